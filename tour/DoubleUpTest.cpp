@@ -37,7 +37,7 @@ struct Gambler {
         win = withWin - shown();
     }
 
-    Buttons& spin() { return bar().button(slots::Role::spin); }
+    PictureButton& spin() { return bar().button(slots::Role::spin); }
     ControlBar& bar() { return *world.find<ControlBar>(); }
     DoubleUpPanel* panel() { return world.find<DoubleUpPanel>(); }
     Money balance() { return world.server.ledger().balance("player mira"); }
@@ -59,7 +59,7 @@ struct Gambler {
     }
 
     // GAMBLE, a right guess, and taking the win.
-    Buttons& buttonFor(std::string_view action) {
+    PictureButton& buttonFor(std::string_view action) {
         return action == "initbonus" ? bar().gamble() : action == "playbonus" ? panel()->choice() : panel()->take();
     }
     void step(const std::string& action) {

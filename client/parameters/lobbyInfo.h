@@ -9,11 +9,10 @@
 
 struct LobbyInfo {
     bool needUpdateLobby = false, multiwallet = false, showLiveC = false;
-    std::string gameCat, gameType;
+    std::string gameCat;
     std::string pwdReg = "^([a-zA-Z0-9]{6,12})$";  // what a new password must match
 
-    std::function<void(Money tokenB, Money tokenC)> updateLobbyCredit;
-    std::function<void()> callServerGetGameRoom;
+    std::function<void()> updateLobbyCredit = [] {};
 
     void takePattern(const Json& pattern);  // of a lobby reply; an unusable one gives the rule above
     bool allows(const std::string& newPassword) const;

@@ -67,7 +67,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     buildGameList();
     switchView(false);
 
-    lobbyInfo.updateLobbyCredit = scope().guard([this](Money, Money) { updateCredit(); });
+    lobbyInfo.updateLobbyCredit = scope().guard([this] { updateCredit(); });
     frames.emplace(
         scope(), everyTick, 0, [this] { animate(); }, Fn{}, this);
     frames->start();

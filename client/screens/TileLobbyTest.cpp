@@ -4,10 +4,10 @@
 #include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/testing/BrandForTest.h"
-#include "client/widget/Buttons.h"
 #include "client/widget/lobby/gameIcon.h"
 #include "client/widget/lobby/multiGamesRoom.h"
 #include "client/widget/Marquee.h"
+#include "client/widget/PictureButton.h"
 #include "engine/ui/Alert.h"
 
 #include <gtest/gtest.h>
@@ -68,12 +68,12 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
     Player player("tolvane_my_kiosk", slots);
     player.openSlots();
 
-    const auto buttons = all<Buttons>(*player.lobby);
-    Buttons& left = *buttons.at(1);
-    Buttons& right = *buttons.at(2);
+    const auto buttons = all<PictureButton>(*player.lobby);
+    PictureButton& left = *buttons.at(1);
+    PictureButton& right = *buttons.at(2);
     EXPECT_EQ(player.gameList().pages(), 3);
     const struct {
-        Buttons* arrow;
+        PictureButton* arrow;
         int page;
         bool left, right;
     } taps[] = {{&right, 1, true, true}, {&right, 2, true, false}, {&left, 1, true, true}, {&left, 0, false, true}};
@@ -85,7 +85,7 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
         EXPECT_EQ(right.visible(), tap.right);
     }
 
-    for (Buttons* arrow : {&right, &right}) {
+    for (PictureButton* arrow : {&right, &right}) {
         player.tap(*arrow);
         player.stage.run(second + 5);
     }

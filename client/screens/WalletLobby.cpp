@@ -35,7 +35,7 @@ void WalletLobby::lobbyDisplay(const Json& first) {
     LobbyUtil::takeNotice(first);
     lobbyInfo.multiwallet = flagOf(field(first, "multiwallet"));
     lobbyInfo.takePattern(field(first, "pattern"));
-    lobbyInfo.updateLobbyCredit = scope().guard([this](Money, Money) { showBalance(); });
+    lobbyInfo.updateLobbyCredit = scope().guard([this] { showBalance(); });
     fill(first);
     built = true;
     resume();

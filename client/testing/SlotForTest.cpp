@@ -137,7 +137,7 @@ void SlotForTest::play(Json reply) {
 
 void SlotForTest::confirm() {
     if (auto* message = firstIn<Alert>(stage.root())) tap(message->button(0));
-    if (auto* prize = firstIn<jackpotprizeAnimation>(*screen)) tap(*firstIn<Buttons>(*prize));
+    if (auto* prize = firstIn<jackpotprizeAnimation>(*screen)) tap(*firstIn<PictureButton>(*prize));
 }
 
 bool SlotForTest::until(const std::function<bool()>& reached, double seconds) {
@@ -148,7 +148,7 @@ bool SlotForTest::until(const std::function<bool()>& reached, double seconds) {
 void SlotForTest::pressOn() {
     if (screen->phase() == Phase::choosing) stage.tap(bar->collect());
     if (screen->phase() != Phase::busy) return;
-    for (Buttons* button : buttonsIn(*screen)) {
+    for (PictureButton* button : buttonsIn(*screen)) {
         auto* prize = firstIn<jackpotprizeAnimation>(*screen);
         if (bar->holds(button) || header->holds(button) || (prize && prize->holds(button))) continue;
         if (stage.tap(*button)) return;
@@ -164,10 +164,10 @@ double SlotForTest::secondsToIdle(double limit) {
     return double(ticks) / ticksPerSecond;
 }
 
-std::vector<Buttons*> SlotForTest::buttonsIn(Node& node) {
+std::vector<PictureButton*> SlotForTest::buttonsIn(Node& node) {
     if (!node.visible()) return {};
-    if (auto* button = dynamic_cast<Buttons*>(&node)) return {button};
-    std::vector<Buttons*> found;
+    if (auto* button = dynamic_cast<PictureButton*>(&node)) return {button};
+    std::vector<PictureButton*> found;
     for (const auto& child : node.children()) std::ranges::copy(buttonsIn(*child), std::back_inserter(found));
     return found;
 }

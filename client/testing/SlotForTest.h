@@ -48,7 +48,7 @@ protected:
     // Until he can choose his stake again; he presses on.
     double secondsToIdle(double limit = 200);
 
-    static std::vector<Buttons*> buttonsIn(Node&);
+    static std::vector<PictureButton*> buttonsIn(Node&);
     static std::vector<std::string> textsIn(Node&);  // that are seen
     const Playfield& field() const { return screen->playfield(); }
 

@@ -58,7 +58,7 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
                                         checkLobbyRefresh(reply, writes);
                                         global.credit.poll(numberOf(field(reply, "response", "balance"), global.credit),
                                                            writes);
-                                        if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+                                        lobbyInfo.updateLobbyCredit();
                                     }
                                     if (status == "ok" || status == "request_timeout") refreshed();
                                 },

@@ -27,7 +27,7 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
         BrandForTest player("tolvane_my_kiosk");
         global.credit = 7;
         int redrawn = 0, refreshed = 0;
-        lobbyInfo.updateLobbyCredit = [&](Money, Money) { ++redrawn; };
+        lobbyInfo.updateLobbyCredit = [&] { ++redrawn; };
         player.server.answer("thirdparty", c.reply);
         LobbyUtil util(player.stage.scope());
         util.loadTotalBalance([&] { ++refreshed; });

@@ -90,7 +90,7 @@ void RenamePane::save() {
         touchable(true);
         if (textOf(field(reply, "status")) != "ok") return;
         global.username = wanted;
-        if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+        lobbyInfo.updateLobbyCredit();
         edit(false);
     };
     apiManager(scope()).callAPI("lobby", "nickname", saved, {{"ptype", "pointa"}, {"nickname", wanted}});

@@ -3,8 +3,8 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/widget/Buttons.h"
 #include "client/widget/noticePane.h"
+#include "client/widget/PictureButton.h"
 #include "records/skins/HeaderSkin.h"
 
 class game_header : public Node {

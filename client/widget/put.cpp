@@ -68,10 +68,10 @@ void showFitted(Text& text, const Caption& caption, std::string_view words) {
     if (text.textBounds().width > text.width()) shrinkToBox(text);
 }
 
-Buttons& put(Node& into, const TouchPictures& pictures) {
+PictureButton& put(Node& into, const TouchPictures& pictures) {
     const AssetManager& media = assets.of(pictures.up.pack);
-    auto& button = into.make<Buttons>(Buttons::Pair{media.texture(pictures.up.key),
-                                                    pictures.down.empty() ? Texture{} : media.texture(pictures.down)});
+    auto& button = into.make<PictureButton>(PictureButton::Pair{
+        media.texture(pictures.up.key), pictures.down.empty() ? Texture{} : media.texture(pictures.down)});
     button.endsAnywhere = pictures.endsAnywhere;
     button.scale(pictures.scale);
     if (pictures.mirrored) {

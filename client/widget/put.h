@@ -1,7 +1,7 @@
 // Makes what records describe: pictures, texts, clips and buttons, added to a node at their places.
 #pragma once
 
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 #include "engine/display/Clip.h"
 #include "engine/text/Text.h"
 #include "engine/ui/Control.h"
@@ -23,7 +23,7 @@ Text& put(Node& into, const Caption&);  // the text of its key
 Text& put(Node& into, const Caption&, std::string_view text);
 void shrinkToBox(Text&);                                   // if it is wider: names have any length
 void showFitted(Text&, const Caption&, std::string_view);  // in the caption's size, or shrunk
-Buttons& put(Node& into, const TouchPictures&);
+PictureButton& put(Node& into, const TouchPictures&);
 Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // running; from its first frame
 
 void putOnce(Node& into, const ClipArt&, const Area& at, Clock&, Fn gone = {});  // it plays once, and then is gone

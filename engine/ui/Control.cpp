@@ -16,7 +16,7 @@ void Control::themed(bool themed) {
 // What the default style gave it mustn't shine through.
 void Control::renewLook() {
     if (!styled) return;
-    least = largest = {};
+    least = {};
     resetLook();
     applyStyles();
 }
@@ -50,12 +50,8 @@ void Control::enabled(bool enabled) {
 Size Control::box() const {
     if (set.width >= 0 && set.height >= 0) return set;
     const Size needs = measure(set);
-    const auto side = [](double set, double needs, double least, double largest) {
-        if (set >= 0) return set;
-        return std::max(least, largest > 0 ? std::min(needs, largest) : needs);
-    };
-    return {side(set.width, needs.width, least.width, largest.width),
-            side(set.height, needs.height, least.height, largest.height)};
+    const auto side = [](double set, double needs, double least) { return set >= 0 ? set : std::max(least, needs); };
+    return {side(set.width, needs.width, least.width), side(set.height, needs.height, least.height)};
 }
 
 double Control::width() const { return box().width * std::abs(scaleX()); }
@@ -78,11 +74,6 @@ void Control::autoSize() {
 
 void Control::leastSize(Size size) {
     least = size;
-    askLayOut();
-}
-
-void Control::largestSize(Size size) {
-    largest = size;
     askLayOut();
 }
 

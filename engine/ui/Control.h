@@ -31,7 +31,6 @@ public:
     void height(double) override;
     void autoSize();  // forgets what was set
     void leastSize(Size);
-    void largestSize(Size);  // 0: no limit
 
 protected:
     Control() = default;
@@ -57,6 +56,6 @@ private:
     void renewLook();
 
     std::vector<std::string> names;
-    Size set{-1, -1}, least, largest;
+    Size set{-1, -1}, least;
     bool themed_ = true, styled = false, enabled_ = true;
 };

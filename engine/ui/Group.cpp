@@ -27,8 +27,6 @@ void Group::anchor(const Node& child, Anchor anchor) {
     askLayOut();
 }
 
-void Group::leaveOut(const Node& child) { anchors[&child] = {}; }
-
 void Group::background(Skin skin) {
     back = std::move(skin);
     askLayOut();
@@ -42,11 +40,10 @@ Size Group::arranged(std::vector<Arranged>& placed) const {
     placed.clear();
     for (const auto& child : children().subspan(frame() ? 1 : 0)) {
         const auto found = anchors.find(child.get());
-        if (found != anchors.end() && !found->second) continue;
         const Point at = corner(*child);
         placed.push_back({{at.x, at.y, child->width(), child->height()},
                           child.get(),
-                          found == anchors.end() ? Anchor{} : *found->second});
+                          found == anchors.end() ? Anchor{} : found->second});
     }
     const Size size = arrange(layout_, placed, set), least = back.natural();
     const Size grown{set.width < 0 ? std::max(size.width, least.width) : size.width,

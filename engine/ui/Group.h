@@ -7,7 +7,6 @@
 #include "engine/ui/Layout.h"
 
 #include <map>
-#include <optional>
 
 class Group : public Node {
 public:
@@ -16,7 +15,6 @@ public:
     void layout(Layout);
     void anchor(const Node& child, Anchor);  // with Anchors; may change at any time
     void background(Skin);                   // beneath the children, as large as the group; at least its picture's size
-    void leaveOut(const Node& child);        // it keeps its own place and doesn't count
     void validate();                         // places the children now
 
     // What was set, otherwise what the children need.
@@ -37,7 +35,7 @@ private:
     Size measured() const;
 
     Layout layout_;
-    std::map<const Node*, std::optional<Anchor>> anchors;  // none: left out
+    std::map<const Node*, Anchor> anchors;
     Skin back;
     Size set{-1, -1};
     mutable std::vector<Arranged> spare;  // kept for its memory: a tick at rest allocates nothing

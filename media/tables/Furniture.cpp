@@ -59,7 +59,7 @@ void areaLight(cairo_t* c, const TableLook& look, Size size) {
 
 // ---------------------------------------------------------------- the buttons of the bar
 
-std::string wordOn(const tables::Button& button, const tables::TableSpec& spec, std::string_view language) {
+std::string wordOn(const tables::TableButton& button, const tables::TableSpec& spec, std::string_view language) {
     if (button.act == tables::Do::clear) return wordsOf("clear", language).text;
     if (button.act == tables::Do::rebet) return wordsOf("rebet", language).text;
     if (button.act == tables::Do::doubled) return in({"DOUBLE", "加倍", "GẤP ĐÔI", "GANDAKAN", "สองเท่า"}, language);
@@ -71,7 +71,7 @@ std::string wordOn(const tables::Button& button, const tables::TableSpec& spec, 
 void addBarButtons(Gallery& gallery, const TableGame& game) {
     static const std::map<tables::Do, Hue> hues{
         {tables::Do::clear, act::clear}, {tables::Do::rebet, act::again}, {tables::Do::doubled, act::twice}, {tables::Do::commit, act::start}};
-    for (const tables::Button& wanted : game.spec.bar.buttons)
+    for (const tables::TableButton& wanted : game.spec.bar.buttons)
         gallery.addButton(wanted.picture.key, [&wanted, game](cairo_t* c, const Wanted& picture, bool pressed) {
             button(c, {2, 1, picture.size.w - 4, picture.size.h - 6},
                    {.hue = hues.at(wanted.act), .pressed = pressed, .metal = game.look.metal, .corner = 18,

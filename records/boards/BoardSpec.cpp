@@ -49,7 +49,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
         assets.add(Asset::picture, box.picture(), {box.at.width, box.at.height});
         addSounds(assets, {named(spec.sounds.hold, box.id)});
     }
-    for (const Button& button : bar.buttons) {
+    for (const BoardButton& button : bar.buttons) {
         assets.addButton(button.picture);
         addSounds(assets, {button.sound});
     }

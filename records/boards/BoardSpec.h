@@ -50,7 +50,7 @@ struct RowSpec {
 enum class Do { chip, automatic, rebet, clear, start, lastResult, newGame };
 
 // A button of the theme, or one that is its pictures.
-struct Button {
+struct BoardButton {
     Do   act;
     Text label;  // in the language file; the chip button shows its value
     Area at;
@@ -66,10 +66,10 @@ struct AmountField {
 };
 
 struct BarSpec {
-    Placed              ground;
-    AmountField         win, total;
-    std::vector<Button> buttons;
-    FontSize            labels = fontSize(30, 3, 2);
+    Placed                   ground;
+    AmountField              win, total;
+    std::vector<BoardButton> buttons;
+    FontSize                 labels = fontSize(30, 3, 2);
 };
 
 // ---- How they move

@@ -105,7 +105,7 @@ void addAssets(AssetList& assets, const Picture& picture) {
 
 void addAssets(AssetList& assets, const BarSpec& bar) {
     for (const Picture& picture : {bar.ground.picture, bar.total.frame, bar.win.frame}) addAssets(assets, picture);
-    for (const Button& button : bar.buttons) {
+    for (const TableButton& button : bar.buttons) {
         if (!button.picture.key.empty()) assets.addButton(button.picture);
         for (const Picture& skin : {button.off, button.on}) addAssets(assets, skin);
     }

@@ -169,7 +169,7 @@ inline constexpr Picture cardBar = {"btmBg", Media::Default, {960, 75}, {20, 0, 
 enum class Do { clear, rebet, commit, next, automatic, doubled };
 
 // A button of the theme, or one that is its pictures.
-struct Button {
+struct TableButton {
     Do   act;
     Text label = {};    // in the language file
     Text style = {};    // of the theme
@@ -198,16 +198,16 @@ struct TraySpec {
 };
 
 struct BarSpec {
-    std::vector<Button> buttons = {};               // share their row evenly
-    Spot                chip = {};                  // where the chosen one rests
-    Area                row = {486, 560, 466, 65};
-    AmountField         total = {{8, 560, 180, 65}, "totalbets"}, win = {{196, 560, 160, 65}, "win"};
-    Placed              ground = {pictureOf(border), {0, 555}};
-    TraySpec            tray = {};
-    Text                oddChip = {};  // stands for a first stake that the tray doesn't offer
-    double              chipSunk = 0;               // below where it rests, until it first hops
-    bool                largeLabels = false;        // white, whatever their styles say
-    bool                rebetClicks = false;
+    std::vector<TableButton> buttons = {};  // share their row evenly
+    Spot        chip = {};                  // where the chosen one rests
+    Area        row = {486, 560, 466, 65};
+    AmountField total = {{8, 560, 180, 65}, "totalbets"}, win = {{196, 560, 160, 65}, "win"};
+    Placed      ground = {pictureOf(border), {0, 555}};
+    TraySpec    tray = {};
+    Text        oddChip = {};         // stands for a first stake that the tray doesn't offer
+    double      chipSunk = 0;         // below where it rests, until it first hops
+    bool        largeLabels = false;  // white, whatever their styles say
+    bool        rebetClicks = false;
 };
 
 // A single page needs no arrows.

@@ -117,7 +117,7 @@ bool BankerPlayer::offers(Do act) const { return bar().button(act).visible() && 
 
 bool BankerPlayer::mayLeave() const {
     for (const auto& part : world.find<game_header>()->children())
-        if (dynamic_cast<Buttons*>(part.get()) || dynamic_cast<::Button*>(part.get())) return part->touchable();
+        if (dynamic_cast<PictureButton*>(part.get()) || dynamic_cast<Button*>(part.get())) return part->touchable();
     return false;
 }
 

@@ -79,7 +79,8 @@ bool PokerPlayer::mayLeave() const {
     const auto parts = world.find<game_header>()->children();
     return (*std::ranges::find_if(parts,
                                   [](const auto& part) {
-                                      return dynamic_cast<Buttons*>(part.get()) || dynamic_cast<Button*>(part.get());
+                                      return dynamic_cast<PictureButton*>(part.get()) ||
+                                             dynamic_cast<Button*>(part.get());
                                   }))
         ->touchable();
 }

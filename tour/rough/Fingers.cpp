@@ -1,7 +1,7 @@
 #include "tour/rough/Fingers.h"
 
-#include "client/widget/Buttons.h"
 #include "client/widget/game_header.h"
+#include "client/widget/PictureButton.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 
@@ -75,7 +75,7 @@ void Fingers::look(Header header) {
 void Fingers::collect(Node& node, int place, Header header) {
     if (!node.visible() || !node.touchable()) return;
     if (header == Header::spared && dynamic_cast<game_header*>(&node)) return;
-    const bool button = dynamic_cast<Buttons*>(&node) || dynamic_cast<Button*>(&node);
+    const bool button = dynamic_cast<PictureButton*>(&node) || dynamic_cast<Button*>(&node);
     if (button || node.touchAsOne() || node.children().empty()) {
         const Rect own = node.bounds(node);
         const Target target{node.toStage({own.x + own.width / 2, own.y + own.height / 2}), place};

@@ -274,7 +274,7 @@ void SlotJudge::touched(const Node& cover) {
 // A sign of that pick that stands nearer to its cover than to any other. Tips lie in a node at the corner, an opening
 // is a clip.
 bool SlotJudge::prizeShows(const Node& stage, const Json& list, std::size_t pick) const {
-    const auto isCover = [](const auto& part) { return dynamic_cast<const Buttons*>(part.get()); };
+    const auto isCover = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
     return std::ranges::any_of(stage.children(), [&](const auto& sign) {
         if (isCover(sign) || sign->alpha() < 1 || sign->x() == 0 || sign->children().empty()) return false;
         if (dynamic_cast<const Clip*>(sign->children().front().get())) return false;

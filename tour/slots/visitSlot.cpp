@@ -89,7 +89,7 @@ private:
         visit.must(slot && world.find<GuidePager>(), "it doesn't open");
         bar = &slot->playfield().bar;
         header = world.find<game_header>();
-        if (Buttons* back = firstButton(*world.find<GuidePager>())) {
+        if (PictureButton* back = firstButton(*world.find<GuidePager>())) {
             shot("guide");
             turnGuide();
             tap(*back);
@@ -297,7 +297,7 @@ private:
         world.server.play({.action = "collectmatch", .status = "error", .error = "service_unavailable"});
         Money worth = 0;
         for (int wins = 0; wins < spec.doubleUp.choices()->mostWins; ++wins) {
-            Buttons& choice = panel->choice(wins % 2);
+            PictureButton& choice = panel->choice(wins % 2);
             visit.must(world.runUntil([&] { return world.stage.reachable(choice); }, 10),
                        "no further guess is offered");
             world.server.play(
@@ -426,7 +426,7 @@ private:
             if (after<TotalWin>(patience - 1)) shot("total");
             if (after<jackpotprizeAnimation>(patience - 1)) shot("prize");
 
-            Buttons* button = firstButton(*slot);
+            PictureButton* button = firstButton(*slot);
             if (!button && slot->phase() == Phase::choosing && !over()) button = &bar->collect();
             waited = button ? waited + 1 : 0;
             if (waited < patience) continue;
@@ -494,12 +494,12 @@ private:
     }
 
     // Of those that work now, outside bar and header; in what lies on top first.
-    Buttons* firstButton(Node& node) const {
+    PictureButton* firstButton(Node& node) const {
         if (!node.visible() || !node.touchable() || &node == bar || &node == header) return nullptr;
-        if (auto* button = dynamic_cast<Buttons*>(&node)) return button;
-        std::vector<Buttons*> found;
+        if (auto* button = dynamic_cast<PictureButton*>(&node)) return button;
+        std::vector<PictureButton*> found;
         for (const auto& child : node.children())
-            if (Buttons* button = firstButton(*child)) found.push_back(button);
+            if (PictureButton* button = firstButton(*child)) found.push_back(button);
         if (found.empty()) return nullptr;
         if (found.size() == machine.choices().size()) return found[choices % found.size()];
         return &node == slot || dynamic_cast<RevealStage*>(&node) ? found.back() : found.front();

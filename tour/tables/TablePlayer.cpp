@@ -122,7 +122,7 @@ const HeaderSkin& TablePlayer::header() const { return *brandOf(global.country).
 
 Node& TablePlayer::backButton() const {
     for (const auto& part : layer(tables::Layer::header).children())  // it is the first
-        if (dynamic_cast<Buttons*>(part.get()) || dynamic_cast<Button*>(part.get())) return *part;
+        if (dynamic_cast<PictureButton*>(part.get()) || dynamic_cast<Button*>(part.get())) return *part;
     throw std::runtime_error("the header has no buttons");
 }
 

@@ -69,7 +69,7 @@ private:
     Message shown;
     TableState newest;
     std::string music;
-    Buttons* back = nullptr;
+    PictureButton* back = nullptr;
     BuyIn* buyIn = nullptr;
     std::string sentAway;  // by this event
 };

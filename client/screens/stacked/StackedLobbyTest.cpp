@@ -208,7 +208,7 @@ TEST(StackedLobby, ShowsTheRoomListAgainAfterAGameUntilItIsClosed) {
     guest.uncover();
     guest.stage.run(5);
     EXPECT_EQ(guest.asked("mgametable"), 2);
-    EXPECT_TRUE(guest.stage.tap(*all<Buttons>(*all<multiGamesRoom>(*guest.lobby).at(0)).back()));
+    EXPECT_TRUE(guest.stage.tap(*all<PictureButton>(*all<multiGamesRoom>(*guest.lobby).at(0)).back()));
     guest.stage.run(2);
     guest.cover("multiplayer");
     guest.uncover();
@@ -227,7 +227,7 @@ TEST(StackedLobby, TurnsPagesOfItsOwnSizeAndKeepsThePageWhileTheNumberOfGamesSta
         const auto games = [](int count) { return Json(std::vector<Json>(std::size_t(count), listed("game"))); };
         guest.openList(games(c.games));
         auto& tiles = *all<PagedTileList<ListedGame>>(*guest.lobby).at(0);
-        const auto arrows = all<Buttons>(tiles);
+        const auto arrows = all<PictureButton>(tiles);
         EXPECT_EQ(tiles.list().pages(), c.pages);
         EXPECT_FALSE(arrows[0]->visible());
         ASSERT_EQ(arrows[1]->visible(), c.pages > 1);

@@ -21,11 +21,7 @@ constexpr char liveRoom[] = "liveroom";
 
 }  // namespace
 
-TabbedLobby::TabbedLobby(const TabbedSkin& skin)
-    : WalletLobby(skin.calls),
-      skin(skin),
-      openList(skin.nav.ofWallets ? lobbyInfo.gameCat : lobbyInfo.gameType),
-      wallets(scope()) {}
+TabbedLobby::TabbedLobby(const TabbedSkin& skin) : WalletLobby(skin.calls), skin(skin), wallets(scope()) {}
 
 void TabbedLobby::fill(const Json& first) {
     put(*this, skin.background, {0, 0, Stage::size.width, Stage::size.height});
@@ -101,7 +97,9 @@ void TabbedLobby::openGames() {
     nav->show(TabbedGames::NAME);
     openList = navBar->selected();
     userBar->btnWallet.touchable(skin.nav.ofWallets && lobbyInfo.multiwallet);
-    if (skin.nav.ofWallets) gameListPage->changeCat();
+    if (!skin.nav.ofWallets) return;
+    lobbyInfo.gameCat = openList;
+    gameListPage->changeCat();
 }
 
 void TabbedLobby::openLiveRooms() {

@@ -34,7 +34,7 @@ private:
     void showWallet();
 
     const TabbedSkin& skin;
-    std::string& openList;  // in `lobbyInfo`
+    std::string openList;
     Wallets wallets;
     Navigator* nav = nullptr;
     TabbedGames* gameListPage = nullptr;

@@ -98,7 +98,7 @@ void saveAvatar(Node& popUp, HeadIcon& icon, int number, Fn saved) {
         removeLoadingMC(icon);
         if (!succeeded(reply)) return;
         icon.headNum(global.avatarid = number);
-        if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+        lobbyInfo.updateLobbyCredit();
         if (saved) saved();
     };
     apiManager(popUp.scope()).callAPI("lobby", "avatar", avatarChange, {{"ptype", "pointa"}, {"avatarid", number}});

@@ -94,7 +94,7 @@ void PersonalCenter::saveNickname() {
         removeLoadingMC(*this);
         if (!succeeded(reply)) return;
         global.username = wanted;
-        if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+        lobbyInfo.updateLobbyCredit();
     };
     apiManager(scope()).callAPI("lobby", "nickname", answered, {{"ptype", "pointa"}, {"nickname", nickname->text()}});
 }

@@ -17,7 +17,7 @@ BankerBar::BankerBar(const BankerSpec& spec)
     display_chip.tapped.connect(scope(), [this] { chipTapped(); });
     for (const Control& control : spec.buttons) {
         const std::string down = control.picture.pressed();
-        Buttons& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
+        PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
         button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });
         buttons[control.act] = &button;
     }

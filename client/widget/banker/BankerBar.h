@@ -1,8 +1,8 @@
 // The lower edge of a banker's table: what is bet and won, the chosen chip, and the buttons of the moment.
 #pragma once
 
-#include "client/widget/Buttons.h"
 #include "client/widget/casino/splitIntoChips.h"
+#include "client/widget/PictureButton.h"
 #include "records/banker/BankerSpec.h"
 
 class Button;
@@ -19,7 +19,7 @@ public:
     void offer(const std::vector<Do>&);  // these alone, from the right, all in use
     void disable();                      // they stay where they are
     void enable(Do);
-    Buttons& button(Do act) const { return *buttons.at(act); }
+    PictureButton& button(Do act) const { return *buttons.at(act); }
 
     void changeChip(const tables::ChipShown&);
     void enableChip(bool);
@@ -37,8 +37,8 @@ private:
 
     const BankerSpec& spec;
     const Field totalField, winField;
-    ::Button& display_chip;
-    std::map<Do, Buttons*> buttons;
+    Button& display_chip;
+    std::map<Do, PictureButton*> buttons;
 };
 
 }  // namespace banker

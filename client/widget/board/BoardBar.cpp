@@ -18,17 +18,18 @@ constexpr double labelMargin = 16;  // the rim and some air
     return &put(into, field.amount);
 }
 
-Caption labelOf(const Button& button, FontSize size) {
+Caption labelOf(const BoardButton& button, FontSize size) {
     if (button.caption.at.width > 0) return button.caption;
     const Area room{labelMargin, 0, button.at.width - 2 * labelMargin, button.at.height - 4};
     return {.at = room, .size = size, .side = Side::Centre, .outlined = !button.picture.key.empty()};
 }
 
 // A button's size is fixed, so a long label gets smaller.
-void writeOn(Node& node, const Button& spec, FontSize size, const std::string& words) {
+void writeOn(Node& node, const BoardButton& spec, FontSize size, const std::string& words) {
     const Caption caption = labelOf(spec, size);
-    if (const auto* pictures = dynamic_cast<Buttons*>(&node)) return showFitted(*pictures->textField, caption, words);
-    auto& button = static_cast<::Button&>(node);
+    if (const auto* pictures = dynamic_cast<PictureButton*>(&node))
+        return showFitted(*pictures->textField, caption, words);
+    auto& button = static_cast<Button&>(node);
     button.label(words);
     TextStyle& style = button.look().label;
     style.size = size.in(global.lang);
@@ -41,7 +42,7 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
     put(*this, spec.ground).touchable(true);
     winText = putField(*this, spec.win);
     totalText = putField(*this, spec.total);
-    for (const Button& button : spec.buttons) {
+    for (const BoardButton& button : spec.buttons) {
         buttons[button.act] = {&button, &putButton(button, button.style)};
         set(button.act, {.shown = button.act == Do::chip});
     }
@@ -49,7 +50,7 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
     total(0);
 }
 
-Node& BoardBar::putButton(const Button& wanted, Text style) {
+Node& BoardBar::putButton(const BoardButton& wanted, Text style) {
     const auto wired = [&](auto& button) -> Node& {
         button.tapped.connect(scope(), [this, &wanted] {
             tapped(wanted.act);  // it may silence the game
@@ -66,7 +67,7 @@ Node& BoardBar::putButton(const Button& wanted, Text style) {
         button.textField = &put(button, labelOf(wanted, spec.labels));
         return wired(button);
     }
-    auto& button = make<::Button>();
+    auto& button = make<Button>();
     button.styleName(std::string(style));
     button.validate();
     button.size(wanted.at.width, wanted.at.height);

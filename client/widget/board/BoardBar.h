@@ -30,11 +30,11 @@ public:
 
 private:
     struct Made {
-        const Button* spec;
+        const BoardButton* spec;
         Node* node;
         bool lit = false;
     };
-    Node& putButton(const Button&, Text style);
+    Node& putButton(const BoardButton&, Text style);
 
     const BarSpec& spec;
     std::map<Do, Made> buttons;

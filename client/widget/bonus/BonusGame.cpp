@@ -71,5 +71,5 @@ Node& BonusGame::shineBehind(Node& prize, Spot middle) {
 
 void BonusGame::takeBalance(const Json& reply) {
     global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
-    if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+    lobbyInfo.updateLobbyCredit();
 }

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/manager/Cashier.h"
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 #include "records/skins/promotions.h"
 
 struct downloadParam;
@@ -12,7 +12,7 @@ public:
     explicit BonusGame(const BonusSkin& skin) : skin(skin) {}
 
     const BonusSkin& skin;
-    Buttons* closeBtn = nullptr;  // once the player may leave
+    PictureButton* closeBtn = nullptr;  // once the player may leave
 
 protected:
     void build() override;

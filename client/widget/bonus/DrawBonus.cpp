@@ -13,7 +13,7 @@ Node* DrawBonus::buildGame(Node& into, const Json&) {
     shaken = &into.make<Node>();
     shaken->at(bonusArt::centre.x, bonusArt::centre.y + 40);
     hero = &put(*shaken, bonusArt::drawHero, {-wide / 2, -high / 2 - 82, wide, high}, scope().motion());
-    Buttons& button = put(into, bonusArt::drawButton);
+    PictureButton& button = put(into, bonusArt::drawButton);
     button.tapped.connect(scope(), [this] { play(); });
     return &button;
 }

@@ -81,7 +81,7 @@ void WheelluckCashBonus::putQuickStop(Node& into) {
 
 Node& WheelluckCashBonus::putSpinButton(Node& into) {
     const Area place = aroundWheel(bonusArt::wheelButton);
-    auto& button = into.make<Buttons>(Buttons::Pair{});
+    auto& button = into.make<PictureButton>(PictureButton::Pair{});
     button.at(place.x, place.y);
     put(button, bonusArt::wheelButton, {0, 0, place.width, place.height}, scope().motion()).touchable(true);
     button.tapped.connect(scope(), [this] { play(); });

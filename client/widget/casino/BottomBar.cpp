@@ -50,7 +50,7 @@ BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
     winTxt = &putAmount(*this, spec.win);
     Area place = spec.row;
     place.width = (spec.row.width + barGap) / double(spec.buttons.size()) - barGap;
-    for (const Button& button : spec.buttons) {
+    for (const TableButton& button : spec.buttons) {
         buttons[button.act] = &putButton(button, button.box.width > 0 ? button.box : place);
         light(button.act, false);
         place.x += place.width + barGap;
@@ -63,7 +63,7 @@ BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
     win(0);
 }
 
-Node& BottomBar::putButton(const Button& wanted, const Area& place) {
+Node& BottomBar::putButton(const TableButton& wanted, const Area& place) {
     const auto tell = [this, act = wanted.act] { tapped(act); };
     if (!wanted.picture.key.empty()) {
         const std::string down = std::string(wanted.picture.key) + "_down";
@@ -71,7 +71,7 @@ Node& BottomBar::putButton(const Button& wanted, const Area& place) {
         button.tapped.connect(scope(), tell);
         return button;
     }
-    auto& button = make<::Button>(langTranslate(wanted.label));
+    auto& button = make<Button>(langTranslate(wanted.label));
     button.styleName(std::string(wanted.style));
     button.look().endsAnywhere = true;
     if (spec.largeLabels) buttonFontSizeUpdate(button, 0xffffff, 3);
@@ -92,9 +92,9 @@ void BottomBar::staked(bool any) {
 }
 
 void BottomBar::light(Do act, bool on) {
-    const auto wanted = std::ranges::find(spec.buttons, act, &Button::act);
+    const auto wanted = std::ranges::find(spec.buttons, act, &TableButton::act);
     if (wanted == spec.buttons.end() || !wanted->on) return;
-    auto& lit = static_cast<::Button&>(*button(act));
+    auto& lit = static_cast<Button&>(*button(act));
     lit.validate();
     lit.look().up = lit.look().down = skinOf(on ? wanted->on : wanted->off);
     lit.look().pressedScale = 0.96;

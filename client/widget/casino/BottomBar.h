@@ -34,13 +34,13 @@ public:
     void enableChip(bool);  // then it hops, once a second
 
 private:
-    Node& putButton(const Button&, const Area& place);
+    Node& putButton(const TableButton&, const Area& place);
     void chipMove();
 
     const BarSpec& spec;
     ::Text *totalBetTxt = nullptr, *winTxt = nullptr;
     std::map<Do, Node*> buttons;
-    ::Button* display_chip = nullptr;
+    Button* display_chip = nullptr;
     Timer chipTimer;
 };
 

@@ -7,8 +7,8 @@ namespace tables {
 namespace {
 
 // At an end of the pages an arrow stays down.
-void turnable(Buttons& arrow, bool on) {
-    on ? arrow.mouseOut() : arrow.mouseOver();
+void turnable(PictureButton& arrow, bool on) {
+    arrow.pressed(!on);
     arrow.touchable(on);
 }
 
@@ -18,7 +18,7 @@ RulesGuide::RulesGuide(const GuideSpec& guide) {
     for (int page = 1; page <= guide.pages; ++page)
         pages.push_back(&put(*this, {numbered(guide.page, page), Media::Game}, guide.sheet));
 
-    const auto turns = [this](Buttons& arrow, int by) {
+    const auto turns = [this](PictureButton& arrow, int by) {
         arrow.tapped.connect(scope(), [this, by] {
             clickSound();
             turnTo(pageNum + by);

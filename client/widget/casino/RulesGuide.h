@@ -2,7 +2,7 @@
 // closed, the game starts.
 #pragma once
 
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 #include "records/tables/TableSpec.h"
 
 namespace tables {
@@ -22,7 +22,7 @@ private:
     void turnTo(int page);
 
     std::vector<Image*> pages;
-    Buttons *previous = nullptr, *next = nullptr;
+    PictureButton *previous = nullptr, *next = nullptr;
     int pageNum = 1;
 };
 

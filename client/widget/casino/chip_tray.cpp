@@ -10,8 +10,8 @@
 
 namespace tables {
 
-::Button& putChip(Node& into, const ChipShown& chip, Spot at, Text style) {
-    auto& button = into.make<::Button>();
+Button& putChip(Node& into, const ChipShown& chip, Spot at, Text style) {
+    auto& button = into.make<Button>();
     button.styleName(std::string(style));
     button.validate();
     showChip(button, chip);
@@ -20,7 +20,7 @@ namespace tables {
 }
 
 // Long values get smaller figures.
-void showChip(::Button& button, const ChipShown& chip) {
+void showChip(Button& button, const ChipShown& chip) {
     constexpr double figures = 13, room = 38;
     TextStyle& label = button.look().label;
     label.size = figures;

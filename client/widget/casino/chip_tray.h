@@ -11,8 +11,8 @@ class Button;
 namespace tables {
 
 // A chip as a button, its value on it.
-::Button& putChip(Node& into, const ChipShown&, Spot at, Text style = styles::CHIP_BUTTON);
-void showChip(::Button&, const ChipShown&);
+Button& putChip(Node& into, const ChipShown&, Spot at, Text style = styles::CHIP_BUTTON);
+void showChip(Button&, const ChipShown&);
 
 class chip_tray : public Node {
 public:

@@ -27,8 +27,8 @@ PagedTiles::PagedTiles(const PagedGrid& grid, std::unique_ptr<ListBase> list)
     previous.visible(false);
 }
 
-Buttons& PagedTiles::putArrow(const TouchPictures& pictures, int pages) {
-    Buttons& arrow = put(*this, pictures);
+PictureButton& PagedTiles::putArrow(const TouchPictures& pictures, int pages) {
+    PictureButton& arrow = put(*this, pictures);
     arrow.tapped.connect(scope(), [this, pages] {
         assets.soundManager.playSfx(assets.lobbyAssetsManager, "lobby_arrow");
         tiles.scrollTo(std::clamp(tiles.page() + pages, 0, tiles.pages() - 1), grid.seconds);

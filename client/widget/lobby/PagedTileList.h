@@ -1,7 +1,7 @@
 // Tiles that are turned page by page, with an arrow for each way that has more.
 #pragma once
 
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 #include "engine/ui/List.h"
 #include "records/skins/PagedGrid.h"
 
@@ -18,10 +18,10 @@ protected:
     ListBase& tiles;
 
 private:
-    Buttons& putArrow(const TouchPictures&, int pages);
+    PictureButton& putArrow(const TouchPictures&, int pages);
 
     const PagedGrid& grid;
-    Buttons &previous, &next;
+    PictureButton &previous, &next;
 };
 
 template <class T>

@@ -2,7 +2,6 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/parameters/lobbyInfo.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
@@ -59,7 +58,6 @@ void multiGamesRoom::build() {
     });
 
     secondtimer.emplace(scope(), Period{1000}, 0, [this] { timerStart(); });
-    lobbyInfo.callServerGetGameRoom = scope().guard([this] { tables.callServerGetGameRoom(); });
     tables.listed.connect(scope(), [this](const Json& records) { gameRoomDisplay(records); });
     tables.unlisted.connect(scope(), [this](bool refused) {
         if (!refused && loading->visible()) tables.callServerGetGameRoom();

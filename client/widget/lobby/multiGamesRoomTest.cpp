@@ -4,7 +4,7 @@
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/testing/BrandForTest.h"
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 #include "records/skins/BrandSkins.h"
 
 #include <gtest/gtest.h>
@@ -114,7 +114,7 @@ TEST(multiGamesRoom, ShowsATablesNumberLimitsAndLeastStake) {
 TEST(multiGamesRoom, EndsWithItsRequestsOut) {
     Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 3)});
     chooser.stage.tick();
-    chooser.stage.tap(*all<Buttons>(chooser.nav).back());
+    chooser.stage.tap(*all<PictureButton>(chooser.nav).back());
     chooser.stage.run(10 * second);
     EXPECT_FALSE(chooser.isOpen());
     EXPECT_EQ(chooser.asked("mgametable"), 1);
@@ -127,7 +127,7 @@ TEST(multiGamesRoom, UncoversTheLobbyWhenItIsClosedOnTheWayToATable) {
     chooser.stage.run(5);
     chooser.stage.tap(*all<List<GameTable>>(chooser.nav).at(0)->row(0));
     chooser.stage.tick();
-    chooser.stage.tap(*all<Buttons>(chooser.nav).back());
+    chooser.stage.tap(*all<PictureButton>(chooser.nav).back());
     chooser.stage.run(5);
     EXPECT_EQ(covered, (std::vector{true, false}));
     global.loadingDisplay = [](bool, const std::string&) {};

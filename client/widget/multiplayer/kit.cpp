@@ -71,9 +71,9 @@ void relabel(Button& button, std::string label) {
     button.label(std::move(label));
 }
 
-Buttons& putRoundButton(Node& into, const Art& art, Spot corner, Fn tapped) {
+PictureButton& putRoundButton(Node& into, const Art& art, Spot corner, Fn tapped) {
     const std::string pressed = art.pressed();
-    Buttons& button = put(into, TouchPictures{.up = {art.key, Media::Game}, .down = pressed, .at = corner});
+    PictureButton& button = put(into, TouchPictures{.up = {art.key, Media::Game}, .down = pressed, .at = corner});
     button.tapped.connect(button.scope(), [] { playSound(sfx::click); });
     button.tapped.connect(button.scope(), std::move(tapped));
     return button;

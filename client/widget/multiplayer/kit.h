@@ -24,7 +24,7 @@ Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);       
 
 Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);
 void relabel(Button&, std::string);  // as large as there is room
-Buttons& putRoundButton(Node& into, const Art&, Spot corner, Fn tapped);
+PictureButton& putRoundButton(Node& into, const Art&, Spot corner, Fn tapped);
 void allow(Button&, bool);  // or it is grey
 
 // A panel in the middle of a table, over a veil that takes all other touches. Returns the panel.

@@ -70,7 +70,7 @@ Text& ControlBar::text(const Caption& caption, Spot at) {
 }
 
 void ControlBar::apply(const Controls& controls) {
-    const auto look = [](Buttons& button, Look to) {
+    const auto look = [](PictureButton& button, Look to) {
         button.visible(to != Look::hidden);
         button.enabled(to != Look::grey);
         button.touchable(to == Look::live);

@@ -14,9 +14,9 @@ public:
 
     // Of those that the record names.
     bool has(slots::Role role) const { return buttons.contains(role); }
-    Buttons& button(slots::Role role) { return *buttons.at(role); }
-    Buttons& gamble() { return *gambleBtn; }  // these two are never seen in a game without them
-    Buttons& collect() { return *collectBtn; }
+    PictureButton& button(slots::Role role) { return *buttons.at(role); }
+    PictureButton& gamble() { return *gambleBtn; }  // these two are never seen in a game without them
+    PictureButton& collect() { return *collectBtn; }
 
     void apply(const Controls&);
     void lines(int);
@@ -31,7 +31,7 @@ private:
     Text& text(const Caption&, Spot at);
 
     const slots::BarSpec& spec;
-    std::map<slots::Role, Buttons*> buttons;
-    Buttons *gambleBtn = nullptr, *collectBtn = nullptr;
+    std::map<slots::Role, PictureButton*> buttons;
+    PictureButton *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;
 };

@@ -1,7 +1,7 @@
 // A slot's rules, page by page. Hidden it keeps its page.
 #pragma once
 
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 #include "records/slots/SlotSpec.h"
 
 class GuidePager : public Node {
@@ -14,6 +14,6 @@ private:
     void turnTo(int page);
 
     std::vector<Image*> pages;
-    Buttons *backward = nullptr, *forward = nullptr;
+    PictureButton *backward = nullptr, *forward = nullptr;
     int currPage = 1;
 };

@@ -60,7 +60,7 @@ void RevealStage::addCovers() {
     covers.resize(order.size());
     for (const int number : order) {
         const slots::Cover& cover = spec.covers[std::size_t(number)];
-        auto& button = make<Buttons>(Buttons::Pair{});
+        auto& button = make<PictureButton>(PictureButton::Pair{});
         auto& picture = button.make<Clip>(
             cover.look.ends_with('_') ? pack.frames(cover.look) : std::vector{pack.texture(cover.look)},
             spec.coverRate);

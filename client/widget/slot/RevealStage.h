@@ -41,7 +41,7 @@ protected:
 
 private:
     struct Shown {
-        Buttons* button;
+        PictureButton* button;
         Clip* picture;
     };
     void addCovers();

@@ -18,7 +18,7 @@ public:
 
     void minusTotalWinAmt(Money left);  // still to be counted
     void leave(Done gone);              // disposes itself
-    Buttons* button = nullptr;          // where it has one
+    PictureButton* button = nullptr;    // where it has one
 
 private:
     const double fades;

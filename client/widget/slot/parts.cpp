@@ -5,7 +5,7 @@
 
 namespace {
 
-Buttons::Pair pairOf(const Art& art) {
+PictureButton::Pair pairOf(const Art& art) {
     if (art.key.empty()) return {};
     const AssetManager& pack = assets.gameAssetsManager;
     return {pack.texture(art.key), pack.texture(art.pressed())};
@@ -30,8 +30,8 @@ Clip& putAround(Node& into, const ClipArt& clip, Point middle) {
     return put(into, clip, {middle.x - width / 2, middle.y - height / 2, width, height}, into.scope().motion());
 }
 
-Buttons& putButton(Node& into, const Art& art, Spot at, const Art& second) {
-    auto& button = into.make<Buttons>(pairOf(art), pairOf(second));
+PictureButton& putButton(Node& into, const Art& art, Spot at, const Art& second) {
+    auto& button = into.make<PictureButton>(pairOf(art), pairOf(second));
     if (!art.key.empty()) button.size(art.width, art.height);
     button.at(at.x, at.y);
     return button;

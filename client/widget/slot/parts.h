@@ -9,7 +9,7 @@ constexpr Area playArea{0, 70, 960, 570};  // below the header
 Image& putArt(Node& into, const Art&, Spot at);
 Node& putAround(Node& into, const Art&, Point middle);      // it scales around that, and takes no touch
 Clip& putAround(Node& into, const ClipArt&, Point middle);  // running
-Buttons& putButton(Node& into, const Art&, Spot at, const Art& second = {});
+PictureButton& putButton(Node& into, const Art&, Spot at, const Art& second = {});
 Quad& putVeil(Node& into);  // dims what has the size of the play area
 void putGlory(Node& into);  // shines there, behind what is won
 

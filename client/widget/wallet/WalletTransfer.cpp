@@ -174,7 +174,7 @@ void WalletTransfer::transferResult(const Json& reply, const std::string& from, 
         amount_ = 0;
         if (rules.writesCredit) {
             global.credit = numberOf(field(reply, "user", "credit"), global.credit);
-            if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+            lobbyInfo.updateLobbyCredit();
         }
     }
     const bool told = field(records, from).is_object() && field(records, to).is_object();

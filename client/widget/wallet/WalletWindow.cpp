@@ -106,9 +106,9 @@ void WalletWindow::build() {
     show();
 }
 
-Buttons& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does) {
+PictureButton& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does) {
     pictures.at = at;
-    Buttons& button = put(*this, pictures);
+    PictureButton& button = put(*this, pictures);
     button.tapped.connect(scope(), [does = std::move(does)] {
         clickSound();
         does();
@@ -117,12 +117,12 @@ Buttons& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does) {
 }
 
 // Held, it steps again and again, and not once more when it is let go.
-Buttons& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
+PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
     const int period = skin.rules.holdTicks;
     if (period == 0) return putButton(pictures, at, std::move(step));
     pictures.at = at;
     pictures.endsAnywhere = true;
-    Buttons& button = put(*this, pictures);
+    PictureButton& button = put(*this, pictures);
     Hold& hold = holds.emplace_back();
     button.tapped.connect(scope(), [&hold, period, step] {
         if (std::exchange(hold.ticks, 0) < period) step();
@@ -218,7 +218,7 @@ void WalletWindow::show() {
     transferSL->enabled(adjustable);
     transferSL->alpha(adjustable ? 1 : 0.8);
     transferSL->look().thumb = adjustable ? skinOf(skin.art.thumb) : Skin{};
-    for (Buttons* arrow : {leftBtn, rightBtn}) {
+    for (PictureButton* arrow : {leftBtn, rightBtn}) {
         arrow->touchable(adjustable);
         arrow->alpha(adjustable ? 1 : 0.5);
     }

@@ -1,7 +1,7 @@
 // The pop-up in which the player moves money between his wallets. It is the view of a transfer that outlives it.
 #pragma once
 
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 #include "client/widget/wallet/WalletItem.h"
 #include "engine/motion/Timer.h"
 #include "engine/ui/Picker.h"
@@ -20,7 +20,7 @@ public:
     Slider* transferSL = nullptr;
     Button* okBtn = nullptr;
     Node* closeBtn = nullptr;
-    Buttons *reverseBtn = nullptr, *leftBtn = nullptr, *rightBtn = nullptr;
+    PictureButton *reverseBtn = nullptr, *leftBtn = nullptr, *rightBtn = nullptr;
 
 protected:
     void build() override;
@@ -35,8 +35,8 @@ private:
     WalletItem& putDetails(double left);
     void putAmount();
     void putSlider(double top);
-    Buttons& putButton(TouchPictures, Spot at, Fn does);
-    Buttons& putStep(TouchPictures, Spot at, Fn step);
+    PictureButton& putButton(TouchPictures, Spot at, Fn does);
+    PictureButton& putStep(TouchPictures, Spot at, Fn step);
     void show();
     void show(Picker&, const std::vector<Wallet>&, const Wallet* chosen);
 

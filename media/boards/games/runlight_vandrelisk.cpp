@@ -143,7 +143,7 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
 }
 
 static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
-    for (const boards::Button& one : bar.buttons) {
+    for (const boards::BoardButton& one : bar.buttons) {
         using enum boards::Do;
         const Hue& hue = one.act == start || one.act == newGame ? act::start : one.act == chip || one.act == rebet ? act::again : act::stop;
         gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {

@@ -11,14 +11,14 @@ static AmountField score(double frameX, double textX, Text caption) {
             {.at = {textX, barTop + 32, 210, 46}, .size = {35}, .side = Side::Centre, .font = "chineseFont"}};
 }
 
-static Button button(Do act, Text label, Text picture, Area at) {
+static BoardButton button(Do act, Text label, Text picture, Area at) {
     at.y += barTop;
     return {.act = act, .label = label, .at = at, .sound = "", .picture = {picture, int(at.width), int(at.height), "2"}};
 }
 
 static BarSpec bar() {
     constexpr Area right{740, 3, 204, 82};
-    Button chip = button(Do::chip, "", "bet", {438, 8, 110, 71});
+    BoardButton chip = button(Do::chip, "", "bet", {438, 8, 110, 71});
     chip.caption = {.at = {382 - 438, 11 - 8, 210, 70}, .size = {40}, .side = Side::Centre, .font = "frogbet_Num"};
     return {{{"jetty", Media::Game, {960, 90}}, {0, barTop}}, score(20, 15, "win"), score(228, 224, "totalbets"),
             {chip, button(Do::clear, "clear", "clear", {554, 8, 180, 71}), button(Do::start, "start", "start", right),

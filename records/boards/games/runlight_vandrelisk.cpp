@@ -12,7 +12,7 @@ static void carve(AmountField& field, Text frame) {
 
 static void carve(BarSpec& bar) {
     constexpr Text pictures[] = {"betBtn", "autoBtn", "rebetBtn", "clearBtn", "startBtn", "lastResultBtn", "lastResultBtn"};
-    for (Button& button : bar.buttons) {
+    for (BoardButton& button : bar.buttons) {
         button.picture = {pictures[int(button.act)], int(button.at.width), int(button.at.height)};
         button.style = button.litStyle = {};
     }

@@ -29,8 +29,8 @@ private:
     static constexpr Spot tilesAt[] = {{606, 212}, {700, 300}, {690, 436}, {246, 436}, {250, 300}, {330, 212}};
     static constexpr Spot betsAt[] = {{748, 190}, {700, 352}, {566, 410}, {370, 410}, {250, 352}, {186, 190}};
 
-    Buttons& putRoundPair(std::string_view up, std::string_view down, Spot at) {
-        Buttons& button = put(kept, TouchPictures{.up = {up, Media::Game}, .down = down, .at = at});
+    PictureButton& putRoundPair(std::string_view up, std::string_view down, Spot at) {
+        PictureButton& button = put(kept, TouchPictures{.up = {up, Media::Game}, .down = down, .at = at});
         button.tapped.connect(scope(), [this] {
             playSound("p2p_domino_button");
             showBuy();

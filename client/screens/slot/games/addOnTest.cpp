@@ -169,7 +169,7 @@ TEST_F(AddOns, AnyPickEndsInTheFreeGames) {
         play(trigger({spin(0)}, c.told));
         int onReels = 0, inStage = 0;
         const auto touchIn = [&](Node* node, int& touches) {
-            for (Buttons* button : node ? buttonsIn(*node) : std::vector<Buttons*>{})
+            for (PictureButton* button : node ? buttonsIn(*node) : std::vector<PictureButton*>{})
                 if (stage.tap(*button)) return void(++touches);
         };
         EXPECT_TRUE(until(

@@ -20,7 +20,7 @@ protected:
     void playStage() {
         ASSERT_TRUE(until([&] { return firstIn<RevealStage>(*screen); }, 30));
         while (auto* shown = firstIn<RevealStage>(*screen)) {
-            for (Buttons* button : buttonsIn(*shown))
+            for (PictureButton* button : buttonsIn(*shown))
                 if (stage.tap(*button)) break;
             stage.run(1);
         }
@@ -65,7 +65,7 @@ TEST_F(BonusFirstTest, NinjasArePickedUpToTheServersNumber) {
 
         int touches = 0;
         ASSERT_TRUE(until([&] {
-            touches += std::ranges::any_of(ninjas, [&](Buttons* ninja) { return stage.tap(*ninja); });
+            touches += std::ranges::any_of(ninjas, [&](PictureButton* ninja) { return stage.tap(*ninja); });
             return buttonsIn(roofs).size() > ninjas.size();
         }));
         EXPECT_EQ(touches, c.touches);

@@ -19,7 +19,7 @@ protected:
         int picks = 0;
         for (int tick = 0; !reached() && tick < 60 * ticksPerSecond; ++tick) {
             if (auto* shown = firstIn<RevealStage>(*screen))
-                picks += std::ranges::any_of(buttonsIn(*shown), [&](Buttons* each) { return stage.tap(*each); });
+                picks += std::ranges::any_of(buttonsIn(*shown), [&](PictureButton* each) { return stage.tap(*each); });
             else if (auto* total = firstIn<TotalWin>(*screen))
                 stage.tap(*total->button);
             stage.tick();

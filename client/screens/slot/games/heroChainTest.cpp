@@ -29,7 +29,7 @@ protected:
         for (int tick = 0; !reached() && tick < 300 * ticksPerSecond; ++tick) {
             if (auto* total = firstIn<TotalWin>(*screen)) stage.tap(*total->button);
             auto* wall = firstIn<RevealStage>(*screen);
-            for (Buttons* button : buttonsIn(wall ? *wall : static_cast<Node&>(*screen)))
+            for (PictureButton* button : buttonsIn(wall ? *wall : static_cast<Node&>(*screen)))
                 if (!bar->holds(button) && !header->holds(button) && stage.tap(*button)) {
                     tiles += wall != nullptr;
                     break;

@@ -167,9 +167,9 @@ TEST_F(HeroSlots, MarrovexPlaysWhatTheServerTellsOfAChoice) {
         play(draw(triggered, with(spin(50), {{"bonus", "freegame"}})));
         for (const Json& answer : c.answers) {
             server.answer("chooseslot", answer);
-            const auto card = [this]() -> Buttons* {
+            const auto card = [this]() -> PictureButton* {
                 auto* choice = firstIn<slot_marrovex_FreeChoise>(*screen);
-                return choice ? firstIn<Buttons>(*choice) : nullptr;
+                return choice ? firstIn<PictureButton>(*choice) : nullptr;
             };
             ASSERT_TRUE(until([&] { return card() && stage.reachable(*card()); }, 20));
             tap(*card());

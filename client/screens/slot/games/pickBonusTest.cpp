@@ -25,9 +25,9 @@ protected:
         return firstIn<Stage>(*screen);
     }
 
-    std::vector<Buttons*> liveIn(Node& node) {
+    std::vector<PictureButton*> liveIn(Node& node) {
         auto buttons = buttonsIn(node);
-        std::erase_if(buttons, [this](Buttons* button) { return !stage.reachable(*button); });
+        std::erase_if(buttons, [this](PictureButton* button) { return !stage.reachable(*button); });
         return buttons;
     }
 

@@ -38,7 +38,8 @@ protected:
         stage.runFor(2);
         for (auto* shown = firstIn<Stage>(*screen); shown; ++picks) {
             const auto covers = buttonsIn(*shown);
-            if (std::none_of(covers.rbegin(), covers.rend(), [this](Buttons* cover) { return stage.tap(*cover); }))
+            if (std::none_of(covers.rbegin(), covers.rend(),
+                             [this](PictureButton* cover) { return stage.tap(*cover); }))
                 break;
             stage.runFor(1.5);
         }

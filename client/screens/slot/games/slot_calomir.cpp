@@ -131,7 +131,7 @@ private:
     }
 
     void holdSpin() {
-        Buttons& spin = playfield().bar.button(Role::spin);
+        PictureButton& spin = playfield().bar.button(Role::spin);
         spin.enabled(false);
         round.scope.motion().after(0.5, [&spin] { spin.enabled(true); });
     }

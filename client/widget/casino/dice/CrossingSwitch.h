@@ -2,8 +2,8 @@
 // there means, and an arrow on the spot shows it.
 #pragma once
 
-#include "client/widget/Buttons.h"
 #include "client/widget/casino/BetAreas.h"
+#include "client/widget/PictureButton.h"
 
 namespace tables {
 
@@ -20,7 +20,7 @@ private:
     void showMode();
     void keepApart();
 
-    Buttons &leftBtn, &rightBtn;
+    PictureButton &leftBtn, &rightBtn;
     std::vector<Crossing> crossings;
     bool rightMode = false;
     Timer watch;

@@ -76,8 +76,8 @@ Node& DoubleUpPanel::putLabels(const slots::Labels& labels) {
     return all;
 }
 
-Buttons& DoubleUpPanel::putDecision(const TouchPictures& pictures) {
-    Buttons& button = *decisions.emplace_back(&put(*this, pictures));
+PictureButton& DoubleUpPanel::putDecision(const TouchPictures& pictures) {
+    PictureButton& button = *decisions.emplace_back(&put(*this, pictures));
     button.enabled(false);
     return button;
 }
@@ -130,21 +130,21 @@ void DoubleUpPanel::click() const { assets.soundManager.playSfx(assets.of(parts.
 
 // ---- what can be done
 
-void DoubleUpPanel::offer(std::vector<Buttons*> buttons) {
+void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
     offered = std::move(buttons);
     enable(offered, false);
 }
 
-void DoubleUpPanel::enable(const std::vector<Buttons*>& live, bool greyChoices) {
-    const auto isLive = [&](Buttons* button) { return std::ranges::count(live, button) > 0; };
-    for (Buttons* button : decisions) button->enabled(isLive(button));
-    for (Buttons* button : choices) {
+void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greyChoices) {
+    const auto isLive = [&](PictureButton* button) { return std::ranges::count(live, button) > 0; };
+    for (PictureButton* button : decisions) button->enabled(isLive(button));
+    for (PictureButton* button : choices) {
         button->enabled(isLive(button) || !(greyChoices || parts.greysChoices));
         button->touchable(isLive(button));
     }
 }
 
-DoubleUp::Answered DoubleUpPanel::await(Buttons& button, Fn agreed) {
+DoubleUp::Answered DoubleUpPanel::await(PictureButton& button, Fn agreed) {
     enable({}, false);
     return [this, &button, agreed = std::move(agreed)](DoubleUp::Answer answer) {
         if (answer == DoubleUp::Answer::agreed) return agreed();

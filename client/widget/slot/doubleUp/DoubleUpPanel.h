@@ -1,7 +1,7 @@
 // The face of a double-up: shows what is held, and passes the player's choices on.
 #pragma once
 
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 #include "client/widget/slot/doubleUp/DoubleUp.h"
 #include "engine/text/Text.h"
 #include "records/slots/SlotSpec.h"
@@ -21,14 +21,14 @@ public:
 
     void setWinAmt(Money);  // while it is counted into the balance
 
-    Buttons& choice(int number = 0) { return *choices.at(std::size_t(number)); }
-    Buttons& take() { return *takeBtn; }
+    PictureButton& choice(int number = 0) { return *choices.at(std::size_t(number)); }
+    PictureButton& take() { return *takeBtn; }
 
 protected:
     DoubleUpPanel(Host, const slots::PanelParts&);
 
     Node& putLabels(const slots::Labels&);
-    Buttons& putDecision(const TouchPictures&);  // a button that is grey while it is off, as it is at first
+    PictureButton& putDecision(const TouchPictures&);  // a button that is grey while it is off, as it is at first
     Image& putCard(Node& into, const Json& card, const slots::CardPictures&, const Area&) const;
     Node& putVerdict(Node& into, Spot middle);  // of the latest guess, with its sound
     void showAmounts();                         // what is held
@@ -36,22 +36,22 @@ protected:
     void click() const;
     bool won() const { return host.session.held() > 0; }
 
-    void offer(std::vector<Buttons*>);  // these and no others
+    void offer(std::vector<PictureButton*>);  // these and no others
     // For the request that a button makes. Nothing is offered while it is out. After a refusal all is as before; after
     // an unknown answer only that button is left, since the server may have done what it asked.
-    DoubleUp::Answered await(Buttons&, Fn agreed);
+    DoubleUp::Answered await(PictureButton&, Fn agreed);
     void collect();
 
     const Host host;
-    std::vector<Buttons*> choices;
+    std::vector<PictureButton*> choices;
 
 private:
-    void enable(const std::vector<Buttons*>&, bool greyChoices);
+    void enable(const std::vector<PictureButton*>&, bool greyChoices);
 
     const slots::PanelParts& parts;
     std::vector<Text*> amounts;
-    std::vector<Buttons*> decisions, offered;
-    Buttons* takeBtn = nullptr;
+    std::vector<PictureButton*> decisions, offered;
+    PictureButton* takeBtn = nullptr;
 };
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host);

@@ -46,7 +46,7 @@ void GuessPanel::guess(std::size_t number) {
 void GuessPanel::goOn() {
     if (!won()) return host.ended(0);
     const bool last = wins == table.mostWins;
-    std::vector<Buttons*> open = last ? std::vector<Buttons*>{} : choices;
+    std::vector<PictureButton*> open = last ? std::vector<PictureButton*>{} : choices;
     open.push_back(&take());
     offer(std::move(open));
     offeredAgain();

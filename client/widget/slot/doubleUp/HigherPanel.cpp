@@ -44,7 +44,7 @@ void HigherPanel::prompt(bool toPick) {
 void HigherPanel::deal() {
     faces->clear();
     putCard(*faces, cardAt(field(host.session.game(), "initial"), 0), table.faces, placeOf(0));
-    for (Buttons* card : choices) card->visible(true);
+    for (PictureButton* card : choices) card->visible(true);
     prompt(true);
 }
 

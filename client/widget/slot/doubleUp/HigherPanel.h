@@ -20,6 +20,6 @@ private:
 
     const slots::HigherTable& table;
     Node *faces = nullptr, *picking = nullptr, *choosing = nullptr;
-    Buttons* stake = nullptr;
+    PictureButton* stake = nullptr;
     Node* verdict = nullptr;
 };

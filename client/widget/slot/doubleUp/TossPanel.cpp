@@ -19,7 +19,7 @@ TossPanel::TossPanel(Host host, const slots::TossTable& table) : GuessPanel(std:
     };
     progress = still(toss.progress, toss.progressAt);
     put(*this, toss.stage);
-    for (Buttons* choice : choices) choice->raise();
+    for (PictureButton* choice : choices) choice->raise();
     back->raise();
 
     for (const int factor : toss.factors) {

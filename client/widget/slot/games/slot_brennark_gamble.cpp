@@ -18,9 +18,9 @@ constexpr double bannerPops = 0.2, fightWordStays = 0.4, fightSeconds = 1, lunge
 
 slot_brennark_gamble::slot_brennark_gamble(Host host)
     : GuessPanel(host, *host.spec.guess()), lighting(scope(), lightEach, 0, [this] {
-          choices[lit]->mouseOut();
+          choices[lit]->pressed(false);
           lit = (lit + 1) % choices.size();
-          choices[lit]->mouseOver();
+          choices[lit]->pressed(true);
       }) {
     Node& stage = add(std::make_unique<Node>(), children()[1].get());  // before the background, behind all else
     stage.touchable(false);
@@ -62,7 +62,7 @@ void slot_brennark_gamble::placePlates(const Shown& fighter, const Spot (&at)[2]
 
 void slot_brennark_gamble::offerLook(bool offered) {
     versus->visible(offered);
-    for (Buttons* choice : choices) choice->visible(offered);
+    for (PictureButton* choice : choices) choice->visible(offered);
     for (const Shown& fighter : fighters) {
         placePlates(fighter, fighter.who.platesAt);
         for (Image* plate : fighter.plates) plate->visible(offered);

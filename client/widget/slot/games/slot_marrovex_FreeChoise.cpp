@@ -33,5 +33,5 @@ void slot_marrovex_FreeChoise::playMenu() {
 }
 
 void slot_marrovex_FreeChoise::offer(bool on) {
-    for (Buttons* card : cards) card->touchable(on);
+    for (PictureButton* card : cards) card->touchable(on);
 }

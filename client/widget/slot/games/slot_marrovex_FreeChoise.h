@@ -15,5 +15,5 @@ public:
     void offer(bool on);
 
 private:
-    std::vector<Buttons*> cards;
+    std::vector<PictureButton*> cards;
 };

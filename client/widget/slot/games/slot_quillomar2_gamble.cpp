@@ -21,7 +21,7 @@ slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *ho
         clams.back()->loops(false);
         clams.back()->stop();
     }
-    for (Buttons* choice : choices) {
+    for (PictureButton* choice : choices) {
         choice->pivot(choice->width() / 2, choice->height() / 2);
         choice->at(choice->x() + choice->width() / 2, choice->y() + choice->height() / 2);
         choice->raise();
@@ -33,7 +33,7 @@ slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *ho
 }
 
 void slot_quillomar2_gamble::pulse() {
-    for (Buttons* choice : choices)
+    for (PictureButton* choice : choices)
         pulsing.motion().tween(*choice, pulseSeconds, {{Property::scaleX, smallest}, {Property::scaleY, smallest}},
                                {.repeat = -1, .back = true});
 }
@@ -51,7 +51,7 @@ void slot_quillomar2_gamble::soundPick() const { playEffect(sea::chooseSound); }
 void slot_quillomar2_gamble::picked(std::size_t choice) {
     side = choice;
     pulsing.renew();
-    for (Buttons* each : choices) each->scale(1);
+    for (PictureButton* each : choices) each->scale(1);
     choices[choice]->tone({});
     showStake();
 }

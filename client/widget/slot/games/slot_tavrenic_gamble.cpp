@@ -76,7 +76,7 @@ void slot_tavrenic_gamble::build() {
     motion.tween(scroll, unrolls, {{Property::x, 0}}, {.ease = linear, .done = open});
 }
 
-void slot_tavrenic_gamble::offerRound(std::vector<Buttons*> buttons) {
+void slot_tavrenic_gamble::offerRound(std::vector<PictureButton*> buttons) {
     const bool rolls = std::ranges::count(buttons, stop) > 0;
     stop->visible(rolls);
     take().visible(!rolls);

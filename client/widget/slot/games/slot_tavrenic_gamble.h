@@ -18,7 +18,7 @@ private:
 
     void build() override;
     void addStrip(int number);
-    void offerRound(std::vector<Buttons*>);  // TAKE and STOP share a place
+    void offerRound(std::vector<PictureButton*>);  // TAKE and STOP share a place
     void playGamble();
     void startRoll();
     void stopRoll();
@@ -31,7 +31,7 @@ private:
 
     const slots::MultiplierTable& table;
     Text& staked;
-    Buttons *stop, *again;
+    PictureButton *stop, *again;
     std::vector<Clip*> multipliers;
     std::array<Strip, 2> strips;
     Clip* winClip = nullptr;

@@ -87,7 +87,7 @@ private:
 
     void showResult(Done over) override {
         showTargets(true);
-        Buttons& first = putButton(*this, spec.result.button, spec.result.buttonAt);
+        PictureButton& first = putButton(*this, spec.result.button, spec.result.buttonAt);
         passing.push_back(&first);
         first.tapped.connect(scope(), scope().once([this, over = std::move(over)] { resultDisplay(over); }));
     }

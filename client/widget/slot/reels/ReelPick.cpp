@@ -13,7 +13,7 @@ ReelPick::ReelPick(const Playfield& field, const slots::ReelPickSpec& spec, std:
 
 void ReelPick::offer(slots::Cell cell) {
     const Area place = field.reels.cell(cell);
-    auto& button = make<Buttons>(Buttons::Pair{});
+    auto& button = make<PictureButton>(PictureButton::Pair{});
     button.at(place.x, place.y);
     button.make<Quad>(place.width, place.height, 0x000000).alpha(0);  // all of the cell takes the touch
     button.tapped.connect(scope(), [this, cell, &button] { pick(cell, button); });
@@ -25,7 +25,7 @@ void ReelPick::offer(slots::Cell cell) {
                            {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
-void ReelPick::pick(slots::Cell cell, Buttons& button) {
+void ReelPick::pick(slots::Cell cell, PictureButton& button) {
     if (made == picks) return;
     button.visible(false);
     playEffect(spec.sound);

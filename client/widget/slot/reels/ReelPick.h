@@ -16,7 +16,7 @@ public:
 
 private:
     void offer(slots::Cell);
-    void pick(slots::Cell, Buttons&);
+    void pick(slots::Cell, PictureButton&);
 
     const Playfield& field;
     const slots::ReelPickSpec& spec;

@@ -141,7 +141,7 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
 static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook& look) {
     addSketch(gallery, bar.ground.picture.key, [](Figure& figure) { planks(figure, {-20, 2, 1000, 100}, 0, 30); });
     gallery.add(bar.win.frame.picture.key, [&look](cairo_t* c, const Wanted&) { panel(c, {2, 3, 198, 76}, 18, look.table.glass(), look.table.rim(3)); });
-    for (const boards::Button& one : bar.buttons) {
+    for (const boards::BoardButton& one : bar.buttons) {
         using enum boards::Do;
         const Hue& hue = one.act == start || one.act == newGame ? act::start : one.act == clear ? act::clear : act::again;
         gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {

@@ -11,13 +11,13 @@ class Text;
 // Whether a control can be used: grey and untouchable when not.
 void allow(Node& control, bool);
 
-class Buttons : public Node {
+class PictureButton : public Node {
 public:
     struct Pair {
         Texture normal, pressed;  // without a pressed one the normal stays
     };
 
-    explicit Buttons(Pair first, Pair second = {});
+    explicit PictureButton(Pair first, Pair second = {});
 
     Signal<> tapped;
     bool endsAnywhere = true;  // otherwise the touch must end on it, too
@@ -27,11 +27,9 @@ public:
     const std::string& label() const { return label_; }
     void label(std::string);
 
-    void switchBtn(int pair);   // 1 or 2
-    void defaultIcon(Texture);  // in the middle, above the pictures
-    void mouseOver();           // lit, as if pressed
-    void mouseOut();
-    bool pressed() const { return lit; }
+    void switchBtn(int pair);  // 1 or 2
+    bool pressed() const { return pressed_; }
+    void pressed(bool);  // shows it so, whatever fingers do
     void enabled(bool on) { allow(*this, on); }
 
 protected:
@@ -44,12 +42,5 @@ private:
     Image& picture;
     std::string label_;
     int shown = 0;
-    bool lit = false;
-};
-
-class Images : public Image {
-public:
-    using Image::Image;
-    std::string id;          // a symbol's code or what an animated item does
-    bool clickable = false;  // its owner's note; touches don't depend on it
+    bool pressed_ = false;
 };

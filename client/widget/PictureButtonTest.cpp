@@ -1,4 +1,4 @@
-#include "client/widget/Buttons.h"
+#include "client/widget/PictureButton.h"
 
 #include "engine/display/Stage.h"
 #include "engine/text/Text.h"
@@ -7,9 +7,9 @@
 
 namespace {
 
-TEST(Buttons, ShowsItsLabelOnceItHasATextField) {
+TEST(PictureButton, ShowsItsLabelOnceItHasATextField) {
     Stage stage;
-    auto& button = stage.root().make<Buttons>(Buttons::Pair{});
+    auto& button = stage.root().make<PictureButton>(PictureButton::Pair{});
     button.label("SPIN");
     EXPECT_EQ(button.label(), "SPIN");
 
