@@ -2,7 +2,9 @@
 #pragma once
 
 #include <algorithm>
+#include <compare>
 #include <cstdint>
+#include <numbers>
 
 struct Point {
     double x = 0, y = 0;
@@ -43,11 +45,32 @@ struct Matrix {
     Matrix inverse() const;  // of a flat matrix: all zero
 };
 
-// An angle, clockwise, from -pi to pi; its sine and cosine to seven digits.
-struct Angle {
-    Angle() = default;
-    explicit Angle(double radians) { turnTo(radians); }
-    void turnTo(double radians);
+// How far something turns, clockwise. A number is one only in its unit, so that 360 can't stand for a turn.
+class Angle {
+public:
+    constexpr Angle() = default;
+    static constexpr Angle radians(double count) { return Angle(count); }
+    static constexpr Angle degrees(double count) { return Angle(count * std::numbers::pi / 180); }
+    static constexpr Angle turns(double count) { return Angle(count * 2 * std::numbers::pi); }
+
+    constexpr double radians() const { return value; }
+    constexpr double degrees() const { return value * 180 / std::numbers::pi; }
+
+    constexpr Angle operator-() const { return Angle(-value); }
+    constexpr Angle operator+(Angle other) const { return Angle(value + other.value); }
+    constexpr Angle operator*(double times) const { return Angle(value * times); }
+    constexpr auto operator<=>(const Angle&) const = default;
+
+private:
+    explicit constexpr Angle(double radians) : value(radians) {}
+    double value = 0;
+};
+
+// Where an angle leads, from -pi to pi; its sine and cosine to seven digits.
+struct Direction {
+    Direction() = default;
+    explicit Direction(Angle angle) { turnTo(angle); }
+    void turnTo(Angle);
     float sine = 0, cosine = 1, radians = 0;
 };
 

@@ -5,8 +5,6 @@
 #include "records/skins/awards.h"
 #include "records/tables/TableSpec.h"
 
-#include <numbers>
-
 namespace {
 
 constexpr double turnSeconds = 24;
@@ -50,8 +48,7 @@ Glory::Glory(double width, double height, int coins) : rays(put(*this, cashAward
 }
 
 void Glory::build() {
-    scope().motion().tween(rays, turnSeconds, {{Property::rotation, 2 * std::numbers::pi}},
-                           {.ease = linear, .repeat = -1});
+    scope().motion().tween(rays, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
 }
 
 void celebrate(Node& screen, Money won, Money staked) {

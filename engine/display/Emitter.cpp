@@ -84,7 +84,7 @@ void Emitter::draw(Canvas& canvas) const {
     Sprite sprite = texture.over({-.5, -.5, 1, 1});
     for (const Particle& p : particles) {
         const float share = p.age / p.life, size = std::lerp(float(spray.size), float(spray.endSize), share);
-        const Angle turn(p.turn);
+        const Direction turn(Angle::radians(p.turn));
         sprite.colour = blended(spray.colour, spray.endColour, share);
         sprite.alpha = std::min(1.f, 2 * (1 - share));
         canvas.draw(texture.page(), sprite,

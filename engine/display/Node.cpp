@@ -181,12 +181,6 @@ double Node::get(Property what) const {
             return scaleX();
         case Property::scaleY:
             return scaleY();
-        case Property::skewX:
-            return skewX();
-        case Property::skewY:
-            return skewY();
-        case Property::rotation:
-            return rotation();
         case Property::alpha:
             return alpha();
         case Property::width:
@@ -216,12 +210,6 @@ void Node::set(Property what, double to) {
             return scaleX(to);
         case Property::scaleY:
             return scaleY(to);
-        case Property::skewX:
-            return skewX(to);
-        case Property::skewY:
-            return skewY(to);
-        case Property::rotation:
-            return rotation(to);
         case Property::alpha:
             return alpha(to);
         case Property::width:
@@ -242,6 +230,15 @@ void Node::set(Property what, double to) {
             break;
     }
     if (clipRect()) clipRect(clip);
+}
+
+double Node::get(Tilt what) const {
+    return (what == Tilt::rotation ? rotation() : what == Tilt::skewX ? skewX() : skewY()).radians();
+}
+
+void Node::set(Tilt what, double radians) {
+    const Angle to = Angle::radians(radians);
+    what == Tilt::rotation ? rotation(to) : what == Tilt::skewX ? skewX(to) : skewY(to);
 }
 
 void Node::visible(bool to) {

@@ -49,10 +49,10 @@ public:
     double y() const { return y_; }
     double scaleX() const { return scaleX_; }
     double scaleY() const { return scaleY_; }
-    double skewX() const { return rare ? rare->skewX : 0; }
-    double skewY() const { return rare ? rare->skewY : 0; }  // tilts the x axis
-    double rotation() const { return rotation_.radians; }    // clockwise, -pi to pi
-    double alpha() const { return alpha_; }                  // multiplied into each child
+    Angle skewX() const { return rare ? rare->skewX : Angle{}; }
+    Angle skewY() const { return rare ? rare->skewY : Angle{}; }          // tilts the x axis
+    Angle rotation() const { return Angle::radians(rotation_.radians); }  // at most half a turn either way
+    double alpha() const { return alpha_; }                               // multiplied into each child
     Point pivot() const { return {pivotX_, pivotY_}; }
     void x(double to) { x_ = float(to); }
     void y(double to) { y_ = float(to); }
@@ -60,9 +60,9 @@ public:
     void scaleX(double to) { scaleX_ = float(to); }
     void scaleY(double to) { scaleY_ = float(to); }
     void scale(double both) { scaleX_ = scaleY_ = float(both); }
-    void skewX(double to) { needRare().skewX = to; }
-    void skewY(double to) { needRare().skewY = to; }
-    void rotation(double to) { rotation_.turnTo(to); }
+    void skewX(Angle to) { needRare().skewX = to; }
+    void skewY(Angle to) { needRare().skewY = to; }
+    void rotation(Angle to) { rotation_.turnTo(to); }
     void alpha(double to) { alpha_ = float(to); }
     void pivot(double x, double y) { pivotX_ = float(x), pivotY_ = float(y); }
     void centrePivot();  // to the middle of the contents as they measure now; 0, 0 before they are built
@@ -75,7 +75,9 @@ public:
     void size(double width, double height) { this->width(width), this->height(height); }
 
     double get(Property) const;  // what tweens read and write
+    double get(Tilt) const;      // radians
     void set(Property, double);
+    void set(Tilt, double radians);
 
     bool visible() const { return visible_; }
     bool touchable() const { return touchable_; }
@@ -97,8 +99,8 @@ public:
     Point toStage(Point own) const;
     Point toOwn(Point ofStage) const;
     Matrix matrix() const {  // own units to the parent's
-        if (!rare || (rare->skewX == 0 && rare->skewY == 0)) return turned(rotation_, rotation_);
-        return turned(Angle(rotation() + rare->skewY), Angle(rotation() + rare->skewX));
+        if (!rare || (rare->skewX == Angle{} && rare->skewY == Angle{})) return turned(rotation_, rotation_);
+        return turned(Direction(rotation() + rare->skewY), Direction(rotation() + rare->skewX));
     }
     Node* hit(Point own);  // what a finger there would reach, or null
 
@@ -128,7 +130,7 @@ private:
         std::optional<Rect> clip;
         Tone tone;
         Halo halo;
-        double skewX = 0, skewY = 0;
+        Angle skewX, skewY;
         std::shared_ptr<Scope::Life> life;
         std::unique_ptr<Scope> scope;
         ~Rare();
@@ -142,7 +144,7 @@ private:
     Matrix toRoot() const;
     Rect measure(const Matrix& toSpace) const;
 
-    Matrix turned(const Angle& acrossBy, const Angle& downBy) const {
+    Matrix turned(const Direction& acrossBy, const Direction& downBy) const {
         const float a = scaleX_ * acrossBy.cosine, b = scaleX_ * acrossBy.sine;
         const float c = -scaleY_ * downBy.sine, d = scaleY_ * downBy.cosine;
         return {a, b, c, d, x_ - a * pivotX_ - c * pivotY_, y_ - b * pivotX_ - d * pivotY_};
@@ -151,7 +153,7 @@ private:
     // Hot fields first, in the order in which drawing reads them: one line of the processor's cache.
     float x_ = 0, y_ = 0, pivotX_ = 0, pivotY_ = 0;  // the renderer reads these four at once
     float scaleX_ = 1, scaleY_ = 1;                  // and these with the sine and the cosine
-    Angle rotation_;
+    Direction rotation_;
     float alpha_ = 1;
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;

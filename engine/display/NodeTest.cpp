@@ -4,7 +4,6 @@
 #include <gtest/gtest.h>
 
 #include <cmath>
-#include <numbers>
 
 namespace {
 
@@ -137,7 +136,7 @@ TEST(Node, MeasuresItsContentsAsTheyAreNow) {
     group.width(90);
     EXPECT_EQ(group.scaleX(), 3);
 
-    right.scaleX(1), right.rotation(std::numbers::pi / 2);
+    right.scaleX(1), right.rotation(Angle::degrees(90));
     expectRect(right.bounds(), {10, 5, 20, 10});
     expectRect(right.bounds(left), {10, 5, 20, 10});
     expectRect(right.bounds(stage.root()), {130, 10, 60, 20});
@@ -147,19 +146,19 @@ TEST(Node, MeasuresItsContentsAsTheyAreNow) {
 
 TEST(Node, TiltsAndTurnsAroundItsPivot) {
     Node node;
-    node.at(100, 100), node.pivot(10, 0), node.rotation(std::numbers::pi / 2);
+    node.at(100, 100), node.pivot(10, 0), node.rotation(Angle::degrees(90));
     const Point end = node.toStage({20, 0});
     EXPECT_NEAR(end.x, 100, 1e-3);
     EXPECT_NEAR(end.y, 110, 1e-3);
     EXPECT_NEAR(node.toOwn(end).x, 20, 1e-3);
 
     Node card;
-    card.skewY(1);  // the x axis falls, the y axis stands
+    card.skewY(Angle::radians(1));  // the x axis falls, the y axis stands
     EXPECT_NEAR(card.toStage({1, 0}).y, std::sin(1), 1e-6);
     EXPECT_NEAR(card.toStage({0, 1}).x, 0, 1e-6);
 
-    node.rotation(1.5 * std::numbers::pi);
-    EXPECT_NEAR(node.rotation(), -std::numbers::pi / 2, 1e-6);
+    node.rotation(Angle::degrees(270));
+    EXPECT_NEAR(node.rotation().degrees(), -90, 1e-4);
 }
 
 TEST(Node, IsLaidOutOnceInTheTickThatAskedForIt) {

@@ -88,9 +88,9 @@ TEST_F(Drawing, CutsAtClipsHoweverTheyAreTurned) {
         for (const Clip& clip : {c.outer, c.inner}) {
             Node& node = clips.back()->make<Node>();
             node.at(clip.x, clip.y);
-            node.rotation(clip.rotation);
+            node.rotation(Angle::radians(clip.rotation));
             node.scaleX(clip.scaleX);
-            node.skewY(clip.skewY);
+            node.skewY(Angle::radians(clip.skewY));
             node.clipRect(area);
             clips.push_back(&node);
         }

@@ -91,7 +91,7 @@ TEST(Touch, GoesToWhatItBeganOn) {
          "panel+"},
         {"turned and scaled",
          [](Screen& s) {
-             s.panel.at(500, 300), s.panel.rotation(1.5707963), s.panel.scale(2);
+             s.panel.at(500, 300), s.panel.rotation(Angle::degrees(90)), s.panel.scale(2);
              s.press(350, 450), s.release(), s.press(550, 450);
          },
          "a+ a-"},

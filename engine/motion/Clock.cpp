@@ -126,7 +126,7 @@ void Clock::Call::runNow() {
 
 struct Clock::TweenItem : Item {
     struct Target {  // a property of the node, or a number
-        Property what;
+        std::variant<Property, Tilt> what;
         double* number;
         double to, from = 0;
         std::vector<double> via = {};  // what it passes on its way
@@ -177,7 +177,8 @@ struct Clock::TweenItem : Item {
 
     void start() {
         if (!std::ranges::count(moving, this)) takeOver();
-        for (Target& t : targets) t.from = node ? node->get(t.what) : *t.number;
+        for (Target& t : targets)
+            t.from = node ? std::visit([&](auto what) { return node->get(what); }, t.what) : *t.number;
         started = true;
     }
 
@@ -193,7 +194,7 @@ struct Clock::TweenItem : Item {
         for (const Target& target : targets) {
             const double value = target.at(done);
             if (node)
-                node->set(target.what, value);
+                std::visit([&](auto what) { node->set(what, value); }, target.what);
             else
                 *target.number = value;
         }

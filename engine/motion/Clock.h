@@ -6,29 +6,23 @@
 #include "engine/motion/Scope.h"
 
 #include <initializer_list>
+#include <variant>
 
 class Node;
 class Clip;
 
-enum class Property {
-    x,
-    y,
-    scaleX,
-    scaleY,
-    skewX,
-    skewY,
-    rotation,
-    alpha,
-    width,
-    height,
-    clipX,
-    clipY,
-    clipWidth,
-    clipHeight
-};
+enum class Property { x, y, scaleX, scaleY, alpha, width, height, clipX, clipY, clipWidth, clipHeight };
 
-struct To {
-    Property what;
+enum class Tilt { rotation, skewX, skewY };
+
+class To {
+public:
+    To(Property what, double value) : what(what), value(value) {}
+    To(Tilt what, Angle to) : what(what), value(to.radians()) {}
+
+private:
+    friend class Clock;
+    std::variant<Property, Tilt> what;
     double value;
 };
 

@@ -5,7 +5,6 @@
 #include "engine/ui/Layout.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace {
 
@@ -64,7 +63,7 @@ std::unique_ptr<Node> PopUps::take(Node& popUp) {
 
 void PopUps::centre(Node& popUp) {
     const auto [width, height] = Stage::size;
-    popUp.rotation(upright ? -std::numbers::pi / 2 : 0);
+    popUp.rotation(Angle::degrees(upright ? -90 : 0));
     putCorner(popUp, upright ? Point{(width - popUp.height()) / 2, (height + popUp.width()) / 2}
                              : Point{(width - popUp.width()) / 2, (height - popUp.height()) / 2});
 }

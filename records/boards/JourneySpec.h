@@ -32,7 +32,7 @@ struct Shake { bool on; };
 struct Spray { Text name; Spot at; double seconds; double scatter = 0; };
 
 struct Glide {
-    enum What { x, y, scale, alpha, turn } what;
+    enum What { x, y, scale, alpha, turn } what;  // a turn by so many whole ones
     double to, seconds, after = 0;
 };
 

@@ -15,7 +15,7 @@ std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& whe
     if (!ring || !ball) return "";
     const double x = ball->x() - ring->x(), y = ball->y() - ring->y();
     if (std::abs(std::hypot(x, y) - wheel.rest) > 1) return "";
-    const double turns = (std::atan2(x, -y) - ring->rotation()) / (2 * std::numbers::pi) + 2;
+    const double turns = (std::atan2(x, -y) - ring->rotation().radians()) / (2 * std::numbers::pi) + 2;
     const auto pockets = wheel.pockets.size();
     return std::to_string(wheel.pockets[std::size_t(std::lround(turns * double(pockets))) % pockets]);
 }

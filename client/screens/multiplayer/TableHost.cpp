@@ -3,7 +3,6 @@
 #include "client/screens/multiplayer/ServerTable.h"
 
 #include <map>
-#include <numbers>
 
 namespace multiplayer {
 
@@ -19,7 +18,7 @@ TableHost::TableHost(const HostSpec& spec) : spec(spec) {
     };
     Node& table = add(makers.at(spec.id)(spec));
     if (!spec.turned) return;
-    table.rotation(-std::numbers::pi / 2);
+    table.rotation(Angle::degrees(-90));
     table.y(spec.extent().width);
 }
 

@@ -8,7 +8,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 // Without a veil, its opener can be tapped once more before it has come.
 void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
@@ -29,7 +28,7 @@ void DroppingPopUp::drop() {
     if (upright) {
         const double zoom = std::min(1., height / extent.width);
         scale(zoom);
-        rotation(-std::numbers::pi / 2);
+        rotation(Angle::degrees(-90));
         at(-width / 3, (height + extent.width * zoom) / 2);
         fall(std::floor((width - extent.height * zoom) / 2), 0.5, elasticOut);
     } else {

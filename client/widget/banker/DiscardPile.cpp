@@ -12,7 +12,7 @@ void DiscardPile::addDiscard(Card& card) {
                             {Property::y, 162 - 0.5 * height},
                             {Property::scaleX, 0.5 * HandBox::cardSize},
                             {Property::scaleY, 0.35 * HandBox::cardSize},
-                            {Property::skewX, 0.27}});
+                            {Tilt::skewX, Angle::radians(0.27)}});
 }
 
 double DiscardPile::carryOff() {

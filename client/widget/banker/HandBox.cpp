@@ -4,7 +4,6 @@
 #include "client/widget/put.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace banker {
 
@@ -49,11 +48,11 @@ Card& HandBox::spawn() {
     auto& card = cardContainer.make<Card>(cardSound);
     card.at(shoeMouth.x, shoeMouth.y);
     card.scale(0.45 * cardSize);
-    card.rotation(-70 * std::numbers::pi / 180);
+    card.rotation(Angle::degrees(-70));
     scope().motion().tween(card, cardSeconds,
                            {{Property::x, firstCard.x + cardPitch * double(held.size())},
                             {Property::y, firstCard.y},
-                            {Property::rotation, 0},
+                            {Tilt::rotation, Angle{}},
                             {Property::scaleX, scaleRate * cardSize},
                             {Property::scaleY, scaleRate * cardSize}});
     return *held.emplace_back(&card);

@@ -5,7 +5,6 @@
 #include "rules/domino/hands.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace banker {
 
@@ -52,7 +51,7 @@ TileBox::TileBox(const Bank& bank, const DominoSpec& game, const TilePlace& plac
 void TileBox::putSpots(bool lit) {
     const auto lay = [&](const Art& art, Spot middle, double degrees) {
         Image& spot = putAround(lit ? litSpots : spots, art, middle);
-        spot.rotation(degrees * std::numbers::pi / 180);
+        spot.rotation(Angle::degrees(degrees));
         spot.touchable(true);
     };
     lay(lit ? game.litAnte : game.ante, place.ante, place.anteTilt);

@@ -5,6 +5,7 @@
 namespace {
 
 constexpr double drawSuspense = 1.6;  // seconds from the reply to the prize
+constexpr Angle sway = Angle::radians(0.05);
 
 }  // namespace
 
@@ -20,14 +21,13 @@ Node* DrawBonus::buildGame(Node& into, const Json&) {
 
 void DrawBonus::start() {
     hero->rate(3 * bonusArt::drawHero.rate);
-    shaken->rotation(-0.05);
-    scope().motion().tween(*shaken, 0.12, {{Property::rotation, 0.05}},
-                           {.ease = sineInOut, .repeat = -1, .back = true});
+    shaken->rotation(-sway);
+    scope().motion().tween(*shaken, 0.12, {{Tilt::rotation, sway}}, {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
 void DrawBonus::halt() {
     scope().motion().purgeTweens(*shaken);
-    shaken->rotation(0);
+    shaken->rotation({});
     hero->rate(bonusArt::drawHero.rate);
 }
 

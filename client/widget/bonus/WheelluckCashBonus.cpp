@@ -5,11 +5,8 @@
 #include "client/widget/Score.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace {
-
-constexpr double radiansOf(double degrees) { return degrees * std::numbers::pi / 180; }
 
 Area aroundWheel(const ClipArt& clip) {
     const auto [wide, high] = clip.size;
@@ -49,13 +46,13 @@ void WheelluckCashBonus::putSectors() {
     const auto [wide, radius] = bonusArt::sector;
     for (int i = 0; const std::string& entry : arrangement) {
         Node& slice = wheel->make<Node>();
-        slice.rotation(radiansOf(-WheelRun::sectorAngle * i++));
+        slice.rotation(Angle::degrees(-WheelRun::sectorAngle * i++));
         const std::string key = std::string(bonusArt::sectorPrefix).append(colourOf(entry));
         put(slice, Picture{key, bonusArt::pack}, {-wide / 2, -radius, wide, radius});
         if (entry == "respin") continue;
 
         Node& outwards = slice.make<Node>();
-        outwards.rotation(radiansOf(-90));
+        outwards.rotation(Angle::degrees(-90));
         constexpr Spot middle{bonusArt::prizeRadius, 0};
         if (entry == "0") {
             putCentred(outwards, bonusArt::tryAgain, middle);
@@ -114,7 +111,7 @@ bool WheelluckCashBonus::aimAt(const Json& result) {
 
 void WheelluckCashBonus::turn() {
     run.tick();
-    wheel->rotation(radiansOf(run.angle()));
+    wheel->rotation(Angle::degrees(run.angle()));
     const int passed = int(run.angle() / WheelRun::sectorAngle);
     if (passed != std::exchange(peg, passed) && assets.bonusAssetsManager.hasSound("peg"))
         assets.soundManager.playSfx(assets.bonusAssetsManager, "peg");

@@ -51,7 +51,7 @@ void Card::flip(Node& from, Node& to) {
     sound();
 }
 
-void Card::readjustContainer() { scope().motion().tween(cardBody, 0.5, {{Property::rotation, 0}}); }
+void Card::readjustContainer() { scope().motion().tween(cardBody, 0.5, {{Tilt::rotation, Angle{}}}); }
 
 void Card::handOver(Fn whenOpened) {
     if (!face) return whenOpened();

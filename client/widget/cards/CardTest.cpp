@@ -9,8 +9,6 @@
 
 #include <gtest/gtest.h>
 
-#include <numbers>
-
 namespace {
 
 TEST(Peel, ShowsAsMuchOfTheFaceAsTheFingerHasLifted) {
@@ -71,7 +69,7 @@ struct CardInHand {
         stage.release();
         stage.runFor(seconds);
     }
-    double degrees() const { return card->children()[0]->children()[0]->rotation() * 180 / std::numbers::pi; }
+    double degrees() const { return card->children()[0]->children()[0]->rotation().degrees(); }
 };
 
 TEST(Card, OpensWhenItIsLetGoFarEnoughUp) {

@@ -13,7 +13,7 @@ constexpr std::size_t cardsBehindCut = 20;
 
 void standOnEdge(Node& card) {
     card.scaleX(0.4);
-    card.skewY(-0.5);
+    card.skewY(Angle::radians(-0.5));
 }
 
 std::vector<Point> burntPlaces(int count) {
@@ -114,7 +114,7 @@ void ShoeCut::turnUp() {
         if (item.get() != &card) clock.tween(*item, 0.8, {{Property::y, item->y() - 100}});
     const double x = card.x();
     clock.tweenThrough(card, 1.8, {{x - 80, fanY + 65}, {x, fanY + 130}, {centreX, fanY + 130}});
-    clock.tween(card, 1.8, {{Property::scaleX, 1}, {Property::skewY, 0}});
+    clock.tween(card, 1.8, {{Property::scaleX, 1}, {Tilt::skewY, Angle{}}});
     clock.after(1.5, [this, &card] {
         card.tone({});
         card.createCard(cutoffcard.front());

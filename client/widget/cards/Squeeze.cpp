@@ -1,12 +1,11 @@
 #include "client/widget/cards/Squeeze.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace {
 
 constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // as high as a card that stands on its corner
-constexpr double tapRadius = 5, turnSeconds = 0.5, halfTurn = std::numbers::pi;
+constexpr double tapRadius = 5, turnSeconds = 0.5;
 constexpr double beckonsAfter = 4, beckonSeconds = 0.5, beckonHeight = 20;  // only the margin of its face is seen
 
 }  // namespace
@@ -39,17 +38,17 @@ bool Squeeze::follow(const Touch& touch) {
 
 void Squeeze::turn() {
     constexpr struct {
-        double angle;
+        double degrees;
         Orientation then;
-    } turns[] = {
-        {halfTurn / 4, Orientation::diagonal}, {halfTurn / 2, Orientation::horizontal}, {halfTurn, Orientation::none}};
-    const auto [angle, then] = turns[int(orientation)];
+    } turns[] = {{45, Orientation::diagonal}, {90, Orientation::horizontal}, {180, Orientation::none}};
+    const auto [degrees, then] = turns[int(orientation)];
     orientation = then;
     Node& body = parts.body;
     const auto upright = [&body, then] {
-        if (then == Orientation::none) body.rotation(0);
+        if (then == Orientation::none) body.rotation({});
     };
-    turning = body.scope().motion().tween(body, turnSeconds, {{Property::rotation, angle}}, {.done = upright});
+    turning =
+        body.scope().motion().tween(body, turnSeconds, {{Tilt::rotation, Angle::degrees(degrees)}}, {.done = upright});
 }
 
 void Squeeze::show(const Peel& peeled) {
@@ -57,7 +56,7 @@ void Squeeze::show(const Peel& peeled) {
     parts.face.crop(peeled.face);
     parts.front.visible(true);
     parts.front.at(peeled.faceAt.x, peeled.faceAt.y);
-    parts.front.rotation(peeled.folded ? -halfTurn / 2 : 0);
+    parts.front.rotation(Angle::degrees(peeled.folded ? -90 : 0));
     if (peeled.folded) parts.front.raise();
     cornerCover.at(peeled.cover.x - card.width / 2, peeled.cover.y - card.height / 2);
     cornerCover.size(peeled.cover.width, peeled.cover.height);

@@ -6,7 +6,8 @@
 
 namespace {
 
-constexpr double liftedScale = 1.15, settleSeconds = 0.15, dealtTurn = -1.2, farScale = 0.55;
+constexpr double liftedScale = 1.15, settleSeconds = 0.15, farScale = 0.55;
+constexpr Angle dealtTurn = Angle::radians(-1.2);
 
 }  // namespace
 
@@ -22,7 +23,7 @@ Tile& TileRow::deal(Point from) {
     scope().motion().tween(tile, slideSeconds,
                            {{Property::x, places[positionArray.size()]},
                             {Property::y, 0},
-                            {Property::rotation, 0},
+                            {Tilt::rotation, Angle{}},
                             {Property::scaleX, 1},
                             {Property::scaleY, 1}});
     return *positionArray.emplace_back(&tile);
@@ -75,7 +76,7 @@ void TileRow::lift(Tile& tile, int finger) {
     held = &tile;
     holder = finger;
     scope().motion().purgeTweens(tile);
-    tile.rotation(0);
+    tile.rotation({});
     tile.scale(liftedScale);
     tile.raise();
 }

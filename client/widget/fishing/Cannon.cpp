@@ -5,8 +5,6 @@
 #include "records/multiplayer/Fishing.h"
 #include "rules/fishing/Sea.h"
 
-#include <numbers>
-
 namespace multiplayer::fishing {
 
 namespace {
@@ -47,7 +45,7 @@ Cannon::Cannon(Point at, bool own)
     touchable(false);
     plate.at(side * (own ? beyondButtons : aside), 2 * inwards);
     barrel.pivot(barrelPicture.width * 0.3, barrelPicture.height / 2.);
-    barrel.rotation(inwards * std::numbers::pi / 2);
+    barrel.rotation(Angle::degrees(inwards * 90));
     flash.alpha(0);
 }
 
@@ -64,10 +62,10 @@ void Cannon::load(int power, Money cost) {
 void Cannon::shoot(double angle) {
     constexpr double recoil = 9;
     const double x = std::cos(angle), y = std::sin(angle);
-    barrel.rotation(angle);
+    barrel.rotation(Angle::radians(angle));
     barrel.at(-recoil * x, -recoil * y);
     flash.at(rules::fishing::muzzle * x, rules::fishing::muzzle * y);
-    flash.rotation(angle);
+    flash.rotation(Angle::radians(angle));
     flash.alpha(1);
     Clock& motion = scope().motion();
     motion.tween(barrel, 0.16, {{Property::x, 0}, {Property::y, 0}});

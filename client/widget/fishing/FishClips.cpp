@@ -13,7 +13,7 @@ namespace multiplayer::fishing {
 namespace {
 
 // Of a field one wide and one high around a middle.
-Matrix fieldAt(Size size, Point middle, Angle turn, double facing) {
+Matrix fieldAt(Size size, Point middle, Direction turn, double facing) {
     const float wide = float(size.width * facing), high = float(size.height);
     return {wide * turn.cosine, wide * turn.sine, -high * turn.sine,
             high * turn.cosine, float(middle.x),  float(middle.y)};
@@ -29,8 +29,8 @@ Sprite partOf(const Texture& texture, float from, float to, double alpha) {
 
 }  // namespace
 
-void drawAt(Canvas& canvas, const Texture& texture, Size size, Point middle, Angle turn, double facing, double alpha,
-            Blend blend) {
+void drawAt(Canvas& canvas, const Texture& texture, Size size, Point middle, Direction turn, double facing,
+            double alpha, Blend blend) {
     if (texture)
         canvas.draw(texture.page(), partOf(texture, -0.5f, 0.5f, alpha), fieldAt(size, middle, turn, facing), blend);
 }

@@ -8,7 +8,7 @@
 namespace multiplayer::fishing {
 
 // Around a middle; `facing` stretches it sideways, and mirrors it below 0.
-void drawAt(Canvas&, const Texture&, Size, Point middle, Angle = {}, double facing = 1, double alpha = 1,
+void drawAt(Canvas&, const Texture&, Size, Point middle, Direction = {}, double facing = 1, double alpha = 1,
             Blend = Blend::cover);
 
 class FishClips {
@@ -17,7 +17,7 @@ public:
 
     struct Look {
         Point at;
-        Angle tilt;
+        Direction tilt;
         double facing = 1, scale = 1, alpha = 1;
         double glow = 0;  // light on it
     };

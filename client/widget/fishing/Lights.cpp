@@ -60,8 +60,8 @@ void Lights::draw(Canvas& canvas) const {
         const double lean = 0.17 * (i - 3) + 0.04 * std::sin(0.23 * time + 1.7 * i), top = seaWidth / 2 + 34 * (i - 3);
         const double bright = 0.15 + 0.11 * std::sin(0.51 * time + 2.3 * i);
         drawAt(canvas, beam, {130. + 26 * (i % 3), length},
-               {top + length / 2 * std::sin(lean), hook + length / 2 * std::cos(lean)}, Angle(-lean), 1, bright,
-               Blend::add);
+               {top + length / 2 * std::sin(lean), hook + length / 2 * std::cos(lean)},
+               Direction(Angle::radians(-lean)), 1, bright, Blend::add);
     }
 
     const double sway = 0.03 * std::sin(0.6 * time), drop = chandelierPicture.height / 2.0;
@@ -69,7 +69,8 @@ void Lights::draw(Canvas& canvas) const {
         return Point{seaWidth / 2 + x * std::cos(sway) - y * std::sin(sway),
                      hook + y * std::cos(sway) + x * std::sin(sway)};
     };
-    drawAt(canvas, chandelier, {chandelierPicture.width, chandelierPicture.height}, hangs(0, drop), Angle(sway));
+    drawAt(canvas, chandelier, {chandelierPicture.width, chandelierPicture.height}, hangs(0, drop),
+           Direction(Angle::radians(sway)));
     for (int i = -2; i <= 2; ++i) {
         const double flicker = 0.5 + 0.12 * std::sin(7 * time + 2 * i) + 0.08 * std::sin(17 * time + i);
         drawAt(canvas, glow, {110, 110}, hangs(46. * i, 1.35 * drop - 4. * i * i), {}, 1, flicker, Blend::add);

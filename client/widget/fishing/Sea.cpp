@@ -5,7 +5,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace multiplayer::fishing {
 
@@ -133,7 +132,7 @@ void Sea::drawFish(Canvas& canvas, const Fish& fish, double share) const {
     const double shake = share > 0 ? 0.3 * std::sin(40 * share) : 0;
     clips.draw(canvas, fish.kind, strokes,
                {.at = seen(fish.pose->at),
-                .tilt = Angle(fish.pose->tilt * across * down + shake),
+                .tilt = Direction(Angle::radians(fish.pose->tilt * across * down + shake)),
                 .facing = kind.upright ? 1 : fish.pose->facing * across,
                 .scale = share < 0.5 ? 1 + 0.3 * share : 2.3 * (1 - share),
                 .alpha = std::min(1., 3 * (1 - share)),
@@ -149,7 +148,7 @@ void Sea::draw(Canvas& canvas) const {
         const Texture& bullet = bullets[shot.seat];
         const double scale = 0.8 + 0.06 * shot.power;
         drawAt(canvas, bullet, {bullet.size().width * scale, bullet.size().height * scale}, seen(flight.at),
-               Angle(seen(flight.angle)));
+               Direction(Angle::radians(seen(flight.angle))));
     }
 }
 

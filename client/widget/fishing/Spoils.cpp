@@ -49,7 +49,8 @@ void Spoils::draw(Canvas& canvas) const {
     for (const Net& one : nets) {
         const double time = passed(one.since, netSeconds),
                      open = one.size * (0.45 + 0.55 * quadOut(std::min(1., 2.5 * time)));
-        drawAt(canvas, net, {open, open}, one.at, Angle(one.turn), 1, std::min(1., 2.5 * (1 - time)));
+        drawAt(canvas, net, {open, open}, one.at, Direction(Angle::radians(one.turn)), 1,
+               std::min(1., 2.5 * (1 - time)));
     }
     for (const Coin& one : coins) {
         const double time = passed(one.since, coinSeconds), left = 1 - time;

@@ -22,7 +22,7 @@ Triumph::Triumph(std::string_view kind, Money income) {
     scale(0.2);
     Clock& motion = scope().motion();
     motion.tween(*this, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-    motion.tween(rays, seconds, {{Property::rotation, 1.2}}, {.ease = linear});
+    motion.tween(rays, seconds, {{Tilt::rotation, Angle::radians(1.2)}}, {.ease = linear});
     motion.tween(*this, fadeSeconds, {{Property::alpha, 0}},
                  {.delay = seconds - fadeSeconds, .done = [this] { dispose(); }});
     const Money step = std::max<Money>(1, income / Money(countSeconds * ticksPerSecond));

@@ -26,7 +26,7 @@ void TurnClock::show() {
     const double share = std::min(1., double(left) / double(length));
     bar.width(std::max(1., clockBar.size.width * share));
     tip.x(bar.x() + clockBar.size.width * share);
-    tip.rotation(double(left / 4 % 6));
+    tip.rotation(Angle::radians(double(left / 4 % 6)));
     const int second = int(left / ticksPerSecond);
     if (own && second < hurriedSeconds && std::exchange(lastCalled, second) != second) playSound(sfx::hurry);
 }

@@ -25,7 +25,6 @@ static std::vector<LampPlace> lamps() {
 using Cues = std::vector<Cue>;
 constexpr Spot   onBoss{bossAt.x - 30, bossAt.y}, onHero{heroAt.x + 30, heroAt.y}, middle{480, 320};
 constexpr Spot   blows[] = {onHero, {onHero.x + 35, onHero.y + 35}, {onHero.x + 50, onHero.y - 35}};
-constexpr double fullTurn = 6.284;
 
 static Move move(double seconds, std::initializer_list<Cues> parts) {
     Move whole{seconds, {}};
@@ -122,14 +121,14 @@ static Fighter fanPrincess() {
     constexpr Extent whirl{240, 240};
     const auto tornado = [=](double out, double in) {
         return Cue{0, Piece{.name = "tsgz_tornado", .size = whirl, .at = bossAt, .lasts = 1.5, .alpha = 0,
-                            .glides = {{Glide::x, 1100, 1.5}, {Glide::turn, fullTurn, 1.5}, {Glide::alpha, 1, .2}, {Glide::y, out, .2},
+                            .glides = {{Glide::x, 1100, 1.5}, {Glide::turn, 1, 1.5}, {Glide::alpha, 1, .2}, {Glide::y, out, .2},
                                        {Glide::y, in, 1.3, .2}, {Glide::scale, .4, 1.3, .2}}}};
     };
     const auto slap = [](double at, Spot on) { return Cues{{at, Spray{"tsgz_att3", on, .2}}, {at, Hit{hero}}}; };
     const Piece wind{.name = "tsgz_wind_", .size = {300, 380}, .at = bossAt, .lasts = 1, .rate = 9,
                      .glides = {{Glide::x, 1300, .7}, {Glide::scale, 1.2, .7}}};
     const Piece storm{.name = "tsgz_tornado", .size = whirl, .at = bossAt, .lasts = 1.5, .scale = 2,
-                      .glides = {{Glide::scale, 3, 1.5}, {Glide::x, 960 + 2 * whirl.width, 1.5}, {Glide::turn, fullTurn, 1.5}}};
+                      .glides = {{Glide::scale, 3, 1.5}, {Glide::x, 960 + 2 * whirl.width, 1.5}, {Glide::turn, 1, 1.5}}};
     return {"TSGZ", "vs_tsgz", {"princess_opening"},
         {cast(boss, "wind", move(1.5, {{tornado(120, 240), tornado(320, 320), tornado(520, 400), {.5, Hit{hero}}}})),
          cast(boss, "wind", move(1, {{{0, wind}, {.1, Hit{hero}}}})),
@@ -142,7 +141,7 @@ static Fighter fanPrincess() {
 static Fighter general() {
     const auto splash = [](int k) {
         return Cues{{.1 * k, Piece{.name = "els_splash", .size = {220, 220}, .at = bossAt, .lasts = .5, .scale = .75,
-                                   .glides = {{Glide::x, 1200, .5}, {Glide::turn, fullTurn, .5}}}},
+                                   .glides = {{Glide::x, 1200, .5}, {Glide::turn, 1, .5}}}},
                     {.05 * k, Spray{"els_splashEffect", {heroAt.x + 50, heroAt.y}, .5, 50}}, {.05 * k, Hit{hero}}};
     };
     const Piece phoenix{"phoenix_", {960, 640}, {0, 0}, 1.2, 10, {0, 0}};

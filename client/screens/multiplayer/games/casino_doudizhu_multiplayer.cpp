@@ -6,7 +6,6 @@
 #include "rules/cards/doudizhu.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace multiplayer::doudizhu {
 
@@ -16,7 +15,7 @@ enum Place : std::size_t { local, right, left };  // as the seats follow each ot
 
 constexpr double cardWidth = 97, cardHeight = cardWidth * cardBack.height / cardBack.width, handTop = 506,
                  handStep = 42;
-constexpr double quarterTurn = std::numbers::pi / 2, stackScale = 0.8, stackStep = 8;
+constexpr double stackScale = 0.8, stackStep = 8;
 constexpr Spot pile{480, 174};
 constexpr int dealt = 17;
 
@@ -27,7 +26,14 @@ static Image& putCard(Node& into, const std::string& name, Spot at, double scale
 }
 
 static double stackX(Place side) { return side == left ? 182 : 780; }
-static double farTop(int k) { return 118 - (int(stackStep * k + 35.2 - 150) >> 1) + 17.6; }
+
+// The middle of a stack's first card, when another `more` lie on it: it grows to both sides of the same place.
+static double farTop(int more) {
+    constexpr double roomTop = 118, roomHeight = 150, card = 35.2;
+    const double beyondRoom = std::trunc(stackStep * more + card - roomHeight);
+    return roomTop - std::floor(beyondRoom / 2) + card / 2;
+}
+
 static Spot bottomCardAt(int i) { return {384. + 107 * i, 180}; }
 static Spot topCardAt(int i) { return {490. + 30 * i, 49}; }
 static void sound(const std::string& name) { playSound("doudizhu_" + name); }
@@ -51,7 +57,7 @@ public:
         dealSide(left, 0, known);
         dealSide(right, 0.2, known);
         dealHand(hand, known);
-        for (int i = 0; i < 3; ++i) fly(putCard(*this, "", pile), 0.36, 2.9, 0.3, bottomCardAt(i), 0, sineOut);
+        for (int i = 0; i < 3; ++i) fly(putCard(*this, "", pile), 0.36, 2.9, 0.3, bottomCardAt(i), {}, sineOut);
     }
 
 private:
@@ -59,7 +65,7 @@ private:
 
     Clock& motion() { return scope().motion(); }
 
-    void fly(Node& card, double fromShare, double delay, double time, Spot to, double turn, Ease ease = linear) {
+    void fly(Node& card, double fromShare, double delay, double time, Spot to, Angle turn, Ease ease = linear) {
         const double scale = card.scaleX();
         card.scale(scale * fromShare);
         card.alpha(0);
@@ -68,7 +74,7 @@ private:
             motion().tween(card, time,
                            {{Property::x, to.x},
                             {Property::y, to.y},
-                            {Property::rotation, turn},
+                            {Tilt::rotation, turn},
                             {Property::alpha, 1},
                             {Property::scaleX, scale},
                             {Property::scaleY, scale}},
@@ -82,7 +88,7 @@ private:
             const bool shown = known.place == side && i == known.index, after = known.place == side && i > known.index;
             Image& card = putCard(*this, shown ? known.card : "", pile, stackScale);
             fly(card, 1, start + step * i, flight, {stackX(side), top + stackStep * i + (after ? 12 : 0)},
-                5 * quarterTurn);
+                Angle::turns(1.25));
             motion().tween(card, shift, {{Property::y, top}}, {.delay = closing});
             motion().after(closing + 0.2, [=, &card, this] {
                 card.texture(assets.gameAssetsManager.texture(cardBack.key));
@@ -98,7 +104,7 @@ private:
         for (std::size_t i = 0; i < hand.size(); ++i) {
             const double x = first + handStep * double(i);
             Image& card = putCard(*this, known.place == local && hand[i] == known.card ? known.card : "", pile);
-            fly(card, 0.3, 0.1 + step * double(i), flight, {x, handTop + cardHeight / 2}, 4 * quarterTurn);
+            fly(card, 0.3, 0.1 + step * double(i), flight, {x, handTop + cardHeight / 2}, Angle::turns(1));
             motion().tween(card, shift, {{Property::x, first + handStep * last}}, {.delay = closing});
             motion().after(closing + 0.3, [=, &card, this, name = sorted[i]] {
                 card.texture(assets.gameAssetsManager.texture(cardPicture(name)));
@@ -379,7 +385,7 @@ private:
     void showStack(Place side, int count) {
         const double top = farTop(count == dealt || count == dealt + 3 ? count - 1 : count);
         for (int i = 0; i < count; ++i)
-            putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(quarterTurn);
+            putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(Angle::degrees(90));
         if (count > 0 && lord > 0)
             putTag(middle, std::to_string(count), {stackX(side), top + stackStep * (count - 1) + 7.5});
     }

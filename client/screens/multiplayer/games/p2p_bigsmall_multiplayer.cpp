@@ -24,6 +24,7 @@ public:
 private:
     static constexpr const char *small = "bigsmall_s", *big = "bigsmall_b";
     static constexpr double openedAfter = 1.6, tiltedAfter = 2.4;
+    static constexpr Angle slant = Angle::radians(0.12);
     // By place.
     static constexpr Spot betsAt[] = {{104, 540}, {864, 416}, {864, 266}, {864, 116},
                                       {636, 40},  {96, 116},  {96, 266},  {96, 416}};
@@ -40,7 +41,7 @@ private:
 
     void show(const Event& event) override {
         BankTable::show(event);
-        if (!open) tilt(0, 0);
+        if (!open) tilt({}, 0);
     }
 
     void offer() override {
@@ -54,8 +55,8 @@ private:
     void showOpen(bool fresh) override {
         if (!fresh) return putThrow(0);
         Node& cup = putCentred(middle, "cup", {130, 130}, {480, 168});
-        cup.rotation(-0.12);
-        cup.scope().motion().tween(cup, 0.1, {{Property::rotation, 0.12}}, {.repeat = 13, .back = true});
+        cup.rotation(-slant);
+        cup.scope().motion().tween(cup, 0.1, {{Tilt::rotation, slant}}, {.repeat = 13, .back = true});
         cup.scope().motion().after(openedAfter, [this, &cup] {
             putThrow(tiltedAfter - openedAfter);
             cup.dispose();
@@ -71,13 +72,13 @@ private:
         const int total = std::reduce(dice.begin(), dice.end());
         const bool triple = std::ranges::count(dice, dice.front()) == std::ssize(dice);
         putTag(middle, triple ? translate("triple") : std::to_string(total), {480, 248}, 0xffe45c);
-        tilt(triple ? 0 : total <= 10 ? -0.12 : 0.12, tiltedAfter);
+        tilt(triple ? Angle{} : total <= 10 ? -slant : slant, tiltedAfter);
     }
 
-    void tilt(double angle, double delay) {
+    void tilt(Angle angle, double delay) {
         if (seesaw.rotation() == angle) return;
-        seesaw.scope().motion().tween(seesaw, 0.5, {{Property::rotation, angle}}, {.delay = delay, .ease = backOut});
-        if (angle != 0) seesaw.scope().motion().after(delay, [] { playSound("tilt"); });
+        seesaw.scope().motion().tween(seesaw, 0.5, {{Tilt::rotation, angle}}, {.delay = delay, .ease = backOut});
+        if (angle != Angle{}) seesaw.scope().motion().after(delay, [] { playSound("tilt"); });
     }
 
     Node& seesaw;

@@ -20,7 +20,7 @@ public:
 
     struct Place {
         Spot at;
-        double turn;
+        Angle turn;
     };
 
     Spot nextAt(Chain::End end) const { return along(end, 1.5); }
@@ -28,10 +28,10 @@ public:
     std::optional<Place> lay(rules::domino::Tile tile, Chain::End end) {
         const int touches = chain.open(end);
         if (!chain.add(tile, end)) return std::nullopt;
-        if (touches < 0) return Place{middle, std::atan2(-1, 0)};
+        if (touches < 0) return Place{middle, Angle::degrees(-90)};
         const Spot way = wayOf(end);
         const double outwards = tile.low == touches ? 1 : -1;
-        const Place place{nextAt(end), std::atan2(-way.x * outwards, way.y * outwards)};
+        const Place place{nextAt(end), Angle::radians(std::atan2(-way.x * outwards, way.y * outwards))};
         arms[end] = {along(end, 2), arms[end].tiles + 1};
         return place;
     }

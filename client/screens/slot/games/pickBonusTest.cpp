@@ -61,10 +61,10 @@ TEST_F(PickBonus, TheWheelRestsOnTheFieldThatWasDrawn) {
         auto* wheel = opened<slot_rostavel_bonusGame>();
         ASSERT_TRUE(wheel);
         stage.run(300);
-        EXPECT_EQ(wheel->angle(), 0) << "it waits for the player";
+        EXPECT_EQ(wheel->angle(), Angle{}) << "it waits for the player";
         tap(*liveIn(*wheel).at(0));
         EXPECT_NEAR(secondsUntil([&] { return !liveIn(*wheel).empty(); }), 6, 0.1);
-        EXPECT_NEAR(std::fmod(wheel->angle() + 360, 360), angle, 0.01);
+        EXPECT_NEAR(std::fmod(wheel->angle().degrees() + 360, 360), angle, 0.01);
         EXPECT_EQ(textsIn(*wheel), (Texts{"15", "3"}));
         EXPECT_LT(secondsToIdle(), 30);
     }

@@ -82,9 +82,10 @@ void Arena::act(const cue::Piece& cue) {
 
     piece.scale(cue.scale);
     piece.alpha(cue.alpha);
-    constexpr Property properties[] = {Property::x, Property::y, Property::scaleX, Property::alpha, Property::rotation};
+    constexpr Property properties[] = {Property::x, Property::y, Property::scaleX, Property::alpha};
     for (const auto& [what, to, seconds, after] : cue.glides) {
-        motion.tween(piece, seconds, {{properties[what], to}}, {.delay = after});
+        const To goal = what == cue::Glide::turn ? To(Tilt::rotation, Angle::turns(to)) : To(properties[what], to);
+        motion.tween(piece, seconds, {goal}, {.delay = after});
         if (what == cue::Glide::scale) motion.tween(piece, seconds, {{Property::scaleY, to}}, {.delay = after});
     }
     motion.after(cue.lasts, [&piece] { piece.dispose(); });

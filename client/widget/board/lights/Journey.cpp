@@ -6,7 +6,6 @@
 #include "engine/motion/Random.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace boards {
 
@@ -16,10 +15,10 @@ constexpr Spot stageMiddle{480, 320}, plateAt{480, 440}, slotAt{130, 130}, sideA
 constexpr double fadeSeconds = 0.5, idleSeconds = 8, shakeReach = 30;
 
 // The rays' turns are those of a square: an eighth of the circle from the middle of a side to its corner.
-double rayTurn(std::size_t lamp) {
+Angle rayTurn(std::size_t lamp) {
     constexpr double sixteenths[] = {-3, -2, -1, 0,  1,   2,   3,   4,   6,   8,  10, 12,
                                      13, 14, 15, 16, -15, -14, -13, -12, -10, -8, -6, -4};
-    return sixteenths[lamp % std::size(sixteenths)] * std::numbers::pi / 16;
+    return Angle::degrees(sixteenths[lamp % std::size(sixteenths)] * 180. / 16);
 }
 
 }  // namespace

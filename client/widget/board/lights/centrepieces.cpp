@@ -4,7 +4,6 @@
 #include "engine/motion/Random.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace boards {
 
@@ -13,8 +12,7 @@ namespace {
 constexpr Spot furnaceAt{480, 320};
 
 void keepTurning(Node& node, double seconds, double way = 1) {
-    node.scope().motion().tween(node, seconds, {{Property::rotation, way * 2 * std::numbers::pi}},
-                                {.ease = linear, .repeat = -1});
+    node.scope().motion().tween(node, seconds, {{Tilt::rotation, Angle::turns(way)}}, {.ease = linear, .repeat = -1});
 }
 
 }  // namespace
@@ -35,7 +33,7 @@ void pulseSize(Node& node, double high, double low) {
 
 void flicker(Node& node) {
     const auto change = [&node] {
-        node.rotation(randomUnit() * std::numbers::pi);
+        node.rotation(Angle::turns(randomUnit() / 2));
         node.alpha(0.7 + 0.3 * randomUnit());
     };
     node.scope().motion().after(4. / ticksPerSecond, change, 0);
@@ -67,7 +65,7 @@ void putPointer(Node& into, const PointerSpec& spec, LampRing& ring) {
     if (!spec.figure.key.empty()) putCentred(stand, spec.figure, {0, -spec.figure.height / 2.});
     ring.moved.connect(into.scope(), [&pointer, &stand, at = spec.at](Spot lamp) {
         const double angle = std::atan2(lamp.x - at.x, at.y - lamp.y), across = std::sin(angle);
-        pointer.rotation(angle);
+        pointer.rotation(Angle::radians(angle));
         stand.scaleX(std::copysign(0.55 + 0.45 * std::abs(across), across));
     });
 }

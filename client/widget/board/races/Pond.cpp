@@ -7,13 +7,12 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace boards {
 
 namespace {
 
-constexpr double fullTurn = 2 * std::numbers::pi;
+constexpr Angle fullTurn = Angle::turns(1);
 
 double between(int least, int most) { return least + randomBelow(most - least + 1); }
 double rowOf(int racer) { return 100. * (racer - 1); }
@@ -38,14 +37,15 @@ void tweenOf(Node& node, double seconds, std::initializer_list<To> to, TweenOpti
 
 // It swims against its heading, and makes a quarter turn away from an edge that it has passed.
 void swimAbout(Node& fish) {
-    constexpr double quarter = 1.57, half = 3.14;
-    fish.at(fish.x() - std::cos(fish.rotation()), fish.y() - std::sin(fish.rotation()));
+    constexpr double quarter = 90, half = 180;
+    const Angle heading = fish.rotation();
+    fish.at(fish.x() - std::cos(heading.radians()), fish.y() - std::sin(heading.radians()));
     const auto turn = [&](bool passed, double leftFrom, double rightFrom) {
-        const auto within = [heading = fish.rotation()](double from) {
-            return heading >= from && heading <= from + quarter;
+        const auto within = [now = fish.rotation().degrees()](double from) {
+            return now >= from && now <= from + quarter;
         };
         if (passed && (within(leftFrom) || within(rightFrom)))
-            fish.rotation(fish.rotation() + (within(leftFrom) ? -quarter : quarter));
+            fish.rotation(fish.rotation() + Angle::degrees(within(leftFrom) ? -quarter : quarter));
     };
     turn(fish.y() < 110, 0, quarter);
     turn(fish.y() > 530, -half, -quarter);
@@ -84,7 +84,7 @@ Pond::Pond(const PondSpec& spec)
         const std::string kind = std::to_string(1 + randomBelow(pond::fishKinds));
         fishes.push_back(
             &putCentred(*this, pond::fish, {between(171, 790), between(111, 530)}, 4, scope().motion(), kind));
-        fishes.back()->rotation(between(1, 360) * std::numbers::pi / 180);
+        fishes.back()->rotation(Angle::degrees(between(1, 360)));
     }
     for (Node** layer : {&idlers, &inWater, &surface, &banks, &outOfWater, &air}) *layer = &make<Node>();
     for (double y = 73; const Text colour : pond::colours) {
@@ -241,13 +241,13 @@ void Pond::sink(Clip& frog) {
     const Spot middle{frog.x() + frog.width() / 2, frog.y() + frog.height() / 2};
     frog.centrePivot();
     frog.at(middle.x, middle.y);
-    tweenOf(frog, 2, {{rotation, 2 * fullTurn}, {scaleX, 0.2}, {scaleY, 0.2}, {alpha, 0}});
+    tweenOf(frog, 2, {{Tilt::rotation, fullTurn * 2}, {scaleX, 0.2}, {scaleY, 0.2}, {alpha, 0}});
 
     Image& whirlpool = putCentred(*inWater, pond::whirlpool, middle);
     whirlpool.scale(0);
     whirlpool.alpha(0);
-    tweenOf(whirlpool, 1, {{rotation, fullTurn}, {scaleX, 0.4}, {scaleY, 0.4}, {alpha, 1}});
-    tweenOf(whirlpool, 1, {{rotation, fullTurn}, {scaleX, 0.8}, {scaleY, 0.8}, {alpha, 0}}, {.delay = 1});
+    tweenOf(whirlpool, 1, {{Tilt::rotation, fullTurn}, {scaleX, 0.4}, {scaleY, 0.4}, {alpha, 1}});
+    tweenOf(whirlpool, 1, {{Tilt::rotation, fullTurn}, {scaleX, 0.8}, {scaleY, 0.8}, {alpha, 0}}, {.delay = 1});
     playEffect("frog_drop");
 }
 
@@ -270,7 +270,7 @@ void Pond::showRareFrog(Text which, int row, const Art& mark) {
     steps.then([=, this](Done next) {
         playLoop("frog_goldenfrogout");
         Node& both = outOfWater->make<Node>();
-        tweenOf(putCentred(both, pond::rareLight, {480, 320}, which), 3, {{Property::rotation, fullTurn}});
+        tweenOf(putCentred(both, pond::rareLight, {480, 320}, which), 3, {{Tilt::rotation, fullTurn}});
         const auto bobbed = [&both, next] {
             both.dispose();
             next();

@@ -3,8 +3,6 @@
 #include "client/widget/casino/dice/pieces.h"
 #include "client/widget/put.h"
 
-#include <numbers>
-
 namespace tables {
 
 CrossingSwitch::CrossingSwitch(const CrossingSpec& spec, BetAreas& areas)
@@ -33,7 +31,7 @@ void CrossingSwitch::showMode() {
     rightBtn.alpha(rightMode ? 1 : 0.5);
     for (const auto& [falling, rising, arrow] : crossings) {
         rising.touchable(rightMode);
-        arrow.rotation((rightMode ? -45 : 45) * std::numbers::pi / 180);
+        arrow.rotation(Angle::degrees(rightMode ? -45 : 45));
     }
 }
 

@@ -31,7 +31,7 @@ FanTanDealer::FanTanDealer(const FanTanSpec& spec, StagePlace place)
     table.pivot(0, spec.raised);  // raised, its areas lie where the record says
     table.y(spec.lowered);
     putByMiddle(wand, spec.wand, {0, -spec.wand.height / 2.});
-    wand.rotation(0.5);
+    wand.rotation(Angle::radians(0.5));
     wand.at(wandAway.x, wandAway.y);
 }
 

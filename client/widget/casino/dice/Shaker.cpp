@@ -27,7 +27,7 @@ void rock(Node& node, int times, double seconds, double tilt, double hop, double
     for (int i = 0; i < times; ++i, delay += seconds, tilt *= -0.72, hop *= 0.55) {
         const TweenOptions thereAndBack{.delay = delay, .ease = sineOut, .repeat = 1, .back = true};
         const double half = seconds / 2 - 1. / ticksPerSecond;  // at rest again before the next begins
-        clock.tween(node, half, {{Property::rotation, node.rotation() + tilt}}, thereAndBack);
+        clock.tween(node, half, {{Tilt::rotation, node.rotation() + Angle::radians(tilt)}}, thereAndBack);
         if (hop > 0) clock.tween(node, half, {{Property::y, rest - hop}}, thereAndBack);
     }
 }

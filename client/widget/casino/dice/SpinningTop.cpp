@@ -63,7 +63,8 @@ void SpinningTop::pose() {
     const double gone = 1 - left, falling = std::max(0., 1 - gone / dropShare), round = fullTurn * 2.5 * left;
     top.at(spec.tip.x + wander * left * std::sin(round),
            spec.tip.y + 0.3 * wander * left * std::cos(round) - dropHeight * falling * (2 - falling));
-    top.rotation(restingTilt * (0.08 + 0.92 * std::pow(gone, 4)) * std::cos(fullTurn * 7 * std::pow(left, 1.4)));
+    const double tilt = restingTilt * (0.08 + 0.92 * std::pow(gone, 4)) * std::cos(fullTurn * 7 * std::pow(left, 1.4));
+    top.rotation(Angle::radians(tilt));
     turnSides(fullTurn * spinTurns * left * left);
 }
 

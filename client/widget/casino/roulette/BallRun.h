@@ -2,6 +2,7 @@
 // motion, a tick at a time. Angles are in degrees, clockwise, 0 at the right; places are seen from the wheel's centre.
 #pragma once
 
+#include "engine/geometry.h"
 #include "records/tables/TableSpec.h"
 
 namespace tables {
@@ -26,7 +27,7 @@ public:
     };
     Heard tick();
 
-    double ring() const { return ringAngle; }
+    Angle ring() const { return Angle::degrees(ringAngle); }
     bool thrown() const { return state != State::waiting; }
     Spot ball() const;
     double lift() const { return height; }  // above the wheel, when it hops over the walls of pockets

@@ -34,7 +34,7 @@ TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
 
             const auto [x, y] = run.ball();
             EXPECT_NEAR(std::hypot(x, y), wheel.rest, 0.01);
-            const double onRing = std::atan2(y, x) * 180 / std::numbers::pi + 90 - run.ring();
+            const double onRing = std::atan2(y, x) * 180 / std::numbers::pi + 90 - run.ring().degrees();
             EXPECT_NEAR(std::remainder(onRing - double(pocket) * gap, 360), 0, 0.01);
         }
     }

@@ -5,7 +5,6 @@
 #include "engine/motion/Random.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace tables {
 
@@ -104,7 +103,7 @@ void Wheel::frame() {
     if (heard.dropped) assets.soundManager.stopAllSfx();
     if (heard.hit) playSound("sound hit " + std::to_string(2 + randomBelow(3)));
 
-    ring->rotation(run.ring() * std::numbers::pi / 180);
+    ring->rotation(run.ring());
     for (Node* node : {ball, shadow}) node->visible(run.thrown());
     const auto [x, y] = run.ball();
     const double lift = run.lift();

@@ -5,7 +5,6 @@
 #include "records/slots/games/slot_calomir.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace {
 
@@ -50,7 +49,7 @@ Fn turnsAlongItsWay(Node& bat) {
     return [&bat, last = Point{bat.x(), bat.y()}]() mutable {
         const Point now{bat.x(), bat.y()};
         if (now.x != last.x || now.y != last.y)
-            bat.rotation(std::atan2(now.y - last.y, now.x - last.x) + std::numbers::pi / 2);
+            bat.rotation(Angle::radians(std::atan2(now.y - last.y, now.x - last.x)) + Angle::degrees(90));
         last = now;
     };
 }

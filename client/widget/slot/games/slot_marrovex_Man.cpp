@@ -87,7 +87,7 @@ void slot_marrovex_Man::throwBeam(Point from, const Shot& shot) {
     Image& beam = put(*this, art, {0, 0, 1, art.size.height});
     beam.pivot(0, art.size.height / 2);
     beam.at(from.x, from.y);
-    beam.rotation(std::atan2(shot.target.y - from.y, shot.target.x - from.x));
+    beam.rotation(Angle::radians(std::atan2(shot.target.y - from.y, shot.target.x - from.x)));
     scope().motion().tween(
         beam, seconds, {{Property::width, distance}},
         {.ease = linear, .done = [this, &beam, shot, seconds] {

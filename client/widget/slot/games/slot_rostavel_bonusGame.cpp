@@ -5,7 +5,6 @@
 #include "records/slots/games/slot_rostavel.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace rostavel = slots::rostavel;
 
@@ -13,7 +12,6 @@ namespace {
 
 constexpr double wheelBrake = 0.02;  // a tick
 constexpr int wheelWay = 903;        // degrees: the sum of all speeds
-constexpr double wheelDegree = std::numbers::pi / 180;
 
 }  // namespace
 
@@ -40,8 +38,6 @@ slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
 
 void slot_rostavel_bonusGame::build() { playEffect(rostavel::opens); }
 
-double slot_rostavel_bonusGame::angle() const { return wheel->rotation() / wheelDegree; }
-
 void slot_rostavel_bonusGame::start() {
     assets.soundManager.stopAllSfx();
     assets.soundManager.playBgMusic(assets.gameAssetsManager, rostavel::turns, SoundOf::game, 0, 0, endless);
@@ -51,7 +47,7 @@ void slot_rostavel_bonusGame::start() {
 }
 
 void slot_rostavel_bonusGame::spinWheel() {
-    wheel->rotation(wheelAngle * wheelDegree);
+    wheel->rotation(Angle::degrees(wheelAngle));
     wheelAngle = std::fmod(wheelAngle + wheelSpeed, 360);
     if (wheelSpeed > 0) {
         wheelSpeed -= wheelBrake;

@@ -17,7 +17,7 @@ public:
 
     slot_rostavel_bonusGame(Won, Done);  // disposes itself, then it is done
 
-    double angle() const;  // of the wheel as it is seen: degrees, clockwise
+    Angle angle() const { return wheel->rotation(); }  // of the wheel as it is seen
 
 protected:
     void build() override;

@@ -6,7 +6,6 @@
 #include "client/widget/slot/parts.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace tavrenic = slots::tavrenic;
 
@@ -336,7 +335,7 @@ void slot_tavrenic_storm::light(std::string_view symbol, Done done) {
     won->second.pop_back();
     const auto grown = [this, done = std::move(done)] {
         turning = &putAround(signLayer, tavrenic::turningLight, {lit->x(), lit->y()});
-        turning->scope().motion().tween(*turning, lightTurns, {{Property::rotation, 2 * std::numbers::pi}},
+        turning->scope().motion().tween(*turning, lightTurns, {{Tilt::rotation, Angle::turns(1)}},
                                         {.ease = linear, .repeat = -1});
         done();
     };
