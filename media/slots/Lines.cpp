@@ -124,13 +124,12 @@ void addLines(Gallery& gallery, const SlotGame& game) {
     const int looks = 1 + std::max({frames.played, frames.unplayed, frames.won, frames.between, frames.unplayedInFree, frames.beside});
     for (int line = 1; line <= lines.count; line++) {
         gallery.add(numbered(lines.picture, line), [game, line](cairo_t* c, const Wanted&) { payLine(c, game, line); });
-        for (const std::size_t side : {0, 1})
-            gallery.addClip(numbered(lines.boxOf(side), line), looks, [game, line, frames, dark](cairo_t* c, const Wanted& wanted) {
-                const BoxLight lamp = wanted.frame == frames.played ? BoxLight::on
-                                      : wanted.frame == dark        ? BoxLight::off
-                                                                    : BoxLight::bright;
-                lineBox(c, game.look, line, lamp, wanted.size);
-            });
+        gallery.addClip(numbered(lines.box, line), looks, [game, line, frames, dark](cairo_t* c, const Wanted& wanted) {
+            const BoxLight lamp = wanted.frame == frames.played ? BoxLight::on
+                                  : wanted.frame == dark        ? BoxLight::off
+                                                                : BoxLight::bright;
+            lineBox(c, game.look, line, lamp, wanted.size);
+        });
         const std::string frame = game.spec.winFrame.lineOf(line);
         const Colour hue = frame == game.spec.winFrame.line ? game.look.accent : lineHue(line);  // one for all lines
         gallery.addClip(frame, runningLights, [game, hue](cairo_t* c, const Wanted& wanted) { winFrame(c, game.look, hue, wanted); });

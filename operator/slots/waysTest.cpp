@@ -1,5 +1,6 @@
 // Calomir pays ways, not lines.
 #include "operator/slots/SlotMachine.h"
+#include "records/slots/games/slot_calomir.h"
 #include "records/slots/payTable.h"
 
 #include <gtest/gtest.h>
@@ -16,7 +17,9 @@ Money paidByWalking(const slots::SlotSpec& spec, const SlotSpin& spin, const Slo
     const std::function<void(const slots::Symbol&, int, bool)> walk = [&](const slots::Symbol& symbol, int column,
                                                                           bool seen) {
         if (!showsIn(column, symbol.code) && !showsIn(column, slots::wild)) {
-            if (seen) sum += slots::pays(spec, symbol.code, column) * (symbol.raisedAt(bet.level) ? 3 : 1) * bet.stake;
+            if (seen)
+                sum += slots::pays(spec, symbol.code, column) *
+                       (slots::calomir::goldAt(bet.level, symbol.code) ? 3 : 1) * bet.stake;
             return;
         }
         for (int row = 0; row < 3; ++row)

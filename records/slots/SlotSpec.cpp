@@ -112,10 +112,8 @@ namespace {
 void addSymbols(AssetList& assets, const SlotSpec& spec) {
     const Extent cell = spec.reel.cell;
     for (const auto& symbol : spec.symbols) {
-        for (const Symbol& form : {symbol, symbol.at(symbol.raisedFrom)}) {
-            assets.add(Asset::picture, form.picture, cell);
-            if (!spec.reel.spin) assets.add(Asset::picture, form.turning(), {cell.width, cell.height + smear});
-        }
+        assets.add(Asset::picture, symbol.picture, cell);
+        if (!spec.reel.spin) assets.add(Asset::picture, symbol.turning(), {cell.width, cell.height + smear});
         assets.add(Asset::clip, symbol.clip, {cell.width, cell.height + symbol.rise});
     }
     assets.add(Asset::clip, spec.winFrame.tall, {cell.width, spec.grid.rows * spec.reel.pitch.y});
@@ -132,7 +130,7 @@ void addLines(AssetList& assets, const SlotSpec& spec) {
     for (int line = 1; line <= spec.lines.count; ++line) {
         const auto place = linePlace(spec, line);
         assets.add(Asset::picture, numbered(spec.lines.picture, line), {place.width, place.height});
-        for (const std::size_t side : {0, 1}) assets.add(Asset::clip, numbered(spec.lines.boxOf(side), line), spec.lines.boxSize);
+        assets.add(Asset::clip, numbered(spec.lines.box, line), spec.lines.boxSize);
         if (spec.winFrame.outlined) assets.add(Asset::clip, spec.winFrame.lineOf(line), {outline.width, outline.height});
     }
     if (!spec.reel.slowedBy.empty()) assets.add(Asset::clip, spec.winFrame.glow(), {outline.width, outline.height});
@@ -159,7 +157,6 @@ void addSounds(AssetList& assets, const SlotSpec& spec) {
     assets.add(Asset::sound, "click");  // closes an item prize
     assets.addNumbered(Asset::sound, spec.reel.scatterSound, spec.grid.columns);
     assets.add(Asset::sound, spec.reel.landSound);
-    assets.add(Asset::sound, spec.reel.lastSound);
     assets.add(Asset::sound, spec.reel.slowSound);
     assets.add(Asset::sound, spec.guide.music);
     for (const auto& win : spec.winSounds)

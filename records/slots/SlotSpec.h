@@ -60,12 +60,8 @@ struct Symbol {
     double  rate = 8;                  // pictures a second
     Showing showing = runsOn;
     double  rise = 0;  // its clip reaches so far above the cell
-    Text    raised = {};  // its picture from a level of the bet on
-    int     raisedFrom = 0;
 
     std::string turning() const { return std::string(picture) + "_turning"; }  // its smeared twin
-    bool        raisedAt(int level) const { return raisedFrom > 0 && level >= raisedFrom; }
-    Symbol      at(int level) const { return raisedAt(level) ? Symbol{code, raised, clip, rate, showing} : *this; }
 };
 
 inline constexpr double smear = 72;  // by so much a twin is higher than its cell
@@ -99,10 +95,8 @@ struct LineSpec {
     std::vector<std::vector<int>> shapes = {};  // a row for each column, line by line; none: the shared `payLines`
     std::vector<std::vector<int>> boxTops = {};  // where the boxes stand unevenly
     std::vector<std::vector<int>> ways = {};  // of lines in any direction: their cells, row by row from 0; no shapes then
-    Text                          rightBox = {};  // where those at the right have a look of their own
     bool                          oneBoxBlinks = false;  // of a line with two; the first stays lit
 
-    Text   boxOf(std::size_t side) const { return side == 1 && !rightBox.empty() ? rightBox : box; }
     double boxTop(std::size_t side, std::ptrdiff_t place) const {
         return boxTops.empty() ? boxY + boxPitch * static_cast<double>(place) : boxTops[side][static_cast<std::size_t>(place)];
     }
@@ -125,12 +119,11 @@ struct ReelSpec {
     Extent cell = {};
     Art    back = {}, freeBack = {};        // behind each column
     Text   scatterSound = {};               // of a column with a scatter, by how many came before it
-    Text   landSound = {}, lastSound = {};  // of any column without one; of the last, while fewer than three came
+    Text   landSound = {};                  // of any column without one
     int    scatterFrom = 1;                 // a scatter is heard only as at least the so-manieth
     int    lastScatterFrom = 1;             // the same, in the last column
     std::vector<Text> slowedBy = {};        // two of one of these symbols keep the columns after them turning
     Text   slowSound = {};                  // meanwhile, until a cue stops it
-    bool   slowLoops = true;                // otherwise it sounds once for each column
     double first = 1, step = 0.5, suspense = 3;  // seconds until the columns, or the cells, begin to land
     double gain = 5;           // of speed, each tick
     RunIn  runIn = {};
@@ -141,6 +134,8 @@ struct ReelSpec {
 };
 
 inline constexpr Text wonCell = "wonCell";  // a light behind the symbol
+
+inline constexpr double tallRate = 8;
 
 // The frame of a won cell.
 struct FrameSpec {
@@ -155,7 +150,6 @@ struct FrameSpec {
     bool     scatterInFree = true;    // otherwise it only blinks there
     bool     inPlainFree = true;      // otherwise won symbols only blink in a free game without a bonus
     Text     tall = {};               // a clip: the wild that fills its column
-    double   tallRate = 8;
 
     std::string lineOf(int number) const { return numbered(line, hues > 0 ? (number - 1) % hues + 1 : number); }
     std::string glow() const { return lineOf(2); }
@@ -208,7 +202,6 @@ struct ControlRules {
     bool stopInAuto = true;        // STOP is offered in automatic play
     bool spinInPause = true;       // SPIN works between automatic spins, also if nothing was won
     bool asks = false;             // a win of manual play waits for COLLECT, in SPIN's place, or GAMBLE
-    bool greyInDoubleUp = false;   // SPIN
     bool backInDoubleUp = false;   // who could leave before may leave during one
     bool idleAfterPrize = true;    // an item prize ends automatic play and gives the controls back at once
     bool stakeBack = true;         // on screen, after a draw that failed without telling the balance
@@ -242,8 +235,6 @@ struct FreeCounter {
     // The two take turns, if the free game being played has a multiplier, or the sign writes none.
     Sign games = {}, multiplier = {};
     Sign won = {};  // in their place until the next turn, whenever games are won
-    int  turnTicks = 24;
-    bool blinks = false;  // the games take turns with nothing
     Spot retreatsTo = {};  // its middle, at half its size, from the first game on; without one it stays
 };
 
@@ -338,7 +329,8 @@ struct WinSound {
 
 enum class Event {
     click, lineUp, lineDown,          // the line selector, and every other button
-    spin, spinPressed, landed, drawFailed,  // a paid spin; pressed: it didn't start by itself
+    started,                          // a paid spin is; one that comes by itself is a pause before its reels turn
+    spin, spinPressed, landed, drawFailed,  // they turn; pressed: it didn't start by itself
     wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
     scatterLit,                       // any win without a line
     nextWin,                          // after the first pass
@@ -368,7 +360,7 @@ struct Cue {
     Media from = Media::Game;
     Text  then = {};      // goes on without end once the sound is over
 
-    bool turnsReels() const { return !music && (event == Event::spin || event == Event::freeSpin); }
+    bool turnsReels() const { return !music && (event == Event::started || event == Event::spin || event == Event::freeSpin); }
 };
 
 // ---- The screen

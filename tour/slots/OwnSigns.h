@@ -7,6 +7,8 @@ struct OwnSigns {
     bool (*wilds)(const Slot&, const Json& told) = nullptr;                     // lie where the result has them
     bool (*picks)(const Slot&, const Node& stage, const Json& told) = nullptr;  // tell there what they have won
 
+    slots::Text (*picture)(slots::Text code, int level) = nullptr;  // of a symbol; empty: that of its record
+
     // An overlay that is worth a picture.
     bool (*scene)(const Node&) = nullptr;
     int pictureAfter = 0;  // ticks

@@ -217,11 +217,16 @@ void SlotJudge::judgeWindow(const Json& told) const {
             must(code == seen, "column " + key + " shows " + seen + " where " + code + " was drawn");
             must(!changed(told, cell, grid.columns) || frames.covers(field.reels.cell(cell)),
                  "a changed cell isn't shown");
-            const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).at(bet.level).picture);
+            const Texture picture = assets.gameAssetsManager.texture(pictureOf(seen));
             must(behindClips || field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
                  "column " + key + " paints another picture than that of " + seen);
         }
     }
+}
+
+slots::Text SlotJudge::pictureOf(std::string_view code) const {
+    const slots::Text own = this->own.picture ? this->own.picture(code, bet.level) : slots::Text();
+    return own.empty() ? symbolOf(code).picture : own;
 }
 
 const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {

@@ -1,5 +1,6 @@
 // The slot games. Each plays every outcome that its machine names, and all that any draw may bring. Whatever waits for
 // the player is a button, and is touched.
+#include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
@@ -182,7 +183,11 @@ private:
         for (; bet.level < std::ssize(table.at("game").at("betrow")); ++bet.level) tap(bar->button(Role::level));
         betOn(bet.lines, bet.stake);
         refusal();
-        visit.must(slot->playfield().reels.level() == 1, "a refused spin changes the symbols");
+        const auto asBefore = [&](const slots::Symbol& symbol) {
+            const auto& shown = slot->playfield().reels.symbols();
+            return shown.at(std::string(symbol.code)).still == assets.gameAssetsManager.texture(symbol.picture);
+        };
+        visit.must(std::ranges::all_of(spec.symbols, asBefore), "a refused spin changes the symbols");
         taken.erase("win");
         spin("win");
     }

@@ -55,6 +55,7 @@ protected:
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
     virtual const slots::WinSound* winSound() const;  // of the shown result; null: none
     virtual bool freeGameFollows() const { return round.played < round.awarded; }
+    virtual Controls controls(const SlotState& now) const { return controlsOf(now, spec.controls); }
     virtual bool covered(int column) const;              // wild as a whole in this free game
     virtual double pause() const { return spec.pause; }  // seconds until the next automatic spin
 

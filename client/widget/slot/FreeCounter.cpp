@@ -6,11 +6,11 @@ FreeCounter::FreeCounter(const slots::FreeCounter& spec)
     : spec(spec), games(add(spec.games)), multiplier(add(spec.multiplier)), won(add(spec.won)) {
     touchable(false);
     show(games);
-    if (spec.multiplier.caption.key.empty() && !spec.blinks) return;
+    if (spec.multiplier.caption.key.empty()) return;
     const auto turn = [this] {
         show(games.whole->visible() && (multiplied || !multiplier.number) ? multiplier : games);
     };
-    scope().motion().after(double(spec.turnTicks) / ticksPerSecond, turn, 0);
+    scope().motion().after(0.4, turn, 0);
 }
 
 FreeCounter::Sign FreeCounter::add(const slots::FreeCounter::Sign& sign) {

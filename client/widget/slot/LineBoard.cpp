@@ -24,7 +24,7 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
     for (std::size_t side = 0; side < spec.boxes.size(); ++side) {
         int place = 0;
         for (const int line : spec.boxes[side]) {
-            auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.boxOf(side), line)));
+            auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.box, line)));
             box.size(spec.boxSize.width, spec.boxSize.height);
             if (!spec.frames.allAtEntry) light(box, line > played ? spec.frames.unplayed : spec.frames.played);
             box.at(spec.boxX[side], spec.boxTop(side, place++));

@@ -11,7 +11,7 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || s.mode == Mode::manual);
     const bool spinInPause = rules.spinInPause || (s.before == passing && rules.spinInPass);
     if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && spinInPause)) c.spin = Look::live;
-    if (in(asking, doubling)) c.spin = in(doubling) && rules.greyInDoubleUp ? Look::grey : Look::still;
+    if (in(asking, doubling)) c.spin = Look::still;
     const bool autoInSpin = rules.autoWhileTurning ? in(drawing, landing) : in(landing) && s.mode == Mode::automatic;
     if (!s.autoSpent && (in(idle, pausing) || autoInSpin || (in(passing) && rules.autoInPass)))
         c.automatic = Look::live;

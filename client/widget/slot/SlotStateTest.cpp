@@ -50,7 +50,6 @@ const Case cases[] = {
      "SPIN AUTO bets back"},
     {"whoever asks to double waits for the answer", {.phase = asking, .offered = true}, "=SPIN =GAMBLE bets back"},
     {"and then looks at the panel alone", {.phase = doubling}, "=SPIN auto bets back"},
-    {"in one game beside a grey SPIN", {.phase = doubling}, "spin auto bets back", {.greyInDoubleUp = true}},
     {"who could leave before may still leave in some games",
      {.phase = doubling, .before = idle},
      "=SPIN auto bets BACK",

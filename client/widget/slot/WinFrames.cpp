@@ -59,7 +59,7 @@ WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bo
     const bool seen = !covers(cell.column);
     if (seen) addBack(node, cell, size, inFree);
     const bool bare = seen && node.children().empty();
-    auto& symbol = node.make<Clip>(std::vector<Texture>{}, kind ? kind->rate : look.tallRate);
+    auto& symbol = node.make<Clip>(std::vector<Texture>{}, kind ? kind->rate : slots::tallRate);
     if (seen) {
         const double rise = kind ? kind->rise : 0;
         const bool still = kind && kind->clip.empty();

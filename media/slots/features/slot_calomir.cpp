@@ -42,12 +42,11 @@ void addLevels(Gallery& gallery, const SlotGame& game) {
         gallery.add(numbered(record::levelIcon.key, level), [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted.size); });
     };
     addIcon(1, batCoin);
-    for (const slots::Symbol& symbol : game.spec.symbols) {
-        if (symbol.raisedFrom == 0) continue;
-        const SymbolArt art = treasure(symbol.code, inGold);
-        addSymbol(gallery, symbol.at(symbol.raisedFrom), art);
-        addIcon(symbol.raisedFrom, art);
-        gallery.add(record::goldPlate(symbol), [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, hue::red); });
+    for (const record::Treasure& each : record::treasures) {
+        const SymbolArt art = treasure(each.code, inGold);
+        addSymbol(gallery, each.at(record::levels), art);
+        addIcon(each.goldFrom, art);
+        gallery.add(record::goldPlate(each), [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, hue::red); });
     }
     gallery.add("bgActiveSymbols", [&look = game.look](cairo_t* c, const Wanted& wanted) {
         panel(c, {2, -12, wanted.size.w + 12, wanted.size.h + 10}, 10, look.glass(), look.rim(2));

@@ -33,7 +33,8 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_velmoriad", {
         .world = world("forest"),
-        .own = {{"redFlower", calls(harp, {5, 8, 10, 13}, .14)},
+        .own = {{"StopSpin", reelStop},
+                {"redFlower", calls(harp, {5, 8, 10, 13}, .14)},
                 {"blueFlower", calls(celesta, {7, 10, 12}, .16)},
                 {"butterfly", calls(glassBell, {10, 12, 10, 12, 13, 15}, .08)},
                 {"fox", calls(clarinet, {5, 7, 8, 7, 10}, .1)},

@@ -46,6 +46,7 @@ Recipe usualFor(const slots::WinSound& win, std::size_t rule) {
 Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
     using slots::Event;
     switch (cue.event) {
+        case Event::started:
         case Event::spin:
         case Event::freeSpin:
             if (cue.times == slots::forever) return spinsOn;
@@ -109,7 +110,6 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     for (int number = 1; number <= 5; ++number)
         add(numbered(spec.reel.scatterSound, number), [=](const World& world) { return scatterStop(world, number); });
     add(spec.reel.landSound, reelStop);
-    add(spec.reel.lastSound, reelStop);
     add(spec.guide.music, guideMusic);
     return recipes;
 }

@@ -47,7 +47,7 @@ private:
             wildWays *= wilds;
         }
         if (symbol != wildSymbol) ways -= wildWays;
-        const int times = spec.symbols[symbol].raisedAt(bet.level) ? slots::calomir::goldPays : 1;
+        const int times = slots::calomir::goldAt(bet.level, spec.symbols[symbol].code) ? slots::calomir::goldPays : 1;
         if (length > 0) tell(spin, symbol, length, ways * times * pays[symbol][length - 1] * bet.stake);
     }
 

@@ -6,7 +6,12 @@
 
 namespace slots {
 
-std::string calomir::goldPlate(const Symbol& symbol) { return std::string(symbol.raised.substr(0, symbol.raised.size() - 1)) + "2"; }
+std::string calomir::goldPlate(const Treasure& treasure) { return std::string(treasure.gold.substr(0, treasure.gold.size() - 1)) + "2"; }
+
+const calomir::Treasure* calomir::goldAt(int level, Text code) {
+    const auto found = std::ranges::find(treasures, code, &Treasure::code);
+    return found != std::end(treasures) && level >= found->goldFrom ? found : nullptr;
+}
 
 // Grand, majOr, miNor, minI.
 const std::vector<calomir::Jackpot>& calomir::jackpots() {
@@ -36,8 +41,12 @@ static std::vector<Asset> calomirAssets(const SlotSpec& game) {
     AssetList assets{assetsOf(slot_calomir_bonusGame)};
     const Extent bowlSize{bowlPlace.width, bowlPlace.height}, coin{150, 150};
     for (const Art& art : {wonPlate, freeBanner, coinsTitle}) assets.add(art);
-    for (const Symbol& symbol : game.symbols)
-        if (symbol.raisedFrom > 0) assets.add(Asset::picture, goldPlate(symbol), game.reel.cell);
+    const Extent cell = game.reel.cell;
+    for (const Treasure& treasure : treasures) {
+        assets.add(Asset::picture, treasure.gold, cell);
+        assets.add(Asset::picture, treasure.at(levels).turning(), {cell.width, cell.height + smear});
+        assets.add(Asset::picture, goldPlate(treasure), cell);
+    }
     for (const Flourish& flourish : flourishes) assets.add(Asset::clip, flourish.clip, {flourish.at.width, flourish.at.height});
     assets.addNumbered(Asset::picture, levelIcon.key, levels, {32, 32});
     assets.addNumbered(Asset::picture, bowl.key, 3, bowlSize);
@@ -54,14 +63,10 @@ static std::vector<Asset> calomirAssets(const SlotSpec& game) {
 }
 
 extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), [](SlotSpec& game) {
-    const auto treasure = [](Text code, Text jade, Text gold, int level) {
-        return Symbol{.code = code, .picture = jade, .showing = blinks, .raised = gold, .raisedFrom = level};
-    };
+    const auto& [phoenix, ship, turtle, ingot] = calomir::treasures;
     game.grid.sets = {"normal1", "normal2", "normal3", "normal4", "normal5", "freespin1", "freespin2", "freespin3", "freespin4", "freespin5"};
     game.symbols = withLetters({{.code = "S1", .picture = "icon_scatter", .showing = stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},
-                                treasure("A", "icon_FengA_001", "icon_FengB_001", 5), treasure("B", "icon_ShipA_001", "icon_ShipB_001", 4),
-                                treasure("C", "icon_GuiA_001", "icon_GuiB_001", 3), treasure("D", "icon_YbA_001", "icon_YbB_001", 2),
-                                blinking("E", "icon_Coin")}, "FGHIJK");
+                                phoenix.at(1), ship.at(1), turtle.at(1), ingot.at(1), blinking("E", "icon_Coin")}, "FGHIJK");
     game.payback = {112, 0};
     game.lines = {};
     game.reel.at = {128, 172};

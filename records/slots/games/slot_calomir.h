@@ -14,6 +14,16 @@ inline constexpr int levels = 5;
 inline constexpr int levelStakes[levels] = {50, 58, 70, 84, 104};  // the stand-in's: so many stakes is the whole bet
 inline constexpr int goldPays = 3;                                // times as much as jade
 
+struct Treasure {
+    Text code, jade, gold;  // its pictures
+    int  goldFrom;          // that level of the bet on
+
+    Symbol at(int level) const { return {.code = code, .picture = level < goldFrom ? jade : gold, .showing = blinks}; }
+};
+inline constexpr Treasure treasures[] = {{"A", "icon_FengA_001", "icon_FengB_001", 5}, {"B", "icon_ShipA_001", "icon_ShipB_001", 4},
+                                         {"C", "icon_GuiA_001", "icon_GuiB_001", 3}, {"D", "icon_YbA_001", "icon_YbB_001", 2}};
+const Treasure* goldAt(int level, Text code);  // null where that is of jade, or no treasure
+
 inline constexpr Art  levelIcon{"ASicon_#", 32, 32};
 inline constexpr Spot firstLevelIcon{787, 73};
 inline constexpr double levelIconPitch = 33;
@@ -21,7 +31,7 @@ inline constexpr double levelIconPitch = 33;
 // ---- won cells
 
 inline constexpr Art wonPlate{"icon_FengA_002", 132, 132};
-std::string          goldPlate(const Symbol&);  // lies upon that, under a symbol in gold
+std::string          goldPlate(const Treasure&);  // lies upon that, under a symbol in gold
 
 struct Flourish {  // plays in place of a won symbol
     Text   code, clip;

@@ -7,7 +7,7 @@ namespace slots {
 
 const ReelSpec slot_elmaquin_reel{
     .at = {160, 186}, .pitch = {130, 120}, .cell = {120, 120}, .landSound = "slot_elmaquin_stopSpin",
-    .slowedBy = {scatter}, .slowSound = "slot_elmaquin_scatterLoop", .slowLoops = false, .runIn = longGlide};
+    .slowedBy = {scatter}, .runIn = longGlide};
 
 const FrameSpec slot_elmaquin_winFrame{.line = "frame#_", .outlined = false};
 
@@ -69,7 +69,9 @@ extern const SlotSpec slot_elmaquinScreen{
             .win = {.at = {62, 24, 115, 50}, .size = {30}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
     .stop = {"btn_stop", 141, 76, "_active"},
     .payLineY = 166,
-    .moreAssets = assetsOf(slot_elmaquin_bonus),
+    .moreAssets = like(AssetList{assetsOf(slot_elmaquin_bonus)}, [](AssetList& more) {
+        more.add(Asset::sound, elmaquin::lampsWait);
+    }).list,
 };
 
 }  // namespace slots

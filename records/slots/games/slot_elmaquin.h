@@ -6,4 +6,8 @@ namespace slots {
 
 extern const RevealSpec slot_elmaquin_bonus;
 
+namespace elmaquin {
+inline constexpr Text lampsWait = "slot_elmaquin_scatterLoop";  // once for each reel that two lamps keep turning
+}
+
 }  // namespace slots

@@ -11,7 +11,7 @@ static std::vector<Cue> pastrevoCues() {
     constexpr Text freeMusic = "slot_pastrevo_freespin_bgm", start = "slot_pastrevo_startRoll";
     std::vector<Cue> cues{like(commonClick(Event::click), [](Cue& click) { click.stop = Stop::effects; }),
                           commonClick(Event::lineUp), commonClick(Event::lineDown),
-                          {Event::spin, start, Stop::effects}, {Event::freeSpin, start, Stop::effects},
+                          {Event::spin, "", Stop::effects}, {Event::started, start}, {Event::freeSpin, start, Stop::effects},
                           {Event::landed, "", Stop::effects},
                           {Event::lineOver, "slot_pastrevo_line"},
                           commonCount(Stop::effects), {Event::counted, "", Stop::effects}, jackpotFanfare,

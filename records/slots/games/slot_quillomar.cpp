@@ -69,7 +69,6 @@ extern const SlotSpec slot_quillomarScreen{
     .stop = {"btn_stop", 190, 76},
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::pass, Step::fill,
               Step::replay, Step::closeFree},
-    .controls = {.greyInDoubleUp = true},
     .cash = false,
     .moreAssets = assetsOf(slot_quillomar_wildReels),
 };

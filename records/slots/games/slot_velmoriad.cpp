@@ -1,11 +1,11 @@
 // A forest at night, and the girl who keeps it.
-#include "records/slots/SlotSpec.h"
+#include "records/slots/games/slot_velmoriad.h"
 
 namespace slots {
 
 const ReelSpec slot_velmoriad_reel{
     .at = {110, 150}, .pitch = {150, 134}, .cell = {140, 134},
-    .scatterSound = "slot_velmoriad_scatter#", .lastSound = "slot_velmoriad_StopSpin", .slowedBy = {scatter}};
+    .scatterSound = "slot_velmoriad_scatter#", .slowedBy = {scatter}};
 
 const FrameSpec slot_velmoriad_winFrame{.line = "frame#_"};
 
@@ -74,6 +74,7 @@ extern const SlotSpec slot_velmoriadScreen{
     .bar = {.at = {18, 560}},
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 182, 76},
+    .moreAssets = like(AssetList{}, [](AssetList& more) { more.add(Asset::sound, velmoriad::stopSound); }).list,
 };
 
 }  // namespace slots

@@ -26,7 +26,7 @@ extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10
     s.winSounds = {{Fact::stakes, {}, 1, "slot_yarrowen_win"}};
     s.cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
               musicOf(Event::click, yarrowen::music), musicOf(Event::lineUp, yarrowen::music), musicOf(Event::lineDown, yarrowen::music),
-              musicOf(Event::spin, yarrowen::music, Stop::everything), {Event::spin, start},
+              musicOf(Event::spin, yarrowen::music, Stop::everything), {Event::started, start},
               {Event::landed, "", Stop::effects},
               {Event::lineOver, "slot_yarrowen_line"},
               commonCount(Stop::effects), {Event::counted, "", Stop::effects}, jackpotFanfare,

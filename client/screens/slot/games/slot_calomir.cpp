@@ -59,7 +59,8 @@ private:
 
     // Only with a result: after a draw that failed the reels show what they showed before.
     void land(const slots::DrawResult& result, Done done) override {
-        playfield().reels.level(level);
+        shownLevel = level;
+        for (const auto& treasure : slots::calomir::treasures) playfield().reels.dress(treasure.at(level));
         batsFlew = false;
         Slot::land(result, std::move(done));
     }
@@ -125,8 +126,8 @@ private:
             if (symbol == spec.symbols.end() || symbol->showing != slots::blinks) continue;
             const Area place = playfield().reels.cell(cell);
             put(*plates, {slots::calomir::wonPlate.key, Media::Game}, place);
-            if (symbol->raisedAt(playfield().reels.level()))
-                put(*plates, {slots::calomir::goldPlate(*symbol), Media::Game}, place);
+            if (const auto* gold = slots::calomir::goldAt(shownLevel, code))
+                put(*plates, {slots::calomir::goldPlate(*gold), Media::Game}, place);
         }
     }
 
@@ -185,10 +186,10 @@ private:
         });
     }
 
-    std::vector<Money> betRow;  // stakes in the whole bet, level by level
-    int level = 1;
-    int wildCount = 0;      // since the last jackpot or free games
-    bool batsFlew = false;  // in this spin
+    std::vector<Money> betRow;      // stakes in the whole bet, level by level
+    int level = 1, shownLevel = 1;  // of the bet; on the reels
+    int wildCount = 0;              // since the last jackpot or free games
+    bool batsFlew = false;          // in this spin
     Node *levelIcons = nullptr, *bowl = nullptr, *plates = nullptr, *bats = nullptr;
 };
 

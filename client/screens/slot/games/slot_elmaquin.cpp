@@ -13,6 +13,10 @@ public:
     using Slot::Slot;
 
 private:
+    void furnish() override {
+        playfield().reels.slows.connect(scope(), [] { playEffect(slots::elmaquin::lampsWait); });
+    }
+
     // The lamps tell no other games than were won: a list that does is left aside.
     bool decodeOwn(const Json&, slots::DrawResult& result) const override {
         Money games = 0;

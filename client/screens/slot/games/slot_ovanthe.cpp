@@ -13,6 +13,16 @@ private:
         if (round.gathers) freeGames->look(true);
         BadgeSlot::wins(std::move(done));
     }
+
+    // The games that are left blink.
+    void openFree(Done done) override {
+        const bool open = freeGames->opened();
+        BadgeSlot::openFree(std::move(done));
+        if (open || !freeGames->opened()) return;
+        Node& counter = freeGames->plate();
+        counter.scope().motion().after(
+            0.2, [&counter] { counter.visible(!counter.visible()); }, 0);
+    }
 };
 
 extern const SlotMaker slot_ovanthe = slotOf<slot_ovantheScreen>;

@@ -27,6 +27,13 @@ private:
         Slot::pass(std::move(done));
     }
 
+    // SPIN is grey beside the double-up.
+    Controls controls(const SlotState& now) const override {
+        Controls controls = Slot::controls(now);
+        if (now.phase == Phase::doubling) controls.spin = Look::grey;
+        return controls;
+    }
+
     std::optional<WildReels> wildReels;
 };
 

@@ -11,7 +11,7 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     : spec(spec), turning(scope(), everyTick, 0, [this] {
           for (Reel* reel : reels) reel->spinning();
       }) {
-    level(1);
+    for (const slots::Symbol& symbol : spec.symbols) dress(symbol);
 
     const Art arts[] = {spec.reel.back, spec.reel.freeBack};
     for (int free = 0; free < 2; ++free) {
@@ -68,15 +68,11 @@ std::vector<std::vector<std::string>> ReelBoard::window() const {
     return columns;
 }
 
-void ReelBoard::level(int to) {
+void ReelBoard::dress(const slots::Symbol& symbol) {
     const AssetManager& pack = assets.gameAssetsManager;
-    shownLevel = to;
-    for (const slots::Symbol& symbol : spec.symbols) {
-        const slots::Symbol form = symbol.at(to);
-        Reel::Twins& twins = pictures[std::string(symbol.code)];
-        twins.still = pack.texture(form.picture);
-        if (!spec.reel.spin) twins.turning = pack.texture(form.turning());
-    }
+    Reel::Twins& twins = pictures[std::string(symbol.code)];
+    twins.still = pack.texture(symbol.picture);
+    if (!spec.reel.spin) twins.turning = pack.texture(symbol.turning());
 }
 
 void ReelBoard::freeLook(bool free) {
@@ -144,9 +140,10 @@ void ReelBoard::sound(const Stop& stop) const {
     if (stop.covered) return;
     const slots::ReelSpec& sounds = spec.reel;
     const bool last = &stop == &plan.back();
-    if (!last && (&stop)[1].suspense && !sounds.slowSound.empty())
-        sounds.slowLoops ? assets.soundManager.playLoopSfx(assets.gameAssetsManager, sounds.slowSound)
-                         : playEffect(sounds.slowSound);
+    if (!last && (&stop)[1].suspense) {
+        slows();
+        if (!sounds.slowSound.empty()) assets.soundManager.playLoopSfx(assets.gameAssetsManager, sounds.slowSound);
+    }
 
     if (!stop.sound.empty()) return playEffect(stop.sound);
     const int scatters = std::min(stop.scattersBefore + 1, spec.grid.columns);
@@ -156,7 +153,6 @@ void ReelBoard::sound(const Stop& stop) const {
         return playEffect(numbered(sounds.scatterSound, scatters));
     // They climb from column to column, and the last one comes down hard.
     playEffect(sounds.landSound, 1, last ? Take{1, .94} : Take{.8, 1 + .04 * (stop.column - 1)});
-    if (last && stop.scattersBefore < 3) playEffect(sounds.lastSound);
 }
 
 void ReelBoard::mark(slots::Text code, std::optional<Texture> mark) {

@@ -28,6 +28,7 @@ public:
     };
 
     Signal<slots::Cell> rests;  // on its result; row 0: a whole column
+    Signal<> slows;             // the next to land turns longer than the others
 
     void spinReels(const std::vector<int>& columns);  // but for cells that are held
     void hold(slots::Cell cell) { heldCells.insert(cell); }
@@ -40,9 +41,8 @@ public:
     void turnInto(slots::Cell cell, const slots::Column& column) { reel(cell).stand(column.from(cell.row)); }  // alone
     void mark(slots::Text code, std::optional<Texture>);  // that symbol wherever it is, and no other
     const Reel::Pictures& symbols() const { return pictures; }
-    void level(int);  // of the bet: the symbols take their pictures for it
-    int level() const { return shownLevel; }
-    void freeLook(bool);  // the columns' backs
+    void dress(const slots::Symbol&);  // whatever has its code takes its picture
+    void freeLook(bool);               // the columns' backs
 
     void hide(slots::Cell cell, bool on) { reel(cell).hide(rowOn(cell), on); }
     bool hides(slots::Cell cell) const { return reel(cell).hides(rowOn(cell)); }
@@ -68,7 +68,6 @@ private:
     std::vector<Reel*> reels;  // column by column
     std::set<slots::Cell> heldCells;
     Node* backs[2] = {};  // of paid spins, of free games
-    int shownLevel = 1;
     Clip* glow = nullptr;
     Timer turning;
     std::vector<Stop> plan;  // of this spin, in the order in which they land

@@ -46,7 +46,7 @@ void WildReels::grow(Node& over, int column) {
     const Area at = field.reels.column(column);
     Node& tall = nodeOver(over, at);
     const slots::FrameSpec& look = field.spec.winFrame;
-    const ClipArt own = spec.cell.key.empty() ? ClipArt{look.tall, Media::Game, look.tallRate}
+    const ClipArt own = spec.cell.key.empty() ? ClipArt{look.tall, Media::Game, slots::tallRate}
                                               : ClipArt{spec.cell.key, Media::Game, spec.rate};
     const auto play = [&tall, at](const ClipArt& clip) -> Clip& {
         return put(tall, clip, {0, 0, at.width, at.height}, tall.scope().motion());

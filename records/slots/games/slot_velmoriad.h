@@ -1,0 +1,9 @@
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots::velmoriad {
+
+inline constexpr Text stopSound = "slot_velmoriad_StopSpin";
+
+}  // namespace slots::velmoriad
