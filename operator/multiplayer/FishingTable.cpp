@@ -53,12 +53,12 @@ void FishingTable::hear(Person& person, const std::string& event, const Json& da
     if (!number.is_number_integer()) return;
     const auto shot =
         std::ranges::find_if(shots, [&](const Shot& one) { return one.seat == person.seat && number == one.number; });
-    if (event == "shoot" && shot == shots.end()) {
+    if (event == ask::shoot && shot == shots.end()) {
         const bool sound = angle.is_number() && power.is_number_integer() && power >= 1 && power <= sea::mostPower;
         if (!sound || !shoot(person.seat, number, angle, power))
             tell(person, "sea", {{"ended", {{{"seatindex", person.seat}, {"shot", number}}}}});
     }
-    if (event != "hit" || shot == shots.end()) return;
+    if (event != ask::hit || shot == shots.end()) return;
     const Json& target = partOf(data, "fish");
     hit(shot, target.is_number_integer() ? target.get<int>() : 0);
     if (funded(person) || std::ranges::count(shots, person.seat, &Shot::seat) > 0) return;

@@ -69,11 +69,11 @@ void GameServer::hear(LineId id, const std::string& text, Clock::Time now) {
     const Json message = Json::parse(text, nullptr, false);
     const Json &event = partOf(message, "event"), &data = partOf(message, "data");
     line.heard = now;
-    if (!event.is_string() || (!line.table && event != "join"))
+    if (!event.is_string() || (!line.table && event != ask::join))
         post.close(id);
     else if (!line.table)
         join(id, partOf(data, "ticket"), now);
-    else if (event == "ping")
+    else if (event == ask::ping)
         post.send(id, news::pong, Json::object());
     else
         line.table->request(id, event, data, now);
@@ -81,7 +81,7 @@ void GameServer::hear(LineId id, const std::string& text, Clock::Time now) {
 
 void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
     const auto taken = tickets.extract(ticket.is_string() ? ticket.get<std::string>() : "");
-    const auto refuse = [&](news::Name reason) {
+    const auto refuse = [&](Name reason) {
         post.send(id, news::error, {{"error", reason}});
         post.close(id);
     };

@@ -70,8 +70,8 @@ void HandTable::seatRobots() {
 }
 
 void HandTable::hear(Person& person, const std::string& event, const Json& data) {
-    if (event == "act") return act(person, data);
-    if (event == "ready") return beReady(person);
+    if (event == ask::act) return act(person, data);
+    if (event == ask::ready) return beReady(person);
     if (playerOf(person) == Round::watcher) return;
     round->hear(playerOf(person), event);
     tellOfHand(round->takeEvents());

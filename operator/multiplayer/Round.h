@@ -14,7 +14,9 @@
 
 namespace standin::multiplayer {
 using Json = nlohmann::json;
+namespace ask = ::multiplayer::ask;
 namespace news = ::multiplayer::news;
+using ::multiplayer::Name;
 
 struct Deal {
     struct Player {

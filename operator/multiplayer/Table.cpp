@@ -159,7 +159,7 @@ void Table::request(LineId line, const std::string& event, const Json& data, Clo
     now = time;
     Person* person = personOn(line);
     if (!person) return;
-    if (event == "buy") return buy(*person, data);
+    if (event == ask::buy) return buy(*person, data);
     hear(*person, event, data);
 }
 

@@ -6,12 +6,18 @@
 
 namespace multiplayer {
 
+using Name = std::string_view;
+
+// What a player's client asks of its table.
+namespace ask {
+inline constexpr Name join = "join", ping = "ping", buy = "buy", ready = "ready", act = "act";
+inline constexpr Name bank = "call", shoot = "shoot", hit = "hit";  // to hold the bank; with a cannon, and what it has hit
+}  // namespace ask
+
 enum class Presence { playedFor = -1, idle, ready };  // `status` of a seat
 
 // Events.
 namespace news {
-using Name = std::string_view;
-
 inline constexpr Name pong = "pong", error = "on_error";
 
 // What the latter tells: that his ticket isn't valid any more, or that nobody else can come in.
@@ -32,6 +38,16 @@ inline constexpr Name begin = "matchbegin", deal = "deal", cards = "send_cards",
 inline constexpr Name nextCall = "broadcast_nextcall", call = "broadcast_call", lord = "broadcast_lord", firstPlay = "broadcast_next";
 inline constexpr Name banker = "banker", zoneBet = "bet", noMoreBets = "broadcast_nomorebet", applied = "call";
 }  // namespace news
+
+// What a mahjong player does with a tile. All but the first are claims on another's.
+namespace claims {
+inline constexpr Name discard = "discard", pass = "pass", chow = "chow", pung = "pung", kong = "kong", win = "win";
+}
+
+// How a shot at poker goal ended, or that there was none.
+namespace goals {
+inline constexpr Name closed = "none", pass = "pass", goal = "goal", wide = "wide", post = "post";
+}
 
 namespace gaple {
 enum class Next { plays = 1, passes, ends };  // `status` of "nextuser"

@@ -33,7 +33,7 @@ void PlainTable::heard(const Event& event) {
     if (event == news::over)
         board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
     if (playedFor()) {
-        putChoices({{Hue::go, translate("imback"), [this] { send("ready"); }}});
+        putChoices({{Hue::go, translate("imback"), [this] { send(ask::ready); }}});
     } else if (myTurn()) {
         if (std::exchange(calledTurn, table().turn.id) != table().turn.id) playSound(sfx::turn);
         offer();

@@ -79,7 +79,7 @@ void ServerTable::present(const Event& event) {
 
 void ServerTable::refused(const std::string& error) { showError(error); }
 
-void ServerTable::act(Json move) { send("act", {{"turn", table().turn.id}, {"move", std::move(move)}}); }
+void ServerTable::act(Json move) { send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}}); }
 
 // ---- buying in
 
@@ -93,7 +93,7 @@ void ServerTable::showBuy(int seatindex) {
     if (buyIn || !newest.offer) return;
     buyIn = &make<BuyIn>(spec.extent(), *newest.offer, newest.stake, newest.balance);
     buyIn->bought.connect(visit, [this, seatindex](Money amount) {
-        send("buy", {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
+        send(ask::buy, {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
         createLoadingMc(*buyIn, centre());
     });
     buyIn->declined.connect(visit, [this] {

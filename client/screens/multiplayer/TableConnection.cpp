@@ -20,7 +20,7 @@ TableConnection::TableConnection(Scope& owner)
     : line(owner, gameServer()), watch(owner, Period{1000}, 0, [this] { keepAlive(); }) {
     line.received.connect(owner, [this](std::string_view text) { receive(text); });
     line.broken.connect(owner, [this] { fail(); });
-    send("join", {{"ticket", std::exchange(gameInfo.ticket, {})}});
+    send(ask::join, {{"ticket", std::exchange(gameInfo.ticket, {})}});
     watch.start();
 }
 
@@ -43,7 +43,7 @@ void TableConnection::receive(std::string_view text) {
 
 void TableConnection::keepAlive() {
     if (++silentSeconds > longestSilence) return fail();
-    if (watch.count() % pingSeconds == 0) send("ping");
+    if (watch.count() % pingSeconds == 0) send(ask::ping);
 }
 
 void TableConnection::fail(const std::string& reason) {

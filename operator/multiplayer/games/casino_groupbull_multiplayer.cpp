@@ -106,7 +106,7 @@ private:
     }
 
     void hear(int player, const std::string& request) override {
-        if (request != "call" || callOf(player) != mayCall) return;
+        if (request != ask::bank || callOf(player) != mayCall) return;
         deal.memory["applicants"].push_back(nameOf(player));
         tell(news::applied, {{"seatindex", deal.seatOf(player)}});
     }

@@ -7,6 +7,7 @@
 
 namespace standin::multiplayer::casino_mahjongmy_multiplayer {
 namespace mahjong = ::rules::mahjong;
+namespace claims = ::multiplayer::claims;
 using mahjong::Claim, mahjong::Fans, mahjong::Hand, mahjong::Meld, mahjong::nameOf, mahjong::Tile;
 
 class Mahjong : public Round {
@@ -17,8 +18,8 @@ private:
     static constexpr std::size_t dealt = 13;
     static constexpr double dealSeconds = 2, claimSeconds = 12;
     static constexpr int nobody = -1;
-    static constexpr const char *claimNames[] = {"pass", "chow", "pung", "kong", "win"},
-                                *partNames[] = {"animals", "faces",    "flowers",   "kongs",
+    static constexpr Name claimNames[] = {claims::pass, claims::chow, claims::pung, claims::kong, claims::win};
+    static constexpr const char* partNames[] = {"animals", "faces",    "flowers",   "kongs",
                                                 "dragons", "own_wind", "all_pungs", "dots_only"};
 
     // ---- the deal. The east moves on with each hand.
@@ -85,9 +86,7 @@ private:
         return turn;
     }
 
-    static Json told(const char* what, const mahjong::Tiles& tiles) {
-        return {{"do", what}, {"tiles", namesOf(tiles)}};
-    }
+    static Json told(Name what, const mahjong::Tiles& tiles) { return {{"do", what}, {"tiles", namesOf(tiles)}}; }
     static Json told(const Claim& claim) {
         return told(claimNames[claim.kind],
                     claim.kind == Claim::win ? mahjong::Tiles{claim.lowest} : claim.meld().tiles());
@@ -99,13 +98,13 @@ private:
         const Seat& seat = seats[std::size_t(player)];
         if (claiming()) {
             for (const Claim& claim : seat.claims) moves.push_back(told(claim));
-            moves.push_back(told("pass", {discards.back().tile}));
+            moves.push_back(told(claims::pass, {discards.back().tile}));
             return moves;
         }
-        if (drawn && seat.hand.win()) moves.push_back(told("win", {seat.hand.tiles.back()}));
+        if (drawn && seat.hand.win()) moves.push_back(told(claims::win, {seat.hand.tiles.back()}));
         if (drawn && !wall.empty())
             for (const Tile tile : kongsIn(seat.hand)) moves.push_back(told({Claim::kong, tile}));
-        for (const Tile tile : seat.hand.tiles) moves.push_back(told("discard", {tile}));
+        for (const Tile tile : seat.hand.tiles) moves.push_back(told(claims::discard, {tile}));
         return moves;
     }
 
@@ -119,9 +118,9 @@ private:
             const auto kind = std::ranges::find(claimNames, what) - claimNames;
             seats[std::size_t(player)].answer = Claim{Claim::Kind(kind), tile};
             settleClaims();
-        } else if (what == "win") {
+        } else if (what == claims::win) {
             win(player, nobody);
-        } else if (what == "kong") {
+        } else if (what == claims::kong) {
             layDown(handOf(player), {Meld::kong, tile});
             tell(news::claim, {{"seatindex", deal.seatOf(player)}, {"do", what}});
             draw();
@@ -198,7 +197,7 @@ private:
     Json robot(int player) const override {
         const Hand& hand = handOf(player);
         const auto moves = movesOf(player);
-        if (moves.front().at("do") == "win") return moves.front();
+        if (moves.front().at("do") == claims::win) return moves.front();
         const int missing = missingTo(hand);
         for (const Json& move : moves) {
             const auto kind = std::ranges::find(claimNames, move.at("do").get<std::string>()) - claimNames;
@@ -208,13 +207,13 @@ private:
             layDown(after, claim.meld(), claiming() ? std::optional(discards.back().tile) : std::nullopt);
             if (missingTo(after) < missing + (claim.kind == Claim::kong)) return move;
         }
-        return claiming() ? moves.back() : told("discard", {leastOf(hand)});
+        return claiming() ? moves.back() : told(claims::discard, {leastOf(hand)});
     }
 
     // Whoever lets a claim lapse has passed, unless it was a win.
     Json idle(int player) const override {
         const auto moves = movesOf(player);
-        return claiming() && moves.front().at("do") != "win" ? moves.back() : robot(player);
+        return claiming() && moves.front().at("do") != claims::win ? moves.back() : robot(player);
     }
 
     // ---- the end

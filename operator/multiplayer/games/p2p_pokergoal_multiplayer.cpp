@@ -5,6 +5,7 @@
 #include <algorithm>
 
 namespace standin::multiplayer::p2p_pokergoal_multiplayer {
+namespace goals = ::multiplayer::goals;
 namespace gate = ::rules::dragonGate;
 using ::rules::Card;
 
@@ -104,14 +105,14 @@ private:
             const Try& one = tries[number];
             Json& player = players[(std::size_t(first) + number) % players.size()];
             player["gate"] = namesOf({one.low, one.high});
-            if (!open(one)) player["result"] = "none";
-            if (one.bet) player["result"] = "pass";
+            if (!open(one)) player["result"] = goals::closed;
+            if (one.bet) player["result"] = goals::pass;
             if (!shot(one)) continue;
             player["ball"] = ::rules::nameOf(one.ball);
             player["income"] = gate::factorOf(resultOf(one)) * *one.bet;
-            player["result"] = resultOf(one) == gate::Shot::goal   ? "goal"
-                               : resultOf(one) == gate::Shot::wide ? "wide"
-                                                                   : "post";
+            player["result"] = resultOf(one) == gate::Shot::goal   ? goals::goal
+                               : resultOf(one) == gate::Shot::wide ? goals::wide
+                                                                   : goals::post;
         }
         return {{"pot", pot}, {"shooter", deal.seatOf(shooter())}, {"players", players}};
     }

@@ -465,7 +465,7 @@ private:
     void goOn() {
         if (mustQuit()) return leave("insufficient_fund");
         clear();
-        mustBuy() ? showBuy() : send("ready");
+        mustBuy() ? showBuy() : send(ask::ready);
     }
 
     void clear() {

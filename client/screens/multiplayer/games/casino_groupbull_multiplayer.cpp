@@ -278,7 +278,8 @@ private:
         showClock();
         showDepositPanel();
         away.clear();
-        if (playedFor()) putButton(away, Hue::go, translate("imback"), {370, 424, 220, 62}, [this] { send("ready"); });
+        if (playedFor())
+            putButton(away, Hue::go, translate("imback"), {370, 424, 220, 62}, [this] { send(ask::ready); });
     }
 
     void showNotice(const Event& event) {
@@ -343,7 +344,7 @@ private:
                                                           {Call::tooMany, "callAmountBeyondLimit"},
                                                           {Call::hasCalled, "hadBeenCalledBanker"}};
         const auto refusal = refusals.find(mayApply.value_or(Call::watches));
-        refusal == refusals.end() ? send("call") : notices.show(refusal->second);
+        refusal == refusals.end() ? send(ask::bank) : notices.show(refusal->second);
     }
 
     void showDepositPanel() {

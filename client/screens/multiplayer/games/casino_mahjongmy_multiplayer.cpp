@@ -149,9 +149,9 @@ private:
         std::vector<Choice> choices;
         std::vector<Names> tiles;
         for (const Move& one : moves) {
-            if (one.what == "discard") continue;
+            if (one.what == claims::discard) continue;
             choices.push_back(
-                {one.what == "pass" ? Hue::stop : Hue::go, translate(one.what), [this, one] { make(one); }});
+                {one.what == claims::pass ? Hue::stop : Hue::go, translate(one.what), [this, one] { make(one); }});
             tiles.push_back(one.tiles);
         }
         if (choices.empty()) return void(putTag(bar, translate("discard_hint"), barMiddle));
@@ -163,7 +163,7 @@ private:
     }
 
     void discard(const std::string& tile) {
-        const Move wanted{"discard", {tile}};
+        const Move wanted{std::string(claims::discard), {tile}};
         if (myTurn() && std::ranges::count(moves, wanted) > 0) make(wanted);
     }
 

@@ -164,7 +164,7 @@ private:
         sea.shoot(shot);
         own->shoot(seen);
         playSound("fishing_shot");
-        send("shoot", {{"shot", shot.number}, {"angle", shot.angle}, {"power", shot.power}});
+        send(ask::shoot, {{"shot", shot.number}, {"angle", shot.angle}, {"power", shot.power}});
         showSeats();
     }
 
@@ -172,7 +172,7 @@ private:
         spoils.castNet(sea.seen(fish.pose->at), 70 + 8 * shot.power);
         if (shot.seat != mySeatIndex()) return;
         playSound("fishing_net");
-        send("hit", {{"shot", shot.number}, {"fish", fish.id}});
+        send(ask::hit, {{"shot", shot.number}, {"fish", fish.id}});
     }
 
     void choosePower(int wanted) {

@@ -138,7 +138,7 @@ private:
         putButton(panel, Hue::stop, translate("leave"), {50, 120, 220, 62}, [this] { leave(); });
         putButton(panel, Hue::go, translate("imback"), {290, 120, 220, 62}, [this] {
             rest.clear();
-            send("ready");
+            send(ask::ready);
         });
     }
 

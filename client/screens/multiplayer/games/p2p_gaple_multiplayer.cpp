@@ -190,7 +190,7 @@ private:
 
     void beReady() {
         spoils.clear();
-        send("ready");
+        send(ask::ready);
     }
 
     void showSettlement() override {

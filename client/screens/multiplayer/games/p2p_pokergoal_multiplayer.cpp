@@ -47,7 +47,7 @@ private:
 
     void putScore(const Player& player, Spot seat, bool fresh) {
         const Spot at{seat.x, seat.y + (seat.y < 90 ? 50 : -50)};
-        if (player.result == "pass") putTag(middle, translate("pass"), at, 0xc0c0c0);
+        if (player.result == goals::pass) putTag(middle, translate("pass"), at, 0xc0c0c0);
         if (!player.income) return;
         Node& score = putTag(middle, signedMoney(*player.income), at, colourOfIncome(*player.income));
         if (fresh) flyIn(score, centre(), flight + 0.5);
@@ -61,7 +61,7 @@ private:
         if (event == news::gate) playSound(sfx::deal);
         const bool shot = event == news::shot;
         if (!player.ball.empty() && player.gate.size() == 2) putBall(player, shot);
-        if (player.result.empty() || player.result == "pass") return;
+        if (player.result.empty() || player.result == goals::pass) return;
         Node& banner = putCentred(middle, "result/" + player.result, {360, 84}, resultAt);
         if (event != news::gate && !shot) return;
         const double delay = shot ? flight : 0.4;
