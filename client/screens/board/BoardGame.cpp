@@ -140,6 +140,16 @@ void BoardGame::present(const Result& result, Fn away, Done back) {
 // ---- paying
 
 void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
+    jackpotAnimation* cash = showAwards(result, paying);
+    if (!cash) celebrate(*this, result.won, result.staked);
+    const auto countAll = [=, this, won = result.won, jackpot = result.jackpot, &paying] {
+        countWin(won, paying, [=, this] { countCash(cash, jackpot, done); });
+    };
+    paying.motion().after(result.won > 0 || cash ? 1 : 2, countAll);
+}
+
+// Null: no jackpot in cash.
+jackpotAnimation* BoardGame::showAwards(const Result& result, Scope& paying) {
     SoundManager& sounds = assets.soundManager;
     if (result.item) {
         make<jackpotprizeAnimation>(*result.item);
@@ -147,45 +157,41 @@ void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
     }
     if (!spec.sounds.win.empty() && result.won + result.jackpot > 0)
         sounds.playBgMusic(assets.gameAssetsManager, spec.sounds.win);
-    jackpotAnimation* cash = nullptr;
-    if (result.jackpot > 0) {
-        cash = &make<jackpotAnimation>(result.jackpot);
-        cashAward = paying.atClose([link = NodeLink(cash)] {
-            if (link.get()) link.get()->dispose();
-        });
-        sounds.playLoopSfx(assets.assetsManager, "jackpotSfx");
-    }
+    if (result.jackpot == 0) return nullptr;
+    auto& cash = make<jackpotAnimation>(result.jackpot);
+    cashAward = paying.atClose([link = NodeLink(&cash)] {
+        if (link.get()) link.get()->dispose();
+    });
+    sounds.playLoopSfx(assets.assetsManager, "jackpotSfx");
+    return &cash;
+}
 
-    const Money before = header->getCredit(), won = result.won;
+void BoardGame::countWin(Money won, Scope& paying, Done counted) {
+    if (won == 0) return counted();
     const Payout& rule = spec.payout;
-    const auto counted = [this, &sounds] {
-        sounds.stopAllSfx();
+    rule.soundLoops ? assets.soundManager.playLoopSfx(assets.assetsManager, "moneyLoop") : playEffect("moneyLoop");
+    const auto gain = [this, won, before = header->getCredit()](Money moved) {
+        bar->win(won - moved);
+        header->setCredit(before + moved);
+    };
+    countUp(paying, won, rule.win.step(won), gain, std::move(counted));
+}
+
+void BoardGame::countCash(jackpotAnimation* cash, Money jackpot, Done done) {
+    const auto counted = [this] {
+        assets.soundManager.stopAllSfx();
         header->setCredit(global.credit);
     };
-    const auto afterWin = [=, this, &rule, jackpot = result.jackpot] {
-        const auto gain = [=, this](Money moved) { header->setCredit(before + won + moved); };
-        if (cash) return cash->payOut(rule.jackpot.step(jackpot), gain, counted, done);
-        counted();
-        done();
-    };
-    const auto countWin = [=, this, &paying, &rule, &sounds] {
-        if (won == 0) return afterWin();
-        rule.soundLoops ? sounds.playLoopSfx(assets.assetsManager, "moneyLoop") : playEffect("moneyLoop");
-        const auto gain = [=, this](Money moved) {
-            bar->win(won - moved);
-            header->setCredit(before + moved);
-        };
-        countUp(paying, won, rule.win.step(won), gain, afterWin);
-    };
-    if (!cash) celebrate(*this, won, result.staked);
-    paying.motion().after(won > 0 || cash ? 1 : 2, countWin);
+    if (!cash) return counted(), done();
+    const auto gain = [this, before = header->getCredit()](Money moved) { header->setCredit(before + moved); };
+    cash->payOut(spec.payout.jackpot.step(jackpot), gain, counted, std::move(done));
 }
 
 // ---- from outside
 
-void BoardGame::updateGameInfo(const Json& onlineUsers, const Json&) {
+void BoardGame::updateGameInfo(const GameEntry& news) {
     if (round) round->polled();
-    header->setOnlineUserInfo(onlineUsers);
+    header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
 void BoardGame::guideDisplay() {

@@ -9,6 +9,8 @@
 #include "client/widget/board/Staking.h"
 #include "client/widget/casino/RulesGuide.h"
 
+class jackpotAnimation;
+
 namespace boards {
 
 class BoardGame : public Casino {
@@ -39,7 +41,7 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
-    void updateGameInfo(const Json& onlineUsers, const Json& jackpot) override;
+    void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
 
     void buildPanel();
@@ -48,6 +50,10 @@ private:
     void slide(Node&, Spot to, double seconds, Fn there = {});
     void movePanel(bool away, double seconds, Fn there = {});
     void keepMusic() const;
+
+    jackpotAnimation* showAwards(const Result&, Scope& paying);
+    void countWin(Money won, Scope& paying, Done counted);
+    void countCash(jackpotAnimation*, Money jackpot, Done);
 
     std::unique_ptr<Round> round;
     Node* panel = nullptr;
