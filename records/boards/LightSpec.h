@@ -17,7 +17,7 @@ bool isSide(Text box);
 
 struct LampPlace {
     Spot   at;        // of its middle
-    double turn = 0;  // clockwise
+    double turn = 0;  // degrees, clockwise
 };
 
 struct RunRule {

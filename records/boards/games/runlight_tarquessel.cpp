@@ -9,14 +9,14 @@ using enum Who;
 // Their upper edges face the inside.
 static std::vector<LampPlace> lamps() {
     std::vector<LampPlace> places;
-    for (int x = 162; x <= 798; x += 106) places.push_back({{double(x), 58}, 3.14});
-    places.push_back({{904, 58}, -2.36});
-    for (const double y : {188, 318, 448}) places.push_back({{904, y}, -1.57});
-    places.push_back({{904, 578}, -0.785});
+    for (int x = 162; x <= 798; x += 106) places.push_back({{double(x), 58}, 180});
+    places.push_back({{904, 58}, -135});
+    for (const double y : {188, 318, 448}) places.push_back({{904, y}, -90});
+    places.push_back({{904, 578}, -45});
     for (int x = 798; x >= 162; x -= 106) places.push_back({{double(x), 578}, 0});
-    places.push_back({{56, 578}, 0.785});
-    for (const double y : {448, 318, 188}) places.push_back({{56, y}, 1.57});
-    places.push_back({{56, 58}, 2.36});
+    places.push_back({{56, 578}, 45});
+    for (const double y : {448, 318, 188}) places.push_back({{56, y}, 90});
+    places.push_back({{56, 58}, 135});
     return places;
 }
 
