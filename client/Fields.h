@@ -31,10 +31,25 @@ public:
         return *this;
     }
 
+    // Money that must be there: nothing for no number, or one below 0.
+    const Fields& amount(std::string_view key, std::optional<Money>& value) const {
+        value = amountOf(field(object, key));
+        return *this;
+    }
+    // All that it tells, by name.
+    template <class Value>
+    const Fields& all(std::map<std::string, Value, std::less<>>& members) const {
+        members.clear();
+        if (object.is_object())
+            for (const auto& [name, member] : object.items()) take(member, members[name]);
+        return *this;
+    }
+
     Fields operator[](std::string_view key) const { return Fields(field(object, key)); }
     bool none() const { return object.is_null(); }
 
 private:
+    static void take(const Json& told, Json& value) { value = told; }  // an id, which is sent back as it came
     static void take(const Json& told, Money& value) { value = numberOf(told); }
     static void take(const Json& told, double& value) { value = told.is_number() ? told.get<double>() : 0; }
     static void take(const Json& told, bool& value) { value = flagOf(told); }

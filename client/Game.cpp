@@ -9,6 +9,7 @@
 #include "client/screens/loadingScreen.h"
 #include "client/screens/Screen.h"
 #include "client/theme/theme.h"
+#include "client/widget/lobby/GameEntry.h"
 #include "client/widget/messages.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
@@ -36,7 +37,7 @@ Game::~Game() { assets.purge(); }
 void Game::build() {
     global.loadingDisplay = scope().guard([this](bool on, const std::string& text) { loadingDisplay(on, text); });
     global.changeScreen = scope().guard([this](const downloadParam& param) { changeScreen(param); });
-    global.updateGameInfo = scope().guard([this](const Json& entries) { updateGameInfo(entries); });
+    global.updateGameInfo = scope().guard([this](const std::vector<GameEntry>& entries) { updateGameInfo(entries); });
     global.refused = showError;
     assets.soundManager.start(scope());
     loadDefaultMedia();
@@ -107,10 +108,8 @@ void Game::loadingDisplay(bool on, const std::string& text) {
     loadingMC->setLoadingTxt(text);
 }
 
-void Game::updateGameInfo(const Json& entries) {
-    if (!entries.is_array()) return;
-    for (const Json& entry : entries)
-        if (textOf(field(entry, "gameid")) == navigator->shownId())
-            if (auto* screen = dynamic_cast<Screen*>(navigator->shownScreen()))
-                screen->updateGame(field(entry, "onlineuser"), field(entry, "progjp"));
+void Game::updateGameInfo(const std::vector<GameEntry>& entries) {
+    for (const GameEntry& entry : entries)
+        if (entry.gameid == navigator->shownId())
+            if (auto* screen = dynamic_cast<Screen*>(navigator->shownScreen())) screen->updateGame(entry);
 }

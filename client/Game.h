@@ -2,7 +2,6 @@
 // out.
 #pragma once
 
-#include "client/Json.h"
 #include "client/parameters/downloadParam.h"
 #include "engine/display/Node.h"
 #include "engine/ui/Navigator.h"
@@ -10,7 +9,9 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <vector>
 
+struct GameEntry;
 class FirstLoading;
 class loadingScreen;
 class Theme;
@@ -32,7 +33,7 @@ private:
     void refuse(std::string_view reason);  // a message, and the player is back where he was
 
     void loadingDisplay(bool on, const std::string& text);
-    void updateGameInfo(const Json& entries);
+    void updateGameInfo(const std::vector<GameEntry>&);
 
     std::unique_ptr<Theme> theme;
     Navigator* navigator = nullptr;

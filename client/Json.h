@@ -31,4 +31,5 @@ std::string textOf(const Json& value, std::string_view otherwise = "");  // numb
 bool flagOf(const Json& value);         // true, a number but 0, or a text that isn't empty
 const Json& listOf(const Json& value);  // an empty one for anything else
 
-bool succeeded(const Json& reply);  // its status is "ok"
+bool succeeded(const Json& reply);                  // its status is "ok"
+std::optional<Money> balanceIn(const Json& reply);  // the player's, where it tells one

@@ -13,8 +13,7 @@
 #include "client/screens/Screen.h"
 #include "client/screens/slot/replies.h"
 #include "client/testing/BrandForTest.h"
-#include "client/util/LobbyUtil.h"
-#include "client/widget/lobby/gameIcon.h"
+#include "client/util/LobbyNews.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/TableDirectory.h"
 #include "engine/log.h"
@@ -39,12 +38,11 @@ struct Said {
 };
 
 void readLobby(const Json& reply) {
-    lobbyInfo.takePattern(field(reply, "pattern"));
+    lobbyInfo.takePattern(LobbyNews(reply).pattern);
     (void)lobbyInfo.allows("mira888");
-    LobbyUtil::takeNotice(reply);
-    GameIconItem::listed(field(reply, "lists"));
-    for (const Json& game : listOf(field(reply, "singleplayer", "games", "slot"))) GameItem{game};
-    for (const Json& table : listOf(field(reply, "gametable"))) GameTable{table};
+    GameIconItem::listed(LobbyNews(reply).lists.value_or(std::vector<GameEntry>()));
+    std::vector<GameTable> tables;
+    Fields{reply}("gametable", tables);
 }
 
 void read(const slots::SlotSpec& spec, const Json& reply) {
@@ -65,27 +63,28 @@ void read(const boards::BoardSpec& spec, const Json& reply) {
     boards::readOffer(spec, reply);
     boards::readDraw(spec, reply);
     boards::readLast(spec, reply);
+    boards::readStaked(reply);
+    boards::readHistory(reply);
 }
 
 void read(const poker::PokerSpec& spec, const Json& reply) {
-    const Json& game = field(reply, "game");
-    poker::openingOf(spec, game);
-    poker::dealtOf(spec, game, 0);
+    poker::openingOf(spec, reply);
+    poker::dealtOf(spec, reply, 0);
     poker::drawnOf(spec, reply);
-    poker::stakedOf(spec, game);
-    poker::guessedOf(spec, game);
+    poker::stakedOf(spec, reply);
+    poker::guessedOf(spec, reply);
 }
 
 void read(const banker::BankerSpec& spec, const Json& reply) {
-    const Json& result = field(reply, "game", "result");
     const banker::HandIds boxes{"2"};
+    banker::openingOf(reply);
     banker::drawnOf(spec, reply);
-    banker::cardHandsOf(result, boxes);
-    banker::openCardOf(result);
-    banker::cardDrawOf(result, boxes);
+    banker::cardHandsOf(reply, boxes);
+    banker::openCardOf(reply);
+    banker::cardDrawOf(reply, boxes);
     if (const auto* domino = std::get_if<banker::DominoSpec>(&spec.game)) {
-        banker::tileHandsOf(*domino, result, boxes, {});
-        banker::tileDrawOf(*domino, result, boxes);
+        banker::tileHandsOf(*domino, reply, boxes, {});
+        banker::tileDrawOf(*domino, reply, boxes);
     }
 }
 

@@ -15,6 +15,7 @@
 class Navigator;
 class Theme;
 struct downloadParam;
+struct GameEntry;
 
 // The server's balance. A poll that was sent before a newer reply arrived may not overwrite it.
 struct Credit {
@@ -57,7 +58,7 @@ struct Global {
     const Theme* extendTheme = nullptr;
     std::function<void(bool, std::string)> loadingDisplay = [](bool, const std::string&) {};
     std::function<void(const downloadParam&)> changeScreen = [](const downloadParam&) {};
-    std::function<void(const Json&)> updateGameInfo = [](const Json&) {};     // a list of lobby entries
+    std::function<void(const std::vector<GameEntry>&)> updateGameInfo = [](const auto&) {};  // the lobby's news
     std::function<void(std::string_view)> refused = [](std::string_view) {};  // tells the player of an error's code
 };
 

@@ -195,7 +195,7 @@ void LobbyPlayer::playLiveRoom(const PlatformsSkin& skin) {
 // ---- tables
 
 void LobbyPlayer::pickTable() {
-    const auto tables = [this] { return world.find<List<Json>>(); };
+    const auto tables = [this] { return world.find<List<GameTable>>(); };
     openTablesOf("casino_texas_multiplayer");
     must(tables() && tables()->selectedIndex() == 0, "the table picker offers no table");
     const auto money = [this](const Json& table, const char* key) { return world.written(table.at(key)); };
@@ -238,7 +238,7 @@ void LobbyPlayer::leaveTable() {
 void LobbyPlayer::returnToTable() {
     world.server.play({.action = "mgametable", .outcome = "reconnect"});
     openTablesOf("casino_texas_multiplayer");
-    auto* tables = world.find<List<Json>>();
+    auto* tables = world.find<List<GameTable>>();
     must(tables && tables->count() > 2 && !world.stage.reachable(*tables->row(0)), "he may choose another table");
     visit.shot("reconnect");
     tapLabel("reconnect");

@@ -109,7 +109,7 @@ TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
 
 TEST_F(PlayerTest, LoadsNothingForAGameThatTheClientDoesNotKnow) {
     for (const char* id : {"slot_unheard", "../../../../slot_velmoriad"}) {
-        enterGame(GameEntry({{"gameid", id}, {"status", "active"}, {"type", "singleplayer"}, {"multiplier", 1}}), {});
+        enterGame({.gameid = id, .status = "active", .type = "singleplayer", .multiplier = 1}, {});
         world.run(0.5);
         EXPECT_EQ(world.screen(), "lobby_tolvane");
         EXPECT_TRUE(world.sees("not open yet")) << id;

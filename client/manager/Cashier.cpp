@@ -27,7 +27,7 @@ void Cashier::forget() {
 }
 
 void Cashier::received(const Json& reply) {
-    if (const auto balance = amountOf(field(reply, "user", "pointa")); balance && credit) *credit = *balance;
+    if (const auto balance = balanceIn(reply); balance && credit) *credit = *balance;
     const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next, or forget it
     if (textOf(field(reply, "status")) != "request_timeout" && effect.heard(reply)) return;
     failedToRead(reply);

@@ -30,8 +30,7 @@ void jackpotManager::setJackpotAmt(const Json& jackpot) {
     for (Shown& meter : meters) show(meter, amountAt(jackpot, meter.spec.amount));
 }
 
-void jackpotManager::setGrandJackpot(const Json& progressive) {
-    const auto amount = amountOf(field(progressive, "b"));
+void jackpotManager::setGrandJackpot(std::optional<Money> amount) {
     for (Shown& meter : meters)
         if (meter.spec.polled && amount) countTo(meter, *amount);
 }

@@ -12,9 +12,9 @@ class jackpotManager {
 public:
     jackpotManager(const std::vector<slots::Meter>&, Node& into);
 
-    void setJackpotAmt(const Json& jackpot);        // of the reply that opened the game
-    void setGrandJackpot(const Json& progressive);  // of a lobby poll
-    void fadeIn(double seconds);                    // plates and amounts, from nothing
+    void setJackpotAmt(const Json& jackpot);     // of the reply that opened the game
+    void setGrandJackpot(std::optional<Money>);  // of a lobby poll
+    void fadeIn(double seconds);                 // plates and amounts, from nothing
 
 private:
     struct Shown {

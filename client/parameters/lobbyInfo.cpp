@@ -1,7 +1,5 @@
 #include "client/parameters/lobbyInfo.h"
 
-#include <optional>
-
 // A match takes a piece of the stack for each state of a rule, and ^((a?){100}){100}$ has tens of thousands.
 #define _GLIBCXX_REGEX_STATE_LIMIT 2000
 #include <regex>
@@ -22,10 +20,8 @@ std::optional<std::regex> compiled(const std::string& rule) {
 
 }  // namespace
 
-void LobbyInfo::takePattern(const Json& pattern) {
-    if (pattern.is_null()) return;
-    const std::string rule = textOf(pattern);
-    pwdReg = compiled(rule) ? rule : LobbyInfo{}.pwdReg;
+void LobbyInfo::takePattern(const std::optional<std::string>& pattern) {
+    if (pattern) pwdReg = compiled(*pattern) ? *pattern : LobbyInfo{}.pwdReg;
 }
 
 bool LobbyInfo::allows(const std::string& newPassword) const {

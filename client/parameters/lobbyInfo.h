@@ -4,6 +4,7 @@
 #include "client/Json.h"
 
 #include <functional>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -14,7 +15,7 @@ struct LobbyInfo {
 
     std::function<void()> updateLobbyCredit = [] {};
 
-    void takePattern(const Json& pattern);  // of a lobby reply; an unusable one gives the rule above
+    void takePattern(const std::optional<std::string>&);  // of a lobby reply; an unusable one gives the rule above
     bool allows(const std::string& newPassword) const;
 };
 

@@ -23,13 +23,13 @@ void AllGame::open() {
 
 void AllGame::gameInit(const Json& reply) {
     global.loadingDisplay(false, "");
-    if (textOf(field(reply, "status")) != "ok") return backToLobby();
-    global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
+    if (!succeeded(reply)) return backToLobby();
+    global.credit = balanceIn(reply).value_or(global.credit);
     header = &make<game_header>(*Enviroment::brand().skins->header);
     gameStart(reply);
     header->raise();
 }
 
-void AllGame::updateGame(const Json& onlineUsers, const Json& jackpot) {
-    if (header) updateGameInfo(onlineUsers, jackpot);
+void AllGame::updateGame(const GameEntry& news) {
+    if (header) updateGameInfo(news);
 }

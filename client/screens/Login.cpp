@@ -213,7 +213,7 @@ void Login::ask(std::string_view action, Json fields, std::function<void()> acce
 void Login::welcome(const Json& reply) {
     if (skin.keepsReply) loginResultInfo.response = reply;
     global.interval = int(std::min(numberOf(field(reply, "interval")), longestInterval));
-    global.credit = numberOf(field(reply, "user", "pointa"));
+    global.credit = balanceIn(reply).value_or(0);
     global.username = textOf(field(reply, "user", "name"));
     global.avatarid = int(numberOf(field(reply, "user", "avatarid")));
     if (skin.nickname) {

@@ -1,12 +1,13 @@
 // What the application shell shows: a login, a lobby, a game.
 #pragma once
 
-#include "client/Json.h"
 #include "engine/display/Node.h"
 
 #include <functional>
 #include <memory>
 #include <string_view>
+
+struct GameEntry;
 
 class Screen : public Node {
 public:
@@ -14,10 +15,7 @@ public:
     virtual void open() {}
 
     // The lobby's news of the open game: who is online, and its jackpot.
-    virtual void updateGame(const Json& onlineUsers, const Json& jackpot) {
-        (void)onlineUsers;
-        (void)jackpot;
-    }
+    virtual void updateGame(const GameEntry&) {}
 };
 
 bool knownScreen(std::string_view id);  // the brand's login and lobby, and every game

@@ -53,16 +53,17 @@ void TileLobby::hidden() { LobbyUtil::stopMusic(); }
 
 void TileLobby::lobbyDisplay(const Json& reply) {
     global.loadingDisplay(false, "");
-    if (textOf(field(reply, "status")) != "ok") return refuseLobby();
+    const LobbyNews first(reply);
+    if (!first.accepted) return refuseLobby();
 
-    lobbyInfo.takePattern(field(reply, "pattern"));
-    global.credit = numberOf(field(reply, "user", "pointa"));
-    LobbyUtil::takeNotice(reply);
+    lobbyInfo.takePattern(first.pattern);
+    global.credit = first.balance.value_or(0);
+    global.notice = first.bareNotice();
     takeGames(reply);
-    jackpot = RunningMeter(numberOf(field(reply, "singleplayer", "lobby_jackpot")), jackpotStep);
+    jackpot = RunningMeter(first.tilesJackpot, jackpotStep);
 
     lobbyJuggler.emplace(scope(), this);
-    buildHeader(reply);
+    buildHeader(skin.nameFromReply ? first.username : global.username);
     buildCategories();
     buildGameList();
     switchView(false);
@@ -74,7 +75,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     refresh.start();
 }
 
-void TileLobby::buildHeader(const Json& reply) {
+void TileLobby::buildHeader(const std::string& username) {
     constexpr Area all{0, 0, Stage::size.width, Stage::size.height};
     categoryBackground = &put(*this, skin.background, all);
     if (skin.listBackground) listBackground = &put(*this, skin.listBackground, all);
@@ -84,7 +85,7 @@ void TileLobby::buildHeader(const Json& reply) {
     noticeS = &make<noticePane>(skin.notice);
     putButton(*this, skin.settings, [this] { gameSetting::open(*this, skin.settingsPopUp, true); });
     put(*this, skin.nameLabel);
-    shrinkToBox(put(*this, skin.name, skin.nameFromReply ? textOf(field(reply, "user", "name")) : global.username));
+    shrinkToBox(put(*this, skin.name, username));
     balanceTxt = &put(*this, skin.balance);
     updateCredit();
     put(*this, skin.version, langTranslate("version") + " = " + global.version);
@@ -124,42 +125,34 @@ void TileLobby::buildGameList() {
 
 // ---- staying current
 
-// Most entries are what they were: only the others are copied, since this goes on beneath a game.
 void TileLobby::takeGames(const Json& reply) {
     for (const Category& category : skin.categories) {
-        Json& games = gamesObj.try_emplace(category.id, Json::array()).first->second;
-        std::size_t count = 0;
+        std::vector<GameEntry>& games = gamesObj[category.id];
+        games.clear();
         for (const std::string_view list : category.lists)
-            for (const Json& entry : listAt(reply, list)) {
-                if (count == games.size())
-                    games.push_back(entry);
-                else if (games[count] != entry)
-                    games[count] = entry;
-                ++count;
-            }
-        games.erase(games.begin() + std::ptrdiff_t(count), games.end());
+            for (const Json& entry : listOf(listAt(reply, list))) games.emplace_back().read(Fields(entry));
     }
 }
 
 void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
-    LobbyUtil::announce(field(reply, "transaction"));
+    const LobbyNews news(reply);
+    LobbyUtil::announce(news);
     if (parent() || !skin.balanceOnlyWhenShown) {
-        global.credit.poll(numberOf(field(reply, "user", "pointa"), global.credit), creditWrites);
+        global.credit.poll(news.balance.value_or(global.credit), creditWrites);
         updateCredit();
     }
-    LobbyUtil::takeNotice(reply);
+    global.notice = news.bareNotice();
     noticeS->update();
-    jackpot.retarget(numberOf(field(reply, "singleplayer", "lobby_jackpot")));
+    jackpot.retarget(news.tilesJackpot);
 
     takeGames(reply);
     if (!gameTypeSelect) return;
-    const Json& entries = gamesObj[gameTypeSelect->id];
+    const std::vector<GameEntry>& entries = gamesObj[gameTypeSelect->id];
     global.updateGameInfo(entries);
-    for (const Json& entry : entries)
+    for (const GameEntry& entry : entries)
         for (const auto& item : gameList->list().items())
-            if (item->jackpot && item->gameid == textOf(field(entry, "gameid")) &&
-                textOf(field(entry, "status")) == "active")
-                item->jackpot->retarget(numberOf(field(entry, "progjp", "b")));
+            if (item->meter && item->gameid == entry.gameid && entry.active())
+                item->meter->retarget(entry.jackpot.value_or(0));
 }
 
 void TileLobby::updateCredit() { balanceTxt->text(shownMoney(global.credit)); }
@@ -169,7 +162,7 @@ void TileLobby::animate() {
     jackpotTxt->text(shownMoney(jackpot.shown()));
     auto& games = gameList->list();
     for (int i = 0; i < games.count(); ++i) {
-        if (auto& meter = games.items()[i]->jackpot) meter->tick();
+        if (auto& meter = games.items()[i]->meter) meter->tick();
         if (auto* tile = static_cast<gameIcon*>(games.row(i))) tile->jackpotLoop();
     }
 }
@@ -179,10 +172,9 @@ void TileLobby::animate() {
 void TileLobby::openCategory(const Category& category) {
     gameTypeSelect = &category;
     std::vector<List<GameItem>::Item> items;
-    for (const Json& entry : gamesObj[category.id])
-        if (assets.lobbyAssetsManager.has(textOf(field(entry, "gameid"))))
-            items.push_back(std::make_shared<GameItem>(entry));
-    std::ranges::stable_partition(items, [](const auto& item) { return item->status == "active"; });
+    for (const GameEntry& entry : gamesObj[category.id])
+        if (assets.lobbyAssetsManager.has(entry.gameid)) items.push_back(std::make_shared<GameItem>(entry));
+    std::ranges::stable_partition(items, [](const auto& item) { return item->active(); });
     gameList->fill(std::move(items));
 
     auto& title = titleS->make<Image>(texture(category.title));

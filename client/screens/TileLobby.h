@@ -26,7 +26,7 @@ protected:
 
 private:
     void lobbyDisplay(const Json& firstReply);
-    void buildHeader(const Json& firstReply);
+    void buildHeader(const std::string& username);
     void buildCategories();
     void buildGameList();
 
@@ -46,7 +46,7 @@ private:
     LobbyRefresh refresh;
     RunningMeter jackpot;
 
-    std::map<std::string_view, Json> gamesObj;  // entries by category, as the server lists them
+    std::map<std::string_view, std::vector<GameEntry>> gamesObj;  // by category, as the server lists them
     const Category* gameTypeSelect = nullptr;
 
     Node *jackpotS = nullptr, *gameTypeSelectS = nullptr, *titleS = nullptr, *gameS = nullptr;

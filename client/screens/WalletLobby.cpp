@@ -26,15 +26,15 @@ void WalletLobby::build() {
         "lobby", calls.action, [this](const Json& reply) { lobbyDisplay(reply); }, std::move(fields));
 }
 
-void WalletLobby::lobbyDisplay(const Json& first) {
+void WalletLobby::lobbyDisplay(const Json& reply) {
+    const LobbyNews first(reply);
     global.loadingDisplay(false, "");
-    if (!succeeded(first) && calls.needsFirstReply) return refuseLobby();
-    if (succeeded(first) && calls.takesFirstBalance)
-        global.credit = numberOf(field(first, "user", "pointa"), global.credit);
+    if (!first.accepted && calls.needsFirstReply) return refuseLobby();
+    if (first.accepted && calls.takesFirstBalance) global.credit = first.balance.value_or(global.credit);
 
-    LobbyUtil::takeNotice(first);
-    lobbyInfo.multiwallet = flagOf(field(first, "multiwallet"));
-    lobbyInfo.takePattern(field(first, "pattern"));
+    global.notice = first.bareNotice();
+    lobbyInfo.multiwallet = first.multiwallet;
+    lobbyInfo.takePattern(first.pattern);
     lobbyInfo.updateLobbyCredit = scope().guard([this] { showBalance(); });
     fill(first);
     built = true;
@@ -84,15 +84,16 @@ std::optional<LobbyCall> WalletLobby::refreshLobby() {
 }
 
 void WalletLobby::lobbyUpdate(const Json& reply, int creditWrites) {
-    LobbyUtil::checkLobbyRefresh(reply, creditWrites);
+    const LobbyNews news(reply);
+    LobbyUtil::checkLobbyRefresh(news, creditWrites);
     showBalance();
-    if (const Json& lists = field(reply, "lists"); !lists.is_null()) {
-        showList(reply);
-        global.updateGameInfo(lists);
-    } else if (const Json& game = field(reply, "game"); !game.is_null() && covered()) {
-        global.updateGameInfo(Json::array({game}));
-        if (calls.treasureBox && field(reply, "treasurebox") == "Y") openBonus(treasureBoxBonus, scope());
-    } else if (field(reply, "action") == "wlobby") {
-        showHome(reply);
+    if (news.lists) {
+        showList(news);
+        global.updateGameInfo(*news.lists);
+    } else if (news.game && covered()) {
+        global.updateGameInfo({*news.game});
+        if (calls.treasureBox && news.treasureBox) openBonus(treasureBoxBonus, scope());
+    } else if (news.action == "wlobby") {
+        showHome(news);
     }
 }

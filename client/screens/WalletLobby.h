@@ -17,10 +17,10 @@ protected:
 
     explicit WalletLobby(const LobbyCalls&);
 
-    virtual void fill(const Json& first) = 0;  // builds all that is seen
+    virtual void fill(const LobbyNews& first) = 0;  // builds all that is seen
     virtual Page page() const = 0;
-    virtual void showList(const Json& reply) = 0;  // one that has `lists`
-    virtual void showHome(const Json& reply) = 0;
+    virtual void showList(const LobbyNews&) = 0;  // that has `lists`
+    virtual void showHome(const LobbyNews&) = 0;
     virtual void showBalance() = 0;        // and the notice
     virtual std::string listName() const;  // of the open list; at first its wallet
 

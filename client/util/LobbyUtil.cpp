@@ -29,24 +29,17 @@ void LobbyUtil::liveChat(Scope& scope) {
     apiManager(scope).callAPI("lobby", "livechat", webclickCB, {{"ptype", "pointa"}});
 }
 
-void LobbyUtil::takeNotice(const Json& reply) {
-    constexpr std::string_view edges = " \t\r\n|\"";
-    const std::string text = textOf(field(reply, "notice"));
-    const auto from = text.find_first_not_of(edges);
-    global.notice = from == text.npos ? "" : text.substr(from, text.find_last_not_of(edges) - from + 1);
+void LobbyUtil::announce(const LobbyNews& news) {
+    const auto& [type, amount] = news.credited;
+    if (!type.empty())
+        showNews(langTranslate("systemmsg"),
+                 shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
 }
 
-void LobbyUtil::announce(const Json& transaction) {
-    const std::string type = textOf(field(transaction, "type"), "none");
-    if (type != "none")
-        showNews(langTranslate("systemmsg"), shownMoney(numberOf(field(transaction, "amount"))) + " " +
-                                                 langTranslate(type) + langTranslate("successful") + "!");
-}
-
-void LobbyUtil::checkLobbyRefresh(const Json& reply, int creditWrites) {
-    takeNotice(reply);
-    global.credit.poll(numberOf(field(reply, "user", "pointa"), global.credit), creditWrites);
-    announce(field(reply, "transaction"));
+void LobbyUtil::checkLobbyRefresh(const LobbyNews& news, int creditWrites) {
+    global.notice = news.bareNotice();
+    global.credit.poll(news.balance.value_or(global.credit), creditWrites);
+    announce(news);
 }
 
 void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
@@ -55,7 +48,7 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
                                 [refreshed = std::move(refreshed), writes = global.credit.writes](const Json& reply) {
                                     const std::string status = textOf(field(reply, "status"));
                                     if (status == "ok") {
-                                        checkLobbyRefresh(reply, writes);
+                                        checkLobbyRefresh(LobbyNews(reply), writes);
                                         global.credit.poll(numberOf(field(reply, "response", "balance"), global.credit),
                                                            writes);
                                         lobbyInfo.updateLobbyCredit();

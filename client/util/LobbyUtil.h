@@ -1,7 +1,7 @@
 // What lobbies share in keeping their player up to date. Ends with its lobby.
 #pragma once
 
-#include "client/Json.h"
+#include "client/util/LobbyNews.h"
 #include "engine/motion/Scope.h"
 
 #include <functional>
@@ -15,10 +15,9 @@ public:
     static void liveChat(Scope&);  // opens the operator's chat in the browser
     static void topUp(Scope&);     // opens the player's page in the browser
 
-    static void takeNotice(const Json& reply);      // without the blanks, bars and quotes at its ends
-    static void announce(const Json& transaction);  // a credit event, unless there is none
+    static void announce(const LobbyNews&);  // a credit event, unless there is none
     // Notice, balance and credit event of an accepted reply. Writes: those of `credit` when it was asked for.
-    static void checkLobbyRefresh(const Json& reply, int creditWrites);
+    static void checkLobbyRefresh(const LobbyNews&, int creditWrites);
 
     // The player's money in all wallets together; then `refreshed`, which asks again in time. A refusal ends that, a
     // lost answer doesn't. A newer request replaces the one before.

@@ -14,7 +14,7 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
     const struct {
         const char* name;
         bool compares;
-        Json pattern;
+        std::optional<std::string> pattern;
         const char *fresh, *repeated;
         const char* objection;  // empty: it is sent
     } cases[] = {

@@ -88,11 +88,9 @@ void game_header::setPlayerTxt(Money players, bool counted) {
     notice->stretch(shown ? left + playersFrame->width() + boxGap : left, frame.x + frame.width);
 }
 
-void game_header::setOnlineUserInfo(const Json& info) {
+void game_header::setOnlineUserInfo(Money now, std::optional<Money> before) {
     notice->update();
     if (!playerTxt) return;
-    const Json& before = field(info, "previous");
-    const Money now = numberOf(field(info, "current"));
-    playerTxt->colour(!before.is_null() && now >= numberOf(before) ? growing : shrinking);
+    playerTxt->colour(before && now >= *before ? growing : shrinking);
     setPlayerTxt(now);
 }

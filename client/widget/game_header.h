@@ -2,7 +2,6 @@
 // The coin beside the balance turns while the player waits for the server.
 #pragma once
 
-#include "client/Json.h"
 #include "client/widget/noticePane.h"
 #include "client/widget/PictureButton.h"
 #include "records/skins/HeaderSkin.h"
@@ -15,7 +14,8 @@ public:
     Money getCredit() const { return credit; }
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // looks the same
-    void setOnlineUserInfo(const Json& info);          // green while they grow, else red; brings the notice up to date
+    // Green while they grow, else red. Brings the notice up to date, too.
+    void setOnlineUserInfo(Money now, std::optional<Money> before);
 
 protected:
     void build() override;

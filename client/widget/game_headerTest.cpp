@@ -24,7 +24,7 @@ TEST(game_header, GivesItsNoticeTheRoomThatThePlayersLeave) {
         const Text& players = *all<Text>(header).back();
         EXPECT_FALSE(players.visible()) << "nobody has counted them yet";
         const auto leftWith = [&](int count) {
-            header.setOnlineUserInfo({{"current", count}, {"previous", 0}});
+            header.setOnlineUserInfo(count, 0);
             EXPECT_EQ(notice.x() + notice.clipRect()->width, skin.notice.window.x + skin.notice.window.width);
             return notice.x();
         };

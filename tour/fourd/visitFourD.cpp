@@ -395,7 +395,7 @@ private:
     void mustShowBalance() { visit.must(world.sees(written(balance())), "the header shows another balance"); }
 
     const BetPage::Line& line(std::size_t place) const { return world.find<BetPage>()->lines().at(place); }
-    int rows() const { return world.find<List<Json>>()->count(); }
+    int rows() const { return world.find<List<fourd::Record>>()->count(); }
     Money balance() const { return world.balance(fourd::gameId); }
 
     Visit& visit;

@@ -22,9 +22,9 @@ public:
 
     virtual Box& box(Text id) = 0;
 
-    // They keep what `game.result` tells. False: something is missing, and nothing has changed.
-    virtual bool decode(const Json& result, Do asked, Text hand) = 0;
-    virtual bool decodeDraw(const Json& result) = 0;
+    // They keep what the reply tells. False: something is missing, and nothing has changed.
+    virtual bool decode(const Json& reply, Do asked, Text hand) = 0;
+    virtual bool decodeDraw(const Json& reply) = 0;
 
     virtual std::vector<Do> offered(Text hand) const = 0;  // none: it is finished
     virtual void beginTurn(Text hand) = 0;                 // before each of its decisions

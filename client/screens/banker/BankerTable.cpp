@@ -31,10 +31,10 @@ BankerTable::BankerTable(const BankerSpec& spec) : Casino(spec.init, "casino"), 
 // ---- building
 
 void BankerTable::gameStart(const Json& reply) {
-    const Json& opening = field(reply, "game");
-    for (const Json& stake : listOf(field(opening, "stakes"))) bank.stakes.push_back(amountOf(stake).value_or(0));
+    const Opening opening = openingOf(reply);
+    bank.stakes = opening.stakes;
     Bets limits;
-    for (const std::string& id : boxIds) limits[id] = numberOf(field(opening, "maxbet"));
+    for (const std::string& id : boxIds) limits[id] = opening.mostBet;
     book = {boxIds, limits};
     book.reserve = spec.reserve;
 
@@ -47,7 +47,7 @@ void BankerTable::gameStart(const Json& reply) {
 
     auto offered = tables::trayChips(bank.stakes);
     offered.resize(std::min<std::size_t>(offered.size(), chipColumn.most));
-    const auto usual = std::ranges::find(offered, numberOf(field(opening, "dfstake")), &tables::ChipShown::value);
+    const auto usual = std::ranges::find(offered, opening.usualStake, &tables::ChipShown::value);
     if (!offered.empty()) changeChip(usual == offered.end() ? offered.front() : *usual);
     connect();
 }
@@ -168,7 +168,7 @@ bool BankerTable::received(Do asked, const Json& reply) {
         return true;
     }
     const std::string hand(current());
-    if (!game->decode(field(reply, "game", "result"), asked, hand)) return false;
+    if (!game->decode(reply, asked, hand)) return false;
     if (!controlOf(spec, asked).staysShown) bar->offer({});
     if (asked == Do::deal) {
         for (const std::string& id : game->playerList) show([this, id] { return game->deal(id); });
@@ -185,7 +185,7 @@ void BankerTable::askForDraw(double pause) {
     const bool first = pause == firstPause;
     const auto heard = [this, pause, first](const Json& reply) {
         const auto drawn = drawnOf(spec, reply);
-        if (drawn && game->decodeDraw(field(reply, "game", "result"))) return winPhase(*drawn);
+        if (drawn && game->decodeDraw(reply)) return winPhase(*drawn);
         if (first) failedToRead(reply);
         header->enableBackBtn();
         scope().motion().after(pause, [this, pause] { askForDraw(std::min(2 * pause, longestPause)); });
@@ -271,13 +271,13 @@ void BankerTable::newGame(bool rebet) {
 
 // ---- from outside
 
-void BankerTable::updateGameInfo(const Json& onlineUsers, const Json&) {
+void BankerTable::updateGameInfo(const GameEntry& news) {
     if (!gameStarted) return;
     if (betting && !book.bets) {
         book.open(global.credit);
         showBets();
     }
-    header->setOnlineUserInfo(onlineUsers);
+    header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
 void BankerTable::guideDisplay() { guide->visible() ? guide->returnGame() : guide->visible(true); }

@@ -32,11 +32,11 @@ Blackjack::Blackjack(const BlackjackSpec& game, On on) : clock(on.clock) {
 
 // ---- replies
 
-bool Blackjack::decode(const Json& result, Do asked, Text hand) {
+bool Blackjack::decode(const Json& reply, Do asked, Text hand) {
     HandIds ids = playerList;
     if (asked == Do::split) ids.insert(std::ranges::find(ids, hand) + 1, splitOf(hand));
-    const auto hands = cardHandsOf(result, ids);
-    const auto open = asked == Do::deal ? openCardOf(result) : openCard;
+    const auto hands = cardHandsOf(reply, ids);
+    const auto open = asked == Do::deal ? openCardOf(reply) : openCard;
     if (!hands || !open || (asked == Do::insure && hands->find(hand)->second.insurance == 0)) return false;
     playerList = ids;
     latest = *hands;
@@ -44,8 +44,8 @@ bool Blackjack::decode(const Json& result, Do asked, Text hand) {
     return true;
 }
 
-bool Blackjack::decodeDraw(const Json& result) {
-    const auto draw = cardDrawOf(result, playerList);
+bool Blackjack::decodeDraw(const Json& reply) {
+    const auto draw = cardDrawOf(reply, playerList);
     if (draw) drawn = *draw;
     return draw.has_value();
 }

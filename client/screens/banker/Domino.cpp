@@ -28,8 +28,8 @@ Domino::Domino(const DominoSpec& game, On on) : game(game), clock(on.clock), pay
 
 // ---- replies
 
-bool Domino::decode(const Json& result, Do asked, Text hand) {
-    const auto hands = tileHandsOf(game, result, playerList, asked == Do::deal ? ByHand<TileHand>{} : latest);
+bool Domino::decode(const Json& reply, Do asked, Text hand) {
+    const auto hands = tileHandsOf(game, reply, playerList, asked == Do::deal ? ByHand<TileHand>{} : latest);
     if (!hands) return false;
     const auto whole = [](const auto& entry) { return entry.second.tiles.size() == 3 && entry.second.bet > 0; };
     if (asked == Do::deal && !std::ranges::all_of(*hands, whole)) return false;
@@ -38,10 +38,10 @@ bool Domino::decode(const Json& result, Do asked, Text hand) {
     return true;
 }
 
-bool Domino::decodeDraw(const Json& result) {
+bool Domino::decodeDraw(const Json& reply) {
     HandIds called = playerList;
     std::erase_if(called, [this](Text id) { return box(id).folded(); });
-    const auto draw = tileDrawOf(game, result, called);
+    const auto draw = tileDrawOf(game, reply, called);
     if (draw) drawn = *draw;
     return draw.has_value();
 }

@@ -12,8 +12,8 @@ public:
     Domino(const DominoSpec&, On);
 
     TileBox& box(Text id) override { return *boxes.find(id)->second; }
-    bool decode(const Json& result, Do asked, Text hand) override;
-    bool decodeDraw(const Json& result) override;
+    bool decode(const Json& reply, Do asked, Text hand) override;
+    bool decodeDraw(const Json& reply) override;
     std::vector<Do> offered(Text hand) const override;
     void beginTurn(Text hand) override;
     void endTurn(Text hand) override;

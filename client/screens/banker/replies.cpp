@@ -119,23 +119,34 @@ std::optional<BoxOutcome> boxOutcomeOf(const DominoSpec& game, const Json& entry
 
 }  // namespace
 
+// Hands, turns and results.
+static const Json& resultIn(const Json& reply) { return field(reply, "game", "result"); }
+
+Opening openingOf(const Json& reply) {
+    const Json& game = field(reply, "game");
+    Opening opening{{}, numberOf(field(game, "dfstake")), numberOf(field(game, "maxbet"))};
+    for (const Json& stake : listOf(field(game, "stakes"))) opening.stakes.push_back(amountOf(stake).value_or(0));
+    return opening;
+}
+
 std::optional<Drawn> drawnOf(const BankerSpec& spec, const Json& reply) {
-    const auto win = amountOf(field(reply, "game", "result", "winamt"));
-    if (!succeeded(reply) || !win || !amountOf(field(reply, "user", "pointa"))) return std::nullopt;
+    const auto win = amountOf(field(resultIn(reply), "winamt"));
+    if (!succeeded(reply) || !win || !balanceIn(reply)) return std::nullopt;
     return Drawn{*win, tables::itemOf(reply), tables::betsOf(field(reply, "game", spec.rebet)).value_or(Bets{})};
 }
 
-std::optional<ByHand<CardHand>> cardHandsOf(const Json& result, const HandIds& ids) {
-    return eachOf<CardHand>(ids, [&](Text id) { return cardHandOf(result, id); });
+std::optional<ByHand<CardHand>> cardHandsOf(const Json& reply, const HandIds& ids) {
+    return eachOf<CardHand>(ids, [&](Text id) { return cardHandOf(resultIn(reply), id); });
 }
 
-std::optional<std::string> openCardOf(const Json& result) {
-    const Json& card = field(result, "bankercard");
+std::optional<std::string> openCardOf(const Json& reply) {
+    const Json& card = field(resultIn(reply), "bankercard");
     const std::string code = textOf(card.is_array() && card.size() == 1 ? card.front() : card);
     return rules::cardNamed(code) ? std::optional(code) : std::nullopt;
 }
 
-std::optional<CardDraw> cardDrawOf(const Json& result, const HandIds& ids) {
+std::optional<CardDraw> cardDrawOf(const Json& reply, const HandIds& ids) {
+    const Json& result = resultIn(reply);
     const auto cards = cardsOf(field(result, "bankercard"));
     const auto total = upTo(highestTotal, field(result, "bankercardvalue"));
     const auto outcomes = eachOf<HandOutcome>(ids, [&](Text id) { return handOutcomeOf(result, id); });
@@ -143,15 +154,17 @@ std::optional<CardDraw> cardDrawOf(const Json& result, const HandIds& ids) {
     return CardDraw{*cards, *total, *outcomes};
 }
 
-std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec& game, const Json& result, const HandIds& ids,
+std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec& game, const Json& reply, const HandIds& ids,
                                             const ByHand<TileHand>& before) {
     return eachOf<TileHand>(ids, [&](const std::string& id) {
         const auto known = before.find(id);
-        return tileHandOf(game, field(result, "player" + id), known == before.end() ? TileHand{} : known->second);
+        return tileHandOf(game, field(resultIn(reply), "player" + id),
+                          known == before.end() ? TileHand{} : known->second);
     });
 }
 
-std::optional<TileDraw> tileDrawOf(const DominoSpec& game, const Json& result, const HandIds& called) {
+std::optional<TileDraw> tileDrawOf(const DominoSpec& game, const Json& reply, const HandIds& called) {
+    const Json& result = resultIn(reply);
     const Json& banker = field(result, "banker");
     const Json& values = listOf(field(banker, "cardvalue"));
     const auto tiles = tilesOf(field(banker, "display_card"));

@@ -22,12 +22,6 @@ RoundClock::Interval withLead(RoundClock::Interval server) {
     return own;
 }
 
-std::optional<Bets> ownBetsIn(const Json& reply) {
-    const Json& told = field(reply, "game", "betstakes");
-    const bool whole = field(told, "lightbets").is_structured() && field(told, "otherbets").is_structured();
-    return succeeded(reply) && whole ? std::optional(lightBetsOf(told)) : std::nullopt;
-}
-
 }  // namespace
 
 ClockRound::ClockRound(BoardGame& game)
@@ -56,7 +50,7 @@ ClockRound::ClockRound(BoardGame& game)
 
 void ClockRound::begin(const Json& init, const Offer& first) {
     offer = first;
-    offer->history = lightHistoryOf(field(init, "game", "lastresult"));
+    offer->history = readHistory(init);
     join(init);
     clock.poll();
 }
@@ -128,10 +122,9 @@ void ClockRound::confirm() {
     if (added.empty()) return;
     confirming = true;
     clock.placeBet(drawFields(game.spec, added).at("betstakes"), [this](const Json& reply, bool inRound) {
-        const auto accepted = amountOf(field(reply, "game", "betcurrent"));
-        const auto all = ownBetsIn(reply);
+        const auto [all, accepted, others] = readStaked(reply);
         if (accepted && all)
-            showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(accepted));
+            showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(*accepted));
         else
             failedToRead(reply);
         if (!inRound) return;
@@ -144,8 +137,8 @@ void ClockRound::confirm() {
 
 // His own bets are news only after he has come back to the table, or when the reply to a bet was lost.
 void ClockRound::heardOfBets(const Json& poll) {
-    game.board->showOthers(lightBetsOf(field(poll, "game", "betother")));
-    const auto own = ownBetsIn(poll);
+    const auto [own, accepted, others] = readStaked(poll);
+    game.board->showOthers(others);
     if (!own || *own == confirmed || !open()) return;
     confirmed = *own;
     dropUnconfirmed();
@@ -166,12 +159,12 @@ void ClockRound::present(const Json& reply) {
     auto result = readDraw(game.spec, reply);
     if (!result) {
         failedToRead(reply);
-        global.credit = amountOf(field(reply, "user", "pointa")).value_or(global.credit);
+        global.credit = balanceIn(reply).value_or(global.credit);
         notice(nullptr);
         return nextRound();
     }
     if (offer) result->odds = offer->odds;
-    result->bets = ownBetsIn(reply).value_or(confirmed);
+    result->bets = readStaked(reply).own.value_or(confirmed);
     offer.reset();
     round.renew();
     game.scope().motion().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 0}});

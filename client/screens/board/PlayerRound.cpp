@@ -145,7 +145,7 @@ void PlayerRound::drawFailed(const Json& reply) {
     last.reset();
     askQuietly([this](const Offer& next, const Json& init) {
         if (phase != Phase::betting) return;
-        global.credit = numberOf(field(init, "user", "pointa"), global.credit);
+        global.credit = balanceIn(init).value_or(global.credit);
         const Bets staked = game.staking->bets();
         offer = next;
         game.board->showOdds(next.odds);

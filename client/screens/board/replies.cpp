@@ -84,4 +84,14 @@ Json drawFields(const BoardSpec& spec, const Bets& bets) {
     return std::visit([&](const auto& show) { return fieldsOf(show, bets); }, spec.show);
 }
 
+Staked readStaked(const Json& reply) {
+    const Json &game = field(reply, "game"), &own = field(game, "betstakes");
+    const bool whole = field(own, "lightbets").is_structured() && field(own, "otherbets").is_structured();
+    return {.own = succeeded(reply) && whole ? std::optional(lightBetsOf(own)) : std::nullopt,
+            .accepted = amountOf(field(game, "betcurrent")),
+            .others = lightBetsOf(field(game, "betother"))};
+}
+
+std::vector<Past> readHistory(const Json& init) { return lightHistoryOf(field(init, "game", "lastresult")); }
+
 }  // namespace boards

@@ -13,6 +13,15 @@ std::optional<Result> readLast(const BoardSpec&, const Json& reply);
 
 Json drawFields(const BoardSpec&, const Bets&);
 
+// Of a game on the server's clock.
+struct Staked {
+    std::optional<Bets> own;        // nothing: refused, or not told as a whole
+    std::optional<Money> accepted;  // by the reply to a bet
+    Bets others;
+};
+Staked readStaked(const Json& reply);
+std::vector<Past> readHistory(const Json& init);  // with the round that has just ended
+
 // For the families. A list in the place of a map holds nothing.
 void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);

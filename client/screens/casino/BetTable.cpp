@@ -142,11 +142,11 @@ void BetTable::presentRefusal(Done done) {
 
 // ---- from outside
 
-void BetTable::updateGameInfo(const Json& onlineUsers, const Json&) {
+void BetTable::updateGameInfo(const GameEntry& news) {
     if (!gameStarted) return;
     const BetBook& book = betting->book();
     if (controls(phase, book).bets && !book.bets && book.confirmed.empty()) betting->balance(global.credit);
-    header->setOnlineUserInfo(onlineUsers);
+    header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
 void BetTable::guideDisplay() {

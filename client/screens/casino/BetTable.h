@@ -32,7 +32,7 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
-    void updateGameInfo(const Json& onlineUsers, const Json& jackpot) override;
+    void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
 
     void buildTable();

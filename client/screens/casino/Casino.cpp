@@ -4,9 +4,7 @@
 
 namespace {
 
-std::optional<Money> balanceIn(const Json& reply) {
-    return succeeded(reply) ? amountOf(field(reply, "user", "pointa")) : std::nullopt;
-}
+std::optional<Money> newBalance(const Json& reply) { return succeeded(reply) ? balanceIn(reply) : std::nullopt; }
 
 }  // namespace
 
@@ -18,7 +16,7 @@ void Casino::pay(std::string_view action, Json fields, Cashier::Effect effect) {
 void Casino::ask(std::string_view action, Json fields, Heard heard) {
     fields.emplace("gameid", gameID);
     const auto answered = [this, stamp = ++asked, heard = std::move(heard)](const Json& reply) {
-        if (const auto balance = balanceIn(reply); balance && stamp > newestAnswered) {
+        if (const auto balance = newBalance(reply); balance && stamp > newestAnswered) {
             newestAnswered = stamp;
             global.credit = *balance;
         }
@@ -32,7 +30,7 @@ void Casino::ask(std::string_view action, Json fields, Heard heard) {
 void Casino::poll(std::string_view action, Json fields, Heard heard) {
     fields["gameid"] = gameID;
     const auto answered = [writes = global.credit.writes, heard = std::move(heard)](const Json& reply) {
-        if (const auto balance = balanceIn(reply)) global.credit.poll(*balance, writes);
+        if (const auto balance = newBalance(reply)) global.credit.poll(*balance, writes);
         heard(reply);
     };
     apiManager2(scope()).callAPI(module, action, answered, std::move(fields));

@@ -144,7 +144,7 @@ void RoundClock::initRound(const Json& reply) {
     const auto next = roundOf(reply);
     if (!next) {
         if (!terms.quietInit) failedToRead(reply);
-        if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
+        if (const auto balance = balanceIn(reply)) global.credit = *balance;
         return stranded();
     }
     // The server still shows what the player has seen: a win would be counted twice.

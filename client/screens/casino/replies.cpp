@@ -2,6 +2,9 @@
 
 #include "client/screens/casino/family.h"
 
+#include <set>
+#include <sstream>
+
 namespace tables {
 
 namespace {
@@ -29,18 +32,24 @@ std::optional<Bets> stakesOf(const Json& map) {
     return bets;
 }
 
-// ---- of a shared table
-
-// A road board finds its list and its counters by itself.
-Json historyIn(const TableSpec& spec, const Json& game) {
-    return std::holds_alternative<RoadSpec>(spec.history) ? game : listOf(field(game, "lastresult"));
+// A road board has a list of its own, and counters beside it.
+void readRoads(const TableSpec& spec, const Json& holder, Past& past) {
+    const auto* roads = std::get_if<RoadSpec>(&spec.history);
+    if (!roads) return;
+    past = {};
+    for (const Json& round : listOf(field(holder, roads->list))) past.rounds.push_back(namesIn(round));
+    const Json& counts = field(holder, std::string(roads->list) + "_data");
+    for (const RoadCounter& counter : roads->counters) past.counts.push_back(numberOf(field(counts, counter.field)));
 }
+
+// ---- of a shared table
 
 void readSharedInit(const TableSpec& spec, const Json& game, Opening& opening) {
     if (const auto each = betsOf(field(game, "maxbet_list"))) opening.limits = *each;
     if (spec.clock->refusesSmallRest) opening.leastRest = numberOf(field(game, "minbet"));
     opening.rebet = betsOf(field(game, "rebet"));
-    opening.history = historyIn(spec, game);
+    opening.history = pastOf(field(game, "lastresult"));
+    readRoads(spec, game, opening.history);
 }
 
 // A result may say null for those who have no bets.
@@ -52,8 +61,13 @@ bool readSharedDraw(const TableSpec& spec, const Json& game, Outcome& outcome) {
     }
     if (!std::visit([&](const auto& family) { return readShared(family, game, outcome); }, spec.stage)) return false;
     outcome.kept.insert(outcome.winners.begin(), outcome.winners.end());
-    outcome.history = historyIn(spec, game);
+    outcome.history = pastOf(field(game, "lastresult"));
     return true;
+}
+
+void readOwnInit(const TableSpec& spec, const Json& game, Opening& opening) {
+    std::visit([&](const auto& family) { readInit(family, game, opening); }, spec.stage);
+    readRoads(spec, field(game, "initial"), opening.history);
 }
 
 bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
@@ -94,6 +108,29 @@ std::optional<std::vector<std::string>> textsOf(const Json& list) {
     return texts;
 }
 
+std::vector<std::string> partsOf(const Json& told) {
+    std::vector<std::string> parts;
+    for (const Json& part : listOf(told)) parts.push_back(textOf(part));
+    return told.is_array() ? parts : std::vector{textOf(told)};
+}
+
+std::vector<std::string> namesIn(const Json& told) {
+    std::set<std::string> names;
+    for (std::string part : partsOf(told)) {
+        std::ranges::replace_if(
+            part, [](char sign) { return sign != '_' && (sign < 'a' || sign > 'z'); }, ' ');
+        std::istringstream words(part);
+        for (std::string name; words >> name;) names.insert(name);
+    }
+    return {names.begin(), names.end()};
+}
+
+Past pastOf(const Json& list) {
+    Past past;
+    for (const Json& round : listOf(list)) past.rounds.push_back(partsOf(round));
+    return past;
+}
+
 Opening decodeInit(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     Opening opening;
@@ -103,27 +140,27 @@ Opening decodeInit(const TableSpec& spec, const Json& reply) {
     if (spec.clock)
         readSharedInit(spec, game, opening);
     else
-        std::visit([&](const auto& family) { readInit(family, game, opening); }, spec.stage);
+        readOwnInit(spec, game, opening);
     return opening;
 }
 
 std::optional<Outcome> decode(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     const auto win = amountOf(field(game, "result", "winamt"));
-    if (!succeeded(reply) || !amountOf(field(reply, "user", "pointa")) || !win) return std::nullopt;
+    if (!succeeded(reply) || !balanceIn(reply) || !win) return std::nullopt;
 
     Outcome outcome;
     outcome.win = *win;
     outcome.prize = itemOf(reply);
     if (!(spec.clock ? readSharedDraw(spec, game, outcome) : readOwnDraw(spec, reply, outcome))) return std::nullopt;
+    readRoads(spec, game, outcome.history);
     outcome.kind = kindOf(outcome);
     return outcome;
 }
 
 Polled decodePoll(const Json& reply) {
     const Json& game = field(reply, "game");
-    return {stakesOf(field(game, "betstakes")), stakesOf(field(game, "betother")),
-            amountOf(field(reply, "user", "pointa"))};
+    return {stakesOf(field(game, "betstakes")), stakesOf(field(game, "betother")), balanceIn(reply)};
 }
 
 std::optional<BetPlaced> decodePlaced(const Json& reply) {

@@ -28,5 +28,8 @@ std::optional<BetPlaced> decodePlaced(const Json& reply);  // none: it has faile
 // For the families. Nothing: it is missing, or something else.
 std::optional<Bets> betsOf(const Json& map);
 std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers as their text
+std::vector<std::string> partsOf(const Json&);                      // the texts in a list, or the only one
+std::vector<std::string> namesIn(const Json&);                      // the same, where one text may hold several
+Past pastOf(const Json& list);
 
 }  // namespace tables

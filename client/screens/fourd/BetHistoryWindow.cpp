@@ -23,7 +23,7 @@ constexpr RecordColumn recordColumns[] = {
 
 }  // namespace
 
-class BetHistoryWindow::RecordRow : public List<Json>::Row {
+class BetHistoryWindow::RecordRow : public List<Record>::Row {
 public:
     explicit RecordRow(BetHistoryWindow& window) : window(window), parts(make<Node>()) {
         themed(false);
@@ -31,23 +31,22 @@ public:
     }
 
 private:
-    void show(const std::shared_ptr<Json>& item) override {
-        const Json& record = *item;
-        const auto text = [&](const char* key) { return textOf(field(record, key)); };
-        const auto amount = [&](const char* key) { return moneyDisplay(numberOf(field(record, key)), true); };
-        const Money orders = numberOf(field(record, "orders"));
-        const bool open = text("status") == "open", won = text("status") == "won";
-        const std::string texts[] = {text("ticketid"),
-                                     text("date"),
-                                     window.data.nameOf(text("provider")),
-                                     text("number") + (orders > 1 ? " ×" + std::to_string(orders) : ""),
+    void show(const std::shared_ptr<Record>& item) override {
+        const Record& record = *item;
+        const auto amount = [&](const char* key) { return moneyDisplay(record.amounts.at(key), true); };
+        const bool open = record.status == "open", won = record.status == "won";
+        const std::string orders = record.orders > 1 ? " ×" + std::to_string(record.orders) : "";
+        const std::string texts[] = {textOf(record.ticketid),
+                                     record.date,
+                                     window.data.nameOf(record.provider),
+                                     record.number + orders,
                                      amount("B"),
                                      amount("S"),
                                      amount("SA"),
                                      amount("cost"),
                                      open  ? ""
                                      : won ? "+" + amount("win")
-                                           : translate(text("status"))};
+                                           : translate(record.status)};
         parts.clear();
         Area place{0, 0, 0, recordHeight};
         for (std::size_t i = 0; i < std::size(recordColumns); ++i) {
@@ -80,7 +79,7 @@ BetHistoryWindow::BetHistoryWindow(FourDData& data) : data(data) {
 
     for (double x = windowMargin; const auto [title, width] : recordColumns)
         make<Cell>(style::title, Area{std::exchange(x, x + width), recordsTop - 40, width, 40}, translate(title));
-    list = &make<List<Json>>([this] { return std::make_unique<RecordRow>(*this); });
+    list = &make<List<Record>>([this] { return std::make_unique<RecordRow>(*this); });
     list->themed(false);
     list->elastic(false);
     list->at(windowMargin, recordsTop);
@@ -126,7 +125,7 @@ void BetHistoryWindow::putFilters() {
 
     std::set<std::string, std::greater<>> dates;
     for (const Provider& provider : data.providers()) dates.insert(provider.dates.begin(), provider.dates.end());
-    for (const Json& date : listOf(field(data.initial(), "pastdates"))) dates.insert(textOf(date));
+    dates.insert(data.pastDates().begin(), data.pastDates().end());
     std::vector<Picker::Item> choices{{translate("alldates")}};
     for (const std::string& date : dates) choices.push_back({date, {}, date});
     auto& picker = make<Picker>();
@@ -154,10 +153,10 @@ void BetHistoryWindow::turnTo(int page) {
 }
 
 void BetHistoryWindow::showPage() {
-    const Json* records = data.getRecord(query);
-    std::vector<std::shared_ptr<Json>> items;
+    const std::vector<Record>* records = data.getRecord(query);
+    std::vector<std::shared_ptr<Record>> items;
     for (std::size_t i = 0; records && i < std::min<std::size_t>(recordsAPage, records->size()); ++i)
-        items.push_back(std::make_shared<Json>((*records)[i]));
+        items.push_back(std::make_shared<Record>((*records)[i]));
     notice->show(!records ? "…" : items.empty() ? translate("norecords") : "");
     list->items(std::move(items));
 
@@ -169,7 +168,7 @@ void BetHistoryWindow::showPage() {
     }
 }
 
-void BetHistoryWindow::askToCancel(const Json& record, bool wholeTicket) {
+void BetHistoryWindow::askToCancel(const Record& record, bool wholeTicket) {
     const auto cancel = [this, record, wholeTicket] {
         const auto answered = scope().guard([this](const Json&) {
             removeLoadingMC(*this);
@@ -178,11 +177,11 @@ void BetHistoryWindow::askToCancel(const Json& record, bool wholeTicket) {
         });
         createLoadingMc(*this, Spot{windowSize.width / 2, windowSize.height / 2});
         list->touchable(false);
-        wholeTicket ? data.delByTicket(field(record, "ticketid"), answered)
-                    : data.delRecord(Json::array({field(record, "bettingid")}), answered);
+        wholeTicket ? data.delByTicket(record.ticketid, answered)
+                    : data.delRecord(Json::array({record.bettingid}), answered);
     };
     const std::string question = translate(wholeTicket ? "ask_cancel_ticket" : "ask_cancel_bet");
-    const std::string which = textOf(field(record, wholeTicket ? "ticketid" : "number"));
+    const std::string which = wholeTicket ? textOf(record.ticketid) : record.number;
     Alert::show(*stage(), {which, question}, {{translate("yes"), cancel}, {translate("no")}}, &scope());
 }
 

@@ -20,12 +20,12 @@ private:
     void putPager();
     void turnTo(int page);
     void showPage();
-    void askToCancel(const Json& record, bool wholeTicket);
+    void askToCancel(const Record&, bool wholeTicket);
 
     FourDData& data;
     RecordQuery query{recordKinds.front()};
     std::vector<ToggleButton*> tabs;
-    List<Json>* list = nullptr;
+    List<Record>* list = nullptr;
     Cell *notice = nullptr, *pageNumber = nullptr;
     Button *previous = nullptr, *next = nullptr;
 };

@@ -169,13 +169,14 @@ void BetPage::bet() {
 
 void BetPage::answered(const Json& reply) {
     showLock();
+    FourDData::Receipt receipt;
+    receipt.read(Fields(reply));
     if (FourDData::placed(reply)) {
         clear();
-        const auto cost = amountOf(field(reply, "cost"));
-        return showNews(translate("placed"), translate("ticket") + " " + textOf(field(reply, "ticketid")) +
-                                                 (cost ? "\n" + translate("total") + " " + moneyDisplay(*cost) : ""));
+        const std::string total = receipt.cost ? "\n" + translate("total") + " " + moneyDisplay(*receipt.cost) : "";
+        return showNews(translate("placed"), translate("ticket") + " " + receipt.ticketid + total);
     }
-    if (succeeded(reply)) showMessage(langTranslate("error"), translate(textOf(field(reply, "validate"))));
+    if (succeeded(reply)) showMessage(langTranslate("error"), translate(receipt.validate));
 }
 
 void BetPage::showLock() {

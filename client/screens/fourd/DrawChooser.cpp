@@ -84,9 +84,9 @@ void DrawChooser::putPackages() {
     pays->y(packagesTop + 37);
     std::vector<Picker::Item> items;
     int remembered = 0;
-    for (const Json& one : packages()) {
-        if (field(one, "id") == data.dfpackage()) remembered = int(items.size());
-        items.push_back({translate("package") + " " + textOf(field(one, "id"))});
+    for (const Package& one : data.packages()) {
+        if (one.id == data.dfpackage()) remembered = int(items.size());
+        items.push_back({translate("package") + " " + textOf(one.id)});
     }
     packagePicker->changed.connect(scope(), [this] { showPays(); });
     packagePicker->items(std::move(items));
@@ -99,16 +99,16 @@ void DrawChooser::showPays() {
     constexpr double first = 56, cell = (width - first) / std::size(prizes), height = 28;
     pays->clear();
     if (packagePicker->selected() < 0) return;
-    const Json& package = packages()[std::size_t(packagePicker->selected())];
+    const Package& package = data.packages()[std::size_t(packagePicker->selected())];
     for (std::size_t prize = 0; prize < std::size(prizes); ++prize)
         pays->make<Cell>(style::blackTitle, Area{first + cell * double(prize), 0, cell, height},
                          translate(prizes[prize] + std::string("_short")));
     for (double y = height; const char* kind : stakeKinds) {
-        const Json& amounts = listOf(field(package, kind));
+        const std::vector<std::string>& amounts = package.pays.at(kind);
         pays->make<Cell>(style::blackTitle, Area{0, y, first, height}, translate(kind));
         for (std::size_t prize = 0; prize < std::size(prizes); ++prize)
             pays->make<Cell>(style::blackValue, Area{first + cell * double(prize), y, cell, height},
-                             prize < amounts.size() ? textOf(amounts[prize]) : "–");
+                             prize < amounts.size() ? amounts[prize] : "–");
         y += height;
     }
     Cell::gatherWords(*pays);
@@ -129,7 +129,7 @@ std::vector<std::string> DrawChooser::dates() const {
 }
 
 Json DrawChooser::package() const {
-    return packagePicker->selected() < 0 ? Json() : field(packages()[std::size_t(packagePicker->selected())], "id");
+    return packagePicker->selected() < 0 ? Json() : data.packages()[std::size_t(packagePicker->selected())].id;
 }
 
 }  // namespace fourd

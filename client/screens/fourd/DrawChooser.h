@@ -22,7 +22,6 @@ private:
     void putDates();
     void putPackages();
     void showPays();
-    const Json& packages() const { return listOf(field(data.initial(), "packages")); }
 
     FourDData& data;
     std::map<std::string, ToggleButton*> dateButtons;

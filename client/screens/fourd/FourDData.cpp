@@ -2,6 +2,7 @@
 
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
+#include "client/screens/fourd/Slip.h"
 #include "engine/motion/Ticker.h"
 #include "records/fourd/FourDSkin.h"
 
@@ -12,22 +13,30 @@ namespace fourd {
 namespace {
 
 constexpr int timeoutMs = 300'000;
-constexpr Money mostPages = 1'000'000;
+constexpr int mostPages = 1'000'000;
 
 std::vector<Provider> providersOf(const Json& initial) {
     std::vector<Provider> providers;
-    for (const Json& told : listOf(field(initial, "providers"))) {
-        Provider provider{textOf(field(told, "brand")), textOf(field(told, "name")), flagOf(field(told, "placebet")),
-                          textOf(field(told, "nomorebet"))};
-        provider.result = field(told, "result");
+    Fields{initial}("providers", providers);
+    std::erase_if(providers, [](const Provider& provider) { return provider.brand.empty(); });
+    for (Provider& provider : providers)
         for (const Json& date : listOf(field(initial, "verifydate", provider.brand)))
             provider.dates.insert(textOf(date));
-        if (!provider.brand.empty()) providers.push_back(std::move(provider));
-    }
     return providers;
 }
 
 }  // namespace
+
+void Package::read(const Fields& told) {
+    told("id", id);
+    for (const char* kind : stakeKinds) told(kind, pays[kind]);
+}
+
+void Record::read(const Fields& told) {
+    told("ticketid", ticketid)("bettingid", bettingid)("orders", orders);
+    told("date", date)("provider", provider)("number", number)("status", status);
+    for (const char* amount : {"B", "S", "SA", "cost", "win"}) told(amount, amounts[amount]);
+}
 
 Json FourDData::common(Json fields) const {
     fields["ptype"] = "pointa";
@@ -41,7 +50,7 @@ void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure f
 }
 
 void FourDData::takeBalance(const Json& reply) {
-    if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
+    if (const auto balance = balanceIn(reply)) global.credit = *balance;
     balanceChanged();
 }
 
@@ -55,7 +64,7 @@ void FourDData::init() {
 void FourDData::start(const Json& reply) {
     const Json& told = field(reply, "initial");
     if (!succeeded(reply) || !amountOf(field(told, "timestamp"))) return failedToRead(reply);
-    initial_ = told;
+    Fields{told}("timestamp", startTime)("packages", packages_)("pastdates", pastDates_);
     providers_ = providersOf(told);
     inputType = int(std::clamp<Money>(numberOf(field(told, "betmethod")), 0, inputWays - 1));
 
@@ -70,7 +79,7 @@ void FourDData::start(const Json& reply) {
 }
 
 std::int64_t FourDData::serverTime() const {
-    return numberOf(field(initial_, "timestamp")) + (Ticker::current().elapsed() - startTick) * 1000 / ticksPerSecond;
+    return startTime + (Ticker::current().elapsed() - startTick) * 1000 / ticksPerSecond;
 }
 
 std::string FourDData::nameOf(const std::string& brand) const {
@@ -152,19 +161,18 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     const auto loaded = [this, writes = global.credit.writes](const Json& reply) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !field(game, "records").is_array()) return failedToRead(reply);
-        const RecordQuery told{textOf(field(game, "method")),
-                               int(std::clamp<Money>(numberOf(field(game, "page")), 1, mostPages)),
-                               textOf(field(game, "search")), textOf(field(game, "date"))};
-        records[told] = field(game, "records");
-        pages = int(std::clamp<Money>(numberOf(field(game, "totalpages")), 0, mostPages));
-        if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit.poll(*balance, writes);
+        RecordQuery told;
+        Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
+        told.page = std::max(1, told.page);
+        Fields{game}("records", records[told])("totalpages", pages, mostPages);
+        if (const auto balance = balanceIn(reply)) global.credit.poll(*balance, writes);
         balanceChanged();
         recordsLoaded(told);
     };
     ask("betrecord", std::move(fields), loaded, failure);
 }
 
-const Json* FourDData::getRecord(const RecordQuery& query) const {
+const std::vector<Record>* FourDData::getRecord(const RecordQuery& query) const {
     const auto found = records.find(query);
     return found == records.end() ? nullptr : &found->second;
 }

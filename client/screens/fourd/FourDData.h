@@ -13,6 +13,23 @@ namespace fourd {
 inline constexpr int inputWays = 5, recordsAPage = 8;
 inline constexpr std::array recordKinds{"history", "betrecord", "cancelrecord", "winlose", "hitrecord"};
 
+struct Package {
+    Json id;
+    std::map<std::string, std::vector<std::string>, std::less<>>
+        pays;  // of each kind of stake, from the first prize down
+
+    void read(const Fields&);
+};
+
+struct Record {  // a bet on one number, or what became of it
+    Json ticketid, bettingid;
+    std::string date, provider, number, status;
+    Money orders = 0;
+    std::map<std::string, Money, std::less<>> amounts;  // of each kind of stake, "cost" and "win"
+
+    void read(const Fields&);
+};
+
 struct RecordQuery {
     std::string method;
     int page = 1;
@@ -35,7 +52,8 @@ public:
     void init();  // after a reply that can't be used nothing starts
 
     // ---- once it has started
-    const Json& initial() const { return initial_; }
+    const std::vector<Package>& packages() const { return packages_; }
+    const std::vector<std::string>& pastDates() const { return pastDates_; }
     const std::vector<Provider>& providers() const { return providers_; }
     std::string nameOf(const std::string& brand) const;
     std::int64_t serverTime() const;  // milliseconds since the epoch
@@ -51,12 +69,17 @@ public:
 
     void placeBet(Json betstakes, const Json& packageid, Cashier::Effect);
     static bool placed(const Json& reply);
+    struct Receipt {
+        std::string ticketid, validate;  // or why there is none
+        std::optional<Money> cost;
+        void read(const Fields& reply) { reply("ticketid", ticketid)("validate", validate).amount("cost", cost); }
+    };
     Cashier bets;  // placed ones
     void delRecord(Json ids, Reply);
     void delByTicket(Json ticketid, Reply);
 
     void loadRecord(const RecordQuery&, Failure = Failure::told);
-    const Json* getRecord(const RecordQuery&) const;  // null: it isn't loaded
+    const std::vector<Record>* getRecord(const RecordQuery&) const;  // null: it isn't loaded
     int totalPage() const { return pages; }
 
 private:
@@ -67,14 +90,17 @@ private:
     void takeBalance(const Json& reply);
 
     Scope& scope;
-    Json initial_, package;
+    std::vector<Package> packages_;
+    std::vector<std::string> pastDates_;
+    Json package;
+    Money startTime = 0;
     std::vector<Provider> providers_;
     std::int64_t startTick = 0;
     std::map<std::string, bool> selectedBrands;
     bool currentDate = false;
 
     bool lost = false;  // an answer to a bet
-    std::map<RecordQuery, Json> records;
+    std::map<RecordQuery, std::vector<Record>> records;
     int pages = 0;
 };
 

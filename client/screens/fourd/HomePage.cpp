@@ -17,31 +17,31 @@ public:
 
 private:
     void show(const std::shared_ptr<Provider>& provider) override {
-        const Json& result = provider->result;
+        const Result& result = provider->result;
         parts.clear();
         put(parts, board, {0, 0, board.size.width, board.size.height});
         putEmblem(parts, provider->brand, {56, 28, emblemSize.width, emblemSize.height});
         parts.make<Cell>(Style{.size = 44, .side = ::Side::Left}, Area{200, 26, 340, 56}, provider->name);
         parts.make<Cell>(Style{.size = 26, .colour = style::box.colour, .side = ::Side::Right}, Area{540, 26, 284, 56},
-                         provider->placebet ? textOf(field(result, "date")) : translate("closed"));
-        for (double x = 204; const char* prize : {"first", "second", "third"}) {
+                         provider->placebet ? result.date : translate("closed"));
+        for (double x = 204; const auto& [prize, number] :
+                             {std::pair{"first", result.first}, {"second", result.second}, {"third", result.third}}) {
             parts.make<Cell>(style::blackTitle2, Area{x, 88, 196, 37}, translate(prize));
-            parts.make<Cell>(style::prizeItem, Area{x, 128, 196, 62}, textOf(field(result, prize)));
+            parts.make<Cell>(style::prizeItem, Area{x, 128, 196, 62}, number);
             x += 212;
         }
-        putTen("special", result, 36);
-        putTen("consolation", result, 442);
+        putTen("special", result.special, 36);
+        putTen("consolation", result.consolation, 442);
         Cell::gatherWords(parts);
     }
 
-    void putTen(const char* prize, const Json& result, double left) {
+    void putTen(const char* prize, const std::vector<std::string>& numbers, double left) {
         constexpr double width = 382, gap = 3, cell = (width - 4 * gap) / 5;
         parts.make<Cell>(style::blackTitle2, Area{left, 222, width, 37}, translate(prize));
-        const Json& numbers = listOf(field(result, prize));
         for (std::size_t i = 0; i < 10; ++i)
             parts.make<Cell>(style::blackValue2,
                              Area{left + double(i % 5) * (cell + gap), i < 5 ? 263. : 323., cell, 57},
-                             i < numbers.size() ? textOf(numbers[i]) : "");
+                             i < numbers.size() ? numbers[i] : "");
     }
 
     Node& parts;

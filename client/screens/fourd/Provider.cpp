@@ -6,6 +6,15 @@
 
 namespace fourd {
 
+void Result::read(const Fields& told) {
+    told("date", date)("first", first)("second", second)("third", third);
+    told("special", special)("consolation", consolation);
+}
+
+void Provider::read(const Fields& told) {
+    told("brand", brand)("name", name)("placebet", placebet)("nomorebet", nomorebet)("result", result);
+}
+
 bool Provider::open(const std::string& date, std::int64_t serverTime) const {
     const auto closes = device::instantOf(date, nomorebet);
     return dates.contains(date) && closes && serverTime <= *closes;

@@ -1,7 +1,7 @@
 // Somebody who draws numbers, and on which days he still takes bets.
 #pragma once
 
-#include "client/Json.h"
+#include "client/Fields.h"
 
 #include <set>
 #include <span>
@@ -9,12 +9,21 @@
 
 namespace fourd {
 
+struct Result {
+    std::string date, first, second, third;
+    std::vector<std::string> special, consolation;
+
+    void read(const Fields&);
+};
+
 struct Provider {
     std::string brand, name;
     bool placebet = false;
     std::string nomorebet = {};        // "19:00:00", in the device's zone
     std::set<std::string> dates = {};  // of its draws: "2027-01-06"
-    Json result = {};                  // of its latest
+    Result result = {};                // of its latest
+
+    void read(const Fields&);  // all but the dates
 
     bool open(const std::string& date, std::int64_t serverTime) const;  // a draw's, and not yet closed
 };

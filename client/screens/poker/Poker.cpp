@@ -29,7 +29,7 @@ void remove(Kind*& node) {
 Poker::Poker(const PokerSpec& spec) : AllGame(spec.init, "poker"), spec(spec) {}
 
 void Poker::gameStart(const Json& reply) {
-    const auto opening = openingOf(spec, field(reply, "game"));
+    const auto opening = openingOf(spec, reply);
     if (!opening) {
         failedToRead(reply);
         scope().motion().after(0, backToLobby);
@@ -52,10 +52,10 @@ void Poker::gameStart(const Json& reply) {
     restart();
 }
 
-void Poker::updateGameInfo(const Json& onlineUsers, const Json&) {
+void Poker::updateGameInfo(const GameEntry& news) {
     if (!state.idle()) return;
     header->setCredit(global.credit);
-    header->setOnlineUserInfo(onlineUsers);
+    header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
 void Poker::act(Do wanted) {
@@ -124,7 +124,7 @@ void Poker::wait() {
 }
 
 bool Poker::received(const Json& reply) {
-    const auto balance = amountOf(field(reply, "user", "pointa"));
+    const auto balance = balanceIn(reply);
     if (balance) actualCredit = *balance;
     if (succeeded(reply)) return balance && (this->*request->read)(reply);
     if (request->meanwhile == Phase::dealing) {
@@ -169,7 +169,7 @@ void Poker::draw() {
 }
 
 bool Poker::readDeal(const Json& reply) {
-    const auto dealt = dealtOf(spec, field(reply, "game"), state.step);
+    const auto dealt = dealtOf(spec, reply, state.step);
     if (!dealt) return false;
     if (state.step == 0) matchID = dealt->match;
     paytable->showKey(bar->fulKey());
@@ -273,7 +273,7 @@ bool Poker::readPayment(const Json&) {
 // ---- the double-up
 
 bool Poker::readStaked(const Json& reply) {
-    const auto staked = stakedOf(spec, field(reply, "game"));
+    const auto staked = stakedOf(spec, reply);
     if (!staked) return false;
     state.doubling = true;
     cards->visible(false);
@@ -298,7 +298,7 @@ void Poker::guess(Do pressed) {
 }
 
 bool Poker::readGuess(const Json& reply) {
-    const auto guessed = guessedOf(spec, field(reply, "game"));
+    const auto guessed = guessedOf(spec, reply);
     if (!guessed) return false;
     winAmt = guessed->held;
     doubleBonus->setWinResult(guessed->cards, winAmt > 0, [this] {

@@ -16,7 +16,7 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
-    void updateGameInfo(const Json& onlineUsers, const Json& jackpot) override;
+    void updateGameInfo(const GameEntry&) override;
     void act(Do);
     void enter(Phase);
     void restart();

@@ -47,7 +47,8 @@ Dealt with(Cards cards, const Json& game) {
 
 }  // namespace
 
-std::optional<Opening> openingOf(const PokerSpec& spec, const Json& game) {
+std::optional<Opening> openingOf(const PokerSpec& spec, const Json& reply) {
+    const Json& game = field(reply, "game");
     Opening opening{numbersUpTo(highestStake, field(game, "stakes")),
                     numberOf(field(game, "dfstake")),
                     {},
@@ -61,7 +62,8 @@ std::optional<Opening> openingOf(const PokerSpec& spec, const Json& game) {
     return opening;
 }
 
-std::optional<Dealt> dealtOf(const PokerSpec& spec, const Json& game, std::size_t step) {
+std::optional<Dealt> dealtOf(const PokerSpec& spec, const Json& reply, std::size_t step) {
+    const Json& game = field(reply, "game");
     if (step == 0 && !amountOf(field(game, "matchid"))) return std::nullopt;
     Cards cards;
     for (const Json& code : listOf(field(game, "result", "cards"))) {
@@ -94,14 +96,15 @@ std::optional<Drawn> drawnOf(const PokerSpec& spec, const Json& reply) {
     return drawn;
 }
 
-std::optional<Doubling> stakedOf(const PokerSpec& spec, const Json& game) {
+std::optional<Doubling> stakedOf(const PokerSpec& spec, const Json& reply) {
+    const Json& game = field(reply, "game");
     const auto held = amountOf(field(game, "bettotal"));
     const auto cards = cardsOf(field(game, "initial"), spec.doubleBy == DoubleBy::pick ? 1 : 0);
     return held && cards ? std::optional(Doubling{*held, *cards}) : std::nullopt;
 }
 
-std::optional<Doubling> guessedOf(const PokerSpec& spec, const Json& game) {
-    const Json& result = field(game, "result");
+std::optional<Doubling> guessedOf(const PokerSpec& spec, const Json& reply) {
+    const Json& result = field(reply, "game", "result");
     const auto held = amountOf(field(result, "winamt"));
     const auto cards = spec.doubleBy == DoubleBy::pick ? cardsOf(field(result, "cards"), spec.cards.size())
                                                        : cardsOf(Json::array({field(result, "card")}), 1);

@@ -13,7 +13,7 @@ struct Opening {
     std::vector<Pays> pays;
     std::vector<Money> bonuses;
 };
-std::optional<Opening> openingOf(const PokerSpec&, const Json& game);
+std::optional<Opening> openingOf(const PokerSpec&, const Json& reply);
 
 struct Dealt {
     Money match;
@@ -22,7 +22,7 @@ struct Dealt {
     std::size_t payline;
     std::vector<Money> bonuses;
 };
-std::optional<Dealt> dealtOf(const PokerSpec&, const Json& game, std::size_t step);
+std::optional<Dealt> dealtOf(const PokerSpec&, const Json& reply, std::size_t step);
 
 struct Drawn {
     Dealt dealt;
@@ -38,7 +38,7 @@ struct Doubling {
     Money held;   // 0 after a guess: lost
     Cards cards;  // that are turned up
 };
-std::optional<Doubling> stakedOf(const PokerSpec&, const Json& game);
-std::optional<Doubling> guessedOf(const PokerSpec&, const Json& game);
+std::optional<Doubling> stakedOf(const PokerSpec&, const Json& reply);
+std::optional<Doubling> guessedOf(const PokerSpec&, const Json& reply);
 
 }  // namespace poker

@@ -35,7 +35,7 @@ protected:
     void show(const List<TableChip>::Item& chip) override {
         touchable(chip->open);
         alpha(chip->open ? 1 : 0.5);
-        reconnectImg->visible(chip->open && chip->reconnect);
+        reconnectImg->visible(chip->open && chip->table.reconnect);
         bg->texture(skinOf(skin.chips[std::size_t(chip->rank - 1)]).picture);
         showFitted(*tf, skin.stake, stakeOf(chip->table));
     }
@@ -55,13 +55,6 @@ void calcColor(const std::vector<List<TableChip>::Item>& chips, int ranks) {
 
 }  // namespace
 
-TableChip::TableChip(const Json& record)
-    : table(record),
-      onlineUsers(int(numberOf(field(record, "onlineuser")))),
-      reconnect(flagOf(field(record, "reconnect"))) {
-    table.multiplier = int(numberOf(field(record, "multiplier")));
-}
-
 JoinPage::JoinPage(const JoinSkin& skin)
     : RoomPage(skin.page),
       skin(skin),
@@ -77,7 +70,7 @@ JoinPage::JoinPage(const JoinSkin& skin)
 
 void JoinPage::open() {
     turnToGame("public", "group");
-    tables->listed.connect(scope(), [this](const Json& records) { tablesLoaded(records); });
+    tables->listed.connect(scope(), [this](const auto& told) { tablesLoaded(told); });
     tables->unlisted.connect(scope(), [this](bool refused) {
         removeLoadingMC(*this);
         if (!refused) askLater();
@@ -109,12 +102,15 @@ void JoinPage::askLater() {
     polling.motion().after(global.pollInterval() / 1000., [this] { callServerGetGameRoom(); });
 }
 
-void JoinPage::tablesLoaded(const Json& records) {
+void JoinPage::tablesLoaded(const std::vector<GameTable>& told) {
     removeLoadingMC(*this);
     std::vector<List<TableChip>::Item> chips;
-    for (const Json& record : records) chips.push_back(std::make_shared<TableChip>(record));
+    for (const GameTable& table : told) {
+        chips.push_back(std::make_shared<TableChip>(TableChip{table}));
+        chips.back()->table.multiplier = table.multiplierOfStake;
+    }
     calcColor(chips, int(skin.chips.size()));
-    const auto reconnectTable = std::ranges::find_if(chips, [](const auto& chip) { return chip->reconnect; });
+    const auto reconnectTable = std::ranges::find_if(chips, [](const auto& chip) { return chip->table.reconnect; });
     if (reconnectTable != chips.end())
         for (const auto& chip : chips) chip->open = chip == *reconnectTable;
     roomList.renew(std::move(chips));
@@ -123,6 +119,6 @@ void JoinPage::tablesLoaded(const Json& records) {
 
 void JoinPage::enter(const TableChip& chip) {
     if (!startEntering()) return;
-    gameInfo.onlineUsers = chip.onlineUsers;
+    gameInfo.onlineUsers = chip.table.onlineUsers;
     tables->enter(chip.table, scope().guard([this] { callServerGetGameRoom(); }), tables->genreFields());
 }

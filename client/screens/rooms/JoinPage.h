@@ -5,12 +5,8 @@
 #include "engine/ui/List.h"
 
 struct TableChip {
-    explicit TableChip(const Json& record);
-
     GameTable table;
-    int onlineUsers;
-    bool reconnect;    // the player still sits there
-    bool open = true;  // not while he sits at another
+    bool open = true;  // not while the player sits at another
     int rank = 1;      // of its stake among those listed, from the smallest
 };
 
@@ -29,7 +25,7 @@ protected:
     void hidden() override;
 
 private:
-    void tablesLoaded(const Json& records);
+    void tablesLoaded(const std::vector<GameTable>&);
     void askLater();
     void enter(const TableChip&);
 

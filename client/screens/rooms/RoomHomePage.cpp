@@ -28,17 +28,16 @@ void RoomHomePage::update() {
     balance->centreAt({x + width / 2, y + height / 2}, width);
 }
 
-void RoomHomePage::updateButtons(const Json& entries) {
+void RoomHomePage::updateButtons(std::span<const GameEntry> entries) {
     for (const RoomColumn& column : skin.columns) {
         double top = column.at.y;
         for (const RoomGame& game : column.games) {
-            const auto entry = std::find_if(entries.begin(), entries.end(), [&](const Json& one) {
-                return textOf(field(one, "gameid")) == game.gameid && field(one, "status") != "inactive";
-            });
+            const auto entry = std::ranges::find_if(
+                entries, [&](const GameEntry& one) { return one.gameid == game.gameid && one.status != "inactive"; });
             Node& button = *buttons.at(game.gameid);
             button.visible(entry != entries.end());
             if (!button.visible()) continue;
-            allow(button, field(*entry, "status") == "active");
+            allow(button, entry->active());
             button.at(column.at.x, top);
             top += game.button.size.height + column.gap;
         }

@@ -1,12 +1,13 @@
 // The first page of the room lobby: the player, and a button for each game that the server lists.
 #pragma once
 
-#include "client/Json.h"
+#include "client/widget/lobby/GameEntry.h"
 #include "engine/display/Node.h"
 #include "engine/motion/Signal.h"
 #include "records/skins/RoomLobbySkin.h"
 
 #include <map>
+#include <span>
 
 class HeadIcon;
 class Score;
@@ -20,7 +21,7 @@ public:
     Signal<std::string_view> join;  // the tables of that game
     Signal<> pwdjoin;               // the keypad; the page has no button for it
 
-    void updateButtons(const Json& entries);
+    void updateButtons(std::span<const GameEntry>);
     void update();  // portrait and balance
 
 private:

@@ -12,7 +12,7 @@
 
 RoomLobby::RoomLobby(const RoomLobbySkin& skin) : WalletLobby(skin.calls), skin(skin) {}
 
-void RoomLobby::fill(const Json& first) {
+void RoomLobby::fill(const LobbyNews& first) {
     lobbyInfo.gameCat = "multiplayer_p2p";
     auto& nav = make<PageStack>(PageStack::Covering{Stage::size.height, 0.3});
     homePage = &nav.page(RoomHomePage::NAME, std::make_unique<RoomHomePage>(skin.home));
@@ -33,5 +33,7 @@ void RoomLobby::fill(const Json& first) {
     showList(first);
 }
 
-void RoomLobby::showList(const Json& reply) { homePage->updateButtons(listOf(field(reply, "lists"))); }
+void RoomLobby::showList(const LobbyNews& news) {
+    homePage->updateButtons(news.lists.value_or(std::vector<GameEntry>()));
+}
 void RoomLobby::showBalance() { homePage->update(); }

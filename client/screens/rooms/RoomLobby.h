@@ -11,10 +11,10 @@ public:
     explicit RoomLobby(const RoomLobbySkin&);
 
 private:
-    void fill(const Json& first) override;
+    void fill(const LobbyNews& first) override;
     Page page() const override { return Page::List; }  // whichever is seen: the one list is the home page's
-    void showList(const Json& reply) override;
-    void showHome(const Json&) override {}
+    void showList(const LobbyNews&) override;
+    void showHome(const LobbyNews&) override {}
     void showBalance() override;
 
     const RoomLobbySkin& skin;

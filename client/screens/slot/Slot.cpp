@@ -104,10 +104,10 @@ void Slot::guideDisplay() {
         assets.soundManager.stopBgMusic(spec.guide.music);
 }
 
-void Slot::updateGameInfo(const Json& onlineUsers, const Json& jackpot) {
+void Slot::updateGameInfo(const GameEntry& news) {
     if (till && state.phase == Phase::idle) till->polled();
-    header->setOnlineUserInfo(onlineUsers);
-    if (jackpotHandlerClass) jackpotHandlerClass->setGrandJackpot(jackpot);
+    header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
+    if (jackpotHandlerClass) jackpotHandlerClass->setGrandJackpot(news.jackpot);
 }
 
 // ---- stakes

@@ -87,7 +87,7 @@ protected:
 
 private:
     void gameStart(const Json& reply) override;
-    void updateGameInfo(const Json& onlineUsers, const Json& jackpot) override;
+    void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
     void buildScene();
     void connectButtons();

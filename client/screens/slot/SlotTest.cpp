@@ -206,7 +206,7 @@ TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     open("slot_velmoriad");
     const auto polled = [&](Money balance) {
         global.credit = balance;
-        screen->updateGame({}, {});
+        screen->updateGame({});
         return header->getCredit() == balance;
     };
     for (const auto& c : cases) {

@@ -297,7 +297,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
 }
 
 DrawReply decodeDraw(const Json& reply, const SlotSpec& spec, const Table& table, const OwnReading& own) {
-    DrawReply decoded{.balance = amountOf(field(reply, "user", "pointa")), .draw = {}};
+    DrawReply decoded{.balance = balanceIn(reply), .draw = {}};
     if (succeeded(reply) && decoded.balance) decoded.draw = drawOf(reply, spec, table, own);
     return decoded;
 }

@@ -48,10 +48,9 @@ std::vector<Placing> reordered(const HomeSkin& skin, const std::vector<std::stri
 
 }  // namespace
 
-std::vector<Placing> layoutGameCatBtns(const HomeSkin& skin, const Json& wallets) {
-    std::vector<std::string> names;
-    for (const Json& wallet : listOf(wallets))
-        if (names.size() < skin.places.size()) names.push_back(textOf(wallet));
+std::vector<Placing> layoutGameCatBtns(const HomeSkin& skin, std::span<const std::string> wallets) {
+    const auto placed = wallets.first(std::min(wallets.size(), skin.places.size()));
+    const std::vector<std::string> names(placed.begin(), placed.end());
     if (skin.rule == HomeSkin::reordered) return reordered(skin, names);
     return skin.rule == HomeSkin::fixed ? fixed(skin, names) : fromServer(skin, names);
 }

@@ -1,9 +1,10 @@
 // Which kinds of games a home page offers, and where.
 #pragma once
 
-#include "client/Json.h"
 #include "records/skins/StackedSkin.h"
 
+#include <span>
+#include <string>
 #include <vector>
 
 namespace GameCats {
@@ -14,6 +15,6 @@ struct Placing {
 };
 
 // From back to front, by the server's list of wallets.
-std::vector<Placing> layoutGameCatBtns(const HomeSkin&, const Json& wallets);
+std::vector<Placing> layoutGameCatBtns(const HomeSkin&, std::span<const std::string> wallets);
 
 }  // namespace GameCats

@@ -21,8 +21,8 @@ void GameListPage::shown() {
     createLoadingMc(*this, skin.spinner);
 }
 
-void GameListPage::updateGameList(const Json& reply) {
+void GameListPage::updateGameList(const std::vector<GameEntry>& entries) {
     removeLoadingMC(*this);
     games.visible(true);
-    games.fill(GameIconItem::listed(field(reply, "lists")));
+    games.fill(GameIconItem::listed(entries));
 }

@@ -15,7 +15,7 @@ public:
     Signal<const GameEntry&> chosen;
 
     void open(const WalletCategory&);
-    void updateGameList(const Json& reply);
+    void updateGameList(const std::vector<GameEntry>&);
 
 protected:
     void shown() override;

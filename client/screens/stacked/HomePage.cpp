@@ -32,10 +32,10 @@ private:
 
 }  // namespace
 
-HomePage::HomePage(const HomeSkin& skin, std::span<const Promotion> promotions, const Json& first) : skin(skin) {
+HomePage::HomePage(const HomeSkin& skin, std::span<const Promotion> promotions, const LobbyNews& first) : skin(skin) {
     buildPromotions(promotions);
-    buildCategories(field(first, "wallets"));
-    if (skin.jackpot.panel.picture) buildJackpot(field(first, "advertise"));
+    buildCategories(first.wallets);
+    if (skin.jackpot.panel.picture) buildJackpot(first.banners);
     if (skin.live && lobbyInfo.showLiveC) putButton(*this, skin.live, [this] { liveChosen(); });
     update(first);
     tick();
@@ -59,7 +59,7 @@ void HomePage::buildPromotions(std::span<const Promotion> promotions) {
     }
 }
 
-void HomePage::buildCategories(const Json& wallets) {
+void HomePage::buildCategories(std::span<const std::string> wallets) {
     for (const auto& [category, at] : GameCats::layoutGameCatBtns(skin, wallets)) {
         Button& button = category->poster ? make<KindButton>(*category)
                                           : putGrowing(*this, {.up = category->button, .pressedScale = 0.95});
@@ -72,7 +72,7 @@ void HomePage::buildCategories(const Json& wallets) {
     }
 }
 
-void HomePage::buildJackpot(const Json& advertise) {
+void HomePage::buildJackpot(const std::optional<std::vector<std::string>>& banners) {
     const JackpotPanel& look = skin.jackpot;
     Node& panel = make<Node>();
     panel.at(look.panel.at.x, look.panel.at.y);
@@ -84,12 +84,12 @@ void HomePage::buildJackpot(const Json& advertise) {
 
     auto& banner = panel.make<Banner>(Size{look.banner.width, look.banner.height});
     banner.at(look.banner.x, look.banner.y);
-    if (!advertise.is_null()) banner.update(advertise);
+    if (banners) banner.update(*banners);
 }
 
-void HomePage::update(const Json& reply) {
-    currJackpotAmt = std::max(jackpotLead, numberOf(field(reply, "jackpot"))) - jackpotLead;
-    showPromotions(listOf(field(reply, "market")));
+void HomePage::update(const LobbyNews& news) {
+    currJackpotAmt = std::max(jackpotLead, news.jackpot.value_or(0)) - jackpotLead;
+    showPromotions(news.market);
 }
 
 void HomePage::tick() {
@@ -100,11 +100,11 @@ void HomePage::tick() {
     txtJackpot2->text(small);
 }
 
-void HomePage::showPromotions(const Json& market) {
+void HomePage::showPromotions(std::span<const std::string> running) {
     const PromotionRow& look = skin.promotions;
     if (look.fixedOrder) row.clear();
     for (const auto& [promotion, button] : offers) {
-        const bool runs = std::ranges::count(market, Json(promotion->bonus->id)) > 0;
+        const bool runs = std::ranges::count(running, promotion->bonus->id) > 0;
         button->visible(runs);
         if (!runs)
             std::erase(row, button);

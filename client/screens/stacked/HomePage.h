@@ -2,24 +2,25 @@
 // promotions that run.
 #pragma once
 
-#include "client/Json.h"
+#include "client/util/LobbyNews.h"
 #include "client/widget/ClipButton.h"
 #include "records/skins/promotions.h"
 #include "records/skins/StackedSkin.h"
 
+#include <span>
 #include <vector>
 
 class HomePage : public Node {
 public:
     static constexpr char NAME[] = "HOME";
 
-    HomePage(const HomeSkin&, std::span<const Promotion>, const Json& first);
+    HomePage(const HomeSkin&, std::span<const Promotion>, const LobbyNews& first);
 
     Signal<const WalletCategory&> categoryChosen;
     Signal<> liveChosen;
 
-    void update(const Json& reply);  // the jackpot and the promotions
-    void tick();                     // one step of the jackpot
+    void update(const LobbyNews&);  // the jackpot and the promotions
+    void tick();                    // one step of the jackpot
 
 private:
     struct Offer {
@@ -28,9 +29,9 @@ private:
     };
 
     void buildPromotions(std::span<const Promotion>);
-    void buildCategories(const Json& wallets);
-    void buildJackpot(const Json& advertise);
-    void showPromotions(const Json& market);
+    void buildCategories(std::span<const std::string> wallets);
+    void buildJackpot(const std::optional<std::vector<std::string>>& banners);
+    void showPromotions(std::span<const std::string> running);
 
     const HomeSkin& skin;
     Money currJackpotAmt = 0;

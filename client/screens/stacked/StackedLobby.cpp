@@ -21,7 +21,7 @@ StackedLobby::StackedLobby(const StackedSkin& skin)
       frames(
           scope(), everyTick, 0, [this] { homePage->tick(); }, Fn{}, this) {}
 
-void StackedLobby::fill(const Json& first) {
+void StackedLobby::fill(const LobbyNews& first) {
     background = &put(*this, skin.home.background, {0, 0, Stage::size.width, Stage::size.height});
     snav = &make<PageStack>(Stage::size.width);
     if (skin.personalBar)
@@ -38,7 +38,7 @@ void StackedLobby::fill(const Json& first) {
     frames.start();
 }
 
-void StackedLobby::addPages(const Json& first) {
+void StackedLobby::addPages(const LobbyNews& first) {
     const auto promotions = Enviroment::brand().skins->promotions;
     homePage = &snav->page(HomePage::NAME, std::make_unique<HomePage>(skin.home, promotions, first));
     homePage->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
@@ -74,12 +74,11 @@ WalletLobby::Page StackedLobby::page() const {
     return id == HomePage::NAME ? Page::Home : id == GameListPage::NAME ? Page::List : Page::Live;
 }
 
-void StackedLobby::showList(const Json& reply) {
-    if (!skin.games.sortsBySeq) return gameListPage->updateGameList(reply);
-    Json::array_t lists = listOf(field(reply, "lists"));
-    std::ranges::stable_sort(lists, {}, [](const Json& entry) { return numberOf(field(entry, "seq")); });
-    gameListPage->updateGameList({{"lists", std::move(lists)}});
+void StackedLobby::showList(const LobbyNews& news) {
+    std::vector<GameEntry> games = *news.lists;
+    if (skin.games.sortsBySeq) std::ranges::stable_sort(games, {}, &GameEntry::seq);
+    gameListPage->updateGameList(games);
 }
 
-void StackedLobby::showHome(const Json& reply) { homePage->update(reply); }
+void StackedLobby::showHome(const LobbyNews& news) { homePage->update(news); }
 void StackedLobby::showBalance() { mainUI->update(); }

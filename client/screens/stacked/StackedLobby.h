@@ -17,13 +17,13 @@ public:
     explicit StackedLobby(const StackedSkin&);
 
 private:
-    void fill(const Json& first) override;
+    void fill(const LobbyNews& first) override;
     Page page() const override;
-    void showList(const Json& reply) override;
-    void showHome(const Json& reply) override;
+    void showList(const LobbyNews&) override;
+    void showHome(const LobbyNews&) override;
     void showBalance() override;
 
-    void addPages(const Json& first);
+    void addPages(const LobbyNews& first);
     void goHome();
     void screenChange();
 

@@ -152,13 +152,15 @@ TEST(StackedLobby, TellsTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOn
     for (const auto& [brand, boxes] : {std::pair{"pellory", 1}, {"ostrane", 0}, {"orlent", 0}}) {
         SCOPED_TRACE(brand);
         Guest guest(brand);
-        Json told;
+        std::string told;
         guest.openList();
-        global.updateGameInfo = [&](const Json& entries) { told = entries; };
+        global.updateGameInfo = [&](const auto& entries) {
+            for (const GameEntry& entry : entries) told += entry.gameid;
+        };
         guest.cover("singleplayer");
         guest.server.answer("mgamemeta", {{"game", listed("game")}, {"treasurebox", "Y"}});
         guest.stage.runFor(2.4);
-        EXPECT_EQ(told, Json::array({listed("game")}));
+        EXPECT_EQ(told, "game");
         EXPECT_EQ(guest.nav.has("game"), boxes == 0);
     }
 }
@@ -291,7 +293,7 @@ TEST(HomePage, CountsItsJackpotFromBelowTheServers) {
     Guest guest("pellory");
     for (const auto& c : cases) {
         SCOPED_TRACE(c.jackpot.dump());
-        HomePage home(guest.skin().home, {}, {{"jackpot", c.jackpot}});
+        HomePage home(guest.skin().home, {}, LobbyNews(Json{{"jackpot", c.jackpot}}));
         for (int i = 0; i < c.steps; ++i) home.tick();
         std::string shown;
         for (const Text* text : all<Text>(home))
@@ -318,7 +320,7 @@ TEST(HomePage, OffersThePromotionsThatRun) {
         SCOPED_TRACE(c.brand + Json(c.markets).dump());
         Guest guest(c.brand);
         HomePage& home = *all<HomePage>(*guest.lobby).at(0);
-        for (const Json& market : c.markets) home.update({{"market", market}});
+        for (const Json& market : c.markets) home.update(LobbyNews(Json{{"market", market}}));
         const auto buttons = all<ClipButton>(home);
         std::vector<int> row;
         for (int i = 0; i < int(buttons.size()); ++i)
@@ -346,7 +348,8 @@ TEST(GameCats, PlacesTheCategoriesByTheServersWallets) {
         SCOPED_TRACE(c.wallets.dump());
         const HomeSkin& home = brandOf(c.brand).skins->stackedLobby->home;
         std::string places;
-        for (const auto& [category, at] : GameCats::layoutGameCatBtns(home, c.wallets)) {
+        for (const auto& [category, at] :
+             GameCats::layoutGameCatBtns(home, LobbyNews(Json{{"wallets", c.wallets}}).wallets)) {
             const auto place = std::ranges::find(home.places, at.x, &Spot::x) - home.places.begin() + 1;
             places.append(category->button.key.substr(9)).append(std::to_string(place)).append(" ");
         }
@@ -367,7 +370,8 @@ TEST(GameCats, MovesThePostersThatTheServerNamesAndShiftsTheOthers) {
     const HomeSkin& home = brandOf("tamrel").skins->stackedLobby->home;
     for (const auto& c : cases) {
         std::map<double, std::string_view> row;
-        for (const auto& [category, at] : GameCats::layoutGameCatBtns(home, c.wallets))
+        for (const auto& [category, at] :
+             GameCats::layoutGameCatBtns(home, LobbyNews(Json{{"wallets", c.wallets}}).wallets))
             row[at.x] = category->poster.prefix;
         std::string order;
         for (const auto& [x, poster] : row) order.append(poster.substr(9, 3)).append(" ");

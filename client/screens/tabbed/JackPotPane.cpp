@@ -28,9 +28,8 @@ JackPotPane::JackPotPane(const JackpotSign& skin)
     frames.start();
 }
 
-void JackPotPane::update(const Json& reply) {
-    if (const auto amount = amountOf(field(reply, "jackpot")))
-        currJackpotAmt = std::max<Money>(0, *amount - jackpotLead);
+void JackPotPane::update(std::optional<Money> amount) {
+    if (amount) currJackpotAmt = std::max<Money>(0, *amount - jackpotLead);
 }
 
 void JackPotPane::tick() {

@@ -1,9 +1,9 @@
 // The lobby's jackpot. It starts a little below the server's amount and climbs, without end, while it is seen.
 #pragma once
 
-#include "client/Json.h"
 #include "engine/motion/Timer.h"
 #include "engine/text/Text.h"
+#include "records/Money.h"
 #include "records/skins/TabbedSkin.h"
 
 #include <optional>
@@ -12,7 +12,7 @@ class JackPotPane : public Node {
 public:
     explicit JackPotPane(const JackpotSign&);
 
-    void update(const Json& reply);  // one without an amount changes nothing
+    void update(std::optional<Money>);  // without one nothing changes
 
 private:
     void tick();

@@ -12,7 +12,7 @@ constexpr std::size_t mostTabs = 12;  // more would shrink until no finger could
 
 }  // namespace
 
-NavBar::NavBar(const NavBarSkin& skin, const Json& wallets) : skin(skin), navGroup(scope()) {
+NavBar::NavBar(const NavBarSkin& skin, std::span<const std::string> wallets) : skin(skin), navGroup(scope()) {
     if (skin.ofWallets)
         putWallets(wallets);
     else
@@ -38,11 +38,10 @@ ToggleButton* NavBar::tabOf(std::string_view list) const {
 }
 
 // A wallet that this client doesn't know has its name for a picture.
-void NavBar::putWallets(const Json& wallets) {
+void NavBar::putWallets(std::span<const std::string> wallets) {
     Node& row = make<Node>();
     double length = 0;
-    for (const Json& wallet : listOf(wallets)) {
-        const std::string name = textOf(wallet);
+    for (const std::string& name : wallets) {
         if (name.empty() || tabs.size() == mostTabs) continue;
         if (length > 0) {
             put(row, {skin.separator, {length + skin.gap, 0}});

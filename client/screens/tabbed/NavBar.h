@@ -1,18 +1,18 @@
 // The tabs of a lobby. One is selected, at first the first; none while a button of their own has opened the live rooms.
 #pragma once
 
-#include "client/Json.h"
 #include "engine/display/Clip.h"
 #include "engine/motion/Clock.h"
 #include "engine/ui/ToggleGroup.h"
 #include "records/skins/TabbedSkin.h"
 
+#include <span>
 #include <string>
 #include <vector>
 
 class NavBar : public Node {
 public:
-    NavBar(const NavBarSkin&, const Json& wallets);
+    NavBar(const NavBarSkin&, std::span<const std::string> wallets);
 
     Signal<> changed;  // by a tap
 
@@ -21,7 +21,7 @@ public:
     void deselect() { navGroup.clear(); }
 
 private:
-    void putWallets(const Json& wallets);
+    void putWallets(std::span<const std::string>);
     ToggleButton& putTab(Node& into, const Tab&, const std::string& list);
     void putFlash(ToggleButton& live);
     void flashLiveMc(bool on);

@@ -18,11 +18,11 @@ void TabbedGames::changeCat() {
     games.touchable(false);
 }
 
-void TabbedGames::updateGameList(const Json& reply) {
+void TabbedGames::updateGameList(const LobbyNews& news) {
     removeLoadingMC(*this);
     games.visible(true);
-    if (!succeeded(reply) || field(reply, "lists").is_null()) return;
+    if (!news.accepted || !news.lists) return;
     if (std::exchange(catChanged, false)) games.list().position(0);
     games.touchable(true);
-    games.fill(GameIconItem::listed(field(reply, "lists")));
+    games.fill(GameIconItem::listed(*news.lists));
 }

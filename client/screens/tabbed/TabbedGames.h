@@ -2,6 +2,7 @@
 // next list.
 #pragma once
 
+#include "client/util/LobbyNews.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/PagedTileList.h"
 #include "records/skins/TabbedSkin.h"
@@ -16,7 +17,7 @@ public:
 
     void showLoading();
     void changeCat();  // the tiles are another wallet's: they rest, and the next list begins at its first page
-    void updateGameList(const Json& reply);
+    void updateGameList(const LobbyNews&);
 
 protected:
     void hidden() override { games.visible(false); }

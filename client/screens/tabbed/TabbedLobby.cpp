@@ -23,12 +23,12 @@ constexpr char liveRoom[] = "liveroom";
 
 TabbedLobby::TabbedLobby(const TabbedSkin& skin) : WalletLobby(skin.calls), skin(skin), wallets(scope()) {}
 
-void TabbedLobby::fill(const Json& first) {
+void TabbedLobby::fill(const LobbyNews& first) {
     put(*this, skin.background, {0, 0, Stage::size.width, Stage::size.height});
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     putPages();
-    if (skin.banner.picture) putBanner(field(first, "advertise"));
-    navBar = &make<NavBar>(skin.nav, field(first, "wallets"));
+    if (skin.banner.picture) putBanner(first.banners.value_or(std::vector<std::string>()));
+    navBar = &make<NavBar>(skin.nav, first.wallets);
     if (skin.logo) put(*this, skin.logo, skin.logoAt, scope().motion());
     putButtons();
     jackPotPane = &make<JackPotPane>(skin.jackpot);
@@ -58,15 +58,15 @@ void TabbedLobby::putPages() {
     nav->add(liveRoom, std::make_unique<LiveRooms>(skin.rooms));
 }
 
-void TabbedLobby::putBanner(const Json& advertise) {
-    if (listOf(advertise).empty()) {
+void TabbedLobby::putBanner(const std::vector<std::string>& pictures) {
+    if (pictures.empty()) {
         put(*this, skin.banner);
         return;
     }
     auto& banner = make<Banner>(Size{skin.banner.picture.size.width, skin.banner.picture.size.height});
     banner.at(skin.banner.at.x, skin.banner.at.y);
     banner.outSideDot();
-    banner.update(advertise);
+    banner.update(pictures);
 }
 
 void TabbedLobby::putButtons() {
@@ -120,19 +120,19 @@ void TabbedLobby::shown() {
 // ---- replies
 
 // Where the first reply failed, the next list takes its place.
-void TabbedLobby::takeFirstNews(const Json& reply) {
-    if (informed || !succeeded(reply)) return;
+void TabbedLobby::takeFirstNews(const LobbyNews& news) {
+    if (informed || !news.accepted) return;
     informed = true;
-    jackPotPane->update(reply);
-    noticeBar->text(textOf(field(reply, "notice")));
+    jackPotPane->update(news.jackpot);
+    noticeBar->text(news.notice);
 }
 
-void TabbedLobby::showList(const Json& reply) {
-    gameListPage->updateGameList(reply);
-    takeFirstNews(reply);
+void TabbedLobby::showList(const LobbyNews& news) {
+    gameListPage->updateGameList(news);
+    takeFirstNews(news);
 }
 
-void TabbedLobby::showHome(const Json& reply) { jackPotPane->update(reply); }
+void TabbedLobby::showHome(const LobbyNews& news) { jackPotPane->update(news.jackpot); }
 
 void TabbedLobby::showBalance() {
     userBar->update();

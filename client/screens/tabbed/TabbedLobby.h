@@ -17,18 +17,18 @@ public:
     explicit TabbedLobby(const TabbedSkin&);
 
 private:
-    void fill(const Json& first) override;
+    void fill(const LobbyNews& first) override;
     Page page() const override;
     std::string listName() const override { return openList; }
-    void showList(const Json& reply) override;
-    void showHome(const Json& reply) override;
+    void showList(const LobbyNews&) override;
+    void showHome(const LobbyNews&) override;
     void showBalance() override;
     void shown() override;
 
     void putPages();
-    void putBanner(const Json& advertise);
+    void putBanner(const std::vector<std::string>& pictures);
     void putButtons();
-    void takeFirstNews(const Json& reply);
+    void takeFirstNews(const LobbyNews&);
     void openGames();
     void openLiveRooms();
     void showWallet();

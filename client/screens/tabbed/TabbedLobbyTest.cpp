@@ -190,7 +190,7 @@ TEST(TabbedLobby, CountsItsJackpotEveryFourthTickWhileItIsSeen) {
         SCOPED_TRACE(c.name);
         BrandForTest brand(c.brand);
         auto& pane = brand.nav.make<JackPotPane>(Enviroment::brand().skins->tabbedLobby->jackpot);
-        pane.update({{"jackpot", c.jackpot}});
+        pane.update(LobbyNews(Json{{"jackpot", c.jackpot}}).jackpot);
         auto covered = pane.take();
         brand.stage.run(30);
         static_cast<Node&>(brand.nav).add(std::move(covered));

@@ -69,7 +69,7 @@ Node& BonusGame::shineBehind(Node& prize, Spot middle) {
     return rays;
 }
 
-void BonusGame::takeBalance(const Json& reply) {
-    global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
+void BonusGame::takeBalance(const BonusReply& reply) {
+    global.credit = reply.balance.value_or(global.credit);
     lobbyInfo.updateLobbyCredit();
 }

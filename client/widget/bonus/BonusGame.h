@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/manager/Cashier.h"
+#include "client/widget/bonus/BonusReply.h"
 #include "client/widget/PictureButton.h"
 #include "records/skins/promotions.h"
 
@@ -28,7 +29,7 @@ protected:
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
     Node& shineBehind(Node& prize, Spot middle);  // turning rays, beneath all else in it
-    static void takeBalance(const Json& reply);   // and lets the lobby show it
+    static void takeBalance(const BonusReply&);   // and lets the lobby show it
 
     Cashier cashier{scope()};
 

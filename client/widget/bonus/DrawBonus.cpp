@@ -9,7 +9,7 @@ constexpr Angle sway = Angle::radians(0.05);
 
 }  // namespace
 
-Node* DrawBonus::buildGame(Node& into, const Json&) {
+Node* DrawBonus::buildGame(Node& into, const BonusReply&) {
     const auto [wide, high] = bonusArt::drawHero.size;
     shaken = &into.make<Node>();
     shaken->at(bonusArt::centre.x, bonusArt::centre.y + 40);
@@ -31,10 +31,9 @@ void DrawBonus::halt() {
     hero->rate(bonusArt::drawHero.rate);
 }
 
-bool DrawBonus::aimAt(const Json& result) {
-    const Money prize = numberOf(field(result, "winamt"), -1);
-    if (prize < 0) return false;
-    scope().motion().after(drawSuspense, [this, prize] {
+bool DrawBonus::aimAt(const BonusReply& result) {
+    if (!result.prize) return false;
+    scope().motion().after(drawSuspense, [this, prize = *result.prize] {
         halt();
         finish(prize);
     });

@@ -9,9 +9,9 @@ public:
     explicit DrawBonus(const BonusSkin& skin) : TokenBonus(skin, {"initprize", "drawprize"}) {}
 
 private:
-    Node* buildGame(Node& into, const Json& game) override;
+    Node* buildGame(Node& into, const BonusReply&) override;
     void start() override;
-    bool aimAt(const Json& result) override;
+    bool aimAt(const BonusReply&) override;
     void halt() override;
 
     Node* shaken = nullptr;

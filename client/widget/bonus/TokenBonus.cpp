@@ -34,16 +34,16 @@ void TokenBonus::bonusDisplay() {
 
 void TokenBonus::ask(double delay) {
     const auto answer = [this, delay](const Json& reply) {
-        const std::string status = textOf(field(reply, "status"));
-        if (status == "ok") playBtn = buildGame(*game, field(reply, "game"));
-        if (playBtn) return open(reply);
-        if (status == "critical") return;
+        const BonusReply opening(reply, skin.token);
+        if (opening.accepted()) playBtn = buildGame(*game, opening);
+        if (playBtn) return open(opening);
+        if (opening.status == "critical") return;
         scope().motion().after(delay, [this, delay] { ask(std::min(2 * delay, longestRetry)); });
     };
     callServer(asking, actions.init, answer, delay == firstRetry ? Refusal::told : Refusal::kept);
 }
 
-void TokenBonus::open(const Json& reply) {
+void TokenBonus::open(const BonusReply& opening) {
     loading->dispose();
     const auto& [box, at, size] = bonusArt::tokenBox;
     put(*this, bonusArt::tokenBox);
@@ -54,7 +54,7 @@ void TokenBonus::open(const Json& reply) {
                                     Side::Centre,
                                     "chineseFont"});
     putWinners();
-    showStanding(reply);
+    showStanding(opening);
 }
 
 void TokenBonus::putWinners() {
@@ -73,20 +73,19 @@ void TokenBonus::putWinners() {
 }
 
 // Rows beyond the end of a shorter list keep what they show.
-void TokenBonus::showStanding(const Json& reply) {
-    tokens = numberOf(field(reply, "user", skin.token), tokens);
+void TokenBonus::showStanding(const BonusReply& told) {
+    tokens = told.tokens.value_or(tokens);
     showTokens();
-    const Json& list = field(reply, "game", "topwinner");
-    if (!list.is_array()) return;
     const auto write = [](Text& into, const std::string& text) {
         into.style(like(into.style(), [](TextStyle& style) { style.size = winnerSize.points; }));
         into.text(text);
         shrinkToBox(into);
     };
-    for (std::size_t row = 0; row < std::min(list.size(), winners.size()); ++row) {
-        if (!list[row].is_array() || list[row].size() < 2) continue;
-        write(*winners[row].name, textOf(list[row][0]));
-        write(*winners[row].amount, shownMoney(numberOf(list[row][1])));
+    for (std::size_t row = 0; row < std::min(told.winners.size(), winners.size()); ++row) {
+        const std::vector<std::string>& winner = told.winners[row];
+        if (winner.size() < 2) continue;
+        write(*winners[row].name, winner[0]);
+        write(*winners[row].amount, shownMoney(numberOf(winner[1])));
     }
 }
 
@@ -131,18 +130,19 @@ void TokenBonus::giveUp() {
 }
 
 void TokenBonus::answered(const Json& reply) {
-    result = reply;
+    result.emplace(reply, skin.token);
     removeLoadingMC(*this);
-    if (succeeded(reply) && aimAt(field(reply, "game", "result"))) return;
+    if (result->accepted() && aimAt(*result)) return;
     giveUp();
     failedToRead(reply);
-    if (!succeeded(reply)) {
+    if (!result->accepted()) {
         ++tokens;
         return showTokens();
     }
     // The round has been played all the same: only the server knows what token and prize the player has now.
-    const auto learn = [this](const Json& standing) {
-        if (field(standing, "status") != "ok") return;
+    const auto learn = [this](const Json& reply) {
+        const BonusReply standing(reply, skin.token);
+        if (!standing.accepted()) return;
         showStanding(standing);
         takeBalance(standing);
     };
@@ -164,8 +164,8 @@ Node& TokenBonus::showBox(const Picture& picture, double seconds) {
 Node& TokenBonus::showResult(const Picture& box, std::string_view sound) {
     assets.soundManager.stopBgMusic(roundMusic);
     assets.soundManager.playSfx(assets.bonusAssetsManager, sound);
-    showStanding(result);
-    takeBalance(result);
+    showStanding(*result);
+    takeBalance(*result);
     scope().motion().after(resultSeconds, [this] { acceptTaps(true); });
     return showBox(box, resultSeconds);
 }

@@ -21,10 +21,10 @@ protected:
     void bonusDisplay() override;
 
     // Builds the game from the init reply and returns the button that calls `play`; null: the reply won't do.
-    virtual Node* buildGame(Node& into, const Json& game) = 0;
+    virtual Node* buildGame(Node& into, const BonusReply&) = 0;
     virtual void start() = 0;
-    virtual bool aimAt(const Json& result) = 0;  // `finish` must follow, unless the result makes no sense
-    virtual void halt() = 0;                     // the round has no result
+    virtual bool aimAt(const BonusReply&) = 0;  // `finish` must follow, unless the result makes no sense
+    virtual void halt() = 0;                    // the round has no result
 
     void play();
     void finish(Money prize);
@@ -32,9 +32,9 @@ protected:
 
 private:
     void ask(double delay);
-    void open(const Json& reply);
+    void open(const BonusReply&);
     void putWinners();
-    void showStanding(const Json& reply);
+    void showStanding(const BonusReply&);
     void showTokens();
     void turn();    // until the server has told the result
     void giveUp();  // turning
@@ -52,5 +52,5 @@ private:
     Node *loading = nullptr, *game = nullptr;
     std::vector<Winner> winners;
     Money tokens = 0;
-    Json result;  // the whole reply, shown when the round has been seen
+    std::optional<BonusReply> result;  // shown when the round has been seen
 };

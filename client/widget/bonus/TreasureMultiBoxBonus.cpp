@@ -21,7 +21,8 @@ void TreasureMultiBoxBonus::bonusDisplay() {
     // After a failure the chests stay open to a pick: the server decides then.
     callServer(asking, "inittreasurebox", [this](const Json& reply) {
         wait(false);
-        if (field(reply, "status") == "ok" && field(reply, "game", "treasurebox") != "Y") giveUp();
+        const BonusReply opening(reply);
+        if (opening.accepted() && !opening.treasureBox) giveUp();
     });
 }
 
@@ -53,7 +54,7 @@ void TreasureMultiBoxBonus::pick(ChestBox& chest) {
     };
     const auto heard = [this](const Json& reply) {
         wait(false);
-        succeeded(reply) ? reveal(reply) : giveUp();
+        succeeded(reply) ? reveal(BonusReply(reply)) : giveUp();
         return true;
     };
     const auto unsure = [this] {
@@ -68,15 +69,14 @@ void TreasureMultiBoxBonus::lock(bool on) {
     wait(on);
 }
 
-void TreasureMultiBoxBonus::reveal(const Json& reply) {
+void TreasureMultiBoxBonus::reveal(const BonusReply& reply) {
     takeBalance(reply);
     hint->visible(false);
     scope().motion().after(3, [this] { dispose(); });
-    const Json& others = field(reply, "game", "result", "others");
-    std::size_t left = others.is_array() ? others.size() : 0;
+    std::size_t left = reply.others.size();
     for (ChestBox* chest : chests)
-        if (chest != chosen) chest->open(false, left > 0 ? numberOf(others[--left]) : 0);
-    chosen->open(true, numberOf(field(reply, "game", "result", "winamt")));
+        if (chest != chosen) chest->open(false, left > 0 ? reply.others[--left] : 0);
+    chosen->open(true, reply.prize.value_or(0));
     chosen->raise();
     Node& rays = shineBehind(*chosen, {bonusArt::chest.size.width / 2, bonusArt::chest.size.height / 2});
     rays.scale(0);

@@ -20,7 +20,7 @@ private:
     void wait(bool);
     void lock(bool);
     void pick(ChestBox&);
-    void reveal(const Json& reply);
+    void reveal(const BonusReply&);
     void giveUp();
 
     Scope asking{scope()};

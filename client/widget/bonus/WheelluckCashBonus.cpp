@@ -18,10 +18,10 @@ Area aroundWheel(const ClipArt& clip) {
 WheelluckCashBonus::WheelluckCashBonus(const BonusSkin& skin)
     : TokenBonus(skin, {"initwheel", "spinwheel"}), turning(scope(), everyTick, 0, [this] { turn(); }) {}
 
-Node* WheelluckCashBonus::buildGame(Node& into, const Json& game) {
-    const Json& entries = field(game, "arrangement");
-    if (!entries.is_array() || entries.size() != bonusArt::sectors) return nullptr;
-    for (const Json& entry : entries) arrangement.push_back(textOf(entry, "0"));
+Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
+    if (opening.arrangement.size() != bonusArt::sectors) return nullptr;
+    arrangement = opening.arrangement;
+    std::ranges::replace(arrangement, "", "0");
 
     const auto [x, y] = bonusArt::centre;
     putCentred(into, bonusArt::wheelBack, bonusArt::centre);
@@ -95,11 +95,10 @@ void WheelluckCashBonus::halt() {
     turning.stop();
 }
 
-bool WheelluckCashBonus::aimAt(const Json& result) {
-    const Money winpos = numberOf(field(result, "winpos"));
-    if (winpos < 1 || winpos > bonusArt::sectors) return false;
-    sector = int(winpos) - 1;
-    type = textOf(field(result, "type"));
+bool WheelluckCashBonus::aimAt(const BonusReply& result) {
+    if (result.sector < 1 || result.sector > bonusArt::sectors) return false;
+    sector = result.sector - 1;
+    type = result.type;
     if (!quickStop->selected()) {
         run.aim(sector);
         return true;

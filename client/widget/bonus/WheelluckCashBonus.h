@@ -14,9 +14,9 @@ public:
     Node* wheel = nullptr;  // what turns; it holds the sectors
 
 private:
-    Node* buildGame(Node& into, const Json& game) override;
+    Node* buildGame(Node& into, const BonusReply&) override;
     void start() override;
-    bool aimAt(const Json& result) override;
+    bool aimAt(const BonusReply&) override;
     void halt() override;
 
     void putSectors();

@@ -12,12 +12,19 @@
 
 namespace tables {
 
+struct Past {                                      // the latest results, the newest first
+    std::vector<std::vector<std::string>> rounds;  // of each its number, its faces, or the names of what won
+    std::vector<Money> counts = {};                // of a road board, as its record names them
+
+    std::string_view at(std::size_t round) const { return rounds[round].empty() ? "" : rounds[round].front(); }
+};
+
 struct Opening {
     std::vector<Money> stakes;  // the values of the chips
     Money stake = 0;            // the chip at first
     Bets limits;
     std::optional<Bets> rebet;  // of an earlier visit
-    Json history;
+    Past history;
     Money minbet = 0;  // with less on his balance a player places no chip
     ShoeNews shoe;
     Money leastRest = 0;  // to which a limit may cut a chip
@@ -42,7 +49,7 @@ struct Outcome {
     Bets staked, pays, refunds;        // by area: the next REBET, what comes beside the bet, what is handed back of it
     int prize = 0;                     // an item; 0: none
     std::variant<Pocket, Hands, Throw> result;  // for the stage
-    Json history;
+    Past history;
 
     // At a shared table.
     struct {

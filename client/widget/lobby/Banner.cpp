@@ -15,8 +15,8 @@ public:
         picture.arrived.connect(scope(), [this] { fill(); });
     }
 
-    void load(const Json& entry) {
-        picture.url(textOf(field(entry, "image")));
+    void load(const std::string& address) {
+        picture.url(address);
         fill();
     }
 
@@ -46,12 +46,12 @@ Banner::Banner(Size page) : page(page), scroll(make<Scroller>(Scroller::Axis::ac
     waitForNext();
 }
 
-void Banner::update(const Json& entries) {
+void Banner::update(std::span<const std::string> addresses) {
     Group& pages = scroll.content();
-    const std::size_t count = entries.is_array() ? std::min(entries.size(), mostBanners) : 0;
+    const std::size_t count = std::min(addresses.size(), mostBanners);
     while (pages.children().size() > count) pages.children().back()->dispose();
     while (pages.children().size() < count) pages.make<BannerImg>(page);
-    for (std::size_t i = 0; i < count; ++i) static_cast<BannerImg&>(*pages.children()[i]).load(entries[i]);
+    for (std::size_t i = 0; i < count; ++i) static_cast<BannerImg&>(*pages.children()[i]).load(addresses[i]);
     indi.pages(int(count));
 }
 

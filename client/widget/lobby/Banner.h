@@ -1,15 +1,17 @@
 // The operator's pictures, one at a time. The next comes five seconds after the last change, whatever caused that.
 #pragma once
 
-#include "client/Json.h"
 #include "engine/ui/PageIndicator.h"
 #include "engine/ui/Scroller.h"
+
+#include <span>
+#include <string>
 
 class Banner : public Node {
 public:
     explicit Banner(Size);
 
-    void update(const Json& entries);           // each with the address of its `image`
+    void update(std::span<const std::string> addresses);
     void outSideDot() { indi.y(page.height); }  // below the picture instead of on it
 
 private:

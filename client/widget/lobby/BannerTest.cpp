@@ -11,7 +11,7 @@ TEST(Banner, TurnsFiveSecondsAfterTheLastChange) {
     auto& banner = stage.root().make<Banner>(Size{358, 153});
     const Scroller& pages = *all<Scroller>(banner).at(0);
     const PageIndicator& dots = *all<PageIndicator>(banner).at(0);
-    const auto entries = [](std::size_t count) { return Json(std::vector<Json>(count, {{"image", ""}})); };
+    const auto entries = [](std::size_t count) { return std::vector<std::string>(count); };
     const auto after = [&](double seconds) {
         stage.runFor(seconds);
         EXPECT_EQ(pages.page(), dots.page());

@@ -1,21 +1,22 @@
 // A game as the lobby's replies list it.
 #pragma once
 
-#include "client/Json.h"
-
-#include <string>
+#include "client/Fields.h"
 
 struct GameEntry {
-    explicit GameEntry(const Json& entry)
-        : gameid(textOf(field(entry, "gameid"))),
-          status(textOf(field(entry, "status"))),
-          type(textOf(field(entry, "type"))),
-          category(textOf(field(entry, "category"))),
-          multiplier(int(numberOf(field(entry, "multiplier")))),
-          onlineUsers(int(numberOf(field(entry, "onlineuser", "current")))) {}
+    std::string gameid = {}, status = {}, type = {}, category = {};
+    int multiplier = 0;
+    int onlineUsers = 0;
+    std::optional<Money> onlineBefore = {};  // a while ago
+    std::optional<Money> jackpot = {};       // that grows with every bet
+    bool isNew = false, feature = false;
+    Money seq = 0;  // its place in the list
 
     bool active() const { return status == "active"; }
-
-    std::string gameid, status, type, category;
-    int multiplier, onlineUsers;
+    void read(const Fields& told) {
+        told("gameid", gameid)("status", status)("type", type)("category", category)("multiplier", multiplier);
+        told["onlineuser"]("current", onlineUsers)("previous", onlineBefore);
+        told["progjp"].amount("b", jackpot);
+        told("new", isNew)("feature", feature)("seq", seq);
+    }
 };

@@ -40,11 +40,6 @@ std::pair<std::string, std::string> meterDigits(Money amount, std::size_t leastL
     return {std::string(leastLarge - std::min(leastLarge, large), '0') + digits.substr(0, large), digits.substr(large)};
 }
 
-ListedGame::ListedGame(const Json& entry)
-    : GameEntry(entry), isNew(flagOf(field(entry, "new"))), feature(flagOf(field(entry, "feature"))) {
-    if (active() && !field(entry, "progjp").is_null()) jackpot = numberOf(field(entry, "progjp", "b"));
-}
-
 GameIconItem::GameIconItem(const GameItemSkin& skin)
     : skin(skin),
       frames(
@@ -52,9 +47,9 @@ GameIconItem::GameIconItem(const GameItemSkin& skin)
     frames.start();
 }
 
-std::vector<List<ListedGame>::Item> GameIconItem::listed(const Json& entries) {
+std::vector<List<ListedGame>::Item> GameIconItem::listed(std::span<const GameEntry> entries) {
     std::vector<List<ListedGame>::Item> big, small;
-    for (const Json& entry : listOf(entries)) {
+    for (const GameEntry& entry : entries) {
         const ListedGame game(entry);
         if (existBigIconAndHotOrNew(game)) {
             for (const auto form : {ListedGame::Form::big, ListedGame::Form::belowBig})

@@ -7,11 +7,14 @@
 #include "records/skins/WalletLobbySkin.h"
 
 #include <optional>
+#include <span>
 #include <vector>
 
 // The count lives here, so that a tile that is used for another game meanwhile doesn't restart it.
 struct ListedGame : GameEntry {
-    explicit ListedGame(const Json& entry);
+    explicit ListedGame(const GameEntry& entry) : GameEntry(entry) {
+        if (!active()) jackpot.reset();
+    }
 
     struct Count {
         double currJackpotAmt, jackpotPlus;
@@ -20,18 +23,16 @@ struct ListedGame : GameEntry {
     // A big tile takes both places of a column: it is drawn from the upper, and the lower only takes its taps.
     enum class Form { small, big, belowBig };
 
-    bool isNew, feature;
     Form form = Form::small;
-    std::optional<Money> jackpot;  // none: it has none, or rests
-    std::optional<Count> count;    // from when a tile first shows it
+    std::optional<Count> count;  // from when a tile first shows it
 };
 
 class GameIconItem : public List<ListedGame>::Row {
 public:
     explicit GameIconItem(const GameItemSkin&);
 
-    // Of a reply's `lists`, those that the lobby's pack has a picture for; the big ones first.
-    static std::vector<List<ListedGame>::Item> listed(const Json& entries);
+    // Those that the lobby's pack has a picture for; the big ones first.
+    static std::vector<List<ListedGame>::Item> listed(std::span<const GameEntry>);
 
 protected:
     void show(const List<ListedGame>::Item&) override;

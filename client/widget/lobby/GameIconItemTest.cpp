@@ -20,7 +20,9 @@ struct OneTile : BrandForTest {
     static List<ListedGame>::Item entry(const char* id, Json more) {
         Json game{{"gameid", id}, {"status", "active"}, {"onlineuser", {{"current", 5}}}};
         game.update(more);
-        return std::make_shared<ListedGame>(game);
+        GameEntry read;
+        read.read(Fields(game));
+        return std::make_shared<ListedGame>(read);
     }
     static List<ListedGame>::Item worth(Money jackpot, const char* id = "one") {
         return entry(id, {{"progjp", {{"b", jackpot}}}});

@@ -5,12 +5,12 @@
 #include "client/parameters/downloadParam.h"
 #include "client/parameters/gameInfo.h"
 
-GameTable::GameTable(const Json& record)
-    : tableid(textOf(field(record, "tableid"))),
-      tableindex(int(numberOf(field(record, "tableindex")))),
-      multiplier(int(numberOf(field(record, "ptmultiplier")))),
-      minbet(numberOf(field(record, "minbet"))),
-      maxbet(numberOf(field(record, "maxbet"))) {}
+void GameTable::read(const Fields& table) {
+    table("tableid", tableid)("tableindex", tableindex)("minbet", minbet)("maxbet", maxbet);
+    table("ptmultiplier", multiplier)("multiplier", multiplierOfStake);
+    table("onlineuser", onlineUsers)("reconnect", reconnect).all(told);
+    number = tableindex;
+}
 
 TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre,
                                std::string_view mode)
@@ -33,7 +33,9 @@ void TableDirectory::callServerGetGameRoom() {
         const std::string status = textOf(field(reply, "status"));
         if (status != "ok") return unlisted(status != "request_timeout");
         known = true;
-        listed(listOf(field(reply, "gametable")));
+        std::vector<GameTable> tables;
+        Fields{reply}("gametable", tables);
+        listed(tables);
     };
     // The player waits for the first list, so he is told why there is none.
     apiManager request = known ? apiManager2(listing) : apiManager(listing);
@@ -75,10 +77,8 @@ void TableDirectory::askForServer(Json fields, Wait wait) {
 void TableDirectory::getServerIPPort(const Json& reply) {
     covered.reset();
     global.loadingDisplay(false, "");
-    if (textOf(field(reply, "status")) != "ok") return noGameServer();
-    gameInfo.serverIP = textOf(field(reply, "gameserver", "ip"));
-    gameInfo.serverPort = int(numberOf(field(reply, "gameserver", "port")));
-    gameInfo.ticket = textOf(field(reply, "gameserver", "ticket"));
+    if (!succeeded(reply)) return noGameServer();
+    Fields{reply}["gameserver"]("ip", gameInfo.serverIP)("port", gameInfo.serverPort)("ticket", gameInfo.ticket);
     open(gameid);
 }
 

@@ -1,18 +1,22 @@
 // The tables of one game, as the server lists them, and the way to sit down at one.
 #pragma once
 
-#include "client/Json.h"
+#include "client/Fields.h"
 #include "engine/motion/Signal.h"
 
 #include <string>
 
 struct GameTable {
-    explicit GameTable(const Json& record);
-
     std::string tableid;
-    int tableindex, multiplier;
-    int number = tableindex;  // that the player sees
-    Money minbet, maxbet;
+    int tableindex = 0;
+    int number = 0;  // that the player sees
+    int multiplier = 0, multiplierOfStake = 0;
+    Money minbet = 0, maxbet = 0;
+    int onlineUsers = 0;
+    bool reconnect = false;                                // the player still sits there
+    std::map<std::string, std::string, std::less<>> told;  // all of it, for columns that a skin names
+
+    void read(const Fields&);
 };
 
 class TableDirectory {
@@ -22,7 +26,7 @@ public:
     TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre,
                    std::string_view mode = "table");
 
-    Signal<const Json&> listed;   // the records
+    Signal<const std::vector<GameTable>&> listed;
     Signal<bool> unlisted;        // true: the server refused; false: it didn't answer
     Signal<> left, noGameServer;  // on the way to a table, or not
 

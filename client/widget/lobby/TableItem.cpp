@@ -21,27 +21,28 @@ Caption cellText(const TablePickerSkin& skin, std::size_t column) {
     return {.at = {cell.x + 8, cell.y, cell.width - 16, cell.height}, .size = fontSize(26), .side = Side::Centre};
 }
 
-// Each piece that names a field of the record stands for its value.
+// Each piece that names a field of the table stands for its value.
 template <class Show>
-std::string expressValue(std::string_view expression, char separator, const Json& record, Show show) {
+std::string expressValue(std::string_view expression, char separator, const GameTable& table, Show show) {
     std::string text;
     for (const std::string_view piece : split(expression, separator)) {
         if (piece.data() != expression.data()) text += separator;
-        text += show(record.contains(piece) ? field(record, piece) : Json(piece));
+        const auto told = table.told.find(piece);
+        text += show(told == table.told.end() ? std::string(piece) : told->second);
     }
     return text;
 }
 
-std::string amountsOf(std::string_view expression, const Json& record) {
-    return expressValue(expression, '-', record, [](const Json& value) {
+std::string amountsOf(std::string_view expression, const GameTable& table) {
+    return expressValue(expression, '-', table, [](const std::string& value) {
         constexpr Money none = std::numeric_limits<Money>::min();
         const Money amount = numberOf(value, none);
         return shownMoney(amount == none ? std::nullopt : std::optional(amount));
     });
 }
 
-std::string countsOf(std::string_view expression, const Json& record) {
-    return expressValue(expression, '/', record, [](const Json& value) { return textOf(value); });
+std::string countsOf(std::string_view expression, const GameTable& table) {
+    return expressValue(expression, '/', table, [](const std::string& value) { return value; });
 }
 
 }  // namespace
@@ -61,11 +62,10 @@ void TableItem::compose() {
     for (std::size_t i = 0; i < std::size(skin.columns); ++i) cells.push_back(&put(*this, cellText(skin, i), ""));
 }
 
-void TableItem::show(const List<Json>::Item& record) {
+void TableItem::show(const List<GameTable>::Item& table) {
     if (!option) return;
-    const std::string values[] = {textOf(field(*record, "tableid")), amountsOf(option->blinkExpress, *record),
-                                  amountsOf(option->buyInExpress, *record),
-                                  countsOf(option->onlineuserExpress, *record)};
+    const std::string values[] = {table->tableid, amountsOf(option->blinkExpress, *table),
+                                  amountsOf(option->buyInExpress, *table), countsOf(option->onlineuserExpress, *table)};
     for (std::size_t i = 0; i < cells.size(); ++i) showFitted(*cells[i], cellText(skin, i), values[i]);
 }
 

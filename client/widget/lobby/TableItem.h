@@ -1,13 +1,13 @@
 // The rows of the table picker: a table's id, its stakes, its buy-in and its players.
 #pragma once
 
-#include "client/Json.h"
+#include "client/widget/lobby/TableDirectory.h"
 #include "engine/ui/List.h"
 #include "records/skins/TablePickerSkin.h"
 
 #include <string>
 
-class TableItem : public List<Json>::Row {
+class TableItem : public List<GameTable>::Row {
 public:
     TableItem(const TablePickerSkin&, const GameTitleOption*);  // none: the game's rows stay empty
 
@@ -16,7 +16,7 @@ public:
 
 protected:
     void compose() override;
-    void show(const List<Json>::Item&) override;
+    void show(const List<GameTable>::Item&) override;
 
 private:
     const TablePickerSkin& skin;

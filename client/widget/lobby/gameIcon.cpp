@@ -12,10 +12,9 @@ constexpr Money meterStep = 2;
 
 }  // namespace
 
-GameItem::GameItem(const Json& entry) : GameEntry(entry) {
+GameItem::GameItem(const GameEntry& entry) : GameEntry(entry) {
     onlineUsers = 0;  // its tile shows none
-    const Money amount = numberOf(field(entry, "progjp", "b"));
-    if (status == "active" && amount > 0) jackpot = RunningMeter(amount, meterStep);
+    if (active() && jackpot.value_or(0) > 0) meter = RunningMeter(*jackpot, meterStep);
 }
 
 void gameIcon::show(const List<GameItem>::Item& item) {
@@ -31,7 +30,7 @@ void gameIcon::show(const List<GameItem>::Item& item) {
         hero.tone({.saturation = -1});
         put(*picture, {game->status == "maintenance" ? tile.maintenance : tile.comingSoon, tile.badge});
     }
-    if (game->jackpot) {
+    if (game->meter) {
         put(*picture, tile.jackpot);
         jackpotTxt = &put(*picture, tile.amount);
         jackpotLoop();
@@ -39,5 +38,5 @@ void gameIcon::show(const List<GameItem>::Item& item) {
 }
 
 void gameIcon::jackpotLoop() {
-    if (jackpotTxt) jackpotTxt->text(shownMoney(game->jackpot->shown()));
+    if (jackpotTxt) jackpotTxt->text(shownMoney(game->meter->shown()));
 }

@@ -9,9 +9,9 @@
 
 // A game as it stood when its category was opened. Its jackpot runs on whether or not its tile is seen.
 struct GameItem : GameEntry {
-    explicit GameItem(const Json& lobbyEntry);
+    explicit GameItem(const GameEntry&);
 
-    std::optional<RunningMeter> jackpot;  // none: the game has none
+    std::optional<RunningMeter> meter;  // none: the game has none
 };
 
 class gameIcon : public List<GameItem>::Row {

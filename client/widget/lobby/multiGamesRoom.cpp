@@ -58,7 +58,7 @@ void multiGamesRoom::build() {
     });
 
     secondtimer.emplace(scope(), Period{1000}, 0, [this] { timerStart(); });
-    tables.listed.connect(scope(), [this](const Json& records) { gameRoomDisplay(records); });
+    tables.listed.connect(scope(), [this](const auto& told) { gameRoomDisplay(told); });
     tables.unlisted.connect(scope(), [this](bool refused) {
         if (!refused && loading->visible()) tables.callServerGetGameRoom();
     });
@@ -85,19 +85,19 @@ void multiGamesRoom::buildList() {
     });
 }
 
-void multiGamesRoom::gameRoomDisplay(const Json& records) {
+void multiGamesRoom::gameRoomDisplay(const std::vector<GameTable>& told) {
     if (loading->visible())
-        listTables(records);
+        listTables(told);
     else
-        for (const Json& record : records) update(std::make_shared<GameTable>(record));
+        for (const GameTable& table : told) update(std::make_shared<GameTable>(table));
     loading->visible(false);
     secondtimer->start();
 }
 
-void multiGamesRoom::listTables(const Json& records) {
+void multiGamesRoom::listTables(const std::vector<GameTable>& told) {
     std::vector<List<GameTable>::Item> tables;
-    for (const Json& record : records) {
-        auto table = tables.emplace_back(std::make_shared<GameTable>(record));
+    for (const GameTable& one : told) {
+        auto table = tables.emplace_back(std::make_shared<GameTable>(one));
         if (onServers) table->number = std::min(mostNumbers, int(tables.size()));
     }
     roomList->items(std::move(tables));

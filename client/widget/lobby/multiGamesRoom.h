@@ -20,8 +20,8 @@ protected:
 
 private:
     void buildList();
-    void gameRoomDisplay(const Json& records);
-    void listTables(const Json& records);
+    void gameRoomDisplay(const std::vector<GameTable>&);
+    void listTables(const std::vector<GameTable>&);
     void update(List<GameTable>::Item);
     void timerStart();
 

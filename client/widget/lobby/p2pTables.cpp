@@ -36,8 +36,8 @@ void p2pTables::build() {
     buildButtons();
     buildList();
 
-    directory.listed.connect(scope(), [this](const Json& records) { tablesLoaded(records); });
-    directory.unlisted.connect(scope(), [this](bool) { tablesLoaded(Json::array()); });
+    directory.listed.connect(scope(), [this](const auto& told) { tablesLoaded(told); });
+    directory.unlisted.connect(scope(), [this](bool) { tablesLoaded({}); });
     directory.noGameServer.connect(scope(), [this] {
         if (auto* pane = static_cast<JoinPane*>(joinPane.get())) pane->enabledSelf();
     });
@@ -96,7 +96,8 @@ void p2pTables::buildList() {
     TableItem::putTitle(*board, skin, option ? *option : GameTitleOption{}).at(left, headTop);
 
     const double top = headTop + skin.rowHeight + 12;
-    list = &board->make<List<Json>>([this, option] { return std::make_unique<TableItem>(skin, option); }, Column{});
+    list =
+        &board->make<List<GameTable>>([this, option] { return std::make_unique<TableItem>(skin, option); }, Column{});
     list->bar(Scroller::Bar::always);
     list->rowSize({TableItem::length(skin), skin.rowHeight});
     list->size(skin.listWidth, frame->height() - 20 - top);
@@ -122,17 +123,17 @@ void p2pTables::askAndWait() {
     directory.callServerGetGameRoom();
 }
 
-void p2pTables::tablesLoaded(const Json& records) {
+void p2pTables::tablesLoaded(const std::vector<GameTable>& told) {
     removeLoadingMC(*board);
     board->touchable(true);
 
     const auto chosen = list->selected();
-    std::vector<List<Json>::Item> tables, marked;
-    int selection = records.empty() ? -1 : 0;
-    for (const Json& record : records) {
-        if (chosen && field(record, "tableid") == field(*chosen, "tableid")) selection = int(tables.size());
-        tables.push_back(std::make_shared<Json>(record));
-        if (flagOf(field(record, "reconnect"))) marked.push_back(tables.back());
+    std::vector<List<GameTable>::Item> tables, marked;
+    int selection = told.empty() ? -1 : 0;
+    for (const GameTable& table : told) {
+        if (chosen && table.tableid == chosen->tableid) selection = int(tables.size());
+        tables.push_back(std::make_shared<GameTable>(table));
+        if (table.reconnect) marked.push_back(tables.back());
     }
     reconnectTable = marked.size() == 1 ? marked[0] : nullptr;
     tabBar->touchable(!reconnectTable);
@@ -157,15 +158,14 @@ void p2pTables::join() {
     const auto table = reconnectTable ? reconnectTable : list->selected();
     if (!table) return;
     if (tabs.selected() != privateTab) return enterGame(*table, std::nullopt);
-    auto pane = std::make_unique<JoinPane>(textOf(field(*table, "tableid")),
+    auto pane = std::make_unique<JoinPane>(table->tableid,
                                            [this, table](const std::string& typed) { enterGame(*table, typed); });
     joinPane = NodeLink(&PopUps::of(*stage()).show(std::move(pane), scope()));
 }
 
-void p2pTables::enterGame(const Json& record, const std::optional<std::string>& password) {
-    GameTable table(record);
-    table.multiplier = int(numberOf(field(record, "multiplier")));
-    gameInfo.onlineUsers = int(numberOf(field(record, "onlineuser")));
+void p2pTables::enterGame(GameTable table, const std::optional<std::string>& password) {
+    table.multiplier = table.multiplierOfStake;
+    gameInfo.onlineUsers = table.onlineUsers;
     Json fields = directory.genreFields();
     if (password && !password->empty()) fields["password"] = *password;
     // Back from the table he needn't wait for the list.

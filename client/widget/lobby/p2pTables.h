@@ -26,11 +26,11 @@ private:
 
     void tabChange();
     void askAndWait();  // behind the spinner
-    void tablesLoaded(const Json& records);
+    void tablesLoaded(const std::vector<GameTable>&);
     void showJoin();
 
     void join();
-    void enterGame(const Json& record, const std::optional<std::string>& password);
+    void enterGame(GameTable, const std::optional<std::string>& password);
 
     const TablePickerSkin& skin;
     const std::string gameid;
@@ -42,7 +42,7 @@ private:
     Node *board = nullptr, *tabBar = nullptr;
     Image* frame = nullptr;
     Button *reconnectBtn = nullptr, *joinBtn = nullptr;
-    List<Json>* list = nullptr;
-    List<Json>::Item reconnectTable;  // where the player still has a seat
+    List<GameTable>* list = nullptr;
+    List<GameTable>::Item reconnectTable;  // where the player still has a seat
     NodeLink joinPane;
 };

@@ -39,7 +39,7 @@ struct Picking : BrandForTest {
         stage.run(5);
     }
 
-    List<Json>& list() { return *all<List<Json>>(nav).at(0); }
+    List<GameTable>& list() { return *all<List<GameTable>>(nav).at(0); }
     Button& button(const std::string& label) {
         const auto buttons = all<Button>(stage.root());
         return **std::ranges::find(buttons, label, [](Button* one) { return one->label(); });

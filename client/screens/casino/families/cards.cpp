@@ -32,7 +32,7 @@ bool readHand(const Json& hand, std::vector<std::string>& cards, int& points) {
 bool readBaccarat(const Json& game, Hands& hands, Outcome& outcome) {
     const Json& result = field(game, "result");
     hands.winner = textOf(field(result, "winner"));
-    for (const auto& area : namesIn(field(result, "windisplay"))) outcome.winners.push_back(area);
+    outcome.winners = namesIn(field(result, "windisplay"));
     return readHand(field(result, "p_result"), hands.cards[0], hands.points[0]) &&
            readHand(field(result, "b_result"), hands.cards[1], hands.points[1]);
 }
@@ -50,7 +50,6 @@ bool readCards(const CardSpec& spec, const Json& game, Outcome& outcome) {
     const Json& refund = field(game, "result", "refund");
     if (!refund.is_null() && !amountOf(refund)) return false;
     outcome.refund = amountOf(refund).value_or(0);
-    outcome.history = game;
 
     auto& hands = outcome.result.emplace<Hands>();
     const auto read = spec.game == CardSpec::baccarat ? readBaccarat : readDragonTiger;
@@ -92,7 +91,6 @@ bool payDragonTiger(const Json&, Outcome& outcome) {
 
 void readInit(const CardSpec& spec, const Json& game, Opening& opening) {
     opening.minbet = numberOf(field(game, "minbet"));
-    opening.history = field(game, "initial");
     if (spec.showsShoe) opening.shoe = shoeNewsOf(field(game, "initial"), numberOf(field(game, "round")));
 }
 

@@ -29,12 +29,12 @@ std::unique_ptr<Stage> makeView(const TopSpec& top, const DiceSpec& dice, StageP
 
 void readInit(const DiceSpec&, const Json& game, Opening& opening) {
     opening.rebet = betsOf(field(game, "initial", "rebets"));
-    opening.history = listOf(field(game, "initial", "lastmatch"));
+    opening.history = pastOf(field(game, "initial", "lastmatch"));
 }
 
 bool readDraw(const DiceSpec& dice, const Json& game, Outcome& outcome) {
     const Json& result = field(game, "result");
-    const auto thrown = throwOf(dice, field(result, dice.resultKey));
+    const auto thrown = throwOf(dice, partsOf(field(result, dice.resultKey)));
     const auto winners = textsOf(field(result, "winlabel"));
     const auto paidBack = betsOf(field(result, "winstakes"));
     if (!thrown || !winners || !paidBack) return false;
@@ -45,7 +45,7 @@ bool readDraw(const DiceSpec& dice, const Json& game, Outcome& outcome) {
         outcome.kept.insert(area);
         outcome.pays[area] = amount - amountOn(outcome.staked, area);
     }
-    outcome.history = listOf(field(game, "lastmatch"));
+    outcome.history = pastOf(field(game, "lastmatch"));
     return true;
 }
 

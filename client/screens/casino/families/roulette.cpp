@@ -9,7 +9,7 @@ namespace tables {
 void readInit(const WheelSpec&, const Json& game, Opening& opening) {
     opening.limits = betsOf(field(game, "maxbet_list")).value_or(Bets{});
     opening.rebet = betsOf(field(game, "rebet"));
-    opening.history = listOf(field(game, "lastresult"));
+    opening.history = pastOf(field(game, "lastresult"));
 }
 
 bool readDraw(const WheelSpec&, const Json& game, Outcome& outcome) {
@@ -27,7 +27,7 @@ bool readDraw(const WheelSpec&, const Json& game, Outcome& outcome) {
     if (const auto total = outcome.refunds.extract("total")) outcome.refund = total.mapped();
     outcome.kept = {winners->begin(), winners->end()};
     for (const auto& [area, amount] : outcome.refunds) outcome.kept.insert(area);
-    outcome.history = listOf(field(game, "lastresult"));
+    outcome.history = pastOf(field(game, "lastresult"));
     return true;
 }
 

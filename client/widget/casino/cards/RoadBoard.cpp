@@ -3,7 +3,6 @@
 #include "client/widget/put.h"
 
 #include <algorithm>
-#include <sstream>
 
 namespace tables {
 
@@ -25,6 +24,8 @@ Node& putBoard(Node& on, const Art& board) {
     return on;
 }
 
+bool isIn(const std::vector<std::string>& names, Text name) { return std::ranges::count(names, name) > 0; }
+
 Spot cornerOf(const rules::RoadCell& cell) { return {roadCell * cell.column, firstRowY + roadCell * cell.row}; }
 
 void putOnCell(Node& layer, const rules::RoadCell& cell, Text words, int size, std::uint32_t colour) {
@@ -34,18 +35,6 @@ void putOnCell(Node& layer, const rules::RoadCell& cell, Text words, int size, s
 }
 
 }  // namespace
-
-std::set<std::string, std::less<>> namesIn(const Json& entry) {
-    std::set<std::string, std::less<>> names;
-    if (entry.is_array())
-        for (const Json& name : entry) names.insert(textOf(name));
-    std::string text = textOf(entry);
-    std::ranges::replace_if(
-        text, [](char sign) { return sign != '_' && (sign < 'a' || sign > 'z'); }, ' ');
-    std::istringstream words(text);
-    for (std::string name; words >> name;) names.insert(name);
-    return names;
-}
 
 RoadBoard::RoadBoard(const RoadSpec& spec)
     : spec(spec),
@@ -74,14 +63,11 @@ void RoadBoard::putCounters() {
 
 // ---- the roads
 
-void RoadBoard::show(const Json& holder) {
-    std::vector<std::set<std::string, std::less<>>> rounds;
-    if (const Json& list = field(holder, spec.list); list.is_array())
-        std::transform(list.rbegin(), list.rend(), std::back_inserter(rounds), namesIn);
-
+void RoadBoard::show(const Past& past) {
+    const std::vector<std::vector<std::string>> rounds(past.rounds.rbegin(), past.rounds.rend());
     std::vector<std::string> winners;
     for (const auto& names : rounds) {
-        const auto sign = std::ranges::find_if(spec.winners, [&](const RoadSign& s) { return names.contains(s.name); });
+        const auto sign = std::ranges::find_if(spec.winners, [&](const RoadSign& s) { return isIn(names, s.name); });
         if (sign != spec.winners.end()) winners.emplace_back(sign->name);
     }
     if (winners.size() < rounds.size()) winners.clear();  // a road with a gap would mislead
@@ -89,9 +75,7 @@ void RoadBoard::show(const Json& holder) {
     drag.reset();
     drawBeads(rules::beadRoad(winners, {spec.rows, spec.beads.columns}), rounds);
     drawBigRoad(rules::bigRoad(winners, {spec.rows, spec.big.columns}));
-    const Json& counters = field(holder, std::string(spec.list) + "_data");
-    for (std::size_t i = 0; i < counts.size(); ++i)
-        counts[i]->text(std::to_string(numberOf(field(counters, spec.counters[i].field))));
+    for (std::size_t i = 0; i < counts.size(); ++i) counts[i]->text(std::to_string(past.counts[i]));
 }
 
 void RoadBoard::drawGrid(Pane& pane, const rules::Road& road) {
@@ -110,13 +94,13 @@ const RoadSign& RoadBoard::signOf(const rules::RoadCell& cell) const {
     return *std::ranges::find(spec.winners, cell.winner, &RoadSign::name);
 }
 
-void RoadBoard::drawBeads(const rules::Road& road, const std::vector<std::set<std::string, std::less<>>>& rounds) {
+void RoadBoard::drawBeads(const rules::Road& road, std::span<const std::vector<std::string>> rounds) {
     drawGrid(beads, road);
     for (std::size_t round = 0; round < road.cells.size(); ++round) {
         const auto [x, y] = cornerOf(road.cells[round]);
         put(beads.layer, Placed{pictureOf(signOf(road.cells[round]).bead), {x, y}});
         for (const RoadSign& pair : spec.pairs)
-            if (rounds[round].contains(pair.name))
+            if (isIn(rounds[round], pair.name))
                 put(beads.layer, Placed{pictureOf(pair.bead), {x + pair.by.x, y + pair.by.y}});
     }
     // Letters last: between the beads, each would cost two draw calls.

@@ -5,20 +5,17 @@
 #include "client/widget/casino/History.h"
 #include "rules/cards/roads.h"
 
-#include <set>
+#include <span>
 
 class Text;
 
 namespace tables {
 
-// The names in a list of them, or in one text.
-std::set<std::string, std::less<>> namesIn(const Json&);
-
 class RoadBoard : public History {
 public:
     explicit RoadBoard(const RoadSpec&);
 
-    void show(const Json& holder) override;  // of the list and the counters
+    void show(const Past&) override;
     void open() override;
     void close() override;
 
@@ -40,7 +37,7 @@ private:
 
     void putCounters();
     void drawGrid(Pane&, const rules::Road&);
-    void drawBeads(const rules::Road&, const std::vector<std::set<std::string, std::less<>>>& rounds);
+    void drawBeads(const rules::Road&, std::span<const std::vector<std::string>> rounds);
     void drawBigRoad(const rules::Road&);
     const RoadSign& signOf(const rules::RoadCell&) const;
     Drag beginDrag(const Touch&);

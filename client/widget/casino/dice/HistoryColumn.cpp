@@ -13,10 +13,10 @@ HistoryColumn::HistoryColumn(const ColumnSpec& spec)
     frame.visible(false);
 }
 
-void HistoryColumn::show(const Json& results) {
+void HistoryColumn::show(const Past& past) {
     entries.clear();
-    for (int i = 0; i < std::min(spec.most, int(results.size())); ++i) {
-        const std::string key = std::string(spec.entry.key) + textOf(results[std::size_t(i)]);
+    for (int i = 0; i < std::min(spec.most, int(past.rounds.size())); ++i) {
+        const std::string key = std::string(spec.entry.key).append(past.at(std::size_t(i)));
         const double y = i == 0 ? spec.newest.y : spec.olderFrom - (spec.entry.height + spec.gap) * i;
         put(entries, Placed{pictureOf({key, spec.entry.width, spec.entry.height}), {spec.newest.x, y}});
     }

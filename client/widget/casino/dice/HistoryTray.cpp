@@ -19,12 +19,12 @@ HistoryTray::HistoryTray(const HistoryTraySpec& spec, const DiceSpec& dice, Node
     historyBtn = &button;
 }
 
-void HistoryTray::show(const Json& throws) {
+void HistoryTray::show(const Past& past) {
     entries->clear();
-    for (int k = 0; k < std::min(spec.most, int(throws.size())); ++k) {
+    for (int k = 0; k < std::min(spec.most, int(past.rounds.size())); ++k) {
         Spot at = k == 0 ? spec.first
                          : Spot{spec.second.x + spec.nextThrow.x * (k - 1), spec.second.y + spec.nextThrow.y * (k - 1)};
-        const Throw thrown = throwOf(dice, throws[std::size_t(k)]).value_or(Throw{});
+        const Throw thrown = throwOf(dice, past.rounds[std::size_t(k)]).value_or(Throw{});
         for (const std::string& face : thrown.faces) {
             putFace(*entries, spec.entry, face, {at.x + spec.entry.width / 2., at.y + spec.entry.height / 2.});
             at = {at.x + spec.nextFace.x, at.y + spec.nextFace.y};

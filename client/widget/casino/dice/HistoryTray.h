@@ -9,7 +9,7 @@ class HistoryTray : public History {
 public:
     HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);  // there its button stays, if it has one
 
-    void show(const Json& throws) override;
+    void show(const Past&) override;
     void open() override;
     void close() override;
     void enable(bool) override;

@@ -4,14 +4,16 @@
 #include "rules/cards/roads.h"
 
 #include <algorithm>
+#include <ranges>
 
 namespace tables {
 
-void ParityRoad::show(const Json& throws) {
+void ParityRoad::show(const Past& past) {
     std::vector<int> reds;  // the oldest first
     std::vector<std::string> groups;
-    for (auto thrown = throws.rbegin(); thrown != throws.rend(); ++thrown) {
-        const auto white = std::ranges::count(thrown->is_array() ? thrown->dump() : textOf(*thrown), 'W');
+    for (const auto& thrown : past.rounds | std::views::reverse) {
+        std::ptrdiff_t white = 0;
+        for (const std::string& coins : thrown) white += std::ranges::count(coins, 'W');
         reds.push_back(std::max(0, dice.pieces - int(white)));
         groups.emplace_back(white % 2 == 0 ? "even" : "odd");
     }

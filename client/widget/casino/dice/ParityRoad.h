@@ -11,7 +11,7 @@ public:
     ParityRoad(const ParityRoadSpec& road, const DiceSpec& dice, Node& switches)
         : HistoryTray(road.tray, dice, switches), rows(road.rows) {}
 
-    void show(const Json& throws) override;  // each is a text with a "W" for each white coin
+    void show(const Past&) override;  // each throw has a "W" for each white coin
 
 private:
     const int rows;

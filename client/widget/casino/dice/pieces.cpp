@@ -16,12 +16,10 @@ Image& putFace(Node& into, const Art& ofFaces, Text face, Spot middle) {
     return putByMiddle(into, {key, ofFaces.width, ofFaces.height}, middle);
 }
 
-std::optional<Throw> throwOf(const DiceSpec& dice, const Json& faces) {
-    Throw thrown;
-    for (const Json& face : faces.is_array() ? faces : Json::array({faces})) thrown.faces.push_back(textOf(face));
-    if (std::ssize(thrown.faces) != dice.pieces || std::ranges::count(thrown.faces, "") > 0) return std::nullopt;
-    if (dice.sorted) sortDice(thrown.faces);
-    return thrown;
+std::optional<Throw> throwOf(const DiceSpec& dice, std::vector<std::string> faces) {
+    if (std::ssize(faces) != dice.pieces || std::ranges::count(faces, "") > 0) return std::nullopt;
+    if (dice.sorted) sortDice(faces);
+    return Throw{std::move(faces)};
 }
 
 double announce(Node& into, const Art& ofFaces, Text face, Spot middle) {

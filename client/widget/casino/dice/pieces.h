@@ -9,8 +9,8 @@ namespace tables {
 Image& putByMiddle(Node& into, const Art&, Spot middle);
 Image& putFace(Node& into, const Art& ofFaces, Text face, Spot middle);  // the face's name follows the key
 
-// The faces of a throw as a reply lists them, or of its only piece, in the order in which they are shown.
-std::optional<Throw> throwOf(const DiceSpec&, const Json& faces);
+// In the order in which they are shown. None, unless there is one for each piece.
+std::optional<Throw> throwOf(const DiceSpec&, std::vector<std::string> faces);
 
 // Grows from nothing, with a call of the face; returns how long that is heard.
 double announce(Node& into, const Art& ofFaces, Text face, Spot middle);

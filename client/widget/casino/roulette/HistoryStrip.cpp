@@ -35,11 +35,11 @@ HistoryStrip::HistoryStrip(const StripSpec& strip, const WheelSpec& wheel)
     }
 }
 
-void HistoryStrip::show(const Json& results) {
+void HistoryStrip::show(const Past& past) {
     const auto& shades = updated ? later : atFirst;
-    for (std::size_t i = 0; i < std::min(slots.size(), results.size()); ++i) {
-        slots[i]->text(textOf(results[i]));
-        const int number = int(numberOf(results[i], -1));
+    for (std::size_t i = 0; i < std::min(slots.size(), past.rounds.size()); ++i) {
+        slots[i]->text(past.at(i));
+        const int number = int(numberOf(past.at(i), -1));
         if (std::ranges::count(wheel.pockets, number)) slots[i]->colour(shades[int(colourOf(wheel, number))]);
     }
     updated = true;

@@ -25,10 +25,10 @@ PocketRow::PocketRow(const PocketRowSpec& spec, const WheelSpec& wheel)
     }
 }
 
-void PocketRow::show(const Json& results) {
-    for (std::size_t i = 0; i < std::min(entries.size(), results.size()); ++i) {
-        const int number = int(numberOf(results[i], -1));
-        entries[i].number.text(textOf(results[i]));
+void PocketRow::show(const Past& past) {
+    for (std::size_t i = 0; i < std::min(entries.size(), past.rounds.size()); ++i) {
+        const int number = int(numberOf(past.at(i), -1));
+        entries[i].number.text(past.at(i));
         if (std::ranges::count(wheel.pockets, number))
             entries[i].panel.texture(texture(pictureOf(spec.panels[int(colourOf(wheel, number))])));
     }

@@ -10,6 +10,12 @@ bool namesMatch(const Json& game) {
 
 }  // namespace
 
+void DoubleUp::Shown::read(const Fields& game) {
+    game("initial", dealt)("lastresult", past)("card", first);
+    game["result"]("cards", picked)("card", card)("card", upper)("fight_card", lower)("value", side)("multiplier",
+                                                                                                     multiplier);
+}
+
 void DoubleUp::initbonus(const Json& game, const Json& match, const Json& bonus, Answered answered) {
     gameId = game;
     matchId = match;
@@ -50,7 +56,7 @@ bool DoubleUp::readDeal(const Json& reply) {
     const Json& game = field(reply, "game");
     const Money staked = amountOf(field(game, "bettotal")).value_or(0);
     if (staked == 0 || !namesMatch(game) || textOf(field(game, "id")).empty()) return false;
-    latest = game;
+    latest.read(Fields(game));
     gameId = field(game, "id");
     matchId = field(game, "matchid");
     bonusId = field(game, "bonusid");
@@ -62,7 +68,7 @@ bool DoubleUp::readGuess(const Json& reply) {
     const Json& game = field(reply, "game");
     const auto worth = amountOf(field(game, "result", "winamt"));
     if (!worth || (*worth > 0 && !namesMatch(game))) return false;
-    latest = game;
+    latest.read(Fields(game));
     matchId = field(game, "matchid");
     bonusId = field(game, "bonusid");
     amount = *worth;
@@ -72,10 +78,10 @@ bool DoubleUp::readGuess(const Json& reply) {
 bool DoubleUp::readRound(const Json& reply) {
     const auto worth = amountOf(field(reply, "game", "result", "winamt"));
     if (!worth) return false;
-    latest = field(reply, "game");
+    latest.read(Fields(field(reply, "game")));
     amount = *worth;
     return true;
 }
 
 // The count into the header ends on this balance.
-bool DoubleUp::readPayment(const Json& reply) { return amountOf(field(reply, "user", "pointa")).has_value(); }
+bool DoubleUp::readPayment(const Json& reply) { return balanceIn(reply).has_value(); }

@@ -1,6 +1,7 @@
 // A double-up with the server: what is held, and never more than one request at a time.
 #pragma once
 
+#include "client/Fields.h"
 #include "client/manager/Cashier.h"
 
 class DoubleUp {
@@ -13,6 +14,16 @@ public:
     };
     using Answered = std::function<void(Answer)>;
 
+    using Cards = std::vector<std::string>;
+    struct Shown {                  // what a panel doesn't ask for is empty
+        Cards dealt, picked, past;  // before a pick, with all that lay hidden, and the latest results
+        Cards upper, lower;         // of a ladder
+        std::string first;          // its first upper card
+        std::string card, side;     // that was guessed about
+        Money multiplier = 0;
+        void read(const Fields& game);
+    };
+
     // `watcher` hears every answer, before whoever asked; and he alone hears `gone`.
     DoubleUp(Cashier& cashier, Answered watcher) : cashier(cashier), watcher(std::move(watcher)) {}
 
@@ -23,8 +34,8 @@ public:
     void playbonus(Answered);  // a round in which nothing is guessed; the ids stay
     void collectmatch(Answered);
 
-    Money held() const { return amount; }        // 0 after a guess: lost
-    const Json& game() const { return latest; }  // of the latest reply that tells of cards
+    Money held() const { return amount; }          // 0 after a guess: lost
+    const Shown& shown() const { return latest; }  // by the latest reply that tells of cards
 
 private:
     using Read = bool (DoubleUp::*)(const Json& reply);  // false: it can't be, and nothing was taken from it
@@ -38,6 +49,7 @@ private:
 
     Cashier& cashier;
     Answered watcher;
-    Json gameId, matchId, bonusId, latest;
+    Json gameId, matchId, bonusId;
+    Shown latest;
     Money amount = 0;
 };

@@ -82,9 +82,14 @@ PictureButton& DoubleUpPanel::putDecision(const TouchPictures& pictures) {
     return button;
 }
 
+std::string_view DoubleUpPanel::cardAt(const DoubleUp::Cards& cards, int place) {
+    return place < std::ssize(cards) ? std::string_view(cards[std::size_t(place)]) : std::string_view();
+}
+
 // What isn't a card lies face down: the amount alone says how the guess ended.
-Image& DoubleUpPanel::putCard(Node& into, const Json& card, const slots::CardPictures& pictures, const Area& at) const {
-    const std::string face = pictures.of(textOf(card));
+Image& DoubleUpPanel::putCard(Node& into, std::string_view card, const slots::CardPictures& pictures,
+                              const Area& at) const {
+    const std::string face = pictures.of(card);
     return put(into, assets.gameAssetsManager.has(face) ? Picture{face, Media::Game} : parts.back, at);
 }
 

@@ -29,10 +29,11 @@ protected:
 
     Node& putLabels(const slots::Labels&);
     PictureButton& putDecision(const TouchPictures&);  // a button that is grey while it is off, as it is at first
-    Image& putCard(Node& into, const Json& card, const slots::CardPictures&, const Area&) const;
-    Node& putVerdict(Node& into, Spot middle);  // of the latest guess, with its sound
-    void showAmounts();                         // what is held
-    void showStake();                           // and that it is staked
+    Image& putCard(Node& into, std::string_view card, const slots::CardPictures&, const Area&) const;
+    static std::string_view cardAt(const DoubleUp::Cards&, int place);  // from 0; empty beyond the last
+    Node& putVerdict(Node& into, Spot middle);                          // of the latest guess, with its sound
+    void showAmounts();                                                 // what is held
+    void showStake();                                                   // and that it is staked
     void click() const;
     bool won() const { return host.session.held() > 0; }
 

@@ -3,6 +3,8 @@
 #include "client/widget/cards/turnOver.h"
 #include "client/widget/put.h"
 
+#include <ranges>
+
 namespace {
 
 constexpr double cardTurnSeconds = 0.2, verdictSeconds = 2, twitchSeconds = 0.2;
@@ -80,7 +82,7 @@ void GuessPanel::showOutcome(Done shown) {
     host.cue(slots::Event::cardTurns);
     auto& face = make<Node>();
     face.at(table.card.x, table.card.y);
-    putCard(face, field(host.session.game(), "result", "card"), table.faces, aroundOrigin(table.faces.size));
+    putCard(face, host.session.shown().card, table.faces, aroundOrigin(table.faces.size));
     turn(*back, face, [this, &face, shown = std::move(shown)] {
         reveal([this, &face, shown] {
             if (won()) turnBack(face);
@@ -110,11 +112,9 @@ void GuessPanel::tremble() {
 
 void GuessPanel::showHistory() {
     history->clear();
-    const Json& last = field(host.session.game(), "lastresult");
     Area place = table.history.first;
-    for (int i = 0; last.is_array() && i < std::min(int(last.size()), table.history.length); ++i) {
-        const Json& result = last[std::size_t(i)];
-        const std::string_view side = table.pastOf(textOf(result));
+    for (const std::string& result : host.session.shown().past | std::views::take(table.history.length)) {
+        const std::string_view side = table.pastOf(result);
         side.empty() ? putCard(*history, result, table.history.pictures, place)
                      : put(*history, {side, Media::Game}, place);
         place.x += table.history.pitch;

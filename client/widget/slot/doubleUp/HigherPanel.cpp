@@ -8,11 +8,6 @@ constexpr int hiddenCards = 4;
 constexpr double lostSeconds = 2;
 constexpr Tone unpicked{.saturation = -1, .brightness = -0.2f};
 
-const Json& cardAt(const Json& cards, int place) {
-    static const Json none;
-    return cards.is_array() && place < int(cards.size()) ? cards[std::size_t(place)] : none;
-}
-
 }  // namespace
 
 HigherPanel::HigherPanel(Host host, const slots::HigherTable& table)
@@ -43,7 +38,7 @@ void HigherPanel::prompt(bool toPick) {
 
 void HigherPanel::deal() {
     faces->clear();
-    putCard(*faces, cardAt(field(host.session.game(), "initial"), 0), table.faces, placeOf(0));
+    putCard(*faces, cardAt(host.session.shown().dealt, 0), table.faces, placeOf(0));
     for (PictureButton* card : choices) card->visible(true);
     prompt(true);
 }
@@ -53,10 +48,9 @@ void HigherPanel::pick(int card) {
 }
 
 void HigherPanel::showResult(int picked) {
-    const Json& dealt = field(host.session.game(), "result", "cards");
     for (int card = 1; card <= hiddenCards; ++card) {
         choice(card - 1).visible(false);
-        auto& face = putCard(*faces, cardAt(dealt, card), table.faces, placeOf(card));
+        auto& face = putCard(*faces, cardAt(host.session.shown().picked, card), table.faces, placeOf(card));
         if (card != picked) face.tone(unpicked);
     }
     verdict = &putVerdict(*faces, middleOf(picked));

@@ -9,10 +9,6 @@ constexpr double dealSeconds = 0.2, stepSeconds = 2;
 
 Area centredOnOrigin(Extent size) { return {-size.width / 2, -size.height / 2, size.width, size.height}; }
 
-Json cardOfStep(const Json& cards, int step) {
-    return cards.is_array() && step < std::ssize(cards) ? cards[std::size_t(step)] : Json();
-}
-
 }  // namespace
 
 LadderPanel::LadderPanel(Host host, const slots::LadderTable& table)
@@ -26,7 +22,7 @@ LadderPanel::LadderPanel(Host host, const slots::LadderTable& table)
         lay(ladder.card, step, ladder.back);
         lay(ladder.upper, step, ladder.steps[std::size_t(step - 1)]);
     }
-    deal(ladder.upper, 0, field(this->host.session.game(), "card"));
+    deal(ladder.upper, 0, this->host.session.shown().first);
     next = &put(*this, ladder.next, "");
     showNext();
 }
@@ -37,7 +33,7 @@ Node& LadderPanel::placeIn(Spot row, int step) {
     return place;
 }
 
-void LadderPanel::deal(Spot row, int step, const Json& card) {
+void LadderPanel::deal(Spot row, int step, std::string_view card) {
     Node& place = placeIn(row, step);
     putCard(place, card, ladder.faces, centredOnOrigin(ladder.faces.size));
     place.scaleX(0);
@@ -52,16 +48,15 @@ void LadderPanel::showNext() {
 // After a lost guess both amounts stay as they were.
 void LadderPanel::showOutcome(Done shown) {
     const int step = wins - won();
-    const Json result = field(host.session.game(), "result");
-    deal(ladder.card, step, cardOfStep(field(result, "fight_card"), step));
+    deal(ladder.card, step, cardAt(host.session.shown().lower, step));
     Node& verdict = putVerdict(*this, {ladder.card.x + step * ladder.pitch, ladder.card.y});
     if (won()) {
         showAmounts();
         showNext();
     }
-    scope().motion().after(stepSeconds, [this, &verdict, result, shown = std::move(shown)] {
+    scope().motion().after(stepSeconds, [this, &verdict, upper = host.session.shown().upper, shown = std::move(shown)] {
         if (won()) verdict.dispose();
-        if (won() && wins < ladder.mostWins) deal(ladder.upper, wins, cardOfStep(field(result, "card"), wins));
+        if (won() && wins < ladder.mostWins) deal(ladder.upper, wins, cardAt(upper, wins));
         shown();
     });
 }

@@ -10,7 +10,7 @@ public:
 private:
     void showOutcome(Done shown) override;
     Node& placeIn(Spot row, int step);  // an empty node at its middle; steps count from 0
-    void deal(Spot row, int step, const Json& card);
+    void deal(Spot row, int step, std::string_view card);
     void showNext();
 
     const slots::LadderTable& ladder;

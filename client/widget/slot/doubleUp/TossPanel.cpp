@@ -31,15 +31,15 @@ TossPanel::TossPanel(Host host, const slots::TossTable& table) : GuessPanel(std:
     before = &put(*this, toss.before, "");
     showLadder();
 
-    const Json& last = field(this->host.session.game(), "lastresult");
-    layCoin(last.is_array() && !last.empty() ? textOf(last[0]) : "T");
+    const DoubleUp::Cards& last = this->host.session.shown().past;
+    layCoin(last.empty() ? "T" : last.front());
 }
 
 void TossPanel::showOutcome(Done shown) {
     host.cue(slots::Event::cardTurns);
     if (coin) coin->play();
     const auto landed = [this, shown = std::move(shown)] {
-        layCoin(textOf(field(host.session.game(), "result", "value")));
+        layCoin(host.session.shown().side);
         showLadder();
         reveal(shown);
     };

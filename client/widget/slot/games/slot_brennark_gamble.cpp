@@ -95,9 +95,7 @@ void slot_brennark_gamble::showOutcome(Done shown) {
     Clock& motion = scope().motion();
     motion.tween(*banner, bannerPops, {{Property::scaleX, 2}, {Property::scaleY, 2}, {Property::alpha, 0}},
                  {.delay = fightWordStays});
-    motion.after(fightSeconds, [this, shown = std::move(shown)] {
-        finish(textOf(field(host.session.game(), "result", "value")), shown);
-    });
+    motion.after(fightSeconds, [this, shown = std::move(shown)] { finish(host.session.shown().side, shown); });
 }
 
 // Any side that isn't a fighter's is a draw.

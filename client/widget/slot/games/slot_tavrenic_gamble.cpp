@@ -96,7 +96,7 @@ std::string slot_tavrenic_gamble::anyIcon() const {
 }
 
 int slot_tavrenic_gamble::prize() const {
-    const Money factor = numberOf(field(host.session.game(), "result", "multiplier"));
+    const Money factor = host.session.shown().multiplier;
     const auto found = std::ranges::find(table.prizes, factor, &slots::MultiplierTable::Prize::factor);
     return won() && found != table.prizes.end() ? int(found - table.prizes.begin()) : -1;
 }

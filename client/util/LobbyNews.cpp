@@ -1,0 +1,32 @@
+#include "client/util/LobbyNews.h"
+
+namespace {
+
+struct Banner {
+    std::string address;
+    void read(const Fields& told) { told("image", address); }
+};
+
+}  // namespace
+
+LobbyNews::LobbyNews(const Json& reply) : accepted(succeeded(reply)), balance(balanceIn(reply)) {
+    const Fields told(reply);
+    std::optional<std::vector<Banner>> advertise;
+    std::string treasure;
+    told("action", action)("notice", notice)("lists", lists)("game", game)("market", market)("treasurebox", treasure);
+    told("multiwallet", multiwallet)("wallets", wallets)("advertise", advertise).amount("jackpot", jackpot);
+    told("pattern", pattern)["user"]("name", username);
+    told["singleplayer"]("lobby_jackpot", tilesJackpot);
+    told["transaction"]("type", credited.type)("amount", credited.amount);
+    treasureBox = treasure == "Y";
+    if (credited.type == "none") credited.type.clear();
+    if (!advertise) return;
+    banners.emplace();
+    for (Banner& banner : *advertise) banners->push_back(std::move(banner.address));
+}
+
+std::string LobbyNews::bareNotice() const {
+    constexpr std::string_view edges = " \t\r\n|\"";
+    const auto from = notice.find_first_not_of(edges);
+    return from == notice.npos ? "" : notice.substr(from, notice.find_last_not_of(edges) - from + 1);
+}

@@ -1,0 +1,21 @@
+// What the server tells a promotion: how the player stands, and how a round ended. What isn't there is empty.
+#pragma once
+
+#include "client/Fields.h"
+
+struct BonusReply {
+    explicit BonusReply(const Json& reply, std::string_view token = {});
+
+    std::string status = {};
+    bool accepted() const { return status == "ok"; }
+    std::optional<Money> balance = {}, tokens = {};
+    std::vector<std::vector<std::string>> winners = {};  // of each his name and his prize
+    std::vector<std::string> arrangement = {};           // of a wheel
+    bool treasureBox = false;                            // one waits
+
+    // Of a round.
+    std::optional<Money> prize = {};
+    std::string type = {};
+    int sector = 0;                  // of the wheel, from 1
+    std::vector<Money> others = {};  // what the other chests held
+};
