@@ -89,11 +89,11 @@ void PlainTable::move(Json move) {
 
 // Turning rays behind what the player has won.
 static void putShine(Node& into) {
-    constexpr double size = 390, turn = 0.6;  // they end before the cards beside it
+    constexpr double size = 390;  // they end before the cards beside it
     auto& rays = put(into, cashAward.rays.picture, {0, 0, size, size});
     rays.centrePivot();
     rays.at(0, 0);
-    rays.scope().motion().tween(rays, 3, {{Property::rotation, turn}}, {.ease = linear});
+    rays.scope().motion().tween(rays, 3, {{Tilt::rotation, Angle::radians(0.6)}}, {.ease = linear});
 }
 
 // At each seat what it has won or lost, and on a panel the player's own.
