@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/Enviroment.h"
+#include "client/Json.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/Visit.h"
 
