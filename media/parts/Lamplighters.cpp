@@ -164,7 +164,7 @@ void handLamp(Figure& figure, Point handle, double size, Colour glow, double lit
 
 void inFlight(Figure& figure, const Lamplighter& who, const Flight& how) {
     for (const double side : {-1., 1.}) wing(figure, who, how, side);
-    legs(figure, who, how.flap);
+    legs(figure, who, how.flap + how.trail);
     coat(figure, who);
     arms(figure, who, how);
     portrait(figure, who, {middle, 58}, 23, how);

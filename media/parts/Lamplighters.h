@@ -17,6 +17,7 @@ struct Flight {
     double closed = 0;  // the eyes
     double aims = 0;    // 1: the lamp is held out
     double spread = 1;  // of the wings
+    double trail = 0;   // of the legs, behind him; below 0 he throws them forward
 };
 
 constexpr double flightWidth = 300, flightHeight = 240;

@@ -40,6 +40,19 @@ constexpr Texts ruleChoice{"Three scatters: choose the pilot who leads your free
                            "Tiga scatter: pilih pilot yang memimpin game gratis Anda. Ketiganya membayar sama.",
                            "สแคตเตอร์สามตัว: เลือกนักบินนำเกมฟรีของคุณ ทั้งสามจ่ายเท่ากัน"};
 
+// He dives with folded wings, throws them open to brake, and hovers.
+Flight coming(int frame) {
+    if (frame >= record::hoverFrom) return {.flap = std::cos(pi * (frame - record::hoverFrom) / (record::comingFrames - 1 - record::hoverFrom))};
+    const double t = frame / double(record::hoverFrom), opens = smooth(.4, .7, t), settles = smooth(.7, 1, t);
+    return {.flap = lerp(.3 * swing(t, 5), lerp(-1.5, 1, settles), opens), .spread = lerp(.34, lerp(1.12, 1, settles), opens), .trail = lerp(1.5, -2.6 * (1 - settles), opens)};
+}
+
+// He winks and lifts his lamp for farewell; two strong beats carry him off.
+Flight leaving(int frame) {
+    const double t = frame / double(record::leavingFrames - 1), folds = smooth(.72, 1, t);
+    return {.flap = t < .25 ? 1 : lerp(1.4 * std::cos(fullTurn * (t - .25) * 4), .4, folds), .closed = moment(t, .14, .2), .aims = moment(t, .2, .4), .spread = lerp(1, .4, folds), .trail = 2.4 * smooth(.25, .6, t)};
+}
+
 // To the right, where the reels are.
 void flying(cairo_t* c, const Lamplighter& who, const Flight& how, const Wanted& wanted) {
     fit(c, {flightWidth, flightHeight}, wanted.size, mirrored([&](cairo_t* c) {
@@ -144,7 +157,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         const record::Pilot& named = record::pilots[i];
         const PilotArt& pilot = pilots[i];
         const Lamplighter& who = pilot.who;
-        gallery.addClip(named.flight.prefix, 6, [&who](cairo_t* c, const Wanted& wanted) { flying(c, who, {.flap = swing(wanted.frame / 6.)}, wanted); });
+        gallery.addClip(named.coming.prefix, record::comingFrames, [&who](cairo_t* c, const Wanted& wanted) { flying(c, who, coming(wanted.frame), wanted); });
+        gallery.addClip(named.leaving.prefix, record::leavingFrames, [&who](cairo_t* c, const Wanted& wanted) { flying(c, who, leaving(wanted.frame), wanted); });
         gallery.addClip(named.shooting.prefix, record::shootingFrames, [&who](cairo_t* c, const Wanted& wanted) {
             flying(c, who, {.flap = .3, .aims = smooth(0, record::shootingFrames - 2, wanted.frame)}, wanted);
         });

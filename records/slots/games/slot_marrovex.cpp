@@ -14,7 +14,7 @@ static std::vector<Asset> moreAssets() {
     AssetList assets;
     const auto addClip = [&](const ClipArt& clip) { assets.add(Asset::clip, clip.prefix, clip.size); };
     for (const Pilot& pilot : pilots) {
-        for (const ClipArt& clip : {pilot.flight, pilot.shooting, pilot.wild}) addClip(clip);
+        for (const ClipArt& clip : {pilot.coming, pilot.leaving, pilot.shooting, pilot.wild}) addClip(clip);
         for (const Art& art : {pilot.back, pilot.gateFoot, pilot.gateHead, pilot.gateBolt}) assets.add(art);
         assets.addButton(pilot.card);
     }

@@ -9,7 +9,9 @@ inline constexpr Text respin = "respin", freeGame = "freegame";  // of a draw's 
 // Who leads the free games, on strips of his own.
 struct Pilot {
     Text    set;
-    ClipArt flight, shooting, wild;  // on his wings; as he holds out his lamp; a cell that he has made wild
+    ClipArt coming, leaving;  // on his wings; he hovers on the last pictures of the first
+    ClipArt shooting;         // he holds out his lamp, and draws it back the same way
+    ClipArt wild;             // a cell that he has made wild
     Art     card;                    // of the choice
     Art     back;                    // behind his free games
     Art     gateFoot, gateHead, gateBolt;
@@ -23,14 +25,14 @@ constexpr Art     pilotCard(Text key) { return {key, 250, 380}; }
 constexpr Art     wholeScene(Text key) { return {key, 960, 570}; }
 
 inline constexpr Pilot pilots[] = {
-    {"brastel", flightClip("fd_br_00"), flightClip("br_shoot_00"), wildClip("wildA_"), pilotCard("choice_br"), wholeScene("slot_marrovex_br_bg"),
+    {"brastel", flightClip("fd_br_00"), flightClip("fo_br_00"), flightClip("br_shoot_00"), wildClip("wildA_"), pilotCard("choice_br"), wholeScene("slot_marrovex_br_bg"),
      {"br_gate_btm", 960, 292}, {"br_gate_top", 960, 300}, {"br_gate_mid", 360, 570}, {230, 205}},
-    {"corrindane", flightClip("fd_co_00"), flightClip("co_shoot_00"), wildClip("wildB_"), pilotCard("choice_co"), wholeScene("slot_marrovex_co_bg"),
+    {"corrindane", flightClip("fd_co_00"), flightClip("fo_co_00"), flightClip("co_shoot_00"), wildClip("wildB_"), pilotCard("choice_co"), wholeScene("slot_marrovex_co_bg"),
      {"co_gate_btm", 960, 292}, {"co_gate_top", 960, 300}, {"co_gate_mid", 360, 570}, {115, 180}, true},
-    {"dessavell", flightClip("fd_de_00"), flightClip("de_shoot_00"), wildClip("wildC_"), pilotCard("choice_de"), wholeScene("slot_marrovex_de_bg"),
+    {"dessavell", flightClip("fd_de_00"), flightClip("fo_de_00"), flightClip("de_shoot_00"), wildClip("wildC_"), pilotCard("choice_de"), wholeScene("slot_marrovex_de_bg"),
      {"de_gate_btm", 960, 292}, {"de_gate_top", 960, 300}, {"de_gate_mid", 360, 570}, {230, 205}}};
 
-inline constexpr int shootingFrames = 6;
+inline constexpr int comingFrames = 19, hoverFrom = 14, leavingFrames = 19, shootingFrames = 6;
 
 // What each brings to a free game; all three return alike.
 inline constexpr int lockedGames = 2;                       // that a wild stays

@@ -21,13 +21,20 @@ public:
     void playShoot(std::vector<Shot>, Done over);  // from the last to the first, one each second
 
 private:
+    struct Pose {
+        Spot middle;
+        double size, lean = 0;
+    };
+    void act(std::vector<Texture> pictures, bool loops = false);
     void hover();
+    void lowerLamp();
     void fly(
-        Spot to, double size, double seconds, Done = [] {});
+        const Pose& to, double seconds, Done = [] {});
     void arm(const Shot&, bool last);
-    void throwBeam(Point from, const Shot&);
+    void throwBeam(Point from, const Shot&, bool last);
 
     const slots::marrovex::Pilot& pilot;
     Node& body;
-    Clip &wings, &lamp;
+    Clip& clip;
+    Scope acting{scope()};  // until he does something else
 };
