@@ -58,6 +58,26 @@ static void explosion(cairo_t* c, const Wanted& wanted, double t) {
     glowSpot(c, middle, w * .5 * std::sin(pi * t), {0xffffe0, .9 * std::sin(pi * t)});
 }
 
+// The symbol slams down on its cell, and sparks fly from under it.
+static void landing(cairo_t* c, const SymbolArt& symbol, Size cell, const Wanted& wanted, double t) {
+    const auto [w, h] = wanted.size;
+    const double high = .42 * (1 - smooth(0, .3, t)), squashed = moment(t, .4, .3), flown = smooth(.28, 1, t);
+    const Point middle{w / 2, h / 2}, foot{w / 2, (h + cell.h) / 2 - 8}, zoom{1 + high + .1 * squashed, 1 + high - .14 * squashed};
+    if (flown > 0) {
+        glowSpot(c, middle, w * .5, {0xffc040, 1 - flown});
+        Figure sparks(c, wanted.size);
+        for (int i = 0; i < 18; i++) {
+            const double angle = i * fullTurn / 18 + .3 * std::sin(i * 2.3), far = cell.w * .44 + w * .13 * std::sqrt(flown) * (1 + .2 * std::sin(i * 1.7));
+            sparks.add(matter::forged(metal::gold, 1.4), star(polar(middle, angle, far), 4, 11 * (1 - flown) + 1, 3, angle));
+        }
+        sparks.canvas.put(c, smooth(1, .6, flown));
+    }
+    const Point corner{middle.x - cell.w / 2, middle.y - cell.h / 2};
+    Layer sheet(c);
+    placed([&](cairo_t* c) { symbolAt(c, symbol, flown, cell); }, foot - Point{(foot.x - corner.x) * zoom.x, (foot.y - corner.y) * zoom.y}, zoom.x, zoom.y)(sheet);
+    sheet.put(c, smooth(-.1, .2, t));
+}
+
 // Coins spring up and fall, each once in a round of the clip.
 static void goldRain(cairo_t* c, const SlotLook& look, const Wanted& wanted, double t) {
     const auto [w, h] = wanted.size;
@@ -139,8 +159,23 @@ static void addGate(Gallery& gallery) {
     });
 }
 
+// The drum of the city's gate, and a bat of luck on each side.
+static void totalBack(cairo_t* c, const Wanted& wanted) {
+    const Point middle{wanted.size.w / 2, 166};
+    glowSpot(c, middle, 290, {0xffb030, .8});
+    Figure bats(c, wanted.size);
+    for (const double side : {-1., 1.}) art::slot_zelminor::goldenBat(bats, middle + Point{side * 214, -72}, 88, side * .3);
+    bats.outline({0x381004, .9});
+    place(c, bats.canvas, 3);
+    constexpr double zoom = 2.5;
+    placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::drum, .2).put(c); }, {middle.x - 75 * zoom, 4}, zoom)(c);
+}
+
 static void pictures(Gallery& gallery, const SlotGame& game) {
-    constexpr int frames = 8;
+    constexpr int frames = 8, landingFrames = 14;
+    for (const zelminor::Landing& lands : zelminor::landings)
+        gallery.addClip(lands.clip.prefix, landingFrames, [symbol = game.artOf({lands.symbol, {}}), cell = game.spec.reel.cell](cairo_t* c, const Wanted& wanted) { landing(c, symbol, {cell.width, cell.height}, wanted, double(wanted.frame) / (landingFrames - 1)); });
+    gallery.add(zelminor::totalBack.key, totalBack);
     gallery.add(game.spec.winFrame.plate.key, [](cairo_t* c, const Wanted& wanted) { plateOf(c, wanted.size, {0xfff4d8, 0xf8c058, 0xa84c10}); });
     gallery.add(game.spec.winFrame.freePlate.key, [](cairo_t* c, const Wanted& wanted) { plateOf(c, wanted.size, {0xff7048, 0xc81038, 0x5c0430}); });
     gallery.addClip(zelminor::explosion.prefix, frames, [](cairo_t* c, const Wanted& wanted) { explosion(c, wanted, (wanted.frame + .5) / frames); });

@@ -91,7 +91,8 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
 
     AssetList more;
     for (const ClipArt& clip : {zelminor::explosion, zelminor::goldRain, zelminor::light, zelminor::bat, zelminor::star}) more.add(Asset::clip, clip.prefix, clip.size);
-    for (const Art& door : {zelminor::doorLeft, zelminor::doorRight}) more.add(door);
+    for (const zelminor::Landing& landing : zelminor::landings) more.add(Asset::clip, landing.clip.prefix, landing.clip.size);
+    for (const Art& art : {zelminor::totalBack, zelminor::doorLeft, zelminor::doorRight}) more.add(art);
     for (const Text sound : {zelminor::explodes, zelminor::lights, zelminor::drops, zelminor::awardFanfare, zelminor::congratulation, zelminor::gateCloses, zelminor::batsDrop}) more.add(Asset::sound, sound);
     for (const auto& [symbol, voice] : zelminor::cheers) more.add(Asset::sound, voice);
     for (const Asset& asset : assetsOf(zelminor::award)) more.add(asset.kind, asset.key, asset.size);

@@ -17,6 +17,11 @@ using Columns = std::array<bool, 5>;
 bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree);
 
 // ---- what plays over the cells
+struct Landing {  // of a symbol on its cell, around which it throws sparks
+    Text    symbol;
+    ClipArt clip;
+};
+inline constexpr Landing landings[] = {{scatter, {"animation_scatter_", Media::Game, 13, {190, 190}}}, {wild, {"goldfa_", Media::Game, 20, {190, 190}}}};
 inline constexpr ClipArt explosion{"animation_bonusFa_", Media::Game, 10, {130, 130}};
 inline constexpr ClipArt goldRain{"gold_", Media::Game, 7, {230, 190}};  // so much wider than the cell, on each side
 inline constexpr Spot    rainFrom{-50, -30};
@@ -30,6 +35,8 @@ inline constexpr Text awardFanfare = "slot_zelminor_allofakind", congratulation 
 Text voiceOf(Text symbol);  // after that; none for scatters
 
 // ---- around the free games
+inline constexpr Art     totalBack{"bigwin_bg", 610, 330};
+inline constexpr Spot    totalBackAt{175, 100};  // below the header
 inline constexpr Art     doorLeft{"gate_left", 480, 570}, doorRight{"gate_right", 480, 570};
 inline constexpr ClipArt bat{"symbols_", Media::Game, 7, {100, 60}}, star{"star_", Media::Game, 5, {100, 100}};
 inline constexpr Text    gateCloses = "slot_zelminor_GateClose", batsDrop = "slot_zelminor_gold_batdrop", music = "slot_zelminor_bgm_mainpage";

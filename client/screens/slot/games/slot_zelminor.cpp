@@ -3,6 +3,7 @@
 
 #include "client/assets.h"
 #include "client/screens/slot/WildCellSlot.h"
+#include "client/widget/slot/TotalWin.h"
 
 #include <algorithm>
 
@@ -73,12 +74,13 @@ private:
 
     void cellRests(slots::Cell cell) {
         if (cell.row == spec.grid.rows) playEffect(zelminor::drops);
-        const std::string& code = landing->at(cell);
-        if (landing->covers(cell.column) || (code != slots::wild && code != slots::scatter)) return;
-        const auto symbol = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
+        const auto lands = std::ranges::find(zelminor::landings, landing->at(cell), &zelminor::Landing::symbol);
+        if (landing->covers(cell.column) || lands == std::end(zelminor::landings)) return;
         ReelBoard& board = playfield().reels;
         board.hide(cell, true);
-        putOnce(*effects, {symbol->clip, Media::Game, code == slots::scatter ? 13. : 20.}, board.cell(cell),
+        const Area at = board.cell(cell);
+        const auto [width, height] = lands->clip.size;
+        putOnce(*effects, lands->clip, {at.x + (at.width - width) / 2, at.y + (at.height - height) / 2, width, height},
                 scope().motion(), [&board, cell] { board.hide(cell, false); });
     }
 
@@ -167,6 +169,15 @@ private:
             bat.scope().motion().tween(bat, seconds, {{Property::y, foot}}, {.ease = quadOut});
         }
         round.queue.motion().after(seconds, std::move(done));
+    }
+
+    // A drum stands behind the total.
+    void closeFree(Done done) override {
+        WildCellSlot::closeFree(std::move(done));
+        auto* total = dynamic_cast<TotalWin*>(children().back().get());
+        if (!total) return;
+        Node& behind = total->add(std::make_unique<Node>(), total->children().back().get());
+        putArt(behind, zelminor::totalBack, zelminor::totalBackAt);
     }
 
     inline static const std::vector<Gate::Part> doors{{zelminor::doorLeft, {-480, playArea.y}, {0, playArea.y}, 0.6},
