@@ -60,6 +60,40 @@ static void columnFrame(cairo_t* c, Size size, double bright) {
 
 // ---------------------------------------------------------------- above them
 
+constexpr int signFrames = 8;
+
+static Area signBoard(Size size) { return {4, 5, size.w - 8, size.h - 12}; }
+
+static Font signFont(const SlotLook& look, Size size) { return fitted(look.title, look.face.at(26, 2), size.w - 56); }
+
+static Point signWords(const SlotLook& look, Size size) { return centred(look.title, signFont(look, size), signBoard(size).middle()); }
+
+static void sign(cairo_t* c, const SlotLook& look, Size size) {
+    const Area board = signBoard(size);
+    panel(c, board, 18, {0xf04858, 0x9c0c24, 0x4c0414}, look.rim(7));
+    castLabel(c, look.title, signFont(look, size), signWords(look, size), {.line = look.base * .1, .lineWidth = 2.2, .edge = 1.8});
+}
+
+// Its lamps go round, and now and then the letters gleam.
+static void signLights(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    const Area board = signBoard(wanted.size), rim = board.grown(-3.5);
+    const double r = 15;
+    Line way;
+    for (const auto& [x, y, from] : {std::tuple{rim.x + rim.w - r, rim.y + r, -pi / 2}, {rim.x + rim.w - r, rim.y + rim.h - r, 0.}, {rim.x + r, rim.y + rim.h - r, pi / 2}, {rim.x + r, rim.y + r, pi}})
+        for (int i = 0; i <= 4; i++) way.push_back({polar({x, y}, from + i * pi / 8, r), corner});
+    way.push_back(way.front());
+    Line lamps = placesAlong(way, 12);
+    lamps.pop_back();
+    for (std::size_t i = 0; i < lamps.size(); i++) {
+        const bool lit = (i + 4 - std::size_t(wanted.frame % 4)) % 4 < 2;
+        if (lit) added(painted(disc(lamps[i], 7), fading(lamps[i], 7, {0xffd060, .9})))(c);
+        painted(disc(lamps[i], 2.6), lit ? Colour(0xfffbe0) : Colour(0xa85c18))(c);
+    }
+    const double gleam = lerp(board.x, board.x + board.w, wanted.frame / 4.);
+    added(painted(lettering(look.title, signFont(look, wanted.size), signWords(look, wanted.size)),
+                  along({gleam - 46, 0}, {gleam + 46, 20}, {{0, {0xffffff, 0}}, {.5, {0xffffff, .75}}, {1, {0xffffff, 0}}})))(c);
+}
+
 static void beams(cairo_t* c, Size size, const std::vector<Colour>& colours, double t) {
     for (std::size_t i = 0; i < colours.size(); i++) {
         const double aim = size.w / 2 + (double(i) - double(colours.size() - 1) / 2) * 46 + 14 * swing(t + double(i) / 3);
@@ -131,6 +165,8 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
     gallery.add(game.spec.winFrame.freePlate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0x60f0d0, 0x109890, 0x083c58}); });
     gallery.addClip(record::flower.prefix, 8, [](cairo_t* c, const Wanted& wanted) { flower(c, wanted.size, (wanted.frame + 1) / 9.); });
     gallery.addClip(record::columnFrame.prefix, 3, [](cairo_t* c, const Wanted& wanted) { columnFrame(c, wanted.size, pulse(wanted.frame / 3.)); });
+    gallery.add(record::sign.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { sign(c, look, wanted.size); });
+    gallery.addClip(record::signLights.prefix, signFrames, [&look = game.look](cairo_t* c, const Wanted& wanted) { signLights(c, look, wanted); });
     addDances(gallery);
     for (const bool right : {false, true})
         gallery.add(record::curtains[right].key, [right](cairo_t* c, const Wanted& wanted) { stage::curtainHalf(c, wanted.size, right); });

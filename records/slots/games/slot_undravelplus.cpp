@@ -66,7 +66,7 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
     game.guide = cellGuide("slot_undravelplus_gameGuide#");
 
     game.scene = {{Role::back, {"slot_undravelplus_bg", 960, 570}}, {Role::freeBack, {"curtain_color", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
-                  {Role::logo, {"logo", 250, 54}, {110, 82}},
+                  {Role::logo, undravelplus::sign, {110, 82}},
                   {Role::lineCount, {"bar_lines", 94, 66}, {26, 569}}, {Role::betMinus, {"btn_minus", 64, 66, "_active"}, {132, 570}}, {Role::bet, {"bar_linebet", 104, 67}, {197, 570}},
                   {Role::betPlus, {"btn_add", 64, 66, "_active"}, {301, 570}}, {Role::win, {"bar_score", 267, 80}, {369, 561}},
                   {Role::automatic, {"btn_auto", 134, 66, "_active"}, {637, 570}}, {Role::spin, {"btn_spin", 154, 66, "_active"}, {783, 570}}};
@@ -75,7 +75,7 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
                 .total = cellFigures({82, 10, 135, 35}, 25, Side::Right), .win = cellFigures({82, 30, 135, 50}, 30, Side::Right, 0xffea00)};
 
     AssetList more;
-    for (const ClipArt& clip : {undravelplus::flower, undravelplus::columnFrame}) more.add(Asset::clip, clip.prefix, clip.size);
+    for (const ClipArt& clip : {undravelplus::signLights, undravelplus::flower, undravelplus::columnFrame}) more.add(Asset::clip, clip.prefix, clip.size);
     for (const undravelplus::Dance& dance : undravelplus::dances) {
         for (const Text clip : {dance.idle, dance.feature}) more.add(Asset::clip, clip, undravelplus::dancer);
         more.add(Asset::clip, dance.light.prefix, dance.light.size);

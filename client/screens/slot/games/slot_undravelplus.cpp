@@ -19,6 +19,8 @@ private:
         Node& above = add(std::make_unique<Node>(), &playfield().bar);
         above.touchable(false);
         const auto at = [](Spot corner, Extent size) { return Area{corner.x, corner.y, size.width, size.height}; };
+        const ClipArt& lamps = undravelplus::signLights;
+        put(*freeGames->logo(), lamps, at({}, lamps.size), scope().motion());
         const ClipArt& beam = undravelplus::dances[0].light;
         light = &put(above, beam, at(undravelplus::lightAt, beam.size), scope().motion());
         light->visible(false);
