@@ -40,6 +40,15 @@ private:
 
     // ---- respins
 
+    // Nothing is framed beneath the giant.
+    void furnish() override {
+        playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) {
+            WinFrames& frames = playfield().frames;
+            for (const slots::Cell cell : frames.framed())
+                if (Node* frame = frames.covers(cell.column) ? frames.frameOf(cell) : nullptr) frame->visible(false);
+        });
+    }
+
     // They have a total of their own.
     void awards(Done done) override {
         round.gathers = round.gathers || round.bonusOwed;
