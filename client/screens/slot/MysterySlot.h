@@ -13,6 +13,7 @@ protected:
     void furnish() override { mystery.emplace(playfield(), record); }
 
     virtual Node* aboveAnnouncement() const { return freeGames->logo(); }  // and so is the bar; null: it covers all
+    virtual void drawnAgain(Image& /*pays*/) {}  // in free games: what the new symbol pays stands on their bar
 
 private:
     const Mystery& told() const { return round.shown->own.as<Mystery>(); }
@@ -52,7 +53,7 @@ private:
     void openFree(Done done) override {
         const bool drawn = round.shown->freeSpins > 0;
         if (drawn && freeGames->opened()) {
-            mystery->name(told().symbol, freeGames->plate());
+            if (Image* pays = mystery->name(told().symbol, freeGames->plate())) drawnAgain(*pays);
             return done();
         }
         Slot::openFree(std::move(done));

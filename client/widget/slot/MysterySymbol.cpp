@@ -129,14 +129,15 @@ void MysterySymbol::scroll(slots::Column chosen, Node& into, Done done) {
         1.0 / ticksPerSecond, [&reel] { reel.spinning(); }, 0);
 }
 
-void MysterySymbol::name(const std::string& symbol, Node& bar) {
+Image* MysterySymbol::name(const std::string& symbol, Node& bar) {
     if (named) named->dispose();
     named = &bar.make<Node>();
     drawn = kindOf(symbol);
     field.reels.mark(symbol, assets.gameAssetsManager.texture(spec.mark));
-    if (!drawn) return;
-    putArt(*named, {spec.paysOf(symbol), spec.pays.width, spec.pays.height}, spec.paysAt);
+    if (!drawn) return nullptr;
+    Image& pays = putArt(*named, {spec.paysOf(symbol), spec.pays.width, spec.pays.height}, spec.paysAt);
     if (spec.symbolAt.width > 0) put(*named, {drawn->picture, Media::Game}, spec.symbolAt);
+    return &pays;
 }
 
 void MysterySymbol::forget() {

@@ -21,7 +21,8 @@ public:
 
     void trigger();                                    // the framed scatters have won free games
     void announce(const Mystery&, Node* below, Done);  // null: above everything
-    void name(const std::string& symbol, Node& bar);   // there, and by a mark on the reels
+    // There, by what it pays, which may be missing; and by a mark on the reels.
+    Image* name(const std::string& symbol, Node& bar);
     void forget();
     void expand(const slots::Win&, Done);  // cell by cell; then every line flashes
 

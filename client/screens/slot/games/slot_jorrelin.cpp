@@ -14,6 +14,8 @@ private:
         const auto [width, height] = slots::barrelStar.size;
         put(strip, slots::barrelStar, {playArea.x, playArea.y, width, height}, scope().motion());
     }
+
+    void drawnAgain(Image& pays) override { pays.width(360); }
 };
 
 extern const SlotMaker slot_jorrelin = slotOf<slot_jorrelinScreen>;
