@@ -1,6 +1,7 @@
 #include "records/slots/games/slot_mornavelle.h"
 
 #include "media/slots/RevealStage.h"
+#include "media/slots/words.h"
 
 namespace art::features::slot_mornavelle {
 
@@ -14,12 +15,22 @@ constexpr Texts ruleQueens{"Three queens anywhere start the bonus, in free games
                            "Tiga ratu di mana saja membuka bonus, juga dalam game gratis. Anda memilih # kali.",
                            "ราชินีสามตัวที่ใดก็ได้เริ่มโบนัส รวมถึงในเกมฟรี ให้คุณเลือก # ครั้ง"};
 
+static void linesPlate(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    const auto [w, h] = wanted.size;
+    const SlotLook& look = game.look;
+    const std::string number = std::to_string(game.spec.lines.count), name = in(words::lines, wanted.language);
+    panel(c, {1.5, 1.5, w - 3, h - 5}, 12, look.glass(), look.rim(2.2));
+    castLabel(c, number, {look.face.ranks, 40}, {w * .22, h * .47}, {.line = look.base * .1});
+    label(c, name, fitted(name, {typeface::text, 18, .6}, w * .52), {w * .63, h * .47}, {.shade = {0, .6}, .drop = 1});
+}
+
 SlotFeatures describe() {
     std::vector<SlotRule> rules = rulesOf(slots::slot_mornavelle_bonusGame, slots::courtQueen);
     rules.front().text = ruleQueens;
     rules.push_back({slots::courtMask, ruleMask});
     return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addRevealStage(gallery, game, slots::slot_mornavelle_bonusGame, {pick});
+                gallery.add("bgLines", [game](cairo_t* c, const Wanted& wanted) { linesPlate(c, game, wanted); });
                 // It plays once, and ends wide open.
                 gallery.addClip(slots::courtMaskSymbol.clip, slots::courtMaskFrames, [mask = game.artOf(slots::courtMaskSymbol)](cairo_t* c, const Wanted& wanted) {
                     symbolAt(c, mask, .8 * (wanted.frame + 1) / slots::courtMaskFrames, wanted.size);

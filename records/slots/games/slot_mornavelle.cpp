@@ -3,6 +3,8 @@
 
 #include "records/slots/usual.h"
 
+#include <algorithm>
+
 namespace slots {
 
 constexpr Caption mornavelleFigures(Area at, int size, std::uint32_t colour = 0xffffff) {
@@ -69,11 +71,16 @@ extern const SlotSpec slot_mornavelleScreen{
               .total = mornavelleFigures({70, 112, 500, 90}, 80), .middle = {580, 270}},
     .doubleUp = {.panel = colourOrSuit(), .background = {"slot_mornavelle_gambleBg", 960, 570}, .count = {5, 200, 10}},
     .guide = {.page = "slot_mornavelle_guide#", .pages = 5},
-    .scene = withBar({{Role::back, {"slot_mornavelle_bg", 960, 570}}, {Role::freeBack, {"slot_mornavelleFree", 960, 570}},
-                      {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
-                      {Role::logo, {"Mornavelle_logo", 400, 60}, {280, 66}}},
-                     {"btnDown", "btnUp", "bgLines", "bgBet", "bgBetWin", "btnAuto", "btnStart", true}, 64),
-    .bar = like(lowBar, [](BarSpec& bar) { bar.at.x = 69; }),
+    .scene = like(withBar({{Role::back, {"slot_mornavelle_bg", 960, 570}}, {Role::freeBack, {"slot_mornavelleFree", 960, 570}},
+                           {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
+                           {Role::logo, {"Mornavelle_logo", 400, 60}, {280, 66}}},
+                          {"btnDown", "btnUp", "bgLines", "bgBet", "bgBetWin", "btnAuto", "btnStart", true}, 64),
+                  [](auto& scene) {  // the number of lines is a part of their plate
+                      auto& plate = *std::ranges::find(scene, Role::lineCount, &Element::role);
+                      plate.role = Role::picture;
+                      plate.at = {69, lowBar.at.y};
+                  }),
+    .bar = like(lowBar, [](BarSpec& bar) { bar.at.x = 172; }),
     .gamble = {"btnDouble", 143, 64},
     .stop = {"btnStop", 182, 64},
     .payLineY = 105,
