@@ -77,6 +77,7 @@ void apply(const LabelStyle& style, Label& label) {
 void apply(const PickerStyle& style, Picker& picker) {
     auto& look = picker.look();
     look.opens = style.upwardsOnPhones && !device::tablet() ? Picker::Opens::upwards : Picker::Opens::callout;
+    if (style.upwardsOnPhones && device::tablet()) look.leastList.width = look.largestList.height = metrics::popUp;
     look.gap = style.gap;
     look.list.background = skinOf(style.background);
     look.list.padding = Padding::all(style.padding);
