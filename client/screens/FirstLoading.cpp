@@ -19,10 +19,12 @@ FirstLoading::FirstLoading(std::string logoFile, bool seen)
 
 void FirstLoading::build() {
     if (!seen) return;
-    if (const auto file = folders::find(logoFile)) {
+    auto file = folders::find(logoFile + ".png");
+    if (!file) file = folders::find(logoFile + ".webp");
+    if (file) {
         std::ostringstream bytes;
         bytes << std::ifstream(*file, std::ios::binary).rdbuf();
-        auto& logo = make<Image>(readPicture(bytes.str(), logoFile));
+        auto& logo = make<Image>(readPicture(bytes.str(), file->string()));
         if (logo.height() > 0) logo.scale(logoHeight / logo.height());
         make<Node>().height(belowLogo);
     }

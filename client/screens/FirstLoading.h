@@ -8,7 +8,7 @@
 
 class FirstLoading : public Group {
 public:
-    FirstLoading(std::string logoFile, bool seen);
+    FirstLoading(std::string logoFile, bool seen);  // without its ending
     void value(double);
 
 protected:

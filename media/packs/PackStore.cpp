@@ -69,9 +69,11 @@ fs::path PackStore::shipped(const Brand& brand) const {
 
     return kept(folder / "shipped" / brand.id, digestOf(all), [&](const fs::path& application) {
         std::cerr << "Drawing the pictures of " << brand.id << "\n";
-        const fs::path media = application / "media", shown = media / "default";
+        const fs::path media = application / "media", shown = media / "default", own = media / brand.logoFolder;
         create_directories(shown);
-        for (const fs::path& file : parts.files(folder)) copy(file, shown);
+        create_directories(own);
+        for (const fs::path& file : parts.files(folder))
+            copy(file, file.filename().string().starts_with("logo_") ? own : shown);
         copyTexts(media);
     });
 }

@@ -28,7 +28,7 @@ class PackStore {
 public:
     explicit PackStore(std::filesystem::path folder) : folder(std::move(folder)) {}
 
-    // The application's folder, with media/default and all texts.
+    // The application's folder, with media/default, the logo in the brand's own beside it, and all texts.
     std::filesystem::path shipped(const Brand&) const;
 
     // By its remote path. None: no such pack.
