@@ -11,10 +11,15 @@ LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
 
 void LobbyRefresh::start() {
     wait.cancel();
-    wait = scope.motion().after(global.pollInterval() / 1000., [this] { now(); });
+    wait = scope.motion().after(global.pollInterval() / 1000., [this] { poll(); });
 }
 
 void LobbyRefresh::now() {
+    failed = false;
+    poll();
+}
+
+void LobbyRefresh::poll() {
     wait.cancel();
     if (pace == Pace::AfterReply) asking.renew();
     ++calls;
@@ -24,7 +29,7 @@ void LobbyRefresh::now() {
     auto call = ask();
     if (!call) return;
     if (latest) latest->sendNoMore();  // to a failing server they would pile up
-    latest = call->quiet ? apiManager2(asking) : apiManager(asking);
+    latest = call->quiet || failed ? apiManager2(asking) : apiManager(asking);
     latest->callAPI(
         "lobby", call->action,
         [this, number = calls, writes = global.credit.writes](const Json& reply) {
@@ -37,11 +42,11 @@ void LobbyRefresh::now() {
 void LobbyRefresh::answered(const Json& reply, int creditWrites) {
     const std::string status = textOf(field(reply, "status"));
     const int before = calls;
+    failed = status != "ok";
     if (status == "ok") apply(reply, creditWrites);
 
-    if (pace == Pace::Period) {
-        if (status == "critical") wait.cancel();
-    } else if (calls == before && (status == "ok" || status == "request_timeout")) {
+    if (status == "critical")
+        wait.cancel();
+    else if (pace == Pace::AfterReply && calls == before)
         start();
-    }
 }

@@ -1,5 +1,5 @@
-// Keeps a lobby current by asking its server again and again, also beneath a game. While `needUpdateLobby` is off,
-// nothing is sent.
+// Keeps a lobby current by asking its server again and again, also beneath a game, until the session ends. While
+// `needUpdateLobby` is off, nothing is sent.
 #pragma once
 
 #include "client/Json.h"
@@ -19,8 +19,8 @@ struct LobbyCall {
 class LobbyRefresh {
 public:
     enum class Pace {
-        Period,      // whatever became of the last request; it ends only with the session
-        AfterReply,  // one wait or one request at a time; a refusal stops it until `now`, a lost answer doesn't
+        Period,      // whatever became of the last request
+        AfterReply,  // one wait or one request at a time
     };
 
     // No call: the lobby asks in a way of its own, and says `start` when it has its answer.
@@ -34,6 +34,7 @@ public:
     void now();    // another page is seen, or the lobby again: what is out is of no use any more
 
 private:
+    void poll();
     void answered(const Json& reply, int creditWrites);
 
     Scope scope, asking;
@@ -42,6 +43,7 @@ private:
     const Apply apply;
     Clock::Call wait;
     int calls = 0;
-    int newest = 0;  // of those that were answered
+    int newest = 0;       // of those that were answered
+    bool failed = false;  // the latest request: the player has heard of it, and needn't again
     std::optional<apiManager> latest;
 };

@@ -53,7 +53,7 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
                                                            writes);
                                         lobbyInfo.updateLobbyCredit();
                                     }
-                                    if (status == "ok" || status == "request_timeout") refreshed();
+                                    if (status != "critical") refreshed();
                                 },
                                 {{"ptype", "pointa"}, {"action", "getwalletbalance"}});
 }

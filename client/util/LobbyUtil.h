@@ -19,8 +19,8 @@ public:
     // Notice, balance and credit event of an accepted reply. Writes: those of `credit` when it was asked for.
     static void checkLobbyRefresh(const LobbyNews&, int creditWrites);
 
-    // The player's money in all wallets together; then `refreshed`, which asks again in time. A refusal ends that, a
-    // lost answer doesn't. A newer request replaces the one before.
+    // The player's money in all wallets together; then `refreshed`, which asks again in time, unless the session is
+    // over. A newer request replaces the one before.
     void loadTotalBalance(std::function<void()> refreshed);
     void closeTotalBalanceApi() { asking.renew(); }
 

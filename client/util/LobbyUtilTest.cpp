@@ -20,7 +20,8 @@ TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
     } cases[] = {
         {"several wallets", wallets, 2000, 1, 1},
         {"one wallet", {{"user", {{"pointa", 500}}}}, 500, 1, 1},
-        {"a refusal", {{"status", "error"}, {"user", {{"pointa", 500}}}}, 7, 0, 0},
+        {"a refusal", {{"status", "error"}, {"user", {{"pointa", 500}}}}, 7, 0, 1},
+        {"the session's end", {{"status", "critical"}}, 7, 0, 0},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

@@ -44,8 +44,7 @@ public:
         must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
         mustReachLobby();
         mustLeaveNothing();
-        // His lobby has heard nothing since; a room lobby, since its first refusal.
-        if (ousted || brand.skins->roomLobby) {
+        if (ousted) {  // his lobby has heard nothing since
             world.restart();
             mustReachLobby();
         }
@@ -210,13 +209,8 @@ private:
     }
 
     void mustShowBalance() {
-        // A lobby of wallets shows the main one at home, and a refusal stops its refresh until a page is turned.
-        if (const StackedSkin* lobby = brand.skins->stackedLobby) {
-            must(goHome(world), "the home page can't be reached");
-            for (const WalletCategory& category : lobby->home.categories) tapCategory(world, category);
-            world.run(1);
-            must(goHome(world), "the home page can't be reached again");
-        }
+        if (brand.skins->stackedLobby)
+            must(goHome(world), "the home page can't be reached");  // it shows the main wallet
         std::string account = "player mira";
         if (const TabbedSkin* lobby = brand.skins->tabbedLobby) {
             if (!goHome(world)) {  // its tabs are those of a damaged reply

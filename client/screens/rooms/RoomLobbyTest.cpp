@@ -58,7 +58,7 @@ TEST(RoomLobby, ShowsTheListedGamesInItsOwnOrderWithoutGaps) {
     }
 }
 
-TEST(RoomLobby, AsksForItsGameBeneathItAndAfterARefusalOnlyWhenItIsShownAgain) {
+TEST(RoomLobby, AsksForItsGameBeneathItAndGoesOnAfterARefusal) {
     Sitter sitter;
     sitter.tapGame(0);
     sitter.cover();
@@ -66,11 +66,14 @@ TEST(RoomLobby, AsksForItsGameBeneathItAndAfterARefusalOnlyWhenItIsShownAgain) {
     const Json fields{{"ptype", "pointa"}, {"version", "5.1.4"}, {"gameid", texas}};
     EXPECT_EQ(sitter.server.requests("mgamemeta"), std::vector{fields});
 
+    sitter.stage.runFor(period + 0.1);
+    EXPECT_EQ(sitter.asked("mgamemeta"), 2) << "the first was refused";
+
     sitter.nav.show("lobby_crestel");
     sitter.goBack();
-    sitter.stage.runFor(3 * period);
-    EXPECT_EQ(sitter.asked("mgamemeta"), 1) << "refused";
     EXPECT_EQ(sitter.asked("wlobby"), 2) << "the first and the one when it was shown again, which is refused, too";
+    sitter.stage.runFor(period + 0.1);
+    EXPECT_EQ(sitter.asked("wlobby"), 3);
 }
 
 TEST(JoinPage, RanksTheStakesAndKeepsThePlayerToHisTable) {

@@ -115,7 +115,7 @@ TEST(StackedLobby, AsksByTheSituation) {
     }
 }
 
-TEST(StackedLobby, RefreshesAfterEachReplyAndStopsAtARefusalUntilItIsShownAnewOrAPageIsTurned) {
+TEST(StackedLobby, RefreshesAfterEachReplyAndTellsOfARefusalOnce) {
     Guest guest("thessel");
     guest.server.answer("wlobby", homeReply());
     guest.stage.runFor(2.4);
@@ -129,23 +129,23 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndStopsAtARefusalUntilItIsShownAnewOr
     guest.uncover();
     guest.stage.run(5);
     EXPECT_EQ(guest.asked(), 3) << "back from a game it doesn't wait; that is refused";
-    guest.stage.runFor(10);
-    EXPECT_EQ(guest.asked(), 3);
-    guest.cover("singleplayer");
-    guest.uncover();
-    guest.stage.run(5);
+    guest.stage.runFor(2.6);
     EXPECT_EQ(guest.asked(), 4) << "refused, too";
+    EXPECT_EQ(all<Alert>(guest.stage.root()).size(), 1u);
+    guest.server.answer("wlobby", homeReply({{"user", {{"pointa", 700}}}}));
+    guest.stage.runFor(2.6);
+    EXPECT_EQ(global.credit, 700);
 
     EXPECT_TRUE(guest.stage.tap(*all<Button>(guest.stage.root()).back()));  // the message's
     guest.stage.run(5);
     guest.openList();
-    EXPECT_EQ(guest.asked(), 5);
+    EXPECT_EQ(guest.asked(), 6);
     lobbyInfo.needUpdateLobby = false;
     guest.stage.runFor(6);
-    EXPECT_EQ(guest.asked(), 5);
+    EXPECT_EQ(guest.asked(), 6);
     lobbyInfo.needUpdateLobby = true;
     guest.stage.runFor(2.6);
-    EXPECT_EQ(guest.asked(), 6);
+    EXPECT_EQ(guest.asked(), 7);
 }
 
 TEST(StackedLobby, TellsTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOne) {

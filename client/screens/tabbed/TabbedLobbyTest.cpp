@@ -154,10 +154,10 @@ TEST(TabbedLobby, AsksByTheSituation) {
     }
 }
 
-TEST(TabbedLobby, StopsAtARefusalUntilAnotherTabIsChosenOrAGameIsLeft) {
+TEST(TabbedLobby, AsksAtOnceWhenAnotherTabIsChosenOrAGameIsLeft) {
     TabbedGuest guest("mirrane", tabbedReply(), 0);
-    guest.stage.runFor(10);
-    EXPECT_EQ(guest.asked(), 2u);
+    guest.stage.run(5);
+    EXPECT_EQ(guest.asked(), 2u) << "refused";
     EXPECT_TRUE(guest.tap(*all<Button>(guest.stage.root()).back()));  // the message's
     EXPECT_TRUE(guest.turnTo("feature"));
     EXPECT_EQ(guest.asked(), 2u) << "that is open already";
