@@ -15,7 +15,8 @@ struct GameLook {
     const Tones& metal;
     void (*hero)(Figure&);  // on 180 x 130 units
     Typeface face = typeface::history;
-    std::string chinese = {};  // its title in Chinese lobbies; empty: the same
+    // What its players call it in their lobbies; empty: the same.
+    std::string chinese = {}, vietnamese = {}, indonesian = {}, thai = {};
 };
 
 const std::vector<GameLook>& gameLooks();

@@ -33,9 +33,12 @@ const std::vector<GameLook>& gameLooks() {
 }
 
 GameLook titledIn(std::string_view language, GameLook look) {
-    if (language != "zh-cn" || look.chinese.empty()) return look;
-    look.title = look.chinese;
-    look.face = {"Noto Serif CJK SC Bold", 5};
+    const std::string title = language == "zh-cn" ? look.chinese : language == "vi" ? look.vietnamese : language == "id" ? look.indonesian : language == "th" ? look.thai : "";
+    if (title.empty()) return look;
+    look.title = title;
+    if (language == "zh-cn") look.face = {"Noto Serif CJK SC Bold", 5};
+    if (language == "th") look.face = {"Noto Serif Thai Black"};
+    if (language == "vi" && !look.face.vietnamese) look.face = typeface::history;
     return look;
 }
 

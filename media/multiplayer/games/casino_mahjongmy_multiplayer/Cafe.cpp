@@ -69,7 +69,7 @@ static void cupAmongTiles(Figure& figure) {
     upright(figure, {90, 126}, 34);
 }
 
-GameLook tile() { return {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, cupAmongTiles, typeface::brush, "三人麻将"}; }
+GameLook tile() { return {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, cupAmongTiles, typeface::brush, "三人麻将", "Mạt Chược Ba Người", "Mahjong Tiga Pemain", "ไพ่นกกระจอก สามคน"}; }
 
 static void windMarker(cairo_t* c, Size size, const char* sign) {
     const Point middle{size.w / 2, size.h / 2};

@@ -73,7 +73,7 @@ static void houseOfCards(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), disc({92, foot + 4}, 5));
 }
 
-GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, houseOfCards, typeface::brush, "十三张"}; }
+GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, houseOfCards, typeface::brush, "十三张", "Mậu Binh", "Capsa Susun", "ไพ่สิบสามใบ"}; }
 
 static void rack(cairo_t* c, const Wanted& wanted) {
     Figure ledge(c, wanted.size);

@@ -71,7 +71,7 @@ static void mole(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon, "锄大地"}; }
+GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
 
 static void carvedName(cairo_t* c, const Wanted& wanted) {
     const Shape name = lettering("BIG TWO", fitted("BIG TWO", typeface::saloon.at(70, 3), wanted.size.w - 12), {wanted.size.w / 2, wanted.size.h / 2});

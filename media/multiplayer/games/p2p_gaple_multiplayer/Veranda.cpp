@@ -59,7 +59,7 @@ static void smile(Figure& figure) {
     }
 }
 
-GameLook tile() { return {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, metal::gold, smile, typeface::romance, "骨牌接龙"}; }
+GameLook tile() { return {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, metal::gold, smile, typeface::romance, "骨牌接龙", "Cờ Domino", {}, "โดมิโน"}; }
 
 static void knockingFist(cairo_t* c, const Wanted& wanted) {
     Figure fist(c, wanted.size);

@@ -115,7 +115,7 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, hero, typeface::speed, "七张扑克"}; }
+GameLook tile() { return {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, hero, typeface::speed, "七张扑克", {}, "Bola Tangkas"}; }
 
 PokerLook look() {
     const Shape bolt = facet(".3,-1 -.58,.16 -.06,.16 -.3,1 .58,-.22 .06,-.22");

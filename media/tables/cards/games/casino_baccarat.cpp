@@ -124,7 +124,7 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, hero, typeface::history, "百家乐"}; }
+GameLook tile() { return {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, hero, typeface::history, "百家乐", {}, {}, "บาคาร่า"}; }
 
 CardLook look() {
     return {.table = tableLookOf(tile(), 0xe88a78, 0x8c2838, 0xfff0b0),

@@ -111,7 +111,7 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, hero, typeface::saloon, "多人百家乐"}; }
+GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, hero, typeface::saloon, "多人百家乐", "Baccarat Chung Bàn", "Baccarat Bersama", "บาคาร่า ร่วมโต๊ะ"}; }
 
 CardLook look() {
     CardLook first{.table = tableLookOf(tile(), 0x7f88c4, 0x34387c, lampGold),

@@ -85,7 +85,7 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_dragontiger", "Dragon Tiger", 0xe8641e, 0x2f6fe0, metal::gold, hero, typeface::saloon, "龙虎"}; }
+GameLook tile() { return {"casino_dragontiger", "Dragon Tiger", 0xe8641e, 0x2f6fe0, metal::gold, hero, typeface::saloon, "龙虎", "Rồng Hổ", {}, "เสือมังกร"}; }
 
 CardLook look() {
     return {.table = tableLookOf(tile(), 0x6a5ac0, 0x34248a, 0xffd45c),

@@ -127,6 +127,6 @@ static void tipping(Figure& figure) {
         figure.stamp(placed([face = 1 + face++ % 2](cairo_t* c) { lotusCoin(c, face); }, at, .42));
 }
 
-GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tipping, typeface::poster, "色碟"}; }
+GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tipping, typeface::poster, "色碟", "Xóc Đĩa"}; }
 
 }  // namespace art::casino_sedie

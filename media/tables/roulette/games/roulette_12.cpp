@@ -100,7 +100,7 @@ void hero(Figure& p) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, hero, typeface::saloon, "时钟轮盘"}; }
+GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, hero, typeface::saloon, "时钟轮盘", "Roulette Đồng Hồ", {}, "รูเล็ต นาฬิกา"}; }
 
 roulette::Look look() {
     return {{"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, wooden(oak), cogs, typeface::saloon},
