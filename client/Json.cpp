@@ -43,10 +43,13 @@ std::string textOf(const Json& value, std::string_view otherwise) {
     return std::string(otherwise);
 }
 
-bool flagOf(const Json& value) {
-    if (value.is_string()) return !value.get_ref<const std::string&>().empty();
-    return value == true || (value.is_number() && value != 0);
+bool blank(const Json& value) {
+    return value.is_null() || value == false || value == "" || (value.is_structured() && value.empty());
 }
+
+std::optional<Money> amountOrZero(const Json& value) { return blank(value) ? 0 : amountOf(value); }
+
+bool flagOf(const Json& value) { return !blank(value) && !value.is_structured() && value != 0 && value != "0"; }
 
 const Json& listOf(const Json& value) {
     static const Json empty = Json::array();

@@ -28,7 +28,11 @@ Money numberOf(const Json& value, Money otherwise = 0);
 std::optional<Money> amountOf(const Json& value);  // money that must be there: nothing for no number, or one below 0
 std::string textOf(const Json& value, std::string_view otherwise = "");  // numbers as their text
 
-bool flagOf(const Json& value);         // true, a number but 0, or a text that isn't empty
+// Servers have many ways to say nothing: null, false, "", [] or {}, or no such field.
+bool blank(const Json& value);
+std::optional<Money> amountOrZero(const Json& value);  // money that they may leave out
+
+bool flagOf(const Json& value);         // true, or a number but 0 or any other text
 const Json& listOf(const Json& value);  // an empty one for anything else
 
 bool succeeded(const Json& reply);                  // its status is "ok"

@@ -2,6 +2,16 @@
 
 #include <gtest/gtest.h>
 
+TEST(Nothing, IsSaidInManyWays) {
+    for (const char* said : {"null", "false", R"("")", "[]", "{}"}) {
+        EXPECT_TRUE(blank(Json::parse(said))) << said;
+        EXPECT_EQ(amountOrZero(Json::parse(said)), 0) << said;
+    }
+    for (const char* told : {"0", R"("0")", "[0]", "true"}) EXPECT_FALSE(blank(Json::parse(told))) << told;
+    EXPECT_FALSE(flagOf("0"));
+    EXPECT_TRUE(flagOf("1") && flagOf("N"));
+}
+
 TEST(Amount, IsReadOnlyWhereItCanBeMoney) {
     const struct {
         const char* json;

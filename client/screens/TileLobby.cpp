@@ -57,7 +57,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     if (!first.accepted) return refuseLobby();
 
     lobbyInfo.takePattern(first.pattern);
-    global.credit = first.balance.value_or(0);
+    if (first.balance) global.credit = *first.balance;
     global.notice = first.bareNotice();
     takeGames(reply);
     jackpot = RunningMeter(first.tilesJackpot, jackpotStep);

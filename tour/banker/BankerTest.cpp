@@ -87,6 +87,15 @@ TEST(BankerTable, KeepsItsPace) {
     }
 }
 
+TEST(BankerTable, EndsAHandThatHasNothingLeftToDo) {
+    AtBanker at("casino_domino");
+    at.dealOn("");
+    at.edit("playerfold", [](Json& reply) { reply["game"]["result"]["player2"] = {{"playeraction", Json::array()}}; });
+    at.player.press(Do::fold);
+    at.player.await(Do::newGame);
+    EXPECT_FALSE(at.world.sees("OK"));
+}
+
 TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
     const struct {
         const char* name;

@@ -38,6 +38,23 @@ TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     }
 }
 
+TEST_P(AtEveryTable, ShowsALostRoundOfWhichOnlyTheDrawIsTold) {
+    const auto lost = std::ranges::find_if(play.rounds, [](const TableRound& round) { return round.gain < 0; });
+    ASSERT_NE(lost, play.rounds.end());
+    const auto shorten = [](Json& reply) {
+        reply["jackpot"] = Json::array();
+        for (const char* pays : {"winstakes", "win_stakes", "winchipstake_display", "refunds", "refund"})
+            reply["game"]["result"].erase(pays);
+    };
+    const Money before = player.balance();
+    for (const auto& [area, chips] : lost->bets) player.place(area, chips);
+    world.server.play({.action = draw, .outcome = lost->outcome, .edit = shorten});
+    player.draw();
+    ASSERT_TRUE(world.runUntil([&] { return play.meanwhile ? play.meanwhile(player) : void(), player.betting(); }, 90));
+    EXPECT_FALSE(world.sees("OK"));
+    EXPECT_EQ(player.shown(), before + lost->gain);
+}
+
 TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
     const TableRound& round = play.rounds.front();
     for (const bool late : {false, true}) {

@@ -27,6 +27,13 @@ std::optional<int> upTo(int most, const Json& value) {
     return number && *number <= most ? std::optional(int(*number)) : std::nullopt;
 }
 
+// Whether a hand may do that now. One that is finished may have no actions left to tell of.
+std::optional<int> mayOf(const Json& actions, Text action) {
+    if (actions.is_null()) return std::nullopt;
+    const Json& may = field(actions, action);
+    return blank(may) ? 0 : upTo(1, may);
+}
+
 // ---- Blackjack
 
 constexpr int highestTotal = 99;
@@ -41,7 +48,7 @@ std::optional<std::vector<std::string>> cardsOf(const Json& list) {
 }
 
 std::optional<CardHand> cardHandOf(const Json& result, Text id) {
-    const auto may = [&](Text action) { return upTo(1, field(result, "playeraction", id, action)); };
+    const auto may = [&](Text action) { return mayOf(field(result, "playeraction", id), action); };
     const auto cards = cardsOf(field(result, "playercard", id));
     const auto total = upTo(highestTotal, field(result, "playercardvalue", id));
     const auto stake = amountOf(field(result, "playerstakes", id));
@@ -93,7 +100,7 @@ std::string bonusOf(const DominoSpec& game, const Json& entry) {
 
 // What the entry leaves out stays as it was told before.
 std::optional<TileHand> tileHandOf(const DominoSpec& game, const Json& entry, TileHand hand) {
-    const auto may = [&](Text action) { return upTo(1, field(entry, "playeraction", action)); };
+    const auto may = [&](Text action) { return mayOf(field(entry, "playeraction"), action); };
     if (!may("playercall") || !may("playerfold") || !may("playerready")) return std::nullopt;
     hand.mayCall = may("playercall") == 1;
     hand.mayFold = may("playerfold") == 1;
@@ -112,7 +119,7 @@ std::optional<TileHand> tileHandOf(const DominoSpec& game, const Json& entry, Ti
 }
 
 std::optional<BoxOutcome> boxOutcomeOf(const DominoSpec& game, const Json& entry) {
-    const auto back = [&](Text part) { return amountOf(field(entry, "winstakes", part)); };
+    const auto back = [&](Text part) { return amountOrZero(field(entry, "winstakes", part)); };
     if (!back("ante") || !back("bet") || !back("bonus")) return std::nullopt;
     return BoxOutcome{*back("ante"), *back("bet"), *back("bonus"), bonusOf(game, entry)};
 }

@@ -13,7 +13,7 @@ constexpr int itemAward = 20;
 // `round` is "game" of a draw, or "last".
 std::optional<Result> resultOf(const BoardSpec& spec, const Json& reply, const Json& round) {
     const Json& told = field(round, "result");
-    const auto won = amountOf(field(told, "winamt")), staked = amountOf(field(round, "bettotal"));
+    const auto won = amountOf(field(told, "winamt")), staked = amountOrZero(field(round, "bettotal"));
     if (!succeeded(reply) || !won || !staked) return std::nullopt;
     Result result = std::visit([&](const auto& show) { return readResult(show, round); }, spec.show);
     result.won = *won;
@@ -86,8 +86,9 @@ Json drawFields(const BoardSpec& spec, const Bets& bets) {
 
 Staked readStaked(const Json& reply) {
     const Json &game = field(reply, "game"), &own = field(game, "betstakes");
-    const bool whole = field(own, "lightbets").is_structured() && field(own, "otherbets").is_structured();
-    return {.own = succeeded(reply) && whole ? std::optional(lightBetsOf(own)) : std::nullopt,
+    const auto readable = [](const Json& bets) { return blank(bets) || bets.is_object(); };
+    const bool whole = readable(own) && readable(field(own, "lightbets")) && readable(field(own, "otherbets"));
+    return {.own = succeeded(reply) && whole && !own.is_null() ? std::optional(lightBetsOf(own)) : std::nullopt,
             .accepted = amountOf(field(game, "betcurrent")),
             .others = lightBetsOf(field(game, "betother"))};
 }

@@ -52,10 +52,9 @@ void readSharedInit(const TableSpec& spec, const Json& game, Opening& opening) {
     readRoads(spec, game, opening.history);
 }
 
-// A result may say null for those who have no bets.
 bool readSharedDraw(const TableSpec& spec, const Json& game, Outcome& outcome) {
     for (const auto& [key, stakes] : {std::pair{"betstakes", &outcome.staked}, {"betother", &outcome.others.staked}}) {
-        const auto told = field(game, key).is_null() ? Bets{} : stakesOf(field(game, key));
+        const auto told = stakesOf(field(game, key).is_null() ? Json::object() : field(game, key));
         if (!told) return false;
         *stakes = *told;
     }
@@ -73,7 +72,7 @@ void readOwnInit(const TableSpec& spec, const Json& game, Opening& opening) {
 bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
     const Json& game = field(reply, "game");
     const auto staked = stakesOf(field(game, "betstakes"));
-    if (!staked || !field(reply, "jackpot").is_object()) return false;
+    if (!staked) return false;
     outcome.staked = *staked;
     return std::visit([&](const auto& family) { return readDraw(family, game, outcome); }, spec.stage);
 }
@@ -85,9 +84,8 @@ int itemOf(const Json& reply) {
     return numberOf(field(jackpot, "awards")) == itemAward ? int(numberOf(field(jackpot, "amount"))) : 0;
 }
 
-// Empty maps arrive as empty lists.
 std::optional<Bets> betsOf(const Json& map) {
-    if (map.is_array() && map.empty()) return Bets{};
+    if (!map.is_null() && blank(map)) return Bets{};
     if (!map.is_object()) return std::nullopt;
     Bets bets;
     for (const auto& [area, amount] : map.items()) {
@@ -98,7 +96,10 @@ std::optional<Bets> betsOf(const Json& map) {
     return bets;
 }
 
+std::optional<Bets> betsOrNone(const Json& map) { return map.is_null() ? Bets{} : betsOf(map); }
+
 std::optional<std::vector<std::string>> textsOf(const Json& list) {
+    if (blank(list)) return std::vector<std::string>{};
     if (!list.is_array()) return std::nullopt;
     std::vector<std::string> texts;
     for (const Json& entry : list) {

@@ -25,8 +25,9 @@ struct BetPlaced {
 Polled decodePoll(const Json& reply);
 std::optional<BetPlaced> decodePlaced(const Json& reply);  // none: it has failed
 
-// For the families. Nothing: it is missing, or something else.
-std::optional<Bets> betsOf(const Json& map);
+// For the families. Nothing: it is something else.
+std::optional<Bets> betsOf(const Json& map);  // or missing
+std::optional<Bets> betsOrNone(const Json& map);
 std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers as their text
 std::vector<std::string> partsOf(const Json&);                      // the texts in a list, or the only one
 std::vector<std::string> namesIn(const Json&);                      // the same, where one text may hold several

@@ -160,7 +160,7 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     // A page that was asked for before a bet or a cancellation tells an older balance than that.
     const auto loaded = [this, writes = global.credit.writes](const Json& reply) {
         const Json& game = field(reply, "game");
-        if (!succeeded(reply) || !field(game, "records").is_array()) return failedToRead(reply);
+        if (!succeeded(reply) || !game.is_object()) return failedToRead(reply);
         RecordQuery told;
         Fields{game}("method", told.method)("page", told.page, mostPages)("search", told.search)("date", told.date);
         told.page = std::max(1, told.page);

@@ -79,7 +79,8 @@ std::optional<Dealt> dealtOf(const PokerSpec& spec, const Json& reply, std::size
 std::optional<Drawn> drawnOf(const PokerSpec& spec, const Json& reply) {
     const Json &game = field(reply, "game"), &result = field(game, "result");
     const auto cards = cardsOf(field(result, "cards"), spec.cards.size());
-    const Money unknown = -largestNumber - 1, win = numberOf(field(result, "winamt"), unknown);
+    const Money unknown = -largestNumber - 1;
+    const Money win = blank(field(result, "winamt")) ? 0 : numberOf(field(result, "winamt"), unknown);
     if (!cards || win == unknown) return std::nullopt;
     Drawn drawn{with(*cards, game), textOf(field(game, "bonusid")), 0, 0, 0, 0, Flags(cards->size()), 0};
     if (win <= 0) return drawn;

@@ -8,9 +8,6 @@ namespace {
 constexpr int itemAward = 20;
 constexpr Money largestCount = 10'000;  // of free games, of a multiplier
 
-// What a reply leaves out is 0; what it gives must be an amount.
-std::optional<Money> amountOrZero(const Json& value) { return value.is_null() ? 0 : amountOf(value); }
-
 std::vector<std::string> codesOf(const Json& list) {
     std::vector<std::string> codes;
     if (list.is_array())
@@ -116,11 +113,12 @@ std::optional<std::vector<Cell>> cellsByColumn(const Json& rows, const Json& pat
 }
 
 std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
-    const Money line = numberOf(field(entry, "paylinenumber"), largestCount);
+    const Json& named = field(entry, "paylinenumber");
+    const Money line = blank(named) ? 0 : numberOf(named, largestCount);
     const auto amount = amountOrZero(field(entry, "paylineamt"));
     const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
     std::optional<std::vector<Cell>> cells;
-    if (spec.lines.count > 0 && position.is_null() && pattern.is_null()) {  // it only names its line
+    if (spec.lines.count > 0 && blank(position) && blank(pattern)) {  // it only names its line
         cells.emplace();
     } else if (spec.lines.count == 0) {  // the first so many
         const Money most = numberOf(field(entry, "totalsymbols"), largestCount);
@@ -240,7 +238,7 @@ std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, c
     const Json &own = field(entry, "winnormal"), &extra = field(entry, "bonusamt");
     const Json& won = own.is_null() ? field(entry, "winamount") : own;
     const auto amount = result.wins.empty() ? amountOrZero(won) : amountOf(won);
-    const auto bonusAmount = !extra.is_array() ? amountOrZero(extra) : extra.empty() ? 0 : amountOf(extra[0]);
+    const auto bonusAmount = amountOrZero(extra.is_array() && !extra.empty() ? extra[0] : extra);
     if (!amount || !bonusAmount || !amountOrZero(field(entry, "freespin"))) return {};
     result.amount = *amount;
     result.freeSpins = hasFreeGames(spec) ? countOf(field(entry, "freespin")) : 0;

@@ -23,7 +23,7 @@ ShoeNews shoeNewsOf(const Json& holder, Money nextHand) {
 // Two cards, and a third that may be null.
 bool readHand(const Json& hand, std::vector<std::string>& cards, int& points) {
     for (const Json& code : listOf(field(hand, "card")))
-        if (!code.is_null() || cards.size() < 2) cards.push_back(textOf(code));
+        if (!blank(code) || cards.size() < 2) cards.push_back(textOf(code));
     const auto count = amountOf(field(hand, "count"));
     points = int(count.value_or(0));
     return count && *count <= 9 && (cards.size() == 2 || cards.size() == 3);
@@ -47,9 +47,9 @@ bool readDragonTiger(const Json& game, Hands& hands, Outcome& outcome) {
 
 // All but the amounts by area.
 bool readCards(const CardSpec& spec, const Json& game, Outcome& outcome) {
-    const Json& refund = field(game, "result", "refund");
-    if (!refund.is_null() && !amountOf(refund)) return false;
-    outcome.refund = amountOf(refund).value_or(0);
+    const auto refund = amountOrZero(field(game, "result", "refund"));
+    if (!refund) return false;
+    outcome.refund = *refund;
 
     auto& hands = outcome.result.emplace<Hands>();
     const auto read = spec.game == CardSpec::baccarat ? readBaccarat : readDragonTiger;
@@ -58,7 +58,7 @@ bool readCards(const CardSpec& spec, const Json& game, Outcome& outcome) {
 }
 
 bool payBaccarat(const Json& game, Outcome& outcome) {
-    const auto returned = betsOf(field(game, "result", "win_stakes"));
+    const auto returned = betsOrNone(field(game, "result", "win_stakes"));
     if (!returned) return false;
     std::get<Hands>(outcome.result).shoe = shoeNewsOf(game, numberOf(field(game, "round")) + 1);
 
@@ -100,7 +100,7 @@ bool readDraw(const CardSpec& spec, const Json& game, Outcome& outcome) {
 }
 
 bool readShared(const CardSpec& spec, const Json& game, Outcome& outcome) {
-    const auto pays = betsOf(field(game, "result", "winchipstake_display"));
+    const auto pays = betsOrNone(field(game, "result", "winchipstake_display"));
     if (!pays || !readCards(spec, game, outcome)) return false;
     outcome.pays = *pays;
 

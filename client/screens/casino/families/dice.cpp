@@ -36,7 +36,7 @@ bool readDraw(const DiceSpec& dice, const Json& game, Outcome& outcome) {
     const Json& result = field(game, "result");
     const auto thrown = throwOf(dice, partsOf(field(result, dice.resultKey)));
     const auto winners = textsOf(field(result, "winlabel"));
-    const auto paidBack = betsOf(field(result, "winstakes"));
+    const auto paidBack = betsOrNone(field(result, "winstakes"));
     if (!thrown || !winners || !paidBack) return false;
 
     outcome.result = *thrown;

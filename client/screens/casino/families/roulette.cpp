@@ -16,8 +16,8 @@ bool readDraw(const WheelSpec&, const Json& game, Outcome& outcome) {
     const Json& result = field(game, "result");
     const auto number = amountOf(field(result, "winnumber"));
     const auto winners = textsOf(field(result, "winlabel"));
-    const auto pays = betsOf(field(result, "winchipstake_display"));
-    const auto refunds = field(result, "refunds").is_null() ? Bets{} : betsOf(field(result, "refunds"));
+    const auto pays = betsOrNone(field(result, "winchipstake_display"));
+    const auto refunds = betsOrNone(field(result, "refunds"));
     if (!number || !winners || !pays || !refunds) return false;
 
     outcome.result = Pocket{*number};

@@ -4,8 +4,9 @@
 
 namespace {
 
-bool namesMatch(const Json& game) {
-    return !textOf(field(game, "matchid")).empty() && !textOf(field(game, "bonusid")).empty();
+// One that a reply doesn't name goes on.
+void take(Json& id, const Json& told) {
+    if (!blank(told)) id = told;
 }
 
 }  // namespace
@@ -52,14 +53,18 @@ void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered ans
     cashier.ask("bonus", action, std::move(fields), {.heard = heard, .unsure = [tell] { tell(Answer::unknown); }});
 }
 
+void DoubleUp::takeMatch(const Json& game) {
+    take(matchId, field(game, "matchid"));
+    take(bonusId, field(game, "bonusid"));
+}
+
 bool DoubleUp::readDeal(const Json& reply) {
     const Json& game = field(reply, "game");
     const Money staked = amountOf(field(game, "bettotal")).value_or(0);
-    if (staked == 0 || !namesMatch(game) || textOf(field(game, "id")).empty()) return false;
+    if (staked == 0) return false;
     latest.read(Fields(game));
-    gameId = field(game, "id");
-    matchId = field(game, "matchid");
-    bonusId = field(game, "bonusid");
+    take(gameId, field(game, "id"));
+    takeMatch(game);
     amount = staked;
     return true;
 }
@@ -67,10 +72,9 @@ bool DoubleUp::readDeal(const Json& reply) {
 bool DoubleUp::readGuess(const Json& reply) {
     const Json& game = field(reply, "game");
     const auto worth = amountOf(field(game, "result", "winamt"));
-    if (!worth || (*worth > 0 && !namesMatch(game))) return false;
+    if (!worth) return false;
     latest.read(Fields(game));
-    matchId = field(game, "matchid");
-    bonusId = field(game, "bonusid");
+    takeMatch(game);
     amount = *worth;
     return true;
 }

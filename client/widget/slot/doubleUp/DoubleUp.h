@@ -41,6 +41,7 @@ private:
     using Read = bool (DoubleUp::*)(const Json& reply);  // false: it can't be, and nothing was taken from it
 
     void ask(std::string_view action, Json fields, Read, Answered);
+    void takeMatch(const Json& game);
     bool readDeal(const Json& reply);
     bool readGuess(const Json& reply);
     bool readRound(const Json& reply);

@@ -30,8 +30,7 @@ protected:
 
     void guess(int choice, Money held, const char* card) {
         const Json last{card, "2S", "3S", "4S", "5S", "6S", "7S"}, result{{"winamt", held}, {"card", card}};
-        server.answer("playbonus",
-                      {{"game", {{"matchid", "1"}, {"bonusid", "2"}, {"result", result}, {"lastresult", last}}}});
+        server.answer("playbonus", {{"game", {{"result", result}, {"lastresult", last}}}});  // the match keeps its ids
         EXPECT_TRUE(tap(panel->choice(choice)));
     }
     bool says(Money amount) const { return std::ranges::count(textsIn(*panel), shownMoney(amount)) > 0; }
