@@ -44,7 +44,8 @@ public:
         must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
         mustReachLobby();
         mustLeaveNothing();
-        if (ousted) {  // his lobby has heard nothing since
+        // His lobby has heard nothing since; the home page of a room lobby may lie beneath a list of tables.
+        if (ousted || brand.skins->roomLobby) {
             world.restart();
             mustReachLobby();
         }
