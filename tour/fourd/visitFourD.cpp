@@ -356,7 +356,7 @@ private:
 
     // Of the first bet in the list.
     std::string ticket() const {
-        const Node& record = *world.find<List<Json>>()->row(0);
+        const Node& record = *world.find<List<fourd::Record>>()->row(0);
         std::string first;
         double left = 1e9;
         world.find([&](Node& node) {
@@ -369,7 +369,7 @@ private:
 
     // A bet in the list, by the titles of its columns.
     void judgeRecord(int row, const std::vector<std::pair<std::string, std::string>>& told) const {
-        const Node& record = *world.find<List<Json>>()->row(row);
+        const Node& record = *world.find<List<fourd::Record>>()->row(row);
         for (const auto& [title, words] : told) {
             const double column = middleOf(titled(translate(title))).x;
             const Where cell = [&record, column](const Node& node) {

@@ -16,7 +16,7 @@ constexpr double reach = 90;             // of his arm, if he aims
 
 constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};  // his middle
 constexpr double afar = 1.5, near = 0.62, forward = 0.8;            // his size
-constexpr double dives = -0.8, climbs = -0.5;                       // he leans into his flight
+constexpr Angle dives = Angle::radians(-0.8), climbs = Angle::radians(-0.5);  // he leans into his flight
 constexpr Point lampInHand{108, 8};                                 // from his middle, at full size
 
 Clip& clipOf(Node& body, const ClipArt& clip) {
@@ -63,7 +63,7 @@ void slot_marrovex_Man::fly(const Pose& to, double seconds, Done done) {
                                  {Property::y, to.middle.y},
                                  {Property::scaleX, to.size},
                                  {Property::scaleY, to.size},
-                                 {Property::rotation, to.lean}},
+                                 {Tilt::rotation, to.lean}},
                                 {.done = std::move(done)});
 }
 

@@ -23,7 +23,8 @@ public:
 private:
     struct Pose {
         Spot middle;
-        double size, lean = 0;
+        double size;
+        Angle lean{};
     };
     void act(std::vector<Texture> pictures, bool loops = false);
     void hover();
