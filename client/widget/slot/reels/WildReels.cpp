@@ -17,9 +17,10 @@ Node& nodeOver(Node& into, const Area& at) {
     return node;
 }
 
+// It never leaves its reel's window.
 void unfold(Node& node) {
     node.scaleY(0);
-    node.scope().motion().tween(node, entranceSeconds, {{Property::scaleY, 1}}, {.ease = backOut});
+    node.scope().motion().tween(node, entranceSeconds, {{Property::scaleY, 1}});
 }
 
 }  // namespace
