@@ -96,7 +96,6 @@ void gamingTable(cairo_t* c, const SlotLook& look, const Seat& seat, Size size) 
     rail.add(matter::cast(*look.metal), drawn(curve(edge(-9)), white, 5));
     rail.add(matter::cast(*look.metal), drawn(curve(edge(9)), white, 3.6));
     place(c, rail.canvas, 4);
-    coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
 }
 
 void frame(cairo_t* c, const SlotLook& look, const Area& edge) {
@@ -108,6 +107,13 @@ void frame(cairo_t* c, const SlotLook& look, const Area& edge) {
         for (const double y : {edge.y, edge.y + edge.h})
             look.frame.corner(frame, {x, y}, {x < edge.middle().x ? 1. : -1., y < edge.middle().y ? 1. : -1.});
     place(c, frame.canvas, 3);
+}
+
+// Where amounts fill the table's corners, no coins lie in them.
+bool hasFreeCorners(const slots::GuessTable* table, Size size) {
+    return !table || std::ranges::none_of(table->amounts, [&](const slots::PanelAmount& amount) {
+        return amount.text.at.y > size.h - 90 && amount.text.at.x + amount.text.at.width > size.w - 160;
+    });
 }
 
 // Amounts are named here where the record has only boxes for them.
@@ -125,6 +131,7 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const bool ladder = game.spec.doubleUp.ladder();
     if (ladder) ladderCompany(c, game.look, seat.foot + 10);
     gamingTable(c, game.look, seat, size);
+    if (hasFreeCorners(game.spec.doubleUp.guess(), size)) coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
     if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
     if (const auto* table = game.spec.doubleUp.guess()) nameAmounts(c, game.look, *table, wanted.language);
     frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));  // its amounts stand at the very foot
