@@ -149,6 +149,7 @@ void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) {
     const Area reels = game.reels();
     const Colour dark = look.glass().deep;
     scene(c);
+    filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.5, alpha(dark, .03)}, {1, alpha(dark, .3)}}))(c);  // its ground lies in the shade
     cairo_translate(c, 0, -headerHeight);
     painted(plate(0, 0, 960, 640),
             around(reels.middle(), 200, 620, {{0, alpha(dark, .45)}, {.6, alpha(dark, .1)}, {1, alpha(dark, 0)}}))(c);

@@ -56,6 +56,19 @@ static void awning(Figure& figure, double left, double top, int stripes, double 
     }
 }
 
+// It hangs from the middle of its upper edge.
+static void rug(Figure& figure, Point hook, Colour colour) {
+    const Area cloth{hook.x - 34, hook.y, 68, 116};
+    figure.add(matter::cloth, plate(cloth), colour, [&](cairo_t* c) {
+        drawn(plate(cloth.grown(-6)), 0xffc860, 3)(c);
+        for (double y = cloth.y + 26; y < cloth.y + cloth.h - 12; y += 32) {
+            const Point middle{hook.x, y};
+            painted(facet({middle - Point{0, 15}, middle + Point{20, 0}, middle + Point{0, 15}, middle - Point{20, 0}}), 0xffe8b8)(c);
+            painted(star(middle, 4, 11, 4), colour * .6)(c);
+        }
+    });
+}
+
 static void spiceSacks(Figure& figure, Point foot, int first) {
     constexpr std::uint32_t spices[] = {0xffa010, 0xd82818, 0xf0d020, 0x68a030};
     for (int i = 0; i < 3; i++) {
@@ -84,6 +97,7 @@ void scene(cairo_t* under, bool freeGames) {
         Figure stalls(scene);
         for (const double left : {-10., 820.}) {
             stalls.add(matter::wood, plate(left, 300, 150, 200), down(300, 500, {0x30142c, 0x6c3428}));
+            rug(stalls, {left < 0 ? 42. : 918., 320}, left < 0 ? 0x1878a8 : 0xb02850);
             awning(stalls, left, 270, 5, 46, left < 0 ? 0xd82848 : 0x1898b0);
             spiceSacks(stalls, {left < 0 ? 40. : 920., 488}, left < 0 ? 0 : 2);
         }
