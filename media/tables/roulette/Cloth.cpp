@@ -56,9 +56,13 @@ void patch(Layer& cloth, const Game& game, const Field& field) {
 
 // ---------------------------------------------------------------- printed upon it
 
-void border(cairo_t* c, const Area& field) {
-    drawn(plate(field), {0x000000, .35}, 3)(c);
-    drawn(plate(field), 0xf2e6c4, 1.5)(c);
+// Cords of metal thread, heavier around the numbers.
+void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
+    Layer cord(c, {0, 70, 960, 570});
+    for (const Field& field : fields) drawn(plate(field.area, 2), white, isNumber(field.id) ? 3.2 : 2.4)(cord);
+    shadow(c, cord, {0, .5}, {0, 1.6}, 1.4);
+    lit(cord, matter::cast(*game.look.metal));
+    cord.put(c);
 }
 
 // Groups of numbers in figures wherever possible.
@@ -78,7 +82,7 @@ std::string inscription(const Game& game, std::string_view id, std::string_view 
 
 void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
     const std::string words = inscription(game, field.id, language);
-    const double size = field.id == "single_0" ? 48 : isNumber(field.id) ? 31 : 24;
+    const double size = field.id == "single_0" ? 48 : isNumber(field.id) ? 34 : 25;
     const Font font = fitted(words, {typeface::heavy, size}, field.area.w - 12);
     const Ink ink{
         .fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
@@ -111,7 +115,7 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     emblems(cloth, game, fields);
     weave(cloth);
     cloth.put(c);
-    for (const Field& field : fields) border(c, field.area);
+    cords(c, game, fields);
     for (const Field& field : fields) inscribe(c, game, field, language);
     lamplight(c);
 }
