@@ -1,7 +1,7 @@
 #include "client/screens/multiplayer/PlainTable.h"
 
 #include "client/global.h"
-#include "records/skins/awards.h"
+#include "client/widget/Glory.h"
 
 #include <algorithm>
 
@@ -87,15 +87,6 @@ void PlainTable::move(Json move) {
     withdrawChoices();
 }
 
-// Turning rays behind what the player has won.
-static void putShine(Node& into) {
-    constexpr double size = 390;  // they end before the cards beside it
-    auto& rays = put(into, cashAward.rays.picture, {0, 0, size, size});
-    rays.centrePivot();
-    rays.at(0, 0);
-    rays.scope().motion().tween(rays, 3, {{Tilt::rotation, Angle::radians(0.6)}}, {.ease = linear});
-}
-
 // At each seat what it has won or lost, and on a panel the player's own.
 void PlainTable::showSettlement() {
     for (const auto& [seatindex, income] : table().incomes) {
@@ -107,10 +98,13 @@ void PlainTable::showSettlement() {
 
         constexpr Extent size{236, 136};
         constexpr double room = 204;
+        const auto goesLater = [](Node& node) {
+            node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}}, {.delay = 2.6});
+        };
+        if (income > 0) goesLater(board.make<CoinRain>(spec.extent().width, spec.extent().height, 24));
         auto& own = board.make<Node>();
         own.at(ownIncomeAt.x, ownIncomeAt.y);
         own.touchable(false);
-        if (income > 0) putShine(own);
         put(own, tablePanel, {-size.width / 2, -size.height / 2, size.width, size.height});
         putWords(own,
                  translate(income > 0   ? "you_win"
@@ -120,7 +114,7 @@ void PlainTable::showSettlement() {
         putWords(own, signedMoney(income), {0, 22}, room, 44, colourOfIncome(income));
         own.scale(0.3);
         own.scope().motion().tween(own, 0.35, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-        own.scope().motion().tween(own, 0.4, {{Property::alpha, 0}}, {.delay = 2.6});
+        goesLater(own);
         playSound(income > 0 ? sfx::won : sfx::lost);
     }
     playSound(sfx::chips);
