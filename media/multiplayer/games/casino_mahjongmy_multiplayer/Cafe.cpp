@@ -2,6 +2,7 @@
 #include "media/mahjong/Tiles.h"
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/Felt.h"
 
 namespace art::casino_mahjongmy_multiplayer {
 
@@ -43,6 +44,26 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
     blades.put(c, .13);
 }
 
+// In the floor's own flowers: one large below the discards, and a garland along the edge.
+static void printCloth(Layer& cloth, const Area& felt) {
+    constexpr Colour thread{0xffe8a0, .3};
+    Layer print = cloth.blank();
+    const Point middle{480, 234};
+    for (int petal = 0; petal < 16; ++petal) {
+        const double way = petal * pi / 8, reach = petal % 2 ? 92 : 118;
+        painted(leaf(polar(middle, way, 34), polar(middle, way, reach), petal % 2 ? 9 : 16), alpha(thread, petal % 2 ? .1 : .16))(print);
+    }
+    for (const double radius : {24., 30., 124.}) drawn(disc(middle, radius), alpha(thread, .2), 2)(print);
+    const Area band = felt.grown(-17);
+    for (const double inset : {0., 15.}) drawn(plate(band.grown(-inset), 12), thread, 1.8)(print);
+    for (double x = band.x + 24; x < band.x + band.w - 16; x += 24) painted(leaf({x - 8, band.y + 7.5}, {x + 8, band.y + 7.5}, 3.4), thread)(print);
+    for (double y = band.y + 24; y < 640; y += 24)
+        for (const double x : {band.x + 7.5, band.x + band.w - 7.5}) painted(leaf({x, y - 8}, {x, y + 8}, 3.4), thread)(print);
+    drawn(plate(192, 137, 576, 228, 16), alpha(thread, .25), 2)(print);
+    weave(print);
+    print.put(cloth);
+}
+
 static void cafe(cairo_t* c) {
     for (double x = 0; x < 960; x += 64)
         for (double y = -20; y < 120; y += 64) floorTile(c, {x, y}, 64);
@@ -50,12 +71,16 @@ static void cafe(cairo_t* c) {
     Figure table(c);
     const Area felt{20, 104, 920, 560};
     table.add(matter::wood, plate(felt.grown(20), 30), down(84, 640, {0x8a4a24, 0x5a2a14}));
-    table.add(matter::cloth, plate(felt, 18), around({480, 300}, 620, {0x2fa88e, 0x1c7a66, 0x0e4a40}), [&](cairo_t* c) {
-        drawn(plate(felt.grown(-10), 12), {0xffe8a0, .35}, 2)(c);
-        drawn(plate(192, 105, 576, 258, 16), {0xffe8a0, .25}, 2)(c);
-    });
-    coffee(table, {892, 352}, 36);  // between the flowers of two players
     place(c, table.canvas, 6);
+    Layer cloth(c, felt);
+    art::felt(cloth, felt, 0x2ba088, 0x0c463c);
+    printCloth(cloth, felt);
+    fade(cloth, painted(plate(felt, 18), white));
+    innerShadow(cloth, {0x041c18, .6}, {0, 3}, 8);
+    cloth.put(c);
+    Figure cup(c);
+    coffee(cup, {892, 352}, 36);  // between the flowers of two players
+    place(c, cup.canvas, 6);
     fanShadow(c, {560, 360}, 420);
 }
 
