@@ -252,10 +252,10 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
         SCOPED_TRACE(delay.count());
         world.server.transact("mira", {.type = "topup", .amount = 12345});
         world.server.play({.action = "mlobby", .delay = delay});
-        EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top UpSuccessful!"); }, 15));
+        EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up\u00a0successful!"); }, 15));
         EXPECT_TRUE(world.tap("OK"));
         world.run(1);
-        EXPECT_FALSE(world.runUntil([&] { return world.sees("123.45 Top UpSuccessful!"); }, 10)) << "told twice";
+        EXPECT_FALSE(world.runUntil([&] { return world.sees("123.45 Top Up\u00a0successful!"); }, 10)) << "told twice";
         EXPECT_EQ(global.credit, world.server.ledger().balance("player mira"));
     }
 }
