@@ -57,7 +57,7 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     const std::string name = in(words.name, wanted.language);
     const auto [x, y] = area.middle();
     if (area.h > area.w * .8) {
-        headline(c, game, name, wanted.language, {x, 27}, 36, area.w - 40);
+        headline(c, game, name, wanted.language, {x, 31}, 32, area.w - 52);
         odds(c, words.odds, {x, area.h - 30}, 27);
     } else if (area.w > area.h * 3) {
         headline(c, game, name, wanted.language, {x - 122, y - 4}, 44, 130);

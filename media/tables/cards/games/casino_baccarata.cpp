@@ -76,6 +76,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
         painted(plate(area.grown(-rim), std::max(2., corner - rim)), glazed(area.y - area.h * .6, area.y + area.h * 1.4, hue))(c);
         if (area.h < 50 || corner * 2 >= area.h) return;
         drawn(plate(area.grown(-rim - 4), corner - rim), alpha(glaze, .7), 1.2)(c);
+        if (area.h < 110) return;  // words fill it
         const Point at{area.x + rim + 22, area.y + area.h - rim - 22};
         const Shape sprig = together({paintedFlower(at, 14), scroll(at + Point{25, 5}, 8, 1), scroll(at + Point{-4, -25}, 8, -1)});
         for (const Shape& side : {sprig, mirrored(sprig, area.middle().x)}) painted(side, alpha(glaze, .4))(c);
