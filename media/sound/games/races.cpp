@@ -66,16 +66,14 @@ static Clip field(int strides, int strokes, const std::function<Clip(unsigned se
     return loop(all.wrap(2), lufs);
 }
 
-// The field comes nearer for eight seconds, and stays; no race outlasts it.
+// The field comes nearer until it rushes, after two seconds and a half.
 static Clip nearing(const Clip& round) {
-    constexpr double seconds = 24, near = 8, lap = 2;
-    Clip dull = round, all;
-    dull.through(lowPass(700));
-    for (double at = 0; at < seconds; at += lap) {
-        const double way = std::min(1., at / near);
-        all.add(dull, at, .35 * (1 - way)).add(round, at, .1 + .9 * way);
-    }
-    return loop(all, -19);
+    constexpr double seconds = 6, near = 2.5, lap = 2;
+    Clip all, far;
+    for (double at = 0; at < seconds; at += lap) all.add(round, at);
+    far = all;
+    far.through(lowPass(700)).cut(near).fade(near);
+    return loop(all.swell(near).add(far, 0, .5), -19);
 }
 
 // All the way through a tune.
