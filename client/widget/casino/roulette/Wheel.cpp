@@ -100,7 +100,10 @@ void Wheel::contBallSound() {
 
 void Wheel::frame() {
     const auto heard = run.tick();
-    if (heard.dropped) assets.soundManager.stopAllSfx();
+    if (heard.dropped) {
+        assets.soundManager.stopAllSfx();
+        assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", {.force = .4}, 2);  // over the pockets
+    }
     if (heard.hit) playSound("sound hit " + std::to_string(2 + randomBelow(3)));
 
     ring->rotation(run.ring());
@@ -109,7 +112,9 @@ void Wheel::frame() {
     const double lift = run.lift();
     ball->at(centre.x + x, centre.y + y - lift);
     shadow->at(centre.x + x + shadowFalls.x + lift * 0.3, centre.y + y + shadowFalls.y + lift * 0.2);
-    if (heard.rested) rested();
+    if (!heard.rested) return;
+    assets.soundManager.stopSfx("roulette mid");
+    rested();
 }
 
 // ---- the marker
