@@ -104,7 +104,7 @@ Song& Song::perform(const Instrument& instrument, const Place& place, const std:
     double loudest = -100;
     for (const auto& [bars, clip] : known) loudest = std::max(loudest, loudness(clip));
     eachTurn([&](const Turn& turn, double at) {
-        const double step = turn.band == Band::ground ? 3 : 0;  // forward, while nobody sings
+        const double step = turn.band == Band::ground ? 3 : turn.band == Band::few ? -1.5 : 0;  // forward, while nobody sings
         if (plays(turn.band))
             stage.add(known[{turn.first, turn.bars}], at, {place.level - loudest + step, place.side, place.room});
     });
