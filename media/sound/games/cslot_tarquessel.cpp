@@ -18,14 +18,19 @@ static Clip yard() {
     return music(song.loop(), -18);
 }
 
+// What is heard together with the win itself.
+static Recipe beneath(const Recipe& recipe) {
+    return [=](const World& world) { return recipe(world).gain(.45); };
+}
+
 void add(Packs& packs) {
     const World world{"dragon yard", 65, {0, 2, 4, 7, 9}, marimba, kalimba, bass, handDrum, 50, .13, "X..xX.x.", grove, "F | C | Dm | Bb"};
     addSlot(packs, "cslot_tarquessel", {
         .world = world,
         .own = {{"bgm", always(yard)}, {"spinning", reelStart}, {"spinning_end", reelStop}, {"show_line", calls(kalimba, {5, 8}, .08)},
                 {"scatter_end", freeGamesWon}, {"dragon_out", winWild}, {"slot_zelminor_gold_bigWin", totalAppears},
-                {"win_qp_dragon", winBig}, {"win_qp_ferrobin", calls(chime, {8, 10, 13}, .2)}, {"win_qp_lomacet", calls(woodBlock, {5, 7, 8, 10}, .2)},
-                {"win_qp_vasprolt", calls(glassBell, {10, 12, 13}, .2)}, {"win_qp_gribelon", calls(horns, {5, 8, 10}, .25)}, {"win_qp_ranks", winMedium},
+                {"win_qp_dragon", beneath(winBig)}, {"win_qp_ferrobin", beneath(calls(chime, {8, 10, 13}, .2))}, {"win_qp_lomacet", beneath(calls(woodBlock, {5, 7, 8, 10}, .2))},
+                {"win_qp_vasprolt", beneath(calls(glassBell, {10, 12, 13}, .2))}, {"win_qp_gribelon", beneath(calls(horns, {5, 8, 10}, .25))}, {"win_qp_ranks", beneath(winMedium)},
                 {"voice_qp_dragon", calls(choir, {5, 8, 10, 13}, .25)}, {"voice_qp_ferrobin", calls(celesta, {10, 13, 12, 15}, .12)},
                 {"voice_qp_lomacet", calls(clarinet, {3, 5, 3}, .25)}, {"voice_qp_vasprolt", calls(flute, {8, 10, 8, 12}, .15)},
                 {"voice_qp_gribelon", calls(trumpets, {5, 8, 12}, .2)}, {"voice_qp_ranks", calls(marimba, {5, 7, 8, 10}, .15)}}});
