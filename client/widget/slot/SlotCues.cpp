@@ -15,6 +15,9 @@ void silence(slots::Stop what) {
     if (all || what == slots::Stop::music) sounds.stopAllBgMusic();
 }
 
+// A jackpot's fanfare is joined more softly.
+double besideJackpot() { return assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound) ? .6 : 1; }
+
 bool soundFits(const slots::WinSound& sound, const Round& round, const slots::SlotSpec& spec,
                const std::function<bool(int)>& covered, const slots::Win* also) {
     using slots::Fact;
@@ -82,7 +85,7 @@ void SlotCues::cue(slots::Event event, int number) const {
             sounds.loopDiffSound(from, SoundKind::sfx, {{heard(name), heard(std::string(cue.then))}, {1, endless}},
                                  name);
         } else if (!name.empty()) {
-            sounds.playSfx(from, heard(name), SoundOf::game, 0, 0, times);
+            sounds.playSfx(from, heard(name), {.force = besideJackpot()}, times);
         }
     }
 }
@@ -109,8 +112,7 @@ void playWinSound(const slots::WinSound& sound, double bets) {
             bets >= from && assets.gameAssetsManager.hasSound(larger))
             name = larger;
     const bool littleBack = bets < 1 && !sound.growsFrom().empty();
-    const bool beneath = assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound);
-    const double force = littleBack || beneath ? .6 : 1;
+    const double force = littleBack ? .6 : besideJackpot();
     playEffect(name, sound.times == slots::forever ? endless : sound.times, {.force = force});
     if (sound.then.empty()) return playEffect(sound.also, 1, {.force = name.empty() ? force : .5 * force});
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
