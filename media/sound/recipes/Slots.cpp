@@ -172,7 +172,7 @@ Clip motif(const World& world, const Instrument& player, const std::vector<int>&
     thump(stage, world, 0);
     run(stage, world, player, tones, 0, gap, 0, -8);
     std::vector<int> above;
-    for (const int tone : tones) above.push_back(tone < 9 ? tone + 5 : tone);
+    for (const int tone : tones) above.push_back(tone + 5);
     run(stage, world, glassBell, above, 0, gap, -7, -8);  // what plays may be dull
     run(stage, world, world.low, {0, 3, 5}, 0, gap, -5, -14);
     const double arrival = gap * double(tones.size());
