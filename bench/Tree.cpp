@@ -31,7 +31,7 @@ struct Tree::State {
         for (std::size_t i = 0; i < images.size(); ++i) {
             const Scene::Picture& p = pictures[i];
             images[i]->at(p.x, p.y);
-            images[i]->rotation(p.angle);
+            images[i]->rotation(Angle::radians(p.angle));
         }
     }
 

@@ -92,7 +92,7 @@ void playForMemory(std::span<const std::string_view> games) {
     std::vector<std::string_view> played(games.begin(), games.end());
     played.push_back(games.front());
     for (const std::string_view game : played) {
-        enterGame(GameEntry({{"gameid", game}, {"status", "active"}, {"type", "singleplayer"}, {"multiplier", 1}}), {});
+        enterGame({.gameid = std::string(game), .status = "active", .type = "singleplayer", .multiplier = 1}, {});
         inSlot.push_back(residentIn(game));
         backToLobby();
         inLobby.push_back(residentIn(lobby));

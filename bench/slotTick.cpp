@@ -16,7 +16,7 @@ void enter(World& world, std::string_view game) {
     world.login("mira", "mira888");
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
     world.run(1);
-    enterGame(GameEntry({{"gameid", game}, {"status", "active"}, {"type", "singleplayer"}, {"multiplier", 1}}), {});
+    enterGame({.gameid = std::string(game), .status = "active", .type = "singleplayer", .multiplier = 1}, {});
     world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 60);
     world.find<GuidePager>()->visible(false);
 }

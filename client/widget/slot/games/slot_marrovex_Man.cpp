@@ -14,10 +14,10 @@ constexpr double aimSeconds = 0.5, shotSeconds = 1;
 constexpr double beamSpeed = 700 / 0.2;  // units a second
 constexpr double reach = 90;             // of his arm, if he aims
 
-constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};  // his middle
-constexpr double afar = 1.5, near = 0.62, forward = 0.8;            // his size
+constexpr Spot enters{520, -160}, home{66, 258}, leaves{-200, 30};            // his middle
+constexpr double afar = 1.5, near = 0.62, forward = 0.8;                      // his size
 constexpr Angle dives = Angle::radians(-0.8), climbs = Angle::radians(-0.5);  // he leans into his flight
-constexpr Point lampInHand{108, 8};                                 // from his middle, at full size
+constexpr Point lampInHand{108, 8};                                           // from his middle, at full size
 
 Clip& clipOf(Node& body, const ClipArt& clip) {
     const auto [width, height] = clip.size;
