@@ -1,16 +1,53 @@
 #include "engine/sound/Mixer.h"
 
 #include "engine/log.h"
+#include "engine/sound/Ogg.h"
 
 #include <SDL.h>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
+#include <optional>
 #include <string>
 #include <utility>
 
+using Frame = std::array<std::int16_t, 2>;
+
+// Music, decoded a piece ahead of what is heard.
+class Unpacking {
+public:
+    Frame at(const Pcm& pcm, std::size_t frame) {
+        if (!ogg || frame < first) {
+            ogg.emplace(pcm.ogg);
+            piece.clear(), first = 0;
+        }
+        while (frame >= first + piece.size() / 2) {
+            // The last one stays: a channel looks between two frames.
+            const std::size_t heard = std::max<std::size_t>(piece.size() / 2, 1) - 1;
+            piece.erase(piece.begin(), piece.begin() + std::ptrdiff_t(2 * heard));
+            first += heard;
+            if (!ogg->readOn(piece)) return {};
+        }
+        const std::size_t i = 2 * (frame - first);
+        return {piece[i], piece[i + 1]};
+    }
+
+private:
+    std::optional<Ogg> ogg;
+    std::vector<std::int16_t> piece;
+    std::size_t first = 0;  // frame of the piece
+};
+
 namespace {
 constexpr std::size_t mostChannels = 48;
+
+Frame frameOf(Channel& channel, std::size_t frame) {
+    const Pcm& pcm = *channel.pcm;
+    if (pcm.ogg.empty()) return {pcm.samples[2 * frame], pcm.samples[2 * frame + 1]};
+    if (!channel.music) channel.music = std::make_shared<Unpacking>();
+    return channel.music->at(pcm, frame);
+}
 
 // Adds a channel to the sum, gliding to its new loudness, since a step would click. False: it has ended.
 bool play(Channel& channel, float loudness, std::span<float> out) {
@@ -25,9 +62,10 @@ bool play(Channel& channel, float loudness, std::span<float> out) {
         }
         const auto frame = std::size_t(channel.at), next = frame + 1 < pcm.frames() ? frame + 1 : frame;
         const float way = float(channel.at - double(frame));
+        const Frame before = frameOf(channel, frame), behind = frameOf(channel, next);
         channel.gain += change;
         for (std::size_t side : {0, 1}) {
-            const float here = pcm.samples[2 * frame + side], there = pcm.samples[2 * next + side];
+            const float here = before[side], there = behind[side];
             out[i + side] += channel.gain * (here + way * (there - here)) / 32768;
         }
         channel.at += step;

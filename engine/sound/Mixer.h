@@ -9,6 +9,8 @@
 #include <span>
 #include <vector>
 
+class Unpacking;
+
 struct Channel {
     std::shared_ptr<const Pcm> pcm;
     std::size_t from = 0;  // frame at which each pass begins
@@ -18,6 +20,7 @@ struct Channel {
 
     double at = double(from);
     float gain = -1;  // as last heard; below 0: not yet
+    std::shared_ptr<Unpacking> music = {};
 };
 
 class Mixer {

@@ -1,4 +1,4 @@
-// Decoded sound.
+// A sound as it is kept.
 #pragma once
 
 #include <cstddef>
@@ -7,9 +7,11 @@
 #include <vector>
 
 struct Pcm {
-    int rate = 44100;                   // frames a second
-    std::vector<std::int16_t> samples;  // left and right in turn
-    std::string name = {};              // of its file, without folder and ending
+    int rate = 44100;                        // frames a second
+    std::vector<std::int16_t> samples = {};  // left and right in turn
+    std::string ogg = {};                    // in place of them: music is decoded as it is heard
+    std::size_t oggFrames = 0;
+    std::string name = {};                   // of its file, without folder and ending
 
-    std::size_t frames() const { return samples.size() / 2; }
+    std::size_t frames() const { return ogg.empty() ? samples.size() / 2 : oggFrames; }
 };

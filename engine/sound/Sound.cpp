@@ -14,12 +14,13 @@ struct Voice::State {
 
     void over() {
         playing = false;
+        channel.reset();
         hold.reset();
     }
     void stop() {
         if (!playing) return;
-        over();
         if (channel) Mixer::device().stop(*channel);
+        over();
     }
 };
 

@@ -170,4 +170,18 @@ TEST_F(Heard, VolumesChangeWhileItPlays) {
     EXPECT_EQ(next(2), "00");
 }
 
+TEST(Music, SoundsTheSameWhileItStaysPacked) {
+    const std::string file = ogg();
+    const auto decoded = Sound::decode(file, "music.ogg").samples();
+    const auto packed = std::make_shared<Pcm>(Pcm{decoded->rate, {}, file, decoded->frames()});
+    const auto heard = [](const std::shared_ptr<const Pcm>& pcm, double pitch) {
+        Mixer mixer;
+        mixer.add(std::make_shared<Channel>(Channel{.pcm = pcm, .from = 500, .times = 2, .pitch = pitch}));
+        std::vector<float> out(4 * Mixer::rate);
+        for (std::size_t from = 0; from < out.size(); from += 4410) mixer.mix(std::span(out).subspan(from, 4410));
+        return out;
+    };
+    for (const double pitch : {1., .3, 2.7}) EXPECT_EQ(heard(packed, pitch), heard(decoded, pitch)) << pitch;
+}
+
 }  // namespace

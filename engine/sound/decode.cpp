@@ -1,9 +1,9 @@
 #include "engine/log.h"
+#include "engine/sound/Ogg.h"
 #include "engine/sound/Pcm.h"
 #include "engine/sound/Sound.h"
 
 #include <SDL.h>
-#include <vorbis/vorbisfile.h>
 
 #include <algorithm>
 #include <cstring>
@@ -17,31 +17,23 @@ constexpr std::size_t mostFrames = 15'000'000;  // 60 MB, 5 minutes at the usual
 
 bool plausible(long rate) { return rate >= 4000 && rate <= 192000; }
 
-std::size_t readOn(void* to, std::size_t size, std::size_t count, void* source) {
-    auto& rest = *static_cast<std::span<const char>*>(source);
-    const std::size_t bytes = std::min(size * count, rest.size());
-    std::copy_n(rest.data(), bytes, static_cast<char*>(to));
-    rest = rest.subspan(bytes);
-    return bytes;
-}
+// Longer ones stay packed until they play: a minute takes 10 MB, and as long to decode as three scenes.
+constexpr std::size_t longestDecoded = 4 * 44100;
 
 bool readOgg(std::span<const char> file, Pcm& pcm) {
-    OggVorbis_File ogg;
-    // Without the means to seek, nothing that the file says about itself is believed before it is read.
-    if (ov_open_callbacks(&file, &ogg, nullptr, 0, {readOn, nullptr, nullptr, nullptr}) != 0) return false;
-    const std::unique_ptr<OggVorbis_File, decltype(&ov_clear)> closing(&ogg, ov_clear);
-    const vorbis_info info = *ov_info(&ogg, -1);
-    if (!plausible(info.rate) || info.channels > 2) return false;
-    pcm.rate = int(info.rate);
-    std::int16_t piece[2048];
-    int part = 0;
-    for (long bytes; (bytes = ov_read(&ogg, reinterpret_cast<char*>(piece), sizeof piece,
-                                      SDL_BYTEORDER == SDL_BIG_ENDIAN, 2, 1, &part)) != 0;) {
-        if (bytes < 0 || part != 0 || pcm.frames() > mostFrames) return false;
-        for (int i = 0; i < bytes / 2; i += info.channels)
-            pcm.samples.insert(pcm.samples.end(), {piece[i], piece[i + info.channels - 1]});
+    Ogg ogg(file);
+    pcm.rate = ogg.rate();
+    if (!plausible(pcm.rate)) return false;
+    const auto frames = std::size_t(Ogg::framesOf(file));
+    if (frames > mostFrames) return false;
+    if (frames > longestDecoded) {
+        pcm.ogg.assign(file.data(), file.size());
+        pcm.oggFrames = frames;
+        return true;
     }
-    return ogg.os.e_o_s && !pcm.samples.empty();  // without its last page it was cut off
+    while (ogg.readOn(pcm.samples))
+        if (pcm.frames() > longestDecoded) return false;
+    return ogg.whole() && !pcm.samples.empty();
 }
 
 // Whether every part that the file names is there. Memory for it is taken before it is read.
