@@ -1,9 +1,14 @@
 #include "tour/reading.h"
 
+#include "client/widget/casino/Chips.h"
 #include "client/widget/game_header.h"
+#include "client/widget/jackpotAnimation.h"
 #include "engine/text/Text.h"
+#include "engine/ui/Button.h"
 
+#include <algorithm>
 #include <stdexcept>
+#include <utility>
 
 const Node* labelled(const World& world, std::string_view words) {
     return world.find([&](Node& node) {
@@ -22,4 +27,31 @@ Money balanceInHeader(const World& world) {
             throw std::runtime_error("the header tells a balance of " + words->text());
         }
     throw std::runtime_error("the header tells no balance");
+}
+
+Money worthOf(const Node& tray, const tables::Chips& chips) {
+    const auto offered = tray.children();
+    Money sum = 0;
+    const auto count = [&](const auto& self, const Node& node) -> bool {
+        if (const auto* image = dynamic_cast<const Image*>(&node)) {
+            const auto same = std::ranges::find_if(offered, [&](const auto& part) {
+                const auto* chip = dynamic_cast<const Button*>(part.get());
+                return chip && chip->look().up.picture == image->texture();
+            });
+            if (same == offered.end()) return false;
+            sum += amountIn(dynamic_cast<const Button&>(**same).label());
+        }
+        return std::ranges::all_of(node.children(), [&](const auto& child) { return self(self, *child); });
+    };
+    return count(count, chips) ? sum : chips.amount();
+}
+
+void JackpotWatch::tick(const World& world) {
+    const auto* board = world.find<jackpotAnimation>();
+    const auto told = board ? textsIn(*board) : std::vector<std::string>{};
+    if (told.empty()) return void(left = 0);  // it blinks in the end
+    const Money before = std::exchange(left, amountIn(told.front()));
+    const Money now = balanceInHeader(world), gained = now - std::exchange(owned, now);
+    if (left < before && before - left != gained)
+        throw std::runtime_error("a jackpot leaves its board otherwise than it is paid");
 }

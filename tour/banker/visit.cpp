@@ -1,9 +1,11 @@
 // The games against the banker: each plays its stacked rounds, and all that may happen around them.
 #include "tour/Visit.h"
 #include "client/global.h"
+#include "client/widget/casino/chip_tray.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "records/Brand.h"
 #include "tour/banker/plays.h"
+#include "tour/reading.h"
 
 namespace {
 
@@ -130,10 +132,27 @@ private:
         world.run(0.5);
     }
 
+    // Each amount tells what the chips over it are worth: the stake, what is won beside it, or both.
+    void judgeAmounts(const BankerPlay& play) const {
+        const Node& tray = *world.find<tables::chip_tray>();
+        eachVisible<banker::Stake>(player.table(), [&](const banker::Stake& stake) {
+            eachVisible<tables::AmountBox>(stake, [&](const tables::AmountBox& amount) {
+                const std::string told = spaced(textsIn(amount));
+                bool holds = false;
+                eachVisible<tables::ChipStack>(stake, [&](const tables::ChipStack& chips) {
+                    constexpr Size reach{30, 600};  // however high they are
+                    holds = holds || (near(chips, reach)(amount) && told == world.written(worthOf(tray, chips)));
+                });
+                visit.must(holds, play.name + ": other chips than " + told + " lie over that amount");
+            });
+        });
+    }
+
     void judge(const BankerPlay& play) {
         Money most = 0;
         paid.clear();
         const auto over = [&] {
+            judgeAmounts(play);
             for (const HandSeen& hand : play.hands)
                 if (hand.box != "banker") paid[hand.box] = std::max(paid[hand.box], player.lyingOn(hand.box));
             const Money win = amountIn(player.win());

@@ -5,6 +5,7 @@
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
+#include "tour/reading.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -174,7 +175,8 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     insist((world.find<jackpotAnimation>() != nullptr) == (jackpot > 0), "the jackpot's overlay is missing or undue");
     insist(jackpot == 0 || world.sees(player.world.written(jackpot)), "the jackpot's amount isn't shown");
 
-    const auto counted = [&, before = player.shown()]() mutable {
+    const auto counted = [&, before = player.shown(), watch = JackpotWatch()]() mutable {
+        watch.tick(world);
         insist(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");
         before = player.shown();
         return before == player.balance() && !world.find<jackpotAnimation>();

@@ -358,6 +358,7 @@ void SlotJudge::watchFever() {
 }
 
 void SlotJudge::watchOverlays() {
+    jackpotWatch.tick(visit.world);
     for (const auto& child : slot.children())
         if (!jackpot && dynamic_cast<const jackpotAnimation*>(child.get())) {
             jackpot = true;

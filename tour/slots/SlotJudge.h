@@ -1,6 +1,7 @@
 // Watches one round of a slot, and holds what is shown against what the server drew. It reads the replies by itself.
 #pragma once
 
+#include "tour/reading.h"
 #include "tour/slots/OwnSigns.h"
 #include "tour/slots/Readouts.h"
 
@@ -75,6 +76,7 @@ private:
     int shown = -1;
     const slots::DrawResult* spinOfFever = nullptr;  // the latest that was seen
     std::size_t feverSpins = 0;
+    JackpotWatch jackpotWatch;
     bool awardTold = false;               // the amount of a fever or a running light was seen
     bool jackpot = false, prize = false;  // were seen, with the right amount
     std::optional<Point> picked;          // where he touched a cover whose prize he hasn't seen yet

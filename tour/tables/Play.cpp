@@ -2,8 +2,8 @@
 
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
-#include "engine/ui/Button.h"
 #include "records/skins/awards.h"
+#include "tour/reading.h"
 
 #include <cmath>
 #include <stdexcept>
@@ -16,23 +16,8 @@ void mustShow(const std::string& what, const std::string& shown, const std::stri
     if (shown != drawn) throw std::runtime_error(what + ": \"" + shown + "\" instead of \"" + drawn + "\"");
 }
 
-// By the pictures of the chips that lie there, and what the tray says that each is worth. Chips that it lacks fill up
-// odd amounts; those are told by their owner.
 Money worthOf(const TablePlayer& player, const tables::Chips& chips) {
-    const auto offered = player.layer(tables::Layer::tray).children().front()->children();
-    Money sum = 0;
-    const auto count = [&](const auto& self, const Node& node) -> bool {
-        if (const auto* image = dynamic_cast<const Image*>(&node)) {
-            const auto same = std::ranges::find_if(offered, [&](const auto& part) {
-                const auto* chip = dynamic_cast<const Button*>(part.get());
-                return chip && chip->look().up.picture == image->texture();
-            });
-            if (same == offered.end()) return false;
-            sum += amountIn(dynamic_cast<const Button&>(**same).label());
-        }
-        return std::ranges::all_of(node.children(), [&](const auto& child) { return self(self, *child); });
-    };
-    return count(count, chips) ? sum : chips.amount();
+    return worthOf(*player.layer(tables::Layer::tray).children().front(), chips);
 }
 
 // Sees a round from the draw to the next bets.
