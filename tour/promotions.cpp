@@ -83,7 +83,10 @@ private:
         if (script.delay == tooLate) tap(bonus().playBtn, "the button that asks again");
         if (script.status.empty()) {
             must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn), name + ": taps go through");
-            if (script.outcome == "win") judgePrize(before);
+            if (script.outcome == "win") {
+                must(tokens() == had - costs, name + ": its token isn't taken while it plays");
+                judgePrize(before);
+            }
             world.run(0.6);
             if (script.outcome == "win") shot(name);
         }

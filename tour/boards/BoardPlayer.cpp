@@ -29,10 +29,19 @@ void BoardPlayer::press(boards::Do act) {
     world.run(0.05);
 }
 
+// Total and balance follow each chip, not only the last.
 void BoardPlayer::hold(std::string_view id, int ticks) {
+    const auto lying = [this] {
+        Money sum = 0;
+        for (const boards::Box& one : spec.boxes) sum += amountIn(game().board->find(one.id)->stake->text());
+        return sum;
+    };
+    const Money left = shown() + lying();
     const Rect box = game().board->find(id)->bounds(world.stage.root());
     world.stage.press({box.x + box.width / 2, box.y + box.height / 2});
     world.run((ticks + 1.) / ticksPerSecond);  // the first brings the touch
+    insist(game().bar->totalText->text() == world.written(lying()) && shown() == left - lying(),
+           "total or balance don't follow the chips that fall");
     world.stage.release();
     world.run(0.05);
 }
