@@ -13,11 +13,13 @@
 #include <algorithm>
 
 // What he reads on the form once he has chosen a language by its own name.
-constexpr std::pair<std::string_view, std::string_view> logins[] = {{"ENGLISH", "LOGIN"},
-                                                                    {"简体中文", "登录"},
-                                                                    {"VIỆT", "ĐĂNG NHẬP"},
-                                                                    {"INDONESIA", "MASUK"},
-                                                                    {"THAILAND", "เข้าสู่ระบบ"}};
+constexpr struct {
+    std::string_view language, words[3];
+} logins[] = {{"ENGLISH", {"LOGIN", "USERNAME", "PASSWORD"}},
+              {"简体中文", {"登录", "用户名", "密码"}},
+              {"VIỆT", {"ĐĂNG NHẬP", "TÀI KHOẢN", "MẬT KHẨU"}},
+              {"INDONESIA", {"MASUK", "NAMA PENGGUNA", "KATA SANDI"}},
+              {"THAILAND", {"เข้าสู่ระบบ", "ชื่อผู้ใช้", "รหัสผ่าน"}}};
 
 static void tryLanguages(Visit& visit) {
     World& world = visit.world;
@@ -27,8 +29,10 @@ static void tryLanguages(Visit& visit) {
         picker->select(row);
         world.run(0.1);
         const auto told =
-            std::ranges::find(logins, textsIn(*picker).front(), &std::pair<std::string_view, std::string_view>::first);
-        visit.must(told != std::end(logins) && world.sees(told->second), "the form is in another language than chosen");
+            std::ranges::find(logins, textsIn(*picker).front(), [](const auto& form) { return form.language; });
+        visit.must(told != std::end(logins), "a language has another name");
+        for (const std::string_view words : told->words)
+            visit.must(world.sees(words), "in " + global.lang + " the form lacks " + std::string(words));
         visit.shot(global.lang);
     }
     picker->open();
