@@ -96,7 +96,14 @@ void LobbyJudge::notice(const Json& reply) const {
     same(spaced(textsIn(*marquee)), told, "the notice");
 }
 
-void LobbyJudge::tiles(const Json& entries) const {
+void LobbyJudge::tiles(const std::function<Json()>& entries) const {
+    constexpr double catchesUp = 3;  // seconds in which jackpots reach what they have grown to
+    judgeTiles(entries());
+    world.run(global.pollInterval() / 1000. + catchesUp);
+    judgeTiles(entries());
+}
+
+void LobbyJudge::judgeTiles(const Json& entries) const {
     const auto* list = world.find<ListBase>();
     int seen = 0;
     for (int row = 0; row < list->count(); ++row) {

@@ -14,8 +14,9 @@ public:
     void jackpot(Money) const;
     void notice(const Json& reply) const;
 
-    // The tiles in sight, each with the badges, players and jackpot of the game that its picture names.
-    void tiles(const Json& entries) const;
+    // The tiles in sight, each with the badges, players and jackpot of the game that its picture names: as they come,
+    // and after the next reply. `entries` are those of the latest one.
+    void tiles(const std::function<Json()>& entries) const;
 
     // Those of a game, in the operator's order; `told` says what a row must tell of one.
     void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const;
@@ -23,6 +24,7 @@ public:
     void volumes() const;  // in the open settings
 
 private:
+    void judgeTiles(const Json& entries) const;
     void judgeTile(const Node& tile, const Json& game) const;
     void judgeBadges(const Node& tile, const Json& game) const;
     const GameItemSkin& tileSkin() const;

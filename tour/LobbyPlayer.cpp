@@ -129,7 +129,7 @@ void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
     const auto ofThisKind = [&](const standin::Game& game) { return standin::walletOf(game) == wallet; };
     must(games && games->count() == std::ranges::count_if(standin::allGames(), ofThisKind),
          "games of " + std::string(wallet) + " are missing");
-    judge.tiles(told().at("lists"));
+    judge.tiles([this] { return told().at("lists"); });
     visit.drawnWithin(120);
     if (wallet == "online_games") visit.shot("few-games");
     if (wallet != "singleplayer_games") return;

@@ -116,7 +116,7 @@ void visitTileLobby(Visit& visit) {
         for (const Category& one : categories)
             visit.must(world.shows(one.title.key) == (one.title.key == category.title.key),
                        std::string(category.id) + " is headed by " + std::string(one.title.key));
-        judge.tiles(entriesOf(category, world.server.told("mlobby")));
+        judge.tiles([&] { return entriesOf(category, world.server.told("mlobby")); });
         judge.notice(world.server.told("mlobby"));
         visit.shot(category.id);
         visit.drawnWithin(120);

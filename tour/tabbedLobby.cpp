@@ -106,7 +106,7 @@ private:
             must(list == "feature" ? listed || !standin::isFeatured(game) : listed == belongs,
                  std::string(game.id) + " is listed wrongly under " + std::string(list));
         }
-        judge.tiles(told().at("lists"));
+        judge.tiles([this] { return told().at("lists"); });
         must(!skin.nav.ofWallets || skin.user.coin || hasCoin(list), "another wallet's coin lies beside the balance");
         mustShow(inWallet(walletOf(list)));
         visit.shot(list);
