@@ -60,6 +60,23 @@ private:
                    "the walls have other tiles than the server's");
     }
 
+    // A call stands at the seat of who has made it: he has laid such tiles.
+    void judgeSeats() override {
+        TableVisit::judgeSeats();
+        if (!field(table(), "match", "win").is_null()) return;  // its parts have such names, too
+        for (const Json& player : listOf(field(table(), "match", "players")))
+            for (const char* call : {"chow", "pung", "kong"}) {
+                const auto isOne = [&](const Json& meld) {
+                    return call == std::string_view(meld.size() == 4           ? "kong"
+                                                    : meld.at(0) == meld.at(1) ? "pung"
+                                                                               : "chow");
+                };
+                visit.must(std::ranges::any_of(player.at("melds"), isOne) ||
+                               !world.sees(translate(call), at(player.at("seatindex"))),
+                           std::string(call) + " is called from another seat");
+            }
+    }
+
     void judgePlayer(const Json& player) const {
         const Json& seat = player.at("seatindex");
         const bool own = seat == table().at("seatindex");
