@@ -11,7 +11,7 @@ struct Pcm {
     std::vector<std::int16_t> samples = {};  // left and right in turn
     std::string ogg = {};                    // in place of them: music is decoded as it is heard
     std::size_t oggFrames = 0;
-    std::string name = {};                   // of its file, without folder and ending
+    std::string name = {};  // of its file, without folder and ending
 
     std::size_t frames() const { return ogg.empty() ? samples.size() / 2 : oggFrames; }
 };

@@ -55,13 +55,13 @@ static Clip won(const Players& players) {
     Stage stage = landing(players, .5);
     stage.add(tune(players, players.runs, {2, 3, 5, 7, 8}, .07, -18, .8), .12, {2, 0, -20});
     stage.add(markTree({1, .6, .7, 3}), .45, {-10, 0, -8});
-    return win(stage.all(), -16, 1.5);
+    return win(stage.all(), -17, 1.5);
 }
 
 static Clip paidOut(const Players& players) {
     Stage stage = landing(players, .2);
     stage.add(tune(players, players.lead, {2, 3, 5}, .17, -17, .7), .12, {0, 0, -20}).add(chipsMoved(), .3, {0, 0, -20});
-    return win(stage.all(), -17, 1.3);
+    return win(stage.all(), -18, 1.3);
 }
 
 // ---------------------------------------------------------------- things

@@ -8,7 +8,7 @@ static Clip treasure(const World& world) {
     song.notes(accordion, {-18, .1, -9}, "E5:2 G5:1 B5:2 G5:1 | A5:2 F#5:1 D5:1 F#5 A5 | B5+E6:6");
     song.pattern(harp, {-22, -.3, -8}, "012345", 1, "E4");
     song.pattern(bigDrum, {-26, 0, -11}, "X..x..", 1, "B2");
-    return win(song.once(), -14, 3.4);
+    return win(song.once(), -15, 3.4);
 }
 
 void add(Packs& packs) {

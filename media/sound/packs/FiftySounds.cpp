@@ -20,7 +20,7 @@ void addFiftyLines(Packs& packs, std::string_view game, const World& world, cons
 }
 
 Clip windGust(const World&) {
-    return win(air({{500, 0, .5, 1.3, 1.4}, {1100, -3, .7, 1, .25}, {1700, -6, .9, .8, .2}, {3200, -14, .6, .9}}, 1.8, 7), -18, 1.8);
+    return win(air({{500, 0, .5, 1.3, 1.4}, {1100, -3, .7, 1, .25}, {1700, -6, .9, .8, .2}, {3200, -14, .6, .9}}, 1.8, 7), -19, 1.8);
 }
 
 }  // namespace sound

@@ -71,7 +71,7 @@ Clip youWin(const World& world) {
     land(stage, world, .4);
     stage.add(calledOn(world, world.runs, {5, 7, 8, 10, 12, 13}, .07).all(), .12, {-7, 0, -20});
     for (const int degree : {8, 10}) stage.add(world.lead({world.tone(degree), .6, .75, 2}), .55, {-7, -.2, -9});
-    return win(stage.all(), -17, 1.5);
+    return win(stage.all(), -18, 1.5);
 }
 
 Clip winnerCalled(const World& world, Called who) {

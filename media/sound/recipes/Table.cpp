@@ -130,7 +130,7 @@ Clip tableWon() {
     land(stage, world("forest"), .5);
     stage.add(bells({{"A5", .14}, {"C6", .24}, {"F6", .34}}).all(), 0, {-5, 0, -20});
     stage.add(markTree({1, .7, .8, 3}), .3, {-10, 0, -8}).add(strings({hertzOf(keyOf("A4")), .8, .6, 4}), .3, {-10, 0, -8});
-    return win(stage.all(), -16, 1.5);
+    return win(stage.all(), -17, 1.5);
 }
 
 Clip playerWins() {
@@ -143,7 +143,7 @@ Clip playerWins() {
         at += .17;
     }
     stage.add(chipsMoved(), .3, {-5, .2, -14});
-    return win(stage.all(), -17, 1.3);
+    return win(stage.all(), -18, 1.3);
 }
 
 Clip numberCalled(int number) {
