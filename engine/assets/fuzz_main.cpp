@@ -10,6 +10,7 @@
 #include "engine/assets/Pack.h"
 #include "engine/display/Stage.h"
 #include "engine/log.h"
+#include "engine/sound/Mixer.h"
 #include "engine/testing/fuzz.h"
 #include "engine/text/Face.h"
 #include "engine/text/Text.h"
@@ -46,9 +47,19 @@ void draw(const FontFile& file) {
     fonts::remove(&file);
 }
 
+// Long music is decoded no earlier.
+void hear(const Sound& sound) {
+    if (!sound) return;
+    Mixer mixer;
+    mixer.add(std::make_shared<Channel>(Channel{.pcm = sound.samples()}));
+    std::vector<float> halfASecond(Mixer::rate);
+    mixer.mix(halfASecond);
+}
+
 void use(const Content& asset) {
     static const Texture picture = Album().add(Pixels(64, 64));
     if (const auto* font = std::get_if<FontFile>(&asset)) draw(*font);
+    if (const auto* sound = std::get_if<Sound>(&asset)) hear(*sound);
     if (const auto* text = std::get_if<std::string>(&asset)) write(text->substr(0, longestText), "none");
     if (const auto* json = std::get_if<nlohmann::json>(&asset))
         nlohmann::json(*json).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);

@@ -41,6 +41,7 @@ int Ogg::rate() const {
 }
 
 bool Ogg::readOn(std::vector<std::int16_t>& onto) {
+    if (state->damaged) return false;  // or each frame that is to be heard would decode a piece, and drop it
     std::int16_t piece[2048];
     int part = 0;
     const long bytes = ov_read(&state->file, reinterpret_cast<char*>(piece), sizeof piece,
