@@ -193,7 +193,7 @@ void BankerTable::askForDraw(double pause) {
     if (first)
         ask(spec.draw, Json::object(), heard);
     else
-        poll(spec.draw, Json::object(), heard);
+        poll(spec.draw, Json::object(), heard, true);
 }
 
 // ---- the round

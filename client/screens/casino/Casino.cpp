@@ -27,11 +27,13 @@ void Casino::ask(std::string_view action, Json fields, Heard heard) {
     request.callAPI(module, action, answered, std::move(fields));
 }
 
-void Casino::poll(std::string_view action, Json fields, Heard heard) {
+void Casino::poll(std::string_view action, Json fields, Heard heard, bool awaited) {
     fields["gameid"] = gameID;
     const auto answered = [writes = global.credit.writes, heard = std::move(heard)](const Json& reply) {
         if (const auto balance = newBalance(reply)) global.credit.poll(*balance, writes);
         heard(reply);
     };
-    apiManager2(scope()).callAPI(module, action, answered, std::move(fields));
+    apiManager2 request(scope());
+    if (awaited) request.urgent();
+    request.callAPI(module, action, answered, std::move(fields));
 }

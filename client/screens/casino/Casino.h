@@ -17,8 +17,8 @@ public:
     void ask(std::string_view action, Json fields, Heard);
 
     // For what the client asks by itself. A refusal isn't told, and any other reply that came meanwhile knows the
-    // balance better.
-    void poll(std::string_view action, Json fields, Heard);
+    // balance better. Awaited: by the player, who sees that he waits.
+    void poll(std::string_view action, Json fields, Heard, bool awaited = false);
 
 private:
     int asked = 0, newestAnswered = 0;  // requests, by their number
