@@ -88,7 +88,7 @@ void RenamePane::save() {
     const auto saved = [this, wanted](const Json& reply) {
         removeLoadingMC(*this);
         touchable(true);
-        if (textOf(field(reply, "status")) != "ok") return;
+        if (!succeeded(reply)) return;
         global.username = wanted;
         lobbyInfo.updateLobbyCredit();
         edit(false);

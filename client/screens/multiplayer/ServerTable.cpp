@@ -69,7 +69,7 @@ void ServerTable::present(const Event& event) {
                              [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
         return;
     }
-    if (event == news::refused) refused(textOf(field(shown.data, "error")));
+    if (event == news::refused) refused(shown.error);
     if (event == news::refused && buyIn) removeLoadingMC(*buyIn);
     offerBuy(event);
     heard(event);

@@ -32,13 +32,13 @@ void TableConnection::send(std::string_view event, Json data) {
 void TableConnection::receive(std::string_view text) {
     const Json mail = parsed(text);
     const Fields told(mail), data = told["data"];
-    Message message{.event = {}, .table = {}, .data = field(mail, "data")};
+    Message message{.event = {}, .table = {}, .error = {}, .data = field(mail, "data")};
     told("event", message.event.name);
     silentSeconds = 0;
     if (message.event == news::pong) return;
-    data("table", message.table);
+    data("table", message.table)("error", message.error);
     (data["user"].none() ? data : data["user"])("seatindex", message.event.seat);
-    message.table.stake > 0 ? heard(message) : fail(textOf(field(message.data, "error")));
+    message.table.stake > 0 ? heard(message) : fail(message.error);
 }
 
 void TableConnection::keepAlive() {

@@ -16,7 +16,8 @@ struct Event {
 struct Message {
     Event event;
     TableState table;
-    Json data;  // as it came
+    std::string error;  // why he was refused, or is cut off
+    Json data;          // as it came
 };
 
 class TableConnection {

@@ -51,20 +51,21 @@ void LiveRooms::shown() {
     rooms.fill({});
     createLoadingMc(*this, Spot{list.x + list.width / 2, list.y + list.height / 2});
     askPlatforms(asking, {{"action", "getplatformlist"}}, [this](const Json& reply) {
-        listPlatforms(listOf(succeeded(reply) ? field(reply, "response", "list") : Json()));
+        std::vector<Platform> told;
+        if (succeeded(reply)) Fields{reply}["response"]("list", told);
+        listPlatforms(std::move(told));
     });
 }
 
-void LiveRooms::listPlatforms(const Json& records) {
+void LiveRooms::listPlatforms(std::vector<Platform> told) {
     removeLoadingMC(*this);
     std::vector<List<Platform>::Item> platforms;
-    for (const Json& record : records) {
-        const std::string code = textOf(field(record, "code"));
-        Platform platform{code, textOf(field(record, "status")), std::string(skin.folder) + code};
+    for (Platform& platform : told) {
+        platform.icon = std::string(skin.folder) + platform.code;
         if (platform.status == "maintainance") platform.status = "maintenance";  // as some servers spell it
         if (skin.knownOnly && std::ranges::count(skin.icons, platform.icon, &Picture::key) == 0) continue;
         if (platform.status != "inactive" && assets.lobbyAssetsManager.has(platform.icon))
-            platforms.push_back(std::make_shared<Platform>(platform));
+            platforms.push_back(std::make_shared<Platform>(std::move(platform)));
     }
     rooms.fill(std::move(platforms));
 }

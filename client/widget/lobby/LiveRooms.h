@@ -2,15 +2,17 @@
 // browser.
 #pragma once
 
-#include "client/Json.h"
+#include "client/Fields.h"
 #include "client/widget/lobby/PagedTileList.h"
 #include "records/skins/WalletLobbySkin.h"
 
 #include <string>
 
 struct Platform {
-    std::string code, status;
-    std::string icon;  // its picture in the lobby's pack
+    std::string code = {}, status = {};
+    std::string icon = {};  // its picture in the lobby's pack
+
+    void read(const Fields& told) { told("code", code)("status", status); }
 };
 
 class LiveRooms : public Node {
@@ -22,7 +24,7 @@ protected:
     void hidden() override { asking.renew(); }
 
 private:
-    void listPlatforms(const Json& records);
+    void listPlatforms(std::vector<Platform> told);
     void play(const Platform&);
 
     const PlatformsSkin& skin;
