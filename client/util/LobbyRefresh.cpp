@@ -32,7 +32,10 @@ void LobbyRefresh::poll() {
     latest = call->quiet || failed ? apiManager2(asking) : apiManager(asking);
     latest->callAPI(
         "lobby", call->action,
-        [this, number = calls, writes = global.credit.writes](const Json& reply) {
+        [this, number = calls, writes = global.credit.writes, hushed = failed && !call->quiet](const Json& reply) {
+            // The end of his session is news, whatever he has heard of the server before.
+            if (hushed && field(reply, "status") == "critical")
+                global.refused(textOf(field(reply, "error"), "unexpected_error"));
             const bool overtaken = number < std::exchange(newest, std::max(newest, number));
             answered(reply, overtaken ? -1 : writes);  // an older balance doesn't come back
         },

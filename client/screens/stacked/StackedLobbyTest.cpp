@@ -148,6 +148,16 @@ TEST(StackedLobby, RefreshesAfterEachReplyAndTellsOfARefusalOnce) {
     EXPECT_EQ(guest.asked(), 7);
 }
 
+TEST(StackedLobby, TellsThatTheSessionIsOverEvenAfterARefusal) {
+    Guest guest("thessel");
+    guest.stage.runFor(2.6);
+    EXPECT_EQ(guest.count<Alert>(), 1) << "refused";
+    guest.server.answer("wlobby", {{"status", "critical"}, {"error", "unknown_session"}});
+    guest.stage.runFor(6);
+    EXPECT_EQ(guest.count<Alert>(), 2);
+    EXPECT_EQ(guest.asked(), 3) << "then it asks no more";
+}
+
 TEST(StackedLobby, TellsTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOne) {
     for (const auto& [brand, boxes] : {std::pair{"pellory", 1}, {"ostrane", 0}, {"orlent", 0}}) {
         SCOPED_TRACE(brand);
