@@ -1,14 +1,13 @@
 #include "client/screens/board/replies.h"
 
 #include "client/screens/board/family.h"
+#include "client/screens/casino/replies.h"
 
 #include <algorithm>
 
 namespace boards {
 
 namespace {
-
-constexpr int itemAward = 20;
 
 // `round` is "game" of a draw, or "last".
 std::optional<Result> resultOf(const BoardSpec& spec, const Json& reply, const Json& round) {
@@ -71,8 +70,7 @@ std::optional<Offer> readOffer(const BoardSpec& spec, const Json& init) {
 
 std::optional<Result> readDraw(const BoardSpec& spec, const Json& reply) {
     auto result = resultOf(spec, reply, field(reply, "game"));
-    if (result && numberOf(field(reply, "jackpot", "awards")) == itemAward)
-        result->item = int(std::clamp<Money>(numberOf(field(reply, "jackpot", "amount")), 0, 1000));
+    if (const int item = tables::itemOf(reply); result && item > 0) result->item = item;
     return result;
 }
 
