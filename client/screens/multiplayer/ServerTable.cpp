@@ -49,6 +49,7 @@ void ServerTable::receive(const Message& message) {
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
+    buying = buying && buyIn && event != news::refused;
     if (event == news::bought) playSound(sfx::chips);
     if (event.seat == newest.seat) answered(event);
     events.then([this, message](const Done& done) {
@@ -93,6 +94,7 @@ void ServerTable::showBuy(int seatindex) {
     if (buyIn || !newest.offer) return;
     buyIn = &make<BuyIn>(spec.extent(), *newest.offer, newest.stake, newest.balance);
     buyIn->bought.connect(visit, [this, seatindex](Money amount) {
+        buying = true;
         send(ask::buy, {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
         createLoadingMc(*buyIn, centre());
     });
@@ -138,7 +140,7 @@ void ServerTable::askToLeave() {
 
 // Whoever hasn't seen the table yet may have been cut off from it before.
 void ServerTable::cutOff(const std::string& reason) {
-    const bool mayHaveMoney = newest.stake > 0 ? newest.deposit > 0 : reason != news::full;
+    const bool mayHaveMoney = newest.stake > 0 ? newest.deposit > 0 || buying : reason != news::full;
     leave(translateError(reason.empty() ? "game_disconnected" : reason) +
           (mayHaveMoney ? "\n" + translateError("deposit_kept") : ""));
 }

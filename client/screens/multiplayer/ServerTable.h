@@ -71,6 +71,7 @@ private:
     std::string music;
     PictureButton* back = nullptr;
     BuyIn* buyIn = nullptr;
+    bool buying = false;   // he has asked for it, and knows no more
     std::string sentAway;  // by this event
 };
 
