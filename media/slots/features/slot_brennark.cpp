@@ -228,7 +228,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
 }
 
 constexpr Texts duelRule{"After a win you may stake it on a duel: Tessalin or Corbaxe doubles it, and a draw pays eight times. A wrong guess loses it.",
-                         "赢奖后可押注决斗：猜中泰莎琳或科巴斧翻倍，平手赔八倍。猜错则失去奖金。",
+                         "赢奖后可投注决斗：猜中泰莎琳或科巴斧翻倍，平手赔八倍。猜错则失去奖金。",
                          "Sau khi thắng, bạn có thể đặt tiền thắng vào trận đấu: Tessalin hoặc Corbaxe nhân đôi, hòa trả gấp tám. Đoán sai là mất.",
                          "Setelah menang, kemenangan bisa dipertaruhkan pada duel: Tessalin atau Corbaxe menggandakannya, seri membayar delapan kali. Tebakan salah menghanguskannya.",
                          "หลังชนะ นำรางวัลไปเดิมพันการดวลได้: เทสซาลินหรือคอร์แบกซ์ได้สองเท่า เสมอได้แปดเท่า ทายผิดเสียรางวัล"};

@@ -245,7 +245,7 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
 }
 
 constexpr Texts clamRule{"After a win you may stake it on one of two clams. One holds a pearl, which doubles the win; the empty one loses it.",
-                         "赢奖后可押注两只贝壳之一：找到珍珠奖金翻倍，空贝则失去奖金。",
+                         "赢奖后可投注两只贝壳之一：找到珍珠奖金翻倍，空贝则失去奖金。",
                          "Sau khi thắng, bạn có thể đặt tiền thắng vào một trong hai con trai. Con có ngọc nhân đôi tiền, con rỗng thì mất.",
                          "Setelah menang, kemenangan bisa dipertaruhkan pada salah satu dari dua kerang. Yang berisi mutiara menggandakannya, yang kosong menghanguskannya.",
                          "หลังชนะ นำรางวัลไปเดิมพันหอยหนึ่งในสองตัวได้ ตัวที่มีไข่มุกเพิ่มรางวัลเป็นสองเท่า ตัวเปล่าเสียรางวัล"};

@@ -84,7 +84,7 @@ static void trio(Figure& figure) {
     figure.stamp(portrait(landlordWithAbacus, {18, 8}, 144));
 }
 
-GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主", "Đấu Địa Chủ"}; }
+GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主", "Đấu Địa Chủ", {}, "โต้วตี้จู่"}; }
 
 static void joker(cairo_t* c, Size size, Colour colour) {
     painted(plate(.5, .5, size.w - 1, size.h - 1, size.w * .07), down(0, size.h, {0xffffff, 0xf0e8d8}))(c);

@@ -92,7 +92,7 @@ static void enthroned(Figure& figure) {
     figure.stamp([](cairo_t* c) { crowd(c, {4, 132, 176, 30}, 7); });
 }
 
-GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport, "百人牛牛"}; }
+GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport, "百人牛牛", "Ngầu Hầm Chung Bàn", "Niu Niu Bersama", "ไพ่วัววัว ร่วมโต๊ะ"}; }
 
 static void addFurniture(Gallery& gallery, const Hue& glass) {
     const auto addPanel = [&](const char* name, Hue hue, double corner, Point beyond = {}) {

@@ -110,7 +110,7 @@ static void flyingAce(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, flyingAce, typeface::sport, "射龙门"}; }
+GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, flyingAce, typeface::sport, "射龙门", "Bắn Long Môn", "Gerbang Naga", "ประตูมังกร"}; }
 
 // ---- results
 
