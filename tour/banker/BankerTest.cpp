@@ -87,10 +87,16 @@ TEST(BankerTable, KeepsItsPace) {
     }
 }
 
-TEST(BankerTable, EndsAHandThatHasNothingLeftToDo) {
+TEST(BankerTable, NeedsNoWordOfHandsThatHaveNothingLeftToDo) {
     AtBanker at("casino_domino");
-    at.dealOn("");
-    at.edit("playerfold", [](Json& reply) { reply["game"]["result"]["player2"] = {{"playeraction", Json::array()}}; });
+    at.dealOn("", {"1", "2"});
+    at.player.press(Do::fold);
+    at.player.await(Do::fold);
+    at.edit("playerfold", [](Json& reply) {
+        Json& result = reply["game"]["result"];
+        result.erase("player1");
+        result["player2"] = {{"playeraction", Json::array()}};
+    });
     at.player.press(Do::fold);
     at.player.await(Do::newGame);
     EXPECT_FALSE(at.world.sees("OK"));

@@ -163,10 +163,14 @@ std::optional<CardDraw> cardDrawOf(const Json& reply, const HandIds& ids) {
 
 std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec& game, const Json& reply, const HandIds& ids,
                                             const ByHand<TileHand>& before) {
-    return eachOf<TileHand>(ids, [&](const std::string& id) {
+    return eachOf<TileHand>(ids, [&](const std::string& id) -> std::optional<TileHand> {
+        const Json& entry = field(resultIn(reply), "player" + id);
         const auto known = before.find(id);
-        return tileHandOf(game, field(resultIn(reply), "player" + id),
-                          known == before.end() ? TileHand{} : known->second);
+        if (known == before.end()) return tileHandOf(game, entry, {});
+        const TileHand& hand = known->second;
+        const bool finished = !hand.mayFold && !hand.mayConfirm;
+        if (finished && blank(entry)) return hand;
+        return tileHandOf(game, entry, hand);
     });
 }
 

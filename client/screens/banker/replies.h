@@ -38,7 +38,7 @@ struct CardDraw {
 };
 std::optional<CardDraw> cardDrawOf(const Json& reply, const HandIds&);
 
-// Only who may do what must be told each time; the rest may stand in an earlier reply.
+// Only who may do what must be told each time, until his hand is finished; the rest may stand in an earlier reply.
 std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec&, const Json& reply, const HandIds&,
                                             const ByHand<TileHand>& before);
 
