@@ -12,7 +12,8 @@ inline constexpr Texts holdBox{"Hold a box to stake on it. The button with the a
     "กดช่องค้างไว้ เพื่อวางเดิมพัน ปุ่มจำนวนเงิน ใช้เปลี่ยนชิป"};
 inline constexpr Texts specialsTitle{"SPECIAL ROUNDS", "特别奖", "VÁN ĐẶC BIỆT", "PUTARAN KHUSUS", "รอบพิเศษ"};
 inline constexpr Texts jackpotPays{"The jackpot comes by chance, on top of any win. Higher stakes bring it more often.", "彩金随机派发，不影响其他奖金；投注越高，机会越大。",
-    "Jackpot đến ngẫu nhiên, cộng thêm vào tiền thắng. Cược cao hơn, cơ hội lớn hơn.", "Jackpot datang acak, di luar kemenangan. Taruhan lebih tinggi memperbesar peluang.",
+    "Jackpot đến ngẫu nhiên, cộng thêm vào tiền thắng. Cược cao hơn, cơ hội lớn hơn.",
+    "Jackpot datang acak, di luar kemenangan. Taruhan lebih tinggi memperbesar peluang.",
     "แจ็กพอตออกแบบสุ่ม เพิ่มจากเงินรางวัล เดิมพันสูง มีโอกาสมากขึ้น"};
 
 }  // namespace art::boardWords

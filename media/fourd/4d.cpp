@@ -17,7 +17,8 @@ static void studioCurtain(cairo_t* c) {
 static void studioDrum(cairo_t* c, Point middle, double radius, int seed) {
     constexpr std::uint32_t colours[] = {0xffd23c, 0xf0324a, 0x20b85a, 0xff7a1a, 0x9a5cf8, 0xf4f6ff};
     Figure drum(c, Area{middle.x - radius - 20, middle.y - radius - 20, 2 * radius + 40, 640});
-    drum.add(matter::forged(metal::gold, 6), facet({middle + Point{-26, radius - 8}, middle + Point{26, radius - 8}, {middle.x + 56, 600}, {middle.x - 56, 600}}));
+    drum.add(matter::forged(metal::gold, 6),
+             facet({middle + Point{-26, radius - 8}, middle + Point{26, radius - 8}, {middle.x + 56, 600}, {middle.x - 56, 600}}));
     drum.mark(disc(middle, radius), around(middle, radius, {{0, {0x9fd0ff, .12}}, {.85, {0x9fd0ff, .25}}, {1, {0xe8f6ff, .7}}}));
     Dice dice(seed);
     for (int i = 0; i < 26; ++i) {
@@ -33,7 +34,8 @@ static void studioDrum(cairo_t* c, Point middle, double radius, int seed) {
 static void studio(cairo_t* c) {
     studioCurtain(c);
     for (const double x : {120., 840.})
-        added(painted(facet({{x - 14, 60}, {x + 14, 60}, {x < 480 ? 800. : 540., 600}, {x < 480 ? 420. : 160., 600}}), down(60, 600, {{0, {0xbfe0ff, .3}}, {1, {0xbfe0ff, .02}}})))(c);
+        added(painted(facet({{x - 14, 60}, {x + 14, 60}, {x < 480 ? 800. : 540., 600}, {x < 480 ? 420. : 160., 600}}),
+                      down(60, 600, {{0, {0xbfe0ff, .3}}, {1, {0xbfe0ff, .02}}})))(c);
     painted(plate(0, 520, 960, 120), down(520, 640, {0x1a3a94, 0x050c30}))(c);
     painted(plate(0, 518, 960, 4), 0xffd23c)(c);
     studioDrum(c, {70, 330}, 120, 1);

@@ -21,7 +21,8 @@ void cloverEmblem(Figure& figure) {
 
 void cometEmblem(Figure& figure) {
     figure.add(matter::enamel, disc({64, 64}, 54), 0x3a1c8c);
-    for (int i = -1; i <= 1; ++i) figure.add(matter::silk, strand({{48, 80}, {72. + 7 * i, 56. + 7 * i}, {98. + 12 * i, 32. + 14 * i}}, 22, 2), i ? 0xff7a2a : 0xffd23c);
+    for (int i = -1; i <= 1; ++i)
+        figure.add(matter::silk, strand({{48, 80}, {72. + 7 * i, 56. + 7 * i}, {98. + 12 * i, 32. + 14 * i}}, 22, 2), i ? 0xff7a2a : 0xffd23c);
     figure.add(matter::gem, star({47, 81}, 5, 27, 13, .3), 0xfff4b0);
 }
 
@@ -49,9 +50,11 @@ void addEmblems(Gallery& gallery, const FourDLook& look) {
 // ---------------------------------------------------------------- the screen
 
 void addFurniture(Gallery& gallery, const FourDLook& look) {
-    const auto bar = [&look](cairo_t* c, const Area& area) { painted(plate(area), down(area.y, area.y + area.h, {{0, look.glass.body * 1.25}, {1, look.glass.deep}}))(c); };
+    const auto bar = [&look](cairo_t* c,
+                             const Area& area) { painted(plate(area), down(area.y, area.y + area.h, {{0, look.glass.body * 1.25}, {1, look.glass.deep}}))(c); };
     const auto framed = [&](const Picture& picture, double corner, double rim, double opacity) {
-        gallery.add(picture.key, [=, &look](cairo_t* c, const Wanted& wanted) { panel(c, whole(wanted).grown(-3), corner, look.glass, {look.metal, rim}, opacity); });
+        gallery.add(picture.key, [=, &look](cairo_t* c,
+                                            const Wanted& wanted) { panel(c, whole(wanted).grown(-3), corner, look.glass, {look.metal, rim}, opacity); });
     };
     gallery.add(fourd::background.key, [&look](cairo_t* c, const Wanted&) { look.scene(c); });
     gallery.add(fourd::topBanner.key, [&look, bar](cairo_t* c, const Wanted& wanted) {

@@ -59,7 +59,8 @@ std::string fourDWords() {
 "cancel_bet": ["取消此注", "Cancel", "Batal", "Hủy cược", "ยกเลิก"],
 "cancel_ticket": ["取消整单", "Cancel all", "Batal semua", "Hủy cả vé", "ทั้งโพย"],
 "ask_cancel_bet": ["取消这一注？", "Cancel this bet?", "Batalkan taruhan ini?", "Hủy cược này?", "ยกเลิกรายการนี้หรือไม่"],
-"ask_cancel_ticket": ["取消此注单的所有投注？", "Cancel all bets of this ticket?", "Batalkan semua taruhan di tiket ini?", "Hủy mọi cược của vé này?", "ยกเลิกทุกรายการในโพยนี้หรือไม่"],
+"ask_cancel_ticket": ["取消此注单的所有投注？", "Cancel all bets of this ticket?", "Batalkan semua taruhan di tiket ini?", "Hủy mọi cược của vé này?",
+                      "ยกเลิกทุกรายการในโพยนี้หรือไม่"],
 "yes": ["是", "YES", "YA", "CÓ", "ใช่"],
 "no": ["否", "NO", "TIDAK", "KHÔNG", "ไม่"]
 })";

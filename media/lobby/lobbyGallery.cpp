@@ -37,7 +37,8 @@ struct Worded {
     const Hue& hue;
 };
 
-const Worded wordedButtons[] = {{"resetpwBtn", "resetpw", hue::blue}, {"btn_changepassword", "resetpw", hue::blue}, {"logoutBtn", "logout", hue::red}, {"btn_logout", "logout", hue::red}};
+const Worded wordedButtons[] = {{"resetpwBtn", "resetpw", hue::blue}, {"btn_changepassword", "resetpw", hue::blue},
+                                {"logoutBtn", "logout", hue::red}, {"btn_logout", "logout", hue::red}};
 
 void addButtons(Gallery& gallery, const BrandLook& brand) {
     const auto add = [&](const Signed& button, auto draw) {

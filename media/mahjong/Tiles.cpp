@@ -141,7 +141,8 @@ void season(Figure& f, int number) {
 }
 
 void eyes(Figure& f, Point middle, double apart, double radius) {
-    for (const double side : {-apart, apart}) f.mark(disc(middle + Point{side, 0}, radius), signBlack), f.mark(disc(middle + Point{side - .6, -.8}, radius * .35), white);
+    for (const double side : {-apart, apart})
+        f.mark(disc(middle + Point{side, 0}, radius), signBlack), f.mark(disc(middle + Point{side - .6, -.8}, radius * .35), white);
 }
 
 void animal(Figure& f, int number) {
@@ -150,7 +151,8 @@ void animal(Figure& f, int number) {
         f.add(matter::fur, oval({0, 6}, 18, 15), 0xffb050);
         eyes(f, {0, 3}, 7.5, 3);
         f.mark(facet("-3,9 3,9 0,12"), 0xd83850);
-        for (const double side : {-1., 1.}) f.mark(drawn(curve({{side * 8, 11}, {side * 20, 8}}), signBlack, 1.2)), f.mark(drawn(curve({{side * 8, 13}, {side * 20, 15}}), signBlack, 1.2));
+        for (const double side : {-1., 1.})
+            f.mark(drawn(curve({{side * 8, 11}, {side * 20, 8}}), signBlack, 1.2)), f.mark(drawn(curve({{side * 8, 13}, {side * 20, 15}}), signBlack, 1.2));
     } else if (number == 1) {  // mouse
         for (const double side : {-13., 13.}) f.add(matter::fur, disc({side, -10}, 9), 0x8a90a8), f.mark(disc({side, -10}, 5.4), 0xffb0c0);
         f.add(matter::fur, blob("-14,2 0,-10 14,2 0,26"), 0xa8aec4);

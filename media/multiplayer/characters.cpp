@@ -5,12 +5,15 @@
 namespace art {
 
 void stoutLandlord(Figure& p) {
-    const Face lord{.centre = {92, 68}, .size = 32, .iris = 0x6a3c1c, .closed = .2, .smile = .9, .man = true, .jaw = 1.35, .turn = -.26, .frown = .5, .wry = -.9};
+    const Face lord{.centre = {92, 68}, .size = 32, .iris = 0x6a3c1c, .closed = .2, .smile = .9, .man = true, .jaw = 1.35, .turn = -.26,
+                    .frown = .5, .wry = -.9};
     p.add(matter::silk, blob("70,98 | 114,98 | 148,118 158,166 | 26,166 | 36,118"), glazed(80, 190, hue::red));
     ears(p, lord);
     face(p, lord);
     const Point lip = onHead(lord, 0, .6);
-    for (const double side : {-1., 1.}) p.add(matter::fur, strand({lip + Point{side * 2, 0}, lip + Point{side * 13, -1}, lip + Point{side * 21, 8}, lip + Point{side * 22, 20}}, 5, 1), 0x2c1828);
+    for (const double side : {-1., 1.})
+        p.add(matter::fur, strand({lip + Point{side * 2, 0}, lip + Point{side * 13, -1}, lip + Point{side * 21, 8},
+                                   lip + Point{side * 22, 20}}, 5, 1), 0x2c1828);
     p.add(matter::silk, blob("58,46 | 66,20 92,12 118,20 126,46 |"), 0x2c2848);
     p.add(matter::forged(metal::gold, 2), plate(56, 38, 72, 11, 5));
     p.add(matter::gem, oval({92, 42}, 8, 7), 0x2cd890);

@@ -127,7 +127,8 @@ void addTableCards(Gallery& gallery, const Hue& glass) {
     const auto edged = [](cairo_t* c, Size size) { drawn(plate(.5, .5, size.w - 1, size.h - 1, size.w * .07), {0x302820, .6}, 1)(c); };
     gallery.add(multiplayer::cardBack.key, [=](cairo_t* c, const Wanted& wanted) { dealtBack(c, wanted.size.w, glass), edged(c, wanted.size); });
     for (const std::string& name : allCards())
-        gallery.add(multiplayer::cardPicture(name), [=](cairo_t* c, const Wanted& wanted) { dealtCard(c, wanted.size.w, cardNamed(name)), edged(c, wanted.size); });
+        gallery.add(multiplayer::cardPicture(name),
+                    [=](cairo_t* c, const Wanted& wanted) { dealtCard(c, wanted.size.w, cardNamed(name)), edged(c, wanted.size); });
 }
 
 }  // namespace

@@ -19,7 +19,8 @@ struct Typeface {
 };
 
 namespace typeface {
-constexpr Typeface myth{"Berenika Bold", 1, false, "Noto Serif Black,"}, history{"Vollkorn Black,", .5, true}, fairground{"Apropal Bold", .5, false, "Cherry Bomb"},
+constexpr Typeface myth{"Berenika Bold", 1, false, "Noto Serif Black,"}, history{"Vollkorn Black,", .5, true},
+    fairground{"Apropal Bold", .5, false, "Cherry Bomb"},
     sweet{"Cherry Bomb", 1, true}, romance{.name = "Lobster Two Bold Italic", .spacing = 0, .swell = 4.5},
     brush{.name = "Kaushan Script", .spacing = 0, .swell = 6.5},
     sport{"League Spartan Black,", 1, true}, saloon{"Roboto Slab Bold"}, speed{"Play Bold"},

@@ -15,13 +15,15 @@ void strawCape(Figure& figure, Point neckAt, double halfWidth, double length, do
     for (int row = 0; row < 2; row++)
         for (int i = -6; i <= 6; i++) {
             const double far = i / 6., drop = length * (1 - row * .38) * (1 - .14 * far * far);
-            lock(figure, {neckAt + Point{far * halfWidth * .5, 0}, neckAt + Point{far * halfWidth * (1.05 - row * .12) + sway, drop}, halfWidth * .13, 0, 0x8a6420, row ? 0xf4d070 : 0xc89438});
+            lock(figure, {neckAt + Point{far * halfWidth * .5, 0}, neckAt + Point{far * halfWidth * (1.05 - row * .12) + sway, drop},
+                          halfWidth * .13, 0, 0x8a6420, row ? 0xf4d070 : 0xc89438});
         }
 }
 
 void greatDrum(Figure& figure, Point middle, double halfWidth, double depth, double struck) {
     const double high = halfWidth * .34;
-    figure.add(matter::lacquered, blob({{middle.x - halfWidth, middle.y, true}, {middle.x + halfWidth, middle.y, true}, {middle.x + halfWidth * .96, middle.y + depth * .6}, {middle.x + halfWidth * .7, middle.y + depth, true},
+    figure.add(matter::lacquered, blob({{middle.x - halfWidth, middle.y, true}, {middle.x + halfWidth, middle.y, true},
+                                        {middle.x + halfWidth * .96, middle.y + depth * .6}, {middle.x + halfWidth * .7, middle.y + depth, true},
                                         {middle.x - halfWidth * .7, middle.y + depth, true}, {middle.x - halfWidth * .96, middle.y + depth * .6}}),
                along({middle.x - halfWidth, 0}, {middle.x + halfWidth, 0}, {0x7a1418, 0xe04434, 0x7a1418}));
     figure.add(matter::cast(metal::bronze), oval(middle, halfWidth + 4, high + 4));
@@ -45,7 +47,8 @@ void drumstick(Figure& figure, Point hand, Point head, double width) {
 void woodenMask(Figure& figure, Point middle, double size, const Hue& wood, double glow) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
     const auto twice = [&](const Shape& shape) { return together({shape, mirrored(shape, middle.x)}); };
-    const Shape outline = blob({at(0, -1.22), at(.62, -1.12), at(1.02, -.6), at(1, .2), at(.74, .86), at(.3, 1.24), at(0, 1.3), at(-.3, 1.24), at(-.74, .86), at(-1, .2), at(-1.02, -.6), at(-.62, -1.12)});
+    const Shape outline = blob({at(0, -1.22), at(.62, -1.12), at(1.02, -.6), at(1, .2), at(.74, .86), at(.3, 1.24), at(0, 1.3),
+                                at(-.3, 1.24), at(-.74, .86), at(-1, .2), at(-1.02, -.6), at(-.62, -1.12)});
     Clay clay(figure);
     clay.mass(outline, .55);
     clay.swell(twice(strand({at(.1, -.34), at(.5, -.66), at(.96, -.5)}, size * .34, size * .14)), size * .24);  // brows
@@ -78,8 +81,10 @@ void brandeval(Figure& figure, double phase) {
     const double beat = swing(phase, 2);
     drumstick(figure, {26, 124}, {118 + 3 * beat, 14 - 2 * beat});
     drumstick(figure, {124, 124}, {32 - 3 * beat, 14 + 2 * beat});
-    mane(figure, {.centre = {75, 60}, .width = 60, .top = 52, .bottom = 66, .count = 24, .halfWidth = 9, .rootColour = 0x0c1438, .tipColour = 0x3c5cb0, .sway = 3 * beat});
-    mane(figure, {.centre = {75, 60}, .width = 48, .top = 44, .bottom = 54, .count = 18, .halfWidth = 8, .offset = .5, .rootColour = 0x141c48, .tipColour = 0x5c88e0, .sway = 2 * beat});
+    mane(figure, {.centre = {75, 60}, .width = 60, .top = 52, .bottom = 66, .count = 24, .halfWidth = 9, .rootColour = 0x0c1438,
+                  .tipColour = 0x3c5cb0, .sway = 3 * beat});
+    mane(figure, {.centre = {75, 60}, .width = 48, .top = 44, .bottom = 54, .count = 18, .halfWidth = 8, .offset = .5,
+                  .rootColour = 0x141c48, .tipColour = 0x5c88e0, .sway = 2 * beat});
     woodenMask(figure, {75, 66}, 38, stormBlue, pulse(phase, 2));
     figure.outline({0x060c28, .95});
 }
@@ -92,10 +97,12 @@ void brandevalDrumming(Figure& figure, double phase) {
         const double side = i ? 1 : -1, down = strikes[i];
         const Point elbow{150 + side * 86, 120 + 14 * down}, fist{150 + side * (92 - 26 * down), 78 + 66 * down};
         drumstick(figure, fist, fist + Point{-side * (14 + 24 * down), -52 + 104 * down}, 10);
-        figure.add(matter::cloth, strand({{150 + side * 40, 138}, elbow, fist + Point{0, 10}}, 32, 22), along({150, 100}, fist, {{0, cloth.body}, {1, cloth.light}}));
+        figure.add(matter::cloth, strand({{150 + side * 40, 138}, elbow, fist + Point{0, 10}}, 32, 22),
+                   along({150, 100}, fist, {{0, cloth.body}, {1, cloth.light}}));
         figure.add(matter::skin, disc(fist, 14), 0xe8a878);
     }
-    mane(figure, {.centre = {150, 84}, .width = 74, .top = 66, .bottom = 76, .count = 26, .halfWidth = 11, .rootColour = 0x0c1438, .tipColour = 0x4468c4, .sway = 4 * swing(phase, 2)});
+    mane(figure, {.centre = {150, 84}, .width = 74, .top = 66, .bottom = 76, .count = 26, .halfWidth = 11, .rootColour = 0x0c1438,
+                  .tipColour = 0x4468c4, .sway = 4 * swing(phase, 2)});
     woodenMask(figure, {150, 92}, 47, stormBlue, std::max(strikes[0], strikes[1]));
     greatDrum(figure, {150, 204}, 104, 74, std::max(strikes[0], strikes[1]));
     figure.outline({0x060c28, .95});

@@ -10,7 +10,8 @@ Drawing dab(Point at, double halfWidth, double halfHeight, Colour colour, double
         cairo_translate(c, at.x, at.y);
         cairo_rotate(c, turn);
         cairo_scale(c, halfWidth, halfHeight);
-        painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, colour}, {.3, alpha(colour, colour.a * .8)}, {.65, alpha(colour, colour.a * .25)}, {1, alpha(colour, 0)}}))(c);
+        painted(disc({0, 0}, 1), around({0, 0}, 1,
+                                        {{0, colour}, {.3, alpha(colour, colour.a * .8)}, {.65, alpha(colour, colour.a * .25)}, {1, alpha(colour, 0)}}))(c);
         cairo_restore(c);
     };
 }
@@ -83,15 +84,18 @@ void Features::paintSkin(cairo_t* c) const {
         {-.6, .5, .4, .34, alpha(face.blush, rouge)}, {.62, .5, .36, .34, alpha(face.blush, rouge)},
         {-.56, .34, .26, .16, alpha(bright, .7)}, {.52, .34, .2, .12, alpha(bright, .4)},  // cheekbones
         {-.2, -.02, .16, .26, alpha(shade, .4 - aside * .6)}, {.2, -.02, .17, .3, alpha(shade, .5 + far)},  // beside the nose
-        {.13, .26, .12, .3, alpha(shade, .42 + far)}, {-.02, .12, .07 * noseWidth, .42, alpha(bright, .75)}, {.02, .52 + noseTip, .26 * noseWidth, .1, alpha(shade, .6)},
+        {.13, .26, .12, .3, alpha(shade, .42 + far)}, {-.02, .12, .07 * noseWidth, .42, alpha(bright, .75)},
+        {.02, .52 + noseTip, .26 * noseWidth, .1, alpha(shade, .6)},
         {0, 1.02, .22, .07, alpha(shade, .45)}, {-.04, 1.17, .18, .1, alpha(bright, .5)},  // below the mouth
     };
     along(at(-.9, -.9), at(.95, 1.1), {{0, bright}, {.5, mix(face.skin, bright, .45)}, {1, mix(face.skin, shade, .35)}})(c);
     cairo_paint(c);
-    for (const auto& [x, y, halfWidth, halfHeight, colour] : strokes) dab(at(x, y), halfWidth * u, halfHeight * u, alpha(colour, std::clamp(colour.a, 0., 1.)))(c);
+    for (const auto& [x, y, halfWidth, halfHeight, colour] : strokes)
+        dab(at(x, y), halfWidth * u, halfHeight * u, alpha(colour, std::clamp(colour.a, 0., 1.)))(c);
     paintStage(c);
     // Light from behind, along the cheek in the shade.
-    drawn(head(), along(face.centre + Point{.35 * u, 0}, face.centre + Point{u, .1 * u}, {{0, {0xffc890, 0}}, {.5, {0xffc890, .1}}, {1, {0xffd8a8, .8}}}), u * .09)(c);
+    drawn(head(), along(face.centre + Point{.35 * u, 0}, face.centre + Point{u, .1 * u},
+                        {{0, {0xffc890, 0}}, {.5, {0xffc890, .1}}, {1, {0xffd8a8, .8}}}), u * .09)(c);
 }
 
 // What she puts on: colour on her lids, darkest at their outer corners, and on the stage red all around them.
@@ -113,19 +117,23 @@ void Features::nose(Figure& figure) const {
     for (const double side : {-1., 1.}) {
         const double away = std::max(0., side * aside), wide = (1 - away * 1.2) * noseWidth;
         figure.mark(oval(at(side * .075 * wide, .47 + noseTip, .12), u * .042 * wide, u * .024, side * -.3), line);
-        figure.mark(drawn(curve({at(side * .15 * wide, .36 + noseTip, .08), at(side * .175 * wide, .43 + noseTip, .08), at(side * .13 * wide, .475 + noseTip, .1)}), alpha(shade, .42), u * .03));
+        figure.mark(drawn(curve({at(side * .15 * wide, .36 + noseTip, .08), at(side * .175 * wide, .43 + noseTip, .08),
+                                 at(side * .13 * wide, .475 + noseTip, .1)}), alpha(shade, .42), u * .03));
     }
     // A half profile draws its ridge against the cheek beyond.
     const double side = aside < 0 ? -1 : 1, ridge = smooth(.16, .4, std::abs(aside));
     if (ridge > 0)
-        figure.smudge(drawn(curve({at(side * .13, -.3), at(side * .07, -.06, .02), at(side * .07, .2, .12), at(side * .1, .36 + noseTip, .2), at(side * .05, .46 + noseTip, .16)}), alpha(shade * .85, .75 * ridge), u * .045), u * .014);
+        figure.smudge(drawn(curve({at(side * .13, -.3), at(side * .07, -.06, .02), at(side * .07, .2, .12),
+                                   at(side * .1, .36 + noseTip, .2), at(side * .05, .46 + noseTip, .16)}), alpha(shade * .85, .75 * ridge),
+                                   u * .045), u * .014);
     figure.mark(dab(at(-.03, .35 + noseTip, .14), u * .075 * noseWidth, u * .06, {0xffffff, .75}));
 }
 
 void Features::skull(Figure& figure) const {
     Clay clay(figure);
     clay.mass(head(), .5);
-    clay.swell(blob({at(-.08, -.1), at(.08, -.1), at(.16 * noseWidth, .4 + noseTip, .12), at(0, .5 + noseTip, .14), at(-.16 * noseWidth, .4 + noseTip, .12)}), u * .1);
+    clay.swell(blob({at(-.08, -.1), at(.08, -.1), at(.16 * noseWidth, .4 + noseTip, .12), at(0, .5 + noseTip, .14),
+                     at(-.16 * noseWidth, .4 + noseTip, .12)}), u * .1);
     clay.finish(matter::skin, [&](cairo_t* c) { paintSkin(c); });
     nose(figure);
 }
@@ -162,18 +170,21 @@ void Features::eye(Figure& figure, double side) const {
     }};
     if (face.closed < .5) figure.mark(lashes, mix(face.lashes, 0x1a0a0c, .4));
     const double middle = -.37 - .04 * face.brows;
-    figure.smudge(leaf(at(side * .15, middle + .03 + .13 * face.frown), at(side * .86, middle + .03 - lift - .06 * face.frown), u * (face.man ? .085 : .06), side * -u * (.13 * face.brows - .07 * face.frown)),
+    figure.smudge(leaf(at(side * .15, middle + .03 + .13 * face.frown), at(side * .86, middle + .03 - lift - .06 * face.frown),
+                       u * (face.man ? .085 : .06), side * -u * (.13 * face.brows - .07 * face.frown)),
                   alpha(mix(face.lashes, face.skin, .08), .95), u * .012);
 }
 
 void Features::mouth(Figure& figure) const {
-    const double half = (.27 + .09 * face.smile) * face.mouth * (1 + .08 * birthmark(2)), corners = .805 - .14 * face.smile, open = face.smile < .6 ? 0 : .06 + .2 * (face.smile - .6);
+    const double half = (.27 + .09 * face.smile) * face.mouth * (1 + .08 * birthmark(2)), corners = .805 - .14 * face.smile,
+        open = face.smile < .6 ? 0 : .06 + .2 * (face.smile - .6);
     const double full = (face.man ? .5 : 1) * (1 + .35 * birthmark(3)), bow = 1 + .9 * birthmark(4), raised = -.07 * face.wry, forward = .06;
     const Colour lips = face.man ? mix(face.skin, face.lips, .4) : face.lips;
     const auto spot = [&](double x, double y, bool sharp = false) { return Node(at(x, y + raised * x / half, forward), sharp); };
     const auto lip = [&](double bow, double top, double middle, double bottom) {  // both ends are the mouth's corners
         return blob({spot(-half, corners, true), spot(-half * .45, top), spot(-half * .14, top - .012 * bow), spot(0, top + .028 * bow),
-                     spot(half * .14, top - .012 * bow), spot(half * .45, top), spot(half, corners, true), spot(half * .5, middle), spot(0, bottom), spot(-half * .5, middle)});
+                     spot(half * .14, top - .012 * bow), spot(half * .45, top), spot(half, corners, true), spot(half * .5, middle),
+                     spot(0, bottom), spot(-half * .5, middle)});
     };
     if (open > 0) {
         const Shape gap = lip(0, .785, .8 + open * .8, .815 + open * 1.15);
@@ -186,7 +197,8 @@ void Features::mouth(Figure& figure) const {
     figure.add(gloss, lip(0, .8 + open * .9, .83 + open + .075 * full, .845 + open * 1.1 + .085 * full),
                down(at(0, .8 + open).y, at(0, .96 + open).y, {{0, lips * .95}, {1, mix(lips, 0xffffff, .22)}}));
     figure.contact = contact;
-    if (open == 0) figure.mark(drawn(curve({spot(-half, corners), spot(-half * .4, .8), spot(half * .4, .8), spot(half, corners)}), alpha(lips * .4, .85), u * .028));
+    if (open == 0)
+        figure.mark(drawn(curve({spot(-half, corners), spot(-half * .4, .8), spot(half * .4, .8), spot(half, corners)}), alpha(lips * .4, .85), u * .028));
     for (const double side : {-1., 1.}) figure.mark(dab(spot(side * (half + .03), corners), u * .06, u * .06, alpha(shade, .4)));
 }
 

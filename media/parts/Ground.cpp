@@ -40,7 +40,8 @@ Drawing turf(const Ground& g) {
             for (double x = whole.x; x < whole.x + whole.w; x += blade * dice.between(.3, 1.5)) {
                 const double bright = 2.4 * patch(footing(g, whole.middle().x, x, y).at) + dice.between(-.5, .5);
                 const Point foot{x, y + dice.between(-.3, .3) * blade}, tip = foot + Point{dice.between(-.5, .5), -dice.between(.6, 1.1)} * blade;
-                painted(leaf(foot, tip, blade * .07, dice.between(-.1, .1) * blade), alpha(bright > 0 ? g.light : g.shade, std::min(.6, .12 + .5 * std::abs(bright))))(c);
+                painted(leaf(foot, tip, blade * .07, dice.between(-.1, .1) * blade),
+                        alpha(bright > 0 ? g.light : g.shade, std::min(.6, .12 + .5 * std::abs(bright))))(c);
             }
             y += blade * .42;
         }
@@ -64,7 +65,8 @@ Drawing cobbles(const Ground& g) {
             const Shard stone = shardAt(foot.at.x, foot.at.y, g.seed);
             const double joint = smooth(.16, .04, stone.edge), round = smooth(.5, .1, stone.edge);
             const double dome = (-.9 * stone.x + .7 * stone.y) * (.4 + round);  // the lamp stands at the upper left
-            return (.5 * (stone.chance - .5) + .6 * dome + .12 - .22 * round + .3 * (fractalNoise(foot.at.x * 4, foot.at.y * 4, 2, g.seed) - .5)) * (1 - joint) -
+            return (.5 * (stone.chance - .5) + .6 * dome + .12 - .22 * round
+                    + .3 * (fractalNoise(foot.at.x * 4, foot.at.y * 4, 2, g.seed) - .5)) * (1 - joint) -
                    .72 * joint;
         });
     };

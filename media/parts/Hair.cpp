@@ -21,7 +21,8 @@ void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::v
                 const double thick = width * dice.between(.6, 1.7), gleam = dice.between(.1, .75), at = dice.between(.24, .36);
                 drawn(curve(strand), alpha(hair.deep, dice.between(.1, .6)), thick)(c);
                 drawn(moved(curve(strand), {width * .6, 0}),
-                      along(root, tip, {{0, alpha(hair.light, 0)}, {at, alpha(hair.light, gleam)}, {at + .22, alpha(hair.light, gleam * .2)}, {1, alpha(hair.light, gleam * .35)}}),
+                      along(root, tip, {{0, alpha(hair.light, 0)}, {at, alpha(hair.light, gleam)},
+                                        {at + .22, alpha(hair.light, gleam * .2)}, {1, alpha(hair.light, gleam * .35)}}),
                       thick * .7)(c);
             }
     });
@@ -50,7 +51,8 @@ void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtT
 
 void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair) {
     const auto at = [&](double x, double y) { return Node(within.x + x * within.w, within.y + y * within.h); };
-    tresses(figure, outline, hair, {{at(.46, 0), at(.12, .16), at(0, .55), at(.02, 1)}, {at(.49, .02), at(.3, .2), at(.26, .6), at(.3, 1)}, {at(.51, .02), at(.7, .2), at(.74, .6), at(.7, 1)}, {at(.54, 0), at(.88, .16), at(1, .55), at(.98, 1)}},
+    tresses(figure, outline, hair, {{at(.46, 0), at(.12, .16), at(0, .55), at(.02, 1)}, {at(.49, .02), at(.3, .2), at(.26, .6), at(.3, 1)},
+                                    {at(.51, .02), at(.7, .2), at(.74, .6), at(.7, 1)}, {at(.54, 0), at(.88, .16), at(1, .55), at(.98, 1)}},
             within.w * .014);
 }
 
@@ -86,7 +88,8 @@ void sweep(Figure& figure, const Face& face, const Hair& hair, double side, doub
     const Head at{face, side};
     const double part = side * hair.parting * .7;
     tresses(figure,
-            blob({at(part, -1.5, true), at(.66, -1.42), at(1.14, -.8), at(1.2, -.05), at(1.1 + tip * .06, tip, true), at(.98, tip * .3 - .05), at(.9, -.42), at(.52, -.84), at(part, -1.1, true)}),
+            blob({at(part, -1.5, true), at(.66, -1.42), at(1.14, -.8), at(1.2, -.05), at(1.1 + tip * .06, tip, true),
+                  at(.98, tip * .3 - .05), at(.9, -.42), at(.52, -.84), at(part, -1.1, true)}),
             hair.hue,
             {{at(part, -1.52), at(.72, -1.4), at(1.2, -.6), at(1.12, tip)}, {at(part, -1.08), at(.5, -.86), at(.92, -.36), at(1.08, tip)}}, face.size * .045);
 }
@@ -94,10 +97,12 @@ void sweep(Figure& figure, const Face& face, const Hair& hair, double side, doub
 void cropped(Figure& figure, const Face& face, const Hair& hair) {
     const Head at{face, hair.parting < 0 ? 1. : -1.};
     tresses(figure,
-            blob({at(-1.02, .06, true), at(-1.1, -.6), at(-.86, -1.22), at(-.3, -1.56), at(.44, -1.56), at(1, -1.16), at(1.1, -.5), at(1.01, .06, true), at(.94, -.34), at(.8, -.66, true), at(.3, -.94),
+            blob({at(-1.02, .06, true), at(-1.1, -.6), at(-.86, -1.22), at(-.3, -1.56), at(.44, -1.56), at(1, -1.16), at(1.1, -.5),
+                  at(1.01, .06, true), at(.94, -.34), at(.8, -.66, true), at(.3, -.94),
                   at(-.28, -.92), at(-.62, -.84, true), at(-.88, -.6), at(-.93, -.3)}),
             hair.hue,
-            {{at(-.62, -.86), at(-.8, -1.02), at(-1, -.7), at(-1.04, -.1)}, {at(-.6, -.9), at(-.5, -1.5), at(.5, -1.62), at(1.08, -.7)}, {at(-.56, -.86), at(-.1, -1.1), at(.5, -1), at(.98, -.1)}},
+            {{at(-.62, -.86), at(-.8, -1.02), at(-1, -.7), at(-1.04, -.1)}, {at(-.6, -.9), at(-.5, -1.5), at(.5, -1.62), at(1.08, -.7)},
+             {at(-.56, -.86), at(-.1, -1.1), at(.5, -1), at(.98, -.1)}},
             face.size * .045);
 }
 

@@ -14,21 +14,25 @@ Paint skin(double top, double bottom) { return down(top, bottom, {0xffdc8c, 0xff
 
 void leg(Figure& figure, double x) {
     const Area trousers{x - 24, 300, 48, 78};
-    figure.add(matter::knitted, blob({{x - 21, 300, corner}, {x + 21, 300, corner}, {x + 20, 376, corner}, {x - 20, 376, corner}}), down(300, 380, {0x2cc0bc, 0x0c7478}),
+    figure.add(matter::knitted, blob({{x - 21, 300, corner}, {x + 21, 300, corner}, {x + 20, 376, corner}, {x - 20, 376, corner}}),
+               down(300, 380, {0x2cc0bc, 0x0c7478}),
                all({stitches(trousers, 8, 0x04383c), painted(plate(x - 24, 352, 48, 9), alpha(cream, .75))}));
-    figure.add(matter::knitted, blob({{x - 25, 384}, {x - 14, 368}, {x + 14, 368}, {x + 25, 384}, {x + 20, 397}, {x - 20, 397}}), down(366, 398, {0xff8a6c, 0xc83434}), stitches({x - 28, 364, 56, 36}, 7, 0x5c1018, 3));
+    figure.add(matter::knitted, blob({{x - 25, 384}, {x - 14, 368}, {x + 14, 368}, {x + 25, 384}, {x + 20, 397}, {x - 20, 397}}),
+               down(366, 398, {0xff8a6c, 0xc83434}), stitches({x - 28, 364, 56, 36}, 7, 0x5c1018, 3));
 }
 
 // Hangs or lifts from the shoulder; the sleeve ends in a ribbed cuff.
 void arm(Figure& figure, const Line& way, double turn, bool mirror) {
     const Point wrist = way.back(), before = way[way.size() - 2];
     woollenHand(figure, wrist, 1, turn, mirror);
-    figure.add(matter::knitted, together({strand(way, 38, 29), disc(way.front(), 19)}), along(way.front(), wrist, {0xf05844, 0xff7e62}), stitches({0, 90, 440, 200}, 8, 0x70141c));
+    figure.add(matter::knitted, together({strand(way, 38, 29), disc(way.front(), 19)}), along(way.front(), wrist, {0xf05844, 0xff7e62}),
+               stitches({0, 90, 440, 200}, 8, 0x70141c));
     woollenCuff(figure, wrist, 34, angleOf(before, wrist) + pi / 2, {0xffffff, cream, 0xd8b890});
 }
 
 void jumper(Figure& figure, double x) {
-    const Shape body = blob({{x - 42, 124}, {x, 114}, {x + 42, 124}, {x + 57, 176}, {x + 62, 244}, {x + 55, 306}, {x, 322}, {x - 55, 306}, {x - 62, 244}, {x - 57, 176}});
+    const Shape body = blob({{x - 42, 124}, {x, 114}, {x + 42, 124}, {x + 57, 176}, {x + 62, 244}, {x + 55, 306}, {x, 322}, {x - 55, 306},
+                             {x - 62, 244}, {x - 57, 176}});
     std::vector<Drawing> pattern{filled(down(116, 322, {0xff8468, 0xf45a48, 0xc83440}))};
     pattern.push_back(painted(plate(x - 70, 196, 140, 44), cream));
     pattern.push_back(painted(together({plate(x - 70, 201, 140, 4), plate(x - 70, 231, 140, 4)}), teal));
@@ -48,8 +52,10 @@ void knittedScarf(Figure& figure, double x, double breeze) {
 }
 
 void head(Figure& figure, double x, double phase) {
-    for (const double side : {-1., 1.}) figure.add(matter::knitted, oval({x + side * 45, 75}, 11, 14), skin(60, 92), stitches({x + side * 45 - 14, 58, 28, 34}, 6, skinShade));
-    const Shape skull = blob({{x, 22}, {x + 32, 30}, {x + 46, 62}, {x + 46, 90}, {x + 30, 116}, {x, 122}, {x - 30, 116}, {x - 46, 90}, {x - 46, 62}, {x - 32, 30}});
+    for (const double side : {-1., 1.})
+        figure.add(matter::knitted, oval({x + side * 45, 75}, 11, 14), skin(60, 92), stitches({x + side * 45 - 14, 58, 28, 34}, 6, skinShade));
+    const Shape skull = blob({{x, 22}, {x + 32, 30}, {x + 46, 62}, {x + 46, 90}, {x + 30, 116}, {x, 122}, {x - 30, 116}, {x - 46, 90},
+                              {x - 46, 62}, {x - 32, 30}});
     const Drawing cheeks = all({painted(oval({x - 30, 92}, 11, 8), {0xff5c50, .6}), painted(oval({x + 30, 92}, 11, 8), {0xff5c50, .6})});
     figure.add(matter::knitted, skull, skin(26, 122), all({cheeks, stitches({x - 50, 20, 100, 106}, 7, skinShade, 5)}));
 
@@ -65,7 +71,8 @@ void hat(Figure& figure, double x, double bob) {
     pompom(figure, {x + 2 * bob, 13}, 11, bobble, 3);
     figure.add(matter::knitted, blob({{x - 44, 46, corner}, {x - 34, 24}, {x, 13}, {x + 34, 24}, {x + 44, 46, corner}}), down(14, 48, {0x34ccc4, 0x0e888c}),
                all({painted(plate(x - 50, 27, 100, 6), cream), stitches({x - 50, 10, 100, 40}, 7, 0x04383c, 6)}));
-    figure.add(matter::knitted, blob({{x - 48, 39}, {x, 32}, {x + 48, 39}, {x + 49, 51}, {x, 45}, {x - 49, 51}}), cream, stitches({x - 54, 28, 108, 30}, 6, 0x90643c, 7));
+    figure.add(matter::knitted, blob({{x - 48, 39}, {x, 32}, {x + 48, 39}, {x + 49, 51}, {x, 45}, {x - 49, 51}}), cream,
+               stitches({x - 54, 28, 108, 30}, 6, 0x90643c, 7));
 }
 
 void jumperAndTrousers(Figure& figure, double x) {

@@ -81,11 +81,13 @@ void arms(Figure& figure, const Lamplighter& who, const Flight& how) {
 
 void goggles(Figure& figure, const Face& her, double y, Colour glass) {
     const double u = her.size;
-    figure.add(matter::hide, wire({her.centre + Point{-1.05, y + .08} * u, her.centre + Point{0, y - .06} * u, her.centre + Point{1.05, y + .08} * u}, u * .2), 0x3c1c0c);
+    figure.add(matter::hide, wire({her.centre + Point{-1.05, y + .08} * u, her.centre + Point{0, y - .06} * u,
+                                   her.centre + Point{1.05, y + .08} * u}, u * .2), 0x3c1c0c);
     for (const double side : {-1., 1.}) {
         const Point lens = her.centre + Point{side * .42, y} * u;
         figure.add(matter::cast(metal::brass), disc(lens, u * .37));
-        figure.add(matter::glass, disc(lens, u * .26), around(lens - Point{u * .1, u * .12}, u * .36, {{0, mix(glass, white, .6)}, {.45, glass}, {1, glass * .35}}));
+        figure.add(matter::glass, disc(lens, u * .26),
+                   around(lens - Point{u * .1, u * .12}, u * .36, {{0, mix(glass, white, .6)}, {.45, glass}, {1, glass * .35}}));
     }
 }
 
@@ -93,7 +95,8 @@ void scarf(Figure& figure, const Lamplighter& who, const Face& her, double breez
     const double u = her.size;
     const auto at = [&](double x, double y) { return her.centre + Point{x, y} * u; };
     figure.add(matter::silk, strand({at(.5, 1.5), at(1.3, 1.35 + .2 * breeze), at(2.1, 1.7 - .3 * breeze)}, u * .42, u * .62), who.scarf);
-    figure.add(matter::silk, blob({at(-.75, 1.22), at(0, 1.5), at(.75, 1.22), at(.8, 1.6), at(0, 1.9), at(-.8, 1.6)}), down(at(0, 1.1).y, at(0, 1.9).y, {{0, mix(who.scarf, white, .4)}, {1, who.scarf * .75}}));
+    figure.add(matter::silk, blob({at(-.75, 1.22), at(0, 1.5), at(.75, 1.22), at(.8, 1.6), at(0, 1.9), at(-.8, 1.6)}),
+               down(at(0, 1.1).y, at(0, 1.9).y, {{0, mix(who.scarf, white, .4)}, {1, who.scarf * .75}}));
 }
 
 // What lies behind the face, and what lies over it.
@@ -104,7 +107,8 @@ void backHair(Figure& figure, const Lamplighter& who, const Face& her, double br
         for (int i = 0; i < 11; i++) {
             const double angle = pi * .02 + i * pi * .096;
             const Point curl = her.centre + Point{-std::cos(angle) * 1.32, .95 - std::sin(angle) * 1.5} * u;
-            figure.add(matter::silk, disc(curl, u * .42), around(curl - Point{u * .12, u * .15}, u * .5, {{0, mix(who.hair, white, .35)}, {.5, who.hair}, {1, who.hair * .5}}));
+            figure.add(matter::silk, disc(curl, u * .42),
+                       around(curl - Point{u * .12, u * .15}, u * .5, {{0, mix(who.hair, white, .35)}, {.5, who.hair}, {1, who.hair * .5}}));
         }
     if (who.head == Lamplighter::braids)
         for (const double side : {-1., 1.}) {
@@ -120,7 +124,8 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
     const Paint leather = down(at(0, -1.6).y, at(0, .6).y, {{0, mix(who.coat.body, white, .25)}, {.5, who.coat.body}, {1, who.coat.deep}});
     if (who.head == Lamplighter::tallHat) {
         partedHair(figure, her, {who.hair * 2.4, who.hair, who.hair * .5}, .3);
-        figure.add(matter::silk, blob({at(-.82, -.86, true), at(-.9, -2.5, true), at(0, -2.66), at(.9, -2.5, true), at(.82, -.86, true), at(0, -.74)}), along({at(-.9, 0).x, 0}, {at(.9, 0).x, 0}, {0x68648c, 0x242038, 0x0c0a18}));
+        figure.add(matter::silk, blob({at(-.82, -.86, true), at(-.9, -2.5, true), at(0, -2.66), at(.9, -2.5, true), at(.82, -.86, true),
+                                       at(0, -.74)}), along({at(-.9, 0).x, 0}, {at(.9, 0).x, 0}, {0x68648c, 0x242038, 0x0c0a18}));
         figure.add(matter::silk, blob({at(-1.5, -.98), at(0, -.66), at(1.5, -.98), at(1.2, -.72), at(0, -.42), at(-1.2, -.72)}), 0x2c2840);
         goggles(figure, her, -1.24, 0xd8b0ff);
         const Point eye = at(.47, -.01);
@@ -131,17 +136,21 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
     }
     if (who.head == Lamplighter::braids) partedHair(figure, her, {mix(who.hair, white, .5), who.hair, who.hair * .55}, -.2);
     const double low = who.head == Lamplighter::flyingCap ? .55 : -.1;  // its ear flaps
-    const Shape cap = blob({at(-1.1, low, true), at(-1.16, -.5), at(-.8, -1.36), at(0, -1.64), at(.8, -1.36), at(1.16, -.5), at(1.1, low, true), at(.86, low - .1), at(.84, -.4), at(.5, -.72), at(0, -.8), at(-.5, -.72), at(-.84, -.4), at(-.86, low - .1)});
-    figure.add(matter::hide, cap, leather, drawn(together({curve({at(0, -1.7), at(0, -.7)}), curve({at(-1.2, -.66), at(0, -1.06), at(1.2, -.66)})}), alpha(who.coat.deep, .7), u * .06));
+    const Shape cap = blob({at(-1.1, low, true), at(-1.16, -.5), at(-.8, -1.36), at(0, -1.64), at(.8, -1.36), at(1.16, -.5),
+                            at(1.1, low, true), at(.86, low - .1), at(.84, -.4), at(.5, -.72), at(0, -.8), at(-.5, -.72), at(-.84, -.4), at(-.86, low - .1)});
+    figure.add(matter::hide, cap, leather,
+               drawn(together({curve({at(0, -1.7), at(0, -.7)}), curve({at(-1.2, -.66), at(0, -1.06), at(1.2, -.66)})}), alpha(who.coat.deep, .7), u * .06));
     goggles(figure, her, -1.02, 0x38a8e0);
     if (who.head != Lamplighter::flyingCap) return;
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({at(-side * .03, .56), at(side * .42, .7), at(side * .82, .5), at(side * .96, .26)}, u * .32, 1.4), along(at(0, 0), at(side, 0), {{0, who.hair}, {1, mix(who.hair, white, .4)}}));
+        figure.add(matter::fur, strand({at(-side * .03, .56), at(side * .42, .7), at(side * .82, .5), at(side * .96, .26)}, u * .32, 1.4),
+                   along(at(0, 0), at(side, 0), {{0, who.hair}, {1, mix(who.hair, white, .4)}}));
 }
 
 void portrait(Figure& figure, const Lamplighter& who, Point centre, double size, const Flight& how) {
     const bool man = who.head == Lamplighter::flyingCap || who.head == Lamplighter::tallHat;
-    const Face face{.centre = centre, .size = size, .skin = who.skin, .iris = who.iris, .lashes = who.hair * .4, .lidColour = who.trim, .eyeSize = man ? 1. : 1.1, .closed = how.closed, .smile = .9, .man = man, .turn = man ? .08 : -.28};
+    const Face face{.centre = centre, .size = size, .skin = who.skin, .iris = who.iris, .lashes = who.hair * .4, .lidColour = who.trim,
+                    .eyeSize = man ? 1. : 1.1, .closed = how.closed, .smile = .9, .man = man, .turn = man ? .08 : -.28};
     backHair(figure, who, face, how.flap);
     neck(figure, face, centre.y + size * 1.6, size * .7);
     scarf(figure, who, face, how.flap);
@@ -153,7 +162,8 @@ void portrait(Figure& figure, const Lamplighter& who, Point centre, double size,
 
 void handLamp(Figure& figure, Point handle, double size, Colour glow, double lit) {
     const Point heart = handle + Point{0, 27} * size;
-    const auto box = [&](double x, double y, double w, double h, double round) { return plate(heart.x + x * size, heart.y + y * size, w * size, h * size, round * size); };
+    const auto box = [&](double x, double y, double w, double h,
+                         double round) { return plate(heart.x + x * size, heart.y + y * size, w * size, h * size, round * size); };
     figure.add(matter::cast(metal::brass), drawn(arc(handle + Point{0, 11} * size, 8 * size, pi, 2 * pi), white, 2.4 * size));
     figure.add(matter::glass, box(-9, -11, 18, 24, 4), around(heart, 15 * size, {{0, white}, {.45, mix(glow, white, .35)}, {1, glow}}));
     for (const double x : {-10., 8.}) figure.add(matter::cast(metal::brass), box(x, -12, 2.4, 26, 1));

@@ -7,8 +7,10 @@ static Colour inShade(Colour skin) { return mix(skin * .66, 0x9c2c20, .3); }
 Drawing arm(const Bend& bend, double width, Colour skin) {
     const auto& [shoulder, elbow, wrist] = bend;
     const Point swell = between(elbow, wrist, .28);
-    const Shape whole = together({disc(shoulder, width * .5), strand({shoulder, between(shoulder, elbow, .5), elbow}, width, width * .74), disc(elbow, width * .37),
-                                  strand({elbow, swell}, width * .72, width * .8), strand({swell, between(swell, wrist, .5), wrist}, width * .8, width * .5), disc(wrist, width * .26)});
+    const Shape whole = together({disc(shoulder, width * .5), strand({shoulder, between(shoulder, elbow, .5), elbow}, width, width * .74),
+                                  disc(elbow, width * .37),
+                                  strand({elbow, swell}, width * .72, width * .8),
+                                  strand({swell, between(swell, wrist, .5), wrist}, width * .8, width * .5), disc(wrist, width * .26)});
     const double left = std::min({shoulder.x, elbow.x, wrist.x}) - width / 2, right = std::max({shoulder.x, elbow.x, wrist.x}) + width / 2;
     return painted(whole, along({left, 0}, {right, width}, {{0, mix(skin, 0xfff0dc, .3)}, {.5, skin}, {1, mix(skin, inShade(skin), .4)}}));
 }
@@ -37,7 +39,8 @@ std::vector<Line> fingers(const Hand& hand) {
     std::vector<Line> all;
     for (int i = 0; const double reach : {.4, .47, .43, .33}) {
         const Point knuckle = at(.5 - .03 * std::abs(i - 1.), .16 - i * .105);
-        const auto joint = [&](double out, double bent) { return polar(knuckle, hand.angle + hand.thumb * ((1.4 - i) * hand.spread + bent), out * hand.length); };
+        const auto joint = [&](double out, double bent) { return polar(knuckle, hand.angle + hand.thumb * ((1.4 - i) * hand.spread + bent),
+            out * hand.length); };
         all.push_back({knuckle, joint(reach * .5, .05), joint(reach, -.06)});
         i++;
     }
@@ -71,7 +74,9 @@ Drawing pinch(const Hand& hand) {
     return [=](cairo_t* c) {
         const Place at{hand};
         const Colour light = mix(hand.skin, 0xfff0dc, .2);
-        const auto nail = [&](double x, double y, double turn) { painted(oval(at(x, y), hand.length * .055, hand.length * .04, hand.angle + turn * hand.thumb), mix(light, 0xffd8d8, .7))(c); };
+        const auto nail = [&](double x, double y,
+                              double turn) { painted(oval(at(x, y), hand.length * .055, hand.length * .04, hand.angle + turn * hand.thumb),
+                                                     mix(light, 0xffd8d8, .7))(c); };
         painted(blob({at(-.06, -.15), at(.2, -.25), at(.46, -.24), at(.54, 0), at(.44, .18), at(.2, .2), at(-.06, .14)}), light)(c);
         for (int i = 2; i >= 0; i--) {
             const double y = -.02 - i * .1;
@@ -88,7 +93,8 @@ void holdingArm(Figure& figure, Point shoulder, Point elbow, Point grip, double 
     const double way = angleOf(elbow, grip), length = width * 1.4;
     const Point wrist = polar(grip, way, -.5 * length);
     const Point cuff = polar(wrist, way, -width * .3);
-    figure.add(matter::cloth, together({wire({shoulder, elbow}, width), strand({elbow, cuff}, width, width * .84), disc(elbow, width / 2), disc(cuff, width * .42)}), sleeve);
+    figure.add(matter::cloth, together({wire({shoulder, elbow}, width), strand({elbow, cuff}, width, width * .84), disc(elbow, width / 2),
+                                        disc(cuff, width * .42)}), sleeve);
     figure.add(matter::skin, fist({wrist, way, length, skin, grip.x > shoulder.x ? -1. : 1.}));
 }
 

@@ -212,7 +212,8 @@ void foliage(cairo_t* c, Dice& random, Point centre, double rx, double ry, int l
     const int tufts = std::max(1, int(1.9 * rx * ry / (tuft * tuft)));
     std::vector<Leaf> all;
     for (int i = 0; i < tufts; i++) {
-        const Point place = polar({}, i * 2.4, std::sqrt((i + .5) / tufts)), middle{place.x * std::max(0., rx - tuft * .45), place.y * std::max(0., ry - tuft * .45)};
+        const Point place = polar({}, i * 2.4, std::sqrt((i + .5) / tufts)),
+            middle{place.x * std::max(0., rx - tuft * .45), place.y * std::max(0., ry - tuft * .45)};
         for (int k = i; k < leaves; k += tufts) {
             const Point off = within(1);
             all.push_back({centre + middle + off * tuft, std::atan2(off.y + .35, off.x) + random.between(-.7, .7),
@@ -223,7 +224,8 @@ void foliage(cairo_t* c, Dice& random, Point centre, double rx, double ry, int l
     for (const Leaf& each : all) {
         const double length = leafSize * random.between(.9, 1.5);
         const Colour tone = mix(dark, light, std::pow(std::clamp(each.lit, 0., 1.), 2.1));
-        painted(leaf(each.at - Point{std::cos(each.heading), std::sin(each.heading)} * length, polar(each.at, each.heading, length), leafSize * random.between(.7, 1.05)), tone)(c);
+        painted(leaf(each.at - Point{std::cos(each.heading), std::sin(each.heading)} * length, polar(each.at, each.heading, length),
+                     leafSize * random.between(.7, 1.05)), tone)(c);
     }
 }
 
@@ -278,7 +280,8 @@ void glowSpot(cairo_t* c, Point centre, double radius, Colour colour) {
     cairo_save(c);
     cairo_set_operator(c, CAIRO_OPERATOR_ADD);
     painted(disc(centre, radius),
-            around(centre, radius, {{0, colour}, {.2, alpha(colour, colour.a * .62)}, {.4, alpha(colour, colour.a * .3)}, {.6, alpha(colour, colour.a * .12)}, {.8, alpha(colour, colour.a * .03)}, {1, alpha(colour, 0)}}))(c);
+            around(centre, radius, {{0, colour}, {.2, alpha(colour, colour.a * .62)}, {.4, alpha(colour, colour.a * .3)},
+                                    {.6, alpha(colour, colour.a * .12)}, {.8, alpha(colour, colour.a * .03)}, {1, alpha(colour, 0)}}))(c);
     cairo_restore(c);
 }
 

@@ -42,7 +42,8 @@ static void spyglass(Figure& figure, double drawnOut) {
 }
 
 void solmere(Figure& figure, double phase) {
-    const Face her{.centre = {69, 63}, .size = 24, .skin = 0xf0b484, .iris = 0x18b8a0, .lidColour = 0x1888a0, .eyeSize = 1.08, .closed = moment(phase, .5, .22), .smile = .8, .turn = glance(.3, phase), .frown = .3, .wry = .7, .wing = 1.3};
+    const Face her{.centre = {69, 63}, .size = 24, .skin = 0xf0b484, .iris = 0x18b8a0, .lidColour = 0x1888a0, .eyeSize = 1.08,
+                   .closed = moment(phase, .5, .22), .smile = .8, .turn = glance(.3, phase), .frown = .3, .wry = .7, .wing = 1.3};
     const double breeze = swing(phase, 2);
     for (double side : {-1., 1.})
         for (int i = 3; i >= 0; i--)

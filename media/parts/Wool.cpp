@@ -42,7 +42,8 @@ void seam(Figure& figure, const Line& line, Colour thread, double length) {
 }
 
 void sewnButton(Figure& figure, Point centre, double radius, Colour colour, Colour thread, double turn) {
-    figure.add(matter::lacquered, disc(centre, radius), around(centre - Point{radius * .3, radius * .4}, radius * 1.6, {{0, mix(colour, white, .3)}, {.5, colour}, {1, colour * .5}}),
+    figure.add(matter::lacquered, disc(centre, radius),
+               around(centre - Point{radius * .3, radius * .4}, radius * 1.6, {{0, mix(colour, white, .3)}, {.5, colour}, {1, colour * .5}}),
                drawn(disc(centre, radius * .7), alpha(colour * .3, .7), radius * .14));
     for (const double arm : {0., pi / 2}) {
         const double angle = turn + pi / 4 + arm;
@@ -58,7 +59,8 @@ void pompom(Figure& figure, Point centre, double radius, const Hue& wool, int se
         const double far = std::sqrt((149 - i) / 150.) * radius, angle = i * 2.4;  // from the rim inwards
         const Point tip = polar(centre, angle, far);
         const double light = std::clamp(.5 - ((tip.x - centre.x) * .42 + (tip.y - centre.y) * .66) / radius * .6, 0., 1.) * random.between(.75, 1.1);
-        drawn(curve({polar(centre, angle, far * .6), tip}), light < .5 ? mix(wool.deep, wool.body, 2 * light) : mix(wool.body, wool.light, 2 * light - 1), radius * .13)(figure.canvas);
+        drawn(curve({polar(centre, angle, far * .6), tip}),
+              light < .5 ? mix(wool.deep, wool.body, 2 * light) : mix(wool.body, wool.light, 2 * light - 1), radius * .13)(figure.canvas);
     }
 }
 
@@ -68,7 +70,8 @@ void yarnBall(Figure& figure, Point centre, double radius, const Hue& wool, doub
     const auto wound = [&](double angle, double from, double to) {
         return [=](cairo_t* c) {
             for (double at = from; at <= to; at += thread * 1.15) {
-                const Shape strand = turned(curve({centre + Point{-radius * 1.1, at + radius * .1}, centre + Point{0, at * 1.25}, centre + Point{radius * 1.1, at + radius * .1}}), centre, angle);
+                const Shape strand = turned(curve({centre + Point{-radius * 1.1, at + radius * .1}, centre + Point{0, at * 1.25},
+                                                   centre + Point{radius * 1.1, at + radius * .1}}), centre, angle);
                 drawn(strand, alpha(wool.deep, .85), thread * 1.2)(c);
                 drawn(strand, mix(wool.body, wool.light, .55), thread * .62)(c);
             }

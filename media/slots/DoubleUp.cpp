@@ -78,13 +78,15 @@ void world(cairo_t* c, const SlotLook& look, const Seat& seat) {
 // A round table with a metal rail, lit where the card stands.
 void gamingTable(cairo_t* c, const SlotLook& look, const Seat& seat, Size size) {
     const double back = seat.foot - 34;  // its far edge in the middle
-    const auto edge = [&](double in) { return Line{{-30, back + 62 + in}, {210, back + 14 + in}, {480, back + in}, {750, back + 14 + in}, {990, back + 62 + in}}; };
+    const auto edge = [&](double in) { return Line{{-30, back + 62 + in}, {210, back + 14 + in}, {480, back + in}, {750, back + 14 + in},
+                                                   {990, back + 62 + in}}; };
     const Shape top = blob(joined({edge(0), {{990, size.h + 30}, {-30, size.h + 30}}}));
     Layer cloth(c);
     clipped(top, [&](cairo_t* c) {
         felt(c, {0, back, size.w, size.h - back}, mix(look.cloth * 1.15, white, .06), look.cloth * .2);
         const Point emblem{480, seat.foot + 92};
-        for (int i = -2; i <= 2; i++) painted(scaled(look.pattern(emblem + Point{i * 150., std::abs(i) * 12.}, i ? 46 : 84), emblem, 1, .5), alpha(toneAt(*look.metal, .8), .16))(c);
+        for (int i = -2; i <= 2; i++)
+            painted(scaled(look.pattern(emblem + Point{i * 150., std::abs(i) * 12.}, i ? 46 : 84), emblem, 1, .5), alpha(toneAt(*look.metal, .8), .16))(c);
         drawn(curve(edge(26)), alpha(toneAt(*look.metal, .8), .5), 2)(c);
         placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff0c8, .42}))), {seat.card.x, seat.foot}, 360, 120)(c);
     })(cloth);

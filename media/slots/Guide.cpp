@@ -286,7 +286,9 @@ private:
         const Drawing own = [draw = features.doubleUpPicture](cairo_t* c) { placed([&](cairo_t* c) { draw(c, {300, 180}); }, {-150, -90})(c); };
         if (features.doubleUpPicture) return addRule(topic, 190, 320, own, in(features.doubleUp, language));
         const bool tossed = spec.doubleUp.toss();
-        if (doubles) addRule(topic, 190, 320, tossed ? coins : cards, in(tossed ? words::ruleToss : spec.doubleUp.ladder() ? words::ruleLadder : words::ruleGamble, language));
+        if (doubles)
+            addRule(topic, 190, 320, tossed ? coins : cards,
+                    in(tossed ? words::ruleToss : spec.doubleUp.ladder() ? words::ruleLadder : words::ruleGamble, language));
     }
 
     const SlotGame& game;

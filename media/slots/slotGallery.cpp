@@ -41,7 +41,8 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
 static void winnersLight(cairo_t* c, const SlotLook& look, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     const double reach = std::hypot(size.w, size.h) * .52;
-    filled(around(middle, reach, {{0, mix(look.accent, white, .55)}, {.35, mix(look.base * 1.5, look.accent, .5)}, {.75, look.base * .8}, {1, look.base * .35}}))(c);
+    filled(around(middle, reach, {{0, mix(look.accent, white, .55)}, {.35, mix(look.base * 1.5, look.accent, .5)}, {.75, look.base * .8},
+                                  {1, look.base * .35}}))(c);
     constexpr int rays = 14;
     for (int i = 0; i < rays; i++)
         added(painted(facet({middle, middle + dial((i - .25) * 2 * pi / rays, reach), middle + dial((i + .25) * 2 * pi / rays, reach)}),

@@ -46,7 +46,8 @@ constexpr Texts ruleLines{
     "สัญลักษณ์เหมือนกันบนไลน์ที่เล่นจ่ายจากซ้ายไปขวา แต่ละไลน์จ่ายรางวัลสูงสุด คูณเดิมพันต่อไลน์"};
 constexpr Texts ruleWholeLines{"A line pays when all its cells show the same symbol, times the line bet.", "一条线上所有格子图案相同即可获奖，按单线投注倍数计算。",
                                "Một dòng trả thưởng khi mọi ô của nó giống nhau, nhân với cược dòng.",
-                               "Sebuah garis membayar bila semua selnya sama, dikali taruhan garis.", "ไลน์จ่ายเมื่อทุกช่องเป็นสัญลักษณ์เดียวกัน คูณเดิมพันต่อไลน์"};
+                               "Sebuah garis membayar bila semua selnya sama, dikali taruhan garis.",
+                               "ไลน์จ่ายเมื่อทุกช่องเป็นสัญลักษณ์เดียวกัน คูณเดิมพันต่อไลน์"};
 constexpr Texts ruleWild{"The wild stands for every symbol but the scatter.", "百搭图案可代替除分散图案外的所有图案。",
                          "Biểu tượng Wild thay cho mọi biểu tượng trừ Scatter.",
                          "Wild menggantikan semua simbol kecuali Scatter.", "ไวลด์แทนได้ทุกสัญลักษณ์ ยกเว้นสแคตเตอร์"};
@@ -118,7 +119,8 @@ constexpr Texts ruleTripled{"Every win in free games counts # times.", "免费�
                             "ทุกรางวัลในเกมฟรีคูณ #"};
 constexpr Texts ruleOneMultiplier{"They begin by drawing a multiplier of up to x# for all their wins.", "免费游戏开始时抽取最高#倍的倍数，适用于其中所有奖金。",
                                   "Khi bắt đầu, một hệ số tối đa x# được rút cho mọi khoản thắng trong đó.",
-                                  "Di awal diundi satu pengali hingga x# untuk semua kemenangannya.", "เมื่อเริ่มจะสุ่มตัวคูณสูงสุด x# สำหรับทุกรางวัลในเกมฟรี"};
+                                  "Di awal diundi satu pengali hingga x# untuk semua kemenangannya.",
+                                  "เมื่อเริ่มจะสุ่มตัวคูณสูงสุด x# สำหรับทุกรางวัลในเกมฟรี"};
 constexpr Texts gamesLeft{"FREE GAMES LEFT", "次免费游戏剩余", "LƯỢT MIỄN PHÍ CÒN LẠI", "GAME GRATIS TERSISA", "เกมฟรีที่เหลือ"};
 constexpr Texts gamesWon{"FREE GAMES WON", "次免费游戏已赢得", "LƯỢT MIỄN PHÍ VỪA THẮNG", "GAME GRATIS DIDAPAT", "เกมฟรีที่ได้รับ"};
 constexpr Texts allPrizesTimes{"ALL PRIZES x#", "所有奖金 x#", "MỌI GIẢI THƯỞNG x#", "SEMUA HADIAH x#", "ทุกรางวัล x#"};

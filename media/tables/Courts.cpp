@@ -79,8 +79,10 @@ void collar(Figure& f, bool ermine) {
 void beard(Figure& f, const Dress& dress) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(dress.face, x, y), sharp); };
     const Hue& hair = dress.hair.hue;
-    tresses(f, blob({at(-.97, .2, true), at(-.9, .9), at(-.5, 1.7), {onHead(dress.face, 0, 1.2) + Point{0, 9}, true}, at(.5, 1.7), at(.9, .9), at(.97, .2, true), at(.5, .62), at(0, .56), at(-.5, .62)}), hair,
-            {{at(-.9, .3), at(-.6, 1.2), at(-.2, 2)}, {at(-.3, .6), at(-.2, 1.2), at(0, 2.1)}, {at(.3, .6), at(.2, 1.2), at(0, 2.1)}, {at(.9, .3), at(.6, 1.2), at(.2, 2)}}, .5);
+    tresses(f, blob({at(-.97, .2, true), at(-.9, .9), at(-.5, 1.7), {onHead(dress.face, 0, 1.2) + Point{0, 9}, true}, at(.5, 1.7),
+                     at(.9, .9), at(.97, .2, true), at(.5, .62), at(0, .56), at(-.5, .62)}), hair,
+            {{at(-.9, .3), at(-.6, 1.2), at(-.2, 2)}, {at(-.3, .6), at(-.2, 1.2), at(0, 2.1)}, {at(.3, .6), at(.2, 1.2), at(0, 2.1)},
+             {at(.9, .3), at(.6, 1.2), at(.2, 2)}}, .5);
     f.mark(oval(onHead(dress.face, 0, .86), 2.2, .9), 0xb02838);
 }
 

@@ -24,7 +24,8 @@ static void wing(Figure& figure, const Hue& hue, double lift, double sweep, doub
         const Point tip = root + Point{-8 - sweep - 36 * std::sqrt(along), -lift * (lift > 0 ? 70 : 60) * (1 - .72 * along * along - .1 * along)} * size;
         feather(figure, {between(wrist, root + Point{-14, 0}, along), tip, 6.4 * size, hue.deep, mix(hue.body, hue.light, .55 - .4 * along)});
     }
-    figure.add(matter::feather, blob({root + Point{10, 2}, wrist + Point{4, 0}, wrist + Point{-12 - sweep * .3, -9 * lift} * size, root + Point{-30, -13 * lift} * size, root + Point{-22, 4}}), hue.body);
+    figure.add(matter::feather, blob({root + Point{10, 2}, wrist + Point{4, 0}, wrist + Point{-12 - sweep * .3, -9 * lift} * size,
+                                      root + Point{-30, -13 * lift} * size, root + Point{-22, 4}}), hue.body);
 }
 
 static void hood(Figure& figure, const Hue& hue, bool joker) {
@@ -64,11 +65,13 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
         cairo_scale(figure.canvas, .62, .62);
     }
     wing(figure, {hue.body, hue.deep, hue.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
-    for (const double spread : {-13., 13., -5., 5.}) feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
+    for (const double spread : {-13., 13., -5., 5.})
+        feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
     figure.add(matter::horn, together({wire("96,88 84,96 74,96", 3), wire("102,88 92,100 82,101", 3)}), lanternLight);
     figure.add(matter::feather, blob("62,76 | 90,65 122,61 142,50 158,54 162,66 150,78 134,88 108,92 82,87"), glazed(48, 98, hue),
                plumage({80, 70}, {140, 96}, 9, 6, [&](Point at) { return mix(hue.body, hue.light, .3 * noise(at.x, at.y)); }));
-    figure.add(matter::horn, blob("159,56 | 175,57 187,67 | 173,69 157,70 |"), down(56, 70, {0xb8b4c8, 0x4a465c}), drawn(curve("158,65 174,64 186,67"), 0x14101c, 1));
+    figure.add(matter::horn, blob("159,56 | 175,57 187,67 | 173,69 157,70 |"), down(56, 70, {0xb8b4c8, 0x4a465c}),
+               drawn(curve("158,65 174,64 186,67"), 0x14101c, 1));
     hood(figure, racer > 0 ? silksOf(racer) : gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker);
     wing(figure, hue, lift, sweep, winged ? 1.45 : 1);
     if (winged) {
@@ -82,7 +85,8 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
 
 static void tower(Layer& scene, double x, double top, double width, double foot, double haze) {
     const Colour air = 0x9a68b0;
-    const auto stone = along({x - width / 2, 0}, {x + width / 2, 0}, {{0, mix(0xffc07a, air, haze)}, {.45, mix(0xc87c58, air, haze)}, {1, mix(0x5c3460, air, haze)}});
+    const auto stone = along({x - width / 2, 0}, {x + width / 2, 0},
+                             {{0, mix(0xffc07a, air, haze)}, {.45, mix(0xc87c58, air, haze)}, {1, mix(0x5c3460, air, haze)}});
     const double neck = top + width * .7;
     painted(plate(x - width / 2, neck, width, foot - neck), stone, [=](cairo_t* c) {
         for (double y = neck + 8; y < foot; y += 9) painted(plate(x - width, y, 2 * width, 1), {0x3a1c40, .2 * (1 - haze)})(c);
@@ -130,7 +134,8 @@ static void ground(Layer& scene) {
     for (int tower = 0; tower < 10; ++tower) {
         const double x = 208. * tower, wide = tower % 2 ? 24 : 32, neck = tower % 2 ? 400 : 490;
         Line shadow{{x - wide, 180}, {x + wide, 180}};
-        for (const Point at : Line{{1, 0}, {1.25, 8}, {1.3, 24}, {1, 44}, {.5, 62}, {.16, 76}, {0, 92}, {-.16, 76}, {-.5, 62}, {-1, 44}, {-1.3, 24}, {-1.25, 8}, {-1, 0}})
+        for (const Point at : Line{{1, 0}, {1.25, 8}, {1.3, 24}, {1, 44}, {.5, 62}, {.16, 76}, {0, 92}, {-.16, 76}, {-.5, 62}, {-1, 44},
+                                   {-1.3, 24}, {-1.25, 8}, {-1, 0}})
             shadow.push_back({x + at.x * wide, neck + at.y});
         painted(leaning(shadow), {0x3a1c60, .17})(scene);
     }
@@ -162,7 +167,8 @@ static void lanternTower(Figure& figure) {
         for (int i = 0; i < 36; ++i) painted(plate(90 + 14. * (i % 9), 300 + 14. * (i / 9), 14, 14), i % 2 ? 0x241434 : 0xfff4e0)(c);
     });
     figure.add(matter::glass, plate(108, 196, 84, 76, 12), around({150, 236}, 56, {0xffffff, 0xffe080, 0xf08418}));
-    figure.add(matter::cast(metal::bronze), together({wire("108,196 108,272", 6), wire("134,196 134,272", 3), wire("166,196 166,272", 3), wire("192,196 192,272", 6)}));
+    figure.add(matter::cast(metal::bronze),
+               together({wire("108,196 108,272", 6), wire("134,196 134,272", 3), wire("166,196 166,272", 3), wire("192,196 192,272", 6)}));
     figure.add(matter::stone, together({plate(88, 268, 124, 14, 3), blob("90,202 | 110,170 150,140 | 190,170 210,202 |")}), stone);
     figure.lamp({150, 236}, 130, lanternLight);
 }
@@ -171,7 +177,8 @@ static void lanternTower(Figure& figure) {
 static void perch(Figure& figure, double open) {
     figure.add(matter::cast(metal::bronze), together({wire("35,2 35,190", 5), wire("4,142 100,142", 6), disc({102, 142}, 6), curve("35,176 52,152 76,144")}));
     figure.add(matter::stone, plate(16, 184, 38, 12, 3), 0xe0a070);
-    figure.add(matter::silk, strand({{102, 140}, polar({102, 140}, -pi / 2 - 2.6 * open, 24) + Point{-4, 0}, polar({102, 140}, -pi / 2 - 2.9 * open, 50)}, 7, 3), lanternLight);
+    figure.add(matter::silk, strand({{102, 140}, polar({102, 140}, -pi / 2 - 2.6 * open, 24) + Point{-4, 0},
+                                     polar({102, 140}, -pi / 2 - 2.9 * open, 50)}, 7, 3), lanternLight);
 }
 
 // ---------------------------------------------------------------- the board
@@ -202,7 +209,8 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
          {"Every box is a raven. It wins when that raven is first at the lantern tower.", "每格是一只渡鸦；它最先飞到灯塔即中奖。",
           "Mỗi ô là một con quạ. Ô thắng khi con quạ đó tới tháp đèn trước.", "Tiap kotak adalah seekor gagak. Menang bila ia tiba pertama di menara lentera.",
           "แต่ละช่อง คือกาหนึ่งตัว ชนะเมื่อ กาตัวนั้น ถึงหอโคมไฟก่อน"},
-         {Texts{"A whirlwind takes a raven, and the win is multiplied by 2, 3 or 5.", "旋风卷走一只渡鸦，奖金乘以2、3或5。", "Lốc xoáy cuốn một con quạ, tiền thắng nhân 2, 3 hoặc 5.",
+         {Texts{"A whirlwind takes a raven, and the win is multiplied by 2, 3 or 5.", "旋风卷走一只渡鸦，奖金乘以2、3或5。",
+                "Lốc xoáy cuốn một con quạ, tiền thắng nhân 2, 3 hoặc 5.",
                 "Angin puyuh menyambar seekor gagak, dan kemenangan dikali 2, 3, atau 5.", "ลมหมุน พัดกาไปหนึ่งตัว เงินรางวัล คูณ 2, 3 หรือ 5"},
           {"A raven gets golden feathers. Its box wins too.", "一只渡鸦披上金羽，它的投注格也中奖。", "Một con quạ mọc lông vàng. Ô của nó cũng thắng.",
            "Seekor gagak berbulu emas. Kotaknya ikut menang.", "กาตัวหนึ่ง ได้ขนทองคำ ช่องของมัน ชนะด้วย"},

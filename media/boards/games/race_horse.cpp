@@ -31,7 +31,8 @@ static void leg(Figure& figure, const Coat& coat, bool front, bool far, double b
     const auto on = [](Point from, double angle, double length) { return from + Point{std::sin(angle), std::cos(angle)} * length; };
     const Point root = front ? Point{122, 82} : Point{60, 78}, knee = on(root, upper, front ? 26 : 30), ankle = on(knee, lower, 19), hoof = on(ankle, foot, 8);
     const Colour colour = far ? mix(coat.hide.body, coat.hide.deep, .75) : coat.hide.body;
-    figure.add(matter::hide, together({strand({root, between(root, knee, .5), knee}, front ? 18 : 27, 8), disc(root, front ? 9 : 13.5), disc(knee, 4.6), wire({knee, ankle}, 6), wire({ankle, hoof}, 7)}),
+    figure.add(matter::hide, together({strand({root, between(root, knee, .5), knee}, front ? 18 : 27, 8), disc(root, front ? 9 : 13.5),
+                                       disc(knee, 4.6), wire({knee, ankle}, 6), wire({ankle, hoof}, 7)}),
                colour, all({painted(wire({between(knee, ankle, .5), ankle}, 10), far ? 0xb8bcc8 : 0xffffff), painted(disc(hoof, 5), 0x2a2024)}));
 }
 
@@ -40,7 +41,8 @@ static void jockey(Figure& figure, const Hue& silks, bool joker, double low) {
     figure.mark(drawn(curve({hand, {156, 55 + low}, {175, 62 + low * 1.6}}), 0x2a140c, 1.3));
     figure.add(matter::cloth, strand({hip, between(hip, knee, .5), knee}, 16, 10), 0xffffff);
     figure.add(matter::lacquered, together({wire({knee, {106, 70}}, 8), wire({{105, 72}, {114, 74}}, 5)}), 0x201820);
-    figure.add(matter::silk, wire({hip, between(hip, shoulder, .5) + Point{0, -3}, shoulder}, 18), silks.body, painted(turned(plate(100, 10, 7, 50), {104, 35}, -.4), white));
+    figure.add(matter::silk, wire({hip, between(hip, shoulder, .5) + Point{0, -3}, shoulder}, 18), silks.body,
+               painted(turned(plate(100, 10, 7, 50), {104, 35}, -.4), white));
     figure.add(matter::silk, wire({shoulder, {shoulder + Point{6, 14}, corner}, hand}, 7), silks.light);
     figure.add(matter::skin, together({disc(head, 8), disc(hand, 3.6)}), 0xf4bc94);
     figure.mark(plate(head.x + 1, head.y - 1.5, 8, 4, 2), 0x1c2440);
@@ -69,7 +71,8 @@ static void horse(Figure& figure, int racer, Gait gait, double phase) {
     leg(figure, coat, false, true, fallen ? 4.7 : beat - .7, fallen ? 1.5 : reach);
     leg(figure, coat, true, true, fallen ? 1.6 : beat + 2.1, fallen ? 1.3 : reach);
     for (const double spread : {-5., 0., 6.})
-        figure.add(matter::fur, strand({{50, 64}, {34, 58 + spread * .5}, {20, 62 + spread + 3 * std::sin(beat)}, {6, 62 + 1.8 * spread - 3 * std::sin(beat)}}, 9, 2), coat.mane);
+        figure.add(matter::fur, strand({{50, 64}, {34, 58 + spread * .5}, {20, 62 + spread + 3 * std::sin(beat)},
+                                        {6, 62 + 1.8 * spread - 3 * std::sin(beat)}}, 9, 2), coat.mane);
     const auto lowered = [&](Line line) {
         for (Node& node : line) node.y += std::max(0., node.x - 112) / 44 * low;
         return line;
@@ -78,7 +81,8 @@ static void horse(Figure& figure, int racer, Gait gait, double phase) {
     figure.add(matter::hide, blob(lowered("153,36 | 151,19 | 162,33 |")), coat.hide.deep);
     figure.add(matter::hide, blob(lowered("58,59 84,63 110,57 132,42 154,31 167,37 177,50 186,60 183,68 174,67 163,59 151,56 | 142,66 137,82 124,94 98,96 74,91 52,88 44,72")),
                down(34, 98, {{0, coat.hide.light}, {.55, coat.hide.body}, {1, mix(coat.hide.body, coat.hide.deep, .6)}}),
-               all({painted(blob(lowered("168,37 180,50 186,59 181,57 172,46")), {0xffffff, .9}), painted(blob(lowered("177,62 184,58 188,66 178,70")), alpha(coat.hide.deep, .7)),
+               all({painted(blob(lowered("168,37 180,50 186,59 181,57 172,46")), {0xffffff, .9}),
+                    painted(blob(lowered("177,62 184,58 188,66 178,70")), alpha(coat.hide.deep, .7)),
                     drawn(curve(lowered("157,32 160,46 164,60")), 0x2a140c, 1.6), drawn(curve(lowered("179,52 175,58 172,67")), 0x2a140c, 1.6)}));
     const Point eye = lowered("167,44").front();
     figure.mark(all({painted(disc(eye, 2.7), 0x140808), painted(disc(eye + Point{-.8, -.9}, 1), white)}));
@@ -92,7 +96,8 @@ static void horse(Figure& figure, int racer, Gait gait, double phase) {
     jockey(figure, silks, gait == Gait::joker, low);
     if (fallen) {
         for (const auto& [x, y, wide] : {std::tuple{36., 92., 44.}, {98., 100., 62.}, {158., 94., 40.}})
-            vapour(figure.canvas, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .42, .lit = 0xfff0cc, .shaded = 0xa88a54, .strength = .95, .seed = int(x)});
+            vapour(figure.canvas, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .42, .lit = 0xfff0cc, .shaded = 0xa88a54,
+                                   .strength = .95, .seed = int(x)});
         for (const Point at : Line{"150,8 168,14 182,32"}) figure.add(matter::lacquer(1), star(at, 5, 7, 3), 0xffe040);
     }
     for (int i = 0; gait == Gait::golden && i < 6; ++i) figure.mark(star({24 + 28. * i, 20 + 90 * noise(i * 3, phase * 12)}, 4, 8, 1.6), white);
@@ -116,7 +121,9 @@ static void stands(Layer& scene, double top) {
         painted(plate(x - 3, top - 18, 6, 134), along({x - 3, 0}, {x + 3, 0}, {0xffffff, 0xa8b4c8}))(scene);
         painted(facet({{x + 3, top - 18}, {x + 30, top - 12}, {x + 3, top - 5}}), silksOf(bay % 4 + 1).body)(scene);
         painted(plate(x + 2, top + 108, 204, 24), down(top + 108, top + 132, {0xffffff, 0xc8d4e0}))(scene);
-        for (int i = 0; i < 4; ++i) painted(oval({x + 26 + 52 * i, top + 108}, 24, 12), silksOf((bay * 4 + i) % 2 + 1).body, painted(oval({x + 26 + 52 * i, top + 106}, 15, 7), white))(scene);
+        for (int i = 0; i < 4; ++i)
+            painted(oval({x + 26 + 52 * i, top + 108}, 24, 12), silksOf((bay * 4 + i) % 2 + 1).body,
+                    painted(oval({x + 26 + 52 * i, top + 106}, 15, 7), white))(scene);
     }
     Layer awning(scene);
     for (int stripe = 0; stripe < 64; ++stripe)
@@ -180,7 +187,8 @@ static void gate(Figure& figure, double open) {
     figure.add(steel, together({plate(0, 150, 104, 7), plate(0, 186, 104, 7), plate(99, 120, 8, 76, 2)}), 0x14683a);
     figure.add(matter::cloth, plate(4, 158, 92, 26, 5), 0xffffff, painted(plate(4, 167, 92, 8), 0xf0342c));
     const double edge = 100 - 50 * (1 - open), drop = 14 * (1 - open);
-    figure.add(steel, drawn(facet({{102, 124}, {edge, 124 - drop}, {edge, 150 - drop}, {102, 150}, {edge, 124 - drop}, {edge, 150 - drop}, {102, 124}}), 0xffd040, 4));
+    figure.add(steel, drawn(facet({{102, 124}, {edge, 124 - drop}, {edge, 150 - drop}, {102, 150}, {edge, 124 - drop}, {edge, 150 - drop},
+                                   {102, 124}}), 0xffd040, 4));
 }
 
 // ---------------------------------------------------------------- the board
@@ -196,7 +204,8 @@ static void outOfTheGate(Figure& figure) {
     figure.add(matter::lacquer(3), facet("4,10 70,2 70,20 4,28"), 0xf0342c);
     for (const int racer : {2, 1})
         figure.stamp([racer](cairo_t* c) {
-            putSketch(c, [&](Figure& one) { horse(one, racer, Gait::rushing, racer * .17 - .1); }, racer == 2 ? Point{104, 56} : Point{88, 88}, racer == 2 ? 138 : 160, -.1, {190, 140});
+            putSketch(c, [&](Figure& one) { horse(one, racer, Gait::rushing, racer * .17 - .1); },
+                      racer == 2 ? Point{104, 56} : Point{88, 88}, racer == 2 ? 138 : 160, -.1, {190, 140});
         });
 }
 
@@ -206,12 +215,14 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{
         {{"race_horse", 0x3fa648, 0x17592a, 0xffe14a, &metal::gold, {}, {}, typeface::sport}, tile(), painted(plate(0, 0, 960, 640), 0x2a8438),
          {"Every box is a pair of horses. It wins when they come first and second, in either order.", "每格是两匹马；它们跑出前两名即中奖，不分先后。",
-          "Mỗi ô là một cặp ngựa. Ô thắng khi cặp đó về nhất và nhì, không kể thứ tự.", "Tiap kotak adalah sepasang kuda. Menang bila keduanya finis pertama dan kedua, urutan bebas.",
+          "Mỗi ô là một cặp ngựa. Ô thắng khi cặp đó về nhất và nhì, không kể thứ tự.",
+          "Tiap kotak adalah sepasang kuda. Menang bila keduanya finis pertama dan kedua, urutan bebas.",
           "แต่ละช่อง คือม้าหนึ่งคู่ ชนะเมื่อ เข้าที่หนึ่งและที่สอง ลำดับใดก็ได้"},
          {Texts{"A horse falls, and the win is multiplied by 2, 3 or 5.", "有马失蹄，奖金乘以2、3或5。", "Một con ngựa ngã, tiền thắng nhân 2, 3 hoặc 5.",
                 "Seekor kuda jatuh, dan kemenangan dikali 2, 3, atau 5.", "ม้าล้มหนึ่งตัว เงินรางวัล คูณ 2, 3 หรือ 5"},
           {"A horse turns to gold. Its pairs with the first and with the second win too.", "一匹马变成金马，它与冠军、亚军的组合也中奖。",
-           "Một con ngựa hóa vàng. Cặp của nó với ngựa nhất và ngựa nhì cũng thắng.", "Seekor kuda menjadi emas. Pasangannya dengan juara satu dan dua ikut menang.",
+           "Một con ngựa hóa vàng. Cặp của nó với ngựa nhất và ngựa nhì cũng thắng.",
+           "Seekor kuda menjadi emas. Pasangannya dengan juara satu dan dua ikut menang.",
            "ม้าตัวหนึ่ง กลายเป็นทอง คู่ของมัน กับที่หนึ่งและที่สอง ชนะด้วย"},
           {"The joker runs along. Every pair with the first horse wins.", "百搭马加入比赛，含冠军马的组合全部中奖。", "Joker chạy cùng. Mọi cặp có ngựa về nhất đều thắng.",
            "Joker ikut berlari. Semua pasangan dengan kuda pertama menang.", "โจ๊กเกอร์ร่วมวิ่ง ทุกคู่ ที่มีม้าที่หนึ่ง ชนะ"}}},

@@ -7,7 +7,8 @@
 namespace art::runlight_umbrevane {
 
 static Shape cloudAt(Point at, double size) {
-    return moved(scaled(together({disc({-28, 8}, 19), disc({-6, -10}, 25), disc({22, 0}, 19), disc({34, 12}, 14), plate(-30, 8, 64, 19, 8)}), {}, size, size), at);
+    return moved(scaled(together({disc({-28, 8}, 19), disc({-6, -10}, 25), disc({22, 0}, 19), disc({34, 12}, 14),
+                                  plate(-30, 8, 64, 19, 8)}), {}, size, size), at);
 }
 
 static void sleepyFace(Figure& figure, Point at, Colour line) {
@@ -53,7 +54,8 @@ static void house(Layer& scene, double x, double top, double width, double haze)
     painted(facet({{x, top}, {x + width / 2 + 4, eaves}, {x - width / 2 - 4, eaves}}),
             along({x - width / 2, 0}, {x + width / 2, 0}, {{0, mix(0x6a7cac, air, haze)}, {1, mix(0x1c2440, air, haze)}}), [=](cairo_t* c) {
                 for (int row = 0; row * 9 < eaves - top; ++row)
-                    for (double at = x - width / 2 + row % 2 * 6; at < x + width / 2; at += 12) drawn(arc({at, top + row * 9.}, 6, 0, pi), {0x0a0e20, .45 * (1 - haze)}, 1.2)(c);
+                    for (double at = x - width / 2 + row % 2 * 6; at < x + width / 2; at += 12)
+                        drawn(arc({at, top + row * 9.}, 6, 0, pi), {0x0a0e20, .45 * (1 - haze)}, 1.2)(c);
             })(scene);
     for (const double side : {-.2, .2}) {
         const Point at{x + side * width, eaves + width * .2};
@@ -66,13 +68,15 @@ static void house(Layer& scene, double x, double top, double width, double haze)
 static void storm(Layer& scene) {
     sky(scene, {0x10142c, 0x34407c, 0x7a84b8}, {{700, 210}, 0xdde4ff, .7}, {0x161a38, .7, 3.4, 520});
     Layer flash(scene);
-    for (const char* fork : {"724,90 | 700,180 | 728,196 | 690,290 | 712,300 | 676,420", "700,180 | 660,226 | 668,250 | 640,286", "250,120 | 268,200 | 244,226 | 262,320"})
+    for (const char* fork : {"724,90 | 700,180 | 728,196 | 690,290 | 712,300 | 676,420", "700,180 | 660,226 | 668,250 | 640,286",
+                             "250,120 | 268,200 | 244,226 | 262,320"})
         drawn(curve(fork), white, 2.6)(flash);
     shadow(scene, flash, 0x9fb8ff, {0, 0}, 9, 5);
     flash.put(scene);
     Dice dice(8);
     for (int row = 0; row < 3; ++row)
-        for (double x = dice.between(0, 40); x < 1000; x += 74 + 36 * row) house(scene, x, 380 + row * 56 + dice.between(-24, 24), 70 + 34 * row, .6 - .3 * row);
+        for (double x = dice.between(0, 40); x < 1000; x += 74 + 36 * row)
+            house(scene, x, 380 + row * 56 + dice.between(-24, 24), 70 + 34 * row, .6 - .3 * row);
     house(scene, 480, 392, 210, 0);
     for (int i = 0; i < 260; ++i) {
         const Point at{dice.between(0, 1000), dice.between(-20, 640)};
@@ -80,7 +84,8 @@ static void storm(Layer& scene) {
     }
     Figure rose(scene, Area{320, 210, 320, 320});
     rose.add(matter::cast(metal::iron), together({ring({480, 370}, 118, 113), plate(476, 370, 8, 50)}));
-    for (int i = 0; i < 8; ++i) rose.add(matter::chased(metal::silver, 4), leaf(polar({480, 370}, i * pi / 4, 104), polar({480, 370}, i * pi / 4, i % 2 ? 130 : 144), 7));
+    for (int i = 0; i < 8; ++i)
+        rose.add(matter::chased(metal::silver, 4), leaf(polar({480, 370}, i * pi / 4, 104), polar({480, 370}, i * pi / 4, i % 2 ? 130 : 144), 7));
     place(scene, rose.canvas, 4);
 }
 
@@ -99,7 +104,8 @@ static void cock(Figure& figure) {
 
 static void vane(Figure& figure) {
     figure.add(matter::chased(metal::gold, 5), together({facet("150,5 174,56 150,45 126,56"), plate(145.5, 40, 9, 200)}));
-    for (const double y : {214., 232., 250.}) figure.add(matter::forged(metal::copper, 2), facet({{150, y}, {172, y + 20}, {172, y + 33}, {150, y + 14}, {128, y + 33}, {128, y + 20}}));
+    for (const double y : {214., 232., 250.})
+        figure.add(matter::forged(metal::copper, 2), facet({{150, y}, {172, y + 20}, {172, y + 33}, {150, y + 14}, {128, y + 33}, {128, y + 20}}));
     figure.add(matter::cast(metal::gold), disc({150, 150}, 15));
 }
 

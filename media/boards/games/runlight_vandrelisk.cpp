@@ -96,7 +96,8 @@ static void court(Layer& scene) {
     Figure props(scene, Size{960, 640});
     for (const double x : {26., 934.}) column(props, {{x, 650}, 670, 60, 0xe8482a, 0x6e0e10, &metal::gold});
     for (const double x : {212., 748.}) {
-        plume(scene, {.foot = {x, 392}, .height = 270, .width = 96, .drift = x < 480 ? -16. : 16., .lit = 0xf0fff8, .shaded = 0x6aa898, .strength = .62, .seed = int(x)});
+        plume(scene, {.foot = {x, 392}, .height = 270, .width = 96, .drift = x < 480 ? -16. : 16., .lit = 0xf0fff8, .shaded = 0x6aa898,
+                      .strength = .62, .seed = int(x)});
         for (const double leg : {-24., 0., 24.}) props.add(matter::cast(metal::oldBronze), strand({{x + leg * .8, 420}, {x + leg * 1.2, 452}}, 13, 7));
         props.add(matter::cast(metal::gold), together({oval({x, 408}, 40, 27), ring({x - 42, 394}, 12, 7), ring({x + 42, 394}, 12, 7)}));
         props.add(matter::forged(metal::gold, 3), plate(x - 38, 380, 76, 10, 4));
@@ -126,16 +127,20 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     }
     const Point end = spine.back(), corner{radius * 1.3, radius * 1.3};
     for (const double way : {-.7, .7, -.35, .35, 0.})
-        lock(figure, {end, polar(end, angleOf(spine[spine.size() - 2], end) + way, thick * (1.5 - std::abs(way))), thick * .26, thick * .14 * way, 0xe8381c, 0xffd45c});
-    const Drawing scaly = scales(centre - corner, centre + corner, thick * .3, 0, [](Point at) { return mix(jade.body, jade.light, noise(at.x / 30, at.y / 30) * .6); });
+        lock(figure, {end, polar(end, angleOf(spine[spine.size() - 2], end) + way, thick * (1.5 - std::abs(way))), thick * .26,
+                      thick * .14 * way, 0xe8381c, 0xffd45c});
+    const Drawing scaly = scales(centre - corner, centre + corner, thick * .3, 0,
+                                 [](Point at) { return mix(jade.body, jade.light, noise(at.x / 30, at.y / 30) * .6); });
     figure.add(matter::enamel, strand(spine, thick, thick * .2), jade.body, scaly);
     figure.add(matter::horn, strand(belly, thick * .34, thick * .06), 0xffe8a8, drawn(rungs(belly, thick * .4, thick * .2, 60), {0x8a4a10, .7}, 1));
     for (const double angle : {-1.75, -3.6}) {
         const Point hip = centre + dial(angle, radius * .97), knee = centre + dial(angle - .3, radius * .66), paw = centre + dial(angle + .22, radius * .46);
-        for (const double way : {-.3, .3}) lock(figure, {knee, polar(knee, angleOf(paw, knee) + way, thick * .8), thick * .2, thick * way * .2, 0xe8381c, 0xffd45c});
+        for (const double way : {-.3, .3})
+            lock(figure, {knee, polar(knee, angleOf(paw, knee) + way, thick * .8), thick * .2, thick * way * .2, 0xe8381c, 0xffd45c});
         for (const double way : {-1., -.35, .3, .95})
             figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + way, thick * .72), thick * .13, thick * .1), 0xffe8a8);
-        figure.add(matter::enamel, together({oval(hip, thick * .43, thick * .56, angle), strand({hip, knee, paw}, thick * .8, thick * .34), disc(paw, thick * .25)}), jade.body, scaly);
+        figure.add(matter::enamel, together({oval(hip, thick * .43, thick * .56, angle), strand({hip, knee, paw}, thick * .8, thick * .34),
+                                             disc(paw, thick * .25)}), jade.body, scaly);
     }
     pearl(figure, centre + dial(.06, radius * .96), thick * .46);
     figure.lamp(centre + dial(.06, radius * .96), thick * 1.1, 0xfff0c0);

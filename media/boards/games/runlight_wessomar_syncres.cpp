@@ -17,11 +17,13 @@ static void ship(Figure& figure) {
     figure.add(matter::cloth, blob("54,10 | 80,34 90,64 | 54,64 |"), down(10, 64, {0xffffff, 0xe0d8c0}));
     figure.add(matter::cloth, blob("46,18 | 46,64 | 10,64 | 26,38"), down(18, 64, {0xffffff, 0xe0d8c0}));
     figure.mark(facet("51,1 68,6 51,11"), 0x1c68e0);
-    figure.add(matter::lacquered, blob("2,68 | 98,68 | 86,86 74,93 | 26,93 | 12,84"), down(68, 93, {0x2c5cb0, 0x0e2454}), painted(plate(0, 73, 100, 4), 0xffd45c));
+    figure.add(matter::lacquered, blob("2,68 | 98,68 | 86,86 74,93 | 26,93 | 12,84"), down(68, 93, {0x2c5cb0, 0x0e2454}),
+               painted(plate(0, 73, 100, 4), 0xffd45c));
 }
 
 static void anchor(Figure& figure) {
-    figure.add(matter::cast(metal::chrome), together({ring({50, 13}, 12, 6), wire("50,26 50,90", 10), wire("28,35 72,35", 9), wire("12,62 24,84 50,93 76,84 88,62", 10),
+    figure.add(matter::cast(metal::chrome),
+               together({ring({50, 13}, 12, 6), wire("50,26 50,90", 10), wire("28,35 72,35", 9), wire("12,62 24,84 50,93 76,84 88,62", 10),
                                                       facet("8,46 27,68 1,70"), facet("92,46 99,70 73,68")}));
     figure.add(matter::cloth, wire("40,46 60,54 40,66 60,74", 4.4), 0xe8c078);
 }
@@ -42,7 +44,8 @@ static void gull(Figure& figure) {
         figure.add(matter::feather, shape, 0xe8f0ff, painted(disc(tip, 15), 0x2a3044));
     };
     wing(blob("58,58 | 60,34 74,14 98,4 | 88,26 74,58 |"), {98, 4});
-    figure.add(matter::feather, together({oval({50, 66}, 28, 15, -.15), disc({77, 57}, 12), facet("30,62 2,74 8,84 34,78")}), down(46, 84, {0xffffff, 0xd0dcf0}));
+    figure.add(matter::feather, together({oval({50, 66}, 28, 15, -.15), disc({77, 57}, 12), facet("30,62 2,74 8,84 34,78")}),
+               down(46, 84, {0xffffff, 0xd0dcf0}));
     wing(blob("60,62 | 50,36 30,18 2,12 | 18,36 36,66 |"), {2, 12});
     figure.add(matter::horn, facet("86,53 100,60 86,63"), 0xff8a14);
     figure.mark(disc({80, 54}, 2.6), 0x10142c);
@@ -108,7 +111,8 @@ static void harbour(Layer& scene, bool storm) {
 static void beam(cairo_t* c, const Wanted& wanted) {
     const Point lamp{wanted.size.w / 2, wanted.size.h / 2};
     Layer light(c);
-    painted(facet({lamp + Point{-6, 0}, {8, 6}, {wanted.size.w - 8, 6}, lamp + Point{6, 0}}), down(6, lamp.y, {{0, alpha(lampLight, 0)}, {.35, alpha(lampLight, .5)}, {1, white}}))(light);
+    painted(facet({lamp + Point{-6, 0}, {8, 6}, {wanted.size.w - 8, 6}, lamp + Point{6, 0}}),
+            down(6, lamp.y, {{0, alpha(lampLight, 0)}, {.35, alpha(lampLight, .5)}, {1, white}}))(light);
     blur(light, 3);
     light.put(c);
     filled(fading(lamp, 34, white))(c);
@@ -123,7 +127,8 @@ static void flag(cairo_t* c, int digit, Size size) {
     const Shape patterns[] = {plate(w / 3, 0, w / 3, h), disc({w / 2, h * .45}, w * .4), facet({{0, 0}, {w, 0}, {0, h}}),
                               plate(0, h * .45, w, h), together({plate(w * .4, 0, w * .2, h), plate(0, h * .38, w, w * .2)})};
     Figure cloth(c, size);
-    cloth.add(matter::cloth, facet({{2, 5}, {w - 2, 5}, {w - 2, h - 4}, {w / 2, h - 16}, {2, h - 4}}), colours[digit].first, painted(patterns[digit % 5], colours[digit].second));
+    cloth.add(matter::cloth, facet({{2, 5}, {w - 2, 5}, {w - 2, h - 4}, {w / 2, h - 16}, {2, h - 4}}), colours[digit].first,
+              painted(patterns[digit % 5], colours[digit].second));
     cloth.add(matter::cloth, wire({{0, 5}, {w, 5}}, 4), 0xe8c078);
     place(c, cloth.canvas, 2);
     label(c, std::to_string(digit), {typeface::heavy, 46}, {w / 2, h * .45}, {.line = 0x0a1028, .lineWidth = 4});

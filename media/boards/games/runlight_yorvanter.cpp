@@ -109,7 +109,8 @@ static void addFurnace(Gallery& gallery) {
     });
     gallery.add(named::zoom.key, [](cairo_t* c, const Wanted&) { starburst(c, {100, 100}, 98, 18, 0xffd870, 2); });
     addSpray(gallery, named::sparks, "rate='70' life='1.3' speed='260' gravity='60' size='26' endSize='8' colour='ffe9a0' endColour='ff4a0a' additive='1'", particle::streak);
-    addSpray(gallery, named::sideSparks, "rate='26' life='1' speed='90' gravity='-70' size='26' endSize='4' colour='ffd060' endColour='ff3a0a' additive='1'", particle::spark);
+    addSpray(gallery, named::sideSparks,
+             "rate='26' life='1' speed='90' gravity='-70' size='26' endSize='4' colour='ffd060' endColour='ff3a0a' additive='1'", particle::spark);
 }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {

@@ -104,7 +104,8 @@ void addBoxes(Gallery& gallery, const boards::BoardSpec& spec, const TrackLook& 
 }  // namespace
 
 const Hue& silksOf(int racer) {
-    static constexpr Hue silks[] = {hue::red, hue::blue, {0xfff6a0, 0xf4c010, 0x8a5404}, hue::green, {0xffb8ec, 0xe044c0, 0x700e62}, {0xa8fff8, 0x14c0c8, 0x064a5c}};
+    static constexpr Hue silks[] = {hue::red, hue::blue, {0xfff6a0, 0xf4c010, 0x8a5404}, hue::green, {0xffb8ec, 0xe044c0, 0x700e62},
+                                    {0xa8fff8, 0x14c0c8, 0x064a5c}};
     return silks[racer - 1];
 }
 
@@ -125,7 +126,8 @@ void numberCloth(cairo_t* c, int racer, const Area& area) {
     const Hue& hue = silksOf(racer);
     Figure cloth(c, area.grown(4));
     cloth.add(matter::lacquer(2), plate(area, 7), white);
-    cloth.add(matter::lacquer(2), plate(area.grown(-2.2), 5), down(area.y, area.y + area.h, {{0, mix(hue.body, hue.light, .4)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .4)}}));
+    cloth.add(matter::lacquer(2), plate(area.grown(-2.2), 5),
+              down(area.y, area.y + area.h, {{0, mix(hue.body, hue.light, .4)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .4)}}));
     place(c, cloth.canvas, 1.5);
     label(c, std::to_string(racer), {typeface::heavy, area.w * .86}, area.middle(), {.line = hue.deep * .5, .lineWidth = 2});
 }

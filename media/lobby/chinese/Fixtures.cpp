@@ -48,7 +48,8 @@ void toggle(cairo_t* c, const BrandLook& brand, const Words& words, bool on, Siz
 void banner(cairo_t* c, const BrandLook& brand, Size size) {
     const double x = size.w / 2;
     const auto cloth = [&](double inset) {
-        return facet({{30 + inset, 40 + inset}, {size.w - 30 - inset, 40 + inset}, {size.w - 30 - inset, 530 - inset * .6}, {x, 600 - inset}, {30 + inset, 530 - inset * .6}});
+        return facet({{30 + inset, 40 + inset}, {size.w - 30 - inset, 40 + inset}, {size.w - 30 - inset, 530 - inset * .6},
+                      {x, 600 - inset}, {30 + inset, 530 - inset * .6}});
     };
     const Hue glass = brand.glass();
     const Matter trim = matter::cast(brand.metal);
@@ -56,7 +57,8 @@ void banner(cairo_t* c, const BrandLook& brand, Size size) {
     p.twins(matter::silk, wire({{90, -4}, {70, 36}}, 3.4), 0xe8b040);
     p.add(matter::lacquer(3), cloth(0), down(40, 600, {{0, mix(glass.body, brand.ground, .5)}, {.35, glass.body}, {1, glass.deep}}), [&](cairo_t* c) {
         for (int row = 0; row < 9; ++row)
-            for (double left = row % 2 ? 40 : 90; left < size.w; left += 100) painted(motif::cloudScroll({left, 80 + row * 62.}, 26), alpha(glass.light, .07))(c);
+            for (double left = row % 2 ? 40 : 90; left < size.w; left += 100)
+                painted(motif::cloudScroll({left, 80 + row * 62.}, 26), alpha(glass.light, .07))(c);
     });
     p.add(trim, drawn(cloth(2), white, 5));
     p.add(trim, drawn(cloth(15), white, 1.8));
@@ -108,7 +110,8 @@ void chosenRing(cairo_t* c, Size size) {
 
 const Drawing headset = all({drawn(arc({0, -.05}, .72, pi, 2 * pi), white, .2), drawn(curve(".76,.4 .56,.78 .1,.86"), white, .13),
                              painted(together({plate(-.98, -.15, .42, .72, .18), plate(.56, -.15, .42, .72, .18), oval({0, .86}, .22, .15)}), white)});
-const Drawing pencil = painted(turned(together({plate(-.24, -1.05, .48, .3, .1), plate(-.24, -.66, .48, 1.16), facet("-.24,.6 .24,.6 0,1.1")}), {0, 0}, pi / 4), white);
+const Drawing pencil = painted(turned(together({plate(-.24, -1.05, .48, .3, .1), plate(-.24, -.66, .48, 1.16),
+                                                facet("-.24,.6 .24,.6 0,1.1")}), {0, 0}, pi / 4), white);
 const Drawing tick = drawn(curve("-.72,.04 -.22,.56 | .76,-.56"), white, .34);
 const Drawing backspace = drawn(together({facet("-1.2,0 -.55,-.7 1.1,-.7 1.1,.7 -.55,.7"), curve("-.1,-.3 .5,.3"), curve("-.1,.3 .5,-.3")}), white, .18);
 

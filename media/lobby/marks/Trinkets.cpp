@@ -64,7 +64,8 @@ void steppedFan(Figure& p, const Word&) {
     for (const int step : {4, 3, 2, 1, 0})
         for (const double side : {-1., 1.}) {
             const double way = side * step * .3, length = 68 + step * step * 2.2;
-            p.add(matter::chased(metal::gold, 4), facet({foot, foot + dial(way - .13, length * .88), foot + dial(way, length), foot + dial(way + .13, length * .88)}),
+            p.add(matter::chased(metal::gold, 4),
+                  facet({foot, foot + dial(way - .13, length * .88), foot + dial(way, length), foot + dial(way + .13, length * .88)}),
                   step % 2 ? 0x8a6a40 : 0xffffff);
         }
     for (int step = 0; step < 3; ++step) p.add(matter::forged(metal::gold, 1.6), plate(70 + step * 56, 143 + step * 7.5, 340 - step * 112, 4));

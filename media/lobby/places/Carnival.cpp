@@ -61,10 +61,12 @@ void house(Figure& p, bool right, double from, double to, std::uint32_t paint, d
 
     // A zigzag awning over the lit shop.
     const double sill = onFront(right, from, 0).y, lintel = onFront(right, from, 120).y;
-    p.mark(painted(wall(right, lerp(from, to, .08), lerp(from, to, .92), 0, 112), down(lintel, sill, {0x7a1c2c, 0xffb84a, 0xc85a2c, 0x5a1430}), [&](cairo_t* c) {
+    p.mark(painted(wall(right, lerp(from, to, .08), lerp(from, to, .92), 0, 112),
+                   down(lintel, sill, {0x7a1c2c, 0xffb84a, 0xc85a2c, 0x5a1430}), [&](cairo_t* c) {
         for (double shelf : {44., 70.}) painted(wall(right, from, to, shelf, shelf + 3), {0x4a0c2c, .8})(c);
         for (int i = 0; i < 22; ++i)
-            painted(wall(right, lerp(from, to, .1 + i % 11 * .075), lerp(from, to, .15 + i % 11 * .075), i < 11 ? 47 : 73, i < 11 ? 62 : 86), mix(paints[i % 6], 0xffc060, .35))(c);
+            painted(wall(right, lerp(from, to, .1 + i % 11 * .075), lerp(from, to, .15 + i % 11 * .075), i < 11 ? 47 : 73,
+                         i < 11 ? 62 : 86), mix(paints[i % 6], 0xffc060, .35))(c);
     }));
     p.add(matter::wood, wall(right, lerp(from, to, .06), lerp(from, to, .94), 0, 36), front * .62);
     p.add(matter::cloth, [&](cairo_t* c) {

@@ -12,7 +12,8 @@ const std::uint32_t paints[] = {0xe5283c, 0xffc82a, 0x1f7ae0, 0x2fc86a, 0xf060b0
 void bigWheel(Figure& p, Point hub, double radius, double ground) {
     for (int i = 0; i < 24; ++i) {
         p.mark(drawn(curve({hub, hub + dial(i * pi / 12, radius)}), i % 2 ? 0xdce8f8 : 0xffffff, i % 2 ? 1.6 : 3.4));
-        p.mark(drawn(curve({hub + dial(i * pi / 12, radius * .84), hub + dial((i + .5) * pi / 12, radius), hub + dial((i + 1) * pi / 12, radius * .84)}), white, 1.8));
+        p.mark(drawn(curve({hub + dial(i * pi / 12, radius * .84), hub + dial((i + .5) * pi / 12, radius),
+                            hub + dial((i + 1) * pi / 12, radius * .84)}), white, 1.8));
     }
     for (const auto& [share, width] : {std::pair{1., 11.}, {.84, 5.}, {.42, 7.}})
         p.add(matter::lacquered, drawn(disc(hub, radius * share), 0xe5283c, width));
@@ -35,7 +36,8 @@ void tent(Figure& p, Point foot, double half, Colour stripe) {
     const auto bow = [&](double i) { return std::sin(i * pi / 13) * half * .07; };
     p.add(matter::cloth, [&](cairo_t* c) {
         for (int i = 0; i < 13; ++i)
-            painted(facet({{x(i, .9), eaves}, {x(i + 1, .9) + .5, eaves}, {x(i + 1, .96) + .5, foot.y + bow(i + 1)}, {x(i, .96), foot.y + bow(i)}}), colour(i + 1))(c);
+            painted(facet({{x(i, .9), eaves}, {x(i + 1, .9) + .5, eaves}, {x(i + 1, .96) + .5, foot.y + bow(i + 1)},
+                           {x(i, .96), foot.y + bow(i)}}), colour(i + 1))(c);
     });
     const double sill = foot.y + half * .07;
     p.mark(blob({{foot.x, eaves + half * .16, corner}, {foot.x + half * .1, sill - half * .24}, {foot.x + half * .28, sill, corner},
@@ -71,7 +73,8 @@ void funfair(Layer& picture, Scene scene) {
     Dice dice(2);
     for (double x = 0; x < 980; x += 34)
         foliage(picture, dice, {x, 452 + dice.between(-10, 6)}, 30, 24, 70, 4.5, 0x2c8a58, 0xa8e878, {520, 100});
-    painted(plate(0, 466, 960, 180), down(466, 640, {0xb8e468, 0x5cc040, 0x1c8a3c}), turf({.horizon = 466, .bottom = 640, .light = 0xe8ff8a, .shade = 0x0c6a34}))(picture);
+    painted(plate(0, 466, 960, 180), down(466, 640, {0xb8e468, 0x5cc040, 0x1c8a3c}),
+            turf({.horizon = 466, .bottom = 640, .light = 0xe8ff8a, .shade = 0x0c6a34}))(picture);
     painted(blob("450,466 | 520,466 | 590,530 800,650 | 170,650 | 390,530"), down(466, 640, {0xfff4d8, 0xf0c078, 0xd89a50}),
             sand({.horizon = 466, .bottom = 640, .light = 0xfff8e0, .shade = 0x9a5c28}))(picture);
     for (const auto& [x, y, half] : {std::tuple{392., 476., 60.}, {590., 480., 74.}, {826., 542., 226.}, {96., 598., 130.}})

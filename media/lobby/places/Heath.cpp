@@ -17,7 +17,8 @@ void heather(Layer& picture, Dice& dice) {
             const double kind = noise(x / 130, y / 26, 4);
             const Colour dark = kind < .3 ? 0x2c6a34 : 0x54288a, light = kind < .3 ? 0xa8d86a : kind < .62 ? 0xd8a0ff : 0xff9ae0;
             painted(oval(at, size, size * .5), mix(dark, 0xc8b8f0, haze))(picture);
-            foliage(picture, dice, at, size, size * .56, int(30 + size * 4), 1 + size * .045, mix(dark, 0xc8b8f0, haze), mix(light, 0xe0d4ff, haze), {480, -200});
+            foliage(picture, dice, at, size, size * .56, int(30 + size * 4), 1 + size * .045, mix(dark, 0xc8b8f0, haze),
+                    mix(light, 0xe0d4ff, haze), {480, -200});
         }
     }
 }

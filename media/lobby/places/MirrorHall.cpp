@@ -24,7 +24,8 @@ void endless(Layer& picture, double x, double half, double top, Point vanishing)
     for (int depth = 0; depth < depths; ++depth) {
         const double zoom = zoomOf(depth), far = depth / (depths - 1.);
         const auto deep = [&](const Shape& shape) { return scaled(shape, vanishing, zoom, zoom); };
-        if (depth > 0) painted(deep(arch(x, half + 9, top - 9, floorLine)), along({x - half, top}, {x + half, floorLine}, {0xfff4c8, 0xd8a040, 0xffe8a0}))(picture);
+        if (depth > 0)
+            painted(deep(arch(x, half + 9, top - 9, floorLine)), along({x - half, top}, {x + half, floorLine}, {0xfff4c8, 0xd8a040, 0xffe8a0}))(picture);
         painted(deep(arch(x, half, top, floorLine)),
                 around(vanishing, 380 * zoom, {{0, mix(0xe8c4b0, 0xfffaf0, far)}, {1, mix(0x7a4a60, 0xf8e4cc, far)}}))(picture);
     }

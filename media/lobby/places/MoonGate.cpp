@@ -68,7 +68,8 @@ void moonGate(Layer& picture, Scene scene) {
     glowSpot(picture, moon, 330, {0xf6ead0, .35});
     fullMoon(picture, moon, 186, 0xfff6dc, 0xd0c8b8);
     for (const auto& [at, size] : {std::pair{Point{300, 350}, 62.}, {{668, 318}, 48.}})
-        painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}), motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
+        painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
+                motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
     ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
     garden::pagoda(picture, {236, 468});
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});

@@ -29,7 +29,8 @@ void windows(Layer& picture, const Area& front, Build build, const std::function
     const Colour dark = hazed(0x12172a), warm = hazed(0xe8a050), cool = hazed(0x78b0d8);
     const double first = front.x + 6, room = front.w - 12, top = front.y + 12, foot = 404;
     if (build == Build::glass) {
-        for (double x = first; x < first + room - 4; x += 8.5) painted(plate(x, top, 5.4, foot - top), down(top, foot, {{0, mix(dark, cool, .5)}, {1, dark}}))(picture);
+        for (double x = first; x < first + room - 4; x += 8.5)
+            painted(plate(x, top, 5.4, foot - top), down(top, foot, {{0, mix(dark, cool, .5)}, {1, dark}}))(picture);
         painted(plate(first + room * dice.between(.3, .6), top, 4.4, foot - top), down(top, foot, {{0, hazed(0xb8f0e8)}, {1, hazed(0x2c6a78)}}))(picture);
         return;
     }
@@ -39,7 +40,8 @@ void windows(Layer& picture, const Area& front, Build build, const std::function
         for (double x = first; x < first + room - 5; x += 12) {
             const double lamp = dice.between(0, 1);
             const bool lit = lamp < .2;
-            if (flats || lit) painted(plate(x, y, flats ? 6.4 : 12, flats ? 9 : 5.4), lit ? mix(warm, cool, flats ? std::pow(lamp * 5, 4) : .75) : dark)(picture);
+            if (flats || lit)
+                painted(plate(x, y, flats ? 6.4 : 12, flats ? 9 : 5.4), lit ? mix(warm, cool, flats ? std::pow(lamp * 5, 4) : .75) : dark)(picture);
             if (lit) glowSpot(picture, {x + 3, y + 4}, 12, {0xffa050, flats ? .12 : .05});
         }
     }
@@ -58,7 +60,9 @@ void tower(Layer& picture, const Area& front, Build build, const std::function<C
     if (build == Build::offices)
         for (const double share : {.4, .7}) block({middle - front.w * share / 2, front.y - 74 * (1 - share), front.w * share, 74 * (1 - share)});
     if (build == Build::flats) painted(plate(front.x + front.w * .2, front.y - 18, front.w * .32, 16, 3), hazed(0x2a2026))(picture);
-    if (build == Build::glass) painted(facet({{front.x, front.y}, {front.x + front.w, front.y - 34}, {front.x + front.w, front.y}}), down(front.y - 34, front.y, {{0, ledge}, {1, hazed(wall * .5)}}))(picture);
+    if (build == Build::glass)
+        painted(facet({{front.x, front.y}, {front.x + front.w, front.y - 34}, {front.x + front.w, front.y}}),
+                down(front.y - 34, front.y, {{0, ledge}, {1, hazed(wall * .5)}}))(picture);
     block(front);
     windows(picture, front, build, hazed, dice);
     const Point mast = build == Build::glass ? Point{front.x + front.w - 2, front.y - 34} : Point{middle, front.y - 44};
@@ -89,7 +93,8 @@ void wares(Figure& p, double left, double wide, double counter) {
         for (int i = 0; i <= (pile + int(wide)) % 3; ++i) {  // steamers of woven bamboo
             const Area basket{x - size, counter - (i + 1) * size * .66, 2 * size, size * .62};
             p.add(matter::wood, plate(basket, size * .12), 0xe8b068, [&](cairo_t* c) {
-                for (double slat = basket.x; slat < basket.x + basket.w; slat += size * .2) painted(plate(slat, basket.y + basket.h * .3, size * .07, basket.h * .5), {0x7a3c10, .5})(c);
+                for (double slat = basket.x; slat < basket.x + basket.w; slat += size * .2)
+                    painted(plate(slat, basket.y + basket.h * .3, size * .07, basket.h * .5), {0x7a3c10, .5})(c);
             });
         }
     }
@@ -129,7 +134,8 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
     for (int i = 0; i < stripes; ++i) {
         const double step = (wide + 20) / stripes, x = left - 10 + i * step, up = left + 8 + i * (wide - 16) / stripes;
         p.add(matter::cloth,
-              blob({{up, roof, corner}, {up + (wide - 16) / stripes, roof, corner}, {x + step, eaves, corner}, {x + step / 2, eaves + step * .42}, {x, eaves, corner}}),
+              blob({{up, roof, corner}, {up + (wide - 16) / stripes, roof, corner}, {x + step, eaves, corner},
+                    {x + step / 2, eaves + step * .42}, {x, eaves, corner}}),
               i % 2 ? Colour(0xd8d4d0) : colour * .72);
     }
     p.canvas.put(picture);
@@ -157,7 +163,8 @@ void nightMarket(Layer& picture, Scene scene) {
     reflect(picture, street, .6, 6);
     clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0x8aa0c0, .5}, .shade = 0x06060c, .size = .8}))(picture);
     for (const auto& [left, wide, colour, dish] : stalls)
-        plume(picture, {.foot = {left + wide * .24, street - wide * .44}, .height = wide * .75, .width = wide * .4, .drift = wide * .1, .lit = 0xfff4e8, .shaded = 0x8a88a8, .strength = .55, .seed = int(left)});
+        plume(picture, {.foot = {left + wide * .24, street - wide * .44}, .height = wide * .75, .width = wide * .4, .drift = wide * .1,
+                        .lit = 0xfff4e8, .shaded = 0x8a88a8, .strength = .55, .seed = int(left)});
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
     settle(picture, scene, 0x14161d);

@@ -33,7 +33,8 @@ void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
     for (int i = 0; i < 50; ++i) {
         const Point at = crown + dial(i * 2.4, size * .86 * std::sqrt((i + .5) / 50)) + Point{dice.between(-.06, .06) * size, 0};
         if (i % 5 < 2)
-            painted(disc(at, size * .08), around(at - Point{size, size} * .025, size * .11, {{0, 0xffe07a}, {.5, hazed(0xff8a1a)}, {1, hazed(0xc84408)}}))(picture);
+            painted(disc(at, size * .08), around(at - Point{size, size} * .025, size * .11,
+                                                 {{0, 0xffe07a}, {.5, hazed(0xff8a1a)}, {1, hazed(0xc84408)}}))(picture);
         else
             painted(star(at, 5, size * .045, size * .02, i), 0xfffaf0)(picture);
     }
@@ -60,7 +61,8 @@ void orangeGrove(Layer& picture, Scene scene) {
     sky(picture, {{0, 0xff9a3a}, {.28, 0xffc86a}, {.52, 0xfff0b8}, {1, 0xfff0b8}}, {grove::sun, 0xfff4d0, .5},
         {.colour = 0xfff4dc, .amount = .35, .stretch = 4, .lowest = 260, .seed = 17});
     ridge(picture, {.y = 316, .height = 70, .width = 190, .crest = 0xe0b070, .foot = 0xf0dc98, .seed = 5});
-    painted(plate(0, horizon, 960, 300), down(horizon, 640, {0xd8e47a, 0x62b034, 0x24701c}), turf({.horizon = horizon, .bottom = 640, .light = 0xf0f07a, .shade = 0x1c5a1c}))(picture);
+    painted(plate(0, horizon, 960, 300), down(horizon, 640, {0xd8e47a, 0x62b034, 0x24701c}),
+            turf({.horizon = horizon, .bottom = 640, .light = 0xf0f07a, .shade = 0x1c5a1c}))(picture);
     painted(facet({{468, horizon}, {492, horizon}, {660, 640}, {300, 640}}), down(horizon, 640, {0xffe8a8, 0xe0a458, 0xb86c2c}),
             sand({.horizon = horizon, .bottom = 640, .light = 0xffe0a0, .shade = 0x6a2c0c}))(picture);
     Dice dice(4);

@@ -53,7 +53,8 @@ void oysterRoom(Layer& picture, Scene scene) {
     p.add(matter::cloth, blob("50,490 200,452 480,446 760,452 910,490 790,556 480,588 170,556"),
           around({240, 470}, 700, {0x8af0e0, 0x38b8bc, 0x2478a0}), pleats);
     p.smudge(oval(lamp + Point{14, 66}, 70, 15), {0x0c3c5a, .6}, 6);
-    for (const auto& [from, to, sag] : {std::tuple<Point, Point, double>{{30, 250}, {236, 70}, 78}, {{724, 70}, {930, 250}, 78}, {{236, 70}, {480, 14}, 44}, {{480, 14}, {724, 70}, 44}})
+    for (const auto& [from, to, sag] : {std::tuple<Point, Point, double>{{30, 250}, {236, 70}, 78}, {{724, 70}, {930, 250}, 78},
+                                        {{236, 70}, {480, 14}, 44}, {{480, 14}, {724, 70}, 44}})
         beadString(p, motif::sagging(from, to, sag), 7, {0xfff4f0, 0xffdce8});
     for (const Point at : {Point{236, 70}, {724, 70}, {30, 250}, {930, 250}}) {
         beadString(p, {at, at + Point{0, 40}, at + Point{0, 84}}, 5.5, {0xd0fff8, 0xfff4f0});

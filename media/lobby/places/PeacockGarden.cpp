@@ -27,7 +27,8 @@ void pavilion(Figure& p, double x, double half, double height) {
     p.add(matter::porcelain, moved(scaled(blob("-.62,0 | -.84,-.5 -.5,-1.06 0,-1.56 | .5,-1.06 .84,-.5 .62,0 |"), {0, 0}, half, half), {x, top}),
           down(top - half * 1.5, top, {0x9af4e4, 0x2cb0c4, 0x0c6a94}), [&](cairo_t* c) {
               for (int rib = -3; rib <= 3; ++rib)
-                  drawn(curve({{x, top - half * 1.54}, {x + rib * half * .27, top - half * .5}, {x + rib * half * .2, top}}), {0x06486a, .5}, half * .02 + .5)(c);
+                  drawn(curve({{x, top - half * 1.54}, {x + rib * half * .27, top - half * .5}, {x + rib * half * .2, top}}),
+                        {0x06486a, .5}, half * .02 + .5)(c);
           });
     p.add(matter::paper, plate(wall), along({x - half, 0}, {x + half, 0}, {0xfff0dc, 0xe4dce8, 0x8498c8}), plaster(wall, half * .3 + 3, int(x)));
     const int across = std::max(1, int(half / 13));

@@ -23,11 +23,13 @@ void terraces(Layer& picture, Dice& dice) {
         const bool flooded = step % 4 == 2;
         painted(blob(field), far(0x2c7a1c))(picture);
         drawn(curve(line), far(0xc8f05a), 2 + step * .25)(picture);
-        const Tones tones = flooded ? Tones{0x8ad8f0, 0xfffbe0, 0x9ae0f0} : Tones{{0, far(0x6ac028)}, {.5, far(step % 2 ? 0xd0e84a : 0xa8e03a)}, {1, far(0x5ab828)}};
+        const Tones tones = flooded ? Tones{0x8ad8f0, 0xfffbe0, 0x9ae0f0}
+            : Tones{{0, far(0x6ac028)}, {.5, far(step % 2 ? 0xd0e84a : 0xa8e03a)}, {1, far(0x5ab828)}};
         painted(moved(blob(field), {0, bank}), along({0, 0}, {960, 0}, tones))(picture);
         for (double x = 0; x < 960; x += 2 + step * .3) {
             const Point root{x, edge(x) + dice.between(0, flooded ? bank * 3 : bank * 1.4)};
-            drawn(curve({root, root + Point{dice.between(-2, 2), -2 - step * .55}}), alpha(far(mix(0x2c8a1c, 0xc8f05a, dice.between(0, 1))), .8), .7 + step * .05)(picture);
+            drawn(curve({root, root + Point{dice.between(-2, 2), -2 - step * .55}}),
+                  alpha(far(mix(0x2c8a1c, 0xc8f05a, dice.between(0, 1))), .8), .7 + step * .05)(picture);
         }
     }
 }

@@ -20,7 +20,8 @@ void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour co
         const Paint wall = down(top, floorLine, {{0, colour}, {1, mix(colour, 0xff5a9a, .35)}});
         const double lit = x + wide / 2 < 480 ? .78 : 0;  // the sunset reaches round the corner
         painted(plate(x, top, wide, floorLine - top), wall, plaster({x, top, wide, floorLine - top}, width * .3, int(x)))(picture);
-        painted(plate(x + wide * lit, top, wide * .22, floorLine - top), down(top, floorLine, {{0, mix(colour, 0xffa0b0, .4)}, {1, mix(colour, 0xff7aa0, .7)}}))(picture);
+        painted(plate(x + wide * lit, top, wide * .22, floorLine - top),
+                down(top, floorLine, {{0, mix(colour, 0xffa0b0, .4)}, {1, mix(colour, 0xff7aa0, .7)}}))(picture);
         painted(plate(x - 1.5, top - 2, wide + 3, 4), mix(colour, 0xffb0c0, .3))(picture);
         if (const double kind = dice.between(0, 1); kind < .4) {
             painted(plate(x + wide * .2, top - wide * .3, wide * .6, wide * .31), wall)(picture);

@@ -101,12 +101,14 @@ void waterfall(Layer& picture, Scene scene) {
     Layer boulders(picture, {0, 380, 960, 130});
     for (double x = -20; x < 980; x += 26)
         if (const double high = pool.between(8, 34); std::abs(x - 480) > 110)
-            painted(blob({{x - 26, 450, corner}, {x - 20, 446 - high}, {x + 4, 440 - high * 1.3}, {x + 24, 444 - high * .7}, {x + 30, 452, corner}}), down(400, 456, {0x5ab08a, 0x0c4a48}))(boulders);
+            painted(blob({{x - 26, 450, corner}, {x - 20, 446 - high}, {x + 4, 440 - high * 1.3}, {x + 24, 444 - high * .7},
+                          {x + 30, 452, corner}}), down(400, 456, {0x5ab08a, 0x0c4a48}))(boulders);
     carve(boulders, {.width = 18, .ledge = 18, .light = 0x9ae8c0, .shade = 0x053c3c, .strength = .6, .seed = 3});
     boulders.put(picture);
     mist(picture, 395, 500, white, .8, 4);
     for (const auto& [x, wide] : {std::pair{420., 150.}, {480., 190.}, {540., 150.}, {318., 70.}, {656., 66.}})  // spray
-        vapour(picture, {.middle = {x, 446}, .halfWidth = wide * .7, .halfHeight = wide * .3, .lit = white, .shaded = 0xc0f4ec, .strength = .85, .seed = int(x)});
+        vapour(picture, {.middle = {x, 446}, .halfWidth = wide * .7, .halfHeight = wide * .3, .lit = white, .shaded = 0xc0f4ec,
+                         .strength = .85, .seed = int(x)});
     rays(picture, {480, -40}, 0xf0ffe0, .55, 460);
 
     Figure p(picture, {-60, -60, 1080, 760});

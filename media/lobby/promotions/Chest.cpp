@@ -38,7 +38,8 @@ void lid(Figure& p, const ChestStuff& of, double open) {
     const double edge = mouthY - 92 * open, top = edge - lerp(62, 24, open), half = 82 + 3 * open;
     if (open > 0) {
         const auto inside = [&](double in) {
-            return facet({{chestAxis - half + in, edge + in}, {chestAxis + half - in, edge + in}, {chestAxis + 72 - in, mouthY + 4}, {chestAxis - 72 + in, mouthY + 4}});
+            return facet({{chestAxis - half + in, edge + in}, {chestAxis + half - in, edge + in}, {chestAxis + 72 - in, mouthY + 4},
+                          {chestAxis - 72 + in, mouthY + 4}});
         };
         p.add(matter::forged(of.metal, 2.6), inside(0));
         if (open > .25) p.add(matter::cloth, inside(7), down(edge, mouthY, of.lining));
@@ -80,7 +81,8 @@ void burstOfLight(cairo_t* c, double strength, double turn) {
     const Point lamp{chestAxis, 118};
     for (int i = 0; i < 14; ++i) {
         const double way = i * pi / 7 + turn;
-        painted(facet({lamp, lamp + dial(way - .11, 130), lamp + dial(way + .11, 130)}), around(lamp, 118, {{.5, {0xfff0a0, strength}}, {1, {0xffc84a, 0}}}))(c);
+        painted(facet({lamp, lamp + dial(way - .11, 130), lamp + dial(way + .11, 130)}),
+                around(lamp, 118, {{.5, {0xfff0a0, strength}}, {1, {0xffc84a, 0}}}))(c);
     }
     painted(disc(lamp, 116), around(lamp, 116, {{.4, {0xffd860, strength}}, {1, {0xff9a1c, 0}}}))(c);
 }

@@ -19,13 +19,20 @@ struct Croupier {
 };
 
 const Croupier team[] = {
-    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .lidColour = 0x58a078, .smile = .75, .turn = .28}, {hairHue::auburn, Cut::waves, -.4}},
-    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .6, .man = true, .turn = -.28, .wry = -.6}, {hairHue::black, Cut::cropped, -.3}},
-    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .lidColour = 0xc04868, .smile = .7, .slant = .05, .turn = .3, .wing = 1.5}, {hairHue::black, Cut::bun, .2}},
-    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .lidColour = 0x4888d0, .smile = .9, .jaw = 1.05, .turn = -.3}, {hairHue::blonde, Cut::bob, -.5}},
-    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .lidColour = 0xe0a030, .smile = .8, .turn = .26}, {hairHue::black, Cut::waves, .4}},
-    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .jaw = .92, .turn = .3, .wry = .5}, {hairHue::brown, Cut::cropped, .3}},
-    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .lidColour = 0x9060c0, .smile = .5, .chin = .04, .turn = -.3}, {hairHue::brown, Cut::bun, -.3}},
+    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .lidColour = 0x58a078, .smile = .75, .turn = .28},
+     {hairHue::auburn, Cut::waves, -.4}},
+    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .6, .man = true, .turn = -.28, .wry = -.6},
+     {hairHue::black, Cut::cropped, -.3}},
+    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .lidColour = 0xc04868, .smile = .7, .slant = .05, .turn = .3,
+      .wing = 1.5}, {hairHue::black, Cut::bun, .2}},
+    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .lidColour = 0x4888d0, .smile = .9, .jaw = 1.05, .turn = -.3},
+     {hairHue::blonde, Cut::bob, -.5}},
+    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .lidColour = 0xe0a030, .smile = .8,
+      .turn = .26}, {hairHue::black, Cut::waves, .4}},
+    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .jaw = .92, .turn = .3, .wry = .5},
+     {hairHue::brown, Cut::cropped, .3}},
+    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .lidColour = 0x9060c0, .smile = .5, .chin = .04, .turn = -.3},
+     {hairHue::brown, Cut::bun, -.3}},
 };
 
 const Tones linen{0xffffff, 0xf0eef8, 0xb8b4d0};
@@ -38,7 +45,8 @@ void clothes(Figure& p, const Face& face, const Hue& waistcoat) {
     neck(p, face, middle.y + 35, face.man ? 21 : 16);
     p.add(matter::cloth, worn(1, blob("-11,33 | 0,42 | 11,33 | 32,41 40,54 36,92 | -36,92 | -40,54 -32,41")), down(76, 134, linen));
     for (const double side : {-1., 1.}) {
-        p.add(matter::silk, worn(side, blob("16,36 | 31,41 | 32,66 30,92 | 0,92 | 0,64 |")), down(70, 140, {{0, mix(waistcoat.body, waistcoat.deep, .45)}, {1, waistcoat.deep * .7}}),
+        p.add(matter::silk, worn(side, blob("16,36 | 31,41 | 32,66 30,92 | 0,92 | 0,64 |")),
+              down(70, 140, {{0, mix(waistcoat.body, waistcoat.deep, .45)}, {1, waistcoat.deep * .7}}),
               drawn(worn(side, curve("16,36 0,65")), alpha(waistcoat.light, .9), 2));
         p.add(matter::paper, moved(facet({{side * 10, 29}, {side * 15, 38}, {side * 7, 46}, {0, 39}}), middle));
     }

@@ -62,7 +62,8 @@ void hostess(cairo_t* c, const BrandLook& brand, Size size) {
         p.add(matter::skin, all({arm({{107, 87}, {89, 117}, {105, 141}}, 11, skin), openHand({{104, 139}, .75, 15, skin, -1, .05}),
                                  arm({{149, 87}, {163, 119}, {172, 97}}, 11, skin),
                                  painted(blob("120,70 | 128,76 136,70 | 140,78 151,83 152,92 148,104 128,108 108,104 104,92 105,83 116,78"), skin,
-                                         all({dab({128, 79}, 18, 9, {0xb4583c, .5}), dab({114, 90}, 13, 5, {0xfff0e0, .6}, -.2), dab({148, 94}, 12, 16, {0xc46444, .45}),
+                                         all({dab({128, 79}, 18, 9, {0xb4583c, .5}), dab({114, 90}, 13, 5, {0xfff0e0, .6}, -.2),
+                                              dab({148, 94}, 12, 16, {0xc46444, .45}),
                                               dab({128, 104}, 4, 12, {0xa84c34, .6})}))}));
         for (const Point at : placesAlong("119,73 122,80 128,83 134,80 137,73", 3)) pearl(p, at, 1.6);
         hostessGown(p, brand.ribbon());

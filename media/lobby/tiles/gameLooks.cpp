@@ -33,7 +33,8 @@ const std::vector<GameLook>& gameLooks() {
 }
 
 GameLook titledIn(std::string_view language, GameLook look) {
-    const std::string title = language == "zh-cn" ? look.chinese : language == "vi" ? look.vietnamese : language == "id" ? look.indonesian : language == "th" ? look.thai : "";
+    const std::string title = language == "zh-cn" ? look.chinese : language == "vi" ? look.vietnamese : language == "id" ? look.indonesian
+        : language == "th" ? look.thai : "";
     if (title.empty()) return look;
     look.title = title;
     if (language == "zh-cn") look.face = {"Noto Serif CJK SC Bold", 5};

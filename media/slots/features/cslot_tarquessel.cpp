@@ -10,7 +10,8 @@ namespace record = slots::tarquessel;
 namespace yard = art::cslot_tarquessel;
 
 constexpr Texts awardRule{"The same symbol in all nine cells wins every line, and calls the great dragon.", "九格全部相同时所有线均获奖，并召来巨龙。",
-                          "Cùng một biểu tượng ở cả chín ô thắng mọi dòng và gọi rồng lớn.", "Simbol sama di kesembilan sel memenangkan semua garis dan memanggil naga besar.",
+                          "Cùng một biểu tượng ở cả chín ô thắng mọi dòng và gọi rồng lớn.",
+                          "Simbol sama di kesembilan sel memenangkan semua garis dan memanggil naga besar.",
                           "สัญลักษณ์เดียวกันครบเก้าช่องชนะทุกไลน์ และเรียกมังกรใหญ่มา"};
 constexpr Texts allNine{"ALL NINE!", "九宫同庆", "TRỌN CHÍN Ô!", "SEMBILAN SAMA!", "ครบเก้าช่อง!"};
 
@@ -34,7 +35,8 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
         yard::grownDragon(figure, (wanted.frame + 1.) / flight);
         place(c, figure.canvas, 4);
     });
-    gallery.addClip(record::award.lights.front().clip.prefix, 6, [&look = game.look](cairo_t* c, const Wanted& wanted) { coinBurst(c, wanted.size, look, .8 + .2 * std::sin(wanted.frame * pi / 3)); });
+    gallery.addClip(record::award.lights.front().clip.prefix, 6,
+                    [&look = game.look](cairo_t* c, const Wanted& wanted) { coinBurst(c, wanted.size, look, .8 + .2 * std::sin(wanted.frame * pi / 3)); });
     gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) {
         rayedPanel(c, game.look, in(allNine, wanted.language), wanted);
         valueBox(c, game.look, onPicture(record::award.amount.at, record::award.middle, wanted.size), 0);

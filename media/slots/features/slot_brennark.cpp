@@ -103,7 +103,8 @@ static void scroll(cairo_t* c, const SymbolArt& symbol, double open, Size size) 
     const Area sheet{left, 22, right - left, size.h - 44};
     if (open > .02) {
         Figure paper(c, size);
-        paper.add(matter::paper, plate(sheet), down(sheet.y, sheet.y + sheet.h, {0xfff4d0, 0xe8c488}), all({drawn(plate(sheet.grown(-9)), 0xb02818, 3), drawn(plate(sheet.grown(-14)), 0xd89838, 1.4)}));
+        paper.add(matter::paper, plate(sheet), down(sheet.y, sheet.y + sheet.h, {0xfff4d0, 0xe8c488}),
+                  all({drawn(plate(sheet.grown(-9)), 0xb02818, 3), drawn(plate(sheet.grown(-14)), 0xd89838, 1.4)}));
         place(c, paper.canvas, 3);
         clipped(plate(sheet), placed([&](cairo_t* c) {
                     painted(star({size.w / 2, size.h / 2}, 16, 150, 56), {0xf08030, .35})(c);
@@ -175,10 +176,12 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });
     const Hue white{0xffffff, 0xd8d0c0, 0x8c7868}, red = hue::red, steel = hue::steel;
-    for (const auto& [name, half, hue] : {std::tuple{"txt_Tessa", "TESSA", white}, {"txt_Lin", "LIN", white}, {"txt_Corb", "CORB", red}, {"txt_Axe", "AXE", red}})
+    for (const auto& [name, half, hue] : {std::tuple{"txt_Tessa", "TESSA", white}, {"txt_Lin", "LIN", white}, {"txt_Corb", "CORB", red},
+                                          {"txt_Axe", "AXE", red}})
         gallery.add(name, [&look, half = std::string(half), hue](cairo_t* c, const Wanted& wanted) { halfName(c, look, half, hue, wanted.size); });
     for (const auto& [sign, words, hue, side] : {std::tuple{"Tessalin", Texts{"TESSALIN", "泰莎琳", "TESSALIN", "TESSALIN", "เทสซาลิน"}, white, "tessa"},
-                                                 {"Corbaxe", Texts{"CORBAXE", "科巴斧", "CORBAXE", "CORBAXE", "คอร์แบกซ์"}, red, "corb"}, {"Draw", drawWord, steel, "draw"}}) {
+                                                 {"Corbaxe", Texts{"CORBAXE", "科巴斧", "CORBAXE", "CORBAXE", "คอร์แบกซ์"}, red, "corb"},
+                                                 {"Draw", drawWord, steel, "draw"}}) {
         const slots::GuessTable& table = *game.spec.doubleUp.guess();
         const std::string up = std::string("btn_") + sign, past = std::string("circle_") + side;
         const auto choice = std::ranges::find(table.choices, past, &slots::GuessTable::Choice::past);
@@ -188,7 +191,8 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
                 const Area area{4, 3, wanted.size.w - 8, wanted.size.h - 11};
                 const std::string name = in(words, wanted.language);
                 button(c, area, {.hue = hue, .pressed = pressed, .metal = look.metal, .corner = 18, .sign = [&](cairo_t* c) {
-                    label(c, name, fitted(name, look.face.at(24, 1, wanted.language), area.w - 24), {area.middle().x, area.y + area.h * .34}, {.line = 0x300808, .lineWidth = 2});
+                    label(c, name, fitted(name, look.face.at(24, 1, wanted.language), area.w - 24),
+                          {area.middle().x, area.y + area.h * .34}, {.line = 0x300808, .lineWidth = 2});
                     castLabel(c, factor, {typeface::figures, 27}, {area.middle().x, area.y + area.h * .72}, {.line = 0x300808, .lineWidth = 2.4, .edge = 1.4});
                 }});
             });
@@ -239,7 +243,8 @@ static void duelInSmall(cairo_t* c, Size size) {
 }
 
 SlotFeatures describe() {
-    return {.rules = {{"A", words::ruleFever, record::fever.leastCells}, {slots::scatter, words::ruleLight, 30}}, .pictures = [](Gallery& gallery, const SlotGame& game) {
+    return {.rules = {{"A", words::ruleFever, record::fever.leastCells}, {slots::scatter, words::ruleLight, 30}},
+            .pictures = [](Gallery& gallery, const SlotGame& game) {
         gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
             filled(around({wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .66, {0xd86830, 0x90281c, 0x480c10}))(c);
         });

@@ -15,7 +15,8 @@ constexpr Texts levelWord{"BET LEVEL", "投注等级", "MỨC CƯỢC", "LEVEL B
 constexpr Texts stakeWord{"STAKE", "单注", "CƯỢC", "TARUHAN", "เดิมพัน"};
 constexpr Texts goldWord{"GOLD", "黄金图案", "VÀNG", "EMAS", "ทองคำ"};
 constexpr Texts jackpotWord{"JACKPOT", "彩金", "JACKPOT", "JACKPOT", "แจ็คพอต"};
-constexpr Texts matchThree{"MATCH 3 COINS FOR A JACKPOT", "翻出3枚相同金币赢得彩金", "LẬT 3 XU GIỐNG NHAU ĐỂ TRÚNG JACKPOT", "COCOKKAN 3 KOIN UNTUK JACKPOT", "เปิดเหรียญให้ตรงกัน 3 เหรียญ รับแจ็คพอต"};
+constexpr Texts matchThree{"MATCH 3 COINS FOR A JACKPOT", "翻出3枚相同金币赢得彩金", "LẬT 3 XU GIỐNG NHAU ĐỂ TRÚNG JACKPOT",
+                           "COCOKKAN 3 KOIN UNTUK JACKPOT", "เปิดเหรียญให้ตรงกัน 3 เหรียญ รับแจ็คพอต"};
 constexpr Texts ruleWays{"Equal symbols on neighbouring reels pay from the left, in any row. Each way through them pays its prize times the stake.",
                          "相同图案自左起出现在相邻转轴的任意位置即中奖。每条路径的奖金为赔率乘以单注。",
                          "Các biểu tượng giống nhau trên các cột liền kề từ trái sang đều thắng, ở bất kỳ hàng nào. Mỗi cách nối trả thưởng nhân với tiền cược.",
@@ -31,7 +32,8 @@ constexpr Texts ruleLevels{"Bet levels 2 to 5 turn the ingot, the tortoise, the 
 
 void cellPlate(cairo_t* c, Size size, const Hue& hue) {
     const Area cell = Area{0, 0, size.w, size.h}.grown(-2);
-    painted(plate(cell, 10), around(cell.middle(), size.w * .7, {{0, hue.body}, {1, hue.deep}}), painted(star(cell.middle(), 16, size.w, 20), alpha(hue.light, .25)))(c);
+    painted(plate(cell, 10), around(cell.middle(), size.w * .7, {{0, hue.body}, {1, hue.deep}}),
+            painted(star(cell.middle(), 16, size.w, 20), alpha(hue.light, .25)))(c);
     Figure rim(c, size);
     rim.add(matter::cast(metal::gold), drawn(plate(cell.grown(-1), 10), white, 4.4));
     rim.canvas.put(c);

@@ -21,8 +21,10 @@ namespace record = slots::galdrift;
 // ---------------------------------------------------------------- words
 
 constexpr Texts whoGuards{"WHO GUARDS THE HARBOUR?", "谁来守护海港？", "AI CANH GIỮ BẾN CẢNG?", "SIAPA PENJAGA PELABUHAN?", "ใครพิทักษ์ท่าเรือ?"};
-constexpr Texts matchThree{"TURN TILES UNTIL THREE ARE ALIKE", "翻开舷窗，直到三个相同", "MỞ Ô CHO ĐẾN KHI CÓ BA Ô GIỐNG NHAU", "BUKA UBIN SAMPAI TIGA SAMA", "เปิดช่องจนกว่าจะได้สามช่องเหมือนกัน"};
-constexpr Texts heroPlays{"A hero plays free games. The fog thief ends them.", "英雄带来免费游戏，雾盗将其终结。", "Anh hùng mang lượt miễn phí. Kẻ trộm sương mù kết thúc tất cả.",
+constexpr Texts matchThree{"TURN TILES UNTIL THREE ARE ALIKE", "翻开舷窗，直到三个相同", "MỞ Ô CHO ĐẾN KHI CÓ BA Ô GIỐNG NHAU",
+                           "BUKA UBIN SAMPAI TIGA SAMA", "เปิดช่องจนกว่าจะได้สามช่องเหมือนกัน"};
+constexpr Texts heroPlays{"A hero plays free games. The fog thief ends them.", "英雄带来免费游戏，雾盗将其终结。",
+                          "Anh hùng mang lượt miễn phí. Kẻ trộm sương mù kết thúc tất cả.",
                           "Pahlawan memberi game gratis. Pencuri kabut mengakhirinya.", "ฮีโร่นำเกมฟรีมาให้ จอมโจรหมอกจะยุติมัน"};
 constexpr Texts notDone{"WE AREN'T DONE YET!", "战斗还没结束！", "CHƯA KẾT THÚC ĐÂU!", "KITA BELUM SELESAI!", "เรายังไม่จบแค่นี้!"};
 constexpr Texts thiefComes{"BEWARE OF THE FOG THIEF!", "小心雾盗！", "COI CHỪNG KẺ TRỘM SƯƠNG MÙ!", "AWAS PENCURI KABUT!", "ระวังจอมโจรหมอก!"};
@@ -31,11 +33,14 @@ constexpr Texts congratulations{"CONGRATULATIONS!", "恭喜！", "CHÚC MỪNG!"
 constexpr Texts assembled{"HEROES ASSEMBLED!", "英雄集结！", "ANH HÙNG TỤ HỘI!", "PAHLAWAN BERKUMPUL!", "ฮีโร่รวมพล!"};
 constexpr Texts wonSoFar{"FREE GAMES HAVE WON", "免费游戏已赢", "LƯỢT MIỄN PHÍ ĐÃ THẮNG", "GAME GRATIS MENANG", "เกมฟรีได้แล้ว"};
 
-constexpr Texts shieldGames{"Every game draws a multiplier.", "每次游戏都会抽取一个倍数。", "Mỗi lượt rút một hệ số nhân.", "Setiap game menarik pengali.", "ทุกเกมสุ่มตัวคูณ"};
-constexpr Texts starGames{"He is wild in the middle, and his star raises the multiplier.", "他在正中充当百搭，他的星星提高倍数。", "Anh là Wild ở giữa, và ngôi sao của anh nâng hệ số nhân.",
+constexpr Texts shieldGames{"Every game draws a multiplier.", "每次游戏都会抽取一个倍数。", "Mỗi lượt rút một hệ số nhân.",
+                            "Setiap game menarik pengali.", "ทุกเกมสุ่มตัวคูณ"};
+constexpr Texts starGames{"He is wild in the middle, and his star raises the multiplier.", "他在正中充当百搭，他的星星提高倍数。",
+                          "Anh là Wild ở giữa, và ngôi sao của anh nâng hệ số nhân.",
                           "Ia Wild di tengah, dan bintangnya menaikkan pengali.", "เขาเป็นไวลด์ตรงกลาง และดวงดาวของเขาเพิ่มตัวคูณ"};
 constexpr Texts drumGames{"His lightning strikes wilds.", "他的闪电劈出百搭。", "Tia sét của ông tạo ra Wild.", "Petirnya menciptakan Wild.", "สายฟ้าของเขาสร้างไวลด์"};
-constexpr Texts giantGames{"He fills the middle reel, all wild.", "他占满中间转轴，全部百搭。", "Chú lấp đầy cột giữa, tất cả là Wild.", "Ia memenuhi gulungan tengah, semuanya Wild.", "เขาเต็มวงล้อกลาง เป็นไวลด์ทั้งหมด"};
+constexpr Texts giantGames{"He fills the middle reel, all wild.", "他占满中间转轴，全部百搭。", "Chú lấp đầy cột giữa, tất cả là Wild.",
+                           "Ia memenuhi gulungan tengah, semuanya Wild.", "เขาเต็มวงล้อกลาง เป็นไวลด์ทั้งหมด"};
 
 constexpr Texts ruleKeys{"Three keys open the gate. Turn tiles there until three are alike: that hero plays # free games.",
                          "三把钥匙开启大门。翻开舷窗，直到三个相同：该英雄带来#次免费游戏。",
@@ -43,13 +48,15 @@ constexpr Texts ruleKeys{"Three keys open the gate. Turn tiles there until three
                          "Tiga kunci membuka gerbang. Buka ubin sampai tiga sama: pahlawan itu memberi # game gratis.",
                          "กุญแจสามดอกเปิดประตู เปิดช่องจนกว่าจะเหมือนกันสามช่อง ฮีโร่นั้นจะให้เกมฟรี # ครั้ง"};
 constexpr Texts ruleAgain{"After them you turn tiles again, until you find the fog thief three times.", "之后再次翻开舷窗，直到三次找到雾盗。",
-                          "Sau đó bạn lại mở ô, cho đến khi gặp kẻ trộm sương mù ba lần.", "Setelah itu Anda membuka ubin lagi, sampai menemukan pencuri kabut tiga kali.",
+                          "Sau đó bạn lại mở ô, cho đến khi gặp kẻ trộm sương mù ba lần.",
+                          "Setelah itu Anda membuka ubin lagi, sampai menemukan pencuri kabut tiga kali.",
                           "จากนั้นเปิดช่องอีกครั้ง จนกว่าจะพบจอมโจรหมอกสามครั้ง"};
 constexpr Texts ruleAssembly{"The five dearest figures on one line, in any order, pay # times the line bet.", "赔率最高的五个人物以任意顺序出现在同一条线上，奖金为单线投注的#倍。",
                              "Năm nhân vật trả cao nhất cùng trên một dòng, theo thứ tự bất kỳ, trả # lần cược dòng.",
                              "Lima tokoh termahal pada satu garis, dalam urutan apa pun, membayar # kali taruhan garis.",
                              "ตัวละครที่จ่ายสูงสุดห้าตัวบนไลน์เดียวกันไม่ว่าลำดับใด จ่าย # เท่าของเดิมพันต่อไลน์"};
-constexpr Texts ruleOwnGames{"In this hero's free games:", "在该英雄的免费游戏中：", "Trong lượt miễn phí của anh hùng này:", "Dalam game gratis pahlawan ini:", "ในเกมฟรีของฮีโร่นี้:"};
+constexpr Texts ruleOwnGames{"In this hero's free games:", "在该英雄的免费游戏中：", "Trong lượt miễn phí của anh hùng này:",
+                             "Dalam game gratis pahlawan ini:", "ในเกมฟรีของฮีโร่นี้:"};
 
 struct Cast {
     const record::Hero& of;
@@ -94,7 +101,8 @@ void heroTitle(cairo_t* c, const SlotLook& look, const Cast& each, const Wanted&
 }
 
 void emblem(cairo_t* c, const SlotLook& look, const Cast& each, Size size) {
-    painted(plate(4, 4, size.w - 10, size.h - 12, 12), along({0, 0}, {size.w, 0}, {{0, alpha(lightOf(each.hero), .95)}, {.8, alpha(lightOf(each.hero), 0)}}))(c);
+    painted(plate(4, 4, size.w - 10, size.h - 12, 12),
+            along({0, 0}, {size.w, 0}, {{0, alpha(lightOf(each.hero), .95)}, {.8, alpha(lightOf(each.hero), 0)}}))(c);
     if (each.of.power == record::Power::shield || each.of.power == record::Power::star) valueBox(c, look, record::timesOnBar.at, -3);
     portrait(c, each.hero, {10, 1}, .5);
     bigWords(c, look, each.name, {190, 33}, 32, 196, "eng");
@@ -169,7 +177,8 @@ void addSigns(Gallery& gallery, const SlotGame& game) {
     addShow(gallery, record::bonusTitle, 6, [&look](Figure& figure, double t, std::string_view language) {
         const double zoom = .5 + .5 * smooth(0, .6, t);
         rayBurst(figure.canvas, {720, 200}, 0xffe9b8, smooth(0, .8, t));
-        placed([&](cairo_t* c) { headline(c, look, in(whoGuards, language), {360, 100}, 56, 620, language); }, Point{360, 100} * (1 - zoom), zoom)(figure.canvas);
+        placed([&](cairo_t* c) { headline(c, look, in(whoGuards, language), {360, 100}, 56, 620, language); }, Point{360, 100} * (1 - zoom),
+               zoom)(figure.canvas);
     });
     addShow(gallery, record::assembleTitle, 5, [&look](Figure& figure, double t, std::string_view language) {
         rayBurst(figure.canvas, {720, 180}, 0xffd040, smooth(0, .6, t));
@@ -201,7 +210,8 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
         addShow(gallery, each.of.appears, 5, [hero = each.hero](Figure& figure, double t, std::string_view) { heroInPort(figure, hero, t); });
         addShow(gallery, each.of.shines, 3, [light = lightOf(each.hero)](Figure& figure, double t, std::string_view) {
             figure.smudge(drawn(disc({87, 87}, 62), alpha(light, .9), 16), 7);
-            figure.mark(star({87, 87}, 18, 87, 62, t * fullTurn / 18), around({87, 87}, 56, 87, {{0, alpha(mix(light, white, .7), .95)}, {1, alpha(light, 0)}}));
+            figure.mark(star({87, 87}, 18, 87, 62, t * fullTurn / 18),
+                        around({87, 87}, 56, 87, {{0, alpha(mix(light, white, .7), .95)}, {1, alpha(light, 0)}}));
             clipped(disc({87, 87}, 55), [](cairo_t* c) { cairo_set_operator(c, CAIRO_OPERATOR_CLEAR), cairo_paint(c); })(figure.canvas);
         });
         gallery.add(each.of.title.key, [&look = game.look, &each](cairo_t* c, const Wanted& wanted) { heroTitle(c, look, each, wanted); });
@@ -211,7 +221,8 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
     addShow(gallery, record::gessomir.appears, 7, [](Figure& figure, double t, std::string_view) { thiefInPort(figure, t); });
     addShow(gallery, record::gessomir.shines, 6, [](Figure& figure, double t, std::string_view) { thiefInPort(figure, 1, t); });
     addShow(gallery, record::vortex, 4, [](Figure& figure, double t, std::string_view) {
-        for (const auto& [size, fog] : {std::pair{220., 0x9cb4c4u}, {160., 0xd0e0e8u}, {90., 0x5c7488u}}) fogSwirls(figure, {230, 230}, size, fullTurn * t / 3, fog);
+        for (const auto& [size, fog] : {std::pair{220., 0x9cb4c4u}, {160., 0xd0e0e8u}, {90., 0x5c7488u}})
+            fogSwirls(figure, {230, 230}, size, fullTurn * t / 3, fog);
         figure.mark(disc({230, 230}, 60), fading({230, 230}, 60, 0x020810));
     });
 }
@@ -230,7 +241,9 @@ void addShields(Gallery& gallery) {
             figure.mark(disc({105, 70}, 50 * open), around({95, 60}, 60, {0x7c1020, 0x2c040c}));
         }
         if (t > .2 && t < 1)
-            for (int i = 0; i < 7; i++) drawn(curve({{105, 70}, polar({105, 70}, i * .9, 30), polar({105, 70}, i * .9 + .16, 74 * t)}), {0xfff0c0, .9 * (1 - open)}, 2.4)(figure.canvas);
+            for (int i = 0; i < 7; i++)
+                drawn(curve({{105, 70}, polar({105, 70}, i * .9, 30), polar({105, 70}, i * .9 + .16, 74 * t)}), {0xfff0c0, .9 * (1 - open)},
+                      2.4)(figure.canvas);
         figure.outline({0x1c0408, .95}, 1.6);
     });
     addShow(gallery, record::starLights, 6, [](Figure& figure, double t, std::string_view) {
@@ -316,8 +329,10 @@ void boards(Figure& figure, double apart) {
         const Point away = home - centre;
         const double gone = apart * (1 + .5 * (i * 7 % 5) / 4), turn = gone * ((i * 5 % 7) - 3) * .35;
         const Point at = home + away * gone * 1.6 + Point{0, 240 * gone * gone};
-        figure.add(matter::wood, turned(plate(at.x - 80, at.y - 89, 160, 178, 5), at, turn), along(at - Point{80, 80}, at + Point{80, 80}, {0x24808c, 0x0c4854}), [&](cairo_t* c) {
-            for (double x = -60; x < 80; x += 40) drawn(curve({polar(at, turn - pi / 2, 90) + Point{x, 0}, polar(at, turn + pi / 2, 90) + Point{x, 0}}), {0x042430, .7}, 3)(c);
+        figure.add(matter::wood, turned(plate(at.x - 80, at.y - 89, 160, 178, 5), at, turn),
+                   along(at - Point{80, 80}, at + Point{80, 80}, {0x24808c, 0x0c4854}), [&](cairo_t* c) {
+            for (double x = -60; x < 80; x += 40)
+                drawn(curve({polar(at, turn - pi / 2, 90) + Point{x, 0}, polar(at, turn + pi / 2, 90) + Point{x, 0}}), {0x042430, .7}, 3)(c);
         });
     }
 }
@@ -328,7 +343,8 @@ void addBreakIn(Gallery& gallery) {
         Dice random(4);
         for (int i = 0; i < 11; i++) {
             Line crack{{320, 290, true}};
-            for (int step = 1; step < 6; step++) crack.push_back({polar({320, 290}, i * fullTurn / 11 + random.between(-.2, .2), step * 56 * smooth(0, 1, t)), true});
+            for (int step = 1; step < 6; step++)
+                crack.push_back({polar({320, 290}, i * fullTurn / 11 + random.between(-.2, .2), step * 56 * smooth(0, 1, t)), true});
             figure.mark(drawn(curve(crack), 0x021418, 7 * t));
             figure.mark(drawn(curve(crack), {0xffe9b8, .9 * t}, 2.6 * t));
         }
@@ -360,7 +376,8 @@ void addSymbolClips(Gallery& gallery, const SlotGame& game) {
 }
 
 SlotFeatures describe() {
-    std::vector<SlotRule> rules{{slots::scatter, ruleKeys, record::heroGames}, {slots::scatter, ruleAgain}, {slots::scatter, words::ruleFreeAgain, record::moreGames},
+    std::vector<SlotRule> rules{{slots::scatter, ruleKeys, record::heroGames}, {slots::scatter, ruleAgain},
+                                {slots::scatter, words::ruleFreeAgain, record::moreGames},
                                 {"E", ruleAssembly, record::assembledPays}};
     for (const Cast& each : cast) rules.insert(rules.end(), {{each.code, ruleOwnGames}, {each.code, each.games}});
     return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {

@@ -111,7 +111,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
 }
 
 SlotFeatures describe() {
-    return {.rules = {{record::wool, ruleGrows, record::growths[0].respins}, {record::wool, ruleGrowsWide, record::growths[1].respins}, {record::wool, ruleLastGame}}, .pictures = pictures};
+    return {.rules = {{record::wool, ruleGrows, record::growths[0].respins}, {record::wool, ruleGrowsWide, record::growths[1].respins},
+                      {record::wool, ruleLastGame}}, .pictures = pictures};
 }
 
 }  // namespace art::features::slot_ivrendal

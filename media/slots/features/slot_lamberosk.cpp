@@ -26,9 +26,11 @@ constexpr int mealFrames = 10, hatchFrames = 7;
 // The open jaws come down on the prey, which fills the cell at the picture's foot.
 static void meal(cairo_t* c, const SymbolArt& prey, Size size, double t) {
     const double left = 1 - smooth(.45, .7, t), cell = 120;
-    if (left > 0) placed([&](cairo_t* c) { symbolAt(c, prey, t, {cell, cell}); }, Point{size.w / 2, size.h - cell / 2} - Point{cell, cell} * (left / 2), left)(c);
+    if (left > 0)
+        placed([&](cairo_t* c) { symbolAt(c, prey, t, {cell, cell}); }, Point{size.w / 2, size.h - cell / 2} - Point{cell, cell} * (left / 2), left)(c);
     Figure hunter(c, size);
-    valley::bigJaw(hunter, {size.w / 2, lerp(48, size.h - 70, smooth(0, .6, t))}, lerp(.7, 1.05, smooth(0, .5, t)), .8 * smooth(-.3, .3, t) * smooth(.8, .6, t));
+    valley::bigJaw(hunter, {size.w / 2, lerp(48, size.h - 70, smooth(0, .6, t))}, lerp(.7, 1.05, smooth(0, .5, t)),
+                   .8 * smooth(-.3, .3, t) * smooth(.8, .6, t));
     hunter.outline({0x280604, .95});
     hunter.canvas.put(c);
 }
@@ -48,8 +50,10 @@ SlotFeatures describe() {
             .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addReelPick(gallery, game.look, eggPick);
                 gallery.addClip(wildWins.front().clip, winFrames, [art = game.artOf({slots::wild, {}})](cairo_t* c, const Wanted& wanted) {
-                    const double phase = double(wanted.frame) / winFrames, wide = wanted.size.w * (.86 + .14 * pulse(phase)), high = wide * symbolHeight / symbolWidth;
-                    placed([&](cairo_t* c) { symbolAt(c, art, phase, {wide, high}); }, {(wanted.size.w - wide) / 2, wanted.size.h - high - 14 * pulse(phase)})(c);
+                    const double phase = double(wanted.frame) / winFrames, wide = wanted.size.w * (.86 + .14 * pulse(phase)),
+                        high = wide * symbolHeight / symbolWidth;
+                    placed([&](cairo_t* c) { symbolAt(c, art, phase, {wide, high}); },
+                           {(wanted.size.w - wide) / 2, wanted.size.h - high - 14 * pulse(phase)})(c);
                 });
                 gallery.addClip(eggBreaks.front().clip, hatchFrames, [](cairo_t* c, const Wanted& wanted) {
                     symbolAt(c, valley::hatching, (wanted.frame + 1.) / hatchFrames, wanted.size);

@@ -23,18 +23,25 @@ struct PilotArt {
     int number;
 };
 static const PilotArt pilots[] = {
-    {brastel, "BRASTEL", {"Brastel adds a wild in every free game. Each stays for # games.", "Brastel在每次免费游戏中新增一个百搭，各停留#局。", "Brastel thêm một Wild trong mỗi lượt miễn phí, mỗi Wild ở lại # lượt.",
-                          "Brastel menambah wild tiap game gratis, yang bertahan # game.", "Brastel เพิ่มไวลด์หนึ่งตัวทุกเกมฟรี แต่ละตัวอยู่ # เกม"}, record::lockedGames},
-    {corrindane, "CORRINDANE", {"Corrindane throws up to # wilds in every free game.", "Corrindane在每次免费游戏中投出最多#个百搭。", "Corrindane ném tới # Wild trong mỗi lượt miễn phí.",
-                                "Corrindane melempar hingga # wild tiap game gratis.", "Corrindane โยนไวลด์สูงสุด # ตัวทุกเกมฟรี"}, std::ranges::max(record::thrownWilds)},
-    {dessavell, "DESSAVELL", {"Dessavell multiplies the wins of every free game, by up to #.", "Dessavell使每次免费游戏的奖金翻倍，最高#倍。", "Dessavell nhân tiền thắng của mỗi lượt miễn phí, tối đa # lần.",
-                              "Dessavell mengalikan kemenangan tiap game gratis, hingga #.", "Dessavell คูณรางวัลของทุกเกมฟรี สูงสุด # เท่า"}, std::ranges::max(record::multipliers)}};
+    {brastel, "BRASTEL", {"Brastel adds a wild in every free game. Each stays for # games.", "Brastel在每次免费游戏中新增一个百搭，各停留#局。",
+                          "Brastel thêm một Wild trong mỗi lượt miễn phí, mỗi Wild ở lại # lượt.",
+                          "Brastel menambah wild tiap game gratis, yang bertahan # game.",
+                          "Brastel เพิ่มไวลด์หนึ่งตัวทุกเกมฟรี แต่ละตัวอยู่ # เกม"}, record::lockedGames},
+    {corrindane, "CORRINDANE", {"Corrindane throws up to # wilds in every free game.", "Corrindane在每次免费游戏中投出最多#个百搭。",
+                                "Corrindane ném tới # Wild trong mỗi lượt miễn phí.",
+                                "Corrindane melempar hingga # wild tiap game gratis.", "Corrindane โยนไวลด์สูงสุด # ตัวทุกเกมฟรี"},
+                                std::ranges::max(record::thrownWilds)},
+    {dessavell, "DESSAVELL", {"Dessavell multiplies the wins of every free game, by up to #.", "Dessavell使每次免费游戏的奖金翻倍，最高#倍。",
+                              "Dessavell nhân tiền thắng của mỗi lượt miễn phí, tối đa # lần.",
+                              "Dessavell mengalikan kemenangan tiap game gratis, hingga #.",
+                              "Dessavell คูณรางวัลของทุกเกมฟรี สูงสุด # เท่า"}, std::ranges::max(record::multipliers)}};
 
 constexpr Texts respinName{"RESPIN", "重转", "QUAY LẠI", "RESPIN", "หมุนซ้ำ"};
 constexpr Texts linesName{"LINES", "线", "DÒNG", "GARIS", "ไลน์"};
 constexpr Texts ruleRespin{"Two scatters win a respin, in which the pilots set three wilds.", "两个分散图案赢得一次重转，飞行员会点亮三个百搭。",
                            "Hai Scatter thưởng một lượt quay lại với ba Wild do các phi công thắp sáng.",
-                           "Dua scatter memberi satu respin dengan tiga wild dari para pilot.", "สแคตเตอร์สองตัวได้หมุนซ้ำหนึ่งครั้ง พร้อมไวลด์สามตัวจากนักบิน"};
+                           "Dua scatter memberi satu respin dengan tiga wild dari para pilot.",
+                           "สแคตเตอร์สองตัวได้หมุนซ้ำหนึ่งครั้ง พร้อมไวลด์สามตัวจากนักบิน"};
 constexpr Texts ruleChoice{"Three scatters: choose the pilot who leads your free games. All three pay alike.", "三个分散图案：选择带领免费游戏的飞行员。三位的回报相同。",
                            "Ba Scatter: chọn phi công dẫn dắt lượt miễn phí. Cả ba trả thưởng như nhau.",
                            "Tiga scatter: pilih pilot yang memimpin game gratis Anda. Ketiganya membayar sama.",
@@ -44,13 +51,15 @@ constexpr Texts ruleChoice{"Three scatters: choose the pilot who leads your free
 Flight coming(int frame) {
     if (frame >= record::hoverFrom) return {.flap = std::cos(pi * (frame - record::hoverFrom) / (record::comingFrames - 1 - record::hoverFrom))};
     const double t = frame / double(record::hoverFrom), opens = smooth(.4, .7, t), settles = smooth(.7, 1, t);
-    return {.flap = lerp(.3 * swing(t, 5), lerp(-1.5, 1, settles), opens), .spread = lerp(.34, lerp(1.12, 1, settles), opens), .trail = lerp(1.5, -2.6 * (1 - settles), opens)};
+    return {.flap = lerp(.3 * swing(t, 5), lerp(-1.5, 1, settles), opens), .spread = lerp(.34, lerp(1.12, 1, settles), opens),
+            .trail = lerp(1.5, -2.6 * (1 - settles), opens)};
 }
 
 // He winks and lifts his lamp for farewell; two strong beats carry him off.
 Flight leaving(int frame) {
     const double t = frame / double(record::leavingFrames - 1), folds = smooth(.72, 1, t);
-    return {.flap = t < .25 ? 1 : lerp(1.4 * std::cos(fullTurn * (t - .25) * 4), .4, folds), .closed = moment(t, .14, .2), .aims = moment(t, .2, .4), .spread = lerp(1, .4, folds), .trail = 2.4 * smooth(.25, .6, t)};
+    return {.flap = t < .25 ? 1 : lerp(1.4 * std::cos(fullTurn * (t - .25) * 4), .4, folds), .closed = moment(t, .14, .2),
+            .aims = moment(t, .2, .4), .spread = lerp(1, .4, folds), .trail = 2.4 * smooth(.25, .6, t)};
 }
 
 // To the right, where the reels are.
@@ -119,7 +128,8 @@ void gateBolt(cairo_t* c, const Lamplighter& who, Size size) {
     const double x = size.w / 2;
     bolt.add(matter::forged(metal::brass, 8), plate(x - 22, -10, 44, size.h + 20, 6));
     for (const double side : {-1., 1.})
-        for (int i = 5; i >= 0; i--) feather(bolt, {{x + side * 40, 300}, {x + side * (100. + i * 14), 196. + i * 34}, 17, who.trim * .7, mix(who.canvas, white, .3), side * -8});
+        for (int i = 5; i >= 0; i--)
+            feather(bolt, {{x + side * 40, 300}, {x + side * (100. + i * 14), 196. + i * 34}, 17, who.trim * .7, mix(who.canvas, white, .3), side * -8});
     bolt.add(matter::forged(metal::gold, 8), disc({x, 300}, 96));
     bolt.add(matter::enamel, disc({x, 300}, 80), around({x, 296}, 84, {{0, mix(who.glow, 0x281840, .35)}, {.55, 0x281840}, {1, 0x100818}}));
     handLamp(bolt, {x, 222}, 2.7, who.glow);
@@ -158,7 +168,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         const PilotArt& pilot = pilots[i];
         const Lamplighter& who = pilot.who;
         gallery.addClip(named.coming.prefix, record::comingFrames, [&who](cairo_t* c, const Wanted& wanted) { flying(c, who, coming(wanted.frame), wanted); });
-        gallery.addClip(named.leaving.prefix, record::leavingFrames, [&who](cairo_t* c, const Wanted& wanted) { flying(c, who, leaving(wanted.frame), wanted); });
+        gallery.addClip(named.leaving.prefix, record::leavingFrames,
+                        [&who](cairo_t* c, const Wanted& wanted) { flying(c, who, leaving(wanted.frame), wanted); });
         gallery.addClip(named.shooting.prefix, record::shootingFrames, [&who](cairo_t* c, const Wanted& wanted) {
             flying(c, who, {.flap = .3, .aims = smooth(0, record::shootingFrames - 2, wanted.frame)}, wanted);
         });
@@ -173,7 +184,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     }
     gallery.add(record::beam.key, [](cairo_t* c, const Wanted& wanted) {
         const double middle = wanted.size.h / 2;
-        painted(plate(0, 0, wanted.size.w, wanted.size.h, middle), down(0, wanted.size.h, {{0, {0xffe070, 0}}, {.35, {0xffe070, .75}}, {.5, white}, {.65, {0xffe070, .75}}, {1, {0xffe070, 0}}}))(c);
+        painted(plate(0, 0, wanted.size.w, wanted.size.h, middle),
+                down(0, wanted.size.h, {{0, {0xffe070, 0}}, {.35, {0xffe070, .75}}, {.5, white}, {.65, {0xffe070, .75}}, {1, {0xffe070, 0}}}))(c);
     });
     constexpr int sparkFrames = 7;
     gallery.addClip(record::spark.prefix, sparkFrames, [](cairo_t* c, const Wanted& wanted) { sparks(c, wanted, double(wanted.frame) / sparkFrames); });
@@ -200,7 +212,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
 }
 
 SlotFeatures describe() {
-    return {.rules = {{slots::scatter, ruleRespin}, {slots::scatter, ruleChoice}, {slots::wild, pilots[0].promise, pilots[0].number}, {slots::wild, pilots[1].promise, pilots[1].number}, {slots::wild, pilots[2].promise, pilots[2].number}}, .pictures = pictures};
+    return {.rules = {{slots::scatter, ruleRespin}, {slots::scatter, ruleChoice}, {slots::wild, pilots[0].promise, pilots[0].number},
+                      {slots::wild, pilots[1].promise, pilots[1].number}, {slots::wild, pilots[2].promise, pilots[2].number}}, .pictures = pictures};
 }
 
 }  // namespace art::features::slot_marrovex

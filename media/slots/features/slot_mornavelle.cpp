@@ -32,7 +32,8 @@ SlotFeatures describe() {
                 addRevealStage(gallery, game, slots::slot_mornavelle_bonusGame, {pick});
                 gallery.add("bgLines", [game](cairo_t* c, const Wanted& wanted) { linesPlate(c, game, wanted); });
                 // It plays once, and ends wide open.
-                gallery.addClip(slots::courtMaskSymbol.clip, slots::courtMaskFrames, [mask = game.artOf(slots::courtMaskSymbol)](cairo_t* c, const Wanted& wanted) {
+                gallery.addClip(slots::courtMaskSymbol.clip, slots::courtMaskFrames,
+                                [mask = game.artOf(slots::courtMaskSymbol)](cairo_t* c, const Wanted& wanted) {
                     symbolAt(c, mask, .8 * (wanted.frame + 1) / slots::courtMaskFrames, wanted.size);
                 });
             }};

@@ -61,7 +61,8 @@ SlotFeatures describe() {
                 gallery.addClip(slots::trainSmoke.prefix, 5, [](cairo_t* c, const Wanted& wanted) {
                     Figure figure(c, wanted.size);
                     for (int i = 0; i < 7; i++)
-                        art::slot_quenmarel::steam(figure, polar({wanted.size.w / 2, wanted.size.h / 2}, i * .9, 26 + wanted.frame * 10), 32 - wanted.frame * 5);
+                        art::slot_quenmarel::steam(figure, polar({wanted.size.w / 2, wanted.size.h / 2}, i * .9, 26 + wanted.frame * 10),
+                                                   32 - wanted.frame * 5);
                     figure.canvas.put(c, 1 - wanted.frame * .17);
                 });
                 addMultiplierPlate(gallery, game);

@@ -98,7 +98,8 @@ static void shellGround(Figure& ring, Point middle, double radius, int factor) {
     constexpr int flutes = 13;
     for (int i = 0; i < 2 * flutes; i++) lip.push_back(middle + dial(i * pi / flutes, radius * (i % 2 ? .88 : 1.02)));
     ring.add(matter::porcelain, blob(lip), down(middle.y - radius, middle.y + radius, {{0, white}, {.5, mix(lining, white, .5)}, {1, lining * .8}}));
-    ring.add(matter::pearl, disc(middle, radius * .84), around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(lining, white, .6)}, {.5, lining}, {1, lining * .45}}));
+    ring.add(matter::pearl, disc(middle, radius * .84),
+             around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(lining, white, .6)}, {.5, lining}, {1, lining * .45}}));
 }
 
 static void pearlLight(Figure& lamp, Point middle, double radius, double phase) {
@@ -164,7 +165,8 @@ static void clamRock(Figure& reef, double x, int seed) {
     const auto at = [&](double right, double y, bool sharp = false) { return Node(x + right, y, sharp); };
     seaFan(reef, {x - 104, 372}, 104, 0xf06cd8, seed);
     tubeSponge(reef, {x + 112, 372}, 74, 0xffc83c);
-    reef.add(matter::stone, blob({at(-170, 440, true), at(-150, 372), at(-122, 318), at(-88, 282), at(0, 270), at(88, 282), at(122, 318), at(150, 372), at(170, 440, true)}), down(268, 430, {0x9c8cc8, 0x5c549c, 0x24306c}),
+    reef.add(matter::stone, blob({at(-170, 440, true), at(-150, 372), at(-122, 318), at(-88, 282), at(0, 270), at(88, 282), at(122, 318),
+                                  at(150, 372), at(170, 440, true)}), down(268, 430, {0x9c8cc8, 0x5c549c, 0x24306c}),
              painted(oval({x, 276}, 96, 14), {0xffe8f4, .4}));
     coral(reef, {x - 128, 408}, 74, 0xff6a5c, seed + 1);
     anemone(reef, {x + 128, 396}, 30, 0x7cf0c0);
@@ -209,12 +211,15 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
             const Area area{4, 4, wanted.size.w - 8, wanted.size.h - 13};
             panel(c, area, 30, hue::amber, look.rim(4));
             const std::string name = in(words, wanted.language);
-            label(c, name, fitted(name, look.face.at(28, 1, wanted.language), area.w - 40), {area.middle().x, area.y + area.h * .3}, {.line = 0x4c2404, .lineWidth = 2.4});
-            castLabel(c, numbered("×#", factor), {typeface::figures, 40}, {area.middle().x, area.y + area.h * .7}, {.line = 0x4c2404, .lineWidth = 3, .edge = 2});
+            label(c, name, fitted(name, look.face.at(28, 1, wanted.language), area.w - 40), {area.middle().x, area.y + area.h * .3},
+                  {.line = 0x4c2404, .lineWidth = 2.4});
+            castLabel(c, numbered("×#", factor), {typeface::figures, 40}, {area.middle().x, area.y + area.h * .7},
+                      {.line = 0x4c2404, .lineWidth = 3, .edge = 2});
         });
         gallery.add(choice.past, [side](cairo_t* c, const Wanted& wanted) {
             const Point middle = middleOf(wanted);
-            const Shape arrow = facet({middle + Point{-17, 0}, middle + Point{3, -17}, middle + Point{3, -7}, middle + Point{17, -7}, middle + Point{17, 7}, middle + Point{3, 7}, middle + Point{3, 17}});
+            const Shape arrow = facet({middle + Point{-17, 0}, middle + Point{3, -17}, middle + Point{3, -7}, middle + Point{17, -7},
+                                       middle + Point{17, 7}, middle + Point{3, 7}, middle + Point{3, 17}});
             Figure medal(c, wanted.size);
             pearl(medal, middle, wanted.size.w * .46, side == 0 ? 0x8ce0ff : 0xffb0cc);
             medal.add(matter::lacquered, side == 0 ? arrow : mirrored(arrow, middle.x), side == 0 ? 0x0c4c9c : 0xb01c5c);
@@ -227,7 +232,8 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
         panel(c, {50, 16, wanted.size.w - 100, 74}, 24, look.fieldGlass(), look.rim(2), .8);
         const slots::GuessTable::History& history = table.history;
         for (int i = 0; i < history.length; i++) {  // a hollow for each pearl to come
-            const Point middle{history.first.x - table.labels.signs[0].place.at.x + history.first.width / 2 + i * history.pitch, history.first.y + history.first.height / 2};
+            const Point middle{history.first.x - table.labels.signs[0].place.at.x + history.first.width / 2 + i * history.pitch,
+                               history.first.y + history.first.height / 2};
             painted(disc(middle, 23), around(middle, 23, {{0, alpha(look.base * .1, .9)}, {.8, alpha(look.base * .3, .8)}, {1, alpha(look.base * .1, .9)}}))(c);
             drawn(disc(middle, 23), alpha(look.glass().light, .4), 1.4)(c);
         }
@@ -256,7 +262,8 @@ static void clamsInSmall(cairo_t* c, Size size) {
 }
 
 SlotFeatures describe() {
-    return {.rules = {{"A", words::ruleFever, record::fever.leastCells}, {slots::scatter, words::ruleLight, 30}}, .pictures = [](Gallery& gallery, const SlotGame& game) {
+    return {.rules = {{"A", words::ruleFever, record::fever.leastCells}, {slots::scatter, words::ruleLight, 30}},
+            .pictures = [](Gallery& gallery, const SlotGame& game) {
         gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
             filled(around(middleOf(wanted), wanted.size.w * .7, {0x40b0e8, 0x146cb8, 0x083c80}))(c);
         });

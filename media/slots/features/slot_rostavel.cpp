@@ -80,7 +80,8 @@ static void sign(cairo_t* c, const SlotLook& look, const Texts& title, std::stri
     place(c, chains.canvas, 3);
     panel(c, board, 26, look.glass(), {&metal::gold, 11});
     Figure bulbs(c);
-    for (const Point at : placesAlong("346,155 590,155 | 609,174 | 609,340 | 590,359 | 346,359 | 327,340 | 327,174 | 346,155", 23)) bulb(bulbs, at, 3.6, 0xffd84a);
+    for (const Point at : placesAlong("346,155 590,155 | 609,174 | 609,340 | 590,359 | 346,359 | 327,340 | 327,174 | 346,155", 23))
+        bulb(bulbs, at, 3.6, 0xffd84a);
     bulbs.canvas.put(c);
     headline(c, look, in(title, language), {record::hub.x, 156}, 34, 226, language);
 }

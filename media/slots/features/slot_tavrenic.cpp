@@ -93,7 +93,8 @@ static void addWeather(Gallery& gallery, const SlotGame& game) {
                 for (int puff = 0; puff < 5; puff++) {
                     const Point middle{at + puff * 33, y + 12 * std::sin(puff * 2.4 + bank)};
                     const double r = 27 + 11 * std::sin(puff * 1.9 + bank * 2);
-                    painted(disc(middle, r), around(middle - Point{6, 10}, r * 1.25, {{0, {0x74889c, .95}}, {.45, {0x3c4c5c, .9}}, {.8, {0x18202a, .5}}, {1, {0x10161e, 0}}}))(c);
+                    painted(disc(middle, r), around(middle - Point{6, 10}, r * 1.25,
+                                                    {{0, {0x74889c, .95}}, {.45, {0x3c4c5c, .9}}, {.8, {0x18202a, .5}}, {1, {0x10161e, 0}}}))(c);
                 }
             }
     });
@@ -104,7 +105,8 @@ static void addWeather(Gallery& gallery, const SlotGame& game) {
         for (const double x : {.2, .52, .83}) bolt(c, {w * x, -6}, {w * (x + .06), h * .8}, int(x * 100) + wanted.frame / 2, 3, strength);
     });
     gallery.addClip(record::lightning.prefix, 6, [](cairo_t* c, const Wanted& wanted) { lightningAround(c, wanted, 1, wanted.frame + 5); });
-    gallery.addClip(record::lightningBack.prefix, 10, [](cairo_t* c, const Wanted& wanted) { lightningAround(c, wanted, 1 - wanted.frame / 10., wanted.frame / 2 + 20); });
+    gallery.addClip(record::lightningBack.prefix, 10,
+                    [](cairo_t* c, const Wanted& wanted) { lightningAround(c, wanted, 1 - wanted.frame / 10., wanted.frame / 2 + 20); });
 }
 
 static void addDrummers(Gallery& gallery) {
@@ -149,7 +151,8 @@ static void addSign(Gallery& gallery, int sign) {
     });
     add(record::focus, 8, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
         const double grown = smooth(0, .8, phase);
-        painted(star(middle, 12, wanted.size.w * .48 * grown, wanted.size.w * .3 * grown, phase), around(middle, wanted.size.w / 2, {{0, light}, {1, alpha(hue, 0)}}))(c);
+        painted(star(middle, 12, wanted.size.w * .48 * grown, wanted.size.w * .3 * grown, phase),
+                around(middle, wanted.size.w / 2, {{0, light}, {1, alpha(hue, 0)}}))(c);
         medal(c, sign, phase, middle, 62 + 56 * grown);
     });
     add(record::burst, 8, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
@@ -157,7 +160,8 @@ static void addSign(Gallery& gallery, int sign) {
         glowSpot(c, middle, far * 1.05, alpha(light, fading));
         drawn(disc(middle, far * .8), alpha(white, fading), ray / 2)(c);
         for (int i = 0; i < 14; i++)
-            painted(star(polar(middle, i * 2 * pi / 14 + .2 * (i % 3), far * (.7 + .3 * (i % 2))), 4, ray, ray * .3, phase * 3), i % 2 ? light : Colour(0xffffd0))(c);
+            painted(star(polar(middle, i * 2 * pi / 14 + .2 * (i % 3), far * (.7 + .3 * (i % 2))), 4, ray, ray * .3, phase * 3),
+                    i % 2 ? light : Colour(0xffffd0))(c);
     });
     gallery.add(record::ofSign(record::reelFrame.key, sign), [=](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
@@ -186,7 +190,8 @@ static void rolled(cairo_t* c, const SlotGame& game, slots::Text code, Size size
     const Point middle{size.w / 2, size.h / 2};
     const double r = std::min(size.w, size.h) / 2 - 3;
     painted(star(middle, 12, r, r * .86), around(middle, r, {0xfff8a0, 0xffb820, 0xe04810}))(c);
-    placed([&](cairo_t* c) { symbolAt(c, game.artOf({record::symbolOfFever(code[1] - '1'), {}}), 0, {size.w * .72, size.h * .72}); }, {size.w * .14, size.h * .14})(c);
+    placed([&](cairo_t* c) { symbolAt(c, game.artOf({record::symbolOfFever(code[1] - '1'), {}}), 0, {size.w * .72, size.h * .72}); },
+           {size.w * .14, size.h * .14})(c);
 }
 
 // Three alike in each row, and what they win.
@@ -201,7 +206,8 @@ static void rewardTable(cairo_t* c, const SlotGame& game, int sign, const Wanted
         field(c, {14, middle - 27, w - 28, 54}, 10, {hue.light, hue.deep * .6, hue.deep * .3});
         const bool money = row < record::rewardRows - 1;
         for (int i = 0; i < 3; i++)
-            placed([&](cairo_t* c) { rolled(c, game, money ? codes[std::size_t(row)] : record::feverSymbols[i * 3], {50, 50}); }, {20 + i * 47., middle - 25})(c);
+            placed([&](cairo_t* c) { rolled(c, game, money ? codes[std::size_t(row)] : record::feverSymbols[i * 3], {50, 50}); },
+                   {20 + i * 47., middle - 25})(c);
         const std::string won = money ? "x" + std::to_string(record::rewards[row]) : in(fever, wanted.language);
         const Font font = fitted(won, {money ? typeface::figures : typeface::heavy, money ? 40. : 24}, 94);
         castLabel(c, won, font, {w - 64, middle}, {.line = hue.deep * .4});
@@ -221,7 +227,8 @@ static void addRolls(Gallery& gallery, const SlotGame& game) {
     gallery.add(record::reelGround.key, [game](cairo_t* c, const Wanted& wanted) {
         for (int i = 0; i < 3; i++) reelGlass(c, {i * 120., 0, 120, wanted.size.h}, game.look, game.look.base);
     });
-    gallery.add(record::redLine.key, [](cairo_t* c, const Wanted& wanted) { painted(plate(0, 0, wanted.size.w, wanted.size.h, 2), down(0, wanted.size.h, {0xff9080, 0xff1818, 0xa00000}))(c); });
+    gallery.add(record::redLine.key, [](cairo_t* c,
+        const Wanted& wanted) { painted(plate(0, 0, wanted.size.w, wanted.size.h, 2), down(0, wanted.size.h, {0xff9080, 0xff1818, 0xa00000}))(c); });
     gallery.addClip(record::rowMark.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
         const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
         const double light = pulse(wanted.frame / 6.);
@@ -250,7 +257,8 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
         const double t = (wanted.frame + 1) / 7.;
         for (int i = 0; i < 4; i++) {
             const double y = h * (.2 + .2 * i), reach = w * (.9 - .12 * (i % 2));
-            drawn(curve({{w - 4, h * .5}, {w - reach * t * .5, y + 10 * std::sin(t * 6 + i)}, {w - reach * t, y}}), {0xf0ffff, .85 * (1 - t * .6)}, 9 - i % 2 * 3)(c);
+            drawn(curve({{w - 4, h * .5}, {w - reach * t * .5, y + 10 * std::sin(t * 6 + i)}, {w - reach * t, y}}),
+                  {0xf0ffff, .85 * (1 - t * .6)}, 9 - i % 2 * 3)(c);
         }
     });
     gallery.addClip(record::smoke.prefix, 8, [](cairo_t* c, const Wanted& wanted) {
@@ -268,7 +276,8 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
         const std::string words = in(oncemore, wanted.language);
         glowSpot(c, {w / 2, h / 2}, h * .7, {0x8090ff, .5});
         bolt(c, {w * .04, h * .5}, {w * .96, h * .5}, wanted.frame + 2, 1.6);
-        placed([&](cairo_t* c) { castLabel(c, words, fitted(words, look.face.at(64, 2, wanted.language), w - 60), {0, 0}, {.line = look.base * .2, .lineWidth = 5, .edge = 4}); }, {w / 2, h / 2}, grown)(c);
+        placed([&](cairo_t* c) { castLabel(c, words, fitted(words, look.face.at(64, 2, wanted.language), w - 60), {0, 0},
+                                           {.line = look.base * .2, .lineWidth = 5, .edge = 4}); }, {w / 2, h / 2}, grown)(c);
     });
     gallery.add(record::feverWin.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         headline(c, look, in(youWin, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 50, wanted.size.w - 90, wanted.language);
@@ -276,7 +285,8 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
     gallery.add(record::feverWin.titles[0].art.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
         const Area cell = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-3);
-        painted(plate(cell, 12), around(cell.middle(), wanted.size.w * .7, {0xfff8b0, 0xf0a828, 0x8c3c10}), painted(star(cell.middle(), 14, wanted.size.w, 18), {0xffffff, .22}))(c);
+        painted(plate(cell, 12), around(cell.middle(), wanted.size.w * .7, {0xfff8b0, 0xf0a828, 0x8c3c10}),
+                painted(star(cell.middle(), 14, wanted.size.w, 18), {0xffffff, .22}))(c);
         drawn(plate(cell.grown(-2), 10), 0xfffff0, 3)(c);
     });
     addFigures(gallery, game.look, record::figures);
@@ -316,7 +326,8 @@ static void roller(cairo_t* c, const Wanted& wanted, bool downwards) {
 }
 
 static void pairInSmall(cairo_t* c, Size size) {
-    for (const double x : {.28, .72}) placed([&](cairo_t* c) { symbolAt(c, drawing::thunderDrum, 0, {size.w * .4, size.h * .7}); }, {size.w * (x - .2), size.h * .15})(c);
+    for (const double x : {.28, .72})
+        placed([&](cairo_t* c) { symbolAt(c, drawing::thunderDrum, 0, {size.w * .4, size.h * .7}); }, {size.w * (x - .2), size.h * .15})(c);
 }
 
 static void addGamble(Gallery& gallery, const SlotGame& game) {
@@ -328,7 +339,8 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
         panel(c, {-10, 62, wanted.size.w + 20, wanted.size.h}, 10, look.glass(), look.rim(4));
     });
     for (const auto& [factor, icon] : doubleUp.multiplier()->prizes) {
-        gallery.addClip(std::string(record::multiplierSign.prefix) + std::to_string(factor), 2, [game, factor = factor, icon = icon](cairo_t* c, const Wanted& wanted) {
+        gallery.addClip(std::string(record::multiplierSign.prefix) + std::to_string(factor), 2,
+                        [game, factor = factor, icon = icon](cairo_t* c, const Wanted& wanted) {
             const auto [w, h] = wanted.size;
             const bool lit = wanted.frame == 1;
             panel(c, {5, 5, w - 10, h - 14}, 18, lit ? hue::amber : game.look.glass(), {lit ? &metal::gold : &metal::oldBronze, lit ? 5. : 3});
@@ -338,7 +350,8 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
         gallery.addClip(std::string(record::wonIcon.prefix).append(icon), winFrames, [game, icon = icon](cairo_t* c, const Wanted& wanted) {
             const auto [w, h] = wanted.size;
             const double phase = double(wanted.frame) / winFrames;
-            painted(plate(0, 0, w, h, 10), around({w / 2, h / 2}, h * .6, {0xffe890, 0xe88818, 0x702808}), painted(star({w / 2, h / 2}, 14, h, 34, phase * 2 * pi / 14), {0xffffff, .25}))(c);
+            painted(plate(0, 0, w, h, 10), around({w / 2, h / 2}, h * .6, {0xffe890, 0xe88818, 0x702808}),
+                    painted(star({w / 2, h / 2}, 14, h, 34, phase * 2 * pi / 14), {0xffffff, .25}))(c);
             symbolAt(c, game.artOf({icon, {}}), phase, wanted.size);
         });
     }

@@ -25,7 +25,9 @@ static void targetRings(cairo_t* c, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     const double radius = size.h * .44;
     Figure figure(c, size);
-    figure.add(matter::lacquer(3), disc(middle, radius), 0xffffff, all({painted(disc(middle, radius * .78), 0xe82030), painted(disc(middle, radius * .52), 0xffffff), painted(disc(middle, radius * .27), 0xe82030)}));
+    figure.add(matter::lacquer(3), disc(middle, radius), 0xffffff,
+               all({painted(disc(middle, radius * .78), 0xe82030), painted(disc(middle, radius * .52), 0xffffff),
+                    painted(disc(middle, radius * .27), 0xe82030)}));
     figure.add(matter::cast(metal::gold), ring(middle, radius, radius * .86));
     figure.outline(0x301000, 1.4);
     figure.halo(middle, size.h * .52, {{0, {0xffe060, .9}}, {1, {0xffc020, 0}}});

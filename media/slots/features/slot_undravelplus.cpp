@@ -14,10 +14,12 @@ namespace record = slots::undravelplus;
 namespace stage = art::slot_undravelplus;
 
 constexpr Texts blockRule{"At any spin golden plaques may fall over the three reels in the middle.", "任何一次旋转，金牌都可能落满中间三列。",
-                          "Ở bất kỳ vòng quay nào, kim bài có thể phủ kín ba cột giữa.", "Pada putaran mana pun, papan emas bisa menutupi tiga gulungan tengah.",
+                          "Ở bất kỳ vòng quay nào, kim bài có thể phủ kín ba cột giữa.",
+                          "Pada putaran mana pun, papan emas bisa menutupi tiga gulungan tengah.",
                           "การหมุนครั้งใดก็อาจมีป้ายทองตกลงคลุมวงล้อกลางทั้งสาม"};
 constexpr Texts awardRule{"The same symbol in all fifteen cells pays five in a row on every line.", "十五格全部相同时，每条线均按五连派彩。",
-                          "Cùng một biểu tượng ở cả mười lăm ô trả giải năm liên tiếp trên mọi dòng.", "Simbol sama di kelima belas sel membayar lima berturut pada semua garis.",
+                          "Cùng một biểu tượng ở cả mười lăm ô trả giải năm liên tiếp trên mọi dòng.",
+                          "Simbol sama di kelima belas sel membayar lima berturut pada semua garis.",
                           "สัญลักษณ์เดียวกันครบสิบห้าช่องจ่ายรางวัลห้าตัวเรียงทุกไลน์"};
 constexpr Texts applause{"FULL HOUSE!", "满堂喝彩", "CẢ RẠP VỖ TAY!", "TEPUK TANGAN!", "ปรบมือทั้งโรง!"};
 
@@ -44,7 +46,8 @@ static void flower(cairo_t* c, Size size, double t) {
         for (int i = 0; i < 8; i++) {
             const double angle = i * pi / 4 + ring * .4 + t, reach = (20 + ring * 17) * grown;
             const Point root = polar(heart, angle, gone * 38);
-            figure.add(matter::petal, leaf(root, polar(root, angle, reach + 2), (8 + ring * 3) * grown + .5), along(root, polar(root, angle, reach + 2), {0xd81860, 0xff70a8, 0xffe0ec}));
+            figure.add(matter::petal, leaf(root, polar(root, angle, reach + 2), (8 + ring * 3) * grown + .5),
+                       along(root, polar(root, angle, reach + 2), {0xd81860, 0xff70a8, 0xffe0ec}));
         }
     figure.canvas.put(c, 1 - gone);
     glowSpot(c, heart, 60 * std::sin(pi * t), {0xffd080, .8 * std::sin(pi * t)});
@@ -79,7 +82,8 @@ static void signLights(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board = signBoard(wanted.size), rim = board.grown(-3.5);
     const double r = 15;
     Line way;
-    for (const auto& [x, y, from] : {std::tuple{rim.x + rim.w - r, rim.y + r, -pi / 2}, {rim.x + rim.w - r, rim.y + rim.h - r, 0.}, {rim.x + r, rim.y + rim.h - r, pi / 2}, {rim.x + r, rim.y + r, pi}})
+    for (const auto& [x, y, from] : {std::tuple{rim.x + rim.w - r, rim.y + r, -pi / 2}, {rim.x + rim.w - r, rim.y + rim.h - r, 0.},
+                                     {rim.x + r, rim.y + rim.h - r, pi / 2}, {rim.x + r, rim.y + r, pi}})
         for (int i = 0; i <= 4; i++) way.push_back({polar({x, y}, from + i * pi / 8, r), corner});
     way.push_back(way.front());
     Line lamps = placesAlong(way, 12);
@@ -117,7 +121,8 @@ static void addDances(Gallery& gallery) {
         };
         gallery.addClip(dance.idle, idle, draw(idle, .2));
         gallery.addClip(dance.feature, feature, draw(feature, 1));
-        gallery.addClip(dance.light.prefix, 4, [colours = lamps[look]](cairo_t* c, const Wanted& wanted) { beams(c, wanted.size, colours, wanted.frame / 4.); });
+        gallery.addClip(dance.light.prefix, 4,
+                        [colours = lamps[look]](cairo_t* c, const Wanted& wanted) { beams(c, wanted.size, colours, wanted.frame / 4.); });
     }
 }
 
@@ -136,7 +141,8 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const double room = record::titleNumber.at.x - (record::titleAt.x - wanted.size.w / 2);  // before the number
     panel(c, {6, 10, wanted.size.w - 12, wanted.size.h - 22}, 40, game.look.glass(), game.look.rim(7));
     const std::string words = in(words::freeGames, wanted.language);
-    castLabel(c, words, fitted(words, game.look.face.at(76, 2, wanted.language), room - 62), {room / 2 + 10, wanted.size.h / 2 - 2}, {.line = game.look.base * .1, .lineWidth = 5, .edge = 4});
+    castLabel(c, words, fitted(words, game.look.face.at(76, 2, wanted.language), room - 62), {room / 2 + 10, wanted.size.h / 2 - 2},
+              {.line = game.look.base * .1, .lineWidth = 5, .edge = 4});
     valueBox(c, game.look, {room, 42, record::titleNumber.at.width, record::titleNumber.at.height}, 0);
 }
 
@@ -145,7 +151,8 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const ::Area at = onPicture(record::award.amount.at, record::award.middle, wanted.size);
     valueBox(c, game.look, at, 0);
     const std::string win = in(words::win, wanted.language);
-    castLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), at.x - 66), {at.x / 2 + 14, at.y + at.height / 2}, {.line = game.look.base * .1, .lineWidth = 4, .edge = 3.4});
+    castLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), at.x - 66), {at.x / 2 + 14, at.y + at.height / 2},
+              {.line = game.look.base * .1, .lineWidth = 4, .edge = 3.4});
 }
 
 static void firework(cairo_t* c, Size size, Colour colour, double t) {
@@ -175,7 +182,8 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
     gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) { awardPanel(c, game, wanted); });
     const Colour colours[] = {0xfff0b0, 0x70ff80, 0xff5060, 0x60a8ff, 0xffc030};
     for (std::size_t i = 0; i < std::size(colours); i++)
-        gallery.addClip(record::award.lights[i].clip.prefix, 7, [colour = colours[i]](cairo_t* c, const Wanted& wanted) { firework(c, wanted.size, colour, (wanted.frame + 1) / 8.); });
+        gallery.addClip(record::award.lights[i].clip.prefix, 7,
+                        [colour = colours[i]](cairo_t* c, const Wanted& wanted) { firework(c, wanted.size, colour, (wanted.frame + 1) / 8.); });
 }
 
 SlotFeatures describe() {

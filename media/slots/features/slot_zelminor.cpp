@@ -74,7 +74,8 @@ static void landing(cairo_t* c, const SymbolArt& symbol, Size cell, const Wanted
     }
     const Point corner{middle.x - cell.w / 2, middle.y - cell.h / 2};
     Layer sheet(c);
-    placed([&](cairo_t* c) { symbolAt(c, symbol, flown, cell); }, foot - Point{(foot.x - corner.x) * zoom.x, (foot.y - corner.y) * zoom.y}, zoom.x, zoom.y)(sheet);
+    placed([&](cairo_t* c) { symbolAt(c, symbol, flown, cell); }, foot - Point{(foot.x - corner.x) * zoom.x, (foot.y - corner.y) * zoom.y},
+           zoom.x, zoom.y)(sheet);
     sheet.put(c, smooth(-.1, .2, t));
 }
 
@@ -125,7 +126,8 @@ static void addAward(Gallery& gallery, const SlotGame& game) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         const double turn = wanted.frame * 2 * pi / rays / frames;
         for (const double size : {1., .8})
-            painted(star(middle, rays, wanted.size.w * .52 * size, wanted.size.w * .3, size < 1 ? -turn : turn), around(middle, wanted.size.w * .5, {{.4, {0xfff0a0, .9}}, {1, {0xff9020, 0}}}))(c);
+            painted(star(middle, rays, wanted.size.w * .52 * size, wanted.size.w * .3, size < 1 ? -turn : turn),
+                    around(middle, wanted.size.w * .5, {{.4, {0xfff0a0, .9}}, {1, {0xff9020, 0}}}))(c);
     });
 }
 
@@ -174,7 +176,9 @@ static void totalBack(cairo_t* c, const Wanted& wanted) {
 static void pictures(Gallery& gallery, const SlotGame& game) {
     constexpr int frames = 8, landingFrames = 14;
     for (const zelminor::Landing& lands : zelminor::landings)
-        gallery.addClip(lands.clip.prefix, landingFrames, [symbol = game.artOf({lands.symbol, {}}), cell = game.spec.reel.cell](cairo_t* c, const Wanted& wanted) { landing(c, symbol, {cell.width, cell.height}, wanted, double(wanted.frame) / (landingFrames - 1)); });
+        gallery.addClip(lands.clip.prefix, landingFrames,
+                        [symbol = game.artOf({lands.symbol, {}}), cell = game.spec.reel.cell](cairo_t* c,
+                            const Wanted& wanted) { landing(c, symbol, {cell.width, cell.height}, wanted, double(wanted.frame) / (landingFrames - 1)); });
     gallery.add(zelminor::totalBack.key, totalBack);
     gallery.add(game.spec.winFrame.plate.key, [](cairo_t* c, const Wanted& wanted) { plateOf(c, wanted.size, {0xfff4d8, 0xf8c058, 0xa84c10}); });
     gallery.add(game.spec.winFrame.freePlate.key, [](cairo_t* c, const Wanted& wanted) { plateOf(c, wanted.size, {0xff7048, 0xc81038, 0x5c0430}); });

@@ -44,7 +44,8 @@ static double arch(double share) { return std::sin(circle / 2 * share); }
 
 // It rattles so many times.
 static Clip croak(double hertz, double seconds, int rattles, double formant) {
-    return voice(seconds, [=](double t) { return hertz * (1 + .25 * arch(t)); }, [=](double t) { return arch(t) * (.55 + .45 * std::sin(circle * rattles * t)); }, formant);
+    return voice(seconds, [=](double t) { return hertz * (1 + .25 * arch(t)); },
+                 [=](double t) { return arch(t) * (.55 + .45 * std::sin(circle * rattles * t)); }, formant);
 }
 
 static Clip whinny() {
@@ -84,7 +85,8 @@ static Clip under(Clip tune, const Clip& round) {
 }
 
 static Clip hoof(unsigned seed) {
-    return knock(touch(1.3 + .1 * (seed % 5), .7, seed)).add(felt(touch(1, .8, seed))).add(thud(touch(1, .6, seed)), 0, .3).add(snap(touch(1.3, .5, seed)), 0, .4);
+    return knock(touch(1.3 + .1 * (seed % 5), .7, seed)).add(felt(touch(1, .8, seed))).add(thud(touch(1, .6, seed)), 0,
+        .3).add(snap(touch(1.3, .5, seed)), 0, .4);
 }
 static Clip wingbeat(unsigned seed) { return gust(700 + 60 * (seed % 7), .05, .16, seed); }
 static Clip splash(unsigned seed) { return gust(1800 + 300 * (seed % 5), .02, .3, seed); }
@@ -111,7 +113,8 @@ static Sheet trackSheet(const boards::TrackSpec& track, const World& world, std:
 }
 
 static Sheet pondSheet() {
-    const auto buzz = [] { return loop(voice(1, [](double t) { return 210 + 14 * std::sin(circle * 2 * t); }, [](double t) { return .8 + .2 * std::sin(circle * 3 * t); }, 900), -30); };
+    const auto buzz = [] { return loop(voice(1, [](double t) { return 210 + 14 * std::sin(circle * 2 * t); },
+                                             [](double t) { return .8 + .2 * std::sin(circle * 3 * t); }, 900), -30); };
     const auto drop = [] {
         Clip down = gust(900, .4, 1.4, 2);
         for (int i = 0; i < 16; ++i) down.add(bubble(1100 - 45 * i + 90 * (i % 3)), .1 * i);

@@ -105,7 +105,8 @@ void add(Packs& packs) {
         .world = {"harbour", 62, {0, 3, 5, 7, 10}, clarinet, accordion, bass, frameDrum, 41, .14, "X..X..x.", hall, "Dm | Bb | F | C",
                   {"A5:1 F5:.5 E5 D5:2 | F5:1 D5:.5 C5 Bb4:2 | C5:1 F5 A5 C6 | G5:3 E5:1"}},
         .own = withStage(slots::slot_galdrift_bonusGame, {
-            {"bgMusic", guideMusic}, {"bonusGameAppear", freeGamesAppear}, {"fallDownSound", calls(horns, {0, 3, 5, 7, 10}, .16)}, {"assembleSound", freeGamesWon},
+            {"bgMusic", guideMusic}, {"bonusGameAppear", freeGamesAppear}, {"fallDownSound", calls(horns, {0, 3, 5, 7, 10}, .16)},
+            {"assembleSound", freeGamesWon},
             {"jorrelinWin", calls(accordion, {5, 8, 10, 8}, .1)}, {"marrovexWin", calls(flute, {8, 10, 12, 13}, .1)},
             {"brandevalWin", calls(bigDrum, {-5, -5, -3, 0}, .12)}, {"ivrendalWin", calls(clarinet, {3, 5, 3, 8}, .12)},
             {"gateClose", always(doorsMeet)}, {"accesssGranted", calls(chime, {5, 7, 8}, .18)}, {"matchThreeSound", calls(celesta, {5, 5, 5}, .26)},
@@ -116,7 +117,8 @@ void add(Packs& packs) {
             {"brandevalWinFreeGame", calls(bigDrum, {-5, -3, 0}, .1)}, {"ivrendalWinFreeGame", calls(clarinet, {3, 5, 8}, .1)},
             {"jorrelinFreeGameMusic", calls(trumpets, {5, 5, 8, 10, 12}, .16)}, {"marrovexFreeGameMusic", calls(flute, {5, 8, 10, 13, 15}, .16)},
             {"brandevalFreeGameMusic", calls(timpani, {-5, -5, -3, -5, 0}, .16)}, {"ivrendalFreeGameMusic", calls(horns, {0, 3, 5, 3, 8}, .18)},
-            {"jorrelinBgmusic", always(onDeck)}, {"marrovexBgmusic", always(amongStars)}, {"brandevalBgmusic", always(beforeRain)}, {"ivrendalBgmusic", always(onTiptoe)},
+            {"jorrelinBgmusic", always(onDeck)}, {"marrovexBgmusic", always(amongStars)}, {"brandevalBgmusic", always(beforeRain)},
+            {"ivrendalBgmusic", always(onTiptoe)},
             {"IncreaseMultiplier", winWild}, {"ivrendalDoorClose", calls(bigDrum, {-5, -8, -10}, .22)}, {"ivrendalGateOpen", always(wallBursts)},
             {"slot_galdrift_click", always(click)}, {"betPlus", calls(marimba, {5, 7}, .05)}, {"betMinus", calls(marimba, {7, 5}, .05)},
             {"totalWinBoxAppear", totalAppears}, {"missionAccomplish", freeGamesWon}, {"StopSpin", reelStop}, {"StartSpin", heldSpin}})});

@@ -41,7 +41,8 @@ static Clip stormDrums() {
 static Clip thunder(const World& world) {
     Stage stage(hall);
     stage.add(crash({1, 1.2, .8, 3}), 0, {-4, 0, -8});
-    for (int i = 0; i < 7; ++i) stage.add(bigDrum({hertzOf(31 + i % 3), 1, 1 - i * .1, unsigned(i)}), .05 + i * .13 + i * i * .012, {-i * 1.5, i % 2 ? .4 : -.4, -8});
+    for (int i = 0; i < 7; ++i)
+        stage.add(bigDrum({hertzOf(31 + i % 3), 1, 1 - i * .1, unsigned(i)}), .05 + i * .13 + i * i * .012, {-i * 1.5, i % 2 ? .4 : -.4, -8});
     return effect(stage.add(whoosh({world.tone(5), 1, .6, 2}), 0, {-8, 0, -10}).all(), -15, 2);
 }
 
@@ -79,7 +80,8 @@ void add(Packs& packs) {
                 {"bonus_S3", calls(celesta, {14, 12, 9, 12, 7, 9}, .08)}, {"bonus_S4", calls(woodBlock, {12, 9, 12, 10, 9, 12}, .07)},
                 {"bonus_S5", thunder}, {"bonus_roll", roll}, {"bonus_focus", winWild}, {"bonus_focusMove", calls(harp, {5, 7, 9, 12, 14, 16}, .09)},
                 {"bonus_reward", totalAppears}, {"bonus_lightning", thunder}, {"bonus_electric", crackle},
-                {"gamble_rollloop", stripsRoll}, {"gamble_rollstop", reelStop}, {"gamble_fail", doubleLost}, {"gamble_success", doubleWon}, {"gamble_bgloop", gambleMusic}}});
+                {"gamble_rollloop", stripsRoll}, {"gamble_rollstop", reelStop}, {"gamble_fail", doubleLost}, {"gamble_success", doubleWon},
+                {"gamble_bgloop", gambleMusic}}});
 }
 
 }  // namespace sound::slot_tavrenic

@@ -87,7 +87,8 @@ void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted
     dimBeasts(c, game, words.id, {wanted.size.w / 2, 89}, 92);
     constexpr double size = 28, gap = 12, room = 142;
     const std::string name = in(words.name, wanted.language);
-    const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))), pays = widthOf(words.odds, {typeface::heavy, size}),
+    const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))),
+        pays = widthOf(words.odds, {typeface::heavy, size}),
                  all = wide + gap + pays, x = (wanted.size.w - all) / 2;
     const double edge = std::max(16., (wanted.size.w - all) / 2 - 20);
     game.look.surface(c, {edge, 0, wanted.size.w - 2 * edge, 40}, 20, game.hueOf(words.id));

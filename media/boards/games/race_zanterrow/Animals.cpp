@@ -58,8 +58,10 @@ void fish(Figure& figure, int kind, double phase) {
     constexpr Colour colours[][2] = {{0xff7a1c, 0xffffff}, {0xf8f4ec, 0xe8301c}, {0xffc828, 0xff8a14}, {0x34405c, 0xff9a3c}};
     const auto [body, patch] = colours[kind - 1];
     const double sway = 5 * std::sin(2 * pi * phase);
-    figure.add(matter::petal, together({leaf({48, 18 + sway * .4}, {66, 11 + sway}, 3.4), leaf({48, 18 + sway * .4}, {66, 25 + sway}, 3.4), leaf({20, 14}, {28, 3}, 3), leaf({20, 22}, {28, 33}, 3)}), mix(body, white, .4));
-    figure.add(matter::wax, blob({{4, 18}, {12, 11}, {28, 11}, {52, 18 + sway * .5, corner}, {28, 25}, {12, 25}}), body, painted(together({oval({18, 16}, 6, 5), oval({34, 21}, 6, 4)}), patch));
+    figure.add(matter::petal, together({leaf({48, 18 + sway * .4}, {66, 11 + sway}, 3.4), leaf({48, 18 + sway * .4}, {66, 25 + sway}, 3.4),
+                                        leaf({20, 14}, {28, 3}, 3), leaf({20, 22}, {28, 33}, 3)}), mix(body, white, .4));
+    figure.add(matter::wax, blob({{4, 18}, {12, 11}, {28, 11}, {52, 18 + sway * .5, corner}, {28, 25}, {12, 25}}), body,
+               painted(together({oval({18, 16}, 6, 5), oval({34, 21}, 6, 4)}), patch));
     figure.mark(together({disc({9, 14.4}, 1.2), disc({9, 21.6}, 1.2)}), 0x101020);
 }
 

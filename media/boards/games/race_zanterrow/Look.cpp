@@ -57,11 +57,13 @@ static void addFrogs(Gallery& gallery) {
     for (const std::string_view rare : pond::rareFrogs) {
         const bool gold = rare == "gold";
         const Sketch frog = [gold](Figure& figure) {
-            const Paint skin = gold ? down(0, 90, {0xfffbd0, 0xffc828, 0xe09410, 0xffd45c}) : along({14, 6}, {86, 84}, {0xff3c4c, 0xffa020, 0xffec40, 0x40d860, 0x30a0ff, 0xa050f0});
+            const Paint skin = gold ? down(0, 90, {0xfffbd0, 0xffc828, 0xe09410, 0xffd45c})
+                : along({14, 6}, {86, 84}, {0xff3c4c, 0xffa020, 0xffec40, 0x40d860, 0x30a0ff, 0xa050f0});
             sittingFrog(figure, hue::amber, 0, &skin);
             figure.add(matter::chased(metal::gold, 2), facet("41,17 39,3 45,9 50,1 55,9 61,3 59,17"));
         };
-        gallery.add(boards::named(pond::rareFrog.key, rare), [=](cairo_t* c, const Wanted& wanted) { putSketch(c, frog, middleOf(wanted), 246, 0, {100, 90}); });
+        gallery.add(boards::named(pond::rareFrog.key, rare),
+                    [=](cairo_t* c, const Wanted& wanted) { putSketch(c, frog, middleOf(wanted), 246, 0, {100, 90}); });
         gallery.add(rare, [=](cairo_t* c, const Wanted& wanted) {
             starburst(c, middleOf(wanted), 100, 24, 0xffe070, 2);
             putSketch(c, frog, middleOf(wanted), 160, 0, {100, 90});
@@ -113,7 +115,8 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
             waterLily(figure, {24, 374}, 17, 0xff7ab8);
         }, middleOf(wanted), wanted.size.w, 0, wanted.size);
         const std::string words = in(lastFive, wanted.language);
-        label(c, words, fitted(words, typeface::sweet.at(34, 1, wanted.language), 128), {98, 338}, {.fill = {0xffffff, 0xc0f03a}, .line = 0x1c1004, .lineWidth = 2.4});
+        label(c, words, fitted(words, typeface::sweet.at(34, 1, wanted.language), 128), {98, 338},
+              {.fill = {0xffffff, 0xc0f03a}, .line = 0x1c1004, .lineWidth = 2.4});
     });
     gallery.add("bonusBg", [&look](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) { lilyPad(figure, {90, 62}, 86, -.9, .56); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
@@ -172,7 +175,8 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
         {"Every box is a frog. It wins when that frog is first across the pond.", "每格是一只青蛙；它最先游过池塘即中奖。",
          "Mỗi ô là một con ếch. Ô thắng khi con ếch đó qua ao trước.", "Tiap kotak adalah seekor katak. Menang bila ia menyeberangi kolam paling dulu.",
          "แต่ละช่อง คือกบหนึ่งตัว ชนะเมื่อ กบตัวนั้น ข้ามบ่อได้ก่อน"},
-        {Texts{"A whirlpool takes a frog, and the win is multiplied by 2, 3 or 5.", "漩涡卷走一只青蛙，奖金乘以2、3或5。", "Xoáy nước cuốn một con ếch, tiền thắng nhân 2, 3 hoặc 5.",
+        {Texts{"A whirlpool takes a frog, and the win is multiplied by 2, 3 or 5.", "漩涡卷走一只青蛙，奖金乘以2、3或5。",
+               "Xoáy nước cuốn một con ếch, tiền thắng nhân 2, 3 hoặc 5.",
                "Pusaran menelan seekor katak, dan kemenangan dikali 2, 3, atau 5.", "น้ำวน ดูดกบไปหนึ่งตัว เงินรางวัล คูณ 2, 3 หรือ 5"},
          {"The golden frog picks another lane. Its box wins too.", "金蛙再选一条泳道，该格也中奖。", "Ếch vàng chọn thêm một làn. Ô của làn đó cũng thắng.",
           "Katak emas memilih jalur lain. Kotaknya ikut menang.", "กบทองคำ เลือกอีกหนึ่งลู่ ช่องนั้นชนะด้วย"},

@@ -17,7 +17,8 @@ void lilyPad(Figure& figure, Point middle, double radius, double notch, double s
 void waterLily(Figure& figure, Point middle, double radius, Colour colour) {
     for (const double share : {1., .68})
         for (int i = 0; i < 8; ++i)
-            figure.add(matter::petal, leaf(middle, polar(middle, (i + share * 1.5) * pi / 4, radius * share), radius * .2), around(middle, radius, {{.2, white}, {1, colour}}));
+            figure.add(matter::petal, leaf(middle, polar(middle, (i + share * 1.5) * pi / 4, radius * share), radius * .2),
+                       around(middle, radius, {{.2, white}, {1, colour}}));
     figure.add(matter::wax, disc(middle, radius * .2), 0xffd040);
 }
 
@@ -59,12 +60,14 @@ void surface(cairo_t* c, bool dusk) {
         });
     }
     place(c, floats.canvas, 2);
-    for (int i = 0; i < 100; ++i) painted(plate(138 + 10 * (i % 2), 80 + 10.05 * (i / 2), 10, 10.05), (i + i / 2) % 2 ? Colour{0xffffff, .9} : Colour{0x101828, .8})(c);
+    for (int i = 0; i < 100; ++i)
+        painted(plate(138 + 10 * (i % 2), 80 + 10.05 * (i / 2), 10, 10.05), (i + i / 2) % 2 ? Colour{0xffffff, .9} : Colour{0x101828, .8})(c);
 }
 
 static void bank(Figure& land, double edge, double outside, int seed) {
     Line shore{{outside, -20, corner}};
-    for (double y = -20; y <= 660; y += 34) shore.push_back({edge + 14 * (noise(y / 40, seed) - .5) + (outside < 0 ? 1 : -1) * 70 * smooth(250, 350, std::abs(y - 330)), y});
+    for (double y = -20; y <= 660; y += 34)
+        shore.push_back({edge + 14 * (noise(y / 40, seed) - .5) + (outside < 0 ? 1 : -1) * 70 * smooth(250, 350, std::abs(y - 330)), y});
     shore.push_back({outside, 660, corner});
     land.add(matter::stone, moved(blob(shore), {outside < 0 ? 7. : -7., 0}), 0xc8a868);
     land.add(matter::stone, blob(shore), along({edge, 0}, {outside, 0}, {0x8ad040, 0x3a9430}), [=](cairo_t* c) {

@@ -95,7 +95,8 @@ void addPieces(Gallery& gallery) {
     addGlowing(gallery, "icefall_", 10, 0x6ac8ff, iceFall);
     addGlowing(gallery, "thunder_", 10, 0x8a9cff, lightning);
     addGlowing(gallery, "hlw_ulti", 0, 0x3ab4ff, [](cairo_t* c, double) {
-        for (int i = -2; i <= 2; ++i) painted(strand({{200, 100. + i * 22}, {110, 100. + i * 30}, {16, 100. + i * 12}}, 40, 2), along({200, 0}, {16, 0}, {0xb4f0ff, 0x1c68e0}))(c);
+        for (int i = -2; i <= 2; ++i)
+            painted(strand({{200, 100. + i * 22}, {110, 100. + i * 30}, {16, 100. + i * 12}}, 40, 2), along({200, 0}, {16, 0}, {0xb4f0ff, 0x1c68e0}))(c);
         painted(disc({206, 100}, 72), around({206, 100}, 72, {0xffffff, 0x8ae0ff, 0x1c68e0}))(c);
         whirl(c, {206, 100}, 70, 4, {0xffffff, 0xe0faff});
     });
@@ -134,7 +135,8 @@ void addSprays(Gallery& gallery) {
         rock.canvas.put(c);
     };
     const auto burst = [&](std::string_view name, const char* colours, int speed, int size, const Drawing& one) {
-        addSpray(gallery, name, "rate='170' life='.5' additive='1' endSize='6' speed='" + std::to_string(speed) + "' size='" + std::to_string(size) + "' " + colours, one);
+        addSpray(gallery, name, "rate='170' life='.5' additive='1' endSize='6' speed='" + std::to_string(speed) + "' size='"
+                 + std::to_string(size) + "' " + colours, one);
     };
     burst("wukongHit", "colour='fff0a0' endColour='ff6a14'", 340, 44, spark);
     burst("wukongWinAttack", "colour='ffffff' endColour='ff3c0c'", 620, 84, streak);
@@ -146,11 +148,14 @@ void addSprays(Gallery& gallery) {
     burst("els_strikeEffect1", "colour='ffffff' endColour='6a9cff'", 560, 80, streak);
     burst("els_strikeEffect2", "colour='ffe8a0' endColour='ff8a1c'", 220, 60, spark);
     burst("zzj_poisonEffect", "colour='d0ff80' endColour='1c9a14'", 300, 60, puff);
-    addSpray(gallery, "zzj_poisonEffect1", "rate='40' life='1' width='130' height='110' speed='70' angle='-90' spread='60' size='16' endSize='40' colour='9aff4a' endColour='2c8a1c'", puff);
-    addSpray(gallery, "zzj_poisonEffect2", "rate='16' life='1.2' width='90' height='90' speed='40' size='70' endSize='150' colour='8a3cd0' endColour='34145c'", puff);
+    addSpray(gallery, "zzj_poisonEffect1",
+             "rate='40' life='1' width='130' height='110' speed='70' angle='-90' spread='60' size='16' endSize='40' colour='9aff4a' endColour='2c8a1c'", puff);
+    addSpray(gallery, "zzj_poisonEffect2",
+             "rate='16' life='1.2' width='90' height='90' speed='40' size='70' endSize='150' colour='8a3cd0' endColour='34145c'", puff);
     addSpray(gallery, "stoneAttack", "rate='34' life='1.4' height='230' speed='1500' angle='180' spread='8' spin='2' size='52' endSize='52'", stone);
     addSpray(gallery, "stoneSmoke", "rate='22' life='.9' width='700' height='170' speed='380' angle='180' spread='10' size='60' endSize='130' colour='e0c8a0' endColour='907860'", puff);
-    addSpray(gallery, "ultiStoneAttack", "rate='50' life='1.1' width='120' height='60' speed='760' angle='-90' spread='90' gravity='1300' spin='2' size='66' endSize='44'", stone);
+    addSpray(gallery, "ultiStoneAttack",
+             "rate='50' life='1.1' width='120' height='60' speed='760' angle='-90' spread='90' gravity='1300' spin='2' size='66' endSize='44'", stone);
     addSpray(gallery, "ultiStoneSmoke", "rate='30' life='1' width='180' height='120' speed='130' size='90' endSize='190' colour='c8a880' endColour='584838'", puff);
     addSpray(gallery, "hitSmoke", "rate='60' life='.6' speed='300' size='90' endSize='30' colour='ffb040' endColour='c0200c' additive='1'", puff);
 }

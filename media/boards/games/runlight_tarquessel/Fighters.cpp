@@ -85,7 +85,8 @@ void ribbons(Figure& figure, Point chest, double) {
 }
 
 void cape(Figure& figure, Point chest, double forwards) {
-    figure.add(matter::silk, moved(scaled(blob("18,-18 | -20,-20 -60,6 -96,50 | -60,56 -44,78 | 14,62 |"), {}, forwards, 1), chest), down(chest.y - 20, chest.y + 80, {0x3a6ae8, 0x142474}));
+    figure.add(matter::silk, moved(scaled(blob("18,-18 | -20,-20 -60,6 -96,50 | -60,56 -44,78 | 14,62 |"), {}, forwards, 1), chest),
+               down(chest.y - 20, chest.y + 80, {0x3a6ae8, 0x142474}));
 }
 
 }  // namespace
@@ -127,11 +128,13 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
         figure.add(matter::lacquered, oval(foot + Point{5 * forwards, 1}, 15, 9), 0x2c2034);
     }
     const double hem = costume.gown ? 44 : 18, flare = costume.gown ? 46 : 33;
-    figure.add(matter::silk, blob({{hips + wide * 21, corner}, {hips - up * hem + wide * flare, corner}, hips - up * (hem + 6), {hips - up * hem - wide * flare, corner}, {hips - wide * 21, corner}}),
+    figure.add(matter::silk, blob({{hips + wide * 21, corner}, {hips - up * hem + wide * flare, corner}, hips - up * (hem + 6),
+                                   {hips - up * hem - wide * flare, corner}, {hips - wide * 21, corner}}),
                robe, drawn(curve({hips - up * hem + wide * flare, hips - up * (hem + 6), hips - up * hem - wide * flare}), 0xffd45c, 9));
     figure.add(matter::silk, strand({chest + up * 16, chest, hips}, 54, 42), robe,
                costume.gown ? drawn(curve({chest + up * 20 + wide * 16, {chest, corner}, chest + up * 20 - wide * 16}), 0xfff0c0, 6)
-                            : scales(chest - Point{40, 40}, chest + Point{40, 60}, 9, pi / 2, [&](Point) { return mix(costume.robe.body, costume.robe.light, .3); }));
+                            : scales(chest - Point{40, 40}, chest + Point{40, 60}, 9, pi / 2,
+                                     [&](Point) { return mix(costume.robe.body, costume.robe.light, .3); }));
     figure.add(matter::silk, wire({hips + up * 4 + wide * 21, hips + up * 4 - wide * 21}, 10), costume.sash);
     cabochon(figure, hips + up * 4, 6, 6, 0xe0202c, metal::gold);
 

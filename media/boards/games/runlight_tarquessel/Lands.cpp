@@ -21,7 +21,8 @@ const Land lands[] = {{{0x3a8ae0, 0x9fd8f8, 0xfff0c8}, 0xb4d8f0, 0x2c6a78, 0x3ca
 void peak(cairo_t* c, const Land& land, Point top, double width, double haze, Dice& dice) {
     const Colour rock = mix(land.rock, land.haze, haze);
     const double w = width / 2, lean = dice.between(-.2, .2) * w;
-    const Shape shape = blob({{top.x - w * 1.3, 600, corner}, {top.x - w * .9, top.y + 190}, {top.x - w * .62, top.y + 120}, {top.x - w * .5 + lean, top.y + 30},
+    const Shape shape = blob({{top.x - w * 1.3, 600, corner}, {top.x - w * .9, top.y + 190}, {top.x - w * .62, top.y + 120},
+                              {top.x - w * .5 + lean, top.y + 30},
                               {top.x + lean, top.y}, {top.x + w * .5 + lean, top.y + 44}, {top.x + w * .8, top.y + 170}, {top.x + w * 1.3, 600, corner}});
     painted(shape, along(top - Point{w, 0}, top + Point{w, 0}, {{0, mix(rock, white, .3)}, {.5, rock}, {1, rock * .72}}), [&](cairo_t* c) {
         for (int i = 0; i < 14; ++i) {
@@ -43,7 +44,8 @@ void pagoda(cairo_t* c, Point foot, double width, int floors) {
             for (const double x : {-.44, 0., .44}) painted(plate(foot.x + (x - .12) * w, foot.y - high * .6, w * .24, high * .5, 3), 0xffe090)(c);
         });
         foot.y -= high;
-        house.add(matter::lacquer(3), moved(scaled(blob("-1.25,-.1 | -.8,-.08 -.45,-.34 | .45,-.34 | .8,-.08 1.25,-.1 | .9,.2 | -.9,.2 |"), {}, w, w), foot), 0xffc030);
+        house.add(matter::lacquer(3), moved(scaled(blob("-1.25,-.1 | -.8,-.08 -.45,-.34 | .45,-.34 | .8,-.08 1.25,-.1 | .9,.2 | -.9,.2 |"),
+                                                   {}, w, w), foot), 0xffc030);
     }
     house.add(matter::cast(metal::gold), strand({foot, foot - Point{0, width * .6}}, 8, 1));
     place(c, house.canvas, 2);
@@ -139,7 +141,8 @@ void heavensGate(Layer& scene) {
     for (const double x : {300., 400., 560., 660.}) gate.add(matter::porcelain, plate(x - 15, 220, 30, 320), 0xe8e0f8);
     for (const auto& [y, w] : {std::pair{230., 210.}, {170., 130.}}) {
         gate.add(matter::lacquer(3), plate(480 - w, y, 2 * w, 34), 0x3a54b8);
-        gate.add(matter::forged(metal::gold, 4), moved(scaled(blob("-1.25,-.7 | -.95,-.4 -.7,-1 | .7,-1 | .95,-.4 1.25,-.7 | 1.05,.2 | -1.05,.2 |"), {}, w, 34), {480, y}));
+        gate.add(matter::forged(metal::gold, 4),
+                 moved(scaled(blob("-1.25,-.7 | -.95,-.4 -.7,-1 | .7,-1 | .95,-.4 1.25,-.7 | 1.05,.2 | -1.05,.2 |"), {}, w, 34), {480, y}));
     }
     gate.canvas.put(scene, .8);
     cairo_save(scene);

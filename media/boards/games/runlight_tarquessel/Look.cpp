@@ -46,15 +46,19 @@ void banner(cairo_t* c, std::string_view code, const std::string& name, std::str
 }
 
 void addFighters(Gallery& gallery, const boards::JourneySpec& journey) {
-    static const Texts names[] = {{"Monkey King", "孙悟空", "Tôn Ngộ Không", "Raja Kera", "ราชาวานร"}, {"Sea Dragon", "海龙王", "Long Vương", "Naga Laut", "ราชามังกร"},
-                                  {"Spider Queen", "蜘蛛精", "Nhện Tinh", "Ratu Laba-laba", "ปีศาจแมงมุม"}, {"Fan Princess", "铁扇公主", "Thiết Phiến", "Putri Kipas", "องค์หญิงพัดเหล็ก"},
+    static const Texts names[] = {{"Monkey King", "孙悟空", "Tôn Ngộ Không", "Raja Kera", "ราชาวานร"},
+                                  {"Sea Dragon", "海龙王", "Long Vương", "Naga Laut", "ราชามังกร"},
+                                  {"Spider Queen", "蜘蛛精", "Nhện Tinh", "Ratu Laba-laba", "ปีศาจแมงมุม"},
+                                  {"Fan Princess", "铁扇公主", "Thiết Phiến", "Putri Kipas", "องค์หญิงพัดเหล็ก"},
                                   {"Three-Eyed General", "二郎神", "Nhị Lang Thần", "Jenderal Tiga Mata", "เทพสามตา"}};
     for (std::size_t i = 0; i <= journey.bosses.size(); ++i) {
         const boards::Fighter& one = i == 0 ? journey.hero : journey.bosses[i - 1];
         const double forwards = i == 0 ? -1 : 1;
         for (const std::string_view pose : boards::poses) addSketch(gallery, boards::poseOf(one.code, pose), posed(one.code, pose, forwards));
         gallery.add(one.banner, [=, &one](cairo_t* c, const Wanted& wanted) { banner(c, one.code, in(names[i], wanted.language), wanted.language, forwards); });
-        if (i > 0) gallery.add(numbered(named::slotSymbol.key, int(i)), [&one](cairo_t* c, const Wanted&) { putSketch(c, calm(costumeOf(one.code).head), {30, 30}, 54); });
+        if (i > 0)
+            gallery.add(numbered(named::slotSymbol.key, int(i)),
+                        [&one](cairo_t* c, const Wanted&) { putSketch(c, calm(costumeOf(one.code).head), {30, 30}, 54); });
     }
     gallery.add(named::versus.key, [](cairo_t* c, const Wanted&) {
         starburst(c, {110, 90}, 90, 14, 0xffd040, 6);
@@ -62,7 +66,8 @@ void addFighters(Gallery& gallery, const boards::JourneySpec& journey) {
     });
     addSketch(gallery, named::slotFrame.key, [](Figure& figure) {
         figure.add(matter::forged(metal::gold, 4), plate(2, 2, 206, 77, 14));
-        for (int reel = 0; reel < named::slotReels; ++reel) figure.mark(plate(10 + 64 * reel, 10, 62, 62, 7), down(10, 72, {0xb08c64, 0xfff6e0, 0xfff6e0, 0xb08c64}));
+        for (int reel = 0; reel < named::slotReels; ++reel)
+            figure.mark(plate(10 + 64 * reel, 10, 62, 62, 7), down(10, 72, {0xb08c64, 0xfff6e0, 0xfff6e0, 0xb08c64}));
     });
 }
 
@@ -84,7 +89,8 @@ void addBonusShow(Gallery& gallery, const boards::JourneySpec& journey) {
         filled(around(middle, 200, {0xffb030, 0xd8301c, 0x5a0820}))(c);
         for (int i = 0; i < 14; ++i) {
             const double angle = 2 * pi * (i + wanted.frame / 3.) / 14;
-            painted(facet({middle, polar(middle, angle, 220), polar(middle, angle + pi / 14, 220)}), around(middle, 220, {{0, {0xfff6c0, .8}}, {1, {0xffc040, .15}}}))(c);
+            painted(facet({middle, polar(middle, angle, 220), polar(middle, angle + pi / 14, 220)}),
+                    around(middle, 220, {{0, {0xfff6c0, .8}}, {1, {0xffc040, .15}}}))(c);
         }
     });
     for (const boards::Announcement& one : journey.announcements)
@@ -100,7 +106,8 @@ void addBonusShow(Gallery& gallery, const boards::JourneySpec& journey) {
         starburst(c, {80, 80}, 80, 18, 0xffd040, 1);
         filled(around({80, 80}, 62, {{0, white}, {.6, 0xfff0a0}, {.72, {0xffb020, .9}}, {1, {0xff8a10, 0}}}))(c);
     });
-    gallery.addClip(named::shine.key, 3, [](cairo_t* c, const Wanted& wanted) { starburst(c, {120, 120}, 70 + 25 * wanted.frame, 12, 0xffe070, wanted.frame); });
+    gallery.addClip(named::shine.key, 3,
+                    [](cairo_t* c, const Wanted& wanted) { starburst(c, {120, 120}, 70 + 25 * wanted.frame, 12, 0xffe070, wanted.frame); });
     gallery.add(named::ray.key, [](cairo_t* c, const Wanted&) {
         painted(blob("20,2 34,22 20,128 | 6,22"), down(2, 128, {{0, white}, {.3, 0xffe060}, {1, {0xff9a10, 0}}}))(c);
     });

@@ -35,7 +35,8 @@ static void village(cairo_t* c) {
     sky(land, {0x5ab4e8, 0xbfe4ec, 0xffe8b0}, {{300, 60}, 0xfff4c0}, {0xffffff, .3, 3.4, 90});
     ridge(land, {.y = 84, .height = 40, .width = 110, .crest = 0x74b0a0, .foot = 0xb8d8b0});
     for (int terrace = 0; terrace < 7; ++terrace)
-        ridge(land, {.y = 124 + terrace * (14. + 9 * terrace), .height = 9, .width = 260, .crest = terrace % 2 ? 0xf0c450u : 0xe0a83au, .foot = 0xa87420, .fade = 50, .seed = terrace + 3});
+        ridge(land, {.y = 124 + terrace * (14. + 9 * terrace), .height = 9, .width = 260, .crest = terrace % 2 ? 0xf0c450u : 0xe0a83au,
+                     .foot = 0xa87420, .fade = 50, .seed = terrace + 3});
     grass(land, {.blades = 900, .y = 660, .rise = 150, .shortest = 50, .longest = 120, .tip = 0xffe070, .foot = 0x8a6418});
     land.put(c);
     Figure yard(c);
@@ -64,11 +65,13 @@ static void villager(Figure& figure, const Face& look, const Hair& hair, const H
 }
 
 static void farmer(Figure& figure) {
-    villager(figure, {.centre = {92, 84}, .size = 30, .skin = 0xe8a874, .iris = 0x5a3418, .smile = 1, .man = true, .turn = .3, .frown = -.3, .wry = .5}, {hairHue::black, Cut::cropped}, hue::blue);
+    villager(figure, {.centre = {92, 84}, .size = 30, .skin = 0xe8a874, .iris = 0x5a3418, .smile = 1, .man = true, .turn = .3, .frown = -.3,
+                      .wry = .5}, {hairHue::black, Cut::cropped}, hue::blue);
 }
 
 static void farmersWife(Figure& figure) {
-    villager(figure, {.centre = {92, 84}, .size = 29, .skin = 0xf4bc8c, .iris = 0x4a2c18, .lidColour = 0xd88868, .smile = .9, .jaw = 1.1, .turn = -.3}, {hairHue::black, Cut::bob}, hue::red);
+    villager(figure, {.centre = {92, 84}, .size = 29, .skin = 0xf4bc8c, .iris = 0x4a2c18, .lidColour = 0xd88868, .smile = .9, .jaw = 1.1,
+                      .turn = -.3}, {hairHue::black, Cut::bob}, hue::red);
 }
 
 static void landlordWithAbacus(Figure& figure) {
@@ -84,7 +87,8 @@ static void trio(Figure& figure) {
     figure.stamp(portrait(landlordWithAbacus, {18, 8}, 144));
 }
 
-GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主", "Đấu Địa Chủ", {}, "โต้วตี้จู่"}; }
+GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主",
+                          "Đấu Địa Chủ", {}, "โต้วตี้จู่"}; }
 
 static void joker(cairo_t* c, Size size, Colour colour) {
     painted(plate(.5, .5, size.w - 1, size.h - 1, size.w * .07), down(0, size.h, {0xffffff, 0xf0e8d8}))(c);
@@ -178,8 +182,10 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
     for (int point = 1; point <= 3; ++point) addPlate(numbered("#point", point), {"Calls #", "#分", "# điểm", "# poin", "# แต้ม"}, hue::amber, point);
     addPlate("passCall", {"No call", "不叫", "Không gọi", "Lewat", "ไม่ขาน"}, hue::steel);
     addPlate("passCard", {"Pass", "不出", "Bỏ lượt", "Lewat", "ผ่าน"}, hue::steel);
-    addPlate("no_large_card_msg", {"You have nothing higher", "没有牌能大过上家", "Bạn không có bài lớn hơn", "Tidak ada kartu yang lebih tinggi", "คุณไม่มีไพ่ที่สูงกว่า"}, glass);
-    addPlate("play_error", {"These cards can't be played", "出牌不符合规则", "Không thể đánh các lá này", "Kartu ini tidak bisa dimainkan", "ลงไพ่ชุดนี้ไม่ได้"}, hue::red);
+    addPlate("no_large_card_msg", {"You have nothing higher", "没有牌能大过上家", "Bạn không có bài lớn hơn", "Tidak ada kartu yang lebih tinggi",
+                                   "คุณไม่มีไพ่ที่สูงกว่า"}, glass);
+    addPlate("play_error", {"These cards can't be played", "出牌不符合规则", "Không thể đánh các lá này", "Kartu ini tidak bisa dimainkan",
+                            "ลงไพ่ชุดนี้ไม่ได้"}, hue::red);
 }
 
 void dress(HostLook& look) {

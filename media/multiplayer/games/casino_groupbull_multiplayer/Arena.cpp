@@ -24,7 +24,8 @@ static void crowd(cairo_t* c, const Area& area, double head) {
             drawn(arc(at + Point{0, head * .3}, head * .34, .5, pi - .5), 0x8a2018, head * .16)(c);
             // Every third cheers.
             if (dress % 3 == 0)
-                for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.1, 1.5} * head, at + Point{side * 1.5, -.6} * head}), 0xe8b080, head * .36)(c);
+                for (const double side : {-1., 1.})
+                    drawn(curve({at + Point{side * 1.1, 1.5} * head, at + Point{side * 1.5, -.6} * head}), 0xe8b080, head * .36)(c);
         }
 }
 
@@ -39,7 +40,8 @@ static void bullInSand(cairo_t* c) {
         const double x = (i < 2 ? -214 : 126) + 88 * (i % 2);
         strew(suitShape(suitOf(suit), {x, 2}, 52)), ++i;
     }
-    const Shape head = together({blob("-27,-26 | 27,-26 | 31,-4 20,24 17,46 | 0,56 -17,46 | -20,24 -31,-4"), strand("-24,-22 -50,-26 -60,-54", 16, 1), strand("24,-22 50,-26 60,-54", 16, 1),
+    const Shape head = together({blob("-27,-26 | 27,-26 | 31,-4 20,24 17,46 | 0,56 -17,46 | -20,24 -31,-4"),
+                                 strand("-24,-22 -50,-26 -60,-54", 16, 1), strand("24,-22 50,-26 60,-54", 16, 1),
                                  leaf({-28, -10}, {-62, 4}, 8), leaf({28, -10}, {62, 4}, 8)});
     strew(head);
     for (const double side : {-1., 1.}) {
@@ -92,13 +94,15 @@ static void enthroned(Figure& figure) {
     figure.stamp([](cairo_t* c) { crowd(c, {4, 132, 176, 30}, 7); });
 }
 
-GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport, "百人牛牛", "Ngầu Hầm Chung Bàn", "Niu Niu Bersama", "ไพ่วัววัว ร่วมโต๊ะ"}; }
+GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport,
+                          "百人牛牛", "Ngầu Hầm Chung Bàn", "Niu Niu Bersama", "ไพ่วัววัว ร่วมโต๊ะ"}; }
 
 static void addFurniture(Gallery& gallery, const Hue& glass) {
     const auto addPanel = [&](const char* name, Hue hue, double corner, Point beyond = {}) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             const double grown = beyond.x > 0 ? 20 : -3;
-            panel(c, {-grown, 3 + std::min(0., beyond.y), wanted.size.w + 2 * grown, wanted.size.h - 7 + std::abs(beyond.y)}, corner, hue, {&metal::gold, 2}, .92);
+            panel(c, {-grown, 3 + std::min(0., beyond.y), wanted.size.w + 2 * grown, wanted.size.h - 7 + std::abs(beyond.y)}, corner, hue,
+                  {&metal::gold, 2}, .92);
         });
     };
     addPanel("main/bg_top", glass, 4, {1, -20});
@@ -117,14 +121,16 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
             painted(disc({38, 36}, 24), colour * .55)(c);
         });
     };
-    for (int chip = 0; const std::uint32_t colour : {0x2a70e0u, 0x2fa84au, 0xdc2a3au, 0x8438e0u, 0xf29a14u, 0x30304au}) addChip(numbered("chip/#", ++chip), colour);
+    for (int chip = 0; const std::uint32_t colour : {0x2a70e0u, 0x2fa84au, 0xdc2a3au, 0x8438e0u, 0xf29a14u, 0x30304au})
+        addChip(numbered("chip/#", ++chip), colour);
     addChip("chip/chip_disabled", 0x80808a);
 
     for (int zone = 0; const char suit : std::string("SHCD"))
         gallery.add(numbered("zone/#", ++zone), [suit](cairo_t* c, const Wanted& wanted) {
             const Area area{5, 4, wanted.size.w - 10, wanted.size.h - 10};
             const Colour colour = suit == 'H' || suit == 'D' ? 0xb01c2c : 0x1c3c98;
-            painted(plate(area, 20), alpha(colour, .3), all({painted(plate(0, 0, wanted.size.w, 36), colour), painted(suitShape(suitOf(suit), {110, 112}, 96), alpha(colour, .6))}))(c);
+            painted(plate(area, 20), alpha(colour, .3),
+                    all({painted(plate(0, 0, wanted.size.w, 36), colour), painted(suitShape(suitOf(suit), {110, 112}, 96), alpha(colour, .6))}))(c);
             drawn(plate(area, 20), 0xfff8e8, 4)(c);
         });
 }
@@ -134,7 +140,8 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             const std::string text = in(texts, wanted.language);
             ground(c, wanted.size);
-            label(c, text, fitted(text, {typeface::heavy, size}, wanted.size.w - margin), {wanted.size.w / 2, wanted.size.h / 2 - 1}, {.line = {0x200c08, .9}, .lineWidth = size / 9});
+            label(c, text, fitted(text, {typeface::heavy, size}, wanted.size.w - margin), {wanted.size.w / 2, wanted.size.h / 2 - 1},
+                  {.line = {0x200c08, .9}, .lineWidth = size / 9});
         });
     };
     const auto addBanner = [&](const std::string& name, Texts texts, Hue hue) {
@@ -152,13 +159,15 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
     addBanner("stop_bet", {"No more bets", "停止投注", "Ngừng đặt cược", "Taruhan ditutup", "ปิดรับเดิมพัน"}, hue::red);
 
     const auto addToast = [&](const std::string& name, Texts texts, double margin = 40) {
-        addWritten("main/notice/" + name, texts, 22, margin, [=](cairo_t* c, Size size) { panel(c, {4, 3, size.w - 8, size.h - 8}, 22, glass, {&metal::gold, 2}, .95); });
+        addWritten("main/notice/" + name, texts, 22, margin,
+                   [=](cairo_t* c, Size size) { panel(c, {4, 3, size.w - 8, size.h - 8}, 22, glass, {&metal::gold, 2}, .95); });
     };
     addToast("player_banker_up", {"A new banker", "玩家上庄", "Nhà cái mới", "Bandar baru", "เจ้ามือคนใหม่"});
     addToast("banker_up_times", {"The banker's match number", "连庄局数", "Số ván làm cái", "Ronde bandar ke", "เป็นเจ้ามือตาที่"}, 150);
     addToast("round_over_banker_down", {"The banker's matches are over", "坐庄局数已满，庄家下庄", "Nhà cái đã hết lượt", "Giliran bandar selesai", "เจ้ามือครบรอบแล้ว"});
     addToast("balance_over_banker_down", {"The bank is spent", "庄家余额不足，下庄", "Nhà cái đã cạn tiền", "Modal bandar habis", "เงินเจ้ามือไม่พอ"});
-    addToast("no_bet_banker_down", {"No bets: the banker steps down", "无人投注，庄家下庄", "Không ai cược: nhà cái rời ghế", "Tanpa taruhan: bandar turun", "ไม่มีเดิมพัน เจ้ามือลง"});
+    addToast("no_bet_banker_down", {"No bets: the banker steps down", "无人投注，庄家下庄", "Không ai cược: nhà cái rời ghế",
+                                    "Tanpa taruhan: bandar turun", "ไม่มีเดิมพัน เจ้ามือลง"});
     addWritten("main/tips",
                {"Bull 7 to 9 pays double, double bull triple: either way", "牛七至牛九双倍，牛牛三倍，输赢同倍", "Bò 7 đến 9 nhân đôi, bò đôi nhân ba: cả thắng lẫn thua",
                 "Banteng 7 sampai 9 dua kali, banteng ganda tiga kali: menang atau kalah", "วัว 7 ถึง 9 สองเท่า วัวคู่สามเท่า ทั้งได้และเสีย"},
@@ -184,10 +193,12 @@ void dress(HostLook& look) {
         {"applySuccess", {"You have applied for the bank", "申请成功", "Đã xin làm cái", "Lamaran bandar diterima", "สมัครเป็นเจ้ามือแล้ว"}},
         {"insufficientNumberOfPlayer", {"Too few are playing yet", "玩家人数不足", "Chưa đủ người chơi", "Pemain belum cukup", "ผู้เล่นยังไม่พอ"}},
         {"bankerCanNotCall", {"You hold the bank already", "您已经是庄家", "Bạn đang làm cái", "Anda sudah menjadi bandar", "คุณเป็นเจ้ามืออยู่แล้ว"}},
-        {"insufficientBalanceCanNotCall", {"Too little to hold the bank", "余额不足，无法上庄", "Không đủ tiền làm cái", "Saldo kurang untuk jadi bandar", "เงินไม่พอเป็นเจ้ามือ"}},
+        {"insufficientBalanceCanNotCall", {"Too little to hold the bank", "余额不足，无法上庄", "Không đủ tiền làm cái",
+                                           "Saldo kurang untuk jadi bandar", "เงินไม่พอเป็นเจ้ามือ"}},
         {"callAmountBeyondLimit", {"Too many have applied", "申请人数已满", "Đã quá nhiều người xin", "Pelamar sudah penuh", "ผู้สมัครเต็มแล้ว"}},
         {"hadBeenCalledBanker", {"You have applied already", "您已申请上庄", "Bạn đã xin rồi", "Anda sudah melamar", "คุณสมัครไว้แล้ว"}},
-        {"pleaseWaitNotTheBetTime", {"Please wait for the next bets", "请稍候，未到投注时间", "Chưa đến lúc đặt cược", "Belum waktunya bertaruh", "ยังไม่ถึงเวลาเดิมพัน"}},
+        {"pleaseWaitNotTheBetTime", {"Please wait for the next bets", "请稍候，未到投注时间", "Chưa đến lúc đặt cược", "Belum waktunya bertaruh",
+                                     "ยังไม่ถึงเวลาเดิมพัน"}},
         {"waitBankerBuyIn", {"The banker is still buying in", "请等待庄家买入", "Nhà cái đang nạp tiền", "Tunggu setoran bandar", "เจ้ามือกำลังวางเงิน"}},
         {"stopBet", {"The bets are closed", "已停止投注", "Đã ngừng nhận cược", "Taruhan sudah ditutup", "ปิดรับเดิมพันแล้ว"}},
         {"betAmountBeyondLimit", {"That is beyond the limit", "投注金额超出上限", "Vượt quá giới hạn cược", "Melebihi batas taruhan", "เกินวงเงินเดิมพัน"}},

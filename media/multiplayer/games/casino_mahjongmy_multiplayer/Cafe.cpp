@@ -16,8 +16,11 @@ static void coffee(Figure& figure, Point at, double r) {
 
 static void upright(Figure& figure, Point foot, double size) {
     figure.add(matter::porcelain, oval(foot, size * 1.05, size * .26), 0xf4f0e4);
-    figure.add(matter::porcelain, wire({foot + Point{size * .5, -size * .72}, foot + Point{size * 1.02, -size * .66}, foot + Point{size * .86, -size * .3}, foot + Point{size * .4, -size * .24}}, size * .15), 0xffffff);
-    figure.add(matter::porcelain, blob({{foot.x - size * .66, foot.y - size * .9, corner}, {foot.x + size * .66, foot.y - size * .9, corner}, {foot.x + size * .5, foot.y - size * .2}, {foot.x, foot.y}, {foot.x - size * .5, foot.y - size * .2}}), 0xffffff, [&](cairo_t* c) {
+    figure.add(matter::porcelain, wire({foot + Point{size * .5, -size * .72}, foot + Point{size * 1.02, -size * .66},
+                                        foot + Point{size * .86, -size * .3}, foot + Point{size * .4, -size * .24}}, size * .15), 0xffffff);
+    figure.add(matter::porcelain, blob({{foot.x - size * .66, foot.y - size * .9, corner},
+        {foot.x + size * .66, foot.y - size * .9, corner}, {foot.x + size * .5, foot.y - size * .2}, {foot.x, foot.y},
+        {foot.x - size * .5, foot.y - size * .2}}), 0xffffff, [&](cairo_t* c) {
         drawn(curve({foot + Point{-size, -size * .62}, foot + Point{0, -size * .56}, foot + Point{size, -size * .62}}), 0x2a8c78, size * .12)(c);
         for (double x = -.4; x < .5; x += .2) painted(disc(foot + Point{x * size, -size * .36}, size * .055), 0xf0503c)(c);
     });
@@ -29,7 +32,8 @@ static void floorTile(cairo_t* c, Point at, double size) {
     painted(plate(at.x, at.y, size, size), 0xf0e4c8)(c);
     clipped(plate(at.x, at.y, size, size), [&](cairo_t* c) {
         const Point middle = at + Point{size / 2, size / 2};
-        for (const Point edge : {at, at + Point{size, 0}, at + Point{0, size}, at + Point{size, size}}) painted(ring(edge, size * .42, size * .3), 0x2a9d86)(c), painted(disc(edge, size * .16), 0xf0503c)(c);
+        for (const Point edge : {at, at + Point{size, 0}, at + Point{0, size}, at + Point{size, size}})
+            painted(ring(edge, size * .42, size * .3), 0x2a9d86)(c), painted(disc(edge, size * .16), 0xf0503c)(c);
         for (int petal = 0; petal < 4; ++petal) painted(leaf(middle, middle + dial(petal * pi / 2, size * .4), size * .11), 0xe08a3c)(c);
         painted(disc(middle, size * .08), 0x1c5c70)(c);
     })(c);
@@ -94,7 +98,8 @@ static void cupAmongTiles(Figure& figure) {
     upright(figure, {90, 126}, 34);
 }
 
-GameLook tile() { return {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, cupAmongTiles, typeface::brush, "三人麻将", "Mạt Chược Ba Người", "Mahjong Tiga Pemain", "ไพ่นกกระจอก สามคน"}; }
+GameLook tile() { return {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, cupAmongTiles,
+                          typeface::brush, "三人麻将", "Mạt Chược Ba Người", "Mahjong Tiga Pemain", "ไพ่นกกระจอก สามคน"}; }
 
 static void windMarker(cairo_t* c, Size size, const char* sign) {
     const Point middle{size.w / 2, size.h / 2};

@@ -32,7 +32,8 @@ static void cactus(cairo_t* c, Point foot, double height) {
 
 static void lantern(Figure& figure, Point hook) {
     figure.add(matter::cast(metal::iron), wire({hook, hook + Point{0, 26}}, 3));
-    figure.add(matter::forged(metal::brass, 3), blob({{hook.x - 17, hook.y + 42, corner}, {hook.x - 8, hook.y + 26}, {hook.x + 8, hook.y + 26}, {hook.x + 17, hook.y + 42, corner}}));
+    figure.add(matter::forged(metal::brass, 3),
+               blob({{hook.x - 17, hook.y + 42, corner}, {hook.x - 8, hook.y + 26}, {hook.x + 8, hook.y + 26}, {hook.x + 17, hook.y + 42, corner}}));
     figure.add(matter::glass, plate(hook.x - 13, hook.y + 42, 26, 34, 8), 0xffd890);
     flame(figure, hook + Point{0, 73}, 24);
     figure.add(matter::forged(metal::brass, 3), plate(hook.x - 17, hook.y + 75, 34, 9, 4));
@@ -94,7 +95,8 @@ static void hatOnAces(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), star({92, 72}, 5, 10, 4.6));
 }
 
-GameLook tile() { return {"casino_texas_multiplayer", "Texas Hold'em", 0xa8582a, teal, metal::gold, hatOnAces, typeface::saloon, "德州扑克", "Poker Texas", "Poker Texas", "โป๊กเกอร์ เท็กซัส"}; }
+GameLook tile() { return {"casino_texas_multiplayer", "Texas Hold'em", 0xa8582a, teal, metal::gold, hatOnAces, typeface::saloon, "德州扑克",
+                          "Poker Texas", "Poker Texas", "โป๊กเกอร์ เท็กซัส"}; }
 
 static void sheriffStar(cairo_t* c, const Wanted& wanted) {
     Figure badge(c, wanted.size);

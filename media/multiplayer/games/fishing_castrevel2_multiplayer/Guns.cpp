@@ -9,7 +9,8 @@
 namespace art::fishing_castrevel2_multiplayer {
 
 static void tube(Figure& figure, double y, double radius, double reach, const Tones& metal) {
-    figure.add(matter::cast(metal), blob({{16, y - radius * .8}, {30, y - radius * 1.1}, {56, y - radius}, {reach - 12, y - radius * .72}, {reach, y - radius, corner}, {reach, y + radius, corner},
+    figure.add(matter::cast(metal), blob({{16, y - radius * .8}, {30, y - radius * 1.1}, {56, y - radius}, {reach - 12, y - radius * .72},
+                                          {reach, y - radius, corner}, {reach, y + radius, corner},
                                           {reach - 12, y + radius * .72}, {56, y + radius}, {30, y + radius * 1.1}, {16, y + radius * .8}}));
     for (const double share : {.34, .62}) figure.add(matter::cast(metal::bronze), plate(lerp(16, reach, share), y - radius, 6, radius * 2, 3));
     figure.add(matter::cast(metal), plate(reach - 6, y - radius * 1.16, 9, radius * 2.32, 4));
@@ -83,7 +84,8 @@ void addGuns(Gallery& gallery) {
     gallery.add(raysPicture.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         for (int ray = 0; ray < 14; ++ray)
-            painted(facet({middle, polar(middle, ray * pi / 7 - .12, middle.x), polar(middle, ray * pi / 7 + .12, middle.x)}), around(middle, middle.x * (ray % 2 ? .85 : 1), {{0, {0xffffe8, 1}}, {.7, {0xffd84a, .95}}, {.98, {0xffa01c, 0}}}))(c);
+            painted(facet({middle, polar(middle, ray * pi / 7 - .12, middle.x), polar(middle, ray * pi / 7 + .12, middle.x)}),
+                    around(middle, middle.x * (ray % 2 ? .85 : 1), {{0, {0xffffe8, 1}}, {.7, {0xffd84a, .95}}, {.98, {0xffa01c, 0}}}))(c);
         painted(disc(middle, middle.x * .7), fading(middle, middle.x * .7, {0xfff0a0, .95}))(c);
     });
     for (const auto& [name, corner] : {std::pair{namePicture.key, 16.}, {pricePicture.key, 11.}})

@@ -46,10 +46,13 @@ static void marble(cairo_t* c) {
 static void columns(cairo_t* c, double away, Colour light, Colour dark) {
     Figure pair(c);
     const Point capital = at(452, 575, away);
-    for (const double side : {-1., 1.}) column(pair, {.foot = at(side * 452, 0, away), .height = 570 / away, .width = 74 / away, .light = light, .dark = dark, .metal = &metal::oldBronze});
+    for (const double side : {-1., 1.})
+        column(pair, {.foot = at(side * 452, 0, away), .height = 570 / away, .width = 74 / away, .light = light, .dark = dark, .metal = &metal::oldBronze});
     const double rise = 210 / away, half = capital.x - 480;
-    pair.add(matter::stone, drawn(curve({{480 - half, capital.y}, {480 - half * .86, capital.y - rise * .5}, {480 - half * .45, capital.y - rise * .86}, {480, capital.y - rise, corner},
-                                         {480 + half * .45, capital.y - rise * .86}, {480 + half * .86, capital.y - rise * .5}, {480 + half, capital.y}}), light, 26 / away));
+    pair.add(matter::stone, drawn(curve({{480 - half, capital.y}, {480 - half * .86, capital.y - rise * .5},
+                                         {480 - half * .45, capital.y - rise * .86}, {480, capital.y - rise, corner},
+                                         {480 + half * .45, capital.y - rise * .86}, {480 + half * .86, capital.y - rise * .5},
+                                         {480 + half, capital.y}}), light, 26 / away));
     pair.canvas.put(c);
 }
 
@@ -59,11 +62,17 @@ static void banners(cairo_t* c, double away) {
     for (const double side : {-1., 1.}) {
         const Point top = at(side * 352, 560, away), foot = at(side * 352, 200, away);
         const double half = 52 / away;
-        cloth.add(matter::silk, blob({{top.x - half, top.y, corner}, {top.x + half, top.y, corner}, {top.x + half * .94, foot.y - half, corner}, {top.x, foot.y, corner}, {top.x - half * .94, foot.y - half, corner}}),
+        cloth.add(matter::silk, blob({{top.x - half, top.y, corner}, {top.x + half, top.y, corner},
+                                      {top.x + half * .94, foot.y - half, corner}, {top.x, foot.y, corner}, {top.x - half * .94, foot.y - half, corner}}),
                   down(top.y, foot.y, {0xc82848, 0x7a1440}), folds({top.x, top.y - 60}, 1.2, foot.y - top.y + 60, 7, {0x3a0828, .5}, {0xff8aa0, .3}));
         const Point crest = between(top, foot, .42);
-        cloth.add(matter::forged(metal::gold, 1.5), facet({crest + Point{-.6, .3} * half, crest + Point{-.7, -.4} * half, crest + Point{-.3, 0} * half, crest + Point{0, -.6} * half, crest + Point{.3, 0} * half, crest + Point{.7, -.4} * half, crest + Point{.6, .3} * half}));
-        for (const double y : {.6, .9}) cloth.add(matter::cast(metal::gold), drawn(curve({crest + Point{-.6, y} * half, crest + Point{-.2, y - .16} * half, crest + Point{.2, y + .1} * half, crest + Point{.6, y - .06} * half}), white, 5 / away));
+        cloth.add(matter::forged(metal::gold, 1.5),
+                  facet({crest + Point{-.6, .3} * half, crest + Point{-.7, -.4} * half, crest + Point{-.3, 0} * half,
+                         crest + Point{0, -.6} * half, crest + Point{.3, 0} * half, crest + Point{.7, -.4} * half, crest + Point{.6, .3} * half}));
+        for (const double y : {.6, .9})
+            cloth.add(matter::cast(metal::gold),
+                      drawn(curve({crest + Point{-.6, y} * half, crest + Point{-.2, y - .16} * half, crest + Point{.2, y + .1} * half,
+                                   crest + Point{.6, y - .06} * half}), white, 5 / away));
         cloth.add(matter::cast(metal::gold), plate(top.x - half * 1.15, top.y - 5 / away, half * 2.3, 9 / away, 4 / away));
     }
     cloth.canvas.put(c);
@@ -82,7 +91,8 @@ static void banquet(cairo_t* c) {
     for (const double away : {2.3, 1.9, 1.56, 1.3})
         for (const double side : {-1., 1.}) chair(table, at(side * 236, 0, away), 270 / away);
     const Point left = at(-half, high, near), right = at(half, high, near), floor = at(0, 0, near);
-    table.add(matter::cloth, blob({{left, corner}, {right, corner}, {right.x + 14, floor.y, corner}, {480, floor.y + 10}, {left.x - 14, floor.y, corner}}), down(left.y, floor.y, {0xc02c4c, 0x6a1438}),
+    table.add(matter::cloth, blob({{left, corner}, {right, corner}, {right.x + 14, floor.y, corner}, {480, floor.y + 10},
+                                   {left.x - 14, floor.y, corner}}), down(left.y, floor.y, {0xc02c4c, 0x6a1438}),
               folds({480, left.y - 300}, 1.1, 480, 21, {0x3a0820, .5}, {0xff9ab0, .25}));
     table.add(matter::cloth, facet({at(-half, high, far), at(half, high, far), right, left}), down(340, left.y, {0xd85a74, 0xb03458}));
     table.mark(facet({at(-half * .34, high, far), at(half * .34, high, far), at(half * .34, high, near), at(-half * .34, high, near)}), {0xfff0d8, .75});
@@ -92,10 +102,12 @@ static void banquet(cairo_t* c) {
             const Point plate = at(side * half * .7, high, away);
             table.add(matter::porcelain, oval(plate, 26 / away, 9 / away), 0xf0f4ff);
             table.add(matter::cast(metal::gold), drawn(oval(plate, 26 / away, 9 / away), white, 2));
-            table.add(matter::glass, blob({{plate.x + side * -34 / away - 7 / away, plate.y - 26 / away, corner}, {plate.x + side * -34 / away + 7 / away, plate.y - 26 / away, corner}, {plate.x + side * -34 / away, plate.y - 8 / away}}), 0xa8f0ff);
+            table.add(matter::glass, blob({{plate.x + side * -34 / away - 7 / away, plate.y - 26 / away, corner},
+                {plate.x + side * -34 / away + 7 / away, plate.y - 26 / away, corner}, {plate.x + side * -34 / away, plate.y - 8 / away}}), 0xa8f0ff);
         }
     for (const double away : {2., 1.36}) candelabra(table, at(0, high, away), 120 / away, metal::gold);
-    for (const auto& [right, away, colour] : {std::tuple{-60., 1.2, 0xff6a8au}, {76., 1.7, 0xffb060u}}) coral(table, at(right, high, away), 60 / away, colour, int(away * 10));
+    for (const auto& [right, away, colour] : {std::tuple{-60., 1.2, 0xff6a8au}, {76., 1.7, 0xffb060u}})
+        coral(table, at(right, high, away), 60 / away, colour, int(away * 10));
     table.canvas.put(c);
 }
 
@@ -103,8 +115,10 @@ static void growth(cairo_t* c) {
     Figure reef(c);
     for (const double x : {30., 64., 906., 938.}) kelp(reef, {x, 650}, x < 50 || x > 920 ? 290 : 190, 0x0c4a50, 0x4cc890, int(x));
     enum Kind { branch, sponge, fan, flower };
-    for (const auto& [x, height, kind, colour] : {std::tuple{10., 150., fan, 0xa868f0u}, {950., 170., fan, 0xf058b0u}, {74., 96., branch, 0xff6a58u}, {886., 110., branch, 0xffb838u},
-                                                 {122., 62., sponge, 0xffc040u}, {842., 58., sponge, 0xa868f0u}, {158., 40., flower, 0xf058b0u}, {806., 44., flower, 0xff7a5au}}) {
+    for (const auto& [x, height, kind, colour] : {std::tuple{10., 150., fan, 0xa868f0u}, {950., 170., fan, 0xf058b0u},
+                                                  {74., 96., branch, 0xff6a58u}, {886., 110., branch, 0xffb838u},
+                                                 {122., 62., sponge, 0xffc040u}, {842., 58., sponge, 0xa868f0u},
+                                                 {158., 40., flower, 0xf058b0u}, {806., 44., flower, 0xff7a5au}}) {
         const Point root{x, 648};
         if (kind == branch) coral(reef, root, height, colour, int(x));
         if (kind == sponge) tubeSponge(reef, root, height, colour);
@@ -132,8 +146,10 @@ void hall(cairo_t* c) {
     columns(c, 1.5, 0x6aa0d0, 0x1c4880);
     banquet(c);
     haze(.22);
-    for (const auto& [spot, radius, colour] : {std::tuple{Point{480, 238}, 210., Colour{0x7ae8ff, .5}}, {{352, 260}, 90., {0x7ae8ff, .3}}, {{608, 260}, 90., {0x7ae8ff, .3}},
-                                              {at(0, 250, 1.36), 150., {0xffa040, .5}}, {at(0, 250, 2.), 90., {0xffa040, .4}}}) glowSpot(c, spot, radius, colour);
+    for (const auto& [spot, radius, colour] : {std::tuple{Point{480, 238}, 210., Colour{0x7ae8ff, .5}}, {{352, 260}, 90., {0x7ae8ff, .3}},
+                                               {{608, 260}, 90., {0x7ae8ff, .3}},
+                                              {at(0, 250, 1.36), 150., {0xffa040, .5}},
+                                              {at(0, 250, 2.), 90., {0xffa040, .4}}}) glowSpot(c, spot, radius, colour);
     columns(c, .98, 0x4c84c0, 0x12305c);
     growth(c);
     filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, .1}}, {1, {0x04103a, .7}}}))(c);
@@ -144,7 +160,9 @@ void hall(cairo_t* c) {
 static void coralledChandelier(Figure& figure) {
     const Point hook{125, 0};
     chandelier(figure, hook, 98, 190, metal::gold);
-    for (const auto& [x, y, height, colour] : {std::tuple{44., 100., 30., 0xff6a8au}, {92., 116., 24., 0xffb838u}, {164., 116., 28., 0xf058b0u}, {208., 98., 26., 0xff7a5au}}) coral(figure, {x, y}, height, colour, int(x), x < 125 ? -.4 : .4);
+    for (const auto& [x, y, height, colour] : {std::tuple{44., 100., 30., 0xff6a8au}, {92., 116., 24., 0xffb838u},
+                                               {164., 116., 28., 0xf058b0u}, {208., 98., 26., 0xff7a5au}})
+        coral(figure, {x, y}, height, colour, int(x), x < 125 ? -.4 : .4);
 }
 
 // Light gathers where waves meet: along the borders of cells. Seamless on all sides.

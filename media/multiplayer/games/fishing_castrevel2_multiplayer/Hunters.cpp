@@ -21,20 +21,23 @@ void eel(Figure& figure, double phase) {
     figure.add(matter::wax, blob({{134, 33, corner}, {148, 35 + gape}, {160, 37 + gape, corner}, {150, 42 + gape}, {134, 41}}), 0xc8e890);
     figure.mark(blob({{136, 31, corner}, {162, 29, corner}, {159, 36 + gape, corner}, {140, 35, corner}}), 0x7a1438);
     for (double x = 144; x < 160; x += 5) figure.mark(facet({{x, 30}, {x + 3.4, 30}, {x + 1.7, 34.5}}), white);
-    figure.add(matter::wax, blob("163,29 | 154,18 138,13 122,16 124,38 136,33 |"), down(12, 36, {0x2c9a88, 0x48e0a8}), spots(14, {124, 14}, {146, 28}, 1, 2.4, {0x06404c, .8}));
+    figure.add(matter::wax, blob("163,29 | 154,18 138,13 122,16 124,38 136,33 |"), down(12, 36, {0x2c9a88, 0x48e0a8}),
+               spots(14, {124, 14}, {146, 28}, 1, 2.4, {0x06404c, .8}));
     roundEye(figure, {.centre = {144, 21}, .radius = 4.4, .bright = 0xffe040, .dark = 0xe05a10, .lid = 0x2c9a88, .slit = .5});
 }
 
 // The hall's fencing master: his sword has a hilt.
 void swordfish(Figure& figure, double phase) {
     const Paint blue = down(14, 58, {{0, 0x18307c}, {.45, 0x3c78e0}, {.62, 0xdcecff}, {1, 0xffffff}});
-    figure.add(matter::wax, scaled(blob("20,36 | 10,18 0,4 | 14,14 28,31 | 28,41 14,58 0,68 | 10,54 |"), {24, 36}, .8 + .2 * swing(phase), 1), down(4, 68, {0x3468d0, 0x142868}));
+    figure.add(matter::wax, scaled(blob("20,36 | 10,18 0,4 | 14,14 28,31 | 28,41 14,58 0,68 | 10,54 |"), {24, 36}, .8 + .2 * swing(phase),
+                                   1), down(4, 68, {0x3468d0, 0x142868}));
     figure.add(matter::silk, blob("104,24 | 100,8 88,2 74,4 | 72,12 58,16 52,27 |"), down(0, 28, {0x7ab0ff, 0x1c3c9c}), [](cairo_t* c) {
         for (double x = 58; x < 106; x += 6) drawn(curve({{x, 26}, {x - 7, 2}}), {0x0c1c58, .5}, 1)(c);
     });
     figure.add(matter::wax, leaf({86, 48}, {70, 66 + 3 * swing(phase)}, 5, 3), 0x2450b0);
     figure.add(matter::forged(metal::steel, 2), facet("122,33 183,35.4 122,39"));
-    figure.add(matter::wax, blob("130,36 | 118,24 94,19 62,22 36,31 20,35 | 20,38 | 40,45 70,52 102,51 122,44"), blue, drawn(curve("24,37 66,38 108,37"), {0xffffff, .7}, 1.6));
+    figure.add(matter::wax, blob("130,36 | 118,24 94,19 62,22 36,31 20,35 | 20,38 | 40,45 70,52 102,51 122,44"), blue,
+               drawn(curve("24,37 66,38 108,37"), {0xffffff, .7}, 1.6));
     figure.add(matter::cast(metal::gold), drawn(arc({128, 36}, 10, -1.9, 1.9), white, 3.4));
     figure.add(matter::cast(metal::gold), together({disc({125, 26}, 3), disc({125, 46}, 3), plate(122, 32, 10, 8, 3)}));
     figure.add(matter::wax, leaf({96, 42}, {76, 52 + 4 * swing(phase, 2)}, 4), 0x2c5cc8);
@@ -48,7 +51,8 @@ void ray(Figure& figure, double phase) {
     figure.add(matter::wax, strand({{44, 52}, {24, 52 + 4 * swing(phase)}, {2, 52 - 5 * swing(phase)}}, 7, 1.6), 0x8a1c3c);
     const auto edge = [&](double size) {
         const auto at = [&](double x, double y) { return Point{96 + (x - 96) * size, 52 + y * reach / 49 * size}; };
-        return blob({at(154, 0), at(142, -13), at(122, -21), at(102, -36), {at(84, -49), corner}, at(70, -28), {at(44, -12), corner}, {at(44, 12), corner}, at(70, 28), {at(84, 49), corner}, at(102, 36), at(122, 21), at(142, 13)});
+        return blob({at(154, 0), at(142, -13), at(122, -21), at(102, -36), {at(84, -49), corner}, at(70, -28), {at(44, -12), corner},
+                     {at(44, 12), corner}, at(70, 28), {at(84, 49), corner}, at(102, 36), at(122, 21), at(142, 13)});
     };
     for (const double side : {-1., 1.})
         for (double along = 0; along <= 1; along += .1) {
@@ -77,7 +81,8 @@ void angler(Figure& figure, double phase) {
     figure.add(matter::silk, scaled(blob("24,58 | 10,40 1,36 | 6,58 | 1,82 10,76 |"), {24, 58}, .75 + .25 * swing(phase), 1), 0x7a58c0);
     figure.add(matter::silk, blob("74,28 | 62,12 44,16 | 38,36 |"), 0x7a58c0);
     figure.add(matter::hide, drawn(curve({{78, 30}, {82, 10}, {104, 3}, {119, 14 + bob}}), 0x4a2c88, 3.4));
-    figure.add(matter::hide, blob({{16, 58}, {34, 34}, {66, 23}, {96, 30}, {114, 46, corner}, {104, 56}, {92, 64}, {108, 72 + jaw}, {118, 74 + jaw, corner}, {104, 94 + jaw * .6}, {72, 97}, {38, 86}}), hide,
+    figure.add(matter::hide, blob({{16, 58}, {34, 34}, {66, 23}, {96, 30}, {114, 46, corner}, {104, 56}, {92, 64}, {108, 72 + jaw},
+                                   {118, 74 + jaw, corner}, {104, 94 + jaw * .6}, {72, 97}, {38, 86}}), hide,
                leather({14, 20}, {120, 100}, 9, 0x1c0c3c, .3));
     figure.mark(blob({{113, 47, corner}, {96, 52}, {84, 62}, {96, 72 + jaw}, {117, 74 + jaw, corner}, {106, 62}}), 0x5a0c2c);
     for (int i = 0; i < 5; ++i) {

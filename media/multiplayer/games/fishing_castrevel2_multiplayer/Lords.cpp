@@ -15,7 +15,8 @@ void crab(Figure& figure, double phase) {
     for (const double side : {-1., 1.})
         for (int leg = 0; leg < 3; ++leg) {
             const double lift = 5 * std::sin(fullTurn * phase + leg * 2 + (side > 0 ? pi : 0)), x = 80 + side * (24 + 4 * leg);
-            figure.add(matter::lacquered, strand({{x, 82}, {80 + side * (46 + 9. * leg), 76 + 9 * leg + lift, corner}, {80 + side * (54 + 7. * leg), 96 + 4. * leg + lift}}, 8, 3), shell);
+            figure.add(matter::lacquered, strand({{x, 82}, {80 + side * (46 + 9. * leg), 76 + 9 * leg + lift, corner},
+                                                  {80 + side * (54 + 7. * leg), 96 + 4. * leg + lift}}, 8, 3), shell);
         }
     for (const double side : {-1., 1.}) {
         const Point claw{80 + side * 57, 44 - 4 * side * step};
@@ -37,7 +38,8 @@ void crab(Figure& figure, double phase) {
     figure.add(matter::wood, plate(46, 36, 68, 30, 4), down(34, 66, {0xb46c30, 0x6a3614}), [](cairo_t* c) {
         for (const double y : {46., 56.}) drawn(curve({{44, y}, {116, y}}), {0x2c1408, .6}, 1.2)(c);
     });
-    figure.add(matter::forged(metal::gold, 1.6), together({plate(55, 35, 8, 32, 2), plate(97, 35, 8, 32, 2), plate(45, 34, 70, 5, 2), plate(73, 38, 14, 14, 3)}));
+    figure.add(matter::forged(metal::gold, 1.6),
+               together({plate(55, 35, 8, 32, 2), plate(97, 35, 8, 32, 2), plate(45, 34, 70, 5, 2), plate(73, 38, 14, 14, 3)}));
     figure.mark(together({disc({80, 43}, 2.2), plate(78.8, 43, 2.4, 6)}), 0x2c1408);
     figure.add(matter::lacquered, blob("80,62 112,66 122,80 108,98 80,103 52,98 38,80 48,66"), shell, spots(22, {46, 66}, {114, 80}, 1, 2.6, {0xffe0a0, .6}));
     for (const double x : {68., 92.}) {
@@ -48,7 +50,8 @@ void crab(Figure& figure, double phase) {
 }
 
 static void crown(Figure& figure, Point foot, double width, double lean) {
-    const auto at = [&](double x, double y) { return foot + Point{std::cos(lean) * x * width - std::sin(lean) * y * width, std::sin(lean) * x * width + std::cos(lean) * y * width}; };
+    const auto at = [&](double x, double y) { return foot
+        + Point{std::cos(lean) * x * width - std::sin(lean) * y * width, std::sin(lean) * x * width + std::cos(lean) * y * width}; };
     Line points{{at(-.5, 0), corner}};
     for (const auto& [x, y] : {Point{-.62, -.62}, {-.28, -.3}, {0, -.78}, {.28, -.3}, {.62, -.62}, {.5, 0}}) points.push_back({at(x, y), corner});
     figure.add(matter::forged(metal::gold, 2), facet(points));
@@ -89,7 +92,8 @@ void narwhal(Figure& figure, double phase) {
     figure.add(matter::hide, turned(blob("34,64 | 18,54 4,38 2,30 | 20,36 32,48 | 30,62 28,78 | 14,90 4,100 | 8,82 22,70 |"), {34, 62}, .14 * beat), coat);
     const Line lance = "196,56 226,50 258,42";
     figure.add(matter::horn, strand(lance, 10, 2), 0xfff4d8, drawn(rungs(lance, 10, 3, 13, .6), 0xd8203c, 2.2));
-    figure.add(matter::hide, blob("206,62 202,44 182,32 146,30 104,36 66,50 32,60 | 32,66 | 66,80 110,96 158,96 190,84"), coat, spots(60, {40, 26}, {200, 56}, 1, 3.6, {0x3c5890, .6}));
+    figure.add(matter::hide, blob("206,62 202,44 182,32 146,30 104,36 66,50 32,60 | 32,66 | 66,80 110,96 158,96 190,84"), coat,
+               spots(60, {40, 26}, {200, 56}, 1, 3.6, {0x3c5890, .6}));
     const Shape drape = blob("158,28 | 150,46 152,74 160,98 | 128,102 92,92 | 88,72 92,52 100,36 |");
     figure.add(matter::silk, drape, 0xd82840, [](cairo_t* c) {
         for (int row = 0; row < 4; ++row)
@@ -105,7 +109,8 @@ void narwhal(Figure& figure, double phase) {
 
 static void tower(Figure& figure, double x, double top, double width, double height) {
     figure.add(matter::stone, plate(x - width / 2, top, width, height, 1), along({x - width / 2, 0}, {x + width / 2, 0}, {0xf4ecff, 0xa894d0}));
-    figure.add(matter::lacquered, facet({{x - width * .72, top + 2}, {x, top - width * 1.25}, {x + width * .72, top + 2}}), along({x - width, 0}, {x + width, 0}, {0xff7a6a, 0xc01c3c}));
+    figure.add(matter::lacquered, facet({{x - width * .72, top + 2}, {x, top - width * 1.25}, {x + width * .72, top + 2}}),
+               along({x - width, 0}, {x + width, 0}, {0xff7a6a, 0xc01c3c}));
     figure.mark(painted(plate(x - width * .13, top + height * .28, width * .26, height * .3, width * .13), 0xffe880));
     figure.lamp({x, top + height * .42}, width * .6, {0xffc040, .5});
 }
@@ -120,10 +125,12 @@ void dragonturtle(Figure& figure, double phase) {
     flipper("78,138 | 54,148 34,172 30,186 | 60,182 92,160 |", {80, 144}, .18 * stroke);
     figure.add(matter::hide, strand("190,122 216,112 232,90", 46, 34), hide, skin);
     for (int i = 0; i < 5; ++i)
-        figure.add(matter::fur, leaf(polar({216, 80}, -2.9 + i * .42, 10), polar({208, 82}, -3.3 + i * .4 + .05 * stroke, 40), 6, 3), along({170, 46}, {220, 86}, {0xffe070, 0xf07a1c}));
+        figure.add(matter::fur, leaf(polar({216, 80}, -2.9 + i * .42, 10), polar({208, 82}, -3.3 + i * .4 + .05 * stroke, 40), 6, 3),
+                   along({170, 46}, {220, 86}, {0xffe070, 0xf07a1c}));
 
     tower(figure, 86, 50, 22, 34), tower(figure, 162, 50, 22, 34);
-    figure.add(matter::stone, together({plate(84, 58, 80, 26), plate(92, 52, 9, 10), plate(108, 52, 9, 10), plate(132, 52, 9, 10), plate(148, 52, 9, 10)}), 0xc4b4e8);
+    figure.add(matter::stone, together({plate(84, 58, 80, 26), plate(92, 52, 9, 10), plate(108, 52, 9, 10), plate(132, 52, 9, 10),
+                                        plate(148, 52, 9, 10)}), 0xc4b4e8);
     tower(figure, 124, 36, 30, 44);
     figure.mark(blob({{124, -2 + 4.5, corner}, {134, 4 + stroke}, {143, 2 - stroke, corner}, {134, 10 + stroke}, {124, 9, corner}}), 0xffd040);
 
@@ -133,7 +140,8 @@ void dragonturtle(Figure& figure, double phase) {
     const auto scute = [&](const char* outline) {
         figure.add(matter::lacquer(4), facet(outline), around({110, 76}, 100, {0x9affd0, 0x28b088, 0x0c6a5c}), drawn(facet(outline), {0xe0ffc0, .45}, 2.4));
     };
-    for (const char* outline : {"104,75 144,75 157,95 144,114 104,114 91,95", "98,76 85,95 99,115 74,126 50,121 57,99 76,83", "150,76 163,95 149,115 174,126 198,121 191,99 172,83",
+    for (const char* outline : {"104,75 144,75 157,95 144,114 104,114 91,95", "98,76 85,95 99,115 74,126 50,121 57,99 76,83",
+                                "150,76 163,95 149,115 174,126 198,121 191,99 172,83",
                                 "105,119 143,119 151,136 124,144 97,136", "99,120 77,131 52,127 50,134 91,143", "149,120 171,131 196,127 198,134 157,143"})
         scute(outline);
     figure.add(matter::cast(metal::gold), drawn(curve("40,136 90,152 160,152 208,136"), white, 7));

@@ -11,7 +11,8 @@ static Shape beating(Shape tail, Point root, double phase) { return scaled(std::
 void minnow(Figure& figure, double phase) {
     figure.add(matter::silk, beating(blob("15,14 | 8,7 2,3 | 6,14 | 2,25 8,21 |"), {15, 14}, phase), along({0, 0}, {16, 0}, {0xffe070, 0x58c8e8}));
     figure.add(matter::silk, blob("30,8 | 34,2 22,3 | 20,9 |"), 0x7ad8f0);
-    figure.add(matter::wax, blob("57,15 48,8 34,6 20,9 11,13 | 11,15 | 22,20 36,22 50,20"), down(5, 23, {{0, 0x2a78c8}, {.4, 0x48b8f0}, {.56, 0xfff6c0}, {1, 0xd8f4ff}}),
+    figure.add(matter::wax, blob("57,15 48,8 34,6 20,9 11,13 | 11,15 | 22,20 36,22 50,20"),
+               down(5, 23, {{0, 0x2a78c8}, {.4, 0x48b8f0}, {.56, 0xfff6c0}, {1, 0xd8f4ff}}),
                drawn(curve("12,14 34,12.6 50,13"), 0xffc020, 2.4));
     figure.add(matter::silk, leaf({38, 17}, {29, 22 + 2 * swing(phase, 2)}, 2.6), 0xa0e8ff);
     figure.mark(disc({49, 12.6}, 3), white);

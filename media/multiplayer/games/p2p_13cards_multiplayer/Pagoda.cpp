@@ -15,7 +15,8 @@ static void pagoda(cairo_t* c, Point foot, double storey, int storeys) {
     for (int floor = 0; floor < storeys; ++floor) {
         const double half = storey * (1.25 - .17 * floor), y = foot.y - floor * storey;
         tower.add(matter::wood, plate(foot.x - half * .7, y - storey * .7, half * 1.4, storey * .72), 0x3a1c4c);
-        for (int window = -1; window <= 1; ++window) tower.mark(plate(foot.x + window * half * .42 - half * .13, y - storey * .5, half * .26, storey * .38, 2), 0xffc860);
+        for (int window = -1; window <= 1; ++window)
+            tower.mark(plate(foot.x + window * half * .42 - half * .13, y - storey * .5, half * .26, storey * .38, 2), 0xffc860);
         tiledRoof(tower, {foot.x, y - storey * .62}, half * 1.35, storey * .4, 0x6a3a9a);
     }
     tower.add(matter::forged(metal::gold, 2), leaf({foot.x, foot.y - storeys * storey}, {foot.x, foot.y - (storeys + .8) * storey}, storey * .09));
@@ -60,7 +61,8 @@ static void lake(cairo_t* c) {
 
 // Three cards above five above five, each row under a roof.
 static void houseOfCards(Figure& figure) {
-    constexpr Card shown[] = {{ace, Suit::spade}, {ace, Suit::heart}, {ace, Suit::club}, {9, Suit::heart}, {10, Suit::heart}, {jack, Suit::heart}, {queen, Suit::heart},
+    constexpr Card shown[] = {{ace, Suit::spade}, {ace, Suit::heart}, {ace, Suit::club}, {9, Suit::heart}, {10, Suit::heart},
+                              {jack, Suit::heart}, {queen, Suit::heart},
                               {king, Suit::heart}, {6, Suit::spade}, {7, Suit::spade}, {8, Suit::spade}, {9, Suit::spade}, {10, Suit::spade}};
     constexpr double width = 21, height = width * cardHeight;
     double foot = 133;
@@ -73,7 +75,8 @@ static void houseOfCards(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), disc({92, foot + 4}, 5));
 }
 
-GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, houseOfCards, typeface::brush, "十三张", "Mậu Binh", "Capsa Susun", "ไพ่สิบสามใบ"}; }
+GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, houseOfCards, typeface::brush, "十三张",
+                          "Mậu Binh", "Capsa Susun", "ไพ่สิบสามใบ"}; }
 
 static void rack(cairo_t* c, const Wanted& wanted) {
     Figure ledge(c, wanted.size);

@@ -34,7 +34,8 @@ static void mine(cairo_t* c) {
     carve(rock, {.width = 64, .ledge = 60, .light = 0xc09060, .shade = 0x08040c, .strength = .45});
     rock.put(c);
     Figure ground(c);
-    for (double x = -10; x < 960; x += 74) ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x4a2e18);
+    for (double x = -10; x < 960; x += 74)
+        ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x4a2e18);
     for (const double y : {540., 612.}) ground.add(matter::forged(metal::iron, 3), plate(-10, y, 980, 9));
     ground.add(matter::stone, blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"), 0x46362e);
     ground.add(matter::stone, blob("168,140 306,106 500,100 684,108 804,146 836,274 796,412 636,448 324,448 164,410 124,274"),

@@ -40,7 +40,8 @@ static void elephant(Figure& toy) {
     toy.twins(matter::lacquered, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x5a7ae0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), 0xffa8b8));
     toy.add(matter::lacquered, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0x9ab4fa, 0x4a68d0}));
     toy.twins(matter::lacquered, wire("66,84 62,98 50,102", 8), cream);
-    toy.add(matter::lacquered, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x8aa8f8, 0x4060c8}), drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 9), {0x2a409a, .5}, 1.4));
+    toy.add(matter::lacquered, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x8aa8f8, 0x4060c8}),
+            drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 9), {0x2a409a, .5}, 1.4));
     toy.twins(matter::porcelain, oval({66, 52}, 7, 9), white, all({painted(disc({67.5, 53}, 4.6), 0x141c3c), painted(disc({65.5, 50.5}, 1.8), white)}));
     toy.twinMarks(drawn(curve("58,40 65,37 73,40"), 0x2a409a, 2.4));
     toy.add(matter::lacquer(3), blob("60,20 | 85,6 110,20 | 100,40 85,46 70,40"), red, drawn(blob("60,20 | 85,6 110,20 | 100,40 85,46 70,40"), yellow, 5));
@@ -87,13 +88,15 @@ static void carousel(cairo_t* c, Point foot, double half) {
     for (int pole = -2; pole <= 2; ++pole) {
         const Point at{foot.x + pole * half * .42, foot.y - 26. - (pole & 1) * 16};
         round.add(matter::cast(metal::gold), plate(at.x - 2.5, eaves, 5, half * 1.2, 2));
-        round.add(matter::lacquered, blob({at + Point{-20, -4}, at + Point{-8, -14}, at + Point{8, -14}, at + Point{16, -28}, at + Point{25, -24}, at + Point{18, -6}, at + Point{14, 8}, at + Point{-16, 8}}), paints[std::size_t(pole + 2)]);
+        round.add(matter::lacquered, blob({at + Point{-20, -4}, at + Point{-8, -14}, at + Point{8, -14}, at + Point{16, -28},
+                                           at + Point{25, -24}, at + Point{18, -6}, at + Point{14, 8}, at + Point{-16, 8}}), paints[std::size_t(pole + 2)]);
         round.add(matter::lacquer(1.5), facet({at + Point{24, -30}, at + Point{36, -24}, at + Point{24, -21}}), yellow);
         round.mark(disc(at + Point{20, -26}, 2), 0x281430);
     }
     for (int stripe = 0; stripe < 9; ++stripe) {
         const auto x = [&](double at, double wide) { return foot.x + (at / 4.5 - 1) * half * wide; };
-        round.add(matter::lacquer(2), facet({{x(stripe, .12), eaves - half * .62}, {x(stripe + 1, .12), eaves - half * .62}, {x(stripe + 1, 1.12), eaves}, {x(stripe, 1.12), eaves}}), stripe % 2 ? cream : orange);
+        round.add(matter::lacquer(2), facet({{x(stripe, .12), eaves - half * .62}, {x(stripe + 1, .12), eaves - half * .62},
+                                             {x(stripe + 1, 1.12), eaves}, {x(stripe, 1.12), eaves}}), stripe % 2 ? cream : orange);
         round.add(matter::lacquered, disc({x(stripe + .5, 1.12), eaves + 3}, half * .12), stripe % 2 ? blue : yellow);
     }
     round.add(matter::cast(metal::gold), disc({foot.x, eaves - half * .68}, 8));
@@ -115,7 +118,8 @@ static void fair(cairo_t* c) {
             for (int line = 0; line < 9; ++line) {
                 const Point at{random.between(plank.x, plank.x + plank.w), random.between(plank.y, plank.y + plank.h)};
                 const double length = random.between(60, 200);
-                drawn(curve({at, at + (across ? Point{length, random.between(-2, 2)} : Point{random.between(-2, 2), length})}), alpha(colour, .16), random.between(1, 3))(c);
+                drawn(curve({at, at + (across ? Point{length, random.between(-2, 2)} : Point{random.between(-2, 2), length})}),
+                      alpha(colour, .16), random.between(1, 3))(c);
             }
         };
     };
@@ -125,11 +129,14 @@ static void fair(cairo_t* c) {
         wall.add(matter::lacquer(2), plate(area, 2), down(0, 430, {{0, Colour(0x5cb0e4) * tone}, {1, Colour(0xc8ecf4) * tone}}), grain(area, 0x2c70a8, false));
     }
     for (const auto& [at, size] : {std::pair{Point{250, 118}, 1.}, {{700, 96}, 1.2}, {{472, 150}, .7}})
-        wall.add(matter::lacquer(4), together({oval(at, 56 * size, 20 * size), disc(at + Point{-18 * size, -12 * size}, 22 * size), disc(at + Point{16 * size, -16 * size}, 27 * size)}), white);
+        wall.add(matter::lacquer(4), together({oval(at, 56 * size, 20 * size), disc(at + Point{-18 * size, -12 * size}, 22 * size),
+                                               disc(at + Point{16 * size, -16 * size}, 27 * size)}), white);
     wall.add(matter::lacquer(5), blob("-10,360 120,318 280,352 430,322 600,356 780,314 970,352 | 970,470 | -10,470 |"), 0x7ccc6a);
-    for (const auto& [foot, crown, colour] : {std::tuple{Point{760, 366}, 34., green}, {{608, 372}, 22., yellow}, {{704, 350}, 42., orange}, {{120, 372}, 30., green}, {{378, 362}, 20., red}}) {
+    for (const auto& [foot, crown, colour] : {std::tuple{Point{760, 366}, 34., green}, {{608, 372}, 22., yellow}, {{704, 350}, 42., orange},
+                                              {{120, 372}, 30., green}, {{378, 362}, 20., red}}) {
         wall.add(matter::lacquered, plate(foot.x - 4, foot.y - crown * 2, 8, crown * 2 + 10, 3), 0xa8683c);
-        wall.add(matter::lacquer(6), disc(foot - Point{0, crown * 2.3}, crown), colour, painted(disc(foot - Point{crown * .1, crown * 2.4}, crown * .55), alpha(white, .25)));
+        wall.add(matter::lacquer(6), disc(foot - Point{0, crown * 2.3}, crown), colour,
+                 painted(disc(foot - Point{crown * .1, crown * 2.4}, crown * .55), alpha(white, .25)));
     }
     wall.canvas.put(c);
     bigWheel(c, {262, 262}, 92);
@@ -171,7 +178,8 @@ static void onSeesaw(Figure& figure) {
     ride(mouse, {-2, 30}, .56);
 }
 
-GameLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, onSeesaw, typeface::fairground, "比大小", "Tài Xỉu Làm Cái", "Besar Kecil", "สูงต่ำ"}; }
+GameLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, onSeesaw, typeface::fairground, "比大小",
+                          "Tài Xỉu Làm Cái", "Besar Kecil", "สูงต่ำ"}; }
 
 static void cup(cairo_t* c, const Wanted& wanted) {
     Figure one(c, wanted.size);
@@ -210,9 +218,12 @@ void dress(HostLook& look) {
         gallery.add("cup", cup);
         gallery.add("banker", topHat);
         for (int face = 1; face <= 6; ++face)
-            gallery.add(numbered("die/#", face), [face](cairo_t* c, const Wanted&) { die(c, {33, 33}, 29, face, {.hue = {0xffffff, 0xf8ecd0, 0xb89868}, .pip = 0x2c3c8c, .luckyPip = 0xd83020}, .3 * face); });
+            gallery.add(numbered("die/#", face),
+                        [face](cairo_t* c, const Wanted&) { die(c, {33, 33}, 29, face,
+                                                                {.hue = {0xffffff, 0xf8ecd0, 0xb89868}, .pip = 0x2c3c8c, .luckyPip = 0xd83020}, .3 * face); });
     };
-    look.words = {{"place_bet", {"Choose a stake, then the mouse or the elephant", "先选注额，再点老鼠或大象", "Chọn mức cược, rồi chuột hoặc voi", "Pilih taruhan, lalu tikus atau gajah", "เลือกเดิมพัน แล้วแตะหนูหรือช้าง"}},
+    look.words = {{"place_bet", {"Choose a stake, then the mouse or the elephant", "先选注额，再点老鼠或大象", "Chọn mức cược, rồi chuột hoặc voi",
+                                 "Pilih taruhan, lalu tikus atau gajah", "เลือกเดิมพัน แล้วแตะหนูหรือช้าง"}},
                   {"bigsmall_s", {"SMALL 4 – 10", "小 4 – 10", "XỈU 4 – 10", "KECIL 4 – 10", "ต่ำ 4 – 10"}},
                   {"bigsmall_b", {"BIG 11 – 17", "大 11 – 17", "TÀI 11 – 17", "BESAR 11 – 17", "สูง 11 – 17"}},
                   {"triple", {"Triple: the bank wins", "围骰：庄家赢", "Bộ ba: nhà cái thắng", "Kembar tiga: bandar menang", "ตอง: เจ้ามือชนะ"}},

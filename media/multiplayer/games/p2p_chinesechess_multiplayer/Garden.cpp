@@ -31,7 +31,8 @@ static void generals(Figure& figure) {
     piece(figure, {60, 74}, 108, 'K');
 }
 
-GameLook tile() { return {"p2p_chinesechess_multiplayer", "Chinese Chess", 0xbd8a4c, 0xc4201e, metal::gold, generals, typeface::brush, "中国象棋", "Cờ Tướng", "Catur Tiongkok", "หมากรุกจีน"}; }
+GameLook tile() { return {"p2p_chinesechess_multiplayer", "Chinese Chess", 0xbd8a4c, 0xc4201e, metal::gold, generals, typeface::brush,
+                          "中国象棋", "Cờ Tướng", "Catur Tiongkok", "หมากรุกจีน"}; }
 
 // ---- the marks around them
 
@@ -48,7 +49,8 @@ static void addMarks(Gallery& gallery) {
         gallery.add(art.key, [draw](cairo_t* c, const Wanted& wanted) { draw(c, {wanted.size.w / 2, wanted.size.h / 2}); });
     };
     add(lastMark, [](cairo_t* c, Point at) { corners(c, at, 33, 13, {0x08202c, .8}, 6), corners(c, at, 33, 13, 0x4fe0ff, 3.4); });
-    add(targetMark, [](cairo_t* c, Point at) { painted(disc(at, 13), {0x08301c, .6})(c), painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
+    add(targetMark, [](cairo_t* c, Point at) { painted(disc(at, 13), {0x08301c, .6})(c),
+                                              painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
     add(captureMark, [](cairo_t* c, Point at) { painted(ring(at, 40, 31.5), {0x3a0408, .6})(c), painted(ring(at, 38.5, 33), 0xff4438)(c); });
     add(checkMark, [](cairo_t* c, Point at) { painted(disc(at, 54), around(at, 30, 54, {{0, {0xff2010, .95}}, {1, {0xff2010, 0}}}))(c); });
 }
@@ -62,7 +64,8 @@ static void pineBough(Figure& figure, const Line& bough, double length, int seed
         const double turn = random.between(-.5, .5);
         for (const double shade : {.62, 1.}) {
             std::vector<Shape> needles;
-            for (int i = -8; i <= 8; ++i) needles.push_back(strand({at, at + dial(turn + i * .2 + shade * .1, length * random.between(.8, 1.05) * (1.2 - .2 * shade))}, 3, 1));
+            for (int i = -8; i <= 8; ++i)
+                needles.push_back(strand({at, at + dial(turn + i * .2 + shade * .1, length * random.between(.8, 1.05) * (1.2 - .2 * shade))}, 3, 1));
             figure.add(matter::leaf, together(needles), around(at, length, {{0, Colour(0x2a6a40) * shade}, {1, Colour(0x7cc06a) * shade}}));
         }
         figure.add(matter::wood, disc(at, 3.4), 0xa0683a);
@@ -141,7 +144,8 @@ static void garden(cairo_t* c) {
     Layer slab(c);
     perPixel(slab, stoneAt);
     slab.put(c);
-    for (const auto& [x, y, radius] : {std::tuple{210., 40., 90.}, {420., 96., 70.}, {330., 880., 110.}, {60., 930., 70.}}) glowSpot(c, {x, y}, radius, {0xfff0b0, .22});
+    for (const auto& [x, y, radius] : {std::tuple{210., 40., 90.}, {420., 96., 70.}, {330., 880., 110.}, {60., 930., 70.}})
+        glowSpot(c, {x, y}, radius, {0xfff0b0, .22});
     Figure table(c);
     board(table);
     place(c, table.canvas, 8);

@@ -13,19 +13,22 @@ constexpr std::uint32_t neon = 0x58e0a0, coat = 0x262836;
 
 // Around the point between its eyes; the head is 100 wide.
 static void cat(Figure& figure, Point at) {
-    const auto both = [&](const Matter& matter, const Shape& shape, Colour colour) { figure.add(matter, moved(together({shape, mirrored(shape, 0)}), at), colour); };
+    const auto both = [&](const Matter& matter, const Shape& shape,
+                          Colour colour) { figure.add(matter, moved(together({shape, mirrored(shape, 0)}), at), colour); };
     figure.add(matter::fur, oval(at + Point{0, 74}, 56, 48), Colour(coat) * .8);
     both(matter::fur, facet("14,-30 48,-62 50,-12"), coat);
     both(matter::skin, facet("26,-31 43,-48 44,-22"), 0x8a4a68);
     figure.add(matter::fur, oval(at + Point{0, 4}, 52, 42), coat);
     both(matter::fur, oval({9, 24}, 11, 8), 0x44485c);
     figure.add(matter::lacquered, moved(facet("-6,13 6,13 0,21"), at), 0xe880a0);
-    for (const char* whisker : {"14,22 44,16 70,20", "14,26 42,27 66,36"}) figure.mark(drawn(moved(together({curve(whisker), mirrored(curve(whisker), 0)}), at), {0xe8f0ff, .75}, 1));
+    for (const char* whisker : {"14,22 44,16 70,20", "14,26 42,27 66,36"})
+        figure.mark(drawn(moved(together({curve(whisker), mirrored(curve(whisker), 0)}), at), {0xe8f0ff, .75}, 1));
 }
 
 static void catsEyes(Figure& figure, Point at, double closed) {
     for (const double side : {-1., 1.})
-        eyeIn(figure, {.centre = at + Point{side * 22, 0}, .radius = 11, .bright = 0xd0ff80, .dark = 0x20a860, .lid = coat, .white = 0x58d080, .pupil = .8, .slit = .36, .closed = closed},
+        eyeIn(figure, {.centre = at + Point{side * 22, 0}, .radius = 11, .bright = 0xd0ff80, .dark = 0x20a860, .lid = coat,
+                       .white = 0x58d080, .pupil = .8, .slit = .36, .closed = closed},
               almond(at + Point{side * 9, 5}, at + Point{side * 37, -4}, 10, 9));
 }
 
@@ -69,7 +72,8 @@ static void catWithTiles(Figure& figure) {
     figure.add(matter::fur, oval({136, 102}, 16, 12, -.5), coat);
 }
 
-GameLook tile() { return {"p2p_domino_multiplayer", "Domino Poker", 0x26364e, neon, metal::silver, catWithTiles, typeface::poster, "骨牌扑克", "Poker Domino", "Domino QiuQiu", "โป๊กเกอร์ โดมิโน"}; }
+GameLook tile() { return {"p2p_domino_multiplayer", "Domino Poker", 0x26364e, neon, metal::silver, catWithTiles, typeface::poster, "骨牌扑克",
+                          "Poker Domino", "Domino QiuQiu", "โป๊กเกอร์ โดมิโน"}; }
 
 static void bowTie(cairo_t* c, const Wanted& wanted) {
     Figure tie(c, wanted.size);
@@ -90,7 +94,8 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
     });
     for (const bool pressed : {false, true})
         gallery.add(pressed ? "button/add/2" : "button/add/1", [pressed](cairo_t* c, const Wanted&) {
-            button(c, {3, 2, 52, 50}, {.hue = hue::green, .pressed = pressed, .metal = &metal::silver, .corner = 25, .sign = [](cairo_t* c) { sign(c, glyph::plus, {29, 27}, 14); }});
+            button(c, {3, 2, 52, 50}, {.hue = hue::green, .pressed = pressed, .metal = &metal::silver, .corner = 25,
+                                       .sign = [](cairo_t* c) { sign(c, glyph::plus, {29, 27}, 14); }});
         });
     gallery.add("notice/wait_match_start_notice", [=](cairo_t* c, const Wanted& wanted) {
         const std::string text = in(waiting, wanted.language);

@@ -32,7 +32,8 @@ static Point onPitch(double x, double depth) {
 static void pitch(cairo_t* c) {
     for (int stripe = 0; stripe < 8; ++stripe) {
         const double from = stripe / 8., to = (stripe + 1) / 8.;
-        painted(facet({onPitch(-1400, from), onPitch(1400, from), onPitch(1400, to + .01), onPitch(-1400, to + .01)}), Colour(stripe % 2 ? 0x2fae56 : 0x229048) * (1.04 - .14 * from))(c);
+        painted(facet({onPitch(-1400, from), onPitch(1400, from), onPitch(1400, to + .01), onPitch(-1400, to + .01)}),
+                Colour(stripe % 2 ? 0x2fae56 : 0x229048) * (1.04 - .14 * from))(c);
     }
     const auto chalked = [&](const Line& line, double width) { drawn(curve(line), {chalk, .9}, width)(c); };
     chalked({onPitch(-1400, 0), onPitch(1400, 0)}, 4);
@@ -48,7 +49,8 @@ static void dragonGate(cairo_t* c) {
     })(c);
     Figure gate(c);
     for (const double x : {372., 588.}) {
-        gate.add(matter::lacquered, plate(x - 13, 180, 26, goalLine - 178, 4), 0xc8342a, all({painted(plate(x - 13, 214, 26, 6), 0xffcc50), painted(plate(x - 13, 318, 26, 6), 0xffcc50)}));
+        gate.add(matter::lacquered, plate(x - 13, 180, 26, goalLine - 178, 4), 0xc8342a,
+                 all({painted(plate(x - 13, 214, 26, 6), 0xffcc50), painted(plate(x - 13, 318, 26, 6), 0xffcc50)}));
         gate.add(matter::stone, plate(x - 20, goalLine - 14, 40, 18, 4), 0xc8c8c0);
     }
     gate.add(matter::lacquer(3), plate(296, 168, 368, 18, 4), 0xb82c20, drawn(curve("296,177 664,177"), 0xffcc50, 2));
@@ -86,7 +88,8 @@ static void carvedPost(Figure& figure, double x, bool right) {
     const Line body{at(-14, 126), at(2, 124), at(14, 110), at(2, 94), at(-13, 80), at(-6, 62), at(6, 52), at(0, 40)};
     gold(strand(body, 5, 17));
     figure.mark(drawn(rungs(body, 3, 14, 16), {0x7a3c08, .55}, 1.1));
-    for (const auto& [from, to] : {std::pair{Point{-2, 30}, Point{-19, 20}}, {{-3, 36}, {-21, 34}}, {{-2, 42}, {-18, 48}}}) gold(leaf(at(from.x, from.y), at(to.x, to.y), 4));
+    for (const auto& [from, to] : {std::pair{Point{-2, 30}, Point{-19, 20}}, {{-3, 36}, {-21, 34}}, {{-2, 42}, {-18, 48}}})
+        gold(leaf(at(from.x, from.y), at(to.x, to.y), 4));
     gold(blob({at(-6, 26), at(6, 22), at(18, 30), {at(27, 36), corner}, {at(17, 39), corner}, {at(24, 45), corner}, at(10, 47), at(-5, 44)}));
     gold(strand({at(0, 26), at(-6, 16), at(-1, 8)}, 5, 1.5));
     gold(wire({at(24, 35), at(32, 30), at(30, 22)}, 1.8));
@@ -98,7 +101,8 @@ static void fireTrail(cairo_t* c, Point from, double width, double length) {
     for (const auto& [share, tones] : {std::pair{1., Tones{0xffa020, 0xf05010, 0xc82008}}, {.6, {0xfffbd0, 0xffd040, 0xff8a18}}})
         for (int tongue = -3; tongue <= 3; ++tongue) {
             const double reach = length * share * (1 - .1 * std::abs(tongue) - (tongue & 1) * .12), x = tongue * width * .11 * share;
-            painted(strand({from + Point{x, 0}, from + Point{x * 1.2 + 3 * (tongue % 2), reach * .5}, from + Point{x * .8, reach}}, width * .2 * share, 1), down(from.y, from.y + reach, tones))(c);
+            painted(strand({from + Point{x, 0}, from + Point{x * 1.2 + 3 * (tongue % 2), reach * .5}, from + Point{x * .8, reach}},
+                           width * .2 * share, 1), down(from.y, from.y + reach, tones))(c);
         }
 }
 
@@ -110,7 +114,8 @@ static void flyingAce(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, flyingAce, typeface::sport, "射龙门", "Bắn Long Môn", "Gerbang Naga", "ประตูมังกร"}; }
+GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, flyingAce, typeface::sport,
+                          "射龙门", "Bắn Long Môn", "Gerbang Naga", "ประตูมังกร"}; }
 
 // ---- results
 
@@ -119,10 +124,12 @@ static void addResult(Gallery& gallery, const char* name, Texts texts, Hue hue) 
         const auto [width, height] = wanted.size;
         Figure banner(c, wanted.size);
         banner.twins(matter::silk, facet({{4, 22}, {70, 22}, {70, height - 6}, {4, height - 6}, {24, height / 2 + 8}}), hue.deep);
-        banner.add(matter::lacquer(3), plate(36, 6, width - 72, height - 20, 10), glazed(-10, height, hue), drawn(plate(41, 11, width - 82, height - 30, 7), chalk, 3));
+        banner.add(matter::lacquer(3), plate(36, 6, width - 72, height - 20, 10), glazed(-10, height, hue),
+                   drawn(plate(41, 11, width - 82, height - 30, 7), chalk, 3));
         place(c, banner.canvas, 2);
         const std::string text = in(texts, wanted.language);
-        label(c, text, fitted(text, typeface::sport.at(44, 1, wanted.language), Size{width - 110, height - 34}), {width / 2, height / 2 - 4}, {.fill = {0xffffff, 0xfff0c0}, .line = hue.deep * .5, .lineWidth = 5});
+        label(c, text, fitted(text, typeface::sport.at(44, 1, wanted.language), Size{width - 110, height - 34}),
+              {width / 2, height / 2 - 4}, {.fill = {0xffffff, 0xfff0c0}, .line = hue.deep * .5, .lineWidth = 5});
     });
 }
 

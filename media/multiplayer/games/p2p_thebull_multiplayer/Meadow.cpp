@@ -27,7 +27,8 @@ static void pond(cairo_t* c, Point middle, double rx, double ry, int seed) {
     for (int i = 0; i < int(rx / 9); ++i) {
         const double angle = random.between(0, 2 * pi), size = random.between(9, 15), turn = random.between(0, 6);
         const Point at = middle + Point{std::cos(angle) * rx * .78, std::sin(angle) * ry * .74};
-        const Shape pad = blob({{at, corner}, at + dial(turn + .5, size), at + dial(turn + 1.7, size), at + dial(turn + 3.1, size), at + dial(turn + 4.5, size), at + dial(turn + 5.8, size)});
+        const Shape pad = blob({{at, corner}, at + dial(turn + .5, size), at + dial(turn + 1.7, size), at + dial(turn + 3.1, size),
+                                at + dial(turn + 4.5, size), at + dial(turn + 5.8, size)});
         lilies.add(matter::leaf, scaled(pad, at, 1, .6), mix(0x3a9a48, 0x9ac84a, random.between(0, 1)));
         if (i % 3 == 0) blossom(lilies, at + Point{-1, -5}, size * .6, 0xff8ac0, 7);
     }
@@ -40,7 +41,8 @@ static void reedMat(cairo_t* c, Point middle, Size size) {
     for (double y = area.y + 4; y < area.y + area.h - 3; y += 6)
         for (const double x : {area.x - 6, area.x + area.w - 3}) painted(plate(x, y, 9, 2.4, 1), 0x9a7838)(mat);
     painted(plate(area, 5), 0x6a4c20, [&](cairo_t* c) {
-        for (double y = area.y; y < area.y + area.h; y += 4) painted(plate(area.x, y, area.w, 3.3, 1.5), Colour(0xc8a860) * (.82 + .26 * noise(y * 1.9, middle.x)))(c);
+        for (double y = area.y; y < area.y + area.h; y += 4)
+            painted(plate(area.x, y, area.w, 3.3, 1.5), Colour(0xc8a860) * (.82 + .26 * noise(y * 1.9, middle.x)))(c);
         for (double x = area.x + 5; x < area.x + area.w; x += 15) painted(plate(x, area.y, 1.6, area.h), {0x6a4c20, .45})(c);
         drawn(plate(area.grown(-11), 3), {0x9a3420, .85}, 5)(c);
         drawn(plate(area.grown(-18), 3), {0x2c5a48, .7}, 2)(c);
@@ -53,11 +55,13 @@ static void trunk(cairo_t* c, bool right) {
     Figure tree(c);
     const auto at = [right](double x, double y) { return Point{right ? 960 - x : x, y}; };
     Dice random(right ? 7 : 3);
-    tree.add(matter::wood, blob({at(-30, -10), at(70, -10), at(52, 90), at(58, 250), at(84, 330), {at(132, 366), corner}, at(60, 356), {at(50, 392), corner}, at(20, 366), at(-30, 380)}),
+    tree.add(matter::wood, blob({at(-30, -10), at(70, -10), at(52, 90), at(58, 250), at(84, 330), {at(132, 366), corner}, at(60, 356),
+                                 {at(50, 392), corner}, at(20, 366), at(-30, 380)}),
              along(at(0, 0), at(110, 0), {0x6a4a30, 0xa07c52}), [&](cairo_t* c) {
                  for (int i = 0; i < 26; ++i) {
                      const double x = random.between(-10, 66), y = random.between(-10, 280);
-                     drawn(curve({at(x, y), at(x + random.between(-5, 5), y + 50), at(x + random.between(0, 16), y + 110)}), {i % 3 ? 0x3c2414u : 0xd0ac7cu, .5}, random.between(1, 3))(c);
+                     drawn(curve({at(x, y), at(x + random.between(-5, 5), y + 50), at(x + random.between(0, 16), y + 110)}),
+                           {i % 3 ? 0x3c2414u : 0xd0ac7cu, .5}, random.between(1, 3))(c);
                  }
              });
     for (const auto& [x, foot] : {std::pair{78., 300.}, {96., 268.}, {122., 232.}, {150., 176.}})
@@ -70,7 +74,8 @@ static void canopy(cairo_t* c) {
     Figure roots(c);
     for (int root = 0; root < 22; ++root) {
         const double x = random.between(170, 790), length = random.between(4, 34);
-        if (std::abs(x - 480) > 100) roots.add(matter::wood, strand({{x, 20}, {x + random.between(-4, 4), 48}, {x + random.between(-4, 4), 54 + length}}, 3, .8), 0x6a4a30);
+        if (std::abs(x - 480) > 100)
+            roots.add(matter::wood, strand({{x, 20}, {x + random.between(-4, 4), 48}, {x + random.between(-4, 4), 54 + length}}, 3, .8), 0x6a4a30);
     }
     roots.canvas.put(c);
     for (const auto& [lower, dark, light] : {std::tuple{16., 0x12300fu, 0x4a8a2cu}, {0., 0x24561cu, 0xc8e860u}})
@@ -90,7 +95,8 @@ static void meadow(cairo_t* c) {
     Dice random(11);
     for (int tuft = 0; tuft < 240; ++tuft) {
         const Point foot{random.between(0, 960), random.between(70, 640)};
-        for (const double lean : {-.5, 0., .45}) painted(strand({foot, foot + dial(lean, random.between(6, 12))}, 2.2, .5), mix(0x2f5c16, 0xbcd860, random.between(0, 1)))(c);
+        for (const double lean : {-.5, 0., .45})
+            painted(strand({foot, foot + dial(lean, random.between(6, 12))}, 2.2, .5), mix(0x2f5c16, 0xbcd860, random.between(0, 1)))(c);
         if (tuft % 5 == 0) painted(star(foot - Point{0, 7}, 6, 3.6, 2), tuft % 2 ? 0xfffbe8u : 0xffd850u, painted(disc(foot - Point{0, 7}, 1.2), 0xe89020))(c);
     }
     pond(c, {480, 300}, 96, 72, 3);

@@ -98,7 +98,8 @@ void payBoards(Figure& loft, const poker::PayTableSpec& table) {
         loft.add(matter::cast(metal::brass), drawn(plate(areaOf(figure), 4), white, 2.6));
     }
     for (const double x : {235., 725.}) {
-        loft.add(matter::cast(metal::brass), together({wire({{x - 74, 107}, {x - 40, 102}, {x - 16, 109}}, 3), wire({{x + 74, 107}, {x + 40, 102}, {x + 16, 109}}, 3)}));
+        loft.add(matter::cast(metal::brass),
+                 together({wire({{x - 74, 107}, {x - 40, 102}, {x - 16, 109}}, 3), wire({{x + 74, 107}, {x + 40, 102}, {x + 16, 109}}, 3)}));
         loft.add(matter::forged(metal::brass, 1.6), suitShape(x < 480 ? Suit::spade : Suit::heart, {x, 106}, 24));
     }
     for (const Point at : Line{"142,88 818,88 142,256 818,256"}) rivet(loft, at, 4.2, metal::iron);

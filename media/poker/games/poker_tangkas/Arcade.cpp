@@ -105,10 +105,12 @@ void glowingHand(cairo_t* c, const Wanted& wanted, bool big) {
 void hero(Figure& figure) {
     figure.add(matter::forged(metal::chrome, 4), plate(34, 104, 112, 30, 9));
     figure.mark(plate(46, 114, 88, 10, 5), night);
-    const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club}, {king, Suit::heart}, {ace, Suit::spade}};
+    const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club},
+                          {king, Suit::heart}, {ace, Suit::spade}};
     for (const int i : {0, 6, 1, 5, 2, 4, 3}) {
         const double side = i - 3;
-        figure.stamp([&, i, side](cairo_t* c) { card(c, {90 + side * 22, i == 3 ? 88. : i % 2 ? 74. : 42.}, i == 3 ? 44 : 38, cards[i == 3 ? 6 : i - (i > 3)], side * .1); });
+        figure.stamp([&, i, side](cairo_t* c) { card(c, {90 + side * 22, i == 3 ? 88. : i % 2 ? 74. : 42.}, i == 3 ? 44 : 38,
+                                                     cards[i == 3 ? 6 : i - (i > 3)], side * .1); });
     }
     figure.halo({90, 68}, 70, {{0, {0xd8fff4, .9}}, {.55, alpha(mint, .45)}, {1, alpha(mint, 0)}});
 }
@@ -125,7 +127,8 @@ PokerLook look() {
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
     gallery.add(poker::bonusLight.key, [](cairo_t* c, const Wanted&) {
-        painted(disc({24, 24}, 24), around({24, 24}, 24, {{0, {0xffe040, .25}}, {.42, {0xffe040, .75}}, {.56, {0xfff8c0, 1}}, {.7, {0xffb020, .5}}, {1, {0xffb020, 0}}}))(c);
+        painted(disc({24, 24}, 24), around({24, 24}, 24,
+                                           {{0, {0xffe040, .25}}, {.42, {0xffe040, .75}}, {.56, {0xfff8c0, 1}}, {.7, {0xffb020, .5}}, {1, {0xffb020, 0}}}))(c);
     });
     gallery.add(poker::resultFrame.key, [](cairo_t* c, const Wanted& wanted) {
         const Shape box = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), 10);

@@ -15,18 +15,23 @@ void ironRobin(Figure& figure, double phase) {
     const double hop = 5 * pulse(phase, 2), cock = .16 * swing(phase);
     const auto hops = [&](const Shape& shape) { return moved(shape, {0, -hop}); };
     const auto nods = [&](const Shape& shape) { return hops(turned(shape, {64, 60}, cock)); };
-    for (const double x : {62., 84.}) figure.add(matter::cast(metal::steel), together({wire({{x, 104 - hop}, {x - 2, 126}}, 4), wire({{x - 13, 129}, {x - 2, 125}, {x + 9, 129}}, 4)}));
-    for (int i = 0; i < 4; ++i) figure.add(matter::forged(metal::steel, 2), hops(strand({{100, 84}, {122. + 3 * i, 78. + 7 * i}, {144, 70. + 13 * i}}, 9, 12)), 0x8c9cb8);
+    for (const double x : {62., 84.})
+        figure.add(matter::cast(metal::steel), together({wire({{x, 104 - hop}, {x - 2, 126}}, 4), wire({{x - 13, 129}, {x - 2, 125}, {x + 9, 129}}, 4)}));
+    for (int i = 0; i < 4; ++i)
+        figure.add(matter::forged(metal::steel, 2), hops(strand({{100, 84}, {122. + 3 * i, 78. + 7 * i}, {144, 70. + 13 * i}}, 9, 12)), 0x8c9cb8);
     figure.add(matter::forged(metal::steel, 9), hops(blob("34,62 50,40 84,42 112,66 116,88 96,108 62,110 38,92")), 0xa8b8d0);
     figure.add(matter::enamel, hops(blob("32,64 44,52 66,60 76,84 66,108 46,100 34,84")), around({46, 74}, 44, {0xffa048, 0xf03c1c, 0x98100c}));
     for (const Point at : Line{"52,66 60,76 62,90 56,100"}) rivet(figure, at - Point{0, hop}, 2.6, metal::gold);
     for (int i = 2; i >= 0; --i)
-        figure.add(matter::chased(metal::steel, 3), hops(blob({{76, 62. + 9 * i, corner}, {104, 64. + 8 * i}, {126. - 4 * i, 82. + 8 * i, corner}, {96, 84. + 8 * i}, {78, 78. + 9 * i}})), i == 1 ? 0x7c90b4 : 0xc4d0e4);
+        figure.add(matter::chased(metal::steel, 3),
+                   hops(blob({{76, 62. + 9 * i, corner}, {104, 64. + 8 * i}, {126. - 4 * i, 82. + 8 * i, corner}, {96, 84. + 8 * i},
+                              {78, 78. + 9 * i}})), i == 1 ? 0x7c90b4 : 0xc4d0e4);
     figure.add(matter::forged(metal::steel, 7), nods(disc({58, 38}, 29)), 0xb4c4dc);
     figure.add(matter::enamel, nods(blob("30,40 42,26 62,34 70,52 56,66 36,60")), 0xf8582c);
     figure.add(matter::chased(metal::gold, 3), nods(facet("34,36 10,44 34,51")));
     figure.add(matter::cast(metal::gold), nods(together({ring({54, 34}, 12, 8.4), disc({78, 22}, 4)})));
-    roundEye(figure, {.centre = Point{54, 34 - hop} + Point{26, -10} * cock, .radius = 8.4, .bright = 0x7cf0ff, .dark = 0x0c5c9c, .lid = 0x8c9cb8, .closed = moment(phase, .5, .2)});
+    roundEye(figure, {.centre = Point{54, 34 - hop} + Point{26, -10} * cock, .radius = 8.4, .bright = 0x7cf0ff, .dark = 0x0c5c9c,
+                      .lid = 0x8c9cb8, .closed = moment(phase, .5, .2)});
     figure.add(matter::cast(metal::gold), nods(ring({84, 14}, 9, 4)));
     figure.outline({0x141a2c, .95});
 }
@@ -39,18 +44,23 @@ void mossBadger(Figure& figure, double phase) {
         figure.add(matter::fur, disc({75 + side * 43, 28}, 7.5), 0xd8a098);
     }
     const Shape head = blob("75,10 104,18 126,44 128,70 108,96 92,116 75,124 58,116 42,96 22,70 24,44 46,18");
-    figure.add(matter::fur, head, around({66, 36}, 90, {0xffffff, 0xe8ecf0, 0xa0a8b4}), hairs(500, {20, 10}, {130, 124}, {.colours = {0xffffff, 0xb8c0cc}, .direction = awayFrom({75, 112})}));
+    figure.add(matter::fur, head, around({66, 36}, 90, {0xffffff, 0xe8ecf0, 0xa0a8b4}),
+               hairs(500, {20, 10}, {130, 124}, {.colours = {0xffffff, 0xb8c0cc}, .direction = awayFrom({75, 112})}));
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, blob({{75 + side * 12, 14, corner}, {75 + side * 36, 22}, {75 + side * 44, 46}, {75 + side * 34, 76}, {75 + side * 17, 102, corner}, {75 + side * 14, 70}, {75 + side * 18, 42}}), down(14, 102, {0x4c5464, 0x1c222e}));
+        figure.add(matter::fur, blob({{75 + side * 12, 14, corner}, {75 + side * 36, 22}, {75 + side * 44, 46}, {75 + side * 34, 76},
+                                      {75 + side * 17, 102, corner}, {75 + side * 14, 70}, {75 + side * 18, 42}}), down(14, 102, {0x4c5464, 0x1c222e}));
     // Moss, ferns and a mushroom grow on his head.
     Line cushion;
     for (int i = 0; i <= 12; ++i) cushion.push_back({30. + 7.5 * i, 26 - 17 * std::sin(pi * i / 12) + (i % 2 ? -4 : 3)});
     for (const Point at : cushion) figure.add(matter::leaf, disc(at, 9.5), at.x > 75 ? 0x58a83c : 0x78c84c);
-    for (const double lean : {-1., -.4, .5}) sprig(figure, {{75 + lean * 26, 14}, {75 + lean * 36, -2 + 4 * std::abs(lean)}}, 9, summerGreen, .1 * swing(phase, 2));
+    for (const double lean : {-1., -.4, .5})
+        sprig(figure, {{75 + lean * 26, 14}, {75 + lean * 36, -2 + 4 * std::abs(lean)}}, 9, summerGreen, .1 * swing(phase, 2));
     figure.add(matter::wax, plate(90, 0, 8, 13, 3), 0xfff0d8);
-    figure.add(matter::lacquered, blob("78,3 | 82,-10 94,-15 106,-10 110,3 |"), 0xe83c30, painted(together({disc({88, -5}, 2.8), disc({99, -8}, 2.4), disc({103, 0}, 2)}), white));
+    figure.add(matter::lacquered, blob("78,3 | 82,-10 94,-15 106,-10 110,3 |"), 0xe83c30,
+               painted(together({disc({88, -5}, 2.8), disc({99, -8}, 2.4), disc({103, 0}, 2)}), white));
     eyePair(figure, {.centre = {75, 56}, .radius = 8.2, .bright = 0xffc858, .dark = 0x8c4408, .lid = 0x2c3440, .closed = moment(phase, .5, .25)}, 25);
-    figure.add(matter::lacquered, blob({{62, 92 + sniff}, {75, 87 + sniff}, {88, 92 + sniff}, {82, 102 + sniff}, {75, 105 + sniff}, {68, 102 + sniff}}), 0x242430);
+    figure.add(matter::lacquered, blob({{62, 92 + sniff}, {75, 87 + sniff}, {88, 92 + sniff}, {82, 102 + sniff}, {75, 105 + sniff},
+                                        {68, 102 + sniff}}), 0x242430);
     figure.mark(drawn(curve({{62, 110}, {75, 113 + sniff}, {88, 110}}), 0x2c2430, 2.4));
     figure.view();
     figure.outline({0x10141c, .95});
@@ -65,10 +75,12 @@ void waterOtter(Figure& figure, double phase) {
     }
     figure.add(matter::glass, blob({{34, 128, corner}, {38, 94 + ripple}, {52, 82}, {98, 82}, {112, 94 - ripple}, {116, 128, corner}}), down(80, 128, water));
     figure.add(matter::glass, blob("75,12 104,20 120,48 114,76 96,92 75,96 54,92 36,76 30,48 46,20"), around({60, 34}, 84, water), [&](cairo_t* c) {
-        for (int i = 0; i < 4; ++i) drawn(curve({{30, 30. + 20 * i}, {54, 24. + 20 * i + ripple}, {96, 34. + 20 * i - ripple}, {122, 26. + 20 * i}}), {0xffffff, .22}, 3)(c);
+        for (int i = 0; i < 4; ++i)
+            drawn(curve({{30, 30. + 20 * i}, {54, 24. + 20 * i + ripple}, {96, 34. + 20 * i - ripple}, {122, 26. + 20 * i}}), {0xffffff, .22}, 3)(c);
     });
     figure.add(matter::glass, together({oval({61, 72}, 18, 13), oval({89, 72}, 18, 13)}), 0xc4f4ff);
-    eyePair(figure, {.centre = {75, 48}, .radius = 9.6, .bright = 0x5c3c1c, .dark = 0x1c0c08, .lid = 0x3c9cec, .pupil = .6, .closed = moment(phase, .5, .2)}, 23);
+    eyePair(figure, {.centre = {75, 48}, .radius = 9.6, .bright = 0x5c3c1c, .dark = 0x1c0c08, .lid = 0x3c9cec, .pupil = .6,
+                     .closed = moment(phase, .5, .2)}, 23);
     figure.add(matter::lacquered, blob("65,60 75,56 85,60 80,68 75,71 70,68"), 0x10305c);
     figure.mark(drawn(together({curve("75,70 75,77 63,81"), curve("75,77 87,81")}), 0x103c74, 2.2));
     whiskers(figure, {75, 72}, 34, {0xffffff, .9});
@@ -88,7 +100,8 @@ void griffinCub(Figure& figure, double phase) {
             for (int i = 0; i < 6; ++i) {
                 const Point root{75 + side * 26, 92};
                 const double angle = -pi / 2 + side * (.34 + .2 * i + flap);
-                feather(figure, {polar(root, angle, 6), polar(root, angle, (58 - 4 * i) * row), 7.4, row == 1 ? 0xc06c14 : 0xf0a838, row == 1 ? 0xffd878 : 0xfff4c8, side * 2});
+                feather(figure, {polar(root, angle, 6), polar(root, angle, (58 - 4 * i) * row), 7.4, row == 1 ? 0xc06c14 : 0xf0a838,
+                                 row == 1 ? 0xffd878 : 0xfff4c8, side * 2});
             }
     figure.add(matter::fur, blob("46,92 | 40,112 48,130 | 102,130 | 110,112 104,92 |"), down(90, 130, {0xffd888, 0xd88a30}));
     for (const double side : {-1., 1.}) {

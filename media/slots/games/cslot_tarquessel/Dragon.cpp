@@ -15,11 +15,14 @@ void smallDragon(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) {  // wings far too small for him
         const Point root{75 + side * 26, 70};
         const auto flaps = [&](const Shape& shape) { return turned(shape, root, side * lift); };
-        figure.add(matter::petal, flaps(blob({{root.x, root.y, corner}, {root.x + side * 22, root.y - 34}, {root.x + side * 44, root.y - 40, corner}, {root.x + side * 36, root.y - 18, corner}, {root.x + side * 42, root.y - 2, corner}, {root.x + side * 24, root.y + 4, corner}})), along(root, root + Point{side * 40, -30}, {0xe85820, 0xffc850}));
+        figure.add(matter::petal, flaps(blob({{root.x, root.y, corner}, {root.x + side * 22, root.y - 34},
+            {root.x + side * 44, root.y - 40, corner}, {root.x + side * 36, root.y - 18, corner}, {root.x + side * 42, root.y - 2, corner},
+            {root.x + side * 24, root.y + 4, corner}})), along(root, root + Point{side * 40, -30}, {0xe85820, 0xffc850}));
         figure.add(matter::hide, flaps(strand({root, root + Point{side * 22, -32}, root + Point{side * 44, -41}}, 7, 3)), 0x1c9870);
     }
     figure.add(matter::hide, blob("46,72 | 36,92 44,112 | 106,112 | 114,92 104,72 |"), down(70, 112, jade), plates);
-    figure.add(matter::horn, blob("62,80 | 58,96 64,112 | 86,112 | 92,96 88,80 |"), 0xffe8a0, drawn(together({curve("60,88 75,91 90,88"), curve("59,97 75,100 91,97"), curve("61,106 75,109 89,106")}), {0x9c6418, .7}, 1.6));
+    figure.add(matter::horn, blob("62,80 | 58,96 64,112 | 86,112 | 92,96 88,80 |"), 0xffe8a0,
+               drawn(together({curve("60,88 75,91 90,88"), curve("59,97 75,100 91,97"), curve("61,106 75,109 89,106")}), {0x9c6418, .7}, 1.6));
     for (const double side : {-1., 1.}) {
         figure.add(matter::horn, strand({{75 + side * 16, 22}, {75 + side * 26, 12}, {75 + side * 27, 3}}, 8, 2.4), 0xffd45c);
         figure.add(matter::hide, leaf({75 + side * 32, 46}, {75 + side * 58, 36 + wave}, 8, side * 3), 0x1ca878);
@@ -28,7 +31,8 @@ void smallDragon(Figure& figure, double phase) {
     for (const double x : {63., 75., 87.}) figure.add(matter::horn, leaf({x, 20}, {x, x == 75 ? 3. : 7}, 5), 0xff8a30);
     figure.add(matter::hide, oval({75, 58}, 25, 15), down(44, 74, {0xd8ffe8, 0x62dca8}));
     for (const double side : {-1., 1.}) {
-        roundEye(figure, {.centre = {75 + side * 18, 39}, .radius = 10.5, .bright = 0xffe050, .dark = 0xe07008, .lid = 0x1c9870, .closed = moment(phase, .5, .2)});
+        roundEye(figure, {.centre = {75 + side * 18, 39}, .radius = 10.5, .bright = 0xffe050, .dark = 0xe07008, .lid = 0x1c9870,
+                          .closed = moment(phase, .5, .2)});
         figure.mark(oval({75 + side * 8, 54}, 2.4, 3.2), 0x0a4434);
         figure.add(matter::cast(metal::gold), strand({{75 + side * 22, 60}, {75 + side * 40, 62 + wave}, {75 + side * 52, 54 - wave}}, 3, 1));
     }
@@ -42,11 +46,13 @@ void dragonEgg(Figure& figure, double phase) {
     const double rock = .09 * swing(phase, 3);
     const auto rocked = [&](const Shape& shape) { return turned(shape, {75, 104}, rock); };
     const Shape egg = rocked(blob("75,4 98,20 111,52 108,84 75,104 42,84 39,52 52,20"));
-    for (int i = 0; i < 9; ++i) figure.add(matter::leaf, strand({{75, 108}, {75. + (i - 4) * 9, 98}, {75. + (i - 4) * 15, 88 - 2. * (i % 3)}}, 8, 2), i % 2 ? 0xe8b850 : 0xb87820);
+    for (int i = 0; i < 9; ++i)
+        figure.add(matter::leaf, strand({{75, 108}, {75. + (i - 4) * 9, 98}, {75. + (i - 4) * 15, 88 - 2. * (i % 3)}}, 8, 2), i % 2 ? 0xe8b850 : 0xb87820);
     figure.add(matter::porcelain, egg, around({60, 34}, 84, {0xffffff, 0x8cd0ff, 0x2464d8, 0x102c7c}),
                scales({36, 0}, {116, 110}, 15, -pi / 2, [](Point at) { return mix(0xbfe8ff, 0x2048b0, std::clamp((at.y - 4) / 100, 0., 1.)); }));
     const double crack = pulse(phase);
-    figure.mark(drawn(rocked(curve(Line{{50, 40, corner}, {62, 50, corner}, {70, 38, corner}, {82, 54, corner}, {92, 42, corner}, {102, 52, corner}})), {0x081c4c, .3 + .7 * crack}, 2 + 2.4 * crack));
+    figure.mark(drawn(rocked(curve(Line{{50, 40, corner}, {62, 50, corner}, {70, 38, corner}, {82, 54, corner}, {92, 42, corner},
+                                        {102, 52, corner}})), {0x081c4c, .3 + .7 * crack}, 2 + 2.4 * crack));
     figure.lamp({76, 46}, 30, {0xffd860, .35 + .6 * crack});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold);
     figure.outline({0x081438, .95});
@@ -57,7 +63,8 @@ void scalesAndJade(Figure& figure, const Foot& foot) {
     for (const double row : {0., 1.})
         for (int i = 0; i < count - int(row); ++i) {
             const double x = lerp(foot.left + 5, foot.right - 5, (i + row / 2) / (count - 1));
-            figure.add(matter::enamel, blob({{x - 8, foot.y - 8 + 5 * row, corner}, {x + 8, foot.y - 8 + 5 * row, corner}, {x + 6, foot.y + 2 + 5 * row}, {x, foot.y + 6 + 5 * row}, {x - 6, foot.y + 2 + 5 * row}}), row > 0 ? 0x2fc890 : 0x74f0bc);
+            figure.add(matter::enamel, blob({{x - 8, foot.y - 8 + 5 * row, corner}, {x + 8, foot.y - 8 + 5 * row, corner},
+                {x + 6, foot.y + 2 + 5 * row}, {x, foot.y + 6 + 5 * row}, {x - 6, foot.y + 2 + 5 * row}}), row > 0 ? 0x2fc890 : 0x74f0bc);
         }
     bead(figure, {foot.rank % 2 ? foot.right - 8 : foot.left + 8, foot.y - 10 - 3 * pulse(foot.phase)}, 7, 0x2fc890);
 }

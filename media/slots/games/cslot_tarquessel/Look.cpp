@@ -13,7 +13,8 @@ void dress(SlotLook& look) {
     look.frame.enamel = {0x58e0ac, 0x1c8c6c, 0x0a4c44};
     look.frame.glow = 0x7cf0c8;
     look.frame.repeat = 22;
-    look.frame.relief = [](double length, int) { return blob({{length / 2 - 8, -6, corner}, {length / 2 + 6, 0, corner}, {length / 2 - 8, 6, corner}, {length / 2 - 3, 0}}); };
+    look.frame.relief = [](double length,
+                           int) { return blob({{length / 2 - 8, -6, corner}, {length / 2 + 6, 0, corner}, {length / 2 - 8, 6, corner}, {length / 2 - 3, 0}}); };
     look.frame.corner = [](Figure& figure, Point at, Point) {
         figure.add(matter::forged(metal::gold, 4), disc(at, 21));
         cabochon(figure, at, 13, 13, 0x2fc890, metal::gold);

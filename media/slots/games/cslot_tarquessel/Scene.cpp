@@ -26,8 +26,11 @@ Layer stalls(Layer& scene, const Hour& hour) {
         house.add(matter::wood, plate(-30, top + 20, right + 30, 150), wood);
         house.mark(plate(8, top + 44, right - 30, 84, 8), down(top + 44, top + 128, {0x1c0c14, hour.night ? 0x4c3418u : 0x6c3c18u}));
         glowSpot(house.canvas, {right / 2, top + 92}, 60, {0xffb850, hour.night ? .5 : .2});
-        for (int i = 0; i < 9; ++i) house.add(matter::leaf, strand({{10. + i * (right - 34) / 8, top + 128}, {6. + i * (right - 28) / 8, top + 104 - 5. * (i % 3)}}, 6, 1.5), i % 2 ? 0xf0c858 : 0xc08c28);
-        house.add(matter::wood, plate(4, top + 114, right - 22, 26, 3), wood * 1.25, drawn(curve({{8, top + 136}, {right - 22, top + 118}}), {0x2c1008, .5}, 3));
+        for (int i = 0; i < 9; ++i)
+            house.add(matter::leaf, strand({{10. + i * (right - 34) / 8, top + 128}, {6. + i * (right - 28) / 8, top + 104 - 5. * (i % 3)}},
+                                           6, 1.5), i % 2 ? 0xf0c858 : 0xc08c28);
+        house.add(matter::wood, plate(4, top + 114, right - 22, 26, 3), wood * 1.25,
+                  drawn(curve({{8, top + 136}, {right - 22, top + 118}}), {0x2c1008, .5}, 3));
         tiledRoof(house, {right / 2 - 12, top + 30}, right / 2 + 26, 34, hour.night ? 0x1c6c70 : 0x1c9c78);
         paperLamp(house, {right + 8, top + 62}, 13, 0xf0442c, true);
     }
@@ -38,9 +41,12 @@ void dragonClouds(cairo_t* c, const Hour& hour) {
     for (const auto& [at, size] : {std::pair{Point{250, 96}, 30.}, {{700, 70}, 38.}, {{480, 40}, 22.}}) {
         const Line back{{at.x - 5 * size, at.y + size}, {at.x - 2 * size, at.y - size}, {at.x + size, at.y + size * .8}, {at.x + 4 * size, at.y - size * .7}};
         glowSpot(c, at, size * 5, alpha(hour.light, .18));
-        for (const Point puff : placesAlong(back, size * .55)) painted(disc(puff, size * (.5 + .16 * std::sin(puff.x))), around(puff - Point{0, size * .2}, size * .7, {{0, {0xd0fff0, .85}}, {1, {0x3ca89c, .55}}}))(c);
+        for (const Point puff : placesAlong(back, size * .55))
+            painted(disc(puff, size * (.5 + .16 * std::sin(puff.x))),
+                    around(puff - Point{0, size * .2}, size * .7, {{0, {0xd0fff0, .85}}, {1, {0x3ca89c, .55}}}))(c);
         const Point head = back.back();
-        painted(together({oval(head + Point{size * .5, -size * .1}, size * .9, size * .58), strand({head, head + Point{-size * .3, -size * 1.3}}, size * .3, 2)}), {0xe8fff8, .9})(c);
+        painted(together({oval(head + Point{size * .5, -size * .1}, size * .9, size * .58),
+                          strand({head, head + Point{-size * .3, -size * 1.3}}, size * .3, 2)}), {0xe8fff8, .9})(c);
         painted(disc(head + Point{size * .7, -size * .24}, size * .13), 0x0c3c4c)(c);
     }
 }
@@ -50,18 +56,21 @@ void dragonClouds(cairo_t* c, const Hour& hour) {
 void scene(cairo_t* under, bool freeGames) {
     const Hour& hour = freeGames ? byNight : morning;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, hour.sky, {{620, hour.night ? 40. : 150}, hour.light, .7}, {.colour = hour.night ? Colour(0x2c5c7c) : Colour(0xffffff), .amount = .35, .lowest = 260});
+    sky(scene, hour.sky, {{620, hour.night ? 40. : 150}, hour.light, .7},
+        {.colour = hour.night ? Colour(0x2c5c7c) : Colour(0xffffff), .amount = .35, .lowest = 260});
     if (hour.night) {
         stars(scene, 110, 300);
         dragonClouds(scene, hour);
     }
     for (int plane = 0; plane < 3; ++plane)
-        ridge(scene, {.y = 250 + 46. * plane, .height = 44 - 8. * plane, .width = 130 + 40. * plane, .crest = mix(hour.far, hour.near, plane / 3.), .foot = mix(hour.far, hour.near, plane / 3. + .2), .seed = 5 + plane});
+        ridge(scene, {.y = 250 + 46. * plane, .height = 44 - 8. * plane, .width = 130 + 40. * plane,
+                      .crest = mix(hour.far, hour.near, plane / 3.), .foot = mix(hour.far, hour.near, plane / 3. + .2), .seed = 5 + plane});
     painted(plate(0, 400, sceneWidth, 170), down(400, 570, {{0, hour.ground}, {1, hour.ground * .5}}))(scene);
     for (int row = 0; row < 5; ++row)
         for (int i = -9; i <= 9; ++i) {
             const double y = 412 + row * row * 8., width = 34 + 12 * row;
-            painted(plate(480 + (i + row % 2 * .5) * width - width / 2 + 2, y, width - 4, 6 + 4 * row, 4), alpha(hour.light, .1 + .03 * ((i + row) & 1)))(scene);
+            painted(plate(480 + (i + row % 2 * .5) * width - width / 2 + 2, y, width - 4, 6 + 4 * row, 4),
+                    alpha(hour.light, .1 + .03 * ((i + row) & 1)))(scene);
         }
     stalls(scene, hour).put(scene);
     mirrored(Shape{[side = stalls(scene, hour)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);

@@ -10,7 +10,8 @@ static void copperPipe(Figure& figure, const Foot& foot) {
 }
 
 static Shape anchor(Point centre, double size) {
-    const Shape whole = together({ring({0, -.72}, .2, .1), wire("0,-.54 0,.8", .13), wire("-.32,-.34 .32,-.34", .12), wire("-.62,.26 -.4,.66 0,.82 .4,.66 .62,.26", .14)});
+    const Shape whole = together({ring({0, -.72}, .2, .1), wire("0,-.54 0,.8", .13), wire("-.32,-.34 .32,-.34", .12),
+                                  wire("-.62,.26 -.4,.66 0,.82 .4,.66 .62,.26", .14)});
     return moved(scaled(whole, {0, 0}, size * .8, size * .8), centre);
 }
 

@@ -13,7 +13,8 @@ void amberBee(Figure& figure, double phase) {
                                   painted(turned(together({leaf({70, 52}, {33, 44}, 10), leaf({70, 56}, {42, 68}, 6.5)}), {70, 54}, buzz), {0xfffbe0, .8})});
         half(c);
         mirrored(half)(c);
-        painted(blob("75,58 87,66 86,84 75,99 | 64,84 63,66"), 0xffe028, drawn(together({curve("60,68 75,71 90,68"), curve("60,79 75,82 90,79"), curve("60,90 75,93 90,90")}), 0x301004, 5))(c);
+        painted(blob("75,58 87,66 86,84 75,99 | 64,84 63,66"), 0xffe028,
+                drawn(together({curve("60,68 75,71 90,68"), curve("60,79 75,82 90,79"), curve("60,90 75,93 90,90")}), 0x301004, 5))(c);
         painted(together({oval({75, 52}, 10, 11), oval({75, 37}, 8, 6.5)}), 0x401804)(c);
     };
     figure.add(matter::cast(metal::gold), scaled(stone, {75, 62}, 1.1, 1.03));

@@ -10,7 +10,8 @@ void chariot(Figure& figure, double phase) {
     const Point hub{54, 94}, jolt{0, -2.5 * pulse(phase, 3)};
     const auto put = [&](const Shape& shape) { return moved(shape, jolt); };
     figure.add(matter::wood, put(wire("30,70 22,8", 3)), 0x6a3818);
-    figure.add(matter::silk, put(blob({{23, 8, corner}, {40, 6 + 3 * swing(phase, 2)}, {62, 12, corner}, {52, 18, corner}, {62, 27, corner}, {42, 24 + 3 * swing(phase, 2)}, {25, 28, corner}})), 0xa050f8);
+    figure.add(matter::silk, put(blob({{23, 8, corner}, {40, 6 + 3 * swing(phase, 2)}, {62, 12, corner}, {52, 18, corner}, {62, 27, corner},
+                                       {42, 24 + 3 * swing(phase, 2)}, {25, 28, corner}})), 0xa050f8);
     figure.add(gold, put(strand("90,92 116,92 132,78 138,58", 9, 5)));
     figure.add(gold, put(disc({138, 55}, 6)));
     const Shape car = put(blob("10,94 | 10,78 | 38,70 62,48 80,26 100,22 112,34 114,66 102,94 |"));

@@ -12,7 +12,8 @@ void hoodedHawk(Figure& figure, double phase) {
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < 7; i++) {
                 const Point shoulder{75 + side * (14 + i * 2.4), 72. - i * 3};
-                feather(figure, {shoulder, shoulder + dial(side * (2.3 - i * .27 - lift), (row ? 28 : 46) + i), 8, row ? 0x8a4820u : 0xa86430u, row ? 0xf0c080u : 0x3c1c10u});
+                feather(figure, {shoulder, shoulder + dial(side * (2.3 - i * .27 - lift), (row ? 28 : 46) + i), 8,
+                                 row ? 0x8a4820u : 0xa86430u, row ? 0xf0c080u : 0x3c1c10u});
             }
     figure.add(matter::feather, blob("75,30 92,42 99,72 90,100 75,110 60,100 51,72 58,42"), 0xfff0d8, [](cairo_t* c) {
         for (int row = 0; row < 6; row++)

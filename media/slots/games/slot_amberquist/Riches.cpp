@@ -38,12 +38,14 @@ void grapeDish(Figure& figure, double phase) {
 
 void coinPouch(Figure& figure, double phase) {
     const auto coin = [&](Point at, double turn) {
-        figure.add(matter::forged(metal::gold, 2.4), oval(at, 14, 12, turn), white, drawn(together({oval(at, 10, 8, turn), star(at, 5, 5, 2.4)}), 0xb87820, 1.3));
+        figure.add(matter::forged(metal::gold, 2.4), oval(at, 14, 12, turn), white,
+                   drawn(together({oval(at, 10, 8, turn), star(at, 5, 5, 2.4)}), 0xb87820, 1.3));
     };
     const Paint leather = around({58, 70}, 76, {0xe8984c, 0xa8541c, 0x5a240c});
     for (Point at : Line("84,14 68,17 78,25")) coin(at + Point{0, -3 * pulse(phase, 2)}, at.x);
     figure.add(matter::hide, blob("60,54 | 46,42 38,26 | 56,33 66,28 78,34 92,28 112,26 | 102,44 90,54 |"), leather);
-    figure.add(matter::hide, blob("60,50 | 90,50 | 112,72 122,102 106,124 75,128 44,124 28,102 38,72"), leather, folds({75, 40}, 1.3, 52, 7, {0x3c1404, .5}, {0xffc888, .35}));
+    figure.add(matter::hide, blob("60,50 | 90,50 | 112,72 122,102 106,124 75,128 44,124 28,102 38,72"), leather,
+               folds({75, 40}, 1.3, 52, 7, {0x3c1404, .5}, {0xffc888, .35}));
     for (double side : {-1., 1.}) laurel(figure, {{75 + side * 3, 114}, {75 + side * 19, 104}, {75 + side * 19, 88}}, 11);
     figure.add(matter::silk, wire("56,51 75,56 94,51", 7), 0xe02430);
     bow(figure, {80, 57}, 17, 0xe02430, swing(phase, 2));

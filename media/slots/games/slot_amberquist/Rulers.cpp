@@ -10,7 +10,8 @@ void laurel(Figure& figure, const Line& bough, double leafLength) {
     const Line places = placesAlong(bough, leafLength * .5);
     for (std::size_t i = places.size() - 1; i > 0; i--)
         for (double side : {-.5, .5})
-            figure.add(matter::cast(metal::gold), leaf(places[i - 1], polar(places[i - 1], angleOf(places[i - 1], places[i]) + side, leafLength), leafLength * .22));
+            figure.add(matter::cast(metal::gold),
+                       leaf(places[i - 1], polar(places[i - 1], angleOf(places[i - 1], places[i]) + side, leafLength), leafLength * .22));
 }
 
 static void curls(Figure& figure, const Line& line, double size, Colour hair) {
@@ -19,7 +20,8 @@ static void curls(Figure& figure, const Line& line, double size, Colour hair) {
 }
 
 void emperor(Figure& figure, double phase) {
-    const Face him{.centre = {75, 56}, .size = 28, .skin = 0xf0b888, .iris = 0x7a4818, .closed = moment(phase, .5, .22), .smile = .3 + .6 * pulse(phase), .man = true, .turn = glance(.38, phase), .frown = .5};
+    const Face him{.centre = {75, 56}, .size = 28, .skin = 0xf0b888, .iris = 0x7a4818, .closed = moment(phase, .5, .22),
+                   .smile = .3 + .6 * pulse(phase), .man = true, .turn = glance(.38, phase), .frown = .5};
     figure.add(matter::cast(metal::gold), blob("18,130 | 22,110 50,98 100,98 128,110 132,130 |"));
     neck(figure, him, 102, 28);
     figure.add(matter::cloth, blob("14,130 | 18,106 50,94 | 70,106 104,97 | 110,108 | 84,122 66,130 |"), down(94, 130, {0xf8383c, 0x98081c}),
@@ -35,9 +37,11 @@ void emperor(Figure& figure, double phase) {
 }
 
 void empress(Figure& figure, double phase) {
-    const Face her{.centre = {75, 61}, .size = 26, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = 1.08, .closed = moment(phase, .5, .22), .smile = .5 + .4 * pulse(phase), .turn = glance(-.3, phase), .wing = 1.3};
+    const Face her{.centre = {75, 61}, .size = 26, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = 1.08,
+                   .closed = moment(phase, .5, .22), .smile = .5 + .4 * pulse(phase), .turn = glance(-.3, phase), .wing = 1.3};
     const double breeze = 3 * swing(phase, 2);
-    figure.add(matter::silk, blob({{75, 8}, {108, 24}, {118, 70}, {134 + breeze, 128, corner}, {16 + breeze, 128, corner}, {32, 70}, {42, 24}}), down(8, 128, {0xd8a0ff, 0x8a3ce8, 0x5018a8}),
+    figure.add(matter::silk, blob({{75, 8}, {108, 24}, {118, 70}, {134 + breeze, 128, corner}, {16 + breeze, 128, corner}, {32, 70},
+                                   {42, 24}}), down(8, 128, {0xd8a0ff, 0x8a3ce8, 0x5018a8}),
                folds({75, 0}, 1, 140, 9, {0x300870, .4}, {0xf0d8ff, .3}));
     curls(figure, "46,88 43,56 50,32 75,22 100,32 107,56 104,88", 9, 0x30182c);
     figure.add(matter::skin, blob("34,130 | 40,110 64,100 86,100 110,110 116,130 |"), her.skin);

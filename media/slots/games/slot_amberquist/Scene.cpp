@@ -29,20 +29,24 @@ static void stands(Layer& scene, bool night) {
             painted(oval(at, 4.4, 5), togas[int(random.between(0, 6))] * (night ? .5 : .92))(scene);
             painted(disc(at - Point{0, 6}, 2.5), Colour(0xe0a070) * (night ? .6 : 1))(scene);
         }
-    for (double x = 60; x < 960; x += 120) painted(moved(facet("-15,0 15,0 15,36 0,28 -15,36"), {x, rise(x, 358)}), 0x7a2cd0, painted(disc({x, rise(x, 358) + 14}, 6), 0xffc838))(scene);
+    for (double x = 60; x < 960; x += 120)
+        painted(moved(facet("-15,0 15,0 15,36 0,28 -15,36"), {x, rise(x, 358)}), 0x7a2cd0, painted(disc({x, rise(x, 358) + 14}, 6), 0xffc838))(scene);
     painted(plate(0, 400, 960, 170), down(400, 570, night ? Tones{0x7a4438, 0x381828} : Tones{0xf8d088, 0xd08c38}))(scene);
-    for (int track = 0; track < 9; track++) clipped(plate(0, 400, 960, 170), drawn(oval({480, 400}, 300. + track * 52, 26. + track * 17), {0x6a3410, .12}, 3))(scene);
+    for (int track = 0; track < 9; track++)
+        clipped(plate(0, 400, 960, 170), drawn(oval({480, 400}, 300. + track * 52, 26. + track * 17), {0x6a3410, .12}, 3))(scene);
 }
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x100830, 0x582078, 0xb04878, 0xb04878} : Tones{0x2c78e0, 0xb0e0ff, 0xffffff, 0xffffff}, {{480, 60}, night ? 0xb064ffu : 0xfff0c0u, .5},
+    sky(scene, night ? Tones{0x100830, 0x582078, 0xb04878, 0xb04878} : Tones{0x2c78e0, 0xb0e0ff, 0xffffff, 0xffffff},
+        {{480, 60}, night ? 0xb064ffu : 0xfff0c0u, .5},
         {.colour = night ? 0x381458u : 0xffffffu, .amount = .35, .stretch = 4, .lowest = 170});
     if (night) stars(scene, 80, 150);
     stands(scene, night);
     Figure near(scene);
     for (double x : {40., 920.}) {
-        column(near, {.foot = {x, 580}, .height = 380, .width = 54, .light = night ? 0xe8a888u : 0xfffaf0u, .dark = night ? 0x582848u : 0xc0a088u, .metal = &metal::gold});
+        column(near, {.foot = {x, 580}, .height = 380, .width = 54, .light = night ? 0xe8a888u : 0xfffaf0u,
+                      .dark = night ? 0x582848u : 0xc0a088u, .metal = &metal::gold});
         laurel(near, {{x - 28, 420}, {x, 370}, {x + 28, 320}}, 24);
         if (night) bonfire(near, {x, 182}, 52, 96);
         near.add(matter::cast(metal::gold), moved(blob("-42,0 | 42,0 | 28,18 10,26 | -10,26 | -28,18"), {x, 178}));

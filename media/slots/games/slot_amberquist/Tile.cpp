@@ -8,10 +8,13 @@ static void racer(Figure& figure, double x, double out, Colour coat) {
     const auto put = [&](const Shape& shape) { return moved(shape, {x, 6 - std::abs(out) * 3}); };
     const auto head = [&](const Shape& shape) { return put(turned(shape, {0, 50}, -out * .2)); };
     const Paint hide = down(40, 124, {{0, coat}, {1, coat * .7}});
-    figure.add(matter::hide, put(together({strand("-8,96 -9,110 -8,121", 11, 6), strand("8,96 12,104 8,112", 11, 7), blob("0,48 11,56 18,88 12,102 -12,102 -18,88 -11,56")})), hide);
+    figure.add(matter::hide, put(together({strand("-8,96 -9,110 -8,121", 11, 6), strand("8,96 12,104 8,112", 11, 7),
+                                           blob("0,48 11,56 18,88 12,102 -12,102 -18,88 -11,56")})), hide);
     figure.add(matter::cast(metal::gold), put(wire("-16,84 0,94 16,84", 4.4)));
-    figure.add(matter::hide, head(together({leaf({-7, 48}, {-12, 30}, 3.6), leaf({7, 48}, {12, 30}, 3.6), blob("0,40 11,45 12,58 7,72 7,82 0,86 -7,82 -7,72 -12,58 -11,45")})), hide,
-               all({painted(head(oval({0, 83}, 9, 7)), 0x5a4048), drawn(head(together({curve("-12,50 0,52 12,50"), curve("-8,72 0,73 8,72")})), 0xd81c2c, 2.4)}));
+    figure.add(matter::hide, head(together({leaf({-7, 48}, {-12, 30}, 3.6), leaf({7, 48}, {12, 30}, 3.6),
+                                            blob("0,40 11,45 12,58 7,72 7,82 0,86 -7,82 -7,72 -12,58 -11,45")})), hide,
+               all({painted(head(oval({0, 83}, 9, 7)), 0x5a4048),
+                    drawn(head(together({curve("-12,50 0,52 12,50"), curve("-8,72 0,73 8,72")})), 0xd81c2c, 2.4)}));
     figure.mark(head(together({oval({-8.6, 58}, 2.2, 2.8), oval({8.6, 58}, 2.2, 2.8), disc({-3.2, 81}, 1.4), disc({3.2, 81}, 1.4)})), 0x140808);
     figure.add(matter::feather, head(leaf({0, 48}, {0, 24}, 4.4)), 0xb064ff);
 }

@@ -30,7 +30,8 @@ void riceBale(Figure& figure, double phase) {
         riceEar(figure, {{75, 56}, {75 + side * 20, 22}, {75 + side * 44, 13 + sway}, {75 + side * 62, 30 + sway}}, 8);
     }
     const auto laid = [&](const Shape& shape) { return moved(shape, {0, hop}); };
-    figure.add(matter::silk, laid(blob("40,42 | 80,35 122,44 | 134,74 122,104 | 80,111 40,106 |")), down(36, 110, {0xfff4a0, 0xf8c030, 0xb06c0c}), [&](cairo_t* c) {
+    figure.add(matter::silk, laid(blob("40,42 | 80,35 122,44 | 134,74 122,104 | 80,111 40,106 |")),
+               down(36, 110, {0xfff4a0, 0xf8c030, 0xb06c0c}), [&](cairo_t* c) {
         for (double y = 42; y < 110; y += 4.6) drawn(laid(curve({{30, y}, {82, y + (y - 74) * .16}, {136, y}})), {0x8c4c08, .45}, 1)(c);
     });
     for (const double x : {66., 88., 110.}) {
@@ -46,17 +47,22 @@ void riceBale(Figure& figure, double phase) {
 
 void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour window) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-    figure.add(matter::stone, laid(blob("-46,-22 | 46,-22 | 50,-10 58,0 | -58,0 | -50,-10")), wall * .62, leather(foot - Point{60, 24} * size, foot + Point{60, 0} * size, 8 * size, 0x181828, .7));
+    figure.add(matter::stone, laid(blob("-46,-22 | 46,-22 | 50,-10 58,0 | -58,0 | -50,-10")), wall * .62,
+               leather(foot - Point{60, 24} * size, foot + Point{60, 0} * size, 8 * size, 0x181828, .7));
     for (int floor = 0; floor < 3; floor++) {
         const double half = 42. - floor * 11, top = -44. - floor * 25, rise = floor == 2 ? 15 : 10;
         figure.add(matter::paper, laid(plate(-half, top, 2 * half, 23)), wall, [&](cairo_t* c) {
             for (double x = 7 - half; x < half - 8; x += 11) painted(laid(plate(x, top + 8, 5, 8)), window)(c);
         });
-        const Shape roof = laid(blob({{-half - 17, top - 5, corner}, {-half, top - 3}, {12 - half, top - rise, corner}, {half - 12, top - rise, corner}, {half, top - 3}, {half + 17, top - 5, corner}, {half + 4, top + 4, corner}, {-half - 4, top + 4, corner}}));
+        const Shape roof = laid(blob({{-half - 17, top - 5, corner}, {-half, top - 3}, {12 - half, top - rise, corner},
+                                      {half - 12, top - rise, corner}, {half, top - 3}, {half + 17, top - 5, corner},
+                                      {half + 4, top + 4, corner}, {-half - 4, top + 4, corner}}));
         figure.add(matter::lacquer(1.5), roof, mix(0x209898, wall * .3, .3), [&](cairo_t* c) {
             for (double x = -half - 8; x < half + 10; x += 5) drawn(laid(curve({{x * .8, top - rise}, {x, top + 4}})), {0x042830, .5}, size)(c);
         });
-        if (floor < 2) figure.add(matter::paper, laid(facet({{-15, top + 2}, {0, top - 12}, {15, top + 2}})), wall, drawn(laid(curve({{-16, top + 2}, {0, top - 12, corner}, {16, top + 2}})), 0x106068, 5 * size));
+        if (floor < 2)
+            figure.add(matter::paper, laid(facet({{-15, top + 2}, {0, top - 12}, {15, top + 2}})), wall,
+                       drawn(laid(curve({{-16, top + 2}, {0, top - 12, corner}, {16, top + 2}})), 0x106068, 5 * size));
     }
     for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), laid(strand({{side * 6, -108}, {side * 11, -112}, {side * 8, -118}}, 5, 1.5)));
 }

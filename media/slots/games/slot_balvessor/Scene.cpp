@@ -17,7 +17,8 @@ static void terraces(Layer& scene) {
         const double y = 170 + step * (20 + step * 1.7);
         const Colour field = step % 3 == 1 ? 0xa8d8e8 : step % 3 ? 0xf8d048 : 0x98c840;
         ridge(scene, {.y = y - 5, .height = 22, .width = 190, .crest = 0x386020, .foot = 0x386020, .roughness = 0, .seed = 3 + step / 3});
-        ridge(scene, {.y = y, .height = 22, .width = 190, .crest = mix(field, white, .25), .foot = field * .7, .fade = 40, .roughness = 0, .seed = 3 + step / 3});
+        ridge(scene, {.y = y, .height = 22, .width = 190, .crest = mix(field, white, .25), .foot = field * .7, .fade = 40, .roughness = 0,
+                      .seed = 3 + step / 3});
     }
     Figure near(scene);
     whiteCastle(near, {62, 176}, 1.25, 0xfff8ec, 0x283050);
@@ -40,10 +41,13 @@ static void yard(Layer& scene) {
     walls.add(matter::lacquer(3), plate(-10, 160, 980, 30), 0x184858, [](cairo_t* c) {
         for (double x = 0; x < 960; x += 12) drawn(curve({{x, 160}, {x, 190}}), {0x041820, .6}, 2)(c);
     });
-    walls.add(matter::stone, plate(-10, 370, 980, 210), down(370, 570, {0x8c6058, 0x382028}), cobbles({.horizon = 360, .bottom = 570, .light = 0xffc088, .shade = 0x100810}));
+    walls.add(matter::stone, plate(-10, 370, 980, 210), down(370, 570, {0x8c6058, 0x382028}),
+              cobbles({.horizon = 360, .bottom = 570, .light = 0xffc088, .shade = 0x100810}));
     for (const double x : {24., 936.}) {
         walls.add(matter::silk, plate(x - 19, 196, 38, 110), 0xc82018, painted(crest({x, 232}, 15), 0xfff4d8));
-        walls.add(matter::cast(metal::iron), together({wire({{x - 16, 480}, {x + 10, 400}}, 4), wire({{x + 16, 480}, {x - 10, 400}}, 4), facet({{x - 22, 384}, {x + 22, 384}, {x + 12, 408}, {x - 12, 408}})}));
+        walls.add(matter::cast(metal::iron),
+                  together({wire({{x - 16, 480}, {x + 10, 400}}, 4), wire({{x + 16, 480}, {x - 10, 400}}, 4),
+                            facet({{x - 22, 384}, {x + 22, 384}, {x + 12, 408}, {x - 12, 408}})}));
         bonfire(walls, {x, 386}, 40, 64);
     }
     walls.canvas.put(scene);

@@ -35,7 +35,8 @@ void egret(Figure& figure, double phase) {
     figure.add(matter::enamel, oval({78, 124}, 50, 7), 0x58d0e0);
     figure.add(matter::horn, together({wire("78,92 76,124", 3.4), wire("88,92 104,106 | 80,111", 3.2)}), 0xf0a838);
     for (int i = 0; i < 5; i++) feather(figure, {{74, 70}, polar({74, 70}, -.95 + i * .26 - .2 * pulse(phase, 2), 70 - i * 2), 9.4, 0xc8d4f4, white, -3});
-    figure.add(matter::feather, together({blob("50,68 70,58 102,68 134,98 | 98,98 64,92"), strand({{62, 80}, {46, 60}, {58, 38}, {56, 20 + nod}}, 22, 11), oval({51, 19 + nod}, 14, 10)}), plumes);
+    figure.add(matter::feather, together({blob("50,68 70,58 102,68 134,98 | 98,98 64,92"),
+                                          strand({{62, 80}, {46, 60}, {58, 38}, {56, 20 + nod}}, 22, 11), oval({51, 19 + nod}, 14, 10)}), plumes);
     for (int i = 0; i < 3; i++) feather(figure, {{68, 72}, {112. + i * 2, 76. + i * 8}, 7, white, 0xc8d4f4, 2});
     figure.add(matter::silk, together({strand("58,13 74,9 90,16", 3.4, 1), strand("60,17 74,17 86,26", 3, 1)}), white);
     figure.add(matter::horn, facet({{41, 14 + nod}, {8, 25 + nod * 2}, {42, 24 + nod}}), 0xffc020);
@@ -48,11 +49,13 @@ void dragonfly(Figure& figure, double phase) {
     for (const double angle : {1.86, 1.34})
         for (const double side : {-1., 1.}) {
             const Point root{75, 46}, tip = root + dial(side * (angle + .12 * swing(phase, 5)), 69);
-            figure.add(matter::glass, laid(together({strand({root, between(root, tip, .82)}, 6, 25), disc(between(root, tip, .82), 12.5)})), around(root, 72, {0xffffff, 0xc8f0ff, 0xe0a8ff}), [&](cairo_t* c) {
+            figure.add(matter::glass, laid(together({strand({root, between(root, tip, .82)}, 6, 25), disc(between(root, tip, .82), 12.5)})),
+                       around(root, 72, {0xffffff, 0xc8f0ff, 0xe0a8ff}), [&](cairo_t* c) {
                 drawn(laid(together({rungs({root, tip}, 26, 26, 8), curve({root, tip})})), {0x3858b8, .55}, 1)(c);
             });
         }
-    figure.add(matter::gem, laid(strand("75,56 75,96 80,132", 12, 6)), down(56, 130, {0x48e8ff, 0x2868f8, 0x7838e8}), drawn(laid(rungs("75,56 75,96 80,132", 14, 9, 8)), 0x101860, 1.6));
+    figure.add(matter::gem, laid(strand("75,56 75,96 80,132", 12, 6)), down(56, 130, {0x48e8ff, 0x2868f8, 0x7838e8}),
+               drawn(laid(rungs("75,56 75,96 80,132", 14, 9, 8)), 0x101860, 1.6));
     figure.add(matter::gem, laid(oval({75, 47}, 10, 16)), 0x28b8f8);
     for (const double x : {67.5, 82.5}) figure.add(matter::gem, laid(disc({x, 26}, 9)), 0x68f890, painted(laid(disc({x, 25}, 3.6)), 0x083028));
     figure.outline({0x0c1440, .95});

@@ -23,7 +23,8 @@ void dress(SlotLook& look) {
         return together({leaf(foot, foot + dial(0, 13), 2.6), leaf(foot, foot + dial(.9, 11), 2.2), leaf(foot, foot + dial(-.9, 11), 2.2)});
     };
     look.frame.corner = [](Figure& figure, Point place, Point) { lilyPad(figure, place, 17, .9); };
-    look.pattern = [](Point centre, double size) { return scaled(together({ring(centre, size, size * .9), ring(centre, size * .55, size * .45)}), centre, 1, .45); };
+    look.pattern = [](Point centre, double size) { return scaled(together({ring(centre, size, size * .9),
+        ring(centre, size * .55, size * .45)}), centre, 1, .45); };
     look.lineBox = [](Point middle, double, double h) { return oval(middle, h * .95, h * .54); };
 }
 

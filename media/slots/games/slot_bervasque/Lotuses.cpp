@@ -14,12 +14,15 @@ void lotus(Figure& figure, Point foot, double size, Colour tips, double open) {
                 const double turn = side * angle * (.14 + .86 * open);
                 const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size * .92, size * length), {0, 0}, turn), foot); };
                 figure.add(matter::petal, laid(blob("0,0 | .17,-.22 .23,-.52 .14,-.8 0,-1 | -.14,-.8 -.23,-.52 -.17,-.22")),
-                           along(foot, foot + dial(turn, size * length), {{0, Colour(0xfff0b8) * shade}, {.4, mix(tips, white, .8) * shade}, {1, tips * shade}}),
-                           drawn(laid(together({curve("0,0 0,-1"), curve("0,0 .11,-.5 0,-1"), curve("0,0 -.11,-.5 0,-1")})), alpha(tips * .8, .3), size * .012));
+                           along(foot, foot + dial(turn, size * length),
+                                 {{0, Colour(0xfff0b8) * shade}, {.4, mix(tips, white, .8) * shade}, {1, tips * shade}}),
+                           drawn(laid(together({curve("0,0 0,-1"), curve("0,0 .11,-.5 0,-1"), curve("0,0 -.11,-.5 0,-1")})),
+                                 alpha(tips * .8, .3), size * .012));
             }
     };
     petals({.8, .42, 0}, 1, .92);
-    if (open > .5) figure.add(matter::wax, scaled(star(foot - Point{0, size * .52}, 18, size * .24, size * .15), foot - Point{0, size * .52}, 1, .66), 0xffd028);
+    if (open > .5)
+        figure.add(matter::wax, scaled(star(foot - Point{0, size * .52}, 18, size * .24, size * .15), foot - Point{0, size * .52}, 1, .66), 0xffd028);
     petals({1.5, 1.08}, .74, .96);
     petals({.6}, .68, 1);
     petals({0}, lerp(.8, .5, open), 1);
@@ -33,7 +36,8 @@ void lilyPad(Figure& figure, Point middle, double radius, double flatness, doubl
         rim.push_back({middle + Point{way.x, way.y * flatness}, i == 0 || i == 14});
         veins.push_back(curve({middle, rim.back()}));
     }
-    figure.add(matter::leaf, blob(rim), around(middle, radius, {0xb0f078, 0x38b058, 0x188050}), drawn(together(veins), {0xe0ffb0, .5}, std::max(.8, radius * .022)));
+    figure.add(matter::leaf, blob(rim), around(middle, radius, {0xb0f078, 0x38b058, 0x188050}),
+               drawn(together(veins), {0xe0ffb0, .5}, std::max(.8, radius * .022)));
 }
 
 void whiteLotus(Figure& figure, double phase) {

@@ -7,11 +7,13 @@ namespace art::slot_bervasque {
 static void stillWater(Layer& scene, double horizon, bool night) {
     const Lamp light{{480, horizon - 30}, night ? 0x6878d8u : 0xffd8b0u, .7};
     const Colour haze = night ? 0x283878 : 0xe8a8c0;
-    sky(scene, {{0, night ? 0x080c34 : 0x6868c8}, {horizon / sceneHeight, night ? 0x303878 : 0xffc0b8}, {1, haze}}, light, {.colour = haze, .amount = .35, .stretch = 5, .lowest = horizon});
+    sky(scene, {{0, night ? 0x080c34 : 0x6868c8}, {horizon / sceneHeight, night ? 0x303878 : 0xffc0b8}, {1, haze}}, light,
+        {.colour = haze, .amount = .35, .stretch = 5, .lowest = horizon});
     if (night) stars(scene, 110, horizon);
     ridge(scene, {.y = horizon - 38, .height = 50, .width = 90, .crest = mix(haze, 0x385888, .5), .foot = haze, .fade = 70, .seed = 4});
     ridge(scene, {.y = horizon - 8, .height = 22, .width = 120, .crest = mix(haze, 0x185058, .75), .foot = haze, .fade = 50, .seed = 7});
-    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = night ? 0x203068u : 0xd8a8c0u, .near = night ? 0x041820u : 0x0c6068u, .lamp = light.at, .light = light.halo, .strength = .4});
+    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = night ? 0x203068u : 0xd8a8c0u, .near = night ? 0x041820u : 0x0c6068u,
+                .lamp = light.at, .light = light.halo, .strength = .4});
     mist(scene, horizon - 30, horizon + 70, night ? 0x8898e0 : 0xfff0f0, .55);
 }
 
@@ -20,7 +22,8 @@ static void lotusBanks(Layer& scene, double top, bool night) {
     Figure pads(scene), flowers(scene);
     for (double y = top; y < 600; y += 20 + y * .11)
         for (const double side : {-1., 1.}) {
-            for (const double out : {400., 470.}) lilyPad(pads, {480 + side * (out + random.between(-14, 14)), y + random.between(-8, 8)}, 26 + y * .06, .4, random.between(0, 6));
+            for (const double out : {400., 470.})
+                lilyPad(pads, {480 + side * (out + random.between(-14, 14)), y + random.between(-8, 8)}, 26 + y * .06, .4, random.between(0, 6));
             if (random.between(0, 1) < .25) continue;
             const Point foot{480 + side * random.between(444, 462), y - 4};
             lotus(flowers, foot, 24 + y * .05, lotusPink, random.between(.4, 1));

@@ -40,7 +40,8 @@ static void goldFrame(cairo_t* c, const Wanted& wanted) {
 void dressStage(SlotLook& look) {
     look.bonusScene = budPool;
     look.more = [](Gallery& gallery, const SlotGame&) {
-        gallery.addClip("bling_", 8, [](cairo_t* c, const Wanted& wanted) { floatingLotus(c, wanted.size, .06 * pulse(wanted.frame / 8.), pulse(wanted.frame / 8.)); });
+        gallery.addClip("bling_", 8, [](cairo_t* c,
+                                        const Wanted& wanted) { floatingLotus(c, wanted.size, .06 * pulse(wanted.frame / 8.), pulse(wanted.frame / 8.)); });
         gallery.addClip("close_", 6, [](cairo_t* c, const Wanted& wanted) { floatingLotus(c, wanted.size, (wanted.frame + 1) / 6., 0); });
         gallery.addClip("explo_", 8, [](cairo_t* c, const Wanted& wanted) { lightShower(c, wanted.size, (wanted.frame + 1) / 8.); });
         gallery.addClip("frame_", 5, goldFrame);

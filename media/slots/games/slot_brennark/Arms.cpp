@@ -25,7 +25,8 @@ void crescentBlade(Figure& figure, double phase) {
 
 void warFlag(Figure& figure, double phase) {
     const auto blown = [&](double x, double y, bool sharp = false) { return Node(x, y + (x - 30) * .07 * std::sin(fullTurn * (x / 70 - 2 * phase)), sharp); };
-    const Shape cloth = blob({blown(32, 12, true), blown(60, 12), blown(95, 12), blown(136, 18, true), blown(118, 46, true), blown(138, 84, true), blown(95, 92), blown(60, 92), blown(32, 90, true)});
+    const Shape cloth = blob({blown(32, 12, true), blown(60, 12), blown(95, 12), blown(136, 18, true), blown(118, 46, true),
+                              blown(138, 84, true), blown(95, 92), blown(60, 92), blown(32, 90, true)});
     figure.add(matter::silk, cloth, along({32, 0}, {138, 0}, {0xff6038, 0xe02018, 0xa80c18}), [&](cairo_t* c) {
         const double rise = 3 * swing(phase, 2);
         painted(disc({78, 51 + rise}, 25), 0xffd860)(c);
@@ -53,7 +54,8 @@ void charger(Figure& figure, double phase) {
     figure.add(matter::silk, head(blob("74,20 92,32 94,58 82,76 60,80 42,96 24,98 14,84 24,62 48,32")), coat);
     figure.add(matter::silk, head(leaf({82, 32}, {86, 3}, 6.4)), coat, painted(head(leaf({82, 29}, {85, 11}, 2.6)), 0xf0a0a0));
     lock(figure, {{77, 22}, {52, 34}, 6.4, 4, 0xd8a048, 0xffe8a0});
-    eyeIn(figure, {.centre = {62, 50 - toss * 26}, .radius = 4.2, .bright = 0x3890e0, .dark = 0x102c58, .lid = 0xb8c0d8}, head(almond({55, 53}, {71, 47}, 5, 4)));
+    eyeIn(figure, {.centre = {62, 50 - toss * 26}, .radius = 4.2, .bright = 0x3890e0, .dark = 0x102c58, .lid = 0xb8c0d8},
+          head(almond({55, 53}, {71, 47}, 5, 4)));
     figure.mark(head(together({oval({23, 82}, 2.6, 4, .4), wire("24,93 36,88", 1.4)})), 0x402c38);
     figure.add(matter::hide, head(together({wire("28,66 40,78 46,91", 5), wire("82,34 74,64 42,82", 5)})), 0xd02018);
     figure.add(matter::cast(metal::bronze), head(together({ring({42, 82}, 6, 2.6), disc({75, 60}, 5)})));
@@ -70,7 +72,8 @@ void featherFan(Figure& figure, double phase) {
     for (const double row : {1., .72})
         for (int i = -4; i <= 4; i++) {
             const double angle = -pi / 2 + i * (row == 1 ? .25 : .23) + wave;
-            feather(figure, {polar(grip, angle, 18), polar(grip, angle, 84 * row), row == 1 ? 7.6 : 6.8, row == 1 ? 0x5c88a8 : 0xc8dce8, row == 1 ? 0xe8fcff : 0xffffff, i * .8});
+            feather(figure, {polar(grip, angle, 18), polar(grip, angle, 84 * row), row == 1 ? 7.6 : 6.8, row == 1 ? 0x5c88a8 : 0xc8dce8,
+                             row == 1 ? 0xe8fcff : 0xffffff, i * .8});
         }
     figure.add(matter::silk, blob({{75, 72}, {94, 84}, {88, 102, corner}, {75, 106}, {62, 102, corner}, {56, 84}}), down(72, 106, {0x38a0b8, 0x0c4868}));
     cabochon(figure, {75, 87}, 9, 8, 0x60f0b8, metal::bronze);
@@ -84,12 +87,14 @@ void hornBow(Figure& figure, double phase) {
     const Line limb{{48 - pull * .2, 4 + pull * .4}, {70, 8}, {104, 34}, {100, 67}, {104, 100}, {70, 126}, {48 - pull * .2, 130 - pull * .4}};
     const Point nock{47 - pull, 67};
     figure.mark(drawn(together({curve({limb.front(), nock}), curve({nock, limb.back()})}), 0xfff4d8, 2));
-    figure.add(matter::horn, strand(limb, 13, 13), along({44, 0}, {110, 0}, {0x40200c, 0xb86828, 0xf0b060}), drawn(rungs(limb, 13, 13, 22), {0x281004, .55}, 1.4));
+    figure.add(matter::horn, strand(limb, 13, 13), along({44, 0}, {110, 0}, {0x40200c, 0xb86828, 0xf0b060}),
+               drawn(rungs(limb, 13, 13, 22), {0x281004, .55}, 1.4));
     for (const Point tip : {limb.front(), limb.back()}) figure.add(matter::cast(metal::bronze), oval(tip, 7, 5, tip.y < 67 ? .5 : -.5));
     figure.add(matter::cloth, wire("101,48 100,67 101,86", 16), 0xc02020, drawn(rungs("101,48 100,67 101,86", 16, 16, 6), {0xffc850, .9}, 2));
     figure.add(matter::wood, wire({nock, {130 - pull, 67}}, 4), 0xe8c078);
     figure.add(matter::chased(metal::steel, 3), facet({{146 - pull, 67}, {126 - pull, 58}, {130 - pull, 67}, {126 - pull, 76}}));
-    for (const double side : {-1., 1.}) figure.add(matter::feather, facet({{nock.x, 67}, {nock.x - 12, 67 + side * 9}, {nock.x + 8, 67 + side * 9}, {nock.x + 19, 67}}), 0xf04030);
+    for (const double side : {-1., 1.})
+        figure.add(matter::feather, facet({{nock.x, 67}, {nock.x - 12, 67 + side * 9}, {nock.x + 8, 67 + side * 9}, {nock.x + 19, 67}}), 0xf04030);
     figure.outline({0x1c0c04, .95});
 }
 

@@ -13,7 +13,8 @@ void camp(cairo_t* under) {
     sky(scene, {0x080818, 0x241430, 0x602030}, {{480, 180}, 0xff9040, .3}, {.colour = 0x502838, .amount = .3, .lowest = 120});
     stars(scene, 90, 90);
     ridge(scene, {.y = 118, .height = 26, .width = 240, .crest = 0x341c30, .foot = 0x24141c, .fade = 80, .seed = 4});
-    painted(blob("-20,150 | 160,132 420,146 700,130 980,148 | 980,590 | -20,590 |"), around({480, 330}, 560, {{0, 0xd07030}, {.3, 0x8c4424}, {.7, 0x402018}, {1, 0x180c10}}),
+    painted(blob("-20,150 | 160,132 420,146 700,130 980,148 | 980,590 | -20,590 |"),
+            around({480, 330}, 560, {{0, 0xd07030}, {.3, 0x8c4424}, {.7, 0x402018}, {1, 0x180c10}}),
             sand({.horizon = 128, .bottom = sceneHeight, .light = {0xffa860, .8}, .shade = 0x140810}))(scene);
     Figure tents(scene);
     for (const Point foot : Line("250,152 712,150 60,178 900,178")) tent(tents, foot, foot.y > 160 ? 58 : 38, foot.x < 480 ? 0xa84838 : 0x44588c);
@@ -45,7 +46,8 @@ void shield(Figure& ring, Point middle, double radius, int factor) {
     const Tones& rim = factor >= 20 ? metal::gold : factor >= 8 ? metal::bronze : metal::steel;
     const Colour enamel = factor >= 20 ? 0xd82818 : factor >= 8 ? 0x8c2018 : 0x2c4474;
     ring.add(matter::forged(rim, 6), disc(middle, radius));
-    ring.add(matter::enamel, disc(middle, radius - 7), around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(enamel, white, .25)}, {.5, enamel}, {1, enamel * .4}}),
+    ring.add(matter::enamel, disc(middle, radius - 7),
+             around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(enamel, white, .25)}, {.5, enamel}, {1, enamel * .4}}),
              painted(star(middle, 12, radius, radius * .4), {0xffffff, .1}));
     for (int i = 0; i < 12; i++) rivet(ring, middle + dial(i * pi / 6, radius - 3.6), 2.2, rim);
 }

@@ -12,29 +12,36 @@ namespace art::slot_brennark {
 // The axeman, as large as Tessalin and twice as broad.
 void corbaxe(Figure& figure, const Stance& stance) {
     const auto& [phase, leap, blade, smile] = stance;
-    const Face him{.centre = {75, 62}, .size = 27, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .closed = moment(phase, .6, .2), .smile = smile, .man = true, .frown = 1};
+    const Face him{.centre = {75, 62}, .size = 27, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .closed = moment(phase, .6, .2),
+                   .smile = smile, .man = true, .frown = 1};
     const double wind = 4 * swing(phase), lift = 30 * leap;
     const Hue hair{0x4c3c38, 0x241a18, 0x0c0808};
     const auto axe = [&](const Shape& shape) { return turned(shape, {130, 168}, blade + .22 + .04 * swing(phase)); };
     figure.twins(matter::cloth, strand({{54, 232}, {36 - lift * .4, 296 - lift * .6}, {40, 340 - lift}}, 46, 26), 0x40302c);
-    figure.twins(matter::hide, moved(blob("24,326 | 56,326 | 58,372 | 8,372 | 12,358 26,350"), {0, -lift}), 0x24181c, drawn(moved(curve("22,336 58,336"), {0, -lift}), 0xa87840, 5));
-    figure.add(matter::cloth, blob({{32, 176, corner}, {118, 176, corner}, {130, 236}, {134 + wind, 268 - lift * .5, corner}, {75, 282 - lift * .5}, {16 + wind, 268 - lift * .5, corner}, {20, 236}}), down(170, 280, {0xa82420, 0x5c1014}), folds({75, 130}, .9, 160, 8, {0x300408, .4}, {0xff8070, .25}));
+    figure.twins(matter::hide, moved(blob("24,326 | 56,326 | 58,372 | 8,372 | 12,358 26,350"), {0, -lift}), 0x24181c,
+                 drawn(moved(curve("22,336 58,336"), {0, -lift}), 0xa87840, 5));
+    figure.add(matter::cloth, blob({{32, 176, corner}, {118, 176, corner}, {130, 236}, {134 + wind, 268 - lift * .5, corner},
+        {75, 282 - lift * .5}, {16 + wind, 268 - lift * .5, corner}, {20, 236}}), down(170, 280, {0xa82420, 0x5c1014}),
+        folds({75, 130}, .9, 160, 8, {0x300408, .4}, {0xff8070, .25}));
     neck(figure, him, 108, 24);
     figure.add(matter::cloth, blob("8,126 44,100 | 75,122 | 106,100 142,126 134,166 122,194 | 28,194 | 16,166"), down(100, 194, {0xb42c24, 0x681418}));
-    figure.add(matter::forged(metal::iron, 4), blob("36,112 | 75,130 114,112 | 112,168 | 75,182 38,168 |"), white, drawn(together({curve("75,128 75,182"), curve("38,140 75,154 112,140")}), {0x000000, .4}, 2));
+    figure.add(matter::forged(metal::iron, 4), blob("36,112 | 75,130 114,112 | 112,168 | 75,182 38,168 |"), white,
+               drawn(together({curve("75,128 75,182"), curve("38,140 75,154 112,140")}), {0x000000, .4}, 2));
     figure.add(matter::hide, plate(27, 182, 96, 22, 5), 0x70401c);
     figure.add(matter::forged(metal::bronze, 4), disc({75, 193}, 15), white, painted(star({75, 193}, 8, 10, 5), 0x5c2010));
     ears(figure, him);
     face(figure, him);
     partedHair(figure, him, hair, .2);
     figure.add(matter::silk, together({disc({75, 14}, 12), strand({{75, 12}, {96, 2}, {112 + wind, 20}}, 12, 3)}), hair.body);
-    figure.add(matter::fur, blob({{47, 66, corner}, {58, 80}, {75, 76}, {92, 80}, {103, 66, corner}, {106, 94}, {94, 118}, {75 + wind * .5, 132, corner}, {56, 118}, {44, 94}}), hair.body, folds({75, 50}, 1, 84, 13, {0x000000, .5}, {0x8c7468, .7}));
+    figure.add(matter::fur, blob({{47, 66, corner}, {58, 80}, {75, 76}, {92, 80}, {103, 66, corner}, {106, 94}, {94, 118},
+                                  {75 + wind * .5, 132, corner}, {56, 118}, {44, 94}}), hair.body, folds({75, 50}, 1, 84, 13, {0x000000, .5}, {0x8c7468, .7}));
     figure.mark(oval({75, 85}, 9, 2 + 5 * smile), 0x781c1c);
     for (const double side : {-1., 1.}) figure.add(matter::fur, leaf({75, 76}, {75 + side * 28, 84}, 6, -side * 3), hair.body);
     figure.mark(drawn(curve("88,40 93,52 91,60"), 0xa85040, 2));
     for (const double side : {-1., 1.}) {
         figure.add(matter::skin, wire({{75 + side * 58, 130}, {75 + side * (side > 0 ? 62 : 64), 156}, {75 + side * (side > 0 ? 54 : 46), 180}}, 25), him.skin);
-        figure.add(matter::forged(metal::iron, 4), oval({75 + side * 55, 122}, 23, 17, side * .4), white, drawn(oval({75 + side * 55, 122}, 15, 10, side * .4), {0x000000, .4}, 1.6));
+        figure.add(matter::forged(metal::iron, 4), oval({75 + side * 55, 122}, 23, 17, side * .4), white,
+                   drawn(oval({75 + side * 55, 122}, 15, 10, side * .4), {0x000000, .4}, 1.6));
     }
     figure.add(matter::wood, axe(wire("130,236 130,34", 9)), 0x7c4820);
     for (const double side : {-1., 1.})
@@ -101,7 +108,8 @@ static void onlookers(Figure& host, double side) {
             }
             host.add(matter::cloth, blob({{x - 18, y + 46, corner}, {x - 15, y + 14}, {x, y + 6}, {x + 15, y + 14}, {x + 18, y + 46, corner}}), worn);
             host.add(matter::skin, oval({x, y}, 9, 10), 0x9c6444);
-            host.add(matter::forged(metal::bronze, 1.6), blob({{x - 11, y, corner}, {x - 10, y - 9}, {x, y - 18}, {x + 10, y - 9}, {x + 11, y, corner}, {x, y - 4}}));
+            host.add(matter::forged(metal::bronze, 1.6),
+                     blob({{x - 11, y, corner}, {x - 10, y - 9}, {x, y - 18}, {x + 10, y - 9}, {x + 11, y, corner}, {x, y - 4}}));
         }
 }
 

@@ -6,7 +6,8 @@ namespace art::slot_brennark {
 
 void dress(SlotLook& look) {
     look.cloth = 0x7c2418;
-    look.symbols = {{"S1", crescentBlade}, {"W1", warFlag}, {"A", strategist}, {"B", swordsman}, {"C", general}, {"D", captain}, {"E", drummer}, {"F", charger}, {"G", featherFan}, {"H", hornBow}};
+    look.symbols = {{"S1", crescentBlade}, {"W1", warFlag}, {"A", strategist}, {"B", swordsman}, {"C", general}, {"D", captain},
+                    {"E", drummer}, {"F", charger}, {"G", featherFan}, {"H", hornBow}};
     look.scene = scene;
     look.bonusScene = camp;
     look.frame.enamel = {0xc84028, 0x8c1c14, 0x480c0c};
@@ -18,8 +19,10 @@ void dress(SlotLook& look) {
         cabochon(figure, at, 10, 10, 0xf04a30, metal::gold);
         for (int i = 0; i < 8; i++) rivet(figure, at + dial(i * pi / 4, 15), 2, metal::gold);
     };
-    look.pattern = [](Point centre, double size) { return together({facet({centre - Point{0, size * .7}, centre + Point{size * .22, size * .1}, centre - Point{size * .22, -size * .1}}), wire({centre, centre + Point{0, size * .7}}, size * .08)}); };
-    look.lineBox = [](Point middle, double w, double h) { return moved(facet({{-w / 2, -h / 2}, {w / 2, -h / 2}, {w / 2, h * .2}, {0, h / 2}, {-w / 2, h * .2}}), middle); };
+    look.pattern = [](Point centre, double size) { return together({facet({centre - Point{0, size * .7},
+        centre + Point{size * .22, size * .1}, centre - Point{size * .22, -size * .1}}), wire({centre, centre + Point{0, size * .7}}, size * .08)}); };
+    look.lineBox = [](Point middle, double w,
+                      double h) { return moved(facet({{-w / 2, -h / 2}, {w / 2, -h / 2}, {w / 2, h * .2}, {0, h / 2}, {-w / 2, h * .2}}), middle); };
 }
 
 }  // namespace art::slot_brennark

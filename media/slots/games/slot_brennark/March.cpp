@@ -9,10 +9,12 @@ namespace art::slot_brennark {
 // One who is `size` high, in mid-step at half the phase. By night he carries a torch.
 static void soldier(Figure& march, Point foot, double size, double phase, bool run, bool night, Colour coat) {
     const double reach = run ? 17 : 10, hop = (run ? 5 : 2) * pulse(phase, 2), lean = run ? .16 : .04;
-    const auto body = [&](const Shape& shape) { return moved(scaled(turned(shape, {0, -36}, lean), {0, 0}, size / 100, size / 100), foot - Point{0, hop * size / 100}); };
+    const auto body = [&](const Shape& shape) { return moved(scaled(turned(shape, {0, -36}, lean), {0, 0}, size / 100, size / 100),
+                                                             foot - Point{0, hop * size / 100}); };
     for (const double side : {-1., 1.}) {
         const double stride = side * reach * swing(phase), lift = std::max(0., side * std::cos(fullTurn * phase)) * (run ? 10 : 5);
-        march.add(matter::cloth, body(together({strand({{side * 3, -38}, {stride * .6, -20 - lift * .5}, {stride, -4 - lift}}, 11, 7), oval({stride + 3, -3 - lift}, 7, 4)})), side < 0 ? 0x2c2420 : 0x4c382c);
+        march.add(matter::cloth, body(together({strand({{side * 3, -38}, {stride * .6, -20 - lift * .5}, {stride, -4 - lift}}, 11, 7),
+                                                oval({stride + 3, -3 - lift}, 7, 4)})), side < 0 ? 0x2c2420 : 0x4c382c);
     }
     const double top = night ? -88 : -104;
     march.add(matter::wood, body(wire({{17, -4}, {17, top}}, 3)), 0x7c4820);

@@ -12,7 +12,8 @@ namespace art::slot_brennark {
 constexpr Hue blackHair{0x58586c, 0x22222e, 0x0a0a12};
 
 void strategist(Figure& figure, double phase) {
-    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.05, .closed = moment(phase, .5, .4), .smile = .45, .man = true, .turn = .08};
+    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.05,
+                   .closed = moment(phase, .5, .4), .smile = .45, .man = true, .turn = .08};
     const double sway = 3 * swing(phase);
     mantle(figure, blob("46,52 | 34,84 40,112 | 110,112 | 116,84 104,52 |"), {34, 36, 82, 76}, blackHair);
     robe(figure, him, 131, {0xffffff, 0xf4f0e4, 0xc4c8dc}, 0x28508c);
@@ -21,19 +22,22 @@ void strategist(Figure& figure, double phase) {
     face(figure, him);
     partedHair(figure, him, blackHair);
     for (const double side : {-1., 1.}) {
-        figure.add(matter::fur, strand({{75, 80}, {75 + side * 9, 81}, {75 + side * 17, 92 + sway * .5}, {75 + side * 16, 104 + sway}}, 4.6, 1), blackHair.body);
+        figure.add(matter::fur, strand({{75, 80}, {75 + side * 9, 81}, {75 + side * 17, 92 + sway * .5}, {75 + side * 16, 104 + sway}}, 4.6,
+                                       1), blackHair.body);
         figure.add(matter::silk, strand({{75 + side * 27, 34}, {75 + side * 38, 62}, {75 + side * 36 + sway, 100}}, 5, 8), 0x28508c);
     }
     figure.add(matter::fur, strand({{75, 91}, {76 + sway * .4, 106}, {75 + sway, 128}}, 13, 2), blackHair.body);
     // His silk cap: a band, and folds that stand up from it.
-    figure.add(matter::silk, blob("46,36 | 44,14 52,2 | 98,2 | 106,14 104,36 | 75,28"), down(2, 38, {0xf8fcff, 0xa8b8dc}), drawn(together({curve("60,2 59,32"), curve("75,1 75,30"), curve("90,2 91,32")}), {0x3c5890, .8}, 2.2));
+    figure.add(matter::silk, blob("46,36 | 44,14 52,2 | 98,2 | 106,14 104,36 | 75,28"), down(2, 38, {0xf8fcff, 0xa8b8dc}),
+               drawn(together({curve("60,2 59,32"), curve("75,1 75,30"), curve("90,2 91,32")}), {0x3c5890, .8}, 2.2));
     figure.add(matter::silk, wire("46,35 60,30 75,28.6 90,30 104,35", 8), 0x28508c);
     cabochon(figure, {75, 29}, 6, 7, 0x58e8b0, metal::gold);
     figure.outline({0x101830, .95});
 }
 
 void swordsman(Figure& figure, double phase) {
-    const Face him{.centre = {70, 60}, .size = 26, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .25), .smile = .7 + .3 * pulse(phase), .man = true, .turn = glance(.3, phase), .frown = .5, .wry = .6};
+    const Face him{.centre = {70, 60}, .size = 26, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .25),
+                   .smile = .7 + .3 * pulse(phase), .man = true, .turn = glance(.3, phase), .frown = .5, .wry = .6};
     const double draw = 9 * pulse(phase, 2);
     const auto carried = [&](const Shape& shape) { return moved(turned(shape, {112, 60}, .42), {draw * .42, -draw}); };
     figure.add(matter::chased(metal::silver, 3), carried(plate(108, 30, 9, 80, 2)));
@@ -53,23 +57,28 @@ void swordsman(Figure& figure, double phase) {
 }
 
 void general(Figure& figure, double phase) {
-    const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .15, .smile = .2 + .7 * pulse(phase), .man = true, .turn = .08};
+    const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .15,
+                   .smile = .2 + .7 * pulse(phase), .man = true, .turn = .08};
     const Paint grey = down(60, 130, {0xf4f4fa, 0xb0b4c4, 0x787c90});
     for (int i = 0; i < 7; i++)
         lock(figure, {{75, 22}, polar({75, 20}, -2.5 + .32 * i + .08 * swing(phase, 2), 18 - std::abs(i - 3) * 1.4), 5.4, (i - 3) * 1.6, 0xa81018, 0xff5a3c});
     figure.add(matter::lacquered, blob("16,131 | 24,104 50,90 100,90 126,104 134,131 |"), 0x8c2018);
     for (int lame = 2; lame >= 0; lame--)
         figure.twins(matter::forged(metal::bronze, 2.4), moved(blob("14,112 | 24,94 46,88 | 52,98 30,106 20,120 |"), {-lame * 1.6, lame * 8.}));
-    for (const double side : {-1., 1.}) figure.add(matter::forged(metal::bronze, 2), blob({{75 + side * 24, 38, corner}, {75 + side * 38, 50}, {75 + side * 38, 84}, {75 + side * 26, 92, corner}, {75 + side * 25, 66}}));
+    for (const double side : {-1., 1.})
+        figure.add(matter::forged(metal::bronze, 2),
+                   blob({{75 + side * 24, 38, corner}, {75 + side * 38, 50}, {75 + side * 38, 84}, {75 + side * 26, 92, corner}, {75 + side * 25, 66}}));
     const Leaning head(figure, him, -.08 + .06 * pulse(phase));
     face(figure, him);
-    figure.add(matter::fur, blob({{50, 68, corner}, {60, 80}, {75, 77}, {90, 80}, {100, 68, corner}, {102, 96}, {92, 118}, {75 + 3 * swing(phase), 131, corner}, {58, 118}, {48, 96}}), grey, folds({75, 46}, 1, 92, 13, {0x585c70, .4}, white));
+    figure.add(matter::fur, blob({{50, 68, corner}, {60, 80}, {75, 77}, {90, 80}, {100, 68, corner}, {102, 96}, {92, 118},
+                                  {75 + 3 * swing(phase), 131, corner}, {58, 118}, {48, 96}}), grey, folds({75, 46}, 1, 92, 13, {0x585c70, .4}, white));
     figure.mark(oval({75, 83}, 6, 2 + 2 * pulse(phase, 3)), 0x782020);
     for (const double side : {-1., 1.}) {
         figure.add(matter::fur, leaf({75, 75}, {75 + side * 26, 84}, 5, -side * 3), grey);
         figure.add(matter::fur, leaf({75 + side * 5, 50}, {75 + side * 24, 45}, 4, -side * 2), grey);
     }
-    figure.add(matter::forged(metal::bronze, 4), blob("46,50 | 45,30 58,19 75,17 92,19 105,30 104,50 | 75,42"), white, drawn(together({curve("75,17 75,42"), curve("59,20 57,46"), curve("91,20 93,46")}), {0x4c2008, .6}, 1.6));
+    figure.add(matter::forged(metal::bronze, 4), blob("46,50 | 45,30 58,19 75,17 92,19 105,30 104,50 | 75,42"), white,
+               drawn(together({curve("75,17 75,42"), curve("59,20 57,46"), curve("91,20 93,46")}), {0x4c2008, .6}, 1.6));
     figure.add(matter::cast(metal::gold), wire("45,50 75,42 105,50", 5.4));
     cabochon(figure, {75, 35}, 6.4, 7.4, 0xf03020, metal::gold);
     figure.outline({0x240c08, .95});
@@ -77,7 +86,8 @@ void general(Figure& figure, double phase) {
 
 // The white plume on her sleeve tells her banner; the rest is the Tessalin of every other tale.
 void captain(Figure& figure, double phase) {
-    figure.add(matter::enamel, disc({75, 62}, 54), around({75, 62}, 54, {0xffe0a0, 0xf08030, 0xb02818}), painted(star({75, 62}, 12, 90, 22, fullTurn / 12 * phase), {0xffe8a0, .35}));
+    figure.add(matter::enamel, disc({75, 62}, 54), around({75, 62}, 54, {0xffe0a0, 0xf08030, 0xb02818}),
+               painted(star({75, 62}, 12, 90, 22, fullTurn / 12 * phase), {0xffe8a0, .35}));
     Figure her(figure.canvas);
     her.light = figure.light;
     her.view({-6, 1}, 160);
@@ -88,7 +98,8 @@ void captain(Figure& figure, double phase) {
 }
 
 void drummer(Figure& figure, double phase) {
-    const Face her{.centre = {75, 46}, .size = 25, .skin = 0xffd8b4, .blush = 0xff5060, .iris = 0x804020, .lidColour = 0xf07028, .eyeSize = 1.15, .closed = moment(phase, .5, .3), .smile = 1, .turn = glance(.2, phase)};
+    const Face her{.centre = {75, 46}, .size = 25, .skin = 0xffd8b4, .blush = 0xff5060, .iris = 0x804020, .lidColour = 0xf07028,
+                   .eyeSize = 1.15, .closed = moment(phase, .5, .3), .smile = 1, .turn = glance(.2, phase)};
     for (const double side : {-1., 1.}) {
         knot(figure, {75 + side * 27, 17}, 13.4, 13, blackHair);
         ribbon(figure, {{75 + side * 27, 27}, {75 + side * 38, 40}, {75 + side * (40 + 3 * swing(phase, 2)), 58}}, 5, 0xff6020);

@@ -19,8 +19,11 @@ void tent(Figure& camp, Point foot, double size, Colour cloth) {
 static void standard(Figure& camp, Point foot, double height, Colour cloth) {
     camp.add(matter::wood, wire({foot, foot - Point{0, height}}, height * .035), 0x5c3418);
     const double side = foot.x < 480 ? 1 : -1, wide = height * .28 * side, top = foot.y - height * .98;
-    camp.add(matter::silk, blob({{foot.x, top, corner}, {foot.x + wide, top + 4, corner}, {foot.x + wide * .92, top + height * .3}, {foot.x + wide * 1.05, top + height * .52, corner}, {foot.x + wide * .5, top + height * .44, corner}, {foot.x, top + height * .56, corner}}),
-             down(top, top + height * .5, {{0, mix(cloth, white, .2)}, {.5, cloth}, {1, cloth * .6}}), painted(disc({foot.x + wide * .5, top + height * .22}, height * .07), 0xffd860));
+    camp.add(matter::silk, blob({{foot.x, top, corner}, {foot.x + wide, top + 4, corner}, {foot.x + wide * .92, top + height * .3},
+                                 {foot.x + wide * 1.05, top + height * .52, corner}, {foot.x + wide * .5, top + height * .44, corner},
+                                 {foot.x, top + height * .56, corner}}),
+             down(top, top + height * .5, {{0, mix(cloth, white, .2)}, {.5, cloth}, {1, cloth * .6}}),
+             painted(disc({foot.x + wide * .5, top + height * .22}, height * .07), 0xffd860));
 }
 
 static void torch(Figure& camp, Point foot, double height, bool lit) {
@@ -31,13 +34,16 @@ static void torch(Figure& camp, Point foot, double height, bool lit) {
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x0c0a24, 0x3c1840, 0xa83c28, 0xa83c28} : Tones{0x5c9cc8, 0xc8dcc8, 0xffe8b0, 0xffe8b0}, {{700, 30}, night ? 0xff9060u : 0xfff4c8u, night ? .4 : .8}, {.colour = night ? Colour(0x6c3040) : white, .amount = night ? .3 : .22, .lowest = 150});
+    sky(scene, night ? Tones{0x0c0a24, 0x3c1840, 0xa83c28, 0xa83c28} : Tones{0x5c9cc8, 0xc8dcc8, 0xffe8b0, 0xffe8b0},
+        {{700, 30}, night ? 0xff9060u : 0xfff4c8u, night ? .4 : .8}, {.colour = night ? Colour(0x6c3040) : white, .amount = night ? .3 : .22, .lowest = 150});
     if (night) stars(scene, 120, 90);
     ridge(scene, {.y = 128, .height = 40, .width = 230, .crest = night ? 0x4c2444u : 0x98ac94u, .foot = night ? 0x8c3830u : 0xdce0b8u, .fade = 90, .seed = 3});
     ridge(scene, {.y = 190, .height = 26, .width = 300, .crest = night ? 0x38222cu : 0x7c9048u, .foot = night ? 0x281820u : 0x54682cu, .fade = 130, .seed = 8});
     ridge(scene, {.y = 330, .height = 14, .width = 300, .crest = night ? 0x3c2c20u : 0x6c7c34u, .foot = night ? 0x18120cu : 0x3c4a1cu, .fade = 160, .seed = 5});
-    clipped(plate(0, 335, sceneWidth, 240), turf({.horizon = 300, .bottom = sceneHeight, .light = night ? 0xa06840u : 0xd0e070u, .shade = night ? 0x0c0808u : 0x2c3c14u}))(scene);
-    painted(blob("400,176 | 520,176 | 600,250 900,420 1100,570 | -140,570 | 60,420 360,250"), down(176, 570, night ? Tones{0xa05030, 0x4c2c20} : Tones{0xf0d8a0, 0xb88848}),
+    clipped(plate(0, 335, sceneWidth, 240),
+            turf({.horizon = 300, .bottom = sceneHeight, .light = night ? 0xa06840u : 0xd0e070u, .shade = night ? 0x0c0808u : 0x2c3c14u}))(scene);
+    painted(blob("400,176 | 520,176 | 600,250 900,420 1100,570 | -140,570 | 60,420 360,250"),
+            down(176, 570, night ? Tones{0xa05030, 0x4c2c20} : Tones{0xf0d8a0, 0xb88848}),
             sand({.horizon = 168, .bottom = sceneHeight, .light = night ? 0xff9858u : 0xfff8d0u, .shade = night ? 0x180810u : 0x7a4c1cu}))(scene);
     Figure camp(scene);
     for (const double side : {0., 1.}) {

@@ -35,7 +35,9 @@ void redBat(Figure& figure, double phase) {
     figure.add(matter::fur, oval({75, 80}, 19, 24), coat);
     figure.twins(matter::wax, leaf({65, 40}, {50, 8}, 10), coat, painted(leaf({63, 36}, {53, 15}, 4.4), 0xffc890));
     figure.add(matter::wax, oval({75, 48}, 24, 21), coat);
-    for (const double x : {65., 85.}) eyeIn(figure, {.centre = {x, 46}, .radius = 4.8, .bright = 0xffc838, .dark = 0x482004, .lid = 0xf03828, .closed = moment(phase, .5, .25)}, oval({x, 45}, 7, 8));
+    for (const double x : {65., 85.})
+        eyeIn(figure, {.centre = {x, 46}, .radius = 4.8, .bright = 0xffc838, .dark = 0x482004, .lid = 0xf03828,
+                       .closed = moment(phase, .5, .25)}, oval({x, 45}, 7, 8));
     figure.mark(all({drawn(curve("66,58 75,62 84,58"), 0x480408, 2), painted(together({facet("68,60 72,61 70,66"), facet("78,61 82,60 80,66")}), white)}));
     holedCoin(figure, {75, 89}, 17, metal::gold, .3 * swing(phase));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
@@ -45,7 +47,8 @@ void redBat(Figure& figure, double phase) {
 void moonPearl(Figure& figure, double phase) {
     const Point middle{75, 56};
     figure.add(matter::forged(metal::gold, 3), star(middle, 12, 55, 41, phase * fullTurn / 12));
-    figure.add(matter::pearl, disc(middle, 39), around(middle - Point{10, 12}, 58, {0xffffff, 0xd0e8ff, 0xb890f0}), painted(crescent(middle + Point{2, 0}, 27, -.6, .45), {0x7868e8, .55}));
+    figure.add(matter::pearl, disc(middle, 39), around(middle - Point{10, 12}, 58, {0xffffff, 0xd0e8ff, 0xb890f0}),
+               painted(crescent(middle + Point{2, 0}, 27, -.6, .45), {0x7868e8, .55}));
     for (const Point at : Line("36,92 114,92 75,98")) figure.add(matter::pearl, cloudScroll(at, 28), down(76, 112, {0xe8d0ff, 0x9868f0}));
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
     figure.outline({0x201040, .95});

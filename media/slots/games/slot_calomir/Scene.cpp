@@ -15,7 +15,8 @@ static void hallWall(Layer& scene, const Hue& wall) {
 static void pillars(Layer& scene, const Hue& stone) {
     Figure hall(scene);
     for (const double x : {54., 906.}) {
-        hall.add(matter::lacquered, plate(x - 30, -20, 60, 620), along({x - 30, 0}, {x + 30, 0}, {{0, stone.body}, {.3, mix(stone.body, stone.light, .5)}, {1, stone.deep}}));
+        hall.add(matter::lacquered, plate(x - 30, -20, 60, 620),
+                 along({x - 30, 0}, {x + 30, 0}, {{0, stone.body}, {.3, mix(stone.body, stone.light, .5)}, {1, stone.deep}}));
         for (double y = 110; y < 460; y += 84) {
             hall.add(matter::cast(metal::gold), cloudScroll({x + (int(y) / 84 % 2 ? 14 : -14), y + 40}, 19));
             flyingBat(hall, {x, y}, 27, int(y) / 84 % 2 * .5);

@@ -19,7 +19,8 @@ void goldenBall(Figure& figure, double phase) {
 void crossedCues(Figure& figure, double phase) {
     const double clash = 7 * pulse(phase, 2);
     figure.add(matter::forged(metal::brass, 4), blob("75,10 | 94,19 116,18 | 117,56 104,90 75,112 | 46,90 33,56 34,18 | 56,19"));
-    figure.add(matter::enamel, blob("75,17 | 93,25 110,25 | 110,56 99,86 75,104 | 51,86 40,56 40,25 | 57,25"), around({75, 50}, 60, {0xff5a48, 0xc0142c, 0x5a0414}));
+    figure.add(matter::enamel, blob("75,17 | 93,25 110,25 | 110,56 99,86 75,104 | 51,86 40,56 40,25 | 57,25"),
+               around({75, 50}, 60, {0xff5a48, 0xc0142c, 0x5a0414}));
     cue(figure, {12, 112}, {134 - clash, 6}, 13);
     cue(figure, {138, 112}, {16 + clash, 6}, 13);
     poolBall(figure, {75, 60}, 26, 8, .4 * swing(phase));

@@ -19,7 +19,8 @@ void tableLamp(Figure& figure, double phase) {
         return Point{75 + std::sin(across) * lerp(9, 62, std::sin(t * 1.45)), 14 + 52 * std::pow(t, 1.5) + 6 * t * std::cos(across)};
     };
     const auto pane = [&](double a, double b, double top, double bottom) {
-        return blob({{on(a, top), corner}, {on(b, top), corner}, on(b, (top + bottom) / 2), {on(b, bottom), corner}, {on(a, bottom), corner}, on(a, (top + bottom) / 2)});
+        return blob({{on(a, top), corner}, {on(b, top), corner}, on(b, (top + bottom) / 2), {on(b, bottom), corner},
+                     {on(a, bottom), corner}, on(a, (top + bottom) / 2)});
     };
     for (int i = 0; i < 7; i++) {
         const double a = (i / 7. - .5) * pi, b = a + pi / 7;

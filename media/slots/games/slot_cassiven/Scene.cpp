@@ -36,7 +36,8 @@ static void cueRack(Figure& figure, double x) {
 
 static void greenTable(Figure& figure, Point near, double size) {
     const auto at = [&](double x, double y) { return near + Point{x, y} * size; };
-    const auto top = [&](double in) { return facet({at(-190 + in, -96 + in * .4), at(190 - in, -96 + in * .4), at(300 - in * 1.8, -in * .7), at(-300 + in * 1.8, -in * .7)}); };
+    const auto top = [&](double in) { return facet({at(-190 + in, -96 + in * .4), at(190 - in, -96 + in * .4), at(300 - in * 1.8, -in * .7),
+                                                    at(-300 + in * 1.8, -in * .7)}); };
     for (double x : {-250., 250.}) figure.add(matter::lacquered, strand({at(x, 30), at(x, 70), at(x, 120)}, 56 * size, 28 * size), 0x5a200e);
     figure.add(matter::lacquer(4), facet({at(-300, 0), at(300, 0), at(290, 44), at(-290, 44)}), down(near.y, near.y + 44 * size, {0x7a2c16, 0x2c0c06}));
     figure.add(matter::lacquer(3), top(0), 0x9a4020);

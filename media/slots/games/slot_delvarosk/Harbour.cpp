@@ -14,7 +14,8 @@ void boat(Figure& figure, Point waterline, double size, double roll) {
         for (const double x : {-7., 6., 19.}) painted(laid(plate(x, -51 + x * .08, 10, 11, 2)), 0x40b8f0)(c);
     });
     figure.add(matter::lacquer(2), laid(wire("-17,-61 37,-57", 5)), 0x2858b0);
-    figure.add(matter::lacquered, laid(blob("-66,-44 | -20,-29 58,-26 | 54,4 | -44,4 | -58,-16")), 0xf02828, all({drawn(laid(curve("-66,-43 -20,-28 58,-25")), white, 8 * size), painted(laid(plate(-70, -6, 140, 12)), 0x202838)}));
+    figure.add(matter::lacquered, laid(blob("-66,-44 | -20,-29 58,-26 | 54,4 | -44,4 | -58,-16")), 0xf02828,
+               all({drawn(laid(curve("-66,-43 -20,-28 58,-25")), white, 8 * size), painted(laid(plate(-70, -6, 140, 12)), 0x202838)}));
     for (const double x : {-34., -12., 10., 32.}) figure.add(matter::cast(metal::gold), laid(ring({x, -16}, 4.6, 2.6)));
 }
 
@@ -37,14 +38,16 @@ void beacon(Figure& figure, Point foot, double size) {
         painted(laid(together({plate(-5, -14, 10, 16, 4), plate(-3, -48, 6, 9, 3)})), 0x203050)(c);
     });
     figure.mark(laid(plate(-10, -96, 20, 20)), 0xfff4a0);
-    figure.add(matter::lacquer(1.5), laid(together({plate(-19, -78, 38, 6, 2), plate(-11, -96, 2.4, 20), plate(8.6, -96, 2.4, 20), wire("-18,-76 -18,-85 | 18,-85 | 18,-76", 1.6)})), 0x384868);
+    figure.add(matter::lacquer(1.5), laid(together({plate(-19, -78, 38, 6, 2), plate(-11, -96, 2.4, 20), plate(8.6, -96, 2.4, 20),
+                                                    wire("-18,-76 -18,-85 | 18,-85 | 18,-76", 1.6)})), 0x384868);
     figure.add(matter::lacquered, laid(together({blob("-15,-95 | -8,-104 0,-108 | 8,-104 15,-95 |"), disc({0, -110}, 2.6)})), 0xe82030);
 }
 
 void lighthouse(Figure& figure, double phase) {
     figure.add(matter::enamel, disc({75, 68}, 54), down(14, 122, {0x183888, 0x3890d8}));
     beacon(figure, {75, 116}, 1);
-    for (const char* rock : {"22,128 30,110 48,104 62,116 60,128", "88,128 92,112 112,106 128,116 130,128", "52,129 60,116 84,115 98,129"}) figure.add(matter::stone, facet(rock), 0x8890a8);
+    for (const char* rock : {"22,128 30,110 48,104 62,116 60,128", "88,128 92,112 112,106 128,116 130,128", "52,129 60,116 84,115 98,129"})
+        figure.add(matter::stone, facet(rock), 0x8890a8);
     foam(figure, "16,126 75,128 134,126", 4);
     figure.outline({0x0c1028, .95});
     for (const double side : {-1., 1.})

@@ -16,7 +16,8 @@ void dress(SlotLook& look) {
                   .inlay = {},
                   .corner = [](Figure& figure, Point place, Point) { buoyRing(figure, place, 20, pi / 4); },
                   .crest = [](Figure& figure, Point centre) { buoyRing(figure, centre, 24, pi / 4); }};
-    look.pattern = [](Point centre, double size) { return moved(scaled(together({oval({-.15, 0}, .55, .28), facet(".3,0 .75,-.3 .75,.3")}), {0, 0}, size, size), centre); };
+    look.pattern = [](Point centre, double size) { return moved(scaled(together({oval({-.15, 0}, .55, .28), facet(".3,0 .75,-.3 .75,.3")}),
+        {0, 0}, size, size), centre); };
 }
 
 }  // namespace art::slot_delvarosk

@@ -27,7 +27,8 @@ void scene(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, storm ? Tones{0x0c1024, 0x283858, 0x305860} : Tones{0x486078, 0xa0b4c0, 0xf8c890}, {{700, 190}, storm ? 0x7088d0u : 0xffc080u, .6},
         {.colour = storm ? 0x101428u : 0x788898u, .amount = .65, .lowest = 220});
-    sea(scene, {.horizon = 210, .bottom = 570, .far = storm ? 0x204858u : 0x6890a0u, .near = storm ? 0x06141cu : 0x143848u, .lamp = {900, 150}, .light = storm ? 0x90c0e0u : 0xffc890u});
+    sea(scene, {.horizon = 210, .bottom = 570, .far = storm ? 0x204858u : 0x6890a0u, .near = storm ? 0x06141cu : 0x143848u,
+                .lamp = {900, 150}, .light = storm ? 0x90c0e0u : 0xffc890u});
     Figure shore(scene);
     beacon(shore, {44, 168}, 1.36);
     shore.add(matter::stone, facet("-10,164 40,160 84,168 120,230 -10,270"), 0x505868, leather({0, 160}, {120, 270}, 18, 0x101420, .7));

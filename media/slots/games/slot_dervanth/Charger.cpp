@@ -20,7 +20,8 @@ void charger(Figure& figure, double phase) {
     });
     swan(figure, {98, 102}, .58);
     figure.add(matter::hide, head(leaf({66, 32}, {62, 7}, 5.4)), 0x6c3418);
-    figure.add(matter::hide, head(blob("72,24 88,36 90,60 78,76 58,80 40,94 24,94 16,80 26,62 48,34")), coat, painted(head(oval({24, 86}, 18, 15)), {0x34201c, .8}));
+    figure.add(matter::hide, head(blob("72,24 88,36 90,60 78,76 58,80 40,94 24,94 16,80 26,62 48,34")), coat,
+               painted(head(oval({24, 86}, 18, 15)), {0x34201c, .8}));
     figure.add(matter::hide, head(leaf({78, 34}, {82, 7}, 6)), coat, painted(head(leaf({78, 30}, {81, 13}, 2.4)), 0x3c1810));
     figure.add(matter::forged(metal::silver, 3), head(blob("68,23 | 70,34 | 52,44 40,62 31,74 | 20,68 | 46,33")));
     figure.add(matter::lacquer(1.5), head(together({wire("28,70 38,80 43,92", 4.4), wire("80,34 72,62 40,82", 4.4), wire("40,84 62,100 86,78", 3)})), 0xd81c38);

@@ -8,8 +8,10 @@ void swan(Figure& figure, Point breast, double size, double wings) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), breast); };
     const Paint plumes = down(breast.y - 40 * size, breast.y + 18 * size, {0xffffff, 0xd0dcf8});
     figure.add(matter::lacquer(1), laid(facet("-19,-40 -31,-31 -18,-33")), 0xff9018);
-    figure.add(matter::porcelain, laid(together({blob("-24,4 -12,-6 10,-4 31,-8 | 22,12 0,18 -18,15"), strand("-17,6 -17,-10 -8,-24 -8,-36 -15,-39", 13, 7), oval({-15, -37}, 6.4, 5)})), plumes);
-    for (int i = 0; i < 4; i++) figure.add(matter::porcelain, laid(leaf({-5, 8}, polar({-5, 8}, -1.05 + i * .26 - wings * (4 - i) * .05, 38 - i * 1.5), 6, -2)), plumes);
+    figure.add(matter::porcelain, laid(together({blob("-24,4 -12,-6 10,-4 31,-8 | 22,12 0,18 -18,15"),
+                                                 strand("-17,6 -17,-10 -8,-24 -8,-36 -15,-39", 13, 7), oval({-15, -37}, 6.4, 5)})), plumes);
+    for (int i = 0; i < 4; i++)
+        figure.add(matter::porcelain, laid(leaf({-5, 8}, polar({-5, 8}, -1.05 + i * .26 - wings * (4 - i) * .05, 38 - i * 1.5), 6, -2)), plumes);
     figure.mark(laid(disc({-16, -38}, 1.3)), 0x101830);
 }
 

@@ -35,7 +35,8 @@ void blackKnight(Figure& figure, double phase) {
 }
 
 void whiteKnight(Figure& figure, double phase) {
-    const Face him{.centre = {75, 58}, .size = 19, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .8, .man = true, .turn = glance(.24, phase)};
+    const Face him{.centre = {75, 58}, .size = 19, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = 1.1, .closed = moment(phase, .5, .2),
+                   .smile = .8, .man = true, .turn = glance(.24, phase)};
     for (const double side : {-1., 1.})
         for (int i = 4; i >= 0; i--) {
             const Point quill{75 + side * 22, 48};

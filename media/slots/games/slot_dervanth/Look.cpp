@@ -23,7 +23,8 @@ static Shape heaterShield(Point middle, double w, double h) {
 
 static void armsCorner(Figure& figure, Point place, Point inward) {
     figure.add(matter::forged(metal::gold, 2), heaterShield(place, 32, 38));
-    figure.add(matter::enamel, heaterShield(place, 26, 31), inward.x > 0 ? 0x2060e0 : 0xc81830, drawn(curve({place + Point{-14, 6}, {place + Point{0, -6}, corner}, place + Point{14, 6}}), white, 5));
+    figure.add(matter::enamel, heaterShield(place, 26, 31), inward.x > 0 ? 0x2060e0 : 0xc81830,
+               drawn(curve({place + Point{-14, 6}, {place + Point{0, -6}, corner}, place + Point{14, 6}}), white, 5));
 }
 
 void dress(SlotLook& look) {
@@ -35,7 +36,8 @@ void dress(SlotLook& look) {
                   .enamel = {0x3880f0, 0x1848b8, 0x102878},
                   .glow = 0xffe9a0,
                   .repeat = 20,
-                  .relief = [](double length, int) { return facet({{0, -7}, {length * .35, -7}, {length * .85, 0}, {length * .35, 7}, {0, 7}, {length * .5, 0}}); },
+                  .relief = [](double length, int) { return facet({{0, -7}, {length * .35, -7}, {length * .85, 0}, {length * .35, 7},
+                      {0, 7}, {length * .5, 0}}); },
                   .inlay = {},
                   .corner = armsCorner,
                   .crest = [](Figure& figure, Point centre) { swan(figure, centre + Point{0, 10}, 1); }};

@@ -8,7 +8,8 @@
 namespace art::slot_dervanth {
 
 void marisel(Figure& figure, double phase) {
-    const Face her{.centre = {75, 52}, .size = 22, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.12, .closed = moment(phase, .5, .25), .smile = .7, .turn = glance(-.3, phase), .frown = -.4};
+    const Face her{.centre = {75, 52}, .size = 22, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.12,
+                   .closed = moment(phase, .5, .25), .smile = .7, .turn = glance(-.3, phase), .frown = -.4};
     const double sway = 2 * swing(phase, 2);
     figure.add(matter::silk, blob({{75, 12}, {108, 26}, {122 + sway, 70}, {134 + sway, 116, corner}, {16 + sway, 116, corner}, {28 + sway, 70}, {42, 26}}),
                down(12, 116, {0xffffff, 0xc8d8ff}), folds({75, 0}, 1.1, 130, 12, {0x6070c0, .35}, {0xffffff, .5}));

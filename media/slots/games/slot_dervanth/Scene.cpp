@@ -31,7 +31,8 @@ static void farCastle(Layer& scene, Colour wall, Colour roof, Colour window) {
     for (double x = 0; x < 960; x += 22) castle.mark(plate(x, 84, 13, 12), wall * .9);
     castle.add(matter::stone, plate(-10, 94, 980, 200), down(94, 294, {{0, wall * .9}, {1, wall * .6}}), ashlar({-10, 94, 980, 200}, 34));
     for (const Point top : Line("36,62 306,52 654,52 924,62 480,40")) {
-        castle.add(matter::stone, plate(top.x - 20, top.y, 40, 240), along({top.x - 20, 0}, {top.x + 20, 0}, {{0, wall * 1.1}, {1, wall * .7}}), ashlar({top.x - 20, top.y, 40, 240}, 20, int(top.x)));
+        castle.add(matter::stone, plate(top.x - 20, top.y, 40, 240),
+                   along({top.x - 20, 0}, {top.x + 20, 0}, {{0, wall * 1.1}, {1, wall * .7}}), ashlar({top.x - 20, top.y, 40, 240}, 20, int(top.x)));
         castle.add(matter::lacquer(3), facet({top + Point{-26, 2}, top + Point{0, -46}, top + Point{26, 2}}), roof);
         for (const double y : {14., 60.}) castle.mark(plate(top.x - 4, top.y + y, 8, 17, 4), window);
     }
@@ -50,8 +51,10 @@ static void lists(cairo_t* under, bool night) {
     sky(scene, night ? Tones{0x140828, 0x5c1830, 0xa03820} : Tones{0x2c7ce8, 0x98d4ff, 0xe8f4ff}, {{200, 30}, night ? 0xff7030u : 0xfff8d8u, .6},
         {.colour = night ? 0x301020u : 0xffffffu, .amount = .4, .lowest = 200});
     farCastle(scene, night ? 0x54384c : 0xd8d0c8, night ? 0x481424 : 0x3868c8, night ? 0xffb840 : 0x384068);
-    ridge(scene, {.y = 270, .height = 10, .width = 300, .crest = night ? 0x3c3418u : 0x88d048u, .foot = night ? 0x14140cu : 0x287828u, .fade = 260, .roughness = 0});
-    clipped(plate(0, 282, sceneWidth, 300), turf({.horizon = 262, .bottom = sceneHeight, .light = night ? 0x9a6830u : 0xd8ff88u, .shade = night ? 0x0c0808u : 0x145828u}))(scene);
+    ridge(scene, {.y = 270, .height = 10, .width = 300, .crest = night ? 0x3c3418u : 0x88d048u, .foot = night ? 0x14140cu : 0x287828u,
+                  .fade = 260, .roughness = 0});
+    clipped(plate(0, 282, sceneWidth, 300),
+            turf({.horizon = 262, .bottom = sceneHeight, .light = night ? 0x9a6830u : 0xd8ff88u, .shade = night ? 0x0c0808u : 0x145828u}))(scene);
     Figure camp(scene);
     const Colour left = night ? 0x281c28 : 0x2868e0, right = 0xd82038;
     for (const auto& [foot, size] : {std::pair{Point{70, 310}, .9}, {{8, 500}, 1.3}}) {
@@ -65,7 +68,8 @@ static void lists(cairo_t* under, bool night) {
         Figure torches(scene);
         for (const Point at : Line("26,210 934,210 26,400 934,400 310,70 650,70")) {
             glowSpot(scene, at - Point{0, 16}, 110, {0xff8028, .6});
-            torches.add(matter::cast(metal::iron), together({wire({at, at + Point{0, 90}}, 5), facet({at + Point{-12, -2}, at + Point{12, -2}, at + Point{0, 22}})}));
+            torches.add(matter::cast(metal::iron),
+                        together({wire({at, at + Point{0, 90}}, 5), facet({at + Point{-12, -2}, at + Point{12, -2}, at + Point{0, 22}})}));
             flame(torches, at, 46, at.x > 480 ? .5 : -.4);
         }
         torches.canvas.put(scene);

@@ -40,7 +40,8 @@ void angelfish(Figure& figure, double phase) {
     const Shape sail = blob({{44, 40, corner}, {66, 14}, {94, 5}, {124, 8 + 2 * beat, corner}, {106, 26}, {102, 60, corner}});
     fin(sail);
     fin(scaled(sail, {0, 67}, 1, -1));
-    figure.add(matter::wax, blob("12,68 26,50 50,32 78,32 100,52 112,62 | 112,72 | 100,82 78,101 50,100 26,82"), around({54, 54}, 66, {0xfff890, 0xffdc20, 0xf0a410}), [](cairo_t* c) {
+    figure.add(matter::wax, blob("12,68 26,50 50,32 78,32 100,52 112,62 | 112,72 | 100,82 78,101 50,100 26,82"),
+               around({54, 54}, 66, {0xfff890, 0xffdc20, 0xf0a410}), [](cairo_t* c) {
         scales({50, 30}, {114, 104}, 6, 0, [](Point) { return Colour{0xffd820}; })(c);
         for (double x : {52., 72., 90.}) {
             const Shape bar = curve({{x, 28}, {x + 7, 67}, {x, 106}});

@@ -17,14 +17,17 @@ void octopus(Figure& figure, double phase) {
         figure.twins(matter::wax, strand(arm, 19, 4), skin, painted(together(suckers), 0xffe8d0));
         number++;
     }
-    figure.add(matter::wax, blob("75,5 102,13 113,38 106,62 100,82 75,93 50,82 44,62 37,38 48,13"), skin, spots(22, {44, 8}, {106, 34}, 1.4, 3.6, {0xffe8b0, .6}));
+    figure.add(matter::wax, blob("75,5 102,13 113,38 106,62 100,82 75,93 50,82 44,62 37,38 48,13"), skin,
+               spots(22, {44, 8}, {106, 34}, 1.4, 3.6, {0xffe8b0, .6}));
     for (double x : {61., 89.}) {
-        eyeIn(figure, {.centre = {x + (75 - x) * .1, 52}, .radius = 7.5, .bright = 0x58e8ff, .dark = 0x0a4c9c, .lid = 0xff8a3c, .closed = moment(phase, .5, .35)},
+        eyeIn(figure, {.centre = {x + (75 - x) * .1, 52}, .radius = 7.5, .bright = 0x58e8ff, .dark = 0x0a4c9c, .lid = 0xff8a3c,
+                       .closed = moment(phase, .5, .35)},
               oval({x, 50}, 10.5, 12.5));
         figure.smudge(disc({x + (x - 75) * .65, 68}, 6), {0xff2c4c, .6}, 2);
     }
     const double laugh = 85 + 3 * pulse(phase, 4);
-    figure.mark(painted(blob({{59, 68, corner}, {75, 71}, {91, 68, corner}, {85, laugh - 4}, {75, laugh}, {65, laugh - 4}}), 0x5a0820, painted(oval({75, laugh}, 10, 7), 0xff7a94)));
+    figure.mark(painted(blob({{59, 68, corner}, {75, 71}, {91, 68, corner}, {85, laugh - 4}, {75, laugh}, {65, laugh - 4}}), 0x5a0820,
+                        painted(oval({75, laugh}, 10, 7), 0xff7a94)));
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x3c0c0c, .95});
 }

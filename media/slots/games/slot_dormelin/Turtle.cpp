@@ -24,7 +24,8 @@ void turtle(Figure& figure, double phase) {
     carapace(figure);
     figure.add(matter::hide, blob("75,5 93,10 100,27 93,45 75,53 57,45 50,27 57,10"), hide, spots(12, {60, 6}, {90, 16}, 1.4, 2.6, {0x146838, .55}));
     for (double x : {63., 87.})
-        eyeIn(figure, {.centre = {x + (75 - x) * .1, 26}, .radius = 5.6, .bright = 0xe8a038, .dark = 0x4a2408, .lid = 0x78d850, .closed = moment(phase, .5, .25)},
+        eyeIn(figure, {.centre = {x + (75 - x) * .1, 26}, .radius = 5.6, .bright = 0xe8a038, .dark = 0x4a2408, .lid = 0x78d850,
+                       .closed = moment(phase, .5, .25)},
               oval({x, 25}, 7.4, 8.6));
     figure.mark(drawn(curve("62,39 68,44 75,45.5 82,44 88,39"), 0x144020, 1.9));
     figure.mark(together({disc({72.5, 36}, 1), disc({77.5, 36}, 1)}), 0x144020);

@@ -25,7 +25,8 @@ void smoke(Figure& figure, const Line& way, double width, Colour colour) {
     figure.add(vapour, strand(way, 3, width), colour);
     for (std::size_t i = puffs.size() / 3; i < puffs.size(); i++) {
         const double grown = double(i + 1) / double(puffs.size());
-        figure.add(vapour, disc(puffs[i] + Point{0, (i % 2 ? .2 : -.2) * width * grown}, width * .52 * grown), mix(colour, white, .45 * grown * double(i % 3) / 2));
+        figure.add(vapour, disc(puffs[i] + Point{0, (i % 2 ? .2 : -.2) * width * grown}, width * .52 * grown),
+                   mix(colour, white, .45 * grown * double(i % 3) / 2));
     }
     figure.contact.strength = shadows;
 }

@@ -30,7 +30,8 @@ void dress(SlotLook& look) {
                     {"icon_money", purse},         {"icon_ring", rubyRing},      {"icon_pot", copperPot},     {"icon_fruit", figs}};
     look.scene = scene;
     look.bonusScene = lampStall;
-    look.covers = {stallLamp(metal::gold, 0xb058f8), stallLamp(metal::silver, 0x18c8d8), stallLamp(metal::copper, 0x38d868), stallLamp(metal::roseGold, 0xff4880)};
+    look.covers = {stallLamp(metal::gold, 0xb058f8), stallLamp(metal::silver, 0x18c8d8), stallLamp(metal::copper, 0x38d868),
+                   stallLamp(metal::roseGold, 0xff4880)};
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x18b8c8, 0x1468b0, 0x202888},
                   .glow = 0xffb224,

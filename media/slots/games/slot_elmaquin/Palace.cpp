@@ -11,7 +11,8 @@ void palace(Figure& figure, double phase) {
     const Paint marble = down(40, 126, {0xfffaf0, 0xf0d0a8}), tiles = down(10, 66, {0x70f8f0, 0x0888c0});
     const Colour lit = mix(0x282070, 0xffd040, pulse(phase, 2));
     const auto arch = [](Point foot, double half, double height) {
-        return blob({{foot + Point{-half, 0}, corner}, foot + Point{-half, -height * .6}, {foot + Point{0, -height}, corner}, foot + Point{half, -height * .6}, {foot + Point{half, 0}, corner}});
+        return blob({{foot + Point{-half, 0}, corner}, foot + Point{-half, -height * .6}, {foot + Point{0, -height}, corner},
+                     foot + Point{half, -height * .6}, {foot + Point{half, 0}, corner}});
     };
     figure.twins(matter::porcelain, plate(14, 44, 13, 80), marble, painted(arch({20.5, 66}, 2.6, 12), lit));
     figure.twins(matter::cast(metal::gold), together({onionDome({20.5, 43}, 10), plate(11, 70, 19, 4, 2)}));

@@ -22,7 +22,8 @@ static void roofs(Layer& scene, double y, double size, Colour wall, Colour dome,
         const double half = size * (tower ? .3 : 1), top = y - size * (tower ? 1.7 : random.between(0, .6));
         const Area front{x - half, top, 2 * half, std::min(size * 7, sceneHeight - top)};
         const Colour own = wall * random.between(.85, 1.15);
-        town.add(matter::paper, plate(front.x, top, front.w, sceneHeight - top), along({front.x, 0}, {front.x + front.w, 0}, {{0, mix(own, white, .14)}, {.5, own}, {1, own * .62}}), [&](cairo_t* c) {
+        town.add(matter::paper, plate(front.x, top, front.w, sceneHeight - top),
+                 along({front.x, 0}, {front.x + front.w, 0}, {{0, mix(own, white, .14)}, {.5, own}, {1, own * .62}}), [&](cairo_t* c) {
             weathered(front, size * .2, number)(c);
             for (double row = top + size; row < top + size * 7; row += size * 1.3)
                 for (const double across : tower ? std::vector{0.} : std::vector{-.55, 0., .55}) {
@@ -34,7 +35,8 @@ static void roofs(Layer& scene, double y, double size, Colour wall, Colour dome,
                 }
         });
         town.add(matter::paper, plate(front.x - size * .06, top - size * .05, front.w + size * .12, size * .14), mix(own, white, .25));
-        if (number % 4 != 3) town.add(matter::porcelain, onionDome({x, top + 1}, tower ? size * .46 : size * .74), number % 2 ? dome : mix(dome, 0xffc040, .8) * dome.b);
+        if (number % 4 != 3)
+            town.add(matter::porcelain, onionDome({x, top + 1}, tower ? size * .46 : size * .74), number % 2 ? dome : mix(dome, 0xffc040, .8) * dome.b);
     }
     town.canvas.put(scene);
 }
@@ -44,15 +46,18 @@ static void lantern(Layer& scene, Point at, double size, Colour glass) {
     Figure figure(scene, Area{at.x - 2 * size, 0, 4 * size, at.y + 3 * size});
     figure.mark(plate(at.x - .8, 0, 1.6, at.y), 0x4c2c10);
     const Shape body = moved(scaled(facet("-.6,-.8 .6,-.8 1,0 .5,1 -.5,1 -1,0"), {0, 0}, size, size), at);
-    figure.add(matter::glass, body, around(at, size * 1.1, {{0, 0xfffbe0}, {.5, glass}, {1, glass * .6}}), drawn(together({body, scaled(body, at, .4, 1)}), 0x6c3c0c, 1.8));
-    figure.add(matter::cast(metal::gold), together({onionDome(at - Point{0, size * .76}, size * .62), leaf(at + Point{0, size * .9}, at + Point{0, size * 1.7}, size * .4)}));
+    figure.add(matter::glass, body, around(at, size * 1.1, {{0, 0xfffbe0}, {.5, glass}, {1, glass * .6}}),
+               drawn(together({body, scaled(body, at, .4, 1)}), 0x6c3c0c, 1.8));
+    figure.add(matter::cast(metal::gold),
+               together({onionDome(at - Point{0, size * .76}, size * .62), leaf(at + Point{0, size * .9}, at + Point{0, size * 1.7}, size * .4)}));
     figure.canvas.put(scene);
 }
 
 static void awning(Figure& figure, double left, double top, int stripes, double drop, Colour colour) {
     for (int i = 0; i < stripes; i++) {
         const double x = left + i * 30;
-        figure.add(matter::cloth, blob({{x, top, corner}, {x + 30, top, corner}, {x + 30, top + drop, corner}, {x + 15, top + drop + 12}, {x, top + drop, corner}}), i % 2 ? 0xfff0d0 : colour);
+        figure.add(matter::cloth, blob({{x, top, corner}, {x + 30, top, corner}, {x + 30, top + drop, corner}, {x + 15, top + drop + 12},
+                                        {x, top + drop, corner}}), i % 2 ? 0xfff0d0 : colour);
     }
 }
 

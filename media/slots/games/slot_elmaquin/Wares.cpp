@@ -22,7 +22,8 @@ void carpet(Figure& figure, double phase) {
     figure.add(matter::cloth, field(0), 0x2838b0, all({drawn(field(.06), 0xffd050, 2), painted(field(.13), 0xd81838), drawn(field(.13), 0xfff0d0, 1.6),
                                                      painted(lozenge(.3), 0xffc030), painted(lozenge(.22), 0x10a8b8), painted(lozenge(.1), 0xfff4e0)}));
     figure.add(matter::cloth, wire("48,25 126,39", 32), 0xd81838, [](cairo_t* c) {
-        for (const double x : {54., 66., 104., 116.}) drawn(curve({{x + 5, x * .18 - 4}, {x - 3, x * .18 + 16}, {x - 1, x * .18 + 36}}), x == 54 || x == 116 ? 0x2838b0 : 0xffd050, 6)(c);
+        for (const double x : {54., 66., 104., 116.})
+            drawn(curve({{x + 5, x * .18 - 4}, {x - 3, x * .18 + 16}, {x - 1, x * .18 + 36}}), x == 54 || x == 116 ? 0x2838b0 : 0xffd050, 6)(c);
         painted(star({85, 32}, 4, 10, 5), 0xffd050)(c);
     });
     Line spiral;
@@ -37,7 +38,8 @@ void sword(Figure& figure, double phase) {
                drawn(swung(curve("56,90 88,72 114,42")), 0x5868a0, 1.4));
     figure.add(matter::silk, strand({{20, 116}, {34 + 3 * swing(phase, 3), 126}, {56, 124}}, 2, 9), 0xf02040);
     figure.add(matter::lacquered, swung(strand("46,96 32,106 20,114", 13, 11)), 0x10a0b8, drawn(swung(rungs("46,96 32,106 20,114", 14, 12, 5)), 0xffd860, 1.6));
-    figure.add(matter::cast(metal::gold), swung(together({strand("30,74 38,76 46,94 58,112 67,112", 7, 7), disc({29, 75}, 5), disc({67, 111}, 5), disc({17, 115}, 8)})));
+    figure.add(matter::cast(metal::gold),
+               swung(together({strand("30,74 38,76 46,94 58,112 67,112", 7, 7), disc({29, 75}, 5), disc({67, 111}, 5), disc({17, 115}, 8)})));
     cabochon(figure, {47, 95}, 6.4, 6.4, 0xf02040, metal::gold);
     figure.mark(star(between({128, 30}, {80, 88}, pulse(phase)), 4, 12, 2), white);
     figure.outline({0x101430, .95});
@@ -48,9 +50,11 @@ void purse(Figure& figure, double phase) {
     const Paint velvet = around({62, 70}, 70, {0x58e878, 0x14a048, 0x085430});
     figure.stamp([&](cairo_t* c) {
         int number = 0;
-        for (const Point at : Line("60,22 90,22 75,17")) starCoin(c, at - Point{0, 5 * moment(phase, .25 + .25 * number, .4)}, 12, {.4, number * 1.1}), number++;
+        for (const Point at : Line("60,22 90,22 75,17"))
+            starCoin(c, at - Point{0, 5 * moment(phase, .25 + .25 * number, .4)}, 12, {.4, number * 1.1}), number++;
     });
-    figure.add(matter::cloth, blob("58,50 | 42,28 | 54,30 64,26 75,32 88,26 98,30 108,28 | 92,50 |"), velvet, folds({75, 60}, -1.4, -40, 7, {0x043018, .5}, {0xb8ffc8, .3}));
+    figure.add(matter::cloth, blob("58,50 | 42,28 | 54,30 64,26 75,32 88,26 98,30 108,28 | 92,50 |"), velvet,
+               folds({75, 60}, -1.4, -40, 7, {0x043018, .5}, {0xb8ffc8, .3}));
     figure.add(matter::silk, scaled(blob("60,48 | 90,48 | 112,72 121,102 104,124 46,124 29,102 38,72"), {75, 124}, squeeze, 1), velvet, [](cairo_t* c) {
         folds({75, 40}, 1.2, 44, 7, {0x043018, .45}, {0xb8ffc8, .3})(c);
         drawn(together({star({75, 93}, 8, 21, 16), disc({75, 93}, 10)}), 0xffd858, 2.4)(c);
@@ -80,7 +84,8 @@ void copperPot(Figure& figure, double phase) {
     smoke(figure, {{19, 38}, {15 + 3 * swing(phase, 2), 26}, {24, 13}}, 13, 0xe0dcf8);
     figure.add(matter::cast(metal::gold), wire("96,48 118,42 130,58 120,84 106,102", 7));
     figure.add(copper, blob("60,84 | 44,74 38,54 30,46 14,42 | 30,36 46,42 54,58 66,62 |"));
-    figure.add(copper, blob("60,40 | 98,40 | 92,62 96,78 112,100 106,122 | 52,122 | 46,100 62,78 66,62"), white, spots(90, {46, 84}, {112, 122}, 1.4, 2.4, {0x803018, .25}));
+    figure.add(copper, blob("60,40 | 98,40 | 92,62 96,78 112,100 106,122 | 52,122 | 46,100 62,78 66,62"), white,
+               spots(90, {46, 84}, {112, 122}, 1.4, 2.4, {0x803018, .25}));
     figure.add(matter::enamel, strand("48,99 79,104 110,99", 11, 11), 0x10a0b8, [](cairo_t* c) {
         for (double x = 55; x < 108; x += 12) painted(star({x, 104 - std::pow((x - 79) / 14, 2)}, 4, 4.6, 2), 0xfff0c0)(c);
     });

@@ -15,7 +15,8 @@ static void hoodedHead(Figure& figure, Point middle, double size, const Hue& sui
                drawn(put(together({curve("-18,17 0,14 18,17"), curve("-12,24 0,22 12,24")})), alpha(suit.deep, .7), 1.5 * unit));
     figure.add(matter::skin, put(blob("-25,-10 0,-9 25,-10 23,7 0,6 -23,7")), 0xffc898);
     for (double side : {-1., 1.}) {
-        eyeIn(figure, {.centre = middle + Point{side * 11.5, -1} * unit, .radius = 4 * unit, .bright = 0xc87828, .dark = 0x201008, .lid = 0xffc898, .rimWidth = unit, .closed = moment(phase, .5, .2)},
+        eyeIn(figure, {.centre = middle + Point{side * 11.5, -1} * unit, .radius = 4 * unit, .bright = 0xc87828, .dark = 0x201008,
+                       .lid = 0xffc898, .rimWidth = unit, .closed = moment(phase, .5, .2)},
               put(almond({side * 4, 1.5}, {side * 21, -3}, 6, 5)));
         figure.mark(put(strand({{side * 3, -3}, {side * 22, -9}}, 4, 2)), 0x180c10);
     }

@@ -15,16 +15,20 @@ static void house(Figure& figure, double left, double right, double top, double 
         figure.mark(painted(plate(window), around(window.middle(), high * .6, {0xffd888, 0xd86820}),
                             drawn(together({plate(x + window.w / 3, 0, window.w / 3, 900), plate(0, window.middle().y, 2000, 900)}), 0x28100c, high * .035)));
     }
-    figure.add(matter::stone, blob({{left + high * .4, top, corner}, {right - high * .4, top, corner}, {right - high * .1, top + high * .55}, {right + high * .4, eaves - high * .3, corner},
-                                    {right, eaves, corner}, {left, eaves, corner}, {left - high * .4, eaves - high * .3, corner}, {left + high * .1, top + high * .55}}),
+    figure.add(matter::stone, blob({{left + high * .4, top, corner}, {right - high * .4, top, corner},
+                                    {right - high * .1, top + high * .55}, {right + high * .4, eaves - high * .3, corner},
+                                    {right, eaves, corner}, {left, eaves, corner}, {left - high * .4, eaves - high * .3, corner},
+                                    {left + high * .1, top + high * .55}}),
                down(top, eaves, {{0, mix(tiles, 0xff8040, .25)}, {1, tiles * .6}}), [&](cairo_t* c) {
-                   for (double x = left - high; x < right + high; x += high * .24) drawn(curve({{x, top}, {x + (x - (left + right) / 2) * .04, eaves}}), alpha(tiles * .3, .8), high * .06)(c);
+                   for (double x = left - high; x < right + high; x += high * .24)
+                       drawn(curve({{x, top}, {x + (x - (left + right) / 2) * .04, eaves}}), alpha(tiles * .3, .8), high * .06)(c);
                });
     figure.add(matter::horn, wire({{left + high * .3, top}, {right - high * .3, top}}, high * .17), tiles * 1.2);
 }
 
 static void sleepingTown(Layer& scene, bool aglow, Point moon, double horizon) {
-    sky(scene, aglow ? Tones{0x300818, 0x901c1c, 0xff7828, 0xffb050} : Tones{0x100c28, 0x341c4c, 0x983c40, 0xe87038}, {moon, 0xff8030, .7}, {.colour = 0x582c50, .amount = .35, .stretch = 6, .lowest = horizon});
+    sky(scene, aglow ? Tones{0x300818, 0x901c1c, 0xff7828, 0xffb050} : Tones{0x100c28, 0x341c4c, 0x983c40, 0xe87038}, {moon, 0xff8030, .7},
+        {.colour = 0x582c50, .amount = .35, .stretch = 6, .lowest = horizon});
     stars(scene, 120, horizon * .7);
     fullMoon(scene, moon, 78, 0xffc070, 0xf07830);
     ridge(scene, {.y = horizon - 30, .height = 50, .crest = 0x381c3c, .foot = 0x883c40, .seed = 5});
@@ -41,7 +45,8 @@ static void mapleBoughs(Layer& scene, bool aglow) {
         boughs.add(matter::wood, strand({{480 + side * 490, 190}, {480 + side * 440, 80}, {480 + side * 300, 16}}, 18, 3), 0x28140c);
         for (int i = 0; i < (aglow ? 70 : 22); i++) {
             const double out = random.between(0, 1), y = random.between(0, aglow ? 520 : 170) * out * out;
-            boughs.mark(mapleLeaf({480 + side * (300 + 180 * out), y}, 11 + i % 9, i), toneAt(aglow ? Tones{0xffe050, 0xff7018, 0xf02818} : Tones{0xc83818, 0x681018}, i % 7 / 6.));
+            boughs.mark(mapleLeaf({480 + side * (300 + 180 * out), y}, 11 + i % 9, i),
+                        toneAt(aglow ? Tones{0xffe050, 0xff7018, 0xf02818} : Tones{0xc83818, 0x681018}, i % 7 / 6.));
         }
     }
     if (aglow) shadow(scene, boughs.canvas, {0xff8020, .9}, {0, 0}, 12, 1.3, CAIRO_OPERATOR_ADD);

@@ -26,7 +26,8 @@ void crossedSwords(Figure& figure, double phase) {
 }
 
 void spinningStar(Figure& figure, double turn) {
-    for (int i = 0; i < 4; i++) figure.add(matter::chased(metal::silver, 12), turned(blob("56,60 | 62,30 88,4 | 84,34 98,56 | 75,72 |"), {75, 67}, turn + i * pi / 2));
+    for (int i = 0; i < 4; i++)
+        figure.add(matter::chased(metal::silver, 12), turned(blob("56,60 | 62,30 88,4 | 84,34 98,56 | 75,72 |"), {75, 67}, turn + i * pi / 2));
     figure.add(matter::forged(metal::steel, 4), disc({75, 67}, 22));
     figure.add(matter::gem, ring({75, 67}, 15, 7), 0xff4818);
     figure.mark(disc({75, 67}, 7), 0x100c14);
@@ -34,7 +35,9 @@ void spinningStar(Figure& figure, double turn) {
 
 void throwingStar(Figure& figure, double phase) {
     const double turn = .35 + 2 * pi * smooth(0, 1, phase);
-    for (int i = 0; i < 4; i++) figure.add(matter::glass, strand({Point{75, 67} + dial(turn + i * pi / 2 + .1, 52), Point{75, 67} + dial(turn + i * pi / 2 - .45, 53), Point{75, 67} + dial(turn + i * pi / 2 - 1, 48)}, 13, 1), 0xff7828);
+    for (int i = 0; i < 4; i++)
+        figure.add(matter::glass, strand({Point{75, 67} + dial(turn + i * pi / 2 + .1, 52),
+            Point{75, 67} + dial(turn + i * pi / 2 - .45, 53), Point{75, 67} + dial(turn + i * pi / 2 - 1, 48)}, 13, 1), 0xff7828);
     spinningStar(figure, turn);
     figure.outline({0x0c0c18, .95});
 }
@@ -44,7 +47,8 @@ void squareHoledCoin(Figure& figure, double phase) {
     figure.add(matter::forged(metal::gold, 5), put(disc({75, 67}, 57)));
     figure.add(matter::lacquer(2), put(disc({75, 67}, 47)), around({64, 50}, 64, {0xe8a830, 0x9a540c}));
     for (int i = 0; i < 4; i++)
-        figure.add(matter::cast(metal::gold), put(turned(together({wire("60,36 67,29 75,36 83,29 90,36", 4), wire("63,44 69,39 75,44 81,39 87,44", 3.4)}), {75, 67}, i * pi / 2)));
+        figure.add(matter::cast(metal::gold),
+                   put(turned(together({wire("60,36 67,29 75,36 83,29 90,36", 4), wire("63,44 69,39 75,44 81,39 87,44", 3.4)}), {75, 67}, i * pi / 2)));
     figure.add(matter::forged(metal::gold, 3), put(plate(57, 49, 36, 36, 2)));
     figure.mark(put(plate(63, 55, 24, 24)), 0x180c14);
     figure.add(matter::silk, wire("75,58 77,30 75,9", 7), 0xe01c2c);
@@ -63,7 +67,8 @@ void smokeBall(Figure& figure, double phase) {
     puffs(figure, {75, 66}, 40 + 3 * pulse(phase, 2), 18, .2 * swing(phase));
     figure.add(matter::wood, wire("88,36 96,20 110,20", 4.4), 0xe0c088);
     figure.add(matter::forged(metal::gold, 2), turned(plate(78, 28, 20, 14, 2), {88, 35}, .45));
-    figure.add(matter::lacquered, disc({73, 70}, 37), around({60, 54}, 56, {0x9858f8, 0x4414a0, 0x180840}), drawn(together({curve("36,60 70,78 110,72"), curve("80,32 62,68 66,108")}), 0xffc850, 3.4));
+    figure.add(matter::lacquered, disc({73, 70}, 37), around({60, 54}, 56, {0x9858f8, 0x4414a0, 0x180840}),
+               drawn(together({curve("36,60 70,78 110,72"), curve("80,32 62,68 66,108")}), 0xffc850, 3.4));
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 118});
     figure.outline({0x180830, .95});
     figure.mark(star({113, 19}, 8, 14 + 4 * pulse(phase, 5), 5, 2 * pi * phase), around({113, 19}, 16, {0xffffff, 0xffd030, 0xff5010}));

@@ -29,15 +29,21 @@ void jaguar(Figure& figure, double phase) {
     figure.add(matter::stone, together({plate(30, 268, 90, 110), plate(14, 248, 122, 24, 3), plate(18, 356, 114, 22, 3)}), down(248, 378, {0xb0b898, 0x68785c}),
                drawn(curve("42,344 | 42,286 | 108,286 | 108,344 | 58,344 | 58,302 | 92,302 | 92,328 | 75,328 | 75,316"), {0x283420, .7}, 4.4));
     sprig(figure, "24,366 20,320 28,274", 22, summerGreen, swing(phase));
-    figure.add(matter::fur, strand({{110, 236}, {136, 258}, {130, 304}, {122 + 12 * swing(phase), 338}}, 15, 11), pelt, drawn(rungs("136,258 130,304 122,340", 40, 40, 7), 0x24120c, 4));
+    figure.add(matter::fur, strand({{110, 236}, {136, 258}, {130, 304}, {122 + 12 * swing(phase), 338}}, 15, 11), pelt,
+               drawn(rungs("136,258 130,304 122,340", 40, 40, 7), 0x24120c, 4));
     figure.twins(matter::fur, oval({40, 214}, 25, 37), pelt, rosettes({14, 182}, {70, 252}, 5.4));
-    figure.add(matter::fur, blob("44,84 106,84 118,140 106,236 44,236 32,140"), pelt, all({rosettes({30, 104}, {124, 240}, 5), painted(oval({75, 140}, 17, 62), 0xfff4d8), spots(14, {64, 104}, {86, 190}, 1.4, 2.6, 0x24120c)}));
-    figure.twins(matter::fur, together({blob("40,128 58,146 67,190 67,240 47,240 40,190 33,150"), oval({56, 244}, 15, 10)}), pelt, all({spots(24, {38, 150}, {68, 234}, 1.6, 3, 0x24120c), drawn(together({curve("51,244 51,254"), curve("60,244 60,254")}), 0x603010, 1.4)}));
+    figure.add(matter::fur, blob("44,84 106,84 118,140 106,236 44,236 32,140"), pelt,
+               all({rosettes({30, 104}, {124, 240}, 5), painted(oval({75, 140}, 17, 62), 0xfff4d8), spots(14, {64, 104}, {86, 190}, 1.4, 2.6, 0x24120c)}));
+    figure.twins(matter::fur, together({blob("40,128 58,146 67,190 67,240 47,240 40,190 33,150"), oval({56, 244}, 15, 10)}), pelt,
+                 all({spots(24, {38, 150}, {68, 234}, 1.6, 3, 0x24120c), drawn(together({curve("51,244 51,254"), curve("60,244 60,254")}), 0x603010, 1.4)}));
     beadString(figure, "42,92 56,108 75,114 94,108 108,92", 5, {0x28d0a0, 0xffd040});
     figure.twins(matter::fur, oval({40, 21 + 2 * pulse(phase, 2)}, 12, 14, -.5), 0x50280c, painted(oval({42, 24}, 7, 9, -.5), 0xf8d8b0));
-    const Drawing marks = all({painted(oval({57, 52}, 13, 10), {0xfff4d8, .8}), spots(17, {42, 16}, {73, 38}, 1.3, 2.6, 0x24120c), spots(11, {31, 46}, {46, 82}, 1.8, 3.2, 0x24120c)});
-    Clay(figure).mass(blob("75,14 104,20 119,52 110,82 90,98 60,98 40,82 31,52 46,20"), .75).swell(oval({75, 62}, 11, 20), 5).finish(matter::fur, all({filled(pelt), marks, mirrored(marks)}));
-    slantedEyes(figure, {.centre = {75, 50}, .radius = 6.4, .bright = 0x90f8a0, .dark = 0x108858, .lid = 0xf0b040, .pupil = .42, .rimWidth = 2, .closed = moment(phase, .5, .3)}, 37);
+    const Drawing marks = all({painted(oval({57, 52}, 13, 10), {0xfff4d8, .8}), spots(17, {42, 16}, {73, 38}, 1.3, 2.6, 0x24120c),
+                               spots(11, {31, 46}, {46, 82}, 1.8, 3.2, 0x24120c)});
+    Clay(figure).mass(blob("75,14 104,20 119,52 110,82 90,98 60,98 40,82 31,52 46,20"), .75).swell(oval({75, 62}, 11, 20),
+        5).finish(matter::fur, all({filled(pelt), marks, mirrored(marks)}));
+    slantedEyes(figure, {.centre = {75, 50}, .radius = 6.4, .bright = 0x90f8a0, .dark = 0x108858, .lid = 0xf0b040, .pupil = .42,
+                         .rimWidth = 2, .closed = moment(phase, .5, .3)}, 37);
     figure.add(matter::fur, oval({75, 91}, 13, 9), 0xfff4e0);
     figure.twins(matter::fur, oval({64, 81}, 13, 10), 0xfff8e8, spots(7, {55, 77}, {68, 86}, .7, 1, 0x24120c));
     figure.add(matter::wax, blob("65,68 | 85,68 | 81,75 75,79 | 69,75"), 0xb85850);
@@ -48,7 +54,8 @@ void macaw(Figure& figure, double phase) {
     const double flap = .4 * pulse(phase, 2);
     for (int i = 0; i < 3; i++) feather(figure, {{62, 92}, {8. + i * 13, 122. + i * 4}, 7, 0xe82018, i == 1 ? 0xe82018u : 0x2880f8u});
     figure.add(matter::wood, strand("50,116 96,110 144,118", 10, 7), 0x805028);
-    figure.add(matter::feather, blob("92,6 114,16 116,46 112,78 92,106 60,104 56,70 68,26"), down(6, 106, {0xff5038, 0xd01010}), plumage({56, 50}, {120, 108}, 9, 8, [](Point) { return Colour(0xf03020); }));
+    figure.add(matter::feather, blob("92,6 114,16 116,46 112,78 92,106 60,104 56,70 68,26"), down(6, 106, {0xff5038, 0xd01010}),
+               plumage({56, 50}, {120, 108}, 9, 8, [](Point) { return Colour(0xf03020); }));
     for (const auto& [length, dark, light] : {std::tuple{74., 0x1040c0u, 0x38a0ffu}, {52., 0x30a030u, 0xffe030u}, {30., 0xc81010u, 0xff5038u}})
         for (int i = 0; i < 4; i++) feather(figure, {{80, 52}, polar({80, 52}, 1.85 + i * .24 + flap, length), 8, dark, light});
     figure.add(matter::skin, oval({102, 30}, 12, 14), 0xfffaf4, drawn(rungs("100,32 102,44", 16, 14, 3), 0xe05040, .9));
@@ -66,11 +73,14 @@ void treeFrog(Figure& figure, double phase) {
     figure.twins(matter::wax, oval({32, 88}, 14, 26, -.5), wet, painted(oval({42, 90}, 7, 20, -.5), 0x2878f0));
     figure.add(matter::wax, oval({75, 88}, 33, 30), wet, painted(oval({75, 92}, 21, 26), 0xfff8c8));
     figure.twins(matter::wax, strand("48,78 44,96 54,112", 12, 8), wet);
-    for (const Point toe : Line("38,118 52,123 66,119 12,110 22,117")) figure.twins(matter::wax, together({wire({toe.x > 30 ? Point{54, 112} : Point{32, 109}, toe}, 4), disc(toe, 4.6)}), 0xff8818);
-    figure.add(matter::wax, together({blob("75,30 108,36 120,58 102,76 75,81 48,76 30,58 42,36"), disc({47, 32}, 19), disc({103, 32}, 19)}), wet, painted(blob("30,59 | 75,68 120,59 | 104,84 46,84"), 0xfff8c8));
+    for (const Point toe : Line("38,118 52,123 66,119 12,110 22,117"))
+        figure.twins(matter::wax, together({wire({toe.x > 30 ? Point{54, 112} : Point{32, 109}, toe}, 4), disc(toe, 4.6)}), 0xff8818);
+    figure.add(matter::wax, together({blob("75,30 108,36 120,58 102,76 75,81 48,76 30,58 42,36"), disc({47, 32}, 19), disc({103, 32}, 19)}),
+               wet, painted(blob("30,59 | 75,68 120,59 | 104,84 46,84"), 0xfff8c8));
     figure.mark(drawn(curve("35,57 52,65 75,68 98,65 115,57"), 0x185010, 2.2));
     figure.twinMarks(painted(disc({69, 52}, 1.6), 0x185010));
-    eyePair(figure, {.centre = {75, 32}, .radius = 13.5, .bright = 0xff6030, .dark = 0xc80808, .lid = 0x88e038, .pupil = .5, .slit = .45, .closed = moment(phase, .5, .3)}, 58);
+    eyePair(figure, {.centre = {75, 32}, .radius = 13.5, .bright = 0xff6030, .dark = 0xc80808, .lid = 0x88e038, .pupil = .5, .slit = .45,
+                     .closed = moment(phase, .5, .3)}, 58);
     figure.outline({0x082008, .95});
 }
 

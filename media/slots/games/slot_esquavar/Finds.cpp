@@ -11,10 +11,12 @@ void stoneWheel(Figure& figure, double phase) {
     const Point middle{75, 58};
     figure.add(matter::chased(metal::gold, 4), star(middle, 8, 58, 40, phase * pi / 4));
     figure.add(matter::stone, disc(middle, 47), around({62, 40}, 70, {0xe8e0b8, 0x989070}), drawn(disc(middle, 32), 0x484028, 2));
-    for (int i = 0; i < 12; i++) figure.add(matter::lacquer(1.4), turned(plate(70, 14, 10, 10, 1.5), middle, (i - 2 * phase) * pi / 6), i % 2 ? 0x20c8a8 : 0xe84828);
+    for (int i = 0; i < 12; i++)
+        figure.add(matter::lacquer(1.4), turned(plate(70, 14, 10, 10, 1.5), middle, (i - 2 * phase) * pi / 6), i % 2 ? 0x20c8a8 : 0xe84828);
     figure.add(matter::forged(metal::gold, 5), disc(middle, 28));
     figure.twins(matter::gem, plate(58, 46, 12, 9, 3), 0x20d8b0);
-    figure.mark(drawn(together({curve("55,42 | 72,42 | 71,62 | 79,62 | 78,42 | 95,42"), plate(63, 67, 24, 9, 4), curve("71,67 71,76"), curve("79,67 79,76")}), 0x603008, 2));
+    figure.mark(drawn(together({curve("55,42 | 72,42 | 71,62 | 79,62 | 78,42 | 95,42"), plate(63, 67, 24, 9, 4), curve("71,67 71,76"),
+                                curve("79,67 79,76")}), 0x603008, 2));
     figure.shine(middle, 40, {0xfff0a0, .6 * pulse(phase)});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 119});
     figure.outline({0x241804, .95});
@@ -48,7 +50,8 @@ void obsidianMirror(Figure& figure, double phase) {
 void hibiscusFlower(Figure& figure, Point heart, double radius, double turn) {
     for (int i = 0; i < 5; i++) {
         const double angle = turn + i * 2 * pi / 5;
-        figure.add(matter::petal, oval(polar(heart, angle, radius * .54), radius * .48, radius * .4, angle + .3), around(heart, radius, {0x700830, 0xf82858, 0xff7090, 0xffa8b0}), [&](cairo_t* c) {
+        figure.add(matter::petal, oval(polar(heart, angle, radius * .54), radius * .48, radius * .4, angle + .3),
+                   around(heart, radius, {0x700830, 0xf82858, 0xff7090, 0xffa8b0}), [&](cairo_t* c) {
             for (const double vein : {-.3, 0., .3}) drawn(curve({heart, polar(heart, angle + vein, radius * .8)}), {0x900830, .35}, radius * .025)(c);
         });
     }

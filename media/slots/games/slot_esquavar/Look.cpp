@@ -7,14 +7,17 @@
 namespace art::slot_esquavar {
 
 static void lianaAtFoot(Figure& figure, const Foot& foot) {
-    const Line liana{{foot.left - 2, foot.y - 8}, {lerp(foot.left, foot.right, .3), foot.y + 3}, {lerp(foot.left, foot.right, .7), foot.y - 6}, {foot.right + 2, foot.y + 2}};
+    const Line liana{{foot.left - 2, foot.y - 8}, {lerp(foot.left, foot.right, .3), foot.y + 3},
+                     {lerp(foot.left, foot.right, .7), foot.y - 6}, {foot.right + 2, foot.y + 2}};
     figure.add(matter::wood, wire(liana, 5), 0x88a030);
-    for (int side = 1; const Point at : placesAlong(liana, 19)) greenLeaf(figure, at, polar(at, (side = -side) * 1.1 + .2 * swing(foot.phase), 17), 5.4, {0x187028, 0xb0f060});
+    for (int side = 1; const Point at : placesAlong(liana, 19))
+        greenLeaf(figure, at, polar(at, (side = -side) * 1.1 + .2 * swing(foot.phase), 17), 5.4, {0x187028, 0xb0f060});
 }
 
 void dress(SlotLook& look) {
     look.base = 0x0a4424;
-    look.symbols = {{"S1", stoneWheel}, {"W1", upperThird(jaguar, metal::gold, 0x201004)}, {"A", macaw}, {"B", cocoaPod}, {"C", treeFrog}, {"D", obsidianMirror}, {"E", hibiscus}};
+    look.symbols = {{"S1", stoneWheel}, {"W1", upperThird(jaguar, metal::gold, 0x201004)}, {"A", macaw}, {"B", cocoaPod}, {"C", treeFrog},
+                    {"D", obsidianMirror}, {"E", hibiscus}};
     look.standingWild = standing(jaguar, metal::gold, 0x201004);
     look.ranks = lianaAtFoot;
     look.scene = scene;
@@ -22,7 +25,8 @@ void dress(SlotLook& look) {
     look.frame.repeat = 22;
     look.frame.relief = [](double, int) { return facet("1,6 1,2 5,2 5,-2 8,-2 8,-6 14,-6 14,-2 17,-2 17,2 21,2 21,6"); };
     look.frame.corner = [](Figure& figure, Point at, Point inward) { hibiscusFlower(figure, at, 21, inward.x); };
-    look.pattern = [](Point at, double size) { return moved(scaled(facet("-3,2 -3,1 -2,1 -2,0 -1,0 -1,-1 1,-1 1,0 2,0 2,1 3,1 3,2"), {0, 0}, size / 5, size / 5), at); };
+    look.pattern = [](Point at, double size) { return moved(scaled(facet("-3,2 -3,1 -2,1 -2,0 -1,0 -1,-1 1,-1 1,0 2,0 2,1 3,1 3,2"), {0, 0},
+        size / 5, size / 5), at); };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, 1); };
 }
 

@@ -16,7 +16,8 @@ void tigerHead(Figure& figure, double phase) {
     figure.twins(matter::fur, facet("44,36 22,44 28,50 10,60 22,64 12,78 27,78 24,92 40,88 46,102 75,96 75,50"), down(36, 100, {0xffb040, 0xfff8ec, 0xffffff}),
                  painted(together({leaf({18, 58}, {42, 72}, 2.6, 3), leaf({22, 78}, {46, 84}, 2.4, 2)}), 0x20100c));
     const Drawing stripes = all({painted(together({oval({56, 44}, 13, 11), oval({48, 72}, 15, 13)}), {0xfff8ec, .9}),
-                                 painted(together({leaf({76, 20}, {56, 15}, 2.6, 2), leaf({76, 28}, {52, 24}, 2.8, 2), leaf({76, 36}, {62, 33}, 2), leaf({32, 36}, {46, 28}, 2.6),
+                                 painted(together({leaf({76, 20}, {56, 15}, 2.6, 2), leaf({76, 28}, {52, 24}, 2.8, 2),
+                                                   leaf({76, 36}, {62, 33}, 2), leaf({32, 36}, {46, 28}, 2.6),
                                                    leaf({28, 46}, {44, 60}, 3, 3), leaf({28, 60}, {48, 72}, 2.8, 3)}), 0x20100c)});
     Clay(figure).mass(blob("75,10 106,18 120,48 114,78 96,96 75,100 54,96 36,78 30,48 44,18"), .7).swell(oval({75, 56}, 10, 22), 4)
         .finish(matter::fur, all({filled(down(10, 90, {0xffb030, 0xf07010})), stripes, mirrored(stripes)}));
@@ -40,7 +41,8 @@ void roaringTiger(Figure& figure, double phase) {
 
 static void champion(Figure& figure, double phase, double punch) {
     constexpr Colour skin = 0xc88050;
-    const Face look{.centre = {75, 50}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xa82838, .iris = 0x784018, .lidColour = 0xd84070, .eyeSize = 1.15, .smile = .5, .turn = .3, .frown = .7, .wry = .9};
+    const Face look{.centre = {75, 50}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xa82838, .iris = 0x784018,
+                    .lidColour = 0xd84070, .eyeSize = 1.15, .smile = .5, .turn = .3, .frown = .7, .wry = .9};
     const Paint limb = along({20, 0}, {130, 0}, {0xe0a070, 0xb87040});
     figure.twins(matter::skin, strand("56,236 44,286 42,336", 31, 18), limb);
     figure.twins(matter::lacquered, blob("30,318 | 55,318 | 54,352 56,372 | 14,372 | 18,358 31,350"), 0xf8f4ec,
@@ -48,15 +50,18 @@ static void champion(Figure& figure, double phase, double punch) {
     figure.view({0, 3 * swing(phase, 2)}, 150);
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
     tail(figure, {{88, 18}, {118, 12}, {134, 42 + 5 * swing(phase, 2)}, {128, 80}}, 21, 4, hair);
-    figure.add(matter::skin, blob("34,104 75,92 116,104 106,150 98,192 | 52,192 | 44,150"), limb, drawn(together({curve("75,156 75,180"), curve("64,168 86,168")}), {0x703818, .35}, 1.6));
-    figure.add(matter::silk, blob("50,186 | 100,186 | 112,220 120,256 | 80,260 | 75,232 | 70,260 | 30,256 | 38,220"), down(186, 260, {0xffc030, 0xf07810}), [](cairo_t* c) {
+    figure.add(matter::skin, blob("34,104 75,92 116,104 106,150 98,192 | 52,192 | 44,150"), limb,
+               drawn(together({curve("75,156 75,180"), curve("64,168 86,168")}), {0x703818, .35}, 1.6));
+    figure.add(matter::silk, blob("50,186 | 100,186 | 112,220 120,256 | 80,260 | 75,232 | 70,260 | 30,256 | 38,220"),
+               down(186, 260, {0xffc030, 0xf07810}), [](cairo_t* c) {
         for (double y = 208; y < 256; y += 14)
             for (const double side : {-1., 1.}) painted(leaf({75 + side * 46, y}, {75 + side * 14, y + 8}, 3.4), 0x20100c)(c);
     });
     figure.add(matter::lacquer(2), plate(47, 181, 56, 17, 4), 0x202838);
     cabochon(figure, {75, 189}, 14, 12, 0xe82838, metal::gold);
     neck(figure, look, 100, 22);
-    figure.add(matter::silk, blob("48,98 | 58,96 | 75,118 92,96 | 102,98 | 108,128 103,154 | 47,154 | 42,128"), down(96, 154, {0x30d8d0, 0x087888}), painted(plate(40, 146, 70, 8), white));
+    figure.add(matter::silk, blob("48,98 | 58,96 | 75,118 92,96 | 102,98 | 108,128 103,154 | 47,154 | 42,128"),
+               down(96, 154, {0x30d8d0, 0x087888}), painted(plate(40, 146, 70, 8), white));
     ears(figure, look);
     face(figure, look);
     partedHair(figure, look, hair, -.4);

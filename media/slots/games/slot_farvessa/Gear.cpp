@@ -8,8 +8,10 @@ namespace art::slot_farvessa {
 void boxingGlove(Figure& figure, Point middle, double size, double turn, Colour hide) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, turn > 0 && size < .9 ? -size : size, size), {0, 0}, turn), middle); };
     const Paint lit = around(middle + Point{-14, -26} * size, 90 * size, {{0, mix(hide, 0xffb090, .4)}, {.5, hide}, {1, hide * .55}});
-    figure.add(matter::lacquered, put(plate(-27, 24, 50, 36, 8)), 0xfff8ec, all({painted(put(plate(-30, 49, 60, 5)), 0xffb222), drawn(put(facet("-10,30 8,38 -10,46 8,46 -10,38 8,30")), 0x802020, 2 * size)}));
-    figure.add(matter::lacquered, put(blob("-26,30 | -40,0 -42,-36 -16,-58 20,-56 38,-32 32,4 22,30 |")), lit, drawn(put(curve("-36,-22 -6,-14 28,-24")), alpha(hide * .4, .7), 2 * size));
+    figure.add(matter::lacquered, put(plate(-27, 24, 50, 36, 8)), 0xfff8ec,
+               all({painted(put(plate(-30, 49, 60, 5)), 0xffb222), drawn(put(facet("-10,30 8,38 -10,46 8,46 -10,38 8,30")), 0x802020, 2 * size)}));
+    figure.add(matter::lacquered, put(blob("-26,30 | -40,0 -42,-36 -16,-58 20,-56 38,-32 32,4 22,30 |")), lit,
+               drawn(put(curve("-36,-22 -6,-14 28,-24")), alpha(hide * .4, .7), 2 * size));
     figure.add(matter::lacquered, put(blob("8,26 | 14,0 28,-20 46,-14 44,10 24,30 |")), lit);
 }
 
@@ -33,7 +35,8 @@ void redGlove(Figure& figure, double) {
 }
 
 void ringBell(Figure& figure, double) {
-    figure.add(matter::lacquer(4), plate(20, 8, 104, 118, 16), down(8, 126, {0xa86030, 0x582810}), drawn(rungs("72,10 72,126", 110, 110, 9, .04), {0x301408, .4}, 1.2));
+    figure.add(matter::lacquer(4), plate(20, 8, 104, 118, 16), down(8, 126, {0xa86030, 0x582810}),
+               drawn(rungs("72,10 72,126", 110, 110, 9, .04), {0x301408, .4}, 1.2));
     for (const Point at : Line("31,19 113,19 31,115 113,115")) rivet(figure, at, 3.6, metal::silver);
     figure.add(matter::cast(metal::brass), disc({72, 60}, 47));
     figure.mark(drawn(together({disc({72, 60}, 37), disc({72, 60}, 20)}), {0x604008, .45}, 1.4));
@@ -49,14 +52,17 @@ void skippingRope(Figure& figure, double) {
     figure.add(matter::lacquered, drawn(curve(rope), 0xffe040, 8));
     for (const Point at : placesAlong(rope, 15)) figure.mark(disc(at, 2.6), 0xe85818);
     figure.twins(matter::cast(metal::silver), wire("49,77 45,88", 12));
-    figure.twins(matter::lacquered, blob("36,84 | 55,90 | 51,106 46,126 33,130 22,120 30,100"), down(84, 130, {0x88f050, 0x189030}), drawn(rungs("44,92 34,122", 28, 28, 3), white, 2.6));
+    figure.twins(matter::lacquered, blob("36,84 | 55,90 | 51,106 46,126 33,130 22,120 30,100"), down(84, 130, {0x88f050, 0x189030}),
+                 drawn(rungs("44,92 34,122", 28, 28, 3), white, 2.6));
     figure.outline({0x202008, .95});
 }
 
 void waterBottle(Figure& figure, double) {
-    figure.add(matter::cloth, blob("18,108 | 60,98 132,100 | 138,122 | 76,130 12,126 |"), 0xfffaf0, drawn(together({curve("28,100 24,130"), curve("120,96 126,128")}), 0xe82028, 5));
+    figure.add(matter::cloth, blob("18,108 | 60,98 132,100 | 138,122 | 76,130 12,126 |"), 0xfffaf0,
+               drawn(together({curve("28,100 24,130"), curve("120,96 126,128")}), 0xe82028, 5));
     figure.add(matter::lacquered, wire("72,26 72,10 80,5 98,9", 6), 0xfffaf0);
-    figure.add(matter::glass, blob("56,34 | 88,34 | 99,48 96,64 100,80 99,116 | 72,122 45,116 | 44,80 48,64 45,48"), down(34, 122, {{0, 0xd8f8ff}, {.24, 0xb0ecff}, {.26, 0x38b0ff}, {1, 0x1858d8}}),
+    figure.add(matter::glass, blob("56,34 | 88,34 | 99,48 96,64 100,80 99,116 | 72,122 45,116 | 44,80 48,64 45,48"),
+               down(34, 122, {{0, 0xd8f8ff}, {.24, 0xb0ecff}, {.26, 0x38b0ff}, {1, 0x1858d8}}),
                all({painted(plate(40, 74, 64, 28), 0xfffaf0), painted(facet("78,76 62,91 71,91 66,101 84,86 74,86"), 0xff8818)}));
     figure.add(matter::lacquer(3), plate(53, 22, 38, 16, 4), 0xff8818, drawn(rungs("54,30 90,30", 14, 14, 7, 0), {0x803008, .6}, 1.2));
     for (const Point at : Line("112,12 124,32 110,44")) drop(figure, at, 16, 0x68d0ff);

@@ -11,12 +11,14 @@ static void handWrap(Figure& figure, const Foot& foot) {
         const Line wrap{{foot.left + 2, foot.y - 4 + rise}, {75, foot.y - 2}, {foot.right - 2, foot.y - 4 - rise}};
         figure.add(matter::cloth, strand(wrap, 9, 9), 0xfffaf0, drawn(curve(wrap), 0xe82028, 1.4));
     }
-    figure.add(matter::cloth, strand({{foot.right - 5, foot.y - 2}, {foot.right + 6, foot.y + 2}, {foot.right + 9 + 3 * swing(foot.phase), foot.y + 12}}, 8, 6), 0xf0e8d8);
+    figure.add(matter::cloth, strand({{foot.right - 5, foot.y - 2}, {foot.right + 6, foot.y + 2},
+                                      {foot.right + 9 + 3 * swing(foot.phase), foot.y + 12}}, 8, 6), 0xf0e8d8);
 }
 
 void dress(SlotLook& look) {
     look.base = 0x0c5460;
-    look.symbols = {{"S1", roaringTiger}, {"W1", upperThird(boxerOnGuard, metal::gold, 0x200c08)}, {"A", championsBelt}, {"B", redGlove}, {"C", ringBell}, {"D", skippingRope}, {"E", waterBottle}};
+    look.symbols = {{"S1", roaringTiger}, {"W1", upperThird(boxerOnGuard, metal::gold, 0x200c08)}, {"A", championsBelt}, {"B", redGlove},
+                    {"C", ringBell}, {"D", skippingRope}, {"E", waterBottle}};
     look.standingWild = standing(boxerOnGuard, metal::gold, 0x200c08);
     look.ranks = handWrap;
     look.scene = scene;

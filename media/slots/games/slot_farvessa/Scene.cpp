@@ -15,7 +15,8 @@ static void brickWall(Layer& scene) {
     for (int row = 0; row < 26; row++)
         for (int i = 0; i < 19; i++) {
             const double y = row * 22., old = random.between(0, 1);
-            wall.add(matter::hide, plate(i * 54. - row % 2 * 27, y, 51, 19, 3), down(y, y + 19, {{0, mix(0xd07440, 0x944a2c, old)}, {1, mix(0x9c4c28, 0x602c1c, old)}}));
+            wall.add(matter::hide, plate(i * 54. - row % 2 * 27, y, 51, 19, 3),
+                     down(y, y + 19, {{0, mix(0xd07440, 0x944a2c, old)}, {1, mix(0x9c4c28, 0x602c1c, old)}}));
         }
     wall.canvas.put(scene);
     ashlar({0, 0, sceneWidth, 440}, 54, 3)(scene);
@@ -45,17 +46,21 @@ void scene(cairo_t* under, bool arena) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     arena ? crowd(scene) : brickWall(scene);
     painted(plate(0, 440, 960, 130), down(440, 570, {0x48c0d8, 0x0c4c68}))(scene);
-    for (const double x : {60., 900.}) clipped(plate(0, 440, 960, 130), [&](cairo_t* c) { placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff4d0, .6}))), {x, 476}, 150, 36)(c); })(scene);
+    for (const double x : {60., 900.})
+        clipped(plate(0, 440, 960, 130), [&](cairo_t* c) { placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff4d0, .6}))),
+            {x, 476}, 150, 36)(c); })(scene);
     painted(plate(0, 436, 960, 9), down(436, 445, {0xf8f0e0, 0x9c8c80}))(scene);  // the apron's edge
     Figure gear(scene);
     if (!arena) {
         chain(gear, "30,0 30,110", 9, metal::steel);
-        gear.add(matter::hide, plate(4, 106, 52, 140, 16), along({4, 0}, {56, 0}, {0xe84838, 0x801818}), painted(together({plate(0, 124, 60, 8), plate(0, 216, 60, 8)}), 0x281818));
+        gear.add(matter::hide, plate(4, 106, 52, 140, 16), along({4, 0}, {56, 0}, {0xe84838, 0x801818}),
+                 painted(together({plate(0, 124, 60, 8), plate(0, 216, 60, 8)}), 0x281818));
         gear.mark(drawn(together({curve("930,100 916,170"), curve("930,100 942,190")}), 0xfff0d8, 2));
         boxingGlove(gear, {916, 184}, .4, -3, 0x2878e0);
         boxingGlove(gear, {942, 206}, .4, 3, 0x2878e0);
     }
-    for (const auto& [y, colour] : {std::pair{320., 0xe82028}, {362., 0xfffaf0}, {404., 0x2868e0}}) gear.add(matter::silk, wire({{20, y}, {480, y + 14}, {940, y}}, 9), colour);
+    for (const auto& [y, colour] : {std::pair{320., 0xe82028}, {362., 0xfffaf0}, {404., 0x2868e0}})
+        gear.add(matter::silk, wire({{20, y}, {480, y + 14}, {940, y}}, 9), colour);
     for (const double x : {14., 918.}) {
         gear.add(matter::cast(metal::steel), plate(x + 7, 280, 14, 200, 6));
         gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));

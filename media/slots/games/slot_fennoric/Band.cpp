@@ -17,7 +17,8 @@ void frogsHead(Figure& figure, Point mouth, double size, double puff, double bli
     for (const double side : {-1., 1.}) {
         figure.add(matter::wax, put(disc({side * 31, 1}, 8 + 5 * puff)), mix(0xa8e048, 0xffa888, .4 + .5 * puff));
         const Point at = mouth + Point{side * 19, -29} * size;
-        eyeIn(figure, {.centre = at + Point{-side, 1} * size, .radius = 7 * size, .bright = 0xffe060, .dark = 0xc87010, .lid = 0x78d038, .pupil = .62, .closed = blink}, disc(at, 10 * size));
+        eyeIn(figure, {.centre = at + Point{-side, 1} * size, .radius = 7 * size, .bright = 0xffe060, .dark = 0xc87010, .lid = 0x78d038,
+                       .pupil = .62, .closed = blink}, disc(at, 10 * size));
     }
     figure.mark(drawn(put(curve("-25,0 0,8 25,0")), 0x184810, 2.2 * size));
     figure.mark(put(together({disc({-5, -11}, 1.5), disc({5, -11}, 1.5)})), 0x184810);
@@ -66,10 +67,12 @@ void heron(Figure& figure, double) {
 void cricket(Figure& figure, double) {
     const Paint shell = down(10, 128, {0xffd058, 0xd88820, 0x985014});
     figure.add(matter::horn, together({strand("56,22 44,6 22,8", 3, 1.6), strand("66,20 76,4 98,6", 3, 1.6)}), 0xe8b040);
-    figure.add(matter::lacquered, together({strand("48,96 18,72", 15, 7), wire("18,72 26,124 | 12,127", 4.6), strand("64,100 88,98", 13, 7), wire("88,98 78,124 | 94,127", 4.6)}), shell);
+    figure.add(matter::lacquered, together({strand("48,96 18,72", 15, 7), wire("18,72 26,124 | 12,127", 4.6), strand("64,100 88,98", 13, 7),
+                                            wire("88,98 78,124 | 94,127", 4.6)}), shell);
     figure.add(matter::silk, blob("48,52 | 70,54 | 72,92 52,108 30,124 | 36,86"), 0x189890, painted(facet("54,52 70,52 68,88"), white));
     figure.add(matter::lacquered, oval({61, 37}, 20, 21), shell);
-    for (const double x : {54., 72.}) eyeIn(figure, {.centre = {x + 1.5, 34}, .radius = 5.4, .bright = 0x70e060, .dark = 0x186820, .lid = 0xd88820}, oval({x, 33}, 7.4, 9));
+    for (const double x : {54., 72.})
+        eyeIn(figure, {.centre = {x + 1.5, 34}, .radius = 5.4, .bright = 0x70e060, .dark = 0x186820, .lid = 0xd88820}, oval({x, 33}, 7.4, 9));
     figure.mark(drawn(curve("55,47 63,51 71,47"), 0x4a2008, 1.8));
     const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.2), {94, 68}); };
     const Shape half = blob("-30,-.2 | -27,12 -14,17 -6,11 | 2,10 | 12,13 20,-.2 |");
@@ -86,7 +89,8 @@ void dragonfly(Figure& figure, double) {
     for (const Shape& wing : {blob("73,54 | 44,54 12,68 18,80 50,72"), blob("73,46 | 44,24 10,22 8,36 40,48")})
         for (const Shape& side : {put(wing), put(mirrored(wing))})
             figure.add(matter::glass, side, around({75, 52}, 72, {0xffffff, 0x98f0ff, 0xf098ff}), [&](cairo_t* c) {
-                const Shape veins = together({curve("73,46 40,34 8,28"), curve("73,54 44,62 14,74"), rungs("73,46 40,34 8,28", 24, 24, 6), rungs("73,54 44,62 14,74", 22, 22, 6)});
+                const Shape veins = together({curve("73,46 40,34 8,28"), curve("73,54 44,62 14,74"), rungs("73,46 40,34 8,28", 24, 24, 6),
+                                              rungs("73,54 44,62 14,74", 22, 22, 6)});
                 drawn(put(together({veins, mirrored(veins)})), {0x3858b0, .5}, 1)(c);
             });
     for (int i = 6; i >= 0; i--) figure.add(matter::gem, put(oval({75 + i * i * .12, 68. + i * 9.4}, 7 - i * .45, 7)), i % 2 ? 0x18c8e8 : 0x2868f0);

@@ -14,7 +14,8 @@ void scene(cairo_t* under, bool midnight) {
     if (midnight) stars(scene, 140, 240);
     midnight ? fullMoon(scene, light.at, 28) : painted(disc(light.at, 38), 0xfff0b8)(scene);
     ridge(scene, {.y = 210, .height = 30, .width = 70, .crest = midnight ? 0x0c2838u : 0x6a3060u, .foot = midnight ? 0x0c2030u : 0x402850u, .roughness = .7});
-    sea(scene, {.horizon = 270, .bottom = sceneHeight, .far = midnight ? 0x144858u : 0xc86878u, .near = midnight ? 0x062028u : 0x185858u, .lamp = light.at, .light = light.halo});
+    sea(scene, {.horizon = 270, .bottom = sceneHeight, .far = midnight ? 0x144858u : 0xc86878u, .near = midnight ? 0x062028u : 0x185858u,
+                .lamp = light.at, .light = light.halo});
     Figure marsh(scene);
     Dice random(5);
     for (const double side : {-1., 1.}) {

@@ -17,7 +17,8 @@ void barrel(Figure& figure, double) {
         figure.add(matter::forged(metal::steel, 2), strand(hoop, 7, 7));
     for (const Point at : Line("50,60 75,63 100,60 50,96 75,99 100,96")) rivet(figure, at, 2.2, metal::silver);
     figure.add(matter::wood, oval({75, 22}, 37, 13), 0xe8a050);
-    figure.add(matter::paper, oval({75, 22}, 31, 9), 0xa85c20, drawn(together({curve("58,10 54,34"), curve("76,10 74,34"), curve("94,10 94,34")}), 0x5a2408, 1.4));
+    figure.add(matter::paper, oval({75, 22}, 31, 9), 0xa85c20,
+               drawn(together({curve("58,10 54,34"), curve("76,10 74,34"), curve("94,10 94,34")}), 0x5a2408, 1.4));
     figure.add(matter::cast(metal::gold), together({disc({75, 79}, 7), strand("75,79 75,93", 7, 6), wire("67,73 83,73", 4)}));
     figure.outline({0x240c04, .95});
 }
@@ -64,7 +65,8 @@ void wagonWheel(Figure& figure, double) {
 
 void campfire(Figure& figure, double) {
     for (const auto& [at, size] : {std::pair{Point{116, 22}, 13.}, {{50, 24}, 15.}, {{86, 42}, 10.}})
-        figure.add(matter::wax, together({disc(at, size), disc(at + Point{-size, size * .3}, size * .7), disc(at + Point{size, size * .3}, size * .72), disc(at + Point{0, size * .5}, size * .66)}),
+        figure.add(matter::wax, together({disc(at, size), disc(at + Point{-size, size * .3}, size * .7),
+                                          disc(at + Point{size, size * .3}, size * .72), disc(at + Point{0, size * .5}, size * .66)}),
                    down(at.y - size, at.y + size, {0xffffff, 0xa8b8d0}));
     for (const char* log : {"30,116 112,92", "120,116 38,92"}) {
         figure.add(matter::wood, wire(log, 15), 0xa85c28);
@@ -82,14 +84,17 @@ void horseshoe(Figure& figure, double) {
     figure.mark(drawn(curve("36,34 28,72 44,102 75,113 106,102 122,72 114,34"), {0x38486c, .5}, 2));
     for (const Point at : Line("34,40 28,64 34,88 56,108")) figure.twinMarks(painted(plate(at.x - 3, at.y - 4, 6, 8, 1.5), 0x182034));
     figure.add(matter::leaf, strand("75,62 77,80 84,92", 4, 3), 0x38a838);
-    for (int i = 0; i < 4; i++) figure.add(matter::leaf, turned(heart({75, 47}, 13), {75, 60}, pi / 4 + i * pi / 2), around({75, 60}, 26, {0x148030, 0x78e858}));
+    for (int i = 0; i < 4; i++)
+        figure.add(matter::leaf, turned(heart({75, 47}, 13), {75, 60}, pi / 4 + i * pi / 2), around({75, 60}, 26, {0x148030, 0x78e858}));
     figure.outline({0x0c1424, .95});
 }
 
 void moneyBag(Figure& figure, double) {
     const Paint canvas = down(8, 126, {0xb8e890, 0x58a850, 0x286838});
-    figure.add(matter::cloth, blob("60,42 | 44,12 | 60,16 72,6 86,16 104,10 | 88,42 |"), canvas, drawn(together({curve("66,40 60,18"), curve("82,40 87,18")}), {0x143c1c, .5}, 2));
-    figure.add(matter::cloth, blob("60,38 | 88,38 | 114,66 122,100 104,124 44,124 26,100 34,66"), canvas, drawn(together({curve("62,42 48,62"), curve("86,42 100,62")}), {0x143c1c, .4}, 2));
+    figure.add(matter::cloth, blob("60,42 | 44,12 | 60,16 72,6 86,16 104,10 | 88,42 |"), canvas,
+               drawn(together({curve("66,40 60,18"), curve("82,40 87,18")}), {0x143c1c, .5}, 2));
+    figure.add(matter::cloth, blob("60,38 | 88,38 | 114,66 122,100 104,124 44,124 26,100 34,66"), canvas,
+               drawn(together({curve("62,42 48,62"), curve("86,42 100,62")}), {0x143c1c, .4}, 2));
     figure.add(matter::cloth, together({wire("57,39 74,43 91,39", 6), wire("88,41 106,42 114,54", 3.6), wire("88,41 100,52 102,64", 3.6)}), 0xf0c878);
     figure.add(matter::forged(metal::gold, 2.4), lettering("$", typeface::saloon.at(62), {73, 85}));
     for (const Point at : Line("122,124 122,118 124,112 121,106 24,124 26,118")) figure.add(matter::forged(metal::gold, 2), oval(at, 16, 6));

@@ -17,7 +17,9 @@ void dress(SlotLook& look) {
                   .corner = [](Figure& figure, Point place, Point) { sheriffsStar(figure, place, 20); },
                   .crest = [](Figure& figure, Point centre) { sheriffsStar(figure, centre, 32); }};
     look.pattern = [](Point centre, double size) { return star(centre, 5, size * .6, size * .28); };
-    look.lineBox = [](Point middle, double w, double h) { return moved(scaled(facet("-.5,-.3 -.38,-.5 .38,-.5 .5,-.3 .5,.3 .38,.5 -.38,.5 -.5,.3"), {0, 0}, w * .86, h * .9), middle); };
+    look.lineBox = [](Point middle, double w,
+                      double h) { return moved(scaled(facet("-.5,-.3 -.38,-.5 .38,-.5 .5,-.3 .5,.3 .38,.5 -.38,.5 -.5,.3"), {0, 0}, w * .86,
+                                                      h * .9), middle); };
 }
 
 }  // namespace art::slot_fravoskel

@@ -34,16 +34,20 @@ static void saguaro(Figure& town, Point foot, double size, Colour green) {
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const Lamp light{{780, 34}, night ? 0x90a8e8u : 0xfff8d0u, .7};
-    sky(scene, night ? Tones{0x080c30, 0x282868, 0x783858, 0x783858} : Tones{0x1888e0, 0x88d0f8, 0xffe8b8, 0xffe8b8}, light, {.colour = night ? 0x303060u : 0xffffffu, .amount = .3, .lowest = 240});
+    sky(scene, night ? Tones{0x080c30, 0x282868, 0x783858, 0x783858} : Tones{0x1888e0, 0x88d0f8, 0xffe8b8, 0xffe8b8}, light,
+        {.colour = night ? 0x303060u : 0xffffffu, .amount = .3, .lowest = 240});
     if (night) stars(scene, 160, 260);
     night ? fullMoon(scene, light.at, 24) : glowSpot(scene, light.at, 110, 0xfff0b0);
     Layer mesas = scene.blank();
     for (const Point top : Line("170,44 330,150 640,170 850,66"))
-        painted(moved(facet("-130,300 -74,70 -60,8 -44,0 38,0 50,14 60,66 140,300"), top), down(top.y, 340, night ? Tones{0x402848, 0x281830} : Tones{0xe07040, 0xf0b078}))(mesas);
+        painted(moved(facet("-130,300 -74,70 -60,8 -44,0 38,0 50,14 60,66 140,300"), top),
+                down(top.y, 340, night ? Tones{0x402848, 0x281830} : Tones{0xe07040, 0xf0b078}))(mesas);
     carve(mesas, {.width = 22, .ledge = 40, .light = night ? 0x705878u : 0xffc088u, .shade = night ? 0x140c20u : 0x8a3020u});
     mesas.put(scene);
-    ridge(scene, {.y = 320, .height = 6, .width = 300, .crest = night ? 0x503040u : 0xf8cc88u, .foot = night ? 0x24141cu : 0xc88040u, .fade = 250, .roughness = 0});
-    clipped(plate(0, 324, sceneWidth, 250), sand({.horizon = 312, .bottom = sceneHeight, .light = night ? 0xa08898u : 0xfff0c0u, .shade = night ? 0x0c0814u : 0x8a4418u}))(scene);
+    ridge(scene, {.y = 320, .height = 6, .width = 300, .crest = night ? 0x503040u : 0xf8cc88u, .foot = night ? 0x24141cu : 0xc88040u,
+                  .fade = 250, .roughness = 0});
+    clipped(plate(0, 324, sceneWidth, 250),
+            sand({.horizon = 312, .bottom = sceneHeight, .light = night ? 0xa08898u : 0xfff0c0u, .shade = night ? 0x0c0814u : 0x8a4418u}))(scene);
     Figure town(scene);
     for (const double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };

@@ -26,7 +26,8 @@ void roundGate(Figure& gate, double light) {
         gate.shine(lightAt(i), 78, alpha(lightOf(guards[i]), .7 * light * light));
     }
     gate.add(matter::forged(metal::copper, 6), ring(seal, 44, 30));
-    gate.mark(together({disc(seal - Point{0, 5}, 11), facet({seal + Point{-5, 0}, seal + Point{5, 0}, seal + Point{10, 22}, seal + Point{-10, 22}})}), 0x02080c);
+    gate.mark(together({disc(seal - Point{0, 5}, 11),
+                        facet({seal + Point{-5, 0}, seal + Point{5, 0}, seal + Point{10, 22}, seal + Point{-10, 22}})}), 0x02080c);
 }
 
 static void bothDoors(cairo_t* c) {
@@ -65,7 +66,8 @@ void sealBreaking(cairo_t* c, double t, Point corner) {
             if (lit <= 0) continue;
             const Colour light = lightOf(guards[i]);
             added(painted(disc(lightAt(i), 92), fading(lightAt(i), 92, alpha(light, lit * fades))))(c);
-            painted(disc(lightAt(i), 38), around(lightAt(i) - Point{8, 8}, 44, {{0, alpha(mix(light, white, .85), lit * fades)}, {1, alpha(light, lit * fades)}}))(c);
+            painted(disc(lightAt(i), 38), around(lightAt(i) - Point{8, 8}, 44,
+                                                 {{0, alpha(mix(light, white, .85), lit * fades)}, {1, alpha(light, lit * fades)}}))(c);
             added(drawn(curve({lightAt(i), between(lightAt(i), seal, .5), seal}), alpha(light, .8 * lit * fades), 9))(c);
         }
         const double open = smooth(.55, .95, t);

@@ -18,7 +18,8 @@ static Shape fourLobes(Point centre, double size) {
 void dress(SlotLook& look) {
     look.cloth = 0x0c5a5c;
     look.symbols = {{"scatter", gateKey}, {"icon_Wild", fourFlames}, {"icon_Solmere", portraitOf(Hero::solmere)}, {"icon_Marrovex", portraitOf(Hero::marrovex)},
-                    {"icon_Brandeval", portraitOf(Hero::brandeval)}, {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel}, {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane}};
+                    {"icon_Brandeval", portraitOf(Hero::brandeval)}, {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel},
+                    {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane}};
     look.ranks = harbourChain;
     look.scene = square;
     look.bonusScene = wallOfPorts;

@@ -25,7 +25,8 @@ static void bee(Figure& figure, Point at, double size, double turn) {
 }
 
 void orbel(Figure& figure, double phase) {
-    const Face her{.centre = {75, 74}, .size = 23, .skin = 0xc98552, .blush = 0xe05a48, .iris = 0x6a8c1c, .lidColour = 0xc87828, .closed = moment(phase, .5, .2), .smile = 1, .turn = glance(-.28, phase)};
+    const Face her{.centre = {75, 74}, .size = 23, .skin = 0xc98552, .blush = 0xe05a48, .iris = 0x6a8c1c, .lidColour = 0xc87828,
+                   .closed = moment(phase, .5, .2), .smile = 1, .turn = glance(-.28, phase)};
     figure.add(matter::cloth, blob("20,134 | 26,112 52,100 98,100 124,112 130,134 |"), down(98, 134, {0xfff0b0, 0xe0a030}));
     neck(figure, her, 106, 16);
     for (const double side : {-1., 1.}) lock(figure, {{75 + side * 16, 50}, {75 + side * 30, 108}, 10, side * -6, 0x2c140c, 0x7a3c18});
@@ -33,13 +34,15 @@ void orbel(Figure& figure, double phase) {
     partedHair(figure, her, {0x9a5828, 0x5a2c14, 0x2c140c}, .2);
     const Shape veil = blob("36,42 | 114,42 | 120,84 110,114 75,124 40,114 30,84");
     figure.mark(painted(veil, {0xfff8e0, .2}, [](cairo_t* c) {
-        for (int i = -12; i < 26; i++) drawn(together({curve({{i * 8., 36}, {i * 8. + 60, 130}}), curve({{i * 8. + 60, 36}, {i * 8., 130}})}), {0xfffbe8, .3}, .8)(c);
+        for (int i = -12; i < 26; i++)
+            drawn(together({curve({{i * 8., 36}, {i * 8. + 60, 130}}), curve({{i * 8. + 60, 36}, {i * 8., 130}})}), {0xfffbe8, .3}, .8)(c);
     }));
     figure.mark(drawn(veil, {0xfffbe8, .8}, 2));
     figure.add(matter::wood, oval({75, 40}, 62, 15), 0xf0c860, [](cairo_t* c) {
         for (double r = .3; r < 1; r += .16) drawn(oval({75, 40}, 62 * r, 15 * r), {0x9a6418, .6}, 1.2)(c);
     });
-    figure.add(matter::wood, blob("46,38 | 48,16 62,8 88,8 102,16 104,38 | 75,44"), down(8, 42, {0xffe48c, 0xd89c34}), drawn(together({curve("48,18 75,24 102,18"), curve("50,12 75,17 100,12")}), {0x9a6418, .6}, 1.2));
+    figure.add(matter::wood, blob("46,38 | 48,16 62,8 88,8 102,16 104,38 | 75,44"), down(8, 42, {0xffe48c, 0xd89c34}),
+               drawn(together({curve("48,18 75,24 102,18"), curve("50,12 75,17 100,12")}), {0x9a6418, .6}, 1.2));
     figure.add(matter::silk, wire("47,33 75,40 103,33", 7), 0xe84c30);
     bee(figure, {124 + 6 * swing(phase), 66 - 8 * pulse(phase)}, 9, -.5 + .4 * swing(phase));
     bee(figure, {24 - 5 * swing(phase, 2), 78 + 6 * pulse(phase)}, 7.4, 3.6);
@@ -51,24 +54,28 @@ void orbel(Figure& figure, double phase) {
 void ketrisse(Figure& figure, double phase) {
     const double sway = 5 * swing(phase);
     const auto x = [&](double at, double y) { return Point{at + sway * (122 - y) / 100, y}; };
-    const Face her{.centre = x(66, 47), .size = 18, .skin = 0xffd0ac, .iris = 0x7a48d8, .lidColour = 0x48a8e8, .eyeSize = 1.16, .smile = 1, .turn = glance(.3, phase)};
+    const Face her{.centre = x(66, 47), .size = 18, .skin = 0xffd0ac, .iris = 0x7a48d8, .lidColour = 0x48a8e8, .eyeSize = 1.16, .smile = 1,
+                   .turn = glance(.3, phase)};
     const Paint tights = along({40, 0}, {130, 0}, {0xffffff, 0xffc8dc});
     figure.add(matter::cloth, wire("-6,118 40,122 66,126 110,122 156,118", 6), 0xd8b070, drawn(rungs("-6,118 66,126 156,118", 6, 6, 26), {0x7a5020, .8}, 1.4));
     const Point grip = x(106, 62), top = x(98, 5), toe = x(137, 84 - 5 * pulse(phase, 2));
     figure.add(matter::wood, strand({grip + Point{1, 8}, top}, 4, 3), 0xfff0d0);
     for (int i = 0; i < 6; i++) {
         const double from = -50 + i * 16.7, to = from + 16.7;
-        figure.add(matter::silk, blob({{top, true}, {x(98 + from * .6, 12)}, {x(98 + from, 32), true}, {x(98 + (from + to) / 2, 27)}, {x(98 + to, 32), true}, {x(98 + to * .6, 12)}}), i % 2 ? 0xfff4f8 : 0xff4c94);
+        figure.add(matter::silk, blob({{top, true}, {x(98 + from * .6, 12)}, {x(98 + from, 32), true}, {x(98 + (from + to) / 2, 27)},
+                                       {x(98 + to, 32), true}, {x(98 + to * .6, 12)}}), i % 2 ? 0xfff4f8 : 0xff4c94);
     }
     // One leg carries her, the other flies out behind.
     figure.add(matter::silk, strand({x(74, 88), x(98, 95), x(118, 91), toe}, 17, 6), tights);
     figure.add(matter::lacquered, leaf(between(x(118, 91), toe, .5), polar(toe, angleOf(x(118, 91), toe), 9), 4.4), 0xff3c88);
     figure.add(matter::silk, strand({x(66, 88), x(69, 103), {65, 121}}, 17, 7), tights);
     figure.add(matter::lacquered, blob({{61, 115}, {69, 115}, {73, 122}, {80, 125, corner}, {60, 125, corner}}), 0xff3c88);
-    figure.add(matter::skin, all({arm({x(56, 72), x(36, 77), x(20, 62 + 4 * swing(phase, 2))}, 11, her.skin), openHand({x(20, 62 + 4 * swing(phase, 2)), -2.5, 17, her.skin, 1, .22})}));
+    figure.add(matter::skin, all({arm({x(56, 72), x(36, 77), x(20, 62 + 4 * swing(phase, 2))}, 11, her.skin),
+                                  openHand({x(20, 62 + 4 * swing(phase, 2)), -2.5, 17, her.skin, 1, .22})}));
     ruffle(figure, {x(42, 84), x(67, 90), x(94, 84)}, 16, 0xff8cc0);
     neck(figure, her, x(66, 72).y, 8);
-    figure.add(matter::silk, blob({{x(54, 69), true}, x(60, 72), x(67, 77), x(74, 72), {x(80, 69), true}, x(77, 80), {x(82, 90), true}, {x(52, 90), true}, x(57, 80)}), down(66, 92, {0xff5ca4, 0xc81c64}), drawn(curve({x(67, 76), x(67, 90)}), 0xffd0e4, 2));
+    figure.add(matter::silk, blob({{x(54, 69), true}, x(60, 72), x(67, 77), x(74, 72), {x(80, 69), true}, x(77, 80), {x(82, 90), true},
+                                   {x(52, 90), true}, x(57, 80)}), down(66, 92, {0xff5ca4, 0xc81c64}), drawn(curve({x(67, 76), x(67, 90)}), 0xffd0e4, 2));
     figure.add(matter::skin, all({arm({x(78, 73), x(95, 81), grip}, 11, her.skin), fist({grip + Point{-3, 4}, -.9, 13, her.skin, -1})}));
     constexpr Hue hair{0xffa848, 0xe86418, 0x8a2c10};
     knot(figure, x(62, 20), 11, 10, hair);
@@ -90,7 +97,8 @@ void saldrane(Figure& figure, double phase) {
     figure.add(matter::cast(metal::brass), together({strand("75,14 75,2", 12, 10), oval({75, 2}, 12, 5)}));
     figure.add(matter::forged(metal::brass, 5), disc(middle + Point{0, 2}, 33));
     figure.add(matter::glass, disc(middle + Point{0, 2}, 25), around(middle, 27, {0x6ce0e8, 0x187c98, 0x083848}));
-    const Face her{.centre = {75, 62}, .size = 17, .skin = 0xf0b888, .iris = 0x1c9c8c, .lidColour = 0x2098a8, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .9, .turn = glance(-.28, phase)};
+    const Face her{.centre = {75, 62}, .size = 17, .skin = 0xf0b888, .iris = 0x1c9c8c, .lidColour = 0x2098a8, .eyeSize = 1.1,
+                   .closed = moment(phase, .5, .2), .smile = .9, .turn = glance(-.28, phase)};
     const Layer inside = figure.alone([&](cairo_t* c) {
         Figure head(c);
         face(head, her);
@@ -113,16 +121,20 @@ void gessomir(Figure& figure, double phase) {
     const auto sleeve = [&](double side) {
         const Point elbow{75 + side * 56, 122}, wrist{75 + side * 36, 146 + 3 * swing(phase, 2)};
         for (int finger = 0; finger < 4; finger++)
-            figure.add(matter::skin, strand({wrist, wrist + Point{-side * (5 + 5. * finger), 18. - finger * 3}, wrist + Point{-side * (4 + 6. * finger), 32. - finger * 4}}, 7, 2.4), 0x28384c);
+            figure.add(matter::skin, strand({wrist, wrist + Point{-side * (5 + 5. * finger), 18. - finger * 3},
+                                             wrist + Point{-side * (4 + 6. * finger), 32. - finger * 4}}, 7, 2.4), 0x28384c);
         figure.add(matter::cloth, strand({{75 + side * 30, 88}, elbow, wrist}, 30, 27), along({75, 88}, wrist, {{0, grey.light}, {1, grey.body}}));
         figure.mark(oval(wrist, 9, 12, side * .9), 0x101c28);
     };
-    figure.add(matter::cloth, blob({{75, 8}, {106, 24}, {116, 62}, {112, 88}, {128, 124}, {134 + drift, 196, true}, {116, 184}, {98 - drift, 210, true}, {77, 190}, {54 - drift, 212, true}, {36, 186}, {16 + drift, 198, true},
+    figure.add(matter::cloth, blob({{75, 8}, {106, 24}, {116, 62}, {112, 88}, {128, 124}, {134 + drift, 196, true}, {116, 184},
+                                    {98 - drift, 210, true}, {77, 190}, {54 - drift, 212, true}, {36, 186}, {16 + drift, 198, true},
                                     {22, 124}, {38, 88}, {34, 62}, {44, 24}}),
                down(8, 208, {{0, grey.light}, {.45, grey.body}, {1, grey.deep}}), [&](cairo_t* c) {
-                   for (int i = -4; i <= 4; i++) drawn(curve({{75 + i * 5., 98}, {75 + i * 10., 150}, {75 + i * 13. + drift, 212}}), alpha(i % 2 ? grey.deep : grey.light, .55), 3)(c);
+                   for (int i = -4; i <= 4; i++)
+                       drawn(curve({{75 + i * 5., 98}, {75 + i * 10., 150}, {75 + i * 13. + drift, 212}}), alpha(i % 2 ? grey.deep : grey.light, .55), 3)(c);
                });
-    figure.add(matter::cloth, blob({{75, 10}, {103, 26}, {113, 62}, {100, 92}, {75, 102}, {50, 92}, {37, 62}, {47, 26}}), along({44, 16}, {108, 98}, {{0, grey.light}, {1, grey.body}}));
+    figure.add(matter::cloth, blob({{75, 10}, {103, 26}, {113, 62}, {100, 92}, {75, 102}, {50, 92}, {37, 62}, {47, 26}}),
+               along({44, 16}, {108, 98}, {{0, grey.light}, {1, grey.body}}));
     figure.mark(blob({{75, 24}, {96, 36}, {102, 62}, {92, 84}, {75, 92}, {58, 84}, {48, 62}, {54, 36}}), around({75, 66}, 38, {0x3c5468, 0x142230, 0x04080c}));
     fogSwirls(figure, {75, 62}, 19, -fullTurn * phase / 3, {0x9cb8cc, .55});
     for (const double side : {-1., 1.}) sleeve(side);

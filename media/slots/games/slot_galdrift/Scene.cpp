@@ -23,7 +23,8 @@ static void quay(Layer& scene, double foot, double size, Colour wall, int seed) 
         houses.add(matter::stone, plate(x, foot - high, wide, high + 10), down(foot - high, foot, {{0, own}, {1, own * .6}}), [&](cairo_t* c) {
             weathered({x, foot - high, wide, high + 10}, size * .1, seed + int(x))(c);
             for (double y = foot - high + size * .2; y < foot - size * .2; y += size * .34)
-                for (const double at : {.2, .6}) painted(plate(x + wide * at, y, size * .14, size * .2, 2), random.between(0, 1) < .55 ? Paint(0xffe9b8) : Paint(own * .35))(c);
+                for (const double at : {.2, .6})
+                    painted(plate(x + wide * at, y, size * .14, size * .2, 2), random.between(0, 1) < .55 ? Paint(0xffe9b8) : Paint(own * .35))(c);
         });
         houses.add(matter::stone, facet({{x - 4, foot - high}, {x + wide / 2, foot - high - size * .5}, {x + wide + 4, foot - high}}), own * .55);
     }
@@ -57,7 +58,8 @@ static void stormyTerraces(Layer& scene) {
         drawn(curve({{x, 0, true}, {x + 22, 90, true}, {x - 14, 170, true}, {x + 16, 260, true}}), 0xffffd8, 5)(scene);
     }
     for (int row = 0; row < 6; row++)
-        ridge(scene, {.y = 280. + row * 52, .height = 26, .width = 260, .crest = mix(0xb0c860, 0x4c7838, row * .18), .foot = mix(0x3c5c3c, 0x14281c, row * .18), .fade = 40, .roughness = .08, .seed = 40 + row});
+        ridge(scene, {.y = 280. + row * 52, .height = 26, .width = 260, .crest = mix(0xb0c860, 0x4c7838, row * .18),
+                      .foot = mix(0x3c5c3c, 0x14281c, row * .18), .fade = 40, .roughness = .08, .seed = 40 + row});
 }
 
 // That of his own game, or one like it.

@@ -26,7 +26,9 @@ void gateKey(Figure& figure, double phase) {
     const Point bow{75, 38};
     const double turn = .12 * swing(phase, 2);
     const auto at = [&](double x, double y) { return polar(bow, angleOf(bow, {x, y}) + turn, distance(bow, {x, y})); };
-    figure.add(matter::forged(metal::copper, 4), together({strand({at(75, 48), at(75, 112)}, 15, 13), facet({at(75, 84), at(106, 84), at(106, 94), at(92, 94), at(92, 99), at(106, 99), at(106, 112), at(75, 112)})}));
+    figure.add(matter::forged(metal::copper, 4),
+               together({strand({at(75, 48), at(75, 112)}, 15, 13),
+                         facet({at(75, 84), at(106, 84), at(106, 94), at(92, 94), at(92, 99), at(106, 99), at(106, 112), at(75, 112)})}));
     figure.add(matter::cast(metal::gold), together({wire({at(66, 66), at(84, 66)}, 7), wire({at(67, 75), at(83, 75)}, 5)}));
     std::vector<Shape> lobes;
     for (int i = 0; i < 4; i++) lobes.push_back(ring(polar(bow, turn + pi / 4 + i * pi / 2, 22), 19, 8));

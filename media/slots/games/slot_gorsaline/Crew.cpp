@@ -7,8 +7,10 @@
 namespace art::slot_gorsaline {
 
 void driver(Figure& figure, double phase) {
-    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.15, .closed = moment(phase, .5, .2), .man = true, .turn = glance(.22, phase)};
-    figure.add(matter::silk, blob("14,124 | 22,100 50,88 100,88 128,100 136,124 |"), 0xe81c48, drawn(together({curve("34,92 30,124"), curve("116,92 120,124")}), white, 8));
+    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.15, .closed = moment(phase, .5, .2),
+                   .man = true, .turn = glance(.22, phase)};
+    figure.add(matter::silk, blob("14,124 | 22,100 50,88 100,88 128,100 136,124 |"), 0xe81c48,
+               drawn(together({curve("34,92 30,124"), curve("116,92 120,124")}), white, 8));
     figure.add(matter::lacquered, blob("75,4 106,14 120,46 116,80 100,103 75,108 50,103 34,80 30,46 44,14"), down(4, 108, {0xffffff, 0xdce4f8, 0x8a98c8}),
                drawn(together({curve("54,4 42,28 30,40"), curve("96,4 108,28 120,40")}), neonPink, 8));
     face(figure, him);
@@ -23,7 +25,8 @@ void driver(Figure& figure, double phase) {
 }
 
 void mechanic(Figure& figure, double phase) {
-    const Face her{.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = 1.15, .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.32, phase), .wry = .8};
+    const Face her{.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = 1.15,
+                   .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.32, phase), .wry = .8};
     const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
     for (int i = 0; i < 3; i++) lock(figure, {{40, 34}, {10. + i * 9 + 3 * swing(phase, 2), 82. + i * 9}, 11, 9, 0x8a0c78, 0xff58d0});
     hairBehind(figure, her, pink);
@@ -37,7 +40,8 @@ void mechanic(Figure& figure, double phase) {
     figure.mark(facet("66,12 55,23 61,23 58,31 70,19 63,19"), 0xffe840);
     figure.smudge(wire("76,73 82,70", 3), {0x281810, .6}, .6);
     const auto put = [&](const Shape& shape) { return turned(shape, {118, 108}, .1 + .16 * swing(phase, 2)); };
-    figure.add(matter::forged(metal::silver, 3), put(blob("112,128 | 112,62 | 102,50 102,35 111,25 | 112,43 | 124,43 | 125,25 | 134,35 134,50 124,62 | 124,128 |")));
+    figure.add(matter::forged(metal::silver, 3),
+               put(blob("112,128 | 112,62 | 102,50 102,35 111,25 | 112,43 | 124,43 | 125,25 | 134,35 134,50 124,62 | 124,128 |")));
     figure.add(matter::skin, all({arm({{92, 112}, {95, 122}, {107, 112}}, 16, her.skin), fist({{107, 112}, -.45, 27, her.skin, -1})}));
     figure.add(matter::cloth, wire("90,107 91,119", 20), 0xf07018);
     figure.outline({0x280820, .95});

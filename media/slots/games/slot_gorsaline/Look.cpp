@@ -7,7 +7,8 @@ namespace art::slot_gorsaline {
 static void tyreTracks(Figure& figure, const Foot& foot) {
     const Line way{{foot.left - 4, foot.y + 1}, {(foot.left + foot.right) / 2, foot.y - 1}, {foot.right + 4, foot.y - 13}};
     figure.add(matter::lacquer(1.5), strand(way, 15, 9), 0x20202c, [&](cairo_t* c) {
-        for (Point at : placesAlong(way, 8)) drawn(moved(curve("-2,-4 | 2,0 | -2,4"), at + Point{3 * swing(foot.phase, 3), 0}), foot.rank % 2 ? neonPink : neonBlue, 2.2)(c);
+        for (Point at : placesAlong(way, 8))
+            drawn(moved(curve("-2,-4 | 2,0 | -2,4"), at + Point{3 * swing(foot.phase, 3), 0}), foot.rank % 2 ? neonPink : neonBlue, 2.2)(c);
     });
 }
 

@@ -6,7 +6,8 @@
 namespace art::slot_gorsaline {
 
 void trafficLight(Figure& figure, double phase) {
-    for (double y : {10., 42., 74.}) figure.twins(matter::lacquer(2), facet({{54, y}, {24, y}, {54, y + 26}}), 0xffc81c, drawn(curve({{30, y - 4}, {60, y + 16}}), 0x181420, 5));
+    for (double y : {10., 42., 74.})
+        figure.twins(matter::lacquer(2), facet({{54, y}, {24, y}, {54, y + 26}}), 0xffc81c, drawn(curve({{30, y - 4}, {60, y + 16}}), 0x181420, 5));
     figure.add(matter::forged(metal::chrome, 3), plate(49, 2, 52, 110, 14));
     figure.add(matter::lacquer(3), plate(53, 6, 44, 102, 11), 0x20243c);
     int number = 0;
@@ -27,12 +28,16 @@ void lemonade(Figure& figure, double phase) {
     figure.add(matter::glass, blob("30,34 | 104,34 | 102,118 96,128 | 38,128 | 32,118"), 0xc8f0ff);
     figure.add(matter::lacquer(9), plate(36, 42, 62, 76, 6), down(42, 118, {0xfffa90, 0xffe024, 0xf0a810}), [&](cairo_t* c) {
         for (double x : {48., 67., 86.}) drawn(curve({{x, 70}, {x, 108}}), {0xffffff, .3}, 9)(c);
-        for (int i = 0; i < 14; i++) painted(disc({40. + i * 23 % 54, 40 + std::fmod(i * 31 + 5 + 80 * (1 - phase), 80)}, 1.5 + i % 3 * .6), {0xffffff, .85})(c);
+        for (int i = 0; i < 14; i++)
+            painted(disc({40. + i * 23 % 54, 40 + std::fmod(i * 31 + 5 + 80 * (1 - phase), 80)}, 1.5 + i % 3 * .6), {0xffffff, .85})(c);
     });
-    for (double x : {52., 72., 88.}) figure.add(matter::lacquer(3), turned(plate(x - 10, 28 + int(x) % 7, 20, 20, 4), {x, 40}, x + .2 * swing(phase, 2)), 0xe8fcff);
+    for (double x : {52., 72., 88.})
+        figure.add(matter::lacquer(3), turned(plate(x - 10, 28 + int(x) % 7, 20, 20, 4), {x, 40}, x + .2 * swing(phase, 2)), 0xe8fcff);
     figure.add(matter::glass, wire("30,35 66,38 104,35", 5), 0xe0f8ff);
     figure.add(matter::wax, disc({32, 32}, 23), 0x88d828, painted(disc({32, 32}, 19.5), 0xfaffe0));
-    for (int i = 0; i < 8; i++) figure.mark(facet({Point{32, 32} + dial(i * pi / 4, 2.5), Point{32, 32} + dial(i * pi / 4 - .32, 18), Point{32, 32} + dial(i * pi / 4 + .32, 18)}), 0xd0ec38);
+    for (int i = 0; i < 8; i++)
+        figure.mark(facet({Point{32, 32} + dial(i * pi / 4, 2.5), Point{32, 32} + dial(i * pi / 4 - .32, 18),
+                           Point{32, 32} + dial(i * pi / 4 + .32, 18)}), 0xd0ec38);
     figure.mark(spots(40, {34, 96}, {100, 126}, .7, 1.4, {0xffffff, .7}));
     figure.outline({0x0c2838, .95});
 }

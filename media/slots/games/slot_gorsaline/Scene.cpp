@@ -16,12 +16,16 @@ static void skyline(Layer& scene, double horizon) {
     Dice random(7);
     for (int plane = 0; plane < 3; plane++)
         for (double x = -20; x < sceneWidth;) {
-            const double wide = random.between(34, 60) + plane * 12, high = random.between(40, 110) + plane * plane * std::pow(std::abs(x - 450) / 480, 2) * horizon * .2;
+            const double wide = random.between(34, 60) + plane * 12,
+                high = random.between(40, 110) + plane * plane * std::pow(std::abs(x - 450) / 480, 2) * horizon * .2;
             painted(plate(x, horizon - high, wide, high), mix(0x6a2490, 0x0c0c28, .3 + plane * .35))(scene);
             for (double y = horizon - high + 8; y < horizon - 6; y += 11)
                 for (double at = x + 5; at < x + wide - 7; at += 9)
-                    if (random.between(0, 1) < .35) painted(plate(at, y, 4.5, 5.5), {random.between(0, 1) < .6 ? 0xffd890u : 0x78e8ffu, .3 + plane * .25})(scene);
-            if (plane == 2) neonTube(scene, curve({{x + 1, horizon - high + 60, corner}, {x + 1, horizon - high, corner}, {x + wide - 1, horizon - high}}), int(x) % 2 ? neonPink : neonBlue, 2.4);
+                    if (random.between(0, 1) < .35)
+                        painted(plate(at, y, 4.5, 5.5), {random.between(0, 1) < .6 ? 0xffd890u : 0x78e8ffu, .3 + plane * .25})(scene);
+            if (plane == 2)
+                neonTube(scene, curve({{x + 1, horizon - high + 60, corner}, {x + 1, horizon - high, corner},
+                                       {x + wide - 1, horizon - high}}), int(x) % 2 ? neonPink : neonBlue, 2.4);
             x += wide + random.between(0, 10 + plane * 10);
         }
 }
@@ -53,7 +57,8 @@ static void tunnel(Layer& scene) {
     Dice random(4);
     for (int i = 0; i < 170; i++) {
         const double a = random.between(0, 2 * pi), from = random.between(80, 480);
-        added(painted(strand({polar(end, a, from), polar(end, a, from * 1.6)}, .5, from / 70), alpha(i % 3 ? i % 3 == 1 ? neonBlue : Colour(0xffc060) : neonPink, .7)))(scene);
+        added(painted(strand({polar(end, a, from), polar(end, a, from * 1.6)}, .5, from / 70),
+                      alpha(i % 3 ? i % 3 == 1 ? neonBlue : Colour(0xffc060) : neonPink, .7)))(scene);
     }
     int number = 0;
     for (double radius = 60; radius < 640; radius *= 1.22) neonTube(scene, oval(end, radius, radius * .72), number++ % 2 ? neonPink : neonBlue, radius / 70);

@@ -12,9 +12,11 @@ void midnightClock(Figure& figure, double phase) {
     figure.add(matter::lacquer(4), put(blob("75,2 | 88,18 110,28 | 114,60 112,110 | 38,110 | 36,60 40,28 | 62,18")), down(2, 110, {0xc87040, 0x5a2418}));
     figure.add(matter::cast(metal::gold), put(together({disc(middle, 38), disc({75, 15}, 5), disc({40, 26}, 5), disc({110, 26}, 5)})));
     figure.add(matter::enamel, put(disc(middle, 32)), around(middle, 34, {0xfffff0, 0xfff0b8, 0xf8c060}), [&](cairo_t* c) {
-        for (int hour = 0; hour < 12; hour++) drawn(put(curve({middle + dial(hour * pi / 6, hour % 3 ? 25 : 22), middle + dial(hour * pi / 6, 29)})), 0x381848, hour % 3 ? 2 : 3.6)(c);
+        for (int hour = 0; hour < 12; hour++)
+            drawn(put(curve({middle + dial(hour * pi / 6, hour % 3 ? 25 : 22), middle + dial(hour * pi / 6, 29)})), 0x381848, hour % 3 ? 2 : 3.6)(c);
     });
-    figure.add(matter::lacquer(1), put(together({leaf(middle, middle + dial(fullTurn * smooth(0, 1, phase) - .14, 29), 3), leaf(middle, middle + dial(0, 20), 5), disc(middle, 4.4)})), 0x30103c);
+    figure.add(matter::lacquer(1), put(together({leaf(middle, middle + dial(fullTurn * smooth(0, 1, phase) - .14, 29), 3),
+                                                 leaf(middle, middle + dial(0, 20), 5), disc(middle, 4.4)})), 0x30103c);
     figure.shine(middle, 44, {0xffd060, .5 * pulse(phase, 3)});
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 118});
     figure.outline({0x140624, .95});
@@ -29,7 +31,8 @@ void mirror(Figure& figure, double phase) {
     figure.add(matter::forged(metal::silver, 4), oval({75, 68}, 45, 54));
     figure.add(matter::glass, oval({75, 68}, 36, 45), down(22, 114, {0x38c8c8, 0x105878}));
     figure.add(matter::pearl, clipped(oval({75, 68}, 36, 45), placed([&](cairo_t* c) {
-        painted(together({blob("75,40 93,50 97,80 104,122 | 46,122 | 53,80 57,50"), wire({{94, 84}, {103, 70 + wave}}, 9), wire({{56, 84}, {47, 70 - wave}}, 9)}), down(40, 120, {0xffffff, 0x90e8e0}))(c);
+        painted(together({blob("75,40 93,50 97,80 104,122 | 46,122 | 53,80 57,50"), wire({{94, 84}, {103, 70 + wave}}, 9),
+                          wire({{56, 84}, {47, 70 - wave}}, 9)}), down(40, 120, {0xffffff, 0x90e8e0}))(c);
         painted(together({oval({67, 61}, 3.6, 5.4), oval({83, 61}, 3.6, 5.4), oval({75, 75}, 4, 3 + peep * .6)}), 0x143050)(c);
         painted(together({disc({61, 70}, 3.6), disc({89, 70}, 3.6)}), {0xff88a8, .6})(c);
     }, {0, -peep})));
@@ -45,7 +48,8 @@ void armchair(Figure& figure, double phase) {
     const Shape back = blob("75,8 96,14 114,14 116,36 106,60 104,92 | 46,92 | 44,60 34,36 36,14 54,14"), leg = strand("40,104 32,114 37,122 31,127", 12, 6);
     figure.add(matter::cast(metal::gold), put(together({leg, mirrored(leg), scaled(back, {75, 60}, 1.1, 1.08)})));
     figure.add(matter::silk, put(back), velvet, [&](cairo_t* c) {
-        for (double x = -30; x < 130; x += 24) drawn(put(together({curve({{x + 9, 8}, {x + 73, 88}}), curve({{x + 73, 8}, {x + 9, 88}})})), {0x580418, .55}, 1.6)(c);
+        for (double x = -30; x < 130; x += 24)
+            drawn(put(together({curve({{x + 9, 8}, {x + 73, 88}}), curve({{x + 73, 8}, {x + 9, 88}})})), {0x580418, .55}, 1.6)(c);
     });
     for (const Point at : Line("59,33 83,33 71,48 95,48 47,18 71,18 95,18 59,63 83,63")) figure.add(matter::cast(metal::gold), put(disc(at, 2.2)));
     figure.add(matter::silk, put(plate(34, 92, 82, 16, 4)), 0x980c28, drawn(put(curve("34,106 116,106")), 0xffc848, 4));

@@ -29,7 +29,8 @@ void batWithCandles(Figure& figure, double phase) {
     both(matter::fur, leaf({52, 40}, {34, 2}, 14), fur, painted(leaf({51, 38}, {38, 10}, 7), 0xff98b8));
     figure.add(matter::fur, blob("66,24 86,30 96,52 88,70 66,78 44,70 36,52 46,30"), fur, painted(blob("46,28 | 66,20 86,28 | 76,32 66,42 | 56,32"), 0x302050));
     figure.add(matter::skin, oval({66, 63}, 15, 11), 0xf8dce0);
-    for (const double x : {54., 78.}) roundEye(figure, {.centre = {x, 49}, .radius = 7.6, .bright = 0xffe060, .dark = 0xf07810, .lid = 0x9878c0, .closed = moment(phase, .5, .25)});
+    for (const double x : {54., 78.})
+        roundEye(figure, {.centre = {x, 49}, .radius = 7.6, .bright = 0xffe060, .dark = 0xf07810, .lid = 0x9878c0, .closed = moment(phase, .5, .25)});
     figure.add(matter::cast(metal::gold), together({ring({78, 49}, 11, 8.8), wire("88,54 92,68 86,82", 1.3)}));
     figure.add(matter::wax, heart({66, 58}, 4.6), 0xe85880);
     both(matter::porcelain, facet("58,66 63,67.6 60,74"), white);
@@ -52,12 +53,14 @@ void blackCat(Figure& figure, double phase) {
     figure.add(matter::fur, blob("40,130 | 46,98 75,82 104,98 110,130 |"), fur);
     for (int i = -4; i <= 4; i++) {
         const Point at = Point{75, 70} + Point{std::sin(i * .36) * 42, std::cos(i * .36) * 34};
-        figure.add(matter::paper, together({star(at, 9, 11, 9), strand({at, {75, 72}}, 18, 18)}), 0xfff8f0, all({drawn(disc(at, 5.4), 0xb090c8, 1.5), painted(disc(at, 1.8), 0x684880)}));
+        figure.add(matter::paper, together({star(at, 9, 11, 9), strand({at, {75, 72}}, 18, 18)}), 0xfff8f0,
+                   all({drawn(disc(at, 5.4), 0xb090c8, 1.5), painted(disc(at, 1.8), 0x684880)}));
     }
     figure.twins(matter::fur, blob("38,48 | 33,26 36,5 | 54,14 68,30 |"), fur, painted(facet("41,38 40,15 58,30"), 0xe888a8));
     figure.add(matter::fur, blob("75,22 102,30 114,54 120,66 | 110,68 | 113,75 | 96,84 75,90 54,84 37,75 | 40,68 | 30,66 | 36,54 48,30"), fur);
     for (const double side : {-1., 1.})
-        eyeIn(figure, {.centre = {75 + side * 18, 53}, .radius = 10, .bright = 0xe8ff60, .dark = 0x38b830, .lid = 0x484c70, .white = 0x58c838, .pupil = .75, .slit = .35, .closed = moment(phase, .5, .4)},
+        eyeIn(figure, {.centre = {75 + side * 18, 53}, .radius = 10, .bright = 0xe8ff60, .dark = 0x38b830, .lid = 0x484c70,
+                       .white = 0x58c838, .pupil = .75, .slit = .35, .closed = moment(phase, .5, .4)},
               almond({75 + side * 7, 58}, {75 + side * 31, 48}, 11, 9));
     figure.twins(matter::fur, oval({68, 73}, 8.5, 6.4), 0x8088b0);
     figure.add(matter::wax, heart({75, 67}, 5), 0xff88a8);
@@ -70,13 +73,16 @@ void raven(Figure& figure, double phase) {
     const double flap = .3 * pulse(phase, 2);
     const Paint plumes = down(8, 110, {0x6888e0, 0x283878, 0x181c48});
     for (int i = 0; i < 3; i++) feather(figure, {{98, 88}, {142. - i * 7, 112. + i * 8}, 7, 0x181c48, 0x4860c0});
-    figure.add(matter::horn, together({wire("76,96 74,120", 3.6), wire("90,98 90,120", 3.6), wire("64,123 82,121", 3.4), wire("82,124 98,121", 3.4)}), 0xe8a038);
+    figure.add(matter::horn, together({wire("76,96 74,120", 3.6), wire("90,98 90,120", 3.6), wire("64,123 82,121", 3.4),
+                                       wire("82,124 98,121", 3.4)}), 0xe8a038);
     figure.add(matter::feather, blob("58,10 76,14 86,36 108,60 112,88 92,104 66,96 52,70 54,58 | 46,56 | 50,48 | 42,28"), plumes,
                plumage({50, 52}, {112, 106}, 9, 9, [](Point at) { return mix(0x4860b8, 0x202860, (at.y - 50) / 56); }));
-    for (int i = 0; i < 5; i++) feather(figure, {{78, 50}, Point{78, 50} + dial(2.05 + i * .14 - flap * (5 - i) * .5, 66 - i * 6), 8.5, 0x6078d8, 0x6838b0, -3});
+    for (int i = 0; i < 5; i++)
+        feather(figure, {{78, 50}, Point{78, 50} + dial(2.05 + i * .14 - flap * (5 - i) * .5, 66 - i * 6), 8.5, 0x6078d8, 0x6838b0, -3});
     const auto hung = [&](const Shape& shape) { return turned(shape, {22, 38}, .25 * swing(phase, 2)); };
     figure.add(matter::horn, blob("48,32 | 48,43 | 28,42 12,38 |"), 0xc88020);
-    figure.add(matter::cast(metal::gold), hung(together({ring({22, 48}, 12, 7.4), wire("22,60 22,106", 6), wire("16,66 28,66", 4), plate(22, 90, 15, 5.4), plate(22, 100, 15, 5.4)})));
+    figure.add(matter::cast(metal::gold),
+               hung(together({ring({22, 48}, 12, 7.4), wire("22,60 22,106", 6), wire("16,66 28,66", 4), plate(22, 90, 15, 5.4), plate(22, 100, 15, 5.4)})));
     figure.add(matter::horn, blob("48,20 | 50,35 | 28,35 6,39 | 22,24"), down(20, 40, {0xffd868, 0xe89828}));
     roundEye(figure, {.centre = {60, 27}, .radius = 6.4, .bright = 0xfff0c0, .dark = 0xff9830, .lid = 0x4860b8, .closed = moment(phase, .7, .2)});
     figure.outline({0xa8b8ff, .85});

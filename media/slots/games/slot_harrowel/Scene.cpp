@@ -8,7 +8,8 @@
 namespace art::slot_harrowel {
 
 static Shape lancet(Point foot, double half, double height) {
-    return moved(blob({{-half, 0, corner}, {-half, half * 1.6 - height, corner}, {-half * .66, half * .6 - height}, {0, -height, corner}, {half * .66, half * .6 - height}, {half, half * 1.6 - height, corner}, {half, 0, corner}}), foot);
+    return moved(blob({{-half, 0, corner}, {-half, half * 1.6 - height, corner}, {-half * .66, half * .6 - height}, {0, -height, corner},
+                       {half * .66, half * .6 - height}, {half, half * 1.6 - height, corner}, {half, 0, corner}}), foot);
 }
 
 static void staircase(Layer& scene) {
@@ -18,13 +19,16 @@ static void staircase(Layer& scene) {
     Figure hall(scene);
     for (const double x : {190., 480., 770.}) {
         hall.add(matter::stone, lancet({x, 300}, 50, 296), 0x786898);
-        hall.mark(painted(lancet({x, 292}, 40, 274), down(10, 290, {0x4878e0, 0x182868}), drawn(together({curve({{x, 0}, {x, 300}}), curve({{x - 50, 70}, {x + 50, 70}}), curve({{x - 50, 170}, {x + 50, 170}})}), 0x181028, 4)));
+        hall.mark(painted(lancet({x, 292}, 40, 274), down(10, 290, {0x4878e0, 0x182868}),
+                          drawn(together({curve({{x, 0}, {x, 300}}), curve({{x - 50, 70}, {x + 50, 70}}),
+                                          curve({{x - 50, 170}, {x + 50, 170}})}), 0x181028, 4)));
     }
     for (const double side : {-1., 1.}) {
         const auto x = [&](double out) { return 480 + side * out; };
         for (int step = 0; step < 16; step++) {
             const double y = 200 + step * 23, inner = 440 - step * 24;
-            hall.add(matter::lacquer(3), facet({{x(500), y}, {x(inner), y}, {x(inner), y + 23}, {x(500), y + 23}}), down(y, y + 23, {0xe03048, 0x700c28}), drawn(curve({{x(500), y + 21}, {x(inner), y + 21}}), 0xffc850, 2));
+            hall.add(matter::lacquer(3), facet({{x(500), y}, {x(inner), y}, {x(inner), y + 23}, {x(500), y + 23}}),
+                     down(y, y + 23, {0xe03048, 0x700c28}), drawn(curve({{x(500), y + 21}, {x(inner), y + 21}}), 0xffc850, 2));
             hall.add(matter::lacquered, together({wire({{x(inner + 8), y}, {x(inner + 8), y - 62}}, 5), oval({x(inner + 8), y - 20}, 6, 12)}), 0xd8c8e0);
         }
         hall.add(matter::lacquered, wire({{x(490), 98}, {x(80), 490}}, 10), 0x8a4424);
@@ -41,7 +45,8 @@ static void roofGarden(Layer& scene) {
     sky(scene, {0x140c48, 0x483098, 0xb060a8}, moon, {.colour = 0x6850a8, .amount = .4, .stretch = 4});
     stars(scene, 150, 380);
     fullMoon(scene, moon.at, 44);
-    for (const Point at : Line("780,46 720,24 190,30 240,16 862,20")) painted(turned(batShape(at, 26 - std::abs(at.y - 46) * .4), at, std::sin(at.x) * .4), 0x140828)(scene);
+    for (const Point at : Line("780,46 720,24 190,30 240,16 862,20"))
+        painted(turned(batShape(at, 26 - std::abs(at.y - 46) * .4), at, std::sin(at.x) * .4), 0x140828)(scene);
     Figure roof(scene);
     Dice random(3);
     for (const double x : {24., 936.}) {

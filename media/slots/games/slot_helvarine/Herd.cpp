@@ -13,11 +13,15 @@ void marmot(Figure& figure, double phase) {
     const Paint fur = down(14, 126, {0xe8b068, 0xb87430, 0x8a5020});
     const Drawing coat = hairs(420, {8, 14}, {84, 128}, {.colours = {0xffe0a8, 0x6a3814}, .length = 4, .direction = awayFrom({48, 30})});
     figure.add(matter::fur, strand("26,116 10,108 7,88", 15, 8), 0x6a3c1c);
-    figure.add(matter::fur, oval({44, 94}, 30, 35), fur, all({coat, painted(oval({49, 96}, 17, 26), 0xffe8c0), drawn(together({curve("32,62 36,110"), curve("64,62 64,110"), curve("35,90 64,90")}), 0xe02830, 4.6)}));
+    figure.add(matter::fur, oval({44, 94}, 30, 35), fur,
+               all({coat, painted(oval({49, 96}, 17, 26), 0xffe8c0),
+                    drawn(together({curve("32,62 36,110"), curve("64,62 64,110"), curve("35,90 64,90")}), 0xe02830, 4.6)}));
     for (const double x : {22., 72.}) figure.add(matter::fur, disc({x, 28}, 7.5), 0x9a5c28, painted(disc({x, 29}, 3.6), 0xf0b0a0));
     figure.add(matter::fur, blob("47,18 68,26 78,52 68,68 47,72 26,68 16,52 26,26"), fur, coat);
-    figure.add(matter::cloth, together({oval({45, 21}, 24, 5.4, -.12), blob("31,22 | 35,6 45,6 54,3 59,19 |")}), 0x289858, drawn(curve("30,18 60,15"), 0xe02830, 3.6));
-    for (const double x : {36., 60.}) roundEye(figure, {.centre = {x, 38}, .radius = 5.6, .bright = 0x8a4820, .dark = 0x200c04, .lid = 0xc88848, .closed = moment(phase, .5, .4)});
+    figure.add(matter::cloth, together({oval({45, 21}, 24, 5.4, -.12), blob("31,22 | 35,6 45,6 54,3 59,19 |")}), 0x289858,
+               drawn(curve("30,18 60,15"), 0xe02830, 3.6));
+    for (const double x : {36., 60.})
+        roundEye(figure, {.centre = {x, 38}, .radius = 5.6, .bright = 0x8a4820, .dark = 0x200c04, .lid = 0xc88848, .closed = moment(phase, .5, .4)});
     figure.add(matter::porcelain, plate(44, 56, 10, 11, 2), white, drawn(curve("49,56 49,68"), 0x8a7860, 1));
     for (const double side : {-1., 1.}) figure.add(matter::fur, oval({49 + side * (10 + blow), 53}, 11 + 3 * blow, 8 + 2.4 * blow), 0xffecd0);
     figure.add(matter::gem, oval({49, 46}, 5.6, 4), 0x301410);
@@ -27,7 +31,8 @@ void marmot(Figure& figure, double phase) {
     figure.mark(oval({128, 64}, 13 + 2 * blow, 4.6 + blow, .1), 0x4a2008);
     figure.add(matter::fur, together({wire("26,78 44,84 63,76", 11), oval({77, 82}, 7, 8)}), 0xb87430);
     for (const Point at : Line("110,32 132,22"))
-        figure.add(matter::enamel, moved(together({oval({0, 8}, 6.4, 5, -.4), wire("5,7 5,-12", 2.8), leaf({5, -13}, {15, -2}, 3)}), at + Point{0, 4 * swing(phase, at.x < 120 ? 1 : 2)}), 0xfff070);
+        figure.add(matter::enamel, moved(together({oval({0, 8}, 6.4, 5, -.4), wire("5,7 5,-12", 2.8), leaf({5, -13}, {15, -2}, 3)}),
+                                         at + Point{0, 4 * swing(phase, at.x < 120 ? 1 : 2)}), 0xfff070);
 }
 
 void hornPlayer(Figure& figure, double phase) {
@@ -42,7 +47,8 @@ void cow(Figure& figure, double) {
     figure.twins(matter::fur, leaf({48, 48}, {6, 50}, 15), hide, painted(leaf({44, 49}, {14, 50}, 7), 0xffb0b0));
     figure.add(matter::fur, blob("75,22 102,30 110,60 104,98 75,112 46,98 40,60 48,30"), hide, painted(blob("62,20 88,20 83,56 94,96 56,96 67,56"), 0xfffaf0));
     for (const double side : {-1., 1.}) {
-        eyeIn(figure, {.centre = {75 + side * 18, 63}, .radius = 7, .bright = 0xa86028, .dark = 0x301408, .lid = 0xc87030, .closed = .15}, oval({75 + side * 19, 62}, 9.4, 10.4));
+        eyeIn(figure, {.centre = {75 + side * 18, 63}, .radius = 7, .bright = 0xa86028, .dark = 0x301408, .lid = 0xc87030, .closed = .15},
+              oval({75 + side * 19, 62}, 9.4, 10.4));
         figure.mark(drawn(together({curve({{75 + side * 26, 55}, {75 + side * 32, 51}}), curve({{75 + side * 28, 59}, {75 + side * 34, 57}})}), 0x200c08, 1.6));
     }
     figure.add(matter::wax, blob("75,82 102,87 110,106 98,124 75,129 52,124 40,106 48,87"), down(82, 128, {0xffc8c0, 0xf89098}));

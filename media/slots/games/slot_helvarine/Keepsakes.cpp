@@ -9,20 +9,23 @@ namespace art::slot_helvarine {
 void woollyStar(Figure& figure, Point heart, double radius) {
     for (int layer = 0; layer < 2; layer++)
         for (int i = 0; i < 6; i++)
-            figure.add(matter::petal, leaf(heart, polar(heart, (i + layer * .5) * pi / 3 + .2, radius * (layer ? .8 : 1)), radius * .21), around(heart, radius, layer ? Tones{0xe0ecd8, 0xffffff} : Tones{0xa8c8b8, 0xf0f8ff}));
+            figure.add(matter::petal, leaf(heart, polar(heart, (i + layer * .5) * pi / 3 + .2, radius * (layer ? .8 : 1)), radius * .21),
+                       around(heart, radius, layer ? Tones{0xe0ecd8, 0xffffff} : Tones{0xa8c8b8, 0xf0f8ff}));
     for (int i = 0; i < 7; i++) figure.add(matter::fur, disc(polar(heart, i * pi / 3, i < 6 ? radius * .18 : 0), radius * .1), 0xffd838);
 }
 
 void gentian(Figure& figure, Point stalk, double angle, double length) {
     const Point mouth = polar(stalk, angle, length);
     figure.add(matter::petal, strand({stalk, mouth}, length * .2, length * .55), along(stalk, mouth, {0x289858, 0x2048d8}));
-    figure.add(matter::petal, star(mouth, 5, length * .56, length * .32, angle), around(mouth, length * .56, {0x101870, 0x2868ff, 0x78b8ff}), painted(disc(mouth, length * .09), white));
+    figure.add(matter::petal, star(mouth, 5, length * .56, length * .32, angle),
+               around(mouth, length * .56, {0x101870, 0x2868ff, 0x78b8ff}), painted(disc(mouth, length * .09), white));
 }
 
 void goldenBell(Figure& figure, double phase) {
     const double toll = .2 * swing(phase, 2);
     const auto put = [&](const Shape& shape) { return turned(shape, {75, 26}, toll); };
-    figure.add(matter::cloth, strand("14,8 44,20 75,24 106,20 136,8", 17, 17), 0xe02830, drawn(together({curve("14,2 44,14 75,18 106,14 136,2"), curve("14,14 44,26 75,30 106,26 136,14")}), 0xfff4e0, 1.6));
+    figure.add(matter::cloth, strand("14,8 44,20 75,24 106,20 136,8", 17, 17), 0xe02830,
+               drawn(together({curve("14,2 44,14 75,18 106,14 136,2"), curve("14,14 44,26 75,30 106,26 136,14")}), 0xfff4e0, 1.6));
     for (const Point at : Line("24,12 46,20 104,20 126,12")) figure.mark(star(at, 6, 5, 2.4), white);
     figure.add(matter::cast(metal::gold), put(plate(66, 12, 18, 26, 4)));
     figure.mark(put(oval({75, 95}, 37, 9)), 0x4a2404);
@@ -38,7 +41,8 @@ void goldenBell(Figure& figure, double phase) {
 void cheese(Figure& figure, double) {
     const auto holes = [](const char* places) {
         std::vector<Drawing> each;
-        for (const Point at : Line(places)) each.push_back(painted(oval(at, 4.6 + std::sin(at.x) * 1.6, 5.4 + std::sin(at.x) * 1.6), down(at.y - 6, at.y + 6, {0xb87008, 0xf8c838})));
+        for (const Point at : Line(places))
+            each.push_back(painted(oval(at, 4.6 + std::sin(at.x) * 1.6, 5.4 + std::sin(at.x) * 1.6), down(at.y - 6, at.y + 6, {0xb87008, 0xf8c838})));
         return all(each);
     };
     figure.add(matter::lacquer(3), oval({75, 104}, 70, 24), 0xa86030);
@@ -67,7 +71,9 @@ void feltHat(Figure& figure, double) {
     feather(figure, {{98, 84}, {114, 14}, 7, 0x182868, 0x48b8f8, -5});
     figure.add(matter::cloth, blob("6,106 | 30,86 80,78 126,72 140,78 126,104 76,120 34,118"), felt);
     figure.add(matter::cloth, blob("32,96 | 42,52 54,26 70,32 88,22 102,48 114,88 | 76,104"), felt, painted(leaf({70, 30}, {64, 66}, 5), {0x283050, .35}));
-    for (const double y : {0., 7.}) figure.add(matter::cloth, moved(wire("35,86 74,93 111,79", 6.4), {0, y}), 0xe02830, drawn(moved(rungs("35,86 74,93 111,79", 9, 9, 12, .8), {0, y}), 0xfff4e0, 1.5));
+    for (const double y : {0., 7.})
+        figure.add(matter::cloth, moved(wire("35,86 74,93 111,79", 6.4), {0, y}), 0xe02830,
+                   drawn(moved(rungs("35,86 74,93 111,79", 9, 9, 12, .8), {0, y}), 0xfff4e0, 1.5));
     figure.add(matter::cloth, blob("86,114 | 112,92 138,72 | 138,92 120,110"), 0x98a0b8);
     woollyStar(figure, {97, 85}, 17);
     figure.outline({0x101828, .95});

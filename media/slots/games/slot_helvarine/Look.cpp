@@ -43,7 +43,8 @@ void dress(SlotLook& look) {
                   .corner = [](Figure& figure, Point place, Point) { woollyStar(figure, place, 22); },
                   .crest = [](Figure& figure, Point centre) { woollyStar(figure, centre, 32); }};
     look.pattern = [](Point centre, double size) { return star(centre, 8, size * .6, size * .26); };
-    look.lineBox = [](Point middle, double, double h) { return moved(scaled(blob("-.36,-.5 | .36,-.5 | .54,-.1 .56,.5 | -.56,.5 | -.54,-.1"), {0, 0}, h * 1.1, h), middle); };
+    look.lineBox = [](Point middle, double,
+                      double h) { return moved(scaled(blob("-.36,-.5 | .36,-.5 | .54,-.1 .56,.5 | -.56,.5 | -.54,-.1"), {0, 0}, h * 1.1, h), middle); };
     look.more = [](Gallery& gallery, const SlotGame& game) {
         gallery.add("slot_helvarine_logo", [game](cairo_t* c, const Wanted& wanted) { signboard(c, game.look, wanted.size); });
         gallery.add("bgLines", [game](cairo_t* c, const Wanted& wanted) { lineCount(c, game, wanted); });

@@ -20,17 +20,22 @@ static void peak(Layer& scene, Point top, double half, bool evening) {
 static void fir(Figure& meadow, Point foot, double height) {
     for (int tier = 0; tier < 4; tier++) {
         const double half = height * (.26 - tier * .05), y = foot.y - tier * height * .2;
-        meadow.add(matter::leaf, blob({{foot.x - half, y, corner}, {foot.x, y - height * .38, corner}, {foot.x + half, y, corner}, {foot.x, y + 5}}), down(y - height * .38, y, {0x48a858, 0x14583c}));
+        meadow.add(matter::leaf, blob({{foot.x - half, y, corner}, {foot.x, y - height * .38, corner}, {foot.x + half, y, corner},
+                                       {foot.x, y + 5}}), down(y - height * .38, y, {0x48a858, 0x14583c}));
     }
 }
 
 void scene(cairo_t* under, bool evening) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, evening ? Tones{0x582878, 0xf85850, 0xffb060, 0xffb060} : Tones{0x1c78e8, 0x90d0ff, 0xe0f4ff, 0xe0f4ff}, {{240, 30}, evening ? 0xff9050u : 0xfff8d8u, .6},
+    sky(scene, evening ? Tones{0x582878, 0xf85850, 0xffb060, 0xffb060} : Tones{0x1c78e8, 0x90d0ff, 0xe0f4ff, 0xe0f4ff},
+        {{240, 30}, evening ? 0xff9050u : 0xfff8d8u, .6},
         {.colour = evening ? 0xff9888u : 0xffffffu, .amount = .35, .lowest = 200});
-    for (const auto& [top, half] : {std::pair{Point{290, 14}, 200.}, {{680, 6}, 210.}, {{480, 60}, 190.}, {{84, 16}, 190.}, {{880, 26}, 190.}}) peak(scene, top, half, evening);
-    ridge(scene, {.y = 260, .height = 26, .width = 260, .crest = evening ? 0x988838u : 0x98dc50u, .foot = evening ? 0x284828u : 0x289038u, .fade = 280, .roughness = 0});
-    clipped(plate(0, 280, sceneWidth, 300), turf({.horizon = 250, .bottom = sceneHeight, .light = evening ? 0xffd070u : 0xe8ff90u, .shade = evening ? 0x182c20u : 0x0c5c30u}))(scene);
+    for (const auto& [top, half] : {std::pair{Point{290, 14}, 200.}, {{680, 6}, 210.}, {{480, 60}, 190.}, {{84, 16}, 190.}, {{880, 26}, 190.}})
+        peak(scene, top, half, evening);
+    ridge(scene, {.y = 260, .height = 26, .width = 260, .crest = evening ? 0x988838u : 0x98dc50u, .foot = evening ? 0x284828u : 0x289038u,
+                  .fade = 280, .roughness = 0});
+    clipped(plate(0, 280, sceneWidth, 300),
+            turf({.horizon = 250, .bottom = sceneHeight, .light = evening ? 0xffd070u : 0xe8ff90u, .shade = evening ? 0x182c20u : 0x0c5c30u}))(scene);
     Figure meadow(scene);
     Dice random(7);
     for (const Point foot : Line("44,280 14,330 920,270 948,340")) fir(meadow, foot, foot.y * .42);

@@ -5,7 +5,8 @@
 namespace art::slot_helvarine {
 
 static void marmotBeforePeak(Figure& figure) {
-    figure.add(matter::stone, facet("50,124 96,34 106,40 122,10 176,124"), 0x7894c8, painted(facet("80,0 160,0 146,58 132,48 122,62 110,50 96,64 84,54"), white));
+    figure.add(matter::stone, facet("50,124 96,34 106,40 122,10 176,124"), 0x7894c8,
+               painted(facet("80,0 160,0 146,58 132,48 122,62 110,50 96,64 84,54"), white));
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, marmot).put(c); }, {12, -1}));
 }
 

@@ -36,7 +36,8 @@ static void beeFace(Figure& figure, Point middle, double radius, Colour iris, do
     for (const double side : {-1., 1.}) {
         const Point eye = middle + Point{side * .4, -.06} * radius;
         figure.smudge(disc(middle + Point{side * .66, .38} * radius, radius * .18), {0xff5848, .7}, 1.6);
-        eyeIn(figure, {.centre = eye - Point{side * .6, -.6}, .radius = radius * .21, .bright = iris, .dark = iris * .25, .lid = 0xf0b028, .closed = blink}, oval(eye, radius * .28, radius * .35));
+        eyeIn(figure, {.centre = eye - Point{side * .6, -.6}, .radius = radius * .21, .bright = iris, .dark = iris * .25, .lid = 0xf0b028,
+                       .closed = blink}, oval(eye, radius * .28, radius * .35));
     }
     figure.mark(moved(scaled(blob("-.3,.42 | 0,.48 .3,.42 | 0,.7"), {0, 0}, radius, radius), middle), 0xc81838);
 }
@@ -44,7 +45,8 @@ static void beeFace(Figure& figure, Point middle, double radius, Colour iris, do
 void workerBee(Figure& figure, Point middle, double size, double turn) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), middle); };
     figure.add(matter::glass, laid(together({beeWing({0, -3}, -.5, 13), beeWing({0, -3}, .3, 13)})), 0xe0f4ff);
-    figure.add(matter::wax, laid(oval({0, 0}, 10, 6.6)), 0xffd020, painted(laid(together({plate(-6.4, -8, 3, 16), plate(-.6, -8, 3, 16), disc({10, 0}, 4.4)})), 0x301808));
+    figure.add(matter::wax, laid(oval({0, 0}, 10, 6.6)), 0xffd020,
+               painted(laid(together({plate(-6.4, -8, 3, 16), plate(-.6, -8, 3, 16), disc({10, 0}, 4.4)})), 0x301808));
 }
 
 void crownedHive(Figure& figure, double phase) {
@@ -69,7 +71,8 @@ void queenBee(Figure& figure, double phase) {
     beeWings(figure, {58, 76}, 64, swing(phase, 4));
     figure.add(matter::silk, blob("28,116 | 40,88 75,78 110,88 122,116 |"), down(80, 116, {0xa848e8, 0x581898}));
     figure.add(matter::wax, oval({75, 98}, 22, 20), 0xffc820, beeStripes(95, 12));
-    figure.twins(matter::fur, together({disc({68, 84}, 8), disc({57, 82}, 8.4), disc({47, 78}, 8)}), white, painted(together({oval({56, 84}, 1.4, 2.6), oval({46, 79}, 1.4, 2.6)}), 0x301808));
+    figure.twins(matter::fur, together({disc({68, 84}, 8), disc({57, 82}, 8.4), disc({47, 78}, 8)}), white,
+                 painted(together({oval({56, 84}, 1.4, 2.6), oval({46, 79}, 1.4, 2.6)}), 0x301808));
     figure.twins(matter::wax, together({wire({{60, 34}, {48, 18}, {37, 15 + 2 * swing(phase, 2)}}, 2.6), heart({35, 16 + 2 * swing(phase, 2)}, 6)}), 0xe83878);
     beeFace(figure, {75, 55}, 30, 0xa860f8, moment(phase, .5, .25));
     figure.twinMarks(drawn(together({curve("56,47 50,43"), curve("58,44 54,39")}), 0x1c0a10, 1.7));
@@ -80,7 +83,8 @@ void queenBee(Figure& figure, double phase) {
 
 void drummer(Figure& figure, double phase) {
     beeWings(figure, {56, 54}, 52, swing(phase, 5));
-    figure.add(matter::fur, star({75, 72}, 34, 42, 38), 0xffc018, all({beeStripes(66, 20), hairs(260, {30, 30}, {120, 116}, {.colours = {0xffe880, 0x503010}, .direction = awayFrom({75, 60})})}));
+    figure.add(matter::fur, star({75, 72}, 34, 42, 38), 0xffc018,
+               all({beeStripes(66, 20), hairs(260, {30, 30}, {120, 116}, {.colours = {0xffe880, 0x503010}, .direction = awayFrom({75, 60})})}));
     figure.twins(matter::wax, together({wire("66,22 60,10 52,7", 2.4), disc({51, 7}, 4)}), 0x503018);
     beeFace(figure, {75, 38}, 24, 0x48b8ff, 0);
     figure.add(matter::lacquered, blob("41,92 | 109,92 | 109,120 | 75,130 41,120 |"), along({41, 0}, {109, 0}, {0x58b0ff, 0x1858d8, 0x0c2c90}),

@@ -30,7 +30,9 @@ void bearCub(Figure& figure, double phase) {
     figure.add(matter::fur, blob("75,52 92,60 97,77 86,86 75,83 64,86 53,77 58,60"), 0xffe8c0);
     figure.add(matter::lacquered, blob("64,62 75,58 86,62 75,73"), 0x30181c);
     figure.mark(drawn(together({curve("75,72 75,79"), curve("60,77 67,83 75,79 | 83,83 90,77")}), 0x30181c, 1.9));
-    for (const double x : {54., 96.}) roundEye(figure, {.centre = {x, 51}, .radius = 7.4, .bright = 0x985018, .dark = 0x180804, .lid = 0xc07838, .pupil = .66, .closed = moment(phase, .5, .3)});
+    for (const double x : {54., 96.})
+        roundEye(figure, {.centre = {x, 51}, .radius = 7.4, .bright = 0x985018, .dark = 0x180804, .lid = 0xc07838, .pupil = .66,
+                          .closed = moment(phase, .5, .3)});
     figure.add(matter::lacquer(3), turned(plate(44, 103, 62, 26, 7), {75, 116}, -.06), 0xffe890, [](cairo_t* c) {
         for (int i = 0; i < 12; i++) painted(combCell({47 + i * 5.8, i % 2 ? 121. : 111.}, 5.4), 0xf09008)(c);
     });
@@ -40,12 +42,15 @@ void bearCub(Figure& figure, double phase) {
 
 void honeyJar(Figure& figure, double phase) {
     const double lift = 5 * pulse(phase, 2);
-    figure.add(matter::glass, blob("48,34 | 102,34 | 104,46 121,64 122,104 106,128 | 44,128 | 28,104 29,64 46,46"), around({68, 88}, 62, {0xffe858, 0xffa010, 0xc05404}),
+    figure.add(matter::glass, blob("48,34 | 102,34 | 104,46 121,64 122,104 106,128 | 44,128 | 28,104 29,64 46,46"),
+               around({68, 88}, 62, {0xffe858, 0xffa010, 0xc05404}),
                drawn(curve("41,62 36,82 39,106"), {0xffffff, .75}, 4.4));
     figure.add(matter::paper, combCell({77, 92}, 27), 0xfff8e4, drawn(combCell({77, 92}, 23), 0xe02840, 1.8));
     workerBee(figure, {77, 96}, 1.45, -.2);
-    figure.add(matter::cloth, moved(blob("46,14 75,7 104,14 107,32 | 120,50 | 102,48 90,57 75,50 60,57 48,48 30,50 | 43,32 |"), {0, -lift}), white, [&](cairo_t* c) {
-        for (double way = 4; way < 130; way += 14) all({painted(plate(way, 0, 7, 70), {0xe01830, .6}), painted(plate(0, way - lift, 150, 7), {0xe01830, .6})})(c);
+    figure.add(matter::cloth, moved(blob("46,14 75,7 104,14 107,32 | 120,50 | 102,48 90,57 75,50 60,57 48,48 30,50 | 43,32 |"), {0, -lift}),
+               white, [&](cairo_t* c) {
+        for (double way = 4; way < 130; way += 14)
+            all({painted(plate(way, 0, 7, 70), {0xe01830, .6}), painted(plate(0, way - lift, 150, 7), {0xe01830, .6})})(c);
     });
     figure.add(matter::silk, moved(wire("43,32 75,36 107,32", 4.4), {0, -lift}), 0x28a858);
     bow(figure, {92, 35 - lift}, 13, 0x30b860);
@@ -58,7 +63,8 @@ void sunflower(Figure& figure, double phase) {
     for (const double row : {.5, 0.})
         for (int i = 0; i < 13; i++) {
             const Point tip = polar(heart, (i + row + .5 * swing(phase)) * fullTurn / 13, row > 0 ? 58 : 55);
-            figure.add(matter::petal, leaf(between(heart, tip, .25), tip, 9), around(heart, 60, row > 0 ? Tones{0xb84804, 0xffb414} : Tones{0xe87808, 0xffd020, 0xfff060}));
+            figure.add(matter::petal, leaf(between(heart, tip, .25), tip, 9),
+                       around(heart, 60, row > 0 ? Tones{0xb84804, 0xffb414} : Tones{0xe87808, 0xffd020, 0xfff060}));
         }
     figure.add(matter::fur, disc(heart, 27), around(heart, 27, {0x2c1004, 0x70340c}), [&](cairo_t* c) {
         for (int seed = 4; seed < 110; seed++) painted(disc(polar(heart, seed * 2.39996, 2.5 * std::sqrt(seed)), 1.5), seed > 70 ? 0xf0a830 : 0xa86020)(c);
@@ -75,7 +81,8 @@ void honeyDipper(Figure& figure, double phase) {
     }
     figure.add(matter::wood, laid(together({strand("30,62 140,62", 9, 12), disc({144, 62}, 8.4)})), beech);
     for (const double x : {-24., 24., -12., 12., 0.}) figure.add(matter::wood, laid(wire({{54 + x, 42 + x * x / 60}, {54 + x, 82 - x * x / 60}}, 9.4)), beech);
-    honey(figure, together({blob("26,74 44,72 66,70 84,60 82,76 64,90 54,102 44,92 30,86"), strand("54,94 53,108 54,122", 11, 6 + 3 * pulse(phase, 2)), oval({52, 123}, 30 + 3 * pulse(phase), 7)}), 60, 132);
+    honey(figure, together({blob("26,74 44,72 66,70 84,60 82,76 64,90 54,102 44,92 30,86"),
+                            strand("54,94 53,108 54,122", 11, 6 + 3 * pulse(phase, 2)), oval({52, 123}, 30 + 3 * pulse(phase), 7)}), 60, 132);
     figure.outline({0x381802, .95});
 }
 

@@ -4,7 +4,8 @@
 namespace art::slot_hollomere {
 
 static void honeyDrops(Figure& figure, const Foot& foot) {
-    honey(figure, honeyRun({{foot.left + 6, foot.y - 10}, {(foot.left + foot.right) / 2, foot.y - 6}, {foot.right - 6, foot.y - 10}}, 8 + pulse(foot.phase, 2)), foot.y - 14, foot.y + 12);
+    honey(figure, honeyRun({{foot.left + 6, foot.y - 10}, {(foot.left + foot.right) / 2, foot.y - 6}, {foot.right - 6, foot.y - 10}},
+                           8 + pulse(foot.phase, 2)), foot.y - 14, foot.y + 12);
     workerBee(figure, {foot.rank % 2 ? foot.right - 2 : foot.left + 2, foot.y - 24 + 3 * swing(foot.phase, 2)}, 1, -.3);
 }
 

@@ -25,10 +25,12 @@ static void comb(Layer& scene, Point middle, double rx, double ry, bool glowing)
             if (std::hypot(off.x / rx, off.y / ry) > random.between(.85, 1.1)) continue;
             const Colour fill = random.between(0, 1) < (glowing ? .15 : .3) ? 0x78340a : glowing ? 0xffc838 : 0xf89c10;
             walls.push_back(combCell(middle + off, 20));
-            cells.push_back(painted(combCell(middle + off, 14.5), around(middle + off + Point{3, 6}, 20, {{0, mix(fill, 0xfff8b0, .55)}, {.6, fill}, {1, fill * .5}})));
+            cells.push_back(painted(combCell(middle + off, 14.5),
+                                    around(middle + off + Point{3, 6}, 20, {{0, mix(fill, 0xfff8b0, .55)}, {.6, fill}, {1, fill * .5}})));
         }
     wax.add(matter::lacquer(3), together(walls), glowing ? 0xb86c20 : 0xffdc78, all(cells));
-    honey(wax, honeyRun({middle + Point{-rx * .5, ry * .8}, middle + Point{0, ry}, middle + Point{rx * .5, ry * .8}}, 12), middle.y + ry * .7, middle.y + ry + 30);
+    honey(wax, honeyRun({middle + Point{-rx * .5, ry * .8}, middle + Point{0, ry}, middle + Point{rx * .5, ry * .8}}, 12),
+          middle.y + ry * .7, middle.y + ry + 30);
     place(scene, wax.canvas, 3);
     if (glowing) glowSpot(scene, middle, ry * 1.5, {0xff9820, .35});
 }
@@ -36,9 +38,11 @@ static void comb(Layer& scene, Point middle, double rx, double ry, bool glowing)
 void scene(cairo_t* under, bool freeGames) {
     const Point sun{400, -10};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, freeGames ? Tones{0x301c68, 0xb84878, 0xff9858} : Tones{0x78c8ff, 0xd8f4e0, 0xb8e070}, {sun, freeGames ? 0xff8850u : 0xfff8c8u, .7}, {.colour = white});
+    sky(scene, freeGames ? Tones{0x301c68, 0xb84878, 0xff9858} : Tones{0x78c8ff, 0xd8f4e0, 0xb8e070},
+        {sun, freeGames ? 0xff8850u : 0xfff8c8u, .7}, {.colour = white});
     Dice random(4);
-    for (double x = 240; x < 760; x += 96) foliage(scene, random, {x, 74 + random.between(-20, 20)}, 70, 36, 260, 8, freeGames ? 0x181438 : 0x2c7828, freeGames ? 0x58386c : 0xb8e858, sun);
+    for (double x = 240; x < 760; x += 96)
+        foliage(scene, random, {x, 74 + random.between(-20, 20)}, 70, 36, 260, 8, freeGames ? 0x181438 : 0x2c7828, freeGames ? 0x58386c : 0xb8e858, sun);
     barkWalls(scene, freeGames ? 0x58301c : 0xb87438, freeGames ? 0x180a10 : 0x401c0c);
     for (const double x : {26., 934.}) {
         comb(scene, {x, 40}, 110, 76, freeGames);

@@ -10,7 +10,8 @@ namespace art::slot_islavent {
 
 void dress(SlotLook& look) {
     look.base = 0x0c6470;
-    look.symbols = {{"S1", singingConch}, {"W1", upperThird(laughingWind, metal::silver, 0x102048)}, {"A", toucan}, {"B", bentPalm}, {"C", paperKite}, {"D", coconutDrink}, {"E", hammock}};
+    look.symbols = {{"S1", singingConch}, {"W1", upperThird(laughingWind, metal::silver, 0x102048)}, {"A", toucan}, {"B", bentPalm},
+                    {"C", paperKite}, {"D", coconutDrink}, {"E", hammock}};
     look.standingWild = standing(laughingWind, metal::silver, 0x102048);
     look.ranks = [](Figure& figure, const Foot& foot) {
         for (const double x : {foot.left - 2, foot.right + 2}) palmFrond(figure, {75, foot.y + 5}, {x, foot.y + 2 + 3 * swing(foot.phase)}, 6.4);
@@ -19,7 +20,9 @@ void dress(SlotLook& look) {
     look.frame.enamel = {0x58e8e0, 0x20b0c8, 0x1070a8};
     look.frame.repeat = 24;
     look.frame.relief = [](double length, int) { return waveScroll(length, 12); };
-    look.frame.corner = [](Figure& figure, Point at, Point inward) { figure.add(matter::wax, star(at, 5, 23, 10, inward.x * .3), 0xff7850, spots(16, at - Point{14, 14}, at + Point{14, 14}, 1, 1.6, 0xfff0d0)); };
+    look.frame.corner = [](Figure& figure, Point at,
+                           Point inward) { figure.add(matter::wax, star(at, 5, 23, 10, inward.x * .3), 0xff7850,
+                                                      spots(16, at - Point{14, 14}, at + Point{14, 14}, 1, 1.6, 0xfff0d0)); };
     look.pattern = [](Point centre, double size) { return together({crescent(centre, size * .55, 0, .3), crescent(centre, size * .3, pi, .4)}); };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h / 2); };
     look.more = [](Gallery& gallery, const SlotGame&) {

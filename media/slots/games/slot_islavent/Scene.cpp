@@ -8,7 +8,8 @@ namespace art::slot_islavent {
 
 void scene(cairo_t* under, bool squall) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, squall ? Tones{0x281058, 0x7848b8, 0xe8a0d0} : Tones{0x20a0f0, 0xa8ecff, 0xffffff}, {{640, 20}, squall ? 0xd0a0ffu : 0xfffce0u, .7}, {.colour = squall ? 0x482878u : 0xffffffu, .amount = squall ? .75 : .35, .lowest = 260});
+    sky(scene, squall ? Tones{0x281058, 0x7848b8, 0xe8a0d0} : Tones{0x20a0f0, 0xa8ecff, 0xffffff},
+        {{640, 20}, squall ? 0xd0a0ffu : 0xfffce0u, .7}, {.colour = squall ? 0x482878u : 0xffffffu, .amount = squall ? .75 : .35, .lowest = 260});
     sea(scene, {270, 440, squall ? 0x483898u : 0x1088d0u, squall ? 0x4890b8u : 0x68f8e0u, {930, 20}, white});
     ridge(scene, {.y = 408, .height = 12, .crest = white, .foot = white, .roughness = .5});
     ridge(scene, {.y = 420, .height = 10, .crest = squall ? 0xc8b0c8u : 0xfff8e0u, .foot = squall ? 0x887098u : 0xf0d098u, .roughness = 0, .seed = 4});

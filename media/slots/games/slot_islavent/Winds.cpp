@@ -12,7 +12,8 @@ namespace art::slot_islavent {
 static void windFace(Figure& figure, Point at, double phase, Colour hatband) {
     eyePair(figure, {.centre = at, .radius = 9, .bright = 0x58c8ff, .dark = 0x183890, .lid = 0xd8f0ff, .pupil = .55, .closed = moment(phase, .5, .3)}, 34);
     for (const double side : {-1., 1.}) figure.smudge(disc(at + Point{side * 32, 16}, 8), {0xff7090, .7}, 2);
-    figure.mark(painted(moved(blob({{-20, 15, corner}, {0, 18}, {20, 15, corner}, {12, 33 + 4 * pulse(phase, 2)}, {-12, 33 + 4 * pulse(phase, 2)}}), at), 0x601838,
+    figure.mark(painted(moved(blob({{-20, 15, corner}, {0, 18}, {20, 15, corner}, {12, 33 + 4 * pulse(phase, 2)},
+                                    {-12, 33 + 4 * pulse(phase, 2)}}), at), 0x601838,
                         all({painted(oval(at + Point{0, 36}, 11, 8), 0xff7088), painted(plate(at.x - 16, at.y + 13, 32, 9, 3), white)})));
     const auto hat = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.08 + .08 * swing(phase, 2)), at + Point{0, -28}); };
     figure.add(matter::cloth, hat(oval({0, 0}, 68, 13)), 0xffdc80, drawn(hat(together({oval({0, 0}, 58, 10), oval({0, 0}, 46, 7)})), {0xa86818, .5}, 1));
@@ -37,7 +38,8 @@ void strollingWind(Figure& figure, double phase) {
         const Point heel{72 + side * 30 * swing(phase + .25), 372 - 16 * std::max(0., side * swing(phase))};
         figure.add(matter::cloth, wire({{75, 290}, {(heel.x + 75) / 2 + 8, 330}, heel}, 9), 0xb8e8f8);
         figure.add(matter::lacquer(2), plate(heel.x - 11, heel.y + 6, 46, 8, 4), 0xff7028);
-        figure.add(matter::cloth, oval(heel + Point{11, 1}, 19, 8), 0xe0f8ff, drawn(curve({heel + Point{4, 9}, heel + Point{16, -8}, heel + Point{22, 9}}), 0xe82858, 4));
+        figure.add(matter::cloth, oval(heel + Point{11, 1}, 19, 8), 0xe0f8ff,
+                   drawn(curve({heel + Point{4, 9}, heel + Point{16, -8}, heel + Point{22, 9}}), 0xe82858, 4));
     }
     figure.view({0, 5 * pulse(phase, 2) - 8}, 150);
     whirlwind(figure, {{75, 54}, 236, 62, {0xf8f0ff, 0xc8b8f8, 0x7060d0}, phase});

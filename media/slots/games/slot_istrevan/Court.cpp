@@ -32,7 +32,9 @@ void scatterScarab(Figure& figure, double phase) {
 }
 
 void riverQueen(Figure& figure, double phase) {
-    const Face her{.centre = {75, 57}, .size = 24, .skin = 0xe0a068, .iris = 0x6a3810, .lidColour = 0x18b8c0, .eyeSize = 1.14, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .86, .chin = .06, .slant = .08, .brows = .5, .mouth = 1.1, .turn = glance(-.3, phase), .wing = 2.2};
+    const Face her{.centre = {75, 57}, .size = 24, .skin = 0xe0a068, .iris = 0x6a3810, .lidColour = 0x18b8c0, .eyeSize = 1.14,
+                   .closed = moment(phase, .5, .24), .smile = .6, .jaw = .86, .chin = .06, .slant = .08, .brows = .5, .mouth = 1.1,
+                   .turn = glance(-.3, phase), .wing = 2.2};
     const Matter gold = matter::cast(metal::gold);
     figure.add(matter::silk, blob("40,96 | 38,50 50,22 75,14 100,22 112,50 110,96 |"), 0x1c1c48);
     figure.add(matter::skin, blob("22,120 | 30,100 60,92 90,92 120,100 128,120 |"), her.skin);
@@ -40,7 +42,8 @@ void riverQueen(Figure& figure, double phase) {
     const Colour rows[] = {0xffc840, lapis, turquoise, carnelian};
     for (int row = 0; row < 4; row++) {
         const double out = 44. - row * 7;
-        figure.add(matter::enamel, wire({{75 - out, 100 - row * 2.}, {75 - out * .6, 113. - row * 5}, {75, 118. - row * 6}, {75 + out * .6, 113. - row * 5}, {75 + out, 100 - row * 2.}}, 6.4), rows[row]);
+        figure.add(matter::enamel, wire({{75 - out, 100 - row * 2.}, {75 - out * .6, 113. - row * 5}, {75, 118. - row * 6},
+                                         {75 + out * .6, 113. - row * 5}, {75 + out, 100 - row * 2.}}, 6.4), rows[row]);
     }
     face(figure, her);
     for (int braid = 0; braid < 3; braid++)
@@ -71,7 +74,8 @@ void catStatue(Figure& figure, double phase) {
     figure.add(matter::lacquered, twin(blob("47,34 | 44,3 | 66,20 |")), basalt, painted(twin(facet("50,26 48,11 59,21")), 0xffc840));
     figure.add(matter::lacquered, blob("70,17 90,23 95,39 84,54 70,60 56,54 45,39 50,23"), basalt);
     for (double side : {-1., 1.})
-        eyeIn(figure, {.centre = {70 + side * 11.5, 36}, .radius = 6, .bright = 0xd8ff78, .dark = 0x18b060, .lid = 0x585880, .white = 0x78e070, .rim = 0xffc840, .slit = .4, .closed = moment(phase, .5, .24)},
+        eyeIn(figure, {.centre = {70 + side * 11.5, 36}, .radius = 6, .bright = 0xd8ff78, .dark = 0x18b060, .lid = 0x585880,
+                       .white = 0x78e070, .rim = 0xffc840, .slit = .4, .closed = moment(phase, .5, .24)},
               almond({70 + side * 4, 39}, {70 + side * 20, 33}, 6, 5));
     figure.add(gold, together({facet("66,45 74,45 70,50"), ring({43, 32}, 6, 3.8)}));
     figure.mark(drawn(twin(curve("70,50 67,53 63,52")), 0xffc840, 1.2));

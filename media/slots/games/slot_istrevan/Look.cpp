@@ -6,7 +6,8 @@ namespace art::slot_istrevan {
 
 static void lotusBorder(Figure& figure, const Foot& foot) {
     figure.add(matter::forged(metal::gold, 2), plate(foot.left, foot.y - 3, foot.right - foot.left, 8, 3));
-    for (int i = 0; i < 3; i++) lotus(figure, {lerp(foot.left + 12, foot.right - 12, i / 2.), foot.y}, (i == 1 ? 19 : 15) + 2 * pulse(foot.phase, 2), i == 1 ? 0xff68a8 : 0x48a8ff);
+    for (int i = 0; i < 3; i++)
+        lotus(figure, {lerp(foot.left + 12, foot.right - 12, i / 2.), foot.y}, (i == 1 ? 19 : 15) + 2 * pulse(foot.phase, 2), i == 1 ? 0xff68a8 : 0x48a8ff);
 }
 
 // Its lid rattles; opened, it flies off over a heap of gold.
@@ -15,7 +16,8 @@ static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     const auto lid = [&](const Shape& shape) { return turned(moved(shape, {46 * open, -6 * open}), {75 + 46 * open, 36}, .07 * rattle + .7 * open); };
     for (int i = 0; i < 7 && open > 0; i++) figure.add(matter::forged(metal::gold, 2), oval({57. + i * 6, 44 - open * (16 - std::abs(i - 3) * 4)}, 9, 6, i));
     figure.twins(gold, wire("46,54 28,56 28,76 40,84", 5));
-    figure.add(matter::porcelain, blob("54,42 | 96,42 | 112,64 108,98 92,127 | 58,127 | 42,98 38,64"), down(42, 127, {{0, mix(glaze, white, .4)}, {1, glaze * .7}}),
+    figure.add(matter::porcelain, blob("54,42 | 96,42 | 112,64 108,98 92,127 | 58,127 | 42,98 38,64"),
+               down(42, 127, {{0, mix(glaze, white, .4)}, {1, glaze * .7}}),
                all({drawn(curve("36,66 75,73 114,66"), 0xffd060, 9), drawn(curve("44,112 75,117 106,112"), 0xffd060, 4)}));
     lotus(figure, {75, 106}, 25, 0xff78a8);
     figure.add(gold, plate(49, 38, 52, 9, 4));

@@ -14,7 +14,8 @@ static void stitchedFoot(Figure& figure, const Foot& foot) {
     figure.add(matter::felt, plate(patch, 6), mix(foot.light, white, .25), fuzz(patch, white, foot.rank));
     for (int i = 0, count = int(wide / 15); i < count; i++) {
         const Point at{foot.left + (i + .5) * wide / count, y + 1.6 * swing(foot.phase + i * .12, 2)};
-        figure.mark(together({wire({at + Point{-3.6, -3.6}, at + Point{3.6, 3.6}}, 2.2), wire({at + Point{-3.6, 3.6}, at + Point{3.6, -3.6}}, 2.2)}), foot.deep * .7);
+        figure.mark(together({wire({at + Point{-3.6, -3.6}, at + Point{3.6, 3.6}}, 2.2),
+                              wire({at + Point{-3.6, 3.6}, at + Point{3.6, -3.6}}, 2.2)}), foot.deep * .7);
     }
 }
 
@@ -31,10 +32,12 @@ void dress(SlotLook& look) {
                   .repeat = 17,
                   .relief = [](double length, int) { return plate(3, -1.8, length - 6, 3.6, 1.8); },
                   .inlay = {},
-                  .corner = [](Figure& figure, Point place, Point inward) { sewnButton(figure, place, 24, inward.x > 0 ? 0x20b4a4 : 0xfcb424, 0xfff2d8, inward.y); },
+                  .corner = [](Figure& figure, Point place,
+                               Point inward) { sewnButton(figure, place, 24, inward.x > 0 ? 0x20b4a4 : 0xfcb424, 0xfff2d8, inward.y); },
                   .crest = [](Figure& figure, Point centre) { pompom(figure, centre - Point{0, 6}, 34, {0xffd0b8, 0xff7a5c, 0xb02c30}, 3); }};
     look.pattern = [](Point at, double size) {
-        return together({wire({at + Point{-size * .3, -size * .4}, at + Point{0, size * .3}}, size * .24), wire({at + Point{size * .3, -size * .4}, at + Point{0, size * .3}}, size * .24)});
+        return together({wire({at + Point{-size * .3, -size * .4}, at + Point{0, size * .3}}, size * .24),
+                         wire({at + Point{size * .3, -size * .4}, at + Point{0, size * .3}}, size * .24)});
     };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h * .3); };
 }

@@ -7,21 +7,25 @@ namespace art::slot_ivrendal {
 
 constexpr Colour thread = 0xfff2d8;
 
-static const Hue felts[] = {{0xffa088, 0xf45c48, 0x982430}, {0x8cf0dc, 0x20b4a4, 0x086068}, {0xffe48c, 0xfcb424, 0xa85c08}, {0xffb4dc, 0xe84c9c, 0x8c145c}, {0xa8c8ff, 0x4880f0, 0x1c3490}};
+static const Hue felts[] = {{0xffa088, 0xf45c48, 0x982430}, {0x8cf0dc, 0x20b4a4, 0x086068}, {0xffe48c, 0xfcb424, 0xa85c08},
+                            {0xffb4dc, 0xe84c9c, 0x8c145c}, {0xa8c8ff, 0x4880f0, 0x1c3490}};
 
 void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
     const double peak = at.y - at.w * .42;
     const Hue& roof = felts[std::size_t(seed + 2) % std::size(felts)];
-    figure.add(matter::felt, plate(at, 4), down(at.y, at.y + at.h, {{0, mix(felt.body, felt.light, .4)}, {.4, felt.body}, {1, felt.deep}}), fuzz(at, white, seed));
+    figure.add(matter::felt, plate(at, 4), down(at.y, at.y + at.h, {{0, mix(felt.body, felt.light, .4)}, {.4, felt.body}, {1, felt.deep}}),
+               fuzz(at, white, seed));
     const double pane = at.w * .23;
     for (double y = at.y + 15; y < at.y + at.h - pane; y += pane * 1.75)
         for (const double share : {.3, .7}) {
             const Point middle{at.x + at.w * share, y + pane / 2};
             figure.add(matter::felt, plate(middle.x - pane / 2, y, pane, pane * 1.1, 3), (int(y) + seed + int(share * 10)) % 3 ? 0xfff0a0u : 0x3c2c78u);
-            figure.mark(drawn(together({curve({{middle.x, y}, {middle.x, y + pane * 1.1}}), curve({{middle.x - pane / 2, middle.y}, {middle.x + pane / 2, middle.y}})}), thread, 1.8));
+            figure.mark(drawn(together({curve({{middle.x, y}, {middle.x, y + pane * 1.1}}),
+                                        curve({{middle.x - pane / 2, middle.y}, {middle.x + pane / 2, middle.y}})}), thread, 1.8));
         }
     const Line eaves{{at.x - 8, at.y + 8, corner}, {at.x + at.w / 2, peak, corner}, {at.x + at.w + 8, at.y + 8, corner}};
-    figure.add(matter::felt, facet(eaves), down(peak, at.y, {{0, roof.light}, {1, roof.body}}), fuzz({at.x - 8, peak, at.w + 16, at.y - peak + 10}, white, seed + 1));
+    figure.add(matter::felt, facet(eaves), down(peak, at.y, {{0, roof.light}, {1, roof.body}}),
+               fuzz({at.x - 8, peak, at.w + 16, at.y - peak + 10}, white, seed + 1));
     seam(figure, {{at.x + 6, at.y + 2}, {at.x + at.w - 6, at.y + 2}}, thread);
     sewnButton(figure, {at.x + at.w / 2, at.y - at.w * .13}, at.w * .09, roof.deep, thread, seed);
 }
@@ -33,7 +37,8 @@ static void cotton(Layer& scene, Point at, double width, Colour light, Colour sh
     for (int i = 0; i < 11; i++) {  // from both ends to the middle
         const double place = (i % 2 ? 1 : -1) * (1 - i / 10.), radius = width * random.between(.09, .13) * (1.3 - .6 * place * place);
         const Point middle = at + Point{place * width * .42, -width * .06 * (1.7 - 1.2 * place * place)};
-        cloud.smudge(disc(middle, radius), around(middle - Point{radius * .3, radius * .5}, radius * 1.5, {{0, light}, {.45, mix(light, shade, .25)}, {1, shade}}), width * .004);
+        cloud.smudge(disc(middle, radius), around(middle - Point{radius * .3, radius * .5}, radius * 1.5,
+                                                  {{0, light}, {.45, mix(light, shade, .25)}, {1, shade}}), width * .004);
     }
     place(scene, cloud.canvas, 3);
 }
@@ -66,11 +71,13 @@ void scene(cairo_t* under, bool freeGames) {
     Figure sky(scene);
     if (freeGames) sewnButton(sky, {866, 62}, 40, 0xffc22e, 0xfff6d0, .2);
     sky.canvas.put(scene);
-    for (int i = 0; i < 6; i++) cotton(scene, {i * 190. + 30, 38. + i * 47 % 70}, 150. + i * 31 % 60, freeGames ? 0xffffffu : 0xffd0e8u, freeGames ? 0xd4e4ffu : 0xb088f8u, i);
+    for (int i = 0; i < 6; i++)
+        cotton(scene, {i * 190. + 30, 38. + i * 47 % 70}, 150. + i * 31 % 60, freeGames ? 0xffffffu : 0xffd0e8u, freeGames ? 0xd4e4ffu : 0xb088f8u, i);
     street(scene);
     if (freeGames)
         for (int row = 0; row < 5; row++)
-            for (int i = 0; i < 5; i++) cotton(scene, {i * 250. - 40 + row % 2 * 125, 200. + row * 82}, 330, white, row % 2 ? 0xc8dcfcu : 0xffd4e4u, row * 5 + i);
+            for (int i = 0; i < 5; i++)
+                cotton(scene, {i * 250. - 40 + row % 2 * 125, 200. + row * 82}, 330, white, row % 2 ? 0xc8dcfcu : 0xffd4e4u, row * 5 + i);
     else {
         Figure flags(scene);
         bunting(flags, "-20,84 150,128 330,92 480,110 630,92 810,128 980,84");

@@ -14,7 +14,9 @@ void wavingHand(Figure& figure, double phase) {
     woollenHand(figure, wrist, 2.05, turn);
     woollenCuff(figure, wrist + dial(turn, -2), 58, turn, {0xff9a80, 0xf45a48, 0xa82430});
     for (const double side : {-1., 1.})
-        for (const double far : {58., 69.}) figure.mark(drawn(arc(wrist - Point{0, 30}, far, -pi / 2 + side * .95 - .17, -pi / 2 + side * .95 + .17), {0xfff0a0, .5 + .5 * pulse(phase, 2)}, 4));
+        for (const double far : {58., 69.})
+            figure.mark(drawn(arc(wrist - Point{0, 30}, far, -pi / 2 + side * .95 - .17, -pi / 2 + side * .95 + .17),
+                              {0xfff0a0, .5 + .5 * pulse(phase, 2)}, 4));
     nameplate(figure, "SCATTER", scatterViolet, metal::brass, {75, 119});
     figure.outline({ink, .95});
     figure.halo({75, 60}, 72, {{0, {0xffe0a0, .8}}, {1, {0xffe0a0, 0}}});
@@ -64,7 +66,8 @@ void cosyMug(Figure& figure, double phase) {
     figure.add(matter::porcelain, blob("22,38 | 112,38 | 108,104 96,124 67,128 38,124 26,104"), along({20, 0}, {114, 0}, {0x9cd4ff, 0x2f7cf0, 0x103890}));
     figure.add(matter::porcelain, oval({67, 39}, 45, 11), 0x78b8ff);
     figure.mark(oval({67, 40}, 39, 8), down(32, 48, {0x4c1c0c, 0x985028}));
-    for (const Point at : {Point{52, 38}, {72, 41}, {86, 37}}) figure.add(matter::felt, plate(at.x - 8, at.y - 8, 16, 12, 4), at.x == 72 ? 0xffc0d0u : 0xfffaf0u);
+    for (const Point at : {Point{52, 38}, {72, 41}, {86, 37}})
+        figure.add(matter::felt, plate(at.x - 8, at.y - 8, 16, 12, 4), at.x == 72 ? 0xffc0d0u : 0xfffaf0u);
     const Shape cosy = blob("21,58 | 67,67 113,58 | 110,104 | 67,115 24,104 |");
     std::vector<Drawing> pattern{filled(0xf0483c), painted(blob("0,74 67,84 140,74 140,98 67,108 0,98"), cream)};
     for (int i = 0; i < 7; i++) pattern.push_back(painted(star({25. + i * 14, 91. + 6 - std::pow((i - 3) / 3., 2) * 7}, 6, 7, 3), 0x14948c));
@@ -86,7 +89,8 @@ void feltTaxi(Figure& figure, double phase) {
     const Paint yellow = down(30, 104, {0xffec70, 0xffc21c, 0xf08c10});
     const Shape cabin = blob("32,70 | 42,42 58,34 90,34 106,42 120,70 |"), body = blob("8,72 | 20,64 74,62 126,64 142,74 | 144,100 | 134,106 16,106 | 6,100 |");
     figure.add(matter::felt, cabin, yellow, fuzz({30, 30, 92, 42}, white));
-    for (const Shape& window : {blob("43,65 | 50,46 60,42 70,42 | 70,65 |"), blob("77,65 | 77,42 88,42 98,46 108,65 |")}) figure.add(matter::felt, window, down(40, 66, {0xd4f6ff, 0x60b8e8}));
+    for (const Shape& window : {blob("43,65 | 50,46 60,42 70,42 | 70,65 |"), blob("77,65 | 77,42 88,42 98,46 108,65 |")})
+        figure.add(matter::felt, window, down(40, 66, {0xd4f6ff, 0x60b8e8}));
     figure.add(matter::felt, body, yellow, fuzz({4, 60, 142, 48}, white, 2));
     for (int i = 0; i < 16; i++) figure.mark(plate(11. + i * 8, i % 2 ? 79. : 86., 8, 7), ink);
     seam(figure, "12,74 40,69 75,68 110,69 138,75", 0xfffbe0, 4.4);

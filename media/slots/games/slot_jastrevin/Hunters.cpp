@@ -12,15 +12,19 @@ void whiteBear(Figure& figure, double phase) {
     const Drawing coat = hairs(900, {10, 10}, {140, 370}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom({75, 40})});
     const Point paw{128 + 5 * swing(phase, 2), 92};
     figure.add(matter::gem, facet("4,366 30,354 124,354 146,368 132,384 18,384"), 0x88d8f8);
-    figure.twins(matter::fur, together({blob("20,250 72,260 72,310 68,356 28,356 22,310"), oval({44, 356}, 27, 14)}), pelt, all({coat, drawn(rungs("26,362 58,364", 10, 10, 3, 0), 0x384860, 2)}));
-    figure.add(matter::fur, blob("44,84 106,84 124,150 132,240 112,304 75,312 38,304 18,240 26,150"), pelt, all({painted(oval({75, 232}, 36, 58), {0xfff8e0, .8}), coat}));
+    figure.twins(matter::fur, together({blob("20,250 72,260 72,310 68,356 28,356 22,310"), oval({44, 356}, 27, 14)}), pelt,
+                 all({coat, drawn(rungs("26,362 58,364", 10, 10, 3, 0), 0x384860, 2)}));
+    figure.add(matter::fur, blob("44,84 106,84 124,150 132,240 112,304 75,312 38,304 18,240 26,150"), pelt,
+               all({painted(oval({75, 232}, 36, 58), {0xfff8e0, .8}), coat}));
     figure.add(matter::fur, blob("44,112 46,150 44,174 62,188 62,210 40,212 12,182 14,134 26,110"), pelt, coat);
     figure.add(matter::fur, together({wire({{110, 138}, {127, 130}, paw}, 29), disc(paw, 16)}), pelt, coat);
-    figure.add(matter::hide, together({oval(paw + Point{0, 4}, 8, 6.4), disc(paw + Point{-9, -5}, 3), disc(paw + Point{-3, -9}, 3), disc(paw + Point{4, -9}, 3), disc(paw + Point{10, -4}, 3)}), 0x485068);
+    figure.add(matter::hide, together({oval(paw + Point{0, 4}, 8, 6.4), disc(paw + Point{-9, -5}, 3), disc(paw + Point{-3, -9}, 3),
+                                       disc(paw + Point{4, -9}, 3), disc(paw + Point{10, -4}, 3)}), 0x485068);
     figure.add(matter::cloth, wire("48,96 75,138 100,96", 5), 0x2860d0);
     snowflake(figure, {75, 148}, 18, 0);
     figure.twins(matter::fur, disc({40, 22}, 13), 0xffffff, painted(disc({42, 24}, 7), 0xa8b8d0));
-    Clay(figure).mass(blob("72,14 102,22 115,56 106,86 72,102 40,86 31,56 44,22"), .75).swell(oval({73, 72}, 20, 20), 7).finish(matter::fur, all({filled(pelt), coat}));
+    Clay(figure).mass(blob("72,14 102,22 115,56 106,86 72,102 40,86 31,56 44,22"), .75).swell(oval({73, 72}, 20, 20), 7).finish(matter::fur,
+        all({filled(pelt), coat}));
     eyePair(figure, {.centre = {73, 49}, .radius = 5.4, .bright = 0x584838, .dark = 0x100c10, .lid = 0xf0f4f8, .closed = moment(phase, .5, .3)}, 36);
     figure.mark(oval({73, 85}, 8, 5 + 2 * pulse(phase)), 0xc84860);
     figure.add(matter::fur, blob("73,56 88,62 93,77 83,84 73,81 | 63,84 53,77 58,62"), 0xfffcf0);
@@ -30,11 +34,15 @@ void whiteBear(Figure& figure, double phase) {
 
 void silverWolf(Figure& figure, double phase) {
     const Drawing coat = hairs(420, {14, 4}, {136, 130}, {.colours = {0xffffff, 0x384058}, .length = 7, .direction = awayFrom({75, 76})});
-    figure.twins(matter::fur, turned(blob("34,52 | 30,24 36,3 | 54,16 66,36 |"), {50, 44}, -.2 * pulse(phase, 2)), 0x586480, painted(turned(blob("40,46 | 39,15 | 57,36 |"), {50, 44}, -.2 * pulse(phase, 2)), 0xe8c8d0));
-    figure.twins(matter::fur, facet("76,34 40,38 22,56 28,60 10,78 24,80 16,98 34,98 34,114 52,112 60,126 76,131"), down(34, 130, {0x7884a0, 0xc8d0e0, 0xffffff}), coat);
+    figure.twins(matter::fur, turned(blob("34,52 | 30,24 36,3 | 54,16 66,36 |"), {50, 44}, -.2 * pulse(phase, 2)), 0x586480,
+                 painted(turned(blob("40,46 | 39,15 | 57,36 |"), {50, 44}, -.2 * pulse(phase, 2)), 0xe8c8d0));
+    figure.twins(matter::fur, facet("76,34 40,38 22,56 28,60 10,78 24,80 16,98 34,98 34,114 52,112 60,126 76,131"),
+                 down(34, 130, {0x7884a0, 0xc8d0e0, 0xffffff}), coat);
     figure.add(matter::fur, blob("75,24 104,34 116,64 102,92 75,108 48,92 34,64 46,34"), down(24, 90, {0x505c78, 0xa8b4c8}),
-               all({painted(together({blob("34,70 56,70 68,62 70,104 46,94"), blob("116,70 94,70 82,62 80,104 104,94"), oval({59, 48}, 8, 4, .4), oval({91, 48}, 8, 4, -.4)}), 0xf8faff), coat}));
-    slantedEyes(figure, {.centre = {75, 61}, .radius = 5.4, .bright = 0xffd840, .dark = 0xc87808, .lid = 0x8894b0, .rimWidth = 2, .closed = pulse(phase)}, 36, .8);
+               all({painted(together({blob("34,70 56,70 68,62 70,104 46,94"), blob("116,70 94,70 82,62 80,104 104,94"),
+                                      oval({59, 48}, 8, 4, .4), oval({91, 48}, 8, 4, -.4)}), 0xf8faff), coat}));
+    slantedEyes(figure, {.centre = {75, 61}, .radius = 5.4, .bright = 0xffd840, .dark = 0xc87808, .lid = 0x8894b0, .rimWidth = 2,
+                         .closed = pulse(phase)}, 36, .8);
     figure.mark(oval({75, 106}, 9, 5 + 7 * pulse(phase)), 0x481828);
     figure.add(matter::fur, blob("68,62 | 82,62 | 92,94 86,106 75,104 | 64,106 58,94"), down(62, 100, {0x8894b0, 0xffffff}));
     figure.add(matter::gem, blob("65,88 75,85 85,88 81,97 75,100 69,97"), 0x181c28);
@@ -49,9 +57,11 @@ void snowyOwl(Figure& figure, double phase) {
         };
     };
     figure.twins(matter::feather, turned(blob("44,54 22,66 14,96 26,122 | 46,104"), {44, 58}, .5 * pulse(phase, 2)), 0xe8f0f8, bars({4, 62}, {50, 120}));
-    figure.add(matter::feather, blob("75,6 108,16 118,52 116,92 98,120 52,120 34,92 32,52 42,16"), down(6, 120, {0xffffff, 0xd0dcf0}), all({bars({42, 80}, {106, 116}), bars({52, 14}, {96, 20})}));
+    figure.add(matter::feather, blob("75,6 108,16 118,52 116,92 98,120 52,120 34,92 32,52 42,16"), down(6, 120, {0xffffff, 0xd0dcf0}),
+               all({bars({42, 80}, {106, 116}), bars({52, 14}, {96, 20})}));
     figure.twins(matter::feather, oval({57, 46}, 20, 21), white);
-    eyePair(figure, {.centre = {75, 46}, .radius = 11, .bright = 0xffe838, .dark = 0xe89808, .lid = 0xf0f4ff, .pupil = .55, .rimWidth = 2, .closed = .1 + .9 * moment(phase, .5, .35)}, 35);
+    eyePair(figure, {.centre = {75, 46}, .radius = 11, .bright = 0xffe838, .dark = 0xe89808, .lid = 0xf0f4ff, .pupil = .55, .rimWidth = 2,
+                     .closed = .1 + .9 * moment(phase, .5, .35)}, 35);
     figure.add(matter::horn, blob("69,56 75,52 81,56 75,71 |"), 0x303040);
     figure.add(matter::wood, strand("14,126 75,122 136,126", 9, 7), 0x785038);
     figure.twins(matter::fur, oval({61, 120}, 10, 6), white, drawn(rungs("53,124 69,124", 7, 7, 3, 0), 0x303040, 1.8));

@@ -7,14 +7,16 @@ namespace art::slot_jastrevin {
 
 static void icicles(Figure& figure, const Foot& foot) {
     const Line edge{{foot.left + 4, foot.y - 8}, {foot.right - 4, foot.y - 8}};
-    for (const Point at : placesAlong(edge, 10)) figure.add(matter::gem, facet({at - Point{4.4, 0}, at + Point{4.4, 0}, at + Point{0, 17 + 6 * std::sin(at.x + foot.rank)}}), 0xb8f0ff);
+    for (const Point at : placesAlong(edge, 10))
+        figure.add(matter::gem, facet({at - Point{4.4, 0}, at + Point{4.4, 0}, at + Point{0, 17 + 6 * std::sin(at.x + foot.rank)}}), 0xb8f0ff);
     foam(figure, edge, 5.4, foot.rank);
 }
 
 void dress(SlotLook& look) {
     look.base = 0x14487c;
     look.accent = 0x70e0ff;
-    look.symbols = {{"S1", snowCrystal}, {"W1", upperThird(whiteBear, metal::silver, 0x142040)}, {"A", seaLion}, {"B", blueWhale}, {"C", silverWolf}, {"D", penguin}, {"E", snowyOwl}};
+    look.symbols = {{"S1", snowCrystal}, {"W1", upperThird(whiteBear, metal::silver, 0x142040)}, {"A", seaLion}, {"B", blueWhale},
+                    {"C", silverWolf}, {"D", penguin}, {"E", snowyOwl}};
     look.standingWild = standing(whiteBear, metal::silver, 0x142040);
     look.ranks = icicles;
     look.scene = scene;

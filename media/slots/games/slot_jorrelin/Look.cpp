@@ -5,7 +5,8 @@ namespace art::slot_jorrelin {
 
 static void ropeKnot(Figure& figure, const Foot& foot) {
     const double sag = 3 * swing(foot.phase, 2), knot = foot.rank % 2 ? foot.left + 12 : foot.right - 12, y = foot.y - 12;
-    for (double lower : {0., 7.}) rope(figure, {{foot.left + 2, y + lower - 3}, {(foot.left + foot.right) / 2, y + lower + 3 + sag}, {foot.right - 2, y + lower - 3}}, 6);
+    for (double lower : {0., 7.})
+        rope(figure, {{foot.left + 2, y + lower - 3}, {(foot.left + foot.right) / 2, y + lower + 3 + sag}, {foot.right - 2, y + lower - 3}}, 6);
     rope(figure, {{knot - 8, y + 17}, {knot + 5, y}, {knot, y - 7}, {knot - 5, y}, {knot + 9, y + 17}}, 6);
 }
 

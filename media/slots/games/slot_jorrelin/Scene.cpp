@@ -14,7 +14,8 @@ static void palm(cairo_t* c, Point foot, Point top, Colour dark) {
         const Line places = placesAlong(rib, 5);
         for (std::size_t k = 1; k < places.size(); k++)
             for (double side : {-.9, .9})
-                painted(leaf(places[k], polar(places[k], angleOf(places[k - 1], places[k]) + side, reach * .24 * (1.15 - double(k) / places.size())) + Point{0, 5}, 2), dark)(c);
+                painted(leaf(places[k], polar(places[k], angleOf(places[k - 1], places[k]) + side,
+                                              reach * .24 * (1.15 - double(k) / places.size())) + Point{0, 5}, 2), dark)(c);
     }
 }
 
@@ -48,7 +49,8 @@ void scene(cairo_t* under, bool night) {
         {.colour = night ? 0x142c48u : 0x7a1438u, .amount = .55, .stretch = 5, .lowest = 320});
     if (night) stars(scene, 120, 280);
     night ? fullMoon(scene, light.at, 34) : painted(disc(light.at, 52), 0xfff4c0)(scene);
-    sea(scene, {.horizon = 340, .bottom = sceneHeight, .far = night ? 0x143c58u : 0xc8483cu, .near = night ? 0x04141cu : 0x0c5c68u, .lamp = light.at, .light = light.halo});
+    sea(scene, {.horizon = 340, .bottom = sceneHeight, .far = night ? 0x143c58u : 0xc8483cu, .near = night ? 0x04141cu : 0x0c5c68u,
+                .lamp = light.at, .light = light.halo});
     farShip(scene, {340, 372}, .9, alpha(shore, .7));
     farShip(scene, {610, 430}, 1.5, alpha(shore, .45));
     for (double side : {-1., 1.}) {

@@ -7,7 +7,8 @@ namespace art::slot_jorrelin {
 static void squareSail(Figure& figure, Point top, double width, double height, double wind) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, width, height), top); };
     const double belly = .1 + .06 * wind;
-    figure.add(matter::cloth, put(blob({{-.44, 0, corner}, {.44, -.06, corner}, {.5 + belly, .5}, {.5, 1, corner}, {.05, .84}, {-.5, 1, corner}, {-.46 + belly, .5}})),
+    figure.add(matter::cloth, put(blob({{-.44, 0, corner}, {.44, -.06, corner}, {.5 + belly, .5}, {.5, 1, corner}, {.05, .84},
+                                        {-.5, 1, corner}, {-.46 + belly, .5}})),
                along(top - Point{width / 2, 0}, top + Point{width * .6, height}, {0xfffaf0, 0xffe0b0, 0xe89868}),
                drawn(put(together({curve("-.16,0 -.06,.5 -.16,1"), curve("0.16,0 .27,.5 .18,1")})), {0xd82c28, .9}, width * .13));
     figure.add(matter::wood, wire({top + Point{-width * .52, 0}, top + Point{width * .52, -height * .06}}, 2.6), 0x5a2c14);
@@ -22,8 +23,10 @@ void underSail(Figure& figure, double wind) {
     squareSail(figure, {102, 51}, 32, 30, wind);
     squareSail(figure, {62, 21}, 32, 22, wind);
     squareSail(figure, {62, 46}, 46, 38, wind);
-    figure.add(matter::silk, blob({{62, 4, corner}, {72, 4 + 2 * wind}, {88, 6, corner}, {81, 10, corner}, {88, 15, corner}, {72, 14 + 2 * wind}, {62, 15, corner}}), 0x20c8b8);
-    figure.add(matter::lacquer(4), blob("10,72 | 40,76 | 42,88 | 76,92 108,88 | 110,82 | 132,80 | 122,102 104,120 | 34,120 | 18,100"), down(72, 120, {0xc8682c, 0x7a2c14, 0x3c1408}), [](cairo_t* c) {
+    figure.add(matter::silk, blob({{62, 4, corner}, {72, 4 + 2 * wind}, {88, 6, corner}, {81, 10, corner}, {88, 15, corner},
+                                   {72, 14 + 2 * wind}, {62, 15, corner}}), 0x20c8b8);
+    figure.add(matter::lacquer(4), blob("10,72 | 40,76 | 42,88 | 76,92 108,88 | 110,82 | 132,80 | 122,102 104,120 | 34,120 | 18,100"),
+               down(72, 120, {0xc8682c, 0x7a2c14, 0x3c1408}), [](cairo_t* c) {
         drawn(curve("10,92 44,99 80,101 130,93"), 0xc81c24, 10)(c);
         for (double y : {-6., 6.}) drawn(moved(curve("10,92 44,99 80,101 130,93"), {0, y}), 0xffc850, 1.8)(c);
         for (Point port : Line("46,99 62,101 78,101 94,100 109,97")) painted(disc(port, 3), 0x140808)(c);

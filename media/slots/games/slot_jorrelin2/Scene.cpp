@@ -11,7 +11,8 @@ static void rockArch(Layer& scene, bool cave) {
     const Shape side = facet("-10,-10 150,-10 120,22 78,40 62,96 36,130 48,210 26,280 52,370 44,430 120,500 190,580 -10,580");
     painted(together({side, mirrored(side, 480)}), stone)(rock);
     Dice random(4);
-    for (double x = 60; cave && x < 900; x += random.between(24, 48)) painted(facet({{x - 30, -10}, {x + 30, -10}, {x + 8, 24}, {x, random.between(40, 96)}, {x - 9, 20}}), stone)(rock);
+    for (double x = 60; cave && x < 900; x += random.between(24, 48))
+        painted(facet({{x - 30, -10}, {x + 30, -10}, {x + 8, 24}, {x, random.between(40, 96)}, {x - 9, 20}}), stone)(rock);
     carve(rock, {.width = 26, .ledge = 44, .light = cave ? 0xe8a858u : 0x7898d8u, .shade = 0x080818});
     place(scene, rock, 5);
 }
@@ -23,7 +24,8 @@ static void cove(Layer& scene) {
     fullMoon(scene, moon.at, 30);
     sea(scene, {.horizon = 280, .bottom = sceneHeight, .far = 0x285888, .near = 0x0c5870, .lamp = moon.at, .light = 0xc8e0ff});
     for (const Point top : Line("800,26 836,16")) {  // the ship lies at anchor, her masts above the reels
-        drawn(together({curve({top, top + Point{0, 280}}), curve({top + Point{-14, 18}, top + Point{14, 18}}), curve({top + Point{-20, 44}, top + Point{20, 44}})}), 0x0c1430, 3)(scene);
+        drawn(together({curve({top, top + Point{0, 280}}), curve({top + Point{-14, 18}, top + Point{14, 18}}),
+                        curve({top + Point{-20, 44}, top + Point{20, 44}})}), 0x0c1430, 3)(scene);
         painted(facet({top, top + Point{20, 5}, top + Point{0, 10}}), 0xffc25a)(scene);
     }
     painted(blob("-10,470 | 200,490 480,520 760,490 970,470 | 970,580 | -10,580 |"), down(470, 570, {0xa89880, 0x584858}))(scene);

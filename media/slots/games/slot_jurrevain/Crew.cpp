@@ -6,7 +6,8 @@
 namespace art::slot_jurrevain {
 
 void pilot(Figure& figure, double phase) {
-    const Face him{.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .eyeSize = 1.08, .closed = moment(phase, .5, .2), .smile = .95, .man = true, .turn = .08};
+    const Face him{.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .eyeSize = 1.08, .closed = moment(phase, .5, .2),
+                   .smile = .95, .man = true, .turn = .08};
     const Paint leather = down(6, 110, {0xc87c3c, 0x8a4820, 0x582c14});
     const double wind = 4 * swing(phase, 3);
     figure.add(matter::silk, strand({{92, 92}, {114, 80 + wind}, {128, 78 - wind}, {145, 62 + wind}}, 12, 17), 0xf03030);
@@ -29,7 +30,8 @@ void pilot(Figure& figure, double phase) {
 }
 
 void radioOperator(Figure& figure, double phase) {
-    const Face her{.centre = {70, 54}, .size = 23, .skin = 0xf4bc90, .iris = 0x30a868, .lidColour = 0x30a088, .eyeSize = 1.14, .closed = moment(phase, .5, .22), .smile = .8, .turn = glance(.32, phase)};
+    const Face her{.centre = {70, 54}, .size = 23, .skin = 0xf4bc90, .iris = 0x30a868, .lidColour = 0x30a088, .eyeSize = 1.14,
+                   .closed = moment(phase, .5, .22), .smile = .8, .turn = glance(.32, phase)};
     const Hair auburn{hairHue::auburn, Cut::bob, .35};
     hairBehind(figure, her, auburn);
     neck(figure, her, 102, 9);
@@ -40,7 +42,8 @@ void radioOperator(Figure& figure, double phase) {
     hairBefore(figure, her, auburn);
     figure.add(matter::cast(metal::silver), wire("39,52 43,24 70,11 97,24 101,52", 4.4));
     for (const double x : {41., 99.}) figure.add(matter::lacquered, oval({x, 56}, 9, 14), 0x303448, painted(oval({x + (x - 70) * .12, 56}, 3.4, 8), 0xd0d8e8));
-    figure.add(matter::cast(metal::silver), together({wire("120,110 120,128", 5), oval({120, 128}, 14, 3.4), plate(108, 78, 24, 35, 12)}), white, [](cairo_t* c) {
+    figure.add(matter::cast(metal::silver), together({wire("120,110 120,128", 5), oval({120, 128}, 14, 3.4), plate(108, 78, 24, 35, 12)}),
+               white, [](cairo_t* c) {
         for (double y = 85; y < 108; y += 5) drawn(curve({{112, y}, {128, y}}), 0x202838, 2)(c);
     });
     figure.outline({0x240c10, .95});

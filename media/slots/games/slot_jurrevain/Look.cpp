@@ -23,7 +23,8 @@ void dress(SlotLook& look) {
         figure.add(matter::forged(metal::silver, 3), disc(place, 18));
         figure.add(matter::enamel, disc(place, 14), 0x1850d0, painted(star(place, 5, 12, 5), white));
     };
-    look.pattern = [](Point centre, double size) { return together({leaf(centre, centre + dial(0, size), size * .2), leaf(centre, centre + dial(2.1, size), size * .2), leaf(centre, centre + dial(-2.1, size), size * .2)}); };
+    look.pattern = [](Point centre, double size) { return together({leaf(centre, centre + dial(0, size), size * .2),
+        leaf(centre, centre + dial(2.1, size), size * .2), leaf(centre, centre + dial(-2.1, size), size * .2)}); };
     look.lineBox = [](Point middle, double, double h) { return plate(middle.x - h * .75, middle.y - h / 2, h * 1.5, h, 3); };
 }
 

@@ -8,14 +8,16 @@ Drawing airmailStripes(const Area& over, double width) {
     return [=](cairo_t* c) {
         int number = 0;
         for (double x = over.x - over.h; x < over.x + over.w; x += 2 * width)
-            painted(facet({{x + over.h, over.y}, {x + over.h + width, over.y}, {x + width, over.y + over.h}, {x, over.y + over.h}}), number++ % 2 ? 0xe82030 : 0x1850d0)(c);
+            painted(facet({{x + over.h, over.y}, {x + over.h + width, over.y}, {x + width, over.y + over.h}, {x, over.y + over.h}}),
+                    number++ % 2 ? 0xe82030 : 0x1850d0)(c);
     };
 }
 
 void envelope(Figure& figure, Point middle, double halfWidth, double turn) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, halfWidth, halfWidth), {0, 0}, turn), middle); };
     figure.add(matter::paper, laid(plate(-1, -.66, 2, 1.32, .06)), 0xfffaf0,
-               all({airmailStripes(Area{middle.x, middle.y, 0, 0}.grown(halfWidth * 1.3), halfWidth * .2), painted(laid(plate(-.82, -.48, 1.64, .96)), 0xfffaf0),
+               all({airmailStripes(Area{middle.x, middle.y, 0, 0}.grown(halfWidth * 1.3), halfWidth * .2),
+                    painted(laid(plate(-.82, -.48, 1.64, .96)), 0xfffaf0),
                     drawn(laid(curve("-.82,-.48 0,.14 | .82,-.48")), 0x9890a0, halfWidth * .06)}));
 }
 
@@ -31,13 +33,15 @@ void flightMap(Figure& figure, double phase) {
     });
     for (const Point end : {route.front(), route.back()}) {
         const Point head = end - Point{0, 13 + 3 * pulse(phase, 2)};
-        figure.add(matter::lacquered, together({disc(head, 7.4), facet({head + Point{-6, 4}, head + Point{6, 4}, end})}), 0xf02830, painted(disc(head, 2.6), white));
+        figure.add(matter::lacquered, together({disc(head, 7.4), facet({head + Point{-6, 4}, head + Point{6, 4}, end})}), 0xf02830,
+                   painted(disc(head, 2.6), white));
     }
     const Point compass{114, 102};
     figure.add(matter::forged(metal::brass, 4), disc(compass, 27));
     figure.mark(painted(disc(compass, 21), 0xfffaf0, painted(star(compass, 8, 19, 7), 0xa8b8d0)));
     for (const double end : {0., pi})
-        figure.add(matter::enamel, turned(moved(facet("-4.6,0 0,-19 4.6,0"), compass), compass, end + .5 + .8 * swing(phase, 2)), end > 0 ? 0x1850d0 : 0xe82030);
+        figure.add(matter::enamel, turned(moved(facet("-4.6,0 0,-19 4.6,0"), compass), compass, end + .5 + .8 * swing(phase, 2)),
+                   end > 0 ? 0x1850d0 : 0xe82030);
     figure.outline({0x102038, .95});
 }
 

@@ -47,7 +47,8 @@ void seaplane(Figure& figure, double phase) {
     figure.add(steel, laid(together({wire("44,78 40,102", 3.4), wire("76,78 84,102", 3.4), wire("46,80 82,102", 2)})));
     figure.add(matter::lacquered, laid(blob("108,54 | 122,22 136,17 141,28 138,60 |")), yellow, painted(laid(plate(128, 10, 20, 60)), 0x1858c8));
     figure.add(matter::lacquered, laid(blob("14,64 20,52 38,49 | 50,37 | 80,38 104,50 140,54 | 138,62 | 92,78 48,85 22,80")), yellow,
-               all({painted(laid(together({facet("42,53 52,41 62,41 62,54"), plate(66, 44, 13, 11, 3)})), down(38, 56, {0xe0faff, 0x2878d0})), drawn(laid(curve("16,68 80,67 140,57")), 0x1858c8, 4.6)}));
+               all({painted(laid(together({facet("42,53 52,41 62,41 62,54"), plate(66, 44, 13, 11, 3)})),
+                            down(38, 56, {0xe0faff, 0x2878d0})), drawn(laid(curve("16,68 80,67 140,57")), 0x1858c8, 4.6)}));
     figure.add(matter::lacquered, laid(blob("52,36 | 82,34 | 122,74 120,82 104,81 |")), yellow, painted(laid(disc({120, 82}, 16)), 0x1858c8));
     figure.add(steel, laid(blob("12,103 34,98 80,99 116,99 | 90,112 36,115")));
     figure.add(matter::lacquered, laid(oval({14, 66}, 7, 7.4)), 0xe82828);

@@ -23,12 +23,14 @@ static void island(Layer& scene, Point middle, double size, bool night) {
     const double light = night ? .25 : 1;
     painted(laid(oval({0, .04}, 1.3, .3)), alpha(Colour(0x78ffe8) * light, .6))(scene);
     painted(laid(oval({0, 0}, 1.05, .2)), Colour(0xfff0b8) * light)(scene);
-    painted(laid(blob("-.9,0 | -.5,-.3 -.2,-.62 .1,-.36 .4,-.42 .9,0 | 0,.12")), along(middle - Point{size, size} * .5, middle + Point{size * .5, 0}, {{0, Colour(0x98e050) * light}, {1, Colour(0x187040) * light}}))(scene);
+    painted(laid(blob("-.9,0 | -.5,-.3 -.2,-.62 .1,-.36 .4,-.42 .9,0 | 0,.12")),
+            along(middle - Point{size, size} * .5, middle + Point{size * .5, 0}, {{0, Colour(0x98e050) * light}, {1, Colour(0x187040) * light}}))(scene);
 }
 
 static void runway(Layer& scene, double horizon) {
     const Point far{480, horizon};
-    painted(facet({far, {1500, 570}, {-540, 570}}), down(horizon, 570, {0x383858, 0x1c1c38}), cobbles({.horizon = horizon, .bottom = 570, .light = {0x8088c0, .3}, .shade = {0x080818, .5}, .size = 2}))(scene);
+    painted(facet({far, {1500, 570}, {-540, 570}}), down(horizon, 570, {0x383858, 0x1c1c38}),
+            cobbles({.horizon = horizon, .bottom = 570, .light = {0x8088c0, .3}, .shade = {0x080818, .5}, .size = 2}))(scene);
     for (const double spread : {1020., 2000., 4400.})
         for (double near = .05; near < 1; near *= 1.13)
             for (const double side : {-1., 1.}) {
@@ -47,9 +49,11 @@ void scene(cairo_t* under, bool freeGames) {
     const double horizon = 170;
     const Lamp sun{{210, 34}, freeGames ? 0x88a8f0u : 0xfff8d0u, .7};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, freeGames ? Tones{0x080c30, 0x38306c, 0x38306c, 0x38306c} : Tones{0x2080e8, 0xc8ecff, 0xc8ecff, 0xc8ecff}, sun, {.colour = freeGames ? 0x303868u : 0xffffffu, .amount = .25, .lowest = horizon});
+    sky(scene, freeGames ? Tones{0x080c30, 0x38306c, 0x38306c, 0x38306c} : Tones{0x2080e8, 0xc8ecff, 0xc8ecff, 0xc8ecff}, sun,
+        {.colour = freeGames ? 0x303868u : 0xffffffu, .amount = .25, .lowest = horizon});
     if (freeGames) stars(scene, 130, 150), fullMoon(scene, sun.at, 22);
-    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = freeGames ? 0x101840u : 0x2070d0u, .near = freeGames ? 0x080c24u : 0x18b8d0u, .lamp = sun.at, .light = sun.halo});
+    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = freeGames ? 0x101840u : 0x2070d0u,
+                .near = freeGames ? 0x080c24u : 0x18b8d0u, .lamp = sun.at, .light = sun.halo});
     for (const Point at : Line("30,206 944,216 10,310 930,340")) if (!freeGames || at.y < 220) island(scene, at, at.y / 6, freeGames);
     if (freeGames) runway(scene, horizon);
     else for (const Point at : Line("30,110 270,84 700,88 930,116 10,470 950,480")) cloudBank(scene, at, 70 + at.y / 10, white, 0xa8c4f0);

@@ -8,10 +8,12 @@ namespace art::slot_kolvenna {
 
 void dress(SlotLook& look) {
     look.base = 0x680c20;
-    look.symbols = {{"S1", samovar}, {"W1", upperThird(dollTower, metal::gold, 0x240810)}, {"A", sleigh}, {"B", firebird}, {"C", feltBoots}, {"D", honeyCake}, {"E", threeStringedLute}};
+    look.symbols = {{"S1", samovar}, {"W1", upperThird(dollTower, metal::gold, 0x240810)}, {"A", sleigh}, {"B", firebird}, {"C", feltBoots},
+                    {"D", honeyCake}, {"E", threeStringedLute}};
     look.standingWild = standing(dollTower, metal::gold, 0x240810);
     look.ranks = [](Figure& figure, const Foot& foot) {
-        for (const double x : {foot.left + 16, foot.right - 16}) paintedBerries(figure, {x, foot.y - 2}, 8.5, pi + (x < 75 ? .3 : -.3) + .3 * swing(foot.phase));
+        for (const double x : {foot.left + 16, foot.right - 16})
+            paintedBerries(figure, {x, foot.y - 2}, 8.5, pi + (x < 75 ? .3 : -.3) + .3 * swing(foot.phase));
     };
     look.scene = scene;
     look.frame.enamel = {0x302028, 0x180c14, 0x0c0408};

@@ -16,7 +16,8 @@ static void spireCrown(Figure& figure) {
 }
 
 void dancer(Figure& figure, double phase) {
-    const Face her{.centre = {75, 73}, .size = 22, .skin = 0xf4bc8c, .iris = 0x5a2c10, .lidColour = 0xd89820, .eyeSize = 1.08, .closed = moment(phase, .5, .22), .smile = .7, .turn = glance(-.22, phase), .wing = 1.5};
+    const Face her{.centre = {75, 73}, .size = 22, .skin = 0xf4bc8c, .iris = 0x5a2c10, .lidColour = 0xd89820, .eyeSize = 1.08,
+                   .closed = moment(phase, .5, .22), .smile = .7, .turn = glance(-.22, phase), .wing = 1.5};
     figure.add(matter::silk, blob("32,131 | 38,116 62,107 88,107 112,116 118,131 |"), down(106, 131, {0xff4868, 0xb00c3c}));
     const Hair black{hairHue::black, Cut::bob, 0};
     hairBehind(figure, her, black);

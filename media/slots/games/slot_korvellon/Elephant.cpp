@@ -17,7 +17,8 @@ void whiteElephant(Figure& figure, double phase) {
     figure.add(matter::hide, together({blob("75,18 88,13 102,26 104,50 96,72 75,82 54,72 46,50 48,26 62,13"), strand(trunk, 32, 10)}), hide,
                clipped(plate(60, 66, 60, 60), drawn(rungs(trunk, 26, 9, 13), {0x7868a0, .45}, 1.2)));
     for (double x : {58., 92.})
-        eyeIn(figure, {.centre = {x, 53}, .radius = 4.6, .bright = 0xc88038, .dark = 0x3c1808, .lid = 0xd8c8e8, .closed = moment(phase, .5, .25)}, oval({x, 52.5}, 6.4, 5.6));
+        eyeIn(figure, {.centre = {x, 53}, .radius = 4.6, .bright = 0xc88038, .dark = 0x3c1808, .lid = 0xd8c8e8,
+                       .closed = moment(phase, .5, .25)}, oval({x, 52.5}, 6.4, 5.6));
     const Shape cloth = blob("52,20 | 62,10 88,10 98,20 | 90,38 75,58 | 60,38");
     figure.add(matter::silk, cloth, 0x18a878, drawn(cloth, 0xffc850, 6));
     figure.add(matter::chased(metal::gold, 3), star({75, 28}, 8, 13, 8));

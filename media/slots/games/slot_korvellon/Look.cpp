@@ -7,13 +7,15 @@ static void orchidBuds(Figure& figure, const Foot& foot) {
     const double from = foot.rank % 2 ? foot.left + 8 : foot.right - 8, to = foot.left + foot.right - from;
     const auto at = [&](double t) { return Point{lerp(from, to, t), foot.y - 8 + 7 * std::sin(t * pi) + 2 * t * swing(foot.phase, 2)}; };
     figure.add(matter::leaf, strand({at(0), at(.3), at(.6), at(1)}, 3.4, 2), 0x68c048);
-    for (double t : {.4, .62, .82, 1.}) figure.add(matter::petal, leaf(at(t) + Point{0, 2}, at(t + .08) + Point{0, -15 + 5 * t}, 5.4 - 2 * t), mix(0xe878f8, 0xd8f8a0, t * t));
+    for (double t : {.4, .62, .82, 1.})
+        figure.add(matter::petal, leaf(at(t) + Point{0, 2}, at(t + .08) + Point{0, -15 + 5 * t}, 5.4 - 2 * t), mix(0xe878f8, 0xd8f8a0, t * t));
     orchid(figure, at(0), 17, 1 - .3 * pulse(foot.phase, 2), 0xf048c8);
 }
 
 void dress(SlotLook& look) {
     look.cloth = 0x0a6070;
-    look.symbols = {{"icon_Orchid", violetOrchid}, {"icon_Lady", dancer}, {"icon_Elephant", whiteElephant}, {"icon_Temple", riverHall}, {"icon_Boat", fruitBoat}};
+    look.symbols = {{"icon_Orchid", violetOrchid}, {"icon_Lady", dancer}, {"icon_Elephant", whiteElephant}, {"icon_Temple", riverHall},
+                    {"icon_Boat", fruitBoat}};
     look.ranks = orchidBuds;
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
@@ -26,7 +28,8 @@ void dress(SlotLook& look) {
                   .crest = [](Figure& figure, Point centre) {
                       for (double out : {1.5, 1.1, .6})
                           for (double side : {-1., 1.})
-                              figure.add(matter::chased(metal::gold, 3), leaf(centre + Point{0, 14}, centre + Point{0, 14} + dial(side * out, 26 + 28 * out), 8, side * 6));
+                              figure.add(matter::chased(metal::gold, 3),
+                                         leaf(centre + Point{0, 14}, centre + Point{0, 14} + dial(side * out, 26 + 28 * out), 8, side * 6));
                       orchid(figure, centre + Point{0, 4}, 25);
                   }};
     look.pattern = [](Point centre, double size) {
@@ -34,7 +37,8 @@ void dress(SlotLook& look) {
         for (int i = 0; i < 5; i++) petals.push_back(leaf(centre, centre + dial(i * 2 * pi / 5, size), size * .28));
         return together(petals);
     };
-    look.lineBox = [](Point middle, double w, double h) { return moved(scaled(blob("-1,0 | -.6,-.9 .6,-.9 1,0 | .6,.9 -.6,.9"), {0, 0}, w / 2, h / 2), middle); };
+    look.lineBox = [](Point middle, double w,
+                      double h) { return moved(scaled(blob("-1,0 | -.6,-.9 .6,-.9 1,0 | .6,.9 -.6,.9"), {0, 0}, w / 2, h / 2), middle); };
 }
 
 }  // namespace art::slot_korvellon

@@ -63,7 +63,8 @@ void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x06041c, 0x1c1050, 0x48207c, 0x48207c} : Tones{0x5a2488, 0xd8589c, 0xffb878, 0xffb878}, light,
         {.colour = night ? 0x140c38u : 0xffb8b0u, .amount = .4, .stretch = 5, .lowest = 300});
-    sea(scene, {.horizon = bankLine, .bottom = sceneHeight, .far = night ? 0x301c64u : 0xd8709cu, .near = night ? 0x040c24u : 0x14546cu, .lamp = light.at, .light = light.halo});
+    sea(scene, {.horizon = bankLine, .bottom = sceneHeight, .far = night ? 0x301c64u : 0xd8709cu, .near = night ? 0x040c24u : 0x14546cu,
+                .lamp = light.at, .light = light.halo});
     const Layer bank = farBank(scene, night);
     bank.put(scene);
     Layer mirror = scene.blank();

@@ -6,13 +6,15 @@ namespace art::slot_lamberosk {
 
 static void fernAndBone(Figure& figure, const Foot& foot) {
     const double middle = (foot.left + foot.right) / 2, sway = 3 * swing(foot.phase, 2), tilt = foot.rank % 2 ? 3 : -3;
-    for (const double end : {foot.left - 2, foot.right + 2}) frond(figure, {{middle, foot.y + 4}, {lerp(middle, end, .6), foot.y + 2}, {end, foot.y - 10 + sway}}, 11, 0x68e048);
+    for (const double end : {foot.left - 2, foot.right + 2})
+        frond(figure, {{middle, foot.y + 4}, {lerp(middle, end, .6), foot.y + 2}, {end, foot.y - 10 + sway}}, 11, 0x68e048);
     bone(figure, {middle - 14, foot.y + 2 + tilt}, {middle + 14, foot.y + 2 - tilt}, 6.4);
 }
 
 static Shape footprint(Point centre, double size) {
     std::vector<Shape> toes;
-    for (const double turn : {-.65, 0., .65}) toes.push_back(leaf(centre + Point{0, size * .55}, centre + Point{0, size * .55} + dial(turn, size * 1.25), size * .22));
+    for (const double turn : {-.65, 0., .65})
+        toes.push_back(leaf(centre + Point{0, size * .55}, centre + Point{0, size * .55} + dial(turn, size * 1.25), size * .22));
     return together(toes);
 }
 

@@ -14,7 +14,8 @@ void bigJaw(Figure& figure, Point at, double size, double gape) {
     const Paint hide = down(at.y - 40 * size, at.y + 44 * size, {0xff9848, 0xf04c20, 0xb82818});
     for (const char* spike : {"18,-30 30,-46", "30,-22 48,-32", "38,-8 58,-12", "42,8 62,10"}) figure.add(matter::horn, laid(strand(spike, 15, 1)), 0xffd040);
     figure.add(matter::hide, laid(blob("10,-20 38,-16 50,20 58,62 | -4,62 | 4,30")), hide, painted(laid(oval({4, 56}, 20, 34)), 0xffe0a0));
-    figure.mark(together({lower(facet("26,2 -44,9 -40,18 24,18")), upper(facet("26,0 -46,2 -42,10 24,14")), laid(facet({{24, 8}, {-30, 6 - gape * 20}, {-30, 10 + gape * 38}}))}), 0x600818);
+    figure.mark(together({lower(facet("26,2 -44,9 -40,18 24,18")), upper(facet("26,0 -46,2 -42,10 24,14")),
+                          laid(facet({{24, 8}, {-30, 6 - gape * 20}, {-30, 10 + gape * 38}}))}), 0x600818);
     figure.add(matter::wax, lower(strand("14,9 -8,4 -30,7", 10, 4)), 0xff7090);
     for (double x = -42; x < 6; x += 9.4) figure.add(matter::horn, lower(facet({{x - 4, 13}, {x, 1}, {x + 4, 13}})), white);
     figure.add(matter::hide, lower(blob("32,4 | 8,11 -48,10 | -48,24 -30,33 10,34 32,24")), hide, painted(lower(oval({-14, 36}, 42, 11)), 0xffe0a0));
@@ -24,7 +25,8 @@ void bigJaw(Figure& figure, Point at, double size, double gape) {
         leather(at - Point{60, 56} * size, at + Point{40, 14} * size, 6 * size, 0x681008)(c);
     });
     const Point eye = at + (Point{24, 8} + dial(-.66 + gape * .35, 33)) * size;
-    eyeIn(figure, {.centre = eye - Point{1, 0}, .radius = 5.4 * size, .bright = 0xe8ff50, .dark = 0x50a818, .lid = 0xf04c20, .slit = .55}, oval(eye, 8 * size, 7.4 * size));
+    eyeIn(figure, {.centre = eye - Point{1, 0}, .radius = 5.4 * size, .bright = 0xe8ff50, .dark = 0x50a818, .lid = 0xf04c20, .slit = .55},
+          oval(eye, 8 * size, 7.4 * size));
     figure.add(matter::hide, upper(strand("-8,-21 4,-28 16,-28", 5, 8)), 0xc03018);
     figure.mark(upper(oval({-45, -15}, 3.6, 2.4, -.6)), 0x400808);
 }
@@ -44,7 +46,8 @@ static Drawing shell(Point centre, double size, double turn) {
     int number = 0;
     for (const Point at : Line("-10,-30 14,-20 -22,-6 2,0 26,10 -14,22 10,30 -32,14 6,-42 -4,-15 17,-3 -4,40"))
         speckles.push_back(oval(at, number < 7 ? 7.4 : 3.2, number < 7 ? 5.6 : 2.6, number)), number++;
-    return painted(laid(eggShape()), around(centre - Point{10, 16} * size, 66 * size, {0xfffff0, 0xfff0c0, 0xe0b878}), painted(laid(together(speckles)), 0x28b0c8));
+    return painted(laid(eggShape()), around(centre - Point{10, 16} * size, 66 * size, {0xfffff0, 0xfff0c0, 0xe0b878}),
+                   painted(laid(together(speckles)), 0x28b0c8));
 }
 
 void speckledEgg(Figure& figure, Point centre, double size, double turn) { figure.add(matter::porcelain, shell(centre, size, turn)); }
@@ -53,7 +56,8 @@ static void nest(Figure& figure) {
     Dice random(5);
     for (int i = 0; i < 16; i++) {
         const double x = 22 + i % 8 * 11, y = 92 + i / 8 * 9 + 7 * std::sin(pi * (i % 8 + .5) / 8);
-        figure.add(matter::wood, wire({{x, y + random.between(-5, 5)}, {x + 15, y + 3}, {x + 30, y + random.between(-7, 4)}}, 5), mix(0x905820, 0xe8b860, random.between(0, 1)));
+        figure.add(matter::wood, wire({{x, y + random.between(-5, 5)}, {x + 15, y + 3}, {x + 30, y + random.between(-7, 4)}}, 5),
+                   mix(0x905820, 0xe8b860, random.between(0, 1)));
     }
 }
 
@@ -71,10 +75,13 @@ void hatching(Figure& figure, double t) {
     const Point head{75, 74 - 34 * out};
     const Paint young = down(14, 80, {0xffb060, 0xf06028});
     figure.add(matter::hide, together({oval(head, 24, 20), oval(head + Point{0, 9}, 27 - 2 * (1 - out), 13), plate(61, head.y, 28, 34)}), young);
-    for (const double x : {-11., 11.}) eyeIn(figure, {.centre = head + Point{x * .9, -5}, .radius = 5, .bright = 0xc8f050, .dark = 0x286810, .lid = 0xf88040}, disc(head + Point{x, -6}, 7.6));
-    figure.mark(painted(moved(blob("-15,10 | 0,12 15,10 | 0,19"), head), 0x600818, painted(moved(together({facet("-10,10 -7,16 -4,10"), facet("10,10 7,16 4,10")}), head), white)));
+    for (const double x : {-11., 11.})
+        eyeIn(figure, {.centre = head + Point{x * .9, -5}, .radius = 5, .bright = 0xc8f050, .dark = 0x286810, .lid = 0xf88040}, disc(head + Point{x, -6}, 7.6));
+    figure.mark(painted(moved(blob("-15,10 | 0,12 15,10 | 0,19"), head), 0x600818,
+                        painted(moved(together({facet("-10,10 -7,16 -4,10"), facet("10,10 7,16 4,10")}), head), white)));
     figure.add(matter::porcelain, clipped(facet(joined({crack, "120,120 30,120"})), shell({75, 56}, 1.04, 0)));
-    figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{41, -2} * out, 1 - .55 * out, 1 - .58 * out));
+    figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{41, -2} * out,
+                                         1 - .55 * out, 1 - .58 * out));
     nest(figure);
     figure.outline({0x241404, .95});
 }

@@ -41,9 +41,12 @@ void giantFern(Figure& figure, double phase) {
 
 void volcano(Figure& figure, double phase) {
     const double puff = pulse(phase, 2);
-    for (const Point at : Line("112,20 92,24 76,36")) figure.add(matter::cloth, together({disc(at, 10 + (at.x - 76) * .12 + 2 * puff), disc(at + Point{-9, 5}, 8), disc(at + Point{10, 5}, 8)}), 0xf0e8f0);
-    figure.add(matter::hide, blob("54,54 | 96,54 | 110,88 140,124 | 75,129 10,124 | 40,88"), along({30, 60}, {124, 110}, {0xd8a078, 0x986048, 0x583038}), leather({10, 50}, {140, 130}, 15, 0x381818, .5));
-    figure.add(matter::wax, together({oval({75, 54}, 24, 8), wire("57,56 53,74", 10), wire({{70, 58}, {69, 90 + 8 * puff}}, 11), wire("82,58 83,70", 10), wire("93,56 99,84", 10)}), down(46, 100, {0xfff078, 0xff8818, 0xf03810}));
+    for (const Point at : Line("112,20 92,24 76,36"))
+        figure.add(matter::cloth, together({disc(at, 10 + (at.x - 76) * .12 + 2 * puff), disc(at + Point{-9, 5}, 8), disc(at + Point{10, 5}, 8)}), 0xf0e8f0);
+    figure.add(matter::hide, blob("54,54 | 96,54 | 110,88 140,124 | 75,129 10,124 | 40,88"),
+               along({30, 60}, {124, 110}, {0xd8a078, 0x986048, 0x583038}), leather({10, 50}, {140, 130}, 15, 0x381818, .5));
+    figure.add(matter::wax, together({oval({75, 54}, 24, 8), wire("57,56 53,74", 10), wire({{70, 58}, {69, 90 + 8 * puff}}, 11),
+                                      wire("82,58 83,70", 10), wire("93,56 99,84", 10)}), down(46, 100, {0xfff078, 0xff8818, 0xf03810}));
     for (const Point at : Line("46,36 34,52 114,50")) drop(figure, at - Point{0, 8 * puff}, 13, 0xff8020);
     for (const Line& stem : {Line("34,126 18,112 6,108"), Line("34,126 30,106 22,92"), Line("34,126 44,112 58,108")})
         for (const Line& each : {stem, mirrored(stem, 75)}) frond(figure, each, 9, 0x48d058);
@@ -51,16 +54,19 @@ void volcano(Figure& figure, double phase) {
 }
 
 static void longNeck(Layer& scene, Point foot, double size, Colour haze) {
-    placed(painted(together({oval({0, -34}, 30, 17), strand("20,-38 40,-62 44,-104", 20, 7), oval({49, -106}, 9, 5), strand("-22,-36 -52,-28 -80,-34", 18, 2), wire("-16,-26 -16,0", 10), wire("16,-26 16,0", 10)}), haze), foot, size)(scene);
+    placed(painted(together({oval({0, -34}, 30, 17), strand("20,-38 40,-62 44,-104", 20, 7), oval({49, -106}, 9, 5),
+                             strand("-22,-36 -52,-28 -80,-34", 18, 2), wire("-16,-26 -16,0", 10), wire("16,-26 16,0", 10)}), haze), foot, size)(scene);
 }
 
 void scene(cairo_t* under, bool volcanoGlow) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, volcanoGlow ? Tones{0x300820, 0xb02818, 0xff9030} : Tones{0x38a8d8, 0xc0f0d8, 0xfff8c0}, {{890, 80}, volcanoGlow ? 0xff7020u : 0xfff8d0u, .7},
         {.colour = volcanoGlow ? 0x401018u : 0xffffffu, .amount = .4, .lowest = 200});
-    painted(blob("876,96 | 916,96 | 960,190 1040,280 | 740,280 | 830,190"), down(96, 280, volcanoGlow ? Tones{0x401820, 0x701818} : Tones{0x807898, 0x98c0a8}))(scene);
+    painted(blob("876,96 | 916,96 | 960,190 1040,280 | 740,280 | 830,190"),
+            down(96, 280, volcanoGlow ? Tones{0x401820, 0x701818} : Tones{0x807898, 0x98c0a8}))(scene);
     if (volcanoGlow) {
-        painted(together({strand("884,96 876,150 850,200", 12, 3), strand("904,96 912,160 904,240", 14, 3), leaf({896, 100}, {896, 30}, 12), leaf({890, 100}, {860, 50}, 7), leaf({902, 100}, {932, 50}, 7)}), down(30, 240, {0xff8818, 0xffe060, 0xff4010}))(scene);
+        painted(together({strand("884,96 876,150 850,200", 12, 3), strand("904,96 912,160 904,240", 14, 3), leaf({896, 100}, {896, 30}, 12),
+                          leaf({890, 100}, {860, 50}, 7), leaf({902, 100}, {932, 50}, 7)}), down(30, 240, {0xff8818, 0xffe060, 0xff4010}))(scene);
         glowSpot(scene, {896, 90}, 200, {0xff6c20, .7});
     }
     ridge(scene, {.y = 260, .height = 30, .crest = volcanoGlow ? 0x582018u : 0x58a878u, .foot = volcanoGlow ? 0x903818u : 0xa8d898u, .fade = 110});
@@ -68,7 +74,8 @@ void scene(cairo_t* under, bool volcanoGlow) {
     mist(scene, 230, 340, volcanoGlow ? 0xff7030 : 0xf0fff0, .4);
     ridge(scene, {.y = 350, .height = 18, .crest = volcanoGlow ? 0x303010u : 0x50a030u, .foot = 0x0c200c, .fade = 220, .seed = 5});
     Figure near(scene);
-    for (const Line& stem : {Line("-20,-10 40,20 120,16"), Line("-20,-10 20,60 70,110"), Line("-10,520 10,400 70,330"), Line("-20,520 40,440 120,430"), Line("-20,540 60,510 150,540")}) {
+    for (const Line& stem : {Line("-20,-10 40,20 120,16"), Line("-20,-10 20,60 70,110"), Line("-10,520 10,400 70,330"),
+                             Line("-20,520 40,440 120,430"), Line("-20,540 60,510 150,540")}) {
         frond(near, stem, 34, 0x289838);
         if (stem.front().y > 0) frond(near, mirrored(stem, 480), 34, 0x289838);
     }

@@ -53,7 +53,8 @@ static void hills(Layer& scene, const Weather& weather) {
         for (double x = 0; x <= sceneWidth; x += 8) land.push_back({x, heightOf(hill, x), corner});
         land.push_back({sceneWidth, sceneHeight, corner});
         if (i > 1)
-            clipped(blob(land), turf({.horizon = weather.horizon + 8, .bottom = sceneHeight, .light = weather.meadow * 1.6, .shade = weather.meadow * .4, .seed = i}))(scene);
+            clipped(blob(land), turf({.horizon = weather.horizon + 8, .bottom = sceneHeight, .light = weather.meadow * 1.6,
+                                      .shade = weather.meadow * .4, .seed = i}))(scene);
         if (i < 2) mist(scene, hill.y, hill.y + 70, weather.haze, .5, 30 + i);
     }
 }

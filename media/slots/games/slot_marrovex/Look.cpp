@@ -28,7 +28,9 @@ void dress(SlotLook& look) {
                   .corner = [](Figure& figure, Point place, Point) { handLamp(figure, place - Point{0, 27}, 1.15, 0xffd860); },
                   .crest = [](Figure& figure, Point centre) {
                       for (const double side : {-1., 1.})
-                          for (int i = 3; i >= 0; i--) feather(figure, {centre + Point{side * 16, 4}, centre + Point{side * (44. + i * 19), -26. + i * 7}, 11, 0xc89858, 0xfff0d0, side * -4});
+                          for (int i = 3; i >= 0; i--)
+                              feather(figure, {centre + Point{side * 16, 4}, centre + Point{side * (44. + i * 19), -26. + i * 7}, 11,
+                                               0xc89858, 0xfff0d0, side * -4});
                       figure.add(matter::chased(metal::gold, 8), star(centre - Point{0, 8}, 5, 33, 14));
                   }};
     look.pattern = [](Point at, double size) { return star(at, 4, size * .6, size * .16); };

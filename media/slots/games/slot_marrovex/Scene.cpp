@@ -12,7 +12,8 @@ static void lighthouse(Figure& figure, double x, double foot, double height, Col
                    for (int i = 0; i < 4; i++) painted(plate(x - half * 1.2, top + height * (.1 + i * .25), half * 2.4, height * .12), {0xd83c34, .92})(c);
                });
     figure.add(matter::forged(metal::brass, 2), plate(x - half * .9, top - 5, half * 1.8, 8, 3));
-    figure.add(matter::glass, plate(x - half * .5, top - half * 1.3, half, half * 1.2, 3), around({x, top - half * .7}, half, {{0, white}, {.5, mix(glow, white, .4)}, {1, glow}}));
+    figure.add(matter::glass, plate(x - half * .5, top - half * 1.3, half, half * 1.2, 3),
+               around({x, top - half * .7}, half, {{0, white}, {.5, mix(glow, white, .4)}, {1, glow}}));
     figure.add(matter::cast(metal::copper), blob({{x - half * .75, top - half * 1.2}, {x, top - half * 2.1}, {x + half * .75, top - half * 1.2}}));
     figure.lamp({x, top - half * .7}, half * 4, alpha(glow, .7));
 }
@@ -20,10 +21,13 @@ static void lighthouse(Figure& figure, double x, double foot, double height, Col
 // A boat under a balloon of its own.
 static void airBoat(Figure& figure, Point keel, double size, Colour silk) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(keel + Point{x, y} * size, sharp); };
-    figure.add(matter::silk, blob({at(-1.1, -1.6), at(-.6, -2.1), at(.6, -2.1), at(1.1, -1.6), at(.5, -1.16), at(-.5, -1.16)}), down(at(0, -2.1).y, at(0, -1.1).y, {{0, mix(silk, white, .5)}, {.5, silk}, {1, silk * .5}}),
-               drawn(together({curve({at(-.4, -2.2), at(-.5, -1.6), at(-.3, -1)}), curve({at(.4, -2.2), at(.5, -1.6), at(.3, -1)})}), {0xffffff, .5}, size * .06));
+    figure.add(matter::silk, blob({at(-1.1, -1.6), at(-.6, -2.1), at(.6, -2.1), at(1.1, -1.6), at(.5, -1.16), at(-.5, -1.16)}),
+               down(at(0, -2.1).y, at(0, -1.1).y, {{0, mix(silk, white, .5)}, {.5, silk}, {1, silk * .5}}),
+               drawn(together({curve({at(-.4, -2.2), at(-.5, -1.6), at(-.3, -1)}), curve({at(.4, -2.2), at(.5, -1.6), at(.3, -1)})}),
+                     {0xffffff, .5}, size * .06));
     for (const double x : {-.6, .6}) figure.mark(drawn(curve({at(x * .8, -1.26), at(x, -.34)}), 0x54300c, size * .04));
-    figure.add(matter::wood, blob({at(-1, -.4, true), at(1, -.4, true), at(.7, .06), at(-.7, .06)}), 0xa05c28, drawn(curve({at(-1, -.2), at(0, -.1), at(1, -.2)}), 0x58280c, size * .05));
+    figure.add(matter::wood, blob({at(-1, -.4, true), at(1, -.4, true), at(.7, .06), at(-.7, .06)}), 0xa05c28,
+               drawn(curve({at(-1, -.2), at(0, -.1), at(1, -.2)}), 0x58280c, size * .05));
 }
 
 static void pier(Figure& figure, double left, double right, double y) {
@@ -36,7 +40,8 @@ static void pier(Figure& figure, double left, double right, double y) {
 void scene(cairo_t* under, const Hue& colours) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const Colour haze = mix(colours.light, white, .35), glow = 0xffd860;
-    sky(scene, {{0, colours.deep}, {.45, colours.body}, {1, colours.light}}, {{610, 250}, haze, .6}, {.colour = haze, .amount = .25, .stretch = 5, .lowest = 260});
+    sky(scene, {{0, colours.deep}, {.45, colours.body}, {1, colours.light}}, {{610, 250}, haze, .6},
+        {.colour = haze, .amount = .25, .stretch = 5, .lowest = 260});
     stars(scene, 150, 300);
     Dice random(7);
     for (int i = 0; i < 16; i++) {  // those that are lit already
@@ -56,7 +61,9 @@ void scene(cairo_t* under, const Hue& colours) {
             lampPost(bank, {934, y - 22}, 130, metal::brass, glow);
         }
         if (row == 3) airBoat(bank, {44, y - 62}, 42, 0xe8a030);
-        for (int i = 0; i < 6; i++) cloudPuffs(bank, {i * 205. - 40 + row % 2 * 100, y + 10}, 290, mix(haze, white, .5 + row * .1), mix(colours.body, haze, .3 + row * .08), row * 6 + i);
+        for (int i = 0; i < 6; i++)
+            cloudPuffs(bank, {i * 205. - 40 + row % 2 * 100, y + 10}, 290, mix(haze, white, .5 + row * .1),
+                       mix(colours.body, haze, .3 + row * .08), row * 6 + i);
         bank.outline({0, 0}, 0);
         place(scene, bank.canvas, 2);
     }

@@ -18,7 +18,8 @@ void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour
     for (int i = 0; i < 9; i++) {  // from both ends to the middle
         const double place = (i % 2 ? 1 : -1) * (1 - i / 8.), radius = width * random.between(.1, .14) * (1.3 - .6 * place * place);
         const Point at = middle + Point{place * width * .4, -width * .06 * (1.7 - 1.2 * place * place)};
-        figure.smudge(disc(at, radius), around(at - Point{radius * .3, radius * .5}, radius * 1.5, {{0, light}, {.45, mix(light, shade, .25)}, {1, shade}}), width * .004);
+        figure.smudge(disc(at, radius), around(at - Point{radius * .3, radius * .5}, radius * 1.5,
+                                               {{0, light}, {.45, mix(light, shade, .25)}, {1, shade}}), width * .004);
     }
 }
 
@@ -55,11 +56,16 @@ void silverMoth(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) {
         figure.add(matter::feather, sided(blob("72,70 50,78 30,96 34,116 52,118 68,100"), side), down(70, 118, {0xb8c4e8, 0x7888c0}),
                    all({drawn(sided(curve("34,112 48,112 64,98"), side), 0x4858a0, 5), painted(sided(disc({48, 98}, 7), side), 0x38e0f0)}));
-        figure.add(matter::feather, sided(blob("72,52 | 52,26 24,12 6,18 | 8,44 22,70 46,82 72,74 |"), side), along({6, 14}, {74, 74}, {0xffffff, 0xc4d0f4, 0x8494cc}),
-                   all({drawn(sided(curve("10,24 14,46 28,66 48,77"), side), 0x5060a8, 7), painted(sided(disc({36, 44}, 11), side), 0x2c3474), painted(sided(disc({36, 44}, 7), side), 0xffc83c), painted(sided(disc({34, 41}, 2.4), side), white)}));
-        figure.add(matter::feather, sided(strand("72,36 60,18 46,8", 4, 9), side), 0xe8ecff, drawn(sided(rungs("72,36 60,18 46,8", 14, 22, 9), side), 0x5060a8, 1.4));
+        figure.add(matter::feather, sided(blob("72,52 | 52,26 24,12 6,18 | 8,44 22,70 46,82 72,74 |"), side),
+                   along({6, 14}, {74, 74}, {0xffffff, 0xc4d0f4, 0x8494cc}),
+                   all({drawn(sided(curve("10,24 14,46 28,66 48,77"), side), 0x5060a8, 7),
+                        painted(sided(disc({36, 44}, 11), side), 0x2c3474), painted(sided(disc({36, 44}, 7), side), 0xffc83c),
+                        painted(sided(disc({34, 41}, 2.4), side), white)}));
+        figure.add(matter::feather, sided(strand("72,36 60,18 46,8", 4, 9), side), 0xe8ecff,
+                   drawn(sided(rungs("72,36 60,18 46,8", 14, 22, 9), side), 0x5060a8, 1.4));
     }
-    figure.add(matter::fur, blob("75,44 83,54 84,76 80,104 75,116 70,104 66,76 67,54"), down(44, 116, {0xffffff, 0xa0b0e0}), drawn(rungs("75,70 75,116", 30, 30, 7), 0x5868b0, 2.4));
+    figure.add(matter::fur, blob("75,44 83,54 84,76 80,104 75,116 70,104 66,76 67,54"), down(44, 116, {0xffffff, 0xa0b0e0}),
+               drawn(rungs("75,70 75,116", 30, 30, 7), 0x5868b0, 2.4));
     figure.add(matter::fur, disc({75, 42}, 13), white);
     for (const double side : {-1., 1.}) figure.add(matter::wax, disc({75 + side * 6.5, 41}, 5.4), 0x241848, painted(disc({73.4 + side * 6.5, 39}, 1.7), white));
     figure.outline({0x1c2050, .95});
@@ -87,7 +93,8 @@ void matchbox(Figure& figure, double phase) {
         figure.add(matter::wood, wire({foot, head}, 5), 0xffe4b0);
         figure.add(matter::wax, oval(head, 5.4, 4.6, -.8), 0xe83434);
     }
-    figure.add(matter::paper, facet("10,74 78,50 104,68 36,94"), down(50, 94, {0x4cb4f0, 0x2468c8}), all({painted(star({58, 72}, 5, 15, 6.6, .3), 0xffe060), drawn(facet("17,75 77,54 97,68 37,88"), 0xffffff, 2)}));
+    figure.add(matter::paper, facet("10,74 78,50 104,68 36,94"), down(50, 94, {0x4cb4f0, 0x2468c8}),
+               all({painted(star({58, 72}, 5, 15, 6.6, .3), 0xffe060), drawn(facet("17,75 77,54 97,68 37,88"), 0xffffff, 2)}));
     figure.add(matter::paper, facet("10,74 36,94 36,118 10,97"), 0xd84038);
     figure.add(matter::paper, facet("36,94 104,68 104,92 36,118"), 0x9c5430, spots(60, {36, 68}, {104, 118}, .8, 1.5, 0x54240c));
     const Point match{120, 52};
@@ -103,11 +110,13 @@ void weatherBalloon(Figure& figure, double phase) {
         constexpr std::uint32_t stripes[] = {0xe84838, 0xfff0d0, 0x28a8c8, 0xfff0d0, 0xffc038, 0xfff0d0, 0xe84838};
         for (int i = 0; i < 7; i++) {
             const double left = -1 + i * 2 / 7., right = left + 2 / 7.;
-            painted(blob({{75, 2, corner}, {75 + left * 46, 40}, {75 + left * 12, 92, corner}, {75 + right * 12, 92, corner}, {75 + right * 46, 40}}), stripes[i])(c);
+            painted(blob({{75, 2, corner}, {75 + left * 46, 40}, {75 + left * 12, 92, corner}, {75 + right * 12, 92, corner},
+                          {75 + right * 46, 40}}), stripes[i])(c);
         }
     });
     for (const double x : {66., 84.}) figure.mark(drawn(curve({{x, 87}, {lerp(x, 75, -.2), 104}}), 0x5c3414, 2));
-    figure.add(matter::wood, blob("60,102 | 90,102 | 87,126 75,129 63,126 |"), 0xb87030, drawn(together({rungs("75,102 75,130", 40, 40, 5, 0), curve("68,102 70,130"), curve("82,102 80,130")}), 0x5c2c0c, 1.5));
+    figure.add(matter::wood, blob("60,102 | 90,102 | 87,126 75,129 63,126 |"), 0xb87030,
+               drawn(together({rungs("75,102 75,130", 40, 40, 5, 0), curve("68,102 70,130"), curve("82,102 80,130")}), 0x5c2c0c, 1.5));
     const double spin = 9 * std::cos(fullTurn * 2 * phase);
     figure.mark(wire({{96, 108}, {108, 100}}, 3), 0x38302c);
     for (const double side : {-1., 1.}) figure.add(matter::cast(metal::silver), disc({108 + side * spin, 99}, 5));

@@ -5,7 +5,8 @@ namespace art::slot_mervalot {
 
 static void smokeCurl(Figure& figure, const Foot& foot) {
     const double near = foot.rank % 2 ? foot.right - 6 : foot.left + 6, far = foot.left + foot.right - near, out = foot.rank % 2 ? -8 : 8;
-    greenSmoke(figure, {{near, foot.y - 4}, {(near + far) / 2, foot.y + 1}, {far, foot.y - 6}, {far + out, foot.y - 22}, {far + 3 * swing(foot.phase, 2), foot.y - 36}}, 13);
+    greenSmoke(figure, {{near, foot.y - 4}, {(near + far) / 2, foot.y + 1}, {far, foot.y - 6}, {far + out, foot.y - 22},
+                        {far + 3 * swing(foot.phase, 2), foot.y - 36}}, 13);
 }
 
 void dress(SlotLook& look) {
@@ -21,7 +22,8 @@ void dress(SlotLook& look) {
         return index % 3 == 1 ? star(middle + Point{0, 1.5}, 3, 7.5, 3.7) : crescent(middle, 6, 0, .5);
     };
     look.pattern = [](Point centre, double size) { return together({ring(centre, size, size * .9), star(centre, 3, size * .9, size * .45)}); };
-    look.lineBox = [](Point middle, double, double h) { return together({oval(middle + Point{0, 1.5}, h * .66, h * .47), plate(middle.x - 6, middle.y - h * .56, 12, 8, 1.5)}); };
+    look.lineBox = [](Point middle, double,
+                      double h) { return together({oval(middle + Point{0, 1.5}, h * .66, h * .47), plate(middle.x - 6, middle.y - h * .56, 12, 8, 1.5)}); };
 }
 
 }  // namespace art::slot_mervalot

@@ -27,7 +27,8 @@ static void towerWall(Figure& figure, Colour stone) {
 
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, freeGames ? Tones{0x080828, 0x142060} : Tones{0x0c4060, 0x58c8a8, 0x58c8a8}, {{770, 26}, 0xd8ffd0, freeGames ? .1 : .6}, {.colour = 0x88c8c0, .amount = freeGames ? 0 : .3, .lowest = 120});
+    sky(scene, freeGames ? Tones{0x080828, 0x142060} : Tones{0x0c4060, 0x58c8a8, 0x58c8a8}, {{770, 26}, 0xd8ffd0, freeGames ? .1 : .6},
+        {.colour = 0x88c8c0, .amount = freeGames ? 0 : .3, .lowest = 120});
     stars(scene, 140, 130);
     freeGames ? northernLights(scene) : fullMoon(scene, {770, 24}, 19);
     Figure wall(scene), shelves(scene);

@@ -18,11 +18,13 @@ void greenSmoke(Figure& figure, const Line& way, double width) {
 }
 
 void phial(Figure& figure, Point foot, double size, Colour brew, int kind) {
-    constexpr const char* bodies[] = {"-.14,-1 | .14,-1 | .14,-.7 .4,-.42 .3,0 | -.3,0 | -.4,-.42 -.14,-.7", "-.12,-1 | .12,-1 | .12,-.62 | .42,0 | -.42,0 | -.12,-.62 |",
+    constexpr const char* bodies[] = {"-.14,-1 | .14,-1 | .14,-.7 .4,-.42 .3,0 | -.3,0 | -.4,-.42 -.14,-.7",
+                                      "-.12,-1 | .12,-1 | .12,-.62 | .42,0 | -.42,0 | -.12,-.62 |",
                                       "-.12,-1 | .12,-1 | .12,-.84 .24,-.7 .24,0 | -.24,0 | -.24,-.7 -.12,-.84"};
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     figure.add(matter::wood, laid(plate(-.1, -1.13, .2, .16)), 0xc88848);
-    figure.add(matter::glass, laid(blob(bodies[kind % 3])), 0xb8e0dc, painted(laid(plate(-1, -.52, 2, 1)), down(foot.y - size * .5, foot.y, {{0, mix(brew, white, .35)}, {1, brew * .7}})));
+    figure.add(matter::glass, laid(blob(bodies[kind % 3])), 0xb8e0dc,
+               painted(laid(plate(-1, -.52, 2, 1)), down(foot.y - size * .5, foot.y, {{0, mix(brew, white, .35)}, {1, brew * .7}})));
 }
 
 void copperStill(Figure& figure, double phase) {
@@ -45,10 +47,12 @@ void copperStill(Figure& figure, double phase) {
 void hourglass(Figure& figure, double phase) {
     const auto laid = [&](const Shape& shape) { return turned(shape, {75, 67}, .16 + .14 * swing(phase)); };
     figure.add(matter::glass, laid(blob("50,18 | 100,18 | 101,40 80,64 80,70 101,94 100,116 | 50,116 | 49,94 70,70 70,64 49,40")), 0xb8e8f8,
-               painted(laid(together({blob("40,38 | 75,42 110,38 | 75,70 |"), plate(73.6, 66, 2.8, 40), blob("40,118 | 58,104 75,91 | 92,104 110,118 |")})), down(36, 118, {0xff78d8, 0xc020b0})));
+               painted(laid(together({blob("40,38 | 75,42 110,38 | 75,70 |"), plate(73.6, 66, 2.8, 40),
+                                      blob("40,118 | 58,104 75,91 | 92,104 110,118 |")})), down(36, 118, {0xff78d8, 0xc020b0})));
     for (const double x : {41., 109.})
         figure.add(matter::cast(metal::brass), laid(together({wire({{x, 18}, {x, 116}}, 5), oval({x, 67}, 6, 9), disc({x, 32}, 4.6), disc({x, 102}, 4.6)})));
-    for (const double y : {10., 112.}) figure.add(matter::lacquer(4), laid(plate(32, y, 86, 12, 5)), 0x3858c8, painted(laid(plate(30, y + 4.6, 90, 2.8)), 0xffd860));
+    for (const double y : {10., 112.})
+        figure.add(matter::lacquer(4), laid(plate(32, y, 86, 12, 5)), 0x3858c8, painted(laid(plate(30, y + 4.6, 90, 2.8)), 0xffd860));
     figure.outline({0x10143c, .95});
 }
 
@@ -60,7 +64,8 @@ void mortar(Figure& figure, double phase) {
     figure.add(matter::cloth, blob("32,68 50,54 68,46 90,56 118,68 75,76"), 0xff8828, spots(90, {30, 44}, {120, 76}, .8, 1.8, 0xffe060));
     figure.add(matter::cast(metal::brass), turned(together({strand("80,72 116,16", 24, 11), disc({118, 13}, 9)}), {80, 72}, -.25 * pulse(phase, 2)));
     figure.add(matter::porcelain, blob("18,60 | 44,71 75,74 106,71 132,60 | 124,92 100,114 50,114 26,92"), marble,
-               all({drawn(curve("18,67 44,78 75,81 106,78 132,67"), 0x6838c8, 5), drawn(together({disc({75, 99}, 12), facet("75,87 85.4,105 64.6,105")}), 0x6838c8, 2.2)}));
+               all({drawn(curve("18,67 44,78 75,81 106,78 132,67"), 0x6838c8, 5),
+                    drawn(together({disc({75, 99}, 12), facet("75,87 85.4,105 64.6,105")}), 0x6838c8, 2.2)}));
     figure.outline({0x18142c, .95});
 }
 

@@ -17,7 +17,8 @@ void burningStar(Figure& figure, double phase) {
     }
     figure.add(matter::chased(metal::copper, 4), star(middle, 5, 54, 25));
     for (int i = 0; i < 10; i++)
-        figure.mark(facet({middle, middle + dial((i + i % 2) * pi / 5, 45), middle + dial((i + 1 - i % 2) * pi / 5, 20)}), around(middle, 46, i % 2 ? Tones{0xffffff, 0xfff080} : Tones{0xffe060, 0xff9810}));
+        figure.mark(facet({middle, middle + dial((i + i % 2) * pi / 5, 45), middle + dial((i + 1 - i % 2) * pi / 5, 20)}),
+                    around(middle, 46, i % 2 ? Tones{0xffffff, 0xfff080} : Tones{0xffe060, 0xff9810}));
     nameplate(figure, "SCATTER", scatterViolet, metal::copper, {75, 118});
     figure.outline({0x400c04, .95});
     figure.shine(middle, 40, {0xffffff, .7 * pulse(phase, 2)});
@@ -37,7 +38,8 @@ void salamanderFlask(Figure& figure, double phase) {
     for (const Point at : placesAlong(spine, 13)) blotches.push_back(disc(at, 4.4 - std::max(0., at.y - 70) * .06));
     figure.add(matter::wax, strand(spine, 27, 3), hide, painted(together(blotches), 0xffe838));
     figure.add(matter::wax, together({oval({96, 60}, 21, 15, .15), disc({88, 47}, 8.6), disc({106, 50}, 8)}), hide);
-    for (const Point eye : Line("88,47 106,50")) roundEye(figure, {.centre = eye, .radius = 5.6, .bright = 0xfff060, .dark = 0xa06808, .lid = 0xff7820, .pupil = .62, .closed = moment(phase, .5, .25)});
+    for (const Point eye : Line("88,47 106,50"))
+        roundEye(figure, {.centre = eye, .radius = 5.6, .bright = 0xfff060, .dark = 0xa06808, .lid = 0xff7820, .pupil = .62, .closed = moment(phase, .5, .25)});
     figure.mark(drawn(curve("84,63 96,68 111,65"), 0x500808, 1.8));
     figure.mark(drawn(arc({75, 75}, 46, 3.2, 3.9), {0xffffff, .7}, 3.4));
     for (int i = 0; i < 3; i++) bubble(figure, {72. + i % 2 * 7, 36 - i * 6 - 2 * pulse(phase, 2)}, 3.4 - i * .5, 0xe8ffb0);
@@ -52,11 +54,16 @@ void salamander(Figure& figure, double phase) {
 void mandrake(Figure& figure, double phase) {
     const double cry = 4 * pulse(phase, 2);
     const Paint root = down(30, 100, {0xffe8b8, 0xd8a060});
-    for (const double angle : {-1.3, 1.3, -.7, .7, 0.}) greenLeaf(figure, {75, 38}, Point{75, 38} + dial(angle + .1 * swing(phase, 2), 36 + 9 * std::abs(angle)), 10, {0x187828, 0xb0f850}, -angle * 3);
+    for (const double angle : {-1.3, 1.3, -.7, .7, 0.})
+        greenLeaf(figure, {75, 38}, Point{75, 38} + dial(angle + .1 * swing(phase, 2), 36 + 9 * std::abs(angle)), 10, {0x187828, 0xb0f850}, -angle * 3);
     for (const Point berry : Line("50,14 102,16 64,24")) figure.add(matter::lacquered, disc(berry, 4.6), 0xd048f0);
-    figure.twins(matter::wood, together({strand({{56, 78}, {36, 74}, {24, 56 - cry}}, 12, 4), strand({{30, 68}, {15, 64 - cry}}, 5, 2), strand({{30, 66}, {34, 52 - cry}}, 5, 2)}), root);
-    figure.add(matter::wood, blob("75,31 96,38 104,60 98,96 52,96 46,60 54,38"), root, drawn(together({curve("58,42 75,39 92,42"), curve("46,70 55,72"), curve("95,76 104,73")}), {0x805020, .6}, 1.4));
-    for (const double x : {63., 87.}) eyeIn(figure, {.centre = {x, 57}, .radius = 4.6, .bright = 0x78d838, .dark = 0x184808, .lid = 0xe0b070, .closed = moment(phase, .5, .3)}, oval({x, 56}, 7, 8));
+    figure.twins(matter::wood, together({strand({{56, 78}, {36, 74}, {24, 56 - cry}}, 12, 4), strand({{30, 68}, {15, 64 - cry}}, 5, 2),
+                                         strand({{30, 66}, {34, 52 - cry}}, 5, 2)}), root);
+    figure.add(matter::wood, blob("75,31 96,38 104,60 98,96 52,96 46,60 54,38"), root,
+               drawn(together({curve("58,42 75,39 92,42"), curve("46,70 55,72"), curve("95,76 104,73")}), {0x805020, .6}, 1.4));
+    for (const double x : {63., 87.})
+        eyeIn(figure, {.centre = {x, 57}, .radius = 4.6, .bright = 0x78d838, .dark = 0x184808, .lid = 0xe0b070,
+                       .closed = moment(phase, .5, .3)}, oval({x, 56}, 7, 8));
     figure.mark(painted(oval({75, 76}, 8, 6 + cry), 0x58101c, painted(oval({75, 82 + cry}, 6, 5), 0xff6878)));
     figure.add(matter::wax, facet("44,98 106,98 98,131 52,131"), down(98, 130, {0x9858e8, 0x502098}), painted(crescent({75, 117}, 9, -.6, .5), 0xffe060));
     figure.add(matter::lacquer(4), plate(37, 89, 76, 14, 4), 0xa870f0);

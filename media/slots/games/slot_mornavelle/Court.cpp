@@ -18,7 +18,9 @@ static void halfMask(Figure& figure, House house, bool right, double stir, doubl
     const Point middle{75 + side * apart, 62};
     for (int i = 5; i >= 0; i--) {
         const double a = side * (.2 + i * .36 + .05 * stir), reach = 60 - apart * .5 + 4 * std::sin(i * .6);
-        if (sun) figure.add(matter::chased(i % 2 ? metal::copper : metal::gold, 6), facet({middle + dial(a - .32, 30), middle + dial(a, reach), middle + dial(a + .32, 30)}));
+        if (sun)
+            figure.add(matter::chased(i % 2 ? metal::copper : metal::gold, 6),
+                       facet({middle + dial(a - .32, 30), middle + dial(a, reach), middle + dial(a + .32, 30)}));
         if (!sun) feather(figure, {middle + dial(a, 16), middle + dial(a, reach), 9, 0x2420a0, i % 2 ? 0xb078ffu : 0x58b8ffu});
     }
     const Tones& trim = sun ? metal::gold : metal::silver;
@@ -49,10 +51,12 @@ void courtMask(Figure& figure, double phase) {
 }
 
 void moonQueen(Figure& figure, double phase) {
-    const Face her{.centre = {75, 66}, .size = 23, .skin = 0xffe4d8, .lips = 0xb8388c, .iris = 0x7a58f0, .lidColour = 0x7a68e0, .eyeSize = 1.15, .closed = moment(phase, .5, .25), .turn = glance(.32, phase), .wing = 1.3};
+    const Face her{.centre = {75, 66}, .size = 23, .skin = 0xffe4d8, .lips = 0xb8388c, .iris = 0x7a58f0, .lidColour = 0x7a68e0,
+                   .eyeSize = 1.15, .closed = moment(phase, .5, .25), .turn = glance(.32, phase), .wing = 1.3};
     figure.add(matter::gem, disc({75, 62}, 55), around({75, 62}, 55, {0xb078ff, 0x6a38d8, 0x2c1488}), spots(50, {20, 8}, {130, 110}, .5, 1.3, {0xffffff, .9}));
     for (double side : {-1., 1.})
-        for (int i = 2; i >= 0; i--) lock(figure, {{75 + side * 17, 42}, {75 + side * (28 + i * 12) + 2 * swing(phase, 2), 114. - i * 7}, 11, -side * 7, 0x8ca0e8, 0xffffff});
+        for (int i = 2; i >= 0; i--)
+            lock(figure, {{75 + side * 17, 42}, {75 + side * (28 + i * 12) + 2 * swing(phase, 2), 114. - i * 7}, 11, -side * 7, 0x8ca0e8, 0xffffff});
     neck(figure, her, 106, 18);
     face(figure, her);
     figure.twins(matter::silk, blob("75,42 | 64,51 54,58 48,76 | 45,52 55,34 75,29 |"), down(29, 76, {0xffffff, 0xb0c0f4}));
@@ -65,10 +69,12 @@ void moonQueen(Figure& figure, double phase) {
 }
 
 void sunKing(Figure& figure, double phase) {
-    const Face him{.centre = {75, 63}, .size = 24, .skin = 0xf8b880, .iris = 0xc87818, .lashes = 0x6a2808, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .9, .man = true, .turn = .08};
+    const Face him{.centre = {75, 63}, .size = 24, .skin = 0xf8b880, .iris = 0xc87818, .lashes = 0x6a2808, .eyeSize = 1.1,
+                   .closed = moment(phase, .5, .2), .smile = .9, .man = true, .turn = .08};
     sunRays(figure, {75, 60}, 58, 14, smooth(0, 1, phase));
     figure.add(matter::silk, blob("14,130 | 22,106 48,94 102,94 128,106 136,130 |"), down(94, 130, {0xf0303c, 0x8a0c24}));
-    figure.twins(matter::fur, blob("22,102 48,88 62,100 68,130 | 50,130 | 42,114"), 0xfffaf0, painted(together({oval({38, 102}, 1.8, 3.4), oval({52, 112}, 1.8, 3.4), oval({58, 124}, 1.8, 3.4)}), 0x201020));
+    figure.twins(matter::fur, blob("22,102 48,88 62,100 68,130 | 50,130 | 42,114"), 0xfffaf0,
+                 painted(together({oval({38, 102}, 1.8, 3.4), oval({52, 112}, 1.8, 3.4), oval({58, 124}, 1.8, 3.4)}), 0x201020));
     for (double y : {84., 72., 60., 48.}) figure.twins(matter::horn, disc({49 - (y - 48) * .12, y}, 9.5), 0xc8601c);
     face(figure, him);
     for (double out : {1.15, .85, .55, .25, 0.})

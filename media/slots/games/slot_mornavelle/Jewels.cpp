@@ -38,7 +38,8 @@ void amethystStar(Figure& figure, double phase) {
     finishJewel(figure, 0x9a34f0, phase);
 }
 
-void sapphireDrop(Figure& figure, double phase) { setStone(figure, "75,13 96,44 111,76 108,100 92,117 75,121 58,117 42,100 39,76 54,44", 0x1c7cff, metal::silver, phase); }
+void sapphireDrop(Figure& figure, double phase) { setStone(figure, "75,13 96,44 111,76 108,100 92,117 75,121 58,117 42,100 39,76 54,44",
+                                                           0x1c7cff, metal::silver, phase); }
 
 void rubyHeart(Figure& figure, double phase) {
     const Line half = "75,38 88,23 106,21 121,33 124,54 112,80 75,115";

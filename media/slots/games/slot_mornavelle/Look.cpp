@@ -34,7 +34,8 @@ void dress(SlotLook& look) {
                       sunRays(figure, centre, 40, 12, 0);
                       cabochon(figure, centre, 21, 21, 0x24106a, metal::silver);
                   }};
-    look.pattern = [](Point centre, double size) { return together({crescent(centre, size * .7, -.6, .45), star(centre + Point{size * .3, -size * .2}, 4, size * .3, size * .1)}); };
+    look.pattern = [](Point centre, double size) { return together({crescent(centre, size * .7, -.6, .45),
+        star(centre + Point{size * .3, -size * .2}, 4, size * .3, size * .1)}); };
     look.lineBox = [](Point middle, double w, double h) { return star(middle, 12, std::min(w, h) * .52, std::min(w, h) * .42); };
 }
 

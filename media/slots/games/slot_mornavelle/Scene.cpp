@@ -7,7 +7,8 @@
 namespace art::slot_mornavelle {
 
 static void heavens(Layer& scene, bool eclipsed, Point sun, double radius) {
-    sky(scene, eclipsed ? Tones{0x14042c, 0x58146c, 0xd8483c, 0xffb050} : Tones{0x080830, 0x1c1c80, 0x4838b8, 0x8a60d0}, {sun, eclipsed ? 0xffc060u : 0x8ab0ffu, .7},
+    sky(scene, eclipsed ? Tones{0x14042c, 0x58146c, 0xd8483c, 0xffb050} : Tones{0x080830, 0x1c1c80, 0x4838b8, 0x8a60d0},
+        {sun, eclipsed ? 0xffc060u : 0x8ab0ffu, .7},
         {.colour = eclipsed ? 0xff9070u : 0x8a80f0u, .amount = .3, .stretch = 4, .lowest = 460});
     stars(scene, 320, 420);
     if (!eclipsed) return fullMoon(scene, sun, radius);
@@ -50,7 +51,8 @@ static void armillary(Figure& figure, Point centre, double radius) {
 }
 
 static void openedDoors(Figure& figure) {
-    figure.twins(matter::lacquer(6), facet("-10,20 150,90 150,500 -10,580"), along({0, 0}, {150, 0}, {0x2c0c50, 0x8a2468}), drawn(facet("8,52 134,104 134,488 8,548"), 0xffc850, 4));
+    figure.twins(matter::lacquer(6), facet("-10,20 150,90 150,500 -10,580"), along({0, 0}, {150, 0}, {0x2c0c50, 0x8a2468}),
+                 drawn(facet("8,52 134,104 134,488 8,548"), 0xffc850, 4));
     for (double x : {40., 920.})
         for (double y : {170., 310., 450.}) sunRays(figure, {x, y}, 38, 8, 0), figure.add(matter::gem, disc({x, y}, 21), 0x24106a);
 }

@@ -11,13 +11,15 @@ namespace art::slot_nellovar {
 void wheatEar(Figure& figure, Point foot, double angle, double length) {
     std::vector<Shape> parts{wire({foot, polar(foot, angle, length * .9)}, length * .04)};
     for (double far = .42; far < .9; far += .11)
-        for (const double side : {-1., 1.}) parts.push_back(leaf(polar(foot, angle, length * far), polar(polar(foot, angle, length * far), angle + side * .55, length * .22), length * .055));
+        for (const double side : {-1., 1.})
+            parts.push_back(leaf(polar(foot, angle, length * far), polar(polar(foot, angle, length * far), angle + side * .55, length * .22), length * .055));
     figure.add(matter::horn, together(parts), along(foot, polar(foot, angle, length), {0xd89828, 0xffe880}));
 }
 
 static void tractorWheel(Figure& figure, Point axle, double radius, double phase) {
     figure.add(matter::hide, together({disc(axle, radius * .92), star(axle, 16, radius * 1.06, radius * .8, phase * pi / 2)}), 0x383840);
-    figure.add(matter::lacquer(3), disc(axle, radius * .58), 0xf0e8d8, drawn(star(axle, 4, radius * .44, radius * .16, phase * pi / 2), 0xa02820, radius * .07));
+    figure.add(matter::lacquer(3), disc(axle, radius * .58), 0xf0e8d8,
+               drawn(star(axle, 4, radius * .44, radius * .16, phase * pi / 2), 0xa02820, radius * .07));
     rivet(figure, axle, radius * .15, metal::steel);
 }
 
@@ -28,7 +30,8 @@ void tractor(Figure& figure, double phase) {
     figure.add(matter::lacquer(3), facet("22,18 72,18 82,64 82,100 20,100"), 0x38b040);
     figure.add(matter::glass, facet("29,25 66,25 74,60 28,60"), down(25, 60, {0xe0f8ff, 0x68b8f0}), drawn(curve("50,24 50,62"), 0x208030, 4));
     figure.add(matter::lacquer(2), plate(14, 11, 66, 9, 4), 0xfffaf0);
-    figure.add(matter::lacquered, blob("78,58 | 128,60 141,72 141,100 | 78,100 |"), down(58, 100, {0x68d848, 0x188030}), all({drawn(rungs("108,82 136,82", 20, 20, 4, 0), 0x0c4018, 2.4), painted(plate(78, 66, 60, 3.4), white)}));
+    figure.add(matter::lacquered, blob("78,58 | 128,60 141,72 141,100 | 78,100 |"), down(58, 100, {0x68d848, 0x188030}),
+               all({drawn(rungs("108,82 136,82", 20, 20, 4, 0), 0x0c4018, 2.4), painted(plate(78, 66, 60, 3.4), white)}));
     bead(figure, {140, 68}, 5.4, 0xfff080);
     figure.add(matter::lacquered, drawn(arc({44, 96}, 38, -2.9, -.2), 0x38b040, 7));
     figure.view();
@@ -40,11 +43,14 @@ void tractor(Figure& figure, double phase) {
 void barnAt(Figure& figure, Point foot, double open) {
     const auto put = [&](const Shape& shape) { return moved(shape, foot); };
     figure.add(matter::cast(metal::silver), put(plate(36, -100, 32, 112, 16)), white, drawn(put(rungs("52,-84 52,0", 34, 34, 5)), {0x303848, .5}, 1.2));
-    figure.add(matter::wood, put(facet("-58,0 -58,-58 -42,-92 -8,-110 26,-92 42,-58 42,0")), down(foot.y - 110, foot.y, {0xf84838, 0xb01c18}), drawn(put(rungs("-58,-55 42,-55", 120, 120, 11, 0)), {0x600808, .4}, 1.2));
+    figure.add(matter::wood, put(facet("-58,0 -58,-58 -42,-92 -8,-110 26,-92 42,-58 42,0")),
+               down(foot.y - 110, foot.y, {0xf84838, 0xb01c18}), drawn(put(rungs("-58,-55 42,-55", 120, 120, 11, 0)), {0x600808, .4}, 1.2));
     figure.add(matter::lacquer(2), drawn(put(curve("-65,-52 | -45,-95 | -8,-114 | 29,-95 | 49,-52")), 0xfffaf0, 7));
     figure.add(matter::paper, put(plate(-20, -88, 24, 22)), 0xffd050, drawn(put(plate(-20, -88, 24, 22)), white, 5));
     figure.mark(put(plate(-34, -50, 52, 50)), down(foot.y - 50, foot.y, {0x301008, 0xffc840}));
-    for (const double x : {-34 - open, -8 + open}) figure.add(matter::paper, put(plate(x, -50, 26, 50)), 0xc82420, drawn(put(moved(together({plate(0, -50, 26, 50), curve("0,-50 26,0"), curve("26,-50 0,0")}), {x, 0})), white, 3.6));
+    for (const double x : {-34 - open, -8 + open})
+        figure.add(matter::paper, put(plate(x, -50, 26, 50)), 0xc82420,
+                   drawn(put(moved(together({plate(0, -50, 26, 50), curve("0,-50 26,0"), curve("26,-50 0,0")}), {x, 0})), white, 3.6));
 }
 
 void redBarn(Figure& figure, double phase) {
@@ -58,9 +64,11 @@ void maizeCob(Figure& figure, double phase) {
     const Shape cob = put(blob("75,-2 90,12 98,60 94,116 56,116 52,60 60,12"));
     figure.add(matter::wax, cob, 0xc88008, [&](cairo_t* c) {
         for (double y = 0; y < 116; y += 8.4)
-            for (double x = -2.5; x < 3; x++) painted(put(plate(75 + x * (5.4 + 3.2 * smooth(0, 50, y)) - 3.8, y, 7.6, 7.4, 3)), mix(0xfff070, 0xffc018, noise(x * 3, y)))(c);
+            for (double x = -2.5; x < 3; x++)
+                painted(put(plate(75 + x * (5.4 + 3.2 * smooth(0, 50, y)) - 3.8, y, 7.6, 7.4, 3)), mix(0xfff070, 0xffc018, noise(x * 3, y)))(c);
     });
-    for (const double side : {-1., 1.}) greenLeaf(figure, {44, 120}, polar({44, 120}, -1.02 + side * (.5 + .12 * pulse(phase, 2)), 94), 14, {0x287820, 0xb8f060}, side * 8);
+    for (const double side : {-1., 1.})
+        greenLeaf(figure, {44, 120}, polar({44, 120}, -1.02 + side * (.5 + .12 * pulse(phase, 2)), 94), 14, {0x287820, 0xb8f060}, side * 8);
     greenLeaf(figure, {44, 120}, {80, 76}, 13, {0x388828, 0xc8f878});
     figure.add(matter::leaf, wire("44,118 37,127", 9), 0x98c050);
     figure.outline({0x182008, .95});
@@ -70,7 +78,9 @@ void milkChurn(Figure& figure, double phase) {
     const double lift = 7 * pulse(phase, 2);
     figure.twins(matter::cast(metal::steel), wire("46,56 28,48 24,66 40,76", 5));
     figure.add(matter::cast(metal::silver), blob("57,24 | 93,24 | 93,38 110,58 | 110,126 | 75,130 40,126 | 40,58 | 57,38"));
-    figure.add(matter::enamel, blob("40,74 | 75,78 110,74 | 110,110 | 75,114 40,110 |"), 0xfffcf4, painted(together({blob("38,80 54,78 60,90 50,98 38,94"), blob("70,96 84,88 94,100 86,114 72,112"), blob("96,74 112,74 112,90 100,86")}), 0x282430));
+    figure.add(matter::enamel, blob("40,74 | 75,78 110,74 | 110,110 | 75,114 40,110 |"), 0xfffcf4,
+               painted(together({blob("38,80 54,78 60,90 50,98 38,94"), blob("70,96 84,88 94,100 86,114 72,112"),
+                                 blob("96,74 112,74 112,90 100,86")}), 0x282430));
     figure.add(matter::lacquered, together({wire("40,68 75,72 110,68", 7), wire("40,118 75,122 110,118", 7)}), 0x2878e0);
     figure.add(matter::wax, together({oval({75, 25}, 24, 6), wire("62,27 62,44", 7), wire({{82, 27}, {82, 52 + lift}}, 8)}), white);
     figure.add(matter::cast(metal::silver), turned(together({oval({75, 18}, 25, 7), ring({75, 11}, 8, 4.4)}), {52, 20}, -.12 - lift * .02));
@@ -79,8 +89,12 @@ void milkChurn(Figure& figure, double phase) {
 }
 
 void baleAt(Figure& figure, Point middle, double radius, double turn) {
-    const Drawing straw = hairs(int(radius * 8), middle - Point{radius, radius}, middle + Point{radius * 2, radius}, {.colours = {0xfff4b0, 0x885010}, .length = radius * .24, .thickness = .6, .strength = .6, .direction = [=](Point at) { return angleOf(middle, at) + pi / 2; }});
-    figure.add(matter::fur, plate(middle.x - radius * .8, middle.y - radius, radius * 2.5, radius * 2, radius * .8), 0xe0a030, all({straw, drawn(together({arc(middle + Point{radius * .15, 0}, radius * 1.02, -1.5, 1.5), arc(middle + Point{radius * .45, 0}, radius * 1.02, -1.5, 1.5)}), 0xc82820, radius * .06)}));
+    const Drawing straw = hairs(int(radius * 8), middle - Point{radius, radius}, middle + Point{radius * 2, radius},
+                                {.colours = {0xfff4b0, 0x885010}, .length = radius * .24, .thickness = .6, .strength = .6,
+                                 .direction = [=](Point at) { return angleOf(middle, at) + pi / 2; }});
+    figure.add(matter::fur, plate(middle.x - radius * .8, middle.y - radius, radius * 2.5, radius * 2, radius * .8), 0xe0a030,
+               all({straw, drawn(together({arc(middle + Point{radius * .15, 0}, radius * 1.02, -1.5, 1.5),
+                                           arc(middle + Point{radius * .45, 0}, radius * 1.02, -1.5, 1.5)}), 0xc82820, radius * .06)}));
     Line coil;
     for (double angle = 0; angle < 26; angle += .6) coil.push_back(polar(middle, angle + turn, radius * angle / 28));
     figure.add(matter::fur, oval(middle, radius * .92, radius), 0xffd860, all({straw, drawn(curve(coil), {0x985810, .8}, radius * .05)}));

@@ -8,7 +8,8 @@ namespace art::slot_nellovar {
 
 void scene(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, storm ? Tones{0x181038, 0x583898, 0xe0a868} : Tones{0x3888e0, 0xb8e0f8, 0xfff0c0}, {{120, 30}, storm ? 0xb090ffu : 0xfff8d0u, .6}, {.colour = storm ? 0x302058u : 0xffffffu, .amount = storm ? .8 : .4, .lowest = 280});
+    sky(scene, storm ? Tones{0x181038, 0x583898, 0xe0a868} : Tones{0x3888e0, 0xb8e0f8, 0xfff0c0},
+        {{120, 30}, storm ? 0xb090ffu : 0xfff8d0u, .6}, {.colour = storm ? 0x302058u : 0xffffffu, .amount = storm ? .8 : .4, .lowest = 280});
     if (storm)
         for (const Line& bolt : {Line("936,60 | 916,130 | 938,140 | 912,220 | 930,226 | 920,290"), Line("20,70 | 34,120 | 14,132 | 28,190")}) {
             drawn(curve(bolt), {0xc0a0ff, .4}, 10)(scene);
@@ -17,7 +18,8 @@ void scene(cairo_t* under, bool storm) {
     ridge(scene, {.y = 300, .height = 14, .crest = storm ? 0x585848u : 0x88b048u, .foot = 0x788030, .roughness = 0});
     Figure farm(scene);
     barnAt(farm, {10, 336}, 0);
-    farm.add(matter::leaf, blob("-20,336 | 480,330 980,322 | 980,590 | -20,590 |"), down(320, 520, {0xffe070, 0xd08820}), turf({.horizon = 318, .bottom = 570, .light = 0xfff4a0, .shade = 0x8a4c0c, .size = 1.4}));
+    farm.add(matter::leaf, blob("-20,336 | 480,330 980,322 | 980,590 | -20,590 |"), down(320, 520, {0xffe070, 0xd08820}),
+             turf({.horizon = 318, .bottom = 570, .light = 0xfff4a0, .shade = 0x8a4c0c, .size = 1.4}));
     baleAt(farm, {924, 338}, 18, 0);
     Dice random(9);
     for (int i = 0; i < 70; i++) {

@@ -11,14 +11,16 @@ void copperCock(Figure& figure, double phase) {
     const double turn = .75 + .25 * std::cos(fullTurn * 2 * phase);
     const auto put = [&](const Shape& shape) { return scaled(shape, {75, 0}, turn, 1); };
     figure.add(matter::cast(metal::steel), wire("75,70 75,112", 6));
-    figure.add(matter::chased(metal::gold, 2.4), put(together({wire("20,90 126,90", 5), facet("144,90 120,79 120,101"), facet("6,80 26,80 36,90 26,100 6,100 15,90")})));
+    figure.add(matter::chased(metal::gold, 2.4),
+               put(together({wire("20,90 126,90", 5), facet("144,90 120,79 120,101"), facet("6,80 26,80 36,90 26,100 6,100 15,90")})));
     figure.add(matter::cast(metal::gold), disc({75, 90}, 8));
     for (const auto& [tip, colour] : {std::pair{Point{16, 64}, 0x8858f0}, {{10, 42}, 0x2890e8}, {{18, 20}, 0x20b888}, {{38, 8}, 0xffb828}})
         figure.add(matter::lacquer(2), put(strand({{62, 58}, between({62, 50}, tip, .55) - Point{-4, 12}, tip}, 16, 4)), colour);
     figure.add(matter::lacquered, put(together({disc({95, 10}, 6), disc({103, 8}, 6), disc({110, 12}, 5), oval({112, 35}, 4.6, 8)})), 0xf02828);
     figure.add(matter::forged(metal::gold, 1.4), put(facet("112,19 127,25 112,30")));
     figure.add(matter::cast(metal::copper), put(blob("102,12 114,22 110,38 114,56 98,74 78,82 58,72 50,46 | 70,48 86,40 90,20")));
-    figure.add(matter::forged(metal::gold, 2), put(blob("96,54 88,68 72,68 58,54 | 78,52")), white, drawn(put(together({curve("88,58 66,58"), curve("86,63 70,64")})), 0x804010, 1.2));
+    figure.add(matter::forged(metal::gold, 2), put(blob("96,54 88,68 72,68 58,54 | 78,52")), white,
+               drawn(put(together({curve("88,58 66,58"), curve("86,63 70,64")})), 0x804010, 1.2));
     figure.mark(all({painted(put(disc({104, 22}, 3.6)), white), painted(put(disc({105, 22}, 2.1)), 0x180808)}));
 }
 
@@ -36,14 +38,18 @@ void windmill(Figure& figure, double phase) {
         for (int row = 0; row < 10; row++)
             for (int i = 0; i < 7; i++) drawn(plate(12. + i * 20 - row % 2 * 10, 262. + row * 11, 20, 11), {0xffe0c0, .4}, 1)(c);
     });
-    for (const double y : {134., 188.}) figure.add(matter::lacquer(2), plate(64, y, 22, 30, 9), 0xffd860, drawn(together({plate(64, y, 22, 30, 9), curve({{75, y}, {75, y + 30}}), curve({{64, y + 15}, {86, y + 15}})}), 0x2858a8, 3));
+    for (const double y : {134., 188.})
+        figure.add(matter::lacquer(2), plate(64, y, 22, 30, 9), 0xffd860,
+                   drawn(together({plate(64, y, 22, 30, 9), curve({{75, y}, {75, y + 30}}), curve({{64, y + 15}, {86, y + 15}})}), 0x2858a8, 3));
     figure.add(matter::lacquer(2), blob("56,372 | 56,324 75,304 94,324 94,372 |"), 0x2868c0, drawn(rungs("56,340 94,340", 70, 70, 3, 0), 0x143468, 1.4));
-    figure.add(matter::wood, all({painted(plate(14, 256, 122, 8, 2), 0x8a5028), drawn(together({curve("16,238 134,238"), rungs("10,247 140,247", 18, 18, 10, 0)}), 0xa86830, 3.4)}));
+    figure.add(matter::wood, all({painted(plate(14, 256, 122, 8, 2), 0x8a5028),
+                                  drawn(together({curve("16,238 134,238"), rungs("10,247 140,247", 18, 18, 10, 0)}), 0xa86830, 3.4)}));
     for (const double x : {14., 26., 38., 112., 124., 136.}) wheatEar(figure, {x, 378}, -pi / 2 + (x - 75) * .001 + .1 * swing(phase), 50);
     figure.add(matter::lacquered, blob("44,88 | 48,56 75,36 102,56 106,88 |"), 0xd83028);
     for (int i = 0; i < 4; i++) {
         const auto put = [&](const Shape& shape) { return turned(shape, hub, (i + phase + .5) * pi / 2); };
-        figure.add(matter::paper, put(plate(88, 64, 52, 21)), 0xfffcf0, drawn(put(together({plate(88, 64, 52, 21), curve("88,74.5 140,74.5"), rungs("88,74 140,74", 21, 21, 4, 0)})), 0x885028, 1.6));
+        figure.add(matter::paper, put(plate(88, 64, 52, 21)), 0xfffcf0,
+                   drawn(put(together({plate(88, 64, 52, 21), curve("88,74.5 140,74.5"), rungs("88,74 140,74", 21, 21, 4, 0)})), 0x885028, 1.6));
         figure.add(matter::wood, put(wire("75,64 142,64", 4.6)), 0x8a5028);
     }
     figure.add(matter::cast(metal::gold), disc(hub, 9));

@@ -51,10 +51,12 @@ void creamSwan(Figure& figure, double phase) {
     figure.add(matter::porcelain, oval({76, 116}, 64, 12), 0x58c8f0, drawn(oval({76, 116}, 58, 9), white, 2));
     const auto wing = [&](Point root, double turn, Colour pastry) {
         const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn - .2 * pulse(phase, 2)), root); };
-        figure.add(matter::hide, laid(blob("0,0 10,-20 34,-30 62,-34 | 56,-22 | 60,-16 50,-6 | 50,2 28,12 8,12")), pastry, spots(70, root - Point{0, 50}, root + Point{64, 0}, .6, 1.3, white));
+        figure.add(matter::hide, laid(blob("0,0 10,-20 34,-30 62,-34 | 56,-22 | 60,-16 50,-6 | 50,2 28,12 8,12")), pastry,
+                   spots(70, root - Point{0, 50}, root + Point{64, 0}, .6, 1.3, white));
     };
     wing({62, 68}, -.4, 0xd08838);
-    for (const Point at : Line("120,80 104,74 86,70 68,74 54,82")) figure.add(matter::wax, blob({at + Point{-13, 14}, at + Point{-10, -4}, {at + Point{8, -18}, corner}, at + Point{12, 0}, at + Point{10, 14}}), cream);
+    for (const Point at : Line("120,80 104,74 86,70 68,74 54,82"))
+        figure.add(matter::wax, blob({at + Point{-13, 14}, at + Point{-10, -4}, {at + Point{8, -18}, corner}, at + Point{12, 0}, at + Point{10, 14}}), cream);
     const double nod = 4 * pulse(phase, 2);
     figure.add(matter::lacquer(1.5), moved(facet("26,18 7,33 29,29"), {0, nod}), 0xff6890);
     figure.add(matter::wax, together({strand({{46, 98}, {32, 76}, {48, 46}, {52, 20 + nod}, {36, 16 + nod}}, 25, 12), oval({33, 21 + nod}, 11, 9, -.5)}), cream,
@@ -70,7 +72,9 @@ void gingerbreadHouse(Figure& figure, double phase) {
     figure.add(matter::cloth, plate(98, 22, 16, 36, 2), 0xb86828);
     figure.add(matter::wax, icing({95, 18}, 22, 9), white);
     figure.add(matter::stone, facet("28,122 28,68 75,22 122,68 122,122"), down(22, 122, {0xf0a850, 0xc06c24}));
-    for (const double x : {36., 95.}) figure.mark(painted(plate(x, 82, 19, 20, 3), glow, drawn(together({plate(x, 82, 19, 20, 3), curve({{x + 9.5, 82}, {x + 9.5, 102}}), curve({{x, 92}, {x + 19, 92}})}), white, 3)));
+    for (const double x : {36., 95.})
+        figure.mark(painted(plate(x, 82, 19, 20, 3), glow,
+                            drawn(together({plate(x, 82, 19, 20, 3), curve({{x + 9.5, 82}, {x + 9.5, 102}}), curve({{x, 92}, {x + 19, 92}})}), white, 3)));
     figure.add(matter::lacquer(2), plate(62, 84, 26, 44, 12), 0x602810, drawn(plate(62, 84, 26, 44, 12), 0xff9ab8, 5));
     figure.add(matter::wax, heart({75, 59}, 12 + 3 * pulse(phase, 2)), 0xf02850);
     figure.add(matter::wax, wire("14,74 75,16 | 136,74", 15), white);

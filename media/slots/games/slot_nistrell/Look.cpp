@@ -10,7 +10,8 @@ static void pipedIcing(Figure& figure, const Foot& foot) {
     figure.add(matter::wax, icing({foot.left + 4, foot.y - 9}, width, 15 + 3 * pulse(foot.phase, 2)), foot.rank % 2 ? 0xffc0d8 : 0xfffaf0);
     constexpr std::uint32_t sprinkles[] = {0xf02848, 0x28a8f8, 0xffb818, 0x38c858};
     int number = foot.rank;
-    for (double x = 6; x < width - 3; x += 9, number++) figure.mark(oval({foot.left + 4 + x, foot.y - 5 + number % 2 * 1.5}, 2.8, 1.2, number), sprinkles[number % 4]);
+    for (double x = 6; x < width - 3; x += 9, number++)
+        figure.mark(oval({foot.left + 4 + x, foot.y - 5 + number % 2 * 1.5}, 2.8, 1.2, number), sprinkles[number % 4]);
 }
 
 void dress(SlotLook& look) {

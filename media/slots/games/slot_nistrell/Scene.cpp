@@ -20,7 +20,8 @@ static void sugarHouse(Figure& figure, Point foot, double width, double height, 
     const double left = foot.x - width / 2, eaves = foot.y - height;
     const Area front{left, eaves - width * .6, width, height + width * .6};
     const Paint rounded = along({left, 0}, {left + width, 0}, {{0, mix(wall, white, .35)}, {.45, wall}, {1, saturated(wall, 1.25) * .66}});
-    figure.add(matter::paper, facet({{left, foot.y}, {left, eaves}, {foot.x, eaves - width * .6}, {left + width, eaves}, {left + width, foot.y}}), rounded, [&](cairo_t* c) {
+    figure.add(matter::paper, facet({{left, foot.y}, {left, eaves}, {foot.x, eaves - width * .6}, {left + width, eaves},
+                                     {left + width, foot.y}}), rounded, [&](cairo_t* c) {
         plaster(front, width * .2, int(foot.x))(c);
         filled(down(eaves - 8, eaves + 46, {{0, alpha(wall * .25, .6)}, {1, alpha(wall * .25, 0)}}))(c);  // the roof's shade
         for (double y = eaves + 22; y < foot.y - 30; y += 52)
@@ -28,31 +29,38 @@ static void sugarHouse(Figure& figure, Point foot, double width, double height, 
                 const Area pane{left + width * x, y, width * .28, 30};
                 if (lit) glowSpot(c, pane.middle(), 30, alpha(window, .7));
                 painted(plate(pane, 10), down(y, y + 30, {{0, mix(window, white, .35)}, {1, window * .75}}))(c);
-                drawn(together({curve({{pane.middle().x, y}, {pane.middle().x, y + 30}}), curve({{pane.x, y + 15}, {pane.x + pane.w, y + 15}})}), {0xffffff, .8}, 2)(c);
+                drawn(together({curve({{pane.middle().x, y}, {pane.middle().x, y + 30}}),
+                                curve({{pane.x, y + 15}, {pane.x + pane.w, y + 15}})}), {0xffffff, .8}, 2)(c);
                 drawn(plate(pane, 10), white, 4)(c);
             }
     });
     for (double y = eaves + 55; y < foot.y - 10; y += 52) figure.add(matter::wax, drips(left + width * .1, left + width * .46, y, 7), white);
     const Line roof{{left - 5, eaves + 3}, {foot.x, eaves - width * .6, corner}, {left + width + 5, eaves + 3}};
     figure.add(matter::wax, moved(wire(roof, 16), {0, 7}), 0x7c3818);
-    figure.add(matter::wax, together({wire(roof, 12), drips(left - 6, left + width * .2, eaves + 4, 17), drips(left + width * .8, left + width + 6, eaves + 4, 17)}), white);
+    figure.add(matter::wax, together({wire(roof, 12), drips(left - 6, left + width * .2, eaves + 4, 17),
+                                      drips(left + width * .8, left + width + 6, eaves + 4, 17)}), white);
     int number = 0;
-    for (const Point at : placesAlong({roof[0], roof[1], roof[2]}, 17)) figure.add(matter::gem, disc(at, 3.6), std::array<std::uint32_t, 4>{0xff4878, 0x38c8f0, 0xffd030, 0x58d878}[std::size_t(number++ % 4)]);
+    for (const Point at : placesAlong({roof[0], roof[1], roof[2]}, 17))
+        figure.add(matter::gem, disc(at, 3.6), std::array<std::uint32_t, 4>{0xff4878, 0x38c8f0, 0xffd030, 0x58d878}[std::size_t(number++ % 4)]);
     peppermint(figure, {foot.x, eaves - width * .2}, width * .11);
 }
 
 static void fountain(Figure& figure, Point foot) {
     for (int tier = 0; tier < 4; tier++) {
         const double half = 66. - tier * 14, y = foot.y - tier * 58;
-        figure.add(matter::cast(metal::gold), blob({{foot.x - half, y - 14, corner}, {foot.x + half, y - 14, corner}, {foot.x + half * .6, y + 4}, {foot.x, y + 10}, {foot.x - half * .6, y + 4}}));
-        figure.add(matter::lacquered, blob({{foot.x - half + 12, y - 12, corner}, {foot.x - half + 15, y - 58}, {foot.x, y - 78}, {foot.x + half - 15, y - 58}, {foot.x + half - 12, y - 12, corner}}), 0x8c4420,
+        figure.add(matter::cast(metal::gold),
+                   blob({{foot.x - half, y - 14, corner}, {foot.x + half, y - 14, corner}, {foot.x + half * .6, y + 4}, {foot.x, y + 10},
+                         {foot.x - half * .6, y + 4}}));
+        figure.add(matter::lacquered, blob({{foot.x - half + 12, y - 12, corner}, {foot.x - half + 15, y - 58}, {foot.x, y - 78},
+                                            {foot.x + half - 15, y - 58}, {foot.x + half - 12, y - 12, corner}}), 0x8c4420,
                    folds({foot.x, y - 130}, .9, 130, 9, {0x301004, .5}, {0xe09860, .5}));
     }
 }
 
 void scene(cairo_t* under, bool fountainNight) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, fountainNight ? Tones{0x140830, 0x582068, 0xc04880} : Tones{0x70c0f8, 0xffd8e8, 0xfff0d0}, {{700, 40}, fountainNight ? 0xff9ab8u : 0xfff8e0u, .5},
+    sky(scene, fountainNight ? Tones{0x140830, 0x582068, 0xc04880} : Tones{0x70c0f8, 0xffd8e8, 0xfff0d0},
+        {{700, 40}, fountainNight ? 0xff9ab8u : 0xfff8e0u, .5},
         {.colour = fountainNight ? 0x683080u : 0xffc8e0u, .amount = .45, .lowest = 200});
     if (fountainNight) stars(scene, 120, 160);
     constexpr std::uint32_t walls[] = {0xffb0c8, 0xf0c078, 0xa8e8c8, 0xc88850, 0xd0b8f8};
@@ -79,7 +87,8 @@ void scene(cairo_t* under, bool fountainNight) {
         bow(square, {x, 414}, 17, 0x30c860);
     }
     if (fountainNight)
-        for (const Line& cable : {Line("-10,90 60,130 160,110"), Line("800,110 900,130 970,90")}) bulbString(square, cable, 24, 5, {0xff9ab8, 0xffe070, 0x90f0d0});
+        for (const Line& cable : {Line("-10,90 60,130 160,110"), Line("800,110 900,130 970,90")})
+            bulbString(square, cable, 24, 5, {0xff9ab8, 0xffe070, 0x90f0d0});
     place(scene, square.canvas, 2);
     motes(scene, 60, {0, 0}, {960, 480}, {0xffffff, 0xff9ab8}, 3);
     grade(scene, .12, 1.05, .25);

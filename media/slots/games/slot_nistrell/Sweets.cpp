@@ -11,7 +11,8 @@ void cocoaBean(Figure& figure, double phase) {
     for (const Point tip : Line("14,34 20,78 138,76 130,100")) greenLeaf(figure, {75, 78}, tip, 13, summerGreen, 4);
     figure.add(matter::wood, laid(wire("75,14 77,-2", 6)), 0x885020);
     for (const auto& [out, wide] : {std::pair{-20., 14.}, {20., 14.}, {-10., 14.}, {10., 14.}, {0., 11.}})
-        figure.add(matter::cast(metal::gold), laid(blob({{75, 6, corner}, {75 + out * .8 + wide * .7, 28}, {75 + out + wide, 58}, {75 + out * .8 + wide * .6, 90}, {75, 114, corner},
+        figure.add(matter::cast(metal::gold),
+                   laid(blob({{75, 6, corner}, {75 + out * .8 + wide * .7, 28}, {75 + out + wide, 58}, {75 + out * .8 + wide * .6, 90}, {75, 114, corner},
                                                         {75 + out * .8 - wide * .6, 90}, {75 + out - wide, 58}, {75 + out * .8 - wide * .7, 28}})));
     figure.shine({50 + 50 * phase, 50}, 34, {0xffffff, .7 * pulse(phase)});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
@@ -44,7 +45,9 @@ void cherryPraline(Figure& figure, double phase) {
     figure.add(matter::lacquered, blob("28,100 | 30,66 50,46 75,41 100,46 120,66 122,100 |"), around({60, 56}, 70, {0xc87840, 0x7c3818, 0x481c0c}));
     figure.add(matter::wax, wire("36,78 46,56 | 52,88 | 70,50 | 76,92 | 94,52 | 100,88 | 113,66", 4), 0xfff0dc);
     for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0})
-        figure.add(matter::chased(metal::gold, 4), facet({{68. + i * 13, 98 - i * i * .6}, {75. + i * 13.4, 92 - i * i * .6}, {82. + i * 13, 98 - i * i * .6}, {80. + i * 9.6, 128 - i * i * .3}, {70. + i * 9.6, 128 - i * i * .3}}));
+        figure.add(matter::chased(metal::gold, 4),
+                   facet({{68. + i * 13, 98 - i * i * .6}, {75. + i * 13.4, 92 - i * i * .6}, {82. + i * 13, 98 - i * i * .6},
+                          {80. + i * 9.6, 128 - i * i * .3}, {70. + i * 9.6, 128 - i * i * .3}}));
     const Point fruit{75, 37 - 4 * pulse(phase, 3)};
     cherry(figure, fruit, 14);
     greenLeaf(figure, fruit + Point{13, -28}, fruit + Point{38, -18}, 6);
@@ -54,7 +57,9 @@ void cherryPraline(Figure& figure, double phase) {
 
 void peppermint(Figure& figure, Point centre, double radius, double turn) {
     figure.add(matter::lacquered, disc(centre, radius), white, [&](cairo_t* c) {
-        for (int i = 0; i < 6; i++) painted(strand({centre, centre + dial(turn + i * pi / 3, radius * .6), centre + dial(turn + i * pi / 3 + .5, radius * 1.2)}, .5, radius * .6), 0xf02848)(c);
+        for (int i = 0; i < 6; i++)
+            painted(strand({centre, centre + dial(turn + i * pi / 3, radius * .6), centre + dial(turn + i * pi / 3 + .5, radius * 1.2)}, .5,
+                           radius * .6), 0xf02848)(c);
     });
 }
 

@@ -14,7 +14,8 @@ static void cherryAtFoot(Figure& figure, const Foot& foot) {
 
 void dress(SlotLook& look) {
     look.base = 0x20508c;
-    look.symbols = {{"S1", spinningTop}, {"W1", upperThird(fanDancer, metal::silver, 0x240c20)}, {"A", shopkeeper}, {"B", woodenShop}, {"C", birdOnTwig}, {"D", whiteCat}, {"E", dumplingStick}};
+    look.symbols = {{"S1", spinningTop}, {"W1", upperThird(fanDancer, metal::silver, 0x240c20)}, {"A", shopkeeper}, {"B", woodenShop},
+                    {"C", birdOnTwig}, {"D", whiteCat}, {"E", dumplingStick}};
     look.standingWild = standing(fanDancer, metal::silver, 0x240c20);
     look.ranks = cherryAtFoot;
     look.scene = scene;
@@ -22,7 +23,9 @@ void dress(SlotLook& look) {
     look.frame.repeat = 24;
     look.frame.relief = [](double length, int index) { return star({length / 2, 0}, 5, 7, 4, index); };
     look.frame.corner = [](Figure& figure, Point at, Point inward) { blossom(figure, at, 22, 0xff78a8, 5, inward.x); };
-    look.pattern = [](Point at, double size) { return together({oval(at, size * .3, size * .24), disc(at + dial(-.9, size * .46), size * .11), disc(at + dial(-.3, size * .46), size * .11), disc(at + dial(.3, size * .46), size * .11), disc(at + dial(.9, size * .46), size * .11)}); };
+    look.pattern = [](Point at, double size) { return together({oval(at, size * .3, size * .24),
+        disc(at + dial(-.9, size * .46), size * .11), disc(at + dial(-.3, size * .46), size * .11),
+        disc(at + dial(.3, size * .46), size * .11), disc(at + dial(.9, size * .46), size * .11)}); };
 }
 
 }  // namespace art::slot_norvessa

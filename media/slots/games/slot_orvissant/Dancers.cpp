@@ -25,13 +25,15 @@ void lionHead(Figure& figure, double phase) {
                painted(oval({75, 99 + gape}, 19, 9), 0xff5868));
     furTrim(figure, {{38, 88}, {50, 102 + gape}, {75, 107 + gape}}, 9);
     for (const double x : {51., 60., 69.}) figure.twins(matter::porcelain, plate(x - 3, 78, 8.4, x < 55 ? 14 : 11, 3), white);
-    figure.add(matter::lacquered, blob("75,16 104,22 120,46 122,72 104,81 75,78 46,81 28,72 30,46 46,22"), down(16, 82, {0xffd838, 0xff9810, 0xf05010}), [](cairo_t* c) {
+    figure.add(matter::lacquered, blob("75,16 104,22 120,46 122,72 104,81 75,78 46,81 28,72 30,46 46,22"),
+               down(16, 82, {0xffd838, 0xff9810, 0xf05010}), [](cairo_t* c) {
         for (const double x : {40., 110.}) painted(disc({x, 66}, 7), 0xd80c28, drawn(disc({x, 66}, 3), 0xffe890, 1.8))(c);
     });
     furTrim(figure, "28,72 42,80 60,78 75,75", 8);
     for (const double x : {54., 96.}) {
         figure.add(matter::enamel, disc({x, 48}, 16), 0x10a070);
-        eyeIn(figure, {.centre = {x + (75 - x) * .08, 49}, .radius = 7.4, .bright = 0x6a3810, .dark = 0x140404, .lid = 0xe01830, .closed = blink}, disc({x, 48}, 12));
+        eyeIn(figure, {.centre = {x + (75 - x) * .08, 49}, .radius = 7.4, .bright = 0x6a3810, .dark = 0x140404, .lid = 0xe01830,
+                       .closed = blink}, disc({x, 48}, 12));
     }
     furTrim(figure, "33,44 42,31 56,28 67,36", 9);
     figure.add(matter::cast(metal::gold), blob("75,1 | 82,14 82,22 68,22 68,14"));
@@ -60,7 +62,8 @@ void laughingMask(Figure& figure, double phase) {
     figure.mark(painted(blob({{55, 82, corner}, {75, 85}, {95, 82, corner}, {87, 96 + laugh}, {75, 100 + laugh}, {63, 96 + laugh}}), 0x780818,
                         all({painted(oval({75, 101 + laugh}, 12, 8), 0xff6878), painted(oval({75, 83}, 18, 5.4), white)})));
     figure.twins(matter::silk, strand({{73, 80}, {58, 79}, {46, 88}, {40, 100 - laugh}}, 5, 1), 0x20101c);
-    figure.add(matter::silk, blob("38,48 | 42,30 75,22 108,30 112,48 | 75,41"), down(22, 48, {0x28c890, 0x087050}), drawn(curve("38,48 75,41 112,48"), 0xffd860, 6));
+    figure.add(matter::silk, blob("38,48 | 42,30 75,22 108,30 112,48 | 75,41"), down(22, 48, {0x28c890, 0x087050}),
+               drawn(curve("38,48 75,41 112,48"), 0xffd860, 6));
     ingot(figure, {75, 20 - hop * .6}, 30, metal::gold);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x380c08, .95});

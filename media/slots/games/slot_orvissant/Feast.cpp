@@ -12,7 +12,8 @@ void luckyKnot(Figure& figure, Point middle, double size) {
     figure.add(matter::silk, together(loops), 0xf02030);
     figure.add(matter::silk, star(middle, 4, size * .86, size * .6), 0xff3840, [&](cairo_t* c) {
         for (const double off : {-.28, .28})
-            for (const double slope : {-1., 1.}) drawn(curve({middle + Point{-1, off - slope} * size, middle + Point{1, off + slope} * size}), 0xffd860, size * .1)(c);
+            for (const double slope : {-1., 1.})
+                drawn(curve({middle + Point{-1, off - slope} * size, middle + Point{1, off + slope} * size}), 0xffd860, size * .1)(c);
     });
 }
 
@@ -23,7 +24,8 @@ void lantern(Figure& figure, Point middle, double radius, double sway) {
         for (const double share : {.2, .55, .83}) drawn(oval(middle, radius * share, high), {0xffd860, .85}, radius * .03)(c);
     });
     for (const double side : {-1., 1.})
-        figure.add(matter::forged(metal::gold, radius * .06), plate(middle.x - radius * .38, middle.y + side * high - radius * .1, radius * .76, radius * .2, radius * .05));
+        figure.add(matter::forged(metal::gold, radius * .06),
+                   plate(middle.x - radius * .38, middle.y + side * high - radius * .1, radius * .76, radius * .2, radius * .05));
 }
 
 void redLantern(Figure& figure, double phase) {
@@ -54,7 +56,8 @@ void longNoodles(Figure& figure, double phase) {
     figure.add(matter::porcelain, plate(54, 116, 42, 13, 4), cobalt);
     figure.add(matter::porcelain, oval({75, 72}, 62, 18), white, painted(oval({75, 73}, 56, 14), 0xb86018));
     figure.add(matter::lacquered, strand({{144, 8 - lift}, {44, 22 - lift}}, 6, 3), 0x14946c);
-    for (int i = 0; i < 7; i++) figure.add(matter::wax, wire({{34. + i * 5, 78}, {44. + i * 6, 62. + i % 3 * 3}, {66. + i * 6, 64. + i % 2 * 4}, {78. + i * 5, 80}}, 4), dough);
+    for (int i = 0; i < 7; i++)
+        figure.add(matter::wax, wire({{34. + i * 5, 78}, {44. + i * 6, 62. + i % 3 * 3}, {66. + i * 6, 64. + i % 2 * 4}, {78. + i * 5, 80}}, 4), dough);
     for (int i = 0; i < 6; i++) {
         const double x = 60 + i * 4.6;
         figure.add(matter::wax, wire({{x, 20 - i * .7 - lift}, {x + 2, 36}, {x - 3 + i * .6, 54}, {x - 6 + i * 2.4, 74}}, 4.2), dough);
@@ -62,7 +65,8 @@ void longNoodles(Figure& figure, double phase) {
     figure.add(matter::lacquered, strand({{146, 20 - lift}, {44, 29 - lift}}, 6, 3), 0x14946c);
     for (const double turn : {-1.2, -.6}) greenLeaf(figure, {40, 76}, Point{40, 76} + dial(turn, 30), 8);
     figure.add(matter::porcelain, oval({108, 68}, 16, 11, -.4), white, painted(oval({109, 68}, 8, 6, -.4), 0xffa010));
-    figure.add(matter::porcelain, blob("13,72 | 40,84 75,87 110,84 137,72 | 126,102 98,120 52,120 24,102"), down(72, 122, {0xffffff, 0xd0e0f8}), [&](cairo_t* c) {
+    figure.add(matter::porcelain, blob("13,72 | 40,84 75,87 110,84 137,72 | 126,102 98,120 52,120 24,102"),
+               down(72, 122, {0xffffff, 0xd0e0f8}), [&](cairo_t* c) {
         drawn(curve("13,77 40,89 75,92 110,89 137,77"), cobalt, 4)(c);
         for (const Point at : placesAlong("26,94 48,103 75,106 102,103 124,94", 17)) drawn(moved(curve("-7,5 -4,-4 4,-5 5,2 0,2"), at), cobalt, 2.4)(c);
     });

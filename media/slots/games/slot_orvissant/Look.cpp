@@ -21,7 +21,8 @@ void dress(SlotLook& look) {
     look.frame.relief = [](double, int) { return wire("0,5 | 17,5 | 17,-5 | 5,-5 | 5,0 | 11,0", 2); };
     look.frame.corner = [](Figure& figure, Point place, Point) { holedCoin(figure, place, 18, metal::gold, pi / 4); };
     look.pattern = [](Point centre, double size) { return together({ring(centre, size * .8, size * .66), star(centre, 4, size * .4, size * .28)}); };
-    look.lineBox = [](Point middle, double, double h) { return together({oval(middle, h * .72, h * .45), plate(middle.x - h * .3, middle.y - h * .52, h * .6, h * 1.04, 2)}); };
+    look.lineBox = [](Point middle, double,
+                      double h) { return together({oval(middle, h * .72, h * .45), plate(middle.x - h * .3, middle.y - h * .52, h * .6, h * 1.04, 2)}); };
 }
 
 }  // namespace art::slot_orvissant

@@ -18,7 +18,8 @@ static void tiledRoof(Figure& figure, Point eaves, double half, Colour glaze) {
 }
 
 static void house(Figure& figure, Point eaves, double half, Colour wall, Colour glaze) {
-    figure.add(matter::paper, plate(eaves.x - half * .8, eaves.y, half * 1.6, 200), wall, weathered({eaves.x - half * .8, eaves.y, half * 1.6, 200}, half * .09, int(eaves.x)));
+    figure.add(matter::paper, plate(eaves.x - half * .8, eaves.y, half * 1.6, 200), wall,
+               weathered({eaves.x - half * .8, eaves.y, half * 1.6, 200}, half * .09, int(eaves.x)));
     for (const double x : {-.66, -.2, .26}) {
         const Area window{eaves.x + x * half, eaves.y + half * .16, half * .4, half * .7};
         figure.mark(painted(plate(window), down(window.y, window.y + window.h, {0xffe8a0, 0xff9838}), [&](cairo_t* c) {
@@ -31,7 +32,8 @@ static void house(Figure& figure, Point eaves, double half, Colour wall, Colour 
 
 static void steamers(Figure& figure, Point foot) {
     for (int level = 0; level < 3; level++)
-        figure.add(matter::wood, plate(foot.x - 34, foot.y - 22 - level * 21, 68, 22, 6), 0xe8b868, drawn(curve({foot - Point{34, 11. + level * 21}, foot + Point{34, -11. - level * 21}}), 0x9a6428, 2));
+        figure.add(matter::wood, plate(foot.x - 34, foot.y - 22 - level * 21, 68, 22, 6), 0xe8b868,
+                   drawn(curve({foot - Point{34, 11. + level * 21}, foot + Point{34, -11. - level * 21}}), 0x9a6428, 2));
     figure.add(matter::wood, moved(blob("-34,-63 | -20,-78 0,-82 20,-78 34,-63 |"), foot), 0xf0c878);
 }
 
@@ -60,7 +62,8 @@ void scene(cairo_t* under, bool freeGames) {
         {.colour = freeGames ? 0x241048u : 0xffb090u, .amount = .35, .lowest = 220});
     if (freeGames) {
         const Colour colours[] = {0xffd040, 0x48e8ff, 0xff58b0, 0x78ff78};
-        for (int i = 0; const Point at : Line("46,60 300,40 660,36 916,64 170,10 800,6 30,170 934,176")) firework(scene, at, 52 + i % 3 * 12, colours[i % 4]), i++;
+        for (int i = 0; const Point at : Line("46,60 300,40 660,36 916,64 170,10 800,6 30,170 934,176"))
+            firework(scene, at, 52 + i % 3 * 12, colours[i % 4]), i++;
     }
     Figure far(scene), near(scene), lights(scene);
     for (double x = 180; x < 800; x += 150) house(far, {x, freeGames ? 130. : 84.}, 84, 0x5c1820, 0x284850);
@@ -74,7 +77,9 @@ void scene(cairo_t* under, bool freeGames) {
         house(near, {x, 268}, 130, 0x8c1818, 0x187060);
         near.add(matter::wood, plate(x - 110, 452, 220, 120, 4), 0x6a2c14);
         steamers(near, {x + (x < 480 ? -8 : 8), 454});
-        if (!freeGames) hangingBanner(near, {x + (x < 480 ? -7 : 7), 112}, x < 480 ? std::vector<std::string>{"恭", "喜", "发", "财"} : std::vector<std::string>{"新", "年", "快", "乐"});
+        if (!freeGames)
+            hangingBanner(near, {x + (x < 480 ? -7 : 7), 112},
+                          x < 480 ? std::vector<std::string>{"恭", "喜", "发", "财"} : std::vector<std::string>{"新", "年", "快", "乐"});
     }
     if (freeGames) tint(near.canvas, filled({0x1c0c48, .35}));
     place(scene, near.canvas, 3);
@@ -87,7 +92,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     place(scene, lights.canvas, 2);
     for (const double x : {26., 934.})
-        plume(scene, {.foot = {x, 376}, .height = 170, .width = 96, .drift = x < 480 ? 46. : -46., .lit = 0xfff0e0, .shaded = freeGames ? 0x785090 : 0xd89080, .strength = .75, .seed = int(x)});
+        plume(scene, {.foot = {x, 376}, .height = 170, .width = 96, .drift = x < 480 ? 46. : -46., .lit = 0xfff0e0,
+                      .shaded = freeGames ? 0x785090 : 0xd89080, .strength = .75, .seed = int(x)});
     motes(scene, 60, {0, 0}, {960, 500}, {0xffd060, 0xff9040}, 3);
     grade(scene, .18, 1.06, .25);
     scene.put(under);

@@ -9,7 +9,8 @@ namespace art::slot_ostrevik {
 
 void giftBox(Figure& figure, Colour paper, double rattle, double open) {
     const Matter gold = matter::forged(metal::gold, 2);
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {-6 * open, -20 * open - 3 * std::abs(rattle)}), {24, 56}, .04 * rattle - .16 * open); };
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {-6 * open, -20 * open - 3 * std::abs(rattle)}), {24, 56},
+                                                             .04 * rattle - .16 * open); };
     figure.add(matter::lacquer(2), facet("26,60 44,48 128,48 110,60"), 0xffe890);
     if (open > .2) for (Point at : Line("56,52 96,50 76,48")) ingot(figure, at, 16, metal::gold);
     figure.add(matter::lacquer(3), facet("110,60 128,48 128,108 110,122"), paper * .6);
@@ -21,7 +22,8 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open) {
     figure.add(matter::lacquer(3), lid(facet("22,50 42,37 132,37 113,50")), mix(paper, white, .35));
     figure.add(matter::lacquer(3), lid(plate(22, 50, 92, 17, 2)), paper);
     figure.add(gold, lid(facet("61,67 61,50 79,37 94,37 76,50 76,67")));
-    figure.add(matter::cast(metal::gold), lid(together({wire("77,40 60,24 47,28 54,39 77,41", 6), wire("77,40 94,22 107,27 100,38 77,41", 6), disc({77, 40}, 7)})));
+    figure.add(matter::cast(metal::gold),
+               lid(together({wire("77,40 60,24 47,28 54,39 77,41", 6), wire("77,40 94,22 107,27 100,38 77,41", 6), disc({77, 40}, 7)})));
 }
 
 void wildGift(Figure& figure, double phase) {
@@ -35,10 +37,12 @@ void wildGift(Figure& figure, double phase) {
 void redBow(Figure& figure, double phase) {
     const double flutter = 4 * swing(phase, 2);
     const Paint silk = around({75, 52}, 76, {0xb80818, 0xff4040, 0xe01428});
-    const Shape tail = blob({{68, 56, corner}, {52, 84}, {22 + flutter, 116, corner}, {42, 113, corner}, {50 + flutter, 130, corner}, {68, 96}, {77, 60, corner}});
+    const Shape tail = blob({{68, 56, corner}, {52, 84}, {22 + flutter, 116, corner}, {42, 113, corner}, {50 + flutter, 130, corner},
+                             {68, 96}, {77, 60, corner}});
     const Shape loop = blob({{70, 46, corner}, {42, 18 - flutter}, {14, 18 - flutter}, {9, 48}, {20, 78}, {46, 72}, {70, 60, corner}});
     figure.twins(matter::silk, tail, silk, drawn(tail, 0xffd060, 3));
-    figure.twins(matter::silk, loop, silk, all({drawn(loop, 0xffd060, 3), painted(together({leaf({70, 52}, {28, 40}, 6), leaf({70, 56}, {34, 62}, 3.4)}), {0x600410, .7})}));
+    figure.twins(matter::silk, loop, silk,
+                 all({drawn(loop, 0xffd060, 3), painted(together({leaf({70, 52}, {28, 40}, 6), leaf({70, 56}, {34, 62}, 3.4)}), {0x600410, .7})}));
     figure.add(matter::silk, plate(62, 38, 26, 30, 10), 0xf82838);
     cabochon(figure, {75, 53}, 7, 7, 0xfff4f0, metal::gold);
     figure.outline({0x30040c, .95});
@@ -67,7 +71,8 @@ void spinningWheel(Figure& figure, double phase) {
     for (int i = 0; i < 10; i++) wheel.push_back(strand({hub, polar(hub, (i + 3 * phase) * pi / 5, 42)}, 3, 5.4));
     figure.add(matter::wood, together(wheel), oak);
     figure.mark(drawn(curve("72,8 | 126,62 | 74,100"), 0xfff0f4, 1.6));
-    figure.add(matter::lacquered, together({wire("58,54 44,108", 7), wire("58,54 72,108", 7), wire("126,52 126,108", 6), wire("28,110 20,127", 7), wire("122,110 130,127", 7)}), 0xa04820);
+    figure.add(matter::lacquered, together({wire("58,54 44,108", 7), wire("58,54 72,108", 7), wire("126,52 126,108", 6),
+                                            wire("28,110 20,127", 7), wire("122,110 130,127", 7)}), 0xa04820);
     figure.add(matter::lacquer(3), plate(14, 104, 124, 11, 4), oak);
     figure.add(matter::silk, oval({126, 66}, 13, 21), 0xff5890, drawn(rungs("126,46 126,86", 28, 28, 7), {0xffd8e8, .8}, 1.2));
     figure.add(matter::cast(metal::gold), disc(hub, 8));
@@ -127,7 +132,8 @@ void greenCup(Figure& figure, double phase) {
         figure.add(matter::glass, strand({{x, 44}, {x + curl, 32}, {x - curl, 19}, {x + curl, 6}}, 7, 2), 0xfff8f0);
     }
     figure.add(matter::porcelain, oval({75, 116}, 62, 13), 0x38a048, drawn(oval({75, 115}, 59, 11), 0xffd870, 2));
-    figure.add(matter::porcelain, together({plate(55, 104, 40, 13, 4), blob("24,54 | 126,54 | 116,88 94,108 56,108 34,88")}), down(54, 112, {0x88e058, 0x148038}), [](cairo_t* c) {
+    figure.add(matter::porcelain, together({plate(55, 104, 40, 13, 4), blob("24,54 | 126,54 | 116,88 94,108 56,108 34,88")}),
+               down(54, 112, {0x88e058, 0x148038}), [](cairo_t* c) {
         for (double angle : {-1.1, -.55, 0., .55, 1.1}) drawn(leaf({75, 104}, Point{75, 104} + dial(angle, 32), 7), 0xfff0a8, 1.8)(c);
     });
     figure.add(matter::cast(metal::gold), oval({75, 54}, 52, 13));
@@ -147,7 +153,8 @@ void bronzeMirror(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), ring(centre, 40, 35));
     const double gleam = 24 * swing(phase);
     figure.add(matter::paper, disc(centre, 35.5), along({45, 24}, {105, 84}, {0xfff8e0, 0xffd898, 0xc88848}),
-               all({drawn(curve({{40 + gleam, 76}, {84 + gleam, 14}}), {0xffffff, .8}, 10), drawn(curve({{54 + gleam, 82}, {98 + gleam, 20}}), {0xffffff, .6}, 3.4)}));
+               all({drawn(curve({{40 + gleam, 76}, {84 + gleam, 14}}), {0xffffff, .8}, 10),
+                    drawn(curve({{54 + gleam, 82}, {98 + gleam, 20}}), {0xffffff, .6}, 3.4)}));
     for (double x : {24., 126.}) silkTassel(figure, {x, 66}, 40, 0xf02848, swing(phase, 2));
     figure.outline({0x241004, .95});
 }

@@ -21,7 +21,8 @@ static void robe(Figure& figure, const Face& person, Colour silk, Colour trim) {
 }
 
 void hobrenn(Figure& figure, double phase) {
-    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .iris = 0x4a2810, .closed = moment(phase, .5, .22), .smile = .8, .man = true, .turn = glance(-.26, phase), .wry = -.5};
+    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .iris = 0x4a2810, .closed = moment(phase, .5, .22), .smile = .8,
+                  .man = true, .turn = glance(-.26, phase), .wry = -.5};
     const double nod = 4 * swing(phase, 2);
     for (double side : {-1., 1.}) figure.add(matter::lacquered, leaf({75 + side * 20, 32}, {75 + side * 68, 26 + side * nod}, 8), 0x3848a0);
     mantle(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);
@@ -35,7 +36,9 @@ void hobrenn(Figure& figure, double phase) {
 }
 
 void herself(Figure& figure, double phase) {
-    const Face her{.centre = {75, 62}, .size = 23, .skin = 0xfff0e8, .blush = 0xf04070, .iris = 0x503020, .lidColour = 0xe83868, .eyeSize = 1.12, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .92, .slant = .04, .mouth = .9, .turn = glance(.28, phase), .wing = 1.4, .rouge = .55};
+    const Face her{.centre = {75, 62}, .size = 23, .skin = 0xfff0e8, .blush = 0xf04070, .iris = 0x503020, .lidColour = 0xe83868,
+                   .eyeSize = 1.12, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .92, .slant = .04, .mouth = .9,
+                   .turn = glance(.28, phase), .wing = 1.4, .rouge = .55};
     figure.add(matter::cast(metal::gold), together({wire("34,20 116,30", 3), wire("116,20 34,30", 3)}));
     mantle(figure, blob("44,96 | 43,50 56,30 94,30 107,50 106,96 |"), {43, 30, 64, 66}, inkBlack);
     knot(figure, {75, 18}, 20, 15, inkBlack);
@@ -74,7 +77,9 @@ void lute(Figure& figure, double phase) {
 }
 
 void lutePlayer(Figure& figure, double phase) {
-    const Face her{.centre = {60, 58}, .size = 22, .skin = 0xffd4b0, .iris = 0x4a2810, .lidColour = 0x9858d0, .eyeSize = 1.2, .closed = moment(phase, .5, .6), .smile = .9, .jaw = 1.3, .chin = -.14, .slant = -.1, .brows = 1.2, .mouth = .85, .turn = glance(.3, phase), .nod = .08, .gaze = {.4, .3}};
+    const Face her{.centre = {60, 58}, .size = 22, .skin = 0xffd4b0, .iris = 0x4a2810, .lidColour = 0x9858d0, .eyeSize = 1.2,
+                   .closed = moment(phase, .5, .6), .smile = .9, .jaw = 1.3, .chin = -.14, .slant = -.1, .brows = 1.2, .mouth = .85,
+                   .turn = glance(.3, phase), .nod = .08, .gaze = {.4, .3}};
     mantle(figure, oval({60, 54}, 27, 27), {33, 27, 54, 54}, inkBlack);
     for (const double x : {38., 82.}) knot(figure, {x, 27}, 14, 14, inkBlack);
     robe(figure, her, 0xff78a8, 0x9848d8);

@@ -11,7 +11,8 @@ void butterfly(Figure& figure, Point centre, double size, double beat) {
     for (double side : {-1., 1.}) {
         const double wide = side * (1 - .6 * beat);
         figure.add(matter::petal, put(blob("0,0 | .6,.1 .7,.55 .3,.7"), wide), 0xffb838);
-        figure.add(matter::petal, put(blob("0,0 | .3,-.6 .9,-.75 .9,-.15"), wide), around(centre, size, {0xe0ffff, 0x2898f8}), painted(put(disc({.68, -.45}, .12), wide), white));
+        figure.add(matter::petal, put(blob("0,0 | .3,-.6 .9,-.75 .9,-.15"), wide), around(centre, size, {0xe0ffff, 0x2898f8}),
+                   painted(put(disc({.68, -.45}, .12), wide), white));
     }
     figure.add(matter::fur, put(oval({0, .05}, .09, .45), 1), 0x302048);
 }
@@ -27,7 +28,8 @@ void lantern(Figure& figure, Point hook, double cord, double radius, double sway
 
 static void garden(Layer& scene, bool night) {
     const Lamp light{{480, 150}, night ? 0xc898ffu : 0xfff4d0u, .6};
-    sky(scene, night ? Tones{0x140c40, 0x48206c, 0x983868} : Tones{0x58b8f0, 0xc8ecf8, 0xfff0e0}, light, {.colour = night ? 0x582c78u : 0xffffffu, .amount = .35, .lowest = 240});
+    sky(scene, night ? Tones{0x140c40, 0x48206c, 0x983868} : Tones{0x58b8f0, 0xc8ecf8, 0xfff0e0}, light,
+        {.colour = night ? 0x582c78u : 0xffffffu, .amount = .35, .lowest = 240});
     if (night) stars(scene, 100, 200);
     ridge(scene, {.y = 250, .height = 70, .width = 100, .crest = night ? 0x382860u : 0x78b0b8u, .foot = night ? 0x582c68u : 0xd0e8d8u});
     ridge(scene, {.y = 370, .height = 20, .crest = night ? 0x1c3848u : 0x68b858u, .foot = night ? 0x0c1828u : 0x1c6838u, .seed = 4});
@@ -49,7 +51,8 @@ static void plumBoughs(Layer& scene) {
     Dice random(9);
     for (const Line& bough : {Line("-10,520 26,400 12,260 40,130 110,30 220,8"), Line("970,520 940,420 952,280 930,110 850,24 750,6")}) {
         tree.add(matter::wood, strand(bough, 22, 4), 0x5a3020);
-        for (const Point at : placesAlong(bough, 22)) blossom(tree, at + Point{random.between(-20, 20), random.between(-14, 14)}, random.between(8, 13), mix(0xff78a8, 0xffe0ec, random.between(0, 1)));
+        for (const Point at : placesAlong(bough, 22))
+            blossom(tree, at + Point{random.between(-20, 20), random.between(-14, 14)}, random.between(8, 13), mix(0xff78a8, 0xffe0ec, random.between(0, 1)));
     }
     place(scene, tree.canvas, 3);
 }
@@ -81,9 +84,11 @@ void terrace(cairo_t* under) {
     for (double x = 20; x < 960; x += 92) steps.add(matter::lacquered, together({plate(x - 6, 56, 12, 76), disc({x, 52}, 9)}), 0xd83830);
     for (const auto& [top, high] : {std::pair{126., 120.}, {246., 44.}, {290., 44.}, {334., 250.}})
         steps.add(matter::stone, plate(-10, top, 980, high), down(top, top + high, {0x9880a8, 0x504068}), [=](cairo_t* c) {
-            for (double i = -6; i <= 6; i++) drawn(curve({{480 + i * (70 + top * .2), top}, {480 + i * (70 + (top + high) * .2), top + high}}), {0x201830, .4}, 2)(c);
+            for (double i = -6; i <= 6; i++)
+                drawn(curve({{480 + i * (70 + top * .2), top}, {480 + i * (70 + (top + high) * .2), top + high}}), {0x201830, .4}, 2)(c);
         });
-    steps.add(matter::cloth, facet("70,400 890,400 980,580 -20,580"), down(400, 570, {0x8a1430, 0xc82840}), drawn(facet("84,412 876,412 960,590 0,590"), 0xffc860, 4));
+    steps.add(matter::cloth, facet("70,400 890,400 980,580 -20,580"), down(400, 570, {0x8a1430, 0xc82840}),
+              drawn(facet("84,412 876,412 960,590 0,590"), 0xffc860, 4));
     steps.canvas.put(scene);
     plumBoughs(scene);
     lanternRow(scene, {{40, 230}, {920, 230}});
@@ -98,7 +103,8 @@ void pavilion(cairo_t* under) {
     glowSpot(scene, {480, 260}, 220, {0xffd8a0, .5});
     placed([](cairo_t* c) { drawnSymbol(c, herself).put(c); }, {292, 96}, 2.5)(scene);
     Figure table(scene);
-    table.add(matter::lacquer(6), facet("90,400 870,400 960,580 0,580"), down(400, 570, {0x781420, 0xc03030}), drawn(facet("100,412 860,412 940,590 20,590"), 0xffc860, 3));
+    table.add(matter::lacquer(6), facet("90,400 870,400 960,580 0,580"), down(400, 570, {0x781420, 0xc03030}),
+              drawn(facet("100,412 860,412 940,590 20,590"), 0xffc860, 3));
     place(scene, table.canvas, 4);
     plumBoughs(scene);
     lanternRow(scene, {{130, 150}, {210, 220}, {750, 220}, {830, 150}});

@@ -19,7 +19,8 @@ void jewelledEgg(Figure& figure, double phase) {
     figure.mark(oval({75, 60}, 35, 9), 0xfff8c0);
     for (const bool top : {false, true}) {
         const double by = top ? lift : 0;
-        figure.add(matter::lacquered, clipped(top ? plate(0, -9, 150, 71 + by) : plate(0, 62, 150, 60), painted(moved(egg, {0, by}), enamel, placed(trellis, {0, by}))));
+        figure.add(matter::lacquered, clipped(top ? plate(0, -9, 150, 71 + by) : plate(0, 62, 150, 60),
+                                              painted(moved(egg, {0, by}), enamel, placed(trellis, {0, by}))));
     }
     figure.add(matter::cast(metal::roseGold), wire("39,62 75,68 111,62", 9));
     beadString(figure, "42,62.6 75,68 108,62.6", 2.8, {0xfff4ec});
@@ -49,7 +50,8 @@ void cage(Figure& figure, Point hook, double size, bool open, double turn) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), hook); };
     if (!open) {
         figure.add(matter::wood, laid(wire("-24,90 24,90", 3)), 0xb87040);
-        figure.add(matter::porcelain, laid(together({disc({-8, 62}, 10), oval({1, 77}, 15, 12, .4), leaf({8, 80}, {32, 72}, 5)})), 0xffe038, painted(laid(leaf({-4, 72}, {18, 82}, 6)), 0xf8a018));
+        figure.add(matter::porcelain, laid(together({disc({-8, 62}, 10), oval({1, 77}, 15, 12, .4), leaf({8, 80}, {32, 72}, 5)})), 0xffe038,
+                   painted(laid(leaf({-4, 72}, {18, 82}, 6)), 0xf8a018));
         figure.mark(laid(facet("-17,59 -25,63 -17,66")), 0xf06818);
         figure.mark(laid(disc({-11, 60}, 1.8)), 0x181020);
     }
@@ -78,7 +80,8 @@ void paintedFeather(Figure& figure, double phase) {
     const Shape vane = blob("75,-8 | 96,10 104,40 | 96,48 | 103,54 98,78 | 88,82 | 94,88 75,114 | 56,92 50,72 | 58,68 | 47,60 47,34 56,8");
     figure.add(matter::porcelain, laid(vane), along({116, 16}, {46, 104}, {0xff8838, 0xffd848, 0xfff8e8}), [&](cairo_t* c) {
         for (double y = 30; y < 116; y += 8) drawn(laid(curve({{44, y - 26}, {75, y, corner}, {106, y - 26}})), {0xc04810, .55}, 1.2)(c);
-        for (const auto& [radius, colour] : {std::pair{19., 0x18b8a8u}, {13., 0xfff0c0u}, {9., 0x2040c8u}}) painted(laid(oval({75, 26}, radius * .9, radius * 1.15)), colour)(c);
+        for (const auto& [radius, colour] : {std::pair{19., 0x18b8a8u}, {13., 0xfff0c0u}, {9., 0x2040c8u}})
+            painted(laid(oval({75, 26}, radius * .9, radius * 1.15)), colour)(c);
     });
     figure.add(matter::cast(metal::roseGold), laid(strand("75,146 75,110 75,46", 6, 1.5)));
     figure.outline({0x381408, .95});

@@ -35,7 +35,8 @@ void dress(SlotLook& look) {
                   .repeat = 16,
                   .relief = [](double length, int) { return plate(length / 2 - 4, -4.5, 8, 9, 2); },  // the holes of a film
                   .inlay = {},
-                  .corner = [](Figure& figure, Point place, Point inward) { block(figure, place - inward * 4, 30, inward.x > 0 ? 0x28a8f0 : 0xffa818, inward.x * -.2); },
+                  .corner = [](Figure& figure, Point place,
+                               Point inward) { block(figure, place - inward * 4, 30, inward.x > 0 ? 0x28a8f0 : 0xffa818, inward.x * -.2); },
                   .crest = [](Figure& figure, Point centre) { camera(figure, centre, .7); }};
     look.pattern = [](Point centre, double size) { return heart(centre, size * .5); };
     look.lineBox = [](Point middle, double, double h) { return plate(middle.x - h * .62, middle.y - h / 2, h * 1.24, h, 6); };

@@ -17,7 +17,8 @@ static void drummer(Figure& shop, Point foot, double stride) {
 static void toyOnShelf(Figure& shop, Point foot, int kind) {
     if (kind % 3 == 0) return bearsHead(shop, foot - Point{0, 22}, .72);
     if (kind % 3 == 1)
-        return shop.add(matter::lacquered, disc(foot - Point{0, 25}, 25), 0xfff4e0, painted(star(foot - Point{4, 29}, 5, 34, 10), kind % 2 ? 0x28a8f0 : 0xf84050));
+        return shop.add(matter::lacquered, disc(foot - Point{0, 25}, 25), 0xfff4e0,
+                        painted(star(foot - Point{4, 29}, 5, 34, 10), kind % 2 ? 0x28a8f0 : 0xf84050));
     block(shop, foot + Point{-14, -13}, 26, 0xf84050);
     block(shop, foot + Point{15, -13}, 26, 0x28a8f0);
     block(shop, foot + Point{0, -39}, 26, 0x38b848, .08);

@@ -35,7 +35,9 @@ void bearsHead(Figure& figure, Point middle, double size) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
     const Paint fur = down(middle.y - 40 * size, middle.y + 30 * size, {0xf8b860, 0xd88434});
     for (const double x : {-28., 28.}) figure.add(matter::fur, put(disc({x, -23}, 14)), fur, painted(put(disc({x, -22}, 7.5)), 0xffe4c0));
-    figure.add(matter::fur, put(oval({0, 0}, 35, 30)), fur, hairs(int(240 * size), middle - Point{35, 30} * size, middle + Point{35, 30} * size, {.colours = {0xffd898, 0xb86828}, .length = 3 * size, .direction = awayFrom(middle)}));
+    figure.add(matter::fur, put(oval({0, 0}, 35, 30)), fur,
+               hairs(int(240 * size), middle - Point{35, 30} * size, middle + Point{35, 30} * size,
+                     {.colours = {0xffd898, 0xb86828}, .length = 3 * size, .direction = awayFrom(middle)}));
     figure.add(matter::fur, put(oval({0, 11}, 16, 13)), 0xffecd0);
     figure.add(matter::gem, put(together({disc({-14, -5}, 4.8), disc({14, -5}, 4.8), oval({0, 5}, 6.4, 4.6)})), 0x301410);
     figure.mark(put(together({disc({-15.4, -6.6}, 1.6), disc({12.6, -6.6}, 1.6)})), white);
@@ -46,7 +48,8 @@ void teddy(Figure& figure, double) {
     const Paint fur = down(60, 130, {0xf0a850, 0xc87028});
     figure.add(matter::fur, together({wire("56,80 30,94", 20), wire("94,80 124,66", 20)}), fur, painted(disc({126, 65}, 6), 0xffe4c0));
     figure.add(matter::fur, oval({75, 97}, 29, 30), fur, painted(oval({75, 102}, 17, 19), 0xffe4c0));
-    figure.twins(matter::fur, oval({44, 114}, 17, 16, .4), fur, painted(together({oval({43, 118}, 8, 7), disc({35, 108}, 3), disc({43, 105}, 3), disc({51, 108}, 3)}), 0xffe4c0));
+    figure.twins(matter::fur, oval({44, 114}, 17, 16, .4), fur,
+                 painted(together({oval({43, 118}, 8, 7), disc({35, 108}, 3), disc({43, 105}, 3), disc({51, 108}, 3)}), 0xffe4c0));
     bearsHead(figure, {75, 42}, 1.02);
     bow(figure, {75, 76}, 16, 0x28b8f0);
     figure.outline({0x301408, .95});

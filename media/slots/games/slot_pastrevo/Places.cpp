@@ -57,7 +57,8 @@ void rockDoor(Figure& figure, double phase) {
     const double gap = 1.5 + 15 * pulse(phase);
     const Shape arch = blob("75,26 | 96,42 104,62 102,110 | 48,110 | 46,62 54,42");
     figure.add(matter::stone, facet("8,112 14,62 30,46 36,20 66,5 98,9 120,30 124,54 138,70 143,112"), down(5, 112, {0xe8a878, 0x9c5838}),
-               drawn(together({curve("36,20 46,36"), curve("14,70 34,76 | 38,96"), curve("120,32 106,40"), curve("138,74 116,80 | 114,98")}), {0x48200c, .7}, 1.8));
+               drawn(together({curve("36,20 46,36"), curve("14,70 34,76 | 38,96"), curve("120,32 106,40"),
+                               curve("138,74 116,80 | 114,98")}), {0x48200c, .7}, 1.8));
     figure.add(matter::forged(metal::gold, 3), scaled(arch, {75, 84}, 1.2, 1.13));
     figure.mark(arch, around({75, 84}, 44, {0xffffff, 0xffd840}));
     for (const double side : {-1., 1.}) {

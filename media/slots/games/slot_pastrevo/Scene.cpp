@@ -11,11 +11,13 @@ namespace art::slot_pastrevo {
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const bool night = freeGames;
-    sky(scene, night ? Tones{0x080c38, 0x242878, 0x6c48a0, 0x6c48a0} : Tones{0x1890e0, 0x98e4f0, 0xfff4c8, 0xfff4c8}, {{270, 30}, night ? 0x98a8ffu : 0xfffce0u, night ? .4 : .9},
+    sky(scene, night ? Tones{0x080c38, 0x242878, 0x6c48a0, 0x6c48a0} : Tones{0x1890e0, 0x98e4f0, 0xfff4c8, 0xfff4c8},
+        {{270, 30}, night ? 0x98a8ffu : 0xfffce0u, night ? .4 : .9},
         {.colour = white, .amount = night ? 0 : .12, .lowest = 140});
     if (night) stars(scene, 260, 220);
     for (int i = 0; i < 4; i++)
-        ridge(scene, {.y = 170. + i * 95, .height = 34. + i * 6, .width = 260, .crest = night ? mix(0x7870c0, 0x504898, i / 3.) : mix(0xffe4a0, 0xffc060, i / 3.),
+        ridge(scene, {.y = 170. + i * 95, .height = 34. + i * 6, .width = 260,
+                      .crest = night ? mix(0x7870c0, 0x504898, i / 3.) : mix(0xffe4a0, 0xffc060, i / 3.),
                       .foot = night ? 0x241c58u : 0xc87028u, .fade = 120, .roughness = 0, .seed = 3 + i});
     if (night) painted(oval({480, 470}, 560, 70), down(400, 540, {0x48c8d8, 0x103878}))(scene);
     Figure palms(scene);
@@ -36,7 +38,9 @@ void scene(cairo_t* under, bool freeGames) {
 
 // Hewn into the rock, with a lit doorway.
 static void rockFront(Figure& front, Colour stone) {
-    const auto part = [&](const Shape& shape, double depth) { front.add({.depth = depth, .ambient = .62, .diffuse = .5, .rim = .3}, shape, down(60, 330, {{0, stone}, {1, stone * .72}})); };
+    const auto part = [&](const Shape& shape,
+                          double depth) { front.add({.depth = depth, .ambient = .62, .diffuse = .5, .rim = .3}, shape,
+                                                    down(60, 330, {{0, stone}, {1, stone * .72}})); };
     part(plate(366, 146, 228, 190, 2), 2);
     const Shape doorway = plate(446, 206, 68, 130, 3);
     front.mark(doorway, down(206, 336, {0xffe9a0, 0xff9c30, 0x9c3c10}));
@@ -59,7 +63,8 @@ static void sleeper(Figure& figure, Point seat) {
     figure.add(matter::skin, at(oval({-4, -24}, 12, 12)), 0xd89460);
     figure.mark(drawn(at(together({curve("-12,-24 -9,-22 -6,-24"), curve("0,-24 3,-22 6,-24")})), 0x38180c, 1.6));
     figure.add(matter::silk, at(blob("-16,-19 | -4,-17 8,-19 | 6,-9 -4,-4 -13,-9")), 0xe03038);
-    for (const double rise : {0., 6.}) figure.add(matter::cloth, at(strand({{-18 + rise * .4, -30 - rise}, {-4, -35 - rise}, {10 - rise * .4, -30 - rise}}, 9, 8)), 0x7c64c8);
+    for (const double rise : {0., 6.})
+        figure.add(matter::cloth, at(strand({{-18 + rise * .4, -30 - rise}, {-4, -35 - rise}, {10 - rise * .4, -30 - rise}}, 9, 8)), 0x7c64c8);
 }
 
 void hideout(cairo_t* under) {

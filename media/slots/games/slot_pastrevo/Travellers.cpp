@@ -13,19 +13,23 @@ static void turban(Figure& figure, Point middle, Colour cloth) {
     figure.add(matter::cloth, oval(middle - Point{0, 6}, 27, 17), cloth * .85);
     for (int i = 2; i >= 0; i--)
         for (const double side : {-1., 1.})
-            figure.add(matter::cloth, strand({middle + Point{side * (29 - i * 2), 14. - i * 9}, middle + Point{side * 18, 5. - i * 7}, middle + Point{-side * 3, 2. - i * 6}}, 13, 9), cloth);
+            figure.add(matter::cloth, strand({middle + Point{side * (29 - i * 2), 14. - i * 9}, middle + Point{side * 18, 5. - i * 7},
+                                              middle + Point{-side * 3, 2. - i * 6}}, 13, 9), cloth);
 }
 
 void guide(Figure& figure, double phase) {
     figure.add(matter::wood, wire("128,112 130,20 122,10", 4.4), 0x9c5c28);
     lantern(figure, {133 + 3 * swing(phase, 2), 22}, 11);
     figure.add(matter::cloth, blob("20,114 | 28,90 54,78 90,78 116,90 124,114 |"), down(78, 114, {0x28d0b0, 0x087868}),
-               all({painted(facet("58,78 86,78 80,114 64,114"), 0xfff4dc), drawn(curve("56,78 62,114"), 0xffc838, 3), drawn(curve("88,78 82,114"), 0xffc838, 3)}));
+               all({painted(facet("58,78 86,78 80,114 64,114"), 0xfff4dc), drawn(curve("56,78 62,114"), 0xffc838, 3),
+                    drawn(curve("88,78 82,114"), 0xffc838, 3)}));
     holdingArm(figure, {104, 90}, {116, 112}, {128, 92}, 15, 0xe0a070, 0x14a08c);
     figure.add(matter::cloth, strand("46,36 36,62 38,92", 14, 12), 0xf0e4cc);
-    face(figure, {.centre = {72, 55}, .size = 24, .skin = 0xe0a070, .iris = 0x6c3c14, .closed = moment(phase, .5, .25), .smile = .7 + .3 * pulse(phase), .man = true});
+    face(figure, {.centre = {72, 55}, .size = 24, .skin = 0xe0a070, .iris = 0x6c3c14, .closed = moment(phase, .5, .25),
+                  .smile = .7 + .3 * pulse(phase), .man = true});
     figure.add(matter::fur, blob("48,60 | 56,74 72,79 88,74 96,60 | 94,80 72,100 | 50,80"), 0x3c2820);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({{72, 66}, {72 + side * 9, 67}, {72 + side * 17, 66 - 3 * pulse(phase, 2)}}, 5, 1.5), 0x3c2820);
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({{72, 66}, {72 + side * 9, 67}, {72 + side * 17, 66 - 3 * pulse(phase, 2)}}, 5, 1.5), 0x3c2820);
     turban(figure, {72, 27}, 0xfff8e8);
     cabochon(figure, {72, 26}, 6, 7.4, 0x14c8a8, metal::gold);
     nameplate(figure, "WILD", wildGreen, metal::copper, {75, 118});
@@ -36,7 +40,8 @@ void thief(Figure& figure, double phase) {
     const double glance = 2.6 * swing(phase, 2);
     figure.add(matter::cloth, blob("104,52 126,46 144,72 140,104 112,110 98,84"), 0xd8b070);
     for (const Point at : Line("116,46 130,46 123,38")) figure.add(matter::forged(metal::gold, 2), disc(at - Point{0, 6 * pulse(phase, 2)}, 7));
-    figure.add(matter::cloth, blob("24,130 | 30,102 56,86 92,86 118,102 124,130 |"), down(86, 130, {0x6848b8, 0x2c1c68}), drawn(curve("108,92 52,132"), 0xe03038, 9));
+    figure.add(matter::cloth, blob("24,130 | 30,102 56,86 92,86 118,102 124,130 |"), down(86, 130, {0x6848b8, 0x2c1c68}),
+               drawn(curve("108,92 52,132"), 0xe03038, 9));
     figure.add(matter::skin, oval({74, 56}, 26, 28), 0xd89460);
     for (const double side : {-1., 1.}) {
         eyeIn(figure, {.centre = {74 + side * 12 + glance, 53}, .radius = 3.8, .bright = 0x78e070, .dark = 0x14501c, .lid = 0xb87848},
@@ -57,12 +62,14 @@ void camel(Figure& figure, double phase) {
     const double stride = .16 * swing(phase, 2), nod = 2.4 * pulse(phase, 2);
     const Paint coat = down(10, 130, {0xffdc98, 0xe8a858, 0xb87030});
     const auto leg = [&](double x, double by, const Paint& paint) {
-        figure.add(matter::fur, turned(together({strand({{x, 76}, {x - 2, 102}, {x, 126}}, 16, 6), disc({x - 2, 104}, 5.4), oval({x - 2, 127}, 7.4, 3.6)}), {x, 80}, by), paint);
+        figure.add(matter::fur, turned(together({strand({{x, 76}, {x - 2, 102}, {x, 126}}, 16, 6), disc({x - 2, 104}, 5.4),
+                                                 oval({x - 2, 127}, 7.4, 3.6)}), {x, 80}, by), paint);
     };
     leg(72, -stride, 0xa86830);
     leg(112, stride, 0xa86830);
     figure.add(matter::fur, strand("128,62 139,76 138,96", 5, 4), 0x8c5020);
-    figure.add(matter::fur, together({blob("52,66 70,48 92,28 114,44 132,66 124,86 90,92 60,86"), strand({{66, 76}, {42, 70}, {34, 48}, {32, 26 + nod}}, 26, 15)}), coat);
+    figure.add(matter::fur, together({blob("52,66 70,48 92,28 114,44 132,66 124,86 90,92 60,86"),
+                                      strand({{66, 76}, {42, 70}, {34, 48}, {32, 26 + nod}}, 26, 15)}), coat);
     leg(61, stride, coat);
     leg(123, -stride, coat);
     figure.add(matter::fur, leaf({37, 19 + nod}, {45, 7 + nod}, 4), 0xd89848);
@@ -85,7 +92,8 @@ void restingCamel(Figure& figure, Colour cloth, double phase, double open) {
     const Paint coat = down(10, 130, {0xffdc98, 0xe8a858, 0xb06830});
     const auto head = [&](const Shape& shape) { return moved(scaled(shape, {34, 30}, 1.16, 1.16), nod + Point{3, 18}); };
     figure.add(matter::fur, strand("122,102 106,121 139,124", 16, 8), 0xa86830);
-    figure.add(matter::fur, together({blob("46,96 62,78 90,62 118,72 139,94 140,114 122,124 62,124 46,114"), strand({{62, 106}, {40, 104}, {30, 82}, Point{34, 48} + nod}, 32, 15)}), coat);
+    figure.add(matter::fur, together({blob("46,96 62,78 90,62 118,72 139,94 140,114 122,124 62,124 46,114"),
+                                      strand({{62, 106}, {40, 104}, {30, 82}, Point{34, 48} + nod}, 32, 15)}), coat);
     figure.add(matter::fur, strand("66,110 33,117 64,124", 15, 8), coat);
 
     figure.add(matter::cloth, blob("60,76 | 92,60 126,76 | 131,110 | 57,110 |"), mix(cloth, white, .1), [&](cairo_t* c) {
@@ -97,7 +105,8 @@ void restingCamel(Figure& figure, Colour cloth, double phase, double open) {
     const auto lid = [&](const Shape& shape) { return turned(shape, {121, 46}, .8 * open); };
     if (open > 0) {
         figure.mark(plate(67, 38, 52, 12, 3), 0x30100c);
-        for (const Point at : Line("76,46 110,46 85,43 101,43 93,39 80,40 106,39")) figure.add(matter::forged(metal::gold, 2), disc(at + Point{0, 10 * (1 - open)}, 7));
+        for (const Point at : Line("76,46 110,46 85,43 101,43 93,39 80,40 106,39"))
+            figure.add(matter::forged(metal::gold, 2), disc(at + Point{0, 10 * (1 - open)}, 7));
     }
     figure.add(matter::wood, plate(65, 46, 56, 27, 3), down(46, 73, {0xb8642c, 0x743814}), drawn(curve("65,60 121,60"), {0x40180c, .6}, 1.4));
     figure.add(matter::wood, lid(blob("65,47 | 68,34 80,29 106,29 118,34 121,47 |")), 0xc87434);

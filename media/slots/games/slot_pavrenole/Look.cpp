@@ -8,7 +8,8 @@ namespace art::slot_pavrenole {
 
 void dress(SlotLook& look) {
     look.base = 0x064844;
-    look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub}, {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
+    look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub},
+                    {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
     look.standingWild = standing(peacock, metal::gold, 0x081428);
     look.ranks = [](Figure& figure, const Foot& foot) {
         for (const double side : {-1., 1.}) peacockEye(figure, {75, foot.y + 2}, -pi / 2 + side * (1.42 + .15 * swing(foot.phase)), 42);
@@ -20,7 +21,8 @@ void dress(SlotLook& look) {
     look.frame.inlay = [](Figure& figure, Point at, int index) { bead(figure, at, 2.4, index % 2 ? 0xf82050 : 0x20d890); };
     look.frame.corner = [](Figure& figure, Point at, Point) { oilLamp(figure, at, 15); };
     look.pattern = [](Point at, double size) { return moved(scaled(blob("0,-.7 | .4,0 .3,.45 -.3,.45 -.4,0"), {0, 0}, size, size), at); };
-    look.lineBox = [](Point at, double w, double h) { return moved(scaled(blob("-.52,0 | -.34,-.48 .34,-.48 .52,0 | .34,.48 -.34,.48"), {0, 0}, w, h * .86), at); };
+    look.lineBox = [](Point at, double w,
+                      double h) { return moved(scaled(blob("-.52,0 | -.34,-.48 .34,-.48 .52,0 | .34,.48 -.34,.48"), {0, 0}, w, h * .86), at); };
 }
 
 }  // namespace art::slot_pavrenole

@@ -19,14 +19,16 @@ static void pavilion(Figure& court, Point eaves, double half, bool night) {
     court.add(matter::porcelain, put(blob("0,-1.6 | .4,-1.25 .95,-.7 .76,0 | -.76,0 | -.95,-.7 -.4,-1.25")), marble);
     court.add(matter::paper, put(plate(-.95, 0, 1.9, 13)), marble, [&](cairo_t* c) {
         plaster({eaves.x - half, eaves.y, 2 * half, half * 13}, half * .25, int(eaves.x))(c);
-        for (double y = .4; y < 12; y += 2.2) painted(put(moved(blob("0,0 | .3,.25 .55,.6 .55,1.6 | -.55,1.6 | -.55,.6 -.3,.25"), {0, y})), night ? 0xffb040 : 0x206878)(c);
+        for (double y = .4; y < 12; y += 2.2)
+            painted(put(moved(blob("0,0 | .3,.25 .55,.6 .55,1.6 | -.55,1.6 | -.55,.6 -.3,.25"), {0, y})), night ? 0xffb040 : 0x206878)(c);
     });
     court.add(matter::paper, put(plate(-1.15, -.05, 2.3, .18)), 0xe89868);
 }
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x0c0838, 0x302078, 0x782878} : Tones{0x38b0d8, 0xc0f0e8, 0xffe0c8}, {{300, 30}, night ? 0x8070ffu : 0xfff8d8u, .5}, {.colour = white, .amount = night ? 0 : .25});
+    sky(scene, night ? Tones{0x0c0838, 0x302078, 0x782878} : Tones{0x38b0d8, 0xc0f0e8, 0xffe0c8},
+        {{300, 30}, night ? 0x8070ffu : 0xfff8d8u, .5}, {.colour = white, .amount = night ? 0 : .25});
     if (night) stars(scene, 150, 250);
     Figure court(scene);
     const Area arcade{-10, 250, 980, 200};
@@ -51,8 +53,10 @@ void scene(cairo_t* under, bool night) {
     reflect(scene, 440, .4, 0);  // in polished marble
     Figure fountains(scene);
     for (const double x : {30., 930.}) {
-        for (const double side : {-1., -.5, .5, 1.}) fountains.add(matter::glass, strand({{x, 420}, {x + side * 10, 372}, {x + side * 26, 384}, {x + side * 34, 446}}, 2, 4), 0xa0ecff);
-        fountains.add(matter::porcelain, together({plate(x - 6, 414, 12, 40), oval({x, 416}, 20, 6), oval({x, 462}, 54, 18)}), 0xfffaf0, painted(oval({x, 458}, 46, 10), 0x28b8d8));
+        for (const double side : {-1., -.5, .5, 1.})
+            fountains.add(matter::glass, strand({{x, 420}, {x + side * 10, 372}, {x + side * 26, 384}, {x + side * 34, 446}}, 2, 4), 0xa0ecff);
+        fountains.add(matter::porcelain, together({plate(x - 6, 414, 12, 40), oval({x, 416}, 20, 6), oval({x, 462}, 54, 18)}), 0xfffaf0,
+                      painted(oval({x, 458}, 46, 10), 0x28b8d8));
     }
     if (night) tint(fountains.canvas, filled({0x301868, .35}));
     place(scene, fountains.canvas, 3);

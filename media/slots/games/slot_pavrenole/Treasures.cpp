@@ -15,7 +15,8 @@ void handMirror(Figure& figure, double phase) {
     figure.add(matter::chased(metal::gold, 4), star(middle, 16, 47, 39));
     for (int i = 0; i < 12; i++) bead(figure, polar(middle, i * pi / 6, 36), 4.4, i % 3 == 0 ? 0x20d890 : i % 3 == 1 ? 0xf82050 : 0x3878ff);
     figure.add(matter::forged(metal::gold, 2), disc(middle, 31));
-    figure.add(matter::glass, disc(middle, 28), along({60, 24}, {104, 74}, {0xffffff, 0xa0e0ff, 0x6890e8}), painted(moved(together({facet("52,60 88,14 98,18 58,70"), facet("66,72 104,26 107,30 70,76")}), {20 * swing(phase), 0}), {0xffffff, .75}));
+    figure.add(matter::glass, disc(middle, 28), along({60, 24}, {104, 74}, {0xffffff, 0xa0e0ff, 0x6890e8}),
+               painted(moved(together({facet("52,60 88,14 98,18 58,70"), facet("66,72 104,26 107,30 70,76")}), {20 * swing(phase), 0}), {0xffffff, .75}));
     figure.lamp({70, 36}, 12 + 10 * pulse(phase), white);
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 120});
     figure.outline({0x301404, .95});
@@ -27,7 +28,9 @@ void mangoes(Figure& figure, double phase) {
     for (const double side : {1., -1.}) {
         const auto put = [&](const Shape& shape) { return turned(shape, {76, 14}, -side * .44 + .1 * swing(phase) * side); };
         figure.add(matter::wood, put(wire("76,14 76,36", 3.4)), 0x688028);
-        figure.add(matter::wax, put(blob("78,32 102,44 108,78 94,108 66,122 60,104 48,76 54,44")), around({76 + side * 22, 40}, 84, side > 0 ? Tones{0xff8020, 0xffd028, 0x88c028} : Tones{0xe81830, 0xff7818, 0xffd830}), spots(30, {16, 40}, {136, 116}, .5, .9, {0xfff8c0, .6}));
+        figure.add(matter::wax, put(blob("78,32 102,44 108,78 94,108 66,122 60,104 48,76 54,44")),
+                   around({76 + side * 22, 40}, 84, side > 0 ? Tones{0xff8020, 0xffd028, 0x88c028} : Tones{0xe81830, 0xff7818, 0xffd830}),
+                   spots(30, {16, 40}, {136, 116}, .5, .9, {0xfff8c0, .6}));
     }
     figure.outline({0x301004, .95});
 }
@@ -35,7 +38,8 @@ void mangoes(Figure& figure, double phase) {
 void ankleBells(Figure& figure, double phase) {
     const auto onCuff = [](double angle, double lower) { return Point{75 + 58 * std::cos(angle), 40 + lower + 24 * std::sin(angle)}; };
     figure.add(matter::cloth, drawn(oval({75, 40}, 58, 24), 0x781028, 16));
-    figure.add(matter::cloth, blob("11,36 | 34,54 75,60 116,54 139,36 | 139,78 | 116,100 75,108 34,100 11,78 |"), 0xd81840, drawn(curve("11,40 34,58 75,64 116,58 139,40"), 0xffd050, 3));
+    figure.add(matter::cloth, blob("11,36 | 34,54 75,60 116,54 139,36 | 139,78 | 116,100 75,108 34,100 11,78 |"), 0xd81840,
+               drawn(curve("11,40 34,58 75,64 116,58 139,40"), 0xffd050, 3));
     for (const int row : {0, 1})
         for (int i = 0; i < 5 + row; i++) {
             const Point at = onCuff(pi / 2 + (i - (4 + row) / 2.) * (row ? .42 : .46), 16. + row * 27) + Point{3 * swing(phase, 3) * (row ? 1 : -1), 6};

@@ -20,13 +20,15 @@ void kettleEngine(Figure& figure, double phase) {
     steam(figure, {18, 26}, 9 + rattle);
     figure.add(brass, strand("108,76 126,62 130,32", 20, 10));
     figure.twins(matter::cast(metal::iron), plate(24, 82, 15, 30, 5));
-    figure.add(matter::lacquered, blob("75,30 106,38 120,68 114,98 | 36,98 | 30,68 44,38"), down(30, 98, {0x48e0b0, 0x0c8068}), drawn(curve("28,56 75,48 122,56"), 0xffe090, 3));
+    figure.add(matter::lacquered, blob("75,30 106,38 120,68 114,98 | 36,98 | 30,68 44,38"), down(30, 98, {0x48e0b0, 0x0c8068}),
+               drawn(curve("28,56 75,48 122,56"), 0xffe090, 3));
     figure.add(brass, moved(together({blob("54,35 | 62,26 75,24 88,26 96,35 |"), disc({75, 20}, 5)}), {0, -rattle}));
     figure.add(brass, ring({75, 68}, 21, 15));
     figure.add(matter::glass, disc({75, 68}, 15.5), around({75, 68}, 16, {0xffffff, 0xfff090, 0xffa020}));
     figure.twins(matter::gem, disc({44, 78}, 5.4), 0xff4030);
     figure.add(matter::lacquer(3), facet("38,92 112,92 124,110 75,118 26,110"), 0xe83028,
-               drawn(together({curve("50,94 42,114"), curve("63,94 59,118"), curve("75,94 75,118"), curve("87,94 91,118"), curve("100,94 108,114")}), 0x500c0c, 3));
+               drawn(together({curve("50,94 42,114"), curve("63,94 59,118"), curve("75,94 75,118"), curve("87,94 91,118"),
+                               curve("100,94 108,114")}), 0x500c0c, 3));
     figure.add(brass, plate(28, 88, 94, 7, 3));
     figure.shine({75, 68}, 40, {0xfff0a0, .5 * pulse(phase, 2)});
 }
@@ -56,14 +58,16 @@ static void coinWagon(Figure& figure, double left, double phase) {
 
 void wholeTrain(Figure& figure, double phase) {
     const Matter brass = matter::cast(metal::brass);
-    for (int i = 3; i >= 0; i--) steam(figure, {378 - (i + phase) * 40, 66 - 24 * std::sqrt(i + phase) * .8}, (10 + (i + phase) * 4) * smooth(4, 3, i + phase) + 1);
+    for (int i = 3; i >= 0; i--)
+        steam(figure, {378 - (i + phase) * 40, 66 - 24 * std::sqrt(i + phase) * .8}, (10 + (i + phase) * 4) * smooth(4, 3, i + phase) + 1);
     figure.add(matter::cast(metal::iron), wire("10,180 380,180", 7));
     coinWagon(figure, 6, phase);
     coinWagon(figure, 122, phase + .5);
     figure.add(brass, wire("272,112 268,78 304,62 340,78 336,112", 6));
     figure.add(matter::wood, wire("290,65 304,62 318,65", 10), 0x6a3014);
     figure.add(brass, strand("346,156 372,134 382,84", 28, 13));
-    figure.add(matter::lacquered, blob("304,94 344,106 362,144 356,182 | 250,182 | 244,144 264,106"), down(94, 182, {0x48e0b0, 0x0c8068}), drawn(curve("240,158 304,164 366,158"), 0xffe090, 4));
+    figure.add(matter::lacquered, blob("304,94 344,106 362,144 356,182 | 250,182 | 244,144 264,106"), down(94, 182, {0x48e0b0, 0x0c8068}),
+               drawn(curve("240,158 304,164 366,158"), 0xffe090, 4));
     figure.add(brass, moved(together({blob("280,100 | 290,89 304,87 318,89 328,100 |"), disc({304, 82}, 6)}), {0, -3 * pulse(phase, 2)}));
     figure.add(brass, ring({300, 130}, 19, 14));
     figure.add(matter::glass, disc({300, 130}, 14.5), around({300, 130}, 15, {0xffffff, 0xfff090, 0xffa020}));

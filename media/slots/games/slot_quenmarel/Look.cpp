@@ -14,7 +14,8 @@ static void rails(Figure& figure, const Foot& foot) {
 
 void dress(SlotLook& look) {
     look.base = 0x5a1812;
-    look.symbols = {{"S1", signalLamp}, {"W1", wildEngine}, {"A", stationmistress}, {"B", stationClock}, {"C", suitcase}, {"D", teaTrolley}, {"E", ticketPunch}};
+    look.symbols = {{"S1", signalLamp}, {"W1", wildEngine}, {"A", stationmistress}, {"B", stationClock}, {"C", suitcase}, {"D", teaTrolley},
+                    {"E", ticketPunch}};
     look.ranks = rails;
     look.scene = scene;
     look.frame.enamel = {0x20a880, 0x0c6850, 0x08402c};

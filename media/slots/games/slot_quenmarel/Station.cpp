@@ -9,7 +9,8 @@
 namespace art::slot_quenmarel {
 
 void stationmistress(Figure& figure, double phase) {
-    const Face her{.centre = {68, 63}, .size = 24, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.1, .closed = moment(phase, .5, .22), .smile = .85, .turn = glance(.3, phase), .wry = .4};
+    const Face her{.centre = {68, 63}, .size = 24, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.1,
+                   .closed = moment(phase, .5, .22), .smile = .85, .turn = glance(.3, phase), .wry = .4};
     const Matter brass = matter::cast(metal::brass);
     for (double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) lock(figure, {{68 + side * 18, 42}, {68 + side * (24 + i * 7), 96. - i * 9}, 11, side * -8, 0x8a2808, 0xf08030});
@@ -17,7 +18,8 @@ void stationmistress(Figure& figure, double phase) {
     neck(figure, her, 102, 16);
     figure.add(matter::cloth, facet("54,95 68,103 82,95 80,110 68,124 56,110"), white);
     figure.add(matter::silk, facet("64,103 72,103 70,108 74,122 68,128 62,122 66,108"), 0xe82830);
-    figure.add(brass, together({disc({48, 116}, 3), disc({88, 116}, 3), disc({50, 126}, 3), disc({86, 126}, 3), oval({32, 106}, 10, 4, -.5), oval({104, 106}, 10, 4, .5)}));
+    figure.add(brass, together({disc({48, 116}, 3), disc({88, 116}, 3), disc({50, 126}, 3), disc({86, 126}, 3), oval({32, 106}, 10, 4, -.5),
+                                oval({104, 106}, 10, 4, .5)}));
     face(figure, her);
     for (double side : {-1., 1.}) lock(figure, {{68 + side * 8, 38}, {68 + side * 26, 66}, 6, side * -4, 0xa83810, 0xf08030});
     figure.add(matter::cloth, blob("42,38 | 34,22 48,10 68,6 88,10 102,22 94,38 |"), down(6, 38, {0xff5848, 0xc01820}));
@@ -33,12 +35,14 @@ void stationmistress(Figure& figure, double phase) {
 void stationClock(Figure& figure, double phase) {
     const Point hub{82, 76};
     const Matter iron = matter::lacquered;
-    figure.add(iron, together({plate(8, 4, 9, 78, 4), wire("14,12 132,12", 6), wire("14,66 24,36 50,16", 4), ring({27, 25}, 8, 4.6), disc({134, 12}, 6), plate(76, 12, 12, 16)}), 0x18906c);
+    figure.add(iron, together({plate(8, 4, 9, 78, 4), wire("14,12 132,12", 6), wire("14,66 24,36 50,16", 4), ring({27, 25}, 8, 4.6),
+                               disc({134, 12}, 6), plate(76, 12, 12, 16)}), 0x18906c);
     figure.add(matter::cast(metal::brass), disc(hub, 53));
     figure.add(matter::paper, disc(hub, 44), around(hub, 46, {0xffffff, 0xfff0c8}), [=](cairo_t* c) {
         for (int i = 0; i < 12; i++) drawn(curve({hub + dial(i * pi / 6, i % 3 ? 35 : 30), hub + dial(i * pi / 6, 40)}), 0x282030, i % 3 ? 2.2 : 4.4)(c);
     });
-    figure.add(iron, together({leaf(hub + dial(-1 + pi, 6), hub + dial(-1, 26), 4.6), leaf(hub + dial(1 + pi + fullTurn * phase, 8), hub + dial(1 + fullTurn * phase, 38), 3.6)}), 0x282038);
+    figure.add(iron, together({leaf(hub + dial(-1 + pi, 6), hub + dial(-1, 26), 4.6),
+                               leaf(hub + dial(1 + pi + fullTurn * phase, 8), hub + dial(1 + fullTurn * phase, 38), 3.6)}), 0x282038);
     figure.add(iron, disc(hub, 5), 0xe82830);
     figure.outline({0x1c1404, .95});
 }
@@ -47,7 +51,8 @@ void suitcase(Figure& figure, double phase) {
     const auto put = [rock = -.07 + .08 * swing(phase, 2)](const Shape& shape) { return turned(shape, {75, 24}, rock); };
     const Matter brass = matter::cast(metal::brass);
     figure.add(matter::hide, put(wire("56,38 58,20 75,15 92,20 94,38", 8)), 0x7a3814);
-    figure.add(matter::lacquer(7), put(plate(12, 34, 124, 86, 11)), down(34, 120, {0xf0a858, 0xb05c20}), drawn(put(plate(18, 40, 112, 74, 7)), {0xffe8b8, .7}, 1.2));
+    figure.add(matter::lacquer(7), put(plate(12, 34, 124, 86, 11)), down(34, 120, {0xf0a858, 0xb05c20}),
+               drawn(put(plate(18, 40, 112, 74, 7)), {0xffe8b8, .7}, 1.2));
     for (double x : {30., 106.}) {
         figure.add(matter::lacquer(2), put(plate(x, 33, 12, 88, 2)), 0x6a2c10);
         figure.add(brass, drawn(put(plate(x - 2, 58, 16, 14, 3)), white, 3.4));
@@ -65,7 +70,8 @@ void teaTrolley(Figure& figure, double phase) {
     figure.add(brass, together({wire("8,44 20,48 24,62 24,114", 4.4), wire("130,62 130,114", 4.4)}));
     for (double y : {64., 102.}) figure.add(matter::lacquer(3), plate(19, y, 116, 8, 3), 0xc87838);
     figure.add(matter::porcelain, together({ring({38, 42}, 12, 7.6), strand("74,52 86,44 92,28", 11, 5)}), 0xf4f8ff);
-    figure.add(matter::porcelain, blob("46,64 | 37,46 46,27 60,23 74,27 83,46 74,64 |"), 0xf4f8ff, all({painted(star({60, 46}, 6, 11, 6), 0x2868e0), drawn(curve("38,33 60,31 82,33"), 0x2868e0, 2.4)}));
+    figure.add(matter::porcelain, blob("46,64 | 37,46 46,27 60,23 74,27 83,46 74,64 |"), 0xf4f8ff,
+               all({painted(star({60, 46}, 6, 11, 6), 0x2868e0), drawn(curve("38,33 60,31 82,33"), 0x2868e0, 2.4)}));
     figure.add(matter::porcelain, moved(together({oval({60, 24}, 13, 5), disc({60, 17}, 4)}), {0, -rattle}), 0x3878e8);
     figure.add(matter::porcelain, together({blob("98,45 | 122,45 | 119,57 110,62 101,57"), ring({124, 52}, 6, 3.4), oval({110, 62}, 16, 2.6)}), 0xffb8d0);
     steam(figure, {104, 20 - rattle}, 10 + rattle);
@@ -80,7 +86,8 @@ void teaTrolley(Figure& figure, double phase) {
 void ticket(Figure& figure, Point middle, double turn, Colour colour) {
     const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), middle); };
     figure.add(matter::paper, put(blob("-36,-21 | 36,-21 | 36,-6 | 31,0 36,6 | 36,21 | -36,21 | -36,6 | -31,0 -36,-6 |")), colour,
-               all({drawn(put(plate(-28, -16, 56, 32, 2)), 0x8a1c14, 1.6), drawn(put(together({curve("-4,-7 21,-7"), curve("-4,0 21,0"), curve("-4,7 12,7")})), 0x8a1c14, 2.6),
+               all({drawn(put(plate(-28, -16, 56, 32, 2)), 0x8a1c14, 1.6),
+                    drawn(put(together({curve("-4,-7 21,-7"), curve("-4,0 21,0"), curve("-4,7 12,7")})), 0x8a1c14, 2.6),
                     painted(put(star({-16, 0}, 5, 9, 4)), 0x501008)}));
 }
 

@@ -18,7 +18,8 @@ void starryManta(Figure& figure, double phase) {
 }
 
 void helmetDiver(Figure& figure, double phase) {
-    const Face him{.centre = {75, 62}, .size = 24, .skin = 0xf8c090, .iris = 0x2a9ad0, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .6 + .4 * pulse(phase), .man = true};
+    const Face him{.centre = {75, 62}, .size = 24, .skin = 0xf8c090, .iris = 0x2a9ad0, .eyeSize = 1.1, .closed = moment(phase, .5, .2),
+                   .smile = .6 + .4 * pulse(phase), .man = true};
     constexpr Point middle{75, 58};
     figure.add(matter::cloth, blob("18,134 | 26,108 48,98 102,98 124,108 132,134 |"), down(98, 134, {0xf0b060, 0xa8601c}));
     figure.add(matter::cast(metal::copper), wire("118,38 132,26 138,8 137,-8", 10));
@@ -61,8 +62,10 @@ void moray(Figure& figure, double phase) {
     figure.add(matter::hide, strand(spine, 10, 48), down(30, 140, {0xc8f05c, 0x58b02c, 0x1c641c}), markings);
     const auto nods = [&](const Shape& shape) { return moved(shape, {sway, 0}); };
     figure.mark(nods(blob("20,66 | 40,58 66,62 | 66,80 42,86 24,84 |")), 0x6c1430);
-    figure.add(matter::hide, nods(blob({{20, 72 + gape, corner}, {42, 72 + gape * .7}, {72, 70}, {96, 76}, {84, 98}, {52, 96 + gape * .5}, {26, 88 + gape}})), down(70, 104, {0xa4dc48, 0x348c24}), markings);
-    figure.add(matter::hide, nods(blob("10,62 | 14,46 38,32 66,24 96,32 108,56 94,76 70,68 44,66 24,70 |")), down(22, 76, {0xd8fa74, 0x78c838, 0x389028}), markings);
+    figure.add(matter::hide, nods(blob({{20, 72 + gape, corner}, {42, 72 + gape * .7}, {72, 70}, {96, 76}, {84, 98}, {52, 96 + gape * .5},
+                                        {26, 88 + gape}})), down(70, 104, {0xa4dc48, 0x348c24}), markings);
+    figure.add(matter::hide, nods(blob("10,62 | 14,46 38,32 66,24 96,32 108,56 94,76 70,68 44,66 24,70 |")),
+               down(22, 76, {0xd8fa74, 0x78c838, 0x389028}), markings);
     for (const double x : {22., 33., 44., 55.}) {
         figure.add(matter::porcelain, nods(facet({{x - 3.4, 66}, {x + 3.4, 65}, {x, 75}})), white);
         figure.add(matter::porcelain, nods(facet({{x, 73 + gape}, {x + 6.4, 73 + gape * .9}, {x + 3.4, 65 + gape}})), white);
@@ -76,7 +79,8 @@ void moray(Figure& figure, double phase) {
 void grinningShark(Figure& figure, double phase) {
     const double beat = swing(phase), jaw = 5 * pulse(phase, 2);
     const Paint back = down(40, 140, {0x8cd4ff, 0x2c80dc, 0x144c9c});
-    figure.add(matter::hide, blob({{52, 92, corner}, {26, 60 - 10 * beat}, {4, 30 - 14 * beat, corner}, {16, 78 - 6 * beat}, {2, 136 - 14 * beat, corner}, {34, 110 - 4 * beat}}), back);
+    figure.add(matter::hide, blob({{52, 92, corner}, {26, 60 - 10 * beat}, {4, 30 - 14 * beat, corner}, {16, 78 - 6 * beat},
+                                   {2, 136 - 14 * beat, corner}, {34, 110 - 4 * beat}}), back);
     figure.add(matter::hide, blob("128,56 | 138,24 162,4 | 164,30 184,52 |"), back);
     figure.add(matter::hide, blob("40,96 | 90,62 150,46 216,46 276,62 312,88 | 292,104 | 240,126 170,136 100,118 |"), back);
     figure.add(matter::hide, blob("62,100 | 130,112 210,110 | 290,102 | 240,128 170,137 100,118 |"), down(100, 138, {0xffffff, 0xb4dcf4}));

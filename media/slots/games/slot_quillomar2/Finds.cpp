@@ -61,7 +61,8 @@ void netBag(Figure& figure, double phase) {
         double size;
         std::uint32_t colour;
     };
-    for (const auto& [at, size, colour] : {Find{{56, 112}, 14, 0xff8a5c}, {{94, 110}, 15, 0x6ce0d0}, {{75, 90}, 15, 0xff9ac8}, {{52, 84}, 11, 0xffe08a}, {{99, 82}, 11, 0xb09cff}})
+    for (const auto& [at, size, colour] : {Find{{56, 112}, 14, 0xff8a5c}, {{94, 110}, 15, 0x6ce0d0}, {{75, 90}, 15, 0xff9ac8},
+                                           {{52, 84}, 11, 0xffe08a}, {{99, 82}, 11, 0xb09cff}})
         scallop(figure, at + Point{0, size * .5}, size * 1.25, -pi / 2 + swung, colour);
     for (const Point at : {Point{75, 66}, {62, 62}, {88, 64}}) pearl(figure, at, 7.4);
     figure.add(matter::cloth, [&](cairo_t* c) {
@@ -84,7 +85,8 @@ void sunkenCoin(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), face(ring(middle, 47, 43)));
     for (int i = 0; i < 20; ++i) figure.add(matter::cast(metal::gold), face(disc(middle + dial(i * fullTurn / 20, 51.5), 2.6)));
     // The queen's profile, crowned and half worn away.
-    figure.add(matter::chased(metal::gold, 4), face(blob("66,38 | 88,36 98,50 | 96,58 106,70 | 97,73 98,80 92,88 82,86 | 84,100 | 96,108 52,108 | 62,92 52,72 54,52 |")));
+    figure.add(matter::chased(metal::gold, 4),
+               face(blob("66,38 | 88,36 98,50 | 96,58 106,70 | 97,73 98,80 92,88 82,86 | 84,100 | 96,108 52,108 | 62,92 52,72 54,52 |")));
     figure.add(matter::chased(metal::gold, 3), face(facet("60,42 56,22 68,31 76,17 84,30 96,21 94,40")));
     figure.mark(face(disc({86, 58}, 2.8)), 0x5c2c04);
     figure.add(matter::leaf, face(blob("22,92 30,84 42,96 40,112 50,120 34,112")), {0x48c0a0, .8});

@@ -67,7 +67,9 @@ void scene(cairo_t* under, bool fever) {
     sky(scene, bay.water, {{480, 10}, bay.light, bay.sun}, {});
     for (int plane = 0; plane < 3; ++plane) {
         const double near = plane / 2.;
-        sideRocks(scene, {.y = 430 + 30 * near, .rise = 230 - 60 * near, .free = 170 + 50 * near, .width = 70, .crest = mix(mix(bay.far, bay.near, near * .7), bay.light, .22), .foot = mix(bay.far, bay.near, .3 + near * .6), .seed = 6 + 4 * plane});
+        sideRocks(scene, {.y = 430 + 30 * near, .rise = 230 - 60 * near, .free = 170 + 50 * near, .width = 70,
+                          .crest = mix(mix(bay.far, bay.near, near * .7), bay.light, .22), .foot = mix(bay.far, bay.near, .3 + near * .6),
+                          .seed = 6 + 4 * plane});
         mist(scene, 240, 470, mix(bay.light, bay.far, .6), .26 - .08 * near, 30 + plane);
     }
     for (const double x : {250., 690.}) painted(mantaShape({x, x < 400 ? 96. : 150}, x < 400 ? 62 : 38, .3), alpha(bay.near, .45))(scene);

@@ -39,7 +39,8 @@ void clamAt(Figure& figure, Point hinge, double halfWidth, double open, double p
     const auto at = [&](const Shape& shape, double zoomY) { return moved(scaled(shape, {0, 0}, 1, zoomY), hinge); };
     const Paint outside = down(hinge.y - reach, hinge.y + drop, {0xbfeaff, 0x4aa2dc, 0x1c5aa4});
     // The raised half shows its lining, the lower one its back.
-    figure.add(matter::pearl, at(valve(halfWidth, reach), lift / reach), down(hinge.y - lift, hinge.y, {0xfff4f8, 0xffd0e0, 0xd884b4}), ribs(hinge, halfWidth, lift, 1));
+    figure.add(matter::pearl, at(valve(halfWidth, reach), lift / reach), down(hinge.y - lift, hinge.y, {0xfff4f8, 0xffd0e0, 0xd884b4}),
+               ribs(hinge, halfWidth, lift, 1));
     figure.add(matter::porcelain, drawn(at(valve(halfWidth, reach), lift / reach), 0x58b0e4, halfWidth * .07));
     figure.add(matter::wax, scaled(disc({hinge.x, hinge.y - reach * .02}, halfWidth * .74), {hinge.x, hinge.y - reach * .02}, 1, .24), 0xe05c98);
     if (pearlSize > 0) {
@@ -48,7 +49,8 @@ void clamAt(Figure& figure, Point hinge, double halfWidth, double open, double p
         figure.lamp(middle, pearlSize * 2.1, {0xffd0e0, .7});
     }
     figure.add(matter::porcelain, at(valve(halfWidth, reach), -drop / reach), outside, ribs(hinge, halfWidth, drop, -1));
-    figure.add(matter::porcelain, wire({{hinge.x - halfWidth * .95, hinge.y + 2}, {hinge.x - halfWidth * .4, hinge.y + halfWidth * .09}, {hinge.x + halfWidth * .4, hinge.y + halfWidth * .09}, {hinge.x + halfWidth * .95, hinge.y + 2}}, halfWidth * .085), 0x9adcff);
+    figure.add(matter::porcelain, wire({{hinge.x - halfWidth * .95, hinge.y + 2}, {hinge.x - halfWidth * .4, hinge.y + halfWidth * .09},
+        {hinge.x + halfWidth * .4, hinge.y + halfWidth * .09}, {hinge.x + halfWidth * .95, hinge.y + 2}}, halfWidth * .085), 0x9adcff);
 }
 
 }  // namespace

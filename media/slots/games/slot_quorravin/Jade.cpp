@@ -39,7 +39,8 @@ void jadeCarp(Figure& figure, double phase) {
     for (double a : {-.75, .75, -.25, .25}) figure.add(gold, leaf({118, 66}, Point{118, 66} + dial(pi - .1 + a + beat, 24 + 18 * std::abs(a)), 8, a * 4));
     for (int i = 4; i >= 0; i--) figure.add(gold, leaf({62. + i * 9, 26. + i * 2}, {78. + i * 11, 4. + i * i * 1.2}, 6));
     figure.add(polished, blob("12,68 18,44 42,22 76,15 106,28 122,52 123,72 | 113,72 | 100,58 78,58 54,72 28,80"), jade,
-               clipped(blob("42,10 | 130,10 | 130,80 | 52,80 | 56,46"), scales({40, 10}, {130, 80}, 8, .3, [](Point at) { return mix(0xc8fff0, 0x30b0b8, at.y / 75); })));
+               clipped(blob("42,10 | 130,10 | 130,80 | 52,80 | 56,46"),
+                       scales({40, 10}, {130, 80}, 8, .3, [](Point at) { return mix(0xc8fff0, 0x30b0b8, at.y / 75); })));
     figure.mark(drawn(curve("44,26 55,46 51,70"), 0xe0a838, 2.2));
     figure.add(gold, turned(leaf({56, 62}, {78, 86}, 8, -3), {56, 62}, beat));
     figure.add(gold, oval({15, 71}, 5, 7.4, -.6));

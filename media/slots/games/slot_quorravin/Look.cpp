@@ -8,7 +8,8 @@ namespace art::slot_quorravin {
 
 static void carvedStand(Figure& figure, const Foot& foot) {
     const Point middle{(foot.left + foot.right) / 2, foot.y - 4};
-    figure.add(matter::lacquered, scaled(cloudScroll(middle, 30), middle, (foot.right - foot.left) / 60, .9), down(foot.y - 16, foot.y + 8, {0xe07848, 0x8a2c18}));
+    figure.add(matter::lacquered, scaled(cloudScroll(middle, 30), middle, (foot.right - foot.left) / 60, .9),
+               down(foot.y - 16, foot.y + 8, {0xe07848, 0x8a2c18}));
     bead(figure, middle, 4.4 + pulse(foot.phase, 2), 0x4ee4a6);
 }
 

@@ -9,11 +9,13 @@ namespace art::slot_quorravin {
 
 static void peaks(Layer& scene, bool dawn) {
     const Colour haze = dawn ? 0xffd8b8 : 0x2c6c78, rock = dawn ? 0x4c6488 : 0x081c2c;
-    sky(scene, dawn ? Tones{0x5878c0, 0xf0a8b0, 0xffe0a8, 0xffe0a8} : Tones{0x081428, 0x14405c, 0x2c7c80, 0x2c7c80}, {{560, 220}, dawn ? 0xffd090u : 0x9affe0u, .6},
+    sky(scene, dawn ? Tones{0x5878c0, 0xf0a8b0, 0xffe0a8, 0xffe0a8} : Tones{0x081428, 0x14405c, 0x2c7c80, 0x2c7c80},
+        {{560, 220}, dawn ? 0xffd090u : 0x9affe0u, .6},
         {.colour = haze, .amount = .4, .stretch = 5, .lowest = 280});
     dawn ? painted(disc({560, 220}, 44), 0xfff4d8)(scene) : fullMoon(scene, {560, 220}, 40);
     for (int i = 0; i < 3; i++) {
-        ridge(scene, {.y = 290. + i * 46, .height = 110. - i * 20, .width = 70, .crest = mix(haze, rock, .35 + i * .3), .foot = haze, .fade = 150, .seed = 11 + i});
+        ridge(scene, {.y = 290. + i * 46, .height = 110. - i * 20, .width = 70, .crest = mix(haze, rock, .35 + i * .3), .foot = haze,
+                      .fade = 150, .seed = 11 + i});
         mist(scene, 310. + i * 46, 400. + i * 46, haze, .5, i);
     }
 }
@@ -35,7 +37,8 @@ static void shelves(Figure& figure, double left) {
     for (double y = 280; y < 600; y += 92) {
         if (number++ % 2) {
             for (Point at : Line("26,-13 52,-13 78,-13 104,-13 39,-35 65,-35 91,-35"))
-                figure.add(matter::paper, disc(at + Point{left, y}, 12), 0xf0d8a0, all({drawn(disc(at + Point{left, y}, 8), 0xa07838, 1), painted(disc(at + Point{left, y}, 4), 0x8a1c14)}));
+                figure.add(matter::paper, disc(at + Point{left, y}, 12), 0xf0d8a0,
+                           all({drawn(disc(at + Point{left, y}, 8), 0xa07838, 1), painted(disc(at + Point{left, y}, 4), 0x8a1c14)}));
         } else {
             for (double x : {36., 92.})
                 figure.add(matter::porcelain, moved(blob("-11,0 | -22,-26 -18,-46 -7,-55 -10,-68 | 10,-68 | 7,-55 18,-46 22,-26 11,0 |"), {left + x, y}),
@@ -52,7 +55,8 @@ static void studyWall(Layer& scene) {
     Layer wall = scene.blank();
     filled(around(gate, 620, {0xb06c34, 0x6a3018, 0x2c0e08}))(wall);
     for (int row = 0; row < 14; row++)
-        for (double x = row % 2 * 22; x < 990; x += 44) drawn(together({plate(x - 14, row * 44. - 14, 28, 28), plate(x - 5, row * 44. - 5, 10, 10)}), {0x200804, .4}, 3)(wall);
+        for (double x = row % 2 * 22; x < 990; x += 44)
+            drawn(together({plate(x - 14, row * 44. - 14, 28, 28), plate(x - 5, row * 44. - 5, 10, 10)}), {0x200804, .4}, 3)(wall);
     Layer hole = scene.blank();
     painted(disc(gate, 212), white)(hole);
     wall.merge(hole, CAIRO_OPERATOR_DEST_OUT);

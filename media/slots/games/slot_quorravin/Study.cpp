@@ -18,12 +18,14 @@ void compass(Figure& figure, Point centre, double radius, double needle) {
     const double fine = radius * .02;
     figure.add(matter::forged(metal::gold, radius * .07), disc(centre, radius));
     figure.add(matter::enamel, disc(centre, radius * .92), cinnabar * .9, [&](cairo_t* c) {
-        for (int i = 0; i < 48; i++) drawn(curve({polar(centre, i * pi / 24, radius * (i % 2 ? .85 : .76)), polar(centre, i * pi / 24, radius)}), 0xffd878, fine)(c);
+        for (int i = 0; i < 48; i++)
+            drawn(curve({polar(centre, i * pi / 24, radius * (i % 2 ? .85 : .76)), polar(centre, i * pi / 24, radius)}), 0xffd878, fine)(c);
         painted(disc(centre, radius * .75), 0x1c1014, painted(trigrams(centre, radius), 0xffd060))(c);
     });
     figure.add(matter::cast(metal::gold), together({ring(centre, radius * .78, radius * .73), ring(centre, radius * .46, radius * .39)}));
     figure.add(matter::glass, disc(centre, radius * .39), around(centre, radius * .4, {0x38d898, 0x0a6448, 0x043020}));
-    const auto half = [&](double angle) { return facet({centre + dial(angle, radius * .7), centre + dial(angle + pi / 2, radius * .11), centre + dial(angle - pi / 2, radius * .11)}); };
+    const auto half = [&](double angle) { return facet({centre + dial(angle, radius * .7), centre + dial(angle + pi / 2, radius * .11),
+                                                        centre + dial(angle - pi / 2, radius * .11)}); };
     figure.shine(painted(half(needle), 0x4ee4a6), radius * .08);
     figure.add(matter::chased(metal::silver, 3), half(needle + pi));
     figure.add(matter::gem, half(needle), 0x9affd8);
@@ -34,7 +36,8 @@ void cashCoin(Figure& figure, Point centre, double radius) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, radius, radius), centre); };
     std::vector<Shape> raised{put(ring({0, 0}, 1, .84)), put(plate(-.3, -.3, .6, .6, .04))};
     for (int i = 0; i < 4; i++)
-        raised.push_back(put(turned(together({plate(-.19, -.72, .38, .07), plate(-.14, -.58, .28, .07), plate(-.19, -.44, .38, .07), plate(-.04, -.76, .08, .36)}), {0, 0}, i * pi / 2)));
+        raised.push_back(put(turned(together({plate(-.19, -.72, .38, .07), plate(-.14, -.58, .28, .07), plate(-.19, -.44, .38, .07),
+                                              plate(-.04, -.76, .08, .36)}), {0, 0}, i * pi / 2)));
     figure.add(matter::forged(metal::gold, 2), disc(centre, radius), 0xd0a070);
     figure.add(matter::forged(metal::gold, 1.6), together(raised));
     figure.mark(put(plate(-.19, -.19, .38, .38)), 0x2c0c06);

@@ -15,7 +15,8 @@ static void caneAtFoot(Figure& figure, const Foot& foot) {
 
 void dress(SlotLook& look) {
     look.base = 0x2c4414;
-    look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinOnGuard, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy}, {"C", woodenSword}, {"D", bambooHat}, {"E", teaBowl}};
+    look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinOnGuard, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy},
+                    {"C", woodenSword}, {"D", bambooHat}, {"E", teaBowl}};
     look.standingWild = standing(tessalinOnGuard, metal::gold, 0x141420);
     look.ranks = caneAtFoot;
     look.scene = scene;
@@ -23,9 +24,11 @@ void dress(SlotLook& look) {
     look.frame.repeat = 44;
     look.frame.relief = [](double, int) { return together({plate(0, -8, 3, 16, 1.5), plate(4, -8, 3, 16, 1.5)}); };
     look.frame.corner = [](Figure& figure, Point at, Point) { bow(figure, at, 22, 0xe83028); };
-    look.pattern = [](Point at, double size) { return together({leaf(at, polar(at, .4, size), size * .12), leaf(at, polar(at, 1.1, size), size * .12), leaf(at, polar(at, 1.9, size * .8), size * .1)}); };
+    look.pattern = [](Point at, double size) { return together({leaf(at, polar(at, .4, size), size * .12),
+        leaf(at, polar(at, 1.1, size), size * .12), leaf(at, polar(at, 1.9, size * .8), size * .1)}); };
     look.more = [](Gallery& gallery, const SlotGame& game) {
-        for (const char* clip : {"freeGameTessalin_", "freeGameTessalin1_"}) addTallWild(gallery, game.look, clip, standing(tessalinLeaping, metal::gold, 0x141420));
+        for (const char* clip : {"freeGameTessalin_", "freeGameTessalin1_"})
+            addTallWild(gallery, game.look, clip, standing(tessalinLeaping, metal::gold, 0x141420));
     };
 }
 

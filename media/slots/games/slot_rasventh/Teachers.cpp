@@ -14,7 +14,8 @@ void oldMaster(Figure& figure, double) {
     const Face look{.centre = {75, 52}, .size = 30, .skin = 0xf0bc90, .iris = 0x604020, .lashes = 0x504038, .closed = .45, .man = true, .turn = .08};
     const Paint hair = down(30, 130, {0xffffff, 0xc8d0e0});
     bambooCane(figure, {128, 130}, {134, 8}, 8);
-    figure.add(matter::cloth, blob("14,130 | 24,100 56,84 94,84 124,100 132,130 |"), down(84, 130, {0x4868b0, 0x1c2858}), drawn(curve("46,86 75,132 | 104,86"), 0xf0c050, 6));
+    figure.add(matter::cloth, blob("14,130 | 24,100 56,84 94,84 124,100 132,130 |"), down(84, 130, {0x4868b0, 0x1c2858}),
+               drawn(curve("46,86 75,132 | 104,86"), 0xf0c050, 6));
     const Leaning head(figure, look, -.08);
     ears(figure, look);
     figure.add(matter::fur, oval({75, 10}, 10, 9), 0xf0f4ff);

@@ -19,7 +19,8 @@ void bambooCane(Figure& figure, Point foot, Point top, double width) {
 }
 
 void bambooLeaves(Figure& figure, Point twig, double angle, double length) {
-    for (const double spread : {-.55, .5, 0.}) greenLeaf(figure, twig, polar(twig, angle + spread, length * (spread == 0 ? 1 : .8)), length * .12, {0x1c6820, 0xa8e850});
+    for (const double spread : {-.55, .5, 0.})
+        greenLeaf(figure, twig, polar(twig, angle + spread, length * (spread == 0 ? 1 : .8)), length * .12, {0x1c6820, 0xa8e850});
 }
 
 void bronzeGong(Figure& figure, double phase) {
@@ -40,20 +41,25 @@ void bronzeGong(Figure& figure, double phase) {
 }
 
 void strawDummy(Figure& figure, double) {
-    const Drawing straw = hairs(260, {4, 4}, {146, 124}, {.colours = {0xfff4b0, 0x986018}, .length = 14, .thickness = .7, .strength = .6, .direction = awayFrom({75, 60})});
+    const Drawing straw = hairs(260, {4, 4}, {146, 124},
+                                {.colours = {0xfff4b0, 0x986018}, .length = 14, .thickness = .7, .strength = .6, .direction = awayFrom({75, 60})});
     figure.add(matter::wood, together({plate(69, 90, 12, 38), plate(48, 122, 54, 9, 3)}), 0x8a5028);
     figure.twins(matter::fur, facet("75,48 26,50 6,42 12,53 3,58 12,63 7,74 26,66 75,70"), 0xf0c050, straw);
     figure.add(matter::fur, facet("52,48 98,48 97,94 108,116 94,110 88,119 75,111 62,119 56,110 42,116 53,94"), 0xf0c050, straw);
     figure.add(matter::cloth, together({wire("28,50 28,66", 5), wire("122,50 122,66", 5), wire("53,96 75,99 97,96", 6)}), 0x804020);
     figure.add(matter::paper, disc({75, 73}, 18), 0xfffaf0, all({drawn(disc({75, 73}, 12.5), 0xe02820, 4.4), painted(disc({75, 73}, 5), 0xe02820)}));
-    figure.add(matter::cloth, oval({75, 28}, 24, 24), 0xe8d0a0, all({painted(plate(48, 11, 54, 8), 0xe02820), drawn(together({curve("60,25 68,33"), curve("68,25 60,33"), curve("82,25 90,33"), curve("90,25 82,33"), curve("64,40 75,44 86,40")}), 0x40200c, 2.2)}));
+    figure.add(matter::cloth, oval({75, 28}, 24, 24), 0xe8d0a0,
+               all({painted(plate(48, 11, 54, 8), 0xe02820),
+                    drawn(together({curve("60,25 68,33"), curve("68,25 60,33"), curve("82,25 90,33"), curve("90,25 82,33"),
+                                    curve("64,40 75,44 86,40")}), 0x40200c, 2.2)}));
     figure.add(matter::silk, together({leaf({96, 16}, {120, 6}, 4), leaf({96, 16}, {118, 28}, 4)}), 0xe02820);
     figure.outline({0x281404, .95});
 }
 
 void woodenSword(Figure& figure, double) {
     figure.add(matter::lacquer(3), disc({75, 66}, 46), around({70, 56}, 56, {0x3878c8, 0x142c68}), drawn(disc({75, 66}, 40), 0xf0d080, 1.6));
-    figure.add(matter::lacquer(4), blob("40,90 | 86,50 122,12 143,3 | 138,24 98,64 51,102 |"), along({40, 100}, {140, 4}, {0xc87830, 0xffd898}), drawn(together({curve("48,94 92,56 132,14"), curve("60,90 100,56")}), {0x803c10, .5}, 1.2));
+    figure.add(matter::lacquer(4), blob("40,90 | 86,50 122,12 143,3 | 138,24 98,64 51,102 |"),
+               along({40, 100}, {140, 4}, {0xc87830, 0xffd898}), drawn(together({curve("48,94 92,56 132,14"), curve("60,90 100,56")}), {0x803c10, .5}, 1.2));
     figure.add(matter::cloth, wire("44,98 15,122", 15), 0xfff4e0, drawn(rungs("44,98 15,122", 18, 18, 5, .5), 0x202848, 3));
     figure.add(matter::cast(metal::bronze), oval({47, 95}, 6, 20, -.7));
     bow(figure, {36, 106}, 15, 0xe83028);
@@ -64,7 +70,8 @@ void bambooHat(Figure& figure, double) {
     figure.add(matter::silk, drawn(curve("44,84 58,112 75,118 92,112 106,84"), 0xe83028, 5));
     bow(figure, {75, 117}, 17, 0xe83028);
     figure.add(matter::wood, oval({75, 82}, 70, 17), 0x784818);
-    figure.add(matter::wood, blob("75,10 | 108,44 146,78 | 116,88 75,92 34,88 4,78 | 42,44"), along({20, 20}, {130, 90}, {0xfff0b0, 0xe8b858, 0xb87828}), [](cairo_t* c) {
+    figure.add(matter::wood, blob("75,10 | 108,44 146,78 | 116,88 75,92 34,88 4,78 | 42,44"),
+               along({20, 20}, {130, 90}, {0xfff0b0, 0xe8b858, 0xb87828}), [](cairo_t* c) {
         for (double x = -10; x < 165; x += 14) drawn(curve({{75, 10}, {x, 94}}), {0x784010, .55}, 1.1)(c);
         drawn(rungs("75,20 75,84", 30, 170, 6, .08), {0x784010, .5}, 1.4)(c);
         drawn(curve("36,48 75,57 114,48"), 0x38882c, 6)(c);

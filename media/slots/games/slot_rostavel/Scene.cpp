@@ -18,7 +18,8 @@ static void bigWheel(Layer& scene, Point hub, double radius, Colour iron) {
         const double angle = i * pi / 8 + .1;
         const Point end = polar(hub, angle, radius);
         bar(curve({hub, end}), 2);
-        figure.add(matter::enamel, together({plate(end.x - 11, end.y + 9, 22, 12, 5), facet({end, end + Point{13, 7}, end + Point{-13, 7}})}), lampColours[std::size_t(i % 5)]);
+        figure.add(matter::enamel, together({plate(end.x - 11, end.y + 9, 22, 12, 5),
+                                             facet({end, end + Point{13, 7}, end + Point{-13, 7}})}), lampColours[std::size_t(i % 5)]);
         for (double out = .2; out < 1; out += .14) {
             const Point at = polar(hub, angle, radius * out);
             figure.mark(disc(at, 1.9), mix(lampColours[std::size_t(i % 2)], white, .6));
@@ -38,7 +39,8 @@ static void helterSkelter(Figure& figure, double x, double top, double foot) {
         figure.add(matter::enamel, strand(slide, 20, 20), 0xe8285c);
         for (const Point at : placesAlong(slide, 15)) bulb(figure, at, 2.6, lampColours[0]);
     }
-    figure.add(matter::enamel, blob({{x, top - 56, corner}, {x + 12, top - 26}, {x + 36, top + 2, corner}, {x - 36, top + 2, corner}, {x - 12, top - 26}}), 0x18a8c8);
+    figure.add(matter::enamel, blob({{x, top - 56, corner}, {x + 12, top - 26}, {x + 36, top + 2, corner}, {x - 36, top + 2, corner},
+                                     {x - 12, top - 26}}), 0x18a8c8);
     figure.add(matter::cloth, facet({{x, top - 54}, {x, top - 74}, {x - 28, top - 65}}), 0xffd84a);
 }
 
@@ -60,7 +62,8 @@ static void pier(Layer& scene, bool night, double deck) {
     sea(scene, {330, deck + 10, night ? 0x30206cu : 0xd86890u, night ? 0x0c0c38u : 0x3c2c8cu, sun, night ? 0xc070ffu : 0xffe0a0u, .7});
     if (night) {
         int number = 0;
-        for (const Point at : Line("300,44 640,40 470,20 790,70 930,30 60,40 200,90")) firework(scene, at, 52 + number % 3 * 14, lampColours[std::size_t(number % 5)]), number++;
+        for (const Point at : Line("300,44 640,40 470,20 790,70 930,30 60,40 200,90"))
+            firework(scene, at, 52 + number % 3 * 14, lampColours[std::size_t(number % 5)]), number++;
     }
     bigWheel(scene, {70, 190}, 168, night ? 0x9c88e0 : 0xfff0f8);
     Figure fair(scene);
@@ -69,7 +72,8 @@ static void pier(Layer& scene, bool night, double deck) {
     fair.add(matter::porcelain, plate(-10, deck - 38, 980, 6), 0xfff4f8);
     if (night) tint(fair.canvas, filled({0x20106c, .3}));
     place(scene, fair.canvas, 2);
-    painted(plate(0, deck, sceneWidth, sceneHeight - deck), down(deck, sceneHeight, night ? Tones{0x4c2c60, 0x24142c} : Tones{0xd88c60, 0x6c3438}), [&](cairo_t* c) {
+    painted(plate(0, deck, sceneWidth, sceneHeight - deck),
+            down(deck, sceneHeight, night ? Tones{0x4c2c60, 0x24142c} : Tones{0xd88c60, 0x6c3438}), [&](cairo_t* c) {
         for (double x = -900; x < 1900; x += 62) drawn(curve({{480 + (x - 480) * .55, deck}, {x, sceneHeight}}), {0x240c20, .5}, 1.6)(c);
     })(scene);
 }
@@ -89,14 +93,16 @@ void wheelBooth(cairo_t* under) {
     pier(scene, false, 450);
     glowSpot(scene, {468, 280}, 340, {0xffd890, .5});
     Figure booth(scene);
-    for (const double side : {-1., 1.}) booth.add(matter::lacquer(5), facet({{468 - side * 10, 280}, {468 + side * 24, 280}, {468 + side * 170, 548}, {468 + side * 124, 548}}), 0x14a0c0);
+    for (const double side : {-1., 1.})
+        booth.add(matter::lacquer(5), facet({{468 - side * 10, 280}, {468 + side * 24, 280}, {468 + side * 170, 548}, {468 + side * 124, 548}}), 0x14a0c0);
     booth.add(matter::lacquer(6), plate(268, 528, 400, 50, 12), down(528, 570, {0xf0307c, 0x80104c}));
     for (double x = 290; x < 660; x += 25.5) bulb(booth, {x, 548}, 5, lampColours[0]);
     booth.add(matter::cast(metal::gold), wire("750,280 750,540", 11));
     booth.add(matter::cast(metal::gold), oval({750, 544}, 36, 11));
     for (int i = 0; i < 16; i++) {
         const double x = i * 60;
-        booth.add(matter::cloth, blob({{x, -10, corner}, {x + 60, -10, corner}, {x + 60, 14, corner}, {x + 30, 36}, {x, 14, corner}}), i % 2 ? 0xfff4ec : 0xe8285c);
+        booth.add(matter::cloth, blob({{x, -10, corner}, {x + 60, -10, corner}, {x + 60, 14, corner}, {x + 30, 36}, {x, 14, corner}}),
+                  i % 2 ? 0xfff4ec : 0xe8285c);
     }
     for (const Line& line : {Line("-10,130 130,104 260,30"), Line("690,30 830,104 970,130")}) bulbString(booth, line, 28, 5, lampColours);
     place(scene, booth.canvas, 3);

@@ -40,7 +40,8 @@ void toffeeApple(Figure& figure, double phase) {
     Dice random(7);
     for (int i = 0; i < 20; i++) {
         const Point at{40 + i * 3.6, random.between(45, 59)};
-        figure.add(matter::wax, wire({at, polar(at, random.between(0, pi), 4)}, 2.4), std::array{0xffffffu, 0x28d8f0u, 0xff58b0u, 0x78f048u}[std::size_t(i % 4)]);
+        figure.add(matter::wax, wire({at, polar(at, random.between(0, pi), 4)}, 2.4),
+                   std::array{0xffffffu, 0x28d8f0u, 0xff58b0u, 0x78f048u}[std::size_t(i % 4)]);
     }
     figure.smudge(oval({44, 88}, 4, 11, -.35), {0xffffff, .65}, 1.2);
     greenLeaf(figure, {78, 42}, {46, 20}, 9, summerGreen, 3);

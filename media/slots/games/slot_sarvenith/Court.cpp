@@ -12,7 +12,8 @@ namespace art::slot_sarvenith {
 void knight(Figure& figure, double phase) {
     const Matter steel = matter::cast(metal::silver);
     const auto swung = [&](const Shape& shape) { return turned(shape, {124, 108}, .1 - .34 * pulse(phase, 2)); };
-    figure.add(matter::silk, blob("50,52 26,76 12,128 | 118,128 | 108,78 88,52"), down(50, 128, {0x38b8f0, 0x1448b0}), folds({68, 20}, 1.2, 120, 10, {0x081c60, .4}, {0xffffff, .2}));
+    figure.add(matter::silk, blob("50,52 26,76 12,128 | 118,128 | 108,78 88,52"), down(50, 128, {0x38b8f0, 0x1448b0}),
+               folds({68, 20}, 1.2, 120, 10, {0x081c60, .4}, {0xffffff, .2}));
     figure.add(steel, blob("38,129 | 40,102 68,92 96,102 98,129 |"));
     figure.add(matter::enamel, facet("52,104 84,104 84,129 52,129"), white, painted(together({plate(64, 100, 8, 30), plate(50, 113, 36, 7)}), 0x1c68d8));
     for (const double side : {-1., 1.})
@@ -23,7 +24,8 @@ void knight(Figure& figure, double phase) {
         }
     for (const double side : {-1., 1.})
         for (int i = 3; i >= 0; i--)
-            feather(figure, {{68 + side * 8, 44}, Point{68 + side * 8, 44} + dial(side * (.62 + i * .26 - .2 * pulse(phase, 2)), 44. - i * 3), 7, 0xa8c4f0, white, side * 3});
+            feather(figure, {{68 + side * 8, 44},
+                             Point{68 + side * 8, 44} + dial(side * (.62 + i * .26 - .2 * pulse(phase, 2)), 44. - i * 3), 7, 0xa8c4f0, white, side * 3});
     figure.add(steel, blob("68,38 88,44 94,62 | 92,92 | 68,102 | 44,92 | 42,62 | 48,44"));
     figure.add(matter::forged(metal::gold, 2), together({facet("42,58 68,62 94,58 94,73 68,77 42,73"), plate(64.5, 44, 7, 57, 2)}));
     figure.mark(together({facet("46,63 64,66 64,72 46,69"), facet("90,63 72,66 72,72 90,69")}), 0x0c1028);
@@ -48,12 +50,14 @@ static void falcon(Figure& figure, double spread) {
 }
 
 void lady(Figure& figure, double phase) {
-    const Face her{.centre = {58, 54}, .size = 22, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.14, .closed = moment(phase, .5, .25), .smile = .6, .turn = glance(.34, phase), .gaze = {.4, -.05}};
+    const Face her{.centre = {58, 54}, .size = 22, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.14,
+                   .closed = moment(phase, .5, .25), .smile = .6, .turn = glance(.34, phase), .gaze = {.4, -.05}};
     const Hair copper{{0xffb868, 0xd8501c, 0x802010}, Cut::waves, 0};
     hairBehind(figure, her, copper);
     neck(figure, her, 104, 9);
     figure.add(matter::skin, blob("26,106 42,90 74,90 90,106 58,122"), her.skin);
-    figure.add(matter::silk, blob("10,129 | 16,104 34,92 | 42,108 58,115 74,108 82,92 | 100,104 106,129 |"), down(90, 130, {0x48e090, 0x087848}), drawn(curve("34,92 42,108 58,115 74,108 82,92"), 0xffd860, 6));
+    figure.add(matter::silk, blob("10,129 | 16,104 34,92 | 42,108 58,115 74,108 82,92 | 100,104 106,129 |"),
+               down(90, 130, {0x48e090, 0x087848}), drawn(curve("34,92 42,108 58,115 74,108 82,92"), 0xffd860, 6));
     figure.mark(drawn(curve("48,90 58,101 68,90"), 0xe0a028, 1.4));
     cabochon(figure, {58, 103}, 3, 4, 0xf02040, metal::gold);
     face(figure, her);

@@ -27,10 +27,12 @@ void dragonHead(Figure& figure, Point at, double size, double gape) {
     for (const double x : {-44., -34., -25., -16.}) figure.add(matter::horn, laid(facet({{x - 3.4, 4}, {x, x < -40 ? 17. : 13.}, {x + 3.4, 4}})), white);
     figure.add(matter::hide, laid(blob("24,-8 12,-22 -8,-24 -20,-14 -36,-13 -46,-17 -53,-7 -50,6 | -24,7 -2,8 | 8,16 22,10")),
                down(at.y - 24 * size, at.y + 16 * size, {0xffc070, 0xe87428, 0xb04414}),
-               clipped(laid(disc({18, 0}, 22)), scales(at - Point{10, 30} * size, at + Point{30, 20} * size, 5 * size, 0, [](Point) { return Colour(0xe87428); })));
+               clipped(laid(disc({18, 0}, 22)), scales(at - Point{10, 30} * size, at + Point{30, 20} * size, 5 * size, 0,
+                                                       [](Point) { return Colour(0xe87428); })));
     figure.add(matter::horn, laid(strand("10,-14 28,-26 52,-30", 12, 1.5)), ivory);
     figure.add(matter::horn, laid(strand("-38,-12 -36,-22 -30,-28", 7, 1)), ivory);
-    eyeIn(figure, {.centre = at + Point{-9, -8} * size, .radius = 5.4 * size, .bright = 0xd8ff60, .dark = 0x20a838, .lid = 0xe87428, .white = 0xffe860, .slit = .4},
+    eyeIn(figure, {.centre = at + Point{-9, -8} * size, .radius = 5.4 * size, .bright = 0xd8ff60, .dark = 0x20a838, .lid = 0xe87428,
+                   .white = 0xffe860, .slit = .4},
           laid(almond({-18, -5}, {1, -12}, 5.4, 5.4)));
     figure.add(matter::hide, laid(strand("-21,-10 -8,-17 6,-17", 3, 6)), 0xa83c14);
     figure.mark(laid(oval({-45, -8}, 3, 2, -.6)), 0x380808);
@@ -59,14 +61,17 @@ void dragon(Figure& figure, double phase) {
 void volcano(Figure& figure, double phase) {
     const double burst = pulse(phase, 2);
     for (const Point at : Line("44,30 106,30 58,18 92,18 75,16"))
-        figure.add(matter::cloth, together({disc(at, 13 + burst), disc(at + Point{-9, 6}, 9), disc(at + Point{9, 6}, 9)}), down(2, 46, {0xa898c0, 0x584868, 0xd06040}));
+        figure.add(matter::cloth, together({disc(at, 13 + burst), disc(at + Point{-9, 6}, 9), disc(at + Point{9, 6}, 9)}),
+                   down(2, 46, {0xa898c0, 0x584868, 0xd06040}));
     for (int i = -3; i <= 3; i++)
-        figure.add(matter::wax, leaf({75, 56}, Point{75, 56} + dial(i * .3, (i % 2 ? 32 : 42) + 7 * burst), 5.4, i), down(10, 56, {0xff5410, 0xffb428, 0xfff8c0}));
+        figure.add(matter::wax, leaf({75, 56}, Point{75, 56} + dial(i * .3, (i % 2 ? 32 : 42) + 7 * burst), 5.4, i),
+                   down(10, 56, {0xff5410, 0xffb428, 0xfff8c0}));
     const Shape cone = blob("57,48 | 66,52 75,49 84,52 93,48 | 106,78 142,114 | 8,114 | 44,78");
     figure.add(matter::stone, cone, along({30, 60}, {120, 100}, {0x8c7ca8, 0x504068, 0x282038}), [](cairo_t* c) {
         for (const char* gully : {"62,54 50,86 30,114 46,114", "88,54 100,88 112,114 126,114", "76,60 72,114 84,114"}) painted(facet(gully), {0x140c28, .4})(c);
     });
-    figure.add(matter::wax, together({strand("56,49 75,53 94,49", 7, 7), strand("63,52 60,70 50,84 44,104", 9, 3), strand("76,52 78,68 72,82 76,100", 11, 4), strand("88,52 94,70 104,90", 8, 3)}),
+    figure.add(matter::wax, together({strand("56,49 75,53 94,49", 7, 7), strand("63,52 60,70 50,84 44,104", 9, 3),
+                                      strand("76,52 78,68 72,82 76,100", 11, 4), strand("88,52 94,70 104,90", 8, 3)}),
                down(46, 106, {0xfff4a0, 0xffa018, 0xf03c0c}));
     for (const Point at : Line("22,56 128,54 34,70 118,72")) figure.add(matter::wax, disc(at + Point{(at.x - 75) * .1 * burst, -8 * burst}, 3.6), 0xffb428);
     figure.shine({75, 50}, 40, {0xffa030, .3 + .4 * burst});

@@ -25,9 +25,11 @@ void tower(Figure& figure, Point foot, double width, double height, Colour stone
 void keep(Figure& figure, double phase) {
     const Colour window = mix(0xffb428, 0xfff8c0, pulse(phase, 3)), stone = 0x585478;
     figure.add(matter::enamel, disc({75, 62}, 54), down(8, 116, {0x283cb0, 0x58a0f0, 0xffd8a0}));
-    figure.add(matter::cloth, together({wire("75,34 75,5", 2), blob({{75, 5, corner}, {88, 5 + 2 * swing(phase, 3)}, {104, 10, corner}, {88, 15 + 2 * swing(phase, 3)}, {75, 17, corner}})}), 0xffc020);
+    figure.add(matter::cloth, together({wire("75,34 75,5", 2),
+        blob({{75, 5, corner}, {88, 5 + 2 * swing(phase, 3)}, {104, 10, corner}, {88, 15 + 2 * swing(phase, 3)}, {75, 17, corner}})}), 0xffc020);
     tower(figure, {75, 112}, 38, 76, stone, window);
-    figure.add(matter::stone, together({plate(34, 82, 82, 36), plate(50, 76, 9, 8), plate(64, 76, 9, 8), plate(78, 76, 9, 8), plate(92, 76, 9, 8)}), stone * .8);
+    figure.add(matter::stone, together({plate(34, 82, 82, 36), plate(50, 76, 9, 8), plate(64, 76, 9, 8), plate(78, 76, 9, 8),
+                                        plate(92, 76, 9, 8)}), stone * .8);
     for (const double x : {32., 118.}) tower(figure, {x, 118}, 26, 56, stone, window);
     const Shape gate = blob("62,118 | 62,100 75,88 | 88,100 88,118 |");
     figure.mark(painted(gate, down(88, 118, {{0, 0xff7018}, {1, window}}), [&](cairo_t* c) {
@@ -47,7 +49,8 @@ void treasure(Figure& figure, double phase) {
     const auto worn = [&](const Shape& shape) { return moved(turned(shape, {75, 80}, -.1 + .12 * swing(phase, 2)), {0, -5 * pulse(phase, 2)}); };
     figure.add(matter::silk, worn(blob("44,70 42,42 75,28 108,42 106,70")), down(28, 70, {0xb060ff, 0x4818a0}));
     figure.add(matter::forged(metal::gold, 4), worn(blob("42,80 | 30,34 | 46,54 56,26 | 66,50 75,18 | 84,50 94,26 | 104,54 120,34 | 108,80 | 75,86")));
-    figure.add(matter::fur, worn(wire("42,82 75,88 108,82", 12)), white, painted(worn(together({oval({52, 85}, 1.6, 3), oval({67, 88}, 1.6, 3), oval({83, 88}, 1.6, 3), oval({98, 85}, 1.6, 3)})), 0x181020));
+    figure.add(matter::fur, worn(wire("42,82 75,88 108,82", 12)), white,
+               painted(worn(together({oval({52, 85}, 1.6, 3), oval({67, 88}, 1.6, 3), oval({83, 88}, 1.6, 3), oval({98, 85}, 1.6, 3)})), 0x181020));
     for (const Point at : Line("30,32 56,24 75,16 94,24 120,32")) figure.add(matter::pearl, worn(disc(at, 4.6)), 0xfff2ea);
     figure.add(matter::gem, worn(facet("75,52 84,65 75,77 66,65")), 0xf01848);
     for (const double x : {53., 97.}) figure.add(matter::gem, worn(oval({x, 67}, 5, 6)), 0x20b0f8);
@@ -58,7 +61,8 @@ void treasure(Figure& figure, double phase) {
 
 void map(Figure& figure, double phase) {
     const double open = 4 * pulse(phase, 2);
-    figure.add(matter::paper, blob({{24 - open, 24, corner}, {56, 28}, {92, 22}, {126 + open, 26, corner}, {126 + open, 104, corner}, {92, 102}, {56, 108}, {24 - open, 104, corner}}),
+    figure.add(matter::paper, blob({{24 - open, 24, corner}, {56, 28}, {92, 22}, {126 + open, 26, corner}, {126 + open, 104, corner},
+                                    {92, 102}, {56, 108}, {24 - open, 104, corner}}),
                around({75, 64}, 66, {0xfff4d0, 0xf0d498, 0xc08c48}), [&](cairo_t* c) {
         painted(blob("20,70 40,72 48,86 66,94 70,112 20,112"), 0x68b8d0)(c);
         for (const Point at : Line("46,52 58,48 104,78")) painted(facet({at + Point{-9, 6}, at + Point{0, -10}, at + Point{9, 6}}), 0x8c6840)(c);
@@ -71,7 +75,8 @@ void map(Figure& figure, double phase) {
         figure.add(matter::cloth, plate(x - 9, 19, 18, 92, 5), 0xf4dca4);
     }
     for (const double side : {-1., 1.}) figure.add(matter::silk, scaled(facet("70,104 78,108 66,131 62,123 54,124"), {78, 0}, side, 1), 0x2878e8);
-    figure.add(matter::wax, together({disc({78, 102}, 15), star({78, 102}, 9, 18, 14)}), 0xe82038, drawn(together({disc({78, 102}, 10), facet("73,107 73,98 76,101 78,96 80,101 83,98 83,107")}), 0x800818, 1.6));
+    figure.add(matter::wax, together({disc({78, 102}, 15), star({78, 102}, 9, 18, 14)}), 0xe82038,
+               drawn(together({disc({78, 102}, 10), facet("73,107 73,98 76,101 78,96 80,101 83,98 83,107")}), 0x800818, 1.6));
     figure.outline({0x2c1408, .95});
 }
 

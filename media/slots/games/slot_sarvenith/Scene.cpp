@@ -9,9 +9,11 @@ namespace art::slot_sarvenith {
 
 static void fireMountain(Layer& scene, bool night) {
     for (const auto& [x, y, wide] : {std::tuple{600., 30., 190.}, {730., 34., 170.}, {850., 46., 110.}})  // smoke, torn away by the wind
-        vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .4, .lit = night ? 0xe05828 : 0xfcd8c0, .shaded = night ? 0x280810 : 0x604860, .strength = .95, .seed = int(x)});
+        vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .4, .lit = night ? 0xe05828 : 0xfcd8c0,
+                       .shaded = night ? 0x280810 : 0x604860, .strength = .95, .seed = int(x)});
     Layer rock = scene.blank();
-    painted(blob("842,78 | 868,86 896,76 | 960,210 1080,400 | 1080,570 | 520,570 | 560,400 | 760,220"), down(70, 420, night ? Tones{0x482028, 0x180810} : Tones{0x8c6870, 0x583848}))(rock);
+    painted(blob("842,78 | 868,86 896,76 | 960,210 1080,400 | 1080,570 | 520,570 | 560,400 | 760,220"),
+            down(70, 420, night ? Tones{0x482028, 0x180810} : Tones{0x8c6870, 0x583848}))(rock);
     carve(rock, {.width = 34, .ledge = 70, .light = night ? 0xc04820u : 0xf0b898u, .shade = 0x200c20});
     rock.put(scene);
     Figure lava(scene);

@@ -7,7 +7,8 @@ namespace art::slot_sarvenith {
 
 static void coiledDragon(Figure& figure) {
     const auto coil = [&](const Line& line, double from, double to) {
-        figure.add(matter::hide, strand(line, from, to), 0xe87428, scales({10, 20}, {180, 134}, 5, 0, [](Point at) { return mix(0xffa850, 0xc85018, smooth(40, 130, at.y)); }));
+        figure.add(matter::hide, strand(line, from, to), 0xe87428,
+                   scales({10, 20}, {180, 134}, 5, 0, [](Point at) { return mix(0xffa850, 0xc85018, smooth(40, 130, at.y)); }));
     };
     dragonWing(figure, {122, 70}, .9, .1);
     coil("64,104 90,86 124,76 122,54 92,40", 20, 22);

@@ -21,8 +21,10 @@ void strawHat(Figure& figure, double phase) {
     std::vector<Drawing> brim, dome;
     for (double r = 36; r < 74; r += 5.4) brim.push_back(plait({75, 74}, r, r * .54));
     for (double y = 8; y < 52; y += 5.4) dome.push_back(plait({75, y}, 40, 13));
-    figure.add(straw, put(blob("5,76 16,52 46,39 80,37 118,44 144,68 136,94 106,106 76,113 42,108 16,96")), around({60, 60}, 90, {0xffe4a0, 0xeab458, 0xb87428}), all(brim));
-    figure.add(matter::fur, put(blob("42,72 | 44,42 56,24 75,20 94,24 106,42 108,72 | 75,84")), around({62, 32}, 62, {0xfff0b8, 0xf0c068, 0xc08030}), all(dome));
+    figure.add(straw, put(blob("5,76 16,52 46,39 80,37 118,44 144,68 136,94 106,106 76,113 42,108 16,96")),
+               around({60, 60}, 90, {0xffe4a0, 0xeab458, 0xb87428}), all(brim));
+    figure.add(matter::fur, put(blob("42,72 | 44,42 56,24 75,20 94,24 106,42 108,72 | 75,84")),
+               around({62, 32}, 62, {0xfff0b8, 0xf0c068, 0xc08030}), all(dome));
     figure.add(matter::silk, put(blob("42,57 | 75,68 108,57 | 109,73 | 75,86 41,73 |")), along({40, 0}, {110, 0}, {0xc01c74, 0xff68b0, 0xa01064}));
     ribbon(figure, {{104, 72}, {112, 96}, {108 + 5 * breeze, 112}, {118 + 8 * breeze, 126}}, 9, 0xf03c98);
     ribbon(figure, {{104, 72}, {122, 86}, {128 + 4 * breeze, 104}, {139 + 3 * breeze, 112}}, 9, 0xf03c98);

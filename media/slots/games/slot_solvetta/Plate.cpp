@@ -17,7 +17,8 @@ static void sunFace(Figure& figure, Point centre, double size, double wink) {
         figure.mark(leaf(at(side * .16, -.46), at(side * .6, -.42), size * .04, side * -size * .09), 0xb8540a);
     }
     figure.mark(drawn(curve({at(-.1, .16), at(0, .22), at(.1, .16)}), 0xc8640c, size * .06));
-    figure.mark(painted(blob({{at(-.4, .38), corner}, at(0, .46), {at(.4, .38), corner}, at(0, .74)}), 0xb81c24, painted(oval(at(0, .42), size * .36, size * .13), white)));
+    figure.mark(painted(blob({{at(-.4, .38), corner}, at(0, .46), {at(.4, .38), corner}, at(0, .74)}), 0xb81c24,
+                        painted(oval(at(0, .42), size * .36, size * .13), white)));
 }
 
 void paintedPlate(Figure& figure, Point centre, double radius, double phase) {
@@ -34,7 +35,8 @@ void paintedPlate(Figure& figure, Point centre, double radius, double phase) {
         std::vector<Shape> tongues;
         for (int i = odd; i < 16; i += 2) {
             const double a = i * pi / 8 + phase * pi / 2;
-            tongues.push_back(strand({polar(centre, a, radius * .38), polar(centre, a + odd * .1, radius * .58), polar(centre, a, radius * .77)}, radius * .24, .5));
+            tongues.push_back(strand({polar(centre, a, radius * .38), polar(centre, a + odd * .1, radius * .58),
+                                      polar(centre, a, radius * .77)}, radius * .24, .5));
         }
         figure.add(matter::enamel, together(tongues), odd ? 0xf04a1c : 0xffa414);
     }

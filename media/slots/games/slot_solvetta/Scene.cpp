@@ -116,7 +116,8 @@ void lemonTree(cairo_t* under) {
     bay(scene, noon);
     Figure near(scene);
     balustrade(near);
-    near.add(matter::wood, together({strand("480,540 474,460 484,380", 56, 36), strand("478,440 400,390 290,370", 30, 12), strand("482,430 570,385 690,375", 30, 12)}), 0x7a4c28);
+    near.add(matter::wood, together({strand("480,540 474,460 484,380", 56, 36), strand("478,440 400,390 290,370", 30, 12),
+                                     strand("482,430 570,385 690,375", 30, 12)}), 0x7a4c28);
     near.add(matter::porcelain, blob("390,516 | 570,516 | 556,560 540,600 | 420,600 | 404,560"), cobalt, painted(star({480, 552}, 8, 24, 12), 0xffd83c));
     near.add(matter::porcelain, wire("388,516 572,516", 16), glaze);
     place(scene, near.canvas, 3);

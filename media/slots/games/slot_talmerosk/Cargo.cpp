@@ -6,7 +6,8 @@ namespace art::slot_talmerosk {
 
 static void crystal(Figure& figure, Point root, double angle, double length, Colour colour) {
     const auto at = [&](double side, double up) { return root + dial(angle, up * length) + dial(angle + pi / 2, side * length); };
-    figure.add(matter::lacquer(1.2), facet({at(-.13, 0), at(-.19, .72), at(0, 1), at(.19, .72), at(.13, 0)}), along(root, at(0, 1), {{0, colour * .6}, {1, colour}}),
+    figure.add(matter::lacquer(1.2), facet({at(-.13, 0), at(-.19, .72), at(0, 1), at(.19, .72), at(.13, 0)}),
+               along(root, at(0, 1), {{0, colour * .6}, {1, colour}}),
                all({painted(facet({at(-.3, 0), at(-.3, .72), at(0, 1), at(-.05, .68), at(-.04, 0)}), {0xffffff, .5}),
                     painted(facet({at(.3, 0), at(.3, .72), at(.08, .68), at(.06, 0)}), {0x200860, .35})}));
 }
@@ -36,7 +37,8 @@ void moonBuggy(Figure& figure, double phase) {
     figure.add(matter::glass, put(blob("48,66 | 56,36 82,26 106,38 116,66 |")), down(26, 66, {0xd8ffff, 0x2898e0}),
                painted(put(together({plate(60, 44, 11, 26, 5), wire("96,66 91,50", 3), oval({90, 49}, 2.6, 8, .5)})), {0x182060, .7}));
     figure.add(steel, together({wire("32,104 52,82 75,106 98,82 118,104", 5)}));
-    figure.add(matter::lacquered, put(blob("14,64 | 112,62 138,72 140,88 | 16,88 |")), down(60, 90, {0xffe858, 0xf09810}), painted(put(plate(10, 73, 110, 5)), 0xff4838));
+    figure.add(matter::lacquered, put(blob("14,64 | 112,62 138,72 140,88 | 16,88 |")), down(60, 90, {0xffe858, 0xf09810}),
+               painted(put(plate(10, 73, 110, 5)), 0xff4838));
     figure.add(matter::gem, put(oval({135, 76}, 6, 7)), 0xe0ffff);
     for (double x : {31., 75., 119.}) {
         figure.add(matter::hide, together({star({x, 108}, 12, 22, 18, pi / 2 * phase), disc({x, 108}, 19)}), 0x585078);

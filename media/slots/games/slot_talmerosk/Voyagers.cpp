@@ -47,8 +47,11 @@ void catAstronaut(Figure& figure, double phase) {
     const auto twin = [](const Shape& shape) { return together({shape, mirrored(shape, 71)}); };
     figure.add(matter::fur, twin(blob("44,48 | 46,23 | 65,36 |")), ginger, painted(twin(facet("49,42 49,30 58,37")), 0xffb0b8));
     figure.add(matter::fur, blob("71,34 93,40 102,62 92,81 71,87 50,81 40,62 49,40"), down(34, 87, {0xffb858, 0xf07c1c}),
-               all({drawn(together({curve("71,34 71,45"), twin(curve("63,36 65,45")), twin(curve("40,62 48,63"))}), 0xb84c0c, 2.8), painted(twin(oval({65, 74}, 10, 8.5)), 0xfff8ec)}));
-    for (double x : {59., 83.}) roundEye(figure, {.centre = {x, 57}, .radius = 8, .bright = 0xd8ff68, .dark = 0x28a848, .lid = ginger, .pupil = .62, .slit = .6, .closed = moment(phase, .5, .22)});
+               all({drawn(together({curve("71,34 71,45"), twin(curve("63,36 65,45")), twin(curve("40,62 48,63"))}), 0xb84c0c, 2.8),
+                    painted(twin(oval({65, 74}, 10, 8.5)), 0xfff8ec)}));
+    for (double x : {59., 83.})
+        roundEye(figure, {.centre = {x, 57}, .radius = 8, .bright = 0xd8ff68, .dark = 0x28a848, .lid = ginger, .pupil = .62, .slit = .6,
+                          .closed = moment(phase, .5, .22)});
     figure.add(matter::skin, blob("66,67 | 76,67 | 71,72.5 |"), 0xff6888);
     figure.mark(all({drawn(twin(curve("71,72 68,78 62,77")), 0x6a2810, 1.5), drawn(twin(together({curve("56,71 40,69"), curve("56,75 42,78")})), white, 1.1)}));
     figure.mark(drawn(arc({71, 54}, 33, 5.1, 5.9), {0xffffff, .6}, 3));
@@ -70,7 +73,8 @@ void tug(Figure& figure, double phase) {
     figure.add(matter::porcelain, blob("70,62 | 72,28 | 112,28 | 122,62 |"), 0xf4f8ff);
     figure.add(matter::lacquered, plate(67, 22, 51, 9, 4.5), 0xff4838);
     figure.add(matter::glass, together({plate(77, 35, 15, 16, 4), blob("96,35 | 110,35 | 114,51 | 96,51 |")}), down(35, 51, {0xd8ffff, 0x18a8e8}));
-    figure.add(matter::lacquered, blob("34,58 | 90,60 144,48 | 138,82 110,104 56,104 36,90"), down(50, 104, {0xff7848, 0xd81c38}), painted(blob("20,88 | 90,88 150,76 | 150,110 | 20,110 |"), 0x38306c));
+    figure.add(matter::lacquered, blob("34,58 | 90,60 144,48 | 138,82 110,104 56,104 36,90"), down(50, 104, {0xff7848, 0xd81c38}),
+               painted(blob("20,88 | 90,88 150,76 | 150,110 | 20,110 |"), 0x38306c));
     figure.add(steel, wire("34,58 90,60 143,48", 6));
     for (Point fender : Line("58,75 84,76 110,73")) {
         figure.add(matter::lacquered, ring(fender, 10, 5), 0x302c48);

@@ -15,22 +15,31 @@ struct Look {
 static void drumming(Figure& figure, const Look& look, double raised) {
     const double w = look.width, middle = w / 2, head = w * .42, skinTop = look.height * .52;
     const double shoulder = head * 2.3;
-    mane(figure, {.centre = {middle, head * 1.3}, .width = w * .47, .top = head * 1.1, .bottom = head * 1.2, .count = 20, .halfWidth = w * .07, .rootColour = look.hair * .35, .tipColour = look.hair, .sway = 3 * raised});
-    figure.add(matter::cloth, blob({{middle - w * .3, shoulder, corner}, {middle, shoulder - w * .07}, {middle + w * .3, shoulder, corner}, {middle + w * .38, skinTop + w * .3}, {middle + w * .4, look.height * .86, corner}, {middle - w * .4, look.height * .86, corner}, {middle - w * .38, skinTop + w * .3}}),
-               down(shoulder, look.height * .86, {{0, mix(look.robe, white, .25)}, {.5, look.robe}, {1, look.robe * .5}}), drawn(together({curve({{middle - w * .16, shoulder - 4}, {middle + w * .08, shoulder + w * .5}}), curve({{middle + w * .16, shoulder - 4}, {middle - w * .1, shoulder + w * .5}})}), look.sash, w * .07));
-    figure.add(matter::silk, wire({{middle - w * .33, shoulder + w * .62}, {middle, shoulder + w * .67}, {middle + w * .33, shoulder + w * .62}}, w * .13), look.sash);
+    mane(figure, {.centre = {middle, head * 1.3}, .width = w * .47, .top = head * 1.1, .bottom = head * 1.2, .count = 20,
+                  .halfWidth = w * .07, .rootColour = look.hair * .35, .tipColour = look.hair, .sway = 3 * raised});
+    figure.add(matter::cloth, blob({{middle - w * .3, shoulder, corner}, {middle, shoulder - w * .07}, {middle + w * .3, shoulder, corner},
+        {middle + w * .38, skinTop + w * .3}, {middle + w * .4, look.height * .86, corner}, {middle - w * .4, look.height * .86, corner},
+        {middle - w * .38, skinTop + w * .3}}),
+               down(shoulder, look.height * .86, {{0, mix(look.robe, white, .25)}, {.5, look.robe}, {1, look.robe * .5}}),
+               drawn(together({curve({{middle - w * .16, shoulder - 4}, {middle + w * .08, shoulder + w * .5}}),
+                               curve({{middle + w * .16, shoulder - 4}, {middle - w * .1, shoulder + w * .5}})}), look.sash, w * .07));
+    figure.add(matter::silk, wire({{middle - w * .33, shoulder + w * .62}, {middle, shoulder + w * .67},
+                                   {middle + w * .33, shoulder + w * .62}}, w * .13), look.sash);
     const double knee = look.height * .84, sole = look.height - 5, unit = (sole - knee) / 60;
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y) { return Point{middle + side * (w * .2 + x * w * .01), knee + y * unit}; };
         figure.add(matter::cloth, blob({{at(-13, 0), corner}, {at(15, 0), corner}, at(14, 26), {at(11, 36), corner}, {at(-9, 36), corner}}), look.robe * .7);
-        figure.add(matter::hide, blob({{at(-11, 30), corner}, {at(12, 30), corner}, at(13, 44), at(25, 50), {at(28, 60), corner}, {at(-12, 60), corner}}), down(knee + 30 * unit, sole, {0xb87038, 0x5c2c10}),
+        figure.add(matter::hide, blob({{at(-11, 30), corner}, {at(12, 30), corner}, at(13, 44), at(25, 50), {at(28, 60), corner},
+                                       {at(-12, 60), corner}}), down(knee + 30 * unit, sole, {0xb87038, 0x5c2c10}),
                    all({drawn(curve({at(-12, 58), at(28, 58)}), 0x28140c, 5 * unit), drawn(curve({at(-11, 34), at(12, 34)}), look.sash, 4 * unit)}));
     }
 
     // The drum before them.
     const double drumTop = skinTop + w * .12, drumFoot = look.height * .86;
-    figure.add(matter::lacquered, blob({{w * .08, drumTop, corner}, {w * .02, (drumTop + drumFoot) / 2}, {w * .12, drumFoot, corner}, {w * .88, drumFoot, corner}, {w * .98, (drumTop + drumFoot) / 2}, {w * .92, drumTop, corner}}),
-               along({0, 0}, {w, 0}, {0xff9050, 0xd03018, 0x681008}), drawn(star({middle, (drumTop + drumFoot) / 2 + 6}, 3, w * .3, w * .1, -pi / 2), 0xffd860, 3));
+    figure.add(matter::lacquered, blob({{w * .08, drumTop, corner}, {w * .02, (drumTop + drumFoot) / 2}, {w * .12, drumFoot, corner},
+                                        {w * .88, drumFoot, corner}, {w * .98, (drumTop + drumFoot) / 2}, {w * .92, drumTop, corner}}),
+               along({0, 0}, {w, 0}, {0xff9050, 0xd03018, 0x681008}),
+               drawn(star({middle, (drumTop + drumFoot) / 2 + 6}, 3, w * .3, w * .1, -pi / 2), 0xffd860, 3));
     for (int i = 0; i < 7; i++) figure.add(matter::cast(metal::gold), disc({w * (.12 + .127 * i), drumTop + 12 + 3 * std::sin(i * .52)}, 2.6));
     figure.add(matter::forged(metal::oldBronze, 3), oval({middle, drumTop}, w * .45, w * .16));
     figure.add(matter::hide, oval({middle, drumTop - 1}, w * .39, w * .12), around({middle - 8, drumTop - 5}, w * .5, {0xffffff, 0xffe8b8, 0xd8a868}));

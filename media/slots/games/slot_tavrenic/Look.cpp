@@ -12,17 +12,21 @@ static Shape curl(Point at, double size) {
 void dress(SlotLook& look) {
     look.cloth = 0x34424e;
     for (int kind = 0; kind < weatherCount; kind++) look.symbols.push_back({"S" + std::to_string(kind + 1), weatherSymbol(kind)});
-    const Symbol others[] = {{"W1", drumstick}, {"A", thunderDrum}, {"B", cymbals}, {"C", flute}, {"D", kite}, {"E", strawCape}, {"F", rainJar}, {"G", rooster}, {"H", riceBowl}};
+    const Symbol others[] = {{"W1", drumstick}, {"A", thunderDrum}, {"B", cymbals}, {"C", flute}, {"D", kite}, {"E", strawCape},
+                             {"F", rainJar}, {"G", rooster}, {"H", riceBowl}};
     look.symbols.insert(look.symbols.end(), std::begin(others), std::end(others));
     look.scene = scene;
     look.frame.enamel = {0x6c8498, 0x3c4c5c, 0x1c2630};
     look.frame.glow = 0xfff04c;
     look.frame.repeat = 30;
-    look.frame.relief = [](double length, int) { return facet({{length * .36, -7}, {length * .7, -7}, {length * .56, -1}, {length * .74, -1}, {length * .34, 7}, {length * .46, 1}, {length * .28, 1}}); };
+    look.frame.relief = [](double length,
+                           int) { return facet({{length * .36, -7}, {length * .7, -7}, {length * .56, -1}, {length * .74, -1},
+                                                {length * .34, 7}, {length * .46, 1}, {length * .28, 1}}); };
     look.frame.corner = [](Figure& figure, Point at, Point) {
         figure.add(matter::forged(metal::oldBronze, 4), disc(at, 19));
         figure.add(matter::hide, disc(at, 14), 0xffe8c0);
-        for (int i = 0; i < 3; i++) figure.mark(turned(blob({at + Point{0, -1}, at + Point{5, -7}, at + Point{1, -12}, {at + Point{-6, -8}, corner}}), at, i * 2 * pi / 3), 0x2058c0);
+        for (int i = 0; i < 3; i++)
+            figure.mark(turned(blob({at + Point{0, -1}, at + Point{5, -7}, at + Point{1, -12}, {at + Point{-6, -8}, corner}}), at, i * 2 * pi / 3), 0x2058c0);
     };
     look.pattern = curl;
     look.lineBox = [](Point middle, double w, double h) { return disc(middle, std::min(w, h) / 2); };

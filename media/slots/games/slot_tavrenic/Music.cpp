@@ -17,7 +17,8 @@ void drumstick(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) silkTassel(figure, {38 + side * 5, 104}, 24, 0xff3828, .4 * swing(phase, 2));
     figure.add(matter::forged(metal::gold, 4), put(blob("30,114 | 30,60 29,34 | 43,34 42,60 42,114 |")));
     figure.add(matter::cast(metal::gold), put(together({plate(27, 96, 18, 7, 3), plate(27, 80, 18, 5, 2), disc({36, 117}, 8)})), 0xffe890);
-    figure.add(matter::silk, put(oval({36, 18}, 20, 23)), around(head - Point{8, 10}, 40, {0xffffc0, 0xffc828, 0xa05808}), drawn(put(together({curve("20,6 36,12 52,6"), curve("17,20 36,27 55,20")})), 0xd82018, 5));
+    figure.add(matter::silk, put(oval({36, 18}, 20, 23)), around(head - Point{8, 10}, 40, {0xffffc0, 0xffc828, 0xa05808}),
+               drawn(put(together({curve("20,6 36,12 52,6"), curve("17,20 36,27 55,20")})), 0xd82018, 5));
     figure.shine({60 + 50 * phase, 40}, 24, {0xffffff, .9 * moment(phase, .5, .9)});
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x381404, .95});
@@ -26,10 +27,12 @@ void drumstick(Figure& figure, double phase) {
 // Laced with ropes from rim to rim.
 void thunderDrum(Figure& figure, double phase) {
     const double beat = pulse(phase, 4);
-    figure.add(matter::lacquered, blob("33,40 | 20,68 24,104 40,128 | 110,128 | 126,104 130,68 117,40 |"), along({20, 0}, {130, 0}, {0x4888ff, 0x1c44c8, 0x0c1c68}));
+    figure.add(matter::lacquered, blob("33,40 | 20,68 24,104 40,128 | 110,128 | 126,104 130,68 117,40 |"),
+               along({20, 0}, {130, 0}, {0x4888ff, 0x1c44c8, 0x0c1c68}));
     for (int i = 0; i < 6; i++) {
         const double x = 33 + i * 15.5;
-        figure.add(matter::cloth, together({wire({{x, 46}, {x + 7 + (x - 72) * .06, 124}}, 3), wire({{x + 14, 46}, {x + 7 + (x - 72) * .06, 124}}, 3)}), 0xfff0c8);
+        figure.add(matter::cloth, together({wire({{x, 46}, {x + 7 + (x - 72) * .06, 124}}, 3),
+                                            wire({{x + 14, 46}, {x + 7 + (x - 72) * .06, 124}}, 3)}), 0xfff0c8);
     }
     figure.add(matter::lacquer(3), facet("84,52 54,92 72,92 62,126 98,82 79,82 92,52"), down(52, 126, {0xffff90, 0xffb810}));
     figure.add(matter::forged(metal::bronze, 3), plate(34, 118, 82, 13, 6));
@@ -62,7 +65,8 @@ void flute(Figure& figure, double phase) {
     for (int i = 0; i < 3; i++) {
         const double age = std::fmod(phase + i / 3., 1);
         const Point at{34 + i * 22. + 8 * swing(age), 44 - 30 * age};
-        figure.add(matter::lacquer(2), together({oval(at, 7.4, 5.4, -.4), wire({at + Point{6, -2}, at + Point{6, -22}}, 3), wire({at + Point{6, -22}, at + Point{14, -16}}, 3.4)}), i % 2 ? 0xffd040 : 0xff70a0);
+        figure.add(matter::lacquer(2), together({oval(at, 7.4, 5.4, -.4), wire({at + Point{6, -2}, at + Point{6, -22}}, 3),
+                                                 wire({at + Point{6, -22}, at + Point{14, -16}}, 3.4)}), i % 2 ? 0xffd040 : 0xff70a0);
     }
     figure.add(matter::wood, put(plate(4, 56, 142, 25, 10)), down(50, 90, {0xd8ff80, 0x68c428, 0x2c7010}));
     for (const double x : {30., 76., 122.}) figure.add(matter::wood, put(plate(x - 4, 53.6, 8, 30, 3)), 0xa8e858);

@@ -6,7 +6,9 @@ namespace art::slot_tavrenic {
 
 void sky(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    art::sky(scene, storm ? Tones{0x06080e, 0x1c2634, 0x3c4a58, 0x3c4a58} : Tones{0x3c78a8, 0x98c0cc, 0xffe8b8, 0xffe8b8}, {{760, 50}, storm ? 0xfff04c : 0xfff0c0, storm ? .2 : .8}, {.colour = storm ? Colour(0x101620) : white, .amount = storm ? .8 : .42, .lowest = 190, .seed = 5});
+    art::sky(scene, storm ? Tones{0x06080e, 0x1c2634, 0x3c4a58, 0x3c4a58} : Tones{0x3c78a8, 0x98c0cc, 0xffe8b8, 0xffe8b8},
+             {{760, 50}, storm ? 0xfff04c : 0xfff0c0, storm ? .2 : .8},
+             {.colour = storm ? Colour(0x101620) : white, .amount = storm ? .8 : .42, .lowest = 190, .seed = 5});
     scene.put(under);
 }
 
@@ -24,15 +26,19 @@ static void terrace(Layer& scene, double y, double height, Colour grass, Colour 
 
 static void hut(Figure& figure, Point foot, double size) {
     const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * size, sharp); };
-    figure.add(matter::wood, facet({at(-.6, 0), at(-.6, -.6), at(.6, -.6), at(.6, 0)}), 0x9c6438, painted(plate(foot.x - size * .14, foot.y - size * .44, size * .28, size * .44), 0xffd870));
-    figure.add(matter::fur, blob({at(-1, -.5), at(-.5, -1, false), at(0, -1.3), at(.5, -1, false), at(1, -.5), at(0, -.42, false)}), down(foot.y - size * 1.3, foot.y - size * .4, {0xf0d080, 0x986020}));
+    figure.add(matter::wood, facet({at(-.6, 0), at(-.6, -.6), at(.6, -.6), at(.6, 0)}), 0x9c6438,
+               painted(plate(foot.x - size * .14, foot.y - size * .44, size * .28, size * .44), 0xffd870));
+    figure.add(matter::fur, blob({at(-1, -.5), at(-.5, -1, false), at(0, -1.3), at(.5, -1, false), at(1, -.5), at(0, -.42, false)}),
+               down(foot.y - size * 1.3, foot.y - size * .4, {0xf0d080, 0x986020}));
 }
 
 // What the drummers stand on.
 static void stand(Figure& figure, double left, double right) {
     constexpr double top = 414;
     for (const double x : {left + 14, right - 14}) figure.add(matter::wood, plate(x - 6, top + 8, 12, 170, 2), 0x7c4a24);
-    figure.add(matter::cloth, blob({{left + 2, top + 10, corner}, {right - 2, top + 10, corner}, {right - 6, top + 36, corner}, {(left + right) / 2, top + 48}, {left + 6, top + 36, corner}}), 0xc02c38, drawn(curve({{left + 6, top + 33}, {(left + right) / 2, top + 44}, {right - 6, top + 33}}), 0xffd060, 2.4));
+    figure.add(matter::cloth, blob({{left + 2, top + 10, corner}, {right - 2, top + 10, corner}, {right - 6, top + 36, corner},
+        {(left + right) / 2, top + 48}, {left + 6, top + 36, corner}}), 0xc02c38,
+        drawn(curve({{left + 6, top + 33}, {(left + right) / 2, top + 44}, {right - 6, top + 33}}), 0xffd060, 2.4));
     figure.add(matter::wood, plate(left, top, right - left, 14, 4), 0xc08848, drawn(curve({{left, top + 8}, {right, top + 8}}), {0x5c3010, .6}, 1.4));
 }
 

@@ -6,11 +6,13 @@
 
 namespace art::slot_tavrenic {
 
-const Hue weatherHues[weatherCount] = {{0xb0ffd8, 0x18a878, 0x04443c}, {0xe8c8ff, 0x8850d8, 0x301468}, {0x90d0ff, 0x2070e8, 0x0c2478}, {0xe0ffff, 0x38b8d8, 0x0c4c68}, {0xffd080, 0xf06010, 0x701404}};
+const Hue weatherHues[weatherCount] = {{0xb0ffd8, 0x18a878, 0x04443c}, {0xe8c8ff, 0x8850d8, 0x301468}, {0x90d0ff, 0x2070e8, 0x0c2478},
+                                       {0xe0ffff, 0x38b8d8, 0x0c4c68}, {0xffd080, 0xf06010, 0x701404}};
 
 static Shape cloudShape(Point at, double size) {
     const auto ball = [&](double x, double y, double r) { return disc(at + Point{x, y} * size, r * size); };
-    return together({ball(-.62, .1, .34), ball(-.24, -.2, .42), ball(.28, -.14, .38), ball(.66, .12, .32), plate(at.x - .66 * size, at.y + .06 * size, 1.34 * size, .37 * size, .18 * size)});
+    return together({ball(-.62, .1, .34), ball(-.24, -.2, .42), ball(.28, -.14, .38), ball(.66, .12, .32),
+                     plate(at.x - .66 * size, at.y + .06 * size, 1.34 * size, .37 * size, .18 * size)});
 }
 
 // A gust that rolls up at its end.
@@ -68,7 +70,8 @@ static void hail(Figure& figure, double phase) {
 static void lightningBolt(Figure& figure, double phase) {
     const double flare = pulse(phase, 3);
     figure.mark(star({75, 66}, 12, 46 + 4 * flare, 22, phase * fullTurn / 12), {0xffe070, .3 + .5 * flare});
-    figure.add(matter::lacquer(3), facet("84,20 46,70 70,70 56,112 106,56 80,56 98,20"), down(20, 112, {0xffffc0, 0xffe838, 0xffb010}), drawn(curve("88,24 56,66 |"), {0xffffff, .9}, 3));
+    figure.add(matter::lacquer(3), facet("84,20 46,70 70,70 56,112 106,56 80,56 98,20"), down(20, 112, {0xffffc0, 0xffe838, 0xffb010}),
+               drawn(curve("88,24 56,66 |"), {0xffffff, .9}, 3));
 }
 
 void weather(Figure& figure, int kind, double phase) {

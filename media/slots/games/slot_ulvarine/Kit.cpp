@@ -23,7 +23,8 @@ void whistle(Figure& figure, double phase) {
 
 static void boot(Figure& figure, Point by, double turn, double shade) {
     const auto laid = [&](const Shape& shape) { return moved(turned(shape, {75, 70}, turn), by); };
-    for (const double x : {24., 40., 56., 104., 120.}) figure.add(matter::cast(metal::silver), laid(facet({{x - 5, 90}, {x + 5, 90}, {x + 3, 103}, {x - 3, 103}})));
+    for (const double x : {24., 40., 56., 104., 120.})
+        figure.add(matter::cast(metal::silver), laid(facet({{x - 5, 90}, {x + 5, 90}, {x + 3, 103}, {x - 3, 103}})));
     figure.add(matter::lacquered, laid(blob("10,82 20,68 52,58 76,40 84,32 | 92,46 108,48 122,36 | 129,58 130,86 | 80,88 40,92 16,91")),
                down(20, 110, {{0, Colour(0xffb030) * shade}, {.5, Colour(0xff6410) * shade}, {1, Colour(0xd02808) * shade}}), [&](cairo_t* c) {
                    painted(laid(facet("44,84 80,62 80,72 118,60 84,84 84,75")), Colour(0xffffff) * shade)(c);
@@ -88,7 +89,8 @@ void scarf(Figure& figure, double phase) {
 void trumpet(Figure& figure, double phase) {
     const auto laid = [&](const Shape& shape) { return turned(scaled(shape, {20, 70}, 1, 1 + .08 * pulse(phase, 3)), {72, 72}, -.5); };
     const Matter brass = matter::cast(metal::gold);
-    figure.add(matter::cloth, laid(blob({{48, 88, corner}, {88, 88, corner}, {84, 108}, {68 + 4 * swing(phase, 3), 126, corner}, {52, 108}})), down(84, 126, {0x48b8ff, 0x1848d0}),
+    figure.add(matter::cloth, laid(blob({{48, 88, corner}, {88, 88, corner}, {84, 108}, {68 + 4 * swing(phase, 3), 126, corner},
+                                         {52, 108}})), down(84, 126, {0x48b8ff, 0x1848d0}),
                painted(laid(star({68, 105}, 5, 9, 4)), white));
     figure.add(brass, laid(wire("40,68 28,74 30,87 44,90 88,90 100,85 98,75 86,73", 6.4)));
     figure.add(brass, laid(blob("8,62 | 84,61 110,55 128,36 | 128,94 | 110,75 84,69 8,68 |")));

@@ -15,7 +15,8 @@ static void shortHair(Figure& figure, Point head, double size, Colour dark, Colo
 }
 
 void striker(Figure& figure, double phase) {
-    const Face him{.centre = {66, 46}, .size = 22, .skin = 0xe0a070, .iris = 0x6a3c18, .eyeSize = 1.05, .closed = moment(phase, .5, .25), .smile = 1, .man = true, .turn = glance(.3, phase), .wry = .5};
+    const Face him{.centre = {66, 46}, .size = 22, .skin = 0xe0a070, .iris = 0x6a3c18, .eyeSize = 1.05, .closed = moment(phase, .5, .25),
+                   .smile = 1, .man = true, .turn = glance(.3, phase), .wry = .5};
     const double cheer = -5 * pulse(phase, 3);
     const Paint shirt = down(76, 130, {0xff4c44, 0xc00c28});
     const Point wrist{126, 49 + cheer};
@@ -56,8 +57,10 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
         for (int finger = -2; finger <= 2; finger++) glove.push_back(wire({hand, polar(hand, angleOf(elbow, wrist) + finger * .42, 15 * size)}, 5 * size));
         figure.add(matter::wax, together(glove), white, painted(disc(hand, 5 * size), 0xff6414));
     }
-    figure.add(matter::silk, blob({place({0, -53}), place({20, -48}), place({20, -24}), {place({17, 0}), corner}, {place({-17, 0}), corner}, place({-20, -24}), place({-20, -48})}),
-               jersey, all({painted(facet({place({-22, -34}), place({0, -22}), place({22, -34}), place({22, -25}), place({0, -13}), place({-22, -25})}), 0x1c2448)}));
+    figure.add(matter::silk, blob({place({0, -53}), place({20, -48}), place({20, -24}), {place({17, 0}), corner}, {place({-17, 0}), corner},
+                                   place({-20, -24}), place({-20, -48})}),
+               jersey, all({painted(facet({place({-22, -34}), place({0, -22}), place({22, -34}), place({22, -25}), place({0, -13}),
+                                           place({-22, -25})}), 0x1c2448)}));
     const Face him{.centre = place({0, -66}), .size = 13 * size, .skin = 0xf4b888, .eyeSize = 1.15, .smile = .1, .man = true, .turn = -.2, .frown = .9};
     face(figure, him);
     shortHair(figure, him.centre, him.size, 0x8a3c10, 0xf09838);

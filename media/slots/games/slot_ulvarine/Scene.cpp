@@ -42,7 +42,8 @@ static void stadium(Layer& scene, bool night, double roof, double touchline) {
     if (night) stars(scene, 80, roof);
     crowd(scene, roof, touchline - 26, 44, night ? 1 : .85);
     for (int i = 0; i < 8; i++)
-        painted(plate(i * 120, touchline - 28, 119, 28), down(touchline - 28, touchline, i % 2 ? Tones{0x3878f8, 0x142c90} : Tones{0xf84848, 0x901020}), [&](cairo_t* c) {
+        painted(plate(i * 120, touchline - 28, 119, 28),
+                down(touchline - 28, touchline, i % 2 ? Tones{0x3878f8, 0x142c90} : Tones{0xf84848, 0x901020}), [&](cairo_t* c) {
             for (const double x : {34., 60., 86.}) painted(star({i * 120 + x, touchline - 14}, 5, 8, 3.4), {0xffffff, .85})(c);
         })(scene);
     Layer turf(scene, {0, touchline, sceneWidth, sceneHeight - touchline});
@@ -60,7 +61,8 @@ void scene(cairo_t* under, bool freeGames) {
     Dice random(5);
     for (int i = 0; freeGames && i < 700; i++) {
         const Point at{random.between(0, 960), random.between(0, 520)};
-        painted(turned(plate(at.x, at.y, random.between(4, 9), 4), at, random.between(0, pi)), std::array{0xffd838u, 0xffffffu, 0xff4c78u, 0x58e8ffu}[std::size_t(i % 4)])(scene);
+        painted(turned(plate(at.x, at.y, random.between(4, 9), 4), at, random.between(0, pi)),
+                std::array{0xffd838u, 0xffffffu, 0xff4c78u, 0x58e8ffu}[std::size_t(i % 4)])(scene);
     }
     grade(scene, .15, 1.06, .3);
     scene.put(under);
@@ -75,12 +77,14 @@ static void goal(Layer& scene) {
         for (double x = -180; x < 1140; x += 17)
             for (const double slant : {bar - line, line - bar}) drawn(curve({{x, bar}, {x + slant, line}}), {0xffffff, .34}, 1.1)(c);
         painted(facet({{left, line}, {backLeft, backFoot}, {backRight, backFoot}, {right, line}}), 0x2c9430)(c);
-        drawn(together({back, depth(left, bar, backLeft, backTop), depth(right, bar, backRight, backTop), depth(left, line, backLeft, backFoot), depth(right, line, backRight, backFoot)}), {0xe0e8f8, .8}, 2.4)(c);
+        drawn(together({back, depth(left, bar, backLeft, backTop), depth(right, bar, backRight, backTop),
+                        depth(left, line, backLeft, backFoot), depth(right, line, backRight, backFoot)}), {0xe0e8f8, .8}, 2.4)(c);
     })(scene);
     drawn(together({curve({{-10, line}, {970, line}}), curve("96,392 | 14,452 | 946,452 | 864,392")}), {0xffffff, .85}, 4)(scene);
     painted(oval({480, 468}, 26, 7), {0xffffff, .85})(scene);
     Figure frame(scene);
-    frame.add(matter::porcelain, together({plate(left - 8, bar - 7, 15, line - bar + 10, 4), plate(right - 7, bar - 7, 15, line - bar + 10, 4), plate(left - 8, bar - 7, right - left + 16, 15, 5)}));
+    frame.add(matter::porcelain, together({plate(left - 8, bar - 7, 15, line - bar + 10, 4),
+                                           plate(right - 7, bar - 7, 15, line - bar + 10, 4), plate(left - 8, bar - 7, right - left + 16, 15, 5)}));
     place(scene, frame.canvas, 3);
 }
 

@@ -13,11 +13,14 @@ namespace art::slot_undravel {
 constexpr Hue blackHair{0x585878, 0x202034, 0x0a0a14};
 
 void singer(Figure& figure, double phase) {
-    const Face look{.centre = {70, 60}, .size = 26, .skin = 0xfff4ee, .blush = 0xf03868, .iris = 0x503020, .lidColour = 0xe02858, .eyeSize = 1.12, .closed = moment(phase, .5, .4), .jaw = .92, .slant = .04, .mouth = .9, .turn = glance(.28, phase), .wing = 1.6, .rouge = .9};
+    const Face look{.centre = {70, 60}, .size = 26, .skin = 0xfff4ee, .blush = 0xf03868, .iris = 0x503020, .lidColour = 0xe02858,
+                    .eyeSize = 1.12, .closed = moment(phase, .5, .4), .jaw = .92, .slant = .04, .mouth = .9, .turn = glance(.28, phase),
+                    .wing = 1.6, .rouge = .9};
     const double wave = 7 * swing(phase);
     const Paint sleeve = down(0, 330, {0xffffff, 0xffe8f0, 0xb8e8f0});
     mantle(figure, blob("42,50 98,50 106,110 100,170 | 40,170 | 34,110"), {34, 30, 72, 140}, blackHair);
-    figure.add(matter::silk, blob({{46, 170, corner}, {96, 170, corner}, {108, 270}, {134 + wave, 374, corner}, {72, 378}, {14 + wave, 374, corner}, {36, 270}}), down(170, 378, {0xffd0b0, 0xff9878, 0xe84868}), folds({71, 90}, .46, 300, 11, {0xa02040, .3}, {0xffffff, .35}));
+    figure.add(matter::silk, blob({{46, 170, corner}, {96, 170, corner}, {108, 270}, {134 + wave, 374, corner}, {72, 378},
+        {14 + wave, 374, corner}, {36, 270}}), down(170, 378, {0xffd0b0, 0xff9878, 0xe84868}), folds({71, 90}, .46, 300, 11, {0xa02040, .3}, {0xffffff, .35}));
     figure.add(matter::silk, wire("100,118 126,100 130,74", 23), 0xffb090);
     neck(figure, look, 104, 19);
     figure.add(matter::silk, blob("30,114 56,98 | 70,113 | 84,98 | 110,114 104,134 98,152 | 44,152 | 38,134"), down(96, 150, {0xffc8a8, 0xff9878}),
@@ -27,7 +30,8 @@ void singer(Figure& figure, double phase) {
     cabochon(figure, {71, 166}, 8, 8, 0x90f8c8, metal::gold);
     figure.add(matter::silk, wire("36,120 24,156 36,178", 25), 0xffa888);
     const Line low{{36, 180}, {26 - wave, 230}, {34 + wave, 280}, {18 - wave, 330}}, high{{130, 76}, {134, 44}, {120 + wave * .6, 18}, {96, 12 + wave * .6}};
-    for (const Line& silk : {low, high}) figure.add(matter::silk, strand(silk, 22, silk.front().y > 100 ? 26 : 12), sleeve, drawn(curve(silk), {0x7888c8, .35}, 2));
+    for (const Line& silk : {low, high})
+        figure.add(matter::silk, strand(silk, 22, silk.front().y > 100 ? 26 : 12), sleeve, drawn(curve(silk), {0x7888c8, .35}, 2));
     figure.add(matter::silk, together({ring({57, 18}, 13, 5), ring({80, 17}, 13, 5)}), blackHair.body);
     face(figure, look);
     partedHair(figure, look, blackHair);
@@ -38,7 +42,8 @@ void singer(Figure& figure, double phase) {
 }
 
 void painter(Figure& figure, double phase) {
-    const Face look{.centre = {68, 54}, .size = 27, .iris = 0x583820, .eyeSize = 1.1, .closed = moment(phase, .5, .3), .smile = .9, .man = true, .turn = glance(.32, phase), .wry = .7};
+    const Face look{.centre = {68, 54}, .size = 27, .iris = 0x583820, .eyeSize = 1.1, .closed = moment(phase, .5, .3), .smile = .9,
+                    .man = true, .turn = glance(.32, phase), .wry = .7};
     figure.add(matter::silk, together({leaf({46, 24}, {12, 60 + 5 * swing(phase)}, 6, 6), leaf({46, 24}, {24, 80}, 5, 4)}), 0x70b0f0);
     robe(figure, look, 118, {0x88c8ff, 0x3068c8}, white);
     ears(figure, look);
@@ -56,7 +61,8 @@ void painter(Figure& figure, double phase) {
 }
 
 void matchmaker(Figure& figure, double phase) {
-    const Face look{.centre = {68, 56}, .size = 29, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070, .closed = moment(phase, .5, .4), .smile = 1, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.2, .turn = glance(.22, phase)};
+    const Face look{.centre = {68, 56}, .size = 29, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070,
+                    .closed = moment(phase, .5, .4), .smile = 1, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.2, .turn = glance(.22, phase)};
     for (const double x : {34., 102.}) knot(figure, {x, 26}, 16, 16, blackHair);
     robe(figure, look, 131, {0x98e858, 0x30a038}, 0xe82848);
     face(figure, look);
@@ -82,14 +88,16 @@ void storyteller(Figure& figure, double phase) {
     face(figure, look);
     figure.add(matter::silk, blob("40,32 | 46,14 70,7 94,14 100,32 | 70,27"), 0x702890, drawn(curve("40,30 70,25 100,30"), 0xffc848, 5));
     bead(figure, {70, 7}, 5, 0xe82838);
-    figure.add(matter::fur, blob({{43, 62, corner}, {54, 76}, {70, 72}, {86, 76}, {97, 62, corner}, {100, 92}, {86, 114}, {70 + 4 * swing(phase), 130, corner}, {54, 114}, {40, 92}}), snow, folds({70, 40}, 1, 95, 13, {0x8888a8, .35}, white));
+    figure.add(matter::fur, blob({{43, 62, corner}, {54, 76}, {70, 72}, {86, 76}, {97, 62, corner}, {100, 92}, {86, 114},
+                                  {70 + 4 * swing(phase), 130, corner}, {54, 114}, {40, 92}}), snow, folds({70, 40}, 1, 95, 13, {0x8888a8, .35}, white));
     figure.mark(oval({70, 78}, 7, 3 + 3 * pulse(phase, 3)), 0x882030);
     for (const double side : {-1., 1.}) {
         figure.add(matter::fur, leaf({70, 70}, {70 + side * 26, 80}, 5, -side * 3), snow);
         figure.add(matter::fur, leaf({70 + side * 5, 41}, {70 + side * 30, 42 - 3 * pulse(phase)}, 4.4, -side * 3), snow);
         figure.add(matter::cast(metal::gold), ring({70 + side * 13, 53}, 11, 9.2));
     }
-    for (const double open : {0., 1.}) figure.add(matter::lacquer(2), turned(plate(119, 66, 11, 46, 3), {124, 110}, open * (.1 + .3 * pulse(phase, 3))), 0xe8b058);
+    for (const double open : {0., 1.})
+        figure.add(matter::lacquer(2), turned(plate(119, 66, 11, 46, 3), {124, 110}, open * (.1 + .3 * pulse(phase, 3))), 0xe8b058);
     holdingArm(figure, {100, 108}, {112, 122}, {123, 104}, 17, look.skin, 0x985428);
     figure.outline({0x201010, .95});
 }

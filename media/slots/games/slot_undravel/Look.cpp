@@ -9,20 +9,23 @@ namespace art::slot_undravel {
 
 static void plumTwig(Figure& figure, const Foot& foot) {
     const double rise = (foot.rank % 2 ? 6 : -6) + 2 * swing(foot.phase);
-    figure.add(matter::wood, strand({{foot.left, foot.y + rise}, {70, foot.y - 3, corner}, {82, foot.y + 2, corner}, {foot.right, foot.y - rise}}, 6, 2.4), 0x583028);
+    figure.add(matter::wood, strand({{foot.left, foot.y + rise}, {70, foot.y - 3, corner}, {82, foot.y + 2, corner},
+                                     {foot.right, foot.y - rise}}, 6, 2.4), 0x583028);
     blossom(figure, {foot.left + 14, foot.y + rise * .5}, 10, 0xe82050);
     blossom(figure, {foot.right - 16, foot.y - rise * .5}, 8, 0xe82050, 5, 1);
 }
 
 void dress(SlotLook& look) {
     look.base = 0x104c3a;
-    look.symbols = {{"S1", painter}, {"W1", upperThird(singer, metal::gold, 0x200c18)}, {"A", dumplings}, {"B", matchmaker}, {"C", tasselledSpear}, {"D", storyteller}, {"E", songBook}};
+    look.symbols = {{"S1", painter}, {"W1", upperThird(singer, metal::gold, 0x200c18)}, {"A", dumplings}, {"B", matchmaker},
+                    {"C", tasselledSpear}, {"D", storyteller}, {"E", songBook}};
     look.standingWild = standing(singer, metal::gold, 0x200c18);
     look.ranks = plumTwig;
     look.scene = scene;
     look.frame.enamel = {0xa83828, 0x782018, 0x48100c};
     look.frame.repeat = 20;
-    look.frame.relief = [](double, int) { return together({plate(0, 4, 20, 2), plate(3, -6, 2, 11), plate(3, -6, 12, 2), plate(13, -6, 2, 7), plate(8, -1, 7, 2)}); };
+    look.frame.relief = [](double, int) { return together({plate(0, 4, 20, 2), plate(3, -6, 2, 11), plate(3, -6, 12, 2),
+                                                           plate(13, -6, 2, 7), plate(8, -1, 7, 2)}); };
     look.frame.corner = [](Figure& figure, Point at, Point) { cabochon(figure, at, 14, 14, 0x58e0a8, metal::gold); };
     look.pattern = [](Point centre, double size) { return together({ring(centre, size * .5, size * .42), star(centre, 4, size * .44, size * .16)}); };
 }

@@ -13,13 +13,16 @@ void dumplings(Figure& figure, double phase) {
     int number = 0;
     for (const Point place : Line("75,56 46,74 104,74")) {
         const Point at = place - Point{0, 9 * moment(phase, .25 + .25 * number++, .4)}, top = at - Point{0, 24};
-        figure.add(matter::wax, moved(blob("0,-27 | 10,-19 26,-4 22,16 0,21 -22,16 -26,-4 -10,-19"), at), down(top.y, at.y + 20, {0xffffff, 0xffe8c8}), [=](cairo_t* c) {
+        figure.add(matter::wax, moved(blob("0,-27 | 10,-19 26,-4 22,16 0,21 -22,16 -26,-4 -10,-19"), at),
+                   down(top.y, at.y + 20, {0xffffff, 0xffe8c8}), [=](cairo_t* c) {
             for (const double x : {-20., -8., 8., 20.}) drawn(curve({top, at + Point{x * .7, -14}, at + Point{x, 0}}), {0xb88050, .6}, 1.4)(c);
         });
         bead(figure, top, 3.4, 0xff6828);
     }
-    figure.add(matter::wood, blob("9,78 | 36,93 75,98 114,93 141,78 | 140,108 | 112,124 75,129 38,124 10,108 |"), along({9, 0}, {141, 0}, {0xe8b060, 0xffdc98, 0xb07830}),
-               all({drawn(together({curve("8,86 36,101 75,106 114,101 142,86"), curve("8,101 36,116 75,121 114,116 142,101")}), 0x885018, 2), drawn(together({curve("70,98 70,130"), curve("80,98 80,130")}), 0xc82820, 3)}));
+    figure.add(matter::wood, blob("9,78 | 36,93 75,98 114,93 141,78 | 140,108 | 112,124 75,129 38,124 10,108 |"),
+               along({9, 0}, {141, 0}, {0xe8b060, 0xffdc98, 0xb07830}),
+               all({drawn(together({curve("8,86 36,101 75,106 114,101 142,86"), curve("8,101 36,116 75,121 114,116 142,101")}), 0x885018,
+                          2), drawn(together({curve("70,98 70,130"), curve("80,98 80,130")}), 0xc82820, 3)}));
     figure.outline({0x281408, .95});
 }
 
@@ -27,7 +30,8 @@ void tasselledSpear(Figure& figure, double phase) {
     const auto put = [&](const Shape& shape) { return moved(shape, Point{-4, 4} * pulse(phase, 2)); };
     figure.add(matter::lacquer(3), star({72, 68}, 8, 50, 43, pi / 8), around({72, 68}, 50, {0xffe8b0, 0xf0a040}), drawn(disc({72, 68}, 36), {0xa04810, .5}, 2));
     figure.add(matter::lacquered, put(wire("16,122 92,52", 10)), 0x283078, drawn(put(rungs("16,122 80,63", 14, 14, 7, .6)), 0xffd050, 2.2));
-    for (int i = 0; i < 9; i++) lock(figure, {{88, 56}, polar({88, 56}, 1.2 + i * .22 + .2 * swing(phase, 2), 50 - std::abs(i - 3) * 3.), 6.4, 5, 0xa80818, 0xff4838});
+    for (int i = 0; i < 9; i++)
+        lock(figure, {{88, 56}, polar({88, 56}, 1.2 + i * .22 + .2 * swing(phase, 2), 50 - std::abs(i - 3) * 3.), 6.4, 5, 0xa80818, 0xff4838});
     figure.add(matter::chased(metal::silver, 10), put(blob("92,50 | 94,32 116,20 144,4 | 126,32 112,52")));
     figure.add(matter::cast(metal::gold), put(together({oval({92, 52}, 7, 13, -.75), disc({16, 122}, 7)})));
     figure.lamp({118, 26}, 10 + 8 * pulse(phase), white);
@@ -36,7 +40,8 @@ void tasselledSpear(Figure& figure, double phase) {
 
 void songBook(Figure& figure, double phase) {
     figure.twins(matter::cloth, facet("75,44 10,32 3,114 75,126"), 0x2850b8);
-    figure.twins(matter::paper, blob("75,42 | 48,26 16,26 | 10,106 | 46,106 75,119 |"), along({10, 0}, {75, 0}, {0xfff0d0, 0xfffcf0, 0xd8b888}), [](cairo_t* c) {
+    figure.twins(matter::paper, blob("75,42 | 48,26 16,26 | 10,106 | 46,106 75,119 |"),
+                 along({10, 0}, {75, 0}, {0xfff0d0, 0xfffcf0, 0xd8b888}), [](cairo_t* c) {
         for (double x = 24; x < 70; x += 13) {
             drawn(curve({{x + 7, 30}, {x + 4, 110}}), {0xd82828, .5}, .9)(c);
             for (double y = 38 + x * .16; y < 100; y += 12) drawn(curve({{x - 3, y}, {x + 3, y + 1}, {x - 1, y + 6 * std::sin(x * y)}}), 0x281820, 1.9)(c);
@@ -44,7 +49,9 @@ void songBook(Figure& figure, double phase) {
     });
     figure.add(matter::silk, strand("75,42 77,90 84,130", 5, 8), 0xe82038);
     for (const Point at : Line("56,18 96,14"))
-        figure.add(matter::cast(metal::gold), moved(together({oval({0, 10}, 7.4, 5.6, -.4), wire("6,9 6,-8", 3), leaf({6, -9}, {18, 2}, 3.4)}), at + Point{0, 3 * swing(phase, at.x < 70 ? 1 : 2)}));
+        figure.add(matter::cast(metal::gold),
+                   moved(together({oval({0, 10}, 7.4, 5.6, -.4), wire("6,9 6,-8", 3), leaf({6, -9}, {18, 2}, 3.4)}),
+                         at + Point{0, 3 * swing(phase, at.x < 70 ? 1 : 2)}));
     blossom(figure, {126, 106}, 15, 0xf83870, 5, .3 * swing(phase));
     figure.outline({0x141430, .95});
 }

@@ -13,13 +13,16 @@ constexpr Hue blackHair{0x484868, 0x181828, 0x08080e};
 
 // White paint, with rose around the eyes up to the brows.
 static Face paintedFace(Point centre, double size, double phase) {
-    return {.centre = centre, .size = size, .skin = 0xfff0e6, .blush = 0xff3c6c, .lips = 0xe01030, .iris = 0x402018, .lashes = 0x180810, .lidColour = 0xff4878, .eyeSize = 1.16, .closed = moment(phase, .5, .3), .smile = .8};
+    return {.centre = centre, .size = size, .skin = 0xfff0e6, .blush = 0xff3c6c, .lips = 0xe01030, .iris = 0x402018, .lashes = 0x180810,
+            .lidColour = 0xff4878, .eyeSize = 1.16, .closed = moment(phase, .5, .3), .smile = .8};
 }
 
 static void stageRobe(Figure& figure, Point neckAt, const Tones& silk, Colour collar, Colour trim) {
     const double x = neckAt.x, y = neckAt.y;
-    figure.add(matter::silk, blob({{x - 54, 136, corner}, {x - 46, y + 14}, {x - 16, y, corner}, {x, y + 14, corner}, {x + 16, y, corner}, {x + 46, y + 14}, {x + 54, 136, corner}}), down(y, 136, silk),
-               all({drawn(curve({{x - 52, 126}, {x - 38, y + 16}, {x - 16, y + 4}}), trim, 3), drawn(curve({{x + 52, 126}, {x + 38, y + 16}, {x + 16, y + 4}}), trim, 3)}));
+    figure.add(matter::silk, blob({{x - 54, 136, corner}, {x - 46, y + 14}, {x - 16, y, corner}, {x, y + 14, corner}, {x + 16, y, corner},
+                                   {x + 46, y + 14}, {x + 54, 136, corner}}), down(y, 136, silk),
+               all({drawn(curve({{x - 52, 126}, {x - 38, y + 16}, {x - 16, y + 4}}), trim, 3),
+                    drawn(curve({{x + 52, 126}, {x + 38, y + 16}, {x + 16, y + 4}}), trim, 3)}));
     figure.add(matter::silk, together({wire({{x - 17, y}, {x, y + 17}}, 7), wire({{x + 17, y}, {x, y + 17}, {x - 12, y + 34}}, 7)}), collar);
 }
 
@@ -43,7 +46,9 @@ void singer(Figure& figure, double phase) {
     stageRobe(figure, {72, 106}, {0xff90b8, 0xf02c70}, 0x30d8c8, 0xffd860);
     face(figure, look);
     partedHair(figure, look, blackHair);
-    for (const double side : {-1., 1.}) figure.add(matter::silk, blob({{72 + side * 30, 50}, {72 + side * 25, 66}, {72 + side * 27, 88, corner}, {72 + side * 34, 74}}), blackHair.body);  // locks glued to the cheeks
+    // locks glued to the cheeks
+    for (const double side : {-1., 1.})
+        figure.add(matter::silk, blob({{72 + side * 30, 50}, {72 + side * 25, 66}, {72 + side * 27, 88, corner}, {72 + side * 34, 74}}), blackHair.body);
     pompoms(figure, "26,42 32,24 50,12 72,8 94,12 112,24 118,42", {72, 46}, 6.4, {0xff5090, 0xffffff}, wave * .2);
     figure.add(matter::forged(metal::gold, 2.2), blob("34,46 | 36,30 46,34 | 52,18 61,26 | 72,10 83,26 | 92,18 98,34 | 108,30 110,46 | 72,33"));
     beadString(figure, "36,46 54,38 72,36 90,38 108,46", 3, {white});
@@ -72,7 +77,9 @@ void matchmaker(Figure& figure, double phase) {
         bead(figure, {68 + side * 34, 87 + swing(phase, 2)}, 4.6, 0xff4058);
     }
     const Point hand{122, 122}, kerchief = polar(hand, -1.5 + .35 * swing(phase, 2), 34);
-    figure.add(matter::silk, blob({{hand + Point{-4, 0}, corner}, kerchief + Point{-20, 2}, {kerchief + Point{-10, -14}, corner}, kerchief + Point{4, -10}, {kerchief + Point{18, -8}, corner}, {hand + Point{6, 0}, corner}}), 0xff5878, drawn(rungs({hand, kerchief}, 26, 40, 4, -.2), {0xffe0a0, .8}, 1.6));
+    figure.add(matter::silk, blob({{hand + Point{-4, 0}, corner}, kerchief + Point{-20, 2}, {kerchief + Point{-10, -14}, corner},
+        kerchief + Point{4, -10}, {kerchief + Point{18, -8}, corner}, {hand + Point{6, 0}, corner}}), 0xff5878,
+        drawn(rungs({hand, kerchief}, 26, 40, 4, -.2), {0xffe0a0, .8}, 1.6));
     holdingArm(figure, {104, 116}, {108, 123}, hand + Point{0, -6}, 15, look.skin, 0x50b840);
     figure.outline({0x08280c, .95});
 }
@@ -92,7 +99,8 @@ void painter(Figure& figure, double phase) {
         figure.add(matter::silk, leaf(root, tip, 8.4), 0x2858d0, drawn(curve({root, tip}), 0xffd860, 2.4));
         figure.add(matter::cast(metal::gold), disc(tip, 3));
     }
-    figure.add(matter::silk, blob("40,46 | 38,28 52,22 | 54,6 72,1 90,6 | 92,22 106,28 104,46 | 72,38"), down(0, 46, {0x5898ff, 0x1c3cb0}), drawn(curve("39,44 72,36 105,44"), 0xffd860, 4.4));
+    figure.add(matter::silk, blob("40,46 | 38,28 52,22 | 54,6 72,1 90,6 | 92,22 106,28 104,46 | 72,38"), down(0, 46, {0x5898ff, 0x1c3cb0}),
+               drawn(curve("39,44 72,36 105,44"), 0xffd860, 4.4));
     cabochon(figure, {72, 25}, 8, 7.4, 0xf8fff0, metal::gold);
     figure.mark(leaf({72, 57}, {72, 41}, 3), 0xe82840);
     const auto brush = [&](const Shape& shape) { return turned(shape, {124, 116}, .25 + .3 * swing(phase, 2)); };
@@ -116,13 +124,16 @@ void storyteller(Figure& figure, double phase) {
         figure.add(matter::silk, plate(75 + side * 40 - 7, 30, 14, 46, 5), 0xf8c030, drawn(plate(75 + side * 40 - 4, 34, 8, 38, 3), 0xd04020, 2));
         figure.add(matter::fur, leaf({75 + side * 6, 49}, {75 + side * 34, 46 - 3 * pulse(phase)}, 5.4, -side * 5), snow);
     }
-    figure.add(matter::silk, blob("40,42 | 38,20 56,14 | 75,0 | 94,14 112,20 110,42 | 75,32"), down(0, 42, {0xffe868, 0xf09818}), all({drawn(curve("39,40 75,30 111,40"), 0xd03020, 5), drawn(curve("50,30 56,20 66,24 75,12 84,24 94,20 100,30"), 0xd03020, 2.4)}));
+    figure.add(matter::silk, blob("40,42 | 38,20 56,14 | 75,0 | 94,14 112,20 110,42 | 75,32"), down(0, 42, {0xffe868, 0xf09818}),
+               all({drawn(curve("39,40 75,30 111,40"), 0xd03020, 5), drawn(curve("50,30 56,20 66,24 75,12 84,24 94,20 100,30"), 0xd03020, 2.4)}));
     bead(figure, {75, 4}, 6, 0xf03848);
     // A stage beard hangs from his ears in three tails.
     for (const double x : {-24., 24., 0.}) {
         const double sway = 4 * swing(phase, 1) * (x == 0 ? 1 : .6);
-        figure.add(matter::fur, blob({{75 + x - 13, 78, corner}, {75 + x + 13, 78, corner}, {75 + x + 12, 108}, {75 + x * 1.15 + sway, x == 0 ? 134. : 126., corner}, {75 + x - 12, 108}}), snow,
-                   drawn(together({curve({{75 + x - 5, 84}, {75 + x - 4 + sway * .5, 116}}), curve({{75 + x + 5, 84}, {75 + x + 3 + sway * .5, 116}})}), {0x7878a8, .5}, 1.6));
+        figure.add(matter::fur, blob({{75 + x - 13, 78, corner}, {75 + x + 13, 78, corner}, {75 + x + 12, 108},
+                                      {75 + x * 1.15 + sway, x == 0 ? 134. : 126., corner}, {75 + x - 12, 108}}), snow,
+                   drawn(together({curve({{75 + x - 5, 84}, {75 + x - 4 + sway * .5, 116}}),
+                                   curve({{75 + x + 5, 84}, {75 + x + 3 + sway * .5, 116}})}), {0x7878a8, .5}, 1.6));
     }
     figure.twins(matter::fur, leaf({75, 76}, {44, 84}, 6, 5), snow);
     figure.mark(oval({75, 84}, 6, 2 + 3 * pulse(phase, 3)), 0xa01830);
@@ -144,7 +155,8 @@ void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
     };
     const Line behind = sleeve(swing(phase) > 0 ? 1 : -1), before = sleeve(swing(phase) > 0 ? -1 : 1);
     figure.add(matter::silk, strand(behind, 9, 13), along(behind.front(), behind.back(), costume.sleeves));
-    figure.add(matter::silk, blob({{waist + Point{-8, -2}, corner}, {waist + Point{8, -2}, corner}, waist + Point{15 + 3 * wild, 18}, {{142 + 6 * wild * swing(phase), 86}, corner}, {{98 + 6 * wild * swing(phase), 86}, corner}, waist + Point{-15 - 3 * wild, 18}}),
+    figure.add(matter::silk, blob({{waist + Point{-8, -2}, corner}, {waist + Point{8, -2}, corner}, waist + Point{15 + 3 * wild, 18},
+        {{142 + 6 * wild * swing(phase), 86}, corner}, {{98 + 6 * wild * swing(phase), 86}, corner}, waist + Point{-15 - 3 * wild, 18}}),
                down(waist.y, 86, costume.robe), drawn(together({curve({waist, {112, 86}}), curve({waist, {128, 86}})}), {0xffffff, .4}, 1.6));
     figure.add(matter::silk, blob({head + Point{-10, 13}, head + Point{10, 13}, waist + Point{8, 0}, waist + Point{-8, 0}}), costume.robe.back().colour);
     figure.add(matter::silk, wire({waist + Point{-8, 0}, waist + Point{8, 0}}, 5), costume.sash);

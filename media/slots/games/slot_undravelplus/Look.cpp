@@ -6,11 +6,14 @@ namespace art::slot_undravelplus {
 
 void dress(SlotLook& look) {
     look.base = 0x3c0c34;  // plum: the company's red, and the stage's, would drown in the tile's
-    look.symbols = {{"S1", inn}, {"W1", plaque}, {"A", singer}, {"B", matchmaker}, {"C", painter}, {"D", storyteller}, {"E", wineJar}, {"F", shoes}, {"G", foldingFan}, {"H", hairpin}};
+    look.symbols = {{"S1", inn}, {"W1", plaque}, {"A", singer}, {"B", matchmaker}, {"C", painter}, {"D", storyteller}, {"E", wineJar},
+                    {"F", shoes}, {"G", foldingFan}, {"H", hairpin}};
     look.scene = scene;
     look.frame.enamel = {0xd02838, 0x980c20, 0x5c0410};
     look.frame.repeat = 22;
-    look.frame.relief = [](double length, int) { return together({leaf({2, 0}, {length / 2, -5}, 2.6, -2), leaf({2, 0}, {length / 2, 5}, 2.6, 2), disc({length / 2 + 5, 0}, 3)}); };
+    look.frame.relief = [](double length,
+                           int) { return together({leaf({2, 0}, {length / 2, -5}, 2.6, -2), leaf({2, 0}, {length / 2, 5}, 2.6, 2),
+                                                   disc({length / 2 + 5, 0}, 3)}); };
     look.frame.corner = [](Figure& figure, Point at, Point) {
         for (int i = 0; i < 8; i++) figure.add(matter::cast(metal::gold), leaf(at, polar(at, i * pi / 4, 22), 7));
         pearl(figure, at, 9);

@@ -29,7 +29,8 @@ void curtainHalf(cairo_t* under, Size size, bool right) {
 static void crane(Figure& figure, Point at, double size) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, std::abs(size)), at); };
     figure.mark(laid(together({leaf({0, 0}, {-34, -26}, 9, 5), leaf({4, 0}, {30, -30}, 9, -5)})), white);
-    figure.mark(laid(together({leaf({-34, -26}, {-22, -20}, 4), leaf({30, -30}, {19, -22}, 4), strand("10,2 26,4 38,-4", 4, 2.6), strand("-6,4 -30,12", 2, 1)})), 0x283048);
+    figure.mark(laid(together({leaf({-34, -26}, {-22, -20}, 4), leaf({30, -30}, {19, -22}, 4), strand("10,2 26,4 38,-4", 4, 2.6),
+                               strand("-6,4 -30,12", 2, 1)})), 0x283048);
     figure.mark(laid(oval({0, 2}, 15, 5)), white);
     figure.mark(laid(disc({39, -5}, 3.4)), 0xf02838);
 }
@@ -40,7 +41,9 @@ static void paintedCloth(Layer& scene) {
     ridge(scene, {.y = 270, .height = 90, .width = 150, .crest = 0x1c8878, .foot = 0xa8e8b0, .fade = 150, .seed = 9});
     sea(scene, {400, 570, 0x78d0d8, 0x1868a0, {480, 300}, 0xfff0c0});
     Figure spring(scene);
-    for (const Line& bough : {Line("-10,330 40,230 30,120 110,60 210,34"), Line("970,330 920,230 930,120 850,60 750,34"), Line("-10,500 30,450 96,430"), Line("970,500 930,450 864,430")}) bloomingBough(spring, bough, 14, 13, 0xf84880);
+    for (const Line& bough : {Line("-10,330 40,230 30,120 110,60 210,34"), Line("970,330 920,230 930,120 850,60 750,34"),
+                              Line("-10,500 30,450 96,430"), Line("970,500 930,450 864,430")})
+        bloomingBough(spring, bough, 14, 13, 0xf84880);
     for (const Point at : Line("62,190 320,40 640,46 900,196")) crane(spring, at, at.x < 480 ? 1 : -1);
     place(scene, spring.canvas, 2);
 }

@@ -51,7 +51,8 @@ void dress(SlotLook& look) {
     look.pattern = [](Point centre, double size) {
         std::vector<Shape> slice{ring(centre, size, size * .88)};
         for (int i = 0; i < 8; i++)
-            slice.push_back(facet({polar(centre, i * pi / 4, size * .14), polar(centre, i * pi / 4 - .3, size * .76), polar(centre, i * pi / 4 + .3, size * .76)}));
+            slice.push_back(facet({polar(centre, i * pi / 4, size * .14), polar(centre, i * pi / 4 - .3, size * .76),
+                                   polar(centre, i * pi / 4 + .3, size * .76)}));
         return together(slice);
     };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h / 2); };

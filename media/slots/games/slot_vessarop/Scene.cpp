@@ -54,7 +54,8 @@ static void crate(Figure& figure, Area box, Colour fruit, double radius) {
     for (int row = 2; row >= 0; row--)
         for (double x = box.x + radius * (1 + row); x < box.x + box.w - radius * (.6 + row); x += radius * 1.9) {
             const Point at{x + random.between(-1.5, 1.5), box.y - radius * (.2 + row * 1.25)};
-            figure.add(rind, disc(at, radius), around(at - Point{.3, .4} * radius, radius * 1.6, {{0, mix(fruit, 0xfff0a0, .5)}, {.5, fruit}, {1, fruit * .5}}));
+            figure.add(rind, disc(at, radius), around(at - Point{.3, .4} * radius, radius * 1.6,
+                                                      {{0, mix(fruit, 0xfff0a0, .5)}, {.5, fruit}, {1, fruit * .5}}));
         }
     for (int slat = 0; slat < 2; slat++) {
         const double y = box.y + slat * box.h / 2;

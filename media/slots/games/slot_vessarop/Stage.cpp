@@ -32,7 +32,8 @@ static Drawing pips(int count, double away, Point size, Colour colour) {
 
 static Drawing segments(Colour juice) {
     return [=](cairo_t* c) {
-        for (int i = 0; i < 9; i++) painted(leaf({}, polar({}, i * fullTurn / 9, 44), 14), around({}, 46, {{0, mix(juice, white, .4)}, {.5, juice}, {1, juice * .92}}))(c);
+        for (int i = 0; i < 9; i++)
+            painted(leaf({}, polar({}, i * fullTurn / 9, 44), 14), around({}, 46, {{0, mix(juice, white, .4)}, {.5, juice}, {1, juice * .92}}))(c);
     };
 }
 
@@ -67,16 +68,19 @@ static Drawing flames(Colour body, Colour tip) {  // the scales of a dragon frui
 static const std::vector<Whole>& fruits() {
     static const std::vector<Whole> six{
         {disc({}, 50), {0xffc04a, 0xff8a14, 0xb84a04}, pores({0xa83c00, .4}, 1.1), {0xfff0c0, 0xffb028}, segments(0xff9a1c), stalk(48, true)},
-        {oval({}, 62, 49), {0x8ad060, 0x3c9a40, 0x0c5428}, melonStripes(), {0xff6a5a, 0xf83048, 0xe82440, 0xe8ffd0}, all({pips(9, 26, {4.6, 2.4}, 0x2c0c10), pips(5, 12, {4, 2}, 0x2c0c10)})},
+        {oval({}, 62, 49), {0x8ad060, 0x3c9a40, 0x0c5428}, melonStripes(), {0xff6a5a, 0xf83048, 0xe82440, 0xe8ffd0},
+         all({pips(9, 26, {4.6, 2.4}, 0x2c0c10), pips(5, 12, {4, 2}, 0x2c0c10)})},
         {blob("0,-38 16,-49 42,-42 52,-12 42,28 20,50 0,45 -20,50 -42,28 -52,-12 -42,-42 -16,-49"), {0xff8a5a, 0xe81c2c, 0x7a0418},
          all({spots(90, {-50, -50}, {50, 50}, .8, 1.6, {0xffe09a, .6}), painted(oval({0, -42}, 20, 8), {0x5a1408, .5})}), {0xfffbe0, 0xfff4cc, 0xf8e8a8},
          all({drawn(oval({0, 0}, 15, 21), {0xc8b070, .7}, 1.6), pips(5, 9, {5, 2.6}, 0x5a2810)}), stalk(40, true)},
         {blob("0,-52 15,-46 21,-24 38,4 40,30 22,50 0,52 -22,50 -40,30 -38,4 -21,-24 -15,-46"), {0xf4f08a, 0xb8cc30, 0x5c7a10},
-         all({spots(160, {-44, -50}, {44, 52}, .6, 1.3, {0x6a5a10, .5}), painted(oval({26, 20}, 22, 34), fading({26, 20}, 30, {0xe0602c, .55}))}), {0xfffef0, 0xfcf6d8, 0xe8e8a0},
+         all({spots(160, {-44, -50}, {44, 52}, .6, 1.3, {0x6a5a10, .5}),
+              painted(oval({26, 20}, 22, 34), fading({26, 20}, 30, {0xe0602c, .55}))}), {0xfffef0, 0xfcf6d8, 0xe8e8a0},
          placed(all({drawn(oval({}, 12, 18), {0xc0b870, .7}, 1.6), pips(4, 7, {5, 2.4}, 0x4a2410)}), {0, 18}), stalk(52, true)},
         {blob("-66,0 | -52,-16 -34,-38 0,-44 34,-38 52,-16 66,0 | 52,16 34,38 0,44 -34,38 -52,16"), {0xfffbb0, 0xffdc20, 0xc88a04}, pores({0xa87400, .35}, 1.1),
          {0xffffe8, 0xfff070}, segments(0xffe23a)},
-        {blob("0,-50 26,-42 44,-14 42,22 22,46 0,50 -22,46 -42,22 -44,-14 -26,-42"), {0xff9ac8, 0xf0307c, 0x8a0c4a}, flames(0xe82870, 0xa8e050), {0xffffff, 0xffffff, 0xfff4fa},
+        {blob("0,-50 26,-42 44,-14 42,22 22,46 0,50 -22,46 -42,22 -44,-14 -26,-42"), {0xff9ac8, 0xf0307c, 0x8a0c4a},
+         flames(0xe82870, 0xa8e050), {0xffffff, 0xffffff, 0xfff4fa},
          spots(190, {-38, -44}, {38, 44}, 1, 1.7, 0x1c1420), [](Figure& figure) {
              for (const double way : {-.7, .7, -.3, .3, 0.}) greenLeaf(figure, {way * 14, -44}, Point{way * 14, -44} + dial(way, 26), 7);
          }}};
@@ -105,7 +109,8 @@ static void cutFruit(Figure& figure, const Whole& fruit, double t) {
     const Colour juice = toneAt(fruit.flesh, .5);
     for (const double side : {-1., 1.}) {
         const Point at{75 + side * 33 * apart, 82 + side * 4};
-        const auto half = [&](double size, const Drawing& drawing) { return placed([&, side](cairo_t* c) { cairo_rotate(c, side * .22 * apart), drawing(c); }, at, size); };
+        const auto half = [&](double size, const Drawing& drawing) { return placed([&,
+            side](cairo_t* c) { cairo_rotate(c, side * .22 * apart), drawing(c); }, at, size); };
         figure.add(rind, half(.7, painted(fruit.outline, around({}, 60, fruit.peel))));
         figure.add(pulp, half(.61, painted(fruit.outline, around({}, 54, fruit.flesh), fruit.heart)));
         for (const double out : {.3, .7, 1.1}) flyingDrop(figure, Point{75, 70} + dial(side * out, 44 + 20 * t), side * out - pi / 2, 1 + 4 * pulse(t), juice);

@@ -11,7 +11,8 @@ void butterfly(Figure& figure, Point middle, double size, double turn, double op
         for (const double side : {-open, open}) {
             const Shape wing = laid(blob(outline), side);
             figure.add(matter::glass, wing, around(middle, 70 * size, {0xffffff, 0xb8f0f8, 0xd8c0ff}), [&](cairo_t* c) {
-                for (double angle = -1.05; angle < 1.4; angle += .3) drawn(laid(curve({{0, 0}, polar({0, 0}, angle - .08, 36), polar({0, 0}, angle, 80)}), side), alpha(edge * .35, .8), 1.3 * size)(c);
+                for (double angle = -1.05; angle < 1.4; angle += .3)
+                    drawn(laid(curve({{0, 0}, polar({0, 0}, angle - .08, 36), polar({0, 0}, angle, 80)}), side), alpha(edge * .35, .8), 1.3 * size)(c);
                 all({drawn(wing, edge * .3, 12 * size), drawn(wing, edge, 9 * size), painted(laid(leaf({42, -47}, {63, -20}, 4.4), side), white)})(c);
             });
         }
@@ -28,10 +29,13 @@ void chrysalis(Figure& figure, double phase) {
     const auto hung = [&](const Shape& shape) { return turned(shape, {75, 12}, .12 * swing(phase, 2)); };
     figure.add(matter::wood, strand("14,20 50,11 96,11 138,20", 9, 5), 0x986038);
     for (const double side : {-1., 1.})
-        for (const double out : {0., 1.}) greenLeaf(figure, {75 + side * (26 + out * 18), 14}, {75 + side * (46 + out * 22), 68 - out * 18}, 11, hothouse, side * -4);
-    figure.add(matter::gem, hung(blob("75,12 | 88,24 101,46 104,72 94,98 75,112 56,98 46,72 49,46 62,24")), around({66, 56}, 56, {0xfffcc8, 0xffd030, 0xd07808}), [&](cairo_t* c) {
+        for (const double out : {0., 1.})
+            greenLeaf(figure, {75 + side * (26 + out * 18), 14}, {75 + side * (46 + out * 22), 68 - out * 18}, 11, hothouse, side * -4);
+    figure.add(matter::gem, hung(blob("75,12 | 88,24 101,46 104,72 94,98 75,112 56,98 46,72 49,46 62,24")),
+               around({66, 56}, 56, {0xfffcc8, 0xffd030, 0xd07808}), [&](cairo_t* c) {
         for (const double y : {26., 34., 42., 51.}) drawn(hung(curve({{44, y - 3}, {75, y + 3}, {106, y - 3}})), {0x985004, .75}, 1.6)(c);
-        drawn(hung(together({curve("48,60 64,72 75,100"), curve("102,60 86,72 75,100"), curve("48,76 60,84 68,104"), curve("102,76 90,84 82,104")})), {0x985004, .6}, 1.4)(c);
+        drawn(hung(together({curve("48,60 64,72 75,100"), curve("102,60 86,72 75,100"), curve("48,76 60,84 68,104"),
+                             curve("102,76 90,84 82,104")})), {0x985004, .6}, 1.4)(c);
         for (double x = 55; x < 100; x += 8) painted(hung(disc({x, 59 - std::abs(x - 75) * .2}, 2.4)), 0x18b898)(c);
     });
     nameplate(figure, "SCATTER", scatterViolet, metal::copper, {75, 119});
@@ -47,20 +51,24 @@ void ladybird(Figure& figure, double phase) {
     const auto spread = [&](const Shape& shape) { return turned(shape, {75, 48}, .34 * pulse(phase, 2)); };
     figure.twins(matter::lacquered, spread(blob("74.4,48 | 74.4,124 | 48,114 34,84 44,54")), around({62, 66}, 60, {0xff7858, 0xf01820, 0xa80818}),
                  painted(spread(together({disc({57, 66}, 7), disc({45, 90}, 7.4), disc({63, 102}, 6.4), disc({75, 56}, 7)})), 0x201828));
-    for (const double x : {64., 86.}) eyeIn(figure, {.centre = {x, 33}, .radius = 4.6, .bright = 0x58c8ff, .dark = 0x102860, .lid = 0x403848}, disc({x, 34}, 7.6));
+    for (const double x : {64., 86.})
+        eyeIn(figure, {.centre = {x, 33}, .radius = 4.6, .bright = 0x58c8ff, .dark = 0x102860, .lid = 0x403848}, disc({x, 34}, 7.6));
     figure.outline({0x140c14, .95});
 }
 
 void snail(Figure& figure, double phase) {
     const double peek = 3 * swing(phase, 2);
     const Paint skin = down(40, 126, {0xfff0c0, 0xf0c078});
-    figure.add(matter::wax, together({blob("30,50 46,60 50,92 90,102 144,120 | 96,127 40,126 20,108 14,66"), strand({{24, 58}, {16 + peek, 26}}, 7, 4), strand({{37, 58}, {42 - peek, 24}}, 7, 4)}), skin);
-    for (const Point eye : {Point{16 + peek, 24}, {42 - peek, 22}}) eyeIn(figure, {.centre = eye, .radius = 4.4, .bright = 0x68c848, .dark = 0x144818, .lid = 0xf0c078}, disc(eye, 8));
+    figure.add(matter::wax, together({blob("30,50 46,60 50,92 90,102 144,120 | 96,127 40,126 20,108 14,66"),
+                                      strand({{24, 58}, {16 + peek, 26}}, 7, 4), strand({{37, 58}, {42 - peek, 24}}, 7, 4)}), skin);
+    for (const Point eye : {Point{16 + peek, 24}, {42 - peek, 22}})
+        eyeIn(figure, {.centre = eye, .radius = 4.4, .bright = 0x68c848, .dark = 0x144818, .lid = 0xf0c078}, disc(eye, 8));
     figure.mark(drawn(curve("20,72 29,79 39,71"), 0x783020, 2));
     figure.smudge(disc({42, 77}, 4), {0xff6878, .7}, 1.4);
     Line spiral;
     for (double angle = 0; angle < 15; angle += .4) spiral.push_back(polar({93, 68}, angle + 1.3, 2 + angle * 2.7));
-    figure.add(matter::lacquered, disc({91, 69}, 44), around({86, 60}, 52, {0xc8e8ff, 0x6888f8, 0x6830c8}), all({drawn(curve(spiral), 0xffc8f0, 8), drawn(curve(spiral), 0x301870, 2.8)}));
+    figure.add(matter::lacquered, disc({91, 69}, 44), around({86, 60}, 52, {0xc8e8ff, 0x6888f8, 0x6830c8}),
+               all({drawn(curve(spiral), 0xffc8f0, 8), drawn(curve(spiral), 0x301870, 2.8)}));
     figure.outline({0x1c1438, .95});
 }
 

@@ -7,7 +7,8 @@ namespace art::slot_wendrasil {
 static void tendril(Figure& figure, const Foot& foot) {
     const double side = foot.rank % 2 ? 1 : -1, end = side > 0 ? foot.right : foot.left, start = foot.left + foot.right - end;
     Line vine{{start, foot.y - 4}, {(start + end) / 2, foot.y + 2}};
-    for (double angle = 0; angle < 9; angle += .8) vine.push_back(Point{end - side * 4, foot.y - 16} + dial(side * (pi - angle + .3 * swing(foot.phase, 2)), 14 - angle * 1.3));
+    for (double angle = 0; angle < 9; angle += .8)
+        vine.push_back(Point{end - side * 4, foot.y - 16} + dial(side * (pi - angle + .3 * swing(foot.phase, 2)), 14 - angle * 1.3));
     figure.add(matter::leaf, strand(vine, 4.4, 2), 0xa8f060);
     for (const double angle : {.3, 1.2}) greenLeaf(figure, vine.front(), vine.front() + dial(side * angle, 24), 6.4, hothouse);
     blossom(figure, vine.front(), 8, 0xffb4e6);

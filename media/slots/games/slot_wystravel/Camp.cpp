@@ -11,7 +11,8 @@
 namespace art::slot_wystravel {
 
 void prospector(Figure& figure, double phase) {
-    const Face him{.centre = {72, 60}, .size = 23, .skin = 0xf4b488, .iris = 0x58a048, .lashes = 0x783818, .closed = moment(phase, .5, .22), .smile = 1, .man = true, .turn = .08};
+    const Face him{.centre = {72, 60}, .size = 23, .skin = 0xf4b488, .iris = 0x58a048, .lashes = 0x783818, .closed = moment(phase, .5, .22),
+                   .smile = 1, .man = true, .turn = .08};
     figure.add(matter::cloth, blob("14,129 | 24,102 72,88 120,102 130,129 |"), 0xe03028, [](cairo_t* c) {
         for (double at = 0; at < 140; at += 14) drawn(together({curve({{at, 86}, {at, 130}}), curve({{0, 80 + at}, {150, 80 + at}})}), {0x380810, .4}, 5)(c);
         drawn(together({curve("40,94 44,130"), curve("104,94 100,130")}), 0x2858a8, 9)(c);
@@ -19,13 +20,16 @@ void prospector(Figure& figure, double phase) {
     for (const double x : {48., 96.}) figure.add(matter::skin, oval({x, 62}, 5, 8), him.skin);
     const Leaning head(figure, him, .08 * std::cos(fullTurn * phase));
     face(figure, him);
-    figure.add(matter::fur, blob("48,62 | 56,76 72,80 88,76 96,62 | 102,88 | 96,90 94,106 | 86,106 72,126 | 58,106 50,106 | 48,90 42,88 |"), down(62, 126, {0xffa850, 0xc05418}),
+    figure.add(matter::fur, blob("48,62 | 56,76 72,80 88,76 96,62 | 102,88 | 96,90 94,106 | 86,106 72,126 | 58,106 50,106 | 48,90 42,88 |"),
+               down(62, 126, {0xffa850, 0xc05418}),
                hairs(320, {42, 62}, {102, 126}, {.colours = {0xffd890, 0x803010}, .length = 9, .direction = awayFrom({72, 50})}));
-    figure.mark(painted(blob({{60, 82, corner}, {84, 82, corner}, {72, 93 + 3 * pulse(phase, 3)}}), 0x580c14, all({painted(plate(60, 82, 24, 6), white), painted(plate(73, 82, 5, 6), 0xffc020)})));
+    figure.mark(painted(blob({{60, 82, corner}, {84, 82, corner}, {72, 93 + 3 * pulse(phase, 3)}}), 0x580c14,
+                        all({painted(plate(60, 82, 24, 6), white), painted(plate(73, 82, 5, 6), 0xffc020)})));
     for (const double side : {-1., 1.}) figure.add(matter::fur, scaled(strand("72,76 60,79 49,86", 9, 2), {72, 0}, side, 1), 0xf89038);
     figure.add(matter::skin, oval({72, 70}, 6.4, 5.4), 0xf88870);
     const auto hat = [&](const Shape& shape) { return moved(turned(shape, {72, 40}, -.08), {0, -3 * pulse(phase, 2)}); };
-    figure.add(matter::hide, hat(blob("46,38 | 50,14 62,8 73,12 86,8 96,16 98,38 |")), down(8, 40, {0xd8a868, 0x986030}), painted(hat(plate(40, 26, 64, 8)), 0x28a0a0));
+    figure.add(matter::hide, hat(blob("46,38 | 50,14 62,8 73,12 86,8 96,16 98,38 |")), down(8, 40, {0xd8a868, 0x986030}),
+               painted(hat(plate(40, 26, 64, 8)), 0x28a0a0));
     figure.add(matter::hide, hat(blob("16,44 | 40,34 72,32 104,34 128,42 | 106,48 | 100,43 | 94,47 72,43 40,48")), 0xb87c40);
     figure.add(matter::cloth, wire("110,106 124,122", 19), 0xc82820);
     figure.add(matter::skin, openHand({{125, 118}, -1.6, 30, him.skin, -1, .2}));
@@ -39,14 +43,18 @@ void mule(Figure& figure, double phase) {
         const Point root{75 + side * 15, 46}, tip = root + dial(side * (.5 + .4 * pulse(phase, side < 0 ? 2 : 3)), 48);
         figure.add(matter::fur, leaf(root, tip, 11), coat, painted(leaf(between(root, tip, .2), between(root, tip, .86), 5.4), 0xffa8b8));
     }
-    figure.add(matter::cloth, blob("28,129 | 38,98 75,86 112,98 122,129 |"), 0x18a8b0, drawn(curve("28,120 | 38,110 | 46,120 | 104,120 | 112,110 | 122,120"), 0xffd050, 4));
+    figure.add(matter::cloth, blob("28,129 | 38,98 75,86 112,98 122,129 |"), 0x18a8b0,
+               drawn(curve("28,120 | 38,110 | 46,120 | 104,120 | 112,110 | 122,120"), 0xffd050, 4));
     figure.add(matter::fur, blob("75,34 96,42 102,66 96,92 75,104 54,92 48,66 54,42"), coat);
     for (int i = -2; i <= 2; i++) lock(figure, {{75. + i * 2, 30}, {75. + i * 7, 52. - i * i * 2}, 5, i * 1., 0x282030, 0x584860});
     figure.add(matter::skin, oval({75, 103}, 27, 24), 0xfff0e0);
     figure.add(matter::lacquer(1.5), together({wire("51,88 75,81 99,88", 5), wire("51,88 48,62", 4), wire("99,88 102,62", 4)}), 0xd83020);
     figure.twinMarks(painted(oval({64, 96}, 3.4, 4.6, .4), 0x584050));
-    figure.mark(painted(blob({{57, 108, corner}, {75, 110}, {93, 108, corner}, {75, 121 + 3 * pulse(phase, 4)}}), 0x580c14, painted(together({plate(66, 108, 8.4, 9, 1), plate(75.6, 108, 8.4, 9, 1)}), white)));
-    for (const double x : {62., 88.}) eyeIn(figure, {.centre = {x + (75 - x) * .1, 65}, .radius = 5, .bright = 0xb87028, .dark = 0x281008, .lid = 0x9088a8, .closed = .25 + .75 * moment(phase, .5, .25)}, oval({x, 64}, 8, 9));
+    figure.mark(painted(blob({{57, 108, corner}, {75, 110}, {93, 108, corner}, {75, 121 + 3 * pulse(phase, 4)}}), 0x580c14,
+                        painted(together({plate(66, 108, 8.4, 9, 1), plate(75.6, 108, 8.4, 9, 1)}), white)));
+    for (const double x : {62., 88.})
+        eyeIn(figure, {.centre = {x + (75 - x) * .1, 65}, .radius = 5, .bright = 0xb87028, .dark = 0x281008, .lid = 0x9088a8,
+                       .closed = .25 + .75 * moment(phase, .5, .25)}, oval({x, 64}, 8, 9));
     figure.outline({0x140c20, .95});
 }
 
@@ -54,8 +62,10 @@ void pan(Figure& figure, double phase) {
     const double turn = -.22 + .12 * swing(phase, 2);
     figure.add(matter::cast(metal::copper), oval({75, 76}, 64, 46, turn));
     figure.add(matter::forged(metal::copper, 5), oval({75, 66}, 68, 45, turn));
-    figure.mark(painted(oval({75, 66}, 60, 38, turn), along({40, 30}, {100, 104}, {0x582410, 0xe08850}), drawn(together({oval({75, 69}, 54, 33, turn), oval({75, 72}, 49, 29, turn)}), {0x381408, .6}, 1.4)));
-    figure.add(matter::glass, oval({77 + 4 * swing(phase, 2), 77}, 45, 25, turn), down(52, 102, {0x80f0ff, 0x1880d0}), drawn(oval({77, 77}, 36, 18, turn), {0xffffff, .5}, 1.4));
+    figure.mark(painted(oval({75, 66}, 60, 38, turn), along({40, 30}, {100, 104}, {0x582410, 0xe08850}),
+                        drawn(together({oval({75, 69}, 54, 33, turn), oval({75, 72}, 49, 29, turn)}), {0x381408, .6}, 1.4)));
+    figure.add(matter::glass, oval({77 + 4 * swing(phase, 2), 77}, 45, 25, turn), down(52, 102, {0x80f0ff, 0x1880d0}),
+               drawn(oval({77, 77}, 36, 18, turn), {0xffffff, .5}, 1.4));
     for (const Point at : Line("52,84 100,70 92,88 64,94")) nugget(figure, at, 8, at.x);
     nugget(figure, {74, 70 - 10 * pulse(phase, 2)}, 17);
     for (const Point at : Line("24,104 14,112")) drop(figure, at + Point{0, 4 * pulse(phase, 2)}, 13, 0x70e0ff);
@@ -82,7 +92,8 @@ void kettle(Figure& figure, double phase) {
     figure.add(matter::cast(metal::steel), wire("50,62 52,26 80,14 108,26 110,62", 4));
     figure.add(matter::wood, wire("68,15 92,15", 9), 0xc07030);
     figure.add(matter::lacquered, strand("50,96 30,86 26,66 14,54", 20, 9), enamel);
-    figure.add(matter::lacquered, blob("56,52 | 104,52 | 120,78 122,108 | 80,114 38,108 | 40,78"), enamel, all({spots(60, {38, 52}, {122, 112}, .6, 1.3, white), drawn(curve("38,100 80,106 122,100"), white, 4)}));
+    figure.add(matter::lacquered, blob("56,52 | 104,52 | 120,78 122,108 | 80,114 38,108 | 40,78"), enamel,
+               all({spots(60, {38, 52}, {122, 112}, .6, 1.3, white), drawn(curve("38,100 80,106 122,100"), white, 4)}));
     figure.add(matter::lacquered, moved(together({blob("54,54 | 62,44 80,40 98,44 106,54 |"), disc({80, 36}, 5.4)}), {0, -rattle}), 0xf0f4ff);
     for (const double side : {-1., 1.}) figure.add(matter::wood, wire({{78 + side * 44, 125}, {78 - side * 14, 119}}, 9), 0x985028);
     for (int i = 0; i < 3; i++) figure.add(matter::cloth, disc({14. + i * 4, 42 - i * 12 - rattle}, 4.4 + i * 1.8), 0xf0f4ff);

@@ -7,8 +7,10 @@ namespace art::slot_wystravel {
 
 static void ironNails(Figure& figure, const Foot& foot) {
     const double middle = (foot.left + foot.right) / 2, tilt = foot.rank % 2 ? 3 : -3;
-    plank(figure, facet({{foot.left + 2, foot.y - 7 + tilt}, {foot.right - 2, foot.y - 7 - tilt}, {foot.right - 5, foot.y - tilt}, {foot.right - 1, foot.y + 8 - tilt}, {foot.left + 3, foot.y + 8 + tilt}}), 0xc88c48);
-    for (const double side : {-1., 1.}) rivet(figure, {middle + side * (foot.right - middle - 12), foot.y - side * tilt * .7}, 4.4 + pulse(foot.phase, 2), metal::steel);
+    plank(figure, facet({{foot.left + 2, foot.y - 7 + tilt}, {foot.right - 2, foot.y - 7 - tilt}, {foot.right - 5, foot.y - tilt},
+                         {foot.right - 1, foot.y + 8 - tilt}, {foot.left + 3, foot.y + 8 + tilt}}), 0xc88c48);
+    for (const double side : {-1., 1.})
+        rivet(figure, {middle + side * (foot.right - middle - 12), foot.y - side * tilt * .7}, 4.4 + pulse(foot.phase, 2), metal::steel);
 }
 
 void dress(SlotLook& look) {

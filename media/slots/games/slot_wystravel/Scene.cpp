@@ -10,7 +10,8 @@ static void pine(Figure& figure, Point foot, double height, Colour green) {
     figure.mark(plate(foot.x - height * .025, foot.y - height * .2, height * .05, height * .2), 0x482814);
     for (int tier = 0; tier < 5; tier++) {
         const double y = foot.y - height * (.12 + tier * .16), half = height * (.24 - tier * .04);
-        figure.add(matter::leaf, facet({{foot.x, y - height * .28}, {foot.x + half, y}, {foot.x + half * .4, y - 4}, {foot.x, y + 4}, {foot.x - half * .4, y - 4}, {foot.x - half, y}}), green * (.8 + tier * .08));
+        figure.add(matter::leaf, facet({{foot.x, y - height * .28}, {foot.x + half, y}, {foot.x + half * .4, y - 4}, {foot.x, y + 4},
+                                        {foot.x - half * .4, y - 4}, {foot.x - half, y}}), green * (.8 + tier * .08));
     }
 }
 
@@ -38,7 +39,8 @@ static void rockWall(Layer& scene, Dice& random) {
     for (double y = 20; y < 330; y += 52)
         for (double x = random.between(-60, 0); x < 1000; x += 84) {
             Line edge;
-            for (int i = 0; i < 6; i++) edge.push_back(Point{x, y} + Point{std::cos(i * pi / 3 + y) * random.between(48, 62), std::sin(i * pi / 3 + y) * random.between(32, 44)});
+            for (int i = 0; i < 6; i++)
+                edge.push_back(Point{x, y} + Point{std::cos(i * pi / 3 + y) * random.between(48, 62), std::sin(i * pi / 3 + y) * random.between(32, 44)});
             wall.add({.relief = Relief::chiselled, .edge = 14, .depth = .7, .gloss = .05}, facet(edge), mix(0x403458, 0x78585c, random.between(0, 1)));
         }
     wall.canvas.put(scene);
@@ -50,12 +52,14 @@ static void gallery(Layer& scene) {
     rockWall(scene, random);
     painted(plate(0, 300, 960, 270), down(300, 570, {0x382428, 0x886040, 0x503424}), spots(300, {0, 300}, {960, 570}, 1, 4, {0x201418, .4}))(scene);
     Figure works(scene);
-    for (const Line& vein : {Line("-10,180 90,230 200,170 350,200"), Line("970,150 860,220 740,150 610,190"), Line("-10,400 30,380 70,420"), Line("970,380 930,410 890,390")})
+    for (const Line& vein : {Line("-10,180 90,230 200,170 350,200"), Line("970,150 860,220 740,150 610,190"), Line("-10,400 30,380 70,420"),
+                             Line("970,380 930,410 890,390")})
         for (const Point at : placesAlong(vein, 30)) nugget(works, at + Point{0, random.between(-16, 16)}, random.between(6, 15), random.between(0, 6));
     for (double t = 0; t < 1; t += .04 + t * .16) works.add(matter::wood, plate(430 - 150 * t, 302 + 268 * t, 100 + 300 * t, 5 + 20 * t), 0x784828);
     for (const double side : {-1., 1.}) works.add(matter::cast(metal::steel), strand({{480 + side * 34, 300}, {480 + side * 150, 580}}, 4, 13));
     works.add(matter::wood, together({plate(376, 118, 18, 190), plate(566, 118, 18, 190), plate(362, 102, 236, 22)}), 0x985c2c);
-    for (const double x : {-4., 938.}) works.add(matter::wood, together({plate(x, 0, 26, 500), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}), 0x985c2c);
+    for (const double x : {-4., 938.})
+        works.add(matter::wood, together({plate(x, 0, 26, 500), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}), 0x985c2c);
     plank(works, plate(-10, -4, 980, 30), 0xa86834);
     for (const double x : {56., 904.}) works.stamp(placed([](cairo_t* c) { drawnSymbol(c, minersLamp).put(c); }, {x - 37, 66}, .5));
     works.canvas.put(scene);

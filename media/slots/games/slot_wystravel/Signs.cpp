@@ -16,7 +16,8 @@ void nugget(Figure& figure, Point centre, double radius, double turn) {
 void plank(Figure& figure, const Shape& shape, Colour wood) {
     const Area all = extentOf(figure.canvas);
     figure.add(matter::lacquer(2), shape, wood, [&](cairo_t* c) {
-        for (double y = all.y; y < all.y + all.h; y += 5.4) drawn(curve({{all.x, y}, {all.middle().x, y + 2 * std::sin(y)}, {all.x + all.w, y}}), alpha(wood * .5, .45), .9)(c);
+        for (double y = all.y; y < all.y + all.h; y += 5.4)
+            drawn(curve({{all.x, y}, {all.middle().x, y + 2 * std::sin(y)}, {all.x + all.w, y}}), alpha(wood * .5, .45), .9)(c);
     });
 }
 
@@ -28,7 +29,9 @@ void signEmblem(Figure& figure, int kind, Point centre, double size) {
         for (const double x : {-15., 15.}) figure.add(matter::cast(metal::steel), laid(ring({x, 22}, 9, 3)));
     } else if (kind == 2) {
         figure.add(matter::wax, laid(star({0, 6}, 10, 36, 19)), around(centre, 36 * size, {0xfff060, 0xff7018}));
-        figure.add(matter::glass, laid(together({wire("0,-25 0,14", 15), disc({0, 18}, 13)})), white, all({painted(laid(together({wire("0,-21 0,14", 7), disc({0, 18}, 9.4)})), 0xf01828), drawn(laid(rungs("5,-22 5,6", 5, 5, 4, 0)), 0x304060, size)}));
+        figure.add(matter::glass, laid(together({wire("0,-25 0,14", 15), disc({0, 18}, 13)})), white,
+                   all({painted(laid(together({wire("0,-21 0,14", 7), disc({0, 18}, 9.4)})), 0xf01828),
+                        drawn(laid(rungs("5,-22 5,6", 5, 5, 4, 0)), 0x304060, size)}));
     } else {
         figure.add(matter::wood, laid(wire("-22,27 14,-20", 7)), 0xb84820);
         figure.add(matter::chased(metal::silver, 3), laid(blob("-22,-26 | 2,-31 20,-23 31,-6 35,14 | 22,-4 10,-16 -4,-23")));
@@ -73,9 +76,12 @@ void wildNugget(Figure& figure, double phase) {
 void boulder(Figure& figure, double split) {
     if (split > 0) figure.mark(star({75, 76}, 12, 66 * split, 26 * split), fading({75, 76}, 70, 0xffe070));
     for (const double side : {-1., 1.}) {
-        const Line half = side < 0 ? "76,26 44,32 22,62 18,100 34,122 72,124 80,98 68,76 82,52" : "76,26 108,36 128,66 132,104 116,122 72,124 80,98 68,76 82,52";
-        const auto laid = [&](const Shape& shape) { return moved(scaled(turned(shape, {75 + side * 30, 122}, side * .3 * split), {75 + side * 50, 124}, 1 - .4 * split, 1 - .4 * split), {0, 0}); };
-        figure.add({.relief = Relief::chiselled, .edge = 15, .depth = .8, .gloss = .1, .rim = .6, .bump = 1.4}, laid(facet(half)), down(26, 124, {0xb8a8b8, 0x686078}),
+        const Line half = side < 0 ? "76,26 44,32 22,62 18,100 34,122 72,124 80,98 68,76 82,52"
+            : "76,26 108,36 128,66 132,104 116,122 72,124 80,98 68,76 82,52";
+        const auto laid = [&](const Shape& shape) { return moved(scaled(turned(shape, {75 + side * 30, 122}, side * .3 * split),
+            {75 + side * 50, 124}, 1 - .4 * split, 1 - .4 * split), {0, 0}); };
+        figure.add({.relief = Relief::chiselled, .edge = 15, .depth = .8, .gloss = .1, .rim = .6, .bump = 1.4}, laid(facet(half)),
+                   down(26, 124, {0xb8a8b8, 0x686078}),
                    drawn(laid(curve(side < 0 ? "24,88 | 42,74 | 54,82 | 70,62" : "84,66 | 98,84 | 110,76 | 128,92")), 0xffd040, 3.6));
     }
     figure.outline({0x140c18, .95});

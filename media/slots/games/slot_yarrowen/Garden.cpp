@@ -77,7 +77,8 @@ void carp(Figure& figure, double phase) {
     fin({48, 52}, {34 - beat * .5, 90}, 11);
     fin({62, 24}, {96, 4 + beat * .3}, 9);
     fin({92, 34}, {136, 62}, 9);
-    const Shape body = blob({{12, 30}, {30, 16}, {64, 16}, {100, 34}, {119, 66}, {root.x + 6, 104, corner}, {root.x - 7, 102, corner}, {94, 76}, {70, 62}, {38, 56}, {16, 44}});
+    const Shape body = blob({{12, 30}, {30, 16}, {64, 16}, {100, 34}, {119, 66}, {root.x + 6, 104, corner}, {root.x - 7, 102, corner},
+                             {94, 76}, {70, 62}, {38, 56}, {16, 44}});
     figure.add(matter::pearl, body, 0xfffaf2, [](cairo_t* c) {
         painted(together({oval({34, 24}, 17, 12), blob("60,14 92,24 104,48 84,54 66,40"), oval({110, 78}, 14, 11)}), 0xf04814)(c);
         painted(together({oval({96, 60}, 7, 5), oval({62, 52}, 6, 4)}), 0x20203c)(c);
@@ -121,7 +122,8 @@ void dwarfPine(Figure& figure, double phase) {
                        for (int i = -6; i <= 6; i++) drawn(curve({at + Point{i * 2.6, 7}, at + Point{i * 4.4, -14}}), {0xd8ffa0, .4}, 1)(c);
                    });
     }
-    figure.add(matter::porcelain, together({facet("28,108 122,108 112,127 38,127"), plate(42, 125, 12, 6), plate(96, 125, 12, 6)}), down(108, 130, {0x3c78e8, 0x142c8c}));
+    figure.add(matter::porcelain, together({facet("28,108 122,108 112,127 38,127"), plate(42, 125, 12, 6), plate(96, 125, 12, 6)}),
+               down(108, 130, {0x3c78e8, 0x142c8c}));
     figure.add(matter::porcelain, plate(24, 105, 102, 7, 3), 0x6ca0ff);
     figure.outline({0x081c14, .95});
 }

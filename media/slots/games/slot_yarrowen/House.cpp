@@ -52,7 +52,8 @@ void sandals(Figure& figure, double phase) {
             for (double x = -18; x < 22; x += 8) drawn(laid(curve({{x, -52}, {x + 2, 0}, {x - 1, 54}})), {0x9c5c20, .4}, 1)(c);
         });
         for (const double strap : {-1., 1.})
-            figure.add(matter::silk, laid(strand({{0, -34}, {strap * 16, -14}, {strap * 20, 14}}, 8, 11)), 0x2848c8, spots(60, {10, 10}, {140, 110}, 1, 1.7, white));
+            figure.add(matter::silk, laid(strand({{0, -34}, {strap * 16, -14}, {strap * 20, 14}}, 8, 11)), 0x2848c8,
+                       spots(60, {10, 10}, {140, 110}, 1, 1.7, white));
         figure.add(matter::silk, laid(disc({0, -35}, 5.4)), 0xf03838);
     }
     figure.outline({0x2c1408, .95});
@@ -86,7 +87,8 @@ void sideUmbrella(Figure& figure, Colour paper, double open, double lean) {
     for (int i = 0; i <= 10; i++) edge.push_back({onHem(i * pi / 10), corner});
     edge.push_back({75 - half * .6, lerp(top.y, hem, .42)});
     figure.add(matter::silk, held(blob(edge)), down(10, 84, {{0, mix(paper, white, .3)}, {.5, paper}, {1, paper * .7}}), [&](cairo_t* c) {
-        drawn(held(curve({{75 - half * .8, lerp(top.y, hem, .5)}, {75, lerp(top.y, hem, .62) + 6 * open}, {75 + half * .8, lerp(top.y, hem, .5)}})), 0xfff8ec, 8)(c);
+        drawn(held(curve({{75 - half * .8, lerp(top.y, hem, .5)}, {75, lerp(top.y, hem, .62) + 6 * open},
+                          {75 + half * .8, lerp(top.y, hem, .5)}})), 0xfff8ec, 8)(c);
         for (int i = 1; i < 10; i++) drawn(held(curve({top, onHem(i * pi / 10)})), alpha(paper * .35, .7), 1.1)(c);
     });
     figure.add(matter::lacquered, held(facet("70,8 80,8 84,21 66,21")), 0x30202c);

@@ -27,7 +27,8 @@ static void water(Layer& scene, bool clear) {
     for (int i = 0; i < 26; i++) {
         const Point at{dice.between(0, sceneWidth), dice.between(shore + 50, sceneHeight)};
         const double size = (at.y - 120) * .085;
-        lilies.add(matter::leaf, oval(at, size, size * .36), mix(0x2c8c40, 0x88c850, dice.between(0, 1)), painted(facet({at, at + Point{size, 2}, at + Point{size, 9}}), 0x14483c));
+        lilies.add(matter::leaf, oval(at, size, size * .36), mix(0x2c8c40, 0x88c850, dice.between(0, 1)),
+                   painted(facet({at, at + Point{size, 2}, at + Point{size, 9}}), 0x14483c));
         if (i % 4 == 0) blossom(lilies, at - Point{4, 6}, size * .42, 0xffa8c8, 8);
     }
     place(scene, lilies.canvas, 2);
@@ -77,7 +78,8 @@ void scene(cairo_t* under, bool clear) {
     if (clear) rainbow(scene);
     ridge(scene, {.y = 140, .height = 46, .crest = clear ? 0x58a098u : 0x5c8884u, .foot = 0xb0d4c4});
     mist(scene, 90, 200, 0xe0f4ec, clear ? .2 : .6);
-    sea(scene, {.horizon = shore, .bottom = sceneHeight, .far = clear ? 0xa8ece0u : 0x88b4a8u, .near = clear ? 0x0c5868u : 0x0c3838u, .lamp = {260, 40}, .light = 0xfff8e0, .strength = clear ? .8 : .35});
+    sea(scene, {.horizon = shore, .bottom = sceneHeight, .far = clear ? 0xa8ece0u : 0x88b4a8u, .near = clear ? 0x0c5868u : 0x0c3838u,
+                .lamp = {260, 40}, .light = 0xfff8e0, .strength = clear ? .8 : .35});
     banks(scene);
     reflect(scene, shore, clear ? .5 : .6, 6);
     mist(scene, 180, 260, 0xe0f4ec, clear ? .15 : .4);

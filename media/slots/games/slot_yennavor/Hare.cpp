@@ -16,7 +16,8 @@ Hue hueOf(Season season) {
 void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn) {
     switch (season) {
         case Season::spring: return blossom(figure, centre, radius, 0xff90c8, 5, turn);
-        case Season::autumn: return figure.add(matter::leaf, mapleLeaf(centre, radius * 1.2, turn), around(centre, radius * 1.2, {0xffd030, 0xff7818, 0xe02c10}));
+        case Season::autumn: return figure.add(matter::leaf, mapleLeaf(centre, radius * 1.2, turn),
+                                               around(centre, radius * 1.2, {0xffd030, 0xff7818, 0xe02c10}));
         case Season::summer:
             for (double t = 1; t > -.9; t -= .45)
                 for (double side : {-1., 1.}) {
@@ -26,7 +27,9 @@ void emblemOf(Figure& figure, Season season, Point centre, double radius, double
             return;
         case Season::winter:
             std::vector<Shape> arms{star(centre, 6, radius * .55, radius * .3, turn)};
-            for (int i = 0; i < 6; i++) arms.push_back(turned(moved(scaled(together({wire("0,0 0,-14", 2.6), wire("-4,-12 | 0,-8 | 4,-12", 2.2)}), {0, 0}, radius / 14, radius / 14), centre), centre, turn + i * pi / 3));
+            for (int i = 0; i < 6; i++)
+                arms.push_back(turned(moved(scaled(together({wire("0,0 0,-14", 2.6), wire("-4,-12 | 0,-8 | 4,-12", 2.2)}), {0, 0},
+                                                   radius / 14, radius / 14), centre), centre, turn + i * pi / 3));
             return figure.add(matter::glass, together(arms), white);
     }
 }
@@ -39,7 +42,8 @@ void hare(Figure& figure, Season season, double phase) {
     for (double side : {-1., 1.}) {
         const Point root{75 + side * 9, 58}, tip = root + dial(side * (.16 + .04 * int(season) + .2 * pulse(phase, side < 0 ? 2 : 3)), 58);
         const Point middle = between(root, tip, .53);
-        figure.add(matter::fur, oval(middle, 28, 10, angleOf(root, tip)), fur, all({painted(oval(middle, 19, 4.6, angleOf(root, tip)), 0xff9ca8), painted(disc(tip, 6), 0x30201c)}));
+        figure.add(matter::fur, oval(middle, 28, 10, angleOf(root, tip)), fur,
+                   all({painted(oval(middle, 19, 4.6, angleOf(root, tip)), 0xff9ca8), painted(disc(tip, 6), 0x30201c)}));
     }
     figure.add(matter::fur, blob("44,114 | 52,96 75,88 98,96 106,114 |"), fur, hairy);
     if (season == Season::winter) figure.add(matter::cloth, wire("50,98 75,106 100,98", 12), 0xe8283c);
@@ -48,7 +52,8 @@ void hare(Figure& figure, Season season, double phase) {
     figure.twins(matter::fur, oval({67, 87}, 10, 7.5), 0xfff8ec);
     figure.add(matter::wax, heart({75, 81 - pulse(phase, 5)}, 5.4), 0xf06888);
     for (double x : {62., 88.})
-        eyeIn(figure, {.centre = {x + (75 - x) * .08, 68}, .radius = 6, .bright = 0xd88828, .dark = 0x381808, .lid = coat.body, .closed = moment(phase, .5, .25)}, oval({x, 67}, 7.4, 8.8));
+        eyeIn(figure, {.centre = {x + (75 - x) * .08, 68}, .radius = 6, .bright = 0xd88828, .dark = 0x381808, .lid = coat.body,
+                       .closed = moment(phase, .5, .25)}, oval({x, 67}, 7.4, 8.8));
     figure.twinMarks(drawn(together({curve("60,86 46,84 34,87"), curve("60,89 48,91 38,96")}), {0xffffff, .9}, 1.1));
 }
 
@@ -56,7 +61,8 @@ SymbolArt wildHare(Season season) {
     return [season](Figure& figure, double phase) {
         constexpr std::uint32_t grounds[] = {0x189848, 0x1878e0, 0x481468, 0x182878};  // against the coat
         const Colour ground = grounds[int(season)];
-        figure.add(matter::enamel, disc({75, 74}, 50), around({75, 74}, 52, {{0, ground * 1.2}, {1, ground * .6}}), drawn(disc({75, 74}, 50), hueOf(season).light, 5));
+        figure.add(matter::enamel, disc({75, 74}, 50), around({75, 74}, 52, {{0, ground * 1.2}, {1, ground * .6}}),
+                   drawn(disc({75, 74}, 50), hueOf(season).light, 5));
         for (double a : {1.3, 1.9})
             for (double side : {-1., 1.}) emblemOf(figure, season, Point{75, 74} + dial(side * a, 55), 15, side * a * .6 + .3 * swing(phase, 2));
         hare(figure, season, phase);

@@ -9,7 +9,8 @@ namespace art::slot_yennavor {
 // It turns from green to red with the ranks.
 static void ivy(Figure& figure, const Foot& foot) {
     const Colour colour = toneAt({0x38b838, 0xc8d028, 0xff8818, 0xe02820}, foot.rank / 5.);
-    const Line stem{{foot.left - 2, foot.y - 10}, {lerp(foot.left, foot.right, .3), foot.y}, {lerp(foot.left, foot.right, .7), foot.y - 4}, {foot.right + 2, foot.y - 16}};
+    const Line stem{{foot.left - 2, foot.y - 10}, {lerp(foot.left, foot.right, .3), foot.y}, {lerp(foot.left, foot.right, .7), foot.y - 4},
+                    {foot.right + 2, foot.y - 16}};
     figure.add(matter::wood, wire(stem, 2.6), 0x6a4820);
     for (Point at : placesAlong(stem, 19)) figure.add(matter::leaf, star(at, 5, 10, 6.4, at.x + .3 * swing(foot.phase, 2)), colour);
 }
@@ -17,7 +18,8 @@ static void ivy(Figure& figure, const Foot& foot) {
 // Only ears and eyes show, until the hare comes up.
 static void burrow(Figure& figure, Season season, double phase, double up) {
     const Hue turf = season == Season::winter ? Hue{white, 0xe0f0ff, 0x88a8e0} : hueOf(season);
-    figure.add(matter::hide, blob("4,124 | 20,88 50,70 100,70 130,88 146,124 | 75,131"), down(68, 130, {{0, turf.body}, {.4, 0x8a5830}, {1, 0x4c2c18}}), spots(50, {4, 90}, {146, 130}, 1, 2.6, {0x281408, .4}));
+    figure.add(matter::hide, blob("4,124 | 20,88 50,70 100,70 130,88 146,124 | 75,131"),
+               down(68, 130, {{0, turf.body}, {.4, 0x8a5830}, {1, 0x4c2c18}}), spots(50, {4, 90}, {146, 130}, 1, 2.6, {0x281408, .4}));
     figure.mark(oval({75, 92}, 42, 15), 0x180c08);
     const Drawing animal = [&](cairo_t* c) { drawnSymbol(c, [=](Figure& it, double t) { hare(it, season, t); }, phase).put(c); };
     figure.stamp(clipped(plate(0, 0, 150, 104), placed(animal, {7.5, lerp(30, 0, up)}, .9)));
@@ -28,7 +30,8 @@ static void burrow(Figure& figure, Season season, double phase, double up) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x2c7c38;
-    look.symbols = {{"S1", sundial},   {"W1", wildHare(Season::spring)}, {"W2", wildHare(Season::summer)}, {"W3", wildHare(Season::autumn)}, {"W4", wildHare(Season::winter)},
+    look.symbols = {{"S1", sundial},   {"W1", wildHare(Season::spring)}, {"W2", wildHare(Season::summer)}, {"W3", wildHare(Season::autumn)},
+                    {"W4", wildHare(Season::winter)},
                     {"A", kingfisher}, {"B", pumpkin},                   {"C", sledge},                    {"D", cherries},                  {"E", kite}};
     look.ranks = ivy;
     look.scene = scene;
@@ -42,7 +45,8 @@ void dress(SlotLook& look) {
                   .repeat = 18,
                   .relief = [](double length, int index) { return leaf({1, index % 2 ? 4. : -4.}, {length - 1, index % 2 ? -4. : 4.}, 4); },
                   .inlay = {},
-                  .corner = [](Figure& figure, Point place, Point inward) { emblemOf(figure, inward.x > 0 ? Season::spring : Season::autumn, place, 21, inward.x * -.5); },
+                  .corner = [](Figure& figure, Point place,
+                               Point inward) { emblemOf(figure, inward.x > 0 ? Season::spring : Season::autumn, place, 21, inward.x * -.5); },
                   .crest = [](Figure& figure, Point centre) { blossom(figure, centre, 28, 0xff90c8); }};
     look.pattern = [](Point centre, double size) { return leaf(centre + Point{-size * .6, size * .5}, centre + Point{size * .6, -size * .5}, size * .36); };
     look.lineBox = [](Point middle, double w, double h) { return oval(middle, w / 2, h / 2); };

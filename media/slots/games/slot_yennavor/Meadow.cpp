@@ -31,10 +31,12 @@ void kingfisher(Figure& figure, double phase) {
     figure.add(matter::feather, leaf({100, 88}, {134, 128}, 10), blue);
     figure.add(matter::wax, together({wire("76,100 73,114", 4), wire("88,100 86,115", 4)}), 0xf03820);
     figure.add(matter::feather, blob("56,52 90,46 110,72 108,98 82,106 58,90"), around({64, 68}, 48, {0xffc060, 0xff7c18, 0xd0440c}));
-    figure.add(matter::feather, turned(blob("80,56 100,50 120,76 130,110 | 100,100 82,80"), {88, 56}, -.5 * pulse(phase, 3)), blue, spots(22, {84, 52}, {118, 90}, 1, 1.8, 0xd0ffff));
+    figure.add(matter::feather, turned(blob("80,56 100,50 120,76 130,110 | 100,100 82,80"), {88, 56}, -.5 * pulse(phase, 3)), blue,
+               spots(22, {84, 52}, {118, 90}, 1, 1.8, 0xd0ffff));
     figure.add(matter::horn, together({facet("54,30 4,43 54,41"), facet({{54, 41}, {7, 44 + 5 * pulse(phase, 2)}, {56, 48}})}), 0x383848);
     figure.add(matter::feather, blob("48,34 58,14 80,9 100,22 103,46 84,58 58,54"), blue,
-               all({spots(26, {56, 8}, {100, 24}, 1, 1.8, 0xd0ffff), painted(strand("48,36 70,36 92,42", 8, 12), 0xff8420), painted(together({oval({94, 44}, 9, 6, .5), oval({60, 53}, 13, 6, .3)}), white)}));
+               all({spots(26, {56, 8}, {100, 24}, 1, 1.8, 0xd0ffff), painted(strand("48,36 70,36 92,42", 8, 12), 0xff8420),
+                    painted(together({oval({94, 44}, 9, 6, .5), oval({60, 53}, 13, 6, .3)}), white)}));
     roundEye(figure, {.centre = {68, 32}, .radius = 6, .bright = 0x784828, .dark = 0x140804, .lid = 0x14b0e8, .closed = moment(phase, .5, .2)});
     figure.outline({0x081c34, .95});
 }
@@ -55,7 +57,8 @@ void pumpkin(Figure& figure, double phase) {
 void sledge(Figure& figure, double phase) {
     const auto put = [&](const Shape& shape) { return turned(shape, {75, 90}, -.14 + .08 * swing(phase, 2)); };
     figure.add(matter::pearl, blob("6,124 | 26,112 70,108 120,98 144,106 140,126 |"), 0xe8f4ff);
-    figure.add(matter::cast(metal::gold), put(together({wire("14,106 80,106 118,104 138,88 138,70 126,68 124,78", 6), wire("40,88 34,106", 5), wire("92,88 98,106", 5)})));
+    figure.add(matter::cast(metal::gold),
+               put(together({wire("14,106 80,106 118,104 138,88 138,70 126,68 124,78", 6), wire("40,88 34,106", 5), wire("92,88 98,106", 5)})));
     figure.add(matter::silk, put(blob("26,60 30,26 48,22 58,44 100,52 100,70 |")), 0x28a860);
     const Shape body = put(blob("10,22 | 26,24 36,48 56,62 84,60 102,46 116,38 124,46 | 116,74 98,92 | 36,92 18,70 16,42"));
     figure.add(matter::lacquer(6), body, down(22, 96, {0xff5048, 0xd8142c, 0x900820}), drawn(body, 0xffd058, 6));
@@ -68,7 +71,8 @@ void cherries(Figure& figure, double phase) {
     const Point fork{84, 14};
     for (double side : {1., -1.}) {
         const Point fruit = fork + dial(pi - side * .33 + .12 + .09 * swing(phase, 2) * side, side < 0 ? 88 : 76);
-        figure.add(matter::lacquered, together({oval(fruit - Point{7, 0}, 25, 29), oval(fruit + Point{7, 0}, 25, 29)}), around(fruit - Point{10, 10}, 44, {0xff6060, 0xe00c2c, 0x700420}));
+        figure.add(matter::lacquered, together({oval(fruit - Point{7, 0}, 25, 29), oval(fruit + Point{7, 0}, 25, 29)}),
+                   around(fruit - Point{10, 10}, 44, {0xff6060, 0xe00c2c, 0x700420}));
         figure.add(matter::leaf, strand({fork, between(fork, fruit, .35) + Point{side * 5, 0}, fruit - Point{0, 22}}, 4, 5), 0x78b030);
     }
     greenLeaf(figure, fork, {26, 26}, 14);

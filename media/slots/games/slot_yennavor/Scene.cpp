@@ -19,10 +19,12 @@ static void meadowTree(Layer& scene, Season season, Point foot, double size) {
 static void meadow(Layer& scene, Season season, double horizon) {
     const bool snow = season == Season::winter;
     const Hue ground = snow ? Hue{0xffffff, 0xd0e4fc, 0x88a8e0} : hueOf(season);
-    sky(scene, snow ? Tones{0x28387c, 0x8090d0, 0xf8d0d0, 0xf8d0d0} : Tones{0x2878e0, 0x78c8ff, 0xf0fcff, 0xf0fcff}, {{480, 60}, 0xfff4d0, .5}, {.colour = white, .amount = .45, .lowest = horizon});
+    sky(scene, snow ? Tones{0x28387c, 0x8090d0, 0xf8d0d0, 0xf8d0d0} : Tones{0x2878e0, 0x78c8ff, 0xf0fcff, 0xf0fcff},
+        {{480, 60}, 0xfff4d0, .5}, {.colour = white, .amount = .45, .lowest = horizon});
     ridge(scene, {.y = horizon - 14, .height = 34, .width = 200, .crest = mix(ground.deep, 0x88b0e0, .6), .foot = 0xd0e8f8, .seed = 4});
     for (int i = 0; i < 3; i++)
-        ridge(scene, {.y = horizon + 16 + i * (sceneHeight - horizon) / 3.4, .height = 18, .width = 300, .crest = mix(ground.light, ground.body, .4), .foot = mix(ground.body, ground.deep, .45), .fade = 150, .roughness = 0, .seed = 7 + i});
+        ridge(scene, {.y = horizon + 16 + i * (sceneHeight - horizon) / 3.4, .height = 18, .width = 300,
+                      .crest = mix(ground.light, ground.body, .4), .foot = mix(ground.body, ground.deep, .45), .fade = 150, .roughness = 0, .seed = 7 + i});
     const Ground cover{.horizon = horizon + 4, .bottom = sceneHeight, .light = mix(ground.light, white, .3), .shade = ground.deep};
     clipped(plate(0, horizon + 26, sceneWidth, sceneHeight), snow ? sand(cover) : turf(cover))(scene);
     if (snow) return motes(scene, 340, {0, 0}, {sceneWidth, sceneHeight}, {white}, 4);

@@ -81,9 +81,11 @@ void firecrackers(Figure& figure, double phase) {
 
 void goldenBat(Figure& figure, Point middle, double half, double beat) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), middle); };
-    const Shape wing = blob({{.08, -.12, corner}, {.4, -.34 - .12 * beat}, {1, -.2 - .3 * beat, corner}, {.78, .02 - .2 * beat}, {.74, .2 - .16 * beat, corner}, {.54, .06 - .1 * beat}, {.42, .28 - .06 * beat, corner}, {.24, .1}, {.08, .16, corner}});
+    const Shape wing = blob({{.08, -.12, corner}, {.4, -.34 - .12 * beat}, {1, -.2 - .3 * beat, corner}, {.78, .02 - .2 * beat},
+                             {.74, .2 - .16 * beat, corner}, {.54, .06 - .1 * beat}, {.42, .28 - .06 * beat, corner}, {.24, .1}, {.08, .16, corner}});
     figure.add(matter::forged(metal::gold, half * .05), laid(together({wing, mirrored(wing, 0)})), 0xffe090);
-    figure.add(matter::cast(metal::gold), laid(together({oval({0, .06}, .13, .24), disc({0, -.2}, .14), leaf({-.08, -.28}, {-.13, -.48}, .06), leaf({.08, -.28}, {.13, -.48}, .06)})));
+    figure.add(matter::cast(metal::gold),
+               laid(together({oval({0, .06}, .13, .24), disc({0, -.2}, .14), leaf({-.08, -.28}, {-.13, -.48}, .06), leaf({.08, -.28}, {.13, -.48}, .06)})));
     figure.mark(laid(together({disc({-.05, -.21}, .03), disc({.05, -.21}, .03)})), 0xa00818);
 }
 

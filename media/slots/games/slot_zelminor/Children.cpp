@@ -15,13 +15,15 @@ static void childFace(Figure& figure, Point centre, double r, double closed) {
     const Colour skin = 0xffdcb8, rose = 0xff5a50;
     const auto at = [&](double x, double y) { return centre + Point{x, y} * r; };
     for (const double side : {-1., 1.}) figure.add(matter::skin, oval(at(side * 1.04, .16), r * .18, r * .24), mix(skin, rose, .2));
-    figure.add(matter::skin, blob({at(0, -.96), at(.7, -.76), at(1.04, 0), at(.86, .62), at(.4, .9), at(0, .96), at(-.4, .9), at(-.86, .62), at(-1.04, 0), at(-.7, -.76)}),
+    figure.add(matter::skin, blob({at(0, -.96), at(.7, -.76), at(1.04, 0), at(.86, .62), at(.4, .9), at(0, .96), at(-.4, .9), at(-.86, .62),
+                                   at(-1.04, 0), at(-.7, -.76)}),
                around(at(-.3, -.3), r * 1.7, {{0, white}, {.5, skin}, {1, mix(skin, rose, .3)}}));
     for (const double side : {-1., 1.}) {
         figure.smudge(disc(at(side * .66, .4), r * .2), alpha(rose, .75), r * .07);
         figure.mark(drawn(curve({at(side * .3, -.36), at(side * .48, -.45), at(side * .68, -.36)}), 0x281418, r * .07));
     }
-    eyePair(figure, {.centre = at(0, .02), .radius = r * .235, .bright = 0x9a5a28, .dark = 0x2c1008, .lid = skin, .rim = 0x281018, .pupil = .56, .rimWidth = r * .05, .closed = closed}, r * .94);
+    eyePair(figure, {.centre = at(0, .02), .radius = r * .235, .bright = 0x9a5a28, .dark = 0x2c1008, .lid = skin, .rim = 0x281018,
+                     .pupil = .56, .rimWidth = r * .05, .closed = closed}, r * .94);
     figure.mark(oval(at(0, .28), r * .07, r * .05), 0xf09070);
     const Shape mouth = blob({{at(-.24, .44), corner}, at(0, .49), {at(.24, .44), corner}, at(.14, .66), at(-.14, .66)});
     figure.mark(painted(mouth, 0x98182c, painted(oval(at(0, .7), r * .16, r * .12), 0xff8088)));
@@ -37,7 +39,8 @@ static void cymbal(Figure& figure, Point middle, double turn) {
 void boy(Figure& figure, double phase) {
     const double clash = 13 * pulse(phase, 2);
     const Point head{75, 54};
-    figure.add(matter::silk, blob("20,134 | 28,106 52,92 98,92 122,106 130,134 |"), down(92, 134, {0xfff070, 0xf0a010}), drawn(together({curve("75,90 75,134"), curve("64,108 86,108"), curve("64,121 86,121")}), 0xd82018, 3.4));
+    figure.add(matter::silk, blob("20,134 | 28,106 52,92 98,92 122,106 130,134 |"), down(92, 134, {0xfff070, 0xf0a010}),
+               drawn(together({curve("75,90 75,134"), curve("64,108 86,108"), curve("64,121 86,121")}), 0xd82018, 3.4));
     figure.add(matter::silk, oval(head + Point{0, -6}, 39, 36), blackHair.light);
     childFace(figure, head, 37, moment(phase, .5, .3));
     // Shaven but for three tufts.
@@ -67,9 +70,11 @@ void girl(Figure& figure, double phase) {
         knot(figure, bun, 16, 15, blackHair);
         ribbon(figure, {bun + Point{side * 4, 14}, bun + Point{side * 14, 30}, bun + Point{side * 10 + wave * .5, 50}}, 6, 0x18d8c8);
     }
-    figure.add(matter::silk, blob("20,134 | 28,112 50,98 | 66,112 | 82,98 104,112 114,134 |"), down(98, 134, {0xff90c8, 0xf03890}), drawn(together({curve("50,98 66,114"), curve("82,98 66,114 52,134")}), white, 5));
+    figure.add(matter::silk, blob("20,134 | 28,112 50,98 | 66,112 | 82,98 104,112 114,134 |"), down(98, 134, {0xff90c8, 0xf03890}),
+               drawn(together({curve("50,98 66,114"), curve("82,98 66,114 52,134")}), white, 5));
     childFace(figure, head, 36, moment(phase, .5, .3));
-    tresses(figure, blob("27,62 | 28,36 46,22 66,20 86,22 104,36 105,62 | 98,44 84,40 | 66,33 | 48,40 34,44"), blackHair, {"66,20 44,24 30,40 28,60", "66,33 50,38 36,44 30,58", "66,33 82,38 96,44 102,58", "66,20 88,24 102,40 104,60"});
+    tresses(figure, blob("27,62 | 28,36 46,22 66,20 86,22 104,36 105,62 | 98,44 84,40 | 66,33 | 48,40 34,44"), blackHair,
+            {"66,20 44,24 30,40 28,60", "66,33 50,38 36,44 30,58", "66,33 82,38 96,44 102,58", "66,20 88,24 102,40 104,60"});
     figure.mark(leaf({66, 38}, {66, 47}, 2.6), 0xe82030);
     for (const double side : {-1., 1.}) blossom(figure, head + Point{side * 25, -28}, 10, 0xffd040);
     figure.add(matter::skin, fist({{97, 124}, -.75, 23, 0xffdcb8, -1}));

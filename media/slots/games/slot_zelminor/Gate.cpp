@@ -25,7 +25,8 @@ void gateSymbol(Figure& figure, double phase) {
                     for (const double x : {8., 18.}) painted(disc({75 + side * (x + open), y}, 2.6), 0xffe070)(c);
             }))(c);
         });
-    figure.add(matter::lacquer(1.5), plate(42, 40, 66, 22), 0xd02038, drawn(together({curve("53,40 53,62"), curve("64,40 64,62"), curve("75,40 75,62"), curve("86,40 86,62"), curve("97,40 97,62")}), 0xffc848, 2.4));
+    figure.add(matter::lacquer(1.5), plate(42, 40, 66, 22), 0xd02038,
+               drawn(together({curve("53,40 53,62"), curve("64,40 64,62"), curve("75,40 75,62"), curve("86,40 86,62"), curve("97,40 97,62")}), 0xffc848, 2.4));
     tiledRoof(figure, {75, 65}, 68, 17, 0x18b0a0);
     tiledRoof(figure, {75, 42}, 50, 24, 0x18b0a0);
     for (const double x : {32., 118.}) paperLamp(figure, {x, 88 + swing(phase, 2)}, 8.4, 0xff3020, true);

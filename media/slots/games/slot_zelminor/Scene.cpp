@@ -10,7 +10,8 @@ static void firework(Layer& scene, Point middle, double radius, Colour colour) {
     for (int i = 0; i < 26; i++) {
         const double angle = i * pi / 13 + radius, reach = radius * (.78 + .22 * std::sin(i * 2.4));
         const Point tip = polar(middle, angle, reach) + Point{0, reach * .5};  // its sparks sink
-        added(painted(strand({middle, polar(middle, angle, reach * .7), tip}, .2, 4.4), around(middle, radius * 1.3, {{0, alpha(colour, 0)}, {.8, colour}, {1, mix(colour, white, .6)}})))(scene);
+        added(painted(strand({middle, polar(middle, angle, reach * .7), tip}, .2, 4.4),
+                      around(middle, radius * 1.3, {{0, alpha(colour, 0)}, {.8, colour}, {1, mix(colour, white, .6)}})))(scene);
         painted(star(tip, 4, 4.6, 1.4), mix(colour, white, .8))(scene);
     }
 }
@@ -18,7 +19,8 @@ static void firework(Layer& scene, Point middle, double radius, Colour colour) {
 static void city(Layer& scene) {
     sky(scene, {0x14083c, 0x5c1478, 0xf05880, 0xffb070}, {{480, 330}, 0xffa0a0, .7}, {.colour = 0x602070, .amount = .25, .lowest = 260});
     const Colour colours[] = {0xffd040, 0xff5898, 0x58e8ff, 0x98ff70, 0xffa040};
-    for (int i = 0; const Point at : Line("52,66 196,22 348,30 612,26 770,20 908,70 24,214 936,218 70,330 892,336")) firework(scene, at, i > 5 ? 44 : 58, colours[i % 5]), i++;
+    for (int i = 0; const Point at : Line("52,66 196,22 348,30 612,26 770,20 908,70 24,214 936,218 70,330 892,336"))
+        firework(scene, at, i > 5 ? 44 : 58, colours[i % 5]), i++;
     Figure roofs(scene);
     for (const Point at : Line("70,404 890,400 -10,446 970,446")) {
         roofs.add(matter::paper, plate(at.x - 50, at.y, 100, 170), 0x6c1848, [&](cairo_t* c) {
@@ -35,7 +37,8 @@ void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
     for (int column = 0; column < columns; column++)
         for (int row = 0; row < 9; row++) {
             const Point stud = at((column + .5) / columns, (row + .5) / 9);
-            figure.add(matter::cast(metal::gold), oval(stud, std::min(12., distance(at(0, .5), at(1, .5)) / columns * .32), std::min(12., distance(at(0, 0), at(0, 1)) / 9 * .2)));
+            figure.add(matter::cast(metal::gold),
+                       oval(stud, std::min(12., distance(at(0, .5), at(1, .5)) / columns * .32), std::min(12., distance(at(0, 0), at(0, 1)) / 9 * .2)));
         }
 }
 

@@ -7,7 +7,8 @@ namespace art::slot_zorvandel {
 Drawing chequers(Area over, double size) {
     return [=](cairo_t* c) {
         for (int row = 0; row * size < over.h; row++)
-            for (int column = row % 2; column * size < over.w; column += 2) painted(plate(over.x + column * size, over.y + row * size, size, size), 0x1c1c2c)(c);
+            for (int column = row % 2; column * size < over.w; column += 2)
+                painted(plate(over.x + column * size, over.y + row * size, size, size), 0x1c1c2c)(c);
     };
 }
 
@@ -30,7 +31,8 @@ void greenFlag(Figure& figure, double phase) {
 
 void goldenCup(Figure& figure, double phase) {
     const auto held = [&](const Shape& shape) { return turned(shape, {75, 100}, .1 * swing(phase, 2)); };
-    for (const Shape& handle : {wire("44,22 22,18 20,40 52,60", 6.4), mirrored(wire("44,22 22,18 20,40 52,60", 6.4))}) figure.add(matter::cast(metal::gold), held(handle));
+    for (const Shape& handle : {wire("44,22 22,18 20,40 52,60", 6.4), mirrored(wire("44,22 22,18 20,40 52,60", 6.4))})
+        figure.add(matter::cast(metal::gold), held(handle));
     figure.add(matter::cast(metal::gold), held(blob("68,66 | 82,66 | 81,82 94,92 | 56,92 | 69,82")));
     figure.add(matter::cast(metal::gold), held(blob("39,12 | 111,12 | 107,44 92,66 75,72 58,66 43,44")));
     figure.add(matter::forged(metal::gold, 2.4), held(plate(35, 7, 80, 8, 4)));
@@ -73,7 +75,8 @@ void spanner(Figure& figure, double phase) {
     const Point nut{110, 34};
     const auto turn = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .78 + .14 * swing(phase, 2)), nut); };
     figure.add(matter::forged(metal::chrome, 3),
-               turn(together({blob("-12,-24 | -12,6 | 0,13 | 12,6 | 12,-24 | 25,-10 24,12 10,28 | 8,96 | -8,96 | -10,28 | -24,12 -25,-10"), ring({0, 106}, 17, 8)})));
+               turn(together({blob("-12,-24 | -12,6 | 0,13 | 12,6 | 12,-24 | 25,-10 24,12 10,28 | 8,96 | -8,96 | -10,28 | -24,12 -25,-10"),
+                              ring({0, 106}, 17, 8)})));
     figure.add(matter::lacquered, turn(plate(-11, 38, 22, 48, 7)), 0xffc818, drawn(turn(rungs("0,42 0,82", 22, 22, 5)), 0xa85808, 1.6));
     figure.add(matter::chased(metal::brass, 3), turn(facet("0,-16 11,-9 11,4 0,11 -11,4 -11,-9")));
     figure.mark(turn(disc({0, -2.5}, 5)), 0x3c2408);

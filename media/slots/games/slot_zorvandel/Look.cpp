@@ -21,7 +21,8 @@ void dress(SlotLook& look) {
                   .inlay = {},
                   .corner = [](Figure& figure, Point place, Point) { spokedWheel(figure, place, 21, 0); },
                   .crest = [](Figure& figure, Point centre) { spokedWheel(figure, centre, 18, 0); }};
-    look.pattern = [](Point centre, double size) { return together({plate(centre.x - size / 2, centre.y - size / 2, size / 2, size / 2), plate(centre.x, centre.y, size / 2, size / 2)}); };
+    look.pattern = [](Point centre, double size) { return together({plate(centre.x - size / 2, centre.y - size / 2, size / 2, size / 2),
+        plate(centre.x, centre.y, size / 2, size / 2)}); };
     look.more = [](Gallery& gallery, const SlotGame&) {
         gallery.add("btn_toolbox", [](cairo_t* c, const Wanted&) { toolBox(c, false); });
         gallery.add("toolbox_opened", [](cairo_t* c, const Wanted&) { toolBox(c, true); });

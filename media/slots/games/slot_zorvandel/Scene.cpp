@@ -15,15 +15,19 @@ static Colour festive(int number) {
 static void bunting(Figure& figure, const Line& line) {
     figure.mark(drawn(curve(line), 0x3c2c28, 1.6));
     int number = 0;
-    for (const Point at : placesAlong(line, 27)) figure.add(matter::cloth, facet({at + Point{-10, 0}, at + Point{10, 0}, at + Point{0, 24}}), festive(number++));
+    for (const Point at : placesAlong(line, 27))
+        figure.add(matter::cloth, facet({at + Point{-10, 0}, at + Point{10, 0}, at + Point{0, 24}}), festive(number++));
 }
 
 static void window(Figure& figure, const std::function<Shape(const Shape&)>& at, Point corner, double size) {
     const auto [x, y] = corner;
     for (const double shutter : {x - 10, x + 21})
-        figure.add(matter::wood, at(plate(shutter, y - 1, 10, 30, 1)), 0x38806c, drawn(at(rungs({{shutter + 5, y}, {shutter + 5, y + 28}}, 10, 10, 7, 0)), {0x10302c, .7}, size));
+        figure.add(matter::wood, at(plate(shutter, y - 1, 10, 30, 1)), 0x38806c,
+                   drawn(at(rungs({{shutter + 5, y}, {shutter + 5, y + 28}}, 10, 10, 7, 0)), {0x10302c, .7}, size));
     figure.add(matter::enamel, at(plate(x, y, 22, 28, 2)), 0x3c6890, all({painted(at(facet({{x, y}, {x + 22, y}, {x, y + 22}})), {0xd8f4ff, .6}),
-                                                                         drawn(at(together({plate(x, y, 22, 28), curve({{x + 11, y}, {x + 11, y + 28}}), curve({{x, y + 12}, {x + 22, y + 12}})})), 0xfffaf0, 2.4 * size)}));
+                                                                         drawn(at(together({plate(x, y, 22, 28),
+                                                                             curve({{x + 11, y}, {x + 11, y + 28}}),
+                                                                             curve({{x, y + 12}, {x + 22, y + 12}})})), 0xfffaf0, 2.4 * size)}));
     for (int i = 0; i < 7; i++) figure.mark(at(disc({x - 2 + i * 4.4, y + 26 + i % 2 * 2}, 3.6)), i % 3 ? 0xf04868 : 0x58a848);
     figure.add(matter::wood, at(plate(x - 5, y + 28, 32, 7, 2)), 0x9c5830);
 }
@@ -31,17 +35,20 @@ static void window(Figure& figure, const std::function<Shape(const Shape&)>& at,
 static void house(Figure& figure, Point foot, double size, Colour wall) {
     const auto at = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     const Area front{foot.x - 50 * size, foot.y - 180 * size, 100 * size, 200 * size};
-    figure.add(matter::paper, at(facet("-50,20 -50,-130 0,-180 50,-130 50,20")), along({front.x, 0}, {front.x + front.w, 0}, {{0, mix(wall, white, .2)}, {.5, wall}, {1, wall * .78}}),
+    figure.add(matter::paper, at(facet("-50,20 -50,-130 0,-180 50,-130 50,20")),
+               along({front.x, 0}, {front.x + front.w, 0}, {{0, mix(wall, white, .2)}, {.5, wall}, {1, wall * .78}}),
                all({weathered(front, 11 * size, int(foot.x)), painted(at(facet("-50,-130 0,-180 50,-130 50,-112 0,-162 -50,-112")), {0x3c1c30, .35}),
                     drawn(at(curve("-50,-66 50,-66 | 50,-128 | -50,-128")), 0x6c3c24, 5 * size)}));
     for (const double side : {-1., 1.})  // tiles, from the eaves to the ridge
         for (int i = 0; i < 9; i++) {
             const Point tile = between({side * 62, -120}, {side * 3, -182}, i / 8.);
-            figure.add(matter::wood, at(turned(plate(tile.x - 7, tile.y - 7, 14, 15, 4), tile, side * .8)), mix(0xa83420, 0xf07048, noise(i, side, int(foot.x))));
+            figure.add(matter::wood, at(turned(plate(tile.x - 7, tile.y - 7, 14, 15, 4), tile, side * .8)),
+                       mix(0xa83420, 0xf07048, noise(i, side, int(foot.x))));
         }
     for (const Point corner : Line("-34,-114 12,-114 -34,-50 -11,-160")) window(figure, at, corner, size);
     figure.add(matter::stone, at(plate(6, -2, 36, 10, 2)), 0xa89c94);
-    figure.add(matter::wood, at(plate(12, -50, 24, 50, 10)), 0x287858, drawn(at(together({plate(16, -42, 16, 16, 3), plate(16, -20, 16, 14, 2)})), {0x0c3024, .7}, 1.6 * size));
+    figure.add(matter::wood, at(plate(12, -50, 24, 50, 10)), 0x287858,
+               drawn(at(together({plate(16, -42, 16, 16, 3), plate(16, -20, 16, 14, 2)})), {0x0c3024, .7}, 1.6 * size));
     figure.add(matter::cast(metal::gold), at(disc({32, -23}, 2)));
 }
 
@@ -66,7 +73,8 @@ void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     hill(scene, freeGames);
     clipped(plate(0, 170, sceneWidth, 400), turf({.horizon = 150, .bottom = 570, .light = 0xb8f078, .shade = 0x1c5c38}))(scene);
-    painted(facet("450,120 510,120 1040,570 -80,570"), down(120, 570, {0xd8c8b0, 0x8c7c78}), cobbles({.horizon = 118, .bottom = 570, .light = 0xfff4e0, .shade = 0x3c2c3c, .size = .8}))(scene);
+    painted(facet("450,120 510,120 1040,570 -80,570"), down(120, 570, {0xd8c8b0, 0x8c7c78}),
+            cobbles({.horizon = 118, .bottom = 570, .light = 0xfff4e0, .shade = 0x3c2c3c, .size = .8}))(scene);
     Figure village(scene);
     constexpr std::uint32_t walls[] = {0xffe8b0, 0xffb8a0, 0xc8e8f8, 0xfff8e8, 0xf8d060};
     for (int i = 0; i < 5; i++)
@@ -103,7 +111,8 @@ void pits(cairo_t* under) {
     })(scene);
     Figure shed(scene);
     house(shed, {850, 286}, 1.05, 0xffe8b0);
-    for (int i = 0; i < 18; i++) shed.add(matter::lacquer(2), plate(i * 41, 60, 40, 246), mix(0xc88848, 0x8c5428, i * 7 % 5 / 4.), plaster({i * 41., 60, 40, 246}, 7, i));
+    for (int i = 0; i < 18; i++)
+        shed.add(matter::lacquer(2), plate(i * 41, 60, 40, 246), mix(0xc88848, 0x8c5428, i * 7 % 5 / 4.), plaster({i * 41., 60, 40, 246}, 7, i));
     shed.mark(plate(220, 112, 310, 194), down(112, 306, {0x24141c, 0x5c3828}));
     glowSpot(shed.canvas, {375, 200}, 150, {0xffd890, .5});
     const auto shown = [&](const SymbolArt& art, Point at, double zoom) { shed.stamp(placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, at, zoom)); };
@@ -113,7 +122,8 @@ void pits(cairo_t* under) {
     for (const Point hub : Line("66,168 152,190 606,250")) spokedWheel(shed, hub, 38, hub.x);
     for (int i = 0; i < 13; i++) {
         const double x = i * 58 - 8;
-        shed.add(matter::cloth, blob({{x, 30, corner}, {x + 58, 30, corner}, {x + 58, 76, corner}, {x + 29, 96}, {x, 76, corner}}), i % 2 ? 0xfff8f0 : 0xe03020);
+        shed.add(matter::cloth, blob({{x, 30, corner}, {x + 58, 30, corner}, {x + 58, 76, corner}, {x + 29, 96}, {x, 76, corner}}),
+                 i % 2 ? 0xfff8f0 : 0xe03020);
     }
     shed.add(matter::lacquer(2), plate(-8, 14, 760, 24), white, chequers({-8, 14, 760, 24}, 12));
     for (const Point at : Line("60,300 150,302 104,258 900,330")) bale(shed, at, 44);

@@ -102,7 +102,8 @@ void hero(Figure& figure) {
     figure.add(matter::paper, facet("46,60 58,60 34,92 20,92"), glazed(50, 100, riverRed), drawn(curve("50,64 29,89"), lampGold, 1.4));
     for (double x = 60; x < 110; x += 14) figure.add(matter::glass, plate(x, 66, 9, 15, 4.5), down(66, 81, {0xfff4c0, 0xf0a030}));
     figure.add(matter::lacquer(2), plate(48, 52, 102, 6, 3), 0xc82c2c);
-    figure.add(matter::lacquered, blob("8,90 | 160,90 | 154,108 | 30,108 | 16,102"), down(90, 108, {0x3a4a9c, 0x141c50}), drawn(curve("8,95 160,95"), lampGold, 2));
+    figure.add(matter::lacquered, blob("8,90 | 160,90 | 154,108 | 30,108 | 16,102"), down(90, 108, {0x3a4a9c, 0x141c50}),
+               drawn(curve("8,95 160,95"), lampGold, 2));
     constexpr Point axle{140, 86};
     figure.add(matter::lacquered, together({ring(axle, 27, 21), spokes(axle, 0, 28, 10, 3.6)}), glazed(50, 130, riverRed));
     figure.add(matter::cast(metal::gold), disc(axle, 6.5));
@@ -111,7 +112,8 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, hero, typeface::saloon, "多人百家乐", "Baccarat Chung Bàn", "Baccarat Bersama", "บาคาร่า ร่วมโต๊ะ"}; }
+GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, hero, typeface::saloon, "多人百家乐",
+                          "Baccarat Chung Bàn", "Baccarat Bersama", "บาคาร่า ร่วมโต๊ะ"}; }
 
 CardLook look() {
     CardLook first{.table = tableLookOf(tile(), 0x7f88c4, 0x34387c, lampGold),

@@ -114,7 +114,8 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x2450b0, metal::silver, hero, typeface::myth, "青花百家乐", "Baccarat Sứ Lam", {}, "บาคาร่า ลายคราม"}; }
+GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x2450b0, metal::silver, hero, typeface::myth, "青花百家乐",
+                          "Baccarat Sứ Lam", {}, "บาคาร่า ลายคราม"}; }
 
 CardLook look() {
     return {.table = tableLookOf(tile(), 0x5a88e0, 0x2448c0, 0xffe060),

@@ -141,7 +141,8 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0xffa0c4, metal::roseGold, hero, typeface::romance, "梅锦百家乐", "Baccarat Lụa Mận", {}, "บาคาร่า ไหมม่วง"}; }
+GameLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0xffa0c4, metal::roseGold, hero, typeface::romance, "梅锦百家乐",
+                          "Baccarat Lụa Mận", {}, "บาคาร่า ไหมม่วง"}; }
 
 CardLook look() {
     return {.table = tableLookOf(tile(), 0xc84a9c, 0x741a64, 0xffe0a0),

@@ -118,7 +118,8 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_dragontiger_syncres", "Dragon Tiger Together", 0x2a3484, 0xff7a2a, metal::gold, hero, typeface::sport, "多人龙虎", "Rồng Hổ Chung Bàn", "Dragon Tiger Bersama", "เสือมังกร ร่วมโต๊ะ"}; }
+GameLook tile() { return {"casino_dragontiger_syncres", "Dragon Tiger Together", 0x2a3484, 0xff7a2a, metal::gold, hero, typeface::sport,
+                          "多人龙虎", "Rồng Hổ Chung Bàn", "Dragon Tiger Bersama", "เสือมังกร ร่วมโต๊ะ"}; }
 
 CardLook look() {
     CardLook first{.table = tableLookOf(tile(), 0x4a56b8, 0x222a74, 0xffd060),

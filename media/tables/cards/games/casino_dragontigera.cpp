@@ -148,7 +148,8 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a878, 0xc22a1e, metal::seaSilver, hero, typeface::brush, "水墨龙虎", "Rồng Hổ Thủy Mặc", {}, "เสือมังกร พู่กันจีน"}; }
+GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a878, 0xc22a1e, metal::seaSilver, hero, typeface::brush,
+                          "水墨龙虎", "Rồng Hổ Thủy Mặc", {}, "เสือมังกร พู่กันจีน"}; }
 
 CardLook look() {
     return {.table = tableLookOf(tile(), 0x8a8478, 0x484048, 0xf04a30),

@@ -102,7 +102,8 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_dragontigerb", "Bronze-Door Dragon Tiger", 0x2c7d70, 0xe09a4a, metal::bronze, hero, typeface::sport, "铜门龙虎", "Rồng Hổ Cửa Đồng", {}, "เสือมังกร ประตูสำริด"}; }
+GameLook tile() { return {"casino_dragontigerb", "Bronze-Door Dragon Tiger", 0x2c7d70, 0xe09a4a, metal::bronze, hero, typeface::sport,
+                          "铜门龙虎", "Rồng Hổ Cửa Đồng", {}, "เสือมังกร ประตูสำริด"}; }
 
 CardLook look() {
     return {.table = tableLookOf(tile(), 0x3c9c88, 0x1e5852, 0xffb850),

@@ -97,7 +97,8 @@ static void pieces(Gallery& gallery, const Game& game) {
 
 Look look() {
     const Texts round{"Press DEAL. The top spins, and the face that it turns to you at rest wins.", "按“开”转动陀螺，停下时朝向您的一面获胜。",
-                      "Nhấn MỞ. Con quay xoay, mặt hướng về bạn khi nó dừng sẽ thắng.", "Tekan BUKA. Gasing berputar, sisi yang menghadap Anda saat berhenti menang.",
+                      "Nhấn MỞ. Con quay xoay, mặt hướng về bạn khi nó dừng sẽ thắng.",
+                      "Tekan BUKA. Gasing berputar, sisi yang menghadap Anda saat berhenti menang.",
                       "กด “เปิด” ลูกข่างจะหมุน หน้าที่หันหาคุณ เมื่อหยุดคือผู้ชนะ"};
     const Texts history{"THE LATEST SPINS", "最近结果", "CÁC VÁN GẦN NHẤT", "PUTARAN TERAKHIR", "ผลล่าสุด"};
     const std::vector<Rule> bets{

@@ -122,7 +122,8 @@ static void brassCup(Figure& figure) {
 }
 
 static void wand(Figure& figure, Point tip, Point end, double width) {
-    figure.add(matter::lacquered, strand({tip, end}, width * .6, width), along(tip, end, {0xf0dca0, 0xb88a44}), drawn(rungs({tip, end}, width, width, 6), 0x6a4418, 2));
+    figure.add(matter::lacquered, strand({tip, end}, width * .6, width), along(tip, end, {0xf0dca0, 0xb88a44}),
+               drawn(rungs({tip, end}, width, width, 6), 0x6a4418, 2));
     figure.add(matter::cast(metal::brass), wire({between(tip, end, .94), end}, width * 1.15));
 }
 
@@ -141,7 +142,8 @@ static void pieces(Gallery& gallery, const Game& game) {
 Look look() {
     const Texts round{"Press DEAL. The buttons under the cup are counted off in fours; the last 1 to 4 win.", "按“开”揭盅，摊子每四粒一组拨开，最后剩下的1至4粒即为结果。",
                       "Nhấn MỞ. Các hạt dưới chén được gạt từng bốn hạt; 1 đến 4 hạt cuối là kết quả.",
-                      "Tekan BUKA. Kancing di bawah cawan dihitung empat-empat; sisa 1 sampai 4 menang.", "กด “เปิด” กระดุมใต้ถ้วย ถูกนับออกทีละสี่ ที่เหลือ 1 ถึง 4 คือผล"};
+                      "Tekan BUKA. Kancing di bawah cawan dihitung empat-empat; sisa 1 sampai 4 menang.",
+                      "กด “เปิด” กระดุมใต้ถ้วย ถูกนับออกทีละสี่ ที่เหลือ 1 ถึง 4 คือผล"};
     const std::vector<Rule> outright{
         {{"Fan: this one number wins.", "番：押一个数字。", "Phiên: một số này thắng.", "Fan: satu angka ini menang.", "ฟาน: เลขเดียวนี้ชนะ"}, {"fan_1"}, {1}},
         {{"Kwok: either of two numbers wins.", "角：两个数字任中其一。", "Giác: một trong hai số thắng.", "Kwok: salah satu dari dua angka menang.",
@@ -150,7 +152,8 @@ Look look() {
           "ซาม: ออกหนึ่งในสามเลข ชนะ"}, {"sam_123"}, {1, 2, 3}}};
     const std::vector<Rule> withPush{
         {{"Nim: one number wins. The small number in the ring is a push: your stake comes back.", "念：一个数字赢；开出圈内的小数字为和，退回本金。",
-          "Niệm: một số thắng. Số nhỏ trong vòng tròn là hòa: bạn nhận lại tiền cược.", "Nim: satu angka menang. Angka kecil dalam lingkaran berarti seri: taruhan kembali.",
+          "Niệm: một số thắng. Số nhỏ trong vòng tròn là hòa: bạn nhận lại tiền cược.",
+          "Nim: satu angka menang. Angka kecil dalam lingkaran berarti seri: taruhan kembali.",
           "นิม: เลขเดียวชนะ เลขเล็กในวงกลมคือเสมอ ได้เงินเดิมพันคืน"}, {"nim_12"}, {1}},
         {{"Nga: two numbers win, and the one in the ring is a push.", "丫：两个数字赢，圈内的数字为和。", "Nha: hai số thắng, số trong vòng tròn là hòa.",
           "Nga: dua angka menang, angka dalam lingkaran berarti seri.", "งา: สองเลขชนะ เลขในวงกลมคือเสมอ"}, {"nga_123"}, {1, 2}}};

@@ -18,7 +18,8 @@ static Drawing lotus(Point foot, double size, Colour colour, Colour ground) {
     std::vector<Drawing> petals;
     for (const double angle : {-1.35, 1.35, -.66, .66, 0.}) {
         const double length = size * (1 - .1 * std::abs(angle));
-        const Shape petal = moved(turned(scaled(blob("0,0 | -.24,-.2 -.31,-.52 -.18,-.82 0,-1 | .18,-.82 .31,-.52 .24,-.2"), {}, length, length), {}, angle), foot);
+        const Shape petal = moved(turned(scaled(blob("0,0 | -.24,-.2 -.31,-.52 -.18,-.82 0,-1 | .18,-.82 .31,-.52 .24,-.2"), {}, length,
+                                                length), {}, angle), foot);
         petals.insert(petals.end(), {drawn(petal, ground, std::abs(size) * .1), painted(petal, colour)});
     }
     return all(petals);

@@ -26,7 +26,8 @@ static void cap(Figure& figure) {
     const Round foot{{190, 397}, 176, 110};
     figure.add(matter::lacquered, foot.dome(236), around({140, 270}, 260, lacquer),
                all({foot.times(1, 24).beset(fret(32, 0xffd25a), 16), drawn(foot.times(.98, 46).front(), 0xffd25a, 3),
-                    foot.times(.84, 104).beset(painted(together({disc({0, -9}, 9), disc({-10, 2}, 9), disc({10, 2}, 9), star({0, 10}, 4, 12, 5)}), {0xffd25a, .85}), 7)}));
+                    foot.times(.84, 104).beset(painted(together({disc({0, -9}, 9), disc({-10, 2}, 9), disc({10, 2}, 9),
+                        star({0, 10}, 4, 12, 5)}), {0xffd25a, .85}), 7)}));
     figure.add(matter::cast(metal::gold), drawn(foot.front(), white, 10));
     figure.add(matter::chased(metal::gold, 8), scaled(star({190, 205}, 12, 62, 46), {190, 205}, 1, .6));
     figure.add(matter::cast(metal::gold), plate(180, 172, 20, 36, 8));

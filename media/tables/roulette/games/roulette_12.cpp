@@ -33,7 +33,8 @@ void windingKey(Figure& figure) {
 void cog(cairo_t* c, Point at, double radius, int teeth, double turn) {
     Line edge;
     for (int i = 0; i < teeth; i++)
-        for (const auto& [along, out] : {Point{-.3, .82}, {-.17, 1}, {.17, 1}, {.3, .82}}) edge.push_back(polar(at, turn + (i + along) * 2 * pi / teeth, radius * out));
+        for (const auto& [along, out] : {Point{-.3, .82}, {-.17, 1}, {.17, 1}, {.3, .82}})
+            edge.push_back(polar(at, turn + (i + along) * 2 * pi / teeth, radius * out));
     const auto tone = [](double place) { return toneAt(metal::brass, place); };
     painted(facet(edge), around(at, radius, {{0, tone(.75)}, {.4, tone(.45)}, {.7, tone(.6)}, {1, tone(.85)}}))(c);
     drawn(facet(edge), 0x2c1604, 1.4)(c);
@@ -46,7 +47,8 @@ void clockwork(cairo_t* c) {
     for (int i = 0; i < 3; i++) cog(c, polar({}, i * 2 * pi / 3 + .3, 32), 16.5, 12, .3);
     cog(c, {}, 19, 14, .1);
     for (const auto& [turn, length] : {Point{-pi / 2, 48}, {.5, 36}}) {
-        const Shape hand = turned(facet({{0, -1.6}, {length * .62, -2.4}, {length * .74, -5}, {length, 0}, {length * .74, 5}, {length * .62, 2.4}, {0, 1.6}}), {}, turn);
+        const Shape hand = turned(facet({{0, -1.6}, {length * .62, -2.4}, {length * .74, -5}, {length, 0}, {length * .74, 5},
+                                         {length * .62, 2.4}, {0, 1.6}}), {}, turn);
         drawn(hand, 0xffe9a8, 2.6)(c);
         painted(hand, 0x1c2440)(c);
     }
@@ -100,7 +102,8 @@ void hero(Figure& p) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, hero, typeface::saloon, "时钟轮盘", "Roulette Đồng Hồ", {}, "รูเล็ต นาฬิกา"}; }
+GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, hero, typeface::saloon, "时钟轮盘",
+                          "Roulette Đồng Hồ", {}, "รูเล็ต นาฬิกา"}; }
 
 roulette::Look look() {
     return {{"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, wooden(oak), cogs, typeface::saloon},

@@ -82,7 +82,8 @@ void hero(Figure& p) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, hero, typeface::myth, "日月轮盘", "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
+GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, hero, typeface::myth, "日月轮盘",
+                          "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 roulette::Look look() {
     return {{"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, wooden(midnight), heavens, typeface::myth},

@@ -40,7 +40,8 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, hero, typeface::romance, "多人轮盘", "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
+GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, hero, typeface::romance, "多人轮盘",
+                          "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
 
 roulette::Look look() {
     roulette::Look first{{"roulette_36_syncres", 0x14969c, 0x063c48, 0xffd24a, &metal::gold, marble(0x3a2c28, 0xc8a878), steamingCup,

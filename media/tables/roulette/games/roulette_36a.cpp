@@ -45,7 +45,8 @@ void hero(Figure& p) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, hero, typeface::sport, "蓝云石轮盘", "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
+GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, hero, typeface::sport, "蓝云石轮盘",
+                          "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 roulette::Look look() {
     return {{"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, marble(0xf0f4f8, 0x8a9cb4), waves, typeface::sport},

@@ -78,7 +78,8 @@ void hero(Figure& p) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, hero, typeface::romance, "红木轮盘", "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
+GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, hero, typeface::romance, "红木轮盘",
+                          "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 roulette::Look look() {
     return {{"roulette_36b", 0xc4617a, 0x5a1830, 0xffe48a, &metal::roseGold, wooden(rosewood), roses, typeface::romance},
