@@ -6,6 +6,7 @@
 #include "client/widget/game_header.h"
 #include "client/widget/Score.h"
 #include "engine/device/Device.h"
+#include "engine/display/Clip.h"
 #include "engine/sound/Mixer.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
@@ -280,6 +281,13 @@ Node* World::pictureNode(std::string_view key, const Where& place) const {
 
 bool World::sees(std::string_view words, const Where& place) const { return textNode(words, place); }
 bool World::shows(std::string_view picture, const Where& place) const { return pictureNode(picture, place); }
+bool World::showsWaiting() const {
+    const auto frames = assets.of(spinner.pack).frames(spinner.prefix);
+    return find([&](Node& node) {
+        const auto* clip = dynamic_cast<Clip*>(&node);
+        return clip && std::ranges::count(frames, clip->texture()) > 0;
+    });
+}
 bool World::hears(std::string_view sound) const { return std::ranges::count(heard, sound) > 0; }
 
 std::string World::balanceShown() const {

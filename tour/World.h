@@ -70,6 +70,7 @@ public:
     }
     bool sees(std::string_view words, const Where& = {}) const;  // some text that holds them, and no longer number
     bool shows(std::string_view picture, const Where& = {}) const;
+    bool showsWaiting() const;
     bool hears(std::string_view sound) const;  // it has begun since `heard` was last cleared
     std::string balanceShown() const;          // over the game or, without one, in the lobby
     bool tap(std::string_view words);          // where they stand

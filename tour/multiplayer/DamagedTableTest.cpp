@@ -1,4 +1,4 @@
-// Whatever the game server tells of a table, the player can leave it.
+// Whatever the game server tells of a table, or doesn't, the player can leave it and knows where he is.
 #include "client/screens/multiplayer/ServerTable.h"
 #include "records/Brand.h"
 #include "tour/tiles.h"
@@ -8,6 +8,15 @@
 #include <sstream>
 
 namespace {
+
+bool sitsDown(World& world, const std::string& brand, const char* game) {
+    world.login("mira", "mira888");
+    const bool inLobby = world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30);
+    world.run(1);
+    return inLobby && enterByTile(world, game) &&
+           world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30) &&
+           world.tap(multiplayer::translate("sitdown"));
+}
 
 TEST(DamagedTable, CanBeLeft) {
     const struct {
@@ -35,12 +44,7 @@ TEST(DamagedTable, CanBeLeft) {
                 damaged = true;
             }
         };
-        world.login("mira", "mira888");
-        ASSERT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30));
-        world.run(1);
-        ASSERT_TRUE(enterByTile(world, c.game));
-        ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30));
-        ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+        ASSERT_TRUE(sitsDown(world, brand, c.game));
         ASSERT_TRUE(world.runUntil([&] { return damaged; }, 60));
         world.run(0.3);
 
@@ -50,6 +54,23 @@ TEST(DamagedTable, CanBeLeft) {
         world.run(0.5);
         EXPECT_EQ(world.screen(), brandOf(brand).lobbyId);
     }
+}
+
+TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    const std::string brand = brandListing(game);
+    World world(stage, brand, World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, brand, game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(table && world.runUntil([&] { return table->told().contains("legal"); }, 300));
+    world.run(5);
+    world.lines.spoil = [](std::string& mail) { mail.clear(); };
+    ASSERT_TRUE(world.tap(multiplayer::translate("fold")));
+    world.run(1);
+    EXPECT_FALSE(world.showsWaiting());
+    world.run(2);
+    EXPECT_TRUE(world.showsWaiting());
 }
 
 }  // namespace

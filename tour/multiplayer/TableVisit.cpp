@@ -63,6 +63,7 @@ void TableVisit::judgeSeats() {
     }
     visit.must(!table().contains("legal") || world.hears(sfx::turn), "he isn't called when it is his turn");
     visit.must(world.sees(stakeWords()), "the table doesn't tell " + stakeWords());
+    visit.must(!world.showsWaiting(), "he seems to wait for what has come");
 }
 
 std::string TableVisit::stakeWords() const {

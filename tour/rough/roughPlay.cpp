@@ -5,7 +5,6 @@
 #include "client/screens/loadingScreen.h"
 #include "client/widget/game_header.h"
 #include "client/widget/Score.h"
-#include "engine/display/Clip.h"
 #include "engine/motion/Random.h"
 #include "engine/text/Text.h"
 #include "engine/ui/Alert.h"
@@ -100,7 +99,7 @@ private:
     void hearNothing(Silence& silence) {
         const standin::Call call = silence.call();
         world.run(3);
-        must(showsWaiting(), "nothing shows that the player waits for " + call.action);
+        must(world.showsWaiting(), "nothing shows that the player waits for " + call.action);
         world.run(45);
         while (Alert* message = world.find<Alert>()) {
             world.stage.tap(message->button(0));
@@ -144,14 +143,6 @@ private:
         must(shown, "the " + shownMoney(told) + " after " + call.action + " aren't shown");
         must(balanced, "after " + call.action + " the balance is wrong");
         return true;
-    }
-
-    bool showsWaiting() const {
-        const auto frames = assets.of(spinner.pack).frames(spinner.prefix);
-        return world.find([&](Node& node) {
-            const auto* clip = dynamic_cast<Clip*>(&node);
-            return clip && std::ranges::count(frames, clip->texture()) > 0;
-        });
     }
 
     bool showsAmount(Money amount) const {

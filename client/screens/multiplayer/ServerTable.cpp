@@ -12,6 +12,8 @@ namespace multiplayer {
 
 namespace {
 
+constexpr double noticed = 2;  // by whoever waits for an answer
+
 Node& overBackground(Node& table, const HostSpec& spec) {
     put(table, Placed{tablePicture(spec.background, spec.extent())}).touchable(true);
     return table.make<Node>();
@@ -51,6 +53,10 @@ void ServerTable::receive(const Message& message) {
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
     buying = buying && buyIn && event != news::refused;
     if (event == news::bought) playSound(sfx::chips);
+    if (event.seat == newest.seat || event == news::refused) {
+        answering.renew();
+        removeLoadingMC(*this);
+    }
     if (event.seat == newest.seat) answered(event);
     events.then([this, message](const Done& done) {
         shown = message;
@@ -80,7 +86,11 @@ void ServerTable::present(const Event& event) {
 
 void ServerTable::refused(const std::string& error) { showError(error); }
 
-void ServerTable::act(Json move) { send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}}); }
+void ServerTable::act(Json move) {
+    send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}});
+    answering.renew();
+    answering.motion().after(noticed, [this] { createLoadingMc(*this, centre()); });
+}
 
 // ---- buying in
 

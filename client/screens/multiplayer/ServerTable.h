@@ -63,7 +63,7 @@ private:
     void cutOff(const std::string& reason);
 
     Scope visit{scope()};  // ends with leaving
-    Scope connecting{visit}, asking{visit}, offering{visit};
+    Scope connecting{visit}, asking{visit}, offering{visit}, answering{visit};
     TableConnection connection{visit};
     Steps events{visit};
     Message shown;
