@@ -16,7 +16,9 @@ struct Past {                                      // the latest results, the ne
     std::vector<std::vector<std::string>> rounds;  // of each its number, its faces, or the names of what won
     std::vector<Money> counts = {};                // of a road board, as its record names them
 
-    std::string_view at(std::size_t round) const { return rounds[round].empty() ? "" : rounds[round].front(); }
+    std::string_view at(std::size_t round) const {
+        return rounds[round].empty() ? std::string_view() : rounds[round].front();
+    }
 };
 
 struct Opening {
