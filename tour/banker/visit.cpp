@@ -1,11 +1,13 @@
 // The games against the banker: each plays its stacked rounds, and all that may happen around them.
 #include "tour/Visit.h"
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/casino/chip_tray.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "records/Brand.h"
 #include "tour/banker/plays.h"
 #include "tour/reading.h"
+#include "tour/watches.h"
 
 namespace {
 
@@ -46,6 +48,8 @@ private:
         }
         player.startPlaying();
         visit.shot("open");
+        const auto named = textsIn(*world.find<banker::BankerBar>());
+        same(named.at(0) + " " + named.at(2), langTranslate("bets") + " " + langTranslate("win"), "the bar");
         player.press(Do::deal);
         visit.must(player.offers(Do::clear), "it deals without bets");
     }
@@ -112,7 +116,13 @@ private:
 
     // Each box has its own cards and stakes while the round runs.
     void judgeHands(const BankerPlay& play) {
-        for (const auto& [id, stake] : stakesTold()) {
+        const auto stakes = stakesTold();
+        Money sum = 0;
+        for (const auto& [id, stake] : stakes) sum += stake;
+        if (std::ranges::none_of(stakes,
+                                 [](const auto& one) { return one.second == 0; }))  // a folded box keeps its bet
+            same(player.totalBets(), world.written(sum), play.name + ": BETS at a turn");
+        for (const auto& [id, stake] : stakes) {
             const std::string what = play.name + ": box " + id;
             same(std::to_string(player.lyingOn(id)), std::to_string(stake), what + " with its stakes");
             const Json& cards = field(player.told(), "playercard", id);
@@ -120,8 +130,10 @@ private:
             std::string held;
             for (const std::string card : cards) held += (held.empty() ? "" : " ") + card;
             same(player.pieces(id), held, what);
-            visit.must(world.sees(player.told().at("playercardvalue").at(id).dump(), in(player.table().box(id))),
-                       what + " tells another total");
+            const Money total = player.told().at("playercardvalue").at(id);
+            visit.must(world.sees(std::to_string(total), in(player.table().box(id))), what + " tells another total");
+            visit.must(world.hears(total > 21 ? "sound_bust" : "sound_" + std::to_string(total)),
+                       what + ": its total isn't called");
         }
     }
 
@@ -151,6 +163,7 @@ private:
     void judge(const BankerPlay& play) {
         Money most = 0;
         paid.clear();
+        CountWatch count;
         const auto over = [&] {
             judgeAmounts(play);
             for (const HandSeen& hand : play.hands)
@@ -160,6 +173,7 @@ private:
             if (win > most)
                 visit.must(player.shown() == before - play.staked, play.name + ": it is paid before the count");
             most = std::max(most, win);
+            if (win < most) count.tick(player.shown(), win, player.balance());
             return player.offers(Do::newGame);
         };
         for (const char* moment : {"revealed", "settling"})
@@ -169,6 +183,7 @@ private:
         same(world.written(most), world.written(play.back), play.name + ": WIN");
         same(player.win(), world.written(0), play.name + ": WIN after the count");
         same(player.totalBets(), world.written(play.staked), play.name + ": BETS");
+        visit.must(!assets.soundManager.isSfxPlaying("moneyLoop"), play.name + ": it is heard to be counted for ever");
         same(world.written(player.shown()), world.written(before - play.staked + play.back),
              play.name + ": the header");
         visit.must(staked() == 0 && player.mayLeave(), play.name + " doesn't end on the server's balance, free to go");

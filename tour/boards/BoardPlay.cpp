@@ -6,6 +6,7 @@
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
 #include "tour/reading.h"
+#include "tour/watches.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -52,6 +53,7 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
     const Json odds = joined(round, {"lightodds", "otherodds", "racerodds"});
     const Json& placed = round.at("betstakes");
     const Json stakes = placed.contains("lightbets") ? joined(placed, {"lightbets", "otherbets"}) : placed;
+    const Json theirs = joined(field(round, "result", "winother", "winstakes"), {"light", "other"});
     for (const boards::BetBox* one : player.game().lastResult->boxes()) {
         const std::string& id = one->box.id;
         const Money stake = numberOf(field(stakes, id));
@@ -59,6 +61,9 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
                "box " + id + " tells other odds than it was played at");
         insist(one->stake->text() == (stake > 0 ? player.world.written(stake) : ""),
                "box " + id + " tells another stake than was placed");
+        const Money won = numberOf(field(theirs, id));
+        insist(one->others->text() == (won > 0 ? player.world.written(won) : ""),
+               "box " + id + " tells that the others have won otherwise");
         for (const Text* text : {one->odds, one->stake})
             insist(near(*one, {one->box.at.width / 2, one->box.at.height / 2})(*text),
                    "box " + id + " has its texts elsewhere");
@@ -95,6 +100,8 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
     if (const std::string kind = result.at("wintype"); kind != "normal" && field(result, "multiplier") == 1)
         insist(player.seesPicture(newest, boards::named(player.spec.row.kind.key, kind)),
                "the row doesn't call this round " + kind);
+    if (const Money times = numberOf(field(result, "multiplier")); times > 1)
+        insist(std::ranges::count(textsIn(newest), "x" + std::to_string(times)) > 0, "the row tells another multiple");
     if (const std::string side = textOf(field(result, "winbtp")); !side.empty())
         insist(player.seesPicture(newest, boards::named(player.spec.row.side.key, side)), "the row names another side");
     insist(game.bar->winText->text() == player.world.written(amountIn(reply, "winamt")), "WIN isn't the server's");
@@ -116,6 +123,9 @@ void judgeOpening(const BoardPlayer& player, const Json& init) {
                       in(*player.game().bar->button(boards::Do::chip))),
            "the first chip is worth otherwise than it says");
     insist(assets.soundManager.isBgSndPlaying(), "no music plays");
+    for (const auto& [key, amount] :
+         {std::pair{"totalbets", player.game().bar->totalText}, {"win", player.game().bar->winText}})
+        insist(world.sees(langTranslate(key), near(*amount, {60, 45})), "an amount isn't named " + std::string(key));
     const Json& symbols = field(init, "game", "initial", "symposition");
     if (const auto* light = std::get_if<boards::LightSpec>(&player.spec.show); light && symbols.is_array())
         for (std::size_t lamp = 0; lamp < light->lamps.size(); ++lamp) {
@@ -175,13 +185,23 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     insist((world.find<jackpotAnimation>() != nullptr) == (jackpot > 0), "the jackpot's overlay is missing or undue");
     insist(jackpot == 0 || world.sees(player.world.written(jackpot)), "the jackpot's amount isn't shown");
 
+    const Money won = amountIn(reply, "winamt");
+    bool rained = false;
     const auto counted = [&, before = player.shown(), watch = JackpotWatch()]() mutable {
         watch.tick(world);
+        rained |= jackpot == 0 && coinsRain(world);
         insist(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");
         before = player.shown();
+        const Money uncounted = std::max<Money>(0, player.balance() - jackpot - before);
+        insist(player.game().bar->winText->text() == world.written(uncounted),
+               "WIN doesn't tell what is still to come");
         return before == player.balance() && !world.find<jackpotAnimation>();
     };
     insist(world.runUntil(counted, 20), "the count doesn't reach the balance");
+    insist(jackpot > 0 || rained == (won > 0 && won >= 5 * numberOf(field(reply, "game", "bettotal"))),
+           "coins rain for a small win, or don't for a great one");
+    const std::string fanfare(player.spec.sounds.win);
+    insist(fanfare.empty() || world.hears(fanfare) == (won + jackpot > 0), "a loss sounds like a win, or the reverse");
 
     Node* item = world.find<jackpotprizeAnimation>();
     insist((item != nullptr) == (numberOf(field(reply, "jackpot", "awards")) == 20),
@@ -198,5 +218,9 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
         player.press(boards::Do::newGame);
         insist(world.runUntil(boardIsBack, 3), "NEW GAME doesn't bring the board");
     }
+    const boards::BoardGame& game = player.game();
+    insist(game.bar->winText->text() == world.written(0) && !assets.soundManager.isSfxPlaying("moneyLoop"),
+           "the old win is still told, or counted");
+    for (const boards::BetBox* box : game.board->boxes()) insist(!box->lit(), "a box of the next round is lit");
     world.run(0.1);
 }

@@ -1,11 +1,13 @@
 #include "tour/boards/BoardPlayer.h"
 
 #include "client/assets.h"
+#include "client/global.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
 
 #include <algorithm>
+#include <map>
 
 void BoardPlayer::enter() {
     insist(enterByTile(world, spec.id), "its tile is out of reach");
@@ -24,24 +26,41 @@ bool BoardPlayer::can(boards::Do act) const {
 }
 
 void BoardPlayer::press(boards::Do act) {
+    using enum boards::Do;
+    const std::map<boards::Do, std::string> names{{automatic, "auto"},  {rebet, "rebet"},
+                                                  {clear, "clear"},     {start, spec.clock ? "confirm" : "start"},
+                                                  {newGame, "newgame"}, {lastResult, "lastresult"}};
+    if (act != chip && can(act))
+        insist(textsIn(*game().bar->button(act)).front() == langTranslate(names.at(act)),
+               "a button is named otherwise than what it does");
     insist(can(act) && world.stage.tap(*game().bar->button(act)),
            "button " + std::to_string(int(act)) + " is out of reach");
     world.run(0.05);
 }
 
-// Total and balance follow each chip, not only the last.
+// Total and balance follow each chip, not only the last. What it is worth its button tells, and the held box is lit.
 void BoardPlayer::hold(std::string_view id, int ticks) {
     const auto lying = [this] {
         Money sum = 0;
         for (const boards::Box& one : spec.boxes) sum += amountIn(game().board->find(one.id)->stake->text());
         return sum;
     };
-    const Money left = shown() + lying();
+    const Money before = lying(), left = shown() + before;
+    const bool open = betting();
     const Rect box = game().board->find(id)->bounds(world.stage.root());
     world.stage.press({box.x + box.width / 2, box.y + box.height / 2});
-    world.run((ticks + 1.) / ticksPerSecond);  // the first brings the touch
-    insist(game().bar->totalText->text() == world.written(lying()) && shown() == left - lying(),
-           "total or balance don't follow the chips that fall");
+    world.run(1. / ticksPerSecond);  // brings the touch
+    for (const boards::BetBox* one : game().board->boxes())
+        insist(!open || one->lit() == (one->box.id == id), "another box is lit than " + std::string(id));
+    const auto follow = [&] {
+        insist(game().bar->totalText->text() == world.written(lying()) && shown() == left - lying(),
+               "total or balance don't follow the chips that fall");
+        return false;
+    };
+    world.runUntil(follow, double(ticks) / ticksPerSecond);
+    insist(ticks > 1 || lying() == before ||
+               world.sees(world.written(lying() - before), in(*game().bar->button(boards::Do::chip))),
+           "a chip is worth otherwise than it says");
     world.stage.release();
     world.run(0.05);
 }

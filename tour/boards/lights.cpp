@@ -1,6 +1,7 @@
 // Running lights: the lamps that win must be the server's, and a battle must end as the round does.
 #include "client/screens/board/replies.h"
 #include "client/widget/board/lights/Arena.h"
+#include "client/widget/board/lights/FightSlot.h"
 #include "client/widget/board/lights/LampRing.h"
 #include "client/widget/board/lights/ResultPlate.h"
 #include "tour/boards/BoardPlay.h"
@@ -39,6 +40,7 @@ public:
                 insist(player.seesPicture(*plate, mark) == (result.at("winbtp") == side),
                        "the plate names another side");
             first("result", true, 40);
+            if (ticksOf["result"] == 40 && arena) judgeReels();
         }
         if (kind != "normal") titled |= player.seesPicture(*player.game().show, "title_" + kind);
         if (kind == "multiplier") explained |= player.world.sees("x" + result.at("multiplier").dump());
@@ -100,6 +102,20 @@ private:
         if (!journey) return nullptr;
         const auto found = std::ranges::find(journey->announcements, kind, &boards::Announcement::kind);
         return found == journey->announcements.end() ? nullptr : &*found;
+    }
+
+    void judgeReels() const {
+        const Node& window = *player.world.find<boards::FightSlot>()->children().back();
+        for (std::size_t reel = 0; const Json& foe : result.at("fightslot"))
+            insist(player.seesPicture(*window.children()[2 * reel++],
+                                      numbered(boards::journey::slotSymbol.key, foe.get<int>())),
+                   "the reels have stopped on other foes");
+        const std::string side = result.at("winbtp");
+        insist(player.world.shows(side == "B"   ? "banker"
+                                  : side == "P" ? "player"
+                                                : "tie",
+                                  within({750, 120, 100, 100})),
+               "another side is marked beside the ring");
     }
 
     void judgeBattle() const {

@@ -5,6 +5,7 @@
 #include "tour/boards/BoardPlay.h"
 #include "tour/tiles.h"
 #include "tour/Visit.h"
+#include "tour/watches.h"
 
 #include <algorithm>
 
@@ -16,6 +17,9 @@ public:
         : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
 
     void run() {
+        world.server.play({.action = "betting" + std::string(spec.clock->game),
+                           .times = 1'000'000,
+                           .edit = [poll = poll](Json& sent) { *poll = sent; }});
         enterAt(30, spec.clock->waiting);
         turnRules(visit, spec);
         for (const char* outcome : {"win", "lose", "item"}) round(outcome);
@@ -75,20 +79,37 @@ private:
         player.hold(spec.boxes.back().id);
         const auto play = [&] {
             confirm(3 * chip);
-            visit.must(world.runUntil([&] { return world.find<boards::Countdown>()->seconds() == 4; }, 60),
-                       "it doesn't count down");
+            const auto fourLeft = [&, seconds = SecondsWatch()]() mutable {
+                const int left = world.find<boards::Countdown>()->seconds();
+                seconds.tick(world, left, left <= spec.clock->warning ? numbered(spec.clock->warningSound, left) : "");
+                return left == 4;
+            };
+            visit.must(world.runUntil(fourLeft, 60), "it doesn't count down");
             for (const char* digit : {"0", "4"})
                 visit.must(
                     player.seesPicture(*world.find<boards::Countdown>(), boards::named(spec.clock->digit.key, digit)),
                     "the flags show other seconds");
             visit.must(world.hears(numbered(spec.clock->warningSound, 4)), "the last seconds aren't called");
-            const auto shown = [](const boards::BetBox* one) { return !one->others->text().empty(); };
-            visit.must(std::ranges::any_of(player.game().board->boxes(), shown), "the others' stakes aren't shown");
+            judgeOthers();
             if (outcome == "win") look("betting");
         };
         watchPayout(player, watchRound(player, outcome, play, look), look);
         player.awaitBetting();
         visit.must(total() == 0 && unconfirmed() == 0, "the next round doesn't open with the balance");
+    }
+
+    // On each box what the latest poll has told of it.
+    void judgeOthers() const {
+        const Json& told = field(*poll, "game", "betother");
+        Money sum = 0;
+        for (const boards::BetBox* one : player.game().board->boxes()) {
+            const std::string& id = one->box.id;
+            const Money bet = numberOf(field(told, "lightbets", id)) + numberOf(field(told, "otherbets", id));
+            visit.must(one->others->text() == (bet > 0 ? world.written(bet) : ""),
+                       "box " + id + " tells another stake of the others than " + std::to_string(bet));
+            sum += bet;
+        }
+        visit.must(sum > 0, "the others don't bet");
     }
 
     void unconfirmedIsDropped() {
@@ -157,6 +178,7 @@ private:
     World& world;
     BoardPlayer player;
     const boards::BoardSpec& spec;
+    const std::shared_ptr<Json> poll = std::make_shared<Json>();
 };
 
 }  // namespace

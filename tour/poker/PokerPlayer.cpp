@@ -1,6 +1,7 @@
 #include "tour/poker/PokerPlayer.h"
 
 #include "client/assets.h"
+#include "client/global.h"
 #include "client/widget/poker/BigSmallPanel.h"
 #include "engine/ui/Button.h"
 #include "records/Cards.h"
@@ -67,9 +68,12 @@ bool PokerPlayer::offers(Do act) const { return bar().button(act).visible() && b
 
 std::string PokerPlayer::buttons() const {
     std::multimap<double, std::string> byPlace;
-    for (const poker::Key& key : spec.bar.keys)
-        if (const std::string label(key.label); bar().button(key.act).visible())
-            byPlace.emplace(key.box.x, offers(key.act) ? label : "(" + label + ")");
+    for (const poker::Key& key : spec.bar.keys) {
+        if (!bar().button(key.act).visible()) continue;
+        const std::string label(key.label), words = textsIn(bar().button(key.act)).front();
+        insist(words == langTranslate(label), label + " reads \"" + words + "\"");
+        byPlace.emplace(key.box.x, offers(key.act) ? label : "(" + label + ")");
+    }
     std::string line;
     for (const auto& [x, label] : byPlace) line += (line.empty() ? "" : " ") + label;
     return line;

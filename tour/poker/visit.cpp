@@ -7,6 +7,7 @@
 #include "tour/poker/PokerPlayer.h"
 #include "tour/reading.h"
 #include "tour/tables/TablePlayer.h"
+#include "tour/watches.h"
 
 namespace {
 
@@ -72,6 +73,7 @@ private:
                        payTable().litRow() == row && !player.mayLeave(),
                    faces + " lights another row, or can be left");
         visit.must(world.hears(spec.winSound), faces + " isn't celebrated");
+        visit.must(win < 5 * staked || coinsRain(world) || world.hears("jackpotSfx"), faces + " makes no coins rain");
         if (!spec.holds) {
             const std::string label = player.bar().fulBtn->label(), rank = label.substr(label.rfind(' ') + 1);
             visit.must(world.sees(rank + "  " + rank + "  " + rank, in(payTable())),
@@ -95,6 +97,11 @@ private:
     }
 
     void endsWith(Money gained, const std::string& what) {
+        const auto over = [&] {
+            same(world.written(player.shown() + amountIn(player.win())), before + gained, what + ": balance and win");
+            return player.offers(Do::deal);
+        };
+        world.runUntil(over, 60);
         player.await(Do::deal);
         headerShows(gained, what);
         visit.must(player.balance() == before + gained && player.mayLeave(), what + " ends on another balance");
@@ -370,6 +377,10 @@ private:
                 player.await(Do::draw);
                 same(player.faces(), open[step - 1], "a step");
                 same(topPay(), 250 * step * stake, "the top row at a step");
+                for (Money paidFor = 1; const Area& row : spec.bonus->lights)
+                    visit.must(world.shows(poker::bonusLight.key, within({row.x, row.y, row.width, row.height})) ==
+                                   (paidFor++ == step),
+                               "the bonus of another step is lit");
                 headerShows(-step * stake, "a step");
                 if (paid == 3) visit.shot("step");
                 player.press(step < paid ? Do::deal : Do::draw);

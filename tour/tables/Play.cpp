@@ -1,11 +1,16 @@
 #include "tour/tables/Play.h"
 
+#include "client/assets.h"
+#include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
 #include "records/skins/awards.h"
 #include "tour/reading.h"
+#include "tour/watches.h"
 
 #include <cmath>
+#include <set>
+#include <sstream>
 #include <stdexcept>
 
 namespace {
@@ -41,12 +46,14 @@ public:
         if (!paid.empty() && ++ticksPaid == 1) tell("paid");
         if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) tell("others paid");
         if (const std::string won = bar.winField().text(); told.empty() && won != written(0)) told = won;
+        if (!told.empty()) lookAtCount();
     }
 
     // `back` is what the operator's books have paid.
     void judge(const Json& reply, Money back) const {
         const Json& game = reply.at("game");
         mustShow("the result", onStage, play.result(game));
+        for (const std::string& seen : settled) mustBePart(seen, play.result(game));
         if (play.marks) mustShow("the mark on the cloth", onCloth, play.result(game));
         judgeCalls(game);
         mustShow("the history", player.spec.clock ? history : play.newestInHistory(player),
@@ -65,13 +72,15 @@ public:
         if (!player.spec.clock) mustShow("the total bet while the round runs", total, written(staked));
         for (const auto& [id, chips] : lying)
             if (!player.spec.clock)
-                mustShow("the chips on " + id + " while the round runs", std::to_string(chips),
+                mustShow("the chips on " + id + " while the round runs", chips,
                          std::to_string(numberOf(field(game, "betstakes", id))));
         for (const auto& [id, stake] : game.at("betstakes").items())
             mustShow("the way of the chips on " + id, entry(ways, id),
                      pays.contains(id) ? "to the player" : "off the table");
         mustShow("the win field", told, back > 0 ? written(back) : "");
         mustShow("the balance", std::to_string(player.shown()), std::to_string(player.balance()));
+        judgeFestivities(pays, staked, back);
+        judgeNextRound();
         if (player.spec.clock) judgeOthers(game);
         judgePrize(reply.at("jackpot"), back > 0);
     }
@@ -79,6 +88,11 @@ public:
 private:
     using ByArea = std::map<std::string, std::string>;
     static std::string entry(const ByArea& all, const std::string& id) { return all.contains(id) ? all.at(id) : ""; }
+
+    // What stands there, one after the other: what is right only in the end tells more than that.
+    static void add(std::string& course, const std::string& now) {
+        if (course.substr(course.rfind('|') + 1) != now) course += (course.empty() ? "" : "|") + now;
+    }
 
     void tell(std::string_view what) const {
         if (moment) moment(what);
@@ -91,7 +105,7 @@ private:
         constexpr int settled = 30;  // ticks after the close, which may give chips back
         if (player.betting() || ++ticksClosed < settled) return;
         const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;  // those without a CONFIRM
-        if (marked.empty()) total = bar.totalField().text();
+        if (marked.empty()) add(total, bar.totalField().text());
         const Money shown = player.shown();
         if (!chipsStay || shown > balance)
             mustShow("the balance before the win", std::to_string(shown), std::to_string(balance));
@@ -102,18 +116,34 @@ private:
         ticksShown = !now.empty() && now == onStage ? ticksShown + 1 : 0;
         if (!now.empty()) onStage = now;
         if (ticksShown == ticksPerSecond / 4) tell("revealed");
+        if (ticksShown == ticksPerSecond / 3) settled.insert(now);
+        if (now.empty()) settled.clear();  // it was still the last result
         if (player.spec.clock && !player.betting() && player.count() == 4 && ++ticksSqueezed == 30) tell("squeeze");
     }
 
+    void lookAtCount() {
+        count.tick(player.shown(), amountIn(bar.winField().text()), player.balance());
+        rained = rained || coinsRain(player.world);
+    }
+
+    // Card by card, as they are opened.
+    static void mustBePart(const std::string& seen, const std::string& result) {
+        std::istringstream words(seen);
+        for (std::string word; words >> word;)
+            if ((" " + result + " ").find(" " + word + " ") == std::string::npos)
+                mustShow("the stage on the way to the result", seen, result);
+    }
+
     void lookAt(const tables::BetArea& area) {
-        if (marked.empty() && !player.betting() && !area.scattered()) lying[area.id] = worthOf(player, area.bet);
+        if (marked.empty() && !player.betting() && !area.scattered())
+            add(lying[area.id], std::to_string(worthOf(player, area.bet)));
         const std::string mark = std::string(area.darkPanel() ? "dark" : "") + (area.lightPanel() ? "light" : "");
-        if (!mark.empty()) marked[area.id] = mark;
+        if (!mark.empty()) add(marked[area.id], mark);
         for (const Node* panel : {area.darkPanel(), area.lightPanel()})
             if (panel && !area.bounds(player.world.stage.root()).contains(middleOf(*panel)))
                 mustShow("the mark of " + area.id, "beside it", "on it");
         if (area.winAmount() && area.winAmount()->visible() && !area.winChips()->empty())
-            paid[area.id] = player.textsIn(*area.winAmount()).back();
+            add(paid[area.id], player.textsIn(*area.winAmount()).back());
         follow(area.bet, area.id, ways);
         if (!area.othersChips()) return;
         if (marked.empty()) theirs[area.id] = written(worthOf(player, *area.othersChips()));
@@ -160,6 +190,33 @@ private:
                      call);
     }
 
+    // Who wins hears it, and coins rain when all his bets have paid many times themselves.
+    void judgeFestivities(const tables::Bets& pays, Money staked, Money back) const {
+        const bool wins = std::ranges::any_of(pays, [](const auto& pay) { return pay.second > 0; });
+        for (const tables::Step& step : player.spec.settlement)
+            if (step.act == tables::Act::sound && (wins || back == 0))
+                mustShow("the sound of a win", player.world.hears(step.sound) ? "heard" : "none",
+                         wins ? "heard" : "none");
+        if (const bool many = staked > 0 && back >= 6 * staked; many || back < 5 * staked || staked == 0)
+            mustShow("the rain of coins", rained ? "seen" : "none", many ? "seen" : "none");
+    }
+
+    // Nothing of this one is left.
+    void judgeNextRound() const {
+        mustShow("the win field of the next round", bar.winField().text(), written(0));
+        mustShow("the total bet of the next round", bar.totalField().text(), written(0));
+        mustShow("the count", assets.soundManager.isSfxPlaying("moneyLoop") ? "heard" : "silent", "silent");
+        for (const tables::BetArea* area : areas.all()) {
+            const bool won = area->winAmount() && area->winAmount()->visible();
+            mustShow("the next round on " + area->id,
+                     !area->bet.empty()                        ? "old chips"
+                     : area->darkPanel() || area->lightPanel() ? "an old mark"
+                     : won                                     ? "an old win"
+                                                               : "",
+                     "");
+        }
+    }
+
     // Their share of the reply reads as the player's own does.
     void judgeOthers(Json game) const {
         judgeTotals(game);
@@ -201,8 +258,10 @@ private:
     const tables::BottomBar& bar;
     std::string onStage, told, history;
     std::string total, onCloth;
-    std::map<std::string, Money> lying;
-    ByArea ownTotals, theirTotals;
+    std::set<std::string> settled;  // on the stage, for a while
+    CountWatch count;
+    bool rained = false;
+    ByArea lying, ownTotals, theirTotals;
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
     int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };
@@ -262,6 +321,10 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
     }
     mustShow("the balance while betting", std::to_string(player.shown()), std::to_string(before - staked));
     mustShow("the total bet", player.bar().totalField().text(), player.world.written(staked));
+    for (const auto& [key, amount] :
+         {std::pair{"totalbets", &player.bar().totalField()}, {"win", &player.bar().winField()}})
+        if (!player.spec.bar.total.caption.empty() && !player.world.sees(langTranslate(key), near(*amount, {60, 40})))
+            mustShow("the name of an amount", "another", langTranslate(key));
     for (const tables::BetArea* area : player.areas().all()) {
         const auto bet = std::ranges::find(round.bets, area->id, &TableRound::Bet::area);
         const Money stake = bet == round.bets.end() ? 0 : bet->chips * 500;

@@ -11,6 +11,7 @@
 #include "tour/reading.h"
 #include "tour/tiles.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 namespace {
@@ -57,9 +58,25 @@ bool TablePlayer::awaitBets(const std::function<void(TablePlayer&)>& meanwhile) 
 
 bool TablePlayer::tryToPress(tables::Do act) {
     Node* button = bar().button(act);
-    if (!button || !world.stage.tap(*button)) return false;
-    world.run(0.1);
+    if (!button || !world.stage.reachable(*button)) return false;
+    require(says(*button, act), "a button is named otherwise than what it does");
+    world.stage.tap(*button);
+    act == tables::Do::commit || act == tables::Do::next ? world.run(0.1) : run(0.1);
     return true;
+}
+
+// In words or, where they are painted, by its picture.
+bool TablePlayer::says(const Node& button, tables::Do act) const {
+    using enum tables::Do;
+    static const std::map<tables::Do, std::vector<std::string>> names{
+        {clear, {"clear", "btnClear"}}, {rebet, {"rebet", "btnRebet"}},
+        {doubled, {"double"}},          {next, {"next"}},
+        {automatic, {"auto"}},          {commit, {"spin", "deal", "confirm", "btnDeal", "btnStart"}}};
+    const auto words = textsIn(button);
+    return std::ranges::any_of(names.at(act), [&](const std::string& name) {
+        return words.empty() ? assets.gameAssetsManager.has(name) && find(button, {name, Media::Game})
+                             : words.front() == langTranslate(name);
+    });
 }
 
 void TablePlayer::press(tables::Do act) { require(tryToPress(act), "a button of the bar is out of reach"); }
@@ -85,9 +102,30 @@ void TablePlayer::touch(std::string_view id, double seconds) {
 
 void TablePlayer::tapAt(Point at, double seconds) {
     world.stage.press(at);
-    world.run(seconds);
+    run(seconds);
     world.stage.release();
-    world.run(0.2);
+    run(0.2);
+}
+
+// In every tick: the total tells what lies there, and the balance what is left.
+void TablePlayer::run(double seconds) const {
+    const bool open = betting();
+    const auto total = [this] { return amountIn(bar().totalField().text()); };
+    const auto lying = [this] {
+        Money sum = 0;
+        for (const tables::BetArea* area : areas().all()) sum += area->bet.amount();
+        return sum;
+    };
+    const bool scattered = std::ranges::any_of(areas().all(), &tables::BetArea::scattered);
+    const Node* next = bar().button(tables::Do::next);
+    const auto judge = [&, all = open ? shown() + total() : 0] {
+        if (!open) return false;
+        require(shown() + total() == all, "total bet and balance don't follow his chips together");
+        require(scattered || total() == lying(), "the total bet isn't what lies there");
+        require(!next || !next->visible() || total() == 0, "NEXT stands there though he has bet");
+        return false;
+    };
+    world.runUntil(judge, seconds);
 }
 
 void TablePlayer::close(Node& overlay) {

@@ -50,6 +50,8 @@ public:
 private:
     tables::BetTable& table() const;
     void touch(std::string_view area, double seconds);
+    bool says(const Node& button, tables::Do) const;
+    void run(double seconds) const;  // and see his bets go together with his balance
 
     mutable NodeLink screen;
 };

@@ -6,6 +6,7 @@
 #include "tour/tables/Play.h"
 #include "tour/tiles.h"
 #include "tour/Visit.h"
+#include "tour/watches.h"
 
 namespace {
 
@@ -101,11 +102,17 @@ private:
     void chipsLeftAtClose() {
         const Money before = player.balance();
         player.place(anyArea());
-        visit.must(world.runUntil([&] { return player.count() == 3; }, 40), "the count doesn't go down");
-        visit.must(world.hears(numbered(tables::secondSound, 3)), "the last seconds aren't called");
+        world.heard.clear();
+        auto count = [&, seconds = SecondsWatch()]() mutable {
+            const int left = player.count();
+            seconds.tick(world, left, left > 0 && left <= 5 ? "timer" + std::to_string(left) : "");
+            return left;
+        };
+        visit.must(world.runUntil([&] { return count() == 3; }, 40), "the count doesn't go down");
         world.run(0.4);
         visit.shot("last seconds");
-        visit.must(world.runUntil([&] { return player.sees(spec.clock->noMoreBet); }, 3), "the bets don't close");
+        const auto closed = [&] { return count() == 0 && player.sees(spec.clock->noMoreBet); };
+        visit.must(world.runUntil(closed, 3), "the bets don't close");
         visit.must(totalIs(spec.clock->dropsAtClose ? 0 : 500) && !player.mayLeave(),
                    "the close treats his chips wrongly");
         visit.shot("closed");
