@@ -55,8 +55,11 @@ private:
         world.server.play({.action = "init4d", .edit = [this](Json& sent) { initial = sent.at("initial"); }});
         enter();
         for (std::size_t logo = 0; const Json& provider : initial.at("providers")) {
-            turnToLogo(logo++);
+            turnToLogo(logo);
             world.run(1);
+            for (std::size_t other = 0; const auto& mark : logos())
+                visit.must((mark->alpha() == 1) == (other++ == logo), "another provider's logo is lit");
+            ++logo;
             visit.shot("home " + textOf(provider.at("brand")));
             judgeBoard(provider);
         }
@@ -122,11 +125,11 @@ private:
     void history() {
         press("back");
         visit.must(!world.find<InputWayPicker>(), "the picker stays on the home page");
-        press("bethistory");
+        lists([this] { press("bethistory"); });
         visit.must(rows() == 8 && world.sees("1 / 2"), "the first page of 14 bets is wrong");
         visit.shot("history");
         visit.drawnWithin(drawCalls);
-        world.tap(">"), world.run(0.5);
+        lists([this] { world.tap(">"), world.run(0.5); });
         visit.must(rows() == 6 && world.sees("2 / 2"), "the second page of 14 bets is wrong");
 
         TextInput& search = *world.find<TextInput>();
@@ -146,7 +149,7 @@ private:
         type(search, "5555");
         cancel("cancel_ticket", ticket(), 200);
         type(search, "");
-        press("cancelrecord");
+        lists([this] { press("cancelrecord"); });
         visit.must(rows() == 3, "other bets are listed as cancelled");
         closeRecords();
     }
@@ -198,7 +201,7 @@ private:
         const Money before = balance();
         world.stall(3600);
         press("bethistory");
-        press("hitrecord");
+        lists([this] { press("hitrecord"); });
         const Money win = 50 * 2500 + 10 * 6000;
         visit.must(world.sees("+" + written(win)), "the win isn't listed");
         visit.must(balance() >= before + 2 * win, "the win isn't paid");
@@ -265,7 +268,10 @@ private:
         world.run(0.2);
     }
 
-    void turnToLogo(std::size_t place) { tap(*world.find<fourd::HomePage>()->children()[1]->children()[place]); }
+    std::span<const std::unique_ptr<Node>> logos() const {
+        return world.find<fourd::HomePage>()->children()[1]->children();
+    }
+    void turnToLogo(std::size_t place) { tap(*logos()[place]); }
 
     void confirm(const std::string& what) {
         visit.must(world.find<Alert>(), what + " isn't told");
@@ -282,13 +288,31 @@ private:
     void write(std::size_t place, std::string_view number, std::array<std::string_view, 3> amounts) {
         type(*line(place).number, number);
         for (std::size_t kind = 0; kind < amounts.size(); ++kind)
-            if (line(place).stakes[kind]->enabled()) type(*line(place).stakes[kind], amounts[kind]);
+            if (line(place).stakes[kind]->enabled()) type(*line(place).stakes[kind], amounts[kind]), judgeTotal();
+    }
+
+    // With every figure that is typed, the lines' costs make the total.
+    void judgeTotal() const {
+        Money sum = 0;
+        for (const BetPage::Line& one : world.find<BetPage>()->lines())
+            sum += amountIn(textAround(near(*one.cost, {50, 10})));
+        const std::string told = textAround(total);
+        visit.must(told == written(sum), "the lines cost " + written(sum) + ", and the total reads " + told);
+    }
+
+    std::string textAround(const Where& place) const {
+        const auto isWritten = [](Node& node) {
+            const auto* text = dynamic_cast<Text*>(&node);
+            return text && !text->text().empty();
+        };
+        const Node* found = world.find(isWritten, place);
+        return found ? dynamic_cast<const Text&>(*found).text() : "";
     }
 
     void place(Money cost, std::string outcome) {
         const Money before = balance();
         const auto reply = std::make_shared<Json>();
-        visit.must(world.sees(written(cost)), "the form doesn't show the cost of " + written(cost));
+        visit.must(world.sees(written(cost), total), "the form doesn't show the cost of " + written(cost));
         world.server.play(
             {.action = "placebet", .outcome = std::move(outcome), .edit = [reply](Json& sent) { *reply = sent; }});
         press("placebet");
@@ -386,6 +410,38 @@ private:
         }
     }
 
+    // What he then reads is what the server has told of each bet.
+    void lists(const Fn& act) {
+        const auto reply = std::make_shared<Json>();
+        world.server.play({.action = "betrecord", .edit = [reply](Json& sent) { *reply = sent; }});
+        act();
+        const Json& records = reply->at("game").at("records");
+        visit.must(rows() == std::ssize(records), "other bets are listed than the server has told");
+        for (int row = 0; const Json& record : records) judgeRecord(row++, cellsOf(record));
+    }
+
+    std::vector<std::pair<std::string, std::string>> cellsOf(const Json& record) const {
+        const auto amount = [&](const char* key) {
+            const Money sum = record.at(key);
+            return sum > 0 ? written(sum) : "";
+        };
+        const Money orders = record.at("orders");
+        std::vector<std::pair<std::string, std::string>> cells{
+            {"ticket", textOf(record.at("ticketid"))},
+            {"drawdate", textOf(record.at("date"))},
+            {"numberofbetting", textOf(record.at("number")) + (orders > 1 ? " ×" + std::to_string(orders) : "")},
+            {"B", amount("B")},
+            {"S", amount("S")},
+            {"SA", amount("SA")},
+            {"total", amount("cost")}};
+        for (const Json& provider : initial.at("providers"))
+            if (provider.at("brand") == record.at("provider"))
+                cells.emplace_back("provider", textOf(provider.at("name")));
+        if (const std::string status = record.at("status"); status != "open")
+            cells.emplace_back("outcome", status == "won" ? "+" + amount("win") : translate(status));
+        return cells;
+    }
+
     void mustNotBet(const std::string& what, const std::string& told) {
         const Money before = balance();
         press("placebet");
@@ -400,6 +456,7 @@ private:
 
     Visit& visit;
     World& world;
+    const Where total = within({420, 552, 180, 88});  // in the bar below the form
     Json initial;
 };
 
