@@ -39,15 +39,23 @@ void TableVisit::nextHand() {
     }
 }
 
+// What another has done is judged when it has come to rest. A deal takes longer than that.
 void TableVisit::follow() {
-    if (table() == followed) return;
-    followed = table();
-    judgeSeats();
+    constexpr int atRest = ticksPerSecond * 4 / 5;
+    if (table() != followed) {
+        ticksShown = flagOf(field(followed, "playing")) ? 0 : atRest;
+        followed = table();
+        judgeSeats();
+    } else if (++ticksShown == atRest && playing() && !table().contains("legal")) {
+        judgeOthersMove();
+    }
 }
 
 void TableVisit::judgeSeats() {
     const Json& players = field(table(), "match", "players");
     const bool running = table().at("status") == "playing";
+    visit.must(!running || (!labelled(world, translate("you_win")) && !labelled(world, translate("you_lose"))),
+               "the last hand's result is still told");
     for (const Json& seat : table().at("seats")) {
         const Json& index = seat.at("seatindex");
         const std::string name = seat.at("name");

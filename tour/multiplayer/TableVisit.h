@@ -13,6 +13,7 @@ public:
 protected:
     virtual void move(const Json& move) = 0;  // with his fingers, as the stand-in's robot would in his place
     virtual void judge() = 0;                 // before each move: he sees what the server has told
+    virtual void judgeOthersMove() {}         // for games that show the same while he waits
     virtual void judgeSeats();                // after all that the server tells: who sits where, with what, and acts
     virtual void judgeIncomes();              // whoever has won or lost sees how much
     virtual std::string stakeWords() const;   // that stand at the table
@@ -35,6 +36,7 @@ private:
 
     int moves = 0;
     Json followed;
+    int ticksShown = 0;
 };
 
 }  // namespace multiplayer

@@ -40,6 +40,13 @@ private:
                    "the clock doesn't pass for him");
     }
 
+    // The landlord's cards take longer to come to rest than what is laid.
+    void judgeOthersMove() override {
+        const Json& match = table().at("match");
+        const auto hasLaid = [](const Json& player) { return player.contains("operate"); };
+        if (!match.contains("lordseat") || std::ranges::any_of(match.at("players"), hasLaid)) judge();
+    }
+
     void judge() override {
         const Json& match = table().at("match");
         const bool lordKnown = match.contains("lordseat");

@@ -50,6 +50,7 @@ private:
         visit.must(button && world.stage.tap(*button), "there is no button " + label);
     }
 
+    void judgeOthersMove() override { judge(); }
     void judge() override {
         const Json& match = table().at("match");
         for (const Json& player : match.at("players")) judgePlayer(player);

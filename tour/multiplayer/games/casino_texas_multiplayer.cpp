@@ -26,6 +26,7 @@ private:
                    "another move is heard than " + move.dump());
     }
 
+    void judgeOthersMove() override { judge(); }
     void judge() override {
         const Json& match = table().at("match");
         std::string board;

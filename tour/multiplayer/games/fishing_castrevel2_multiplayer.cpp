@@ -85,7 +85,7 @@ private:
     }
 
     // One that counts, and what it brings: another may catch the fish while the shot is on its way.
-    Money shoot(const std::string& next) {
+    Money shoot(const std::string& next, int power = 1) {
         const Money before = world.deposits();
         world.heard.clear();
         for (int tries = 0; world.deposits() == before; ++tries) {
@@ -93,6 +93,8 @@ private:
             tapAt({520, 300});
             visit.must(flying() == 1 && world.deposits() == before,
                        "a tap doesn't shoot, or is paid for before it hits");
+            visit.must(world.sees(world.written(before - power * stake()), in(cannon())) && world.hears("fishing_shot"),
+                       "a shot isn't heard, or isn't taken off his deposit while it flies");
             visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
         }
         const Money income = world.deposits() - before;
@@ -141,11 +143,14 @@ private:
 
     void playGame() override {
         listen();
+        const std::string hint = translate("tap_to_shoot");
+        visit.must(world.sees(hint), "nothing tells how to shoot");
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
+        visit.must(!world.sees(hint), "he is still told how to shoot");
         press("+"), press("+");
         visit.must(world.sees(world.written(3 * stake()), in(cannon())),
                    "his cannon tells another price than it takes");
-        visit.must(shoot("") == -3 * stake(), "a stronger shot doesn't cost more");
+        visit.must(shoot("", 3) == -3 * stake(), "a stronger shot doesn't cost more");
 
         hold();
         bool othersShoot = false;

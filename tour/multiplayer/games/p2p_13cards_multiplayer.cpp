@@ -42,6 +42,7 @@ private:
         world.run(0.05);
     }
 
+    void judgeOthersMove() override { judge(); }
     void judge() override { judgeCards(); }
     void judgeEnd() override {
         judgeCards();

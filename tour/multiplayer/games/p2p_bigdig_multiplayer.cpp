@@ -24,6 +24,7 @@ private:
 
     void judgeResult() override { mustSeeAllCards(); }
 
+    void judgeOthersMove() override { judge(); }
     void judge() override {
         for (const Json& player : table().at("match").at("players")) {
             const Json &seat = player.at("seatindex"), &laid = field(player, "laid");

@@ -15,6 +15,8 @@ private:
         return animal.toStage({animal.width() / 2, animal.height() / 2});
     }
 
+    void judgeOthersMove() override { judge(); }
+
     void judgeShowdown() override {
         const std::vector<int> dice = table().at("match").at("dice");
         const int total = dice[0] + dice[1] + dice[2];

@@ -55,6 +55,7 @@ private:
         press(translate("resign"));
     }
 
+    void judgeOthersMove() override { judge(); }
     void judge() override {
         const std::string pieces = table().at("match").at("pieces");
         for (int square = 0; square < rules::chess::squares; ++square)

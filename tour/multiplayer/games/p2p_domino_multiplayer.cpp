@@ -34,6 +34,7 @@ private:
         return std::to_string(best.first) + " : " + std::to_string(best.second);
     }
 
+    void judgeOthersMove() override { judge(); }
     void judge() override {
         const Json& match = table().at("match");
         const Json& own = entryOf(match.at("players"), table().at("seatindex")).at("cards");
