@@ -78,6 +78,7 @@ private:
                 picture(play, "turn " + std::to_string(++number));
             });
             if (turn.ignored) tellsWhy(play, turn.act);
+            visit.must(turn.act != Do::insure || world.hears("sound_insurance"), "the insurance isn't called out");
         }
     }
 

@@ -25,6 +25,7 @@ public:
         failedStarts();
         home();
         press("betting");
+        judgePays();
         inputWays();
         faults();
         bets();
@@ -407,6 +408,20 @@ private:
                 cell);
             visit.must(words.empty() ? !text : world.sees(words, cell),
                        "a bet isn't listed with " + title + " " + words);
+        }
+    }
+
+    // What a stake of 1 wins: a row for each kind of stake, a column for each prize.
+    void judgePays() const {
+        constexpr double first = 56, cell = (DrawChooser::width - first) / 5, height = 28, top = 339;
+        for (int row = 1; const char* kind : {"B", "S", "SA"}) {
+            for (double x = first + cell / 2; const Json& pays : initial.at("packages").front().at(kind)) {
+                const Point at = world.find<DrawChooser>()->toStage({x, top + height * (row + 0.5)});
+                visit.must(world.sees(textOf(pays), within({at.x - 10, at.y - 10, 20, 20})),
+                           std::string(kind) + " isn't told to win " + textOf(pays));
+                x += cell;
+            }
+            ++row;
         }
     }
 

@@ -186,6 +186,10 @@ private:
                        *others = labelled(world, langTranslate("pickhigher"));
             visit.must(dealer && others && std::abs(middleOf(*dealer).x - spec.cards.front().x) < 10,
                        "the dealer's card isn't named");
+            const Node* bets = labelled(world, langTranslate("totalbets"));
+            visit.must(
+                bets && world.sees(world.written(held), within({middleOf(*bets).x, middleOf(*bets).y - 12, 290, 24})),
+                "another amount is told to be doubled");
         }
         world.run(0.5);
         same(player.win(), spec.holds ? 0 : held, "the panel's amount");
