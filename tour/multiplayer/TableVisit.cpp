@@ -172,11 +172,13 @@ void TableVisit::timeOut() {
     const auto playedFor = [this] {
         return numberOf(field(entryOf(table().at("seats"), table().at("seatindex")), "status")) < 0;
     };
+    world.heard.clear();
     for (int hands = 0; !playedFor(); ++hands) {
         visit.must(hands < 10, "the server never plays for him");
         nextHand();
         world.runUntil([&] { return playedFor() || !playing(); }, longestHand);
     }
+    visit.must(world.hears(sfx::hurry), "his last seconds aren't heard");
     visit.shot("time-out");
     visit.must(world.runUntil([this] { return !playing(); }, longestHand), "a hand without him never ends");
 }

@@ -33,7 +33,11 @@ private:
     }
 
     void passByButtonOrClock() {
-        if (!shows("no_large_card_msg") || std::exchange(clockPassed, true)) return press(translate("pass"));
+        if (!shows("no_large_card_msg") || std::exchange(clockPassed, true)) {
+            press(translate("pass"));
+            const auto isPass = [](const std::string& sound) { return sound.starts_with("doudizhu_pass_"); };
+            return visit.must(std::ranges::any_of(world.heard, isPass), "his pass is called something else");
+        }
         visit.shot("nothing larger");
         const Json turn = table().at("turn").at("id");
         visit.must(world.runUntil([&] { return field(table(), "turn", "id") != turn; }, 5),
