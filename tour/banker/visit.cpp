@@ -75,10 +75,10 @@ private:
                 visit.must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
                 judgeHands(play);
                 judgeTurn(play);
+                visit.must(turn.act != Do::insure || world.hears("sound_insurance"), "the insurance isn't called out");
                 picture(play, "turn " + std::to_string(++number));
             });
             if (turn.ignored) tellsWhy(play, turn.act);
-            visit.must(turn.act != Do::insure || world.hears("sound_insurance"), "the insurance isn't called out");
         }
     }
 
