@@ -6,6 +6,7 @@
 #include "client/screens/tabbed/JackPotPane.h"
 #include "client/widget/account/HeadIcon.h"
 #include "client/widget/Marquee.h"
+#include "client/widget/PictureButton.h"
 #include "client/widget/VolumeKnob.h"
 #include "engine/ui/List.h"
 #include "engine/ui/Navigator.h"
@@ -103,12 +104,28 @@ void LobbyJudge::tiles(const std::function<Json()>& entries) const {
     judgeTiles(entries());
 }
 
+void LobbyJudge::secondPage(const std::function<Json()>& entries) const {
+    const auto* list = world.find<ListBase>();
+    visit.must(list->page() == 1, "the arrow turns no page");
+    judgeTiles(entries());
+    const auto isArrow = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
+    const auto back = std::ranges::find_if(list->parent()->children(), isArrow);  // it comes before the other
+    visit.must(world.stage.tap(**back), "no arrow leads to the page before");
+    world.run(1.1);
+    visit.must(list->page() == 0, "the other arrow doesn't turn back");
+    judgeTiles(entries());
+}
+
 void LobbyJudge::judgeTiles(const Json& entries) const {
     const auto* list = world.find<ListBase>();
     int seen = 0;
     for (int row = 0; row < list->count(); ++row) {
         const Node* tile = list->row(row);
-        if (const Json* game = tile ? gameOn(*tile, entries) : nullptr) judgeTile(*tile, *game), ++seen;
+        const auto whole = [&] {  // another page may begin at the edge
+            return inSight(*tile, tile->toStage({2, 2})) &&
+                   inSight(*tile, tile->toStage({tile->width() - 2, tile->height() - 2}));
+        };
+        if (const Json* game = tile && whole() ? gameOn(*tile, entries) : nullptr) judgeTile(*tile, *game), ++seen;
     }
     visit.must(seen > 0, "no game is listed");
 }
@@ -192,6 +209,7 @@ void LobbyJudge::volumes() const {
             world.run(0.05);
             world.stage.move({from.x + to, from.y});
             world.run(0.05);
+            visit.must((thumbOf(*knob).x > from.x) == (to > 0), "the knob of " + std::string(words) + " stays behind");
             world.stage.release();
             world.run(0.05);
             visit.must(std::round(10 * volumeOf(own)) == (to > 0 ? 10 : 0) && volumeOf(other) == before,

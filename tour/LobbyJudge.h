@@ -17,6 +17,7 @@ public:
     // The tiles in sight, each with the badges, players and jackpot of the game that its picture names: as they come,
     // and after the next reply. `entries` are those of the latest one.
     void tiles(const std::function<Json()>& entries) const;
+    void secondPage(const std::function<Json()>& entries) const;  // is shown; in the end the first again
 
     // Those of a game, in the operator's order; `told` says what a row must tell of one.
     void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const;

@@ -16,6 +16,7 @@
 #include "engine/ui/TextInput.h"
 #include "operator/games.h"
 #include "operator/wallets.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 
 #include <algorithm>
@@ -77,6 +78,9 @@ void LobbyPlayer::withstand(const std::string& action, const Fn& ask, const std:
     for (const bool refused : {true, false}) {
         refused ? refuse(action) : ignore(action);
         ask();
+        const std::string reason = translateError("service_unavailable");
+        must(!refused || world.runUntil([&] { return world.sees(reason); }, 10),
+             "he isn't told why " + action + " fails");
         confirmMessage();
         must(usable(), "it is stuck after a failed " + action);
     }
@@ -108,6 +112,14 @@ void LobbyPlayer::changePassword() {
 }
 
 void LobbyPlayer::fillInPassword(const Fn& confirm) {
+    double above = 0;
+    for (const auto& [words, others] :
+         {std::pair{"currentpw", "enterpw"}, {"newpw", "enternewpw"}, {"retypepw", "repeatnewpw"}}) {
+        const Node* prompt = labelled(world, langTranslate(words));
+        if (!prompt) prompt = labelled(world, langTranslate(others));
+        must(prompt && middleOf(*prompt).y > above, std::string(words) + " isn't asked for in its turn");
+        above = middleOf(*prompt).y;
+    }
     for (int i = 0; const char* text : {"mira888", "mira999", "mira999"}) type(i++, *world.find<PasswordForm>(), text);
     visit.shot("password");
     withstand("updatepassword", confirm, [this] { return world.find<PasswordForm>() != nullptr; });
@@ -121,7 +133,7 @@ void LobbyPlayer::turnPage(const PagedGrid& grid) {
     world.run(0.15);
     visit.drawnWithin(120);
     world.run(0.6);
-    must(world.find<List<ListedGame>>()->page() == 1, "the arrow turns no page");
+    judge.secondPage([this] { return told().at("lists"); });
 }
 
 void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
@@ -142,6 +154,7 @@ void LobbyPlayer::muteEffects(const SwitchSkin& effects) {
     tapPicture(effects.on.key);
     must(assets.soundManager.volume(SoundKind::sfx) == 0 && assets.soundManager.volume(SoundKind::bg) == music,
          "the switch of the effects turns another volume");
+    must(world.shows(effects.off.key), "the switch of the effects still stands at on");
 }
 
 void LobbyPlayer::chooseAvatar() {
@@ -190,6 +203,8 @@ void LobbyPlayer::playLiveRoom(const PlatformsSkin& skin) {
     tapPicture(skin.list.next.up.key);
     world.run(0.7);
     must(rooms.row(3) && !world.stage.tap(*rooms.row(3)), "a room under maintenance can be entered");
+    must(world.shows("maintenance", in(*rooms.row(3))) || !assets.lobbyAssetsManager.has("maintenance"),
+         "a room under maintenance isn't marked");
 }
 
 // ---- tables

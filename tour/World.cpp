@@ -178,6 +178,7 @@ void World::tick() {
     server.clock().advance(now - server.clock().now());
     lines.carry();
     listen();
+    if (watch) watch();
 }
 
 void World::listen() {
@@ -267,8 +268,8 @@ Node* World::textNode(std::string_view words, const Where& place) const {
 }
 
 Node* World::pictureNode(std::string_view key, const Where& place) const {
-    for (const AssetManager* media :
-         {&assets.lobbyAssetsManager, &assets.assetsManager, &assets.gameAssetsManager, &assets.fourD_AssetsManager}) {
+    for (const AssetManager* media : {&assets.lobbyAssetsManager, &assets.assetsManager, &assets.gameAssetsManager,
+                                      &assets.fourD_AssetsManager, &assets.bonusAssetsManager}) {
         if (!media->has(key)) continue;
         const auto shows = [picture = media->texture(key)](Node& node) {
             const auto* image = dynamic_cast<Image*>(&node);

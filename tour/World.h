@@ -60,6 +60,8 @@ public:
     Money deposits();                      // that the player has at the game server's tables
     void restart();                        // the client ends and starts again on the same device
 
+    std::function<void()> watch;  // after every tick; it throws when something is shown that never may be
+
     // What the player hears, sees and touches.
     const std::string& screen() const;  // its id
     std::vector<std::string> heard;     // the sounds that have begun, in turn, since somebody emptied it

@@ -3,6 +3,7 @@
 #include "client/screens/FirstLoading.h"
 #include "client/screens/loadingScreen.h"
 #include "engine/ui/Alert.h"
+#include "engine/ui/List.h"
 #include "engine/ui/Picker.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
@@ -120,9 +121,17 @@ void visitTileLobby(Visit& visit) {
         judge.notice(world.server.told("mlobby"));
         visit.shot(category.id);
         visit.drawnWithin(120);
+        const PagedGrid& grid = brandOf(global.country).skins->tileLobby->list;
+        if (world.find<ListBase>()->pages() > 1 && world.tapPicture(grid.next.up.key)) {
+            world.run(grid.seconds);
+            judge.secondPage([&] { return entriesOf(category, world.server.told("mlobby")); });
+        }
         world.tapPicture(brandOf(global.country).skins->tileLobby->back.up.key);
         world.run(0.2);
     }
+    for (const Category& category : categories)
+        visit.must(!world.shows(category.title.key), "the title of " + std::string(category.id) + " stays");
+    judge.jackpot(world.server.told("mlobby").at("singleplayer").at("lobby_jackpot"));
     world.tapPicture(brandOf(global.country).skins->tileLobby->settings.up.key);
     world.run(0.5);
     visit.shot("settings");

@@ -38,6 +38,7 @@ private:
         must(found, "the pop-up isn't open");
         return *found;
     }
+    bool shows(const Picture& box) const { return world.shows(box.key, in(bonus())); }
     int tokens() const { return std::stoi(bonus().txtTokens->text()); }
 
     void playRounds() {
@@ -54,6 +55,7 @@ private:
         tap(bonus().playBtn, "the button that plays");
         world.run(0.5);
         must(bonus().idle() && tokens() == 0 && !world.find<Alert>(), "it plays without a token");
+        must(shows(bonusArt::requireBox), "he isn't told that he needs a token");
     }
 
     // His tokens, and beside them the winners, each with his own prize.
@@ -70,11 +72,14 @@ private:
 
     void round(const std::string& name, standin::Script script, int costs) {
         const Money before = inWallet("main");
+        const std::string balance = world.balanceShown();
         const int had = tokens();
         world.heard.clear();
         script.action = isWheel ? "spinwheel" : "drawprize";
         world.server.play(script);
         tap(bonus().playBtn, "the button that plays");
+        if (script.outcome == "win" || !script.status.empty())  // the others come at once
+            must(!shows(bonusArt::resultBox), name + ": the last prize stays while he plays");
         if (script.delay == tooLate) {
             world.run(3);
             shot("waiting");
@@ -85,7 +90,10 @@ private:
             must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn), name + ": taps go through");
             if (script.outcome == "win") {
                 must(tokens() == had - costs, name + ": its token isn't taken while it plays");
-                judgePrize(before);
+                judgePrize(before, balance);
+            } else {
+                const Picture& box = script.outcome == "free" ? bonusArt::freeSpinBox : bonusArt::tryAgainBox;
+                must(world.runUntil([&] { return shows(box); }, 10), name + ": another outcome is told");
             }
             world.run(0.6);
             if (script.outcome == "win") shot(name);
@@ -101,7 +109,7 @@ private:
     }
 
     // The box, and the sector that stands under the pointer, tell what the ledger gained.
-    void judgePrize(Money before) {
+    void judgePrize(Money before, const std::string& balance) {
         const auto* wheel = world.find<WheelluckCashBonus>();
         Score *inBox = nullptr, *topmost = nullptr;
         const auto height = [](const Score* score) { return score->toStage(score->pivot()).y; };
@@ -113,7 +121,13 @@ private:
                 topmost = score;
             return false;
         };
-        must(world.runUntil([&] { return topmost = nullptr, world.find(look), inBox; }, 15), "no prize is shown");
+        const auto shown = [&] {
+            topmost = nullptr;
+            world.find(look);
+            must(inBox || world.balanceShown() == balance, "the balance tells the prize before it is shown");
+            return inBox != nullptr;
+        };
+        must(world.runUntil(shown, 15), "no prize is shown");
         const std::string gain = world.written(inWallet("main") - before);
         must(writtenWith(*inBox) == gain, "it shows " + writtenWith(*inBox) + " for a prize of " + gain);
         must(!wheel || writtenWith(*topmost) == gain, "the wheel rests on another sector than " + gain);

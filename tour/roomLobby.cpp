@@ -92,9 +92,12 @@ private:
         gameInfo.serverIP.clear();
         world.find<RoomHomePage>()->pwdjoin();
         world.run(0.5);
-        press({8, 8, 8, 8, 0, 9, KeypadSkin::enter});
+        press({8, 8, 8, 8, 0, 9});
+        must(writtenWith(*world.find<Score>()) == "888809", "the keypad shows another number than is typed");
+        press({KeypadSkin::enter});
         confirmMessage();  // there is no such table
         press({KeypadSkin::erase, 2});
+        must(writtenWith(*world.find<Score>()) == "888802", "the keypad shows another number than is corrected");
         visit.shot("keypad");
         const auto join = [this] { press({KeypadSkin::enter}); };
         withstand("mgameserver", join, [] { return gameInfo.serverIP.empty(); });

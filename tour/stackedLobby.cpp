@@ -76,18 +76,23 @@ private:
             if (category.wallet.empty()) continue;
             tapPicture(category.button.key);
             world.run(1);
-            for (const WalletCategory& one : skin.home.categories)
-                must(!one.title || world.shows(one.title.key) == (one.title.key == category.title.key),
-                     "the list of " + std::string(category.wallet) + " has another title");
+            mustBeTitled(category.title);
             must(!lobbyInfo.multiwallet || hasCoin(category.wallet), "another wallet's coin lies beside the balance");
             lookAtList(category.wallet, skin.games.list);
             mustShow(inWallet(category.wallet));
             tapLabel("back");
             world.run(1);
+            mustBeTitled({});
             mustShow(inWallet(standin::mainWallet));
         }
         const auto open = [this] { tapPicture(skin.home.categories.front().button.key); };
         withstand("wlobby", open, [this] { return goHome(world); });
+    }
+
+    void mustBeTitled(const Picture& title) const {
+        for (const WalletCategory& one : skin.home.categories)
+            must(!one.title || world.shows(one.title.key) == (one.title.key == title.key),
+                 std::string(title.key) + " isn't the title that is shown");
     }
 
     void visitLiveRooms() {
@@ -137,6 +142,7 @@ private:
         withstand("nickname", save, [] { return global.username == "Mira"; });
         save();
         must(global.username == "Bintang8" && world.sees(langTranslate("soundeffect")), "the nickname isn't saved");
+        judge.player("Bintang8", inWallet(standin::mainWallet));
 
         changePassword();
     }

@@ -21,6 +21,7 @@ public:
         choose(*window().toPL, 1);
         chooseAmount();
         if (live) shot("amount");
+        useArrows();
 
         const standin::Script transfer{.action = live ? "thirdparty" : "wallettransfer"};
         move("a transfer", like(transfer, [](auto& s) { s.delay = std::chrono::seconds(2); }));
@@ -32,6 +33,11 @@ public:
         move("a transfer that is asked for again", like(transfer, [](auto& s) { s.delay = tooLate; }));
         move("a refused transfer", like(transfer, [](auto& s) { s.status = "error", s.error = "insufficient_fund"; }));
         live ? meetMaintenance() : choose(*window().toPL, 2);  // by now each has a balance of its own
+        if (!live) chooseAmount();
+        close();
+        open();
+        must(amount() == 0, "an amount is still chosen from the last time");
+        judge("as it is opened again");
         close();
         openWithoutList();
     }
@@ -119,13 +125,31 @@ private:
         judge("with an amount chosen");
     }
 
+    std::vector<std::string> figures() const {
+        std::vector<std::string> all{window().txtTransfer->text()};
+        for (const WalletItem* wallet : {window().fromItem, window().toItem})
+            for (const std::string& text : textsIn(*wallet)) all.push_back(text);
+        return all;
+    }
+
+    void useArrows() {
+        for (const auto& [arrow, way] : {std::pair{window().rightBtn, 1}, {window().leftBtn, -1}}) {
+            const Money before = amount();
+            tap(arrow, "an arrow");
+            must((amount() - before) * way > 0, way > 0 ? "the right arrow chooses no more" : "the left one no less");
+            judge("with another amount chosen");
+        }
+    }
+
     void move(const std::string& what, const standin::Script& script) {
         chooseAmount();
         const bool refused = !script.status.empty();
         const Money moved = refused ? 0 : amount(), source = inSource(), target = inTarget();
         world.server.play(script);
+        const std::vector<std::string> before = figures();
         tap(window().okBtn, "the confirm button");
         if (script.delay.count() > 0) {
+            must(figures() == before, "while " + what + " is out, it tells other figures");
             world.stage.tap(*window().leftBtn);
             world.stage.tap(*window().rightBtn);
             world.run(0.1);

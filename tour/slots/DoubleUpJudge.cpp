@@ -7,10 +7,23 @@
 #include <algorithm>
 #include <cmath>
 
-const slots::PanelParts& DoubleUpJudge::parts() const {
+const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec& spec) {
     if (const auto* higher = spec.higher()) return *higher;
     if (const auto* multiplier = spec.multiplier()) return *multiplier;
     return *spec.choices();
+}
+
+void TakingWatch::tick(const World& world, const slots::DoubleUpSpec& spec) {
+    const auto* panel = world.find<DoubleUpPanel>();
+    if (!panel) return owned.reset();
+    const auto& amounts = panelPartsOf(spec).amounts;
+    const auto source = std::ranges::find(amounts, true, &slots::PanelAmount::counted);
+    if (source == amounts.end()) throw std::runtime_error("nothing on the panel is counted out");
+    const Money before = std::exchange(left, amountIn(textAt(*panel, source->text.at)));
+    const Money now = balanceInHeader(world), gained = now - std::exchange(owned, now).value_or(now);
+    if (gained != 0 && gained != before - left)
+        throw std::runtime_error("the balance gains " + world.written(gained) + " while " +
+                                 world.written(before - left) + " leaves the double-up");
 }
 
 void DoubleUpJudge::opened(Money stake) {
@@ -85,6 +98,21 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
     for (const auto& [picture, at] : due)
         if (!lies(picture, at)) return picture + " doesn't lie where it was dealt";
     return "";
+}
+
+void DoubleUpJudge::dealtAgain(const Json& game) const {
+    const slots::HigherTable& table = *spec.higher();
+    const std::string dealers = table.faces.of(textOf(field(game, "initial").at(0)));
+    const Point at = panel.toStage({table.firstCard.x, table.firstCard.y});
+    std::vector<Texture> cards;
+    eachVisible<Image>(panel, [&](const Image& image) {
+        const Point middle = middleOf(image);
+        const bool isCard = image.height() <= table.faces.size.height + 1;
+        if (isCard && std::hypot(at.x - middle.x, at.y - middle.y) < 12) cards.push_back(image.texture());
+    });
+    visit.must(cards == std::vector{assets.gameAssetsManager.texture(dealers)},
+               "as the win is staked again, the dealer's new card doesn't lie there alone");
+    visit.must(!visit.world.sees(langText("win2"), in(panel)), "the verdict stays while the win is staked again");
 }
 
 bool DoubleUpJudge::lies(const std::string& picture, Spot middle) const {

@@ -4,16 +4,31 @@
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"
 #include "tour/Visit.h"
 
+#include <optional>
+
+const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec&);
+
+// What he takes leaves the panel as fast as it reaches his balance, which stands still until then.
+class TakingWatch {
+public:
+    void tick(const World&, const slots::DoubleUpSpec&);  // throws if it doesn't
+
+private:
+    std::optional<Money> owned;
+    Money left = 0;
+};
+
 class DoubleUpJudge {
 public:
     DoubleUpJudge(const Visit& visit, const DoubleUpPanel& panel, const slots::DoubleUpSpec& spec)
         : visit(visit), panel(panel), spec(spec) {}
 
     void opened(Money stake);
-    void answered(const Json& game);  // a guess; it waits until the outcome can be read
+    void answered(const Json& game);          // a guess; it waits until the outcome can be read
+    void dealtAgain(const Json& game) const;  // all is staked on another pick: the dealer's new card lies there alone
 
 private:
-    const slots::PanelParts& parts() const;
+    const slots::PanelParts& parts() const { return panelPartsOf(spec); }
     std::string amountsDiffer(Money held) const;  // how, or nothing
     std::string cardsDiffer(const Json& game) const;
     bool lies(const std::string& picture, Spot middle) const;

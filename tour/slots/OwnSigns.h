@@ -7,6 +7,11 @@ struct OwnSigns {
     bool (*wilds)(const Slot&, const Json& told) = nullptr;                     // lie where the result has them
     bool (*picks)(const Slot&, const Node& stage, const Json& told) = nullptr;  // tell there what they have won
 
+    // What a pick has won, as the usual list tells it: "freespin_3"; empty after the last. Null: that list came.
+    std::string (*prizeOf)(const Json& told, std::size_t pick) = nullptr;
+    // Covers that only turn over: one shows what that pick has met. Null: a sign comes over them.
+    bool (*turned)(const Node& cover, const Json& told, std::size_t pick) = nullptr;
+
     slots::Text (*picture)(slots::Text code, int level) = nullptr;  // of a symbol; empty: that of its record
 
     // An overlay that is worth a picture.

@@ -99,6 +99,15 @@ bool showsPicture(const Node& node, const Texture& picture) {
     return std::ranges::any_of(node.children(), [&](const auto& child) { return showsPicture(*child, picture); });
 }
 
+bool showsClip(const Node& node, std::string_view prefix, const Where& place) {
+    const std::vector<Texture> frames = assets.gameAssetsManager.frames(prefix);
+    bool shows = false;
+    eachVisible<Image>(node, [&](const Image& image) {
+        shows = shows || (std::ranges::count(frames, image.texture()) > 0 && (!place || place(image)));
+    });
+    return shows;
+}
+
 SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const Json& table, Json reply, Money before,
                      Money paid, std::string round)
     : visit(visit),
@@ -255,42 +264,92 @@ void SlotJudge::watchPicks(Result& result) {
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.told);
     const Money won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
     for (const auto& child : slot.children()) {
-        if (!dynamic_cast<const RevealStage*>(child.get()) || won == 0) continue;
+        if (!dynamic_cast<const RevealStage*>(child.get())) continue;
+        if (picked && prizeShows(*child, result)) picked = nullptr, ++result.picks;
+        watchTallies(*child, result);
+        if (won == 0) continue;
         result.picked = true;
         const Json& list = ::field(result.told, "bonusdata", "display_pick");
-        if (picked && prizeShows(*child, list, result.picks)) picked.reset(), ++result.picks;
         const auto showsSymbol = [&](const Json& pick) {
             return hasSymbol(field.spec, textOf(pick)) &&
                    showsPicture(*child, pack.texture(symbolOf(textOf(pick)).picture));
         };
-        result.tallied = result.tallied || (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol));
-        result.tallied = result.tallied || (own.picks && own.picks(slot, *child, result.told));
-        result.tallied = result.tallied || (amount > 0 ? std::ranges::count(textsIn(*child), written(won)) > 0
-                                                       : tellsNumber(*child, won));
+        const auto addUp = [&] {
+            if (own.picks) return own.picks(slot, *child, result.told);
+            return (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol)) ||
+                   (amount > 0 ? std::ranges::count(textsIn(*child), written(won)) > 0 : tellsNumber(*child, won));
+        };
+        result.tallied = result.tallied || addUp();
     }
 }
 
 void SlotJudge::touched(const Node& cover) {
     must(!picked, "a prize isn't shown where he picked");
-    // Games with a stage of their own show it their own way.
-    if (!own.prizesApart && dynamic_cast<const RevealStage*>(cover.parent())) picked = middleOf(cover);
+    const Result& result = results[std::size_t(std::max(0, shown))];
+    if (own.prizesApart || !dynamic_cast<const RevealStage*>(cover.parent())) return;
+    if (own.prizeOf && own.prizeOf(result.told, result.picks).empty()) return;
+    picked = &cover;
+    pickedAt = middleOf(cover);
 }
 
 // A sign of that pick that stands nearer to its cover than to any other. Tips lie in a node at the corner, an opening
 // is a clip.
-bool SlotJudge::prizeShows(const Node& stage, const Json& list, std::size_t pick) const {
+bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
+    if (own.turned) return own.turned(*picked, result.told, result.picks);
+    const Json& list = ::field(result.told, "bonusdata", "display_pick");
+    const std::string prize = own.prizeOf                                     ? own.prizeOf(result.told, result.picks)
+                              : list.is_array() && result.picks < list.size() ? textOf(list[result.picks])
+                                                                              : "";
     const auto isCover = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
     return std::ranges::any_of(stage.children(), [&](const auto& sign) {
         if (isCover(sign) || sign->alpha() < 1 || sign->x() == 0 || sign->children().empty()) return false;
         if (dynamic_cast<const Clip*>(sign->children().front().get())) return false;
-        if (list.is_array() && pick < list.size() &&
-            !tellsPick(*sign, textOf(list[pick]), written(amountIn(textOf(list[pick])))))
-            return false;
+        if (!prize.empty() && !tellsPick(*sign, prize, written(amountIn(prize)))) return false;
         const auto far = [at = middleOf(*sign)](Point from) { return std::hypot(at.x - from.x, at.y - from.y); };
         return std::ranges::all_of(stage.children(), [&](const auto& other) {
-            return !isCover(other) || far(*picked) <= far(middleOf(*other));
+            return !isCover(other) || far(pickedAt) <= far(middleOf(*other));
         });
     });
+}
+
+// Beside the covers, and on the panel at the end, stands what all picks so far have added to what he began with.
+void SlotJudge::watchTallies(const Node& stage, const Result& result) {
+    const slots::Text kinds[] = {slots::winsTimes, slots::winsGames, slots::winsMoney};
+    const auto kindOf = [](const std::string& prize) { return std::string_view(prize).substr(0, prize.rfind('_')); };
+    std::vector<std::string> prizes;
+    for (const Json& prize : listOf(::field(result.told, "bonusdata", "display_pick"))) prizes.push_back(textOf(prize));
+    if (prizes.empty() || std::ranges::any_of(prizes, [&](const std::string& prize) {
+            return std::ranges::count(kinds, kindOf(prize)) == 0;
+        }))
+        return;
+    const auto sumOf = [&](slots::Text kind) {
+        Money sum = 0;
+        for (std::size_t pick = 0; pick < std::min(result.picks, prizes.size()); ++pick)
+            if (kindOf(prizes[pick]) == kind) sum += amountIn(prizes[pick]);
+        return sum;
+    };
+    const auto judge = [&](const Node& holder) {
+        for (const auto& part : holder.children()) {
+            const auto* text = dynamic_cast<const Text*>(part.get());
+            if (!text || text->text().find_first_of("0123456789") == std::string::npos) continue;
+            const Money told = amountIn(text->text());
+            if (result.picks == 0) tallies.insert(told);
+            const std::span fitting(kinds, text->text().starts_with('x') ? 1 : std::size(kinds));
+            must(std::ranges::any_of(tallies,
+                                     [&](Money from) {
+                                         return std::ranges::any_of(
+                                             fitting, [&](slots::Text kind) { return told == from + sumOf(kind); });
+                                     }),
+                 "after " + std::to_string(result.picks) + " picks their sum reads " + text->text());
+        }
+    };
+    if (picked) return;  // its prize is on its way
+    if (result.picks == 0) tallies.clear();
+    judge(stage);
+    for (const auto& panel : stage.children())
+        if (std::ranges::any_of(panel->children(),
+                                [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); }))
+            judge(*panel);
 }
 
 // Picks that name pictures of the game's own.

@@ -45,7 +45,8 @@ private:
     bool framesFit(Result&) const;
     bool wildReelsFit(const Json& told) const;
     void watchPicks(Result&);
-    bool prizeShows(const Node& stage, const Json& list, std::size_t pick) const;
+    bool prizeShows(const Node& stage, const Result&) const;
+    void watchTallies(const Node& stage, const Result&);
     std::set<std::string> picturesPicked(const Json& told) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
@@ -79,7 +80,10 @@ private:
     JackpotWatch jackpotWatch;
     bool awardTold = false;               // the amount of a fever or a running light was seen
     bool jackpot = false, prize = false;  // were seen, with the right amount
-    std::optional<Point> picked;          // where he touched a cover whose prize he hasn't seen yet
+    const Node* picked = nullptr;         // the cover that he touched, while he hasn't seen its prize
+    Point pickedAt;
+    std::set<Money> tallies;  // with which his picks began
 };
 
 bool showsPicture(const Node&, const Texture&);
+bool showsClip(const Node&, std::string_view prefix, const Where& = {});  // any of its pictures, from the game's pack

@@ -19,6 +19,7 @@
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
+#include <optional>
 #include <set>
 
 namespace {
@@ -97,6 +98,7 @@ private:
         }
         shot("entry");
         visit.drawnWithin(40);  // with all its lines shown
+        world.watch = [this] { watchRounds(); };
         betOn(spec.lines.count, table.at("game").at("dfstake"));
         visit.must(header->getCredit() == balance(), "the header shows another balance at first");
         for (const slots::Meter& meter : spec.meters) {
@@ -115,6 +117,33 @@ private:
             if (page < spec.guide.pages)
                 visit.must(world.tapPicture(spec.guide.forward.key), "the guide can't be turned");
         }
+        const int before = spec.guide.pages - 1;
+        visit.must(before < 1 ||
+                       (world.tapPicture(spec.guide.backward.key) && world.shows(numbered(spec.guide.page, before)) &&
+                        !world.shows(numbered(spec.guide.page, before + 1))),
+                   "the guide can't be turned back");
+    }
+
+    // At every tick of every round: while the reels turn for a new stake, nothing is left of the last result; and what
+    // lies in a double-up stands neither in the win field nor, before he takes it, in the balance.
+    void watchRounds() {
+        const Phase phase = slot->phase(), before = std::exchange(lastPhase, phase);
+        const bool drawing = phase == Phase::drawing || phase == Phase::landing;
+        if (drawing || phase == Phase::doubling)
+            visit.must(amountIn(bar->shownWin()) == 0,
+                       "the win field tells " + std::string(bar->shownWin()) +
+                           (drawing ? " while the reels turn" : " beneath a double-up"));
+        phase == Phase::doubling ? taking.tick(world, spec.doubleUp) : void(taking = {});
+        if (!drawing) return;
+        visit.must(slot->playfield().frames.framed().empty(), "cells of the last result stay in frames");
+        for (const auto& child : slot->children())
+            visit.must(!child->visible() || !dynamic_cast<const PayLineBox*>(child.get()),
+                       "a line of the last result stays named");
+        if (before == phase) return;
+        for (const slots::Element& part : spec.scene)
+            visit.must(
+                part.role != Role::freeBack || !showsPicture(*slot, assets.gameAssetsManager.texture(part.art.key)),
+                "a paid spin has the look of free games");
     }
 
     // One that the polls bring up to date may have grown since.
@@ -160,6 +189,7 @@ private:
         const Money before = balance();
         spin("lose");
         visit.must(before - balance() == bet.total, "the bet that is sent isn't the one that was chosen");
+        spin("win");
         if (bar->has(Role::betMinus))
             tap(bar->button(Role::betMinus));
         else
@@ -194,11 +224,18 @@ private:
 
     void stop() {
         SlotJudge judge = draw("lose");
+        const auto saysStop = [this] {
+            return showsPicture(bar->button(Role::spin), assets.gameAssetsManager.texture(spec.stop.key));
+        };
+        visit.must(saysStop(), "the button that stops the reels doesn't say so");
         tap(bar->button(Role::spin));
         visit.must(!slot->playfield().reels.turns(), "STOP doesn't stop");
-        visit.must(world.runUntil([this] { return idle(); }, spec.reel.resultAfter + 0.6),
-                   "STOP leaves the controls off");
-        judge.watch();
+        const auto over = [&] {
+            judge.watch();
+            return idle();
+        };
+        visit.must(world.runUntil(over, spec.reel.resultAfter + 0.6), "STOP leaves the controls off");
+        visit.must(!saysStop(), "the button that spins the reels says STOP");
         judge.verdict();
         settled("STOP", balance());
     }
@@ -235,9 +272,22 @@ private:
         if (outcome == "win") {
             world.run(0.4);
             judgeColour();
+            if (spec.doubleUp.higher()) stakeAgain(*panel, judge);
             takeDoubled(*panel);
         }
         doubleUpEnds(outcome, with, without);
+    }
+
+    // All that he has won by a card may be staked on a new deal, which he wins, too.
+    void stakeAgain(DoubleUpPanel& panel, DoubleUpJudge& judge) {
+        Json dealt;
+        world.server.play({.action = "initbonus", .edit = [&](Json& sent) { dealt = sent.at("game"); }});
+        visit.must(world.tapPicture(spec.doubleUp.higher()->again.up.key), "the win can't be staked again");
+        judge.dealtAgain(dealt);
+        world.server.play(
+            {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
+        tap(panel.choice());
+        judge.answered(guessed);
     }
 
     // Only the button's picture tells him which colour he bets on.
@@ -280,6 +330,8 @@ private:
             {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});
         tap(panel->choice(1));
         world.run(1);
+        visit.must(textAt(*panel, spec.doubleUp.multiplier()->staked.at) == world.written(with - without),
+                   "the double-up tells another stake than the win");
         shot("double-up");
         tap(panel->choice(0));
         if (outcome == "win") {
@@ -328,8 +380,20 @@ private:
             world.server.play({.action = action("draw"), .outcome = outcome});
         for (Json& reply : draws) listen("draw", reply);
         const Money before = balance();
+        std::optional<SlotJudge> judge;
+        int begun = 0;
         tap(bar->button(Role::automatic));
-        visit.must(world.runUntil([&] { return !draws[2].is_null(); }, 120), "automatic play doesn't go on");
+        const auto plays = [&] {
+            if (begun < 3 && !draws[begun].is_null()) {
+                if (judge) judge->verdict();
+                const Json& reply = draws[begun++];
+                const Money won = reply.at("game").at("winamount");
+                judge.emplace(visit, *slot, bet, table, reply, balance() - won + bet.total, won, "automatic play");
+            }
+            if (judge) judge->watch();
+            return begun == 3;
+        };
+        visit.must(world.runUntil(plays, 120), "automatic play doesn't go on");
         world.run(0.1);
         tap(bar->button(Role::automatic));
         visit.must(world.runUntil([this] { return idle(); }, 60), "automatic play never ends");
@@ -358,9 +422,12 @@ private:
         world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
         if (outcome == "twister")
             visit.must(world.runUntil([this] { return world.find<Twisters>(); }, 60), "no twister flies");
+        world.watch = {};
         backToLobby();
         world.run(5);
         visit.must(!world.find<ControlBar>(), "the game goes on after the player has left");
+        for (const slots::Cue& cue : spec.cues)
+            visit.must(!cue.music || !assets.soundManager.isBgSndPlaying(cue.sound), "its music is heard in the lobby");
         visit.must(global.credit == balance(), "the lobby knows another balance than the server");
     }
 
@@ -373,6 +440,7 @@ private:
         confirm("a refused choice");
         visit.must(firstButton(*slot), "a refused choice can't be made again");
         const Money before = balance();
+        world.watch = {};
         visit.must(world.tapPicture(Enviroment::brand().skins->header->back.up.key), "a refused choice can't be left");
         world.run(2);
         open();
@@ -526,6 +594,9 @@ private:
     int touches = 0;
     std::size_t choices = 0;  // that were made
     std::map<std::string_view, int> ages;
+
+    Phase lastPhase = Phase::idle;
+    TakingWatch taking;
 };
 
 }  // namespace

@@ -1,6 +1,10 @@
 #include "records/slots/games/slot_calomir.h"
 
+#include "client/assets.h"
 #include "tour/slots/OwnSigns.h"
+#include "tour/slots/SlotJudge.h"
+
+#include <algorithm>
 
 namespace slot_calomir_tour {
 
@@ -9,6 +13,27 @@ slots::Text goldOf(slots::Text code, int level) {
     return treasure ? treasure->gold : slots::Text();
 }
 
-extern const OwnSigns signs{.picture = goldOf, .prizesApart = true};
+// The lists that lead to a jackpot are the client's own: any of the four may come up, but on the coin that he turned.
+bool coinLies(const Node& coin, const Json&, std::size_t) {
+    return std::ranges::any_of(slots::calomir::jackpots(), [&](const slots::calomir::Jackpot& jackpot) {
+        return showsClip(coin, jackpot.lies) || showsClip(coin, jackpot.wins);
+    });
+}
+
+// Three coins shine with the sign of the jackpot that was drawn, and its board tells the amount.
+bool boardTells(const Slot& slot, const Node& stage, const Json&) {
+    const slots::Award& award = slot.playfield().round.draw.award;
+    return std::ranges::any_of(slots::calomir::jackpots(), [&](const slots::calomir::Jackpot& jackpot) {
+        const auto shines = [&](const auto& part) {
+            return dynamic_cast<const PictureButton*>(part.get()) && showsClip(*part, jackpot.wins);
+        };
+        return std::ranges::count(jackpot.awards, award.code) > 0 &&
+               std::ranges::count_if(stage.children(), shines) == 3 &&
+               showsPicture(stage, assets.gameAssetsManager.texture(jackpot.board.key)) &&
+               amountIn(textAt(stage, slots::calomir::wonAmount.at)) == award.amount;
+    });
+}
+
+extern const OwnSigns signs{.picks = boardTells, .turned = coinLies, .picture = goldOf};
 
 }  // namespace slot_calomir_tour

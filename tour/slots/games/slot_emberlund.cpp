@@ -1,7 +1,19 @@
+#include "records/slots/games/slot_emberlund.h"
+
+#include "client/Json.h"
 #include "tour/slots/OwnSigns.h"
 
 namespace slot_emberlund_tour {
 
-extern const OwnSigns signs{.prizesApart = true};
+// Those that a magic ninja uncovers beside himself follow him in the list.
+std::string metBy(const Json& told, std::size_t pick) {
+    using namespace slots::emberlund;
+    const Json& list = field(told, "bonusdata", "display_pick");
+    std::size_t entry = 0;
+    for (; pick > 0; --pick) entry += std::size_t(textOf(list.at(entry)).starts_with(magic) ? 1 + conjured : 1);
+    return textOf(list.at(entry));
+}
+
+extern const OwnSigns signs{.prizeOf = metBy};
 
 }  // namespace slot_emberlund_tour

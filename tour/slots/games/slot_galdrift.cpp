@@ -12,6 +12,14 @@ bool heroNamed(const Slot&, const Node& stage, const Json& told) {
     return hero && showsPicture(stage, assets.gameAssetsManager.texture(hero->title.key));
 }
 
-extern const OwnSigns signs{.picks = heroNamed, .prizesApart = true};
+// Whoever lies there appears over the middle of his tile.
+bool faceAppears(const Node& tile, const Json& told, std::size_t pick) {
+    const auto* face = slots::galdrift::faceNamed(textOf(field(told, "bonusdata", "displaypick").at(pick)));
+    const Area& at = slots::slot_galdrift_bonusGame.covers.front().at;  // all have one size
+    const Point corner = tile.toStage({});
+    return showsClip(*tile.parent(), face->appears.prefix, within({corner.x, corner.y, at.width, at.height}));
+}
+
+extern const OwnSigns signs{.picks = heroNamed, .turned = faceAppears};
 
 }  // namespace slot_galdrift_tour

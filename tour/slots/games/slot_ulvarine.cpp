@@ -1,7 +1,26 @@
+#include "records/slots/games/slot_ulvarine.h"
+
 #include "tour/slots/OwnSigns.h"
+#include "tour/World.h"
 
 namespace slot_ulvarine_tour {
 
-extern const OwnSigns signs{.prizesApart = true};
+Money firstOf(const Json& told, const char* list) {
+    return numberOf(field(told, "bonusdata", "display_pick", list).at(0));
+}
+
+// A ball tells the free games, the goal their multiplier. After those he only goes on.
+std::string wonBy(const Json& told, std::size_t pick) {
+    constexpr const char* lists[] = {"freespin", "multiplier"};
+    return pick < std::size(lists) ? "won_" + std::to_string(firstOf(told, lists[pick])) : "";
+}
+
+bool boxTells(const Slot&, const Node& stage, const Json& told) {
+    using namespace slots::ulvarine;
+    return textAt(stage, wonGames.at) == std::to_string(firstOf(told, "freespin")) &&
+           textAt(stage, wonMultiplier.at) == std::to_string(firstOf(told, "multiplier"));
+}
+
+extern const OwnSigns signs{.picks = boxTells, .prizeOf = wonBy};
 
 }  // namespace slot_ulvarine_tour
