@@ -48,15 +48,13 @@ void ServerTable::touched(std::span<const Touch> touches) {
 void ServerTable::receive(const Message& message) {
     const Event& event = message.event;
     connecting.close();
+    answering.renew();
+    removeLoadingMC(*this);
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
     buying = buying && buyIn && event != news::refused;
     if (event == news::bought) playSound(sfx::chips);
-    if (event.seat == newest.seat || event == news::refused) {
-        answering.renew();
-        removeLoadingMC(*this);
-    }
     if (event.seat == newest.seat) answered(event);
     events.then([this, message](const Done& done) {
         shown = message;
