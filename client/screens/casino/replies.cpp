@@ -32,12 +32,22 @@ std::optional<Bets> stakesOf(const Json& map) {
     return bets;
 }
 
+std::vector<std::vector<std::string>> roundsIn(const Json& list, std::vector<std::string> (*read)(const Json&)) {
+    constexpr std::size_t most = 500;  // no board shows so many
+    std::vector<std::vector<std::string>> rounds;
+    for (const Json& round : listOf(list)) {
+        if (rounds.size() == most) break;
+        rounds.push_back(read(round));
+    }
+    return rounds;
+}
+
 // A road board has a list of its own, and counters beside it.
 void readRoads(const TableSpec& spec, const Json& holder, Past& past) {
     const auto* roads = std::get_if<RoadSpec>(&spec.history);
     if (!roads) return;
     past = {};
-    for (const Json& round : listOf(field(holder, roads->list))) past.rounds.push_back(namesIn(round));
+    past.rounds = roundsIn(field(holder, roads->list), namesIn);
     const Json& counts = field(holder, std::string(roads->list) + "_data");
     for (const RoadCounter& counter : roads->counters) past.counts.push_back(numberOf(field(counts, counter.field)));
 }
@@ -126,11 +136,7 @@ std::vector<std::string> namesIn(const Json& told) {
     return {names.begin(), names.end()};
 }
 
-Past pastOf(const Json& list) {
-    Past past;
-    for (const Json& round : listOf(list)) past.rounds.push_back(partsOf(round));
-    return past;
-}
+Past pastOf(const Json& list) { return {.rounds = roundsIn(list, partsOf)}; }
 
 Opening decodeInit(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
