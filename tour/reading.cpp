@@ -31,7 +31,7 @@ Money balanceInHeader(const World& world) {
 
 Money worthOf(const Node& tray, const tables::Chips& chips) {
     const auto offered = tray.children();
-    Money sum = 0;
+    Money sum = 0, latest = 0;
     const auto count = [&](const auto& self, const Node& node) -> bool {
         if (const auto* image = dynamic_cast<const Image*>(&node)) {
             const auto same = std::ranges::find_if(offered, [&](const auto& part) {
@@ -39,8 +39,10 @@ Money worthOf(const Node& tray, const tables::Chips& chips) {
                 return chip && chip->look().up.picture == image->texture();
             });
             if (same == offered.end()) return false;
-            sum += amountIn(dynamic_cast<const Button&>(**same).label());
+            sum += latest = amountIn(dynamic_cast<const Button&>(**same).label());
         }
+        if (const auto* value = dynamic_cast<const Text*>(&node); value && amountIn(value->text()) != latest)
+            throw std::runtime_error("a chip of " + std::to_string(latest) + " bears " + value->text());
         return std::ranges::all_of(node.children(), [&](const auto& child) { return self(self, *child); });
     };
     return count(count, chips) ? sum : chips.amount();

@@ -11,7 +11,7 @@ const Node* labelled(const World&, std::string_view words);  // the text in sigh
 Money balanceInHeader(const World&);  // of an open game; throws if it is written as no player of the brand reads it
 
 // By the pictures of the chips that lie there, and what the tray says that each is worth. Chips that it lacks fill up
-// odd amounts; those are told by their owner.
+// odd amounts; those are told by their owner. Throws if the topmost bears another chip's value.
 Money worthOf(const Node& tray, const tables::Chips&);
 
 // A jackpot that is paid leaves its board as fast as it reaches the player's balance.

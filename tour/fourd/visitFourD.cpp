@@ -109,6 +109,11 @@ private:
                        "a line doesn't tell that it costs " + written(cost));
         visit.shot("form");
         visit.drawnWithin(drawCalls);
+        for (const int draws : {4, 2}) {
+            pressLabel("2027-01-09");
+            visit.must(world.sees(written(draws * (12 * 60 + 200)), total), "another date doesn't cost more at once");
+            judgeTotal();
+        }
         place(2 * (12 * 60 + 200), "3211 first");
     }
 

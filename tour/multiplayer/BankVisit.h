@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/global.h"
+#include "engine/text/Text.h"
 #include "tour/multiplayer/TableVisit.h"
 
 namespace multiplayer {
@@ -27,7 +28,11 @@ protected:
         visit.must(world.runUntil(open, 16), "the bets never close");
         world.run(0.3);
         judgeBets();
+        std::map<const Node*, Json> taken;  // bets, and at whose seat they vanish
+        world.watch = [&] { followBets(taken); };
         world.run(4.5);
+        world.watch = {};
+        judgeWays(taken);
         judgeShowdown();
         if (!std::exchange(seen, true)) visit.shot("showdown");
     }
@@ -48,6 +53,34 @@ protected:
     }
 
 private:
+    void followBets(std::map<const Node*, Json>& taken) const {
+        const Json& match = table().at("match");
+        for (const Json& player : match.at("players"))
+            world.find([&](Node& node) {
+                const auto* text = dynamic_cast<const Text*>(&node);
+                if (!text || text->text() != world.written(player.at("bettotal").get<Money>())) return false;
+                const Node* bet = text->parent();
+                while (bet && bet->alpha() == 1) bet = bet->parent();
+                if (!bet || bet->alpha() > 0.1) return false;
+                for (const Json& seat : table().at("seats"))
+                    if (at(seat.at("seatindex"))(node)) taken[text] = seat.at("seatindex");
+                return false;
+            });
+    }
+
+    // Who wins gets his bet back, and as much from the banker, who takes what the others have lost.
+    void judgeWays(const std::map<const Node*, Json>& taken) const {
+        const Json& match = table().at("match");
+        std::map<Json, std::ptrdiff_t> wanted;
+        for (const Json& player : match.at("players"))
+            if (player.at("bettotal") != 0)
+                wanted[player.at("factor") > 0 ? player.at("seatindex") : match.at("banker")] +=
+                    player.at("factor") > 0 ? 2 : 1;
+        for (const auto& [seat, bets] : wanted)
+            visit.must(std::ranges::count(taken, seat, &std::pair<const Node* const, Json>::second) == bets,
+                       "other bets go to seat " + seat.dump() + " than it has won");
+    }
+
     void judgeSeats() override {
         TableVisit::judgeSeats();
         const Json& match = table().at("match");

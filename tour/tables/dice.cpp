@@ -27,8 +27,10 @@ Faces facesIn(const TablePlayer& player, const Node& node, const std::vector<std
 }
 
 std::string seenOn(const tables::ShakerSpec& shaker, const TablePlayer& player, const Node& stage) {
-    const Node* cover = player.find(stage, tables::pictureOf(shaker.cover));
-    if (cover->parent()->y() > -200) return "";
+    const double cover = player.find(stage, tables::pictureOf(shaker.cover))->parent()->y();
+    const double plate = player.find(stage, tables::pictureOf(shaker.plate))->parent()->y();
+    constexpr double ajar = 160;
+    if (plate - cover < ajar) return "";
     if (shaker.piece.key.empty()) return inAnyOrder(facesIn(player, stage, {""}));
     return inAnyOrder(facesIn(player, stage, {"dice1_", "dice2_", "dice3_"}));
 }

@@ -40,6 +40,12 @@ void Spoils::pour(Point from, Point to, int count) {
     }
 }
 
+std::vector<Point> Spoils::goals() const {
+    std::vector<Point> goals;
+    for (const Coin& one : coins) goals.push_back(one.to);
+    return goals;
+}
+
 void Spoils::advance() {
     std::erase_if(nets, [](const Net& one) { return passed(one.since, netSeconds) >= 1; });
     std::erase_if(coins, [](const Coin& one) { return passed(one.since, coinSeconds) >= 1; });

@@ -11,6 +11,7 @@ public:
 
     void castNet(Point at, double size);
     void pour(Point from, Point to, int coins);
+    std::vector<Point> goals() const;  // of the coins that are on their way
 
 protected:
     void draw(Canvas&) const override;

@@ -1,6 +1,7 @@
 #include "client/global.h"
 #include "client/widget/fishing/Cannon.h"
 #include "client/widget/fishing/Sea.h"
+#include "client/widget/fishing/Spoils.h"
 #include "records/multiplayer/Fishing.h"
 #include "tour/multiplayer/TableGuest.h"
 
@@ -34,11 +35,27 @@ private:
                 const Json message = Json::parse(text), &data = field(message, "data");
                 for (const Json& fish : listOf(field(data, "fish"))) kinds[fish.at("id")] = fish.at("kind");
                 for (const Json& shot : listOf(field(data, "shots"))) powers[shot.at("seatindex")] = shot.at("power");
-                for (const Json& end : listOf(field(data, "ended")))
-                    if (numberOf(field(end, "income")) > 0 && end.at("seatindex") == table().at("seatindex"))
-                        caught = end;
+                for (const Json& end : listOf(field(data, "ended"))) {
+                    if (numberOf(field(end, "income")) <= 0) continue;
+                    catches[end.at("seatindex")] = world.stage.ticker().now();
+                    if (end.at("seatindex") == table().at("seatindex")) caught = end;
+                }
             }
         };
+        world.watch = [this] { judgeCoins(); };
+    }
+
+    // They run to whoever has just caught something.
+    void judgeCoins() const {
+        constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;
+        const auto* spoils = world.find<fishing::Spoils>();
+        for (const Point to : spoils ? spoils->goals() : std::vector<Point>{}) {
+            const bool earned = std::ranges::any_of(catches, [&](const auto& one) {
+                const Point at = sea().seen(rules::fishing::cannonOf(one.first));
+                return world.stage.ticker().now() - one.second < onTheirWay && std::hypot(at.x - to.x, at.y - to.y) < 2;
+            });
+            visit.must(earned, "coins run to somebody who has caught nothing");
+        }
     }
 
     // The fish that he has caught, and at last all that it brings.
@@ -177,8 +194,9 @@ private:
         enter();
     }
 
-    std::map<int, int> kinds, powers;  // of the fish; of each seat's latest shot
-    Json caught;                       // his latest
+    std::map<int, int> kinds, powers;     // of the fish; of each seat's latest shot
+    std::map<int, std::int64_t> catches;  // when each seat has had its latest
+    Json caught;                          // his latest
 
     void joinIn() override {
         hold();
