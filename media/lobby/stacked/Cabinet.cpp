@@ -3,6 +3,7 @@
 #include "media/lobby/stacked/Croupiers.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Panels.h"
+#include "media/tables/Cards.h"
 
 namespace art {
 
@@ -149,6 +150,8 @@ void stageCurtain(cairo_t* c, int which, const std::string& name, const Hue& hue
     })(c);
     const Font font = fitted(name, face.at(36, 1), {size.w - 36, 34});
     castLabel(c, name, font, centred(name, font, {middle, floor + 32}));
+    for (int i = 0; const Suit suit : {Suit::spade, Suit::heart, Suit::club, Suit::diamond})
+        painted(suitShape(suit, {middle + (i++ - 1.5) * 26, floor + 66}, 13), alpha(mix(hue.light, 0xffd870, .5), .75))(c);
 }
 
 }  // namespace art

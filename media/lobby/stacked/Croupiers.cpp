@@ -5,6 +5,7 @@
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
 #include "media/tables/Cards.h"
+#include "media/tables/Chips.h"
 
 namespace art {
 
@@ -12,28 +13,6 @@ namespace crew {
 
 constexpr Point middle{65, 42};  // of their faces
 constexpr double headSize = 21;
-
-struct Croupier {
-    Face face;
-    Hair hair;
-};
-
-const Croupier team[] = {
-    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .lidColour = 0x58a078, .smile = .75, .turn = .28},
-     {hairHue::auburn, Cut::waves, -.4}},
-    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .6, .man = true, .turn = -.28, .wry = -.6},
-     {hairHue::black, Cut::cropped, -.3}},
-    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .lidColour = 0xc04868, .smile = .7, .slant = .05, .turn = .3,
-      .wing = 1.5}, {hairHue::black, Cut::bun, .2}},
-    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .lidColour = 0x4888d0, .smile = .9, .jaw = 1.05, .turn = -.3},
-     {hairHue::blonde, Cut::bob, -.5}},
-    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .lidColour = 0xe0a030, .smile = .8,
-      .turn = .26}, {hairHue::black, Cut::waves, .4}},
-    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .jaw = .92, .turn = .3, .wry = .5},
-     {hairHue::brown, Cut::cropped, .3}},
-    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .lidColour = 0x9060c0, .smile = .5, .chin = .04, .turn = -.3},
-     {hairHue::brown, Cut::bun, -.3}},
-};
 
 const Tones linen{0xffffff, 0xf0eef8, 0xb8b4d0};
 
@@ -53,31 +32,83 @@ void clothes(Figure& p, const Face& face, const Hue& waistcoat) {
     bow(p, at(0, 42), 9, waistcoat.body);
 }
 
-// Both hands hold the fan of cards that is dealt next.
-void dealingHands(Figure& p, const Face& face) {
+// The hands are all that moves at a table.
+void sleeve(Figure& p, const Face& face, double side) {
+    p.add(matter::cloth, wire({at(side * (face.man ? 40 : 35), 53), at(side * 48, 78), at(side * 30, 77)}, 18), down(76, 134, linen));
+}
+
+void fanOfCards(Figure& p, const Face& face) {
     p.stamp([](cairo_t* c) {
         for (int i = -2; i <= 2; i++) card(c, at(i * 6.4, 59 + std::abs(i) * 1.6), 17, {i == 0 ? ace : king, i % 2 ? Suit::heart : Suit::spade}, i * .2);
     });
     for (const double side : {-1., 1.}) {
-        const Point wrist = at(side * 23, 75);
-        p.add(matter::cloth, wire({at(side * (face.man ? 40 : 35), 53), at(side * 48, 78), at(side * 30, 77)}, 18), down(76, 134, linen));
-        p.add(matter::skin, fist({wrist, side > 0 ? pi + .35 : -.35, 19, face.skin, side}));
+        sleeve(p, face, side);
+        p.add(matter::skin, fist({at(side * 23, 75), side > 0 ? pi + .35 : -.35, 19, face.skin, side}));
     }
 }
+
+void nextCard(Figure& p, const Face& face) {
+    sleeve(p, face, -1);
+    p.stamp([](cairo_t* c) {
+        for (int i = 4; i >= 0; i--) cardBack(c, at(-12 - i * .7, 67 + i * 1.5), 21, hue::red, -.2);
+    });
+    p.add(matter::skin, fist({at(-28, 77), -.3, 18, face.skin, -1}));
+    p.stamp([](cairo_t* c) { card(c, at(33, 31), 23, {ace, Suit::heart}, .2); });
+    holdingArm(p, at(face.man ? 40 : 35, 55), at(45, 82), at(33, 49), 17, face.skin, down(76, 134, linen));
+}
+
+void stacksOfChips(Figure& p, const Face& face) {
+    for (const double side : {-1., 1.}) sleeve(p, face, side);
+    p.stamp([](cairo_t* c) {
+        chipStack(c, at(-12, 76), 11, "", ChipColour::blue, 5);
+        chipStack(c, at(12, 76), 11, "", ChipColour::red, 7);
+    });
+    for (const double side : {-1., 1.}) p.add(matter::skin, fist({at(side * 32, 77), side > 0 ? pi + .2 : -.2, 18, face.skin, side}));
+}
+
+struct Croupier {
+    Face face;
+    Hair hair;
+    double lean;  // of the head
+    void (*hands)(Figure&, const Face&);
+};
+
+const Croupier team[] = {
+    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .lidColour = 0x58a078, .smile = .75, .turn = .28},
+     {hairHue::auburn, Cut::waves, -.4}, -.08, fanOfCards},
+    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .6, .man = true, .turn = .34, .wry = .6},
+     {hairHue::black, Cut::cropped, -.3}, .05, nextCard},
+    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .lidColour = 0xc04868, .smile = .7, .slant = .05, .turn = -.34,
+      .wing = 1.5}, {hairHue::black, Cut::bun, .2}, .09, stacksOfChips},
+    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .lidColour = 0x4888d0, .smile = .9, .jaw = 1.05, .turn = .3},
+     {hairHue::blonde, Cut::bob, -.5}, .08, nextCard},
+    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .lidColour = 0xe0a030, .smile = .8,
+      .turn = -.3}, {hairHue::black, Cut::waves, .4}, .07, fanOfCards},
+    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .jaw = .92, .turn = -.3, .wry = .5},
+     {hairHue::brown, Cut::cropped, .3}, -.07, stacksOfChips},
+    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .lidColour = 0x9060c0, .smile = .5, .chin = .04, .turn = .32},
+     {hairHue::brown, Cut::bun, -.3}, -.06, nextCard},
+};
 
 }  // namespace crew
 
 void croupier(cairo_t* c, int which, const Hue& waistcoat) {
     using namespace crew;
-    const auto& [face, hair] = team[std::size_t(which) % std::size(team)];
-    Figure p(c, croupierField);
-    hairBehind(p, face, hair);
+    const auto& [face, hair, lean, hands] = team[std::size_t(which) % std::size(team)];
+    Figure p(c, Area{0, -24, croupierField.w, croupierField.h + 24});  // hair may be pinned up
+    {
+        const Leaning head(p, face, lean);
+        hairBehind(p, face, hair);
+    }
     clothes(p, face, waistcoat);
-    art::face(p, face);
-    hairBefore(p, face, hair);
-    if (!face.man)
-        for (const double side : {-1., 1.}) pearl(p, at(side * 20, 15), 2);
-    dealingHands(p, face);
+    {
+        const Leaning head(p, face, lean);
+        art::face(p, face);
+        hairBefore(p, face, hair);
+        if (!face.man)
+            for (const double side : {-1., 1.}) pearl(p, at(side * 20, 15), 2);
+    }
+    hands(p, face);
     p.outline({0x1c0c14, .85}, .7);
     place(c, p.canvas);
 }
