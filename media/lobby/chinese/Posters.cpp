@@ -97,9 +97,10 @@ void cardFan(cairo_t* c, Point root, double way, std::initializer_list<Card> car
 }
 
 void rivals(Figure& p) {
-    halfLength(p, {.centre = {50, 56}, .size = 21, .iris = 0x6a3c1c, .eyeSize = 1.1, .smile = .7, .man = true, .turn = .16},
+    halfLength(p, {.centre = {50, 56}, .size = 21, .iris = 0x6a3c1c, .eyeSize = 1.1, .smile = .7, .man = true, .turn = .5, .frown = .5, .wry = .6},
                {hairHue::black, Cut::cropped}, 166, hue::blue);
-    halfLength(p, {.centre = {134, 58}, .size = 20, .iris = 0x6a3c1c, .eyeSize = 1.1, .smile = .8, .turn = -.16}, {hairHue::black, Cut::bun}, 166, hue::red);
+    halfLength(p, {.centre = {134, 58}, .size = 20, .iris = 0x6a3c1c, .eyeSize = 1.1, .smile = .8, .turn = -.5, .frown = .5, .wry = -.6},
+               {hairHue::black, Cut::bun}, 166, hue::red);
     p.stamp([](cairo_t* c) {
         cardFan(c, {54, 160}, .42, {{queen, Suit::club}, {king, Suit::diamond}, {ace, Suit::spade}}, 34);
         cardFan(c, {130, 160}, -.42, {{jack, Suit::spade}, {king, Suit::club}, {ace, Suit::heart}}, 34);

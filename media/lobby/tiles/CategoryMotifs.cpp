@@ -148,9 +148,9 @@ void cup(Figure& p) {
     p.add(facets, star({95, 66}, 5, 27, 12), down(40, 92, {0xffffff, 0xffd24a}));
     // Whoever plays for it.
     p.contact.strength = .4;
-    halfLength(p, {.centre = {45, 124}, .size = 21, .iris = 0x3a8ad8, .eyeSize = 1.15, .smile = .85, .man = true, .turn = .18},
+    halfLength(p, {.centre = {54, 124}, .size = 21, .iris = 0x3a8ad8, .eyeSize = 1.1, .smile = .8, .man = true, .turn = .5, .frown = .5, .wry = .6},
                {hairHue::brown, Cut::cropped}, 192, hue::blue);
-    halfLength(p, {.centre = {149, 125}, .size = 21, .skin = 0xffd4b0, .iris = 0x5a3a20, .eyeSize = 1.15, .smile = .85, .turn = -.18},
+    halfLength(p, {.centre = {141, 125}, .size = 21, .skin = 0xffd4b0, .iris = 0x5a3a20, .eyeSize = 1.1, .smile = .85, .turn = -.5, .frown = .5, .wry = -.6},
                {hairHue::auburn, Cut::bob, .3}, 192, hue::pink);
 }
 
