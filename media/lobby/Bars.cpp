@@ -1,7 +1,6 @@
 #include "media/lobby/Bars.h"
 
 #include "media/parts/Coins.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Panels.h"
 
 namespace art {
@@ -127,14 +126,19 @@ void playerFigure(cairo_t* c, const Hue& hue, Size size) {
     });
 }
 
-// A cup stands before the chest, between the hands.
+// Cheering over a cup that hides the middle. A sign rather than somebody, for three of them stand side by side.
 void winner(cairo_t* c, Size size) {
-    fit(c, {84, 86}, size, [](cairo_t* c) {
-        const Face face{.centre = {42, 18}, .size = 11, .iris = 0x3a6ab0, .eyeSize = 1.3, .smile = .9, .man = true};
-        Figure p(c, Size{84, 86});
-        halfLength(p, face, {hairHue::brown, Cut::cropped}, 86, hue::blue);
-        for (const double side : {-1., 1.}) holdingArm(p, {42 + side * 19, 46}, {42 + side * 31, 66}, {42 + side * 27, 45}, 10, face.skin, hue::blue.body);
-        p.outline({0x1a0c14, .9}, .8);
+    const Size made{84, 86};
+    fit(c, made, size, [&](cairo_t* c) {
+        const Hue& blue = hue::blue;
+        const Paint shaded = glazed(2, 92, blue);
+        Figure p(c, made);
+        p.add(matter::lacquered, blob("12,86 | 11,62 22,46 42,44 62,46 73,62 72,86 |"), shaded);
+        for (const double side : {-1., 1.})
+            p.add(matter::lacquered, together({wire({{42 + side * 26, 56}, {42 + side * 35, 40}, {42 + side * 32, 19}}, 8), disc({42 + side * 32, 14}, 5.6)}),
+                  shaded);
+        p.add(matter::lacquered, disc({42, 15.5}, 13.5), glazed(0, 34, blue));
+        p.outline(blue.deep * .4, 1.2);
         p.canvas.put(c);
     });
 }
