@@ -38,6 +38,13 @@ void jackpotRays(cairo_t* c, Size size) {
              {{0, {0xa85a10, .96}}, {.3, {0x701c50, .95}}, {.62, {0x240a54, .88}}, {.93, {0x080318, 0}}}, size.w / 2, 0).put(c);
 }
 
+void chestRays(cairo_t* c, Size size) {
+    Layer day(c);
+    sunburst(day, {size.w / 2, size.h / 2}, size.w * .42, 0);
+    blur(day, 1);
+    day.put(c);
+}
+
 // It leaves out the strip above, which has the congratulation.
 void light(cairo_t* c, int frame, Size size) {
     fit(c, {960, 640}, size, [&](cairo_t* c) {

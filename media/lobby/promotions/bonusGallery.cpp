@@ -130,8 +130,10 @@ namespace art {
 
 Gallery bonusGallery(const BonusSkin& bonus) {
     Gallery gallery;
-    gallery.add(bonusArt::resultRays.key, [](cairo_t* c, const Wanted& wanted) { jackpotRays(c, wanted.size); });
-    if (bonus.kind == BonusSkin::Kind::chests) {
+    const bool chests = bonus.kind == BonusSkin::Kind::chests;
+    gallery.add(bonusArt::resultRays.key,
+                [chests](cairo_t* c, const Wanted& wanted) { (chests ? chestRays : jackpotRays)(c, wanted.size); });
+    if (chests) {
         promo::addChests(gallery, bonus);
         return gallery;
     }
