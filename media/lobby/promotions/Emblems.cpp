@@ -80,13 +80,24 @@ void crownWheel(Figure& p, double phase) {
 }
 
 void goldPan(Figure& p, double phase) {
-    p.add(matter::wood, strand("300,300 110,52", 20, 16), down(40, 300, {0xd89a54, 0x7a4418}));
-    p.add(matter::chased(metal::steel, 10), blob("24,136 | 58,66 122,26 206,18 | 132,54 76,90"));
-    p.add(matter::wood, strand("110,300 280,100", 20, 16), down(40, 300, {0xd89a54, 0x7a4418}));
-    p.add(matter::chased(metal::steel, 12), blob("238,84 | 290,26 362,14 | 362,88 312,146 |"));
-    p.add(matter::forged(metal::copper, 16), blob("20,236 | 380,236 | 322,334 200,358 78,334"));
-    p.add(matter::forged(metal::copper, 7), oval({200, 238}, 186, 72));
-    p.mark(oval({200, 238}, 170, 60), down(178, 298, {0x2a1008, 0x1c5a78, 0x5ad0e8}));
+    const Point crossing{200, 230};
+    const auto tool = [&](double turn, const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details = {}) {
+        p.add(of, turned(moved(shape, crossing), crossing, turn), paint, details);
+    };
+    const Paint ash = along({100, 100}, {300, 300}, {0xe8ae68, 0x8a4e20});
+    const auto steel = [](double top, double bottom) { return down(top, bottom, {0xffffff, 0xa8b4cc}); };
+    tool(-.72, matter::wood, strand({{0, 60}, {0, -190}}, 22, 18), ash);
+    tool(-.72, matter::forged(metal::steel, 9), blob("-118,-150 | -70,-190 0,-206 70,-190 118,-150 | 64,-166 22,-172 | -22,-172 | -64,-166"), steel(20, 200));
+    tool(-.72, matter::forged(metal::iron, 4), plate(-19, -212, 38, 48, 7), white);
+    tool(.72, matter::wood, strand({{0, 60}, {0, -110}}, 22, 18), ash);
+    const Shape blade = blob("-50,-118 | -54,-170 -34,-214 0,-240 | 34,-214 54,-170 50,-118 | 20,-112 | 0,-88 -20,-112 |");
+    tool(.72, matter::chased(metal::steel, 60), blade, steel(10, 190));
+    const Shape bowl = blob("14,238 | 386,238 | 350,318 282,362 200,366 118,362 50,318");
+    const Paint polished = along({14, 240}, {386, 300}, {{0, 0x7a3012}, {.16, 0xf0a060}, {.26, 0xffe0b8}, {.38, 0xd07a3c}, {.62, 0x9a4a1e},
+                                                         {.8, 0xe89a58}, {1, 0x6a280e}});
+    p.add(matter::lacquer(12), bowl, polished, filled(down(250, 372, {{0, {0x3a1004, .1}}, {1, {0x3a1004, .6}}})));
+    p.add(matter::forged(metal::gold, 8), oval({200, 238}, 190, 74));
+    p.mark(oval({200, 240}, 172, 60), down(178, 300, {0x2a1008, 0x1c5a78, 0x5ad0e8}));
     Dice dice(4);
     for (const auto& [y, count, size] : {std::tuple{176., 3, 36.}, {206., 5, 33.}, {236., 6, 29.}, {266., 5, 23.}})
         for (int i = 0; i < count; ++i)
@@ -94,7 +105,7 @@ void goldPan(Figure& p, double phase) {
     nugget(p, dice, {200, 140 - 8 * pulse(phase)}, 50);
     p.lamp({200, 150}, 130, {0xffc84a, .2 + .25 * pulse(phase)});
     p.mark([&](cairo_t* c) {
-        glint(c, {176, 116}, 6 + 30 * pulse(phase));
+        glint(c, {192, 132}, 6 + 22 * pulse(phase));
         glint(c, {282, 204}, 18 * pulse(phase + .5));
     });
 }
