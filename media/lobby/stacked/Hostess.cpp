@@ -27,17 +27,18 @@ constexpr Hair hostessHair{{0xb87898, 0x4a2038, 0x1c0a18}, Cut::waves, -.35};
 void hostessGown(Figure& p, const Hue& hue) {
     const Drawing sequins = [](cairo_t* c) {
         Dice dice(7);
-        for (int i = 0; i < 900; ++i)
-            painted(disc({dice.between(84, 176), dice.between(88, 262)}, dice.between(.5, 1.1)),
-                    Colour{i % 3 ? 0xffd0e8u : 0x7a0a48u, dice.between(.25, .9)})(c);
+        for (int i = 0; i < 2600; ++i)
+            painted(disc({dice.between(78, 178), dice.between(88, 262)}, dice.between(.3, .62)),
+                    Colour{i % 3 ? 0xffe0f0u : 0x8a1458u, dice.between(.15, .7)})(c);
     };
-    const Shape gown = blob("106,98 | 112,92 120,93 128,100 | 136,93 144,92 150,98 | 148,112 143,132 151,156 153,176 147,206 151,234 172,262 | "
-                            "84,262 | 105,234 109,206 103,176 105,156 113,132 108,112");
+    const Shape gown = blob("106,98 | 112,92 120,93 128,100 | 136,93 144,92 150,98 | 147,112 141,133 150,154 154,174 146,204 144,232 166,262 | "
+                            "74,262 | 98,236 103,208 97,180 101,156 112,133 108,112");
     p.add(matter::silk, gown, glazed(60, 300, hue),
-          all({sequins, folds({129, 196}, .9, 80, 7, alpha(hue.deep, .45), alpha(hue.light, .3))}));
+          all({sequins, folds({122, 186}, 1, 90, 8, alpha(hue.deep, .5), alpha(hue.light, .4)),
+              dab({116, 160}, 8, 22, alpha(hue.light, .4), -.1), dab({147, 172}, 9, 40, alpha(hue.deep, .4))}));
     p.add(matter::silk, strand("113,131 128,135 143,131", 5, 5), 0xffe0a8);
     bow(p, {139, 135}, 11, 0xffe0a8);
-    for (const Point at : Line{"118,108 140,166 114,186 136,222 142,104"}) {
+    for (const Point at : Line{"118,108 140,166 110,186 130,222 140,104"}) {
         p.lamp(at, 4, {0xffffff, .8});
         p.mark(star(at, 4, 4, .6), white);
     }
@@ -56,7 +57,11 @@ void hostess(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour skin = hostessFace.skin;
     fit(c, made, size, [&](cairo_t* c) {
         Figure p(c, Area{60, 0, 160, 260});
-        hairBehind(p, hostessFace, hostessHair);
+        constexpr double lean = -.11;
+        {
+            const Leaning head(p, hostessFace, lean);
+            hairBehind(p, hostessFace, hostessHair);
+        }
         neck(p, hostessFace, 78, 13);
         // Shoulders and both arms are one piece of skin: one hand on her hip, the other at the fan.
         p.add(matter::skin, all({arm({{107, 87}, {89, 117}, {105, 141}}, 11, skin), openHand({{104, 139}, .75, 15, skin, -1, .05}),
@@ -70,10 +75,14 @@ void hostess(cairo_t* c, const BrandLook& brand, Size size) {
         hostessFan(p, {174, 88});
         p.add(matter::skin, fist({{172, 98}, -1.4, 14, skin}));
         p.add(matter::cast(metal::gold), wire("167,99 176,101", 2.4));
-        face(p, hostessFace);
-        hairBefore(p, hostessFace, hostessHair);
-        for (const double x : {spine - 17, spine + 17}) bead(p, {x, 56}, 2.2, brand.accent);
-        bow(p, {112, 22}, 10, brand.ground);
+        {
+            const Leaning head(p, hostessFace, lean);
+            face(p, hostessFace);
+            tail(p, "110,44 107,60 112,78 107,94 113,108", 10, 2.5, hostessHair.hue);  // over her shoulder
+            hairBefore(p, hostessFace, hostessHair);
+            for (const double x : {spine - 17, spine + 17}) bead(p, {x, 56}, 2.2, brand.accent);
+            bow(p, {112, 22}, 10, brand.ground);
+        }
         p.outline({0x26061c, .9}, .6);
         shadow(c, p.canvas, {brand.ground, .55}, {0, 0}, 5);
         p.canvas.put(c);
