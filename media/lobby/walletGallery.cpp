@@ -56,7 +56,7 @@ void arrowsRoundCoin(cairo_t* c, const BrandLook& brand, Size size) {
             for (int i = 0; i <= 6; ++i) way.push_back(middle + dial(from + i * .35, 35));
             const double end = from + 2.02;
             const Shape head = facet({middle + dial(end, 46), middle + dial(end + .58, 35), middle + dial(end, 24)});
-            p.add(matter::lacquer(2.4), together({strand(way, 4, 11), head}), glazed(4, 110, from < 0 ? hue::green : brand.button()));
+            p.add(matter::lacquer(2.4), together({strand(way, 4, 11), head}), glazed(4, 110, from < 0 ? hue::green : hue::blue));
         }
         p.outline(alpha(Colour(brand.panel) * .6, .9), 1.2);
         place(c, p.canvas, 2);
@@ -65,6 +65,12 @@ void arrowsRoundCoin(cairo_t* c, const BrandLook& brand, Size size) {
 
 void walletThumb(cairo_t* c, const BrandLook&, Size size) { coin(c, {size.w / 2, size.h / 2 - 1}, size.w * .46); }
 
+// The chosen part of a slider, which is also the picker's field in some brands and a list's chosen row in others.
+void filledTrack(cairo_t* c, const BrandLook& brand, Size size) {
+    constexpr double edge = 1.5;
+    panel(c, {edge, edge, size.w - 2 * edge, size.h - 2 * edge}, 8, {0x6ab4ff, 0x1f6ad0, 0x10408c}, {&brand.metal, 1.8});
+}
+
 constexpr Piece walletPieces[] = {{"Wallet/greyBG", walletBand}, {"Wallet/transferIcon", arrowsRoundCoin}, {"Wallet/line", rowLine},
                                   {"Wallet/walletAdjustBar", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, false, size); }}};
 
@@ -72,15 +78,16 @@ void addWalletArt(Gallery& gallery, const BrandLook& brand, const WalletArt& art
     for (const auto& [picture, draw] : {std::pair{&art.amountFrame, &walletFigureBox}, {&art.underMaintenance, &walletUnderRepair},
                                         {&art.notYetOpen, &walletToCome}, {&art.thumb, &walletThumb}})
         gallery.add(picture->key, [&brand, draw = draw](cairo_t* c, const Wanted& wanted) { draw(c, brand, wanted.size); });
+    if (art.trackBefore.key != art.trackAfter.key)
+        gallery.add(art.trackBefore.key, [&brand](cairo_t* c, const Wanted& wanted) { filledTrack(c, brand, wanted.size); });
     for (const auto& [button, way] : {std::pair{&art.less, -1.}, {&art.more, 1.}})
         addTouch(gallery, *button, [&brand, way = way](cairo_t* c, const Wanted& wanted, bool pressed) {
             const Shape arrow = scaled(blob("-.6,-.9 | 1,0 | -.6,.9 |"), {0, 0}, way, 1);
-            roundButton(c, brand, painted(arrow, white), brand.button(), pressed, wanted.size);
+            roundButton(c, brand, painted(arrow, white), hue::blue, pressed, wanted.size);
         });
     addTouch(gallery, art.exchange, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
         const Shape arrow = facet("-.9,-.62 .3,-.62 .3,-.95 1.05,-.45 .3,.05 .3,-.28 -.9,-.28");
-        wideButton(c, brand, painted(together({arrow, turned(arrow, {0, 0}, pi)}), white), brand.button(), pressed,
-                   wanted.size);
+        wideButton(c, brand, painted(together({arrow, turned(arrow, {0, 0}, pi)}), white), hue::blue, pressed, wanted.size);
     });
     addTouch(gallery, art.confirm, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
         bareButton(c, brand, hue::green, pressed, 14, wanted.size);
