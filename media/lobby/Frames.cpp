@@ -196,7 +196,7 @@ void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
-    const Colour dark = brand.panel, line = brand.accent;
+    const Colour dark = Colour(brand.panel) * .5, line = brand.accent;  // white words on it stand before bright places, too
     const auto fade = [&](Colour colour, double strength) {
         return along({0, 0}, {size.w, 0},
                      {{0, alpha(colour, 0)},
@@ -204,7 +204,7 @@ void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
                       {.84, alpha(colour, strength)},
                       {1, alpha(colour, 0)}});
     };
-    painted(plate(0, 0, size.w, size.h), fade(dark, .78))(c);
+    painted(plate(0, 0, size.w, size.h), fade(dark, .9))(c);
     for (double y : {0., size.h - 1.4}) painted(plate(0, y, size.w, 1.4), fade(line, .9))(c);
 }
 

@@ -15,9 +15,10 @@ Layer ship(const Layer& picture, Point foot, double length, double wide, double 
         blob("-104,-58 | -94,-30 -70,-8 0,2 70,-8 94,-32 102,-70 | 108,-64 98,-14 60,14 0,18 -60,14 -98,-12 |");
     const Shape stern = strand("-98,-28 -110,-54 -108,-80 -94,-88 -88,-78", 9, 2.4);
     const Shape neck = strand("97,-28 108,-58 108,-92 100,-108", 12, 8);
-    const Shape head = blob("94,-104 | 96,-122 108,-128 122,-120 | 142,-112 | 124,-108 | 138,-100 | 118,-98 104,-98 |");
-    const Shape crest = together(
-        {facet("104,-122 92,-134 112,-127"), facet("98,-112 84,-120 96,-104"), facet("101,-96 88,-98 100,-84")});
+    const Shape head = blob("92,-100 | 88,-118 102,-131 | 118,-124 134,-123 149,-134 | 158,-122 150,-111 | 142,-115 | 138,-107 134,-114 | 127,-107 123,-113 | "
+                            "117,-106 | 131,-101 150,-104 | 139,-92 112,-90 |");
+    const Shape crest = together({strand("100,-126 84,-139 64,-143", 9, 1), strand("94,-116 80,-124 62,-125", 8, 1),
+                                  facet("98,-100 84,-104 103,-88"), facet("104,-84 90,-85 106,-71"), facet("104,-66 91,-64 102,-53")});
     const Shape sail = blob("-62,-150 | 0,-142 62,-150 | 74,-100 58,-52 | 0,-40 -52,-52 | -44,-100 |");
     put(painted(strand("0,0 2,-80 0,-168", 5, 3), wood));
     put(painted(sail, down(-150, -40, {{0, mix(0x5a0a14, edge, haze * .6)}, {1, mix(0x1c060c, edge, haze * .4)}}),
@@ -35,7 +36,7 @@ Layer ship(const Layer& picture, Point foot, double length, double wide, double 
         for (double plank = -18; plank < 16; plank += 6)
             drawn(curve({{-104, plank - 36}, {-70, plank - 8}, {0, plank}, {70, plank - 8}, {104, plank - 42}}), alpha(edge, .3), 1)(c);
     }));
-    put(painted(disc({112, -116}, 2.4), 0xffb060));
+    put(painted(facet("104,-116 117,-120 111,-112"), 0xffb060));
     for (int i = 0; i < 9; ++i) {
         const Point shield{-68. + i * 17, -14 - std::pow(i - 4., 2) * .9};
         put(painted(disc(shield, 8.6),
