@@ -94,8 +94,11 @@ void addBoxes(Gallery& gallery, const boards::BoardSpec& spec, const TrackLook& 
         gallery.add(box.picture(), [&](cairo_t* c, const Wanted&) { look.box(c, look, box); });
         gallery.add(boards::named(spec.row.winner.key, box.id), [&](cairo_t* c, const Wanted&) {
             const int first = box.id.front() - '0', last = box.id.back() - '0';
-            if (first == last) putPortrait(c, look, first, {28, 28}, 25);
-            else numberCloth(c, first, {5, 5, 38, 46});
+            if (first == last) {
+                putPortrait(c, look, first, {29, 28}, 26);
+                return numberDisc(c, first, silksOf(first), {72, 28}, 15.5);
+            }
+            numberCloth(c, first, {5, 5, 38, 46});
             numberCloth(c, last, {45, 5, 38, 46});
         });
     }
