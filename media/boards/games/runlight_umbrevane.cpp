@@ -65,15 +65,28 @@ static void house(Layer& scene, double x, double top, double width, double haze)
     }
 }
 
+// A ragged way that thins out, with branches of its kind.
+static void lightning(Layer& flash, Point from, Point to, double width, Dice& dice) {
+    constexpr int steps = 14;
+    const double reach = distance(from, to), way = angleOf(from, to);
+    Point last = from;
+    for (int i = 1; i <= steps; ++i) {
+        const Point next = polar(between(from, to, double(i) / steps), way + pi / 2, reach * dice.between(-.05, .05));
+        drawn(curve({last, next}), white, lerp(width, width * .25, double(i) / steps))(flash);
+        if (width > 2 && i % 4 == 2) lightning(flash, next, polar(next, way + (i % 8 == 2 ? .6 : -.7), reach * dice.between(.2, .36)), width * .5, dice);
+        last = next;
+    }
+}
+
 static void storm(Layer& scene) {
     sky(scene, {0x10142c, 0x34407c, 0x7a84b8}, {{700, 210}, 0xdde4ff, .7}, {0x161a38, .7, 3.4, 520});
     Layer flash(scene);
-    for (const char* fork : {"724,90 | 700,180 | 728,196 | 690,290 | 712,300 | 676,420", "700,180 | 660,226 | 668,250 | 640,286",
-                             "250,120 | 268,200 | 244,226 | 262,320"})
-        drawn(curve(fork), white, 2.6)(flash);
-    shadow(scene, flash, 0x9fb8ff, {0, 0}, 9, 5);
-    flash.put(scene);
     Dice dice(8);
+    lightning(flash, {730, 84}, {676, 392}, 5, dice);
+    lightning(flash, {244, 112}, {272, 376}, 3.6, dice);
+    shadow(scene, flash, 0x7f9cff, {0, 0}, 16, 4);
+    shadow(scene, flash, 0xcfdcff, {0, 0}, 3, 2);
+    flash.put(scene);
     for (int row = 0; row < 3; ++row)
         for (double x = dice.between(0, 40); x < 1000; x += 74 + 36 * row)
             house(scene, x, 380 + row * 56 + dice.between(-24, 24), 70 + 34 * row, .6 - .3 * row);
