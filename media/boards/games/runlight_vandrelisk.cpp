@@ -150,7 +150,10 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
 static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
     for (const boards::BoardButton& one : bar.buttons) {
         using enum boards::Do;
-        const Hue& hue = one.act == start || one.act == newGame ? act::start : one.act == chip || one.act == rebet ? act::again : act::stop;
+        const Hue& hue = one.act == start || one.act == newGame ? act::start
+                         : one.act == chip || one.act == rebet  ? act::again
+                         : one.act == automatic                 ? hue::violet  // as in the slots
+                                                                : act::stop;
         gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {
             button(c, {2, 1, wanted.size.w - 4, wanted.size.h - 6}, {.hue = hue, .pressed = pressed, .corner = 22});
         });
