@@ -95,7 +95,8 @@ private:
         if (event == news::over) glide(markerRest, secondsBeforeBuy);
     }
 
-    // His own lie large before him, wherever he sits. Four open ones are two pairs, with what they are worth.
+    // His own lie large before him and bear his name, wherever he sits. Four open ones are two pairs, with what they
+    // are worth.
     Node& putTiles(const Bettor& bettor, int seatindex) {
         const bool own = seatindex == mySeatIndex();
         const double scale = own ? 1 : 0.56, pitch = (cardback.width + 2) * scale;
@@ -111,7 +112,9 @@ private:
         for (double x = -pitch * (double(names.size()) - 1) / 2; const std::string& name : names)
             putCentred(row, name, {cardback.width * scale, cardback.height * scale}, {std::exchange(x, x + pitch), 0});
         if (bettor.folded) row.tone({.saturation = -1, .brightness = -0.35f});
-        if (open.size() == 4) putTag(row, worthOf(open), {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
+        std::string told = own ? table().seats.at(seatindex).name : "";
+        if (open.size() == 4) told += (own ? "   " : "") + worthOf(open);
+        if (!told.empty()) putTag(row, told, {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
         return row;
     }
 
