@@ -57,9 +57,10 @@ void beaconCliff(Layer& picture, Scene scene) {
                    0x6c7c88, 0x161f28, 46, 2});
 
     Figure beacon(picture, {0, 0, 960, 640});
-    beacon.add(matter::cast(metal::iron), blob("98,190 | 194,190 | 178,212 146,218 114,212 |"));
     beacon.add(matter::cast(metal::iron), together({wire("112,206 92,236", 5), wire("180,206 200,236", 5)}));
-    bonfire(beacon, {fire.x, fire.y - 4}, 88, 150, .4);
+    for (const auto& [x, height, flicker] : {std::tuple{-30., 66., -.7}, {31., 74., .7}, {-18., 118., -.5}, {19., 104., .5}, {0., 156., .3}})
+        flame(beacon, fire + Point{x, 2}, height, flicker);
+    beacon.add(matter::cast(metal::iron), blob("98,190 | 194,190 | 178,212 146,218 114,212 |"));
     glowSpot(picture, fire + Point{0, -40}, 330, {0xff7a24, .55});
     beacon.canvas.put(picture);
     glowSpot(picture, fire + Point{0, -50}, 120, {0xffb060, .5});
