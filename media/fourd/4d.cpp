@@ -52,7 +52,7 @@ static void studioLamps(cairo_t* c, const Line& way) {
 FourDLook studioLook() {
     return {.glass = {0x8fb4ff, 0x14358c, 0x071545},
             .button = {0x9ad0ff, 0x2a6ae0, 0x0c2f86},
-            .accent = {0xffd070, 0xf07a14, 0x8a3006},
+            .accent = {0xffa8ec, 0xd428a4, 0x660a54},
             .metal = &metal::gold,
             .scene = studio,
             .band = [](cairo_t* c, const Area& a) { studioLamps(c, {{a.x + 15, a.middle().y}, {a.x + a.w - 15, a.middle().y}}); },

@@ -61,7 +61,7 @@ static void stoneBorder(cairo_t* c, const Area& a) {
 FourDLook mosaicLook() {
     return {.glass = {0x7ae8e0, 0x0c626c, 0x042c38},
             .button = {0x8afff0, 0x14a0a8, 0x064a5c},
-            .accent = {0xffc898, 0xf0702a, 0x8a2c0a},
+            .accent = {0xe4b8ff, 0x9440e0, 0x3e1480},
             .metal = &metal::bronze,
             .scene = bathHall,
             .band = waveMeander,
