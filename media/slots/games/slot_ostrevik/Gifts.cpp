@@ -9,7 +9,7 @@ namespace art::slot_ostrevik {
 
 void giftBox(Figure& figure, Colour paper, double rattle, double open) {
     const Matter gold = matter::forged(metal::gold, 2);
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {-6 * open, -20 * open - 3 * std::abs(rattle)}), {24, 56},
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {-6 * open, -18 * open - 3 * std::abs(rattle)}), {24, 56},
                                                              .04 * rattle - .16 * open); };
     figure.add(matter::lacquer(2), facet("26,60 44,48 128,48 110,60"), 0xffe890);
     if (open > .2) for (Point at : Line("56,52 96,50 76,48")) ingot(figure, at, 16, metal::gold);
@@ -22,8 +22,8 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open) {
     figure.add(matter::lacquer(3), lid(facet("22,50 42,37 132,37 113,50")), mix(paper, white, .35));
     figure.add(matter::lacquer(3), lid(plate(22, 50, 92, 17, 2)), paper);
     figure.add(gold, lid(facet("61,67 61,50 79,37 94,37 76,50 76,67")));
-    figure.add(matter::cast(metal::gold),
-               lid(together({wire("77,40 60,24 47,28 54,39 77,41", 6), wire("77,40 94,22 107,27 100,38 77,41", 6), disc({77, 40}, 7)})));
+    const Shape bow = together({wire("77,40 60,24 47,28 54,39 77,41", 6), wire("77,40 94,22 107,27 100,38 77,41", 6), disc({77, 40}, 7)});
+    figure.add(matter::cast(metal::gold), lid(scaled(bow, {77, 42}, 1, 1 - .6 * open)));  // lies down as the lid rises
 }
 
 void wildGift(Figure& figure, double phase) {

@@ -1,4 +1,6 @@
 // The garden behind the moon gate, at noon and by the light of lanterns.
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
@@ -37,7 +39,8 @@ static void garden(Layer& scene, bool night) {
 
 static void moonGate(Layer& scene, bool night) {
     Figure wall(scene);
-    wall.add(matter::paper, plate(-10, 70, 980, 510), down(70, 570, night ? Tones{0x886098, 0x48284c} : Tones{0xfff8ec, 0xe8c8b0}));
+    wall.add(matter::paper, plate(-10, 70, 980, 510), down(70, 570, night ? Tones{0x886098, 0x48284c} : Tones{0xfff8ec, 0xe8c8b0}),
+             plaster({-10, 70, 980, 510}, 26, 4));
     wall.add(matter::stone, disc({480, 320}, 236), night ? 0x584878 : 0x8898a8, drawn(star({480, 320}, 28, 300, 100), {0x202030, .4}, 1.4));
     Layer opening = wall.canvas.blank();
     painted(disc({480, 320}, 212), white)(opening);
@@ -76,20 +79,59 @@ void scene(cairo_t* under, bool night) {
     scene.put(under);
 }
 
+// Slabs in rows that grow towards the viewer.
+static Drawing flagstones(double top, double bottom, int seed) {
+    return [=](cairo_t* c) {
+        constexpr double vanishing = -260;
+        Dice dice(seed);
+        double next = top;
+        for (int row = 0; next < bottom; row++) {
+            const double y = next;
+            next = y + (y - vanishing) * .078;
+            for (int i = -7; i < 7; i++) {
+                const auto joint = [&](int number, double at) { return Point{480 + (number + row % 2 * .5) * (at - vanishing) * .24, at}; };
+                const Line slab{joint(i, y), joint(i + 1, y), joint(i + 1, next), joint(i, next)};
+                painted(facet(slab), alpha(mix(0x54407c, 0xc4a4cc, dice.between(0, 1)), .5))(c);
+                drawn(curve({slab[3], {slab[0], corner}, slab[1]}), {0xf0d8ff, .3}, 1.6)(c);
+                drawn(curve({slab[1], {slab[2], corner}, slab[3]}), {0x180c30, .7}, 2.4)(c);
+            }
+        }
+    };
+}
+
 void terrace(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     garden(scene, true);
+    fullMoon(scene, {632, 34}, 26);
     Figure steps(scene);
     steps.add(matter::lacquered, together({plate(-10, 66, 980, 9), plate(-10, 104, 980, 7)}), 0xc83028);
     for (double x = 20; x < 960; x += 92) steps.add(matter::lacquered, together({plate(x - 6, 56, 12, 76), disc({x, 52}, 9)}), 0xd83830);
-    for (const auto& [top, high] : {std::pair{126., 120.}, {246., 44.}, {290., 44.}, {334., 250.}})
-        steps.add(matter::stone, plate(-10, top, 980, high), down(top, top + high, {0x9880a8, 0x504068}), [=](cairo_t* c) {
-            for (double i = -6; i <= 6; i++)
-                drawn(curve({{480 + i * (70 + top * .2), top}, {480 + i * (70 + (top + high) * .2), top + high}}), {0x201830, .4}, 2)(c);
-        });
-    steps.add(matter::cloth, facet("70,400 890,400 980,580 -20,580"), down(400, 570, {0x8a1430, 0xc82840}),
-              drawn(facet("84,412 876,412 960,590 0,590"), 0xffc860, 4));
+    const auto tread = [&](double top, double bottom, int seed) {
+        steps.add(matter::stone, plate(-10, top, 980, bottom - top), down(top, bottom, {0x9078a8, 0x705888}), flagstones(top, bottom, seed));
+    };
+    const auto riser = [&](double top, double high) {
+        steps.add(matter::stone, plate(-10, top, 980, high), down(top, top + high, {0x604878, 0x34244c}), ashlar({-10, top, 980, high}, high * 2, int(top)));
+        steps.add(matter::stone, plate(-10, top - 5, 980, 9, 3), 0xb49cc4);  // the nosing
+    };
+    tread(126, 236, 3);
+    riser(236, 34);
+    tread(270, 300, 5);
+    riser(300, 38);
+    tread(338, 580, 8);
+    steps.add(matter::cloth, facet("70,400 890,400 980,580 -20,580"), down(400, 570, {0x8a1430, 0xc82840}), [](cairo_t* c) {
+        drawn(facet("84,412 876,412 960,590 0,590"), 0xffc860, 4)(c);
+        drawn(facet("98,422 862,422 938,600 22,600"), {0xffc860, .5}, 2)(c);
+        for (int row = 0; row < 4; row++)
+            for (int i = -4; i <= 4; i++) {
+                const double y = 440 + row * (30 + row * 5), size = 8 + row * 2.4;
+                painted(star({480 + (i + row % 2 * .5) * (84 + row * 9), y}, 5, size, size * .5), {0xffa0a8, .22})(c);
+            }
+    });
     steps.canvas.put(scene);
+    constexpr struct { Point at; double wide; } feet[] = {{{128, 152}, 58}, {{316, 168}, 72}, {{544, 180}, 84}, {{800, 202}, 100},
+                                                          {{168, 510}, 116}, {{476, 534}, 122}, {{792, 552}, 126}};
+    for (const auto& [at, wide] : feet) contactShade(at, wide, wide * .2, {0x0c0420, .85})(scene);
+    for (const double x : {40., 920.}) contactShade({x, 372}, 230, 56, {0xff9050, .5})(scene);  // lamplight on the stone
     plumBoughs(scene);
     lanternRow(scene, {{40, 230}, {920, 230}});
     grade(scene, .2, 1.06, .4);
