@@ -35,12 +35,20 @@ static void meal(cairo_t* c, const SymbolArt& prey, Size size, double t) {
     hunter.canvas.put(c);
 }
 
+// Before the hatchling, no higher than its breast.
+static void hatchedGames(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
+    const auto [width, height] = wanted.size;
+    panel(c, {1, height - 60, width - 2, 56}, 14, hue::green, look.rim(2.6));
+    castLabel(c, std::to_string(games), {typeface::figures, 33}, {width / 2, height - 41}, {.line = 0x04240c, .lineWidth = 2.6, .edge = 2});
+    valueName(c, look, in(words::freeGames, wanted.language), 18, {width / 2, height - 17}, width - 14);
+}
+
 static void addNumber(Gallery& gallery, const SlotLook& look, const slots::Act& act, int games) {
     const bool loops = act.end == slots::Act::loops;
     gallery.addClip(act.clip, 6, [&look, games, loops](cairo_t* c, const Wanted& wanted) {
-        const double zoom = loops ? .66 + .04 * pulse(wanted.frame / 6.) : .66 * smooth(-1, 5, wanted.frame);
+        const double zoom = loops ? .95 + .05 * pulse(wanted.frame / 6.) : .95 * smooth(-1, 5, wanted.frame);
         const Point foot{wanted.size.w / 2, wanted.size.h};
-        placed([&](cairo_t* c) { gamesPlate(c, look, games, wanted); }, foot - foot * zoom, zoom)(c);
+        placed([&](cairo_t* c) { hatchedGames(c, look, games, wanted); }, foot - foot * zoom, zoom)(c);
     });
 }
 

@@ -4,6 +4,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -167,30 +168,34 @@ static void clamRock(Figure& reef, double x, int seed) {
     tubeSponge(reef, {x + 112, 372}, 74, 0xffc83c);
     reef.add(matter::stone, blob({at(-170, 440, true), at(-150, 372), at(-122, 318), at(-88, 282), at(0, 270), at(88, 282), at(122, 318),
                                   at(150, 372), at(170, 440, true)}), down(268, 430, {0x9c8cc8, 0x5c549c, 0x24306c}),
-             painted(oval({x, 276}, 96, 14), {0xffe8f4, .4}));
+             all({plaster({x - 170, 260, 340, 180}, 17, seed), painted(oval({x, 276}, 96, 14), {0xffe8f4, .4})}));
     coral(reef, {x - 128, 408}, 74, 0xff6a5c, seed + 1);
     anemone(reef, {x + 128, 396}, 30, 0x7cf0c0);
     scallop(reef, {x - 108, 330}, 17, -1.2, 0xffb0c8);
 }
 
-static void clamGarden(cairo_t* c) {
+static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view language) {
+    constexpr Texts find{"FIND THE PEARL", "找出珍珠", "TÌM VIÊN NGỌC", "CARI MUTIARANYA", "หาไข่มุก"};
     look::scene(c, false);
     filled(down(0, sceneHeight, {{0, {0x04285c, .35}}, {1, {0x04285c, .7}}}))(c);
+    Figure beams(c, Size{sceneWidth, sceneHeight});
     for (const Spot& at : record::clamsAt) {
         const double x = at.x + record::clam.size.width / 2;
-        added(painted(facet({{x - 40, 0}, {x + 40, 0}, {x + 190, 330}, {x - 190, 330}}), down(60, 330, {{0, {0x9ce8ff, .4}}, {1, {0x9ce8ff, 0}}})))(c);
+        beams.smudge(facet({{x - 40, -30}, {x + 40, -30}, {x + 170, 330}, {x - 170, 330}}), down(0, 330, {{0, {0x9ce8ff, .42}}, {1, {0x9ce8ff, 0}}}), 14);
         glowSpot(c, {x, 220}, 190, {0xffd0e8, .45});
     }
+    added([&](cairo_t* c) { beams.canvas.put(c); })(c);
     Figure reef(c, Size{sceneWidth, sceneHeight});
     for (const Spot& at : record::clamsAt) clamRock(reef, at.x + record::clam.size.width / 2, int(at.x));
     bubblesOver(reef, {420, 130, 110, 240}, 12, 9, 5);
     place(c, reef.canvas, 4);
+    headline(c, look, in(find, language), {480, 124}, 32, 330, language);
 }
 
 static void addClams(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     const slots::GuessTable& table = *game.spec.doubleUp.guess();
-    gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { clamGarden(c); });
+    gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) { clamGarden(c, look, wanted.language); });
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     constexpr int moves = 4;
     gallery.addClip(record::clam.prefix, moves, [](cairo_t* c, const Wanted& wanted) { clam(c, wanted.size, double(wanted.frame) / (moves - 1)); });
