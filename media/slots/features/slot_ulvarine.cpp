@@ -72,7 +72,9 @@ static void addPenalty(Gallery& gallery, const SlotGame& game) {
     });
     gallery.add(record::resultBox.key, [&look](cairo_t* c, const Wanted& wanted) { resultBox(c, look, wanted); });
     gallery.add(record::kickBall.key, [](cairo_t* c, const Wanted& wanted) { symbolAt(c, drawing::matchBall, 0, wanted.size); });
-    gallery.addClip(record::keeper.key, drawing::diveFrames, [](cairo_t* c, const Wanted& wanted) { drawing::keeperDives(c, wanted.frame); });
+    gallery.addClip(record::keeper.key, drawing::diveFrames, [](cairo_t* c, const Wanted& wanted) {
+        fit(c, {300, 190}, wanted.size, [&](cairo_t* c) { drawing::keeperDives(c, wanted.frame); });
+    });
     gallery.addClip(record::light.key, 2, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         const double reach = wanted.frame == 0 ? 1 : .4;

@@ -12,7 +12,7 @@ inline constexpr int games[] = {5, 6, 8, 10, 12, 15}, multipliers[] = {2, 2, 3, 
 inline constexpr int moreGames = 5;  // for three scatters in a free game
 
 inline constexpr Art ballTitle{"txt_ball", 560, 72}, shotTitle{"txt_shoot", 560, 72}, goalCry{"txt_goal", 440, 130},
-    kickBall{"kickball", 76, 76}, keeper{"goalkeeper_", 300, 190}, resultBox{"resultBox", 520, 350},
+    kickBall{"kickball", 76, 76}, keeper{"goalkeeper_", 400, 254}, resultBox{"resultBox", 520, 350},
     light{"light1_", 136, 100};
 
 inline constexpr Text    figures = "slot_ulvarineTxt";

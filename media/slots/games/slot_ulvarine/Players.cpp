@@ -43,10 +43,10 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
     };
     const Paint jersey = Paint(0xc8f820), skin = Paint(0xf4b888);
     for (const double side : {-1., 1.}) {
-        const Point hip = at({10, 4}, {8, 4}, side), knee = at({27, 34}, {11 + side * 7, 38}, side), foot = at({30, 70}, {9 + side * 9, 74}, side);
+        const Point hip = at({10, 4}, {8, 4}, side), knee = at({34, 34}, {11 + side * 7, 38}, side), foot = at({38, 70}, {9 + side * 9, 74}, side);
         figure.add(matter::skin, strand({hip, knee}, 18 * size, 14 * size), skin);
         figure.add(matter::cloth, together({strand({knee, foot}, 14 * size, 10 * size), disc(knee, 7 * size)}), jersey);
-        figure.add(matter::lacquered, wire({foot, at({42, 74}, {13 + side * 9, 86}, side)}, 11 * size), 0xff4c28);
+        figure.add(matter::lacquered, wire({foot, at({50, 74}, {13 + side * 9, 86}, side)}, 11 * size), 0xff4c28);
         figure.add(matter::cloth, strand({place({side * 6, -4}), between(hip, knee, .68)}, 23 * size, 21 * size), 0x1c2448);
     }
     for (const double side : {-1., 1.}) {

@@ -70,7 +70,7 @@ void scene(cairo_t* under, bool freeGames) {
 
 // Wide enough for the six targets.
 static void goal(Layer& scene) {
-    constexpr double left = 186, right = 774, bar = 74, line = 392, backLeft = 240, backRight = 720, backTop = 104, backFoot = 326;
+    constexpr double left = 186, right = 774, bar = 74, line = 426, backLeft = 240, backRight = 720, backTop = 104, backFoot = 340;
     const Shape mouth = plate(left, bar, right - left, line - bar), back = plate(backLeft, backTop, backRight - backLeft, backFoot - backTop);
     const auto depth = [&](double x, double y, double toX, double toY) { return curve({{x, y}, {toX, toY}}); };
     painted(mouth, {0x061430, .35}, [&](cairo_t* c) {
@@ -80,7 +80,7 @@ static void goal(Layer& scene) {
         drawn(together({back, depth(left, bar, backLeft, backTop), depth(right, bar, backRight, backTop),
                         depth(left, line, backLeft, backFoot), depth(right, line, backRight, backFoot)}), {0xe0e8f8, .8}, 2.4)(c);
     })(scene);
-    drawn(together({curve({{-10, line}, {970, line}}), curve("96,392 | 14,452 | 946,452 | 864,392")}), {0xffffff, .85}, 4)(scene);
+    drawn(together({curve({{-10, line}, {970, line}}), curve("96,426 -10,540"), curve("864,426 970,540")}), {0xffffff, .85}, 4)(scene);
     painted(oval({480, 468}, 26, 7), {0xffffff, .85})(scene);
     Figure frame(scene);
     frame.add(matter::porcelain, together({plate(left - 8, bar - 7, 15, line - bar + 10, 4),
