@@ -1,6 +1,8 @@
 // Brandeval in a blue wooden mask, and his sister in a yellow one, each behind a drum.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Fur.h"
+#include "media/parts/Limbs.h"
+#include "media/parts/Motion.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {
@@ -10,6 +12,18 @@ struct Look {
     Colour robe, sash, hair;
     double width, height;
 };
+
+// Wind, cloud and rain chase each other, in gold.
+static Drawing threeDrops(Point middle, double radius) {
+    std::vector<Shape> drops;
+    for (int i = 0; i < 3; i++) {
+        const double turn = i * fullTurn / 3;
+        const Point head = middle + dial(turn, radius * .46);
+        drops.push_back(together({disc(head, radius * .3), strand({head + dial(turn, radius * .12), middle + dial(turn + .8, radius * .78),
+                                                                  middle + dial(turn + 1.7, radius * .8)}, radius * .36, 1)}));
+    }
+    return all({drawn(disc(middle, radius), 0xffd860, 3), painted(together(drops), 0xffd860)});
+}
 
 // Legs and drum stand still. The arms rise, and strike.
 static void drumming(Figure& figure, const Look& look, double raised) {
@@ -39,20 +53,19 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     figure.add(matter::lacquered, blob({{w * .08, drumTop, corner}, {w * .02, (drumTop + drumFoot) / 2}, {w * .12, drumFoot, corner},
                                         {w * .88, drumFoot, corner}, {w * .98, (drumTop + drumFoot) / 2}, {w * .92, drumTop, corner}}),
                along({0, 0}, {w, 0}, {0xff9050, 0xd03018, 0x681008}),
-               drawn(star({middle, (drumTop + drumFoot) / 2 + 6}, 3, w * .3, w * .1, -pi / 2), 0xffd860, 3));
+               threeDrops({middle, (drumTop + drumFoot) / 2 + 8}, w * .27));
     for (int i = 0; i < 7; i++) figure.add(matter::cast(metal::gold), disc({w * (.12 + .127 * i), drumTop + 12 + 3 * std::sin(i * .52)}, 2.6));
     figure.add(matter::forged(metal::oldBronze, 3), oval({middle, drumTop}, w * .45, w * .16));
     figure.add(matter::hide, oval({middle, drumTop - 1}, w * .39, w * .12), around({middle - 8, drumTop - 5}, w * .5, {0xffffff, 0xffe8b8, 0xd8a868}));
 
     for (const double side : {-1., 1.}) {
         const Point from{middle + side * w * .27, shoulder + 5};
-        const Point elbow = from + Point{side * w * .13, w * (.36 - .2 * raised)};
+        const Point elbow = from + Point{side * w * .1, w * (.36 - .2 * raised)};
         const Point fist{middle + side * w * (.3 + .12 * raised), lerp(drumTop - w * .34, head * 1.4, raised)};
         const Point tip{middle + side * w * (.14 + .1 * raised), lerp(drumTop - 5, head * .2 + 6, raised)};
-        figure.add(matter::cloth, strand({from, elbow, fist}, w * .2, w * .15), mix(look.robe, white, .12));
-        figure.add(matter::wood, wire({fist, tip}, w * .055), 0xe8b060);
+        figure.add(matter::wood, wire({between(tip, fist, 1.25), tip}, w * .055), 0xe8b060);
         figure.add(matter::silk, disc(tip, w * .075), look.sash);
-        figure.add(matter::skin, disc(fist, w * .085), 0xf0b888);
+        holdingArm(figure, from, elbow, fist, w * .2, 0xf0b888, mix(look.robe, white, .2));
     }
     woodenMask(figure, {middle, head * 1.3}, head * .72, look.mask, raised);
     figure.outline({0x0c0814, .95});
