@@ -8,7 +8,7 @@
 namespace {
 
 constexpr std::string_view letters = "0123456789.,-+x$% ";
-constexpr double edge = 6;  // room for outlines and shadows, in units
+constexpr double edge = 6;  // room for outlines and shadows above and below, in units
 
 struct Glyph {
     std::string letter;
@@ -27,11 +27,12 @@ std::string element(const char* name, std::initializer_list<std::pair<const char
 
 FontPage fontPage(const std::string& name, const art::PaintedFont& painted, double scale) {
     std::vector<Glyph> glyphs;
+    const double side = std::ceil(edge + painted.font.size * .05);  // a shadow cut off there would show as a line
     double wide = 0;
     for (const char letter : letters) {
         const std::string text(1, letter);
         const art::Area ink = inkOf(text, painted.font);
-        glyphs.push_back({text, wide, std::ceil(ink.w + 2 * edge), ink.x - edge, advanceOf(text, painted.font)});
+        glyphs.push_back({text, wide, std::ceil(ink.w + 2 * side), ink.x - side, advanceOf(text, painted.font)});
         wide += glyphs.back().width;
     }
     // As much room above the figures as commas need below: in the line's middle they stand in the middle.
@@ -41,7 +42,7 @@ FontPage fontPage(const std::string& name, const art::PaintedFont& painted, doub
     const Sheet page({wide, high}, scale);
     std::string chars;
     for (const auto& [letter, x, width, offset, advance] : glyphs) {
-        if (letter != " ") painted.draw(page.context(), letter, {x + edge, high / 2});
+        if (letter != " ") painted.draw(page.context(), letter, {x + side, high / 2});
         chars += element("char", {{"id", letter[0]},
                                   {"x", x * scale},
                                   {"y", 0},
