@@ -1,4 +1,5 @@
 // Dunes at noon, the oasis under stars, and the thief's hideout.
+#include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scales.h"
@@ -55,16 +56,21 @@ static void rockFront(Figure& front, Colour stone) {
     part(together({plate(352, 334, 256, 10, 2), plate(338, 343, 284, 10, 2)}), 4);
 }
 
-// The thief, beside his fire.
+// The thief nods off beside his fire, legs crossed and arms folded.
 static void sleeper(Figure& figure, Point seat) {
     const auto at = [seat](const Shape& shape) { return moved(shape, seat); };
-    figure.add(matter::cloth, at(blob("-30,30 | -28,4 -14,-14 8,-14 26,4 38,30 |")), 0x5c40a8);
-    figure.add(matter::cloth, at(strand("14,22 36,24 52,30", 15, 10)), 0x46308c);
-    figure.add(matter::skin, at(oval({-4, -24}, 12, 12)), 0xd89460);
-    figure.mark(drawn(at(together({curve("-12,-24 -9,-22 -6,-24"), curve("0,-24 3,-22 6,-24")})), 0x38180c, 1.6));
-    figure.add(matter::silk, at(blob("-16,-19 | -4,-17 8,-19 | 6,-9 -4,-4 -13,-9")), 0xe03038);
-    for (const double rise : {0., 6.})
-        figure.add(matter::cloth, at(strand({{-18 + rise * .4, -30 - rise}, {-4, -35 - rise}, {10 - rise * .4, -30 - rise}}, 9, 8)), 0x7c64c8);
+    const Colour robe = 0x7048d0, trousers = 0x3c2c78, sash = 0xe83038;
+    for (const double side : {-1., 1.}) figure.add(matter::cloth, at(strand({{side * 8, 22}, {side * 36, 20}, {side * 12, 34}}, 22, 15)), trousers);
+    for (const double side : {-1., 1.}) figure.add(matter::hide, at(oval({side * 15, 37}, 10, 5.4)), 0xb87038);
+    figure.add(matter::cloth, at(blob("-19,27 | -25,2 -17,-18 17,-18 25,2 19,27 |")), down(seat.y - 20, seat.y + 28, {{0, mix(robe, white, .2)}, {1, robe * .7}}),
+               painted(at(plate(-30, 14, 60, 9)), sash));
+    for (const double side : {1., -1.}) figure.add(matter::cloth, at(strand({{side * 19, -11}, {side * 27, 7}, {side * -8, 8}}, 14, 10)), mix(robe, white, .15));
+    for (const double side : {-1., 1.}) figure.add(matter::skin, at(oval({side * 14, 7.5}, 5.6, 4.6)), 0xd89460);
+    const Face him{.centre = seat + Point{2, -33}, .size = 14, .skin = 0xd89460, .closed = 1, .man = true, .turn = .25, .nod = .25};
+    face(figure, him);
+    figure.add(matter::silk, at(blob("-13,-31 | 2,-27 17,-31 | 15,-17 3,-10 -10,-17")), sash);
+    for (const double rise : {0., 7.})
+        figure.add(matter::cloth, at(strand({{-14 + rise * .3, -43 - rise}, {2, -48 - rise}, {18 - rise * .3, -43 - rise}}, 11, 10)), mix(robe, white, .1 + rise * .02));
 }
 
 void hideout(cairo_t* under) {
@@ -80,7 +86,7 @@ void hideout(cairo_t* under) {
             sand({.horizon = 312, .bottom = sceneHeight, .light = 0xffe0a0, .shade = 0x4c1c28}))(scene);
     Figure camp(scene);
     rockFront(camp, 0xd87c50);
-    sleeper(camp, {440, 346});
+    sleeper(camp, {436, 338});
     bonfire(camp, {518, 366}, 52, 58);
     for (const Point hook : Line("70,96 196,128 764,128 890,96")) {
         glowSpot(scene, hook + Point{0, 32}, 110, {0xffb040, .5});

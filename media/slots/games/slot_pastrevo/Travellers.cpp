@@ -102,7 +102,7 @@ void restingCamel(Figure& figure, Colour cloth, double phase, double open) {
     });
     for (double x = 61; x < 130; x += 13.4) silkTassel(figure, {x, 109}, 12, 0xffc838, .2 * swing(phase, 2));
 
-    const auto lid = [&](const Shape& shape) { return turned(shape, {121, 46}, .8 * open); };
+    const auto lid = [&](const Shape& shape) { return turned(shape, {121, 46}, .6 * open); };
     if (open > 0) {
         figure.mark(plate(67, 38, 52, 12, 3), 0x30100c);
         for (const Point at : Line("76,46 110,46 85,43 101,43 93,39 80,40 106,39"))

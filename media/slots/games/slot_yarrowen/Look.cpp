@@ -8,7 +8,11 @@ namespace art::slot_yarrowen {
 // An umbrella stands on a stepping stone, and folds when it is picked.
 static CoverArt onStone(Colour paper) {
     const auto draw = [paper](Figure& figure, double open, double lean) {
-        figure.add(matter::stone, oval({72, 118}, 54, 14), down(104, 132, {0xb8c4c0, 0x4c5c60}));
+        figure.mark(oval({72, 126}, 62, 7), {0xd8f4f0, .35});  // the water around it
+        figure.add(matter::stone, blob("18,114 | 20,124 44,131 72,132 100,131 124,124 126,114 |"), down(112, 132, {0x788884, 0x2c3c40}));
+        figure.add(matter::stone, oval({72, 114}, 54, 12), down(102, 126, {0xd0dcd4, 0x8c9c98}), all({
+            painted(oval({40, 118}, 26, 7), {0x78a848, .55}), painted(oval({112, 110}, 20, 5), {0x78a848, .45}),
+            drawn(curve("62,104 70,112 64,118 76,126"), {0x3c4c50, .5}, 1.4)}));
         sideUmbrella(figure, paper, open, lean);
         figure.outline({0x101c20, .95});
     };
