@@ -55,9 +55,30 @@ void windmill(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), disc(hub, 9));
 }
 
+// Air, which is seen by the dust that it carries around.
+static void dustFunnel(Figure& figure, const Funnel& funnel) {
+    const Hue& hue = funnel.hue;
+    const int rings = int(funnel.height / funnel.halfWidth * 11) + 6;
+    const double thick = funnel.height / rings;
+    Dice dice(7);
+    for (int i = rings; i >= 0; i--) {  // each a veil of dust that is drawn around the funnel's front
+        const double share = double(i) / rings, gust = dice.between(0, 1), half = funnel.halfWidthAt(share) * (.86 + .22 * gust);
+        const Point at = funnel.middleAt(share) + Point{half * .06 * swing(funnel.phase + gust), 0};
+        const double high = half * .26, tilt = half * .09;
+        const Colour veil = gust < .5 ? mix(hue.deep, hue.body, 2 * gust) : mix(hue.body, white, gust - .5);
+        const Line front{at + Point{-half, -tilt}, at + Point{-half * .72, high * .7 - tilt * .7}, at + Point{0, high}, at + Point{half * .72, high * .7 + tilt * .7},
+                         at + Point{half, tilt}};
+        figure.mark(drawn(curve(front), along({at.x - half, 0}, {at.x + half, 0}, {{0, alpha(veil, 0)}, {.14, alpha(veil * .85, .7)}, {.34, alpha(mix(veil, hue.light, .6), .9)},
+                                                                                   {.6, alpha(veil, .85)}, {.86, alpha(hue.deep, .75)}, {1, alpha(hue.deep, 0)}}), thick * 1.5 + half * .035));
+    }
+    const double mouth = funnel.halfWidth;
+    figure.smudge(oval(funnel.top, mouth * .8, mouth * .15), around(funnel.top, mouth * .8, {{0, alpha(hue.deep * .55, .95)}, {.7, alpha(hue.deep, .8)},
+                                                                                             {1, alpha(hue.body, .5)}}), mouth * .03);
+}
+
 void hayTwister(Figure& figure, double phase) {
     const Funnel funnel{{75, 30}, 350, 68, {0xf0e8f8, 0xa898c8, 0x504078}, phase};
-    whirlwind(figure, funnel);
+    dustFunnel(figure, funnel);
     Dice random(5);
     std::vector<Shape> straws;
     for (int i = 0; i < 90; i++) {
@@ -66,7 +87,6 @@ void hayTwister(Figure& figure, double phase) {
         if (swing(turn + .25) > -.3) straws.push_back(wire({at, polar(at, i, 13)}, 2));
     }
     figure.add(matter::fur, together(straws), 0xffd850);
-    figure.outline({0x201838, .9});
 }
 
 }  // namespace art::slot_nellovar

@@ -1,6 +1,7 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 
@@ -14,9 +15,11 @@ void ballerina(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), scaled(together({wire("84,72 116,72", 5), ring({123, 62}, 11, 5), ring({123, 82}, 11, 5)}), {120, 72}, 1, turn));
     figure.add(matter::porcelain, together({strand("72,94 73,116 75,131", 10, 5), wire("82,96 98,108 | 79,116", 6)}), 0xfff0f4,
                painted(together({disc({75, 130}, 6), disc({79, 116}, 4)}), 0xf85898));
-    for (const double side : {-1., 1.})
-        figure.add(matter::porcelain, wire({{75 + side * 9, 66}, {75 + side * 31 + sway, 52}, {75 + side * 34 + sway, 28},
-                                            {75 + side * 21 + sway, 10}}, 6.4), doll.skin);
+    for (const double side : {-1., 1.}) {
+        const Point wrist{75 + side * 27 + sway, 17};
+        figure.add(matter::porcelain, all({arm({{75 + side * 9, 66}, {75 + side * 34 + sway * .6, 46}, wrist}, 10, doll.skin),
+                                           openHand({wrist, -pi / 2 - side * 1.1, 17, doll.skin, side, .07})}));
+    }
     for (int layer = 0; layer < 2; layer++)
         figure.add(matter::petal, scaled(star({75, 92. - layer * 4}, 16, 52 - layer * 11, 44 - layer * 10, fullTurn / 8 * phase),
                                          {75, 92. - layer * 4}, 1, .32), layer ? white : Colour(0x7ff0d0));
