@@ -1,6 +1,7 @@
 // Piers, boats and a lighthouse, moored to the clouds.
 #include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_marrovex/Symbols.h"
 
 namespace art::slot_marrovex {
@@ -61,11 +62,12 @@ void scene(cairo_t* under, const Hue& colours) {
             lampPost(bank, {934, y - 22}, 130, metal::brass, glow);
         }
         if (row == 3) airBoat(bank, {44, y - 62}, 42, 0xe8a030);
-        for (int i = 0; i < 6; i++)
-            cloudPuffs(bank, {i * 205. - 40 + row % 2 * 100, y + 10}, 290, mix(haze, white, .5 + row * .1),
-                       mix(colours.body, haze, .3 + row * .08), row * 6 + i);
-        bank.outline({0, 0}, 0);
         place(scene, bank.canvas, 2);
+        const Colour lit = mix(haze, white, .5 + row * .1), shaded = mix(colours.body, haze, .3 + row * .08);
+        painted(plate(-10, y + 30, 980, 400), down(y + 30, y + 110, {{0, alpha(shaded, 0)}, {1, shaded}}))(scene);
+        for (int i = 0; i < 6; i++)
+            vapour(scene, {.middle = {i * 190. - 20 + row % 2 * 95, y + 56}, .halfWidth = 200, .halfHeight = 84, .lit = lit, .shaded = shaded, .strength = 1,
+                           .seed = row * 6 + i});
     }
     grade(scene, .14, 1.08, .3);
     scene.put(under);

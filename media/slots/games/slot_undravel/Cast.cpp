@@ -6,6 +6,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Sleeves.h"
 #include "media/slots/games/slot_undravel/Symbols.h"
 
 namespace art::slot_undravel {
@@ -17,7 +18,6 @@ void singer(Figure& figure, double phase) {
                     .eyeSize = 1.12, .closed = moment(phase, .5, .4), .jaw = .92, .slant = .04, .mouth = .9, .turn = glance(.28, phase),
                     .wing = 1.6, .rouge = .7};
     const double wave = 7 * swing(phase);
-    const Paint sleeve = down(0, 330, {0xffffff, 0xffe8f0, 0xb8e8f0});
     mantle(figure, blob("42,50 98,50 106,110 100,170 | 40,170 | 34,110"), {34, 30, 72, 140}, blackHair);
     figure.add(matter::silk, blob({{46, 170, corner}, {96, 170, corner}, {108, 270}, {134 + wave, 374, corner}, {72, 378},
         {14 + wave, 374, corner}, {36, 270}}), down(170, 378, {0xffd0b0, 0xff9878, 0xe84868}), folds({71, 90}, .46, 300, 11, {0xa02040, .3}, {0xffffff, .35}));
@@ -29,16 +29,8 @@ void singer(Figure& figure, double phase) {
     ribbon(figure, {{71, 176}, {74, 230}, {68 + wave, 310}}, 11, 0x20a888);
     cabochon(figure, {71, 166}, 8, 8, 0x90f8c8, metal::gold);
     figure.add(matter::silk, wire("36,120 24,156 36,178", 25), 0xf87c9c);
-    // Silk that falls wide from the wrist, and ends in a coloured hem.
-    const auto waterSleeve = [&](const Line& silk, double tip) {
-        const Point end = silk.back(), before = silk[silk.size() - 2];
-        const double way = angleOf(before, end);
-        figure.add(matter::silk, strand(silk, 19, tip), sleeve,
-                   all({drawn(strand(silk, 4, tip * .34), {0x7080c8, .4}, 1.8), drawn(strand(silk, 12, tip * .7), {0xe08cb0, .45}, 1.8),
-                        drawn(curve({polar(end, way + pi / 2, tip), polar(end, way - pi / 2, tip)}), 0xf06898, 9)}));
-    };
-    waterSleeve({{36, 178}, {30 - wave * .6, 226}, {37 + wave, 280}, {32 - wave * .5, 334}}, 42);
-    waterSleeve({{130, 78}, {134, 46}, {122 + wave * .4, 22}, {98, 16 + wave * .6}}, 26);
+    waterSleeve(figure, {{36, 178}, {30 - wave * .6, 226}, {37 + wave, 280}, {32 - wave * .5, 334}}, 19, 42, 0xf06898);
+    waterSleeve(figure, {{130, 78}, {134, 46}, {122 + wave * .4, 22}, {98, 16 + wave * .6}}, 19, 26, 0xf06898);
     figure.add(matter::silk, together({ring({57, 18}, 13, 5), ring({80, 17}, 13, 5)}), blackHair.body);
     face(figure, look);
     partedHair(figure, look, blackHair);

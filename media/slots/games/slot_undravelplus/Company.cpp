@@ -5,6 +5,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Sleeves.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 
 namespace art::slot_undravelplus {
@@ -39,8 +40,7 @@ void singer(Figure& figure, double phase) {
     const double wave = 6 * swing(phase);
     const Face look = paintedFace({72, 70}, 27, phase);
     // One sleeve flies over her head.
-    const Line sleeve{{118, 134}, {133, 106}, {121, 74 + wave}, {135, 42}, {120, 17 - wave * .5}, {98, 14}};
-    figure.add(matter::silk, strand(sleeve, 26, 13), down(0, 134, {0xffffff, 0xd8f4ff, 0xa8dcf8}), drawn(curve(sleeve), {0x6888c0, .45}, 2.2));
+    waterSleeve(figure, {{116, 134}, {132, 106}, {124, 76 + wave}, {133, 44}, {118, 20 - wave * .5}, {94, 16}}, 20, 25, 0xf02c70);
     mantle(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
     neck(figure, look, 112, 18);
     stageRobe(figure, {72, 106}, {0xff90b8, 0xf02c70}, 0x30d8c8, 0xffd860);
@@ -150,18 +150,19 @@ void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
     const auto sleeve = [&](double side) {
         Line way{head + Point{side * 6, 16}};
         for (int i = 1; i <= 5; i++)
-            way.push_back(head + Point{side * (8 + i * 19.), 20 - 7. * i * wild + (5 + 13 * wild) * std::sin(fullTurn * phase + side - i * 1.1)});
+            way.push_back(head + Point{side * (8 + i * 19.), 20 - 7. * i * wild + (8 + 11 * wild) * std::sin(fullTurn * phase + side - i * 1.1)});
         return way;
     };
     const Line behind = sleeve(swing(phase) > 0 ? 1 : -1), before = sleeve(swing(phase) > 0 ? -1 : 1);
-    figure.add(matter::silk, strand(behind, 9, 13), along(behind.front(), behind.back(), costume.sleeves));
+    figure.add(matter::silk, strand(behind, 8, 19), along(behind.front(), behind.back(), costume.sleeves));
     figure.add(matter::silk, blob({{waist + Point{-8, -2}, corner}, {waist + Point{8, -2}, corner}, waist + Point{15 + 3 * wild, 18},
         {{142 + 6 * wild * swing(phase), 86}, corner}, {{98 + 6 * wild * swing(phase), 86}, corner}, waist + Point{-15 - 3 * wild, 18}}),
                down(waist.y, 86, costume.robe), drawn(together({curve({waist, {112, 86}}), curve({waist, {128, 86}})}), {0xffffff, .4}, 1.6));
     figure.add(matter::silk, blob({head + Point{-10, 13}, head + Point{10, 13}, waist + Point{8, 0}, waist + Point{-8, 0}}), costume.robe.back().colour);
     figure.add(matter::silk, wire({waist + Point{-8, 0}, waist + Point{8, 0}}, 5), costume.sash);
     figure.add(matter::silk, strand({waist, waist + Point{4 + 4 * swing(phase), 22}}, 4, 6), costume.sash);
-    figure.add(matter::silk, strand(before, 9, 14), along(before.front(), before.back(), costume.sleeves));
+    figure.add(matter::silk, strand(before, 8, 20), along(before.front(), before.back(), costume.sleeves),
+               drawn(strand(before, 3, 8), alpha(costume.sash, .35), 1.4));
     figure.add(matter::silk, oval(head + Point{0, -1}, 10.4, 11), blackHair.body);
     figure.add(matter::skin, oval(head + Point{0, 2}, 7.6, 8.6), 0xfff0e6);
     for (const double side : {-1., 1.}) {
