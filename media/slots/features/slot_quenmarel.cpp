@@ -46,7 +46,7 @@ static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
         valueBox(c, look, {x - 82, 64, 164, 44}, 0);
         valueName(c, look, in(name, wanted.language), 18, {x, 126}, 190);
     }
-    valueBox(c, look, {60, 156, 380, 74}, 0);
+    valueBox(c, look, {60, 151, 380, 84}, 0);
 }
 
 SlotFeatures describe() {

@@ -143,7 +143,11 @@ static void addGate(Gallery& gallery) {
             figure.add(matter::forged(metal::gold, 6), disc(seam, 124));
             figure.add(matter::enamel, disc(seam, 110), around(seam, 130, {0xf03848, 0x9c0820}), drawn(disc(seam, 98), 0xffc848, 3));
             art::slot_zelminor::luckSign(figure, seam - Point{0, 8}, 176, metal::gold, 0x6c0410);
-            figure.add(matter::cast(metal::gold), drawn(disc({right ? 190. : w - 190, h / 2 + 20}, 34), white, 9));
+            const Point knocker{right ? 196. : w - 196, h / 2 + 6};  // a god of the gate holds its ring
+            figure.add(matter::cast(metal::gold), drawn(disc(knocker + Point{0, 46}, 36), white, 9));
+            constexpr double zoom = .86;
+            figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::redGod).put(c); },
+                                knocker - Point{symbolWidth / 2, symbolHeight / 2} * zoom - Point{0, 14}, zoom));
             figure.canvas.put(c);
             painted(plate(right ? 0 : w - 3, 0, 3, h), {0x200408, .8})(c);
         });

@@ -33,7 +33,14 @@ static void city(Layer& scene) {
 
 void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
     const auto at = [&](double x, double y) { return between(between(corners[0], corners[1], x), between(corners[3], corners[2], x), y); };
-    figure.add(matter::lacquer(3), facet(corners), down(60, 570, {{0, lacquer * .55}, {.4, lacquer}, {1, lacquer * .5}}), drawn(facet(corners), 0xe0a030, 5));
+    figure.add(matter::lacquer(3), facet(corners), down(60, 570, {{0, lacquer * .55}, {.4, lacquer}, {1, lacquer * .5}}), [&](cairo_t* c) {
+        for (int seam = 1; seam < columns; seam++) {
+            const double x = double(seam) / columns;
+            drawn(curve({at(x, 0), at(x, 1)}), {0x28000c, .6}, 2.4)(c);
+            drawn(curve({at(x, 0) + Point{2.2, 0}, at(x, 1) + Point{2.2, 0}}), {0xff9090, .25}, 1.4)(c);
+        }
+        drawn(facet(corners), 0xe0a030, 5)(c);
+    });
     for (int column = 0; column < columns; column++)
         for (int row = 0; row < 9; row++) {
             const Point stud = at((column + .5) / columns, (row + .5) / 9);
