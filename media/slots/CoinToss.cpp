@@ -28,7 +28,9 @@ void scoreTable(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 void tossStage(cairo_t* c, const SlotLook& look, Size size) {
     const double x = 178;  // of the coin
     filled(around({x, 360}, 380, {{0, look.base * .9}, {1, look.base * .12}}))(c);
-    added(painted(facet({{x - 26, 0}, {x + 26, 0}, {x + 120, 460}, {x - 120, 460}}), down(0, 460, {{0, {0xfff4d0, .4}}, {1, {0xfff4d0, .08}}})))(c);
+    Figure beam(c, size);
+    beam.smudge(facet({{x - 26, -30}, {x + 26, -30}, {x + 112, 460}, {x - 112, 460}}), down(0, 460, {{0, {0xfff4d0, .5}}, {1, {0xfff4d0, .1}}}), 9);
+    added([&](cairo_t* c) { beam.canvas.put(c); })(c);
     Figure stage(c, size);
     stage.add(matter::lacquer(4), plate(-10, 440, size.w + 20, 140), down(440, 570, {0xb8743c, 0x4a2410}), [](cairo_t* c) {
         for (double board = -4; board <= 4; board++) drawn(curve({{178 + board * 40, 440}, {178 + board * 62, 570}}), {0x2c1408, .6}, 1.6)(c);
