@@ -36,12 +36,12 @@ inline constexpr Picture boxLight = {"box/light", Media::Game, {72, 72}, {24, 24
 
 // The latest results, the newest first. In names, `#` stands for a winner, a side or a kind.
 struct RowSpec {
-    Spot              first = {50, 222};
-    Extent            place = {86, 75};
+    Spot              first = {140, 235};
+    Extent            place = {70, 62};
     int               places = 10;
     std::vector<Text> narrow = {"normal"};  // the other kinds take two places
     Picture           frame = {"row/frame", Media::Game, {68, 62}, {20, 20, 28, 22}};
-    Art               winner = {"row/#", 64, 64}, side = {"row/side_#", 34, 34}, kind = {"row/kind_#", 160, 28};
+    Art               winner = {"row/#", 52, 52}, side = {"row/side_#", 24, 24}, kind = {"row/kind_#", 126, 26};
     bool              onBoards = false;  // the board and the last result have one each, which slides with them
 };
 

@@ -187,25 +187,23 @@ TEST(Boards, TheRowTakesWhatFitsItsTenPlaces) {
     const struct {
         const char* game;
         std::vector<const char*> kinds;
-        std::vector<double> places;
+        std::vector<double> lefts;
     } cases[] = {
-        {"runlight_yorvanter", {"normal", "normal"}, {0, 1}},
+        {"runlight_yorvanter", {"normal", "normal"}, {140, 210}},
         {"runlight_yorvanter",
          {"normal", "jackpot", "multiwin", "all_red", "multiplier", "all_red", "normal"},
-         {0, 1, 3, 5, 7}},
-        {"runlight_vandrelisk", {"multiplier", "jackpot", "multiwin", "normal"}, {0, 1, 2, 4}},
+         {140, 210, 350, 490, 630}},
+        {"runlight_vandrelisk", {"multiplier", "jackpot", "multiwin", "normal"}, {140, 210, 280, 420}},
     };
-    const boards::RowSpec row;
     for (const auto& c : cases) {
         AtBoard at(c.game);
         Json history;
         for (const char* kind : c.kinds) history.push_back({{"wintype", kind}});
         at.edit("initlight", "/game/initial/lastresult", history);
         at.open();
-        std::vector<double> places;
-        for (const auto& entry : at.player.game().row->children())
-            places.push_back((entry->x() - row.first.x) / row.place.width);
-        EXPECT_EQ(places, c.places);
+        std::vector<double> lefts;
+        for (const auto& entry : at.player.game().row->children()) lefts.push_back(entry->x());
+        EXPECT_EQ(lefts, c.lefts);
     }
 }
 

@@ -16,8 +16,7 @@ BoardSpec spec() {
     game.requests.draw = "placebetlight";
     game.requests.last = {};
     game.clock = ClockSpec{"light"};
-    game.row.first.x = 70;
-    game.row.places = 9;
+    game.row.first.x = 90;
     for (Box& box : game.boxes) {  // the others' stakes get a line of their own
         box.odds.y = 4, box.odds.height = 26;
         box.stake.y = 31, box.stake.height = 25;
