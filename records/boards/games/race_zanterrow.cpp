@@ -30,7 +30,7 @@ BoardSpec spec() {
                               {"", "", {155, 190, 126, 236}, {8, 138, 110, 46}, {11, 188, 104, 34}}, {131, 0}, 5);
     game.versions = {"5001002"};
     game.bar = bar();
-    game.panel.pictures = {{{"bet_bg", Media::Game, {713, 407}}, {123, 143}}, {{"logo", Media::Game, {562, 112}}, {262, 70}}};
+    game.panel.pictures = {{{"bet_bg", Media::Game, {713, 407}}, {123, 143}}, {{"logo", Media::Game, {194, 112}}, {595, 70}}};
     game.panel.meter = {"b", {{"bonusBg", Media::Game, {180, 113}}, {145, 70}},
                         {.at = {170, 138, 130, 55}, .size = {31}, .side = Side::Centre, .font = "frogbonus_Num"}};
     game.panel.boardAway = {0, -570};

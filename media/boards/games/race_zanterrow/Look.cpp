@@ -109,7 +109,7 @@ static void planks(Figure& figure, const Area& area, double corner, double pitch
 static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const RaceLook& look) {
     gallery.add("bet_bg", [](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) {
-            planks(figure, {8, 36, 697, 380}, 24, 56.3);
+            planks(figure, {8, 36, 697, 380}, 24, 56.3);  // the swimmers above it are seen whole
             figure.mark(plate(22, 290, 669, 100, 16), {0x241004, .55});
             for (const Point at : Line{"24,376 692,52"}) lilyPad(figure, at, 20, at.x);
             waterLily(figure, {24, 374}, 17, 0xff7ab8);
@@ -117,11 +117,6 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
         const std::string words = in(lastFive, wanted.language);
         label(c, words, fitted(words, typeface::sweet.at(34, 1, wanted.language), 128), {98, 338},
               {.fill = {0xffffff, 0xc0f03a}, .line = 0x1c1004, .lineWidth = 2.4});
-    });
-    gallery.add("logo", [&look](cairo_t* c, const Wanted& wanted) {  // a sign that the swimmers of the first lane rest behind
-        putSketch(c, [](Figure& figure) { planks(figure, {4, 8, 554, 100}, 20, 33.4); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
-        const Area room{74, 8, 474, 98};  // beside the jackpot
-        castLabel(c, look.tile.title, fitted(look.tile.title, typeface::sweet.at(58, 1), room.w - 24), room.middle(), {.lineWidth = 3.4, .edge = 2});
     });
     gallery.add("bonusBg", [&look](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) { lilyPad(figure, {90, 62}, 86, -.9, .56); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
