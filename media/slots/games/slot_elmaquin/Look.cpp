@@ -13,7 +13,7 @@ static CoverArt stallLamp(const Tones& metal, Colour stone) {
     };
     return {[=](Figure& figure, double phase) { lamp(figure, 2 * pulse(phase)); },
             [=](Figure& figure, double t) {
-                smoke(figure, {{14, 60}, {14, 60 - 20 * t}, {14 + 24 * t, 60 - 36 * t}, {14 + 88 * t, 60 - 40 * t}}, 32 * t, mix(stone, white, .25));
+                smoke(figure, {{14, 60}, {13, 60 - 18 * t}, {14 + 22 * t, 60 - 32 * t}, {14 + 88 * t, 60 - 36 * t}}, 30 * t, mix(stone, white, .25));
                 lamp(figure, 9 * t);
             }};
 }
