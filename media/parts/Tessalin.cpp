@@ -32,13 +32,15 @@ void tessalin(Figure& figure, const Stance& stance) {
     figure.add(matter::silk, wire("56,21 68,22 80,19", 5), 0xe83028);
     figure.add(matter::cloth, together({strand("38,120 32,156 66,166 104,156", 27, 19), disc({39, 120}, 13.5)}), coat);
     figure.add(matter::cloth, wire("108,120 122,150", 24), coat);
-    const auto sword = [&](const Shape& shape) { return turned(shape, {117, 148}, blade + .05 * swing(phase) - .12 * leap); };
+    constexpr Point grip{117, 148};
+    const double tilt = blade + .05 * swing(phase) - .12 * leap;
+    const auto sword = [&](const Shape& shape) { return turned(shape, grip, tilt); };
     figure.add(matter::chased(metal::silver, 4), sword(blob("114,130 | 119,60 127,3 | 131,18 128,62 123,130 |")));
     figure.add(matter::cloth, sword(wire("118,132 115,172", 8)), 0x902020);
     figure.add(matter::cast(metal::gold), sword(oval({118, 131}, 13, 4.4)));
     figure.add(matter::skin, fist({{106, 162}, -.3, 21, look.skin, -1}));
     figure.add(matter::skin, fist({{126, 147}, pi + .2, 21, look.skin}));
-    figure.lamp({124, 40 + 60 * pulse(phase)}, 12, {0xffffff, .8});
+    figure.lamp(grip + dial(tilt + .06, 108 - 60 * pulse(phase)), 12, {0xffffff, .8});
 }
 
 }  // namespace art

@@ -1,6 +1,7 @@
 // Its march, its logo, and the fever: fire, night, and the scroll that shows the symbol.
 #include "records/slots/games/slot_brennark.h"
 
+#include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Flames.h"
@@ -159,10 +160,29 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// Half of a name, in the colour of its bearer.
+// Half of a name, on a pennant in the colour of its bearer. The two hang one beneath the other.
 static void halfName(cairo_t* c, const SlotLook& look, const std::string& half, const Hue& hue, Size size) {
-    label(c, half, fitted("TESSA", look.face.at(32), size.w - 8), {size.w / 2, size.h / 2},
-          {.fill = {{0, white}, {.5, hue.light}, {1, hue.body}}, .line = 0x200408, .lineWidth = 3, .drop = 1.5});
+    const double right = size.w - 4, foot = size.h - 5;
+    Figure pennant(c, size);
+    pennant.add(matter::cloth, facet({{4, 8}, {right, 8}, {right, foot - 10}, {size.w / 2, foot}, {4, foot - 10}}), down(8, foot, {{0, hue.light}, {1, hue.body}}),
+                drawn(curve({{8, 14, corner}, {8, foot - 13, corner}, {size.w / 2, foot - 4, corner}, {right - 4, foot - 13, corner}, {right - 4, 14}}), 0xd89838, 1.6));
+    pennant.add(matter::cast(metal::gold), wire({{3, 7}, {size.w - 3, 7}}, 5));
+    place(c, pennant.canvas, 2);
+    label(c, half, fitted("TESSA", look.face.at(32), size.w - 20), {size.w / 2, size.h * .49}, {.line = 0x300408, .lineWidth = 2.6, .drop = 1});
+}
+
+// One sweep of a wide, half dry brush: its hairs leave streaks, most of all where it is lifted.
+static void brushStroke(cairo_t* c, Size size) {
+    Layer stroke(c, {0, 0, size.w, size.h});
+    perPixel(stroke, [&](double x, double y) {
+        const double along = x / size.w, bulge = .24 + .15 * std::sin(pi * std::pow(along, .7));
+        const double across = (y - size.h / 2 + 14 * std::sin(pi * along) - 7) / (size.h * bulge);
+        const double hairs = fractalNoise(x / 130, y / 4.5, 4, 3), rough = fractalNoise(x / 26, y / 9, 4, 5);
+        const double dry = smooth(.45, 1, along) * .62 + smooth(.14, 0, along) * .55 + smooth(.72, 1.04, std::abs(across) + .16 * (rough - .5)) * .9;
+        const double wet = smooth(0, .12, .34 + hairs * .5 - dry) * smooth(0, .03, along) * smooth(1, .96, along) * smooth(1.05, .96, std::abs(across));
+        return alpha(mix(0x4c0410, 0xc41c20, .1 + 1.1 * hairs - .25 * across), wet);
+    });
+    place(c, stroke, 3);
 }
 
 static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const Wanted& wanted) {
@@ -205,24 +225,25 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
             label(c, initial, {typeface::heavy, wanted.size.w * .42}, middle, {.line = 0x200808, .lineWidth = 2});
         });
     }
-    for (const char* box : {"bgBtm", "frame2", "historybar"})
-        gallery.add(box, [&look, sunk = box == std::string("frame2")](cairo_t* c, const Wanted& wanted) {
-            const Area area{2, 2, wanted.size.w - 4, wanted.size.h - 5};
-            sunk ? panel(c, area, 9, {0xa04830, 0x38100c, 0x1c0606}, look.rim(1.6)) : panel(c, area, 14, {0xe07048, 0x84201c, 0x440c10}, look.rim(3));
-        });
+    static constexpr Hue sunk{0xa04830, 0x38100c, 0x1c0606}, raised{0xe07048, 0x84201c, 0x440c10};
+    gallery.add("frame2", [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 9, sunk, look.rim(1.6)); });
+    const auto board = [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 14, raised, look.rim(3)); };
+    gallery.add("bgBtm", board);
+    // A socket waits for the medal of each duel to come.
+    gallery.add("historybar", [&look, board, &history = game.spec.doubleUp.guess()->history](cairo_t* c, const Wanted& wanted) {
+        board(c, wanted);
+        const ::Area& first = history.first;
+        for (int i = 0; i < history.length; i++) {
+            const Point middle{first.x + first.width / 2 + i * history.pitch - 226, first.y + first.height / 2};
+            painted(disc(middle, 21), around(middle, 21, {{0, sunk.body}, {.8, sunk.deep}, {1, sunk.deep * .6}}))(c);
+            drawn(disc(middle, 21), alpha(toneAt(*look.metal, .8), .5), 1.4)(c);
+        }
+    });
     addWordedButton(gallery, look, game.spec.doubleUp.guess()->take.up.key, words::collect, act::collect);
     gallery.add(record::versus.key, [](cairo_t* c, const Wanted& wanted) {
         castLabel(c, "VS", {typeface::heavy, 74}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
     });
-    gallery.add(record::blood.key, [](cairo_t* c, const Wanted& wanted) {
-        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-        Figure stroke(c, wanted.size);
-        for (int i = 0; i < 7; i++) {
-            const double y = middle.y + (i - 3) * 19, out = 176 - std::abs(i - 3) * 22.;
-            stroke.add(matter::wax, strand({{middle.x - out, y + 8}, {middle.x, y - 5}, {middle.x + out + 16, y + 3}}, 26, 6), i % 2 ? 0xb01018 : 0xd01c20);
-        }
-        place(c, stroke.canvas, 3);
-    });
+    gallery.add(record::blood.key, [](cairo_t* c, const Wanted& wanted) { brushStroke(c, wanted.size); });
     for (const auto& [art, words] : {std::pair{record::fightWord, fightWord}, {record::winWord, words::win}, {record::drawWord, drawWord}})
         gallery.add(art.key, [&look, words](cairo_t* c, const Wanted& wanted) { banner(c, look, words, wanted); });
     for (const auto& [key, words] : {std::pair{"txt_totalBet", words::totalBet}, {"txt_win", words::win}})

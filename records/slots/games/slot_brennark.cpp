@@ -26,7 +26,7 @@ static GuessTable duel() {
     t.amounts = {{.text = figures({225, 513, 165, 40}), .staked = true}, {.text = figures({485, 513, 185, 40}), .counted = true}};
     t.labels.signs = {panelSign(Sign::box, "bgBtm", {0, 469, 960, 101}), panelSign(Sign::box, "frame2", {130, 513, 270, 40}),
                       panelSign(Sign::box, "frame2", {410, 513, 270, 40}), panelSign(Sign::total, "txt_totalBet", {138, 517, 100, 32}),
-                      panelSign(Sign::lastWon, "txt_win", {418, 517, 80, 32}), panelSign(Sign::box, "historybar", {226, 0, 508, 68})};
+                      panelSign(Sign::lastWon, "txt_win", {418, 517, 80, 32}), panelSign(Sign::lastCards, "historybar", {226, 0, 508, 68})};
     return t;
 }
 

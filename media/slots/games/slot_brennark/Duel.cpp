@@ -66,7 +66,7 @@ Pose poseOf(Deed deed, double t) {
         case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.45 + 1.2 * t}, .step = 24 * strike, .lean = .16 * strike};
         case Deed::wins: return {.stance = {.phase = .3 * t, .leap = strike, .blade = -.3 * t, .smile = .3 + .7 * t}};
         case Deed::laughs: return {.stance = {.phase = t * .5, .leap = .2 * pulse(t, 2), .blade = -.3, .smile = 1}, .lean = .05 * swing(t)};
-        case Deed::loses: return {.stance = {.phase = .6, .blade = 1.1 * t, .smile = 0}, .step = -34 * t, .lean = -.2 * t, .sink = 120 * t, .stars = t};
+        case Deed::loses: return {.stance = {.phase = .6, .blade = .9 * t, .smile = 0}, .step = -16 * t, .lean = -.14 * t, .sink = 120 * t, .stars = t};
         case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .8 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike};
     }
     return {};
@@ -90,7 +90,7 @@ void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     figure.outline({0x140808, .95}, 1.4);
     for (int i = 0; i < 5 * pose.stars; i++) {
         const double angle = fullTurn * (i / 5. + .3 * t);
-        figure.add(matter::forged(metal::gold, 2), star({75 + 46 * std::cos(angle), -6 + 11 * std::sin(angle)}, 5, 10, 4.4, t));
+        figure.add(matter::forged(metal::gold, 2), star({75 + 42 * std::cos(angle), -6 + 11 * std::sin(angle)}, 5, 11, 4.8, t));
     }
     place(c, figure.canvas, 4);
 }
