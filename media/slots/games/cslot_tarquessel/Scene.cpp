@@ -1,4 +1,4 @@
-// A yard with stalls on both sides; in free games it lies among dragon clouds at night.
+// A yard with stalls on both sides; in free games the moon shines on it.
 #include "media/parts/Eaves.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"
@@ -17,8 +17,8 @@ struct Hour {
 const Hour morning{{{0, 0x2c6cc8}, {.4, 0x74b8f0}, {.75, 0xffe8c0}, {1, 0xffd898}}, 0xfff0c0, 0x5c8cc0, 0x245080, 0xd8a060, 0xc89c64, false};
 const Hour byNight{{{0, 0x060c2c}, {.5, 0x14306c}, {1, 0x2c6c8c}}, 0x7cf0c8, 0x1c4478, 0x0a1c40, 0x503c60, 0x24405c, true};
 
-// Three stalls, one above the other, each behind a half door with somebody's straw.
-Layer stalls(Layer& scene, const Hour& hour) {
+// Three stalls, one above the other, each with straw and a half door, over which a young beast looks into the yard.
+Layer stalls(Layer& scene, const Hour& hour, const std::array<SymbolArt, 3>& beasts) {
     Figure house(scene, Area{-20, 0, 220, sceneHeight});
     const Colour wood = hour.night ? Colour(0x4c2c3c) : Colour(0x9c5428);
     for (int floor = 2; floor >= 0; --floor) {
@@ -29,6 +29,9 @@ Layer stalls(Layer& scene, const Hour& hour) {
         for (int i = 0; i < 9; ++i)
             house.add(matter::leaf, strand({{10. + i * (right - 34) / 8, top + 128}, {6. + i * (right - 28) / 8, top + 104 - 5. * (i % 3)}},
                                            6, 1.5), i % 2 ? 0xf0c858 : 0xc08c28);
+        constexpr double zoom = .62;
+        house.stamp(placed([&](cairo_t* c) { drawnSymbol(c, beasts[std::size_t(floor)]).put(c); }, {right / 2 - 11 - 75 * zoom, top + 48}, zoom));
+        if (hour.night) house.shine(filled({0x101848, .3}));
         house.add(matter::wood, plate(4, top + 114, right - 22, 26, 3), wood * 1.25,
                   drawn(curve({{8, top + 136}, {right - 22, top + 118}}), {0x2c1008, .5}, 3));
         tiledRoof(house, {right / 2 - 12, top + 30}, right / 2 + 26, 34, hour.night ? 0x1c6c70 : 0x1c9c78);
@@ -37,30 +40,17 @@ Layer stalls(Layer& scene, const Hour& hour) {
     return std::move(house.canvas);
 }
 
-void dragonClouds(cairo_t* c, const Hour& hour) {
-    for (const auto& [at, size] : {std::pair{Point{250, 96}, 30.}, {{700, 70}, 38.}, {{480, 40}, 22.}}) {
-        const Line back{{at.x - 5 * size, at.y + size}, {at.x - 2 * size, at.y - size}, {at.x + size, at.y + size * .8}, {at.x + 4 * size, at.y - size * .7}};
-        glowSpot(c, at, size * 5, alpha(hour.light, .18));
-        for (const Point puff : placesAlong(back, size * .55))
-            painted(disc(puff, size * (.5 + .16 * std::sin(puff.x))),
-                    around(puff - Point{0, size * .2}, size * .7, {{0, {0xd0fff0, .85}}, {1, {0x3ca89c, .55}}}))(c);
-        const Point head = back.back();
-        painted(together({oval(head + Point{size * .5, -size * .1}, size * .9, size * .58),
-                          strand({head, head + Point{-size * .3, -size * 1.3}}, size * .3, 2)}), {0xe8fff8, .9})(c);
-        painted(disc(head + Point{size * .7, -size * .24}, size * .13), 0x0c3c4c)(c);
-    }
-}
-
 }  // namespace
 
 void scene(cairo_t* under, bool freeGames) {
     const Hour& hour = freeGames ? byNight : morning;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, hour.sky, {{620, hour.night ? 40. : 150}, hour.light, .7},
+    const Point lamp = hour.night ? Point{806, 74} : Point{620, 150};
+    sky(scene, hour.sky, {lamp, hour.light, .7},
         {.colour = hour.night ? Colour(0x2c5c7c) : Colour(0xffffff), .amount = .35, .lowest = 260});
     if (hour.night) {
         stars(scene, 110, 300);
-        dragonClouds(scene, hour);
+        fullMoon(scene, lamp, 23);
     }
     for (int plane = 0; plane < 3; ++plane)
         ridge(scene, {.y = 250 + 46. * plane, .height = 44 - 8. * plane, .width = 130 + 40. * plane,
@@ -72,8 +62,8 @@ void scene(cairo_t* under, bool freeGames) {
             painted(plate(480 + (i + row % 2 * .5) * width - width / 2 + 2, y, width - 4, 6 + 4 * row, 4),
                     alpha(hour.light, .1 + .03 * ((i + row) & 1)))(scene);
         }
-    stalls(scene, hour).put(scene);
-    mirrored(Shape{[side = stalls(scene, hour)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
+    stalls(scene, hour, {griffinCub, waterOtter, mossBadger}).put(scene);
+    mirrored(Shape{[side = stalls(scene, hour, {mossBadger, griffinCub, waterOtter})](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
     motes(scene, 60, {0, 80}, {960, 560}, {0xffe8a0, hour.light}, 3.6);
     grade(scene, .18, 1.08, .3);
     scene.put(under);
