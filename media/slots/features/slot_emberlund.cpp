@@ -51,10 +51,21 @@ void startPanel(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     for (const std::string& line : lines) label(c, line, font, {wanted.size.w / 2, std::exchange(y, y + 40)}, {.line = look.base * .2, .lineWidth = 2});
 }
 
+// The screen writes in red, which needs paper beneath it.
+void paperFields(Gallery& gallery, std::string_view picture, const std::vector<::Area>& fields) {
+    gallery.add(picture, [before = gallery.find(picture)->draw, fields](cairo_t* c, const Wanted& wanted) {
+        before(c, wanted);
+        for (const ::Area& at : fields) painted(plate(at.x - 6, at.y + 3, at.width + 12, at.height - 6, 9), down(at.y, at.y + at.height, {0xfff6dc, 0xe8c48c}))(c);
+    });
+}
+
 void pictures(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     const slots::RevealSpec& stage = slots::slot_emberlund_bonusGame;
     addRevealStage(gallery, game, stage, {});
+    const slots::PrizeKind &games = *stage.kindOf(slots::winsGames), &times = *stage.kindOf(slots::winsTimes);
+    paperFields(gallery, stage.back.key, {games.tally.at, times.tally.at});
+    paperFields(gallery, stage.result.panel.key, {games.result.at, times.result.at});
     for (const auto& [kind, name] : {std::pair{slots::winsGames, words::freeGames}, {slots::winsTimes, words::multiplier}})
         for (const bool won : {true, false})
             gallery.add(won ? stage.kindOf(kind)->picture.key : stage.kindOf(kind)->missed.key,
