@@ -37,7 +37,7 @@ void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize,
     const auto [name, hue] = prizeLook(prize);
     const Size size = wanted.size;
     panel(c, {4, 4, size.w - 8, size.h - 12}, size.h * .26, {hue.light, hue.body * .75, hue.deep * .8}, look.rim(size.h * .04));
-    valueName(c, look, in(name, wanted.language), size.h * .25, {size.w / 2, size.h * .71}, size.w - 20);
+    valueName(c, look, in(name, wanted.language), size.h * .27, {size.w / 2, size.h * .71}, size.w - 28);
     if (!number.empty())
         castLabel(c, number, {typeface::figures, size.h * .5}, {size.w / 2, size.h * .35}, {.line = hue.deep * .4, .lineWidth = 3, .edge = 3});
 }

@@ -38,8 +38,8 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
             gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
                 const auto [width, height] = wanted.size;
                 panel(c, {2, 1, width - 4, height - 4}, 14, games ? hue::green : hue::violet, look.rim(2));
-                valueName(c, look, in(games ? words::freeGames : words::totalBet, wanted.language), 15, {width / 2, height - 14}, width - 12);
-                figures(c, look, numbered(games ? "+#" : "x#", value), 24, {width / 2, 14});
+                valueName(c, look, in(games ? words::freeGames : words::totalBet, wanted.language), 19, {width / 2, height - 18}, width - 26);
+                figures(c, look, numbered(games ? "+#" : "x#", value), 32, {width / 2, 19});
             });
 }
 
