@@ -26,16 +26,12 @@ static GuessTable dormelinTable() {
     t.back.key = "gamble_cardback";
     t.tremble = 3;
     t.verdict.rise = 0;
-    t.labels.signs = {panelSign(Sign::box, "boxBg", {390, 111, 180, 48})};
-    t.amounts.clear();
-    const auto amount = [&](Area box, PanelAmount shown) {
-        shown.text = {.at = box, .size = {35}, .side = Side::Centre, .font = "chineseFont"};
-        t.labels.signs.push_back(panelSign(Sign::box, "boxBg", box));
-        t.amounts.push_back(shown);
-    };
-    amount({130, 136, 200, 50}, {{}, 1});
-    amount({630, 136, 200, 50}, {{}, 2});
-    amount({380, 392, 200, 50}, {.text = {}, .counted = true, .blank = true});
+    constexpr Area held{130, 136, 200, 50}, doubled{630, 136, 200, 50};
+    t.labels.signs = {panelSign(Sign::lastCards, "txt_cardHistory", {360, 80, 240, 26}), panelSign(Sign::box, "boxBg", {390, 111, 180, 48}),
+                      panelSign(Sign::bank, "txt_bank", {130, 104, 200, 28}), panelSign(Sign::box, "boxBg", held),
+                      panelSign(Sign::twice, "txt_doubleTo", {630, 104, 200, 28}), panelSign(Sign::box, "boxBg", doubled)};
+    const auto figures = [](Area at) { return Caption{.at = at, .size = {35}, .side = Side::Centre, .font = "chineseFont"}; };
+    t.amounts = {{figures(held), 1}, {figures(doubled), 2}, {.text = figures({380, 392, 200, 50}), .counted = true, .blank = true}};
     return t;
 }
 
