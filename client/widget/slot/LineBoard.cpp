@@ -51,6 +51,7 @@ void LineBoard::clear(bool inFree) {
 void LineBoard::won(int line, bool lit) {
     if (line <= 0) return;
     show(line, lit, lit ? spec.frames.won : spec.frames.between);
+    dimFor(int(std::ranges::count_if(pictures, [](const Node* picture) { return picture->visible(); })));
     for (Clip* box : boxes[std::size_t(line - 1)]) box->raise();
 }
 
