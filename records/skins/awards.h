@@ -4,7 +4,7 @@
 #include "records/skins/Picture.h"
 
 struct CashAwardSkin {
-    Placed  rays{{"jackpot_rays", Media::Default, {480, 480}}, {-60, -220}, {1080, 1080}};  // turning
+    Placed  rays{{"jackpot_rays", Media::Default, {480, 480}}, {-200, -360}, {1360, 1360}};  // turning
     Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};                // names the jackpot
     Caption amount{.at = {200, 318, 560, 110}, .size = {84}, .colour = 0xffe45c, .side = Side::Centre,
                    .font = "chineseFont", .outlined = true};

@@ -32,10 +32,10 @@ static Layer daybreak(cairo_t* c, Point middle, const Tones& night, double reach
     return sky;
 }
 
-// As it turns, it fades before its edge.
+// As it turns, it darkens the whole stage, and fades before its edge.
 void jackpotRays(cairo_t* c, Size size) {
     daybreak(c, {size.w / 2, size.h / 2},
-             {{0, {0xa85a10, .96}}, {.3, {0x701c50, .95}}, {.62, {0x240a54, .88}}, {.93, {0x080318, 0}}}, size.w / 2, 0).put(c);
+             {{0, {0xa85a10, .96}}, {.26, {0x701c50, .95}}, {.55, {0x240a54, .9}}, {.87, {0x080318, .84}}, {.97, {0x080318, 0}}}, size.w / 2, 0).put(c);
 }
 
 void chestRays(cairo_t* c, Size size) {
