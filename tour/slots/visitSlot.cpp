@@ -481,9 +481,12 @@ private:
             if (ticks == 35) shot("turning");
             winning = slot->playfield().frames.framed().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
             if (winning == 15 && outcome == "win") shot("win");
-            if (winning == 20 && judge.showsFreeWin()) shot("free game");
-            if (winning == 20 && judge.showsFreeWin() && slot->playfield().frames.covers(slots::middleReel))
-                shot("covered reel");
+            const bool covered = slot->playfield().frames.covers(slots::middleReel);
+            if (winning == (covered ? 45 : 20) &&
+                judge.showsFreeWin()) {  // what covers a reel takes its time to unfold
+                shot("free game");
+                if (covered) shot("covered reel");
+            }
             if (const Round& round = slot->playfield().round; round.replayed() && !round.inFree) shot("replay");
             if (after<RevealStage>(3 * patience) && !slot->playfield().round.bonusOwed) shot("stage");
             if (after<Twisters>(30)) shot("twister");
