@@ -84,9 +84,9 @@ void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& h
     if (aboveTitle)
         return label(c, name, fitted(name, {typeface::heavy, 18}, 46), {a.x + 13, a.middle().y},
                      {.fill = {{0, white}, {1, hue.light}}, .line = hue.deep * .4, .lineWidth = 1.2}, 0);
-    const Font font{typeface::heavy, 15, 1};
-    const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h + 2;
-    panel(c, {x - wide / 2, y - 9, wide, 18}, 9, hue, look.rim(1.4));
+    const Font font{typeface::heavy, 18, .6};
+    const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h + 1;
+    panel(c, {x - wide / 2, y - 10, wide, 20}, 10, hue, look.rim(1.4));
     label(c, name, font, {x, y}, {.line = hue.deep * .4, .lineWidth = 1.2, .drop = .6});
 }
 
@@ -138,7 +138,7 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
 // In the part of its picture that the header leaves in sight.
 void title(cairo_t* c, const SlotLook& look, Size size, double top) {
     const double seen = size.h - std::max(0., headerHeight - top);
-    headline(c, look, look.title, {size.w / 2, size.h - seen / 2}, seen * .56, size.w - seen);
+    headline(c, look, look.title, {size.w / 2, size.h - seen / 2}, seen * .6, size.w - seen * .78);
 }
 
 }  // namespace
