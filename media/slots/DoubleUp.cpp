@@ -24,8 +24,12 @@ void ladderCompany(cairo_t* c, const SlotLook& look, double tableEdge) {
     constexpr Size standing{142, 384};
     constexpr double plate = 44;
     if (!look.standingWild) return;
-    for (const double x : {28., 790.})
-        placed([&](cairo_t* c) { symbolAt(c, look.standingWild, 0, standing, 3); }, {x, tableEdge + plate - standing.h})(c);
+    for (const bool right : {false, true})
+        placed([&](cairo_t* c) {
+            cairo_translate(c, right ? 938 : 22, 0);
+            cairo_scale(c, right ? -1 : 1, 1);  // they turn to each other
+            symbolAt(c, look.standingWild, 0, standing, 3);
+        }, {0, tableEdge + plate - standing.h})(c);
 }
 
 // ---------------------------------------------------------------- words
@@ -126,6 +130,21 @@ void nameAmounts(cairo_t* c, const SlotLook& look, const slots::PanelParts& part
         if (!blank) valueName(c, look, in(factor > 1 ? doublesTo : words::bank, language), 22, {text.at.x + text.at.width / 2, text.at.y - 17}, text.at.width);
 }
 
+// Where the last cards will lie, unless the record has a box for them.
+void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& table) {
+    const ::Area& first = table.history.first;
+    const auto holdsThem = [&](const slots::Sign& sign) {
+        const auto& [picture, at, size] = sign.place;
+        return sign.shows == slots::Sign::box && at.x <= first.x && first.x < at.x + size.width && at.y <= first.y && first.y < at.y + size.height;
+    };
+    if (std::ranges::any_of(table.labels.signs, holdsThem)) return;
+    for (int i = 0; i < table.history.length; i++) {
+        const Shape place = plate(first.x + i * table.history.pitch + 1, first.y + 1, first.width - 2, first.height - 2, 4);
+        painted(place, alpha(look.base * .1, .6))(c);
+        drawn(place, alpha(toneAt(*look.metal, .8), .4), 1.2)(c);
+    }
+}
+
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const Seat seat = seatOf(game.spec.doubleUp);
@@ -135,7 +154,10 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     gamingTable(c, game.look, seat, size);
     if (hasFreeCorners(game.spec.doubleUp.guess(), size)) coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
     if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
-    if (const auto* table = game.spec.doubleUp.guess()) nameAmounts(c, game.look, *table, wanted.language);
+    if (const auto* table = game.spec.doubleUp.guess()) {
+        historyPlaces(c, game.look, *table);
+        nameAmounts(c, game.look, *table, wanted.language);
+    }
     frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));  // its amounts stand at the very foot
 }
 
