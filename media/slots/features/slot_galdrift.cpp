@@ -74,15 +74,6 @@ void portrait(cairo_t* c, Hero hero, Point corner, double zoom, double phase = 0
     placed([&](cairo_t* c) { drawnSymbol(c, portraitOf(hero), phase).put(c); }, corner, zoom)(c);
 }
 
-void rayBurst(cairo_t* c, Size size, Colour light, double t = 1) {
-    const Point middle{size.w / 2, size.h / 2};
-    cairo_save(c);
-    cairo_translate(c, middle.x, middle.y);
-    cairo_scale(c, size.w / size.h, 1);
-    painted(star({0, 0}, 22, middle.y * t, middle.y * .55 * t, .1), fading({0, 0}, middle.y * t, alpha(light, .9)))(c);
-    cairo_restore(c);
-}
-
 void bigWords(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room, std::string_view language) {
     const Font font = fitted(text, look.face.at(size, 2, language), room);
     castLabel(c, text, font, middle, {.line = look.base * .12, .lineWidth = font.size * .14, .edge = font.size * .06});
@@ -90,7 +81,6 @@ void bigWords(cairo_t* c, const SlotLook& look, const std::string& text, Point m
 
 // The hero beside his name and what his free games are about.
 void heroTitle(cairo_t* c, const SlotLook& look, const Cast& each, const Wanted& wanted) {
-    rayBurst(c, wanted.size, lightOf(each.hero));
     panel(c, {150, 60, 600, 196}, 30, {mix(lightOf(each.hero), white, .3), look.base, look.base * .35}, look.rim(6));
     portrait(c, each.hero, {2, 28}, 1.84);
     bigWords(c, look, each.name, {508, 114}, 76, 440, "eng");
@@ -117,9 +107,8 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     valueName(c, look, in(words::win, wanted.language), 21, {667, 34}, 66);
 }
 
-void announcement(cairo_t* c, const SlotLook& look, const Texts& text, const Wanted& wanted, Colour light) {
+void announcement(cairo_t* c, const SlotLook& look, const Texts& text, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
-    rayBurst(c, wanted.size, light);
     headline(c, look, in(text, wanted.language), {width / 2, height / 2}, std::min(60., height * .42), width - 110, wanted.language);
 }
 
@@ -149,11 +138,8 @@ void addShow(Gallery& gallery, const record::Show& clip, int frames, const Part&
 
 void addSigns(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
-    const auto sign = [&](const Art& art, const Texts& text, Colour light) {
-        gallery.add(art.key, [&look, text, light](cairo_t* c, const Wanted& wanted) { announcement(c, look, text, wanted, light); });
-    };
-    sign(record::notDone, notDone, 0xffe9b8);
-    sign(record::congratulation, congratulations, 0xffd040);
+    for (const auto& [art, text] : {std::pair{record::notDone, notDone}, {record::congratulation, congratulations}})
+        gallery.add(art.key, [&look, text](cairo_t* c, const Wanted& wanted) { announcement(c, look, text, wanted); });
     gallery.add(record::thiefComes.key, [&look](cairo_t* c, const Wanted& wanted) { thiefSign(c, look, thiefComes, wanted); });
     gallery.add(record::thiefEnds.key, [&look](cairo_t* c, const Wanted& wanted) { thiefSign(c, look, thiefEnds, wanted); });
     gallery.add(record::turnThree.key, [&look](cairo_t* c, const Wanted& wanted) {
@@ -176,15 +162,13 @@ void addSigns(Gallery& gallery, const SlotGame& game) {
     });
     addShow(gallery, record::bonusTitle, 6, [&look](Figure& figure, double t, std::string_view language) {
         const double zoom = .5 + .5 * smooth(0, .6, t);
-        rayBurst(figure.canvas, {720, 200}, 0xffe9b8, smooth(0, .8, t));
         placed([&](cairo_t* c) { headline(c, look, in(whoGuards, language), {360, 100}, 56, 620, language); }, Point{360, 100} * (1 - zoom),
                zoom)(figure.canvas);
     });
     addShow(gallery, record::assembleTitle, 5, [&look](Figure& figure, double t, std::string_view language) {
-        rayBurst(figure.canvas, {720, 180}, 0xffd040, smooth(0, .6, t));
         for (int i = 0; i < 4; i++) {
-            const double arrived = smooth(i * .12, i * .12 + .3, t), side = i < 2 ? -1 : 1, far = i % 3 == 0 ? 296 : 186;
-            if (arrived > 0) portrait(figure.canvas, cast[i].hero, {300 + side * (far + 200 * (1 - arrived)), 6}, .8);
+            const double arrived = smooth(i * .12, i * .12 + .3, t), side = i < 2 ? -1 : 1;
+            if (arrived > 0) portrait(figure.canvas, cast[i].hero, {300 + (i - 1.5) * 142 + side * 200 * (1 - arrived), 6}, .8);
         }
         if (t > .4) headline(figure.canvas, look, in(assembled, language), {360, 142}, 46, 600, language);
     });
@@ -357,7 +341,9 @@ void addBreakIn(Gallery& gallery) {
     addShow(gallery, record::wallBreaks, 6, [](Figure& figure, double t, std::string_view) {
         figure.mark(disc({320, 290}, 280), fading({320, 290}, 280, {0xfff4d0, 1 - smooth(.2, .9, t)}));
         boards(figure, t);
-        fade(figure.canvas, filled({0x000000, 1 - smooth(.7, 1.05, t)}));
+        // What flies off is gone before the picture's edge would cut it.
+        const double left = 1 - smooth(.7, 1.05, t), far = lerp(560, 310, smooth(0, .5, t));
+        fade(figure.canvas, filled(around({320, 280}, far, {{0, {0, left}}, {.78, {0, left}}, {1, {0, 0}}})));
     });
     addShow(gallery, record::dustSettles, 5, [](Figure& figure, double t, std::string_view) {
         Dice random(9);
