@@ -67,20 +67,21 @@ static void courtyard(Layer& scene) {
     lamplight(scene);
 }
 
+// Chips lie in the right half, below the coins, and the stake at the foot.
 static void mats(const Board& board) {
     for (const std::string& area : board.areas("")) {
         const SedieBet& bet = sedieBet(area);
         const Area box = board.box(area);
-        const double x = box.middle().x;
-        const bool many = bet.coins.empty();
+        const double x = box.middle().x, left = box.x + 64;
         board.field(box, 7, bet.field);
-        board.odds(area, {x, box.y + 110}, 20);
-        board.heading(board.say(bet.name), {x, box.y + (many ? 38 : 23)}, many ? 44 : 22, box.w - 30);
-        if (many) {
-            board.faces.token(redFace, {x - 56, box.y + 80}, 28);
-            board.print(bet.reds, {x + 10, box.y + 79}, 21);
+        board.odds(area, {left, box.y + 78}, 25);
+        if (bet.coins.empty()) {
+            board.heading(board.say(bet.name), {x, box.y + 34}, 48, box.w - 30);
+            board.faces.token(redFace, {left - 34, box.y + 106}, 26);
+            board.print(bet.reds, {left + 16, box.y + 105}, 21);
         } else {
-            board.faces.row(bet.coins, {x, box.y + 68}, 52, {54, 0});
+            board.faces.row(bet.coins, {x, box.y + 33}, 52, {57, 0});
+            board.heading(board.say(bet.name), {left, box.y + 106}, 22, 108);
         }
     }
 }

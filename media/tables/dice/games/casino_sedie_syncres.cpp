@@ -97,12 +97,12 @@ void mats(const Board& board) {
         if (bet.coins.empty()) {
             board.heading(board.say(bet.name), {x, box.y + 36}, 46, box.w - 236);
             board.faces.token(redFace, {box.x + 26, box.y + 28}, 30);
-            board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 17}) / 2, box.y + 27}, 17);
-            board.odds(area, {box.x + 56, box.y + box.h - 20}, 22);
+            board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
+            board.odds(area, {box.x + 60, box.y + box.h - 22}, 28);
         } else {
-            board.faces.row(bet.coins, {x, box.y + 30}, 42, {42, 0});
-            board.heading(board.say(bet.name), {x, box.y + 76}, 24, box.w - 24);
-            board.odds(area, {box.x + 38, box.y + box.h - 20}, 19);
+            // The coins say it all: chips would lie on its name.
+            board.faces.row(bet.coins, {x, box.y + 30}, 43, {42, 0});
+            board.odds(area, {box.x + 39, box.y + box.h - 20}, 24, 66);
         }
     }
 }
