@@ -72,19 +72,22 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
 }
 
 // So dim that chips and amounts stand out on it. A tie has both.
-void dimBeasts(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size) {
+void dimBeasts(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size, double strength) {
     constexpr double drawnOn = 210;
     const bool both = bet == "tie";
     double left = middle.x - (both ? size : size / 2);
     Layer beasts(c);
     for (const auto& [id, beast] : game.look.emblems)
         if (both || id == bet) placed(beast, {std::exchange(left, left + size), middle.y - size / 2}, size / drawnOn)(beasts);
-    beasts.put(c, .3);
+    beasts.put(c, strength);
 }
 
 // What a side is called and pays, in one line above the chips.
 void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted& wanted) {
-    dimBeasts(c, game, words.id, {wanted.size.w / 2, 89}, 92);
+    const Point middle{wanted.size.w / 2, wanted.size.h / 2 + 8};
+    const Colour colour = game.hueOf(words.id).body;
+    placed(painted(disc({}, 1), around({}, 1, {{0, colour}, {.5, alpha(colour, .66)}, {1, alpha(colour, 0)}})), middle, middle.x, wanted.size.h - middle.y)(c);
+    dimBeasts(c, game, words.id, {middle.x, 88}, 94, .6);
     constexpr double size = 28, gap = 12, room = 142;
     const std::string name = in(words.name, wanted.language);
     const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))),
@@ -142,7 +145,7 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             return area.middle();
         };
         if (others.y < own.y) {  // chips lie all over it: its name stands beside it, towards the middle
-            dimBeasts(c, game, words.id, {x, field.middle().y}, 118);
+            dimBeasts(c, game, words.id, {x, field.middle().y}, 118, .3);
             const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y, 60);
             headline(c, game, name, language, middle - Point{0, 12}, 28, 124);
             odds(c, words.odds, middle + Point{0, 15}, 22);
