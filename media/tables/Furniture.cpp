@@ -51,10 +51,10 @@ void rail(cairo_t* c, const TableLook& look, Size size) {
 void areaLight(cairo_t* c, const TableLook& look, Size size) {
     const Area area = Area{0, 0, size.w, size.h}.grown(-3);
     Layer light(c, Area{0, 0, size.w, size.h});
-    painted(plate(area, 6), alpha(look.accent, .42))(light);
-    innerShadow(light, look.accent, {0, 0}, 6, 2);
+    painted(plate(area, 6), alpha(look.accent, .2))(light);  // what is printed there stays readable
+    innerShadow(light, mix(look.accent, white, .3), {0, 0}, 8, 2.6);
     light.put(c);
-    drawn(plate(area, 6), mix(look.accent, white, .6), 3)(c);
+    drawn(plate(area, 6), mix(look.accent, white, .75), 3.6)(c);
 }
 
 // ---------------------------------------------------------------- the buttons of the bar

@@ -114,7 +114,7 @@ Look look() {
         {{"All four faces are equally likely, whatever came before.", "无论之前结果如何，四面的机会均等。", "Bốn mặt có cơ hội như nhau, bất kể các ván trước.",
           "Keempat sisi sama peluangnya, apa pun hasil sebelumnya.", "ทั้งสี่หน้ามีโอกาสเท่ากัน ไม่ขึ้นกับผลก่อนหน้า"}}};
     return {{"casino_belangkai", 0x2f64a0, 0x14305a, 0xf2d48c, &metal::gold, marble(0x1c3454, 0x7a9cc0), {}, typeface::sport},
-            tidalFlat, {{0, {0x1f4570, .35}}, {1, {0x0a1c3c, .7}}}, pools, medallion, shoreLife, pieces,
+            tidalFlat, {{0, {0x2c74c0, .72}}, {1, {0x0c2a68, .92}}}, pools, medallion, shoreLife, pieces,
             {howToPlay(round), {paysTitle, bets}, {history, column}}};
 }
 
