@@ -1,8 +1,10 @@
 // What all tables on the game server have in their packs, in each one's look.
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Glyphs.h"
 #include "media/parts/Panels.h"
+#include "media/parts/Ribbon.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "records/Cards.h"
@@ -69,6 +71,31 @@ std::string wordsAsJson(std::map<std::string_view, Texts> words) {
     return json + "]}\n";
 }
 
+// What a hand has brought the player: the words stand on the ribbon.
+void resultBoard(Figure& figure, const Area& area, const Hue& glass, const Tones* metal) {
+    figure.stamp([&](cairo_t* c) { panel(c, {area.x + 3, area.y + 20, area.w - 6, area.h - 24}, 24, glass, {metal, 4}); });
+    ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
+}
+
+// Behind that, when he has won.
+void sunburst(cairo_t* c, const Area& area) {
+    const Point middle = area.middle();
+    const double reach = middle.y;
+    painted(disc(middle, reach), fading(middle, reach, {0xffc040, .9}))(c);
+    for (int ray = 0; ray < 16; ++ray) {
+        const double angle = ray * pi / 8, length = reach * (ray % 2 ? 1 : 1.2);
+        painted(facet({middle, polar(middle, angle - .1, length), polar(middle, angle + .1, length)}), fading(middle, length, 0xfff0a0))(c);
+    }
+    Figure prize(c, area);
+    for (const double side : {-1., 1.}) {
+        prize.add(matter::forged(metal::gold, 3), star(middle + Point{side * 44, -74}, 5, 19, 8.6, side * .25));
+        for (const auto& [x, y, radius] : {std::tuple{100., 66., 17.}, {74., 74., 14.}})
+            prize.stamp([&, x = x, y = y, radius = radius](cairo_t* c) { coin(c, middle + Point{side * x, y}, radius); });
+    }
+    prize.add(matter::forged(metal::gold, 3.5), star(middle - Point{0, 86}, 5, 28, 12.6));
+    place(c, prize.canvas, 4);
+}
+
 void addTableFurniture(Gallery& gallery, const Hue& glass, const Tones* metal, Colour accent) {
     using namespace multiplayer;
     const auto add = [&](const Picture& picture, std::function<void(cairo_t*, const Area&)> draw) {
@@ -91,6 +118,17 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const Tones* metal, C
     add(emptySeat, [=](cairo_t* c, const Area& a) {
         button(c, a.grown(-4), {.hue = hue::green, .metal = metal, .corner = 32, .sign = [&](cairo_t* c) { sign(c, glyph::plus, a.middle(), 16); }});
     });
+    add(titleRibbon, [=](cairo_t* c, const Area& a) {
+        Figure silk(c, a);
+        ribbon(silk, {a.x + 30, a.y + 4, a.w - 60, 42}, hue::red, *metal);
+        place(c, silk.canvas, 2);
+    });
+    add(incomeBoard, [=](cairo_t* c, const Area& a) {
+        Figure board(c, a);
+        resultBoard(board, a, glass, metal);
+        place(c, board.canvas, 4);
+    });
+    add(glory, sunburst);
     add(clockBar, [=](cairo_t* c, const Area& a) { painted(plate(a.grown(-2), 4), down(2, a.h - 2, {{0, white}, {1, accent}}))(c); });
     add(clockTip, [=](cairo_t* c, const Area& a) {
         painted(disc(a.middle(), a.w / 2), fading(a.middle(), a.w / 2, accent))(c);

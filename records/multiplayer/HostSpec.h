@@ -38,7 +38,9 @@ inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), ownP
                          clockBar = tablePicture("table/clock", {160, 12}), clockTip = tablePicture("table/clockTip", {36, 36}),
                          alarmClock = tablePicture("table/alarm", {72, 72}),
                          tablePanel = tablePicture("table/panel", {120, 120}, {40, 40, 40, 40}),
-                         tableTag = tablePicture("table/tag", {60, 34}, {17, 0, 26, 0});
+                         tableTag = tablePicture("table/tag", {60, 34}, {17, 0, 26, 0}),
+                         titleRibbon = tablePicture("table/ribbon", {240, 58}, {90, 0, 60, 0}),
+                         incomeBoard = tablePicture("table/income", {236, 136}), glory = tablePicture("table/glory", {360, 300});
 
 inline constexpr int faces = 8;
 inline constexpr Art face = {"table/face#", 64, 64};

@@ -103,7 +103,7 @@ void TableVisit::judgeIncomes() {
         const std::string written = (income > 0 ? "+" : "") + world.written(income);
         visit.must(seen(written, at(seat)), "the " + written + " of seat " + seat.dump() + " isn't shown there");
         if (seat != table().at("seatindex")) continue;
-        const Where panel = in(*find(tablePanel.key)->parent());
+        const Where panel = in(*find(incomeBoard.key)->parent());
         visit.must(world.sees(translate(income > 0   ? "you_win"
                                         : income < 0 ? "you_lose"
                                                      : "even"),
@@ -149,7 +149,7 @@ Money TableVisit::playHand(const std::string& next) {
 }
 
 void TableVisit::mustSeeAllCards() {
-    const Node* panel = find(tablePanel.key);
+    const Node* panel = find(incomeBoard.key);
     visit.must(panel, "his result isn't told");
     const Rect result = panel->bounds(world.stage.root());
     const auto judgeCards = [&](const Json& holder) {

@@ -96,8 +96,6 @@ void PlainTable::showSettlement() {
               centre());
         if (seatindex != mySeatIndex()) continue;
 
-        constexpr Extent size{236, 136};
-        constexpr double room = 204;
         const auto goesLater = [](Node& node) {
             node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}}, {.delay = 2.6});
         };
@@ -105,13 +103,10 @@ void PlainTable::showSettlement() {
         auto& own = board.make<Node>();
         own.at(ownIncomeAt.x, ownIncomeAt.y);
         own.touchable(false);
-        put(own, tablePanel, {-size.width / 2, -size.height / 2, size.width, size.height});
-        putWords(own,
-                 translate(income > 0   ? "you_win"
-                           : income < 0 ? "you_lose"
-                                        : "even"),
-                 {0, -26}, room, 30, 0xffe08a);
-        putWords(own, signedMoney(income), {0, 22}, room, 44, colourOfIncome(income));
+        if (income > 0) putCentred(own, glory.key, glory.size, {});
+        putCentred(own, incomeBoard.key, incomeBoard.size, {});
+        putWords(own, translate(income > 0 ? "you_win" : income < 0 ? "you_lose" : "even"), {0, -44}, 176, 28);
+        putWords(own, signedMoney(income), {0, 20}, 200, 46, colourOfIncome(income));
         own.scale(0.3);
         own.scope().motion().tween(own, 0.35, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
         goesLater(own);

@@ -19,7 +19,7 @@ BuyIn::BuyIn(Extent table, const Offer& offer, Money stake, Money balance, std::
     : offer(offer), panel(putDialog(*this, table, buySize, translate(title))), shown(panel.make<Node>()) {
     const Money step = leastDeposit * stake;
     const bool urgent = offer.until > 0;
-    putWords(panel, translate("balance") + " " + shownMoney(balance), {buyMiddle, 92}, 480, 22);
+    putWords(panel, translate("balance") + " " + shownMoney(balance), {buyMiddle, 80}, 480, 24);
     putButton(panel, Hue::calm, "−", {50, 122, 90, 62}, [=, this] { choose(amount - step); });
     putButton(panel, Hue::calm, "+", {420, 122, 90, 62}, [=, this] { choose(amount + step); });
     putButton(panel, Hue::calm, shownMoney(offer.least), {70, 196, 200, 54}, [=, this] { choose(offer.least); });

@@ -89,7 +89,11 @@ Node& putDialog(Node& into, Extent table, Extent size, std::string_view title) {
     auto& panel = into.make<Node>();
     panel.at((table.width - size.width) / 2, (table.height - size.height) / 2);
     put(panel, tablePanel, {0, 0, size.width, size.height});
-    putWords(panel, title, {size.width / 2, 46}, size.width - 60, 32, 0xffe08a);
+    const double middle = size.width / 2, top = -18;  // the ribbon lies across the panel's edge
+    Text& words = putWords(panel, title, {middle, top + 25}, size.width - 140, 30);
+    const double width = std::max(titleRibbon.size.width, words.textBounds().width + 110);
+    put(panel, titleRibbon, {middle - width / 2, top, width, titleRibbon.size.height});
+    words.raise();
     return panel;
 }
 

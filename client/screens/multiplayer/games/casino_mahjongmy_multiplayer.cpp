@@ -10,6 +10,7 @@ public:
     explicit mj3p_Game(const HostSpec& spec) : PlainTable(spec), hand(kept.make<TileRow>(Spot{480, 592})) {
         barMiddle = {480, 424};
         infoAt = {480, 24};
+        ownIncomeAt = {480, 366};  // below what his hand has won by
         hand.chosen.connect(scope(), [this](const std::string& tile) { discard(tile); });
     }
 
