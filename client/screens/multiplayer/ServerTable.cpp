@@ -7,6 +7,7 @@
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
 #include "client/widget/Tip.h"
+#include "records/split.h"
 
 namespace multiplayer {
 
@@ -17,6 +18,35 @@ constexpr double noticed = 2;  // by whoever waits for an answer
 Node& overBackground(Node& table, const HostSpec& spec) {
     put(table, Placed{tablePicture(spec.background, spec.extent())}).touchable(true);
     return table.make<Node>();
+}
+
+// Its paragraphs are numbered, as large as there is room, and spread over it.
+void putRules(Node& into, std::string_view rules, const Area& room) {
+    constexpr double column = 52, widestGap = 36;
+    constexpr int largest = 27, smallest = 12;
+    std::vector<Text*> paragraphs;
+    for (const std::string_view words : split(rules, '\n'))
+        paragraphs.push_back(&into.make<Text>(std::string(words), TextStyle{}, Size{room.width - column, room.height}));
+    const double gaps = double(paragraphs.size()) - 1;
+    double taken = 0;
+    for (int size = largest; size >= smallest; --size) {
+        TextStyle style = styleOf({.size = {size}});
+        style.wrap = true;
+        taken = 0;
+        for (Text* paragraph : paragraphs) {
+            paragraph->style(style);
+            taken += paragraph->textBounds().height;
+        }
+        if (taken + (gaps + 1) * size <= room.height) break;
+    }
+    const double gap = std::min(widestGap, (room.height - taken) / (gaps + 1));
+    double y = room.y + (room.height - taken - gaps * gap) / 2;
+    for (int number = 1; Text * paragraph : paragraphs) {
+        const Rect ink = paragraph->textBounds();
+        paragraph->at(room.x + column, y - ink.y);
+        putWords(into, std::to_string(number++), {room.x + 14, y + ink.height / 2}, column, 40, 0xffe08a);
+        y += ink.height + gap;
+    }
 }
 
 }  // namespace
@@ -123,17 +153,13 @@ void ServerTable::putMenu() {
 }
 
 void ServerTable::showRules() {
-    constexpr double margin = 44, top = 84, foot = 96;
+    constexpr double margin = 44, top = 56, foot = 96;
     const Extent size{spec.extent().width - 60, spec.extent().height - 40};
     auto& page = make<Node>();
     Node& panel = putDialog(page, spec.extent(), size, translate("rules_title"));
     const double guide = putGuide(panel, {margin, top, size.width - 2 * margin, size.height - top - foot});
-    TextStyle style = styleOf({.size = {23}});
-    style.wrap = true;
-    auto& text =
-        panel.make<Text>(translate("rules"), style, Size{size.width - 2 * margin, size.height - top - foot - guide});
-    text.at(margin, top + guide);
-    for (; style.size > 12 && text.textBounds().height > text.height(); style.size -= 1) text.style(style);
+    putRules(panel, translate("rules"),
+             {margin, top + guide, size.width - 2 * margin, size.height - top - foot - guide});
     putButton(panel, Hue::calm, translate("close"), {size.width / 2 - 110, size.height - 86, 220, 62},
               [&page] { page.dispose(); });
 }
