@@ -17,11 +17,11 @@ public:
     }
 
 private:
-    static constexpr Spot potAt{480, 230}, boardAt{342, 300}, dealtFrom{480, 300}, ownCardsAt{480, 508},
+    static constexpr Spot potAt{480, 227}, boardAt{318, 302}, dealtFrom{480, 300}, ownCardsAt{480, 508},
         ownHandAt{480, 424};
     // By place.
-    static constexpr Spot betsAt[] = {{300, 424}, {244, 384}, {244, 236}, {270, 190},
-                                      {480, 190}, {690, 190}, {716, 236}, {716, 384}};
+    static constexpr Spot betsAt[] = {{300, 424}, {244, 384}, {236, 234}, {270, 190},
+                                      {480, 190}, {690, 190}, {724, 234}, {716, 384}};
     static constexpr Spot marksAt[] = {{340, 500}, {170, 334}, {170, 186}, {336, 128},
                                        {584, 128}, {624, 128}, {790, 186}, {790, 334}};
 
@@ -78,7 +78,7 @@ private:
 
     // The first three come at once, the others one by one.
     void putBoard(bool dealt) {
-        constexpr double scale = 0.6, pitch = 69;
+        constexpr double scale = 0.71, pitch = 81;
         const std::size_t known = !dealt ? board.size() : board.size() == 3 ? 0 : board.size() - 1;
         for (std::size_t i = 0; i < board.size(); ++i) {
             Image& card = putCentred(middle, cardPicture(board[i]), {cardBack.width * scale, cardBack.height * scale},

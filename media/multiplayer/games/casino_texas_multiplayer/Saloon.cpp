@@ -75,7 +75,7 @@ static void saloon(cairo_t* c) {
     felt(baize, cloth, mix(teal, 0x0c5a68, .35), 0x0a3a48);
     Layer print = baize.blank();
     drawn(plate(cloth.grown(-22), 140), {0xd8fff8, .35}, 2)(print);
-    for (int place = 0; place < 5; ++place) drawn(plate(309 + 69 * place, 254, 66, 92, 6), {0xd8fff8, .3}, 2)(print);
+    for (int place = 0; place < 5; ++place) drawn(plate(280 + 81 * place, 248, 76, 108, 7), {0xd8fff8, .3}, 2)(print);
     weave(print);
     print.put(baize);
     fade(baize, painted(plate(cloth, 156), white));
