@@ -21,7 +21,7 @@ public:
 private:
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
     // By place: where his cards lie in the end, and before.
-    static constexpr Spot rowsAt[] = {{480, 424}, {676, 318}, {480, 176}, {284, 318}};
+    static constexpr Spot rowsAt[] = {{480, 424}, {684, 300}, {480, 174}, {276, 300}};
     static constexpr Spot backsAt[] = {{}, {858, 300}, {632, 52}, {102, 300}};
 
     struct Player {
@@ -119,17 +119,17 @@ private:
     void putRows(const rules::Cards& cards, std::size_t place, bool opening) {
         if (cards.empty()) return;
         for (int row = 0; row < thirteen::rows; ++row) {
-            const Spot at{rowsAt[place].x, rowsAt[place].y + 52 * (row - 1)};
-            Node& open = putCards(middle, namesOf(thirteen::rowOf(cards, row)), at, 0.46, 34);
+            const Spot at{rowsAt[place].x, rowsAt[place].y + 56 * (row - 1)};
+            Node& open = putCards(middle, namesOf(thirteen::rowOf(cards, row)), at, 0.5, 37);
             for (const auto& card : open.children()) card->halo({0x1c0c38, 1});
-            Node& seal = putSeal(sumOf(cards, row), {at.x + 112, at.y});
+            Node& seal = putSeal(sumOf(cards, row), {at.x + 118, at.y});
             if (!opening) continue;
             const double delay = firstRow + row * rowSeconds;
             flyIn(open, {at.x, at.y - 30}, delay);
             flyIn(seal, centre(), delay + 0.6);
             if (place == 0) open.scope().motion().after(delay, [] { playSound(sfx::play); });
         }
-        putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 106}, opening);
+        putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 112}, opening);
     }
 
     // Where he and the player's own rows are all won by one of them.
@@ -152,8 +152,8 @@ private:
         auto& seal = middle.make<Node>();
         seal.at(at.x, at.y);
         seal.touchable(false);
-        putCentred(seal, sum > 0 ? "seal/won" : sum < 0 ? "seal/lost" : "seal/even", {36, 36}, {});
-        putWords(seal, (sum > 0 ? "+" : "") + std::to_string(sum), {}, 36, 18);
+        putCentred(seal, sum > 0 ? "seal/won" : sum < 0 ? "seal/lost" : "seal/even", {46, 46}, {});
+        putWords(seal, (sum > 0 ? "+" : "") + std::to_string(sum), {}, 46, 24);
         return seal;
     }
 
