@@ -13,7 +13,7 @@ public:
 
     // The longer an arm, the smaller the tiles, until it has to turn.
     explicit ChainWay(std::ptrdiff_t longerArm = 0)
-        : half(std::clamp(300. / double(2 * longerArm + 1), 28., 44.)),
+        : half(std::clamp(300. / double(2 * longerArm + 1), 35., 44.)),
           arms{{{middle.x - half / 2, middle.y}, 0}, {{middle.x + half / 2, middle.y}, 0}} {}
 
     const double half;  // of a tile
@@ -40,9 +40,11 @@ private:
     static constexpr Spot middle{480, 316};
 
     Spot wayOf(Chain::End end) const {
-        const int tiles = arms[end].tiles;
+        constexpr int toTheEdge = 4, row = 9;  // with the tile that turns
+        const int beyond = arms[end].tiles - toTheEdge;
         const double side = end == Chain::right ? 1 : -1;
-        return tiles == 5 || tiles == 16 ? Spot{0, side} : Spot{tiles > 5 && tiles < 16 ? -side : side, 0};
+        if (beyond >= 0 && beyond % row == 0) return {0, side};
+        return {beyond > 0 && beyond / row % 2 == 0 ? -side : side, 0};
     }
     Spot along(Chain::End end, double halves) const {
         return {arms[end].tip.x + wayOf(end).x * halves * half, arms[end].tip.y + wayOf(end).y * halves * half};

@@ -23,11 +23,11 @@ static void wovenMat(cairo_t* c, const Area& area) {
                 const double x = area.x + column * strip, y = area.y + row * strip;
                 const bool across = (row + column) / 2 % 2,
                     border = std::min({x - area.x, y - area.y, area.x + area.w - x - strip, area.y + area.h - y - strip}) < 2 * strip;
-                const Colour straw = Colour(border ? (across ? 0xa8486e : 0x7a2c54) : across ? 0xb08a4c
-                                            : 0x9a743c) * (.9 + .2 * noise(column * 3.1, row * 2.7));
+                const Colour straw = Colour(border ? (across ? 0xc0507c : 0x8c3060) : across ? 0xd8b068
+                                            : 0xc0924c) * (.9 + .2 * noise(column * 3.1, row * 2.7));
                 painted(across ? plate(x - .5, y + .8, strip + 1, strip - 1.6, 2) : plate(x + .8, y - .5, strip - 1.6, strip + 1, 2), straw)(c);
             }
-        filled(around(area.middle(), 200, 520, {{0, {0x200818, 0}}, {1, {0x200818, .55}}}))(c);
+        filled(around(area.middle(), 200, 520, {{0, {0x200818, 0}}, {1, {0x200818, .4}}}))(c);
     })(mat);
     place(c, mat, 5);
 }
@@ -39,8 +39,10 @@ static void veranda(cairo_t* c) {
     dusk.put(c);
     palm(c, {140, 44}, -24), palm(c, {790, 30}, 26), palm(c, {350, 72}, 12);
     Figure house(c);
+    Matter board = matter::wood;
+    board.relief = Relief::bevelled, board.edge = 4;
     for (int plank = 0; plank < 9; ++plank)
-        house.add(matter::wood, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x5a3020) * (.8 + .3 * noise(plank * 5.3, 1)));
+        house.add(board, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x74402a) * (.8 + .3 * noise(plank * 5.3, 1)));
     for (double x = 12; x < 960; x += 39) house.add(matter::wood, together({plate(x - 3, 96, 6, 30, 2), oval({x, 112}, 6, 7)}), 0x6a3824);
     house.add(matter::wood, plate(-10, 88, 980, 10, 3), 0x8a4c2c);
     for (const Point at : {Point{44, 470}, {916, 470}}) {
