@@ -127,11 +127,15 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
 
     for (int zone = 0; const char suit : std::string("SHCD"))
         gallery.add(numbered("zone/#", ++zone), [suit](cairo_t* c, const Wanted& wanted) {
-            const Area area{5, 4, wanted.size.w - 10, wanted.size.h - 10};
-            const Colour colour = suit == 'H' || suit == 'D' ? 0xb01c2c : 0x1c3c98;
-            painted(plate(area, 20), alpha(colour, .3),
-                    all({painted(plate(0, 0, wanted.size.w, 36), colour), painted(suitShape(suitOf(suit), {110, 112}, 96), alpha(colour, .6))}))(c);
-            drawn(plate(area, 20), 0xfff8e8, 4)(c);
+            const Area area{4, 3, wanted.size.w - 8, wanted.size.h - 9};
+            const bool red = suit == 'H' || suit == 'D';
+            const Hue hue = red ? Hue{0xf06a54, 0xb02430, 0x5c0c1c} : Hue{0x6a9cf0, 0x2450a8, 0x10245c};
+            const Shape emblem = suitShape(suitOf(suit), {area.middle().x, 114}, 112);
+            panel(c, area, 20, hue, {&metal::gold, 4.5});
+            clipped(plate(area.grown(-4.5), 16), all({painted(disc({area.middle().x, 114}, 112), fading({area.middle().x, 114}, 112, alpha(hue.deep, .7))),
+                                                      painted(plate(0, 0, wanted.size.w, 38), alpha(hue.deep * .5, .75))}))(c);
+            painted(emblem, down(58, 170, {{0, alpha(hue.light, .75)}, {1, alpha(hue.light, .35)}}))(c);
+            drawn(emblem, {0xffe08a, .8}, 2.4)(c);
         });
 }
 
