@@ -157,8 +157,8 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             headline(c, game, name, language, {field.x + edge, top + high * .55}, 38, aside);
             odds(c, words.odds, {field.x + field.w - edge, top + high * .55}, 30);
         } else if (high < 90) {  // or in one line above them
-            headline(c, game, name, language, {x - field.w * .17, top + 17}, 23, field.w * .56);
-            odds(c, words.odds, {x + field.w * .32, top + 17}, 21);
+            headline(c, game, name, language, {x - field.w * .15, top + 14}, 22, field.w * .54);
+            odds(c, words.odds, {x + field.w * .31, top + 14}, 21);
         } else {
             const double size = std::min(44., high * .34), y = top + size * .72;
             headline(c, game, name, language, {x, y}, size, field.w - 30);
