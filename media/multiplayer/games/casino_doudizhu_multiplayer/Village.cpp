@@ -6,6 +6,7 @@
 #include "media/parts/Panels.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/Felt.h"
 #include "records/multiplayer/HostSpec.h"
 
 namespace art::casino_doudizhu_multiplayer {
@@ -43,7 +44,7 @@ static void village(cairo_t* c) {
     gate(yard, 340);
     yard.add(matter::wood, oval({480, 400}, 440, 268), down(130, 640, {0xa06a30, 0x5a3414}));
     yard.add(matter::paper, oval({480, 400}, 424, 254), around({480, 320}, 460, {0x3a9a56, 0x24703e, 0x124428}),
-             drawn(oval({480, 400}, 406, 238), {0xffe08a, .4}, 2));
+             all({drawn(oval({480, 400}, 406, 238), {0xffe08a, .4}, 2), rosette({480, 330}, 150, 0xffe08a)}));
     sheaf(yard, {34, 640}, 130), sheaf(yard, {926, 640}, 130);
     place(c, yard.canvas, 4);
 }

@@ -52,12 +52,7 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
 static void printCloth(Layer& cloth, const Area& felt) {
     constexpr Colour thread{0xffe8a0, .3};
     Layer print = cloth.blank();
-    const Point middle{480, 234};
-    for (int petal = 0; petal < 16; ++petal) {
-        const double way = petal * pi / 8, reach = petal % 2 ? 92 : 118;
-        painted(leaf(polar(middle, way, 34), polar(middle, way, reach), petal % 2 ? 9 : 16), alpha(thread, petal % 2 ? .1 : .16))(print);
-    }
-    for (const double radius : {24., 30., 124.}) drawn(disc(middle, radius), alpha(thread, .2), 2)(print);
+    rosette({480, 234}, 124, thread)(print);
     const Area band = felt.grown(-17);
     for (const double inset : {0., 15.}) drawn(plate(band.grown(-inset), 12), thread, 1.8)(print);
     for (double x = band.x + 24; x < band.x + band.w - 16; x += 24) painted(leaf({x - 8, band.y + 7.5}, {x + 8, band.y + 7.5}, 3.4), thread)(print);

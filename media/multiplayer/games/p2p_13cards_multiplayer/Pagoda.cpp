@@ -45,6 +45,7 @@ static void lake(cairo_t* c) {
     felt(silk, cloth, violet, 0x2c1454);
     Layer print = silk.blank();
     for (const double inset : {12., 17.}) drawn(plate(cloth.grown(-inset), 22), {gold, .4}, 1.6)(print);
+    rosette(cloth.middle(), 170, gold)(print);
     weave(print);
     print.put(silk);
     fade(silk, painted(plate(cloth, 30), white));
