@@ -10,6 +10,8 @@ namespace fs = std::filesystem;
 
 namespace {
 
+constexpr char framesOfClip = '6';  // often they tell states apart: lit or not, the height of a stake
+
 // A tenth of a second.
 std::string silence() {
     const char head[] = "RIFF\x98\x22\0\0WAVEfmt \x10\0\0\0\1\0\1\0\x44\xac\0\0\x88\x58\1\0\2\0\x10\0data\x74\x22\0\0";
@@ -28,7 +30,9 @@ std::vector<fs::path> writeBlank(const std::vector<Asset>& assets, const fs::pat
     std::vector<std::pair<std::string, Sheet>> pixels;
     for (const Asset& asset : assets) {
         if (asset.kind == Asset::picture) pixels.emplace_back(asset.key, dot());
-        if (asset.kind == Asset::clip) pixels.emplace_back(asset.key + "0001", dot());
+        if (asset.kind == Asset::clip)
+            for (char frame = '1'; frame <= framesOfClip; ++frame)
+                pixels.emplace_back(asset.key + "000" + frame, dot());
         if (asset.kind == Asset::sound) writeFile(into / (asset.key + ".wav"), silence());
     }
     const Atlas atlas(pixels, "atlas.webp");

@@ -119,15 +119,30 @@ void LobbyJudge::secondPage(const std::function<Json()>& entries) const {
 void LobbyJudge::judgeTiles(const Json& entries) const {
     const auto* list = world.find<ListBase>();
     int seen = 0;
+    std::pair<bool, int> before{};
     for (int row = 0; row < list->count(); ++row) {
         const Node* tile = list->row(row);
         const auto whole = [&] {  // another page may begin at the edge
             return inSight(*tile, tile->toStage({2, 2})) &&
                    inSight(*tile, tile->toStage({tile->width() - 2, tile->height() - 2}));
         };
-        if (const Json* game = tile && whole() ? gameOn(*tile, entries) : nullptr) judgeTile(*tile, *game), ++seen;
+        const Json* game = tile && whole() ? gameOn(*tile, entries) : nullptr;
+        if (!game) continue;
+        judgeTile(*tile, *game), ++seen;
+        const std::pair<bool, int> place{isFirst(*game) == false, int(game - &entries.front())};
+        visit.must(place > before || seen == 1, game->at("gameid").get<std::string>() + " is listed out of turn");
+        before = place;
     }
     visit.must(seen > 0, "no game is listed");
+}
+
+// What can be played or, in other lobbies, has a large picture comes before the rest, each in the operator's order.
+bool LobbyJudge::isFirst(const Json& game) const {
+    const std::string big = std::string(bigTileFolder).append(game.at("gameid"));
+    const bool active = game.at("status") == "active";
+    if (skins.tileLobby) return active;
+    const AssetManager& pack = assets.lobbyAssetsManager;
+    return (flag(game, "feature") || flag(game, "new")) && (pack.has(big) || (active && pack.has(big + "_active")));
 }
 
 void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
@@ -146,6 +161,12 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
     const bool hasMeter = active && !jackpot.is_null() && (skins.tileLobby || tileSkin().jackpot);
     visit.must(texts.size() == hasMeter, id + " has or lacks a jackpot");
     if (!texts.empty()) about(texts.front(), jackpot, "the jackpot of " + id);
+    eachVisible<Image>(tile, [&](const Image& image) {
+        const std::vector<Texture> pictures = picturesOf(id);  // a bright twin follows the plain one
+        if (std::ranges::count(pictures, image.texture()) == 0) return;
+        const bool muted = image.tone().saturation < 0 || (pictures.size() > 1 && image.texture() == pictures[0]);
+        visit.must(muted != active, id + (active ? " looks as if it rested" : " looks as if it could be played"));
+    });
     judgeBadges(tile, game);
 }
 
@@ -182,6 +203,20 @@ void LobbyJudge::tables(const Json& reply, const std::function<std::vector<std::
     visit.must(row > 0 && row == list->count(), "tables are missing");
 }
 
+// A chip's colour tells how much is staked at least.
+void LobbyJudge::chips(const Json& reply) const {
+    const auto colours = assets.lobbyAssetsManager.frames(roomTile.chips.prefix);
+    for (int row = 0; const Json& table : reply.at("gametable")) {
+        std::size_t height = 0;
+        for (const Money least : {50, 100, 500, 1000, 5000}) height += table.at("minbet") >= least;
+        const Node* seen = world.find<ListBase>()->row(row++);
+        bool fits = !seen;
+        const auto look = [&](const Image& image) { fits = fits || image.texture() == colours.at(height); };
+        if (seen) eachVisible<Image>(*seen, look);
+        visit.must(fits, "the chip of a table has another stake's colour");
+    }
+}
+
 // What stands beside or below each caption moves its own volume, and leaves the other alone.
 void LobbyJudge::volumes() const {
     const auto isKnob = [](Node& node) { return dynamic_cast<VolumeKnob*>(&node) || dynamic_cast<Slider*>(&node); };
@@ -202,7 +237,8 @@ void LobbyJudge::volumes() const {
         });
         const auto volumeOf = [](SoundKind kind) { return assets.soundManager.volume(kind); };
         const SoundKind other = own == SoundKind::bg ? SoundKind::sfx : SoundKind::bg;
-        const double before = volumeOf(other);
+        const double before = volumeOf(other), opened = volumeOf(own), stood = thumbOf(*knob).x;
+        double ends[2] = {};
         for (const double to : {-600., 600.}) {
             const Point from = thumbOf(*knob);
             world.stage.press(from);
@@ -214,6 +250,9 @@ void LobbyJudge::volumes() const {
             world.run(0.05);
             visit.must(std::round(10 * volumeOf(own)) == (to > 0 ? 10 : 0) && volumeOf(other) == before,
                        std::string(words) + " moves another volume");
+            ends[to > 0] = thumbOf(*knob).x;
         }
+        visit.must(std::abs((stood - ends[0]) / (ends[1] - ends[0]) - opened) < 0.06,
+                   "the knob of " + std::string(words) + " stood at another volume than was heard");
     }
 }

@@ -22,11 +22,14 @@ public:
     // Those of a game, in the operator's order; `told` says what a row must tell of one.
     void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const;
 
+    void chips(const Json& reply) const;  // of those tables
+
     void volumes() const;  // in the open settings
 
 private:
     void judgeTiles(const Json& entries) const;
     void judgeTile(const Node& tile, const Json& game) const;
+    bool isFirst(const Json& game) const;
     void judgeBadges(const Node& tile, const Json& game) const;
     const GameItemSkin& tileSkin() const;
     void same(const std::string& seen, const std::string& told, const std::string& what) const {

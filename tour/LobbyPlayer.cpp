@@ -74,6 +74,23 @@ void LobbyPlayer::refuse(const std::string& action) {
 }
 void LobbyPlayer::ignore(const std::string& action) { world.server.play({.action = action, .delay = tooLate}); }
 
+void LobbyPlayer::slowly(std::string_view action, const Fn& meanwhile) {
+    world.server.improvise([action](const standin::Call& call) {
+        return call.action == action ? standin::Script{.delay = std::chrono::seconds(2)} : standin::Script{};
+    });
+    meanwhile();
+    world.server.improvise({});
+}
+
+void LobbyPlayer::openUntold(std::string_view action, const Fn& open) {
+    slowly(action, [&] {
+        open();
+        const auto* list = world.find<ListBase>();
+        must(!list || list->count() == 0, "before the reply, a page lists what was there the last time");
+    });
+    world.run(2);
+}
+
 void LobbyPlayer::withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable) {
     for (const bool refused : {true, false}) {
         refused ? refuse(action) : ignore(action);
@@ -149,12 +166,14 @@ void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
     turnPage(grid);
 }
 
-void LobbyPlayer::muteEffects(const SwitchSkin& effects) {
+void LobbyPlayer::muteEffects(const SwitchSkin& effects, const Fn& reopen) {
     const double music = assets.soundManager.volume(SoundKind::bg);
     tapPicture(effects.on.key);
     must(assets.soundManager.volume(SoundKind::sfx) == 0 && assets.soundManager.volume(SoundKind::bg) == music,
          "the switch of the effects turns another volume");
     must(world.shows(effects.off.key), "the switch of the effects still stands at on");
+    reopen();
+    must(world.shows(effects.off.key) && world.shows(effects.on.key), "opened again, a switch stands otherwise");
 }
 
 void LobbyPlayer::chooseAvatar() {
@@ -214,11 +233,20 @@ void LobbyPlayer::pickTable() {
     openTablesOf("casino_texas_multiplayer");
     must(tables() && tables()->selectedIndex() == 0, "the table picker offers no table");
     const auto money = [this](const Json& table, const char* key) { return world.written(table.at(key)); };
-    judge.tables(world.server.told("mgametable"), [&](const Json& table) {
+    const auto told = [&](const Json& table) {
         return std::vector{table.at("tableid").dump(), money(table, "minbet") + "-" + money(table, "maxbet"),
                            money(table, "minbuy") + "-" + money(table, "maxbuy"), table.at("onlineuser").dump() + "/8"};
-    });
+    };
+    judge.tables(world.server.told("mgametable"), told);
+    const std::vector<std::string> first = told(world.server.told("mgametable").at("gametable").at(0));
+    for (int column = 0; const char* title : {"tableid", "blinds", "buyin"}) {
+        const Node *head = labelled(world, langTranslate(title)), *cell = labelled(world, first[std::size_t(column++)]);
+        must(head && cell && std::abs(middleOf(*head).x - middleOf(*cell).x) < 20,
+             std::string(title) + " doesn't stand over its column");
+    }
     tap(tables()->row(2), "a table");
+    world.run(global.pollInterval() / 1000. + 1);
+    must(tables()->selectedIndex() == 2, "a poll chooses another table");
     visit.shot("tables");
     const auto join = [this] { tapLabel("join"); };
     withstand("mgameserver", join, [&] { return world.stage.reachable(*tables()->row(0)); });
@@ -227,7 +255,10 @@ void LobbyPlayer::pickTable() {
     const auto turn = [&] { tapLabel((privately = !privately) ? "private" : "general"); };
     withstand("mgametable", turn, [&] { return world.runUntil([&] { return tables()->count() > 0; }, 10); });
     turn();
+    must(world.shows(skins.tablePicker()->privately.key) && !world.shows(skins.tablePicker()->general.key),
+         "another tab is lit than that of the private tables");
     join();
+    must(world.sees("101", in(*world.find<JoinPane>())), "he is asked for the password of another table");
     type(1, *world.find<JoinPane>(), "1234");
     tapLabel("confirm");
     confirmMessage();
@@ -274,10 +305,14 @@ void LobbyPlayer::pickRoom() {
     open();
     auto* rooms = world.find<List<GameTable>>();
     must(rooms && rooms->count() > 0, "the room list offers no table");
-    judge.tables(world.server.told("mgametable"), [this](const Json& table) {
+    const auto told = [this](const Json& table) {
         const std::string least = world.written(table.at("minbet")), most = world.written(table.at("maxbet"));
         return std::vector{table.at("tableindex").dump(), least + " - " + most, least};
-    });
+    };
+    judge.tables(world.server.told("mgametable"), told);
+    judge.chips(world.server.told("mgametable"));
+    world.run(6);  // another list comes
+    judge.tables(world.server.told("mgametable"), told);
     visit.shot("rooms");
     tap(rooms->row(4), "a room");
     must(gameInfo.tableid == 5, "another table is entered");
@@ -286,24 +321,44 @@ void LobbyPlayer::pickRoom() {
 
 // ---- a game
 
+// The game has told the balance; the lobby must know it before its own reply comes.
+void LobbyPlayer::backFromGame(Money balance) {
+    const auto* calls = skins.calls();
+    slowly(calls ? calls->action : "mlobby", [&] {
+        if (!world.tapPicture(skins.header->back.up.key)) tapLabel("back");
+        world.run(0.3);
+        mustShow(balance);
+    });
+    must(world.runUntil([this] { return world.find<ListBase>() != nullptr; }, 5), "the list isn't there again");
+    mustShow(balance);
+}
+
 void LobbyPlayer::playAGame(std::string_view wallet) {
     home();
-    enter("slot_velmoriad");
+    enter(gameToPlay);
     world.run(6);
     mustShow(inWallet(wallet));
     if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
     visit.shot("game");
+    const auto heardLobby = [this] {
+        return std::ranges::any_of(Enviroment::soundHandler, [this](const auto& music) { return world.hears(music); });
+    };
+    world.heard.clear();
     const Money before = inWallet(wallet);
-    world.server.play({.action = "drawslot", .outcome = "lose"});
+    // Until he is back no poll tells the balance.
+    world.server.improvise([poll = skins.calls() ? "mgamemeta" : "mlobby"](const standin::Call& call) {
+        return call.action == poll         ? standin::Script{.delay = std::chrono::seconds(25)}
+               : call.action == "drawslot" ? standin::Script{.outcome = "lose"}
+                                           : standin::Script{};
+    });
     world.stage.key({.key = Key::space});
     world.run(12);
     must(inWallet(wallet) < before, "the game isn't paid from its wallet");
+    must(!heardLobby(), "the lobby's music goes on in a game");
 
     tapPicture(skins.header->settings.up.key);
     must(world.find<gameSetting>() && !world.sees(langTranslate("logout")), "a game's settings offer to log out");
     closePopUp();
-    tapLabel("back");
-    world.run(0.5);
-    must(world.find<List<ListedGame>>(), "the list isn't there again");
-    mustShow(inWallet(wallet));
+    backFromGame(inWallet(wallet));
+    must(heardLobby(), "the lobby is silent after a game");
 }

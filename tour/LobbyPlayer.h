@@ -10,6 +10,8 @@ class LobbyPlayer : public PopUpPlayer {
 public:
     explicit LobbyPlayer(Visit& visit) : PopUpPlayer(visit, "lobby") {}
 
+    static constexpr std::string_view gameToPlay = "slot_velmoriad";
+
 protected:
     // What the player does.
     void tapClip(const ClipArt&);
@@ -24,6 +26,8 @@ protected:
     // What the operator does.
     void refuse(const std::string& action);
     void ignore(const std::string& action);
+    void slowly(std::string_view action, const Fn& meanwhile);  // each reply to it takes two seconds
+    void openUntold(std::string_view action, const Fn& open);   // a page, which is judged before its reply
     // Refused, then unanswered: the player is told, and `usable` holds again.
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
@@ -37,12 +41,12 @@ protected:
 
     // Each as it should go, refused and unanswered.
     void topUp(const TouchClip& button);
-    void changePassword();                      // from the open settings
-    void fillInPassword(const Fn& confirm);     // in the open form
-    void muteEffects(const SwitchSkin&);        // in the open settings
-    void chooseAvatar();                        // from the open list: in the end the fourth
-    void hearOfTopUp();                         // after a poll that was lost
-    void arriveWithout(const Fn& mustBeBuilt);  // the lobby's first reply; in the end with it
+    void changePassword();                                  // from the open settings
+    void fillInPassword(const Fn& confirm);                 // in the open form
+    void muteEffects(const SwitchSkin&, const Fn& reopen);  // in the open settings
+    void chooseAvatar();                                    // from the open list: in the end the fourth
+    void hearOfTopUp();                                     // after a poll that was lost
+    void arriveWithout(const Fn& mustBeBuilt);              // the lobby's first reply; in the end with it
     void pickTable();
     void leaveTable();
     void returnToTable();
@@ -51,6 +55,7 @@ protected:
     void turnPage(const PagedGrid&);          // from the first
     void playLiveRoom(const PlatformsSkin&);  // of those that are shown
     void playAGame(std::string_view wallet);  // that pays it
+    void backFromGame(Money balance);         // to the lobby, which must show that at once
 
     const Brand& brand = Enviroment::brand();
     const BrandSkins& skins = *brand.skins;

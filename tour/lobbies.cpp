@@ -9,7 +9,7 @@
 #include "records/skins/BrandSkins.h"
 #include "records/skins/LoginSkin.h"
 #include "records/skins/TileLobbySkin.h"
-#include "tour/LobbyJudge.h"
+#include "tour/LobbyPlayer.h"
 
 #include <algorithm>
 
@@ -68,6 +68,7 @@ void visitLogin(Visit& visit) {
     visit.sendLogin();
     world.run(1);
     visit.shot("waiting");
+    visit.must(world.sees(langText("loggingin")), "he isn't told that he is being logged in");
     for (const char* password : {"", "wrong"}) {
         if (*password) world.login("mira", password);
         visit.must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40), "a failed login isn't told");
@@ -78,6 +79,13 @@ void visitLogin(Visit& visit) {
     visit.sendLogin();
     world.run(1);
     visit.must(world.find<preloadingScreen>(), "the lobby isn't fetched");
+    const WaitSkin& wait = *brandOf(global.country).skins->wait;
+    const Texture filled = texture(wait.fill);
+    eachVisible<Image>(*world.find<preloadingScreen>(), [&](const Image& bar) {
+        visit.must(bar.texture() != filled || bar.width() < wait.fillAt.width / 2,
+                   "the bar is full before a byte came");
+    });
+    visit.must(!world.sees("100%"), "it is all there before a byte came");
     visit.shot("fetching");
 }
 
@@ -92,13 +100,18 @@ static Json entriesOf(const Category& category, const Json& reply) {
     return entries;
 }
 
-// All but two in a list, so that their marks are seen on its first page. Each reply brings other news.
+// All but two or three in a list, so that their marks are seen on its first page. Each reply brings other news.
 static void letGamesRest(Json& reply) {
     reply["notice"] = "It is " + reply.at("singleplayer").at("lobby_jackpot").dump();
     for (Json& list : reply.at("singleplayer").at("games"))
         for (std::size_t game = 2; game < list.size(); ++game)
-            list[game]["status"] = game % 2 ? "maintenance" : "comingsoon";
+            if (list[game].at("gameid") != LobbyPlayer::gameToPlay)
+                list[game]["status"] = game % 2 ? "maintenance" : "comingsoon";
 }
+
+struct TilePlayer : LobbyPlayer {
+    using LobbyPlayer::LobbyPlayer, LobbyPlayer::playAGame;
+};
 
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
@@ -132,6 +145,7 @@ void visitTileLobby(Visit& visit) {
     for (const Category& category : categories)
         visit.must(!world.shows(category.title.key), "the title of " + std::string(category.id) + " stays");
     judge.jackpot(world.server.told("mlobby").at("singleplayer").at("lobby_jackpot"));
+    TilePlayer(visit).playAGame(standin::mainWallet);
     world.tapPicture(brandOf(global.country).skins->tileLobby->settings.up.key);
     world.run(0.5);
     visit.shot("settings");

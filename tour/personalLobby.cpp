@@ -78,18 +78,36 @@ private:
         rename();
 
         tapAndWait(centre.password.up);
+        mustBeTitled(centre.password);
         fillInPassword([&] { tapPicture(centre.form.confirm.up.key); });
         tapAndWait(centre.page.back.up);
         must(!world.find<PersonalCenter>(), "the personal centre stays");
         judge.player("WWWWWWWWW888", balance());
         must(hasPortrait(3), "the bar doesn't follow");
+
+        tapAndWait(portraitFrame);
+        mustBeTitled(centre.personal);
+        must(world.sees("WWWWWWWWW888", in(*world.find<PersonalCenter>())), "the personal centre names another player");
+        const auto& portraits = *world.find<List<int>>();
+        for (int row = 0; row < 5; ++row)
+            must(world.shows(centre.avatars.chosen.key, in(*portraits.row(row))) == (row == 3),
+                 "another portrait is marked than his own");
+        tapAndWait(centre.page.back.up);
+    }
+
+    void mustBeTitled(const PersonalCenterSkin::Tab& open) const {
+        for (const auto& tab : {bar.centre.personal, bar.centre.password})
+            must(world.shows(tab.title.key) == (tab.title.key == open.title.key),
+                 "a page of the centre has another title");
     }
 
     void lookAtLists() {
         for (const WalletCategory& category : skin.home.categories) {
-            must(tapCategory(world, category) != category.wallet.empty(), "a poster takes touches wrongly");
+            openUntold(skins.calls()->action, [&] {
+                must(tapCategory(world, category) != category.wallet.empty(), "a poster takes touches wrongly");
+                world.run(0.7);
+            });
             if (category.wallet.empty()) continue;
-            world.run(1);
             lookAtList(category.wallet, skin.games.list);
             mustShow(balance());
             home();
@@ -115,15 +133,17 @@ private:
         must(world.find<SettingsPage>() && !world.tapPicture(settings.logOut.up.key),
              "a game's settings offer to log out");
         tapAndWait(settings.page.back.up);
-        tapAndWait(skins.header->back.up);
-        must(world.find<List<ListedGame>>(), "the list isn't there again");
-        mustShow(balance());
+        backFromGame(balance());
     }
 
     void logOut() {
         tapAndWait(bar.settings);
-        muteEffects(settings.effects);
+        muteEffects(settings.effects, [this] {
+            tapAndWait(settings.page.back.up);
+            tapAndWait(bar.settings);
+        });
         must(world.sees("Mira"), "the settings don't name the account");
+        must(world.shows(portraits[3].key, in(*world.find<SettingsPage>())), "the settings have another portrait");
         visit.shot("settings");
         tapAndWait(settings.logOut.up);
         must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");

@@ -68,6 +68,16 @@ private:
             winners.push_back(world.written(winner.at(1)));
         }
         must(spaced(textsIn(bonus())).find(spaced(winners)) != std::string::npos, "the winners are others");
+        if (action == "initwheel") judgeSectors(reply.at("game").at("arrangement"));
+    }
+
+    void judgeSectors(const Json& arrangement) const {
+        std::vector<std::string> told, seen;
+        for (const Json& entry : arrangement)
+            if (entry != "0" && entry != "respin") told.push_back(world.written(amountIn(textOf(entry))));
+        eachVisible<Score>(*world.find<WheelluckCashBonus>()->wheel,
+                           [&](const Score& amount) { seen.push_back(writtenWith(amount)); });
+        must(seen == told, "the wheel offers " + spaced(seen) + " instead of " + spaced(told));
     }
 
     void round(const std::string& name, standin::Script script, int costs) {
@@ -211,6 +221,9 @@ private:
         tap(box()->chests[2], "a chest");
         for (std::size_t i = 0; const Money amount : {4, 3, 9, 2, 1, 0})
             must(writtenWith(box()->chests[i++]->amount) == world.written(amount), "the other prizes lie elsewhere");
+        for (const Node* chest : box()->chests)
+            must(world.shows(bonusArt::leadChest.key, in(*chest)) == (chest != box()->chests[2]),
+                 "another chest looks as if it were his");
         must(world.runUntil([&] { return !box(); }, 4), "it doesn't go by itself");
     }
 

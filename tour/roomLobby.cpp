@@ -70,6 +70,8 @@ private:
         join();
         must(gameInfo.gameid == texas.gameid && gameInfo.tableid == 5 && !gameInfo.serverIP.empty(), "he isn't let in");
         home();
+        openUntold("mgametable", [this] { tapAndWait(skin.home.columns[1].games.front().button); });
+        home();
     }
 
     void returnToChip() {
@@ -109,7 +111,10 @@ private:
     void useSettings() {
         tapAndWait(skin.home.settings.up);
         must(textAt(*world.find<gameSettingNew>(), settings.account.at) == "Mira", "the settings name another player");
-        muteEffects(settings.effects);
+        muteEffects(settings.effects, [this] {
+            tapAndWait(settings.close.up);
+            tapAndWait(skin.home.settings.up);
+        });
         visit.shot("settings");
         tapAndWait(portraitFrame);
         visit.shot("avatars");

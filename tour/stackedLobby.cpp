@@ -74,8 +74,10 @@ private:
     void lookAtLists() {
         for (const WalletCategory& category : skin.home.categories) {
             if (category.wallet.empty()) continue;
-            tapPicture(category.button.key);
-            world.run(1);
+            openUntold(skin.calls.action, [&] {
+                tapPicture(category.button.key);
+                world.run(0.7);
+            });
             mustBeTitled(category.title);
             must(!lobbyInfo.multiwallet || hasCoin(category.wallet), "another wallet's coin lies beside the balance");
             lookAtList(category.wallet, skin.games.list);

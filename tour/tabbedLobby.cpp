@@ -1,6 +1,7 @@
 // A lobby of tabs, from the login through a game to logging out. Every page and every pop-up is seen as it should be,
 // refused and unanswered, and what it shows is judged against the operator's books.
 #include "client/screens/tabbed/TabbedLobby.h"
+#include "client/screens/tabbed/NavBar.h"
 #include "client/screens/tabbed/ProfileDetail.h"
 #include "client/screens/tabbed/UserBar.h"
 #include "client/widget/lobby/GameIconItem.h"
@@ -12,6 +13,7 @@
 #include "operator/lobby.h"
 #include "operator/wallets.h"
 #include "tour/LobbyPlayer.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 #include "tour/wallets.h"
 
@@ -106,6 +108,10 @@ private:
             must(list == "feature" ? listed || !standin::isFeatured(game) : listed == belongs,
                  std::string(game.id) + " is listed wrongly under " + std::string(list));
         }
+        for (const Tab& tab : skin.nav.tabs)
+            if (const Node* seen = world.find<NavBar>()->tabOf(tab.list); seen && tab.selected)
+                must(world.shows(tab.selected.key, in(*seen)) == (tab.list == list),
+                     "the tab " + std::string(tab.list) + " is lit wrongly beside the games of " + std::string(list));
         judge.tiles([this] { return told().at("lists"); });
         must(!skin.nav.ofWallets || skin.user.coin || hasCoin(list), "another wallet's coin lies beside the balance");
         mustShow(inWallet(walletOf(list)));
@@ -148,12 +154,15 @@ private:
         PopUps::of(world.stage).show(std::make_unique<ProfileDetail>(lobby), lobby);
         world.run(0.2);
         visit.shot("profile");
+        const Node *caption = labelled(world, langTranslate("username") + " :"), *name = labelled(world, "Mira");
+        must(caption && name && std::abs(middleOf(*caption).y - middleOf(*name).y) < 10, "his name has no caption");
         tapLabel("resetPassword");
         must(world.find<PwdResetWindow>() && !world.find<ProfileDetail>(), "the profile doesn't lead to the password");
     }
 
     void useSettings() {
         home();
+        if (skin.noticeFollows) judge.notice(told());
         if (skin.sound) {
             tapPicture(skin.sound.up.key);
             must(world.sees(langTranslate("soundeffect")) && !world.sees(langTranslate("logout")),

@@ -6,6 +6,7 @@
 #include "client/widget/wallet/WalletWindow.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/PopUpPlayer.h"
+#include "tour/reading.h"
 
 namespace {
 
@@ -69,8 +70,15 @@ private:
     void judge(const std::string& when) const {
         mustTell(*window().fromItem, chosen(*window().fromPL), -amount(), when);
         mustTell(*window().toItem, chosen(*window().toPL), amount(), when);
-        for (const Picker* picker : {window().fromPL, window().toPL})
+        for (const Picker* picker : {window().fromPL, window().toPL}) {
             must(textsIn(*picker).front() == titleOf(chosen(*picker)), when + " a wallet has another's name");
+            must(!skin().coins || world.shows("icons/" + chosen(*picker) + "Coin", in(*picker)),
+                 when + " a wallet has another's coin");
+        }
+        const Node *least = labelled(world, langText("min")), *most = labelled(world, langText("max"));
+        must(least && most && middleOf(*least).x < middleOf(*most).x, when + " an end of the slider is named wrongly");
+        for (const Node* arrow : {window().leftBtn, window().rightBtn})
+            must((arrow->alpha() == 1) == arrow->touchable(), when + " an arrow looks otherwise than it works");
         must(
             window().txtTransfer->text() == (skin().amountAsMoney ? world.written(amount()) : std::to_string(amount())),
             when + " another amount is told than is chosen");

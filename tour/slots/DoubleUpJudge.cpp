@@ -31,11 +31,21 @@ void DoubleUpJudge::opened(Money stake) {
     const bool apart = std::ranges::any_of(parts().amounts, &slots::PanelAmount::staked);
     const std::string different = amountsDiffer(apart ? 0 : stake);
     visit.must(different.empty(), "as the double-up opens, " + different);
+    promised = textsIn(panel);
+    const Json dealt = field(visit.world.server.told("initbonus"), "game");
+    const auto* ladder = spec.ladder();
+    visit.must(!ladder || lies(ladder->faces.of(textOf(field(dealt, "card"))), ladder->upper),
+               "the ladder begins with another card than was dealt");
 }
 
 void DoubleUpJudge::answered(const Json& game) {
     staked = std::exchange(held, game.at("result").at("winamt"));
     ++guesses;
+    const bool onButtons = spec.guess() && spec.guess()->guessesSide();  // what a side pays is painted there
+    visit.must(held == 0 || onButtons || std::ranges::count(promised, visit.world.written(held)) > 0,
+               "a right guess pays " + visit.world.written(held) + ", which wasn't promised");
+    visit.must(held == 0 || !spec.toss() || std::ranges::count(promised, numbered("x#", int(held / staked))) > 0,
+               "no step tells what the toss pays");
     std::string different;
     const auto told = [&] {
         if (!visit.world.find<DoubleUpPanel>()) return false;  // gone without having told
@@ -48,6 +58,7 @@ void DoubleUpJudge::answered(const Json& game) {
     };
     const bool came = visit.world.runUntil(told, 8);
     visit.must(came, "after a guess " + different);
+    promised = textsIn(panel);
 }
 
 std::string DoubleUpJudge::amountsDiffer(Money worth) const {
@@ -97,6 +108,15 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
     }
     for (const auto& [picture, at] : due)
         if (!lies(picture, at)) return picture + " doesn't lie where it was dealt";
+    if (const auto* higher = spec.higher()) {
+        const std::string picked = higher->faces.of(textOf(field(result, "card")));
+        const Texture face = assets.gameAssetsManager.texture(picked);
+        std::string faded;
+        eachVisible<Image>(panel, [&](const Image& card) {
+            if (card.texture() == face && card.tone().saturation < 0) faded = picked + " is faded, though he picked it";
+        });
+        return faded;
+    }
     return "";
 }
 

@@ -38,4 +38,5 @@ private:
     const slots::DoubleUpSpec& spec;
     Money staked = 0, held = 0;
     std::size_t guesses = 0;
+    std::vector<std::string> promised;  // all that the panel told before the guess
 };

@@ -3,6 +3,10 @@
 
 #include "client/screens/slot/Slot.h"
 
+namespace slots {
+struct RunningLightSpec;
+}
+
 struct OwnSigns {
     bool (*wilds)(const Slot&, const Json& told) = nullptr;                     // lie where the result has them
     bool (*picks)(const Slot&, const Node& stage, const Json& told) = nullptr;  // tell there what they have won
@@ -18,8 +22,14 @@ struct OwnSigns {
     bool (*scene)(const Node&) = nullptr;
     int pictureAfter = 0;  // ticks
 
+    bool (*guessed)(const Node& panel, const Json& told) = nullptr;  // a right one is shown as it ended
+    bool (*fits)(const Slot&, const Json& drawn) = nullptr;          // a stage of its own, at every tick
+
     bool prizesApart = false;  // what a pick has won isn't told over its cover
     bool prizeAlone = false;   // beside an item prize no won line is shown
 };
+
+// What a running light has won so far stays lit.
+bool restsAsDrawn(const Slot&, const slots::RunningLightSpec&, const Json& drawn);
 
 const OwnSigns& ownSignsOf(slots::Text game);

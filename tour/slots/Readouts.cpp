@@ -47,8 +47,9 @@ Readouts::Readouts(const Visit& visit, const Slot& slot, const SlotBet& bet, Mon
       named(*childOf<PayLineBox>(slot)),
       owned(least) {}
 
-void Readouts::watch(const Json* shown) {
+void Readouts::watch(const Json* shown, Money gamesWon) {
     landed = landed || shown;
+    if (shown) watchGamesWon(*shown, gamesWon);
     watchBet();
     watchBalance();
     if (shown) watchNamedLine(*shown);
@@ -80,6 +81,8 @@ void Readouts::watchBalance() {
 void Readouts::watchNamedLine(const Json& shown) {
     if (!named.visible()) return lastNamed.clear();
     const auto texts = textsIn(named);
+    if (texts != lastNamed) namedFor = 0;
+    watchBoxes(int(amountIn(texts.front())));
     if (texts == lastNamed) return;
     if (lastNamed.empty()) wins = shown.at("paylinedata");  // they go on until the reels turn again
     lastNamed = texts;
@@ -89,7 +92,8 @@ void Readouts::watchNamedLine(const Json& shown) {
         const Money amount = win.at("paylineamt");
         const bool counted =
             line > 0 ? texts.front() == langText("lines") + " " + std::to_string(line) : amountIn(texts.front()) == 0;
-        return counted && texts.back() == (amount > 0 ? visit.world.written(amount) : "") && drawsOnly(line) &&
+        return counted && texts.at(1) == langText("win") &&
+               texts.back() == (amount > 0 ? visit.world.written(amount) : "") && drawsOnly(line) &&
                (features || marksOnly(standin::cellsIn(win, field.spec)));
     };
     must(std::any_of(wins.begin(), wins.end(), isNamed), "a line is named that hasn't won so: " + spaced(texts));
@@ -101,6 +105,38 @@ bool Readouts::drawsOnly(int line) const {
         if (other != line && showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, other))))
             return false;
     return true;
+}
+
+// Those whose boxes look as between two blinks.
+std::set<int> Readouts::darkLines() const {
+    const slots::LineSpec& lines = field.spec.lines;
+    std::set<int> dark;
+    if (lines.box.empty() || lines.frames.between < 0) return dark;
+    for (int line = 1; line <= bet.lines; ++line) {
+        const auto looks = assets.gameAssetsManager.frames(numbered(lines.box, line));
+        if (showsPicture(slot, looks.at(std::size_t(lines.frames.between)))) dark.insert(line);
+    }
+    return dark;
+}
+
+// A named line blinks, and its box with it. No other does.
+void Readouts::watchBoxes(int named) {
+    constexpr int lit = 10, blinked = 32;  // ticks: in the middle of its first part, and of the second
+    if (++namedFor == lit) darkBefore = darkLines();
+    if (namedFor != blinked) return;
+    for (const int line : darkLines())
+        must(line == named || darkBefore.contains(line),
+             "the box of line " + std::to_string(line) + " blinks for line " + std::to_string(named));
+}
+
+void Readouts::watchGamesWon(const Json& shown, Money inAll) const {
+    const auto* view = childOf<FreeView>(slot);
+    const slots::FreeCounter::Sign& won = field.spec.free.counter.won;
+    const std::string caption(won.caption.key);  // the place is shared with other signs
+    if (!view || caption.empty() || !showsPicture(*view, assets.gameAssetsManager.texture(caption))) return;
+    const std::string seen = textAt(*view, won.number.at);
+    must(seen.empty() || seen == shown.at("freespin").dump() || seen == std::to_string(inAll),
+         "the free games that are won read " + seen);
 }
 
 void Readouts::watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before) {
@@ -118,6 +154,9 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
         if (caption.empty() || showsPicture(*view, assets.gameAssetsManager.texture(caption)))
             same(sign.number, std::to_string(told), what);
     };
+    for (const slots::Element& part : field.spec.scene)
+        must(part.role != slots::Role::freeBack || showsPicture(slot, assets.gameAssetsManager.texture(part.art.key)),
+             "a free game has the look of a paid spin");
     const char *games = "the free games that are left", *times = "the multiplier of the free games";
     if (stands) {
         signReads(free.counter.games, left, games);
@@ -172,4 +211,9 @@ void Readouts::hearWin(const Json& shown) const {
             must(fits || !visit.world.hears(sound.sound),
                  "a win of " + visit.world.written(won) + " sounds like another");
     }
+    if (shown.at("bonus") != 0) return;  // it may have paid, too
+    for (const int bets : {5, 15, 50})
+        for (const std::string& sound : visit.world.heard)
+            must(won >= bets * bet.total || !sound.ends_with("_x" + std::to_string(bets)),
+                 "a win of " + visit.world.written(won) + " sounds like a larger one");
 }

@@ -5,6 +5,8 @@
 #include "client/screens/slot/Slot.h"
 #include "tour/Visit.h"
 
+#include <set>
+
 struct SlotBet {
     int lines;
     Money stake, total;
@@ -19,7 +21,7 @@ public:
     void pays(Money all) { paid = all; }
 
     // `shown` is the entry of the reply that lies on the reels; null while they turn.
-    void watch(const Json* shown);
+    void watch(const Json* shown, Money gamesWon);  // in all, with those of that entry
 
     // As the paid spin's win appears: the first sound of the record that fits.
     void hearWin(const Json& shown) const;
@@ -31,6 +33,9 @@ private:
     void watchBet() const;
     void watchBalance();
     void watchNamedLine(const Json& shown);
+    std::set<int> darkLines() const;
+    void watchBoxes(int named);
+    void watchGamesWon(const Json& shown, Money inAll) const;
     bool drawsOnly(int line) const;
     bool marksOnly(const std::vector<slots::Cell>& won) const;
     void must(bool held, const std::string& otherwise) const { visit.must(held, otherwise); }
@@ -49,5 +54,7 @@ private:
     Money win = 0;  // as its field told
     std::string lastBalance;
     std::vector<std::string> lastNamed;
+    int namedFor = 0;  // ticks
+    std::set<int> darkBefore;
     Json wins;  // whose turns they are
 };

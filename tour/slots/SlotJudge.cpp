@@ -177,6 +177,7 @@ int SlotJudge::indexOfShown() {
 }
 
 void SlotJudge::watch() {
+    must(!own.fits || own.fits(slot, drawn.at("game")), "its own stage shows another result than was drawn");
     watchOverlays();
     watchFever();
     if (const auto game = std::size_t(field.round.played); game > 0 && std::ptrdiff_t(game) < games) {
@@ -187,10 +188,13 @@ void SlotJudge::watch() {
     }
     shown = indexOfShown();
     must(shown < std::ssize(results), "it plays more free games than were drawn");
-    readouts.watch(shown < 0 ? nullptr : &results[std::size_t(shown)].told);
-    if (shown < 0) return;
+    if (shown < 0) return readouts.watch(nullptr, 0);
     Result& result = results[std::size_t(shown)];
-    if (!std::exchange(result.landed, true)) judgeWindow(result.told);
+    readouts.watch(&result.told, shown + result.gamesLeft + result.told.at("freespin").get<Money>());
+    if (!std::exchange(result.landed, true)) {
+        judgeWindow(result.told);
+        if (shown == 0) hearScatters();
+    }
     result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result));
     if (!result.told.at("paylinedata").empty()) watchFirstLine(result);
     if (shown == 0) readouts.hearWin(result.told);
@@ -230,6 +234,20 @@ void SlotJudge::judgeWindow(const Json& told) const {
             must(behindClips || field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
                  "column " + key + " paints another picture than that of " + seen);
         }
+    }
+}
+
+// Column by column they are counted aloud.
+void SlotJudge::hearScatters() const {
+    const slots::ReelSpec& reel = field.spec.reel;
+    if (reel.scatterSound.find('#') == slots::Text::npos || field.spec.grid.cells) return;
+    const int columns = field.spec.grid.columns;
+    for (int column = 1, found = 0; const auto& codes : field.reels.window()) {
+        const int here = int(std::ranges::count(codes, field.spec.scatterCode)), number = std::min(found + 1, columns);
+        const int from = column++ == columns ? reel.lastScatterFrom : reel.scatterFrom;
+        must(here == 0 || number < from || visit.world.hears(numbered(reel.scatterSound, number)),
+             "scatter " + std::to_string(number) + " isn't called");
+        found += here;
     }
 }
 
@@ -433,6 +451,12 @@ void SlotJudge::watchOverlays() {
         if (tellsGame && dynamic_cast<const TotalWin*>(child.get()))
             must(textAt(*child, box.game.at) == written(drawn.at("game").at("winamount")),
                  "the spin that won the free games is told with another win");
+        const Json& ofGames = ::field(drawn, "game", "freespintotalamount");
+        for (const auto& child : slot.children())
+            if (tellsGame && box.feature.at.width > 0 && drawn.at("game").at("bonus") == 0 &&
+                dynamic_cast<const TotalWin*>(child.get()))
+                must(textAt(*child, box.feature.at) == written(numberOf(ofGames)),
+                     "the free games are told with another win");
         if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
         prize = true;
         const int item = drawn.at("jackpot").at("amount").get<int>() - ItemAwardSkin::firstPrize;

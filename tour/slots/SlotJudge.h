@@ -42,6 +42,7 @@ private:
     bool isGame(const Result& result) const { return &result < results.data() + games; }
     void watchTotal(const Result& playing);
     void judgeWindow(const Json& told) const;
+    void hearScatters() const;
     bool framesFit(Result&) const;
     bool wildReelsFit(const Json& told) const;
     void watchPicks(Result&);

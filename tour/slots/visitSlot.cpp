@@ -4,6 +4,7 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/Marquee.h"
 #include "client/widget/slot/AllSame.h"
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/Gate.h"
@@ -176,6 +177,21 @@ private:
             return !entry || textAt(*header, place->at) == entry->at("onlineuser").at("current").dump();
         };
         visit.must(!place || world.runUntil(told, 6), "the header counts other players");
+        if (place) judgeTrend(place->at);
+    }
+
+    // The number is green while it grows.
+    void judgeTrend(const Area& place) const {
+        const Json lobby = world.server.told("mlobby");
+        const Json* entry = entryIn(lobby, visit.screen);
+        if (!entry) return;
+        const Json& players = entry->at("onlineuser");
+        const bool grows = players.at("current") >= players.at("previous");
+        eachVisible<Text>(*header, [&](const Text& count) {
+            const Colour colour = count.style().colour;
+            visit.must(count.x() != place.x || count.y() != place.y || ((colour >> 8 & 0xff) > (colour >> 16)) == grows,
+                       "the number of players has the wrong colour");
+        });
     }
 
     void otherStake() {
@@ -184,7 +200,7 @@ private:
         const Money stake = *std::next(std::find(stakes.begin(), stakes.end(), usual.stake));
         const bool selects = bar->has(Role::lineMinus);
         tap(bar->button(Role::betPlus));
-        if (selects) tap(bar->button(Role::lineMinus)), judgeLines(usual.lines - 1);
+        if (selects) tap(bar->button(Role::lineMinus)), judgeLines(usual.lines - 1, slots::Event::lineDown);
         betOn(usual.lines - selects, stake);
         const Money before = balance();
         spin("lose");
@@ -194,18 +210,18 @@ private:
             tap(bar->button(Role::betMinus));
         else
             for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));  // once around
-        if (selects) tap(bar->button(Role::linePlus));
+        if (selects) tap(bar->button(Role::linePlus)), judgeLines(usual.lines, slots::Event::lineUp);
         bet = usual;
     }
 
     // Those that are played are drawn for a moment, and counted aloud.
-    void judgeLines(int played) const {
+    void judgeLines(int played, slots::Event event) const {
         for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
             visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
         for (const slots::Cue& cue : spec.cues)
-            visit.must(cue.event != slots::Event::lineDown || cue.sound.find('#') == cue.sound.npos ||
-                           world.hears(numbered(cue.sound, played)),
-                       "another number of lines is called");
+            visit.must(
+                cue.event != event || cue.sound.find('#') == cue.sound.npos || world.hears(numbered(cue.sound, played)),
+                "another number of lines is called");
     }
 
     // A refused spin keeps the reels of the level before; the rest of the visit plays at this one.
@@ -267,8 +283,13 @@ private:
         }
         world.server.play(
             {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});
+        world.heard.clear();
         tap(panel->choice());
         judge.answered(guessed);
+        for (const slots::Cue& cue : spec.cues)
+            if (cue.event == slots::Event::guessWon || cue.event == slots::Event::guessLost)
+                visit.must(world.hears(cue.sound) == ((cue.event == slots::Event::guessWon) == (outcome == "win")),
+                           "a guess sounds as if it had ended otherwise");
         if (outcome == "win") {
             world.run(0.4);
             judgeColour();
@@ -303,6 +324,8 @@ private:
         const Money worth = guessed.at("result").at("winamt");
         const auto told = [&] { return std::ranges::count(textsIn(panel), world.written(worth)) > 0; };
         visit.must(world.runUntil(told, 10), "a won guess shows another win");
+        const auto fits = [&] { return !own.guessed || own.guessed(panel, guessed); };
+        visit.must(world.runUntil(fits, 5), "a won guess looks as if it had ended otherwise");
         shot("double-up won");
         visit.must(world.runUntil([&] { return world.stage.tap(panel.take()); }, 10), "the win can't be taken");
     }
@@ -388,6 +411,7 @@ private:
                 if (judge) judge->verdict();
                 const Json& reply = draws[begun++];
                 const Money won = reply.at("game").at("winamount");
+                world.heard.clear();
                 judge.emplace(visit, *slot, bet, table, reply, balance() - won + bet.total, won, "automatic play");
             }
             if (judge) judge->watch();
@@ -418,6 +442,11 @@ private:
 
     // As when the service ends the visit: in a bonus stage or a free game, if the outcome brings one.
     void leave(const std::string& outcome) {
+        const auto runs = [&] {
+            const auto* notice = world.find<Marquee>();
+            return notice && spaced(textsIn(*notice)) == textOf(field(world.server.told("mlobby"), "notice"));
+        };
+        visit.must(world.runUntil(runs, 6), "the header runs another notice than the operator's");
         draw(outcome);
         world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
         if (outcome == "twister")

@@ -1,0 +1,28 @@
+#include "records/slots/games/slot_brennark.h"
+
+#include "client/assets.h"
+#include "tour/slots/OwnSigns.h"
+#include "tour/World.h"
+
+namespace slot_brennark_tour {
+
+// The winner's name stands side by side, and the loser's nowhere so.
+bool championNamed(const Node& panel, const Json& told) {
+    const std::string side = textOf(field(told, "result", "value"));
+    bool fits = true;
+    for (const auto& fighter : slots::brennark::fighters) {
+        bool named = false;
+        eachVisible<Image>(panel, [&](const Image& plate) {
+            named = named || (plate.texture() == assets.gameAssetsManager.texture(fighter.plates[0].key) &&
+                              plate.x() == fighter.wonAt[0].x);
+        });
+        fits = fits && named == (fighter.side == side);
+    }
+    return fits;
+}
+
+bool lightFits(const Slot& slot, const Json& told) { return restsAsDrawn(slot, slots::slot_brennark_bonusGame, told); }
+
+extern const OwnSigns signs{.guessed = championNamed, .fits = lightFits};
+
+}  // namespace slot_brennark_tour

@@ -1,0 +1,28 @@
+#include "records/slots/games/slot_quillomar2.h"
+
+#include "client/assets.h"
+#include "tour/slots/OwnSigns.h"
+#include "tour/World.h"
+
+namespace slot_quillomar2_tour {
+
+// In the clam that was chosen: the right one.
+bool pearlLies(const Node& panel, const Json& told) {
+    const auto& choices = slots::find("slot_quillomar2")->doubleUp.guess()->choices;
+    const std::string side = textOf(field(told, "result", "value"));
+    bool lies = false;
+    eachVisible<Image>(panel, [&](const Image& pearl) {
+        if (pearl.texture() != assets.gameAssetsManager.texture(slots::quillomar2::pearl.key)) return;
+        const bool left = panel.toOwn(middleOf(pearl)).x < playArea.width / 2;
+        lies = choices[left ? 0 : 1].response == side;
+    });
+    return lies;
+}
+
+bool lightFits(const Slot& slot, const Json& told) {
+    return restsAsDrawn(slot, slots::slot_quillomar2_bonusGame, told);
+}
+
+extern const OwnSigns signs{.guessed = pearlLies, .fits = lightFits};
+
+}  // namespace slot_quillomar2_tour

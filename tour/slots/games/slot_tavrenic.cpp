@@ -1,0 +1,21 @@
+#include "records/slots/games/slot_tavrenic.h"
+
+#include "client/assets.h"
+#include "tour/slots/OwnSigns.h"
+#include "tour/slots/SlotJudge.h"
+
+namespace slot_tavrenic_tour {
+
+// Of the four signs, that of the multiplier which was drawn is lit.
+bool signLights(const Node& panel, const Json& told) {
+    for (const int times : {2, 3, 4, 5}) {
+        const std::string sign = std::string(slots::tavrenic::multiplierSign.prefix) + std::to_string(times);
+        const bool lit = showsPicture(panel, assets.gameAssetsManager.frames(sign).at(1));
+        if (lit != (field(told, "result", "multiplier") == times)) return false;
+    }
+    return true;
+}
+
+extern const OwnSigns signs{.guessed = signLights};
+
+}  // namespace slot_tavrenic_tour

@@ -1,0 +1,33 @@
+#include "client/assets.h"
+#include "client/widget/slot/RunningLight.h"
+#include "records/slots/RunningLightSpec.h"
+#include "tour/slots/OwnSigns.h"
+#include "tour/slots/SlotJudge.h"
+
+#include <cmath>
+
+// The sum that it tells says how many runs are over.
+bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const Json& told) {
+    const auto isLight = [](const auto& part) { return dynamic_cast<const RunningLight*>(part.get()); };
+    const auto light = std::ranges::find_if(slot.children(), isLight);
+    if (light == slot.children().end()) return true;
+    const Money seen = amountIn(textAt(**light, spec.won.at));
+    const auto places = spec.places();
+    const std::vector<Texture> lamps = assets.gameAssetsManager.frames(spec.lamp.prefix);
+    const auto isLit = [&](Spot at) {
+        bool lit = false;
+        eachVisible<Image>(**light, [&](const Image& lamp) {
+            const Point middle = (*light)->toOwn(middleOf(lamp));
+            lit = lit || (std::ranges::count(lamps, lamp.texture()) > 0 && lamp.alpha() == 1 &&
+                          std::hypot(middle.x - at.x, middle.y - at.y) < 5);
+        });
+        return lit;
+    };
+    std::vector<Spot> won;
+    for (Money sum = 0; const Json& run : listOf(field(told, "bonusdata", "results"))) {
+        sum += run.at("totalwin").get<Money>();
+        won.push_back(places.at(run.at("position").get<std::size_t>()).at);
+        if (sum == seen) return std::ranges::all_of(won, isLit);
+    }
+    return true;  // it has yet to win, or is being counted out
+}
