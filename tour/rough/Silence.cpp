@@ -1,5 +1,8 @@
 #include "tour/rough/Silence.h"
 
+#include <algorithm>
+#include <ranges>
+
 namespace {
 
 constexpr standin::Clock::Time untilTold{45'000};
@@ -21,14 +24,19 @@ Money chargedBy(const standin::Ledger& ledger) {
     return movedWhere(ledger, [](const std::string& request) { return !request.empty(); }).paid;
 }
 
-Money cameBackBy(const standin::Ledger& ledger) {
-    return movedWhere(ledger, [](const std::string& request) { return request.empty(); }).won;
-}
-
 }  // namespace
 
 Moved movedBy(const standin::Ledger& ledger, std::string_view request) {
     return movedWhere(ledger, [&](const std::string& by) { return by == request; });
+}
+
+std::vector<Money> balancesAfter(const standin::Ledger& ledger, std::string_view request) {
+    std::vector<Money> balances;
+    for (const auto& [account, entries] : ledger.accounts())
+        if (account.starts_with("player mira") &&
+            std::ranges::count(entries, request, &standin::Ledger::Entry::request))
+            balances.push_back(entries.back().balance);
+    return balances;
 }
 
 Silence::Silence(World& world) : world(world) {
@@ -68,9 +76,14 @@ Money Silence::chargedMore() const {
     return chargedBy(world.server.ledger()) - kept->charged;
 }
 
-Money Silence::cameBack() const {
-    const std::lock_guard lock(mutex);
-    return cameBackBy(world.server.ledger()) - kept->cameBack;
+bool Silence::cameBack(Money sum) const {
+    const standin::Ledger ledger = world.server.ledger();
+    return std::ranges::any_of(ledger.accounts(), [&](const auto& account) {
+        Money left = sum;
+        for (const auto& entry : account.second | std::views::reverse)
+            if (entry.request.empty() && entry.amount > 0 && left > 0) left -= entry.amount;
+        return account.first.starts_with("player mira") && left == 0;
+    });
 }
 
 // What an action moves is known once it is done. So the first answer to each is lost, and the client asks at once
@@ -97,6 +110,6 @@ standin::Script Silence::scriptFor(const standin::Call& call) {
         return {};
     }
     tried.insert(call.action);
-    kept = {call, now + untilTold, chargedBy(world.server.ledger()), cameBackBy(world.server.ledger())};
+    kept = {call, now + untilTold, chargedBy(world.server.ledger())};
     return nothing;
 }

@@ -8,11 +8,14 @@
 #include <optional>
 #include <set>
 #include <string>
+#include <vector>
 
 struct Moved {
     Money paid = 0, won = 0, refunded = 0;
 };
 Moved movedBy(const standin::Ledger&, std::string_view request);  // from and to the player's accounts
+
+std::vector<Money> balancesAfter(const standin::Ledger&, std::string_view request);  // of the wallets that it has moved
 
 class Silence {
 public:
@@ -25,14 +28,14 @@ public:
     // Meanwhile.
     standin::Call call() const;
     bool told() const;
-    Money chargedMore() const;  // to the player, by other requests
-    Money cameBack() const;     // to him, from tables that he has left
+    Money chargedMore() const;   // to the player, by other requests
+    bool cameBack(Money) const;  // that is what tables that he has left have given him of late
 
 private:
     struct Kept {
         standin::Call call;
         standin::Clock::Time until;
-        Money charged, cameBack;
+        Money charged;
         bool told = false;
     };
     standin::Script scriptFor(const standin::Call&);

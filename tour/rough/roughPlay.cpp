@@ -56,6 +56,7 @@ private:
     static constexpr int mostPresses = 40;
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
     static constexpr double searchSeconds = 900;  // free games may have to end first
+    static constexpr double pollSeconds = 6;      // whoever has just moved money sees it by then
     static constexpr double quietSeconds = 50;    // by then the latest reply has come, and a poll after it
 
     static void must(bool held, const std::string& otherwise) {
@@ -117,11 +118,13 @@ private:
     bool askAgain(const Silence& silence, const standin::Call& call) {
         const std::string askedOn = world.screen();
         const auto [paid, won, refunded] = movedBy(world.server.ledger(), call.request);
-        // What has only changed its wallet shows in what that holds.
+        // What has only changed its wallet shows in what those hold.
         const bool transfer = call.gameid().empty() && paid > 0;
-        const Money told = transfer ? world.server.ledger().balance("player mira") : won;
+        const auto told = transfer ? balancesAfter(world.server.ledger(), call.request) : std::vector{won};
         bool shown = false;
-        const auto look = [&] { return (shown = shown || showsAmount(told)); };
+        const auto look = [&] {
+            return (shown = shown || std::ranges::any_of(told, [this](Money one) { return showsAmount(one); }));
+        };
         // At a shared table the polls tell the bets, and whoever presses again bets again.
         if (!call.fields.contains("gamematchid")) {
             for (int presses = 0; !silence.told() && presses < mostPresses; ++presses) {
@@ -136,11 +139,10 @@ private:
         const auto settled = [&] {
             const auto* header = world.find<game_header>();
             const Money left = header ? world.balance(call.gameid()) - header->getCredit() : 0;
-            const Money back = silence.cameBack();
-            return look() && (left == 0 || left == won || left == back || left == won + back);
+            return look() && (left == 0 || left == won || silence.cameBack(left) || silence.cameBack(left - won));
         };
         const bool balanced = world.runUntil(settled, 90);
-        must(shown, "the " + shownMoney(told) + " after " + call.action + " aren't shown");
+        must(shown, "the " + shownMoney(told.front()) + " after " + call.action + " aren't shown");
         must(balanced, "after " + call.action + " the balance is wrong");
         return true;
     }
@@ -213,7 +215,8 @@ private:
             if (lobby->nav.ofWallets) account.append("/").append(lobby->nav.tabs.front().list);
         }
         const std::string balance = world.written(world.server.ledger().balance(account));
-        must(world.balanceShown() == balance, "the lobby doesn't show the balance of " + balance);
+        const auto shown = [&] { return world.balanceShown() == balance; };
+        must(world.runUntil(shown, pollSeconds), "the lobby doesn't show the balance of " + balance);
     }
 
     World& world;
