@@ -6,7 +6,7 @@ namespace {
 
 constexpr int hiddenCards = 4;
 constexpr double lostSeconds = 2;
-constexpr Tone unpicked{.saturation = -0.35f, .brightness = -0.25f};  // red suits stay red
+constexpr Tone unpicked{.saturation = -1, .brightness = -0.2f};
 
 }  // namespace
 
