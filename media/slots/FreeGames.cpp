@@ -45,25 +45,26 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const Point middle{width / 2, height / 2};
-    panel(c, {8, 6, width - 16, middle.y + 42}, 44, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(7));
+    panel(c, {8, 6, width - 16, middle.y + 49}, 44, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(7));
     const std::string name = in(words::freeGames, wanted.language);
-    castLabel(c, name, fitted(name, look.face.at(64, 2, wanted.language), width - 110), {middle.x, 58},
+    castLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {middle.x, 54},
               {.line = hue::green.deep * .4, .lineWidth = 4, .edge = 3.4});
-    field(c, {middle.x - 100, middle.y - 40, 200, 78}, 26, look.fieldGlass());
+    field(c, {middle.x - 110, middle.y - 51, 220, 98}, 28, look.fieldGlass());
     for (const double side : {-1., 1.})
-        for (const int coins : {2, 1, 0}) coin(c, middle + Point{side * (152 + coins * 50), 0}, 36 - coins * 6);
+        for (const int coins : {2, 1, 0}) coin(c, middle + Point{side * (168 + coins * 52), 0}, 40 - coins * 7);
 }
 
 // For a game with a grand meter: nothing of it rises above its number, so that it fits between that meter and the reels.
 void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    constexpr double reach = 40, medal = 80;  // half the height and the width of the number's medal
+    constexpr double reach = 50, medal = 88;  // half the height and the width of the number's medal
+    constexpr double wing = 76;               // the height of the ribbon
     const Point middle{wanted.size.w / 2, wanted.size.h / 2};
     const double top = middle.y - reach, room = middle.x - medal - 36;
-    panel(c, {8, top, wanted.size.w - 16, 2 * reach}, 34, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(6));
+    panel(c, {8, top, wanted.size.w - 16, wing}, 34, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(6));
     const std::string name = in(words::freeGames, wanted.language);
-    castLabel(c, name, fitted(name, look.face.at(42, 1, wanted.language), room - 10), {30 + room / 2, middle.y},
+    castLabel(c, name, fitted(name, look.face.at(42, 1, wanted.language), room - 10), {30 + room / 2, top + wing / 2},
               {.line = hue::green.deep * .4, .lineWidth = 3, .edge = 2.4});
-    for (const int coins : {3, 2, 1, 0}) coin(c, {middle.x + medal + 48 + coins * 48, middle.y}, 28 - coins * 3);
+    for (const int coins : {3, 2, 1, 0}) coin(c, {middle.x + medal + 48 + coins * 48, top + wing / 2}, 28 - coins * 3);
     panel(c, {middle.x - medal, top, 2 * medal, 2 * reach}, 34, look.fieldGlass(), look.rim(6));
 }
 
@@ -169,12 +170,12 @@ void addCounterMedal(Gallery& gallery, const SlotGame& game) {
     gallery.add(game.spec.free.counter.games.caption.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         const std::string name = in(words::freeGames, wanted.language);
-        panel(c, {8, 16, wanted.size.w - 16, 106}, 40, {mix(look.base, white, .5), look.base * 1.3, look.base * .5}, look.rim(7));
-        castLabel(c, name, fitted(name, look.face.at(58, 2, wanted.language), wanted.size.w - 110), {middle.x, 64},
+        panel(c, {8, 6, wanted.size.w - 16, 120}, 44, {mix(look.base, white, .5), look.base * 1.3, look.base * .5}, look.rim(7));
+        castLabel(c, name, fitted(name, look.face.at(58, 2, wanted.language), wanted.size.w - 110), {middle.x, 48},
                   {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
         Figure medal(c, wanted.size);
-        medal.add(matter::forged(metal::gold, 6), plate(middle.x - 80, middle.y - 42, 160, 84, 42));
-        medal.add(matter::enamel, plate(middle.x - 72, middle.y - 34, 144, 68, 34), around(middle, 90, {{0, look.base}, {1, look.base * .25}}));
+        medal.add(matter::forged(metal::gold, 6), plate(middle.x - 90, middle.y - 52, 180, 104, 50));
+        medal.add(matter::enamel, plate(middle.x - 83, middle.y - 45, 166, 90, 43), around(middle, 90, {{0, look.base}, {1, look.base * .25}}));
         place(c, medal.canvas, 3);
     });
 }

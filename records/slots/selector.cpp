@@ -7,7 +7,7 @@ namespace slots {
 constexpr Text selectorFigures = "HkSpinNum";
 
 FreeCounter selectorCounter() {
-    const Caption number{.at = {380, 245, 200, 150}, .size = {88}, .side = Side::Centre, .font = selectorFigures};
+    const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = selectorFigures};
     return {.games = {{"freeSpin", 680, 300}, {140, 170}, number}, .retreatsTo = {480, 150}};
 }
 

@@ -109,7 +109,7 @@ TEST_F(Selector, TheCounterLeavesTheReelsWhenTheFirstGameStarts) {
     EXPECT_NEAR(middle(), 320, 1);
     ASSERT_TRUE(until([&] { return field().round.inFree; }, 10));
     EXPECT_EQ(number.text(), "1");
-    EXPECT_NEAR(middle(), 161, 1);  // just below the grand meter's amount
+    EXPECT_NEAR(middle(), 167, 1);  // just below the grand meter's amount
 }
 
 TEST_F(Selector, TheLotusBoardTellsWhatTheServerAwarded) {
