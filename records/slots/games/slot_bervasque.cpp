@@ -9,7 +9,7 @@ namespace slots {
 static std::vector<Cover> lotusBuds() {
     std::vector<Cover> buds;
     for (const auto [x, y] : {Spot{143, 228}, {320, 273}, {120, 350}, {300, 398}, {480, 360}, {680, 378}, {702, 270}, {495, 245}})
-        buds.push_back({{x, y, 140, 86}, "bling_", "close_", {0, -19}});
+        buds.push_back({{x, y, 140, 86}, "bling_", "close_", {0, -11}});
     return buds;
 }
 
