@@ -122,12 +122,15 @@ bool hasFreeCorners(const slots::GuessTable* table, Size size) {
     });
 }
 
-// Amounts are named here where the record has only boxes for them.
-void nameAmounts(cairo_t* c, const SlotLook& look, const slots::PanelParts& parts, std::string_view language) {
+// Boxes are named here where the record has nothing else.
+void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, std::string_view language) {
     const auto isBox = [](const slots::Sign& sign) { return sign.shows == slots::Sign::box; };
-    if (!parts.labels.captions.empty() || !std::ranges::all_of(parts.labels.signs, isBox)) return;
-    for (const auto& [text, factor, counted, blank, staked] : parts.amounts)
-        if (!blank) valueName(c, look, in(factor > 1 ? doublesTo : words::bank, language), 22, {text.at.x + text.at.width / 2, text.at.y - 17}, text.at.width);
+    if (!table.labels.captions.empty() || !std::ranges::all_of(table.labels.signs, isBox)) return;
+    const auto name = [&](const Texts& text, double middle, double top, double room) { valueName(c, look, in(text, language), 22, {middle, top - 17}, room); };
+    for (const auto& [text, factor, counted, blank, staked] : table.amounts)
+        if (!blank) name(factor > 1 ? doublesTo : words::bank, text.at.x + text.at.width / 2, text.at.y, text.at.width);
+    const auto& [pictures, first, pitch, length, border] = table.history;
+    name(words::lastCards, first.x + ((length - 1) * pitch + first.width) / 2, first.y - 6, 240);
 }
 
 // Where the last cards will lie, unless the record has a box for them.
@@ -156,7 +159,7 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
     if (const auto* table = game.spec.doubleUp.guess()) {
         historyPlaces(c, game.look, *table);
-        nameAmounts(c, game.look, *table, wanted.language);
+        nameBoxes(c, game.look, *table, wanted.language);
     }
     frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));  // its amounts stand at the very foot
 }

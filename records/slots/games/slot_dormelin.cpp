@@ -27,9 +27,7 @@ static GuessTable dormelinTable() {
     t.tremble = 3;
     t.verdict.rise = 0;
     constexpr Area held{130, 136, 200, 50}, doubled{630, 136, 200, 50};
-    t.labels.signs = {panelSign(Sign::lastCards, "txt_cardHistory", {360, 80, 240, 26}), panelSign(Sign::box, "boxBg", {390, 111, 180, 48}),
-                      panelSign(Sign::bank, "txt_bank", {130, 104, 200, 28}), panelSign(Sign::box, "boxBg", held),
-                      panelSign(Sign::twice, "txt_doubleTo", {630, 104, 200, 28}), panelSign(Sign::box, "boxBg", doubled)};
+    t.labels.signs = {panelSign(Sign::box, "boxBg", {390, 111, 180, 48}), panelSign(Sign::box, "boxBg", held), panelSign(Sign::box, "boxBg", doubled)};
     const auto figures = [](Area at) { return Caption{.at = at, .size = {35}, .side = Side::Centre, .font = "chineseFont"}; };
     t.amounts = {{figures(held), 1}, {figures(doubled), 2}, {.text = figures({380, 392, 200, 50}), .counted = true, .blank = true}};
     return t;
