@@ -56,7 +56,7 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 
 // For a game with a grand meter: nothing of it rises above its number, so that it fits between that meter and the reels.
 void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    constexpr double reach = 50, medal = 88;  // half the height and the width of the number's medal
+    constexpr double reach = 54, medal = 88;  // half the height and the width of the number's medal
     constexpr double wing = 76;               // the height of the ribbon
     const Point middle{wanted.size.w / 2, wanted.size.h / 2};
     const double top = middle.y - reach, room = middle.x - medal - 36;
@@ -174,8 +174,8 @@ void addCounterMedal(Gallery& gallery, const SlotGame& game) {
         castLabel(c, name, fitted(name, look.face.at(58, 2, wanted.language), wanted.size.w - 110), {middle.x, 48},
                   {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
         Figure medal(c, wanted.size);
-        medal.add(matter::forged(metal::gold, 6), plate(middle.x - 90, middle.y - 52, 180, 104, 50));
-        medal.add(matter::enamel, plate(middle.x - 83, middle.y - 45, 166, 90, 43), around(middle, 90, {{0, look.base}, {1, look.base * .25}}));
+        medal.add(matter::forged(metal::gold, 6), plate(middle.x - 92, middle.y - 57, 184, 114, 54));
+        medal.add(matter::enamel, plate(middle.x - 85, middle.y - 51, 170, 102, 48), around(middle, 90, {{0, look.base}, {1, look.base * .25}}));
         place(c, medal.canvas, 3);
     });
 }
