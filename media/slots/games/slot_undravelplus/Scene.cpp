@@ -1,7 +1,9 @@
 // The great stage before its red curtain. In free games a painted one hangs there: a river valley in spring.
 #include "media/parts/Architecture.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Treasure.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 
 namespace art::slot_undravelplus {
@@ -19,10 +21,13 @@ void curtainHalf(cairo_t* under, Size size, bool right) {
     Figure gold(under, size);
     const double edge = right ? 8 : size.w - 8;
     gold.add(matter::cast(metal::gold), wire({{edge, -10}, {edge, 580}}, 9));
-    for (double y = 20; y < 570; y += 26) gold.add(matter::cast(metal::gold), leaf({edge, y}, {edge + (right ? 20 : -20), y + 14}, 5));
-    for (const double y : {110., 285., 460.})
-        for (const double x : {size.w * .3, size.w * .7})
-            for (int i = 0; i < 6; i++) gold.add(matter::forged(metal::gold, 2), leaf({x, y}, polar({x, y}, i * pi / 3, 34), 11));
+    for (double y = 34; y < 570; y += 72) silkTassel(gold, {edge + (right ? 15 : -15), y}, 46, 0xffc038);
+    for (const Point share : Line(".24,118 .64,204 .24,290 .64,376")) {  // embroidered plum blossoms
+        const Point at{(right ? 1 - share.x : share.x) * size.w, share.y};
+        gold.add(matter::cast(metal::gold), together({ring(at, 47, 43), ring(at, 39, 37)}));
+        blossom(gold, at, 33, 0xffb830);
+        for (int i = 0; i < 10; i++) gold.add(matter::cast(metal::gold), disc(at + dial(i * pi / 5, 41), 2.6));
+    }
     place(under, gold.canvas, 2);
 }
 
