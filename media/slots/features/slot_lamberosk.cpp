@@ -40,7 +40,7 @@ static void hatchedGames(cairo_t* c, const SlotLook& look, int games, const Want
     const auto [width, height] = wanted.size;
     panel(c, {1, height - 60, width - 2, 56}, 14, hue::green, look.rim(2.6));
     castLabel(c, std::to_string(games), {typeface::figures, 33}, {width / 2, height - 41}, {.line = 0x04240c, .lineWidth = 2.6, .edge = 2});
-    valueName(c, look, in(words::freeGames, wanted.language), 18, {width / 2, height - 17}, width - 14);
+    valueName(c, look, in(words::freeGames, wanted.language), 18, {width / 2, height - 17}, width - 22);
 }
 
 static void addNumber(Gallery& gallery, const SlotLook& look, const slots::Act& act, int games) {
