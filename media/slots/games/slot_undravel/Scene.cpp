@@ -1,6 +1,7 @@
 // The canal under willows and, in free games, under plum blossom at dusk.
 #include "media/paint/Noise.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_undravel/Symbols.h"
@@ -31,9 +32,12 @@ void scene(cairo_t* under, bool dusk) {
     Figure quay(scene);
     for (const double x : {10., 950.}) {
         quay.add(matter::stone, plate(x - 90, 372, 180, 34), 0x98a098, drawn(rungs({{x - 90, 389}, {x + 90, 389}}, 34, 34, 7, 0), 0x485050, 1.4));
-        quay.add(matter::paper, plate(x - 70, 250, 140, 124), 0xfff8ec,
-                 all({painted(disc({x < 480 ? 28. : 932., 318}, 22), dusk ? 0xffc850 : 0x385848),
-                      drawn(together({disc({x < 480 ? 28. : 932., 318}, 22), star({x < 480 ? 28. : 932., 318}, 4, 22, 12)}), 0x803020, 2.6)}));
+        const Point window{x < 480 ? 28. : 932., 318};
+        quay.add(matter::paper, plate(x - 70, 250, 140, 124), 0xfff8ec, plaster({x - 70, 250, 140, 124}, 16, int(x)));
+        quay.mark(disc(window, 24), around(window - Point{0, 6}, 30, dusk ? Tones{0xfff0a0, 0xffa030} : Tones{0xffe8b0, 0xb87850, 0x5c3838}));
+        std::vector<Shape> lattice{ring(window, 25, 21), ring(window, 9, 6.6)};
+        for (int i = 0; i < 8; i++) lattice.push_back(wire({window + dial(i * pi / 4, 8), window + dial(i * pi / 4, 23)}, 2.6));
+        quay.add(matter::lacquered, together(lattice), 0x9c3020);
         tiledRoof(quay, {x, 262}, 100, 44, 0x485060);
         quay.add(matter::wood, blob({{x - 70, 440, corner}, {x, 452}, {x + 70, 440, corner}, {x + 40, 470}, {x - 40, 470}}), 0x884820);
     }
