@@ -26,8 +26,9 @@ static Glyph glyphOf(const std::string& text, const Typeface& face) {
     const double narrowing = two ? .84 : 1;  // two figures stand a little closer
     Font font{readable(face), 128, two ? 2 * face.swell - 11 : 0.};
     Area ink = inkOf(text, font);
-    if (text == texts[jack] && ink.w < .52 * ink.h) {  // so slender that he would be read as a one
-        font.face = typeface::saloon.ranks;
+    const bool leans = std::string_view(font.face).ends_with("Italic");
+    if (text == texts[jack] && ink.w < (leans ? .7 : .52) * ink.h) {  // so slender that he would be read as a one
+        font.face = leans ? "Roboto Slab Bold Italic" : typeface::saloon.ranks;
         ink = inkOf(text, font);
     }
     const double fit = std::min((112 - 2 * face.swell) / ink.h, (132 - 2 * face.swell) / (ink.w * narrowing));
