@@ -66,10 +66,13 @@ static void dustFunnel(Figure& figure, const Funnel& funnel) {
         const Point at = funnel.middleAt(share) + Point{half * .06 * swing(funnel.phase + gust), 0};
         const double high = half * .26, tilt = half * .09;
         const Colour veil = gust < .5 ? mix(hue.deep, hue.body, 2 * gust) : mix(hue.body, white, gust - .5);
-        const Line front{at + Point{-half, -tilt}, at + Point{-half * .72, high * .7 - tilt * .7}, at + Point{0, high}, at + Point{half * .72, high * .7 + tilt * .7},
+        const Line front{at + Point{-half, -tilt}, at + Point{-half * .72, high * .7 - tilt * .7}, at + Point{0, high},
+                         at + Point{half * .72, high * .7 + tilt * .7},
                          at + Point{half, tilt}};
-        figure.mark(drawn(curve(front), along({at.x - half, 0}, {at.x + half, 0}, {{0, alpha(veil, 0)}, {.14, alpha(veil * .85, .7)}, {.34, alpha(mix(veil, hue.light, .6), .9)},
-                                                                                   {.6, alpha(veil, .85)}, {.86, alpha(hue.deep, .75)}, {1, alpha(hue.deep, 0)}}), thick * 1.5 + half * .035));
+        const Paint dust = along({at.x - half, 0}, {at.x + half, 0},
+                                 {{0, alpha(veil, 0)}, {.14, alpha(veil * .85, .7)}, {.34, alpha(mix(veil, hue.light, .6), .9)},
+                                  {.6, alpha(veil, .85)}, {.86, alpha(hue.deep, .75)}, {1, alpha(hue.deep, 0)}});
+        figure.mark(drawn(curve(front), dust, thick * 1.5 + half * .035));
     }
     const double mouth = funnel.halfWidth;
     figure.smudge(oval(funnel.top, mouth * .8, mouth * .15), around(funnel.top, mouth * .8, {{0, alpha(hue.deep * .55, .95)}, {.7, alpha(hue.deep, .8)},

@@ -62,15 +62,18 @@ static void sleeper(Figure& figure, Point seat) {
     const Colour robe = 0x7048d0, trousers = 0x3c2c78, sash = 0xe83038;
     for (const double side : {-1., 1.}) figure.add(matter::cloth, at(strand({{side * 8, 22}, {side * 36, 20}, {side * 12, 34}}, 22, 15)), trousers);
     for (const double side : {-1., 1.}) figure.add(matter::hide, at(oval({side * 15, 37}, 10, 5.4)), 0xb87038);
-    figure.add(matter::cloth, at(blob("-19,27 | -25,2 -17,-18 17,-18 25,2 19,27 |")), down(seat.y - 20, seat.y + 28, {{0, mix(robe, white, .2)}, {1, robe * .7}}),
+    figure.add(matter::cloth, at(blob("-19,27 | -25,2 -17,-18 17,-18 25,2 19,27 |")),
+               down(seat.y - 20, seat.y + 28, {{0, mix(robe, white, .2)}, {1, robe * .7}}),
                painted(at(plate(-30, 14, 60, 9)), sash));
-    for (const double side : {1., -1.}) figure.add(matter::cloth, at(strand({{side * 19, -11}, {side * 27, 7}, {side * -8, 8}}, 14, 10)), mix(robe, white, .15));
+    for (const double side : {1., -1.})
+        figure.add(matter::cloth, at(strand({{side * 19, -11}, {side * 27, 7}, {side * -8, 8}}, 14, 10)), mix(robe, white, .15));
     for (const double side : {-1., 1.}) figure.add(matter::skin, at(oval({side * 14, 7.5}, 5.6, 4.6)), 0xd89460);
     const Face him{.centre = seat + Point{2, -33}, .size = 14, .skin = 0xd89460, .closed = 1, .man = true, .turn = .25, .nod = .25};
     face(figure, him);
     figure.add(matter::silk, at(blob("-13,-31 | 2,-27 17,-31 | 15,-17 3,-10 -10,-17")), sash);
     for (const double rise : {0., 7.})
-        figure.add(matter::cloth, at(strand({{-14 + rise * .3, -43 - rise}, {2, -48 - rise}, {18 - rise * .3, -43 - rise}}, 11, 10)), mix(robe, white, .1 + rise * .02));
+        figure.add(matter::cloth, at(strand({{-14 + rise * .3, -43 - rise}, {2, -48 - rise}, {18 - rise * .3, -43 - rise}}, 11, 10)),
+                   mix(robe, white, .1 + rise * .02));
 }
 
 void hideout(cairo_t* under) {

@@ -25,7 +25,8 @@ static void terrace(Layer& scene, double y, double height, Colour grass, Colour 
     Dice random(seed);
     for (double x = -4; x < 964; x += random.between(5, 9)) {  // seedlings in the water, and grass over the bank
         const double foot = heightOf(bank, x) + random.between(5, 11), high = 4 + y * .016;
-        drawn(together({curve({{x, foot}, {x - 2, foot - high}}), curve({{x, foot}, {x + 2.4, foot - high * .9}})}), mix(grass, 0xe8ff90, random.between(0, .5)), 1.5)(scene);
+        drawn(together({curve({{x, foot}, {x - 2, foot - high}}), curve({{x, foot}, {x + 2.4, foot - high * .9}})}),
+              mix(grass, 0xe8ff90, random.between(0, .5)), 1.5)(scene);
         drawn(curve({{x, foot + 10}, {x + random.between(-3, 3), foot + 14 + high}}), alpha(mix(grass, white, .25), .35), 2)(scene);
     }
 }

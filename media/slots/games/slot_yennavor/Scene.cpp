@@ -10,14 +10,16 @@ static void meadowTree(Layer& scene, Season season, Point foot, double size) {
     Figure tree(scene, {foot.x - size, foot.y - size * 1.3, size * 2, size * 1.4});
     for (double lean : {-.5, .45, 0.}) tree.add(matter::wood, strand({foot, foot - Point{0, size * .4}, foot + dial(lean, size)}, size * .14, 3), 0x5a3820);
     for (double side : {-1., .15, 1.})
-        tree.add(matter::wood, strand({foot - Point{0, size * .14}, foot - Point{-side * size * .05, size * .02}, foot + Point{side * size * .17, size * .03}}, size * .1, 2), 0x5a3820);
+        tree.add(matter::wood, strand({foot - Point{0, size * .14}, foot - Point{-side * size * .05, size * .02}, foot + Point{side * size * .17, size * .03}},
+                                       size * .1, 2), 0x5a3820);
     contactShade(foot + Point{0, size * .02}, size * .34, size * .05, {0x10241c, .7})(scene);
     tree.canvas.put(scene);
     Dice random(int(foot.x) + 5);
     const Hue ground = season == Season::winter ? Hue{0xffffff, 0xe4f0ff, 0xa8c0f0} : hueOf(season);
     for (int i = 0; i < 34; i++) {  // grass, or snow, that hides where the roots go
         const Point blade = foot + Point{random.between(-.2, .2) * size, random.between(.02, .055) * size};
-        painted(leaf(blade, blade + Point{random.between(-.02, .02), -random.between(.03, .075)} * size, size * .009), mix(ground.deep, ground.light, random.between(.3, .75)))(scene);
+        painted(leaf(blade, blade + Point{random.between(-.02, .02), -random.between(.03, .075)} * size, size * .009),
+                mix(ground.deep, ground.light, random.between(.3, .75)))(scene);
     }
     const auto [dark, light] = crowns[int(season)];
     for (double lean : {-.45, .45, 0.})
