@@ -82,7 +82,8 @@ std::string inscription(const Game& game, std::string_view id, std::string_view 
 
 void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
     const std::string words = inscription(game, field.id, language);
-    const double size = field.id == "single_0" ? 48 : isNumber(field.id) ? 34 : 25;
+    const double room = std::min(field.area.w, field.area.h),
+                 size = field.id == "single_0" ? 56 : isNumber(field.id) ? std::clamp(room * .6, 34., 50.) : 28;
     const Font font = fitted(words, {typeface::heavy, size}, field.area.w - 12);
     const Ink ink{
         .fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
