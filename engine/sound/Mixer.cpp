@@ -159,5 +159,6 @@ void Mixer::mix(std::span<float> out) {
         const double loudness = paused || stopped ? 0 : channel->volume * all;
         return !play(*channel, float(loudness), out) || stopped;
     });
+    leveller.level(out);
     std::ranges::transform(out, out.begin(), soften);
 }

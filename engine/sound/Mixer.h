@@ -1,6 +1,7 @@
 // What is heard: all channels, mixed on the audio device's own thread.
 #pragma once
 
+#include "engine/sound/Leveller.h"
 #include "engine/sound/Pcm.h"
 
 #include <cstdint>
@@ -50,6 +51,7 @@ private:
 
     std::mutex mutex;
     std::vector<std::shared_ptr<Channel>> channels;
+    Leveller leveller;
     double all = 1;
     bool paused = false;
     unsigned opened = 0;  // its number, if there is one

@@ -4,6 +4,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cmath>
 #include <fstream>
 #include <iterator>
@@ -168,6 +169,36 @@ TEST_F(Heard, VolumesChangeWhileItPlays) {
     next(8);
     mixer.volume(1);
     EXPECT_EQ(next(2), "00");
+}
+
+TEST(Mix, OfManySoundsStaysBearable) {
+    // A tone of 1 kHz on both sides, 4 s long; -12 LUFS is an amplitude of 0.25.
+    const struct {
+        const char* name;
+        int sounds;
+        double each, least, most;  // amplitudes, once the ear has settled
+    } cases[] = {
+        {"one is as loud as it was made", 1, .2, .199, .201},
+        {"two soft ones add up", 2, .1, .199, .201},
+        {"two loud ones step back", 2, .2, .2, .25},
+        {"so do twenty", 20, .04, .2, .25},
+    };
+    for (const auto& [name, sounds, each, least, most] : cases) {
+        SCOPED_TRACE(name);
+        auto tone = std::make_shared<Pcm>();
+        for (int i = 0; i < 4 * Mixer::rate; ++i) {
+            const auto x = std::int16_t(32767 * each * std::sin(6.2831853 * 1000 * i / Mixer::rate));
+            tone->samples.insert(tone->samples.end(), {x, x});
+        }
+        Mixer mixer;
+        for (int i = 0; i < sounds; ++i) mixer.add(std::make_shared<Channel>(Channel{.pcm = tone}));
+        std::vector<float> out(2 * Mixer::rate);
+        mixer.mix(out);
+        mixer.mix(out);
+        const float loudest = *std::ranges::max_element(out);
+        EXPECT_GE(loudest, least);
+        EXPECT_LE(loudest, most);
+    }
 }
 
 TEST(Music, SoundsTheSameWhileItStaysPacked) {

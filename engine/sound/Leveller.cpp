@@ -1,0 +1,29 @@
+#include "engine/sound/Leveller.h"
+
+#include "engine/sound/Mixer.h"
+
+#include <cmath>
+
+double Leveller::Ear::hear(double x) {
+    auto& [a, b, c, d] = kept;
+    const double bright = 1.530841 * x + a;  // the head lifts what is above 1.5 kHz
+    a = -2.65098 * x + 1.663655 * bright + b;
+    b = 1.169079 * x - .712595 * bright;
+    const double heard = bright + c;  // and the ear is dull for the lowest
+    c = -2 * bright + 1.98916967 * heard + d;
+    d = bright - .98919904 * heard;
+    return heard;
+}
+
+void Leveller::level(std::span<float> mix) {
+    constexpr double most = .0644;                    // -12.6 LUFS, since it needs a moment to follow
+    constexpr double step = 1 / (.06 * Mixer::rate);  // slower than the deepest tone, faster than a blow
+    for (std::size_t i = 0; i + 1 < mix.size(); i += 2) {
+        const double l = left.hear(mix[i]), r = right.hear(mix[i + 1]);
+        power += (l * l + r * r - power) * step;
+        if (power <= most) continue;
+        const auto gain = float(std::sqrt(most / power));
+        mix[i] *= gain;
+        mix[i + 1] *= gain;
+    }
+}
