@@ -1,6 +1,7 @@
 #include "client/manager/SoundManager.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/storage/Store.h"
 
@@ -43,16 +44,21 @@ void SoundManager::playBgMusic(const AssetManager& from, std::string_view name, 
                     {.startMs = startMs, .times = times, .volume = loudness(SoundKind::bg, volume), .ended = {}});
 }
 
-// No reel, card or chip lands quite like the last one. Longer sounds have a melody, which stays in tune.
+constexpr int shortestTune = 400;  // ms
+
+// No reel, card or chip lands quite like the last one. A tune stays in tune; where it starts over itself again and
+// again, it grows softer from the fourth on.
 static Take takeOf(const Sound& sound, unsigned play) {
     constexpr Take takes[]{{1, 1}, {.86, .98}, {.94, 1.015}, {.8, .99}, {.9, 1.02}, {.97, .975}, {.84, 1.005}};
-    return sound.lengthMs() < 400 ? takes[play % std::size(takes)] : Take();
+    if (sound.lengthMs() < shortestTune) return takes[play % std::size(takes)];
+    return {.force = play < 3 ? 1 : std::max(.5, std::pow(.9, play - 2))};
 }
 
 void SoundManager::strike(Scope& scope, Track& it, PlayOptions how) {
     constexpr int moment = 2;  // ticks
     const std::int64_t now = Ticker::current().now();
     if (now < std::exchange(it.started, now) + moment) it.voice.volume(0);
+    if (it.sound.lengthMs() >= shortestTune && !it.voice.playing()) it.plays = 0;
     if (how.times != endless) {
         const Take take = takeOf(it.sound, it.plays++);
         how.volume *= take.force;

@@ -147,6 +147,12 @@ void MysterySymbol::forget() {
 
 // ---- in them
 
+// Cell after cell and line after line sound higher, up to the octave.
+static Take climbed(int step, int steps) {
+    constexpr double tones[] = {1, 9 / 8., 5 / 4., 3 / 2., 5 / 3., 2};
+    return {.pitch = tones[5 * step / steps]};
+}
+
 void MysterySymbol::expand(const slots::Win& win, Done done) {
     const slots::Symbol* kind = kindOf(win.symbol);
     if (!kind) kind = drawn;
@@ -156,20 +162,23 @@ void MysterySymbol::expand(const slots::Win& win, Done done) {
 
     Clock& clock = field.round.queue.motion();
     double due = 0;
+    const int cells = int(win.cells.size()) * field.spec.grid.rows;
+    int opened = 0;
     for (const slots::Cell& won : win.cells)
         for (int row = 1; row <= field.spec.grid.rows; ++row)
-            clock.after(due += mysteryCellSeconds, [this, kind, cell = slots::Cell{won.column, row}] {
-                const auto [width, height] = field.spec.reel.cell;
-                put(field.frames.replace(cell, *kind), {spec.mark, Media::Game}, {0, 0, width, height});
-                playEffect(spec.cellSound);
-            });
+            clock.after(due += mysteryCellSeconds,
+                        [this, kind, cell = slots::Cell{won.column, row}, take = climbed(++opened, cells)] {
+                            const auto [width, height] = field.spec.reel.cell;
+                            put(field.frames.replace(cell, *kind), {spec.mark, Media::Game}, {0, 0, width, height});
+                            playEffect(spec.cellSound, 1, take);
+                        });
 
     due += mysteryCellSeconds;
     for (int line = 1; line <= field.spec.lines.count; ++line, due += mysteryLineSeconds)
         clock.after(due, [this, line] {
             field.lines.clear();
             field.lines.won(line);
-            playEffect(spec.lineSound);
+            playEffect(spec.lineSound, 1, climbed(line, field.spec.lines.count));
         });
     clock.after(due, std::move(done));
 }
