@@ -5,6 +5,7 @@
 #include "client/widget/Score.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -112,8 +113,11 @@ void WheelluckCashBonus::turn() {
     run.tick();
     wheel->rotation(Angle::degrees(run.angle()));
     const int passed = int(run.angle() / WheelRun::sectorAngle);
-    if (passed != std::exchange(peg, passed) && assets.bonusAssetsManager.hasSound("peg"))
-        assets.soundManager.playSfx(assets.bonusAssetsManager, "peg");
+    ++sincePeg;
+    if (passed != std::exchange(peg, passed) && assets.bonusAssetsManager.hasSound("peg")) {
+        const double force = std::sqrt(std::min(1., std::exchange(sincePeg, 0) / 12.));  // a quick wheel is no louder
+        assets.soundManager.playSfx(assets.bonusAssetsManager, "peg", {.force = force});
+    }
     if (run.turning()) return;
     turning.stop();
     const std::string& entry = arrangement[std::size_t(sector)];

@@ -29,5 +29,6 @@ private:
     Timer turning;
     int sector = 0;
     int peg = 0;       // the last one that the pointer ticked over
+    int sincePeg = 0;  // ticks
     std::string type;  // of the result
 };
