@@ -13,7 +13,7 @@ void addAssets(AssetList& assets, const WheelSpec& wheel, const TableSpec&) {
     for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim}) assets.add(art);
     for (const int number : wheel.pockets) assets.add(Asset::sound, "sound " + std::to_string(number));
     for (const auto* sound : {"sound red", "sound black", "sound odd", "sound even", "sound hit 2", "sound hit 3",
-                              "sound hit 4", "roulette start", "roulette mid"}) {
+                              "sound hit 4", "roulette push", "roulette start", "roulette mid"}) {
         assets.add(Asset::sound, sound);
     }
 }

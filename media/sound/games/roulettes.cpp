@@ -16,6 +16,7 @@ static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) 
     Sheet sheet{{"click", click},
                 {"place_bet", placeYourBets},
                 {"move_chip", chipsMoved},
+                {"roulette push", wheelPushed},
                 {"roulette start", ballThrown},
                 {"roulette mid", ballRolls},
                 {"sound red", redCalled},

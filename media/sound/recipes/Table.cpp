@@ -4,6 +4,7 @@
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Air.h"
 #include "media/sound/kit/Chord.h"
+#include "media/sound/kit/Filter.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Stage.h"
 #include "media/sound/recipes/Slots.h"
@@ -73,6 +74,14 @@ Clip rolling(double seconds, double rounds) {
     return clip;
 }
 }  // namespace
+
+Clip wheelPushed() {  // a hand on the cross, then wood that turns on a good bearing
+    Stage stage(table);
+    stage.add(felt(touch(1.2, .6, 4))).add(thud(touch(1, .4, 4)), 0, {-8, 0, -24});
+    stage.add(latch(touch(1.1, .4, 4)), .05, {-8, 0, -14});
+    stage.add(rolling(2.9, 2).through(lowPass(1500)).swell(.5), .05, {-4, 0, -18});
+    return effect(stage.all(), -28, 2.9);
+}
 
 Clip ballRolls() { return loop(rolling(2.7, 3.375).knit(.3), -26); }  // three rounds in 2.4 s
 

@@ -18,6 +18,7 @@ Clip playerWins();
 Clip secondCalled(int left);  // 1 to 9; it rises as time runs out
 Clip noMoreBets();
 
+Clip wheelPushed();  // until the ball is thrown
 Clip ballThrown();
 Clip ballRolls();            // a loop
 Clip ballHits(int variant);  // 0 to 2

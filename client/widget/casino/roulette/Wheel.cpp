@@ -79,6 +79,7 @@ void Wheel::showRoulette() {
     frames.start();
     widget.visible(true);
     scope.motion().tween(widget, slideSeconds, {{Property::y, shownY}});
+    if (assets.gameAssetsManager.hasSound("roulette push")) playSound("roulette push");
 }
 
 void Wheel::hideRoulette() { scope.motion().tween(widget, slideSeconds, {{Property::y, hiddenY}}); }
