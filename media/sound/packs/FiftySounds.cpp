@@ -12,7 +12,10 @@ void addFiftyLines(Packs& packs, std::string_view game, const World& world, cons
     if (!spec) return;
     OwnSounds own;
     for (const Asset& asset : spec->moreAssets)
-        if (asset.kind == Asset::sound) own.emplace_back(asset.key, asset.key.ends_with("winFeature") ? Recipe(totalAppears) : wild);
+        if (asset.kind == Asset::sound) {
+            const Recipe recipe = asset.key.ends_with("winFeature") ? Recipe(totalAppears) : wild;
+            own.emplace_back(asset.key, isRepeated(*spec, asset.key) ? goesOn(recipe) : recipe);
+        }
     own.emplace_back(spec->winSounds.front().sound, freeGamesWon);
     own.emplace_back(std::ranges::find(spec->cues, slots::Event::freeMusic, &slots::Cue::event)->sound, always(tune));
     own.insert(own.end(), more.begin(), more.end());

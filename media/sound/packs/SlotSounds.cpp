@@ -18,6 +18,15 @@ Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap
 Recipe spinsWith(const Instrument& figure) {
     return [=](const World& world) { return reelSpin(world, figure); };
 }
+Recipe goesOn(const Recipe& win) {
+    return [=](const World& world) { return danceAfter(world, win(world)); };
+}
+
+bool isRepeated(const slots::SlotSpec& spec, std::string_view win) {
+    return std::ranges::any_of(spec.winSounds, [win](const slots::WinSound& sound) {
+        return sound.sound == win && sound.times == slots::forever;
+    });
+}
 
 namespace {
 
@@ -90,8 +99,11 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     std::map<std::string, Recipe> recipes{{"click", always(click)}, {"btn_click", always(click)}};
     const auto add = [&](std::string_view name, const Recipe& recipe) { recipes.emplace(name, recipe); };
     add(spec.reel.slowSound, reelsHeld);  // before the cues, which may name it only to end it
-    for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule)
-        add(spec.winSounds[rule].sound, usualFor(spec.winSounds[rule], rule));
+    for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule) {
+        const slots::WinSound& win = spec.winSounds[rule];
+        const Recipe recipe = usualFor(win, rule);
+        add(win.sound, isRepeated(spec, win.sound) ? goesOn(recipe) : recipe);
+    }
     for (const slots::WinSound& win : spec.winSounds) {
         add(win.also, usualCall(0));
         add(win.then, usualCall(1));

@@ -13,12 +13,16 @@
 
 #include <string_view>
 
+namespace slots { struct SlotSpec; }
+
 namespace sound {
 
 using Recipe = std::function<Clip(const World&)>;
 Recipe always(Clip (*make)());  // the same in every world
 Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap);
 Recipe spinsWith(const Instrument& figure);
+Recipe goesOn(const Recipe& win);  // for one that is repeated until the next spin
+bool isRepeated(const slots::SlotSpec&, std::string_view win);
 
 using OwnSounds = std::vector<std::pair<std::string, Recipe>>;
 

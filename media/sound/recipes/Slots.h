@@ -28,6 +28,7 @@ Clip winSmall(const World&);
 Clip winMedium(const World&);
 Clip winLarge(const World&);
 Clip winWild(const World&);
+Clip danceAfter(const World&, Clip win);  // of a win that is repeated while it is shown, so that it rarely is
 Clip freeGamesWon(const World&);
 Clip freeGamesAppear(const World&);
 Clip totalAppears(const World&);
