@@ -22,7 +22,7 @@ static Clip freeGames() {
 
 void add(Packs& packs) {
     const World world{"pack ice", 64, {0, 2, 4, 7, 9}, glassBell, celesta, horns, frameDrum, 52, .14, "X..x..", grove, "Eadd9 | C#m7 | Amaj7 | Bsus",
-    {"B5:4 | G#5:3 B5:1 | C#6:2 E6:1 C#6 | B5:3 F#5:1"}};
+    {"B5:3 E6:1 | G#5:2 C#6 | E5:1 A5 C#6:2 | F#5:1 E5 B5:2"}};
     addFiftyLines(packs, "slot_jastrevin", world, calls(horns, {-5, -2, 0, 3}, .18), freeGames);
 }
 

@@ -22,7 +22,7 @@ static Clip freeGames() {
 
 void add(Packs& packs) {
     const World world{"cherry lane", 65, {0, 2, 4, 7, 9}, koto, musicBox, pizzicato, woodBlock, 72, .13, "X..x.x..", hall, "F | Dm7 | Bb6 | Csus",
-    {"F5:1.5 G5:.5 A5:1 C6 | D6:1.5 C6:.5 A5:2 | G5:1.5 F5:.5 D5:1 F5 | G5:2 C5"}};
+    {"A5:1 F5:.5 A5 C6:2 | A5:1.5 D6:.5 C6:1 A5 | G5:.5 Bb5 D6 Bb5 G5:2 | C6:1.5 G5:.5 F5:2"}};
     addFiftyLines(packs, "slot_norvessa", world, calls(koto, {10, 8, 7, 5, 8, 10}, .08), freeGames);
 }
 
