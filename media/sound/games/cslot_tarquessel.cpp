@@ -27,7 +27,7 @@ void add(Packs& packs) {
     const World world{"dragon yard", 65, {0, 2, 4, 7, 9}, marimba, kalimba, bass, handDrum, 50, .13, "X..xX.x.", grove, "F | C | Dm | Bb"};
     addSlot(packs, "cslot_tarquessel", {
         .world = world,
-        .own = {{"bgm", always(yard)}, {"spinning", reelStart}, {"spinning_end", reelStop}, {"show_line", calls(kalimba, {5, 8}, .08)},
+        .own = {{"bgm", always(yard)}, {"spinning_end", reelStop}, {"show_line", calls(kalimba, {5, 8}, .08)},
                 {"scatter_end", freeGamesWon}, {"dragon_out", winWild}, {"slot_zelminor_gold_bigWin", totalAppears},
                 {"win_qp_dragon", beneath(winBig)}, {"win_qp_ferrobin", beneath(calls(chime, {8, 10, 13}, .2))},
                 {"win_qp_lomacet", beneath(calls(woodBlock, {5, 7, 8, 10}, .2))},

@@ -48,10 +48,10 @@ static std::function<Clip()> calls(const World& world, const Instrument& player,
 static Clip settingOut(const World& world) {
     Stage stage(world.room);
     double at = 0;
-    for (int step = 0; step < 22; at += .16 * std::pow(.9, step++))
+    for (int step = 0; step < 22; at += .2 * std::pow(.92, step++))
         stage.add(world.runs({world.tone(step / 2 + step % 2 * 2), .15, .7, unsigned(step)}), at, {0, step % 2 ? .3 : -.3, -12});
     stage.add(whoosh({1, 1.3, .8, 2}), .4, {-4, 0, -12});
-    return effect(stage.all(), -19, 2.2);
+    return effect(stage.all(), -19, 2.7);
 }
 
 static Clip rushOfAir(double hertz, double rise, double seconds, double lufs) {
