@@ -8,15 +8,15 @@
 
 namespace sound::videoPoker {
 
-// The tower's bells ring down their scale, and the great one answers.
+// The tower's great bell strikes, and the others ring down their scale.
 static Clip peal() {
     Stage stage(hall);
+    stage.add(chime({hertzOf(60), 1, .85, 9}), 0, {0, 0, -9}).add(chime({hertzOf(84), 1, .85, 8}), 0, {0, 0, -9});
     for (unsigned i = 0; const int key : {84, 81, 79, 76, 79, 84}) {
-        stage.add(chime({hertzOf(key), .5, .7, i}), .12 * i, {-2, i % 2 ? .3 : -.3, -10});
+        stage.add(chime({hertzOf(key), .5, .7, i}), .12 + .12 * i, {-4, i % 2 ? .3 : -.3, -10});
         ++i;
     }
-    stage.add(chime({hertzOf(60), 1, .85, 9}), .6, {0, 0, -9});
-    return effect(stage.all(), -17, 2);
+    return win(stage.all(), -17, 2);
 }
 
 static Clip handBell() {

@@ -82,7 +82,7 @@ Clip winnerCalled(const World& world, Called who) {
         stage.add(world.drum({hertzOf(world.drumKey), .4, .7, 1}), at, {-5, 0, -12});
         stage.add(thud(touch(1, .8, 1)), at, {-8, 0, -24}).add(snap(touch(1, .6, 2)), at, {-6, .1, -12});
     }
-    return effect(stage.all(), -18, 1.1);
+    return win(stage.all(), -18, 1.1);
 }
 
 }  // namespace sound
