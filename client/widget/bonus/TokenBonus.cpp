@@ -174,7 +174,7 @@ void TokenBonus::finish(const Picture& box, std::string_view sound) { showResult
 
 void TokenBonus::finish(Money prize) {
     Node& box = showResult(bonusArt::resultBox, "won");
-    shineBehind(box, {}).alpha(0.6);
+    shineBehind(box, {});
     putCentred(box, bonusArt::resultTicket, {0, 5});
     auto& amount = box.make<Score>(bonusArt::resultDigits);
     amount.value(prize);

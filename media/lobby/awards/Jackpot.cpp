@@ -38,6 +38,12 @@ void jackpotRays(cairo_t* c, Size size) {
              {{0, {0xa85a10, .96}}, {.26, {0x701c50, .95}}, {.55, {0x240a54, .9}}, {.87, {0x080318, .84}}, {.97, {0x080318, 0}}}, size.w / 2, 0).put(c);
 }
 
+void prizeRays(cairo_t* c, const Hue& night, Size size) {
+    const Colour dark = night.deep * .6;
+    daybreak(c, {size.w / 2, size.h / 2},
+             {{0, {0xd07a10, .97}}, {.32, {0x8a2c28, .97}}, {.68, alpha(dark, .94)}, {.93, alpha(dark, 0)}}, size.w / 2, 0).put(c);
+}
+
 void chestRays(cairo_t* c, Size size) {
     Layer day(c);
     sunburst(day, {size.w / 2, size.h / 2}, size.w * .42, 0);

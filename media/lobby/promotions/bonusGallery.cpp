@@ -49,6 +49,7 @@ void addShared(Gallery& gallery, const BonusSkin& bonus, const Look& look) {
     addBoard(gallery, logo, titleRibbon, look.trim, bonus.title);
     addBoard(gallery, requireBox, noticeBoard, hue::steel, "notokens");
     addBoard(gallery, resultBox, prizeBoard, look.hue, "youwon");
+    gallery.add(resultRays.key, [&look](cairo_t* c, const Wanted& wanted) { prizeRays(c, look.hue, wanted.size); });
     gallery.add(resultTicket.key, [](cairo_t* c, const Wanted& wanted) { prizeTicket(c, wanted.size); });
     gallery.add(tokenBox.picture.key, [&look](cairo_t* c, const Wanted& wanted) { tokenPlate(c, look, wanted.size); });
     addDigits(gallery, resultDigits, goldFigures);
@@ -111,6 +112,7 @@ void addDraw(Gallery& gallery, const Look& look) {
 }
 
 void addChests(Gallery& gallery, const BonusSkin& bonus) {
+    gallery.add(bonusArt::resultRays.key, [](cairo_t* c, const Wanted& wanted) { chestRays(c, wanted.size); });
     addBoard(gallery, bonusArt::chestTitle, titleRibbon, hue::violet, bonus.title);
     gallery.add(bonusArt::chestFooter.key, [](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
@@ -130,10 +132,7 @@ namespace art {
 
 Gallery bonusGallery(const BonusSkin& bonus) {
     Gallery gallery;
-    const bool chests = bonus.kind == BonusSkin::Kind::chests;
-    gallery.add(bonusArt::resultRays.key,
-                [chests](cairo_t* c, const Wanted& wanted) { (chests ? chestRays : jackpotRays)(c, wanted.size); });
-    if (chests) {
+    if (bonus.kind == BonusSkin::Kind::chests) {
         promo::addChests(gallery, bonus);
         return gallery;
     }
