@@ -58,7 +58,7 @@ void titlePlaque(cairo_t* c, const TableLook& look, const Hue& hue, const std::s
 }
 
 void rowLabel(cairo_t* c, const std::string& name, Size size) {
-    const Font font = fitted(name, {typeface::heavy, 19}, Size{size.w - 8, size.h - 5});
+    const Font font = fitted(name, {typeface::heavy, 21}, Size{size.w - 8, size.h - 5});
     label(c, name, font, centred(name, font, {size.w / 2, size.h / 2}), {.fill = {0xfffbe0, 0xffd75e}, .line = 0x100818, .lineWidth = 1.4});
 }
 

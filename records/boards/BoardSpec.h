@@ -41,7 +41,7 @@ struct RowSpec {
     int               places = 10;
     std::vector<Text> narrow = {"normal"};  // the other kinds take two places
     Picture           frame = {"row/frame", Media::Game, {68, 62}, {20, 20, 28, 22}};
-    Art               winner = {"row/#", 52, 52}, side = {"row/side_#", 24, 24}, kind = {"row/kind_#", 126, 26};
+    Art               winner = {"row/#", 56, 56}, side = {"row/side_#", 30, 30}, kind = {"row/kind_#", 132, 26};
     bool              onBoards = false;  // the board and the last result have one each, which slides with them
 };
 

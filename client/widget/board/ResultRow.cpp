@@ -49,7 +49,8 @@ void ResultRow::putEntry(Node& into, const Past& past, int places) const {
         putFigures(into, oddsText(past.multiplier), {4, 0, width - 8, 26}, 21);
     else if (!plain)
         shrinkTo(putIfKnown(into, spec.kind, {width / 2, 14}, past.kind), width + 4);
-    if (!past.side.empty()) putIfKnown(into, spec.side, {width - 13, height - 13}, past.side);
+    if (!past.side.empty())
+        putIfKnown(into, spec.side, {width - spec.side.width / 2 - 1, height - spec.side.height / 2 - 1}, past.side);
 }
 
 }  // namespace boards

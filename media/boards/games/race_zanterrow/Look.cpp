@@ -109,7 +109,7 @@ static void planks(Figure& figure, const Area& area, double corner, double pitch
 static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const RaceLook& look) {
     gallery.add("bet_bg", [](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) {
-            planks(figure, {8, 36, 697, 380}, 24, 56.3);  // the swimmers above it are seen whole
+            planks(figure, {8, 36, 697, 380}, 24, 56.3);
             figure.mark(plate(22, 290, 669, 100, 16), {0x241004, .55});
             for (const Point at : Line{"24,376 692,52"}) lilyPad(figure, at, 20, at.x);
             waterLily(figure, {24, 374}, 17, 0xff7ab8);
@@ -117,6 +117,11 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
         const std::string words = in(lastFive, wanted.language);
         label(c, words, fitted(words, typeface::sweet.at(34, 1, wanted.language), 128), {98, 338},
               {.fill = {0xffffff, 0xc0f03a}, .line = 0x1c1004, .lineWidth = 2.4});
+    });
+    // On a sign, from behind which a swimmer peeps.
+    gallery.add("logo", [title = gallery.find("logo")->draw](cairo_t* c, const Wanted& wanted) {
+        putSketch(c, [](Figure& figure) { planks(figure, {3, 6, 188, 103}, 18, 34.4); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
+        title(c, wanted);
     });
     gallery.add("bonusBg", [&look](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) { lilyPad(figure, {90, 62}, 86, -.9, .56); }, middleOf(wanted), wanted.size.w, 0, wanted.size);

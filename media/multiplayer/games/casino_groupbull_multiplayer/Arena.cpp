@@ -134,8 +134,7 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
             panel(c, area, 20, hue, {&metal::gold, 4.5});
             clipped(plate(area.grown(-4.5), 16), all({painted(disc({area.middle().x, 114}, 112), fading({area.middle().x, 114}, 112, alpha(hue.deep, .7))),
                                                       painted(plate(0, 0, wanted.size.w, 38), alpha(hue.deep * .5, .75))}))(c);
-            painted(emblem, down(58, 170, {{0, alpha(hue.light, .75)}, {1, alpha(hue.light, .35)}}))(c);
-            drawn(emblem, {0xffe08a, .8}, 2.4)(c);
+            painted(emblem, down(58, 170, {{0, {0xffe8a0, .62}}, {1, {0xffc050, .3}}}))(c);
         });
 }
 
