@@ -40,8 +40,9 @@ void jackpotRays(cairo_t* c, Size size) {
 
 void prizeRays(cairo_t* c, const Hue& night, Size size) {
     const Colour dark = night.deep * .6;
-    daybreak(c, {size.w / 2, size.h / 2},
-             {{0, {0xd07a10, .97}}, {.32, {0x8a2c28, .97}}, {.68, alpha(dark, .94)}, {.93, alpha(dark, 0)}}, size.w / 2, 0).put(c);
+    const double reach = size.w * .85;  // beyond its edge, since the prize's board hides the brightest part
+    daybreak(c, {size.w / 2, size.h / 2}, {{0, {0xd07a10, .97}}, {.26, {0x9a3c18, .97}}, {.42, alpha(dark, .94)}, {.54, alpha(dark, 0)}}, reach, 0)
+        .put(c);
 }
 
 void chestRays(cairo_t* c, Size size) {
