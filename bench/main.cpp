@@ -6,6 +6,7 @@
 #include "bench/lotteryTick.h"
 #include "bench/memory.h"
 #include "bench/serverTableTick.h"
+#include "bench/slotPicture.h"
 #include "bench/slotReturn.h"
 #include "bench/slotTick.h"
 #include "bench/tableTick.h"
@@ -165,19 +166,21 @@ int main(int count, char** arguments) {
         {"pack_load", "ms", packLoad},
         {"pack_load_longest_tick", "ms", packTick},
         {"resident_in_slot_mb", "MB", [&] { return measuredMemory(arguments[0]).inSlot; }, "memory"},
+        {"resident_while_loading_mb", "MB", [&] { return measuredMemory(arguments[0]).loading; }, "memory"},
         {"resident_growth_percent", "%", [&] { return measuredMemory(arguments[0]).growth; }, "memory"},
     };
     for (const auto* slot : slots::all()) {
         const std::string id(slot->id);
         measures.push_back({"tick_of_" + id, "us", [=] { return slotTickTime(*slot, medianTimeOf); }});
+        measures.push_back({"picture_of_" + id, "ms, the longest", [=] { return longestPictureOf(slot->id); }});
         measures.push_back({"return_of_" + id, "% of the bets", [=] { return slotReturn(*slot); }});
     }
     for (const auto* table : multiplayer::all())
         measures.push_back({"tick_of_" + std::string(table->id), "us, the longest",
                             [=] { return longestTickAt(table->id, microseconds); }});
-    // "return slot_x" is the return of that game alone, "tick slot_x" its tick.
+    // "return slot_x" is the return of that game alone, "tick slot_x" its tick, "picture slot_x" its longest picture.
     std::string_view kind;
-    if (words.size() > 1 && (words[0] == "return" || words[0] == "tick")) {
+    if (words.size() > 1 && (words[0] == "return" || words[0] == "tick" || words[0] == "picture")) {
         kind = words[0];
         words.erase(words.begin());
     }

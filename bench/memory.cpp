@@ -1,17 +1,11 @@
 #include "bench/memory.h"
 
-#include "client/global.h"
-#include "client/widget/lobby/enterGame.h"
-#include "engine/Application.h"
+#include "bench/Player.h"
 #include "engine/heap.h"
-#include "media/checkout.h"
 #include "media/packs/contents.h"
 #include "media/packs/drawing.h"
-#include "media/packs/PackStore.h"
 #include "records/catalogue.h"
-#include "records/Packs.h"
 #include "records/slots/SlotSpec.h"
-#include "tour/World.h"
 
 #include <unistd.h>
 #include <algorithm>
@@ -28,6 +22,16 @@ double residentMegabytes() {
     double all = 0, resident = 0;
     std::ifstream("/proc/self/statm") >> all >> resident;
     return resident * double(sysconf(_SC_PAGESIZE)) / (1 << 20);
+}
+
+// The most since the last call.
+double highestMegabytes() {
+    double kilobytes = 0;
+    std::ifstream status("/proc/self/status");
+    for (std::string word; status >> word;)
+        if (word == "VmHWM:") status >> kilobytes;
+    std::ofstream("/proc/self/clear_refs") << 5;
+    return kilobytes / 1024;
 }
 
 double areaOf(const slots::SlotSpec* slot) {
@@ -49,18 +53,15 @@ std::vector<std::string_view> largestSlots() {
 }
 
 Memory measure(const std::string& program) {
-    const PackStore store(checkout::packs());
-    store.shipped(brandOf(brand));
-    store.get(packFor(PackKind::Lobby, "lobby", brand, "android", "eng").remote);
     std::string command = program + " " + std::string(playsForMemory);
     for (const std::string_view game : largestSlots()) {
-        store.get(packFor(PackKind::Singleplayer, game, brand, "android", "eng").remote);
+        drawPacksFor(game);
         command.append(" ").append(game);
     }
     Memory memory{};
     FILE* output = popen(command.c_str(), "r");
-    const int figures = std::fscanf(output, "%lf %lf", &memory.inSlot, &memory.growth);
-    if (pclose(output) != 0 || figures != 2) throw std::runtime_error(command + " failed");
+    const int figures = std::fscanf(output, "%lf %lf %lf", &memory.inSlot, &memory.loading, &memory.growth);
+    if (pclose(output) != 0 || figures != 3) throw std::runtime_error(command + " failed");
     return memory;
 }
 
@@ -73,29 +74,19 @@ const Memory& measuredMemory(const std::string& program) {
 
 void playForMemory(std::span<const std::string_view> games) {
     heap::keepLargeBlocksApart();  // as the client does
-    Application window("Memory");
-    World world(window.stage(), brand);
-    // Long enough for the driver to have taken every page.
-    const auto residentIn = [&](std::string_view screen) {
-        const auto shown = [&] { return window.picture(), world.screen() == screen; };
-        if (!world.runUntil(shown, 30)) throw std::runtime_error(std::string(screen) + " doesn't come");
-        world.runUntil([&] { return !shown(); }, 1);
-        return residentMegabytes();
-    };
-    const std::string_view lobby = brandOf(brand).lobbyId;
-    residentIn(brandOf(brand).loginId);
-    world.login("mira", "mira888");
-    residentIn(lobby);
-
-    std::vector<double> inSlot, inLobby;
+    Player player;
+    std::vector<double> inSlot, loading, inLobby;
     // The first game once more at the end: how much of the lobby the driver still holds depends on the game before.
     std::vector<std::string_view> played(games.begin(), games.end());
     played.push_back(games.front());
     for (const std::string_view game : played) {
-        enterGame({.gameid = std::string(game), .status = "active", .type = "singleplayer", .multiplier = 1}, {});
-        inSlot.push_back(residentIn(game));
-        backToLobby();
-        inLobby.push_back(residentIn(lobby));
+        highestMegabytes();
+        player.enter(game);
+        loading.push_back(highestMegabytes());
+        inSlot.push_back(residentMegabytes());
+        player.leave();
+        inLobby.push_back(residentMegabytes());
     }
-    std::printf("%f %f\n", std::ranges::max(inSlot), (inLobby.back() / inLobby.front() - 1) * 100);
+    std::printf("%f %f %f\n", std::ranges::max(inSlot), std::ranges::max(loading),
+                (inLobby.back() / inLobby.front() - 1) * 100);
 }

@@ -7,8 +7,9 @@
 #include <string_view>
 
 struct Memory {
-    double inSlot;  // megabytes, the most in any of the ten largest slots
-    double growth;  // per cent, of the lobby after ten games against the lobby after one
+    double inSlot;   // megabytes, the most in any of the ten largest slots
+    double loading;  // the most while one of them loads
+    double growth;   // per cent, of the lobby after ten games against the lobby after one
 };
 
 // Lets a process of its own play, since this one has the packs to draw.

@@ -172,8 +172,8 @@ World::~World() {
 }
 
 void World::tick() {
-    stage.tick();
-    stage.ticker().settle(60);  // what it asked for reaches the stand-in before the time moves on
+    waits ? stage.tick() : stage.ticker().tick();
+    if (waits) stage.ticker().settle(60);  // what it asked for reaches the stand-in before the time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
     lines.carry();

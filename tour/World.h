@@ -50,6 +50,7 @@ public:
     ~World();
 
     void run(double seconds);
+    bool waits = true;           // for replies and for what loads; otherwise time goes on meanwhile, as for a player
     void stall(double seconds);  // the client sleeps, and the stand-in's time goes on
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
 
