@@ -137,10 +137,12 @@ struct GreyPack {
     std::map<int, std::atomic<int>> decoded;  // by grey
 
     Texture add(int side, int grey) {
-        return plan.add(side, side, 1, [side, grey, &count = decoded[grey]](Pixels& page, int x, int y) {
+        const Size size{double(side), double(side)};
+        const auto paint = [side, grey, &count = decoded[grey]](Pixels& page, int x, int y) {
             ++count;
             for (int row = y; row < y + side; ++row) std::fill_n(page.at(x, row), side * 4, std::uint8_t(grey));
-        });
+        };
+        return plan.add(size, {{{0, 0, size.width, size.height}, paint}}, 1);
     }
 };
 

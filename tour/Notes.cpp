@@ -39,7 +39,7 @@ public:
         for (const AssetManager* media : {&assets.assetsManager, &assets.lobbyAssetsManager, &assets.gameAssetsManager,
                                           &assets.bonusAssetsManager, &assets.fourD_AssetsManager})
             for (const auto& [name, picture] : media->pictures())
-                pages[picture.page().get()].push_back({&name, &picture.whole()});
+                for (const Sprite& piece : picture.sprites()) pages[picture.page().get()].push_back({&name, &piece});
     }
 
     // None: a letter, or what came from elsewhere.

@@ -38,18 +38,20 @@ std::string exampleWebp(int width, int height) {
     return {bytes, bytes + size};
 }
 
-// The same at a place of a larger, clear picture.
-std::string placedWebp(int width, int height, int x, int y, int fieldWidth, int fieldHeight) {
-    const std::string picture = exampleWebp(width, height);
+// A larger, clear picture with that at some places.
+std::string scatteredWebp(Size field, const std::vector<Rect>& pieces) {
     const std::unique_ptr<WebPMux, decltype(&WebPMuxDelete)> film(WebPMuxNew(), WebPMuxDelete);
+    for (const Rect& piece : pieces) {
+        const std::string picture = exampleWebp(int(piece.width), int(piece.height));
+        WebPMuxFrameInfo frame{};
+        frame.bitstream = {reinterpret_cast<const std::uint8_t*>(picture.data()), picture.size()};
+        frame.x_offset = int(piece.x), frame.y_offset = int(piece.y), frame.id = WEBP_CHUNK_ANMF;
+        EXPECT_EQ(WebPMuxPushFrame(film.get(), &frame, 1), WEBP_MUX_OK);
+    }
     const WebPMuxAnimParams plain{};
-    WebPMuxFrameInfo frame{};
-    frame.bitstream = {reinterpret_cast<const std::uint8_t*>(picture.data()), picture.size()};
-    frame.x_offset = x, frame.y_offset = y, frame.id = WEBP_CHUNK_ANMF;
     WebPData whole{};
-    EXPECT_EQ(WebPMuxPushFrame(film.get(), &frame, 0), WEBP_MUX_OK);
     EXPECT_EQ(WebPMuxSetAnimationParams(film.get(), &plain), WEBP_MUX_OK);
-    EXPECT_EQ(WebPMuxSetCanvasSize(film.get(), fieldWidth, fieldHeight), WEBP_MUX_OK);
+    EXPECT_EQ(WebPMuxSetCanvasSize(film.get(), int(field.width), int(field.height)), WEBP_MUX_OK);
     EXPECT_EQ(WebPMuxAssemble(film.get(), &whole), WEBP_MUX_OK);
     const std::string file(reinterpret_cast<const char*>(whole.bytes), whole.size);
     WebPDataClear(&whole);
@@ -176,8 +178,9 @@ TEST_F(Assets, FindsEverythingByName) {
     }
 }
 
-TEST_F(Assets, KeepsClearBordersAndRepeatsOnNoPage) {
-    const fs::path pack = archive({{"fox_1.webp", placedWebp(8, 6, 10, 4, 40, 20)}, {"fox_2.webp", "fox_1.webp"}});
+TEST_F(Assets, KeepsNothingClearAndNoRepeatsOnItsPages) {
+    const std::string fox = scatteredWebp({40, 20}, {{10, 4, 8, 6}, {30, 10, 4, 2}});
+    const fs::path pack = archive({{"fox_1.webp", fox}, {"fox_2.webp", "fox_1.webp"}});
     zip_t* zip = zip_open(pack.c_str(), 0, nullptr);
     zip_file_set_external_attributes(zip, 1, 0, ZIP_OPSYS_UNIX, zip_uint32_t(S_IFLNK) << 16);
     ASSERT_EQ(zip_close(zip), 0);
@@ -185,14 +188,25 @@ TEST_F(Assets, KeepsClearBordersAndRepeatsOnNoPage) {
     load();
     const Texture first = assets.texture("fox_1"), second = assets.texture("fox_2");
     EXPECT_FALSE(first == second) << "two names are two pictures";
-    for (const Texture& fox : {first, second}) {
-        EXPECT_EQ(fox.size(), (Size{40, 20}));
-        EXPECT_EQ(fox.page()->bytes(), 10 * 8 * 4) << "with the border of a page";
-        const Sprite whole = fox.whole(), wide = fox.over({100, 0, 80, 20});
-        EXPECT_EQ((Rect{whole.x0, whole.y0, whole.x1, whole.y1}), (Rect{10, 4, 18, 10}));
-        EXPECT_EQ((Rect{wide.x0, wide.y0, wide.x1, wide.y1}), (Rect{120, 4, 136, 10}));
-        EXPECT_EQ((Rect{wide.u0, wide.v0, wide.u1, wide.v1}), (Rect{1, 1, 9, 7}));
+    using Shown = std::vector<std::pair<Rect, Rect>>;  // a place, and the pixels there
+    const auto shown = [](std::span<const Sprite> sprites) {
+        Shown all;
+        for (const Sprite& s : sprites)
+            all.push_back({{s.x0, s.y0, s.x1 - s.x0, s.y1 - s.y0}, {s.u0, s.v0, s.u1 - s.u0, s.v1 - s.v0}});
+        return all;
+    };
+    for (const Texture& texture : {first, second}) {
+        EXPECT_EQ(texture.size(), (Size{40, 20}));
+        EXPECT_EQ(texture.page()->bytes(), 16 * 8 * 4) << "each piece with the border of a page";
+        EXPECT_EQ(shown(texture.sprites()), (Shown{{{10, 4, 8, 6}, {1, 1, 8, 6}}, {{30, 10, 4, 2}, {11, 1, 4, 2}}}));
+        EXPECT_EQ(shown(texture.part({14, 0, 20, 20}).sprites()),
+                  (Shown{{{0, 4, 4, 6}, {5, 1, 4, 6}}, {{16, 10, 4, 2}, {11, 1, 4, 2}}}));
+        const auto wide = texture.pieces()[1].of(texture.over({100, 0, 80, 20}));
+        EXPECT_EQ(shown({&*wide, 1}), (Shown{{{160, 10, 8, 2}, {11, 1, 4, 2}}}));
     }
+    const Pixels whole = decodePicture(fox, "fox");
+    for (const auto& [x, y, alpha] : {std::tuple{9, 4, 0}, {10, 4, 128}, {17, 9, 128}, {18, 9, 0}, {33, 11, 128}})
+        EXPECT_EQ(whole.at(x, y)[3], alpha);
 }
 
 TEST_F(Assets, OffersFullPagesBeforeTheyAreShown) {

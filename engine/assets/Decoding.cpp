@@ -12,7 +12,9 @@ struct Decoding::File {
     std::string place, bytes;
     bool damaged = false;
 
-    void draw(Pixels& page, int x, int y) { damaged = damaged || !decodePicture(bytes, place, page, x, y); }
+    void draw(std::size_t piece, Pixels& page, int x, int y) {
+        damaged = damaged || !decodePiece(bytes, place, piece, page, x, y);
+    }
 };
 
 // The errand goes home with the thread.
@@ -32,7 +34,7 @@ void Decoding::work(std::stop_token stopped) {
         const std::size_t first = firstOf.try_emplace({pack.get(), file->entry}, i).first->second;
         if (const Texture& same = results[first].picture) {  // another picture to who asks, but of the same pixels
             read[i] = read[first];
-            results[i].picture = same.within({0, 0, same.pixels().width, same.pixels().height});
+            results[i].picture = same.part({0, 0, same.size().width, same.size().height});
             ++finished;
             continue;
         }
@@ -40,7 +42,7 @@ void Decoding::work(std::stop_token stopped) {
         if (bytes) read[i] = std::make_shared<File>(File{(pack->place / file->path).string(), std::move(*bytes)});
         if (!bytes || !dataFits(*read[i]))
             ++finished;
-        else if (pixelsOf(read[i]->bytes) == 0)
+        else if (claimOf(read[i]->bytes).pixels() == 0)
             others.push_back(i);
         else if (!layOut(i))
             ++finished;
@@ -56,7 +58,7 @@ void Decoding::work(std::stop_token stopped) {
             const auto& page = plan.pages[task - others.size()];
             page->fill(Page::Cores::one);
             fullPages::add(page);
-            finished += page->inlays.size();
+            finished += picturesOn[page.get()];
         }
         SDL_TLSCleanup();  // of what it says about damaged files: it frees that for its own threads only
     });
@@ -71,15 +73,18 @@ bool Decoding::dataFits(const File& file) {
 
 bool Decoding::layOut(std::size_t i) {
     const Claim claim = claimOf(read[i]->bytes);
-    if (pixels + claim.width * claim.height > limits::packPixels) {
-        logLine(read[i]->place + " is one picture too many to keep in memory");
-        return false;
+    std::vector<PagePlan::Piece> pieces;
+    for (const Rect& part : claim.pieces) {
+        pixels += std::int64_t(part.width * part.height);
+        pieces.push_back({part, [file = read[i], number = pieces.size()](Pixels& page, int x, int y) {
+                              file->draw(number, page, x, y);
+                          }});
     }
-    pixels += claim.width * claim.height;
-    const auto source = [file = read[i]](Pixels& page, int x, int y) { file->draw(page, x, y); };
-    results[i].picture =
-        plan.add(int(claim.width), int(claim.height), queue[i].pack->scale, source).within(claim.whole);
-    return true;
+    if (pixels <= limits::packPixels)
+        results[i].picture = plan.add(claim.size, std::move(pieces), queue[i].pack->scale);
+    if (const Texture& laid = results[i].picture) return ++picturesOn[laid.page().get()] > 0;
+    logLine(read[i]->place + " is one picture too many to keep in memory");
+    return false;
 }
 
 std::vector<Decoded> Decoding::take() {

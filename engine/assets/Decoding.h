@@ -8,6 +8,7 @@
 #include "engine/motion/Ticker.h"
 
 #include <atomic>
+#include <map>
 #include <memory>
 #include <string>
 #include <thread>
@@ -43,6 +44,7 @@ private:
     std::vector<Decoded> results;
     std::vector<std::shared_ptr<File>> read;  // pages keep those of their pictures
     PagePlan plan;
+    std::map<const Page*, std::size_t> picturesOn;
     std::int64_t pixels = 0, data = 0;  // so far; the latter in bytes
     std::atomic<std::size_t> finished = 0;
     std::jthread thread;  // last, so that it ends first

@@ -39,10 +39,10 @@ Memory& memory() {
 Texture pictureOf(const HttpReply& reply, const std::string& url) {
     if (reply.outcome != HttpReply::answered || reply.code != 200)
         logLine(url + " can't be had");
-    else if (pixelsOf(reply.body) > limits::remotePixels)
+    else if (claimOf(reply.body).pixels() > limits::remotePixels)
         logLine(url + " is too large a picture");
     else
-        return readPicture(reply.body, url);
+        return alone(decodePicture(reply.body, url));
     return {};
 }
 

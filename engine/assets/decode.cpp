@@ -36,27 +36,39 @@ bool isWebp(std::string_view file) {
     return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
 }
 
-// Clear borders are left out by way of a film: its only picture may be smaller than the film.
-struct Webp {
-    WebPData picture{};
-    Claim claim;
+// What is clear is left out by way of a film: each of its frames is a piece of the picture.
+class Film {
+public:
+    explicit Film(std::string_view file)
+        : bytes{reinterpret_cast<const std::uint8_t*>(file.data()), file.size()},
+          film(WebPDemux(&bytes), WebPDemuxDelete) {}
 
-    explicit Webp(std::string_view file) {
-        const WebPData bytes{reinterpret_cast<const std::uint8_t*>(file.data()), file.size()};
-        const std::unique_ptr<WebPDemuxer, decltype(&WebPDemuxDelete)> film(WebPDemux(&bytes), WebPDemuxDelete);
-        WebPIterator first;
-        if (!film || !WebPDemuxGetFrame(film.get(), 1, &first)) return;
-        picture = first.fragment;
-        claim = {
-            first.width,
-            first.height,
-            {-double(first.x_offset), -double(first.y_offset), double(WebPDemuxGetI(film.get(), WEBP_FF_CANVAS_WIDTH)),
-             double(WebPDemuxGetI(film.get(), WEBP_FF_CANVAS_HEIGHT))}};
-        WebPDemuxReleaseIterator(&first);
+    Claim claim() const {
+        if (!film || WebPDemuxGetI(film.get(), WEBP_FF_FRAME_COUNT) > mostPieces) return {};
+        Claim claim{{double(WebPDemuxGetI(film.get(), WEBP_FF_CANVAS_WIDTH)),
+                     double(WebPDemuxGetI(film.get(), WEBP_FF_CANVAS_HEIGHT))},
+                    {}};
+        WebPIterator frame;
+        for (int i = 1; WebPDemuxGetFrame(film.get(), i, &frame); ++i) {
+            claim.pieces.push_back(
+                {double(frame.x_offset), double(frame.y_offset), double(frame.width), double(frame.height)});
+            WebPDemuxReleaseIterator(&frame);
+        }
+        return claim;
     }
-};
 
-bool tooLarge(const Claim& claim) { return std::max(claim.whole.width, claim.whole.height) > limits::pictureSide; }
+    WebPData piece(std::size_t number) const {
+        WebPIterator frame;
+        if (!film || !WebPDemuxGetFrame(film.get(), int(number) + 1, &frame)) return {};
+        WebPDemuxReleaseIterator(&frame);
+        return frame.fragment;
+    }
+
+private:
+    static constexpr std::uint32_t mostPieces = 100;
+    const WebPData bytes;
+    const std::unique_ptr<WebPDemuxer, decltype(&WebPDemuxDelete)> film;
+};
 
 // A part of a larger picture, or all of it.
 struct Field {
@@ -92,13 +104,13 @@ bool readJpeg(std::string_view file, const Field& to) {
     return true;
 }
 
-bool readWebp(std::string_view file, const Field& to) {
+bool readWebp(std::string_view file, std::size_t piece, const Field& to) {
     WebPDecoderConfig config;
     if (!WebPInitDecoderConfig(&config)) return false;
     config.output.colorspace = MODE_rgbA;  // multiplied by alpha
     config.output.is_external_memory = 1;
     config.output.u.RGBA = {to.pixels, to.step, std::size_t(to.step) * (to.height - 1) + std::size_t(to.width) * 4};
-    const WebPData picture = Webp(file).picture;
+    const WebPData picture = Film(file).piece(piece);
     return WebPDecode(picture.bytes, picture.size, &config) == VP8_STATUS_OK;
 }
 
@@ -147,49 +159,52 @@ Content readXml(std::string_view file, std::string_view name) {
 
 }  // namespace
 
-Claim claimOf(std::string_view file) {
-    if (isWebp(file)) return Webp(file).claim;
-    if (file.starts_with(png)) return file.size() < 24 ? Claim{} : Claim{number(file, 16, 4), number(file, 20, 4)};
+static Claim claimOfWhole(std::int64_t width, std::int64_t height) {
+    return {{double(width), double(height)}, {{0, 0, double(width), double(height)}}};
+}
+
+static Claim anyClaimOf(std::string_view file) {
+    if (isWebp(file)) return Film(file).claim();
+    if (file.starts_with(png) && file.size() >= 24) return claimOfWhole(number(file, 16, 4), number(file, 20, 4));
     if (!file.starts_with(jpeg)) return {};
     for (std::size_t at = 2; at + 9 < file.size() && file[at] == '\xff';) {
         const auto marker = number(file, at + 1, 1);
         if (marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc)
-            return {number(file, at + 7, 2), number(file, at + 5, 2)};
+            return claimOfWhole(number(file, at + 7, 2), number(file, at + 5, 2));
         at += 2 + static_cast<std::size_t>(number(file, at + 2, 2));
     }
     return {};
 }
 
-std::int64_t pixelsOf(std::string_view file) {
-    const Claim claim = claimOf(file);
-    return tooLarge(claim) ? 0 : claim.width * claim.height;
+static bool tooLarge(const Claim& claim) { return std::max(claim.size.width, claim.size.height) > limits::pictureSide; }
+
+Claim claimOf(std::string_view file) {
+    Claim claim = anyClaimOf(file);
+    return tooLarge(claim) ? Claim() : claim;
 }
 
-bool decodePicture(std::string_view file, std::string_view name, Pixels& onto, int x, int y) {
-    const Claim claim = claimOf(file);
-    const auto read = isWebp(file) ? readWebp : file.starts_with(png) ? readPng : readJpeg;
-    const Field field{onto.at(x, y), int(claim.width), int(claim.height), onto.width * 4};
-    if (!read(file, field)) {
-        complain(name, " is damaged or no picture");
-        return false;
-    }
-    if (file.starts_with(png)) multiplyByAlpha(field);
-    return true;
+bool decodePiece(std::string_view file, std::string_view name, std::size_t piece, Pixels& onto, int x, int y) {
+    const Rect part = claimOf(file).pieces[piece];
+    const Field field{onto.at(x, y), int(part.width), int(part.height), onto.width * 4};
+    const bool read = isWebp(file)            ? readWebp(file, piece, field)
+                      : file.starts_with(png) ? readPng(file, field)
+                                              : readJpeg(file, field);
+    if (!read) complain(name, " is damaged or no picture");
+    if (read && file.starts_with(png)) multiplyByAlpha(field);
+    return read;
 }
 
 Pixels decodePicture(std::string_view file, std::string_view name) {
-    const Claim claim = claimOf(file);
+    const Claim claim = anyClaimOf(file);
     if (tooLarge(claim)) {
         complain(name, " is a picture larger than " + std::to_string(limits::pictureSide) + " pixels");
         return {};
     }
-    Pixels pixels(int(claim.width), int(claim.height));
+    Pixels pixels(int(claim.size.width), int(claim.size.height));
     if (pixels.empty()) complain(name, " is damaged or no picture");
-    return !pixels.empty() && decodePicture(file, name, pixels, 0, 0) ? pixels : Pixels();
-}
-
-Texture readPicture(std::string_view file, std::string_view name) {
-    return alone(decodePicture(file, name)).within(claimOf(file).whole);
+    for (std::size_t i = 0; !pixels.empty() && i < claim.pieces.size(); ++i)
+        if (!decodePiece(file, name, i, pixels, int(claim.pieces[i].x), int(claim.pieces[i].y))) return {};
+    return pixels;
 }
 
 bool isData(std::string_view file) { return startsWith(meaningful(file), "{", "[", "<"); }

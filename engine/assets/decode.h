@@ -12,6 +12,7 @@
 #include <string>
 #include <string_view>
 #include <variant>
+#include <vector>
 
 using XmlFile = std::unique_ptr<pugi::xml_document>;
 struct FontFile {
@@ -25,16 +26,15 @@ Content decode(std::string file, std::string_view name);
 bool isData(std::string_view file);   // JSON or XML
 bool tooDeep(std::string_view json);  // copying what is nested ever deeper would run out of stack
 
-// WebP, PNG or JPEG; empty: none of them, or damaged or larger than the limits, and the log says so.
-Pixels decodePicture(std::string_view file, std::string_view name);
-bool decodePicture(std::string_view file, std::string_view name, Pixels& onto, int x, int y);  // where it has room
-Texture readPicture(std::string_view file, std::string_view name);                             // on a page of its own
-
-// What a picture's file says of itself before anything is decoded.
+// What a WebP, PNG or JPEG says of itself before anything is decoded.
 struct Claim {
-    std::int64_t width = 0, height = 0;  // of what it holds
-    Rect whole{0, 0, double(width),
-               double(height)};  // with the clear borders that a WebP may leave out, seen from there
+    Size size;
+    std::vector<Rect> pieces;  // that it holds; the rest of a WebP may be clear
+
+    std::int64_t pixels() const { return std::int64_t(size.width) * std::int64_t(size.height); }
 };
-Claim claimOf(std::string_view file);
-std::int64_t pixelsOf(std::string_view file);  // that decoding it would take; 0: no picture, or refused
+Claim claimOf(std::string_view file);  // of no picture, or one that is refused: without pixels
+
+// Empty: no picture, or damaged or larger than the limits, and the log says so.
+Pixels decodePicture(std::string_view file, std::string_view name);
+bool decodePiece(std::string_view file, std::string_view name, std::size_t piece, Pixels& onto, int x, int y);

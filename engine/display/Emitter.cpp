@@ -87,7 +87,7 @@ void Emitter::draw(Canvas& canvas) const {
         const Direction turn(Angle::radians(p.turn));
         sprite.colour = blended(spray.colour, spray.endColour, share);
         sprite.alpha = std::min(1.f, 2 * (1 - share));
-        canvas.draw(texture.page(), sprite,
+        canvas.draw(texture, sprite,
                     {size * turn.cosine, size * turn.sine, -size * turn.sine, size * turn.cosine, p.x, p.y},
                     spray.additive ? Blend::add : Blend::cover);
     }

@@ -41,7 +41,7 @@ Rect Image::contents() const {
 void Image::draw(Canvas& canvas) const {
     if (!texture_) return;
     if (shape) return drawShaped(canvas);
-    canvas.draw(texture_.page(), {&texture_.whole(), 1});
+    canvas.draw(texture_.page(), texture_.sprites());
 }
 
 namespace {
@@ -86,26 +86,22 @@ struct Axis {
 
 void Image::drawShaped(Canvas& canvas) const {
     const Size size = texture_.size(), to = grown();
-    const Rect shown = contents(), pixels = texture_.pixels(), middle = shape->slices.middle;
+    const Rect shown = contents(), middle = shape->slices.middle;
     Axis across(size.width, to.width, middle.x, middle.width, shape->slices.kind & Slices::across);
     Axis down(size.height, to.height, middle.y, middle.height, shape->slices.kind & Slices::down);
     across.cut(shown.x, shown.right());
     down.cut(shown.y, shown.bottom());
 
-    std::array<Sprite, 9> sprites;
-    std::size_t count = 0;
     const double scale = texture_.scale();
     for (int j = 0; j < down.count; ++j) {
         const Stretch& y = down.stretches[j];
         for (int i = 0; i < across.count; ++i) {
             const Stretch& x = across.stretches[i];
-            const auto u = [&](double at) { return float(pixels.x + at * scale); };
-            const auto v = [&](double at) { return float(pixels.y + at * scale); };
-            sprites[count++] = texture_.present({float(x.from), float(y.from), float(x.to), float(y.to), u(x.pixelFrom),
-                                                 v(y.pixelFrom), u(x.pixelTo), v(y.pixelTo), shape->colour});
+            const auto pixel = [&](double at) { return float(at * scale); };
+            canvas.draw(texture_, {float(x.from), float(y.from), float(x.to), float(y.to), pixel(x.pixelFrom),
+                                   pixel(y.pixelFrom), pixel(x.pixelTo), pixel(y.pixelTo), shape->colour});
         }
     }
-    canvas.draw(texture_.page(), {sprites.data(), count});
 }
 
 Quad::Quad(double width, double height, Colour colour) : box{width, height}, colour_(colour) {}

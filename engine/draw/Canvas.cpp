@@ -108,11 +108,16 @@ void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite
     pen = usual;
 }
 
-void Canvas::draw(const std::shared_ptr<Page>& page, const Sprite& quad, const Matrix& toNode, Blend blend) {
+void Canvas::draw(const Texture& texture, const Sprite& picture) {
+    for (const Texture::Piece& piece : texture.pieces())
+        if (const auto sprite = piece.of(picture)) add(*sprite, texture.page(), 0);
+}
+
+void Canvas::draw(const Texture& texture, const Sprite& picture, const Matrix& toNode, Blend blend) {
     const Pen moved{Place(pen->place.matrix() * toNode), pen->alpha, pen->look};
     const Pen* usual = std::exchange(pen, &moved);
     const auto first = next - buffer.data();
-    add(quad, page, 0);
+    draw(texture, picture);
     pen = usual;
     if (blend == Blend::add)
         for (Vertex* vertex = buffer.data() + first; vertex < next; ++vertex) vertex->paint &= ~0xff000000ull;

@@ -61,7 +61,8 @@ public:
     void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
         for (const Sprite& quad : quads) add(quad, page, 0);
     }
-    void draw(const std::shared_ptr<Page>&, const Sprite&, const Matrix& toNode, Blend);  // at a place of its own
+    void draw(const Texture&, const Sprite&);                               // in the picture's own pixels
+    void draw(const Texture&, const Sprite&, const Matrix& toNode, Blend);  // at a place of its own
     // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
     void fill(const Rect&, Colour, double alpha = 1);

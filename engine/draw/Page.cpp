@@ -32,7 +32,7 @@ void Page::fill(Cores cores) {
     const auto lay = [this](std::size_t i) {
         const Inlay& inlay = inlays[i];
         inlay.source(pixels, inlay.x, inlay.y);
-        if (inlay.x > 0) repeatEdges(inlay.x, inlay.y, inlay.width, inlay.height);  // otherwise the page is all its own
+        if (shared) repeatEdges(inlay.x, inlay.y, inlay.width, inlay.height);
     };
     if (cores == Cores::all) return shareOut(inlays.size(), lay);
     for (std::size_t i = 0; i < inlays.size(); ++i) lay(i);

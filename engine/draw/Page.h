@@ -40,6 +40,7 @@ struct Page {
     Pixels pixels = {};
     int changedFrom = 0, changedTo = 0;   // rows that the driver hasn't got yet
     std::shared_ptr<void> onDriver = {};  // its texture, while it has one
+    bool shared = true;                   // the edges of what it holds are repeated around it
 };
 
 // Pages that are full but not shown yet. The driver takes over one with each picture that it shows, so that a new

@@ -1,18 +1,55 @@
 #include "engine/draw/PagePlan.h"
 
-Texture PagePlan::add(int width, int height, double scale, Page::Source source) {
-    if (!Page::isSharedBy(width, height)) {
-        pages.push_back(std::make_shared<Page>(Page{width, height, {{0, 0, width, height, std::move(source)}}}));
-        return {pages.back(), {0, 0, double(width), double(height)}, scale};
+namespace {
+
+// Empty: they don't fit in there. All pieces of a picture lie on one page, so that it is drawn at once.
+std::vector<Skyline::Step> placesIn(Skyline& skyline, const std::vector<PagePlan::Piece>& pieces) {
+    std::vector<Skyline::Step> places;
+    Skyline taken = skyline;
+    for (const PagePlan::Piece& piece : pieces) {
+        const auto place = taken.add(int(piece.part.width), int(piece.part.height));
+        if (!place) return {};
+        places.push_back(*place);
     }
-    auto room = shared ? skyline.add(width, height) : std::nullopt;
-    if (!room) {
+    skyline = std::move(taken);
+    return places;
+}
+
+}  // namespace
+
+Texture PagePlan::add(Size pixels, std::vector<Piece> pieces, double scale) {
+    const bool large = pieces.size() == 1 && !Page::isSharedBy(int(pieces[0].part.width), int(pieces[0].part.height));
+    auto places = shared && !large ? placesIn(skyline, pieces) : std::vector<Skyline::Step>();
+    if (places.empty()) {
+        Skyline fresh;
+        places = large ? places : placesIn(fresh, pieces);
+        if (places.empty()) return addAlone(pixels, std::move(pieces), scale);
         shared = pages.emplace_back(std::make_shared<Page>());
-        skyline = {};
-        room = skyline.add(width, height);
+        skyline = std::move(fresh);
     }
-    shared->width = std::max(shared->width, room->x + width + Page::border);
-    shared->height = std::max(shared->height, room->y + height + Page::border);
-    shared->inlays.push_back({room->x, room->y, width, height, std::move(source)});
-    return {shared, {double(room->x), double(room->y), double(width), double(height)}, scale};
+    std::vector<Texture::Piece> laid;
+    for (std::size_t i = 0; i < pieces.size(); ++i) {
+        const auto [x, y] = places[i];
+        const int width = int(pieces[i].part.width), height = int(pieces[i].part.height);
+        shared->width = std::max(shared->width, x + width + Page::border);
+        shared->height = std::max(shared->height, y + height + Page::border);
+        shared->inlays.push_back({x, y, width, height, std::move(pieces[i].source)});
+        laid.push_back({pieces[i].part, {double(x), double(y)}});
+    }
+    return {shared, std::move(laid), pixels, scale};
+}
+
+// As in the picture, without its clear borders.
+Texture PagePlan::addAlone(Size pixels, std::vector<Piece> pieces, double scale) {
+    Rect all;
+    for (const Piece& piece : pieces) all = united(all, piece.part);
+    const auto page = pages.emplace_back(std::make_shared<Page>(Page{int(all.width), int(all.height)}));
+    page->shared = false;
+    std::vector<Texture::Piece> laid;
+    for (auto& [part, source] : pieces) {
+        const Point place{part.x - all.x, part.y - all.y};
+        page->inlays.push_back({int(place.x), int(place.y), int(part.width), int(part.height), std::move(source)});
+        laid.push_back({part, place});
+    }
+    return {page, std::move(laid), pixels, scale};
 }

@@ -8,11 +8,18 @@
 
 class PagePlan {
 public:
-    Texture add(int width, int height, double scale, Page::Source);
+    struct Piece {
+        Rect part;  // of the picture, in its pixels
+        Page::Source source;
+    };
+
+    Texture add(Size pixels, std::vector<Piece>, double scale);
 
     std::vector<std::shared_ptr<Page>> pages;
 
 private:
+    Texture addAlone(Size pixels, std::vector<Piece>, double scale);
+
     std::shared_ptr<Page> shared;
     Skyline skyline;
 };

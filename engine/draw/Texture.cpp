@@ -3,59 +3,73 @@
 #include "engine/draw/Page.h"
 #include "engine/draw/Skyline.h"
 
-Texture::Texture(std::shared_ptr<Page> page, Rect pixels, double scale)
-    : Texture(std::move(page), pixels, pixels, scale) {}
-
-Texture::Texture(std::shared_ptr<Page> page, Rect pixels, Rect present, double scale) {
-    const Size size{pixels.width / scale, pixels.height / scale};
-    const auto made = std::make_shared<Area>(Area{std::move(page), pixels, present, scale, size, {}});
+Texture::Texture(std::shared_ptr<Page> page, std::vector<Piece> pieces, Size pixels, double scale) {
+    const auto made = std::make_shared<Area>(
+        Area{std::move(page), std::move(pieces), scale, {pixels.width / scale, pixels.height / scale}, {}});
     area = made;
-    made->whole = over({0, 0, size.width, size.height});
+    const Sprite whole = over({0, 0, made->size.width, made->size.height});
+    for (const Piece& piece : made->pieces)
+        if (const auto sprite = piece.of(whole)) made->sprites.push_back(*sprite);
 }
 
 Texture Texture::part(Rect units) const {
     if (!area) return {};
     const double scale = area->scale;
-    const Rect& all = area->pixels;
-    return {area->page,
-            {all.x + units.x * scale, all.y + units.y * scale, units.width * scale, units.height * scale},
-            area->present,
-            scale};
-}
-
-Texture Texture::within(Rect pixels) const {
-    if (!area) return {};
-    pixels.x += area->pixels.x, pixels.y += area->pixels.y;
-    return {area->page, pixels, area->present, area->scale};
+    const Rect wanted{units.x * scale, units.y * scale, units.width * scale, units.height * scale};
+    std::vector<Piece> within;
+    for (const auto& [part, place] : area->pieces) {
+        const double x = std::max(part.x, wanted.x), y = std::max(part.y, wanted.y);
+        const Rect common{x - wanted.x, y - wanted.y, std::min(part.right(), wanted.right()) - x,
+                          std::min(part.bottom(), wanted.bottom()) - y};
+        if (!common.empty()) within.push_back({common, {place.x + x - part.x, place.y + y - part.y}});
+    }
+    return {area->page, std::move(within), {wanted.width, wanted.height}, scale};
 }
 
 Sprite Texture::over(const Rect& box) const {
-    const Rect& all = area->pixels;
-    return present({float(box.x), float(box.y), float(box.right()), float(box.bottom()), float(all.x), float(all.y),
-                    float(all.right()), float(all.bottom())});
+    return {float(box.x),
+            float(box.y),
+            float(box.right()),
+            float(box.bottom()),
+            0,
+            0,
+            float(size().width * scale()),
+            float(size().height * scale())};
 }
 
-Sprite Texture::present(Sprite part) const {
+std::optional<Sprite> Texture::Piece::of(const Sprite& picture) const {
     const auto cut = [](float& from, float& to, float& pixelFrom, float& pixelTo, double first, double last) {
-        if (pixelFrom >= first && pixelTo <= last) return;
-        const float pixels = pixelTo - pixelFrom, step = (to - from) / std::max(pixels, 1e-3f);
-        const float before = std::clamp(float(first) - pixelFrom, 0.f, pixels);
-        const float behind = std::clamp(pixelTo - float(last), 0.f, pixels - before);
-        from += before * step, pixelFrom += before;
-        to -= behind * step, pixelTo -= behind;
+        if (pixelFrom >= first && pixelTo <= last) return true;
+        if (pixelFrom >= last || pixelTo <= first) return false;
+        // Neighbours find their common edge by the same sum, so that nothing shines through between them.
+        const auto placeOf = [start = from, pixelStart = pixelFrom,
+                              step = (to - from) / (pixelTo - pixelFrom)](double pixel) {
+            return start + (float(pixel) - pixelStart) * step;
+        };
+        if (pixelFrom < first) from = placeOf(first), pixelFrom = float(first);
+        if (pixelTo > last) to = placeOf(last), pixelTo = float(last);
+        return true;
     };
-    const Rect& there = area->present;
-    cut(part.x0, part.x1, part.u0, part.u1, there.x, there.right());
-    cut(part.y0, part.y1, part.v0, part.v1, there.y, there.bottom());
-    return part;
+    Sprite sprite = picture;
+    if (!cut(sprite.x0, sprite.x1, sprite.u0, sprite.u1, part.x, part.right()) ||
+        !cut(sprite.y0, sprite.y1, sprite.v0, sprite.v1, part.y, part.bottom()))
+        return std::nullopt;
+    const auto x = float(place.x - part.x), y = float(place.y - part.y);
+    sprite.u0 += x, sprite.u1 += x, sprite.v0 += y, sprite.v1 += y;
+    return sprite;
 }
+
+namespace {
+Texture whole(std::shared_ptr<Page> page, Point place, const Pixels& picture, double scale) {
+    const Size size{double(picture.width), double(picture.height)};
+    return {std::move(page), {{{0, 0, size.width, size.height}, place}}, size, scale};
+}
+}  // namespace
 
 Texture alone(Pixels picture, double scale) {
     if (picture.empty()) return {};
-    const int width = picture.width, height = picture.height;
-    return {std::make_shared<Page>(Page{width, height, {}, std::move(picture)}),
-            {0, 0, double(width), double(height)},
-            scale};
+    const auto page = std::make_shared<Page>(Page{picture.width, picture.height, {}, std::move(picture)});
+    return whole(page, {0, 0}, page->pixels, scale);
 }
 
 struct Album::State {
@@ -93,5 +107,5 @@ Texture Album::add(Pixels picture, double scale) {
     state->grow(room->y + height + Page::border);
     state->page->put(picture, room->x, room->y);
     state->page->changed(room->y - Page::border, room->y + height + Page::border);
-    return {state->page, {double(room->x), double(room->y), double(width), double(height)}, scale};
+    return whole(state->page, {double(room->x), double(room->y)}, picture, scale);
 }

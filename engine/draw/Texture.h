@@ -1,15 +1,18 @@
-// A picture that can be drawn: a part of a page. Copies are handles to the same picture. Its clear borders may be
-// missing there: it measures and stands as if it had them.
+// A picture that can be drawn. Copies are handles to the same picture. Its page holds only the pieces where something
+// is to be seen: it measures and stands as if it were whole.
 #pragma once
 
 #include "engine/draw/Pixels.h"
 #include "engine/geometry.h"
 
 #include <memory>
+#include <optional>
+#include <span>
+#include <vector>
 
 struct Page;  // one texture of the graphics driver
 
-// One picture's rectangle in the node's own units, and the pixels of the page that fill it.
+// A rectangle in the node's own units, and the pixels that fill it: the page's or, before it is cut, the picture's own.
 struct Sprite {
     float x0, y0, x1, y1;
     float u0, v0, u1, v1;
@@ -19,34 +22,37 @@ struct Sprite {
 
 class Texture {
 public:
+    struct Piece {
+        Rect part;    // of the picture, in its pixels
+        Point place;  // on the page
+
+        std::optional<Sprite> of(const Sprite& picture) const;  // none: it lies outside
+    };
+
     Texture() = default;  // draws nothing, measures 0
-    Texture(std::shared_ptr<Page> page, Rect pixels, double scale);
+    Texture(std::shared_ptr<Page>, std::vector<Piece>, Size pixels, double scale);
 
     explicit operator bool() const { return area != nullptr; }
-    Size size() const { return area ? area->size : Size{}; }      // in units
-    Rect pixels() const { return area ? area->pixels : Rect{}; }  // on the page, with borders that may not be there
-    double scale() const { return area ? area->scale : 1; }       // pixels a unit
-    Texture part(Rect units) const;                               // an entry of an atlas
-    Texture within(Rect pixels) const;                            // with clear borders, seen from its corner
+    Size size() const { return area ? area->size : Size{}; }  // in units
+    double scale() const { return area ? area->scale : 1; }   // pixels a unit
+    Texture part(Rect units) const;                           // an entry of an atlas
+    Sprite over(const Rect& box) const;                       // all of it, stretched and uncut
 
-    // How it is drawn as it is; only of a texture that isn't empty.
+    // Only of a texture that isn't empty.
     const std::shared_ptr<Page>& page() const { return area->page; }
-    const Sprite& whole() const { return area->whole; }
-    Sprite over(const Rect& box) const;  // stretched
-    Sprite present(Sprite part) const;   // without what the page lacks
+    std::span<const Piece> pieces() const { return area->pieces; }
+    std::span<const Sprite> sprites() const { return area->sprites; }  // as it is, in the page's pixels
 
     bool operator==(const Texture&) const = default;
 
 private:
     struct Area {
         std::shared_ptr<Page> page;
-        Rect pixels, present;
+        std::vector<Piece> pieces;
         double scale;
         Size size;
-        Sprite whole;
+        std::vector<Sprite> sprites;
     };
-    Texture(std::shared_ptr<Page> page, Rect pixels, Rect present, double scale);
-
     std::shared_ptr<const Area> area;
 };
 

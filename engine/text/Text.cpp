@@ -87,8 +87,10 @@ struct Text::State {
     void put(const PaintedLetter& painted, Point pen, double size, Colour colour, double alpha) {
         const Rect& place = painted.place;
         const double x = pen.x + place.x * size, y = pen.y + place.y * size;
-        Sprite& sprite = sprites.emplace_back(painted.picture.over({x, y, place.width * size, place.height * size}));
-        sprite.colour = colour, sprite.alpha = float(alpha);
+        Sprite letter = painted.picture.over({x, y, place.width * size, place.height * size});
+        letter.colour = colour, letter.alpha = float(alpha);
+        for (const Texture::Piece& piece : painted.picture.pieces())
+            if (const auto sprite = piece.of(letter)) sprites.push_back(*sprite);
         if (strips.empty() || strips.back().page != painted.picture.page())
             strips.push_back({painted.picture.page(), 0});
         strips.back().end = sprites.size();

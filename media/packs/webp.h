@@ -1,5 +1,5 @@
-// Pictures as WebP files. Clear borders stay out: the file is then a film whose only frame lies within a larger field,
-// which every viewer shows at its place.
+// Pictures as WebP files. What is clear stays out: the file is then a film whose frames are pieces of the picture, and
+// every viewer ends with all of them.
 #pragma once
 
 #include <cstdint>

@@ -15,9 +15,11 @@ bool Painting::covers(const Area& cell, const Texture& with) const {
             return std::ranges::any_of(corners, [&](const Vertex& v) { return v.corner[axis] < at; }) &&
                    std::ranges::any_of(corners, [&](const Vertex& v) { return v.corner[axis] > at; });
         };
-        const Rect from = with.pixels();
-        const bool itsPixels = !with || (spans(2, from.x + from.width / 2) && spans(3, from.y + from.height / 2));
-        if (spans(0, middle.x) && spans(1, middle.y) && itsPixels) return true;
+        const auto holds = [&](const Sprite& piece) {
+            return spans(2, (piece.u0 + piece.u1) / 2) && spans(3, (piece.v0 + piece.v1) / 2);
+        };
+        if (spans(0, middle.x) && spans(1, middle.y) && (!with || std::ranges::any_of(with.sprites(), holds)))
+            return true;
     }
     return false;
 }

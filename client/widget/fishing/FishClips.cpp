@@ -21,18 +21,18 @@ Matrix fieldAt(Size size, Point middle, Direction turn, double facing) {
 
 // The part of the picture between two places from its left, -0.5, to its right, 0.5.
 Sprite partOf(const Texture& texture, float from, float to, double alpha) {
-    const Rect all = texture.pixels();
-    const auto pixel = [&](float place) { return float(all.x + (place + 0.5) * all.width); };
-    return texture.present(
-        {from, -0.5f, to, 0.5f, pixel(from), float(all.y), pixel(to), float(all.bottom()), 0xffffff, float(alpha)});
+    Sprite sprite = texture.over({from, -0.5, to - from, 1});
+    const float wide = sprite.u1;
+    sprite.u0 = (from + 0.5f) * wide, sprite.u1 = (to + 0.5f) * wide;
+    sprite.alpha = float(alpha);
+    return sprite;
 }
 
 }  // namespace
 
 void drawAt(Canvas& canvas, const Texture& texture, Size size, Point middle, Direction turn, double facing,
             double alpha, Blend blend) {
-    if (texture)
-        canvas.draw(texture.page(), partOf(texture, -0.5f, 0.5f, alpha), fieldAt(size, middle, turn, facing), blend);
+    if (texture) canvas.draw(texture, partOf(texture, -0.5f, 0.5f, alpha), fieldAt(size, middle, turn, facing), blend);
 }
 
 FishClips::FishClips() {
@@ -59,8 +59,7 @@ void FishClips::draw(Canvas& canvas, int kind, double strokes, const Look& look)
 
     Sprite shadow = partOf(now, -0.5f, 0.5f, 0.3 * look.alpha);
     shadow.colour = 0x041040;
-    canvas.draw(now.page(), shadow, fieldAt(size, {look.at.x + 9, look.at.y + 15}, look.tilt, look.facing),
-                Blend::cover);
+    canvas.draw(now, shadow, fieldAt(size, {look.at.x + 9, look.at.y + 15}, look.tilt, look.facing), Blend::cover);
 
     const int slices = bend > 0 ? 8 : 1;
     for (int slice = 0; slice < slices; ++slice) {
@@ -68,7 +67,7 @@ void FishClips::draw(Canvas& canvas, int kind, double strokes, const Look& look)
         const float start = bend > 0 ? sideways(from) : 0, slope = bend > 0 ? (sideways(to) - start) / (to - from) : 0;
         const Matrix bent = field * Matrix{1, slope, 0, 1, 0, start - slope * from};
         const auto lay = [&](const Texture& picture, double alpha, Blend blend) {
-            canvas.draw(picture.page(), partOf(picture, from, to, alpha), bent, blend);
+            canvas.draw(picture, partOf(picture, from, to, alpha), bent, blend);
         };
         lay(now, look.alpha, Blend::cover);
         lay(next, look.alpha * (pass - std::floor(pass)), Blend::cover);
