@@ -21,7 +21,7 @@ Texture PagePlan::add(Size pixels, std::vector<Piece> pieces, double scale) {
     const bool large = pieces.size() == 1 && !Page::isSharedBy(int(pieces[0].part.width), int(pieces[0].part.height));
     auto places = shared && !large ? placesIn(skyline, pieces) : std::vector<Skyline::Step>();
     if (places.empty()) {
-        Skyline fresh;
+        Skyline fresh{Page::widest, Page::highest};
         places = large ? places : placesIn(fresh, pieces);
         if (places.empty()) return addAlone(pixels, std::move(pieces), scale);
         shared = pages.emplace_back(std::make_shared<Page>());

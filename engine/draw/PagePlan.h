@@ -21,5 +21,5 @@ private:
     Texture addAlone(Size pixels, std::vector<Piece>, double scale);
 
     std::shared_ptr<Page> shared;
-    Skyline skyline;
+    Skyline skyline{Page::widest, Page::highest};
 };

@@ -73,14 +73,17 @@ Texture alone(Pixels picture, double scale) {
 }
 
 struct Album::State {
+    // Few pictures fill it, but drivers take memory for all of it at once, which a larger one would let a picture feel.
+    static constexpr int side = 1024;
+
     std::shared_ptr<Page> page;
-    Skyline skyline;
+    Skyline skyline{side, side};
 
     void turnPage() {
-        page = std::make_shared<Page>(Page{Page::widest, Page::highest});
+        page = std::make_shared<Page>(Page{side, side});
         page->pixels.width = page->width;
         page->pixels.bytes.reserve(std::size_t(page->bytes()));
-        skyline = {};
+        skyline = {side, side};
     }
 
     // Many albums hold only a few pictures, so rows come as they are needed, and nothing moves for them.
@@ -97,7 +100,7 @@ Album::~Album() = default;
 Texture Album::add(Pixels picture, double scale) {
     if (picture.empty()) return {};
     const int width = picture.width, height = picture.height;
-    if (!Page::isSharedBy(width, height)) return alone(std::move(picture), scale);
+    if (std::max(width, height) + 2 * Page::border > State::side) return alone(std::move(picture), scale);
 
     auto room = state->page ? state->skyline.add(width, height) : std::nullopt;
     if (!room) {

@@ -58,8 +58,8 @@ private:
 
 Texture alone(Pixels, double scale = 1);  // on a page of its own, which keeps its pixels
 
-// Packs pictures of up to a million pixels into shared pages; a larger one stays alone. It is for pictures that come
-// one by one, such as letters; its pages keep their pixels.
+// Packs pictures that come one by one, such as letters, into small shared pages, which keep their pixels. What is
+// larger than those stays alone.
 class Album {
 public:
     Album();
