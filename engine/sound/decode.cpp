@@ -18,7 +18,7 @@ constexpr std::size_t mostFrames = 15'000'000;  // 60 MB, 5 minutes at the usual
 bool plausible(long rate) { return rate >= 4000 && rate <= 192000; }
 
 // Longer ones stay packed until they play: a minute takes 10 MB, and as long to decode as three scenes.
-constexpr std::size_t longestDecoded = 4 * 44100;
+constexpr std::size_t longestDecoded = 2 * 44100;
 
 bool readOgg(std::span<const char> file, Pcm& pcm) {
     Ogg ogg(file);
