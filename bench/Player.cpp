@@ -37,7 +37,7 @@ void Player::picture() {
     world.waits = !assets.lobbyAssetsManager.isLoading() && !assets.gameAssetsManager.isLoading();
     world.run(1. / ticksPerSecond);
     const double before = milliseconds();
-    window.picture();
+    window.picture(Application::Seen::atThisMoment);
     times.push_back(milliseconds() - before);
     if (!world.waits) std::this_thread::sleep_until(next);
 }

@@ -121,7 +121,7 @@ struct Application::State {
     OpenGl::View view() const;
     Point onStage(double windowX, double windowY) const;
     SDL_Rect inWindow(const Rect& onStage) const;
-    void draw();
+    void draw(OpenGl::Missing);
 
     void take(const SDL_Event&);
     void takeFinger(const SDL_TouchFingerEvent&);
@@ -169,15 +169,15 @@ void Application::run() {
         const int ticks = pace.ticks(passed);
         s.stage.ticker().drop(passed - double(ticks) / ticksPerSecond);
         for (int tick = 0; tick < ticks; ++tick) s.stage.ticker().tick();
-        s.draw();
+        s.draw(OpenGl::Missing::glimpsed);
         SDL_GL_SwapWindow(s.screen.window.get());
         // Hidden windows and some drivers don't wait for the display.
         if (!paced || double(SDL_GetPerformanceCounter() - now) / second < .002) SDL_Delay(8);
     }
 }
 
-Pixels Application::picture() {
-    state->draw();
+Pixels Application::picture(Seen seen) {
+    state->draw(seen == Seen::whole ? OpenGl::Missing::awaited : OpenGl::Missing::glimpsed);
     return state->gl->read(state->view());
 }
 
@@ -217,10 +217,10 @@ SDL_Rect Application::State::inWindow(const Rect& place) const {
             int(place.height * down)};
 }
 
-void Application::State::draw() {
+void Application::State::draw(OpenGl::Missing missing) {
     const OpenGl::View v = view();
     Renderer(canvas).draw(stage.root(), Stage::size, v.width / Stage::size.width);
-    gl->draw(canvas, v);
+    gl->draw(canvas, v, missing);
 }
 
 void Application::State::take(const SDL_Event& event) {

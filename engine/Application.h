@@ -16,8 +16,10 @@ public:
     void run();  // until the window is closed
     void quit();
 
-    // Without a display (SDL_VIDEODRIVER=offscreen): draws the stage as it is now.
-    Pixels picture();
+    // Without a display (SDL_VIDEODRIVER=offscreen): draws the stage as it is now. Or as a player sees it at this
+    // moment: what the driver lacks comes a little later.
+    enum class Seen { whole, atThisMoment };
+    Pixels picture(Seen = Seen::whole);
     bool savePicture(const std::filesystem::path& png);
 
     struct Counters {

@@ -135,10 +135,13 @@ namespace {
 struct GreyPack {
     PagePlan plan;
     std::map<int, std::atomic<int>> decoded;  // by grey
+    std::atomic<int> decodedHere = 0;         // in the thread that draws
+    const std::thread::id here = std::this_thread::get_id();
 
     Texture add(int side, int grey) {
         const Size size{double(side), double(side)};
-        const auto paint = [side, grey, &count = decoded[grey]](Pixels& page, int x, int y) {
+        const auto paint = [this, side, grey, &count = decoded[grey]](Pixels& page, int x, int y) {
+            decodedHere += std::this_thread::get_id() == here;
             ++count;
             for (int row = y; row < y + side; ++row) std::fill_n(page.at(x, row), side * 4, std::uint8_t(grey));
         };
@@ -160,9 +163,29 @@ TEST_F(ApplicationTest, GivesUpAPacksPixelsAndDecodesThemAgainAfterALostContext)
             EXPECT_EQ(*shown.at(x, 5), grey);
             EXPECT_EQ(pack.decoded[grey], decodings);
         }
-        for (const auto& page : pack.plan.pages) EXPECT_EQ(page->pixels.bytes.capacity(), 0);
+        for (const auto& page : pack.plan.pages) EXPECT_TRUE(page->pixels.empty());
         tell({{.type = SDL_RENDER_DEVICE_RESET}});
     }
+}
+
+TEST_F(ApplicationTest, LetsOthersDecodeAgainWhatItHasShownAlready) {
+    GreyPack pack;
+    Node& root = application.stage().root();
+    root.make<Image>(pack.add(10, 50));
+    root.make<Image>(pack.add(1500, 150)).at(20, 0);
+    for (const auto& page : pack.plan.pages) page->glimpse = Page::glimpseOf(page->painted(Page::Cores::one));
+    application.picture();
+    tell({{.type = SDL_RENDER_DEVICE_RESET}});
+    const int before = pack.decodedHere;
+    for (int tries = 0; tries < 5000 && (pack.decoded[50] < 3 || pack.decoded[150] < 3); ++tries) {
+        application.picture(Application::Seen::atThisMoment);
+        SDL_Delay(1);
+    }
+    EXPECT_EQ(pack.decodedHere, before);
+    EXPECT_EQ(pack.decoded[150], 3) << "once for its glimpse, once for each driver";
+    const Pixels shown = application.picture();
+    EXPECT_EQ(*shown.at(5, 5), 50);
+    EXPECT_EQ(*shown.at(25, 5), 150);
 }
 
 TEST_F(ApplicationTest, DropsThePagesThatWereNotShownForLongest) {

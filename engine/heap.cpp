@@ -1,6 +1,7 @@
 #include "engine/heap.h"
 
 #include <cstdlib>
+#include <thread>
 
 #ifdef __GLIBC__
 #include <malloc.h>
@@ -10,7 +11,7 @@ void heap::keepLargeBlocksApart() {
     mallopt(M_TRIM_THRESHOLD, 4 << 20);
 }
 
-void heap::giveBack() { malloc_trim(0); }
+void heap::giveBack() { std::thread(malloc_trim, 0).detach(); }
 #else
 void heap::keepLargeBlocksApart() {}
 void heap::giveBack() {}

@@ -4,5 +4,5 @@
 
 namespace heap {
 void keepLargeBlocksApart();  // each then goes back to the system as it is freed
-void giveBack();              // the holes between the small ones; worth its time when a pack has gone
+void giveBack();              // the holes between the small ones: beside the caller, since it takes up to 25 ms
 }  // namespace heap

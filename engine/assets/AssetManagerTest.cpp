@@ -2,7 +2,7 @@
 
 #include "engine/assets/decode.h"
 #include "engine/display/Stage.h"
-#include "engine/draw/Page.h"
+#include "engine/draw/PageSupply.h"
 #include "engine/testing/examplePng.h"
 #include "engine/text/Font.h"
 #include "engine/text/Text.h"
@@ -210,7 +210,7 @@ TEST_F(Assets, KeepsNothingClearAndNoRepeatsOnItsPages) {
 }
 
 TEST_F(Assets, OffersFullPagesBeforeTheyAreShown) {
-    while (fullPages::take()) {}
+    while (fullPages::take().page) {}
     for (const char* name : {"1.png", "2.png", "3.png", "4.png", "5.png"}) write({{name, examplePng(1000, 500)}});
     ASSERT_TRUE(assets.enqueue(folder));
     load();
@@ -218,8 +218,21 @@ TEST_F(Assets, OffersFullPagesBeforeTheyAreShown) {
     EXPECT_EQ(first.page(), assets.texture("4").page()) << "four fit on a page";
     assets.purge();
     stage.tick();
-    EXPECT_EQ(fullPages::take(), first.page());
-    EXPECT_FALSE(fullPages::take()) << "of a picture that nobody holds any more";
+    EXPECT_EQ(fullPages::take().page, first.page());
+    EXPECT_FALSE(fullPages::take().page) << "of a picture that nobody holds any more";
+}
+
+TEST(FullPages, KeepNoMoreThanTheirRoom) {
+    while (fullPages::take().page) {}
+    const int side = 1024, fitting = int(fullPages::room / (side * side * 4));
+    std::vector<std::shared_ptr<Page>> pages;
+    for (int i = 0; i <= fitting; ++i) {
+        pages.push_back(std::make_shared<Page>());
+        fullPages::add(pages.back(), Pixels(side, side));
+    }
+    EXPECT_TRUE(fullPages::pixelsOf(*pages[0]).empty()) << "the oldest gives way";
+    EXPECT_FALSE(fullPages::pixelsOf(*pages[2]).empty());
+    EXPECT_EQ(fullPages::take().page, pages[1]);
 }
 
 TEST(Webp, IsMultipliedByAlpha) {

@@ -1,6 +1,7 @@
 #include "engine/assets/Decoding.h"
 
 #include "engine/assets/limits.h"
+#include "engine/draw/PageSupply.h"
 #include "engine/log.h"
 #include "engine/shareOut.h"
 
@@ -10,7 +11,7 @@
 
 struct Decoding::File {
     std::string place, bytes;
-    bool damaged = false;
+    std::atomic<bool> damaged = false;
 
     void draw(std::size_t piece, Pixels& page, int x, int y) {
         damaged = damaged || !decodePiece(bytes, place, piece, page, x, y);
@@ -39,7 +40,7 @@ void Decoding::work(std::stop_token stopped) {
             continue;
         }
         auto bytes = reader.read(*pack, *file);
-        if (bytes) read[i] = std::make_shared<File>(File{(pack->place / file->path).string(), std::move(*bytes)});
+        if (bytes) read[i] = std::make_shared<File>((pack->place / file->path).string(), std::move(*bytes));
         if (!bytes || !dataFits(*read[i]))
             ++finished;
         else if (claimOf(read[i]->bytes).pixels() == 0)
@@ -56,8 +57,9 @@ void Decoding::work(std::stop_token stopped) {
             ++finished;
         } else {
             const auto& page = plan.pages[task - others.size()];
-            page->fill(Page::Cores::one);
-            fullPages::add(page);
+            Pixels pixels = page->painted(Page::Cores::one);
+            page->glimpse = Page::glimpseOf(pixels);
+            fullPages::add(page, std::move(pixels));
             finished += picturesOn[page.get()];
         }
         SDL_TLSCleanup();  // of what it says about damaged files: it frees that for its own threads only

@@ -1,6 +1,6 @@
 #include "engine/draw/OpenGl.h"
 
-#include "engine/draw/Page.h"
+#include "engine/draw/PageSupply.h"
 #include "engine/heap.h"
 #include "engine/log.h"
 
@@ -105,6 +105,8 @@ struct Functions {
 struct DriverTexture {
     GLuint name;
     std::weak_ptr<const Functions> gl;
+    bool whole = true;       // or only a glimpse of the page
+    bool asked = false;      // for the whole, then
     std::uint64_t used = 0;  // the number of the last picture that needed it
 
     ~DriverTexture() {
@@ -117,17 +119,21 @@ struct DriverTexture {
 struct OpenGl::State {
     std::shared_ptr<const Functions> gl;
     GLint pageSize = 0;
-    std::vector<std::weak_ptr<Page>> refillable;  // of those on the driver
-    std::uint64_t pictures = 0;                   // drawn so far
-    bool filled = false;                          // a page, for the last picture
-    bool untidy = false;                          // memory is free that the system hasn't got back
+    std::vector<std::weak_ptr<Page>> droppable;  // of those on the driver: they can be painted again
+    Repainting repainting;
+    std::uint64_t pictures = 0;  // drawn so far
+    bool takenOver = false;      // a page, for the last picture, which has no time for another
+    bool untidy = false;         // memory is free that the system hasn't got back
 
     void makeProgram(Size stage);
     void makeBuffers();
     DriverTexture* textureOf(const Page&) const;  // null: this driver lacks it
     void makeRoom(std::int64_t bytes);
-    void upload(const std::shared_ptr<Page>&);
-    void bind(const std::shared_ptr<Page>&);
+    DriverTexture& upload(Page&, int width, int height, const Pixels&);
+    DriverTexture& takeOver(const std::shared_ptr<Page>&, const Pixels&);
+    void takeOver(const FullPage&);
+    DriverTexture& readyTexture(const std::shared_ptr<Page>&, Missing);
+    void bind(const std::shared_ptr<Page>&, Missing);
     void pointAt(int firstQuad);
 };
 
@@ -186,21 +192,17 @@ DriverTexture* OpenGl::State::textureOf(const Page& page) const {
 // Drops the pages that were needed longest ago, but none of this picture.
 void OpenGl::State::makeRoom(std::int64_t bytes) {
     const auto used = [this](const std::weak_ptr<Page>& page) { return textureOf(*page.lock())->used; };
-    std::ranges::stable_sort(refillable, std::greater(), used);
-    for (const auto& page : refillable) bytes += page.lock()->bytes();
-    while (bytes > room && !refillable.empty() && used(refillable.back()) < pictures) {
-        const auto page = refillable.back().lock();
+    std::ranges::stable_sort(droppable, std::greater(), used);
+    for (const auto& page : droppable) bytes += page.lock()->bytes();
+    while (bytes > room && !droppable.empty() && used(droppable.back()) < pictures) {
+        const auto page = droppable.back().lock();
         bytes -= page->bytes();
         page->onDriver = nullptr;
-        refillable.pop_back();
+        droppable.pop_back();
     }
 }
 
-void OpenGl::State::upload(const std::shared_ptr<Page>& page) {
-    const bool hasSources = !page->inlays.empty();
-    if (hasSources) makeRoom(page->bytes());
-    if (page->pixels.empty()) page->fill(Page::Cores::all);
-
+DriverTexture& OpenGl::State::upload(Page& page, int width, int height, const Pixels& pixels) {
     GLuint name;
     gl->genTextures(1, &name);
     gl->bindTexture(GL_TEXTURE_2D, name);
@@ -209,28 +211,58 @@ void OpenGl::State::upload(const std::shared_ptr<Page>& page) {
     for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
         gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
     // An album's page has rows that are still empty.
-    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page->width, page->height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
-    gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, 0, page->width, page->pixels.height, GL_RGBA, GL_UNSIGNED_BYTE,
-                      page->pixels.bytes.data());
-    page->onDriver = std::shared_ptr<DriverTexture>(new DriverTexture{name, gl});
-    if (!hasSources) return;
-    page->pixels = {};
-    refillable.push_back(page);
-    filled = untidy = true;
+    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, pixels.height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.bytes.data());
+    const std::shared_ptr<DriverTexture> texture(new DriverTexture{name, gl});
+    page.onDriver = texture;
+    page.unchanged();
+    return *texture;
 }
 
-void OpenGl::State::bind(const std::shared_ptr<Page>& page) {
-    if (const DriverTexture* known = textureOf(*page)) {
-        gl->bindTexture(GL_TEXTURE_2D, known->name);
-        if (page->changedFrom < page->changedTo)
-            gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page->changedFrom, page->width, page->changedTo - page->changedFrom,
-                              GL_RGBA, GL_UNSIGNED_BYTE, page->pixels.at(0, page->changedFrom));
-    } else {
-        upload(page);
+DriverTexture& OpenGl::State::takeOver(const std::shared_ptr<Page>& page, const Pixels& pixels) {
+    makeRoom(page->bytes());
+    droppable.push_back(page);
+    takenOver = untidy = true;
+    DriverTexture& texture = upload(*page, page->width, page->height, pixels);
+    texture.used = pictures;
+    return texture;
+}
+
+void OpenGl::State::takeOver(const FullPage& full) {
+    const DriverTexture* known = full.page ? textureOf(*full.page) : nullptr;
+    if (full.page && !(known && known->whole)) takeOver(full.page, full.pixels);
+}
+
+// Whatever would hold the picture up comes a moment later, and a glimpse stands in for it.
+DriverTexture& OpenGl::State::readyTexture(const std::shared_ptr<Page>& page, Missing missing) {
+    DriverTexture* known = textureOf(*page);
+    if (known && known->whole) return *known;
+    if (page->inlays.empty()) return upload(*page, page->width, page->height, page->pixels);
+
+    const bool atOnce = missing == Missing::awaited || page->glimpse.empty();
+    if (atOnce || !takenOver)
+        if (const Pixels pixels = fullPages::pixelsOf(*page); !pixels.empty()) return takeOver(page, pixels);
+    if (atOnce) return takeOver(page, page->painted(Page::Cores::all));
+    if (!known) {
+        known = &upload(*page, page->glimpse.width, page->glimpse.height, page->glimpse);
+        known->whole = false;
     }
-    textureOf(*page)->used = pictures;
+    if (!takenOver && !std::exchange(known->asked, true)) repainting.ask(page);
+    return *known;
+}
+
+void OpenGl::State::bind(const std::shared_ptr<Page>& page, Missing missing) {
+    DriverTexture& texture = readyTexture(page, missing);
+    gl->bindTexture(GL_TEXTURE_2D, texture.name);
+    if (page->changedFrom < page->changedTo)
+        gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page->changedFrom, page->width, page->changedTo - page->changedFrom,
+                          GL_RGBA, GL_UNSIGNED_BYTE, page->pixels.at(0, page->changedFrom));
     page->unchanged();
-    gl->uniform2f(pageSize, 1.f / float(page->width), 1.f / float(page->height));
+    texture.used = pictures;
+    const Pixels& glimpse = page->glimpse;
+    const int width = texture.whole ? page->width : glimpse.width * Page::glimpseStep;
+    const int height = texture.whole ? page->height : glimpse.height * Page::glimpseStep;
+    gl->uniform2f(pageSize, 1.f / float(width), 1.f / float(height));
 }
 
 void OpenGl::State::pointAt(int firstQuad) {
@@ -244,25 +276,26 @@ void OpenGl::State::pointAt(int firstQuad) {
     attribute(3, 4, GL_UNSIGNED_BYTE, GL_FALSE, offsetof(Vertex, paint) + 4);
 }
 
-void OpenGl::draw(const Canvas& canvas, View view) {
+void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
     const Functions& gl = *state->gl;
     gl.viewport(view.x, view.y, view.width, view.height);
     gl.clear(GL_COLOR_BUFFER_BIT);
     const auto vertices = canvas.vertices();
     gl.bufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size_bytes()), vertices.data(), GL_STREAM_DRAW);
 
-    if (std::erase_if(state->refillable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
-    state->filled = false;
+    if (std::erase_if(state->droppable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
+    state->takenOver = false;
 
     // Marked first, so that no page gives way to another of the same picture.
     const auto batches = canvas.batches();
     ++state->pictures;
     for (const Batch& batch : batches)
         if (DriverTexture* known = batch.page ? state->textureOf(*batch.page) : nullptr) known->used = state->pictures;
+    state->takeOver(state->repainting.take());
 
     int base = -quadsACall;  // the quad that the indices count from
     for (std::size_t i = 0; i < batches.size(); ++i) {
-        if (batches[i].page) state->bind(batches[i].page);
+        if (batches[i].page) state->bind(batches[i].page, missing);
         const int end = i + 1 < batches.size() ? batches[i + 1].from : int(vertices.size() / 4);
         for (int from = batches[i].from; from < end;) {
             if (from >= base + quadsACall) state->pointAt(base = from);
@@ -272,9 +305,9 @@ void OpenGl::draw(const Canvas& canvas, View view) {
             from += count;
         }
     }
-    if (const auto next = fullPages::take(); next && !next->pixels.empty()) state->bind(next);
+    if (!state->takenOver) state->takeOver(fullPages::take());
     // Decoding leaves holes, too, so it waits for a picture without.
-    if (!state->filled && std::exchange(state->untidy, false)) heap::giveBack();
+    if (!state->takenOver && std::exchange(state->untidy, false)) heap::giveBack();
 }
 
 Pixels OpenGl::read(View view) const {

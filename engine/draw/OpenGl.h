@@ -9,9 +9,9 @@ class OpenGl {
 public:
     using Find = void* (*)(const char* function);
 
-    // Pages that can be filled again share so many bytes. Those not shown for longest give way, so that a game doesn't
-    // pay for the lobby behind it. The largest slots show 120 MB of them within a second.
-    static constexpr std::int64_t room = 160 << 20;
+    // Pages that can be painted again share so many bytes. Those not shown for longest give way, so that a game doesn't
+    // pay for the lobby behind it.
+    static constexpr std::int64_t room = 112 << 20;
 
     OpenGl(Size stage, Find);  // the context is current; all is made anew when it was lost
     ~OpenGl();
@@ -19,8 +19,9 @@ public:
     struct View {
         int x = 0, y = 0, width = 0, height = 0;  // of the stage within the window, in pixels from below
     };
-    void draw(const Canvas&, View);  // black around the view
-    Pixels read(View) const;         // what was drawn last
+    enum class Missing { awaited, glimpsed };  // pages that the driver lacks
+    void draw(const Canvas&, View, Missing);   // black around the view
+    Pixels read(View) const;                   // what was drawn last
 
 private:
     struct State;

@@ -3,8 +3,6 @@
 #include "engine/shareOut.h"
 
 #include <cstring>
-#include <deque>
-#include <mutex>
 
 // Also the long, low pictures of won lines, of which dozens are shown at once.
 bool Page::isSharedBy(int width, int height) {
@@ -14,47 +12,44 @@ bool Page::isSharedBy(int width, int height) {
 void Page::put(const Pixels& picture, int x, int y) {
     for (int j = 0; j < picture.height; ++j)
         std::memcpy(pixels.at(x, y + j), picture.at(0, j), std::size_t(picture.width) * 4);
-    repeatEdges(x, y, picture.width, picture.height);
+    repeatEdges(pixels, x, y, picture.width, picture.height);
 }
 
-void Page::repeatEdges(int x, int y, int width, int height) {
+void Page::repeatEdges(Pixels& on, int x, int y, int width, int height) {
     for (int j = y; j < y + height; ++j) {
-        std::memcpy(pixels.at(x - 1, j), pixels.at(x, j), 4);
-        std::memcpy(pixels.at(x + width - 1, j) + 4, pixels.at(x + width - 1, j), 4);
+        std::memcpy(on.at(x - 1, j), on.at(x, j), 4);
+        std::memcpy(on.at(x + width - 1, j) + 4, on.at(x + width - 1, j), 4);
     }
     const std::size_t row = std::size_t(width + 2 * border) * 4;
-    std::memcpy(pixels.at(x - 1, y - 1), pixels.at(x - 1, y), row);
-    std::memcpy(pixels.at(x - 1, y + height), pixels.at(x - 1, y + height - 1), row);
+    std::memcpy(on.at(x - 1, y - 1), on.at(x - 1, y), row);
+    std::memcpy(on.at(x - 1, y + height), on.at(x - 1, y + height - 1), row);
 }
 
-void Page::fill(Cores cores) {
-    pixels = Pixels(width, height);
-    const auto lay = [this](std::size_t i) {
+Pixels Page::painted(Cores cores) const {
+    Pixels all(width, height);
+    const auto lay = [&](std::size_t i) {
         const Inlay& inlay = inlays[i];
-        inlay.source(pixels, inlay.x, inlay.y);
-        if (shared) repeatEdges(inlay.x, inlay.y, inlay.width, inlay.height);
+        inlay.source(all, inlay.x, inlay.y);
+        if (shared) repeatEdges(all, inlay.x, inlay.y, inlay.width, inlay.height);
     };
-    if (cores == Cores::all) return shareOut(inlays.size(), lay);
-    for (std::size_t i = 0; i < inlays.size(); ++i) lay(i);
+    if (cores == Cores::all)
+        shareOut(inlays.size(), lay);
+    else
+        for (std::size_t i = 0; i < inlays.size(); ++i) lay(i);
+    return all;
 }
 
-namespace {
-std::mutex fullPagesMutex;
-std::deque<std::weak_ptr<Page>> waiting;
-}  // namespace
-
-void fullPages::add(const std::shared_ptr<Page>& page) {
-    const std::lock_guard lock(fullPagesMutex);
-    std::erase_if(waiting, [](const auto& one) { return one.expired(); });
-    waiting.push_back(page);
-}
-
-std::shared_ptr<Page> fullPages::take() {
-    const std::lock_guard lock(fullPagesMutex);
-    std::shared_ptr<Page> next;
-    while (!next && !waiting.empty()) {
-        next = waiting.front().lock();
-        waiting.pop_front();
-    }
-    return next;
+Pixels Page::glimpseOf(const Pixels& all) {
+    Pixels small((all.width + glimpseStep - 1) / glimpseStep, (all.height + glimpseStep - 1) / glimpseStep);
+    for (int y = 0; y < small.height; ++y)
+        for (int x = 0; x < small.width; ++x) {
+            const int right = std::min(all.width, (x + 1) * glimpseStep),
+                      bottom = std::min(all.height, (y + 1) * glimpseStep);
+            int count = 0, sums[4] = {};
+            for (int v = y * glimpseStep; v < bottom; v += 2)  // every other pixel each way tells enough
+                for (int u = x * glimpseStep; u < right; u += 2, ++count)
+                    for (int part = 0; part < 4; ++part) sums[part] += all.at(u, v)[part];
+            for (int part = 0; part < 4; ++part) small.at(x, y)[part] = std::uint8_t(sums[part] / count);
+        }
+    return small;
 }

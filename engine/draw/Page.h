@@ -8,10 +8,10 @@
 #include <memory>
 #include <vector>
 
-// A page that knows the sources of its pictures gives its pixels up to the driver, and is filled again when the driver
-// has lost or dropped them. Any other keeps its pixels.
+// A page that knows the sources of its pictures leaves its pixels to the driver, and is painted again when that has
+// lost or dropped them. Any other keeps them.
 struct Page {
-    static constexpr int widest = 2048, highest = 2048;  // of those that pictures share
+    static constexpr int widest = 2048, highest = 1536;  // of those that pictures share
     static constexpr int border = 1;  // each picture's edge is repeated around it, so that no neighbour shines through
 
     using Source = std::function<void(Pixels& page, int x, int y)>;  // draws there; called from any thread
@@ -25,27 +25,23 @@ struct Page {
     std::int64_t bytes() const { return std::int64_t(width) * height * 4; }
     void put(const Pixels&, int x, int y);  // with its border, where the page is shared
     enum class Cores { one, all };
-    void fill(Cores);
+    Pixels painted(Cores) const;           // by its sources
+    static constexpr int glimpseStep = 8;  // a glimpse has one pixel for so many each way
+    static Pixels glimpseOf(const Pixels&);
 
     void changed(int fromRow, int toRow) {
         if (changedFrom == changedTo) changedFrom = fromRow, changedTo = toRow;
         changedFrom = std::min(changedFrom, fromRow);
         changedTo = std::max(changedTo, toRow);
     }
-    void repeatEdges(int x, int y, int width, int height);
+    static void repeatEdges(Pixels&, int x, int y, int width, int height);
     void unchanged() { changedFrom = changedTo = 0; }
 
     int width = 0, height = 0;
     std::vector<Inlay> inlays = {};
     Pixels pixels = {};
+    Pixels glimpse = {};                  // smaller; it is shown while others paint the page again
     int changedFrom = 0, changedTo = 0;   // rows that the driver hasn't got yet
     std::shared_ptr<void> onDriver = {};  // its texture, while it has one
     bool shared = true;                   // the edges of what it holds are repeated around it
 };
-
-// Pages that are full but not shown yet. The driver takes over one with each picture that it shows, so that a new
-// screen doesn't begin with a halt. From any thread.
-namespace fullPages {
-void add(const std::shared_ptr<Page>&);
-std::shared_ptr<Page> take();  // null: none
-}  // namespace fullPages

@@ -42,10 +42,8 @@ std::optional<Sprite> Texture::Piece::of(const Sprite& picture) const {
         if (pixelFrom >= first && pixelTo <= last) return true;
         if (pixelFrom >= last || pixelTo <= first) return false;
         // Neighbours find their common edge by the same sum, so that nothing shines through between them.
-        const auto placeOf = [start = from, pixelStart = pixelFrom,
-                              step = (to - from) / (pixelTo - pixelFrom)](double pixel) {
-            return start + (float(pixel) - pixelStart) * step;
-        };
+        const auto placeOf = [start = from, pixelStart = pixelFrom, step = (to - from) / (pixelTo - pixelFrom)](
+                                 double pixel) { return start + (float(pixel) - pixelStart) * step; };
         if (pixelFrom < first) from = placeOf(first), pixelFrom = float(first);
         if (pixelTo > last) to = placeOf(last), pixelTo = float(last);
         return true;
