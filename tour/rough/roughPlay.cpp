@@ -17,9 +17,11 @@
 #include "tour/rough/Fingers.h"
 #include "tour/rough/Mischief.h"
 #include "tour/rough/Silence.h"
+#include "tour/tables/Play.h"
 #include "tour/tiles.h"
 
 #include <sys/resource.h>
+#include <optional>
 #include <stdexcept>
 
 namespace {
@@ -135,8 +137,14 @@ private:
             must(silence.told(), "nothing tells what became of " + call.action);
             must(silence.chargedMore() == 0, call.action + " was paid for again");
         }
-        // What he has won he may have to take first, and a game learns with its next round what a table has given back.
+        // Cards may wait for his hand. What he has won he may have to take first, and a game learns with its next round
+        // what a table has given back.
+        std::optional<TablePlayer> player;
+        TablePlay play;
+        if (const tables::TableSpec* table = tables::find(askedOn))
+            player.emplace(world, askedOn), play = playOf(*table);
         const auto settled = [&] {
+            if (play.meanwhile && world.screen() == askedOn) play.meanwhile(*player);
             const auto* header = world.find<game_header>();
             const Money left = header ? world.balance(call.gameid()) - header->getCredit() : 0;
             return look() && (left == 0 || left == won || silence.cameBack(left) || silence.cameBack(left - won));
