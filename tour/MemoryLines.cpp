@@ -34,9 +34,13 @@ void MemoryLines::carry() {
         std::erase_if(pipes, [&](const std::shared_ptr<Pipe>& pipe) {
             if (pipe->line == standin::multiplayer::noLine) pipe->line = games.opened(now);
             if (!pipe->up.empty()) games.received(pipe->line, std::exchange(pipe->up, {}), now);
-            const bool fresh = pipe->down.empty();
+            const std::size_t unread = pipe->down.size();
             pipe->open = games.takeMail(pipe->line, pipe->down) && pipe->open;
-            if (spoil && fresh) spoil(pipe->down);
+            if (spoil && pipe->down.size() > unread) {
+                std::string mail = pipe->down.substr(unread);
+                spoil(mail);
+                pipe->down.replace(unread, std::string::npos, mail);
+            }
             if (!pipe->open) games.closed(pipe->line, now);
             return !pipe->open;
         });

@@ -7,7 +7,11 @@
 #include "records/Brand.h"
 #include "tour/banker/plays.h"
 #include "tour/reading.h"
+#include "tour/tables/pages.h"
 #include "tour/watches.h"
+
+#include <cmath>
+#include <set>
 
 namespace {
 
@@ -42,10 +46,7 @@ private:
     Money staked() const { return player.balance() - player.shown(); }
 
     void pages() {
-        for (int page = 1; page <= spec.guide.pages; ++page) {
-            if (page > 1) visit.must(world.tapPicture(spec.guide.next.up.key), "the rules can't be turned");
-            visit.shot("rules " + std::to_string(page));
-        }
+        turnPages(visit, spec.guide);
         player.startPlaying();
         visit.shot("open");
         const auto named = textsIn(*world.find<banker::BankerBar>());
@@ -76,6 +77,9 @@ private:
                 judgeHands(play);
                 judgeTurn(play);
                 visit.must(turn.act != Do::insure || world.hears("sound_insurance"), "the insurance isn't called out");
+                if (const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game))
+                    visit.must(world.shows(cards->insuranceLight.picture.key) == player.offers(Do::insure),
+                               "the insurance is lit though it isn't offered, or isn't");
                 picture(play, "turn " + std::to_string(++number));
             });
             if (turn.ignored) tellsWhy(play, turn.act);
@@ -140,6 +144,11 @@ private:
 
     void tellsWhy(const BankerPlay& play, Do act) {
         visit.must(world.sees(translateError("lower_set_first")), play.name + ": he isn't told why nothing happens");
+        eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
+            const bool inPair = value.text().size() == 1;  // what the chips are worth has more figures
+            visit.must(!inPair || std::uint32_t(value.style().colour) >> 8 != 0xffff,
+                       play.name + ": wrong pairs look right");
+        });
         picture(play, "refused");
         visit.must(world.tap("OK") && player.offers(act), play.name + ": the lower set is played first");
         world.run(0.5);
@@ -164,11 +173,15 @@ private:
     void judge(const BankerPlay& play) {
         Money most = 0;
         paid.clear();
+        given.clear();
         CountWatch count;
         const auto over = [&] {
             judgeAmounts(play);
             for (const HandSeen& hand : play.hands)
-                if (hand.box != "banker") paid[hand.box] = std::max(paid[hand.box], player.lyingOn(hand.box));
+                if (hand.box != "banker") {
+                    paid[hand.box] = std::max(paid[hand.box], player.lyingOn(hand.box));
+                    followChips(hand.box);
+                }
             const Money win = amountIn(player.win());
             if (win > 0 && most == 0) picture(play, "paid");
             if (win > most)
@@ -192,9 +205,21 @@ private:
             const std::string what = play.name + ": box " + hand.box;
             same(player.pieces(hand.box), hand.pieces, what);
             same(player.texts(hand.box), hand.values, what);
+            const bool dark =
+                world.find([](Node& node) { return node.tone().brightness < 0; }, in(player.table().box(hand.box)));
+            const bool bust = hand.values.size() == 2 && hand.values > "21" && hand.box != "banker";
+            visit.must(dark == (bust || hand.banners == "box_fold"), what + " looks as if it were out, or doesn't");
             same(player.pictures(hand.box, {"box_win", "box_lose", "box_fold", "bonus_big", "bonus_doubles"}),
                  hand.banners, what);
         }
+    }
+
+    // Who has won gets his chips.
+    void followChips(const std::string& box) {
+        eachVisible<tables::ChipStack>(player.table().box(box), [&](const tables::ChipStack& chips) {
+            const Spot his = spec.chipStyle.winBox;
+            if (!chips.empty() && std::hypot(chips.x() - his.x, chips.y() - his.y) < 20) given.insert(box);
+        });
     }
 
     // What is called out about each hand, and about the banker's cards.
@@ -225,6 +250,9 @@ private:
             Money back = numberOf(field(drawn, "winstakes", "playerwin", id));
             for (const auto& [part, amount] : field(drawn, "player" + id, "winstakes").items())
                 back += amount.get<Money>();
+            const Money insured = numberOf(field(drawn, "winstakes", "insurancewin", id));
+            visit.must(given.contains(id) == (back + insured > 0),
+                       play.name + ": the chips of box " + id + " go to the player though it has lost, or don't");
             const auto stake = stakesTold().find(id);
             if (field(drawn, "insurance", id).is_null())
                 same(std::to_string(most), std::to_string(std::max(back, stake->second)),
@@ -248,6 +276,17 @@ private:
         judgeCalls(play, *drawn);
         judgePaid(play, *drawn);
         visit.drawnWithin(40);
+        takePrize(!award.empty());
+    }
+
+    // By chance, other rounds bring one, too.
+    void takePrize(bool expected) {
+        auto* item = world.find<jackpotprizeAnimation>();
+        visit.must(item || !expected, "the item isn't shown");
+        if (!item) return;
+        if (expected) visit.shot("prize");
+        world.stage.tap(*item->children().back());
+        world.run(0.1);
     }
 
     // ---- around it
@@ -310,16 +349,12 @@ private:
         player.press(last.act);
         mustBeTold("a refused draw");
         judge(play);
+        takePrize(false);
         player.press(Do::newGame);
     }
 
     void prize() {
         playThrough(plays.front(), "item");
-        auto* item = world.find<jackpotprizeAnimation>();
-        visit.must(item != nullptr, "the item isn't shown");
-        visit.shot("prize");
-        world.stage.tap(*item->children().back());
-        world.run(0.1);
         player.press(Do::newGame);
     }
 
@@ -341,6 +376,7 @@ private:
     const std::vector<BankerPlay>& plays;
     Money before = 0;                   // the round
     std::map<std::string, Money> paid;  // the most that lay on each box since
+    std::set<std::string> given;        // boxes whose chips have gone to the player
 };
 
 }  // namespace

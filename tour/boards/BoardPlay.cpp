@@ -70,21 +70,32 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
     }
 }
 
+// Of a race, those that are paid.
+std::vector<std::string> winnersOf(const boards::RaceSpec* race, const Json& past) {
+    if (!race) return past.at("winlight");
+    const Json& placed = past.at(race->placingKey());
+    return race->paid(textOf(past.at("wintype")), {placed.at(0), placed.at(1), past.at("winunitex")});
+}
+
 // The latest rounds, the newest first.
 void judgeHistory(const BoardPlayer& player, const Json& round) {
     const auto* race = std::get_if<boards::RaceSpec>(&player.spec.show);
     const Json& history = round.at(race ? "lastfive_match" : "lastresult");
     for (std::size_t i = 0; const auto& entry : player.game().row->children()) {
         const Json& past = history.at(i++);
-        std::string winner;
-        if (race) {
-            const Json& placed = past.at(race->placingKey());
-            winner = race->paid(textOf(past.at("wintype")), {placed.at(0), placed.at(1), past.at("winunitex")}).front();
-        } else {
-            winner = past.at("winlight").front();
-        }
-        insist(player.seesPicture(*entry, boards::named(player.spec.row.winner.key, winner)),
-               "an older round is shown with another winner");
+        const boards::RowSpec& row = player.spec.row;
+        const std::string kind = past.at("wintype"), side = textOf(field(past, "winbtp"));
+        std::vector<std::string> winners = winnersOf(race, past);
+        winners.resize(std::min<std::size_t>(winners.size(), std::ranges::count(row.narrow, kind) > 0 ? 1 : 3));
+        for (const std::string& winner : winners)
+            insist(player.seesPicture(*entry, boards::named(row.winner.key, winner)),
+                   "an older round is shown with another winner");
+        insist(side.empty() || player.seesPicture(*entry, boards::named(row.side.key, side)),
+               "an older round is shown with another side");
+        const Money times = race && kind != "multiplier" ? 1 : numberOf(field(past, "multiplier"));
+        const auto told = textsIn(*entry);
+        insist(times > 1 ? std::ranges::count(told, "x" + std::to_string(times)) > 0 : told.empty(),
+               "an older round is shown with another multiple");
     }
 }
 
@@ -94,6 +105,8 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
     for (const boards::BetBox* box : game.lastResult->boxes())
         insist(box->lit() == (std::ranges::count(winners, box->box.id) > 0),
                "box " + box->box.id + " has the wrong light");
+    for (const boards::BetBox* box : game.lastResult->boxes())
+        insist((box->tone().saturation < 0) != box->lit(), "box " + box->box.id + " is grey though it won, or isn't");
     judgeBoxes(player, reply.at("game"));
     const Node& newest = *game.row->children().front();
     const Json& result = reply.at("game").at("result");

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "engine/ui/Control.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
@@ -49,6 +50,7 @@ void BoardPlayer::hold(std::string_view id, int ticks) {
     const bool open = betting();
     const Rect box = game().board->find(id)->bounds(world.stage.root());
     world.stage.press({box.x + box.width / 2, box.y + box.height / 2});
+    world.heard.clear();
     world.run(1. / ticksPerSecond);  // brings the touch
     for (const boards::BetBox* one : game().board->boxes())
         insist(!open || one->lit() == (one->box.id == id), "another box is lit than " + std::string(id));
@@ -58,11 +60,20 @@ void BoardPlayer::hold(std::string_view id, int ticks) {
         return false;
     };
     world.runUntil(follow, double(ticks) / ticksPerSecond);
+    insist(lying() == before || world.hears(boards::named(spec.sounds.hold, id)),
+           "chips on " + std::string(id) + " sound like another's");
     insist(ticks > 1 || lying() == before ||
                world.sees(world.written(lying() - before), in(*game().bar->button(boards::Do::chip))),
            "a chip is worth otherwise than it says");
     world.stage.release();
     world.run(0.05);
+}
+
+bool BoardPlayer::looks(boards::Do act, bool switchedOn) const {
+    const auto& button = *std::ranges::find(spec.bar.buttons, act, &boards::BoardButton::act);
+    if (button.litStyle.empty()) return true;
+    const auto& names = dynamic_cast<const Control&>(*game().bar->button(act)).styleNames();
+    return (std::ranges::count(names, button.litStyle) > 0) == switchedOn;
 }
 
 bool BoardPlayer::betting() const { return game().board->touchable() && game().board->toStage({}) == Point{}; }

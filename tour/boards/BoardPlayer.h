@@ -23,6 +23,7 @@ public:
     boards::BoardGame& game() const;
 
     bool seesPicture(const Node& in, std::string_view key) const;
+    bool looks(boards::Do, bool switchedOn) const;  // also where it always looks the same
 
 private:
     mutable NodeLink screen;

@@ -85,10 +85,10 @@ private:
                 return left == 4;
             };
             visit.must(world.runUntil(fourLeft, 60), "it doesn't count down");
-            for (const char* digit : {"0", "4"})
-                visit.must(
-                    player.seesPicture(*world.find<boards::Countdown>(), boards::named(spec.clock->digit.key, digit)),
-                    "the flags show other seconds");
+            const auto flag = [this](const char* digit) {
+                return shown(*world.find<boards::Countdown>(), boards::named(spec.clock->digit.key, digit));
+            };
+            visit.must(flag("0") && flag("4") && flag("0")->x() < flag("4")->x(), "the flags show other seconds");
             visit.must(world.hears(numbered(spec.clock->warningSound, 4)), "the last seconds aren't called");
             judgeOthers();
             if (outcome == "win") look("betting");

@@ -5,6 +5,7 @@
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/boards/BoardPlay.h"
+#include "tour/tables/pages.h"
 
 namespace {
 
@@ -54,8 +55,18 @@ private:
     void round(const std::string& outcome) {
         const Look look = [&](std::string_view moment) { visit.shot(outcome + " " + std::string(moment)); };
         stake();
-        watchPayout(player, watchRound(player, outcome, start(), look), look);
+        const Json reply = watchRound(player, outcome, start(), look);
+        lastSeen = boxesOf(*player.game().lastResult);
+        watchPayout(player, reply, look);
         visit.must(player.betting() && staked() == 0, "the next round doesn't open with the balance");
+    }
+
+    // What each box tells of a round.
+    static std::vector<std::string> boxesOf(const boards::Board& board) {
+        std::vector<std::string> told;
+        for (const boards::BetBox* box : board.boxes())
+            told.push_back((box->lit() ? "won " : "") + box->odds->text() + " " + box->stake->text());
+        return told;
     }
 
     void cap() {
@@ -78,6 +89,7 @@ private:
         world.run(0.6);
         visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(world.written(roundsStake)),
                    "LAST RESULT isn't shown");
+        visit.must(boxesOf(*player.game().lastResult) == lastSeen, "LAST RESULT shows another round");
         player.press(Do::newGame);
         player.awaitBetting();
     }
@@ -130,8 +142,10 @@ private:
     }
 
     void automatic() {
+        visit.must(player.looks(Do::automatic, false), "AUTO looks as if it were on");
         watchPayout(player, watchRound(player, "win", [&] { player.press(Do::automatic); }));
         visit.shot("auto");
+        visit.must(player.looks(Do::automatic, true), "AUTO doesn't look as if it were on");
         watchPayout(player, watchRound(player, "lose", [] {}));
         player.press(Do::automatic);
         world.run(5);
@@ -153,6 +167,7 @@ private:
     World& world;
     BoardPlayer player;
     const boards::BoardSpec& spec;
+    std::vector<std::string> lastSeen;  // of the last round's boxes
 };
 
 }  // namespace
@@ -161,12 +176,8 @@ void turnRules(Visit& visit, const boards::BoardSpec& spec) {
     World& world = visit.world;
     visit.shot("open");
     visit.must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
-    for (int page = 1; page <= spec.guide.pages; ++page) {
-        world.run(0.1);
-        visit.shot("rules " + std::to_string(page));
-        const auto& button = page < spec.guide.pages ? spec.guide.next : spec.guide.back;
-        visit.must(world.tapPicture(button.up.key), "the rules can't be turned");
-    }
+    turnPages(visit, spec.guide);
+    visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
     world.run(0.1);
 }
 

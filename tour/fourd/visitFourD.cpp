@@ -132,11 +132,13 @@ private:
         press("back");
         visit.must(!world.find<InputWayPicker>(), "the picker stays on the home page");
         lists([this] { press("bethistory"); });
-        visit.must(rows() == 8 && world.sees("1 / 2"), "the first page of 14 bets is wrong");
+        visit.must(rows() == 8 && world.sees("1 / 2") && !turns("<") && turns(">"),
+                   "the first page of 14 bets is wrong");
         visit.shot("history");
         visit.drawnWithin(drawCalls);
         lists([this] { world.tap(">"), world.run(0.5); });
-        visit.must(rows() == 6 && world.sees("2 / 2"), "the second page of 14 bets is wrong");
+        visit.must(rows() == 6 && world.sees("2 / 2") && turns("<") && !turns(">"),
+                   "the second page of 14 bets is wrong");
 
         TextInput& search = *world.find<TextInput>();
         type(search, "7070");
@@ -157,6 +159,10 @@ private:
         type(search, "");
         lists([this] { press("cancelrecord"); });
         visit.must(rows() == 3, "other bets are listed as cancelled");
+        for (const char* kind : recordKinds)
+            visit.must(dynamic_cast<ToggleButton&>(*named(translate(kind))).selected() ==
+                           (std::string_view(kind) == "cancelrecord"),
+                       "another list is marked");
         closeRecords();
     }
 
@@ -251,6 +257,17 @@ private:
         visit.must(world.stage.tap(node), "a control can't be reached");
         world.run(0.2);
     }
+
+    Button* named(const std::string& label) const {
+        Node* found = world.find([&](Node& node) {
+            auto* button = dynamic_cast<Button*>(&node);
+            return button && button->label() == label;
+        });
+        visit.must(found, "there is no button " + label);
+        return dynamic_cast<Button*>(found);
+    }
+
+    bool turns(const char* arrow) const { return named(arrow)->alpha() == 1; }  // or it looks as if it didn't
 
     void pressLabel(const std::string& label) {
         Node* found = world.find([&](Node& node) {
@@ -374,7 +391,9 @@ private:
             visit.must(world.sees(textOf(number), within({title.x + right - 30, title.y + below - 25, 60, 50})),
                        textOf(number) + " isn't shown as " + prize);
         };
-        titled(textOf(provider.at("name")));
+        const Point name = middleOf(titled(textOf(provider.at("name"))));
+        visit.must(world.shows("brand/" + textOf(provider.at("brand")), within({name.x - 330, name.y - 40, 200, 200})),
+                   "the result bears another emblem");
         const bool open = provider.at("placebet") == true || provider.at("placebet") == 1;
         visit.must(world.sees(open ? textOf(result.at("date")) : translate("closed"), within({640, 140, 250, 50})),
                    "the result bears another date");

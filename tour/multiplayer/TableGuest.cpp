@@ -2,10 +2,12 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "engine/text/Text.h"
 #include "engine/ui/Alert.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/multiplayer/HostSpec.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 
 #include <algorithm>
@@ -19,6 +21,12 @@ const Json& entryOf(const Json& list, int seatindex) {
     const auto found =
         std::ranges::find_if(list, [&](const Json& entry) { return numberOf(field(entry, "seatindex")) == seatindex; });
     return found == list.end() ? none : *found;
+}
+
+static bool isLabel(const Node& node) {  // of a button
+    for (const Node* holder = &node; holder; holder = holder->parent())
+        if (dynamic_cast<const Button*>(holder)) return true;
+    return false;
 }
 
 Names namesIn(const Json& list) { return listOf(list).get<Names>(); }
@@ -37,6 +45,8 @@ void TableGuest::play() {
     visit.must(world.tapPicture(rulesButton.key), "there are no rules");
     world.run(0.3);
     visit.shot("rules");
+    visit.must(world.sees(translate("rules")), "the rules are another text");
+    judgeRules();
     press(translate("close"));
 
     playGame();
@@ -59,18 +69,25 @@ void TableGuest::enter() {
 void TableGuest::sitDown() {
     const Money before = balance();
     if (!std::exchange(satDown, true)) visit.shot("buy-in");
-    press(world.written(numberOf(field(table(), "buy", "maxbuy"))));
+    const Money most = numberOf(field(table(), "buy", "maxbuy"));
+    press(world.written(most));
+    visit.must(world.sees(world.written(most), [](const Node& node) { return !isLabel(node); }),
+               "another buy-in is shown than he has chosen");
     press(translate("sitdown"));
-    visit.must(
-        world.deposits() > 0 && before - balance() == world.deposits() && world.sees(world.written(world.deposits())),
-        "the buy-in goes wrong");
+    visit.must(before - balance() == most && world.deposits() == most && world.sees(world.written(most)),
+               "the buy-in goes wrong");
 }
 
 void TableGuest::leave() {
     world.run(4);
+    const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
+                        numberOf(field(table(), "turn", "id")) > 0;
     visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
-    if (world.find<Alert>()) press(translate("leave"));
+    if (world.find<Alert>()) {
+        visit.must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")), "he is asked something else");
+        press(translate("leave"));
+    }
     visit.must(!atTable(), "he can't leave");
     waitUntilPaid();
 }
@@ -159,6 +176,17 @@ Node* TableGuest::find(std::string_view picture, const Where& place) const {
     return world.find(isIt, place);
 }
 
+bool TableGuest::tells(Money income, const Where& place) const {
+    const std::string written = (income > 0 ? "+" : "") + world.written(income);
+    const auto isIt = [&](Node& node) {
+        const auto* text = dynamic_cast<const Text*>(&node);
+        if (!text || text->text() != written || !inSight(node, middleOf(node))) return false;
+        const auto colour = std::uint32_t(text->style().colour);
+        return income == 0 || (income > 0) == ((colour >> 8 & 0xff) > (colour >> 16 & 0xff));
+    };
+    return world.find(isIt, place);
+}
+
 int TableGuest::count(std::string_view picture, const Where& place) const {
     int seen = 0;
     const Texture wanted = assets.gameAssetsManager.texture(picture);
@@ -194,8 +222,7 @@ Where TableGuest::nearest(const Json& seatindex, const Distance& distance) const
     const Spot plate = places.at(placeOf(seatindex));
     const Node& screen = *world.find<ServerTable>();
     return [=, &places, &screen](const Node& node) {
-        for (const Node* holder = &node; holder; holder = holder->parent())
-            if (dynamic_cast<const Button*>(holder)) return false;
+        if (isLabel(node)) return false;
         const Point thing = screen.toOwn(middleOf(node));
         return std::ranges::all_of(places,
                                    [&](Spot other) { return distance(plate, thing) <= distance(other, thing); });
@@ -217,6 +244,14 @@ Where TableGuest::before(const Json& seatindex) const {
     return nearest(seatindex, [way](Spot plate, Point thing) {
         return std::abs(std::remainder(way(thing.x, thing.y) - way(plate.x, plate.y), 2 * std::numbers::pi));
     });
+}
+
+bool TableGuest::startsAt(const Json& seatindex, const Node& thing) const {
+    constexpr double reach = 30;
+    const Spot plate = spec().places.at(placeOf(seatindex));
+    const Point from = world.find<ServerTable>()->toOwn(middleOf(thing));
+    return std::abs(from.x - plate.x) < seatPlate.size.width / 2 + reach &&
+           std::abs(from.y - plate.y) < seatPlate.size.height / 2 + reach;
 }
 
 Money TableGuest::balance() const { return world.balance(visit.screen); }

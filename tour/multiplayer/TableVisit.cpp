@@ -7,6 +7,9 @@
 #include "records/Brand.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
+#include "tour/watches.h"
+
+#include <set>
 
 using standin::multiplayer::GameServer;
 
@@ -44,6 +47,7 @@ void TableVisit::follow() {
     constexpr int atRest = ticksPerSecond * 4 / 5;
     if (table() != followed) {
         ticksShown = flagOf(field(followed, "playing")) ? 0 : atRest;
+        judgeFlights();
         followed = table();
         judgeSeats();
     } else if (++ticksShown == atRest && playing() && !table().contains("legal")) {
@@ -56,8 +60,12 @@ void TableVisit::judgeSeats() {
     const bool running = table().at("status") == "playing";
     visit.must(!running || (!labelled(world, translate("you_win")) && !labelled(world, translate("you_lose"))),
                "the last hand's result is still told");
+    std::set<int> worn;
     for (const Json& seat : table().at("seats")) {
         const Json& index = seat.at("seatindex");
+        for (int one = 1; one <= faces; ++one)
+            if (shows(numbered(face.key, one), at(index)))
+                visit.must(worn.insert(one).second, "two have the same face");
         const std::string name = seat.at("name");
         const Money bet = running ? numberOf(field(entryOf(listOf(players), index), "bettotal")) : 0;
         visit.must(world.sees(name, at(index)), name + " isn't named at seat " + index.dump());
@@ -65,13 +73,44 @@ void TableVisit::judgeSeats() {
                    name + "'s seat doesn't show his deposit less his bets");
         visit.must(shows(ownPlate.key, at(index)) == (index == table().at("seatindex")),
                    name + "'s plate is the player's own, or his is another's");
+        const Node& plate = *find(index == table().at("seatindex") ? ownPlate.key : seatPlate.key, at(index));
+        visit.must((plate.parent()->tone().saturation < 0) == (numberOf(field(seat, "status")) < 0),
+                   name + " looks as if the server played for him, or doesn't");
         const Json& acting = field(table(), "turn", "seats");
         visit.must(shows(clockTip.key, at(index)) == (std::ranges::count(listOf(acting), index) > 0),
                    "the clock runs for another than " + name);
+        judgeClock(index);
     }
     visit.must(!table().contains("legal") || world.hears(sfx::turn), "he isn't called when it is his turn");
     visit.must(world.sees(stakeWords()), "the table doesn't tell " + stakeWords());
     visit.must(!world.showsWaiting(), "he seems to wait for what has come");
+}
+
+// A fresh one is nearly full, however long its turn has waited to be shown.
+void TableVisit::judgeClock(const Json& seatindex) const {
+    const Node *tip = find(clockTip.key, at(seatindex)), *bar = find(clockBar.key, at(seatindex));
+    const Json& turn = field(table(), "turn");
+    if (!tip || !bar || 10 * numberOf(field(turn, "left")) < 9 * numberOf(field(turn, "length"))) return;
+    visit.must(tip->x() > 0 && bar->width() > clockBar.size.width / 2, "a turn begins with an empty clock");
+}
+
+// Where only one has done something, what he lays or bets comes from him.
+void TableVisit::judgeFlights() const {
+    const Json &before = listOf(field(followed, "match", "players")), &now = listOf(field(table(), "match", "players"));
+    if (before.size() != now.size() || field(followed, "match", "cards") != field(table(), "match", "cards")) return;
+    std::vector<Json> movers;
+    for (std::size_t i = 0; i < now.size(); ++i)
+        if (before[i] != now[i]) movers.push_back(now[i].at("seatindex"));
+    if (movers.size() != 1) return;
+    const Node& screen = *world.find<ServerTable>();
+    eachVisible<Image>(screen, [&](const Image& image) {
+        const Node* flying = &image;
+        while (flying && flying->alpha() == 1) flying = flying->parent();
+        if (!flying || flying->alpha() > 0.1) return;
+        for (const Json& seat : table().at("seats"))
+            visit.must(seat.at("seatindex") == movers[0] || !startsAt(seat.at("seatindex"), image),
+                       "something comes from seat " + seat.at("seatindex").dump() + " instead of " + movers[0].dump());
+    });
 }
 
 std::string TableVisit::stakeWords() const {
@@ -84,32 +123,31 @@ void TableVisit::judgeSpoils() const {
     for (const Json& one : table().at("incomes")) {
         const std::string name = textOf(entryOf(table().at("seats"), one.at("seatindex")).at("name"));
         const Money income = one.at("income");
-        const std::string written = (income > 0 ? "+" : "") + world.written(income);
         const bool told = world.find([&](Node& node) {
             const auto* text = dynamic_cast<const Text*>(&node);
-            return text && text->text() == name && world.sees(written, near(node, {300, 10}));
+            return text && text->text() == name && tells(income, near(node, {300, 10}));
         });
-        visit.must(told, "the spoils don't give " + name + " " + written);
+        visit.must(told, "the spoils don't give " + name + " " + world.written(income));
     }
 }
 
 void TableVisit::judgeIncomes() {
-    const auto seen = [&](const std::string& words, const Where& place) {
-        return world.runUntil([&] { return world.sees(words, place); }, 10);
-    };
-    for (const Json& one : table().at("incomes")) {
+    const Json incomes = table().at("incomes");
+    for (const Json& one : incomes) {
         const Json& seat = one.at("seatindex");
         const Money income = one.at("income");
-        const std::string written = (income > 0 ? "+" : "") + world.written(income);
-        visit.must(seen(written, at(seat)), "the " + written + " of seat " + seat.dump() + " isn't shown there");
+        const std::string written = world.written(income);
+        visit.must(world.runUntil([&] { return tells(income, at(seat)); }, 10),
+                   "the " + written + " of seat " + seat.dump() + " isn't shown there");
         if (seat != table().at("seatindex")) continue;
         const Where panel = in(*find(incomeBoard.key)->parent());
         visit.must(world.sees(translate(income > 0   ? "you_win"
                                         : income < 0 ? "you_lose"
                                                      : "even"),
                               panel) &&
-                       world.sees(written, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
+                       tells(income, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
                    "he isn't told that his income is " + written);
+        visit.must(coinsRain(world) == (income > 0), "coins rain for a loss, or don't for a win");
     }
 }
 

@@ -17,6 +17,7 @@ protected:
     virtual void judgeSeats();                // after all that the server tells: who sits where, with what, and acts
     virtual void judgeIncomes();              // whoever has won or lost sees how much
     virtual std::string stakeWords() const;   // that stand at the table
+    virtual void judgeFlights() const;        // of what has just been told
     virtual void judgeEnd() {}                // of a hand, before it is settled
     virtual void judgeResult() {}             // while he reads what he has won or lost
     void mustSeeAllCards();                   // none lies under that
@@ -33,6 +34,7 @@ private:
     void breakAndRejoin();
     void follow();  // every tick
     void judgeSpoils() const;
+    void judgeClock(const Json& seatindex) const;
 
     int moves = 0;
     Json followed;

@@ -321,6 +321,10 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
     }
     mustShow("the balance while betting", std::to_string(player.shown()), std::to_string(before - staked));
     mustShow("the total bet", player.bar().totalField().text(), player.world.written(staked));
+    const auto& buttons = player.spec.bar.buttons;
+    if (const auto commit = std::ranges::find(buttons, tables::Do::commit, &tables::TableButton::act);
+        commit != buttons.end() && commit->on)
+        mustShow("the button that draws", player.lit(tables::Do::commit) ? "lit" : "dark", staked > 0 ? "lit" : "dark");
     for (const auto& [key, amount] :
          {std::pair{"totalbets", &player.bar().totalField()}, {"win", &player.bar().winField()}})
         if (!player.spec.bar.total.caption.empty() && !player.world.sees(langTranslate(key), near(*amount, {60, 40})))

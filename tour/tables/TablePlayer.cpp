@@ -82,9 +82,11 @@ bool TablePlayer::says(const Node& button, tables::Do act) const {
 void TablePlayer::press(tables::Do act) { require(tryToPress(act), "a button of the bar is out of reach"); }
 
 void TablePlayer::draw() {
+    const Money added = spec.clock ? balance() - shown() : 0;
     if (!tryToPress(tables::Do::next)) press(tables::Do::commit);
     if (!spec.clock) return require(!betting(), "the bets aren't drawn");
-    require(world.sees(langText("betsuccessful")) && world.tap("OK"), "the bets aren't confirmed");
+    require(world.sees(langText("betsuccessful") + ": " + world.written(added)) && world.tap("OK"),
+            "the bets aren't confirmed, or told to be others");
 }
 
 void TablePlayer::place(std::string_view area, int chips) {
@@ -149,7 +151,18 @@ tables::BottomBar& TablePlayer::bar() const {
     return dynamic_cast<tables::BottomBar&>(*layer(tables::Layer::bar).children().front());
 }
 
-int TablePlayer::count() const { return std::atoi(textsIn(layer(tables::Layer::rings)).front().c_str()); }
+int TablePlayer::count() const {
+    const auto told = textsIn(layer(tables::Layer::rings));
+    require(std::ranges::count(told, told.front()) == std::ssize(told), "two clocks tell other seconds");
+    return std::atoi(told.front().c_str());
+}
+
+// As it looks: AUTO when it is on, DEAL when something has been bet.
+bool TablePlayer::lit(tables::Do act) const {
+    const auto& button = *std::ranges::find(spec.bar.buttons, act, &tables::TableButton::act);
+    return dynamic_cast<const Button&>(*bar().button(act)).look().up.picture == texture(button.on);
+}
+
 bool TablePlayer::sees(const Art& notice) const {
     return find(layer(tables::Layer::notice), tables::pictureOf(notice));
 }

@@ -26,7 +26,8 @@ public:
     // At a shared table.
     void enterAt(int second);  // he sets out from the lobby when its round is so old
     std::string action(std::string_view what) const { return std::string(what).append(spec.clock->game); }
-    int count() const;  // on the ring
+    int count() const;  // on the rings
+    bool lit(tables::Do) const;
     bool sees(const Art& notice) const;
 
     bool betting() const;

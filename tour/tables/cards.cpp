@@ -1,7 +1,10 @@
 #include "records/Cards.h"
+#include "client/assets.h"
 #include "rules/cards/Card.h"
 #include "tour/tables/Play.h"
 #include "tour/Visit.h"
+
+#include <cmath>
 
 namespace cardTables {
 namespace {
@@ -123,6 +126,16 @@ std::string dragonTigerCards(const Json& game) {
            textOf(result.at("windragontiger"));
 }
 
+// In the big road, ties are marked on the winner before them.
+bool tiesOn(const TablePlayer& player, const tables::RoadSpec& roads, const Image& ring) {
+    const Texture mark = assets.gameAssetsManager.texture(roads.tieMark.key);
+    return player.world.find([&](Node& node) {
+        const auto* image = dynamic_cast<const Image*>(&node);
+        return image && image->texture() == mark && image->parent() == ring.parent() &&
+               std::hypot(image->x() - ring.x(), image->y() - ring.y()) < 1;
+    });
+}
+
 // All of the bead road, the oldest round first, and what is counted beneath it.
 std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& roads) {
     static const std::map<std::string, std::string, std::less<>> names{
@@ -143,7 +156,11 @@ std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& road
     for (const auto& sign : roads.winners)
         if (!sign.ring.key.empty()) keys.emplace_back(sign.ring.key);
     seen += "| ";
-    for (const auto& key : player.picturesIn(board, keys)) seen += rings.at(key) + " ";
+    eachVisible<Image>(board, [&](const Image& image) {
+        for (const auto& key : keys)
+            if (image.texture() == assets.gameAssetsManager.texture(key))
+                seen += rings.at(key) + (tiesOn(player, roads, image) ? "+" : "") + " ";
+    });
     const auto texts = player.textsIn(board);
     for (std::size_t i = texts.size() - 2 * roads.counters.size(); i < texts.size(); ++i) seen += texts[i] + " ";
     return seen;
@@ -157,6 +174,8 @@ std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
         for (const std::string name : round->is_array() ? *round : Json::array({*round})) {
             listed += name + " ";
             if (!name.ends_with("_pair") && name != "tie") winners += name + " ";
+            if (name == "tie" && winners.ends_with(" ") && !winners.ends_with("+ "))
+                winners.insert(winners.size() - 1, "+");
         }
     listed += "| " + winners;
     for (const auto& [label, counted] :

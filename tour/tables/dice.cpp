@@ -74,12 +74,19 @@ std::string throwsListed(const Json& game) {
     return listed;
 }
 
-std::string newestMark(const TablePlayer& player) {
-    return player.picturesIn(player.layer(tables::Layer::history), {"0", "1", "2", "3", "4"}).back();
+// How many coins were red, the newest first.
+std::string latestMarks(const TablePlayer& player) {
+    auto marks = player.picturesIn(player.layer(tables::Layer::history), {"0", "1", "2", "3", "4"});
+    std::ranges::reverse(marks);
+    marks.resize(std::min(marks.size(), throwsSeen));
+    return spaced(marks);
 }
 
-std::string redsOf(const Json& game) {
-    return std::to_string(std::ranges::count(game.at("result").at("winsedie"), Json("R")));
+std::string redsListed(const Json& game) {
+    std::vector<std::string> reds;
+    for (const Json& thrown : game.at("lastresult") | std::views::take(throwsSeen))
+        reds.push_back(std::to_string(std::ranges::count(thrown.dump(), 'R')));
+    return spaced(reds);
 }
 
 tables::Bets paysOnDice(const Json& game) {
@@ -199,7 +206,7 @@ TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
     };
     if (!spec.clock) return play;
     play.rounds.push_back({"two and two", {{"double_double", 2}, {"all_red"}}, "R W W R", 1'500 - 500});
-    play.newestInHistory = newestMark;
-    play.remembered = redsOf;
+    play.newestInHistory = latestMarks;
+    play.remembered = redsListed;
     return play;
 }

@@ -39,23 +39,27 @@ std::string colourIn(const Json& game) {
     return "green";
 }
 
+// They take turns around the wheel, from the zero on.
+std::string colourOn(const tables::WheelSpec& wheel, const Json& number) {
+    const auto pocket = std::ranges::find(wheel.pockets, numberOf(number)) - wheel.pockets.begin();
+    return pocket == 0 ? "green" : pocket % 2 == 1 ? "red" : "black";
+}
+
 constexpr std::size_t looked = 8;  // that long a history all tables show
 
-// After the colour of the newest, which its panel or its own ink tells.
+// Each with its colour, which its panel or its own ink tells.
 std::string latestNumbers(const TablePlayer& player) {
     const Node& history = player.layer(tables::Layer::history);
-    const Text* newest = nullptr;
-    player.world.find([&](Node& node) {
-        if (const auto* text = dynamic_cast<const Text*>(&node); text && history.holds(text)) newest = text;
-        return false;
+    std::vector<std::string> colours, numbers;
+    eachVisible<Text>(history, [&](const Text& number) {
+        const auto ink = std::uint32_t(number.style().colour);
+        colours.emplace_back(ink == 0 ? "black" : ink >= 0xc00000 ? "red" : "green");
+        numbers.push_back(number.text());
     });
-    const auto ink = std::uint32_t(newest->style().colour);
-    std::string seen = std::holds_alternative<tables::PocketRowSpec>(player.spec.history)
-                           ? player.picturesIn(history, {"green", "red", "black"}).front()
-                       : ink == 0        ? "black"
-                       : ink >= 0xc00000 ? "red"
-                                         : "green";
-    for (const std::string& number : player.textsIn(history) | std::views::take(looked)) seen += " " + number;
+    if (std::holds_alternative<tables::PocketRowSpec>(player.spec.history))
+        colours = player.picturesIn(history, {"green", "red", "black"});
+    std::string seen;
+    for (std::size_t i = 0; i < std::min(looked, numbers.size()); ++i) seen += colours.at(i) + " " + numbers[i] + " ";
     return seen;
 }
 
@@ -79,7 +83,7 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
               "8",
               back(5, 1) + back(2, 4) + back(1, 2) + 4'500 + 1'000 - 11'000,
               true},
-             {"loss", {{"single_8", 3}, {"even", 2}}, "lose", -2'500},
+             {"loss", {{"single_8", 3}, {"even", 2}}, "5", -2'500},
              {"zero", {{"red"}, {"single_5"}}, "0", wheel.halfBackOnZero ? -750 : -1'000}},
         .onStage = [&wheel](const TablePlayer& player) { return pocketOfBall(player, wheel); },
         .newestInHistory = latestNumbers,
@@ -88,10 +92,11 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
         .pays = paysOnWheel,
         .marks = [&wheel](const TablePlayer& player) { return numberUnder(player, wheel); },
         .remembered =
-            [](const Json& game) {
-                std::string numbers = colourIn(game);
+            [&wheel](const Json& game) {
+                std::string numbers;
                 for (const Json& number : game.at("lastresult") | std::views::take(looked))
-                    numbers += " " + textOf(number);
+                    numbers +=
+                        (numbers.empty() ? colourIn(game) : colourOn(wheel, number)) + " " + textOf(number) + " ";
                 return numbers;
             },
         .calls =

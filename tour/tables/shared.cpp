@@ -3,6 +3,7 @@
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
 #include "records/skins/HeaderSkin.h"
+#include "tour/tables/pages.h"
 #include "tour/tables/Play.h"
 #include "tour/tiles.h"
 #include "tour/Visit.h"
@@ -50,10 +51,7 @@ private:
         visit.must((world.find<tables::RulesGuide>() != nullptr) == spec.clock->opensWithRules,
                    "the rules are shown wrongly");
         if (!spec.clock->opensWithRules) world.tapPicture(player.header().info.up.key);
-        for (int page = 1; page <= spec.guide.pages; ++page) {
-            if (page > 1) visit.must(world.tapPicture(spec.guide.next.up.key), "the rules can't be turned");
-            visit.shot("rules " + std::to_string(page));
-        }
+        turnPages(visit, spec.guide);
         player.startPlaying();
         world.run(1.2);
         visit.must(player.mayLeave() && player.count() > 0, "no countdown runs");

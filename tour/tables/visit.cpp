@@ -2,6 +2,7 @@
 #include "tour/Visit.h"
 #include "client/global.h"
 #include "records/Brand.h"
+#include "tour/tables/pages.h"
 #include "tour/tables/Play.h"
 
 namespace {
@@ -34,10 +35,7 @@ private:
     Money staked() const { return player.balance() - player.shown(); }
 
     void pages() {
-        for (int page = 1; page <= spec.guide.pages; ++page) {
-            if (page > 1) visit.must(world.tapPicture(spec.guide.next.up.key), "the rules can't be turned");
-            visit.shot("rules " + std::to_string(page));
-        }
+        turnPages(visit, spec.guide);
         player.startPlaying(play.meanwhile);
         visit.shot("open");
     }

@@ -75,6 +75,9 @@ private:
         visit.must(own || !match.contains("lordseat") || world.sees(player.at("cardsnum").dump(), his),
                    "the number of cards " + whose + " is wrong");
         mustLie(cardsIn(laid), his, whose);
+        const Json& acting = listOf(field(table(), "turn", "seats"));
+        visit.must(own || shows(alarmClock.key, his) == (std::ranges::count(acting, seat) > 0),
+                   "the alarm clock stands at another seat than " + seat.dump());
         visit.must(!laid.is_array() || !laid.empty() || shows("passCard", his),
                    "the pass " + whose + " isn't told there");
         visit.must(call.is_null() || shows(call == 0 ? "passCall" : call.dump() + "point", his),

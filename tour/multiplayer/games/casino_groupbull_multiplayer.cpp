@@ -20,7 +20,9 @@ private:
         if (move.contains("done")) {
             await([this] { return !table().contains("legal"); }, "the bets never close");
             tapZone(0);
-            return visit.must(world.sees(translate("stopBet")), "a late bet isn't refused");
+            visit.must(world.sees(translate("stopBet")), "a late bet isn't refused");
+            return visit.must(world.runUntil([this] { return shows("main/stop_bet_notice"); }, 2),
+                              "the close isn't announced");
         }
         const Json& stakes = match().at("stakes");
         tapAt({330 + 83 * double(std::find(stakes.begin(), stakes.end(), move.at("amount")) - stakes.begin()), 590});
@@ -50,7 +52,9 @@ private:
     void judgeNames() const {
         const auto nameOf = [&](const Json& seat) { return textOf(entryOf(table().at("seats"), seat).at("name")); };
         const Json& banker = match().at("banker");
-        visit.must(world.sees(nameOf(table().at("seatindex")), within({110, 540, 150, 60})), "he bears another's name");
+        visit.must(world.sees(nameOf(table().at("seatindex")), within({110, 540, 150, 60})) &&
+                       shows("main/player", within({6, 540, 96, 96})),
+                   "he bears another's name, or looks like the banker");
         visit.must(world.sees(nameOf(banker.at("seatindex")), within({380, 20, 180, 40})) &&
                        world.sees(world.written(banker.at("balance").get<Money>()), within({400, 60, 140, 40})),
                    "another is named as the banker, or with another balance");
@@ -59,9 +63,10 @@ private:
     // A line for each suit: its latest results, the newest at the right, and how often it has won.
     void judgeRecord() const {
         const Json &record = match().at("record"), &today = record.at("today");
-        for (std::size_t zone = 0; zone < 4; ++zone) {
+        for (std::size_t zone = 0; const char* suit : {"♠", "♥", "♣", "♦"}) {
             const double y = 274 + 46 * double(zone);
             double x = 210;
+            visit.must(world.sees(suit, within({x - 19, y - 15, 30, 30})), std::string(suit) + " has another line");
             for (const Json& won : record.at("recent").at(zone)) {
                 x += 42;
                 visit.must(world.sees(won == true || won == 1 ? "●" : "×", within({x - 15, y - 15, 30, 30})),
@@ -70,6 +75,7 @@ private:
             visit.must(world.sees(today.at("won").at(zone).dump() + " / " + today.at("matches").dump(),
                                   within({660, y - 15, 130, 30})),
                        "the wins of zone " + std::to_string(zone + 1) + " are miscounted");
+            ++zone;
         }
     }
 
@@ -84,7 +90,10 @@ private:
         mustSee(translate("leftBet") + money(match().at("betstake").at("remain")), {470, 140, 200, 40});
         mustSee(money(match().at("betstake").at("total")), {300, 150, 180, 40});
         for (double x = 330; const Json& stake : match().at("stakes")) {
-            mustSee(money(stake), {x - 30, 560, 60, 60});
+            const Rect chip{x - 30, 560, 60, 60};
+            mustSee(money(stake), chip);
+            visit.must(shows("chip/chip_disabled", within(chip)) == (stake > match().at("betstake").at("maxstake")),
+                       "the chip of " + money(stake) + " looks as if he couldn't bet it, or could");
             x += 83;
         }
     }
@@ -96,10 +105,8 @@ private:
                                             {"you", table().at("seatindex"), 484.}}) {
             const Money income = numberOf(field(entryOf(table().at("incomes"), seat), "income"));
             const Where place = within({x, 112, 196, 82});
-            const std::string written = (income > 0 ? "+" : "") + world.written(income);
-            visit.must(
-                world.runUntil([&] { return world.sees(written, place); }, 10) && world.sees(translate(word), place),
-                "the income of " + std::string(word) + " isn't told to be " + written);
+            visit.must(world.runUntil([&] { return tells(income, place); }, 10) && world.sees(translate(word), place),
+                       "the income of " + std::string(word) + " isn't told to be " + world.written(income));
         }
     }
 

@@ -1,3 +1,4 @@
+#include "client/assets.h"
 #include "client/widget/multiplayer/TileRow.h"
 #include "records/Mahjong.h"
 #include "tour/multiplayer/TableVisit.h"
@@ -35,19 +36,22 @@ private:
         visit.must(world.hears(sfx::play), "his tile falls silently");
     }
 
-    // Several chows have a button each, in the order in which they are offered.
+    // Several chows have a button each, in the order in which they are offered. The search begins at the last.
     void pressFor(const Json& move) {
         const std::string label = translate(move.at("do").get<std::string>());
-        std::ptrdiff_t before = 0;
-        for (const Json& other : table().at("legal").at("moves")) {
-            if (other == move) break;
-            before += other.at("do") == move.at("do");
-        }
+        std::ptrdiff_t after = 0;
+        for (const Json& other : table().at("legal").at("moves"))
+            after = other == move ? 0 : after + (other.at("do") == move.at("do"));
         Node* button = world.find([&](Node& node) {
             const auto* one = dynamic_cast<Button*>(&node);
-            return one && one->label() == label && before-- == 0;
+            return one && one->label() == label && after-- == 0;
         });
-        visit.must(button && world.stage.tap(*button), "there is no button " + label);
+        visit.must(button, "there is no button " + label);
+        const Rect own = button->bounds(world.stage.root());
+        for (const std::string& tile : namesIn(field(move, "tiles")))
+            visit.must(shows(mahjongPicture(tile), within({own.x, own.y - 110, own.width, 110})),
+                       tile + " isn't shown over " + label);
+        visit.must(world.stage.tap(*button), label + " is out of reach");
     }
 
     void judgeOthersMove() override { judge(); }
@@ -55,10 +59,23 @@ private:
         const Json& match = table().at("match");
         for (const Json& player : match.at("players")) judgePlayer(player);
         for (const std::string& tile : namesIn(match.at("discards")))
-            visit.must(shows(mahjongPicture(tile), within({196, 100, 560, 200})), tile + " isn't shown in the pool");
+            visit.must(shows(mahjongPicture(tile), pool), tile + " isn't shown in the pool");
+        judgeLast(namesIn(match.at("discards")));
         visit.must(world.sees(translate("wall") + " " + match.at("wall").dump()) &&
                        count(mahjongBack.key) == match.at("wall").get<int>() + 2,  // one for each other player's hand
                    "the walls have other tiles than the server's");
+    }
+
+    // The latest discard, which may be claimed, is marked: of its kind the one that lies last.
+    void judgeLast(const Names& discards) const {
+        if (discards.empty() || !field(table(), "match", "win").is_null()) return;
+        const Node* last = nullptr;
+        const Texture picture = assets.gameAssetsManager.texture(mahjongPicture(discards.back()));
+        eachVisible<Image>(world.stage.root(), [&](const Image& image) {
+            const auto place = [](const Node& node) { return std::pair(middleOf(node).y, middleOf(node).x); };
+            if (image.texture() == picture && pool(image) && (!last || place(*last) < place(image))) last = &image;
+        });
+        visit.must(last && shows("last", near(*last, {6, 6})), "another discard is marked as the last");
     }
 
     // A call stands at the seat of who has made it: he has laid such tiles.
@@ -110,6 +127,7 @@ private:
                        textOf(part.at("part")) + " isn't told with its worth");
     }
 
+    const Where pool = within({196, 100, 560, 200});
     std::set<std::string> done;
 };
 

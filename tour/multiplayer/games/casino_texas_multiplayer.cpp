@@ -1,4 +1,5 @@
 #include "operator/multiplayer/GameServer.h"
+#include "rules/cards/poker.h"
 #include "tour/multiplayer/BettingVisit.h"
 
 namespace multiplayer::casino_texas_multiplayer_tour {
@@ -62,7 +63,33 @@ private:
             visit.must(shows("blind/" + std::to_string(number++), at(seat)), "another is marked to have set a blind");
     }
 
-    void judgeEnd() override { judge(); }
+    void judgeEnd() override {
+        judge();
+        judgeWinners();
+    }
+
+    // Of all cards, those that have won stay bright.
+    void judgeWinners() const {
+        const Json& match = table().at("match");
+        const Names board = namesIn(match.at("cards"));
+        Names shown = board, winning;
+        for (const Json& player : match.at("players")) {
+            Names names = namesIn(field(player, "cards"));
+            shown.insert(shown.end(), names.begin(), names.end());
+            const Json& income = field(entryOf(table().at("incomes"), player.at("seatindex")), "income");
+            if (numberOf(income) <= 0 || names.empty() || board.size() < 5) continue;
+            names.insert(names.end(), board.begin(), board.end());
+            const rules::Cards cards = cardsOf(names);
+            const auto makers = rules::poker::makersOf(cards, rules::poker::handOf(cards));
+            for (std::size_t i = 0; i < cards.size(); ++i)
+                if (makers[i]) winning.push_back(names[i]);
+        }
+        if (winning.empty()) return;
+        for (const std::string& name : shown)
+            if (const Node* card = find(cardPicture(name)))
+                visit.must((card->tone().brightness < 0) == (std::ranges::count(winning, name) == 0),
+                           name + " looks as if it had lost, or won");
+    }
     void judgeResult() override { mustSeeAllCards(); }
 
     void seatAnother() {

@@ -15,6 +15,7 @@ public:
 
 private:
     using Sea = fishing::Sea;
+    static constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;  // coins
 
     const Sea& sea() const {
         visit.must(atTable(), "he isn't at the table any more");
@@ -38,16 +39,19 @@ private:
                 for (const Json& end : listOf(field(data, "ended"))) {
                     if (numberOf(field(end, "income")) <= 0) continue;
                     catches[end.at("seatindex")] = world.stage.ticker().now();
+                    incomes.insert("+" + world.written(end.at("income").get<Money>()));
                     if (end.at("seatindex") == table().at("seatindex")) caught = end;
                 }
             }
         };
-        world.watch = [this] { judgeCoins(); };
+        // What was caught before he listened is still on its way.
+        world.watch = [this, from = world.stage.ticker().now() + onTheirWay] {
+            if (world.stage.ticker().now() > from) judgeCoins();
+        };
     }
 
     // They run to whoever has just caught something.
     void judgeCoins() const {
-        constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;
         const auto* spoils = world.find<fishing::Spoils>();
         for (const Point to : spoils ? spoils->goals() : std::vector<Point>{}) {
             const bool earned = std::ranges::any_of(catches, [&](const auto& one) {
@@ -56,6 +60,17 @@ private:
             });
             visit.must(earned, "coins run to somebody who has caught nothing");
         }
+        if (!spoils || find(fishing::raysPicture.key)) return;  // under those it is counted up
+        for (const std::string& told : textsIn(*spoils))
+            visit.must(!told.starts_with('+') || incomes.contains(told), "nobody has caught " + told);
+    }
+
+    // What each fish brings stands below it.
+    void judgeRules() override {
+        for (const auto& kind : rules::fishing::kinds())
+            visit.must(world.sees("×" + std::to_string(kind.multiple),
+                                  near(*find(fishing::fishPicture(kind.name) + "0001"), {30, 60})),
+                       "the rules promise something else for " + std::string(kind.name));
     }
 
     // The fish that he has caught, and at last all that it brings.
@@ -164,7 +179,9 @@ private:
         visit.must(world.sees(hint), "nothing tells how to shoot");
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
         visit.must(!world.sees(hint), "he is still told how to shoot");
+        visit.must(!tryToPress("−"), "a shot can cost nothing");
         press("+"), press("+");
+        visit.must(buttonOf("−"), "a shot can't get cheaper again");
         visit.must(world.sees(world.written(3 * stake()), in(cannon())),
                    "his cannon tells another price than it takes");
         visit.must(shoot("", 3) == -3 * stake(), "a stronger shot doesn't cost more");
@@ -195,6 +212,7 @@ private:
     }
 
     std::map<int, int> kinds, powers;     // of the fish; of each seat's latest shot
+    std::set<std::string> incomes;        // of all, as they are written
     std::map<int, std::int64_t> catches;  // when each seat has had its latest
     Json caught;                          // his latest
 

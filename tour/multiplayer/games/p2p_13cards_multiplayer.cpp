@@ -66,6 +66,11 @@ private:
                 visit.must(world.sees(sum, near(card, {130, 26})), "row " + std::to_string(row + 1) + " of seat " +
                                                                        player.at("seatindex").dump() +
                                                                        " isn't sealed with " + sum);
+                visit.must(shows(won > 0   ? "seal/won"
+                                 : won < 0 ? "seal/lost"
+                                           : "seal/even",
+                                 near(card, {130, 26})),
+                           "the seal of " + sum + " looks otherwise");
             }
     }
 

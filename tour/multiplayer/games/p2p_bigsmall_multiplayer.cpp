@@ -1,3 +1,4 @@
+#include "client/assets.h"
 #include "tour/multiplayer/BankVisit.h"
 
 namespace multiplayer::p2p_bigsmall_multiplayer_tour {
@@ -10,7 +11,11 @@ private:
     std::string pictureOf(const Json& player) const override { return "bet/" + textOf(player.at("on")); }
 
     Point placesBy(const Json& move) override {
-        press(world.written(move.at("bet")));
+        const std::string amount = world.written(move.at("bet"));
+        press(amount);
+        visit.must(buttonOf(amount)->look().up.picture ==
+                       assets.gameAssetsManager.texture(hueButtons[std::size_t(Hue::go)].key),
+                   "the chosen amount isn't marked");
         Node& animal = *find(std::string(move.at("on")));
         return animal.toStage({animal.width() / 2, animal.height() / 2});
     }

@@ -33,7 +33,13 @@ private:
             return world.run(0.05);
         }
         tapAt(from);
-        visit.must(shows(targetMark.key) || shows(captureMark.key), "a picked piece shows no targets");
+        const std::string pieces = table().at("match").at("pieces");
+        for (const Json& one : table().at("legal").at("moves"))
+            if (const Json& target = one.at("to"); one.at("from") == move.at("from"))
+                visit.must(
+                    isMarked(pieces[target.get<std::size_t>()] == rules::chess::nothing ? targetMark : captureMark,
+                             target),
+                    "a picked piece shows other targets");
         if (!std::exchange(hasPicked, true)) visit.shot("picked");
         tapAt(to);
     }

@@ -86,6 +86,11 @@ private:
             visit.must(shows("dealer", at(seat)) == (seat == match.at("bankerseat")),
                        "another is marked to have begun");
         }
+        const Json& moves = table().at("legal").at("operate");
+        for (const std::string& tile : namesIn(entryOf(match.at("players"), table().at("seatindex")).at("cards")))
+            visit.must((tileNamed(tile).tone().brightness < 0) ==
+                           std::ranges::none_of(moves, [&](const Json& one) { return one.at("card") == tile; }),
+                       tile + " looks as if it fitted, or didn't");
         if (table().at("match").at("chain").size() > 16) visit.shot("chain");
     }
 };

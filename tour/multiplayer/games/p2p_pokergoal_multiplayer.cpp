@@ -1,4 +1,5 @@
 #include "client/global.h"
+#include "rules/cards/Card.h"
 #include "tour/multiplayer/TableVisit.h"
 
 namespace multiplayer::p2p_pokergoal_multiplayer_tour {
@@ -12,6 +13,7 @@ private:
     static constexpr const char* decks[] = {
         "3S JS 7S  3H JH 7H  3D JD 7D  3C JC 7C  4S QS 8S  4H QH 8H  4D QD 8D  4C QC 8C",
         "3S JS KS  3H JH KH  3D JD KD  3C JC KC  4S QS AS  4H QH AH  4D QD AD  4C QC AC",
+        "3S JS 2S  3H JH 2H  3D JD 2D  3C JC 2C  4S QS AS  4H QH AH  4D QD AD  4C QC AC",
         "3S JS 3H  3D JD 3C  4S QS 4H  4D QD 4C  5S KS 5H  5D KD 5C  2S TS 2H  2D TD 2C",
         "3S 4S 9S  3H 4H 9H  3D 4D 9D  3C 4C 9C  6S 7S KS  6H 7H KH  6D 7D KD  6C 7C KC"};
 
@@ -21,6 +23,8 @@ private:
         seeNoShot();
         visit.must(seen == std::set<std::string>{"goal", "post", "wide"}, "not every shot is seen");
     }
+
+    void judgeFlights() const override {}  // the gates are dealt over a plate
 
     void seeNoShot() {
         nextHand();
@@ -38,7 +42,17 @@ private:
         visit.must(
             shows("result/" + result) && world.hears(result) && shows(cardPicture(std::string(own().at("ball")))),
             "his shot isn't shown, or is called otherwise");
+        judgeBall(own());
         if (seen.insert(result).second) visit.shot(result);
+    }
+
+    // A lower card than both flies past the left post, a higher one past the right.
+    void judgeBall(const Json& player) const {
+        const auto rank = [](const std::string& card) { return rules::cardNamed(card)->rank; };
+        const auto x = [&](const std::string& card) { return middleOf(*find(cardPicture(card))).x; };
+        const std::string ball = player.at("ball"), low = player.at("gate").at(0), high = player.at("gate").at(1);
+        visit.must((x(ball) < x(low)) == (rank(ball) < rank(low)) && (x(ball) > x(high)) == (rank(ball) > rank(high)),
+                   ball + " has flown elsewhere");
     }
 
     void judge() override {
@@ -52,7 +66,7 @@ private:
                        "another has passed than seat " + player.at("seatindex").dump());
             if (!player.contains("income")) continue;
             const Money income = player.at("income");
-            visit.must(world.sees((income > 0 ? "+" : "") + world.written(income), at(player.at("seatindex"))),
+            visit.must(tells(income, at(player.at("seatindex"))),
                        "what seat " + player.at("seatindex").dump() + " has shot isn't shown there");
         }
     }

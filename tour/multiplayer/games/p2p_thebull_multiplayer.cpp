@@ -28,6 +28,8 @@ private:
             const Node& card = *find(cardsIn(player.at("cards"))[2]);
             visit.must(shows(bullRibbon(player.at("bull")), near(card, {20, 70})),
                        "the hand " + whose + " is misnamed");
+            visit.must((card.parent()->tone().brightness < 0) == (numberOf(field(player, "factor")) < 0),
+                       "the hand " + whose + " looks as if it had lost, or won");
         }
     }
 };
