@@ -173,7 +173,7 @@ private:
     void judge(const BankerPlay& play) {
         Money most = 0;
         paid.clear();
-        given.clear();
+        given.clear(), fromBank.clear();
         CountWatch count;
         const auto over = [&] {
             judgeAmounts(play);
@@ -219,6 +219,7 @@ private:
         eachVisible<tables::ChipStack>(player.table().box(box), [&](const tables::ChipStack& chips) {
             const Spot his = spec.chipStyle.winBox;
             if (!chips.empty() && std::hypot(chips.x() - his.x, chips.y() - his.y) < 20) given.insert(box);
+            if (!chips.empty() && chips.y() < 0) fromBank.insert(box);
         });
     }
 
@@ -254,6 +255,8 @@ private:
             visit.must(given.contains(id) == (back + insured > 0),
                        play.name + ": the chips of box " + id + " go to the player though it has lost, or don't");
             const auto stake = stakesTold().find(id);
+            visit.must(back <= stake->second || fromBank.contains(id),
+                       play.name + ": what box " + id + " wins doesn't come from the banker");
             if (field(drawn, "insurance", id).is_null())
                 same(std::to_string(most), std::to_string(std::max(back, stake->second)),
                      play.name + ": what box " + id + " wins");
@@ -377,6 +380,7 @@ private:
     Money before = 0;                   // the round
     std::map<std::string, Money> paid;  // the most that lay on each box since
     std::set<std::string> given;        // boxes whose chips have gone to the player
+    std::set<std::string> fromBank;     // or have come from, or gone to, the banker
 };
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/widget/board/lights/LampRing.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
@@ -9,6 +10,7 @@
 #include "tour/watches.h"
 
 #include <algorithm>
+#include <set>
 #include <stdexcept>
 
 void insist(bool held, const std::string& otherwise) {
@@ -130,7 +132,7 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
 
 }  // namespace
 
-void judgeOpening(const BoardPlayer& player, const Json& init) {
+void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last) {
     const World& world = player.world;
     insist(world.sees(world.written(init.at("game").at("dfstake").get<Money>()),
                       in(*player.game().bar->button(boards::Do::chip))),
@@ -147,6 +149,11 @@ void judgeOpening(const BoardPlayer& player, const Json& init) {
                 world.shows(boards::named(boards::lampPicture, textOf(symbols.at(lamp))), within({x - 4, y - 4, 8, 8})),
                 "lamp " + std::to_string(lamp + 1) + " bears another symbol");
         }
+    if (const auto* ring = world.find<boards::LampRing>()) {
+        const auto lit = ring->won(), told = lampsTold(field(last, "last", "result", "winpos"));
+        insist(std::set(lit.begin(), lit.end()) == std::set(told.begin(), told.end()),
+               "other lamps are lit than have won the last round");
+    }
     const boards::MeterSpec& meter = player.spec.panel.meter;
     if (meter.seed.empty()) return;
     const auto& [x, y, width, height] = meter.amount.at;

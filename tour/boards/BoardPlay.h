@@ -30,7 +30,8 @@ BoardPlay playOf(const boards::LightSpec&);
 BoardPlay playOf(const boards::RaceSpec&);
 
 // What the board tells when it has opened with that reply.
-void judgeOpening(const BoardPlayer&, const Json& init);
+void judgeOpening(const BoardPlayer&, const Json& init, const Json& last);  // that holds the last round
+std::vector<int> lampsTold(const Json& winpos);
 
 // `begin` makes the client draw, or waits for it. It ends when the panel is back with the result, and returns the
 // reply.

@@ -60,11 +60,7 @@ public:
     }
 
     void ended() override {
-        std::vector<int> told;
-        const Json& winpos = result.at("winpos");
-        if (winpos.is_object()) told.push_back(winpos.at("normal"));
-        for (const int lamp : winpos.is_object() ? winpos.at("bonus") : winpos)
-            told.push_back(lamp - winpos.is_array());
+        const std::vector<int> told = lampsTold(result.at("winpos"));
         insist(!stops.empty() && stops.front() == told.front(), "the light stops on the wrong lamp");
         if (kind == "all_light")
             insist(stops.size() == light.lamps.size(), "not all lamps have won");
@@ -141,6 +137,13 @@ private:
 };
 
 }  // namespace
+
+std::vector<int> lampsTold(const Json& winpos) {
+    std::vector<int> told;
+    if (winpos.is_object()) told.push_back(winpos.at("normal"));
+    for (const int lamp : winpos.is_object() ? winpos.at("bonus") : winpos) told.push_back(lamp - winpos.is_array());
+    return told;
+}
 
 BoardPlay playOf(const boards::LightSpec& light) {
     BoardPlay play{{"1", std::to_string(light.lamps.size()), "jackpot win"},

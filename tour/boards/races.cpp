@@ -132,6 +132,9 @@ public:
         const Node* told = shown(pond, mark());
         insist(told && int(told->y() - 70) / 100 + 1 == (kind == "multiwin" ? placing.extra : placing.first),
                kind + " isn't told in its lane");
+        const Node* badge = shown(pond, kind == "multiwin" ? "gold" : "rainbow");
+        const int lane = kind == "multiwin" ? placing.extra : placing.first;
+        insist(!badge || std::abs(badge->y() - 30 - 100 * lane) < 10, "the rare frog ends in another lane");
         insist(ticksOf.contains("whirlpool") == (kind == "multiplier"), "a whirlpool is missing or undue");
         insist(kind != "jackpot" || (ticksOf.contains("tongue") && !pond.fly), "the fly isn't eaten");
 

@@ -15,13 +15,16 @@ public:
         : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
 
     void run() {
-        const auto init = std::make_shared<Json>();
+        const auto init = std::make_shared<Json>(), last = std::make_shared<Json>();
         world.server.play({.action = std::string(spec.requests.init), .edit = [init](Json& sent) { *init = sent; }});
+        if (!spec.requests.last.empty())
+            world.server.play(
+                {.action = std::string(spec.requests.last), .edit = [last](Json& sent) { *last = sent; }});
         player.enter();
         world.run(0.4);
         visit.shot("opening");
         player.awaitBetting();
-        judgeOpening(player, *init);
+        judgeOpening(player, *init, spec.requests.last.empty() ? *init : *last);
         turnRules(visit, spec);
         cap();
         for (const char* outcome : {"win", "lose", "item"}) round(outcome);

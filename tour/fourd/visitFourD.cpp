@@ -26,6 +26,7 @@ public:
         home();
         press("betting");
         judgePays();
+        judgeProviders();
         inputWays();
         faults();
         bets();
@@ -56,6 +57,8 @@ private:
         world.server.play({.action = "init4d", .edit = [this](Json& sent) { initial = sent.at("initial"); }});
         enter();
         for (std::size_t logo = 0; const Json& provider : initial.at("providers")) {
+            visit.must(world.shows("brand/" + textOf(provider.at("brand")), in(*logos()[logo])),
+                       "a logo is another provider's");
             turnToLogo(logo);
             world.run(1);
             for (std::size_t other = 0; const auto& mark : logos())
@@ -432,6 +435,16 @@ private:
                 cell);
             visit.must(words.empty() ? !text : world.sees(words, cell),
                        "a bet isn't listed with " + title + " " + words);
+        }
+    }
+
+    // Each with his emblem, and faint while he takes no bets.
+    void judgeProviders() const {
+        for (const Json& provider : initial.at("providers")) {
+            const Button& box = *named(textOf(provider.at("name")));
+            const bool open = provider.at("placebet") == true || provider.at("placebet") == 1;
+            visit.must(world.shows("brand/" + textOf(provider.at("brand")), in(box)) && (box.alpha() == 1) == open,
+                       box.label() + " bears another emblem, or looks closed though it isn't");
         }
     }
 

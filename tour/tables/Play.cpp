@@ -144,12 +144,15 @@ private:
                 mustShow("the mark of " + area.id, "beside it", "on it");
         if (area.winAmount() && area.winAmount()->visible() && !area.winChips()->empty())
             add(paid[area.id], player.textsIn(*area.winAmount()).back());
+        const auto* won = area.winChips();
+        if (won && !won->empty() && !std::exchange(comes[area.id], true) && won->y() > won->anchor.y)
+            mustShow("the win on " + area.id, "from the player", "from the bank");
         follow(area.bet, area.id, ways);
         if (!area.othersChips()) return;
         if (marked.empty()) theirs[area.id] = written(worthOf(player, *area.othersChips()));
         follow(*area.othersChips(), area.id, theirWays);
-        if (const auto* won = area.othersWinChips(); won && won->amount() > 0)
-            theirWins.emplace(area.id, written(worthOf(player, *won)));
+        if (const auto* theirs = area.othersWinChips(); theirs && theirs->amount() > 0)
+            theirWins.emplace(area.id, written(worthOf(player, *theirs)));
     }
 
     // What is written beside the areas of some tables.
@@ -262,6 +265,7 @@ private:
     CountWatch count;
     bool rained = false;
     ByArea lying, ownTotals, theirTotals;
+    std::map<std::string, bool> comes;  // a win has
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
     int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };

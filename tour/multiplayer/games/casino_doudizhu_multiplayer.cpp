@@ -27,6 +27,10 @@ private:
         lay(cards);
         mustHear(cards);
         mustSeeKind(cards);
+        const Json& left = entryOf(table().at("match").at("players"), table().at("seatindex")).at("cardsnum");
+        const std::string alarm = "doudizhu_alarm_" + left.dump();
+        visit.must((left != 1 && left != 2) || world.runUntil([&] { return world.hears(alarm); }, 1),
+                   "his last cards aren't called");
         if (cards.size() < 5) return;
         world.run(0.4);
         visit.shot("run");

@@ -122,6 +122,11 @@ private:
         const std::string name = entryOf(table().at("seats"), win.at("seatindex")).at("name");
         visit.must(world.sees(name + ": " + textOf(win.at("fan")) + " " + translate("fan"), within({200, 90, 560, 40})),
                    name + " isn't told to have won, or with another worth");
+        const Json& winner = entryOf(table().at("match").at("players"), win.at("seatindex"));
+        Names tiles = namesIn(winner.at("cards"));
+        for (const Json& meld : winner.at("melds")) std::ranges::copy(namesIn(meld), std::back_inserter(tiles));
+        for (const std::string& tile : tiles)
+            visit.must(shows(mahjongPicture(tile), within({100, 140, 760, 68})), tile + " isn't shown with the hand");
         for (const Json& part : win.at("parts"))
             visit.must(world.sees(translate(textOf(part.at("part"))) + " " + textOf(part.at("fan"))),
                        textOf(part.at("part")) + " isn't told with its worth");

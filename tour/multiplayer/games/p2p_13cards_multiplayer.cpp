@@ -114,7 +114,9 @@ private:
                 for (const Names& row : rowsOf(player))
                     mustLie(row, over ? before(seat) : in(*world.find<Racks>()), "of seat " + seat.dump());
             else
-                visit.must(world.sees(translate("ready"), before(seat)) == (player.at("laid") == true),
+                visit.must(world.sees(translate("ready"), before(seat)) == (player.at("laid") == true) &&
+                               (find(cardBack.key, before(seat))->parent()->tone().brightness == 0) ==
+                                   (player.at("laid") == true),
                            "seat " + seat.dump() + " isn't as ready as it looks");
         }
     }
