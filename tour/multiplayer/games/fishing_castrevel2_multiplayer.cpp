@@ -11,11 +11,10 @@ namespace multiplayer::fishing_castrevel2_multiplayer_tour {
 
 class FishingVisit : public TableGuest {
 public:
-    using TableGuest::TableGuest;
+    explicit FishingVisit(Visit& visit) : TableGuest(visit) { listen(); }
 
 private:
     using Sea = fishing::Sea;
-    static constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;  // coins
 
     const Sea& sea() const {
         visit.must(atTable(), "he isn't at the table any more");
@@ -40,18 +39,15 @@ private:
                     if (numberOf(field(end, "income")) <= 0) continue;
                     catches[end.at("seatindex")] = world.stage.ticker().now();
                     incomes.insert("+" + world.written(end.at("income").get<Money>()));
-                    if (end.at("seatindex") == table().at("seatindex")) caught = end;
+                    if (end.at("seatindex") == field(data, "table", "seatindex")) caught = end;
                 }
             }
-        };
-        // What was caught before he listened is still on its way.
-        world.watch = [this, from = world.stage.ticker().now() + onTheirWay] {
-            if (world.stage.ticker().now() > from) judgeCoins();
         };
     }
 
     // They run to whoever has just caught something.
     void judgeCoins() const {
+        constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;
         const auto* spoils = world.find<fishing::Spoils>();
         for (const Point to : spoils ? spoils->goals() : std::vector<Point>{}) {
             const bool earned = std::ranges::any_of(catches, [&](const auto& one) {
@@ -174,7 +170,7 @@ private:
     }
 
     void playGame() override {
-        listen();
+        world.watch = [this] { judgeCoins(); };
         const std::string hint = translate("tap_to_shoot");
         visit.must(world.sees(hint), "nothing tells how to shoot");
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
