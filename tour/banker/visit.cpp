@@ -175,7 +175,9 @@ private:
         paid.clear();
         given.clear(), fromBank.clear();
         CountWatch count;
+        std::optional<std::string> counted;  // the banker's pieces, as soon as he is told what they are worth
         const auto over = [&] {
+            if (!counted && !player.texts("banker").empty()) counted = player.pieces("banker");
             judgeAmounts(play);
             for (const HandSeen& hand : play.hands)
                 if (hand.box != "banker") {
@@ -204,6 +206,7 @@ private:
         for (const HandSeen& hand : play.hands) {
             const std::string what = play.name + ": box " + hand.box;
             same(player.pieces(hand.box), hand.pieces, what);
+            if (hand.box == "banker") same(counted.value_or(""), hand.pieces, what + " when it is counted");
             same(player.texts(hand.box), hand.values, what);
             const bool dark =
                 world.find([](Node& node) { return node.tone().brightness < 0; }, in(player.table().box(hand.box)));
