@@ -14,7 +14,6 @@ namespace {
 
 constexpr double patience = 30;                     // seconds, for a call without a time-out of its own
 constexpr double oneTry = 10;                       // then the next endpoint is asked, under the same request id
-constexpr double noticed = 2;                       // by whoever waits for an urgent one
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
 int lateCalls = 0;

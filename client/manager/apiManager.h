@@ -21,9 +21,10 @@ public:
                  int timeoutMs = 0);
     // What an earlier one asked, under its id: for the player who tries again and must learn what became of it.
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
-    void sendNoMore();   // its answer may still come
-    void urgent();       // the player waits for it
-    static bool late();  // an urgent one has been out for so long that he should see that he waits
+    void sendNoMore();                    // its answer may still come
+    void urgent();                        // the player waits for it, and sees that after `noticed`
+    static constexpr double noticed = 2;  // seconds
+    static bool late();                   // an urgent one has been out for so long that he should see that he waits
     void close();
     bool complete() const;  // answered
 

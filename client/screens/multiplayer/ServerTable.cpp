@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/messages.h"
@@ -12,8 +13,6 @@
 namespace multiplayer {
 
 namespace {
-
-constexpr double noticed = 2;  // by whoever waits for an answer
 
 Node& overBackground(Node& table, const HostSpec& spec) {
     put(table, Placed{tablePicture(spec.background, spec.extent())}).touchable(true);
@@ -117,7 +116,7 @@ void ServerTable::refused(const std::string& error) { showError(error); }
 void ServerTable::act(Json move) {
     send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}});
     answering.renew();
-    answering.motion().after(noticed, [this] { createLoadingMc(*this, centre()); });
+    answering.motion().after(apiManager::noticed, [this] { createLoadingMc(*this, centre()); });
 }
 
 // ---- buying in
