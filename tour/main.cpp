@@ -76,6 +76,8 @@ void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     Stage& stage = drawn ? window->stage() : *blank;
     const auto notes =
         wanted.shots.empty() ? nullptr : std::make_unique<Notes>(stage, wanted.shots / stop.screen, drawn);
+    // Without notes, too, sounds must end, or new ones would find no room.
+    const auto mixing = notes ? nullptr : std::make_unique<Recording>(stage, "");
     World world(stage, brand, wanted.media);
     Visit visit(window.get(), world, stop.screen, notes.get());
     visit.language = wanted.language;

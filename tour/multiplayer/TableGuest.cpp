@@ -7,6 +7,7 @@
 #include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/multiplayer/HostSpec.h"
+#include "records/split.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
 
@@ -45,7 +46,9 @@ void TableGuest::play() {
     visit.must(world.tapPicture(rulesButton.key), "there are no rules");
     world.run(0.3);
     visit.shot("rules");
-    visit.must(world.sees(translate("rules")), "the rules are another text");
+    const std::string rules = translate("rules");
+    for (const std::string_view paragraph : split(rules, '\n'))
+        visit.must(world.sees(paragraph), "the rules are another text");
     judgeRules();
     press(translate("close"));
 

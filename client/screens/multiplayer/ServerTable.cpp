@@ -24,8 +24,10 @@ void putRules(Node& into, std::string_view rules, const Area& room) {
     constexpr double column = 52, widestGap = 36;
     constexpr int largest = 27, smallest = 12;
     std::vector<Text*> paragraphs;
-    for (const std::string_view words : split(rules, '\n'))
-        paragraphs.push_back(&into.make<Text>(std::string(words), TextStyle{}, Size{room.width - column, room.height}));
+    for (const std::string_view words : split(rules, '\n')) {
+        paragraphs.push_back(&into.make<Text>(words));
+        paragraphs.back()->box(Text::Box::growsDown, {room.width - column});
+    }
     const double gaps = double(paragraphs.size()) - 1;
     double taken = 0;
     for (int size = largest; size >= smallest; --size) {
