@@ -161,6 +161,8 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
     const bool hasMeter = active && !jackpot.is_null() && (skins.tileLobby || tileSkin().jackpot);
     visit.must(texts.size() == hasMeter, id + " has or lacks a jackpot");
     if (!texts.empty()) about(texts.front(), jackpot, "the jackpot of " + id);
+    if (!texts.empty() && skins.tileLobby)
+        same(texts.front(), world.written(amountIn(texts.front())), "the jackpot of " + id);
     eachVisible<Image>(tile, [&](const Image& image) {
         const std::vector<Texture> pictures = picturesOf(id);  // a bright twin follows the plain one
         if (std::ranges::count(pictures, image.texture()) == 0) return;

@@ -10,6 +10,7 @@
 #include "records/skins/LoginSkin.h"
 #include "records/skins/TileLobbySkin.h"
 #include "tour/LobbyPlayer.h"
+#include "tour/reading.h"
 
 #include <algorithm>
 
@@ -34,6 +35,10 @@ static void tryLanguages(Visit& visit) {
         visit.must(told != std::end(logins), "a language has another name");
         for (const std::string_view words : told->words)
             visit.must(world.sees(words), "in " + global.lang + " the form lacks " + std::string(words));
+        const Node *name = labelled(world, told->words[1]), *password = labelled(world, told->words[2]);
+        visit.must(name && password &&
+                       (middleOf(*name).y < middleOf(*password).y || middleOf(*name).x < middleOf(*password).x),
+                   "in " + global.lang + " the form asks for the password before the name");
         visit.shot(global.lang);
     }
     picker->open();

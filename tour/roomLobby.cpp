@@ -25,6 +25,7 @@ public:
         hearOfTopUp();
         mustShow(inWallet(standin::mainWallet));
         openAllGames();
+        pickGames();
         pickChip();
         returnToChip();
         typeNumber();
@@ -52,6 +53,21 @@ private:
         world.run(6);
         visit.shot("home");
         visit.drawnWithin(120);
+    }
+
+    void pickGames() {
+        constexpr std::pair<std::string_view, std::string_view> games[] = {
+            {"shelongmen", "p2p_pokergoal_multiplayer"},
+            {"p2p_bigsmall_multiplayer", "p2p_bigsmall_multiplayer"},
+            {"casino_doudizhu_multiplayer", "casino_doudizhu_multiplayer"},
+            {"p2p_thebull_multiplayer", "p2p_thebull_multiplayer"},
+            {"casino_texas_multiplayer", "casino_texas_multiplayer"}};
+        for (const auto& [picture, game] : games) {
+            tapPicture(std::string("lobby/gameicons/").append(picture));
+            world.run(0.7);
+            must(gameInfo.gameid == game, "the picture of " + std::string(picture) + " leads to " + gameInfo.gameid);
+            home();
+        }
     }
 
     void pickChip() {

@@ -101,9 +101,10 @@ std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     }
     std::string seen;
     for (const auto& [x, card] : byPlace) seen += card;
-    for (const tables::Winner& winner : spec.winners)
-        if (!winner.banner.key.empty() && player.find(player.layer(Layer::areas), tables::pictureOf(winner.banner)))
-            seen += winner.id;
+    if (spec.game == CardSpec::dragonTiger)
+        for (const std::string& banner :
+             player.picturesIn(player.layer(Layer::areas), {"dragon-win", "tiger-win", "tie-win"}))
+            seen += banner.substr(0, banner.find('-'));
     return seen;
 }
 

@@ -53,6 +53,15 @@ private:
         }
     };
 
+    // Coins fly from who has lost.
+    void judgeEnd() override {
+        const auto flies = [this] { return shows("coin"); };
+        visit.must(world.runUntil(flies, 3), "nobody pays the winner");
+        for (const Json& one : table().at("incomes"))
+            visit.must(!shows("coin", at(one.at("seatindex"))) || one.at("income") < 0,
+                       "coins fly from seat " + one.dump());
+    }
+
     void judgeResult() override {
         for (const Json& one : table().at("incomes"))
             visit.must(one.at("seatindex") == table().at("seatindex") ||
