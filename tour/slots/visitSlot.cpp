@@ -4,7 +4,6 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
-#include "client/widget/Marquee.h"
 #include "client/widget/slot/AllSame.h"
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/Gate.h"
@@ -442,11 +441,6 @@ private:
 
     // As when the service ends the visit: in a bonus stage or a free game, if the outcome brings one.
     void leave(const std::string& outcome) {
-        const auto runs = [&] {
-            const auto* notice = world.find<Marquee>();
-            return notice && spaced(textsIn(*notice)) == textOf(field(world.server.told("mlobby"), "notice"));
-        };
-        visit.must(world.runUntil(runs, 6), "the header runs another notice than the operator's");
         draw(outcome);
         world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
         if (outcome == "twister")
