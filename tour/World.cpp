@@ -106,6 +106,12 @@ bool inSight(const Node& thing, Point ofStage) {
     return Rect{0, 0, Stage::size.width, Stage::size.height}.contains(ofStage);
 }
 
+bool barelySeen(const Node& thing) {
+    const Node* faint = &thing;
+    while (faint && faint->alpha() == 1) faint = faint->parent();
+    return faint && faint->alpha() <= 0.1;
+}
+
 Money amountIn(std::string_view text) {
     Money amount = 0;
     for (const char figure : text)

@@ -27,6 +27,7 @@ Where within(const Rect&);                 // of the stage: its middle lies ther
 Where near(const Node&, Size reach);       // their middles are at most so far apart
 Point middleOf(const Node&);               // on the stage
 bool inSight(const Node&, Point ofStage);  // that point of it: neither cut off nor faded away
+bool barelySeen(const Node&);              // what it is part of has all but faded, or has just begun to show
 
 Money amountIn(std::string_view text);  // its figures, however they are grouped
 std::string spaced(const std::vector<std::string>& words);

@@ -13,6 +13,7 @@
 #include "tour/reading.h"
 
 #include <algorithm>
+#include <cmath>
 
 // What he reads on the form once he has chosen a language by its own name.
 constexpr struct {
@@ -36,8 +37,10 @@ static void tryLanguages(Visit& visit) {
         for (const std::string_view words : told->words)
             visit.must(world.sees(words), "in " + global.lang + " the form lacks " + std::string(words));
         const Node *name = labelled(world, told->words[1]), *password = labelled(world, told->words[2]);
-        visit.must(name && password &&
-                       (middleOf(*name).y < middleOf(*password).y || middleOf(*name).x < middleOf(*password).x),
+        visit.must(name && password, "in " + global.lang + " a field asks for something else");
+        const Point first = middleOf(*name), second = middleOf(*password);
+        const bool sideBySide = std::abs(first.y - second.y) < 5;
+        visit.must(sideBySide ? first.x < second.x : first.y < second.y,
                    "in " + global.lang + " the form asks for the password before the name");
         visit.shot(global.lang);
     }

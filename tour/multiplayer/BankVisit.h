@@ -59,9 +59,7 @@ private:
             world.find([&](Node& node) {
                 const auto* text = dynamic_cast<const Text*>(&node);
                 if (!text || text->text() != world.written(player.at("bettotal").get<Money>())) return false;
-                const Node* bet = text->parent();
-                while (bet && bet->alpha() == 1) bet = bet->parent();
-                if (!bet || bet->alpha() > 0.1) return false;
+                if (!barelySeen(node)) return false;
                 for (const Json& seat : table().at("seats"))
                     if (at(seat.at("seatindex"))(node)) taken[text] = seat.at("seatindex");
                 return false;

@@ -104,9 +104,7 @@ void TableVisit::judgeFlights() const {
     if (movers.size() != 1) return;
     const Node& screen = *world.find<ServerTable>();
     eachVisible<Image>(screen, [&](const Image& image) {
-        const Node* flying = &image;
-        while (flying && flying->alpha() == 1) flying = flying->parent();
-        if (!flying || flying->alpha() > 0.1) return;
+        if (!barelySeen(image)) return;
         for (const Json& seat : table().at("seats"))
             visit.must(seat.at("seatindex") == movers[0] || !startsAt(seat.at("seatindex"), image),
                        "something comes from seat " + seat.at("seatindex").dump() + " instead of " + movers[0].dump());
