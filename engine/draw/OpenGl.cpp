@@ -60,8 +60,9 @@ struct Functions {
         get(compileShader, "glCompileShader"), get(createProgram, "glCreateProgram");
         get(createShader, "glCreateShader"), get(deleteTextures, "glDeleteTextures");
         get(drawElements, "glDrawElements"), get(enable, "glEnable");
-        get(enableVertexAttribArray, "glEnableVertexAttribArray"), get(genBuffers, "glGenBuffers");
-        get(genTextures, "glGenTextures"), get(getProgramInfoLog, "glGetProgramInfoLog");
+        get(enableVertexAttribArray, "glEnableVertexAttribArray"), get(finish, "glFinish");
+        get(genBuffers, "glGenBuffers"), get(genTextures, "glGenTextures"),
+            get(getProgramInfoLog, "glGetProgramInfoLog");
         get(getProgramiv, "glGetProgramiv"), get(getUniformLocation, "glGetUniformLocation");
         get(linkProgram, "glLinkProgram"), get(readPixels, "glReadPixels"), get(shaderSource, "glShaderSource");
         get(texImage2D, "glTexImage2D"), get(texParameteri, "glTexParameteri");
@@ -84,6 +85,7 @@ struct Functions {
     PFNGLDRAWELEMENTSPROC drawElements;
     PFNGLENABLEPROC enable;
     PFNGLENABLEVERTEXATTRIBARRAYPROC enableVertexAttribArray;
+    PFNGLFINISHPROC finish;
     PFNGLGENBUFFERSPROC genBuffers;
     PFNGLGENTEXTURESPROC genTextures;
     PFNGLGETPROGRAMINFOLOGPROC getProgramInfoLog;
@@ -106,7 +108,6 @@ struct DriverTexture {
     GLuint name;
     std::weak_ptr<const Functions> gl;
     bool whole = true;       // or only a glimpse of the page
-    bool asked = false;      // for the whole, then
     std::uint64_t used = 0;  // the number of the last picture that needed it
 
     ~DriverTexture() {
@@ -114,31 +115,55 @@ struct DriverTexture {
     }
 };
 
+std::shared_ptr<DriverTexture> textureWith(const std::shared_ptr<const Functions>& gl, int width, int height,
+                                           const Pixels& pixels) {
+    GLuint name;
+    gl->genTextures(1, &name);
+    gl->bindTexture(GL_TEXTURE_2D, name);
+    for (const GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+        gl->texParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
+    for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
+        gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
+    // An album's page has rows that are still empty.
+    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, pixels.height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.bytes.data());
+    return std::shared_ptr<DriverTexture>(new DriverTexture{name, gl});
+}
+
 }  // namespace
 
 struct OpenGl::State {
+    explicit State(Find find)
+        : gl(std::make_shared<Functions>(find)),
+          supplier(find, [known = std::weak_ptr(gl)](const Pixels& pixels) -> std::shared_ptr<void> {
+              const auto gl = known.lock();
+              if (!gl) return nullptr;
+              auto texture = textureWith(gl, pixels.width, pixels.height, pixels);
+              gl->finish();  // before the other context uses it
+              return texture;
+          }) {}
+    ~State() { gl = nullptr; }  // a lost context's textures may bear the names of the next one's
+
     std::shared_ptr<const Functions> gl;
     GLint pageSize = 0;
     std::vector<std::weak_ptr<Page>> droppable;  // of those on the driver: they can be painted again
-    Repainting repainting;
-    std::uint64_t pictures = 0;  // drawn so far
-    bool takenOver = false;      // a page, for the last picture, which has no time for another
-    bool untidy = false;         // memory is free that the system hasn't got back
+    std::uint64_t pictures = 0;                  // drawn so far
+    bool untidy = false;                         // memory is free that the system hasn't got back
+    PageSupplier supplier;
 
     void makeProgram(Size stage);
     void makeBuffers();
     DriverTexture* textureOf(const Page&) const;  // null: this driver lacks it
     void makeRoom(std::int64_t bytes);
     DriverTexture& upload(Page&, int width, int height, const Pixels&);
-    DriverTexture& takeOver(const std::shared_ptr<Page>&, const Pixels&);
-    void takeOver(const FullPage&);
+    DriverTexture& takeOver(const std::shared_ptr<Page>&, std::shared_ptr<void> texture);
+    bool takeOver(PageSupplier::Delivery);  // whether there is time for another
     DriverTexture& readyTexture(const std::shared_ptr<Page>&, Missing);
     void bind(const std::shared_ptr<Page>&, Missing);
     void pointAt(int firstQuad);
 };
 
-OpenGl::OpenGl(Size stage, Find find) : state(std::make_unique<State>()) {
-    state->gl = std::make_shared<Functions>(find);
+OpenGl::OpenGl(Size stage, Find find) : state(std::make_unique<State>(find)) {
     state->makeProgram(stage);
     state->makeBuffers();
     state->gl->enable(GL_BLEND);
@@ -203,34 +228,30 @@ void OpenGl::State::makeRoom(std::int64_t bytes) {
 }
 
 DriverTexture& OpenGl::State::upload(Page& page, int width, int height, const Pixels& pixels) {
-    GLuint name;
-    gl->genTextures(1, &name);
-    gl->bindTexture(GL_TEXTURE_2D, name);
-    for (const GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
-        gl->texParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
-    for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
-        gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
-    // An album's page has rows that are still empty.
-    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
-    gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, pixels.height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.bytes.data());
-    const std::shared_ptr<DriverTexture> texture(new DriverTexture{name, gl});
+    const auto texture = textureWith(gl, width, height, pixels);
     page.onDriver = texture;
     page.unchanged();
     return *texture;
 }
 
-DriverTexture& OpenGl::State::takeOver(const std::shared_ptr<Page>& page, const Pixels& pixels) {
+DriverTexture& OpenGl::State::takeOver(const std::shared_ptr<Page>& page, std::shared_ptr<void> texture) {
     makeRoom(page->bytes());
     droppable.push_back(page);
-    takenOver = untidy = true;
-    DriverTexture& texture = upload(*page, page->width, page->height, pixels);
-    texture.used = pictures;
-    return texture;
+    untidy = true;
+    page->onDriver = std::move(texture);
+    DriverTexture& known = *textureOf(*page);
+    known.used = pictures;
+    return known;
 }
 
-void OpenGl::State::takeOver(const FullPage& full) {
-    const DriverTexture* known = full.page ? textureOf(*full.page) : nullptr;
-    if (full.page && !(known && known->whole)) takeOver(full.page, full.pixels);
+bool OpenGl::State::takeOver(PageSupplier::Delivery delivery) {
+    if (!delivery.page) return false;
+    const DriverTexture* known = textureOf(*delivery.page);
+    if (known && known->whole) return true;
+    const bool isMade = delivery.texture != nullptr;
+    if (!isMade) delivery.texture = textureWith(gl, delivery.page->width, delivery.page->height, delivery.pixels);
+    takeOver(delivery.page, std::move(delivery.texture));
+    return isMade;
 }
 
 // Whatever would hold the picture up comes a moment later, and a glimpse stands in for it.
@@ -239,15 +260,16 @@ DriverTexture& OpenGl::State::readyTexture(const std::shared_ptr<Page>& page, Mi
     if (known && known->whole) return *known;
     if (page->inlays.empty()) return upload(*page, page->width, page->height, page->pixels);
 
-    const bool atOnce = missing == Missing::awaited || page->glimpse.empty();
-    if (atOnce || !takenOver)
-        if (const Pixels pixels = fullPages::pixelsOf(*page); !pixels.empty()) return takeOver(page, pixels);
-    if (atOnce) return takeOver(page, page->painted(Page::Cores::all));
+    if (missing == Missing::awaited || page->glimpse.empty()) {
+        Pixels pixels = fullPages::pixelsOf(*page);
+        if (pixels.empty()) pixels = page->painted(Page::Cores::all);
+        return takeOver(page, textureWith(gl, page->width, page->height, pixels));
+    }
     if (!known) {
         known = &upload(*page, page->glimpse.width, page->glimpse.height, page->glimpse);
         known->whole = false;
+        supplier.ask(page, fullPages::pixelsOf(*page));
     }
-    if (!takenOver && !std::exchange(known->asked, true)) repainting.ask(page);
     return *known;
 }
 
@@ -284,14 +306,13 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
     gl.bufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size_bytes()), vertices.data(), GL_STREAM_DRAW);
 
     if (std::erase_if(state->droppable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
-    state->takenOver = false;
 
     // Marked first, so that no page gives way to another of the same picture.
     const auto batches = canvas.batches();
     ++state->pictures;
     for (const Batch& batch : batches)
         if (DriverTexture* known = batch.page ? state->textureOf(*batch.page) : nullptr) known->used = state->pictures;
-    state->takeOver(state->repainting.take());
+    while (state->takeOver(state->supplier.take())) {}
 
     int base = -quadsACall;  // the quad that the indices count from
     for (std::size_t i = 0; i < batches.size(); ++i) {
@@ -305,9 +326,12 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
             from += count;
         }
     }
-    if (!state->takenOver) state->takeOver(fullPages::take());
+    const bool idle = state->supplier.isIdle();
+    if (idle)
+        if (FullPage next = fullPages::take(); next.page && !state->textureOf(*next.page))
+            state->supplier.ask(next.page, std::move(next.pixels));
     // Decoding leaves holes, too, so it waits for a picture without.
-    if (!state->takenOver && std::exchange(state->untidy, false)) heap::giveBack();
+    if (idle && std::exchange(state->untidy, false)) heap::giveBack();
 }
 
 Pixels OpenGl::read(View view) const {

@@ -41,33 +41,46 @@ Pixels fullPages::pixelsOf(const Page& page) {
     return pixels;
 }
 
-Repainting::Repainting() : painter([this](std::stop_token stopped) { work(std::move(stopped)); }) {}
+PageSupplier::PageSupplier(OpenGl::Find find, Upload upload)
+    : context(find), upload(std::move(upload)), worker([this](std::stop_token stopped) { work(std::move(stopped)); }) {}
 
-void Repainting::ask(const std::shared_ptr<Page>& page) {
+void PageSupplier::ask(const std::shared_ptr<Page>& page, Pixels pixels) {
     const std::lock_guard lock(mutex);
-    orders.push_back(
-        {page, {.width = page->width, .height = page->height, .inlays = page->inlays, .shared = page->shared}});
+    const auto isThis = [&](const Order& order) { return order.page.lock() == page; };
+    if (std::ranges::any_of(orders, isThis)) return;
+    Page copy{.width = page->width, .height = page->height, .inlays = page->inlays, .shared = page->shared};
+    copy.pixels = std::move(pixels);
+    orders.push_back({page, std::move(copy), nullptr});
     asked.notify_one();
 }
 
-FullPage Repainting::take() {
+bool PageSupplier::isIdle() {
     const std::lock_guard lock(mutex);
-    FullPage next;
+    return orders.empty() && done.empty();
+}
+
+PageSupplier::Delivery PageSupplier::take() {
+    const std::lock_guard lock(mutex);
+    Delivery next;
     while (!next.page && !done.empty()) {
-        next = {done.front().page.lock(), std::move(done.front().copy.pixels)};
+        next = {done.front().page.lock(), std::move(done.front().texture), std::move(done.front().copy.pixels)};
         done.pop_front();
     }
     return next;
 }
 
-void Repainting::work(std::stop_token stopped) {
+void PageSupplier::work(std::stop_token stopped) {
+    const bool reachesDriver = context.enter();
     std::unique_lock lock(mutex);
     while (asked.wait(lock, stopped, [this] { return !orders.empty(); }) && !stopped.stop_requested()) {
-        Order order = std::move(orders.front());
-        orders.pop_front();
+        Order& order = orders.front();
         lock.unlock();
-        order.copy.pixels = order.copy.painted(Page::Cores::all);
+        Page& page = order.copy;
+        if (page.pixels.empty()) page.pixels = page.painted(Page::Cores::all);
+        if (reachesDriver) order.texture = upload(std::exchange(page.pixels, {}));
         lock.lock();
         done.push_back(std::move(order));
+        orders.pop_front();
     }
+    context.leave();
 }

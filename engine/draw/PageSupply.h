@@ -1,8 +1,9 @@
-// Pages on their way to the driver. Other threads paint them, but only pixels go from thread to thread: the pages and
-// their textures belong to who draws.
+// Pages on their way to the driver. Other threads paint them and make their textures, but the pages themselves belong
+// to who draws.
 #pragma once
 
 #include "engine/draw/Page.h"
+#include "engine/draw/SharedContext.h"
 
 #include <condition_variable>
 #include <deque>
@@ -24,22 +25,33 @@ FullPage take();
 Pixels pixelsOf(const Page&);  // taken out, too; empty: it isn't among them
 }  // namespace fullPages
 
-// Paints pages that the driver has dropped, in a thread of its own.
-class Repainting {
+// Brings pages to the driver in a thread of its own, so that no picture is held up.
+class PageSupplier {
 public:
-    Repainting();
-    void ask(const std::shared_ptr<Page>&);
-    FullPage take();
+    using Upload = std::function<std::shared_ptr<void>(const Pixels&)>;  // makes the texture
+    PageSupplier(OpenGl::Find, Upload);
+
+    struct Delivery {
+        std::shared_ptr<Page> page;  // null: there is none
+        std::shared_ptr<void> texture;
+        Pixels pixels;  // instead, where only who draws can reach the driver
+    };
+    void ask(const std::shared_ptr<Page>&, Pixels);  // without pixels, the page is painted again
+    bool isIdle();
+    Delivery take();
 
 private:
     struct Order {
         std::weak_ptr<Page> page;  // looked at only by who draws
         Page copy;                 // of its sources
+        std::shared_ptr<void> texture;
     };
     void work(std::stop_token);
 
+    SharedContext context;
+    Upload upload;
     std::mutex mutex;
     std::condition_variable_any asked;
-    std::deque<Order> orders, done;
-    std::jthread painter;  // last, so that it ends first
+    std::deque<Order> orders, done;  // the first is being worked on
+    std::jthread worker;             // last, so that it ends first
 };
