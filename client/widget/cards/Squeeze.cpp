@@ -11,7 +11,11 @@ constexpr double beckonsAfter = 4, beckonSeconds = 0.5, beckonHeight = 20;  // o
 }  // namespace
 
 Squeeze::Squeeze(Parts parts, Size card)
-    : parts(parts), card(card), cornerCover(parts.front.make<Quad>(0, 0)), untouched(parts.body.scope()) {
+    : parts(parts),
+      card(card),
+      cornerCover(parts.front.make<Quad>(0, 0)),
+      fold(parts.window.make<Fold>()),
+      untouched(parts.body.scope()) {
     parts.window.clipRect(clipWindow);
     letGo();
 }
@@ -63,6 +67,8 @@ void Squeeze::show(const Peel& peeled) {
     // The card stays where it is, and the window's lower edge becomes the fold.
     parts.window.y(-peeled.cutOff);
     parts.body.y(peeled.cutOff);
+    fold.y(peeled.cutOff);
+    fold.show(peeled.bend);
 }
 
 void Squeeze::letGo() {

@@ -27,6 +27,7 @@ private:
     const Parts parts;
     const Size card;
     Quad& cornerCover;
+    Fold& fold;
     Orientation orientation = Orientation::none;
     std::optional<int> finger;
     bool dragged = false;

@@ -3,6 +3,7 @@
 #include "records/Cards.h"
 
 #include <algorithm>
+#include <numbers>
 
 namespace {
 
@@ -40,7 +41,16 @@ Peel peelCorner(double d, double w, double h) {
 }  // namespace
 
 Peel peel(Orientation orientation, double distance, Size card) {
-    if (orientation == Orientation::none) return peelUpright(distance, card.height);
-    if (orientation == Orientation::horizontal) return peelSideways(distance, card.width);
-    return peelCorner(distance, card.width, card.height);
+    const auto [w, h] = card;
+    const bool sideways = orientation == Orientation::horizontal;
+    if (orientation == Orientation::diagonal) {
+        Peel peeled = peelCorner(distance, w, h);
+        const double flap = peeled.cutOff, diagonal = 2 * std::numbers::sqrt2;
+        peeled.bend = {(w - h) / diagonal, (w + h) / diagonal - flap, 2 * flap, flap, true};
+        return peeled;
+    }
+    Peel peeled = sideways ? peelSideways(distance, w) : peelUpright(distance, h);
+    const double across = sideways ? h : w, along = sideways ? w : h, flap = std::clamp(distance / 2, 0., along / 2);
+    peeled.bend = {0, along / 2 - flap, across, flap};
+    return peeled;
 }

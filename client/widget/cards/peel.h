@@ -1,7 +1,7 @@
 // What is seen of a card whose back a finger has pushed up so far.
 #pragma once
 
-#include "engine/display/Image.h"
+#include "client/widget/cards/Fold.h"
 
 // How the card is turned; whatever points down is peeled: its lower edge, a corner, or its right edge.
 enum class Orientation { none, diagonal, horizontal };
@@ -13,6 +13,7 @@ struct Peel {
     bool folded = false;  // the face lies on the back, a quarter turn to the left
     double cutOff = 0;    // so much of the corner that points down isn't drawn
     bool opens = false;   // if the finger lets go now
+    Bend bend = {};
 };
 
 // The distance is in units of the stage, however large the card is shown.

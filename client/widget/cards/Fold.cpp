@@ -1,0 +1,31 @@
+#include "client/widget/cards/Fold.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr int bendStrips = 26, edgeStrips = 10;
+constexpr double stripHigh = 1, bendDark = 0.6, edgeDark = 0.3;
+
+}  // namespace
+
+Fold::Fold() {
+    for (int i = 0; i < bendStrips + edgeStrips; ++i) strips.push_back(&make<Quad>(1, stripHigh, 0x140c08));
+    show({});
+}
+
+void Fold::show(const Bend& bend) {
+    visible(bend.height > 0);
+    for (int i = 0; Quad * strip : strips) {
+        const bool bends = i < bendStrips;
+        const double share = bends ? double(i) / bendStrips : double(i - bendStrips) / edgeStrips;
+        const double above = bends ? i * stripHigh : bend.height + (i - bendStrips) * stripHigh;
+        const double width = bend.pointed ? bend.width * (1 - above / bend.height) : bend.width;
+        strip->visible(width > 0 && (bends ? above + stripHigh <= bend.height : !bend.pointed));
+        strip->alpha((bends ? bendDark : edgeDark) * std::pow(1 - share, 1.6));
+        strip->width(std::max(width, 0.));
+        strip->at(bend.x - width / 2, bend.y - above - stripHigh);
+        ++i;
+    }
+}
