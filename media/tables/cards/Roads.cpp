@@ -7,6 +7,7 @@ namespace art::cardTable {
 namespace {
 
 constexpr Point cellMiddle{15, 15};
+constexpr double cardsReach = 8;  // the last card of a full hand lies so far over the closed board's place
 
 Hue roadHue(std::string_view name) {
     if (name.starts_with("player")) return {0x5a9af8, 0x1c50d0, 0x0c2c88};
@@ -17,7 +18,7 @@ Hue roadHue(std::string_view name) {
 void board(cairo_t* c, const Game& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const TableLook& look = game.look.table;
-    panel(c, {0, 0, size.w + 30, size.h}, 16, look.glass(), look.rim(4));
+    panel(c, {cardsReach, 0, size.w + 30, size.h}, 16, look.glass(), look.rim(4));
     const Area sheet{43, 8, size.w - 53, size.h - 14};
     Layer paper(c, sheet.grown(2));
     painted(plate(sheet, 5), down(0, size.h, {0xfffefa, 0xf6f2e8}))(paper);
@@ -31,9 +32,9 @@ void board(cairo_t* c, const Game& game, const Wanted& wanted) {
 
     // The handle: all that is seen of a closed board.
     const double y = size.h / 2;
-    sign(c, glyph::chevron, {22, y - 78}, 9);
-    sign(c, mirrored(glyph::chevron, 0), {24, y + 78}, 9);
-    for (int i = 0; i < 3; i++) placed([&](cairo_t* c) { bead(c, game, game.roads.winners[std::size_t(i)], wanted.language); }, {10, y - 44 + i * 31}, .86)(c);
+    sign(c, glyph::chevron, {25, y - 78}, 9);
+    sign(c, mirrored(glyph::chevron, 0), {27, y + 78}, 9);
+    for (int i = 0; i < 3; i++) placed([&](cairo_t* c) { bead(c, game, game.roads.winners[std::size_t(i)], wanted.language); }, {13, y - 44 + i * 31}, .86)(c);
 }
 
 }  // namespace
