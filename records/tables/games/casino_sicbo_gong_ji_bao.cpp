@@ -18,19 +18,27 @@ AreaRow square(Text id, Spot corner, Spot chips) {
     return single;
 }
 
+// On the border of two squares, and above what marks them.
+AreaRow pair(Text id, const Area& box, Spot chips, AreaStyle style = plainArea) {
+    constexpr int beyond = 5;
+    AreaRow both = centred(id, box, chips, style);
+    both.label = {{"pair_#", int(box.width) + 2 * beyond, int(box.height) + 2 * beyond}, {-beyond, -beyond}};
+    return both;
+}
+
 const std::vector<AreaRow> tigerprawncrab_Table{
     square("single_1", {359, 125}, {453, 220}), square("single_2", {552, 125}, {647, 220}),
     square("single_3", {745, 125}, {840, 220}), square("single_4", {359, 317}, {453, 412}),
     square("single_5", {552, 317}, {647, 412}), square("single_6", {745, 317}, {840, 412}),
-    centred("two_dice_13", {337, 147, 44, 145}, {359, 220}), centred("two_dice_12", {526, 147, 48, 145}, {548, 220}),
-    centred("two_dice_23", {719, 147, 48, 145}, {741, 220}), centred("two_dice_46", {337, 340, 44, 145}, {359, 413}),
-    centred("two_dice_45", {526, 340, 48, 145}, {548, 413}), centred("two_dice_56", {719, 340, 48, 145}, {741, 413}),
-    centred("two_dice_14", {381, 291, 145, 48}, {453, 315}), centred("two_dice_25", {574, 291, 145, 48}, {646, 315}),
-    centred("two_dice_36", {767, 291, 145, 48}, {839, 315}),
-    centred("two_dice_16", {337, 104, 44, 44}, {359, 126}),
-    centred("two_dice_34", {337, 484, 44, 44}, {359, 506}, lowestArea),
-    centred("two_dice_15", {526, 292, 48, 48}, {550, 316}), centred("two_dice_24", {526, 292, 48, 48}, {550, 316}),
-    centred("two_dice_26", {719, 292, 48, 48}, {743, 316}), centred("two_dice_35", {719, 292, 48, 48}, {743, 316}),
+    pair("two_dice_13", {337, 147, 44, 145}, {359, 220}), pair("two_dice_12", {526, 147, 48, 145}, {548, 220}),
+    pair("two_dice_23", {719, 147, 48, 145}, {741, 220}), pair("two_dice_46", {337, 340, 44, 145}, {359, 413}),
+    pair("two_dice_45", {526, 340, 48, 145}, {548, 413}), pair("two_dice_56", {719, 340, 48, 145}, {741, 413}),
+    pair("two_dice_14", {381, 291, 145, 48}, {453, 315}), pair("two_dice_25", {574, 291, 145, 48}, {646, 315}),
+    pair("two_dice_36", {767, 291, 145, 48}, {839, 315}),
+    pair("two_dice_16", {337, 104, 44, 44}, {359, 126}),
+    pair("two_dice_34", {337, 484, 44, 44}, {359, 506}, lowestArea),
+    pair("two_dice_15", {526, 292, 48, 48}, {550, 316}), pair("two_dice_24", {526, 292, 48, 48}, {550, 316}),
+    pair("two_dice_26", {719, 292, 48, 48}, {743, 316}), pair("two_dice_35", {719, 292, 48, 48}, {743, 316}),
     centred("double_1", {359, 92, 189, 26}, {454, 105}), centred("double_2", {552, 92, 189, 26}, {647, 105}),
     centred("double_3", {745, 92, 189, 26}, {840, 105}),
     centred("double_4", {359, 512, 189, 26}, {454, 525}, lowestArea),

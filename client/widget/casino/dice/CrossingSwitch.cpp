@@ -11,7 +11,7 @@ CrossingSwitch::CrossingSwitch(const CrossingSpec& spec, BetAreas& areas)
       watch(scope(), everyTick, 0, [this] { keepApart(); }) {
     for (const auto& [falling, rising] : spec.crossings) {
         BetArea& lower = *areas.find(falling);
-        crossings.push_back({lower, *areas.find(rising), putByMiddle(areas.ground, spec.arrow, lower.bet.middle())});
+        crossings.push_back({lower, *areas.find(rising), putByMiddle(areas.sign, spec.arrow, lower.bet.middle())});
     }
     leftBtn.tapped.connect(scope(), [this] { choose(false); });
     rightBtn.tapped.connect(scope(), [this] { choose(true); });

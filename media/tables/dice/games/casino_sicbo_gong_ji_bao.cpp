@@ -66,7 +66,6 @@ static void squares(const Board& board) {
         board.faces.row({face, face}, strip.middle() - Point{30, 0}, 23, {24, 0});
         board.odds(numbered("double_#", face), strip.middle() + Point{38, 0}, 20, 62);
     }
-    for (const std::string& area : board.areas("two_dice_")) pairBet(board, area);
     painted(plate(12, 446, 282, 25, 12), {0x500a0a, .9})(board.c);
     board.singleOdds(singleName, {153, 458}, 18, 266);
 }
@@ -86,7 +85,20 @@ static void modeButton(cairo_t* c, Size size, bool pressed, double turn) {
                      .sign = painted(doubleArrow(area.middle(), 27, turn), 0xfff4d0)});
 }
 
+static void addPairs(Gallery& gallery, const Game& game) {
+    for (const tables::AreaRow& row : game.spec.areas) {
+        if (row.label.art.key.empty()) continue;
+        const std::string& area = row.ids.front();
+        const Area box = placeOf(game.spec, area, tables::boxOf);
+        const Point origin{box.x + row.label.by.x, box.y + row.label.by.y};
+        gallery.add(keyOf(row.label, area), [=](cairo_t* c, const Wanted& wanted) {
+            placed([&](cairo_t* c) { pairBet(Board(c, game, wanted.language), area); }, origin * -1)(c);
+        });
+    }
+}
+
 static void pieces(Gallery& gallery, const Game& game) {
+    addPairs(gallery, game);
     addFigure(gallery, "plate", [](Figure& figure) {
         const Round rim{{145, 131}, 139, 124};
         dish(figure, rim, matter::lacquer(6), around(rim.centre, 170, {0xf8d070, 0xc8801c}), around(rim.centre, 120, {0x2a8a5a, 0x0e4a30}),
