@@ -12,6 +12,8 @@ namespace {
 constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
 constexpr Spot shoeMouth{848, 150};
 constexpr Extent totalSize{58, 44};
+constexpr double rimWidth = 3;
+constexpr Colour plainRim = 0x3c4450, wonRim = 0xffc832, lostRim = 0xd83a3a;
 constexpr Text cardSound = "card_flip";
 
 }  // namespace
@@ -25,6 +27,7 @@ HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& p
       litSpot(putAround(*this, game.litSpot, centre)),
       cardContainer(make<Node>()),
       totalBox(make<Node>()),
+      totalRim(totalBox.make<Quad>(totalSize.width + 2 * rimWidth, totalSize.height + 2 * rimWidth)),
       bet(make<Stake>(bank, Spot{centre.x - 35, centre.y - 25})),
       insured(make<Stake>(bank, Spot{centre.x + 85, centre.y - 45})),
       scaleRate(restingScale) {
@@ -35,6 +38,8 @@ HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& p
     litSpot.visible(false);
 
     const auto [width, height] = totalSize;
+    totalRim.at(-rimWidth, -rimWidth);
+    totalRim.colour(plainRim);
     totalBox.make<Quad>(width, height, 0x000000).alpha(0.86);
     totalText =
         &put(totalBox, {.at = {-2, -2, width, height}, .size = {34}, .side = Side::Centre, .font = "chineseFont"}, "");
@@ -120,12 +125,20 @@ void HandBox::splitPlayer(double higher) {
 
 // ---- the end of a round
 
+void HandBox::mark(HandOutcome::Result result) {
+    const bool won = result == HandOutcome::natural || result == HandOutcome::win;
+    totalRim.colour(won ? wonRim : result == HandOutcome::lose ? lostRim : plainRim);
+    if (won)
+        for (Card* card : held) card->halo({wonRim, 3});
+}
+
 double HandBox::checkInsurance(const HandOutcome& outcome) {
     if (!outcome.insuranceBack) return 0;
     return *outcome.insuranceBack > 0 ? insured.win(*outcome.insuranceBack) : insured.lose();
 }
 
 double HandBox::checkWin(const HandOutcome& outcome) {
+    mark(outcome.result);
     const double insuranceEnds = checkInsurance(outcome);
     const auto afterCall = [&](Text call) { return insuranceEnds + secondsOf(call) + 0.2; };
     const auto at = [this](double start, double length, Fn move) {
@@ -157,6 +170,8 @@ double HandBox::checkWin(const HandOutcome& outcome) {
 double HandBox::closeCards(DiscardPile& pile) {
     cardContainer.tone({});
     totalBox.visible(false);
+    totalRim.colour(plainRim);
+    for (Card* card : held) card->halo({});
     Clock& clock = scope().motion();
     for (Card* card : std::exchange(held, {})) {
         clock.tween(*card, cardSeconds, {{Property::x, centre.x}});

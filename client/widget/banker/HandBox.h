@@ -40,11 +40,13 @@ public:
 private:
     Card& spawn();
     void splitPlayer(double higher);
+    void mark(HandOutcome::Result);
     double checkInsurance(const HandOutcome&);
 
     const Spot centre, firstCard;
     Image &spot, &litSpot;
     Node &cardContainer, &totalBox;
+    Quad& totalRim;
     ::Text* totalText = nullptr;
     Stake &bet, &insured;
     std::vector<Card*> held;
