@@ -53,9 +53,10 @@ void TileBox::putSpots(bool lit) {
         Image& spot = putAround(lit ? litSpots : spots, art, middle);
         spot.rotation(Angle::degrees(degrees));
         spot.touchable(true);
+        return &spot;
     };
     lay(lit ? game.litAnte : game.ante, place.ante, place.anteTilt);
-    lay(lit ? game.litCall : game.call, place.call, place.callTilt);
+    callSpots.push_back(lay(lit ? game.litCall : game.call, place.call, place.callTilt));
 }
 
 void TileBox::takeBets(bool on) {
@@ -108,6 +109,11 @@ Image& TileBox::announce(const Art& art, Spot middle) {
 
 Spot TileBox::betweenValues() const { return {(place.sets[0].x + place.sets[1].x) / 2, place.sets[0].y + 4}; }
 
+// The verdict between the values would cut the word on the spot for CALL, which has done its service.
+void TileBox::makeRoom(double after) {
+    for (Image* spot : callSpots) spot->scope().motion().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
+}
+
 // ---- turns
 
 void TileBox::scaleCurrent(bool playing) {
@@ -124,6 +130,7 @@ double TileBox::fold() {
     hasFolded = true;
     row.tone({.brightness = -0.4f});
     announce(game.folded, betweenValues());
+    makeRoom(0);
     return ante.lose();
 }
 
@@ -138,8 +145,9 @@ double TileBox::checkWin(const BoxOutcome& outcome) {
         {settle(ante, outcome.ante), settle(call, outcome.call), outcome.extra > 0 ? extra.win(outcome.extra) : 0});
     // It covers pips, so it moves up as soon as the chips make room.
     const auto [x, y] = betweenValues();
-    banner.scope().motion().tween(banner, 0.3, {{Property::x, x}, {Property::y, y}},
-                                  {.delay = seconds - Stake::leaveSeconds + 0.4});
+    const double leave = seconds - Stake::leaveSeconds + 0.4;
+    banner.scope().motion().tween(banner, 0.3, {{Property::x, x}, {Property::y, y}}, {.delay = leave});
+    makeRoom(leave);
     return seconds;
 }
 
@@ -159,6 +167,10 @@ void TileBox::resetTable() {
     values.visible(false);
     banners.clear();
     showCurrentTurn(false);
+    for (Image* spot : callSpots) {
+        spot->scope().motion().purge();
+        spot->alpha(1);
+    }
     hasFolded = false;
 }
 

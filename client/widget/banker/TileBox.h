@@ -43,11 +43,13 @@ private:
     void putSpots(bool lit);
     Image& announce(const Art&, Spot middle);
     Spot betweenValues() const;
+    void makeRoom(double after);
 
     const DominoSpec& game;
     const TilePlace& place;
     Node &spots, &litSpots, &values;
     Stake &ante, &call, &extra;
+    std::vector<Image*> callSpots;
     TileRow& row;
     Node& banners;
     std::array<::Text*, 2> sets{};
