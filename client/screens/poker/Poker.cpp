@@ -15,7 +15,8 @@ namespace poker {
 namespace {
 
 constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
-constexpr Spot overCards{480, 432}, belowJackpot{480, 530};  // the result box
+// Of the result box: it leaves all ranks in sight.
+constexpr Spot overCards{480, 508}, belowJackpot{480, 530};
 
 void playLooped(std::string_view sound) { assets.soundManager.playLoopSfx(assets.assetsManager, sound); }
 
