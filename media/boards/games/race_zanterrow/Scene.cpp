@@ -92,6 +92,9 @@ void banks(cairo_t* c, bool dusk) {
             lilyPad(land, {x, y}, dice.between(22, 32), x + y);
             if (dice.between(0, 1) < .4) waterLily(land, {x + 4, y - 3}, 20, dusk ? 0xffd060 : 0xff7ab8);
         }
+    // While bets are laid, these hide the one who rests behind the game's sign.
+    for (const auto& [x, y, radius] : {std::tuple{596., 150., 30.}, {556., 84., 30.}, {580., 116., 42.}}) lilyPad(land, {x, y}, radius, x);
+    waterLily(land, {566, 92}, 23, dusk ? 0xffd060 : 0xff7ab8);
     bank(land, 124, -20, dusk ? 3 : 5);
     bank(land, 828, 980, dusk ? 8 : 6);
     for (int lane = 0; lane < boards::pond::racers; ++lane) {
