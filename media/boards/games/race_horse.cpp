@@ -138,6 +138,13 @@ static void turf(Layer& scene, double top) {
         const double x = 208. * stripe;
         painted(facet({{x + 100, top}, {x + 204, top}, {x + 124, 640}, {x + 20, 640}}), {0xeaffb0, .13})(scene);
     }
+    // Worn here and lush there; the same at both ends, so that it repeats.
+    Layer growth(scene, Area{0, top, 1664, 640 - top});
+    perPixel(growth, [](double x, double y) {
+        const double lush = fractalNoise(std::abs(x - 832) / 150, y / 52, 3, 9) - .5;
+        return lush > 0 ? Colour{0x04381c, lush * .9} : Colour{0xf0f090, -lush * .7};
+    });
+    growth.put(scene);
     Dice dice(6);
     for (int i = 0; i < 2600; ++i) {
         const Point at{dice.between(6, 1658), dice.between(top + 8, 644)};
