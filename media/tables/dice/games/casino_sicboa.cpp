@@ -76,7 +76,7 @@ Look look() {
         pips(c, face, oiledPaper.pip, oiledPaper.luckyPip);
     };
     return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xff9a44, &metal::copper, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
-            canal, {{0, {0x241840, .5}}, {1, {0x140c28, .66}}}, sicBoBoard, token, {}, pieces, sicBoPages()};
+            canal, {{0, {0x4a2c78, .9}}, {1, {0x24123e, .95}}}, sicBoBoard, token, {}, pieces, sicBoPages()};
 }
 
 static void afloat(Figure& figure) {
