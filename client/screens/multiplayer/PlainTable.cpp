@@ -55,7 +55,10 @@ void PlainTable::putPot(std::optional<Money> pot, Spot at) {
     if (pot) putTag(middle, translate("pot") + " " + shownMoney(pot), at, 0xffe45c);
 }
 
-void PlainTable::showWaiting() { putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle); }
+void PlainTable::showWaiting() {
+    if (!table().running) invite(middle);
+    putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle);
+}
 
 std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {
     constexpr double height = 62, gap = 12;

@@ -12,10 +12,11 @@ public:
 
 protected:
     // After every event, with `middle` and `bar` empty. What must outlast an event stands in `kept`.
-    virtual void show(const Event&) = 0;  // the match, if there is one
-    virtual void offer() = 0;             // in his turn, until he has moved
-    virtual void showWaiting();           // while no hand runs
-    virtual int firstSeat() const;        // which lies below: his own
+    virtual void show(const Event&) = 0;    // the match, if there is one
+    virtual void offer() = 0;               // in his turn, until he has moved
+    virtual void showWaiting();             // while no hand runs
+    virtual void invite(Node& /*into*/) {}  // to a table on which nothing lies
+    virtual int firstSeat() const;          // which lies below: his own
     virtual void showSettlement();
     void clearSettlement() { board.clear(); }
     void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits

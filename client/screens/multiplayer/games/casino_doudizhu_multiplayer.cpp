@@ -1,6 +1,7 @@
 #include "client/assets.h"
 #include "client/screens/multiplayer/ClimbingTable.h"
 #include "client/widget/multiplayer/Countdown.h"
+#include "client/widget/multiplayer/examples.h"
 #include "engine/motion/Random.h"
 #include "engine/motion/Ticker.h"
 #include "rules/cards/doudizhu.h"
@@ -474,6 +475,17 @@ private:
         effects.clear();
         clearSettlement();
         playMusic(spec.music);
+    }
+
+    void invite(Node& into) override { putFanOfCards(into, {480, 300}); }
+
+    double putGuide(Node& panel, const Area& room) override {
+        return putExamples(panel, room,
+                           {{translate("pair"), cardPictures({"8S", "8H"})},
+                            {translate("three"), cardPictures({"QS", "QH", "QD", "5C"})},
+                            {translate("run"), cardPictures({"3D", "4S", "5H", "6C", "7D"})},
+                            {translate("bomb"), cardPictures({"9S", "9H", "9C", "9D"})},
+                            {translate("rocket"), cardPictures({"BJ", "RJ"})}});
     }
 
     void showWaiting() override {

@@ -1,6 +1,7 @@
 #include "client/global.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/multiplayer/Countdown.h"
+#include "client/widget/multiplayer/examples.h"
 #include "engine/motion/Random.h"
 #include "records/Bulls.h"
 
@@ -185,6 +186,8 @@ public:
     }
 
 private:
+    double putGuide(Node& panel, const Area& room) override { return putBulls(panel, room); }
+
     static constexpr double clearingAt = groupbull_CardContainer::seconds + 3, clearingSeconds = 2.8;
 
     // ---- what is told

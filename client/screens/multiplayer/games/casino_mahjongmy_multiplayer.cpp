@@ -1,4 +1,5 @@
 #include "client/screens/multiplayer/PlainTable.h"
+#include "client/widget/multiplayer/examples.h"
 #include "client/widget/multiplayer/TileRow.h"
 
 #include <algorithm>
@@ -57,6 +58,19 @@ private:
         match["win"]("seatindex", winner)("fan", fan)("parts", parts);
         legal("moves", moves);
         event("do", claimed);
+    }
+
+    void invite(Node& into) override {
+        putFan(into, {"tile/red", "tile/green", "tile/white", "tile/east", "tile/dot1"}, {78, 111}, {480, 300});
+    }
+
+    double putGuide(Node& panel, const Area& room) override {
+        return putExamples(panel, room,
+                           {{translate("pung"), {"tile/red", "tile/red", "tile/red"}},
+                            {translate("kong"), {"tile/east", "tile/east", "tile/east", "tile/east"}},
+                            {translate("chow"), {"tile/dot2", "tile/dot3", "tile/dot4"}},
+                            {translate("joker"), {"tile/joker"}}},
+                           {.size = {43, 61}, .pitch = 43});
     }
 
     void show(const Event& event) override {

@@ -1,5 +1,6 @@
 #include "client/global.h"
 #include "client/screens/multiplayer/BettingTable.h"
+#include "client/widget/multiplayer/examples.h"
 #include "engine/ui/Slider.h"
 #include "rules/cards/poker.h"
 
@@ -24,6 +25,9 @@ private:
                                       {480, 190}, {690, 190}, {724, 234}, {716, 384}};
     static constexpr Spot marksAt[] = {{340, 500}, {170, 334}, {170, 186}, {336, 128},
                                        {584, 128}, {624, 128}, {790, 186}, {790, 334}};
+
+    void invite(Node& into) override { putFanOfCards(into, {480, 286}, 0.7); }
+    double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
 
     std::string stakeWords() const override {
         return translate("stake") + " " + shownMoney(table().stake) + " / " + shownMoney(spec.mostBet * table().stake);

@@ -1,4 +1,5 @@
 #include "client/screens/multiplayer/PlainTable.h"
+#include "client/widget/multiplayer/examples.h"
 #include "client/widget/multiplayer/Racks.h"
 #include "rules/cards/thirteen.h"
 
@@ -19,6 +20,9 @@ public:
     }
 
 private:
+    void invite(Node& into) override { putFanOfCards(into, centre()); }
+    double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
+
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
     // By place: where his cards lie in the end, and before.
     static constexpr Spot rowsAt[] = {{480, 424}, {684, 300}, {480, 174}, {276, 300}};

@@ -1,4 +1,5 @@
 #include "client/screens/multiplayer/ClimbingTable.h"
+#include "client/widget/multiplayer/examples.h"
 #include "rules/cards/bigTwo.h"
 
 namespace multiplayer {
@@ -13,6 +14,11 @@ public:
     }
 
 private:
+    void invite(Node& into) override {
+        putFan(into, cardPictures({"3D", "2D", "2C", "2H", "2S"}), {60, 84}, {480, 342});
+    }
+    double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
+
     // By place: where its cards are laid, and where the number of those that it holds stands.
     static constexpr Spot laidAt[] = {{480, 322}, {670, 250}, {480, 168}, {290, 250}};
     static constexpr Spot heldAt[] = {{}, {858, 344}, {612, 48}, {102, 344}};

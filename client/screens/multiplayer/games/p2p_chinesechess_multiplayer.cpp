@@ -1,5 +1,6 @@
 #include "client/screens/multiplayer/PlainTable.h"
 #include "client/widget/multiplayer/ChessBoard.h"
+#include "client/widget/multiplayer/examples.h"
 #include "records/ChineseChess.h"
 
 namespace multiplayer {
@@ -39,6 +40,13 @@ private:
         if (last && !isMove(*last)) last.reset();
         if (checked && !lies(*checked)) checked.reset();
         std::erase_if(moves, std::not_fn(isMove));
+    }
+
+    double putGuide(Node& panel, const Area& room) override {
+        std::vector<Example> pieces;
+        for (const char piece : chessPieces.substr(0, 7))
+            pieces.push_back({translate(std::string("piece_") + piece), {chessPicture(piece)}});
+        return putExamples(panel, room, pieces, {.size = {58, 58}});
     }
 
     void show(const Event& event) override {

@@ -1,4 +1,5 @@
 #include "client/screens/multiplayer/BettingTable.h"
+#include "client/widget/multiplayer/examples.h"
 #include "engine/motion/Random.h"
 #include "records/Dominoes.h"
 #include "rules/domino/hands.h"
@@ -84,6 +85,21 @@ private:
         if (event == news::fold && event.seat == mySeatIndex() && timeup) showRestWindow();
     }
 
+    void invite(Node& into) override {
+        putFan(into, {"1_1", "2_2", "3_3", "4_4", "6_6"}, {62, 115}, {centre().x, 420});
+    }
+
+    double putGuide(Node& panel, const Area& room) override {
+        std::vector<Example> hands;
+        for (const Names& names :
+             {Names{"4_5", "5_5", "1_3", "0_1"}, {"1_5", "2_4", "3_3", "0_6"}, {"1_1", "3_3", "4_4", "6_6"}}) {
+            rules::domino::Tiles tiles;
+            for (const std::string& name : names) tiles.push_back(*rules::domino::tileNamed(name));
+            hands.push_back({worthOf(tiles), names});
+        }
+        return putExamples(panel, room, hands, {.size = {36, 67}, .pitch = 38});
+    }
+
     void moveMarker(const Event& event) {
         const Spot seat = dealer > 0 && table().running ? BankerPosCfgs[seats.placeOf(dealer)] : markerRest;
         const auto glide = [this](Spot to, double delay) {
@@ -132,7 +148,9 @@ private:
 
     void showWaiting() override {
         if (mySeatIndex() == 0) return PlainTable::showWaiting();
-        if (!table().running) putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
+        if (table().running) return;
+        invite(middle);
+        putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
     }
 
     void showRestWindow() {

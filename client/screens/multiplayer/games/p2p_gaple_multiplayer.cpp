@@ -1,4 +1,5 @@
 #include "client/screens/multiplayer/PlainTable.h"
+#include "client/widget/multiplayer/examples.h"
 #include "records/Dominoes.h"
 #include "rules/domino/gaple.h"
 
@@ -181,7 +182,19 @@ private:
 
     void showWaiting() override {}
 
+    // Equal pips meet.
+    double putGuide(Node& panel, const Area& room) override {
+        constexpr double length = 92;
+        for (double x = room.x + room.width / 2 - length; const char* tile : {"3_6", "3_5", "1_5"}) {
+            const bool turned = tile[0] == '1' || tile[2] == '6';
+            putCentred(panel, tile, {length / 2, length - 4}, {std::exchange(x, x + length), room.y + length / 4})
+                .rotation(Angle::degrees(turned ? 90 : -90));
+        }
+        return length / 2 + 12;
+    }
+
     void showReadiness() {
+        putFan(middle, {"1_1", "2_2", "3_3", "4_4", "6_6"}, {62, 115}, centre());
         for (const auto& [seatindex, seat] : table().seats) {
             if (seat.status == Presence::ready)
                 putTag(middle, translate("ready"), PassPosData[seats.placeOf(seatindex)], 0x9aff7a);

@@ -1,5 +1,6 @@
 #include "client/global.h"
 #include "client/screens/multiplayer/PlainTable.h"
+#include "client/widget/multiplayer/examples.h"
 #include "rules/cards/Card.h"
 
 namespace multiplayer {
@@ -29,6 +30,16 @@ private:
     void read(const Fields& match, const Fields& legal, const Fields&) override {
         match("players", players)("pot", pot)("shooter", shooter);
         legal("bets", bets);
+    }
+
+    double putGuide(Node& panel, const Area& room) override {
+        const std::vector<Example> shots{{"", cardPictures({"4C", "9D", "KS"})},
+                                         {"", cardPictures({"2H", "4C", "KS"})},
+                                         {"", cardPictures({"4C", "KS", "KD"})}};
+        const double taken = putExamples(panel, room, shots, {.pitch = 56}), width = room.width / 3;
+        for (double x = room.x + width / 2; const std::string_view result : {goals::goal, goals::wide, goals::post})
+            putCentred(panel, "result/" + std::string(result), {150, 35}, {std::exchange(x, x + width), room.y + 86});
+        return taken;
     }
 
     double holdOf(const Event& event) const override {

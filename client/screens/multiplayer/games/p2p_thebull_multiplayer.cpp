@@ -1,4 +1,5 @@
 #include "client/screens/multiplayer/BankTable.h"
+#include "client/widget/multiplayer/examples.h"
 #include "records/Bulls.h"
 
 #include <algorithm>
@@ -25,6 +26,8 @@ private:
     std::string pictureOf(int seatindex) const override {
         return "bet/" + std::to_string(entryOf(bettors, seatindex).bet / table().stake);
     }
+
+    double putGuide(Node& panel, const Area& room) override { return putBulls(panel, room); }
 
     // He bets where his hand will lie; what he may press while it does stands beside it.
     void show(const Event& event) override {

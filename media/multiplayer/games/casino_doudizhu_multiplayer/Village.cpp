@@ -200,6 +200,11 @@ void dress(HostLook& look) {
         {"call_1", {"CALL 1", "1分", "1 ĐIỂM", "1 POIN", "1 แต้ม"}},
         {"call_2", {"CALL 2", "2分", "2 ĐIỂM", "2 POIN", "2 แต้ม"}},
         {"call_3", {"CALL 3", "3分", "3 ĐIỂM", "3 POIN", "3 แต้ม"}},
+        {"pair", {"Pair", "对子", "Đôi", "Pasangan", "คู่"}},
+        {"three", {"Three and one", "三带一", "Ba kèm một", "Tiga plus satu", "ตองพ่วงหนึ่ง"}},
+        {"run", {"Run", "顺子", "Sảnh", "Urutan", "เรียง"}},
+        {"bomb", {"Bomb", "炸弹", "Bom", "Bom", "ระเบิด"}},
+        {"rocket", {"Both jokers", "火箭", "Hai joker", "Dua joker", "โจ๊กเกอร์คู่"}},
         {"rules",
          {"Each gets 17 cards. Whoever calls highest (1 to 3) is the landlord, takes three more, and plays against the two farmers. "
           "If nobody calls in three deals, the hand is void.\n"

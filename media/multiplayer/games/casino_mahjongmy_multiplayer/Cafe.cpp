@@ -116,6 +116,7 @@ static void addWords(std::map<std::string_view, Texts>& words) {
     words["kong"] = {"KONG", "杠", "KONG", "KONG", "กัง"};
     words["pung"] = {"PUNG", "碰", "PUNG", "PUNG", "ผ่อง"};
     words["chow"] = {"CHOW", "吃", "CHOW", "CHOW", "ฉี"};
+    words["joker"] = {"JOKER", "百搭", "JOKER", "JOKER", "โจ๊กเกอร์"};
     words["pass"] = {"PASS", "过", "BỎ QUA", "LEWAT", "ผ่าน"};
     words["animals"] = {"Animals", "动物", "Con vật", "Hewan", "สัตว์"};
     words["faces"] = {"Faces", "脸谱", "Mặt nạ", "Topeng", "หน้ากาก"};

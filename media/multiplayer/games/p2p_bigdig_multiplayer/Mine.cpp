@@ -1,5 +1,6 @@
 // A crystal mine: a slab of rock for a table, rails before it, a lantern on every post.
 #include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/pokerWords.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
@@ -98,6 +99,7 @@ void dress(HostLook& look) {
         gallery.add(multiplayer::clockBar.key, fuse);
         gallery.add(multiplayer::clockTip.key, spark);
     };
+    look.words = pokerWords();
     look.words["rules"] = {
         "Everyone gets thirteen cards. The 3 is lowest and the 2 highest; suits rise ♦ ♣ ♥ ♠. Whoever holds ♦3 opens with it.\n"
         "Play a single card, a pair, three of a kind or five cards: straight, flush, full house, four and one, or straight flush, in rising order. "

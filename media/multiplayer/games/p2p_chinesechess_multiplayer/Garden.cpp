@@ -161,6 +161,13 @@ static void garden(cairo_t* c) {
 // ---- the words
 
 static void addWords(std::map<std::string_view, Texts>& words) {
+    words["piece_K"] = {"General", "帅", "Tướng", "Jenderal", "ขุน"};
+    words["piece_A"] = {"Advisor", "仕", "Sĩ", "Penasihat", "องครักษ์"};
+    words["piece_E"] = {"Elephant", "相", "Tượng", "Gajah", "ช้าง"};
+    words["piece_H"] = {"Horse", "马", "Mã", "Kuda", "ม้า"};
+    words["piece_R"] = {"Chariot", "车", "Xe", "Kereta", "เรือ"};
+    words["piece_C"] = {"Cannon", "炮", "Pháo", "Meriam", "ปืนใหญ่"};
+    words["piece_P"] = {"Soldier", "兵", "Tốt", "Prajurit", "ทหาร"};
     words["resign"] = {"RESIGN", "认输", "XIN THUA", "MENYERAH", "ยอมแพ้"};
     words["play_on"] = {"PLAY ON", "继续下", "CHƠI TIẾP", "LANJUT", "เล่นต่อ"};
     words["ask_resign"] = {"Give this game up?", "这局认输？", "Bạn chịu thua ván này?", "Menyerah di ronde ini?", "ยอมแพ้ตานี้หรือไม่"};
