@@ -11,6 +11,45 @@
 
 namespace art {
 
+namespace {
+
+constexpr Colour goldShine = 0xffb81c, goldEdge = 0xffe27a;
+
+// A capsule around a column of chips, whose picture is stretched in the middle.
+void wonRim(cairo_t* c, Size size) {
+    const Shape column = plate(Area{0, 0, size.w, size.h}.grown(-6), size.w / 2 - 6);
+    Layer glow(c);
+    drawn(column, goldShine, 7)(glow);
+    blur(glow, 3);
+    glow.put(c);
+    painted(column, goldEdge)(c);
+}
+
+void wonPlate(cairo_t* c, Size size) {
+    const Area area = Area{0, 0, size.w, size.h}.grown(-1);
+    painted(plate(area, 6), down(0, size.h, {0xfff6c0, 0xffd34a, 0xf2a81c}))(c);
+    drawn(plate(area.grown(-1.6), 5), {0xffffff, .7}, 1.2)(c);
+    drawn(plate(area, 6), 0x6a3404, 1.6)(c);
+}
+
+}  // namespace
+
+void goldLight(cairo_t* c, const Area& field, double corner) {
+    const Shape edge = plate(field, corner);
+    Layer glow(c), well = glow.blank();
+    drawn(edge, goldShine, 9)(glow);
+    blur(glow, 4);
+    glow.put(c);
+    const double reach = std::min({26., field.w * .16, field.h * .28});
+    drawn(edge, goldShine, reach)(well);
+    blur(well, reach * .27);
+    painted(edge, alpha(goldShine, .16))(well);  // what is printed there stays readable
+    fade(well, painted(edge, white));
+    well.put(c);
+    drawn(plate(field.grown(-2), corner - 1), down(field.y, field.y + field.h, {0xfffbe0, 0xffd84e, 0xffb41a}), 4.4)(c);
+    drawn(plate(field.grown(-4.6), corner - 3), {0x5a2a00, .5}, .9)(c);
+}
+
 void addChips(Gallery& gallery) {
     static const std::map<std::string_view, Colour> colours{
         {"chip_yellow", 0xf4c21a}, {"chip_green", 0x1c9a44}, {"chip_orange", 0xf07a14},
@@ -21,6 +60,8 @@ void addChips(Gallery& gallery) {
             // In a stack each chip hides the one below but for its edge.
             blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .43, colour, .17);
         });
+    gallery.add(tables::wonRim.key, [](cairo_t* c, const Wanted& wanted) { wonRim(c, wanted.size); });
+    gallery.add(tables::wonPlate.key, [](cairo_t* c, const Wanted& wanted) { wonPlate(c, wanted.size); });
 }
 
 void addCards(Gallery& gallery, const Hue& back) {
@@ -44,17 +85,6 @@ void rail(cairo_t* c, const TableLook& look, Size size) {
     painted(plate(0, plank.y - 1, size.w, 3.4), white)(line);
     lit(line, matter::cast(*look.metal));
     line.put(c);
-}
-
-// ---------------------------------------------------------------- what wins
-
-void areaLight(cairo_t* c, const TableLook& look, Size size) {
-    const Area area = Area{0, 0, size.w, size.h}.grown(-3);
-    Layer light(c, Area{0, 0, size.w, size.h});
-    painted(plate(area, 6), alpha(look.accent, .2))(light);  // what is printed there stays readable
-    innerShadow(light, mix(look.accent, white, .3), {0, 0}, 8, 2.6);
-    light.put(c);
-    drawn(plate(area, 6), mix(look.accent, white, .75), 3.6)(c);
 }
 
 // ---------------------------------------------------------------- the buttons of the bar
@@ -98,7 +128,9 @@ void addFurniture(Gallery& gallery, const TableGame& game) {
     const TableLook& look = game.look;
     addChips(gallery);
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
-    gallery.add(tables::areaLight.key, [&](cairo_t* c, const Wanted& wanted) { areaLight(c, look, wanted.size); });
+    gallery.add(tables::areaLight.key, [](cairo_t* c, const Wanted& wanted) {
+        goldLight(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::areaGlow), 6);
+    });
     addGuideButtons(gallery, game.spec.guide, look);
     addBarButtons(gallery, game);
     if (game.spec.clock) addNotices(gallery, *game.spec.clock, look);

@@ -32,6 +32,9 @@ void addChips(Gallery& gallery);
 void addCards(Gallery& gallery, const Hue& back);  // all faces and their back
 void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const TableLook& look);
 
+// Lies on a field that wins, and shines a little beyond it where the picture has room.
+void goldLight(cairo_t* c, const Area& field, double corner);
+
 // A picture that fills the stage below the header, drawn in places on the stage.
 using Sheetwide = std::function<void(cairo_t* c, std::string_view language)>;
 void addBelowHeader(Gallery& gallery, std::string_view name, Sheetwide draw);

@@ -15,7 +15,7 @@ constexpr Colour woven{0xffffff, .055};  // for motifs
 struct TableLook {
     std::string id;
     Colour cloth, shade;  // where the lamp falls, and at the edges
-    Colour accent;        // light of what wins
+    Colour accent;        // of signs and rings, and of the newest result
     const Tones* metal;
     Rail rail;                            // what the lower edge is made of
     Drawing motif;                        // woven into the cloth, one of many side by side, 120 x 120

@@ -75,17 +75,8 @@ void addPlainPanels(Gallery& gallery, const TableGame& game, double corner) {
         gallery.add(row.dark.art.key, [=, strength = .46 / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
             painted(plate(0, 0, wanted.size.w, wanted.size.h, corner), {0x020208, strength})(c);
         });
-        gallery.add(keyOf(row.light, row.ids.front()), [corner, accent = game.look.accent](cairo_t* c, const Wanted& wanted) {
-            const Area field{0, 0, wanted.size.w, wanted.size.h};
-            Layer light(c);
-            painted(plate(field, corner), alpha(accent, .16))(light);
-            Layer edge = light.blank();
-            drawn(plate(field, corner), accent, 20)(edge);
-            blur(edge, 7);
-            edge.put(light);
-            fade(light, painted(plate(field, corner), white));
-            light.put(c);
-            drawn(plate(field.grown(-2), corner - 2), mix(accent, white, .7), 4)(c);
+        gallery.add(keyOf(row.light, row.ids.front()), [corner](cairo_t* c, const Wanted& wanted) {
+            goldLight(c, {0, 0, wanted.size.w, wanted.size.h}, corner);
         });
     }
 }

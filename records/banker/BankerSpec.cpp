@@ -54,7 +54,7 @@ std::vector<Asset> assetsOf(const BankerSpec& spec) {
     assets.add(spec.background);
     assets.add(frame);
     for (const Control& button : spec.buttons) assets.addButton(button.picture);
-    for (const tables::Chip& chip : tables::chips) assets.add(chip.art);
+    tables::addChipAssets(assets);
     addAssets(assets, spec.guide);
     std::visit([&](const auto& game) { addOwn(assets, game); }, spec.game);
     for (const Text sound : {"click", "chip_call", "move_chip_long", "sound_playerwin", "sound_dealerwin"})

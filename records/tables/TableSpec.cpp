@@ -92,6 +92,11 @@ void addAssets(AssetList& assets, const TouchPictures& button) {
     for (const auto key : {button.up.key, button.down}) assets.add(Asset::picture, key, button.up.size);
 }
 
+void addChipAssets(AssetList& assets) {
+    for (const Chip& chip : chips) assets.add(chip.art);
+    for (const Picture& gold : {wonPlate, wonRim}) assets.add(Asset::picture, gold.key, gold.size);
+}
+
 void addAssets(AssetList& assets, const GuideSpec& guide) {
     assets.addNumbered(Asset::picture, guide.page, guide.pages, {guide.sheet.width, guide.sheet.height});
     for (const auto& button : {guide.previous, guide.back, guide.next}) addAssets(assets, button);
@@ -131,7 +136,7 @@ std::vector<Asset> assetsOf(const TableSpec& spec) {
     assets.add(spec.background);
     addAssets(assets, spec.bar);
     for (const auto& row : spec.areas) addAssets(assets, row);
-    for (const auto& chip : chips) assets.add(chip.art);
+    addChipAssets(assets);
     addAssets(assets, spec.guide);
     std::visit([&](const auto& stage) { addAssets(assets, stage, spec); }, spec.stage);
     std::visit([&](const auto& history) { addAssets(assets, history, spec); }, spec.history);

@@ -161,8 +161,12 @@ constexpr Picture pictureOf(const Art& art) {
 // What all tables show. The frame of amounts and the card tables' bar come with the default media.
 inline constexpr Area    belowHeader = {0, 70, 960, 570};
 inline constexpr Art     border = {"btmborder", 960, 85};
-inline constexpr Picture areaLight = {"area_light", Media::Game, {60, 60}, {20, 20, 20, 20}};
+inline constexpr double  areaGlow = 10;  // how far it shines beyond its field
+inline constexpr Picture areaLight = {"area_light", Media::Game, {80, 80}, {30, 30, 20, 20}};
 inline constexpr Picture amountFrame = {"creditBg", Media::Default, {60, 60}, {8, 8, 44, 44}};
+// What a bet has won lies on gold: its amount on a plate, its chips on a rim that a column stretches.
+inline constexpr Picture wonPlate = {"won_amount", Media::Game, {60, 30}, {12, 10, 36, 10}};
+inline constexpr Picture wonRim = {"won_chips", Media::Game, {80, 85}, {39, 41, 2, 2}};
 inline constexpr Picture cardBar = {"btmBg", Media::Default, {960, 75}, {20, 0, 920, 0}};
 
 // `next` draws without bets, and stands in the place of `clear` while there are none.
@@ -276,6 +280,7 @@ std::vector<std::string> areasOf(const TableSpec& spec);
 
 // Everything that the table's screen asks its pack for.
 std::vector<Asset> assetsOf(const TableSpec& spec);
+void               addChipAssets(AssetList&);
 void               addAssets(AssetList&, const TouchPictures&);
 void               addAssets(AssetList&, const GuideSpec&);
 

@@ -25,6 +25,8 @@ Money worthOf(const TablePlayer& player, const tables::Chips& chips) {
     return worthOf(*player.layer(tables::Layer::tray).children().front(), chips);
 }
 
+constexpr int pulseTicks = 9 * ticksPerSecond / 20;  // until a light is at its brightest
+
 // Sees a round from the draw to the next bets.
 class Spectator {
 public:
@@ -40,10 +42,10 @@ public:
         if (told.empty()) lookAtBalance();
         for (const tables::BetArea* area : areas.all()) lookAt(*area);
         if (!marked.empty() && ticksMarked == 0) lookAtTotals();
-        if (!marked.empty() && ++ticksMarked == ticksPerSecond) tell("marked");
+        if (!marked.empty() && ++ticksMarked == pulseTicks) tell("marked");
         if (ticksMarked == 3 * ticksPerSecond / 2 && play.marks) onCloth = play.marks(player);
         if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.newestInHistory(player);
-        if (!paid.empty() && ++ticksPaid == 1) tell("paid");
+        if (!paid.empty() && !(ticksPaid == 0 && blinkedOut()) && ++ticksPaid == 1) tell("paid");
         if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) tell("others paid");
         if (const std::string won = bar.winField().text(); told.empty() && won != written(0)) told = won;
         if (!told.empty()) lookAtCount();
@@ -124,6 +126,13 @@ private:
     void lookAtCount() {
         count.tick(player.shown(), amountIn(bar.winField().text()), player.balance());
         rained = rained || coinsRain(player.world);
+    }
+
+    // Lights that blink are on in pictures.
+    bool blinkedOut() const {
+        return std::ranges::any_of(areas.all(), [](const tables::BetArea* area) {
+            return area->lightPanel() && !area->lightPanel()->visible();
+        });
     }
 
     // Card by card, as they are opened.

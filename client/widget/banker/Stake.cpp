@@ -15,7 +15,12 @@ constexpr Text slidingSound = "move_chip_long";
 }  // namespace
 
 Stake::Stake(const Bank& bank, Spot corner)
-    : bank(bank), home(corner), chips(make<Node>()), label(make<Node>()), amountBox(label.make<tables::AmountBox>()) {
+    : bank(bank),
+      home(corner),
+      chips(make<Node>()),
+      label(make<Node>()),
+      amountBox(label.make<tables::AmountBox>()),
+      wonBox(label.make<tables::AmountBox>(tables::AmountBox::onGold, tables::wonPlate)) {
     touchable(false);
     label.scale(bank.spec.amountScale);
     reset();
@@ -24,7 +29,7 @@ Stake::Stake(const Bank& bank, Spot corner)
 void Stake::show(Money amount) {
     shown = amount;
     stack->show(amount);
-    tell(amount, *stack);
+    tell(amount, *stack, amountBox);
 }
 
 void Stake::moveTo(Spot corner) {
@@ -35,21 +40,26 @@ void Stake::moveTo(Spot corner) {
 
 void Stake::reset() {
     shown = 0;
-    amountBox.visible(false);
+    hideAmounts();
     moveTo(home);
 }
 
+void Stake::hideAmounts() {
+    for (tables::AmountBox* box : {&amountBox, &wonBox}) box->visible(false);
+}
+
 // The label shrinks about the amount's middle.
-void Stake::tell(Money amount, const tables::ChipStack& under) {
+void Stake::tell(Money amount, const tables::ChipStack& under, tables::AmountBox& box) {
     const Spot by = bank.spec.chipStyle.stake, chip = under.middle();
     const Spot middle{chip.x + by.x, std::min(chip.y + by.y, Stage::size.height - tables::AmountBox::size.height / 2)};
     label.pivot(middle.x, middle.y);
     label.at(middle.x, middle.y);
-    amountBox.show(amount, middle);
+    hideAmounts();
+    box.show(amount, middle);
 }
 
 void Stake::leaveFor(Spot point) {
-    amountBox.visible(false);
+    hideAmounts();
     stack->flyTo(point);
     tables::playSound(slidingSound);
 }
@@ -69,17 +79,17 @@ double Stake::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
     const tables::ChipStyle& style = bank.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
-    auto& beside =
-        chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - winBeside, stack->anchor.y});
+    auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - winBeside, stack->anchor.y},
+                                                 tables::Whose::won);
     beside.show(won);
     beside.flyIn(style.offTable);
     tables::playSound(slidingSound);
 
     // The two amounts would cover each other, so the win's takes the place of the stake's.
     Clock& clock = scope().motion();
-    clock.after(style.flightIn, [this, won, &beside] { tell(won, beside); });
+    clock.after(style.flightIn, [this, won, &beside] { tell(won, beside, wonBox); });
     clock.after(joins, [this, &beside, &clock] {
-        amountBox.visible(false);
+        hideAmounts();
         clock.tween(beside, joined - joins, {{Property::x, stack->anchor.x}});
     });
     clock.after(joined, [this, returned, &beside] {

@@ -32,13 +32,14 @@ public:
     double win(Money returned);  // what is more than the stake comes from the banker and joins it
 
 private:
-    void tell(Money, const tables::ChipStack& under);
+    void tell(Money, const tables::ChipStack& under, tables::AmountBox& in);
+    void hideAmounts();
     void leaveFor(Spot);
 
     const Bank& bank;
     const Spot home;
     Node &chips, &label;
-    tables::AmountBox& amountBox;
+    tables::AmountBox &amountBox, &wonBox;
     tables::ChipStack* stack = nullptr;
     Money shown = 0;
 };

@@ -3,22 +3,22 @@
 #include "client/global.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
-#include "records/tables/TableSpec.h"
 
 #include <algorithm>
 #include <cmath>
 
 namespace tables {
 
-AmountBox::AmountBox(std::uint32_t colour) : colour(colour) {
+AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour), plate(plate) {
     touchable(false);
     visible(false);
 }
 
 void AmountBox::fill(double width) {
-    constexpr double margin = 5;
+    constexpr double margin = 5, rim = 2.5;
     clear();
     put(*this, amountFrame, {0, 0, width, size.height});
+    if (plate) put(*this, plate, {rim, rim, width - 2 * rim, size.height - 2 * rim});
     const Area inside{margin, 0, width - 2 * margin, size.height};
     shrinkToBox(put(*this, {.at = inside, .size = {25}, .colour = colour, .side = Side::Centre, .font = "chineseFont"},
                     amount));

@@ -2,8 +2,7 @@
 #pragma once
 
 #include "engine/display/Node.h"
-#include "records/Money.h"
-#include "records/skins/Picture.h"
+#include "records/tables/TableSpec.h"
 
 #include <string>
 
@@ -12,8 +11,9 @@ namespace tables {
 class AmountBox : public Node {
 public:
     static constexpr Extent size{140, 35};
+    static constexpr std::uint32_t onGold = 0x3c1a02;  // the colour of what `wonPlate` tells
 
-    explicit AmountBox(std::uint32_t colour = 0xffffff);  // hidden
+    explicit AmountBox(std::uint32_t colour = 0xffffff, const Picture& plate = {});  // hidden
 
     // Or as near as it fits on the stage, above boxes that are there already.
     void show(Money, Spot middle, double width = size.width);
@@ -25,6 +25,7 @@ private:
     void fill(double width);
 
     const std::uint32_t colour;
+    const Picture plate;  // on the frame, or none
     std::string amount;
 };
 

@@ -147,7 +147,8 @@ Node* BetArea::putPanel(Node& layer, const Panel& panel) const {
 }
 
 void BetArea::showWinPanel() {
-    light = row.style.lights ? &put(table.lightLayer, areaLight, field) : putPanel(table.lightLayer, row.light);
+    const Area lit{field.x - areaGlow, field.y - areaGlow, field.width + 2 * areaGlow, field.height + 2 * areaGlow};
+    light = row.style.lights ? &put(table.lightLayer, areaLight, lit) : putPanel(table.lightLayer, row.light);
     if (!light || table.spec.winMark.light == WinMark::steady) return;
     if (const auto kind = table.spec.winMark.light; kind != WinMark::pulsing) {
         const auto flip = [panel = light] { panel->visible(!panel->visible()); };
@@ -199,8 +200,9 @@ void BetArea::makeRoom() {
 
 void BetArea::addWinChip(Money amount) {
     if (!won) {
-        won = &(unconfirmed ? table.values : table.chips).make<ChipStack>(bet.style, table.stakes, winPlace());
-        wonBox = &table.amounts.make<AmountBox>(bet.style.amountColour);
+        won = &(unconfirmed ? table.values : table.chips)
+                   .make<ChipStack>(bet.style, table.stakes, winPlace(), Whose::won);
+        wonBox = &table.amounts.make<AmountBox>(AmountBox::onGold, wonPlate);
     }
     won->show(amount);
     won->flyIn(bet.style.offTable);

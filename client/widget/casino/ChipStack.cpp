@@ -11,16 +11,18 @@ constexpr double fall = 30, fallSeconds = 0.14, held = 1.2, airborne = 1.22;
 }  // namespace
 
 ChipStack::ChipStack(const ChipStyle& style, const std::vector<Money>& stakes, Spot anchor, Whose whose)
-    : Chips(style, stakes, anchor), whose(whose), pile(make<Node>()) {
+    : Chips(style, stakes, anchor), whose(whose), body(make<Node>()), rim(body.make<Node>()), pile(body.make<Node>()) {
     touchable(style.holdTakesBack && whose == Whose::own);
     if (whose == Whose::others) alpha(style.othersAlpha);
-    pile.pivot(style.size / 2, style.size / 2);
-    pile.at(style.size / 2, style.size / 2);
+    body.pivot(style.size / 2, style.size / 2);
+    body.at(style.size / 2, style.size / 2);
+    rim.scale(style.size / chips.front().art.width);
 }
 
 void ChipStack::clear() {
     Chips::clear();
     lift(false);
+    rim.clear();
     pile.clear();
 }
 
@@ -32,7 +34,16 @@ void ChipStack::show(Money amount) {
     double y = style.pitch;
     for (const ChipShown& chip : shown)
         put(pile, {chip.picture, Media::Game}, {0, y -= style.pitch, style.size, style.size});
-    if (whose == Whose::own) putValue(pile, shown.empty() ? 0 : shown.back().value, {0, y}, style.size);
+    if (whose != Whose::others) putValue(pile, shown.empty() ? 0 : shown.back().value, {0, y}, style.size);
+    if (whose == Whose::won) gild(y);
+}
+
+// From the topmost chip down to the foot of the column.
+void ChipStack::gild(double highest) {
+    constexpr double aside = 5, above = 8;  // beyond a chip's picture
+    const auto [width, height] = wonRim.size;
+    const double top = highest / rim.scaleX();
+    put(rim, wonRim, {-aside, top - above, width, height - top});
 }
 
 void ChipStack::grow(Money amount) {
@@ -42,19 +53,19 @@ void ChipStack::grow(Money amount) {
 
 void ChipStack::drop() {
     const auto parts = pile.children();
-    for (const auto& part : parts.last(std::min<std::size_t>(whose == Whose::own ? 2 : 1, parts.size()))) {
+    for (const auto& part : parts.last(std::min<std::size_t>(whose != Whose::others ? 2 : 1, parts.size()))) {
         const double rest = part->y();
         part->y(rest - fall);
         scope().motion().tween(*part, fallSeconds, {{Property::y, rest}}, {.ease = sineIn});
     }
 }
 
-void ChipStack::lift(bool up) { pile.scale(up ? held : 1); }
+void ChipStack::lift(bool up) { body.scale(up ? held : 1); }
 
 // Nearer to the eye while it is in the air.
 void ChipStack::fly(Spot to, double seconds) {
     Chips::fly(to, seconds);
-    scope().motion().tween(pile, seconds / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
+    scope().motion().tween(body, seconds / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
                            {.ease = sineOut, .repeat = 1, .back = true});
 }
 

@@ -24,8 +24,11 @@ protected:
     void fly(Spot to, double seconds) override;
 
 private:
+    void gild(double highest);
+
     const Whose whose;
-    Node& pile;  // grows and sinks about the middle of the lowest chip
+    Node& body;  // grows and sinks about the middle of the lowest chip
+    Node &rim, &pile;
 };
 
 }  // namespace tables

@@ -7,7 +7,7 @@
 
 namespace tables {
 
-enum class Whose { own, others };
+enum class Whose { own, won, others };
 
 class Chips : public Node {
 public:

@@ -38,14 +38,10 @@ void odds(cairo_t* c, const std::string& pays, Point middle, double size) {
     label(c, pays, {typeface::heavy, size}, middle, {.fill = {{0, 0xfffbe0}, {1, 0xffd75e}}, .line = {0x0c0818, .6}, .lineWidth = 1});
 }
 
-// A winner's field: the same stuff in full light, and a shine from its edge inwards.
+// A winner's field: the same stuff in full light.
 void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& hue) {
-    Layer field(c, area), shine(c, area);
-    look.surface(field, area, areaCorner, {mix(hue.light, white, .5), saturated(hue.light, 1.25), hue.body});
-    drawn(plate(area.grown(-4), areaCorner), mix(look.table.accent, white, .4), 14)(shine);
-    blur(shine, 6);
-    shine.put(field, 1, CAIRO_OPERATOR_ATOP);
-    field.put(c);
+    look.surface(c, area, areaCorner, {mix(hue.light, white, .3), saturated(hue.light, 1.2), hue.body});
+    goldLight(c, area, areaCorner);
 }
 
 // The chips lie in the middle: a tall field has its words above and below them, a wide one at both sides.

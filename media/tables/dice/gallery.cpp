@@ -43,11 +43,8 @@ void addPanels(Gallery& gallery, const Game& game) {
                 // It lies over the dark panel, so it brings the field's own print along.
                 placed([&](cairo_t* c) { game.look.board(Board(c, game, wanted.language)); }, origin * -1)(light);
                 fade(light, painted(plate(field, corner), white));
-                painted(plate(field, corner), alpha(game.look.accent, .1))(light);
-                innerShadow(light, game.look.accent, {0, 0}, 5, 1.8);
-                shadow(c, light, game.look.accent, {0, 0}, 7, beyond > 0 ? 2 : 0);
                 light.put(c);
-                drawn(plate(field.grown(-1.5), corner - 1.5), mix(game.look.accent, white, .7), 3)(c);
+                goldLight(c, field, corner);
             });
         }
     }
