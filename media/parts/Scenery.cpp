@@ -112,20 +112,24 @@ void sideRocks(Layer& scene, const SideRocks& r) {
     cairo_fill(c);
 }
 
-// How far rock faces the lamp at a place, about -1 to 1. It is broken into planes: each lies as the whole form lies in
-// its middle, and smaller ones are broken out of it.
+// Ridges with gullies between them, 0 to 1.
+static double ridges(Point at, int seed) {
+    double height = 0, share = .5;
+    for (int i = 0; i < 5; i++, share /= 2, at = at * 2.1)
+        height += share * (1 - std::abs(2 * noise(at.x, at.y, seed + i) - 1));
+    return height;
+}
+
+// How far rock faces the lamp at a place, about -1 to 1. It is broken into blocks, and frost and rain have gnawed at
+// their edges and at all that lies between them.
 static double facing(Point at, const Facets& f) {
-    const double tall = std::min(f.ledge, f.width * 2), lean = .35;  // no plane stands upright
-    const auto form = [&](Point at) { return fractalNoise(at.x / (f.width * 3), at.y / (tall * 3), 2, f.seed); };
-    double sum = 0, size = 1;
-    for (int i = 0; i < 3; i++, size *= .45) {
-        const double wide = f.width * size, high = tall * size;
-        const Shard plane = shardAt((at.x + lean * at.y) / wide, at.y / high, f.seed + 3 * i);
-        sum += (.8 - .15 * i) * (plane.chance - .5);
-        if (i == 2) continue;  // too small to tell of the form
-        const Point middle = at - Point{plane.x * wide - lean * plane.y * high, plane.y * high};
-        sum += 2.2 * (form(middle) - form(middle - Point{f.width, f.width} * .6));
-    }
+    const double tall = std::min(f.ledge, f.width * 2), lean = .35;  // no block stands upright
+    const auto wander = [&](int seed) { return fractalNoise(at.x / f.width, at.y / f.width, 4, f.seed + seed) - .5; };
+    const Point worn = at + Point{wander(30), wander(31)} * (f.width * 1.1);
+    const auto height = [&](Point at) { return ridges({(at.x + lean * at.y) / (f.width * 1.7), at.y / (tall * 2.4)}, f.seed); };
+    double sum = 4.2 * (height(worn) - height(worn - Point{f.width, f.width} * .09));
+    for (double size = 1, share = .5; size > .4; size *= .45, share *= .7)
+        sum += share * (shardAt((worn.x + lean * worn.y) / (f.width * size), worn.y / (tall * size), f.seed + int(9 * size)).chance - .5);
     return sum;
 }
 
