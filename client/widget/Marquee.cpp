@@ -6,7 +6,16 @@
 
 namespace {
 
-constexpr double unitsPerTick = 2;
+constexpr double unitsPerTick = 2, fadeReach = 36;
+
+struct RunningText : Text {
+    using Text::Text;
+
+protected:
+    void draw(Canvas& canvas) const override {
+        canvas.fadingAtSides(fadeReach, [&] { Text::draw(canvas); });
+    }
+};
 
 }  // namespace
 
@@ -15,7 +24,7 @@ Marquee::Marquee(const NoticeBar& bar) : bar(bar) {}
 void Marquee::build() {
     window(bar.window.x, bar.window.width);
     touchable(false);
-    words = &make<Text>(
+    words = &make<RunningText>(
         "",
         TextStyle{
             .font = global.FONT_NAME, .size = double(bar.size.in(global.lang)), .colour = bar.colour, .markup = true});

@@ -118,6 +118,26 @@ TEST_F(Drawing, CutsAtClipsHoweverTheyAreTurned) {
     }
 }
 
+TEST_F(Drawing, FadesTowardsTheSidesOfItsClip) {
+    struct Row : Node {
+        void draw(Canvas& canvas) const override {
+            canvas.fadingAtSides(40, [&] {
+                for (int x = 0; x < 400; x += 5) canvas.fill({double(x), 0, 5, 20}, 0xffffff);
+            });
+        }
+    };
+    Node& window = root.make<Node>();
+    window.at(100, 50);
+    window.clipRect(Rect{0, 0, 200, 20});
+    window.make<Row>().x(-30);
+    const Pixels picture = this->window.picture();
+    for (const auto& [x, light] :
+         {std::pair{95, 0}, {110, 64}, {130, 191}, {150, 255}, {250, 255}, {280, 127}, {305, 0}}) {
+        SCOPED_TRACE(x);
+        EXPECT_NEAR(picture.at(x, 60)[0], light, 6);
+    }
+}
+
 TEST_F(Drawing, KeepsTheEdgesOfSlicedPictures) {
     Image& image = root.make<Image>(squares, Slices::nine({10, 10, 20, 20}));
     image.size(200, 100);

@@ -128,6 +128,19 @@ void Canvas::fill(const Rect& r, Colour colour, double alpha) {
     add(quad, nullptr, std::bit_cast<std::uint32_t>(Effect{0, 0, 0, 1}));
 }
 
+void Canvas::fadingAtSides(double reach, const std::function<void()>& drawing) {
+    const auto first = next - buffer.data();
+    drawing();
+    const float left = pen->look->sides[0], right = -pen->look->sides[2];
+    for (Vertex* vertex = buffer.data() + first; vertex < next; ++vertex) {
+        const float x = vertex->corner[0];
+        const auto share = std::uint64_t(255 * std::clamp(std::min(x - left, right - x) / float(reach), 0.f, 1.f));
+        std::uint64_t faded = vertex->paint & ~0xffffffffull;
+        for (int shift = 0; shift < 32; shift += 8) faded |= (vertex->paint >> shift & 255) * share / 255 << shift;
+        vertex->paint = faded;
+    }
+}
+
 // Plain colours need no page: they join the pictures before them, or else those that follow.
 void Canvas::turnTo(const std::shared_ptr<Page>& to) {
     if (!to) return;

@@ -6,6 +6,7 @@
 #include "engine/geometry.h"
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <span>
 #include <vector>
@@ -66,6 +67,8 @@ public:
     // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
     void fill(const Rect&, Colour, double alpha = 1);
+    // Of what is drawn in there, that fades which comes within so many units of the clip's left or right side.
+    void fadingAtSides(double reach, const std::function<void()>& drawing);
     double pixelsPerUnit() const { return pixelsPerUnit_; }  // of the screen; texts are rasterised at it
 
     // ---- for who walks the tree
