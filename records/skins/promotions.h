@@ -57,11 +57,12 @@ inline constexpr TouchPictures close{{"closeBtn", Media::Default, {54, 54}}, "cl
 
 // What wheels and draws share.
 inline constexpr Spot    centre{297, 305};
+inline constexpr Area    hall{10, 10, 566, 520};  // within the frame, beside the winners
 inline constexpr Picture background{"wheelBonus_bg", pack, size}, logo{"wheelBonus_logo", pack, {440, 110}},
-    requireBox{"requireBox", pack, {380, 170}}, resultBox{"resultBox", pack, {380, 250}},
-    resultTicket{"resultTicket", pack, {290, 96}}, resultRays{"resultRays", pack, {560, 560}};
+    requireBox{"requireBox", pack, {380, 170}}, resultBox{"resultBox", pack, {552, 440}},
+    resultTicket{"resultTicket", pack, {350, 112}}, resultRays{"resultRays", pack, {700, 700}};
 inline constexpr Placed   tokenBox{{"tokenBox", pack, {150, 62}}, {16, 466}};
-inline constexpr DigitArt resultDigits{"resultNum/num_", pack, {36, 60}};
+inline constexpr DigitArt resultDigits{"resultNum/num_", pack, {46, 78}};
 inline constexpr Area     winners{590, 80, 240, 44};  // the first row
 inline constexpr int      winnerRows = 10;
 

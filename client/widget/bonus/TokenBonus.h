@@ -40,6 +40,7 @@ private:
     void giveUp();  // turning
     void answered(const Json& reply);
     void acceptTaps(bool);
+    void celebrate();  // light and coins over the game, as long as a prize is shown
     Node& showBox(const Picture&, double seconds);
     Node& showResult(const Picture& box, std::string_view sound);
 

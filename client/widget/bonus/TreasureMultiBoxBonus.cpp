@@ -77,8 +77,8 @@ void TreasureMultiBoxBonus::reveal(const BonusReply& reply) {
     for (ChestBox* chest : chests)
         if (chest != chosen) chest->open(false, left > 0 ? reply.others[--left] : 0);
     chosen->open(true, reply.prize.value_or(0));
-    chosen->raise();
-    Node& rays = shineBehind(*chosen, {bonusArt::chest.size.width / 2, bonusArt::chest.size.height / 2});
+    Node& rays = shineBehind(
+        *group, {chosen->x() + bonusArt::chest.size.width / 2, chosen->y() + bonusArt::chest.size.height / 2});
     rays.scale(0);
     scope().motion().tween(rays, 0.6, {{Property::scaleX, 0.9}, {Property::scaleY, 0.9}});
 }

@@ -31,7 +31,7 @@ Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
     putSectors();
     put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().motion());
     putCentred(into, bonusArt::glass, {x, y + 4});
-    putQuickStop(into);
+    putQuickStop(*this);  // above the light on a prize, for it can be ticked at any time
     return &putSpinButton(into);
 }
 

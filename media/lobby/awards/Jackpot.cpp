@@ -38,11 +38,23 @@ void jackpotRays(cairo_t* c, Size size) {
              {{0, {0xa85a10, .96}}, {.26, {0x701c50, .95}}, {.55, {0x240a54, .9}}, {.87, {0x080318, .84}}, {.97, {0x080318, 0}}}, size.w / 2, 0).put(c);
 }
 
+// Broad beams of gold in the promotion's own night, dense enough to hide what has drawn the prize.
 void prizeRays(cairo_t* c, const Hue& night, Size size) {
-    const Colour dark = night.deep * .6;
-    const double reach = size.w * .85;  // beyond its edge, since the prize's board hides the brightest part
-    daybreak(c, {size.w / 2, size.h / 2}, {{0, {0xd07a10, .97}}, {.26, {0x9a3c18, .97}}, {.42, alpha(dark, .94)}, {.54, alpha(dark, 0)}}, reach, 0)
-        .put(c);
+    constexpr int beams = 14;
+    const Point middle{size.w / 2, size.h / 2};
+    const double reach = size.w / 2;
+    const Colour dark = saturated(night.deep * .8, 1.3);
+    Layer sky(c), day = sky.blank();
+    filled(around(middle, reach, {{0, mix(night.body, night.deep, .3)}, {.68, alpha(dark, .97)}, {.8, alpha(dark, .8)}, {1, alpha(dark, 0)}}))(sky);
+    const Paint gold = around(middle, reach, {{.3, 0xfffbe0}, {.55, 0xffe468}, {.78, {0xffaa1c, .85}}, {1, {0xff7a10, 0}}});
+    for (int i = 0; i < beams; ++i) {
+        const double at = i * 2 * pi / beams, half = .24 * 2 * pi / beams;
+        painted(facet({middle, middle + dial(at - half, reach), middle + dial(at + half, reach)}), gold)(day);
+    }
+    blur(day, .8);
+    painted(disc(middle, reach * .8), fading(middle, reach * .8, {0xffd24a, .75}))(day);
+    sky.merge(day);
+    sky.put(c);
 }
 
 void chestRays(cairo_t* c, Size size) {

@@ -35,7 +35,7 @@ void strap(Figure& p, const ChestStuff& of, double x, double top, double bottom)
 
 // It tips backwards: its face grows lower, and more and more of its lining is seen.
 void lid(Figure& p, const ChestStuff& of, double open) {
-    const double edge = mouthY - 92 * open, top = edge - lerp(62, 24, open), half = 82 + 3 * open;
+    const double edge = mouthY - 78 * open, top = edge - lerp(56, 13, open), half = 82 + 3 * open;
     if (open > 0) {
         const auto inside = [&](double in) {
             return facet({{chestAxis - half + in, edge + in}, {chestAxis + half - in, edge + in}, {chestAxis + 72 - in, mouthY + 4},
@@ -50,7 +50,7 @@ void lid(Figure& p, const ChestStuff& of, double open) {
     p.add(matter::cast(of.metal), drawn(dome, white, 6));
     for (double side : {-1., 1.}) strap(p, of, chestAxis + side * 46, top - 4, edge);
     p.add(matter::forged(of.metal, 2.6), across(half + 4, edge - 9, 12, 4));
-    cabochon(p, {chestAxis, lerp(edge, top, .56)}, 12, lerp(12, 6, open), of.jewel, of.metal);
+    cabochon(p, {chestAxis, lerp(edge, top, .56)}, lerp(12, 9, open), lerp(12, 5, open), of.jewel, of.metal);
 }
 
 void coffer(Figure& p, const ChestStuff& of) {
