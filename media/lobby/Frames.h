@@ -30,6 +30,7 @@ void roomCard(cairo_t* c, const BrandLook& brand, Size size);
 void roomChip(cairo_t* c, int rank, Size size);  // 0 to 5, by stake
 
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size);
+void loadingPlate(cairo_t* c, const BrandLook& brand, Size size);  // for a text alone
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size);  // its ends fade out
 void progressTrack(cairo_t* c, const BrandLook& brand, Size size);
 void progressFill(cairo_t* c, const BrandLook& brand, Size size);

@@ -26,7 +26,7 @@ constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"loadingBarBg", progressTrack},
                             {"LoadingPage/loadingBar", progressFill},
                             {"loadingBar", progressFill},
-                            {"annouceBar", fadingBar},
+                            {"annouceBar", loadingPlate},
                             {"anouceBar", fadingBar}};
 
 void addPlaces(Gallery& gallery, const BrandLook& brand) {

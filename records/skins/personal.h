@@ -23,8 +23,9 @@ inline constexpr LoginSkin login{
 
 inline constexpr WaitSkin waiting{
     .background = {"loading_bg", Default, stage},
-    .boardAt = {174, 510, 612, 60},
-    .text = {.at = {174, 510, 612, 60}, .size = {24}, .side = Side::Centre, .outlined = true},
+    .board = stacked::pelloryWait.board,
+    .boardAt = {84, 497, 792, 110},
+    .text = {.at = {174, 497, 612, 110}, .size = {28}, .side = Side::Centre},
     .track = {"Launch_loading_box", Default, {736, 36}, {15, 0, 706, 0}},
     .fill = {"Launch_loading", Default, {720, 18}, {10, 0, 700, 0}},
     .trackAt = {112, 534, 736, 36},

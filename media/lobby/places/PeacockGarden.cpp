@@ -105,7 +105,14 @@ void peacockGarden(Layer& picture, Scene scene) {
         }
 
     Figure p(picture, {-220, 0, 1220, 680});
-    palace::peacock(p, {140, 590});
+    if (scene == Scene::loading)  // its head below the board
+        p.stamp(placed([](cairo_t* c) {
+            Figure bird(c, {-220, 0, 1220, 680});
+            palace::peacock(bird, {140, 590});
+            place(c, bird.canvas, 6);
+        }, {26, 152}, .82));
+    else
+        palace::peacock(p, {140, 590});
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
         p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
         for (const int step : {-2, 2, -1, 1, 0})
