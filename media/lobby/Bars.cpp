@@ -110,7 +110,7 @@ void jackpotMeter(cairo_t* c, const Words& title, Size size, int step) {
         bulbs.canvas.put(c);
         field(c, {58, 18, 324, 46}, 15);
         for (double x : {37., 403.}) coin(c, {x, 41}, 15);
-        jackpotPlate(c, title, {150, 61, 140, 22});
+        jackpotPlate(c, title, {150, 63, 140, 20});
     });
 }
 
@@ -126,20 +126,25 @@ void playerFigure(cairo_t* c, const Hue& hue, Size size) {
     });
 }
 
-// Cheering over a cup that hides the middle. A sign rather than somebody, for three of them stand side by side.
-void winner(cairo_t* c, Size size) {
+// A medal in a laurel wreath, for a cup to stand before.
+void winnersMedal(cairo_t* c, Size size) {
     const Size made{84, 86};
     fit(c, made, size, [&](cairo_t* c) {
-        const Hue& blue = hue::blue;
-        const Paint shaded = glazed(2, 92, blue);
+        const Point middle{42, 45};
         Figure p(c, made);
-        p.add(matter::lacquered, blob("12,86 | 11,62 22,46 42,44 62,46 73,62 72,86 |"), shaded);
         for (const double side : {-1., 1.})
-            p.add(matter::lacquered, together({wire({{42 + side * 26, 56}, {42 + side * 35, 40}, {42 + side * 32, 19}}, 8), disc({42 + side * 32, 14}, 5.6)}),
-                  shaded);
-        p.add(matter::lacquered, disc({42, 15.5}, 13.5), glazed(0, 34, blue));
-        p.outline(blue.deep * .4, 1.2);
-        p.canvas.put(c);
+            for (int i = 0; i < 8; ++i) {
+                const Point foot = middle + dial(side * (2.85 - i * .33), 31);
+                for (const double turn : {.95, .1}) {
+                    const double way = side * (2.85 - i * .33 - pi / 2 * 1.1 + turn);
+                    p.add(matter::forged(metal::gold, 1.6), leaf(foot, foot + dial(way, 13), 5), i % 2 ? 0xfff0c0 : white);
+                }
+            }
+        p.add(matter::forged(metal::gold, 2.4), disc(middle, 31));
+        p.mark(disc(middle, 27.5), around(middle - Point{0, 8}, 36, {{0, 0x8ab4ff}, {.5, 0x2a4cc8}, {1, 0x101a5c}}));
+        p.add(matter::chased(metal::gold, 4), star({42, 9}, 5, 9, 4));
+        p.outline({0x1a0a14, .9}, 1.1);
+        place(c, p.canvas, 1.5);
     });
 }
 

@@ -20,7 +20,7 @@ void jackpotMeter(cairo_t* c, const Words& title, Size size, int step);  // its 
 void jackpotPlate(cairo_t* c, const Words& title, const Area& at);       // on its rim
 
 void playerFigure(cairo_t* c, const Hue& hue, Size size);  // a sign, legible when it is small
-void winner(cairo_t* c, Size size);
+void winnersMedal(cairo_t* c, Size size);
 void prizeCup(cairo_t* c, const Tones& metal, Size size);
 void portrait(cairo_t* c, const BrandLook& brand, Size size);
 

@@ -87,7 +87,7 @@ void addIcons(Gallery& gallery) {
             sign(c, glyph, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .42);
         });
     gallery.add("icons/UserIcon", [](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue::green, wanted.size); });
-    gallery.add("icon_user2", [](cairo_t* c, const Wanted& wanted) { winner(c, wanted.size); });
+    gallery.add("icon_user2", [](cairo_t* c, const Wanted& wanted) { winnersMedal(c, wanted.size); });
     for (const auto& [name, metal] :
          {std::pair{"cup_gold", &metal::gold}, {"cup_silver", &metal::seaSilver}, {"cup_bronze", &metal::oldBronze}})
         gallery.add(name, [&metal = *metal](cairo_t* c, const Wanted& wanted) { prizeCup(c, metal, wanted.size); });

@@ -12,17 +12,17 @@ namespace art {
 
 namespace {
 
+// The others have their colours, too, as if their lights were out: in the brand's own they would look disabled.
 void tabPlate(cairo_t* c, const BrandLook& brand, const Hue& hue, bool selected, const Area& area, double corner) {
-    if (!selected) return panel(c, area, corner, brand.glass(), {&brand.metal, 2}, .96);
+    if (!selected) return panel(c, area, corner, {hue.light * .8, hue.body * .52, hue.deep * .6}, {&brand.metal, 2.4}, .96);
     Layer glow(c, area.grown(8));
     painted(plate(area, corner), white)(glow);
     shadow(c, glow, alpha(hue.light, .9), {0, 0}, 2.4, 1.4);
     panel(c, area, corner, {hue.light, hue.body, hue.deep}, {&brand.metal, 3});
 }
 
-Ink tabInk(const BrandLook& brand, const Hue& hue, bool selected) {
-    if (selected) return {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .4, .lineWidth = 1.8};
-    return {.fill = {0xffffff, 0xe4dcd4}, .line = Colour(brand.panel) * .4, .lineWidth = 1.4};
+Ink tabInk(const Hue& hue, bool selected) {
+    return {.fill = selected ? Tones{0xffffff, 0xfff8e0, 0xffd060} : Tones{0xffffff, 0xf0ece8}, .line = hue.deep * .4, .lineWidth = 1.8};
 }
 
 Size signSize(const JackpotSign& look) {
@@ -62,12 +62,12 @@ std::vector<Point> signBulbPlaces(const JackpotSign& look) {
 void menuTab(cairo_t* c, const BrandLook& brand, const Category& category, const Words& words, bool selected, Size size) {
     tabPlate(c, brand, category.hue, selected, {3, 4, size.w - 6, size.h - 8}, 14);
     categoryMotif(c, category, {6, 0}, {47, 49}, 1.5);
-    wordsWithin(c, words, {54, 8, size.w - 64, size.h - 16}, 21, tabInk(brand, category.hue, selected));
+    wordsWithin(c, words, {54, 8, size.w - 64, size.h - 16}, 21, tabInk(category.hue, selected));
 }
 
 void footTab(cairo_t* c, const BrandLook& brand, const Hue& hue, const Words& words, bool selected, Size size) {
     tabPlate(c, brand, hue, selected, {3, 30, size.w - 6, size.h}, 20);
-    if (!words.text.empty()) wordsWithin(c, words, {12, size.h - 32, size.w - 24, 28}, 20, tabInk(brand, hue, selected));
+    if (!words.text.empty()) wordsWithin(c, words, {12, size.h - 32, size.w - 24, 28}, 20, tabInk(hue, selected));
 }
 
 void homeMotif(cairo_t* c, const Category& flame, Point corner, Size size) {

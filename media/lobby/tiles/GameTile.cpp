@@ -26,7 +26,7 @@ void ground(cairo_t* c, const GameLook& look) {
     raysOn(board, look, 84)(layer);
     // Dark below, so that the title stands out on any colour.
     clipped(board.shape(1),
-            painted(plate(0, 96, 180, 84), down(104, 140, {{0, alpha(foot, 0)}, {1, alpha(foot, .88)}})))(layer);
+            painted(plate(0, 84, 180, 96), down(90, 132, {{0, alpha(foot, 0)}, {1, alpha(foot, .88)}})))(layer);
     innerShadow(layer, {0x02020c, .8}, {0, 0}, 6, 1.1);
     place(c, layer, 2);
 }
@@ -58,15 +58,15 @@ Ink titleInk(const GameLook& look) {
 }
 
 void title(cairo_t* c, const GameLook& look) {
-    constexpr double room = 158, smallest = 18;
+    constexpr double room = 164, smallest = 22;
     const Ink ink = titleInk(look);
-    const Font font = fitted(look.title, look.face.at(23, .2), room);
+    const Font font = fitted(look.title, look.face.at(26, .2), room);
     if (font.size >= smallest || look.title.find(' ') == look.title.npos) return label(c, look.title, font, {90, 129}, ink);
 
     const auto [upper, lower] = halves(look.title);
-    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(21, .2), room);
-    label(c, upper, smaller, {90, 131 - smaller.size * .92}, ink);
-    label(c, lower, smaller, {90, 131}, ink);
+    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(25, .2), room);
+    label(c, upper, smaller, {90, 132 - smaller.size * .92}, ink);
+    label(c, lower, smaller, {90, 132}, ink);
 }
 
 Drawing hero(const GameLook& look) {
@@ -95,7 +95,7 @@ void gameTile(cairo_t* c, const GameLook& look, Size size) {
     fit(c, board.size, size, [&](cairo_t* c) {
         ground(c, look);
         board.frame(c, look.metal, 4);
-        placed(hero(look), {13.5, 5}, .85)(c);
+        placed(hero(look), {16.2, 5}, .82)(c);
         flourish(c, look.metal);
         title(c, look);
     });

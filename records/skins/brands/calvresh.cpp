@@ -39,7 +39,7 @@ constexpr SettingsSkin SoundSetting = like(titled("soundsetting", {412, 318}), [
 
 constexpr SettingsSkin account = like(titled("gamesetting", {428, 320}), [](auto& s) {
     s.changePassword = worded("resetpw", {74, 100, 280, 75});
-    s.logOut = worded("logout", {74, 193, 280, 75});
+    s.logOut = leaving({74, 193, 280, 75});
 });
 
 constexpr ChooserSkin roomList = roomListWith(popUp.close);
