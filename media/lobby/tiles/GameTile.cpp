@@ -58,15 +58,15 @@ Ink titleInk(const GameLook& look) {
 }
 
 void title(cairo_t* c, const GameLook& look) {
-    constexpr double room = 164, smallest = 22;
+    constexpr double room = 156, smallest = 21;
     const Ink ink = titleInk(look);
     const Font font = fitted(look.title, look.face.at(26, .2), room);
     if (font.size >= smallest || look.title.find(' ') == look.title.npos) return label(c, look.title, font, {90, 129}, ink);
 
     const auto [upper, lower] = halves(look.title);
-    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(25, .2), room);
-    label(c, upper, smaller, {90, 132 - smaller.size * .92}, ink);
-    label(c, lower, smaller, {90, 132}, ink);
+    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(24, .2), room);
+    label(c, upper, smaller, {90, 129 - smaller.size * .9}, ink);
+    label(c, lower, smaller, {90, 129}, ink);
 }
 
 Drawing hero(const GameLook& look) {
