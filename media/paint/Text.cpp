@@ -5,6 +5,7 @@
 #include <pango/pangocairo.h>
 
 #include "media/paint/Light.h"
+#include "media/paint/Typeface.h"
 
 namespace art {
 
@@ -13,9 +14,31 @@ namespace {
 // Cairo keeps only a few typefaces open, and may close one that another thread is reading: one layout at a time.
 std::mutex typefacesInUse;
 
+// The fairground's own Y is struck through and reads as a yen sign: the same letter without its bar.
+void fairgroundY(cairo_t* c, Point foot, double size) {
+    cairo_save(c);
+    cairo_translate(c, foot.x, foot.y);
+    cairo_scale(c, size / 1000, size / 1000);
+    cairo_move_to(c, 562, -774);
+    cairo_line_to(c, 484, -489);
+    cairo_line_to(c, 380, -790);
+    cairo_curve_to(c, 234, -794, 116, -783, -21, -754);
+    cairo_line_to(c, 178, -392);
+    cairo_curve_to(c, 208, -338, 223, -312, 221, -256);
+    cairo_curve_to(c, 218, -168, 220, -64, 227, -3);
+    cairo_curve_to(c, 344, 20, 458, 13, 569, -16);
+    cairo_curve_to(c, 562, -76, 560, -176, 563, -261);
+    cairo_curve_to(c, 565, -315, 575, -348, 596, -390);
+    cairo_line_to(c, 790, -790);
+    cairo_curve_to(c, 687, -798, 625, -793, 562, -774);
+    cairo_close_path(c);
+    cairo_restore(c);
+}
+
 class Layout {
 public:
-    Layout(cairo_t* c, const std::string& text, const Font& font) : layout(pango_cairo_create_layout(c)) {
+    Layout(cairo_t* c, const std::string& text, const Font& font)
+        : layout(pango_cairo_create_layout(c)), fairground(font.face == typeface::fairground.name ? font.size : 0) {
         PangoFontDescription* description = pango_font_description_from_string(font.face.c_str());
         pango_font_description_set_absolute_size(description, font.size * PANGO_SCALE);
         pango_layout_set_font_description(layout, description);
@@ -51,13 +74,40 @@ public:
         return units(box.width);
     }
     double baseLine() const { return units(pango_layout_get_baseline(layout)); }
-    void trace(cairo_t* c) const { pango_cairo_layout_path(c, layout); }
+    void trace(cairo_t* c) const {
+        Point corner;
+        cairo_get_current_point(c, &corner.x, &corner.y);
+        const std::vector<double> struck = fairground ? takeOut('Y') : std::vector<double>{};
+        pango_cairo_layout_path(c, layout);
+        for (const double x : struck) fairgroundY(c, corner + Point{x, baseLine()}, fairground);
+    }
 
 private:
     static double units(int value) { return double(value) / PANGO_SCALE; }
 
+    // Leaves the room of each such letter, and tells where it stood.
+    std::vector<double> takeOut(char letter) const {
+        std::vector<double> places;
+        const char*         text = pango_layout_get_text(layout);
+        PangoLayoutIter*    at = pango_layout_get_iter(layout);
+        do {
+            const PangoLayoutRun* run = pango_layout_iter_get_run(at);
+            if (!run) continue;
+            PangoRectangle box;
+            pango_layout_iter_get_run_extents(at, nullptr, &box);
+            for (int i = 0, x = box.x; i < run->glyphs->num_glyphs; x += run->glyphs->glyphs[i++].geometry.width) {
+                if (text[run->item->offset + run->glyphs->log_clusters[i]] != letter) continue;
+                places.push_back(units(x + run->glyphs->glyphs[i].geometry.x_offset));
+                run->glyphs->glyphs[i].glyph = PANGO_GLYPH_EMPTY;
+            }
+        } while (pango_layout_iter_next_run(at));
+        pango_layout_iter_free(at);
+        return places;
+    }
+
     const std::lock_guard<std::mutex> alone{typefacesInUse};
     PangoLayout*                      layout;
+    double                            fairground;  // its size, where that face is set
 };
 
 cairo_t* scratch() {
