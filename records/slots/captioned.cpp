@@ -4,13 +4,13 @@ namespace slots {
 
 namespace {
 
-constexpr double logoHeight = 36, captionY = 155;
+constexpr double logoHeight = 44, captionY = 155;
 constexpr int    barHeight = 64;
 
 void setScene(SlotSpec& game, const SceneKeys& keys, double logoY) {
     std::vector<Element> scene{{Role::back, {keys.back, 960, 570}}, {Role::freeBack, {keys.freeBack, 960, 570}}, {Role::reels}, {Role::boxes}};
     for (const Role role : keys.layers)
-        scene.push_back(role == Role::logo ? Element{role, {keys.logo, 280, int(logoHeight)}, {340, logoY}} : Element{role});
+        scene.push_back(role == Role::logo ? Element{role, {keys.logo, 360, int(logoHeight)}, {300, logoY}} : Element{role});
     scene.insert(scene.end(), {{Role::grand}, {Role::major}, {Role::minor}});
     game.scene = withBar(std::move(scene), keys.bar, barHeight);
     game.stop = {keys.stop, 182, barHeight};
@@ -44,7 +44,7 @@ SlotSpec withLargeCells(Text id, double reelsY, const SceneKeys& keys) {
     game.lines.boxSize = {60, 30};
     game.lines.boxY = 152;
     game.lines.boxPitch = 32;
-    setScene(game, keys, reelsY - logoHeight + 4);
+    setScene(game, keys, reelsY - logoHeight + 8);
     setFigures(game, 23, 30);
     game.payLineY = reelsY - 30;
     return game;
@@ -60,7 +60,7 @@ SlotSpec withSmallCells(Text id, Text back, Text freeBack, std::vector<Role> lay
     game.lines.boxY = 185;
     game.lines.boxPitch = 29;
     const BarKeys bar{"btn_minus", "btn_plus", "bar_lines", "bar_linebet", "bar_score", "btn_auto", "btn_spin"};
-    setScene(game, {back, freeBack, "logo", bar, "btn_stop", std::move(layers)}, 152);
+    setScene(game, {back, freeBack, "logo", bar, "btn_stop", std::move(layers)}, 146);
     setFigures(game, 23, 28);
     game.payLineY = 160;
     game.free.bar = freeBar(named(game, "figures"), true);

@@ -90,7 +90,7 @@ extern const SlotSpec slot_korvellonScreen{
     .guide = {.page = "slot_korvellon_guide0#", .pages = 3, .music = "guideMusic"},
     .scene = {{Role::back, {"slot_korvellon_bg", 960, 570}}, {Role::freeBack, {"slot_korvellon_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
-              {Role::logo, {"slot_korvellon_logo", 280, 38}, {340, 136}},
+              {Role::logo, {"slot_korvellon_logo", 340, 50}, {310, 123}},
               {Role::lineMinus, {"btn_minus", 64, 64}, {5, 575}}, {Role::lineCount, {"bgLines", 90, 64}, {68, 575}},
               {Role::linePlus, {"btn_plus", 64, 64}, {159, 575}}, {Role::betMinus, {"btn_minus", 64, 64}, {227, 575}},
               {Role::bet, {"bgBet", 90, 64}, {290, 575}}, {Role::betPlus, {"btn_plus", 64, 64}, {381, 575}},

@@ -15,7 +15,7 @@ extern const SlotSpec slot_mervalotScreen = like(twoSetSlot("slot_mervalot"), []
     replaceCues(game, {musicOf(Event::freeMusic, "slot_mervalot_freeGameMusic_bg")});
     game.scene = {{Role::back, {"slot_mervalot_bg", 960, 570}}, {Role::freeBack, {"slot_mervalot_freeGame", 960, 570}},
                   {Role::reels}, {Role::boxes}, {Role::lines}, {Role::frames}, {Role::grand}, {Role::major}, {Role::minor},
-                  {Role::logo, {"slot_mervalot_logo", 320, 36}, {320, 141}},
+                  {Role::logo, {"slot_mervalot_logo", 380, 39}, {290, 142}},
                   {Role::lineMinus, {"btn_minus", 60, 60}, {6, 575}}, {Role::lineCount, {"bgLines", 90, 60}, {67, 576}},
                   {Role::linePlus, {"btn_plus", 60, 60}, {158, 575}}, {Role::betMinus, {"btn_minus", 60, 60}, {226, 575}},
                   {Role::bet, {"bgBet", 90, 60}, {287, 576}}, {Role::betPlus, {"btn_plus", 60, 60}, {378, 575}},

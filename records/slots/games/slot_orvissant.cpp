@@ -22,7 +22,7 @@ extern const SlotSpec slot_orvissantScreen = like(selectorSlot("slot_orvissant")
     game.guide.pages = 2;
     game.scene = {{Role::back, {"slot_orvissantTreasure_bg", 960, 570}}, {Role::freeBack, {"slot_orvissantTreasure_freeGameBG", 960, 570}},
                   {Role::reels}, {Role::frames}, {Role::boxes}, {Role::lines}, {Role::grand}, {Role::major}, {Role::minor},
-                  {Role::logo, {"orvissantTreasure_logo", 280, 36}, {340, 145}},
+                  {Role::logo, {"orvissantTreasure_logo", 340, 40}, {310, 143}},
                   {Role::lineMinus, {"btn_minus", 62, 62}, {6, 578}}, {Role::lineCount, {"lineBet", 108, 62}, {68, 578}},
                   {Role::linePlus, {"btn_plus", 62, 62}, {176, 578}}, {Role::betMinus, {"bet-down", 62, 62, "3"}, {241, 578}},
                   {Role::bet, {"betBox", 108, 62}, {304, 578}}, {Role::betPlus, {"bet-up", 62, 62, "3"}, {413, 578}},

@@ -32,7 +32,7 @@ extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil")
                   .backward = button("btn_Previous", 220, 56), .forward = button("btn_Forward", 220, 56), .backInMiddle = true, .margin = 60};
     game.scene = {{Role::back, {"slot_wendrasil_bg", 960, 570}}, {Role::freeBack, {"slot_wendrasil_freegames_bg", 960, 570}},
                   {Role::reels}, {Role::frames}, {Role::picture, wendrasil::leaves, {115, 142}}, {Role::boxes}, {Role::lines},
-                  {Role::grand}, {Role::major}, {Role::minor}, {Role::logo, {"logo", 280, 36}, {340, 137}},
+                  {Role::grand}, {Role::major}, {Role::minor}, {Role::logo, {"logo", 340, 42}, {310, 136}},
                   {Role::lineCount, {"bgLines", 92, 65}, {75, 575}}, {Role::lineMinus, button("btn_Down", 64), {15, 575}},
                   {Role::linePlus, button("btn_Up", 64), {165, 575}}, {Role::bet, {"bgBet", 92, 65}, {290, 575}},
                   {Role::betMinus, button("btn_Down", 64), {230, 575}}, {Role::betPlus, button("btn_Up", 64), {380, 575}},

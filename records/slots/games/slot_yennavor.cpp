@@ -83,7 +83,7 @@ extern const SlotSpec slot_yennavorScreen{
     .guide = {.page = "slot_yennavorGuide#", .pages = 3, .music = "slot_yennavor_infoMusic", .back = {"btnReturn", 180, 56},
               .backward = {"btnPrevious", 175, 56}, .forward = {"btnForward", 175, 56}, .backInMiddle = true, .margin = 105},
     .scene = {{Role::back, {"slot_yennavor_bg", 960, 570}}, {Role::freeBack, {"slot_yennavor_freegameBg", 960, 570}},
-              {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames}, {Role::logo, {"Yennavor", 290, 40}, {335, 140}},
+              {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames}, {Role::logo, {"Yennavor", 326, 42}, {317, 140}},
               {Role::grand}, {Role::major}, {Role::minor},
               {Role::lineMinus, {"btnDown", 60, 60}}, {Role::lineCount, {"bgLines", 90, 60}}, {Role::linePlus, {"btnUp", 60, 60}},
               {Role::betMinus, {"btnDown", 60, 60}}, {Role::bet, {"bgBet", 90, 60}}, {Role::betPlus, {"btnUp", 60, 60}},
