@@ -131,10 +131,10 @@ static void addDances(Gallery& gallery) {
 static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
     panel(c, {3, 2, wanted.size.w - 6, wanted.size.h - 5}, 16, game.look.glass(), game.look.rim(3));
-    for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}}) {
-        valueBox(c, game.look, at, -2);
-        valueName(c, game.look, in(*name, wanted.language), 20, {at.x / 2 + 4, at.y + at.height / 2}, at.x - 22);
-    }
+    const double left = bar.win.at.x;  // of one field for both, whose figures fill it
+    field(c, {left - 4, 8, bar.win.at.width + 8, wanted.size.h - 17}, 11, game.look.fieldGlass());
+    for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}})
+        valueName(c, game.look, in(*name, wanted.language), 20, {left / 2 + 4, at.y + at.height / 2}, left - 22);
 }
 
 static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
@@ -148,6 +148,13 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     rayedPanel(c, game.look, in(applause, wanted.language), wanted);
+    for (const bool right : {false, true}) {  // her company dances at both sides of the symbol
+        placed([&](cairo_t* c) {
+            Figure figure(c, Size{record::dancer.width, record::dancer.height});
+            stage::dancer(figure, right ? stage::silkJade : stage::silkRose, right ? .75 : .25, 1);
+            place(c, figure.canvas, 2);
+        }, {right ? wanted.size.w - 238 : 22, 150}, .9)(c);
+    }
     const ::Area at = onPicture(record::award.amount.at, record::award.middle, wanted.size);
     valueBox(c, game.look, at, 0);
     const std::string win = in(words::win, wanted.language);

@@ -106,12 +106,13 @@ static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
     rayedPanel(c, game.look, in(allAlike, wanted.language), wanted);
-    const double size = symbols.size() > 1 ? 200 : 240, high = size * symbolHeight / symbolWidth;
-    double x = wanted.size.w / 2 - size * double(symbols.size()) / 2;
-    for (const slots::Text symbol : symbols) {
-        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, {size, high}); }, {x, 192 - high / 2})(c);
-        x += size;
-    }
+    // The middle one is the largest.
+    const auto put = [&](slots::Text symbol, double x, double zoom) {
+        const Size size{symbolWidth * zoom, symbolHeight * zoom};
+        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, size); }, {wanted.size.w / 2 + x - size.w / 2, 192 - size.h / 2})(c);
+    };
+    for (const double side : {-1., 1.}) put(side < 0 ? symbols.front() : symbols.back(), side * 212, 1.15);
+    put(symbols.front(), 0, 1.65);
     valueBox(c, game.look, onPicture(zelminor::award.amount.at, zelminor::award.middle, wanted.size), 0);
 }
 

@@ -16,7 +16,8 @@ const AwardSpec award{.marked = 3.5,
                       .lights = {firework("spark1_", 6, {380, 150}, true), firework("green_", 6, {640, 130}, true), firework("red_", 8, {110, 400}),
                                  firework("blue_", 7, {160, 170}), firework("gold_", 6, {850, 230})},
                       .pictures = {{"", "win"}},
-                      .size = {700, 400},
+                      .size = {700, 460},
+                      .middle = {480, 346},
                       .symbol = {370, 182, 220, 197},
                       .amount = {.at = {400, 414, 380, 78}, .size = {85}, .side = Side::Centre, .font = "remainingNum"}};
 

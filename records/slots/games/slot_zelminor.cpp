@@ -23,7 +23,8 @@ bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree) {
 const AwardSpec award{.lights = {{{"allsame_", Media::Game, 10, {640, 420}}, {480, 320}}},
                       .pictures = {{"W1", "ofk_fafafa"}, {"W2", "ofk_fafafa"}, {"A", "ofk_ovarune"}, {"B", "ofk_pelristh"}, {"C", "ofk_shouwa"}, {"D", "ofk_shouwa"},
                                    {"E", "ofk_dagu"}, {"F", "ofk_yupai"}, {"G", "ofk_bianpao"}, {"H", "ofk_tongqian"}},
-                      .size = {520, 400},
+                      .size = {714, 460},
+                      .middle = {480, 346},
                       .amount = {.at = {280, 424, 400, 68}, .size = {70}, .side = Side::Centre, .font = "zelminorFont"}};
 
 constexpr std::pair<Text, Text> cheers[] = {{"W1", "zelminor_fafafa_zp"},  {"W2", "zelminor_fafafa_zp"}, {"A", "zelminor_ovarune_zp"}, {"B", "zelminor_pelristh_zp"},

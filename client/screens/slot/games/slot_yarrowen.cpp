@@ -21,6 +21,9 @@ private:
         if (!round.bonusOwed) return done();
         cues.cue(slots::Event::intro);
         auto& ready = make<Node>();
+        auto& veil = putVeil(ready);  // over the reels that look out beside the picture
+        veil.y(playArea.y);
+        veil.touchable(false);
         putArt(ready, slots::yarrowen::ready, {154, 116});
         putButton(ready, spec.total.button, {403, 458}).tapped.connect(ready.scope(), [this, &ready, done] {
             cues.cue(slots::Event::click);
