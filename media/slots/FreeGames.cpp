@@ -14,12 +14,21 @@ namespace {
 
 // ---------------------------------------------------------------- bar
 
+// It covers the meters, but no box of a line that stands lower.
+double footOfBar(const slots::SlotSpec& game, double lowest) {
+    double foot = game.lines.boxes.empty() ? lowest + headerHeight : game.lines.boxTop(0, 0);
+    for (const slots::Meter& meter : game.meters)
+        foot = std::max(foot, meter.plate.key.empty() ? meter.at.y + meter.at.height + 10 : meter.plateAt.y + meter.plate.height);
+    return std::min(lowest, foot - headerHeight);
+}
+
 void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;
     const Size size = wanted.size;
     const Hue glass{mix(look.accent, white, .3), mix(look.base, look.accent, .18), look.base * .3};
-    panel(c, {-12, -14, size.w + 24, size.h + (bar.games.at.y > 20 ? 13 : 6)}, 16, glass, look.rim(4));
+    const double foot = bar.games.at.y > 20 ? footOfBar(game.spec, size.h) - 1 : size.h - 8;
+    panel(c, {-12, -14, size.w + 24, foot + 14}, 16, glass, look.rim(4));
     const double middle = bar.games.at.y + bar.games.at.height / 2;
     double left = 20;
     const auto named = [&](const ::Area& at, const Texts& name) {

@@ -27,9 +27,6 @@ constexpr Art chainedButton(Text key, int width, int height) { return {key, widt
 // Slides in over the meters.
 FreeBar spinsLeftBar(Area games, Area win, unsigned colour);
 
-// With the win that began the free games, theirs, and the sum.
-TotalWinSpec threeAmounts();
-
 // Three picks, and that panel's button.
 RevealSpec chainedStage(Text font, std::vector<Cover>, std::vector<PrizeKind>);
 

@@ -1,6 +1,8 @@
 #include "records/slots/games/slot_mornavelle.h"
 
+#include "media/parts/Scenery.h"
 #include "media/slots/RevealStage.h"
+#include "media/slots/games/slot_mornavelle/Symbols.h"
 #include "media/slots/words.h"
 
 namespace art::features::slot_mornavelle {
@@ -24,12 +26,45 @@ static void linesPlate(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     label(c, name, fitted(name, {typeface::text, 18, .6}, w * .52), {w * .63, h * .47}, {.shade = {0, .6}, .drop = 1});
 }
 
+// A mask of both houses looks on, at its left.
+static void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    constexpr double left = 240, zoom = 2.1;  // the board's left edge
+    glowSpot(c, {130, 190}, 180, {0xb090ff, .8});
+    Figure figure(c);
+    art::slot_mornavelle::mask(figure, art::slot_mornavelle::House::sun, art::slot_mornavelle::House::moon, 0);
+    figure.outline({0x1c0c30, .95});
+    placed([&](cairo_t* c) { place(c, figure.canvas, 2); }, {-26, 62}, zoom)(c);
+    placed([&](cairo_t* c) {
+        rayedPanel(c, game.look, in(words::totalWin, wanted.language), {.size = {640, wanted.size.h}, .language = wanted.language});
+    }, {left, 0})(c);
+    valueBox(c, game.look, game.spec.total.total.at, 0);
+}
+
+// Its lower edge lies over the uppermost boxes: it shows their number.
+static void addFreeBar(Gallery& gallery, const SlotGame& game) {
+    const std::string_view key = game.spec.free.bar.picture.key;
+    gallery.add(key, [game, usual = gallery.find(key)->draw](cairo_t* c, const Wanted& wanted) {
+        constexpr double low = 67;
+        usual(c, {.size = {wanted.size.w, low}, .language = wanted.language});
+        const slots::LineSpec& lines = game.spec.lines;
+        const int line = lines.boxes[0].front();
+        const Colour hue = lineHue(line);
+        for (const double left : lines.boxX) {
+            const Point middle{left + lines.boxSize.width / 2, low - 4};
+            panel(c, {middle.x - 24, middle.y - 11, 48, 22}, 10, {mix(hue, white, .4), hue, hue * .5}, game.look.rim(2));
+            label(c, std::to_string(line), {typeface::heavy, 18}, middle, {.line = hue * .2, .lineWidth = 1.4});
+        }
+    });
+}
+
 SlotFeatures describe() {
     std::vector<SlotRule> rules = rulesOf(slots::slot_mornavelle_bonusGame, slots::courtQueen);
     rules.front().text = ruleQueens;
     rules.push_back({slots::courtMask, ruleMask});
     return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addRevealStage(gallery, game, slots::slot_mornavelle_bonusGame, {pick});
+                gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { total(c, game, wanted); });
+                addFreeBar(gallery, game);
                 gallery.add("bgLines", [game](cairo_t* c, const Wanted& wanted) { linesPlate(c, game, wanted); });
                 // It plays once, and ends wide open.
                 gallery.addClip(slots::courtMaskSymbol.clip, slots::courtMaskFrames,

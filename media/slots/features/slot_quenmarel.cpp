@@ -26,11 +26,17 @@ static void crate(cairo_t* c, const SlotLook& look, const slots::Freight& freigh
     valueName(c, look, in(money ? words::totalBet : games ? words::freeGames : words::multiplier, wanted.language), 17, {width / 2, height * .77}, width - 22);
 }
 
-// The bar has no room for the multiplier's name, only for its sign.
-static void addMultiplierPlate(Gallery& gallery, const SlotGame& game) {
+// From the bar hangs the platform's awning, over the lower ends of the meters. It has no room for the multiplier's name,
+// only for its sign.
+static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     const slots::FreeBar& bar = game.spec.free.bar;
     gallery.add(bar.picture.key, [usual = gallery.find(bar.picture.key)->draw, &bar, game](cairo_t* c, const Wanted& wanted) {
-        usual(c, wanted);
+        constexpr double low = 90, stripe = 40;
+        Figure awning(c, wanted.size);
+        for (int i = 0; i * stripe < wanted.size.w; i++)
+            awning.add(matter::cloth, plate(i * stripe, low - 30, stripe, wanted.size.h - low + 27, 13), i % 2 ? 0xf0e8d4 : 0x20785c);
+        place(c, awning.canvas, 2);
+        usual(c, {.size = {wanted.size.w, low}, .language = wanted.language});
         const ::Area at = bar.multiplier.at;
         panel(c, {at.x - 72, 28, at.width + 76, 61}, 16, hue::violet, game.look.rim(2.4));
         valueName(c, game.look, in(words::multiplier, wanted.language), 16, {at.x - 6, 43}, at.width + 56);
@@ -38,10 +44,15 @@ static void addMultiplierPlate(Gallery& gallery, const SlotGame& game) {
     });
 }
 
-// The boxes of its amounts are far larger than their figures, and overlap.
+// The boxes of its amounts are far larger than their figures, and overlap. The train brings them, and waits beneath.
 static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    rayedBoard(c, look, wanted.size);
-    headline(c, look, in(words::totalWin, wanted.language), {250, 35}, 36, 330, wanted.language);
+    constexpr double board = 330, zoom = 1.05;
+    Figure train(c, wanted.size);
+    art::slot_quenmarel::wholeTrain(train, 0);
+    glowSpot(c, {wanted.size.w / 2, wanted.size.h - 70}, 170, {0xffb040, .7});
+    placed([&](cairo_t* c) { place(c, train.canvas, 2); }, {(wanted.size.w - 400 * zoom) / 2, wanted.size.h - 213 * zoom}, zoom)(c);
+    rayedBoard(c, look, {wanted.size.w, board});
+    headline(c, look, in(words::totalWin, wanted.language), {250, 33}, 38, 340, wanted.language);
     for (const auto& [name, x] : {std::pair{words::gameWin, 124.}, {words::featureWin, 376.}}) {
         valueBox(c, look, {x - 82, 64, 164, 44}, 0);
         valueName(c, look, in(name, wanted.language), 18, {x, 126}, 190);
@@ -65,7 +76,7 @@ SlotFeatures describe() {
                                                    32 - wanted.frame * 5);
                     figure.canvas.put(c, 1 - wanted.frame * .17);
                 });
-                addMultiplierPlate(gallery, game);
+                addFreeBar(gallery, game);
                 gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { totalFrame(c, game.look, wanted); });
             }};
 }

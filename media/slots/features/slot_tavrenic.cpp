@@ -246,6 +246,25 @@ static void addRolls(Gallery& gallery, const SlotGame& game) {
     });
 }
 
+// Both drummers beat for the winner, and their lightning meets in the great drum.
+static void feverBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    constexpr Size board{580, 206};
+    const double middle = record::feverWin.total.at.x + record::feverWin.total.at.width / 2;
+    const Point drum{middle, 282};
+    glowSpot(c, drum, 190, {0x8098ff, .9});
+    for (const double side : {-1., 1.}) {
+        Figure figure(c, wanted.size);
+        drawing::drummer(figure, side < 0, .5);
+        placed([&](cairo_t* c) { figure.canvas.put(c); }, {middle + side * 330 - 50, side < 0 ? 0. : 40.})(c);
+        bolt(c, {middle + side * 280, 190}, drum + Point{side * 40, -10}, side < 0 ? 5 : 8, 2.6);
+    }
+    placed([](cairo_t* c) { symbolAt(c, drawing::thunderDrum, 0, {250, 223}); }, drum - Point{125, 112})(c);
+    placed([&](cairo_t* c) {
+        rayedPanel(c, look, in(youWin, wanted.language), {.size = board, .language = wanted.language});
+    }, {middle - board.w / 2, 0})(c);
+    valueBox(c, look, {middle - 170, record::feverWin.total.at.y, 340, record::feverWin.total.at.height}, 0);
+}
+
 static void addEffects(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::spark.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
@@ -279,10 +298,7 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
         placed([&](cairo_t* c) { castLabel(c, words, fitted(words, look.face.at(64, 2, wanted.language), w - 60), {0, 0},
                                            {.line = look.base * .2, .lineWidth = 5, .edge = 4}); }, {w / 2, h / 2}, grown)(c);
     });
-    gallery.add(record::feverWin.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        headline(c, look, in(youWin, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 50, wanted.size.w - 90, wanted.language);
-    });
-    gallery.add(record::feverWin.titles[0].art.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
+    gallery.add(record::feverWin.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { feverBoard(c, look, wanted); });
     gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
         const Area cell = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-3);
         painted(plate(cell, 12), around(cell.middle(), wanted.size.w * .7, {0xfff8b0, 0xf0a828, 0x8c3c10}),

@@ -26,8 +26,24 @@ void board(cairo_t* c, const SlotLook& look, const Hue& hue, const std::string& 
     valueName(c, look, in(small, wanted.language), height * .17, {width / 2, height * .73}, width - 26);
 }
 
+// The winner looks over the board, in the tub.
+void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    constexpr double above = 150, zoom = 2.1;
+    const Point middle{wanted.size.w / 2, 130};
+    glowSpot(c, middle, 210, {0xffd060, .8});
+    placed([&](cairo_t* c) { symbolAt(c, game.artOf({"A", {}}), 0, {symbolWidth * zoom, symbolHeight * zoom}); },
+           middle - Point{symbolWidth, symbolHeight} * (zoom / 2))(c);
+    placed([&](cairo_t* c) {
+        rayedPanel(c, game.look, in(words::totalWin, wanted.language), {.size = {wanted.size.w, wanted.size.h - above}, .language = wanted.language});
+    }, {0, above})(c);
+    for (const auto& [symbol, x] : {std::pair{"S1", 4.}, {"W1", wanted.size.w - 124}})
+        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, {120, 107}); }, {x, above - 10})(c);
+    valueBox(c, game.look, game.spec.total.total.at, 0);
+}
+
 void pictures(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
+    gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { total(c, game, wanted); });
     const slots::RevealSpec& stage = slots::slot_zorvandel_bonusGame;
     addRevealStage(gallery, game, stage, {});
     const slots::PrizeKind& bets = *stage.kindOf(slots::zorvandel::winsBets);

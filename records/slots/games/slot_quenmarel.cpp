@@ -37,10 +37,10 @@ extern const SlotSpec slot_quenmarelScreen = like(bottomBarSlot("slot_quenmarel"
     game.winSounds[2].times = forever;
     replaceCues(game, {{Event::spin, named(game, "startSpin"), Stop::everything}, {Event::spin, named(game, "spinning"), Stop::nothing, forever}});
     game.free.award = 8;
-    game.free.bar = {.picture = {"free_banner", 960, 90}, .games = quenmarelFigures({72, 35, 120, 50}, 40, bottomBarYellow),
+    game.free.bar = {.picture = {"free_banner", 960, 108}, .games = quenmarelFigures({72, 35, 120, 50}, 40, bottomBarYellow),
                      .multiplier = quenmarelFigures({504, 46, 56, 50}, 35, bottomBarYellow),
                      .win = quenmarelFigures({715, 35, 175, 50}, 40, bottomBarYellow), .times = "#", .comesFrom = -67, .leavesTo = -67};
-    game.total = {.frame = {"total_win", 500, 330}, .button = {"btn_continue", 200, 66, "_active"}, .buttonAt = {155, 238},
+    game.total = {.frame = {"total_win", 500, 470}, .button = {"btn_continue", 200, 66, "_active"}, .buttonAt = {155, 238},
                   .game = quenmarelFigures({15, 35, 200, 100}, 42), .feature = quenmarelFigures({270, 35, 230, 100}, 42),
                   .total = quenmarelFigures({25, 45, 450, 300}, 80, 0xffe45c), .middle = {480, 320}, .onlyWithBonus = true, .stays = 1};
     twoPageGuide(game, "btn_prev", "btn_return", "btn_forw", "_active");

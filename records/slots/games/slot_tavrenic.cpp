@@ -14,10 +14,9 @@ std::array<Text, 5> rewardedBy(int sign) {
 std::string ofSign(Text name, int sign) { return std::string(name).append(signs[sign].code); }
 
 const TotalWinSpec feverWin{
-    .frame = {"youwin", 480, 90},
-    .total = {.at = {-230, 90, 960, 70}, .size = {47}, .side = Side::Centre, .font = figures},
-    .seconds = 2, .middle = {470, 215}, .pops = false, .veil = 0, .fades = 0.5,
-    .titles = {{{"feverAmount", 300, 78}, {250, 125}}}};
+    .frame = {"youwin", 800, 390},
+    .total = {.at = {-70, 90, 960, 70}, .size = {47}, .side = Side::Centre, .font = figures},
+    .seconds = 2, .middle = {470, 365}, .pops = false, .veil = 0, .fades = 0.5};
 
 static void addGamble(AssetList&);
 
@@ -25,7 +24,7 @@ static std::vector<Asset> moreAssets() {
     AssetList more;
     const auto clip = [&](const ClipArt& art) { more.add(Asset::clip, art.prefix, art.size); };
     for (const ClipArt& art : {storm, flash, left.acts, right.acts, right.returns, spark, blow, smoke, again, rowMark, lightning, lightningBack}) clip(art);
-    for (const Art& art : {hills, reelGround, redLine, turningLight, feverWin.frame, feverWin.titles[0].art, plate}) more.add(art);
+    for (const Art& art : {hills, reelGround, redLine, turningLight, feverWin.frame, plate}) more.add(art);
     for (int sign = 0; sign < signCount; ++sign) {
         for (const ClipArt& art : {signClip, circle, focus}) more.add(Asset::clip, ofSign(art.prefix, sign), art.size);
         more.add(Asset::clip, ofSign(burst.prefix, sign), burstDrawn);

@@ -41,12 +41,12 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
               {Event::freeTotal, "slot_zorvandel_freegame_totalwin"}};
 
     s.free = {.bar = spinsLeftBar({64, 32, 110, 50}, {764, 32, 152, 50}, 0xffffff), .afterAnyBonus = true};
-    s.total.frame = {"box_totalwin", 600, 340};
+    s.total.frame = {"box_totalwin", 640, 500};
     s.total.middle = {480, 270};
     s.total.game = s.total.feature = {};
-    s.total.total = chainedFigures({80, 118, 440, 96}, 70, Side::Centre, 0xffea00);
+    s.total.total = chainedFigures({100, 270, 440, 96}, 70, Side::Centre, 0xffea00);
     s.total.button = chainedButton("btn_collect", 160, 60);
-    s.total.buttonAt = {220, 236};
+    s.total.buttonAt = {240, 392};
     s.counts.collect = Collect::always;
     s.controls.autoInPass = s.controls.spinInPass = s.controls.spinInPause = false;
     s.pause = 0;
