@@ -37,6 +37,7 @@ static const PilotArt pilots[] = {
                               "Dessavell คูณรางวัลของทุกเกมฟรี สูงสุด # เท่า"}, std::ranges::max(record::multipliers)}};
 
 constexpr Texts respinName{"RESPIN", "重转", "QUAY LẠI", "RESPIN", "หมุนซ้ำ"};
+constexpr Texts choose{"CHOOSE YOUR PILOT", "选择你的飞行员", "CHỌN PHI CÔNG", "PILIH PILOT ANDA", "เลือกนักบินของคุณ"};
 constexpr Texts linesName{"LINES", "线", "DÒNG", "GARIS", "ไลน์"};
 constexpr Texts ruleRespin{"Two scatters win a respin, in which the pilots set three wilds.", "两个分散图案赢得一次重转，飞行员会点亮三个百搭。",
                            "Hai Scatter thưởng một lượt quay lại với ba Wild do các phi công thắp sáng.",
@@ -97,7 +98,7 @@ void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted&
         painted(disc(sun, 190), around(sun, 190, {{0, alpha(mix(pilot.who.glow, white, .5), .9 * bright)}, {1, alpha(coat.body, 0)}}))(c);
         painted(star(sun, 14, 330, 20), {0xffffff, .13})(c);
         placed([&](cairo_t* c) { flying(c, pilot.who, {.flap = .3, .aims = 0, .spread = .55}, {{flightWidth, flightHeight}}); },
-               {width / 2 - 168, 58}, 1.12)(c);
+               {width / 2 - 255, 22}, 1.7)(c);
         painted(plate(0, 248, width, height), down(236, 280, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
     })(c);
     headline(c, look, pilot.name, {width / 2, 262}, 25, width - 84);
@@ -112,7 +113,12 @@ void gateLeaf(cairo_t* c, const Lamplighter& who, Size size, bool head) {
     const Hue& coat = who.coat;
     filled(down(0, size.h, head ? Tones{{0, coat.deep}, {1, coat.body}} : Tones{{0, coat.body}, {1, coat.deep}}))(c);
     const Point sun{size.w / 2, head ? size.h : 0};
-    for (int i = 0; i < 24; i++) painted(facet({sun, sun + dial(i * pi / 12, 620), sun + dial((i + .5) * pi / 12, 620)}), alpha(who.canvas, .16))(c);
+    Figure panels(c, size);
+    for (double x = 0; x < size.w; x += 120)
+        panels.add(matter::lacquer(9), plate(x + (x == 0 ? 0 : 11), head ? -20 : 34, x == 0 ? 48 : 98, size.h - 14, 12),
+                   around(sun, size.w * .62, {{0, mix(coat.light, who.canvas, .3)}, {.5, coat.body}, {1, coat.deep}}));
+    panels.canvas.put(c);
+    for (int i = 0; i < 24; i++) painted(facet({sun, sun + dial(i * pi / 12, 620), sun + dial((i + .5) * pi / 12, 620)}), alpha(who.canvas, .09))(c);
     Figure metalwork(c, size);
     for (double x = 60; x < size.w; x += 120) {
         metalwork.add(matter::forged(metal::brass, 4), plate(x - 7, -10, 14, size.h + 20));
@@ -196,6 +202,9 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     });
     gallery.addClip(record::lamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, false); });
     gallery.addClip(record::wonLamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, true); });
+    gallery.add(record::choose.key, [&look](cairo_t* c, const Wanted& wanted) {
+        headline(c, look, in(choose, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 42, wanted.size.w - 56, wanted.language);
+    });
     gallery.add(record::respinBanner.key, [game](cairo_t* c, const Wanted& wanted) {
         counterPlate(c, game.look, game.spec.free.counter.games, respinName, hue::violet, wanted);
     });

@@ -19,7 +19,7 @@ static std::vector<Asset> moreAssets() {
         assets.addButton(pilot.card);
     }
     for (const ClipArt& clip : {spark, lamps, wonLamps}) addClip(clip);
-    for (const Art& art : {glow, respinBanner}) assets.add(art);
+    for (const Art& art : {glow, choose, respinBanner}) assets.add(art);
     assets.add(Asset::picture, beam.key, beam.size);
     for (const Text sound : {shotSound, doorSound, doorOpenSound, flyDownSound, respinSound, respinGoSound}) assets.add(Asset::sound, sound);
     return assets.list;
