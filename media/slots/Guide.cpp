@@ -175,11 +175,11 @@ private:
             const auto some = codes.first((codes.size() + rows - 1) / rows);
             codes = codes.subspan(some.size());
             blocks.push_back({&words::payTable, size + 14, [this, row = std::vector(some.begin(), some.end()), most, size, figures](cairo_t* c) {
-                const double wide = 848 / double(most);
+                const double wide = 848 / double(most), beside = size * .56 + figures * .5 + 1;  // clear of the widest symbol
                 double x = -wide * double(row.size()) / 2 + size * .56;
                 for (const std::string_view code : row) {
                     symbol(c, code, {x, size / 2 + 7}, size);
-                    payments(c, code, {x + size * .63, size / 2 + 7}, figures);
+                    payments(c, code, {x + beside, size / 2 + 7}, figures);
                     x += wide;
                 }
             }});
@@ -193,8 +193,8 @@ private:
         if (tight()) return addPayRows(paying, 5, 72, 18);
         const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // beyond them the letters
         const std::size_t large = paying.size() > 8 ? pictures : paying.size();
-        addPayRows(std::span(paying).first(large), 4, 112, 21);
-        addPayRows(std::span(paying).subspan(large), 6, 67, 18);
+        addPayRows(std::span(paying).first(large), 4, 108, 21);
+        addPayRows(std::span(paying).subspan(large), 6, 66, 18);
     }
 
     void addPayLines() {
