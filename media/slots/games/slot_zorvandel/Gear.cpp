@@ -85,7 +85,7 @@ void spanner(Figure& figure, double phase) {
 
 void toolBox(cairo_t* c, bool open) {
     Figure figure(c, Size{198, 180});
-    if (!open) cairo_scale(figure.canvas, .95, .95);  // the last one stands at the stage's edge
+    if (!open) cairo_scale(figure.canvas, .88, .88);  // the last one stands at the stage's edge
     const auto low = [&](const Shape& shape) { return moved(shape, open ? Point{5, 66} : Point{}); };
     const Paint red = down(open ? 96 : 30, open ? 176 : 110, {0xff6848, 0xd82014, 0x8c0c0c});
     if (open) {

@@ -104,9 +104,9 @@ void scene(cairo_t* under, bool freeGames) {
 // Each box stands on a cart's own mat, beneath its starting number.
 static void startingPlace(Figure& figure, int number, Point middle, Point pole) {
     const Colour colour = festive(number - 1);
-    figure.mark(all({contactShade({middle.x, middle.y + 44}, 130, 26, {0x180c20, .8}),
-                     painted(oval({middle.x, middle.y + 42}, 122, 24), down(middle.y + 18, middle.y + 66, {{0, mix(colour, white, .25)}, {1, colour * .7}})),
-                     drawn(oval({middle.x, middle.y + 42}, 113, 19), {0xffffff, .8}, 3)}));
+    figure.mark(all({contactShade({middle.x, middle.y + 42}, 96, 23, {0x180c20, .8}),
+                     painted(oval({middle.x, middle.y + 40}, 89, 21), down(middle.y + 18, middle.y + 66, {{0, mix(colour, white, .25)}, {1, colour * .7}})),
+                     drawn(oval({middle.x, middle.y + 40}, 81, 16), {0xffffff, .8}, 3)}));
     figure.add(matter::cast(metal::chrome), wire({pole, pole + Point{0, -100}}, 5));
     const Point top = pole + Point{2, -98};
     figure.add(matter::cloth, blob({{top, corner}, top + Point{30, 5}, {top + Point{66, 0}, corner}, {top + Point{54, 22}, corner},
@@ -142,7 +142,7 @@ void pits(cairo_t* under) {
     }
     shed.add(matter::lacquer(2), plate(-8, 14, 760, 24), white, chequers({-8, 14, 760, 24}, 12));
     for (const Point at : Line("60,300 150,302 104,258 900,330")) bale(shed, at, 44);
-    const Line boxes("121,439 321,516 479,390 712,375 880,511"), poles("200,420 246,498 566,372 640,356 806,490");
+    const Line boxes("109,433 309,510 467,384 700,369 868,505"), poles("200,420 246,498 566,372 640,356 806,490");
     for (const int i : {3, 2, 0, 4, 1}) startingPlace(shed, i + 1, boxes[i], poles[i]);
     for (const Area& foot : {Area{375, 300, 390, 26}, {850, 304, 90, 18}, {110, 326, 130, 20}, {900, 352, 70, 14}})
         contactShade({foot.x, foot.y}, foot.w, foot.h, {0x180c20, .8})(scene);
