@@ -74,8 +74,8 @@ static void addBoxes(Gallery& gallery, const SlotLook& look) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         painted(star(middle, 12, middle.y, 30, wanted.frame * pi / 24), fading(middle, middle.y, {0xfff0b0, .8}))(c);
         painted(disc(middle, 76), around(middle, 76, {{0, {0xfffbe0, .9}}, {.5, {0xffe890, .6}}, {1, {0xffe890, 0}}}))(c);
-        panel(c, {middle.x - 34, middle.y + 36, 68, 28}, 13, hue::red, look.rim(2));  // beneath the amount
-        valueName(c, look, in(words::win, wanted.language), 20, {middle.x, middle.y + 50}, 54);
+        panel(c, {middle.x - 34, middle.y + 45, 68, 28}, 13, hue::red, look.rim(2));  // beneath the amount
+        valueName(c, look, in(words::win, wanted.language), 20, {middle.x, middle.y + 59}, 54);
     });
 }
 

@@ -84,7 +84,7 @@ extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}
                     symbol("G", "ostrevik_cup", "cup_"), symbol("H", "ostrevik_mirror", "mirror_")};
     game.payback = {76, 0};
     game.lines = {.count = 9, .picture = "line#", .left = 45, .right = 887, .y = {332, 245, 415, 176, 218, 210, 215, 215, 200},
-                  .box = "number#_", .boxSize = {14, 20}, .boxX = {52}, .boxes = {{4, 6, 2, 8, 1, 9, 3, 7, 5}},
+                  .box = "number#_", .boxSize = {26, 24}, .boxX = {52}, .boxes = {{4, 6, 2, 8, 1, 9, 3, 7, 5}},
                   .frames = {.unplayed = LineBoxFrames::hidden, .unplayedInFree = LineBoxFrames::hidden, .allAtEntry = false},
                   .shapes = {{2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
                              {1, 1, 2, 3, 3}, {3, 3, 2, 1, 1}, {2, 1, 2, 3, 2}, {2, 3, 2, 1, 2}},
