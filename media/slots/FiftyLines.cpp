@@ -48,7 +48,7 @@ void stackedTitle(cairo_t* c, const SlotLook& look, Size size) {
     const Hue glass{mix(look.base, white, .5), look.base, look.base * .4};
     panel(c, {2, 2, size.w - 4, size.h - 6}, size.h * .34, glass, look.rim(2.8));
     glowSpot(c, {size.w / 2, size.h * .55}, size.h * .5, alpha(look.accent, .3));
-    for (const auto& [words, high, y] : {std::tuple{look.title.substr(0, gap), .32, .27}, {look.title.substr(gap + 1), .46, .62}})
+    for (const auto& [words, high, y] : {std::tuple{look.title.substr(0, gap), .37, .26}, {look.title.substr(gap + 1), .5, .65}})
         castLabel(c, words, fitted(words, look.face.at(size.h * high, 2), Size{size.w - 34, size.h * high}), {size.w / 2, size.h * y},
                   {.line = look.base * .1, .lineWidth = 1.8, .edge = 1.6});
 }
