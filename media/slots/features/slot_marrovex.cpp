@@ -198,7 +198,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::spark.prefix, sparkFrames, [](cairo_t* c, const Wanted& wanted) { sparks(c, wanted, double(wanted.frame) / sparkFrames); });
     gallery.add(record::glow.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-        painted(disc(middle, middle.x), around(middle, middle.x, {{0, {0xfffbe8, .95}}, {.4, {0xffe8a0, .6}}, {1, {0xffd060, 0}}}))(c);
+        painted(disc(middle, middle.x), around(middle, middle.x, {{0, {0xfffbe8, .7}}, {.4, {0xffe8a0, .35}}, {1, {0xffd060, 0}}}))(c);
     });
     gallery.addClip(record::lamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, false); });
     gallery.addClip(record::wonLamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, true); });

@@ -94,6 +94,38 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// Brushed in ink that thins towards the foot.
+static void inkPeak(cairo_t* c, Point foot, double wide, double high) {
+    const auto at = [&](double x, double y) { return foot + Point{x * wide, -y * high}; };
+    painted(blob({{at(-1, 0), corner}, at(-.62, .34), at(-.4, .72), at(-.12, 1), at(.14, .86), at(.34, .5), at(.66, .3), {at(1, 0), corner}}),
+            down(foot.y - high, foot.y, {{0, {0x184840, .7}}, {.45, {0x2c7058, .34}}, {1, {0x2c7058, 0}}}))(c);
+    for (const double x : {-.3, -.02, .2})
+        drawn(curve({at(x, .8 - std::abs(x)), at(x - .1, .5), at(x - .06, .24)}), {0x102c28, .28}, 2.2)(c);
+}
+
+static void pagoda(cairo_t* c, Point foot) {
+    for (int floor = 0; floor < 4; floor++) {
+        const double y = foot.y - floor * 17, wide = 19 - floor * 3;
+        painted(plate(foot.x - wide * .6, y - 13, wide * 1.2, 13), {0x9c3018, .6})(c);
+        painted(blob({{{foot.x - wide - 5, y - 10}, corner}, {foot.x, y - 17}, {{foot.x + wide + 5, y - 10}, corner}, {foot.x, y - 12}}), {0x183830, .8})(c);
+    }
+    drawn(curve({{foot.x, foot.y - 66}, {foot.x, foot.y - 82}}), {0x183830, .8}, 2)(c);
+}
+
+// Mountains, a river, and in cinnabar the dragon's vein that runs from envelope to envelope.
+static void land(cairo_t* c) {
+    for (const auto& [foot, wide, high] : {std::tuple{Point{128, 296}, 72., 128.}, {Point{214, 300}, 84., 96.}, {Point{836, 296}, 78., 136.},
+                                           {Point{744, 300}, 80., 92.}, {Point{92, 540}, 60., 90.}, {Point{872, 544}, 66., 104.}})
+        inkPeak(c, foot, wide, high);
+    const Line river{{50, 404}, {190, 396}, {300, 352}, {420, 372}, {540, 356}, {664, 346}, {780, 402}, {912, 394}};
+    drawn(curve(river), {0x2c8ca0, .2}, 34)(c);
+    for (const double shift : {-9., 0., 9.}) drawn(moved(curve(river), {0, shift}), {0x1c6478, .3}, 1.4)(c);
+    pagoda(c, {306, 332});
+    pagoda(c, {664, 326});
+    const Line vein = placesAlong({{150, 330}, {250, 474}, {404, 420}, {480, 236}, {556, 420}, {710, 474}, {810, 330}}, 13);
+    for (const Point at : vein) painted(disc(at, 3), {0xc02818, .65})(c);
+}
+
 // From above: a chart on the desk, and the great compass that points to the luck in it.
 void surveyorsDesk(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
@@ -103,6 +135,7 @@ void surveyorsDesk(cairo_t* under) {
         for (double radius = 150; radius < 560; radius += 62) drawn(disc({480, 240}, radius), {0x8a3c14, .3}, 1.4)(c);
         for (int i = 0; i < 24; i++) drawn(curve({{480, 240}, polar({480, 240}, i * pi / 12, 600)}), {0x8a3c14, .2}, 1)(c);
         for (Point at : Line("130,180 830,180 110,510 850,510 480,526")) painted(cloudScroll(at, 42), {0x1c7858, .4})(c);
+        land(c);
     });
     for (double x : {30., 908.}) {
         figure.add(matter::gem, plate(x + 3, 96, 16, 478, 8), 0x38c888);
