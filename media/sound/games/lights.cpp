@@ -94,19 +94,48 @@ static Sheet ringSheet(const World& world) {
 
 // ---------------------------------------------------------------- the Monkey King
 
+// Who sings the verse, who the middle and below both, and who runs.
+struct Foe {
+    Instrument lead, other, runs;
+    const char *chords, *verse, *middle;
+};
+static const Foe foes[] = {
+    {horns, trumpets, harp, "Dm | Dm | Bb | C | Dm | F | Gm | A || F | C | Gm | Dm | Bb | F | Eb | A",
+     "D4:1.5 A4:.5 A4:1 G4 | F4:.5 G4 A4 F4 D4:2 | Bb4:1.5 A4:.5 F4:1 D4 | E4:1 G4 C5:2 |"
+     "D5:1.5 A4:.5 A4:1 F4 | C5:.5 A4 F4 A4 C5:2 | Bb4:1 D5:.5 C5 Bb4:1 G4 | A4:2 C#5:1 E5",
+     "F5:1 C5 A4 F4 | G4:.5 A4 C5:1 E5:2 | D5:1 Bb4:.5 G4 D5:1 Bb4 | A4:1.5 F4:.5 D4:2 |"
+     "D5:.5 D5 F5:1 Bb4 D5 | C5:.5 C5 F5:1 A4 C5 | Eb5:1.5 D5:.5 Bb4:1 G4 | A4:1 E5 C#5 A4"},
+    {trumpets, clarinet, harpsichord, "Em | Cmaj7 | Am7 | B7 | Em | D | C | B7 || Am | Em | F | C | Am | Em | F | B7",
+     "E5:.5 G5 B5 G5 E6:1 B5 | G5:.5 E5 C5 E5 B5:2 | C6:.5 A5 E5 A5 C6:1 G5 | F#5:.5 A5 D#6 B5 F#5:2 |"
+     "E5:.5 F#5 G5 E5 B5:1.5 G5:.5 | A5:.5 F#5 D5 F#5 A5:2 | G5:.5 E5 C5 E5 G5:1 E5 | D#5:1 F#5 B4:2",
+     "A5:1.5 G#5:.5 A5:1 E5 | G5:1.5 F#5:.5 G5:1 B4 | F5:1.5 E5:.5 F5:1 A5 | G5:.5 E5 C5 E5 G5:2 |"
+     "C6:1.5 B5:.5 A5:1 E5 | B5:1.5 A5:.5 G5:1 E5 | A5:.5 C6 A5 F5 C5:2 | B4:1 D#5 F#5 A5"},
+    {santur, flute, koto, "Am7 | G | Fmaj7 | Em7 | Am | C | Dm | E || F | C | G | Am | F | C | Dm | E",
+     "C6:1 B5:.5 A5 E5:2 | D6:1 B5:.5 G5 D5:2 | C6:1 A5:.5 F5 C5:2 | B4:1 E5:.5 G5 B5:2 |"
+     "A5:.5 C6 E6:1 D6:.5 C6 A5:1 | G5:.5 C6 E6 C6 G5:2 | F5:1 A5:.5 D6 C6:1 A5 | G#5:1 B5 E5:2",
+     "A5:1 C6 F6:1.5 E6:.5 | E6:1 C6 G5:2 | D6:1 B5:.5 D6 G6:1 D6 | C6:1.5 B5:.5 A5:2 |"
+     "F5:.5 A5 C6 A5 F6:1 C6 | E6:.5 D6 C6 G5 E5:2 | D5:1 F5 A5 D6 | B5:1.5 G#5:.5 E5:2"},
+    {trumpets, flute, strings, "Gm | Eb | F | Dm | Gm | Bb | Cm | D || Eb | Bb | F | Gm | Eb | Bb | Cm | D",
+     "G5:1 G5 Bb5:.5 A5 G5 F5 | G5:1 G5 Eb5:2 | F5:1 F5 A5:.5 G5 F5 C5 | D5:1 F5 A5:2 |"
+     "G5:1 D5 G5:.5 A5 Bb5 C6 | D6:1 Bb5 F5:2 | Eb5:1 G5 C6:.5 Bb5 G5 Eb5 | D5:1 F#5 A5:2",
+     "Eb5:1.5 F5:.5 G5:1 Bb5 | F5:1.5 D5:.5 Bb4:2 | C5:1.5 D5:.5 F5:1 A5 | G5:3 D5:1 |"
+     "Bb5:1.5 G5:.5 Eb5:1 G5 | D5:1 F5 Bb5:2 | C6:1 Bb5:.5 G5 Eb5:1 C5 | A4:1 D5 F#5:2"}};
+
+// Battles take up to 40 s.
+static Clip battle(int number) {
+    const Foe& foe = foes[number];
+    Song song(hall, 2.5 * cloudRoad.step, 4, foe.chords);
+    song.unfold(foe.other);
+    song.notes(foe.lead, {-18, .1, -8}, foe.verse).notes(foe.other, {-18, -.1, -8}, foe.middle, 9);
+    hurry(song, foe.runs, number);
+    return music(song.loop());
+}
+
 static void addBattle(Sheet& sheet, const boards::JourneySpec& journey) {
     const World& world = cloudRoad;
-    const auto foe = [&](const Instrument& lead, const Instrument& runs, const char* chords, const char* air) {
-        return like(world, [&](World& w) { w.lead = lead, w.runs = runs, w.chords = chords, w.airs = {air}; });
-    };
-    static const World foes[] = {
-        foe(horns, harp, "Dm | Dm | Bbadd9 | C", "D4:1.5 D4:.5 F4:1 A4 | G4:1 F4 E4 D4 | Bb4:1.5 A4:.5 F4:2 | G4:1 C5 E5 G4"),
-        foe(flute, harpsichord, "Em | Cmaj7 | Am7 | B7", "E5:.5 G5 B5 G5 E6:1 B5 | G5:.5 E5 C5 E5 B5:2 | C6:.5 A5 E5 A5 C6:1 G5 | F#5:.5 A5 D#6 B5 F#5:2"),
-        foe(santur, koto, "Am7 | G | Fmaj7 | Em7", "C6:1 B5:.5 A5 E5:2 | D6:1 B5:.5 G5 D5:2 | C6:1 A5:.5 F5 C5:2 | B4:1 E5:.5 G5 B5:2"),
-        foe(flute, strings, "Gm7 | Ebmaj9 | F | Dm7", "G5:1 G5 Bb5:.5 A5 G5 F5 | G5:1 G5 Eb5:2 | F5:1 F5 A5:.5 G5 F5 C5 | D5:1 F5 A5:2")};
     const Instrument voices[] = {horns, clarinet, flute, trumpets};
     for (int i = 0; const boards::Fighter& boss : journey.bosses) {
-        sheet.emplace_back(boss.music, [i] { return hurriedTune(foes[i], i); });
+        sheet.emplace_back(boss.music, [i] { return battle(i); });
         sheet.emplace_back(boss.openings.front(), calls(world, voices[i], {4 + i, 4 + i, 3 + i, i - 1}, .24));
         ++i;
     }

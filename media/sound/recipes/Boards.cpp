@@ -33,16 +33,20 @@ Clip boardTune(const World& world, int variant) {
     return music(song.loop(), -18);
 }
 
+void hurry(Song& song, const Instrument& runs, int variant) {
+    song.pattern(runs, {-22, -.35, -9}, variant % 2 ? "01234321" : "02132431", 2, "F3");
+    song.pattern(horns, {-24, .2, -9}, "c..c..c.", 2, "F3");
+    song.pattern(bass, {-21, 0, -22}, "rr.rf.r.", 2, "E2");
+    song.pattern(bigDrum, {-25, 0, -12}, "X..xX.x.", 2, "A2");
+    song.pattern(shaker, {-32, .35, -10}, "xxXx", 2, "C4");
+}
+
 Clip hurriedTune(const World& world, int variant) {
     const auto number = std::size_t(variant);
     Song song(world.room, 2.5 * world.step, 4, world.chords + "|" + world.chords);
     const Instrument player = variant % 2 ? Instrument(trumpets) : world.lead;
     song.notes(player, {-18, .1, -8}, world.air(number)).notes(player, {-18, .1, -8}, world.air(number + 1), 5);
-    song.pattern(world.runs, {-22, -.35, -9}, variant % 2 ? "01234321" : "02132431", 2, "F3");
-    song.pattern(horns, {-24, .2, -9}, "c..c..c.", 2, "F3");
-    song.pattern(bass, {-21, 0, -22}, "rr.rf.r.", 2, "E2");
-    song.pattern(bigDrum, {-25, 0, -12}, "X..xX.x.", 2, "A2");
-    song.pattern(shaker, {-32, .35, -10}, "xxXx", 2, "C4");
+    hurry(song, world.runs, variant);
     return music(song.loop());
 }
 
