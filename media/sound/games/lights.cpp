@@ -44,6 +44,10 @@ static std::function<Clip()> calls(const World& world, const Instrument& player,
     return [=, &world] { return phrase(world, player, degrees, gap, lufs); };
 }
 
+static std::function<Clip()> wins(const World& world, const Instrument& player, std::vector<int> degrees, double gap, double lufs = -18) {
+    return [=, &world] { return prize(world, player, degrees, gap, lufs); };
+}
+
 // Ever faster up the scale.
 static Clip settingOut(const World& world) {
     Stage stage(world.room);
@@ -55,7 +59,8 @@ static Clip settingOut(const World& world) {
 }
 
 static Clip rushOfAir(double hertz, double rise, double seconds, double lufs) {
-    return effect(air({{hertz, -10, rise, seconds, 2}, {hertz * 4, -20, rise, seconds / 2, 2}}, rise + seconds, unsigned(hertz)), lufs, rise + seconds);
+    const std::vector<Band> bands{{hertz, -10, rise, seconds, 2}, {hertz * 4, -20, rise, seconds / 2, 2}, {hertz / 8, -26, rise, seconds, 1.5}};
+    return effect(air(bands, rise + seconds, unsigned(hertz)), lufs, rise + seconds);
 }
 
 static Clip blow(double hertz, double seconds, double lufs) {
@@ -79,7 +84,7 @@ static Sheet ringSheet(const World& world) {
     sheet.insert(sheet.end(), {{"startRun", [&world] { return settingOut(world); }},
                                {"fireS", [] { return rushOfAir(500, .25, 1.2, -18); }},
                                {"wheelAppear", [&world] { return freeGamesAppear(world); }},
-                               {"bonusWinEffect", calls(world, world.runs, {7, 8, 10}, .05, -22)},
+                               {"bonusWinEffect", wins(world, world.runs, {7, 8, 10}, .05, -22)},
                                {"moneyLoop", [&world] { return countLoop(world); }},
                                {"win1", [&world] { return winSmall(world); }},
                                {"win2", [&world] { return winMedium(world); }},
@@ -162,8 +167,8 @@ static Sheet journeySheet(const boards::LightSpec& light) {
     const auto& journey = std::get<boards::JourneySpec>(light.scene);
     Sheet sheet = lightSheet(world, boards::journey::tunes);
     sheet.insert(sheet.end(), {{"light_startrun", [] { return settingOut(cloudRoad); }},
-                               {"bonusWinEffect1", calls(world, koto, {5, 7, 8, 10}, .05)},
-                               {"bonusWinEffect2", calls(world, koto, {8, 10, 12, 13}, .05)},
+                               {"bonusWinEffect1", wins(world, koto, {5, 7, 8, 10}, .05)},
+                               {"bonusWinEffect2", wins(world, koto, {8, 10, 12, 13}, .05)},
                                {"unitedOcean", [] { return winBig(cloudRoad); }},
                                {"specialBonus", [] { return freeGamesWon(cloudRoad); }},
                                {"shineBall", [] { return effect(markTree({1, 1, .8, 2}), -19, 1.4); }},
@@ -178,7 +183,7 @@ static Sheet journeySheet(const boards::LightSpec& light) {
         sheet.emplace_back(symbol, calls(world, symbol[0] == 'R' ? koto : symbol[0] == 'G' ? marimba : celesta, steps, .11));
     }
     for (int i = 0; const boards::Announcement& one : journey.announcements) {
-        sheet.emplace_back(one.voice, calls(world, trumpets, {i % 3, 3 + i / 3 % 3, 2 + i / 9 * 3, 5, 8}, .14, -16));
+        sheet.emplace_back(one.voice, wins(world, trumpets, {i % 3, 3 + i / 3 % 3, 2 + i / 9 * 3, 5, 8}, .14, -16));
         ++i;
     }
     addBattle(sheet, journey);

@@ -1,3 +1,4 @@
+#include "media/sound/kit/Held.h"
 #include "media/sound/packs/SlotSounds.h"
 
 namespace sound::slot_brennark {
@@ -24,6 +25,13 @@ static Clip nightMarch() {
 // It is heard again and again until the next spin, so it leaves time in between.
 static Recipe voice(const Instrument& player, const std::vector<int>& tones, double gap) {
     return [=](const World& world) { return Clip(5).add(motif(world, player, tones, gap)); };
+}
+
+// She shouts with every stroke of her drum.
+static Clip drummerGirl(const Note& note) {
+    static const Held shout{.colours = {{300, -9}, {600, -3}, {1000, 0}, {1600, -3}, {2400, -13}, {3400, -8}, {4600, -20}, {9000, -50}},
+                            .attack = .025, .release = .09, .vibrato = 6, .breath = -28, .scoop = 90};
+    return hold(shout, {note.hertz, .1, note.force, note.seed}).gain(.32).add(bigDrum({note.hertz / 4, .3, note.force, note.seed}));
 }
 
 // The torch is carried from shield to shield, faster and faster.
@@ -66,7 +74,7 @@ void add(Packs& packs) {
         .own = {{"bonusgame", freeGamesWon},
                 {"yusai", voice(flute, {5, 7, 8, 10}, .16)}, {"swordman", voice(koto, {8, 10, 8, 13}, .12)},
                 {"vellister", voice(horns, {0, 3, 5}, .26)}, {"tessalin", voice(strings, {5, 8, 10, 12}, .2)},
-                {"girl", voice(bigDrum, {0, 0, 2, 0, 3}, .13)}, {"horse", voice(woodBlock, {5, 3, 2, 5, 3, 2}, .1)},
+                {"girl", voice(drummerGirl, {5, 5, 7, 5, 8}, .17)}, {"horse", voice(woodBlock, {5, 3, 2, 5, 3, 2}, .1)},
                 {"fan", voice(harp, {5, 7, 8, 10, 12, 13}, .07)}, {"bow", voice(pizzicato, {10, 5, 3}, .14)},
                 {"gamble_bgloop", gambleMusic}, {"gamble_choose", calls(bigDrum, {0, 0, 3}, .2)}, {"gamble_startfight", bladesMeet},
                 {"gamble_tessalinwinSelect", heroWins(strings, true)}, {"gamble_tessalinwin", heroWins(strings, false)},

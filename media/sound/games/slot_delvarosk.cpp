@@ -1,3 +1,4 @@
+#include "media/sound/kit/Struck.h"
 #include "media/sound/packs/SlotSounds.h"
 
 namespace sound::slot_delvarosk {
@@ -21,10 +22,16 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
+// Small, thick and bright.
+static Clip shipsBell(const Note& note) {
+    static const Strike brass{{{.5, -14, 2.4}, {1, -5, 2}, {1.19, -12, 1.5}, {2, -2, 1.4}, {2.66, -4, 1}, {3.9, -2, .9}, {5.3, -6, .7}}, .0006, -14, 4000};
+    return strike(brass, note).gain(.2);
+}
+
 void add(Packs& packs) {
     addSlot(packs, "slot_delvarosk", {
         .world = {"trawler", 64, {0, 3, 5, 7, 10}, accordion, clarinet, guitar, frameDrum, 45, .14, "X..x.x", hall, "Em | D | G | Em"},
-        .own = {{"captain", calls(chime, {8, 8, 5, 8, 8}, .16)}, {"squid", calls(clarinet, {0, 3, 1, 4, 2, 5}, .09)},
+        .own = {{"captain", calls(shipsBell, {8, 8, 5, 8, 8}, .16)}, {"squid", calls(clarinet, {0, 3, 1, 4, 2, 5}, .09)},
                 {"mediumWin", winMedium}, {"freeSpin_bgMusic", always(freeGames)}}});
 }
 

@@ -1,6 +1,18 @@
+#include "media/sound/kit/Air.h"
 #include "media/sound/packs/SlotSounds.h"
 
 namespace sound::slot_jorrelin {
+
+// Two guns of a broadside: the crack of the powder, the blast, and its echo over the water.
+static Clip cannon(const World&) {
+    Stage stage(hall);
+    for (const unsigned gun : {0u, 1u}) {
+        const double at = .25 * gun, side = gun ? .3 : -.3;
+        stage.add(bigDrum({hertzOf(33 + int(gun)), .8, 1, gun}), at, {-3, side, -8}).add(snap(touch(1.2, 1, gun)), at, {-2, side, -8});
+        stage.add(air({{140, -10, .002, .6, 2}, {420, -8, .003, .7, 2}, {1100, -12, .002, .5, 2}, {3400, -19, .001, .35, 2}}, .9, gun + 3), at, {0, side, -6});
+    }
+    return win(stage.all(), -18, 1.6);
+}
 
 void add(Packs& packs) {
     addSlot(packs, "slot_jorrelin", {
@@ -9,7 +21,7 @@ void add(Packs& packs) {
         .own = {{"captain", calls(trumpets, {3, 5, 3, 5, 7}, .12)},
                 {"bird", calls(flute, {10, 8, 10, 8}, .08)},
                 {"ship", calls(chime, {5, 5}, .3)},
-                {"canon", calls(frameDrum, {-5, -5}, .25)},
+                {"canon", cannon},
                 {"win3", winMedium}, {"win4", winWild}, {"win5", winBig},
                 {"scatterBonus", freeGamesAppear},
                 {"boardFallDown", calls(woodBlock, {-3, -5, -5}, .14)},

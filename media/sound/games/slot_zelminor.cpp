@@ -32,6 +32,11 @@ static Clip behindTheGate() {
     return music(song.loop());
 }
 
+// Two small plates in a child's hands.
+static Clip cymbals(const Note& note) {
+    return woodBlock(note).gain(.7).add(crash(note).cut(.3).fade(.25), 0, .8);
+}
+
 // A symbol calls again and again, with its drum, until the next spin.
 static Recipe dances(const Instrument& player, const std::vector<int>& tones) {
     return [=](const World& world) {
@@ -75,7 +80,7 @@ void add(Packs& packs) {
         .own = {{"bgm_mainpage", always(beforeTheGate)}, {"bgm_freegame", always(behindTheGate)},
                 {"shine", dances(glassBell, {5, 8, 10, 13})}, {"scatterwin", dances(chime, {5, 8, 10, 8, 5})},
                 {"icon_GoldFa", dances(horns, {5, 5, 8, 10})}, {"icon_BlueGod", dances(clarinet, {10, 8, 7, 5})},
-                {"icon_boys", dances(woodBlock, {5, 7, 5, 7, 8, 8})}, {"icon_girls", dances(flute, {10, 12, 13, 12, 10})},
+                {"icon_boys", dances(cymbals, {5, 7, 5, 7, 8, 8})}, {"icon_girls", dances(flute, {10, 12, 13, 12, 10})},
                 {"icon_drum", dances(bigDrum, {0, 0, 2, 0, 3, 3})}, {"icon_yupai", dances(celesta, {8, 10, 13, 10})},
                 {"icon_bianpao", dances(rim, {5, 5, 5, 5, 5, 5, 5})}, {"icon_coin", dances(musicBox, {5, 8, 7, 10})},
                 {"GateOpen", [](const World& world) { return gate(world, true); }}, {"GateClose", [](const World& world) { return gate(world, false); }},

@@ -9,15 +9,41 @@
 
 namespace sound {
 
-Clip phrase(const World& world, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs) {
-    Stage stage(lounge);
+namespace {
+void say(Stage& stage, const World& world, const Instrument& player, const std::vector<int>& degrees, double gap,
+         double level = 0) {
     double at = 0;
     for (const int degree : degrees) {
-        stage.add(player({world.tone(degree), gap + .2, .75, unsigned(at * 100)}), at, {0, degree * .03 - .15, -11});
+        const Note note{world.tone(degree), gap + .2, .75, unsigned(at * 100)};
+        stage.add(player(note), at, {level, degree * .03 - .15, -11});
         at += gap;
     }
-    stage.add(world.drum({world.tone(-5), .3, .6, 1}), at - gap, {-8, 0, -14});
-    return effect(stage.all(), lufs, at + .45);
+}
+}  // namespace
+
+Clip phrase(const World& world, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs) {
+    Stage stage(lounge);
+    say(stage, world, player, degrees, gap);
+    const double length = gap * double(degrees.size());
+    stage.add(world.drum({world.tone(-5), .3, .6, 1}), length - gap, {-8, 0, -14});
+    return effect(stage.all(), lufs, length + .45);
+}
+
+Clip prize(const World& world, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs) {
+    Stage stage(lounge);
+    say(stage, world, player, degrees, gap);
+    const auto moved = [&](int steps) {
+        std::vector<int> others = degrees;
+        for (int& degree : others) degree += steps;
+        return others;
+    };
+    say(stage, world, world.low, moved(-5), gap, -1);
+    say(stage, world, glassBell, moved(5), gap, -12);
+    stage.add(softKick({1, 1, .8, 1}), 0, {-9, 0, -24}).add(timpani({world.tone(-10), .4, .7, 1}), 0, {-8, 0, -14});
+    stage.add(snap(touch(1, .7, 2)), 0, {-11, 0, -14});
+    for (unsigned i = 0; i < degrees.size(); ++i)
+        stage.add(coin({world.tone(degrees[i] + 10), .3, .7, i}), i * gap, {-8, i % 2 ? .3 : -.3, -12});
+    return win(stage.all(), lufs, gap * double(degrees.size()) + .45);
 }
 
 Clip boardTune(const World& world, int variant) {

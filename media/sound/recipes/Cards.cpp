@@ -43,10 +43,13 @@ Clip applause() {
     for (unsigned person = 0; person < 9; ++person) {
         const double hertz = chance.between(900, 2300), pace = chance.between(.17, .26), side = chance.between(-.7, .7);
         const double until = chance.between(.8, 1.35);
+        const std::vector<Band> clap{{hertz, -14, .001, .05, .9},
+                                     {hertz * 2.6, -27, .001, .03, 1.5},
+                                     {hertz / 3, -16, .001, .06, 1},  // the hollow between the palms
+                                     {150, -32, .002, .08, 1}};
         unsigned seed = person * 20;
         for (double at = chance.between(0, .25); at < until; at += pace + chance.between(-.015, .015))
-            stage.add(air({{hertz, -14, .001, .05, .9}, {hertz * 2.6, -24, .001, .03, 1.5}}, .07, ++seed).width(.1), at,
-                      {-chance.between(0, 4) - 6 * at / until, side, -8});
+            stage.add(air(clap, .09, ++seed).width(.1), at, {-chance.between(0, 4) - 6 * at / until, side, -8});
     }
     return effect(stage.all(), -22, 1.6);
 }
