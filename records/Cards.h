@@ -11,6 +11,7 @@ std::vector<std::string> allCards();
 
 // Cards that are dealt on a table fill their pictures, and faces are as large as the back.
 inline constexpr Art  backcover = {"backcover", 150, 210}, blackCard = {"black card", 150, 210};
+inline constexpr Art  cutHint = {"cut_hint", 440, 64};  // what to do with a new shoe
 inline constexpr Area cardIndex = {2, 5, 19, 51};  // where a face tells its rank and suit
 
 // A hand's points, on one of its cards.

@@ -8,7 +8,8 @@ namespace tables {
 void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
     assets.add(backcover);
     for (const auto& code : allCards()) assets.add({code, backcover.width, backcover.height});
-    if (spec.showsShoe) assets.add(blackCard);
+    if (spec.showsShoe)
+        for (const Art& art : {blackCard, cutHint}) assets.add(art);
     if (spec.showsPoints) {
         assets.add(pointsDisc);
         for (int points = 0; points <= 9; ++points)

@@ -30,6 +30,7 @@ void BoardGame::gameStart(const Json& reply) {
     }
     show = &add(std::visit([&](const auto& kind) { return makeShow(kind, spec, *terms); }, spec.show));
     show->touchable(false);
+    sky = &make<Node>();
     buildPanel();
     for (Board* one : {board, static_cast<Board*>(lastResult)}) dress(*one, *terms);
     row = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
@@ -141,7 +142,7 @@ void BoardGame::present(const Result& result, Fn away, Done back) {
 
 void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
     jackpotAnimation* cash = showAwards(result, paying);
-    if (!cash) celebrate(*this, result.won, result.staked);
+    if (!cash) celebrate(*sky, result.won, result.staked);
     const auto countAll = [=, this, won = result.won, jackpot = result.jackpot, &paying] {
         countWin(won, paying, [=, this] { countCash(cash, jackpot, done); });
     };

@@ -25,6 +25,7 @@ public:
     BoardBar* bar = nullptr;
     ResultRow* row = nullptr;
     Show* show = nullptr;
+    Node* sky = nullptr;  // where coins rain, behind the panel
     std::unique_ptr<Staking> staking;
 
     game_header& head() const { return *header; }

@@ -32,6 +32,7 @@ Node& BetTable::layer(Layer which) {
 
 void BetTable::buildTable() {
     put(*this, pictureOf(spec.background), belowHeader);
+    auto& sky = make<Node>();
     layers[Layer::header] = header;
     auto& veil = layer(Layer::veil).make<Quad>(::Stage::size.width, ::Stage::size.height, 0x000000);
     veil.alpha(0.7);
@@ -56,7 +57,7 @@ void BetTable::buildTable() {
                            *history, *bar,    display.get()};
     stage = std::visit([&](const auto& family) { return makeStage(family, place); }, spec.stage);
     settlement = std::make_unique<Settlement>(
-        spec, Settlement::On{*prizes, areas, *history, *bar, *header, *stage, betting->book()});
+        spec, Settlement::On{*prizes, sky, areas, *history, *bar, *header, *stage, betting->book()});
 }
 
 void BetTable::buildRound() {

@@ -124,7 +124,7 @@ void Settlement::updateWinBox(const Outcome& outcome) {
 void Settlement::moneyLoop(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
     const Count count = countOf(outcome);
-    celebrate(on.prizes, outcome.win, sumOf(outcome.staked));
+    celebrate(on.sky, outcome.win, sumOf(outcome.staked));
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     countUp(
         on.prizes.scope(), sum, count.fall,

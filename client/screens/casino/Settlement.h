@@ -13,8 +13,8 @@ namespace tables {
 
 class Settlement {
 public:
-    struct On {  // where it shows it
-        Node& prizes;
+    struct On {              // where it shows it
+        Node &prizes, &sky;  // prizes lie above all, and coins rain behind the fields
         BetAreas& areas;
         History& history;
         BottomBar& bar;

@@ -100,9 +100,10 @@ void PlainTable::showSettlement() {
         if (seatindex != mySeatIndex()) continue;
 
         const auto goesLater = [](Node& node) {
-            node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}}, {.delay = 2.6});
+            node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}},
+                                        {.delay = 2.6, .done = [&node] { node.dispose(); }});
         };
-        if (income > 0) goesLater(board.make<CoinRain>(spec.extent().width, spec.extent().height, 24));
+        if (income > 0) goesLater(beneath.make<CoinRain>(spec.extent().width, spec.extent().height, 40));
         auto& own = board.make<Node>();
         own.at(ownIncomeAt.x, ownIncomeAt.y);
         own.touchable(false);

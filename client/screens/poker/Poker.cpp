@@ -37,6 +37,7 @@ void Poker::gameStart(const Json& reply) {
         return;
     }
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
+    sky = &make<Node>();
     paytable = &make<PayTable>(spec, opening->pays);
     paytable->setBonuses(opening->bonuses);
     table = &make<Node>();
@@ -220,7 +221,7 @@ void Poker::showResult(const Drawn& drawn) {
         resultBox->at(overCards.x, overCards.y);
     }
     showWin(winAmt - drawn.bonusWin);
-    if (drawn.bonusWin == 0) celebrate(*this, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)));
+    if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)));
     const auto offer = [this, prize = drawn.prize] {
         if (prize) make<jackpotprizeAnimation>(prize);
         enter(Phase::won);

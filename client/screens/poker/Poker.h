@@ -61,6 +61,7 @@ private:
     Scope hand{scope()};  // what runs until the restart
     PayTable* paytable = nullptr;
     Node* table = nullptr;  // holds the cards, or a panel in their place
+    Node* sky = nullptr;    // where coins rain, behind all that tells something
     CardRow* cards = nullptr;
     Panel* doubleBonus = nullptr;
     ResultBox* resultBox = nullptr;

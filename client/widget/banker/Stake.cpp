@@ -9,7 +9,7 @@ namespace banker {
 
 namespace {
 
-constexpr double winBeside = 50;
+constexpr double winBeside = 50, amountWidth = 92;  // a stake and its insurance are told side by side
 constexpr Text slidingSound = "move_chip_long";
 
 }  // namespace
@@ -55,7 +55,7 @@ void Stake::tell(Money amount, const tables::ChipStack& under, tables::AmountBox
     label.pivot(middle.x, middle.y);
     label.at(middle.x, middle.y);
     hideAmounts();
-    box.show(amount, middle);
+    box.show(amount, middle, amountWidth);
 }
 
 void Stake::leaveFor(Spot point) {

@@ -1,5 +1,6 @@
 #include "client/widget/cards/ShoeCut.h"
 
+#include "client/assets.h"
 #include "records/Cards.h"
 
 #include <algorithm>
@@ -8,7 +9,7 @@ namespace {
 
 constexpr int fanCards = 250;
 constexpr double fanRight = 840, fanLeft = 90, fanPitch = 3, fanY = 320;
-constexpr double centreX = 480, outOfSight = -300, burntScale = 0.85;
+constexpr double centreX = 480, outOfSight = -300, burntScale = 0.85, hintY = 476;
 constexpr std::size_t cardsBehindCut = 20;
 
 void standOnEdge(Node& card) {
@@ -47,7 +48,14 @@ ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound
         clock.tween(card, 1, {{Property::y, fanY}});
     }
     touchable(false);
-    clock.after(1, [this] { touchable(true); });
+    clock.after(1, [this] {
+        touchable(true);
+        auto& words = make<Image>(assets.gameAssetsManager.texture(cutHint.key));
+        words.touchable(false);
+        words.size(cutHint.width, cutHint.height);
+        words.at(centreX - cutHint.width / 2., hintY);
+        hint = NodeLink(&words);
+    });
 }
 
 void ShoeCut::touched(std::span<const Touch> touches) {
@@ -57,6 +65,7 @@ void ShoeCut::touched(std::span<const Touch> touches) {
 
 void ShoeCut::cut(Node& tapped) {
     touchable(false);
+    if (Node* words = hint.get()) words->dispose();
     Node& group = add(std::make_unique<Node>(), &tapped);
     for (const double x : {-14.5, -15.5, -16.5}) {
         auto& black = group.make<Card>();

@@ -25,4 +25,5 @@ private:
     const std::vector<std::string> cutoffcard;
     const std::string flipSound;
     const Fn done;
+    NodeLink hint;
 };
