@@ -2,6 +2,7 @@
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Smoke.h"
 
 namespace art::runlight_tarquessel {
 
@@ -28,14 +29,13 @@ void whirl(cairo_t* c, Point middle, double radius, int arms, const Tones& tones
     }
 }
 
-void fumes(cairo_t* c, Point from, Point to, double first, double last, int count, Colour light, Colour dark, int seed) {
-    Dice dice(seed);
-    for (int i = 0; i < count; ++i) {
-        const double share = (i + .5) / count, reach = lerp(first, last, share);
-        const Point at = polar(between(from, to, share), dice.between(0, 2 * pi), dice.between(0, reach * .55));
-        const double radius = reach * dice.between(.3, .45);
-        painted(disc(at, radius), around(at - Point{.3, .3} * radius, radius * 1.4, {{0, alpha(light, .95)}, {1, alpha(dark, .7)}}))(c);
+void fumes(cairo_t* c, Point from, Point to, double first, double last, int banks, Colour light, Colour dark, int seed) {
+    Layer cloud(c);
+    for (int i = 0; i < banks; ++i) {
+        const double share = (i + .5) / banks, reach = lerp(first, last, share);
+        vapour(cloud, {.middle = between(from, to, share), .halfWidth = reach * 1.25, .halfHeight = reach * .9, .lit = light, .shaded = dark, .strength = 1, .seed = seed + i});
     }
+    cloud.put(c);
 }
 
 void iceFall(cairo_t* c, double t) {
@@ -56,16 +56,17 @@ void lightning(cairo_t* c, double t) {
         for (double y = 40; y < (strikes ? 400 : 190); y += 44) line.push_back({292 + dice.between(-46, 46), y, corner});
         drawn(curve(line), white, bolt == 0 ? 9 : 4)(c);
     }
-    fumes(c, {130, 50}, {454, 50}, 90, 90, 22, 0x7a80c0, 0x1c1c48, 3);
+    fumes(c, {130, 50}, {454, 50}, 84, 84, 5, 0x7a80c0, 0x1c1c48, 3);
 }
 
 void fist(cairo_t* c, double t) {
     const Point at{lerp(330, 720, t), lerp(70, 120, t * t)};
     painted(strand({{std::max(20., at.x - 420), 50}, at - Point{150, 26}, at}, 4, 70), along(at - Point{420, 0}, at, {{0, {0x8a3cd0, 0}}, {1, 0xb070f0}}))(c);
     Figure hand(c, Area{at.x, at.y, 0, 0}.grown(90));
-    hand.add(matter::silk, plate(at.x - 44, at.y - 44, 84, 88, 26), 0xe0d0f8);
-    for (int finger = 0; finger < 4; ++finger) hand.add(matter::silk, plate(at.x + 10, at.y - 48 + finger * 24, 54, 24, 12), 0xf0e8ff);
-    hand.add(matter::silk, wire({at + Point{-20, 34}, at + Point{26, 20}}, 24), 0xf0e8ff);
+    hand.add(matter::silk, plate(at.x - 44, at.y - 44, 84, 88, 26), 0x9a5ce4);
+    for (int finger = 0; finger < 4; ++finger) hand.add(matter::silk, plate(at.x + 10, at.y - 48 + finger * 24, 54, 24, 12), 0xb888f4);
+    hand.add(matter::silk, wire({at + Point{-20, 34}, at + Point{26, 20}}, 24), 0xc8a0f8);
+    hand.outline({0x2a0a50, .95}, 2);
     hand.canvas.put(c);
 }
 
@@ -110,14 +111,14 @@ void addPieces(Gallery& gallery) {
     addGlowing(gallery, "els_splash", 0, 0x6a9cff, [](cairo_t* c, double) { whirl(c, {110, 110}, 100, 3, {0xffffff, 0xffffff, 0x8ab8ff}); });
     addGlowing(gallery, "phoenix_", 12, 0xff7a1c, firebird);
     addGlowing(gallery, "shot_poison", 4, poison, [](cairo_t* c, double t) {
-        fumes(c, {lerp(40, 220, t), 135}, {lerp(170, 430, t), 135}, 16, 80, 26, 0xe0ff90, 0x2c9a1c, int(t * 9));
+        fumes(c, {lerp(40, 220, t), 135}, {lerp(170, 430, t), 135}, 30, 84, 4, 0xe0ff90, 0x2c9a1c, int(t * 9));
     });
     addGlowing(gallery, "poison_4_", 6, 0x9a3cf0, [](cairo_t* c, double t) {
-        fumes(c, {40, 240}, {lerp(180, 510, t), 240}, 30, lerp(70, 190, t), 50, 0xd890ff, 0x4a148c, 4);
-        fumes(c, {40, 240}, {lerp(160, 490, t), 240}, 16, lerp(40, 130, t), 22, 0xe0ff90, 0x2c9a1c, 5);
+        fumes(c, {40, 240}, {lerp(180, 510, t), 240}, 50, lerp(80, 190, t), 5, 0xd890ff, 0x4a148c, 4);
+        fumes(c, {40, 240}, {lerp(160, 490, t), 240}, 30, lerp(50, 130, t), 3, 0xe0ff90, 0x2c9a1c, 5);
     });
     addGlowing(gallery, "fist", 5, 0xb070f0, fist);
-    addGlowing(gallery, "zzjSmoke_", 2, 0x9a3cf0, [](cairo_t* c, double t) { fumes(c, {150, 150}, {150, 150}, 130, 130, 24, 0xf0d8ff, 0x6a2cb0, int(t * 7)); });
+    addGlowing(gallery, "zzjSmoke_", 2, 0x9a3cf0, [](cairo_t* c, double t) { fumes(c, {150, 150}, {150, 150}, 116, 116, 1, 0xf0d8ff, 0x6a2cb0, int(t * 7)); });
     addGlowing(gallery, "strikeEffect_", 1, 0xff4ab0, [](cairo_t* c, double) {
         for (int i = -1; i <= 1; ++i) painted(leaf({70. + i * 50, 50}, {330. + i * 50, 350}, 14, 16), white)(c);
     });

@@ -1,9 +1,11 @@
 // The cloud road past mountains, palaces and the sea, and the grounds on which the four foes wait.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 
 namespace art::runlight_tarquessel {
 
@@ -18,64 +20,70 @@ const Land lands[] = {{{0x3a8ae0, 0x9fd8f8, 0xfff0c8}, 0xb4d8f0, 0x2c6a78, 0x3ca
                       {{0x5a2c94, 0xf07a6a, 0xffd880}, 0xf0a890, 0x6a3468, 0xff9ac0, 0xe088a0, Land::palaces},
                       {{0x0c2060, 0x2c6ab8, 0x9fe8e8}, 0x5a9cd0, 0x14345c, 0x1c8a78, 0x6a90d0, Land::sea}};
 
-void peak(cairo_t* c, const Land& land, Point top, double width, double haze, Dice& dice) {
-    const Colour rock = mix(land.rock, land.haze, haze);
+// A pillar of stone that stands in the clouds, green wherever a ledge holds earth.
+void peak(Layer& scene, const Land& land, Point top, double width, double haze, Dice& dice) {
+    const Colour rock = mix(land.rock, land.haze, haze), green = mix(land.green, land.haze, haze);
     const double w = width / 2, lean = dice.between(-.2, .2) * w;
-    const Shape shape = blob({{top.x - w * 1.3, 600, corner}, {top.x - w * .9, top.y + 190}, {top.x - w * .62, top.y + 120},
-                              {top.x - w * .5 + lean, top.y + 30},
-                              {top.x + lean, top.y}, {top.x + w * .5 + lean, top.y + 44}, {top.x + w * .8, top.y + 170}, {top.x + w * 1.3, 600, corner}});
-    painted(shape, along(top - Point{w, 0}, top + Point{w, 0}, {{0, mix(rock, white, .3)}, {.5, rock}, {1, rock * .72}}), [&](cairo_t* c) {
-        for (int i = 0; i < 14; ++i) {
-            const Point from = top + Point{dice.between(-w, w), dice.between(20, 240)};
-            painted(leaf(from, from + Point{dice.between(-6, 6), 90}, 4), alpha(rock * .55, .35))(c);
-        }
-        filled(down(top.y + 110, 560, {{0, alpha(land.haze, 0)}, {1, land.haze}}))(c);
-    })(c);
-    const Colour green = mix(land.green, land.haze, haze);
-    for (const Point at : {top + Point{lean, 8}, top + Point{-w * .55, 112}, top + Point{w * .55, 84}})
-        foliage(c, dice, at, w * .38, w * .15, 70, 7, green * .6, mix(green, white, .3), at - Point{60, 90});
+    Layer stone(scene, Area{top.x - 1.5 * w, top.y - 20, 3 * w, 660 - top.y});
+    painted(blob({{top.x - w * 1.25, 640, corner}, {top.x - w * .96, top.y + 190}, {top.x - w * .72, top.y + 100}, {top.x - w * .56 + lean, top.y + 24},
+                  {top.x + lean, top.y}, {top.x + w * .5 + lean, top.y + 34}, {top.x + w * .84, top.y + 150}, {top.x + w * 1.25, 640, corner}}),
+            along(top - Point{w, 0}, top + Point{w, 0}, {{0, mix(rock, white, .34)}, {.45, rock}, {1, rock * .62}}))(stone);
+    carve(stone, {.width = width * .34, .ledge = width * .7, .light = mix(rock, white, .6), .shade = rock * .35, .strength = .85 - .6 * haze, .seed = int(top.x)});
+    tint(stone, filled(down(top.y + 110, 550, {{0, alpha(land.haze, 0)}, {1, land.haze}})));
+    stone.put(scene);
+    const auto grow = [&](Point at, double rx, double ry) {
+        foliage(scene, dice, at, rx, ry, int(rx * ry * .5), 5, green * .5, mix(green, 0xf4ffb0, .4), at - Point{50, 80});
+    };
+    grow(top + Point{lean, 6}, w * .6, 15);
+    for (double y = 46; y < 210; y += dice.between(26, 52)) {
+        const double side = dice.between(0, 1) < .5 ? -1 : 1, edge = w * (.62 + .0016 * y);
+        grow(top + Point{side * edge * dice.between(.55, .95), y}, w * dice.between(.2, .36), dice.between(8, 13));
+    }
 }
 
 void pagoda(cairo_t* c, Point foot, double width, int floors) {
     Figure house(c, Area{foot.x - width, foot.y - width * (floors * .42 + .5), 2 * width, width * (floors * .42 + .6)});
     for (int floor = 0; floor < floors; ++floor, width *= .82) {
         const double w = width / 2, high = width * .44;
-        house.add(matter::paper, plate(foot.x - w * .72, foot.y - high, w * 1.44, high), 0xd02c24, [&](cairo_t* c) {
-            for (const double x : {-.44, 0., .44}) painted(plate(foot.x + (x - .12) * w, foot.y - high * .6, w * .24, high * .5, 3), 0xffe090)(c);
+        house.add(matter::paper, plate(foot.x - w * .72, foot.y - high, w * 1.44, high), along({foot.x - w, 0}, {foot.x + w, 0}, {0xe84a34, 0xb81c1c, 0x7a1018}), [&](cairo_t* c) {
+            for (const double x : {-.44, 0., .44}) painted(plate(foot.x + (x - .12) * w, foot.y - high * .6, w * .24, high * .5, 3), down(foot.y - high, foot.y, {0xfff6c0, 0xffb848}))(c);
+            for (const double x : {-.7, -.23, .23, .7}) painted(plate(foot.x + x * w - w * .03, foot.y - high, w * .06, high), 0x6a1410)(c);
         });
         foot.y -= high;
-        house.add(matter::lacquer(3), moved(scaled(blob("-1.25,-.1 | -.8,-.08 -.45,-.34 | .45,-.34 | .8,-.08 1.25,-.1 | .9,.2 | -.9,.2 |"),
-                                                   {}, w, w), foot), 0xffc030);
+        tiledRoof(house, foot + Point{0, w * .16}, w * 1.22, w * .46, 0xe0a020);
     }
-    house.add(matter::cast(metal::gold), strand({foot, foot - Point{0, width * .6}}, 8, 1));
+    house.add(matter::cast(metal::gold), strand({foot - Point{0, width * .1}, foot - Point{0, width * .7}}, 8, 1));
     place(c, house.canvas, 2);
 }
 
-// Whole billows from edge to edge, so that strips join.
-void billows(cairo_t* c, double width, double y, double size, Colour shade, int seed) {
-    const int count = int(width / size / 1.1);
-    painted(plate(-10, y + size * .3, width + 20, 700), shade)(c);
+// Banks of cloud from edge to edge. Half of one hangs over each end, so that strips join.
+void billows(Layer& scene, double width, double y, double size, Colour shade, int seed) {
+    const int count = std::max(2, int(width / size / 1.5));
+    painted(plate(-10, y + size * .5, width + 20, 700), down(y + size * .5, y + size * 2.4, {{0, mix(shade, white, .45)}, {1, shade}}))(scene);
     for (int pass = 0; pass < 2; ++pass)
         for (int i = pass; i <= count; i += 2) {
-            const double luck = i == 0 || i == count ? .5 : noise(i * 7.3, seed), radius = size * (.66 + .36 * luck);
-            const Point at{width * i / count, y + size * .5 * (.5 - luck)};
-            painted(disc(at, radius), down(at.y - radius, at.y + radius * .8, {{0, white}, {.45, mix(white, shade, .35)}, {1, shade}}))(c);
-            drawn(arc(at + Point{0, radius * .1}, radius * .5, pi * 1.05, pi * 1.9), alpha(shade, .7), 3)(c);
+            const bool end = i == 0 || i == count;
+            const double luck = end ? .6 : noise(i * 7.3, seed);
+            vapour(scene, {.middle = {width * i / count, y + size * (.7 - .6 * luck)}, .halfWidth = size * (1.5 + .7 * luck), .halfHeight = size * (.66 + .4 * luck),
+                           .lit = white, .shaded = mix(shade, white, .35), .strength = 1, .seed = end ? 1 : i + seed});
         }
 }
 
 void strip(cairo_t* c, const Land& land, double width, int seed) {
+    Layer scene(c, Area{0, 0, width, 640});
     Dice dice(seed);
-    filled(down(0, 480, land.sky))(c);
+    filled(down(0, 480, land.sky))(scene);
     if (land.kind == Land::sea)
-        for (int i = 0; i < width / 10; ++i) painted(disc({dice.between(4, width - 4), dice.between(0, 280)}, dice.between(.8, 2)), {0xffffff, .8})(c);
-    for (double x = 160; x < width - 160; x += dice.between(220, 380))
-        painted(luckyCloud({x, dice.between(120, 220)}, dice.between(.7, 1.3)), {0xffffff, .5})(c);
+        for (int i = 0; i < width / 10; ++i) painted(disc({dice.between(4, width - 4), dice.between(0, 280)}, dice.between(.8, 2)), {0xffffff, .8})(scene);
+    for (double x = 190; x < width - 190; x += dice.between(220, 380)) {
+        const double size = dice.between(50, 100);
+        vapour(scene, {.middle = {x, dice.between(110, 220)}, .halfWidth = size * 1.7, .halfHeight = size * .42, .lit = white, .shaded = land.haze, .strength = .75, .seed = int(x)});
+    }
     if (land.kind == Land::sea) {
-        painted(plate(-4, 380, width + 8, 260), down(380, 560, {0x58b8d8, 0x0c3c84}))(c);
+        painted(plate(-4, 380, width + 8, 260), down(380, 560, {0x58b8d8, 0x0c3c84}))(scene);
         for (int i = 0; i < width / 4; ++i) {
             const Point at{dice.between(30, width - 30), dice.between(386, 540)};
-            painted(oval(at, 6 + (at.y - 380) * .12, 1.4), {0xe8ffff, .5})(c);
+            painted(oval(at, 6 + (at.y - 380) * .12, 1.4), {0xe8ffff, .5})(scene);
         }
     }
     for (const double haze : {.65, .15})
@@ -83,15 +91,16 @@ void strip(cairo_t* c, const Land& land, double width, int seed) {
             const Point top{x, dice.between(190, 300) + (land.kind == Land::mountains ? 0 : 90)};
             if (land.kind == Land::sea && haze > .5) continue;
             if (land.kind == Land::palaces && haze < .5) {
-                pagoda(c, {x, 450}, dice.between(130, 170), 3 + int(dice.between(0, 2)));
-                painted(luckyCloud({x - 10, 462}, 1.4), down(430, 500, {{0, white}, {1, land.cloud}}))(c);
+                pagoda(scene, {x, 450}, dice.between(130, 170), 3 + int(dice.between(0, 2)));
+                vapour(scene, {.middle = {x, 462}, .halfWidth = 140, .halfHeight = 40, .lit = white, .shaded = land.cloud, .strength = 1, .seed = int(x)});
                 continue;
             }
-            peak(c, land, top, dice.between(110, 170), haze, dice);
-            if (haze < .5 && dice.between(0, 1) < .4) pagoda(c, top + Point{0, 8}, 54, 2);
+            peak(scene, land, top, dice.between(110, 170), haze, dice);
+            if (haze < .5 && dice.between(0, 1) < .4) pagoda(scene, top + Point{0, 8}, 54, 2);
         }
-    billows(c, width, 545, 50, land.cloud, seed);
-    billows(c, width, 615, 64, mix(land.cloud, white, .2), seed + 1);
+    billows(scene, width, 530, 58, land.cloud, seed);
+    billows(scene, width, 606, 76, mix(land.cloud, white, .25), seed + 1);
+    scene.put(c);
 }
 
 // ---------------------------------------------------------------- battle grounds
@@ -140,9 +149,10 @@ void heavensGate(Layer& scene) {
     Figure gate(scene);
     for (const double x : {300., 400., 560., 660.}) gate.add(matter::porcelain, plate(x - 15, 220, 30, 320), 0xe8e0f8);
     for (const auto& [y, w] : {std::pair{230., 210.}, {170., 130.}}) {
-        gate.add(matter::lacquer(3), plate(480 - w, y, 2 * w, 34), 0x3a54b8);
-        gate.add(matter::forged(metal::gold, 4),
-                 moved(scaled(blob("-1.25,-.7 | -.95,-.4 -.7,-1 | .7,-1 | .95,-.4 1.25,-.7 | 1.05,.2 | -1.05,.2 |"), {}, w, 34), {480, y}));
+        gate.add(matter::lacquer(3), plate(480 - w, y, 2 * w, 34), down(y, y + 34, {0x6a8cf0, 0x24389c}), [y = y, w = w](cairo_t* c) {
+            for (double x = 480 - w + 15; x < 480 + w; x += 30) painted(star({x, y + 20}, 4, 10, 4), 0xffd860)(c);
+        });
+        tiledRoof(gate, {480, y + 6}, w * 1.24, 50, 0xd8981c);
     }
     gate.canvas.put(scene, .8);
     cairo_save(scene);
