@@ -3,6 +3,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
 #include "media/tables/Together.h"
 
@@ -63,7 +64,13 @@ static void housing(Figure& figure) {
 // Its lamp is at `top`; it is 250 units high.
 static void lighthouse(Figure& figure, Point top, double size) {
     const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), top); };
-    figure.add(matter::stone, at(blob("-120,262 | -92,222 -50,200 50,202 88,226 124,262 |")), 0x3c4664);
+    figure.stamp([&](cairo_t* c) {
+        Layer rock(c);
+        painted(at(blob("-120,262 | -100,232 -78,226 -56,204 -20,200 30,204 56,202 80,222 104,236 124,262 |")),
+                down(top.y + 200 * size, top.y + 262 * size, {0x8090b4, 0x3a4462, 0x181e34}))(rock);
+        carve(rock, {.width = 46 * size, .ledge = 30 * size, .light = 0xb8c8e8, .shade = 0x0a1024, .strength = .85});
+        rock.put(c);
+    });
     figure.add(matter::porcelain, at(facet("-26,26 26,26 42,216 -42,216")), 0xf4f0e8,
                painted(at(together({facet("-50,74 50,50 50,88 -50,112"), facet("-50,152 50,128 50,166 -50,190")})), 0xd8282c));
     figure.mark(at(plate(-9, 188, 18, 28, 7)), 0x2a1c14);
@@ -98,8 +105,9 @@ static void harbour(Layer& scene, bool storm) {
     for (const auto& [at, size] : {std::pair{Point{262, 440}, 110.}, {{690, 420}, 84.}})
         near.stamp([at = at, size = size, storm](cairo_t* c) { putSketch(c, ship, at, size, storm ? -.22 : 0); });
     lighthouse(near, {480, 270}, 1);
-    if (storm) foam(near, "340,528 400,512 470,536 550,512 620,530", 17);
     place(scene, near.canvas, 3);
+    for (const Point at : Line{"372,532 438,540 510,544 584,534"})  // waves break on the rock
+        if (storm) vapour(scene, {.middle = at, .halfWidth = 72, .halfHeight = 27, .lit = white, .shaded = 0x86a0bc, .strength = .95, .seed = int(at.x)});
     glowSpot(scene, {480, 270}, 110, alpha(lampLight, .55));
     Dice dice(2);
     for (int i = 0; storm && i < 320; ++i) {
