@@ -66,6 +66,17 @@ void hands(Figure& p) {
     }
 }
 
+// She stands behind it, with the money before her.
+void counter(Figure& p) {
+    p.add(matter::cloth, plate(44, 298, 332, 78, 10),
+          along({50, 0}, {370, 0}, {0x5a0618, 0xe02848, 0xb81434, 0x4a0414}), [](cairo_t* c) {
+              for (int fold = 1; fold < 13; ++fold)
+                  painted(plate(42 + 25. * fold, 298, 9, 78), along({42 + 25. * fold, 0}, {51 + 25. * fold, 0}, {{0, {0x2a0010, .35}}, {1, {0x2a0010, 0}}}))(c);
+          });
+    p.add(matter::chased(metal::gold, 6), star({210, 342}, 5, 27, 11.5));
+    p.add(matter::forged(metal::gold, 5), together({plate(40, 284, 340, 20, 9), plate(48, 368, 324, 10, 5)}));
+}
+
 void hostess(Figure& p, int notes) {
     hairBehind(p, head, hair);
     arms(p);
@@ -75,6 +86,7 @@ void hostess(Figure& p, int notes) {
     hairBefore(p, head, hair);
     for (const double side : {-1., 1.}) pearl(p, {210 + side * 38, 122}, 5);
     beadString(p, "178,186 194,202 210,207 226,202 242,186", 4, {0xfff2ea});
+    counter(p);
     for (int i = 0; i < notes; ++i) note(p, {210, 300}, (i - (notes - 1) / 2.) * .42);
     hands(p);
 }
