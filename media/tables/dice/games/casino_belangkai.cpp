@@ -68,12 +68,16 @@ static void foot(Figure& figure) {
     const Round rim{{95, 22}, 90, 14};
     figure.add(matter::cast(metal::gold), blob("8,28 | 182,28 | 132,58 104,80 95,98 | 86,80 58,58"));
     figure.add(matter::forged(metal::gold, 4), rim.times(1, -8).upTo(rim));
+    figure.mark(rim.times(.94, -8).shape(), along({5, 0}, {185, 0}, {0x8a5008, 0xfff0a0, 0xe0a430, 0x6a3a04}));
+    figure.mark(rim.times(.7, -8).shape(), around(rim.centre, 70, {{0, {0x3a1c00, .7}}, {1, {0x3a1c00, 0}}}));  // beneath the sides
 }
 
 static void side(Figure& figure, Creature relief) {
     figure.add(matter::forged(metal::gold, 5), plate(0, 0, 120, 120));
     figure.mark(plate(9, 15, 102, 97, 10), around({54, 54}, 80, nacre));
     figure.mark([=](cairo_t* c) { stamp(c, drawnOnce(relief, scaleOf(c)), {60, 64}, 88); });
+    figure.mark(plate(0, 0, 120, 120), down(0, 120, {{0, {0x2a1400, .6}}, {.16, {0x2a1400, 0}}, {.86, {0x2a1400, 0}}, {1, {0x2a1400, .45}}}));
+    figure.mark(plate(0, 0, 120, 120), along({0, 0}, {120, 0}, {{0, {0x2a1400, .4}}, {.2, {0x2a1400, 0}}, {.7, {0x2a1400, 0}}, {1, {0x2a1400, .5}}}));
 }
 
 static void pieces(Gallery& gallery, const Game& game) {
