@@ -54,13 +54,13 @@ void lid(Figure& p, const ChestStuff& of, double open) {
 }
 
 void coffer(Figure& p, const ChestStuff& of) {
-    const Shape body = facet({{chestAxis - 82, mouthY}, {chestAxis + 82, mouthY}, {chestAxis + 75, 216}, {chestAxis - 75, 216}});
-    for (double side : {-1., 1.}) p.add(matter::cast(of.metal), oval({chestAxis + side * 66, 219}, 14, 7));
-    p.add(matter::lacquer(6), body, down(mouthY - 20, 220, of.wood), planks(mouthY, 216, 4));
+    const Shape body = facet({{chestAxis - 82, mouthY}, {chestAxis + 82, mouthY}, {chestAxis + 76, 204}, {chestAxis - 76, 204}});
+    for (double side : {-1., 1.}) p.add(matter::cast(of.metal), oval({chestAxis + side * 66, 207}, 14, 7));
+    p.add(matter::lacquer(6), body, down(mouthY - 20, 208, of.wood), planks(mouthY, 204, 3));
     p.add(matter::cast(of.metal), drawn(body, white, 6));
-    for (double side : {-1., 1.}) strap(p, of, chestAxis + side * 46, mouthY, 218);
+    for (double side : {-1., 1.}) strap(p, of, chestAxis + side * 46, mouthY, 206);
     p.add(matter::forged(of.metal, 2.6), across(86, mouthY, 12, 4));
-    p.add(matter::forged(of.metal, 2.6), across(79, 208, 10, 4));
+    p.add(matter::forged(of.metal, 2.6), across(79, 197, 10, 4));
     p.add(matter::forged(of.metal, 4), moved(blob("-19,-10 | 19,-10 | 19,16 0,38 | -19,16"), {chestAxis, mouthY + 4}));
     p.mark(together({disc({chestAxis, mouthY + 12}, 5.4), moved(facet("-2,0 2,0 4.4,15 -4.4,15"), {chestAxis, mouthY + 12})}), 0x1a0608);
 }
@@ -102,7 +102,7 @@ void flyingCoins(cairo_t* c, double flight) {
 void goldChest(cairo_t* c, int frame) {
     const ChestStuff rich{metal::gold, {0xf0584a, 0xb01828, 0x5a0a1c}, {0x4a1080, 0xa03ad8, 0xffd8a0}, 0x1fc8a0};
     const double time = double(frame) / (chestFrames - 1), open = smooth(0, .45, time);
-    painted(oval({chestAxis, 220}, 104, 11), {0x000000, .4})(c);
+    painted(oval({chestAxis, 209}, 100, 10), {0x000000, .4})(c);
     burstOfLight(c, lerp(.12, .95, open), time * .4);
     Figure p(c, chestField);
     lid(p, rich, open);
