@@ -24,10 +24,16 @@ static bool vivid(Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, 
 // Bright yellow would turn them brown.
 Colour BrandLook::tint() const { return brightness(ground) > .8 && vivid(ground) ? accent : ground; }
 
+// Mixed colours are greyer than either; what is vivid already stays as it is.
+static Colour enriched(Colour c) {
+    const double highest = std::max({c.r, c.g, c.b}), lowest = std::min({c.r, c.g, c.b});
+    return saturated(c, 1 + .9 * lowest / highest);
+}
+
 Hue BrandLook::glass() const {
     const Colour deep = panel, body = tint();
     const double share = lerp(.46, .18, brightness(body));  // white words must stand out on it
-    return {mix(body, white, .45), mix(deep, body, share), mix(deep, body, share * .2)};
+    return {mix(body, white, .45), enriched(mix(deep, body, share)), enriched(mix(deep, body, share * .2))};
 }
 
 Hue BrandLook::ribbon() const {
