@@ -95,7 +95,7 @@ void gameTile(cairo_t* c, const GameLook& look, Size size) {
     fit(c, board.size, size, [&](cairo_t* c) {
         ground(c, look);
         board.frame(c, look.metal, 4);
-        placed(hero(look), {16.2, 5}, .82)(c);
+        placed(hero(look), {18.9, 5}, .79)(c);
         flourish(c, look.metal);
         title(c, look);
     });
