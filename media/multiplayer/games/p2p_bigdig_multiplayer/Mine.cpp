@@ -59,11 +59,14 @@ static void mole(Figure& figure) {
     figure.add(matter::skin, oval({72, 96}, 16, 11), 0xf0c0b0);
     figure.add(matter::lacquered, oval({76, 90}, 8, 6), 0xf05a7a);
     figure.mark(together({plate(67, 103, 5, 8, 1.5), plate(73, 103, 5, 8, 1.5)}), white);
-    figure.mark(together({oval({56, 80}, 3.4, 4.4), oval({84, 78}, 3.2, 4.2)}), 0x140c1c);
+    for (const Point eye : {Point{54, 81}, {86, 79}}) {
+        figure.add(matter::glass, oval(eye, 5.4, 6.6), 0x140c1c);
+        figure.mark(disc(eye - Point{1.8, 2.4}, 2), white);
+    }
     figure.add(matter::lacquered, together({blob("32,68 | 40,44 66,36 92,44 100,66 |"), plate(26, 63, 80, 9, 4)}), 0xffc020);
     figure.add(matter::cast(metal::silver), disc({68, 51}, 11));
     figure.add(matter::gem, disc({68, 51}, 7.5), 0xfffbe0);
-    figure.lamp({68, 51}, 34, {0xfff0a0, .8});
+    figure.lamp({68, 51}, 14, {0xfff0a0, .7});
     for (const Point paw : {Point{100, 122}, {34, 138}}) {
         figure.add(matter::skin, oval(paw, 14, 11), 0xf0b8a8);
         for (int i = -1; i <= 1; ++i) figure.add(matter::horn, strand({paw + Point{8, 6. * i}, paw + Point{22, 8. * i}}, 5, 1.5), 0xfff4dc);
