@@ -176,15 +176,18 @@ void TokenBonus::finish(const Picture& box, std::string_view sound) { showResult
 void TokenBonus::celebrate() {
     constexpr int coins = 16;
     const auto [x, y, wide, high] = bonusArt::hall;
+    game->clipRect(Rect{x, y, wide, high});  // even what stands out of the frame
     Node& light = game->make<Node>();
-    light.clipRect(Rect{x, y, wide, high});
     light.touchable(false);
     light.make<CoinRain>(wide, high, coins).at(x, y);
     shineBehind(light, bonusArt::centre);
     light.alpha(0);
     Clock& clock = light.scope().motion();
     clock.tween(light, 0.25, {{Property::alpha, 1}});
-    clock.after(resultSeconds, [&light] { light.dispose(); });
+    clock.after(resultSeconds, [this, &light] {
+        game->clipRect({});
+        light.dispose();
+    });
 }
 
 void TokenBonus::finish(Money prize) {
