@@ -8,12 +8,17 @@ class VolumeKnob : public Image {
 public:
     VolumeKnob(Texture, SoundKind, double silentX, double travel);
 
+    void fill(Node& bar);  // which then reaches from its own left end to the knob
+
     static double volumeAt(double way);  // from the share of the way to full volume
 
 protected:
     void touched(std::span<const Touch>) override;
 
 private:
+    void moveTo(double x);
+
     const SoundKind kind;
     const double silentX, travel;
+    Node* filled = nullptr;
 };

@@ -60,8 +60,13 @@ void gameSetting::putAccount(Node& volumes) {
 void gameSetting::putVolume(Node& into, const VolumeRow& row, SoundKind kind) {
     put(into, row.caption);
     if (!skin.slider) {
+        constexpr double rim = 3;
+        const auto [x, y, width, height] = row.bar;
         put(into, skin.bar, row.bar);
-        into.make<VolumeKnob>(texture(skin.knob), kind, skin.silentX, skin.travel).y(row.bar.y + row.bar.height / 2);
+        Node& filled = put(into, Enviroment::brand().skins->wait->fill, {x + rim, y + rim, width, height - 2 * rim});
+        auto& knob = into.make<VolumeKnob>(texture(skin.knob), kind, skin.silentX, skin.travel);
+        knob.y(y + height / 2);
+        knob.fill(filled);
         return;
     }
     auto& slider = into.make<Slider>(0, 1, skin.slider->step);

@@ -153,11 +153,8 @@ void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
     rim.put(c);
 }
 
-// Brighter towards the louder end.
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size) {
-    const Colour bright = mix(brand.accent, white, .2);
     field(c, within(size, 1), size.h / 2, brand.well());
-    painted(plate(within(size, 3.4), size.h / 2), along({0, 0}, {size.w, 0}, {{0, alpha(bright, .12)}, {1, bright}}))(c);
     drawn(plate(within(size, 1), size.h / 2), alpha(brand.glass().light, .6), 1.2)(c);
 }
 
