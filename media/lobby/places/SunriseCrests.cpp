@@ -101,7 +101,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     placed([&](cairo_t* c) {
         cairo_rotate(c, home ? -.16 : .2);
         crests::kestrel(c);
-    }, home ? Point{478, 250} : Point{818, 142}, home ? .96 : .82)(picture);
+    }, home ? Point{478, 250} : Point{818, 142}, home ? .87 : .82)(picture);
     settle(picture, scene, 0x26324f);
 }
 
