@@ -146,7 +146,7 @@ void hangCentre(const Hanger& hang, const PersonalCenterSkin& centre) {
     hang.heading(centre.personal.title, "personalcenter");
     hang.heading(centre.password.title, "resetpw");
     for (const auto& [tab, words] : {std::pair{&centre.personal, "userinfo"}, {&centre.password, "resetpw"}}) {
-        hang.worded(tab->up.key, words, hang.brand.glass());
+        hang.worded(tab->up.key, words, hue::blue);
         hang.worded(tab->selected.key, words, hue::amber);
     }
     hang.worded(centre.edit.up.key, "edit", hue::blue, &fixture::pencil);
