@@ -26,7 +26,7 @@ BarSpec barWith(Text grey, Text green) {
 }
 
 ChipStyle chipsWith(ChipSounds sounds) {
-    return {.size = 70, .pitch = 6, .flight = 2, .offTable = {440, -100}, .winBox = {250, 640}, .holdTakesBack = false,
+    return {.size = 70, .pitch = 10, .flight = 2, .offTable = {440, -100}, .winBox = {250, 640}, .holdTakesBack = false,
             .stake = {0, 52.5}, .flightIn = 1, .makeRoom = -40, .stakeOnEach = true, .amountColour = 0xffea00,
             .sounds = sounds};
 }
