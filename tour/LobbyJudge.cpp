@@ -5,11 +5,15 @@
 #include "client/screens/stacked/HomePage.h"
 #include "client/screens/tabbed/JackPotPane.h"
 #include "client/widget/account/HeadIcon.h"
+#include "client/widget/ClipButton.h"
+#include "client/widget/game_header.h"
 #include "client/widget/Marquee.h"
 #include "client/widget/PictureButton.h"
 #include "client/widget/VolumeKnob.h"
+#include "engine/assets/RemoteImage.h"
 #include "engine/ui/List.h"
 #include "engine/ui/Navigator.h"
+#include "engine/ui/PageIndicator.h"
 #include "engine/ui/Slider.h"
 #include "records/skins/TileLobbySkin.h"
 
@@ -42,6 +46,15 @@ Point thumbOf(const Node& knob) {
     if (!slider) return middleOf(knob);
     constexpr double edge = 4;
     return slider->toStage({edge + slider->value() * (slider->width() - 2 * edge), slider->height() / 2});
+}
+
+// Wherever a reply lists it.
+const Json* entryFor(const Json& part, std::string_view game) {
+    if (textOf(field(part, "gameid")) == game) return &part;
+    const Json* found = nullptr;
+    if (part.is_structured())
+        for (const Json& inner : part) found = found ? found : entryFor(inner, game);
+    return found;
 }
 
 const Json* gameOn(const Node& tile, const Json& entries) {
@@ -95,6 +108,64 @@ void LobbyJudge::notice(const Json& reply) const {
     const std::string told = reply.at("notice");
     world.runUntil([&] { return spaced(textsIn(*marquee)) == told; }, 1);  // it has just come
     same(spaced(textsIn(*marquee)), told, "the notice");
+}
+
+const Node* LobbyJudge::buttonWith(const ClipArt& clip, const Picture& picture) const {
+    return world.find([&](Node& node) {
+        const auto* moving = dynamic_cast<ClipButton*>(&node);
+        const auto* still = dynamic_cast<Button*>(&node);
+        return clip ? moving && moving->art.prefix == clip.prefix
+                    : still && still->look().up.picture == texture(picture);
+    });
+}
+
+// Each kind of games has the place of its wallet in the operator's list, and promotions stand side by side.
+void LobbyJudge::home(const Json& reply) const {
+    const HomeSkin& home = skins.stackedLobby->home;
+    for (std::size_t place = 0; const Json& wallet : reply.at("wallets")) {
+        const auto kind = std::ranges::find(home.categories, textOf(wallet), &WalletCategory::wallet);
+        const Node* button = buttonWith(kind->poster, kind->button);
+        const Spot at = home.places[place++];
+        visit.must(button && std::hypot(button->x() - at.x, button->y() - at.y) < 1,
+                   wallet.dump() + " has another's place");
+    }
+    double left = 0;
+    for (const Promotion& promotion : skins.promotions) {
+        const std::string id(promotion.bonus->id);
+        const Node* icon = buttonWith(promotion.icon, promotion.still.up);
+        visit.must((icon != nullptr) == (std::ranges::count(reply.at("market"), Json(id)) > 0),
+                   id + " is offered though it doesn't run, or isn't");
+        visit.must(!icon || middleOf(*icon).x > left, id + " is offered out of turn");
+        left = icon ? middleOf(*icon).x : left;
+    }
+}
+
+void LobbyJudge::banner(const Json& reply) const {
+    const auto fits = [&] {
+        const auto* dots = world.find<PageIndicator>();
+        const Node* seen = world.find(
+            [](Node& node) { return dynamic_cast<RemoteImage*>(&node) && inSight(node, middleOf(node)); });
+        for (std::size_t page = 0; seen && dots && page < dots->children().size(); ++page)
+            if (dynamic_cast<const Image&>(*dots->children()[page]).texture() == dots->look().selected.picture)
+                return dynamic_cast<const RemoteImage*>(seen)->url() == reply.at("advertise").at(page).at("image");
+        return false;
+    };
+    visit.must(world.runUntil(fits, 2), "the banner is another than its dot says");
+}
+
+void LobbyJudge::aboveGame(const Json& reply, std::string_view game) const {
+    notice(reply);
+    if (!skins.header->players) return;
+    const Json& online = entryFor(reply, game)->at("onlineuser");
+    const Text* players = nullptr;
+    eachVisible<Text>(*world.find<game_header>(), [&](const Text& text) {
+        if (text.x() == skins.header->players->at.x) players = &text;
+    });
+    visit.must(players, "the header tells no players");
+    same(players->text(), online.at("current").dump(), "the number of players");
+    const auto colour = std::uint32_t(players->style().colour);
+    visit.must(((colour >> 8 & 0xff) > (colour >> 16 & 0xff)) == (online.at("current") >= online.at("previous")),
+               "the players look as if they grew fewer, or more");
 }
 
 void LobbyJudge::tiles(const std::function<Json()>& entries) const {

@@ -13,6 +13,9 @@ public:
     void player(std::string_view name, Money balance) const;  // as the lobby's frame tells
     void jackpot(Money) const;
     void notice(const Json& reply) const;
+    void home(const Json& reply) const;    // of stacked pages: where its kinds of games and promotions stand
+    void banner(const Json& reply) const;  // and its dot
+    void aboveGame(const Json& reply, std::string_view game) const;  // the open one: its notice and players
 
     // The tiles in sight, each with the badges, players and jackpot of the game that its picture names: as they come,
     // and after the next reply. `entries` are those of the latest one.
@@ -35,6 +38,7 @@ private:
     void same(const std::string& seen, const std::string& told, const std::string& what) const {
         visit.must(seen == told, what + " reads " + seen + " instead of " + told);
     }
+    const Node* buttonWith(const ClipArt&, const Picture&) const;  // whichever of them it has
     void about(std::string_view seen, Money told, const std::string& what) const;  // a meter that runs
 
     const Visit& visit;

@@ -178,7 +178,11 @@ void LobbyPlayer::muteEffects(const SwitchSkin& effects, const Fn& reopen) {
 
 void LobbyPlayer::chooseAvatar() {
     int row = 0;
-    const auto choose = [&] { tap(world.find<List<int>>()->row(++row), "a portrait"); };
+    const auto& list = *world.find<List<int>>();
+    for (int number = 0; number < list.count(); ++number)
+        if (const Node* row = list.row(number); row && inSight(*row, middleOf(*row)))
+            must(world.shows(portraits[number].key, in(*row)), "the portraits stand in another order");
+    const auto choose = [&] { tap(list.row(++row), "a portrait"); };
     withstand("avatar", choose, [] { return global.avatarid == 1; });
     choose();
     must(global.avatarid == 4, "the portrait isn't saved");
@@ -338,6 +342,7 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     enter(gameToPlay);
     world.run(6);
     mustShow(inWallet(wallet));
+    judge.aboveGame(world.server.told(skins.calls() ? "mgamemeta" : "mlobby"), gameToPlay);
     if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
     visit.shot("game");
     const auto heardLobby = [this] {

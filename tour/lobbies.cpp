@@ -15,14 +15,32 @@
 #include <algorithm>
 #include <cmath>
 
-// What he reads on the form once he has chosen a language by its own name.
+// What he reads on the form once he has chosen a language by its own name; and how the name of its flag begins.
 constexpr struct {
     std::string_view language, words[3];
-} logins[] = {{"ENGLISH", {"LOGIN", "USERNAME", "PASSWORD"}},
-              {"简体中文", {"登录", "用户名", "密码"}},
-              {"VIỆT", {"ĐĂNG NHẬP", "TÀI KHOẢN", "MẬT KHẨU"}},
-              {"INDONESIA", {"MASUK", "NAMA PENGGUNA", "KATA SANDI"}},
-              {"THAILAND", {"เข้าสู่ระบบ", "ชื่อผู้ใช้", "รหัสผ่าน"}}};
+    char flag;
+} logins[] = {{"ENGLISH", {"LOGIN", "USERNAME", "PASSWORD"}, 'e'},
+              {"简体中文", {"登录", "用户名", "密码"}, 'c'},
+              {"VIỆT", {"ĐĂNG NHẬP", "TÀI KHOẢN", "MẬT KHẨU"}, 'v'},
+              {"INDONESIA", {"MASUK", "NAMA PENGGUNA", "KATA SANDI"}, 'i'},
+              {"THAILAND", {"เข้าสู่ระบบ", "ชื่อผู้ใช้", "รหัสผ่าน"}, 't'}};
+
+static const auto& formIn(const std::string& language) {
+    const auto told = std::ranges::find(logins, language, [](const auto& form) { return form.language; });
+    if (told == std::end(logins)) throw std::runtime_error("a language is called " + language);
+    return *told;
+}
+
+// "login/EN" and "lang_english" are such names.
+static char flagIn(const Node& row) {
+    char first = 0;
+    eachVisible<Image>(row, [&](const Image& image) {
+        for (const PickerRow& known : brandOf(global.country).skins->login->rows)
+            if (const auto& [name, own] = std::pair(known.flag.key, texture(known.flag)); own == image.texture())
+                first = char(std::tolower(name[name.find_last_of("/_") + 1]));
+    });
+    return first;
+}
 
 static void tryLanguages(Visit& visit) {
     World& world = visit.world;
@@ -31,12 +49,11 @@ static void tryLanguages(Visit& visit) {
     for (int row = 0; row < int(picker->items().size()); ++row) {
         picker->select(row);
         world.run(0.1);
-        const auto told =
-            std::ranges::find(logins, textsIn(*picker).front(), [](const auto& form) { return form.language; });
-        visit.must(told != std::end(logins), "a language has another name");
-        for (const std::string_view words : told->words)
+        const auto& told = formIn(textsIn(*picker).front());
+        visit.must(flagIn(*picker) == told.flag, "beside " + std::string(told.language) + " lies another flag");
+        for (const std::string_view words : told.words)
             visit.must(world.sees(words), "in " + global.lang + " the form lacks " + std::string(words));
-        const Node *name = labelled(world, told->words[1]), *password = labelled(world, told->words[2]);
+        const Node *name = labelled(world, told.words[1]), *password = labelled(world, told.words[2]);
         visit.must(name && password, "in " + global.lang + " a field asks for something else");
         const Point first = middleOf(*name), second = middleOf(*password);
         const bool sideBySide = std::abs(first.y - second.y) < 5;
@@ -47,6 +64,10 @@ static void tryLanguages(Visit& visit) {
     picker->open();
     world.run(0.5);
     visit.shot("languages");
+    for (int row = 0; row < int(picker->items().size()); ++row)
+        if (const Node* seen = picker->row(row))
+            visit.must(flagIn(*seen) == formIn(textsIn(*seen).front()).flag,
+                       "in the list another flag lies beside " + textsIn(*seen).front());
     picker->close();
 }
 

@@ -46,6 +46,7 @@ private:
 
     void lookAtHome() {
         judge.player("Mira", balance());
+        judge.home(told());
         world.run(4);
         visit.shot("home");
         visit.drawnWithin(120);
@@ -120,6 +121,7 @@ private:
         home();
         enter("slot_velmoriad");
         world.run(6);
+        judge.aboveGame(world.server.told("mgamemeta"), "slot_velmoriad");
         if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
         const Money before = balance();
         world.server.play({.action = "drawslot", .outcome = "lose"});

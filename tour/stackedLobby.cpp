@@ -61,7 +61,10 @@ private:
         judge.player("Mira", inWallet(standin::mainWallet));
         const RemoteImage* banner = world.find<RemoteImage>();
         must(banner && banner->texture(), "no banner comes");
+        judge.home(told());
+        judge.banner(told());
         world.run(4);
+        judge.banner(told());  // the next has come
         visit.shot("home");
         visit.drawnWithin(120);
         if (skin.home.jackpot.panel.picture) judge.jackpot(told().at("jackpot"));

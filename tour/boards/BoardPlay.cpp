@@ -79,11 +79,12 @@ std::vector<std::string> winnersOf(const boards::RaceSpec* race, const Json& pas
     return race->paid(textOf(past.at("wintype")), {placed.at(0), placed.at(1), past.at("winunitex")});
 }
 
-// The latest rounds, the newest first.
-void judgeHistory(const BoardPlayer& player, const Json& round) {
+}  // namespace
+
+void judgeHistory(const BoardPlayer& player, const Json& round, std::size_t unseen) {
     const auto* race = std::get_if<boards::RaceSpec>(&player.spec.show);
     const Json& history = round.at(race ? "lastfive_match" : "lastresult");
-    for (std::size_t i = 0; const auto& entry : player.game().row->children()) {
+    for (std::size_t i = unseen; const auto& entry : player.game().row->children()) {
         const Json& past = history.at(i++);
         const boards::RowSpec& row = player.spec.row;
         const std::string kind = past.at("wintype"), side = textOf(field(past, "winbtp"));
@@ -100,6 +101,8 @@ void judgeHistory(const BoardPlayer& player, const Json& round) {
                "an older round is shown with another multiple");
     }
 }
+
+namespace {
 
 void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<std::string>& winners) {
     const boards::BoardGame& game = player.game();

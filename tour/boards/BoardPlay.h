@@ -31,6 +31,8 @@ BoardPlay playOf(const boards::RaceSpec&);
 
 // What the board tells when it has opened with that reply.
 void judgeOpening(const BoardPlayer&, const Json& init, const Json& last);  // that holds the last round
+// The latest rounds, the newest first; `unseen` of them have ended, but nobody here has seen them yet.
+void judgeHistory(const BoardPlayer&, const Json& round, std::size_t unseen = 0);
 std::vector<int> lampsTold(const Json& winpos);
 
 // `begin` makes the client draw, or waits for it. It ends when the panel is back with the result, and returns the

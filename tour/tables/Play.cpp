@@ -302,6 +302,12 @@ TablePlay playOf(const tables::TableSpec& spec) {
     return std::visit([&](const auto& family) { return playOf(spec, family); }, spec.stage);
 }
 
+void judgeHistory(const TablePlayer& player, const TablePlay& play) {
+    const Json game = player.world.server.told(player.spec.clock ? player.action("init") : player.spec.init).at("game");
+    const Json past = game.value("initial", game);
+    mustShow("the history at first", play.newestInHistory(player), (play.remembered ? play.remembered : play.result)(past));
+}
+
 void playRound(TablePlayer& player, const TablePlay& play, const std::string& outcome, const Moment& moment) {
     if (!player.spec.clock) {
         const standin::Script draw{.action = std::string(player.spec.draw), .outcome = outcome};

@@ -52,6 +52,9 @@ TablePlay playOf(const tables::TableSpec&, const tables::DiceSpec&);
 void playRound(TablePlayer&, const TablePlay&, const std::string& outcome,
                const std::function<void(std::string_view)>& moment = {});
 
+// As he enters, whatever has been drawn before he came.
+void judgeHistory(const TablePlayer&, const TablePlay&);
+
 // The same at a shared table, for the bets that are confirmed already and have left him this balance.
 void watchRound(TablePlayer&, const TablePlay&, Money balance,
                 const std::function<void(std::string_view)>& moment = {});

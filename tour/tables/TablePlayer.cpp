@@ -154,7 +154,14 @@ tables::BottomBar& TablePlayer::bar() const {
 int TablePlayer::count() const {
     const auto told = textsIn(layer(tables::Layer::rings));
     require(std::ranges::count(told, told.front()) == std::ssize(told), "two clocks tell other seconds");
-    return std::atoi(told.front().c_str());
+    const int left = std::atoi(told.front().c_str());
+    const std::string colour = left > 10 ? "green" : left > 5 ? "orange" : "red";
+    const auto ring = assets.lobbyAssetsManager.frames("circle_" + colour + "_");
+    eachVisible<Clip>(layer(tables::Layer::rings), [&](const Clip& sweep) {
+        require(!betting() || left == 0 || std::ranges::count(ring, sweep.texture()) > 0,
+                "a clock isn't " + colour + " at " + told.front());
+    });
+    return left;
 }
 
 // As it looks: AUTO when it is on, DEAL when something has been bet.

@@ -96,7 +96,7 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
                 std::string numbers;
                 for (const Json& number : game.at("lastresult") | std::views::take(looked))
                     numbers +=
-                        (numbers.empty() ? colourIn(game) : colourOn(wheel, number)) + " " + textOf(number) + " ";
+                        (numbers.empty() && game.contains("result") ? colourIn(game) : colourOn(wheel, number)) + " " + textOf(number) + " ";
                 return numbers;
             },
         .calls =

@@ -54,6 +54,7 @@ private:
         turnPages(visit, spec.guide);
         player.startPlaying();
         world.run(1.2);
+        judgeHistory(player, play);
         visit.must(player.mayLeave() && player.count() > 0, "no countdown runs");
         visit.shot("open");
     }
@@ -195,6 +196,7 @@ private:
         player.enterAt(18);
         player.closeRules();
         visit.must(player.sees(spec.clock->noMoreBet) && !player.betting(), "bets are taken after the close");
+        judgeHistory(player, play);
         watchRound(player, play, player.balance());
         leave();
     }
@@ -203,6 +205,7 @@ private:
         player.enterAt(30);
         player.closeRules();
         visit.must(player.sees(spec.clock->waiting) && !player.betting() && !player.mayLeave(), "he doesn't wait");
+        judgeHistory(player, play);
         visit.shot("waiting");
         mustOpen();
         visit.must(!player.sees(spec.clock->waiting) && player.count() >= 15, "he misses the start of the next round");

@@ -37,6 +37,7 @@ private:
     void pages() {
         turnPages(visit, spec.guide);
         player.startPlaying(play.meanwhile);
+        judgeHistory(player, play);
         visit.shot("open");
     }
 
@@ -109,6 +110,7 @@ private:
         player.enter();
         visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
         world.run(3.3);  // dice are being shaken
+        judgeHistory(player, play);
         visit.must(staked() == 0, "a round that was left is missing from the balance");
         leave();
     }
