@@ -143,8 +143,8 @@ void LobbyJudge::home(const Json& reply) const {
 void LobbyJudge::banner(const Json& reply) const {
     const auto fits = [&] {
         const auto* dots = world.find<PageIndicator>();
-        const Node* seen = world.find(
-            [](Node& node) { return dynamic_cast<RemoteImage*>(&node) && inSight(node, middleOf(node)); });
+        const Node* seen =
+            world.find([](Node& node) { return dynamic_cast<RemoteImage*>(&node) && inSight(node, middleOf(node)); });
         for (std::size_t page = 0; seen && dots && page < dots->children().size(); ++page)
             if (dynamic_cast<const Image&>(*dots->children()[page]).texture() == dots->look().selected.picture)
                 return dynamic_cast<const RemoteImage*>(seen)->url() == reply.at("advertise").at(page).at("image");

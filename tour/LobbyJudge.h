@@ -38,7 +38,7 @@ private:
     void same(const std::string& seen, const std::string& told, const std::string& what) const {
         visit.must(seen == told, what + " reads " + seen + " instead of " + told);
     }
-    const Node* buttonWith(const ClipArt&, const Picture&) const;  // whichever of them it has
+    const Node* buttonWith(const ClipArt&, const Picture&) const;                  // whichever of them it has
     void about(std::string_view seen, Money told, const std::string& what) const;  // a meter that runs
 
     const Visit& visit;

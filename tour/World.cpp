@@ -188,10 +188,12 @@ void World::tick() {
 }
 
 void World::listen() {
+    begun.clear();
     auto now = Mixer::device().playing();
     if (now == playing) return;
     for (const auto& channel : now)
-        if (std::ranges::count(playing, channel) == 0) heard.push_back(channel->pcm->name);
+        if (std::ranges::count(playing, channel) == 0) begun.push_back(channel->pcm->name);
+    heard.insert(heard.end(), begun.begin(), begun.end());
     playing = std::move(now);
 }
 

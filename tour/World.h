@@ -67,6 +67,7 @@ public:
     // What the player hears, sees and touches.
     const std::string& screen() const;  // its id
     std::vector<std::string> heard;     // the sounds that have begun, in turn, since somebody emptied it
+    std::vector<std::string> begun;     // those of the latest tick
     Node* find(const std::function<bool(Node&)>& wanted, const Where& = {}) const;
     template <class T>
     T* find() const {

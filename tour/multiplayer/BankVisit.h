@@ -29,9 +29,9 @@ protected:
         world.run(0.3);
         judgeBets();
         std::map<const Node*, Json> taken;  // bets, and at whose seat they vanish
-        world.watch = [&] { followBets(taken); };
+        const auto usual = std::exchange(world.watch, [&] { followBets(taken); });
         world.run(4.5);
-        world.watch = {};
+        world.watch = usual;
         judgeWays(taken);
         judgeShowdown();
         if (!std::exchange(seen, true)) visit.shot("showdown");
@@ -84,7 +84,12 @@ private:
         const Json& match = table().at("match");
         const bool holds =
             match.is_object() && match.at("banker") == table().at("seatindex") && match.at("open") != true;
-        visit.must(!holds || world.sees(translate("you_bank")), "he isn't told that he holds the bank");
+        visit.must(match.is_null() || world.sees(translate("you_bank")) == holds,
+                   "he isn't told that he holds the bank, or doesn't");
+    }
+
+    std::string soundOf(const News& one, const Json&) const override {
+        return std::string(one.event == news::bet || one.event == news::showdown ? sfx::chips : "");
     }
 
     bool seen = false;

@@ -180,10 +180,13 @@ Node* TableGuest::find(std::string_view picture, const Where& place) const {
 }
 
 bool TableGuest::tells(Money income, const Where& place) const {
-    const std::string written = (income > 0 ? "+" : "") + world.written(income);
+    return tells((income > 0 ? "+" : "") + world.written(income), income, place);
+}
+
+bool TableGuest::tells(const std::string& words, Money income, const Where& place) const {
     const auto isIt = [&](Node& node) {
         const auto* text = dynamic_cast<const Text*>(&node);
-        if (!text || text->text() != written || !inSight(node, middleOf(node))) return false;
+        if (!text || text->text() != words || !inSight(node, middleOf(node))) return false;
         const auto colour = std::uint32_t(text->style().colour);
         return income == 0 || (income > 0) == ((colour >> 8 & 0xff) > (colour >> 16 & 0xff));
     };

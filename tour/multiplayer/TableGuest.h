@@ -39,12 +39,13 @@ protected:
     Node* find(std::string_view picture, const Where& = {}) const;
     bool shows(std::string_view picture, const Where& place = {}) const { return find(picture, place); }
     bool tells(Money income, const Where&) const;  // in green what is won, in red what is lost
+    bool tells(const std::string& words, Money income, const Where&) const;  // in its colour
 
     // Whose something is. `at` is nearer to his plate than to any other; `before` lies in its direction, as seen from
     // the middle of the table. Labels of buttons are nobody's.
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
-    bool startsAt(const Json& seatindex, const Node&) const;  // on his plate, or just beside it
+    virtual bool startsAt(const Json& seatindex, const Node&) const;  // on his plate, or just beside it
     virtual int firstSeat() const;                     // whose plate has the first of the record's places: his own
     std::size_t placeOf(const Json& seatindex) const;  // among the record's
     int count(std::string_view picture, const Where& = {}) const;

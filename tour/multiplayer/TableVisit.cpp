@@ -10,6 +10,7 @@
 #include "tour/watches.h"
 
 #include <set>
+#include <sstream>
 
 using standin::multiplayer::GameServer;
 
@@ -47,7 +48,6 @@ void TableVisit::follow() {
     constexpr int atRest = ticksPerSecond * 4 / 5;
     if (table() != followed) {
         ticksShown = flagOf(field(followed, "playing")) ? 0 : atRest;
-        judgeFlights();
         followed = table();
         judgeSeats();
     } else if (++ticksShown == atRest && playing() && !table().contains("legal")) {
@@ -94,21 +94,52 @@ void TableVisit::judgeClock(const Json& seatindex) const {
     visit.must(tip->x() > 0 && bar->width() > clockBar.size.width / 2, "a turn begins with an empty clock");
 }
 
-// Where only one has done something, what he lays or bets comes from him.
-void TableVisit::judgeFlights() const {
-    const Json &before = listOf(field(followed, "match", "players")), &now = listOf(field(table(), "match", "players"));
-    if (before.size() != now.size() || field(followed, "match", "cards") != field(table(), "match", "cards")) return;
-    std::vector<Json> movers;
-    for (std::size_t i = 0; i < now.size(); ++i)
-        if (before[i] != now[i]) movers.push_back(now[i].at("seatindex"));
-    if (movers.size() != 1) return;
-    const Node& screen = *world.find<ServerTable>();
-    eachVisible<Image>(screen, [&](const Image& image) {
+// What he lays or bets comes from him, and sounds as such a move does.
+void TableVisit::judgeNews(const News& one, const Json& before) const {
+    const std::string sound = soundOf(one, before);
+    const std::string what = "the " + one.event + " of seat " + one.seat.dump();
+    visit.must(sound.empty() || hasBegun(sound), what + " doesn't sound as " + sound);
+    if (one.seat.is_null()) return;
+    eachVisible<Image>(*world.find<ServerTable>(), [&](const Image& image) {
         if (!barelySeen(image)) return;
-        for (const Json& seat : table().at("seats"))
-            visit.must(seat.at("seatindex") == movers[0] || !startsAt(seat.at("seatindex"), image),
-                       "something comes from seat " + seat.at("seatindex").dump() + " instead of " + movers[0].dump());
+        for (const Json& seat : one.table().at("seats"))
+            visit.must(seat.at("seatindex") == one.seat || !startsAt(seat.at("seatindex"), image),
+                       what + " comes from seat " + seat.at("seatindex").dump());
     });
+}
+
+std::string TableVisit::soundOf(const News& one, const Json&) const {
+    const bool lays = one.event == news::play || one.event == news::laid || one.event == news::discard;
+    return std::string(lays ? sfx::play : "");
+}
+
+// The server's messages, on their way to the client, which shows them one after the other.
+TableVisit::TableVisit(Visit& visit) : TableGuest(visit) {
+    world.lines.spoil = [this](std::string& mail) {
+        std::istringstream messages(mail);
+        for (std::string text; std::getline(messages, text);) {
+            const Json message = Json::parse(text), &data = field(message, "data"), &user = field(data, "user");
+            if (!field(data, "table").is_null())
+                told.push_back({message.at("event"), data, field(user.is_null() ? data : user, "seatindex")});
+        }
+    };
+    world.watch = [this] { watchNews(); };
+}
+
+void TableVisit::watchNews() {
+    constexpr int apart = 3;  // ticks, after which nothing of the event before has just begun
+    ++ticksSinceNews;
+    sounds.insert(sounds.end(), world.begun.begin(), world.begun.end());
+    if (!atTable() || table() == latest) return;
+    const auto shown = std::ranges::find(told, table(), &News::table);
+    const Json before = std::exchange(latest, table());
+    const bool alone = std::exchange(ticksSinceNews, 0) >= apart && shown == told.begin();
+    if (shown != told.end()) {
+        const News one = *shown;
+        told.erase(told.begin(), shown + 1);
+        if (alone && one.table().at("status") == "playing") judgeNews(one, before);
+    }
+    sounds.clear();
 }
 
 std::string TableVisit::stakeWords() const {

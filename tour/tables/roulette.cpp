@@ -95,8 +95,8 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
             [&wheel](const Json& game) {
                 std::string numbers;
                 for (const Json& number : game.at("lastresult") | std::views::take(looked))
-                    numbers +=
-                        (numbers.empty() && game.contains("result") ? colourIn(game) : colourOn(wheel, number)) + " " + textOf(number) + " ";
+                    numbers += (numbers.empty() && game.contains("result") ? colourIn(game) : colourOn(wheel, number)) +
+                               " " + textOf(number) + " ";
                 return numbers;
             },
         .calls =

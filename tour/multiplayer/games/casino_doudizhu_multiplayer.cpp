@@ -18,14 +18,10 @@ private:
     }
 
     void move(const Json& move) override {
-        if (move.contains("point")) {
-            press(translate("call_" + move.at("point").dump()));
-            return visit.must(world.hears("doudizhu_point_" + move.at("point").dump()), "another call is heard");
-        }
+        if (move.contains("point")) { return press(translate("call_" + move.at("point").dump())); }
         const auto cards = namesIn(move.at("cards"));
         if (cards.empty()) return passByButtonOrClock();
         lay(cards);
-        mustHear(cards);
         mustSeeKind(cards);
         const Json& left = entryOf(table().at("match").at("players"), table().at("seatindex")).at("cardsnum");
         const std::string alarm = "doudizhu_alarm_" + left.dump();
@@ -100,14 +96,16 @@ private:
             visit.must(shows(each) == (each == kind), std::string(each) + " is shown for " + cards[0] + ", or isn't");
     }
 
-    // What is called out when he has laid one card, or the same twice or three times.
-    void mustHear(const std::vector<std::string>& cards) const {
+    // Bids are called, and of what is laid one card, or the same twice or three times.
+    std::string soundOf(const News& one, const Json&) const override {
+        if (one.event == news::call) return "doudizhu_point_" + field(one.data, "point").dump();
+        if (one.event != news::play) return "";
+        const auto cards = namesIn(entryOf(one.table().at("match").at("players"), one.seat).at("operate"));
         const auto sameValue = [&](const std::string& card) { return card[0] == cards[0][0] && card[1] != 'J'; };
-        if (cards.size() > 3 || !std::ranges::all_of(cards, sameValue)) return;
-        const std::string value = std::to_string(std::string_view("3456789TJQKA2").find(cards[0].front()) + 1);
+        if (cards.size() > 3 || !std::ranges::all_of(cards, sameValue)) return "";
         const char* kinds[] = {"single_", "double_", "three_"};
-        visit.must(world.hears("doudizhu_" + (kinds[cards.size() - 1] + value)),
-                   cards[0] + " is called something else");
+        return std::string("doudizhu_") + kinds[cards.size() - 1] +
+               std::to_string(std::string_view("3456789TJQKA2").find(cards[0].front()) + 1);
     }
 
     bool clockPassed = false;

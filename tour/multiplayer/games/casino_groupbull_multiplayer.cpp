@@ -100,6 +100,37 @@ private:
 
     void judgeSeats() override {}  // only those two are shown
 
+    bool holdsBank() const { return match().at("banker").at("seatindex") == table().at("seatindex"); }
+
+    std::string soundOf(const News& one, const Json&) const override {
+        return one.event == news::placeBet     ? "groupbull_place_bet"
+               : one.event == news::noMoreBets ? "groupbull_no_more_bet"
+               : one.event == news::zoneBet    ? std::string(sfx::chips)
+                                               : "";
+    }
+
+    // Banners and toasts say what has happened.
+    void judgeNews(const News& one, const Json& last) const override {
+        const std::string sound = soundOf(one, last);
+        visit.must(sound.empty() || hasBegun(sound), "the " + one.event + " doesn't sound as " + sound);
+        for (const auto& [event, banner] : {std::pair{news::placeBet, "start"}, {news::noMoreBets, "stop"}})
+            visit.must(one.event != event || find("main/" + std::string(banner) + "_bet_notice"),
+                       "the " + one.event + " isn't announced");
+        const Json &held = field(one.data, "type"), &rounds = match().at("banker").at("playedround");
+        if (one.event != news::banker) return;
+        const bool comes = held.at(0) == 0 && held.at(1) == 1, stays = held.at(0) == 1 && rounds > 1;
+        visit.must((find("main/notice/player_banker_up") != nullptr) == comes &&
+                       (find("main/notice/banker_up_times") != nullptr) == stays,
+                   "the change of the bank is announced as another");
+        visit.must(!stays || world.find(
+                                 [&](Node& node) {
+                                     const auto* text = dynamic_cast<Text*>(&node);
+                                     return text && text->text() == rounds.dump();
+                                 },
+                                 near(*find("main/notice/banker_up_times"), {240, 30})),
+                   "the banker is told to have held the bank for other rounds");
+    }
+
     void judgeIncomes() override {
         for (const auto& [word, seat, x] : {std::tuple{"banker", match().at("banker").at("seatindex"), 280.},
                                             {"you", table().at("seatindex"), 484.}}) {
@@ -117,9 +148,9 @@ private:
             mustLie(cardsIn(hand.at("cards")), there, "of hand " + std::to_string(place + 1));
             visit.must(shows(bullRibbon(hand.at("bull")), there), "a hand is misnamed");
             const int factor = hand.at("factor");
-            visit.must(factor == 0 || world.sees(translate(factor > 0 ? "wins" : "loses") + " × " +
-                                                     std::to_string(std::abs(factor)),
-                                                 zoneOf(place)),
+            const std::string times = " × " + std::to_string(std::abs(factor));
+            visit.must(factor == 0 || tells(translate(factor > 0 ? "wins" : "loses") + times,
+                                            holdsBank() ? -factor : factor, zoneOf(place)),
                        "zone " + std::to_string(place + 1) + " is told to pay otherwise");
             ++place;
         }

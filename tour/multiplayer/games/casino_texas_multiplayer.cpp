@@ -20,11 +20,12 @@ private:
             press("−");
         }
         BettingVisit::move(move);
-        const bool folds = move.at("action") == "fold", checks = move.at("action") == "call" && legal.at("call") == 0;
-        visit.must(world.hears(folds    ? sfx::play
-                               : checks ? "check"
-                                        : "bet"),
-                   "another move is heard than " + move.dump());
+    }
+
+    std::string soundOf(const News& one, const Json& before) const override {
+        if (one.event == news::fold) return std::string(sfx::play);
+        const auto pot = [](const Json& table) { return numberOf(field(table, "match", "pot")); };
+        return one.event != news::bet ? "" : pot(one.table()) > pot(before) ? "bet" : "check";
     }
 
     void judgeOthersMove() override { judge(); }

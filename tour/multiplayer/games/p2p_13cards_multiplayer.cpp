@@ -14,6 +14,8 @@ private:
         auto wanted = namesIn(move.at("cards"));
         std::rotate(wanted.begin() + 3, wanted.begin() + 8, wanted.end());
         arrange(wanted);
+        world.run(0.2);
+        judgeNames(wanted);
         visit.must(!tryToPress(translate("lay")), "a middle that beats the back can be laid");
         std::rotate(wanted.begin() + 3, wanted.begin() + 8, wanted.end());
         arrange(wanted);
@@ -96,13 +98,20 @@ private:
                 Names(cards.begin() + 8, cards.end())};
     }
 
-    // Below each row that he is laying, what it is.
+    // Below each row that he is laying, what it is; in red if it beats the next.
     void judgeNames(const std::vector<std::string>& cards) const {
         for (const auto& [first, count] : {std::pair{0, 3}, {3, 5}, {8, 5}}) {
             const std::vector<std::string> row(cards.begin() + first, cards.begin() + first + count);
-            visit.must(
-                world.sees(nameOfHand(cardsOf(row)), near(*find(cardPicture(row[std::size_t(count / 2)])), {30, 76})),
-                "a row with " + row[0] + " isn't named");
+            const int number = first == 0 ? 0 : first == 3 ? 1 : 2;
+            const bool wrong = number < 2 && rules::thirteen::strengthIn(cardsOf(cards), number) >
+                                                 rules::thirteen::strengthIn(cardsOf(cards), number + 1);
+            const Where below = near(*find(cardPicture(row[std::size_t(count / 2)])), {30, 76});
+            const auto isName = [&](Node& node) {
+                const auto* text = dynamic_cast<Text*>(&node);
+                return text && text->text() == nameOfHand(cardsOf(row)) &&
+                       ((std::uint32_t(text->style().colour) >> 8 & 0xff) < 0xb0) == wrong;
+            };
+            visit.must(world.find(isName, below), "a row with " + row[0] + " isn't named, or in another colour");
         }
     }
 

@@ -83,6 +83,15 @@ private:
         visit.must(world.sees(translate("end_" + textOf(end))), "it isn't told to have ended by " + end.dump());
     }
 
+    std::string soundOf(const News& one, const Json& before) const override {
+        if (one.event != news::move) return "";
+        const auto pieces = [](const Json& table) {
+            const std::string all = textOf(field(table, "match", "pieces"));
+            return std::ssize(all) - std::ranges::count(all, rules::chess::nothing);
+        };
+        return pieces(one.table()) < pieces(before) ? "capture" : std::string(sfx::play);
+    }
+
     bool isMarked(const Art& mark, const Json& square) const {
         const Point at = onStage(square.get<int>());
         return shows(mark.key, within({at.x - 3, at.y - 3, 6, 6}));

@@ -34,6 +34,10 @@ private:
         return std::to_string(best.first) + " : " + std::to_string(best.second);
     }
 
+    std::string soundOf(const News& one, const Json&) const override {
+        return one.event == news::bet ? "p2p_domino_bet" : "";
+    }
+
     void judgeOthersMove() override { judge(); }
     void judge() override {
         const Json& match = table().at("match");

@@ -69,6 +69,20 @@ private:
                        "another is named as the winner than seat " + one.dump());
     }
 
+    bool startsAt(const Json& seat, const Node& thing) const override { return heldBy(seat)(thing); }
+
+    static bool passes(const News& one) {
+        return one.event == news::next && field(one.data, "game", "status") == int(gaple::Next::passes);
+    }
+    std::string soundOf(const News& one, const Json& last) const override {
+        return passes(one) ? "gaple_pass_1" : TableVisit::soundOf(one, last);
+    }
+    void judgeNews(const News& one, const Json& last) const override {
+        TableVisit::judgeNews(one, last);
+        visit.must(!passes(one) || shows("pass", before(one.seat)),
+                   "seat " + one.seat.dump() + " isn't marked to pass");
+    }
+
     Where heldBy(const Json& seat) const {
         constexpr Rect tiles[] = {{270, 500, 420, 140}, {770, 170, 190, 110}, {570, 0, 190, 100}, {0, 170, 190, 110}};
         return within(tiles[placeOf(seat)]);

@@ -24,7 +24,7 @@ private:
         visit.must(seen == std::set<std::string>{"goal", "post", "wide"}, "not every shot is seen");
     }
 
-    void judgeFlights() const override {}  // the gates are dealt over a plate
+    void judgeNews(const News&, const Json&) const override {}  // the gates are dealt over a plate
 
     void seeNoShot() {
         nextHand();
