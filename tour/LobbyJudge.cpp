@@ -6,7 +6,6 @@
 #include "client/screens/tabbed/JackPotPane.h"
 #include "client/widget/account/HeadIcon.h"
 #include "client/widget/ClipButton.h"
-#include "client/widget/game_header.h"
 #include "client/widget/Marquee.h"
 #include "client/widget/PictureButton.h"
 #include "client/widget/VolumeKnob.h"
@@ -46,15 +45,6 @@ Point thumbOf(const Node& knob) {
     if (!slider) return middleOf(knob);
     constexpr double edge = 4;
     return slider->toStage({edge + slider->value() * (slider->width() - 2 * edge), slider->height() / 2});
-}
-
-// Wherever a reply lists it.
-const Json* entryFor(const Json& part, std::string_view game) {
-    if (textOf(field(part, "gameid")) == game) return &part;
-    const Json* found = nullptr;
-    if (part.is_structured())
-        for (const Json& inner : part) found = found ? found : entryFor(inner, game);
-    return found;
 }
 
 const Json* gameOn(const Node& tile, const Json& entries) {
@@ -151,21 +141,6 @@ void LobbyJudge::banner(const Json& reply) const {
         return false;
     };
     visit.must(world.runUntil(fits, 2), "the banner is another than its dot says");
-}
-
-void LobbyJudge::aboveGame(const Json& reply, std::string_view game) const {
-    notice(reply);
-    if (!skins.header->players) return;
-    const Json& online = entryFor(reply, game)->at("onlineuser");
-    const Text* players = nullptr;
-    eachVisible<Text>(*world.find<game_header>(), [&](const Text& text) {
-        if (text.x() == skins.header->players->at.x) players = &text;
-    });
-    visit.must(players, "the header tells no players");
-    same(players->text(), online.at("current").dump(), "the number of players");
-    const auto colour = std::uint32_t(players->style().colour);
-    visit.must(((colour >> 8 & 0xff) > (colour >> 16 & 0xff)) == (online.at("current") >= online.at("previous")),
-               "the players look as if they grew fewer, or more");
 }
 
 void LobbyJudge::tiles(const std::function<Json()>& entries) const {

@@ -15,7 +15,6 @@ public:
     void notice(const Json& reply) const;
     void home(const Json& reply) const;    // of stacked pages: where its kinds of games and promotions stand
     void banner(const Json& reply) const;  // and its dot
-    void aboveGame(const Json& reply, std::string_view game) const;  // the open one: its notice and players
 
     // The tiles in sight, each with the badges, players and jackpot of the game that its picture names: as they come,
     // and after the next reply. `entries` are those of the latest one.

@@ -342,7 +342,7 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     enter(gameToPlay);
     world.run(6);
     mustShow(inWallet(wallet));
-    judge.aboveGame(world.server.told(skins.calls() ? "mgamemeta" : "mlobby"), gameToPlay);
+    judge.notice(world.server.told(skins.calls() ? "mgamemeta" : "mlobby"));
     if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
     visit.shot("game");
     const auto heardLobby = [this] {

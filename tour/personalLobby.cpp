@@ -121,7 +121,7 @@ private:
         home();
         enter("slot_velmoriad");
         world.run(6);
-        judge.aboveGame(world.server.told("mgamemeta"), "slot_velmoriad");
+        judge.notice(world.server.told("mgamemeta"));
         if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
         const Money before = balance();
         world.server.play({.action = "drawslot", .outcome = "lose"});

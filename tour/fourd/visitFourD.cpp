@@ -25,7 +25,7 @@ public:
         failedStarts();
         home();
         press("betting");
-        judgePays();
+        comparePackages();
         judgeProviders();
         inputWays();
         faults();
@@ -68,6 +68,20 @@ private:
             judgeBoard(provider);
         }
         visit.drawnWithin(drawCalls);
+    }
+
+    void comparePackages() {
+        const Json& packages = initial.at("packages");
+        const auto isPicker = [](Node& node) {
+            const auto* one = dynamic_cast<Picker*>(&node);
+            return one && one->items().front().text.starts_with(translate("package"));
+        };
+        auto& picker = dynamic_cast<Picker&>(*world.find(isPicker));
+        for (const int row : {int(packages.size()) - 1, 0}) {
+            tap(picker.button());
+            tap(*picker.row(row));
+            judgePays(packages.at(std::size_t(row)));
+        }
     }
 
     void inputWays() {
@@ -449,10 +463,11 @@ private:
     }
 
     // What a stake of 1 wins: a row for each kind of stake, a column for each prize.
-    void judgePays() const {
+    void judgePays(const Json& package) const {
+        visit.must(world.sees(translate("package") + " " + textOf(package.at("id"))), "another package is chosen");
         constexpr double first = 56, cell = (DrawChooser::width - first) / 5, height = 28, top = 339;
         for (int row = 1; const char* kind : {"B", "S", "SA"}) {
-            for (double x = first + cell / 2; const Json& pays : initial.at("packages").front().at(kind)) {
+            for (double x = first + cell / 2; const Json& pays : package.at(kind)) {
                 const Point at = world.find<DrawChooser>()->toStage({x, top + height * (row + 0.5)});
                 visit.must(world.sees(textOf(pays), within({at.x - 10, at.y - 10, 20, 20})),
                            std::string(kind) + " isn't told to win " + textOf(pays));

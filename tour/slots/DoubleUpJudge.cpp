@@ -52,13 +52,28 @@ void DoubleUpJudge::answered(const Json& game) {
         different = cardsDiffer(game);
         if (different.empty() && held > 0) different = amountsDiffer(held);
         const bool named = !spec.guess() || !spec.guess()->guessesSide();
-        if (different.empty() && named && !visit.world.sees(langText(held > 0 ? "win2" : "lose"), in(panel)))
-            different = "the verdict is missing";
+        const auto [x, y] = verdictAt(game);
+        const Point middle = panel.toStage({x, y});
+        if (different.empty() && named &&
+            !visit.world.sees(langText(held > 0 ? "win2" : "lose"), within({middle.x - 50, middle.y - 130, 100, 200})))
+            different = "the verdict doesn't stand there";
         return different.empty();
     };
     const bool came = visit.world.runUntil(told, 8);
     visit.must(came, "after a guess " + different);
     promised = textsIn(panel);
+}
+
+// Over the card or coin that has decided.
+Spot DoubleUpJudge::verdictAt(const Json& game) const {
+    if (const auto* higher = spec.higher()) {
+        const Json &result = game.at("result"), &cards = result.at("cards");
+        const auto picked = std::find(cards.begin(), cards.end(), result.at("card")) - cards.begin();
+        return {higher->firstCard.x + higher->pitch * double(picked), higher->firstCard.y};
+    }
+    const slots::GuessTable& table = *spec.choices();
+    const double step = spec.ladder() ? spec.ladder()->pitch * double(guesses - 1) : 0;
+    return {table.card.x + step, table.card.y};
 }
 
 std::string DoubleUpJudge::amountsDiffer(Money worth) const {

@@ -31,6 +31,7 @@ private:
     const slots::PanelParts& parts() const { return panelPartsOf(spec); }
     std::string amountsDiffer(Money held) const;  // how, or nothing
     std::string cardsDiffer(const Json& game) const;
+    Spot verdictAt(const Json& game) const;
     bool lies(const std::string& picture, Spot middle) const;
 
     const Visit& visit;

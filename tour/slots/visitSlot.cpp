@@ -199,6 +199,7 @@ private:
         const Money stake = *std::next(std::find(stakes.begin(), stakes.end(), usual.stake));
         const bool selects = bar->has(Role::lineMinus);
         tap(bar->button(Role::betPlus));
+        world.heard.clear();
         if (selects) tap(bar->button(Role::lineMinus)), judgeLines(usual.lines - 1, slots::Event::lineDown);
         betOn(usual.lines - selects, stake);
         const Money before = balance();
@@ -209,6 +210,7 @@ private:
             tap(bar->button(Role::betMinus));
         else
             for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));  // once around
+        world.heard.clear();
         if (selects) tap(bar->button(Role::linePlus)), judgeLines(usual.lines, slots::Event::lineUp);
         bet = usual;
     }
