@@ -1,6 +1,7 @@
 // Sandstone towers at violet dusk, and six ravens in bright hoods above the avenue between them.
 #include "media/boards/races/RaceArt.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
 
@@ -89,6 +90,7 @@ static void tower(Layer& scene, double x, double top, double width, double foot,
                              {{0, mix(0xffc07a, air, haze)}, {.45, mix(0xc87c58, air, haze)}, {1, mix(0x5c3460, air, haze)}});
     const double neck = top + width * .7;
     painted(plate(x - width / 2, neck, width, foot - neck), stone, [=](cairo_t* c) {
+        if (haze < .3) return ashlar({x - width / 2, neck, width, foot - neck}, width * .34, int(width))(c);
         for (double y = neck + 8; y < foot; y += 9) painted(plate(x - width, y, 2 * width, 1), {0x3a1c40, .2 * (1 - haze)})(c);
     })(scene);
     painted(moved(scaled(blob("-40,70 | -44,44 -22,20 0,0 | 22,20 44,44 40,70 |"), {}, width / 100, width / 100), {x, top}), stone)(scene);
@@ -130,6 +132,13 @@ static void ground(Layer& scene) {
             painted(stone, tone > .5 ? Colour{0xffe8c0, (tone - .5) * .4} : Colour{0x502860, (.5 - tone) * .3})(scene);
             drawn(stone, {0x502850, .18}, .8 + .1 * row)(scene);
         }
+    // Worn stone, the same at both ends.
+    Layer grain(scene, Area{0, 180, 1664, 460});
+    perPixel(grain, [](double x, double y) {
+        const double off = std::abs(x - 832), coarse = fractalNoise(off / 120, y / 40, 3, 7) - .5, fine = fractalNoise(off / 16, y / 7, 3, 8) - .5, sum = coarse * .7 + fine * .5;
+        return sum > 0 ? Colour{0xfff0d0, sum * .8} : Colour{0x381848, -sum * .8};
+    });
+    grain.put(scene);
     // Shadows of towers, and inlaid stars between the lanes.
     for (int tower = 0; tower < 10; ++tower) {
         const double x = 208. * tower, wide = tower % 2 ? 24 : 32, neck = tower % 2 ? 400 : 490;
