@@ -2,6 +2,7 @@
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
@@ -83,7 +84,8 @@ static void quay(Layer& scene, double from, double to, Colour wall) {
     Dice dice(int(from) + 3);
     for (double x = from; x < to; x += 38) {
         const double top = dice.between(318, 356);
-        painted(facet({{x, 404}, {x, top}, {x + 18, top - 20}, {x + 36, top}, {x + 36, 404}}), mix(wall, 0x8a5a7a, dice.between(0, .3)))(scene);
+        painted(facet({{x, 404}, {x, top}, {x + 18, top - 20}, {x + 36, top}, {x + 36, 404}}), mix(wall, 0xa86a70, dice.between(.1, .45)),
+                weathered({x, top - 20, 36, 424 - top}, 6, int(x)))(scene);
         for (double y = top + 8; y < 392; y += 20)
             for (const double column : {7., 22.})
                 if (dice.between(0, 1) < .6) painted(plate(x + column, y, 7, 10), 0xffc860)(scene);
