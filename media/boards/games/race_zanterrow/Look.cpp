@@ -157,7 +157,8 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook&
         }, one.picture.ending);
     }
     for (const auto& [name, foot] : {std::pair{"frogbet_Num", 0xffffffu}, {"frogbonus_Num", 0xffd040u}}) {
-        const Font figures{typeface::figures, 40, -2};
+        const bool onButton = name == std::string_view("frogbet_Num");  // which is just as wide as the largest chip
+        const Font figures{onButton ? "Noto Sans Display ExtraCondensed Bold" : typeface::figures, 40, -2};
         const Ink ink{.fill = {0xffffff, foot}, .line = 0x06282c, .lineWidth = 1.8};
         gallery.addFont(name, {figures, [=](cairo_t* c, const std::string& letter, Point at) { label(c, letter, figures, at, ink, 0); }});
     }
