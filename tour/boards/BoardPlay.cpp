@@ -170,6 +170,14 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     insist(told >= seed.front() && told <= seed.back(), "the jackpot is told to be " + std::to_string(told));
 }
 
+// A jackpot's board is small at first.
+static bool hasGrown(const World& world, const jackpotAnimation& cash) {
+    constexpr double readable = 150;
+    const auto isText = [](Node& node) { return dynamic_cast<const Text*>(&node) != nullptr; };
+    const Node* amount = world.find(isText, in(cash));
+    return !amount || amount->bounds(world.stage.root()).width > readable;
+}
+
 Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin, const Look& look) {
     World& world = player.world;
     const boards::BoardGame& game = player.game();
@@ -198,6 +206,7 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     insist(textsOn(*game.lastResult, &boards::BetBox::odds) == odds, "the result shows other odds than were played at");
     insist(textsOn(*game.lastResult, &boards::BetBox::stake) == stakes,
            "the result shows other stakes than were placed");
+    if (const auto* cash = world.find<jackpotAnimation>()) world.runUntil([&] { return hasGrown(world, *cash); }, 1);
     look("paid");
     return *reply;
 }

@@ -42,7 +42,8 @@ public:
         if (told.empty()) lookAtBalance();
         for (const tables::BetArea* area : areas.all()) lookAt(*area);
         if (!marked.empty() && ticksMarked == 0) lookAtTotals();
-        if (!marked.empty() && ++ticksMarked == pulseTicks) tell("marked");
+        if (!marked.empty()) ++ticksMarked;
+        if (ticksMarked >= pulseTicks && !blinkedOut() && !std::exchange(pictured, true)) tell("marked");
         if (ticksMarked == 3 * ticksPerSecond / 2 && play.marks) onCloth = play.marks(player);
         if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.newestInHistory(player);
         if (!paid.empty() && !(ticksPaid == 0 && blinkedOut()) && ++ticksPaid == 1) tell("paid");
@@ -272,7 +273,7 @@ private:
     std::string total, onCloth;
     std::set<std::string> settled;  // on the stage, for a while
     CountWatch count;
-    bool rained = false;
+    bool rained = false, pictured = false;
     ByArea lying, ownTotals, theirTotals;
     std::map<std::string, bool> comes;  // a win has
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
