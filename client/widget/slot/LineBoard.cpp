@@ -70,6 +70,16 @@ void LineBoard::hideBoxes() {
         for (Clip* box : ofLine) box->visible(false);
 }
 
+void LineBoard::stepBack(const Rect& cover) {
+    for (const auto& ofLine : boxes)
+        for (Clip* box : ofLine) {
+            const Rect own = box->bounds();
+            const bool apart =
+                own.x >= cover.right() || own.right() <= cover.x || own.y >= cover.bottom() || own.bottom() <= cover.y;
+            box->alpha(apart ? 1 : 0);
+        }
+}
+
 // Many lines at once leave the symbols in sight.
 void LineBoard::dimFor(int lines) {
     for (Node* picture : pictures) picture->alpha(std::clamp(12. / std::max(1, lines), 0.4, 1.));

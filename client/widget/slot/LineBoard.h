@@ -17,6 +17,7 @@ public:
     void only(int line);                       // its picture and its boxes, and no others
     void boxesOf(int line, bool lit);          // without its picture
     void hideBoxes();                          // the pictures stay
+    void stepBack(const Rect& cover);          // boxes whose numbers that would cut can't be seen
 
 private:
     void dimFor(int lines);

@@ -44,6 +44,7 @@ void WinShow::turn(const slots::Win& win, bool lit, bool passed) {
     frames.turnTo(win, lit);
     marks(win.cells);
     payLineBox.name(win);
+    lines.stepBack(payLineBox.visible() ? payLineBox.bounds() : Rect{});
     if (passed) hadTurn(win);
     const bool ofLine = win.line > 0;
     if (lit) cues.cue(ofLine ? slots::Event::lineLit : slots::Event::scatterLit);
@@ -56,7 +57,8 @@ void WinShow::showFirst() {
 
 void WinShow::halt() {
     showing.renew();
-    payLineBox.visible(false);
+    payLineBox.nameNone();
+    lines.stepBack({});
     frames.stopBlinking();
 }
 
