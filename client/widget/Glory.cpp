@@ -3,14 +3,13 @@
 #include "client/widget/put.h"
 #include "engine/motion/Random.h"
 #include "records/skins/awards.h"
-#include "records/tables/TableSpec.h"
 
 namespace {
 
 constexpr double turnSeconds = 24;
 constexpr Money bigWin = 5;  // times the stake
 constexpr double rainSeconds = 3, endsSeconds = 0.6;
-constexpr int rainCoins = 30;
+constexpr double coinsPerArea = 5.5e-5;
 
 }  // namespace
 
@@ -39,22 +38,29 @@ void CoinRain::rain() {
     }
 }
 
-Glory::Glory(double width, double height, int coins) : rays(put(*this, cashAward.rays)) {
+void Night::build() {
+    alpha(0);
+    scope().motion().tween(*this, 0.3, {{Property::alpha, 1}});
+}
+
+Glory::Glory(double width, double height, int coins) {
+    make<Night>(width, height);
+    rays = &put(*this, cashAward.rays);
     clipRect(Rect{0, 0, width, height});
     touchable(false);
-    rays.centrePivot();
-    rays.at(width / 2, height / 2);
+    rays->centrePivot();
+    rays->at(width / 2, height / 2);
     make<CoinRain>(width, height, coins);
 }
 
 void Glory::build() {
-    scope().motion().tween(rays, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
+    scope().motion().tween(*rays, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
 }
 
-void celebrate(Node& screen, Money won, Money staked) {
+void celebrate(Node& over, Money won, Money staked, const Area& there) {
     if (staked <= 0 || won < bigWin * staked) return;
-    const auto [left, top, width, height] = tables::belowHeader;  // the balance stays readable
-    auto& rain = screen.make<CoinRain>(width, height, rainCoins);
+    const auto [left, top, width, height] = there;
+    auto& rain = over.make<CoinRain>(width, height, int(width * height * coinsPerArea));
     rain.at(left, top);
     rain.scope().motion().after(rainSeconds, [&rain] {
         rain.scope().motion().tween(rain, endsSeconds, {{Property::alpha, 0}}, {.done = [&rain] { rain.dispose(); }});

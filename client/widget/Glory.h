@@ -1,9 +1,10 @@
-// Shines behind what a player has won: rays turn over the darkened game, and coins rain.
+// Shines behind what a player has won: rays turn before darkness, and coins rain.
 #pragma once
 
 #include "engine/display/Clip.h"
 #include "engine/motion/Timer.h"
 #include "records/Money.h"
+#include "records/tables/TableSpec.h"
 
 #include <vector>
 
@@ -27,6 +28,15 @@ private:
     Timer raining;
 };
 
+// Falls over the game, so that none of its figures is read between those of a prize.
+class Night : public Quad {
+public:
+    Night(double width, double height) : Quad(width, height, 0x170c26) { touchable(false); }
+
+protected:
+    void build() override;
+};
+
 class Glory : public Node {
 public:
     Glory(double width, double height, int coins);  // it takes no touch
@@ -35,8 +45,8 @@ protected:
     void build() override;
 
 private:
-    Node& rays;
+    Node* rays = nullptr;
 };
 
-// Coins rain over the game for a moment when a bet has paid many times itself.
-void celebrate(Node& screen, Money won, Money staked);
+// Coins rain there for a moment when a bet has paid many times itself, over all that the node holds so far.
+void celebrate(Node& over, Money won, Money staked, const Area& there = tables::belowHeader);

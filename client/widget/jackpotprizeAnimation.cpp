@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
+#include "client/widget/Glory.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "records/skins/awards.h"
@@ -21,6 +22,7 @@ void putCentred(Node& into, const Picture& picture, Spot middle) {
 
 jackpotprizeAnimation::jackpotprizeAnimation(int prize) {
     make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.5);  // takes the touches meant for the game
+    make<Night>(Stage::size.width, Stage::size.height);
 
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);
     if (words != std::end(itemAward.congratulations)) putCentred(*this, words->picture, itemAward.congratulationAt);

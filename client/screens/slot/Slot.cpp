@@ -38,7 +38,10 @@ void Slot::buildScene() {
         if (role == Role::freeBack) scenery.freeBack = &putArt(*this, art, {playArea.x, playArea.y});
         if (role == Role::logo) scenery.logo = &putArt(*this, art, at);
         if (role == Role::picture) putArt(*this, art, at);
-        if (role == Role::reels) reels = &make<ReelBoard>(spec, opened.window);
+        if (role == Role::reels) {
+            reels = &make<ReelBoard>(spec, opened.window);
+            coins = &make<Node>();
+        }
         if (role == Role::lines) linePictures = &make<Node>();
         if (role == Role::boxes) lineBoxes = &make<Node>();
         if (role == Role::frames) frames = &make<WinFrames>(spec, *reels);

@@ -125,6 +125,7 @@ private:
     Scope waiting{scope()};  // for the next automatic spin; ends with the phase
 
     ReelBoard* reels = nullptr;
+    Node* coins = nullptr;  // rain between the reels and all that is read
     WinFrames* frames = nullptr;
     ControlBar* bar = nullptr;
     GuidePager* gameGuide = nullptr;

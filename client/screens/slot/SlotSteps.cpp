@@ -66,7 +66,8 @@ void Slot::wins(Done done) {
 
     winShow->showAll();
     bar->celebrate();
-    celebrate(*this, result.amount, round.bet);
+    const Area first = reels->column(1), last = reels->column(spec.grid.columns);
+    celebrate(*coins, result.amount, round.bet, {first.x, first.y, last.x + last.width - first.x, first.height});
     if (const slots::WinSound* sound = winSound())
         playWinSound(*sound, double(result.amount) / double(std::max<Money>(round.bet, 1)));
     if (!round.replayed() && !featureFollows()) handOver();

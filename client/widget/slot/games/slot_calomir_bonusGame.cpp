@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/widget/Glory.h"
 #include "engine/motion/Random.h"
 
 slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, Money amount, Done done)
@@ -27,7 +28,8 @@ void slot_calomir_bonusGame::begin(Done begun) {
         node.alpha(0);
         clock.tween(node, seconds, {{Property::alpha, 1}});
     };
-    fadeIn(*children().front(), 1.5);
+    add(std::make_unique<Night>(playArea.width, playArea.height), children().front().get());
+    fadeIn(*children()[1], 1.5);
     fadeIn(putAround(*this, slots::calomir::coinsTitle, {480, 50}), 3);
     assets.soundManager.playBgMusic(assets.gameAssetsManager, slots::calomir::coinMusic, SoundOf::game, 0, 0, endless);
     playEffect(slots::calomir::coinsFlyIn);
