@@ -17,22 +17,22 @@
 
 namespace {
 
-// They fly apart from behind the verdict.
-void throwCoins(Node& from) {
+// They fly apart from there.
+void throwCoins(Node& into, Spot from) {
     constexpr int coins = 14;
-    constexpr double seconds = 0.9, reach = 210;
+    constexpr double seconds = 0.9, fades = 0.25, reach = 250;
     const auto [width, height] = cashAward.coin.size;
-    Clock& motion = from.scope().motion();
+    Clock& motion = into.scope().motion();
     for (int i = 0; i < coins; ++i) {
         const double way = 2 * std::numbers::pi * i / coins, far = reach * (i % 2 ? 1 : 0.7);
-        Clip& coin = put(from, cashAward.coin, {-width / 2, -height / 2, width, height}, motion);
+        const Point at{from.x - width / 2, from.y - height / 2};
+        Clip& coin = put(into, cashAward.coin, {at.x, at.y, width, height}, motion);
         coin.touchable(false);
         coin.frame(i % std::max(1, coin.frames()));
         motion.tween(coin, seconds,
-                     {{Property::x, far * std::cos(way) - width / 2},
-                      {Property::y, far * std::sin(way) - height / 2},
-                      {Property::alpha, 0}},
-                     {.ease = quadOut});
+                     {{Property::x, at.x + far * std::cos(way)}, {Property::y, at.y + far * std::sin(way)}});
+        motion.tween(coin, fades, {{Property::alpha, 0}},
+                     {.delay = seconds - fades, .done = [&coin] { coin.dispose(); }});
     }
 }
 
@@ -50,6 +50,7 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     putArt(*this, this->host.spec.background, {}).touchable(true);  // the game beneath isn't reached
     for (const auto& [clip, at] : parts.ornaments)
         put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().motion());
+    coins = &make<Node>();
     putLabels(parts.labels);
     for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text, ""));
     showAmounts();
@@ -102,7 +103,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
                        .side = Side::Centre};
     auto& sign = into.make<Node>();
     sign.at(middle.x, middle.y - rise);
-    if (won()) throwCoins(sign);
+    if (won()) throwCoins(*coins, middle);
     Text& text = put(sign, word);
     TextStyle style = text.style();
     style.edge = {.width = 3, .colour = word.colour == 0xffffff ? 0x202020u : 0xffffffu};
@@ -110,7 +111,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     const Rect ink = text.textBounds();
     put(sign, verdictPlate, {word.at.x + ink.x - 30, word.at.y + ink.y - 20, ink.width + 60, ink.height + 42});
     text.raise();
-    sign.scale(2);
+    sign.scale(0.4);
     sign.scope().motion().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     host.cue(won() ? slots::Event::guessWon : slots::Event::guessLost);
     return sign;

@@ -45,6 +45,7 @@ protected:
 
     const Host host;
     std::vector<PictureButton*> choices;
+    Node* coins = nullptr;  // a won guess throws them, behind cards and words
 
 private:
     void enable(const std::vector<PictureButton*>&, bool greyChoices);

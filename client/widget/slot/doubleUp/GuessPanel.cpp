@@ -34,6 +34,10 @@ GuessPanel::GuessPanel(Host host, const slots::GuessTable& table)
 
 void GuessPanel::guess(std::size_t number) {
     soundPick();
+    if (table.glowSteps > 0) {  // only what was chosen goes on shining
+        glowing.stop();
+        light(number);
+    }
     const auto answered = await(*choices[number], [this] {
         wins += won();
         showOutcome([this] { goOn(); });
@@ -41,7 +45,7 @@ void GuessPanel::guess(std::size_t number) {
     picked(number);
     host.session.playbonus(table.choices[number].response, [this, answered](DoubleUp::Answer answer) {
         answered(answer);
-        if (answer != DoubleUp::Answer::agreed) offeredAgain();
+        if (answer != DoubleUp::Answer::agreed) choose();
     });
 }
 
@@ -51,8 +55,14 @@ void GuessPanel::goOn() {
     std::vector<PictureButton*> open = last ? std::vector<PictureButton*>{} : choices;
     open.push_back(&take());
     offer(std::move(open));
+    if (!last) return choose();
     offeredAgain();
-    if (last) collect();
+    collect();
+}
+
+void GuessPanel::choose() {
+    if (table.glowSteps > 0) glowing.start();
+    offeredAgain();
 }
 
 void GuessPanel::reveal(Done shown) {
@@ -126,7 +136,8 @@ void GuessPanel::showHistory() {
     }
 }
 
-void GuessPanel::glow() {
-    const auto at = std::size_t(glowing.count() / glowTicks % table.glowSteps);
-    for (std::size_t i = 0; i < choices.size(); ++i) choices[i]->halo({0xffffff, i == at ? 4. : 0});
+void GuessPanel::glow() { light(std::size_t(glowing.count() / glowTicks % table.glowSteps)); }
+
+void GuessPanel::light(std::size_t choice) {
+    for (std::size_t i = 0; i < choices.size(); ++i) choices[i]->halo({0xffffff, i == choice ? 4. : 0});
 }

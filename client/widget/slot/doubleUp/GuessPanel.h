@@ -29,7 +29,9 @@ private:
     void putBack();
     void turn(Node& away, Node& up, Fn done);
     void turnBack(Node& face);
-    void glow();
+    void choose();  // the player does, again
+    void glow();    // runs over the choices
+    void light(std::size_t choice);
     void tremble();
 
     Node* history = nullptr;

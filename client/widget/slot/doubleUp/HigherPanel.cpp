@@ -6,7 +6,7 @@ namespace {
 
 constexpr int hiddenCards = 4;
 constexpr double lostSeconds = 2;
-constexpr Tone unpicked{.saturation = -1, .brightness = -0.2f};
+constexpr Tone unpicked{.brightness = -0.35f};  // red suits stay red
 
 }  // namespace
 

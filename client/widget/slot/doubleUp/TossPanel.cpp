@@ -19,6 +19,7 @@ TossPanel::TossPanel(Host host, const slots::TossTable& table) : GuessPanel(std:
     };
     progress = still(toss.progress, toss.progressAt);
     put(*this, toss.stage);
+    coins->raise();
     for (PictureButton* choice : choices) choice->raise();
     back->raise();
 
