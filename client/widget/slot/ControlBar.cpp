@@ -97,6 +97,9 @@ void ControlBar::bet(Money line, Money total) {
 void ControlBar::win(Money amount) { showIn(*winTxt, shownMoney(amount), spec.win); }
 
 void ControlBar::celebrate() {
-    winTxt->scale(1.4);
-    scope().motion().tween(*winTxt, 0.4, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    // It shines instead of growing: its field has no room to spare.
+    constexpr int blinks = 3;
+    const auto shine = [this, left = blinks]() mutable { winTxt->halo({0xc85a00, --left % 2 ? 2. : 0}); };
+    winTxt->halo({0xc85a00, 2});
+    scope().motion().after(0.12, shine, blinks);
 }
