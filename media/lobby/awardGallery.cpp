@@ -12,6 +12,12 @@ void addAwards(Gallery& gallery) {
     gallery.add("verdict_plate", [](cairo_t* c, const Wanted& wanted) {
         panel(c, {4, 4, wanted.size.w - 8, wanted.size.h - 11}, 24, nightGlass, {.width = 4});
     });
+    gallery.add("won_frame", [](cairo_t* c, const Wanted& wanted) {
+        Figure frame(c, wanted.size);
+        frame.add(matter::cast(metal::gold), drawn(plate(6, 6, wanted.size.w - 12, wanted.size.h - 12, 14), white, 5));
+        shadow(c, frame.canvas, 0xffc840, {0, 0}, 2.4, 1.2);
+        frame.canvas.put(c);
+    });
     for (const Prize& prize : prizes()) {
         gallery.add(prize.picture, [&prize](cairo_t* c, const Wanted& wanted) { prizePicture(c, prize, wanted.size); });
         gallery.add(prize.caption, [&prize](cairo_t* c, const Wanted& wanted) { prizeCaption(c, prize, wanted.size); });

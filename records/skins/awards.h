@@ -57,5 +57,8 @@ struct ItemAwardSkin {
 // Beneath the word that tells how a guess ended, and as wide as that.
 inline constexpr Picture verdictPlate{"verdict_plate", Media::Default, {100, 72}, {30, 30, 40, 12}};
 
+// Around what has won, where a game has no frames of its own.
+inline constexpr Picture wonFrame{"won_frame", Media::Default, {72, 72}, {30, 30, 12, 12}};
+
 inline constexpr CashAwardSkin cashAward{};
 inline constexpr ItemAwardSkin itemAward{};

@@ -180,7 +180,7 @@ BrandPictures picturesOf(const BrandSkins& s) {
     collector.all(s.theme, s.login, s.tileLobby, s.stackedLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
     collector.all(s.tabbedLobby, s.wallet, s.liveWallet, s.promotions);
     collector.all(s.roomLobby, s.settingsPage, s.profileSettings);
-    collector.all(cashAward, itemAward, verdictPlate);
+    collector.all(cashAward, itemAward, verdictPlate, wonFrame);
     if (!s.header) return collector.found;  // without games, nothing counts down
     collector.add(countdown::ground);
     for (const auto& ring : countdown::rings) collector.add(ring.clip);

@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/widget/put.h"
 #include "client/widget/slot/parts.h"
+#include "records/skins/awards.h"
 
 #include <algorithm>
 #include <set>
@@ -19,7 +20,12 @@ int hueOf(const slots::Win& win, const slots::Symbol* kind) {
 }  // namespace
 
 WinFrames::WinFrames(const slots::SlotSpec& spec, ReelBoard& reels)
-    : spec(spec), reels(reels), clock(scope(), this), coverLayer(make<Node>()), layer(make<Node>()) {
+    : spec(spec),
+      reels(reels),
+      clock(scope(), this),
+      coverLayer(make<Node>()),
+      layer(make<Node>()),
+      lights(make<Node>()) {
     touchable(false);
 }
 
@@ -100,7 +106,15 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
         }
         if (const int hue = hueOf(win, frame->kind); hue > 0) colour(*frame, hue);
     }
+    light(framed());
     stopBlinking();
+}
+
+void WinFrames::light(std::span<const slots::Cell> cells) {
+    lights.clear();
+    if (spec.winFrame.outlined) return;
+    for (const slots::Cell cell : cells)
+        if (const Frame* frame = at(cell); !frame || frame->cell.row > 0) put(lights, wonFrame, reels.cell(cell));
 }
 
 void WinFrames::showTall(int column, bool inFree) {
@@ -140,6 +154,7 @@ void WinFrames::turnTo(const slots::Win& win, bool lit) {
         if (ofLine) frame.node->raise();
         if (ofLine && !tall && frame.kind->showing == slots::restarts) frame.symbol->frame(0);
     }
+    light(win.cells);
     lit ? stopBlinking() : fadeOnReels(win.cells);
 }
 
@@ -165,6 +180,7 @@ void WinFrames::sweep() {
     frames.clear();
     frameless.clear();
     layer.clear();
+    lights.clear();
     clock.purge();
     stopBlinking();
 }

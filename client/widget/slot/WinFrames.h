@@ -47,11 +47,12 @@ private:
     void addBack(Node& into, slots::Cell, const Area&, bool inFree);
     void colour(Frame&, int line);
     void fadeOnReels(std::span<const slots::Cell> dark);
+    void light(std::span<const slots::Cell>);  // where lines don't colour the frames of their cells
 
     const slots::SlotSpec& spec;
     ReelBoard& reels;
     Clock clock;
-    Node &coverLayer, &layer;
+    Node &coverLayer, &layer, &lights;
     std::vector<Frame> frames;
     std::vector<slots::Cell> frameless;
     std::map<int, bool> covered;  // columns, and whether they turn
