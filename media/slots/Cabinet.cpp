@@ -135,10 +135,28 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// In the part of its picture that the header leaves in sight.
+// In the part of its picture that the header leaves in sight. A low one is all letters, to be read on a phone.
 void title(cairo_t* c, const SlotLook& look, Size size, double top) {
     const double seen = size.h - std::max(0., headerHeight - top);
-    headline(c, look, look.title, {size.w / 2, size.h - seen / 2}, seen * .6, size.w - seen * .78);
+    if (seen < 50) {
+        const double high = seen - 4;
+        const Font font = fitted(look.title, look.face.at(high * .86, 1), size.w - high);
+        const double wide = widthOf(look.title, font) + high * .9;
+        const Hue glass{mix(look.base, white, .4), look.base * .8, look.base * .3};
+        panel(c, {(size.w - wide) / 2, size.h - seen + 1, wide, high}, high * .45, glass, look.rim(2));
+        return castLabel(c, look.title, font, {size.w / 2, size.h - seen / 2 - 1}, {.line = look.base * .1, .lineWidth = 2, .edge = 1.6});
+    }
+    const double room = size.w - seen * .78;
+    const Point middle{size.w / 2, size.h - seen / 2};
+    if (fitted(look.title, look.face.at(seen * .6, 2), room).size > seen * .4) return headline(c, look, look.title, middle, seen * .6, room);
+
+    // Two rows where one would be small.
+    const auto gap = look.title.rfind(' ');
+    const std::string upper = look.title.substr(0, gap), lower = look.title.substr(gap + 1);
+    const Font font = fitted(upper, look.face.at(seen * .46, 1), size.w - 26);
+    panel(c, {2, size.h - seen + 1, size.w - 4, seen - 4}, seen * .3, {mix(look.base, white, .4), look.base * .8, look.base * .3}, look.rim(2.4));
+    for (const auto& [words, shift] : {std::pair{upper, -.21}, {lower, .2}})
+        castLabel(c, words, font, middle + Point{0, seen * shift - 1}, {.line = look.base * .1, .lineWidth = 2, .edge = 1.6});
 }
 
 }  // namespace

@@ -21,7 +21,7 @@ extern const SlotSpec slot_abrentilScreen = like(bottomBarSlot("slot_abrentil"),
                                                        .sound = named(game, "freeSpinwildAppear"), .times = forever, .freeOnly = true});
     game.total.onlyWithBonus = true;
     game.total.stays = 1;
-    furnish(game, {.freeBack = "bg2", .logo = {"title", 320, 44}, .logoTop = 126, .barTop = 574});
+    furnish(game, {.freeBack = "bg2", .logo = {"title", 360, 44}, .logoTop = 126, .barTop = 574});
     game.moreAssets = assetsOf(slot_abrentil_picks, game.reel.cell);
 });
 

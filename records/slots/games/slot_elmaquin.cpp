@@ -52,7 +52,7 @@ extern const SlotSpec slot_elmaquinScreen{
     .total = totalOnly("slot_elmaquinTxt", "totalWin_bg"),
     .guide = {.page = "slot_elmaquin_guide0#", .pages = 4},
     .scene = {{Role::back, {"bg_fg", 960, 570}}, {Role::freeBack, {"bg_main", 960, 570}}, {Role::reels}, {Role::frames},
-              {Role::boxes}, {Role::lines}, {Role::logo, {"gamelogo", 280, 58}, {340, 134}},
+              {Role::boxes}, {Role::lines}, {Role::logo, {"gamelogo", 400, 58}, {280, 134}},
               {Role::grand}, {Role::major}, {Role::minor},
               {Role::lineMinus, {"btn_minus", 56, 74, "_active"}}, {Role::lineCount, {"bar_lines", 102, 74}},
               {Role::linePlus, {"btn_add", 56, 74, "_active"}}, {Role::betMinus, {"btn_minus", 56, 74, "_active"}},

@@ -21,7 +21,7 @@ extern const SlotSpec slot_hollomereScreen = like(selectorSlot("slot_hollomere")
     replaceCues(game, {{Event::landed, "", Stop::loops}, {Event::landed, game.reel.slowSound, Stop::itself}, {Event::freeTotal},
                        {Event::totalCounted}, musicOf(Event::freeOver, named(game, "freeSpin_bgMusic"), Stop::itself)});
     game.scene = {{Role::back, {"hollomere_bg", 960, 570}}, {Role::freeBack, {"hollomere_freeSpin_bg", 960, 570}},
-                  {Role::reels}, {Role::frames}, {Role::grand}, {Role::major}, {Role::minor}, {Role::logo, {"logo", 280, 36}, {340, 142}},
+                  {Role::reels}, {Role::frames}, {Role::grand}, {Role::major}, {Role::minor}, {Role::logo, {"logo", 360, 36}, {300, 142}},
                   {Role::boxes}, {Role::lines},
                   {Role::lineCount, {"txt_line", 170, 35}, {10, 550}}, {Role::lineMinus, {"btn_minus", 85, 45}, {10, 585}},
                   {Role::linePlus, {"btn_plus", 85, 45}, {95, 585}}, {Role::bet, {"txt_lineBet", 180, 35}, {190, 550}},

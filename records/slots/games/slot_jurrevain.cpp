@@ -15,7 +15,7 @@ extern const SlotSpec slot_jurrevainScreen = like(twoSetSlot("slot_jurrevain"), 
     replaceCues(game, {commonCount(Stop::effects), musicOf(Event::freeMusic, "slot_jurrevain_freeBgmusic")});
     game.scene = {{Role::back, {"slot_jurrevain_bg", 960, 570}}, {Role::freeBack, {"slot_jurrevain_freeGame_bg", 960, 570}},
                   {Role::reels}, {Role::boxes}, {Role::lines}, {Role::frames}, {Role::grand},
-                  {Role::logo, {"slot_jurrevain_logo", 280, 36}, {340, 145}},
+                  {Role::logo, {"slot_jurrevain_logo", 360, 36}, {300, 145}},
                   {Role::lineMinus, {"btn_minus", 65, 65}, {7, 575}}, {Role::lineCount, {"lineBox", 106, 62}, {71, 576}},
                   {Role::linePlus, {"btn_plus", 65, 65}, {177, 575}}, {Role::betMinus, {"btn_minus", 65, 65}, {253, 575}},
                   {Role::bet, {"betBox", 106, 62}, {317, 576}}, {Role::betPlus, {"btn_plus", 65, 65}, {422, 575}},
