@@ -193,6 +193,9 @@ static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const W
 static void addDuel(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     addDuelists(gallery);
+    gallery.add(game.spec.total.frame.key, [&look](cairo_t* c, const Wanted&) {
+        placed([&](cairo_t* c) { rayedBoard(c, look, {660, 330}); }, {150, 106})(c);
+    });
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });
     const Hue white{0xffffff, 0xd8d0c0, 0x8c7868}, red = hue::red, steel = hue::steel;

@@ -1,5 +1,6 @@
 #include "records/slots/games/slot_delvarosk.h"
 
+#include "media/slots/Machine.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
 #include "media/slots/words.h"
@@ -14,11 +15,20 @@ constexpr int netFrames = 7;
 
 static void lowered(cairo_t* c, Size size, double way) { art::slot_delvarosk::net(c, size, way); }
 
-static void fullNet(cairo_t* c, const Wanted& wanted) {
-    lowered(c, wanted.size, 1);
-    const Point middle{wanted.size.w / 2, wanted.size.h * .45};
-    painted(oval(middle, wanted.size.w * .5, wanted.size.h * .5),
-            around(middle, wanted.size.w * .45, {{0, {0x04141c, .9}}, {.55, {0x04141c, .6}}, {1, {0x04141c, 0}}}))(c);
+// It hangs before the deep sea, between four rings.
+static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    const Area board{14, 10, wanted.size.w - 28, wanted.size.h - 22};
+    const Point middle = board.middle();
+    panel(c, board, 26, {0x46b4cc, 0x0e4a64, 0x052438}, look.rim(8));
+    clipped(plate(board.grown(-8), 19), [&](cairo_t* c) {
+        lowered(c, {wanted.size.w, board.y + board.h - 4}, 1);
+        painted(oval(middle, board.w * .62, board.h * .68),
+                around(middle, board.w * .52, {{0, {0x0a3c54, .98}}, {.5, {0x062c40, .92}}, {1, {0x04141c, 0}}}))(c);
+    })(c);
+    Figure rings(c, wanted.size);
+    for (const Point corner : {Point{36, 32}, {wanted.size.w - 36, 32}, {36, wanted.size.h - 34}, {wanted.size.w - 36, wanted.size.h - 34}})
+        art::slot_delvarosk::buoyRing(rings, corner, 27, pi / 4);
+    place(c, rings.canvas, 3);
 }
 
 SlotFeatures describe() {
@@ -36,7 +46,7 @@ SlotFeatures describe() {
                         [](cairo_t* c, const Wanted& wanted) { lowered(c, wanted.size, (wanted.frame + 1.) / netFrames); });
         gallery.addClip(delvarosk::netRises.prefix, netFrames,
                         [](cairo_t* c, const Wanted& wanted) { lowered(c, wanted.size, 1 - double(wanted.frame) / netFrames); });
-        gallery.add(delvarosk::fullNet.key, fullNet);
+        gallery.add(delvarosk::fullNet.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { fullNet(c, look, wanted); });
         addWords(delvarosk::netTitle.key, words::freeGames);
         for (std::size_t i = 0; const Texts* text : {&complete, &youWon, &congratulations}) addWords(game.spec.total.titles[i++].art.key, *text);
     }};

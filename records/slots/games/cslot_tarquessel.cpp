@@ -9,9 +9,9 @@ namespace tarquessel {
 
 const AwardSpec award{.lights = {{{"effc_", Media::Game, 12, {700, 440}}, {480, 320}}},
                       .pictures = {{"", "all_QP"}},
-                      .size = {560, 380},
-                      .symbol = {340, 200, 280, 193},
-                      .amount = {.at = {280, 420, 400, 68}, .size = {70}, .side = Side::Centre, .font = "cslot_tarquessel_moneyloop"}};
+                      .size = {560, 484},  // covers all cells
+                      .symbol = {310, 186, 340, 234},
+                      .amount = {.at = {280, 436, 400, 68}, .size = {70}, .side = Side::Centre, .font = "cslot_tarquessel_moneyloop"}};
 
 }  // namespace tarquessel
 

@@ -87,7 +87,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     s.gamble = {"btn_double", 143, 76};
     s.counts.collect = Collect::beforeBonus;
     s.controls.backInDoubleUp = true;
-    s.total = {.frame = {"", 960, 570},
+    s.total = {.frame = {"total_board", 960, 570},
                .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_brennarkTxt"},
                .seconds = 5,
                .veil = 0,

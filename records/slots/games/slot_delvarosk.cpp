@@ -29,7 +29,7 @@ extern const SlotSpec slot_delvaroskScreen = like(
     game.total.middle = {480, 289};
     game.total.pops = false;
     game.total.veil = 0;
-    game.total.titles = {{{"freeGameCompleteTxt", 620, 70}, {350, 50}}, {{"youWonTxt", 400, 44}, {350, 140}}, {{"congratulationTxt", 520, 50}, {350, 280}}};
+    game.total.titles = {{{"freeGameCompleteTxt", 540, 70}, {350, 50}}, {{"youWonTxt", 400, 44}, {350, 140}}, {{"congratulationTxt", 520, 50}, {350, 280}}};
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::pass, Step::collect, Step::cash,
                   Step::fill, Step::replay, Step::closeFree};
     AssetList assets;

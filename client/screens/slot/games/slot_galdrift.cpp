@@ -135,6 +135,9 @@ private:
         playTitle(scene.make<Node>(), harbour::bonusTitle, [this, &scene, done = std::move(done)](Node& title) {
             title.dispose();
             playInTurn(harbour::matchSound, harbour::endsSound);
+            Quad& veil = putVeil(scene);
+            veil.y(playArea.y);
+            veil.alpha(0.8);
             putArt(scene, harbour::matchThree, {480 - harbour::matchThree.width / 2.0, 130});
             const Art& button = harbour::goOn;
             putButton(scene, button, {480 - button.width / 2.0, 545 - button.height / 2.0})

@@ -60,6 +60,7 @@ void slot_emberlund_bonusGame::crossSwords() {
 void slot_emberlund_bonusGame::guideDisplay(Done begun) {
     playEffect(slots::emberlund::startSound);
     auto& holder = make<Node>();
+    putVeil(holder);
     const auto rise = [this, &holder, begun = std::move(begun)] {
         holder.touchable(false);
         scope().motion().tween(holder, 1.5, {{Property::y, -playArea.y - playArea.height}},
@@ -142,5 +143,6 @@ void slot_emberlund_bonusGame::showPrize(int ninja, const slots::Prize& prize, b
 
 void slot_emberlund_bonusGame::showResult(Done over) {
     playEffect(spec.result.sound);
+    putVeil(*this).alpha(0.8);
     putResults(dropPanel(*this, spec.result.panel, std::move(over)));
 }
