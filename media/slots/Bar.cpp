@@ -49,7 +49,7 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
     const double foot = footUnder(*readout.value, size);
     panel(c, {1.5, 1.5, size.w - 3, foot + 4}, 12, look.glass(), look.rim(2.2));
     field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldGlass());
-    name(c, look, in(readout.name, wanted.language), std::min(18., top * .74), {size.w / 2, (top + 4) / 2},
+    name(c, look, in(readout.name, wanted.language), std::min(18., top * .92), {size.w / 2, (top + 4) / 2},
          size.w - 14);
 }
 

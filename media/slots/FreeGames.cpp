@@ -63,7 +63,7 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
         for (const int coins : {2, 1, 0}) coin(c, middle + Point{side * (168 + coins * 52), 0}, 40 - coins * 7);
 }
 
-// For a game with a grand meter: nothing of it rises above its number, so that it fits between that meter and the reels.
+// For a game with little room above its reels: nothing of it rises above its number.
 void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double reach = 54, medal = 88;  // half the height and the width of the number's medal
     constexpr double wing = 76;               // the height of the ribbon
@@ -175,18 +175,8 @@ void banner(cairo_t* c, const SlotGame& game, const Wanted& wanted, std::string_
 
 }  // namespace
 
-void addCounterMedal(Gallery& gallery, const SlotGame& game) {
-    gallery.add(game.spec.free.counter.games.caption.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-        const std::string name = in(words::freeGames, wanted.language);
-        panel(c, {8, 6, wanted.size.w - 16, 120}, 44, {mix(look.base, white, .5), look.base * 1.3, look.base * .5}, look.rim(7));
-        castLabel(c, name, fitted(name, look.face.at(58, 2, wanted.language), wanted.size.w - 110), {middle.x, 48},
-                  {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
-        Figure medal(c, wanted.size);
-        medal.add(matter::forged(metal::gold, 6), plate(middle.x - 92, middle.y - 57, 184, 114, 54));
-        medal.add(matter::enamel, plate(middle.x - 85, middle.y - 51, 170, 102, 48), around(middle, 90, {{0, look.base}, {1, look.base * .25}}));
-        place(c, medal.canvas, 3);
-    });
+void addCounterRibbon(Gallery& gallery, const SlotGame& game) {
+    gallery.add(game.spec.free.counter.games.caption.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { counterRibbon(c, look, wanted); });
 }
 
 void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature) {

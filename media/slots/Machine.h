@@ -62,7 +62,7 @@ void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero);
 void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
 
 // In place of the retreating counter's board, where that would hide the top of the reels. A look adds it in `more`.
-void addCounterMedal(Gallery& gallery, const SlotGame& game);
+void addCounterRibbon(Gallery& gallery, const SlotGame& game);
 
 struct MeterLook {
     const char* name;

@@ -17,14 +17,14 @@
 
 namespace {
 
-// They fly apart from there.
+// They fly up from there, like a fountain.
 void throwCoins(Node& into, Spot from) {
     constexpr int coins = 14;
-    constexpr double seconds = 0.9, fades = 0.25, reach = 250;
+    constexpr double seconds = 0.9, fades = 0.25, reach = 230;
     const auto [width, height] = cashAward.coin.size;
     Clock& motion = into.scope().motion();
     for (int i = 0; i < coins; ++i) {
-        const double way = 2 * std::numbers::pi * i / coins, far = reach * (i % 2 ? 1 : 0.7);
+        const double way = -std::numbers::pi * (i + 0.5) / coins, far = reach * (i % 2 ? 1 : 0.7);
         const Point at{from.x - width / 2, from.y - height / 2};
         Clip& coin = put(into, cashAward.coin, {at.x, at.y, width, height}, motion);
         coin.touchable(false);
@@ -51,6 +51,7 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     for (const auto& [clip, at] : parts.ornaments)
         put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().motion());
     coins = &make<Node>();
+    coins->clipRect(Rect{0, 0, playArea.width, playArea.height});
     putLabels(parts.labels);
     for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text, ""));
     showAmounts();

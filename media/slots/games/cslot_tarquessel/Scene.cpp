@@ -17,8 +17,9 @@ struct Hour {
 const Hour morning{{{0, 0x2c6cc8}, {.4, 0x74b8f0}, {.75, 0xffe8c0}, {1, 0xffd898}}, 0xfff0c0, 0x5c8cc0, 0x245080, 0xd8a060, 0xc89c64, false};
 const Hour byNight{{{0, 0x060c2c}, {.5, 0x14306c}, {1, 0x2c6c8c}}, 0x7cf0c8, 0x1c4478, 0x0a1c40, 0x503c60, 0x24405c, true};
 
-// Three stalls, one above the other, each with straw and a half door, over which a young beast looks into the yard.
-Layer stalls(Layer& scene, const Hour& hour, const std::array<SymbolArt, 3>& beasts) {
+// Three stalls, one above the other, each with straw and a half door. From the upper two a young beast looks into the
+// yard; the bar of the game would cut a third.
+Layer stalls(Layer& scene, const Hour& hour, const std::array<SymbolArt, 2>& beasts) {
     Figure house(scene, Area{-20, 0, 220, sceneHeight});
     const Colour wood = hour.night ? Colour(0x4c2c3c) : Colour(0x9c5428);
     for (int floor = 2; floor >= 0; --floor) {
@@ -30,7 +31,7 @@ Layer stalls(Layer& scene, const Hour& hour, const std::array<SymbolArt, 3>& bea
             house.add(matter::leaf, strand({{10. + i * (right - 34) / 8, top + 128}, {6. + i * (right - 28) / 8, top + 104 - 5. * (i % 3)}},
                                            6, 1.5), i % 2 ? 0xf0c858 : 0xc08c28);
         constexpr double zoom = .62;
-        house.stamp(placed([&](cairo_t* c) { drawnSymbol(c, beasts[std::size_t(floor)]).put(c); }, {right / 2 - 11 - 75 * zoom, top + 48}, zoom));
+        if (floor < 2) house.stamp(placed([&](cairo_t* c) { drawnSymbol(c, beasts[std::size_t(floor)]).put(c); }, {right / 2 - 11 - 75 * zoom, top + 48}, zoom));
         if (hour.night) house.shine(filled({0x101848, .3}));
         house.add(matter::wood, plate(4, top + 114, right - 22, 26, 3), wood * 1.25,
                   drawn(curve({{8, top + 136}, {right - 22, top + 118}}), {0x2c1008, .5}, 3));
@@ -62,8 +63,8 @@ void scene(cairo_t* under, bool freeGames) {
             painted(plate(480 + (i + row % 2 * .5) * width - width / 2 + 2, y, width - 4, 6 + 4 * row, 4),
                     alpha(hour.light, .1 + .03 * ((i + row) & 1)))(scene);
         }
-    stalls(scene, hour, {griffinCub, waterOtter, mossBadger}).put(scene);
-    mirrored(Shape{[side = stalls(scene, hour, {mossBadger, griffinCub, waterOtter})](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
+    stalls(scene, hour, {griffinCub, waterOtter}).put(scene);
+    mirrored(Shape{[side = stalls(scene, hour, {mossBadger, griffinCub})](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
     motes(scene, 60, {0, 80}, {960, 560}, {0xffe8a0, hour.light}, 3.6);
     grade(scene, .18, 1.08, .3);
     scene.put(under);

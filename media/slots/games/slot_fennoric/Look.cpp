@@ -42,7 +42,7 @@ void dress(SlotLook& look) {
     look.more = [](Gallery& gallery, const SlotGame& game) {
         gallery.add("long_bar", cane);
         gallery.add("bar", cane);
-        addCounterMedal(gallery, game);
+        addCounterRibbon(gallery, game);
         addTossHero(gallery, game, bullfrog);
     };
 }

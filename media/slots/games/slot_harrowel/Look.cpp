@@ -32,7 +32,7 @@ void dress(SlotLook& look) {
                   .crest = [](Figure& figure, Point centre) { figure.add(matter::cast(metal::silver), batShape(centre, 50)); }};
     look.pattern = [](Point centre, double size) { return batShape(centre, size * .8); };
     look.lineBox = [](Point middle, double w, double h) { return moved(scaled(blob("-.5,.5 | -.5,-.1 0,-.56 | .5,-.1 .5,.5 |"), {0, 0}, w * .66, h), middle); };
-    look.more = addCounterMedal;
+    look.more = addCounterRibbon;
 }
 
 }  // namespace art::slot_harrowel
