@@ -120,8 +120,8 @@ static void land(cairo_t* c) {
     const Line river{{50, 404}, {190, 396}, {300, 352}, {420, 372}, {540, 356}, {664, 346}, {780, 402}, {912, 394}};
     drawn(curve(river), {0x2c8ca0, .2}, 34)(c);
     for (const double shift : {-9., 0., 9.}) drawn(moved(curve(river), {0, shift}), {0x1c6478, .3}, 1.4)(c);
-    pagoda(c, {306, 332});
-    pagoda(c, {664, 326});
+    pagoda(c, {240, 352});
+    pagoda(c, {720, 350});
     const Line vein = placesAlong({{150, 330}, {250, 474}, {404, 420}, {480, 236}, {556, 420}, {710, 474}, {810, 330}}, 13);
     for (const Point at : vein) painted(disc(at, 3), {0xc02818, .65})(c);
 }
