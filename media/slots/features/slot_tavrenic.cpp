@@ -254,7 +254,7 @@ static void feverBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     glowSpot(c, drum, 190, {0x8098ff, .9});
     for (const double side : {-1., 1.}) {
         Figure figure(c, wanted.size);
-        drawing::drummer(figure, side < 0, .5);
+        drawing::drummer(figure, side < 0, .2);
         placed([&](cairo_t* c) { figure.canvas.put(c); }, {middle + side * 330 - 50, side < 0 ? 0. : 40.})(c);
         bolt(c, {middle + side * 280, 190}, drum + Point{side * 40, -10}, side < 0 ? 5 : 8, 2.6);
     }
