@@ -10,7 +10,6 @@ using enum Media;
 constexpr Area wideSlice{32, 32, 268, 2}, buttonSlice{10, 10, 40, 40};
 
 constexpr TextLook white{fontSize(30, 1, 3), 0xebebeb}, base{fontSize(24), 0xe5e5e5};
-constexpr TextLook leading{fontSize(32), 0xffffff};  // on the button that leads on, above all hints
 constexpr TextLook language{{24}, 0xe5e5e5, "vietnamFont"};  // it has the letters of all languages' names
 constexpr Margins  gutter{10, 20, 10, 20};
 constexpr Extent   control{60, 60}, grid{88, 88};
@@ -43,8 +42,7 @@ constexpr Picture sliced(Picture picture) {
     return picture;
 }
 
-// It looks like a field, so that only the button that leads on stands out.
-constexpr ButtonStyle langButton = like(based(LANG_BUTTON, login, loginFocused.key, language), [](auto& s) {
+constexpr ButtonStyle langButton = like(based(LANG_BUTTON, wide("login/Btn"), "login/Btn_Down", language), [](auto& s) {
     s.gap = 20;
     s.arrow = true;
 });
@@ -73,7 +71,7 @@ constexpr ButtonStyle buttons[] = {
          [](auto& s) { s.padding.top = s.padding.bottom = 0; }),
 
     // Logins, lobbies and pop-ups
-    based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down", leading),
+    based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down"),
     based(WHITE_BUTTON, square("whiteBg"), "whiteBg_down"),
     based(LOGOUT_BUTTON, {"whiteBg2", Default, {40, 40}, {8, 8, 24, 24}}, "whiteBg2_down"),
     like(based(BACK_BUTTON, {"backBg", Default, {70, 60}, {32, 0, 18, 0}}, "backBg_down", {fontSize(25), 0x262626}),
@@ -123,13 +121,15 @@ constexpr PickerStyle pickers[] = {
      .padding = 10, .button = LANG_BUTTON, .row = LANG_PICKER_LIST_RENDERER, .upwardsOnPhones = true},
 };
 
-// Prompts that are lighter.
+// Prompts that are lighter, and a language picker that looks like a field, so that only the button that leads on
+// stands out.
 constexpr InputStyle lunvarInputs[] = {input("", typingFrame, typingFocused, 0xa09cc4),
                                        input(LOGIN_TEXT_INPUT, login, loginFocused, 0xa09cc4)};
 constexpr InputStyle orlentInputs[] = {input("", typingFrame, typingFocused, 0xa8926a),
                                        input(LOGIN_TEXT_INPUT, login, loginFocused, 0xa8926a)};
 
-constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down", leading)};
+constexpr ButtonStyle quietPicker[] = {like(langButton, [](auto& s) { s.up = login, s.down = loginFocused; })};
+constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down")};
 
 // The personal centre's: dark words on pale buttons.
 
@@ -192,7 +192,8 @@ constexpr InputStyle tabbedInputs[] = {input("", typingFrame, typingFocused, 0xb
                                        input(LOGIN_TEXT_INPUT, login, loginFocused, 0xb4b4b4)};
 
 constexpr ButtonStyle mirraneButtons[] = {
-    based(NORMAL_BLUE_BUTTON, wide("login/Btn"), "login/Btn_Down", leading),
+    quietPicker[0],
+    based(NORMAL_BLUE_BUTTON, wide("login/Btn"), "login/Btn_Down"),
     {.name = CLOSE_ICON_BUTTON, .up = {"close_Icon", Default, {64, 64}}},
     {.name = SETTING_ICON_BUTTON, .up = {"btnSetting", Lobby, {64, 64}}, .down = {"btnSetting_down", Lobby, {64, 64}}},
     {.name = WALLET_PICKER_BUTTON, .up = sliced(choices), .down = sliced(choicesDown),
@@ -228,9 +229,9 @@ constexpr ThemeSkin upon(const ThemeSkin& base, std::span<const ButtonStyle> but
 }  // namespace themes
 
 constexpr ThemeSkin ExtendedCorvalithTheme = themes::standard;
-constexpr ThemeSkin lunvarTheme = themes::upon(ExtendedCorvalithTheme, {}, themes::lunvarInputs);
+constexpr ThemeSkin lunvarTheme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::lunvarInputs);
 constexpr ThemeSkin trennicTheme = themes::upon(lunvarTheme, themes::trennicButtons);
-constexpr ThemeSkin Orlent_Theme = themes::upon(ExtendedCorvalithTheme, {}, themes::orlentInputs);
+constexpr ThemeSkin Orlent_Theme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::orlentInputs);
 constexpr ThemeSkin CrestelTheme = themes::upon(ExtendedCorvalithTheme, {}, themes::crestelInputs);
 
 constexpr ThemeSkin lunvarCN_Theme =
@@ -243,7 +244,7 @@ constexpr ThemeSkin lunvarCN_Theme =
         s.scrollThumb = {"vscrollbar", Media::Default, {14, 12}, {0, 5, 0, 2}};
     });
 
-constexpr ThemeSkin Selkirt_Theme = themes::upon(ExtendedCorvalithTheme, {}, themes::tabbedInputs);
+constexpr ThemeSkin Selkirt_Theme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::tabbedInputs);
 constexpr ThemeSkin Calvresh_Theme = Selkirt_Theme;
 constexpr ThemeSkin Mirrane_New_Theme = like(themes::upon(Selkirt_Theme, themes::mirraneButtons),
                                              [](auto& s) { s.pickers = themes::mirranePickers; });
