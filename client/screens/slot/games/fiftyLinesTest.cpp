@@ -110,6 +110,12 @@ TEST_F(FiftyLines, PavrenoleCallsTheLinesOfWinsThatBringNoFreeGames) {
     }
 }
 
+TEST_F(FiftyLines, ASmallLineTellsOfTheJackpotWhoseFanfareItEnds) {
+    open("slot_esquavar");
+    play(draw(balance + 50'000, spin(90), cashAward, 50'000));  // lines without a wild, which has a sound of its own
+    EXPECT_TRUE(until([] { return assets.soundManager.isSfxPlaying("slot_esquavar_smallWin_x50"); }, 10));
+}
+
 TEST_F(FiftyLines, TheEndAmountJoinsTheBarBeforeTheTotalIsPaid) {
     constexpr Money bet = 500, total = 100 + 200 + 7 * bet;
     open("slot_esquavar");
