@@ -77,8 +77,8 @@ void SlotCues::cue(slots::Event event, int number) const {
         const std::string name = numbered(cue.sound, number);
         const int times = cue.times == slots::forever ? endless : cue.times;
         if (cue.stop == slots::Stop::itself) {
-            cue.music ? sounds.stopBgMusic(name) : sounds.stopSfx(name);
-            sounds.stopSfx(slots::withoutTune(name));
+            for (const std::string& started : {name, slots::withoutTune(name)})
+                cue.music ? sounds.stopBgMusic(started) : sounds.stopSfx(started);
         } else if (cue.music) {
             sounds.playBgMusic(from, name, SoundOf::game, 0, 0, times);
         } else if (!cue.then.empty()) {

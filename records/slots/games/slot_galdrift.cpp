@@ -91,7 +91,7 @@ extern const SlotSpec slot_galdriftScreen{
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::freeMusic, "", Stop::effects},
-             {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin", .music = true},
+             {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin_reels", .music = true},  // beside the hero's own
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_galdrift_gameGuideBGmusic", Stop::music),
              musicOf(Event::guideClosed, "slot_galdrift_bgMusic", Stop::music)},
