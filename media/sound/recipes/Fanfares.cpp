@@ -54,6 +54,7 @@ Clip winHuge(const World& world) {
     song.notes(trumpets, {-19, -.15, -8},
                "C5+F5+A5:1 -:3 | Ab4+Db5+F5:1.5 Ab4+Db5+F5:.5 Ab4+Db5+F5:2 | Bb4+Eb5+G5:1.5 Bb4+Eb5+G5:.5 Bb4+Eb5+G5:1 Bb4+Eb5+Bb5 |"
                "C5+F5+A5:1 C5+A5:.5 C5+F5 F5+C6:2 | F5+A5:3 -:1");
+    song.notes(world.lead, {-18, .1, -8}, "A5:1 -:3 | F5:1.5 F5:.5 Ab5:1 F5 | G5:1.5 G5:.5 Bb5:1 G5 | A5:1 A5:.5 F5 C6:2 | A5:3 -:1");
     song.notes(horns, {-20, .15, -8}, "F3+C4+F4:1.5 -:2.5 | Db4+Ab4:4 | Eb4+Bb4:4 | F3+C4+A4:4 | F3+C4+F4:3 -:1");
     song.notes(choir, {-23, 0, -6}, "F4+A4+C5:2 -:2 | Ab4+Db5+F5:4 | Bb4+Eb5+G5:4 | A4+C5+F5:4 | C5+F5+A5:3 -:1");
     song.notes(timpani, {-25, 0, -12},
