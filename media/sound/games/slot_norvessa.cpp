@@ -10,7 +10,7 @@ static Clip freeGames() {
     song.notes(koto, {-18, .1, -9}, "C5:.5 D5 F5:1 A5:.5 G5 F5:1 | D5:.5 F5 A5 C6 A5:2 | G5:.5 F5 D5:1 F5:.5 G5 D5:1 | C5:1 G5 G5:2");
     song.notes(flute, {-18, -.15, -9}, "A5:1 C6:.5 D6 C6:1 A5 | G5:.5 A5 C6 A5 E5:2 | D5:1 F5:.5 G5 F5:1 G5 | F5:3 -:1", 5);
     song.notes(musicBox, {-18, -.12, -8},
-               "D6:1 C6:.5 A5 F5:2 | E5:.5 G5 A5 C6 A5:2 | Bb5:1 A5:.5 G5 D5:1 F5 | A5:1.5 G5:.5 F5:1 C5 |"
+               "D6:1 C6:.5 A5 F5:2 | E5:.5 G5 A5 C6 A5:2 | Bb5:1 D6:.5 Bb5 G5:1 D5 | A5:1.5 G5:.5 F5:1 C5 |"
                "F5:.5 G5 Bb5 D6 F6:1 D6 | C6:1 A5 E5:2 | F5:.5 A5 D6 C6 A5:1 F5 | G5:2 C5",
                9);
     song.pattern(musicBox, {-25, -.4, -9}, "..2...3.", 2, "F4");

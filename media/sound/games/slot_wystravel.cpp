@@ -9,7 +9,7 @@ static Clip freeGames() {
               "Bm | G | D | A | Bm | G | E7 | A7");
     song.unfold(strings);
     song.notes(banjo, {-18, .1, -10},
-               "D5:.5 E5 F#5:1 A5 F#5 | A5:.5 B5 A5:1 F#5 D5 | G5:1 B5 D6 B5 | A5:2 F#5 |"
+               "D5:.5 E5 F#5:1 A5 F#5 | A5:.5 B5 A5:1 F#5 D5 | B5:1 D6:.5 B5 G5:1 B5 | A5:2 F#5 |"
                "D5:.5 F#5 A5:1 D6 A5 | B5:1 F#5 D5 F#5 | E5:.5 F#5 E5:1 C#5 A4 | D5:2 -:2");
     song.notes(accordion, {-18, -.12, -8},
                "D5:1 F#5 B5:2 | B5:.5 A5 G5:1 D5 G5 | F#5:1 A5 D6:2 | C#6:.5 B5 A5:1 E5:2 |"
