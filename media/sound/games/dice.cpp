@@ -88,6 +88,13 @@ static Clip buttonsMoved(const Players& players, int count, double seconds, doub
     return effect(stage.all(), lufs, seconds + .15);
 }
 
+static Clip cupSet(const Players& players) {
+    Stage stage(table);
+    stage.add(players.vessel(touch(1, .9, 1)), 0, {0, 0, -12});
+    stage.add(thud(touch(1, .8, 2)), 0, {-9, 0, -24}).add(snap(touch(1, .7, 2)), 0, {-5, 0, -14});
+    return effect(stage.all(), -22, .3);
+}
+
 static Clip scrollSlid() {
     Stage stage(table);
     stage.add(whoosh({1, 1, .7, 4}), 0, {0, 0, -16}).add(knock(touch(1.1, .4, 2)), 1.05, {-4, 0, -14});
@@ -149,7 +156,7 @@ void add(Packs& packs) {
     fanTan.insert(fanTan.end(), {{"scroll", scrollSlid},
                                  {"pour", [=] { return buttonsMoved(teaHouse, 44, .75, -22); }},
                                  {"four", [=] { return buttonsMoved(teaHouse, 4, .22, -24); }},
-                                 {"cup", [=] { return effect(teaHouse.vessel(touch(1, .9, 1)).add(felt(touch(1, .8, 2))), -22, .3); }}});
+                                 {"cup", [=] { return cupSet(teaHouse); }}});
 
     const Players shore{vibraphone, glassBell, frameDrum, "A4", {0, 1, 3, 7, 8}, {}, sized(porcelain, 1.3)};
     (packs["casino_belangkai"] = sheetOf(shore, 4)).emplace_back("spin", [=] { return topSpun(shore); });
