@@ -201,7 +201,7 @@ bool Readouts::marksOnly(const std::vector<slots::Cell>& won) const {
 }
 
 // Only how large the win is can be judged here; a sound for certain symbols, or for their number, may come before.
-void Readouts::hearWin(const Json& shown) const {
+void Readouts::hearWin(const Json& shown, Money jackpot) const {
     const Money won = shown.at("winamount");
     for (const slots::WinSound& sound : field.spec.winSounds) {
         const Money unit = sound.fact == slots::Fact::times ? bet.total : bet.stake;
@@ -214,6 +214,6 @@ void Readouts::hearWin(const Json& shown) const {
     if (shown.at("bonus") != 0) return;  // it may have paid, too
     for (const int bets : {5, 15, 50})
         for (const std::string& sound : visit.world.heard)
-            must(won >= bets * bet.total || !sound.ends_with("_x" + std::to_string(bets)),
+            must(won + jackpot >= bets * bet.total || !sound.ends_with("_x" + std::to_string(bets)),
                  "a win of " + visit.world.written(won) + " sounds like a larger one");
 }

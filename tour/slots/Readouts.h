@@ -24,7 +24,7 @@ public:
     void watch(const Json* shown, Money gamesWon);  // in all, with those of that entry
 
     // As the paid spin's win appears: the first sound of the record that fits.
-    void hearWin(const Json& shown) const;
+    void hearWin(const Json& shown, Money jackpot) const;  // which a line's sound may tell, too
 
     // While the reels of that free game turn, with so many to follow. Any of the sums may have been won `before` it.
     void watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before);

@@ -197,7 +197,7 @@ void SlotJudge::watch() {
     }
     result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result));
     if (!result.told.at("paylinedata").empty()) watchFirstLine(result);
-    if (shown == 0) readouts.hearWin(result.told);
+    if (shown == 0) readouts.hearWin(result.told, cashOf(drawn));
     const std::string_view win = field.bar.shownWin();
     result.amount = result.amount || win == written(result.told.at("winamount")) || win == written(result.sum);
     result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
