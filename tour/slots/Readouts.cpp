@@ -6,6 +6,7 @@
 #include "operator/slots/wire.h"
 #include "records/skins/BrandSkins.h"
 #include "records/slots/payTable.h"
+#include "tour/reading.h"
 #include "tour/slots/Painting.h"
 #include "tour/slots/SlotJudge.h"
 
@@ -84,6 +85,7 @@ void Readouts::watchNamedLine(const Json& shown) {
     if (texts != lastNamed) namedFor = 0;
     watchBoxes(int(amountIn(texts.front())));
     if (texts == lastNamed) return;
+    mustStandApart(named);
     if (lastNamed.empty()) wins = shown.at("paylinedata");  // they go on until the reels turn again
     lastNamed = texts;
     const bool features = field.round.inFree || shown.at("bonus") != 0;  // may keep cells of their own in frames

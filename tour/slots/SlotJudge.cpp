@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/widget/Glory.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/RevealStage.h"
@@ -51,6 +52,13 @@ bool tellsPick(const Node& sign, const std::string& pick, const std::string& asM
 std::size_t thingsOn(const Slot& slot) {
     return std::size_t(std::ranges::count_if(
         slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
+}
+
+// Others belong to what pays them.
+const Node* rainOn(const Slot& slot) {
+    for (const auto& child : slot.children())
+        if (dynamic_cast<const CoinRain*>(child.get())) return child.get();
+    return nullptr;
 }
 
 Money bonusOf(const Json& told) {
@@ -121,6 +129,7 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
       round(std::move(round)),
       atRest(thingsOn(slot)),
       fever(feverSpinsOf(drawn.at("game"))),
+      rain(rainOn(slot)),
       readouts(visit, slot, bet, before, paid) {
     const Json& first = drawn.at("game");
     if (first.at("bonus") == slots::lightBonus)
@@ -187,6 +196,7 @@ void SlotJudge::watch() {
         playing.wilds = playing.wilds || wildReelsFit(playing.told);  // they may cover cells that still turn
     }
     shown = indexOfShown();
+    watchSigns();
     must(shown < std::ssize(results), "it plays more free games than were drawn");
     if (shown < 0) return readouts.watch(nullptr, 0);
     Result& result = results[std::size_t(shown)];
@@ -465,6 +475,21 @@ void SlotJudge::watchOverlays() {
                  showsPicture(*child, texture(itemAward.prizes[item].caption)),
              "another item is shown than was won");
     }
+}
+
+// Free games are announced as they are won, and in other words those that come on top; and coins rain for what has paid
+// the bet many times.
+void SlotJudge::watchSigns() {
+    constexpr int many = 5;
+    const slots::Text first = field.spec.free.banner.key, more = field.spec.free.more.key;
+    const auto shows = [&](slots::Text sign) {
+        return !sign.empty() && first != more && showsPicture(slot, assets.gameAssetsManager.texture(sign));
+    };
+    must(!shows(field.round.inFree ? first : more), "free games are announced as if it were otherwise");
+    const Node* before = std::exchange(rain, rainOn(slot));
+    const Money won = drawn.at("game").at("winamount");
+    must(shown != 0 || field.round.inFree || !rain || rain == before || won >= many * bet.total,
+         "coins rain for a win of " + written(won));
 }
 
 void SlotJudge::verdict() const {

@@ -55,6 +55,7 @@ private:
     void watchFever();
     bool storm() const { return drawn.at("game").at("bonusdata").contains("bonusgame_data"); }
     void watchOverlays();
+    void watchSigns();
     void must(bool held, const std::string& otherwise) const { visit.must(held, round + ": " + otherwise); }
     std::string written(Money amount) const { return visit.world.written(amount); }
 
@@ -68,6 +69,7 @@ private:
     const std::string round;
     const std::size_t atRest;       // things on the screen
     const std::vector<Json> fever;  // its spins
+    const Node* rain;               // of coins, for a great win; it may last into the next round
 
     Readouts readouts;
     std::vector<Result> results;

@@ -14,11 +14,13 @@
 #include "client/widget/slot/TotalWin.h"
 #include "engine/ui/Alert.h"
 #include "operator/slots/SlotMachine.h"
+#include "records/Languages.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/slots/DoubleUpJudge.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
+#include <numeric>
 #include <optional>
 #include <set>
 
@@ -114,6 +116,9 @@ private:
             for (int other = 1; other <= spec.guide.pages; ++other)
                 visit.must(world.shows(numbered(spec.guide.page, other)) == (other == page),
                            "the guide opens page " + std::to_string(other) + " as page " + std::to_string(page));
+            visit.must(spec.guide.pages == 1 || (looksLive(spec.guide.forward) == (page < spec.guide.pages) &&
+                                                 looksLive(spec.guide.backward) == (page > 1)),
+                       "an arrow of the guide looks otherwise than it works");
             if (page < spec.guide.pages)
                 visit.must(world.tapPicture(spec.guide.forward.key), "the guide can't be turned");
         }
@@ -122,6 +127,14 @@ private:
                        (world.tapPicture(spec.guide.backward.key) && world.shows(numbered(spec.guide.page, before)) &&
                         !world.shows(numbered(spec.guide.page, before + 1))),
                    "the guide can't be turned back");
+    }
+
+    bool looksLive(const Art& button) const {
+        const Node* found = nullptr;
+        eachVisible<PictureButton>(*slot, [&](const PictureButton& one) {
+            if (showsPicture(one, assets.gameAssetsManager.texture(button.key))) found = &one;
+        });
+        return found && found->tone() == Tone{};
     }
 
     // At every tick of every round: while the reels turn for a new stake, nothing is left of the last result; and what
@@ -219,6 +232,13 @@ private:
     void judgeLines(int played, slots::Event event) const {
         for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
             visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
+        const slots::LineBoxFrames& looks = spec.lines.frames;
+        for (int line = 1; !spec.lines.box.empty() && looks.played >= 0 && line <= spec.lines.count; ++line) {
+            const auto pictures = assets.gameAssetsManager.frames(numbered(spec.lines.box, line));
+            const int look = line <= played ? looks.played : looks.unplayed;
+            visit.must(look < 0 || showsPicture(*slot, pictures.at(std::size_t(look))),
+                       "the box of line " + std::to_string(line) + " looks as if it were played, or weren't");
+        }
         for (const slots::Cue& cue : spec.cues)
             visit.must(
                 cue.event != event || cue.sound.find('#') == cue.sound.npos || world.hears(numbered(cue.sound, played)),
@@ -629,4 +649,9 @@ private:
 
 }  // namespace
 
-void visitSlot(Visit& visit) { SlotVisit(visit).play(); }
+// Without pictures they take turns in the languages, in which words are longer or shorter.
+void visitSlot(Visit& visit) {
+    const auto turn = std::accumulate(visit.screen.begin(), visit.screen.end(), 0u) % std::size(languages);
+    if (visit.language.empty() && !visit.drawn()) visit.language = languages[turn].code;
+    SlotVisit(visit).play();
+}
