@@ -66,6 +66,9 @@ void TableVisit::judgeSeats() {
         for (int one = 1; one <= faces; ++one)
             if (shows(numbered(face.key, one), at(index)))
                 visit.must(worn.insert(one).second, "two have the same face");
+        visit.must(index != table().at("seatindex") ||
+                       shows(numbered(face.key, 1 + int(numberOf(seat.at("avatar"))) % faces), at(index)),
+                   "he has another face than he has chosen");
         const std::string name = seat.at("name");
         const Money bet = running ? numberOf(field(entryOf(listOf(players), index), "bettotal")) : 0;
         visit.must(world.sees(name, at(index)), name + " isn't named at seat " + index.dump());

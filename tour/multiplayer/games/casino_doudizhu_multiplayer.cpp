@@ -85,13 +85,27 @@ private:
     }
 
     // Runs and bombs have a picture each.
-    void mustSeeKind(const std::vector<std::string>& cards) const {
+    static std::string kindOf(const std::vector<std::string>& cards) {
         const auto play = rules::doudizhu::classify(cards);
         const char* runs[] = {"顺子", "连对", "飞机", "航天飞机"};
-        const std::string kind = play->isRocket()   ? "火箭"
-                                 : play->isBomb()   ? "炸弹"
-                                 : play->length > 1 ? runs[play->same - 1]
-                                                    : "";
+        return play->isRocket() ? "火箭" : play->isBomb() ? "炸弹" : play->length > 1 ? runs[play->same - 1] : "";
+    }
+
+    // Those that don't cross the whole table begin at the cards.
+    void judgeNews(const News& one, const Json& last) const override {
+        TableVisit::judgeNews(one, last);
+        if (one.event != news::play || one.seat == table().at("seatindex")) return;
+        const std::string kind = kindOf(laidBy(one));
+        for (const char* each : {"炸弹", "顺子", "连对"})
+            visit.must(kind != each || shows(each, before(one.seat)), kind + " is shown for another");
+    }
+
+    static std::vector<std::string> laidBy(const News& one) {
+        return namesIn(entryOf(one.table().at("match").at("players"), one.seat).at("operate"));
+    }
+
+    void mustSeeKind(const std::vector<std::string>& cards) const {
+        const std::string kind = kindOf(cards);
         for (const char* each : {"火箭", "炸弹", "顺子", "连对", "飞机", "航天飞机"})
             visit.must(shows(each) == (each == kind), std::string(each) + " is shown for " + cards[0] + ", or isn't");
     }
@@ -100,7 +114,7 @@ private:
     std::string soundOf(const News& one, const Json&) const override {
         if (one.event == news::call) return "doudizhu_point_" + field(one.data, "point").dump();
         if (one.event != news::play) return "";
-        const auto cards = namesIn(entryOf(one.table().at("match").at("players"), one.seat).at("operate"));
+        const auto cards = laidBy(one);
         const auto sameValue = [&](const std::string& card) { return card[0] == cards[0][0] && card[1] != 'J'; };
         if (cards.size() > 3 || !std::ranges::all_of(cards, sameValue)) return "";
         const char* kinds[] = {"single_", "double_", "three_"};

@@ -149,6 +149,8 @@ private:
             visit.must(shows(bullRibbon(hand.at("bull")), there), "a hand is misnamed");
             const int factor = hand.at("factor");
             const std::string times = " × " + std::to_string(std::abs(factor));
+            visit.must(place == 4 || shows("zone/" + std::to_string(place + 1), zoneOf(place)),
+                       "a zone has another suit");
             visit.must(factor == 0 || tells(translate(factor > 0 ? "wins" : "loses") + times,
                                             holdsBank() ? -factor : factor, zoneOf(place)),
                        "zone " + std::to_string(place + 1) + " is told to pay otherwise");

@@ -83,10 +83,11 @@ private:
         const Json& own = entryOf(players, table().at("seatindex"));
         for (const Json& player : players) {
             if (player == own) continue;
-            const int score = std::abs(rules::thirteen::score(cardsAt(own), cardsAt(player)));
+            const int score = rules::thirteen::score(cardsAt(own), cardsAt(player));
             const Node& card = *find(rowsOf(player)[1][2]);
-            visit.must(world.sees(translate("allrows"), near(card, {60, 125})) == (score > rules::thirteen::rows),
-                       "seat " + player.at("seatindex").dump() + " is told of all rows, or isn't");
+            visit.must(
+                tells(translate("allrows"), score, near(card, {60, 125})) == (std::abs(score) > rules::thirteen::rows),
+                "seat " + player.at("seatindex").dump() + " is told of all rows, or isn't");
         }
     }
 

@@ -21,6 +21,11 @@ private:
     }
 
     void judgeOthersMove() override { judge(); }
+    void judge() override {
+        BankVisit::judge();
+        for (const char* side : {"bigsmall_s", "bigsmall_b"})
+            visit.must(world.sees(translate(side), near(*find(side), {120, 240})), std::string(side) + " is misnamed");
+    }
 
     void judgeShowdown() override {
         const std::vector<int> dice = table().at("match").at("dice");

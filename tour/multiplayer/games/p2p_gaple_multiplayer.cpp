@@ -11,6 +11,10 @@ public:
 
 private:
     void beReady() override {
+        for (const Json& seat : table().at("seats"))
+            visit.must(seat.at("status") == int(Presence::ready) || flagOf(field(table(), "playing")) ||
+                           !world.sees(translate("ready"), before(seat.at("seatindex"))),
+                       seat.dump() + " is told to be ready");
         if (!tryToPress(translate("ready"))) TableVisit::beReady();
     }
 

@@ -28,6 +28,9 @@ private:
             const Node& card = *find(cardsIn(player.at("cards"))[2]);
             visit.must(shows(bullRibbon(player.at("bull")), near(card, {20, 70})),
                        "the hand " + whose + " is misnamed");
+            const Node& maker = *find(cardsIn(player.at("cards"))[3]);
+            visit.must((middleOf(maker).y < middleOf(card).y - 2) == (player.at("bull") > 0),
+                       "other cards stand out than those that make the bull " + whose);
             visit.must((card.parent()->tone().brightness < 0) == (numberOf(field(player, "factor")) < 0),
                        "the hand " + whose + " looks as if it had lost, or won");
         }
