@@ -105,6 +105,8 @@ private:
     // The box whose turn it is is lit, and no other.
     void judgeTurn(const BankerPlay& play) const {
         const Json& told = player.told();
+        if (const Json& open = field(told, "bankercard"); !open.is_null())
+            same(player.pieces("banker"), textOf(open.is_array() ? open.front() : open), play.name + ": the banker");
         std::string current;
         for (const std::string id : {"1", "10", "2", "20", "3", "30"}) {
             const Json &cards = field(told, "playeraction", id), &tiles = field(told, "player" + id, "playeraction");

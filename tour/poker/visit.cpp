@@ -67,6 +67,9 @@ private:
         same(player.buttons(), "double collect", faces);
         same(player.faces(), faces, "a won hand");
         same(player.win(), win, faces + ": the win");
+        for (const auto& place : player.row().children())
+            visit.must(world.shows(poker::cardGlow.key, in(*place)) == (place->tone() == Tone{}),
+                       faces + ": another card glows than has won");
         headerShows(-staked, faces);
         const Point name = nameOf(row - 1);
         visit.must(world.shows(poker::rowLight.key, within({name.x - 150, name.y - 12, 500, 24})) &&

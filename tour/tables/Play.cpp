@@ -84,6 +84,8 @@ public:
         mustShow("the balance", std::to_string(player.shown()), std::to_string(player.balance()));
         judgeFestivities(pays, staked, back);
         judgeNextRound();
+        mustShow("the call for bets", player.spec.clock || player.world.hears(player.spec.betSound) ? "heard" : "none",
+                 "heard");
         if (player.spec.clock) judgeOthers(game);
         judgePrize(reply.at("jackpot"), back > 0);
     }

@@ -170,6 +170,14 @@ bool TablePlayer::lit(tables::Do act) const {
     return dynamic_cast<const Button&>(*bar().button(act)).look().up.picture == texture(button.on);
 }
 
+Money TablePlayer::chosenChip() const {
+    const auto& chosen = dynamic_cast<const Button&>(*bar().children().back());
+    for (const auto& part : layer(tables::Layer::tray).children().front()->children())
+        if (const auto* chip = dynamic_cast<const Button*>(part.get()); chip && chip->label() == chosen.label())
+            require(chip->look().up.picture == chosen.look().up.picture, "the chosen chip has another's colour");
+    return amountIn(chosen.label());
+}
+
 bool TablePlayer::sees(const Art& notice) const {
     return find(layer(tables::Layer::notice), tables::pictureOf(notice));
 }

@@ -28,6 +28,7 @@ public:
     std::string action(std::string_view what) const { return std::string(what).append(spec.clock->game); }
     int count() const;  // on the rings
     bool lit(tables::Do) const;
+    Money chosenChip() const;  // which looks as that in the tray does
     bool sees(const Art& notice) const;
 
     bool betting() const;

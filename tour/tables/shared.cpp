@@ -112,6 +112,7 @@ private:
         visit.shot("last seconds");
         const auto closed = [&] { return count() == 0 && player.sees(spec.clock->noMoreBet); };
         visit.must(world.runUntil(closed, 3), "the bets don't close");
+        visit.must(world.hears(tables::closeSound), "the close isn't called out");
         visit.must(totalIs(spec.clock->dropsAtClose ? 0 : 500) && !player.mayLeave(),
                    "the close treats his chips wrongly");
         visit.shot("closed");
@@ -167,6 +168,7 @@ private:
         visit.must(world.stage.tap(*player.layer(tables::Layer::tray).children().front()->children().back()),
                    "the tray doesn't open");
         world.run(1.5);
+        visit.must(player.chosenChip() > 0, "the chosen chip is worth nothing");
         player.place(anyArea(), 2);
         visit.must(unconfirmed() == 20'000, "a full field takes more chips");
         player.press(Do::clear);

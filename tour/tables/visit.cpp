@@ -93,7 +93,7 @@ private:
         visit.shot("tray");
         visit.must(world.tapPicture("chip_sky"), "the tray doesn't open");
         world.run(1.5);
-        const Money chip = amountIn(player.textsIn(*player.bar().children().back()).back());
+        const Money chip = player.chosenChip();
         player.place(anyArea());
         const Money first = staked();
         player.place(anyArea());
@@ -104,6 +104,7 @@ private:
     }
 
     void returnInMidRound() {
+        const Money last = staked();
         player.draw();
         world.run(3.3);
         leave();
@@ -112,6 +113,10 @@ private:
         world.run(3.3);  // dice are being shaken
         judgeHistory(player, play);
         visit.must(staked() == 0, "a round that was left is missing from the balance");
+        visit.must(player.awaitBets(play.meanwhile), "betting doesn't open");
+        if (player.bar().button(Do::rebet)) player.press(Do::rebet);
+        visit.must(staked() == (player.bar().button(Do::rebet) ? last : 0),
+                   "REBET has forgotten the bets of last time");
         leave();
     }
 
