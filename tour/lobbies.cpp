@@ -5,6 +5,7 @@
 #include "engine/ui/Alert.h"
 #include "engine/ui/List.h"
 #include "engine/ui/Picker.h"
+#include "engine/ui/TextInput.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/LoginSkin.h"
@@ -83,6 +84,22 @@ static void seeFirstLoading(Visit& visit) {
     visit.shot("first");
 }
 
+// The form of some brands remembers who has logged in.
+static void comeAgain(Visit& visit) {
+    World& world = visit.world;
+    visit.must(world.runUntil([&] { return world.screen() == brandOf(global.country).lobbyId; }, 60),
+               "the lobby doesn't come");
+    backToLogin();
+    world.run(1);
+    const auto isName = [](Node& node) {
+        const auto* field = dynamic_cast<TextInput*>(&node);
+        return field && !field->masked();
+    };
+    const auto* name = dynamic_cast<const TextInput*>(world.find(isName));
+    visit.must(name && (name->text() == "mira") == brandOf(global.country).skins->login->prefillUser,
+               "the form has forgotten his name, or hasn't");
+}
+
 void visitLogin(Visit& visit) {
     World& world = visit.world;
     if (visit.drawn() && brandOf(global.country).firstLogo) seeFirstLoading(visit);
@@ -116,6 +133,7 @@ void visitLogin(Visit& visit) {
     });
     visit.must(!world.sees("100%"), "it is all there before a byte came");
     visit.shot("fetching");
+    comeAgain(visit);
 }
 
 // What the operator lists in a category, list after list.
@@ -179,4 +197,9 @@ void visitTileLobby(Visit& visit) {
     world.run(0.5);
     visit.shot("settings");
     judge.volumes();
+    const BrandSkins& skins = *brandOf(global.country).skins;
+    const SettingsSkin* settings = skins.tileLobby->settingsPopUp;
+    visit.must(world.tapPicture((settings ? settings : skins.settings)->logOut.up.key), "he can't log out");
+    world.run(1);
+    visit.must(world.screen() == brandOf(global.country).loginId, "he isn't logged out");
 }

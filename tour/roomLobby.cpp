@@ -53,6 +53,14 @@ private:
         world.run(6);
         visit.shot("home");
         visit.drawnWithin(120);
+        for (const RoomColumn& column : skin.home.columns)
+            for (const RoomGame& game : column.games)
+                must(world.find([&](Node& node) {
+                    const auto* button = dynamic_cast<Button*>(&node);
+                    return button && button->look().up.picture == texture(game.button) && button->alpha() == 1 &&
+                           button->tone() == Tone{};
+                }),
+                     std::string(game.gameid) + " looks as if it rested");
     }
 
     void pickGames() {

@@ -62,9 +62,10 @@ private:
         const RemoteImage* banner = world.find<RemoteImage>();
         must(banner && banner->texture(), "no banner comes");
         judge.home(told());
-        judge.banner(told());
-        world.run(4);
-        judge.banner(told());  // the next has come
+        for (int page = 0; page < 2; ++page) {
+            judge.banner(told());
+            world.run(5);
+        }
         visit.shot("home");
         visit.drawnWithin(120);
         if (skin.home.jackpot.panel.picture) judge.jackpot(told().at("jackpot"));

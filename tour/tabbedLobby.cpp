@@ -78,6 +78,12 @@ private:
         judge.player("Mira", inWallet(wallet));
         if (told().contains("jackpot")) judge.jackpot(told().at("jackpot"));
         judge.notice(told());
+        double left = 0;
+        for (const std::string_view one : standin::gameWallets)
+            if (const Node* tab = skin.nav.ofWallets ? world.find<NavBar>()->tabOf(one) : nullptr) {
+                must(middleOf(*tab).x > left, std::string(one) + " has its tab out of turn");
+                left = middleOf(*tab).x;
+            }
         hearOfTopUp();
         mustShow(inWallet(wallet));
     }
@@ -109,9 +115,12 @@ private:
                  std::string(game.id) + " is listed wrongly under " + std::string(list));
         }
         for (const Tab& tab : skin.nav.tabs)
-            if (const Node* seen = world.find<NavBar>()->tabOf(tab.list); seen && tab.selected)
+            if (const Node* seen = world.find<NavBar>()->tabOf(tab.list); seen && tab.selected) {
                 must(world.shows(tab.selected.key, in(*seen)) == (tab.list == list),
                      "the tab " + std::string(tab.list) + " is lit wrongly beside the games of " + std::string(list));
+                must(tab.label.empty() || world.sees(langTranslate(tab.label), in(*seen)),
+                     "the tab " + std::string(tab.list) + " bears another name");
+            }
         judge.tiles([this] { return told().at("lists"); });
         must(!skin.nav.ofWallets || skin.user.coin || hasCoin(list), "another wallet's coin lies beside the balance");
         mustShow(inWallet(walletOf(list)));
