@@ -2,6 +2,7 @@
 
 #include "media/packs/contents.h"
 #include "media/packs/files.h"
+#include "media/packs/fonts.h"
 #include "media/packs/kept.h"
 #include "media/packs/PackStore.h"
 #include "media/packs/Sheet.h"
@@ -33,6 +34,8 @@ std::vector<fs::path> writeBlank(const std::vector<Asset>& assets, const fs::pat
         if (asset.kind == Asset::clip)
             for (char frame = '1'; frame <= framesOfClip; ++frame)
                 pixels.emplace_back(asset.key + "000" + frame, dot());
+        if (asset.kind == Asset::font)
+            copy_file(fontFile(asset.key), into / (asset.key + ".ttf"), fs::copy_options::overwrite_existing);
         if (asset.kind == Asset::sound) writeFile(into / (asset.key + ".wav"), silence());
     }
     const Atlas atlas(pixels, "atlas.webp");

@@ -184,6 +184,7 @@ void World::tick() {
     server.clock().advance(now - server.clock().now());
     lines.carry();
     listen();
+    if (reads) legibility.tick(stage.root());
     if (watch) watch();
 }
 

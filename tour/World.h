@@ -7,6 +7,7 @@
 #include "engine/text/Text.h"
 #include "operator/Operator.h"
 #include "records/skins/Picture.h"
+#include "tour/Legibility.h"
 #include "tour/MemoryLines.h"
 
 #include <filesystem>
@@ -63,6 +64,7 @@ public:
     void restart();                        // the client ends and starts again on the same device
 
     std::function<void()> watch;  // after every tick; it throws when something is shown that never may be
+    bool reads = false;           // it throws when words lie on others
 
     // What the player hears, sees and touches.
     const std::string& screen() const;  // its id
@@ -97,5 +99,6 @@ private:
     const std::string brand;
     Game* game = nullptr;
     std::int64_t ticks = 0;
+    Legibility legibility;
     std::vector<std::shared_ptr<const Channel>> playing;
 };

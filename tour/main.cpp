@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <iostream>
+#include <numeric>
 
 namespace {
 
@@ -69,6 +70,12 @@ void play(const Stop& stop, Visit& visit) {
     visit.must(AssetManager::misses() == 0, "it asks for what its packs don't hold");
 }
 
+// In blank packs the screens are shared out among the languages.
+std::string languageOf(std::string_view screen) {
+    static constexpr const char* languages[] = {"eng", "zh-cn", "vi", "id", "th"};
+    return languages[std::accumulate(screen.begin(), screen.end(), 0) % std::size(languages)];
+}
+
 void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     const bool drawn = wanted.media == World::Media::drawn;
     const auto window = drawn ? std::make_unique<Application>("Tour") : nullptr;
@@ -79,8 +86,9 @@ void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     // Without notes, too, sounds must end, or new ones would find no room.
     const auto mixing = notes ? nullptr : std::make_unique<Recording>(stage, "");
     World world(stage, brand, wanted.media);
+    world.reads = true;
     Visit visit(window.get(), world, stop.screen, notes.get());
-    visit.language = wanted.language;
+    visit.language = wanted.language.empty() && !drawn ? languageOf(stop.screen) : wanted.language;
     play(stop, visit);
 }
 

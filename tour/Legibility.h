@@ -1,0 +1,16 @@
+// What a player can't read: words that lie on other words, or run out of their box.
+#pragma once
+
+#include "engine/display/Node.h"
+
+#include <map>
+#include <string>
+
+class Legibility {
+public:
+    void tick(const Node& stage);  // throws when something of that kind has stood still for a while
+
+private:
+    int ticks = 0;
+    std::map<std::string, int> complaints;  // for how many looks each has held
+};
