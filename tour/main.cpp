@@ -3,6 +3,7 @@
 // prints "ok ID" or "FAIL ID: reason" for every screen
 #include "engine/assets/AssetManager.h"
 #include "engine/storage/Store.h"
+#include "records/Languages.h"
 #include "tour/processes.h"
 #include "tour/rough/roughPlay.h"
 #include "tour/Visit.h"
@@ -72,8 +73,7 @@ void play(const Stop& stop, Visit& visit) {
 
 // In blank packs the screens are shared out among the languages.
 std::string languageOf(std::string_view screen) {
-    static constexpr const char* languages[] = {"eng", "zh-cn", "vi", "id", "th"};
-    return languages[std::accumulate(screen.begin(), screen.end(), 0) % std::size(languages)];
+    return std::string(languages[std::accumulate(screen.begin(), screen.end(), 0u) % std::size(languages)].code);
 }
 
 void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {

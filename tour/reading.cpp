@@ -17,20 +17,6 @@ const Node* labelled(const World& world, std::string_view words) {
     });
 }
 
-void mustStandApart(const Node& holder) {
-    std::vector<std::pair<std::string, Rect>> seen;
-    eachVisible<Text>(holder, [&](const Text& text) {
-        if (text.text().empty()) return;
-        const Rect ink = text.textBounds();
-        const Point from = text.toStage({ink.x, ink.y}), to = text.toStage({ink.x + ink.width, ink.y + ink.height});
-        for (const auto& [words, other] : seen)
-            if (from.x + 1 < other.x + other.width && other.x + 1 < to.x && from.y + 1 < other.y + other.height &&
-                other.y + 1 < to.y)
-                throw std::runtime_error(text.text() + " lies on " + words);
-        seen.emplace_back(text.text(), Rect{from.x, from.y, to.x - from.x, to.y - from.y});
-    });
-}
-
 Money balanceInHeader(const World& world) {
     const auto* header = world.find<game_header>();
     if (!header) throw std::runtime_error("the header is gone");

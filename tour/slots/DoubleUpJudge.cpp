@@ -13,17 +13,21 @@ const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec& spec) {
     return *spec.choices();
 }
 
-void TakingWatch::tick(const World& world, const slots::DoubleUpSpec& spec) {
-    const auto* panel = world.find<DoubleUpPanel>();
-    if (!panel) return owned.reset();
+std::optional<Money> heldBy(const DoubleUpPanel* panel, const slots::DoubleUpSpec& spec) {
+    if (!panel) return {};
     const auto& amounts = panelPartsOf(spec).amounts;
     const auto source = std::ranges::find(amounts, true, &slots::PanelAmount::counted);
     if (source == amounts.end()) throw std::runtime_error("nothing on the panel is counted out");
-    const Money before = std::exchange(left, amountIn(textAt(*panel, source->text.at)));
+    return amountIn(textAt(*panel, source->text.at));
+}
+
+void PanelWatch::tick(const World& world, std::optional<Money> left) {
+    if (!left) return owned.reset();
+    const Money paid = std::exchange(before, *left) - *left;
     const Money now = balanceInHeader(world), gained = now - std::exchange(owned, now).value_or(now);
-    if (gained != 0 && gained != before - left)
-        throw std::runtime_error("the balance gains " + world.written(gained) + " while " +
-                                 world.written(before - left) + " leaves the double-up");
+    if (gained != 0 && gained != paid)
+        throw std::runtime_error("the balance gains " + world.written(gained) + " while " + world.written(paid) +
+                                 " leaves the panel that pays it");
 }
 
 void DoubleUpJudge::opened(Money stake) {
@@ -32,6 +36,7 @@ void DoubleUpJudge::opened(Money stake) {
     const std::string different = amountsDiffer(apart ? 0 : stake);
     visit.must(different.empty(), "as the double-up opens, " + different);
     promised = textsIn(panel);
+    mustAsk(true);
     const Json dealt = field(visit.world.server.told("initbonus"), "game");
     const auto* ladder = spec.ladder();
     visit.must(!ladder || lies(ladder->faces.of(textOf(field(dealt, "card"))), ladder->upper),
@@ -61,6 +66,7 @@ void DoubleUpJudge::answered(const Json& game) {
     };
     const bool came = visit.world.runUntil(told, 8);
     visit.must(came, "after a guess " + different);
+    if (held > 0) mustAsk(false);
     promised = textsIn(panel);
 }
 
@@ -74,6 +80,22 @@ Spot DoubleUpJudge::verdictAt(const Json& game) const {
     const slots::GuessTable& table = *spec.choices();
     const double step = spec.ladder() ? spec.ladder()->pitch * double(guesses - 1) : 0;
     return {table.card.x + step, table.card.y};
+}
+
+// To pick a card, or to choose whether he goes on.
+void DoubleUpJudge::mustAsk(bool toPick) const {
+    const slots::HigherTable* table = spec.higher();
+    if (!table) return;
+    const auto seen = [this](const slots::Labels& labels) {
+        std::size_t count = 0;
+        for (const Caption& one : labels.captions) count += visit.world.sees(langText(one.key), in(panel));
+        for (const slots::Sign& one : labels.signs) count += visit.world.shows(one.place.picture.key, in(panel));
+        return count;
+    };
+    const auto& [now, later] =
+        toPick ? std::tie(table->picking, table->choosing) : std::tie(table->choosing, table->picking);
+    visit.must(seen(now) == now.captions.size() + now.signs.size() && seen(later) == 0,
+               toPick ? "he isn't asked to pick a card" : "he isn't asked whether he goes on");
 }
 
 std::string DoubleUpJudge::amountsDiffer(Money worth) const {

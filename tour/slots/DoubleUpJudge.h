@@ -8,14 +8,16 @@
 
 const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec&);
 
-// What he takes leaves the panel as fast as it reaches his balance, which stands still until then.
-class TakingWatch {
+std::optional<Money> heldBy(const DoubleUpPanel*, const slots::DoubleUpSpec&);  // as its counted amount tells
+
+// What a panel pays leaves it as fast as it reaches his balance.
+class PanelWatch {
 public:
-    void tick(const World&, const slots::DoubleUpSpec&);  // throws if it doesn't
+    void tick(const World&, std::optional<Money> left);  // none: there is no panel. Throws if it doesn't
 
 private:
     std::optional<Money> owned;
-    Money left = 0;
+    Money before = 0;
 };
 
 class DoubleUpJudge {
@@ -29,6 +31,7 @@ public:
 
 private:
     const slots::PanelParts& parts() const { return panelPartsOf(spec); }
+    void mustAsk(bool toPick) const;
     std::string amountsDiffer(Money held) const;  // how, or nothing
     std::string cardsDiffer(const Json& game) const;
     Spot verdictAt(const Json& game) const;

@@ -4,8 +4,9 @@
 #include "client/screens/slot/Slot.h"
 
 namespace slots {
+struct MysterySpec;
 struct RunningLightSpec;
-}
+}  // namespace slots
 
 struct OwnSigns {
     bool (*wilds)(const Slot&, const Json& told) = nullptr;                     // lie where the result has them
@@ -31,5 +32,8 @@ struct OwnSigns {
 
 // What a running light has won so far stays lit.
 bool restsAsDrawn(const Slot&, const slots::RunningLightSpec&, const Json& drawn);
+
+// The bar of the free games tells what the symbol pays that was drawn for them.
+bool namesMystery(const Slot&, const slots::MysterySpec&, const Json& drawn);
 
 const OwnSigns& ownSignsOf(slots::Text game);

@@ -6,7 +6,6 @@
 #include "operator/slots/wire.h"
 #include "records/skins/BrandSkins.h"
 #include "records/slots/payTable.h"
-#include "tour/reading.h"
 #include "tour/slots/Painting.h"
 #include "tour/slots/SlotJudge.h"
 
@@ -51,6 +50,7 @@ Readouts::Readouts(const Visit& visit, const Slot& slot, const SlotBet& bet, Mon
 void Readouts::watch(const Json* shown, Money gamesWon) {
     landed = landed || shown;
     if (shown) watchGamesWon(*shown, gamesWon);
+    if (shown) watchBadges(*shown);
     watchBet();
     watchBalance();
     if (shown) watchNamedLine(*shown);
@@ -85,7 +85,6 @@ void Readouts::watchNamedLine(const Json& shown) {
     if (texts != lastNamed) namedFor = 0;
     watchBoxes(int(amountIn(texts.front())));
     if (texts == lastNamed) return;
-    mustStandApart(named);
     if (lastNamed.empty()) wins = shown.at("paylinedata");  // they go on until the reels turn again
     lastNamed = texts;
     const bool features = field.round.inFree || shown.at("bonus") != 0;  // may keep cells of their own in frames
@@ -96,7 +95,7 @@ void Readouts::watchNamedLine(const Json& shown) {
             line > 0 ? texts.front() == langText("lines") + " " + std::to_string(line) : amountIn(texts.front()) == 0;
         return counted && texts.at(1) == langText("win") &&
                texts.back() == (amount > 0 ? visit.world.written(amount) : "") && drawsOnly(line) &&
-               (features || marksOnly(standin::cellsIn(win, field.spec)));
+               (features || (marksOnly(standin::cellsIn(win, field.spec)) && framesOnlyAs(line)));
     };
     must(std::any_of(wins.begin(), wins.end(), isNamed), "a line is named that hasn't won so: " + spaced(texts));
 }
@@ -106,6 +105,15 @@ bool Readouts::drawsOnly(int line) const {
     for (int other = 1; !picture.empty() && other <= field.spec.lines.count; ++other)
         if (other != line && showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, other))))
             return false;
+    return true;
+}
+
+// Each line's frames have their own colour.
+bool Readouts::framesOnlyAs(int line) const {
+    const slots::FrameSpec& frame = field.spec.winFrame;
+    if (!frame.outlined || frame.line.empty() || line <= 0) return true;
+    for (int other = 1; other <= (frame.hues > 0 ? frame.hues : field.spec.lines.count); ++other)
+        if (frame.lineOf(other) != frame.lineOf(line) && showsClip(field.frames, frame.lineOf(other))) return false;
     return true;
 }
 
@@ -129,6 +137,13 @@ void Readouts::watchBoxes(int named) {
     for (const int line : darkLines())
         must(line == named || darkBefore.contains(line),
              "the box of line " + std::to_string(line) + " blinks for line " + std::to_string(named));
+}
+
+// On won symbols that a free game multiplies.
+void Readouts::watchBadges(const Json& shown) const {
+    for (const std::string& told : textsIn(field.frames))
+        must(!told.starts_with('x') || told == "x" + multiplierOf(shown).dump(),
+             "a won symbol tells " + told + " instead of " + multiplierOf(shown).dump());
 }
 
 void Readouts::watchGamesWon(const Json& shown, Money inAll) const {

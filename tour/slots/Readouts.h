@@ -37,6 +37,8 @@ private:
     void watchBoxes(int named);
     void watchGamesWon(const Json& shown, Money inAll) const;
     bool drawsOnly(int line) const;
+    bool framesOnlyAs(int line) const;
+    void watchBadges(const Json& shown) const;
     bool marksOnly(const std::vector<slots::Cell>& won) const;
     void must(bool held, const std::string& otherwise) const { visit.must(held, otherwise); }
 

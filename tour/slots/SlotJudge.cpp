@@ -444,8 +444,21 @@ void SlotJudge::watchFever() {
         must(drawnReels.at(std::to_string(column + 1)) == window[column], "a fever spin shows another window");
 }
 
+// The symbol that an award is for stands on its sign, and no other.
+void SlotJudge::judgeAward(const Node& sign) const {
+    const Json& told = shown < 0 ? drawn.at("game") : results[std::size_t(shown)].told;
+    const Json& wins = told.at("paylinedata");
+    std::string awarded = textOf(::field(told, "bonusdata", "bonussymbol"));
+    if (awarded.empty() && !wins.empty()) awarded = textOf(wins[0].at("paylinesymbol"));
+    for (const slots::Symbol& other : field.spec.symbols)
+        must(other.clip.empty() || other.clip == symbolOf(awarded).clip || !showsClip(sign, other.clip),
+             "the award's sign shows " + std::string(other.code) + " instead of " + awarded);
+}
+
 void SlotJudge::watchOverlays() {
     jackpotWatch.tick(visit.world);
+    for (const auto& child : slot.children())
+        if (dynamic_cast<const AwardSign*>(child.get())) judgeAward(*child);
     for (const auto& child : slot.children())
         if (!jackpot && dynamic_cast<const jackpotAnimation*>(child.get())) {
             jackpot = true;

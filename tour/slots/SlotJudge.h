@@ -56,6 +56,7 @@ private:
     bool storm() const { return drawn.at("game").at("bonusdata").contains("bonusgame_data"); }
     void watchOverlays();
     void watchSigns();
+    void judgeAward(const Node& sign) const;
     void must(bool held, const std::string& otherwise) const { visit.must(held, round + ": " + otherwise); }
     std::string written(Money amount) const { return visit.world.written(amount); }
 

@@ -23,11 +23,26 @@ bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const J
         });
         return lit;
     };
+    const auto isSymbolOf = [&](const slots::RunningLightSpec::Field& rested) {
+        const auto& symbols = slot.playfield().spec.symbols;
+        const slots::Text clip = std::ranges::find(symbols, rested.code, &slots::Symbol::code)->clip;
+        return std::ranges::none_of(
+            symbols, [&](const slots::Symbol& other) { return other.clip != clip && showsClip(**light, other.clip); });
+    };
+    std::ptrdiff_t left = 0;
+    eachVisible<Image>(**light, [&, mark = assets.gameAssetsManager.texture(spec.run.key)](const Image& picture) {
+        left += picture.texture() == mark;
+    });
+    const Json& runs = field(told, "bonusdata", "results");
     std::vector<Spot> won;
-    for (Money sum = 0; const Json& run : listOf(field(told, "bonusdata", "results"))) {
+    for (Money sum = 0; const Json& run : listOf(runs)) {
         sum += run.at("totalwin").get<Money>();
-        won.push_back(places.at(run.at("position").get<std::size_t>()).at);
-        if (sum == seen) return std::ranges::all_of(won, isLit);
+        const auto position = run.at("position").get<std::size_t>();
+        won.push_back(places.at(position).at);
+        const std::ptrdiff_t toCome = std::ssize(runs) - std::ssize(won);  // the next may have begun
+        if (sum == seen)
+            return std::ranges::all_of(won, isLit) && isSymbolOf(spec.ring.at(position)) &&
+                   (left == toCome || left == toCome - 1);
     }
     return true;  // it has yet to win, or is being counted out
 }

@@ -14,13 +14,11 @@
 #include "client/widget/slot/TotalWin.h"
 #include "engine/ui/Alert.h"
 #include "operator/slots/SlotMachine.h"
-#include "records/Languages.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/slots/DoubleUpJudge.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
-#include <numeric>
 #include <optional>
 #include <set>
 
@@ -146,7 +144,11 @@ private:
             visit.must(amountIn(bar->shownWin()) == 0,
                        "the win field tells " + std::string(bar->shownWin()) +
                            (drawing ? " while the reels turn" : " beneath a double-up"));
-        phase == Phase::doubling ? taking.tick(world, spec.doubleUp) : void(taking = {});
+        taking.tick(world,
+                    phase == Phase::doubling ? heldBy(world.find<DoubleUpPanel>(), spec.doubleUp) : std::nullopt);
+        const auto* panel = world.find<TotalWin>();
+        const std::string total = panel ? textAt(*panel, spec.total.total.at) : "";  // an award's has another place
+        totals.tick(world, total.empty() ? std::nullopt : std::optional(amountIn(total)));
         if (!drawing) return;
         visit.must(slot->playfield().frames.framed().empty(), "cells of the last result stay in frames");
         for (const auto& child : slot->children())
@@ -228,7 +230,7 @@ private:
         bet = usual;
     }
 
-    // Those that are played are drawn for a moment, and counted aloud.
+    // Those that are played are drawn for a moment, their boxes differ from others, and they are counted aloud.
     void judgeLines(int played, slots::Event event) const {
         for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
             visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
@@ -644,14 +646,9 @@ private:
     std::map<std::string_view, int> ages;
 
     Phase lastPhase = Phase::idle;
-    TakingWatch taking;
+    PanelWatch taking, totals;
 };
 
 }  // namespace
 
-// Without pictures they take turns in the languages, in which words are longer or shorter.
-void visitSlot(Visit& visit) {
-    const auto turn = std::accumulate(visit.screen.begin(), visit.screen.end(), 0u) % std::size(languages);
-    if (visit.language.empty() && !visit.drawn()) visit.language = languages[turn].code;
-    SlotVisit(visit).play();
-}
+void visitSlot(Visit& visit) { SlotVisit(visit).play(); }

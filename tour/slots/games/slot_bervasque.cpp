@@ -1,33 +1,31 @@
 #include "records/slots/games/slot_bervasque.h"
+
 #include "client/assets.h"
 #include "client/widget/slot/RevealStage.h"
-#include "engine/display/Clip.h"
+#include "tour/slots/OwnSigns.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
 
 namespace slot_bervasque_tour {
 
-// It counts down with each bud that has opened, as soon as what that holds has been told.
-bool tellsPicksLeft(const Slot& slot, const Json&) {
-    const auto isStage = [](const auto& child) { return dynamic_cast<const RevealStage*>(child.get()); };
+// Whenever he may pick, the number below the pond is that of the picks he has left.
+bool countsPicks(const Slot& slot, const Json&) {
+    const slots::RevealSpec& spec = slots::slot_bervasqueBonus;
+    const auto isStage = [](const auto& part) { return dynamic_cast<const RevealStage*>(part.get()); };
     const auto stage = std::ranges::find_if(slot.children(), isStage);
     if (stage == slot.children().end()) return true;
-    const auto isOpen = [](const auto& cover) {
-        const auto isBud = [](const auto& part) { return dynamic_cast<const Clip*>(part.get()); };
-        const auto bud = std::ranges::find_if(cover->children(), isBud);
-        return dynamic_cast<const PictureButton*>(cover.get()) && bud != cover->children().end() && !(*bud)->visible();
-    };
-    const int left = slots::slot_bervasqueBonus.picks - int(std::ranges::count_if((*stage)->children(), isOpen));
-    const auto shows = [&](int picks) {
-        const std::string key = numbered(slots::bervasque::picksLeft.art.key, picks);
-        return assets.gameAssetsManager.has(key) && showsPicture(**stage, assets.gameAssetsManager.texture(key));
-    };
-    for (int picks = 0; picks <= slots::slot_bervasqueBonus.picks; ++picks)
-        if (shows(picks)) return picks == left || picks == left + 1;
-    return true;
+    int opened = 0;
+    bool mayPick = false;
+    for (const auto& part : (*stage)->children()) {
+        if (!dynamic_cast<const PictureButton*>(part.get())) continue;
+        mayPick = mayPick || part->touchable();
+        opened += std::ranges::any_of(spec.covers, [&](const auto& cover) { return showsClip(*part, cover.opened); });
+    }
+    const std::string left = numbered(slots::bervasque::picksLeft.art.key, spec.picks - opened);
+    return !mayPick || opened == spec.picks || showsPicture(**stage, assets.gameAssetsManager.texture(left));
 }
 
-extern const OwnSigns signs{.fits = tellsPicksLeft, .prizesApart = true};
+extern const OwnSigns signs{.fits = countsPicks, .prizesApart = true};
 
 }  // namespace slot_bervasque_tour

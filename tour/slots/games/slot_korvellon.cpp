@@ -1,0 +1,11 @@
+#include "records/slots/games/slot_korvellon.h"
+
+#include "tour/slots/OwnSigns.h"
+
+namespace slot_korvellon_tour {
+
+bool barNames(const Slot& slot, const Json& told) { return namesMystery(slot, slots::slot_korvellon_bonusGame, told); }
+
+extern const OwnSigns signs{.fits = barNames};
+
+}  // namespace slot_korvellon_tour
