@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/board/lights/LampRing.h"
+#include "client/widget/board/lights/ResultPlate.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
@@ -157,6 +158,10 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
         insist(std::set(lit.begin(), lit.end()) == std::set(told.begin(), told.end()),
                "other lamps are lit than have won the last round");
     }
+    if (const auto* plate = world.find<boards::ResultPlate>())
+        for (const auto& [side, mark] : {std::pair{"B", "banker"}, {"P", "player"}, {"T", "tie"}})
+            insist(player.seesPicture(*plate, mark) == (field(last, "last", "result", "winbtp") == side),
+                   "another side is told to have won the last round");
     const boards::MeterSpec& meter = player.spec.panel.meter;
     if (meter.seed.empty()) return;
     const auto& [x, y, width, height] = meter.amount.at;

@@ -43,6 +43,9 @@ public:
             if (ticksOf["result"] == 40 && arena) judgeReels();
         }
         if (kind != "normal") titled |= player.seesPicture(*player.game().show, "title_" + kind);
+        if (arena && shown(*arena, std::string(boards::journey::jackpot.key)))
+            insist(player.world.sees(player.world.written(numberOf(result.at("jackpotamt"))), in(*arena)),
+                   "another jackpot is told than was won");
         if (kind == "multiplier") explained |= player.world.sees("x" + result.at("multiplier").dump());
         if (kind == "multiwin") explained |= player.world.sees("+" + std::to_string(further()));
         if (const auto* announcement = announced(); announcement && !explained)

@@ -51,6 +51,10 @@ public:
         at("running", field[0]->x() > 100, 150, look);
         at("last leg", scene->finishLine, kind == "multiplier" ? 6 : 50, look);
         if (scene->finishLine && !ticksOf.contains("finish")) sceneSeen |= seesScene(*scene);
+        for (const boards::Runner* runner : scene->runners)
+            insist((runner->number != placing.first && runner->number != placing.second) ||
+                       !shown(*runner, numbered("racer#_fall", runner->number)),
+                   "one that is placed has fallen");
         const bool crossed = scene->finishLine && field[0]->x() >= scene->finishLine->x();
         at("finish", crossed, 1, look);
         if (crossed)

@@ -76,7 +76,14 @@ private:
         visit.must(!player.can(Do::start), "it would draw without bets");
         const std::string& box = spec.boxes.front().id;
         player.hold(box);
-        for (int i = 0; i < 4; ++i) player.press(Do::chip);
+        for (int i = 0; i < 4; ++i) {
+            player.press(Do::chip);
+            const Money before = staked();
+            player.hold(box);
+            visit.must(world.sees(world.written(staked() - before), in(*player.game().bar->button(Do::chip))),
+                       "a chip is worth otherwise than it says");
+            player.press(Do::clear);
+        }
         player.hold(box, 60);
         visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == world.written(20'000),
                    "a box doesn't fill to its cap");

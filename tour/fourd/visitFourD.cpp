@@ -379,7 +379,9 @@ private:
     void cancel(std::string_view button, const std::string& which, Money refund) {
         const Money before = balance();
         press(button);
-        visit.must(world.sees(which, in(*world.find<Alert>())), "he is asked about another bet than " + which);
+        const Where question = in(*world.find<Alert>());
+        visit.must(world.sees(which, question) && world.sees(translate("ask_" + std::string(button)), question),
+                   "he is asked about another bet than " + which);
         confirm("a cancellation");
         world.run(0.5);
         visit.must(balance() - before == refund, std::string(button) + " refunds otherwise");
@@ -466,6 +468,12 @@ private:
     void judgePays(const Json& package) const {
         visit.must(world.sees(translate("package") + " " + textOf(package.at("id"))), "another package is chosen");
         constexpr double first = 56, cell = (DrawChooser::width - first) / 5, height = 28, top = 339;
+        for (double x = first + cell / 2; const char* prize : {"first", "second", "third", "special", "consolation"}) {
+            const Point at = world.find<DrawChooser>()->toStage({x, top + height / 2});
+            visit.must(world.sees(translate(prize + std::string("_short")), within({at.x - 20, at.y - 10, 40, 20})),
+                       std::string("another prize is named in the column of ") + prize);
+            x += cell;
+        }
         for (int row = 1; const char* kind : {"B", "S", "SA"}) {
             for (double x = first + cell / 2; const Json& pays : package.at(kind)) {
                 const Point at = world.find<DrawChooser>()->toStage({x, top + height * (row + 0.5)});

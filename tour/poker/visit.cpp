@@ -21,6 +21,7 @@ public:
         world.server.play({.action = std::string(spec.init), .edit = [opening](Json& sent) { *opening = sent; }});
         player.enter();
         pays = opening->at("game").at("paytable");
+        bonusPays = field(*opening, "game", "bonustable");
         visit.shot("open");
         stakes();
         spec.holds ? fiveCards() : sevenCards();
@@ -88,6 +89,18 @@ private:
             visit.must(field && world.sees(world.written(amount),
                                            within({middleOf(*field).x, middleOf(*field).y - 12, 290, 24})),
                        faces + ": another amount stands beside " + name);
+        }
+    }
+
+    // One row for each stake that may be paid; the paid one is lit.
+    void judgeBonuses(Money each, Money paid) const {
+        for (Money row = 1; const Area& at : spec.bonus->lights) {
+            const Where there = within({at.x, at.y, at.width, at.height});
+            const Money amount = bonusPays.at(std::size_t(row - 1)).get<Money>() * each;
+            visit.must(world.shows(poker::bonusLight.key, there) == (row == paid), "the bonus of another step is lit");
+            visit.must(world.sees(world.written(amount), there),
+                       "the bonus isn't told to pay " + world.written(amount));
+            ++row;
         }
     }
 
@@ -194,12 +207,16 @@ private:
                 bets && world.sees(world.written(held), within({middleOf(*bets).x, middleOf(*bets).y - 12, 290, 24})),
                 "another amount is told to be doubled");
         }
+        for (const auto& [hand, left] : {std::pair{poker::smallHand, 0.}, {poker::bigHand, 480.}})  // as their buttons
+            visit.must(spec.holds || world.shows(hand.key, within({left, 0, 480, 640})), "the hands are exchanged");
         world.run(0.5);
         same(player.win(), spec.holds ? 0 : held, "the panel's amount");
         visit.shot("choice");
         world.server.play({.action = "playbonus", .outcome = wins ? "win" : "lose"});
+        world.heard.clear();
         player.press(spec.holds ? Do::confirm : call);
         player.await(wins ? Do::collect : Do::next);
+        visit.must(world.hears(spec.winSound) == wins, "a double-up sounds as if it had ended otherwise");
         world.run(0.5);
         same(player.win(), wins ? 2 * held : 0, "a double-up");
 
@@ -384,10 +401,7 @@ private:
                 player.await(Do::draw);
                 same(player.faces(), open[step - 1], "a step");
                 same(topPay(), 250 * step * stake, "the top row at a step");
-                for (Money paidFor = 1; const Area& row : spec.bonus->lights)
-                    visit.must(world.shows(poker::bonusLight.key, within({row.x, row.y, row.width, row.height})) ==
-                                   (paidFor++ == step),
-                               "the bonus of another step is lit");
+                judgeBonuses(stake, step);
                 headerShows(-step * stake, "a step");
                 if (paid == 3) visit.shot("step");
                 player.press(step < paid ? Do::deal : Do::draw);
@@ -419,6 +433,7 @@ private:
         same(player.win(), plain, "the result before the bonus moves");
         same(player.buttons(), "(double) (collect)", "a bonus");
         won(each * paid, plain + extra, 4, "TS TH TD 9C 9H (4S) (2D)");
+        judgeBonuses(each, paid);
         collect(plain + extra - each * paid, "a bonus");
     }
 
@@ -426,8 +441,8 @@ private:
     World& world;
     PokerPlayer player;
     const poker::PokerSpec& spec;
-    Money before = 0;  // the hand
-    Json pays;         // by the table that the server has told
+    Money before = 0;      // the hand
+    Json pays, bonusPays;  // by the tables that the server has told
 };
 
 }  // namespace

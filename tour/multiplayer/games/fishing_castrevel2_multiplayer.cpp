@@ -45,6 +45,18 @@ private:
         };
     }
 
+    // A cannon is the larger the more a shot costs.
+    bool looksAs(const Node& gun, int power) const {
+        return shows(numbered(fishing::barrelPicture.key, (power + 2) / 3), in(gun));
+    }
+
+    bool aimsAt(const Node& gun, Point at) const {
+        const Node& barrel = *find(numbered(fishing::barrelPicture.key, 1), in(gun));
+        const Point from = gun.toStage({}), tip = barrel.toStage({fishing::barrelPicture.width, barrel.pivot().y});
+        const double off = std::atan2(tip.y - from.y, tip.x - from.x) - std::atan2(at.y - from.y, at.x - from.x);
+        return std::abs(off) < 0.1;
+    }
+
     // They run to whoever has just caught something.
     void judgeCoins() const {
         constexpr std::int64_t onTheirWay = 3 * ticksPerSecond;
@@ -67,6 +79,12 @@ private:
             visit.must(world.sees("×" + std::to_string(kind.multiple),
                                   near(*find(fishing::fishPicture(kind.name) + "0001"), {30, 60})),
                        "the rules promise something else for " + std::string(kind.name));
+    }
+
+    bool tellsIncome(Money income) const {
+        const Point at = places.at(caught.at("fish"));
+        const Point told{std::clamp(at.x, 100., 860.), std::clamp(at.y, 110., 520.)};
+        return world.sees("+" + world.written(income), within({told.x - 60, told.y - 60, 120, 120}));
     }
 
     // The fish that he has caught, and at last all that it brings.
@@ -102,6 +120,9 @@ private:
             if (power != powers.end() && seat.at("seatindex") != table().at("seatindex"))
                 judgeBarrel(*gun, power->second);
             visit.must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
+                           looksAs(*gun, power->second),
+                       "the cannon of " + name + " looks as if it shot otherwise");
+            visit.must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
                            world.sees(world.written(power->second * stake()), in(*gun)),
                        "the cannon of " + name + " tells another price");
         }
@@ -131,14 +152,20 @@ private:
                        "a tap doesn't shoot, or is paid for before it hits");
             visit.must(world.sees(world.written(before - power * stake()), in(cannon())) && world.hears("fishing_shot"),
                        "a shot isn't heard, or isn't taken off his deposit while it flies");
+            visit.must(aimsAt(cannon(), {520, 300}), "his cannon aims elsewhere than he shoots");
             visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
         }
         const Money income = world.deposits() - before;
         if (income > 0)
-            visit.must(world.runUntil([&] { return world.sees("+" + world.written(income + stake())); }, 1),
-                       "the catch isn't shown");
+            visit.must(world.runUntil([&] { return tellsIncome(income + power * stake()); }, 1),
+                       "the catch isn't told where the fish was");
         visit.must((world.hears("fishing_catch") || world.hears("fishing_bigcatch")) == (income > 0),
                    "a catch is heard otherwise than it is");
+        if (income > 0) {
+            const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
+            visit.must(world.hears("fishing_bigcatch") == (kind.multiple >= 40),
+                       "a small catch sounds like a great one");
+        }
         judgeSeats();
         visit.shot(income > 0 ? "caught" : "missed");
         world.run(1);
@@ -168,6 +195,7 @@ private:
     void goBroke() {
         for (int shots = 0; shots < 200; ++shots) script("lose");
         while (tryToPress("+") && !world.sees(world.written(rules::fishing::mostPower * stake()))) {}
+        visit.must(looksAs(cannon(), rules::fishing::mostPower), "a stronger shot comes from the same cannon");
         hold();
         visit.must(world.runUntil([this] { return world.find<BuyIn>() != nullptr; }, 120),
                    "he isn't offered to buy in when he has nothing left");
@@ -178,7 +206,12 @@ private:
     }
 
     void playGame() override {
-        world.watch = [this] { judgeCoins(); };
+        world.watch = [this] {
+            judgeCoins();
+            if (const auto* water = world.find<Sea>())
+                for (const Sea::Fish& fish : water->fish())
+                    if (fish.pose) places[fish.id] = water->seen(fish.pose->at);
+        };
         const std::string hint = translate("tap_to_shoot");
         visit.must(world.sees(hint), "nothing tells how to shoot");
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
@@ -220,6 +253,7 @@ private:
     }
 
     std::map<int, int> kinds, powers;     // of the fish; of each seat's latest shot
+    std::map<int, Point> places;          // where each fish was seen last
     std::set<std::string> incomes;        // of all, as they are written
     std::map<int, std::int64_t> catches;  // when each seat has had its latest
     Json caught;                          // his latest
