@@ -150,7 +150,7 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
         const Texture face = assets.gameAssetsManager.texture(picked);
         std::string faded;
         eachVisible<Image>(panel, [&](const Image& card) {
-            if (card.texture() == face && card.tone().saturation < 0) faded = picked + " is faded, though he picked it";
+            if (card.texture() == face && card.tone().brightness < 0) faded = picked + " is faded, though he picked it";
         });
         return faded;
     }

@@ -104,7 +104,7 @@ private:
         const double scale = place == 0 ? 0.84 : open ? 0.56 : 0.42;
         Node& cards = putCards(middle, names, at, scale, cardBack.width * scale * (place == 0 ? 1.04 : 0.86));
         for (std::size_t i = 0; i < names.size(); ++i) shade(*cards.children()[i], names[i]);
-        if (bettor.folded) cards.tone({.saturation = -1, .brightness = -0.35f});
+        if (bettor.folded) cards.tone({.brightness = -0.4f});
         if (dealt) flyIn(cards, dealtFrom, 0.08 * double(place));
     }
 
