@@ -26,7 +26,6 @@ extern const SlotSpec slot_fennoricScreen = like(nineOnStrips("slot_fennoric"), 
                                  {Event::freeOver, "", Stop::everything}});
     s.free.award = 10;
     s.free.multiplier = 3;
-    s.free.counter.retreatsTo.y = 111;
 
     s.scene = {{Role::back, {"fennoric_Bg", 960, 570}}, {Role::freeBack, {"fennoric_freeBg", 960, 570}}, {Role::reels}, {Role::frames},
                {Role::picture, {"long_bar", 730, 13}, {112, 137}}, {Role::picture, {"long_bar", 730, 13}, {112, 540}}};

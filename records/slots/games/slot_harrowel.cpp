@@ -27,7 +27,6 @@ extern const SlotSpec slot_harrowelScreen = like(nineOnClips("slot_harrowel"), [
     replaceCues(s, {countEnds});
     s.free.award = 8;
     s.free.multiplier = 3;
-    s.free.counter.retreatsTo.y = 108;
     s.counts.win = {10, 500, 5};
     s.scene = withTallBar({{Role::back, {"harrowel_bg", 960, 570}}, {Role::freeBack, {"harrowel_freeSpin_bg", 960, 570}},
                            {Role::reels}, {Role::frames}, {Role::logo, {"logo", 330, 82}, {315, 50}}, {Role::lines}, {Role::boxes}},

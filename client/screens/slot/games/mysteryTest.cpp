@@ -1,4 +1,5 @@
 #include "client/assets.h"
+#include "client/testing/BrandForTest.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/MysterySymbol.h"
 
@@ -97,12 +98,10 @@ TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
         play(draw(balance, spin(50, c.games, {spin(0)})));  // with 50 the first column shows a "W1" on top
         ASSERT_TRUE(until([&] { return !field().frames.framed().empty(); }, 30));
         stage.runFor(0.6);
-        const Clip* seen = nullptr;
-        for (const auto& part : field().frames.children().back()->children())
-            for (const auto& child : part->children())
-                if (auto* clip = dynamic_cast<const Clip*>(child.get()); clip && clip->visible())
-                    if (std::ranges::count(assets.gameAssetsManager.frames(c.clip), clip->texture()) > 0) seen = clip;
-        EXPECT_TRUE(seen);
+        const auto frames = assets.gameAssetsManager.frames(c.clip);
+        EXPECT_TRUE(std::ranges::any_of(all<Clip>(field().frames), [&](const Clip* clip) {
+            return clip->visible() && std::ranges::count(frames, clip->texture()) > 0;
+        }));
     }
 }
 
