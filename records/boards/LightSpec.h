@@ -60,7 +60,6 @@ struct LightSpec {
     Text                   background = "bg";
     MeterSpec              meter = {};
     std::variant<PointerSpec, FurnaceSpec, JourneySpec> scene;
-    Spot                   lastAt = {};  // where a visit begins with the last result; none: only its lamps are lit
 
     std::vector<std::string> symbols() const;  // each once
     std::vector<std::string> ring() const;     // lamp by lamp, as the stand-in lays them

@@ -22,8 +22,7 @@ BoardSpec spec() {
         .specials = {{"multiplier", 3}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .4}},
         .background = "yorvanter_bg",
         .meter = meterAt("b", {655, 145}),
-        .scene = FurnaceSpec{},
-        .lastAt = {480, 176}});
+        .scene = FurnaceSpec{}});
 }
 
 }  // namespace boards::runlight_yorvanter

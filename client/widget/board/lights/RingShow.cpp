@@ -12,7 +12,7 @@ namespace boards {
 namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325}, titleAside{320, 320}, bonusAt{640, 320};
-constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5, lastSize = 0.72;
+constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
 constexpr Text tunesName = "ringTunes";
 
 std::string anyOf(Text name, int count) { return numbered(name, 1 + randomBelow(count)); }
@@ -79,12 +79,7 @@ void RingShow::playTunes() {
 void RingShow::rest(const Result& last) {
     result = last;
     ring->rest(last.stops);
-    if (spec.lastAt.y == 0) return;
-    if (stopsOnce(last)) {
-        Node& aboveBoxes = groupAt(*told, spec.lastAt);
-        aboveBoxes.scale(lastSize);
-        return void(aboveBoxes.make<ResultPlate>(spec, last, Spot{}));
-    }
+    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, ringMiddle));
     putTitle(hasBonus(last) ? titleAside : ringMiddle);
     if (hasBonus(last)) zoomIn(putBonus());
 }
