@@ -139,7 +139,8 @@ struct OpenGl::State {
               const auto gl = known.lock();
               if (!gl) return nullptr;
               auto texture = textureWith(gl, pixels.width, pixels.height, pixels);
-              gl->finish();  // before the other context uses it
+              gl->bindTexture(GL_TEXTURE_2D, 0);  // or it would live on here once it is deleted there
+              gl->finish();                       // before the other context uses it
               return texture;
           }) {}
     ~State() { gl = nullptr; }  // a lost context's textures may bear the names of the next one's
