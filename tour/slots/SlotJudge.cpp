@@ -54,10 +54,12 @@ std::size_t thingsOn(const Slot& slot) {
         slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
 }
 
-// Others belong to what pays them.
+// Over the reels; what rains in a glory belongs to the prize that it shines for.
 const Node* rainOn(const Slot& slot) {
-    for (const auto& child : slot.children())
-        if (dynamic_cast<const CoinRain*>(child.get())) return child.get();
+    for (const auto& layer : slot.children())
+        for (const auto& child : layer->children())
+            if (dynamic_cast<const CoinRain*>(child.get()) && !dynamic_cast<const Glory*>(layer.get()))
+                return child.get();
     return nullptr;
 }
 

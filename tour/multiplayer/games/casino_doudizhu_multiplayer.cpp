@@ -18,7 +18,7 @@ private:
     }
 
     void move(const Json& move) override {
-        if (move.contains("point")) { return press(translate("call_" + move.at("point").dump())); }
+        if (move.contains("point")) return press(translate("call_" + move.at("point").dump()));
         const auto cards = namesIn(move.at("cards"));
         if (cards.empty()) return passByButtonOrClock();
         lay(cards);

@@ -117,8 +117,6 @@ private:
                            world.sees(world.written(seat.at("deposit").get<Money>()), in(*gun)),
                        "the cannon of " + name + " tells another deposit");
             const auto power = powers.find(seat.at("seatindex"));
-            if (power != powers.end() && seat.at("seatindex") != table().at("seatindex"))
-                judgeBarrel(*gun, power->second);
             visit.must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
                            looksAs(*gun, power->second),
                        "the cannon of " + name + " looks as if it shot otherwise");
@@ -126,12 +124,6 @@ private:
                            world.sees(world.written(power->second * stake()), in(*gun)),
                        "the cannon of " + name + " tells another price");
         }
-    }
-
-    // The stronger its shots, the heavier it is.
-    void judgeBarrel(const Node& gun, int power) const {
-        visit.must(shows(numbered(fishing::barrelPicture.key, 1 + (power - 1) / 3), in(gun)),
-                   "a cannon looks as if it shot otherwise than with " + std::to_string(power));
     }
 
     void hold() { world.stage.press({520, 300}); }
@@ -221,9 +213,9 @@ private:
         visit.must(buttonOf("−"), "a shot can't get cheaper again");
         visit.must(world.sees(world.written(3 * stake()), in(cannon())),
                    "his cannon tells another price than it takes");
-        judgeBarrel(cannon(), 3);
+        const bool light = looksAs(cannon(), 3);
         press("+");
-        judgeBarrel(cannon(), 4);
+        visit.must(light && looksAs(cannon(), 4), "a cannon doesn't grow with its shots");
         press("−");
         visit.must(shoot("", 3) == -3 * stake(), "a stronger shot doesn't cost more");
 
