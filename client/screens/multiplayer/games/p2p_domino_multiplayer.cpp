@@ -128,7 +128,7 @@ private:
         for (double x = -pitch * (double(names.size()) - 1) / 2; const std::string& name : names)
             putCentred(row, name, {cardback.width * scale, cardback.height * scale}, {std::exchange(x, x + pitch), 0});
         if (bettor.folded) row.tone({.brightness = -0.4f});
-        std::string told = own ? table().seats.at(seatindex).name : "";
+        std::string told = own ? entryOf(table().seats, seatindex).name : "";
         if (open.size() == 4) told += (own ? "   " : "") + worthOf(open);
         if (!told.empty()) putTag(row, told, {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
         return row;
