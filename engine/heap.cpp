@@ -1,7 +1,22 @@
 #include "engine/heap.h"
 
+#include <cstdint>
 #include <cstdlib>
 #include <thread>
+
+#ifdef __linux__
+#include <sys/mman.h>
+
+// For each small page, it would halt us and clear it on its own: 2 ms a megabyte on slow machines.
+void heap::expectUse(void* block, std::size_t size) {
+    constexpr std::size_t page = 2 << 20;
+    const auto begin = (reinterpret_cast<std::uintptr_t>(block) + page - 1) & ~(page - 1);
+    const auto end = (reinterpret_cast<std::uintptr_t>(block) + size) & ~(page - 1);
+    if (begin < end) madvise(reinterpret_cast<void*>(begin), end - begin, MADV_HUGEPAGE);
+}
+#else
+void heap::expectUse(void*, std::size_t) {}
+#endif
 
 #ifdef __GLIBC__
 #include <malloc.h>

@@ -2,7 +2,10 @@
 // megabytes.
 #pragma once
 
+#include <cstddef>
+
 namespace heap {
-void keepLargeBlocksApart();  // each then goes back to the system as it is freed
-void giveBack();              // the holes between the small ones: beside the caller, since it takes up to 25 ms
+void expectUse(void* block, std::size_t size);  // all of it, and soon: the system then gives a large one in large pages
+void keepLargeBlocksApart();                    // each then goes back to the system as it is freed
+void giveBack();  // the holes between the small ones: beside the caller, since it takes up to 25 ms
 }  // namespace heap

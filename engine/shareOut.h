@@ -7,13 +7,14 @@
 #include <thread>
 #include <vector>
 
-// Calls `work` with each number below `count`, beginning them in their order, and waits for all.
-inline void shareOut(std::size_t count, const std::function<void(std::size_t)>& work) {
+// Calls `work` with each number below `count`, beginning them in their order, and waits for all. At most so many are
+// under way at once.
+inline void shareOut(std::size_t count, const std::function<void(std::size_t)>& work, unsigned most = 8) {
     std::atomic<std::size_t> next = 0;
     const auto hand = [&] {
         for (std::size_t i = next++; i < count; i = next++) work(i);
     };
-    const std::size_t hands = std::min<std::size_t>(count, std::clamp(std::thread::hardware_concurrency(), 1u, 8u));
+    const std::size_t hands = std::min<std::size_t>(count, std::clamp(std::thread::hardware_concurrency(), 1u, most));
     std::vector<std::jthread> others;
     for (std::size_t i = 1; i < hands; ++i) others.emplace_back(hand);
     hand();

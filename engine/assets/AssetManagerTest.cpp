@@ -2,7 +2,7 @@
 
 #include "engine/assets/decode.h"
 #include "engine/display/Stage.h"
-#include "engine/draw/PageSupply.h"
+#include "engine/draw/Page.h"
 #include "engine/testing/examplePng.h"
 #include "engine/text/Font.h"
 #include "engine/text/Text.h"
@@ -207,32 +207,6 @@ TEST_F(Assets, KeepsNothingClearAndNoRepeatsOnItsPages) {
     const Pixels whole = decodePicture(fox, "fox");
     for (const auto& [x, y, alpha] : {std::tuple{9, 4, 0}, {10, 4, 128}, {17, 9, 128}, {18, 9, 0}, {33, 11, 128}})
         EXPECT_EQ(whole.at(x, y)[3], alpha);
-}
-
-TEST_F(Assets, OffersFullPagesBeforeTheyAreShown) {
-    while (fullPages::take().page) {}
-    for (const char* name : {"1.png", "2.png", "3.png", "4.png", "5.png"}) write({{name, examplePng(1000, 500)}});
-    ASSERT_TRUE(assets.enqueue(folder));
-    load();
-    const Texture first = assets.texture("1");
-    EXPECT_EQ(first.page(), assets.texture("4").page()) << "four fit on a page";
-    assets.purge();
-    stage.tick();
-    EXPECT_EQ(fullPages::take().page, first.page());
-    EXPECT_FALSE(fullPages::take().page) << "of a picture that nobody holds any more";
-}
-
-TEST(FullPages, KeepNoMoreThanTheirRoom) {
-    while (fullPages::take().page) {}
-    const int side = 1024, fitting = int(fullPages::room / (side * side * 4));
-    std::vector<std::shared_ptr<Page>> pages;
-    for (int i = 0; i <= fitting; ++i) {
-        pages.push_back(std::make_shared<Page>());
-        fullPages::add(pages.back(), Pixels(side, side));
-    }
-    EXPECT_TRUE(fullPages::pixelsOf(*pages[0]).empty()) << "the oldest gives way";
-    EXPECT_FALSE(fullPages::pixelsOf(*pages[2]).empty());
-    EXPECT_EQ(fullPages::take().page, pages[1]);
 }
 
 TEST(Webp, IsMultipliedByAlpha) {

@@ -1,7 +1,6 @@
 #include "engine/assets/Decoding.h"
 
 #include "engine/assets/limits.h"
-#include "engine/draw/PageSupply.h"
 #include "engine/log.h"
 #include "engine/shareOut.h"
 
@@ -49,7 +48,7 @@ void Decoding::work(std::stop_token stopped) {
             ++finished;
     }
     // Those first, since a piece of music takes longer than any page.
-    shareOut(others.size() + plan.pages.size(), [&](std::size_t task) {
+    const auto decodeTask = [&](std::size_t task) {
         if (stopped.stop_requested()) return;
         if (task < others.size()) {
             File& file = *read[others[task]];
@@ -57,13 +56,13 @@ void Decoding::work(std::stop_token stopped) {
             ++finished;
         } else {
             const auto& page = plan.pages[task - others.size()];
-            Pixels pixels = page->painted(Page::Cores::one);
-            page->glimpse = Page::glimpseOf(pixels);
-            fullPages::add(page, std::move(pixels));
+            page->glimpse = Page::glimpseOf(page->painted(Page::Cores::one));
             finished += picturesOn[page.get()];
         }
         SDL_TLSCleanup();  // of what it says about damaged files: it frees that for its own threads only
-    });
+    };
+    constexpr unsigned most = 6;  // each page takes up to 14 MB until its glimpse is made
+    shareOut(others.size() + plan.pages.size(), decodeTask, most);
 }
 
 bool Decoding::dataFits(const File& file) {

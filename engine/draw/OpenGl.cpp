@@ -261,15 +261,12 @@ DriverTexture& OpenGl::State::readyTexture(const std::shared_ptr<Page>& page, Mi
     if (known && known->whole) return *known;
     if (page->inlays.empty()) return upload(*page, page->width, page->height, page->pixels);
 
-    if (missing == Missing::awaited || page->glimpse.empty()) {
-        Pixels pixels = fullPages::pixelsOf(*page);
-        if (pixels.empty()) pixels = page->painted(Page::Cores::all);
-        return takeOver(page, textureWith(gl, page->width, page->height, pixels));
-    }
+    if (missing == Missing::awaited || page->glimpse.empty())
+        return takeOver(page, textureWith(gl, page->width, page->height, page->painted(Page::Cores::all)));
     if (!known) {
         known = &upload(*page, page->glimpse.width, page->glimpse.height, page->glimpse);
         known->whole = false;
-        supplier.ask(page, fullPages::pixelsOf(*page));
+        supplier.ask(page);
     }
     return *known;
 }
@@ -327,12 +324,8 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
             from += count;
         }
     }
-    const bool idle = state->supplier.isIdle();
-    if (idle)
-        if (FullPage next = fullPages::take(); next.page && !state->textureOf(*next.page))
-            state->supplier.ask(next.page, std::move(next.pixels));
     // Decoding leaves holes, too, so it waits for a picture without.
-    if (idle && std::exchange(state->untidy, false)) heap::giveBack();
+    if (state->supplier.isIdle() && std::exchange(state->untidy, false)) heap::giveBack();
 }
 
 Pixels OpenGl::read(View view) const {

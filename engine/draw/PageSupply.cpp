@@ -1,56 +1,15 @@
 #include "engine/draw/PageSupply.h"
 
-namespace {
-
-struct Waiting {
-    std::weak_ptr<Page> page;
-    Pixels pixels;
-};
-
-std::mutex waitingMutex;
-std::deque<Waiting> waiting;
-
-}  // namespace
-
-void fullPages::add(std::weak_ptr<Page> page, Pixels pixels) {
-    const std::lock_guard lock(waitingMutex);
-    std::erase_if(waiting, [](const Waiting& one) { return one.page.expired(); });
-    waiting.push_back({std::move(page), std::move(pixels)});
-    std::size_t bytes = 0;
-    for (const Waiting& one : waiting) bytes += one.pixels.bytes.size();
-    for (; bytes > room; waiting.pop_front()) bytes -= waiting.front().pixels.bytes.size();
-}
-
-FullPage fullPages::take() {
-    const std::lock_guard lock(waitingMutex);
-    FullPage next;
-    while (!next.page && !waiting.empty()) {
-        next = {waiting.front().page.lock(), std::move(waiting.front().pixels)};
-        waiting.pop_front();
-    }
-    return next;
-}
-
-Pixels fullPages::pixelsOf(const Page& page) {
-    const std::lock_guard lock(waitingMutex);
-    const auto found =
-        std::ranges::find_if(waiting, [&](const Waiting& one) { return one.page.lock().get() == &page; });
-    if (found == waiting.end()) return {};
-    Pixels pixels = std::move(found->pixels);
-    waiting.erase(found);
-    return pixels;
-}
-
 PageSupplier::PageSupplier(OpenGl::Find find, Upload upload)
     : context(find), upload(std::move(upload)), worker([this](std::stop_token stopped) { work(std::move(stopped)); }) {}
 
-void PageSupplier::ask(const std::shared_ptr<Page>& page, Pixels pixels) {
+void PageSupplier::ask(const std::shared_ptr<Page>& page) {
     const std::lock_guard lock(mutex);
     const auto isThis = [&](const Order& order) { return order.page.lock() == page; };
     if (std::ranges::any_of(orders, isThis)) return;
-    Page copy{.width = page->width, .height = page->height, .inlays = page->inlays, .shared = page->shared};
-    copy.pixels = std::move(pixels);
-    orders.push_back({page, std::move(copy), nullptr});
+    orders.push_back({page,
+                      {.width = page->width, .height = page->height, .inlays = page->inlays, .shared = page->shared},
+                      nullptr});
     asked.notify_one();
 }
 
@@ -76,7 +35,7 @@ void PageSupplier::work(std::stop_token stopped) {
         Order& order = orders.front();
         lock.unlock();
         Page& page = order.copy;
-        if (page.pixels.empty()) page.pixels = page.painted(Page::Cores::all);
+        page.pixels = page.painted(Page::Cores::all);
         if (reachesDriver) order.texture = upload(std::exchange(page.pixels, {}));
         lock.lock();
         done.push_back(std::move(order));

@@ -10,21 +10,6 @@
 #include <mutex>
 #include <thread>
 
-struct FullPage {
-    std::shared_ptr<Page> page;  // null: there is none
-    Pixels pixels;
-};
-
-// Those that a load has painted before they are shown. The driver takes over one with each picture, so that a new
-// screen doesn't begin with a halt.
-namespace fullPages {
-constexpr std::int64_t room = 24 << 20;  // while more wait, the oldest lose their pixels
-
-void add(std::weak_ptr<Page>, Pixels);  // from any thread
-FullPage take();
-Pixels pixelsOf(const Page&);  // taken out, too; empty: it isn't among them
-}  // namespace fullPages
-
 // Brings pages to the driver in a thread of its own, so that no picture is held up.
 class PageSupplier {
 public:
@@ -36,7 +21,7 @@ public:
         std::shared_ptr<void> texture;
         Pixels pixels;  // instead, where only who draws can reach the driver
     };
-    void ask(const std::shared_ptr<Page>&, Pixels);  // without pixels, the page is painted again
+    void ask(const std::shared_ptr<Page>&);
     bool isIdle();
     Delivery take();
 
