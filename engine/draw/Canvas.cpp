@@ -185,20 +185,23 @@ HOT void Canvas::add(const Sprite& s, const std::shared_ptr<Page>& page, std::ui
 
 namespace {
 
-// Cuts a quad at an edge. What is left of it goes to `piece`, and to `more` if it takes two; returns the end of that.
-Vertex* cutQuad(const Vertex* quad, const Canvas::Edge& e, Vertex* piece, Vertex* more) {
-    const Four a = quad[0].corner, b = quad[1].corner, c = quad[2].corner, d = quad[3].corner;
-    const Four ab = pick<0, 1, 4, 5>(a, b), cd = pick<0, 1, 4, 5>(c, d);
-    const Four depth = e.x * pick<0, 2, 4, 6>(ab, cd) + e.y * pick<1, 3, 5, 7>(ab, cd) - e.distance;
-    const Four part = depth / (depth - pick<1, 2, 3, 0>(depth));
-    const Four corners[] = {a, a + (b - a) * part[0], b, b + (c - b) * part[1],
-                            c, c + (d - c) * part[2], d, d + (a - d) * part[3]};
-    const std::uint64_t paint = quad->paint;
-    const Remains& rest = remains[bits((depth >= 0) & Test{1, 2, 4, 8})];
-    for (int i = 0; i < 4; ++i) piece[i] = {corners[rest.corners[i]], paint};
-    if (rest.quads == 1) return more;
-    for (int i = 0; i < 4; ++i) more[i] = {corners[rest.corners[i + 4]], paint};
-    return more + 4;
+// Cuts quads at an edge. Where one falls into two, the second goes behind them all; returns the end of those. Each call
+// is compiled for its own edge, which makes most of the arithmetic go away.
+__attribute__((always_inline)) inline Vertex* cutQuads(Vertex* quads, Vertex* const uncut, const Canvas::Edge& e) {
+    Vertex* end = uncut;
+    for (Vertex* quad = quads; quad < uncut; quad += 4) {
+        const Four a = quad[0].corner, b = quad[1].corner, c = quad[2].corner, d = quad[3].corner;
+        const Four ab = pick<0, 1, 4, 5>(a, b), cd = pick<0, 1, 4, 5>(c, d);
+        const Four depth = e.x * pick<0, 2, 4, 6>(ab, cd) + e.y * pick<1, 3, 5, 7>(ab, cd) - e.distance;
+        const Four part = depth / (depth - pick<1, 2, 3, 0>(depth));
+        const Four corners[] = {a, a + (b - a) * part[0], b, b + (c - b) * part[1],
+                                c, c + (d - c) * part[2], d, d + (a - d) * part[3]};
+        const std::uint64_t paint = quad->paint;
+        const Remains& rest = remains[bits((depth >= 0) & Test{1, 2, 4, 8})];
+        for (int i = 0; i < 4; ++i) quad[i] = {corners[rest.corners[i]], paint};
+        for (int i = 4; i < 4 * rest.quads; ++i) *end++ = {corners[rest.corners[i]], paint};
+    }
+    return end;
 }
 
 }  // namespace
@@ -206,15 +209,13 @@ Vertex* cutQuad(const Vertex* quad, const Canvas::Edge& e, Vertex* piece, Vertex
 // Cuts the quad that was just written at the sides that it crosses and at further edges, and so the pieces that remain.
 HOT void Canvas::cut(int crossed) {
     Vertex *const pieces = next, *end = next + 4;
-    const auto cutAt = [&](const Edge& e) {
-        for (Vertex *piece = pieces, *uncut = end; piece < uncut; piece += 4) end = cutQuad(piece, e, piece, end);
-    };
     const Look& look = *pen->look;
-    if (crossed & 1) cutAt({1, 0, look.sides[0]});
-    if (crossed & 2) cutAt({0, 1, look.sides[1]});
-    if (crossed & 4) cutAt({-1, 0, look.sides[2]});
-    if (crossed & 8) cutAt({0, -1, look.sides[3]});
+    if (crossed & 1) end = cutQuads(pieces, end, {1, 0, look.sides[0]});
+    if (crossed & 2) end = cutQuads(pieces, end, {0, 1, look.sides[1]});
+    if (crossed & 4) end = cutQuads(pieces, end, {-1, 0, look.sides[2]});
+    if (crossed & 8) end = cutQuads(pieces, end, {0, -1, look.sides[3]});
     // As long as there is room: each edge may make two of every piece.
-    for (int i = 0; i < look.edges && end - pieces <= room / 2; ++i) cutAt(edges[look.firstEdge + i]);
+    for (int i = 0; i < look.edges && end - pieces <= room / 2; ++i)
+        end = cutQuads(pieces, end, edges[look.firstEdge + i]);
     next = end;
 }

@@ -86,11 +86,16 @@ struct Text::State {
 
     void put(const PaintedLetter& painted, Point pen, double size, Colour colour, double alpha) {
         const Rect& place = painted.place;
-        const double x = pen.x + place.x * size, y = pen.y + place.y * size;
-        Sprite letter = painted.picture.over({x, y, place.width * size, place.height * size});
-        letter.colour = colour, letter.alpha = float(alpha);
-        for (const Texture::Piece& piece : painted.picture.pieces())
-            if (const auto sprite = piece.of(letter)) sprites.push_back(*sprite);
+        const Size picture = painted.picture.size();
+        const auto x = float(pen.x + place.x * size), y = float(pen.y + place.y * size);
+        const auto across = float(place.width * size / picture.width),
+                   down = float(place.height * size / picture.height);
+        for (Sprite piece : painted.picture.sprites()) {
+            piece.x0 = x + piece.x0 * across, piece.x1 = x + piece.x1 * across;
+            piece.y0 = y + piece.y0 * down, piece.y1 = y + piece.y1 * down;
+            piece.colour = colour, piece.alpha = float(alpha);
+            sprites.push_back(piece);
+        }
         if (strips.empty() || strips.back().page != painted.picture.page())
             strips.push_back({painted.picture.page(), 0});
         strips.back().end = sprites.size();
