@@ -4,6 +4,7 @@
 #include "client/global.h"
 #include "engine/text/Text.h"
 #include "engine/ui/Alert.h"
+#include "operator/multiplayer/GameServer.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/multiplayer/HostSpec.h"
@@ -41,6 +42,9 @@ Names cardsIn(const Json& list) {
 void TableGuest::play() {
     visit.login();
     script("win");
+    // What is his and what is the first seat's would look alike if he sat there.
+    const Json missed = missOffer();
+    seatAnother(missed.at("tableid"), missed.at("stake"));
     enter();
     visit.shot("entry");
     visit.must(world.tapPicture(rulesButton.key), "there are no rules");
@@ -55,16 +59,29 @@ void TableGuest::play() {
     playGame();
     leave();
     logOut();
-    missOffer();
     sentAway();
 }
 
 // ---- the steps of a visit
 
-void TableGuest::enter() {
+void TableGuest::seatAnother(const Json& tableid, const Json& stake) {
+    const std::string session = world.server.openSession("linh");
+    world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
+        const std::string ticket =
+            games.ticketFor({{"linh", "Linh", "player linh"}, session, visit.screen, tableid, stake}, now);
+        games.received(games.opened(now), Json{{"event", "join"}, {"data", {{"ticket", ticket}}}}.dump() + "\n", now);
+    });
+    world.run(0.2);
+}
+
+void TableGuest::goToTable() {
     visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
     visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
     world.run(0.5);
+}
+
+void TableGuest::enter() {
+    goToTable();
     visit.must(assets.soundManager.isBgSndPlaying(spec().music), "its music doesn't play");
     if (world.deposits() == 0) sitDown();
 }
@@ -115,16 +132,16 @@ void TableGuest::cutLine() {
 }
 
 // Who only watches has no seat to lose.
-void TableGuest::missOffer() {
-    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
-    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
-    world.run(0.5);
-    if (table().at("seatindex") == 0) return leave();
+Json TableGuest::missOffer() {
+    goToTable();
+    const Json seen = table();
+    if (seen.at("seatindex") == 0) return leave(), seen;
     const std::string reason = translate("unseated");
     visit.must(world.runUntil([&] { return world.sees(reason); }, 31) && !atTable(),
                "a missed buy-in doesn't send him to the lobby with its reason");
     world.run(0.5);
     press("OK");
+    return seen;
 }
 
 void TableGuest::sentAway() {

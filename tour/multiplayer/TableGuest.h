@@ -1,5 +1,5 @@
-// Somebody who goes to a table on the game server: he buys in, plays, leaves, logs out in the middle of it, misses his
-// buy-in, and is sent away when he can't pay one.
+// Somebody who goes to a table on the game server: he misses his buy-in, comes again after another, buys in, plays,
+// leaves, logs out in the middle of it, and is sent away when he can't pay a buy-in.
 #pragma once
 
 #include "client/screens/multiplayer/ServerTable.h"
@@ -27,6 +27,7 @@ protected:
     virtual void judgeRules() {}
 
     void enter();
+    void seatAnother(const Json& tableid, const Json& stake);
     void leave();
     void cutLine();  // at the table; he has put its message away then
 
@@ -63,7 +64,8 @@ private:
     Where nearest(const Json& seatindex, const Distance&) const;
     const HostSpec& spec() const;
 
-    void missOffer();
+    void goToTable();
+    Json missOffer();  // the table as he saw it
     void sentAway();
     void logOut();
     void waitUntilPaid();

@@ -1,4 +1,3 @@
-#include "operator/multiplayer/GameServer.h"
 #include "rules/cards/poker.h"
 #include "tour/multiplayer/BettingVisit.h"
 
@@ -15,7 +14,7 @@ private:
         const Money more = legal.at("minraise").get<Money>() + table().at("stake").get<Money>();
         if (more < legal.at("maxraise")) {
             press("+");
-            if (!std::exchange(joined, true)) seatAnother();
+            if (!std::exchange(joined, true)) watchAnotherJoin();
             visit.must(world.sees(translate("raise") + " " + world.written(more)), "a raise can't be chosen");
             press("−");
         }
@@ -93,17 +92,9 @@ private:
     }
     void judgeResult() override { mustSeeAllCards(); }
 
-    void seatAnother() {
+    void watchAnotherJoin() {
         const std::size_t seats = table().at("seats").size();
-        const std::string session = world.server.openSession("linh");
-        world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
-            const std::string ticket = games.ticketFor(
-                {{"linh", "Linh", "player linh"}, session, visit.screen, table().at("tableid"), table().at("stake")},
-                now);
-            games.received(games.opened(now), Json{{"event", "join"}, {"data", {{"ticket", ticket}}}}.dump() + "\n",
-                           now);
-        });
-        world.run(0.2);
+        seatAnother(table().at("tableid"), table().at("stake"));
         visit.must(table().at("seats").size() > seats, "he doesn't see another join");
     }
 

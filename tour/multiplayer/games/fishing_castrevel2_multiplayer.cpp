@@ -100,13 +100,13 @@ private:
                    "the triumph tells another income");
     }
 
-    // Everybody stands where his shots come from, seen from the player's side.
+    // Everybody stands where his shots come from, and the player sees it all from the first seat.
     void judgeSeats() const {
-        constexpr Point farCorner{rules::fishing::seaWidth, rules::fishing::seaHeight};
-        const bool turned = rules::fishing::cannonOf(int(table().at("seatindex"))).y < farCorner.y / 2;
+        const auto own = rules::fishing::cannonOf(int(table().at("seatindex"))), first = rules::fishing::cannonOf(1);
         for (const Json& seat : table().at("seats")) {
             const auto [x, y] = rules::fishing::cannonOf(int(seat.at("seatindex")));
-            const Point place = turned ? Point{farCorner.x - x, farCorner.y - y} : Point{x, y};
+            const Point place{own.x == first.x ? x : rules::fishing::seaWidth - x,
+                              own.y == first.y ? y : rules::fishing::seaHeight - y};
             const Node* gun = world.find([&](Node& node) {
                 const Point at = node.toStage({});
                 return dynamic_cast<fishing::Cannon*>(&node) && std::hypot(at.x - place.x, at.y - place.y) < 2;
