@@ -55,7 +55,10 @@ void Stake::tell(Money amount, const tables::ChipStack& under, tables::AmountBox
     label.pivot(middle.x, middle.y);
     label.at(middle.x, middle.y);
     hideAmounts();
-    box.show(amount, middle, amountWidth);
+    const double half = bank.spec.chipStyle.size / 2;
+    const Area below =
+        &box == &wonBox ? Area{chip.x - 12, 0, 12 + winBeside + half, 0} : Area{chip.x - half, 0, 2 * half, 0};
+    box.show(amount, middle, below, amountWidth);
 }
 
 void Stake::leaveFor(Spot point) {

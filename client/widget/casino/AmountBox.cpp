@@ -14,35 +14,60 @@ AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour
     visible(false);
 }
 
-void AmountBox::fill(double width) {
-    constexpr double margin = 5, rim = 2.5;
+// What lies under it belongs to neighbours, so it takes no more room than it needs.
+void AmountBox::fill() {
+    constexpr double margin = 9, rim = 2, high = 29;
     clear();
-    put(*this, amountFrame, {0, 0, width, size.height});
-    if (plate) put(*this, plate, {rim, rim, width - 2 * rim, size.height - 2 * rim});
-    const Area inside{margin, 0, width - 2 * margin, size.height};
-    shrinkToBox(put(*this, {.at = inside, .size = {25}, .colour = colour, .side = Side::Centre, .font = "chineseFont"},
-                    amount));
+    auto& text = put(*this,
+                     {.at = {0, 0, widest - 2 * margin, size.height},
+                      .size = {25},
+                      .colour = colour,
+                      .side = Side::Centre,
+                      .font = "chineseFont"},
+                     amount);
+    shrinkToBox(text);
+    const double wide = std::ceil(text.textBounds().width) + 2 * margin, middle = size.width / 2 + leaning(wide);
+    const Area inside{middle - wide / 2, (size.height - high) / 2, wide, high};
+    text.x(middle - text.width() / 2);
+    put(*this, amountFrame, inside);
+    if (plate) put(*this, plate, {inside.x + rim, inside.y + rim, wide - 2 * rim, high - 2 * rim});
+    text.raise();
+    frame = inside;
+}
+
+// From the middle, towards the field and away from the stage's edges.
+double AmountBox::leaning(double wide) const {
+    constexpr double margin = 4;
+    const double middle = x() + size.width / 2, reach = (size.width - wide) / 2;
+    const auto into = [&](double left, double right) {
+        const double half = std::min(wide, right - left) / 2;
+        return std::clamp(middle, left + half, right - half) - middle;
+    };
+    const double onField = field.width > 0 ? into(field.x, field.x + field.width) : 0;
+    return std::abs(onField) <= reach ? onField : into(margin, Stage::size.width - margin);
 }
 
 void AmountBox::narrow(double to) {
-    x(x() + (width() - to) / 2);
-    fill(to);
+    widest = to;
+    fill();
 }
 
-void AmountBox::show(Money money, Spot middle, double width) {
-    constexpr double margin = 4, gap = 2;
+void AmountBox::show(Money money, Spot middle, const Area& on, double width) {
+    constexpr double gap = 2;
     amount = shownMoney(money);
-    fill(width);
-    at(std::clamp(middle.x - width / 2, margin, Stage::size.width - width - margin), middle.y - size.height / 2);
-    while (covers(*parent())) y(y() - size.height - gap);
+    field = on, widest = width;
+    at(middle.x - size.width / 2, middle.y - size.height / 2);
+    fill();
+    while (covers(*parent())) y(y() - frame.height - gap);
     visible(true);
 }
 
 bool AmountBox::covers(const Node& others) const {
     return std::ranges::any_of(others.children(), [this](const auto& node) {
         const auto* other = dynamic_cast<const AmountBox*>(node.get());
-        return other && other != this && other->visible() && other->x() < x() + width() &&
-               x() < other->x() + other->width() && std::abs(other->y() - y()) < size.height;
+        if (!other || other == this || !other->visible()) return false;
+        const double aside = other->x() + other->frame.x - x() - frame.x;
+        return aside < frame.width && -aside < other->frame.width && std::abs(other->y() - y()) < frame.height;
     });
 }
 

@@ -15,18 +15,21 @@ public:
 
     explicit AmountBox(std::uint32_t colour = 0xffffff, const Picture& plate = {});  // hidden
 
-    // Or as near as it fits on the stage, above boxes that are there already.
-    void show(Money, Spot middle, double width = size.width);
+    // Above boxes that are there already. Its frame is as wide as the amount, and lies on `field` if that is in reach.
+    void show(Money, Spot middle, const Area& field = {}, double width = size.width);
     void narrow(double width);  // about its middle
 
 private:
     bool covers(const Node& others) const;
-
-    void fill(double width);
+    double leaning(double plate) const;
+    void fill();
 
     const std::uint32_t colour;
     const Picture plate;  // on the frame, or none
     std::string amount;
+    double widest = size.width;
+    Area field = {};  // on the stage
+    Area frame = {};  // in the box
 };
 
 }  // namespace tables

@@ -6,6 +6,7 @@
 #include "engine/motion/Random.h"
 
 #include <cmath>
+#include <utility>
 
 namespace tables {
 
@@ -128,6 +129,7 @@ void BetArea::removeChips() {
 }
 
 void BetArea::hideAmounts() {
+    if (Node* lit = std::exchange(paying, nullptr)) lit->dispose();
     for (AmountBox* box : {stakeBox, wonBox})
         if (box) box->visible(false);
 }
@@ -146,9 +148,13 @@ Node* BetArea::putPanel(Node& layer, const Panel& panel) const {
     return &put(layer, {keyOf(panel, id), Media::Game}, {box.x + panel.by.x, box.y + panel.by.y, width, height});
 }
 
-void BetArea::showWinPanel() {
+Node* BetArea::putLight() const {
     const Area lit{field.x - areaGlow, field.y - areaGlow, field.width + 2 * areaGlow, field.height + 2 * areaGlow};
-    light = row.style.lights ? &put(table.lightLayer, areaLight, lit) : putPanel(table.lightLayer, row.light);
+    return row.style.lights ? &put(table.lightLayer, areaLight, lit) : putPanel(table.lightLayer, row.light);
+}
+
+void BetArea::showWinPanel() {
+    light = putLight();
     if (!light || table.spec.winMark.light == WinMark::steady) return;
     if (const auto kind = table.spec.winMark.light; kind != WinMark::pulsing) {
         const auto flip = [panel = light] { panel->visible(!panel->visible()); };
@@ -204,12 +210,13 @@ void BetArea::addWinChip(Money amount) {
                    .make<ChipStack>(bet.style, table.stakes, winPlace(), Whose::won);
         wonBox = &table.amounts.make<AmountBox>(AmountBox::onGold, wonPlate);
     }
+    if (!light && !paying) paying = putLight();
     won->show(amount);
     won->flyIn(bet.style.offTable);
     soundMoved(bet.style.sounds.won);
     makeRoom();
     const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
-    scope().motion().after(bet.style.flightIn, [this, amount, at] { wonBox->show(amount, at, amountWidth()); });
+    scope().motion().after(bet.style.flightIn, [this, amount, at] { wonBox->show(amount, at, field, amountWidth()); });
 }
 
 void BetArea::addP2WinChip(Money amount) {

@@ -59,6 +59,7 @@ private:
     void showTotals(Money own);
     void continueColumn();
     Node* putPanel(Node& layer, const Panel&) const;
+    Node* putLight() const;
     void showWinPanel();
     Spot besideBet(Spot by) const;
     Spot winPlace() const;
@@ -71,6 +72,7 @@ private:
     const Area box, field;
     const Table table;
     Node *dark = nullptr, *light = nullptr;
+    Node* paying = nullptr;  // the light of a win whose marks have gone
     ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;
     Chips *others = nullptr, *othersWon = nullptr;
