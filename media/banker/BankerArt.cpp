@@ -5,6 +5,9 @@
 
 namespace art {
 
+const Texts wonWord{"WIN", "赢", "THẮNG", "MENANG", "ชนะ"}, lostWord{"LOSE", "输", "THUA", "KALAH", "แพ้"},
+    pushWord{"PUSH", "和", "HÒA", "SERI", "เสมอ"};
+
 #define EACH(game) namespace game { const TableLook& look(); void addOwn(Gallery&, const banker::BankerSpec&); }
 #include "media/banker/games.list"
 #undef EACH

@@ -12,4 +12,6 @@ Gallery bankerGallery(const banker::BankerSpec&);
 std::string wordOf(banker::Do, std::string_view language);  // on its button
 const Hue& hueOf(banker::Do);
 
+extern const Texts wonWord, lostWord, pushWord;  // what a hand comes to
+
 }  // namespace art

@@ -27,7 +27,9 @@ const Control& controlOf(const BankerSpec& spec, Do act) { return *std::ranges::
 namespace {
 
 void addOwn(AssetList& assets, const BlackjackSpec& game) {
-    for (const Art& art : {game.spot, game.litSpot, backcover}) assets.add(art);
+    for (const Art& art : {game.spot, game.litSpot, game.total, backcover}) assets.add(art);
+    for (const Text verdict : game.verdicts)
+        assets.add({named(game.verdict.key, verdict), game.verdict.width, game.verdict.height});
     for (const Placed& placed : {game.insuranceLight, game.shoe, game.discardTray})
         assets.add(Asset::picture, placed.picture.key, placed.picture.size);
     for (const std::string& card : allCards()) assets.add({card, backcover.width, backcover.height});

@@ -30,6 +30,9 @@ struct BlackjackSpec {
     std::vector<HandPlace> hands;  // from the lowest to the topmost, each split hand before its main one
     Art                    spot, litSpot;
     Placed                 insuranceLight, shoe, discardTray;
+    Art                    total;    // lies beneath it
+    Art                    verdict;  // on a hand; `#` stands for one of these
+    std::vector<Text>      verdicts = {"win", "push", "lose"};
 };
 
 // ---- Dominoes

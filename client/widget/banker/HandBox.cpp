@@ -12,8 +12,7 @@ namespace {
 constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
 constexpr Spot shoeMouth{848, 150};
 constexpr Extent totalSize{58, 44};
-constexpr double rimWidth = 3;
-constexpr Colour plainRim = 0x3c4450, wonRim = 0xffc832, lostRim = 0xd83a3a;
+constexpr Colour wonRim = 0xffc832;
 constexpr Text cardSound = "card_flip";
 
 }  // namespace
@@ -21,13 +20,14 @@ constexpr Text cardSound = "card_flip";
 using tables::playSound;
 
 HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& place)
-    : centre(place.at),
+    : game(game),
+      centre(place.at),
       firstCard{centre.x, place.id == "banker" ? centre.y : centre.y - 120},
       spot(putAround(*this, game.spot, centre)),
       litSpot(putAround(*this, game.litSpot, centre)),
       cardContainer(make<Node>()),
       totalBox(make<Node>()),
-      totalRim(totalBox.make<Quad>(totalSize.width + 2 * rimWidth, totalSize.height + 2 * rimWidth)),
+      verdict(totalBox.make<Node>()),
       bet(make<Stake>(bank, Spot{centre.x - 35, centre.y - 25})),
       insured(make<Stake>(bank, Spot{centre.x + 85, centre.y - 45})),
       scaleRate(restingScale) {
@@ -38,13 +38,13 @@ HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& p
     litSpot.visible(false);
 
     const auto [width, height] = totalSize;
-    totalRim.at(-rimWidth, -rimWidth);
-    totalRim.colour(plainRim);
-    totalBox.make<Quad>(width, height, 0x000000).alpha(0.86);
+    putAround(totalBox, game.total, {width / 2, height / 2});
     totalText =
         &put(totalBox, {.at = {-2, -2, width, height}, .size = {34}, .side = Side::Centre, .font = "chineseFont"}, "");
     totalBox.pivot(width / 2, height / 2);
     totalBox.visible(false);
+    verdict.at(width / 2, height + 9);
+    verdict.raise();
 }
 
 // ---- cards
@@ -81,7 +81,7 @@ void HandBox::openHoleCard(std::string_view code) {
 
 void HandBox::showTotalTF(int total) {
     constexpr double beside = 96,
-                     rightmost = 920;  // its middle from that of the last card, also while both are large; on the stage
+                     rightmost = 912;  // its middle from that of the last card, also while both are large; on the stage
     const double last = firstCard.x + cardPitch * (double(held.size()) - 1);
     totalBox.at(std::min(last + beside, rightmost), firstCard.y);
     totalText->text(std::to_string(total));
@@ -126,8 +126,10 @@ void HandBox::splitPlayer(double higher) {
 // ---- the end of a round
 
 void HandBox::mark(HandOutcome::Result result) {
+    if (result == HandOutcome::unknown) return;
     const bool won = result == HandOutcome::natural || result == HandOutcome::win;
-    totalRim.colour(won ? wonRim : result == HandOutcome::lose ? lostRim : plainRim);
+    const Text word = won ? "win" : result == HandOutcome::lose ? "lose" : "push";
+    putAround(verdict, {named(game.verdict.key, word), game.verdict.width, game.verdict.height}, {});
     if (won)
         for (Card* card : held) card->halo({wonRim, 3});
 }
@@ -170,7 +172,7 @@ double HandBox::checkWin(const HandOutcome& outcome) {
 double HandBox::closeCards(DiscardPile& pile) {
     cardContainer.tone({});
     totalBox.visible(false);
-    totalRim.colour(plainRim);
+    verdict.clear();
     for (Card* card : held) card->halo({});
     Clock& clock = scope().motion();
     for (Card* card : std::exchange(held, {})) {

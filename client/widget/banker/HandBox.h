@@ -43,10 +43,10 @@ private:
     void mark(HandOutcome::Result);
     double checkInsurance(const HandOutcome&);
 
+    const BlackjackSpec& game;
     const Spot centre, firstCard;
     Image &spot, &litSpot;
-    Node &cardContainer, &totalBox;
-    Quad& totalRim;
+    Node &cardContainer, &totalBox, &verdict;
     ::Text* totalText = nullptr;
     Stake &bet, &insured;
     std::vector<Card*> held;

@@ -33,7 +33,8 @@ const BankerSpec& casino_blackjack() {
             .spot = {"table", 150, 126}, .litSpot = {"table_current", 150, 126},
             .insuranceLight = {{"light_insurance", Media::Game, {624, 140}}, {168, 234}},
             .shoe = {{"draw", Media::Game, {185, 200}}, {775, 28}},
-            .discardTray = {{"thrash_deck", Media::Game, {200, 150}}, {0, 75}}},
+            .discardTray = {{"thrash_deck", Media::Game, {200, 150}}, {0, 75}},
+            .total = {"hand_total", 68, 54}, .verdict = {"hand_#", 88, 30}},
     };
     return spec;
 }

@@ -42,15 +42,26 @@ Drawing signOf(banker::Do act) {
 
 namespace {
 
+// Two may lie over stakes of the middle box, and leave them free: INSURANCE over the bet, SPLIT over the insurance.
 void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
-    const Point middle{wanted.size.w / 2, 54};
-    const Drawing onTop = [&](cairo_t* c) { sign(c, signOf(act), middle - Point{0, 7}, 20); };
-    button(c, Area{middle.x, middle.y, 0, 0}.grown(38), {.hue = hueOf(act), .pressed = pressed, .corner = 38, .sign = onTop});
-    const Area band{3, 73, wanted.size.w - 6, 24};
+    const bool insures = act == banker::Do::insure, splits = act == banker::Do::split;
+    const double radius = insures ? 24 : splits ? 28 : 38;
+    const Point middle = insures ? Point{25, 46} : splits ? Point{30, 47} : Point{wanted.size.w / 2, 54};
+    const Drawing onTop = [&](cairo_t* c) { sign(c, signOf(act), middle - Point{0, radius * .18}, radius * .53); };
+    button(c, Area{middle.x, middle.y, 0, 0}.grown(radius), {.hue = hueOf(act), .pressed = pressed, .corner = radius, .sign = onTop});
+    const Area band{3, insures ? 1. : 73., wanted.size.w - 6, 24};
     panel(c, band, 11, {hueOf(act).body, hueOf(act).deep * .7, hueOf(act).deep * .3}, look().rim(1.8));
     const std::string word = wordOf(act, wanted.language);
     const Font font = fitted(word, {typeface::heavy, 18}, Size{band.w - 12, 20});
     label(c, word, font, centred(word, font, band.middle()), {.drop = 1});
+}
+
+void verdict(cairo_t* c, const Wanted& wanted, const Texts& word, const Hue& hue) {
+    const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2);
+    panel(c, area, area.h / 2, hue, look().rim(2.2));
+    const std::string text = in(word, wanted.language);
+    const Font font = fitted(text, {typeface::heavy, 20, 1}, Size{area.w - 18, 22});
+    label(c, text, font, centred(text, font, area.middle()), {.line = hue.deep * .5, .lineWidth = 1.8, .drop = 1});
 }
 
 // A bet lies on a record; that of the hand in play is in the spotlight.
@@ -122,6 +133,11 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
         });
     for (const bool lit : {false, true})
         gallery.add((lit ? game.litSpot : game.spot).key, [lit](cairo_t* c, const Wanted& wanted) { record(c, wanted.size, lit); });
+    gallery.add(game.total.key, [](cairo_t* c, const Wanted& wanted) {
+        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2), 12, {0x2c4a3c, 0x0c2018, 0x04100c}, look().rim(2.6));
+    });
+    for (const auto& [name, word, hue] : {std::tuple{"win", wonWord, hue::green}, {"push", pushWord, hue::steel}, {"lose", lostWord, hue::red}})
+        gallery.add(banker::named(game.verdict.key, name), [word = word, hue = hue](cairo_t* c, const Wanted& wanted) { verdict(c, wanted, word, hue); });
     gallery.add(game.shoe.picture.key, [](cairo_t* c, const Wanted& wanted) { shoe(c, wanted.size); });
     gallery.add(game.discardTray.picture.key, [](cairo_t* c, const Wanted& wanted) { discardTray(c, wanted.size); });
     gallery.add(game.insuranceLight.picture.key, [at = game.insuranceLight.at](cairo_t* c, const Wanted& wanted) {

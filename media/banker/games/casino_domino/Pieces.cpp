@@ -26,7 +26,6 @@ std::string wordOf(Bonus bonus, std::string_view language) {
 namespace {
 
 constexpr Texts anteWord{"ANTE", "底注", "CƯỢC ĐẦU", "ANTE", "เดิมพันแรก"};
-constexpr Texts wonWord{"WIN", "赢", "THẮNG", "MENANG", "ชนะ"}, lostWord{"LOSE", "输", "THUA", "KALAH", "แพ้"};
 
 void inscribe(cairo_t* c, const std::string& words, std::string_view language, Point middle, double size, double room, const Ink& ink) {
     const Font font = fitted(words, look().face.at(size, 0, language), Size{room, size * 1.1});
