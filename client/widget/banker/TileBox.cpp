@@ -40,6 +40,7 @@ TileBox::TileBox(const Bank& bank, const DominoSpec& game, const TilePlace& plac
         const Area box{place.sets[i].x - 25, place.sets[i].y - 26, 50, 50};
         sets[i] = &put(values, {.at = box, .size = {30}, .side = Side::Centre, .font = "chineseFont"}, "");
     }
+    for (Node* upper : std::initializer_list<Node*>{&values, &row, &banners}) upper->raise();
     row.at(place.tiles.x + halfRow, place.tiles.y);
     row.arranged.connect(scope(), [this] {
         playSound("tile_place");
@@ -114,6 +115,17 @@ void TileBox::makeRoom(double after) {
     for (Image* spot : callSpots) spot->scope().motion().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
 }
 
+// It waits above the chips until they make room between the values. Where a bonus stands, it comes only then.
+void TileBox::tellVerdict(const Art& verdict, double after) {
+    const Spot rest = betweenValues();
+    if (!banners.children().empty()) {
+        scope().motion().after(after, [this, &verdict, rest] { announce(verdict, rest); });
+        return;
+    }
+    Image& banner = announce(verdict, place.bonus);
+    banner.scope().motion().tween(banner, 0.3, {{Property::x, rest.x}, {Property::y, rest.y}}, {.delay = after});
+}
+
 // ---- turns
 
 void TileBox::scaleCurrent(bool playing) {
@@ -138,15 +150,12 @@ double TileBox::fold() {
 
 double TileBox::checkWin(const BoxOutcome& outcome) {
     const bool won = outcome.ante + outcome.call > 0;
-    Image& banner = announce(won ? game.won : game.lost, {row.x(), row.y() + 40});
     playSound(won ? "sound_playerwin" : "sound_dealerwin");
     const auto settle = [](Stake& stake, Money back) { return back > 0 ? stake.win(back) : stake.lose(); };
     const double seconds = std::max(
         {settle(ante, outcome.ante), settle(call, outcome.call), outcome.extra > 0 ? extra.win(outcome.extra) : 0});
-    // It covers pips, so it moves up as soon as the chips make room.
-    const auto [x, y] = betweenValues();
     const double leave = seconds - Stake::leaveSeconds + 0.4;
-    banner.scope().motion().tween(banner, 0.3, {{Property::x, x}, {Property::y, y}}, {.delay = leave});
+    tellVerdict(won ? game.won : game.lost, leave);
     makeRoom(leave);
     return seconds;
 }
