@@ -37,9 +37,11 @@ void wonPlate(cairo_t* c, Size size) {
 void goldLight(cairo_t* c, const Area& field, double corner) {
     const Shape edge = plate(field, corner);
     Layer glow(c), well = glow.blank();
-    drawn(edge, goldShine, 9)(glow);
-    blur(glow, 4);
-    glow.put(c);
+    if (extentOf(c).x < field.x - 2) {  // else it would fill the corners outside a round rim
+        drawn(edge, goldShine, 9)(glow);
+        blur(glow, 4);
+        glow.put(c);
+    }
     const double reach = std::min({26., field.w * .16, field.h * .28});
     drawn(edge, goldShine, reach)(well);
     blur(well, reach * .27);

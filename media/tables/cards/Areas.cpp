@@ -40,11 +40,34 @@ void odds(cairo_t* c, const std::string& pays, Point middle, double size) {
 
 // A winner's field: the same stuff in full light.
 void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& hue) {
-    look.surface(c, area, areaCorner, {mix(hue.light, white, .3), saturated(hue.light, 1.2), hue.body});
+    look.surface(c, area, areaCorner, {mix(hue.light, hue.body, .15), saturated(mix(hue.light, hue.body, .6), 1.15), hue.body});
     goldLight(c, area, areaCorner);
 }
 
-// The chips lie in the middle: a tall field has its words above and below them, a wide one at both sides.
+// Where a column of chips begins.
+void chipSpot(cairo_t* c, Point middle, double radius) {
+    painted(disc(middle, radius), {0x0c0818, .16})(c);
+    drawn(disc(middle, radius), {0xfff4d8, .4}, 1.6)(c);
+    drawn(disc(middle, radius - 4.5), {0xfff4d8, .22}, 1)(c);
+}
+
+// One above the other at the left edge, so slender that two columns of chips leave them free where letters allow it.
+void narrowWords(cairo_t* c, const std::string& name, const std::string& pays, std::string_view language) {
+    constexpr double slender = 30, wide = 58, size = 25, least = 18, top = 9, foot = 77;  // there amounts begin
+    std::vector<std::string> lines = wrapped(name, typeface::poster.at(size, 0, language), slender);
+    lines.push_back(pays);
+    const auto fontOf = [&](const std::string& line, double room) { return fitted(line, typeface::poster.at(size, 0, language), Size{room, size}); };
+    const bool fits = std::ranges::all_of(lines, [&](const std::string& line) { return fontOf(line, slender).size >= least; });
+    const double room = fits ? slender : wide, pitch = (foot - top) / double(lines.size());
+    for (double y = top + pitch / 2; const std::string& line : lines) {
+        const Font font = fontOf(line, room);
+        label(c, line, font, centred(line, font, {12 + room / 2, std::exchange(y, y + pitch)}),
+              {.fill = &line == &lines.back() ? Tones{0xfffbe0, 0xffd75e} : Tones{0xffffff, 0xfff0d0}, .line = {0x0c0818, .75}, .lineWidth = 1.2, .drop = 1.4});
+    }
+}
+
+// Columns grow upwards from the middle, and amounts lie below them: a tall field has its words at its foot, a wide one at
+// both sides.
 void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Wanted& wanted, bool lit) {
     const Area area{0, 0, wanted.size.w, wanted.size.h};
     lit ? litSurface(c, game.look, area, game.hueOf(id)) : game.look.surface(c, area, areaCorner, game.hueOf(id));
@@ -53,17 +76,19 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     const std::string name = in(words.name, wanted.language);
     const auto [x, y] = area.middle();
     if (area.h > area.w * .8) {
-        headline(c, game, name, wanted.language, {x, 31}, 32, area.w - 52);
-        odds(c, words.odds, {x, area.h - 30}, 27);
+        constexpr double gap = 10;
+        const double pays = widthOf(words.odds, {typeface::heavy, 25}), room = area.w - 34 - gap - pays;
+        const double wide = std::min(room, widthOf(name, game.look.table.face.at(29, 1, wanted.language)));
+        const double left = x - (wide + gap + pays) / 2, foot = area.h - 29;
+        chipSpot(c, {x, 103}, 39);
+        headline(c, game, name, wanted.language, {left + wide / 2, foot}, 29, room);
+        odds(c, words.odds, {left + wide + gap + pays / 2, foot}, 25);
     } else if (area.w > area.h * 3) {
-        headline(c, game, name, wanted.language, {x - 122, y - 4}, 44, 130);
-        odds(c, words.odds, {x + 122, y - 4}, 34);
+        headline(c, game, name, wanted.language, {x - 134, y - 4}, 44, 126);
+        odds(c, words.odds, {x + 134, y - 4}, 34);
     } else {
-        constexpr double aside = 58;  // beside a pile of chips
-        const std::vector<std::string> lines = wrapped(name, game.look.table.face.at(26, 1, wanted.language), aside);
-        for (double row = y - 15 * double(lines.size() - 1); const std::string& line : lines)
-            headline(c, game, line, wanted.language, {12 + aside / 2, std::exchange(row, row + 30)}, 26, aside);
-        odds(c, words.odds, {area.w - 12 - aside / 2, y}, 25);
+        chipSpot(c, {x, 42}, 33);
+        narrowWords(c, name, words.odds, wanted.language);
     }
 }
 
@@ -102,8 +127,8 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
         look.surface(c, {0, 0, wanted.size.w, wanted.size.h}, areaCorner, look.ground);
     });
     gallery.add(row.light.art.key, [&look](cairo_t* c, const Wanted& wanted) {
-        const Colour accent = look.table.accent;
-        litSurface(c, look, {0, 0, wanted.size.w, wanted.size.h}, {accent * .85, accent * .6, accent * .4});
+        const Hue& hue = look.ground;
+        litSurface(c, look, {0, 0, wanted.size.w, wanted.size.h}, {mix(hue.light, hue.body, .55), hue.body, hue.deep});
     });
     for (const std::string& id : row.ids)
         gallery.add(keyOf(row.label, id), [game, &words = wordsOfBet(id)](cairo_t* c, const Wanted& wanted) { fieldSign(c, game, words, wanted); });
@@ -126,14 +151,20 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         if (!row.ground.art.key.empty()) continue;
         const BetWords& words = wordsOfBet(row.ids.front());
         const Area field = areaOf(fieldOf(row, 0));
+        const auto& [own, confirmed, others] = row.totals;
+        const double high = own.y - field.y, top = field.y, x = field.middle().x;
+        const double aside = row.zone.x - game.spec.chipStyle.size / 2 - field.x - 12;
+        const bool eared = others.y >= own.y && field.w > field.h * 3 && aside < 40;  // chips leave no room for words on it
+        if (eared)
+            for (const double left : {field.x + 2, field.x + field.w - 144}) {
+                Layer ear(c);
+                game.look.surface(ear, {left, field.y - 37, 142, 58}, 10, game.hueOf(words.id));
+                place(c, ear, 2);
+            }
         Layer print(c, field.grown(3));
         game.look.surface(print, field, areaCorner, game.hueOf(words.id));
         place(c, print, 2);
         totalSlots(c, row.totals, game.look.table);
-
-        const auto& [own, confirmed, others] = row.totals;
-        const double high = own.y - field.y, top = field.y, x = field.middle().x;
-        const double aside = row.zone.x - game.spec.chipStyle.size / 2 - field.x - 12;
         const std::string name = in(words.name, language);
         const auto tab = [&](double left, double top, double height) {
             const Area area{left, top, 142, height};
@@ -142,23 +173,25 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         };
         if (others.y < own.y) {  // chips lie all over it: its name stands beside it, towards the middle
             dimBeasts(c, game, words.id, {x, field.middle().y}, 118, .52);
-            const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y, 60);
-            headline(c, game, name, language, middle - Point{0, 12}, 28, 124);
-            odds(c, words.odds, middle + Point{0, 15}, 22);
-        } else if (field.w > field.h * 3 && aside < 40) {  // or above it, at both sides
-            headline(c, game, name, language, tab(field.x + 2, field.y - 37, 36), 26, 124);
-            odds(c, words.odds, tab(field.x + field.w - 144, field.y - 37, 36), 25);
+            const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y + 8, 54);  // the record ends above it
+            headline(c, game, name, language, middle - Point{0, 10}, 27, 124);
+            odds(c, words.odds, middle + Point{0, 15}, 21);
+        } else if (eared) {
+            headline(c, game, name, language, {field.x + 73, field.y - 18}, 26, 124);
+            odds(c, words.odds, {field.x + field.w - 73, field.y - 18}, 25);
         } else if (field.w > field.h * 3) {  // or at both sides of the chips
             const double edge = 10 + aside / 2;
             headline(c, game, name, language, {field.x + edge, top + high * .55}, 38, aside);
             odds(c, words.odds, {field.x + field.w - edge, top + high * .55}, 30);
-        } else if (high < 90) {  // or in one line above them
+        } else if (high < 90) {  // or above them
             headline(c, game, name, language, {x - field.w * .15, top + 14}, 22, field.w * .54);
             odds(c, words.odds, {x + field.w * .31, top + 14}, 21);
         } else {
-            const double size = std::min(44., high * .34), y = top + size * .72;
-            headline(c, game, name, language, {x, y}, size, field.w - 30);
-            odds(c, words.odds, {x, y + size * .86}, std::max(21., size * .56));
+            constexpr double size = 29, gap = 10, pay = 24;
+            const double pays = widthOf(words.odds, {typeface::heavy, pay}), room = field.w - 30 - gap - pays;
+            const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, 1, language))), left = x - (wide + gap + pays) / 2;
+            headline(c, game, name, language, {left + wide / 2, top + 23}, size, room);
+            odds(c, words.odds, {left + wide + gap + pays / 2, top + 23}, pay);
         }
     }
 }

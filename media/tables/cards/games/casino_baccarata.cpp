@@ -1,4 +1,4 @@
-// A white room and a white cloth, and everything painted in cobalt.
+// A white room and a white cloth, and everything painted in cobalt; only bets are also glazed in copper red and celadon.
 #include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -77,8 +77,8 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
         if (area.h < 50 || corner * 2 >= area.h) return;
         drawn(plate(area.grown(-rim - 4), corner - rim), alpha(glaze, .7), 1.2)(c);
         if (area.h < 110) return;  // words fill it
-        const Point at{area.x + rim + 22, area.y + area.h - rim - 22};
-        const Shape sprig = together({paintedFlower(at, 14), scroll(at + Point{25, 5}, 8, 1), scroll(at + Point{-4, -25}, 8, -1)});
+        const Point at{area.x + rim + 22, area.y + rim + 22};
+        const Shape sprig = together({paintedFlower(at, 14), scroll(at + Point{25, -5}, 8, -1), scroll(at + Point{-4, 25}, 8, 1)});
         for (const Shape& side : {sprig, mirrored(sprig, area.middle().x)}) painted(side, alpha(glaze, .4))(c);
     });
     dish.canvas.put(c);
@@ -120,7 +120,7 @@ GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x
 CardLook look() {
     return {.table = tableLookOf(tile(), 0x5a88e0, 0x2448c0, 0xffe060),
             .back = cobaltGlaze, .ground = cobaltGlaze,
-            .sides = {{0x5a98f0, 0x2460c8, 0x12308c}, {0x3a54b0, 0x182c80, 0x0a1448}}, .tie = {0x58a8d8, 0x2470a8, 0x123c70},
+            .sides = {{0x5a98f0, 0x2460c8, 0x12308c}, {0xf08070, 0xb42c38, 0x600e1c}}, .tie = {0x70d4a8, 0x1c8a68, 0x0a4a3a},
             .scene = scene, .surface = surface, .emblems = {{"table_icon", crane}}};
 }
 

@@ -113,8 +113,8 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     patch.mark(edge, along({area.x, area.y}, {area.x + area.w * .6, area.y + area.h}, sheen));
     if (area.h >= 50) patch.mark([&](cairo_t* c) { stitches(c, plate(area.grown(-10), std::max(2., corner - 8)), thread, 1.4); });
     if (area.h >= 110 && corner * 2 < area.h) {  // words fill a smaller one
-        const Point at{area.x + 29, area.y + area.h - 29};
-        const Shape spray = together({plumBlossom(at, 11), plumBlossom(at + Point{21, 6}, 7), plumBlossom(at + Point{-5, -20}, 6)});
+        const Point at{area.x + 29, area.y + 29};
+        const Shape spray = together({plumBlossom(at, 11), plumBlossom(at + Point{21, -6}, 7), plumBlossom(at + Point{-5, 20}, 6)});
         for (const Shape& side : {spray, mirrored(spray, area.middle().x)}) patch.add(matter::silk, side, alpha(pink, .85));
     }
     patch.add(matter::cast(metal::gold), drawn(edge, white, cord));
