@@ -73,8 +73,9 @@ void Board::print(const std::string& words, Point at, double size, double room) 
 }
 
 void Board::odds(std::string_view area, Point at, double size, double room) const {
-    const rules::dice::Odds odds = game.oddsOf(area).front();
-    print(odds.text() + (odds.commission ? "  −" + std::to_string(odds.commission) + "%" : ""), at, size, room);
+    rules::dice::Odds odds = game.oddsOf(area).front();
+    odds.hundredths = odds.hundredths * (100 - odds.commission) / 100;  // what the player gets
+    print(odds.text(), at, size, room);
 }
 
 void Board::singleOdds(const Texts& name, Point at, double size, double room) const {

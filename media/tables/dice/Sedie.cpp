@@ -1,6 +1,6 @@
 #include "media/tables/dice/Sedie.h"
 
-#include "media/tables/Chips.h"
+#include "media/paint/Words.h"
 
 namespace art::dice {
 
@@ -30,14 +30,14 @@ std::vector<Rule> sedieRules() {
           "ออกสีที่เลือก ทั้งสี่เหรียญ"}, {"all_red"}, {2, 2, 2, 2}}};
 }
 
-// The sign at its left tells what the amount is.
-static void amountFrame(cairo_t* c, Size size, const Look& look, bool won) {
-    panel(c, {1, 1, size.w - 2, size.h - 3}, 15, look.glass(), look.rim(2));
-    if (!won) return chipStack(c, {24, 21}, 11, "", ChipColour::red, 3);
-    Figure cup(c, size);
-    cup.add(matter::cast(metal::gold), together({blob("15,7 | 33,7 | 31,17 26,21 | 26,24 | 30,28 | 18,28 | 22,24 | 22,21 | 17,17"),
-                                                 ring({14, 12}, 5, 3), ring({34, 12}, 5, 3)}));
-    cup.canvas.put(c);
+// The word at its left tells what the amount is.
+static void amountFrame(cairo_t* c, const Wanted& wanted, const Look& look, bool won) {
+    const Size size = wanted.size;
+    panel(c, {1, 1, size.w - 2, size.h - 3}, 9, look.glass(), look.rim(2));
+    const std::string word = wordsOf(won ? "win" : "bets", wanted.language).text;
+    const Font font = fitted(word, {typeface::heavy, 20}, Size{size.w * .4, 24});
+    const Point middle = centred(word, font, {0, size.h / 2 - 1});
+    label(c, word, font, {12 + widthOf(word, font) / 2, middle.y}, {.drop = 1});
 }
 
 void addSediePieces(Gallery& gallery, const Game& game) {
@@ -48,7 +48,7 @@ void addSediePieces(Gallery& gallery, const Game& game) {
     const tables::BarSpec& bar = game.spec.bar;
     for (const bool won : {false, true})
         gallery.add((won ? bar.win : bar.total).frame.key,
-                    [won, &look = game.look](cairo_t* c, const Wanted& wanted) { amountFrame(c, wanted.size, look, won); });
+                    [won, &look = game.look](cairo_t* c, const Wanted& wanted) { amountFrame(c, wanted, look, won); });
 }
 
 }  // namespace art::dice

@@ -54,13 +54,14 @@ void smallOrBig(const Board& board, const char* area, const char* character, con
     if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 30}, 25, box.w - 24);
     castLabel(board.c, character, {"Noto Serif CJK SC Bold", 72}, {x, box.y + 90},
               {.metal = board.game.look.metal, .line = board.game.look.shade * .3});
-    board.print(totals, {x, box.y + 148}, 22);
-    board.odds(area, {x, box.y + 175}, 20);
+    // Beneath chips and their amounts.
+    board.print(totals, {x - 24, box.y + 176}, 20, 54);
+    board.odds(area, {x + 23, box.y + 176}, 20);
 }
 
 void topBand(const Board& board) {
-    smallOrBig(board, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4 – 10");
-    smallOrBig(board, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11 – 17");
+    smallOrBig(board, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4–10");
+    smallOrBig(board, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11–17");
     for (int face = 1; face <= 6; ++face) {
         board.faces.row({face, face}, board.field(numbered("double_#", face)).middle(), 46, {0, 56});
         board.faces.row({face, face, face}, board.field(numbered("triple_#", face)).middle(), 31, {32, 0});
@@ -84,7 +85,7 @@ void sicBoBoard(const Board& board) {
     topBand(board);
     for (const std::string& area : board.areas("three_total_")) {
         const Area box = board.field(area);
-        board.heading(area.substr(area.rfind('_') + 1), {box.middle().x, box.y + 29}, 34, box.w - 12);
+        board.print(area.substr(area.rfind('_') + 1), {box.middle().x, box.y + 28}, 34, box.w - 12);
         board.odds(area, {box.middle().x, box.y + 60}, 19, box.w - 8);
     }
     for (const std::string& area : board.areas("two_dice_"))

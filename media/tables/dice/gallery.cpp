@@ -30,8 +30,9 @@ void addPanels(Gallery& gallery, const Game& game) {
     for (const tables::AreaRow& row : game.spec.areas) {
         const double beyond = std::max(0., row.light.art.width - row.box.width) / 2;
         const double corner = beyond > 0 ? row.box.width / 2 : 7;
-        gallery.add(row.dark.art.key, [=, strength = .5 / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
-            painted(plate(0, 0, wanted.size.w, wanted.size.h, corner), {0x020208, strength})(c);
+        // What has lost can still be read, and keeps the hue of its table.
+        gallery.add(row.dark.art.key, [=, strength = .46 / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
+            painted(plate(0, 0, wanted.size.w, wanted.size.h, corner), alpha(game.look.shade * .4, strength))(c);
         });
         for (const std::string& area : row.ids) {
             if (row.light.art.key.empty()) continue;

@@ -61,7 +61,7 @@ TableSpec spec() {
         {winMoneyLoop, 0.2, won},
     };
     table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .tellsStake = false,
-                       .othersAlpha = 0.6};
+                       .othersAlpha = 1};  // without a value they are told from his
     table.winMark = {.uncovers = true, .light = WinMark::flashing, .overChips = true};
     table.layers = {.atRest = {rings, areas, tray, bar, veil, stage, history, notice, header}, .veilTakesTouches = true};
     return table;

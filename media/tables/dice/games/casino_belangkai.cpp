@@ -25,22 +25,24 @@ static void tidalFlat(Layer& scene) {
     lamplight(scene);
 }
 
+constexpr double fieldCorner = 12;
+
 static void pools(const Board& board) {
     const Texts names[] = {{"HORSESHOE CRAB", "鲎", "CON SAM", "BELANGKAS", "แมงดา"}, {"FISH", "鱼", "CÁ", "IKAN", "ปลา"},
                            {"PRAWN", "虾", "TÔM", "UDANG", "กุ้ง"}, {"FLOWER", "花", "HOA", "BUNGA", "ดอกไม้"}};
     for (int face = 1; face <= 4; ++face) {
         const std::string area = numbered("face_#", face);
         const Area box = board.box(area);
-        board.field(box, 12);
+        board.field(box, fieldCorner);
         board.heading(board.say(names[face - 1]), {box.middle().x, box.y + 25}, 23, box.w - 24);
         board.faces.token(face, box.middle() + Point{0, 2}, 138);
         board.odds(area, {box.middle().x, box.y + box.h - 21}, 22);
     }
     for (const std::string& area : board.areas("faces_")) {
         const Area box = board.box(area);
-        board.field(box, 12);
+        board.field(box, fieldCorner);
         board.faces.row(rules::dice::facesOf(area), box.middle(), 72, {156, 0});
-        board.odds(area, box.middle(), 19, 80);
+        board.odds(area, {box.middle().x, box.y + 15}, 19, 80);  // chips come to lie below
     }
     const auto& column = std::get<tables::ColumnSpec>(board.game.spec.history);
     painted(plate(column.newest.x, 60, column.entry.width, 490, 16), {0x06122a, .5})(board.c);
@@ -82,12 +84,20 @@ static void side(Figure& figure, Creature relief) {
 
 static void pieces(Gallery& gallery, const Game& game) {
     const auto& top = std::get<tables::TopSpec>(game.dice.view);
-    addFigure(gallery, top.dish.key, [](Figure& figure) {
-        const Round rim{{280, 120}, 270, 112};
-        dish(figure, rim, matter::forged(metal::seaSilver, 8), white, around(rim.centre, 220, {0x4a86b8, 0x14345c}),
+    gallery.add(top.dish.key, [](cairo_t* c, const Wanted& wanted) {
+        const Tones pool{{0, {0xbfe0ff, .8}}, {.82, {0x9cc8f4, .5}}, {1, {0x9cc8f4, 0}}};  // of moonlight, in the dark around it
+        placed(painted(disc({}, 1), around({}, 1, pool)), {280, 121}, 278, 118)(c);
+        const Round rim{{280, 118}, 246, 99};
+        Figure plate(c, wanted.size);
+        dish(plate, rim, matter::forged(metal::seaSilver, 8), white, around(rim.centre, 220, {0x4a86b8, 0x14345c}),
              rim.times(.9).beset(painted(together({disc({}, 9), star({0, 5}, 5, 15, 7)}), 0x6a8cb0), 36, 2 * pi));
+        plate.outline({0x180808, .8});
+        place(c, plate.canvas, 2);
     });
     addFigure(gallery, top.crown.key, crown);
+    gallery.add(tables::areaLight.key, [](cairo_t* c, const Wanted& wanted) {
+        goldLight(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::areaGlow), fieldCorner);
+    });
     addFigure(gallery, top.foot.key, foot);
     for (int face = 1; face <= 4; ++face) {
         addFigure(gallery, numbered("top_side_#", face), [face](Figure& figure) { side(figure, shoreLife[std::size_t(face - 1)]); });

@@ -72,20 +72,21 @@ static void numbersOf(const Board& board, const std::string& area) {
         const double size = std::min(78., box.h - 18);
         return board.faces.row(winning, box.middle(), size, {size + 2, 0});
     }
-    const double size = winning.size() == 1 ? 44 : 34;
-    board.faces.row(winning, {box.middle().x, box.y + (box.h - 26) / 2 + 1}, size, {0, size - 1});
-    const Point push{box.middle().x, box.y + box.h - 16};
-    drawn(disc(push, 11.5), {0xffffff, .7}, 1.4)(board.c);
-    board.print(std::to_string(named.back()), push, 18);
+    const double size = winning.size() == 1 ? 46 : 35;
+    board.faces.row(winning, {box.middle().x, box.y + (box.h - 29) / 2 + 1}, size, {0, size - 2});
+    const Point push{box.middle().x, box.y + box.h - 17};
+    painted(disc(push, 14), {0x04140e, .55})(board.c);
+    drawn(disc(push, 13.4), {0xffffff, .8}, 1.4)(board.c);
+    board.print(std::to_string(named.back()), push, 23);
 }
 
 static void bands(const Board& board) {
     const struct {
         const char* beginning;
         Texts name;
-    } kinds[] = {{"fan_", {"FAN", "番", "PHIÊN", "FAN", "ฟาน"}},  {"kwok_", {"KWOK", "角", "GIÁC", "KWOK", "กว็อก"}},
-                 {"nim_", {"NIM", "念", "NIỆM", "NIM", "นิม"}},   {"nga_", {"NGA", "丫", "NHA", "NGA", "งา"}},
-                 {"sam_", {"SAM", "三门", "TAM", "SAM", "ซาม"}}};
+    } kinds[] = {{"fan_", {"1 NUMBER", "番", "1 SỐ", "1 ANGKA", "1 เลข"}},     {"kwok_", {"ANY OF 2", "角", "1 TRONG 2", "1 DARI 2", "1 ใน 2"}},
+                 {"nim_", {"1 NUMBER", "念", "1 SỐ", "1 ANGKA", "1 เลข"}},     {"nga_", {"ANY OF 2", "丫", "1 TRONG 2", "1 DARI 2", "1 ใน 2"}},
+                 {"sam_", {"ANY OF 3", "三门", "1 TRONG 3", "1 DARI 3", "1 ใน 3"}}};
     const Tones plain{0x7a5230, 0x4a2c14};
     for (const auto& [beginning, name] : kinds) {
         const auto areas = board.areas(beginning);
@@ -93,7 +94,7 @@ static void bands(const Board& board) {
         const bool pushes = rules::dice::winningFaces(areas.front()) < std::ssize(rules::dice::facesOf(areas.front()));
         const double y = first.middle().y - (pushes ? 10 : 0);
         board.field({28, first.y, 120, first.h}, 7, &plain);
-        board.heading(board.say(name), {88, y - 11}, 24, 104);
+        board.heading(board.say(name), {88, y - 11}, 21, 98);
         board.odds(areas.front(), {88, y + 15}, 21, 108);
         if (pushes) board.print("○ " + board.say({"PUSH", "和", "HÒA", "SERI", "เสมอ"}), {88, y + 38}, 18, 108);
         for (const std::string& area : areas) numbersOf(board, area);
@@ -145,18 +146,19 @@ Look look() {
                       "Tekan BUKA. Kancing di bawah cawan dihitung empat-empat; sisa 1 sampai 4 menang.",
                       "กด “เปิด” กระดุมใต้ถ้วย ถูกนับออกทีละสี่ ที่เหลือ 1 ถึง 4 คือผล"};
     const std::vector<Rule> outright{
-        {{"Fan: this one number wins.", "番：押一个数字。", "Phiên: một số này thắng.", "Fan: satu angka ini menang.", "ฟาน: เลขเดียวนี้ชนะ"}, {"fan_1"}, {1}},
-        {{"Kwok: either of two numbers wins.", "角：两个数字任中其一。", "Giác: một trong hai số thắng.", "Kwok: salah satu dari dua angka menang.",
-          "กว็อก: ออกหนึ่งในสองเลข ชนะ"}, {"kwok_12"}, {1, 2}},
-        {{"Sam: any of three numbers wins.", "三门：三个数字任中其一。", "Tam: một trong ba số thắng.", "Sam: salah satu dari tiga angka menang.",
-          "ซาม: ออกหนึ่งในสามเลข ชนะ"}, {"sam_123"}, {1, 2, 3}}};
+        {{"One number: only this one wins.", "番：押一个数字。", "Một số: chỉ số này thắng.",
+          "Satu angka: hanya angka ini menang.", "เลขเดียว: เลขนี้เท่านั้นชนะ"}, {"fan_1"}, {1}},
+        {{"Any of 2: either number wins.", "角：两个数字任中其一。", "1 trong 2: một trong hai số thắng.", "1 dari 2: salah satu dari dua angka menang.",
+          "1 ใน 2: ออกหนึ่งในสองเลข ชนะ"}, {"kwok_12"}, {1, 2}},
+        {{"Any of 3: each of the three numbers wins.", "三门：三个数字任中其一。", "1 trong 3: một trong ba số thắng.", "1 dari 3: salah satu dari tiga angka menang.",
+          "1 ใน 3: ออกหนึ่งในสามเลข ชนะ"}, {"sam_123"}, {1, 2, 3}}};
     const std::vector<Rule> withPush{
-        {{"Nim: one number wins. The small number in the ring is a push: your stake comes back.", "念：一个数字赢；开出圈内的小数字为和，退回本金。",
-          "Niệm: một số thắng. Số nhỏ trong vòng tròn là hòa: bạn nhận lại tiền cược.",
-          "Nim: satu angka menang. Angka kecil dalam lingkaran berarti seri: taruhan kembali.",
-          "นิม: เลขเดียวชนะ เลขเล็กในวงกลมคือเสมอ ได้เงินเดิมพันคืน"}, {"nim_12"}, {1}},
-        {{"Nga: two numbers win, and the one in the ring is a push.", "丫：两个数字赢，圈内的数字为和。", "Nha: hai số thắng, số trong vòng tròn là hòa.",
-          "Nga: dua angka menang, angka dalam lingkaran berarti seri.", "งา: สองเลขชนะ เลขในวงกลมคือเสมอ"}, {"nga_123"}, {1, 2}}};
+        {{"One number wins. The small number in the ring is a push: your stake comes back.", "念：一个数字赢；开出圈内的小数字为和，退回本金。",
+          "Một số thắng. Số nhỏ trong vòng tròn là hòa: bạn nhận lại tiền cược.",
+          "Satu angka menang. Angka kecil dalam lingkaran berarti seri: taruhan kembali.",
+          "เลขเดียวชนะ เลขเล็กในวงกลมคือเสมอ ได้เงินเดิมพันคืน"}, {"nim_12"}, {1}},
+        {{"Two numbers win, and the one in the ring is a push.", "丫：两个数字赢，圈内的数字为和。", "Hai số thắng, số trong vòng tròn là hòa.",
+          "Dua angka menang, angka dalam lingkaran berarti seri.", "สองเลขชนะ เลขในวงกลมคือเสมอ"}, {"nga_123"}, {1, 2}}};
     return {{"casino_fantan", 0x7a5230, 0x40240e, 0x9fe0c0, &metal::brass, wooden(teak), {}, typeface::saloon},
             teaHouse, {0x2f7a64, 0x184a3e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
 }

@@ -67,21 +67,21 @@ static void courtyard(Layer& scene) {
     lamplight(scene);
 }
 
-// Chips lie in the right half, below the coins, and the stake at the foot.
+// Chips lie right of the words, below the coins, and amounts at the foot.
 static void mats(const Board& board) {
     for (const std::string& area : board.areas("")) {
         const SedieBet& bet = sedieBet(area);
         const Area box = board.box(area);
-        const double x = box.middle().x, left = box.x + 64;
+        const double x = box.middle().x, left = box.x + 47;  // what is won comes to lie at {83, 65}
         board.field(box, 7, bet.field);
-        board.odds(area, {left, box.y + 78}, 25);
+        board.odds(area, {left, box.y + 80}, 24, 70);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {x, box.y + 34}, 48, box.w - 30);
-            board.faces.token(redFace, {left - 34, box.y + 106}, 26);
-            board.print(bet.reds, {left + 16, box.y + 105}, 21);
+            board.heading(board.say(bet.name), {left + 4, box.y + 36}, 48, 80);
+            board.faces.token(redFace, {x + 34, box.y + 35}, 34);
+            board.print(bet.reds, {x + 84, box.y + 34}, 25, 66);
         } else {
             board.faces.row(bet.coins, {x, box.y + 33}, 52, {57, 0});
-            board.heading(board.say(bet.name), {left, box.y + 106}, 22, 108);
+            board.heading(board.say(bet.name), {left, box.y + 107}, 22, 70);
         }
     }
 }

@@ -98,11 +98,11 @@ void mats(const Board& board) {
             board.heading(board.say(bet.name), {x, box.y + 36}, 46, box.w - 236);
             board.faces.token(redFace, {box.x + 26, box.y + 28}, 30);
             board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
-            board.odds(area, {box.x + 60, box.y + box.h - 22}, 28);
+            board.odds(area, {box.x + box.w - 45, box.y + 27}, 24, 74);
         } else {
-            // The coins say it all: chips would lie on its name.
-            board.faces.row(bet.coins, {x, box.y + 30}, 43, {42, 0});
-            board.odds(area, {box.x + 39, box.y + box.h - 20}, 24, 66);
+            // The coins say it all: chips would lie on its name, and a win is told at its foot.
+            board.odds(area, {box.x + 28, box.y + 30}, 22, 42);
+            board.faces.row(bet.coins, {box.x + 116, box.y + 30}, 38, {30, 0});
         }
     }
 }

@@ -48,6 +48,8 @@ static void slates(const Board& board) {
         board.field({round.x + 1, round.y + 1, 84, 84}, 42, &enamel);
         board.faces.bare(face, {round.x + 43, round.y + 43}, 64);
     }
+    // One tray holds all pairs, and its name.
+    painted(together({plate(1, 327, 958, 124, 10), plate(396, 305, 168, 40, 10)}), {0x06303c, .92})(board.c);
     for (const std::string& area : board.areas("two_dice_")) {
         const Point middle = board.field(area).middle();
         const auto both = rules::dice::facesOf(area);
@@ -55,9 +57,9 @@ static void slates(const Board& board) {
         board.faces.bare(both[1], middle + Point{0, 27}, 50);
     }
     const Area any = board.box("any_triple");
-    const Tones coral{0xff7a50, 0xd8381e};
+    const Tones plain{0x0c4c5c, 0x06303c};  // it stays as it is while the field beneath has lost
     board.field({any.x + 2, any.y + 97, 152, 129});
-    board.field({any.x + 2, any.y + 14, 152, 79}, 7, &coral);
+    board.field({any.x + 2, any.y + 14, 152, 79}, 7, &plain);
     board.heading(board.say(anyTripleName), {any.middle().x, any.y + 40}, 22, 134);
     board.odds("any_triple", {any.middle().x, any.y + 71}, 24);
     for (int face = 0; face < 6; ++face)
@@ -66,11 +68,7 @@ static void slates(const Board& board) {
 
     for (const char* area : {"double_2", "double_5"}) nameplate(board, doubleName, area, 307, 170);
     for (const char* area : {"triple_3", "triple_6"}) nameplate(board, tripleName, area, 309, 140);
-    nameplate(board, twoName, "two_dice_25", 316, 156, 26);
-    for (const double side : {-1., 1.}) {  // it speaks of the row below
-        const Point tip{any.middle().x + side * 65, 324};
-        painted(facet({tip, tip - Point{7, 13}, tip - Point{-7, 13}}), 0xffe9a8)(board.c);
-    }
+    board.caption(twoName, "two_dice_25", {any.middle().x, 317}, 18, 140);
     painted(plate(270, 536, 420, 23, 11), {0x06303c, .9})(board.c);
     board.singleOdds(singleName, {480, 547}, 18, 400);
 }

@@ -50,11 +50,11 @@ static void pairBet(const Board& board, const std::string& area) {
     const bool crossing = box.w == 48 && box.h == 48, outerCorner = box.w == 44 && box.h == 44, upright = box.h > box.w;
     const Point middle = box.middle();
     if (crossing) return board.field(box.grown(3), 27, &redPaper);
-    board.field(outerCorner ? box.grown(3) : upright ? Area{middle.x - 17, box.y + 22, 34, box.h - 44} : Area{box.x + 22, middle.y - 17, box.w - 44, 34},
-                outerCorner ? 25 : 17, &redPaper);
-    if (outerCorner) return board.faces.row(both, middle, 25, {16, area == "two_dice_16" ? 16. : -16.});
-    board.faces.row(both, middle, 26, upright ? Point{0, 60} : Point{60, 0});
-    board.odds(area, middle, 18, 31);
+    board.field(outerCorner ? box.grown(3) : upright ? Area{middle.x - 21, box.y + 9, 42, box.h - 18} : Area{box.x + 9, middle.y - 21, box.w - 18, 42},
+                outerCorner ? 25 : 21, &redPaper);
+    if (outerCorner) return board.faces.row(both, middle, 28, {17, area == "two_dice_16" ? 17. : -17.});
+    board.faces.row(both, middle, 37, upright ? Point{0, 80} : Point{80, 0});
+    board.odds(area, middle, 20, 38);
 }
 
 static void squares(const Board& board) {
@@ -63,7 +63,7 @@ static void squares(const Board& board) {
         placed(rosette(80, alpha(cutPaper, .8)), square.middle())(board.c);
         board.faces.bare(face, square.middle(), 122);
         board.field({strip.x + 26, strip.y, strip.w - 30, strip.h}, 13, &redPaper);
-        board.faces.row({face, face}, strip.middle() - Point{30, 0}, 23, {24, 0});
+        board.faces.row({face, face}, strip.middle() - Point{32, 0}, 32, {33, 0});  // larger than their strip
         board.odds(numbered("double_#", face), strip.middle() + Point{38, 0}, 20, 62);
     }
     painted(plate(12, 446, 282, 25, 12), {0x500a0a, .9})(board.c);

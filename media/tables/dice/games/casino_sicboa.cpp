@@ -40,6 +40,7 @@ static void canal(Layer& scene) {
         lantern(scene, at, 11);
     }
     for (int i = 0; i < 17; ++i) lantern(scene, {i * 60., 128 + 20 * std::abs(std::sin(i * pi / 4))}, 8);
+    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x24143c, .9}}, {1, {0x160a26, .93}}}))(scene);  // between bets only their glow is left
 }
 
 static void lampshade(Figure& figure) {
