@@ -1,4 +1,5 @@
 // The fields that take the bets, with their names and odds; and the banners of the winners.
+#include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/Together.h"
 #include "rules/cards/baccarat.h"
@@ -53,7 +54,7 @@ void chipSpot(cairo_t* c, Point middle, double radius) {
 
 // One above the other at the left edge, so slender that two columns of chips leave them free where letters allow it.
 void narrowWords(cairo_t* c, const std::string& name, const std::string& pays, std::string_view language) {
-    constexpr double slender = 30, wide = 58, size = 25, least = 18, top = 9, foot = 77;  // there amounts begin
+    constexpr double slender = 40, wide = 58, size = 29, least = 18, top = 8, foot = 83;  // there amounts begin
     std::vector<std::string> lines = wrapped(name, typeface::poster.at(size, 0, language), slender);
     lines.push_back(pays);
     const auto fontOf = [&](const std::string& line, double room) { return fitted(line, typeface::poster.at(size, 0, language), Size{room, size}); };
@@ -88,6 +89,10 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
         odds(c, words.odds, {x + 134, y - 4}, 34);
     } else {
         chipSpot(c, {x, 42}, 33);
+        Layer pair(c);
+        for (const auto& [aside, suit, turn] : {std::tuple{-11, Suit::spade, -.16}, {11, Suit::heart, .16}})
+            card(pair, {area.w - 42 + aside, y}, 34, {8, suit}, turn);
+        pair.put(c, .8);
         narrowWords(c, name, words.odds, wanted.language);
     }
 }
