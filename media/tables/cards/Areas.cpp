@@ -15,8 +15,8 @@ const BetWords& wordsOfBet(std::string_view id) {
     static const BetWords all[] = {
         {"player", {"PLAYER", "闲", "NHÀ CON", "PEMAIN", "เพลเยอร์"}, {}, toOne(1)},
         {"banker", {"BANKER", "庄", "NHÀ CÁI", "BANKIR", "แบงเกอร์"}, {}, "0." + toOne(rules::baccarat::bankerPercent)},
-        {"player_pair", {"P. PAIR", "闲对", "CON ĐÔI", "PASANG P.", "เพลเยอร์คู่"}, {}, toOne(rules::baccarat::pairPays)},
-        {"banker_pair", {"B. PAIR", "庄对", "CÁI ĐÔI", "PASANG B.", "แบงเกอร์คู่"}, {}, toOne(rules::baccarat::pairPays)},
+        {"player_pair", {"P. PAIR", "闲对", "CON ĐÔI", "PASANG P.", "เพลเยอร์ คู่"}, {}, toOne(rules::baccarat::pairPays)},
+        {"banker_pair", {"B. PAIR", "庄对", "CÁI ĐÔI", "PASANG B.", "แบงเกอร์ คู่"}, {}, toOne(rules::baccarat::pairPays)},
         {"dragon", {"DRAGON", "龙", "RỒNG", "NAGA", "มังกร"}, {"DRAGON WINS", "龙赢", "RỒNG THẮNG", "NAGA MENANG", "มังกรชนะ"}, toOne(1)},
         {"tiger", {"TIGER", "虎", "HỔ", "MACAN", "เสือ"}, {"TIGER WINS", "虎赢", "HỔ THẮNG", "MACAN MENANG", "เสือชนะ"}, toOne(1)},
         {"tie", {"TIE", "和", "HÒA", "SERI", "เสมอ"}, {"TIE", "和局", "HÒA", "SERI", "เสมอ"}, toOne(rules::baccarat::tiePays)}};
@@ -54,15 +54,15 @@ void chipSpot(cairo_t* c, Point middle, double radius) {
 
 // One above the other at the left edge, so slender that two columns of chips leave them free where letters allow it.
 void narrowWords(cairo_t* c, const std::string& name, const std::string& pays, std::string_view language) {
-    constexpr double slender = 40, wide = 58, size = 29, least = 18, top = 8, foot = 83;  // there amounts begin
-    std::vector<std::string> lines = wrapped(name, typeface::poster.at(size, 0, language), slender);
+    constexpr double slender = 33, wide = 58, size = 29, least = 18, top = 8, foot = 83;  // there amounts begin
+    const Font largest = typeface::poster.at(size, 0, language);
+    std::vector<std::string> lines = wrapped(name, largest, slender);
     lines.push_back(pays);
-    const auto fontOf = [&](const std::string& line, double room) { return fitted(line, typeface::poster.at(size, 0, language), Size{room, size}); };
-    const bool fits = std::ranges::all_of(lines, [&](const std::string& line) { return fontOf(line, slender).size >= least; });
+    const bool fits = std::ranges::all_of(lines, [&](const std::string& line) { return fitted(line, largest, slender).size >= least; });
     const double room = fits ? slender : wide, pitch = (foot - top) / double(lines.size());
     for (double y = top + pitch / 2; const std::string& line : lines) {
-        const Font font = fontOf(line, room);
-        label(c, line, font, centred(line, font, {12 + room / 2, std::exchange(y, y + pitch)}),
+        const Font font = fitted(line, largest, Size{room, pitch - 2});
+        label(c, line, font, centred(line, font, {10 + room / 2, std::exchange(y, y + pitch)}),
               {.fill = &line == &lines.back() ? Tones{0xfffbe0, 0xffd75e} : Tones{0xffffff, 0xfff0d0}, .line = {0x0c0818, .75}, .lineWidth = 1.2, .drop = 1.4});
     }
 }
@@ -85,6 +85,7 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
         headline(c, game, name, wanted.language, {left + wide / 2, foot}, 29, room);
         odds(c, words.odds, {left + wide + gap + pays / 2, foot}, 25);
     } else if (area.w > area.h * 3) {
+        chipSpot(c, {x, 44}, 33);
         headline(c, game, name, wanted.language, {x - 134, y - 4}, 44, 126);
         odds(c, words.odds, {x + 134, y - 4}, 34);
     } else {

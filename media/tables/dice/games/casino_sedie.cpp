@@ -53,6 +53,16 @@ static void courtyard(Layer& scene) {
     filled(down(70, 300, {0xb4d8b0, 0x5a9468, 0x2a5238}))(scene);
     for (int i = 0; i < 13; ++i) bamboo(scene, 20 + i * 77, 12 + i % 3 * 3, .8, i);
     rays(scene, {300, 0}, 0xf4ffd0, .3, 500);
+    // The bowl waits half behind the header, on a stand of its own.
+    constexpr Point stand{480, 58};
+    Figure tray(scene, Area{200, 60, 560, 190});
+    tray.add(matter::lacquer(6), oval(stand, 262, 172), down(70, 230, {0xb83a28, 0x6c1410}));
+    tray.mark(drawn(oval(stand, 246, 157), {0xffdc90, .85}, 2.4));
+    for (int i = 1; i < 22; ++i) {
+        const double angle = pi * i / 22;
+        tray.mark(lotus(stand + Point{std::cos(angle) * 222, std::sin(angle) * 142}, 15, {0xffdc90, .8}, {0x8c2018, 1}));
+    }
+    place(scene, tray.canvas, 4);
     Layer mat(scene, Area{0, 236, 960, 404});
     for (int row = 0; row < 26; ++row)
         for (int column = 0; column < 60; ++column) {
@@ -77,8 +87,8 @@ static void mats(const Board& board) {
         board.odds(area, {left, box.y + 80}, 24, 70);
         if (bet.coins.empty()) {
             board.heading(board.say(bet.name), {left + 4, box.y + 36}, 48, 80);
-            board.faces.token(redFace, {x + 34, box.y + 35}, 34);
-            board.print(bet.reds, {x + 84, box.y + 34}, 25, 66);
+            board.faces.token(redFace, {x + 27, box.y + 35}, 34);
+            board.print(bet.reds, {x + 82, box.y + 34}, 24, 66);
         } else {
             board.faces.row(bet.coins, {x, box.y + 33}, 52, {57, 0});
             board.heading(board.say(bet.name), {left, box.y + 107}, 22, 70);
