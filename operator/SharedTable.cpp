@@ -60,14 +60,13 @@ void SharedTable::catchUp(Context& context) {
     while (rounds.size() > roundsKept) rounds.erase(rounds.begin());
 }
 
-// The crowd bets on paper only. It begins early, as a player may who has seen the last result, and leaves the table
-// readable.
+// The crowd bets on paper only. It begins early, as a player may who has seen the last result.
 SharedTable::Round& SharedTable::roundNumbered(Money number) {
     const auto [round, fresh] = rounds.try_emplace(number);
     if (!fresh) return round->second;
     const auto areas = dealer->areas();
     const auto values = chips();
-    for (int bets = 9 + random.below(6); bets > 0; --bets)
+    for (int bets = 9 + random.below(6) + int(areas.size()) / 8; bets > 0; --bets)
         round->second.crowd.push_back({startOf(number) - 8s + Clock::Time(random.below(24'000)), random.oneOf(areas),
                                        values[std::size_t(random.below(4))]});
     return round->second;

@@ -79,7 +79,7 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
     return {
         .rounds =
             {{"win",
-              {{"split_v_8"}, {"single_8", 5}, {"corner_7", 2}, {"column_2", 3}, {"single_0"}, {"odd", 9}, {"even"}},
+              {{"single_8", 5}, {"corner_4", 2}, {"split_h_5"}, {"column_2", 3}, {"single_0"}, {"odd", 9}, {"even"}},
               "8",
               back(5, 1) + back(2, 4) + back(1, 2) + 4'500 + 1'000 - 11'000,
               true},
