@@ -11,22 +11,32 @@ constexpr Colour lanternLight = 0xffb03a;
 
 // ---------------------------------------------------------------- a raven
 
-static Hue plumageOf(Gait gait) {
+static Hue plumageOf(int racer, Gait gait) {
     if (gait == Gait::golden) return {0xfffbd0, 0xffc828, 0xb8680a};
     if (gait == Gait::winged) return {0xffffff, 0xe8e4ff, 0xa090d8};
-    return gait == Gait::joker ? Hue{0xff9ac8, 0xc8287c, 0x5a0c48} : Hue{0x7c84d8, 0x2c2c5c, 0x100e24};
+    if (gait == Gait::joker || racer == 0) return {0xff9ac8, 0xc8287c, 0x5a0c48};
+    const Hue& silk = silksOf(racer);  // raven black that shines in his own colour
+    return {mix(silk.body, silk.light, .35), mix(silk.deep, silk.body, .3), mix(silk.deep, 0x0c0818, .62)};
 }
 
-// `lift` is 1 at the top of the stroke, -1 at its bottom.
+// `lift` is 1 at the top of the stroke, -1 at its bottom, where the wing is seen from above.
 static void wing(Figure& figure, const Hue& hue, double lift, double sweep, double size = 1) {
-    const Point root{112, 70}, wrist = root + Point{8 - sweep * .4, -32 * lift} * size;
-    for (int i = 6; i >= 0; --i) {
-        const double along = i / 6.;
-        const Point tip = root + Point{-8 - sweep - 36 * std::sqrt(along), -lift * (lift > 0 ? 70 : 60) * (1 - .72 * along * along - .1 * along)} * size;
-        feather(figure, {between(wrist, root + Point{-14, 0}, along), tip, 6.4 * size, hue.deep, mix(hue.body, hue.light, .55 - .4 * along)});
-    }
-    figure.add(matter::feather, blob({root + Point{10, 2}, wrist + Point{4, 0}, wrist + Point{-12 - sweep * .3, -9 * lift} * size,
-                                      root + Point{-30, -13 * lift} * size, root + Point{-22, 4}}), hue.body);
+    const Point root{118, 70};
+    const auto at = [&](double back, double out) { return root + Point{-back - sweep * out / 46, -out * lift} * size; };
+    const Line arm{at(0, 0), at(-9, 17), at(1, 34), at(18, 46)};
+    const auto onArm = [&](double along) {
+        const int part = std::min(2, int(along * 3));
+        return between(arm[std::size_t(part)], arm[std::size_t(part) + 1], along * 3 - part);
+    };
+    // Three rows: the long flight feathers, the coverts, and small ones along the arm.
+    for (const auto& [count, reach, half, pale] : {std::tuple{12, 1., 5.4, 0.}, {9, .56, 5., .3}, {8, .28, 4.2, .62}})
+        for (int i = count - 1; i >= 0; --i) {
+            const double along = i / (count - 1.), length = (40 + 10 * std::sin(along * pi)) * reach;
+            const double up = (.1 + .72 * along * along) * lift;
+            feather(figure, {onArm(along), onArm(along) + Point{-length * (1 - .22 * along), -length * up} * size, half * size,
+                             mix(hue.deep, hue.body, pale), mix(hue.body, hue.light, pale + .25 * along)});
+        }
+    figure.add(matter::feather, strand(arm, 7 * size, 3 * size), mix(hue.body, hue.light, .42));
 }
 
 static void hood(Figure& figure, const Hue& hue, bool joker) {
@@ -56,7 +66,7 @@ static void whirlwind(cairo_t* c) {
 }
 
 static void raven(Figure& figure, int racer, Gait gait, double phase) {
-    const Hue hue = plumageOf(gait);
+    const Hue hue = plumageOf(racer, gait);
     const bool winged = gait == Gait::winged, fallen = gait == Gait::fallen;
     const double lift = std::cos(2 * pi * phase + .5), sweep = gait == Gait::running ? 0 : 18;
     cairo_translate(figure.canvas, winged ? 66 : 0, (winged ? 36 : 0) + 3 * lift);
@@ -114,6 +124,33 @@ static void skyline(Layer& scene, double foot, double zoom) {
         }
 }
 
+// A star of glazed tiles, laid into the square.
+static void medallion(Layer& scene, Point middle) {
+    Layer tiles(scene);
+    const auto flat = [&](const Shape& shape) { return scaled(shape, middle, 1, .62); };
+    const auto lay = [&](const Shape& shape, Colour colour) {
+        painted(flat(shape), colour)(tiles);
+        drawn(flat(shape), {0xffe0a0, .8}, 2)(tiles);
+    };
+    lay(disc(middle, 178), 0x54306c), lay(disc(middle, 160), 0xd89468);
+    for (int point = 0; point < 16; ++point)
+        lay(star(polar(middle, point * pi / 8, 142), 4, 15, 7, pi / 4 + point * pi / 8), point % 2 ? 0x2c7c9c : 0x9c3460);
+    lay(star(middle, 8, 122, 84, pi / 8), 0x2a5c94), lay(star(middle, 8, 92, 64), 0xe8b060), lay(star(middle, 8, 66, 44, pi / 8), 0x8c2c5c);
+    lay(star(middle, 8, 34, 17), 0xffd880);
+    tiles.put(scene, .5);
+}
+
+static void groundLamp(Layer& scene, Point foot, double size) {
+    glowSpot(scene, foot, 62 * size, alpha(lanternLight, .5));
+    Figure lamp(scene, Area{foot.x - 14, foot.y - 34, 28, 40});
+    const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
+    lamp.add(matter::glass, plate(foot.x - 6 * size, foot.y - 18 * size, 12 * size, 16 * size, 4),
+             around(at(0, -9), 10 * size, {0xffffff, 0xffd868, 0xf08a1c}));
+    lamp.add(matter::cast(metal::bronze), together({facet({at(0, -28), at(9, -17), at(-9, -17)}),
+                                                       plate(foot.x - 9 * size, foot.y - 3 * size, 18 * size, 4 * size, 1)}));
+    place(scene, lamp.canvas, 2);
+}
+
 static void ground(Layer& scene) {
     skyline(scene, 168, 1.1);
     painted(plate(0, 160, 1664, 480), down(160, 640, {0xe8a878, 0xc88c80, 0x9a6c94}))(scene);
@@ -151,6 +188,10 @@ static void ground(Layer& scene) {
     for (int lane = 1; lane < 6; ++lane)
         for (double x = 0; x <= 1664; x += 52) painted(scaled(star({x, 180 + 70. * lane}, 4, 8, 3.4), {x, 180 + 70. * lane}, 1, .5), {0x3a2a90, .5})(scene);
     for (double x = 0; x <= 1664; x += 416) glowSpot(scene, {x, 180}, 170, alpha(lanternLight, .2));
+    for (double x = 208; x < 1664; x += 416) medallion(scene, {x, 412});
+    // Lamps on the ground, between the lanes.
+    for (int lane = 1; lane < 6; ++lane)
+        for (double x = 0; x <= 1664; x += 416) groundLamp(scene, {x + (lane % 2 ? 24 : -24), 183 + 70. * lane}, .8 + .07 * lane);
 }
 
 static void paddock(Layer& scene) {

@@ -44,9 +44,15 @@ static void jockey(Figure& figure, const Hue& silks, bool joker, double low) {
     figure.add(matter::silk, wire({hip, between(hip, shoulder, .5) + Point{0, -3}, shoulder}, 18), silks.body,
                painted(turned(plate(100, 10, 7, 50), {104, 35}, -.4), white));
     figure.add(matter::silk, wire({shoulder, {shoulder + Point{6, 14}, corner}, hand}, 7), silks.light);
-    figure.add(matter::skin, together({disc(head, 8), disc(hand, 3.6)}), 0xf4bc94);
-    figure.mark(plate(head.x + 1, head.y - 1.5, 8, 4, 2), 0x1c2440);
-    figure.add(matter::lacquered, moved(blob("-9,1 | -7,-8 2,-10 8,-4 | 15,-2 | 3,-2 |"), head), silks.body);
+    const auto at = [head](double x, double y) { return head + Point{x, y}; };
+    figure.add(matter::skin, together({moved(blob("-8,0 -6,-8 4,-8 8,-3 | 11.5,2 8,4 7,8 2,10.5 -5,8"), head), disc(hand, 3.6)}), 0xf8c49c);
+    figure.mark(oval(at(4.6, -.4), 1.9, 2.6), white), figure.mark(oval(at(5.3, 0), 1.2, 1.9), 0x2c1810);
+    figure.mark(drawn(curve({at(2, -4), at(4.6, -4.8), at(7.2, -3.8)}), 0x5a2c18, 1.5));
+    figure.mark(drawn(curve({at(3.4, 6), at(5.6, 6.8), at(7.6, 5.4)}), 0xa83428, 1.5));
+    figure.mark(oval(at(1.2, 4), 2.4, 1.6), {0xff7058, .45});
+    figure.add(matter::skin, oval(at(-3, 1.6), 2, 2.8), 0xeca880);
+    figure.add(matter::lacquered, moved(blob("-10,0 | -9,-10 2,-13 9,-6 | 16,-3 | 3,-4 |"), head), silks.body);
+    figure.mark(drawn(curve({at(-9, -4.4), at(0, -6.6), at(8, -6)}), 0x1c2440, 2.4));  // his goggles, pushed up
     for (const Point tip : joker ? Line{"-20,-8 -6,-18 14,-15"} : Line{}) {
         figure.add(matter::silk, leaf(head + Point{-1, -4}, head + tip, 4), tip.x == -6 ? 0x3cd860 : 0xe8282c);
         figure.add(matter::cast(metal::gold), disc(head + tip, 2.6));
