@@ -124,11 +124,11 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
         title(c, wanted);
     });
     gallery.add("bonusBg", [&look](cairo_t* c, const Wanted& wanted) {
-        putSketch(c, [](Figure& figure) { lilyPad(figure, {90, 62}, 86, -.9, .56); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
+        putSketch(c, [](Figure& figure) { lilyPad(figure, {80, 60}, 75, -.9, .6); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
         field(c, {20, 78, 140, 34}, 12, look.table.glass());
         const Words words = wordsOf("lobbyjackpot", wanted.language);
-        const Font font = fitted(words.text, words.in(typeface::sweet, 32, 1), Size{148, 36});
-        castLabel(c, words.text, font, words.place(font, {90, 54}), {.lineWidth = 2.6, .edge = 1.6});
+        const Font font = fitted(words.text, words.in(typeface::sweet, 32, 1), Size{134, 34});
+        castLabel(c, words.text, font, words.place(font, {81, 56}), {.lineWidth = 2.6, .edge = 1.6});
     });
     for (int racer = 1; const boards::Box& box : spec.boxes) {
         gallery.add(box.picture(), [&, racer](cairo_t* c, const Wanted&) {

@@ -115,14 +115,36 @@ void banks(cairo_t* c, bool dusk) {
     }
 }
 
+// A breaker, seen from above: it rolls to the right, curls over in lit foam and drags lace behind it.
 void wave(cairo_t* c) {
+    const auto behindAt = [](double x, double y) {
+        return 298 - 36 * std::pow((y - 320) / 320, 2) + 10 * std::sin(y / 61) + 16 * (fractalNoise(y / 40, 3, 3, 3) - .5) - x;
+    };
+    const auto heightAt = [&](double x, double y) {
+        const double roll = 1 - std::pow((behindAt(x, y) - 24) / 32, 2);
+        return 26 * std::sqrt(std::max(0., roll)) + 17 * fractalNoise(x / 17, y / 17, 4, 4);
+    };
     Layer water(c);
-    perPixel(water, [](double x, double y) {
-        const double behind = 300 - 30 * std::pow((y - 320) / 320, 2) + 30 * (fractalNoise(y / 34, 3, 3) - .5) - x;
-        const double foam = smooth(.4, .6, fractalNoise(x / 16, y / 12, 3, 4) + .5 - behind / 90);
-        return alpha(mix(mix(0x0c6cb0, 0x70e4f0, smooth(20, 170, behind)), white, foam), smooth(-3, 3, behind) * (1 - smooth(60, 260, behind)) * .95);
+    perPixel(water, [&](double x, double y) {
+        const double behind = behindAt(x, y), streak = fractalNoise(x / 90, y / 7, 3, 4), tatter = fractalNoise(x / 18, y / 13, 4, 6) - .5;
+        const Colour glass = mix(mix(0x0c5c94, 0x8cf8f0, smooth(96, 50, behind)), 0x1c98b8, smooth(70, 160, behind));
+        const double veins = 1 - smooth(.01, .06, std::abs(fractalNoise((x + behind * .2) / 44, y / 30, 3, 9) - .5));
+        const double lace = .8 * veins * smooth(50, 84, behind) * (1 - smooth(130, 260, behind));
+        const double foam = 1 - smooth(44, 62, behind + 90 * tatter);
+        const double slope = heightAt(x + 1, y) - heightAt(x - 1, y), fall = heightAt(x, y + 1) - heightAt(x, y - 1);
+        const double light = (1 + .42 * slope + .5 * fall) / std::sqrt(1 + .25 * (slope * slope + fall * fall));
+        const Colour froth = toneAt({0x4ca4c8, 0xb4e8f4, 0xffffff, 0xffffff}, std::clamp(.1 + .6 * light, 0., 1.));
+        const double body = smooth(-3, 3, behind + 10 * tatter) * (1 - smooth(110, 285, behind + 60 * (streak - .5)));
+        return alpha(mix(mix(mix(glass, white, .45 * smooth(.5, .75, streak)), white, lace), froth, foam), body * .96);
     });
+    shadow(c, water, {0x04304c, .6}, {8, 5}, 5);
     water.put(c);
+    Dice dice(3);
+    for (int drop = 0; drop < 60; ++drop) {
+        const double y = dice.between(4, 636), ahead = dice.between(0, 1) * dice.between(6, 46), size = dice.between(1.2, 3.4) * (1 - ahead / 70);
+        const Point at{std::min(336., behindAt(0, y) + ahead), y};
+        painted(oval(at, size * 1.5, size), around(at - Point{size * .3, size * .3}, size * 1.6, {0xffffff, 0x9ce4f0}))(c);
+    }
 }
 
 void whirlpool(cairo_t* c) {
