@@ -27,13 +27,15 @@ static void dot(Figure& figure, Point at, double radius) {
 
 // It looks to the right, with open jaws.
 static void dragon(Figure& figure) {
+    const Drawing hide = scales({20, 20}, {66, 96}, 7, 0, [](Point at) { return mix(jade.body, jade.light, .35 + .3 * noise(at.x / 9, at.y / 9)); });
     for (const Point tip : Line{"14,88 3,68 1,46 8,26"}) lock(figure, {{38, 54}, tip, 9, 5, 0xe8381c, 0xffd45c});
     for (const double by : {10., 0.})
         figure.add(matter::horn, moved(together({strand("44,34 32,16 12,6", 8, 2), strand("33,18 34,8 30,1", 5, 1.5)}), {by, 0}), 0xffe8a8);
     figure.mark(blob("48,56 | 92,54 | 80,66 88,80 | 56,74"), 0x7a1024);
-    figure.add(matter::enamel, blob("32,60 54,66 72,76 90,77 | 86,87 66,89 42,82"), glazed(60, 92, jade));
+    figure.add(matter::enamel, blob("32,60 54,66 72,76 90,77 | 86,87 66,89 42,82"), glazed(60, 92, jade), hide);
     for (const char* tooth : {"86,56 86,68", "76,56 76,65", "82,79 83,71"}) figure.add(matter::horn, strand(tooth, 5.5, .8), white);
-    figure.add(matter::enamel, blob("24,48 34,30 54,27 68,38 80,35 94,35 99,48 93,58 | 70,58 54,62 | 44,74 28,68"), glazed(24, 84, jade));
+    figure.add(matter::enamel, blob("24,48 34,30 54,27 68,38 80,35 94,35 99,48 93,58 | 70,58 54,62 | 44,74 28,68"), glazed(24, 84, jade), hide);
+    for (const Point tip : Line{"12,72 16,82 26,88"}) figure.add(matter::horn, leaf({42, 60}, tip, 5, 2), along({42, 60}, tip, flameHair));
     figure.add(matter::cast(metal::gold), strand("86,50 72,54 62,76 70,95 82,97", 3.4, 1.6));
     figure.mark(disc({91, 43}, 2.6), 0x052c20);
     dot(figure, {56, 43}, 7);
@@ -76,7 +78,7 @@ static void housing(Figure& figure) {
     figure.add(matter::forged(metal::gold, 4), together(petals));
 }
 
-static Sketch seal(const char* sign, Hue hue) {
+static Sketch seal(const std::string& sign, Hue hue) {
     return [=](Figure& figure) {
         figure.add(matter::lacquer(6), plate(5, 5, 90, 90, 14), down(5, 95, {{0, hue.body}, {1, hue.deep}}), drawn(plate(13, 13, 74, 74, 8), 0xffe8a8, 3));
         const Font font{"Noto Serif CJK SC Bold", 62};
@@ -111,49 +113,66 @@ static void court(Layer& scene) {
     motes(scene, 60, {60, 40}, {900, 600}, {0xffe8a8, 0xb4ffd8}, 3);
 }
 
-// It chases a pearl at the top of its ring.
+// It chases a pearl at the top of its ring, and its tail curls inwards.
 static void coiledDragon(Figure& figure, Point centre, double radius) {
-    const double thick = radius * .33;
-    Line spine, belly;
-    for (int i = 0; i <= 14; ++i) {
-        const double angle = -.78 - i * .355, reach = radius * (1 + .05 * std::sin(i * 1.5));
-        spine.push_back(centre + dial(angle, reach));
-        belly.push_back(centre + dial(angle, reach - thick * (.3 - i * .016)));
+    const double thick = radius * .4, neck = -.72, length = 5.3;
+    const auto placeAt = [&](double along) {
+        const double curled = smooth(.62, 1, along);
+        return centre + dial(neck - length * along, radius * (1 + .045 * std::sin(along * 21) - .47 * curled));
+    };
+    const auto widthAt = [&](double along) { return thick * (.74 + .3 * std::sin(pi * std::min(1., along * 1.9))) * (1 - .84 * smooth(.42, 1, along)); };
+    const auto sideAt = [&](double along, double share) {  // 1: its back, -1: its belly
+        const double angle = angleOf(placeAt(along + .004), placeAt(along - .004));
+        return polar(placeAt(along), angle - pi / 2, widthAt(along) / 2 * share);
+    };
+    const auto strip = [&](double from, double to) {
+        Line outline;
+        for (int i = 0; i <= 40; ++i) outline.push_back(sideAt(i / 40., from));
+        for (int i = 40; i >= 0; --i) outline.push_back(sideAt(i / 40., to));
+        return blob(outline);
+    };
+    for (int i = 44; i > 0; --i) {  // the comb on its back
+        const double along = i / 46.;
+        const Point root = sideAt(along, .5), tip = sideAt(std::min(.995, along + .03), 1.85);
+        figure.add(matter::horn, leaf(root, tip, widthAt(along) * .3), along < .97 ? art::along(root, tip, flameHair) : Paint(0xff7a1c));
     }
-    for (int i = 1; i < 30; ++i) {
-        const double angle = -.78 - i * .165;
-        const Point root = centre + dial(angle, radius), tip = centre + dial(angle - .16, radius + thick * (1.02 - i * .016));
-        figure.add(matter::horn, leaf(root, tip, thick * .26), along(root, tip, flameHair));
-    }
-    const Point end = spine.back(), corner{radius * 1.3, radius * 1.3};
-    for (const double way : {-.7, .7, -.35, .35, 0.})
-        lock(figure, {end, polar(end, angleOf(spine[spine.size() - 2], end) + way, thick * (1.5 - std::abs(way))), thick * .26,
-                      thick * .14 * way, 0xe8381c, 0xffd45c});
-    const Drawing scaly = scales(centre - corner, centre + corner, thick * .3, 0,
+    const Point end = placeAt(.985);
+    for (const double way : {-.9, .9, -.45, .45, 0.})
+        lock(figure, {end, polar(end, angleOf(placeAt(.95), end) + way, thick * (1.3 - .5 * std::abs(way))),
+                      thick * .2, thick * .12 * way, 0xe8381c, 0xffd45c});
+    const Point corner{radius * 1.3, radius * 1.3};
+    const Drawing scaly = scales(centre - corner, centre + corner, thick * .25, 0,
                                  [](Point at) { return mix(jade.body, jade.light, noise(at.x / 30, at.y / 30) * .6); });
-    figure.add(matter::enamel, strand(spine, thick, thick * .2), jade.body, scaly);
-    figure.add(matter::horn, strand(belly, thick * .34, thick * .06), 0xffe8a8, drawn(rungs(belly, thick * .4, thick * .2, 60), {0x8a4a10, .7}, 1));
-    for (const double angle : {-1.75, -3.6}) {
-        const Point hip = centre + dial(angle, radius * .97), knee = centre + dial(angle - .3, radius * .66), paw = centre + dial(angle + .22, radius * .46);
-        for (const double way : {-.3, .3})
+    figure.add(matter::enamel, strip(1, -1), jade.body, scaly);
+    figure.add(matter::horn, strip(-.34, -.98), 0xffe8a8, [&](cairo_t* c) {
+        for (double along = .01; along < .97; along += .014) drawn(curve({sideAt(along, -.3), sideAt(along + .006, -1)}), {0x8a4a10, .65}, 1)(c);
+    });
+    for (const double angle : {-1.9, -3.7}) {
+        const Point hip = centre + dial(angle, radius * .98), knee = centre + dial(angle - .34, radius * .62), paw = centre + dial(angle + .2, radius * .42);
+        for (const double way : {-.5, 0., .5})
             lock(figure, {knee, polar(knee, angleOf(paw, knee) + way, thick * .8), thick * .2, thick * way * .2, 0xe8381c, 0xffd45c});
         for (const double way : {-1., -.35, .3, .95})
-            figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + way, thick * .72), thick * .13, thick * .1), 0xffe8a8);
-        figure.add(matter::enamel, together({oval(hip, thick * .43, thick * .56, angle), strand({hip, knee, paw}, thick * .8, thick * .34),
-                                             disc(paw, thick * .25)}), jade.body, scaly);
+            figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + way, thick * .62), thick * .12, thick * .1), 0xffe8a8);
+        figure.add(matter::enamel, together({oval(hip, thick * .36, thick * .5, angle), strand({hip, knee, paw}, thick * .68, thick * .3),
+                                             disc(paw, thick * .22)}), jade.body, scaly);
     }
-    pearl(figure, centre + dial(.06, radius * .96), thick * .46);
-    figure.lamp(centre + dial(.06, radius * .96), thick * 1.1, 0xfff0c0);
-    figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.46, radius * 1.03), radius * .95, -.12); });
+    pearl(figure, centre + dial(.16, radius * .98), thick * .4);
+    figure.lamp(centre + dial(.16, radius * .98), thick, 0xfff0c0);
+    const Point mane = centre + dial(-.62, radius * .99);  // it hides where the neck begins
+    for (int i = 0; i < 13; ++i) {
+        const double way = (i - 6) / 6. * (i % 2 ? 1 : .8), angle = angleOf(placeAt(.03), placeAt(.09)) + 1.25 * way;
+        lock(figure, {mane, polar(mane, angle, thick * (1.65 - .5 * std::abs(way))), thick * .26, thick * .3 * way, 0xe8381c, 0xffd45c});
+    }
+    figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.36, radius * 1.04), radius * 1.08, -.08); });
 }
 
 static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
     for (const boards::BoardButton& one : bar.buttons) {
         using enum boards::Do;
-        const Hue& hue = one.act == start || one.act == newGame ? act::start
-                         : one.act == chip || one.act == rebet  ? act::again
-                         : one.act == automatic                 ? hue::violet  // as in the slots
-                                                                : act::stop;
+        const Hue& hue = one.act == start       ? act::start
+                         : one.act == automatic ? hue::violet  // as in the slots
+                         : one.act == clear     ? act::clear
+                                                : act::again;
         gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {
             button(c, {2, 1, wanted.size.w - 4, wanted.size.h - 6}, {.hue = hue, .pressed = pressed, .corner = 22});
         });
@@ -173,6 +192,13 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
                                 {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}};
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
+    // Past rounds name their side by a letter to those who don't read the seals.
+    for (std::size_t side = 0; side < 3; ++side)
+        all.add(boards::named(spec.row.side.key, boards::sides[side]), [side](cairo_t* c, const Wanted& wanted) {
+            const std::string sign = wanted.language == "zh-cn" ? sideName(side, wanted.language) : std::string(boards::sides[side]);
+            const Hue hues[] = {hue::red, hue::blue, hue::green};
+            putSketch(c, seal(sign, hues[side]), middleOf(wanted), wanted.size.w * .96);
+        });
     addSketch(all, "dragon", [](Figure& figure) { coiledDragon(figure, {165, 165}, 110); });
     return all;
 }
