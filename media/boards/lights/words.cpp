@@ -4,6 +4,7 @@
 #include "media/tables/RulesPage.h"
 
 #include <map>
+#include <utility>
 
 namespace art {
 
@@ -51,15 +52,34 @@ const Texts sharedJackpot{"A jackpot round pays everybody # times his stake, on 
     "Ván jackpot trả thêm cho mỗi người # lần tiền cược.", "Putaran jackpot membayar semua pemain # kali taruhannya, di luar kemenangan.",
     "รอบแจ็กพอต จ่ายทุกคนเพิ่ม # เท่า ของเดิมพัน"};
 
+// Lamps that such a round may light, as an example.
+std::vector<std::string> litBy(std::string_view kind) {
+    static const std::map<std::string_view, std::vector<std::string>> examples{
+        {"highest", {"G-2", "R-1"}}, {"samesymbol_1", {"R-2", "Y-2"}}, {"twowin", {"R-2", "G-4"}}, {"threewin", {"R-2", "G-4", "Y-1"}},
+        {"fourwin", {"R-2", "G-4", "Y-1", "G-3"}}, {"random123", {"R-3", "G-2", "Y-1"}}, {"random4", {"G-1", "R-4"}},
+        {"random_color", {"G-1", "G-3", "G-4"}}, {"all_light", {"R-1", "G-2", "Y-3", "R-4"}}};
+    if (const auto found = examples.find(kind); found != examples.end()) return found->second;
+    if (!kind.starts_with("all_")) return {};
+    const char group = kind[4];
+    if (group >= '1' && group <= '4') return {{'R', '-', group}, {'G', '-', group}, {'Y', '-', group}};
+    const char colour = group == 'r' ? 'R' : group == 'g' ? 'G' : 'Y';
+    return {{colour, '-', '1'}, {colour, '-', '2'}, {colour, '-', '3'}, {colour, '-', '4'}};
+}
+
 void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec) {
     const auto kinds = std::get<boards::LightSpec>(spec.show).kinds();
     page.text(specialsPay, {480, 166}, 820, 21);
     const int columns = kinds.size() > 6 ? 5 : kinds.size() == 4 ? 2 : 3, rows = (int(kinds.size()) + columns - 1) / columns;
-    const double wide = std::min(300., 850. / columns), high = wide * 90 / 340, pitch = 250. / rows;
+    const bool many = columns == 5;  // so many names say little without their lamps
+    const double wide = std::min(300., 850. / columns), high = wide * 90 / 340, pitch = (many ? 276. : 250.) / rows;
     for (int i = 0; i < std::ssize(kinds); ++i) {
         const int inRow = std::min(columns, int(kinds.size()) - i / columns * columns);
-        const Area area{480 + wide * (i % columns - inRow / 2.), 215 + pitch * (i / columns + .5) - high / 2, wide, high};
+        const Area area{480 + wide * (i % columns - inRow / 2.), (many ? 186 : 215) + pitch * (i / columns + .5) - high / 2, wide, high};
         kindTitle(page.c, look, kinds[std::size_t(i)], page.language, area);
+        if (!many) continue;
+        const auto lamps = litBy(kinds[std::size_t(i)]);
+        for (double x = area.middle().x - 16 * (double(lamps.size()) - 1); const std::string& symbol : lamps)
+            lamp(page.c, look, symbol, {std::exchange(x, x + 32), area.y + high + 11}, 31);
     }
     page.text(spec.clock ? sharedJackpot : boardWords::jackpotPays, {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
 }

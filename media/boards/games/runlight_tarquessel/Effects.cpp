@@ -59,13 +59,33 @@ void lightning(cairo_t* c, double t) {
     fumes(c, {130, 50}, {454, 50}, 84, 84, 5, 0x7a80c0, 0x1c1c48, 3);
 }
 
+// Of smoke that has clenched itself: what flies behind it is still smoke.
 void fist(cairo_t* c, double t) {
-    const Point at{lerp(330, 720, t), lerp(70, 120, t * t)};
-    painted(strand({{std::max(20., at.x - 420), 50}, at - Point{150, 26}, at}, 4, 70), along(at - Point{420, 0}, at, {{0, {0x8a3cd0, 0}}, {1, 0xb070f0}}))(c);
-    Figure hand(c, Area{at.x, at.y, 0, 0}.grown(90));
-    hand.add(matter::silk, plate(at.x - 44, at.y - 44, 84, 88, 26), 0x9a5ce4);
-    for (int finger = 0; finger < 4; ++finger) hand.add(matter::silk, plate(at.x + 10, at.y - 48 + finger * 24, 54, 24, 12), 0xb888f4);
-    hand.add(matter::silk, wire({at + Point{-20, 34}, at + Point{26, 20}}, 24), 0xc8a0f8);
+    const Point at{lerp(330, 720, t), lerp(70, 120, t * t)}, tail{std::max(30., at.x - 330), lerp(at.y, 60, .8)};
+    fumes(c, tail, at - Point{60, 4}, 12, 40, 7, 0xd8a8ff, 0x5a1ca0, int(t * 9));
+    for (int i = -1; i <= 1; ++i) {
+        const Point from = tail + Point{40. + 30 * i, 10. * i}, to = at + Point{-50, 22. * i};
+        painted(leaf(from, to, 5, 8. * i), along(from, to, {{0, {0xffffff, 0}}, {1, {0xf0d8ff, .8}}}))(c);
+    }
+    Figure hand(c, Area{at.x, at.y, 0, 0}.grown(110));
+    const Hue smoke{0xe8c8ff, 0x9a58e0, 0x4a1490};
+    const auto part = [&](Line outline, double top, double bottom, const Drawing& details = {}) {
+        for (Node& node : outline) node = Node(at + Point{node.x, node.y}, node.corner);
+        hand.add(matter::skin, blob(outline), glazed(at.y + top, at.y + bottom, smoke), details);
+    };
+    part("-104,-20 | -70,-27 -40,-36 -6,-46 22,-42 | 30,0 24,44 | -8,46 -40,34 -72,24 -104,18 | -92,8 -112,0 -94,-8", -50, 56);
+    // Four fingers, bent at the knuckles; the little one lies farthest back.
+    const double reach[] = {46, 50, 46, 37}, high[] = {26, 25, 23, 20};
+    for (int finger = 3; finger >= 0; --finger) {
+        const double y = -35 + 23. * finger - (finger == 3 ? 1 : 0), h = high[finger] / 2, x = 6 - 2. * finger, far = x + reach[finger];
+        part({{x - 4, y - h * .7}, {x + 14, y - h * 1.12}, {far - 7, y - h * .86}, {far, y - h * .1}, {far - 4, y + h * .8},
+              {x + 16, y + h}, {x - 2, y + h * .8}},
+             y - h * 1.2, y + h * 2,
+             drawn(curve({at + Point{far - 17, y - h * .8}, at + Point{far - 13, y}, at + Point{far - 18, y + h * .8}}), {0x3a0c78, .5}, 2));
+        hand.smudge(painted(oval(at + Point{x + 9, y - h * .35}, 10, h * .4), {0xffffff, .5}), 2.5);
+    }
+    part("-26,40 | -14,22 10,8 34,0 | 44,6 42,17 | 24,26 8,42 -10,50", 0, 56, painted(oval(at + Point{36, 7}, 7, 4.6, -.4), {0xf8e8ff, .9}));
+    hand.add(matter::cast(metal::gold), wire({at + Point{-62, -28}, at + Point{-55, 0}, at + Point{-62, 27}}, 9));
     hand.outline({0x2a0a50, .95}, 2);
     hand.canvas.put(c);
 }
