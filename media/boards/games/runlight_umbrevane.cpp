@@ -46,17 +46,42 @@ static void housing(Figure& figure) {
 
 // ---------------------------------------------------------------- the town
 
+// The roofs of a town that has grown for centuries: gables, hips, mansards and now and then a spire.
+static Shape roofOf(int kind, double x, double top, double eaves, double half) {
+    const auto at = [=](double across, double down) { return Node(x + across * half, top + down * (eaves - top)); };
+    if (kind == 1) return facet({at(-.4, .12), at(.4, .12), at(1, 1), at(-1, 1)});
+    if (kind == 2) return facet({at(-.5, .1), at(.5, .1), at(.82, .45), at(1, 1), at(-1, 1), at(-.82, .45)});
+    if (kind == 3) return facet({at(0, -.7), at(.16, .1), at(.52, .62), at(1, 1), at(-1, 1), at(-.52, .62), at(-.16, .1)});
+    return facet({at(0, 0), at(1, 1), at(-1, 1)});
+}
+
 static void house(Layer& scene, double x, double top, double width, double haze) {
     const Colour air = 0x44558c;
-    const double eaves = top + width * .62;
-    painted(plate(x - width / 2 + 5, eaves - 2, width - 10, 640), mix(0x141828, air, haze))(scene);
-    painted(plate(x + width * .2, top + 8, width * .1, width * .4), mix(0x2a2030, air, haze))(scene);
-    painted(facet({{x, top}, {x + width / 2 + 4, eaves}, {x - width / 2 - 4, eaves}}),
-            along({x - width / 2, 0}, {x + width / 2, 0}, {{0, mix(0x6a7cac, air, haze)}, {1, mix(0x1c2440, air, haze)}}), [=](cairo_t* c) {
-                for (int row = 0; row * 9 < eaves - top; ++row)
-                    for (double at = x - width / 2 + row % 2 * 6; at < x + width / 2; at += 12)
+    const int kind = haze > 0 ? int(noise(x * .37, width, 5) * 7.9) % 4 : 0;
+    const double eaves = top + width * .62, half = width / 2 + 4;
+    painted(plate(x - width / 2 + 5, eaves - 2, width - 10, 640), mix(0x1c2034, air, haze), [=](cairo_t* c) {
+        for (double beam = x - width * .4; beam < x + width * .5; beam += width * .2) painted(plate(beam - 2, eaves, 4, 200), mix(0x3a3040, air, haze))(c);
+        for (double y = eaves + width * .34; y < 640; y += width * .36) painted(plate(x - width, y, 2 * width, 4), mix(0x3a3040, air, haze))(c);
+    })(scene);
+    if (kind != 3) {
+        painted(plate(x + width * .2, top + 8, width * .1, width * .4), mix(0x4a3440, air, haze))(scene);
+        painted(plate(x + width * .18, top + 4, width * .14, 6, 1), mix(0x6a5060, air, haze))(scene);
+    }
+    const Colour slate = kind == 1 ? 0x8a6c8cu : kind == 2 ? 0x5a8c94u : 0x6a7cacu;
+    painted(roofOf(kind, x, top, eaves, half),
+            along({x - width / 2, 0}, {x + width / 2, 0}, {{0, mix(slate, air, haze)}, {1, mix(slate * .3, air, haze)}}), [=](cairo_t* c) {
+                for (int row = -6; row * 9 < eaves - top; ++row)
+                    for (double at = x - width / 2 + (row & 1) * 6; at < x + width / 2 + 6; at += 12)
                         drawn(arc({at, top + row * 9.}, 6, 0, pi), {0x0a0e20, .45 * (1 - haze)}, 1.2)(c);
             })(scene);
+    if (kind == 2)
+        for (const double side : {-.22, .22}) {
+            const Point at{x + side * width, lerp(top, eaves, .68)};
+            painted(facet({at + Point{0, -width * .12}, at + Point{width * .09, -width * .03}, at - Point{width * .09, width * .03}}),
+                    mix(slate * 1.2, air, haze))(scene);
+            painted(plate(at.x - width * .06, at.y - width * .04, width * .12, width * .12, 1), mix(0xffd060, air, haze))(scene);
+        }
+    if (kind == 3) painted(star({x, top - (eaves - top) * .76}, 4, width * .06, width * .03), mix(0xffd880, air, haze))(scene);
     for (const double side : {-.2, .2}) {
         const Point at{x + side * width, eaves + width * .2};
         if (noise(at.x, top) < .35) continue;

@@ -69,8 +69,19 @@ static void hall(Layer& scene) {
     place(scene, works.canvas, 4);
     Layer walls(scene);
     drawn(plate(36, 67, 888, 506), down(0, 640, {0x2c3650, 0x161c2c}), 134)(walls);
-    for (int x = 14; x < 960; x += 31)
-        for (const double y : {14., 624.}) painted(disc({double(x), y}, 3.4), around({x - 1., y - 1}, 5, {0xc4cfe8, 0x2a324e}))(walls);
+    // Plates of blued steel between copper straps, and brass bolts that catch the fire.
+    for (int number = 0; number < 16; ++number)
+        for (const double y : {0., 509.}) {
+            const double x = 60. * number;
+            painted(plate(x, y, 60, 131), number % 2 ? Colour{0x5a7cc0, .24} : Colour{0xff9a50, .08})(walls);
+            painted(plate(x - 1, y, 2, 131), {0x060a14, .8})(walls);
+            painted(plate(x + 1, y, 1.4, 131), {0xa8c4f0, .35})(walls);
+        }
+    const Paint copper = along({0, 0}, {960, 640}, {0xffc890, 0xb05a28, 0xffb070, 0x8a3c14});
+    drawn(plate(8, 8, 944, 624, 8), copper, 7)(walls);
+    for (double x = 30; x < 960; x += 60)
+        for (const double y : {24., 616.})
+            painted(disc({x, y}, 5), around({x - 1.6, y - 1.8}, 7, {0xfff8d0, 0xe8a840, 0x6a3410}))(walls);
     place(scene, walls, 6);
     glowSpot(scene, {480, 320}, 300, alpha(ember, .3));
 }
