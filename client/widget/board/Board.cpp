@@ -15,7 +15,7 @@ Caption figuresIn(const Area& at, double size, Colour colour) {
 }
 Caption oddsCaption(const Box& box) { return figuresIn(box.odds, box.odds.height * .95, 0xffe45c); }
 Caption stakeCaption(const Box& box) { return figuresIn(box.stake, box.stake.height * .8, 0xffffff); }
-Caption othersCaption(const Box& box) { return figuresIn(box.others, box.others.height * .9, 0x9fe8ff); }
+Caption othersCaption(const Box& box) { return figuresIn(box.others, box.others.height * .95, 0xd8f6ff); }
 
 std::string amountOrNothing(Money amount) { return amount > 0 ? shownMoney(amount) : ""; }
 

@@ -18,9 +18,9 @@ BoardSpec spec() {
     game.clock = ClockSpec{"light"};
     game.row.first.x = 90;
     for (Box& box : game.boxes) {  // the others' stakes get a line of their own
-        box.odds.y = 4, box.odds.height = 26;
-        box.stake.y = 31, box.stake.height = 25;
-        box.others = {box.stake.x + 16, 56, box.stake.width - 16, 19};
+        box.odds.y = 2, box.odds.height = 25;
+        box.stake.y = 27, box.stake.height = 25;
+        box.others = {box.stake.x + 14, 52, box.stake.width - 14, 22};
     }
     game.bar.buttons = {{Do::chip,  "",        {395, 570, 100, 65}, "btn_bet",      styles::BLUE_BUTTON},
                         {Do::rebet, "rebet",   {505, 570, 230, 65}, "btn_rebet",    styles::BLUE_BUTTON},
