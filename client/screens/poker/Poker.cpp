@@ -14,9 +14,12 @@ namespace poker {
 
 namespace {
 
+constexpr Area belowPayTable{0, 300, 960, 265};
 constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
-// Of the result box: it leaves all ranks in sight.
-constexpr Spot overCards{480, 508}, belowJackpot{480, 530};
+// Of the result box: the cards step back before it, so that the winning hand stays in sight.
+constexpr Spot overCards{480, 510}, belowJackpot{480, 530};
+constexpr double cardsTop = 312, steppedBack = 0.77, stepSeconds = 0.3;
+constexpr double holdBelow = 122;  // on the shelf, where it hides neither pips nor index
 
 void playLooped(std::string_view sound) { assets.soundManager.playLoopSfx(assets.assetsManager, sound); }
 
@@ -41,7 +44,7 @@ void Poker::gameStart(const Json& reply) {
     paytable = &make<PayTable>(spec, opening->pays);
     paytable->setBonuses(opening->bonuses);
     table = &make<Node>();
-    cards = &table->make<CardRow>(spec.cards, spec.cardScale, spec.holds ? holdMark : Picture{});
+    cards = &table->make<CardRow>(spec.cards, spec.cardScale, spec.holds ? holdMark : Picture{}, holdBelow);
     bar = &make<PokerBar>(spec, opening->stakes, opening->usualStake);
 
     bar->tapped.connect(scope(), [this](Do wanted) { act(wanted); });
@@ -96,6 +99,8 @@ void Poker::restart() {
     remove(doubleBonus);
     remove(resultBox);
     cards->visible(true);
+    cards->scale(1);
+    cards->at(0, 0);
     cards->reset();
     paytable->restartGame(stake());
     header->setCredit(actualCredit);
@@ -219,14 +224,22 @@ void Poker::showResult(const Drawn& drawn) {
     if (!spec.payTable.figures) {
         resultBox = &make<ResultBox>();
         resultBox->at(overCards.x, overCards.y);
+        const double beside = 1 - steppedBack;
+        hand.motion().tween(*cards, stepSeconds,
+                            {{Property::scaleX, steppedBack},
+                             {Property::scaleY, steppedBack},
+                             {Property::x, overCards.x * beside},
+                             {Property::y, cardsTop * beside}});
     }
     showWin(winAmt - drawn.bonusWin);
-    if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)));
+    if (drawn.bonusWin == 0)
+        celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), belowPayTable);
     const auto offer = [this, prize = drawn.prize] {
         if (prize) make<jackpotprizeAnimation>(prize);
         enter(Phase::won);
     };
-    drawn.bonusWin > 0 ? payBonus(drawn.bonusWin, offer) : offer();
+    if (drawn.bonusWin > 0) return payBonus(drawn.bonusWin, offer);
+    resultBox ? void(hand.motion().after(stepSeconds, offer)) : offer();
 }
 
 void Poker::payBonus(Money bonus, Done paid) {

@@ -14,7 +14,7 @@ constexpr Tone lost{.saturation = 0.3f, .brightness = -0.5f};
 
 class CardRow::Place : public Node {
 public:
-    Place(const Picture& markPicture, Fn tapped)
+    Place(const Picture& markPicture, double markBelow, Fn tapped)
         : glow(putAround(cardGlow, 0)),
           holder(make<Node>()),
           mark(markPicture ? putAround(markPicture, markBelow) : make<Node>()),
@@ -43,8 +43,6 @@ protected:
     }
 
 private:
-    static constexpr double markBelow = 84;
-
     Node& putAround(const Picture& picture, double y) {
         return put(*this, Placed{picture, {-picture.size.width / 2, y - picture.size.height / 2}});
     }
@@ -52,9 +50,9 @@ private:
     Fn tapped;
 };
 
-CardRow::CardRow(std::span<const Spot> middles, double cardScale, const Picture& mark) {
+CardRow::CardRow(std::span<const Spot> middles, double cardScale, const Picture& mark, double markBelow) {
     for (const Spot middle : middles) {
-        Place& place = make<Place>(mark, [this, index = places.size()] { tapped(index); });
+        Place& place = make<Place>(mark, markBelow, [this, index = places.size()] { tapped(index); });
         place.at(middle.x, middle.y);
         place.scale(cardScale);
         places.push_back(&place);

@@ -15,7 +15,8 @@ using Flags = std::vector<bool>;
 
 class CardRow : public Node {
 public:
-    CardRow(std::span<const Spot> middles, double cardScale, const Picture& mark = {});  // face down, untouchable
+    // Face down, untouchable. A mark stands so far below a card's middle.
+    CardRow(std::span<const Spot> middles, double cardScale, const Picture& mark = {}, double markBelow = 84);
 
     Signal<std::size_t> tapped;
 

@@ -12,7 +12,7 @@ const PokerSpec& poker_tangkas() {
         .versions = {"5001002"},
         .steps = {{"dealtangkas", 3}, {"dealtangkas", 5}, {"dealtangkas", 6}, {"drawtangkas", 7}},
         .draw = "drawtangkas", .holds = false,
-        .cards = {{84, 405}, {216, 460}, {348, 405}, {480, 460}, {612, 405}, {744, 460}, {876, 405}}, .cardScale = .82,
+        .cards = {{84, 398}, {216, 412}, {348, 398}, {480, 412}, {612, 398}, {744, 412}, {876, 398}}, .cardScale = .82,
         .background = {"tangkas_bg", 960, 570},
         .payTable = {.rows = {row(0, 0), row(0, 1), row(0, 2), row(0, 3), row(1, 0), row(1, 1), row(1, 2), row(1, 3)},
                      .names = 0x6cffdc, .amounts = 0xfff27a},

@@ -125,11 +125,11 @@ void scene(cairo_t* c, const poker::PokerSpec& spec) {
 }
 
 void holdRibbon(cairo_t* c, const Wanted& wanted) {
-    panel(c, {22, 14, wanted.size.w - 26, 32}, 9, ribbonRed, {&metal::gold, 2.4});
+    panel(c, {22, 12, wanted.size.w - 26, 31}, 9, ribbonRed, {&metal::gold, 2.4});
     const Words words = wordsOf("hold", wanted.language);
     const Font font = fitted(words.text, {words.heavy, 22}, Size{76, 22});
-    label(c, words.text, font, centred(words.text, font, {91, 30}), {});
-    bellAt({29, 4}, .46, .18, metal::gold)(c);
+    label(c, words.text, font, centred(words.text, font, {91, 27.5}), {});
+    bellAt({29, 6}, .4, .18, metal::gold)(c);
 }
 
 // Five cards swing from the bell's rope.
