@@ -68,9 +68,12 @@ private:
         const bool own = seat == table().at("seatindex");
         const Where his = before(seat);
         const std::string whose = "of seat " + seat.dump();
-        if (match.contains("lordseat"))
-            visit.must(shows(seat == match.at("lordseat") ? "landlord" : "farmer", at(seat)),
+        if (match.contains("lordseat")) {
+            const char* figures[] = {"landlord", "farmer", "farmerswife"};  // as the seats follow each other
+            const int afterLord = (seat.get<int>() - match.at("lordseat").get<int>() + 3) % 3;
+            visit.must(shows(figures[afterLord], at(seat)),
                        "seat " + seat.dump() + " isn't shown as the landlord or farmer that it is");
+        }
         mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
         visit.must(own || !match.contains("lordseat") || world.sees(player.at("cardsnum").dump(), his),
                    "the number of cards " + whose + " is wrong");

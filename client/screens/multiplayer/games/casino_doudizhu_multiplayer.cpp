@@ -362,7 +362,9 @@ private:
         const Place place = placeOf(seatindex);
         if (lord > 0) {
             const double size = place == local ? 64 : 128;
-            putCentred(middle, lord == seatindex ? "landlord" : "farmer", {size, size}, figureAt[place]);
+            const int afterLord = (seatindex - lord + spec.seats) % spec.seats;
+            constexpr const char* figures[] = {"landlord", "farmer", "farmerswife"};
+            putCentred(middle, figures[afterLord], {size, size}, figureAt[place]);
         }
         if (place != local && !player.dealt.empty()) {
             auto& cards = middle.make<PlayedCards>(place, player.cards(), true);
@@ -457,6 +459,12 @@ private:
     }
 
     // ---- between hands
+
+    // Beside the play that ended the match, if that was his.
+    void showSettlement() override {
+        ownIncomeAt = hand.cards().empty() ? Spot{716, 542} : centre();
+        ClimbingTable::showSettlement();
+    }
 
     void showSpoils() {
         putSpoils(spoils, "continue", [this] { goOn(); });

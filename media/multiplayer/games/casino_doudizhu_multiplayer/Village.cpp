@@ -1,8 +1,10 @@
 // A rice village at harvest: the landlord's gate behind, and the threshing floor for a table.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
+#include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Folk.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -12,14 +14,47 @@
 namespace art::casino_doudizhu_multiplayer {
 
 static void gate(Figure& figure, double x) {
-    figure.add(matter::stone, plate(x - 120, 92, 240, 52), 0xeadcc0);
-    figure.add(matter::lacquer(2), plate(x - 120, 86, 240, 9, 4), 0x44545c);
-    figure.add(matter::lacquer(3), plate(x - 38, 68, 76, 76), 0xb82820, drawn(curve({{x, 70}, {x, 144}}), 0x501008, 2));
+    const Area wall{x - 132, 94, 264, 66};
+    figure.add(matter::stone, plate(wall), 0xf4e8cc, weathered(wall, 13, 4));
+    for (const double side : {-1., 1.}) tiledRoof(figure, {x + side * 92, 98}, 48, 15, 0x4c6c74);
+    figure.add(matter::wood, plate(x - 46, 66, 92, 96), 0x6a1812);
     for (const double side : {-1., 1.}) {
-        figure.add(matter::cast(metal::gold), ring({x + side * 9, 108}, 6, 3.6));
-        figure.add(matter::silk, oval({x + side * 54, 84}, 10, 12), 0xf03820);
+        const double left = side < 0 ? x - 37 : x + 1;
+        figure.add(matter::lacquer(2), plate(left, 74, 36, 88, 1), down(74, 160, {0xd8382a, 0x8c1814}));
+        for (int stud = 0; stud < 9; ++stud)
+            figure.add(matter::cast(metal::gold), disc({left + 8 + 10. * (stud % 3), 83 + 10. * (stud / 3)}, 2.2));
+        figure.add(matter::cast(metal::gold), ring({x + side * 9, 120}, 6, 3.6));
+        figure.add(matter::lacquered, plate(x + side * 44 - 5, 62, 10, 100, 3), 0xc02c1c);
+        paperLamp(figure, {x + side * 66, 122}, 10, 0xf03820, true);
     }
-    figure.add(matter::lacquer(3), moved(blob("-84,52 | -56,54 -40,32 | 40,32 | 56,54 84,52 | 64,70 | -64,70 |"), {x, 0}), down(32, 70, {0x5a7078, 0x283840}));
+    figure.add(matter::lacquer(2), plate(x - 56, 56, 112, 15, 2), 0x1c6a78, [x](cairo_t* c) {
+        for (double at = -48; at <= 48; at += 12) painted(star({x + at, 63.5}, 4, 5, 2), 0xffd060)(c);
+    });
+    tiledRoof(figure, {x, 58}, 80, 32, 0x3c5c68);
+}
+
+static void farmhouse(Figure& figure, double x, double foot, double size) {
+    const auto at = [&](double dx, double dy) { return Point{x, foot} + Point{dx, dy} * size; };
+    const Area wall{x - 34 * size, foot - 30 * size, 68 * size, 32 * size};
+    figure.add(matter::stone, plate(wall), 0xe8d0a0, weathered(wall, 8, 7));
+    figure.add(matter::wood, plate(x - 7 * size, foot - 20 * size, 14 * size, 22 * size), 0x6a3a1c);
+    for (const double side : {-22., 22.}) figure.mark(plate(x + (side - 5) * size, foot - 20 * size, 10 * size, 9 * size), 0xffd070);
+    figure.add(matter::fur, blob({{at(-46, -24), corner}, at(-28, -46), at(0, -56), at(28, -46), {at(46, -24), corner}, at(0, -29)}),
+               down(foot - 56 * size, foot - 24 * size, {0xf0cc78, 0x9a6a28}), [&](cairo_t* c) {
+                   for (double straw = -46; straw < 48; straw += 3) drawn(curve({at(straw * .5, -56), at(straw, -22)}), {0x6a4010, .35}, 1)(c);
+               });
+}
+
+// Rice on a hillside: every terrace follows the slope and ends in a bank of earth, and some are still green.
+static Colour terraces(double x, double y) {
+    const double depth = (y - 104) / 536, level = 11 * std::sqrt(std::max(0., depth)) + 2.2 * noise(x / 240, y / 500, 3) + .3 * noise(x / 70, y / 90, 8);
+    const double step = std::floor(level), within = level - step, grain = 3 + 9 * depth;
+    const double chance = noise(step * 3.7, std::floor((x + 1.7 * y) / 330 + step * .4) * 2.1, 5);
+    const double ears = fractalNoise(x / grain, y / (grain * 2.6), 3, 6), rows = .5 + .5 * std::sin((x + 40 * noise(x / 90, step)) / (1.2 + 2.6 * depth));
+    if (within > .84) return mix(0x9a7034, 0x5a3a1c, (within - .84) / .16 + .4 * (ears - .5));  // the bank
+    const Colour ripe = chance > .62 ? Colour(0x8cb83c) : chance > .35 ? Colour(0xf0bc3c) : Colour(0xe0a030);
+    const Colour lit = mix(ripe, 0xfff0a0, .1 + .5 * std::max(0., ears - .38));
+    return mix(lit, ripe * .55, .3 * rows * depth + .5 * std::max(0., .12 - within) / .12 + .6 * std::max(0., .5 - ears));
 }
 
 static void sheaf(Figure& figure, Point foot, double height) {
@@ -35,12 +70,16 @@ static void village(cairo_t* c) {
     Layer land(c);
     sky(land, {0x5ab4e8, 0xbfe4ec, 0xffe8b0}, {{300, 60}, 0xfff4c0}, {0xffffff, .3, 3.4, 90});
     ridge(land, {.y = 84, .height = 40, .width = 110, .crest = 0x74b0a0, .foot = 0xb8d8b0});
-    for (int terrace = 0; terrace < 7; ++terrace)
-        ridge(land, {.y = 124 + terrace * (14. + 9 * terrace), .height = 9, .width = 260, .crest = terrace % 2 ? 0xf0c450u : 0xe0a83au,
-                     .foot = 0xa87420, .fade = 50, .seed = terrace + 3});
-    grass(land, {.blades = 900, .y = 660, .rise = 150, .shortest = 50, .longest = 120, .tip = 0xffe070, .foot = 0x8a6418});
+    Layer slope(land, Area{0, 104, 960, 536});
+    perPixel(slope, terraces);
+    slope.put(land);
+    mist(land, 70, 150, 0xfff0c8, .5);
+    Dice leaves(5);
+    for (const auto& [x, y, size] : {std::tuple{178., 92., 26.}, {214, 104, 18}, {486, 100, 20}, {610, 92, 27}, {646, 104, 17}, {790, 98, 21}})
+        foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
     Figure yard(c);
+    farmhouse(yard, 716, 126, 1);
     gate(yard, 340);
     yard.add(matter::wood, oval({480, 400}, 440, 268), down(130, 640, {0xa06a30, 0x5a3414}));
     yard.add(matter::paper, oval({480, 400}, 424, 254), around({480, 320}, 460, {0x3a9a56, 0x24703e, 0x124428}),
@@ -166,7 +205,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
             figure.outline({0x200c08, .8});
             figure.canvas.put(c);
         });
-    for (const auto& [name, draw] : {Motif{"landlord", landlordWithAbacus}, {"farmer", farmer}})
+    for (const auto& [name, draw] : {Motif{"landlord", landlordWithAbacus}, {"farmer", farmer}, {"farmerswife", farmersWife}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
     for (const auto& [name, colour] : {std::pair{"BJ", 0x30304au}, {"RJ", 0xd82030u}})
         gallery.add(multiplayer::cardPicture(name), [colour = colour](cairo_t* c, const Wanted& wanted) { joker(c, wanted.size, colour); });
@@ -206,33 +245,28 @@ void dress(HostLook& look) {
         {"bomb", {"Bomb", "炸弹", "Bom", "Bom", "ระเบิด"}},
         {"rocket", {"Both jokers", "火箭", "Hai joker", "Dua joker", "โจ๊กเกอร์คู่"}},
         {"rules",
-         {"Each gets 17 cards. Whoever calls highest (1 to 3) is the landlord, takes three more, and plays against the two farmers. "
-          "If nobody calls in three deals, the hand is void.\n"
-          "Cards rise from 3 to ace, 2 and the jokers. Play a single, a pair, three (alone or with a single or pair), four with two singles or pairs, "
-          "or a run from 3 to ace: at least five singles, three pairs, two threes or two fours. Beat the last play with a higher one of its kind, or pass. "
-          "Four alike are a bomb and beat all else; both jokers beat a bomb.\n"
+         {"Whoever calls highest (1 to 3) is the landlord. He takes three more cards and plays against both farmers.\n"
+          "Lay one of the kinds above, a run of pairs, threes or fours, or four with two more. Beat the last play with a higher one of its kind, or pass. "
+          "Cards rise from 3 to ace, 2 and the jokers. A bomb beats all but both jokers.\n"
           "The side that is first rid of a hand wins. Each farmer wins or pays stake × call, doubled for each bomb, for both jokers, "
           "and if no farmer played or the landlord only once.",
-          "每人17张牌。叫分（1至3分）最高者当地主，获得三张底牌，对抗两位农民。连续三次发牌无人叫分则本局作废。\n"
-          "牌由小到大为3至A、2、小王、大王。可出单张、对子、三张（可带一单或一对）、四带两单或两对，或3至A的连牌：至少五张单牌、三个对子、两个三张或两个四张。"
-          "跟牌须牌型相同且更大，或不出。四张相同为炸弹，可压其他牌型；双王最大。\n"
-          "先出完牌的一方获胜。每位农民输赢为底注×叫分；每个炸弹、王炸及春天各翻一倍。",
-          "Mỗi người nhận 17 lá. Ai gọi cao nhất (1 đến 3) làm địa chủ, nhận thêm ba lá và đấu với hai nông dân. Ba lần chia không ai gọi thì hủy ván.\n"
-          "Bài tăng dần từ 3 đến A, 2 và hai lá joker. Đánh lá lẻ, đôi, bộ ba (có thể kèm một lá hoặc một đôi), tứ quý kèm hai lá hoặc hai đôi, "
-          "hoặc sảnh từ 3 đến A: ít nhất năm lá, ba đôi, hai bộ ba hoặc hai tứ quý. Chặn bằng bộ cùng loại cao hơn, hoặc bỏ lượt. "
-          "Tứ quý là bom, chặn mọi bộ khác; hai joker chặn bom.\n"
+          "叫分（1至3分）最高者当地主，取得三张底牌，独自对抗两位农民。\n"
+          "可出上列牌型，以及连对、飞机或四带二。跟牌须牌型相同且更大，或不出。牌由小到大为3至A、2、小王、大王。炸弹可压其他牌型，只有火箭更大。\n"
+          "先出完牌的一方获胜。每位农民输赢为底注×叫分；每个炸弹、火箭及春天各翻一倍。",
+          "Ai gọi cao nhất (1 đến 3) làm địa chủ, nhận thêm ba lá và đấu với cả hai nông dân.\n"
+          "Đánh một bộ như trên, sảnh đôi, sảnh ba hay sảnh tứ quý, hoặc tứ quý kèm hai. Chặn bằng bộ cùng loại cao hơn, hoặc bỏ lượt. "
+          "Bài tăng dần từ 3 đến A, 2 và hai joker. Bom chặn mọi bộ, trừ hai joker.\n"
           "Bên hết bài trước thắng. Mỗi nông dân được hoặc mất mức cược × điểm gọi, nhân đôi cho mỗi bom, cho hai joker, "
           "và khi nông dân chưa đánh lần nào hoặc địa chủ chỉ đánh một lần.",
-          "Setiap pemain mendapat 17 kartu. Penawar tertinggi (1 sampai 3) menjadi tuan tanah, mendapat tiga kartu lagi, dan melawan dua petani. "
-          "Jika tiga kali tak ada yang menawar, ronde batal.\n"
-          "Kartu naik dari 3 sampai As, 2, lalu joker. Mainkan satu kartu, sepasang, tiga (boleh dengan satu kartu atau sepasang), empat dengan dua kartu atau dua pasang, "
-          "atau urutan dari 3 sampai As: minimal lima kartu, tiga pasang, dua tiga, atau dua empat. Kalahkan dengan jenis sama yang lebih tinggi, atau lewat. "
-          "Empat kembar adalah bom dan mengalahkan yang lain; dua joker mengalahkan bom.\n"
+          "Penawar tertinggi (1 sampai 3) menjadi tuan tanah, mendapat tiga kartu lagi, dan melawan kedua petani.\n"
+          "Mainkan jenis di atas, urutan pasangan, tiga, atau empat kembar, atau empat dengan dua tambahan. "
+          "Kalahkan dengan jenis sama yang lebih tinggi, atau lewat. "
+          "Kartu naik dari 3 sampai As, 2, lalu joker. Bom mengalahkan semua kecuali dua joker.\n"
           "Pihak yang pertama habis menang. Tiap petani menang atau membayar taruhan × tawaran, digandakan untuk tiap bom, dua joker, "
           "dan bila petani tidak pernah main atau tuan tanah hanya sekali.",
-          "ได้ไพ่คนละ 17 ใบ ผู้ขานสูงสุด (1 ถึง 3) เป็นเจ้าที่ดิน ได้ไพ่เพิ่มสามใบและสู้กับชาวนาสองคน ถ้าแจกสามครั้งแล้วไม่มีใครขาน ตานั้นเป็นโมฆะ\n"
-          "ไพ่เรียงจาก 3 ถึง A, 2 และโจ๊กเกอร์ ลงได้ทั้งใบเดี่ยว คู่ ตอง (พ่วงหนึ่งใบหรือหนึ่งคู่ได้) สี่ใบพ่วงสองใบหรือสองคู่ "
-          "หรือไพ่เรียงจาก 3 ถึง A อย่างน้อยห้าใบ สามคู่ สองตอง หรือสี่ใบสองชุด ลงชุดแบบเดียวกันที่สูงกว่า หรือผ่าน สี่ใบเหมือนกันคือระเบิด ชนะชุดอื่นทั้งหมด โจ๊กเกอร์คู่ชนะระเบิด\n"
+          "ผู้ขานสูงสุด (1 ถึง 3) เป็นเจ้าที่ดิน ได้ไพ่เพิ่มสามใบ และสู้กับชาวนาทั้งสอง\n"
+          "ลงไพ่ชุดข้างบน เรียงคู่ เรียงตอง เรียงสี่ใบ หรือสี่ใบพ่วงสอง ทับด้วยชุดชนิดเดียวกันที่สูงกว่า หรือผ่าน "
+          "ไพ่เรียงจาก 3 ถึง A, 2 และโจ๊กเกอร์ ระเบิดชนะทุกชุด ยกเว้นโจ๊กเกอร์คู่\n"
           "ฝ่ายที่หมดมือก่อนชนะ ชาวนาแต่ละคนได้หรือเสีย เดิมพัน × แต้มที่ขาน คูณสองทุกระเบิด โจ๊กเกอร์คู่ และเมื่อชาวนาไม่ได้ลงเลยหรือเจ้าที่ดินลงเพียงครั้งเดียว"}}};
 }
 
