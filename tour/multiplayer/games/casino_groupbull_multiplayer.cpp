@@ -151,8 +151,8 @@ private:
             const std::string times = " × " + std::to_string(std::abs(factor));
             visit.must(place == 4 || shows("zone/" + std::to_string(place + 1), zoneOf(place)),
                        "a zone has another suit");
-            visit.must(factor == 0 || tells(translate(factor > 0 ? "wins" : "loses") + times,
-                                            holdsBank() ? -factor : factor, zoneOf(place)),
+            const char* verdict = holdsBank() ? factor < 0 ? "you_win" : "you_lose" : factor > 0 ? "wins" : "loses";
+            visit.must(factor == 0 || tells(translate(verdict) + times, holdsBank() ? -factor : factor, zoneOf(place)),
                        "zone " + std::to_string(place + 1) + " is told to pay otherwise");
             ++place;
         }

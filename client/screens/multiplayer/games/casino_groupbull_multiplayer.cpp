@@ -9,6 +9,7 @@ namespace multiplayer::groupbull {
 
 constexpr std::size_t chips = 6;
 constexpr Extent zoneSize{220, 204}, chipSize{76, 76};
+constexpr double verdictsAt = 346;  // between the chips of a zone and his own bet
 constexpr Spot bankAt{320, 62}, stands{480, 150};
 
 static Spot zoneAt(std::size_t zone) { return {132 + 232 * double(zone), 298}; }
@@ -69,8 +70,8 @@ public:
                 for (const Money stake = stakes[chip];
                      stake > 0 && laid[zone] + stake <= total && heaps->children().size() < mostChips;
                      laid[zone] += stake)
-                    flyIn(putCentred(*heaps, chipPicture(chip), {42, 42},
-                                     {x - 78 + randomBelow(157), y - 44 + randomBelow(86)}),
+                    flyIn(putCentred(*heaps, chipPicture(chip), {46, 46},
+                                     {x - 76 + randomBelow(153), y - 46 + randomBelow(50)}),
                           from);
         }
     }
@@ -94,7 +95,7 @@ public:
     void deal(const std::vector<Hand>& hands, bool forBank) {
         side = forBank ? -1 : 1;
         for (std::size_t place = 0; place < hands.size(); ++place) {
-            const Spot at = place == zones ? Spot{664, 58} : Spot{zoneAt(place).x, 456};
+            const Spot at = place == zones ? Spot{664, 52} : Spot{zoneAt(place).x, 446};
             const double order = double((place + 1) % (zones + 1));
             dealCovered(*this, 5, at, 0.6, 30, bankAt, 0.18 * order, 1.4 + 0.5 * order,
                         [this, at, hand = hands[place]] { turn(hand, at); });
@@ -104,10 +105,13 @@ public:
 private:
     void turn(const Hand& hand, Spot at) {
         putCards(*this, hand.cards, at, 0.6, 30);
-        putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 36});
-        if (hand.factor != 0)
-            putTag(*this, translate(hand.factor > 0 ? "wins" : "loses") + " × " + std::to_string(std::abs(hand.factor)),
-                   {at.x, 298}, colourOfIncome(side * hand.factor));
+        putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 51});
+        if (hand.factor == 0) return;
+        const char* verdict = side < 0          ? (hand.factor < 0 ? "you_win" : "you_lose")
+                              : hand.factor > 0 ? "wins"
+                                                : "loses";
+        putTag(*this, translate(verdict) + " × " + std::to_string(std::abs(hand.factor)), {at.x, verdictsAt},
+               colourOfIncome(side * hand.factor));
     }
 
     int side = 1;

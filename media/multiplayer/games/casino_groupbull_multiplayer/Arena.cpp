@@ -123,7 +123,8 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
     };
     for (int chip = 0; const std::uint32_t colour : {0x2a70e0u, 0x2fa84au, 0xdc2a3au, 0x8438e0u, 0xf29a14u, 0x30304au})
         addChip(numbered("chip/#", ++chip), colour);
-    addChip("chip/chip_disabled", 0x80808a);
+    // A veil, through which a chip still shows its colour.
+    gallery.add("chip/chip_disabled", [](cairo_t* c, const Wanted&) { painted(disc({38, 36}, 34), {0x141420, .5})(c); });
 
     for (int zone = 0; const char suit : std::string("SHCD"))
         gallery.add(numbered("zone/#", ++zone), [suit](cairo_t* c, const Wanted& wanted) {
