@@ -16,13 +16,12 @@ public:
     }
 
 private:
-    static constexpr Spot countAt{480, 62}, poolAt{222, 142}, lastOfWalls{749, 320};
-    static constexpr int poolColumns = 13, bonusColumns = 5, mostInWall = 16;
-    static constexpr double poolTile = 43, meldTile = 36, bonusTile = 30, wallTile = 22;
+    static constexpr Spot countAt{480, 62}, poolAt{230, 148}, lastOfWalls{748, 326};
+    static constexpr int poolColumns = 11, bonusColumns = 4, mostInWall = 16;
+    static constexpr double poolTile = 50, meldTile = 40, wallTile = 25;
     // By place.
-    static constexpr Spot meldsAt[] = {{248, 492}, {790, 252}, {36, 252}},
-                          bonusAt[] = {{762, 470}, {790, 160}, {36, 160}}, heldAt[] = {{}, {790, 118}, {36, 118}},
-                          windAt[] = {{210, 490}, {618, 42}, {286, 42}};
+    static constexpr Spot meldsAt[] = {{}, {792, 274}, {46, 274}}, bonusAt[] = {{254, 490}, {792, 162}, {46, 162}},
+                          heldAt[] = {{}, {790, 118}, {44, 118}}, windAt[] = {{210, 490}, {618, 42}, {286, 42}};
 
     struct Player {
         Names cards;  // that lie open to him
@@ -94,7 +93,7 @@ private:
 
     // Two tiles high, and taken from the left.
     void showWalls() {
-        constexpr double pitch = 192;
+        constexpr double pitch = 212;
         int tiles = wall;
         for (double x = lastOfWalls.x; tiles > 0; tiles -= mostInWall, x -= pitch)
             for (const int layer : {0, 1}) {
@@ -106,15 +105,30 @@ private:
 
     void showPlayer(const Player& player, std::size_t place) {
         putCentred(middle, "wind/" + player.wind, {36, 36}, windAt[place]);
+        if (place == 0) return showOwn(player);
+        putInRows(player.bonus, bonusAt[place], meldTile, bonusColumns);
         Spot at = meldsAt[place];
         for (const Names& meld : player.melds) {
             putTiles(middle, meld, at, meldTile);
-            place == 0 ? at.x += meldTile * (double(meld.size()) + 0.3) : at.y += 54;
+            at.y += 1.4 * meldTile;
         }
-        putInRows(player.bonus, bonusAt[place], bonusTile, bonusColumns);
-        if (place == 0) return;
         putTiles(middle, {"back"}, heldAt[place], 26);
         putWords(middle, "× " + std::to_string(player.count), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
+    }
+
+    // Beside his plate, as large as there is room.
+    void showOwn(const Player& player) {
+        constexpr double room = 680, gap = 0.3;
+        double tiles = double(player.bonus.size()) + gap;
+        for (const Names& meld : player.melds) tiles += double(meld.size()) + gap;
+        const double width = std::min(46., room / tiles);
+        Spot at = bonusAt[0];
+        putTiles(middle, player.bonus, at, width);
+        if (!player.bonus.empty()) at.x += width * (double(player.bonus.size()) + gap);
+        for (const Names& meld : player.melds) {
+            putTiles(middle, meld, at, width);
+            at.x += width * (double(meld.size()) + gap);
+        }
     }
 
     Node* putInRows(const Names& names, Spot first, double width, int columns) {
@@ -132,7 +146,7 @@ private:
         Node& mark = middle.make<Node>();
         Node* last = putInRows(discards, poolAt, poolTile, poolColumns);
         if (!last) return;
-        putCentred(mark, "last", {53, 72}, {last->x(), last->y()});
+        putCentred(mark, "last", {62, 84}, {last->x(), last->y()});
         if (event != news::discard) return;
         flyIn(*last, seats.middleOf(event.seat));
         mark.alpha(0);
