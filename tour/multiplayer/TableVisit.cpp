@@ -64,7 +64,7 @@ void TableVisit::judgeSeats() {
     for (const Json& seat : table().at("seats")) {
         const Json& index = seat.at("seatindex");
         for (int one = 1; one <= faces; ++one)
-            if (shows(numbered(face.key, one), at(index)))
+            if (const Node* shown = find(numbered(face.key, one), at(index)); shown && startsAt(index, *shown))
                 visit.must(worn.insert(one).second, "two have the same face");
         visit.must(index != table().at("seatindex") ||
                        shows(numbered(face.key, 1 + int(numberOf(seat.at("avatar"))) % faces), at(index)),

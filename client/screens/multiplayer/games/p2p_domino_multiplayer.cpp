@@ -24,11 +24,11 @@ public:
     }
 
 private:
-    static constexpr Spot markerRest{468, 160}, potAt{468, 262}, ownTilesAt{468, 506};
+    static constexpr Spot markerRest{468, 160}, potAt{468, 196}, ownTilesAt{468, 506};
     // By seat.
     static constexpr Spot BankerPosCfgs[] = {{653, 154}, {811, 332}, {618, 540}, {317, 540}, {120, 332}, {276, 154}};
     static constexpr Spot tilesAt[] = {{606, 212}, {700, 300}, {690, 436}, {246, 436}, {250, 300}, {330, 212}};
-    static constexpr Spot betsAt[] = {{748, 190}, {700, 352}, {566, 410}, {370, 410}, {250, 352}, {186, 190}};
+    static constexpr Spot betsAt[] = {{748, 190}, {736, 250}, {690, 386}, {246, 386}, {204, 250}, {186, 190}};
 
     PictureButton& putRoundPair(std::string_view up, std::string_view down, Spot at) {
         PictureButton& button = put(kept, TouchPictures{.up = {up, Media::Game}, .down = down, .at = at});
@@ -78,7 +78,7 @@ private:
         for (const auto& [seatindex, bettor] : bettors) {
             Node& tiles = putTiles(bettor, seatindex);
             if (dealt) flyIn(tiles, markerRest, 0.1 * double(seats.placeOf(seatindex)));
-            putBet(bettor, betsAt[seats.placeOf(seatindex)]);
+            if (seatindex == mySeatIndex() || bettor.cards.empty()) putBet(bettor, betsAt[seats.placeOf(seatindex)]);
         }
         if (dealt) playSound(sfx::deal);
         if (event == news::bet) throwChip(event.seat);
@@ -111,8 +111,8 @@ private:
         if (event == news::over) glide(markerRest, secondsBeforeBuy);
     }
 
-    // His own lie large before him and bear his name, wherever he sits. Four open ones are two pairs, with what they
-    // are worth.
+    // His own lie large before him and bear his face and name, wherever he sits. Four open ones are two pairs, with
+    // what they are worth.
     Node& putTiles(const Bettor& bettor, int seatindex) {
         const bool own = seatindex == mySeatIndex();
         const double scale = own ? 1 : 0.56, pitch = (cardback.width + 2) * scale;
@@ -130,6 +130,9 @@ private:
         if (bettor.folded) row.tone({.brightness = -0.4f});
         std::string told = own ? entryOf(table().seats, seatindex).name : "";
         if (open.size() == 4) told += (own ? "   " : "") + worthOf(open);
+        if (own)
+            putCentred(row, numbered(face.key, facesAt(table()).at(seatindex)), {52, 52},
+                       {-pitch * double(names.size()) / 2 + 14, -cardback.height / 2. - 20});
         if (!told.empty()) putTag(row, told, {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
         return row;
     }
