@@ -1,5 +1,6 @@
 #include "client/screens/multiplayer/PlainTable.h"
 #include "client/widget/multiplayer/examples.h"
+#include "engine/motion/Random.h"
 #include "records/Dominoes.h"
 #include "rules/domino/gaple.h"
 
@@ -12,9 +13,12 @@ class ChainWay {
 public:
     using Chain = rules::domino::Chain;
 
-    // The longer an arm, the smaller the tiles, until it has to turn.
+    // Three rows hold nearly all games, with smaller tiles from the eleventh of an arm on.
     explicit ChainWay(std::ptrdiff_t longerArm = 0)
-        : half(std::clamp(300. / double(2 * longerArm + 1), 35., 44.)),
+        : half(longerArm > 13   ? 35
+               : longerArm > 10 ? 40
+                                : 46),
+          toTheEdge(longerArm > 10 ? 4 : 3),
           arms{{{middle.x - half / 2, middle.y}, 0}, {{middle.x + half / 2, middle.y}, 0}} {}
 
     const double half;  // of a tile
@@ -39,9 +43,10 @@ public:
 
 private:
     static constexpr Spot middle{480, 316};
+    const int toTheEdge;  // so many tiles lie beside the first one
 
     Spot wayOf(Chain::End end) const {
-        constexpr int toTheEdge = 4, row = 9;  // with the tile that turns
+        const int row = 2 * toTheEdge + 1;  // with the tile that turns
         const int beyond = arms[end].tiles - toTheEdge;
         const double side = end == Chain::right ? 1 : -1;
         if (beyond >= 0 && beyond % row == 0) return {0, side};
@@ -209,6 +214,8 @@ private:
     }
 
     void showSettlement() override {
+        ownIncomeAt =
+            ownTiles.empty() ? Spot{480, 562} : Spot{810, 562};  // below the chain, beside what he still holds
         PlainTable::showSettlement();
         playSound("win_snd");
         std::optional<std::size_t> winner;
@@ -240,6 +247,7 @@ private:
             coins.scope().motion().after(0.05 * number, [=, this] {
                 Node& coin = restingCoin();
                 coin.at(from.x, from.y);
+                coin.rotation(Angle::turns(randomUnit()));
                 coin.alpha(1);
                 coin.visible(true);
                 coin.scope().motion().tweenThrough(coin, 1, {crest, {to.x, to.y}});

@@ -8,10 +8,27 @@
 
 namespace art::p2p_gaple_multiplayer {
 
+// Against the sunset: the leaflets of every frond hang from its rib, lit where the sky shines through.
 static void palm(cairo_t* c, Point crown, double lean) {
-    std::vector<Shape> parts{strand({crown + Point{lean, 130}, crown + Point{lean * .3, 60}, crown}, 9, 5)};
-    for (int frond = -4; frond <= 4; ++frond) parts.push_back(leaf(crown, crown + dial(frond * .52, 58), 6, frond * 3.));
-    painted(together(parts), 0x3a1440)(c);
+    Figure tree(c, Area{0, 0, 960, 150});
+    const Line trunk{crown + Point{lean, 130}, crown + Point{lean * .3, 60}, crown};
+    tree.add(matter::wood, strand(trunk, 12, 7), along({crown.x - 8, 0}, {crown.x + 12, 0}, {0xc8788a, 0x5c2c58}),
+             drawn(rungs(trunk, 12, 7, 20), {0x30103c, .7}, 1.2));
+    for (const int frond : {-4, 4, -3, 3, 0, -2, 2, -1, 1}) {
+        const double way = frond * .42, reach = 62 - 2. * std::abs(frond);
+        const Line rib{crown, crown + dial(way * .9, reach * .5), crown + dial(way * 1.12, reach * .84) + Point{0, 8},
+                       crown + dial(way * 1.2, reach) + Point{0, 22}};
+        const Line places = placesAlong(rib, 4.2);
+        std::vector<Shape> leaflets{strand(rib, 3, 1)};
+        for (std::size_t i = 1; i + 1 < places.size(); ++i) {
+            const double along = double(i) / double(places.size()), on = angleOf(places[i - 1], places[i]);
+            for (const double side : {-1., 1.})
+                leaflets.push_back(leaf(places[i], polar(places[i], on + side * .8, 17 * std::sin(pi * (.16 + .8 * along))) + Point{0, 4}, 1.9));
+        }
+        tree.add(matter::leaf, together(leaflets), around(crown, reach, frond % 2 ? Tones{0x3c2458, 0x2c6a64, 0xe8886a} : Tones{0x2c1c4c, 0x285450, 0xc86878}));
+    }
+    for (const double x : {-6., 5.}) tree.add(matter::wood, disc(crown + Point{x, 7}, 5), 0x8a4a3c);
+    place(c, tree.canvas, 1);
 }
 
 static void wovenMat(cairo_t* c, const Area& area) {
@@ -89,7 +106,11 @@ void dress(HostLook& look) {
         addDominoes(gallery, glass);
         gallery.add("pass", knockingFist);
         gallery.add("dealer", leaderMark);
-        gallery.add("coin", [](cairo_t* c, const Wanted&) { coin(c, {32, 32}, 29); });
+        // Two that tumble: a row of them is no string of beads.
+        gallery.add("coin", [](cairo_t* c, const Wanted&) {
+            starCoin(c, {21, 22}, 19, {.5, .6, .4});
+            starCoin(c, {46, 47}, 15, {1.1, 2.2});
+        });
     };
     look.words["winner"] = {"Winner", "赢家", "Người thắng", "Pemenang", "ผู้ชนะ"};
     look.words["rules"] = {
