@@ -66,7 +66,7 @@ private:
 
     void putGate(const Player& player, const Event& event) {
         for (std::size_t post = 0; post < player.gate.size(); ++post) {
-            Node& card = putCards(middle, {player.gate[post]}, post == 0 ? lowPost : highPost, 1.1, 0);
+            Node& card = putCards(middle, {player.gate[post]}, post == 0 ? lowPost : highPost, 0.86, 0);
             if (event == news::gate) flyIn(card, {480, 60}, 0.12 * double(post));
         }
         if (event == news::gate) playSound(sfx::deal);

@@ -3,6 +3,7 @@
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "records/multiplayer/HostSpec.h"
@@ -32,7 +33,7 @@ static void post(cairo_t* c, double x) {
 static void mine(cairo_t* c) {
     Layer rock(c);
     filled(around({480, 250}, 620, {0x5a4030, 0x2c1c18, 0x100a10}))(rock);
-    carve(rock, {.width = 64, .ledge = 60, .light = 0xc09060, .shade = 0x08040c, .strength = .45});
+    brokenRock({0, 0, 960, 640}, 150, .2, 4)(rock);
     rock.put(c);
     Figure ground(c);
     for (double x = -10; x < 960; x += 74)
@@ -78,8 +79,9 @@ static void mole(Figure& figure) {
 
 GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
 
+// In the upper half, which no play covers.
 static void carvedName(cairo_t* c, const Wanted& wanted) {
-    const Shape name = lettering("BIG TWO", fitted("BIG TWO", typeface::saloon.at(70, 3), wanted.size.w - 12), {wanted.size.w / 2, wanted.size.h / 2});
+    const Shape name = lettering("BIG TWO", fitted("BIG TWO", typeface::saloon.at(46, 2), 172), {wanted.size.w / 2, 32});
     painted(moved(name, {1.2, 2}), {0x9fe8ff, .7})(c);
     painted(name, 0x0a1c2a)(c);
 }

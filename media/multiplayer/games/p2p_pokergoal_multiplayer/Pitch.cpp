@@ -2,6 +2,7 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 
@@ -17,7 +18,7 @@ static void pass(Layer& scene) {
     for (const auto& [free, y, crest, foot, seed] : {std::tuple{170., 330., 0x7a9cb0u, 0xa8c4b8u, 5}, {250., 352., 0x4a6c64u, 0x2c4a34u, 9}}) {
         Layer crags = scene.blank();
         sideRocks(crags, {.y = y, .rise = 330, .free = free, .width = 80, .crest = crest, .foot = foot, .seed = seed});
-        carve(crags, {.width = 150, .ledge = 90, .light = 0xfff0c8, .shade = 0x1c3040, .strength = .32});
+        tint(crags, brokenRock({0, 0, 960, 380}, 150, seed == 9 ? .4 : .26, seed));
         crags.put(scene);
     }
     mist(scene, 290, 360, 0xe8f4dc, .4, 12);
