@@ -20,6 +20,7 @@ public:
 private:
     using Move = ChessBoard::Move;
     static constexpr Spot noticeAt{320, 452};  // on the river
+    static constexpr Spot verdictAt{504, 90};  // beside the board, on which the last position is read
 
     struct Told : Move {
         void read(const Fields& told) { told("from", from)("to", to); }
@@ -62,7 +63,7 @@ private:
         board.show(pieces, last, checked.value_or(ChessBoard::none));
 
         if (!end.empty()) {
-            putTag(verdict, translate("end_" + end), noticeAt, 0xffe08a);
+            putTag(verdict, translate("end_" + end), verdictAt, 0xffe08a);
         } else if (event == news::move && checked) {
             playSound("check");
             Node& notice = putTag(bar, translate("in_check"), noticeAt, 0xff8a7a);

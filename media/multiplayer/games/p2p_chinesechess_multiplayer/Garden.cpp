@@ -127,10 +127,15 @@ static void board(Figure& figure) {
     });
 }
 
+// Flagstones of a garden path, with moss in their joints.
 static Colour stoneAt(double x, double y) {
-    const double light = 1.3 - std::hypot(x - 240, y - 200) / 1200, grain = fractalNoise(x * .012, y * .012, 6, 3);
-    const double moss = std::clamp((fractalNoise(x * .02, y * .02, 5, 11) - .6) * 5, 0., .6);
-    return mix(mix(0x6a6c5c, 0xc4bca0, grain), 0x55743f, moss) * (light * (.94 + .12 * noise(x * .7, y * .7)));
+    const double light = 1.25 - std::hypot(x - 240, y - 200) / 1400, grain = fractalNoise(x * .05, y * .05, 5, 3);
+    const double bent = 14 * fractalNoise(x * .03, y * .03, 3, 8);
+    const Shard stone = shardAt((x + bent) / 74, (y - bent) / 74, 6);
+    const double joint = 1 - smooth(.03, .1, stone.edge + .05 * (grain - .5)), rim = 1 - smooth(.08, .26, stone.edge);
+    const Colour slab = mix(mix(0x8c8474, 0xd8ccac, grain), 0x7c9098, .5 * stone.chance) * (.9 + .2 * stone.chance - .5 * rim * (stone.x + stone.y));
+    const Colour moss = mix(0x2c4a24, 0x86b048, fractalNoise(x * .16, y * .16, 3, 11));
+    return mix(slab, moss, joint) * light;
 }
 
 static void fallenLeaf(Figure& figure, Point at, double size, double turn, Colour colour) {
