@@ -8,7 +8,7 @@ namespace multiplayer {
 
 class thebull_Game : public BankTable {
 public:
-    explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) {}
+    explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) { ownIncomeAt = {804, 552}; }
 
 private:
     // By place.
@@ -74,7 +74,7 @@ private:
         for (std::size_t card = 3; bull > 0 && card < cards.children().size(); ++card)
             cards.children()[card]->y(cards.children()[card]->y() - 14 * scale);
         if (entryOf(bettors, seatindex).factor < 0) cards.tone({.brightness = -0.3f});
-        putCentred(middle, bullRibbon(bull), bullRibbonSize, {at.x, at.y + 52 * scale});
+        putCentred(middle, bullRibbon(bull), bullRibbonSize, {at.x, at.y + 76 * scale});  // below all pips
     }
 };
 

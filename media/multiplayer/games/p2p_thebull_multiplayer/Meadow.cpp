@@ -2,6 +2,7 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -46,6 +47,13 @@ static void reedMat(cairo_t* c, Point middle, Size size) {
         for (double x = area.x + 5; x < area.x + area.w; x += 15) painted(plate(x, area.y, 1.6, area.h), {0x6a4c20, .45})(c);
         drawn(plate(area.grown(-11), 3), {0x9a3420, .85}, 5)(c);
         drawn(plate(area.grown(-18), 3), {0x2c5a48, .7}, 2)(c);
+        // A buffalo's head, woven in.
+        const double zoom = size.h / 116;
+        const auto woven = [&](const Shape& shape, Colour straw) { painted(moved(scaled(shape, {}, zoom, zoom), middle), straw)(c); };
+        woven(together({strand("-9,-8 -30,-9 -37,-26", 9, 2), strand("9,-8 30,-9 37,-26", 9, 2)}), {0x2c5a48, .75});
+        woven(blob("0,-16 14,-12 13,6 8,22 0,26 -8,22 -13,6 -14,-12"), {0x9a3420, .75});
+        woven(together({disc({-5, 17}, 1.8), disc({5, 17}, 1.8), disc({-7, -1}, 2.2), disc({7, -1}, 2.2)}), {0xe8cc88, .9});
+        for (double y = area.y; y < area.y + area.h; y += 4) painted(plate(area.x, y + 3, area.w, 1), {0x4a3410, .35})(c);
         filled(around(area.middle(), size.w * .3, size.w * .62, {{0, {0x2a1c08, 0}}, {1, {0x2a1c08, .4}}}))(c);
     })(mat);
     place(c, mat, 5);
@@ -93,8 +101,10 @@ static void meadow(cairo_t* c) {
     });
     ground.put(c);
     Dice random(11);
-    for (int tuft = 0; tuft < 240; ++tuft) {
-        const Point foot{random.between(0, 960), random.between(70, 640)};
+    turf({-260, 660, {0xd8f080, .5}, {0x2c5414, .5}, 1.1, 4})(c);
+    for (int tuft = 0; tuft < 170; ++tuft) {  // in drifts, as flowers sow themselves
+        const Point drift{960 * noise(tuft / 9 * 2.7, 3), 70 + 570 * noise(tuft / 9 * 3.9, 8)};
+        const Point foot = drift + Point{random.between(-60, 60), random.between(-26, 26)};
         for (const double lean : {-.5, 0., .45})
             painted(strand({foot, foot + dial(lean, random.between(6, 12))}, 2.2, .5), mix(0x2f5c16, 0xbcd860, random.between(0, 1)))(c);
         if (tuft % 5 == 0) painted(star(foot - Point{0, 7}, 6, 3.6, 2), tuft % 2 ? 0xfffbe8u : 0xffd850u, painted(disc(foot - Point{0, 7}, 1.2), 0xe89020))(c);
