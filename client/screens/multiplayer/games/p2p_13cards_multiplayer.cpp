@@ -25,7 +25,7 @@ private:
 
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
     // By place: where his cards lie in the end, and before.
-    static constexpr Spot rowsAt[] = {{480, 424}, {684, 300}, {480, 174}, {276, 300}};
+    static constexpr Spot rowsAt[] = {{480, 424}, {684, 300}, {480, 186}, {276, 300}};
     static constexpr Spot backsAt[] = {{}, {858, 300}, {632, 52}, {102, 300}};
 
     struct Player {
@@ -123,7 +123,7 @@ private:
     void putRows(const rules::Cards& cards, std::size_t place, bool opening) {
         if (cards.empty()) return;
         for (int row = 0; row < thirteen::rows; ++row) {
-            const Spot at{rowsAt[place].x, rowsAt[place].y + 56 * (row - 1)};
+            const Spot at{rowsAt[place].x, rowsAt[place].y + 64 * (row - 1)};
             Node& open = putCards(middle, namesOf(thirteen::rowOf(cards, row)), at, 0.5, 37);
             for (const auto& card : open.children()) card->halo({0x1c0c38, 1});
             const double outwards = place == 3 ? -1 : 1;  // it leaves the rows in the middle free
@@ -134,7 +134,7 @@ private:
             flyIn(seal, centre(), delay + 0.6);
             if (place == 0) open.scope().motion().after(delay, [] { playSound(sfx::play); });
         }
-        putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 112}, opening);
+        putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 118}, opening);
     }
 
     // Where he and the player's own rows are all won by one of them.

@@ -31,7 +31,8 @@ static void lake(cairo_t* c) {
     stars(night, 90, 130);
     fullMoon(night, moon, 34);
     ridge(night, {.y = 168, .height = 34, .crest = 0x4a2a7a, .foot = 0x2c1858});
-    sea(night, {.horizon = 190, .bottom = 640, .far = 0x5a3a98, .near = 0x180c40, .lamp = moon, .light = 0xf0d8ff});
+    sea(night, {.horizon = 190, .bottom = 640, .far = 0x5a3a98, .near = 0x24144c, .lamp = moon, .light = 0xc8a0e8, .strength = .4});
+    mist(night, 180, 420, 0x7a50b0, .45);
     night.put(c);
     pagoda(c, {112, 190}, 27, 4), pagoda(c, {874, 188}, 20, 4);
     glowSpot(c, {112, 140}, 130, {0xffb050, .3});
