@@ -77,7 +77,10 @@ void BankTable::putAmounts(Money chosen, const std::function<void(Money)>& choos
         amounts.push_back({chosen == 0 || amount == chosen ? Hue::go : Hue::calm, shownMoney(amount),
                            [choose, amount] { choose(amount); }});
     putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
-    putChoices(std::move(amounts), 104);
+    const auto buttons = putChoices(std::move(amounts), 104);
+    if (chosen == 0) return;
+    Button& raised = *buttons[std::size_t(chosen / table().stake - 1)];  // as a chosen chip stands out of its row
+    raised.y(barMiddle.y - raised.height() / 2 - 8);
 }
 
 }  // namespace multiplayer
