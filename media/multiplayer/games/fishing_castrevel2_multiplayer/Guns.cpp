@@ -36,12 +36,12 @@ void cannonBarrel(Figure& figure, int size) {
     cabochon(figure, {45, middle}, 13, 13, 0xf0304a, metal::gold);
 }
 
-// Its wheel, seen from above; the barrel turns on it.
+// Its wheel, seen from above, so small that the screen's rim cuts none of it; the barrel turns on it.
 static void carriage(Figure& figure) {
     const Point middle{56, 50};
-    figure.add(matter::lacquer(6), disc(middle, 46), around({46, 36}, 60, {0x6ab8ff, 0x1c5cc8, 0x0c2c78}));
-    figure.add(matter::cast(metal::gold), ring(middle, 48, 41));
-    for (int spoke = 0; spoke < 8; ++spoke) rivet(figure, polar(middle, spoke * pi / 4 + pi / 8, 34), 3.4, metal::gold);
+    figure.add(matter::lacquer(6), disc(middle, 36), around({48, 39}, 47, {0x6ab8ff, 0x1c5cc8, 0x0c2c78}));
+    figure.add(matter::cast(metal::gold), ring(middle, 38, 32));
+    for (int spoke = 0; spoke < 8; ++spoke) rivet(figure, polar(middle, spoke * pi / 4 + pi / 8, 26.5), 2.8, metal::gold);
 }
 
 void castNet(Figure& figure) {
