@@ -56,7 +56,8 @@ private:
         Cell::gatherWords(parts);
         if (!open) return;
         for (const bool ticket : {false, true})
-            putButton(parts, style::pickerBtn, translate(ticket ? "cancel_ticket" : "cancel_bet"),
+            putButton(parts, ticket ? style::ticketBtn : style::pickerBtn,
+                      translate(ticket ? "cancel_ticket" : "cancel_bet"),
                       {place.x + 3 + ticket * 90, 4, 88, recordHeight - 8},
                       [this, item, ticket] { window.askToCancel(*item, ticket); });
     }
