@@ -11,7 +11,7 @@ public:
     explicit mj3p_Game(const HostSpec& spec) : PlainTable(spec), hand(kept.make<TileRow>(Spot{480, 592})) {
         barMiddle = {480, 424};
         infoAt = {480, 24};
-        ownIncomeAt = {480, 366};  // below what his hand has won by
+        ownIncomeAt = {480, 390};  // below the discards, and what a hand has won by
         hand.chosen.connect(scope(), [this](const std::string& tile) { discard(tile); });
     }
 
