@@ -20,8 +20,8 @@ JackPotPane::JackPotPane(const JackpotSign& skin)
     if (skin.sign.picture) put(*this, skin.sign);
     put(*this, skin.lights, skin.lightsAt, scope().motion());
     if (skin.unlit) {
-        put(*this, skin.digits, "888888888").alpha(0.1);
-        put(*this, skin.lastDigits, "88").alpha(0.1);
+        putUnlit(*this, skin.digits, "888888888", 0.2);
+        putUnlit(*this, skin.lastDigits, "88", 0.2);
     }
     txtJackpot = &put(*this, skin.digits);
     txtJackpot2 = &put(*this, skin.lastDigits);

@@ -40,6 +40,11 @@ std::pair<std::string, std::string> meterDigits(Money amount, std::size_t leastL
     return {std::string(leastLarge - std::min(leastLarge, large), '0') + digits.substr(0, large), digits.substr(large)};
 }
 
+void putUnlit(Node& display, Caption digits, std::string_view eights, double alpha) {
+    digits.colour = 0x5a5a70;
+    put(display, digits, eights).alpha(alpha);
+}
+
 GameIconItem::GameIconItem(const GameItemSkin& skin)
     : skin(skin),
       frames(
@@ -119,15 +124,14 @@ void GameIconItem::putPlayers() {
     badge.x(skin.size.width - ground.width());
 }
 
-// Faint eights stand behind the digits, as on a display of segments.
 void GameIconItem::putCounter() {
     const auto [width, height] = skin.jackpot.size;
     Node& counter = face->make<Node>();
     const double overhang = game->form == ListedGame::Form::big ? 0 : skin.overhang;
     counter.at((skin.size.width - width) / 2, pictureSize().height - height * (1 - overhang));
     put(counter, Placed{skin.jackpot});
-    put(counter, skin.digits, "888888").alpha(0.1);
-    put(counter, skin.lastDigits, "88").alpha(0.1);
+    putUnlit(counter, skin.digits, "888888", 0.1);
+    putUnlit(counter, skin.lastDigits, "88", 0.1);
     jackpotTxt = &put(counter, skin.digits, "");
     jackpotTxt2 = &put(counter, skin.lastDigits, "");
     jackpotLoop();

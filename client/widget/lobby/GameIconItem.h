@@ -54,3 +54,6 @@ private:
 
 // An amount in the smallest unit as meters show it: all but its last two digits, and those.
 std::pair<std::string, std::string> meterDigits(Money, std::size_t leastLarge = 0);  // filled up with zeros
+
+// The segments that don't shine behind those: barely lighter than the display, or they'd be read as eights.
+void putUnlit(Node& display, Caption digits, std::string_view eights, double alpha);
