@@ -24,7 +24,8 @@ TextStyle textStyle(const TextLook& look) {
             .size = double(look.size.in(global.lang)),
             .colour = look.colour,
             .across = alignOf(look.side),
-            .down = Align::centre};
+            .down = Align::centre,
+            .edge = {.width = look.outlined ? look.size.points * 0.09 : 0, .colour = 0x08280c}};
 }
 
 Padding padding(const Margins& m) { return {m.top, m.right, m.bottom, m.left}; }
@@ -80,6 +81,7 @@ void apply(const PickerStyle& style, Picker& picker) {
     if (style.upwardsOnPhones && device::tablet()) look.leastList.width = look.largestList.height = metrics::popUp;
     look.gap = style.gap;
     look.list.background = skinOf(style.background);
+    if (style.upwardsOnPhones) look.list.background.size = {metrics::grid, metrics::grid};  // it grows with its rows
     look.list.padding = Padding::all(style.padding);
     look.button = style.button;
     look.row = style.row;

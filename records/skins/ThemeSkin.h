@@ -11,6 +11,7 @@ struct TextLook {
     std::uint32_t    colour = 0xe5e5e5;
     std::string_view font = {};  // empty: that of the player's language
     Side             side = Side::Centre;
+    bool             outlined = false;
 };
 
 // Also of a list's rows, which are buttons.

@@ -9,8 +9,11 @@ using enum Media;
 
 constexpr Area wideSlice{32, 32, 268, 2}, buttonSlice{10, 10, 40, 40};
 
-constexpr TextLook white{fontSize(30, 1, 3), 0xebebeb}, base{fontSize(24), 0xe5e5e5};
-constexpr TextLook language{{24}, 0xe5e5e5, "vietnamFont"};  // it has the letters of all languages' names
+constexpr int regular = 28;  // as large as the prompts, so that the button that leads on isn't the weakest word
+
+constexpr TextLook white{fontSize(30, 1, 3), 0xebebeb}, base{fontSize(regular), 0xe5e5e5};
+constexpr TextLook language{{regular}, 0xe5e5e5, "vietnamFont"};  // it has the letters of all languages' names
+constexpr TextLook leading{fontSize(regular), 0xffffff, {}, Side::Centre, true};
 constexpr Margins  gutter{10, 20, 10, 20};
 constexpr Extent   control{60, 60}, grid{88, 88};
 
@@ -67,11 +70,11 @@ constexpr ButtonStyle buttons[] = {
     {.name = CHIP_BUTTON2, .label = {{14}, 0x000000}, .wraps = false},
     based(GREY_BUTTON, square("greyBtn"), "greyBtn"),
     like(based(GREEN_CIRCLE_BUTTON, {"greenCircle", Default, {38, 38}, {18, 0, 2, 0}}, "greenCircle_down",
-               {fontSize(24), 0x1a1816}),
+               {fontSize(regular), 0x1a1816}),
          [](auto& s) { s.padding.top = s.padding.bottom = 0; }),
 
     // Logins, lobbies and pop-ups
-    based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down"),
+    based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down", like(base, [](auto& label) { label.outlined = true; })),
     based(WHITE_BUTTON, square("whiteBg"), "whiteBg_down"),
     based(LOGOUT_BUTTON, {"whiteBg2", Default, {40, 40}, {8, 8, 24, 24}}, "whiteBg2_down"),
     like(based(BACK_BUTTON, {"backBg", Default, {70, 60}, {32, 0, 18, 0}}, "backBg_down", {fontSize(25), 0x262626}),
@@ -99,7 +102,7 @@ constexpr ButtonStyle rows[] = {
      .iconLeft = true},
     {.name = PICKER_ITEM_RENDERER, .up = row, .down = sliced(choicesDown), .hover = sliced(choicesDown),
      .selected = sliced({"Wallet/selectFrame", Lobby, choices.size}), .size = choices.size,
-     .label = {fontSize(24, 1, 2), 0xe5e5e5}, .labelDown = 0x1a1816, .labelDisabled = 0x8a8a8a,
+     .label = {fontSize(regular, 1, 2), 0xe5e5e5}, .labelDown = 0x1a1816, .labelDisabled = 0x8a8a8a,
      .padding = {5, 5, 5, 5}, .least = choices.size, .leastTouch = choices.size},
 };
 
@@ -128,12 +131,15 @@ constexpr InputStyle lunvarInputs[] = {input("", typingFrame, typingFocused, 0xa
 constexpr InputStyle orlentInputs[] = {input("", typingFrame, typingFocused, 0xa8926a),
                                        input(LOGIN_TEXT_INPUT, login, loginFocused, 0xa8926a)};
 
-constexpr ButtonStyle quietPicker[] = {like(langButton, [](auto& s) { s.up = login, s.down = loginFocused; })};
-constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down")};
+constexpr ButtonStyle quietPicker[] = {
+    based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down", leading),
+    like(langButton, [](auto& s) { s.up = login, s.down = loginFocused, s.label.size = {24}, s.label.colour = 0xc4c4cc; }),
+};
+constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down", leading)};
 
 // The personal centre's: dark words on pale buttons.
 
-constexpr TextLook darkLabel{fontSize(24), 0x1a1816}, whiteLanguage{{24}, 0xffffff, language.font};
+constexpr TextLook darkLabel{fontSize(regular), 0x1a1816}, whiteLanguage{{regular}, 0xffffff, language.font};
 
 constexpr ButtonStyle common(std::string_view name = {}) {
     return {.name = name, .up = {"CommonBtn", Default, {67, 60}, {20, 26, 27, 8}}, .label = {fontSize(30, 1, 3), 0x173b00},
@@ -193,7 +199,8 @@ constexpr InputStyle tabbedInputs[] = {input("", typingFrame, typingFocused, 0xb
 
 constexpr ButtonStyle mirraneButtons[] = {
     quietPicker[0],
-    based(NORMAL_BLUE_BUTTON, wide("login/Btn"), "login/Btn_Down"),
+    quietPicker[1],
+    based(NORMAL_BLUE_BUTTON, wide("login/Btn"), "login/Btn_Down", leading),
     {.name = CLOSE_ICON_BUTTON, .up = {"close_Icon", Default, {64, 64}}},
     {.name = SETTING_ICON_BUTTON, .up = {"btnSetting", Lobby, {64, 64}}, .down = {"btnSetting_down", Lobby, {64, 64}}},
     {.name = WALLET_PICKER_BUTTON, .up = sliced(choices), .down = sliced(choicesDown),
