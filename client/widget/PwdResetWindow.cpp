@@ -9,8 +9,8 @@
 
 namespace {
 
-constexpr Area board{0, 0, 510, 420};
-constexpr double inset = 65, inner = 380;
+constexpr Area board{0, 0, 510, 500};
+constexpr double inset = 65, inner = 380, nameHeight = 28;
 constexpr Caption title{.key = "resetpw", .at = {70, 22, 370, 46}, .size = fontSize(26), .side = Side::Centre};
 
 }  // namespace
@@ -19,15 +19,15 @@ void PwdResetWindow::build() {
     put(*this, popUpFrame(), board).touchable(true);
     shrinkToBox(put(*this, title));
 
-    current = &field("currentpw", 84);
-    fresh = &field("newpw", 156);
-    repeated = &field("retypepw", 228);
+    current = &field("currentpw", 72);
+    fresh = &field("newpw", 164);
+    repeated = &field("retypepw", 256);
     repeated->entered.connect(scope(), [this] { confirm(); });
 
     auto& button = make<Button>(langTranslate("confirm"));
     button.styleName(styles::GREEN_BUTTON);
     button.size(inner, 60);
-    button.at(inset, 316);
+    button.at(inset, 412);
     button.tapped.connect(scope(), [this] {
         clickSound();
         confirm();
@@ -38,11 +38,14 @@ void PwdResetWindow::build() {
     putButton(*this, close, [this] { dispose(); });
 }
 
+// Its name stays above it when the prompt has given way to dots.
 TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
+    shrinkToBox(
+        put(*this, Caption{.key = prompt, .at = {inset + 6, y, inner - 12, nameHeight}, .size = fontSize(20, 0)}));
     auto& input = make<TextInput>(langTranslate(prompt));
     input.styleName(styles::LOGIN_TEXT_INPUT);
     input.masked(true);
     input.size(inner, 60);
-    input.at(inset, y);
+    input.at(inset, y + nameHeight);
     return input;
 }
