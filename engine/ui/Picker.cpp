@@ -157,7 +157,8 @@ void Picker::placeList() {
     const Look& look = state->look;
     const Rect button = bounds(stage()->root());
     const double gap = look.opens == Opens::callout ? calloutGap : 0;
-    const double above = button.y - gap, below = Stage::size.height - button.bottom() - gap;
+    const double head = look.head ? look.headHeight : 0;
+    const double above = button.y - gap - head, below = Stage::size.height - button.bottom() - gap - head;
 
     list.width(std::max({button.width, look.leastList.width, list.width()}));
     list.validate();
@@ -169,8 +170,13 @@ void Picker::placeList() {
     list.height(height);
     const double left = button.x + (button.width - list.width()) / 2;
     list.at(std::clamp(left, 0., std::max(0., Stage::size.width - list.width())),
-            upwards ? button.y - gap - height : button.bottom() + gap);
+            upwards ? button.y - gap - height : button.bottom() + gap + head);
     list.validate();
+    if (look.head) {
+        Node& strip = state->panel.get()->make<Node>();
+        strip.at(list.x(), list.y() - head);
+        look.head(strip, list.width());
+    }
     if (const ListRow* first = list.row(0); first && state->selected > 0)
         list.position(state->selected * (first->height() + look.gap) - (height - first->height()) / 2);
 }

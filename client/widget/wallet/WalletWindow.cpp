@@ -15,6 +15,7 @@ namespace {
 constexpr Area sourcePicker{27, 86, 236, 48};
 constexpr double targetLeft = sourcePicker.x + sourcePicker.width + 132;
 constexpr Extent sliderSize{380, 42};
+constexpr double headHeight = 32;
 
 // A wallet in a picker's open list: coin, title and figures.
 class WalletItemRenderer : public Picker::Row {
@@ -65,6 +66,17 @@ private:
     TextSize titleSize;
     std::string name;
 };
+
+// Names the figures of the rows below.
+void putHeads(Node& head, double width, const WalletSkin& skin) {
+    put(head, WalletArt{}.trackBefore, {0, 0, width, headHeight});
+    const double box = skin.art.amountFrame.size.width, left = width - (skin.rolling ? 2 * box + 5 : box) - 10;
+    const auto name = [&](std::string_view key, double x) {
+        shrinkToBox(put(head, Caption{key, {x, 0, box, headHeight}, fontSize(20, 0), 0xffffff, Side::Centre}));
+    };
+    name("balance", left);
+    if (skin.rolling) name("rolling", left + box + 5);
+}
 
 // On one line beside its coin, however long the title is in this language.
 void fitTitle(Picker& picker, const std::string& title, bool withCoin) {
@@ -140,6 +152,8 @@ Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std:
     picker.rows([this] { return std::make_unique<WalletItemRenderer>(transfer, skin); });
     picker.look().iconSide = sourcePicker.height - 10;
     picker.look().iconGap = 5;
+    picker.look().headHeight = headHeight;
+    picker.look().head = [this](Node& head, double width) { putHeads(head, width, skin); };
     picker.size(sourcePicker.width, sourcePicker.height);
     picker.at(left, sourcePicker.y);
     picker.opened.connect(scope(), clickSound);
