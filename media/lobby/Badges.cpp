@@ -21,20 +21,18 @@ static void spanner(Figure& p, Point at) {
     p.add(matter::forged(metal::seaSilver, 1.4), moved(turned(tool, {0, 0}, pi / 4), at));
 }
 
-// A ribbon with a sign at its left end and words behind it. It lies high in its picture, clear of a tile's title.
+// A plate with a sign at its left end and words behind it. It lies at its picture's upper edge, clear of a tile's title.
 static void ribbon(cairo_t* c, Size size, const Hue& hue, const Words& words, void (*sign)(Figure&, Point)) {
-    const double top = size.h * .08, bottom = size.h * .7, middle = (top + bottom) / 2;
+    const double top = 1, bottom = size.h * .58, middle = (top + bottom) / 2;
     Figure p(c, size);
-    p.twins(matter::cloth, facet({{0, top + 5}, {26, top + 5}, {26, bottom + 3}, {0, bottom + 3}, {9, middle + 4}}),
-            hue.deep);
-    p.add(matter::forged(metal::gold, 2.4), plate(12, top, size.w - 24, bottom - top, 6));
-    p.mark(plate(15, top + 3, size.w - 30, bottom - top - 6, 4), glazed(top, bottom, hue));
-    sign(p, {30, middle});
-    place(c, p.canvas, 2);
-    const double left = 42, right = size.w - 20;
-    const Font font = fitted(words.text, {words.heavy, size.h * .32, .2}, {right - left, bottom - top - 9});
+    p.add(matter::forged(metal::gold, 2.2), plate(4, top, size.w - 8, bottom - top, 7));
+    p.mark(plate(6.5, top + 2.5, size.w - 13, bottom - top - 5, 5), glazed(top, bottom, hue));
+    sign(p, {20, middle});
+    place(c, p.canvas, 1.6);
+    const double left = 31, right = size.w - 10;
+    const Font font = fitted(words.text, {words.heavy, size.h * .34, .2}, {right - left, bottom - top - 7});
     label(c, words.text, font, words.place(font, {(left + right) / 2, middle}),
-          {.fill = {{0, white}, {1, mix(hue.light, white, .5)}}, .line = hue.deep * .4, .lineWidth = 1.6, .drop = 1.4});
+          {.fill = {{0, white}, {1, mix(hue.light, white, .5)}}, .line = hue.deep * .4, .lineWidth = 1.6, .drop = 1.2});
 }
 
 void comingSoonRibbon(cairo_t* c, const Words& words, Size size) { ribbon(c, size, hue::blue, words, hourglass); }

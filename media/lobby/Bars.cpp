@@ -41,13 +41,16 @@ void headerBar(cairo_t* c, const BrandLook& brand, Size size) {
     bar(c, brand, size, line, -20);
 }
 
-void footerBar(cairo_t* c, const BrandLook& brand, Size size) {
+void footerBar(cairo_t* c, const BrandLook& brand, const Words& podium, Size size) {
     const double high = 8, low = 24;
     Line line{{-10, low}};
     step(line, size.w * .585, low, high);  // the podium stands between the steps
     step(line, size.w * .845, high, low);
     line.push_back({size.w + 10, low});
     bar(c, brand, size, line, size.h + 20);
+    const Font font = fitted(podium.text, {podium.heavy, 17, .6}, {200, 20});
+    label(c, podium.text, font, podium.place(font, {700, size.h - 13}),
+          {.fill = {{0, white}, {1, 0xffe08a}}, .line = Colour(brand.panel) * .6, .lineWidth = 2});
 }
 
 static Line steppedInTheMiddle(Size size, double sides, double middle, double halfWidth) {

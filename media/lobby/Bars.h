@@ -2,11 +2,12 @@
 #pragma once
 
 #include "media/lobby/BrandLook.h"
+#include "media/paint/Words.h"
 
 namespace art {
 
 void headerBar(cairo_t* c, const BrandLook& brand, Size size);
-void footerBar(cairo_t* c, const BrandLook& brand, Size size);
+void footerBar(cairo_t* c, const BrandLook& brand, const Words& podium, Size size);
 // Of lobbies of stacked pages, with room for the word mark in the middle.
 void lowerBar(cairo_t* c, const BrandLook& brand, Size size);
 void upperBar(cairo_t* c, const BrandLook& brand, Size size);

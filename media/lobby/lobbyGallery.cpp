@@ -12,7 +12,7 @@ namespace art {
 
 namespace {
 
-constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},   {"bottomBg", footerBar},
+constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},   
                             {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
                             {"user_pic", portrait},        {"userPic", portrait},     {"Setting/adjustBg", volumeTrack},
                             {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard},
@@ -100,6 +100,9 @@ void addLobby(Gallery& gallery, const BrandLook& brand) {
     addButtons(gallery, brand);
     addBoxes(gallery, brand);
     addIcons(gallery);
+    gallery.add("bottomBg", [&brand](cairo_t* c, const Wanted& wanted) {
+        footerBar(c, brand, wordsOf("topwinners", wanted.language), wanted.size);
+    });
     for (const char* name : {"Setting/adjustBtn", "setting/adjustBtn", "soundDrag"})
         gallery.add(name, [](cairo_t* c, const Wanted& wanted) { volumeKnob(c, wanted.size); });
     for (const auto& [name, filled] : {std::pair{"setting/mintrack", true}, {"setting/maxtrack", false}})

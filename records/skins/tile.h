@@ -119,7 +119,7 @@ inline constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableL
 // ---- lobby: the bars and what stands on them
 
 inline constexpr Picture figure{"icon_user2", Lobby, {84, 86}};
-inline constexpr Extent  lowerFigure{66, 68};
+inline constexpr Extent  middleFigure{62, 63}, lowerFigure{49, 49};  // below them the footer says what they are
 
 inline constexpr Placed tolvaneOrnaments[] = {
     {{"headerBg", Lobby, {960, 100}}, {0, 0}},
@@ -127,12 +127,12 @@ inline constexpr Placed tolvaneOrnaments[] = {
     {{"user_pic", Lobby, {66, 66}}, {10, 570}},
     {valueFrame, {266, 585}, {260, 40}},
     {{"icon_chips", Lobby, {44, 44}}, {262, 583}},
-    {figure, {600, 578}, lowerFigure},
-    {{"cup_silver", Lobby, {40, 40}}, {613, 598}},
-    {figure, {734, 578}, lowerFigure},
-    {{"cup_bronze", Lobby, {40, 40}}, {747, 598}},
-    {figure, {658, 558}},
-    {{"cup_gold", Lobby, {52, 52}}, {674, 586}},
+    {figure, {616, 566}, lowerFigure},
+    {{"cup_silver", Lobby, {40, 40}}, {626, 577}, {30, 30}},
+    {figure, {735, 566}, lowerFigure},
+    {{"cup_bronze", Lobby, {40, 40}}, {745, 577}, {30, 30}},
+    {figure, {669, 554}, middleFigure},
+    {{"cup_gold", Lobby, {52, 52}}, {681, 568}, {38, 38}},
 };
 
 inline constexpr Placed morvathOrnaments[] = {

@@ -179,22 +179,24 @@ void balls(Figure& p) {
 
 // ---------------------------------------------------------------- to come
 
-void veiledGift(Figure& p) {
-    p.add(matter::lacquer(7), plate(34, 96, 122, 96, 6), down(96, 192, {0x8aa4d8, 0x3a4c86}));
-    p.add(matter::silk, plate(84, 96, 22, 96), 0xffd060);
-    p.add(matter::cloth, blob("30,88 | 95,80 160,88 | 172,130 178,168 | 150,150 122,160 | 96,136 64,146 | 40,134 14,158 | 20,122"),
-          down(80, 168, {0xe4ecfa, 0x93a2c8}), folds({95, 50}, 2, 130, 9, {0x4a5888, .4}, {0xffffff, .5}));
-    const Point clock{95, 50};
-    p.add(matter::forged(metal::gold, 5), disc(clock, 40));
-    p.add(matter::porcelain, disc(clock, 33), 0xfffaf0);
-    for (int hour = 0; hour < 12; ++hour) p.mark(disc(clock + dial(hour * pi / 6, 27), hour % 3 ? 1.4 : 2.6), 0x2a324e);
-    p.mark(together({wire({clock, clock + dial(-.5, 23)}, 3.4), wire({clock, clock + dial(0, 16)}, 4.6)}), 0x2a324e);
+void giftToCome(Figure& p) {
+    for (const double way : {-.9, -.45, 0., .45, .9}) p.lamp(Point{95, 70} + dial(way, 40), 34, {0xffe08a, .5});
+    p.add(matter::lacquer(7), plate(34, 96, 122, 96, 8), down(96, 192, {0xff6a9a, 0xd81c5c, 0x7a0c3c}));
+    p.add(matter::silk, plate(82, 96, 26, 96), 0xffd060);
+    p.add(matter::lacquer(6), plate(24, 72, 142, 34, 8), down(72, 106, {0xff9ac0, 0xe83070}));
+    p.add(matter::silk, plate(82, 72, 26, 34), 0xffe08a);
+    for (const double side : {-1., 1.}) {
+        p.add(matter::silk, blob({{95, 72, corner}, {95 + side * 16, 34}, {95 + side * 56, 24}, {95 + side * 62, 54}, {95 + side * 34, 70}}), 0xffc83a);
+        p.mark(blob({{95 + side * 10, 66}, {95 + side * 26, 44}, {95 + side * 46, 40}, {95 + side * 44, 56}}), 0xb8740c);
+    }
+    p.add(matter::silk, disc({95, 68}, 13), 0xffe08a);
+    p.add(matter::chased(metal::gold, 4), star({95, 146}, 5, 27, 12));
 }
 
 }  // namespace
 
 const Category& categoryToCome() {
-    static const Category one{"", hue::steel, veiledGift};
+    static const Category one{"", hue::steel, giftToCome};
     return one;
 }
 
