@@ -115,6 +115,9 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
     if (left > 100) meter = {left - 4, inner.y + 1, inner.x + inner.w - left - 42, inner.h - 2};
     if (top > 30) meter = {left - 2, top + 6, board.w + 6 - 2 * (left + 22) + 24, inner.y + inner.h - top - 7};
     field(c, meter, 11, {0xffb0a0, 0x2a0610, 0x0c0206});
+    const double last = look.lastDigits.at.x - look.lightsAt.x - 2;  // the cents have a ground of their own
+    painted(plate(meter, 11), along({last - .5, 0}, {last + .5, 0}, {{0, {0xffb83a, 0}}, {1, {0xffb83a, .3}}}))(c);
+    painted(plate(last - 1, meter.y + 2, 2, meter.h - 4), toneAt(brand.metal, .7))(c);
     drawn(plate(meter, 11), toneAt(brand.metal, .7), 1.6)(c);
 
     Figure p(c, signSize(look));
@@ -122,8 +125,8 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
     p.canvas.put(c);
     if (namedOnRim(look)) return jackpotPlate(c, title, rimPlate(look));
     const Area room = left > 100 ? Area{inner.x + 6, inner.y, meter.x - inner.x - 12, inner.h} : Area{inner.x, inner.y, inner.w, meter.y - inner.y};
-    const Font font = fitted(title.text, title.in(brand.face, 32, 3), {room.w, room.h - 6});
-    castLabel(c, title.text, font, title.place(font, room.middle()), {.metal = &brand.metal, .line = 0x3a0412, .lineWidth = 1.6, .edge = 1.6});
+    const Font font = fitted(title.text, {title.heavy, 32, 3}, {room.w, room.h - 2});  // a script would be too thin here
+    label(c, title.text, font, title.place(font, room.middle()), {.fill = {{0, white}, {.45, 0xffe890}, {1, 0xffb020}}, .line = 0x3a0412, .lineWidth = 2.4});
     coin(c, {(meter.x + meter.w + inner.x + inner.w) / 2 + 1, meter.middle().y}, 13);
 }
 
