@@ -196,8 +196,8 @@ void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void loadingPlate(cairo_t* c, const BrandLook& brand, Size size) {
-    const Colour dark = Colour(brand.panel) * .5;  // it is shown half transparent, on bright places, too
-    panel(c, within(size, 3), 18, {brand.glass().light, dark, dark * .4}, {&brand.metal, 4.4});
+    const Colour dark = Colour(brand.panel) * .3;  // it is shown half transparent, on bright places, too
+    panel(c, within(size, 3), 18, {brand.glass().light * .6, dark, dark * .4}, {&brand.metal, 4.4});
 }
 
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {

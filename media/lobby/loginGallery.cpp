@@ -4,6 +4,7 @@
 #include "media/lobby/Frames.h"
 #include "media/lobby/Languages.h"
 #include "media/lobby/marks/WordMark.h"
+#include "records/skins/BrandSkins.h"
 
 namespace art {
 
@@ -29,13 +30,32 @@ constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"annouceBar", loadingPlate},
                             {"anouceBar", fadingBar}};
 
+// A text waits on a strip that lets three tenths of the scene through. Under it the scene is quiet: dark where the
+// login's board hides it at other times, and out of focus beside that.
+void quieten(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
+    const auto [x, y, width, height] = waiting.boardAt;
+    const Area strip{x + 5, y + 6, width - 10, height - 12};
+    Layer soft = picture;
+    blur(soft, 9);
+    const double left = (login.boxAt.x + 12 - strip.x) / strip.w;
+    fade(soft, painted(plate(strip, 14), along({strip.x, 0}, {strip.x + strip.w, 0},
+                                               {{0, {0xffffff, 0}}, {left, white}, {1 - left, white}, {1, {0xffffff, 0}}})));
+    soft.put(picture);
+    painted(plate(strip, 14), along({strip.x, 0}, {strip.x + strip.w, 0},
+                                    {{0, alpha(dark, 0)}, {left, alpha(dark, 0)}, {left + .09, dark},
+                                     {.91 - left, dark}, {1 - left, alpha(dark, 0)}, {1, alpha(dark, 0)}}))(picture);
+}
+
 void addPlaces(Gallery& gallery, const BrandLook& brand) {
-    constexpr std::pair<const char*, Scene> places[] = {
-        {"bg", Scene::login}, {"loginBg", Scene::login}, {"loadingBG", Scene::loading}, {"bg2", Scene::lobby}};
+    const BrandSkins* skins = skinsOf(brand.id);
+    const bool strip = skins && skins->wait->boardAlpha < 1;
+    const std::pair<const char*, Scene> places[] = {
+        {"bg", skins && skins->stackedLobby ? Scene::home : Scene::login}, {"loginBg", Scene::login}, {"loadingBG", Scene::loading}, {"bg2", Scene::lobby}};
     for (const auto& [name, scene] : places)
-        gallery.add(name, [&brand, scene = scene](cairo_t* c, const Wanted& wanted) {
+        gallery.add(name, [=, &brand, scene = scene](cairo_t* c, const Wanted& wanted) {
             Layer picture(c, {0, 0, wanted.size.w, wanted.size.h});
             brand.place(picture, scene);
+            if (strip && scene == Scene::login) quieten(picture, *skins->wait, *skins->login, Colour(brand.panel) * .3);
             picture.put(c);
         });
 }
