@@ -6,8 +6,8 @@
 namespace art::mirrane {
 
 BrandLook look() {
-    return {"mirrane", 0xf0dcb8, 0xb4738a, 0x4a3440, mirrorHall, bevelledLozenges(),
-            {.text = "MIRRANE", .behind = trinket::reflection, .track = 15},
+    return {"mirrane", 0xf0dcb8, 0xf0a8c4, 0x1c1a50, mirrorHall, bevelledLozenges(),
+            {.text = "MIRRANE", .behind = trinket::mirror, .track = 11, .narrower = 56},
             typeface::poster};
 }
 

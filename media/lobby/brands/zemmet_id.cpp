@@ -6,7 +6,7 @@
 namespace art::zemmet_id {
 
 BrandLook look() {
-    return {"zemmet_id", 0x9bd62e, 0xff5a3a, 0x23480f, riceTerraces, bambooJoints(),
+    return {"zemmet_id", 0x2e8ad6, 0xff5a3a, 0x0c2c50, riceTerraces, bambooJoints(),
             {.text = "ZEMMET", .behind = trinket::kiteTails},
             typeface::sweet};
 }

@@ -102,13 +102,17 @@ void ribbonBelow(Figure& p, const Word&) { ribbon(p, "50,132 110,150 220,138 330
 
 void satinBow(Figure& p, const Word& word) { bow(p, word.box('B').at(.32, -.02), 27, 0xff3f9d); }
 
-void reflection(Figure& p, const Word& word) {
-    const Box m = word.box('M');
-    const double line = m.bottom + 9;
-    p.add(matter::cast(metal::gold), together({leaf({240, line}, {14, line}, 1.8), leaf({240, line}, {466, line}, 1.8)}));
-    p.mark(moved(scaled(word.without(""), {0, m.bottom}, 1, -.3), {0, 14}), down(line, line + 28, {0xfff0c0, 0xe0a890, 0xb4738a}));
+void mirror(Figure& p, const Word&) {
+    const Point heart{240, 92};
+    for (const double side : {-1., 1.})
+        for (const double rise : {-1., 0., 1.})
+            p.add(matter::cast(metal::gold), leaf(heart + Point{side * 196, rise * 10}, heart + Point{side * (234 - std::abs(rise) * 8), rise * 30}, 6));
+    p.add(matter::forged(metal::gold, 5), oval(heart, 214, 66));
+    p.add(matter::glass, oval(heart, 203, 56), down(36, 148, {0x0c1040, 0x3a48a8, 0x8a9ae0, 0x2a3488}));
+    for (const double at : {-96., -58., 112.})
+        p.mark(clipped(oval(heart, 203, 56), drawn(curve({heart + Point{at + 40, -66}, heart + Point{at - 40, 66}}), {0xffffff, .2}, at == -58 ? 7 : 18)));
     for (const auto& [x, size] : {std::pair{206., 9.}, {274., 9.}, {240., 16.}})
-        p.add(matter::chased(metal::silver, 5), star({x, 28}, 4, size * 1.3, size * .6), 0xffe4ec);
+        p.add(matter::chased(metal::silver, 5), star({x, 26}, 4, size * 1.3, size * .6), 0xffe4ec);
 }
 
 void leafOnC(Figure& p, const Word& word) {

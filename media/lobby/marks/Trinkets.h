@@ -8,6 +8,6 @@ namespace art::trinket {
 using Device = void(Figure&, const Word&);
 
 Device bulbs, pearlForO, thistleOnT, steppedFan, lantern, fullBrush, kiteTails, facets, ribbonBelow, satinBow;
-Device reflection, leafOnC, waveThrough, obeliskForI, crestOnQ;
+Device mirror, leafOnC, waveThrough, obeliskForI, crestOnQ;
 
 }  // namespace art::trinket

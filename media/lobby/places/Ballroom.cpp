@@ -75,6 +75,8 @@ void decoBallroom(Layer& picture, Scene scene) {
     }
     p.outline({0x000000, .6}, .6);
     p.canvas.put(picture);
+    if (scene == Scene::login || scene == Scene::loading)  // the gold name needs a dark ground
+        painted(plate(286, 90, 388, 130, 20), around({480, 150}, 230, {{0, {0x060404, .95}}, {.6, {0x060404, .9}}, {1, {0x060404, 0}}}))(picture);
     painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x1c150e, 0x060504}))(picture);
     reflect(picture, deco::floorLine, .5, 0);
     deco::floorInlay(picture);

@@ -82,7 +82,7 @@ void batikVolcano(Layer& picture, Scene scene) {
                              {-20, 650, true}});
     Layer mountain(picture, {0, 0, 960, 640});
     painted(cone, down(200, 470, {0x5a2a1e, 0x8a4a2c, 0xc88a4a}))(mountain);
-    carve(mountain, {.width = 52, .ledge = 300, .light = 0xd89a64, .shade = 0x4a2018, .strength = .3, .seed = 3});
+    carve(mountain, {.width = 52, .ledge = 300, .light = 0xd89a64, .shade = 0x4a2018, .strength = .62, .seed = 3});
     mountain.put(picture);
     glowSpot(picture, crater, 90, {0xff6a1c, .8});
     mist(picture, 350, 460, 0xffe0b0, .6);
@@ -96,8 +96,8 @@ void batikVolcano(Layer& picture, Scene scene) {
     shadow(picture, cloth, {0x140804, .7}, {0, -4}, 7);
     cloth.put(picture);
     Figure p(picture, {0, 0, 960, 640});
-    shadowMountain(p, {142, 560}, 430);
-    shadowMountain(p, {818, 560}, 430);
+    shadowMountain(p, {92, 548}, 300);
+    shadowMountain(p, {868, 548}, 300);
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);

@@ -128,6 +128,7 @@ void carnival(Layer& picture, Scene scene) {
          {std::tuple{.72, 330., 26., 11.}, {.5, 330., 40., 19.}, {.2, 330., 60., 32.}})
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
     confetti(picture);
+    if (scene == Scene::lobby) filled({0x4a0a50, .4})(picture);
     settle(picture, scene, 0x5a0a3c);
 }
 

@@ -2,6 +2,7 @@
 
 #include "media/lobby/places/Treasure.h"
 #include "media/paint/Noise.h"
+#include "media/paint/Figure.h"
 #include "media/parts/Coins.h"
 
 namespace art {
@@ -92,8 +93,7 @@ void drift(cairo_t* c, const std::vector<Drifting>& coins) {
 // The nearest and the farthest coins are out of focus.
 const std::vector<Drifting> allAround{
     {{214, 92}, 13, {.8, .4, .2}, 1},     {{742, 84}, 12, {.7, 2.4, -.2}, 1},  {{286, 214}, 11, {1, 1.2, .3}, .8},
-    {{690, 236}, 12, {.9, -.6, .2}, .8},  {{120, 196}, 26, {.62, .5, .3}, 0},  {{848, 170}, 28, {.7, 2.7, -.3}, 0},
-    {{212, 330}, 19, {1.05, 1.1, 0}, 0},  {{766, 352}, 20, {.85, -.5, .4}, 0}, {{62, 66}, 21, {.9, .9, .1}, .4},
+    {{690, 236}, 12, {.9, -.6, .2}, .8},      {{62, 66}, 21, {.9, .9, .1}, .4},
     {{906, 60}, 20, {.95, 2.2, -.1}, .4}, {{38, 352}, 40, {.75, .3, .2}, 2.4}, {{930, 330}, 42, {.8, 2.9, -.2}, 2.6},
 };
 
@@ -104,6 +104,50 @@ const std::vector<Drifting> aside{
     {{196, 520}, 11, {1.05, 1.1, .2}, 1.3}, {{770, 516}, 11, {.85, -.5, .2}, 1.3},
 };
 
+// A moon kite of the peninsula: broad wings above, a crescent below, all of it cut paper in bloom. It flies at `at`,
+// leaning by `lean`; `size` is half its span.
+void moonKite(Layer& picture, Point at, double size, double lean, Colour paper, Colour bloom) {
+    Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 1.9));
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
+    const Matter gold = matter::forged(metal::gold, size * .03);
+    const auto sheet = [&](const Shape& edge, const Shape& inner, Colour colour) {
+        p.add(gold, laid(edge));
+        p.add(matter::paper, laid(inner), around(at, size * 1.2, {{0, mix(colour, white, .35)}, {.5, colour}, {1, colour * .55}}));
+    };
+    const auto flower = [&](Point heart, double reach, Colour colour) {
+        for (int i = 0; i < 6; ++i) {
+            const Point root = heart + dial(i * pi / 3, reach * .2), tip = heart + dial(i * pi / 3, reach);
+            p.add(matter::enamel, laid(leaf(root, tip, reach * .3)), i % 2 ? mix(colour, white, .4) : colour);
+        }
+        p.add(matter::cast(metal::gold), laid(disc(heart, reach * .22)));
+    };
+    p.add(matter::wood, laid(strand("0,-.98 0,1.2", .05, .04)), 0xc88a3c);
+    for (const double side : {-1., 1.}) {  // tassels at the tips
+        p.add(matter::silk, laid(strand({{side * 1.02, -.28}, {side * 1.1, .02}, {side * 1.04, .34}}, .05, .14)), bloom);
+        p.add(matter::silk, laid(strand({{side * .74, .24}, {side * .92, .5}, {side * .9, .84}}, .04, .12)), bloom);
+    }
+    const Shape moon{[](cairo_t* c) {
+        cairo_arc(c, 0, .5, .8, -.42, pi + .42);
+        cairo_arc_negative(c, 0, .2, .72, pi - .05, .05);
+        cairo_close_path(c);
+    }};
+    sheet(moon, scaled(moon, {0, 1.06}, .94, .84), paper);
+    const Shape wings = blob("-1.1,-.3 | -.7,-.56 -.3,-.6 0,-.54 .3,-.6 .7,-.56 1.1,-.3 | .7,-.06 .3,.02 0,.08 -.3,.02 -.7,-.06");
+    sheet(wings, scaled(wings, {0, -.27}, .94, .84), paper);
+    sheet(leaf({0, .14}, {0, -1.02}, .15), leaf({0, .08}, {0, -.92}, .1), bloom);
+    flower({0, -.28}, .25, bloom);
+    for (const double side : {-1., 1.}) {
+        flower({side * .43, -.3}, .17, bloom);
+        p.add(gold, laid(leaf({side * .62, -.29}, {side * 1., -.3}, .05, side * .03)));
+        flower({side * .46, .98}, .13, bloom);
+    }
+    flower({0, 1.12}, .15, bloom);
+    p.outline({0x14062c, .9}, 1.2);
+    shadow(picture, p.canvas, {0x0c0628, .7}, {5, 12}, 9);
+    shadow(picture, p.canvas, {0xffc868, .5}, {0, 0}, 7);
+    p.canvas.put(picture);
+}
+
 }  // namespace
 
 void festiveNight(Layer& picture, Scene scene) {
@@ -112,6 +156,8 @@ void festiveNight(Layer& picture, Scene scene) {
     bokeh(picture, calm ? 26 : 60, calm ? .10 : .20, 5);
     glitter(picture, calm ? 40 : 110, 8);
     drift(picture, calm ? aside : allAround);
+    moonKite(picture, {calm ? 60. : 134., calm ? 300. : 250.}, calm ? 92 : 104, -.24, 0xd8204a, 0xffc83a);
+    moonKite(picture, {calm ? 904. : 832., calm ? 320. : 214.}, calm ? 84 : 90, .2, 0x1c6ad8, 0xff8ac0);
     if (!calm) {
         treasure(picture, {{70, 492}, 250, 170, 11});
         treasure(picture, {{896, 486}, 250, 176, 23});

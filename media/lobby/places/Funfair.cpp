@@ -64,6 +64,16 @@ void balloons(Figure& p, Point knot, Point middle, int seed) {
     }
 }
 
+// Dark boards under a round top, on which the name's lamps shine.
+void signboard(Figure& p) {
+    const Shape board = blob("222,440 | 300,424 480,408 660,424 738,440 | 738,572 | 660,584 480,592 300,584 222,572 |");
+    for (const double x : {262., 698.}) p.add(matter::lacquer(3), plate(x - 7, 560, 14, 90), 0xf4f6ff);
+    p.add(matter::forged(metal::gold, 6), scaled(board, {480, 500}, 1.02, 1.07));
+    p.add(matter::lacquer(4), board, down(410, 590, {0x2456b8, 0x142c78, 0x0a1848}), [](cairo_t* c) {
+        for (int i = -9; i <= 9; ++i) painted(facet({{480, 640}, {480 + i * 60. - 13, 380}, {480 + i * 60. + 13, 380}}), {0x6aa8ff, .16})(c);
+    });
+}
+
 }  // namespace fair
 
 void funfair(Layer& picture, Scene scene) {
@@ -90,6 +100,7 @@ void funfair(Layer& picture, Scene scene) {
     fair::tent(near, {96, 590}, 112, 0x1f6ae0);
     fair::balloons(near, {236, 612}, {250, 476}, 1);
     fair::balloons(near, {930, 640}, {904, 520}, 4);
+    if (scene == Scene::login) fair::signboard(near);
     place(picture, near.canvas, 5);
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);

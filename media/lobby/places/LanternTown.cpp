@@ -25,7 +25,11 @@ void tiledRoof(Figure& p, double left, double right, double eaves, double height
 }
 
 void house(Figure& p, double left, double wide, int floors, double haze) {
-    const double storey = wide * .52;
+    const double storey = wide * .52, side = left + wide / 2 < 480 ? 1 : -1, near = side > 0 ? left + wide : left;
+    const double whole = floors * storey * 1.2;
+    // The gable wall that looks down the river, in shadow.
+    p.mark(facet({{near, quay - whole}, {near + side * wide * .13, quay - whole}, {near + side * wide * .13, quay - 3}, {near, quay}}),
+           down(quay - whole, quay, {{0, mix(0x34182c, 0x4a4c98, haze)}, {1, mix(0x7a4030, 0x5a5898, haze)}}));
     for (int floor = 0; floor < floors; ++floor) {
         const double foot = quay - floor * storey * 1.2, top = foot - storey * 1.2;
         const Area wall{left, top, wide, foot - top};
@@ -42,6 +46,8 @@ void house(Figure& p, double left, double wide, int floors, double haze) {
             }));
         }
     }
+    for (const double post : {left, left + wide * .96})
+        p.mark(plate(post, quay - whole, wide * .04, whole), mix(0x4a1c14, 0x4a4c98, haze));
     for (int floor = 1; floor <= floors; ++floor)
         tiledRoof(p, left - 5, left + wide + 5, quay - (floor * 1.2 - .22) * storey, storey * (floor == floors ? .56 : .26), haze);
 }
@@ -50,6 +56,28 @@ void bridge(Figure& p) {
     p.add(matter::stone, blob("380,452 | 380,428 | 480,406 580,428 | 580,452 | 540,452 | 480,422 420,452 |"), 0x6a5078);
     for (double x = 410; x <= 550; x += 20) p.mark(plate(x - 1.5, 380, 3, 32 + std::abs(x - 480) * .14), 0x8a2c24);
     tiledRoof(p, 404, 556, 384, 22, .25);
+}
+
+// Hewn stones of unequal height, with steps down to the water.
+void embankment(Layer& picture, double left, double right) {
+    Figure stones(picture, {0, quay - 20, 960, 60});
+    Dice dice(int(left) + 3);
+    for (double x = left; x < right;) {
+        const double wide = dice.between(16, 34), top = quay - dice.between(1, 5), foot = quay + dice.between(7, 13);
+        stones.add(matter::stone, plate(x, top, wide - 1, foot - top, 2.5), mix(0x7a6084, 0xc8905c, dice.between(0, .8)));
+        x += wide;
+    }
+    stones.canvas.put(picture);
+}
+
+// A boat under a mat roof; `way` is where its bow points.
+void sampan(Figure& p, Point at, double size, double way) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * way, size), at); };
+    p.add(matter::wood, laid(blob("-1.5,-.34 | -.8,-.08 .6,-.08 1.7,-.46 | 1.2,.24 .7,.34 -.9,.34 -1.3,.16")), 0x8a4a24);
+    p.add(matter::cloth, laid(blob("-.86,-.06 | -.8,-.56 -.2,-.72 .44,-.56 .52,-.06 |")), 0xd8a050);
+    for (const double rib : {-.5, -.16, .2}) p.mark(drawn(laid(curve({{rib, -.68}, {rib + .03, -.08}})), {0x6a3c14, .7}, size * .05));
+    p.lamp(at + Point{size * way * .98, -size * .52}, size * 1.3, {0xffa040, .7});
+    motif::silkLantern(p, at + Point{size * way * .98, -size * .5}, size * .2, 0xff4a2a);
 }
 
 void lanterns(Layer& picture, const Line& line, double spacing, double size, Dice& dice) {
@@ -87,7 +115,12 @@ void lanternTown(Layer& picture, Scene scene) {
     town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, dice);
     painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x2c3478, 0x0a1034}))(picture);
     reflect(picture, town::quay, .72, 9);
-    for (double left : {0., 572.}) painted(plate(left, town::quay - 2, 388, 8), 0x241c3c)(picture);
+    for (const double left : {-8., 588.}) town::embankment(picture, left, left + 380);
+    Figure moored(picture, {0, 380, 960, 200});
+    town::sampan(moored, {196, 484}, 46, 1);
+    town::sampan(moored, {782, 480}, 42, -1);
+    moored.outline({0x140c28, .8}, 1);
+    place(picture, moored.canvas, 4);
 
     town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 70, 16, dice);
     for (double side : {-1., 1.}) town::lanterns(picture, sagging({480 + side * 452, 20}, {480 + side * 130, -36}, 22), 82, 30, dice);
@@ -100,6 +133,10 @@ void lanternTown(Layer& picture, Scene scene) {
                    around(at, size * 1.3, {{0, 0xfffbe0}, {1, town::silks[i % 7]}}));
     }
     boats.canvas.put(picture);
+    if (scene == Scene::home) {  // so that lanterns and windows don't outshine the buttons
+        blur(picture, 1);
+        filled({0x141a4c, .3})(picture);
+    }
     settle(picture, scene, 0x10183f);
 }
 

@@ -7,7 +7,7 @@ namespace {
 
 // Seen from the side against the dawn, its bow to the right; `foot` is the middle of the keel.
 Layer ship(const Layer& picture, Point foot, double length, double wide, double high, double haze) {
-    const Colour wood = mix(0x1c0c10, 0x6a1018, haze), edge = mix(0xe0182c, 0xff6a4a, haze);
+    const Colour wood = mix(0x5c2a1c, 0x7a1c20, haze), edge = mix(0xe0182c, 0xff6a4a, haze);
     const double unit = length / 200;
     Layer ship(picture, Area{foot.x, foot.y, 0, 0}.grown(length));
     const auto put = [&](const Drawing& part) { placed(part, foot, unit * wide, unit * high)(ship); };
@@ -21,7 +21,7 @@ Layer ship(const Layer& picture, Point foot, double length, double wide, double 
                                   facet("98,-100 84,-104 103,-88"), facet("104,-84 90,-85 106,-71"), facet("104,-66 91,-64 102,-53")});
     const Shape sail = blob("-62,-150 | 0,-142 62,-150 | 74,-100 58,-52 | 0,-40 -52,-52 | -44,-100 |");
     put(painted(strand("0,0 2,-80 0,-168", 5, 3), wood));
-    put(painted(sail, down(-150, -40, {{0, mix(0x5a0a14, edge, haze * .6)}, {1, mix(0x1c060c, edge, haze * .4)}}),
+    put(painted(sail, down(-150, -40, {{0, mix(0x8a1420, edge, haze * .6)}, {1, mix(0x4c0c16, edge, haze * .4)}}),
                 [&](cairo_t* c) {
                     for (int i = -3; i < 4; i += 2)
                         painted(blob({{i * 18. - 9, -152, true},
@@ -40,7 +40,7 @@ Layer ship(const Layer& picture, Point foot, double length, double wide, double 
     for (int i = 0; i < 9; ++i) {
         const Point shield{-68. + i * 17, -14 - std::pow(i - 4., 2) * .9};
         put(painted(disc(shield, 8.6),
-                    i % 2 ? Paint(mix(0x8a1420, edge, haze)) : Paint(mix(0x30202a, edge, haze * .6))));
+                    i % 2 ? Paint(mix(0xd82430, edge, haze)) : Paint(mix(0xe8b048, edge, haze * .6))));
         put(painted(disc(shield, 2.2), mix(0xd8a060, edge, haze)));
         put(drawn(curve({shield + Point{0, 10}, shield + Point{-14, 42}}), wood, 2.4));
     }
@@ -70,7 +70,7 @@ void longships(Layer& picture, Scene scene) {
     sea(picture, {.horizon = horizon,
                   .bottom = 640,
                   .far = 0xa01c24,
-                  .near = 0x0a0406,
+                  .near = 0x5c141c,
                   .lamp = {480, 396},
                   .light = 0xff8a5a,
                   .strength = .9,
@@ -78,12 +78,11 @@ void longships(Layer& picture, Scene scene) {
     longship(picture, {372, 408}, 70, false, .5);
     longship(picture, {604, 406}, 60, true, .55);
     mist(picture, 350, 440, 0xb02a2c, .4);
-    longship(picture, {716, 446}, 150, true, .22);
-    longship(picture, {150, 520}, 330, false, 0);
-    longship(picture, {836, 548}, 330, true, 0);
+    longship(picture, {114, 500}, 214, false, 0);
+    longship(picture, {848, 520}, 214, true, 0);
     mist(picture, 520, 620, 0x4a1018, .5, 7);
     motes(picture, 60, {0, 200}, {960, 620}, {0xff5a3a, 0xffa060}, 3.4);
-    settle(picture, scene, 0x0c0709);
+    settle(picture, scene, 0x1c090d);
 }
 
 }  // namespace art

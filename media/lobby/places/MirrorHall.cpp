@@ -3,6 +3,7 @@
 #include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
+#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -27,7 +28,7 @@ void endless(Layer& picture, double x, double half, double top, Point vanishing)
         if (depth > 0)
             painted(deep(arch(x, half + 9, top - 9, floorLine)), along({x - half, top}, {x + half, floorLine}, {0xfff4c8, 0xd8a040, 0xffe8a0}))(picture);
         painted(deep(arch(x, half, top, floorLine)),
-                around(vanishing, 380 * zoom, {{0, mix(0xe8c4b0, 0xfffaf0, far)}, {1, mix(0x7a4a60, 0xf8e4cc, far)}}))(picture);
+                around(vanishing, 380 * zoom, {{0, mix(0x6a70c0, 0xfff6dc, far)}, {1, mix(0x1a1c58, 0xf4d49a, far)}}))(picture);
     }
     for (int depth = depths - 2; depth >= 0; --depth) {
         const double zoom = zoomOf(depth);
@@ -50,22 +51,53 @@ void parquet(cairo_t* c) {
     };
     for (int row = 0; row < 6; row += 1)
         for (int column = -9; column <= 9; ++column)
-            painted(facet({at(column, row), at(column + .5, row + .5), at(column, row + 1), at(column - .5, row + .5)}), {0x8a4a66, .3})(c);
+            painted(facet({at(column, row), at(column + .5, row + .5), at(column, row + 1), at(column - .5, row + .5)}), {0x24225c, .34})(c);
+}
+
+// Half a face for the ball: one cheek plain, the other in lozenges, and a plume.
+void mask(Figure& p, Point at, double size, double lean, Colour silk, Colour plume) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
+    const auto place = [&](double x, double y) { return at + Point{x * std::cos(lean) - y * std::sin(lean), x * std::sin(lean) + y * std::cos(lean)} * size; };
+    const double way = lean > 0 ? 1 : -1;
+    const Shape face = laid(blob("-1.08,-.56 | -.62,-.64 -.24,-.52 0,-.38 .24,-.52 .62,-.64 1.08,-.56 | 1,0 .76,.4 .42,.44 .2,.28 0,.46 | "
+                                 "-.2,.28 -.42,.44 -.76,.4 -1,0"));
+    p.add(matter::cast(metal::gold), strand({place(way * .98, 0), place(way * 1.12, 1), place(way * 1.1, 2.5)}, size * .09, size * .06));
+    for (int i = 8; i >= 0; --i) {
+        const double fan = (i - 3.4) * .2 * way;
+        feather(p, {place(way * -.1, -.4), place(way * -.1 + std::sin(fan) * (1.5 + i % 2 * .2), -.4 - std::cos(fan) * (1.75 - i % 2 * .3)), size * .17,
+                    plume * .5, mix(plume, white, i % 2 * .4), size * .2 * way});
+    }
+    p.add(matter::forged(metal::gold, size * .05), face);
+    const Drawing lozenges = [&](cairo_t* c) {
+        for (int row = -5; row < 5; ++row)
+            for (int column = 0; column < 8; ++column)
+                painted(laid(facet({{column * .18 * way, row * .26 + column % 2 * .13}, {(column + 1) * .18 * way, row * .26 + .13 + column % 2 * .13},
+                                    {column * .18 * way, row * .26 + .26 + column % 2 * .13}, {(column - 1) * .18 * way, row * .26 + .13 + column % 2 * .13}})),
+                        column % 2 ? Colour(0xffe6a0) : silk)(c);
+    };
+    p.add(matter::porcelain, scaled(face, at, .92, .9), along(place(-1, 0), place(1, 0), {0xfffaf0, 0xf4e4d0}), lozenges);
+    for (const double side : {-1., 1.}) {
+        const Shape eye = leaf({side * .16, .06}, {side * .8, -.16}, .17, side * .06);
+        p.add(matter::cast(metal::gold), laid(scaled(eye, {side * .46, -.04}, 1.24, 1.4)));
+        p.mark(laid(eye), 0x12103a);
+        p.add(matter::cast(metal::gold), drawn(laid(curve({{side * .1, -.3}, {side * .5, -.44}, {side * .9, -.34}, {side * .86, -.2}})), white, size * .04));
+    }
+    p.add(matter::gem, laid(facet("0,-.44 .13,-.22 0,.02 -.13,-.22")), plume);
 }
 
 }  // namespace mirrors
 
 void mirrorHall(Layer& picture, Scene scene) {
     using mirrors::floorLine;
-    filled(down(0, floorLine, {0xc8a080, 0xf0dcb8, 0xe0bc98}))(picture);
+    filled(down(0, floorLine, {0xb08a4c, 0xf4e2b8, 0xd8b478}))(picture);
     for (double x = -480; x < 1440; x += 30)
-        for (double lean : {-300., 300.}) drawn(curve({{x, 0}, {x + lean, floorLine}}), {0xb4738a, .2}, 1.2)(picture);
+        for (double lean : {-300., 300.}) drawn(curve({{x, 0}, {x + lean, floorLine}}), {0x9a6c2c, .2}, 1.2)(picture);
     mirrors::endless(picture, 480, 196, 34, {480, 350});
     for (const double side : {-1., 1.}) mirrors::endless(picture, 480 + side * 366, 88, 74, {480 + side * 340, 380});
 
     Figure p(picture, {0, 0, 960, 640});
     for (const double x : {242., 718.}) {
-        column(p, {{x, floorLine}, floorLine - 14, 40, 0xfff0e8, 0xb4738a, &metal::gold});
+        column(p, {{x, floorLine}, floorLine - 14, 40, 0xfff4e0, 0x9a7448, &metal::gold});
         candelabra(p, {x, 300}, 74, metal::gold);
     }
     p.add(matter::forged(metal::gold, 4), plate(-10, -4, 980, 18));
@@ -74,12 +106,17 @@ void mirrorHall(Layer& picture, Scene scene) {
             p.add(matter::chased(metal::silver, 7), star({x + aside, 40 + std::abs(aside) * .25}, 4, size * 1.2, size * .7), 0xffe4ec);
     place(picture, p.canvas, 3);
 
-    painted(plate(0, floorLine, 960, 160), down(floorLine, 640, {0xe8c8a8, 0x9a6a70}))(picture);
+    painted(plate(0, floorLine, 960, 160), down(floorLine, 640, {0xdcc090, 0x2c2a64}))(picture);
     reflect(picture, floorLine, .6, 0);
     mirrors::parquet(picture);
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
+    Figure masks(picture, {-60, -60, 1080, 760});
+    mirrors::mask(masks, {128, 330}, 92, -.16, 0x2a3ab0, 0x3a6af0);
+    mirrors::mask(masks, {832, 330}, 92, .16, 0xb01c5c, 0xf04a8a);
+    masks.outline({0x12103a, .9}, 1.4);
+    place(picture, masks.canvas, 8);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
-    settle(picture, scene, 0x4a3440);
+    settle(picture, scene, 0x1c1a50);
 }
 
 }  // namespace art

@@ -47,17 +47,17 @@ void heron(Figure& p, Point foot) {
 
 void morningMarsh(Layer& picture, Scene scene) {
     const Point sun{560, 262};
-    sky(picture, {{0, 0x8aa47a}, {.3, 0xd0d49a}, {.52, 0xfff0c0}, {.62, 0xf0dca0}, {1, 0x96a456}}, {sun, 0xfff4d0, .6},
+    sky(picture, {{0, 0x3c8c90}, {.26, 0x9ccc9c}, {.5, 0xffe8a8}, {.6, 0xffd890}, {1, 0x96a456}}, {sun, 0xfff4d0, .6},
         {.colour = 0xfff8e0, .amount = .3, .stretch = 5, .lowest = 280, .seed = 13});
     painted(disc(sun, 44), around(sun, 44, {{0, 0xffffff}, {.86, 0xfff6d8}, {1, {0xfff0c0, 0}}}))(picture);
-    ridge(picture, {.y = 336, .height = 50, .width = 120, .crest = 0xb4c08a, .foot = 0xd8d8a0, .seed = 3});
+    ridge(picture, {.y = 336, .height = 50, .width = 120, .crest = 0x8ab88a, .foot = 0xd8e0a0, .seed = 3});
     mist(picture, 280, 380, 0xfff8e0, .7);
     ridge(picture,
-          {.y = 362, .height = 34, .width = 60, .crest = 0x8a9a5a, .foot = 0xb8b878, .roughness = .35, .seed = 8});
+          {.y = 362, .height = 34, .width = 60, .crest = 0x5c9058, .foot = 0xb0c078, .roughness = .35, .seed = 8});
     sea(picture, {.horizon = 374,
                   .bottom = 640,
                   .far = 0xe8e0b0,
-                  .near = 0x4a5a2c,
+                  .near = 0x2c6450,
                   .lamp = sun,
                   .light = 0xffffff,
                   .strength = .7,
@@ -73,14 +73,14 @@ void morningMarsh(Layer& picture, Scene scene) {
     }
     back.canvas.put(picture);
     mist(picture, 400, 500, 0xfffbe8, .5, 14);
-    heron(front, {150, 556});
+    heron(front, {112, 556});
     for (int i = 0; i < 20; ++i) {
-        const double x = i < 8 ? dice.between(-10, 84) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
+        const double x = i < 8 ? dice.between(-10, 50) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
         bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);
     }
     place(picture, front.canvas, 6);
     for (double r : {34., 54., 76.})
-        drawn(scaled(disc({150, 558}, r), {150, 558}, 1, .16), {0xffffff, .5 - r / 200}, 1.6)(picture);
+        drawn(scaled(disc({112, 558}, r), {112, 558}, 1, .16), {0xffffff, .5 - r / 200}, 1.6)(picture);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
     settle(picture, scene, 0x2a3316);
 }

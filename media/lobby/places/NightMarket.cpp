@@ -124,7 +124,7 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
             p.mark(plate(left + wide * (.06 + jar * .083), eaves + wide * (shelf - .13) - wide * .06, wide * .05, wide * .058, wide * .012),
                    mix(std::initializer_list<Colour>{0xc8402c, 0xe0a040, 0x3c8a5a, 0xf0e0c0}.begin()[(jar + int(wide)) % 4], 0xf0a050, .45));
     }
-    cook(p, {left + wide * .72, counter - wide * .24}, wide * .105);
+    cook(p, {left + wide * (left < 240 ? .24 : .72), counter - wide * .24}, wide * .105);
     wares(p, left, wide, counter);
     for (const double x : {left, left + wide - 6}) p.add(matter::wood, plate(x, eaves, 6, street - eaves), 0x3a2c2c);
     p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x6a4a4c, 0x2c2028}), [&](cairo_t* c) {

@@ -1,5 +1,4 @@
 #include "media/lobby/places/places.h"
-#include "media/parts/Citrus.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -36,7 +35,9 @@ void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
             painted(disc(at, size * .08), around(at - Point{size, size} * .025, size * .11,
                                                  {{0, 0xffe07a}, {.5, hazed(0xff8a1a)}, {1, hazed(0xc84408)}}))(picture);
         else
-            painted(star(at, 5, size * .045, size * .02, i), 0xfffaf0)(picture);
+            for (int petal = 0; petal < 6; ++petal)  // the last is its heart
+                painted(disc(at + dial(petal * 1.257 + i, petal < 5 ? size * .026 : 0), size * (petal < 5 ? .024 : .014)),
+                        petal < 5 ? 0xfffaf0 : 0xffc83a)(picture);
     }
 }
 
@@ -63,7 +64,8 @@ void orangeGrove(Layer& picture, Scene scene) {
     ridge(picture, {.y = 316, .height = 70, .width = 190, .crest = 0xe0b070, .foot = 0xf0dc98, .seed = 5});
     painted(plate(0, horizon, 960, 300), down(horizon, 640, {0xd8e47a, 0x62b034, 0x24701c}),
             turf({.horizon = horizon, .bottom = 640, .light = 0xf0f07a, .shade = 0x1c5a1c}))(picture);
-    painted(facet({{468, horizon}, {492, horizon}, {660, 640}, {300, 640}}), down(horizon, 640, {0xffe8a8, 0xe0a458, 0xb86c2c}),
+    painted(blob({{474, horizon, corner}, {488, horizon, corner}, {516, 372}, {500, 404}, {530, 452}, {596, 530}, {664, 650, corner},
+                  {286, 650, corner}, {344, 560}, {404, 490}, {432, 430}, {470, 392}, {492, 368}}), down(horizon, 640, {0xffe8a8, 0xe0a458, 0xb86c2c}),
             sand({.horizon = horizon, .bottom = 640, .light = 0xffe0a0, .shade = 0x6a2c0c}))(picture);
     Dice dice(4);
     for (int depth = 6; depth >= 0; --depth) {
@@ -82,7 +84,7 @@ void orangeGrove(Layer& picture, Scene scene) {
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
         for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
         grove::orange(p, at(56, 590), 46);
-        citrusSlice(p, at(138, 602), 42, 0xff8a1a, 0xffb02a, side);
+        grove::orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
     }
     place(picture, p.canvas, 6);

@@ -18,8 +18,8 @@ void leaves(Layer& picture) {
     for (const double way : {-1., 1.}) {
         for (int row = 0; row < 7; ++row)
             for (int column = 0; column < 5; ++column)
-                if (row != 3 || column > 1) p.add(gilt, disc(side(way, 42 + column * 54, 172 + row * 58), 10.5));
-        motif::lionKnocker(p, side(way, 66, 336), 34);
+                if (row != 4 || column > 1) p.add(gilt, disc(side(way, 42 + column * 54, 172 + row * 58), 10.5));
+        motif::lionKnocker(p, side(way, 66, 410), 34);
         p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
     }
     p.canvas.put(picture);

@@ -46,11 +46,11 @@ void pavilion(Figure& p, double x, double half, double height) {
     p.add(matter::forged(metal::gold, 1.4), plate(x - half - 3, top - 2, 2 * half + 6, 5));
 }
 
-void peacock(Figure& p, Point foot) {
+void peacock(Figure& p, Point foot, double spread) {
     const auto at = [&](double x, double y) { return foot + Point{x, y}; };
     const Point root = at(0, -84);
     for (const auto& [length, count, eye] : {std::tuple{330., 25, 19.}, {268., 22, 17.}, {208., 17, 15.5}, {152., 14, 13.}})
-        for (int i = 0; i < count; ++i) motif::eyedFeather(p, root, lerp(-1.72, 1.72, i / (count - 1.)), length, eye);
+        for (int i = 0; i < count; ++i) motif::eyedFeather(p, root, lerp(-spread, spread, i / (count - 1.)), length, eye);
     p.add(matter::feather, oval(root - Point{0, 22}, 62, 74), white,
           plumage(root - Point{70, 100}, root + Point{70, 60}, 13, 11, [&](Point on) { return mix(0xe8e060, 0x1c9a4a, distance(on, root) / 100); }));
     for (const double side : {-1., 1.}) {
@@ -105,14 +105,13 @@ void peacockGarden(Layer& picture, Scene scene) {
         }
 
     Figure p(picture, {-220, 0, 1220, 680});
-    if (scene == Scene::loading)  // its head below the board
-        p.stamp(placed([](cairo_t* c) {
-            Figure bird(c, {-220, 0, 1220, 680});
-            palace::peacock(bird, {140, 590});
-            place(c, bird.canvas, 6);
-        }, {26, 152}, .82));
-    else
-        palace::peacock(p, {140, 590});
+    // Beside the form it has room for half a fan, and below the board that waits for a small one.
+    const bool waits = scene == Scene::loading;
+    p.stamp(placed([waits](cairo_t* c) {
+        Figure bird(c, {-440, -460, 880, 500});
+        palace::peacock(bird, {0, 0}, waits ? 1.5 : .66);
+        place(c, bird.canvas, 6);
+    }, waits ? Point{150, 622} : Point{126, 600}, waits ? .5 : .8));
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
         p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
         for (const int step : {-2, 2, -1, 1, 0})

@@ -23,6 +23,10 @@ void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour co
         painted(plate(x + wide * lit, top, wide * .22, floorLine - top),
                 down(top, floorLine, {{0, mix(colour, 0xffa0b0, .4)}, {1, mix(colour, 0xff7aa0, .7)}}))(picture);
         painted(plate(x - 1.5, top - 2, wide + 3, 4), mix(colour, 0xffb0c0, .3))(picture);
+        if (const double tank = x + wide * dice.between(.1, .6); wide > 30) {  // what stands on roofs: tanks and warm garden lights
+            painted(plate(tank, top - wide * .2, wide * .22, wide * .2, 2), mix(colour, 0xffa0b0, .25))(picture);
+            for (double lamp = x + 4; lamp < x + wide - 2; lamp += 8) glowSpot(picture, {lamp, top - 2}, 6, {0xffc070, .8});
+        }
         if (const double kind = dice.between(0, 1); kind < .4) {
             painted(plate(x + wide * .2, top - wide * .3, wide * .6, wide * .31), wall)(picture);
             painted(facet({{x + wide * .42, top}, {x + wide / 2, top - wide * 1.1}, {x + wide * .58, top}}), wall)(picture);

@@ -9,24 +9,29 @@ namespace crests {
 
 constexpr Point sun{480, 372};
 
-// Its flank towards the sun is lit; the other lies in the shade, beyond a jagged spine.
+// Spurs fan out from its summit; the flanks that look at the sun are lit, the others lie in the shade.
 void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit, Dice& dice) {
     const auto slope = [&](double reach) {
         Line line;
-        for (int i = 0; i <= 12; ++i)
-            line.push_back(Point{top.x + reach * i / 12 + (i ? dice.between(-11, 11) : 0), lerp(top.y, 660, std::pow(i / 12., .85))});
+        for (int i = 0; i <= 16; ++i)
+            line.push_back(Point{top.x + reach * i / 16 + dice.between(-13, 13) * std::min(1., i / 4.), lerp(top.y, 660, std::pow(i / 16., 1.08))});
         return line;
     };
-    const auto between = [](Line one, const Line& other) {
-        one.insert(one.end(), other.rbegin(), other.rend());
-        return facet(one);
-    };
+    Line edge = slope(-halfWidth);
+    const Line right = slope(halfWidth);
+    edge.insert(edge.end(), right.rbegin(), right.rend());
+
     const double towards = top.x < sun.x ? 1 : -1;
-    const Line sunny = slope(towards * halfWidth), spine = slope(towards * halfWidth * .12);
     Layer rock(picture, {top.x - halfWidth - 20, top.y - 4, 2 * halfWidth + 40, 664 - top.y});
-    painted(between(slope(-towards * halfWidth), sunny), down(top.y, top.y + 300, {{0, mix(shade, white, .22)}, {1, shade}}))(rock);
-    painted(between(spine, sunny), down(top.y, top.y + 260, {{0, mix(lit, white, .5)}, {.3, lit}, {1, mix(shade, lit, .2)}}))(rock);
-    carve(rock, {.width = 54, .ledge = 70, .light = lit, .shade = shade * .7, .strength = .16, .seed = int(top.x)});
+    perPixel(rock, [&](double x, double y) {
+        const double down = y - top.y, fan = (x - top.x) / (down + 46), seed = top.x / 9;
+        const auto spur = [&](double at) { return fractalNoise(at * 5 + seed + 40, down / 150, 4, 7); };
+        const double faces = towards * (fan * .34 + (spur(fan + .05) - spur(fan - .05)) * 1.5);
+        const Colour warm = mix(mix(lit, white, .4 * smooth(90, 0, down)), shade, .2 * smooth(60, 300, down));
+        return mix(mix(shade, white, .12 * smooth(120, 0, down)), warm, smooth(-.1, .13, faces));
+    });
+    fade(rock, painted(facet(edge), white));
+    carve(rock, {.width = 40, .ledge = 60, .light = mix(lit, white, .3), .shade = shade * .7, .strength = .22, .seed = int(top.x)});
     rock.put(picture);
 }
 
@@ -94,7 +99,8 @@ void sunriseCrests(Layer& picture, Scene scene) {
     for (const Point top : Line{"340,352 640,340 220,300 770,286"}) crests::peak(picture, top, 260, 0x7478a8, 0xffc0a0, dice);
     mist(picture, 400, 560, 0xffd8c0, .8);
     for (const Point top : Line{"70,216 900,236"}) crests::peak(picture, top, 330, 0x3c5080, 0xf7a880, dice);
-    mist(picture, 500, 640, 0xe8b8b4, .6, 33);
+    mist(picture, 500, 600, 0xe8b8b4, .5, 33);
+    painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
     ridge(picture, {.y = 600, .height = 34, .width = 90, .crest = 0x26324f, .foot = 0x161e34, .roughness = .5, .seed = 6});
     // Where the word mark and the form stand in the middle, it keeps to the side.
     const bool home = scene == Scene::home;

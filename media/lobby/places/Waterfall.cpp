@@ -35,23 +35,30 @@ void palmLeaf(Figure& p, Point foot, double way, double length, const LeafColour
     p.add(matter::leaf, strand({spine(0), spine(.5), spine(1)}, length * .03, 1), colours.light);
 }
 
+struct Plumage {
+    Tones body;
+    Colour scales;
+    std::uint32_t tail[4], wing[4];
+};
+
+const Plumage scarlet{{0xff6a4a, 0xf0281c, 0xa80c14}, 0xf03a24, {0x1a5ad8, 0xe01c2c, 0x1a8af0, 0xff3a2a}, {0x1450c8, 0x1a8af0, 0x3cc84a, 0xffd02a}},
+    golden{{0xffe05a, 0xffb81a, 0xc87408}, 0xffc42a, {0x0c3ca8, 0x1a6ad8, 0x0c4ac0, 0x2a9af0}, {0x0a2c90, 0x1450c8, 0x1a8af0, 0x3cc8d8}};
+
 // On a branch at 0,0, looking right; about 200 high.
-void macaw(Figure& p, Point at, bool toLeft) {
+void macaw(Figure& p, Point at, bool toLeft, const Plumage& of) {
     const auto x = [&](double off) { return toLeft ? -off : off; };
     const auto point = [&](double dx, double dy) { return Point{at.x + x(dx), at.y + dy}; };
     const auto shape = [&](const Shape& s) { return moved(toLeft ? mirrored(s, 0) : s, at); };
-    const std::uint32_t tail[] = {0x1a5ad8, 0xe01c2c, 0x1a8af0, 0xff3a2a};
     for (int i = 0; i < 4; ++i)
-        feather(p, {point(-18 + i * 5, 18), point(-66 + i * 13, 168 + i * 5), 9, Colour(tail[i]) * .8, tail[i]});
+        feather(p, {point(-18 + i * 5, 18), point(-66 + i * 13, 168 + i * 5), 9, Colour(of.tail[i]) * .8, of.tail[i]});
     p.add(matter::feather, shape(blob("-30,30 -38,-20 -22,-70 4,-92 30,-84 36,-60 26,-20 12,24 -8,42")),
-          down(at.y - 92, at.y + 42, {0xff6a4a, 0xf0281c, 0xa80c14}),
+          down(at.y - 92, at.y + 42, of.body),
           plumage(point(toLeft ? 40 : -40, -90), point(toLeft ? -40 : 40, 46), 10, 9,
-                  [](Point) { return Colour(0xf03a24); }));
-    const std::uint32_t rows[] = {0x1450c8, 0x1a8af0, 0x3cc84a, 0xffd02a};
+                  [&](Point) { return of.scales; }));
     for (int row = 0; row < 4; ++row)
         for (int i = 0; i < 5; ++i)
             feather(p, {point(-14 + i * 6, -44 + row * 3), point(-46 + i * 8 + row * 3, 76 - row * 27 - i * 5), 8,
-                        Colour(rows[row]) * .8, mix(rows[row], white, .2)});
+                        Colour(of.wing[row]) * .8, mix(of.wing[row], white, .2)});
     p.add(matter::porcelain, shape(blob("8,-82 22,-90 36,-78 34,-60 18,-58 8,-68")), 0xfff4ea);
     p.add(matter::horn, shape(blob("26,-88 | 44,-86 58,-70 54,-44 | 46,-58 30,-62 |")),
           along(at + Point{x(26), -88}, at + Point{x(54), -44}, {0xfff0d8, 0xd8c0a0, 0x3a2a2c}));
@@ -127,8 +134,8 @@ void waterfall(Layer& picture, Scene scene) {
         const Line branch{"-30,380 70,352 160,350 236,330"};
         p.add(matter::wood, strand(right ? mirrored(branch, 480) : branch, 22, 7), 0x7a4a24);
     }
-    macaw(p, {120, 312}, false);
-    macaw(p, {840, 312}, true);
+    macaw(p, {120, 312}, false, scarlet);
+    macaw(p, {852, 306}, true, golden);
     for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {180., 604., .4}, {906., 566., .2}, {780., 606., .6}})
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
