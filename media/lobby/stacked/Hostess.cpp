@@ -46,7 +46,7 @@ void hostessGown(Figure& p, const Hue& hue) {
 
 void hostessFan(Figure& p, Point root) {
     for (const int i : {-3, 3, -2, 2, -1, 1, 0})
-        feather(p, {root, root + dial(.16 + i * .25, 44), 7.4, i % 2 ? 0xffb8dcu : 0xffe0a8u, white, i * .5});
+        feather(p, {root, root + dial(.02 + i * .23, 40), 7, i % 2 ? 0xffb8dcu : 0xffe0a8u, white, i * .5});
     p.add(matter::cast(metal::gold), wire({root + Point{-1, 8}, root + Point{1, -7}}, 3.4));
 }
 

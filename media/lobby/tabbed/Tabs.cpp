@@ -116,8 +116,7 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
     if (top > 30) meter = {left - 2, top + 6, board.w + 6 - 2 * (left + 22) + 24, inner.y + inner.h - top - 7};
     field(c, meter, 11, {0xffb0a0, 0x2a0610, 0x0c0206});
     const double last = look.lastDigits.at.x - look.lightsAt.x - 2;  // the cents have a ground of their own
-    painted(plate(meter, 11), along({last - .5, 0}, {last + .5, 0}, {{0, {0xffb83a, 0}}, {1, {0xffb83a, .3}}}))(c);
-    painted(plate(last - 1, meter.y + 2, 2, meter.h - 4), toneAt(brand.metal, .7))(c);
+    painted(plate(meter, 11), along({last, 0}, {last + 5, 0}, {{0, {0xffb83a, 0}}, {1, {0xffb83a, .3}}}))(c);
     drawn(plate(meter, 11), toneAt(brand.metal, .7), 1.6)(c);
 
     Figure p(c, signSize(look));
