@@ -138,6 +138,11 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
     if (lobby.background.key != skins.login->background.key) addSame(gallery, lobby.background.key, "bg2");
     gallery.addClip("logo", shimmerFrames, gallery.find("logo_")->draw);
     addPieces(gallery, brand, tabbedPieces);
+    if (!lobby.logo)  // then the header carries the name
+        gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
+            bar(c, wanted);
+            placed([&](cairo_t* c) { wordMark(c, brand, {144, 51}, 0); }, {734, 42})(c);
+        });
 
     lobby.nav.ofWallets ? addWalletTabs(gallery, brand, lobby.nav, skins.wallet->rules) : addTypeTabs(gallery, brand, lobby.nav);
     addJackpotSign(gallery, brand, lobby.jackpot);

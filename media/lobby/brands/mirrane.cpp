@@ -6,7 +6,7 @@
 namespace art::mirrane {
 
 BrandLook look() {
-    return {"mirrane", 0xf0dcb8, 0xf0a8c4, 0x1c1a50, mirrorHall, bevelledLozenges(),
+    return {"mirrane", 0x5058c8, 0xf0a8c4, 0x1c1a50, mirrorHall, bevelledLozenges(),
             {.text = "MIRRANE", .behind = trinket::mirror, .track = 11, .narrower = 56},
             typeface::poster};
 }
