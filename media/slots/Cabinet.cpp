@@ -1,4 +1,7 @@
 // The scene with everything that stands still in it: reels, their frame, meters and the bar's ground.
+#include <algorithm>
+#include <optional>
+
 #include "media/paint/Text.h"
 #include "media/slots/Machine.h"
 
@@ -32,6 +35,8 @@ void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
     painted(plate(a), down(a.y, a.y + a.h, {{0, base * .32}, {.5, base}, {1, base * .3}}),
             all({all(motifs), filled(curved), filled(turning)}))(c);
 }
+
+bool smallInItsPlace(const slots::Meter& meter) { return meter.fontSize < .62 * meter.at.height; }
 
 MeterLook meterLook(slots::Role role) {
     switch (role) {
@@ -90,11 +95,20 @@ void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& h
     label(c, name, font, {x, y}, {.line = hue.deep * .4, .lineWidth = 1.2, .drop = .6});
 }
 
+constexpr double meterRim = 7;  // beside the value's place
+
+// Such a value's plate is narrower than the place that the record gives it.
+Area valuePlace(const slots::Meter& meter) {
+    const ::Area& at = meter.at;
+    const double wide = smallInItsPlace(meter) ? std::min(at.width, meter.fontSize * 6.6) : at.width;
+    return {at.x + (at.width - wide) / 2, at.y, wide, at.height - 6};
+}
+
 // A plate of its own has the name at its left, before the value's place.
 void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, const Hue& hue, const SlotLook& look) {
     if (const double top = meter.at.y - meter.plateAt.y; top > 20) {  // or above it
-        const Area value{meter.at.x - meter.plateAt.x, top + 2, meter.at.width, meter.at.height - 6};
-        panel(c, {value.x - 7, top - 23, value.w + 14, value.h + 31}, 18, hue, look.rim(2.4));
+        const Area place = valuePlace(meter), value{place.x - meter.plateAt.x, top + 2, place.w, place.h};
+        panel(c, {value.x - meterRim, top - 23, value.w + 2 * meterRim, value.h + 31}, 18, hue, look.rim(2.4));
         field(c, value, 13, look.fieldGlass());
         return label(c, name, {typeface::heavy, 18, 2}, {value.middle().x, top - 9}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
     }
@@ -106,17 +120,22 @@ void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, co
           {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
 }
 
+// The frame bears the name of a game that has no picture of it.
+constexpr double nameHeight = 26;
+
 // Where a meter has no picture of its own, the background shows its place.
 void meterPlaces(cairo_t* c, const SlotGame& game) {
     const auto logo = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
+    const Area reels = game.reels();
     for (const slots::Meter& meter : game.spec.meters) {
         if (!meter.plate.key.empty()) continue;
         const auto [name, hue] = meterLook(meter.role);
         const double top = std::max(meter.at.y, headerHeight + 3);
         const Area plate{meter.at.x, top, meter.at.width, meter.at.y + meter.at.height - top - 2};
         const Point foot{plate.middle().x, plate.y + plate.h + 10};
-        const bool aboveTitle = logo != game.spec.scene.end() && foot.y > logo->at.y && foot.x > logo->at.x &&
-                                foot.x < logo->at.x + logo->art.width;
+        const bool aboveTitle = logo == game.spec.scene.end()
+                                    ? foot.y > reels.y - nameHeight + 2 && std::abs(foot.x - reels.middle().x) < plate.w / 2
+                                    : foot.y > logo->at.y && foot.x > logo->at.x && foot.x < logo->at.x + logo->art.width;
         meterPlate(c, plate, name, hue, game.look, aboveTitle);
     }
 }
@@ -135,16 +154,64 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// In the part of its picture that the header leaves in sight. A low one is all letters, to be read on a phone.
+struct NameBoard {
+    std::string words;
+    Area room;
+    double size;  // of the letters, where they have room for it
+};
+
+constexpr double nameSize = .86;  // of a board's height
+
+void nameBoard(cairo_t* c, const SlotLook& look, const NameBoard& board) {
+    const auto& [name, room, size] = board;
+    const double high = room.h;
+    const Font font = fitted(name, look.face.at(size, 1), room.w - high);
+    const double wide = widthOf(name, font) + high * .9;
+    const Hue glass{mix(look.base, white, .4), look.base * .8, look.base * .3};
+    panel(c, {room.middle().x - wide / 2, room.y, wide, high}, high * .45, glass, look.rim(2));
+    const Shape letters = lettering(name, font, room.middle());
+    Figure cast(c, room.grown(10));
+    cast.add({.relief = Relief::bevelled, .edge = 1.6, .soft = .3, .metal = &metal::gold, .tint = 0},
+             all({painted(letters, white), drawn(letters, white, std::max(.01, .4 * look.face.swell - 1.2))}));  // thin strokes grow
+    cast.outline(look.base * .1, 2);
+    place(c, cast.canvas, 1);
+}
+
+// Over the middle of the reels, or on both sides of the meter that stands there. Where meters fill the frame, in the sky.
+std::vector<NameBoard> nameBoards(const SlotGame& game) {
+    const std::string& name = game.look.title;
+    const Area reels = game.reels();
+    const double middle = reels.middle().x, top = reels.y - nameHeight + 1;
+    double left = reels.x, right = reels.x + reels.w;
+    std::optional<Area> between;
+    for (const slots::Meter& meter : game.spec.meters) {
+        const Area plate = valuePlace(meter).grown(meterRim);
+        if (plate.y + plate.h < top + 10) continue;
+        if (plate.x > middle) right = std::min(right, plate.x);
+        else if (plate.x + plate.w < middle) left = std::max(left, plate.x + plate.w);
+        else between = plate;
+    }
+    if (between) {
+        constexpr double high = 34;
+        const double end = between->x + between->w, wide = std::min(between->x - left, right - end) - 4;
+        const std::size_t gap = name.rfind(' ');
+        const std::string words[] = {name.substr(0, gap), name.substr(gap + 1)};
+        const auto fitting = [&](const std::string& word) { return fitted(word, game.look.face.at(high * nameSize, 1), wide - high).size; };
+        const double size = std::min(fitting(words[0]), fitting(words[1]));
+        return {{words[0], {(left + between->x - wide) / 2, reels.y - high, wide, high}, size},
+                {words[1], {(end + right - wide) / 2, reels.y - high, wide, high}, size}};
+    }
+    const double room = 2 * std::min(middle - left, right - middle), high = game.spec.meters.empty() ? 36 : nameHeight;
+    return {{name, room > 240 ? Area{middle - room / 2, reels.y + 1 - high, room, high} : Area{middle - 190, headerHeight + 4, 380, high},
+             high * nameSize}};
+}
+
+// In the part of its picture that the header leaves in sight.
 void title(cairo_t* c, const SlotLook& look, Size size, double top) {
     const double seen = size.h - std::max(0., headerHeight - top);
-    if (seen < 50) {
+    if (seen < 58) {  // all letters, to be read on a phone
         const double high = seen - 4;
-        const Font font = fitted(look.title, look.face.at(high * .86, 1), size.w - high);
-        const double wide = widthOf(look.title, font) + high * .9;
-        const Hue glass{mix(look.base, white, .4), look.base * .8, look.base * .3};
-        panel(c, {(size.w - wide) / 2, size.h - seen + 1, wide, high}, high * .45, glass, look.rim(2));
-        return castLabel(c, look.title, font, {size.w / 2, size.h - seen / 2 - 1}, {.line = look.base * .1, .lineWidth = 2, .edge = 1.6});
+        return nameBoard(c, look, {look.title, {0, size.h - seen + 1, size.w, high}, high * nameSize});
     }
     const double room = size.w - seen * .78;
     const Point middle{size.w / 2, size.h - seen / 2};
@@ -161,8 +228,18 @@ void title(cairo_t* c, const SlotLook& look, Size size, double top) {
 
 }  // namespace
 
-// On stage coordinates, which the picture begins below the header.
-void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) {
+// Calm ground for the lines' numbers.
+static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
+    const slots::LineSpec& lines = game.spec.lines;
+    Figure shade(c, {0, 0, 960, 640});
+    for (std::size_t side = 0; side < lines.boxes.size(); side++) {
+        const double top = lines.boxTop(side, 0), foot = lines.boxTop(side, std::ssize(lines.boxes[side]) - 1) + lines.boxSize.height;
+        shade.smudge(plate(lines.boxX[side] - 8, top - 8, lines.boxSize.width + 16, foot - top + 16, 14), alpha(dark, .55), 9);
+    }
+    shade.canvas.put(c);
+}
+
+static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, const std::vector<NameBoard>& names) {
     const SlotLook& look = game.look;
     const Area reels = game.reels();
     const Colour dark = look.glass().deep;
@@ -171,17 +248,22 @@ void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) {
     cairo_translate(c, 0, -headerHeight);
     painted(plate(0, 0, 960, 640),
             around(reels.middle(), 200, 620, {{0, alpha(dark, .45)}, {.6, alpha(dark, .1)}, {1, alpha(dark, 0)}}))(c);
+    shadeBesideReels(c, game, dark);
     reelWindow(c, game);
     reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, look.frame, look.light);
-    if (!has(game.spec, slots::Role::logo))
-        placed(
-            [&](cairo_t* c) {
-                reelCrest(c, {0, 0}, look.frame, look.light);
-            },
-            {reels.middle().x, reels.y - 12}, .62)(c);
+    const Point crest{reels.middle().x, reels.y - 12};
+    const bool behindName = std::ranges::any_of(names, [&](const NameBoard& name) {
+        return std::abs(name.room.middle().x - crest.x) < name.room.w / 2 && name.room.y + name.room.h > crest.y;
+    });
+    if (!has(game.spec, slots::Role::logo) && (!behindName || game.spec.meters.empty()))
+        placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, crest, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
     meterPlaces(c, game);
+    for (const NameBoard& name : names) nameBoard(c, look, name);
 }
+
+// On stage coordinates, which the picture begins below the header.
+void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) { cabinet(c, game, scene, {}); }
 
 void bonusScenery(cairo_t* c, const SlotLook& look) { look.bonusScene ? look.bonusScene(c) : look.scene(c, true); }
 
@@ -189,7 +271,9 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
     for (const slots::Element& element : game.spec.scene) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
             gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
-                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); });
+                // The bar of free games would cover half the name.
+                const bool named = !freeGames && !has(game.spec, slots::Role::logo);
+                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, named ? nameBoards(game) : std::vector<NameBoard>{});
             });
         if (element.role == slots::Role::logo)
             gallery.add(element.art.key,

@@ -69,6 +69,7 @@ struct MeterLook {
     Hue hue;
 };
 MeterLook meterLook(slots::Role role);
+bool smallInItsPlace(const slots::Meter& meter);  // its figures then are wider, and fill it
 
 Colour lineHue(int line);
 Shape lineShape(const slots::SlotSpec& spec, int line);  // within its picture

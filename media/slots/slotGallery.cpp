@@ -74,7 +74,8 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 // Amounts: bright ones on the meters, cast ones in free games.
 static void addFonts(Gallery& gallery, const SlotGame& game) {
     const Colour ground = game.look.base * .1;
-    const Font meters{typeface::figures, 40}, drawn{typeface::figures, 37};
+    const bool small = !game.spec.meters.empty() && std::ranges::all_of(game.spec.meters, smallInItsPlace);
+    const Font meters{small ? typeface::heavy : typeface::figures, 40}, drawn{typeface::figures, small ? 48. : 37.};
     constexpr double raised = 2.4;  // what names a won line may cover a meter's foot
     const Ink bright{
         .fill = {{0, 0xffffff}, {.45, 0xfff3b0}, {1, 0xffb92e}}, .line = ground, .lineWidth = 1.6, .drop = 1.4};
