@@ -62,7 +62,7 @@ void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Reado
     panel(c, {1.5, 1.5, size.w - 3, bottom + 4}, 12, look.glass(), look.rim(2.2));
     for (auto [readout, top, end] : {std::tuple{&upper, std::clamp(head - 4, 4., 7.), middle - 1}, {&lower, middle + 1, bottom}}) {
         field(c, {left, top, size.w - left - 5, end - top}, 6, look.fieldGlass());
-        name(c, look, in(readout->name, wanted.language), 18, {(left + 5) / 2, (top + end) / 2}, left - 10);
+        name(c, look, in(readout->name, wanted.language), 18, {(left + 5) / 2, (top + end) / 2}, left - 7);
     }
 }
 
@@ -103,7 +103,7 @@ void bigButton(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& h
             .metal = look.metal,
             .corner = inside.h / 2,
             .text = in(name, wanted.language),
-            .size = inside.h * .56});
+            .size = std::max(inside.h * .56, 20.)});
 }
 
 }  // namespace
