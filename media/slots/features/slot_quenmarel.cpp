@@ -65,8 +65,11 @@ SlotFeatures describe() {
                 for (const slots::Freight& freight : slots::freights)
                     gallery.add(freight.picture(), [game, &freight](cairo_t* c, const Wanted& wanted) { crate(c, game.look, freight, wanted); });
                 gallery.addClip(slots::cashTrain.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
+                    constexpr double zoom = .72;  // what is won stays in sight above it
                     Figure figure(c, wanted.size);
+                    figure.view({-wanted.size.w * (1 / zoom - 1) / 2, -wanted.size.h * (1 / zoom - 1)}, wanted.size.w / zoom);
                     art::slot_quenmarel::wholeTrain(figure, wanted.frame / 6.);
+                    figure.view();
                     place(c, figure.canvas, 2);
                 });
                 gallery.addClip(slots::trainSmoke.prefix, 5, [](cairo_t* c, const Wanted& wanted) {

@@ -4,7 +4,6 @@
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Masonry.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -33,10 +32,10 @@ constexpr Size sharkSize{320, 180};
 
 static void addSharks(Gallery& gallery) {
     constexpr int beats = 6;
-    const auto add = [&](const ClipArt& clip, double turn, double trembles) {
+    const auto add = [&](const ClipArt& clip, double turn, double trembles, double share = 1, double raised = 0) {
         gallery.addClip(clip.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
             const double phase = double(wanted.frame) / beats;
-            const double zoom = std::max(wanted.size.w, wanted.size.h) / sharkSize.w;
+            const double zoom = share * std::max(wanted.size.w, wanted.size.h) / sharkSize.w;
             placed([&](cairo_t* c) {
                 cairo_rotate(c, turn + trembles * swing(phase, 2));
                 placed([&](cairo_t* c) {
@@ -44,10 +43,10 @@ static void addSharks(Gallery& gallery) {
                     look::grinningShark(shark, phase);
                     shark.canvas.put(c);
                 }, {-sharkSize.w / 2, -sharkSize.h / 2})(c);
-            }, middleOf(wanted), zoom)(c);
+            }, middleOf(wanted) - Point{0, raised}, zoom)(c);
         });
     };
-    add(record::sharkShakes, 0, .05);
+    add(record::sharkShakes, 0, .05, .64, 16);  // clear of the first line's number
     add(record::sharkSwims, -pi / 2, 0);
     add(record::sharkMoves, 0, 0);
 }
@@ -161,17 +160,31 @@ static void clam(cairo_t* c, Size size, double open, bool pearl = false) {
     });
 }
 
-// A rock under each clam, overgrown, to which the choice is fixed.
-static void clamRock(Figure& reef, double x, int seed) {
-    const auto at = [&](double right, double y, bool sharp = false) { return Node(x + right, y, sharp); };
-    seaFan(reef, {x - 104, 372}, 104, 0xf06cd8, seed);
-    tubeSponge(reef, {x + 112, 372}, 74, 0xffc83c);
-    reef.add(matter::stone, blob({at(-170, 440, true), at(-150, 372), at(-122, 318), at(-88, 282), at(0, 270), at(88, 282), at(122, 318),
-                                  at(150, 372), at(170, 440, true)}), down(268, 430, {0x9c8cc8, 0x5c549c, 0x24306c}),
-             all({plaster({x - 170, 260, 340, 180}, 17, seed), painted(oval({x, 276}, 96, 14), {0xffe8f4, .4})}));
-    coral(reef, {x - 128, 408}, 74, 0xff6a5c, seed + 1);
-    anemone(reef, {x + 128, 396}, 30, 0x7cf0c0);
-    scallop(reef, {x - 108, 330}, 17, -1.2, 0xffb0c8);
+struct Overgrowth {
+    Tones stone;
+    Colour fan, sponge, coral, anemone;
+    double outward;  // where its sea fan stands
+};
+
+const Overgrowth overgrown[] = {{{0x8cc0b8, 0x3c7888, 0x10304c}, 0xf06cd8, 0xffc83c, 0xff6a5c, 0x7cf0c0, -1},
+                                {{0xd8b8a0, 0x88708c, 0x28305c}, 0xff8c3c, 0x9c7cff, 0xf858a0, 0xffe070, 1}};
+
+// A broken rock under each clam, to which the choice is fixed.
+static void clamRock(Figure& reef, double x, const Overgrowth& grown) {
+    const double side = grown.outward;
+    const auto at = [&](double out, double y) { return Node(x + out * side, y, true); };
+    const int seed = int(x);
+    seaFan(reef, at(108, 372), 104, grown.fan, seed);
+    tubeSponge(reef, at(-116, 372), 74, grown.sponge);
+    Layer rock = reef.canvas.blank();
+    painted(facet({at(-176, 440), at(-158, 380), at(-128, 352), at(-116, 306), at(-84, 280), at(-20, 272), at(46, 270), at(92, 286), at(104, 322),
+                   at(140, 346), at(152, 396), at(180, 440)}), down(268, 430, grown.stone))(rock);
+    carve(rock, {.width = 46, .ledge = 34, .light = mix(toneAt(grown.stone, 0), white, .4), .shade = toneAt(grown.stone, 1), .seed = seed});
+    reef.lay(rock);
+    coral(reef, at(132, 410), 78, grown.coral, seed + 1);
+    coral(reef, at(-146, 420), 46, grown.fan, seed + 2);
+    anemone(reef, at(-124, 396), 30, grown.anemone);
+    scallop(reef, at(106, 334), 17, -1.2, 0xffb0c8);
 }
 
 static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view language) {
@@ -186,7 +199,7 @@ static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view langua
     }
     added([&](cairo_t* c) { beams.canvas.put(c); })(c);
     Figure reef(c, Size{sceneWidth, sceneHeight});
-    for (const Spot& at : record::clamsAt) clamRock(reef, at.x + record::clam.size.width / 2, int(at.x));
+    for (const bool right : {false, true}) clamRock(reef, record::clamsAt[right].x + record::clam.size.width / 2, overgrown[right]);
     bubblesOver(reef, {420, 130, 110, 240}, 12, 9, 5);
     place(c, reef.canvas, 4);
     headline(c, look, in(find, language), {480, 124}, 32, 330, language);

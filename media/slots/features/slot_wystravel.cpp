@@ -26,13 +26,13 @@ constexpr Texts tip{"BREAK ROCKS TO FIND WILDS", "敲开岩石，寻找百搭", 
 
 static void kindPlate(cairo_t* c, const SlotLook& look, int kind, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
-    panel(c, {3, 3, width - 6, height - 8}, 14, {0xffe0a0, 0x8c5420, 0x40200c}, look.rim(3));
+    panel(c, {3, 2, width - 6, height - 13}, 14, {0xffe0a0, 0x8c5420, 0x40200c}, look.rim(3));
     Figure emblem(c, wanted.size);
-    camp::signEmblem(emblem, kind + 1, {40, height / 2 - 1}, .8);
+    camp::signEmblem(emblem, kind + 1, {40, height / 2 - 4}, .76);
     emblem.outline({0x201004, .95});
     emblem.canvas.put(c);
     const double right = kind == slots::wystravel::strikeLucky ? slots::wystravel::luckySymbols.x - slots::wystravel::plateAt.x : width - 14;
-    valueName(c, look, in(kindNames[kind], wanted.language), 26, {(76 + right) / 2, height / 2 - 1}, right - 80);
+    valueName(c, look, in(kindNames[kind], wanted.language), 26, {(76 + right) / 2, height / 2 - 4}, right - 80);
 }
 
 // Its picture is wider than the cell, so that the board has room to swing; the sign itself keeps off its neighbours.

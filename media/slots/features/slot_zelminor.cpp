@@ -154,7 +154,8 @@ static void addGate(Gallery& gallery) {
         });
     gallery.addClip(zelminor::bat.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
-        art::slot_zelminor::goldenBat(figure, {wanted.size.w / 2, wanted.size.h * .68}, wanted.size.w * .36, swing(wanted.frame / 5., 2));
+        const bool rests = wanted.frame == 5;  // a small ornament on the bar's rim
+        art::slot_zelminor::goldenBat(figure, {wanted.size.w / 2, wanted.size.h * .55}, wanted.size.w * (rests ? .19 : .36), swing(wanted.frame / 5., 2));
         figure.outline({0x381004, .9});
         figure.canvas.put(c);
     });

@@ -58,8 +58,8 @@ static void coinWagon(Figure& figure, double left, double phase) {
 
 void wholeTrain(Figure& figure, double phase) {
     const Matter brass = matter::cast(metal::brass);
-    for (int i = 3; i >= 0; i--)
-        steam(figure, {378 - (i + phase) * 40, 66 - 24 * std::sqrt(i + phase) * .8}, (10 + (i + phase) * 4) * smooth(4, 3, i + phase) + 1);
+    for (int i = 3; i >= 0; i--)  // blown back over the wagons
+        steam(figure, {374 - (i + phase) * 46, 78 - 6 * (i + phase)}, (10 + (i + phase) * 3) * smooth(4, 3, i + phase) + 1);
     figure.add(matter::cast(metal::iron), wire("10,180 380,180", 7));
     coinWagon(figure, 6, phase);
     coinWagon(figure, 122, phase + .5);

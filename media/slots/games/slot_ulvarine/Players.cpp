@@ -50,9 +50,13 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
         figure.add(matter::cloth, strand({place({side * 6, -4}), between(hip, knee, .68)}, 23 * size, 21 * size), 0x1c2448);
     }
     for (const double side : {-1., 1.}) {
-        const Point shoulder = at({17, -44}, {16, -46}, side), elbow = at({42, -32}, {25, -72}, side), wrist = at({60, -46}, {19, -97}, side);
+        const Point shoulder = at({17, -44}, {16, -46}, side), elbow = at({42, -30}, {30, -68}, side), wrist = at({58, -50}, {17, -94}, side);
         const Point hand = polar(wrist, angleOf(elbow, wrist), 8 * size);
-        figure.add(matter::cloth, strand({shoulder, elbow, wrist}, 16 * size, 10 * size), jersey);
+        // A bent elbow with its pad, and a cuff.
+        figure.add(matter::cloth, strand({shoulder, between(shoulder, elbow, .5), elbow}, 20 * size, 14 * size), jersey);
+        figure.add(matter::cloth, strand({elbow, between(elbow, wrist, .35), wrist}, 15 * size, 10 * size), jersey,
+                   drawn(curve({between(elbow, wrist, .86), between(elbow, wrist, .98)}), 0x1c2448, 16 * size));
+        figure.add(matter::cloth, oval(elbow, 7.4 * size, 6 * size, angleOf(shoulder, wrist)), 0x1c2448);
         std::vector<Shape> glove{disc(hand, 8.5 * size)};
         for (int finger = -2; finger <= 2; finger++) glove.push_back(wire({hand, polar(hand, angleOf(elbow, wrist) + finger * .42, 15 * size)}, 5 * size));
         figure.add(matter::wax, together(glove), white, painted(disc(hand, 5 * size), 0xff6414));
@@ -68,7 +72,7 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
 
 void keeperDives(cairo_t* c, int frame) {
     const double t = double(frame) / (diveFrames - 1), lean = 1.42 * std::pow(t, .55);
-    const Point belt{150 - 14 * t, 102 - 8 * std::sin(t * pi) + 36 * t * t};
+    const Point belt{150 - 14 * t, 102 - 16 * t};  // over the low targets, whose numbers stay in sight
     if (frame == 0) painted(oval({150, 180}, 56, 7), {0x021804, .4})(c);
     Figure figure(c, Size{300, 190});
     keeper(figure, [&](Point joint) { return belt + dial(lean + pi / 2, joint.x) + dial(lean, -joint.y); }, smooth(0, .6, t), 1);
