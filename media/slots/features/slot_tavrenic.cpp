@@ -58,9 +58,9 @@ static Line forked(Point from, Point to, Dice& random, double wild) {
     return way;
 }
 
-static void bolt(cairo_t* c, Point from, Point to, int seed, double width, double strength = 1) {
+static void bolt(cairo_t* c, Point from, Point to, int seed, double width, double strength = 1, double wildness = .07) {
     Dice random(seed);
-    const double wild = distance(from, to) * .07;
+    const double wild = distance(from, to) * wildness;
     const Line way = forked(from, to, random, wild);
     for (const auto& [thick, colour] : {std::pair{6., Colour(0x6060ff, .25)}, {3., Colour(0xa0b0ff, .5)}, {1., Colour(0xffffe0, 1)}})
         drawn(curve(way), alpha(colour, colour.a * strength), width * thick)(c);
@@ -70,18 +70,29 @@ static void bolt(cairo_t* c, Point from, Point to, int seed, double width, doubl
     }
 }
 
-// Around the reels, from one drummer to the other.
+// Along the frame's upper edge, from one drummer to the other: lines and symbols stay in sight.
 static void lightningAround(cairo_t* c, const Wanted& wanted, double strength, int seed) {
     const auto [w, h] = wanted.size;
-    const Point corners[] = {{w * .02, h * .4}, {w * .1, h * .13}, {w * .9, h * .13}, {w * .98, h * .4}};
-    for (int i = 0; i < 3; i++) bolt(c, corners[i], corners[i + 1], seed * 3 + i, 2.2, strength);
+    const Point corners[] = {{w * .01, h * .4}, {w * .05, h * .115}, {w * .95, h * .115}, {w * .99, h * .4}};
+    for (int i = 0; i < 3; i++) bolt(c, corners[i], corners[i + 1], seed * 3 + i, 2.2, strength, i == 1 ? .008 : .05);
     for (const Point corner : {corners[1], corners[2]}) glowSpot(c, corner, 26, {0xc0c0ff, strength});
+}
+
+// The signs hang from a beam that bears the game's name.
+static void valleyWithReels(cairo_t* c, const SlotGame& game) {
+    cabinet(c, game, [](cairo_t* c) { drawing::valley(c, false); });
+    Figure beam(c, {150, 70, 660, 60});
+    for (int sign = 0; sign < record::signCount; sign++) beam.add(matter::cast(metal::gold), ring({220. + 130 * sign, 98}, 7, 4.4));
+    beam.add(matter::lacquer(4), blob("172,78 | 480,82 788,78 | 794,90 | 480,93 166,90 |"), 0xb83020);
+    for (const double x : {178., 782.}) beam.add(matter::cast(metal::gold), plate(x - 5, 76, 10, 17, 3));
+    place(c, beam.canvas, 2);
+    headline(c, game.look, game.look.title, {480, 86}, 20, 330);
 }
 
 static void addWeather(Gallery& gallery, const SlotGame& game) {
     constexpr int gusts = 8, flashes = 4;
     gallery.add("bg_sky", [](cairo_t* c, const Wanted&) { drawing::sky(c, false); });
-    gallery.add(record::hills.key, [game](cairo_t* c, const Wanted&) { cabinet(c, game, [](cairo_t* c) { drawing::valley(c, false); }); });
+    gallery.add(record::hills.key, [game](cairo_t* c, const Wanted&) { valleyWithReels(c, game); });
     // Banks of cloud that race by: after all pictures each lies where the next one lay.
     gallery.addClip(record::storm.prefix, gusts, [](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;

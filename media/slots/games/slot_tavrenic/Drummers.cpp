@@ -1,5 +1,6 @@
 // Brandeval in a blue wooden mask, and his sister in a yellow one, each behind a drum.
 #include "media/parts/Brandeval.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
@@ -28,15 +29,17 @@ static Drawing threeDrops(Point middle, double radius) {
 // Legs and drum stand still. The arms rise, and strike.
 static void drumming(Figure& figure, const Look& look, double raised) {
     const double w = look.width, middle = w / 2, head = w * .42, skinTop = look.height * .52;
-    const double shoulder = head * 2.3;
-    mane(figure, {.centre = {middle, head * 1.3}, .width = w * .47, .top = head * 1.1, .bottom = head * 1.2, .count = 20,
+    const double shoulder = head * 2.3, sway = w * (.012 + .02 * raised) * (w > 100 ? 1 : -1);  // into the beat
+    const Point chest{middle + sway, shoulder}, face{middle + sway * 2.4, head * 1.2};
+    mane(figure, {.centre = face, .width = w * .46, .top = head * 1.02, .bottom = head * .95, .count = 22,
                   .halfWidth = w * .07, .rootColour = look.hair * .35, .tipColour = look.hair, .sway = 3 * raised});
-    figure.add(matter::cloth, blob({{middle - w * .3, shoulder, corner}, {middle, shoulder - w * .07}, {middle + w * .3, shoulder, corner},
-        {middle + w * .38, skinTop + w * .3}, {middle + w * .4, look.height * .86, corner}, {middle - w * .4, look.height * .86, corner},
-        {middle - w * .38, skinTop + w * .3}}),
+    figure.add(matter::skin, strand({chest + Point{0, w * .06}, face + Point{0, head * .5}}, w * .2, w * .17), 0xe8a878);
+    figure.add(matter::cloth, blob({{chest + Point{-w * .1, -w * .05}, corner}, chest + Point{-w * .27, w * .01}, {chest + Point{-w * .37, w * .13}, corner},
+        {middle - w * .3, skinTop}, {middle - w * .4, look.height * .86, corner}, {middle + w * .4, look.height * .86, corner}, {middle + w * .3, skinTop},
+        {chest + Point{w * .37, w * .13}, corner}, chest + Point{w * .27, w * .01}, {chest + Point{w * .1, -w * .05}, corner}, chest + Point{0, w * .1}}),
                down(shoulder, look.height * .86, {{0, mix(look.robe, white, .25)}, {.5, look.robe}, {1, look.robe * .5}}),
-               drawn(together({curve({{middle - w * .16, shoulder - 4}, {middle + w * .08, shoulder + w * .5}}),
-                               curve({{middle + w * .16, shoulder - 4}, {middle - w * .1, shoulder + w * .5}})}), look.sash, w * .07));
+               drawn(together({curve({chest + Point{-w * .12, -w * .06}, chest + Point{w * .08, w * .5}}),
+                               curve({chest + Point{w * .12, -w * .06}, chest + Point{-w * .1, w * .5}})}), look.sash, w * .07));
     figure.add(matter::silk, wire({{middle - w * .33, shoulder + w * .62}, {middle, shoulder + w * .67},
                                    {middle + w * .33, shoulder + w * .62}}, w * .13), look.sash);
     const double knee = look.height * .84, sole = look.height - 5, unit = (sole - knee) / 60;
@@ -59,15 +62,19 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     figure.add(matter::hide, oval({middle, drumTop - 1}, w * .39, w * .12), around({middle - 8, drumTop - 5}, w * .5, {0xffffff, 0xffe8b8, 0xd8a868}));
 
     for (const double side : {-1., 1.}) {
-        const Point from{middle + side * w * .27, shoulder + 5};
-        const Point elbow = from + Point{side * w * .1, w * (.36 - .2 * raised)};
-        const Point fist{middle + side * w * (.3 + .12 * raised), lerp(drumTop - w * .34, head * 1.4, raised)};
-        const Point tip{middle + side * w * (.14 + .1 * raised), lerp(drumTop - 5, head * .2 + 6, raised)};
+        const double lift = side * sway < 0 ? raised : 1;  // the other stick waits in the air
+        const Point from = chest + Point{side * w * .27, 8};
+        const Point elbow = from + Point{side * w * .07, w * (.36 - .24 * lift)};
+        const Point fist{middle + side * w * (.27 + .1 * lift), lerp(drumTop - w * .34, head * 1.4, lift)};
+        const Point tip{middle + side * w * (.14 + .25 * lift * lift), lerp(drumTop - 5, head * .2 + 6, lift)};
         figure.add(matter::wood, wire({between(tip, fist, 1.25), tip}, w * .055), 0xe8b060);
         figure.add(matter::silk, disc(tip, w * .075), look.sash);
         holdingArm(figure, from, elbow, fist, w * .2, 0xf0b888, mix(look.robe, white, .2));
     }
-    woodenMask(figure, {middle, head * 1.3}, head * .72, look.mask, raised);
+    {
+        const Leaning lean(figure, {.centre = face, .size = head * .6}, sway * .06);
+        woodenMask(figure, face, head * .66, look.mask, raised);
+    }
     figure.outline({0x0c0814, .95});
 }
 
