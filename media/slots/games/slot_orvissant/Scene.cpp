@@ -92,7 +92,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     place(scene, lights.canvas, 2);
     for (const double x : {26., 934.})
-        plume(scene, {.foot = {x, 376}, .height = 170, .width = 96, .drift = x < 480 ? 46. : -46., .lit = 0xfff0e0,
+        plume(scene, {.foot = {x, 376}, .height = freeGames ? 170. : 84., .width = freeGames ? 96. : 64., .drift = x < 480 ? 46. : -46.,  // below the banners
+                      .lit = 0xfff0e0,
                       .shaded = freeGames ? 0x785090 : 0xd89080, .strength = .75, .seed = int(x)});
     motes(scene, 60, {0, 0}, {960, 500}, {0xffd060, 0xff9040}, 3);
     grade(scene, .18, 1.06, .25);

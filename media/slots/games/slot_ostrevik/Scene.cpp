@@ -109,15 +109,17 @@ void terrace(cairo_t* under) {
     const auto tread = [&](double top, double bottom, int seed) {
         steps.add(matter::stone, plate(-10, top, 980, bottom - top), down(top, bottom, {0x9078a8, 0x705888}), flagstones(top, bottom, seed));
     };
-    const auto riser = [&](double top, double high) {
-        steps.add(matter::stone, plate(-10, top, 980, high), down(top, top + high, {0x604878, 0x34244c}), ashlar({-10, top, 980, high}, high * 2, int(top)));
-        steps.add(matter::stone, plate(-10, top - 5, 980, 9, 3), 0xb49cc4);  // the nosing
-    };
-    tread(126, 236, 3);
-    riser(236, 34);
-    tread(270, 300, 5);
-    riser(300, 38);
-    tread(338, 580, 8);
+    tread(126, 210, 3);
+    tread(326, 580, 8);
+    constexpr Area wall{-10, 210, 980, 120};  // on which the sign hangs
+    steps.add(matter::stone, plate(wall), down(wall.y, wall.y + wall.h, {0x7c5c90, 0x382450}), ashlar(wall, 62, 5));
+    steps.add(matter::stone, plate(-10, 203, 980, 13, 4), 0xc4acd0);
+    Dice random(3);
+    for (const auto& [x, wide] : {std::pair{96., 88.}, {250., 46.}, {716., 50.}, {868., 86.}}) {  // azaleas along its foot
+        foliage(steps.canvas, random, {x, 322}, wide, 34, int(wide) * 5, 8, 0x0c2838, 0x3c9068, {480, 100});
+        for (int i = 0; i < wide / 6; i++)
+            blossom(steps, {x + random.between(-.85, .85) * wide, 318 + random.between(-24, 16)}, random.between(6, 10), i % 3 ? 0xff5c98 : 0xffc0d8);
+    }
     steps.add(matter::cloth, facet("70,400 890,400 980,580 -20,580"), down(400, 570, {0x8a1430, 0xc82840}), [](cairo_t* c) {
         drawn(facet("84,412 876,412 960,590 0,590"), 0xffc860, 4)(c);
         drawn(facet("98,422 862,422 938,600 22,600"), {0xffc860, .5}, 2)(c);

@@ -12,6 +12,20 @@ void oilLamp(Figure& figure, Point rim, double size) {
     flame(figure, rim, size * 1.5);
 }
 
+// Deep in the wall, behind a screen of carved marble; a curtain glows in the room.
+static void window(cairo_t* c, const Shape& arch, Point middle, double half, bool night) {
+    const double top = middle.y - half * .8, foot = middle.y + half * .8, mesh = half * .2;
+    drawn(arch, night ? 0xa05c68 : 0xd89c80, half * .13)(c);
+    painted(arch, down(top, foot, night ? Tones{0xa83c18, 0xff9830, 0xffe080} : Tones{0x0c2c48, 0x1c6c80, 0xf0b070}), [&](cairo_t* c) {
+        for (double x = -4; x <= 4; x++)
+            for (const double lean : {-1., 1.})
+                drawn(curve({{middle.x + x * mesh - lean * half, top}, {middle.x + x * mesh + lean * half, foot}}), night ? Colour(0x6c2830, .8) : Colour(0xf8e4d0, .75),
+                      half * .035)(c);
+        drawn(moved(arch, Point{half, half} * -.05), {0x180c28, .55}, half * .16)(c);  // the wall's shade
+    })(c);
+    painted(plate(middle.x - half * .68, foot, half * 1.36, half * .13, 2), night ? 0xc07868 : 0xfff4e4)(c);
+}
+
 static void pavilion(Figure& court, Point eaves, double half, bool night) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
     const Paint marble = along(eaves - Point{half, 0}, eaves + Point{half, 0}, {0xfffaf0, 0xe8c8b8});
@@ -19,8 +33,8 @@ static void pavilion(Figure& court, Point eaves, double half, bool night) {
     court.add(matter::porcelain, put(blob("0,-1.6 | .4,-1.25 .95,-.7 .76,0 | -.76,0 | -.95,-.7 -.4,-1.25")), marble);
     court.add(matter::paper, put(plate(-.95, 0, 1.9, 13)), marble, [&](cairo_t* c) {
         plaster({eaves.x - half, eaves.y, 2 * half, half * 13}, half * .25, int(eaves.x))(c);
-        for (double y = .4; y < 12; y += 2.2)
-            painted(put(moved(blob("0,0 | .3,.25 .55,.6 .55,1.6 | -.55,1.6 | -.55,.6 -.3,.25"), {0, y})), night ? 0xffb040 : 0x206878)(c);
+        for (double y = .4; y < 12; y += 2.2) window(c, put(moved(blob("0,0 | .3,.25 .55,.6 .55,1.6 | -.55,1.6 | -.55,.6 -.3,.25"), {0, y})),
+                                                     eaves + Point{0, y + .8} * half, half, night);
     });
     court.add(matter::paper, put(plate(-1.15, -.05, 2.3, .18)), 0xe89868);
 }

@@ -66,6 +66,7 @@ static void studyWall(Layer& scene) {
     figure.add(matter::cast(metal::bronze), ring(gate, 209, 203));
     shelves(figure, -14);
     shelves(figure, 844);
+    tint(figure.canvas, filled({0x180608, .3}));  // behind the lines' numbers
     place(scene, figure.canvas, 4);
 }
 

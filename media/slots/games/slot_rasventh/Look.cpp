@@ -13,11 +13,22 @@ static void caneAtFoot(Figure& figure, const Foot& foot) {
     bambooLeaves(figure, {side > 0 ? foot.right - 8 : foot.left + 8, foot.y - 3}, -pi / 2 + side * .5 + .2 * swing(foot.phase), 28);
 }
 
+// A mossy stone among bamboo.
+static SymbolArt onStone(const SymbolArt& teacher) {
+    return [teacher](Figure& figure, double phase) {
+        bambooLeaves(figure, {14, 352}, -2.1 + .1 * swing(phase), 52);
+        bambooLeaves(figure, {136, 350}, -1 + .1 * swing(phase), 52);
+        figure.add(matter::stone, blob("2,404 | 6,362 30,340 78,333 122,341 144,364 148,404 |"), down(334, 404, {0xa8b898, 0x5c7058, 0x28382c}),
+                   painted(blob("6,362 30,340 78,333 122,341 144,364 112,350 70,358 36,350"), {0x78b838, .8}));
+        teacher(figure, phase);
+    };
+}
+
 void dress(SlotLook& look) {
     look.base = 0x2c4414;
     look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinOnGuard, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy},
                     {"C", woodenSword}, {"D", bambooHat}, {"E", teaBowl}};
-    look.standingWild = standing(tessalinOnGuard, metal::gold, 0x141420);
+    look.standingWild = standing(onStone(tessalinOnGuard), metal::gold, 0x141420);
     look.ranks = caneAtFoot;
     look.scene = scene;
     look.frame.enamel = {0xb0d850, 0x68a028, 0x386818};
@@ -28,7 +39,7 @@ void dress(SlotLook& look) {
         leaf(at, polar(at, 1.1, size), size * .12), leaf(at, polar(at, 1.9, size * .8), size * .1)}); };
     look.more = [](Gallery& gallery, const SlotGame& game) {
         for (const char* clip : {"freeGameTessalin_", "freeGameTessalin1_"})
-            addTallWild(gallery, game.look, clip, standing(tessalinLeaping, metal::gold, 0x141420));
+            addTallWild(gallery, game.look, clip, standing(onStone(tessalinLeaping), metal::gold, 0x141420));
     };
 }
 

@@ -1,6 +1,5 @@
 // The school yard among bamboo and, in free games, the waterfall by moonlight.
 #include "media/paint/Noise.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
@@ -8,6 +7,30 @@
 #include "media/slots/games/slot_rasventh/Symbols.h"
 
 namespace art::slot_rasventh {
+
+// Strands of every width that catch the moon, and break white over two ledges.
+static void waterfall(Layer& scene, double x) {
+    constexpr double top = 40, foot = 470;
+    Dice random(int(x) + 3);
+    Layer rock = scene.blank();
+    painted(blob({{x - 74, top - 20, corner}, {x + 74, top - 20, corner}, {x + 66, 200}, {x + 84, 340}, {x + 96, foot, corner}, {x - 96, foot, corner},
+                  {x - 84, 340}, {x - 66, 200}}), down(top, foot, {0x2c4c7c, 0x142848}))(rock);
+    carve(rock, {.width = 22, .ledge = 30, .light = 0x7ca8d8, .shade = 0x081430, .seed = int(x) + 5});
+    rock.put(scene);
+    Layer water = scene.blank();
+    painted(blob({{x - 36, top, corner}, {x + 34, top, corner}, {x + 30, 190}, {x + 46, 330}, {x + 52, foot, corner}, {x - 54, foot, corner}, {x - 44, 330},
+                  {x - 32, 190}}), along({x - 50, 0}, {x + 50, 0}, {{0, {0x2c6cb0, .7}}, {.4, {0x8cc8f4, .95}}, {1, {0x2858a0, .7}}}))(water);
+    for (int i = 0; i < 170; i++) {
+        const double y = random.between(top, foot - 40), spread = .72 + .42 * (y - top) / (foot - top), from = random.between(-40, 40) * spread;
+        const double length = random.between(30, 120), out = from * random.between(.02, .16);
+        painted(strand({{x + from, y}, {x + from + out * .4, y + length * .5}, {x + from + out, y + length}}, .4, random.between(.8, 4.4)),
+                alpha(mix(0x4c94dc, white, random.between(0, 1)), random.between(.2, .8)))(water);
+    }
+    blur(water, .7);
+    water.put(scene);
+    for (const double y : {192., 334.})
+        vapour(scene, {.middle = {x, y}, .halfWidth = 52, .halfHeight = 15, .lit = white, .shaded = 0x98c8f0, .strength = .85, .seed = int(y + x)});
+}
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
@@ -17,10 +40,7 @@ void scene(cairo_t* under, bool night) {
     ridge(scene, {.y = 70, .height = 50, .width = 120, .crest = night ? 0x284878u : 0x78b088u, .foot = night ? 0x102040u : 0xc8e0a0u,
                   .fade = 260, .roughness = .4});
     if (night)
-        for (const double x : {0., 890.}) {
-            painted(plate(x, 60, 70, 440), along({x, 0}, {x + 70, 0}, {0x68a8e0, 0xe0f8ff, 0x78b8e8}),
-                    folds({x + 35, -900}, .06, 1500, 13, {0x2868b0, .4}, {0xffffff, .6}))(scene);
-        }
+        for (const double x : {35., 925.}) waterfall(scene, x);
     if (night)
         for (const double x : {35., 925.})  // spray
             vapour(scene, {.middle = {x, 452}, .halfWidth = 130, .halfHeight = 64, .lit = white, .shaded = 0x88b8e8, .strength = .8});

@@ -7,6 +7,21 @@
 
 namespace art::slot_sarvenith {
 
+// Lava between crusts: now wide, now narrow.
+static Shape flow(const Line& way, double width, int seed) {
+    const Line places = placesAlong(way, 10);
+    Line left, right;
+    for (std::size_t i = 0; i < places.size(); i++) {
+        const Point along = places[std::min(i + 1, places.size() - 1)] - places[i ? i - 1 : 0];
+        const Point across = Point{-along.y, along.x} * (1 / std::max(1., std::hypot(along.x, along.y)));
+        const auto reach = [&](int side) { return width * (.15 + 1.1 * noise(double(i) * .7, side * 9., seed)); };
+        left.push_back(places[i] + across * reach(1));
+        right.insert(right.begin(), places[i] - across * reach(2));
+    }
+    left.insert(left.end(), right.begin(), right.end());
+    return blob(left);
+}
+
 static void fireMountain(Layer& scene, bool night) {
     for (const auto& [x, y, wide] : {std::tuple{600., 30., 190.}, {730., 34., 170.}, {850., 46., 110.}})  // smoke, torn away by the wind
         vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .4, .lit = night ? 0xe05828 : 0xfcd8c0,
@@ -17,8 +32,15 @@ static void fireMountain(Layer& scene, bool night) {
     carve(rock, {.width = 34, .ledge = 70, .light = night ? 0xc04820u : 0xf0b898u, .shade = 0x200c20});
     rock.put(scene);
     Figure lava(scene);
-    for (const char* stream : {"846,80 868,87 894,79", "884,84 900,130 926,170 922,240 950,320 936,420", "856,84 846,120 816,160", "900,130 890,190 904,260"})
-        lava.add(matter::wax, strand(stream, night ? 11 : 6, night ? 7 : 2), down(70, 420, {0xfff090, 0xff8818, 0xe0300c}));
+    int number = 0;
+    for (const Line& way : {Line("846,80 868,87 894,79"), Line("884,84 900,130 926,170 922,240 950,320 936,420"), Line("856,84 846,120 816,160"),
+                           Line("900,130 890,190 904,260"), Line("922,240 904,300 912,350")}) {
+        const double wide = (night ? 9 : 5) * (number == 1 ? 1 : .6);
+        number++;
+        lava.smudge(flow(way, wide * 1.7, number), {0x780c04, .8}, 3);
+        lava.smudge(flow(way, wide, number), down(70, 420, {0xffa830, 0xff5c10, 0xd02408}), .6);
+        lava.smudge(flow(way, wide * .5, number + 7), down(70, 420, {0xfff8c0, 0xffc040, 0xff7018}), 1);
+    }
     shadow(scene, lava.canvas, 0xff6010, {0, 0}, 9, 2, CAIRO_OPERATOR_ADD);
     lava.canvas.put(scene);
     glowSpot(scene, {868, 72}, night ? 190 : 70, {0xff7820, .7});

@@ -19,19 +19,36 @@ static constexpr double seaLine = 290;
 
 // Houses climb the cliff on both sides of the bay.
 static void cliffTown(Layer& scene, const Hour& hour) {
-    sideRocks(scene, {.y = 420, .rise = 290, .free = 110, .width = 90, .crest = hour.hill, .foot = mix(hour.hill, 0x8a6a4a, .5) * .7, .seed = 5});
+    Layer cliff = scene.blank();
+    sideRocks(cliff, {.y = 420, .rise = 290, .free = 110, .width = 90, .crest = mix(hour.hill, 0xf0d8a0, .35), .foot = mix(hour.hill, 0x8a6a4a, .6) * .75,
+                      .seed = 5});
+    carve(cliff, {.width = 34, .ledge = 46, .light = mix(hour.sun.halo, 0xf0c890, .5), .shade = hour.hill * .35, .strength = .5});
+    cliff.put(scene);
     Dice random(7);
-    const Colour washes[] = {0xfff0d8, 0xffc878, 0xff9a84, 0xffffff, 0xffe070};
-    for (double y = 220; y < 420; y += 21)
-        for (double side : {-1., 1.})
-            for (double out = 150 + (420 - y) * 1.35; out < 500; out += random.between(30, 48)) {
-                const double x = 480 + side * out - 14, top = y + random.between(-5, 5), wide = random.between(24, 32);
-                foliage(scene, random, {x + wide + 4, top + 12}, 11, 9, 40, 2.6, hour.hill * .5, hour.hill * 1.3, hour.sun.at);
-                const Colour wall = mix(washes[int(random.between(0, 5))], alpha(hour.shade, 1), hour.shade.a * 1.2);
-                painted(plate(x, top, wide, 24), along({x, 0}, {x + wide, 0}, {{0, wall}, {.7, wall}, {.72, wall * .76}, {1, wall * .7}}))(scene);
-                painted(facet({{x - 2, top}, {x + 4, top - 6}, {x + wide - 4, top - 6}, {x + wide + 2, top}}), mix(0xd8582c, hour.hill, hour.shade.a))(scene);
-                for (double window : {4., 13.}) painted(plate(x + window, top + 6, 4, 7, 1.5), hour.shade.a > 0 ? 0xffd870 : 0x24508c)(scene);
+    for (int i = 0; i < 60; i++) {  // lemon groves hold the slopes
+        const double out = random.between(170, 500), y = 420 - (out - 130) * random.between(.1, .72);
+        foliage(scene, random, {480 + (i % 2 ? out : -out), y}, 30, 15, 120, 3.4, hour.hill * .4, mix(hour.hill * 1.25, hour.sun.halo, .2), hour.sun.at);
+    }
+    // In rows along their lanes, the nearer the larger; between the rows it is green.
+    const Colour washes[] = {0xfff4e0, 0xffd89c, 0xf8b49c, 0xfff8f0, 0xffe8b0};
+    for (double y = 236; y < 440; y += 40) {
+        const double size = .75 + (y - 236) / 400;
+        for (const double side : {-1., 1.})
+            for (double out = 168 + (420 - y) * 1.2; out < 500;) {
+                const double wide = random.between(24, 32) * size, high = random.between(25, 37) * size;
+                const double x = 480 + side * (out + wide / 2) - wide / 2, foot = y + (out - 300) * -.04, top = foot - high;
+                const Colour wall = mix(washes[int(random.between(0, 5))], alpha(hour.shade, 1), hour.shade.a * 1.2), roof = mix(0xc8643c, hour.hill, hour.shade.a);
+                painted(plate(x, top, wide, high), along({x, 0}, {x + wide, 0}, {{0, wall}, {.66, wall * .97}, {.68, wall * .76}, {1, wall * .7}}))(scene);
+                painted(plate(x, foot - 5 * size, wide, 5 * size), alpha(hour.hill * .4, .35))(scene);
+                painted(facet({{x - 2, top + 1}, {x + 4, top - 7 * size}, {x + wide - 4, top - 7 * size}, {x + wide + 2, top + 1}}),
+                        down(top - 7 * size, top, {{0, mix(roof, white, .25)}, {1, roof * .8}}))(scene);
+                for (double floor = top + 6 * size; floor < foot - 9 * size; floor += 12 * size)
+                    for (const double window : {.16, .44})
+                        painted(plate(x + window * wide, floor, 4 * size, 7 * size, 1.5), hour.shade.a > 0 ? 0xffd870 : 0x3c6488)(scene);
+                out += wide + (random.between(0, 1) < .24 ? random.between(16, 34) : .5);
             }
+        mist(scene, y - 30, y + 20, hour.sun.halo, .1);
+    }
 }
 
 static void boats(Layer& scene, const Hour& hour) {

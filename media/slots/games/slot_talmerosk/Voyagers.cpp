@@ -84,7 +84,7 @@ void tug(Figure& figure, double phase) {
 
 void wildTug(Figure& figure, double phase) {
     tug(figure, phase);
-    nameplate(figure, "WILD ×", {0xff7848, 0xc82030, 0x600c20}, metal::silver, {75, 118});
+    nameplate(figure, "WILD", {0xff7848, 0xc82030, 0x600c20}, metal::silver, {75, 118});
     figure.outline({0x10082c, .95});
 }
 

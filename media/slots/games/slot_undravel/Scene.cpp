@@ -21,13 +21,13 @@ static void willow(Layer& scene, double x) {
 
 void scene(cairo_t* under, bool dusk) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, dusk ? Tones{0x382060, 0xe07080, 0xffc080} : Tones{0xa0dcd8, 0xfff0d8, 0xfff0d8}, {{600, 40}, 0xffe0b0, .6}, {.colour = white, .amount = .2});
+    sky(scene, dusk ? Tones{0x301868, 0xd8487c, 0xffa850} : Tones{0xa0dcd8, 0xfff0d8, 0xfff0d8}, {{600, 40}, 0xffe0b0, .6}, {.colour = white, .amount = .2});
     ridge(scene, {.y = 70, .height = 36, .crest = dusk ? 0x784880u : 0x88b8b0u, .foot = dusk ? 0xf09888u : 0xe8f0d8u, .fade = 200});
     for (const double far : {.66, .3})  // hills behind hills, each in the haze of the next
         ridge(scene, {.y = 360 - far * 190, .height = 40 + far * 30, .width = 170 + far * 90,
-                      .crest = mix(dusk ? 0x683870 : 0x5c9878, dusk ? 0xe08088 : 0xd8e8d0, far), .foot = dusk ? 0xf0a088u : 0xe8f0d8u,
+                      .crest = mix(dusk ? 0x3c1c68 : 0x5c9878, dusk ? 0xc04880 : 0xd8e8d0, far), .foot = dusk ? 0xf07058u : 0xe8f0d8u,
                       .fade = 130, .roughness = .15, .seed = int(far * 40)});
-    mist(scene, 300, 420, dusk ? 0xffb8a0 : 0xf4f8e8, .6);
+    mist(scene, 300, 420, dusk ? 0xff9878 : 0xf4f8e8, dusk ? .35 : .6);
     sea(scene, {390, 570, dusk ? 0xc06878u : 0x78c0a8u, dusk ? 0x281848u : 0x145848u, {920, 40}, 0xffe8c0});
     Figure quay(scene);
     for (const double x : {10., 950.}) {
@@ -41,16 +41,24 @@ void scene(cairo_t* under, bool dusk) {
         tiledRoof(quay, {x, 262}, 100, 44, 0x485060);
         quay.add(matter::wood, blob({{x - 70, 440, corner}, {x, 452}, {x + 70, 440, corner}, {x + 40, 470}, {x - 40, 470}}), 0x884820);
     }
-    if (dusk) tint(quay.canvas, filled({0x582058, .35}));
+    if (dusk) tint(quay.canvas, down(180, 450, {{0, {0x381860, .5}}, {.5, {0x782858, .3}}, {1, {0x281048, .55}}}));
     for (const double x : {54., 906.}) paperLamp(quay, {x, 280}, 10, 0xe82828, dusk);
     if (dusk)
         for (const Line& bough : {Line("-10,200 30,110 110,40 330,6"), Line("970,210 930,110 850,40 630,6")}) bloomingBough(quay, bough, 14, 12, 0xf83870);
     place(scene, quay.canvas, 3);
-    for (const double x : {-20., 980.})  // somebody cooks
-        plume(scene, {.foot = {std::clamp(x, 34., 926.), 222}, .height = 190, .width = 76, .drift = x < 480 ? 50. : -50.,
-                      .lit = dusk ? 0xffc8b0 : 0xffffff, .shaded = dusk ? 0x884878 : 0xa8c0b8, .strength = .6, .seed = 5});
-    if (!dusk)
-        for (const double x : {30., 930.}) willow(scene, x);
+    if (dusk)
+        for (const double x : {28., 932.}) {  // lamplight in the rooms, and on the canal
+            Dice random{int(x)};
+            glowSpot(scene, {x, 318}, 110, {0xff9838, .75});
+            for (const double lamp : {-18., 26.}) glowSpot(scene, {x < 480 ? x + lamp : x - lamp, 288}, 46, {0xff5030, .6});
+            glitter(scene, random, x, 408, 560, 56, 0xffb860, 90);
+        }
+    else
+        for (const double x : {30., 930.}) {
+            plume(scene, {.foot = {x < 480 ? 34. : 926., 222}, .height = 190, .width = 76, .drift = x < 480 ? 50. : -50.,  // somebody cooks
+                          .lit = white, .shaded = 0xa8c0b8, .strength = .6, .seed = 5});
+            willow(scene, x);
+        }
     grade(scene, .12, 1.06, .22);
     scene.put(under);
 }

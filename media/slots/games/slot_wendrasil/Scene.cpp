@@ -53,6 +53,7 @@ void scene(cairo_t* under, bool freeGames) {
             for (int i = 0; i < 2; i++)
                 blossom(plants, {480 + side * random.between(440, 472), y - i * 40}, random.between(11, 16), blooms[int(random.between(0, 4))]);
         }
+    blur(plants.canvas, 1);  // far enough from what is played
     for (int i = 0; const Point at : Line("110,24 322,16 646,18 852,22")) butterfly(plants, at, .27, i % 2 ? .5 : -.4, 1, blooms[i % 2 * 3]), i++;
     if (freeGames) tint(plants.canvas, filled({0x100c38, .5}));
     place(scene, plants.canvas, 3);

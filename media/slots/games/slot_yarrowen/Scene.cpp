@@ -73,18 +73,20 @@ static void nearBank(Layer& scene) {
 
 void scene(cairo_t* under, bool clear) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, clear ? Tones{0x2c90e8, 0x98e0f8, 0xfff4d0, 0xfff4d0} : Tones{0x486c78, 0x9cbcb8, 0xc8dcd0, 0xc8dcd0}, {{260, 40}, 0xfff8e0, clear ? .8 : .25},
-        {.colour = clear ? 0xffffffu : 0x58747cu, .amount = clear ? .3 : .7, .lowest = 200});
+    sky(scene, clear ? Tones{0x2c90e8, 0x98e0f8, 0xfff4d0, 0xfff4d0} : Tones{0x387898, 0x94ccc8, 0xf4e4b8, 0xf4e4b8}, {{260, 40}, 0xfff0c0, clear ? .8 : .5},
+        {.colour = clear ? 0xffffffu : 0x6c98a8u, .amount = clear ? .3 : .5, .lowest = 200});
     if (clear) rainbow(scene);
-    ridge(scene, {.y = 140, .height = 46, .crest = clear ? 0x58a098u : 0x5c8884u, .foot = 0xb0d4c4});
-    mist(scene, 90, 200, 0xe0f4ec, clear ? .2 : .6);
-    sea(scene, {.horizon = shore, .bottom = sceneHeight, .far = clear ? 0xa8ece0u : 0x88b4a8u, .near = clear ? 0x0c5868u : 0x0c3838u,
-                .lamp = {260, 40}, .light = 0xfff8e0, .strength = clear ? .8 : .35});
+    ridge(scene, {.y = 140, .height = 46, .crest = clear ? 0x58a098u : 0x4c9488u, .foot = 0xb0d4c4});
+    mist(scene, 90, 200, 0xfff0d8, clear ? .2 : .45);
+    sea(scene, {.horizon = shore, .bottom = sceneHeight, .far = clear ? 0xa8ece0u : 0x90d8c0u, .near = clear ? 0x0c5868u : 0x0c5460u,
+                .lamp = {260, 40}, .light = 0xfff8e0, .strength = clear ? .8 : .6});
     banks(scene);
     reflect(scene, shore, clear ? .5 : .6, 6);
-    mist(scene, 180, 260, 0xe0f4ec, clear ? .15 : .4);
+    mist(scene, 180, 260, 0xe8fff0, clear ? .15 : .25);
     nearBank(scene);
     water(scene, clear);
+    if (!clear)  // the tea house is lit, and shines on the pond
+        for (const Point at : Line("896,168 890,270")) glowSpot(scene, at, at.y < 200 ? 96 : 70, {0xffb048, at.y < 200 ? .55 : .35});
     Dice dice(9);
     for (int i = 0; i < (clear ? 0 : 420); i++) {
         const Point at{dice.between(0, 1000), dice.between(-20, sceneHeight)};
