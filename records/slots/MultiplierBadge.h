@@ -5,7 +5,7 @@
 
 namespace slots {
 
-inline constexpr Art multiplierBadge{"multiplier_bg", 62, 44};
-inline constexpr Caption multiplierOnBadge{.at = {6, 2, 50, 38}, .size = {34}, .side = Side::Centre, .font = "bonusFont"};
+inline constexpr Art multiplierBadge{"multiplier_bg", 52, 36};
+inline constexpr Caption multiplierOnBadge{.at = {5, 1, 42, 32}, .size = {28}, .side = Side::Centre, .font = "bonusFont"};
 
 }  // namespace slots

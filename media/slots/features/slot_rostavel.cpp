@@ -37,9 +37,9 @@ static void wheelField(cairo_t* c, int number) {
     drawn(wedge, 0xfff0d8, 1.1)(c);
     const Ink ink{.line = paint * .25, .lineWidth = 1.5, .drop = 0};
     label(c, std::to_string(games), {typeface::figures, 29}, {194, 0}, ink);
-    label(c, std::string("×").append(std::to_string(multiplier)), {typeface::figures, 20}, {161, 0},
-          {.fill = {0xfff8c0, 0xffd840}, .line = ink.line, .lineWidth = 1.3, .drop = 0});
-    painted(star({128, 0}, 5, 6, 2.6, pi / 2), {0xfff0d8, .85})(c);
+    label(c, std::string("×").append(std::to_string(multiplier)), {typeface::figures, 26}, {158, 0},
+          {.fill = {0xffffff, 0xfff0a0}, .line = ink.line * .4, .lineWidth = 2, .drop = 0});
+    painted(star({124, 0}, 5, 6, 2.6, pi / 2), {0xfff0d8, .85})(c);
 }
 
 static void wheel(cairo_t* c, Size size) {

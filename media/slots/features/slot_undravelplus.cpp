@@ -65,9 +65,9 @@ static void columnFrame(cairo_t* c, Size size, double bright) {
 
 constexpr int signFrames = 8;
 
-static Area signBoard(Size size) { return {4, 5, size.w - 8, size.h - 12}; }
+static Area signBoard(Size size) { return {1, 1, size.w - 2, size.h - 4}; }
 
-static Font signFont(const SlotLook& look, Size size) { return fitted(look.title, look.face.at(26, 2), size.w - 56); }
+static Font signFont(const SlotLook& look, Size size) { return fitted(look.title, look.face.at(36, 1), size.w - 34); }
 
 static Point signWords(const SlotLook& look, Size size) { return centred(look.title, signFont(look, size), signBoard(size).middle()); }
 
@@ -130,11 +130,15 @@ static void addDances(Gallery& gallery) {
 
 static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
-    panel(c, {3, 2, wanted.size.w - 6, wanted.size.h - 5}, 16, game.look.glass(), game.look.rim(3));
-    const double left = bar.win.at.x;  // of one field for both, whose figures fill it
-    field(c, {left - 4, 8, bar.win.at.width + 8, wanted.size.h - 17}, 11, game.look.fieldGlass());
-    for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}})
-        valueName(c, game.look, in(*name, wanted.language), 20, {left / 2 + 4, at.y + at.height / 2}, left - 22);
+    panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 2}, 13, game.look.glass(), game.look.rim(2));
+    const double left = bar.win.at.x;
+    for (const auto& [at, name] : {std::pair{bar.games.at, &words::freeGames}, {bar.win.at, &words::win}}) {
+        const double middle = at.y + at.height / 2;
+        const Area value{left - 4, middle - 15.5, bar.win.at.width + 12, 31};
+        field(c, value, 9, game.look.fieldGlass());
+        drawn(plate(value, 9), alpha(toneAt(*game.look.metal, .8), .7), 1)(c);
+        valueName(c, game.look, in(*name, wanted.language), 20, {left / 2 + 2, middle}, left - 16);
+    }
 }
 
 static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {

@@ -26,10 +26,10 @@ void board(cairo_t* c, const SlotLook& look, const Hue& hue, const std::string& 
     valueName(c, look, in(small, wanted.language), height * .17, {width / 2, height * .73}, width - 26);
 }
 
-// The winner looks over the board, in the tub.
+// The winner's tub stands on the board.
 void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    constexpr double above = 150, zoom = 2.1;
-    const Point middle{wanted.size.w / 2, 130};
+    constexpr double above = 150, zoom = 1.36;
+    const Point middle{wanted.size.w / 2, 88};
     glowSpot(c, middle, 210, {0xffd060, .8});
     placed([&](cairo_t* c) { symbolAt(c, game.artOf({"A", {}}), 0, {symbolWidth * zoom, symbolHeight * zoom}); },
            middle - Point{symbolWidth, symbolHeight} * (zoom / 2))(c);

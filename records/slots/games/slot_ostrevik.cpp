@@ -102,14 +102,14 @@ extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}
     game.scene = {{Role::back, {"ostrevik_bg", 960, 570}}, {Role::freeBack, {"ostrevik_bg2", 960, 570}}, {Role::reels}, {Role::lines},
                   {Role::boxes}, {Role::logo, {"slot_ostrevikLogo", 316, 60}, {292, 84}}, {Role::grand}, {Role::major}, {Role::minor},
                   {Role::frames},
-                  {Role::lineCount, {"line", 116, 32}, {6, 533}}, {Role::bet, {"linebet", 220, 32}, {126, 533}},
+                  {Role::lineCount, {"line", 146, 32}, {6, 533}}, {Role::bet, {"linebet", 190, 32}, {156, 533}},
                   {Role::linePlus, {"btn_line", 110, 88}, {9, 552}}, {Role::betPlus, {"btn_minus", 110, 88}, {124, 552}},
                   {Role::betMax, {"btn_plus", 110, 88}, {238, 552}}, {Role::win, {"wins", 276, 100}, {356, 536}},
                   {Role::automatic, {"btn_auto", 120, 92}, {638, 544}}, {Role::spin, {"btn_spin", 196, 160}, {762, 480}}};
     game.stop = {"btn_stop", 196, 160};
     game.meters = metersAt({26, 101, 256, 45}, {618, 101, 152, 45}, {796, 101, 152, 45});
     game.meters.front().fontSize = 35;
-    game.bar = {.lines = figures({66, 0, 46, 32}, 26), .bet = figures({96, 0, 120, 32}, 26), .total = figures({76, 6, 192, 46}, 26),
+    game.bar = {.lines = figures({74, 0, 64, 32}, 26), .bet = figures({96, 0, 86, 32}, 26), .total = figures({76, 6, 192, 46}, 26),
                 .win = like(figures({76, 46, 192, 50}, 28), [](Caption& win) { win.colour = 0xffe45c; })};
     game.payLineY = 140;
     game.steps = {Step::awards, Step::wins, Step::pass, Step::collect, Step::cash, Step::fill, Step::bonus, Step::fill,
