@@ -58,7 +58,7 @@ void PayLineBox::name(const slots::Win& win) {
     const slots::Text key = win.line > 0 ? "lines" : win.line == 0 ? show.scatters : show.others;
     visible((win.line >= 0 || !key.empty()) && (win.amount > 0 || show.unpaid));
     const std::string words = key.empty() ? "" : langTranslate(key);
-    line->text(win.line > 0 ? words + " " + std::to_string(win.line) : words);
+    showFitted(*line, layoutFor(global.lang).line, win.line > 0 ? words + " " + std::to_string(win.line) : words);
     amount->text(win.amount != 0 ? shownMoney(win.amount) : "");
     visible() ? makeRoom() : nameNone();
 }
