@@ -19,16 +19,28 @@ constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the wh
                               "Khi kết thúc có thể nhận thêm tới # lần tổng cược.", "Di akhir bisa ada bonus hingga # kali total taruhan.",
                               "เมื่อจบอาจได้โบนัสสูงสุด # เท่าของเดิมพันรวม"};
 
-// Too low for a rim of metal. The second picture is the first turned inside out.
-void lineTag(cairo_t* c, const SlotLook& look, int line, const Wanted& wanted) {
-    const auto [w, h] = wanted.size;
-    const Colour hue = lineHue(line), ink = wanted.frame == 0 ? white : hue * .45;
+// Too low for a rim of metal. The screen shows it in half the size of its picture.
+void lineTag(cairo_t* c, const SlotLook& look, int line, Size size) {
+    const double w = size.w / 2, h = size.h / 2;
+    const Colour hue = lineHue(line);
     const Shape tag = look.lineBox({w / 2, h / 2}, w - 6, h - 1.6);
-    painted(tag, wanted.frame == 0 ? down(0, h, {{0, mix(hue, white, .25)}, {1, hue * .55}}) : Paint(white))(c);
-    drawn(tag, wanted.frame == 0 ? toneAt(*look.metal, .75) : hue, 1.2)(c);
+    cairo_scale(c, 2, 2);
+    painted(tag, down(0, h, {{0, mix(hue, white, .25)}, {1, hue * .55}}))(c);
+    drawn(tag, toneAt(*look.metal, .75), 1.2)(c);
     const std::string number = std::to_string(line);
     label(c, number, fitted(number, {typeface::heavy, std::min(18., h * .95)}, w - 8), {w / 2, h / 2},
-          {.fill = {{0, ink}, {1, ink}}, .line = alpha(hue * .2, wanted.frame == 0), .lineWidth = 1, .drop = 0});
+          {.fill = {{0, white}, {1, white}}, .line = hue * .2, .lineWidth = 1, .drop = 0});
+}
+
+// The line is lit: the tag stands out over its neighbours, no wider than it must.
+void litTag(cairo_t* c, const SlotLook& look, int line, Size size) {
+    constexpr double wide = 64;
+    const Colour hue = lineHue(line);
+    const Point middle{size.w / 2, size.h / 2};
+    panel(c, {middle.x - wide / 2, 1.5, wide, size.h - 4}, 9, {white, mix(hue, white, .86), mix(hue, white, .6)}, look.rim(2.6));
+    const std::string number = std::to_string(line);
+    label(c, number, fitted(number, {typeface::heavy, size.h * .78}, wide - 14), middle - Point{0, .5},
+          {.fill = {{0, hue * .5}, {1, hue * .3}}, .line = white, .lineWidth = 1.4, .drop = 0});
 }
 
 // Its name stands above the amount, or before it. The figures reach down to the plate's foot.
@@ -63,7 +75,9 @@ void goldFrame(cairo_t* c, const Wanted& wanted) {
 void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpec& wilds) {
     const SlotLook& look = game.look;
     for (int line = 1; line <= game.spec.lines.count; line++)
-        gallery.addClip(numbered(game.spec.lines.box, line), 2, [&look, line](cairo_t* c, const Wanted& wanted) { lineTag(c, look, line, wanted); });
+        gallery.addClip(numbered(game.spec.lines.box, line), 2, [&game = game.spec, &look, line](cairo_t* c, const Wanted& wanted) {
+            (wanted.frame == game.lines.frames.won ? litTag : lineTag)(c, look, line, wanted.size);
+        });
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { namedMeter(c, look, meter, wanted.size); });
     gallery.add(std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role)->art.key,

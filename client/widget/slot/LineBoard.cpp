@@ -2,17 +2,9 @@
 
 #include "client/assets.h"
 #include "client/widget/slot/parts.h"
+#include "records/slots/lineTags.h"
 
 #include <algorithm>
-
-namespace {
-
-void light(Clip& box, int frame) {
-    box.visible(frame != slots::LineBoxFrames::hidden);
-    if (box.visible()) box.frame(frame);
-}
-
-}  // namespace
 
 LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer)
     : spec(slot.lines), played(played) {
@@ -48,6 +40,15 @@ void LineBoard::clear(bool inFree) {
     for (int line = 1; line <= spec.count; ++line) show(line, false, line <= played ? spec.frames.played : unplayed);
 }
 
+void LineBoard::light(Clip& box, int frame) {
+    box.visible(frame != slots::LineBoxFrames::hidden);
+    if (!box.visible()) return;
+    box.frame(frame);
+    const auto [width, height] = frame == spec.frames.won ? slots::litTag(spec) : spec.boxSize;
+    box.at(box.x() + (box.width() - width) / 2, box.y() + (box.height() - height) / 2);
+    box.size(width, height);
+}
+
 void LineBoard::won(int line, bool lit) {
     if (line <= 0) return;
     show(line, lit, lit ? spec.frames.won : spec.frames.between);
@@ -59,6 +60,8 @@ void LineBoard::only(int line) {
     dimFor(1);
     for (int each = 1; each <= spec.count; ++each)
         show(each, each == line, each == line ? spec.frames.won : spec.frames.beside);
+    if (line > 0)
+        for (Clip* box : boxes[std::size_t(line - 1)]) box->raise();
 }
 
 void LineBoard::boxesOf(int line, bool lit) {

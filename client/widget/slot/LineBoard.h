@@ -22,6 +22,7 @@ public:
 private:
     void dimFor(int lines);
     void show(int line, bool picture, int frame);
+    void light(Clip& box, int frame);
 
     const slots::LineSpec& spec;
     int played;
