@@ -44,7 +44,23 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
 
 namespace {
 
-void payLine(cairo_t* c, const SlotGame& game, int line) {
+// It passes behind the symbols, whose words and faces stay in sight.
+void stepBehindSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
+    constexpr double hides = .72;
+    const slots::ReelSpec& reel = spec.reel;
+    const ::Area place = slots::linePlace(spec, line);
+    Layer symbols = way.blank();
+    for (int column = 0; const int row : shapeOf(spec, line)) {
+        const Point middle{reel.at.x + column++ * reel.pitch.x + reel.cell.width / 2 - place.x,
+                           reel.at.y + (row - 1) * reel.pitch.y + reel.cell.height / 2 - place.y};
+        placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0, hides}}, {.72, {0, hides}}, {1, {0, 0}}})), middle,
+               reel.cell.width * .46, reel.cell.height * .5)(symbols);
+    }
+    way.merge(symbols, CAIRO_OPERATOR_DEST_OUT);
+}
+
+void payLine(cairo_t* under, const SlotGame& game, int line) {
+    Layer c(under);
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
     // All are shown at once when the game opens: the more there are, the finer, so that the symbols stay in sight.
@@ -52,6 +68,8 @@ void payLine(cairo_t* c, const SlotGame& game, int line) {
     drawn(way, alpha(hue * .2, .85), width * 1.5)(c);
     drawn(way, hue, width)(c);
     drawn(way, mix(hue, white, .7), width / 3)(c);
+    stepBehindSymbols(c, game.spec, line);
+    c.put(under);
 }
 
 enum class BoxLight { on, off, bright };

@@ -10,7 +10,7 @@ namespace {
 std::pair<double, double> inkAt(const Layer& picture, int column) {
     int first = picture.rows(), last = -1;
     for (int y = 0; y < picture.rows(); y++)
-        if (picture.row(y)[column] >> 24 > 128) first = std::min(first, y), last = y;
+        if (picture.row(y)[column] >> 24 > 32) first = std::min(first, y), last = y;
     return {first, last};
 }
 

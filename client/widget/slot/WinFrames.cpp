@@ -112,9 +112,11 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
 
 void WinFrames::light(std::span<const slots::Cell> cells) {
     lights.clear();
-    if (spec.winFrame.outlined) return;
-    for (const slots::Cell cell : cells)
-        if (const Frame* frame = at(cell); !frame || frame->cell.row > 0) put(lights, wonFrame, reels.cell(cell));
+    for (const slots::Cell cell : cells) {
+        const Frame* frame = at(cell);
+        const bool framed = frame && (frame->cell.row == 0 || frame->line->frames() > 0);
+        if (!framed) put(lights, wonFrame, reels.cell(cell));
+    }
 }
 
 void WinFrames::showTall(int column, bool inFree) {
