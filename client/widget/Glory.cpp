@@ -1,8 +1,8 @@
 #include "client/widget/Glory.h"
 
 #include "client/widget/put.h"
+#include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
-#include "records/skins/awards.h"
 
 namespace {
 
@@ -38,14 +38,23 @@ void CoinRain::rain() {
     }
 }
 
+Night::Night(double width, double height, const Picture& scene) {
+    touchable(false);
+    const auto [wide, high] = Stage::size;
+    if (scene)
+        put(*this, scene, {(width - wide) / 2, height - high, wide, high});
+    else
+        make<Quad>(width, height, 0x170c26);
+}
+
 void Night::build() {
     alpha(0);
     scope().motion().tween(*this, 0.3, {{Property::alpha, 1}});
 }
 
-Glory::Glory(double width, double height, int coins) {
-    make<Night>(width, height);
-    rays = &put(*this, cashAward.rays);
+Glory::Glory(double width, double height, int coins, const CashAwardSkin& skin) {
+    make<Night>(width, height, skin.night);
+    rays = &put(*this, skin.rays);
     clipRect(Rect{0, 0, width, height});
     touchable(false);
     rays->centrePivot();

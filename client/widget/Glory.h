@@ -1,9 +1,10 @@
-// Shines behind what a player has won: rays turn before darkness, and coins rain.
+// Shines behind what a player has won: rays turn before a night, and coins rain.
 #pragma once
 
 #include "engine/display/Clip.h"
 #include "engine/motion/Timer.h"
 #include "records/Money.h"
+#include "records/skins/awards.h"
 #include "records/tables/TableSpec.h"
 
 #include <vector>
@@ -29,9 +30,10 @@ private:
 };
 
 // Falls over the game, so that none of its figures is read between those of a prize.
-class Night : public Quad {
+class Night : public Node {
 public:
-    Night(double width, double height) : Quad(width, height, 0x170c26) { touchable(false); }
+    // With a picture it covers the stage; the node's foot is that of the stage.
+    Night(double width, double height, const Picture& = {});
 
 protected:
     void build() override;
@@ -39,7 +41,7 @@ protected:
 
 class Glory : public Node {
 public:
-    Glory(double width, double height, int coins);  // it takes no touch
+    Glory(double width, double height, int coins, const CashAwardSkin& = cashAward);  // it takes no touch
 
 protected:
     void build() override;

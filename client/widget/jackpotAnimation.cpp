@@ -5,7 +5,6 @@
 #include "client/widget/Glory.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
-#include "records/skins/awards.h"
 
 namespace {
 
@@ -16,14 +15,15 @@ constexpr int blinks = 10;
 
 }  // namespace
 
-jackpotAnimation::jackpotAnimation(Money won) : won(won) {
+jackpotAnimation::jackpotAnimation(Money won, const CashAwardSkin& skin) : won(won) {
     make<Quad>(middle.x * 2, middle.y * 2, 0x000000).alpha(0.7);  // takes the touches meant for the game
 
-    make<Glory>(middle.x * 2, middle.y * 2, coinCount);
+    make<Glory>(middle.x * 2, middle.y * 2, coinCount, skin);
 
     board = &make<Node>();
-    put(*board, cashAward.plate);
-    amount = &put(*board, cashAward.amount, shownMoney(won));
+    put(*board, skin.plate);
+    if (skin.title.picture) put(*board, skin.title);
+    amount = &put(*board, skin.amount, shownMoney(won));
     board->pivot(middle.x, middle.y);
     board->at(middle.x, middle.y);
 }

@@ -4,10 +4,11 @@
 #include "engine/motion/Steps.h"
 #include "engine/text/Text.h"
 #include "records/Money.h"
+#include "records/skins/awards.h"
 
 class jackpotAnimation : public Node {
 public:
-    explicit jackpotAnimation(Money);
+    explicit jackpotAnimation(Money, const CashAwardSkin& = cashAward);
 
     // Once it stands there, counts its amount away by steps; `gain` gets the sum moved so far. Then it blinks for five
     // seconds and disposes itself.

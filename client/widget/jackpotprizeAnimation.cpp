@@ -20,9 +20,9 @@ void putCentred(Node& into, const Picture& picture, Spot middle) {
 
 }  // namespace
 
-jackpotprizeAnimation::jackpotprizeAnimation(int prize) {
+jackpotprizeAnimation::jackpotprizeAnimation(int prize, const Picture& night) {
     make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.5);  // takes the touches meant for the game
-    make<Night>(Stage::size.width, Stage::size.height);
+    make<Night>(Stage::size.width, Stage::size.height, night);
 
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);
     if (words != std::end(itemAward.congratulations)) putCentred(*this, words->picture, itemAward.congratulationAt);

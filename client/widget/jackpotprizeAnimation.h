@@ -2,10 +2,11 @@
 #pragma once
 
 #include "engine/display/Node.h"
+#include "records/skins/Picture.h"
 
 class jackpotprizeAnimation : public Node {
 public:
-    explicit jackpotprizeAnimation(int prize);
+    explicit jackpotprizeAnimation(int prize, const Picture& night = {});  // as `Night` takes it
 
 protected:
     void build() override;

@@ -4,6 +4,7 @@
 #include "media/parts/Buttons.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
 #include "media/tables/Cards.h"
@@ -63,10 +64,7 @@ Seat seatOf(const slots::DoubleUpSpec& doubleUp) {
 
 // The game's own world by night. Light breaks forth behind the card.
 void world(cairo_t* c, const SlotLook& look, const Seat& seat) {
-    Layer scene(c), rays = scene.blank();
-    bonusScenery(scene, look);
-    blur(scene, 2);
-    filled(around(seat.card, 620, {{0, alpha(look.base * .5, .66)}, {.5, alpha(look.base * .3, .6)}, {1, alpha(look.base * .1, .82)}}))(scene);
+    Layer scene = byNight(c, look, seat.card), rays = scene.blank();
     const Colour light = mix(look.accent, white, .4);
     for (int i = 0; i < 20; i++) {
         const double way = i * pi / 10;

@@ -4,6 +4,7 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
 #include "records/slots/MultiplierBadge.h"
@@ -109,19 +110,10 @@ void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double b
     headline(c, look, in(words::totalWin, wanted.language), {width / 2, height * .56}, height * .46, width - height, wanted.language);
 }
 
-// The first two of the game's symbols look over the corners, where the title leaves them room.
-void onlookers(cairo_t* c, const SlotLook& look, Size size) {
-    constexpr Size seat{104, 93};
-    constexpr double title = 290;
-    if (look.symbols.size() < 2 || size.w < title + 2 * seat.w) return;
-    placed([&](cairo_t* c) { symbolAt(c, look.symbols[0].draw, 0, seat); }, {4, 2})(c);
-    placed([&](cairo_t* c) { symbolAt(c, look.symbols[1].draw, 0, seat); }, {size.w - seat.w - 4, 2})(c);
-}
-
 void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature, const Wanted& wanted) {
     if (total.total.at.width > wanted.size.w) return totalTitle(c, look, wanted);
     rayedPanel(c, look, in(words::totalWin, wanted.language), wanted);
-    onlookers(c, look, wanted.size);
+    onlookers(c, look, wanted.size, 290);
     for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {feature, &total.feature.at}}) {
         if (at->width <= 0) continue;
         valueBox(c, look, *at, 0);

@@ -2,6 +2,7 @@
 
 #include "records/Languages.h"
 #include "media/paint/Text.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/SlotFeatures.h"
 
 namespace art {
@@ -106,6 +107,7 @@ Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look) {
     addLines(gallery, game);
     addBar(gallery, game);
     addFreeGames(gallery, game);
+    addCelebration(gallery, game);
     addDoubleUp(gallery, game);
     addGuide(gallery, game);
     if (const SlotFeatures features = featuresOf(spec.id); features.pictures) features.pictures(gallery, game);

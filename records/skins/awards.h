@@ -1,11 +1,13 @@
-// What a round may pay beyond its win: money, or an item. All brands and games show it alike, over the whole stage.
+// What a round may pay beyond its win: money, or an item. It is shown over the whole stage.
 #pragma once
 
 #include "records/skins/Picture.h"
 
 struct CashAwardSkin {
+    Picture night = {};  // covers the game, and has the size of the stage; without one it is dark
     Placed  rays{{"jackpot_rays", Media::Default, {480, 480}}, {-200, -360}, {1360, 1360}};  // turning
-    Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};                // names the jackpot
+    Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};
+    Placed  title = {};  // on the plate, where that doesn't name the jackpot
     Caption amount{.at = {200, 318, 560, 110}, .size = {84}, .colour = 0xffe45c, .side = Side::Centre,
                    .font = "chineseFont", .outlined = true};
     ClipArt coin{"jackpot_coin_", Media::Default, 16, {48, 48}};  // they rain

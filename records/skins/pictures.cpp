@@ -149,7 +149,7 @@ struct Collector {
 
     void add(const Promotion& p) { all(p.icon, p.still, bonusArt::close, spinner); }
 
-    void add(const CashAwardSkin& a) { all(a.rays, a.plate, a.coin); }
+    void add(const CashAwardSkin& a) { all(a.night, a.rays, a.plate, a.title, a.coin); }
 
     void add(const ItemAwardSkin& a) {
         all(a.light, a.fireworks);

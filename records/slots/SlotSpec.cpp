@@ -1,5 +1,6 @@
 #include "records/slots/SlotSpec.h"
 
+#include "records/slots/celebration.h"
 #include "records/slots/lineTags.h"
 #include "records/slots/payLines.h"
 
@@ -205,6 +206,7 @@ std::vector<Asset> assetsOf(const SlotSpec& spec) {
     if (!spec.meters.empty()) assets.add(Asset::font, "bonusFont");
     addFreeGames(assets, spec);
     addAssets(assets, spec.doubleUp);
+    addCelebration(assets, spec);
     addSounds(assets, spec);
     for (const auto& [kind, key, size] : spec.moreAssets) assets.add(kind, key, size);
     return assets.list;

@@ -4,6 +4,7 @@
 
 #include <set>
 
+#include "records/slots/celebration.h"
 #include "records/slots/payLines.h"
 #include "records/slots/payTable.h"
 
@@ -71,6 +72,18 @@ TEST(SlotSpecs, PayMoreForMoreAndForDearerSymbols) {
                 dearer = paid;
             }
         }
+    }
+}
+
+TEST(SlotSpecs, NameTheJackpotThatIsWon) {
+    struct Case { const char* name; int award; Text title; };
+    const Case cases[] = {{"a usual one", 2, "jackpot_major"},
+                          {"the highest has three awards", 12, "jackpot_grand"},
+                          {"this game shows no such meter", 3, "jackpot_title"},
+                          {"the server may have more of them", 30, "jackpot_title"}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        EXPECT_EQ(celebrationOf(*find("slot_velmoriad"), c.award).title.picture.key, c.title);
     }
 }
 

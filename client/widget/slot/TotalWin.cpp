@@ -1,6 +1,7 @@
 #include "client/widget/slot/TotalWin.h"
 
 #include "client/global.h"
+#include "records/slots/celebration.h"
 
 namespace {
 
@@ -14,8 +15,15 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     veil.touchable(false);
     putGlory(*this);
 
-    auto& frame = make<Node>();
     const Point middle{spec.frame.width / 2.0, spec.frame.height / 2.0};
+    const auto [x, y, width, height] = spec.total.at;
+    const bool boarded = slots::hasTotalBoard(spec);
+    if (boarded) {
+        const double amountY = spec.middle.y - middle.y + y + height / 2;
+        Node& board = putAround(*this, slots::totalBoard, {spec.middle.x, amountY - slots::totalBoardRises});
+        if (spec.pops) popIn(board, growSeconds);
+    }
+    auto& frame = make<Node>();
     Node* title = spec.frame.key.empty() ? nullptr : &putAround(frame, spec.frame, middle);
     if (const ClipArt& heading = spec.heading)
         put(frame, heading, {spec.headingAt.x, spec.headingAt.y, heading.size.width, heading.size.height},
@@ -27,9 +35,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     shrinkToBox(*total);
     frame.pivot(middle.x, middle.y);
     frame.at(spec.middle.x, spec.middle.y);
-    const auto [x, y, width, height] = spec.total.at;
-    if (spec.pops && title &&
-        y + height / 2 > spec.frame.height) {  // the amount stands beneath: each grows in its place
+    if (spec.pops && boarded && title) {  // each grows in its place
         popIn(*title, growSeconds);
         total->pivot(width / 2, height / 2);
         total->at(x + width / 2, y + height / 2);

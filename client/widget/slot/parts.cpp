@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/widget/Glory.h"
+#include "records/slots/celebration.h"
 
 namespace {
 
@@ -45,7 +46,7 @@ Quad& putVeil(Node& into) {
 
 void putGlory(Node& into) {
     constexpr int coins = 24;
-    into.make<Glory>(playArea.width, playArea.height, coins);
+    into.make<Glory>(playArea.width, playArea.height, coins, slots::celebration);
 }
 
 void popIn(Node& node, double seconds) {

@@ -64,13 +64,16 @@ void chestRays(cairo_t* c, Size size) {
     day.put(c);
 }
 
-// It leaves out the strip above, which has the congratulation.
+// It leaves out the strip above, which has the congratulation, and lets the night behind it be seen.
 void light(cairo_t* c, int frame, Size size) {
     fit(c, {960, 640}, size, [&](cairo_t* c) {
-        Layer sky = daybreak(c, {480, 330}, {{0, {0xa85a10, .9}}, {.34, {0x701c50, .88}}, {.68, {0x240a54, .86}}, {1, {0x080318, .84}}},
-                             560, double(frame) / lightFrames);
-        fade(sky, filled(down(60, 200, {{0, {0, 0}}, {1, black}})));
-        sky.put(c);
+        const Point middle{480, 330};
+        Layer day(c);
+        sunburst(day, middle, 440, double(frame) / lightFrames);
+        painted(disc(middle, 210), fading(middle, 210, {0xfff4c0, .7}))(day);
+        blur(day, 2);
+        fade(day, filled(down(60, 200, {{0, {0, 0}}, {1, {0, .75}}})));
+        day.put(c);
     });
 }
 

@@ -16,13 +16,13 @@ const calomir::Treasure* calomir::goldAt(int level, Text code) {
 // Grand, majOr, miNor, minI.
 const std::vector<calomir::Jackpot>& calomir::jackpots() {
     static const std::vector<Jackpot> four{
-        {Role::grand, 'G', {11, 12, 13}, "mGrandTurn_", "mGrandOpen_", "mGrand_", "slot_calomir_grandJPT", {"txt_grandjpt", 720, 360},
+        {Role::grand, 'G', "mGrandTurn_", "mGrandOpen_", "mGrand_", "slot_calomir_grandJPT", {"txt_grandjpt", 720, 360},
          {"GGNNIOG", "IOGNGG", "NGNGG", "OGINGONIG", "GGG", "GGIG"}},
-        {Role::major, 'O', {2, 5}, "mMajorTurn_", "mMajorOpen_", "mMajor_", "slot_calomir_majorJPT", {"txt_majorjpt", 720, 360},
+        {Role::major, 'O', "mMajorTurn_", "mMajorOpen_", "mMajor_", "slot_calomir_majorJPT", {"txt_majorjpt", 720, 360},
          {"NOGINOO", "IGOOGO", "GOIOO", "OIGGNIONO", "OOO", "OOGO"}},
-        {Role::minor, 'N', {1, 4}, "mMinorTurn_", "mMinorOpen_", "mMinor_", "slot_calomir_minorJPT", {"txt_minorjpt", 720, 360},
+        {Role::minor, 'N', "mMinorTurn_", "mMinorOpen_", "mMinor_", "slot_calomir_minorJPT", {"txt_minorjpt", 720, 360},
          {"GONNION", "GONNGN", "NGNGN", "IGINGONON", "NNN", "NNON"}},
-        {Role::mini, 'I', {3, 6}, "mMiniTurn_", "mMiniOpen_", "mMini_", "slot_calomir_miniJPT", {"txt_minijpt", 720, 360},
+        {Role::mini, 'I', "mMiniTurn_", "mMiniOpen_", "mMini_", "slot_calomir_miniJPT", {"txt_minijpt", 720, 360},
          {"IOGINOI", "OGIIGI", "NIGII", "GNIGOIONI", "III", "IIGI"}}};
     return four;
 }

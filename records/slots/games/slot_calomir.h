@@ -56,7 +56,6 @@ inline constexpr ClipArt bowlCloses{"bClose_", Media::Game, 10}, bowlShakes{"bSh
 struct Jackpot {
     Role             meter;
     char             letter;  // in the lists of picks
-    std::vector<int> awards;  // as the server names it
     Text             turns, lies, wins, sound;
     Art              board;
     std::vector<Text> lists;  // of the picks that lead to it, a letter for each

@@ -1,6 +1,7 @@
 #include "records/slots/games/slot_calomir.h"
 
 #include "client/assets.h"
+#include "records/slots/celebration.h"
 #include "tour/slots/OwnSigns.h"
 #include "tour/slots/SlotJudge.h"
 
@@ -27,8 +28,7 @@ bool boardTells(const Slot& slot, const Node& stage, const Json&) {
         const auto shines = [&](const auto& part) {
             return dynamic_cast<const PictureButton*>(part.get()) && showsClip(*part, jackpot.wins);
         };
-        return std::ranges::count(jackpot.awards, award.code) > 0 &&
-               std::ranges::count_if(stage.children(), shines) == 3 &&
+        return jackpot.meter == slots::meterOf(award.code) && std::ranges::count_if(stage.children(), shines) == 3 &&
                showsPicture(stage, assets.gameAssetsManager.texture(jackpot.board.key)) &&
                amountIn(textAt(stage, slots::calomir::wonAmount.at)) == award.amount;
     });

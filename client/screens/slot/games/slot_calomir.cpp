@@ -4,6 +4,7 @@
 #include "client/screens/slot/Slot.h"
 #include "client/widget/slot/games/slot_calomir_batFlying.h"
 #include "client/widget/slot/games/slot_calomir_bonusGame.h"
+#include "records/slots/celebration.h"
 
 class slot_calomirScreen : public Slot {
 public:
@@ -159,8 +160,7 @@ private:
     void bonus(Done done) override {
         const slots::Award award = round.draw.award;
         const auto& jackpots = slots::calomir::jackpots();
-        const auto won =
-            std::ranges::find_if(jackpots, [&](auto& each) { return std::ranges::count(each.awards, award.code) > 0; });
+        const auto won = std::ranges::find(jackpots, slots::meterOf(award.code), &slots::calomir::Jackpot::meter);
         if (won == jackpots.end()) return done();
         playEffect(slots::calomir::bowlSound);
         const auto pick = [=, this] {

@@ -4,6 +4,7 @@
 #include "client/global.h"
 #include "client/widget/Glory.h"
 #include "engine/motion/Random.h"
+#include "records/slots/celebration.h"
 
 slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, Money amount, Done done)
     : slot_calomir_bonusGame(won, won.lists[std::size_t(randomBelow(int(won.lists.size())))], amount, std::move(done)) {
@@ -28,7 +29,7 @@ void slot_calomir_bonusGame::begin(Done begun) {
         node.alpha(0);
         clock.tween(node, seconds, {{Property::alpha, 1}});
     };
-    add(std::make_unique<Night>(playArea.width, playArea.height), children().front().get());
+    add(std::make_unique<Night>(playArea.width, playArea.height, slots::celebration.night), children().front().get());
     fadeIn(*children()[1], 1.5);
     fadeIn(putAround(*this, slots::calomir::coinsTitle, {480, 50}), 3);
     assets.soundManager.playBgMusic(assets.gameAssetsManager, slots::calomir::coinMusic, SoundOf::game, 0, 0, endless);

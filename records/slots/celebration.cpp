@@ -1,0 +1,57 @@
+#include "records/slots/celebration.h"
+
+#include <array>
+
+namespace slots {
+
+namespace {
+
+struct Jackpot {
+    Role               meter;
+    Text               title;
+    std::array<int, 3> awards;
+};
+
+constexpr Jackpot jackpots[] = {{Role::grand, "jackpot_grand", {11, 12, 13}},
+                                {Role::major, "jackpot_major", {2, 5}},
+                                {Role::minor, "jackpot_minor", {1, 4}},
+                                {Role::mini, "jackpot_mini", {3, 6}}};
+
+bool shows(const SlotSpec& spec, Role meter) { return std::ranges::count(spec.meters, meter, &Meter::role) > 0; }
+
+}  // namespace
+
+std::optional<Role> meterOf(int award) {
+    for (const Jackpot& jackpot : jackpots)
+        if (award > 0 && std::ranges::count(jackpot.awards, award) > 0) return jackpot.meter;
+    return {};
+}
+
+Text titleOf(Role meter) {
+    const auto named = std::ranges::find(jackpots, meter, &Jackpot::meter);
+    return named == std::end(jackpots) ? celebration.title.picture.key : named->title;
+}
+
+CashAwardSkin celebrationOf(const SlotSpec& spec, int award) {
+    CashAwardSkin skin = celebration;
+    if (const auto meter = meterOf(award); meter && shows(spec, *meter)) skin.title.picture.key = titleOf(*meter);
+    return skin;
+}
+
+bool hasTotalBoard(const TotalWinSpec& total) {
+    if (total.frame.key.empty()) return bool(total.heading);
+    return total.total.at.y + total.total.at.height / 2 > total.frame.height;
+}
+
+void addCelebration(AssetList& assets, const SlotSpec& spec) {
+    const auto add = [&](const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); };
+    add(celebration.night);
+    add(celebration.rays.picture);
+    if (hasTotalBoard(spec.total)) assets.add(totalBoard);
+    if (!spec.cash) return;
+    add(celebration.plate.picture);
+    add(celebration.title.picture);
+    for (const Meter& meter : spec.meters) assets.add(Asset::picture, titleOf(meter.role), celebration.title.picture.size);
+}
+
+}  // namespace slots

@@ -1,0 +1,32 @@
+// What shines behind a win and names a jackpot, in each game's own art.
+#pragma once
+
+#include <optional>
+
+#include "records/skins/awards.h"
+#include "records/slots/SlotSpec.h"
+
+namespace slots {
+
+// Its night is the game's scene, dimmed. It names no jackpot.
+inline constexpr CashAwardSkin celebration{
+    .night = {"celebration", Media::Game, {960, 640}},
+    .rays = {{"celebration_rays", Media::Game, {480, 480}}, {-200, -360}, {1360, 1360}},
+    .plate = {{"jackpot_board", Media::Game, {640, 300}}, {160, 170}},
+    .title = {{"jackpot_title", Media::Game, {400, 136}}, {280, 172}}};
+
+// The meter that the server's award has emptied; none for an award that it doesn't name.
+std::optional<Role> meterOf(int award);
+
+Text titleOf(Role meter);  // the picture that names its jackpot
+
+CashAwardSkin celebrationOf(const SlotSpec&, int award);  // names its jackpot, where the game shows its meter
+
+// Behind an amount that has no frame around it: it stands beneath its title.
+inline constexpr Art    totalBoard{"total_field", 800, 372};
+inline constexpr double totalBoardRises = 48;  // its middle, above the amount's
+bool                    hasTotalBoard(const TotalWinSpec&);
+
+void addCelebration(AssetList&, const SlotSpec&);
+
+}  // namespace slots
