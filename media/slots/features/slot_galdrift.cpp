@@ -199,7 +199,11 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
             clipped(disc({87, 87}, 55), [](cairo_t* c) { cairo_set_operator(c, CAIRO_OPERATOR_CLEAR), cairo_paint(c); })(figure.canvas);
         });
         gallery.add(each.of.title.key, [&look = game.look, &each](cairo_t* c, const Wanted& wanted) { heroTitle(c, look, each, wanted); });
-        gallery.add(each.of.back.key, [game, hero = each.hero](cairo_t* c, const Wanted&) { cabinet(c, game, [hero](cairo_t* c) { homeOf(c, hero); }); });
+        gallery.add(each.of.back.key, [game, hero = each.hero](cairo_t* c, const Wanted&) {
+            slots::SlotSpec heroGames = game.spec;
+            heroGames.meters.clear();  // their captions would look out from under the bar
+            cabinet(c, {heroGames, game.look}, [hero](cairo_t* c) { homeOf(c, hero); });
+        });
         gallery.add(each.of.emblem.key, [&look = game.look, &each](cairo_t* c, const Wanted& wanted) { emblem(c, look, each, wanted.size); });
     }
     addShow(gallery, record::gessomir.appears, 7, [](Figure& figure, double t, std::string_view) { thiefInPort(figure, t); });
@@ -285,16 +289,16 @@ void addWilds(Gallery& gallery) {
         figure.mark(clipped(plate(22, 0, 166, 460), painted(together(beams), down(0, 460, {{0, {0xffffff, .4}}, {1, {0xffffff, 0}}}))));
     });
     addShow(gallery, record::giant, 6, [](Figure& figure, double t, std::string_view) {
-        figure.view({-21, -15}, 192);  // within the reel, from his hat to his toes
+        figure.view({-33, -50}, 216);  // within the reel, from his hat to the sign on which he stands
         ivrendal(figure, t);
         figure.view();
         figure.outline({0x38100c, .95}, 1.4);
     });
     addShow(gallery, record::giantSign, 6, [](Figure& figure, double t, std::string_view) {
         figure.view({0, 0}, 150);
-        nameplate(figure, "WILD", wildGreen, metal::gold, {66, 36});  // the sign lies a little to the right of the reel
+        nameplate(figure, "WILD", wildGreen, metal::gold, {66, 404});  // the sign lies a little to the right of the reel
         figure.view();
-        figure.shine({168 * t * 1.3 - 20, 40}, 34, {0xffffff, .8});
+        figure.shine({168 * t * 1.3 - 20, 452}, 34, {0xffffff, .8});
     });
 }
 

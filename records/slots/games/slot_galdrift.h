@@ -123,7 +123,7 @@ inline constexpr Art     struckWild{"struckWild", 164, 140};
 inline constexpr int     giantColumn = 3;
 inline constexpr Art     giantBack{"ivrendalReel_bg", 168, 420};
 inline constexpr Show    giantLight = show("light_", 10, {210, 460}, soft), giant = show("ivrendal_", 8, {200, 464}),
-                         giantSign = show("ivrendalWild_", 10, {168, 80});
+                         giantSign = show("ivrendalWild_", 10, {168, 480});
 inline constexpr Show    wallCracks = show("ivrendalBreak_", 15, {640, 560}, soft), wallBreaks = show("ivrendalBreak2_", 15, {640, 560}, soft),
                          dustSettles = show("ivrendalbreak3_", 10, {400, 300}, soft);
 inline constexpr Text    wallSound = "slot_galdrift_ivrendalDoorClose", breakSound = "slot_galdrift_ivrendalGateOpen";

@@ -25,19 +25,20 @@ static void bee(Figure& figure, Point at, double size, double turn) {
 }
 
 void orbel(Figure& figure, double phase) {
-    const Face her{.centre = {75, 74}, .size = 23, .skin = 0xc98552, .blush = 0xe05a48, .iris = 0x6a8c1c, .lidColour = 0xc87828,
+    const Face her{.centre = {75, 74}, .size = 24, .skin = 0xf0b484, .blush = 0xf07058, .iris = 0x3c9c1c, .lidColour = 0xe08c30, .eyeSize = 1.12,
                    .closed = moment(phase, .5, .2), .smile = 1, .turn = glance(-.28, phase)};
     figure.add(matter::cloth, blob("20,134 | 26,112 52,100 98,100 124,112 130,134 |"), down(98, 134, {0xfff0b0, 0xe0a030}));
+    // Thrown back, for the portrait: it leaves her face free.
+    const Shape veil = blob("36,42 | 114,42 | 122,84 116,112 75,118 34,112 28,84");
+    figure.mark(painted(veil, {0xfff4d0, .42}, [](cairo_t* c) {
+        for (int i = -12; i < 26; i++)
+            drawn(together({curve({{i * 8., 36}, {i * 8. + 60, 130}}), curve({{i * 8. + 60, 36}, {i * 8., 130}})}), {0xfffbe8, .6}, .9)(c);
+    }));
+    figure.mark(drawn(veil, {0xfffbe8, .9}, 2.4));
     neck(figure, her, 106, 16);
     for (const double side : {-1., 1.}) lock(figure, {{75 + side * 16, 50}, {75 + side * 30, 108}, 10, side * -6, 0x2c140c, 0x7a3c18});
     face(figure, her);
     partedHair(figure, her, {0x9a5828, 0x5a2c14, 0x2c140c}, .2);
-    const Shape veil = blob("36,42 | 114,42 | 120,84 110,114 75,124 40,114 30,84");
-    figure.mark(painted(veil, {0xfff8e0, .2}, [](cairo_t* c) {
-        for (int i = -12; i < 26; i++)
-            drawn(together({curve({{i * 8., 36}, {i * 8. + 60, 130}}), curve({{i * 8. + 60, 36}, {i * 8., 130}})}), {0xfffbe8, .3}, .8)(c);
-    }));
-    figure.mark(drawn(veil, {0xfffbe8, .8}, 2));
     figure.add(matter::wood, oval({75, 40}, 62, 15), 0xf0c860, [](cairo_t* c) {
         for (double r = .3; r < 1; r += .16) drawn(oval({75, 40}, 62 * r, 15 * r), {0x9a6418, .6}, 1.2)(c);
     });
