@@ -117,6 +117,36 @@ static void scroll(cairo_t* c, const SymbolArt& symbol, double open, Size size) 
     place(c, rolls.canvas, 3);
 }
 
+// Between the reels and the bar: a lacquered beam with a row of shields.
+static void beamOfShields(cairo_t* c) {
+    constexpr double top = 455, height = 34, middle = top + height / 2, pitch = 60;
+    Figure beam(c, Area{-20, top - 6, 1000, height + 12});
+    beam.add(matter::lacquer(3), plate(-20, top, 1000, height, 3), down(top, top + height, {0xc84028, 0x8c1c14, 0x480c0c}));
+    beam.add(matter::cast(metal::bronze), together({plate(-20, top, 1000, 4), plate(-20, top + height - 4, 1000, 4)}));
+    std::vector<Shape> spears, shields, bosses;
+    for (double x = pitch / 2; x < 960; x += pitch) {
+        shields.push_back(disc({x, middle}, 11.5));
+        bosses.push_back(disc({x, middle}, 4.6));
+        spears.push_back(facet({{x + 17, middle}, {x + 30, middle - 5}, {x + 43, middle}, {x + 30, middle + 5}}));
+    }
+    beam.add(matter::cast(metal::gold), together(spears));
+    beam.add(matter::forged(metal::gold, 3), together(shields));
+    beam.add(matter::enamel, together(bosses), 0xf04a30);
+    beam.canvas.put(c);
+}
+
+static void addBeam(Gallery& gallery, const SlotGame& game) {
+    for (const slots::Element& element : game.spec.scene) {
+        if (element.role != slots::Role::back && element.role != slots::Role::freeBack) continue;
+        gallery.add(element.art.key, [before = gallery.find(element.art.key)->draw](cairo_t* c, const Wanted& wanted) {
+            cairo_save(c);
+            before(c, wanted);
+            cairo_restore(c);
+            beamOfShields(c);
+        });
+    }
+}
+
 static void addScroll(Gallery& gallery, const SlotGame& game) {
     constexpr int falls = 6, flies = 6;
     const double height = record::boardSize.height;
@@ -160,15 +190,15 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// Half of a name, on a pennant in the colour of its bearer. The two hang one beneath the other.
+// Half of a name. The two hang one beneath the other as a single banner, or side by side.
 static void halfName(cairo_t* c, const SlotLook& look, const std::string& half, const Hue& hue, Size size) {
-    const double right = size.w - 4, foot = size.h - 5;
-    Figure pennant(c, size);
-    pennant.add(matter::cloth, facet({{4, 8}, {right, 8}, {right, foot - 10}, {size.w / 2, foot}, {4, foot - 10}}), down(8, foot, {{0, hue.light}, {1, hue.body}}),
-                drawn(curve({{8, 14, corner}, {8, foot - 13, corner}, {size.w / 2, foot - 4, corner}, {right - 4, foot - 13, corner}, {right - 4, 14}}), 0xd89838, 1.6));
-    pennant.add(matter::cast(metal::gold), wire({{3, 7}, {size.w - 3, 7}}, 5));
-    place(c, pennant.canvas, 2);
-    label(c, half, fitted("TESSA", look.face.at(32), size.w - 20), {size.w / 2, size.h * .49}, {.line = 0x300408, .lineWidth = 2.6, .drop = 1});
+    const double right = size.w - 4, foot = size.h - 1;
+    Figure banner(c, size);
+    banner.add(matter::cloth, plate(4, 4, right - 4, foot - 4, 2), down(4, foot, {{0, hue.light}, {1, hue.body}}));
+    banner.mark(together({plate(8, 8, 2, foot - 10), plate(right - 6, 8, 2, foot - 10)}), 0xd89838);
+    banner.add(matter::cast(metal::gold), wire({{3, 5}, {size.w - 3, 5}}, 6));
+    place(c, banner.canvas, 2);
+    label(c, half, fitted("TESSA", look.face.at(32), size.w - 18), {size.w / 2, size.h * .54}, {.line = 0x300408, .lineWidth = 2.6, .drop = 1});
 }
 
 // One sweep of a wide, half dry brush: its hairs leave streaks, most of all where it is lifted.
@@ -190,11 +220,18 @@ static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const W
               {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
 }
 
+// Both fighters beside the board, their feet on its lower edge.
+static void winners(cairo_t* c) {
+    for (const bool axeman : {false, true})
+        placed([&](cairo_t* c) { look::duelist(c, {348, 476}, axeman, look::Deed::isReady, 0); }, {axeman ? 680. : -110., -8}, 1.12)(c);
+}
+
 static void addDuel(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     addDuelists(gallery);
     gallery.add(game.spec.total.frame.key, [&look](cairo_t* c, const Wanted&) {
-        placed([&](cairo_t* c) { rayedBoard(c, look, {660, 330}); }, {150, 106})(c);
+        placed([&](cairo_t* c) { rayedBoard(c, look, {660, 292}); }, {150, 106})(c);
+        winners(c);
     });
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });
@@ -276,6 +313,7 @@ SlotFeatures describe() {
             const Colour dark = 0x28040a;
             filled(around({wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .66, {{0, alpha(dark, 0)}, {.62, alpha(dark, 0)}, {1, alpha(dark, .75)}}))(c);
         });
+        addBeam(gallery, game);
         addMarchers(gallery);
         addLogo(gallery, game.look);
         addFires(gallery);

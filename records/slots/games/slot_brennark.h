@@ -82,10 +82,10 @@ struct Fighter {
 };
 inline constexpr Fighter fighters[] = {
     {"B", {"tlStandby_", "tlReady_", "tlFight_", "tlWin_", "tlLaugh_", "tlLose_", "tlDraw_"}, {26, 8, 348, 476},
-     {{"txt_Tessa", 72, 62}, {"txt_Lin", 72, 62}}, {{24, 50}, {24, 120}}, {{294, 130}, {366, 130}},
+     {{"txt_Tessa", 72, 70}, {"txt_Lin", 72, 70}}, {{24, 50}, {24, 120}}, {{294, 130}, {366, 130}},
      "slot_brennark_gamble_tessalinwinSelect", "slot_brennark_gamble_tessalinwin"},
     {"P", {"CA_standby_", "CA_ready_", "CA_fight_", "CA_win_", "CA_laugh_", "CA_lose_", "CA_draw_"}, {598, 8, 348, 476},
-     {{"txt_Corb", 72, 62}, {"txt_Axe", 72, 62}}, {{864, 50}, {864, 120}}, {{544, 130}, {616, 130}},
+     {{"txt_Corb", 72, 70}, {"txt_Axe", 72, 70}}, {{864, 50}, {864, 120}}, {{544, 130}, {616, 130}},
      "slot_brennark_gamble_corbaxewinSelect", "slot_brennark_gamble_corbaxewin"}};
 inline constexpr double lunge = 110;  // towards each other
 inline constexpr Art  versus{"txt_VS", 120, 100}, blood{"blood", 420, 190};

@@ -76,12 +76,12 @@ Pose poseOf(Deed deed, double t) {
 
 void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     const Pose pose = poseOf(deed, t);
-    constexpr double zoom = 1.13, tall = 372;
+    constexpr double zoom = .8, tall = 372;  // he stands on the ground behind his name
     if (axeman) {
         cairo_translate(c, size.w, 0);
         cairo_scale(c, -1, 1);
     }
-    cairo_translate(c, size.w / 2 + pose.step, size.h - 8 + pose.sink);
+    cairo_translate(c, size.w / 2 + pose.step, size.h - 122 + pose.sink);
     cairo_rotate(c, pose.lean);
     cairo_scale(c, zoom, zoom);
     cairo_translate(c, -75, -tall);
