@@ -1,4 +1,4 @@
-// The grey harbour with its light; free games play inside the storm.
+// The harbour on the morning before the squall; free games play inside the storm.
 #include "media/paint/Noise.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
@@ -25,13 +25,13 @@ static void squall(Layer& scene) {
 
 void scene(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, storm ? Tones{0x0c1024, 0x283858, 0x305860} : Tones{0x486078, 0xa0b4c0, 0xf8c890}, {{700, 190}, storm ? 0x7088d0u : 0xffc080u, .6},
-        {.colour = storm ? 0x101428u : 0x788898u, .amount = .65, .lowest = 220});
-    sea(scene, {.horizon = 210, .bottom = 570, .far = storm ? 0x204858u : 0x6890a0u, .near = storm ? 0x06141cu : 0x143848u,
+    sky(scene, storm ? Tones{0x0c1024, 0x283858, 0x305860} : Tones{0x1c64b8, 0x64bce8, 0xffd088}, {{700, 190}, storm ? 0x7088d0u : 0xffd890u, .75},
+        {.colour = storm ? 0x101428u : 0xffe8d0u, .amount = storm ? .65 : .42, .lowest = 220});
+    sea(scene, {.horizon = 210, .bottom = 570, .far = storm ? 0x204858u : 0x48b0c8u, .near = storm ? 0x06141cu : 0x08507cu,
                 .lamp = {900, 150}, .light = storm ? 0x90c0e0u : 0xffc890u});
     Figure shore(scene);
     beacon(shore, {44, 168}, 1.36);
-    shore.add(matter::stone, facet("-10,164 40,160 84,168 120,230 -10,270"), 0x505868, leather({0, 160}, {120, 270}, 18, 0x101420, .7));
+    shore.add(matter::stone, facet("-10,164 40,160 84,168 120,230 -10,270"), storm ? 0x505868u : 0x907868u, leather({0, 160}, {120, 270}, 18, 0x101420, .28));
     foam(shore, "0,268 60,250 120,232", 7);
     if (!storm) {
         boat(shore, {916, 232}, .72, 0);
@@ -46,7 +46,7 @@ void scene(cairo_t* under, bool storm) {
     added(painted(facet("44,50 520,-10 520,100"), along({44, 0}, {520, 0}, {{0, {0xffe8a0, .7}}, {1, {0xffe8a0, 0}}})))(scene);
     glowSpot(scene, {44, 50}, 70, {0xffd870, .8});
     if (storm) squall(scene);
-    mist(scene, 170, 280, 0xc0d0d8, .25);
+    mist(scene, 170, 280, storm ? 0xc0d0d8u : 0xffe8c8u, .25);
     grade(scene, .15, 1.06, .25);
     scene.put(under);
 }
