@@ -21,7 +21,9 @@ static Shape heaterShield(Point middle, double w, double h) {
     return moved(scaled(blob("-.5,-.5 | .5,-.5 | .46,.08 0,.56 | -.46,.08"), {0, 0}, w, h), middle);
 }
 
-static void armsCorner(Figure& figure, Point place, Point inward) {
+// On top of the corner, where no line of text will cross it.
+static void armsCorner(Figure& figure, Point at, Point inward) {
+    const Point place = at - Point{0, inward.y > 0 ? 20. : 0.};
     figure.add(matter::forged(metal::gold, 2), heaterShield(place, 32, 38));
     figure.add(matter::enamel, heaterShield(place, 26, 31), inward.x > 0 ? 0x2060e0 : 0xc81830,
                drawn(curve({place + Point{-14, 6}, {place + Point{0, -6}, corner}, place + Point{14, 6}}), white, 5));
