@@ -91,8 +91,12 @@ void shellBank(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     seaFloor(scene, sunlit, 210);
     Figure far(scene);
-    for (int i = 0; i < 13; i++) growth(far, {20 + i * 77., 222. + i * 7 % 3 * 5}, 60. + i * 5 % 4 * 12, sunlit, i);
-    tint(far.canvas, filled(alpha(sunlit.far, .4)));
+    // Thickets on the slope's shoulders: small and pale where it is far.
+    for (const Point root : Line("150,226 262,222 706,220 800,226 60,238 212,240 752,242 900,238 8,262 108,258 846,260 952,266")) {
+        const int kind = int(root.x / 40);
+        growth(far, root, 44 + (root.y - 220) * 1.5, sunlit, kind);
+    }
+    tint(far.canvas, filled(down(170, 270, {{0, alpha(sunlit.far, .62)}, {1, alpha(sunlit.far, .2)}})));
     far.canvas.put(scene);
     coralWalls(scene, sunlit, 520);
     grade(scene, .2, 1.06, .3);
