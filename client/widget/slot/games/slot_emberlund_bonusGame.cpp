@@ -59,9 +59,11 @@ void slot_emberlund_bonusGame::crossSwords() {
 
 void slot_emberlund_bonusGame::guideDisplay(Done begun) {
     playEffect(slots::emberlund::startSound);
+    Quad& veil = putVeil(*this);
     auto& holder = make<Node>();
-    putVeil(holder);
-    const auto rise = [this, &holder, begun = std::move(begun)] {
+    const auto rise = [this, &veil, &holder, begun = std::move(begun)] {
+        veil.touchable(false);
+        scope().motion().tween(veil, 0.5, {{Property::alpha, 0}}, {.done = [&veil] { veil.dispose(); }});
         holder.touchable(false);
         scope().motion().tween(holder, 1.5, {{Property::y, -playArea.y - playArea.height}},
                                {.done = [&holder] { holder.dispose(); }});
