@@ -29,13 +29,15 @@ void jaguar(Figure& figure, double phase) {
     figure.add(matter::stone, together({plate(30, 268, 90, 110), plate(14, 248, 122, 24, 3), plate(18, 356, 114, 22, 3)}), down(248, 378, {0xb0b898, 0x68785c}),
                drawn(curve("42,344 | 42,286 | 108,286 | 108,344 | 58,344 | 58,302 | 92,302 | 92,328 | 75,328 | 75,316"), {0x283420, .7}, 4.4));
     sprig(figure, "24,366 20,320 28,274", 22, summerGreen, swing(phase));
-    figure.add(matter::fur, strand({{110, 236}, {136, 258}, {130, 304}, {122 + 12 * swing(phase), 338}}, 15, 11), pelt,
-               drawn(rungs("136,258 130,304 122,340", 40, 40, 7), 0x24120c, 4));
     figure.twins(matter::fur, oval({40, 214}, 25, 37), pelt, rosettes({14, 182}, {70, 252}, 5.4));
     figure.add(matter::fur, blob("44,84 106,84 118,140 106,236 44,236 32,140"), pelt,
                all({rosettes({30, 104}, {124, 240}, 5), painted(oval({75, 140}, 17, 62), 0xfff4d8), spots(14, {64, 104}, {86, 190}, 1.4, 2.6, 0x24120c)}));
     figure.twins(matter::fur, together({blob("40,128 58,146 67,190 67,240 47,240 40,190 33,150"), oval({56, 244}, 15, 10)}), pelt,
                  all({spots(24, {38, 150}, {68, 234}, 1.6, 3, 0x24120c), drawn(together({curve("51,244 51,254"), curve("60,244 60,254")}), 0x603010, 1.4)}));
+    // The tail lies around the paws.
+    const double tip = 5 * swing(phase);
+    figure.add(matter::fur, strand({{128, 196}, {143, 226}, {132, 254}, {100, 264}, {66, 259}, {46, 246 - tip}}, 14, 11), pelt,
+               all({spots(30, {52, 200}, {148, 272}, 1.6, 2.8, 0x24120c), painted(disc({44, 246 - tip}, 13), 0x24120c)}));
     beadString(figure, "42,92 56,108 75,114 94,108 108,92", 5, {0x28d0a0, 0xffd040});
     figure.twins(matter::fur, oval({40, 21 + 2 * pulse(phase, 2)}, 12, 14, -.5), 0x50280c, painted(oval({42, 24}, 7, 9, -.5), 0xf8d8b0));
     const Drawing marks = all({painted(oval({57, 52}, 13, 10), {0xfff4d8, .8}), spots(17, {42, 16}, {73, 38}, 1.3, 2.6, 0x24120c),
