@@ -44,9 +44,16 @@ static void champion(Figure& figure, double phase, double punch) {
     const Face look{.centre = {75, 50}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xa82838, .iris = 0x784018,
                     .lidColour = 0xd84070, .eyeSize = 1.15, .smile = .5, .turn = .3, .frown = .7, .wry = .9};
     const Paint limb = along({20, 0}, {130, 0}, {0xe0a070, 0xb87040});
-    figure.twins(matter::skin, strand("56,236 44,286 42,336", 31, 18), limb);
-    figure.twins(matter::lacquered, blob("30,318 | 55,318 | 54,352 56,372 | 14,372 | 18,358 31,350"), 0xf8f4ec,
-                 all({drawn(rungs("43,322 42,354", 11, 11, 5), 0xd82028, 1.6), painted(plate(10, 367, 50, 6), 0xd82028)}));
+    // In a fighter's stance: the weight on the hind leg, the other knee bent towards the opponent.
+    const auto leg = [&](const Line& bones, double side) {
+        const Point ankle = bones.back();
+        const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, side, 1), ankle); };
+        figure.add(matter::skin, strand(bones, 32, 18), limb);
+        figure.add(matter::lacquered, laid(blob("-13,-20 | 12,-18 | 12,14 14,34 | -28,34 | -24,20 -11,12")), 0xf8f4ec,
+                   all({drawn(laid(rungs("0,-16 -1,16", 11, 11, 5)), 0xd82028, 1.6), painted(laid(plate(-32, 29, 50, 6)), 0xd82028)}));
+    };
+    leg({{92, 234}, {110, 282}, {104, 338}}, -1);
+    leg({{58, 236}, {36, 284}, {36, 338}}, 1);
     figure.view({0, 3 * swing(phase, 2)}, 150);
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
     tail(figure, {{88, 18}, {118, 12}, {134, 42 + 5 * swing(phase, 2)}, {128, 80}}, 21, 4, hair);
@@ -66,9 +73,12 @@ static void champion(Figure& figure, double phase, double punch) {
     face(figure, look);
     partedHair(figure, look, hair, -.4);
     figure.add(matter::cloth, wire("47,32 75,22 103,32", 7), 0xffb222, drawn(rungs("47,32 75,22 103,32", 9, 9, 8), 0x20100c, 2));
-    figure.twins(matter::skin, strand("36,110 18,144 20,160 32,128", 23, 17), limb);
-    boxingGlove(figure, {30, 97}, .42, -.1, 0xe82028);
-    boxingGlove(figure, Point{120, 97} + Point{-26, 26} * punch, .42 + .36 * punch, .1, 0xe82028);
+    // One glove guards her chin, the other is out to strike.
+    const Point strikes = Point{34, 124} + Point{24, -2} * punch;
+    figure.add(matter::skin, strand({{113, 110}, {133, 142}, {126, 152}, {112, 116}}, 23, 17), limb);
+    boxingGlove(figure, {107, 92}, .42, .25, 0xe82028);
+    figure.add(matter::skin, strand({{37, 110}, {17, 138}, {19, 158}, strikes + Point{0, 18}}, 23, 17), limb);
+    boxingGlove(figure, strikes, .5 + .34 * punch, -.35, 0xe82028);
     figure.view();
 }
 

@@ -27,14 +27,37 @@ static void brickWall(Layer& scene) {
     }
 }
 
+// Seen from the ring, with the lamps above: some cheer with a fist, some with both.
+static void spectator(Layer& people, Point head, double size, Dice& random) {
+    static constexpr Colour skins[] = {0xf0b890, 0xc88458, 0x8c5434, 0xe0a070}, hairs[] = {0x281818, 0x5c3018, 0x141020, 0xa86828},
+                            shirts[] = {0xe03048, 0x3070e8, 0xf0b030, 0x28a890, 0xe8e0f0, 0x8848d0};
+    const auto any = [&](const auto& colours) { return colours[std::size_t(random.between(0, double(std::size(colours)) - .01))]; };
+    const Colour skin = any(skins), hair = any(hairs), shirt = any(shirts);
+    const auto at = [&](double x, double y) { return head + Point{x, y} * size; };
+    const double arms = random.between(0, 1);
+    for (const double side : {-1., 1.})
+        if (arms > (side > 0 ? .55 : .8)) {
+            drawn(curve({at(side * 11, 16), at(side * 16, 2), at(side * 13, -14)}), skin * .85, 5 * size)(people);
+            painted(disc(at(side * 13, -16), 4 * size), skin)(people);
+        }
+    painted(blob({{at(-15, 44), true}, at(-15, 18), at(-6, 10), at(6, 10), at(15, 18), {at(15, 44), true}}), down(at(0, 10).y, at(0, 44).y, {{0, shirt}, {1, shirt * .35}}))(people);
+    painted(oval(head, 7 * size, 8.6 * size), down(at(0, -8).y, at(0, 9).y, {{0, mix(skin, white, .2)}, {1, skin * .6}}))(people);
+    painted(blob({{at(-8, 1), true}, at(-8, -7), at(0, -12), at(8, -7), {at(8, 1), true}, at(3, -5), at(-3, -5)}), hair)(people);
+    drawn(curve({at(-7, -7), at(0, -11.6), at(7, -7)}), {0xfff0c8, .7}, 1.3 * size)(people);
+}
+
 static void crowd(Layer& scene) {
     filled(down(0, 570, {0x101850, 0x381868, 0x0c0c30}))(scene);
     Dice random(5);
-    for (int row = 0; row < 14; row++)
-        for (double x = row % 2 * 11; x < 970; x += 22) {
-            const Point head{x + random.between(-4, 4), 70. + row * 22 + random.between(-3, 3)};
-            painted(together({disc(head, 7), oval(head + Point{0, 17}, 12, 11)}), mix(0x181848, 0x8858b8, random.between(0, .8)))(scene);
-        }
+    constexpr int rows = 11;
+    for (int row = 0; row < rows; row++) {
+        const double near = double(row) / (rows - 1), size = lerp(.55, 1.5, near), pitch = 30 * size;
+        Layer people = scene.blank();
+        for (double x = row % 2 * pitch / 2; x < 970; x += pitch)
+            spectator(people, {x + random.between(-4, 4) * size, lerp(66, 400, std::pow(near, 1.35)) + random.between(-4, 4) * size}, size, random);
+        tint(people, filled({0x140c40, lerp(.72, .3, near)}));
+        people.put(scene);
+    }
     motes(scene, 70, {0, 40}, {960, 340}, {white, 0xffe0a0}, 7);
     for (const double x : {20., 200., 760., 940.}) {
         added(painted(facet({{x, 0}, {x * .7 + 10, 570}, {x * .7 + 280, 570}}), down(0, 570, {{0, {0xfff0c0, .6}}, {1, {0xffb222, .05}}})))(scene);
