@@ -93,9 +93,11 @@ private:
         }
         for (int line = 1; line <= spec.lines.count; line++) lineMap(c, line, {76 + (line - 1) * 846. / spec.lines.count, 268}, 14);
         text(c, in(words::ruleLines, language), {70, 312, 820, 50}, 16);
-        double x = 60;
+        constexpr double least = 110;  // of letters: a short rule, too, has its picture
+        double x = 60, all = 0;
+        for (const auto& [code, words] : told) all += std::max(least, double(words.size()));
         for (const auto& [code, words] : told) {
-            const double wide = 840 / double(told.size());
+            const double wide = 840 * std::max(least, double(words.size())) / all;
             symbol(c, code, {x + 62, 436}, 112);
             text(c, words, {x + 134, 370, wide - 146, 132}, 18, 0);
             x += wide;
@@ -193,8 +195,9 @@ private:
         if (tight()) return addPayRows(paying, 5, 72, 18);
         const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // beyond them the letters
         const std::size_t large = paying.size() > 8 ? pictures : paying.size();
-        addPayRows(std::span(paying).first(large), 4, 108, 21);
-        addPayRows(std::span(paying).subspan(large), 6, 66, 18);
+        const bool few = spec.grid.columns == 3;  // hardly more than one amount beside each
+        addPayRows(std::span(paying).first(large), few ? 3 : 4, few ? 132 : 108, few ? 36 : 21);
+        addPayRows(std::span(paying).subspan(large), 6, 66, few ? 20 : 18);
     }
 
     void addPayLines() {
