@@ -9,6 +9,7 @@ namespace art {
 namespace {
 
 constexpr Texts mysteryName{"MYSTERY SYMBOL", "神秘图案", "BIỂU TƯỢNG BÍ ẨN", "SIMBOL MISTERI", "สัญลักษณ์ปริศนา"};
+constexpr Texts mysteryPaysWords{"MYSTERY SYMBOL PAYS", "神秘图案派彩", "BIỂU TƯỢNG BÍ ẨN TRẢ", "SIMBOL MISTERI MEMBAYAR", "สัญลักษณ์ปริศนาจ่าย"};
 constexpr Texts ruleMysteryPrize{"Three anywhere pay # times the whole bet,", "任意位置三个可赢得总注的#倍，",
                                  "Ba biểu tượng ở bất kỳ đâu trả # lần tổng cược,", "Tiga di mana saja membayar # kali total taruhan,",
                                  "สามตัวที่ใดก็ได้จ่าย # เท่าของเดิมพันรวม"};
@@ -30,13 +31,14 @@ void mysteryMark(cairo_t* c, const SlotLook& look, Size size) {
 }
 
 // Side by side after its picture where the plate is wide, otherwise one below the other.
-void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, Size size) {
+void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, Size size, std::string_view language) {
     const bool wide = size.w > 2 * size.h;
     field(c, {2, 2, size.w - 4, size.h - 6}, 10, game.look.fieldGlass());
     if (wide) placed([&](cairo_t* c) { symbolAt(c, game.artOf(symbol), 0, {size.h, size.h - 6}); }, {6, 2})(c);
+    if (wide) valueName(c, game.look, in(mysteryPaysWords, language), 18, {(size.h + size.w) / 2, 14}, size.w - size.h - 24);
     for (int place = 0; place < 3; place++) {
         const int count = 5 - place;
-        const Point at = wide ? Point{size.h + 14 + place * (size.w - size.h - 12) / 3, size.h / 2 - 1} : Point{14, 20. + place * 26};
+        const Point at = wide ? Point{size.h + 14 + place * (size.w - size.h - 12) / 3, size.h - 18} : Point{14, 20. + place * 26};
         label(c, std::to_string(count), {typeface::figures, 18}, at, {.fill = {0xffe070, 0xffc030}}, 0);
         label(c, std::to_string(slots::pays(game.spec, symbol.code, count)), {typeface::figures, 24}, at + Point{16, 0}, {}, 0);
     }
@@ -100,7 +102,7 @@ void addMystery(Gallery& gallery, const SlotGame& game, const slots::MysterySpec
             mysteryMark(c, game.look, wanted.size);
         });
     for (const slots::Symbol& symbol : game.spec.symbols)
-        gallery.add(spec.paysOf(symbol.code), [game, &symbol](cairo_t* c, const Wanted& wanted) { mysteryPays(c, game, symbol, wanted.size); });
+        gallery.add(spec.paysOf(symbol.code), [game, &symbol](cairo_t* c, const Wanted& wanted) { mysteryPays(c, game, symbol, wanted.size, wanted.language); });
 }
 
 }  // namespace art
