@@ -10,6 +10,6 @@ static void helmetInRice(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, helmet).put(c); }, {15, 0}));
 }
 
-GameLook tile() { return {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, helmetInRice, typeface::brush, "金稻丰年"}; }
+GameLook tile() { return {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, helmetInRice, typeface::history, "金稻丰年"}; }
 
 }  // namespace art::slot_balvessor
