@@ -74,22 +74,22 @@ static void room(Layer& scene) {
     motes(scene, 70, {0, 110}, {960, 480}, {0xf4e6c0}, 2.4);
 }
 
+// From the player's side: the near rail lies below the picture, and the far one beneath the signs.
 void trickShot(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    filled(0x180804)(scene);
+    walls(scene);
     Figure figure(scene);
-    figure.add(matter::lacquer(9), plate(4, 66, 952, 500, 40), along({0, 60}, {300, 700}, {0xb8603a, 0x8a3418, 0x6a2410}));
-    figure.add(matter::lacquer(5), plate(40, 102, 880, 428, 8), 0x0c7440);
-    figure.mark(painted(plate(56, 118, 848, 396), around({480, 300}, 520, {0x30c070, 0x14884c, 0x064828}),
-                        all({spots(9000, {56, 118}, {904, 514}, .4, .9, {0xc8ffd8, .07}), drawn(plate(56, 118, 848, 396), {0x02200c, .45}, 7),
-                             drawn(together({curve("250,118 250,514"), arc({250, 316}, 80, pi / 2, pi * 1.5)}), {0xf4e6c0, .3}, 2)})));
-    for (double y : {108., 524.}) {
-        for (double x : {46., 480., 914.}) {
-            figure.add(matter::forged(metal::brass, 4), disc({x, y}, 31));
-            figure.mark(disc({x, y}, 24), around({x + 3, y + 6}, 28, {0x241008, 0x040202}));
-        }
-        for (double x : {155., 263., 372., 588., 697., 805.}) figure.add(matter::pearl, star({x, y < 300 ? 85. : 547.}, 4, 7, 4), 0xfff4e0);
+    figure.add(matter::lacquer(9), plate(4, 88, 952, 640, 40), along({0, 60}, {300, 700}, {0xb8603a, 0x8a3418, 0x6a2410}));
+    figure.add(matter::lacquer(5), plate(40, 124, 880, 600, 8), 0x0c7440);
+    figure.mark(painted(plate(56, 140, 848, 600), around({480, 320}, 560, {0x30c070, 0x14884c, 0x064828}),
+                        all({spots(9000, {56, 140}, {904, 570}, .4, .9, {0xc8ffd8, .07}), drawn(plate(56, 140, 848, 600), {0x02200c, .45}, 7),
+                             drawn(together({curve("250,140 250,600"), arc({250, 316}, 80, pi / 2, pi * 1.5)}), {0xf4e6c0, .3}, 2)})));
+    for (const Point pocket : Line("46,130 480,126 914,130")) {
+        figure.add(matter::forged(metal::brass, 4), disc(pocket, 31));
+        figure.mark(disc(pocket, 24), around(pocket + Point{3, 6}, 28, {0x241008, 0x040202}));
     }
+    for (const Point sight : Line("155,107 263,107 372,107 588,107 697,107 805,107 22,240 22,360 22,480 938,240 938,360 938,480"))
+        figure.add(matter::pearl, star(sight, 4, 7, 4), 0xfff4e0);
     figure.canvas.put(scene);
 
     Figure shot(scene);
