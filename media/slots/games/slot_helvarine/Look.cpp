@@ -16,17 +16,17 @@ static void gentiansAtFoot(Figure& figure, const Foot& foot) {
 
 // Between the jackpots and the reels there is room for a small sign only.
 static void signboard(cairo_t* c, const SlotLook& look, Size size) {
-    panel(c, {2, 21, size.w - 4, 41}, 12, {0xff9a84, 0xc82028, 0x6e0a16}, look.rim(2.4));
+    panel(c, {2, 8, size.w - 4, 54}, 14, {0xff9a84, 0xc82028, 0x6e0a16}, look.rim(2.4));
     const Casting letters{.line = 0x300408, .lineWidth = 1.4, .edge = 1.2};
-    castLabel(c, "Marmot Horn", fitted("Marmot Horn", look.face.at(23), size.w - 24), {size.w / 2, 34}, letters);
-    castLabel(c, "Meadow", look.face.at(17, 2), {size.w / 2, 52}, letters);
+    castLabel(c, "Marmot Horn", fitted("Marmot Horn", look.face.at(28), size.w - 16), {size.w / 2, 24}, letters);
+    castLabel(c, "Meadow", look.face.at(25, 1), {size.w / 2, 47}, letters);
 }
 
 static void lineCount(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto [w, h] = wanted.size;
     panel(c, {1.5, 1.5, w - 3, h - 6}, 12, game.look.glass(), game.look.rim(2.2));
-    valueName(c, game.look, in(words::lines, wanted.language), 13, {w / 2, 14}, w - 16);
-    label(c, std::to_string(game.spec.lines.count), {typeface::figures, 32}, {w / 2, 40}, {});
+    valueName(c, game.look, in(words::lines, wanted.language), 18, {w / 2, 15}, w - 12);
+    label(c, std::to_string(game.spec.lines.count), {typeface::figures, 30}, {w / 2, 42}, {});
 }
 
 void dress(SlotLook& look) {
