@@ -185,10 +185,7 @@ void FreeGames::close(Done done, std::optional<Money> onTop) {
 
 void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
     Round& round = field.round;
-    const auto show = [this, &shown, before = round.total](Money moved) {
-        showGathered(before + moved);
-        shown.minusTotalWinAmt(before + moved);
-    };
+    const auto show = [this, before = round.total](Money moved) { showGathered(before + moved); };
     const slots::TotalWinSpec& box = field.spec.total;
     const Caption below{.at = {box.middle.x - 200, box.middle.y + box.frame.height / 2.0 - 8, 400, 52},
                         .size = {38},
@@ -197,6 +194,7 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
                         .outlined = true};
     if (amount > 0) put(shown, below, "+ " + shownMoney(amount));
     round.total += amount;
+    shown.minusTotalWinAmt(round.total);  // at once: the amounts on the board always add up
     field.till.count(amount, field.spec.counts.total.step(amount), show,
                      [&round, done = std::move(done)] { round.scope.motion().after(onTopSeconds, done); });
 }
