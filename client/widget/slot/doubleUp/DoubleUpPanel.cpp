@@ -13,24 +13,25 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace {
 
-// They fly up from there, like a fountain.
+// They fly to both sides from there: what stands above the card can still be read.
 void throwCoins(Node& into, Spot from) {
-    constexpr int coins = 14;
+    constexpr int coins = 16;
     constexpr double seconds = 0.9, fades = 0.25, reach = 230;
     const auto [width, height] = cashAward.coin.size;
     Clock& motion = into.scope().motion();
     for (int i = 0; i < coins; ++i) {
-        const double way = -std::numbers::pi * (i + 0.5) / coins, far = reach * (i % 2 ? 1 : 0.7);
+        const int number = i / 2, step = number < coins / 4 ? number - coins / 4 : number - coins / 4 + 1;
+        const double rise = step * 0.12, far = reach * (number % 2 ? 1 : 0.7);  // never level, where other cards lie
         const Point at{from.x - width / 2, from.y - height / 2};
         Clip& coin = put(into, cashAward.coin, {at.x, at.y, width, height}, motion);
         coin.touchable(false);
         coin.frame(i % std::max(1, coin.frames()));
-        motion.tween(coin, seconds,
-                     {{Property::x, at.x + far * std::cos(way)}, {Property::y, at.y + far * std::sin(way)}});
+        motion.tween(
+            coin, seconds,
+            {{Property::x, at.x + (i % 2 ? far : -far) * std::cos(rise)}, {Property::y, at.y - far * std::sin(rise)}});
         motion.tween(coin, fades, {{Property::alpha, 0}},
                      {.delay = seconds - fades, .done = [&coin] { coin.dispose(); }});
     }
