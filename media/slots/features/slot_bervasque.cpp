@@ -37,20 +37,16 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
         for (const int value : prize.values)
             gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
                 const auto [width, height] = wanted.size;
-                // In the heart of the opened lotus, whose petals stand around it.
-                Figure petals(c, wanted.size);
-                for (const int ring : {0, 1})
-                    for (int i = 0; i < 16; i++) {
-                        const double angle = (i + ring * .5) * pi / 8, reach = ring ? .84 : 1;
-                        const Point tip{width / 2 + (width / 2 - 2) * reach * std::cos(angle), height / 2 + (height / 2 - 2) * reach * std::sin(angle)};
-                        petals.add(matter::wax, leaf(Point{width / 2, height / 2} + (tip - Point{width / 2, height / 2}) * .45, tip, 9), ring ? 0xffd0e4 : 0xff78b0);
-                    }
-                petals.outline({0x30101c, .9}, 1);
-                place(c, petals.canvas, 1);
+                // It lies in the heart of the opened lotus, and hides no petal.
                 const Hue& hue = games ? hue::green : hue::violet;
-                panel(c, {9, 8, width - 18, height - 18}, 16, {hue.light, hue.body * .7, hue.deep * .8}, look.rim(1.6));
-                valueName(c, look, in(games ? words::freeGames : words::totalBet, wanted.language), 18, {width / 2, height - 22}, width - 44);
-                figures(c, look, numbered(games ? "+#" : "x#", value), 27, {width / 2, 23});
+                const Point heart{width / 2, height / 2};
+                Figure glow(c, wanted.size);
+                glow.smudge(oval(heart, width * .36, height * .3), alpha(hue.deep * .5, .85), 5);
+                glow.canvas.put(c);
+                const Casting letters{.line = hue.deep * .35, .lineWidth = 5, .edge = 1.4};
+                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, 34}, {width / 2, 21}, letters);
+                const std::string name = in(games ? words::freeGames : words::totalBet, wanted.language);
+                label(c, name, fitted(name, {typeface::heavy, 19, .4}, width - 20), {width / 2, height - 17}, {.line = hue.deep * .35, .lineWidth = 4, .drop = 1});
             });
 }
 
