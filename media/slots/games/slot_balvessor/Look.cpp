@@ -27,7 +27,7 @@ void dress(SlotLook& look) {
                   .repeat = 13,
                   .relief = [](double length, int) { return together({oval({length / 2, -3.4}, 5.6, 2.4, -.5), oval({length / 2, 3.4}, 5.6, 2.4, .5)}); },
                   .inlay = {},
-                  .corner = [](Figure& figure, Point place, Point inward) { houseBadge(figure, place - Point{0, inward.y > 0 ? 22. : 0.}, 16); },  // clear of the line above the reels
+                  .corner = [](Figure& figure, Point place, Point inward) { houseBadge(figure, place + Point{0, inward.y * 28}, 14); },  // clear of the line above the reels
                   .crest = [](Figure& figure, Point centre) { houseBadge(figure, centre, 24); }};
     look.pattern = [](Point centre, double size) { return crest(centre, size * .8); };
 }
