@@ -204,15 +204,15 @@ static Layer nearSide(Layer& scene, const Hour& hour, int seed) {
     Drawing cracks = [&](cairo_t* c) {
         facets(figure.canvas, {.width = 34,
                                .ledge = 62,
-                               .light = mix(hour.rockLight, white, .4),
-                               .shade = hour.rockShade,
-                               .strength = .5,
+                               .light = hour.rockLight,
+                               .shade = hour.rockShade * .6,
+                               .strength = .85,
                                .seed = seed})
             .put(c);
     };
     Shape wall =
         blob("-30,-20 | 34,-20 | 24,60 40,130 30,220 46,300 36,390 60,460 110,500 170,530 206,600 | -30,600 |");
-    figure.add(chalkRock, wall, along({0, 0}, {150, 60}, {{0, hour.rockShade}, {1, hour.rockLight}}), cracks);
+    figure.add(chalkRock, wall, along({0, 0}, {150, 60}, {{0, hour.rockShade * .7}, {1, mix(hour.rockShade, hour.rockLight, .8)}}), cracks);
 
     column(figure, {{112, 540}, 300, 40, hour.rockLight, mix(hour.rockShade, hour.rockLight, .3), &metal::oldBronze});
     const Point bowl{112, 232};
