@@ -220,18 +220,11 @@ static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const W
               {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
 }
 
-// Both fighters beside the board, their feet on its lower edge.
-static void winners(cairo_t* c) {
-    for (const bool axeman : {false, true})
-        placed([&](cairo_t* c) { look::duelist(c, {348, 476}, axeman, look::Deed::isReady, 0); }, {axeman ? 680. : -110., -8}, 1.12)(c);
-}
-
 static void addDuel(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     addDuelists(gallery);
     gallery.add(game.spec.total.frame.key, [&look](cairo_t* c, const Wanted&) {
-        placed([&](cairo_t* c) { rayedBoard(c, look, {660, 292}); }, {150, 106})(c);
-        winners(c);
+        placed([&](cairo_t* c) { rayedBoard(c, look, {660, 330}); }, {150, 106})(c);
     });
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });

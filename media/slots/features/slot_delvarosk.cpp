@@ -18,12 +18,12 @@ static void lowered(cairo_t* c, Size size, double way) { art::slot_delvarosk::ne
 // It hangs before the deep sea, between four rings.
 static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board{14, 10, wanted.size.w - 28, wanted.size.h - 22};
+    const Point middle = board.middle();
     panel(c, board, 26, {0x46b4cc, 0x0e4a64, 0x052438}, look.rim(8));
     clipped(plate(board.grown(-8), 19), [&](cairo_t* c) {
         lowered(c, {wanted.size.w, board.y + board.h - 4}, 1);
-        // A calm ground for the words; the net looks out around it.
-        const Area calm{board.x + 44, board.y + 14, board.w - 88, board.h - 60};
-        panel(c, calm, 30, {0x2c88a0, 0x0c4660, 0x052c40}, look.rim(3));
+        painted(oval(middle, board.w * .62, board.h * .68),
+                around(middle, board.w * .52, {{0, {0x0a3c54, .98}}, {.5, {0x062c40, .92}}, {1, {0x04141c, 0}}}))(c);
     })(c);
     Figure rings(c, wanted.size);
     for (const Point corner : {Point{36, 32}, {wanted.size.w - 36, 32}, {36, wanted.size.h - 34}, {wanted.size.w - 36, wanted.size.h - 34}})
@@ -37,7 +37,7 @@ SlotFeatures describe() {
         const auto addWords = [&](Text key, const Texts& text) {
             gallery.add(key, [&look = game.look, &text](cairo_t* c, const Wanted& wanted) {
                 const std::string said = in(text, wanted.language);
-                const Font font = fitted(said, look.face.at(wanted.size.h * .72, 2, wanted.language), Size{wanted.size.w * .86, wanted.size.h - 12});
+                const Font font = fitted(said, look.face.at(wanted.size.h * .72, 2, wanted.language), Size{wanted.size.w - 16, wanted.size.h - 12});
                 castLabel(c, said, font, centred(said, font, {wanted.size.w / 2, wanted.size.h / 2}),
                           {.line = 0x04141c, .lineWidth = 3, .edge = font.size * .06});
             });
