@@ -56,6 +56,7 @@ struct PokerSpec {
     double                   cardScale;
     Art                      background;
     PayTableSpec             payTable;
+    Area                     coins;  // where they rain, from beneath the pay table
     std::optional<BonusSpec> bonus = {};
     DoubleBy                 doubleBy;
     BarSpec                  bar;

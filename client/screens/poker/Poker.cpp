@@ -14,7 +14,6 @@ namespace poker {
 
 namespace {
 
-constexpr Area belowPayTable{0, 300, 960, 265};
 constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
 // Of the result box: the cards step back before it, so that the winning hand stays in sight.
 constexpr Spot overCards{480, 510}, belowJackpot{480, 530};
@@ -98,6 +97,7 @@ void Poker::restart() {
     hand.renew();
     remove(doubleBonus);
     remove(resultBox);
+    sky->clear();
     cards->visible(true);
     cards->scale(1);
     cards->at(0, 0);
@@ -232,8 +232,7 @@ void Poker::showResult(const Drawn& drawn) {
                              {Property::y, cardsTop * beside}});
     }
     showWin(winAmt - drawn.bonusWin);
-    if (drawn.bonusWin == 0)
-        celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), belowPayTable);
+    if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), spec.coins);
     const auto offer = [this, prize = drawn.prize] {
         if (prize) make<jackpotprizeAnimation>(prize);
         enter(Phase::won);

@@ -17,6 +17,7 @@ const PokerSpec& poker_bellorvan() {
                               row(1, 0), row(1, 1), row(1, 2), row(1, 3)},
                      .names = 0xfff2d8, .amounts = 0xffd45c,
                      .figures = PayTableSpec::Figures{{152, 272, 324, 36}, {484, 272, 324, 36}}},
+        .coins = {152, 306, 656, 259},
         .doubleBy = DoubleBy::pick,
         .bar = {.minus = {8, 570, 85, 65}, .stakeFrame = {98, 570, 200, 65}, .plus = {303, 570, 85, 65},
                 .stake = {104, 570, 188, 65},

@@ -16,6 +16,7 @@ const PokerSpec& poker_tangkas() {
         .background = {"tangkas_bg", 960, 570},
         .payTable = {.rows = {row(0, 0), row(0, 1), row(0, 2), row(0, 3), row(1, 0), row(1, 1), row(1, 2), row(1, 3)},
                      .names = 0x6cffdc, .amounts = 0xfff27a},
+        .coins = {17, 297, 926, 268},
         .bonus = BonusSpec{.ful = {6, 570, 165, 65}, .title = {716, 93, 208, 30}, .rank = {716, 121, 208, 28},
                            .lights = {light(0), light(1), light(2), light(3)}},
         .doubleBy = DoubleBy::bigSmall,
