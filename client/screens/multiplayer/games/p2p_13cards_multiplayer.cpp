@@ -127,7 +127,8 @@ private:
             Node& open = putCards(middle, namesOf(thirteen::rowOf(cards, row)), at, 0.5, 37);
             for (const auto& card : open.children()) card->halo({0x1c0c38, 1});
             const double outwards = place == 3 ? -1 : 1;  // it leaves the rows in the middle free
-            Node& seal = putSeal(sumOf(cards, row), {at.x + 118 * outwards, at.y});
+            const double rowsEnd = row == 0 ? 80 : 118;   // the first has but three cards
+            Node& seal = putSeal(sumOf(cards, row), {at.x + rowsEnd * outwards, at.y});
             if (!opening) continue;
             const double delay = firstRow + row * rowSeconds;
             flyIn(open, {at.x, at.y - 30}, delay);
