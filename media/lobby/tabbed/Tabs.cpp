@@ -124,7 +124,7 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
     p.canvas.put(c);
     if (namedOnRim(look)) return jackpotPlate(c, title, rimPlate(look));
     const Area room = left > 100 ? Area{inner.x + 6, inner.y, meter.x - inner.x - 12, inner.h} : Area{inner.x, inner.y, inner.w, meter.y - inner.y};
-    const Font font = fitted(title.text, {title.heavy, 32, 3}, {room.w - 6, room.h - 2});  // a script would be too thin here
+    const Font font = fitted(title.text, {title.heavy, 32, 3}, {room.w - 6, room.h - 5});  // a script would be too thin here
     label(c, title.text, font, title.place(font, room.middle()), {.fill = {{0, white}, {.45, 0xffe890}, {1, 0xffb020}}, .line = 0x3a0412, .lineWidth = 2.4});
     coin(c, {(meter.x + meter.w + inner.x + inner.w) / 2 + 1, meter.middle().y}, 13);
 }
