@@ -30,20 +30,13 @@ constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"annouceBar", loadingPlate},
                             {"anouceBar", fadingBar}};
 
-// A text waits on a strip that lets three tenths of the scene through. Under it the scene is quiet: dark where the
-// login's board hides it at other times, and out of focus beside that.
-void quieten(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
-    const auto [x, y, width, height] = waiting.boardAt;
-    const Area strip{x + 5, y + 6, width - 10, height - 12};
-    Layer soft = picture;
-    blur(soft, 9);
-    const double left = (login.boxAt.x + 12 - strip.x) / strip.w;
-    fade(soft, painted(plate(strip, 14), along({strip.x, 0}, {strip.x + strip.w, 0},
-                                               {{0, {0xffffff, 0}}, {left, white}, {1 - left, white}, {1, {0xffffff, 0}}})));
-    soft.put(picture);
-    painted(plate(strip, 14), along({strip.x, 0}, {strip.x + strip.w, 0},
-                                    {{0, alpha(dark, 0)}, {left, alpha(dark, 0)}, {left + .09, dark},
-                                     {.91 - left, dark}, {1 - left, alpha(dark, 0)}, {1, alpha(dark, 0)}}))(picture);
+// A text waits on a strip that lets three tenths of the scene through. So the scene is dark under it, as far as the
+// login's board hides that at other times.
+void darkenUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
+    constexpr double edge = 14;
+    const Area hidden{login.boxAt.x + edge, waiting.boardAt.y + 6, login.boxAt.width - 2 * edge, waiting.boardAt.height - 12};
+    painted(plate(hidden), along({hidden.x, 0}, {hidden.x + hidden.w, 0},
+                                 {{0, alpha(dark, 0)}, {.12, dark}, {.88, dark}, {1, alpha(dark, 0)}}))(picture);
 }
 
 void addPlaces(Gallery& gallery, const BrandLook& brand) {
@@ -55,7 +48,7 @@ void addPlaces(Gallery& gallery, const BrandLook& brand) {
         gallery.add(name, [=, &brand, scene = scene](cairo_t* c, const Wanted& wanted) {
             Layer picture(c, {0, 0, wanted.size.w, wanted.size.h});
             brand.place(picture, scene);
-            if (strip && scene == Scene::login) quieten(picture, *skins->wait, *skins->login, Colour(brand.panel) * .3);
+            if (strip && scene == Scene::login) darkenUnderStrip(picture, *skins->wait, *skins->login, Colour(brand.panel) * .3);
             picture.put(c);
         });
 }

@@ -111,7 +111,7 @@ void peacockGarden(Layer& picture, Scene scene) {
         Figure bird(c, {-440, -460, 880, 500});
         palace::peacock(bird, {0, 0}, waits ? 1.5 : .66);
         place(c, bird.canvas, 6);
-    }, waits ? Point{150, 622} : Point{126, 600}, waits ? .5 : .8));
+    }, waits ? Point{150, 622} : Point{114, 600}, waits ? .5 : .78));
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
         p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
         for (const int step : {-2, 2, -1, 1, 0})
