@@ -39,6 +39,7 @@ void CoinRain::rain() {
 }
 
 Night::Night(double width, double height, const Picture& scene) {
+    clipRect(Rect{0, 0, width, height});
     touchable(false);
     const auto [wide, high] = Stage::size;
     if (scene)

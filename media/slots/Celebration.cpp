@@ -65,8 +65,9 @@ void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
     rayedBoard(c, game.look, size);
     const ::Area& sum = cashAward.amount.at;
     const Spot corner = slots::celebration.plate.at;
-    field(c, {sum.x - corner.x + 16, sum.y - corner.y - 2, sum.width - 32, sum.height}, 24, game.look.fieldGlass());
-    drawn(plate({sum.x - corner.x + 16, sum.y - corner.y - 2, sum.width - 32, sum.height}, 24), alpha(toneAt(*game.look.metal, .8), .9), 3)(c);
+    const Area place{sum.x - corner.x + 16, sum.y - corner.y - 2, sum.width - 32, sum.height};
+    field(c, place, 24, game.look.fieldGlass());
+    drawn(plate(place, 24), alpha(toneAt(*game.look.metal, .8), .9), 3)(c);
     onlookers(c, game.look, size, 400);
 }
 

@@ -115,7 +115,8 @@ void WinFrames::light(std::span<const slots::Cell> cells) {
     for (const slots::Cell cell : cells) {
         const Frame* frame = at(cell);
         const bool framed = frame && (frame->cell.row == 0 || frame->line->frames() > 0);
-        if (!framed) put(lights, wonFrame, reels.cell(cell));
+        const bool hidden = spec.winFrame.outlined && covers(cell.column);
+        if (!framed && !hidden) put(lights, wonFrame, reels.cell(cell));
     }
 }
 
