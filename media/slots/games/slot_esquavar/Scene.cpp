@@ -1,12 +1,29 @@
 // Steps beside a waterfall in the mist and, in free games, among glow-worms.
 #include "media/paint/Noise.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_esquavar/Symbols.h"
 
 namespace art::slot_esquavar {
+
+// Strands of water of every width, which break into spray at their foot.
+static void waterfall(Layer& scene, bool night) {
+    constexpr double left = 880, right = 972, top = -10, foot = 500;
+    const Colour deep = night ? 0x185878 : 0x48a8c0, pale = night ? 0x78c8e0 : 0xe8fcff;
+    Layer water = scene.blank();
+    painted(plate(left, top, right - left, foot - top), along({left, 0}, {right, 0}, {{0, alpha(deep, .5)}, {.4, alpha(mix(deep, pale, .6), .95)}, {1, deep}}))(water);
+    Dice random(8);
+    for (int i = 0; i < 240; i++) {
+        const double x = random.between(left, right), y = random.between(top - 20, foot - 60), length = random.between(30, 130), sway = random.between(-4, 4);
+        painted(strand({{x, y}, {x + sway, y + length / 2}, {x + sway * 1.6, y + length}}, .4, random.between(.8, 4.6)),
+                alpha(mix(deep, pale, random.between(0, 1)), random.between(.25, .85)))(water);
+    }
+    blur(water, .7);
+    water.put(scene);
+    vapour(scene, {.middle = {926, foot - 8}, .halfWidth = 86, .halfHeight = 44, .lit = pale, .shaded = mix(deep, pale, .4), .strength = .8});
+}
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
@@ -15,9 +32,7 @@ void scene(cairo_t* under, bool night) {
     Dice random(2);
     for (double x = 0; x < 1000; x += 80)
         foliage(scene, random, {x, random.between(30, 110)}, 80, 70, 240, 12, night ? 0x041820 : 0x0c5030, night ? 0x185858 : 0x78d060, {480, -100});
-    painted(plate(890, 90, 80, 420), along({890, 0}, {970, 0},
-        night ? Tones{0x185878, 0x68c0d8, 0x185878} : Tones{0x78d0e0, 0xffffff, 0x90e0e8}),
-        folds({930, -900}, .06, 1500, 15, {0x2890b8, .4}, {0xffffff, .5}))(scene);
+    waterfall(scene, night);
     Figure ruin(scene);
     for (int step = 0; step < 11; step++)
         ruin.add(matter::stone, plate(-10, 150. + step * 32, 70. + step * 9, 34, 3),
