@@ -24,7 +24,7 @@ void throwCoins(Node& into, Spot from) {
     Clock& motion = into.scope().motion();
     for (int i = 0; i < coins; ++i) {
         const int number = i / 2, step = number < coins / 4 ? number - coins / 4 : number - coins / 4 + 1;
-        const double rise = step * 0.12, far = reach * (number % 2 ? 1 : 0.7);  // never level, where other cards lie
+        const double rise = step * 0.1, far = reach * (number % 2 ? 1 : 0.7);  // never level, where other cards lie
         const Point at{from.x - width / 2, from.y - height / 2};
         Clip& coin = put(into, cashAward.coin, {at.x, at.y, width, height}, motion);
         coin.touchable(false);
