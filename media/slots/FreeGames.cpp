@@ -23,6 +23,17 @@ double footOfBar(const slots::SlotSpec& game, double lowest) {
     return std::min(lowest, foot - headerHeight);
 }
 
+// Figures that begin at the left would be lost in a field as wide as their room: it holds no more than so many of them.
+::Area fieldOf(const ::Caption& figures, int digits) {
+    ::Area at = figures.at;
+    if (figures.side != Side::Left) return at;
+    at.x -= 10;
+    at.width = 20 + .6 * digits * figures.size.points;
+    at.y += (at.height - figures.size.points) / 2 - 6;
+    at.height = figures.size.points + 12;
+    return at;
+}
+
 void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;
@@ -43,39 +54,52 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         valueName(c, look, in(words::win, wanted.language), 28, {bar.win.at.x - 90, middle}, 130);
         return coin(c, {size.w / 2, middle}, 26);
     }
-    named(bar.games.at, words::freeGames);
+    named(fieldOf(bar.games, 2), words::freeGames);
     // Written with its sign, it needs no name.
-    if (bar.times == "#") named(bar.multiplier.at, words::multiplier);
+    if (bar.times == "#") named(fieldOf(bar.multiplier, 2), words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
-    named(bar.win.at, words::win);
+    named(fieldOf(bar.win, 7), words::win);
     coin(c, {(bar.win.at.x + bar.win.at.width + size.w) / 2, middle}, 22);
 }
 
-// Its number is the picture's middle, beneath the words.
+// The figures of a counter that retreats to the top of the reels stand so far above its picture's middle.
+constexpr double figuresAbove = 16;
+
+// Its number stands beneath the words.
 void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
-    const Point middle{width / 2, height / 2};
-    panel(c, {8, 6, width - 16, middle.y + 49}, 44, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(7));
+    const Point number{width / 2, height / 2 - figuresAbove};
+    panel(c, {8, 4, width - 16, number.y + 40}, 44, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(7));
     const std::string name = in(words::freeGames, wanted.language);
-    castLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {middle.x, 54},
+    castLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {number.x, 50},
               {.line = hue::green.deep * .4, .lineWidth = 4, .edge = 3.4});
-    field(c, {middle.x - 110, middle.y - 51, 220, 98}, 28, look.fieldGlass());
+    field(c, {number.x - 96, number.y - 39, 192, 74}, 26, look.fieldGlass());
     for (const double side : {-1., 1.})
-        for (const int coins : {2, 1, 0}) coin(c, middle + Point{side * (168 + coins * 52), 0}, 40 - coins * 7);
+        for (const int coins : {2, 1, 0}) coin(c, number + Point{side * (150 + coins * 48), 0}, 34 - coins * 6);
 }
 
-// For a game with little room above its reels: nothing of it rises above its number.
+// The name of a game whose counter will hide it: as a whole, so it is no larger than the board.
+void addHiddenTitle(Gallery& gallery, const SlotGame& game) {
+    const auto logo = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
+    if (!game.spec.free.keepsLogo || logo == game.spec.scene.end()) return;
+    const double middle = game.spec.free.counter.retreatsTo.y - 46 - logo->at.y;
+    gallery.add(logo->art.key, [game, middle](cairo_t* c, const Wanted& wanted) {
+        headline(c, game.look, game.look.title, {wanted.size.w / 2, middle}, 31, wanted.size.w - 44);
+    });
+}
+
+// For a game with little room above its reels: nothing of it is higher than its number.
 void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    constexpr double reach = 54, medal = 88;  // half the height and the width of the number's medal
-    constexpr double wing = 76;               // the height of the ribbon
-    const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-    const double top = middle.y - reach, room = middle.x - medal - 36;
-    panel(c, {8, top, wanted.size.w - 16, wing}, 34, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(6));
+    constexpr double high = 76, medal = 70;  // half the width of the number's field
+    constexpr double left = 44;
+    const Point number{wanted.size.w / 2, wanted.size.h / 2 - figuresAbove};
+    const double top = number.y - high / 2, room = number.x - medal - left - 22;
+    panel(c, {left, top, wanted.size.w - 2 * left, high}, 34, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(6));
     const std::string name = in(words::freeGames, wanted.language);
-    castLabel(c, name, fitted(name, look.face.at(42, 1, wanted.language), room - 10), {30 + room / 2, top + wing / 2},
+    castLabel(c, name, fitted(name, look.face.at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
               {.line = hue::green.deep * .4, .lineWidth = 3, .edge = 2.4});
-    for (const int coins : {3, 2, 1, 0}) coin(c, {middle.x + medal + 48 + coins * 48, top + wing / 2}, 28 - coins * 3);
-    panel(c, {middle.x - medal, top, 2 * medal, 2 * reach}, 34, look.fieldGlass(), look.rim(6));
+    for (const int coins : {3, 2, 1, 0}) coin(c, {number.x + medal + 46 + coins * 52, number.y}, 28 - coins * 3);
+    panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldGlass(), look.rim(6));
 }
 
 // A strip of words at the picture's foot. Its number stands before it or, with room left for it, in it.
@@ -185,6 +209,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     });
     gallery.add(free.banner.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "#"); });
     gallery.add(free.more.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "+#"); });
+    if (free.counter.retreatsTo.x != 0 && !has(game.spec, slots::Role::grand)) addHiddenTitle(gallery, game);
     gallery.add(free.counter.games.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {
         if (free.counter.retreatsTo.x != 0)
             return (has(game.spec, slots::Role::grand) ? counterRibbon : counterBoard)(c, game.look, wanted);

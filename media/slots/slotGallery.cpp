@@ -33,7 +33,7 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
     gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted.size); });
     gallery.add(symbol.turning(), [art](cairo_t* c, const Wanted& wanted) { smeared(c, art, wanted.size, slots::smear); });
     gallery.addClip(symbol.clip, winFrames, [art, rise = symbol.rise](cairo_t* c, const Wanted& wanted) {
-        const double phase = double(wanted.frame) / winFrames, up = rise * .8 * std::sin(pi * phase);  // a leap
+        const double phase = double(wanted.frame) / winFrames, up = rise * .2 * std::sin(pi * phase);  // a leap that stays within its frame
         placed([&](cairo_t* c) { symbolAt(c, art, phase, {wanted.size.w, wanted.size.h - rise}); }, {0, rise - up})(c);
     });
 }
@@ -72,6 +72,18 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
     gallery.addFont(font, {figures, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
 }
 
+// Of a counter that lies over the top of the reels: what is written in them keeps its place and its size, but they are low and end
+// where the symbols begin.
+static void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
+    constexpr double size = 160, height = .66, raised = .115;
+    const Font figures{typeface::figures, size};
+    const Casting cast{.line = look.base * .1, .lineWidth = 6, .edge = 6.8};
+    gallery.addFont(font, {figures, [=](cairo_t* c, const std::string& letter, Point at) {
+                               const Drawing figure = [&](cairo_t* c) { castLabel(c, letter, figures, {0, 0}, cast, 0); };
+                               placed(figure, at - Point{0, size * raised}, 1, height)(c);
+                           }});
+}
+
 // Amounts: bright ones on the meters, cast ones in free games.
 static void addFonts(Gallery& gallery, const SlotGame& game) {
     const Colour ground = game.look.base * .1;
@@ -87,6 +99,7 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
         addFigures(gallery, game.look, name);
     if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
         addFigures(gallery, game.look, total.font, 160);  // across the whole stage
+    if (game.spec.free.counter.retreatsTo.x != 0) addLowFigures(gallery, game.look, game.spec.free.counter.games.number.font);
 }
 
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
