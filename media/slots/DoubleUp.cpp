@@ -20,7 +20,7 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
 
 constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
 
-// The tall wild on either side. The table hides its name plate.
+// The tall wild on either side, in two of its poses. The table hides its name plate.
 void ladderCompany(cairo_t* c, const SlotLook& look, double tableEdge) {
     constexpr Size standing{142, 384};
     constexpr double plate = 44;
@@ -29,7 +29,7 @@ void ladderCompany(cairo_t* c, const SlotLook& look, double tableEdge) {
         placed([&](cairo_t* c) {
             cairo_translate(c, right ? 938 : 22, 0);
             cairo_scale(c, right ? -1 : 1, 1);  // they turn to each other
-            symbolAt(c, look.standingWild, 0, standing, 3);
+            symbolAt(c, look.standingWild, right ? .1 : .6, standing, 3);
         }, {0, tableEdge + plate - standing.h})(c);
 }
 

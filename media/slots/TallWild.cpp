@@ -1,12 +1,21 @@
 #include "media/slots/TallWild.h"
 
+#include "media/parts/Faces.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
 
 namespace art {
 
-SymbolArt standing(const SymbolArt& draw, const Tones& metal, Colour outline) {
+SymbolArt standing(const SymbolArt& draw, const Tones& metal, Colour outline, double sway) {
     return [=, &metal](Figure& figure, double phase) {
-        draw(figure, phase);
+        Figure upright(figure.canvas);
+        upright.light = figure.light;
+        draw(upright, phase);
+        upright.view();
+        {
+            const Leaning body(figure, {.centre = {75, 372}, .size = 0}, sway * swing(phase));
+            upright.canvas.put(figure.canvas);
+        }
         nameplate(figure, "WILD", wildGreen, metal, {75, 386});
         figure.outline(outline);
     };
@@ -32,6 +41,12 @@ void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, 
         edge.add(matter::cast(metal::gold), drawn(plate(2, 2, w - 4, h - 4, 3), white, 4));
         edge.canvas.put(c);
         placed([&](cairo_t* c) { symbolAt(c, art, phase, {w + 8, h - 8}, 3); }, {-4, 4})(c);
+    });
+}
+
+void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const SymbolArt& wind) {
+    gallery.addClip(clip, frames, [=](cairo_t* c, const Wanted& wanted) {
+        fit(c, {symbolWidth, 3 * symbolHeight}, wanted.size, [&](cairo_t* c) { drawnSymbol(c, wind, double(wanted.frame) / frames, 3).put(c, .5); });
     });
 }
 

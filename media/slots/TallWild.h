@@ -5,12 +5,15 @@
 
 namespace art {
 
-// Each takes the bare figure, and adds its name plate and an outline in that colour.
-SymbolArt standing(const SymbolArt& figure, const Tones& metal, Colour outline);
+// Each takes the bare figure, and adds its name plate and an outline in that colour. Who stands sways so far about the feet.
+SymbolArt standing(const SymbolArt& figure, const Tones& metal, Colour outline, double sway = .035);
 SymbolArt upperThird(const SymbolArt& figure, const Tones& metal, Colour outline);
 
 // On a lit ground that hides its reel.
 void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& standing);
+
+// Winds that walk over the reels: what has won is seen through them.
+void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const SymbolArt& wind);
 
 // For a tile: so much of a symbol or of a tall figure, from its top, fills the tile's height.
 void heroOf(Figure& tile, const SymbolArt& figure, double height = symbolHeight);

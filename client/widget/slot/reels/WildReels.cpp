@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/widget/slot/parts.h"
 
+#include <cmath>
 #include <ranges>
 
 namespace {
@@ -52,13 +53,17 @@ void WildReels::grow(Node& over, int column) {
     const auto play = [&tall, at](const ClipArt& clip) -> Clip& {
         return put(tall, clip, {0, 0, at.width, at.height}, tall.scope().motion());
     };
+    const auto playOwn = [play, own, passed = spec.ahead * column] {
+        Clip& clip = play(own);
+        clip.frame(int(std::fmod(passed, 1) * clip.frames()));
+    };
     unfold(tall);
-    if (spec.opening.empty()) return void(play(own));
+    if (spec.opening.empty()) return playOwn();
 
     Clip& opening = play({spec.opening, Media::Game, spec.openingRate});
     opening.loops(false);
-    opening.complete.connect(opening.scope(), [&opening, play, own] {
-        play(own);
+    opening.complete.connect(opening.scope(), [&opening, playOwn] {
+        playOwn();
         opening.dispose();
     });
 }

@@ -18,7 +18,7 @@ void dress(SlotLook& look) {
     look.base = 0x0a4424;
     look.symbols = {{"S1", stoneWheel}, {"W1", upperThird(jaguar, metal::gold, 0x201004)}, {"A", macaw}, {"B", cocoaPod}, {"C", treeFrog},
                     {"D", obsidianMirror}, {"E", hibiscus}};
-    look.standingWild = standing(jaguar, metal::gold, 0x201004);
+    look.standingWild = standing(jaguar, metal::gold, 0x201004, 0);
     look.ranks = lianaAtFoot;
     look.scene = scene;
     look.frame.enamel = {0x30b898, 0x14806c, 0x0c5048};

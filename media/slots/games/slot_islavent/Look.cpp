@@ -26,7 +26,7 @@ void dress(SlotLook& look) {
     look.pattern = [](Point centre, double size) { return together({crescent(centre, size * .55, 0, .3), crescent(centre, size * .3, pi, .4)}); };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h / 2); };
     look.more = [](Gallery& gallery, const SlotGame&) {
-        gallery.addClip("walk_", 6, [](cairo_t* c, const Wanted& wanted) { symbolAt(c, strollingWind, wanted.frame / 6., wanted.size, 3); });
+        addWalkingWind(gallery, "walk_", 6, strollingWind);
     };
 }
 

@@ -1,32 +1,49 @@
 // The bear, the wolf and the owl.
 #include "media/paint/Clay.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
 
 namespace art::slot_jastrevin {
 
+// It dances on a block of ice, a salmon in its paw.
 void whiteBear(Figure& figure, double phase) {
+    const double step = swing(phase);
     const Paint pelt = along({20, 20}, {140, 300}, {0xffffff, 0xf4f4ec, 0xc0d4e8});
     const Drawing coat = hairs(900, {10, 10}, {140, 370}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom({75, 40})});
-    const Point paw{128 + 5 * swing(phase, 2), 92};
-    figure.add(matter::gem, facet("4,366 30,354 124,354 146,368 132,384 18,384"), 0x88d8f8);
-    figure.twins(matter::fur, together({blob("20,250 72,260 72,310 68,356 28,356 22,310"), oval({44, 356}, 27, 14)}), pelt,
-                 all({coat, drawn(rungs("26,362 58,364", 10, 10, 3, 0), 0x384860, 2)}));
-    figure.add(matter::fur, blob("44,84 106,84 124,150 132,240 112,304 75,312 38,304 18,240 26,150"), pelt,
-               all({painted(oval({75, 232}, 36, 58), {0xfff8e0, .8}), coat}));
-    figure.add(matter::fur, blob("44,112 46,150 44,174 62,188 62,210 40,212 12,182 14,134 26,110"), pelt, coat);
-    figure.add(matter::fur, together({wire({{110, 138}, {127, 130}, paw}, 29), disc(paw, 16)}), pelt, coat);
-    figure.add(matter::hide, together({oval(paw + Point{0, 4}, 8, 6.4), disc(paw + Point{-9, -5}, 3), disc(paw + Point{-3, -9}, 3),
-                                       disc(paw + Point{4, -9}, 3), disc(paw + Point{10, -4}, 3)}), 0x485068);
-    figure.add(matter::cloth, wire("48,96 75,138 100,96", 5), 0x2860d0);
-    snowflake(figure, {75, 148}, 18, 0);
-    figure.twins(matter::fur, disc({40, 22}, 13), 0xffffff, painted(disc({42, 24}, 7), 0xa8b8d0));
+    for (const auto& [corners, colour] : {std::pair{"10,402 4,322 34,298 58,402", 0x58b8f0}, {"146,402 148,316 120,296 92,402", 0x3898e0},
+                                          {"34,402 26,312 62,292 112,296 128,316 116,402", 0x98e0ff}, {"62,402 54,330 84,312 98,402", 0xc8f4ff}})
+        figure.add(matter::gem, facet(corners), colour);
+    for (const double side : {-1., 1.}) {  // one foot stamps after the other
+        const Point sole{75 + side * 27, 298 - 16 * std::max(0., side * step)};
+        figure.add(matter::fur, together({wire({{75 + side * 25, 248}, sole - Point{0, 10}}, 44), oval(sole, 28, 14)}), pelt,
+                   all({coat, drawn(rungs({sole + Point{-12, 6}, sole + Point{12, 6}}, 9, 9, 3, 0), 0x384860, 2)}));
+    }
+    const Leaning body(figure, {.centre = {75, 280}, .size = 0}, .045 * step);
+    figure.add(matter::fur, blob("46,84 104,84 124,136 136,204 118,262 75,276 32,262 14,204 26,136"), pelt,
+               all({painted(oval({75, 206}, 40, 52), {0xfff8e0, .8}), coat}));
+    const Point held{30, 184 - 12 * step}, raised{124, 74 + 22 * step};
+    const auto salmon = [&](const Shape& shape) { return turned(moved(shape, held), held, -.25 + .2 * step); };
+    figure.add(matter::fur, wire({{36, 124}, {13, 156}, held}, 32), pelt, coat);
+    figure.add(matter::hide, salmon(together({blob("-22,0 | 8,-15 44,-12 66,2 | 40,15 6,13 |"), facet("-16,0 -34,-15 -27,0 -34,15"), facet("14,-12 30,-23 36,-11")})),
+               down(held.y - 16, held.y + 16, {0xff7868, 0xffa890, 0xfff0e8}), all({spots(9, held - Point{0, 12}, held + Point{50, 0}, 1.4, 2.4, 0x903040),
+               painted(salmon(disc({54, -2}, 3.6)), 0x281018)}));
+    figure.add(matter::fur, disc(held, 18), pelt, coat);
+    figure.add(matter::fur, together({wire({{112, 126}, {131, 116 + 8 * step}, raised}, 30), disc(raised, 17)}), pelt, coat);
+    figure.add(matter::hide, together({oval(raised + Point{0, 4}, 8, 6.4), disc(raised + Point{-9, -5}, 3), disc(raised + Point{-3, -9}, 3),
+                                       disc(raised + Point{4, -9}, 3), disc(raised + Point{10, -4}, 3)}), 0x485068);
+    figure.add(matter::cloth, strand({{92, 110}, {108, 136}, {104 - 8 * step, 172}}, 20, 26), 0xe02840, drawn(rungs({{92, 110}, {108, 136}, {104 - 8 * step, 172}}, 22, 28, 4, 0), white, 4));
+    figure.add(matter::cloth, wire("42,98 75,116 106,98", 19), 0xf03850, drawn(rungs("46,100 75,115 102,100", 22, 22, 5, .3), white, 4));
+
+    const Leaning head(figure, {.centre = {73, 84}, .size = 0}, -.16 * step);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc({73 + side * 33, 22}, 13), white, painted(disc({73 + side * 31, 24}, 7), 0xa8b8d0));
     Clay(figure).mass(blob("72,14 102,22 115,56 106,86 72,102 40,86 31,56 44,22"), .75).swell(oval({73, 72}, 20, 20), 7).finish(matter::fur,
         all({filled(pelt), coat}));
-    eyePair(figure, {.centre = {73, 49}, .radius = 5.4, .bright = 0x584838, .dark = 0x100c10, .lid = 0xf0f4f8, .closed = moment(phase, .5, .3)}, 36);
-    figure.mark(oval({73, 85}, 8, 5 + 2 * pulse(phase)), 0xc84860);
+    eyePair(figure, {.centre = {73, 49}, .radius = 5.4, .bright = 0x584838, .dark = 0x100c10, .lid = 0xf0f4f8, .closed = moment(phase, .75, .4)}, 36);
+    figure.mark(oval({73, 85}, 10, 6 + 4 * pulse(phase)), 0xc84860);
     figure.add(matter::fur, blob("73,56 88,62 93,77 83,84 73,81 | 63,84 53,77 58,62"), 0xfffcf0);
     figure.mark(drawn(curve("73,70 73,81"), 0x303848, 1.6));
     figure.add(matter::gem, blob("62,63 73,60 84,63 80,71 73,74 66,71"), 0x202430);

@@ -17,7 +17,7 @@ void dress(SlotLook& look) {
     look.accent = 0x70e0ff;
     look.symbols = {{"S1", snowCrystal}, {"W1", upperThird(whiteBear, metal::silver, 0x142040)}, {"A", seaLion}, {"B", blueWhale},
                     {"C", silverWolf}, {"D", penguin}, {"E", snowyOwl}};
-    look.standingWild = standing(whiteBear, metal::silver, 0x142040);
+    look.standingWild = standing(whiteBear, metal::silver, 0x142040, 0);
     look.ranks = icicles;
     look.scene = scene;
     look.frame.enamel = {0xc8f4ff, 0x68c0f0, 0x3888d0};

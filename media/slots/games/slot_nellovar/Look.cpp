@@ -7,10 +7,10 @@
 namespace art::slot_nellovar {
 
 void dress(SlotLook& look) {
-    look.base = 0x4c3c14;
+    look.base = 0x1c4c74;
     look.symbols = {{"S1", weathercock}, {"W1", upperThird(windmill, metal::silver, 0x201008)}, {"A", tractor}, {"B", redBarn},
                     {"C", maizeCob}, {"D", milkChurn}, {"E", hayBale}};
-    look.standingWild = standing(windmill, metal::silver, 0x201008);
+    look.standingWild = standing(windmill, metal::silver, 0x201008, 0);
     look.ranks = [](Figure& figure, const Foot& foot) {
         for (const double side : {-1., 1.}) wheatEar(figure, {75 - side * 12, foot.y + 6}, -pi / 2 + side * (1.3 + .12 * swing(foot.phase)), 56);
     };
@@ -25,7 +25,7 @@ void dress(SlotLook& look) {
     look.pattern = [](Point at, double size) { return together({leaf(at, at + dial(0, size * .7), size * .13),
         leaf(at, at + dial(.8, size * .6), size * .13), leaf(at, at + dial(-.8, size * .6), size * .13)}); };
     look.more = [](Gallery& gallery, const SlotGame&) {
-        gallery.addClip("twister_", 8, [](cairo_t* c, const Wanted& wanted) { symbolAt(c, hayTwister, wanted.frame / 8., wanted.size, 3); });
+        addWalkingWind(gallery, "twister_", 8, hayTwister);
     };
 }
 

@@ -16,7 +16,7 @@ void dress(SlotLook& look) {
     look.base = 0x20508c;
     look.symbols = {{"S1", spinningTop}, {"W1", upperThird(fanDancer, metal::silver, 0x240c20)}, {"A", shopkeeper}, {"B", woodenShop},
                     {"C", birdOnTwig}, {"D", whiteCat}, {"E", dumplingStick}};
-    look.standingWild = standing(fanDancer, metal::silver, 0x240c20);
+    look.standingWild = standing(fanDancer, metal::silver, 0x240c20, 0);
     look.ranks = cherryAtFoot;
     look.scene = scene;
     look.frame.enamel = {0xffa8cc, 0xf070a8, 0xb84080};

@@ -5,9 +5,9 @@
 
 namespace art::slot_norvessa {
 
-void fanDancer(Figure& figure, double phase);
 void shopkeeper(Figure& figure, double phase);
 
+void fanDancer(Figure& figure, double phase);
 void whiteCat(Figure& figure, double phase);
 void birdOnTwig(Figure& figure, double phase);
 
