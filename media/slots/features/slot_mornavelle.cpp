@@ -44,14 +44,14 @@ static void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     const std::string_view key = game.spec.free.bar.picture.key;
     gallery.add(key, [game, usual = gallery.find(key)->draw](cairo_t* c, const Wanted& wanted) {
-        constexpr double low = 67;
+        constexpr double low = 72;
         usual(c, {.size = {wanted.size.w, low}, .language = wanted.language});
         const slots::LineSpec& lines = game.spec.lines;
         const int line = lines.boxes[0].front();
         const Colour hue = lineHue(line);
         for (const double left : lines.boxX) {
-            const Point middle{left + lines.boxSize.width / 2, low - 4};
-            panel(c, {middle.x - 24, middle.y - 11, 48, 22}, 10, {mix(hue, white, .4), hue, hue * .5}, game.look.rim(2));
+            const Point middle{left + lines.boxSize.width / 2, low - 7};
+            panel(c, {middle.x - 24, middle.y - 10, 48, 20}, 10, {mix(hue, white, .4), hue, hue * .5}, game.look.rim(2));
             label(c, std::to_string(line), {typeface::heavy, 18}, middle, {.line = hue * .2, .lineWidth = 1.4});
         }
     });

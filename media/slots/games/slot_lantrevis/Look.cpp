@@ -1,7 +1,8 @@
+#include "media/paint/Text.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
-#include "media/slots/SlotLook.h"
+#include "media/slots/Machine.h"
 
 namespace art::slot_lantrevis {
 
@@ -10,6 +11,14 @@ static void cloverFoot(Figure& figure, const Foot& foot) {
     clover(figure, {lerp(near, far, .26), foot.y - 3}, 10, 3, 1 - sway);
     clover(figure, {far, foot.y - 5}, 10, 3, .5 + sway);
     clover(figure, {near, foot.y - 10}, 16, 3, sway);
+}
+
+// Its free games' bar writes small: these figures fill the room of wider ones, and so are higher.
+static void addTallFigures(Gallery& gallery, const SlotGame& game) {
+    const Font room{typeface::heavy, 80}, figures{typeface::figures, 95};
+    gallery.addFont(game.spec.free.bar.games.font, {room, [=, base = game.look.base](cairo_t* c, const std::string& letter, Point at) {
+                                                        castLabel(c, letter, figures, at, {.line = base * .1, .lineWidth = 3, .edge = 3.4}, 0);
+                                                    }});
 }
 
 void dress(SlotLook& look) {
@@ -42,6 +51,7 @@ void dress(SlotLook& look) {
         return together(leaves);
     };
     look.lineBox = [](Point middle, double w, double h) { return oval(middle, w / 2, h / 2); };
+    look.more = addTallFigures;
 }
 
 }  // namespace art::slot_lantrevis
