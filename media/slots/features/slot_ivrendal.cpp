@@ -2,6 +2,7 @@
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "media/parts/Ivrendal.h"
+#include "media/parts/Labels.h"
 #include "media/parts/Wool.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/words.h"
@@ -49,11 +50,15 @@ void knitted(cairo_t* c, const SlotLook& look, const Wanted& wanted, double shar
         feltGround(c, look, wanted.size);
         Figure giant(c, wanted.size);
         const double made = width > 200 ? 440 : 150;
-        giant.view({made / 2 - width / 2, 0}, width);
+        giant.view({made / 2 - width / 2, -16}, width);  // his cap stays clear of the sign above the reels
         (width > 200 ? ivrendalEmbracing : ivrendal)(giant, 0);
         giant.outline(0x241038, 1.6);
         giant.view();
         place(c, giant.canvas, 3);
+        Figure sign(c, wanted.size);
+        sign.add(matter::cast(*look.metal), drawn(plate(2, 2, width - 4, height - 4, 4), white, 4));
+        nameplate(sign, "WILD", wildGreen, *look.metal, {width / 2, height - 20});
+        place(c, sign.canvas, 2);
     })(c);
     if (share >= 1) return;
     Figure work(c, wanted.size);
