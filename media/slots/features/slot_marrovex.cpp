@@ -203,7 +203,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::lamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, false); });
     gallery.addClip(record::wonLamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, true); });
     gallery.add(record::choose.key, [&look](cairo_t* c, const Wanted& wanted) {
-        headline(c, look, in(choose, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 42, wanted.size.w - 56, wanted.language);
+        headline(c, look, in(choose, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 54, wanted.size.w - 70, wanted.language);
     });
     gallery.add(record::respinBanner.key, [game](cairo_t* c, const Wanted& wanted) {
         counterPlate(c, game.look, game.spec.free.counter.games, respinName, hue::violet, wanted);

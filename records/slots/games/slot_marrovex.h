@@ -43,7 +43,7 @@ inline constexpr Picture beam{"buddle", Media::Game, {60, 24}, {10, 0, 40, 0}}; 
 inline constexpr ClipArt spark{"spark_000", Media::Game, 12, {480, 240}};        // as the gate shuts
 inline constexpr Art     glow{"glow_effect", 480, 285};                          // over all of it
 
-inline constexpr Art     choose{"txt_choose", 560, 64};  // above their cards
+inline constexpr Art     choose{"txt_choose", 560, 78};  // above their cards, over the grand meter
 inline constexpr Art     respinBanner{"respin_banner", 376, 52};
 inline constexpr Caption multiplier{.at = {530, 100, 140, 70}, .size = {64}, .side = Side::Centre, .font = "slot_marrovexTxt"};
 inline constexpr ClipArt lamps{"lightning_", Media::Game, 12, {900, 20}}, wonLamps{"lightningWin_", Media::Game, 12, {900, 20}};

@@ -17,7 +17,7 @@ slot_marrovex_FreeChoise::slot_marrovex_FreeChoise(std::function<void(const slot
     }
     offer(false);
     const Art& title = slots::marrovex::choose;
-    putArt(*this, title, {(playArea.width - title.width) / 2, playArea.y + 12}).touchable(false);
+    putArt(*this, title, {(playArea.width - title.width) / 2, playArea.y + 2}).touchable(false);
     const double width = 3 * cards.front()->width() + 2 * gap, height = cards.front()->height() + rise;
     menu.pivot(width / 2, height / 2);
     menu.at(playArea.width / 2, playArea.y + playArea.height / 2);

@@ -53,9 +53,9 @@ void scene(cairo_t* under, const Hue& colours) {
     for (int row = 0; row < 4; row++) {
         Figure bank(scene);
         const double y = 250 + row * 92;
-        if (row == 1) lighthouse(bank, 64, y + 34, 268, glow);
         if (row == 1) airBoat(bank, {905, y - 46}, 46, 0x28a0b8);
         if (row == 2) {
+            lighthouse(bank, 64, y - 14, 304, glow);
             pier(bank, -10, 150, y - 10);
             pier(bank, 890, 980, y - 18);
             lampPost(bank, {118, y - 14}, 120, metal::brass, glow);
