@@ -46,7 +46,7 @@ static void hatchedGames(cairo_t* c, const SlotLook& look, int games, const Want
 static void addNumber(Gallery& gallery, const SlotLook& look, const slots::Act& act, int games) {
     const bool loops = act.end == slots::Act::loops;
     gallery.addClip(act.clip, 6, [&look, games, loops](cairo_t* c, const Wanted& wanted) {
-        const double zoom = loops ? .95 + .05 * pulse(wanted.frame / 6.) : .95 * smooth(-1, 5, wanted.frame);
+        const double zoom = loops ? .95 + .05 * pulse(wanted.frame / 6.) : lerp(.6, .95, smooth(-1, 5, wanted.frame));
         const Point foot{wanted.size.w / 2, wanted.size.h};
         placed([&](cairo_t* c) { hatchedGames(c, look, games, wanted); }, foot - foot * zoom, zoom)(c);
     });

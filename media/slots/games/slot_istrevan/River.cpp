@@ -69,7 +69,7 @@ void pillar(Figure& figure, Point foot, double height, double width) {
             const Shape signs[] = {together({ring({x, y - width * .1}, width * .12, width * .06),
                 plate(x - width * .03, y, width * .06, width * .24), plate(x - width * .16, y + width * .02, width * .32, width * .06)}),
                                    together({leaf({x - width * .26, y}, {x + width * .26, y}, width * .12)}), star({x, y}, 5, width * .22, width * .07)};
-            painted(signs[number % 3], number % 2 ? 0xc84020 : 0x1858b8)(c);
+            painted(signs[number % 3], {0xa86830, .8})(c);
             number++;
         }
     });

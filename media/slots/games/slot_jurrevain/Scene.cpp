@@ -56,7 +56,7 @@ void scene(cairo_t* under, bool freeGames) {
                 .near = freeGames ? 0x080c24u : 0x18b8d0u, .lamp = sun.at, .light = sun.halo});
     for (const Point at : Line("30,206 944,216 10,310 930,340")) if (!freeGames || at.y < 220) island(scene, at, at.y / 6, freeGames);
     if (freeGames) runway(scene, horizon);
-    else for (const Point at : Line("30,110 270,84 700,88 930,116 10,470 950,480")) cloudBank(scene, at, 70 + at.y / 10, white, 0xa8c4f0);
+    else for (const Point at : Line("30,110 270,84 700,88 930,116")) cloudBank(scene, at, 70 + at.y / 10, white, 0xa8c4f0);
     Figure air(scene);
     biplane(air, {820, 42}, .56, .3, 0);
     if (!freeGames) for (int i = 0; const Point at : Line("60,36 118,52 166,24")) envelope(air, at, 17 - i * 2, i * .7 - .4), i++;

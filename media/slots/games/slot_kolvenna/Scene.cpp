@@ -49,7 +49,11 @@ void scene(cairo_t* under, bool night) {
     if (night) tint(town.canvas, filled({0x181860, .45}));
     for (const Line& cable : {Line("0,196 40,214 110,200"), Line("850,200 920,214 960,196")}) bulbString(town, cable, 20, 5, {0xffd040, 0xff5060, 0x50e0f0});
     if (night)
-        for (const double x : {32., 928.}) bonfire(town, {x, 492}, 56, 86);
+        for (const double x : {32., 928.}) {  // in an iron bowl on legs
+            for (const double side : {-1., 0., 1.}) town.add(matter::cast(metal::steel), wire({{x + side * 14, 440}, {x + side * 26, 496}}, 5));
+            bonfire(town, {x, 432}, 42, 66);
+            town.add(matter::cast(metal::steel), blob({{x - 34, 424, corner}, {x + 34, 424, corner}, {x + 20, 450}, {x - 20, 450}}), 0x585868);
+        }
     place(scene, town.canvas, 3);
     for (const double x : {70., 890.})  // from the samovars
         plume(scene, {.foot = {x, 268}, .height = 190, .width = 90, .drift = x < 480 ? 40. : -40., .lit = night ? 0xa0a8e0 : 0xffffff,

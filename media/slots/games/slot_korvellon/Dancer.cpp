@@ -16,19 +16,19 @@ static void spireCrown(Figure& figure) {
 }
 
 void dancer(Figure& figure, double phase) {
-    const Face her{.centre = {75, 73}, .size = 22, .skin = 0xf4bc8c, .iris = 0x5a2c10, .lidColour = 0xd89820, .eyeSize = 1.08,
+    const Face her{.centre = {75, 73}, .size = 24, .skin = 0xf4bc8c, .iris = 0x5a2c10, .lidColour = 0xd89820, .eyeSize = 1.08,
                    .closed = moment(phase, .5, .22), .smile = .7, .turn = glance(-.22, phase), .wing = 1.5};
     figure.add(matter::silk, blob("32,131 | 38,116 62,107 88,107 112,116 118,131 |"), down(106, 131, {0xff4868, 0xb00c3c}));
     const Hair black{hairHue::black, Cut::bob, 0};
     hairBehind(figure, her, black);
     for (const double side : {-1., 1.}) {
         // Her fingers bend far back, each with a nail of gold.
-        const Hand hand{{75 + side * 54, 102}, -pi / 2 + side * (.12 + .1 * swing(phase, 2)), 36, her.skin, -side, .2};
+        const Hand hand{{75 + side * 53, 104}, -pi / 2 + side * (.12 + .1 * swing(phase, 2)), 26, her.skin, -side, .2};
         for (const Line& bones : fingers(hand)) {
             const Point way = bones[2] - bones[1];
             figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + way * .2, bones[2] + way * .9 + Point{side * 5, 0}}, 4, .8));
         }
-        figure.add(matter::skin, all({arm({{75 + side * 32, 110}, {75 + side * 56, 132}, hand.wrist}, 13, her.skin), openHand(hand)}));
+        figure.add(matter::skin, all({arm({{75 + side * 32, 110}, {75 + side * 56, 132}, hand.wrist}, 11, her.skin), openHand(hand)}));
         figure.add(matter::cast(metal::gold), wire({hand.wrist + Point{-5, 5}, hand.wrist + Point{5, 5}}, 4.4));
     }
     neck(figure, her, 110, 15);

@@ -27,8 +27,8 @@ void bone(Figure& figure, Point from, Point to, double width) {
 
 void giantFern(Figure& figure, double phase) {
     const double sway = 4 * swing(phase, 2);
-    figure.add(matter::enamel, disc({75, 62}, 52), down(10, 114, {0xffe888, 0xff9838}));
-    figure.add(matter::wood, strand("75,126 72,100 75,70", 24, 15), 0x985828, scales({60, 66}, {90, 128}, 5, -pi / 2, [](Point) { return Colour(0xa86430); }));
+    figure.add(matter::enamel, disc({75, 62}, 52), down(10, 114, {0xe8fcff, 0x48b0f0}));
+    figure.add(matter::wood, strand("70,126 70,100 75,70", 19, 12), 0x985828, scales({60, 66}, {90, 128}, 5, -pi / 2, [](Point) { return Colour(0xa86430); }));
     for (const Line& stem : {Line("75,74 60,36 40,12"), Line("75,74 42,46 8,48"), Line("75,74 38,72 12,100")})
         for (Line each : {stem, mirrored(stem, 75)}) {
             each.back().y += sway;
