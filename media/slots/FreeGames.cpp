@@ -49,7 +49,8 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         left = at.x + at.width + 14;
     };
     if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
-        for (const ::Area& at : {bar.games.at, bar.win.at}) valueBox(c, look, at, -4);
+        // Low enough to leave the strip that names a won line its place.
+        for (const ::Area& at : {bar.games.at, bar.win.at}) valueBox(c, look, at, -std::max(4., (at.height - 40) / 2));
         valueName(c, look, in(words::freeGames, wanted.language), 28, {bar.games.at.x + bar.games.at.width + 130, middle}, 210);
         valueName(c, look, in(words::win, wanted.language), 28, {bar.win.at.x - 90, middle}, 130);
         return coin(c, {size.w / 2, middle}, 26);
