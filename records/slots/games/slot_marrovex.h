@@ -45,7 +45,7 @@ inline constexpr Art     glow{"glow_effect", 480, 285};                         
 
 inline constexpr Art     choose{"txt_choose", 560, 78};  // above their cards, over the grand meter
 inline constexpr Art     respinBanner{"respin_banner", 376, 52};
-inline constexpr Caption multiplier{.at = {530, 100, 140, 70}, .size = {64}, .side = Side::Centre, .font = "slot_marrovexTxt"};
+inline constexpr Caption multiplier{.at = {530, 100, 140, 70}, .size = {42}, .side = Side::Centre, .font = "slot_marrovexTxt"};
 inline constexpr ClipArt lamps{"lightning_", Media::Game, 12, {900, 20}}, wonLamps{"lightningWin_", Media::Game, 12, {900, 20}};
 inline constexpr Spot    lampsAt{30, 125};
 inline constexpr Caption linesLeft{.at = {126, 513, 44, 40}, .size = {20}, .side = Side::Centre, .font = "chineseFont"},
