@@ -154,6 +154,17 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
+// In gold. Thin strokes grow, to be read on a phone.
+void castName(cairo_t* c, const SlotLook& look, const std::string& name, const Font& font, Point middle) {
+    const Shape letters = lettering(name, font, middle);
+    const double half = widthOf(name, font) / 2;
+    Figure cast(c, Area{middle.x - half, middle.y - font.size, 2 * half, 2 * font.size}.grown(10));
+    cast.add({.relief = Relief::bevelled, .edge = std::max(1.6, font.size * .06), .soft = .3, .metal = &metal::gold, .tint = 0},
+             all({painted(letters, white), drawn(letters, white, std::max(.01, (look.face.swell - 3) * font.size * .016))}));
+    cast.outline(look.base * .1, std::max(2., font.size * .07));
+    place(c, cast.canvas, 1);
+}
+
 struct NameBoard {
     std::string words;
     Area room;
@@ -168,13 +179,8 @@ void nameBoard(cairo_t* c, const SlotLook& look, const NameBoard& board) {
     const Font font = fitted(name, look.face.at(size, 1), room.w - high);
     const double wide = widthOf(name, font) + high * .9;
     const Hue glass{mix(look.base, white, .4), look.base * .8, look.base * .3};
-    panel(c, {room.middle().x - wide / 2, room.y, wide, high}, high * .45, glass, look.rim(2));
-    const Shape letters = lettering(name, font, room.middle());
-    Figure cast(c, room.grown(10));
-    cast.add({.relief = Relief::bevelled, .edge = 1.6, .soft = .3, .metal = &metal::gold, .tint = 0},
-             all({painted(letters, white), drawn(letters, white, std::max(.01, .4 * look.face.swell - 1.2))}));  // thin strokes grow
-    cast.outline(look.base * .1, 2);
-    place(c, cast.canvas, 1);
+    panel(c, {room.middle().x - wide / 2, room.y, wide, high}, high * .45, glass, look.rim(std::max(2., high * .06)));
+    castName(c, look, name, font, room.middle());
 }
 
 // Over the middle of the reels, or on both sides of the meter that stands there. Where meters fill the frame, in the sky.
@@ -215,7 +221,10 @@ void title(cairo_t* c, const SlotLook& look, Size size, double top) {
     }
     const double room = size.w - seen * .78;
     const Point middle{size.w / 2, size.h - seen / 2};
-    if (fitted(look.title, look.face.at(seen * .6, 2), room).size > seen * .4) return headline(c, look, look.title, middle, seen * .6, room);
+    if (fitted(look.title, look.face.at(seen * .6, 2), room).size > seen * .4) {
+        const double high = seen * .81;
+        return nameBoard(c, look, {look.title, {middle.x - (room + high) / 2, middle.y - high / 2, room + high, high}, seen * .6});
+    }
 
     // Two rows where one would be small.
     const auto gap = look.title.rfind(' ');
@@ -223,7 +232,7 @@ void title(cairo_t* c, const SlotLook& look, Size size, double top) {
     const Font font = fitted(upper, look.face.at(seen * .46, 1), size.w - 26);
     panel(c, {2, size.h - seen + 1, size.w - 4, seen - 4}, seen * .3, {mix(look.base, white, .4), look.base * .8, look.base * .3}, look.rim(2.4));
     for (const auto& [words, shift] : {std::pair{upper, -.21}, {lower, .2}})
-        castLabel(c, words, font, middle + Point{0, seen * shift - 1}, {.line = look.base * .1, .lineWidth = 2, .edge = 1.6});
+        castName(c, look, words, font, middle + Point{0, seen * shift - 1});
 }
 
 }  // namespace

@@ -36,10 +36,10 @@ static void wheelField(cairo_t* c, int number) {
     painted(wedge, around({0, 0}, rim, {{0, paint * .35}, {.55, paint * .8}, {.78, paint * .8}, {.79, mix(paint, white, .12)}, {1, paint}}))(c);
     drawn(wedge, 0xfff0d8, 1.1)(c);
     const Ink ink{.line = paint * .25, .lineWidth = 1.5, .drop = 0};
-    label(c, std::to_string(games), {typeface::figures, 29}, {194, 0}, ink);
-    label(c, std::string("×").append(std::to_string(multiplier)), {typeface::figures, 26}, {158, 0},
+    label(c, std::to_string(games), {typeface::figures, 27}, {201, 0}, ink);
+    label(c, std::string("×").append(std::to_string(multiplier)), {typeface::figures, 24}, {170, 0},
           {.fill = {0xffffff, 0xfff0a0}, .line = ink.line * .4, .lineWidth = 2, .drop = 0});
-    painted(star({124, 0}, 5, 6, 2.6, pi / 2), {0xfff0d8, .85})(c);
+    painted(star({134, 0}, 5, 6, 2.6, pi / 2), {0xfff0d8, .85})(c);
 }
 
 static void wheel(cairo_t* c, Size size) {
