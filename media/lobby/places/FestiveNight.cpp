@@ -156,8 +156,11 @@ void festiveNight(Layer& picture, Scene scene) {
     bokeh(picture, calm ? 26 : 60, calm ? .10 : .20, 5);
     glitter(picture, calm ? 40 : 110, 8);
     drift(picture, calm ? aside : allAround);
-    moonKite(picture, {calm ? 60. : 134., calm ? 300. : 250.}, calm ? 92 : 104, -.24, 0xd8204a, 0xffc83a);
-    moonKite(picture, {calm ? 904. : 832., calm ? 320. : 214.}, calm ? 84 : 90, .2, 0x1c6ad8, 0xff8ac0);
+    // Beside the tiles, below the word mark of those who wait, or beside the form.
+    const auto [left, right, size] = calm ? std::tuple{Point{52, 196}, Point{908, 190}, 45.}
+        : scene == Scene::loading ? std::tuple{Point{92, 326}, Point{870, 322}, 76.} : std::tuple{Point{134, 250}, Point{832, 214}, 97.};
+    moonKite(picture, left, size, -.24, 0xd8204a, 0xffc83a);
+    moonKite(picture, right, size * .93, .2, 0x1c6ad8, 0xff8ac0);
     if (!calm) {
         treasure(picture, {{70, 492}, 250, 170, 11});
         treasure(picture, {{896, 486}, 250, 176, 23});
