@@ -82,7 +82,7 @@ void lightTunnel(Layer& picture, Scene scene) {
     trails(picture);
     const Tones fiery{{0, 0xffd0a0}, {.2, 0xff6a2a}, {.5, 0xd8281c}, {.56, white}, {.64, white}, {.68, 0x8a1020}, {1, 0x2c0818}},
         snowy{{0, white}, {.42, 0xe4f2ff}, {.54, 0xb8d4f4}, {.57, 0x0a5aff}, {.68, 0x0a5aff}, {.71, 0x8aa8d0}, {1, 0x1c2c5a}};
-    const bool waits = scene == Scene::loading;  // then a board leaves them only the picture's edges
+    const bool waits = scene == Scene::loading;  // a board leaves them only the picture's edges then
     train(picture, {waits ? 424. : 372., waits ? 1.05 : 1.2, fiery, 0xffd890});
     train(picture, {waits ? -408. : -376., 1, snowy, 0xb8ecff});
     settle(picture, scene, 0x04204f);
