@@ -51,7 +51,7 @@ void train(Layer& picture, const Train& of) {
     for (const double rail : {-54., 54.})
         added(painted(strand({at(of.aside + rail, rails, .06), at(of.aside + rail, rails, 1.6)}, .4, 9), alpha(of.lamps, .5)))(picture);
     Layer body(picture, {0, 0, 960, 640});
-    for (double zoom = .09; zoom < 1 / of.nose; zoom += .0045) {
+    for (double zoom = .09; zoom < 1 / of.nose; zoom += zoom * of.nose < .64 ? .002 : .0006) {
         const double depth = 1 / zoom, near = std::min(1., (depth - of.nose) / beak), full = std::sqrt(1 - std::pow(1 - near, 2));
         const double wide = half * (.2 + .8 * full) * zoom, tall = high * (.14 + .86 * full) * zoom;
         const Point heart = at(of.aside, rails - 10 - high * (.14 + .86 * full), zoom);
