@@ -14,7 +14,7 @@ std::string encoded(const std::vector<std::uint32_t>& argb, int columns, const P
     WebPConfig config;
     WebPPicture picture;
     if (!WebPConfigInit(&config) || !WebPPictureInit(&picture)) throw std::runtime_error("Another WebP is installed");
-    config.quality = 86, config.method = 5, config.use_sharp_yuv = 1;
+    config.quality = 84, config.method = 5, config.use_sharp_yuv = 1;
     config.alpha_quality = 78;  // 80 steps; with fewer than 64, glows show them
     picture.use_argb = 1;
     picture.argb = const_cast<std::uint32_t*>(&argb[std::size_t(piece.top) * columns + piece.left]);

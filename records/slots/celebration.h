@@ -11,7 +11,7 @@ namespace slots {
 // Its night is the game's scene, dimmed. It names no jackpot.
 inline constexpr CashAwardSkin celebration{
     .night = {"celebration", Media::Game, {960, 640}},
-    .rays = {{"celebration_rays", Media::Game, {480, 480}}, {-200, -360}, {1360, 1360}},
+    .rays = {{"celebration_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},
     .plate = {{"jackpot_board", Media::Game, {640, 300}}, {160, 170}},
     .title = {{"jackpot_title", Media::Game, {400, 136}}, {280, 172}}};
 
