@@ -5,11 +5,17 @@
 
 namespace slots {
 
-// One that is too low to be found at a glance stands out then, over its neighbours. Its pictures have this size.
+// One that is too low to be found at a glance stands out then, over its neighbours.
 inline Extent litTag(const LineSpec& lines) {
     constexpr double lowest = 20;
     const auto [width, height] = lines.boxSize;
     return height < lowest ? Extent{2 * width, 2 * height} : lines.boxSize;
+}
+
+// Fifty large ones would fill a page of their own, so they are stored little larger than they are at rest.
+inline Extent tagPicture(const LineSpec& lines) {
+    const auto [width, height] = lines.boxSize;
+    return litTag(lines).height > height ? Extent{width * 1.25, height * 1.25} : lines.boxSize;
 }
 
 }  // namespace slots

@@ -12,18 +12,25 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
         pictures.push_back(&put(pictureLayer, {numbered(spec.picture, line), Media::Game}, linePlace(slot, line)));
     dimFor(spec.count);
 
+    struct Tag {
+        int line, place;
+        std::size_t side;
+    };
+    std::vector<Tag> tags;
+    for (std::size_t side = 0; side < spec.boxes.size(); ++side)
+        for (int place = 0; const int line : spec.boxes[side]) tags.push_back({line, place++, side});
+    // As a pack orders their pictures, so that those of one page are drawn in one go.
+    std::ranges::stable_sort(tags, {}, [](const Tag& tag) { return std::to_string(tag.line); });
+
     boxes.resize(std::size_t(spec.count));
-    for (std::size_t side = 0; side < spec.boxes.size(); ++side) {
-        int place = 0;
-        for (const int line : spec.boxes[side]) {
-            auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.box, line)));
-            box.size(spec.boxSize.width, spec.boxSize.height);
-            if (!spec.frames.allAtEntry) light(box, line > played ? spec.frames.unplayed : spec.frames.played);
-            box.at(spec.boxX[side], spec.boxTop(side, place++));
-            auto& own = boxes[std::size_t(line - 1)];
-            if (spec.oneBoxBlinks) own.clear();
-            own.push_back(&box);
-        }
+    for (const auto& [line, place, side] : tags) {
+        auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.box, line)));
+        box.size(spec.boxSize.width, spec.boxSize.height);
+        if (!spec.frames.allAtEntry) light(box, line > played ? spec.frames.unplayed : spec.frames.played);
+        box.at(spec.boxX[side], spec.boxTop(side, place));
+        auto& own = boxes[std::size_t(line - 1)];
+        if (spec.oneBoxBlinks) own.clear();
+        own.push_back(&box);
     }
 }
 
