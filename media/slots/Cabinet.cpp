@@ -208,8 +208,11 @@ std::vector<NameBoard> nameBoards(const SlotGame& game) {
                 {words[1], {(end + right - wide) / 2, reels.y - high, wide, high}, size}};
     }
     const double room = 2 * std::min(middle - left, right - middle), high = game.spec.meters.empty() ? 36 : nameHeight;
-    return {{name, room > 240 ? Area{middle - room / 2, reels.y + 1 - high, room, high} : Area{middle - 190, headerHeight + 4, 380, high},
-             high * nameSize}};
+    double y = reels.y + 1 - high;
+    // Where free games are played before the same ground, their bar covers the name as a whole.
+    const double barFoot = headerHeight + game.spec.free.bar.picture.height;
+    if (!has(game.spec, slots::Role::freeBack) && barFoot > y) y = std::min(y, barFoot - high);
+    return {{name, room > 240 ? Area{middle - room / 2, y, room, high} : Area{middle - 190, headerHeight + 4, 380, high}, high * nameSize}};
 }
 
 // In the part of its picture that the header leaves in sight.
@@ -237,9 +240,17 @@ void title(cairo_t* c, const SlotLook& look, Size size, double top) {
 
 }  // namespace
 
-// Calm ground for the lines' numbers.
+// Also where it is one picture among others.
+static bool showsLogo(const slots::SlotSpec& spec) {
+    const auto isLogo = [](std::string_view key) { return key.find("_logo") != key.npos; };
+    return has(spec, slots::Role::logo) || std::ranges::any_of(spec.scene, isLogo, [](const auto& element) { return element.art.key; }) ||
+           std::ranges::any_of(spec.moreAssets, [&](const Asset& asset) { return asset.kind != Asset::sound && isLogo(asset.key); });
+}
+
+// Calm ground for the lines' numbers, where they are always in sight.
 static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
     const slots::LineSpec& lines = game.spec.lines;
+    if (lines.frames.played == slots::LineBoxFrames::hidden) return;
     Figure shade(c, {0, 0, 960, 640});
     for (std::size_t side = 0; side < lines.boxes.size(); side++) {
         const double top = lines.boxTop(side, 0), foot = lines.boxTop(side, std::ssize(lines.boxes[side]) - 1) + lines.boxSize.height;
@@ -264,7 +275,7 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, cons
     const bool behindName = std::ranges::any_of(names, [&](const NameBoard& name) {
         return std::abs(name.room.middle().x - crest.x) < name.room.w / 2 && name.room.y + name.room.h > crest.y;
     });
-    if (!has(game.spec, slots::Role::logo) && (!behindName || game.spec.meters.empty()))
+    if (!showsLogo(game.spec) && (!behindName || game.spec.meters.empty()))
         placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, crest, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
     meterPlaces(c, game);
@@ -281,7 +292,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
             gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
                 // The bar of free games would cover half the name.
-                const bool named = !freeGames && !has(game.spec, slots::Role::logo);
+                const bool named = !freeGames && !showsLogo(game.spec);
                 cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, named ? nameBoards(game) : std::vector<NameBoard>{});
             });
         if (element.role == slots::Role::logo)
