@@ -130,7 +130,7 @@ private:
         if (bettor.folded) row.tone({.brightness = -0.4f});
         std::string told = own ? entryOf(table().seats, seatindex).name : "";
         if (open.size() == 4) told += (own ? "   " : "") + worthOf(open);
-        if (own)
+        if (own && table().seats.contains(seatindex))
             putCentred(row, numbered(face.key, facesAt(table()).at(seatindex)), {52, 52},
                        {-pitch * double(names.size()) / 2 + 14, -cardback.height / 2. - 20});
         if (!told.empty()) putTag(row, told, {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
