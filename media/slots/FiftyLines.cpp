@@ -3,6 +3,7 @@
 #include "media/parts/Scenery.h"
 #include "media/slots/EndAmount.h"
 #include "media/slots/TallWild.h"
+#include "records/slots/lineTags.h"
 
 namespace art {
 
@@ -19,12 +20,11 @@ constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the wh
                               "Khi kết thúc có thể nhận thêm tới # lần tổng cược.", "Di akhir bisa ada bonus hingga # kali total taruhan.",
                               "เมื่อจบอาจได้โบนัสสูงสุด # เท่าของเดิมพันรวม"};
 
-// Too low for a rim of metal. The screen shows it in half the size of its picture.
+// Too low for a rim of metal.
 void lineTag(cairo_t* c, const SlotLook& look, int line, Size size) {
-    const double w = size.w / 2, h = size.h / 2;
+    const auto [w, h] = size;
     const Colour hue = lineHue(line);
     const Shape tag = look.lineBox({w / 2, h / 2}, w - 6, h - 1.6);
-    cairo_scale(c, 2, 2);
     painted(tag, down(0, h, {{0, mix(hue, white, .25)}, {1, hue * .55}}))(c);
     drawn(tag, toneAt(*look.metal, .75), 1.2)(c);
     const std::string number = std::to_string(line);
@@ -75,8 +75,11 @@ void goldFrame(cairo_t* c, const Wanted& wanted) {
 void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpec& wilds) {
     const SlotLook& look = game.look;
     for (int line = 1; line <= game.spec.lines.count; line++)
-        gallery.addClip(numbered(game.spec.lines.box, line), 2, [&game = game.spec, &look, line](cairo_t* c, const Wanted& wanted) {
-            (wanted.frame == game.lines.frames.won ? litTag : lineTag)(c, look, line, wanted.size);
+        gallery.addClip(numbered(game.spec.lines.box, line), 2, [&lines = game.spec.lines, &look, line](cairo_t* c, const Wanted& wanted) {
+            const bool lit = wanted.frame == lines.frames.won;
+            const auto [width, height] = lit ? slots::litTag(lines) : lines.boxSize;  // on the stage
+            cairo_scale(c, wanted.size.w / width, wanted.size.h / height);
+            (lit ? litTag : lineTag)(c, look, line, {double(width), double(height)});
         });
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { namedMeter(c, look, meter, wanted.size); });
