@@ -16,6 +16,7 @@ SymbolArt standing(const SymbolArt& draw, const Tones& metal, Colour outline, do
             const Leaning body(figure, {.centre = {75, 372}, .size = 0}, sway * swing(phase));
             upright.canvas.put(figure.canvas);
         }
+        fade(figure.canvas, painted(plate(-20, -20, 190, 406), white));  // nothing looks out from under the plate
         nameplate(figure, "WILD", wildGreen, metal, {75, 386});
         figure.outline(outline);
     };
@@ -29,14 +30,24 @@ SymbolArt upperThird(const SymbolArt& draw, const Tones& metal, Colour outline) 
     };
 }
 
+// The hero's own world: the left of the game's scene, where the reels leave it free.
+static void world(cairo_t* c, const SlotLook& look, Size size) {
+    Layer scenery(c, {0, 0, size.w, size.h});
+    placed([&](cairo_t* c) { look.scene(c, false); }, {0, 0}, size.h / sceneHeight)(scenery);
+    blur(scenery, 1.2);
+    scenery.put(c);
+}
+
 void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& art) {
     if (!art) return;
     gallery.addClip(clip, winFrames, [&look, art](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         const double phase = double(wanted.frame) / winFrames;
         const Point heart{w / 2, h * .3};
-        filled(around(heart, h * .7, {{0, mix(look.accent, white, .55)}, {.35, look.accent}, {1, mix(saturated(look.accent, 1.3) * .55, look.base, .3)}}))(c);
-        painted(star(heart, 12, h * 1.6, 22, phase * pi / 6), {0xffffff, .22})(c);
+        world(c, look, wanted.size);
+        added(filled(around(heart, h * .5, {{0, alpha(mix(look.accent, white, .5), .6)}, {.5, alpha(look.accent, .24)}, {1, alpha(look.accent, 0)}})))(c);
+        added(painted(star(heart, 12, h * 1.6, 22, phase * pi / 6), {0xffffff, .1}))(c);
+        filled(down(h * .6, h, {{0, alpha(look.base * .3, 0)}, {1, alpha(look.base * .3, .7)}}))(c);
         Figure edge(c, wanted.size);
         edge.add(matter::cast(metal::gold), drawn(plate(2, 2, w - 4, h - 4, 3), white, 4));
         edge.canvas.put(c);
@@ -46,7 +57,7 @@ void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, 
 
 void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const SymbolArt& wind) {
     gallery.addClip(clip, frames, [=](cairo_t* c, const Wanted& wanted) {
-        fit(c, {symbolWidth, 3 * symbolHeight}, wanted.size, [&](cairo_t* c) { drawnSymbol(c, wind, double(wanted.frame) / frames, 3).put(c, .5); });
+        fit(c, {symbolWidth, 3 * symbolHeight}, wanted.size, [&](cairo_t* c) { drawnSymbol(c, wind, double(wanted.frame) / frames, 3).put(c); });
     });
 }
 
