@@ -12,20 +12,58 @@ static void tyreTracks(Figure& figure, const Foot& foot) {
     });
 }
 
-// Its shutter rolls up on the team's car.
-static void garage(Figure& figure, const Hue& team, double glow, double open) {
-    figure.add(matter::stone, facet("3,133 3,24 20,6 130,6 147,24 147,133"), down(6, 133, {0x58608c, 0x242844}));
-    figure.mark(plate(14, 30, 122, 103), around({75, 50}, 90, {{0, white}, {.4, team.light}, {1, team.deep}}));
-    if (open > 0)
-        figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, [&](Figure& car, double) { carFromFront(car, team, 0); }).put(c); }, {17, 35}, .77));
-    const double foot = lerp(133, 40, open);
-    figure.add(matter::lacquer(2), plate(14, 30, 122, foot - 30), down(30, 133, {{0, team.body}, {1, team.deep}}), [&](cairo_t* c) {
-        for (double y = foot - 10; y > 30; y -= 10) drawn(curve({{14, y}, {136, y}}), alpha(team.deep * .5, .7), 1.5)(c);
-        painted(star({75, foot - 54}, 5, 30, 13), {0xffffff, .9})(c);
-    });
-    figure.add(matter::glass, wire("24,18 126,18", 7), mix(team.light, white, glow));
-    for (double x : {40., 75., 110.}) figure.lamp({x, 18}, 17, alpha(team.light, .25 + .4 * glow));
-    figure.outline({0x080818, .95});
+// The teams' signs, as a glass bender would lay them in one line.
+static Shape sign(int team) {
+    switch (team) {
+        case 0: return heart({75, 82}, 24);
+        case 1: return facet("84,54 58,86 74,86 66,112 92,78 76,78");
+        case 2: return facet("50,102 46,66 62,80 75,58 88,80 104,66 100,102");
+        case 3: return together({curve("52,60 | 74,82 | 52,104"), curve("76,60 | 98,82 | 76,104")});
+        case 4: return blob("75,54 | 92,74 98,90 88,106 75,110 62,106 52,92 58,78 | 66,86 | 68,70");
+        default: return star({75, 84}, 5, 31, 13);
+    }
+}
+
+static void neon(Figure& figure, const Shape& way, Colour colour, double width, double lit) {
+    figure.smudge(drawn(way, alpha(colour, .5 + .4 * lit), width * 3), width);
+    figure.mark(drawn(way, mix(colour, white, .1 + .3 * lit), width));
+    figure.mark(drawn(way, mix(colour, white, .75), width * .4));
+}
+
+// A steel shutter under the light of its team's neon. It rolls up on the car, whose headlights shine out.
+static void garage(Figure& figure, int team, double glow, double open) {
+    const Hue hues[] = {hue::pink, hue::blue, hue::amber, hue::green, hue::red, hue::violet};
+    const auto& [light, body, deep] = hues[team];
+    figure.add(matter::stone, plate(1, 3, 148, 131, 9), down(3, 133, {0x4c4878, 0x1c1838, 0x100c24}));
+    const Shape mouth = plate(17, 26, 116, 108);
+    figure.mark(mouth, around({75, 44}, 96, {{0, 0xfffbe8}, {.3, mix(light, 0xffe0a0, .4)}, {.75, body * .8}, {1, deep * .8}}));
+    if (open > 0) {
+        figure.mark(together({plate(22, 40, 16, 60), plate(112, 40, 16, 60)}), alpha(deep * .4, .6));
+        figure.mark(plate(17, 112, 116, 22), down(112, 134, {{0, deep * .5}, {1, body * .8}}));
+        figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, [&](Figure& car, double) { carFromFront(car, hues[team], 0); }).put(c); }, {13, 30}, .83));
+    }
+    const double foot = lerp(131, 36, open);
+    figure.add(matter::lacquer(1), plate(17, 26, 116, foot - 26),
+               down(26, 134, {{0, mix(light, white, .2 + .3 * glow)}, {.14, mix(body, light, .3 * glow)}, {.55, mix(body, 0x181030, .45)},
+                              {1, mix(deep, 0x0c0820, .5)}}),
+               [&](cairo_t* c) {
+                   for (double y = foot - 3; y > 24; y -= 9) {
+                       drawn(curve({{17, y}, {133, y}}), {0x06041a, .65}, 2.4)(c);
+                       drawn(curve({{17, y + 2.2}, {133, y + 2.2}}), alpha(light, .35), 1.2)(c);
+                   }
+               });
+    if (open < 1) {
+        const Layer lamp = figure.alone([&](cairo_t* c) {
+            Figure tubes(c);
+            neon(tubes, moved(sign(team), {0, foot - 131}), light, 4.6, glow);
+            clipped(plate(17, 26, 116, foot - 26), [&](cairo_t* c) { tubes.canvas.put(c); })(c);
+        });
+        lamp.put(figure.canvas);
+        figure.mark(plate(17, foot, 116, 3), mix(light, white, .7));  // the light inside looks out beneath
+    }
+    neon(figure, curve("9,131 | 9,20 | 17,12 | 133,12 | 141,20 | 141,131 |"), light, 4.4, glow);
+    figure.lamp({75, 14}, 60, alpha(light, .16 + .2 * glow));
+    figure.outline({0x06041a, .95});
 }
 
 void dress(SlotLook& look) {
@@ -35,7 +73,7 @@ void dress(SlotLook& look) {
     look.ranks = tyreTracks;
     look.scene = scene;
     look.bonusScene = harbourQuay;
-    for (const Hue& team : {hue::pink, hue::blue, hue::amber, hue::green, hue::red, hue::violet})
+    for (int team = 0; team < 6; team++)
         look.covers.push_back({[team](Figure& figure, double phase) { garage(figure, team, pulse(phase), 0); },
                                [team](Figure& figure, double t) { garage(figure, team, 1, smooth(0, .8, t)); }});
     look.frame = {.metal = &metal::chrome,

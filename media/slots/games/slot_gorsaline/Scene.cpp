@@ -1,4 +1,6 @@
 // The neon boulevard, the tunnel at full speed, and the quay with the teams' garages.
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 
@@ -71,19 +73,63 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// The garages stand on two decks, whose edges lie at y 318 and 530.
+static void cone(Figure& figure, Point foot, double size) {
+    const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
+    figure.add(matter::lacquer(2), plate(foot.x - size * .5, foot.y - size * .12, size, size * .16, 3), 0xc83808);
+    figure.add(matter::lacquered, facet({at(-.33, -.1), at(-.07, -1.15), at(.07, -1.15), at(.33, -.1)}), 0xff6a10,
+               painted(together({plate(foot.x - size, foot.y - size * .82, 2 * size, size * .2),
+                                 plate(foot.x - size, foot.y - size * .42, 2 * size, size * .16)}),
+                       0xfff4e8));
+}
+
+static void tyres(Figure& figure, Point foot, double size, int count) {
+    for (int i = 0; i < count; i++) {
+        const Point at = foot - Point{i % 2 ? size * .06 : 0, i * size * .44};
+        figure.add(matter::hide, together({oval(at, size, size * .3), plate(at.x - size, at.y - size * .3, 2 * size, size * .3),
+                                           oval(at - Point{0, size * .3}, size, size * .3)}),
+                   along({at.x - size, 0}, {at.x + size, 0}, {0x5a4a80, 0x241c38, 0x14101c, 0x6a1c70}));
+        figure.mark(oval(at - Point{0, size * .3}, size * .62, size * .17), 0x08060e);
+        figure.mark(drawn(oval(at - Point{0, size * .3}, size * .8, size * .23), {0x9080c0, .4}, 1.5));
+    }
+}
+
+// Two floors of a parking house by the water. The garages stand in it, their feet at y 318 and 530, and light the ground.
 void harbourQuay(cairo_t* under) {
+    constexpr Colour teams[] = {0xff58b8, 0x48b0ff, 0xffb838, 0x68f060, 0xff5058, 0xa868ff};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     skyline(scene, 300);
     wetAsphalt(scene, 300);
-    Figure figure(scene);
-    for (double x : {60., 884.}) figure.add(matter::forged(metal::steel, 4), plate(x, 320, 16, 216));
-    for (double y : {318., 530.}) figure.add(matter::lacquer(3), plate(30, y, 900, 18), white, chequers({30, y, 900, 18}, 9));
-    for (double x : {30., 930.})
-        for (int i = 0; i < 5; i++) figure.add(matter::hide, plate(x - 34, 536 - i * 22, 68, 24, 11), i % 2 ? 0xe8e8f0 : 0xe81c48);
-    place(scene, figure.canvas, 4);
-    for (double y : {340., 552.}) neonTube(scene, curve({{70, y}, {890, y}}), y < 400 ? neonBlue : neonPink, 3);
-    grade(scene, .2, 1.06, .3);
+    Figure house(scene);
+    house.add(matter::stone, plate(88, 104, 784, 440, 6), down(104, 540, {0x3c2c68, 0x241a48, 0x14102c}),
+              plaster({88, 104, 784, 440}, 26, 3));
+    for (const double x : {104., 355., 605., 856.})
+        house.add(matter::stone, plate(x - 13, 112, 26, 430), along({x - 13, 0}, {x + 13, 0}, {0x7058a0, 0x382858, 0x1c1434}));
+    house.add(matter::stone, plate(70, 92, 820, 24, 4), down(92, 116, {0x8068b8, 0x2c2050}));
+    place(scene, house.canvas, 5);
+    for (int i = 0; i < 6; i++) glowSpot(scene, {230. + i % 3 * 250, i < 3 ? 150. : 362.}, 150, alpha(teams[i], .5));
+
+    // Each floor is seen from a little above; its edge is a kerb in racing colours.
+    Figure floors(scene);
+    for (const double y : {312., 524.}) {
+        floors.add(matter::stone, facet({{104, y}, {856, y}, {900, y + 20}, {60, y + 20}}), 0x2c2450);
+        floors.add(matter::lacquer(2), plate(60, y + 20, 840, 13, 2), white, chequers({60, y + 20, 840, 13}, 6.5));
+    }
+    place(scene, floors.canvas, 5);
+    for (int i = 0; i < 6; i++) {
+        const Point foot{230. + i % 3 * 250, i < 3 ? 322. : 534.};
+        added(clipped(plate(60, foot.y - 10, 840, 20), contactShade(foot, 130, 26, alpha(teams[i], .9))))(scene);
+    }
+    neonTube(scene, curve({{76, 97}, {884, 97}}), neonPink, 4);
+    neonTube(scene, curve({{64, 349}, {896, 349}}), neonBlue, 3);
+
+    Figure props(scene);
+    tyres(props, {44, 556}, 44, 4);
+    tyres(props, {104, 574}, 36, 2);
+    tyres(props, {918, 560}, 44, 3);
+    cone(props, {852, 566}, 44);
+    cone(props, {806, 572}, 34);
+    place(scene, props.canvas, 5);
+    grade(scene, .2, 1.08, .34);
     scene.put(under);
 }
 
