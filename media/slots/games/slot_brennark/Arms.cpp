@@ -10,15 +10,21 @@
 
 namespace art::slot_brennark {
 
+// A broad sabre, still red from the forge's fire, that fills its cell from corner to corner.
 void crescentBlade(Figure& figure, double phase) {
-    const auto leant = [&](const Shape& shape) { return turned(moved(scaled(shape, {75, 70}, .86, .86), {-2, 10}), {75, 70}, .42 + .14 * swing(phase)); };
-    figure.add(matter::wood, leant(wire("75,58 75,128", 9)), 0xa02020);
-    silkTassel(figure, {62, 86}, 24, 0xff4030, .4 * swing(phase, 2));
-    figure.add(matter::chased(metal::silver, 7), leant(blob("70,66 | 62,48 46,30 48,-2 | 64,-14 92,-22 118,-8 | 96,-4 88,14 92,36 84,50 | 82,66 |")), white,
-               drawn(leant(curve("60,0 78,-8 104,-10")), {0x587090, .6}, 2));
-    figure.add(matter::forged(metal::gold, 2.4), leant(blob("64,60 | 56,68 64,80 | 75,76 86,80 | 94,68 86,60 |")));
-    cabochon(figure, {70, 79}, 5.4, 5.4, 0xf83828, metal::gold);
-    figure.shine({40 + 70 * phase, 30}, 26, {0xffffff, .9 * pulse(phase)});
+    const double swung = .1 * swing(phase);
+    const auto held = [&](const Shape& shape) { return moved(turned(scaled(shape, {75, 70}, .8, .8), {75, 70}, .74 + swung), {-8, -4}); };
+    const Shape steel = held(blob("64,84 | 60,50 50,14 52,-22 | 74,-30 98,-20 104,-8 | 92,0 88,28 90,56 | 86,84 |"));
+    figure.add(matter::wood, held(wire("75,92 75,134", 13)), 0xb01c1c, drawn(held(rungs("75,92 75,134", 14, 14, 6)), 0xffc850, 2.4));
+    figure.add(matter::cast(metal::gold), held(disc({75, 139}, 8.4)));
+    figure.add(matter::chased(metal::silver, 9), steel);
+    figure.mark(clipped(steel, [&](cairo_t* c) {
+        for (const double width : {40., 28., 16.}) drawn(held(curve("54,-22 54,14 64,52 66,84")), {0xffa040, .13}, width)(c);
+    }));
+    figure.mark(drawn(held(curve("82,76 82,40 78,10 80,-12")), {0x405070, .7}, 2.6));
+    figure.add(matter::forged(metal::gold, 3), held(blob("52,82 | 50,98 62,94 | 88,94 | 100,98 98,82 | 75,76")));
+    cabochon(figure, Point{67, 66} + dial(pi + .74 + swung, 14), 6.4, 6.4, 0xff3020, metal::gold);
+    figure.shine({30 + 90 * phase, 50}, 30, {0xffffff, .9 * pulse(phase)});
     nameplate(figure, "SCATTER", scatterViolet, metal::bronze, {75, 118});
     figure.outline({0x181024, .95});
 }

@@ -1,54 +1,86 @@
-// Who marches above the reels: spearmen, and Tessalin between two banners.
+// Who marches behind the reels, seen to the waist: spearmen, and Tessalin among her guard.
 #include "media/parts/Flames.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Tessalin.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 
 namespace art::slot_brennark {
 
-// One who is `size` high, in mid-step at half the phase. By night he carries a torch.
-static void soldier(Figure& march, Point foot, double size, double phase, bool run, bool night, Colour coat) {
-    const double reach = run ? 17 : 10, hop = (run ? 5 : 2) * pulse(phase, 2), lean = run ? .16 : .04;
-    const auto body = [&](const Shape& shape) { return moved(scaled(turned(shape, {0, -36}, lean), {0, 0}, size / 100, size / 100),
-                                                             foot - Point{0, hop * size / 100}); };
-    for (const double side : {-1., 1.}) {
-        const double stride = side * reach * swing(phase), lift = std::max(0., side * std::cos(fullTurn * phase)) * (run ? 10 : 5);
-        march.add(matter::cloth, body(together({strand({{side * 3, -38}, {stride * .6, -20 - lift * .5}, {stride, -4 - lift}}, 11, 7),
-                                                oval({stride + 3, -3 - lift}, 7, 4)})), side < 0 ? 0x2c2420 : 0x4c382c);
-    }
-    const double top = night ? -88 : -104;
-    march.add(matter::wood, body(wire({{17, -4}, {17, top}}, 3)), 0x7c4820);
+constexpr double wallTop = 104;  // of the reels' frame
+
+namespace {
+
+struct Soldier {
+    double x, size;
+    Face face;
+    Colour beard = {0, 0};
+};
+
+// In mid-step at half the phase. By night he carries a torch.
+void soldier(Figure& march, const Soldier& who, double phase, bool run, bool night, Colour coat) {
+    const double hop = (run ? 7 : 3.4) * pulse(phase, 2), sway = (run ? 3 : 1.4) * swing(phase), u = who.size;
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(who.x + sway + x * u, wallTop - 3.1 * u + hop + y * u, sharp); };
+    Face him = who.face;
+    him.centre = at(0, 0), him.size = u, him.man = true;
+
+    const Point hand = at(2.2, 2.6);
+    march.add(matter::wood, wire({at(2, 6), at(2.5, -2)}, u * .34), 0x9c5c28);
     if (night)
-        bonfire(march, foot + Point{17 + 80 * lean, top} * (size / 100), size * .11, size * .26, swing(phase, 3));
+        bonfire(march, at(2.5, -1.8), u * 1.2, u * 1.9, swing(phase, 3));
     else
-        march.add(matter::chased(metal::silver, 1.5), body(facet("17,-121 21,-106 17,-101 13,-106")));
-    march.add(matter::cloth, body(blob("-13,-70 | 0,-75 13,-70 | 17,-34 | 0,-30 -17,-34 |")), coat);
-    march.add(matter::forged(metal::bronze, 2), body(blob("-11,-69 | 0,-72 11,-69 | 11,-50 0,-46 -11,-50 |")));
-    march.add(matter::skin, body(disc({1, -82}, 10)), 0xf0c098);
-    march.mark(body(together({disc({0, -82}, 1.5), disc({7, -82}, 1.5)})), 0x201410);
-    march.add(matter::forged(metal::bronze, 2), body(blob("-12,-84 | -10,-95 1,-99 12,-95 14,-86 | 1,-88")));
-    march.add(matter::fur, body(leaf({1, -98}, {-10 - 3 * swing(phase, 2), -108}, 4)), 0xe03018);
-    march.add(matter::cloth, body(wire("11,-66 18,-58 17,-50", 7)), coat);
-    march.add(matter::lacquer(2), body(disc({-10, -52}, 13)), coat * 1.2, painted(body(star({-10, -52}, 6, 10, 4)), 0xffd060));
+        march.add(matter::chased(metal::silver, 1.4), facet({at(2.54, -3.3), at(2.96, -2.3), at(2.5, -1.8), at(2.04, -2.3)}));
+    march.add(matter::cloth, blob({at(-2.4, 5, true), at(-2.3, 2.6), at(-1.1, 1.6), at(1.1, 1.6), at(2.3, 2.6), at(2.4, 5, true)}), coat);
+    march.add(matter::forged(metal::bronze, 1.6), blob({at(-1.5, 2, true), at(0, 2.5), at(1.5, 2, true), at(1.6, 5, true), at(-1.6, 5, true)}));
+    neck(march, him, at(0, 2.2).y, u * .8);
+    face(march, him);
+    if (who.beard.a > 0)
+        march.add(matter::fur, blob({at(-.95, .2, true), at(-.5, .72), at(0, .62), at(.5, .72), at(.95, .2, true), at(.8, 1.3), at(0, 2, true), at(-.8, 1.3)}),
+                  who.beard);
+    for (int i = 0; i < 5; i++)
+        march.add(matter::feather, leaf(at(0, -1.3), at(-1.5 + i * .42 - .2 * swing(phase, 2), -2.5 + std::abs(i - 2.4) * .24), u * .26),
+                  i % 2 ? 0xff5a30 : 0xd81c14);
+    march.add(matter::forged(metal::bronze, 1.6),
+              blob({at(-1.16, .5, true), at(-1.2, -.7), at(-.6, -1.45), at(.1, -1.6), at(.8, -1.4), at(1.24, -.6), at(1.16, .5, true), at(.86, -.1),
+                    at(.8, -.46, true),
+                    at(.1, -.66), at(-.7, -.46, true), at(-.86, -.1)}));
+    march.add(matter::cloth, wire({at(1.9, 3.4), hand}, u * .8), coat * .9);
+    march.add(matter::skin, disc(hand, u * .46), him.skin);
 }
 
-void spearmen(Figure& march, double phase, bool run, bool night) {
-    for (int i = 3; i >= 0; i--) soldier(march, {34. + i * 42, 114. - i % 2 * 4}, 78, phase + i * .13, run, night, 0xc02820);
+// What stands before the wall is cut off where it begins.
+void behindWall(Figure& march) {
     march.outline({0x1c0c08, .95}, 1);
+    fade(march.canvas, painted(plate(0, 0, 200, wallTop), white));
+}
+
+constexpr Face veteran{.centre = {}, .size = 1, .skin = 0xe0a070, .iris = 0x503018, .smile = .2, .jaw = 1.1, .turn = .35, .frown = .9},
+    recruit{.centre = {}, .size = 1, .skin = 0xffd0a4, .iris = 0x3070b0, .eyeSize = 1.15, .smile = .8, .jaw = .9, .turn = .2, .frown = -.4},
+    giant{.centre = {}, .size = 1, .skin = 0xc88858, .iris = 0x2c1c10, .smile = .55, .jaw = 1.2, .chin = .1, .turn = .4, .frown = .3, .wry = .5};
+
+}  // namespace
+
+void spearmen(Figure& march, double phase, bool run, bool night) {
+    const Colour coat = 0xc02820;
+    soldier(march, {160, 12.6, recruit}, phase + .4, run, night, coat);
+    soldier(march, {34, 12.6, veteran, 0x8c7c74}, phase + .2, run, night, coat);
+    soldier(march, {98, 14.6, giant, 0x3c2418}, phase, run, night, coat);
+    behindWall(march);
 }
 
 void captainsGuard(Figure& march, double phase, bool run, bool night) {
-    for (const double x : {30., 164.}) soldier(march, {x, 114}, 76, phase + x, run, night, 0x2c5cb8);
-    const double stride = (run ? .5 : .2) * pulse(phase, 2), zoom = .262;
+    soldier(march, {27, 12.6, giant, 0x583018}, phase + .3, run, night, 0x2c5cb8);
+    soldier(march, {162, 12.6, recruit}, phase + .6, run, night, 0x2c5cb8);
     march.stamp([&](cairo_t* c) {
-        cairo_translate(c, 78, 19 - stride * 6);
-        cairo_rotate(c, run ? .06 : .02);
+        constexpr double zoom = .52;
+        cairo_translate(c, 54, 23 + (run ? 6 : 3) * pulse(phase, 2));
+        cairo_rotate(c, run ? .05 : .01);
         cairo_scale(c, zoom, zoom);
         Figure her(c, Area{0, -10, 150, 390});
-        tessalin(her, {.phase = phase, .leap = stride, .blade = .2 * swing(phase)});
+        tessalin(her, {.phase = phase, .blade = .2 * swing(phase)});
         her.canvas.put(c);
     });
-    march.outline({0x1c0c08, .95}, 1);
+    behindWall(march);
 }
 
 }  // namespace art::slot_brennark
