@@ -118,8 +118,11 @@ void pickCoin(cairo_t* c, const SlotLook& look, std::optional<slots::Role> meter
         const auto [name, hue] = meterLook(*meter);
         coin.add(matter::forged(metal::gold, 6), disc(middle, 66));
         coin.add(matter::enamel, disc(middle, 56), around(middle, 60, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
-        coin.add(matter::enamel, together({batShape({75, 47}, 27, glint), cloudScroll({75, 112}, 20)}), 0xffd858);
-        coin.stamp([&](cairo_t* c) { valueName(c, look, name, 28, {75, 80}, 100); });
+        coin.mark(star(middle, 14, 56, 22, glint), alpha(hue.light, .4));
+        coin.add(matter::cast(metal::gold), together({batShape({75, 42}, 30, glint), cloudScroll({75, 114}, 20)}));
+        coin.stamp([&](cairo_t* c) {
+            castLabel(c, name, fitted(name, look.face.at(38), 112), {75, 80}, {.line = hue.deep * .35, .lineWidth = 5, .edge = 1.6});
+        });
     } else {
         batMedal(coin, middle, 66);
     }

@@ -36,21 +36,40 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// Twelve lucky coins hang there on silk cords, in four columns of three, before a moon gate full of light.
 void treasury(cairo_t* under) {
+    constexpr Point moon{467, 300};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    hallWall(scene, {0xffb070, 0x70142c, 0x200418});
+    hallWall(scene, {0xff9860, 0x5c1030, 0x1c0418});
+    Figure gate(scene);
+    gate.mark(disc(moon, 330), around(moon + Point{0, 60}, 360, {{0, 0xfff0a8}, {.3, 0xffb040}, {.62, 0xe04818}, {1, 0x7c0c20}}));
+    for (int i = 0; i < 30; i++)
+        gate.mark(clipped(disc(moon, 330), painted(facet({moon + Point{0, 60}, polar(moon, i * pi / 15, 480), polar(moon, i * pi / 15 + .09, 480)}),
+                                                   {0xfff0b0, .16})));
+    gate.add(matter::forged(metal::gold, 8), art::ring(moon, 352, 322));
+    for (const auto& [x, y, size] : {std::tuple{250., 92., .8}, {684., 92., .8}, {322., 290., .6}, {612., 290., .6}, {467., 236., 1.}})
+        gate.mark(batShape({x, y}, 34 * size), {0x7c1008, .35});
+    place(scene, gate.canvas, 6);
+    glowSpot(scene, moon + Point{0, 60}, 330, {0xffc060, .45});
     pillars(scene, {0xe0fff0, 0x38c088, 0x0c583c});
+    Figure cords(scene);
+    for (double x = 250; x < 700; x += 145) {
+        cords.add(matter::silk, wire({{x, -10}, {x, 528}}, 6), 0xd01828);
+        for (const double y : {232., 387.}) cords.add(matter::cast(metal::gold), disc({x, y}, 7.5));
+        silkTassel(cords, {x, 524}, 60, 0xff2c28, .1);
+    }
+    place(scene, cords.canvas, 4);
     Dice random(4);
     Figure hoard(scene);
-    for (double y = 450; y < 590; y += 17)
+    for (double y = 440; y < 590; y += 17)
         for (const double side : {-1., 1.})
-            for (double out = 490; out > 430 - (y - 450) * .95; out -= 27) {
+            for (double out = 490; out > 420 - (y - 440) * 1.15; out -= 27) {
                 const Point at{480 + side * out + random.between(-6, 6), y + random.between(-5, 5)};
                 random.between(0, 1) < .25 ? ingot(hoard, at, 27, metal::gold) : holedCoin(hoard, at, 16, metal::gold, at.x);
             }
     place(scene, hoard.canvas, 3);
     motes(scene, 110, {0, 0}, {960, 560}, {0xffe080, 0xffa040}, 3.4);
-    grade(scene, .18, 1.06, .26);
+    grade(scene, .18, 1.1, .3);
     scene.put(under);
 }
 
