@@ -1,3 +1,4 @@
+#include "media/paint/Typeface.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
@@ -5,13 +6,16 @@
 
 namespace art::slot_cassiven {
 
+// The ball that all play for: an eight of gold.
 void goldenBall(Figure& figure, double phase) {
-    const Point middle{75, 60 - 5 * pulse(phase, 2)}, spot = middle + Point{14 * swing(phase), 0};
-    figure.mark(star({75, 62}, 12, 61, 46, phase * pi / 3), around({75, 62}, 62, {0xfff4b0, 0xffe070, 0xe87a14}));
-    figure.add(matter::cast(metal::gold), disc(middle, 48));
-    figure.add(matter::porcelain, disc(spot, 24), down(36, 84, {0xfffdf0, 0xf4e0b0}));
-    figure.add(matter::gem, star(spot, 5, 19, 8.4), down(40, 78, {0xff6a5a, 0xd0142c}));
-    figure.mark(star(middle + Point{-23, -27}, 4, 9 + 6 * pulse(phase, 3), 1.8), white);
+    const Point middle{75, 55 - 4 * pulse(phase, 2)};
+    const double roll = .3 * swing(phase);
+    const Point spot = middle + Point{2 + roll * 54, 2};
+    figure.add(matter::lacquered, disc(middle, 55), around(middle - Point{16, 20}, 84, {0xfff8a8, 0xffd028, 0xe88408, 0x7c3404}));
+    figure.add(matter::enamel, oval(spot, 29 * std::sqrt(1 - roll * roll), 29), 0x181424);
+    figure.add(matter::cast(metal::gold), lettering("8", typeface::saloon.at(54), spot));
+    figure.shine(painted(oval(middle + Point{-20, -32}, 19, 10, -.6), {0xffffff, .9}), 1.6);
+    figure.shine({middle.x - 70 + 140 * phase, middle.y}, 34, {0xffffff, .7 * pulse(phase)});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold);
     figure.outline({0x3a1c02, .95});
 }

@@ -1,4 +1,5 @@
 // The billiard room, and for the bonus its trick-shot table from above.
+#include "media/parts/Limbs.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
@@ -74,29 +75,66 @@ static void room(Layer& scene) {
     motes(scene, 70, {0, 110}, {960, 480}, {0xf4e6c0}, 2.4);
 }
 
+// The player's left hand: the cue slides over it.
+static void bridgeHand(Figure& figure, Point wrist, double length) {
+    constexpr Colour skin = 0xf0b888;
+    const double way = -.16;
+    figure.smudge(oval(polar(wrist, way, length * .4) + Point{14, 26}, length * .62, length * .26, way), {0x011c0c, .6}, 9);
+    figure.add(matter::cloth, strand({polar(wrist, way, -length * 1.6) + Point{0, 30}, polar(wrist, way, -length * .12)}, length * .86, length * .6), 0x1c2030);
+    figure.add(matter::cloth, wire({polar(wrist, way, -length * .1) + Point{2, -length * .2}, polar(wrist, way, -length * .1) + Point{6, length * .2}},
+                                   length * .2), 0xfff8f0);
+    figure.add(matter::skin, openHand({wrist, way + .05, length, skin, -1, .2}));
+}
+
 // From the player's side: the near rail lies below the picture, and the far one beneath the signs.
 void trickShot(cairo_t* under) {
+    constexpr Point lamp{560, 330};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     walls(scene);
+    painted(plate(0, 0, sceneWidth, sceneHeight), {0x040806, .45})(scene);
     Figure figure(scene);
-    figure.add(matter::lacquer(9), plate(4, 88, 952, 640, 40), along({0, 60}, {300, 700}, {0xb8603a, 0x8a3418, 0x6a2410}));
-    figure.add(matter::lacquer(5), plate(40, 124, 880, 600, 8), 0x0c7440);
-    figure.mark(painted(plate(56, 140, 848, 600), around({480, 320}, 560, {0x30c070, 0x14884c, 0x064828}),
-                        all({spots(9000, {56, 140}, {904, 570}, .4, .9, {0xc8ffd8, .07}), drawn(plate(56, 140, 848, 600), {0x02200c, .45}, 7),
-                             drawn(together({curve("250,140 250,600"), arc({250, 316}, 80, pi / 2, pi * 1.5)}), {0xf4e6c0, .3}, 2)})));
+    figure.add(matter::lacquer(12), plate(4, 88, 952, 640, 40), along({0, 60}, {300, 700}, {0xc86838, 0x8a3418, 0x4c180a}), [](cairo_t* c) {
+        Dice random(6);
+        for (int i = 0; i < 90; i++) {
+            const double x = random.between(0, 900), y = random.between(90, 128);
+            drawn(curve({{x, y}, {x + 70, y + random.between(-2, 2)}, {x + 150, y}}), {0x300c04, .4}, 1.3)(c);
+        }
+    });
+    figure.add(matter::lacquer(7), plate(38, 122, 884, 600, 10), down(122, 160, {0x24b468, 0x0a5c34}));
+    const Shape cloth = plate(58, 146, 844, 600);
+    figure.mark(painted(cloth, around(lamp, 620, {{0, 0x8cf0a0}, {.18, 0x4cd07c}, {.45, 0x169050}, {.75, 0x07502c}, {1, 0x02200f}}),
+                        all({spots(9000, {56, 140}, {904, 570}, .4, .9, {0xd8ffe0, .09}),
+                             drawn(together({curve("250,140 250,600"), arc({250, 316}, 80, pi / 2, pi * 1.5)}), {0xf4e6c0, .35}, 2)})));
+    // The rails stand up from the cloth and throw their shade on it.
+    figure.smudge(clipped(cloth, all({drawn(curve("50,142 910,142"), {0x001408, .85}, 26), drawn(curve("54,140 54,600"), {0x001408, .85}, 30),
+                                      drawn(curve("906,140 906,600"), {0x001408, .5}, 12)})), 5);
     for (const Point pocket : Line("46,130 480,126 914,130")) {
-        figure.add(matter::forged(metal::brass, 4), disc(pocket, 31));
-        figure.mark(disc(pocket, 24), around(pocket + Point{3, 6}, 28, {0x241008, 0x040202}));
+        figure.add(matter::forged(metal::brass, 5), disc(pocket, 35));
+        figure.mark(disc(pocket, 27), around(pocket + Point{4, 9}, 32, {{0, 0x5c2c10}, {.4, 0x180a04}, {1, 0x000000}}));
     }
     for (const Point sight : Line("155,107 263,107 372,107 588,107 697,107 805,107 22,240 22,360 22,480 938,240 938,360 938,480"))
-        figure.add(matter::pearl, star(sight, 4, 7, 4), 0xfff4e0);
+        figure.add(matter::pearl, star(sight, 4, 8, 4), 0xfff4e0);
     figure.canvas.put(scene);
+    glowSpot(scene, lamp, 420, {0xffe8a0, .3});
 
     Figure shot(scene);
+    for (const auto& [place, size, turn] : {std::tuple{Point{120, 196}, .5, .3}, {Point{852, 476}, .62, -.4}}) {
+        shot.smudge(oval(place + Point{12, 16}, 44 * size, 30 * size), {0x001408, .7}, 6);
+        shot.stamp([&](cairo_t* c) {
+            cairo_translate(c, place.x, place.y);
+            cairo_rotate(c, turn);
+            cairo_scale(c, size, size);
+            cairo_translate(c, -75, -67);
+            drawnSymbol(c, chalkCube).put(c);
+        });
+    }
+    shot.smudge(oval({268, 352}, 48, 36, .5), {0x001408, .75}, 7);
+    shot.smudge(wire("-260,446 190,368", 20), {0x001408, .5}, 7);
     poolBall(shot, {250, 330}, 44, 0);
+    bridgeHand(shot, {20, 392}, 104);
     cue(shot, {-260, 410}, {190, 338}, 34);
-    place(scene, shot.canvas, 6);
-    grade(scene, .2, 1.05, .25);
+    place(scene, shot.canvas);
+    grade(scene, .2, 1.08, .3);
     scene.put(under);
 }
 

@@ -1,4 +1,4 @@
-// Six balls on the trick-shot table; the one that is picked spins off and leaves its chalk.
+// Six balls on the trick-shot table; the one that is picked spins off, and a cloud of chalk hangs where it lay.
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"
@@ -9,12 +9,13 @@ void dressStage(SlotLook& look) {
     look.bonusScene = trickShot;
     for (int number = 1; number <= 6; number++)
         look.covers.push_back({[number](Figure& figure, double phase) {
-                                   poolBall(figure, {75, 67}, 56, number, .2 * swing(phase));
-                                   figure.outline({0x02200c, .9});
+                                   figure.mark(oval({88, 88}, 54, 42, .5), fading({88, 88}, 56, {0x011c0c, .8}));  // under the lamp
+                                   poolBall(figure, {75, 65}, 54, number, .2 * swing(phase));
+                                   figure.mark(oval({57, 38}, 13, 6, -.6), {0xfff4d0, .85});
                                },
                                [number](Figure& figure, double t) {
-                                   figure.mark(ring({75, 67}, 58 * t + 3, 54 * t), {0xf4e6c0, .6});
-                                   dust(figure, {75, 67}, 20 + 38 * t, {0x8ad8ff, 1 - .5 * t}, number);
+                                   dust(figure, {75, 72}, 22 + 40 * t, {0x9ce0ff, 1 - .35 * t}, number);
+                                   dust(figure, {75, 72}, 10 + 26 * t, {0xffffff, .9 - .3 * t}, number + 9);
                                    if (t < .9) poolBall(figure, Point{75, 67} + Point{50, -44} * t, 56 * (1 - t), number, .7 * swing(t, 2));
                                }});
 }
