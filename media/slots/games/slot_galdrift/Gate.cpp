@@ -1,4 +1,5 @@
 // The gate, in two doors that meet in a wave, and the breaking of its seal.
+#include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
@@ -31,10 +32,17 @@ void roundGate(Figure& gate, double light) {
 }
 
 static void bothDoors(cairo_t* c) {
+    filled(0x04222c)(c);  // behind the planks, or the reels would show between them
     Figure gate(c, Area{0, 0, 960, 570});
     for (int plank = 0; plank < 12; plank++) {
         const double x = plank * 80;
-        gate.add(matter::wood, plate(x + 1, -10, 78, 590, 4), along({x, 0}, {x + 80, 0}, {0x1c7884, 0x0c4c58, 0x083844}));
+        gate.add(matter::wood, plate(x + 1, -10, 78, 590, 4), along({x, 0}, {x + 80, 0}, {0x1c7884, 0x0c4c58, 0x083844}), [&](cairo_t* c) {
+            Dice random(plank);
+            for (int grain = 0; grain < 9; grain++) {
+                const double at = x + random.between(8, 72), y = random.between(-80, 500);
+                drawn(curve({{at, y}, {at + random.between(-3, 3), y + 90}, {at, y + 190}}), {0x03202a, .5}, 1.8)(c);
+            }
+        });
     }
     for (const double y : {62., 508.}) {
         gate.add(matter::forged(metal::copper, 5), plate(-10, y - 26, 980, 52));

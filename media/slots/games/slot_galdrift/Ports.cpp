@@ -29,8 +29,9 @@ static Drawing behindGlass(Hero hero, double phase) {
 }
 
 void foggedPort(Figure& figure) {
-    port(figure, {0x6c8c9c, 0x2c4c5c}, {}, 1, .4);
-    figure.outline({0x14080c, .95});
+    // The harbour shimmers through, so only the port's edge has a line.
+    figure.mark(ring(glassAt, 63, 54), {0x14080c, .95});
+    port(figure, {{0, {0x9cc0d0, 0}}, {.7, {0x40708c, .1}}, {1, {0x0c2434, .6}}}, {}, .12, .4);
 }
 
 void heroInPort(Figure& figure, Hero hero, double clear, double phase) {

@@ -73,14 +73,38 @@ void homeOf(cairo_t* under, Hero hero) {
     scene.put(under);
 }
 
-// A ship's side by night. Each tile finds its place over a dark hole.
+// What lies out there: each port shows a piece of it through the fog.
+static void harbourByNight(Layer& view) {
+    sky(view, {0x0c2450, 0x3c6ca8, 0xf0b078, 0xffd898}, {{340, 96}, 0xfff0c0, 1}, {.colour = 0x5c78b0, .amount = .4, .lowest = 260});
+    fullMoon(view, {340, 96}, 34);
+    quay(view, 330, 76, 0x244c78, 5);
+    sea(view, {.horizon = 328, .bottom = 570, .far = 0x5c84a8, .near = 0x0c2c58, .lamp = {340, 96}, .light = 0xffe0a0});
+    Figure ships(view);
+    for (const auto& [x, size] : {std::pair{566., 1.}, {240., .74}}) {
+        const auto at = [&](double dx, double dy, bool sharp = false) { return Node(x + dx * size, 410 + dy * size, sharp); };
+        for (const double mast : {-44., 12., 58.}) {
+            ships.add(matter::wood, wire({at(mast, 0), at(mast, -230)}, 6 * size), 0x2c1c20);
+            for (const double y : {-214., -136.})
+                ships.add(matter::cloth, blob({at(mast - 26, y, true), at(mast + 26, y, true), at(mast + 36, y + 62, true), at(mast, y + 52),
+                                               at(mast - 32, y + 62, true)}), 0xf0c8a0);
+        }
+        ships.add(matter::wood, blob({at(-96, -34, true), at(-60, -10), at(60, -10), at(104, -40, true), at(74, 34, true), at(-70, 34, true)}), 0x6c3020);
+        for (const double port : {-48., -16., 16., 48.}) ships.lamp(at(port, 10), 13 * size, 0xffc860);
+    }
+    ships.outline({0x0c1424, 0}, 0);
+    ships.canvas.put(view);
+}
+
+// A ship's side by night, with holes that the tiles close.
 void wallOfPorts(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    Layer view = scene.blank();
+    harbourByNight(view);
     filled(down(0, sceneHeight, {0x0c4450, 0x0a3844, 0x041c28}))(scene);
     Figure hull(scene);
     for (int plank = 0; plank < 15; plank++) {
         const double y = plank * 40 - 12;
-        hull.add(matter::wood, plate(-20, y, 1000, 38, 3), down(y, y + 38, {0x1c6c78, 0x0c4854}), [&](cairo_t* c) {
+        hull.add(matter::wood, plate(-20, y, 1000, 39, 3), down(y, y + 38, {0x14525c, 0x093a46}), [&](cairo_t* c) {
             Dice random(plank);
             for (int i = 0; i < 16; i++) {
                 const double x = random.between(-40, 960), at = y + random.between(6, 34);
@@ -90,8 +114,10 @@ void wallOfPorts(cairo_t* under) {
     }
     for (int i = 0; i < 20; i++) {
         const Point hole{222.5 + 120 * (i % 5), 97.5 + 120 * (i / 5)};
+        hull.smudge(disc(hole + Point{3, 6}, 60), {0x020a10, .55}, 5);
         hull.add(matter::cast(metal::copper), ring(hole, 55, 47));
-        hull.mark(disc(hole, 48), around(hole, 48, {0x020a10, 0x06202c}));
+        hull.mark(clipped(disc(hole, 48), [&](cairo_t* c) { view.put(c); }));
+        hull.mark(disc(hole, 48), around(hole + Point{4, 8}, 52, {{0, {0, 0}}, {.7, {0, 0}}, {1, {0x020a18, .8}}}));
     }
     for (const double x : {78., 882.}) {
         chain(hull, {{x, -20}, {x, 150}}, 20, metal::copper);
@@ -100,8 +126,8 @@ void wallOfPorts(cairo_t* under) {
     }
     hull.outline({0x02141c, 0}, 0);
     hull.canvas.put(scene);
-    mist(scene, 420, 640, 0x9cc8c4, .55, 12);
-    grade(scene, .2, 1.05, .4);
+    mist(scene, 470, 640, 0x9cc8c4, .4, 12);
+    grade(scene, .2, 1.08, .4);
     scene.put(under);
 }
 
