@@ -24,23 +24,42 @@ constexpr Texts ruleFirstGame{"You have one free game, and a pick may add more."
 constexpr Texts ruleMore{"In free games two bonus symbols win # more.", "免费游戏中两个奖励图案再赢得#次。", "Trong lượt miễn phí, hai Bonus thưởng thêm # lượt.",
                          "Dalam game gratis, dua Bonus memberi # game lagi.", "ในเกมฟรี โบนัสสองตัวได้เพิ่มอีก # ครั้ง"};
 
-// Of paper where it was won, dark where it was missed; the screen writes the number.
+// A paper lantern: lit where the prize was won, out where it was missed. The screen writes the number.
 void prizeTag(cairo_t* c, const SlotLook& look, const Texts& name, bool won, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const std::string text = in(name, wanted.language);
-    panel(c, {4, 4, width - 8, height - 10}, 12, won ? Hue{white, 0xffecc0, 0xe8b878} : look.glass(), look.rim(3), won ? 1 : .55);
-    label(c, text, fitted(text, {typeface::heavy, 18}, width - 22), {width / 2, height * .75},
-          {.fill = won ? Tones{0x58180c, 0x58180c} : Tones{0xfff4c6, 0xfff4c6}, .drop = 0});
+    const Point middle{width / 2, height / 2};
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(middle.x + x * (width / 2 - 5), middle.y + y * (height / 2 - 5), sharp); };
+    const Shape paper = blob({at(-.82, -.84, true), at(0, -.88), at(.82, -.84, true), at(1, -.3), at(1, .3), at(.82, .84, true), at(0, .88),
+                              at(-.82, .84, true), at(-1, .3), at(-1, -.3)});
+    Figure lantern(c, wanted.size);
+    lantern.add(matter::paper, paper, won ? around(middle, width * .62, {0xfffef0, 0xfff0b8, 0xffc060, 0xf07820}) : Paint(0x5c3448), [&](cairo_t* c) {
+        for (double rib = -.66; rib < .8; rib += .22) drawn(curve({at(-1, rib), at(0, rib * 1.05), at(1, rib)}), {0xb04010, won ? .22 : .4}, 1.2)(c);
+    });
+    for (const double side : {-1., 1.})
+        lantern.add(matter::lacquer(2), plate(at(-.78, 0).x, at(0, side * .9).y - 4, at(.78, 0).x - at(-.78, 0).x, 8, 3), 0x70181c);
+    lantern.outline({0x200810, .95});
+    place(c, lantern.canvas, 2);
+    label(c, text, fitted(text, look.face.at(19, 0, wanted.language), width - 26), {middle.x, height * .75},
+          {.fill = won ? Tones{0x7c1408, 0x58080c} : Tones{0xfff4c6, 0xfff4c6}, .line = won ? Colour(0xfff0c0) : Colour(0x200810), .lineWidth = 1.6,
+           .drop = 0});
 }
 
-void ninjaSign(cairo_t* c, const Texts& name, const Hue& hue, const Wanted& wanted) {
-    const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+// The word stands in the smoke in which the ninja has gone.
+void ninjaSign(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, const Wanted& wanted) {
+    const auto [width, height] = wanted.size;
+    const Point middle{width / 2, height / 2};
     const std::string text = in(name, wanted.language);
-    Figure burst(c, wanted.size);
-    burst.add(matter::enamel, scaled(star(middle, 12, middle.y - 3, middle.y * .7), middle, middle.x / middle.y, 1), glazed(0, wanted.size.h, hue));
-    burst.outline(hue.deep * .4);
-    place(c, burst.canvas, 2);
-    label(c, text, fitted(text, {typeface::heavy, 26}, wanted.size.w - 24), middle, {.line = hue.deep * .4, .lineWidth = 2});
+    Figure smoke(c, wanted.size);
+    std::vector<Shape> puffs{oval(middle, width * .36, height * .3)};
+    for (int i = 0; i < 9; i++) {
+        const double angle = i * pi / 4.5 + .2;
+        puffs.push_back(disc(middle + Point{std::cos(angle) * width * .33, std::sin(angle) * height * .27}, height * (i % 2 ? .2 : .15)));
+    }
+    smoke.add(matter::pearl, together(puffs), around(middle - Point{0, height * .1}, width * .5, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
+    smoke.outline(hue.deep * .35);
+    place(c, smoke.canvas, 2);
+    castLabel(c, text, fitted(text, look.face.at(34, 1, wanted.language), width - 16), middle, {.line = hue.deep * .3, .lineWidth = 4, .edge = 1.4});
 }
 
 void startPanel(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
@@ -55,7 +74,8 @@ void startPanel(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 void paperFields(Gallery& gallery, std::string_view picture, const std::vector<::Area>& fields) {
     gallery.add(picture, [before = gallery.find(picture)->draw, fields](cairo_t* c, const Wanted& wanted) {
         before(c, wanted);
-        for (const ::Area& at : fields) painted(plate(at.x - 6, at.y + 3, at.width + 12, at.height - 6, 9), down(at.y, at.y + at.height, {0xfff6dc, 0xe8c48c}))(c);
+        for (const ::Area& at : fields) painted(plate(at.x - 6, at.y + 3, at.width + 12, at.height - 6, 9),
+                                                around({at.x + at.width / 2, at.y + at.height / 2}, at.width * .6, {0xfffef0, 0xffe8a8, 0xffb048}))(c);
     });
 }
 
@@ -70,8 +90,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         for (const bool won : {true, false})
             gallery.add(won ? stage.kindOf(kind)->picture.key : stage.kindOf(kind)->missed.key,
                         [&look, text = name, won](cairo_t* c, const Wanted& wanted) { prizeTag(c, look, text, won, wanted); });
-    gallery.add("MAGIC", [](cairo_t* c, const Wanted& wanted) { ninjaSign(c, magic, hue::violet, wanted); });
-    gallery.add("EVIL", [](cairo_t* c, const Wanted& wanted) { ninjaSign(c, evil, hue::red, wanted); });
+    gallery.add("MAGIC", [&look](cairo_t* c, const Wanted& wanted) { ninjaSign(c, look, magic, hue::violet, wanted); });
+    gallery.add("EVIL", [&look](cairo_t* c, const Wanted& wanted) { ninjaSign(c, look, evil, hue::red, wanted); });
     gallery.add(record::startPanel.key, [&look](cairo_t* c, const Wanted& wanted) { startPanel(c, look, wanted); });
     for (const auto& [art, name] : {std::pair{record::title, words::bonus}, {game.spec.free.more, more}})
         gallery.add(art.key, [&look, text = name](cairo_t* c, const Wanted& wanted) {

@@ -73,6 +73,7 @@ void threeRoofs(cairo_t* under) {
     Figure roofs(scene);
     for (int row = 0; row < 3; row++) house(roofs, 40. - row * 34, 920. + row * 34, 232. + row * 148, 56. + row * 4, 0x444c70);
     place(scene, roofs.canvas, 3);
+    for (int row = 0; row < 3; row++) glowSpot(scene, {480, 200. + row * 148}, 420, {0xff8030, .16});
     mapleBoughs(scene, false);
     motes(scene, 60, {0, 20}, {960, 540}, {0xff8030, 0xffc860}, 3);
     grade(scene, .2, 1.05, .3);
