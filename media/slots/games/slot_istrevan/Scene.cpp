@@ -1,4 +1,5 @@
 // Columns on the river's bank, and the chamber with painted stars.
+#include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -6,25 +7,72 @@
 
 namespace art::slot_istrevan {
 
+// Somebody of the court, carved into the wall and gilded.
+static void relief(Layer& wall, const SymbolArt& art, Point middle, double zoom) {
+    Layer carved = drawnSymbol(wall, art);
+    tint(carved, filled({0xe8a040, .62}));
+    placed([&](cairo_t* c) { carved.put(c, .85); }, middle - Point{75, 67} * zoom, zoom)(wall);
+}
+
+// The treasury behind the stars: a painted wall with lit niches, where three jars stand, and a polished floor with four.
 void starChamber(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    filled(down(0, 230, {0x0c1458, 0x1c40a8}))(scene);
+    filled(down(0, 230, {0x080c40, 0x1838a0}))(scene);
     for (int row = 0; row < 5; row++)
-        for (int i = 0; i < 17; i++) painted(star({i * 60. + row % 2 * 30, 18. + row * 38}, 5, 12, 3.4), 0xffd870)(scene);
+        for (int i = 0; i < 17; i++) {
+            const double size = 5 + (i * 7 + row * 5) % 4 * 2.6;
+            painted(star({i * 60. + row % 2 * 30, 18. + row * 38}, 5, size, size * .28), {0xffd870, .5 + size * .04})(scene);
+        }
     Figure room(scene);
-    room.add(matter::stone, plate(-10, 216, 980, 160), down(216, 370, {0xd8a058, 0xa06c34}), ashlar({-10, 216, 980, 160}, 80));
-    room.add(matter::lacquer(3), plate(-10, 190, 980, 30), 0x148890);
-    for (int i = 0; i < 24; i++) lotus(room, {20. + i * 40, 216}, 22, i % 2 ? 0xff7858 : 0xffd060);
-    room.add(matter::stone, plate(-10, 352, 980, 40), down(352, 392, {0xf0c880, 0x8a5828}));
-    room.mark(painted(plate(0, 392, 960, 180), down(392, 570, {0x4c2c18, 0xa87038}), [](cairo_t* c) {
-        for (double i = -8; i <= 8; i++) drawn(curve({{480 + i * 80, 392}, {480 + i * 150, 570}}), {0x201008, .5}, 2)(c);
-        for (double y : {420., 464., 526.}) drawn(curve({{0, y}, {960, y}}), {0x201008, .5}, 2)(c);
-    }));
-    for (double x : {62., 898.}) pillar(room, {x, 400}, 310, 70);
+    room.add(matter::stone, plate(-10, 176, 980, 200), down(176, 370, {0xb8682c, 0x7c3c20}), plaster({-10, 176, 980, 200}, 30, 4));
+    room.add(matter::lacquer(3), plate(-10, 160, 980, 20), 0x148890, [](cairo_t* c) {
+        for (int i = 0; i < 50; i++) painted(facet({{i * 20. - 6, 178}, {i * 20. + 4, 162}, {i * 20. + 14, 178}}), i % 2 ? 0xffd060 : 0xf05838)(c);
+    });
+    for (const double x : {250., 480., 710.}) {
+        const Shape niche = blob({{x - 72, 356, corner}, {x - 72, 250, corner}, {x - 44, 204}, {x, 190}, {x + 44, 204}, {x + 72, 250, corner},
+                                  {x + 72, 356, corner}});
+        room.add(matter::forged(metal::gold, 5), drawn(niche, white, 14));
+        room.mark(niche, around({x, 300}, 130, {{0, 0xfff0a8}, {.35, 0xffb040}, {.75, 0xa84418}, {1, 0x501c18}}));
+        for (int ray = 0; ray < 12; ray++)
+            room.mark(clipped(niche, painted(facet({{x, 300}, polar({x, 300}, ray * pi / 6, 150), polar({x, 300}, ray * pi / 6 + .2, 150)}), {0xfff4c0, .2})));
+    }
     room.canvas.put(scene);
-    reflect(scene, 396, .3, 0);  // in the polished floor
-    for (double x : {62., 898.}) glowSpot(scene, {x, 260}, 260, {0xff9830, .28});
-    grade(scene, .2, 1.06, .5);
+    relief(scene, catStatue, {365, 282}, .86);
+    relief(scene, catStatue, {595, 282}, .86);
+
+    Figure near(scene);
+    near.add(matter::stone, plate(-10, 352, 980, 42), down(352, 394, {0xffdc98, 0xb87838, 0x6c3c1c}),
+             [](cairo_t* c) { for (int i = 0; i < 33; i++) drawn(curve({{i * 30. + 4, 384}, {i * 30. + 11, 368}, {i * 30. + 18, 384}}), {0x7c4018, .7},
+                                                                 2)(c); });
+    near.mark(painted(plate(0, 394, 960, 180), down(394, 570, {0x2c1430, 0x6c3428, 0xb86c38}), [](cairo_t* c) {
+        for (int column = -9; column < 9; column++)
+            for (int row = 0; row < 3; row++) {
+                const double top[] = {394, 426, 474, 580}, far[] = {80, 94, 114, 160};
+                if ((column + row) % 2)
+                    painted(facet({{480 + column * far[row], top[row]}, {480 + (column + 1) * far[row], top[row]},
+                                   {480 + (column + 1) * far[row + 1], top[row + 1]}, {480 + column * far[row + 1], top[row + 1]}}), {0x180828, .5})(c);
+            }
+    }));
+    for (double x : {62., 898.}) pillar(near, {x, 400}, 310, 70);
+    near.canvas.put(scene);
+    reflect(scene, 396, .4, 0);  // in the polished floor
+    for (const double x : {133., 363., 593., 823.}) {
+        added(contactShade({x, 528}, 130, 34, {0xffb050, .55}))(scene);
+        contactShade({x, 526}, 66, 14, {0x140410, .8})(scene);
+    }
+    for (const double x : {250., 480., 710.}) contactShade({x, 355}, 54, 8, {0x3c1408, .7})(scene);
+
+    // What earlier finders let fall.
+    Figure gold(scene);
+    Dice random{9};
+    for (int i = 0; i < 46; i++) {
+        const double side = i % 2 ? 1 : -1, out = random.between(250, 480), y = 566 - (480 - out) * .06 - random.between(0, 26);
+        gold.add(matter::forged(metal::gold, 1.6), oval({480 + side * out, y}, 13, 6.5, random.between(-.3, .3)));
+    }
+    place(scene, gold.canvas, 2);
+    for (double x : {62., 898.}) glowSpot(scene, {x, 220}, 230, {0xff9830, .34});
+    motes(scene, 60, {0, 120}, {960, 520}, {0xffd070}, 2.6);
+    grade(scene, .2, 1.08, .42);
     scene.put(under);
 }
 
