@@ -35,8 +35,9 @@ void blackKnight(Figure& figure, double phase) {
 }
 
 void whiteKnight(Figure& figure, double phase) {
-    const Face him{.centre = {75, 58}, .size = 19, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = 1.1, .closed = moment(phase, .5, .2),
-                   .smile = .8, .man = true, .turn = glance(.24, phase)};
+    const Face him{.centre = {75, 58}, .size = 19.5, .skin = 0xe8a878, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = 1.1, .closed = moment(phase, .5, .2),
+                   .smile = .5, .man = true, .jaw = 1.14, .chin = .12, .turn = glance(.34, phase), .frown = .9, .wry = 1};
+    figure.view({15, 5}, 120);
     for (const double side : {-1., 1.})
         for (int i = 4; i >= 0; i--) {
             const Point quill{75 + side * 22, 48};
@@ -49,6 +50,7 @@ void whiteKnight(Figure& figure, double phase) {
     figure.add(matter::forged(metal::silver, 5), blob("48,46 | 53,28 75,17 | 97,28 102,46 | 88,41 75,45 | 62,41"));
     figure.add(matter::cast(metal::gold), together({wire("48,46 62,41 | 75,45 | 88,41 102,46", 3.6), wire("75,14 75,44", 4)}));
     cabochon(figure, {75, 36}, 4.6, 5.6, 0x2c80ff, metal::gold);
+    figure.view();
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x0c183c, .95});
 }

@@ -9,7 +9,8 @@ namespace art::slot_dervanth {
 
 void marisel(Figure& figure, double phase) {
     const Face her{.centre = {75, 52}, .size = 22, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.12,
-                   .closed = moment(phase, .5, .25), .smile = .7, .turn = glance(-.3, phase), .frown = -.4};
+                   .closed = moment(phase, .5, .25), .smile = .95, .jaw = .88, .turn = glance(-.38, phase), .nod = .08, .frown = -.7, .rouge = .5};
+    figure.view({13, 9}, 124);
     const double sway = 2 * swing(phase, 2);
     figure.add(matter::silk, blob({{75, 12}, {108, 26}, {122 + sway, 70}, {134 + sway, 116, corner}, {16 + sway, 116, corner}, {28 + sway, 70}, {42, 26}}),
                down(12, 116, {0xffffff, 0xc8d8ff}), folds({75, 0}, 1.1, 130, 12, {0x6070c0, .35}, {0xffffff, .5}));
@@ -34,6 +35,7 @@ void marisel(Figure& figure, double phase) {
         for (const double turn : {-.8, .8}) greenLeaf(figure, at, polar(at, angleOf({75, 50}, at) + turn, 14), 4);
     int number = 0;
     for (const Point at : wreath) rose(figure, at, 7 + pulse(phase, 2), number % 2 ? 0xfff0f0 : 0xf02850, number), number++;
+    figure.view();
     figure.outline({0x30102c, .95});
 }
 

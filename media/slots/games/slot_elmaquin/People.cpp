@@ -6,12 +6,15 @@
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 
+#include <tuple>
+
 namespace art::slot_elmaquin {
 
 void lampMaker(Figure& figure, double phase) {
     const Face her{.centre = {70, 60}, .size = 23, .skin = 0xe8a878, .iris = 0xc07818, .lidColour = 0xe08020, .eyeSize = 1.2,
                    .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.28, phase), .wry = .5};
     const Paint hair = down(10, 100, {0x6c3020, 0x28100c});
+    figure.view({22, 12}, 122);
     for (const Point at : Line("70,22 52,26 88,26 40,42 100,42 37,60 103,60 42,78 98,78"))
         figure.add(matter::fur, disc(at, 14), hair, drawn(together({arc(at, 9, 2.6, 6), arc(at, 4.6, 2, 6.4)}), {0xc07048, .6}, 1.1));
     neck(figure, her, 104, 9);
@@ -29,13 +32,17 @@ void lampMaker(Figure& figure, double phase) {
     figure.add(matter::forged(metal::silver, 3), raised(blob("110,50 | 134,51 144,58 | 134,62 110,62 |")));
     const Point wrist = polar({122, 104}, 2.7 - .3 * pulse(phase, 3), 13);
     figure.add(matter::skin, all({arm({{92, 112}, {98, 124}, wrist}, 13, her.skin), fist({wrist, -.5, 24, her.skin, -1})}));
+    figure.view();
+    fade(figure.canvas, painted(plate(0, 0, 150, 116), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x240c08, .95});
 }
 
 void princess(Figure& figure, double phase) {
     const Face her{.centre = {66, 58}, .size = 22, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = 1.2,
-                   .closed = moment(phase, .5, .25), .smile = .5, .turn = glance(-.3, phase), .wing = 1.5};
+                   .closed = moment(phase, .5, .25), .smile = .5, .turn = glance(-.36, phase), .nod = -.1,
+                       .gaze = {.3 * (1 - pulse(phase)), -.4 * (1 - pulse(phase))}, .wing = 1.5};
+    figure.view({15, 8}, 122);  // her eyes are on the stars
     figure.add(matter::silk, blob("66,14 98,28 110,76 122,128 | 10,128 | 22,76 34,28"), down(14, 128, {0xff78c8, 0xc02898, 0x701878}), [](cairo_t* c) {
         for (const Point at : Line("30,70 22,100 34,40 102,64 112,104")) painted(star(at, 4, 4.4, 1.4), 0xffe890)(c);
     });
@@ -53,9 +60,10 @@ void princess(Figure& figure, double phase) {
     const double lift = .1 * swing(phase, 2);
     for (int tube = 0; tube < 3; tube++)
         figure.add(matter::cast(tube == 1 ? metal::copper : metal::gold),
-                   turned(plate(104 + tube * 17, 104 - (4.4 + tube * 1.7), 19, 8.8 + tube * 3.4, 2), {104, 104}, -1.05 + lift));
+                   turned(plate(104 + tube * 17, 104 - (4.4 + tube * 1.7), 19, 8.8 + tube * 3.4, 2), {104, 104}, -1.22 + lift));
     figure.add(matter::skin, all({arm({{98, 112}, {116, 123}, {117, 104}}, 13, her.skin), fist({{117, 104}, -1.9, 21, her.skin, -1})}));
-    figure.mark(star({132, 26}, 5, 11 + 3 * pulse(phase, 3), 4.6), 0xffe060);
+    figure.mark(star({121, 28}, 5, 11 + 3 * pulse(phase, 3), 4.6), 0xffe060);
+    figure.view();
     figure.outline({0x1c0830, .95});
 }
 
@@ -64,6 +72,7 @@ void genie(Figure& figure, double phase) {
                    .lashes = 0x281050, .eyeSize = 1.08, .closed = moment(phase, .5, .2), .smile = 1, .man = true,
                    .turn = glance(.26, phase), .frown = .8, .wry = 1};
     const double curl = 5 * swing(phase, 2), breath = pulse(phase, 2);
+    figure.view({14, -1}, 122);
     figure.add(matter::skin, strand({{75, 92}, {82, 112}, {66 + curl, 126}, {42 + curl, 125}, {28, 114}, {16 - curl, 121}}, 48, 2),
                down(90, 130, {0xa878f8, 0x7038d8, 0xd050d8}));
     figure.add(matter::skin, blob({{75, 66}, {106 + breath, 70}, {114 + breath, 84}, {100, 108}, {50, 108}, {36 - breath, 84},
@@ -92,6 +101,10 @@ void genie(Figure& figure, double phase) {
         figure.add(matter::silk, oval({75, 19}, 29, 13, turn), down(4, 36, {0xffe070, 0xf08c10}), drawn(oval({75, 14}, 29, 11, turn), {0xa04808, .6}, 1.2));
     feather(figure, {{76, 19}, {90 + curl / 2, -2}, 5.4, 0x18a8c8, 0xb8ffff, 3});
     cabochon(figure, {76, 21}, 5.6, 6.4, 0xf02040, metal::gold);
+    // He rises out of his own smoke.
+    for (const auto& [x, y, size] : {std::tuple{22., 119., 19.}, {126., 121., 21.}, {96., 128., 23.}, {52., 126., 24.}, {76., 130., 22.}})
+        figure.add(matter::pearl, disc({x + curl * .4, y - breath}, size), around({x - 4, y - 5}, size * 1.5, {0xf0b0ff, 0xb058e8, 0x6828b8}));
+    figure.view();
     figure.outline({0x20084c, .95});
 }
 

@@ -4,6 +4,7 @@
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
@@ -39,50 +40,51 @@ void roaringTiger(Figure& figure, double phase) {
     figure.halo({75, 62}, 72, {{0, {0xffe070, .9}}, {1, {0xffb020, 0}}});
 }
 
-static void champion(Figure& figure, double phase, double punch) {
+// From the thighs up and, where `wide` is less than a reel, larger; half turned to whoever stands on the left.
+static void champion(Figure& figure, double phase, double punch, double wide = 112) {
     constexpr Colour skin = 0xc88050;
-    const Face look{.centre = {75, 50}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xa82838, .iris = 0x784018,
-                    .lidColour = 0xd84070, .eyeSize = 1.15, .smile = .5, .turn = .3, .frown = .7, .wry = .9};
-    const Paint limb = along({20, 0}, {130, 0}, {0xe0a070, 0xb87040});
-    // In a fighter's stance: the weight on the hind leg, the other knee bent towards the opponent.
-    const auto leg = [&](const Line& bones, double side) {
-        const Point ankle = bones.back();
-        const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, side, 1), ankle); };
-        figure.add(matter::skin, strand(bones, 32, 18), limb);
-        figure.add(matter::lacquered, laid(blob("-13,-20 | 12,-18 | 12,14 14,34 | -28,34 | -24,20 -11,12")), 0xf8f4ec,
-                   all({drawn(laid(rungs("0,-16 -1,16", 11, 11, 5)), 0xd82028, 1.6), painted(laid(plate(-32, 29, 50, 6)), 0xd82028)}));
-    };
-    leg({{92, 234}, {110, 282}, {104, 338}}, -1);
-    leg({{58, 236}, {36, 284}, {36, 338}}, 1);
-    figure.view({0, 3 * swing(phase, 2)}, 150);
+    const double bounce = 2.4 * swing(phase, 2);
+    const Face look{.centre = {80, 56}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
+                    .lidColour = 0xd84070, .eyeSize = 1.15, .smile = .35 + .5 * punch, .turn = -.42, .frown = .9, .wry = -.8};
+    const Paint limb = along({20, 0}, {130, 0}, {0xeeb080, 0xb06838});
+    figure.view({77 - wide / 2, 3 + bounce}, wide);
+    for (const Line& thigh : {Line{{62, 240}, {52, 282}, {42, 340}}, Line{{96, 240}, {108, 284}, {116, 340}}}) figure.add(matter::skin, strand(thigh, 41, 30),
+                                                                                                                          limb);
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
-    tail(figure, {{88, 18}, {118, 12}, {134, 42 + 5 * swing(phase, 2)}, {128, 80}}, 21, 4, hair);
-    figure.add(matter::skin, blob("34,104 75,92 116,104 106,150 98,192 | 52,192 | 44,150"), limb,
-               drawn(together({curve("75,156 75,180"), curve("64,168 86,168")}), {0x703818, .35}, 1.6));
-    figure.add(matter::silk, blob("50,186 | 100,186 | 112,220 120,256 | 80,260 | 75,232 | 70,260 | 30,256 | 38,220"),
-               down(186, 260, {0xffc030, 0xf07810}), [](cairo_t* c) {
-        for (double y = 208; y < 256; y += 14)
-            for (const double side : {-1., 1.}) painted(leaf({75 + side * 46, y}, {75 + side * 14, y + 8}, 3.4), 0x20100c)(c);
+    tail(figure, {{94, 22}, {118, 18}, {126, 52 + 5 * swing(phase, 2)}, {116, 96}}, 22, 4, hair);
+
+    // The far arm guards her chin.
+    figure.add(matter::skin, arm({{112, 122}, {122, 166}, {106, 112}}, 25, skin));
+    Clay(figure).mass(blob("43,120 | 56,108 84,104 106,108 120,122 | 112,150 102,178 106,212 | 52,212 | 54,180 46,150"), .45)
+        .swell(oval({66, 184}, 9, 10), 2).swell(oval({86, 184}, 9, 10), 2)
+        .crease(drawn(together({curve("75,168 76,208"), curve("62,174 90,174"), curve("60,192 92,192")}), white, 1.6), 1.6, 1)
+        .finish(matter::skin, filled(limb));
+    figure.add(matter::silk, blob("50,204 | 106,204 | 120,232 128,272 | 84,280 | 78,250 | 70,282 | 28,272 | 38,232"),
+               down(204, 280, {0xffd040, 0xf07810}), [](cairo_t* c) {
+        for (double y = 224; y < 276; y += 13)
+            for (const double side : {-1., 1.}) painted(leaf({78 + side * 50, y}, {78 + side * 16, y + 9}, 4), 0x20100c)(c);
     });
-    figure.add(matter::lacquer(2), plate(47, 181, 56, 17, 4), 0x202838);
-    cabochon(figure, {75, 189}, 14, 12, 0xe82838, metal::gold);
-    neck(figure, look, 100, 22);
-    figure.add(matter::silk, blob("48,98 | 58,96 | 75,118 92,96 | 102,98 | 108,128 103,154 | 47,154 | 42,128"),
-               down(96, 154, {0x30d8d0, 0x087888}), painted(plate(40, 146, 70, 8), white));
+    figure.add(matter::lacquer(2), plate(48, 196, 60, 20, 5), 0x202838);
+    figure.add(matter::forged(metal::gold, 4), oval({76, 206}, 21, 15));
+    cabochon(figure, {76, 206}, 12, 9, 0xe82838, metal::gold);
+    neck(figure, look, 112, 23);
+    figure.add(matter::silk, blob("52,112 | 62,108 | 76,130 98,106 | 108,109 | 112,142 106,164 | 50,166 | 46,142"),
+               down(106, 164, {0x40f0e0, 0x087888}), painted(plate(40, 157, 80, 12), white));
     ears(figure, look);
     face(figure, look);
-    partedHair(figure, look, hair, -.4);
-    figure.add(matter::cloth, wire("47,32 75,22 103,32", 7), 0xffb222, drawn(rungs("47,32 75,22 103,32", 9, 9, 8), 0x20100c, 2));
-    // One glove guards her chin, the other is out to strike.
-    const Point strikes = Point{34, 124} + Point{24, -2} * punch;
-    figure.add(matter::skin, strand({{113, 110}, {133, 142}, {126, 152}, {112, 116}}, 23, 17), limb);
-    boxingGlove(figure, {107, 92}, .42, .25, 0xe82028);
-    figure.add(matter::skin, strand({{37, 110}, {17, 138}, {19, 158}, strikes + Point{0, 18}}, 23, 17), limb);
-    boxingGlove(figure, strikes, .5 + .34 * punch, -.35, 0xe82028);
+    partedHair(figure, look, hair, .4);
+    figure.add(matter::cloth, wire("52,37 80,26 108,37", 8), 0xffb222, drawn(rungs("52,37 80,26 108,37", 10, 10, 8), 0x20100c, 2.2));
+    boxingGlove(figure, {108, 98}, .52, .3, 0xe82028);
+
+    // The near one strikes.
+    const Point fist = Point{43, 134} + Point{8, -6} * punch;
+    figure.add(matter::skin, arm({{47, 128}, {38, 178}, fist + Point{2, 26}}, 27, skin));
+    boxingGlove(figure, fist, .7 + .3 * punch, -.3, 0xf02428);
     figure.view();
 }
 
 void boxerOnGuard(Figure& figure, double phase) { champion(figure, phase, 0); }
+void boxerUpClose(Figure& figure, double phase) { champion(figure, phase, 0, 134); }
 void boxerPunching(Figure& figure, double phase) { champion(figure, phase, pulse(phase, 2)); }
 
 }  // namespace art::slot_farvessa

@@ -17,7 +17,7 @@ static void handWrap(Figure& figure, const Foot& foot) {
 
 void dress(SlotLook& look) {
     look.base = 0x0c5460;
-    look.symbols = {{"S1", roaringTiger}, {"W1", upperThird(boxerOnGuard, metal::gold, 0x200c08)}, {"A", championsBelt}, {"B", redGlove},
+    look.symbols = {{"S1", roaringTiger}, {"W1", upperThird(boxerUpClose, metal::gold, 0x200c08)}, {"A", championsBelt}, {"B", redGlove},
                     {"C", ringBell}, {"D", skippingRope}, {"E", waterBottle}};
     look.standingWild = standing(boxerOnGuard, metal::gold, 0x200c08);
     look.ranks = handWrap;

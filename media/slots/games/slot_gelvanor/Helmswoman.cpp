@@ -26,7 +26,9 @@ static Face faceOf(double phase) {
             .eyeSize = 1.1,
             .closed = moment(phase, .5, .2),
             .smile = .7,
-            .turn = glance(.3, phase)};
+            .turn = glance(.42, phase),
+            .frown = .35,
+            .wry = .5};
 }
 
 // A fan of horsehair from ear to ear.
@@ -100,19 +102,6 @@ static void armour(Figure& figure, const Face& look) {
     }
 }
 
-static void legs(Figure& figure) {
-    for (int side : {-1, 1}) {
-        auto x = [&](double away) { return 75 + side * away; };
-        figure.add(matter::skin, strand({{x(13), 250}, {x(16), 276}, {x(16), 300}, {x(17), 344}}, 24, 12), skin);
-        figure.add(
-            matter::cast(metal::oldBronze),
-            blob({{x(5), 286}, {x(16), 278}, {x(28), 286}, {x(27), 314}, {x(23), 340}, {x(11), 340}, {x(6), 314}}));
-        figure.add(matter::cast(metal::gold), drawn(curve({{x(6), 288}, {x(16), 281}, {x(27), 288}}), white, 3));
-        figure.add(matter::cloth, blob({{x(8), 342}, {x(24), 340}, {x(33), 351}, {x(30), 357}, {x(10), 357}}),
-                   0x7a3a1c);
-    }
-}
-
 static void skirt(Figure& figure, double sway) {
     Shape cloth = blob({{46, 198, corner},
                         {104, 198, corner},
@@ -149,37 +138,43 @@ static void steeringOar(Figure& figure, double x) {
 
 // Right hand on the oar, left hand on the hip.
 static void arms(Figure& figure, double oarX) {
-    const Point grip{oarX - 6, 160};
-    figure.add(matter::skin, all({arm({{108, 132}, {112, 168}, grip}, 20, skin), fist({grip, -.5, 22, skin, -1})}));
-    figure.add(matter::skin, all({arm({{41, 132}, {18, 164}, {38, 190}}, 20, skin), fist({{38, 190}, .5, 20, skin, -1})}));
-    figure.add(matter::cast(metal::oldBronze), strand({{21, 169}, {33, 184}}, 17, 14));
+    const Point grip{oarX - 5, 158};
+    figure.add(matter::skin, arm({{107, 134}, {108, 182}, grip + Point{-5, 12}}, 21, skin));
+    figure.add(matter::cast(metal::oldBronze), strand({{109, 182}, between({109, 182}, grip, .55)}, 19, 17));
+    figure.add(matter::skin, fist({grip + Point{-8, 5}, -.45, 25, skin, -1}));
+    figure.add(matter::skin, arm({{42, 134}, {27, 172}, {48, 198}}, 21, skin));
+    figure.add(matter::cast(metal::oldBronze), strand({{29, 176}, {43, 192}}, 19, 16));
+    figure.add(matter::skin, fist({{46, 196}, .45, 24, skin, -1}));
 }
 
 static void drawHelmswoman(Figure& figure, double phase, bool standing) {
-    figure.view({8, 7}, 134);
+    // Standing she fills her reel from the knees up.
+    standing ? figure.view({19, 7}, 114) : figure.view({8, 7}, 134);
     figure.light = seaLight();
     const Face look = faceOf(phase);
     const double sway = swing(phase, 2);
     plume(figure, sway);
     if (standing) {
         Shape cloak = blob({{30, 150, corner},
-                            {120, 150, corner},
-                            {127 + 3 * sway, 250},
+                            {118, 150, corner},
+                            {125 + 3 * sway, 250},
                             {130 + 4 * sway, 336, corner},
                             {75, 330},
                             {20 + 4 * sway, 336, corner},
                             {23 + 3 * sway, 250}});
         figure.add(matter::cloth, cloak, down(150, 336, {{0, azure}, {1, deepSea}}),
                    folds({75, 60}, .9, 280, 13, {0x082c5c, .5}, {0x8ff0ff, .3}));
-        legs(figure);
+        for (const double side : {-1., 1.})
+            figure.add(matter::skin, strand({{75 + side * 13, 246}, {75 + side * 17, 282}, {75 + side * 17, 330}}, 27, 20), skin);
     }
     armour(figure, look);
     if (standing) {
         skirt(figure, 2 * sway);
-        const double oarX = 127 + sway;
+        const double oarX = 121 + .6 * sway;
         steeringOar(figure, oarX);
         arms(figure, oarX);
     }
+    const Leaning head(figure, look, .06 - .05 * pulse(phase));
     braids(figure);
     face(figure, look);
     helmet(figure);
@@ -188,6 +183,7 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
 void helmswomanStanding(Figure& figure, double phase) {
     drawHelmswoman(figure, phase, true);
     figure.view();
+    fade(figure.canvas, painted(plate(-20, -20, 190, 404), white));
     nameplate(figure, "WILD", wildGreen, metal::oldBronze, {75, 384});
     figure.outline({0x1c0c10, .95}, 1.1);
 }

@@ -3,6 +3,7 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Wings.h"
@@ -23,7 +24,8 @@ static Face faceOf(double phase) {
             .eyeSize = 1.12,
             .closed = moment(phase, .5, .2),
             .smile = .8,
-            .turn = .06};  // her mask looks at the player
+            .turn = glance(-.36, phase),
+            .wry = -.5};
 }
 
 static void hairBehind(Figure& figure, double sway) {
@@ -69,8 +71,10 @@ static void hairAbove(Figure& figure) {
     }
 }
 
-static void mask(Figure& figure, const Face& face, double phase) {
-    const double x = face.centre.x, y = face.centre.y - 1;
+// She holds it aside, on a gilded stick: the ball may see who she is.
+static void mask(Figure& figure, double phase) {
+    constexpr double x = 75, y = 60;
+    figure.add(matter::cast(metal::roseGold), wire({{x + 24, y + 4}, {x + 8, y + 74}}, 4.4));
     Shape opening = oval({x - 11, y}, 8.4, 6, .12);
     Shape half = blob({{x, y - 4, corner},
                        {x - 8, y - 11},
@@ -95,7 +99,7 @@ static void mask(Figure& figure, const Face& face, double phase) {
         for (int i = 0; i < 4; i++) {
             Point root{x + side * 27., y - 13},
                 tip = polar(root, -pi / 2 + side * (.1 + i * .3 + .05 * swing(phase, 2)), 40. - i * 5);
-            feather(figure, {root, tip, 6.6, i & 1 ? 0xff9ac8 : 0xe8d0f4, white, side * 2.});
+            feather(figure, {root, tip, 7.4, i & 1 ? 0x18b0c0 : 0x58e8e0, 0xd8fff8, side * 2.});
         }
         bead(figure, {x + side * 27., y - 13}, 4.4, crimson);
     }
@@ -165,49 +169,64 @@ static void skirt(Figure& figure, double sway) {
     }
 }
 
-// Both gloved hands hold the heart-shaped locket in front of her.
-static void armsWithLocket(Figure& figure, double beat) {
-    for (int side : {-1, 1}) {
-        auto x = [&](double away) { return 75 + side * away; };
-        figure.add(matter::skin, strand({{x(49), 146}, {x(55), 168}, {x(52), 184}}, 17, 13),
-                   down(140, 190, {{0, 0xffdcc0}, {1, 0xf4b8a0}}));
-        figure.add(matter::silk, strand({{x(53), 176}, {x(49), 198}, {x(32), 214}, {x(13), 222}}, 16, 9),
-                   down(170, 226, {{0, 0xffffff}, {1, 0xd8b0e8}}));
-        figure.add(matter::silk, oval({x(13), 223}, 8, 6, side * .5), down(216, 230, {{0, white}, {1, 0xd8b0e8}}));
-    }
-    goldHeart(figure, {75, 228}, 20 * (1 + .06 * beat));
-    figure.mark(together({disc({75, 223}, 3), facet("73.4,223 76.6,223 78,233 72,233")}), 0x3a0414);
+// One gloved hand lies on her locket, the other lifts the mask.
+static void armsWithMask(Figure& figure, double phase) {
+    constexpr Colour glove = 0xfff6fc;
+    const Point lifted{106, 146 - 3 * pulse(phase, 2)};
+    const auto sleeve = [&](const Bend& bend) {
+        figure.add(matter::skin, arm(bend, 18, 0xffcfa6));
+        figure.add(matter::silk, arm({between(bend.shoulder, bend.elbow, .62), bend.elbow, bend.wrist}, 17, glove));
+        ruffle(figure, {between(bend.shoulder, bend.elbow, .58) + Point{-9, 0}, between(bend.shoulder, bend.elbow, .58) + Point{9, 0}}, 6, 0x9cf0ec);
+    };
+    sleeve({{29, 147}, {27, 190}, {56, 206}});
+    goldHeart(figure, {77, 212}, 17 * (1 + .06 * pulse(phase, 4)));
+    figure.add(matter::silk, openHand({{53, 205}, .1, 27, glove, -1, .1}));
+    sleeve({{120, 147}, {125, 190}, lifted + Point{1, 12}});
+    figure.stamp([&](cairo_t* c) {
+        cairo_translate(c, lifted.x + 2, lifted.y - 44);
+        cairo_rotate(c, .16 + .05 * swing(phase));
+        cairo_scale(c, .52, .52);
+        cairo_translate(c, -75, -60);
+        Figure held(c, Area{0, -20, 150, 180});
+        held.light = figure.light;
+        mask(held, phase);
+        held.outline({0x26061c, .9}, 1.4);
+        held.canvas.put(c);
+    });
+    figure.add(matter::silk, fist({lifted + Point{1, 10}, -pi / 2 - .1, 20, glove, -1}));
 }
 
-static void drawDancer(Figure& figure, double phase, bool standing) {
-    figure.view({8, 3}, 134);
+// In so many units of her measure: the fewer, the larger she is.
+static void drawDancer(Figure& figure, double phase, double wide) {
+    figure.view({75 - wide / 2, 3}, wide);
     figure.light = candleLight();
     const double sway = swing(phase, 2);
     const Face look = faceOf(phase);
-    if (standing) skirt(figure, sway);
+    skirt(figure, sway);
     hairBehind(figure, sway);
     shoulders(figure, look);
     necklace(figure);
     bodice(figure);
-    if (standing) {
-        bow(figure, {75, 212}, 30, 0xff9ccf, sway);
-        armsWithLocket(figure, pulse(phase, 4));
+    bow(figure, {75, 214}, 30, 0x38d0cc, sway);
+    {
+        const Leaning head(figure, look, -.09 + .07 * pulse(phase));
+        face(figure, look);
+        hairAbove(figure);
+        for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
     }
-    face(figure, look);
-    hairAbove(figure);
-    mask(figure, look, phase);
-    for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
+    armsWithMask(figure, phase);
 }
 
 void dancerStanding(Figure& figure, double phase) {
-    drawDancer(figure, phase, true);
+    drawDancer(figure, phase, 112);  // down to the second flounce
     figure.view();
+    fade(figure.canvas, painted(plate(-20, -20, 190, 404), white));
     nameplate(figure, "WILD", wildGreen, metal::roseGold, {75, 384});
     figure.outline({0x26061c, .95}, 1.1);
 }
 
 void dancer(Figure& figure, double phase) {
-    bust(figure, [=](Figure& tall) { drawDancer(tall, phase, false); });
+    bust(figure, [=](Figure& tall) { drawDancer(tall, phase, 134); });
     nameplate(figure, "WILD", wildGreen, metal::roseGold);
     figure.outline({0x26061c, .95}, 1.1);
 }
