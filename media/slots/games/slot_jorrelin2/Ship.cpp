@@ -7,30 +7,35 @@
 
 namespace art::slot_jorrelin2 {
 
-// Bow on, before the moon.
+// Under full sail, with the wind from the left.
 void goldenSails(Figure& figure, double phase) {
-    const double roll = .07 * swing(phase), wind = 3 * pulse(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 104}, roll); };
-    figure.add(matter::pearl, disc({75, 56}, 50), down(6, 106, {0x7890e0, 0x283c90}));
-    figure.add(matter::wood, put(wire("75,4 75,90", 4)), 0x6a3418);
-    figure.add(matter::silk, put(blob({{75, 3, corner}, {86, 2 + wind}, {98, 6, corner}, {86, 9 + wind}, {75, 11, corner}})), 0xe82840);
-    for (const auto& [y, half] : {std::pair{50., 52.}, {29., 38.}, {13., 23.}}) {
-        const double deep = half * .62;
-        figure.add(matter::silk, put(blob({{75 - half * .86, y, corner}, {75 + half * .86, y, corner}, {75 + half + wind, y + deep * .5},
-                                           {75 + half, y + deep, corner}, {75, y + deep * .74 - wind},
-                                           {75 - half, y + deep, corner}, {75 - half - wind, y + deep * .5}})),
-                   down(y, y + deep, {0xfff4a8, 0xffc030, 0xe08810}), [&](cairo_t* c) {
-                       for (double i = -2; i <= 2; i++)
-                           drawn(put(curve({{75 + i * half * .3, y}, {75 + i * half * .38, y + deep / 2},
-                                            {75 + i * half * .36, y + deep}})), {0xa85808, .45}, 1.3)(c);
-                   });
-        figure.add(matter::wood, put(wire({{75 - half * .94, y}, {75 + half * .94, y}}, 3)), 0x6a3418);
-    }
-    figure.add(matter::lacquered, put(blob("75,72 | 92,80 108,80 | 103,98 90,112 | 60,112 | 47,98 42,80 | 58,80")), down(72, 112, {0xb85828, 0x4a1c0c}),
-               drawn(put(together({curve("42,84 58,85 75,78 | 92,85 108,84"), curve("46,96 60,97 75,91 | 90,97 104,96"),
-                                   curve("75,72 75,112")})), 0xffc850, 2.4));
-    for (const double x : {44., 106.}) figure.add(matter::gem, put(disc({x, 76}, 4)), x < 75 ? 0x40f080 : 0xff4040);
-    foam(figure, "26,104 50,107 75,104 100,107 124,104", 5 + wind * .3);
+    const double roll = .06 * swing(phase) - .04, wind = 3 * pulse(phase, 2);
+    const auto put = [&](const Shape& shape) { return turned(scaled(shape, {75, 112}, .95, .95), {75, 104}, roll); };
+    const auto sail = [&](double x, double top, double wide, double high) {
+        figure.add(matter::silk, put(blob({{x - wide * .42, top, corner}, {x + wide * .46, top + 1, corner}, {x + wide * .8 + wind, top + high * .5},
+                                           {x + wide * .56, top + high, corner}, {x + wide * .16 + wind, top + high * .84}, {x - wide * .5, top + high, corner},
+                                           {x - wide * .24 + wind, top + high * .5}})),
+                   along({x - wide * .5, top}, {x + wide * .8, top + high}, {0xc87408, 0xffd850, 0xfff8c0, 0xffb420}),
+                   drawn(put(together({curve({{x - wide * .12, top}, {x + wide * .16 + wind, top + high * .5}, {x - wide * .16, top + high}}),
+                                       curve({{x + wide * .2, top}, {x + wide * .5 + wind, top + high * .5}, {x + wide * .24, top + high}})})),
+                         {0xa85808, .5}, 1.5));
+        figure.add(matter::wood, put(wire({{x - wide * .48, top}, {x + wide * .52, top + 1}}, 3.4)), 0x6a3418);
+    };
+    for (const Point top : Line("38,16 76,-2 110,16")) figure.add(matter::wood, put(wire({top, {top.x, 88}}, 4.6)), 0x6a3418);
+    figure.add(matter::wood, put(wire("124,78 149,54", 4.4)), 0x6a3418);
+    figure.add(matter::silk, put(blob("117,24 | 134,44 146,56 | 128,68 112,72 |")), 0xffe890);
+    sail(36, 24, 30, 22), sail(36, 47, 36, 28);
+    sail(108, 24, 26, 22), sail(108, 47, 32, 28);
+    sail(74, 8, 36, 26), sail(74, 36, 46, 38);
+    figure.add(matter::silk, put(blob({{76, -3, corner}, {60, -5 + wind}, {46, -1, corner}, {52, 4}, {46, 10, corner}, {62, 6 + wind}, {76, 9, corner}})),
+               0xf02840);
+    const Shape hull = put(blob("8,62 | 30,64 | 34,78 | 70,84 108,82 | 138,68 | 132,88 116,110 | 34,112 | 18,96 |"));
+    figure.add(matter::lacquered, hull, down(64, 112, {0xd87838, 0x8c3c18, 0x4a1c0c}),
+               all({drawn(put(curve("12,72 32,76 36,90 70,95 110,92 136,78")), 0xffd058, 4),
+                    drawn(put(curve("20,100 60,105 122,102")), {0x2c0c04, .6}, 2)}));
+    for (const double x : {50., 70., 90., 110.}) figure.mark(put(plate(x - 4, 96 - std::abs(x - 80) * .05, 9, 8, 2)), 0x1c0a08);
+    figure.add(matter::gem, put(plate(13, 76, 12, 11, 3)), 0xffe870);
+    foam(figure, "12,110 44,113 78,110 110,113 136,106", 6 + wind * .3);
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
     figure.outline({0x0c1030, .95});
 }

@@ -5,35 +5,36 @@
 
 namespace art::slot_jurrevain {
 
+// Nose on. What would be wires in earnest is left out: two wings, a radial engine and whoever looks over it.
 void biplane(Figure& figure, Point nose, double size, double bank, double phase) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, bank), nose); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
-    const Paint red = down(nose.y - 50 * size, nose.y + 40 * size, {0xff7050, 0xe81c20, 0xa80c18});
-    const Matter steel = matter::cast(metal::silver);
-    const auto wing = [&](double y, double half) {
-        figure.add(matter::lacquered, laid(wire({{-half, y - 2}, {0, y}, {half, y - 2}}, 14)), red, painted(both(plate(half - 16, y - 12, 8, 24)), 0xfff4dc));
+    const Paint red = 0xf02a20;
+    const auto wing = [&](double y, double half, double thick) {
+        figure.add(matter::lacquer(5), laid(blob({{-half, y - 4 - thick / 2, corner}, {0, y - thick / 2}, {half, y - 4 - thick / 2, corner}, {half + 6, y - 3},
+                                                  {half, y - 4 + thick / 2, corner}, {0, y + thick / 2}, {-half, y - 4 + thick / 2, corner},
+                                                      {-half - 6, y - 3}})), red,
+                   painted(both(plate(half - 20, y - 16, 11, 32)), 0xfff4dc));
     };
-    figure.add(steel, both(wire("10,16 25,38", 3.6)));
-    figure.add(matter::hide, both(plate(21, 28, 10, 22, 5)), 0x303040);
-    figure.add(steel, both(together({wire("47,-34 43,10", 3.4), wire("45,-32 20,8", 1.4), wire("20,-32 43,8", 1.4), wire("18,-34 12,-14", 2.6)})));
-    wing(12, 54);
-    figure.add(matter::hide, laid(disc({0, -24}, 9)), 0x985828, painted(both(disc({4, -25}, 3.4)), 0xb8f0ff));
-    wing(-39, 63);
-    figure.add(matter::lacquered, laid(oval({0, 2}, 23, 24)), red);
-    figure.add(steel, laid(disc({0, 2}, 17)));
-    figure.mark(painted(laid(disc({0, 2}, 13.5)), 0x181c28, painted(laid(star({0, 2}, 7, 13, 6)), 0x8894a8)));
-    figure.mark(laid(disc({0, 2}, 35)), {0xffffff, .14});
-    figure.add(matter::wood, laid(turned(together({leaf({0, 2}, {37, 2}, 5), leaf({0, 2}, {-37, 2}, 5)}), {0, 2}, -.9 + phase * 2 * fullTurn)), 0xffc868);
-    figure.add(matter::lacquered, laid(disc({0, 2}, 6)), 0xffd828);
+    figure.add(matter::cast(metal::silver), both(wire("9,18 26,38", 5)));
+    figure.add(matter::hide, both(plate(20, 28, 14, 23, 6)), 0x282834);
+    figure.add(matter::wood, both(wire("45,-48 42,10", 5.4)), 0xffd088);
+    wing(14, 52, 15);
+    // The pilot, in his cap and goggles.
+    figure.add(matter::cloth, laid(blob("0,-20 | 16,-24 34,-32 | 30,-18 10,-12")), 0xfff4e0);  // his scarf
+    figure.add(matter::skin, laid(oval({0, -30}, 12.6, 13)), 0xffcca0);
+    figure.add(matter::hide, laid(blob("-14,-30 | -13,-41 0,-46 13,-41 14,-30 | 7,-38 -7,-38")), 0x8c4c20);
+    figure.add(matter::glass, both(disc({5.6, -33}, 5)), 0x9cecff, painted(both(disc({5.6, -32.4}, 2)), 0x1c2438));
+    wing(-52, 62, 16);
+    figure.add(matter::lacquered, laid(disc({0, 3}, 25)), red);
+    figure.add(matter::cast(metal::silver), laid(disc({0, 3}, 18)));
+    figure.mark(painted(laid(disc({0, 3}, 14)), 0x181c28, painted(laid(star({0, 3}, 7, 13.6, 6)), 0x98a4b8)));
+    figure.add(matter::wood, laid(turned(together({leaf({0, 3}, {40, 3}, 6.4), leaf({0, 3}, {-40, 3}, 6.4)}), {0, 3}, -.5 + phase * 2 * fullTurn)), 0xffd070);
+    figure.add(matter::lacquered, laid(disc({0, 3}, 7)), 0xffd828);
 }
 
 void loopingBiplane(Figure& figure, double phase) {
-    const Point middle{75, 60};
-    figure.mark(disc(middle, 52), down(8, 112, {0x38a8ff, 0xc8f0ff}));
-    std::vector<Shape> trail;
-    for (int i = 0; i < 26; i++) trail.push_back(disc(polar(middle, i * fullTurn / 26, 51), i % 2 ? 5.6 : 7.4));
-    figure.add(matter::porcelain, together(trail), white);
-    biplane(figure, middle + Point{0, 3}, .96 - .2 * pulse(phase), -.22 + fullTurn * smooth(0, 1, phase), phase);
+    biplane(figure, {75, 65 - 4 * pulse(phase, 2)}, .92 - .1 * pulse(phase), -.13 + fullTurn * smooth(0, 1, phase), phase);
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 119});
     figure.outline({0x141830, .95});
 }
