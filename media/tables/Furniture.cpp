@@ -34,22 +34,34 @@ void wonPlate(cairo_t* c, Size size) {
 
 }  // namespace
 
+// A spark on polished metal.
+static void glint(cairo_t* c, Point at, double size) {
+    added(painted(disc(at, size * .8), fading(at, size * .8, {0xfff0c0, .8})))(c);
+    painted(together({leaf(at - Point{size, 0}, at + Point{size, 0}, size * .13), leaf(at - Point{0, size}, at + Point{0, size}, size * .13)}), white)(c);
+}
+
 void goldLight(cairo_t* c, const Area& field, double corner) {
     const Shape edge = plate(field, corner);
-    Layer glow(c), well = glow.blank();
+    Layer glow(c), well = glow.blank(), frame = glow.blank();
     if (extentOf(c).x < field.x - 2) {  // else it would fill the corners outside a round rim
-        drawn(edge, goldShine, 9)(glow);
+        drawn(edge, goldShine, 11)(glow);
         blur(glow, 4);
         glow.put(c);
     }
-    const double reach = std::min({26., field.w * .16, field.h * .28});
+    const double reach = std::min({34., field.w * .2, field.h * .32});
     drawn(edge, goldShine, reach)(well);
     blur(well, reach * .27);
-    painted(edge, alpha(goldShine, .16))(well);  // what is printed there stays readable
+    painted(edge, alpha(goldShine, .22))(well);  // what is printed there stays readable
     fade(well, painted(edge, white));
     well.put(c);
-    drawn(plate(field.grown(-2), corner - 1), down(field.y, field.y + field.h, {0xfffbe0, 0xffd84e, 0xffb41a}), 4.4)(c);
-    drawn(plate(field.grown(-4.6), corner - 3), {0x5a2a00, .5}, .9)(c);
+    drawn(plate(field.grown(-2.6), corner - 1), white, 5.4)(frame);
+    shadow(c, frame, {0x4a2000, .75}, {0, 1}, 2);
+    lit(frame, matter::cast(metal::gold));
+    frame.put(c);
+    drawn(plate(field.grown(-2.2), corner - 1), down(field.y, field.y + field.h, {{0, {0xfffbe0, .95}}, {.5, {0xffe890, .7}}, {1, {0xffd04a, .4}}}), 1.8)(c);
+    const double size = std::min({13., field.w * .2, field.h * .24}), in = corner * .3 + 2;
+    glint(c, {field.x + in, field.y + in}, size);
+    glint(c, {field.x + field.w - in, field.y + field.h - in}, size * .75);
 }
 
 void addChips(Gallery& gallery) {

@@ -1,5 +1,7 @@
 #include "media/tables/TableArt.h"
 
+#include "media/paint/Matter.h"
+
 namespace art {
 
 Gallery tableGallery(const tables::TableSpec& spec, std::size_t table) {
@@ -29,8 +31,24 @@ void clothGround(Layer& cloth, const TableLook& look) {
 
 // Light gathers in the middle; the edges lie in the dark.
 void lamplight(cairo_t* c) {
+    added(filled(around({480, 230}, 480, {{0, {0xffe8c0, .13}}, {.5, {0xffe8c0, .05}}, {1, {0xffe8c0, 0}}})))(c);
     filled(around({480, 300}, 660, {{0, {0x000000, 0}}, {.6, {0x000000, 0}}, {1, {0x000006, .55}}}))(c);
     filled(down(70, 140, {{0, {0x000000, .45}}, {1, {0x000000, 0}}}))(c);
+}
+
+void tableEdge(cairo_t* c, const TableLook& look, const Area& well, double corner) {
+    Layer edge(c, areaOf(tables::belowHeader)), cut = edge.blank(), bead = edge.blank();
+    look.rail(edge);
+    tint(edge, filled(down(70, 150, {{0, {0x0a0204, .7}}, {.3, {0x0a0204, .35}}, {1, {0x0a0204, .5}}})));
+    painted(plate(well, corner), white)(cut);
+    edge.merge(cut, CAIRO_OPERATOR_DEST_OUT);
+    lit(edge, matter::lacquer(6));
+    shadow(c, edge, {0x000004, .85}, {1, 7}, 9, 1.3);
+    edge.put(c);
+    drawn(plate(well.grown(1), corner + 1), white, 4)(bead);
+    shadow(c, bead, {0, .6}, {0, 1.5}, 1.5);
+    lit(bead, matter::cast(*look.metal));
+    bead.put(c);
 }
 
 }  // namespace art

@@ -48,4 +48,7 @@ Area placeOf(const tables::TableSpec& spec, std::string_view id, ::Area (*of)(co
 void clothGround(Layer& cloth, const TableLook& look);
 void lamplight(cairo_t* c);
 
+// What the rail is made of, around a cloth that lies lower.
+void tableEdge(cairo_t* c, const TableLook& look, const Area& well, double corner);
+
 }  // namespace art

@@ -8,6 +8,8 @@ namespace art::roulette {
 
 namespace {
 
+constexpr Area rim{10, 138, 940, 520};  // of the cloth; its foot lies beneath the bar
+
 struct Field {
     std::string_view id;
     Area area;
@@ -26,13 +28,12 @@ bool isNumber(std::string_view id) { return id.starts_with("single_"); }
 
 // ---------------------------------------------------------------- woven in
 
-void plateUnder(Layer& cloth, const Area& field, Colour colour) {
-    const Area area = field.grown(-4);
-    Layer patch(cloth, area.grown(3));
-    painted(plate(area, 7),
-            down(area.y, area.y + area.h, {{0, mix(colour, white, .06)}, {.5, colour}, {1, colour * .8}}))(patch);
-    innerShadow(patch, {0, .6}, {0, 1.5}, 2.5);
-    patch.put(cloth);
+// Sunken into the cloth, so that chips lie in it.
+void well(Layer& cloth, const Area& field, const TableLook& look) {
+    Layer ground(cloth, field.grown(2));
+    painted(plate(field, 3), down(field.y, field.y + field.h, {{0, alpha(look.shade * .35, .62)}, {1, alpha(look.shade * .6, .3)}}))(ground);
+    innerShadow(ground, {0, .6}, {0, 3}, 5);
+    ground.put(cloth);
 }
 
 void lozenge(Layer& cloth, const Area& field, Colour colour) {
@@ -43,15 +44,31 @@ void lozenge(Layer& cloth, const Area& field, Colour colour) {
     painted(shape, down(at.y - high, at.y + high, {{0, mix(colour, white, .1)}, {1, colour * .8}}))(cloth);
 }
 
+bool isInlaid(const Field& field) { return isNumber(field.id); }
+
 void patch(Layer& cloth, const Game& game, const Field& field) {
-    const Colour red = 0xc8203a, black = 0x1b1d28, green = 0x0f9148;
-    if (field.id == "red" || field.id == "black") return lozenge(cloth, field.area, field.id == "red" ? red : black);
-    if (!isNumber(field.id)) return;
-    const auto colour = colourOf(game.wheel, numberIn(field.id));
-    plateUnder(cloth, field.area,
-               colour == tables::Colour::green ? green
-               : colour == tables::Colour::red ? red
-                                               : black);
+    if (isInlaid(field)) return;
+    well(cloth, field.area, game.look);
+    if (field.id == "red" || field.id == "black") lozenge(cloth, field.area, field.id == "red" ? 0xe01c38 : 0x1b1d28);
+}
+
+// ---------------------------------------------------------------- laid into it
+
+// Enamel that the lamp above the table gleams on.
+void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
+    constexpr Hue red{0xff5a5c, 0xd01430, 0x7c0418}, black{0x4c5470, 0x1c2030, 0x07080e}, green{0x4ae08a, 0x0c9048, 0x034a26};
+    Layer enamel(c, areaOf(tables::belowHeader));
+    for (const Field& field : fields) {
+        if (!isInlaid(field)) continue;
+        const auto colour = colourOf(game.wheel, numberIn(field.id));
+        const Hue& hue = colour == tables::Colour::green ? green : colour == tables::Colour::red ? red : black;
+        const Area area = field.area.grown(-3.5);
+        const Point lamp = area.middle() - Point{0, area.h * .62};
+        painted(plate(area, 7), around(lamp, std::max(area.w * .6, area.h * 1.15), {{0, mix(hue.light, hue.body, .25)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .75)}}))(enamel);
+    }
+    shadow(c, enamel, {0, .6}, {0, 2}, 2.5);
+    lit(enamel, matter::lacquer(4));
+    enamel.put(c);
 }
 
 // ---------------------------------------------------------------- printed upon it
@@ -90,35 +107,29 @@ void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view
     label(c, words, font, field.area.middle(), ink);
 }
 
-// The game's own piece in the two corners that no bet takes; a shared table's clock and players stand there.
-void emblems(Layer& cloth, const Game& game, const std::vector<Field>& fields) {
+// The heart of the wheel in the two corners that no bet takes; a shared table's clock and players stand there.
+void emblems(cairo_t* c, const Game& game) {
     if (game.spec.clock) return;
-    for (const Field& field : fields) {
-        if (field.id != "single_0" && field.id != "column_1") continue;
-        const Point at{field.area.middle().x, 484};
-        painted(disc(at, 30), alpha(game.look.shade, .55))(cloth);
-        drawn(disc(at, 30), game.look.accent, 2.2)(cloth);
-        placed([&](cairo_t* c) {
-            Figure figure(c, Size{55, 55});
-            game.look.marker(figure);
-            place(c, figure.canvas, 1.4);
-        }, at - Point{22, 23}, 44 / 55.)(cloth);
-    }
+    const Area left = placeOf(game.spec, "single_0", tables::fieldOf), right = placeOf(game.spec, "column_1", tables::fieldOf);
+    const double from = left.x + left.w, to = right.x, radius = std::min(50., (rim.x + rim.w - to) / 2 - 2);
+    for (const double x : {(rim.x + from) / 2, (to + rim.x + rim.w) / 2}) heartOfWheel(c, game, {x, 494}, radius);
 }
 
 }  // namespace
 
 void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     const std::vector<Field> fields = fieldsOf(game.spec);
-    Layer cloth(c, {0, 70, 960, 570});
+    Layer cloth(c, areaOf(tables::belowHeader));
     clothGround(cloth, game.look);
     for (const Field& field : fields) patch(cloth, game, field);
-    emblems(cloth, game, fields);
     weave(cloth);
     cloth.put(c);
+    lamplight(c);
+    inlays(c, game, fields);
     cords(c, game, fields);
     for (const Field& field : fields) inscribe(c, game, field, language);
-    lamplight(c);
+    emblems(c, game);
+    tableEdge(c, game.look, rim, 20);
 }
 
 }  // namespace art::roulette

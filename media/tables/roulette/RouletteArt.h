@@ -26,6 +26,7 @@ struct Game {
 void drawCloth(cairo_t* c, const Game& game, std::string_view language);  // with its bets, in places on the stage
 
 void addWheel(Gallery& gallery, const Game& game);
+void heartOfWheel(cairo_t* c, const Game& game, Point middle, double radius);  // its hub and numbers, in a metal rim
 void addStrip(Gallery& gallery, const Game& game);
 void addRules(Gallery& gallery, const Game& game);
 

@@ -31,6 +31,19 @@ Gallery::Draw layer(const Game& game, Draw draw) {
 
 }  // namespace
 
+void heartOfWheel(cairo_t* c, const Game& game, Point middle, double radius) {
+    constexpr double seen = .66;  // of the wheel, to the outer ends of its numbers
+    Layer heart(c, Area{middle.x, middle.y, 0, 0}.grown(radius + 2)), rim = heart.blank();
+    const RouletteLook look = wheelLookOf(game);
+    rouletteRing(heart, middle, radius / seen, look, .3);
+    rouletteBowl(heart, middle, radius / seen, look);
+    fade(heart, painted(disc(middle, radius), white));
+    drawn(disc(middle, radius - 1), white, radius * .1)(rim);
+    lit(rim, matter::cast(*game.look.metal));
+    heart.merge(rim);
+    place(c, heart, 4);
+}
+
 void addWheel(Gallery& gallery, const Game& game) {
     const auto& wheel = game.wheel;
     gallery.add(wheel.ring.key, layer(game, [](auto... all) { rouletteRing(all...); }));

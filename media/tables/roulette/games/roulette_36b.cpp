@@ -82,7 +82,7 @@ GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c
                           "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 roulette::Look look() {
-    return {{"roulette_36b", 0xc4617a, 0x5a1830, 0xffe48a, &metal::roseGold, wooden(rosewood), roses, typeface::romance},
+    return {{"roulette_36b", 0x8c2846, 0x2c0616, 0xffe48a, &metal::roseGold, wooden(rosewood), roses, typeface::romance},
             rosewood, carvedQueen};
 }
 
