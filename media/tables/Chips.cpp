@@ -94,6 +94,7 @@ void blankChip(cairo_t* c, Point at, double r, Colour colour, double thickness) 
     const ChipLook look{colour, 0xfdf8ee, {0xe8dcc0, 0xfff9ea, 0xffffff}, &metal::gold, {}};
     body(c, at, r, look, thickness);
     inlay(c, at, r, r * .70, look);
+    painted(star(at, 8, r * .5, r * .24), alpha(mix(colour, 0xd8b060, .5), .3))(c);  // behind the value, if it is told
     gloss(c, at, r);
 }
 

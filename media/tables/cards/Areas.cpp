@@ -39,6 +39,20 @@ void odds(cairo_t* c, const std::string& pays, Point middle, double size) {
     label(c, pays, {typeface::heavy, size}, middle, {.fill = {{0, 0xfffbe0}, {1, 0xffd75e}}, .line = {0x0c0818, .6}, .lineWidth = 1});
 }
 
+// The lamp above the table lights a field's middle, and its rim shades what lies lower.
+void inlaid(cairo_t* c, const Area& area) {
+    const Area well = area.grown(-6);
+    const Shape edge = plate(well, areaCorner - 5);
+    Layer shade(c, area);
+    drawn(plate(well.grown(3), areaCorner - 3), {0x04020c, .85}, 15)(shade);
+    blur(shade, 5);
+    shade.shift(0, int(2 * shade.scale()));
+    fade(shade, painted(edge, white));
+    shade.put(c);
+    const Point lamp{area.middle().x, area.y + area.h * .38};
+    painted(edge, fading(lamp, std::max(area.w * .55, area.h * .8), {0xfff0d0, .22}))(c);
+}
+
 // A winner's field: the same stuff in full light.
 void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& hue) {
     look.surface(c, area, areaCorner, {mix(hue.light, hue.body, .15), saturated(mix(hue.light, hue.body, .6), 1.15), hue.body});
@@ -47,9 +61,10 @@ void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& h
 
 // Where a column of chips begins.
 void chipSpot(cairo_t* c, Point middle, double radius) {
-    painted(disc(middle, radius), {0x0c0818, .16})(c);
-    drawn(disc(middle, radius), {0xfff4d8, .4}, 1.6)(c);
-    drawn(disc(middle, radius - 4.5), {0xfff4d8, .22}, 1)(c);
+    painted(disc(middle, radius), around(middle, radius, {{0, {0x0c0818, .1}}, {.7, {0x0c0818, .22}}, {1, {0x0c0818, .5}}}))(c);
+    drawn(disc(middle, radius), {0xffd878, .85}, 2)(c);
+    drawn(disc(middle, radius - 4.5), {0xffd878, .4}, 1)(c);
+    painted(suitShape(Suit::spade, middle, radius * .8), {0xffd878, .55})(c);
 }
 
 // One above the other at the left edge, so slender that two columns of chips leave them free where letters allow it.
@@ -71,7 +86,12 @@ void narrowWords(cairo_t* c, const std::string& name, const std::string& pays, s
 // both sides.
 void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Wanted& wanted, bool lit) {
     const Area area{0, 0, wanted.size.w, wanted.size.h};
-    lit ? litSurface(c, game.look, area, game.hueOf(id)) : game.look.surface(c, area, areaCorner, game.hueOf(id));
+    if (lit) {
+        litSurface(c, game.look, area, game.hueOf(id));
+    } else {
+        game.look.surface(c, area, areaCorner, game.hueOf(id));
+        inlaid(c, area);
+    }
 
     const BetWords& words = wordsOfBet(id);
     const std::string name = in(words.name, wanted.language);
@@ -114,7 +134,7 @@ void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted
     const Point middle{wanted.size.w / 2, wanted.size.h / 2 + 8};
     const Colour colour = game.hueOf(words.id).body;
     placed(painted(disc({}, 1), around({}, 1, {{0, colour}, {.5, alpha(colour, .66)}, {1, alpha(colour, 0)}})), middle, middle.x, wanted.size.h - middle.y)(c);
-    dimBeasts(c, game, words.id, {middle.x, 88}, 94, .6);
+    dimBeasts(c, game, words.id, {middle.x, 87}, 100, .92);
     constexpr double size = 28, gap = 12, room = 142;
     const std::string name = in(words.name, wanted.language);
     const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))),
@@ -130,7 +150,9 @@ void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted
 void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
     const CardLook& look = game.look;
     gallery.add(row.ground.art.key, [&look](cairo_t* c, const Wanted& wanted) {
-        look.surface(c, {0, 0, wanted.size.w, wanted.size.h}, areaCorner, look.ground);
+        const Area area{0, 0, wanted.size.w, wanted.size.h};
+        look.surface(c, area, areaCorner, look.ground);
+        inlaid(c, area);
     });
     gallery.add(row.light.art.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Hue& hue = look.ground;
@@ -169,7 +191,8 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             }
         Layer print(c, field.grown(3));
         game.look.surface(print, field, areaCorner, game.hueOf(words.id));
-        place(c, print, 2);
+        inlaid(print, field);
+        place(c, print, 4);
         totalSlots(c, row.totals, game.look.table);
         const std::string name = in(words.name, language);
         const auto tab = [&](double left, double top, double height) {

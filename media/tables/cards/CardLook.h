@@ -23,9 +23,10 @@ struct CardLook {
     std::vector<CardLook> otherTables = {};       // of a shared game
 };
 
-// In the tile's metal and typeface. `cloth` and `shade` give the glass of its panels, `accent` the light of what wins.
-inline TableLook tableLookOf(const GameLook& tile, Colour cloth, Colour shade, Colour accent) {
-    return {tile.id, cloth, shade, accent, &tile.metal, {}, {}, tile.face};
+// In the tile's metal. `cloth` and `shade` give the glass of its panels, `accent` the light of what wins. On a table
+// words are small: a tile's swashes don't suit all.
+inline TableLook tableLookOf(const GameLook& tile, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
+    return {tile.id, cloth, shade, accent, &tile.metal, {}, {}, face ? *face : tile.face};
 }
 
 const CardLook* cardLook(std::string_view id);  // null for any other

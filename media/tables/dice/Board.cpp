@@ -49,11 +49,19 @@ Area Board::field(std::string_view area) const {
 
 void Board::field(const Area& area, double corner, const Tones* tones) const {
     if (!inSight(c, area)) return;
-    Layer ground(c, area.grown(2)), line(c, area.grown(2));
-    painted(plate(area, corner), down(area.y, area.y + area.h, tones ? *tones : game.look.field))(ground);
-    innerShadow(ground, {0x000000, .4}, {0, 1.5}, 3);
+    Layer ground(c, area.grown(4)), line = ground.blank(), glow = ground.blank();
+    const Shape edge = plate(area, corner);
+    painted(edge, down(area.y, area.y + area.h, tones ? *tones : game.look.field))(ground);
+    const Point lamp{area.middle().x, area.y + area.h * .3};
+    painted(edge, fading(lamp, std::max(area.w, area.h) * .62, {0xffffff, .17}))(ground);
+    drawn(edge, alpha(game.look.accent, .44), 9)(glow);  // light that the rim throws on its ground
+    blur(glow, 3.5);
+    fade(glow, painted(edge, white));
+    glow.put(ground);
+    innerShadow(ground, {0x000000, .62}, {0, 3}, 4);
     ground.put(c);
-    drawn(plate(area.grown(-.8), corner), white, 2)(line);
+    drawn(plate(area.grown(-1.2), corner), white, 3)(line);
+    shadow(c, line, {0x000000, .7}, {0, 1.2}, 1.4);
     lit(line, matter::cast(*game.look.metal));
     line.put(c);
 }

@@ -47,21 +47,21 @@ std::vector<Page> sicBoPages() {
 
 namespace {
 
-void smallOrBig(const Board& board, const char* area, const char* character, const Texts& name, const char* totals) {
+void smallOrBig(const Board& board, const Drawing& ground, const char* area, const char* character, const Texts& name, const char* totals) {
     const Area box = board.field(area);
     const double x = box.middle().x;
-    drawn(plate(box.grown(-6), 4), alpha(board.game.look.accent, .45), 1.2)(board.c);
+    placed(ground, {x, box.y + 98})(board.c);
     if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 30}, 25, box.w - 24);
-    castLabel(board.c, character, {"Noto Serif CJK SC Bold", 72}, {x, box.y + 90},
-              {.metal = board.game.look.metal, .line = board.game.look.shade * .3});
+    label(board.c, character, {"Noto Serif CJK SC Bold", 66}, {x, box.y + 98},
+          {.fill = {{0, board.game.look.shade * .8}, {1, board.game.look.shade * .35}}, .line = {0xffffff, .5}, .lineWidth = 2.4, .shade = {0, 0}, .drop = 0});
     // Beneath chips and their amounts.
     board.print(totals, {x - 24, box.y + 176}, 20, 54);
     board.odds(area, {x + 23, box.y + 176}, 20);
 }
 
-void topBand(const Board& board) {
-    smallOrBig(board, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4–10");
-    smallOrBig(board, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11–17");
+void topBand(const Board& board, const Drawing& ground) {
+    smallOrBig(board, ground, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4–10");
+    smallOrBig(board, ground, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11–17");
     for (int face = 1; face <= 6; ++face) {
         board.faces.row({face, face}, board.field(numbered("double_#", face)).middle(), 46, {0, 56});
         board.faces.row({face, face, face}, board.field(numbered("triple_#", face)).middle(), 31, {32, 0});
@@ -69,6 +69,9 @@ void topBand(const Board& board) {
     const Area any = board.field("any_triple");
     for (int face = 1; face <= 6; ++face) board.faces.row({face, face, face}, {any.middle().x, any.y - 7 + face * 27.4}, 26, {28, 0});
 
+    const Area sign{134, 77, 693, 25};
+    painted(plate(sign, 8), alpha(board.game.look.shade * .4, .85))(board.c);
+    drawn(plate(sign, 8), alpha(board.game.look.accent, .6), 1.2)(board.c);
     // The longest stands in the middle, and its neighbours make room for it.
     const auto above = [&](const Texts& name, const char* area, double room, double aside = 0) {
         board.caption(name, area, {board.box(area).middle().x + aside, 90}, 18, room);
@@ -81,8 +84,8 @@ void topBand(const Board& board) {
 
 }  // namespace
 
-void sicBoBoard(const Board& board) {
-    topBand(board);
+void sicBoBoard(const Board& board, const Drawing& ground) {
+    topBand(board, ground);
     for (const std::string& area : board.areas("three_total_")) {
         const Area box = board.field(area);
         board.print(area.substr(area.rfind('_') + 1), {box.middle().x, box.y + 28}, 34, box.w - 12);

@@ -37,7 +37,7 @@ void blankFace(cairo_t* c, const Tones& fromMiddle, Colour edge);
 void pips(cairo_t* c, int face, Colour pip, Colour lucky);
 
 // The layout of both sic bos, and the lines of the rules that all games with three dice share.
-void sicBoBoard(const Board&);
+void sicBoBoard(const Board&, const Drawing& ground);  // that of "small" and "big", 100 wide around 0,0
 std::vector<Page> sicBoPages();
 extern const Texts shakeRule, singleName, doubleName, tripleName, anyTripleName, twoName;
 Rule singleRule(), twoRule(), doubleRule(), tripleRule(), anyTripleRule();

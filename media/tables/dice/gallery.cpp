@@ -31,8 +31,13 @@ void addPanels(Gallery& gallery, const Game& game) {
         const double beyond = std::max(0., row.light.art.width - row.box.width) / 2;
         const double corner = beyond > 0 ? row.box.width / 2 : 7;
         // What has lost can still be read, and keeps the hue of its table.
-        gallery.add(row.dark.art.key, [=, strength = .46 / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
-            painted(plate(0, 0, wanted.size.w, wanted.size.h, corner), alpha(game.look.shade * .4, strength))(c);
+        const bool unlit = row.light.art.key.empty();  // winners stand out by keeping the gold of their rims
+        const double dusk = unlit ? .66 : .5;
+        gallery.add(row.dark.art.key, [=, strength = dusk / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
+            const Area field{0, 0, wanted.size.w, wanted.size.h};
+            const Colour shade = saturated(game.look.shade, 1.4) * .55;
+            painted(plate(field, corner), alpha(shade, strength))(c);
+            if (unlit) drawn(plate(field.grown(-1.2), corner), alpha(shade, .8), 4)(c);
         });
         for (const std::string& area : row.ids) {
             if (row.light.art.key.empty()) continue;
@@ -96,10 +101,10 @@ void addHistory(Gallery& gallery, const Game& game, const tables::HistoryTraySpe
 void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec& road) {
     const tables::HistoryTraySpec& spec = road.tray;
     gallery.add(spec.background.key, [&look = game.look, &spec, rows = road.rows](cairo_t* c, const Wanted& wanted) {
-        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3));
+        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3), .5);  // the view shows through
         for (int column = 0; column < spec.most; ++column)
             for (int row = 0; row < rows; ++row)
-                painted(plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5), {0x000000, .34})(c);
+                painted(plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5), {0x000000, .22})(c);
         grip(c, look, {32, wanted.size.h / 2}, 0);
         grip(c, look, {wanted.size.w - 38, wanted.size.h / 2}, pi);
     });

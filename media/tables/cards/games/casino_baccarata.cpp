@@ -40,7 +40,7 @@ void vase(Figure& figure, Point mouth, double zoom) {
 }
 
 void tiledWall(Layer& stage) {
-    filled(down(70, 260, {0xf6f9ff, 0xdce6f6}))(stage);
+    filled(down(70, 260, {0xb8ccf2, 0xdfe9fa}))(stage);
     painted(disc({560, 112}, 19), alpha(wash, .55))(stage);
     ridge(stage, {.y = 128, .height = 44, .width = 90, .crest = wash, .foot = 0xeaf0fb, .fade = 50, .roughness = .4, .seed = 4});
     ridge(stage, {.y = 168, .height = 48, .width = 120, .crest = cobalt, .foot = 0xdce6f6, .fade = 60, .roughness = .45, .seed = 9});
@@ -53,9 +53,9 @@ void tiledWall(Layer& stage) {
 }
 
 void clothBorder(cairo_t* c) {
-    for (const double inwards : {22., 46.}) drawn(curve(farEdge(inwards)), cobalt, 1.8)(c);
+    for (const double inwards : {22., 46.}) drawn(curve(farEdge(inwards)), alpha(glaze, .8), 1.8)(c);
     for (int i = 0; const Point at : placesAlong(farEdge(34), 24))
-        painted(i++ % 2 ? scroll(at, 8, 1) : paintedFlower(at, 10), alpha(cobalt, .8))(c);
+        painted(i++ % 2 ? scroll(at, 8, 1) : paintedFlower(at, 10), alpha(glaze, .75))(c);
 }
 
 void scene(Layer& stage) {
@@ -64,7 +64,7 @@ void scene(Layer& stage) {
     for (const double x : {48., 912.}) vase(vases, {x, 112}, 1.4);
     vases.outline(alpha(cobalt, .8));
     place(stage, vases.canvas, 4);
-    tableTop(stage, {0xf4f7fd, 0xaab8d8, cobalt, &metal::silver, clothBorder});
+    tableTop(stage, {0x3a68c4, 0x0c1f5c, glaze, &metal::silver, clothBorder});
 }
 
 // A glazed plate with a white rim.
@@ -90,8 +90,8 @@ void crane(cairo_t* c) {
         painted(shape, fill)(c);
         drawn(shape, cobalt, 1.3)(c);
     };
-    painted(disc({85, 68}, 52), alpha(wash, .35))(c);
-    drawn(disc({85, 68}, 55), cobalt, 1.6)(c);
+    painted(disc({85, 68}, 54), glaze)(c);
+    drawn(disc({85, 68}, 55), cobalt, 3)(c);
     drawn(together({curve("104,86 130,98 156,102"), curve("102,90 126,106 150,114")}), cobalt, 1.8)(c);
     for (int i = 0; i < 7; i++) inked(leaf({78, 76}, polar({78, 76}, -2.05 + i * .13, 60 - i * 3), 5), i < 3 ? cobalt : glaze);
     for (int i = 0; i < 4; i++) inked(leaf({98, 82}, polar({98, 82}, -.15 + i * .2, 32), 5), cobalt);
@@ -118,7 +118,7 @@ GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x
                           "Baccarat Sứ Lam", {}, "บาคาร่า ลายคราม"}; }
 
 CardLook look() {
-    return {.table = tableLookOf(tile(), 0x5a88e0, 0x2448c0, 0xffe060),
+    return {.table = tableLookOf(tile(), 0x5a88e0, 0x2448c0, 0xffe060, &typeface::history),
             .back = cobaltGlaze, .ground = cobaltGlaze,
             .sides = {{0x5a98f0, 0x2460c8, 0x12308c}, {0xf08070, 0xb42c38, 0x600e1c}}, .tie = {0x70d4a8, 0x1c8a68, 0x0a4a3a},
             .scene = scene, .surface = surface, .emblems = {{"table_icon", crane}}};

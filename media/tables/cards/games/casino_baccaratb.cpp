@@ -121,14 +121,19 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     patch.canvas.put(c);
 }
 
+// Three rings of petals in gold thread, each petal apart from the next.
 void goldPeony(cairo_t* c) {
-    const Drawing flower = figureOf({170, 130}, [](Figure& figure) { peony(figure, {85, 68}, 54); }, black);
-    Layer sewn(c);
-    toned(flower, {{0, 0x6a3810}, {.3, 0xc08428}, {.5, 0x4a1020}, {.72, 0xd89830}, {.95, 0xfff4c0}})(sewn);
-    tint(sewn, [](cairo_t* c) {
-        for (int i = 0; i < 120; i++) drawn(curve({{85, 68}, polar({85, 68}, i * pi / 60, 90)}), {0x4a1420, .3}, .5)(c);
-    });
-    sewn.put(c);
+    constexpr Point heart{85, 66};
+    const auto petal = [&](double angle, double reach, double half) {
+        const auto at = [&](double along, double aside) { return polar(polar(heart, angle, reach * along), angle + pi / 2, half * aside); };
+        const Shape shape = blob({{heart, corner}, at(.45, -.8), at(.84, -1), at(1, -.42), at(.91, 0), at(1, .42), at(.84, 1), at(.45, .8)});
+        painted(shape, around(heart, reach, {{0, 0x7a2c10}, {.5, 0xd88c24}, {.85, 0xffd25c}, {1, 0xfff2b8}}))(c);
+        drawn(shape, deepPlum, 2)(c);
+    };
+    for (int i = 0; i < 6; i++) painted(leaf(polar(heart, i * pi / 3 + .5, 36), polar(heart, i * pi / 3 + .5, 66), 11), 0x1c7a68)(c);
+    for (const auto& [reach, count, half] : {std::tuple{58., 8, 22.}, {41., 7, 16.}, {25., 5, 12.}})
+        for (int i = 0; i < count; i++) petal(i * 2 * pi / count + reach, reach, half);
+    painted(disc(heart, 8), around(heart - Point{2, 3}, 10, {0xfffbe0, 0xffa0c4, 0xd02c6c}))(c);
 }
 
 // Two cards among the petals of a peony.
@@ -145,7 +150,7 @@ GameLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0x
                           "Baccarat Lụa Mận", {}, "บาคาร่า ไหมม่วง"}; }
 
 CardLook look() {
-    return {.table = tableLookOf(tile(), 0xc84a9c, 0x741a64, 0xffe0a0),
+    return {.table = tableLookOf(tile(), 0xc84a9c, 0x741a64, 0xffe0a0, &typeface::history),
             .back = plumSilk, .ground = plumSilk,
             .sides = {{0x7a78e8, 0x3c34a0, 0x1c1458}, {0xf05a78, 0xa81c44, 0x540a28}}, .tie = {0x48b8a0, 0x16706c, 0x0a3440},
             .scene = scene, .surface = surface, .emblems = {{"table_icon", goldPeony}}};

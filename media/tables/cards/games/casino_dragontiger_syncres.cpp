@@ -70,12 +70,35 @@ void crowd(Layer& stage, double y, double size, Colour colour, int seed) {
     row.put(stage);
 }
 
+// The parade's goal: three roofs with lights under them, before the moon.
+void temple(Layer& stage, Point foot) {
+    const Point moon = foot - Point{0, 112};
+    glowSpot(stage, moon, 190, {0xffb060, .5});
+    painted(disc(moon, 66), around(moon - Point{18, 20}, 92, {0xfffbe4, 0xffe2a0, 0xffb45c}))(stage);
+    Figure tower(stage, Area{foot.x - 120, 70, 240, 220});
+    for (const auto& [top, half] : {std::pair{62., 84.}, {108., 62.}, {150., 42.}}) {
+        const double y = foot.y - top, wall = half * .64;
+        tower.add(matter::lacquer(2), plate(foot.x - wall, y, 2 * wall, 46), down(y, y + 46, {0xffc860, 0xd8482c, 0x6a1430}));
+        for (double x = -wall; x <= wall + 1; x += wall / 2) tower.add(matter::lacquered, plate(foot.x + x - 2.5, y, 5, 46), 0x8a1c24);
+        tower.add(matter::lacquer(3), moved(blob({{-half - 12, 0, corner}, {-half * .7, -7}, {-half * .42, -24, corner}, {half * .42, -24, corner},
+                                                  {half * .7, -7}, {half + 12, 0, corner}, {half * .8, 8, corner}, {-half * .8, 8, corner}}), {foot.x, y}),
+                  down(y - 24, y + 8, {0x3c5ac0, 0x1c2468}));
+        tower.add(matter::cast(metal::gold), moved(wire({{-half - 12, 0}, {-half * .8, 8, corner}, {half * .8, 8, corner}, {half + 12, 0}}, 2.6), {foot.x, y}));
+    }
+    tower.add(matter::cast(metal::gold), strand({foot - Point{0, 172}, foot - Point{0, 192}}, 7, 2));
+    tower.outline({0x140824, .8});
+    tower.canvas.put(stage);
+}
+
 std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
     return [=](Layer& stage) {
         filled(down(70, streetEnds, {0x0c1040, 0x2a3484, 0x8a3c78, 0xff8a3c}))(stage);
         stars(stage, 60, 180);
-        rocket(stage, {400, 168}, 44, 0x9fe0ff);
-        rocket(stage, {566, 186}, 32, 0xffb0dc);
+        rocket(stage, {318, 160}, 40, 0x9fe0ff);
+        rocket(stage, {640, 156}, 46, 0xffb0dc);
+        rocket(stage, {268, 212}, 22, 0xffe080);
+        rocket(stage, {704, 206}, 24, 0x9fffc8);
+        temple(stage, {480, 276});
         for (const double x : {0., 320., 640.}) {
             const Line cord{{x, 76}, {x + 160, 108}, {x + 320, 76}};
             drawn(curve(cord), {0x080618, .9}, 1.6)(stage);

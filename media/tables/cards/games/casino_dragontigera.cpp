@@ -1,6 +1,7 @@
 // A brush painting on rice paper: bamboo, two beasts, one red seal.
 #include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
 #include "media/tables/cards/Props.h"
 
@@ -45,45 +46,15 @@ Drawing bleeding(Drawing strokes) {
     };
 }
 
-void claws(cairo_t* c, Point paw, double angle) {
-    for (const double spread : {-.8, 0., .8}) dab({paw, polar(paw, angle + spread, 8), polar(paw, angle + spread + .4, 15)}, 3.4)(c);
+// A beast in ink on the bare paper; only its eye is red. On 210 x 210.
+Drawing inked(void (*bust)(cairo_t*), Point eye) {
+    const Drawing glance = all({painted(disc(eye, 5), alpha(vermilion, .8)), painted(disc(eye, 1.8), soot)});
+    const Drawing ink = toned(bust, {{0, soot}, {.34, soot}, {.46, 0x4a4650}, {.58, 0xa89c88}, {.72, 0xe0d2b4}, {1, 0xfffaea}});
+    return bleeding(placed(all({ink, glance}), {8, 6}));
 }
 
-void inkDragon(cairo_t* c) {
-    const Line body{"140,58 108,40 72,50 68,82 106,104 126,136 102,168 58,170 30,146 14,112"};
-    const Line back = placesAlong(body, 13);
-    for (std::size_t i = 2; i + 2 < back.size(); i++) {
-        const double ahead = angleOf(back[i], back[i + 1]), out = i < 11 ? pi / 2 : -pi / 2;
-        dab({back[i], polar(back[i], ahead + out * .72, 23 - double(i) * .35)}, 6)(c);
-    }
-    brush(body, {20, 25, 26, 22, 15, 2}, .5)(c);
-    all({dab("104,102 134,96 154,110", 9), dab("76,170 70,186 50,192", 8), dab("66,78 44,88 34,76", 8)})(c);
-    claws(c, {152, 108}, .3);
-    claws(c, {36, 78}, -2.2);
-    all({brush("130,54 154,52 174,58 194,52", {24, 22, 12, 13}, .1), dab("138,66 160,80 186,80", 10),
-         dab("146,44 132,20 108,8", 6), dab("156,44 152,22 138,6", 5), dab("134,24 120,26 110,22", 3.4),
-         dab("180,62 180,70", 3.4), dab("170,62 170,70", 3), dab("150,76 142,88 130,90", 5),
-         brush("190,50 200,34 190,20 178,26", {2, 1.4, 0}, 0), brush("190,58 200,78 192,104 200,122", {2, 1.4, 0}, 0),
-         painted(leaf({164, 53}, {147, 46}, 4.4), paper), painted(disc({156, 50}, 2.8), vermilion)})(c);
-}
-
-void inkTiger(cairo_t* c) {
-    const Colour ochre{0xd08a30, .5};
-    brush("150,100 110,104 70,104 44,116", {50, 50, 44, 46}, .2, ochre)(c);
-    painted(disc({164, 96}, 29), ochre)(c);
-    brush("146,76 120,74 90,84 56,80 30,88 14,66 22,38 46,30 52,46", {8, 12, 8, 12, 9, 8, 7, 3}, .4)(c);
-    all({brush("128,104 138,140 160,164 184,170", {22, 16, 11, 13}, .55), brush("116,118 108,148 104,172 122,178", {16, 13, 9, 11}, .6),
-         brush("46,96 52,130 30,152 30,174 46,178", {26, 20, 9, 9, 10}, .55), brush("66,120 74,148 66,166 84,172", {14, 11, 8, 9}, .6),
-         dab("62,126 88,130 114,126", 4)})(c);
-    for (double x = 64; x < 130; x += 14) dab({{x, 82}, {x + 6, 98}, {x + 1, 119}}, 7)(c);
-    const Drawing half = all({dab("164,68 146,70 135,88 136,108 150,124", 5.5), brush("150,70 142,58 134,64 138,78", {6, 8, 5}, .1),
-                              dab("160,94 152,87 143,86", 4.6), dab("134,98 146,102", 4), dab("136,110 148,109", 3.6),
-                              dab("164,110 158,117 150,114", 3), brush("152,110 134,118 122,130", {1, 0}, 0),
-                              painted(disc({152, 93}, 3.4), vermilion), painted(disc({152, 93}, 1.5), soot),
-                              dab("157,117 158,127", 3.4)});
-    all({half, mirrored(half, 164), dab("156,75 173,75", 3), dab("157,80 172,80", 2.6), dab("155,85 174,85", 2.6), dab("164,72 164,88", 3),
-         painted(facet("158,103 170,103 164,111"), soot), dab("152,126 164,131 177,126", 3.6)})(c);
-}
+Drawing inkDragon() { return inked(dragonBust, {121, 68}); }
+Drawing inkTiger() { return placed(inked(tigerBust, {131, 68}), {210, 0}, -1, 1); }
 
 void bamboo(cairo_t* c, Point foot, double lean, Colour ink, int seed) {
     Dice dice(seed);
@@ -141,8 +112,8 @@ void scene(Layer& stage) {
 // Both beasts on a round fan of paper.
 void hero(Figure& figure) {
     figure.mark(oval({90, 66}, 88, 62), around({80, 50}, 100, {0xfff8e4, 0xe6d8b8}));
-    figure.mark(placed(inkDragon, {4, 18}, .44));
-    figure.mark(placed(inkTiger, {176, 20}, -.44, .44));
+    figure.mark(placed(inkDragon(), {2, 12}, .44));
+    figure.mark(placed(inkTiger(), {86, 12}, .44));
     figure.mark([](cairo_t* c) { seal(c, {90, 108}, 28); });
 }
 
@@ -156,7 +127,7 @@ CardLook look() {
             .back = {0xe0503c, vermilion, 0x6c120c}, .ground = wetInk,
             .sides = {{0xf06a48, vermilion, 0x6c120c}, {0xf0b050, 0xc07818, 0x6c3c08}}, .tie = {0x78b878, 0x347848, 0x163c24},
             .scene = scene, .surface = surface,
-            .emblems = {{"dragon", bleeding(placed(inkDragon, {2, 4}))}, {"tiger", bleeding(placed(inkTiger, {208, 4}, -1, 1))}}};
+            .emblems = {{"dragon", inkDragon()}, {"tiger", inkTiger()}}};
 }
 
 }  // namespace art::casino_dragontigera

@@ -22,38 +22,14 @@ static void tidalFlat(Layer& scene) {
         const Ridge sand{.y = 400. + bank * 62, .height = 20, .width = 300, .crest = {0x8a8c88, .75}, .foot = {0x2c3c54, .5}, .fade = 50, .seed = 5 + bank};
         ridge(scene, sand);
     }
+    Figure table(scene, Area{0, 70, 790, 490});
+    table.add(matter::forged(metal::gold, 3), plate(9, 76, 758, 476, 22));
+    table.add(matter::lacquer(4), plate(14, 81, 748, 466, 18), around({388, 260}, 520, {0x1a5288, 0x0c2c5c, 0x061838}), [](cairo_t* c) {
+        for (int row = 0; row < 17; ++row)
+            for (int column = 0; column < 26; ++column) drawn(together({arc({column * 32. + row % 2 * 16, 96 + row * 30.}, 15, pi, 2 * pi), arc({column * 32. + row % 2 * 16, 96 + row * 30.}, 9, pi, 2 * pi)}), {0xbfe0ff, .13}, 1.4)(c);
+    });
+    place(scene, table.canvas, 5);
     lamplight(scene);
-}
-
-constexpr double fieldCorner = 12;
-
-static void pools(const Board& board) {
-    const Texts names[] = {{"HORSESHOE CRAB", "鲎", "CON SAM", "BELANGKAS", "แมงดา"}, {"FISH", "鱼", "CÁ", "IKAN", "ปลา"},
-                           {"PRAWN", "虾", "TÔM", "UDANG", "กุ้ง"}, {"FLOWER", "花", "HOA", "BUNGA", "ดอกไม้"}};
-    for (int face = 1; face <= 4; ++face) {
-        const std::string area = numbered("face_#", face);
-        const Area box = board.box(area);
-        board.field(box, fieldCorner);
-        board.heading(board.say(names[face - 1]), {box.middle().x, box.y + 25}, 23, box.w - 24);
-        board.faces.token(face, box.middle() + Point{0, 2}, 138);
-        board.odds(area, {box.middle().x, box.y + box.h - 21}, 22);
-    }
-    for (const std::string& area : board.areas("faces_")) {
-        const Area box = board.box(area);
-        board.field(box, fieldCorner);
-        board.faces.row(rules::dice::facesOf(area), box.middle(), 72, {156, 0});
-        board.odds(area, {box.middle().x, box.y + 15}, 19, 80);  // chips come to lie below
-    }
-    const auto& column = std::get<tables::ColumnSpec>(board.game.spec.history);
-    painted(plate(column.newest.x, 60, column.entry.width, 490, 16), {0x06122a, .5})(board.c);
-    board.heading(board.say({"LATEST", "最新", "MỚI NHẤT", "TERBARU", "ล่าสุด"}), {column.newest.x + column.entry.width / 2., 455}, 18, 130);
-}
-
-static void medallion(cairo_t* c, int) {
-    Figure disk(c, Size{100, 100});
-    disk.add(matter::forged(metal::gold, 3), disc({50, 49}, 47));
-    disk.mark(disc({50, 49}, 43), around({44, 38}, 58, nacre));
-    place(c, disk.canvas, 1);
 }
 
 // ---------------------------------------------------------------- the top, in the parts that the game turns
@@ -80,6 +56,55 @@ static void side(Figure& figure, Creature relief) {
     figure.mark([=](cairo_t* c) { stamp(c, drawnOnce(relief, scaleOf(c)), {60, 64}, 88); });
     figure.mark(plate(0, 0, 120, 120), down(0, 120, {{0, {0x2a1400, .6}}, {.16, {0x2a1400, 0}}, {.86, {0x2a1400, 0}}, {1, {0x2a1400, .45}}}));
     figure.mark(plate(0, 0, 120, 120), along({0, 0}, {120, 0}, {{0, {0x2a1400, .4}}, {.2, {0x2a1400, 0}}, {.7, {0x2a1400, 0}}, {1, {0x2a1400, .5}}}));
+}
+
+// Standing on 0, 0, and 318 high.
+static void wholeTop(cairo_t* c, Creature face) {
+    const auto part = [&](Point corner, Size size, const std::function<void(Figure&)>& draw) {
+        cairo_save(c);
+        cairo_translate(c, corner.x, corner.y);
+        Figure piece(c, size);
+        draw(piece);
+        piece.canvas.put(c);
+        cairo_restore(c);
+    };
+    part({-95, -100}, {190, 100}, foot);
+    part({-60, -194}, {120, 120}, [=](Figure& piece) { side(piece, face); });
+    part({-95, -318}, {190, 150}, crown);
+}
+
+// ---------------------------------------------------------------- the table
+
+constexpr double fieldCorner = 12;
+
+static void pools(const Board& board) {
+    const Texts names[] = {{"HORSESHOE CRAB", "鲎", "CON SAM", "BELANGKAS", "แมงดา"}, {"FISH", "鱼", "CÁ", "IKAN", "ปลา"},
+                           {"PRAWN", "虾", "TÔM", "UDANG", "กุ้ง"}, {"FLOWER", "花", "HOA", "BUNGA", "ดอกไม้"}};
+    for (int face = 1; face <= 4; ++face) {
+        const std::string area = numbered("face_#", face);
+        const Area box = board.box(area);
+        board.field(box, fieldCorner);
+        board.heading(board.say(names[face - 1]), {box.middle().x, box.y + 25}, 23, box.w - 24);
+        board.faces.token(face, box.middle() + Point{0, 2}, 138);
+        board.odds(area, {box.middle().x, box.y + box.h - 21}, 22);
+    }
+    for (const std::string& area : board.areas("faces_")) {
+        const Area box = board.box(area);
+        board.field(box, fieldCorner);
+        placed([](cairo_t* c) { wholeTop(c, fish); }, box.middle() + Point{0, 47}, .23)(board.c);
+        board.faces.row(rules::dice::facesOf(area), box.middle() + Point{0, 2}, 88, {142, 0});
+        board.odds(area, {box.middle().x, box.y + 17}, 20, 80);  // chips come to lie below
+    }
+    const auto& column = std::get<tables::ColumnSpec>(board.game.spec.history);
+    painted(plate(column.newest.x, 60, column.entry.width, 490, 16), {0x06122a, .5})(board.c);
+    board.heading(board.say({"LATEST", "最新", "MỚI NHẤT", "TERBARU", "ล่าสุด"}), {column.newest.x + column.entry.width / 2., 455}, 18, 130);
+}
+
+static void medallion(cairo_t* c, int) {
+    Figure disk(c, Size{100, 100});
+    disk.add(matter::forged(metal::gold, 3), disc({50, 49}, 47));
+    disk.mark(disc({50, 49}, 43), around({44, 38}, 58, nacre));
+    place(c, disk.canvas, 1);
 }
 
 static void pieces(Gallery& gallery, const Game& game) {
@@ -128,27 +153,19 @@ Look look() {
         {{"All four faces are equally likely, whatever came before.", "无论之前结果如何，四面的机会均等。", "Bốn mặt có cơ hội như nhau, bất kể các ván trước.",
           "Keempat sisi sama peluangnya, apa pun hasil sebelumnya.", "ทั้งสี่หน้ามีโอกาสเท่ากัน ไม่ขึ้นกับผลก่อนหน้า"}}};
     return {{"casino_belangkai", 0x2f64a0, 0x14305a, 0xf2d48c, &metal::gold, marble(0x1c3454, 0x7a9cc0), {}, typeface::sport},
-            tidalFlat, {{0, {0x2c74c0, .72}}, {1, {0x0c2a68, .92}}}, pools, medallion, shoreLife, pieces,
+            tidalFlat, {0x1c64a8, 0x0a3470, 0x061c48}, pools, medallion, shoreLife, pieces,
             {howToPlay(round), {paysTitle, bets}, {history, column}}};
 }
 
 static void topOnShell(Figure& figure) {
     figure.view({-7, -9}, 194);
     figure.mark([](cairo_t* c) { placed([](cairo_t* c) { stamp(c, drawnOnce(horseshoeCrab, scaleOf(c) * 2), {}, 150); }, {90, 116}, 1, .3)(c); });
-    const auto part = [&](Point corner, Size size, const std::function<void(Figure&)>& draw) {
-        figure.mark([&](cairo_t* c) {
-            cairo_translate(c, 88, 116);
-            cairo_rotate(c, .16);
-            cairo_scale(c, .4, .37);
-            cairo_translate(c, corner.x, corner.y);
-            Figure piece(c, size);
-            draw(piece);
-            piece.canvas.put(c);
-        });
-    };
-    part({-95, -100}, {190, 100}, foot);
-    part({-60, -194}, {120, 120}, [](Figure& piece) { side(piece, hibiscus); });
-    part({-95, -318}, {190, 150}, crown);
+    figure.mark([](cairo_t* c) {
+        cairo_translate(c, 88, 116);
+        cairo_rotate(c, .16);
+        cairo_scale(c, .4, .37);
+        wholeTop(c, hibiscus);
+    });
     for (const double side : {-1., 1.}) figure.mark(drawn(curve({{96 + side * 50, 48}, {96 + side * 60, 64}, {94 + side * 48, 82}}), 0xf2d48c, 3));
 }
 

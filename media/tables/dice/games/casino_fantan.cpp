@@ -64,13 +64,24 @@ static void teaHouse(Layer& scene) {
 
 // ---------------------------------------------------------------- the scroll
 
+// So many buttons as are left over.
+static void heap(cairo_t* c, int count, Point middle) {
+    constexpr double radius = 17;
+    Figure buttons(c, Area{middle.x, middle.y, 0, 0}.grown(48));
+    for (int i = 0; i < count; ++i) button(buttons, count == 1 ? middle : polar(middle, i * 2 * pi / count + (count == 2 ? .5 : -pi / 2), count == 4 ? 26 : 20), radius);
+    buttons.outline({0x08201a, .8});
+    place(c, buttons.canvas, 3);
+}
+
 static void numbersOf(const Board& board, const std::string& area) {
     const Area box = board.field(area);
     const auto named = rules::dice::facesOf(area);
     const std::vector<int> winning(named.begin(), named.begin() + rules::dice::winningFaces(area));
     if (winning.size() == named.size()) {
         const double size = std::min(78., box.h - 18);
-        return board.faces.row(winning, box.middle(), size, {size + 2, 0});
+        if (winning.size() > 1) return board.faces.row(winning, box.middle(), size, {size + 2, 0});
+        board.faces.token(winning.front(), box.middle() - Point{42, 0}, size);
+        return heap(board.c, winning.front(), box.middle() + Point{46, 0});
     }
     const double size = winning.size() == 1 ? 46 : 35;
     board.faces.row(winning, {box.middle().x, box.y + (box.h - 29) / 2 + 1}, size, {0, size - 2});

@@ -77,21 +77,22 @@ static void courtyard(Layer& scene) {
     lamplight(scene);
 }
 
-// Chips lie right of the words, below the coins, and amounts at the foot.
+// Chips lie in the ring, what they win left of it.
 static void mats(const Board& board) {
     for (const std::string& area : board.areas("")) {
         const SedieBet& bet = sedieBet(area);
         const Area box = board.box(area);
-        const double x = box.middle().x, left = box.x + 47;  // what is won comes to lie at {83, 65}
-        board.field(box, 7, bet.field);
-        board.odds(area, {left, box.y + 80}, 24, 70);
+        const Point chips{box.x + 151, box.y + 92};
+        board.field(box, 12, bet.field);
+        for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
+        board.odds(area, {box.x + 213, chips.y}, 25, 58);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {left + 4, box.y + 36}, 48, 80);
-            board.faces.token(redFace, {x + 27, box.y + 35}, 34);
-            board.print(bet.reds, {x + 82, box.y + 34}, 24, 66);
+            board.heading(board.say(bet.name), {box.x + 64, box.y + 62}, 74, 102);
+            board.faces.token(redFace, {box.x + 145, box.y + 32}, 38);
+            board.print(bet.reds, {box.x + 202, box.y + 31}, 26, 70);
         } else {
-            board.faces.row(bet.coins, {x, box.y + 33}, 52, {57, 0});
-            board.heading(board.say(bet.name), {left, box.y + 107}, 22, 70);
+            board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
+            board.heading(board.say(bet.name), {box.x + 62, chips.y}, 36, 94);
         }
     }
 }

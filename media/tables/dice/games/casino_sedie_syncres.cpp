@@ -95,14 +95,17 @@ void mats(const Board& board) {
         board.field(box, 10, bet.field);
         totalSlots(board.c, row.totals, board.game.look);
         if (bet.coins.empty()) {
+            const Point drum{x, box.y + 88};
+            clipped(plate(box.grown(-4), 8), all({painted(star(drum, 12, 64, 26), {0xffffff, .09}), drawn(disc(drum, 74), {0xffffff, .1}, 3),
+                                                  drawn(disc(drum, 86), {0xffffff, .08}, 2), drawn(disc(drum, 112), {0xffffff, .07}, 8)}))(board.c);
             board.heading(board.say(bet.name), {x, box.y + 36}, 46, box.w - 236);
             board.faces.token(redFace, {box.x + 26, box.y + 28}, 30);
             board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
             board.odds(area, {box.x + box.w - 45, box.y + 27}, 24, 74);
         } else {
             // The coins say it all: chips would lie on its name, and a win is told at its foot.
-            board.odds(area, {box.x + 28, box.y + 30}, 22, 42);
-            board.faces.row(bet.coins, {box.x + 116, box.y + 30}, 38, {30, 0});
+            board.odds(area, {box.x + 34, box.y + 30}, 23, 48);
+            board.faces.row(bet.coins, {box.x + 121, box.y + 30}, 36, {25, 0});
         }
     }
 }
@@ -153,7 +156,7 @@ Look look() {
     pays.rules.insert(pays.rules.begin() + 2,
                       {{"Two coins are red and two are white.", "两枚红面、两枚白面。", "Hai đồng đỏ và hai đồng trắng.",
                         "Dua koin merah dan dua koin putih.", "แดงสอง ขาวสอง"}, {"double_double"}, {2, 1, 2, 1}});
-    Look first{{"casino_sedie_syncres", 0x8a54b8, 0x38205c, 0xffd890, &metal::gold, wooden({0xa86a34, 0x6a3818, 0x381a08}), {}, typeface::sweet},
+    Look first{{"casino_sedie_syncres", 0x8a54b8, 0x38205c, 0xffd890, &metal::gold, wooden({0xa86a34, 0x6a3818, 0x381a08}), {}, typeface::history},
                stiltParty(0x7a4aa4, 0x38205c), {0x4a2878, 0x281448}, mats, drumCoin, {}, pieces, {together, pays}};
     first.otherTables = {like(first, [](Look& second) {
         second.cloth = 0x3a946c, second.shade = 0x123c30;

@@ -34,6 +34,14 @@ static void cap(Figure& figure) {
     figure.add(matter::gem, disc({190, 160}, 26), around({182, 150}, 38, {0xb8ffd8, 0x24b070, 0x0a5a3c}));
 }
 
+static void medal(cairo_t* c) {
+    Figure gold(c, Area{-54, -54, 108, 110});
+    gold.add(matter::chased(metal::gold, 5), star({}, 16, 50, 43));
+    gold.add(matter::forged(metal::gold, 3), disc({}, 41));
+    gold.mark(disc({}, 36), around({-10, -12}, 50, {0xfff4c0, 0xffd860, 0xe09a20}));
+    place(c, gold.canvas, 4);
+}
+
 static void pieces(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) { plateOfGold(figure, {{220, 148}, 210, 132}); });
     addFigure(gallery, "cap", cap);
@@ -46,7 +54,7 @@ Look look() {
         pips(c, face, ivory.pip, ivory.luckyPip);
     };
     return {{"casino_sicbo", 0xb01c34, 0x5a0a18, 0xffd25a, &metal::gold, wooden({0x8a2018, 0x50100c, 0x280606}), {}},
-            hall, {0xc8283e, 0x9c142a, 0x7c0e20}, sicBoBoard, token, {}, pieces, sicBoPages()};
+            hall, {0xc8283e, 0x9c142a, 0x7c0e20}, [](const Board& board) { sicBoBoard(board, medal); }, token, {}, pieces, sicBoPages()};
 }
 
 static void underGlass(Figure& figure) {

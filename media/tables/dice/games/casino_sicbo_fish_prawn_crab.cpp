@@ -12,13 +12,13 @@ const std::vector<Creature> catchOfTheDay{fish, prawn, gourd, cashCoin, crab, ro
 const DieLook bone{.hue = {0xffffff, 0xf4f6f0, 0x7a8a90}, .lookDown = 1.16};
 
 static void ice(Layer& scene) {
-    filled(around({480, 330}, 600, {0x3cc4cc, 0x12909e, 0x074c60}))(scene);
+    filled(around({480, 330}, 600, {0x1c98a4, 0x0a6474, 0x04303e}))(scene);
     Dice chance(4);
     for (int i = 0; i < 2200; ++i) {
         const Point at{chance.between(0, 960), chance.between(100, 580)};
         Line corners;
         for (int k = 0; k < 5; ++k) corners.push_back(polar(at, k * 2 * pi / 5 + i, chance.between(5, 15)));
-        const double bright = chance.between(.08, .34);
+        const double bright = chance.between(.03, .14);
         painted(facet(corners), along(at - Point{8, 8}, at + Point{8, 8}, {{0, {0xf0ffff, bright}}, {1, {0x065a78, .2}}}))(scene);
         drawn(curve({corners[0], corners[1]}), {0xffffff, bright}, 1)(scene);
     }
@@ -31,9 +31,17 @@ static void stall(Layer& scene) {
     place(scene, awning.canvas, 3);
 }
 
+// As fishmongers stick them into the ice.
+static void tag(cairo_t* c, const Area& area) {
+    Layer enamel(c, area.grown(3));
+    painted(plate(area, 7), down(area.y, area.y + area.h, {0xff6a44, 0xd43a20}))(enamel);
+    drawn(plate(area.grown(-2), 5.5), {0xfff4e4, .8}, 1.2)(enamel);
+    place(c, enamel, 2);
+}
+
 static void nameplate(const Board& board, const Texts& name, const char* area, double y, double width, double aside = 9) {
     const Point at{board.box(area).middle().x, y};
-    painted(plate(at.x - width / 2, y - 12, width, 24, 12), {0x06303c, .9})(board.c);
+    tag(board.c, {at.x - width / 2, y - 12.5, width, 25});
     board.caption(name, area, at, 18, width - 2 * aside);
 }
 
@@ -62,14 +70,12 @@ static void slates(const Board& board) {
     board.field({any.x + 2, any.y + 14, 152, 79}, 7, &plain);
     board.heading(board.say(anyTripleName), {any.middle().x, any.y + 40}, 22, 134);
     board.odds("any_triple", {any.middle().x, any.y + 71}, 24);
-    for (int face = 0; face < 6; ++face)
-        for (int copy = 0; copy < 3; ++copy)
-            board.faces.token(face + 1, {any.x + 23 + face % 2 * 73 + copy * 18.5, any.y + 122 + face / 2 * 39}, 31);
+    for (int face = 0; face < 6; ++face) board.faces.bare(face + 1, {any.x + 30 + face % 3 * 48, any.y + 130 + face / 3 * 62}, 48);
 
     for (const char* area : {"double_2", "double_5"}) nameplate(board, doubleName, area, 307, 170);
     for (const char* area : {"triple_3", "triple_6"}) nameplate(board, tripleName, area, 309, 140);
     board.caption(twoName, "two_dice_25", {any.middle().x, 317}, 18, 140);
-    painted(plate(270, 536, 420, 23, 11), {0x06303c, .9})(board.c);
+    tag(board.c, {270, 535, 420, 24});
     board.singleOdds(singleName, {480, 547}, 18, 400);
 }
 
@@ -94,7 +100,7 @@ static void pieces(Gallery& gallery, const Game& game) {
 
 Look look() {
     return {{"casino_sicbo_fish_prawn_crab", 0x12a0ac, 0x0a4c60, 0xffe08a, &metal::seaSilver, wooden({0x6a9aa4, 0x3a626e, 0x1a343e}), {}, typeface::sweet},
-            stall, {0x44586a, 0x2a3a4a, 0x1e2c3a}, slates,
+            stall, {0x1c86a8, 0x0c567c, 0x06365a}, slates,
             [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xf4f8f4, 0xd4e4e4}, 0x7a9aa0); }, catchOfTheDay, pieces,
             {howToPlay(shakeRule), {paysTitle, {singleRule(), twoRule(), doubleRule(), anyTripleRule(), tripleRule()}}}};
 }

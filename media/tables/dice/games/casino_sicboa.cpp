@@ -57,6 +57,18 @@ static void lampshade(Figure& figure) {
     figure.add(matter::cast(metal::copper), drawn(curve("90,176 128,104 190,82 252,104 290,176"), white, 7));
 }
 
+// The lampshade, lit, as a child carries it.
+static void paperLantern(cairo_t* c) {
+    painted(disc({}, 74), fading({}, 74, {0xff8a2a, .75}))(c);
+    Figure shade(c, Area{-56, -56, 112, 116});
+    const Shape body = blob("-30,-40 | 0,-44 30,-40 | 50,-14 50,16 30,40 | 0,44 -30,40 | -50,16 -50,-14");
+    shade.add(matter::paper, body, around({0, 4}, 52, {0xfff4b8, 0xffc24c, 0xf07818}), all({
+        drawn(curve("-26,-42 -34,0 -26,42"), {0xb8480c, .45}, 2), drawn(curve("26,-42 34,0 26,42"), {0xb8480c, .45}, 2)}));
+    for (const double y : {-42., 42.}) shade.add(matter::lacquered, plate(-31, y - 5, 62, 10, 4), 0x5a2014);
+    shade.outline({0x2a0c08, .8}, 1.4);
+    place(c, shade.canvas, 2);
+}
+
 static void raft(Figure& figure) {
     const Round rim{{220, 148}, 210, 132};
     dish(figure, rim, matter::lacquer(8), around(rim.centre, 260, {0x6a3a24, 0x381a12}), around(rim.centre, 170, {0x8a4a3a, 0x3a2450, 0x1c1438}),
@@ -76,8 +88,8 @@ Look look() {
         blankFace(c, {0xfffad8, 0xffd070, 0xf08a2c}, 0x8a3410);
         pips(c, face, oiledPaper.pip, oiledPaper.luckyPip);
     };
-    return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xff9a44, &metal::copper, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
-            canal, {{0, {0x4a2c78, .9}}, {1, {0x24123e, .95}}}, sicBoBoard, token, {}, pieces, sicBoPages()};
+    return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xff9a44, &metal::gold, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
+            canal, {{0, {0x4a2c78, .9}}, {1, {0x24123e, .95}}}, [](const Board& board) { sicBoBoard(board, paperLantern); }, token, {}, pieces, sicBoPages()};
 }
 
 static void afloat(Figure& figure) {
