@@ -48,10 +48,10 @@ void goldLight(cairo_t* c, const Area& field, double corner) {
         blur(glow, 4);
         glow.put(c);
     }
-    const double reach = std::min({34., field.w * .2, field.h * .32});
+    const double reach = std::min({44., field.w * .26, field.h * .4});
     drawn(edge, goldShine, reach)(well);
     blur(well, reach * .27);
-    painted(edge, alpha(goldShine, .3))(well);  // what is printed there stays readable
+    painted(edge, alpha(goldShine, .13))(well);  // what is printed there stays readable
     fade(well, painted(edge, white));
     well.put(c);
     drawn(plate(field.grown(-2.6), corner - 1), white, 5.4)(frame);

@@ -37,9 +37,15 @@ void lamplight(cairo_t* c) {
 }
 
 void tableEdge(cairo_t* c, const TableLook& look, const Area& well, double corner) {
-    Layer edge(c, areaOf(tables::belowHeader)), cut = edge.blank(), bead = edge.blank();
-    look.rail(edge);
-    tint(edge, filled(down(70, 150, {{0, {0x0a0204, .7}}, {.3, {0x0a0204, .35}}, {1, {0x0a0204, .5}}})));
+    const Area whole = areaOf(tables::belowHeader);
+    Layer edge(c, whole), cut = edge.blank(), bead = edge.blank();
+    const double top = well.y + corner;  // the plank at its head; the others are its continuation, in its shade
+    for (const Area& plank : {Area{whole.x, whole.y, whole.w, top - whole.y}, {whole.x, top, whole.w, whole.y + whole.h - top}}) {
+        Layer wood(c, plank);
+        look.rail(wood);
+        wood.put(edge);
+    }
+    painted(plate(whole.x, top, whole.w, whole.h), {0x0a0204, .4})(edge);
     painted(plate(well, corner), white)(cut);
     edge.merge(cut, CAIRO_OPERATOR_DEST_OUT);
     lit(edge, matter::lacquer(6));

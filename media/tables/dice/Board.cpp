@@ -6,6 +6,10 @@ std::vector<rules::dice::Odds> Game::oddsOf(std::string_view area) const {
     return rules::dice::oddsOf(area, rules::dice::allThrows(dice.pieces, int(dice.faces.size())));
 }
 
+bool Game::lightsWinners() const {
+    return std::ranges::any_of(spec.areas, [](const tables::AreaRow& row) { return row.style.lights || !row.light.art.key.empty(); });
+}
+
 // A lit field is a cut-out of the whole board; what lies beside it needn't be drawn.
 static bool inSight(cairo_t* c, const Area& area) {
     const Area seen = extentOf(c).grown(4);
@@ -54,7 +58,8 @@ void Board::field(const Area& area, double corner, const Tones* tones) const {
     painted(edge, down(area.y, area.y + area.h, tones ? *tones : game.look.field))(ground);
     const Point lamp{area.middle().x, area.y + area.h * .3};
     painted(edge, fading(lamp, std::max(area.w, area.h) * .62, {0xffffff, .17}))(ground);
-    drawn(edge, alpha(game.look.accent, .44), 9)(glow);  // light that the rim throws on its ground
+    const bool golden = !game.lightsWinners();
+    drawn(edge, alpha(game.look.accent, golden ? .95 : .44), golden ? 13 : 9)(glow);  // light that the rim throws on its ground
     blur(glow, 3.5);
     fade(glow, painted(edge, white));
     glow.put(ground);

@@ -45,6 +45,7 @@ struct Game {
     const Look& look;
 
     std::vector<rules::dice::Odds> oddsOf(std::string_view area) const;
+    bool lightsWinners() const;  // else they stand out by the gold of their rims, which losers lose
 };
 
 // Faces, as often as one picture needs them.

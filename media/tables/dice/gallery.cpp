@@ -31,13 +31,13 @@ void addPanels(Gallery& gallery, const Game& game) {
         const double beyond = std::max(0., row.light.art.width - row.box.width) / 2;
         const double corner = beyond > 0 ? row.box.width / 2 : 7;
         // What has lost can still be read, and keeps the hue of its table.
-        const bool unlit = row.light.art.key.empty();  // winners stand out by keeping the gold of their rims
-        const double dusk = unlit ? .66 : .5;
+        const bool golden = !game.lightsWinners();
+        const double dusk = golden ? .7 : .5;
         gallery.add(row.dark.art.key, [=, strength = dusk / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
             const Area field{0, 0, wanted.size.w, wanted.size.h};
             const Colour shade = saturated(game.look.shade, 1.4) * .55;
             painted(plate(field, corner), alpha(shade, strength))(c);
-            if (unlit) drawn(plate(field.grown(-1.2), corner), alpha(shade, .8), 4)(c);
+            if (golden) drawn(plate(field.grown(-3), corner), alpha(shade, .6), 8)(c);
         });
         for (const std::string& area : row.ids) {
             if (row.light.art.key.empty()) continue;

@@ -136,7 +136,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
     gallery.add(game.total.key, [](cairo_t* c, const Wanted& wanted) {
         panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2), 12, {0x2c4a3c, 0x0c2018, 0x04100c}, look().rim(2.6));
     });
-    for (const auto& [name, word, hue] : {std::tuple{"win", wonWord, hue::green}, {"push", pushWord, hue::steel}, {"lose", lostWord, hue::red}})
+    for (const auto& [name, word, hue] : {std::tuple{"win", wonWord, hue::amber}, {"push", pushWord, hue::steel}, {"lose", lostWord, hue::red}})
         gallery.add(banker::named(game.verdict.key, name), [word = word, hue = hue](cairo_t* c, const Wanted& wanted) { verdict(c, wanted, word, hue); });
     gallery.add(game.shoe.picture.key, [](cairo_t* c, const Wanted& wanted) { shoe(c, wanted.size); });
     gallery.add(game.discardTray.picture.key, [](cairo_t* c, const Wanted& wanted) { discardTray(c, wanted.size); });

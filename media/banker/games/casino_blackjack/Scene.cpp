@@ -158,11 +158,11 @@ void stave(cairo_t* c) {
     for (int line = 0; line < 5; line++) {
         Line wave;
         for (double x = -20; x <= 980; x += 20) wave.push_back({x, height(x) + line * 9});
-        drawn(curve(wave), alpha(printGold, .13), 1.5)(c);
+        drawn(curve(wave), alpha(printGold, .22), 1.7)(c);
     }
     Dice dice(8);
     for (const double x : {34., 82., 292., 338., 384., 580., 626., 672., 882., 930.})
-        painted(moved(scaled(quavers(), {0, 0}, 16, 16), {x, height(x) + dice.between(0, 22)}), alpha(printGold, .2))(c);
+        painted(moved(scaled(quavers(), {0, 0}, 16, 16), {x, height(x) + dice.between(0, 22)}), alpha(printGold, .32))(c);
 }
 
 void print(Layer& cloth, std::string_view language) {
@@ -170,7 +170,7 @@ void print(Layer& cloth, std::string_view language) {
     stave(ink);
     const Tones gilt{0x0c4426, 0xa8902c, 0xf4c84a, 0xfff0b0};
     toned(saxophoneAt({304, 204}, .9, .66), gilt)(ink);
-    toned(trumpetAt({676, 196}, -.26, .62), gilt)(ink);
+    toned(trumpetAt({712, 190}, -.26, .5), gilt)(ink);
     const std::string pays = in(blackjackPays, language), stands = in(bankerStands, language);
     painted(bent(pays, fitted(pays, look().face.at(38, 0, language), Size{400, 38}), 603), printGold)(ink);
     painted(bent(stands, fitted(stands, {typeface::text, 19}, 460), 637), {0xeaffe8, .85})(ink);
@@ -200,10 +200,10 @@ void scene(cairo_t* c, std::string_view language) {
     felt(stage, {0, clothTop, 960, 490}, look().cloth, look().shade);
     filled(around({480, 330}, 600, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade, .6)}}))(stage);
     print(stage, language);
+    lamplight(stage);
     armRest(stage);
     brickWall(stage);
     keyboard(stage);
-    filled(around({480, 320}, 640, {{0, {0x000000, 0}}, {.6, {0x000000, 0}}, {1, {0x000006, .45}}}))(stage);
     stage.put(c);
 }
 

@@ -107,7 +107,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
     gallery.add(game.setValue.key, [](cairo_t* c, const Wanted& wanted) {
         panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), wanted.size.h / 2 - 4, look().glass(), look().rim(2.8));
     });
-    gallery.add(game.won.key, [](cairo_t* c, const Wanted& wanted) { banner(c, wanted, in(wonWord, wanted.language), hue::green); });
+    gallery.add(game.won.key, [](cairo_t* c, const Wanted& wanted) { banner(c, wanted, in(wonWord, wanted.language), hue::amber); });
     gallery.add(game.lost.key, [](cairo_t* c, const Wanted& wanted) { banner(c, wanted, in(lostWord, wanted.language), hue::red); });
     gallery.add(game.folded.key, [](cairo_t* c, const Wanted& wanted) {
         banner(c, wanted, art::wordOf(banker::Do::fold, wanted.language), hue::steel);
@@ -116,7 +116,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
         const Bonus bonus = rules::domino::bonusNamed(name);
         gallery.add(banker::named(game.paytable.picture.key, name), [bonus](cairo_t* c, const Wanted& wanted) { slate(c, wanted, bonus); });
         gallery.add(banker::named(game.bonus.key, name), [bonus](cairo_t* c, const Wanted& wanted) {
-            banner(c, wanted, wordOf(bonus, wanted.language), hue::amber);
+            banner(c, wanted, wordOf(bonus, wanted.language), hue::violet);
         });
     }
 }

@@ -80,7 +80,7 @@ void coinPattern(cairo_t* c) {
     for (int row = 0; row < 13; row++)
         for (double x = row % 2 ? 40 : 0; x <= 960; x += 80) {
             const Point at{x, 150. + row * 40};
-            drawn(together({disc(at, 28.3), turned(plate(at.x - 6, at.y - 6, 12, 12), at, pi / 4)}), {0xffffff, .04}, 1.6)(c);
+            drawn(together({disc(at, 28.3), turned(plate(at.x - 6, at.y - 6, 12, 12), at, pi / 4)}), {0xffe0ff, .09}, 1.8)(c);
         }
 }
 
@@ -89,8 +89,14 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
     for (const banker::TilePlace& place : game.boxes)
         for (const double x : {place.tiles.x, place.tiles.x + 121}) {
             const Shape rack = plate(x - 30, place.tiles.y - 54, 113, 107, 10);
-            painted(rack, {0x14061e, .3})(c);
-            drawn(rack, alpha(ivory, .42), 1.6)(c);
+            Layer hollow(c, Area{x - 34, place.tiles.y - 58, 121, 115}), line = hollow.blank();
+            painted(rack, {0x1c0830, .62})(hollow);
+            innerShadow(hollow, {0, .7}, {0, 4}, 5);
+            hollow.put(c);
+            drawn(rack, white, 2.6)(line);
+            shadow(c, line, {0, .5}, {0, 1}, 1.2);
+            lit(line, matter::cast(metal::gold));
+            line.put(c);
         }
 }
 
@@ -113,8 +119,8 @@ void desk(Layer& stage) {
     const Shape left = blob("-20,566 | 290,566 | 322,578 336,610 338,660 | -20,660 |");
     const Shape parts = together({plate(-20, deskEdge - 6, 1000, 14), left, mirrored(left, 478.5), plate(940, 566, 40, 90)});
     wood.add(matter::cast(metal::gold), drawn(parts, white, 6));
-    addTeak(wood, parts, 5);
-    shadow(stage, wood.canvas, {0x0a0214, .75}, {0, 2}, 8);
+    addTeak(wood, parts, 9);
+    shadow(stage, wood.canvas, {0x0a0214, .9}, {0, 3}, 13, 1.4);
     wood.canvas.put(stage);
 }
 
@@ -125,10 +131,17 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
     felt(stage, {0, deskEdge, 960, 500}, look().cloth, look().shade);
     filled(around({480, 340}, 580, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade, .6)}}))(stage);
     coinPattern(ink);
-    for (const double radius : {196., 202.}) drawn(oval({478, 150}, radius * 1.75, radius * .86), alpha(ivory, .14), 1.6)(ink);
-    racks(ink, game);
+    const Point middle{478, 150};
+    for (const auto& [reach, width] : {std::pair{190., 1.6}, {197., 4.}, {256., 4.}, {263., 1.6}}) drawn(oval(middle, reach * 1.75, reach * .86), alpha(0xf4c850, .5), width)(ink);
+    for (int i = 0; i < 34; i++) {  // coins between the lines
+        const double angle = pi * (i + .5) / 34;
+        const Point at = middle + Point{std::cos(angle) * 396, std::sin(angle) * 195};
+        drawn(together({disc(at, 8.5), turned(plate(at.x - 2.4, at.y - 2.4, 4.8, 4.8), at, pi / 4)}), alpha(0xf4c850, .5), 1.5)(ink);
+    }
     weave(ink);
     ink.put(stage);
+    lamplight(stage);
+    racks(stage, game);
     drawers(stage);
     desk(stage);
     Figure things(stage, Area{0, 60, 760, 90});
@@ -138,7 +151,6 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
     things.outline({0x140604, .85}, .8);
     place(stage, things.canvas, 2);
     boneyard(stage, {game.boneyard.x, game.boneyard.y});
-    filled(around({480, 320}, 640, {{0, {0x000000, 0}}, {.6, {0x000000, 0}}, {1, {0x000006, .4}}}))(stage);
     stage.put(c);
 }
 

@@ -56,7 +56,11 @@ static void teaHouse(Layer& scene) {
     painted(plate(70, 196, 820, 308, 28), around({420, 320}, 520, {0x2a6a58, 0x0e342c}))(mat);
     weave(mat);
     drawn(plate(80, 206, 800, 288, 20), {0xe8c870, .8}, 2)(mat);
-    drawn(disc({300, 330}, 112), {0xe8c870, .35}, 2)(mat);
+    for (int i = 0; i < 30; ++i)
+        for (const double y : {221., 479.}) placed(fret(17, {0xe8c870, .6}), {102 + i * 26., y})(mat);
+    painted(disc({300, 330}, 114), {0x04140e, .3})(mat);
+    rosette({300, 330}, 108, 0xf4d88a)(mat);
+    for (const double radius : {114., 121.}) drawn(disc({300, 330}, radius), {0xe8c870, .7}, 2)(mat);
     place(scene, mat, 3);
     teapot(scene, {880, 212});
     lamplight(scene);

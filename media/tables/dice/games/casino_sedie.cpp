@@ -77,7 +77,7 @@ static void courtyard(Layer& scene) {
     lamplight(scene);
 }
 
-// Chips lie in the ring, what they win left of it.
+// Chips lie in the ring, what they win left of it beside the words.
 static void mats(const Board& board) {
     for (const std::string& area : board.areas("")) {
         const SedieBet& bet = sedieBet(area);
@@ -85,14 +85,14 @@ static void mats(const Board& board) {
         const Point chips{box.x + 151, box.y + 92};
         board.field(box, 12, bet.field);
         for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
-        board.odds(area, {box.x + 213, chips.y}, 25, 58);
+        board.odds(area, {box.x + 211, chips.y}, 24, 50);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {box.x + 64, box.y + 62}, 74, 102);
+            board.heading(board.say(bet.name), {box.x + 47, box.y + 64}, 60, 74);
             board.faces.token(redFace, {box.x + 145, box.y + 32}, 38);
             board.print(bet.reds, {box.x + 202, box.y + 31}, 26, 70);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            board.heading(board.say(bet.name), {box.x + 62, chips.y}, 36, 94);
+            board.heading(board.say(bet.name), {box.x + 46, chips.y}, 34, 72);
         }
     }
 }
@@ -122,8 +122,8 @@ Look look() {
     const Texts round{"Press START. The bowl is lifted from four coins, each white or red.", "按“开始”揭碗，四枚钱币各为白面或红面。",
                       "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
                       "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
-    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xf0f090, &metal::brass, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::poster},
-            courtyard, {0x2f6e3c, 0x184626}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
+    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::poster},
+            courtyard, {0x2a7a3e, 0x0e4422}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
 static void tipping(Figure& figure) {
