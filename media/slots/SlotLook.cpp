@@ -15,7 +15,7 @@ std::vector<Symbol> SlotLook::letters() const {
     std::vector<Symbol> all;
     for (const char* name : {"ace", "king", "queen", "jack", "ten", "nine"})
         all.push_back({name, [this, rank = int(all.size())](Figure& figure, double phase) {
-                           rankLetter(figure, rank, face, *metal, ranks, phase);
+                           rankLetter(figure, rank, face, ranks, phase);
                        }});
     return all;
 }
@@ -33,7 +33,7 @@ SlotLook plainLook(const GameLook& tile) {
     look.accent = accent;
     look.metal = &tile.metal;
     look.face = tile.face;
-    look.ranks = [](Figure&, const Foot&) {};
+    look.ranks = letters::enamelled(tile.metal);
     look.scene = [=](cairo_t* c, bool freeGames) {
         filled(around({480, 120}, 700, {{0, mix(base, accent, freeGames ? .7 : .25)}, {.5, base}, {1, base * .25}}))(c);
     };

@@ -4,8 +4,8 @@
 #pragma once
 
 #include "media/paint/Gallery.h"
+#include "media/parts/Letters.h"
 #include "media/parts/Panels.h"
-#include "media/parts/Ranks.h"
 #include "media/parts/ReelFrame.h"
 #include "media/slots/Symbol.h"
 
@@ -27,7 +27,7 @@ struct SlotLook {
     Typeface face = typeface::history;  // of title, headings and ranks
     Light light;
     std::vector<Symbol> symbols;  // scatter, wild, pictures; by their picture's name or their code in the record
-    RankOrnament ranks;               // of the letters A to 9, which the record's other symbols get in turn
+    RankLook ranks;               // the letters A to 9, which the record's other symbols get in turn
     SymbolArt standingWild;       // three cells high, where the wild also fills a reel
     SymbolArt cover;              // one cell of what covers a reel in free games
 

@@ -1,6 +1,5 @@
 // The small dragon, and the egg of the next one.
 #include "media/parts/Eyes.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
@@ -56,17 +55,6 @@ void dragonEgg(Figure& figure, double phase) {
     figure.lamp({76, 46}, 30, {0xffd860, .35 + .6 * crack});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold);
     figure.outline({0x081438, .95});
-}
-
-void scalesAndJade(Figure& figure, const Foot& foot) {
-    const int count = 7;
-    for (const double row : {0., 1.})
-        for (int i = 0; i < count - int(row); ++i) {
-            const double x = lerp(foot.left + 5, foot.right - 5, (i + row / 2) / (count - 1));
-            figure.add(matter::enamel, blob({{x - 8, foot.y - 8 + 5 * row, corner}, {x + 8, foot.y - 8 + 5 * row, corner},
-                {x + 6, foot.y + 2 + 5 * row}, {x, foot.y + 6 + 5 * row}, {x - 6, foot.y + 2 + 5 * row}}), row > 0 ? 0x2fc890 : 0x74f0bc);
-        }
-    bead(figure, {foot.rank % 2 ? foot.right - 8 : foot.left + 8, foot.y - 10 - 3 * pulse(foot.phase)}, 7, 0x2fc890);
 }
 
 }  // namespace art::cslot_tarquessel

@@ -1,6 +1,5 @@
 // Dragon Yard Nine: the young beasts of Tarquessel's yard.
 #pragma once
-#include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"
 
 namespace art::cslot_tarquessel {
@@ -11,8 +10,6 @@ void ironRobin(Figure& figure, double phase);
 void mossBadger(Figure& figure, double phase);
 void waterOtter(Figure& figure, double phase);
 void griffinCub(Figure& figure, double phase);
-
-void scalesAndJade(Figure& figure, const Foot& foot);  // the ornament of the letters
 
 void host(Figure& figure);                      // Tarquessel, his staff on his shoulder, on 280 x 280 units
 void grownDragon(Figure& figure, double way);  // on 640 x 380: flies in, from 0 to 1, and looks at the player

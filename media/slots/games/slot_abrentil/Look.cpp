@@ -2,13 +2,6 @@
 
 namespace art::slot_abrentil {
 
-static void copperPipe(Figure& figure, const Foot& foot) {
-    const double y = foot.y - 6, valve = foot.rank % 2 ? foot.left + 16 : foot.right - 16;
-    figure.add(matter::cast(metal::copper), wire({{foot.left + 2, y - 14}, {foot.left + 3, y - 3}, {foot.left + 12, y, corner}, {foot.right, y}}, 9));
-    for (double x : {foot.left + 26, foot.right - 2}) figure.add(matter::cast(metal::brass), plate(x - 3, y - 7, 6, 14, 2));
-    figure.add(matter::lacquered, together({ring({valve, y}, 10, 6.4), star({valve, y}, 4, 9, 2, pi * foot.phase)}), 0xe83028);
-}
-
 static Shape anchor(Point centre, double size) {
     const Shape whole = together({ring({0, -.72}, .2, .1), wire("0,-.54 0,.8", .13), wire("-.32,-.34 .32,-.34", .12),
                                   wire("-.62,.26 -.4,.66 0,.82 .4,.66 .62,.26", .14)});
@@ -19,7 +12,7 @@ void dress(SlotLook& look) {
     look.base = 0x14564c;
     look.symbols = {{"iconScatter", periscope}, {"iconSub", wildSubmarine}, {"iconShip", galleon}, {"iconParrot", divingParrot},
                     {"iconCannon", coralCannon}, {"iconBox", strongbox}};
-    look.ranks = copperPipe;
+    look.ranks = letters::pipes(metal::copper);
     look.scene = scene;
     look.frame.enamel = {0xc8682c, 0x8a3818, 0x5a200c};
     look.frame.metal = &metal::brass;

@@ -19,7 +19,8 @@ static void houseBadge(Figure& figure, Point place, double radius) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"A", lord}, {"W1", riceBale}, {"B", castle}, {"C", warHorse}, {"D", helmet}, {"E", backBanner}};
-    look.ranks = riceSheaf;
+    look.ranks = letters::lacquered(0x1c0c10);
+    look.ranks.foot = riceSheaf;
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x383040, 0x141018},

@@ -13,7 +13,8 @@ static void floatingLeaves(Figure& figure, const Foot& foot) {
 void dress(SlotLook& look) {
     look.base = 0x0c4c4c;
     look.symbols = {{"S1", whiteLotus}, {"W1", pinkLotus}, {"A", redCarp}, {"B", egret}, {"C", dragonfly}, {"D", candleBoat}, {"E", padUmbrella}};
-    look.ranks = floatingLeaves;
+    look.ranks = letters::pearl(metal::roseGold);
+    look.ranks.foot = floatingLeaves;
     look.scene = scene;
     dressStage(look);
     look.frame.enamel = {0x28a898, 0x126e66, 0x0a4848};

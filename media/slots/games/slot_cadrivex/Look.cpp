@@ -42,7 +42,7 @@ void dress(SlotLook& look) {
     look.light = duskLight();
     look.symbols = {{"icon_scatter", acacia}, {"icon_wild", lion},   {"icon_ele", elephant}, {"icon_xiniu", rhinoceros},
                     {"icon_crane", crane},    {"icon_zebra", zebra}, {"icon_cow", buffalo}};
-    look.ranks = beadsAndDrum;
+    look.ranks = letters::carved(0xc88448);
     look.scene = scene;
     look.frame = {.metal = &metal::copper,
                   .enamel = {{0, 0xb8401c}, {.5, 0x6a1c10}, {1, 0x2c5a5c}},

@@ -1,6 +1,5 @@
 // Acacia Drumbeat: the animals at the waterhole, all wearing the same beads.
 #pragma once
-#include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"
 
 namespace art::slot_cadrivex {
@@ -14,6 +13,5 @@ void zebra(Figure& figure, double phase);
 void buffalo(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
-void beadsAndDrum(Figure& figure, const Foot& foot);  // the ornament of the letters
 
 }  // namespace art::slot_cadrivex

@@ -1,16 +1,8 @@
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_cassiven {
-
-static void chalkDust(Figure& figure, const Foot& foot) {
-    const Point cube{foot.rank % 2 ? foot.left + 6 : foot.right - 6, foot.y - 5};
-    for (double t : {.15, .4, .65, .88})
-        dust(figure, {lerp(foot.left, foot.right, t), foot.y - 6 - 5 * pulse(foot.phase)}, 11, {0xd8f0ff, .8}, foot.rank + int(t * 20));
-    figure.add(matter::lacquer(2), turned(plate(cube.x - 8, cube.y - 8, 16, 16, 2), cube, .3), 0x48b4ff, painted(disc(cube, 4.6), 0x1668c8));
-}
 
 static void pocketCorner(Figure& figure, Point place, Point inward) {
     for (double side : {-pi / 4, pi / 4})
@@ -23,7 +15,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x14884c;
     look.symbols = {{"S1", goldenBall}, {"W1", crossedCues}, {"A", silverCup}, {"B", ballTriangle},
                     {"C", chalkCube},   {"D", tableLamp},    {"E", whiteGlove}};
-    look.ranks = chalkDust;
+    look.ranks = letters::chalked(0x123a2c);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::brass,

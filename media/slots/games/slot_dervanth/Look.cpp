@@ -1,21 +1,7 @@
-#include "media/parts/Motion.h"
-#include "media/parts/Plants.h"
 #include "media/slots/games/slot_dervanth/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_dervanth {
-
-static void roseSpray(Figure& figure, const Foot& foot) {
-    const double side = foot.rank % 2 ? 1 : -1, middle = (foot.left + foot.right) / 2;
-    const Point bloom{side < 0 ? foot.left + 12 : foot.right - 12, foot.y - 5};
-    figure.add(matter::leaf, strand({bloom, {middle, foot.y + 4}, {2 * middle - bloom.x, foot.y - 2}}, 3.4, 2), 0x2c8838);
-    for (const double way : {.3, .55, .8}) {
-        const Point at{lerp(bloom.x, 2 * middle - bloom.x, way), foot.y + 3};
-        greenLeaf(figure, at, at + Point{-side * 12, way == .55 ? 6. : -10.}, 4.4);
-    }
-    rosebud(figure, {2 * middle - bloom.x, foot.y - 4}, 5.4, 0xf83860, -pi / 2 - side * .8);
-    rose(figure, bloom, 12 + 2 * pulse(foot.phase, 2), foot.rank % 3 ? 0xf02850 : 0xfff0f0, foot.rank + .4 * swing(foot.phase));
-}
 
 static Shape heaterShield(Point middle, double w, double h) {
     return moved(scaled(blob("-.5,-.5 | .5,-.5 | .46,.08 0,.56 | -.46,.08"), {0, 0}, w, h), middle);
@@ -32,7 +18,7 @@ static void armsCorner(Figure& figure, Point at, Point inward) {
 void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", blackKnight}, {"icon_wild", whiteKnight}, {"icon_marisel", marisel},
                     {"icon_horse", charger},       {"icon_shield", shield},    {"icon_flag", pennant}};
-    look.ranks = roseSpray;
+    look.ranks = letters::enamelled(metal::steel);
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x3880f0, 0x1848b8, 0x102878},

@@ -1,17 +1,10 @@
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_dormelin {
-
-static void coralTwigs(Figure& figure, const Foot& foot) {
-    const double sway = .12 * swing(foot.phase, 2);
-    coral(figure, {foot.left + 9, foot.y + 2}, foot.rank % 2 ? 40 : 26, 0xff8a70, foot.rank, sway - .15);
-    coral(figure, {foot.right - 9, foot.y + 2}, foot.rank % 2 ? 26 : 40, 0xffc8a0, foot.rank + 7, sway + .15);
-}
 
 static void coralCorner(Figure& figure, Point place, Point inward) {
     coral(figure, place + Point{0, 14}, 44, 0xff6a58, 3, inward.x * .3);
@@ -22,7 +15,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x0a7ca0;
     look.symbols = {{"icon_shell", pearlShell}, {"icon_wild", octopus},      {"icon_turtle", turtle},    {"icon_shark", shark},
                     {"icon_fish", angelfish},   {"icon_starfish", starfish}, {"icon_seahorse", seahorse}};
-    look.ranks = coralTwigs;
+    look.ranks = letters::pearl(metal::seaSilver);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::silver,

@@ -1,16 +1,7 @@
 #include "media/parts/Maple.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"
 
 namespace art::slot_emberlund {
-
-static void sparks(Figure& figure, const Foot& foot) {
-    for (int i = 0; i < 7; i++) {
-        const Point at{lerp(foot.left, foot.right, i / 6.), foot.y - 2 - (i * 5 + foot.rank) % 4 * 4 - 9 * pulse(foot.phase, 1 + i % 2)};
-        figure.mark(star(at, 4, 6 + (i + foot.rank) % 3 * 3, 2.4, i), around(at, 10, {0xffffff, 0xffc030, 0xff5c20}));
-        figure.lamp(at, 11, {0xff5c20, .5});
-    }
-}
 
 static SymbolArt waitingNinja(const Hue& suit, Colour scarf) {
     return [=](Figure& figure, double phase) {
@@ -38,7 +29,7 @@ void dress(SlotLook& look) {
     look.metal = &metal::silver;  // iron is too dark around letters and buttons
     look.cloth = 0x68201c;
     look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};
-    look.ranks = sparks;
+    look.ranks = letters::embers(0x2c2024);
     look.scene = scene;
     look.bonusScene = threeRoofs;
     look.covers = {{waitingNinja(hue::green, 0xff8020)}, {waitingNinja(hue::violet, 0x58f0e0)},

@@ -1,25 +1,15 @@
-#include "media/parts/Motion.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Ranks.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_esquavar/Symbols.h"
 
 namespace art::slot_esquavar {
 
-static void lianaAtFoot(Figure& figure, const Foot& foot) {
-    const Line liana{{foot.left - 2, foot.y - 8}, {lerp(foot.left, foot.right, .3), foot.y + 3},
-                     {lerp(foot.left, foot.right, .7), foot.y - 6}, {foot.right + 2, foot.y + 2}};
-    figure.add(matter::wood, wire(liana, 5), 0x88a030);
-    for (int side = 1; const Point at : placesAlong(liana, 19))
-        greenLeaf(figure, at, polar(at, (side = -side) * 1.1 + .2 * swing(foot.phase), 17), 5.4, {0x187028, 0xb0f060});
-}
-
 void dress(SlotLook& look) {
     look.base = 0x0a4424;
     look.symbols = {{"S1", stoneWheel}, {"W1", upperThird(jaguar, metal::gold, 0x201004)}, {"A", macaw}, {"B", cocoaPod}, {"C", treeFrog},
                     {"D", obsidianMirror}, {"E", hibiscus}};
     look.standingWild = standing(jaguar, metal::gold, 0x201004, 0);
-    look.ranks = lianaAtFoot;
+    look.ranks = letters::covered(letters::hewn(0xb0b09c, 30), matter::leaf, {0xa8e068, 0x4c9a2c, 0x1c5a1c}, 5, 5);
     look.scene = scene;
     look.frame.enamel = {0x30b898, 0x14806c, 0x0c5048};
     look.frame.repeat = 22;

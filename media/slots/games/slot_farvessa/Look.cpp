@@ -1,4 +1,3 @@
-#include "media/parts/Motion.h"
 #include "media/parts/Ranks.h"
 #include "media/slots/Machine.h"
 #include "media/slots/TallWild.h"
@@ -6,21 +5,12 @@
 
 namespace art::slot_farvessa {
 
-static void handWrap(Figure& figure, const Foot& foot) {
-    for (const double rise : {5., -6.}) {
-        const Line wrap{{foot.left + 2, foot.y - 4 + rise}, {75, foot.y - 2}, {foot.right - 2, foot.y - 4 - rise}};
-        figure.add(matter::cloth, strand(wrap, 9, 9), 0xfffaf0, drawn(curve(wrap), 0xe82028, 1.4));
-    }
-    figure.add(matter::cloth, strand({{foot.right - 5, foot.y - 2}, {foot.right + 6, foot.y + 2},
-                                      {foot.right + 9 + 3 * swing(foot.phase), foot.y + 12}}, 8, 6), 0xf0e8d8);
-}
-
 void dress(SlotLook& look) {
     look.base = 0x0c5460;
     look.symbols = {{"S1", roaringTiger}, {"W1", upperThird(boxerUpClose, metal::gold, 0x200c08)}, {"A", championsBelt}, {"B", redGlove},
                     {"C", ringBell}, {"D", skippingRope}, {"E", waterBottle}};
     look.standingWild = standing(boxerOnGuard, metal::gold, 0x200c08);
-    look.ranks = handWrap;
+    look.ranks = letters::stitched(0x8a3c18, 0xfff0d0);
     look.scene = scene;
     look.frame.enamel = {0xffb838, 0xf08010, 0xb85008};
     look.frame.repeat = 15;

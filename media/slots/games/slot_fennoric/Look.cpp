@@ -1,16 +1,8 @@
-#include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/Machine.h"
 #include "media/slots/games/slot_fennoric/Symbols.h"
 
 namespace art::slot_fennoric {
-
-static void reedsAtFoot(Figure& figure, const Foot& foot) {
-    const double side = foot.rank % 2 ? -1 : 1, x = side < 0 ? foot.left + 6 : foot.right - 6, sway = 3 * swing(foot.phase);
-    figure.add(matter::leaf, lilyPad({x - side * 20, foot.y}, 27, 7), 0x58c040);
-    bulrush(figure, {x, foot.y + 2}, {x + side * 5 + sway, foot.y - 58}, 7);
-    bulrush(figure, {x - side * 4, foot.y + 2}, {x - side * 13 + sway, foot.y - 42}, 6);
-}
 
 // A length of cane, lying or standing.
 static void cane(cairo_t* c, const Wanted& wanted) {
@@ -24,7 +16,7 @@ static void cane(cairo_t* c, const Wanted& wanted) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", fireflyLantern}, {"W1", tubaPlayer}, {"A", heron}, {"B", cricket}, {"C", dragonfly}, {"D", lilyDrum}, {"E", microphone}};
-    look.ranks = reedsAtFoot;
+    look.ranks = letters::pipes(metal::brass);
     look.scene = scene;
     look.frame = {.metal = &metal::brass,
                   .enamel = {0x388838, 0x1c5828, 0x10381c},

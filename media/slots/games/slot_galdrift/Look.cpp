@@ -1,13 +1,7 @@
 #include "media/parts/Fittings.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
 namespace art::slot_galdrift {
-
-static void harbourChain(Figure& figure, const Foot& foot) {
-    const double sag = 4 + 3 * swing(foot.phase, 2), y = foot.y - 9;
-    chain(figure, {{foot.left - 2, y - 4}, {(foot.left + foot.right) / 2, y + sag}, {foot.right + 2, y - 4}}, 13, metal::copper);
-}
 
 static Shape fourLobes(Point centre, double size) {
     std::vector<Shape> lobes{disc(centre, size * .3)};
@@ -20,7 +14,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"scatter", gateKey}, {"icon_Wild", fourFlames}, {"icon_Solmere", portraitOf(Hero::solmere)}, {"icon_Marrovex", portraitOf(Hero::marrovex)},
                     {"icon_Brandeval", portraitOf(Hero::brandeval)}, {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel},
                     {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane}};
-    look.ranks = harbourChain;
+    look.ranks = letters::rope();
     look.scene = square;
     look.bonusScene = wallOfPorts;
     look.frame = {.metal = &metal::copper,

@@ -56,7 +56,8 @@ void dress(SlotLook& look) {
     look.light = seaLight();
     look.symbols = {{"iconScatter", wreath}, {"iconWild", helmswoman}, {"iconShip", ship},  {"iconBow", hornBow},
                     {"iconPot", jar},        {"iconShield", shield},   {"iconSword", sword}};
-    look.ranks = waveBorder;
+    look.ranks = letters::enamelled(metal::oldBronze);
+    look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;
     look.scene = scene;
     look.frame = {.metal = &metal::oldBronze,

@@ -4,14 +4,6 @@
 
 namespace art::slot_gorsaline {
 
-static void tyreTracks(Figure& figure, const Foot& foot) {
-    const Line way{{foot.left - 4, foot.y + 1}, {(foot.left + foot.right) / 2, foot.y - 1}, {foot.right + 4, foot.y - 13}};
-    figure.add(matter::lacquer(1.5), strand(way, 15, 9), 0x20202c, [&](cairo_t* c) {
-        for (Point at : placesAlong(way, 8))
-            drawn(moved(curve("-2,-4 | 2,0 | -2,4"), at + Point{3 * swing(foot.phase, 3), 0}), foot.rank % 2 ? neonPink : neonBlue, 2.2)(c);
-    });
-}
-
 // The teams' signs, as a glass bender would lay them in one line.
 static Shape sign(int team) {
     switch (team) {
@@ -70,7 +62,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x3c1878;
     look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_car", blueRacer},
                     {"icon_girl", mechanic},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
-    look.ranks = tyreTracks;
+    look.ranks = letters::neon();
     look.scene = scene;
     look.bonusScene = harbourQuay;
     for (int team = 0; team < 6; team++)

@@ -1,23 +1,14 @@
 #include "media/parts/Flames.h"
-#include "media/parts/Motion.h"
 #include "media/slots/Machine.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
 
 namespace art::slot_harrowel {
 
-static void drippingWax(Figure& figure, const Foot& foot) {
-    const double x = foot.rank % 2 ? foot.left + 8 : foot.right - 8, y = foot.y - 9;
-    std::vector<Shape> wax{wire({{foot.left + 5, y}, {(foot.left + foot.right) / 2, y + 2}, {foot.right - 5, y}}, 6)};
-    for (double at = foot.left + 12; at < foot.right - 6; at += 13) wax.push_back(wire({{at, y}, {at, y + 9 + 5 * std::sin(at * 1.7 + foot.rank)}}, 5.4));
-    figure.add(matter::wax, together(wax), 0xfff0d8);
-    candle(figure, {x, y + 2}, 24, 10, 0xfff0d8, swing(foot.phase, 2));
-}
-
 void dress(SlotLook& look) {
     look.base = 0x481868;
     look.face = typeface::history;  // nobody reads capitals in the blackletter of its tile
     look.symbols = {{"S1", midnightClock}, {"W1", butler}, {"A", blackCat}, {"B", raven}, {"C", mirror}, {"D", armchair}, {"E", spiderBrooch}};
-    look.ranks = drippingWax;
+    look.ranks = letters::covered(letters::waxen(), matter::wax, {0xfff4cc, 0xf8dca0, 0xc89468}, 5, 9);
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x682898, 0x381058, 0x240838},

@@ -32,7 +32,8 @@ static void lineCount(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 void dress(SlotLook& look) {
     look.base = 0x1c5a2c;
     look.symbols = {{"S1", goldenBell}, {"W1", hornPlayer}, {"A", cow}, {"B", cuckooClock}, {"C", cheese}, {"D", edelweiss}, {"E", feltHat}};
-    look.ranks = gentiansAtFoot;
+    look.ranks = letters::carved(0xd8a060);
+    look.ranks.foot = gentiansAtFoot;
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0xe83838, 0xb81c24, 0x80101c},

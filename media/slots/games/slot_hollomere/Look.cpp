@@ -1,18 +1,11 @@
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 
 namespace art::slot_hollomere {
 
-static void honeyDrops(Figure& figure, const Foot& foot) {
-    honey(figure, honeyRun({{foot.left + 6, foot.y - 10}, {(foot.left + foot.right) / 2, foot.y - 6}, {foot.right - 6, foot.y - 10}},
-                           8 + pulse(foot.phase, 2)), foot.y - 14, foot.y + 12);
-    workerBee(figure, {foot.rank % 2 ? foot.right - 2 : foot.left + 2, foot.y - 24 + 3 * swing(foot.phase, 2)}, 1, -.3);
-}
-
 void dress(SlotLook& look) {
     look.base = 0x4c2408;  // darker than the tile's, or the honey drowns in it
     look.symbols = {{"S1", goldenHive}, {"W1", queenBee}, {"A", bearCub}, {"B", honeyJar}, {"C", sunflower}, {"D", drummer}, {"E", honeyDipper}};
-    look.ranks = honeyDrops;
+    look.ranks = letters::covered(letters::baked(0xc88a3c), matter::glass, {0xffe070, 0xf8a818, 0xc86808}, 6, 11);
     look.scene = scene;
     look.frame.enamel = {0xd87808, 0x984808, 0x602808};
     look.frame.repeat = 15;

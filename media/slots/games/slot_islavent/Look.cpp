@@ -1,4 +1,3 @@
-#include "media/parts/Motion.h"
 #include "media/parts/Ranks.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
@@ -13,9 +12,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", singingConch}, {"W1", upperThird(laughingWind, metal::silver, 0x102048)}, {"A", toucan}, {"B", bentPalm},
                     {"C", paperKite}, {"D", coconutDrink}, {"E", hammock}};
     look.standingWild = standing(laughingWind, metal::silver, 0x102048);
-    look.ranks = [](Figure& figure, const Foot& foot) {
-        for (const double x : {foot.left - 2, foot.right + 2}) palmFrond(figure, {75, foot.y + 5}, {x, foot.y + 2 + 3 * swing(foot.phase)}, 6.4);
-    };
+    look.ranks = letters::bamboo();
     look.scene = scene;
     look.frame.enamel = {0x58e8e0, 0x20b0c8, 0x1070a8};
     look.frame.repeat = 24;

@@ -4,12 +4,6 @@
 
 namespace art::slot_istrevan {
 
-static void lotusBorder(Figure& figure, const Foot& foot) {
-    figure.add(matter::forged(metal::gold, 2), plate(foot.left, foot.y - 3, foot.right - foot.left, 8, 3));
-    for (int i = 0; i < 3; i++)
-        lotus(figure, {lerp(foot.left + 12, foot.right - 12, i / 2.), foot.y}, (i == 1 ? 19 : 15) + 2 * pulse(foot.phase, 2), i == 1 ? 0xff68a8 : 0x48a8ff);
-}
-
 // Its lid rattles; opened, it flies off over a heap of gold.
 static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     const Matter gold = matter::cast(metal::gold);
@@ -29,7 +23,7 @@ static void jar(Figure& figure, Colour glaze, double rattle, double open) {
 void dress(SlotLook& look) {
     look.base = 0x14406a;
     look.symbols = {{"S1", scatterScarab}, {"W1", riverQueen}, {"A", catStatue}, {"B", reedBoat}, {"C", crocodile}, {"D", lotusColumn}, {"E", oilLamp}};
-    look.ranks = lotusBorder;
+    look.ranks = letters::hewn(0xe8cc94, 24);
     look.scene = scene;
     look.bonusScene = starChamber;
     for (const Colour glaze : {0x2860e0, 0x18b8a8, 0xe04830})

@@ -1,5 +1,4 @@
 #include "media/parts/Ivrendal.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Wool.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"
 #include "media/slots/TallWild.h"
@@ -8,23 +7,12 @@ namespace art::slot_ivrendal {
 
 constexpr Colour outline = 0x241038;
 
-static void stitchedFoot(Figure& figure, const Foot& foot) {
-    const double y = foot.y + 1, wide = foot.right - foot.left;
-    const Area patch{foot.left - 3, y - 8, wide + 6, 16};
-    figure.add(matter::felt, plate(patch, 6), mix(foot.light, white, .25), fuzz(patch, white, foot.rank));
-    for (int i = 0, count = int(wide / 15); i < count; i++) {
-        const Point at{foot.left + (i + .5) * wide / count, y + 1.6 * swing(foot.phase + i * .12, 2)};
-        figure.mark(together({wire({at + Point{-3.6, -3.6}, at + Point{3.6, 3.6}}, 2.2),
-                              wire({at + Point{-3.6, 3.6}, at + Point{3.6, -3.6}}, 2.2)}), foot.deep * .7);
-    }
-}
-
 void dress(SlotLook& look) {
     look.cloth = 0x3c2c9c;
     look.symbols = {{"icon_hi", wavingHand}, {"icon_ivrendal", upperThird(ivrendal, metal::brass, outline)}, {"icon_bonus", ballOfWool},
                     {"icon_virus", pompomGerm}, {"icon_cup", cosyMug}, {"icon_car", feltTaxi}, {"icon_helicopter", helicopter}};
     look.standingWild = standing(ivrendal, metal::brass, outline);
-    look.ranks = stitchedFoot;
+    look.ranks = letters::knitted();
     look.scene = scene;
     look.frame = {.metal = &metal::brass,
                   .enamel = {0xff8c74, 0xf05848, 0xa82c38},

@@ -1,16 +1,8 @@
 #include "media/parts/Ranks.h"
-#include "media/parts/Water.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
 
 namespace art::slot_jastrevin {
-
-static void icicles(Figure& figure, const Foot& foot) {
-    const Line edge{{foot.left + 4, foot.y - 8}, {foot.right - 4, foot.y - 8}};
-    for (const Point at : placesAlong(edge, 10))
-        figure.add(matter::gem, facet({at - Point{4.4, 0}, at + Point{4.4, 0}, at + Point{0, 17 + 6 * std::sin(at.x + foot.rank)}}), 0xb8f0ff);
-    foam(figure, edge, 5.4, foot.rank);
-}
 
 void dress(SlotLook& look) {
     look.base = 0x14487c;
@@ -18,7 +10,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", snowCrystal}, {"W1", upperThird(whiteBear, metal::silver, 0x142040)}, {"A", seaLion}, {"B", blueWhale},
                     {"C", silverWolf}, {"D", penguin}, {"E", snowyOwl}};
     look.standingWild = standing(whiteBear, metal::silver, 0x142040, 0);
-    look.ranks = icicles;
+    look.ranks = letters::covered(letters::icy(), matter::paper, {0xffffff, 0xf0f8ff, 0xb8d8f8}, 7);
     look.scene = scene;
     look.frame.enamel = {0xc8f4ff, 0x68c0f0, 0x3888d0};
     look.frame.repeat = 14;

@@ -25,7 +25,8 @@ void dress(SlotLook& look) {
     look.cloth = 0x0c6c6c;
     look.base = 0x6a1e0c;
     look.symbols = {{"icon_chest", seaChest}, {"icon_captain", solmere}, {"icon_bird", macaw}, {"icon_ship", theJorrelin}, {"icon_canon", cannon}};
-    look.ranks = ropeKnot;
+    look.ranks = letters::carved(0xc08048);
+    look.ranks.foot = ropeKnot;
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x8a4820, 0x5a2810, 0x3c1808},

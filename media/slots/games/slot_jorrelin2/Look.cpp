@@ -1,21 +1,13 @@
-#include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
 
 namespace art::slot_jorrelin2 {
 
-static void weedAtFoot(Figure& figure, const Foot& foot) {
-    const double from = foot.rank % 2 ? foot.left : foot.right, to = foot.left + foot.right - from, sway = 3 * swing(foot.phase);
-    seaweed(figure, {{from, foot.y - 4}, {lerp(from, to, .3), foot.y - 9 + sway}, {lerp(from, to, .6), foot.y - 2}, {lerp(from, to, .9), foot.y - 10}}, 5);
-    pearl(figure, {lerp(from, to, .06), foot.y - 4}, 6);
-}
-
 void dress(SlotLook& look) {
     look.symbols = {{"icon_treasure", glowingChest}, {"icon_jorrelin", goldenSails}, {"icon_knife", dagger},
                     {"icon_map", tornMap},           {"icon_achor", anchor},         {"icon_wheel", shipsWheel}};
-    look.ranks = weedAtFoot;
+    look.ranks = letters::rope();
     look.scene = scene;
     look.frame = {.metal = &metal::seaSilver,
                   .enamel = {0x1c7888, 0x144868, 0x102848},

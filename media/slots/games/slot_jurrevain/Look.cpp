@@ -1,19 +1,11 @@
-#include "media/parts/Fittings.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
 namespace art::slot_jurrevain {
 
-static void airmailBand(Figure& figure, const Foot& foot) {
-    const Area band{foot.left - 3, foot.y - 14, foot.right - foot.left + 6, 11};
-    figure.add(matter::paper, turned(plate(band, 1.5), band.middle(), foot.rank % 2 ? .08 : -.08), 0xfffaf0, airmailStripes(band.grown(8), 7));
-    envelope(figure, {foot.rank % 2 ? foot.right - 8 : foot.left + 8, foot.y - 9}, 14, (foot.rank % 2 ? .3 : -.3) + .2 * swing(foot.phase, 2));
-}
-
 void dress(SlotLook& look) {
     look.base = 0x144c88;
     look.symbols = {{"S1", loopingBiplane}, {"W1", pilot}, {"A", seaplane}, {"B", radioOperator}, {"C", flightMap}, {"D", wingedBadge}};
-    look.ranks = airmailBand;
+    look.ranks = letters::strips(metal::steel);
     look.scene = scene;
     look.frame.enamel = {0xfffaf0, 0xe8e0d8};
     look.frame.repeat = 24;

@@ -11,7 +11,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", samovar}, {"W1", upperThird(dollTower, metal::gold, 0x240810)}, {"A", sleigh}, {"B", firebird}, {"C", feltBoots},
                     {"D", honeyCake}, {"E", threeStringedLute}};
     look.standingWild = standing(dollTower, metal::gold, 0x240810);
-    look.ranks = [](Figure& figure, const Foot& foot) {
+    look.ranks = letters::lacquered(0x1c0c10);
+    look.ranks.foot = [](Figure& figure, const Foot& foot) {
         for (const double x : {foot.left + 16, foot.right - 16})
             paintedBerries(figure, {x, foot.y - 2}, 8.5, pi + (x < 75 ? .3 : -.3) + .3 * swing(foot.phase));
     };

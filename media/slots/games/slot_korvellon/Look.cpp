@@ -18,7 +18,8 @@ void dress(SlotLook& look) {
     look.face.swell = typeface::romance.swell;
     look.symbols = {{"icon_Orchid", violetOrchid}, {"icon_Lady", dancer}, {"icon_Elephant", whiteElephant}, {"icon_Temple", riverHall},
                     {"icon_Boat", fruitBoat}};
-    look.ranks = orchidBuds;
+    look.ranks = letters::mosaic(0xffe0a0);
+    look.ranks.foot = orchidBuds;
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x18b090, 0x0a6c70, 0x084858},

@@ -1,15 +1,7 @@
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_lamberosk/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_lamberosk {
-
-static void fernAndBone(Figure& figure, const Foot& foot) {
-    const double middle = (foot.left + foot.right) / 2, sway = 3 * swing(foot.phase, 2), tilt = foot.rank % 2 ? 3 : -3;
-    for (const double end : {foot.left - 2, foot.right + 2})
-        frond(figure, {{middle, foot.y + 4}, {lerp(middle, end, .6), foot.y + 2}, {end, foot.y - 10 + sway}}, 11, 0x68e048);
-    bone(figure, {middle - 14, foot.y + 2 + tilt}, {middle + 14, foot.y + 2 - tilt}, 6.4);
-}
 
 static Shape footprint(Point centre, double size) {
     std::vector<Shape> toes;
@@ -25,7 +17,7 @@ static void crossedBones(Figure& figure, Point place, Point) {
 void dress(SlotLook& look) {
     look.base = 0x2c5010;  // darker than the tile, so that ferns show on it
     look.symbols = {{"S1", egg}, {"W1", thunderjaw}, {"A", plated}, {"B", threeHorned}, {"C", clubTailed}, {"D", volcano}, {"E", giantFern}};
-    look.ranks = fernAndBone;
+    look.ranks = letters::bones();
     look.scene = scene;
     look.frame = {.metal = &metal::bronze,
                   .enamel = {0x885028, 0x482410},

@@ -50,7 +50,8 @@ void dress(SlotLook& look) {
     look.light = candleLight();
     look.symbols = {{"S1", sealedLetter}, {"W1", dancer},  {"A", swans}, {"B", bouquet},
                     {"C", perfume},       {"D", musicBox}, {"E", fan}};
-    look.ranks = ribbonAndBow;
+    look.ranks = letters::quilted(0xffe0a8);
+    look.ranks.foot = ribbonAndBow;
     look.standingWild = dancerStanding;
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,

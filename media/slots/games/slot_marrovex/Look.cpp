@@ -1,23 +1,13 @@
-#include "media/parts/Architecture.h"
 #include "media/parts/Lamplighters.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_marrovex/Symbols.h"
 
 namespace art::slot_marrovex {
 
-static void feathersAtFoot(Figure& figure, const Foot& foot) {
-    const double wide = foot.right - foot.left;
-    for (int i = 0; i < 3; i++) {
-        const Point quill{foot.left + wide * (.12 + i * .27), foot.y + 3}, tip = quill + Point{wide * .36, -11 - 4 * swing(foot.phase + i * .2)};
-        feather(figure, {quill, tip, 7, foot.deep, i % 2 ? mix(foot.light, white, .5) : Colour(0xfff4dc), 3});
-    }
-}
-
 void dress(SlotLook& look) {
     look.cloth = 0x6c2420;
     look.symbols = {{"S1", eveningStar}, {"W1", wildMarrovex}, {"A", lampOnCloud}, {"B", silverMoth}, {"C", oilCan}, {"D", matchbox}, {"E", weatherBalloon}};
-    look.ranks = feathersAtFoot;
+    look.ranks = letters::strips(metal::brass);
     look.scene = [](cairo_t* c, bool freeGames) { scene(c, freeGames ? brastel.coat : Hue{0xffb078, 0xa83c5c, 0x281848}); };
     look.frame = {.metal = &metal::brass,
                   .enamel = {0x2c7ca0, 0x18506c, 0x0c2c40},

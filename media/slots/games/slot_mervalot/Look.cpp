@@ -1,18 +1,11 @@
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_mervalot/Symbols.h"
 
 namespace art::slot_mervalot {
 
-static void smokeCurl(Figure& figure, const Foot& foot) {
-    const double near = foot.rank % 2 ? foot.right - 6 : foot.left + 6, far = foot.left + foot.right - near, out = foot.rank % 2 ? -8 : 8;
-    greenSmoke(figure, {{near, foot.y - 4}, {(near + far) / 2, foot.y + 1}, {far, foot.y - 6}, {far + out, foot.y - 22},
-                        {far + 3 * swing(foot.phase, 2), foot.y - 36}}, 13);
-}
-
 void dress(SlotLook& look) {
     look.base = 0x0a4430;
     look.symbols = {{"S1", burningStar}, {"W1", salamander}, {"A", copperStill}, {"B", mandrake}, {"C", hourglass}, {"D", mortar}, {"E", starChart}};
-    look.ranks = smokeCurl;
+    look.ranks = letters::blown();
     look.scene = scene;
     look.frame.enamel = {0x28b860, 0x0c7840, 0x064828};
     look.frame.repeat = 20;

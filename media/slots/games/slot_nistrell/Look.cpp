@@ -1,23 +1,13 @@
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_nistrell {
 
-static void pipedIcing(Figure& figure, const Foot& foot) {
-    const double width = foot.right - foot.left - 8;
-    figure.add(matter::wax, icing({foot.left + 4, foot.y - 9}, width, 15 + 3 * pulse(foot.phase, 2)), foot.rank % 2 ? 0xffc0d8 : 0xfffaf0);
-    constexpr std::uint32_t sprinkles[] = {0xf02848, 0x28a8f8, 0xffb818, 0x38c858};
-    int number = foot.rank;
-    for (double x = 6; x < width - 3; x += 9, number++)
-        figure.mark(oval({foot.left + 4 + x, foot.y - 5 + number % 2 * 1.5}, 2.8, 1.2, number), sprinkles[number % 4]);
-}
-
 void dress(SlotLook& look) {
     look.symbols = {{"S1", cocoaBean}, {"W1", towerCake},    {"A", creamSwan}, {"B", gingerbreadHouse},
                     {"C", macaroons},  {"D", cherryPraline}, {"E", candyCane}};
-    look.ranks = pipedIcing;
+    look.ranks = letters::covered(letters::baked(0xb87038), matter::porcelain, {0xffffff, 0xfff4f0, 0xe0c0c8}, 6, 8);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0xffc0d8, 0xff78a8, 0xd04880},

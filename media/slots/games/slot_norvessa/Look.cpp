@@ -17,7 +17,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", spinningTop}, {"W1", upperThird(fanDancer, metal::silver, 0x240c20)}, {"A", shopkeeper}, {"B", woodenShop},
                     {"C", birdOnTwig}, {"D", whiteCat}, {"E", dumplingStick}};
     look.standingWild = standing(fanDancer, metal::silver, 0x240c20, 0);
-    look.ranks = cherryAtFoot;
+    look.ranks = letters::folded();
+    look.ranks.foot = cherryAtFoot;
     look.scene = scene;
     look.frame.enamel = {0xffa8cc, 0xf070a8, 0xb84080};
     look.frame.repeat = 24;

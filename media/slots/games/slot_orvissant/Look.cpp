@@ -1,20 +1,12 @@
-#include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_orvissant/Symbols.h"
 
 namespace art::slot_orvissant {
 
-static void knottedCord(Figure& figure, const Foot& foot) {
-    const double side = foot.rank % 2 ? 1 : -1, near = side < 0 ? foot.left + 10 : foot.right - 10, far = foot.left + foot.right - near;
-    figure.add(matter::silk, wire({{near, foot.y - 10}, {(near + far) / 2, foot.y + 3}, {far, foot.y - 6}}, 3.4), 0xff3840);
-    silkTassel(figure, {far, foot.y - 6}, 18, 0xff3840, 3 * swing(foot.phase, 2));
-    luckyKnot(figure, {near, foot.y - 10}, 14);
-}
-
 void dress(SlotLook& look) {
     look.base = 0x600a14;  // darker than the tile's, or the red symbols drown in it
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
-    look.ranks = knottedCord;
+    look.ranks = letters::lantern(0x5a1410);
     look.scene = scene;
     look.frame.enamel = {0xf03030, 0xc01020, 0x880818};
     look.frame.repeat = 22;

@@ -1,18 +1,7 @@
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_ovanthe {
-
-static void brushStrokes(Figure& figure, const Foot& foot) {
-    const Point middle{(foot.left + foot.right) / 2, foot.y + 2};
-    for (const double end : {foot.left, foot.right})
-        for (const double rise : {-13., 2.}) {
-            const Shape stroke = leaf(middle, {lerp(middle.x, end, rise < 0 ? 1 : .8), foot.y + rise + 3 * swing(foot.phase, 2)}, 4.6, end < middle.x ? -3 : 3);
-            figure.add(matter::porcelain, stroke, white, painted(scaled(stroke, middle, .84, .7), cobalt));
-        }
-    figure.add(matter::porcelain, disc(middle, 10), white, paintedFlower(middle, 9));
-}
 
 static void plateCorner(Figure& figure, Point place, double radius) {
     figure.add(matter::cast(metal::roseGold), together({star(place, 12, radius + 2, radius - 2), disc(place, radius)}));
@@ -22,7 +11,7 @@ static void plateCorner(Figure& figure, Point place, double radius) {
 void dress(SlotLook& look) {
     look.symbols = {{"S1", jewelledEgg}, {"W1", nightingale},   {"W2", windingKey}, {"A", parrotTeapot},
                     {"B", swanBowl},     {"C", hummingbirdCup}, {"D", birdcage},    {"E", paintedFeather}};
-    look.ranks = brushStrokes;
+    look.ranks = letters::porcelain(0x2840b0, metal::roseGold);
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,
                   .enamel = {0xffffff, 0xd8e0ff},

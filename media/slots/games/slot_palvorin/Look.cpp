@@ -27,7 +27,8 @@ void dress(SlotLook& look) {
     look.base = 0x7c1c4c;
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
-    look.ranks = blocksAtFoot;
+    look.ranks = letters::striped();
+    look.ranks.foot = blocksAtFoot;
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x483858, 0x282038, 0x201828},

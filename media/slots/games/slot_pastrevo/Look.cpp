@@ -1,18 +1,8 @@
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
-#include "media/parts/Treasure.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_pastrevo {
-
-static void wovenTassels(Figure& figure, const Foot& foot) {
-    const Line places = placesAlong({{foot.left + 8, foot.y}, {foot.right - 8, foot.y}}, 17);
-    for (const Point at : places) silkTassel(figure, at, 17, 0xffd060, .4 * swing(foot.phase, 2));
-    figure.add(matter::cloth, plate(foot.left, foot.y - 7, foot.right - foot.left, 10, 3), 0x14a890, [&](cairo_t* c) {
-        for (const Point at : places) painted(star(at - Point{0, 2}, 4, 5, 2.8), 0xfff4dc)(c);
-    });
-}
 
 static void tileStar(Figure& figure, Point place, double radius) {
     figure.add(matter::chased(metal::copper, 3), star(place, 8, radius, radius * .74));
@@ -21,7 +11,7 @@ static void tileStar(Figure& figure, Point place, double radius) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", tent}, {"W1", guide}, {"B1", rockDoor}, {"A", palmGrove}, {"B", camel}, {"C", thief}};
-    look.ranks = wovenTassels;
+    look.ranks = letters::woven(0xf4e4b8);
     look.scene = scene;
     look.bonusScene = hideout;
     for (const Colour cloth : {0x18b8a0, 0x3868e8, 0xd83048})

@@ -1,5 +1,4 @@
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Ranks.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
@@ -11,9 +10,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub},
                     {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
     look.standingWild = standing(peacock, metal::gold, 0x081428);
-    look.ranks = [](Figure& figure, const Foot& foot) {
-        for (const double side : {-1., 1.}) peacockEye(figure, {75, foot.y + 2}, -pi / 2 + side * (1.42 + .15 * swing(foot.phase)), 42);
-    };
+    look.ranks = letters::mosaic(0xffe8b0);
     look.scene = scene;
     look.frame.enamel = {0x3868f0, 0x1838b8, 0x101c70};
     look.frame.repeat = 18;

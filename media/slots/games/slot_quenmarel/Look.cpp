@@ -16,7 +16,8 @@ void dress(SlotLook& look) {
     look.base = 0x5a1812;
     look.symbols = {{"S1", signalLamp}, {"W1", wildEngine}, {"A", stationmistress}, {"B", stationClock}, {"C", suitcase}, {"D", teaTrolley},
                     {"E", ticketPunch}};
-    look.ranks = rails;
+    look.ranks = letters::enamelled(metal::brass);
+    look.ranks.foot = rails;
     look.scene = scene;
     look.frame.enamel = {0x20a880, 0x0c6850, 0x08402c};
     look.frame.repeat = 14;

@@ -1,4 +1,3 @@
-#include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -40,7 +39,7 @@ void dress(SlotLook& look) {
     look.light = moonLight();
     look.symbols = {{"S1", moonWave}, {"W1", manta},     {"A", lanternFish}, {"B", nautilus},
                     {"C", jellyfish}, {"D", glassFloat}, {"E", seaPen}};
-    look.ranks = bubbles;
+    look.ranks = letters::blown();
     look.cover = starryBack;
     look.scene = scene;
     look.frame = {.metal = &metal::seaSilver,

@@ -1,6 +1,5 @@
 // Manta Moonrise: what swims under the moon. All glow a little in the same sea green.
 #pragma once
-#include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"
 
 namespace art::slot_quillomar {
@@ -13,8 +12,6 @@ void nautilus(Figure& figure, double phase);
 void jellyfish(Figure& figure, double phase);
 void glassFloat(Figure& figure, double phase);
 void seaPen(Figure& figure, double phase);
-
-void bubbles(Figure& figure, const Foot& foot);  // the ornament of the letters
 
 void scene(cairo_t* c, bool freeGames);
 

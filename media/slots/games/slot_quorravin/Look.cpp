@@ -1,23 +1,14 @@
-#include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_quorravin/Study.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_quorravin {
 
-static void carvedStand(Figure& figure, const Foot& foot) {
-    const Point middle{(foot.left + foot.right) / 2, foot.y - 4};
-    figure.add(matter::lacquered, scaled(cloudScroll(middle, 30), middle, (foot.right - foot.left) / 60, .9),
-               down(foot.y - 16, foot.y + 8, {0xe07848, 0x8a2c18}));
-    bead(figure, middle, 4.4 + pulse(foot.phase, 2), 0x4ee4a6);
-}
-
 void dress(SlotLook& look) {
     look.cloth = 0x14704c;
     look.symbols = {{"icon_scatter", jadeToad}, {"icon_wild", jadeCarp},    {"icon_bonus", redEnvelope}, {"icon_compase", ringedCompass},
                     {"icon_coin", tiedCoins},   {"icon_hulu", bottleGourd}, {"icon_fans", featherFan}};
-    look.ranks = carvedStand;
+    look.ranks = letters::carved(0xc86848);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::oldBronze,

@@ -7,12 +7,6 @@
 
 namespace art::slot_rasventh {
 
-static void caneAtFoot(Figure& figure, const Foot& foot) {
-    const double side = foot.rank % 2 ? 1 : -1;
-    bambooCane(figure, {foot.left, foot.y + side * 3}, {foot.right, foot.y - side * 3}, 7);
-    bambooLeaves(figure, {side > 0 ? foot.right - 8 : foot.left + 8, foot.y - 3}, -pi / 2 + side * .5 + .2 * swing(foot.phase), 28);
-}
-
 // A mossy stone among bamboo.
 static SymbolArt onStone(const SymbolArt& teacher) {
     return [teacher](Figure& figure, double phase) {
@@ -29,7 +23,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinOnGuard, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy},
                     {"C", woodenSword}, {"D", bambooHat}, {"E", teaBowl}};
     look.standingWild = standing(onStone(tessalinOnGuard), metal::gold, 0x141420);
-    look.ranks = caneAtFoot;
+    look.ranks = letters::bamboo();
     look.scene = scene;
     look.frame.enamel = {0xb0d850, 0x68a028, 0x386818};
     look.frame.repeat = 44;

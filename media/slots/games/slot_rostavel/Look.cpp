@@ -1,17 +1,8 @@
-#include "media/parts/Motion.h"
 #include "media/parts/Bulbs.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_rostavel {
-
-// Every letter stands on a little stage with footlights.
-static void footlights(Figure& figure, const Foot& foot) {
-    figure.add(matter::lacquer(3), plate(foot.left + 2, foot.y - 3, foot.right - foot.left - 4, 11, 5), down(foot.y - 3, foot.y + 8, {0xf0307c, 0x80104c}));
-    int number = 0;
-    for (const Point at : placesAlong({{foot.left + 10, foot.y + 2.5}, {foot.right - 10, foot.y + 2.5}}, 15))
-        bulb(figure, at, 3.2, mix(0xffd84a, number++ % 2 ? 0x48e0ff : 0xffffff, pulse(foot.phase, 3)));
-}
 
 static void rosette(Figure& figure, Point place, double radius) {
     figure.add(matter::enamel, star(place, 12, radius, radius * .78), 0xff3c88);
@@ -21,7 +12,7 @@ static void rosette(Figure& figure, Point place, double radius) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", ticket}, {"W1", carouselHorse}, {"A", balloonDog}, {"B", candyFloss}, {"C", toffeeApple}, {"D", popcorn}, {"E", tinDuck}};
-    look.ranks = footlights;
+    look.ranks = letters::bulbs(metal::gold);
     look.scene = scene;
     look.bonusScene = wheelBooth;
     look.frame = {.metal = &metal::chrome,

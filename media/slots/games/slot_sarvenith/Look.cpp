@@ -1,5 +1,4 @@
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -7,15 +6,6 @@ namespace art::slot_sarvenith {
 
 static Shape dragonScale(Point middle, double w, double h) {
     return moved(scaled(blob("0,-.5 .5,-.4 | .42,.14 0,.58 | -.42,.14 -.5,-.4 |"), {0, 0}, w, h), middle);
-}
-
-static void scaleRow(Figure& figure, const Foot& foot) {
-    int number = 0;
-    for (const Point at : placesAlong({{foot.left + 8, foot.y - 3}, {(foot.left + foot.right) / 2, foot.y + 3}, {foot.right - 8, foot.y - 3}}, 12)) {
-        const Point raised = at - Point{0, 4 * moment(foot.phase, .2 + .06 * number++, .3)};
-        figure.add(matter::cast(metal::gold), dragonScale(raised, 17, 19));
-        figure.add(matter::enamel, dragonScale(raised - Point{0, .6}, 12.5, 14), down(at.y - 8, at.y + 9, {0xffb060, 0xc0400c}));
-    }
 }
 
 static void clawCorner(Figure& figure, Point place, Point inward) {
@@ -30,7 +20,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", volcano}, {"W1", dragon}, {"A", knight}, {"B", lady}, {"C", keep}, {"D", treasure}, {"E", map}};
     look.base = 0x48101c;  // cooled lava: the dragon would be lost on the tile's red
     look.metal = &metal::bronze;
-    look.ranks = scaleRow;
+    look.ranks = letters::embers(0x30201c);
     look.scene = scene;
     look.frame = {.metal = &metal::iron,
                   .enamel = {0xffb428, 0xe0500c, 0x901808},

@@ -1,24 +1,11 @@
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_ulvarine {
 
-// A corner of the net, with the ball in it.
-static void goalNet(Figure& figure, const Foot& foot) {
-    const Shape bulge = blob({{foot.left, foot.y - 9, corner}, {(foot.left + foot.right) / 2, foot.y - 3}, {foot.right, foot.y - 9, corner},
-                              {foot.right - 6, foot.y + 4}, {foot.left + 6, foot.y + 4}});
-    figure.mark(painted(bulge, {0x0a2060, .45}, [&](cairo_t* c) {
-        for (double x = foot.left - 30; x < foot.right + 30; x += 9)
-            for (const double slant : {-28., 28.}) drawn(curve({{x, foot.y - 20}, {x + slant, foot.y + 8}}), white, 1.2)(c);
-    }));
-    figure.mark(drawn(bulge, white, 2));
-    football(figure, {foot.rank % 2 ? foot.left + 10 : foot.right - 10, foot.y - 5 - 16 * pulse(foot.phase, 2)}, 10, white, 0x1c2038, foot.phase * fullTurn);
-}
-
 void dress(SlotLook& look) {
     look.symbols = {{"S1", whistle}, {"W1", goldenBall}, {"A", striker}, {"B", boots}, {"C", gloves}, {"D", scarf}, {"E", trumpet}};
-    look.ranks = goalNet;
+    look.ranks = letters::stitched(0xf0f0f0, 0x202838);
     look.scene = scene;
     look.bonusScene = penaltySpot;
     for (const Colour patches : {0xe81c34, 0xff8410, 0xe8c008, 0x1464f0, 0x9030e8, 0xf038a8})

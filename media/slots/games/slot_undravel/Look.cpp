@@ -20,7 +20,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", painter}, {"W1", upperThird(singer, metal::gold, 0x200c18)}, {"A", dumplings}, {"B", matchmaker},
                     {"C", tasselledSpear}, {"D", storyteller}, {"E", songBook}};
     look.standingWild = standing(singer, metal::gold, 0x200c18);
-    look.ranks = plumTwig;
+    look.ranks = letters::porcelain(0x186048, metal::gold);
+    look.ranks.foot = plumTwig;
     look.scene = scene;
     look.frame.enamel = {0xa83828, 0x782018, 0x48100c};
     look.frame.repeat = 20;

@@ -54,7 +54,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", portal}, {"icon_velmoriad", spirit},    {"icon_owl", owl},
                     {"icon_fox", fox},        {"icon_butterfly", butterfly}, {"icon_bluef", blueFlower},
                     {"icon_redf", redFlower}};
-    look.ranks = vineAndBloom;
+    look.ranks = letters::hewn(0xa8b8d0, 30);
+    look.ranks.foot = vineAndBloom;
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {{0, 0x2f9a9a}, {.3, 0x1a5a80}, {.7, 0x2a3a8a}, {1, 0x4a2a8a}},

@@ -1,24 +1,10 @@
 #include "media/parts/Bulbs.h"
 #include "media/parts/Citrus.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/slots/games/slot_vessarop/Fruit.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_vessarop {
-
-// Every letter stands in a splash of its own juice.
-static void juiceDrops(Figure& figure, const Foot& foot) {
-    const Colour juice = mix(foot.light, foot.deep, .1);
-    for (double side : {-1., 1.}) {
-        const Point root{side < 0 ? foot.left + 12 : foot.right - 12, foot.y - 1};
-        for (int i = 0; i < 3; i++) {
-            const double angle = -pi / 2 + side * (.45 + i * .5);
-            flyingDrop(figure, polar(root, angle, 20 - i * 2.5 + 4 * pulse(foot.phase, 2)), angle, 4.8 - i * .6, juice);
-        }
-    }
-}
 
 static void citrusCorner(Figure& figure, Point place, Point inward) {
     for (double side : {-.85, .85}) greenLeaf(figure, place, polar(place, angleOf({0, 0}, inward) + side, 46), 9);
@@ -37,7 +23,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x8a1234;
     look.symbols = {{"icon_scatter", juicer},   {"icon_wild", pineapple}, {"icon_banana", bananas}, {"icon_watermeleon", melonSlice},
                     {"icon_sead", pomegranate}, {"icon_kiwi", kiwi},      {"icon_grape", grapes}};
-    look.ranks = juiceDrops;
+    look.ranks = letters::sugared();
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::chrome,

@@ -33,7 +33,8 @@ static void leafFrame(cairo_t* c, const Wanted& wanted) {
 void dress(SlotLook& look) {
     look.base = 0x104824;
     look.symbols = {{"S1", chrysalis}, {"W1", gardener}, {"A", glasswing}, {"B", wateringCan}, {"C", passionFlower}, {"D", ladybird}, {"E", snail}};
-    look.ranks = tendril;
+    look.ranks = letters::leaded(metal::copper);
+    look.ranks.foot = tendril;
     look.scene = scene;
     look.frame.enamel = {0xf0fff0, 0xb8d8c0};
     look.frame.relief = [](double length, int) { return together({wire({{0, -6}, {length, 6}}, 1.8), wire({{0, 6}, {length, -6}}, 1.8)}); };

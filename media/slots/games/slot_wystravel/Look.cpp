@@ -15,7 +15,8 @@ static void ironNails(Figure& figure, const Foot& foot) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", signpost}, {"W1", wildNugget}, {"A", prospector}, {"B", mule}, {"C", pan}, {"D", minersLamp}, {"E", kettle}};
-    look.ranks = ironNails;
+    look.ranks = letters::carved(0xc89860);
+    look.ranks.foot = ironNails;
     look.scene = scene;
     look.covers = {{[](Figure& figure, double phase) {
                         boulder(figure, 0);

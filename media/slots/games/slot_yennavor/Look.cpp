@@ -1,19 +1,8 @@
-#include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
 namespace art::slot_yennavor {
-
-// It turns from green to red with the ranks.
-static void ivy(Figure& figure, const Foot& foot) {
-    const Colour colour = toneAt({0x38b838, 0xc8d028, 0xff8818, 0xe02820}, foot.rank / 5.);
-    const Line stem{{foot.left - 2, foot.y - 10}, {lerp(foot.left, foot.right, .3), foot.y}, {lerp(foot.left, foot.right, .7), foot.y - 4},
-                    {foot.right + 2, foot.y - 16}};
-    figure.add(matter::wood, wire(stem, 2.6), 0x6a4820);
-    for (Point at : placesAlong(stem, 19)) figure.add(matter::leaf, star(at, 5, 10, 6.4, at.x + .3 * swing(foot.phase, 2)), colour);
-}
 
 // Only ears and eyes show, until the hare comes up.
 static void burrow(Figure& figure, Season season, double phase, double up) {
@@ -33,7 +22,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", sundial},   {"W1", wildHare(Season::spring)}, {"W2", wildHare(Season::summer)}, {"W3", wildHare(Season::autumn)},
                     {"W4", wildHare(Season::winter)},
                     {"A", kingfisher}, {"B", pumpkin},                   {"C", sledge},                    {"D", cherries},                  {"E", kite}};
-    look.ranks = ivy;
+    look.ranks = letters::knitted();
     look.scene = scene;
     look.bonusScene = yearsMeadow;
     for (int i = 0; i < 4; i++)

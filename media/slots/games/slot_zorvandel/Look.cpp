@@ -3,14 +3,9 @@
 
 namespace art::slot_zorvandel {
 
-static void chequeredRibbon(Figure& figure, const Foot& foot) {
-    const Area band{foot.left, foot.y - 5, foot.right - foot.left, 14};
-    figure.add(matter::lacquer(1.5), plate(band, 2), white, chequers(band, 7));
-}
-
 void dress(SlotLook& look) {
     look.symbols = {{"S1", greenFlag}, {"W1", goldenCup}, {"A", bathtubCart}, {"B", barrelCart}, {"C", helmet}, {"D", pramWheel}, {"E", spanner}};
-    look.ranks = chequeredRibbon;
+    look.ranks = letters::covered(letters::enamelled(metal::chrome), matter::pearl, {0xffffff, 0xf0f8ff, 0xb8c8f0}, 7, 4);
     look.scene = scene;
     look.bonusScene = pits;
     look.frame = {.metal = &metal::chrome,

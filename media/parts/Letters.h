@@ -1,0 +1,45 @@
+// What the letters of the reels are made of. Each matter serves several games, with another metal, colour or ornament.
+#pragma once
+
+#include "media/parts/Ranks.h"
+
+namespace art::letters {
+
+// Cut out in the game's type.
+RankLook enamelled(const Tones& metal);              // colour sunk into a rim of metal
+RankLook carved(Colour wood);                        // out of a board, its front painted
+RankLook hewn(Colour stone, double block);           // out of blocks as large as that
+RankLook jade(const Tones& metal);                   // polished, with clouds in it
+RankLook lacquered(Colour ground);                   // colour on dark lacquer
+RankLook porcelain(Colour brush, const Tones& rim);  // white, washed with colour, and blossoms by the brush
+RankLook pearl(const Tones& rim);
+RankLook leaded(const Tones& lead);                  // stained glass
+RankLook mosaic(Colour grout);
+RankLook blown();                                    // glass with bubbles
+RankLook icy();
+RankLook embers(Colour crust);                       // glowing at its edges and in its cracks
+RankLook knitted();
+RankLook woven(Colour yarn);                         // as carpets are
+RankLook quilted(Colour thread);
+RankLook folded();                                   // of paper
+RankLook striped();                                  // like sweets at a fair
+RankLook sugared();                                  // fruit jelly
+RankLook baked(Colour dough);                        // with icing in it
+RankLook waxen();
+RankLook chalked(Colour board);
+RankLook lantern(Colour ribs);                       // paper, lit from within
+
+// Written with sticks.
+RankLook bamboo();
+RankLook bones();
+RankLook pipes(const Tones& metal);
+RankLook strips(const Tones& metal);  // riveted
+RankLook rope();
+RankLook neon();
+RankLook bulbs(const Tones& metal);   // a sign of lamps
+RankLook stitched(Colour leather, Colour thread);
+
+// What lies on all that looks up, so thick, and hangs down in drops: snow, icing, honey, foam, moss.
+RankLook covered(RankLook letter, const Matter& matter, const Hue& cover, double depth, double drops = 0);
+
+}  // namespace art::letters
