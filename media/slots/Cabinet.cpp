@@ -16,24 +16,18 @@ Area SlotGame::reels() const {
 // The same hue at full strength: light seen through coloured glass.
 static Colour vivid(Colour colour) { return colour * (.92 / std::max({colour.r, colour.g, colour.b})); }
 
+// A drum that turns under a lamp above its middle. It stays darker than any symbol, and its motifs can only be guessed.
 void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
-    const Colour light = vivid(base), edge = alpha(base * .08, .75), dark = 0x01020c;
+    const Colour light = vivid(base), dark = mix(base * .1, 0x01020c, .5);
     std::vector<Drawing> motifs;
     for (double y = a.y + 6; y < a.y + a.h + 30; y += 48)
-        motifs.push_back(painted(look.pattern({a.x + a.w * (motifs.size() % 2 ? .75 : .25), y}, 30),
-                                 alpha(mix(base, white, .65), .085)));
-    const Paint curved =
-        along({a.x, 0}, {a.x + a.w, 0},
-              {{0, edge}, {.16, alpha(light, .12)}, {.5, alpha(light, .4)}, {.84, alpha(light, .12)}, {1, edge}});
-    const Paint turning = down(a.y, a.y + a.h,
-                               {{0, alpha(dark, .85)},
-                                {.1, alpha(dark, .3)},
-                                {.2, alpha(dark, 0)},
-                                {.8, alpha(dark, 0)},
-                                {.9, alpha(dark, .3)},
-                                {1, alpha(dark, .85)}});
-    painted(plate(a), down(a.y, a.y + a.h, {{0, base * .32}, {.5, base}, {1, base * .3}}),
-            all({all(motifs), filled(curved), filled(turning)}))(c);
+        motifs.push_back(painted(look.pattern({a.x + a.w * (motifs.size() % 2 ? .75 : .25), y}, 30), alpha(mix(base, white, .65), .05)));
+    const Paint turned = down(a.y, a.y + a.h,
+                              {{0, base * .2}, {.12, base * .6}, {.38, base * 1.05}, {.62, base * .85}, {.88, base * .5}, {1, base * .2}});
+    const Paint sides = along({a.x, 0}, {a.x + a.w, 0},
+                              {{0, alpha(dark, .8)}, {.1, alpha(dark, .4)}, {.3, alpha(dark, 0)}, {.7, alpha(dark, 0)}, {.9, alpha(dark, .4)}, {1, alpha(dark, .8)}});
+    const Drawing lamp = placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(light, .34))), {a.x + a.w / 2, a.y + a.h * .4}, a.w * .62, a.h * .46);
+    painted(plate(a), turned, all({all(motifs), lamp, filled(sides)}))(c);
 }
 
 bool smallInItsPlace(const slots::Meter& meter) { return meter.fontSize < .62 * meter.at.height; }
@@ -68,7 +62,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
     Layer window(c, reels);
     for (int column = 0; column < game.spec.grid.columns; column++)
         reelGlass(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
-                  game.look.base);
+                  game.look.ground());
     for (int column = 1; column < game.spec.grid.columns; column++)
         pillar(window, reels.x + column * reel.pitch.x - gap / 2 - 2, reels, 4, *game.look.metal);
     for (int row = 1; game.spec.grid.cells && row < game.spec.grid.rows; row++) {
@@ -307,8 +301,8 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
     for (bool freeGames : {false, true}) {
         const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;
         gallery.add(art.key, [game, freeGames](cairo_t* c, const Wanted& wanted) {
-            const Colour base = freeGames ? mix(game.look.base, game.look.accent, .4) * .9 : game.look.base;
-            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, base);
+            const Colour base = game.look.ground();
+            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, freeGames ? mix(base, game.look.accent, .4) * .9 : base);
         });
     }
 }

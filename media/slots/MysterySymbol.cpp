@@ -98,7 +98,7 @@ void addMystery(Gallery& gallery, const SlotGame& game, const slots::MysterySpec
     gallery.add(game.spec.free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { mysteryBar(c, game, wanted); });
     if (spec.scroll.back.key != game.spec.reel.back.key)
         gallery.add(spec.scroll.back.key, [game](cairo_t* c, const Wanted& wanted) {
-            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, game.look.base);
+            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, game.look.ground());
             mysteryMark(c, game.look, wanted.size);
         });
     for (const slots::Symbol& symbol : game.spec.symbols)

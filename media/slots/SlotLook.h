@@ -3,6 +3,8 @@
 // leaves alone stays plain.
 #pragma once
 
+#include <optional>
+
 #include "media/paint/Gallery.h"
 #include "media/parts/Letters.h"
 #include "media/parts/Panels.h"
@@ -23,6 +25,7 @@ struct SlotLook {
     std::string id, title;
     Colour base, accent;  // glass and panels; light, glow, particles
     Colour cloth;         // of the table where wins are doubled
+    std::optional<Colour> reels;  // their ground, where the symbols would drown in the base
     const Tones* metal;
     Typeface face = typeface::history;  // of title, headings and ranks
     Light light;
@@ -44,6 +47,7 @@ struct SlotLook {
     std::vector<Symbol> letters() const;
 
     Hue glass() const;       // of panels and bars
+    Colour ground() const { return reels.value_or(base); }
     Hue fieldGlass() const;  // of the boxes sunk into them
     Rim rim(double width) const { return {metal, width}; }
 };

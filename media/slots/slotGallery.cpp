@@ -58,7 +58,7 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     if (look.standingWild && !game.spec.winFrame.tall.empty())
         gallery.addClip(game.spec.winFrame.tall, winFrames, [&](cairo_t* c, const Wanted& wanted) {
-            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.base);  // hides what it stands upon
+            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.ground());  // hides what it stands upon
             symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted.size, 3);
         });
     for (const std::string_view name : {game.spec.winFrame.plate.key, slots::wonCell})

@@ -236,7 +236,7 @@ static void addRolls(Gallery& gallery, const SlotGame& game) {
         gallery.add(record::ofSign(record::rewardTable.key, sign), [game, sign](cairo_t* c, const Wanted& wanted) { rewardTable(c, game, sign, wanted); });
     }
     gallery.add(record::reelGround.key, [game](cairo_t* c, const Wanted& wanted) {
-        for (int i = 0; i < 3; i++) reelGlass(c, {i * 120., 0, 120, wanted.size.h}, game.look, game.look.base);
+        for (int i = 0; i < 3; i++) reelGlass(c, {i * 120., 0, 120, wanted.size.h}, game.look, game.look.ground());
     });
     gallery.add(record::redLine.key, [](cairo_t* c,
         const Wanted& wanted) { painted(plate(0, 0, wanted.size.w, wanted.size.h, 2), down(0, wanted.size.h, {0xff9080, 0xff1818, 0xa00000}))(c); });

@@ -56,6 +56,7 @@ void dress(SlotLook& look) {
     look.light = seaLight();
     look.symbols = {{"iconScatter", wreath}, {"iconWild", helmswoman}, {"iconShip", ship},  {"iconBow", hornBow},
                     {"iconPot", jar},        {"iconShield", shield},   {"iconSword", sword}};
+    look.reels = 0x14507c;
     look.ranks = letters::enamelled(metal::oldBronze);
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;

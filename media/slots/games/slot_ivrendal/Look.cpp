@@ -12,6 +12,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_hi", wavingHand}, {"icon_ivrendal", upperThird(ivrendal, metal::brass, outline)}, {"icon_bonus", ballOfWool},
                     {"icon_virus", pompomGerm}, {"icon_cup", cosyMug}, {"icon_car", feltTaxi}, {"icon_helicopter", helicopter}};
     look.standingWild = standing(ivrendal, metal::brass, outline);
+    look.reels = 0x14586a;
     look.ranks = letters::knitted();
     look.scene = scene;
     look.frame = {.metal = &metal::brass,

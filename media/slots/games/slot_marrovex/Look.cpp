@@ -7,6 +7,7 @@ namespace art::slot_marrovex {
 void dress(SlotLook& look) {
     look.cloth = 0x6c2420;
     look.symbols = {{"S1", eveningStar}, {"W1", wildMarrovex}, {"A", lampOnCloud}, {"B", silverMoth}, {"C", oilCan}, {"D", matchbox}, {"E", weatherBalloon}};
+    look.reels = 0x2c2860;
     look.ranks = letters::strips(metal::brass);
     look.scene = [](cairo_t* c, bool freeGames) { scene(c, freeGames ? brastel.coat : Hue{0xffb078, 0xa83c5c, 0x281848}); };
     look.frame = {.metal = &metal::brass,

@@ -16,6 +16,7 @@ void dress(SlotLook& look) {
     look.base = 0x5a1812;
     look.symbols = {{"S1", signalLamp}, {"W1", wildEngine}, {"A", stationmistress}, {"B", stationClock}, {"C", suitcase}, {"D", teaTrolley},
                     {"E", ticketPunch}};
+    look.reels = 0x144a34;
     look.ranks = letters::enamelled(metal::brass);
     look.ranks.foot = rails;
     look.scene = scene;

@@ -23,6 +23,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinOnGuard, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy},
                     {"C", woodenSword}, {"D", bambooHat}, {"E", teaBowl}};
     look.standingWild = standing(onStone(tessalinOnGuard), metal::gold, 0x141420);
+    look.reels = 0x2c2a52;
     look.ranks = letters::bamboo();
     look.scene = scene;
     look.frame.enamel = {0xb0d850, 0x68a028, 0x386818};

@@ -20,6 +20,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", volcano}, {"W1", dragon}, {"A", knight}, {"B", lady}, {"C", keep}, {"D", treasure}, {"E", map}};
     look.base = 0x48101c;  // cooled lava: the dragon would be lost on the tile's red
     look.metal = &metal::bronze;
+    look.reels = 0x2c3448;
     look.ranks = letters::embers(0x30201c);
     look.scene = scene;
     look.frame = {.metal = &metal::iron,

@@ -22,6 +22,7 @@ void dress(SlotLook& look) {
     look.base = 0x5e3406;  // darker than the tile's, or the letters drown in it
     look.cloth = 0x1c58b4;
     look.symbols = {{"S1", sunPlate}, {"W1", crownedLemon}, {"A", scooter}, {"B", accordion}, {"C", lemonIce}, {"D", glazedJug}, {"E", strawHat}};
+    look.reels = 0x0c6a72;
     look.ranks = letters::porcelain(0xf0a818, metal::copper);
     look.ranks.foot = lemonLeaves;
     look.scene = scene;

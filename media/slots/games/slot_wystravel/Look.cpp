@@ -15,6 +15,7 @@ static void ironNails(Figure& figure, const Foot& foot) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", signpost}, {"W1", wildNugget}, {"A", prospector}, {"B", mule}, {"C", pan}, {"D", minersLamp}, {"E", kettle}};
+    look.reels = 0x1c4654;
     look.ranks = letters::carved(0xc89860);
     look.ranks.foot = ironNails;
     look.scene = scene;
