@@ -65,6 +65,12 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
         game.look.scene(stage);
         stage.put(c);
         printFields(c, game, language);
+        if (game.cards.ruleLine.key.empty()) return;
+        const Hue& ground = game.look.ground;
+        const Point line = areaOf(game.cards.ruleLine.at).middle();
+        Layer plaque(c);
+        game.look.surface(plaque, {14, line.y - 23, 932, 45}, 12, {ground.body, ground.deep, ground.deep * .6});
+        place(c, plaque, 3);
     });
     for (const auto& [key, emblem] : look->emblems) gallery.add(key, [draw = emblem](cairo_t* c, const Wanted&) { draw(c); });
     addAreas(gallery, game);

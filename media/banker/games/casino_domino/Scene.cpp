@@ -93,6 +93,12 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
             painted(rack, {0x1c0830, .62})(hollow);
             innerShadow(hollow, {0, .7}, {0, 4}, 5);
             hollow.put(c);
+            for (const double tile : {x - 25, x + 29}) {
+                const Area outline{tile, place.tiles.y - 49, 49, 97};
+                drawn(plate(outline, 7), {0xf4c850, .28}, 1.4)(c);
+                drawn(curve({{tile + 7, place.tiles.y}, {tile + 42, place.tiles.y}}), {0xf4c850, .28}, 1.4)(c);
+                for (const double half : {-24., 24.}) painted(disc({tile + 24.5, place.tiles.y + half}, 4.5), {0xf4c850, .2})(c);
+            }
             drawn(rack, white, 2.6)(line);
             shadow(c, line, {0, .5}, {0, 1}, 1.2);
             lit(line, matter::cast(metal::gold));

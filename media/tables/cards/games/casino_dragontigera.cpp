@@ -106,7 +106,6 @@ void scene(Layer& stage) {
         bamboo(c, {905, 350}, 6, 0x9a9888, 8);
     })(stage);
     seal(stage, {856, 118}, 62);
-    ragged(stage, {-30, 514, 1020, 140}, 4, wetInk, 7);  // under the line that tells of the tie
 }
 
 // Both beasts on a round fan of paper.

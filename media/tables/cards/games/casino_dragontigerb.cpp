@@ -64,9 +64,9 @@ void scene(Layer& stage) {
     });
     rock.put(stage);
     Figure door(stage, Area{230, 60, 500, 280});
-    door.add(matter::stone, plate(250, 60, 460, floorAt - 56, 8), 0x4c5048);
-    doorLeaf(door, {266, 76, 213, floorAt - 76}, 5);
-    doorLeaf(door, {481, 76, 213, floorAt - 76}, 5);
+    door.add(matter::stone, plate(272, 60, 416, floorAt - 56, 8), 0x4c5048);
+    doorLeaf(door, {284, 76, 195, floorAt - 76}, 5);
+    doorLeaf(door, {481, 76, 195, floorAt - 76}, 5);
     place(stage, door.canvas, 6);
 
     Layer floor(stage, Area{0, floorAt, 960, 640 - floorAt});
@@ -107,7 +107,7 @@ GameLook tile() { return {"casino_dragontigerb", "Bronze-Door Dragon Tiger", 0x2
 
 CardLook look() {
     return {.table = tableLookOf(tile(), 0x3c9c88, 0x1e5852, 0xffb850),
-            .back = {0x3c9c88, 0x1c5c54, 0x0a2828}, .ground = patina,
+            .back = {0x3c9c88, 0x1c5c54, 0x0a2828}, .ground = {0x2c7a6c, 0x123e3a, 0x051a1c},
             .sides = {{0xf07868, 0xa82428, 0x500c14}, {0xffc860, 0xc07818, 0x603008}}, .tie = {0x88d878, 0x388c38, 0x124018},
             .scene = scene, .surface = surface, .emblems = {{"dragon", knocker(dragonBust)}, {"tiger", tigerKnocker()}}};
 }

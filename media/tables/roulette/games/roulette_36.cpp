@@ -27,6 +27,20 @@ void crystalPawn(Figure& figure) {
     figure.outline({0x0c2440, .95}, 1.4);
 }
 
+// A wreath of gold on green enamel.
+void wreath(cairo_t* c) {
+    painted(disc({}, 50), around({-14, -18}, {}, 52, {0x2cb070, 0x0c6a40, 0x02301c}))(c);
+    const Paint gold = down(-50, 50, {0xfff2b0, 0xf0b838, 0x9a5c0c});
+    drawn(disc({}, 48), gold, 3.4)(c);
+    drawn(disc({}, 36), gold, 1.6)(c);
+    for (int i = 0; i < 20; i++) {
+        const double angle = i * pi / 10;
+        for (const double reach : {31., 43.}) painted(leaf(polar({}, angle, 36.5), polar({}, angle + .3, reach), 3.4), gold)(c);
+    }
+    painted(star({}, 8, 29, 14), gold)(c);
+    drawn(star({}, 8, 29, 14), 0x5a3004, 1)(c);
+}
+
 // The whole wheel, the ball at rest on red.
 void hero(Figure& p) {
     const WheelLook walnut{.pockets = 37,
@@ -44,7 +58,7 @@ void hero(Figure& p) {
 GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 roulette::Look look() {
-    return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, crystalPawn};
+    return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, crystalPawn, {}, wreath};
 }
 
 }  // namespace art::roulette_36

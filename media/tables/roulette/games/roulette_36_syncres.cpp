@@ -25,6 +25,18 @@ void counterBell(Figure& figure) {
     figure.outline({0x2c1604, .95}, 1.4);
 }
 
+// A cup from above, a leaf of milk in it.
+void coffee(cairo_t* c) {
+    painted(disc({}, 50), around({-14, -18}, {}, 54, {0xffffff, 0xf4ecdc, 0xb8a48c}))(c);
+    drawn(disc({}, 46), 0xd8a040, 1.8)(c);
+    painted(disc({}, 41), around({}, 41, {0xb8743c, 0x8a4c20, 0x4a2008}))(c);
+    for (int i = 0; i < 5; i++) {
+        const double y = 22 - i * 12., wide = 25 - i * 3.4;
+        for (const double side : {-1., 1.}) painted(blob({{0, y + 10, corner}, {side * wide * .7, y + 2}, {side * wide, y - 9}, {side * wide * .6, y - 6}, {0, y + 4, corner}}), 0xfff0d8)(c);
+    }
+    painted(heart({0, -33}, 6), 0xfff0d8)(c);
+}
+
 // The wheel from above; six hands reach in with six colours of chips.
 void hero(Figure& figure) {
     constexpr Point hub{90, 64};
@@ -46,7 +58,7 @@ GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 
 roulette::Look look() {
     roulette::Look first{{"roulette_36_syncres", 0x14969c, 0x063c48, 0xffd24a, &metal::gold, marble(0x3a2c28, 0xc8a878), steamingCup,
                           typeface::romance},
-                         mahogany, counterBell};
+                         mahogany, counterBell, {}, coffee};
     first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x8c3a76, second.shade = 0x38102e; })};
     return first;
 }

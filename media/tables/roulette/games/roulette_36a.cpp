@@ -7,7 +7,7 @@ namespace art::roulette_36a {
 
 namespace {
 
-const Tones silver{0xf0f4fc, 0x98a4b8, 0x3c4658};
+const Tones silver{0xffffff, 0xc4d2ea, 0x6c80a4};
 
 void waves(cairo_t* c) {
     for (int row = 0; row < 4; row++) {
@@ -23,6 +23,20 @@ void silverKnight(Figure& figure) {
     figure.mark(disc({23.5, 15.5}, 1.8), 0x101828);
     figure.mark(drawn(curve("31,10 36,18 37,30"), {0x30405c, .8}, 1.6));
     figure.outline({0x121c30, .95}, 1.4);
+}
+
+// A compass of silver on blue enamel.
+void compass(cairo_t* c) {
+    painted(disc({}, 50), around({-14, -18}, {}, 52, {0x58b0ff, 0x1c60cc, 0x082a74}))(c);
+    for (const auto& [radius, width] : {std::pair{47.5, 4.}, {35., 1.4}}) drawn(disc({}, radius), toneAt(metal::silver, .85), width)(c);
+    for (int i = 0; i < 32; i++) drawn(curve({polar({}, i * pi / 16, 41), polar({}, i * pi / 16, 45)}), 0xdcecff, 1)(c);
+    for (const int first : {1, 0})
+        for (int i = first; i < 8; i += 2) {
+            const double angle = i * pi / 4;
+            const Point tip = polar({}, angle, first ? 30 : 43);
+            painted(facet({{0, 0}, polar({}, angle - pi / 4, first ? 11 : 13), tip}), 0xffffff)(c);
+            painted(facet({{0, 0}, polar({}, angle + pi / 4, first ? 11 : 13), tip}), first ? 0x8ca4cc : 0xe03040)(c);
+        }
 }
 
 // Silver and blue, a white sail behind it.
@@ -50,7 +64,7 @@ GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6
 
 roulette::Look look() {
     return {{"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, marble(0xf0f4f8, 0x8a9cb4), waves, typeface::sport},
-            silver, silverKnight};
+            silver, silverKnight, {}, compass};
 }
 
 }  // namespace art::roulette_36a

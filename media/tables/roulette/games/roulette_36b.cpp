@@ -32,6 +32,19 @@ void carvedQueen(Figure& figure) {
     figure.outline({0x2c080c, .95}, 1.4);
 }
 
+// Carved from rosewood and gilt at its edges.
+void carvedRose(cairo_t* c) {
+    painted(disc({}, 50), around({}, 50, {0x5a1020, 0x38060f, 0x1c0208}))(c);
+    for (int i = 0; i < 10; i++) painted(leaf(polar({}, i * pi / 5, 24), polar({}, i * pi / 5, 49), 8), down(-50, 50, {0x4aa06a, 0x0c4a2a}))(c);
+    for (const auto& [far, size, count] : {std::tuple{27., 17., 7}, {18., 14., 6}, {10., 10., 5}})
+        for (int i = 0; i < count; i++) {
+            const double angle = i * 2 * pi / count + far;
+            const Shape petal = oval(polar({}, angle, far), size * .8, size, angle);
+            painted(petal, around({}, far + size, {0x7a0c2c, 0xd83c64, 0xffa8b8}))(c);
+            drawn(petal, {0xffd8b0, .8}, 1.2)(c);
+        }
+}
+
 void candle(Figure& p) {
     p.add(matter::cast(metal::brass), strand("34,100 34,70", 9, 5));
     p.add(matter::cast(metal::brass), oval({34, 69}, 11, 4));
@@ -83,7 +96,7 @@ GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c
 
 roulette::Look look() {
     return {{"roulette_36b", 0x8c2846, 0x2c0616, 0xffe48a, &metal::roseGold, wooden(rosewood), roses, typeface::romance},
-            rosewood, carvedQueen};
+            rosewood, carvedQueen, {}, carvedRose};
 }
 
 }  // namespace art::roulette_36b
