@@ -112,6 +112,14 @@ std::string wordOn(const tables::TableButton& button, const tables::TableSpec& s
     return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // in other words than for cards
 }
 
+// The longest word gives it to all.
+double sizeOfWords(const tables::TableSpec& spec, std::string_view language) {
+    double size = 28;
+    for (const tables::TableButton& button : spec.bar.buttons)
+        if (!button.picture.key.empty()) size = std::min(size, fitted(wordOn(button, spec, language), {typeface::heavy, size, .8}, button.picture.width - 30.).size);
+    return size;
+}
+
 void addBarButtons(Gallery& gallery, const TableGame& game) {
     static const std::map<tables::Do, Hue> hues{
         {tables::Do::clear, act::clear}, {tables::Do::rebet, act::again}, {tables::Do::doubled, act::twice}, {tables::Do::commit, act::start}};
@@ -119,7 +127,7 @@ void addBarButtons(Gallery& gallery, const TableGame& game) {
         gallery.addButton(wanted.picture.key, [&wanted, game](cairo_t* c, const Wanted& picture, bool pressed) {
             button(c, {2, 1, picture.size.w - 4, picture.size.h - 6},
                    {.hue = hues.at(wanted.act), .pressed = pressed, .metal = game.look.metal, .corner = 18,
-                    .text = wordOn(wanted, game.spec, picture.language), .size = 28});
+                    .text = wordOn(wanted, game.spec, picture.language), .size = sizeOfWords(game.spec, picture.language)});
         });
 }
 

@@ -201,7 +201,7 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             return area.middle();
         };
         if (others.y < own.y) {  // chips lie all over it: its name stands beside it, towards the middle
-            dimBeasts(c, game, words.id, {x, field.middle().y}, 118, .52);
+            dimBeasts(c, game, words.id, {x, field.middle().y}, 128, .8);
             const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y + 8, 54);  // the record ends above it
             headline(c, game, name, language, middle - Point{0, 10}, 27, 124);
             odds(c, words.odds, middle + Point{0, 15}, 21);

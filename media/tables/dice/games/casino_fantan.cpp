@@ -116,13 +116,22 @@ static void bands(const Board& board) {
     }
 }
 
+static void wand(Figure& figure, Point tip, Point end, double width) {
+    figure.add(matter::lacquered, strand({tip, end}, width * .6, width), along(tip, end, {0xf0dca0, 0xb88a44}),
+               drawn(rungs({tip, end}, width, width, 6), 0x6a4418, 2));
+    figure.add(matter::cast(metal::brass), wire({between(tip, end, .94), end}, width * 1.15));
+}
+
 static void scroll(cairo_t* c, const Game& game, std::string_view language) {
     Layer silk(c, Area{0, 80, 960, 480});
     painted(plate(14, 84, 932, 480), around({480, 300}, 600, {0xf4e8c4, 0xd8c08a}))(silk);
-    for (int i = 0; i < 18; ++i) placed(fret(24, {0x7a5230, .6}), {925, 122 + i * 25.})(silk);
     weave(silk);
     place(c, silk, 3);
     bands(Board(c, game, language));
+    Figure tool(c, Area{900, 160, 60, 400});  // as the banker left it
+    wand(tool, {925, 536}, {925, 186}, 15);
+    tool.outline({0x180808, .8});
+    place(c, tool.canvas, 4);
     Figure roller(c, Area{0, 70, 960, 44});
     roller.add(matter::lacquered, plate(10, 73, 940, 27, 6), down(73, 100, teak));
     for (const double x : {1., 929.}) roller.add(matter::cast(metal::brass), plate(x, 71, 30, 31, 9));
@@ -135,12 +144,6 @@ static void brassCup(Figure& figure) {
     figure.add(matter::cast(metal::brass), foot.times(.9, 8).shape(), white, foot.times(.72, 10).beset(fret(20, 0x6a4410), 24, 2 * pi));
     figure.add(matter::chased(metal::brass, 6), star({125, 114}, 12, 52, 40));
     figure.add(matter::gem, disc({125, 106}, 24), around({118, 98}, 36, celadon));
-}
-
-static void wand(Figure& figure, Point tip, Point end, double width) {
-    figure.add(matter::lacquered, strand({tip, end}, width * .6, width), along(tip, end, {0xf0dca0, 0xb88a44}),
-               drawn(rungs({tip, end}, width, width, 6), 0x6a4418, 2));
-    figure.add(matter::cast(metal::brass), wire({between(tip, end, .94), end}, width * 1.15));
 }
 
 static void pieces(Gallery& gallery, const Game& game) {

@@ -161,7 +161,7 @@ Look look() {
     first.otherTables = {like(first, [](Look& second) {
         second.cloth = 0x3a946c, second.shade = 0x123c30;
         second.scene = stiltParty(0x2f7a5c, 0x123c30);
-        second.field = {0x1c5a48, 0x0c3028};
+        second.field = {0x128058, 0x06402e};
     })};
     return first;
 }
