@@ -7,18 +7,20 @@ namespace standin::multiplayer {
 using ::multiplayer::Presence;
 
 namespace {
-constexpr const char* robotNames[] = {"Bao",  "Dewi",  "Somchai", "Thuy", "Farid", "Mei Ling",
-                                      "Arun", "Putri", "Quang",   "Siti", "Kenji"};
+// A man's and a woman's in turn, as the faces are. The first two faces are left to people.
+constexpr const char* robotNames[] = {"Bao",      "Dewi", "Somchai", "Thuy",  "Farid",
+                                      "Mei Ling", "Arun", "Putri",   "Quang", "Siti"};
+constexpr std::size_t firstFace = 2;
 }  // namespace
 
 Json Table::seatView(int seat) const { return seatView(seat, personAt(seat)); }
 
 Json Table::seatView(int seat, const Person* holder) const {
     if (!holder && !robots[std::size_t(seat)]) return {};
-    const auto robot = std::size_t(id * 3 + seat);
+    const std::size_t robot = std::size_t(id * 3 + seat) % std::size(robotNames);
     return {{"seatindex", seat},
-            {"name", holder ? holder->guest.name : robotNames[robot % std::size(robotNames)]},
-            {"avatar", holder ? std::size_t(holder->guest.avatar) : robot},
+            {"name", holder ? holder->guest.name : robotNames[robot]},
+            {"avatar", holder ? std::size_t(holder->guest.avatar) : firstFace + robot},
             {"deposit", post.ledger.balance(holder ? accountOf(*holder) : robotAccount(seat))}};
 }
 

@@ -42,7 +42,7 @@ inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), ownP
                          titleRibbon = tablePicture("table/ribbon", {240, 58}, {90, 0, 60, 0}),
                          incomeBoard = tablePicture("table/income", {236, 136}), glory = tablePicture("table/glory", {360, 300});
 
-inline constexpr int faces = 8;
+inline constexpr int faces = 12;  // a man's and a woman's in turn
 inline constexpr Art face = {"table/face#", 64, 64};
 
 enum class Hue { go, stop, calm };

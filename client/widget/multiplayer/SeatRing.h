@@ -21,7 +21,9 @@ private:
     Timer burning;
 };
 
-BySeat<int> facesAt(const TableState&);  // from 1: the player's own is his, and others differ while there are enough
+// From 1: the player's own is his, and others differ while there are enough.
+BySeat<int> facesAt(const TableState&);
+constexpr bool isWoman(int itsFace) { return itsFace % 2 == 0; }
 
 class SeatRing : public Node {
 public:

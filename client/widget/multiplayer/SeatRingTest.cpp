@@ -12,9 +12,10 @@ TEST(SeatRing, GivesEverybodyAFaceOfHisOwn) {
         std::vector<int> avatars, seen;
     } cases[] = {
         {"different ones stay", 1, {2, 5, 7}, {3, 6, 8}},
-        {"the player keeps his", 3, {2, 2, 2}, {4, 5, 3}},
-        {"after the last comes the first", 1, {faces - 1, faces - 1}, {faces, 1}},
-        {"a watcher has none", 0, {2, 2}, {3, 4}},
+        {"the player keeps his, and who looks like him gets the next man's", 3, {2, 2, 2}, {5, 7, 3}},
+        {"after the last woman's comes the first", 1, {faces - 1, faces - 1}, {faces, 2}},
+        {"a seventh man is better a woman than a twin", 1, {0, 0, 0, 0, 0, 0, 0}, {1, 3, 5, 7, 9, 11, 12}},
+        {"a watcher has none", 0, {2, 2}, {3, 5}},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

@@ -54,7 +54,7 @@ private:
     void judge() override {
         const Json& match = table().at("match");
         const bool lordKnown = match.contains("lordseat");
-        visit.must(lordKnown || !shows("landlord"), "there is a landlord before the bids");
+        visit.must(lordKnown || !(shows("landlord") || shows("landlady")), "there is a landlord before the bids");
         for (const Json& player : match.at("players")) judgePlayer(player, match);
         if (!lordKnown) return;
         for (const std::string& card : cardsIn(match.at("lordcards")))
@@ -69,10 +69,10 @@ private:
         const Where his = before(seat);
         const std::string whose = "of seat " + seat.dump();
         if (match.contains("lordseat")) {
-            const char* figures[] = {"landlord", "farmer", "farmerswife"};  // as the seats follow each other
-            const int afterLord = (seat.get<int>() - match.at("lordseat").get<int>() + 3) % 3;
-            visit.must(shows(figures[afterLord], at(seat)),
-                       "seat " + seat.dump() + " isn't shown as the landlord or farmer that it is");
+            const bool isLord = seat == match.at("lordseat"), woman = wearsWomansFace(seat);
+            const char* figure = isLord ? (woman ? "landlady" : "landlord") : woman ? "farmerswife" : "farmer";
+            visit.must(shows(figure, at(seat)),
+                       "seat " + seat.dump() + " isn't shown as the " + figure + " that it is");
         }
         mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
         visit.must(own || !match.contains("lordseat") || world.sees(player.at("cardsnum").dump(), his),
@@ -85,6 +85,12 @@ private:
                    "the pass " + whose + " isn't told there");
         visit.must(call.is_null() || shows(call == 0 ? "passCall" : call.dump() + "point", his),
                    "the call " + whose + " isn't told there");
+    }
+
+    bool wearsWomansFace(const Json& seat) const {
+        for (int woman = 2; woman <= faces; woman += 2)
+            if (shows(numbered(face.key, woman), at(seat))) return true;
+        return false;
     }
 
     // Runs and bombs have a picture each.

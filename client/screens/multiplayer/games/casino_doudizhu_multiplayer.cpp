@@ -362,9 +362,11 @@ private:
         const Place place = placeOf(seatindex);
         if (lord > 0) {
             const double size = place == local ? 64 : 128;
-            const int afterLord = (seatindex - lord + spec.seats) % spec.seats;
-            constexpr const char* figures[] = {"landlord", "farmer", "farmerswife"};
-            putCentred(middle, figures[afterLord], {size, size}, figureAt[place]);
+            const bool woman = isWoman(entryOf(facesAt(table()), seatindex));
+            const char* figure = seatindex == lord ? (woman ? "landlady" : "landlord")
+                                 : woman           ? "farmerswife"
+                                                   : "farmer";
+            putCentred(middle, figure, {size, size}, figureAt[place]);
         }
         if (place != local && !player.dealt.empty()) {
             auto& cards = middle.make<PlayedCards>(place, player.cards(), true);
@@ -460,9 +462,9 @@ private:
 
     // ---- between hands
 
-    // Beside the play that ended the match, if that was his.
+    // Beside the play that ended the match, if that was his; else above his hand, clear of what the others still hold.
     void showSettlement() override {
-        ownIncomeAt = hand.cards().empty() ? Spot{716, 542} : centre();
+        ownIncomeAt = hand.cards().empty() ? Spot{716, 542} : Spot{486, 420};
         ClimbingTable::showSettlement();
     }
 

@@ -114,11 +114,33 @@ static void farmersWife(Figure& figure) {
                       .turn = -.3}, {hairHue::black, Cut::bob}, hue::red);
 }
 
-static void landlordWithAbacus(Figure& figure) {
-    stoutLandlord(figure);
+static void abacus(Figure& figure) {
     figure.add(matter::wood, plate(52, 128, 80, 44, 4), 0x7a3c18, painted(plate(57, 133, 70, 34), 0x2c140c));
     for (int rod = 0; rod < 5; ++rod)
         for (const double y : {138., 151. + rod % 2 * 4, 162.}) figure.add(matter::lacquered, oval({66. + rod * 13, y}, 5.6, 3.4), 0xffc838);
+}
+
+static void landlordWithAbacus(Figure& figure) {
+    stoutLandlord(figure);
+    abacus(figure);
+}
+
+static void landlady(Figure& p) {
+    const Face lady{.centre = {92, 74}, .size = 31, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb060c0, .smile = .6, .jaw = 1.15, .turn = -.26,
+                    .wry = -.6, .wing = 1.5};
+    const Hair pinned{hairHue::black, Cut::bun, .1};
+    hairBehind(p, lady, pinned);
+    p.add(matter::silk, blob("70,104 | 114,104 | 146,122 156,170 | 28,170 | 38,122"), glazed(88, 190, hue::red), drawn(curve("92,108 112,128 116,172"), 0xffd060, 5));
+    neck(p, lady, 118, 24);
+    face(p, lady);
+    hairBefore(p, lady, pinned);
+    for (const double side : {-1., 1.}) {
+        p.add(matter::cast(metal::gold), wire({{92, 22}, {92 + side * 34, 12}}, 4));
+        p.add(matter::gem, disc({92 + side * 36, 12}, 5.6), 0xf0283c);
+        p.add(matter::gem, oval(onHead(lady, side * .98, .62), 4, 6.4), 0x2cd890);
+    }
+    blossom(p, {92, 30}, 14, 0xffd0e0);
+    abacus(p);
 }
 
 static void trio(Figure& figure) {
@@ -205,7 +227,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
             figure.outline({0x200c08, .8});
             figure.canvas.put(c);
         });
-    for (const auto& [name, draw] : {Motif{"landlord", landlordWithAbacus}, {"farmer", farmer}, {"farmerswife", farmersWife}})
+    for (const auto& [name, draw] : {Motif{"landlord", landlordWithAbacus}, {"landlady", landlady}, {"farmer", farmer}, {"farmerswife", farmersWife}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
     for (const auto& [name, colour] : {std::pair{"BJ", 0x30304au}, {"RJ", 0xd82030u}})
         gallery.add(multiplayer::cardPicture(name), [colour = colour](cairo_t* c, const Wanted& wanted) { joker(c, wanted.size, colour); });
