@@ -114,7 +114,11 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const Tones* metal, C
         rim.add(matter::cast(*metal), drawn(plate(a.grown(-4), 24), white, 5));
         rim.canvas.put(c);
     });
-    add(tableTag, [=](cairo_t* c, const Area& a) { painted(plate(a.grown(-1), 16), alpha(glass.deep * .5, .8))(c); });
+    add(tableTag, [=](cairo_t* c, const Area& a) {  // dark enough for green and red sums
+        const Area ground = a.grown(-1.5);
+        painted(plate(ground, 10), down(0, a.h, {{0, alpha(mix(glass.deep, glass.body, .55), .94)}, {1, alpha(glass.deep * .7, .94)}}))(c);
+        drawn(plate(ground, 10), down(0, a.h, {{0, toneAt(*metal, .9)}, {1, toneAt(*metal, .45)}}), 1.5)(c);
+    });
     add(emptySeat, [=](cairo_t* c, const Area& a) {
         button(c, a.grown(-4), {.hue = hue::green, .metal = metal, .corner = 32, .sign = [&](cairo_t* c) { sign(c, glyph::plus, a.middle(), 16); }});
     });

@@ -26,7 +26,7 @@ void PlainTable::heard(const Event& event) {
     bar.clear();
     offered = false;
     seats.show(table(), firstSeat());
-    putTag(middle, stakeWords(), infoAt);
+    putTag(middle, stakeWords(), infoAt, 0xffffff, 18);
     show(event);
 
     if (table().running) clearSettlement();
@@ -52,7 +52,7 @@ int PlainTable::firstSeat() const { return std::max(1, mySeatIndex()); }
 std::string PlainTable::stakeWords() const { return langTranslate("minbet") + ": " + shownMoney(table().stake); }
 
 void PlainTable::putPot(std::optional<Money> pot, Spot at) {
-    if (pot) putTag(middle, translate("pot") + " " + shownMoney(pot), at, 0xffe45c);
+    if (pot) putTag(middle, translate("pot") + " " + shownMoney(pot), at, 0xffe45c, 24);
 }
 
 void PlainTable::showWaiting() {

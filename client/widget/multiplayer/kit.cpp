@@ -27,14 +27,14 @@ Text& putWords(Node& into, std::string_view words, Spot middle, double room, int
     return text;
 }
 
-Node& putTag(Node& into, std::string_view words, Spot middle, std::uint32_t colour) {
-    constexpr double room = 420, edge = 16;
+Node& putTag(Node& into, std::string_view words, Spot middle, std::uint32_t colour, int size) {
+    constexpr double room = 420, edge = 16, usual = 21;
     auto& tag = into.make<Node>();
     tag.at(middle.x, middle.y);
     tag.touchable(false);
-    Text& text = putWords(tag, words, {}, room, 21, colour);
+    Text& text = putWords(tag, words, {}, room, size, colour);
     const double width = std::max(tableTag.size.width, text.textBounds().width + 2 * edge),
-                 height = tableTag.size.height;
+                 height = tableTag.size.height * size / usual;
     put(tag, tableTag, {-width / 2, -height / 2, width, height});
     text.raise();
     return tag;

@@ -132,7 +132,7 @@ private:
                        textOf(part.at("part")) + " isn't told with its worth");
     }
 
-    const Where pool = within({196, 100, 560, 200});
+    const Where pool = within({262, 150, 436, 200});
     std::set<std::string> done;
 };
 

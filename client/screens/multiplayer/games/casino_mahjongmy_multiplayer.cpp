@@ -16,9 +16,9 @@ public:
     }
 
 private:
-    static constexpr Spot countAt{480, 62}, poolAt{230, 148}, lastOfWalls{748, 326};
-    static constexpr int poolColumns = 11, bonusColumns = 4, mostInWall = 16;
-    static constexpr double poolTile = 50, meldTile = 40, wallTile = 25;
+    static constexpr Spot countAt{480, 62}, poolAt{290, 178};
+    static constexpr int poolColumns = 11, bonusColumns = 4, mostInWalls = 48;
+    static constexpr double poolTile = 38, meldTile = 40, wallTile = 30;
     // By place.
     static constexpr Spot meldsAt[] = {{}, {792, 274}, {46, 274}}, bonusAt[] = {{254, 490}, {792, 162}, {46, 162}},
                           heldAt[] = {{}, {790, 118}, {44, 118}}, windAt[] = {{210, 490}, {618, 42}, {286, 42}};
@@ -53,7 +53,7 @@ private:
     std::vector<Move> moves;  // that he may
 
     void read(const Fields& match, const Fields& legal, const Fields& event) override {
-        match("players", players)("discards", discards)("drawn", drawn)("wall", wall, 3 * mostInWall);
+        match("players", players)("discards", discards)("drawn", drawn)("wall", wall, mostInWalls);
         match["win"]("seatindex", winner)("fan", fan)("parts", parts);
         legal("moves", moves);
         event("do", claimed);
@@ -91,16 +91,25 @@ private:
         if (event == news::claim) shout(seats.middleOf(event.seat));
     }
 
-    // Two tiles high, and taken from the left.
+    // Two tiles high around the discards, open towards the player, and taken from the lower left.
     void showWalls() {
-        constexpr double pitch = 212;
-        int tiles = wall;
-        for (double x = lastOfWalls.x; tiles > 0; tiles -= mostInWall, x -= pitch)
-            for (const int layer : {0, 1}) {
-                const int row = (std::min(tiles, mostInWall) + 1 - layer) / 2;
-                putTiles(middle, Names(std::size_t(row), "back"), {x - wallTile * (row - 1), lastOfWalls.y - 7 * layer},
-                         wallTile);
-            }
+        std::vector<std::pair<Spot, int>> stacks;
+        for (int taken = (mostInWalls - wall) / 2, left = wall; left > 0; ++taken) {
+            const int height = left % 2 ? 1 : 2;
+            stacks.push_back({stackAt(taken), height});
+            left -= height;
+        }
+        std::ranges::stable_sort(stacks, {}, [](const auto& stack) { return stack.first.y; });  // from the back
+        for (const auto& [at, height] : stacks)
+            for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);
+    }
+
+    static Spot stackAt(int number) {
+        constexpr int aside = 5, across = mostInWalls / 2 - 2 * aside;
+        constexpr double pitch = wallTile + 1, down = 34, top = 122, half = pitch * (across + 1) / 2;
+        if (number < aside) return {480 - half, top + down * (aside - 1 - number)};
+        if (number < aside + across) return {480 - half + pitch * (number - aside + 1), top};
+        return {480 + half, top + down * (number - aside - across)};
     }
 
     void showPlayer(const Player& player, std::size_t place) {
@@ -146,7 +155,7 @@ private:
         Node& mark = middle.make<Node>();
         Node* last = putInRows(discards, poolAt, poolTile, poolColumns);
         if (!last) return;
-        putCentred(mark, "last", {62, 84}, {last->x(), last->y()});
+        putCentred(mark, "last", {48, 66}, {last->x(), last->y()});
         if (event != news::discard) return;
         flyIn(*last, seats.middleOf(event.seat));
         mark.alpha(0);

@@ -13,18 +13,19 @@ public:
     explicit texas_Game(const HostSpec& spec) : BettingTable(spec) {
         barMiddle = {480, 602};
         infoAt = {480, 374};
-        ownIncomeAt = {720, 540};
+        ownIncomeAt = {694, 540};
         incomesAt = 50;
     }
 
 private:
-    static constexpr Spot potAt{480, 227}, boardAt{318, 302}, dealtFrom{480, 300}, ownCardsAt{480, 508},
-        ownHandAt{480, 424};
+    static constexpr Spot potAt{480, 227}, boardAt{318, 302}, dealtFrom{480, 300}, ownCardsAt{480, 508};
     // By place.
-    static constexpr Spot betsAt[] = {{300, 424}, {244, 384}, {236, 234}, {270, 190},
-                                      {480, 190}, {690, 190}, {724, 234}, {716, 384}};
-    static constexpr Spot marksAt[] = {{340, 500}, {170, 334}, {170, 186}, {336, 128},
-                                       {584, 128}, {624, 128}, {790, 186}, {790, 334}};
+    static constexpr Spot betsAt[] = {{332, 450}, {244, 404}, {236, 234}, {270, 190},
+                                      {480, 190}, {690, 190}, {724, 234}, {716, 404}};
+    static constexpr Spot handsAt[] = {{480, 424}, {288, 404}, {288, 224}, {232, 190},
+                                       {480, 190}, {728, 190}, {672, 224}, {672, 404}};
+    static constexpr Spot marksAt[] = {{340, 500}, {174, 364}, {174, 182}, {336, 128},
+                                       {584, 128}, {624, 128}, {786, 182}, {786, 364}};
 
     void invite(Node& into) override { putFanOfCards(into, {480, 286}, 0.7); }
     double putGuide(Node& panel, const Area& room) override { return putPokerHands(panel, room); }
@@ -92,17 +93,17 @@ private:
         }
     }
 
-    // His own lie large before him; those of the others stick out behind their plates.
+    // His own lie large before him; those of the others stick out behind their plates, and stand on them in the end.
     void putHand(const Bettor& bettor, int seatindex, bool dealt) {
         const std::size_t place = seats.placeOf(seatindex);
         if (place > 0 && bettor.folded) return;
         Names names = bettor.cards;
         const bool open = !names.empty();
         names.resize(2);
+        const double scale = place == 0 ? 0.84 : open ? 0.46 : 0.42;
         const Spot seat = seats.middleOf(seatindex),
-                   at = place == 0 ? ownCardsAt : Spot{seat.x, seat.y - (open ? 46 : 38)};
-        const double scale = place == 0 ? 0.84 : open ? 0.56 : 0.42;
-        Node& cards = putCards(middle, names, at, scale, cardBack.width * scale * (place == 0 ? 1.04 : 0.86));
+                   at = place == 0 ? ownCardsAt : Spot{seat.x, seat.y - (open ? 67 : 38)};
+        Node& cards = putCards(middle, names, at, scale, cardBack.width * scale * (place > 0 && !open ? 0.86 : 1.04));
         for (std::size_t i = 0; i < names.size(); ++i) shade(*cards.children()[i], names[i]);
         if (bettor.folded) cards.tone({.brightness = -0.4f});
         if (dealt) flyIn(cards, dealtFrom, 0.08 * double(place));
@@ -114,8 +115,7 @@ private:
     void putStake(const Bettor& bettor, int seatindex, bool fresh) {
         const std::size_t place = seats.placeOf(seatindex);
         const bool holds = !bettor.cards.empty() && !bettor.folded;
-        if (holds)
-            putTag(middle, nameOfHand(withBoard(bettor.cards)), place == 0 ? ownHandAt : betsAt[place], 0x9affc8);
+        if (holds) putTag(middle, nameOfHand(withBoard(bettor.cards)), handsAt[place], 0x9affc8);
         if (holds && place > 0) return;
         if (bettor.bet > 0 && !bettor.folded) {
             Node& chip = putCentred(middle, "chip", {34, 34}, {betsAt[place].x - 48, betsAt[place].y});

@@ -13,8 +13,7 @@ class p2p_13cards_Game : public PlainTable {
 public:
     explicit p2p_13cards_Game(const HostSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
         barMiddle = {480, 562};
-        ownIncomeAt = {760, 540};
-        topIncomesAt = {150, 0};
+        ownIncomeAt = {826, 560};
         secondsBeforeBoard = firstRow + thirteen::rows * rowSeconds;
         racks.changed.connect(scope(), [this] { nameRows(); });
     }
@@ -25,8 +24,8 @@ private:
 
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
     // By place: where his cards lie in the end, and before.
-    static constexpr Spot rowsAt[] = {{480, 424}, {684, 300}, {480, 186}, {276, 300}};
-    static constexpr Spot backsAt[] = {{}, {858, 300}, {632, 52}, {102, 300}};
+    static constexpr Spot rowsAt[] = {{320, 416}, {600, 416}, {600, 219}, {320, 219}};
+    static constexpr Spot backsAt[] = {{}, {858, 508}, {858, 290}, {102, 290}};
 
     struct Player {
         rules::Cards cards;  // all thirteen, or none
@@ -123,19 +122,20 @@ private:
     void putRows(const rules::Cards& cards, std::size_t place, bool opening) {
         if (cards.empty()) return;
         for (int row = 0; row < thirteen::rows; ++row) {
-            const Spot at{rowsAt[place].x, rowsAt[place].y + 64 * (row - 1)};
-            Node& open = putCards(middle, namesOf(thirteen::rowOf(cards, row)), at, 0.5, 37);
+            const Spot at{rowsAt[place].x, rowsAt[place].y + 57 * (row - 1)};
+            const auto laid = thirteen::rowOf(cards, row);
+            Node& open = putCards(middle, namesOf(laid), at, 0.44, 37);
             for (const auto& card : open.children()) card->halo({0x1c0c38, 1});
-            const double outwards = place == 3 ? -1 : 1;  // it leaves the rows in the middle free
-            const double rowsEnd = row == 0 ? 80 : 118;   // the first has but three cards
-            Node& seal = putSeal(sumOf(cards, row), {at.x + rowsEnd * outwards, at.y});
+            Node& name = putTag(middle, nameOfHand(laid), {at.x, at.y + 10}, 0xffe08a, 18);
+            Node& seal = putSeal(sumOf(cards, row), {at.x + 122, at.y});
             if (!opening) continue;
             const double delay = firstRow + row * rowSeconds;
-            flyIn(open, {at.x, at.y - 30}, delay);
+            flyIn(open, {at.x, at.y - 12}, delay);
+            flyIn(name, {at.x, at.y}, delay);
             flyIn(seal, centre(), delay + 0.6);
             if (place == 0) open.scope().motion().after(delay, [] { playSound(sfx::play); });
         }
-        putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 118}, opening);
+        putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 92}, opening);
     }
 
     // Where he and the player's own rows are all won by one of them.

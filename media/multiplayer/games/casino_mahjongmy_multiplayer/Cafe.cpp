@@ -52,13 +52,12 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
 static void printCloth(Layer& cloth, const Area& felt) {
     constexpr Colour thread{0xffe8a0, .3};
     Layer print = cloth.blank();
-    rosette({480, 234}, 124, thread)(print);
+    rosette({480, 290}, 150, thread)(print);
     const Area band = felt.grown(-17);
     for (const double inset : {0., 15.}) drawn(plate(band.grown(-inset), 12), thread, 1.8)(print);
     for (double x = band.x + 24; x < band.x + band.w - 16; x += 24) painted(leaf({x - 8, band.y + 7.5}, {x + 8, band.y + 7.5}, 3.4), thread)(print);
     for (double y = band.y + 24; y < 640; y += 24)
         for (const double x : {band.x + 7.5, band.x + band.w - 7.5}) painted(leaf({x, y - 8}, {x, y + 8}, 3.4), thread)(print);
-    drawn(plate(192, 137, 576, 228, 16), alpha(thread, .25), 2)(print);
     weave(print);
     print.put(cloth);
 }
