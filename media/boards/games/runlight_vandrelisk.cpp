@@ -7,6 +7,7 @@
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -93,21 +94,35 @@ static void court(Layer& scene) {
         const double vein = fractalNoise(x / 130 + fractalNoise(x / 90, y / 90, 3, 2) * 2, y / 130, 5, 7);
         return mix(mix(0x042a20, 0x18966a, std::exp(-distance({480, 340}, {x, y}) / 330)), 0x7ae8b8, vein * vein * vein * .5);
     });
+    // A floor of polished slabs, in which the light from the middle lies.
+    constexpr double edge = 456, horizon = 404;
+    Layer floor(scene, Area{0, edge, 960, 640 - edge});
+    perPixel(floor, [](double x, double y) {
+        const double far = 60 / (y - horizon), across = (x - 480) * far / 62, along = far * 7;
+        const double joint = std::min(std::abs(across - std::round(across)), std::abs(along - std::round(along)) * 1.6);
+        const double vein = fractalNoise(across * 2.4, along * 2.4, 4, 12), light = std::exp(-std::abs(x - 480) / 170);
+        const Colour slab = mix(mix(0x0a4a38, 0x3cae84, vein), 0xffe0a0, .5 * light * smooth(640, edge, y));
+        return mix(slab, 0x042018, .75 * (1 - smooth(.015, .05, joint)));
+    });
+    floor.put(scene);
+    painted(plate(0, edge - 5, 960, 8), down(edge - 5, edge + 3, {0xffe08a, 0x8a5410}))(scene);
     painted(disc({480, 350}, 176), around({480, 350}, 176, {0x8a1c14, 0x4a0a10, 0x1c0408}))(scene);
     for (int circle = 0; circle < 3; ++circle) drawn(disc({480, 350}, 176 + 16. * circle), {0xffd45c, circle == 1 ? .12 : .4}, circle == 1 ? 22 : 2)(scene);
     Figure props(scene, Size{960, 640});
     for (const double x : {26., 934.}) column(props, {{x, 650}, 670, 60, 0xe8482a, 0x6e0e10, &metal::gold});
     for (const double x : {212., 748.}) {
+        contactShade({x, 514}, 76, 16, {0x02140e, .8})(scene);
+        props.add(matter::stone, together({plate(x - 46, 452, 92, 12, 3), plate(x - 36, 462, 72, 40, 2), plate(x - 52, 498, 104, 16, 3)}),
+                  down(450, 514, {0xe8f4e0, 0x7cb098, 0x2c6650}));
         plume(scene, {.foot = {x, 392}, .height = 270, .width = 96, .drift = x < 480 ? -16. : 16., .lit = 0xf0fff8, .shaded = 0x6aa898,
                       .strength = .62, .seed = int(x)});
         for (const double leg : {-24., 0., 24.}) props.add(matter::cast(metal::oldBronze), strand({{x + leg * .8, 420}, {x + leg * 1.2, 452}}, 13, 7));
         props.add(matter::cast(metal::gold), together({oval({x, 408}, 40, 27), ring({x - 42, 394}, 12, 7), ring({x + 42, 394}, 12, 7)}));
         props.add(matter::forged(metal::gold, 3), plate(x - 38, 380, 76, 10, 4));
     }
-    Dice dice(3);
-    for (const Point at : Line{"160,300 286,200 690,206 802,296 300,500 664,504 110,50 850,44 104,596 856,600"}) {
-        glowSpot(scene, at, 40, {0xd8fff0, .35});
-        pearl(props, at, dice.between(9, 16));
+    for (const auto& [at, radius] : {std::pair{Point{296, 214}, 15.}, {{678, 190}, 11}, {{132, 262}, 8}, {{828, 300}, 13}}) {
+        glowSpot(scene, at, radius * 5, {0xfff0b0, .6});
+        pearl(props, at, radius, 0xfff4d0);
     }
     place(scene, props.canvas, 4);
     motes(scene, 60, {60, 40}, {900, 600}, {0xffe8a8, 0xb4ffd8}, 3);
@@ -148,7 +163,7 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
         for (double along = .01; along < .97; along += .014) drawn(curve({sideAt(along, -.3), sideAt(along + .006, -1)}), {0x8a4a10, .65}, 1)(c);
     });
     for (const double angle : {-1.9, -3.7}) {
-        const Point hip = centre + dial(angle, radius * .98), knee = centre + dial(angle - .34, radius * .62), paw = centre + dial(angle + .2, radius * .42);
+        const Point hip = centre + dial(angle, radius * .98), knee = centre + dial(angle - .3, radius * .7), paw = centre + dial(angle + .02, radius * .56);
         for (const double way : {-.5, 0., .5})
             lock(figure, {knee, polar(knee, angleOf(paw, knee) + way, thick * .8), thick * .2, thick * way * .2, 0xe8381c, 0xffd45c});
         for (const double way : {-1., -.35, .3, .95})

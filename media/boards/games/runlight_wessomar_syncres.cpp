@@ -96,11 +96,11 @@ static void quay(Layer& scene, double from, double to, Colour wall) {
 static void harbour(Layer& scene, bool storm) {
     const Point glow{720, 380};
     if (storm)
-        sky(scene, {0x141820, 0x3c4658, 0x74808c}, {glow, 0xb0c0d0, .4}, {0x14181e, .8, 3.2});
+        sky(scene, {{0, 0x0e1630}, {.3, 0x2c4674}, {.46, 0x7c6c94}, {.56, 0xe88a6a}, {.63, 0xffc880}}, {glow, 0xffb060, .8}, {0x18203c, .62, 3.4, 330});
     else
         sky(scene, {0x0a2454, 0x176a9c, 0x58a8c8, 0xffb070}, {glow, 0xffa04a, .7}, {0x3a5c9c, .3});
     if (!storm) stars(scene, 110, 250);
-    sea(scene, {400, 640, storm ? 0x4a6068u : 0x2c78a8u, storm ? 0x101c24u : 0x08244cu, glow, storm ? 0xc8d8e0u : 0xffc080u, .8});
+    sea(scene, {400, 640, storm ? 0x7c6c88u : 0x2c78a8u, storm ? 0x0c2038u : 0x08244cu, glow, 0xffc080, storm ? 1.1 : .8});
     quay(scene, -10, 340, storm ? 0x1c222c : 0x142c54);
     quay(scene, 780, 970, storm ? 0x1c222c : 0x142c54);
     Figure near(scene, Size{960, 640});

@@ -49,18 +49,27 @@ static void housing(Figure& figure) {
 
 // ---------------------------------------------------------------- the hall
 
+// A cog with a deep rim, whose far side lies in the dark and whose near one takes the fire's light.
+static void spokedWheel(Figure& works, Point at, double radius, int teeth, const Tones& metal) {
+    const double towards = angleOf(at, {480, 320});
+    works.add(matter::forged(metal, 6), cog(at, radius, teeth, .15));
+    works.mark(disc(at, radius * .7), around(polar(at, towards, radius * .5), radius * 1.1, {0x7a2408, 0x1c1018, 0x080a12}));
+    std::vector<Shape> spokes;
+    for (int i = 0; i < 5; ++i) spokes.push_back(strand({at, polar(at, i * 2 * pi / 5 + .3, radius * .76)}, radius * .26, radius * .16));
+    works.add(matter::cast(metal), together(spokes));
+    works.add(matter::cast(metal::brass), ring(at, radius * .78, radius * .7));
+    works.mark(cog(at, radius, teeth, .15), along(polar(at, towards, radius), polar(at, towards, -radius), {{0, {0xff7a20, .34}}, {.45, {0x0a0c18, .25}}, {1, {0x0a0c18, .72}}}));
+    rivet(works, at, radius * .2, metal::copper);
+}
+
 static void hall(Layer& scene) {
     perPixel(scene, [](double x, double y) {
         const Colour steel = mix(0x141a2a, 0x36425e, fractalNoise(x / 200, y / 6, 3, 4) * .8);
         return mix(steel, 0xa8380c, .9 * std::exp(-distance({480, 320}, {x, y}) / 150));
     });
     Figure works(scene, Size{960, 640});
-    for (const Point at : Line{"262,196 698,444"}) works.add(matter::forged(metal::iron, 5), cog(at, 112, 14, .14), 0x8890a8);
-    for (const Point at : Line{"246,420 714,220"}) works.add(matter::forged(metal::iron, 4), cog(at, 84, 11, .17), 0xb08868);
-    for (const Point at : Line{"262,196 698,444 246,420 714,220"}) {
-        for (int i = 0; i < 6; ++i) works.mark(disc(polar(at, i * pi / 3, 44), 12), {0x0a0c16, .85});
-        rivet(works, at, 16, metal::copper);
-    }
+    for (const Point at : Line{"262,196 698,444"}) spokedWheel(works, at, 116, 14, metal::steel);
+    for (const Point at : Line{"246,420 714,220"}) spokedWheel(works, at, 88, 11, metal::brass);
     for (const double y : {292., 348.}) {
         works.add(matter::cast(metal::copper), plate(90, y - 9, 780, 18, 4));
         for (const double x : {214., 296., 656., 738.}) works.add(matter::forged(metal::steel, 2), plate(x, y - 13, 10, 26, 2));

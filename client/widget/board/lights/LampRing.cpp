@@ -6,7 +6,7 @@ namespace boards {
 
 namespace {
 constexpr int glowingTrail = 4;
-constexpr double darkest = 0.42;  // a lamp without light can still be read
+constexpr double darkest = 0.66;  // a lamp without light still shows its colour
 }  // namespace
 
 // All glows lie beneath all pictures, so that none veils its neighbour.

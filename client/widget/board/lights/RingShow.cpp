@@ -12,6 +12,7 @@ namespace boards {
 namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325}, titleAside{320, 320}, bonusAt{640, 320};
+constexpr double figureRoom = 338;  // between the plates that tell a result
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
 constexpr Text tunesName = "ringTunes";
 
@@ -79,7 +80,7 @@ void RingShow::playTunes() {
 void RingShow::rest(const Result& last) {
     result = last;
     ring->rest(last.stops);
-    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, ringMiddle));
+    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, ringMiddle, figureRoom));
     putTitle(hasBonus(last) ? titleAside : ringMiddle);
     if (hasBonus(last)) zoomIn(putBonus());
 }
@@ -101,7 +102,7 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     if (stopsOnce(result) || result.stops.empty()) {
         steps.now([this] {
-            told->make<ResultPlate>(spec, result, ringMiddle);
+            told->make<ResultPlate>(spec, result, ringMiddle, figureRoom);
             glow->visible(true);
             if (result.won > 0) playEffect(anyOf("win#", winCalls));
         });
