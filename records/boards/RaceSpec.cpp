@@ -65,8 +65,8 @@ void addCourse(AssetList& assets, const PondSpec&) {
 void addCourse(AssetList& assets, const TrackSpec& spec) {
     using namespace track;
     for (const Art& art : {ground, rail, endpoint}) assets.add({spec.own(art.key), art.width, art.height});
-    for (const Art& art : {tote, panel}) assets.add(art);
-    for (const Art& art : {gate, golden, joker, pegasus, shadow}) addAs(assets, Asset::clip, art);
+    for (const Art& art : {tote, panel, finish}) assets.add(art);
+    for (const Art& art : {gate, golden, joker, pegasus, shadow, trail}) addAs(assets, Asset::clip, art);
     for (const Art& art : {running, rushing}) addEach(assets, Asset::clip, art, racers);
     for (const Art& art : {gateNumber, fallen, tag, portrait}) addEach(assets, Asset::picture, art, racers);
     addEach(assets, Asset::picture, count, 3);

@@ -68,7 +68,7 @@ inline constexpr Art  gate = {"gate_", 110, 200}, gateNumber = {"gate#", 50, 50}
 // A racer faces right, its nose at the right edge.
 inline constexpr Art  running = {"racer#_run_", 190, 140}, rushing = {"racer#_rush_", 190, 140}, fallen = {"racer#_fall", 190, 140},
                       golden = {"gold_", 190, 140}, joker = {"joker_", 190, 140}, pegasus = {"pegasus_", 260, 220};
-inline constexpr Art  shadow = {"shadow_", 190, 30}, tag = {"tag#", 34, 34};
+inline constexpr Art  shadow = {"shadow_", 190, 30}, trail = {"trail_", 240, 110}, tag = {"tag#", 34, 34}, finish = {"finish", 160, 440};
 inline constexpr Art  panel = {"resultPanel", 600, 240}, portrait = {"portrait#", 150, 150}, place = {"place#", 56, 56};
 inline constexpr Text sounds[] = {"start", "race", "run", "featureTrigger", "fall", "flap", "end"};  // the game's own
 }  // namespace track

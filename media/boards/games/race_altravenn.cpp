@@ -3,6 +3,7 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/parts/Wings.h"
 
 namespace art::race_altravenn {
@@ -39,10 +40,41 @@ static void wing(Figure& figure, const Hue& hue, double lift, double sweep, doub
     figure.add(matter::feather, strand(arm, 7 * size, 3 * size), mix(hue.body, hue.light, .42));
 }
 
+// What tells one from the other, whatever his colour.
+static void crest(Figure& f, const Hue&) {
+    for (const Point tip : Line{"108,62 104,48 112,34 126,26"}) feather(f, {{142, 55}, tip, 4.6, 0x8c1424, 0xffc060, 2});
+}
+static void crown(Figure& f, const Hue&) {
+    f.add(matter::chased(metal::gold, 2), turned(facet("126,50 122,30 132,39 139,26 146,38 156,30 153,50"), {140, 50}, -.22));
+    for (const Point at : Line{"124,36 137,30 154,28"}) f.add(matter::gem, disc(at, 3), 0xe8283c);
+}
+static void streamingScarf(Figure& f, const Hue&) {
+    f.add(matter::silk, strand("132,82 108,72 82,86 58,76", 12, 7), 0xff7a1c, drawn(rungs("132,82 108,72 82,86 58,76", 14, 10, 5), white, 3));
+    f.add(matter::silk, wire("126,70 134,80 146,84", 10), 0xff7a1c);
+}
+static void bow(Figure& f, const Hue&) {
+    for (const double way : {2.6, 4.4}) f.add(matter::silk, leaf({134, 50}, polar({134, 50}, way, 21), 8), 0xffe060);
+    f.add(matter::silk, disc({134, 50}, 5), 0xffb020);
+}
+static void pilotsCap(Figure& f, const Hue&) {
+    f.add(matter::hide, blob("124,66 | 126,50 142,41 158,47 | 163,56 | 148,55 140,62 | 138,80 | 129,80 |"), 0x7a4a24);
+    f.add(matter::silk, strand("130,84 104,94 76,92", 11, 6), 0xffffff);
+}
+static void goggles(Figure& f) {
+    f.add(matter::hide, wire("122,64 138,60 150,59", 4), 0x4a2c18);
+    f.add(matter::cast(metal::brass), ring({153, 59}, 9.4, 6));
+}
+
+static void wear(Figure& figure, int racer, const Hue& hue) {
+    constexpr void (*worn[])(Figure&, const Hue&) = {crest, pilotsCap, crown, streamingScarf, bow, nullptr};
+    if (worn[racer - 1]) worn[racer - 1](figure, hue);
+    if (racer == 2 || racer == 6) goggles(figure);
+}
+
 static void hood(Figure& figure, const Hue& hue, bool joker) {
     figure.add(matter::silk, blob("132,56 146,47 159,51 164,61 | 157,66 152,77 | 140,83 | 137,75 | 126,77 | 128,68 | 118,63 |"), glazed(46, 84, hue));
     figure.mark(drawn(curve("138,53 141,66 139,78"), 0xffe9a8, 1.6));
-    for (const Point tip : joker ? Line{"122,34 142,24 162,32"} : Line{"126,32"}) {
+    for (const Point tip : joker ? Line{"122,34 142,24 162,32"} : Line{}) {
         figure.add(matter::silk, leaf({146, 50}, tip, 4.4), joker && tip.x == 142 ? 0xffd040 : hue.light);
         figure.add(matter::cast(metal::gold), disc(tip, 3));
     }
@@ -84,6 +116,7 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
     figure.add(matter::horn, blob("159,56 | 175,57 187,67 | 173,69 157,70 |"), down(56, 70, {0xb8b4c8, 0x4a465c}),
                drawn(curve("158,65 174,64 186,67"), 0x14101c, 1));
     hood(figure, racer > 0 ? silksOf(racer) : gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker);
+    if (racer > 0) wear(figure, racer, hue);
     wing(figure, hue, lift, sweep, winged ? 1.45 : 1);
     if (winged) {
         figure.add(matter::cast(metal::gold), together({wire("168,70 166,108", 2), facet("166,104 180,116 152,116"), plate(154, 142, 24, 5, 2)}));
@@ -124,74 +157,66 @@ static void skyline(Layer& scene, double foot, double zoom) {
         }
 }
 
-// A star of glazed tiles, laid into the square.
-static void medallion(Layer& scene, Point middle) {
-    Layer tiles(scene);
-    const auto flat = [&](const Shape& shape) { return scaled(shape, middle, 1, .62); };
-    const auto lay = [&](const Shape& shape, Colour colour) {
-        painted(flat(shape), colour)(tiles);
-        drawn(flat(shape), {0xffe0a0, .8}, 2)(tiles);
-    };
-    lay(disc(middle, 178), 0x54306c), lay(disc(middle, 160), 0xd89468);
-    for (int point = 0; point < 16; ++point)
-        lay(star(polar(middle, point * pi / 8, 142), 4, 15, 7, pi / 4 + point * pi / 8), point % 2 ? 0x2c7c9c : 0x9c3460);
-    lay(star(middle, 8, 122, 84, pi / 8), 0x2a5c94), lay(star(middle, 8, 92, 64), 0xe8b060), lay(star(middle, 8, 66, 44, pi / 8), 0x8c2c5c);
-    lay(star(middle, 8, 34, 17), 0xffd880);
-    tiles.put(scene, .5);
+// How high a bank of clouds rises at x, from 0 to 1: heaps on heaps, the same at both ends of the ground.
+static double heaped(double x, int bank) {
+    double height = 0, share = .62;
+    for (int count = 10 + 2 * (bank % 3); share > .06; count = count * 5 / 2 + 1, share *= .42) {
+        const double place = x / 1664 * count + bank * .37, cell = std::floor(place);
+        double highest = 0;
+        for (const double near : {-1., 0., 1.}) {
+            const int own = (int(cell + near) + 2 * count) % count;
+            const double aside = (place - cell - near - .5 - .5 * (noise(own * 2.7, bank * 5.1 + count) - .5)) / .82;
+            highest = std::max(highest, std::sqrt(std::max(0., 1 - aside * aside)) * (.45 + .55 * noise(own * 3.9, bank * 3.3 + count)));
+        }
+        height += share * highest;
+    }
+    return height;
 }
 
-static void groundLamp(Layer& scene, Point foot, double size) {
-    glowSpot(scene, foot, 62 * size, alpha(lanternLight, .5));
-    Figure lamp(scene, Area{foot.x - 14, foot.y - 34, 28, 40});
-    const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
-    lamp.add(matter::glass, plate(foot.x - 6 * size, foot.y - 18 * size, 12 * size, 16 * size, 4),
-             around(at(0, -9), 10 * size, {0xffffff, 0xffd868, 0xf08a1c}));
-    lamp.add(matter::cast(metal::bronze), together({facet({at(0, -28), at(9, -17), at(-9, -17)}),
-                                                       plate(foot.x - 9 * size, foot.y - 3 * size, 18 * size, 4 * size, 1)}));
-    place(scene, lamp.canvas, 2);
-}
-
+// Far below lies a sea of clouds in the evening light, and the highest domes of the town stand out of it.
 static void ground(Layer& scene) {
     skyline(scene, 168, 1.1);
-    painted(plate(0, 160, 1664, 480), down(160, 640, {0xe8a878, 0xc88c80, 0x9a6c94}))(scene);
-    // Far rows are lower, and every joint leans the same way: so it lies flat, and still repeats.
-    const auto rowAt = [](int row) { return 180 + 460 * std::pow(row / 12., 1.5); };
-    const auto leaning = [](const Line& places) {
-        Line outline;
-        for (const Point at : places) outline.push_back({at.x - .55 * (at.y - 180), at.y});
-        return facet(outline);
-    };
-    for (int row = 0; row < 12; ++row)
-        for (int slab = -1; slab < 19; ++slab) {
-            const double x = 104. * slab, top = rowAt(row), foot = rowAt(row + 1);
-            const Shape stone = leaning({{x, top}, {x + 104, top}, {x + 104, foot}, {x, foot}});
-            const double tone = noise((slab + 16) % 16 * 1.7, row * 2.3);
-            painted(stone, tone > .5 ? Colour{0xffe8c0, (tone - .5) * .4} : Colour{0x502860, (.5 - tone) * .3})(scene);
-            drawn(stone, {0x502850, .18}, .8 + .1 * row)(scene);
+    constexpr int banks = 8;
+    for (int bank = 0; bank < banks; ++bank) {
+        const double near = bank / (banks - 1.), foot = 176 + 440 * std::pow(near, 1.25), rise = 50 + 104 * near;
+        const Colour air = toneAt({0xe88c94, 0xa8609c, 0x6a4498, 0x46307c}, near);
+        Layer heap(scene, Area{0, foot - rise, 1664, 640 - foot + rise});
+        std::vector<double> tops(1665);
+        for (int x = 0; x < 1665; ++x) tops[std::size_t(x)] = foot - rise * heaped(x, bank);
+        perPixel(heap, [&](double x, double y) {
+            const double deep = y - tops[std::size_t(std::clamp(x, 0., 1664.))];
+            if (deep < 0) return Colour{0, 0, 0, 0};
+            const double billow = fractalNoise(std::abs(x - 832) / (16 + 26 * near), y / (11 + 17 * near), 4, bank) - .5;
+            const Colour lit = mix(toneAt({0xffe4b4, 0xffb8a4, 0xf094bc, 0xb884e4}, near), air * .8, smooth(0, rise * .8, deep - rise * .5 * billow));
+            return alpha(lit, smooth(-.5, 1.5, deep));
+        });
+        heap.put(scene);
+        if (bank == banks - 1) break;
+        for (int tower = 0; tower < 2; ++tower) {  // the next bank hides its foot
+            const double x = 832. * tower + 190 + 230 * (noise(bank * 4.7, tower * 3.1) - .5) + 160 * (bank % 3), width = 20 + 30 * near;
+            art::race_altravenn::tower(scene, std::fmod(x, 1560) + 52, foot - rise * .7 - width * .5, width, foot + 90, .56 - .2 * near);
         }
-    // Worn stone, the same at both ends.
-    Layer grain(scene, Area{0, 180, 1664, 460});
-    perPixel(grain, [](double x, double y) {
-        const double off = std::abs(x - 832), coarse = fractalNoise(off / 120, y / 40, 3, 7) - .5, fine = fractalNoise(off / 16, y / 7, 3, 8) - .5, sum = coarse * .7 + fine * .5;
-        return sum > 0 ? Colour{0xfff0d0, sum * .8} : Colour{0x381848, -sum * .8};
-    });
-    grain.put(scene);
-    // Shadows of towers, and inlaid stars between the lanes.
-    for (int tower = 0; tower < 10; ++tower) {
-        const double x = 208. * tower, wide = tower % 2 ? 24 : 32, neck = tower % 2 ? 400 : 490;
-        Line shadow{{x - wide, 180}, {x + wide, 180}};
-        for (const Point at : Line{{1, 0}, {1.25, 8}, {1.3, 24}, {1, 44}, {.5, 62}, {.16, 76}, {0, 92}, {-.16, 76}, {-.5, 62}, {-1, 44},
-                                   {-1.3, 24}, {-1.25, 8}, {-1, 0}})
-            shadow.push_back({x + at.x * wide, neck + at.y});
-        painted(leaning(shadow), {0x3a1c60, .17})(scene);
     }
-    for (int lane = 1; lane < 6; ++lane)
-        for (double x = 0; x <= 1664; x += 52) painted(scaled(star({x, 180 + 70. * lane}, 4, 8, 3.4), {x, 180 + 70. * lane}, 1, .5), {0x3a2a90, .5})(scene);
-    for (double x = 0; x <= 1664; x += 416) glowSpot(scene, {x, 180}, 170, alpha(lanternLight, .2));
-    for (double x = 208; x < 1664; x += 416) medallion(scene, {x, 412});
-    // Lamps on the ground, between the lanes.
-    for (int lane = 1; lane < 6; ++lane)
-        for (double x = 0; x <= 1664; x += 416) groundLamp(scene, {x + (lane % 2 ? 24 : -24), 183 + 70. * lane}, .8 + .07 * lane);
+    rushPast(scene, 176, 640, 9);
+    Dice dice(21);
+    for (int i = 0; i < 70; ++i) {
+        const Point at{dice.between(120, 1540), dice.between(190, 630)};
+        const double length = dice.between(30, 110);
+        painted(leaf(at - Point{length, 0}, at + Point{length, 0}, dice.between(.6, 1.7)), {0xfff0d8, dice.between(.15, .45)})(scene);
+    }
+}
+
+// Ribbons of air, sparks of the evening light, and a lost feather.
+static void slipstream(Layer& scene, double phase) {
+    for (int i = 0; i < 6; ++i) {
+        const double way = 2 * pi * (phase + i / 6.), y = 30 + 8. * i, swing = 5 * std::sin(way);
+        const Line air{{236, y + 6}, {170, y + swing}, {100, y - swing}, {20 + 8. * (i % 3), y + .6 * swing}};
+        painted(strand(air, 5 - .4 * i, .6), along({10, 0}, {236, 0}, {{0, {0xffffff, 0}}, {.7, {0xfff4e0, .7}}, {1, {0xffffff, .1}}}))(scene);
+    }
+    for (int i = 0; i < 7; ++i) {
+        const double age = std::fmod(phase + i * .618, 1);
+        painted(star({226 - 190 * age, 24 + 60 * noise(i * 3.1, 2)}, 4, 7 * (1 - age), 1.4, age * 3), {0xffe8a0, 1 - age})(scene);
+    }
 }
 
 static void paddock(Layer& scene) {
@@ -266,7 +291,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "Seekor gagak berbulu emas. Kotaknya ikut menang.", "กาตัวหนึ่ง ได้ขนทองคำ ช่องของมัน ชนะด้วย"},
           {"The joker raven flies along. Every box wins.", "百搭渡鸦加入比赛，所有投注格都中奖。", "Quạ joker bay cùng. Mọi ô đều thắng.",
            "Gagak joker ikut terbang. Semua kotak menang.", "กาโจ๊กเกอร์ร่วมบิน ทุกช่องชนะ"}}},
-        raven, {146, 60}, ground, paddock, parapet, lanternTower, perch, box, whirlwind};
+        raven, {146, 60}, ground, paddock, parapet, lanternTower, perch, box, slipstream, whirlwind};
     return trackGallery(spec, look);
 }
 

@@ -162,8 +162,40 @@ static void turf(Layer& scene, double top) {
 static void ground(Layer& scene) {
     painted(plate(0, 0, 1664, 100), down(0, 60, {0x4aa4f0, 0xc0e8ff}))(scene);
     turf(scene, 148);
+    // Mown along the course, and worn where the hooves fall.
+    Dice dice(21);
+    for (int lane = 0; lane < 6; ++lane) {
+        const double top = 178 + 70. * lane;
+        painted(plate(0, top, 1664, 70), lane % 2 ? Colour{0xe0ff90, .2} : Colour{0x06401c, .16})(scene);
+        for (int i = 0; i < 70; ++i) {
+            const double length = dice.between(30, 110), x = dice.between(120, 1540), y = top + 54 + dice.between(-12, 12);
+            painted(leaf({x - length, y}, {x + length, y}, dice.between(1.5, 5)), i % 4 ? Colour{0xa8823c, .34} : Colour{0x5c3c18, .3})(scene);
+        }
+    }
+    rushPast(scene, 148, 640, 70);
     stands(scene, 22);
+    rushPast(scene, 54, 130, 22);
+    for (int i = 0; i < 90; ++i) {
+        const Point at{dice.between(80, 1580), dice.between(170, 636)};
+        const double length = dice.between(20, 80);
+        painted(leaf(at - Point{length, 0}, at + Point{length, 0}, dice.between(.6, 1.8)), i % 3 ? Colour{0xe8ffb0, .3} : Colour{0x0c4a20, .35})(scene);
+    }
     for (int lane = 1; lane < 6; ++lane) painted(plate(0, 178 + 70. * lane, 1664, 2), {0xffffff, .22})(scene);
+}
+
+// Dust, and turf that the hooves throw up.
+static void kickedUp(Layer& scene, double phase) {
+    const auto aged = [phase](double born) { return std::fmod(phase + born, 1); };
+    for (int puff = 0; puff < 6; ++puff) {
+        const double age = aged(puff / 6.);
+        vapour(scene, {.middle = {212 - 168 * age, 84 - 20 * age}, .halfWidth = 24 + 34 * age, .halfHeight = 10 + 19 * age, .lit = 0xfff2cc, .shaded = 0xb08c50,
+                       .strength = .95 * (1 - age) * smooth(0, .12, age), .seed = puff});
+    }
+    for (int clod = 0; clod < 18; ++clod) {
+        const double own = noise(clod * 2.3, 4), age = aged(clod * .618), size = (2.4 + 3.4 * own) * (1 - .5 * age);
+        const Point at{224 - (90 + 110 * own) * age, 86 - (150 + 190 * noise(clod * 1.9, 8)) * age * (1 - age)};
+        painted(star(at, 5, size, size * .7, age * 9 + clod), clod % 3 ? Colour(0x5a3a1c) : Colour(0x2c7a2c))(scene);
+    }
 }
 
 static void paddock(Layer& scene) {
@@ -239,7 +271,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "ม้าตัวหนึ่ง กลายเป็นทอง คู่ของมัน กับที่หนึ่งและที่สอง ชนะด้วย"},
           {"The joker runs along. Every pair with the first horse wins.", "百搭马加入比赛，含冠军马的组合全部中奖。", "Joker chạy cùng. Mọi cặp có ngựa về nhất đều thắng.",
            "Joker ikut berlari. Semua pasangan dengan kuda pertama menang.", "โจ๊กเกอร์ร่วมวิ่ง ทุกคู่ ที่มีม้าที่หนึ่ง ชนะ"}}},
-        horse, {146, 48}, ground, paddock, rail, arch, gate, box};
+        horse, {146, 48}, ground, paddock, rail, arch, gate, box, kickedUp};
     Gallery all = trackGallery(spec, look);
     all.add("parade", [](cairo_t* c, const Wanted&) {
         for (int racer = 1; racer <= 6; ++racer) putRacer(c, look, racer, {158. * racer - 74, 66}, 160, racer * .37);

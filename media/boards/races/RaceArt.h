@@ -33,10 +33,12 @@ struct TrackLook {
     Sketch rail, endpoint;
     std::function<void(Figure&, double open)> gate;
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
+    std::function<void(Layer&, double phase)> trail;  // behind a racer, on 240 x 110; the ground is at 88
     Drawing storm = {};  // around who has fallen, without an outline
 };
 
 const Hue& silksOf(int racer);
+void rushPast(Layer& ground, double top, double bottom, double by);  // as a camera sees it that keeps up with the racers
 void putRacer(cairo_t* c, const TrackLook&, int racer, Point middle, double width, double phase = 0);
 void putPortrait(cairo_t* c, const TrackLook&, int racer, Point middle, double radius);
 void numberCloth(cairo_t* c, int racer, const Area&);

@@ -18,6 +18,17 @@ void slipstream(cairo_t* c, double phase) {
     }
 }
 
+// Chequers on the ground, in the light of the lamps above them.
+void finishBand(cairo_t* c, const Wanted& wanted) {
+    constexpr double half = 20, square = 10;
+    const double middle = wanted.size.w / 2;
+    painted(plate(0, 0, wanted.size.w, wanted.size.h), along({0, 0}, {wanted.size.w, 0}, {{0, {0xfff4b0, 0}}, {.5, {0xfff4b0, .9}}, {1, {0xfff4b0, 0}}}))(c);
+    for (int row = 0; row * square < wanted.size.h; ++row)
+        for (int column = 0; column < 4; ++column)
+            painted(plate(middle - half + square * column, square * row, square, square), (row + column) % 2 ? Colour{0x1c1c30, .8} : Colour{0xffffff, .95})(c);
+    for (const double edge : {-half - 2, half - 1}) painted(plate(middle + edge, 0, 3, wanted.size.h), 0xffc83c)(c);
+}
+
 void addRacers(Gallery& gallery, const TrackLook& look) {
     const auto frames = [&look](int racer, Gait gait) {
         return [=, &look](cairo_t* c, const Wanted& wanted) {
@@ -48,6 +59,12 @@ void addRacers(Gallery& gallery, const TrackLook& look) {
     gallery.addClip(track::golden.key, track::strides, frames(0, Gait::golden));
     gallery.addClip(track::joker.key, track::strides, frames(0, Gait::joker));
     gallery.addClip(track::pegasus.key, track::strides, frames(0, Gait::winged));
+    gallery.addClip(track::trail.key, track::strides, [&look](cairo_t* c, const Wanted& wanted) {
+        Layer behind(c);
+        look.trail(behind, double(wanted.frame) / track::strides);
+        behind.put(c);
+    });
+    gallery.add(track::finish.key, finishBand);
     gallery.addClip(track::shadow.key, track::strides, [](cairo_t* c, const Wanted& wanted) {
         Layer shade(c);
         painted(oval(middleOf(wanted), 62 + 8 * std::sin(2 * pi * wanted.frame / track::strides), 7), {0x0a0410, .4})(shade);
@@ -110,6 +127,27 @@ const Hue& silksOf(int racer) {
     static constexpr Hue silks[] = {hue::red, hue::blue, {0xfff6a0, 0xf4c010, 0x8a5404}, hue::green, {0xffb8ec, 0xe044c0, 0x700e62},
                                     {0xa8fff8, 0x14c0c8, 0x064a5c}};
     return silks[racer - 1];
+}
+
+void rushPast(Layer& ground, double top, double bottom, double by) {
+    const int columns = ground.columns(), reach = std::max(1, int(by * ground.scale() / 2));
+    std::vector<std::uint32_t> before(static_cast<std::size_t>(columns));
+    for (int y = 0; y < ground.rows(); ++y) {
+        const double at = ground.unitsAt(0, y).y;
+        if (at < top || at >= bottom) continue;
+        std::uint32_t* pixels = ground.row(y);
+        std::copy_n(pixels, columns, before.begin());
+        for (const int shift : {0, 8, 16, 24}) {
+            const auto value = [&](int x) { return before[std::size_t((x + columns) % columns)] >> shift & 255; };  // it repeats
+            std::uint32_t sum = 0;
+            for (int x = -reach; x <= reach; ++x) sum += value(x);
+            for (int x = 0; x < columns; ++x) {
+                pixels[x] = (pixels[x] & ~(255u << shift)) | sum / std::uint32_t(2 * reach + 1) << shift;
+                sum += value(x + reach + 1) - value(x - reach);
+            }
+        }
+    }
+    ground.changed();
 }
 
 void putRacer(cairo_t* c, const TrackLook& look, int racer, Point middle, double width, double phase) {

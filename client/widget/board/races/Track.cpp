@@ -53,6 +53,8 @@ void Track::run(const Result& result, Done done) {
 
 Runner::Runner(const Art& clip, int number, Clock& clock) : number(number) {
     const double middle = -clip.width / 2.;
+    trail = &putCentred(*this, track::trail, {-clip.width - 20., -feetAbove - 34}, 14, clock);
+    trail->visible(false);
     shadow = &putCentred(*this, track::shadow, {middle, -feetAbove}, 14, clock);
     body = &putCentred(*this, clip, {middle, -feetAbove + 6 - clip.height / 2.}, 14, clock, std::to_string(number));
     if (number == 0) return;
@@ -63,7 +65,8 @@ Runner::Runner(const Art& clip, int number, Clock& clock) : number(number) {
 
 void Runner::start() {
     const int frame = randomBelow(track::strides);
-    for (Clip* clip : {shadow, body}) {
+    trail->visible(true);
+    for (Clip* clip : {trail, shadow, body}) {
         clip->frame(frame);
         clip->play();
     }
@@ -72,7 +75,7 @@ void Runner::start() {
 void Runner::wear(const Art& clip, double rate) {
     body->frames(assets.gameAssetsManager.frames(numbered(clip.key, number)));
     body->rate(rate);
-    shadow->rate(rate);
+    for (Clip* clip : {trail, shadow}) clip->rate(rate);
     start();
 }
 
@@ -81,13 +84,13 @@ void Runner::gild() { wear(track::golden, 22); }
 
 void Runner::fall() {
     freeze();
+    trail->visible(false);
     body->frames({assets.gameAssetsManager.texture(numbered(track::fallen.key, number))});
     tag->y(tag->y() + 30);
 }
 
 void Runner::freeze() {
-    shadow->pause();
-    body->pause();
+    for (Clip* clip : {trail, shadow, body}) clip->pause();
 }
 
 // ---- one race
@@ -204,10 +207,11 @@ void TrackScene::playScene() {
 void TrackScene::addFinish() {
     Image& tote = anchored(putCentred(*this, track::tote, {}), 0.5, 0, {});
     Image& endpoint = anchored(putOwn(track::endpoint, 0), 0.5, 0, {0, -180});
+    Image& finish = anchored(putCentred(*this, track::finish, {}), 0.5, 0, {0, 180});
     finishLine = &make<Quad>(10, 420, 0xffffff);
     finishLine->alpha(0.5);
     finishLine->y(180);
-    atFinish = {{&tote, 2115}, {&endpoint, 3240}, {finishLine, RaceRun::finishAt}};
+    atFinish = {{&tote, 2115}, {&endpoint, 3240}, {&finish, RaceRun::finishAt + 5}, {finishLine, RaceRun::finishAt}};
     for (Image* rail : farRails) rail->raise();
     if (guest) guest->raise();
     for (Runner* runner : runners) runner->raise();
@@ -223,6 +227,8 @@ void TrackScene::gameEnd() {
     sounds.stopAllBgMusic();
     if (kind == "normal" && result.won > 0) play("end");
 
+    Quad& flash = make<Quad>(960, 640, 0xffffff);  // of the photographers
+    flash.scope().motion().tween(flash, 0.5, {{Property::alpha, 0}}, {.done = [&flash] { flash.dispose(); }});
     auto& panel = make<RacePanel>(race, result);
     panel.at(480, 320);
     panel.scale(2);

@@ -22,7 +22,7 @@ private:
     const BoardSpec& game;
 };
 
-// A racer with its shadow and its number. Its x is that of its nose.
+// A racer with its shadow, its number and what it leaves behind. Its x is that of its nose.
 class Runner : public Node {
 public:
     Runner(const Art& clip, int number, Clock&);  // a guest has no number
@@ -38,7 +38,7 @@ public:
 private:
     void wear(const Art& clip, double rate);
 
-    Clip *shadow, *body;
+    Clip *trail, *shadow, *body;
     Image* tag = nullptr;
 };
 

@@ -1,4 +1,6 @@
 #include "media/boards/games/race_zanterrow/Parts.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Smoke.h"
 
 namespace art::race_zanterrow {
 
@@ -51,6 +53,27 @@ void swimmingFrog(Figure& figure, const Hue& hue, double phase) {
     for (const double y : {40., 71.}) {
         figure.add(matter::wax, disc({28, y}, 11), hue.body);
         figure.add(matter::porcelain, disc({26, y}, 8), white, all({painted(disc({23, y}, 4.8), 0x140c20), painted(disc({22, y - 2}, 1.6), white)}));
+    }
+}
+
+void wake(Layer& water, double phase) {
+    const double kick = .5 - .5 * std::cos(2 * pi * phase);
+    const Paint foam = along({4, 0}, {152, 0}, {{0, {0xffffff, .9}}, {.5, {0xe8fffc, .6}}, {1, {0xc8fff4, 0}}});
+    painted(blob({{6, 55.5}, {50, 20 - 4 * kick}, {152, 6, corner}, {152, 105, corner}, {50, 91 + 4 * kick}}),
+            along({4, 0}, {152, 0}, {{0, {0x043c50, .5}}, {1, {0x043c50, 0}}}))(water);
+    for (const double side : {-1., 1.})
+        for (const double out : {1., .72})
+            painted(strand({{16, 55.5 + side * 14}, {40, 55.5 + side * 30 * out}, {90, 55.5 + side * (41 + 4 * kick) * out}, {152, 55.5 + side * 50 * out}}, 5 * out, 1.4), foam)(water);
+}
+
+void splash(Layer& water, double phase) {
+    const double kick = .5 - .5 * std::cos(2 * pi * phase);
+    for (const double side : {-1., 1.})
+        vapour(water, {.middle = {lerp(114, 136, kick), 55.5 + side * lerp(24, 13, kick)}, .halfWidth = 13 + 6 * kick, .halfHeight = 9 + 6 * kick,
+                       .lit = 0xffffff, .shaded = 0x8cdce8, .strength = .5 + .45 * kick, .seed = int(8 * phase)});
+    for (int drop = 0; drop < 12; ++drop) {
+        const Point at{lerp(104, 150, noise(drop * 3.1, phase * 8)), lerp(16, 96, noise(phase * 8, drop * 2.3))};
+        painted(disc(at, 1 + 1.6 * kick * noise(drop, 3)), {0xffffff, .9})(water);
     }
 }
 

@@ -44,7 +44,14 @@ static void addPond(Gallery& gallery) {
 
 static void addFrogs(Gallery& gallery) {
     for (int racer = 1; const std::string_view colour : pond::colours) {
-        addMoving(gallery, boards::named(pond::swimming.key, colour), 8, [racer](Figure& figure, double phase) { swimmingFrog(figure, skinOf(racer), phase); });
+        gallery.addClip(boards::named(pond::swimming.key, colour), 8, [racer](cairo_t* c, const Wanted& wanted) {
+            const double phase = wanted.frame / 8.;
+            Layer under(c), over(c);
+            wake(under, phase), splash(over, phase);
+            under.put(c);
+            putSketch(c, [=](Figure& figure) { swimmingFrog(figure, skinOf(racer), phase); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
+            over.put(c);
+        });
         gallery.addClip(boards::named(pond::standing.key, colour), 4, [racer](cairo_t* c, const Wanted& wanted) {
             putFrog(c, racer, middleOf(wanted), 80, 1.4 * std::sin(wanted.frame * pi / 2));
         });

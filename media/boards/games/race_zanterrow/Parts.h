@@ -9,6 +9,8 @@ const Hue& skinOf(int racer);
 
 void sittingFrog(Figure&, const Hue&, double breath = 0, const Paint* skin = nullptr);  // on 100 x 90
 void swimmingFrog(Figure&, const Hue&, double phase);  // from above, to the left, on 155 x 111
+void wake(Layer&, double phase);                       // beneath him
+void splash(Layer&, double phase);                     // over his feet
 void fish(Figure&, int kind, double phase);            // to the left, on 70 x 36
 void fly(Figure&, double phase);                       // on 70 x 70
 

@@ -84,6 +84,18 @@ static void reeds(Figure& land, Point root, double lean) {
     land.add(matter::fur, wire({root + Point{lean * .8, -48}, root + Point{lean, -66}}, 8), 0x7a4420);
 }
 
+// Worn flat by generations of frogs, mossy at its foot, with a ring in the racer's colour.
+static void startStone(Figure& land, Point at, const Hue& hue) {
+    land.add(matter::stone, blob({at + Point{-54, 6}, at + Point{-38, -18}, at + Point{4, -27}, at + Point{42, -17}, at + Point{54, 8}, at + Point{30, 28}, at + Point{-26, 29}}),
+             down(at.y - 28, at.y + 30, {0xf0e4c4, 0xa89878, 0x5c6c40}), [=](cairo_t* c) {
+                 for (int i = 0; i < 60; ++i) {
+                     const Point moss = polar(at + Point{0, 4}, i * 2.4, 34 + 22 * noise(i * 1.7, at.y));
+                     painted(oval({moss.x, at.y + (moss.y - at.y) * .62 + 5}, 5, 3), i % 3 ? Colour{0x5ca838, .6} : Colour{0x2c6a24, .5})(c);
+                 }
+             });
+    land.add(matter::stone, oval(at - Point{0, 3}, 39, 18), 0xe8dcc0, drawn(oval(at - Point{0, 3}, 32, 13.5), mix(hue.body, white, .15), 4));
+}
+
 void banks(cairo_t* c, bool dusk) {
     Figure land(c, Area{0, 0, 960, 640});
     Dice dice(dusk ? 9 : 4);
@@ -98,7 +110,7 @@ void banks(cairo_t* c, bool dusk) {
     bank(land, 124, -20, dusk ? 3 : 5);
     bank(land, 828, 980, dusk ? 8 : 6);
     for (int lane = 0; lane < boards::pond::racers; ++lane) {
-        land.add(matter::stone, oval({880, 150. + 100 * lane}, 50, 27), down(120 + 100 * lane, 180 + 100 * lane, {0xe0dcd0, 0x8a8a90}));
+        startStone(land, {880, 150. + 100 * lane}, skinOf(lane + 1));
         blossom(land, {942, 106. + 100 * lane}, 9, lane % 2 ? 0xffffff : 0xffd040);
         blossom(land, {22. + 12 * (lane % 2), 184. + 100 * lane}, 9, lane % 2 ? 0xff9ac8 : 0xffffff);
     }
