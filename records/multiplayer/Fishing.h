@@ -15,9 +15,9 @@ extern const std::vector<FishPicture> fishPictures;
 std::string                           fishPicture(std::string_view name);  // what its clip's names begin with
 
 inline constexpr int barrels = 4;  // they grow with the power
-inline constexpr Art barrelPicture = {"sea_barrel#", 150, 90}, cannonPicture = {"sea_cannon", 112, 100},
-                     shotPicture = {"sea_shot#", 46, 26}, netPicture = {"sea_net", 128, 128},
-                     flashPicture = {"sea_flash", 72, 72}, coinPicture = {"sea_coin_", 40, 40},
+inline constexpr Art barrelPicture = {"sea_barrel#", 204, 122}, cannonPicture = {"sea_cannon", 134, 120},
+                     shotPicture = {"sea_shot#", 92, 52}, netPicture = {"sea_net", 160, 160},
+                     flashPicture = {"sea_flash", 144, 144}, coinPicture = {"sea_coin_", 40, 40},
                      namePicture = {"sea_name", 126, 56}, pricePicture = {"sea_price", 92, 30},
                      chandelierPicture = {"sea_chandelier", 250, 150}, beamPicture = {"sea_beam", 100, 320},
                      ripplePicture = {"sea_ripple", 300, 300}, glowPicture = {"sea_glow", 96, 96}, bubblePicture = {"sea_bubble", 24, 24},

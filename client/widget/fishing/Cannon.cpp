@@ -60,11 +60,11 @@ void Cannon::load(int power, Money cost) {
 }
 
 void Cannon::shoot(double angle) {
-    constexpr double recoil = 9;
+    constexpr double recoil = 14, mouth = 84;  // of the barrel
     const double x = std::cos(angle), y = std::sin(angle);
     barrel.rotation(Angle::radians(angle));
     barrel.at(-recoil * x, -recoil * y);
-    flash.at(rules::fishing::muzzle * x, rules::fishing::muzzle * y);
+    flash.at(mouth * x, mouth * y);
     flash.rotation(Angle::radians(angle));
     flash.alpha(1);
     Clock& motion = scope().motion();

@@ -30,4 +30,23 @@ Triumph::Triumph(std::string_view kind, Money income) {
         scope(), income, step, [&amount](Money moved) { amount.text(signedMoney(moved)); }, [] {});
 }
 
+Entrance::Entrance(std::string_view kind, int multiple) {
+    constexpr double width = 960, height = 190, seconds = 2.6, fadeSeconds = 0.4;
+    touchable(false);
+    make<Quad>(width, height, 0x16021c).alpha(0.8);
+    for (const double y : {0., height - 4}) make<Quad>(width, 4, 0xffc83a).y(y);
+    putCentred(*this, glowPicture.key, {620, 330}, {360, height / 2});
+    auto& lord = make<Node>();
+    lord.at(-200, height / 2);
+    putFish(lord, kind, {}, {300, 200});
+    putWords(*this, "×" + std::to_string(multiple), {690, height / 2}, 340, 110, 0xffe45c);
+    pivot(0, height / 2);
+    scaleY(0.1);
+    Clock& motion = scope().motion();
+    motion.tween(*this, 0.25, {{Property::scaleY, 1}});
+    motion.tween(lord, 0.7, {{Property::x, 360}}, {.ease = backOut});
+    motion.tween(*this, fadeSeconds, {{Property::alpha, 0}},
+                 {.delay = seconds - fadeSeconds, .done = [this] { dispose(); }});
+}
+
 }  // namespace multiplayer::fishing

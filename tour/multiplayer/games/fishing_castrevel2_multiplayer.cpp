@@ -2,6 +2,7 @@
 #include "client/widget/fishing/Cannon.h"
 #include "client/widget/fishing/Sea.h"
 #include "client/widget/fishing/Spoils.h"
+#include "client/widget/fishing/Triumph.h"
 #include "records/multiplayer/Fishing.h"
 #include "tour/multiplayer/TableGuest.h"
 
@@ -166,6 +167,21 @@ private:
         return income;
     }
 
+    void watchALord() {
+        visit.must(world.runUntil([this] { return world.find<fishing::Entrance>() != nullptr; }, 300),
+                   "no lord is announced");
+        world.run(1);
+        const Where band = in(*world.find<fishing::Entrance>());
+        visit.must(std::ranges::any_of(rules::fishing::kinds(),
+                                       [&](const auto& kind) {
+                                           return kind.multiple >= 80 &&
+                                                  shows(fishing::fishPicture(kind.name) + "0001", band) &&
+                                                  world.sees("×" + std::to_string(kind.multiple), band);
+                                       }),
+                   "another lord is announced, or with another worth");
+        visit.shot("lord");
+    }
+
     // Smaller fish may swim in the way.
     void catchAGreatOne() {
         for (int tries = 0; !shows(fishing::raysPicture.key); ++tries) {
@@ -232,6 +248,7 @@ private:
         visit.drawnWithin(60);
         release();
 
+        watchALord();
         catchAGreatOne();
 
         goBroke();

@@ -26,7 +26,7 @@ public:
 
 private:
     static constexpr std::int64_t ticksBetween = ticksPerSecond / rules::fishing::shotsPerSecond + 1;
-    static constexpr int greatMultiple = 40;
+    static constexpr int greatMultiple = 40, lordlyMultiple = 80;
 
     // ---- what the server tells
 
@@ -49,7 +49,10 @@ private:
         if (now) sea.follow(*now);
         if (event == news::welcome) takeSeat();
         if (event == news::left || event == news::joined) sea.endAll(event.seat);
-        for (const Sea::Fish& one : fish) sea.add(one);
+        for (const Sea::Fish& one : fish) {
+            sea.add(one);
+            if (event != news::welcome) announce(one);
+        }
         for (const Shot& shot : shotsOfOthers) showShot(shot);
         for (const End& end : ended) showEnd(end);
         showSeats();
@@ -69,6 +72,16 @@ private:
         more = &putButton(controls, Hue::calm, "+", {x + gap, y, side, side}, [this] { choosePower(power + 1); });
         hint = NodeLink(&putTag(controls, translate("tap_to_shoot"), {centre().x, 500}));
         choosePower(power);
+    }
+
+    void announce(const Sea::Fish& one) {
+        const auto kinds = rules::fishing::kinds();
+        if (one.kind < 0 || one.kind >= int(kinds.size())) return;
+        const auto& kind = kinds[std::size_t(one.kind)];
+        if (kind.multiple < lordlyMultiple || entrance.get()) return;
+        entrance = NodeLink(&spoils.make<Entrance>(kind.name, kind.multiple));
+        entrance.get()->at(0, 250);
+        playSound(sfx::turn);
     }
 
     void showSeats() {
@@ -169,7 +182,7 @@ private:
     }
 
     void strike(const Shot& shot, const Sea::Fish& fish) {
-        spoils.castNet(sea.seen(fish.pose->at), 70 + 8 * shot.power);
+        spoils.castNet(sea.seen(fish.pose->at), 110 + 12 * shot.power);
         if (shot.seat != mySeatIndex()) return;
         playSound("fishing_net");
         send(ask::hit, {{"shot", shot.number}, {"fish", fish.id}});
@@ -190,7 +203,7 @@ private:
     Node &guns, &controls;
     Cannon* cannons[rules::fishing::seats + 1] = {};
     Button *less = nullptr, *more = nullptr;
-    NodeLink hint, triumph;
+    NodeLink hint, triumph, entrance;
     Point target;
     bool wanted = false;  // a shot, however short the tap
     int finger = -1;      // that is held down

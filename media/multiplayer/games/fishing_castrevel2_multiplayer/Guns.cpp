@@ -60,26 +60,38 @@ void castNet(Figure& figure) {
 
 void addGuns(Gallery& gallery) {
     using namespace multiplayer::fishing;
-    const auto add = [&](std::string_view name, std::function<void(Figure&)> draw) {
+    const auto add = [&](std::string_view name, double width, std::function<void(Figure&)> draw) {  // so wide it is laid out
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
             Figure figure(c, wanted.size);
+            figure.view({}, width);
             draw(figure);
+            figure.view();
             figure.outline({0x1a0c20, .9});
             figure.canvas.put(c);
         });
     };
-    for (int size = 1; size <= barrels; ++size) add(numbered(barrelPicture.key, size), [size](Figure& figure) { cannonBarrel(figure, size); });
-    add(cannonPicture.key, carriage);
-    add(netPicture.key, castNet);
+    for (int size = 1; size <= barrels; ++size) add(numbered(barrelPicture.key, size), 150, [size](Figure& figure) { cannonBarrel(figure, size); });
+    add(cannonPicture.key, 112, carriage);
+    gallery.add(netPicture.key, [](cairo_t* c, const Wanted& wanted) {  // in the light of what has burst there
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        filled(around(middle, middle.x, {{0, {0xffffff, .95}}, {.3, {0xffe880, .7}}, {.7, {0xff9a20, .3}}, {1, {0xff7010, 0}}}))(c);
+        Figure net(c, wanted.size);
+        net.view({-12, -12}, 152);
+        castNet(net);
+        net.view();
+        net.outline({0x5a2408, .8});
+        net.canvas.put(c);
+    });
     for (int seat = 0; const std::uint32_t colour : {0xffb81cu, 0x58e83cu, 0xff5ac0u, 0x3cc8ffu})
-        gallery.add(numbered(shotPicture.key, ++seat), [colour](cairo_t* c, const Wanted&) {
-            painted(strand("34,13 18,13 1,13", 15, 1), along({0, 0}, {34, 0}, {{0, alpha(colour, 0)}, {1, alpha(colour, .85)}}))(c);
-            painted(disc({31, 13}, 13), fading({31, 13}, 13, colour))(c);
-            painted(disc({31, 13}, 8.5), around({28.5, 10}, 11, {{0, white}, {.5, mix(colour, white, .5)}, {1, colour}}))(c);
+        gallery.add(numbered(shotPicture.key, ++seat), [colour](cairo_t* c, const Wanted&) {  // a comet
+            painted(strand("66,26 36,26 1,26", 30, 1), along({0, 0}, {66, 0}, {{0, alpha(colour, 0)}, {1, alpha(colour, .9)}}))(c);
+            painted(strand("66,26 40,26 14,26", 13, 1), along({14, 0}, {66, 0}, {{0, {0xffffff, 0}}, {1, white}}))(c);
+            painted(disc({66, 26}, 26), around({66, 26}, 26, {{.2, mix(colour, white, .4)}, {.5, alpha(colour, .7)}, {1, alpha(colour, 0)}}))(c);
+            painted(disc({66, 26}, 12), around({63, 22}, 16, {{0, white}, {.55, mix(colour, white, .6)}, {1, colour}}))(c);
         });
     gallery.add(flashPicture.key, [](cairo_t* c, const Wanted&) {
-        painted(disc({36, 36}, 35), fading({36, 36}, 35, 0xffc850))(c);
-        painted(star({36, 36}, 8, 30, 10), 0xfff8d8)(c);
+        painted(disc({72, 72}, 71), around({72, 72}, 71, {{0, white}, {.3, {0xffd860, .9}}, {1, {0xff7a10, 0}}}))(c);
+        for (const double turn : {0., .26}) painted(star({72, 72}, 9, turn > 0 ? 44 : 64, 13, turn), turn > 0 ? Colour(0xffffff) : Colour{0xffe890, .9})(c);
     });
     gallery.add(raysPicture.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};

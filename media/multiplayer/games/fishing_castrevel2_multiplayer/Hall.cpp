@@ -86,10 +86,10 @@ static void chair(Figure& figure, Point foot, double size) {
 }
 
 static void banquet(cairo_t* c) {
-    constexpr double high = 150, half = 176, near = 1.12, far = 2.6;
+    constexpr double high = 150, half = 150, near = 1.6, far = 2.6;
     Figure table(c);
-    for (const double away : {2.3, 1.9, 1.56, 1.3})
-        for (const double side : {-1., 1.}) chair(table, at(side * 236, 0, away), 270 / away);
+    for (const double away : {2.4, 2.08, 1.8})
+        for (const double side : {-1., 1.}) chair(table, at(side * 206, 0, away), 250 / away);
     const Point left = at(-half, high, near), right = at(half, high, near), floor = at(0, 0, near);
     table.add(matter::cloth, blob({{left, corner}, {right, corner}, {right.x + 14, floor.y, corner}, {480, floor.y + 10},
                                    {left.x - 14, floor.y, corner}}), down(left.y, floor.y, {0xc02c4c, 0x6a1438}),
@@ -97,7 +97,7 @@ static void banquet(cairo_t* c) {
     table.add(matter::cloth, facet({at(-half, high, far), at(half, high, far), right, left}), down(340, left.y, {0xd85a74, 0xb03458}));
     table.mark(facet({at(-half * .34, high, far), at(half * .34, high, far), at(half * .34, high, near), at(-half * .34, high, near)}), {0xfff0d8, .75});
     table.add(matter::cast(metal::gold), drawn(curve({left, right}), white, 5));
-    for (const double away : {2.2, 1.85, 1.55, 1.3})
+    for (const double away : {2.3, 2., 1.75})
         for (const double side : {-1., 1.}) {
             const Point plate = at(side * half * .7, high, away);
             table.add(matter::porcelain, oval(plate, 26 / away, 9 / away), 0xf0f4ff);
@@ -105,8 +105,8 @@ static void banquet(cairo_t* c) {
             table.add(matter::glass, blob({{plate.x + side * -34 / away - 7 / away, plate.y - 26 / away, corner},
                 {plate.x + side * -34 / away + 7 / away, plate.y - 26 / away, corner}, {plate.x + side * -34 / away, plate.y - 8 / away}}), 0xa8f0ff);
         }
-    for (const double away : {2., 1.36}) candelabra(table, at(0, high, away), 120 / away, metal::gold);
-    for (const auto& [right, away, colour] : {std::tuple{-60., 1.2, 0xff6a8au}, {76., 1.7, 0xffb060u}})
+    for (const double away : {2.3, 1.8}) candelabra(table, at(0, high, away), 120 / away, metal::gold);
+    for (const auto& [right, away, colour] : {std::tuple{-60., 1.7, 0xff6a8au}, {76., 2.1, 0xffb060u}})
         coral(table, at(right, high, away), 60 / away, colour, int(away * 10));
     table.canvas.put(c);
 }
@@ -129,7 +129,8 @@ static void growth(cairo_t* c) {
     place(c, reef.canvas, 4);
 }
 
-void hall(cairo_t* c) {
+// So far behind the fish that it is soft and dim.
+static void depths(cairo_t* c) {
     filled(down(0, 640, {0x2c88cc, 0x1a5aa8, 0x0c2c6c}))(c);
     const auto haze = [c](double strength) {
         Layer veil(c);
@@ -148,11 +149,18 @@ void hall(cairo_t* c) {
     haze(.22);
     for (const auto& [spot, radius, colour] : {std::tuple{Point{480, 238}, 210., Colour{0x7ae8ff, .5}}, {{352, 260}, 90., {0x7ae8ff, .3}},
                                                {{608, 260}, 90., {0x7ae8ff, .3}},
-                                              {at(0, 250, 1.36), 150., {0xffa040, .5}},
-                                              {at(0, 250, 2.), 90., {0xffa040, .4}}}) glowSpot(c, spot, radius, colour);
-    columns(c, .98, 0x4c84c0, 0x12305c);
+                                              {at(0, 250, 1.8), 120., {0xffa040, .5}}}) glowSpot(c, spot, radius, colour);
+}
+
+void hall(cairo_t* c) {
+    Layer far(c);
+    depths(far);
+    blur(far, 2.6);
+    far.put(c);
+    filled(around({480, 230}, 620, {{0, {0x0c3c84, .3}}, {.3, {0x08286c, .56}}, {.7, {0x061a50, .76}}, {1, {0x030c30, .9}}}))(c);
+    columns(c, .98, 0x2c5c98, 0x0a1c40);
     growth(c);
-    filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, .1}}, {1, {0x04103a, .7}}}))(c);
+    filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, .1}}, {1, {0x04103a, .6}}}))(c);
 }
 
 // ---- what moves in it

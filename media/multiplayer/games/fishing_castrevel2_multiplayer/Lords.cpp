@@ -61,7 +61,7 @@ static void crown(Figure& figure, Point foot, double width, double lean) {
 
 // King of the hall since the water came.
 void shark(Figure& figure, double phase) {
-    const Paint back = down(30, 100, {{0, 0x9ab8d8}, {.3, 0x5478a8}, {1, 0x2c4470}});
+    const Paint back = down(30, 100, {{0, 0x8494b8}, {.3, 0x34446c}, {1, 0x141c3c}});
     const double beat = swing(phase), bite = 3 * pulse(phase);
     figure.add(matter::hide, scaled(blob("36,62 | 22,40 6,12 2,10 | 10,46 20,62 | 10,84 8,100 | 26,84 40,72 |"), {36, 64}, .8 + .2 * beat, 1), back);
     figure.add(matter::hide, blob("126,40 | 116,14 98,6 | 96,24 86,44 |"), back);
@@ -70,18 +70,20 @@ void shark(Figure& figure, double phase) {
         painted(blob("230,64 | 200,66 160,68 110,74 60,72 | 90,110 230,110"), down(64, 100, {0xffffff, 0xc4d4e8}))(c);
         for (const double x : {150., 158., 166.}) drawn(curve({{x, 54}, {x - 4, 64}, {x - 2, 74}}), 0x1c2c50, 2)(c);
     });
-    figure.mark(blob({{222, 68, corner}, {206, 70}, {190, 76, corner}, {196, 84 + bite}, {210, 82 + bite}}), 0x7a1030);
-    for (int tooth = 0; tooth < 5; ++tooth) {
-        const double x = 193 + 6 * tooth, gum = 75.5 - tooth * 1.6;
-        figure.mark(facet({{x, gum}, {x + 5.4, gum - 1.4}, {x + 3, gum + 5.4}}), white);
-        if (tooth < 4) figure.mark(facet({{x + 3, 83 + bite - tooth * .4}, {x + 8, 82.6 + bite - tooth * .4}, {x + 5.4, 78 + bite - tooth * .4}}), white);
+    figure.mark(blob({{229, 64, corner}, {206, 66}, {180, 74, corner}, {187, 91 + bite}, {212, 89 + bite}}), 0x8a0c20);
+    for (int tooth = 0; tooth < 6; ++tooth) {
+        const double x = 183 + 7.4 * tooth, gum = 73.4 - tooth * 1.6;
+        figure.mark(facet({{x, gum}, {x + 7, gum - 1.5}, {x + 4, gum + 10}}), white);
+        if (tooth < 4) figure.mark(facet({{x + 5, 90 + bite - tooth * .4}, {x + 12, 89.6 + bite - tooth * .4}, {x + 8.6, 81 + bite - tooth * .4}}), white);
     }
     figure.add(matter::hide, turned(blob("150,82 | 136,92 112,116 | 134,112 166,92 |"), {150, 84}, .1 * beat), back);
     for (double x = 136; x < 150; x += 6.6)  // an ermine collar
         for (double y = 40; y < 92; y += 8) figure.add(matter::fur, disc({x + 2 * std::sin(y), y}, 6), 0xfffaf0);
     for (const Point spot : {Point{140, 50}, {146, 62}, {139, 72}, {146, 84}}) figure.mark(leaf(spot, spot + Point{-1, 7}, 2), 0x1c1420);
-    eyeIn(figure, {.centre = {197, 54}, .radius = 5, .bright = 0xffd040, .dark = 0x8a3c08, .lid = 0x5478a8}, oval({197, 54}, 7.6, 6));
-    figure.mark(strand("186,47 198,46 207,51", 4, 2), 0x1c2c50);
+    eyeIn(figure, {.centre = {197, 54}, .radius = 5, .bright = 0xffe040, .dark = 0xe81c08, .lid = 0x34446c, .slit = .5}, oval({197, 54}, 8.4, 6));
+    figure.lamp({197, 54}, 22, {0xff4010, .8});
+    figure.mark(strand("183,42 198,47 209,53", 6, 2), 0x0c1228);
+    figure.mark(drawn(together({curve("158,42 170,60"), curve("166,40 176,54")}), 0xd8a0a8, 2.4));  // old scars
     crown(figure, {180, 38}, 38, .16);
 }
 
