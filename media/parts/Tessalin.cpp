@@ -13,12 +13,22 @@ void tessalin(Figure& figure, const Stance& stance) {
                     .closed = moment(phase, .6, .2), .smile = smile, .turn = glance(-.3, phase), .frown = .4, .wry = -.5};
     const Paint coat = along({30, 0}, {120, 0}, {0xffffff, 0xd0d8e8});
     const double wind = 6 * swing(phase), lift = 34 * leap;
-    figure.twins(matter::cloth, strand({{58, 240}, {42 - lift * .4, 300 - lift * .6}, {44, 346 - lift}}, 38, 20), 0x283858);
-    figure.twins(matter::hide, moved(blob("33,336 | 55,336 | 56,372 | 16,372 | 20,361 33,356"), {0, -lift}), 0x30201c);
+    // Her weight lies on the hind leg; the other knee bends towards whoever stands on her right.
+    const auto leg = [&](const Line& bones) {
+        figure.add(matter::cloth, strand(bones, 38, 21), 0x283858);
+        figure.add(matter::hide, moved(blob("-12,-22 | 12,-22 | 12,10 28,17 29,26 | -13,26 |"), bones.back()), 0x30201c,
+                   drawn(moved(curve("-13,-17 13,-17"), bones.back()), 0xd8a040, 4));
+    };
+    leg({{58, 236}, {36 - lift * .5, 292 - lift * .4}, {20 - lift * .5, 346 - lift}});
+    leg({{90, 236}, {116 + lift * .4, 286 - lift * .6}, {104 + lift * .5, 346 - lift * .8}});
     tail(figure, {{66, 16}, {40, 8}, {20, 30 + wind}, {16, 60}, {14 - wind, 96}}, 21, 4, hair);
-    figure.add(matter::cloth, blob({{46, 180, corner}, {102, 180, corner}, {118, 240}, {132 + wind, 292 - lift, corner},
-                                    {96, 306 - lift * .7}, {54, 306 - lift * .7}, {16 + wind, 290 - lift, corner}, {32, 236}}),
-               coat, all({folds({74, 150}, .9, 170, 9, {0x6878a8, .3}, {0xffffff, .4}), drawn(curve("94,190 92,250 98,310"), 0xd82828, 5)}));
+    // Her coat falls open over the foremost knee.
+    figure.add(matter::cloth, blob({{46, 180, corner}, {102, 180, corner}, {122, 226}, {142 + wind, 272 - lift * .7, corner}, {112, 268 - lift * .6},
+                                    {88, 232, corner}, {82, 272 - lift * .5}, {70, 300 - lift * .7, corner}, {36, 304 - lift * .7},
+                                    {4 + wind, 288 - lift, corner}, {28, 232}}),
+               coat, all({folds({74, 150}, .9, 170, 9, {0x6878a8, .35}, {0xffffff, .4}),
+                          drawn(curve({{142 + wind, 272 - lift * .7}, {112, 268 - lift * .6}, {88, 232, corner}, {82, 272 - lift * .5}, {70, 300 - lift * .7}}),
+                                0xd82828, 6)}));
     neck(figure, look, 104, 20);
     figure.add(matter::cloth, blob("30,112 58,98 | 72,116 | 86,98 | 116,112 108,150 102,190 | 46,190 | 38,150"), coat,
                drawn(together({curve("57,98 76,128 98,160"), curve("87,98 74,122")}), 0xd82828, 5));
@@ -30,16 +40,18 @@ void tessalin(Figure& figure, const Stance& stance) {
     partedHair(figure, look, hair, .5);
     knot(figure, {68, 14}, 13, 11, hair);
     figure.add(matter::silk, wire("56,21 68,22 80,19", 5), 0xe83028);
-    figure.add(matter::cloth, together({strand("38,120 32,156 66,166 104,156", 27, 19), disc({39, 120}, 13.5)}), coat);
-    figure.add(matter::cloth, wire("108,120 122,150", 24), coat);
-    constexpr Point grip{117, 148};
-    const double tilt = blade + .05 * swing(phase) - .12 * leap;
-    const auto sword = [&](const Shape& shape) { return turned(shape, grip, tilt); };
-    figure.add(matter::chased(metal::silver, 4), sword(blob("114,130 | 119,60 127,3 | 131,18 128,62 123,130 |")));
-    figure.add(matter::cloth, sword(wire("118,132 115,172", 8)), 0x902020);
-    figure.add(matter::cast(metal::gold), sword(oval({118, 131}, 13, 4.4)));
-    figure.add(matter::skin, fist({{106, 162}, -.3, 21, look.skin, -1}));
-    figure.add(matter::skin, fist({{126, 147}, pi + .2, 21, look.skin}));
+    // One fist on her hip, the other on the sword.
+    figure.add(matter::cloth, together({strand("39,121 12,150 30,178", 28, 25), disc({39, 121}, 14)}), coat, drawn(curve("22,190 42,170"), 0xd82828, 5));
+    figure.add(matter::skin, fist({{30, 181}, .5, 24, look.skin, -1}));
+    constexpr Point grip{124, 150};
+    const double tilt = .16 + blade + .05 * swing(phase) - .12 * leap;
+    const auto sword = [&](const Shape& shape) { return turned(moved(shape, {7, 2}), grip, tilt); };
+    figure.add(matter::chased(metal::silver, 4), sword(blob("112,130 | 117,60 127,-4 | 133,14 130,62 125,130 |")));
+    figure.add(matter::cloth, sword(wire("118,132 115,172", 9)), 0x902020, drawn(sword(rungs("118,132 115,172", 10, 10, 6)), 0xffc850, 1.6));
+    figure.add(matter::cast(metal::gold), sword(oval({118, 131}, 14, 4.8)));
+    figure.add(matter::cloth, together({strand({{108, 121}, {137, 150}, {131, 162}}, 28, 24), disc({108, 121}, 14)}), coat,
+               drawn(curve("118,168 146,160"), 0xd82828, 5));
+    figure.add(matter::skin, fist({{137, 157}, pi + .3, 25, look.skin}));
     figure.lamp(grip + dial(tilt + .06, 108 - 60 * pulse(phase)), 12, {0xffffff, .8});
 }
 

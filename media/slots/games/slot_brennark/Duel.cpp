@@ -13,13 +13,22 @@ namespace art::slot_brennark {
 void corbaxe(Figure& figure, const Stance& stance) {
     const auto& [phase, leap, blade, smile] = stance;
     const Face him{.centre = {75, 62}, .size = 27, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .closed = moment(phase, .6, .2),
-                   .smile = smile, .man = true, .frown = 1};
+                   .smile = smile, .man = true, .turn = .42, .frown = 1};
     const double wind = 4 * swing(phase), lift = 30 * leap;
     const Hue hair{0x4c3c38, 0x241a18, 0x0c0808};
-    const auto axe = [&](const Shape& shape) { return turned(shape, {130, 168}, blade + .22 + .04 * swing(phase)); };
-    figure.twins(matter::cloth, strand({{54, 232}, {36 - lift * .4, 296 - lift * .6}, {40, 340 - lift}}, 46, 26), 0x40302c);
-    figure.twins(matter::hide, moved(blob("24,326 | 56,326 | 58,372 | 8,372 | 12,358 26,350"), {0, -lift}), 0x24181c,
-                 drawn(moved(curve("22,336 58,336"), {0, -lift}), 0xa87840, 5));
+    const auto axe = [&](const Shape& shape) { return turned(shape, {130, 168}, blade + .36 + .04 * swing(phase)); };
+    // A wolf's skin hangs from his shoulders.
+    figure.add(matter::fur, blob({{20, 108, corner}, {130, 108, corner}, {146 - wind, 210}, {152 - wind * 2, 306 - lift, corner}, {128, 290},
+                                  {100, 312 - lift, corner},
+                                  {70, 292}, {36, 314 - lift, corner}, {16, 290}, {-8 - wind, 300 - lift, corner}, {2, 206}}),
+               down(108, 310, {0x8c7c78, 0x4c4044, 0x241c24}), folds({75, 60}, 1, 260, 15, {0x100c10, .5}, {0xc8b8a8, .4}));
+    const auto leg = [&](const Line& bones) {
+        figure.add(matter::cloth, strand(bones, 48, 27), 0x40302c);
+        figure.add(matter::hide, moved(blob("-16,-24 | 16,-24 | 16,10 32,16 34,26 | -16,26 |"), bones.back()), 0x24181c,
+                   drawn(moved(curve("-17,-16 17,-16"), bones.back()), 0xa87840, 6));
+    };
+    leg({{52, 232}, {24 - lift * .4, 290 - lift * .5}, {12 - lift * .4, 346 - lift}});
+    leg({{98, 232}, {130 + lift * .4, 284 - lift * .6}, {118 + lift * .5, 346 - lift * .8}});
     figure.add(matter::cloth, blob({{32, 176, corner}, {118, 176, corner}, {130, 236}, {134 + wind, 268 - lift * .5, corner},
         {75, 282 - lift * .5}, {16 + wind, 268 - lift * .5, corner}, {20, 236}}), down(170, 280, {0xa82420, 0x5c1014}),
         folds({75, 130}, .9, 160, 8, {0x300408, .4}, {0xff8070, .25}));
@@ -38,16 +47,28 @@ void corbaxe(Figure& figure, const Stance& stance) {
     figure.mark(oval({75, 85}, 9, 2 + 5 * smile), 0x781c1c);
     for (const double side : {-1., 1.}) figure.add(matter::fur, leaf({75, 76}, {75 + side * 28, 84}, 6, -side * 3), hair.body);
     figure.mark(drawn(curve("88,40 93,52 91,60"), 0xa85040, 2));
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::skin, wire({{75 + side * 58, 130}, {75 + side * (side > 0 ? 62 : 64), 156}, {75 + side * (side > 0 ? 54 : 46), 180}}, 25), him.skin);
-        figure.add(matter::forged(metal::iron, 4), oval({75 + side * 55, 122}, 23, 17, side * .4), white,
-                   drawn(oval({75 + side * 55, 122}, 15, 10, side * .4), {0x000000, .4}, 1.6));
-    }
+    const auto shoulder = [&](double side) {
+        figure.add(matter::forged(metal::iron, 5), oval({75 + side * 57, 122}, 27, 21, side * .4), white,
+                   drawn(oval({75 + side * 57, 122}, 17, 12, side * .4), {0x000000, .4}, 1.8));
+        for (const double out : {-.5, .2, .9})
+            figure.add(matter::horn, leaf(Point{75 + side * 57, 122} + dial(side * out, 15), Point{75 + side * 57, 122} + dial(side * out, 34), 5), 0xe8d0a0);
+    };
+    // Both fists hold the axe across his chest.
+    figure.add(matter::skin, arm({{16, 134}, {2, 184}, {66, 206}}, 34, him.skin));
+    figure.add(matter::hide, strand("20,194 52,203", 29, 25), 0x5c3018, drawn(rungs("20,194 52,203", 30, 26, 3), 0xd8a040, 2));
+    shoulder(-1);
     figure.add(matter::wood, axe(wire("130,236 130,34", 9)), 0x7c4820);
     for (const double side : {-1., 1.})
         figure.add(matter::chased(metal::steel, 7), axe(scaled(blob("133,44 | 148,36 158,14 | 174,48 158,92 | 148,70 133,64 |"), {130, 54}, side, 1)));
     figure.add(matter::forged(metal::bronze, 3), axe(together({plate(121, 40, 18, 28, 4), disc({130, 32}, 7), disc({130, 238}, 6)})));
-    figure.add(matter::skin, oval({130, 182}, 13, 10), him.skin, drawn(rungs("130,172 130,192", 18, 18, 3), {0x6c3018, .5}, 1));
+    const auto onShaft = [&](double along) {
+        const double turn = blade + .36 + .04 * swing(phase);
+        return Point{130, 168} + dial(turn, -along);
+    };
+    figure.add(matter::skin, fist({onShaft(44) - Point{18, 0}, .1, 30, him.skin, -1}));
+    figure.add(matter::skin, arm({{134, 134}, {156, 176}, onShaft(-14) + Point{14, 6}}, 34, him.skin));
+    figure.add(matter::skin, fist({onShaft(-14) + Point{17, 4}, pi + .2, 30, him.skin}));
+    shoulder(1);
 }
 
 namespace {
@@ -76,12 +97,12 @@ Pose poseOf(Deed deed, double t) {
 
 void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     const Pose pose = poseOf(deed, t);
-    constexpr double zoom = .8, tall = 372;  // he stands on the ground behind his name
+    constexpr double zoom = .86, tall = 372;  // he stands on the ground behind his name
     if (axeman) {
         cairo_translate(c, size.w, 0);
         cairo_scale(c, -1, 1);
     }
-    cairo_translate(c, size.w / 2 + pose.step, size.h - 122 + pose.sink);
+    cairo_translate(c, size.w / 2 - (axeman ? 22 : 0) + pose.step, size.h - 122 + pose.sink);
     cairo_rotate(c, pose.lean);
     cairo_scale(c, zoom, zoom);
     cairo_translate(c, -75, -tall);
