@@ -1,9 +1,12 @@
 // The reef at noon and, in free games, glowing by night.
+#include "media/parts/Ground.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"
 #include "media/slots/SlotLook.h"
+
+#include <tuple>
 
 namespace art::slot_dormelin {
 
@@ -98,6 +101,22 @@ void shellBank(cairo_t* under) {
     }
     tint(far.canvas, filled(down(170, 270, {{0, alpha(sunlit.far, .62)}, {1, alpha(sunlit.far, .2)}})));
     far.canvas.put(scene);
+    // Towards the viewer the sand lies in deeper water; each shell has its own pool of light.
+    painted(plate(0, 210, sceneWidth, 360), down(210, 570, {{0, {0x00c8f0, 0}}, {.4, {0x00b4e0, .42}}, {1, {0x0064b0, .72}}}))(scene);
+    for (const Point shell : Line("150,326 372,292 592,300 812,332 250,506 482,496 712,512")) {
+        added(contactShade(shell, 150, 44, {0xfff0b0, .5}))(scene);
+        contactShade(shell, 80, 15, {0x083858, .7})(scene);
+    }
+    Figure finds(scene);
+    Dice random(12);
+    for (int i = 0; i < 60; i++) {
+        const double y = random.between(300, 566);
+        finds.add(matter::stone, oval({random.between(40, 920), y}, (y - 230) * .022, (y - 230) * .013), i % 3 ? 0xd8c8a0 : 0x7c9098);
+    }
+    for (const auto& [at, size, colour] : {std::tuple{Point{366, 420}, 24., 0xff6038u}, {{604, 404}, 19., 0xffa030u}, {{876, 452}, 26., 0xe84878u},
+                                           {{96, 434}, 22., 0xffb840u}})
+        finds.add(matter::hide, scaled(star(at, 5, size, size * .42, at.x), at, 1, .6), colour);
+    place(scene, finds.canvas, 3);
     coralWalls(scene, sunlit, 520);
     grade(scene, .2, 1.06, .3);
     scene.put(under);

@@ -15,19 +15,24 @@ static void valve(Figure& figure, Point hinge, double reach, const Tones& tones)
         }
 }
 
+// Closed it stands on its hinge like a fan; then its front falls towards the viewer.
 void clam(Figure& figure, Colour colour, double open) {
     const Tones outside{{0, colour * .6}, {.45, colour}, {.7, mix(colour, white, .5)}, {.8, colour}, {1, mix(colour, white, .6)}},
         inside{{0, colour * .5}, {.5, mix(colour, white, .45)}, {.85, 0xfff4f8}, {1, colour}};
-    const Point hinge{75, lerp(46, 72, open)};
-    const double lid = lerp(62, -66, open);
-    if (lid < -4) valve(figure, hinge, lid, inside);
-    valve(figure, hinge + Point{0, lerp(10, 0, open)}, lerp(64, 42, open), inside);
-    if (open > .3) {
-        figure.add(matter::wax, oval({75, 88}, 34, 12), 0xff7a8c);
-        pearl(figure, {75, 70}, 22);
-    }
-    if (lid > 4) valve(figure, hinge, lid, outside);
-    if (open < .3) figure.add(matter::pearl, oval(hinge, 22, 9), colour);
+    const Point hinge{75, lerp(112, 72, open)};
+    const double front = lerp(-92, 42, open);
+    for (const double side : {-1., 1.})
+        if (open < .5) figure.add(matter::pearl, facet({hinge + Point{0, 6}, hinge + Point{side * 32, 4}, hinge + Point{side * 22, -20},
+                                                        hinge + Point{0, -16}}), mix(colour, white, .3));
+    valve(figure, hinge, lerp(-98, -66, open), inside);
+    const auto heart = [&] {
+        if (open < .2) return;
+        figure.add(matter::wax, oval(hinge + Point{0, lerp(-24, 16, open)}, 34 * open, 12 * open), 0xff7a8c);
+        pearl(figure, hinge - Point{0, lerp(44, 2, open)}, 22);
+    };
+    if (front < -4) heart();
+    if (std::abs(front) > 4) valve(figure, hinge, front, front < 0 ? outside : inside);
+    if (front >= -4) heart();
 }
 
 void pearlShell(Figure& figure, double phase) {
