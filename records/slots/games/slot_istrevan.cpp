@@ -12,7 +12,10 @@ constexpr Caption istrevanFigures(Area at, int size) {
 
 const RevealSpec slot_istrevan_BonusGame = usualStage(
     "slot_istrevantxt", 3,
-    coversAt({180, 170}, {{250, 282}, {480, 282}, {710, 282}, {135, 452}, {365, 462}, {595, 462}, {825, 452}}, 3),
+    like(coversAt({180, 170}, {{250, 282}, {480, 282}, {710, 282}, {135, 452}, {365, 462}, {595, 462}, {825, 452}}, 3),
+         [](auto& jars) {
+             for (Cover& jar : jars) jar.prizeAt = {0, -62}, jar.prizeScale = 0.8;  // out of its mouth
+         }),
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
 extern const SlotSpec slot_istrevanScreen = like(bottomBarSlot("slot_istrevan"), [](SlotSpec& game) {

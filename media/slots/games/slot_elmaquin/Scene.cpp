@@ -1,6 +1,7 @@
 // The bazaar in the evening; in free games its roofs by night.
 #include "media/paint/Noise.h"
 #include "media/parts/Masonry.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -113,26 +114,37 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// Each lamp has an arch of its own, lit from behind, and a shelf on which its shadow falls.
 void lampStall(cairo_t* under) {
+    constexpr Colour lights[] = {0xffb840, 0x40d8f0, 0xff6c50, 0xff78c8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     town(scene, true);
     Figure stall(scene);
-    stall.add(matter::cloth, plate(96, 0, 768, 570), around({480, 300}, 480, {0x8c2860, 0x300c38}), [](cairo_t* c) {
-        for (int i = 0; i < 130; i++) drawn(star({120. + i % 13 * 60, 30. + i / 13 * 60}, 8, 26, 19), {0xffb860, .16}, 1.6)(c);
+    stall.add(matter::lacquer(6), plate(88, 0, 784, 580), down(0, 570, {0x7c2c58, 0x4c1444, 0x280c30}), [](cairo_t* c) {
+        for (int i = 0; i < 130; i++) drawn(star({120. + i % 13 * 60, 30. + i / 13 * 60}, 8, 26, 19), {0xffb860, .2}, 1.6)(c);
     });
-    for (const double x : {84., 854.}) stall.add(matter::wood, plate(x, 0, 22, 570), 0x8c4c20);
-    for (const auto& [y, half] : {std::pair{270., 320.}, {474., 410.}}) {
-        stall.add(matter::silk, plate(480 - half + 14, y + 10, 2 * half - 28, 40), down(y, y + 50, {0x087890, 0x18b8c0}), [&](cairo_t* c) {
-            for (double x = 480 - half + 40; x < 480 + half - 20; x += 40) painted(star({x, y + 33}, 4, 10, 4.6), 0xffd860)(c);
-        });
-        stall.add(matter::lacquer(4), plate(480 - half, y, 2 * half, 16, 5), down(y, y + 16, {0xe09848, 0x8c4c20}));
+    int number = 0;
+    for (const Point foot : Line("280,284 480,284 680,284 180,488 380,488 580,488 780,488")) {
+        const Colour light = lights[number++ % 4];
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(foot + Point{x, y}, sharp); };
+        const Shape arch = blob({at(-84, 0, true), at(-84, -72), at(-92, -104), at(-58, -140), at(0, -178, true), at(58, -140), at(92, -104), at(84, -72),
+                                 at(84, 0, true)});
+        stall.add(matter::forged(metal::gold, 4), drawn(arch, white, 11));
+        stall.mark(arch, around(foot - Point{0, 56}, 128, {{0, mix(light, white, .75)}, {.3, light}, {.72, mix(light, 0x501050, .6)}, {1, 0x300c3c}}));
+    }
+    for (const double x : {78., 858.}) stall.add(matter::wood, plate(x, 0, 26, 570), along({x, 0}, {x + 26, 0}, {0xd88440, 0x7c3c18}));
+    for (const auto& [y, half] : {std::pair{278., 330.}, {482., 412.}}) {
+        stall.add(matter::lacquer(2), facet({{480 - half + 16, y - 8}, {480 + half - 16, y - 8}, {480 + half, y + 8}, {480 - half, y + 8}}), 0xf0b060);
+        stall.add(matter::lacquer(4), plate(480 - half, y + 7, 2 * half, 15, 4), down(y + 7, y + 22, {0xc87830, 0x6c3010}));
+        for (double x = 480 - half + 20; x < 480 + half; x += 40) stall.add(matter::cast(metal::gold), star({x, y + 14.5}, 4, 7, 3.4));
     }
     awning(stall, 0, -10, 32, 36, 0xf09818);
     spiceSacks(stall, {46, 570}, 0);
     spiceSacks(stall, {914, 570}, 1);
-    place(scene, stall.canvas, 3);
-    for (const Point at : Line("140,170 820,170 44,250 916,250")) lantern(scene, at, 21, at.y > 200 ? 0x38e0d0 : 0xffa030);
-    grade(scene, .15, 1.06, .3);
+    place(scene, stall.canvas, 5);
+    for (const Point foot : Line("280,280 480,280 680,280 180,484 380,484 580,484 780,484")) contactShade(foot, 62, 9, {0x28081c, .8})(scene);
+    for (const Point at : Line("44,250 916,250")) lantern(scene, at, 21, 0x38e0d0);
+    grade(scene, .15, 1.08, .34);
     scene.put(under);
 }
 
