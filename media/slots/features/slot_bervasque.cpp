@@ -24,7 +24,9 @@ void addSigns(Gallery& gallery, const SlotLook& look) {
     for (const auto& [sign, text] : {std::pair{lotus::firstTitle, pickOne}, {lotus::laterTitle, pickAnother}, {lotus::picksCaption, picksLeft}})
         gallery.add(sign.art.key, [&look, text](cairo_t* c, const Wanted& wanted) {
             const auto [width, height] = wanted.size;
-            valueName(c, look, in(text, wanted.language), height * .6, {width / 2, height / 2 + 2}, width - 12);
+            const std::string words = in(text, wanted.language);
+            castLabel(c, words, fitted(words, look.face.at(height * .74, 2, wanted.language), width - 12), {width / 2, height / 2 + 1},
+                      {.line = look.base * .1, .lineWidth = 2.4, .edge = 1.6});
         });
     for (int left = 0; left <= slots::slot_bervasqueBonus.picks; left++)
         gallery.add(numbered(lotus::picksLeft.art.key, left), [&look, left](cairo_t* c, const Wanted& wanted) {
@@ -37,16 +39,18 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
         for (const int value : prize.values)
             gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
                 const auto [width, height] = wanted.size;
-                // It lies in the heart of the opened lotus, and hides no petal.
+                // A lamp of coloured glass that rises out of the opened lotus.
                 const Hue& hue = games ? hue::green : hue::violet;
-                const Point heart{width / 2, height / 2};
+                const Point middle{width / 2, height / 2};
                 Figure glow(c, wanted.size);
-                glow.smudge(oval(heart, width * .36, height * .3), alpha(hue.deep * .5, .85), 5);
+                glow.smudge(oval(middle, width * .44, height * .42), {0xffe8a0, .8}, 5);
                 glow.canvas.put(c);
-                const Casting letters{.line = hue.deep * .35, .lineWidth = 5, .edge = 1.4};
-                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, 34}, {width / 2, 21}, letters);
+                panel(c, {5, 4, width - 10, height - 10}, height * .3, {hue.light, hue.body * .8, hue.deep}, look.rim(2.6));
+                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .5}, {width / 2, height * .34},
+                          {.line = hue.deep * .35, .lineWidth = 3.4, .edge = 1.4});
                 const std::string name = in(games ? words::freeGames : words::totalBet, wanted.language);
-                label(c, name, fitted(name, {typeface::heavy, 19, .4}, width - 20), {width / 2, height - 17}, {.line = hue.deep * .35, .lineWidth = 4, .drop = 1});
+                label(c, name, fitted(name, {typeface::heavy, 18, .2}, width - 26), {width / 2, height * .72},
+                      {.line = hue.deep * .35, .lineWidth = 2.4, .drop = 1});
             });
 }
 

@@ -12,8 +12,8 @@ static void stillWater(Layer& scene, double horizon, bool night) {
     if (night) stars(scene, 110, horizon);
     ridge(scene, {.y = horizon - 38, .height = 50, .width = 90, .crest = mix(haze, 0x385888, .5), .foot = haze, .fade = 70, .seed = 4});
     ridge(scene, {.y = horizon - 8, .height = 22, .width = 120, .crest = mix(haze, 0x185058, .75), .foot = haze, .fade = 50, .seed = 7});
-    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = night ? 0x203068u : 0xd8a8c0u, .near = night ? 0x041820u : 0x0c6068u,
-                .lamp = light.at, .light = light.halo, .strength = .4});
+    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = night ? 0x203068u : 0xffb8b0u, .near = night ? 0x041820u : 0x087888u,
+                .lamp = light.at, .light = light.halo, .strength = night ? .4 : .75});
     mist(scene, horizon - 30, horizon + 70, night ? 0x8898e0 : 0xfff0f0, .55);
 }
 
@@ -60,6 +60,7 @@ void budPool(cairo_t* under) {
     stillWater(scene, 196, false);
     lotusBanks(scene, 250, false);
     willows(scene, 0x48a868);
+    glowSpot(scene, {480, 190}, 420, {0xffc890, .4});
     motes(scene, 40, {100, 200}, {860, 500}, {0xfff0d0}, 2.6);
     grade(scene, .16, 1.06, .24);
     scene.put(under);
