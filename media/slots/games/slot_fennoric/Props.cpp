@@ -19,24 +19,29 @@ void bulrush(Figure& figure, Point foot, Point tip, double width) {
                                   between(foot, tip, 1 - width * 1.2 / distance(foot, tip))}, width), 0xa85828);
 }
 
+// One great firefly in a brass lantern; her light fills the glass.
 void fireflyLantern(Figure& figure, double phase) {
-    const Matter brass = matter::forged(metal::gold, 2.4);
-    figure.add(matter::cast(metal::gold), ring({75, 14}, 12, 8));
-    for (const double side : {-1., 1.}) greenLeaf(figure, {75 + side * 20, 104}, {75 + side * 66, 66}, 13, summerGreen, side * 5);
-    figure.add(matter::glass, oval({75, 67}, 39, 37), around({75, 70}, 42, {0x389858, 0x145858, 0x0c3048}));
-    for (int i = 0; i < 5; i++) {
-        const Point at = polar({75, 68}, i * fullTurn / 5 + .6 * swing(phase), i % 2 ? 15 : 24);
-        figure.shine(at + Point{0, 2}, 15, {0xf0ff40, .7 + .3 * pulse(phase, 2 + i % 2)});
-        figure.mark(together({oval(at + Point{-5, -4}, 5, 2.4, .4), oval(at + Point{5, -4}, 5, 2.4, -.4)}), {0xc8f0ff, .8});
-        figure.mark(oval(at + Point{0, 1}, 4, 5.4), 0xffff80);
-        figure.mark(oval(at + Point{0, -5}, 2.6, 3), 0xe87828);
+    const double lit = .6 + .4 * pulse(phase, 2), beat = 3 * swing(phase, 6);
+    const Point tail{75, 76};
+    figure.add(matter::cast(metal::gold), ring({75, 12}, 14, 9));
+    figure.add(matter::glass, blob("46,36 | 104,36 | 116,58 112,88 100,106 | 50,106 | 38,88 34,58"),
+               around(tail, 56, {0xffffd8, 0xf4f860, 0x9cd828, 0x2c8838}));
+    figure.mark(star(tail, 14, 44, 20, phase), {0xffffff, .4 * lit});
+    for (const double side : {-1., 1.})
+        figure.add(matter::glass, leaf({75 + side * 3, 55}, {75 + side * 31, 42 + beat}, 9, side * 4), {0xe8ffff, .9});
+    figure.add(matter::lacquered, oval(tail, 15, 20), around(tail, 20, {0xffffff, 0xfffc90, 0xffc818}),
+               drawn(rungs("75,58 75,96", 32, 26, 4, .2), {0xc87808, .6}, 2));
+    figure.add(matter::lacquered, oval({75, 55}, 11, 9), 0x8c3418);
+    figure.add(matter::lacquered, disc({75, 45}, 8.4), 0x40202c);
+    for (const double side : {-1., 1.}) {
+        figure.mark(painted(disc({75 + side * 4.4, 45}, 3.7), white, painted(disc({75 + side * 4, 45.6}, 1.8), 0x181020)));
+        figure.mark(drawn(curve({{75 + side * 3, 38}, {75 + side * 8, 33}, {75 + side * 11, 35}}), 0x40202c, 1.8));
     }
-    figure.twins(matter::cast(metal::gold), wire("54,36 37,54 37,80 54,100", 3.6));
-    figure.add(brass, blob("44,40 | 56,26 75,19 94,26 106,40 | 96,36 | 86,42 | 75,37 | 64,42 | 54,36 |"));
-    figure.add(brass, plate(50, 98, 50, 10, 3));
+    figure.add(matter::forged(metal::gold, 3), blob("40,40 | 52,25 75,18 98,25 110,40 |"));
+    figure.add(matter::forged(metal::gold, 3), plate(42, 101, 66, 12, 4));
+    figure.twins(matter::cast(metal::gold), wire("45,40 35,58 39,88 49,102", 4.4));
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 119});
     figure.outline({0x102008, .95});
-    figure.halo({75, 64}, 70, {{0, {0xe0ff60, .8 + .2 * pulse(phase, 2)}}, {1, {0xc8f04a, 0}}});
 }
 
 void lilyDrum(Figure& figure, double) {

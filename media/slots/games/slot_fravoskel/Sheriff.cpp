@@ -8,24 +8,22 @@
 
 namespace art::slot_fravoskel {
 
+// Drawn from its holster: nothing but the gun, from corner to corner.
 void revolver(Figure& figure, double) {
-    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .3), {66, 46}); };
-    const Matter steel = matter::forged(metal::silver, 3);
-    figure.add(matter::hide, wire("12,86 44,100 100,96 140,72", 19), 0x7a3414, drawn(curve("12,86 44,100 100,96 140,72"), 0x3c1808, 4));
-    for (const Point at : Line("18,88 27,93 36,97 45,99 54,100")) figure.add(matter::cast(metal::gold), wire({at + Point{1, -9}, at + Point{-1, 7}}, 6));
-    figure.add(matter::cast(metal::silver), put(ring({-8, 14}, 14, 10.5)));
-    figure.add(steel, put(together({strand("-9,6 -10,13 -6,19", 5, 2), strand("-22,-14 -28,-25 -37,-27", 9, 4)})));
-    figure.add(steel, put(blob("-34,-12 | -20,-21 | 22,-21 | 22,9 | -24,9 | -38,2")));
-    figure.add(matter::pearl, put(blob("-33,-10 | -23,6 | -30,20 -28,41 | -55,42 | -54,14 -46,-3")), down(20, 80, {0xfffcf0, 0xe8d0a0}));
-    figure.add(matter::cast(metal::gold), put(star({-41, 20}, 5, 7, 3)));
-    figure.add(matter::forged(metal::steel, 5), put(plate(-16, -17, 30, 23, 4)));
-    figure.mark(put(together({wire("-6,-11 12,-11", 2.6), wire("-6,-5 12,-5", 2.6), wire("-6,1 12,1", 2.6)})), 0x18202c);
-    const Shape holster = put(blob("17,-26 | 50,-22 76,-17 82,-6 74,4 46,12 30,28 12,26 | 20,2"));
-    figure.add(matter::hide, holster, down(24, 84, {0xf09848, 0xb8501c}), drawn(scaled(holster, {104, 56}, .84, .78), 0xffe8b0, 1.5));
-    cabochon(figure, {102, 55}, 8, 8, 0x28d8c8, metal::silver);
+    const auto put = [](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.06, 1.06), {0, 0}, -.2), {70, 58}); };
+    const Matter steel = matter::forged(metal::silver, 4);
+    figure.add(matter::lacquer(5), put(blob("-34,-6 | -12,4 | -16,24 -16,44 -22,58 | -54,56 | -50,30 -44,8")), down(50, 116, {0xf08838, 0xa83c14, 0x5c1808}),
+               drawn(put(together({curve("-38,14 -26,44"), curve("-28,12 -40,40")})), {0x3c0c04, .5}, 1.8));
+    figure.add(matter::forged(metal::gold, 2), put(star({-32, 30}, 5, 9, 4)));
+    figure.add(matter::cast(metal::silver), put(ring({2, 18}, 16, 11.5)));
+    figure.add(steel, put(together({strand("1,8 0,17 5,24", 6, 3), strand("-27,-18 -36,-30 -47,-31", 10, 5)})));
+    figure.add(steel, put(blob("72,-24 | 72,-8 | 26,-4 | 24,10 | -14,12 | -36,6 | -34,-12 -22,-25 |")));
+    figure.add(matter::forged(metal::silver, 3), put(together({plate(22, -25, 56, 13, 2), plate(26, -13, 44, 8, 3), facet("70,-24 77,-33 78,-24")})));
+    figure.add(matter::forged(metal::steel, 7), put(plate(-10, -21, 35, 29, 7)));
+    figure.mark(put(together({wire("-4,-14 18,-14", 4), wire("-4,-6 18,-6", 4), wire("-4,2 18,2", 4)})), 0x141c2c);
+    figure.mark(put(oval({77, -18}, 1.8, 5)), 0x0c1018);
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
     figure.outline({0x200c04, .95});
-    figure.halo({75, 60}, 70, {{0, {0xc080ff, .8}}, {1, {0xc080ff, 0}}});
 }
 
 void sheriffsStar(Figure& figure, Point centre, double radius) {
