@@ -5,15 +5,20 @@
 
 namespace art::slot_lantrevis {
 
+// Blue as the far end of the rainbow: it stands out from all the green, and gold shines from beneath the lid.
+static const Tones blueIron = metalCurve(0x100c48, 0x4450d8, 0xd8e8ff);
+
 static void closedPot(Figure& figure, double phase) {
     const double rattle = pulse(phase, 2);
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {0, -4 * rattle}), {75, 50}, .08 * swing(phase, 2)); };
-    goldHeap(figure, {75, 52}, 50, .3);
-    pot(figure, {75, 52}, 52, metal::iron);
-    figure.add(matter::cast(metal::iron), lid(blob("30,46 | 48,29 75,23 102,29 120,46 | 75,50")));
-    figure.add(matter::cast(metal::gold), lid(together({wire("30,46 75,49 120,46", 6), ring({75, 18}, 9, 4.5)})));
-    figure.shine({75, 50}, 46, {0xffe070, .5 * rattle});
-    figure.outline({0x0c0c18, .95});
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {0, -5 - 6 * rattle}), {75, 50}, .05 + .08 * swing(phase, 2)); };
+    figure.mark(oval({75, 50}, 52, 14), 0xfff8c0);
+    goldHeap(figure, {75, 54}, 52, .5);
+    pot(figure, {75, 52}, 52, blueIron);
+    figure.shine({75, 48}, 62, {0xffd040, .5 + .4 * rattle});
+    figure.add(matter::cast(blueIron), lid(blob("30,44 | 48,27 75,21 102,27 120,44 | 75,48")));
+    figure.add(matter::cast(metal::gold), lid(together({wire("30,44 75,47 120,44", 6), ring({75, 16}, 9, 4.5)})));
+    figure.lamp({75, 50}, 66, {0xffd850, .22 + .2 * rattle});
+    figure.outline({0x0c0c28, .95});
 }
 
 void dressStage(SlotLook& look) {
