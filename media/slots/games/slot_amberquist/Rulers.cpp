@@ -21,7 +21,8 @@ static void curls(Figure& figure, const Line& line, double size, Colour hair) {
 
 void emperor(Figure& figure, double phase) {
     const Face him{.centre = {75, 56}, .size = 28, .skin = 0xf0b888, .iris = 0x7a4818, .closed = moment(phase, .5, .22),
-                   .smile = .3 + .6 * pulse(phase), .man = true, .turn = glance(.38, phase), .frown = .5};
+                   .smile = .25 + .6 * pulse(phase), .man = true, .jaw = 1.12, .chin = .08, .turn = glance(.46, phase), .nod = -.1, .frown = .95, .wry = 1};
+    figure.view({16, 8}, 118);
     figure.add(matter::cast(metal::gold), blob("18,130 | 22,110 50,98 100,98 128,110 132,130 |"));
     neck(figure, him, 102, 28);
     figure.add(matter::cloth, blob("14,130 | 18,106 50,94 | 70,106 104,97 | 110,108 | 84,122 66,130 |"), down(94, 130, {0xf8383c, 0x98081c}),
@@ -33,12 +34,15 @@ void emperor(Figure& figure, double phase) {
     curls(figure, "56,31 66,26 84,26 94,31", 7, 0x7a4820);
     for (double side : {-1., 1.}) laurel(figure, {{75 + side * 34, 48}, {75 + side * 32, 28}, {75 + side * 11, 17}}, 17);
     figure.shine({20 + 110 * phase, 24}, 26, {0xfff8c0, .7 * pulse(phase)});
+    figure.view();
     figure.outline({0x2c0c08, .95});
 }
 
 void empress(Figure& figure, double phase) {
     const Face her{.centre = {75, 61}, .size = 26, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = 1.08,
-                   .closed = moment(phase, .5, .22), .smile = .5 + .4 * pulse(phase), .turn = glance(-.3, phase), .wing = 1.3};
+                   .closed = moment(phase, .5, .22), .smile = .35 + .5 * pulse(phase), .jaw = .9, .slant = .12, .brows = 1.4, .turn = glance(-.44, phase),
+                       .wry = -.9, .wing = 1.7, .rouge = .6};
+    figure.view({16, 3}, 118);
     const double breeze = 3 * swing(phase, 2);
     figure.add(matter::silk, blob({{75, 8}, {108, 24}, {118, 70}, {134 + breeze, 128, corner}, {16 + breeze, 128, corner}, {32, 70},
                                    {42, 24}}), down(8, 128, {0xd8a0ff, 0x8a3ce8, 0x5018a8}),
@@ -56,6 +60,7 @@ void empress(Figure& figure, double phase) {
         pearl(figure, {75 + side * 17, 24}, 3);
         cabochon(figure, {75 + side * 27 + breeze * .4, 83}, 3, 5, 0xffa018, metal::gold);
     }
+    figure.view();
     figure.outline({0x1c0834, .95});
 }
 

@@ -23,13 +23,13 @@ void dancer(Figure& figure, double phase) {
     hairBehind(figure, her, black);
     for (const double side : {-1., 1.}) {
         // Her fingers bend far back, each with a nail of gold.
-        const Hand hand{{75 + side * 53, 104}, -pi / 2 + side * (.12 + .1 * swing(phase, 2)), 26, her.skin, -side, .2};
+        const Hand hand{{75 + side * 52, 98}, -pi / 2 + side * (.12 + .1 * swing(phase, 2)), 38, her.skin, -side, .26};
         for (const Line& bones : fingers(hand)) {
             const Point way = bones[2] - bones[1];
-            figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + way * .2, bones[2] + way * .9 + Point{side * 5, 0}}, 4, .8));
+            figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + way * .2, bones[2] + way * 1.1 + Point{side * 6, 0}}, 5, .8));
         }
-        figure.add(matter::skin, all({arm({{75 + side * 32, 110}, {75 + side * 56, 132}, hand.wrist}, 11, her.skin), openHand(hand)}));
-        figure.add(matter::cast(metal::gold), wire({hand.wrist + Point{-5, 5}, hand.wrist + Point{5, 5}}, 4.4));
+        figure.add(matter::skin, all({arm({{75 + side * 32, 110}, {75 + side * 55, 130}, hand.wrist}, 14, her.skin), openHand(hand)}));
+        figure.add(matter::cast(metal::gold), wire({hand.wrist + Point{-6, 6}, hand.wrist + Point{6, 6}}, 5.4));
     }
     neck(figure, her, 110, 15);
     figure.add(matter::chased(metal::gold, 3), blob("62,107 | 75,113 88,107 | 104,110 120,102 | 114,118 96,124 75,132 | 54,124 36,118 30,102 | 46,110"));
