@@ -45,6 +45,28 @@ static void runway(Layer& scene, double horizon) {
     }
 }
 
+// The tower watches over the field on one side, and the hangar stands open on the other.
+static void airfield(Layer& scene) {
+    Figure field(scene);
+    field.add(matter::stone, facet("14,440 26,190 66,190 78,440"), along({14, 0}, {78, 0}, {0x5060a8, 0x1c2458}));
+    for (double y = 226; y < 430; y += 46) field.mark(plate(38, y, 16, 22, 3), 0xffd878);
+    field.add(matter::glass, facet("2,142 90,142 80,188 12,188"), down(142, 188, {0xfff4c0, 0xffb848}),
+              drawn(together({curve("30,140 33,190"), curve("62,140 59,190")}), 0x202850, 4));
+    field.add(matter::lacquer(3), together({plate(-6, 132, 104, 12, 4), plate(4, 186, 84, 10, 3)}), 0xd82838);
+    field.add(matter::cast(metal::silver), wire("46,132 46,98", 4));
+    field.lamp({46, 96}, 26, 0xff3028);
+    field.lamp({46, 166}, 110, {0xffc860, .5});
+
+    const Shape hangar = blob("846,440 | 846,330 | 866,268 920,236 980,240 | 980,440 |");
+    field.add(matter::stone, hangar, down(236, 440, {0x6878b8, 0x202860}));
+    const Shape mouth = blob("864,440 | 864,336 | 882,286 924,260 980,264 | 980,440 |");
+    field.mark(mouth, around({930, 360}, 150, {0xfff0b0, 0xf0a040, 0x803c28}));
+    field.lamp({920, 350}, 150, {0xffb850, .45});
+    biplane(field, {918, 372}, .8, 0, .2);
+    field.outline({0x080c28, .95});
+    place(scene, field.canvas, 4);
+}
+
 void scene(cairo_t* under, bool freeGames) {
     const double horizon = 170;
     const Lamp sun{{210, 34}, freeGames ? 0x88a8f0u : 0xfff8d0u, .7};
@@ -55,7 +77,7 @@ void scene(cairo_t* under, bool freeGames) {
     sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = freeGames ? 0x101840u : 0x2070d0u,
                 .near = freeGames ? 0x080c24u : 0x18b8d0u, .lamp = sun.at, .light = sun.halo});
     for (const Point at : Line("30,206 944,216 10,310 930,340")) if (!freeGames || at.y < 220) island(scene, at, at.y / 6, freeGames);
-    if (freeGames) runway(scene, horizon);
+    if (freeGames) runway(scene, horizon), airfield(scene);
     else for (const Point at : Line("30,110 270,84 700,88 930,116")) cloudBank(scene, at, 70 + at.y / 10, white, 0xa8c4f0);
     Figure air(scene);
     biplane(air, {820, 42}, .56, .3, 0);
