@@ -26,9 +26,9 @@ void feedJar(Figure& figure, Point foot, double size, Colour glaze) {
     figure.add(matter::porcelain, laid(together({oval({0, -42}, 12, 4), disc({0, -47}, 3.6)})), glaze);
 }
 
-// Three stalls, one above the other, each with straw and a half door. Their beasts play on the reels; a lamp and jars of
-// feed wait for them.
-Layer stalls(Layer& scene, const Hour& hour, const std::array<Colour, 2>& glazes) {
+// Three stalls, one above the other, each with straw and a half door. Two beasts are at home; the third plays on the reels,
+// and a lamp and jars of feed wait for it.
+Layer stalls(Layer& scene, const Hour& hour, const std::array<Colour, 2>& glazes, const std::array<SymbolArt, 2>& atHome) {
     Figure house(scene, Area{-20, 0, 220, sceneHeight});
     const Colour wood = hour.night ? Colour(0x4c2c3c) : Colour(0x9c5428);
     for (int floor = 2; floor >= 0; --floor) {
@@ -39,8 +39,12 @@ Layer stalls(Layer& scene, const Hour& hour, const std::array<Colour, 2>& glazes
         for (int i = 0; i < 9; ++i)
             house.add(matter::leaf, strand({{10. + i * (right - 34) / 8, top + 128}, {6. + i * (right - 28) / 8, top + 104 - 5. * (i % 3)}},
                                            6, 1.5), i % 2 ? 0xf0c858 : 0xc08c28);
-        paperLamp(house, {right / 2 - 12, top + 66}, 15, 0xffa838, true);
-        for (const double side : {-1., 1.}) feedJar(house, {right / 2 - 11 + side * 26, top + 120}, .8, glazes[std::size_t(floor + (side > 0)) % 2]);
+        if (floor == 1) {
+            paperLamp(house, {right / 2 - 12, top + 66}, 15, 0xffa838, true);
+            for (const double side : {-1., 1.}) feedJar(house, {right / 2 - 11 + side * 26, top + 120}, .8, glazes[std::size_t(side > 0)]);
+        } else {
+            house.stamp(placed([&](cairo_t* c) { drawnSymbol(c, atHome[std::size_t(floor / 2)]).put(c); }, {right / 2 - 57, top + 46}, .6));
+        }
         if (hour.night) house.shine(filled({0x101848, .3}));
         house.add(matter::wood, plate(4, top + 114, right - 22, 26, 3), wood * 1.25,
                   drawn(curve({{8, top + 136}, {right - 22, top + 118}}), {0x2c1008, .5}, 3));
@@ -72,8 +76,8 @@ void scene(cairo_t* under, bool freeGames) {
             painted(plate(480 + (i + row % 2 * .5) * width - width / 2 + 2, y, width - 4, 6 + 4 * row, 4),
                     alpha(hour.light, .1 + .03 * ((i + row) & 1)))(scene);
         }
-    stalls(scene, hour, {0x2868d8, 0x18a080}).put(scene);
-    mirrored(Shape{[side = stalls(scene, hour, {0xd83838, 0x2868d8})](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
+    stalls(scene, hour, {0x2868d8, 0x18a080}, {ironRobin, waterOtter}).put(scene);
+    mirrored(Shape{[side = stalls(scene, hour, {0xd83838, 0x2868d8}, {mossBadger, griffinCub})](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
     motes(scene, 60, {0, 80}, {960, 560}, {0xffe8a0, hour.light}, 3.6);
     grade(scene, .18, 1.08, .3);
     scene.put(under);
