@@ -25,18 +25,21 @@ void marmot(Figure& figure, double phase) {
     figure.add(matter::porcelain, plate(44, 56, 10, 11, 2), white, drawn(curve("49,56 49,68"), 0x8a7860, 1));
     for (const double side : {-1., 1.}) figure.add(matter::fur, oval({49 + side * (10 + blow), 53}, 11 + 3 * blow, 8 + 2.4 * blow), 0xffecd0);
     figure.add(matter::gem, oval({49, 46}, 5.6, 4), 0x301410);
-    const Line tube = "52,66 78,84 104,102 122,96 128,66";
+    const Line tube = "52,66 64,86 84,98 100,88 106,62";
     figure.add(matter::horn, strand(tube, 5, 27), along({50, 60}, {140, 100}, {0xfff0b8, 0xf0b048}), drawn(rungs(tube, 8, 32, 7), 0xc82020, 2.8));
-    figure.add(matter::cast(metal::gold), oval({128, 64}, 18 + 2 * blow, 8 + blow, .1));
-    figure.mark(oval({128, 64}, 13 + 2 * blow, 4.6 + blow, .1), 0x4a2008);
+    figure.add(matter::cast(metal::gold), oval({106, 60}, 18 + 2 * blow, 8 + blow, .1));
+    figure.mark(oval({106, 60}, 13 + 2 * blow, 4.6 + blow, .1), 0x4a2008);
     figure.add(matter::fur, together({wire("26,78 44,84 63,76", 11), oval({77, 82}, 7, 8)}), 0xb87430);
-    for (const Point at : Line("110,32 132,22"))
+    for (const Point at : Line("92,28 114,20"))
         figure.add(matter::enamel, moved(together({oval({0, 8}, 6.4, 5, -.4), wire("5,7 5,-12", 2.8), leaf({5, -13}, {15, -2}, 3)}),
                                          at + Point{0, 4 * swing(phase, at.x < 120 ? 1 : 2)}), 0xfff070);
 }
 
 void hornPlayer(Figure& figure, double phase) {
+    figure.view({2, 2}, 126);  // his cheeks and the horn fill the cell
     marmot(figure, phase);
+    figure.view();
+    fade(figure.canvas, painted(plate(0, -4, 150, 122), white));
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 120});
     figure.outline({0x241004, .95});
 }
