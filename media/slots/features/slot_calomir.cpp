@@ -64,7 +64,7 @@ void addLevels(Gallery& gallery, const SlotGame& game) {
 }
 
 void addWins(Gallery& gallery, const SlotGame& game) {
-    gallery.add(record::wonPlate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0x8ad8ff, 0x2858c0, 0x101860}); });
+    gallery.add(record::wonPlate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0xfff8b0, 0xe8a020, 0x7c3404}); });
     for (const record::Flourish& flourish : record::flourishes)
         gallery.addClip(flourish.clip, 8, [art = game.artOf({flourish.code, {}}), at = flourish.at](cairo_t* c, const Wanted& wanted) {
             const double phase = wanted.frame / 8., size = 136 + 18 * pulse(phase);

@@ -64,16 +64,12 @@ void wagonWheel(Figure& figure, double) {
 }
 
 void campfire(Figure& figure, double) {
-    for (const auto& [at, size] : {std::pair{Point{116, 22}, 13.}, {{50, 24}, 15.}, {{86, 42}, 10.}})
-        figure.add(matter::wax, together({disc(at, size), disc(at + Point{-size, size * .3}, size * .7),
-                                          disc(at + Point{size, size * .3}, size * .72), disc(at + Point{0, size * .5}, size * .66)}),
-                   down(at.y - size, at.y + size, {0xffffff, 0xa8b8d0}));
-    for (const char* log : {"30,116 112,92", "120,116 38,92"}) {
-        figure.add(matter::wood, wire(log, 15), 0xa85c28);
-        figure.add(matter::paper, disc(Line(log).front(), 7), 0xffd898, drawn(disc(Line(log).front(), 3.4), 0xa86830, 1.2));
+    for (const char* log : {"14,122 118,92", "136,122 32,92"}) {
+        figure.add(matter::wood, wire(log, 19), 0xa85c28);
+        figure.add(matter::paper, disc(Line(log).front(), 9), 0xffd898, drawn(disc(Line(log).front(), 4.4), 0xa86830, 1.4));
     }
-    bonfire(figure, {75, 108}, 58, 62);
-    for (const Point at : Line("16,118 134,118 50,123 100,123 75,124")) figure.add(matter::hide, oval(at, 12, 7.5), down(112, 130, {0xc8d0e0, 0x687088}));
+    bonfire(figure, {75, 110}, 84, 104);
+    for (const Point at : Line("24,126 126,126 50,129 100,129 75,130")) figure.add(matter::hide, oval(at, 15, 9), down(116, 136, {0xc8d0e0, 0x687088}));
     figure.outline({0x200c08, .95});
 }
 
