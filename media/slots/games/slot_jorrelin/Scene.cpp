@@ -35,9 +35,21 @@ static void deck(Layer& scene, Colour shade) {
         for (double y = 60; y < 500; y += 44) rope(figure, {{x(490), y}, {x(462 - y * .11), y}}, 4);
         for (double out : {400., 444.}) rope(figure, {{x(out), 520}, {x(440 + out * .06), -10}}, 7);
     }
+    // Stern lanterns hang in the rigging.
+    for (double side : {-1., 1.})
+        for (const Point at : {Point{480 + side * 446, 214}, {480 + side * 438, 400}}) {
+            figure.lamp(at, 120, {0xffa838, .6});
+            figure.add(matter::cast(metal::gold), wire({at - Point{0, 58}, at - Point{0, 34}}, 4));
+            figure.add(matter::glass, blob({{at.x - 17, at.y - 22, corner}, {at.x + 17, at.y - 22, corner}, {at.x + 21, at.y + 4},
+                                            {at.x + 14, at.y + 26, corner},
+                                            {at.x - 14, at.y + 26, corner}, {at.x - 21, at.y + 4}}), around(at, 30, {0xffffe8, 0xffd860, 0xe87818}));
+            figure.add(matter::forged(metal::gold, 2), together({blob({{at.x - 22, at.y - 20, corner}, {at.x, at.y - 42}, {at.x + 22, at.y - 20, corner}}),
+                                                                 plate(at.x - 18, at.y + 24, 36, 8, 3), plate(at.x - 2, at.y - 20, 4, 46)}));
+        }
     for (double x = 20; x < 960; x += 64) figure.add(matter::lacquered, moved(blob("-8,0 | 8,0 | 6,14 14,36 7,60 | -7,60 | -14,36 -6,14"), {x, 516}), 0x7a3818);
     figure.add(matter::lacquer(6), plate(-10, 496, 980, 24), down(496, 520, {0xc8703c, 0x5a2410}));
     tint(figure.canvas, filled(shade));
+    figure.outline({0, 0}, 0);
     place(scene, figure.canvas, 3);
 }
 

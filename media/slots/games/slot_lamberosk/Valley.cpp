@@ -60,19 +60,19 @@ static void longNeck(Layer& scene, Point foot, double size, Colour haze) {
 
 void scene(cairo_t* under, bool volcanoGlow) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, volcanoGlow ? Tones{0x300820, 0xb02818, 0xff9030} : Tones{0x38a8d8, 0xc0f0d8, 0xfff8c0}, {{890, 80}, volcanoGlow ? 0xff7020u : 0xfff8d0u, .7},
+    sky(scene, volcanoGlow ? Tones{0x300820, 0xb02818, 0xff9030} : Tones{0x1488e8, 0x90e4f8, 0xffe890}, {{890, 80}, volcanoGlow ? 0xff7020u : 0xfff8d0u, .7},
         {.colour = volcanoGlow ? 0x401018u : 0xffffffu, .amount = .4, .lowest = 200});
     painted(blob("876,96 | 916,96 | 960,190 1040,280 | 740,280 | 830,190"),
-            down(96, 280, volcanoGlow ? Tones{0x401820, 0x701818} : Tones{0x807898, 0x98c0a8}))(scene);
+            down(96, 280, volcanoGlow ? Tones{0x401820, 0x701818} : Tones{0xa05868, 0xe0a080}))(scene);
     if (volcanoGlow) {
         painted(together({strand("884,96 876,150 850,200", 12, 3), strand("904,96 912,160 904,240", 14, 3), leaf({896, 100}, {896, 30}, 12),
                           leaf({890, 100}, {860, 50}, 7), leaf({902, 100}, {932, 50}, 7)}), down(30, 240, {0xff8818, 0xffe060, 0xff4010}))(scene);
         glowSpot(scene, {896, 90}, 200, {0xff6c20, .7});
     }
-    ridge(scene, {.y = 260, .height = 30, .crest = volcanoGlow ? 0x582018u : 0x58a878u, .foot = volcanoGlow ? 0x903818u : 0xa8d898u, .fade = 110});
-    longNeck(scene, {10, 280}, 1.15, volcanoGlow ? 0x381418 : 0x408878);
-    mist(scene, 230, 340, volcanoGlow ? 0xff7030 : 0xf0fff0, .4);
-    ridge(scene, {.y = 350, .height = 18, .crest = volcanoGlow ? 0x303010u : 0x50a030u, .foot = 0x0c200c, .fade = 220, .seed = 5});
+    ridge(scene, {.y = 260, .height = 30, .crest = volcanoGlow ? 0x582018u : 0x28a868u, .foot = volcanoGlow ? 0x903818u : 0x98e868u, .fade = 110});
+    longNeck(scene, {10, 280}, 1.15, volcanoGlow ? 0x381418 : 0x3050a0);
+    mist(scene, 230, 340, volcanoGlow ? 0xff7030 : 0xfff0b0, volcanoGlow ? .4 : .24);
+    ridge(scene, {.y = 350, .height = 18, .crest = volcanoGlow ? 0x303010u : 0x70c820u, .foot = 0x0c200c, .fade = 220, .seed = 5});
     Figure near(scene);
     for (const Line& stem : {Line("-20,-10 40,20 120,16"), Line("-20,-10 20,60 70,110"), Line("-10,520 10,400 70,330"),
                              Line("-20,520 40,440 120,430"), Line("-20,540 60,510 150,540")}) {
