@@ -34,7 +34,7 @@ static void crescentHelmet(Figure& figure, Point brow, double size, const Tones&
 
 void lord(Figure& figure, double phase) {
     const Face him{.centre = {75, 64}, .size = 20, .skin = 0xf4c090, .iris = 0x583018, .closed = moment(phase, .5, .2),
-                   .smile = .2 + .7 * pulse(phase), .man = true, .turn = .08};
+                   .smile = .2 + .7 * pulse(phase), .man = true, .turn = .3, .frown = .8};
     figure.add(matter::enamel, disc({75, 62}, 55), around({75, 62}, 55, {0xfffbe0, 0xf6e4b4, 0xe8b858}),
                painted(star({75, 62}, 16, 90, 20, pi / 8 * phase), {0xffffff, .5}));
     figure.add(matter::lacquered, blob("40,114 | 46,92 104,92 110,114 |"), 0xc81818);

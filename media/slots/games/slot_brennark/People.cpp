@@ -13,8 +13,9 @@ constexpr Hue blackHair{0x58586c, 0x22222e, 0x0a0a12};
 
 void strategist(Figure& figure, double phase) {
     const Face him{.centre = {75, 60}, .size = 25, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.05,
-                   .closed = moment(phase, .5, .4), .smile = .45, .man = true, .turn = .08};
+                   .closed = moment(phase, .5, .4), .smile = .45, .man = true, .turn = .26, .wry = .5};
     const double sway = 3 * swing(phase);
+    figure.view({17, 0}, 116);
     mantle(figure, blob("46,52 | 34,84 40,112 | 110,112 | 116,84 104,52 |"), {34, 36, 82, 76}, blackHair);
     robe(figure, him, 131, {0xffffff, 0xf4f0e4, 0xc4c8dc}, 0x28508c);
     const Leaning head(figure, him, .07 - .05 * pulse(phase));
@@ -32,6 +33,7 @@ void strategist(Figure& figure, double phase) {
                drawn(together({curve("60,2 59,32"), curve("75,1 75,30"), curve("90,2 91,32")}), {0x3c5890, .8}, 2.2));
     figure.add(matter::silk, wire("46,35 60,30 75,28.6 90,30 104,35", 8), 0x28508c);
     cabochon(figure, {75, 29}, 6, 7, 0x58e8b0, metal::gold);
+    figure.view();
     figure.outline({0x101830, .95});
 }
 
@@ -58,8 +60,9 @@ void swordsman(Figure& figure, double phase) {
 
 void general(Figure& figure, double phase) {
     const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .15,
-                   .smile = .2 + .7 * pulse(phase), .man = true, .turn = .08};
+                   .smile = .2 + .7 * pulse(phase), .man = true, .turn = -.28, .frown = .8};
     const Paint grey = down(60, 130, {0xf4f4fa, 0xb0b4c4, 0x787c90});
+    figure.view({13, 4}, 124);
     for (int i = 0; i < 7; i++)
         lock(figure, {{75, 22}, polar({75, 20}, -2.5 + .32 * i + .08 * swing(phase, 2), 18 - std::abs(i - 3) * 1.4), 5.4, (i - 3) * 1.6, 0xa81018, 0xff5a3c});
     figure.add(matter::lacquered, blob("16,131 | 24,104 50,90 100,90 126,104 134,131 |"), 0x8c2018);
@@ -81,6 +84,7 @@ void general(Figure& figure, double phase) {
                drawn(together({curve("75,17 75,42"), curve("59,20 57,46"), curve("91,20 93,46")}), {0x4c2008, .6}, 1.6));
     figure.add(matter::cast(metal::gold), wire("45,50 75,42 105,50", 5.4));
     cabochon(figure, {75, 35}, 6.4, 7.4, 0xf03020, metal::gold);
+    figure.view();
     figure.outline({0x240c08, .95});
 }
 

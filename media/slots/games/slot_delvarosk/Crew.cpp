@@ -11,7 +11,7 @@ namespace art::slot_delvarosk {
 
 void captain(Figure& figure, double phase) {
     const Face him{.centre = {75, 54}, .size = 23, .skin = 0xf8b890, .iris = 0x38a8e8, .lashes = 0x686878, .closed = moment(phase, .5, .22),
-                   .smile = .9, .man = true, .turn = .08};
+                   .smile = .9, .man = true, .turn = .3, .frown = -.3, .wry = .6};
     const Paint oilskin = down(6, 116, {0xfff060, 0xffc010, 0xd88400});
     figure.add(matter::lacquered, blob("18,114 | 28,90 75,78 122,90 132,114 |"), oilskin);
     figure.add(matter::lacquered, blob("40,34 110,34 120,66 | 75,72 30,66 |"), 0xc88000);

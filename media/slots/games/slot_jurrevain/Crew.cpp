@@ -7,7 +7,7 @@ namespace art::slot_jurrevain {
 
 void pilot(Figure& figure, double phase) {
     const Face him{.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .eyeSize = 1.08, .closed = moment(phase, .5, .2),
-                   .smile = .95, .man = true, .turn = .08};
+                   .smile = .95, .man = true, .turn = .28, .wry = .6};
     const Paint leather = down(6, 110, {0xc87c3c, 0x8a4820, 0x582c14});
     const double wind = 4 * swing(phase, 3);
     figure.add(matter::silk, strand({{92, 92}, {114, 80 + wind}, {128, 78 - wind}, {145, 62 + wind}}, 12, 17), 0xf03030);

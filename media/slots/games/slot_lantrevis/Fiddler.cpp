@@ -31,7 +31,7 @@ static void fiddle(Figure& figure, double stroke) {
 
 void fiddler(Figure& figure, double phase) {
     const Face him{.centre = {68, 60}, .size = 24, .iris = 0x28b060, .lashes = 0x8a2c0c, .eyeSize = 1.1, .closed = moment(phase, .5, .3),
-                   .smile = 1, .man = true, .turn = .08};
+                   .smile = 1, .man = true, .turn = .3, .wry = .8};
     figure.add(matter::cloth, blob("20,112 | 26,94 48,86 88,86 112,94 118,112 |"), down(84, 112, {0x38c040, 0x0a6428}));
     for (double side : {-1., 1.}) figure.add(matter::skin, leaf({68 + side * 20, 64}, {68 + side * 41, 46}, 7), 0xffb890);
     {
