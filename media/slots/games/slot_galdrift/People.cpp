@@ -58,6 +58,7 @@ void ketrisse(Figure& figure, double phase) {
     const Face her{.centre = x(66, 47), .size = 18, .skin = 0xffd0ac, .iris = 0x7a48d8, .lidColour = 0x48a8e8, .eyeSize = 1.16, .smile = 1,
                    .turn = glance(.3, phase)};
     const Paint tights = along({40, 0}, {130, 0}, {0xffffff, 0xffc8dc});
+    figure.view({9, 0}, 132);  // near enough to see her laugh
     figure.add(matter::cloth, wire("-6,118 40,122 66,126 110,122 156,118", 6), 0xd8b070, drawn(rungs("-6,118 66,126 156,118", 6, 6, 26), {0x7a5020, .8}, 1.4));
     const Point grip = x(106, 62), top = x(98, 5), toe = x(137, 84 - 5 * pulse(phase, 2));
     figure.add(matter::wood, strand({grip + Point{1, 8}, top}, 4, 3), 0xfff0d0);
@@ -83,6 +84,7 @@ void ketrisse(Figure& figure, double phase) {
     face(figure, her);
     partedHair(figure, her, hair, -.2);
     bow(figure, x(64, 26), 9, 0x3cb8f0, .2 * swing(phase, 2));
+    figure.view();
     figure.outline({0x38101c, .95});
 }
 
@@ -96,19 +98,19 @@ void saldrane(Figure& figure, double phase) {
         figure.add(matter::glass, oval(middle + Point{side * 44, -2}, 5, 11), 0x186078);
     }
     figure.add(matter::cast(metal::brass), together({strand("75,14 75,2", 12, 10), oval({75, 2}, 12, 5)}));
-    figure.add(matter::forged(metal::brass, 5), disc(middle + Point{0, 2}, 33));
-    figure.add(matter::glass, disc(middle + Point{0, 2}, 25), around(middle, 27, {0x6ce0e8, 0x187c98, 0x083848}));
-    const Face her{.centre = {75, 62}, .size = 17, .skin = 0xf0b888, .iris = 0x1c9c8c, .lidColour = 0x2098a8, .eyeSize = 1.1,
+    figure.add(matter::forged(metal::brass, 5), disc(middle + Point{0, 2}, 39));
+    figure.add(matter::glass, disc(middle + Point{0, 2}, 31), around(middle, 33, {0x6ce0e8, 0x187c98, 0x083848}));
+    const Face her{.centre = {75, 64}, .size = 21, .skin = 0xf0b888, .iris = 0x1c9c8c, .lidColour = 0x2098a8, .eyeSize = 1.1,
                    .closed = moment(phase, .5, .2), .smile = .9, .turn = glance(-.28, phase)};
     const Layer inside = figure.alone([&](cairo_t* c) {
         Figure head(c);
         face(head, her);
         partedHair(head, her, {0x9cc8ff, 0x4478c8, 0x1c3470}, .3);
-        clipped(disc(middle + Point{0, 2}, 24), [&](cairo_t* c) { head.canvas.put(c); })(c);
+        clipped(disc(middle + Point{0, 2}, 30), [&](cairo_t* c) { head.canvas.put(c); })(c);
     });
     inside.put(figure.canvas);
-    figure.mark(clipped(disc(middle + Point{0, 2}, 24), painted(crescent({67, 54}, 22, -2.3, .4), {0xffffff, .35})));
-    for (int i = 0; i < 10; i++) rivet(figure, polar(middle + Point{0, 2}, i * fullTurn / 10, 29), 2.4, metal::copper);
+    figure.mark(clipped(disc(middle + Point{0, 2}, 30), painted(crescent({66, 53}, 27, -2.3, .3), {0xffffff, .35})));
+    for (int i = 0; i < 10; i++) rivet(figure, polar(middle + Point{0, 2}, i * fullTurn / 10, 35), 2.6, metal::copper);
     for (const double x : {42., 58., 75., 92., 108.}) rivet(figure, {x, 114 + 4 * std::sin((x - 42) / 66 * pi)}, 3, metal::brass);
     for (int i = 0; i < 4; i++) bubble(figure, {118. + i * 6, 52 - i * 14 - 14 * std::fmod(phase, 1)}, 7 - i * 1.2);
     figure.outline({0x240c08, .95});

@@ -52,7 +52,7 @@ void wingedBadge(Figure& figure, double phase) {
     }
     const Shape shield = blob("75,28 | 88,35 104,35 | 103,78 75,116 | 47,78 46,35 | 62,35");
     figure.add(matter::forged(metal::gold, 3.4), shield);
-    figure.add(matter::enamel, scaled(shield, {75, 68}, .82, .85), down(32, 112, {0xff5848, 0xa80c20}));
+    figure.add(matter::enamel, scaled(shield, {75, 68}, .82, .85), down(32, 112, {0x58b8ff, 0x1038a8}));
     envelope(figure, {75, 66}, 19, 0);
     figure.add(matter::chased(metal::gold, 5), star({75, 20}, 5, 16, 7));
     figure.shine({20 + 110 * phase, 60}, 30, {0xffffff, .6 * pulse(phase)});
