@@ -26,7 +26,7 @@ void fireflyLantern(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), ring({75, 12}, 14, 9));
     figure.add(matter::glass, blob("46,36 | 104,36 | 116,58 112,88 100,106 | 50,106 | 38,88 34,58"),
                around(tail, 56, {0xffffd8, 0xf4f860, 0x9cd828, 0x2c8838}));
-    figure.mark(star(tail, 14, 44, 20, phase), {0xffffff, .4 * lit});
+    figure.mark(star(tail, 14, 44, 20, phase * fullTurn / 14), {0xffffff, .4 * lit});
     for (const double side : {-1., 1.})
         figure.add(matter::glass, leaf({75 + side * 3, 55}, {75 + side * 31, 42 + beat}, 9, side * 4), {0xe8ffff, .9});
     figure.add(matter::lacquered, oval(tail, 15, 20), around(tail, 20, {0xffffff, 0xfffc90, 0xffc818}),
