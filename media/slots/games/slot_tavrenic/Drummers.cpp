@@ -1,20 +1,20 @@
-// Brandeval in a blue wooden mask, and his sister in a yellow one, each behind a drum.
+// Two who drum up the weather, she tall and he still a boy. Their wooden masks are pushed aside, so that one sees them laugh.
 #include "media/parts/Brandeval.h"
-#include "media/parts/Faces.h"
-#include "media/parts/Fur.h"
+#include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {
 
 struct Look {
-    Hue mask;
-    Colour robe, sash, hair;
-    double width, height;
+    Face face;
+    Hue mask, hair, coat;
+    Cut cut;
+    Colour band, trousers;
+    double facing;  // 1 right, -1 left
 };
 
-// Wind, cloud and rain chase each other, in gold.
+// Wind, cloud and rain chase each other.
 static Drawing threeDrops(Point middle, double radius) {
     std::vector<Shape> drops;
     for (int i = 0; i < 3; i++) {
@@ -23,64 +23,97 @@ static Drawing threeDrops(Point middle, double radius) {
         drops.push_back(together({disc(head, radius * .3), strand({head + dial(turn, radius * .12), middle + dial(turn + .8, radius * .78),
                                                                   middle + dial(turn + 1.7, radius * .8)}, radius * .36, 1)}));
     }
-    return all({drawn(disc(middle, radius), 0xffd860, 3), painted(together(drops), 0xffd860)});
+    return all({drawn(disc(middle, radius), 0xc02c1c, 3), painted(together(drops), 0xc02c1c)});
 }
 
-// Legs and drum stand still. The arms rise, and strike.
+// It faces the player, on its wooden rest.
+static void greatDrum(Figure& figure, Point middle, double radius, const Hue& body) {
+    const auto at = [&](double x, double y, bool sharp = true) { return Node(middle + Point{x, y} * radius, sharp); };
+    for (const double side : {-1., 1.})
+        figure.add(matter::wood, facet({at(side * .42, .6), at(side * .72, .5), at(side * 1, 1.66), at(side * .68, 1.66)}), 0x9c5c2c);
+    figure.add(matter::wood, plate(middle.x - radius * .8, middle.y + radius * 1.18, radius * 1.6, radius * .17, 2), 0xb8743c);
+    figure.add(matter::lacquered, disc(middle + Point{0, radius * .06}, radius), around(middle - Point{radius * .4, radius * .5}, radius * 1.7,
+        {{0, body.light}, {.45, body.body}, {1, body.deep}}));
+    figure.add(matter::hide, disc(middle, radius * .84), around(middle - Point{radius * .3, radius * .4}, radius * 1.5, {0xfffaec, 0xffe6b4, 0xc08848}));
+    for (int i = 0; i < 18; i++) figure.add(matter::cast(metal::gold), disc(polar(middle, i * pi / 9, radius * .9), radius * .055));
+    figure.mark(threeDrops(middle, radius * .5));
+}
+
+// On 104 x 400 units. Legs and drum stand still; the body leans into the beat, the arms rise and strike.
 static void drumming(Figure& figure, const Look& look, double raised) {
-    const double w = look.width, middle = w / 2, head = w * .42, skinTop = look.height * .52;
-    const double shoulder = head * 2.3, sway = w * (.012 + .02 * raised) * (w > 100 ? 1 : -1);  // into the beat
-    const Point chest{middle + sway, shoulder}, face{middle + sway * 2.4, head * 1.2};
-    mane(figure, {.centre = face, .width = w * .46, .top = head * 1.02, .bottom = head * .95, .count = 22,
-                  .halfWidth = w * .07, .rootColour = look.hair * .35, .tipColour = look.hair, .sway = 3 * raised});
-    figure.add(matter::skin, strand({chest + Point{0, w * .06}, face + Point{0, head * .5}}, w * .2, w * .17), 0xe8a878);
-    figure.add(matter::cloth, blob({{chest + Point{-w * .1, -w * .05}, corner}, chest + Point{-w * .27, w * .01}, {chest + Point{-w * .37, w * .13}, corner},
-        {middle - w * .3, skinTop}, {middle - w * .4, look.height * .86, corner}, {middle + w * .4, look.height * .86, corner}, {middle + w * .3, skinTop},
-        {chest + Point{w * .37, w * .13}, corner}, chest + Point{w * .27, w * .01}, {chest + Point{w * .1, -w * .05}, corner}, chest + Point{0, w * .1}}),
-               down(shoulder, look.height * .86, {{0, mix(look.robe, white, .25)}, {.5, look.robe}, {1, look.robe * .5}}),
-               drawn(together({curve({chest + Point{-w * .12, -w * .06}, chest + Point{w * .08, w * .5}}),
-                               curve({chest + Point{w * .12, -w * .06}, chest + Point{-w * .1, w * .5}})}), look.sash, w * .07));
-    figure.add(matter::silk, wire({{middle - w * .33, shoulder + w * .62}, {middle, shoulder + w * .67},
-                                   {middle + w * .33, shoulder + w * .62}}, w * .13), look.sash);
-    const double knee = look.height * .84, sole = look.height - 5, unit = (sole - knee) / 60;
-    for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y) { return Point{middle + side * (w * .2 + x * w * .01), knee + y * unit}; };
-        figure.add(matter::cloth, blob({{at(-13, 0), corner}, {at(15, 0), corner}, at(14, 26), {at(11, 36), corner}, {at(-9, 36), corner}}), look.robe * .7);
-        figure.add(matter::hide, blob({{at(-11, 30), corner}, {at(12, 30), corner}, at(13, 44), at(25, 50), {at(28, 60), corner},
-                                       {at(-12, 60), corner}}), down(knee + 30 * unit, sole, {0xb87038, 0x5c2c10}),
-                   all({drawn(curve({at(-12, 58), at(28, 58)}), 0x28140c, 5 * unit), drawn(curve({at(-11, 34), at(12, 34)}), look.sash, 4 * unit)}));
-    }
-
-    // The drum before them.
-    const double drumTop = skinTop + w * .12, drumFoot = look.height * .86;
-    figure.add(matter::lacquered, blob({{w * .08, drumTop, corner}, {w * .02, (drumTop + drumFoot) / 2}, {w * .12, drumFoot, corner},
-                                        {w * .88, drumFoot, corner}, {w * .98, (drumTop + drumFoot) / 2}, {w * .92, drumTop, corner}}),
-               along({0, 0}, {w, 0}, {0xff9050, 0xd03018, 0x681008}),
-               threeDrops({middle, (drumTop + drumFoot) / 2 + 8}, w * .27));
-    for (int i = 0; i < 7; i++) figure.add(matter::cast(metal::gold), disc({w * (.12 + .127 * i), drumTop + 12 + 3 * std::sin(i * .52)}, 2.6));
-    figure.add(matter::forged(metal::oldBronze, 3), oval({middle, drumTop}, w * .45, w * .16));
-    figure.add(matter::hide, oval({middle, drumTop - 1}, w * .39, w * .12), around({middle - 8, drumTop - 5}, w * .5, {0xffffff, 0xffe8b8, 0xd8a868}));
+    const double f = look.facing, middle = 52, lean = f * (5 - 9 * raised);
+    const Point chest{middle + lean * .5, 196}, drum{middle, 314};
+    Face head = look.face;
+    head.centre = {middle + lean, 122 - 4 * raised};
+    head.turn = f * (.42 - .3 * raised);
+    head.nod = .16 - .26 * raised;
+    const Colour skin = head.skin;
 
     for (const double side : {-1., 1.}) {
-        const double lift = side * sway < 0 ? raised : 1;  // the other stick waits in the air
-        const Point from = chest + Point{side * w * .27, 8};
-        const Point elbow = from + Point{side * w * .07, w * (.36 - .24 * lift)};
-        const Point fist{middle + side * w * (.27 + .1 * lift), lerp(drumTop - w * .34, head * 1.4, lift)};
-        const Point tip{middle + side * w * (.14 + .25 * lift * lift), lerp(drumTop - 5, head * .2 + 6, lift)};
-        figure.add(matter::wood, wire({between(tip, fist, 1.25), tip}, w * .055), 0xe8b060);
-        figure.add(matter::silk, disc(tip, w * .075), look.sash);
-        holdingArm(figure, from, elbow, fist, w * .2, 0xf0b888, mix(look.robe, white, .2));
+        const auto at = [&](double x, double y, bool sharp = false) { return Node{middle + side * x, y, sharp}; };
+        figure.add(matter::cloth, blob({at(-2, 236, true), at(30, 240), at(47, 300), at(46, 352), at(36, 366, true), at(20, 366, true), at(-2, 300)}),
+                   along({middle - 46, 240}, {middle + 46, 360}, {{0, mix(look.trousers, white, .2)}, {.5, look.trousers}, {1, look.trousers * .5}}));
+        figure.add(matter::cloth, blob({at(21, 362, true), at(37, 362, true), at(38, 382), at(50, 392), {at(49, 399, true)}, at(20, 399, true)}),
+                   down(362, 400, {0xffffff, 0xd0c8d8}), drawn(curve({at(18, 397), at(50, 397)}), look.band * .6, 4));
     }
+
+    // One strikes while the other waits in the air; then both are high.
+    const auto strike = [&](double side) {
+        const double lift = side == f ? raised : .72 + .28 * raised;
+        const Point shoulder = chest + Point{side * 25, -18};
+        const Point elbow = shoulder + Point{side * (13 - 2 * lift), lerp(34, -26, lift * lift)};
+        const Point wrist{middle + side * lerp(30, 31, lift), lerp(246, 84, lift)};
+        const Point tip{middle + side * lerp(7, 12, lift), lerp(288, 14, lift)};
+        const double way = angleOf(elbow, wrist), palm = 15;
+        const Point grip = polar(wrist, way, palm * .45);
+        figure.add(matter::wood, strand({between(tip, grip, 1.22), tip}, 7, 8), along(grip, tip, {0xc07830, 0xffd890}));
+        figure.add(matter::skin, all({arm({shoulder, elbow, wrist}, 19, skin), fist({wrist, way, palm * 1.2, skin, -side})}));
+        figure.add(matter::cloth, wire({between(elbow, wrist, .72), between(elbow, wrist, .96)}, 12.5), look.band);
+    };
+    strike(-f);
+    figure.add(matter::skin, strand({chest + Point{0, -8}, head.centre + Point{0, head.size * .7}}, 21, 17), mix(skin, 0x9c3c28, .3));
+    // An open coat without sleeves, tied with a broad sash.
+    const auto on = [&](double x, double y, bool sharp = false) { return Node{chest + Point{x, y}, sharp}; };
+    const Shape trunk = blob({on(-11, -33, true), on(-31, -25), on(-33, -8, true), on(-24, 20), on(-27, 66, true), on(27, 66, true), on(24, 20),
+                              on(33, -8, true), on(31, -25), on(11, -33, true), on(0, -28)});
+    figure.add(matter::cloth, trunk, along(chest - Point{30, 30}, chest + Point{34, 50}, {{0, look.coat.light}, {.45, look.coat.body}, {1, look.coat.deep}}), [&](cairo_t* c) {
+        painted(blob({on(-11, -36, true), on(11, -36, true), on(3, 26, true)}), mix(skin, 0xc05c40, .15))(c);
+        painted(blob({on(-13, 2, true), on(13, 2, true), on(10, 50, true), on(-10, 50, true)}), 0xfff4e4)(c);  // a wound cloth
+        for (const double side : {-1., 1.}) drawn(curve({on(side * 13, -36), on(side * 11, 4), on(side * 5, 40)}), look.band, 7)(c);
+    });
+    figure.add(matter::silk, blob({on(-27, 31, true), on(0, 36), on(27, 31, true), on(28, 49, true), on(0, 54), on(-28, 49, true)}), look.band,
+               drawn(curve({on(-27, 41), on(0, 46), on(27, 41)}), look.band * .6, 1.6));
+    greatDrum(figure, drum, 49, {0xff8c68, 0xd0281c, 0x5c0814});
+
+    hairBehind(figure, head, {look.hair, look.cut});
+    face(figure, head);
+    hairBefore(figure, head, {look.hair, look.cut, f * .3});
+    // A twisted cloth around the forehead, its ends in the wind, and the mask pushed aside.
+    const auto brow = [&](double x, double y) { return onHead(head, x, y); };
+    for (const double end : {-.35, .25})
+        figure.add(matter::silk, leaf(brow(-f * 1, -.56), brow(-f * 1, -.56) + Point{-f * (17 + 4 * raised), end * 34 - 5 * raised}, 4, f * 5), look.band);
+    figure.add(matter::cloth, strand({brow(-1.03, -.5), brow(-.4, -.7), brow(.4, -.7), brow(1.03, -.5)}, 8, 8), look.band,
+               drawn(together({curve({brow(-.7, -.76), brow(-.5, -.5)}), curve({brow(-.2, -.84), brow(0, -.54)}), curve({brow(.3, -.84), brow(.5, -.54)})}),
+                     {0xffffff, .7}, 2));
+    const Point hung = head.centre + Point{-f * head.size * .86, -head.size * 1.18};
     {
-        const Leaning lean(figure, {.centre = face, .size = head * .6}, sway * .06);
-        woodenMask(figure, face, head * .66, look.mask, raised);
+        const Leaning tilted(figure, {.centre = hung, .size = 1}, -f * .5);
+        woodenMask(figure, hung, head.size * .56, look.mask, raised);
     }
+    strike(f);
     figure.outline({0x0c0814, .95});
 }
 
 void drummer(Figure& figure, bool sister, double raised) {
-    if (sister) return drumming(figure, {{0xfff0a0, 0xf4b414, 0x7c4404}, 0x8c2858, 0x38d0c0, 0xe85828, 104, 400}, raised);
-    drumming(figure, {{0x8cd4ff, 0x2470dc, 0x0c2470}, 0x2c3c90, 0xffd030, 0x5c88e0, 87, 350}, raised);
+    const Look tall{.face = {.centre = {}, .size = 26, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = 1.08, .smile = .9,
+                             .slant = .05, .brows = 1.2, .frown = .25, .rouge = .2},
+                    .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Cut::bun,
+                    .band = 0xffc830, .trousers = 0x38286c, .facing = 1};
+    const Look small{.face = {.centre = {}, .size = 29, .skin = 0xe8a070, .iris = 0x5c3418, .eyeSize = 1.12, .smile = 1, .man = true, .jaw = .96, .brows = 1.3,
+                              .mouth = 1.1, .frown = .1},
+                     .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Cut::cropped,
+                     .band = 0xf04028, .trousers = 0x1c3050, .facing = -1};
+    drumming(figure, sister ? tall : small, raised);
 }
 
 }  // namespace art::slot_tavrenic
