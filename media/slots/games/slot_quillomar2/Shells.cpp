@@ -55,7 +55,28 @@ void clamAt(Figure& figure, Point hinge, double halfWidth, double open, double p
 
 }  // namespace
 
+// Shut tight, but for the light that seeps out between its lips.
+static void shutClam(Figure& figure, Point hinge, double halfWidth) {
+    const double reach = halfWidth * .86, rise = .74, drop = reach * .5;
+    const auto at = [&](double zoomY, Point by = {}) { return moved(scaled(valve(halfWidth, reach), {0, 0}, 1, zoomY), hinge + by); };
+    const Point seam = hinge - Point{0, halfWidth * .04};
+    figure.add(matter::porcelain, at(-drop / reach), down(hinge.y, hinge.y + drop, {0x68c0f0, 0x2468b8, 0x0c3070}), ribs(hinge, halfWidth, drop, -1));
+    figure.add(matter::porcelain, at(rise, {0, -halfWidth * .04}), down(hinge.y - reach * rise, hinge.y, {0xffffff, 0xa8e4ff, 0x3c8cd8, 0x1c4c9c}),
+               ribs(hinge, halfWidth, reach * rise, 1));
+    Line lips{{seam.x - halfWidth * .94, seam.y}};
+    for (int i = 1; i < 12; i++) lips.push_back({seam.x + halfWidth * (-.94 + i * 1.88 / 12), seam.y + halfWidth * (i % 2 ? .1 : .02)});
+    lips.push_back({seam.x + halfWidth * .94, seam.y});
+    figure.add(matter::porcelain, wire(lips, halfWidth * .19), 0xc8f0ff);
+    figure.mark(drawn(curve(lips), 0xff9c40, halfWidth * .085));
+    figure.mark(drawn(curve(lips), 0xfffbd0, halfWidth * .045));
+    for (const double x : {-.5, 0., .5}) figure.lamp(seam + Point{x * halfWidth, halfWidth * .05}, halfWidth * .42, {0xffd880, .7});
+}
+
 void giantClam(Figure& figure, double open, bool pearl) {
+    if (open == 0) {
+        shutClam(figure, {100, 106}, 84);
+        return figure.outline({0x0c1c44, .95});
+    }
     clamAt(figure, {100, 106}, 84, open, pearl && open > .15 ? 25 * std::min(1., open * 1.6) : 0);
     figure.outline({0x0c1c44, .95});
 }
@@ -83,18 +104,18 @@ void goldenPearl(Figure& figure, double phase) {
 // Lamps around a porthole. Every third is lit, and they take turns.
 void lampRing(Figure& figure, double phase) {
     constexpr Point middle{75, 54};
-    constexpr int lamps = 12;
-    constexpr std::uint32_t colours[] = {0xff5a6c, 0xffd23c, 0x5cf08c, 0x4cc8ff};
-    figure.add(matter::forged(metal::seaSilver, 5), ring(middle, 52, 30));
-    figure.mark(disc(middle, 30), around(middle, 32, {0x2a8ce0, 0x0a3c8c, 0x041c50}));
-    figure.add(matter::chased(metal::gold, 5), star(middle, 5, 25, 11, .4 * swing(phase)));
+    constexpr int lamps = 9;
+    constexpr std::uint32_t colours[] = {0xff5a6c, 0xffd23c, 0x4cc8ff};
+    figure.add(matter::forged(metal::gold, 6), disc(middle, 54));
+    figure.mark(disc(middle, 33), around(middle, 34, {0x48c0ff, 0x0c50b0, 0x04205c}));
+    figure.add(matter::chased(metal::gold, 7), star(middle, 5, 35, 16, .4 * swing(phase)));
     const int step = int(phase * lamps + .5);
     for (int i = 0; i < lamps; ++i) {
-        const Point at = middle + dial(i * fullTurn / lamps, 41);
+        const Point at = middle + dial(i * fullTurn / lamps, 43);
         const Colour colour = colours[i % std::size(colours)];
         const bool lit = i % 3 == step % 3;
-        figure.add(matter::gem, disc(at, 7.8), lit ? mix(colour, white, .45) : colour * .72);
-        if (lit) figure.lamp(at, 19, alpha(colour, .9));
+        figure.add(matter::gem, disc(at, 10), lit ? mix(colour, white, .45) : colour * .72);
+        if (lit) figure.lamp(at, 22, alpha(colour, .9));
     }
     nameplate(figure, "SCATTER", scatterViolet, metal::seaSilver);
     figure.outline({0x08143c, .95});
