@@ -1,7 +1,6 @@
 #include "media/parts/Lamplighters.h"
 
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
@@ -9,10 +8,17 @@
 
 namespace art {
 
-const Lamplighter marrovex{{0xe8a860, 0xa8602c, 0x54260e}, 0xffe8bc, 0xd8543c, 0xb04c1c, 0xf4b88c, 0x2c9cc8, 0x38b8d8, 0xffd860, Lamplighter::flyingCap};
-const Lamplighter brastel{{0xff8870, 0xdc2c34, 0x700a24}, 0xffd8c0, 0xe03038, 0xe8741c, 0xffd0a8, 0x2c9c60, 0xfff0d8, 0xff5838, Lamplighter::curls};
-const Lamplighter corrindane{{0x8c88a8, 0x34304c, 0x0c0a1c}, 0xc0bcd4, 0x403c5c, 0x181420, 0xd8a078, 0x806838, 0xe8c048, 0xd8b0ff, Lamplighter::tallHat};
-const Lamplighter dessavell{{0x90d0ff, 0x2868e0, 0x0c2474}, 0xd4ecff, 0x2c70e8, 0xf8d868, 0xffd4b4, 0x3878e8, 0xffa8c8, 0x58d0ff, Lamplighter::braids};
+const Lamplighter marrovex{{0xe8a860, 0xa8602c, 0x54260e}, 0xffe8bc, 0xd8543c, 0xb04c1c, 0x38b8d8, 0xffd860, Lamplighter::flyingCap,
+    {.centre = {}, .size = 23, .skin = 0xf4b88c, .iris = 0x2c9cc8, .smile = 1, .man = true, .jaw = 1.08, .brows = 1.4, .turn = -.24, .frown = -.3}};
+const Lamplighter brastel{{0xff8870, 0xdc2c34, 0x700a24}, 0xffd8c0, 0xe03038, 0x742010, 0xfff0d8, 0xff5838, Lamplighter::curls,
+    {.centre = {}, .size = 23, .skin = 0xb87048, .blush = 0xd04838, .lips = 0xc01c3c, .iris = 0x2cb070, .lidColour = 0xe0a038, .eyeSize = 1.12,
+     .smile = 1, .jaw = .96, .brows = 1.3, .mouth = 1.16, .turn = -.36, .nod = -.08, .wry = .7, .wing = 1.3}};
+const Lamplighter corrindane{{0x8c88a8, 0x34304c, 0x0c0a1c}, 0xc0bcd4, 0x403c5c, 0x181420, 0xe8c048, 0xd8b0ff, Lamplighter::tallHat,
+    {.centre = {}, .size = 23, .skin = 0xe8bc94, .iris = 0x9c6c28, .eyeSize = .9, .smile = .35, .man = true, .jaw = .84, .chin = .14, .slant = .06,
+     .brows = 1.7, .turn = .4, .nod = .06, .gaze = {.1, .1}, .frown = .55, .wry = -.9}};
+const Lamplighter dessavell{{0x90d0ff, 0x2868e0, 0x0c2474}, 0xd4ecff, 0x2c70e8, 0xf8d868, 0xffa8c8, 0x58d0ff, Lamplighter::braids,
+    {.centre = {}, .size = 23, .skin = 0xffdcc4, .blush = 0xff7c88, .lips = 0xe85878, .iris = 0x3878e8, .lidColour = 0x88a0e0, .eyeSize = 1.28,
+     .smile = .5, .jaw = .92, .slant = -.03, .brows = 1.6, .mouth = .8, .turn = -.1, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7}};
 
 namespace {
 
@@ -69,14 +75,34 @@ void coat(Figure& figure, const Lamplighter& who) {
     figure.add(matter::forged(metal::brass, 1.6), ring({150, 155.5}, 7, 4));
 }
 
-void arms(Figure& figure, const Lamplighter& who, const Flight& how) {
-    const Point hip{176, 150}, out = aimedLamp - Point{0, 27};
-    figure.add(matter::cloth, wire({{171, 104}, {188, 126}, hip}, 15), along({170, 0}, {196, 0}, {{0, who.coat.body}, {1, who.coat.deep}}));
-    figure.add(matter::hide, disc(hip, 8.4), 0x7c4420);
+constexpr Colour glove = 0x9c5c2c;
+
+void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {
+    const Point out = aimedLamp - Point{0, 27};
     const Point elbow = between({106, 134}, {92, 112}, how.aims), grip = between({82, 126}, out, how.aims);
     handLamp(figure, grip, 1, who.glow, .7 + .3 * how.aims);
     figure.add(matter::cloth, wire({{129, 104}, elbow, grip}, 15), along({90, 0}, {132, 0}, {{0, who.coat.light}, {1, who.coat.body}}));
-    figure.add(matter::hide, disc(grip, 8.4), 0x7c4420);
+    const double way = angleOf(elbow, grip);
+    figure.add(matter::skin, fist({polar(grip, way, -9), way, 18, glove}));
+}
+
+// The other hand tells who it is: a fist on the hip, a salute, a twirled moustache, a wave.
+void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
+    struct Gesture {
+        Point elbow, wrist;
+        double angle, length;
+        Drawing (*hand)(const Hand&);
+        double thumb;
+    };
+    const double waved = .25 * how.flap;
+    const Gesture gestures[] = {{{190, 126}, {181, 146}, 2.3, 18, fist, 1},
+                                {{202, 84}, {187, 52}, -2.5, 23, openHand, -1},
+                                {{193, 126}, {177, 90}, -2.3, 20, pinch, -1},
+                                {{204, 108}, {205, 78}, -1.5 + waved, 26, openHand, -1}};
+    const Gesture& now = gestures[who.head];
+    figure.add(matter::cloth, wire({{171, 106}, now.elbow, now.wrist}, 15), along({170, 0}, {206, 0}, {{0, who.coat.body}, {1, mix(who.coat.body, who.coat.deep, .6)}}));
+    figure.add(matter::skin, now.hand({now.wrist, now.angle, now.length, glove, now.thumb, .2}));
+    figure.add(matter::cloth, wire({between(now.elbow, now.wrist, .8), between(now.elbow, now.wrist, 1.04)}, 16.5), who.trim);
 }
 
 void goggles(Figure& figure, const Face& her, double y, Colour glass) {
@@ -147,12 +173,13 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
                    along(at(0, 0), at(side, 0), {{0, who.hair}, {1, mix(who.hair, white, .4)}}));
 }
 
-void portrait(Figure& figure, const Lamplighter& who, Point centre, double size, const Flight& how) {
-    const bool man = who.head == Lamplighter::flyingCap || who.head == Lamplighter::tallHat;
-    const Face face{.centre = centre, .size = size, .skin = who.skin, .iris = who.iris, .lashes = who.hair * .4, .lidColour = who.trim,
-                    .eyeSize = man ? 1. : 1.1, .closed = how.closed, .smile = .9, .man = man, .turn = man ? .08 : -.28};
+void portrait(Figure& figure, const Lamplighter& who, const Flight& how) {
+    Face face = who.face;
+    face.centre = {middle, 58};
+    face.lashes = who.hair * .4;
+    face.closed = how.closed;
     backHair(figure, who, face, how.flap);
-    neck(figure, face, centre.y + size * 1.6, size * .7);
+    neck(figure, face, face.centre.y + face.size * 1.6, face.size * .7);
     scarf(figure, who, face, how.flap);
     art::face(figure, face);
     headgear(figure, who, face);
@@ -176,20 +203,21 @@ void inFlight(Figure& figure, const Lamplighter& who, const Flight& how) {
     for (const double side : {-1., 1.}) wing(figure, who, how, side);
     legs(figure, who, how.flap + how.trail);
     coat(figure, who);
-    arms(figure, who, how);
-    portrait(figure, who, {middle, 58}, 23, how);
+    lampArm(figure, who, how);
+    portrait(figure, who, how);
+    freeArm(figure, who, how);
 }
 
 void bustOf(Figure& cell, const Lamplighter& who, double phase) {
     const Flight how{.flap = swing(phase, 2), .closed = moment(phase, .5, .2), .spread = .12};
-    const Point handle = Point{109, 62} + dial(.2 * swing(phase), 2);
-    constexpr Point from{84, 8};
-    constexpr double zoom = symbolWidth / 132;
+    const Point handle = Point{109, 56} + dial(.2 * swing(phase), 2);
+    constexpr Point from{91, 10};
+    constexpr double zoom = symbolWidth / 118;
     bust(cell, [&](Figure& whole) {
         whole.view(from, symbolWidth / zoom);
         for (const double side : {-1., 1.}) wing(whole, who, how, side);
         coat(whole, who);
-        portrait(whole, who, {middle, 58}, 23, how);
+        portrait(whole, who, how);
         handLamp(whole, handle, .95, who.glow);
     });
     cell.lamp((handle + Point{0, 26} - from) * zoom, 26, alpha(who.glow, .6 + .3 * pulse(phase, 2)));

@@ -1,14 +1,15 @@
 // Marrovex and the pilots who light the stars with him. They fly on canvas wings, and each carries a hand lamp.
 #pragma once
-#include "media/paint/Figure.h"
+#include "media/parts/Faces.h"
 
 namespace art {
 
 struct Lamplighter {
     Hue coat;
     Colour canvas, trim;  // of the wings
-    Colour hair, skin, iris, scarf, glow;  // glow: of the lamp
+    Colour hair, scarf, glow;  // glow: of the lamp
     enum { flyingCap, curls, tallHat, braids } head;
+    Face face;
 };
 extern const Lamplighter marrovex, brastel, corrindane, dessavell;
 
