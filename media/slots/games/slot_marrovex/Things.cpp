@@ -43,32 +43,48 @@ void wildMarrovex(Figure& figure, double phase) {
 }
 
 void lampOnCloud(Figure& figure, double phase) {
-    lampPost(figure, {75, 112}, 104, metal::brass, 0xffd860);
-    figure.lamp({75, 22}, 26 + 12 * pulse(phase, 2), {0xffe890, .8});
-    cloudPuffs(figure, {75, 114}, 128, 0xffffff, 0xa8b4e8, 4);
-    for (const double side : {-1., 1.}) figure.mark(star({75 + side * 44, 40 - side * 10}, 4, 7 + 4 * pulse(phase + side * .2, 2), 2.4), 0xfff4b0);
-    figure.outline({0x141c48, .95});
+    const double lit = pulse(phase, 2);
+    const Hue iron{0x8cd8e8, 0x1c6c8c, 0x082c48};
+    figure.add(matter::lacquered, plate(70, 84, 10, 36, 3), glazed(84, 120, iron));
+    figure.add(matter::cast(metal::gold), wire({{52, 78}, {60, 90}, {75, 92}, {90, 90}, {98, 78}}, 5));
+    figure.add(matter::glass, facet("38,34 112,34 97,82 53,82"), around({75, 62}, 48, {{0, white}, {.35, 0xfff08c}, {.8, 0xffa020}, {1, 0xd85c10}}));
+    flame(figure, {75, 80}, 44 + 4 * lit, .4 * swing(phase, 3));
+    for (const double side : {-1., 1.}) figure.add(matter::lacquered, strand({{75 + side * 37, 34}, {75 + side * 22, 83}}, 6, 5), glazed(34, 84, iron));
+    figure.add(matter::lacquered, blob("28,37 | 44,24 60,10 75,7 90,10 106,24 122,37 | 75,41"), glazed(6, 40, iron));
+    figure.add(matter::cast(metal::gold), wire({{30, 37}, {75, 40}, {120, 37}}, 4.4));
+    figure.add(matter::forged(metal::gold, 3), plate(48, 79, 54, 9, 3));
+    figure.add(matter::cast(metal::gold), disc({75, 6}, 6));
+    figure.lamp({75, 60}, 40 + 10 * lit, {0xffe080, .75});
+    cloudPuffs(figure, {75, 120}, 132, 0xffffff, 0x98b4f0, 4);
+    figure.outline({0x0c1c3c, .95});
 }
 
+// She carries a light of her own.
 void silverMoth(Figure& figure, double phase) {
-    const double beat = .72 + .28 * std::cos(fullTurn * 3 * phase);
+    const double beat = .78 + .22 * std::cos(fullTurn * 3 * phase);
     const auto sided = [&](const Shape& shape, double side) { return scaled(side < 0 ? shape : mirrored(shape), {75, 60}, beat, 1); };
     for (const double side : {-1., 1.}) {
-        figure.add(matter::feather, sided(blob("72,70 50,78 30,96 34,116 52,118 68,100"), side), down(70, 118, {0xb8c4e8, 0x7888c0}),
-                   all({drawn(sided(curve("34,112 48,112 64,98"), side), 0x4858a0, 5), painted(sided(disc({48, 98}, 7), side), 0x38e0f0)}));
-        figure.add(matter::feather, sided(blob("72,52 | 52,26 24,12 6,18 | 8,44 22,70 46,82 72,74 |"), side),
-                   along({6, 14}, {74, 74}, {0xffffff, 0xc4d0f4, 0x8494cc}),
-                   all({drawn(sided(curve("10,24 14,46 28,66 48,77"), side), 0x5060a8, 7),
-                        painted(sided(disc({36, 44}, 11), side), 0x2c3474), painted(sided(disc({36, 44}, 7), side), 0xffc83c),
-                        painted(sided(disc({34, 41}, 2.4), side), white)}));
-        figure.add(matter::feather, sided(strand("72,36 60,18 46,8", 4, 9), side), 0xe8ecff,
-                   drawn(sided(rungs("72,36 60,18 46,8", 14, 22, 9), side), 0x5060a8, 1.4));
+        figure.add(matter::feather, sided(blob("70,66 44,72 26,90 26,114 | 40,108 48,120 | 58,108 68,116 | 73,92"), side),
+                   down(66, 120, {0xffffff, 0xb8e0ff, 0x4888d8}),
+                   all({drawn(sided(curve("27,113 40,104 48,116 58,104 68,112"), side), 0x1c4ca8, 5), painted(sided(disc({48, 90}, 8), side), 0xff8c38),
+                        painted(sided(disc({48, 90}, 4), side), 0xfff4a0)}));
+        figure.add(matter::feather, sided(blob("72,50 | 54,24 28,6 1,8 | 8,28 4,44 | 18,58 20,72 | 46,82 73,72 |"), side),
+                   along({4, 10}, {74, 74}, {0xffffff, 0xd8ecff, 0x78b0f0}),
+                   all({drawn(sided(curve("3,10 10,28 6,44 20,58 22,71 46,80"), side), 0x2058b8, 8),
+                        drawn(sided(together({curve("72,56 44,34 16,20"), curve("72,62 40,58 20,56")}), side), {0x3870c8, .6}, 2),
+                        painted(sided(disc({38, 42}, 13), side), 0x123078), painted(sided(disc({38, 42}, 9.4), side), 0xff9c28),
+                        painted(sided(disc({38, 42}, 5), side), 0xfff090), painted(sided(disc({35, 38}, 2.6), side), white)}));
+        figure.add(matter::feather, sided(strand("72,32 62,14 46,2", 4, 8), side), 0xfff4d8,
+                   drawn(sided(rungs("72,32 62,14 46,2", 12, 20, 9), side), 0xc88c48, 1.4));
     }
-    figure.add(matter::fur, blob("75,44 83,54 84,76 80,104 75,116 70,104 66,76 67,54"), down(44, 116, {0xffffff, 0xa0b0e0}),
-               drawn(rungs("75,70 75,116", 30, 30, 7), 0x5868b0, 2.4));
-    figure.add(matter::fur, disc({75, 42}, 13), white);
-    for (const double side : {-1., 1.}) figure.add(matter::wax, disc({75 + side * 6.5, 41}, 5.4), 0x241848, painted(disc({73.4 + side * 6.5, 39}, 1.7), white));
-    figure.outline({0x1c2050, .95});
+    figure.add(matter::fur, blob("75,44 84,54 85,72 80,92 75,100 70,92 65,72 66,54"), down(44, 100, {0xffffff, 0xffd890, 0xe08c38}),
+               drawn(rungs("75,68 75,100", 30, 30, 5), 0xa85820, 2.4));
+    figure.add(matter::fur, disc({75, 40}, 17), around({70, 34}, 26, {0xffffff, 0xfff0d0, 0xe8b878}));
+    for (const double side : {-1., 1.})
+        figure.add(matter::wax, oval({75 + side * 8, 40}, 6.4, 7.4), 0x1c1040, painted(disc({72.6 + side * 8, 37}, 2.4), white));
+    figure.mark(drawn(curve({{71, 50}, {75, 52.5}, {79, 50}}), 0x8c3c20, 2));
+    handLamp(figure, {75 + 3 * swing(phase), 82}, 1.05, 0xffd040);
+    figure.outline({0x10205c, .95});
 }
 
 void oilCan(Figure& figure, double phase) {
@@ -86,21 +102,17 @@ void oilCan(Figure& figure, double phase) {
 }
 
 void matchbox(Figure& figure, double phase) {
-    const double out = 10 * pulse(phase);
-    figure.add(matter::paper, facet({{34, 84}, {98 + out, 62}, {126 + out, 78}, {62, 102}}), 0xe8d0a0);
-    for (int i = 0; i < 5; i++) {
-        const Point foot{76. + i * 9, 90. - i * 3.4}, head = foot + Point{24 + out, -24. - i % 2 * 5};
-        figure.add(matter::wood, wire({foot, head}, 5), 0xffe4b0);
-        figure.add(matter::wax, oval(head, 5.4, 4.6, -.8), 0xe83434);
-    }
-    figure.add(matter::paper, facet("10,74 78,50 104,68 36,94"), down(50, 94, {0x4cb4f0, 0x2468c8}),
-               all({painted(star({58, 72}, 5, 15, 6.6, .3), 0xffe060), drawn(facet("17,75 77,54 97,68 37,88"), 0xffffff, 2)}));
-    figure.add(matter::paper, facet("10,74 36,94 36,118 10,97"), 0xd84038);
-    figure.add(matter::paper, facet("36,94 104,68 104,92 36,118"), 0x9c5430, spots(60, {36, 68}, {104, 118}, .8, 1.5, 0x54240c));
-    const Point match{120, 52};
-    figure.add(matter::wood, wire({{92, 34}, match}, 5), 0xffe4b0);
-    flame(figure, {90, 36}, 34 + 5 * swing(phase, 3), .5 * swing(phase, 4));
-    figure.outline({0x201020, .95});
+    figure.add(matter::paper, facet("8,80 74,62 112,80 44,102"), down(60, 102, {0x58c8ff, 0x1c70d8}),
+               all({painted(star({60, 81}, 5, 17, 7.4, .3), 0xffe060), drawn(facet("15,81 74,65 103,80 44,98"), 0xffffff, 2)}));
+    figure.add(matter::paper, facet("8,80 44,102 44,126 8,103"), 0xe84838);
+    figure.add(matter::paper, facet("44,102 112,80 112,103 44,126"), 0xa85c30, spots(70, {44, 76}, {112, 126}, .8, 1.6, 0x4c1c08));
+    // One match as long as the box, just struck on its side.
+    const Point head{62, 48};
+    figure.add(matter::wood, wire({{132, 116}, head}, 11), along({130, 116}, head, {0xffe8b8, 0xe8a858}));
+    figure.add(matter::wax, oval(head, 11, 9, .8), 0x6c1c10);
+    flame(figure, head + Point{0, 14}, 66 + 5 * swing(phase, 3), .4 * swing(phase, 4));
+    figure.lamp(head - Point{0, 10}, 34 + 8 * pulse(phase, 2), {0xffc040, .6});
+    figure.outline({0x280c10, .95});
 }
 
 void weatherBalloon(Figure& figure, double phase) {
