@@ -45,14 +45,17 @@ void windmill(Figure& figure, double phase) {
     figure.add(matter::wood, all({painted(plate(14, 256, 122, 8, 2), 0x8a5028),
                                   drawn(together({curve("16,238 134,238"), rungs("10,247 140,247", 18, 18, 10, 0)}), 0xa86830, 3.4)}));
     for (const double x : {14., 26., 38., 112., 124., 136.}) wheatEar(figure, {x, 378}, -pi / 2 + (x - 75) * .001 + .1 * swing(phase), 50);
-    figure.add(matter::lacquered, blob("44,88 | 48,56 75,36 102,56 106,88 |"), 0xd83028);
-    for (int i = 0; i < 4; i++) {
+    figure.add(matter::lacquered, blob("40,92 | 44,52 75,26 106,52 110,92 |"), 0x3878e0);
+    for (int i = 0; i < 4; i++) {  // sails of striped canvas, broadest at their ends
         const auto put = [&](const Shape& shape) { return turned(shape, hub, (i + phase + .5) * pi / 2); };
-        figure.add(matter::paper, put(plate(88, 64, 52, 21)), 0xfffcf0,
-                   drawn(put(together({plate(88, 64, 52, 21), curve("88,74.5 140,74.5"), rungs("88,74 140,74", 21, 21, 4, 0)})), 0x885028, 1.6));
-        figure.add(matter::wood, put(wire("75,64 142,64", 4.6)), 0x8a5028);
+        const Shape sail = put(facet("86,63 138,63 138,89 92,82"));
+        figure.add(matter::cloth, sail, i % 2 ? 0xff5038 : 0xfff8ec, [&](cairo_t* c) {
+            for (const double x : {97., 120.}) painted(put(plate(x, 50, 11.5, 60)), i % 2 ? 0xfff8ec : 0xff5038)(c);
+            drawn(sail, 0x7c3c18, 4)(c);
+        });
+        figure.add(matter::wood, put(wire("75,64 139,64", 6.4)), 0xa86430);
     }
-    figure.add(matter::cast(metal::gold), disc(hub, 9));
+    figure.add(matter::cast(metal::gold), disc(hub, 12));
 }
 
 // Air, which is seen by the dust that it carries around.
