@@ -40,8 +40,22 @@ void clockCake(Figure& figure, Point foot, double size, double phase) {
     figure.mark(laid(together({wire({clock, clock + dial(1 + phase * fullTurn, 12)}, 2.2), wire({clock, clock + dial(-1, 8)}, 3)})), 0x401808);
 }
 
+// Its upper floor: one great clock between chocolate and icing.
 void towerCake(Figure& figure, double phase) {
-    clockCake(figure, {75, 112}, 1, phase);
+    figure.add(matter::lacquer(6), plate(27, 50, 96, 70, 6), along({27, 0}, {123, 0}, {0xc87840, 0x8c4820, 0x50240c}));
+    for (const double x : {27., 109.}) figure.add(matter::wax, plate(x, 52, 14, 70, 7), 0xffd8e4, drawn(rungs({{x + 7, 50}, {x + 7, 122}}, 22, 22, 7, .5), 0xff4880, 4));
+    figure.add(matter::wax, blob("12,54 | 34,36 56,24 75,3 | 94,24 116,36 138,54 |"), down(3, 54, {0xffb0d0, 0xff5c98, 0xd82c70}));
+    figure.add(matter::wax, icing({10, 45}, 130, 18), 0xfffcf4);
+    cherry(figure, {75, 10}, 10);
+    const Point clock{75, 77};
+    figure.add(matter::forged(metal::gold, 4), disc(clock, 39));
+    figure.add(matter::enamel, disc(clock, 32), around(clock - Point{8, 10}, 46, {0xffffff, 0xfff4dc, 0xf0d0a0}), [&](cairo_t* c) {
+        for (int hour = 0; hour < 12; hour++)
+            painted(disc(clock + dial(hour * pi / 6, 25), hour % 3 ? 2 : 4), hour % 3 ? 0x9c5030 : 0xe82860)(c);
+    });
+    figure.add(matter::lacquered, strand({clock, clock + dial(-1, 17)}, 7, 5), 0x582010);
+    figure.add(matter::lacquered, strand({clock, clock + dial(.9 + phase * fullTurn, 24)}, 5.4, 3.4), 0x582010);
+    figure.add(matter::cast(metal::gold), disc(clock, 4.6));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 120});
     figure.outline({0x240c04, .95});
 }

@@ -59,16 +59,16 @@ static void fountain(Figure& figure, Point foot) {
 
 void scene(cairo_t* under, bool fountainNight) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, fountainNight ? Tones{0x140830, 0x582068, 0xc04880} : Tones{0x70c0f8, 0xffd8e8, 0xfff0d0},
+    sky(scene, fountainNight ? Tones{0x140830, 0x582068, 0xc04880} : Tones{0x3ca0f0, 0xa8e0ff, 0xfff0d0},
         {{700, 40}, fountainNight ? 0xff9ab8u : 0xfff8e0u, .5},
         {.colour = fountainNight ? 0x683080u : 0xffc8e0u, .amount = .45, .lowest = 200});
     if (fountainNight) stars(scene, 120, 160);
-    constexpr std::uint32_t walls[] = {0xffb0c8, 0xf0c078, 0xa8e8c8, 0xc88850, 0xd0b8f8};
+    constexpr std::uint32_t walls[] = {0xff7ca4, 0xf8b048, 0x68d8a8, 0xc07438, 0xa888f0};
     const Colour window = fountainNight ? 0xffd860 : 0x68301c;
     Figure far(scene);
     for (int i = 0; i < 11; i++) sugarHouse(far, {20. + i * 92, 430}, 92, 300. + (i * 3 % 4) * 18, walls[i % 5], window, fountainNight);
     far.canvas.put(scene);
-    mist(scene, 60, 440, fountainNight ? 0x8c3c90 : 0xffe4ec, .55);
+    mist(scene, 60, 440, fountainNight ? 0x8c3c90 : 0xffd0d8, .3);
     Figure town(scene);
     for (const double x : {36., 924.}) sugarHouse(town, {x, 450}, 104, 170, walls[x < 480 ? 4 : 2], window, fountainNight);
     for (double y = 440; y < 570; y += 33)

@@ -6,18 +6,24 @@
 
 namespace art::slot_nistrell {
 
+// The ripe pod, cut open on its beans.
 void cocoaBean(Figure& figure, double phase) {
-    const auto laid = [&](const Shape& shape) { return turned(shape, {75, 58}, .6 + .14 * swing(phase, 2)); };
-    for (const Point tip : Line("14,34 20,78 138,76 130,100")) greenLeaf(figure, {75, 78}, tip, 13, summerGreen, 4);
-    figure.add(matter::wood, laid(wire("75,14 77,-2", 6)), 0x885020);
-    for (const auto& [out, wide] : {std::pair{-20., 14.}, {20., 14.}, {-10., 14.}, {10., 14.}, {0., 11.}})
-        figure.add(matter::cast(metal::gold),
-                   laid(blob({{75, 6, corner}, {75 + out * .8 + wide * .7, 28}, {75 + out + wide, 58}, {75 + out * .8 + wide * .6, 90}, {75, 114, corner},
-                                                        {75 + out * .8 - wide * .6, 90}, {75 + out - wide, 58}, {75 + out * .8 - wide * .7, 28}})));
+    const auto laid = [&](const Shape& shape) { return turned(scaled(shape, {75, 53}, .84, .84), {75, 53}, .62 + .1 * swing(phase, 2)); };
+    const Shape pod = laid(blob("75,-12 | 104,8 116,44 108,82 75,118 | 42,82 34,44 46,8"));
+    figure.add(matter::wood, laid(wire("75,-6 72,-22", 9)), 0x7c4418);
+    figure.add(matter::cast(metal::gold), pod, white,
+               drawn(laid(together({curve("60,-4 44,44 62,112"), curve("90,-4 106,44 88,112"), curve("52,6 35,44 50,92")})), {0x804008, .8}, 3.4));
+    figure.add(matter::wax, laid(blob("75,6 | 95,26 98,52 91,80 75,98 | 59,80 52,52 55,26")), down(0, 110, {0xffffff, 0xffe8c4}));
+    const Point beans[] = {{75, 24}, {64, 41}, {86, 42}, {74, 58}, {63, 74}, {86, 74}};
+    for (int i = 0; i < 6; i++) {
+        const double turn = .4 * (i % 3 - 1);
+        figure.add(matter::lacquered, laid(oval(beans[i], 9.6, 12, turn)), down(0, 100, {0xb86838, 0x5c240c}),
+                   drawn(laid(turned(curve({beans[i] - Point{0, 9}, beans[i] + Point{1.6, 0}, beans[i] + Point{0, 9}}), beans[i], turn)), 0x381004, 1.8));
+    }
     figure.shine({50 + 50 * phase, 50}, 34, {0xffffff, .7 * pulse(phase)});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
     figure.outline({0x281004, .95});
-    figure.halo({75, 58}, 64, {{0, {0xffe080, .9}}, {1, {0xffe080, 0}}});
+    figure.halo({75, 54}, 70, {{0, {0xffe080, .9}}, {1, {0xffe080, 0}}});
 }
 
 void macaroons(Figure& figure, double phase) {
