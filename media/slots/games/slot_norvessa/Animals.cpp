@@ -11,31 +11,46 @@
 namespace art::slot_norvessa {
 
 // Ears, face and whiskers of a cat whose chin lies at (70, 80).
-static void catHead(Figure& figure, const Paint& coat, Colour leftEar, Colour rightEar, const Drawing& markings, double shut) {
+static void catHead(Figure& figure, const Paint& coat, Colour leftEar, Colour rightEar, const Drawing& markings, double shut, bool laughs = false) {
     for (const double side : {-1., 1.}) {
         const auto put = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 70) : shape; };
         figure.add(matter::fur, put(blob("34,36 | 32,16 36,3 | 52,10 62,22 |")), side > 0 ? rightEar : leftEar,
                    painted(put(facet("39,28 39,11 54,22")), 0xff98b0));
     }
     figure.add(matter::fur, blob("70,15 98,22 110,52 98,73 70,80 42,73 30,52 42,22"), coat, markings);
-    eyePair(figure, {.centre = {70, 48}, .radius = 8, .bright = 0x68d8ff, .dark = 0x1860b0, .lid = 0xfff8f8, .pupil = .52, .slit = .7, .closed = shut}, 36);
+    if (laughs)
+        figure.mark(drawn(together({curve("44,50 52,41 61,50"), curve("79,50 88,41 96,50")}), 0x48202c, 3.6));
+    else
+        eyePair(figure, {.centre = {70, 48}, .radius = 9.4, .bright = 0x68d8ff, .dark = 0x1860b0, .lid = 0xfff8f8, .pupil = .52, .slit = .7, .closed = shut}, 36);
     figure.mark(facet("65,57 75,57 70,63"), 0xf87090);
-    figure.mark(drawn(curve("59,65 65,69 70,63 | 75,69 81,65"), 0x703848, 1.5));
+    if (laughs) figure.mark(blob("60,66 | 70,64 80,66 | 77,75 70,78 63,75"), 0xc02c48);
+    figure.mark(drawn(curve("57,64 64,69 70,63 | 76,69 83,64"), 0x602838, 2.2));
     whiskers(figure, {70, 56}, 46, 0x907888);
 }
 
+// Pads and toes of a raised paw.
+static void pads(Figure& figure, Point paw, double size) {
+    figure.mark(together({oval(paw + Point{0, 3.4} * size, 5.6 * size, 4.4 * size), disc(paw + Point{-7, -3} * size, 2.5 * size),
+                          disc(paw + Point{-2.6, -7} * size, 2.5 * size), disc(paw + Point{2.6, -7} * size, 2.5 * size), disc(paw + Point{7, -3} * size, 2.5 * size)}),
+                0xff7898);
+}
+
+// The one that beckons luck: plump, laughing, with a coin as large as her belly.
 void whiteCat(Figure& figure, double phase) {
-    const Paint coat = down(10, 130, {0xffffff, 0xf0e4e8});
-    const Point paw{122 - 3 * pulse(phase, 2), 42 + 14 * pulse(phase, 2)};
-    figure.add(matter::fur, strand({{44, 120}, {18, 112}, {14 + 4 * swing(phase), 80}}, 14, 11), 0xffb050);
-    figure.add(matter::fur, blob("46,70 94,70 110,104 104,128 | 36,128 | 30,104"), coat, painted(oval({32, 106}, 12, 14), 0xffb050));
-    figure.add(matter::fur, together({strand({{98, 92}, {120, 78}, paw}, 22, 18), disc(paw, 12)}), coat);
-    figure.mark(together({oval(paw + Point{0, 3}, 5, 4), disc(paw + Point{-6, -3}, 2.2), disc(paw + Point{0, -6}, 2.2),
-                          disc(paw + Point{6, -3}, 2.2)}), 0xff90a8);
-    figure.add(matter::fur, together({wire("54,100 56,122", 16), oval({92, 124}, 13, 7)}), coat);
-    figure.add(matter::silk, wire("44,74 70,84 96,74", 8), 0xe82038);
-    figure.add(matter::cast(metal::gold), disc({70 + 2 * swing(phase, 2), 93}, 8.5));
-    catHead(figure, coat, white, 0xffb050, painted(oval({96, 22}, 18, 14, .5), 0xffb050), moment(phase, .5, .4));
+    const Paint coat = down(4, 130, {0xffffff, 0xfff4f0, 0xe4ccd8});
+    const Point paw{126 - 4 * pulse(phase, 2), 26 + 16 * pulse(phase, 2)};
+    figure.add(matter::fur, blob("44,68 96,68 120,98 112,130 | 28,130 | 20,98"), coat);
+    figure.add(matter::fur, together({strand({{98, 96}, {124, 78}, paw}, 28, 22), disc(paw, 15)}), coat);
+    pads(figure, paw, 1.2);
+    catHead(figure, coat, 0x302838, 0xff9838, painted(together({oval({98, 24}, 20, 15, .5)}), 0xff9838), 0, true);
+    figure.add(matter::silk, wire("40,76 70,87 100,76", 10), 0xf02038);
+    figure.add(matter::cast(metal::gold), disc({70 + 2 * swing(phase, 2), 89}, 8));
+    figure.add(matter::forged(metal::gold, 3), oval({66, 114}, 20, 17));
+    figure.add(matter::chased(metal::gold, 2), star({66, 114}, 5, 11, 5));
+    for (const double x : {42., 90.}) {
+        figure.add(matter::fur, oval({x, 117}, 14, 12), coat);
+        figure.mark(drawn(together({curve({{x - 4, 119}, {x - 4, 127}}), curve({{x + 4, 119}, {x + 4, 127}})}), 0xb88c98, 1.8));
+    }
     figure.outline({0x381828, .95});
 }
 
@@ -80,7 +95,9 @@ void fanDancer(Figure& figure, double phase) {
         figure.add(matter::silk, together({blob({elbow + Point{side * 12, -4}, paw + Point{-side * 10, 0}, {paw.x - side * 8, 236 - rise * .5}, {elbow.x + side * 8, 244 - rise * .5}}),
                                            wire({{75 + side * 32, 118}, elbow, paw}, 25)}), silk, petals);
         foldingFan(figure, paw, 50, heading, spread, paper);
-        figure.add(matter::fur, disc(paw, 12.5), white);
+        figure.add(matter::fur, oval(paw, 15, 13.5), down(paw.y - 13, paw.y + 13, {0xffffff, 0xf0dcd8}));
+        for (const double toe : {-8., 0., 8.})  // they close around the fan's handle
+            figure.add(matter::fur, oval(paw + Point{toe, 5 - std::abs(toe) * .2}, 5, 7), white);
     };
     arm(-1, 26 * step, -1.8 - .2 * step, 1.5 + .4 * step, 0x38b8f8);
     arm(1, -26 * step, -1.35 + .2 * step, 1.6 - .4 * step, 0xf03050);
