@@ -50,9 +50,9 @@ static void addSlats(Gallery& gallery, const SlotGame& game) {
     for (const slots::Symbol& symbol : game.spec.symbols)
         gallery.add(symbol.picture, [art = game.artOf(symbol)](cairo_t* c, const Wanted& wanted) {
             symbolAt(c, art, 0, {wanted.size.w, wanted.size.h - 5});
-            Figure slat(c, wanted.size);
-            slat.add(matter::wood, plate(-3, wanted.size.h - 5, wanted.size.w + 6, 5), 0xb87038);
-            slat.canvas.put(c);
+            const double middle = wanted.size.w / 2;  // a gold thread that ends before the reel does
+            painted(leaf({4, wanted.size.h - 2.5}, {2 * middle - 4, wanted.size.h - 2.5}, 2),
+                    along({0, 0}, {2 * middle, 0}, {{0, {0xffc070, 0}}, {.5, {0xffe0a0, .8}}, {1, {0xffc070, 0}}}))(c);
         });
 }
 
@@ -74,8 +74,10 @@ static void addBoxes(Gallery& gallery, const SlotLook& look) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         painted(star(middle, 12, middle.y, 30, wanted.frame * pi / 24), fading(middle, middle.y, {0xfff0b0, .8}))(c);
         painted(disc(middle, 76), around(middle, 76, {{0, {0xfffbe0, .9}}, {.5, {0xffe890, .6}}, {1, {0xffe890, 0}}}))(c);
-        panel(c, {middle.x - 34, middle.y + 45, 68, 28}, 13, hue::red, look.rim(2));  // beneath the amount
-        valueName(c, look, in(words::win, wanted.language), 20, {middle.x, middle.y + 59}, 54);
+        const Area tag{middle.x - 68, middle.y - 36, 136, 94};  // behind the amount, its name below
+        panel(c, tag, 20, hue::red, look.rim(4));
+        field(c, {tag.x + 9, tag.y + 10, tag.w - 18, 52}, 12, {0xa82840, 0x4c0820, 0x240410});
+        valueName(c, look, in(words::win, wanted.language), 20, {middle.x, tag.y + 75}, 100);
     });
 }
 
