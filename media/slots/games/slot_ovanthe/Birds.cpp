@@ -27,9 +27,9 @@ void windUpBird(Figure& figure, Point breast, double size, double phase) {
                laid(together({wire("-6,22 -8,38", 3), wire("6,22 6,38", 3), facet({{-42, -36}, {-60, -41 - song}, {-42, -28}}),
                               facet({{-42, -29}, {-57, -24 + song}, {-40, -23}})})));
     figure.add(matter::porcelain, laid(blob("-28,-48 -12,-42 -4,-22 18,-12 38,2 24,20 -2,28 -26,18 -38,-4 -42,-22 -42,-40")), glaze, [&](cairo_t* c) {
-        painted(laid(oval({-34, -6}, 16, 20)), fading(breast + Point{-34, -6} * size, 22 * size, 0xff80b0))(c);
-        painted(laid(blob("-44,-42 -28,-54 -6,-40 -8,-30 -24,-40")), 0x3868e8)(c);
-        paintedFlower(breast + Point{-16, 12} * size, 10 * size)(c);
+        painted(laid(blob("-50,-30 -20,-30 6,-4 8,40 -50,40")), around(breast + Point{-30, -6} * size, 44 * size, {0xffd060, 0xff7838, 0xf03c50}))(c);
+        painted(laid(blob("-44,-42 -28,-54 -6,-40 -8,-30 -24,-40")), 0x2050e0)(c);
+        paintedFlower(breast + Point{-16, 12} * size, 12 * size, 0xfff8e0)(c);
     });
     for (int i = 3; i >= 0; i--) {
         const Shape quill = laid(leaf({-12, -10}, polar({-12, -10}, .1 + i * .17 - .35 * pulse(phase, 2), 52. - i * 6), 8, -2));

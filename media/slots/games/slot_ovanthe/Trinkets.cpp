@@ -33,17 +33,15 @@ void jewelledEgg(Figure& figure, double phase) {
     figure.halo({75, 60}, 64, {{0, {0xffd2ea, .9}}, {1, {0xffd2ea, 0}}});
 }
 
+// The key alone: two great rings and a bit, seen from afar.
 void windingKey(Figure& figure, double phase) {
-    figure.add(matter::forged(metal::roseGold, 3), together({star({75, 64}, 18, 55, 44, phase * fullTurn / 9), disc({75, 64}, 48)}));
-    figure.add(matter::porcelain, disc({75, 64}, 42), around({75, 60}, 44, {0x40d8c8, 0x086888}));
     const auto wound = [&](const Shape& shape) { return scaled(shape, {75, 0}, 1 - .6 * pulse(phase, 2), 1); };
-    figure.add(matter::cast(metal::gold), together({wire("75,50 75,102", 11), plate(65, 68, 20, 6, 3), plate(64, 92, 22, 14, 3)}));
-    for (const double x : {49., 101.}) {
-        figure.add(matter::cast(metal::gold), wound(together({ring({x, 40}, 23, 11), wire({{lerp(x, 75, .6), 48}, {75, 52}}, 13)})));
-    }
-    cabochon(figure, {75, 50}, 8, 8, 0xff4898, metal::gold);
+    figure.add(matter::cast(metal::gold), together({wire("75,46 75,112", 17), plate(60, 74, 30, 9, 4)}));
+    for (const double x : {40., 110.}) figure.add(matter::cast(metal::gold), wound(together({ring({x, 36}, 35, 16), wire({{lerp(x, 75, .55), 44}, {75, 50}}, 18)})));
+    cabochon(figure, {75, 46}, 15, 16, 0xff3c88, metal::gold);
+    figure.shine({30 + 90 * phase, 30}, 30, {0xffffff, .8 * pulse(phase)});
     nameplate(figure, "WILD", wildGreen, metal::roseGold, {75, 118});
-    figure.outline({0x2c140c, .95});
+    figure.outline({0x3c1408, .95});
 }
 
 void cage(Figure& figure, Point hook, double size, bool open, double turn) {
