@@ -15,9 +15,10 @@ void dress(SlotLook& look) {
     look.ranks = letters::woven(0xf4e4b8);
     look.scene = scene;
     look.bonusScene = hideout;
-    for (const Colour cloth : {0x18b8a0, 0x3868e8, 0xd83048})
-        look.covers.push_back({[cloth](Figure& figure, double phase) { restingCamel(figure, cloth, phase); },
-                               [cloth](Figure& figure, double t) { restingCamel(figure, cloth, 0, smooth(0, 1, t)); }});
+    for (const Load& load : {Load{0x18b8a0, {0xffdc98, 0xe8a858, 0xb06830}, .75}, {0x3868e8, {0xffffff, 0xf0dcc8, 0xb08c80}, 0},
+                             {0xe83048, {0xd89860, 0x9c5830, 0x582c18}, .45}})
+        look.covers.push_back({[load](Figure& figure, double phase) { restingCamel(figure, load, phase); },
+                               [load](Figure& figure, double t) { restingCamel(figure, load, 0, smooth(0, 1, t)); }});
     look.frame = {.metal = &metal::copper,
                   .enamel = {0x28c8a8, 0x108878, 0x084848},
                   .glow = 0xffd890,

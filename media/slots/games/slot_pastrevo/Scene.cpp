@@ -1,5 +1,4 @@
 // Dunes at noon, the oasis under stars, and the thief's hideout.
-#include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scales.h"
@@ -56,24 +55,14 @@ static void rockFront(Figure& front, Colour stone) {
     part(together({plate(352, 334, 256, 10, 2), plate(338, 343, 284, 10, 2)}), 4);
 }
 
-// The thief nods off beside his fire, legs crossed and arms folded.
-static void sleeper(Figure& figure, Point seat) {
-    const auto at = [seat](const Shape& shape) { return moved(shape, seat); };
-    const Colour robe = 0x7048d0, trousers = 0x3c2c78, sash = 0xe83038;
-    for (const double side : {-1., 1.}) figure.add(matter::cloth, at(strand({{side * 8, 22}, {side * 36, 20}, {side * 12, 34}}, 22, 15)), trousers);
-    for (const double side : {-1., 1.}) figure.add(matter::hide, at(oval({side * 15, 37}, 10, 5.4)), 0xb87038);
-    figure.add(matter::cloth, at(blob("-19,27 | -25,2 -17,-18 17,-18 25,2 19,27 |")),
-               down(seat.y - 20, seat.y + 28, {{0, mix(robe, white, .2)}, {1, robe * .7}}),
-               painted(at(plate(-30, 14, 60, 9)), sash));
-    for (const double side : {1., -1.})
-        figure.add(matter::cloth, at(strand({{side * 19, -11}, {side * 27, 7}, {side * -8, 8}}, 14, 10)), mix(robe, white, .15));
-    for (const double side : {-1., 1.}) figure.add(matter::skin, at(oval({side * 14, 7.5}, 5.6, 4.6)), 0xd89460);
-    const Face him{.centre = seat + Point{2, -33}, .size = 14, .skin = 0xd89460, .closed = 1, .man = true, .turn = .25, .nod = .25};
-    face(figure, him);
-    figure.add(matter::silk, at(blob("-13,-31 | 2,-27 17,-31 | 15,-17 3,-10 -10,-17")), sash);
-    for (const double rise : {0., 7.})
-        figure.add(matter::cloth, at(strand({{-14 + rise * .3, -43 - rise}, {2, -48 - rise}, {18 - rise * .3, -43 - rise}}, 11, 10)),
-                   mix(robe, white, .1 + rise * .02));
+// The thief keeps watch behind his boulders, sack on his shoulder.
+static void lookout(Layer& scene) {
+    placed([](cairo_t* c) { symbolAt(c, thief, 0, {168, 150}); }, {330, 226})(scene);
+    Layer boulders = scene.blank();
+    painted(together({facet("322,376 328,352 350,338 378,344 396,338 416,350 422,376"), facet("398,380 404,352 432,336 470,342 488,362 492,380")}),
+            down(336, 380, {0xf0a468, 0x8c4c38}))(boulders);
+    carve(boulders, {.width = 24, .ledge = 18, .light = 0xffd098, .shade = 0x3c1828, .strength = .6});
+    place(scene, boulders, 3);
 }
 
 void hideout(cairo_t* under) {
@@ -89,15 +78,15 @@ void hideout(cairo_t* under) {
             sand({.horizon = 312, .bottom = sceneHeight, .light = 0xffe0a0, .shade = 0x4c1c28}))(scene);
     Figure camp(scene);
     rockFront(camp, 0xd87c50);
-    sleeper(camp, {436, 338});
-    bonfire(camp, {518, 366}, 52, 58);
+    bonfire(camp, {544, 372}, 62, 78);
     for (const Point hook : Line("70,96 196,128 764,128 890,96")) {
         glowSpot(scene, hook + Point{0, 32}, 110, {0xffb040, .5});
         camp.mark(plate(hook.x - 1, 0, 2, hook.y), 0x28140c);
         lantern(camp, hook, 17);
     }
     place(scene, camp.canvas, 3);
-    glowSpot(scene, {518, 350}, 240, {0xff9030, .4});
+    lookout(scene);
+    glowSpot(scene, {544, 350}, 240, {0xff9030, .4});
     grade(scene, .15, 1.06, .35);
     scene.put(under);
 }

@@ -14,8 +14,13 @@ void thief(Figure& figure, double phase);
 
 void datePalm(Figure& figure, Point foot, Point crown, double size, double sway = 0);
 void lantern(Figure& figure, Point hook, double size);
-// It dozes under its load, and wakes up as the chest opens.
-void restingCamel(Figure& figure, Colour cloth, double phase, double open = 0);
+struct Load {
+    Colour cloth;
+    Hue hide;    // of the camel that carries it
+    double rest;  // how far its eyes are open while it waits
+};
+// It waits under its load, and looks up as the chest opens.
+void restingCamel(Figure& figure, const Load& load, double phase, double open = 0);
 
 void scene(cairo_t* c, bool freeGames);
 void hideout(cairo_t* c);

@@ -87,11 +87,12 @@ void camel(Figure& figure, double phase) {
     figure.outline({0x34180c, .95});
 }
 
-void restingCamel(Figure& figure, Colour cloth, double phase, double open) {
+void restingCamel(Figure& figure, const Load& load, double phase, double open) {
+    const auto& [cloth, hide, rest] = load;
     const Point nod{1.5 * open, 2.5 * pulse(phase) - 7 * open};
-    const Paint coat = down(10, 130, {0xffdc98, 0xe8a858, 0xb06830});
+    const Paint coat = down(10, 130, {{0, hide.light}, {.5, hide.body}, {1, hide.deep}});
     const auto head = [&](const Shape& shape) { return moved(scaled(shape, {34, 30}, 1.16, 1.16), nod + Point{3, 18}); };
-    figure.add(matter::fur, strand("122,102 106,121 139,124", 16, 8), 0xa86830);
+    figure.add(matter::fur, strand("122,102 106,121 139,124", 16, 8), hide.deep);
     figure.add(matter::fur, together({blob("46,96 62,78 90,62 118,72 139,94 140,114 122,124 62,124 46,114"),
                                       strand({{62, 106}, {40, 104}, {30, 82}, Point{34, 48} + nod}, 32, 15)}), coat);
     figure.add(matter::fur, strand("66,110 33,117 64,124", 15, 8), coat);
@@ -115,9 +116,9 @@ void restingCamel(Figure& figure, Colour cloth, double phase, double open) {
     figure.add(matter::cast(metal::gold), disc({93, 54}, 6));
     figure.mark(together({disc({93, 53}, 1.8), plate(92.2, 53, 1.6, 5)}), 0x40180c);
 
-    figure.add(matter::fur, head(leaf({38, 19}, {47, 8 - 3 * pulse(phase, 3)}, 4)), 0xd89848);
+    figure.add(matter::fur, head(leaf({38, 19}, {47, 8 - 3 * pulse(phase, 3)}, 4)), hide.body);
     figure.add(matter::fur, head(blob("42,22 32,13 18,17 5,22 5,32 18,35 34,36")), coat);
-    const double awake = std::min(1., open * 1.6);
+    const double awake = std::max(rest, std::min(1., open * 1.6));
     if (awake > 0) {
         figure.mark(head(oval({26, 22}, 3.2, 3.8 * awake)), 0x28140c);
         figure.mark(head(disc({25, 22 - 1.6 * awake}, awake)), white);
