@@ -56,13 +56,18 @@ void strawDummy(Figure& figure, double) {
     figure.outline({0x281404, .95});
 }
 
-void woodenSword(Figure& figure, double) {
-    figure.add(matter::lacquer(3), disc({75, 66}, 46), around({70, 56}, 56, {0x3878c8, 0x142c68}), drawn(disc({75, 66}, 40), 0xf0d080, 1.6));
-    figure.add(matter::lacquer(4), blob("40,90 | 86,50 122,12 143,3 | 138,24 98,64 51,102 |"),
-               along({40, 100}, {140, 4}, {0xc87830, 0xffd898}), drawn(together({curve("48,94 92,56 132,14"), curve("60,90 100,56")}), {0x803c10, .5}, 1.2));
-    figure.add(matter::cloth, wire("44,98 15,122", 15), 0xfff4e0, drawn(rungs("44,98 15,122", 18, 18, 5, .5), 0x202848, 3));
-    figure.add(matter::cast(metal::bronze), oval({47, 95}, 6, 20, -.7));
-    bow(figure, {36, 106}, 15, 0xe83028);
+// Two of them crossed, as they hang on the school's wall.
+void woodenSword(Figure& figure, double phase) {
+    for (const bool front : {false, true}) {
+        const auto laid = [&](const Shape& shape) { return front ? turned(shape, {75, 66}, .07 * swing(phase, 2)) : turned(mirrored(shape), {75, 66}, -.07 * swing(phase, 2)); };
+        const double shade = front ? 1 : .8;
+        figure.add(matter::lacquer(4), laid(blob("42,82 | 84,42 118,14 145,2 | 141,22 102,58 56,98 |")),
+                   along({front ? 40. : 110., 100}, {front ? 140. : 10., 4}, {{0, Colour(0xe08838) * shade}, {1, Colour(0xffe4a8) * shade}}),
+                   drawn(laid(curve("54,88 98,48 136,14")), {0x803c10, .5}, 1.6));
+        figure.add(matter::cloth, laid(wire("46,92 14,122", 19)), front ? 0xfff4e0 : 0xe0d4c4, drawn(laid(rungs("46,92 14,122", 22, 22, 5, .5)), 0xd82830, 4.4));
+        figure.add(matter::cast(metal::gold), laid(oval({50, 90}, 7, 22, -.78)));
+    }
+    bow(figure, {75, 74}, 27, 0xe83028, swing(phase, 3));
     figure.outline({0x201008, .95});
 }
 
