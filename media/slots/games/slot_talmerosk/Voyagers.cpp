@@ -82,8 +82,25 @@ void tug(Figure& figure, double phase) {
     }
 }
 
+// Coming straight at the player: two round panes for eyes, a broad bow for a chin.
 void wildTug(Figure& figure, double phase) {
-    tug(figure, phase);
+    const double thrust = pulse(phase, 3), look = 4 * swing(phase);
+    for (const double side : {-1., 1.}) {
+        const Point jet{75 + side * 58, 76};
+        figure.mark(leaf(jet, jet + Point{side * (8 + 6 * thrust), -52 - 8 * thrust}, 13), along(jet, jet - Point{0, 56}, {0xffffff, 0x3fe8ff, 0x8848ff}));
+        figure.add(matter::cast(metal::silver), plate(jet.x - 12, 66, 24, 34, 9));
+    }
+    figure.add(matter::lacquered, plate(62, -4, 26, 30, 6), 0xffc828, painted(plate(55, 5, 40, 8), 0x282440));
+    figure.add(matter::porcelain, blob("30,80 | 34,24 52,14 98,14 116,24 120,80 |"), down(14, 80, {0xffffff, 0xc8d4f8}));
+    figure.add(matter::lacquered, plate(26, 13, 98, 13, 6), 0xff4838);
+    for (const double x : {53., 97.}) {
+        figure.add(matter::cast(metal::silver), disc({x, 49}, 22));
+        figure.add(matter::glass, disc({x, 49}, 17), around({x - 5, 43}, 24, {0xe8ffff, 0x48d0ff, 0x0c60c0}));
+        figure.mark(disc({x + look, 51}, 8), 0x0c1040);
+        figure.mark(disc({x + look - 3, 47.5}, 3), white);
+    }
+    figure.add(matter::lacquered, blob("8,70 | 75,84 142,70 | 134,100 104,124 75,127 46,124 16,100"), down(70, 130, {0xff8c50, 0xe02838, 0x901030}));
+    figure.add(matter::cast(metal::gold), wire("9,71 75,85 141,71", 8));
     nameplate(figure, "WILD", {0xff7848, 0xc82030, 0x600c20}, metal::silver, {75, 118});
     figure.outline({0x10082c, .95});
 }
