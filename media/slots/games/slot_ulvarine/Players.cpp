@@ -43,10 +43,11 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
     };
     const Paint jersey = Paint(0xc8f820), skin = Paint(0xf4b888);
     for (const double side : {-1., 1.}) {
-        const Point hip = at({10, 4}, {8, 4}, side), knee = at({34, 34}, {11 + side * 7, 38}, side), foot = at({38, 70}, {9 + side * 9, 74}, side);
+        const Point hip = at({10, 4}, {8, 4}, side), knee = at({34, 34}, {13 + side * 11, 36 - side * 4}, side),
+                    foot = at({38, 70}, {9 + side * 5, 68 - side * 12}, side);
         figure.add(matter::skin, strand({hip, knee}, 18 * size, 14 * size), skin);
         figure.add(matter::cloth, together({strand({knee, foot}, 14 * size, 10 * size), disc(knee, 7 * size)}), jersey);
-        figure.add(matter::lacquered, wire({foot, at({50, 74}, {13 + side * 9, 86}, side)}, 11 * size), 0xff4c28);
+        figure.add(matter::lacquered, wire({foot, at({50, 74}, {13 + side * 5, 80 - side * 12}, side)}, 11 * size), 0xff4c28);
         figure.add(matter::cloth, strand({place({side * 6, -4}), between(hip, knee, .68)}, 23 * size, 21 * size), 0x1c2448);
     }
     for (const double side : {-1., 1.}) {
@@ -72,10 +73,11 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
 
 void keeperDives(cairo_t* c, int frame) {
     const double t = double(frame) / (diveFrames - 1), lean = 1.42 * std::pow(t, .55);
-    const Point belt{150 - 14 * t, 102 - 16 * t};  // over the low targets, whose numbers stay in sight
+    const Point belt{150 - 34 * t, 102 - 14 * t};  // over the low targets, whose numbers stay in sight, and within the post
+    const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
     if (frame == 0) painted(oval({150, 180}, 56, 7), {0x021804, .4})(c);
     Figure figure(c, Size{300, 190});
-    keeper(figure, [&](Point joint) { return belt + dial(lean + pi / 2, joint.x) + dial(lean, -joint.y); }, smooth(0, .6, t), 1);
+    keeper(figure, [&](Point joint) { return belt + dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y); }, smooth(0, .6, t), 1);
     figure.outline({0x0c1424, .95});
     figure.canvas.put(c);
 }

@@ -13,13 +13,21 @@ static void crowd(Layer& scene, double top, double bottom, double bow, double li
     painted(blob(joined({along(top), {{980, bottom}, {-20, bottom}}})), down(top, bottom, {0x0c1238, 0x1c2860}))(scene);
     Dice random(3);
     const Colour shirts[] = {0xf03840, 0xffffff, 0xffd030, 0x3888ff, 0xffffff, 0x58e048};
-    for (double y = top + 8; y < bottom; y += 8)
-        for (double x = random.between(0, 7); x < 960; x += 7.5) {
-            const Point at = lifted(x, y + random.between(-1.5, 1.5));
-            const double glow = light * random.between(.45, 1) * lerp(.6, 1, (y - top) / (bottom - top));
-            painted(disc(at + Point{0, 3.4}, 3.3), shirts[int(x / 160) % 2 * 3 + int(random.between(0, 2.99))] * glow)(scene);
-            painted(disc(at, 2), Colour(0xf0b890) * glow)(scene);
+    const Colour skins[] = {0xf8c8a0, 0xd89868, 0x9c6440}, hair[] = {0x281410, 0x6c3818, 0xe0b050};
+    for (double y = top + 6; y < bottom; y += lerp(8, 17, (y - top) / (bottom - top))) {
+        const double near = (y - top) / (bottom - top), size = lerp(1.8, 5.4, near);  // of a head
+        for (double x = random.between(-6, 4); x < 966; x += size * 3.3) {
+            const Point at = lifted(x, y + random.between(-.5, .5) * size);
+            const double glow = light * random.between(.62, 1) * lerp(.5, 1, near);
+            const Colour shirt = shirts[int(x / 160) % 2 * 3 + int(random.between(0, 2.99))] * glow, skin = skins[int(random.between(0, 2.99))] * glow;
+            if (random.between(0, 1) < .35 * near)  // arms in the air
+                for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.6} * size, at + Point{side * 1.7, -1.5} * size}), skin, size * .55)(scene);
+            painted(plate(at.x - size * 1.4, at.y + size * .8, size * 2.8, size * 4, size), shirt)(scene);
+            painted(disc(at, size), skin)(scene);
+            if (near > .2) painted(blob({{at - Point{size, 0}, corner}, at - Point{0, size * 1.25}, {at + Point{size, 0}, corner}, at - Point{0, size * .4}}),
+                                   hair[int(random.between(0, 2.99))] * glow)(scene);
         }
+    }
     for (const double y : {top, lerp(top, bottom, .45)}) {
         drawn(curve(along(y)), 0x0a1030, 11)(scene);
         drawn(curve(along(y)), Colour(0x78b8ff) * light, 2.4)(scene);
