@@ -18,19 +18,35 @@ void singer(Figure& figure, double phase) {
                     .eyeSize = 1.12, .closed = moment(phase, .5, .4), .jaw = .92, .slant = .04, .mouth = .9, .turn = glance(.28, phase),
                     .wing = 1.6, .rouge = .7};
     const double wave = 7 * swing(phase);
+    // The sleeve that she has thrown flies over her head.
+    waterSleeve(figure, {{126, 74}, {140, 50}, {122 + wave * .3, 24}, {86, 17 + wave * .3}, {46, 22 - wave * .3}, {16, 44 + wave}}, 16, 30, 0xf02c70);
     mantle(figure, blob("42,50 98,50 106,110 100,170 | 40,170 | 34,110"), {34, 30, 72, 140}, blackHair);
-    figure.add(matter::silk, blob({{46, 170, corner}, {96, 170, corner}, {108, 270}, {134 + wave, 374, corner}, {72, 378},
-        {14 + wave, 374, corner}, {36, 270}}), down(170, 378, {0xffd0b0, 0xff9878, 0xe84868}), folds({71, 90}, .46, 300, 11, {0xa02040, .3}, {0xffffff, .35}));
-    figure.add(matter::silk, wire("100,118 126,100 130,74", 23), 0xf87c9c);
+    // Her gown swings out to one side, skirt over skirt.
+    const double swirl = 12 + wave;
+    const auto skirt = [&](double waist, double hem, double out, const Tones& silk, Colour border) {
+        const Line edge{{6 - out * .3 + swirl, hem - 10, corner}, {38 + swirl * .6, hem + 4}, {72 + swirl * .6, hem - 8}, {108 + swirl * .6, hem + 6},
+                        {128 + out + swirl * .8, hem - 14, corner}};
+        Line outline{{46, waist, corner}, {34, between({0, waist}, {0, hem}, .4).y}};
+        outline.insert(outline.end(), edge.begin(), edge.end());
+        outline.push_back({106, between({0, waist}, {0, hem}, .4).y});
+        outline.push_back({96, waist, corner});
+        figure.add(matter::silk, blob(outline), down(waist, hem, silk),
+                   all({folds({71, waist - 80}, .5, hem - waist + 100, 9, {0x90183c, .32}, {0xffffff, .4}), drawn(curve(edge), border, 13),
+                        drawn(curve(edge), 0xffe89c, 2.6)}));
+    };
+    skirt(168, 372, 8, {0xff90b0, 0xe02c68, 0xa0104c}, 0x28b898);
+    skirt(168, 316, 4, {0xffd8e4, 0xff88b0, 0xf84c88}, 0xfff4f8);
+    skirt(168, 250, -6, {0xfff4e8, 0xffc8d8, 0xff90b4}, 0x28b898);
+    figure.add(matter::silk, strand({{102, 118}, {124, 112}, {128, 82}}, 26, 20), along({100, 120}, {130, 80}, {0xf0608c, 0xffa0c0}));
+    figure.add(matter::skin, openHand({{127, 80}, -1.75, 25, look.skin, -1, .22}));
     neck(figure, look, 104, 19);
     figure.add(matter::silk, blob("30,114 56,98 | 70,113 | 84,98 | 110,114 104,134 98,152 | 44,152 | 38,134"), down(96, 150, {0xff98b0, 0xf06080}),
                drawn(together({curve("54,96 70,117"), curve("86,96 70,117 52,143")}), 0x20a888, 6));
     figure.add(matter::silk, plate(42, 146, 58, 34, 6), 0x20a888, drawn(rungs("71,146 71,180", 60, 60, 2, .04), 0xffe070, 2));
     ribbon(figure, {{71, 176}, {74, 230}, {68 + wave, 310}}, 11, 0x20a888);
     cabochon(figure, {71, 166}, 8, 8, 0x90f8c8, metal::gold);
-    figure.add(matter::silk, wire("36,120 24,156 36,178", 25), 0xf87c9c);
-    waterSleeve(figure, {{36, 178}, {30 - wave * .6, 226}, {37 + wave, 280}, {32 - wave * .5, 334}}, 19, 42, 0xf06898);
-    waterSleeve(figure, {{130, 78}, {134, 46}, {122 + wave * .4, 22}, {98, 16 + wave * .6}}, 19, 26, 0xf06898);
+    figure.add(matter::silk, strand({{38, 118}, {22, 146}, {42, 166}}, 27, 21), along({20, 110}, {44, 170}, {0xffa0c0, 0xf0608c}));
+    waterSleeve(figure, {{44, 166}, {20 - wave * .6, 200}, {34 + wave, 238}, {12, 276 - wave}, {26 - wave * .5, 322}}, 17, 44, 0xf02c70);
     figure.add(matter::silk, together({ring({57, 18}, 13, 5), ring({80, 17}, 13, 5)}), blackHair.body);
     face(figure, look);
     partedHair(figure, look, blackHair);

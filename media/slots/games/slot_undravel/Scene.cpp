@@ -21,19 +21,19 @@ static void willow(Layer& scene, double x) {
 
 void scene(cairo_t* under, bool dusk) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, dusk ? Tones{0x301868, 0xd8487c, 0xffa850} : Tones{0xa0dcd8, 0xfff0d8, 0xfff0d8}, {{600, 40}, 0xffe0b0, .6}, {.colour = white, .amount = .2});
+    sky(scene, dusk ? Tones{0x301868, 0xd8487c, 0xffa850} : Tones{0x38a8d0, 0xa8e4e0, 0xffe8b8}, {{600, 40}, 0xffe0b0, .6}, {.colour = white, .amount = .3});
     ridge(scene, {.y = 70, .height = 36, .crest = dusk ? 0x784880u : 0x88b8b0u, .foot = dusk ? 0xf09888u : 0xe8f0d8u, .fade = 200});
     for (const double far : {.66, .3})  // hills behind hills, each in the haze of the next
         ridge(scene, {.y = 360 - far * 190, .height = 40 + far * 30, .width = 170 + far * 90,
-                      .crest = mix(dusk ? 0x3c1c68 : 0x5c9878, dusk ? 0xc04880 : 0xd8e8d0, far), .foot = dusk ? 0xf07058u : 0xe8f0d8u,
+                      .crest = mix(dusk ? 0x3c1c68 : 0x2c8458, dusk ? 0xc04880 : 0x88c4a0, far), .foot = dusk ? 0xf07058u : 0xc0e0b0u,
                       .fade = 130, .roughness = .15, .seed = int(far * 40)});
-    mist(scene, 300, 420, dusk ? 0xff9878 : 0xf4f8e8, dusk ? .35 : .6);
-    sea(scene, {390, 570, dusk ? 0xc06878u : 0x78c0a8u, dusk ? 0x281848u : 0x145848u, {920, 40}, 0xffe8c0});
+    mist(scene, 300, 420, dusk ? 0xff9878 : 0xf4f8e8, dusk ? .35 : .3);
+    sea(scene, {390, 570, dusk ? 0xc06878u : 0x58c8b8u, dusk ? 0x281848u : 0x0c5c5cu, {920, 40}, 0xffe8c0});
     Figure quay(scene);
     for (const double x : {10., 950.}) {
         quay.add(matter::stone, plate(x - 90, 372, 180, 34), 0x98a098, drawn(rungs({{x - 90, 389}, {x + 90, 389}}, 34, 34, 7, 0), 0x485050, 1.4));
         const Point window{x < 480 ? 28. : 932., 318};
-        quay.add(matter::paper, plate(x - 70, 250, 140, 124), 0xfff8ec, plaster({x - 70, 250, 140, 124}, 16, int(x)));
+        quay.add(matter::paper, plate(x - 70, 250, 140, 124), 0xffdca8, plaster({x - 70, 250, 140, 124}, 16, int(x)));
         quay.mark(disc(window, 24), around(window - Point{0, 6}, 30, dusk ? Tones{0xfff0a0, 0xffa030} : Tones{0xffe8b0, 0xb87850, 0x5c3838}));
         std::vector<Shape> lattice{ring(window, 25, 21), ring(window, 9, 6.6)};
         for (int i = 0; i < 8; i++) lattice.push_back(wire({window + dial(i * pi / 4, 8), window + dial(i * pi / 4, 23)}, 2.6));
