@@ -36,14 +36,11 @@ static void pompoms(Figure& figure, const Line& at, Point root, double radius, c
     }
 }
 
-void singer(Figure& figure, double phase) {
-    const double wave = 6 * swing(phase);
-    const Face look = paintedFace({72, 70}, 27, phase);
-    // One sleeve flies over her head.
-    waterSleeve(figure, {{116, 134}, {132, 106}, {124, 76 + wave}, {133, 44}, {118, 20 - wave * .5}, {94, 16}}, 20, 25, 0xf02c70);
+// Undravel in her pearl headdress, down to her heart; her chin lies at (72, 100).
+static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour collar, double wave) {
     mantle(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
     neck(figure, look, 112, 18);
-    stageRobe(figure, {72, 106}, {0xff90b8, 0xf02c70}, 0x30d8c8, 0xffd860);
+    stageRobe(figure, {72, 106}, silk, collar, 0xffd860);
     face(figure, look);
     partedHair(figure, look, blackHair);
     // locks glued to the cheeks
@@ -55,6 +52,13 @@ void singer(Figure& figure, double phase) {
     cabochon(figure, {72, 26}, 5.4, 6.4, 0x30e0c0, metal::gold);
     for (const double side : {-1., 1.}) beadString(figure, {{72 + side * 38, 50}, {72 + side * 39 + wave * .3, 92}}, 2.8, {white, 0xff70a0});
     figure.mark(leaf({72, 46}, {72, 55}, 2.4), 0xe01030);
+}
+
+void singer(Figure& figure, double phase) {
+    const double wave = 6 * swing(phase);
+    // One sleeve flies over her head.
+    waterSleeve(figure, {{116, 134}, {132, 106}, {124, 76 + wave}, {133, 44}, {118, 20 - wave * .5}, {94, 16}}, 20, 25, 0xf02c70);
+    crowned(figure, paintedFace({72, 70}, 27, phase), {0xff90b8, 0xf02c70}, 0x30d8c8, wave);
     figure.outline({0x30081c, .95});
 }
 
@@ -144,34 +148,26 @@ void storyteller(Figure& figure, double phase) {
 
 const Costume silkRose{{0xffa0c0, 0xe82868}, {0xffffff, 0xffd0e0}, 0x30d8c8}, silkJade{{0x90ffd0, 0x108c68}, {0xfff8c0, 0xffc040}, 0xf03868};
 
+// She rises behind the reels' crest, as large as her place allows, and throws both sleeves.
 void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
-    const double lean = 5 * wild * swing(phase), bob = 2 * pulse(phase, 2);
-    const Point head{120 + lean, 20 + bob}, waist{120 + lean * .4, 50 + bob};
+    constexpr double zoom = .68;
+    const double lean = 6 * wild * swing(phase), bob = 2 * pulse(phase, 2);
     const auto sleeve = [&](double side) {
-        Line way{head + Point{side * 6, 16}};
-        for (int i = 1; i <= 5; i++)
-            way.push_back(head + Point{side * (8 + i * 19.), 20 - 7. * i * wild + (8 + 11 * wild) * std::sin(fullTurn * phase + side - i * 1.1)});
+        Line way{{120 + lean + side * 24, 82}, {120 + lean + side * 40, 70 - 12 * wild}};
+        for (int i = 1; i <= 4; i++)
+            way.push_back({120 + side * (40 + i * 17.), 44 - 10 * wild + (12 + 9 * wild) * std::sin(fullTurn * phase + side - i * 1.5)});
         return way;
     };
-    const Line behind = sleeve(swing(phase) > 0 ? 1 : -1), before = sleeve(swing(phase) > 0 ? -1 : 1);
-    figure.add(matter::silk, strand(behind, 8, 19), along(behind.front(), behind.back(), costume.sleeves));
-    figure.add(matter::silk, blob({{waist + Point{-8, -2}, corner}, {waist + Point{8, -2}, corner}, waist + Point{15 + 3 * wild, 18},
-        {{142 + 6 * wild * swing(phase), 86}, corner}, {{98 + 6 * wild * swing(phase), 86}, corner}, waist + Point{-15 - 3 * wild, 18}}),
-               down(waist.y, 86, costume.robe), drawn(together({curve({waist, {112, 86}}), curve({waist, {128, 86}})}), {0xffffff, .4}, 1.6));
-    figure.add(matter::silk, blob({head + Point{-10, 13}, head + Point{10, 13}, waist + Point{8, 0}, waist + Point{-8, 0}}), costume.robe.back().colour);
-    figure.add(matter::silk, wire({waist + Point{-8, 0}, waist + Point{8, 0}}, 5), costume.sash);
-    figure.add(matter::silk, strand({waist, waist + Point{4 + 4 * swing(phase), 22}}, 4, 6), costume.sash);
-    figure.add(matter::silk, strand(before, 8, 20), along(before.front(), before.back(), costume.sleeves),
-               drawn(strand(before, 3, 8), alpha(costume.sash, .35), 1.4));
-    figure.add(matter::silk, oval(head + Point{0, -1}, 10.4, 11), blackHair.body);
-    figure.add(matter::skin, oval(head + Point{0, 2}, 7.6, 8.6), 0xfff0e6);
     for (const double side : {-1., 1.}) {
-        figure.mark(oval(head + Point{side * 3.2, 1.4}, 1.5, 1.1), 0x281418);
-        figure.mark(disc(head + Point{side * 4.6, 4.6}, 1.8), {0xff5078, .7});
+        const Line silk = sleeve(side);
+        waterSleeve(figure, silk, 15, 26, costume.sash);
+        figure.add(matter::silk, strand({silk[0], between(silk[0], silk[1], .6), silk[1]}, 20, 17), costume.robe.front().colour);
     }
-    figure.mark(oval(head + Point{0, 6.4}, 1.8, .9), 0xe01030);
-    figure.add(matter::forged(metal::gold, 1), moved(blob("-10,-5 | -9,-13 -5,-10 | 0,-18 5,-10 | 9,-13 10,-5 | 0,-8"), head));
-    for (const Point at : Line("-11,-10 11,-10 0,-18")) bead(figure, head + at, 2.2, 0xff5090);
+    figure.view({72 - (120 + lean) / zoom, -(1 + bob) / zoom}, 240 / zoom);
+    Face look = paintedFace({72, 70}, 27, 0);
+    look.turn = .34 * swing(phase);
+    crowned(figure, look, costume.robe, costume.sash, 6 * wild * swing(phase));
+    figure.view();
     figure.outline({0x280814, .9}, .9);
 }
 
