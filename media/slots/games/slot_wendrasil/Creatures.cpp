@@ -25,22 +25,32 @@ void glasswing(Figure& figure, double phase) {
     figure.outline({0x280c20, .95});
 }
 
+// Wrapped in silk, somebody sleeps; the tips of new wings already show.
 void chrysalis(Figure& figure, double phase) {
-    const auto hung = [&](const Shape& shape) { return turned(shape, {75, 12}, .12 * swing(phase, 2)); };
-    figure.add(matter::wood, strand("14,20 50,11 96,11 138,20", 9, 5), 0x986038);
-    for (const double side : {-1., 1.})
-        for (const double out : {0., 1.})
-            greenLeaf(figure, {75 + side * (26 + out * 18), 14}, {75 + side * (46 + out * 22), 68 - out * 18}, 11, hothouse, side * -4);
-    figure.add(matter::gem, hung(blob("75,12 | 88,24 101,46 104,72 94,98 75,112 56,98 46,72 49,46 62,24")),
-               around({66, 56}, 56, {0xfffcc8, 0xffd030, 0xd07808}), [&](cairo_t* c) {
-        for (const double y : {26., 34., 42., 51.}) drawn(hung(curve({{44, y - 3}, {75, y + 3}, {106, y - 3}})), {0x985004, .75}, 1.6)(c);
-        drawn(hung(together({curve("48,60 64,72 75,100"), curve("102,60 86,72 75,100"), curve("48,76 60,84 68,104"),
-                             curve("102,76 90,84 82,104")})), {0x985004, .6}, 1.4)(c);
-        for (double x = 55; x < 100; x += 8) painted(hung(disc({x, 59 - std::abs(x - 75) * .2}, 2.4)), 0x18b898)(c);
+    const double sway = .08 * swing(phase, 2), unfolds = pulse(phase);
+    const auto hung = [&](const Shape& shape) { return turned(shape, {75, 6}, sway); };
+    for (const double side : {-1., 1.}) {
+        const auto sided = [&](const Shape& shape) { return hung(side < 0 ? shape : mirrored(shape)); };
+        const Shape wing = sided(turned(blob("56,62 | 34,36 14,26 4,34 | 6,58 22,78 54,86 |"), {56, 74}, -.2 * unfolds));
+        figure.add(matter::glass, wing, around({75, 70}, 74, {0xfffff0, 0xffe060, 0xff8c18}), drawn(wing, 0xb03c08, 7));
+    }
+    greenLeaf(figure, {14, 20}, {142, 10}, 17, hothouse, 8);
+    const Shape silk = hung(blob("75,6 | 97,20 112,46 109,76 94,100 75,112 56,100 41,76 38,46 53,20"));
+    figure.add(matter::silk, silk, around({60, 36}, 84, {0xfff0fa, 0xff98d8, 0xd03ca8, 0x7c1878}), [&](cairo_t* c) {
+        for (double y = 18; y < 130; y += 12) {
+            drawn(hung(curve({{34, y - 12}, {75, y + 2}, {116, y - 12}})), {0x8c1c80, .5}, 2)(c);
+            drawn(hung(curve({{34, y - 9}, {75, y + 5}, {116, y - 9}})), {0xffffff, .45}, 1.8)(c);
+        }
     });
+    figure.add(matter::cast(metal::gold), drawn(hung(oval({75, 53}, 27, 23)), white, 6));
+    figure.add(matter::fur, hung(oval({75, 53}, 25, 21)), around({68, 44}, 36, {0xfffbe8, 0xffe0a8, 0xf0b060}));
+    for (const double side : {-1., 1.}) {
+        figure.mark(drawn(hung(curve({{75 + side * 15, 51}, {75 + side * 10, 55}, {75 + side * 5, 51}})), 0x50200c, 3));
+        figure.smudge(hung(disc({75 + side * 17, 60}, 4.4)), {0xff5c80, .8}, 1.4);
+    }
+    figure.mark(drawn(hung(curve("70,61 75,65 80,61")), 0x8c3018, 2.4));
     nameplate(figure, "SCATTER", scatterViolet, metal::copper, {75, 119});
-    figure.outline({0x2c1804, .95});
-    figure.halo({75, 66}, 58, {{0, {0xfff0a0, .6 + .4 * pulse(phase, 2)}}, {1, {0xffd040, 0}}});
+    figure.outline({0x34083c, .95});
 }
 
 void ladybird(Figure& figure, double phase) {
