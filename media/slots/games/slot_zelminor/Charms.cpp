@@ -56,27 +56,24 @@ void jadePlaque(Figure& figure, double phase) {
     figure.outline({0x04301c, .95});
 }
 
-// Coiled up around their red paper seal.
+// A string of them, knotted at the top and alight at its end.
 void firecrackers(Figure& figure, double phase) {
-    const Point heart{70, 70};
-    for (int turn = 0; turn < 2; turn++) {
-        const int count = turn == 0 ? 20 : 13;
-        const double far = turn == 0 ? 58 : 39;
-        for (int i = 0; i < count; i++) {
-            const double angle = i * 2 * pi / count + turn * .2 + .05 * swing(phase, 3) * (i % 3 - 1);
-            const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, angle), heart); };
-            figure.add(matter::lacquered, laid(plate(far - 21, -6.6, 22, 13.2, 2.6)), i % 2 ? 0xff2848 : 0xff6038);
-            figure.add(matter::cast(metal::gold), laid(plate(far - 5.6, -7, 4.6, 14, 1.4)));
+    const double sway = .07 * swing(phase, 2);
+    const auto put = [&](const Shape& shape) { return turned(shape, {75, 12}, sway); };
+    figure.add(matter::cloth, put(wire("75,8 75,112", 5)), 0x28a868);
+    for (int row = 0; row < 5; row++)
+        for (const double side : {-1., 1.}) {
+            const Point root{75 + side * 3, 32. + row * 17}, tip = root + Point{side * 40, 15};
+            const Point across = polar({0, 0}, angleOf(root, tip) + pi / 2, 12);
+            const auto ringAt = [&](double share) { return curve({between(root, tip, share) - across, between(root, tip, share) + across}); };
+            figure.add(matter::lacquered, put(wire({root + Point{side * 7, 2}, tip}, 15.4)), row % 2 ? 0xff6830 : 0xf01838,
+                       drawn(put(together({ringAt(.34), ringAt(.94)})), 0xffdc60, 4));
         }
-    }
-    figure.add(matter::forged(metal::gold, 2.4), disc(heart, 21));
-    figure.add(matter::paper, disc(heart, 17), 0xd00c30, painted(star(heart, 4, 15, 6, pi / 4), 0xffd850));
-    const Line fuse{{122, 48}, {132, 38}, {130, 24}};
-    figure.add(matter::cloth, wire(fuse, 3.4), 0x30b070);
+    bow(figure, {75, 18}, 30, 0xffc020, swing(phase, 2));
+    const Point spark{75 + 60 * sway, 116};
     figure.outline({0x380410, .95});
-    const double flare = 15 + 5 * pulse(phase, 4);
-    figure.halo({130, 21}, 24, {{0, {0xffe070, .9}}, {1, {0xff8020, 0}}});
-    figure.mark(star({130, 21}, 9, flare, flare * .36, phase * fullTurn / 9), around({130, 21}, flare, {0xffffff, 0xfff080, 0xff9018}));
+    const double flare = 21 + 6 * pulse(phase, 4);
+    figure.mark(star(spark, 10, flare, flare * .4, phase * fullTurn / 10), around(spark, flare, {0xffffff, 0xfff080, 0xff9018}));
 }
 
 void goldenBat(Figure& figure, Point middle, double half, double beat) {
@@ -89,16 +86,17 @@ void goldenBat(Figure& figure, Point middle, double half, double beat) {
     figure.mark(laid(together({disc({-.05, -.21}, .03), disc({.05, -.21}, .03)})), 0xa00818);
 }
 
+// An ingot on two smaller ones.
 void coin(Figure& figure, double phase) {
-    const double flutter = 4 * swing(phase, 2);
-    holedCoin(figure, {75, 58}, 54, metal::gold, .1 * swing(phase, 2));
-    for (const double side : {-1., 1.}) {
-        const Line tail{{75, 62}, {75 + side * 9, 92}, {75 + side * 26 + flutter, 130}};
-        figure.add(matter::silk, strand(tail, 11, 19), 0xa050f8, drawn(curve(tail), {0x4c1498, .5}, 2));
-    }
-    bow(figure, {75, 94}, 19, 0xa050f8, swing(phase, 2));
-    figure.shine({40 + 70 * phase, 34 + 20 * phase}, 20, {0xffffff, .9 * moment(phase, .5, .9)});
-    figure.outline({0x301404, .95});
+    const double hop = 4 * pulse(phase, 2);
+    for (const double x : {40., 110.}) ingot(figure, {x, 108}, 40, metal::gold);
+    const auto up = [&](const Shape& shape) { return moved(shape, {0, -hop}); };
+    figure.add(matter::cast(metal::gold), up(oval({75, 40}, 35, 31)));
+    figure.add(matter::cast(metal::gold), up(blob("2,28 | 12,36 34,48 75,53 116,48 138,36 148,28 | 144,62 120,90 96,98 54,98 30,90 6,62")));
+    figure.mark(drawn(up(curve("8,34 34,52 75,57 116,52 142,34")), {0x8c4808, .6}, 2.4));
+    figure.add(matter::enamel, up(disc({75, 75}, 13)), 0xe01830, painted(up(star({75, 75}, 4, 11, 5, pi / 4)), 0xffe070));
+    figure.shine({30 + 90 * phase, 40}, 26, {0xffffff, .9 * moment(phase, .5, .9)});
+    figure.outline({0x381404, .95});
 }
 
 }  // namespace art::slot_zelminor

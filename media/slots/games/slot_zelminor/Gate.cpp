@@ -34,25 +34,22 @@ void gateSymbol(Figure& figure, double phase) {
     figure.outline({0x1c0820, .95});
 }
 
+// A barrel on its stand, seen from above its skin.
 void drum(Figure& figure, double phase) {
     const double left = pulse(phase, 2), right = pulse(phase + .25, 2);
-    const Point skin{75, 64};
-    figure.twins(matter::lacquer(2), facet("38,96 52,102 34,133 18,133"), 0x283898);
-    figure.add(matter::lacquered, disc({75, 70}, 56), around({60, 60}, 66, {0xffb048, 0xf06018, 0x9c2404}));
-    figure.add(matter::cast(metal::gold), drawn(disc(skin, 49), white, 5));
-    figure.add(matter::hide, disc(skin, 47), around({62, 48}, 60, {0xffffff, 0xfff0d0, 0xf0c888}));
-    // Three drops chase each other.
-    const Colour drops[] = {0xe82030, 0x18a8a0, 0xffb020};
-    for (int i = 0; i < 3; i++) {
-        const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, i * fullTurn / 3 + .1 * swing(phase, 2)), skin); };
-        figure.mark(laid(blob("0,-2 6,-12 4,-26 16,-37 33,-30 37,-12 | 27,-16 20,-8 12,-2")), drops[i]);
-    }
-    for (int i = 0; i < 18; i++) figure.add(matter::cast(metal::gold), disc(polar(skin, i * pi / 9, 53), 3));
+    const Point skin{75, 48};
+    figure.twins(matter::lacquer(3), facet("26,84 38,84 32,132 16,132"), 0x2848a8);
+    figure.add(matter::lacquered, blob("18,50 | 8,74 14,98 34,122 | 116,122 | 136,98 142,74 132,50 |"), along({8, 0}, {142, 0}, {0xff9048, 0xf02c28, 0x8c0818}),
+               all({painted(star({75, 96}, 4, 20, 10, pi / 4), 0xffd040), drawn(curve("14,100 75,116 136,100"), 0xffc030, 6)}));
+    for (int i = 0; i < 9; i++) figure.add(matter::cast(metal::gold), disc({18 + i * 14.2, 62 + 15 * std::sin((i + .5) / 9 * pi)}, 4));
+    figure.add(matter::forged(metal::gold, 3), oval(skin, 60, 27));
+    figure.add(matter::hide, oval(skin, 53, 21), around({62, 40}, 66, {0xffffff, 0xfff0d0, 0xf0c080}));
+    figure.mark(drawn(oval(skin, 24, 9.4), 0xe82030, 5));
     for (const double side : {-1., 1.}) {
         const double lift = side < 0 ? left : right;
-        const Point hand{75 + side * 71, 18 - 6 * lift}, head{75 + side * (14 + 6 * lift), 52 - 24 * lift};
-        figure.add(matter::lacquered, wire({hand, head}, 7), 0x8a4018);
-        figure.add(matter::fur, disc(head, 8.6), 0xf83048);
+        const Point hand{75 + side * 64, 14 - 5 * lift}, head{75 + side * (16 + 8 * lift), 42 - 24 * lift};
+        figure.add(matter::lacquered, wire({hand, head}, 8), 0xffc050);
+        figure.add(matter::fur, disc(head, 10), 0xf83048);
     }
     figure.outline({0x301004, .95});
 }
