@@ -1,3 +1,5 @@
+#include "media/parts/Faces.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
@@ -12,13 +14,20 @@ void spokedWheel(Figure& figure, Point hub, double radius, double turn) {
     figure.add(matter::lacquered, disc(hub, radius * .22), 0xe83020);
 }
 
-static void driver(Figure& figure, Point head, Colour cap, Colour scarf, double flutter) {
-    figure.add(matter::silk, strand({head + Point{-4, 15}, head + Point{-24, 10 + flutter}, head + Point{-46, 8 - flutter}}, 9, 4), scarf);
-    figure.add(matter::cloth, oval(head + Point{0, 28}, 15, 16), scarf);
-    figure.add(matter::skin, disc(head, 15), 0xffcfa6);
-    figure.add(matter::hide, moved(blob("-16,10 | -17,-6 -6,-17 8,-16 15,-7 | -3,-5 | -5,10 |"), head), cap);
-    figure.mark(moved(blob("3,7 | 13,6 | 9,12"), head), 0x8c1820);
-    for (const double x : {3., 13.}) figure.add(matter::glass, disc(head + Point{x, -2}, 5.4), 0xb8f0ff, painted(disc(head + Point{x + 1, -2}, 2.2), 0x182040));
+// Goggles up, scarf in the wind. She cheers, he clenches his teeth.
+static void driver(Figure& figure, const Face& who, Colour cap, Colour scarf, double flutter) {
+    const double u = who.size;
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(who.centre + Point{x, y} * u, sharp); };
+    figure.add(matter::silk, strand({at(-.2, 1.2), at(-1.4, 1 + .04 * flutter), at(-2.6, .9 - .06 * flutter)}, u * .5, u * .3), scarf);
+    figure.add(matter::cloth, blob({at(-1.2, 2.6), at(-1, 1.5), at(0, 1.1), at(1, 1.5), at(1.2, 2.6)}), mix(scarf, white, .1));
+    face(figure, who);
+    figure.add(matter::hide, blob({at(-1.08, .42, true), at(-1.18, -.5), at(-.8, -1.38), at(0, -1.66), at(.8, -1.38), at(1.16, -.5), at(1.06, .1, true),
+                                   at(.84, -.5), at(0, -.76), at(-.82, -.42)}), down(at(0, -1.6).y, at(0, .3).y, {{0, mix(cap, white, .4)}, {.5, cap}, {1, cap * .5}}));
+    figure.add(matter::cloth, wire({at(-1.1, -.72), at(0, -.98), at(1.1, -.72)}, u * .2), 0x28283c);
+    for (const double side : {-.42, .46}) {
+        figure.add(matter::cast(metal::chrome), oval(at(side, -.96), u * .42, u * .35));
+        figure.add(matter::glass, oval(at(side, -.96), u * .31, u * .25), down(at(0, -1.2).y, at(0, -.7).y, {0xe0faff, 0x28a0f0}));
+    }
 }
 
 void bathtubCart(Figure& figure, double phase) {
@@ -26,13 +35,20 @@ void bathtubCart(Figure& figure, double phase) {
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::cast(metal::chrome), up(wire("20,62 18,22 28,9 40,14", 4.4)));
     figure.add(matter::cast(metal::chrome), up(oval({43, 17}, 9, 4.4, -.7)));
-    driver(figure, {80, 30 + bump}, 0x9c5424, 0xe83020, 3 * swing(phase, 3));
-    foam(figure, {{26, 56 + bump}, {66, 55 + bump}, {124, 55 + bump}}, 8);
-    figure.add(matter::porcelain, up(blob("12,62 | 140,62 | 132,86 112,102 75,105 38,102 18,86")), down(62, 106, {0xffffff, 0xb8d8f0}),
-               painted(up(plate(0, 76, 150, 8)), 0xe83020));
-    figure.add(matter::porcelain, up(plate(6, 57, 140, 10, 5)), white);
-    figure.add(matter::enamel, up(disc({76, 83}, 13)), 0xffd020, drawn(up(curve("72,78 77,75 | 77,91")), 0x20182c, 3.4));
-    for (const double x : {38., 114.}) spokedWheel(figure, {x, 110}, 21, phase * pi);
+    const Face her{.centre = {78, 31 + bump}, .size = 18.5, .skin = 0xffd0a8, .lips = 0xe02840, .iris = 0x2c9c58, .lidColour = 0x48a8e0, .eyeSize = 1.2,
+                   .smile = 1, .brows = 1.5, .mouth = 1.25, .turn = .34, .nod = -.06, .frown = -.3};
+    driver(figure, her, 0xffc020, 0xe83020, 3 * swing(phase, 3));
+    // She steers with one hand, and waves a brush with the other.
+    const Point grip{125, 38 + bump - 5 * pulse(phase, 3)};
+    figure.add(matter::wood, wire({grip + Point{-3, 14}, grip + Point{6, -26}}, 5.4), 0xf0b060);
+    figure.add(matter::fur, turned(plate(grip.x - 1, grip.y - 36, 22, 12, 4), grip + Point{6, -26}, .2), 0x38b8f0);
+    figure.add(matter::skin, all({arm({{100, 66 + bump}, {120, 58 + bump}, grip + Point{0, 4}}, 15, her.skin), fist({grip + Point{0, 6}, -1.4, 19, her.skin, -1})}));
+    foam(figure, {{26, 62 + bump}, {66, 63 + bump}, {124, 62 + bump}}, 7);
+    figure.add(matter::porcelain, up(blob("12,68 | 140,68 | 132,90 112,105 75,108 38,105 18,90")), down(68, 109, {0xffffff, 0xb8d8f0}),
+               painted(up(plate(0, 81, 150, 8)), 0xe83020));
+    figure.add(matter::porcelain, up(plate(6, 63, 140, 10, 5)), white);
+    figure.add(matter::enamel, up(disc({76, 88}, 13)), 0xffd020, drawn(up(curve("72,83 77,80 | 77,96")), 0x20182c, 3.4));
+    for (const double x : {38., 114.}) spokedWheel(figure, {x, 112}, 20, phase * pi);
     figure.outline({0x141834, .95});
 }
 
@@ -40,7 +56,11 @@ void barrelCart(Figure& figure, double phase) {
     const double bump = -4 * pulse(phase, 3);
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::lacquer(2), up(facet("30,62 8,26 4,28 10,80")), 0x2080f0);
-    driver(figure, {70, 27 + bump}, 0x2080f0, 0xffd020, 3 * swing(phase, 3));
+    const Face him{.centre = {66, 27 + bump}, .size = 16.5, .skin = 0xc88858, .iris = 0x6c3c18, .smile = .9, .man = true, .jaw = 1.1, .mouth = 1.2,
+                   .turn = .36, .frown = .9};
+    driver(figure, him, 0x2080f0, 0xffd020, 3 * swing(phase, 3));
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({him.centre + Point{6, 9}, him.centre + Point{6 + side * 7, 11}, him.centre + Point{6 + side * 14, 4}}, 5.6, 1.4), 0x40200c);
     figure.add(matter::lacquered, up(blob("122,58 | 140,68 147,79 140,90 122,100 |")), 0x2080f0);
     figure.add(matter::wood, up(blob("16,58 | 70,47 124,58 | 124,100 | 70,111 16,100 |")), down(47, 111, {0xf0b060, 0xb86828, 0x7c3c14}), [&](cairo_t* c) {
         for (double y = -21; y < 24; y += 10.5) drawn(up(curve({{16, 79 + y * .7}, {70, 79 + y}, {124, 79 + y * .7}})), {0x4c2008, .7}, 1.3)(c);

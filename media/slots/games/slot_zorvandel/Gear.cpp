@@ -29,7 +29,7 @@ void greenFlag(Figure& figure, double phase) {
     figure.outline({0x04240c, .95});
 }
 
-void goldenCup(Figure& figure, double phase) {
+void goldenCupAlone(Figure& figure, double phase) {
     const auto held = [&](const Shape& shape) { return turned(shape, {75, 100}, .1 * swing(phase, 2)); };
     for (const Shape& handle : {wire("44,22 22,18 20,40 52,60", 6.4), mirrored(wire("44,22 22,18 20,40 52,60", 6.4))})
         figure.add(matter::cast(metal::gold), held(handle));
@@ -39,6 +39,11 @@ void goldenCup(Figure& figure, double phase) {
     figure.add(matter::enamel, held(star({75, 39}, 5, 17, 7.4)), 0xe82418);
     figure.add(matter::lacquer(2), held(plate(46, 91, 58, 16, 2)), white, chequers({40, 89, 72, 21}, 7));
     figure.shine({30 + 90 * phase, 36}, 34, {0xffffff, .7 * pulse(phase)});
+    figure.outline({0x3c1c04, .95});
+}
+
+void goldenCup(Figure& figure, double phase) {
+    goldenCupAlone(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::chrome, {75, 118});
     figure.outline({0x3c1c04, .95});
 }

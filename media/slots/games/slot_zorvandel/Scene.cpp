@@ -88,7 +88,12 @@ void scene(cairo_t* under, bool freeGames) {
     bunting(village, "-10,14 240,52 480,16");
     bunting(village, "480,16 720,52 970,14");
     if (freeGames) {
-        for (const double x : {22., 924.}) village.add(matter::lacquer(3), plate(x, 0, 16, 520), white, chequers({x, 0, 16, 520}, 8));
+        for (const double x : {30., 930.}) {  // the posts of the finish, wound in red
+            village.add(matter::lacquered, plate(x - 17, 20, 34, 520, 6), white, [x](cairo_t* c) {
+                for (double y = 0; y < 560; y += 52) painted(facet({{x - 20, y + 24}, {x + 20, y}, {x + 20, y + 26}, {x - 20, y + 50}}), 0xe82818)(c);
+            });
+            village.add(matter::forged(metal::steel, 4), plate(x - 28, 516, 56, 26, 6));
+        }
         village.add(matter::cloth, plate(0, -4, 960, 40), white, chequers({0, -4, 960, 40}, 20));
     }
     place(scene, village.canvas, 2);
@@ -143,7 +148,11 @@ void pits(cairo_t* under) {
     shed.add(matter::lacquer(2), plate(-8, 14, 760, 24), white, chequers({-8, 14, 760, 24}, 12));
     for (const Point at : Line("60,300 150,302 104,258 900,330")) bale(shed, at, 44);
     const Line boxes("109,433 309,510 467,384 700,369 868,505"), poles("200,420 246,498 566,372 640,356 806,490");
-    for (const int i : {3, 2, 0, 4, 1}) startingPlace(shed, i + 1, boxes[i], poles[i]);
+    const SymbolArt behind[] = {barrelCart, pramWheel, goldenCupAlone, helmet, spanner};  // what each racer has left beside the box
+    for (const int i : {3, 2, 0, 4, 1}) {
+        startingPlace(shed, i + 1, boxes[i], poles[i]);
+        shown(behind[i], boxes[i] + Point{-4, -112}, .66);
+    }
     for (const Area& foot : {Area{375, 300, 390, 26}, {850, 304, 90, 18}, {110, 326, 130, 20}, {900, 352, 70, 14}})
         contactShade({foot.x, foot.y}, foot.w, foot.h, {0x180c20, .8})(scene);
     place(scene, shed.canvas, 3);
