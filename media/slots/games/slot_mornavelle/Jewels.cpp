@@ -25,6 +25,7 @@ static void setStone(Figure& figure, const Line& edge, Colour colour, const Tone
 }
 
 void amethystStar(Figure& figure, double phase) {
+    figure.add(matter::cast(metal::gold), drawn(oval({75, 67}, 68, 22, -.45 + .1 * swing(phase)), white, 5));  // a planet's ring
     Line edge;
     for (int i = 0; i < 12; i++) edge.push_back(Point{75, 67} + dial(i * pi / 6, i % 2 ? 29 : 52));
     figure.add(matter::forged(metal::silver, 4), facet(tilted(edge, phase, 1.2)));
@@ -38,18 +39,26 @@ void amethystStar(Figure& figure, double phase) {
     finishJewel(figure, 0x9a34f0, phase);
 }
 
-void sapphireDrop(Figure& figure, double phase) { setStone(figure, "75,13 96,44 111,76 108,100 92,117 75,121 58,117 42,100 39,76 54,44",
-                                                           0x1c7cff, metal::silver, phase); }
+// In the arms of a new moon.
+void sapphireDrop(Figure& figure, double phase) {
+    figure.add(matter::forged(metal::silver, 5), crescent({75, 66}, 60, pi / 2 + .1 * swing(phase), .2));
+    setStone(figure, "75,12 89,36 99,58 96,76 86,88 75,92 64,88 54,76 51,58 61,36", 0x1c7cff, metal::gold, phase);
+}
 
 void rubyHeart(Figure& figure, double phase) {
     const Line half = "75,38 88,23 106,21 121,33 124,54 112,80 75,115";
     const double beat = 1 + .04 * pulse(phase, 4);
+    for (const double side : {-1., 1.})  // winged
+        for (int i = 3; i >= 0; i--)
+            figure.add(matter::forged(metal::gold, 2.4), leaf({75 + side * 30, 66},
+                    Point{75 + side * 30, 66} + dial(side * (.75 + i * .3 - .12 * pulse(phase, 2)), 49 - i * 6), 8, side * 4));
     figure.add(matter::forged(metal::gold, 4), together({facet(tilted(half, phase, 1.16 * beat)), facet(tilted(mirrored(half, 75), phase, 1.16 * beat))}));
     for (const Line& lobe : {half, mirrored(half, 75)}) cutGem(figure, tilted(lobe, phase, beat), 0xf01838);
     finishJewel(figure, 0xf01838, phase);
 }
 
 void topazSquare(Figure& figure, double phase) {
+    sunRays(figure, {75, 67}, 66, 16, .5 * phase);
     const Line edge = "46,25 104,25 117,38 117,96 104,109 46,109 33,96 33,38";
     figure.add(matter::forged(metal::silver, 4), facet(tilted(edge, phase, 1.16)));
     for (double step : {1., .68}) cutGem(figure, tilted(edge, phase, step), step < 1 ? 0xffd028 : 0xff9408, step < 1 ? .35 : .66);
