@@ -1,3 +1,4 @@
+#include "media/paint/Noise.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
@@ -12,7 +13,16 @@ static void burrow(Figure& figure, Season season, double phase, double up) {
     figure.mark(oval({75, 92}, 42, 15), 0x180c08);
     const Drawing animal = [&](cairo_t* c) { drawnSymbol(c, [=](Figure& it, double t) { hare(it, season, t); }, phase).put(c); };
     figure.stamp(clipped(plate(0, 0, 150, 104), placed(animal, {7.5, lerp(30, 0, up)}, .9)));
-    figure.add(matter::hide, blob("14,112 30,96 75,102 120,96 136,112 110,126 40,126"), down(96, 128, {{0, turf.light}, {.5, turf.body}, {1, turf.deep}}));
+    // Tufts grow before the hole; over snow they are drifts.
+    Dice random(int(season) + 2);
+    for (const bool front : {false, true})
+        for (int i = 0; i <= 16; i++) {
+            const double across = i / 8. - 1, high = random.between(13, 24) * (season == Season::winter ? .6 : 1);
+            const Point root{75 + across * 60, (front ? 127 : 117) - 9 * across * across};
+            figure.add(season == Season::winter ? matter::wax : matter::leaf,
+                       leaf(root + Point{0, 5}, root + Point{random.between(-9, 9), -high}, season == Season::winter ? 9 : 5),
+                       down(root.y - high, root.y + 6, {{0, mix(turf.light, white, front ? .3 : 0)}, {.6, turf.body}, {1, turf.deep}}));
+        }
     for (double x : {22., 128.}) emblemOf(figure, season, {x, 104}, 14, (x - 75) * .01);
     figure.outline({0x201008, .95});
 }
