@@ -1,3 +1,4 @@
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"
@@ -5,7 +6,18 @@
 
 namespace art::slot_yarrowen {
 
-// An umbrella stands on a stepping stone, and folds when it is picked.
+// He keeps dry, and sits up when his umbrella folds.
+static void frog(Figure& figure, Colour skin, double awake) {
+    const Paint coat = around({54, 84}, 50, {{0, mix(skin, 0xf8ffb0, .6)}, {.5, skin}, {1, skin * .45}});
+    for (const double side : {-1., 1.}) figure.add(matter::wax, oval({62 + side * 24, 108}, 14, 8, side * .3), coat);
+    figure.add(matter::wax, oval({62, 100}, 25, 17), coat, painted(oval({62, 107}, 16, 11), {0xfff8d0, .9}));
+    figure.add(matter::wax, together({oval({62, 84}, 25, 15), disc({48, 73}, 9.4), disc({76, 73}, 9.4)}), coat);
+    for (const double side : {-1., 1.})
+        roundEye(figure, {.centre = {62 + side * 14, 73}, .radius = 6.6, .bright = 0xffe860, .dark = 0xc87810, .lid = skin, .pupil = .5, .closed = 1 - awake});
+    figure.mark(drawn(curve("44,86 62,93 80,86"), skin * .3, 2.4));
+}
+
+// An umbrella over a stepping stone, and who sits there.
 static CoverArt onStone(Colour paper) {
     const auto draw = [paper](Figure& figure, double open, double lean) {
         figure.mark(oval({72, 126}, 62, 7), {0xd8f4f0, .35});  // the water around it
@@ -13,7 +25,12 @@ static CoverArt onStone(Colour paper) {
         figure.add(matter::stone, oval({72, 114}, 54, 12), down(102, 126, {0xd0dcd4, 0x8c9c98}), all({
             painted(oval({40, 118}, 26, 7), {0x78a848, .55}), painted(oval({112, 110}, 20, 5), {0x78a848, .45}),
             drawn(curve("62,104 70,112 64,118 76,126"), {0x3c4c50, .5}, 1.4)}));
+        constexpr double small = .84;
+        figure.view({50 - 50 / small, 120 - 120 / small}, 150 / small);
+        frog(figure, mix(0x58c030, paper, .16), open < 1 ? 1 : .55);
+        figure.view();
         sideUmbrella(figure, paper, open, lean);
+        figure.add(matter::wax, oval({76, 98}, 6, 4.4, -.4), 0x78d040);  // his hand on the handle
         figure.outline({0x101c20, .95});
     };
     return {[=](Figure& figure, double phase) { draw(figure, 1, .16 + .05 * swing(phase)); },
