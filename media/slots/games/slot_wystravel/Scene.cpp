@@ -51,6 +51,19 @@ static void gallery(Layer& scene) {
     Dice random(9);
     rockWall(scene, random);
     painted(plate(0, 300, 960, 270), down(300, 570, {0x382428, 0x886040, 0x503424}), spots(300, {0, 300}, {960, 570}, 1, 4, {0x201418, .4}))(scene);
+    // The floor lies in the wall's shade, and rubble hides where they meet.
+    painted(plate(0, 292, 960, 120), down(292, 412, {{0, {0x0c0610, .85}}, {1, {0x0c0610, 0}}}))(scene);
+    glowSpot(scene, {480, 330}, 230, {0xff9c38, .5});
+    Figure rubble(scene);
+    for (const double depth : {0., 1.})
+        for (double x = -10 + depth * 17; x < 980; x += random.between(22, 40)) {
+            const double size = random.between(10, 22) * (1 + depth * .4);
+            if (std::abs(x - 480) < 96 + 20 * depth) continue;
+            Line edge;
+            for (int i = 0; i < 6; i++) edge.push_back(Point{x, 306 + depth * 14} + dial(i * pi / 3, size * random.between(.7, 1.1)));
+            rubble.add({.relief = Relief::chiselled, .edge = 8, .depth = .8, .gloss = .05}, facet(edge), mix(0x4c3c5c, 0x9c7468, random.between(0, 1)));
+        }
+    place(scene, rubble.canvas, 4);
     Figure works(scene);
     for (const Line& vein : {Line("-10,180 90,230 200,170 350,200"), Line("970,150 860,220 740,150 610,190"), Line("-10,400 30,380 70,420"),
                              Line("970,380 930,410 890,390")})

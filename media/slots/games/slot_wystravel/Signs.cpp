@@ -39,9 +39,9 @@ void signEmblem(Figure& figure, int kind, Point centre, double size) {
     }
 }
 
-static void board(Figure& figure, double turn, double height, Colour wood) {
+static void board(Figure& figure, double turn, Colour wood) {
     figure.add(matter::wood, plate(67, 6, 16, 116, 3), 0x9c6030);
-    const auto laid = [&](const Shape& shape) { return scaled(turned(shape, {75, 52}, turn), {75, 52}, 1, height); };
+    const auto laid = [&](const Shape& shape) { return turned(shape, {75, 52}, turn); };
     plank(figure, laid(facet("10,16 120,16 144,52 120,88 10,88 16,70 9,58 16,40")), wood);
     for (const Point at : Line("24,25 24,79 116,25 116,79")) figure.add(matter::cast(metal::iron), laid(disc(at, 3.4)));
 }
@@ -52,15 +52,18 @@ static void footOfSign(Figure& figure) {
 }
 
 void signpost(Figure& figure, double phase) {
-    board(figure, -.05 + .1 * swing(phase, 2), 1, 0xf0c078);
+    board(figure, -.05 + .1 * swing(phase, 2), 0xf0c078);
     figure.mark(lettering("?", typeface::saloon.at(66 + 8 * pulse(phase, 2)), {72, 52}), 0x8c2810);
     footOfSign(figure);
     figure.halo({75, 58}, 66, {{0, {0xffca3a, .8}}, {1, {0xffca3a, 0}}});
 }
 
 void turnedSign(Figure& figure, int kind, double t) {
-    board(figure, 0, std::max(.08, std::abs(std::cos(pi * smooth(0, .7, t)))), t < .35 ? 0xf0c078 : 0xfff0c8);
-    if (t > .5) signEmblem(figure, kind, {72, 52}, 1.1 * smooth(.4, .8, t) + .15 * moment(t, .8, .4));
+    // It shakes until the question drops off and the answer springs out.
+    board(figure, .16 * swing(t, 4) * (1 - t), mix(0xf0c078, 0xfff0c8, smooth(.2, .5, t)));
+    if (t < .4) figure.mark(lettering("?", typeface::saloon.at(66 * (1 - t * 2.2)), {72, 52 + 60 * t * t}), 0x8c2810);
+    figure.mark(star({72, 52}, 12, 62 * moment(t, .45, .5) + 1, 20 * moment(t, .45, .5)), {0xfff080, .9});
+    if (t > .35) signEmblem(figure, kind, {72, 52}, 1.1 * smooth(.35, .7, t) + .15 * moment(t, .75, .4));
     footOfSign(figure);
 }
 
