@@ -30,22 +30,30 @@ void jadeToad(Figure& figure, double phase) {
     figure.outline({0x04241a, .95});
 }
 
-// Of pale blue jade, leaping.
+// Of pale jade, at the top of its leap: head and tail high, whiskers in the air.
 void jadeCarp(Figure& figure, double phase) {
-    const Paint jade = along({40, 6}, {100, 100}, {0xf0fffa, 0x78e8d8, 0x1c98a8});
     const Matter gold = matter::cast(metal::gold);
-    const double beat = .2 * swing(phase, 2);
-    for (double x = 10; x < 135; x += 26) figure.add(matter::enamel, moved(waveScroll(27, 20), {x, 108}), down(86, 110, {0xd8f4ff, 0x2c6ce0}));
-    for (double a : {-.75, .75, -.25, .25}) figure.add(gold, leaf({118, 66}, Point{118, 66} + dial(pi - .1 + a + beat, 24 + 18 * std::abs(a)), 8, a * 4));
-    for (int i = 4; i >= 0; i--) figure.add(gold, leaf({62. + i * 9, 26. + i * 2}, {78. + i * 11, 4. + i * i * 1.2}, 6));
-    figure.add(polished, blob("12,68 18,44 42,22 76,15 106,28 122,52 123,72 | 113,72 | 100,58 78,58 54,72 28,80"), jade,
-               clipped(blob("42,10 | 130,10 | 130,80 | 52,80 | 56,46"),
-                       scales({40, 10}, {130, 80}, 8, .3, [](Point at) { return mix(0xc8fff0, 0x30b0b8, at.y / 75); })));
-    figure.mark(drawn(curve("44,26 55,46 51,70"), 0xe0a838, 2.2));
-    figure.add(gold, turned(leaf({56, 62}, {78, 86}, 8, -3), {56, 62}, beat));
-    figure.add(gold, oval({15, 71}, 5, 7.4, -.6));
-    figure.add(gold, strand("22,72 24,84 16,90 10,85", 3, 1.4));
-    roundEye(figure, {.centre = {33, 51}, .radius = 6.6, .bright = 0xffd060, .dark = 0xb8540c, .lid = 0x9af0e0});
+    const double beat = 6 * swing(phase, 2), gape = 3 * pulse(phase, 2);
+    for (double x = 4; x < 140; x += 26) figure.add(matter::enamel, moved(waveScroll(27, 24), {x, 110}), down(84, 112, {0xe8ffff, 0x2c84f0}));
+    const auto fin = [&](Point from, Point to, double half, double bend) { figure.add(gold, leaf(from, to, half, bend), white,
+                                                                                      drawn(curve({from, to}), {0x8c4c08, .6}, 1.4)); };
+    const Point root{124, 46};
+    fin(root, {122 + beat, 4}, 11, -5);
+    fin(root, {146, 16 + beat}, 10, 5);
+    fin(root, {147, 52 + beat * .6}, 9, 5);
+    for (int i = 0; i < 6; i++) fin({62. + i * 8, 54. + 2.4 * std::sin(i * .6)}, {70. + i * 9, 30. + i * 2.4 + std::abs(i - 2.) * 2}, 6, 2);
+    figure.add(polished, blob({{6, 36 - gape}, {20, 22}, {42, 24}, {64, 44}, {90, 54}, {112, 48}, {128, 36, corner}, {134, 50, corner}, {122, 74}, {96, 94},
+                               {62, 96}, {32, 82}, {14, 62}, {8, 48 + gape}}),
+               along({30, 20}, {80, 100}, {0xffffff, 0x88f4dc, 0x18a8a0, 0x086470}),
+               clipped(blob("46,20 | 140,20 | 140,100 | 40,100 | 54,62"),
+                       scales({40, 22}, {136, 100}, 10, .3, [](Point at) { return mix(0xd8fff0, 0x18a0a0, smooth(44, 96, at.y)); })));
+    figure.mark(drawn(curve("46,30 56,56 44,84"), 0xd09028, 3));
+    fin({58, 78}, {90, 100}, 11, -5);
+    figure.mark(oval({9, 42}, 5, 6 + gape, -.3), 0x8c2c30);
+    figure.add(gold, drawn(oval({9, 42}, 5.6, 6.6 + gape, -.3), white, 3));
+    for (const Line& whisker : {Line{{16, 30}, {8, 14}, {20, 4 + beat * .5}}, Line{{14, 56}, {4, 70}, {14, 82 - beat * .5}}}) figure.add(gold,
+            strand(whisker, 4, 1.4));
+    roundEye(figure, {.centre = {31, 44}, .radius = 9, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .closed = moment(phase, .5, .2)});
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x04242c, .95});
 }

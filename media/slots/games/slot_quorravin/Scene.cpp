@@ -99,7 +99,7 @@ void scene(cairo_t* under, bool freeGames) {
 static void inkPeak(cairo_t* c, Point foot, double wide, double high) {
     const auto at = [&](double x, double y) { return foot + Point{x * wide, -y * high}; };
     painted(blob({{at(-1, 0), corner}, at(-.62, .34), at(-.4, .72), at(-.12, 1), at(.14, .86), at(.34, .5), at(.66, .3), {at(1, 0), corner}}),
-            down(foot.y - high, foot.y, {{0, {0x184840, .7}}, {.45, {0x2c7058, .34}}, {1, {0x2c7058, 0}}}))(c);
+            down(foot.y - high, foot.y, {{0, {0x0c4c48, .95}}, {.45, {0x1c8468, .6}}, {1, {0x2c9070, 0}}}))(c);
     for (const double x : {-.3, -.02, .2})
         drawn(curve({at(x, .8 - std::abs(x)), at(x - .1, .5), at(x - .06, .24)}), {0x102c28, .28}, 2.2)(c);
 }
@@ -107,7 +107,7 @@ static void inkPeak(cairo_t* c, Point foot, double wide, double high) {
 static void pagoda(cairo_t* c, Point foot) {
     for (int floor = 0; floor < 4; floor++) {
         const double y = foot.y - floor * 17, wide = 19 - floor * 3;
-        painted(plate(foot.x - wide * .6, y - 13, wide * 1.2, 13), {0x9c3018, .6})(c);
+        painted(plate(foot.x - wide * .6, y - 13, wide * 1.2, 13), {0xc83018, .9})(c);
         painted(blob({{{foot.x - wide - 5, y - 10}, corner}, {foot.x, y - 17}, {{foot.x + wide + 5, y - 10}, corner}, {foot.x, y - 12}}), {0x183830, .8})(c);
     }
     drawn(curve({{foot.x, foot.y - 66}, {foot.x, foot.y - 82}}), {0x183830, .8}, 2)(c);
@@ -119,12 +119,12 @@ static void land(cairo_t* c) {
                                            {Point{744, 300}, 80., 92.}, {Point{92, 540}, 60., 90.}, {Point{872, 544}, 66., 104.}})
         inkPeak(c, foot, wide, high);
     const Line river{{50, 404}, {190, 396}, {300, 352}, {420, 372}, {540, 356}, {664, 346}, {780, 402}, {912, 394}};
-    drawn(curve(river), {0x2c8ca0, .2}, 34)(c);
-    for (const double shift : {-9., 0., 9.}) drawn(moved(curve(river), {0, shift}), {0x1c6478, .3}, 1.4)(c);
+    drawn(curve(river), {0x1c9cc8, .5}, 34)(c);
+    for (const double shift : {-9., 0., 9.}) drawn(moved(curve(river), {0, shift}), {0xf0fcff, .7}, 2)(c);
     pagoda(c, {240, 352});
     pagoda(c, {720, 350});
     const Line vein = placesAlong({{150, 330}, {250, 474}, {404, 420}, {480, 236}, {556, 420}, {710, 474}, {810, 330}}, 13);
-    for (const Point at : vein) painted(disc(at, 3), {0xc02818, .65})(c);
+    for (const Point at : vein) painted(disc(at, 4), {0xe01c10, .95})(c);
 }
 
 // From above: a chart on the desk, and the great compass that points to the luck in it.
@@ -132,7 +132,7 @@ void surveyorsDesk(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     perPixel(scene, [](double x, double y) { return toneAt(rosewood, .2 + .8 * fractalNoise(x / 220, y / 7, 4)); });
     Figure figure(scene);
-    figure.add(matter::paper, plate(46, 118, 868, 434), around({480, 300}, 520, {0xf8e4b0, 0xe0b878, 0xb88848}), [](cairo_t* c) {
+    figure.add(matter::paper, plate(46, 118, 868, 434), around({480, 300}, 520, {0xffeab0, 0xf0b860, 0xb06c28}), [](cairo_t* c) {
         for (double radius = 150; radius < 560; radius += 62) drawn(disc({480, 240}, radius), {0x8a3c14, .3}, 1.4)(c);
         for (int i = 0; i < 24; i++) drawn(curve({{480, 240}, polar({480, 240}, i * pi / 12, 600)}), {0x8a3c14, .2}, 1)(c);
         for (Point at : Line("130,180 830,180 110,510 850,510 480,526")) painted(cloudScroll(at, 42), {0x1c7858, .4})(c);
