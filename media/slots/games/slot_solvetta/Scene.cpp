@@ -143,13 +143,10 @@ void lemonTree(cairo_t* under) {
     Figure leaves(scene);
     for (Point bough : Line("280,400 690,404 200,270 766,276 330,170 650,174 490,150 390,290 580,294")) {
         foliage(scene, random, bough, 112, 86, 900, 11, 0x042c18, 0x2c8c38, noon.sun.at);
-        for (int i = 0; i < 11; i++) {
-            const double angle = i * .57 + random.between(0, .3);
-            greenLeaf(leaves, polar(bough, angle, 62), polar(bough, angle + .15, random.between(104, 124)), 11, lemonGreen, 3);
-        }
+        foliage(scene, random, bough - Point{8, 20}, 84, 56, 420, 9, 0x1c6c28, 0xb0e858, noon.sun.at);
         blossom(leaves, polar(bough, random.between(0, 2 * pi), 84), 11, 0xfff4f8);
     }
-    place(scene, leaves.canvas, 3);
+    place(scene, leaves.canvas, 1);
     grade(scene, .2, 1.08, .25);
     scene.put(under);
 }
