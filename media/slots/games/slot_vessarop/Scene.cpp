@@ -1,5 +1,6 @@
 // The stall at night. In free games its juice splashes everywhere.
 #include "media/parts/Bulbs.h"
+#include "media/parts/Citrus.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_vessarop/Fruit.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"
@@ -77,20 +78,22 @@ static void stall(Layer& scene) {
     place(scene, figure.canvas, 4);
 }
 
-// Jets of juice from one point, which fall and break into drops.
+// What bursts there: drops in an arc, large and near or small and far, and slices between them.
 static void splash(Layer& scene, Point from, double towards, Colour juice, int seed) {
     Figure figure(scene);
     Dice random(seed);
-    std::vector<Shape> jets;
-    for (int i = 0; i < 9; i++) {
-        const double angle = towards + (i - 4) * .13 + random.between(-.04, .04), reach = random.between(130, 290);
-        const auto at = [&](double t) { return polar(from, angle, reach * t) + Point{0, reach * .42 * t * t}; };
-        jets.push_back(strand({at(0), at(.3), at(.6), at(.85)}, 26, 2));
-        for (double t : {.93, 1.05, 1.18})
-            flyingDrop(figure, at(t), angleOf(at(t - .02), at(t)), random.between(3, 7), juice);
+    const auto flown = [&](double angle, double reach, double t) { return polar(from, angle, reach * t) + Point{0, reach * .42 * t * t}; };
+    for (int i = 0; i < 60; i++) {
+        const double angle = towards + random.between(-.8, .8), reach = random.between(60, 330), t = random.between(.5, 1);
+        const Point at = flown(angle, reach, t);
+        flyingDrop(figure, at, angleOf(flown(angle, reach, t - .02), at), i % 5 ? random.between(2, 6) : random.between(7, 13), juice);
     }
-    figure.add(matter::glass, together(jets), around(from, 240, {{0, juice}, {.5, mix(juice, white, .2)}, {1, mix(juice, white, .6)}}));
-    figure.canvas.put(scene, .9);
+    for (int i = 0; i < 3; i++) {
+        const Point at = flown(towards + (i - 1) * .5, 130 + 50. * i, 1);
+        citrusSlice(figure, at, 22 + 5 * (i % 2), juice, mix(juice, white, .35), random.between(0, 3));
+    }
+    figure.outline(alpha(juice * .25, .8), 1);
+    place(scene, figure.canvas, 3);
 }
 
 void scene(cairo_t* under, bool freeGames) {
