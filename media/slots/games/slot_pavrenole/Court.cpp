@@ -31,14 +31,20 @@ void peacock(Figure& figure, double phase) {
     for (const double side : {-1., 1.})
         figure.add(matter::feather, leaf({75 + side * 20, 106}, {75 + side * 34, 184}, 16), 0xe8b878,
                    plumage({20, 100}, {130, 190}, 9, 8, [](Point) { return Colour(0xe0a860); }));
-    figure.add(matter::silk, blob("74,24 90,30 90,54 90,84 106,124 98,162 75,176 52,162 44,124 62,84 64,56 60,34"),
-               down(24, 176, {0x38a8ff, 0x1858f0, 0x1828a8}),
-               plumage({40, 92}, {110, 180}, 8, 7, [](Point at) { return mix(0x2070f8, 0x10b0b8, smooth(100, 170, at.y)); }));
-    for (const Point tip : Line("58,12 68,7 79,7 89,12")) figure.add(matter::gem, together({wire({{75, 27}, tip}, 1.6), disc(tip, 4.2)}), 0x28d8f0);
-    figure.add(matter::horn, facet("88,36 108,46 88,47"), 0xffd890);
-    figure.mark(leaf({68, 36}, {90, 41}, 6.4), white);
-    roundEye(figure, {.centre = {79, 38}, .radius = 4.2, .bright = 0x804828, .dark = 0x180808, .lid = 0x2878f0, .closed = moment(phase, .5, .3)});
-    beadString(figure, "62,84 76,94 90,84", 3.2, {0xffd040, 0xff3050});
+    // A slim neck that swells to the breast, feathered all over.
+    figure.add(matter::feather, blob("64,44 | 84,44 | 88,62 92,84 108,124 98,162 75,176 52,162 42,124 57,84 61,62"),
+               along({44, 0}, {108, 0}, {0x68d8ff, 0x2068f8, 0x1020a0}),
+               plumage({38, 48}, {112, 180}, 9, 8, [](Point at) { return mix(mix(0x48b8ff, 0x1848e0, smooth(50, 110, at.y)), 0x10b890,
+                                                                             smooth(100, 170, at.y)); }));
+    for (int i = -2; i <= 2; i++) {
+        const Point tip = Point{76, 26} + dial(i * .34 + .04 * swing(phase, 2), 25);
+        figure.add(matter::gem, together({wire({{76, 24}, tip}, 2), leaf(tip - dial(i * .34, 3), tip + dial(i * .34, 8), 4.6)}), i % 2 ? 0x38e8f8 : 0xffc830);
+    }
+    figure.add(matter::horn, blob("94,30 | 118,38 122,49 | 108,46 94,48 |"), 0xffc050);
+    figure.add(matter::feather, oval({78, 37}, 21, 18), around({70, 28}, 32, {0xa0f0ff, 0x2880ff, 0x1438c0}),
+               painted(together({oval({86, 32}, 12, 6, .2), oval({86, 45}, 12, 5, -.1)}), white));
+    roundEye(figure, {.centre = {84, 38}, .radius = 6.6, .bright = 0xc87830, .dark = 0x381008, .lid = 0x2878f0, .closed = moment(phase, .5, .3)});
+    beadString(figure, "57,78 75,90 92,78", 4.4, {0xffd040, 0xff3050});
 }
 
 void princess(Figure& figure, double phase) {
