@@ -15,13 +15,40 @@ static void drummer(Figure& shop, Point foot, double stride) {
 }
 
 static void toyOnShelf(Figure& shop, Point foot, int kind) {
-    if (kind % 3 == 0) return bearsHead(shop, foot - Point{0, 22}, .72);
-    if (kind % 3 == 1)
-        return shop.add(matter::lacquered, disc(foot - Point{0, 25}, 25), 0xfff4e0,
-                        painted(star(foot - Point{4, 29}, 5, 34, 10), kind % 2 ? 0x28a8f0 : 0xf84050));
-    block(shop, foot + Point{-14, -13}, 26, 0xf84050);
-    block(shop, foot + Point{15, -13}, 26, 0x28a8f0);
-    block(shop, foot + Point{0, -39}, 26, 0x38b848, .08);
+    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
+    switch (kind % 8) {
+        case 0: return bearsHead(shop, foot - Point{0, 22}, .72);
+        case 1:
+            return shop.add(matter::lacquered, put(disc({0, -25}, 25)), 0xfff4e0, painted(star(foot - Point{4, 29}, 5, 34, 10), 0xf84050));
+        case 2:
+            block(shop, foot + Point{-14, -13}, 26, 0xf84050);
+            block(shop, foot + Point{15, -13}, 26, 0x28a8f0);
+            return block(shop, foot + Point{0, -39}, 26, 0x38b848, .08);
+        case 3:  // a rocket
+            for (const double side : {-1., 1.}) shop.add(matter::lacquered, put(facet({{side * 9, -26}, {side * 24, 0}, {side * 8, -6}})), 0xf83848);
+            shop.add(matter::lacquered, put(blob("-13,-8 | -16,-34 0,-68 16,-34 13,-8 |")), 0xfff8f0, painted(put(plate(-20, -24, 40, 9)), 0x28a8f0));
+            return shop.add(matter::gem, put(disc({0, -39}, 6.4)), 0x38c8ff);
+        case 4:  // an engine
+            shop.add(matter::lacquered, put(together({plate(-28, -38, 24, 32, 4), plate(-8, -28, 34, 22, 8), plate(12, -44, 9, 18, 2)})), 0x28a858);
+            shop.add(matter::lacquer(2), put(plate(-32, -43, 32, 7, 3)), 0xffc828);
+            for (const double x : {-18., 2., 20.}) shop.add(matter::lacquered, put(disc({x, -8}, 8)), 0xf84050);
+            return;
+        case 5:  // a duck on wheels
+            shop.add(matter::lacquered, put(together({oval({-4, -20}, 24, 14), disc({14, -40}, 12)})), 0xffd830);
+            shop.add(matter::lacquered, put(facet("24,-43 37,-37 24,-34")), 0xff7820);
+            shop.mark(put(disc({17, -43}, 2.2)), 0x201020);
+            for (const double x : {-16., 10.}) shop.add(matter::lacquered, put(disc({x, -5}, 6)), 0x28a8f0);
+            return;
+        case 6:  // a drum
+            shop.add(matter::lacquered, put(plate(-25, -38, 50, 36, 5)), 0xe82c58,
+                     drawn(put(curve("-25,-36 | -12,-4 | 0,-36 | 12,-4 | 25,-36")), 0xffe070, 2.6));
+            return shop.add(matter::porcelain, put(oval({0, -38}, 26, 8)), 0xfffaf0);
+        default:  // a robot
+            shop.add(matter::forged(metal::steel, 3), put(together({plate(-17, -36, 34, 28, 4), plate(-12, -60, 24, 21, 4), plate(-12, -8, 9, 8),
+                                                                    plate(3, -8, 9, 8)})));
+            shop.add(matter::gem, put(together({disc({-5, -50}, 3.6), disc({5, -50}, 3.6)})), 0xffd030);
+            shop.add(matter::lacquered, put(disc({0, -22}, 6)), 0xf84050);
+    }
 }
 
 void scene(cairo_t* under, bool closed) {

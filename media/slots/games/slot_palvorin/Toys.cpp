@@ -31,7 +31,9 @@ void ballerina(Figure& figure, double phase) {
 }
 
 void windUpBallerina(Figure& figure, double phase) {
+    figure.view({17, 0}, 116);  // from the waist up
     ballerina(figure, phase);
+    figure.view();
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 120});
     figure.outline({0x280c28, .95});
     figure.halo({75, 60}, 68, {{0, {0xfff0f8, .8}}, {1, {0xffd0f0, 0}}});
