@@ -27,9 +27,11 @@ void burningStar(Figure& figure, double phase) {
 void salamanderFlask(Figure& figure, double phase) {
     const Shape flask = together({oval({75, 74}, 54, 48), plate(61, 12, 28, 26)});
     const double wag = 3 * swing(phase, 2);
+    constexpr double grown = 1.24;  // it hardly fits in any more
     figure.add(matter::wood, facet("62,2 88,2 85,18 65,18"), 0xc88848);
     figure.add(matter::glass, flask, around({75, 80}, 60, {0xd8ff78, 0x38d070, 0x087850}), painted(plate(0, 0, 150, 42), {0xc8fff0, .55}));
     figure.add(matter::cast(metal::copper), wire("60,16 90,16", 7));
+    figure.view({75 - 75 / grown, 78 - 78 / grown}, 150 / grown);
     const Line spine{{88, 56}, {62, 54}, {44, 72}, {54, 96}, {82, 102}, {106, 92 + wag}, {114, 76 + wag}};
     const Paint hide = around({80, 50}, 64, {0xff9830, 0xf04010, 0xb81410});
     for (const char* leg : {"68,56 66,72 74,80", "64,50 52,42 44,46", "52,88 38,92 34,84", "58,92 64,84 62,78"})
@@ -41,6 +43,7 @@ void salamanderFlask(Figure& figure, double phase) {
     for (const Point eye : Line("88,47 106,50"))
         roundEye(figure, {.centre = eye, .radius = 5.6, .bright = 0xfff060, .dark = 0xa06808, .lid = 0xff7820, .pupil = .62, .closed = moment(phase, .5, .25)});
     figure.mark(drawn(curve("84,63 96,68 111,65"), 0x500808, 1.8));
+    figure.view();
     figure.mark(drawn(arc({75, 75}, 46, 3.2, 3.9), {0xffffff, .7}, 3.4));
     for (int i = 0; i < 3; i++) bubble(figure, {72. + i % 2 * 7, 36 - i * 6 - 2 * pulse(phase, 2)}, 3.4 - i * .5, 0xe8ffb0);
 }
