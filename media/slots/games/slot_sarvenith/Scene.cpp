@@ -35,7 +35,7 @@ static void fireMountain(Layer& scene, bool night) {
     int number = 0;
     for (const Line& way : {Line("846,80 868,87 894,79"), Line("884,84 900,130 926,170 922,240 950,320 936,420"), Line("856,84 846,120 816,160"),
                            Line("900,130 890,190 904,260"), Line("922,240 904,300 912,350")}) {
-        const double wide = (night ? 9 : 5) * (number == 1 ? 1 : .6);
+        const double wide = (night ? 17 : 12) * (number == 1 ? 1 : .6);
         number++;
         lava.smudge(flow(way, wide * 1.7, number), {0x780c04, .8}, 3);
         lava.smudge(flow(way, wide, number), down(70, 420, {0xffa830, 0xff5c10, 0xd02408}), .6);
@@ -43,7 +43,7 @@ static void fireMountain(Layer& scene, bool night) {
     }
     shadow(scene, lava.canvas, 0xff6010, {0, 0}, 9, 2, CAIRO_OPERATOR_ADD);
     lava.canvas.put(scene);
-    glowSpot(scene, {868, 72}, night ? 190 : 70, {0xff7820, .7});
+    glowSpot(scene, {868, 72}, night ? 220 : 150, {0xff7820, .8});
 }
 
 void scene(cairo_t* under, bool lavaNight) {
