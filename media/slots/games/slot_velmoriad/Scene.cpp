@@ -22,7 +22,7 @@ struct Hour {
 };
 
 const Hour night{.sky = {{0, 0x050a26}, {.3, 0x0c2458}, {.55, 0x1c5a8e}, {.75, 0x3f9cb4}, {1, 0x2a7a94}},
-                 .wood = {{0, 0x4f9fbc}, {.35, 0x24608c}, {.7, 0x12305e}, {1, 0x0a1638}},
+                 .wood = {{0, 0x5fb4d0}, {.35, 0x3078a8}, {.7, 0x1c4c88}, {1, 0x143468}},
                  .halo = 0x9fe4ff,
                  .mist = 0x94e2f2,
                  .leafLight = 0x9ff4ff,
@@ -39,7 +39,7 @@ const Hour night{.sky = {{0, 0x050a26}, {.3, 0x0c2458}, {.55, 0x1c5a8e}, {.75, 0
                           .rim = 0x8ff0ff},
                  .fireflies = {0xd8ff9a, 0xd8ff9a, 0x8ff4ff},
                  .count = 90,
-                 .vignette = .38};
+                 .vignette = .22};
 
 const Hour awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0xc46ac0}, {1, 0x7a3a90}},
                  .wood = {{0, 0xb070c0}, {.35, 0x6a3a98}, {.7, 0x341c66}, {1, 0x160a3a}},
