@@ -1,6 +1,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Quillomar.h"
+#include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_quillomar/Palette.h"
 #include "media/slots/games/slot_quillomar/Symbols.h"
@@ -40,6 +41,10 @@ void starryBack(Figure& figure, double phase) {
                 painted(disc({random.between(4, 146), random.between(4, 130)}, random.between(.4, 1.1)),
                         {0xd0f0ff, random.between(.3, .9)})(c);
         });
+    // Her own shape, as the stars draw it.
+    const Shape herself = mantaShape({75, 62}, 64, .2);
+    figure.smudge(drawn(herself, alpha(seaGreen, .8), 7), 4);
+    figure.mark(painted(herself, around({75, 50}, 70, {{0, {0x9cf8ff, .55}}, {1, {0x1c48b0, .5}}}), drawn(herself, {0xe8ffff, .95}, 2.4)));
     const Point stars[] = {{75, 20}, {46, 34}, {104, 34}, {22, 58},   {128, 58}, {60, 66},
                            {90, 66}, {75, 92}, {40, 100}, {110, 100}, {75, 118}};
     const int lines[][2] = {{0, 1}, {0, 2}, {1, 3}, {2, 4}, {1, 5}, {2, 6}, {5, 7}, {6, 7}, {7, 8}, {7, 9}, {7, 10}};
