@@ -100,7 +100,8 @@ void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
                                 {{193, 126}, {177, 90}, -2.3, 20, pinch, -1},
                                 {{204, 108}, {205, 78}, -1.5 + waved, 26, openHand, -1}};
     const Gesture& now = gestures[who.head];
-    figure.add(matter::cloth, wire({{171, 106}, now.elbow, now.wrist}, 15), along({170, 0}, {206, 0}, {{0, who.coat.body}, {1, mix(who.coat.body, who.coat.deep, .6)}}));
+    figure.add(matter::cloth, wire({{171, 106}, now.elbow, now.wrist}, 15),
+               along({170, 0}, {206, 0}, {{0, who.coat.body}, {1, mix(who.coat.body, who.coat.deep, .6)}}));
     figure.add(matter::skin, now.hand({now.wrist, now.angle, now.length, glove, now.thumb, .2}));
     figure.add(matter::cloth, wire({between(now.elbow, now.wrist, .8), between(now.elbow, now.wrist, 1.04)}, 16.5), who.trim);
 }

@@ -43,7 +43,8 @@ void clockCake(Figure& figure, Point foot, double size, double phase) {
 // Its upper floor: one great clock between chocolate and icing.
 void towerCake(Figure& figure, double phase) {
     figure.add(matter::lacquer(6), plate(27, 50, 96, 70, 6), along({27, 0}, {123, 0}, {0xc87840, 0x8c4820, 0x50240c}));
-    for (const double x : {27., 109.}) figure.add(matter::wax, plate(x, 52, 14, 70, 7), 0xffd8e4, drawn(rungs({{x + 7, 50}, {x + 7, 122}}, 22, 22, 7, .5), 0xff4880, 4));
+    for (const double x : {27., 109.}) figure.add(matter::wax, plate(x, 52, 14, 70, 7), 0xffd8e4,
+                                                  drawn(rungs({{x + 7, 50}, {x + 7, 122}}, 22, 22, 7, .5), 0xff4880, 4));
     figure.add(matter::wax, blob("12,54 | 34,36 56,24 75,3 | 94,24 116,36 138,54 |"), down(3, 54, {0xffb0d0, 0xff5c98, 0xd82c70}));
     figure.add(matter::wax, icing({10, 45}, 130, 18), 0xfffcf4);
     cherry(figure, {75, 10}, 10);

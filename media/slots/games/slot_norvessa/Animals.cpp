@@ -21,7 +21,8 @@ static void catHead(Figure& figure, const Paint& coat, Colour leftEar, Colour ri
     if (laughs)
         figure.mark(drawn(together({curve("44,50 52,41 61,50"), curve("79,50 88,41 96,50")}), 0x48202c, 3.6));
     else
-        eyePair(figure, {.centre = {70, 48}, .radius = 9.4, .bright = 0x68d8ff, .dark = 0x1860b0, .lid = 0xfff8f8, .pupil = .52, .slit = .7, .closed = shut}, 36);
+        eyePair(figure, {.centre = {70, 48}, .radius = 9.4, .bright = 0x68d8ff, .dark = 0x1860b0, .lid = 0xfff8f8, .pupil = .52, .slit = .7,
+                         .closed = shut}, 36);
     figure.mark(facet("65,57 75,57 70,63"), 0xf87090);
     if (laughs) figure.mark(blob("60,66 | 70,64 80,66 | 77,75 70,78 63,75"), 0xc02c48);
     figure.mark(drawn(curve("57,64 64,69 70,63 | 76,69 83,64"), 0x602838, 2.2));
@@ -31,7 +32,8 @@ static void catHead(Figure& figure, const Paint& coat, Colour leftEar, Colour ri
 // Pads and toes of a raised paw.
 static void pads(Figure& figure, Point paw, double size) {
     figure.mark(together({oval(paw + Point{0, 3.4} * size, 5.6 * size, 4.4 * size), disc(paw + Point{-7, -3} * size, 2.5 * size),
-                          disc(paw + Point{-2.6, -7} * size, 2.5 * size), disc(paw + Point{2.6, -7} * size, 2.5 * size), disc(paw + Point{7, -3} * size, 2.5 * size)}),
+                          disc(paw + Point{-2.6, -7} * size, 2.5 * size), disc(paw + Point{2.6, -7} * size, 2.5 * size),
+                              disc(paw + Point{7, -3} * size, 2.5 * size)}),
                 0xff7898);
 }
 

@@ -63,7 +63,8 @@ void moray(Figure& figure, double phase) {
     figure.add(matter::petal, fin, around({90, 60}, 78, {0xff5c28, 0xff9c28, 0xffe45c}),
                drawn(together({curve("92,34 104,4"), curve("104,38 126,16"), curve("112,50 142,34"), curve("116,66 148,60"), curve("114,84 146,84"),
                                curve("112,100 142,108")}), {0xb02c10, .6}, 2.4));
-    figure.add(matter::hide, blob({{50 + sway, 72}, {76 + sway, 24}, {104 + sway, 22}, {125, 46}, {132, 82}, {126, 132, corner}, {62, 132, corner}, {74, 104}, {70, 88}}),
+    figure.add(matter::hide, blob({{50 + sway, 72}, {76 + sway, 24}, {104 + sway, 22}, {125, 46}, {132, 82}, {126, 132, corner}, {62, 132, corner},
+                                   {74, 104}, {70, 88}}),
                along({60, 60}, {134, 84}, {{0, 0xfff098}, {.28, 0xb8f078}, {.5, 0x28c080}, {1, 0x065c5c}}), markings);
     figure.mark(drawn(together({curve("74,108 90,112 108,106"), curve("74,120 92,124 112,118")}), {0x0c5444, .35}, 2.4));
     // Jaws
@@ -76,7 +77,8 @@ void moray(Figure& figure, double phase) {
     for (int i = 0; i < 5; i++) {
         const double x = 15 + 11. * i, high = i == 1 ? 15 : 10;
         figure.add(matter::porcelain, nods(facet({{x - 4, 65.5 - i}, {x + 4, 65 - i}, {x - 1, 65 - i + high}})), white);
-        if (i < 4) figure.add(matter::porcelain, nods(facet({{x + 4, 77 + gape * (1 - i * .13)}, {x + 12, 77 + gape * (.95 - i * .13)}, {x + 7, 66 + gape * (1 - i * .13)}})), white);
+        if (i < 4) figure.add(matter::porcelain, nods(facet({{x + 4, 77 + gape * (1 - i * .13)}, {x + 12, 77 + gape * (.95 - i * .13)},
+                                                             {x + 7, 66 + gape * (1 - i * .13)}})), white);
     }
     for (const bool near : {false, true}) {  // the far one stands out above her brow
         const Point at = near ? Point{60 + sway, 36} : Point{34 + sway, 30};
@@ -88,7 +90,8 @@ void moray(Figure& figure, double phase) {
     figure.add(matter::hide, nods(wire("46,25 60,20 76,26", 6)), 0x0c7864);
     figure.mark(nods(oval({12, 49}, 2.6, 2)), 0x063c34);
     // The hole's rim
-    figure.add(matter::stone, blob("36,140 | 40,118 54,108 68,118 84,114 98,122 112,112 130,108 146,122 150,140 |"), down(106, 136, {0xc8a0e0, 0x6c4c9c, 0x2c1c54}));
+    figure.add(matter::stone, blob("36,140 | 40,118 54,108 68,118 84,114 98,122 112,112 130,108 146,122 150,140 |"),
+               down(106, 136, {0xc8a0e0, 0x6c4c9c, 0x2c1c54}));
     anemone(figure, {50, 126}, 20, 0xff70b0, swing(phase, 2));
     figure.outline({0x042c30, .95});
 }

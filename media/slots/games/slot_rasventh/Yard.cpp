@@ -59,12 +59,14 @@ void strawDummy(Figure& figure, double) {
 // Two of them crossed, as they hang on the school's wall.
 void woodenSword(Figure& figure, double phase) {
     for (const bool front : {false, true}) {
-        const auto laid = [&](const Shape& shape) { return front ? turned(shape, {75, 66}, .07 * swing(phase, 2)) : turned(mirrored(shape), {75, 66}, -.07 * swing(phase, 2)); };
+        const double beat = .07 * swing(phase, 2) * (front ? 1 : -1);
+        const auto laid = [&](const Shape& shape) { return turned(front ? shape : mirrored(shape), {75, 66}, beat); };
         const double shade = front ? 1 : .8;
         figure.add(matter::lacquer(4), laid(blob("42,82 | 84,42 118,14 145,2 | 141,22 102,58 56,98 |")),
                    along({front ? 40. : 110., 100}, {front ? 140. : 10., 4}, {{0, Colour(0xe08838) * shade}, {1, Colour(0xffe4a8) * shade}}),
                    drawn(laid(curve("54,88 98,48 136,14")), {0x803c10, .5}, 1.6));
-        figure.add(matter::cloth, laid(wire("46,92 14,122", 19)), front ? 0xfff4e0 : 0xe0d4c4, drawn(laid(rungs("46,92 14,122", 22, 22, 5, .5)), 0xd82830, 4.4));
+        figure.add(matter::cloth, laid(wire("46,92 14,122", 19)), front ? 0xfff4e0 : 0xe0d4c4,
+                   drawn(laid(rungs("46,92 14,122", 22, 22, 5, .5)), 0xd82830, 4.4));
         figure.add(matter::cast(metal::gold), laid(oval({50, 90}, 7, 22, -.78)));
     }
     bow(figure, {75, 74}, 27, 0xe83028, swing(phase, 3));

@@ -76,7 +76,8 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     const auto on = [&](double x, double y, bool sharp = false) { return Node{chest + Point{x, y}, sharp}; };
     const Shape trunk = blob({on(-11, -33, true), on(-31, -25), on(-33, -8, true), on(-24, 20), on(-27, 66, true), on(27, 66, true), on(24, 20),
                               on(33, -8, true), on(31, -25), on(11, -33, true), on(0, -28)});
-    figure.add(matter::cloth, trunk, along(chest - Point{30, 30}, chest + Point{34, 50}, {{0, look.coat.light}, {.45, look.coat.body}, {1, look.coat.deep}}), [&](cairo_t* c) {
+    figure.add(matter::cloth, trunk, along(chest - Point{30, 30}, chest + Point{34, 50},
+                                           {{0, look.coat.light}, {.45, look.coat.body}, {1, look.coat.deep}}), [&](cairo_t* c) {
         painted(blob({on(-11, -36, true), on(11, -36, true), on(3, 26, true)}), mix(skin, 0xc05c40, .15))(c);
         painted(blob({on(-13, 2, true), on(13, 2, true), on(10, 50, true), on(-10, 50, true)}), 0xfff4e4)(c);  // a wound cloth
         for (const double side : {-1., 1.}) drawn(curve({on(side * 13, -36), on(side * 11, 4), on(side * 5, 40)}), look.band, 7)(c);
@@ -105,7 +106,8 @@ static void drumming(Figure& figure, const Look& look, double raised) {
 }
 
 void drummer(Figure& figure, bool sister, double raised) {
-    const Look tall{.face = {.centre = {}, .size = 26, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = 1.08, .smile = .9,
+    const Look tall{.face = {.centre = {}, .size = 26, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = 1.08,
+                             .smile = .9,
                              .slant = .05, .brows = 1.2, .frown = .25, .rouge = .2},
                     .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Cut::bun,
                     .band = 0xffc830, .trousers = 0x38286c, .facing = 1};

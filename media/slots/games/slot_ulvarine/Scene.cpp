@@ -21,7 +21,8 @@ static void crowd(Layer& scene, double top, double bottom, double bow, double li
             const double glow = light * random.between(.62, 1) * lerp(.5, 1, near);
             const Colour shirt = shirts[int(x / 160) % 2 * 3 + int(random.between(0, 2.99))] * glow, skin = skins[int(random.between(0, 2.99))] * glow;
             if (random.between(0, 1) < .35 * near)  // arms in the air
-                for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.6} * size, at + Point{side * 1.7, -1.5} * size}), skin, size * .55)(scene);
+                for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.6} * size, at + Point{side * 1.7, -1.5} * size}), skin,
+                                                          size * .55)(scene);
             painted(plate(at.x - size * 1.4, at.y + size * .8, size * 2.8, size * 4, size), shirt)(scene);
             painted(disc(at, size), skin)(scene);
             if (near > .2) painted(blob({{at - Point{size, 0}, corner}, at - Point{0, size * 1.25}, {at + Point{size, 0}, corner}, at - Point{0, size * .4}}),

@@ -22,7 +22,8 @@ static void driver(Figure& figure, const Face& who, Colour cap, Colour scarf, do
     figure.add(matter::cloth, blob({at(-1.2, 2.6), at(-1, 1.5), at(0, 1.1), at(1, 1.5), at(1.2, 2.6)}), mix(scarf, white, .1));
     face(figure, who);
     figure.add(matter::hide, blob({at(-1.08, .42, true), at(-1.18, -.5), at(-.8, -1.38), at(0, -1.66), at(.8, -1.38), at(1.16, -.5), at(1.06, .1, true),
-                                   at(.84, -.5), at(0, -.76), at(-.82, -.42)}), down(at(0, -1.6).y, at(0, .3).y, {{0, mix(cap, white, .4)}, {.5, cap}, {1, cap * .5}}));
+                                   at(.84, -.5), at(0, -.76), at(-.82, -.42)}),
+                                       down(at(0, -1.6).y, at(0, .3).y, {{0, mix(cap, white, .4)}, {.5, cap}, {1, cap * .5}}));
     figure.add(matter::cloth, wire({at(-1.1, -.72), at(0, -.98), at(1.1, -.72)}, u * .2), 0x28283c);
     for (const double side : {-.42, .46}) {
         figure.add(matter::cast(metal::chrome), oval(at(side, -.96), u * .42, u * .35));
@@ -42,7 +43,8 @@ void bathtubCart(Figure& figure, double phase) {
     const Point grip{125, 38 + bump - 5 * pulse(phase, 3)};
     figure.add(matter::wood, wire({grip + Point{-3, 14}, grip + Point{6, -26}}, 5.4), 0xf0b060);
     figure.add(matter::fur, turned(plate(grip.x - 1, grip.y - 36, 22, 12, 4), grip + Point{6, -26}, .2), 0x38b8f0);
-    figure.add(matter::skin, all({arm({{100, 66 + bump}, {120, 58 + bump}, grip + Point{0, 4}}, 15, her.skin), fist({grip + Point{0, 6}, -1.4, 19, her.skin, -1})}));
+    figure.add(matter::skin, all({arm({{100, 66 + bump}, {120, 58 + bump}, grip + Point{0, 4}}, 15, her.skin),
+                                  fist({grip + Point{0, 6}, -1.4, 19, her.skin, -1})}));
     foam(figure, {{26, 62 + bump}, {66, 63 + bump}, {124, 62 + bump}}, 7);
     figure.add(matter::porcelain, up(blob("12,68 | 140,68 | 132,90 112,105 75,108 38,105 18,90")), down(68, 109, {0xffffff, 0xb8d8f0}),
                painted(up(plate(0, 81, 150, 8)), 0xe83020));
@@ -60,7 +62,8 @@ void barrelCart(Figure& figure, double phase) {
                    .turn = .36, .frown = .9};
     driver(figure, him, 0x2080f0, 0xffd020, 3 * swing(phase, 3));
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({him.centre + Point{6, 9}, him.centre + Point{6 + side * 7, 11}, him.centre + Point{6 + side * 14, 4}}, 5.6, 1.4), 0x40200c);
+        figure.add(matter::fur, strand({him.centre + Point{6, 9}, him.centre + Point{6 + side * 7, 11}, him.centre + Point{6 + side * 14, 4}}, 5.6,
+                                       1.4), 0x40200c);
     figure.add(matter::lacquered, up(blob("122,58 | 140,68 147,79 140,90 122,100 |")), 0x2080f0);
     figure.add(matter::wood, up(blob("16,58 | 70,47 124,58 | 124,100 | 70,111 16,100 |")), down(47, 111, {0xf0b060, 0xb86828, 0x7c3c14}), [&](cairo_t* c) {
         for (double y = -21; y < 24; y += 10.5) drawn(up(curve({{16, 79 + y * .7}, {70, 79 + y}, {124, 79 + y * .7}})), {0x4c2008, .7}, 1.3)(c);
