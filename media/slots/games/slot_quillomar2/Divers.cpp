@@ -76,7 +76,7 @@ void moray(Figure& figure, double phase) {
                along({20, 8}, {70, 76}, {0xe0ffa0, 0x50d880, 0x0c8470}), markings);
     for (int i = 0; i < 5; i++) {
         const double x = 15 + 11. * i, high = i == 1 ? 15 : 10;
-        figure.add(matter::porcelain, nods(facet({{x - 4, 65.5 - i}, {x + 4, 65 - i}, {x - 1, 65 - i + high}})), white);
+        figure.add(matter::porcelain, nods(facet({{x - 4, 65.5 - i}, {x + 4, 65. - i}, {x - 1, 65. - i + high}})), white);
         if (i < 4) figure.add(matter::porcelain, nods(facet({{x + 4, 77 + gape * (1 - i * .13)}, {x + 12, 77 + gape * (.95 - i * .13)},
                                                              {x + 7, 66 + gape * (1 - i * .13)}})), white);
     }
