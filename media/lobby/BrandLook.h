@@ -14,7 +14,7 @@ namespace art {
 enum class Scene {
     login,    // the whole place, quiet in the middle
     loading,  // the same, the light behind the mark
-    lobby,    // calm and dark, since tiles lie on it
+    lobby,    // as bright; its hero stands where tiles leave room, at the edges
     home,     // the whole place, between buttons that leave its middle free
 };
 

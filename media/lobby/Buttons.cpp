@@ -8,6 +8,12 @@ void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed
     button(c, within(size), {.hue = hue, .pressed = pressed, .metal = &brand.metal, .corner = corner});
 }
 
+void startButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
+    const Area area = within(size);
+    const Drawing shade = placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0x02300c, .62})), area.middle(), area.w * .42, area.h * .62);
+    button(c, area, {.hue = act::start, .pressed = pressed, .metal = &brand.metal, .corner = 14, .sign = clipped(plate(area.grown(-4), 10), shade)});
+}
+
 void playButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
     const Drawing triangle = [&](cairo_t* c) {
         sign(c, painted(blob("-.8,-.9 | .9,0 | -.8,.9 |"), white), {size.w - 21, size.h * .47}, 9);

@@ -7,8 +7,9 @@
 
 namespace art {
 
-// The client writes on these; the second has a sign at its right.
+// The client writes on these; the second is the brightest, but for the place of its words, the third has a sign at its right.
 void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed, double corner, Size size);
+void startButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
 void playButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
 
 void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);

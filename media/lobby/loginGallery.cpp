@@ -39,11 +39,17 @@ void darkenUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& 
                                  {{0, alpha(dark, 0)}, {.12, dark}, {.88, dark}, {1, alpha(dark, 0)}}))(picture);
 }
 
+// Some brands have it behind their login, others behind the lobby's first page.
+Scene sceneOfFirstPage(const BrandSkins* skins) {
+    if (!skins || skins->roomLobby || skins->login->background.key == "bg") return Scene::login;
+    return skins->stackedLobby ? Scene::home : Scene::lobby;
+}
+
 void addPlaces(Gallery& gallery, const BrandLook& brand) {
     const BrandSkins* skins = skinsOf(brand.id);
     const bool strip = skins && skins->wait->boardAlpha < 1;
     const std::pair<const char*, Scene> places[] = {
-        {"bg", skins && skins->stackedLobby ? Scene::home : Scene::login}, {"loginBg", Scene::login}, {"loadingBG", Scene::loading}, {"bg2", Scene::lobby}};
+        {"bg", sceneOfFirstPage(skins)}, {"loginBg", Scene::login}, {"loadingBG", Scene::loading}, {"bg2", Scene::lobby}};
     for (const auto& [name, scene] : places)
         gallery.add(name, [=, &brand, scene = scene](cairo_t* c, const Wanted& wanted) {
             Layer picture(c, {0, 0, wanted.size.w, wanted.size.h});
@@ -69,7 +75,7 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
         {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},
         {"greenCircle", hue::green, 15, "_down"},   {"fbBtn", hue::blue, 8, "_down"},
         {"fbBtn_over", hue::teal, 8, "_down"},      {"ads_close", hue::steel, 3, "_hover"},
-        {"ads_next", hue::blue, 3, "_hover"},       {"login/Btn", act::start, 14, "_Down"},
+        {"ads_next", hue::blue, 3, "_hover"},      
         {"login/CommonBtn", hue::blue, 14, "_Down"}};  // back, settings, OK: one picture for them all
     for (const Bare& bare : buttons)
         gallery.addButton(
@@ -78,6 +84,9 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
                 bareButton(c, brand, bare.hue, pressed, bare.corner, wanted.size);
             },
             bare.pressed);
+    gallery.addButton("login/Btn", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+        startButton(c, brand, pressed, wanted.size);
+    }, "_Down");
     gallery.addButton("playBg", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
         playButton(c, brand, pressed, wanted.size);
     });

@@ -24,51 +24,95 @@ void batik(cairo_t* c, const Area& area, Colour ground, Colour line) {
         }
 }
 
-// The mountain that opens a shadow play: a leaf of pierced hide on a stick, in its middle a tree.
+// The guardian's face in the middle of the tree.
+void guardian(Figure& p, Point at, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    const Matter gilt = matter::forged(metal::gold, size * .12);
+    for (const double side : {-1., 1.})
+        for (const double way : {.5, 1., 1.5}) p.add(gilt, laid(leaf(dial(side * way, .6), dial(side * way, 1.9), .3, side * -.16)));
+    p.add(gilt, laid(blob("-.95,-.5 0,-1.1 .95,-.5 1.05,.2 .7,.85 0,1.05 -.7,.85 -1.05,.2")));
+    p.add(matter::enamel, laid(blob("-.66,.3 | 0,.2 .66,.3 | .46,.84 0,.96 -.46,.84")), 0x9a1020);
+    for (const double x : {-.5, -.2, .2, .5})
+        p.add(matter::porcelain, laid(facet({{x - .14, .25}, {x + .14, .25}, {x, std::abs(x) > .4 ? .76 : .5}})), 0xfffae8);
+    for (const double side : {-1., 1.}) {
+        p.add(matter::porcelain, laid(oval({side * .42, -.2}, .3, .24)), white);
+        p.add(matter::gem, laid(disc({side * .38, -.2}, .16)), 0x1c1010);
+        p.add(gilt, laid(strand({{side * .06, -.42}, {side * .4, -.7}, {side * .92, -.5}}, .3, .12)));
+    }
+    p.add(gilt, laid(disc({0, .08}, .2)));
+}
+
+// The mountain that opens a shadow play: a leaf of hide on a stick, carved all over.
 void shadowMountain(Figure& p, Point foot, double height) {
     const auto at = [&](double x, double y) { return Node{foot.x + x * height, foot.y - y * height}; };
     const auto sharp = [&](double x, double y) { return Node{foot.x + x * height, foot.y - y * height, true}; };
     const Shape edge = blob({sharp(-.2, .02), at(-.33, .2), at(-.27, .42), at(-.13, .62), at(-.07, .8), sharp(0, 1),
                              at(.07, .8), at(.13, .62), at(.27, .42), at(.33, .2), sharp(.2, .02)});
+    const Tones halfWidths{{0, {.2, 0, 0}}, {.2, {.32, 0, 0}}, {.42, {.26, 0, 0}}, {.62, {.13, 0, 0}}, {.8, {.07, 0, 0}}, {1, {0, 0, 0}}};
     p.add(matter::wood, strand({at(0, .1), at(0, -.2)}, height * .025, height * .015), 0x5a2c10);
     p.add(matter::forged(metal::gold, height * .02), edge);
-    p.add(matter::enamel, scaled(edge, {foot.x, foot.y - height * .34}, .9, .9),
-          down(foot.y - height, foot.y, {0xd8442a, 0x7a1c14, 0x2c0c0a}));
-    const Matter gilt = matter::chased(metal::gold, height * .012);
-    const auto leaves = [&](Point root, Point tip, int count) {  // a bough, and leaves in pairs along it
-        p.add(gilt, strand({root, between(root, tip, .5) + Point{0, height * .012}, tip}, height * .016, height * .006));
-        for (int i = 0; i < count; ++i)
+    p.add(matter::enamel, scaled(edge, {foot.x, foot.y - height * .34}, .9, .93),
+          down(foot.y - height, foot.y, {0xff5a2a, 0xc01c2c, 0x4a0c2c}));
+    const Matter gilt = matter::forged(metal::gold, height * .007);
+    // Leaves in rows that sweep up and outwards from the trunk, and a jewel between every few.
+    for (int row = 0; row < 16; ++row) {
+        const double y = .22 + row * .046, half = toneAt(halfWidths, y + .03).r - .03;
+        for (double x = .034 + row % 2 * .022; x < half; x += .046)
             for (const double side : {-1., 1.}) {
-                const Point at = between(root, tip, .3 + .7 * i / count);
-                const double way = angleOf(root, tip) + side * .85;
-                p.add(gilt, leaf(at, polar(at, way, height * (.062 - .004 * i)), height * .012, side * height * .006));
+                const Point root = at(side * x, y), tip = polar(root, -pi / 2 + side * (.35 + x * 3.6), height * .068);
+                p.add(matter::cast(metal::gold), leaf(root, tip, height * .017, side * height * .012), 0xfff0c0);
+                if ((row + int(x * 100)) % 3 == 0) p.add(matter::gem, disc(at(side * (x + .028), y + .004), height * .01), row % 2 ? 0x3af0d0 : 0xfff0c0);
             }
-        p.add(gilt, leaf(tip, polar(tip, angleOf(root, tip), height * .05), height * .013));
-    };
-    for (int i = 0; i < 6; ++i)
-        for (const double side : {-1., 1.}) {
-            const double y = .27 + i * .09, reach = .2 - i * .03;
-            leaves(at(0, y), at(side * reach * .8, y + .07), i < 3 ? 4 : 2);
-            p.add(matter::gem, disc(at(side * .03, y + .045), height * .011), i % 2 ? 0x3ad8b0 : 0xfff0c0);
-        }
-    p.add(gilt, strand({at(0, .06), at(0, .4), at(0, .86)}, height * .04, height * .008));
-    p.add(gilt, leaf(at(0, .8), at(0, .94), height * .016));
-    // The gate at its foot, between two wings.
-    p.add(gilt, facet({at(-.07, .05), at(-.07, .13), at(0, .2), at(.07, .13), at(.07, .05)}));
-    p.add(matter::enamel, facet({at(-.045, .05), at(-.045, .12), at(0, .165), at(.045, .12), at(.045, .05)}), 0x5a1410);
+    }
+    p.add(matter::cast(metal::gold), strand({at(0, .18), at(0, .5), at(0, .95)}, height * .05, height * .012));
+    guardian(p, at(0, .46), height * .088);
+    // Stairs lead to the gate at its foot, between two wings.
     for (const double side : {-1., 1.})
-        for (int i = 0; i < 4; ++i)
-            p.add(gilt, leaf(at(side * .08, .06), at(side * (.19 - i * .025), .075 + i * .045), height * .014, side * height * -.01));
+        for (int i = 0; i < 6; ++i)
+            p.add(gilt, leaf(at(side * .07, .06), at(side * (.27 - i * .028), .07 + i * .036), height * .017, side * height * -.012));
+    for (int step = 0; step < 3; ++step)
+        p.add(gilt, plate(foot.x - height * (.12 - step * .015), foot.y - height * (.05 + step * .016), height * (.24 - step * .03), height * .018, 1));
+    p.add(gilt, facet({at(-.095, .09), at(-.095, .18), at(-.12, .185), at(0, .28), at(.12, .185), at(.095, .18), at(.095, .09)}));
+    p.add(matter::enamel, facet({at(-.06, .09), at(-.06, .17), at(0, .215), at(.06, .17), at(.06, .09)}), down(foot.y - height * .2, foot.y - height * .08,
+            {0x3af0d0, 0x0a7a8a}));
+    p.add(gilt, strand({at(0, .09), at(0, .21)}, height * .01, height * .01));
+}
+
+// Lava wells out of the crater and runs down in streams that branch.
+void lava(Layer& picture, Point crater) {
+    const auto stream = [&](const Line& way, double width) {
+        Line moved;
+        for (const Node& node : way) moved.push_back({crater + node, node.corner});
+        Layer fire = picture.blank();
+        painted(strand(moved, width, width * .3), white)(fire);
+        shadow(picture, fire, {0xff4a0c, .8}, {0, 0}, width * .5, 1.4);
+        painted(strand(moved, width, width * .3), down(crater.y, crater.y + 190, {0xfff8c0, 0xffb02a, 0xf0501c}))(picture);
+    };
+    stream("-6,6 -26,44 -20,84 -62,130 -70,196", 15);
+    stream("-20,84 14,120 8,172", 9);
+    stream("20,8 40,40 76,72 88,120 140,170", 13);
+    stream("76,72 66,112 84,150", 7);
+    glowSpot(picture, crater, 150, {0xff7a1c, .95});
+    Dice dice(5);
+    for (int i = 0; i < 26; ++i) {  // what it throws up falls in arcs
+        const double way = dice.between(-.62, .62), reach = dice.between(40, 118);
+        const Point top = crater + dial(way, reach);
+        added(painted(strand({crater, between(crater, top, .6) - Point{0, 8}, top}, 1, 3.4),
+                      along(crater, top, {{0, {0xffb040, 0}}, {1, {0xffe890, .95}}})))(picture);
+        glowSpot(picture, top, 9, {0xffa030, .9});
+    }
+    painted(oval(crater + Point{0, 8}, 33, 8), around(crater + Point{0, 8}, 33, {0xffffe0, 0xffd040, 0xff7a1c}))(picture);
 }
 
 }  // namespace
 
 void batikVolcano(Layer& picture, Scene scene) {
-    const Point crater{480, 214};
-    sky(picture, {{0, 0x3a1810}, {.3, 0x9a4a1c}, {.55, 0xf0a04a}, {.72, 0xffdc9a}, {1, 0xb86a2c}},
-        {{480, 250}, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
+    const bool tiled = scene == Scene::lobby;  // tiles leave room above them, at both sides
+    const Point crater = tiled ? Point{836, 186} : Point{480, 214};
+    sky(picture, {{0, 0x2a1440}, {.2, 0x7a2444}, {.4, 0xe0602c}, {.58, 0xffb04a}, {.72, 0xffe0a0}, {1, 0xb86a2c}},
+        {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
-    const Shape cone = blob({{-20, 470, true},
+    const Shape cone = moved(blob({{-20, 470, true},
                              {200, 400},
                              {360, 296},
                              {446, 214, true},
@@ -79,12 +123,12 @@ void batikVolcano(Layer& picture, Scene scene) {
                              {760, 400},
                              {980, 470, true},
                              {980, 650, true},
-                             {-20, 650, true}});
+                             {-20, 650, true}}), crater - Point{480, 214});
     Layer mountain(picture, {0, 0, 960, 640});
-    painted(cone, down(200, 470, {0x5a2a1e, 0x8a4a2c, 0xc88a4a}))(mountain);
-    carve(mountain, {.width = 52, .ledge = 300, .light = 0xd89a64, .shade = 0x4a2018, .strength = .62, .seed = 3});
+    painted(cone, down(200, 470, {0x5a1c24, 0x7a3430, 0xc87a4a}))(mountain);
+    carve(mountain, {.width = 80, .ledge = 300, .light = 0xc87a5a, .shade = 0x3c1420, .strength = .5, .seed = 3});
     mountain.put(picture);
-    glowSpot(picture, crater, 90, {0xff6a1c, .8});
+    lava(picture, crater);
     mist(picture, 350, 460, 0xffe0b0, .6);
     ridge(picture, {.y = 450, .height = 46, .width = 120, .crest = 0x7a5a20, .foot = 0x3c2c10, .seed = 9});
     ridge(picture, {.y = 500, .height = 40, .width = 90, .crest = 0x4a3a14, .foot = 0x1c1208, .seed = 15});
@@ -96,8 +140,8 @@ void batikVolcano(Layer& picture, Scene scene) {
     shadow(picture, cloth, {0x140804, .7}, {0, -4}, 7);
     cloth.put(picture);
     Figure p(picture, {0, 0, 960, 640});
-    shadowMountain(p, {92, 548}, 300);
-    shadowMountain(p, {868, 548}, 300);
+    shadowMountain(p, tiled ? Point{112, 388} : Point{120, 566}, tiled ? 284 : 352);
+    if (!tiled) shadowMountain(p, {840, 566}, 352);
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);

@@ -1,13 +1,13 @@
 #include "media/lobby/places/places.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
 namespace {
 
 struct Crag {
-    const char* outline;
+    Line outline;
     Colour light, shade;
     double width;
     int seed;
@@ -51,12 +51,45 @@ void brig(Figure& p, Point at, double size) {
     p.lamp(at + Point{size * 1.12, -size * .56}, size * .5, {0xffc060, .9});
 }
 
+// White and red, a fire in its lantern; its beams are laid over the sky beforehand.
+void lighthouse(Figure& p, Point foot, double height) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, height, height), foot); };
+    const auto across = [&](const Tones& tones) { return along(foot - Point{height * .16, 0}, foot + Point{height * .16, 0}, tones); };
+    const Matter iron = matter::cast(metal::iron);
+    p.add(matter::porcelain, laid(blob("-.17,0 | -.13,-.3 -.098,-.72 | .098,-.72 .13,-.3 .17,0 |")), across({0xfff0dc, 0xffffff, 0xb8a8b8, 0x5a5a7c}),
+          [&](cairo_t* c) {
+        for (const double y : {-.1, -.36, -.62})
+            painted(laid(blob({{-.2, y, true}, {0, y + .024}, {.2, y, true}, {.2, y - .13, true}, {0, y - .106}, {-.2, y - .13, true}})),
+                                                         across({0xff6a4a, 0xf0342c, 0x9a1428, 0x5a0c2c}))(c);
+    });
+    for (const double y : {-.24, -.5}) {
+        p.add(matter::lacquer(1.6), laid(together({plate(-.03, y, .06, .06), disc({0, y}, .03)})), 0x6a3a2c);
+        p.mark(laid(together({plate(-.02, y, .04, .055), disc({0, y}, .02)})), 0xffd870);
+        p.lamp(foot + Point{0, y} * height, height * .08, {0xffb84a, .6});
+    }
+    p.add(matter::wood, laid(blob("-.04,0 | -.042,-.08 0,-.115 .042,-.08 .04,0 |")), 0x7a3a1c);
+    p.add(matter::forged(metal::iron, height * .01), laid(plate(-.14, -.75, .28, .036, .008)));
+    p.mark(laid(plate(-.076, -.88, .152, .13)), around(foot - Point{0, height * .81}, height * .12, {0xffffff, 0xfff4a0, 0xffa82a}));
+    for (const double x : {-.076, -.03, .03, .076}) p.add(iron, laid(wire({{x, -.75}, {x, -.885}}, .01)));
+    for (double x = -.13; x < .14; x += .052) p.add(iron, laid(wire({{x, -.75}, {x, -.8}}, .008)));
+    p.add(iron, laid(wire("-.135,-.8 .135,-.8", .01)));
+    p.add(matter::lacquered, laid(blob("-.105,-.88 | -.08,-.95 0,-.99 .08,-.95 .105,-.88 |")), across({0xff8a5a, 0xe8342c, 0x6a0c24}));
+    p.add(matter::cast(metal::gold), laid(strand("0,-.98 0,-1.06", .016, .006)));
+    p.lamp(foot - Point{0, height * .81}, height * .34, {0xffd070, .9});
+}
+
+void beams(Layer& picture, Point lamp) {
+    for (const auto& [way, reach] : {std::pair{1.42, 900.}, {-1.75, 300.}})
+        added(painted(facet({lamp, lamp + dial(way - .085, reach), lamp + dial(way + .085, reach)}), fading(lamp, reach * .8, {0xfff0b0, .75})))(picture);
+    glowSpot(picture, lamp, 190, {0xffb04a, .8});
+}
+
 void rain(cairo_t* c) {
     Dice dice(4);
     for (int i = 0; i < 420; ++i) {
         const Point at{dice.between(-40, 960), dice.between(-30, 640)};
         const double length = dice.between(14, 44);
-        drawn(curve({at, at + Point{-length * .22, length}}), {0xd8e8f4, dice.between(.05, .2)},
+        drawn(curve({at, at + Point{-length * .22, length}}), {0xd8e8f4, dice.between(.03, .12)},
               dice.between(.6, 1.3))(c);
     }
 }
@@ -64,45 +97,42 @@ void rain(cairo_t* c) {
 }  // namespace
 
 void beaconCliff(Layer& picture, Scene scene) {
-    const Point fire{92, 264};
-    sky(picture, {{0, 0x1c2c44}, {.3, 0x3c5a7c}, {.52, 0x9ab0c0}, {.62, 0xffd8a0}, {1, 0x4a5a66}},
-        {{560, 350}, 0xffdca0, .5}, {.colour = 0x26344a, .amount = .62, .stretch = 3.2, .lowest = 420, .seed = 31});
-    sea(picture, {.horizon = 384,
-                  .bottom = 640,
-                  .far = 0x9aa8ac,
-                  .near = 0x14283c,
-                  .lamp = {560, 350},
-                  .light = 0xffe4b4,
-                  .strength = .8,
+    // A lobby's sea begins above its tiles, so that tower and ship are seen beside the jackpot.
+    const bool tiled = scene == Scene::lobby;
+    const double horizon = tiled ? 236 : 384;
+    const Point tower = tiled ? Point{104, 262} : Point{126, 424}, lamp = tower - Point{0, (tiled ? 146. : 306.) * .81};
+    sky(picture, {{0, 0x1c2c5c}, {horizon / 640 * .5, 0x4a5a94}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
+        {{600, horizon - 20}, 0xffdca0, .6}, {.colour = 0x343a64, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
+    beams(picture, lamp);
+    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xe8b090, .near = 0x0c3c5c, .lamp = {600, horizon - 30}, .light = 0xffe4b4, .strength = 1,
                   .seed = 8});
-    crag(picture, {"700,392 | 742,336 790,322 838,268 900,262 980,220 | 980,410 |", 0x7e909c, 0x5a6c78, 26, 4});
-    mist(picture, 330, 420, 0xc8d4da, .5);
-    crag(picture, {"980,480 | 926,498 880,548 828,566 790,610 760,650 | 980,650 |", 0x5e7080, 0x1c2830, 40, 9});
-    crag(picture, {"-20,300 | 20,286 40,274 | 150,276 | 176,318 206,372 196,430 250,490 272,556 334,650 | -20,650 |",
-                   0x74808c, 0x18222c, 46, 2,
-                   filled(around(fire, 330, {{0, {0xffc868, .95}}, {.28, {0xff8a30, .66}}, {.6, {0xc84a18, .3}}, {1, {0xc84a18, 0}}}))});
-    Dice waves(6);
-    glitter(picture, waves, 292, 470, 640, 60, {0xff9a40, .6}, 90);
-    Figure vessel(picture, {560, 200, 420, 340});
-    brig(vessel, {806, 452}, 84);
-    vessel.outline({0x141c28, .8}, 1);
-    glitter(picture, waves, 806, 470, 560, 70, {0xffd8a0, .5}, 70);
-    place(picture, vessel.canvas, 3);
+    mist(picture, horizon - 50, horizon + 40, 0xffd8b8, .5);
+    const double lift = horizon - 384;
+    const auto raised = [lift](Line outline) {
+        for (Node& node : outline) node.y += lift;
+        return outline;
+    };
+    crag(picture, {raised("-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 | 340,800 | -20,800 |"),
+                   0x8a7a8c, 0x1c2440, 54, 2,
+                   filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
+    crag(picture, {raised("980,520 | 926,538 880,578 828,596 790,640 760,680 | 980,800 |"), 0x5e7090, 0x1c2840, 40, 9});
 
-    Figure beacon(picture, {0, 0, 960, 640});
-    beacon.add(matter::cast(metal::iron), together({wire("64,272 48,300", 5), wire("120,272 136,300", 5)}));
-    for (const auto& [x, height, flicker] : {std::tuple{-26., 56., -.7}, {27., 62., .7}, {-15., 98., -.5}, {16., 86., .5}, {0., 128., .3}})
-        flame(beacon, fire + Point{x, 2}, height, flicker);
-    beacon.add(matter::cast(metal::iron), blob("48,258 | 136,258 | 122,279 92,285 62,279 |"));
-    glowSpot(picture, fire + Point{0, -40}, 330, {0xff7a24, .55});
-    beacon.canvas.put(picture);
-    glowSpot(picture, fire + Point{0, -50}, 120, {0xffb060, .5});
-    Dice dice(3);
-    for (int i = 0; i < 60; ++i) {
-        const double rise = dice.between(0, 1);
-        glowSpot(picture, fire + Point{40 * rise + dice.between(-50, 70) * rise, -60 - 190 * rise}, dice.between(2, 5),
-                 {0xffa040, 1 - rise * .7});
-    }
+    const Point ship = tiled ? Point{846, 250} : Point{806, 470};
+    const double size = tiled ? 66 : 106;
+    Dice waves(6);
+    glitter(picture, waves, ship.x, ship.y + 4, ship.y + 110, size, {0xffe0b0, .7}, 110);
+    Figure vessel(picture, {560, 60, 460, 500});
+    brig(vessel, ship, size);
+    vessel.outline({0x141c38, .9}, 1.2);
+    clipped(plate(0, 0, 960, ship.y + size * .11), [&](cairo_t* c) { place(c, vessel.canvas, 2); })(picture);
+    Figure spray(picture, {560, 60, 460, 560});
+    foam(spray, {ship + Point{-1.24, .1} * size, ship + Point{-.2, .15} * size, ship + Point{1.2, .1} * size}, size * .085, 5);
+    spray.canvas.put(picture);
+
+    Figure beacon(picture, {-60, 0, 400, 640});
+    lighthouse(beacon, tower, tiled ? 146 : 306);
+    beacon.outline({0x141428, .9}, 1.2);
+    place(picture, beacon.canvas, 5);
     rain(picture);
     settle(picture, scene, 0x1a2229);
 }

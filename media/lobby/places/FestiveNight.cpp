@@ -4,13 +4,15 @@
 #include "media/paint/Noise.h"
 #include "media/paint/Figure.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Fur.h"
 
 namespace art {
 
 namespace {
 
 const Size made{960, 640};
-const Tones night{{0, 0xc890ff}, {.12, 0x9a5cf0}, {.30, 0x6a34cc}, {.55, 0x3e1c92}, {.80, 0x1e0c54}, {1, 0x0c0628}};
+const Tones night{{0, 0xffd0ff}, {.1, 0xd070ff}, {.28, 0x9a3cf0}, {.55, 0x5a1cc0}, {.80, 0x34108a}, {1, 0x1c0858}};
 
 struct Burst {
     Point source;
@@ -25,7 +27,7 @@ Burst burst(Scene scene) {
         case Scene::loading:
             return {{480, 210}, 620, .40};
         case Scene::lobby:
-            return {{480, 120}, 560, .16};
+            return {{480, 130}, 700, .34};
     }
     return {};
 }
@@ -97,17 +99,10 @@ const std::vector<Drifting> allAround{
     {{906, 60}, 20, {.95, 2.2, -.1}, .4}, {{38, 352}, 40, {.75, .3, .2}, 2.4}, {{930, 330}, 42, {.8, 2.9, -.2}, 2.6},
 };
 
-// In the lobby they keep to the edges and to the dark.
-const std::vector<Drifting> aside{
-    {{34, 128}, 17, {.8, .4, .2}, .8},      {{928, 122}, 19, {.7, 2.4, -.2}, .8},  {{52, 250}, 13, {1, 1.2, .3}, 1.2},
-    {{912, 236}, 12, {.9, -.6, .2}, 1.2},   {{66, 488}, 21, {.62, .5, .3}, .5},    {{900, 494}, 22, {.7, 2.7, -.3}, .5},
-    {{196, 520}, 11, {1.05, 1.1, .2}, 1.3}, {{770, 516}, 11, {.85, -.5, .2}, 1.3},
-};
-
 // A moon kite of the peninsula: broad wings above, a crescent below, all of it cut paper in bloom. It flies at `at`,
 // leaning by `lean`; `size` is half its span.
 void moonKite(Layer& picture, Point at, double size, double lean, Colour paper, Colour bloom) {
-    Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 1.9));
+    Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2.5));
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
     const Matter gold = matter::forged(metal::gold, size * .03);
     const auto sheet = [&](const Shape& edge, const Shape& inner, Colour colour) {
@@ -122,6 +117,9 @@ void moonKite(Layer& picture, Point at, double size, double lean, Colour paper, 
         p.add(matter::cast(metal::gold), laid(disc(heart, reach * .22)));
     };
     p.add(matter::wood, laid(strand("0,-.98 0,1.2", .05, .04)), 0xc88a3c);
+    for (const double side : {-1., 1.})  // and long ribbons behind
+        p.add(matter::silk, laid(strand({{side * .2, 1.1}, {side * .46, 1.42}, {side * .2, 1.72}, {side * .5, 2.06}}, .16, .03)),
+              side < 0 ? bloom : mix(paper, white, .3));
     for (const double side : {-1., 1.}) {  // tassels at the tips
         p.add(matter::silk, laid(strand({{side * 1.02, -.28}, {side * 1.1, .02}, {side * 1.04, .34}}, .05, .14)), bloom);
         p.add(matter::silk, laid(strand({{side * .74, .24}, {side * .92, .5}, {side * .9, .84}}, .04, .12)), bloom);
@@ -148,24 +146,83 @@ void moonKite(Layer& picture, Point at, double size, double lean, Colour paper, 
     p.canvas.put(picture);
 }
 
+// The tiger that guards the gold: head, chest and paws around 0,0 between its eyes, some 240 wide.
+void tiger(Figure& p) {
+    const auto both = [&](const Matter& of, const Shape& shape, const Paint& paint) {
+        for (const double side : {-1., 1.}) p.add(of, scaled(shape, {0, 0}, side, 1), paint);
+    };
+    const Tones coat{{0, 0xffc05a}, {.5, 0xff9020}, {1, 0xc8500c}};
+    const Colour ink = 0x2a100c;
+    p.add(matter::fur, blob("0,20 -70,30 -104,90 -112,190 112,190 104,90 70,30"), down(20, 190, coat), [&](cairo_t* c) {
+        painted(oval({0, 130}, 46, 80), 0xfff4e0)(c);
+        for (const double side : {-1., 1.})
+            for (int i = 0; i < 5; ++i) painted(leaf({side * 118, 70. + i * 26}, {side * (58 - i % 2 * 10), 84. + i * 24}, 6.4, side * 5), ink)(c);
+    });
+    both(matter::fur, disc({56, -56}, 26), 0xf08a1c);
+    both(matter::fur, disc({55, -53}, 16), 0xffc0b0);
+    p.add(matter::fur, blob("0,-76 -46,-66 -76,-28 -80,8 | -104,26 -84,34 | -98,50 -72,54 | -40,76 0,84 40,76 | "
+                               "72,54 98,50 | 84,34 104,26 | 80,8 76,-28 46,-66"),
+          around({-14, -30}, 116, coat), all({[&](cairo_t* c) {
+              for (const double side : {-1., 1.}) {
+                  painted(blob({{side * 16, 22}, {side * 50, 16}, {side * 110, 20}, {side * 100, 62}, {side * 50, 84}, {side * 10, 84}}), 0xfff6e6)(c);
+                  painted(oval({side * 34, -26}, 20, 13, side * .4), 0xfff2d8)(c);
+                  for (const char* stripe : {"106,2 74,4 60,12", "104,-22 78,-18 62,-6", "110,40 84,38 70,44", "96,64 74,56 60,58"})
+                      painted(scaled(strand(stripe, 11, 1.4), {0, 0}, side, 1), ink)(c);
+                  painted(scaled(strand("12,-78 16,-58 13,-44", 8, 1.6), {0, 0}, side, 1), ink)(c);
+                  painted(scaled(strand("34,-74 36,-60 28,-48", 9, 1.6), {0, 0}, side, 1), ink)(c);
+              }
+              painted(strand("0,-80 0,-52 0,-34", 8, 1.6), ink)(c);
+          }, hairs(2400, {-106, -80}, {106, 86}, {.colours = {0xffd890, 0xc8600c}, .length = 7, .strength = .28, .direction = awayFrom({0, 10})})}));
+    p.add(matter::fur, oval({0, 62}, 25, 17), 0xfff6e8);
+    p.mark(blob("-17,50 | 0,54 17,50 | 11,66 0,71 -11,66"), 0xa8203c);
+    both(matter::porcelain, facet("8,50 15,50 12,62"), white);
+    both(matter::fur, oval({18, 42}, 24, 17, .2), 0xfffaf0);
+    for (const double side : {-1., 1.})
+        for (const Point dot : Line{"16,38 24,43 18,48"}) p.mark(disc({side * dot.x, dot.y}, 1.5), 0x6a3a2c);
+    p.add(matter::lacquered, blob("-15,20 | 0,15 15,20 | 9,32 0,37 -9,32"), 0xff7a8a);
+    for (const double side : {-1., 1.}) {
+        roundEye(p, {.centre = {side * 34, -4}, .radius = 14.5, .bright = 0xb8f05a, .dark = 0x1c8a4a, .lid = 0xff9020, .pupil = .5, .rimWidth = 3.4});
+        p.mark(drawn(curve({{side * 14, -10}, {side * 32, -24}, {side * 54, -14}}), ink, 4.6));
+    }
+    whiskers(p, {0, 40}, 74);
+    // Crowned, since all of this is his.
+    p.add(matter::forged(metal::gold, 3.4), blob("-40,-66 | -48,-108 -24,-88 | 0,-124 24,-88 | 48,-108 40,-66 | 0,-74"));
+    for (const Point at : Line{"-47,-108 0,-122 47,-108"}) p.add(matter::gem, disc(at, 6.4), 0xff3a5a);
+    for (const Point at : Line{"-22,-78 0,-82 22,-78"}) p.add(matter::gem, disc(at, 5), at.x == 0 ? 0x3ab0ffu : 0x3af08au);
+    both(matter::fur, blob("46,146 96,140 116,160 116,186 100,196 60,196 42,184 38,162"), down(140, 196, {0xffb04a, 0xf08a1c, 0xfff0d8}));
+    for (const double side : {-1., 1.})
+        for (const double x : {64., 80., 96.}) p.mark(drawn(curve({{side * x, 170}, {side * (x + 1), 192}}), {0x6a2c0c, .8}, 3));
+}
+
 }  // namespace
 
 void festiveNight(Layer& picture, Scene scene) {
     const bool calm = scene == Scene::lobby;
     sky(picture, burst(scene));
-    bokeh(picture, calm ? 26 : 60, calm ? .10 : .20, 5);
-    glitter(picture, calm ? 40 : 110, 8);
-    drift(picture, calm ? aside : allAround);
+    bokeh(picture, 60, .20, 5);
+    glitter(picture, 110, 8);
+    drift(picture, allAround);
     // Beside the tiles, below the word mark of those who wait, or beside the form.
-    const auto [left, right, size] = calm ? std::tuple{Point{52, 196}, Point{908, 190}, 45.}
+    const auto [left, right, size] = calm ? std::tuple{Point{122, 166}, Point{838, 166}, 64.}
         : scene == Scene::loading ? std::tuple{Point{92, 326}, Point{870, 322}, 76.} : std::tuple{Point{134, 250}, Point{832, 214}, 97.};
     moonKite(picture, left, size, -.24, 0xd8204a, 0xffc83a);
-    moonKite(picture, right, size * .93, .2, 0x1c6ad8, 0xff8ac0);
-    if (!calm) {
-        treasure(picture, {{70, 492}, 250, 170, 11});
-        treasure(picture, {{896, 486}, 250, 176, 23});
+    if (scene == Scene::loading) moonKite(picture, right, size * .93, .2, 0x1c6ad8, 0xff8ac0);
+    const double top = calm ? 400 : 488;
+    if (scene != Scene::loading) {
+        const auto [at, zoom] = calm ? std::pair{Point{838, 190}, .66} : std::pair{Point{838, 350}, .98};
+        Figure beast(picture, {560, 0, 460, 640});
+        beast.stamp(placed([](cairo_t* c) {
+            Figure inner(c, Area{-130, -140, 260, 350});
+            tiger(inner);
+            inner.outline({0x3a0c1c, .95}, 1.2);
+            place(c, inner.canvas, 0);
+        }, at, zoom));
+        shadow(picture, beast.canvas, {0xffd060, .8}, {0, 0}, 10);
+        beast.canvas.put(picture);
     }
-    grade(picture, .10, 1.06, calm ? .45 : .30);
+    treasure(picture, {{60, top}, 250, 640 - top, 11});
+    treasure(picture, {{900, top}, 250, 640 - top, 23});
+    grade(picture, .10, 1.1, .16);
 }
 
 }  // namespace art

@@ -6,19 +6,19 @@ namespace art {
 
 namespace moor {
 
-// Cushions of heather, larger the nearer they are.
+// Cushions of heather in long drifts of one colour, larger the nearer they are.
 void heather(Layer& picture, Dice& dice) {
-    for (double y = 408; y < 680; y += 5 + (y - 400) * .12) {
-        const double size = 9 + (y - 400) * .2, haze = smooth(500, 400, y) * .5;
+    for (double y = 408; y < 690; y += 5 + (y - 400) * .1) {
+        const double size = 9 + (y - 400) * .2, haze = smooth(520, 400, y) * .6;
         const double path = 500 + 70 * std::sin((y - 400) / 44), free = (y - 396) * .26;
-        for (double x = -size; x < 960 + size; x += size * 1.3) {
+        for (double x = -size; x < 960 + size; x += size * 1.1) {
             const Point at{x + dice.between(-.4, .4) * size, y + dice.between(-.2, .2) * size};
             if (std::abs(at.x - path) < free + size * .6) continue;
-            const double kind = noise(x / 130, y / 26, 4);
-            const Colour dark = kind < .3 ? 0x2c6a34 : 0x54288a, light = kind < .3 ? 0xa8d86a : kind < .62 ? 0xd8a0ff : 0xff9ae0;
-            painted(oval(at, size, size * .5), mix(dark, 0xc8b8f0, haze))(picture);
-            foliage(picture, dice, at, size, size * .56, int(30 + size * 4), 1 + size * .045, mix(dark, 0xc8b8f0, haze),
-                    mix(light, 0xe0d4ff, haze), {480, -200});
+            const double kind = smooth(.36, .64, noise(x / 420, y / 60, 4)), sun = smooth(620, 60, std::abs(at.x - 480));
+            const Colour dark = mix(mix(0x6a2a9a, 0xa0307a, kind), 0xc8b8f0, haze), light = mix(mix(mix(0xc890ff, 0xff9ad0, kind), 0xffe8d8, sun * .4),
+                                                                                                0xf0e4ff, haze);
+            painted(oval(at, size * 1.1, size * .62), mix(dark, light, .25))(picture);
+            foliage(picture, dice, at, size, size * .56, int(30 + size * 4), 1 + size * .045, dark, light, {480, -200});
         }
     }
 }
@@ -32,7 +32,7 @@ void spinyLeaf(Figure& p, Point stalk, double way, double length) {
             if (i == 9 && side > 0) edge.push_back({stalk + dial(way, length * 1.1), corner});
         }
     const Point tip = stalk + dial(way, length);
-    p.add(matter::leaf, blob(edge), along(stalk, tip, {0x1c5a3c, 0x7ac880}), drawn(curve({stalk, tip}), {0xe0ffe0, .7}, 2));
+    p.add(matter::cloth, blob(edge), along(stalk, tip, {0x2c7a4a, 0xb8e8a0}), drawn(curve({stalk, tip}), {0xe0ffe0, .7}, 2));
 }
 
 void thistle(Figure& p, Point root, Point head, double size) {

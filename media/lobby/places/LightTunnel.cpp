@@ -1,5 +1,6 @@
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -39,40 +40,73 @@ void trails(cairo_t* c) {
 }
 
 struct Train {
-    double aside, nose;  // from the middle where it is nearest, and how far away that is
-    Tones livery;        // from its roof down
+    Point nose;   // the middle of its front
+    double size;  // half its width there
+    Hue livery;
     Colour lamps;
 };
 
-// Seen from its nose: slices of it from far to near, each a little larger than the last.
-void train(Layer& picture, const Train& of) {
-    constexpr double half = 88, high = 94, rails = 286, beak = .5;
-    const auto at = [](double x, double y, double zoom) { return end + Point{x, y} * zoom; };
-    for (const double rail : {-54., 54.})
-        added(painted(strand({at(of.aside + rail, rails, .06), at(of.aside + rail, rails, 1.6)}, .4, 9), alpha(of.lamps, .5)))(picture);
+// Its coaches, from the tunnel's end to the nose: slices, each a little larger than the last.
+void coaches(Layer& picture, const Train& of) {
     Layer body(picture, {0, 0, 960, 640});
-    for (double zoom = .09; zoom < 1 / of.nose; zoom += zoom * of.nose < .64 ? .002 : .0006) {
-        const double depth = 1 / zoom, near = std::min(1., (depth - of.nose) / beak), full = std::sqrt(1 - std::pow(1 - near, 2));
-        const double wide = half * (.2 + .8 * full) * zoom, tall = high * (.14 + .86 * full) * zoom;
-        const Point heart = at(of.aside, rails - 10 - high * (.14 + .86 * full), zoom);
-        const Area slice{heart.x - wide, heart.y - tall, 2 * wide, 2 * tall};
-        const Shape section = plate(slice, std::min(wide, tall) * .62);
-        painted(section, down(slice.y, slice.y + slice.h, of.livery))(body);
-        const bool pane = depth * 2.6 - std::floor(depth * 2.6) < .74;
-        if (near == 1 && pane) clipped(section, painted(plate(slice.x, slice.y + tall * .5, 2 * wide, tall * .42), 0xfff2b8))(body);
-        if (near < .78 && near > .2)
-            clipped(section, painted(plate(slice.x + wide * .2, slice.y, wide * 1.6, tall * .66, wide * .2), mix(0x0a1a40, 0x5ab0f0, near * .6)))(body);
-        const double sunny = of.aside < 0 ? 1 : 0;  // the tunnel's end lights the side that is turned to it
-        painted(section, along({slice.x, 0}, {slice.x + slice.w, 0}, {{1 - sunny, {0xffffff, .05}}, {.5, {0x04103c, .1}}, {sunny, {0x04103c, .4}}}))(body);
+    const Tones paint{{0, mix(of.livery.light, white, .5)}, {.3, of.livery.light}, {.5, white}, {.56, of.livery.body}, {.7, of.livery.body}, {.74, 0xd8e4f4},
+                      {1, 0x2c3c6a}};
+    for (double way = .05; way < 1; way += .0016 + way * .0012) {
+        const Point heart = between(end, of.nose, way);
+        const double half = of.size * way * .97;
+        const Shape section = plate(heart.x - half, heart.y - half * 1.06, 2 * half, 2.1 * half, half * .7);
+        painted(section, down(heart.y - half, heart.y + half, paint))(body);
+        const double depth = 3.4 / way;
+        if (depth - std::floor(depth) < .74) clipped(section, painted(plate(heart.x - half, heart.y - half * .5, 2 * half, half * .46), 0xffe890))(body);
+        painted(section, {0x04103c, .12 + .3 * (1 - way)})(body);
     }
-    shadow(picture, body, {0x000a2c, .8}, {0, 6}, 9);
-    shadow(picture, body, alpha(of.lamps, .5), {0, 0}, 4);
+    shadow(picture, body, {0x000a2c, .8}, {0, 8}, 10);
+    shadow(picture, body, alpha(of.lamps, .7), {0, 0}, 5);
     body.put(picture);
+}
+
+// Glass, lamps and a driver who waves the player in.
+void front(Layer& picture, const Train& of, const Face& driver, const Hair& hair) {
+    Figure p(picture, Area{of.nose.x, of.nose.y, 0, 0}.grown(of.size * 1.7));
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, of.size, of.size), of.nose); };
+    const auto fromTop = [&](const Tones& tones) { return down(of.nose.y - of.size * 1.1, of.nose.y + of.size * 1.1, tones); };
+    p.add(matter::lacquered, laid(blob("0,-1.12 -.56,-1.02 -.9,-.6 -1,.1 -.96,.72 -.7,1.06 0,1.12 .7,1.06 .96,.72 1,.1 .9,-.6 .56,-1.02")),
+          fromTop({{0, white}, {.3, 0xf4faff}, {.62, 0xd0dff4}, {1, 0x6a80b0}}));
+    const Paint livery = fromTop({{0, of.livery.light}, {.5, of.livery.body}, {1, of.livery.deep}});
+    p.add(matter::lacquer(of.size * .05), laid(blob("-1,.02 | -.5,.26 0,.34 .5,.26 1,.02 | .97,.44 | .5,.62 0,.68 -.5,.62 -.97,.44 |")), livery);
+    p.add(matter::lacquer(of.size * .05), laid(blob("-.3,-1.1 | 0,-1.13 .3,-1.1 | .18,-.84 | -.18,-.84 |")), livery);
+    const Shape glass = blob("-.78,-.02 | -.72,-.52 -.46,-.8 0,-.86 .46,-.8 .72,-.52 .78,-.02 | .4,.16 0,.22 -.4,.16");
+    p.add(matter::forged(metal::chrome, of.size * .05), scaled(laid(glass), of.nose - Point{0, of.size * .3}, 1.07, 1.09));
+    p.mark(laid(glass), fromTop({{0, 0x6ad0ff}, {.3, 0x1c5ab8}, {.6, 0x0a1c5c}}));
+    p.mark(clipped(laid(glass), placed([&](cairo_t* c) {
+        Figure man(c, Area{-60, -60, 120, 120});
+        halfLength(man, driver, hair, 50, of.livery);
+        man.add(matter::lacquer(3), blob("-19,-14 | -21,-30 0,-37 21,-30 19,-14 | 0,-18 |"), glazed(-38, -12, of.livery));
+        man.add(matter::cast(metal::gold), wire("-19,-15 0,-19 19,-15", 3.4));
+        man.add(matter::lacquer(2), blob("-20,-14 | 0,-18 20,-14 | 13,-8 0,-11 -13,-8 |"), 0x141a34);
+        place(c, man.canvas, 0);
+    }, of.nose - Point{0, of.size * .24}, of.size / 84)));
+    p.mark(clipped(laid(glass), painted(laid(facet("-.74,-.9 -.46,-.9 -.7,.2 -.98,.2")), {0xffffff, .34})));
+    p.mark(clipped(laid(glass), painted(laid(facet(".42,-.9 .56,-.9 .34,.2 .2,.2")), {0xffffff, .2})));
     for (const double side : {-1., 1.}) {
-        const Point lamp = at(of.aside + side * half * .56, rails - high * .62, .93 / of.nose);
-        glowSpot(picture, lamp, 74 / of.nose, alpha(of.lamps, .8));
-        painted(oval(lamp, 13 / of.nose, 6 / of.nose), white)(picture);
+        const Shape lamp = scaled(blob(".48,.4 .66,.3 .88,.2 | .86,.38 .7,.5 .52,.52"), {0, 0}, side, 1);
+        p.add(matter::forged(metal::chrome, of.size * .03), laid(scaled(lamp, {side * .68, .37}, 1.25, 1.35)));
+        p.mark(laid(lamp), white);
+        p.lamp(of.nose + Point{side * .68, .38} * of.size, of.size * .5, alpha(of.lamps, .95));
     }
+    p.add(matter::lacquer(of.size * .04), laid(blob("-.6,.8 | 0,.86 .6,.8 | .5,1.02 0,1.08 -.5,1.02 |")), 0x1c2848);
+    p.add(matter::chased(metal::gold, of.size * .05), laid(star({0, .5}, 5, .17, .075)));
+    p.outline({0x04082c, .95}, 1.4);
+    place(picture, p.canvas, 5);
+}
+
+void train(Layer& picture, const Train& of, const Face& driver, const Hair& hair) {
+    for (const double rail : {-.62, .62}) {
+        const Point foot = of.nose + Point{rail, 1.1} * of.size;
+        added(painted(strand({end, foot, foot + (foot - end) * .5}, .4, 8), alpha(of.lamps, .7)))(picture);
+    }
+    coaches(picture, of);
+    front(picture, of, driver, hair);
 }
 
 }  // namespace
@@ -80,11 +114,12 @@ void train(Layer& picture, const Train& of) {
 void lightTunnel(Layer& picture, Scene scene) {
     walls(picture);
     trails(picture);
-    const Tones fiery{{0, 0xffd0a0}, {.2, 0xff6a2a}, {.5, 0xd8281c}, {.56, white}, {.64, white}, {.68, 0x8a1020}, {1, 0x2c0818}},
-        snowy{{0, white}, {.42, 0xe4f2ff}, {.54, 0xb8d4f4}, {.57, 0x0a5aff}, {.68, 0x0a5aff}, {.71, 0x8aa8d0}, {1, 0x1c2c5a}};
-    const bool waits = scene == Scene::loading;  // a board leaves them only the picture's edges then
-    train(picture, {waits ? 424. : 372., waits ? 1.05 : 1.2, fiery, 0xffd890});
-    train(picture, {waits ? -408. : -376., 1, snowy, 0xb8ecff});
+    // Beside the form; above a lobby's tiles; at the edges of the board that waits.
+    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{118, 186}, Point{842, 186}, 74.}
+        : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 420}, Point{824, 420}, 116.};
+    train(picture, {left, size, hue::blue, 0xb8ecff}, {.centre = {0, 0}, .size = 19, .smile = .8, .man = true, .turn = .35}, {hairHue::brown, Cut::cropped});
+    train(picture, {right, size, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, {.centre = {0, 0}, .size = 18, .iris = 0x5a8a3a, .smile = .85, .turn = -.35},
+          {hairHue::auburn, Cut::bob});
     settle(picture, scene, 0x04204f);
 }
 

@@ -1,87 +1,129 @@
 #include "media/lobby/places/places.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
 namespace {
 
-// Seen from the side against the dawn, its bow to the right; `foot` is the middle of the keel.
-Layer ship(const Layer& picture, Point foot, double length, double wide, double high, double haze) {
-    const Colour wood = mix(0x5c2a1c, 0x7a1c20, haze), edge = mix(0xe0182c, 0xff6a4a, haze);
-    const double unit = length / 200;
-    Layer ship(picture, Area{foot.x, foot.y, 0, 0}.grown(length));
-    const auto put = [&](const Drawing& part) { placed(part, foot, unit * wide, unit * high)(ship); };
-    const Shape hull =
-        blob("-104,-58 | -94,-30 -70,-8 0,2 70,-8 94,-32 102,-70 | 108,-64 98,-14 60,14 0,18 -60,14 -98,-12 |");
-    const Shape stern = strand("-98,-28 -110,-54 -108,-80 -94,-88 -88,-78", 9, 2.4);
-    const Shape neck = strand("97,-28 108,-58 108,-92 100,-108", 12, 8);
-    const Shape head = blob("92,-100 | 88,-118 102,-131 | 118,-124 134,-123 149,-134 | 158,-122 150,-111 | 142,-115 | 138,-107 134,-114 | 127,-107 123,-113 | "
-                            "117,-106 | 131,-101 150,-104 | 139,-92 112,-90 |");
-    const Shape crest = together({strand("100,-126 84,-139 64,-143", 9, 1), strand("94,-116 80,-124 62,-125", 8, 1),
-                                  facet("98,-100 84,-104 103,-88"), facet("104,-84 90,-85 106,-71"), facet("104,-66 91,-64 102,-53")});
-    const Shape sail = blob("-62,-150 | 0,-142 62,-150 | 74,-100 58,-52 | 0,-40 -52,-52 | -44,-100 |");
-    put(painted(strand("0,0 2,-80 0,-168", 5, 3), wood));
-    put(painted(sail, down(-150, -40, {{0, mix(0x8a1420, edge, haze * .6)}, {1, mix(0x4c0c16, edge, haze * .4)}}),
-                [&](cairo_t* c) {
-                    for (int i = -3; i < 4; i += 2)
-                        painted(blob({{i * 18. - 9, -152, true},
-                                      {i * 18. + 9, -152, true},
-                                      {i * 19. + 13, -100},
-                                      {i * 16. + 8, -38, true},
-                                      {i * 16. - 8, -38, true},
-                                      {i * 19. - 7, -100}}),
-                                alpha(edge, .5))(c);
-                }));
-    put(painted(together({hull, stern, neck, head, crest}), wood, [&](cairo_t* c) {
-        for (double plank = -18; plank < 16; plank += 6)
-            drawn(curve({{-104, plank - 36}, {-70, plank - 8}, {0, plank}, {70, plank - 8}, {104, plank - 42}}), alpha(edge, .3), 1)(c);
-    }));
-    put(painted(facet("104,-116 117,-120 111,-112"), 0xffb060));
-    for (int i = 0; i < 9; ++i) {
-        const Point shield{-68. + i * 17, -14 - std::pow(i - 4., 2) * .9};
-        put(painted(disc(shield, 8.6),
-                    i % 2 ? Paint(mix(0xd82430, edge, haze)) : Paint(mix(0xe8b048, edge, haze * .6))));
-        put(painted(disc(shield, 2.2), mix(0xd8a060, edge, haze)));
-        put(drawn(curve({shield + Point{0, 10}, shield + Point{-14, 42}}), wood, 2.4));
-    }
-    lit(ship, {.depth = .5, .ambient = .85, .diffuse = .5, .gloss = .1, .rim = .2, .bump = .6});
-    innerShadow(ship, alpha(edge, .9), {0, 1.4 * unit}, 1.2 * unit, 1.3);  // the dawn on everything that looks up
-    return ship;
+const Matter gilt = matter::cast(metal::gold);
+
+// The carved head on the stem, looking right, with its neck's end at 0,0.
+void dragonHead(Figure& p, const std::function<Shape(const Shape&)>& laid, const Tones& scales) {
+    const auto painted = [&](double top, double bottom) { return down(top, bottom, scales); };
+    for (const char* horn : {"2,-40 -18,-58 -44,-56 -52,-70", "-4,-28 -26,-38 -46,-32 -56,-40"}) p.add(gilt, laid(strand(horn, 13, 2)));
+    p.add(matter::lacquer(4), laid(blob("-15,10 | -20,-14 -16,-38 6,-54 28,-50 | 42,-48 58,-44 76,-52 86,-44 84,-32 74,-26 | 48,-24 24,-18 | 18,-2 16,10 |")),
+          painted(-400, -290));
+    p.add(matter::lacquer(3), laid(blob("12,-14 | 34,-14 54,-12 72,-18 | 68,-6 50,2 24,4 12,10 |")), painted(-400, -290));
+    p.add(matter::enamel, laid(blob("22,-16 | 48,-20 70,-22 | 56,-12 34,-12 |")), 0x7a0c1c);
+    for (const double x : {34., 46., 58., 69.}) p.add(matter::porcelain, laid(facet({{x - 4, -26}, {x + 4, -26}, {x, -15}})), 0xfff8e0);
+    p.add(gilt, laid(strand("20,-46 32,-56 46,-50", 7, 3)));
+    p.add(matter::gem, laid(oval({34, -41}, 6.4, 5)), 0xffd81a);
+    p.mark(laid(oval({36, -41}, 1.8, 4.4)), 0x2a0808);
+    p.add(gilt, laid(disc({78, -43}, 4)));
 }
 
-void longship(Layer& picture, Point foot, double length, bool toLeft, double haze) {
-    const double wide = toLeft ? -1 : 1, water = foot.y + length * .05;
-    Layer image = ship(picture, {foot.x, water + length * .03}, length, wide, -.7, haze);
-    blur(image, length * .006);
-    fade(image, filled(down(water, water + length * .55, {{0, {0xffffff, .75}}, {1, {0xffffff, 0}}})));
-    for (double y = water; y < water + length * .6; y += 2 + (y - water) * .06)  // broken by the waves
-        if (noise(y, foot.x) > .35) painted(oval({foot.x + length * (noise(y, 3) - .5), y}, length * .5, .9 + (y - water) * .012), {0x5a0c14, .5})(image);
-    clipped(plate(0, water, 960, 640), [&](cairo_t* c) { image.put(c, .8); })(picture);
-    ship(picture, foot, length, wide, 1, haze).put(picture);
+// Coming towards us, some 260 wide and 400 high; `foot` is where its stem cuts the water.
+void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& stripe) {
+    Figure p(picture, Area{foot.x, foot.y - 170 * size, 0, 0}.grown(260 * size));
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, toLeft ? -size : size, size), foot); };
+    const auto fromTop = [&](double top, double bottom, const Tones& tones) { return down(foot.y + top * size, foot.y + bottom * size, tones); };
+    const auto both = [&](const Matter& matter, const Shape& shape, const Paint& paint) {
+        for (const double side : {-1., 1.}) p.add(matter, laid(scaled(shape, {0, 0}, side, 1)), paint);
+    };
+    const Tones oak{0xe09a54, 0xa85a2c, 0x5a2818};
+
+    p.add(matter::wood, laid(strand("0,-60 0,-372", 11, 7)), 0x8a4a24);
+    p.add(matter::silk, laid(blob("0,-370 | 24,-378 44,-362 70,-368 | 52,-354 44,-346 22,-352 0,-350 |")), 0xffc83a);
+    const Shape sail = blob("-112,-326 | -60,-318 0,-316 60,-318 112,-326 | 128,-250 118,-190 100,-146 | 50,-128 0,-122 "
+                            "-50,-128 -100,-146 | -118,-190 -128,-250");
+    p.add(matter::silk, laid(sail), fromTop(-330, -120, {0xffffff, 0xfff0d8, 0xd8a088}), [&](cairo_t* c) {
+        for (int i = -3; i <= 3; i += 2)
+            painted(laid(blob({{i * 17. - 9, -330, true}, {i * 17. + 9, -330, true}, {i * 20. + 11, -230}, {i * 15. + 8, -116, true},
+                               {i * 15. - 8, -116, true}, {i * 20. - 11, -230}})),
+                    fromTop(-330, -120, {{0, stripe.light}, {.4, stripe.body}, {1, stripe.deep}}))(c);
+        for (const double side : {-1., 1.})
+            painted(laid(blob({{side * 130, -330, true}, {side * 84, -330, true}, {side * 98, -230}, {side * 72, -116, true}, {side * 130, -116, true}})),
+                    fromTop(-330, -120, {{0, stripe.body}, {.5, stripe.deep}, {1, stripe.deep * .6}}))(c);
+        painted(laid(plate(-140, -336, 280, 26)), {0x3a0818, .3})(c);
+    });
+    p.add(matter::forged(metal::gold, 3 * size), laid(ring({0, -226}, 42, 34)));  // the sun's wheel
+    for (int i = 0; i < 8; ++i) p.add(gilt, laid(leaf(Point{0, -226} + dial(i * pi / 4, 6), Point{0, -226} + dial(i * pi / 4, 37), 6)));
+    p.add(matter::gem, laid(disc({0, -226}, 10)), 0xff4a2a);
+    p.add(matter::wood, laid(wire("-122,-326 0,-330 122,-326", 11)), 0xa8602c);
+    for (const char* rope : {"-118,-322 -100,-90", "118,-322 100,-90", "0,-366 -112,-326", "0,-366 112,-326"})
+        p.mark(drawn(laid(curve(rope)), 0x4a2a1c, 1.6 * size));
+
+    // The crew: helmets, beards and shields, larger towards the bow.
+    const std::uint32_t beards[] = {0xd8682a, 0xe8b850, 0x8a4420};
+    for (const double side : {-1., 1.})
+        for (int i = 0; i < 3; ++i) {
+            const double zoom = .72 + i * .16;
+            const Point at{side * (92 - i * 29), -104 - i * 5.};
+            const auto part = [&](const Shape& shape) { return laid(moved(scaled(shape, {0, 0}, zoom, zoom), at)); };
+            p.add(matter::skin, part(oval({0, 0}, 12, 14)), 0xffc49a);
+            p.add(matter::hide, part(blob("-12,0 | -6,6 0,4 6,6 12,0 | 13,16 0,30 -13,16")), beards[(i + (side > 0)) % 3]);
+            for (const double eye : {-4.6, 4.6}) p.mark(part(oval({eye, -1}, 2, 2.4)), 0x1c1024);
+            p.add(matter::forged(metal::seaSilver, 3), part(blob("-14,-3 | -14,-20 0,-29 14,-20 14,-3 | 4,-6 2,4 -2,4 -4,-6 |")));
+            for (const double way : {-1., 1.}) p.add(gilt, part(scaled(strand("12,-14 23,-19 24,-32", 7, 1.4), {0, 0}, way, 1)));
+        }
+    both(matter::wood, strand("74,-50 112,-16 146,18", 5, 4), 0xc88a4a);
+    both(matter::wood, strand("54,-40 84,-4 108,26", 5, 4), 0xc88a4a);
+    both(matter::wood, blob("0,-78 | 40,-84 84,-96 122,-112 | 112,-64 82,-22 40,4 0,18 |"), fromTop(-110, 16, oak));
+    for (int plank = 0; plank < 5; ++plank) {
+        const double drop = plank * 17.;
+        for (const double side : {-1., 1.})
+            p.mark(drawn(laid(curve({{0, -64 + drop}, {side * 44, -70 + drop * .9}, {side * (116 - plank * 9), -98 + drop * .95}})), {0x3a1410, .75},
+                         2.2 * size));
+    }
+    both(gilt, strand("0,-80 42,-86 86,-98 124,-115", 6, 5), white);
+    for (const double side : {-1., 1.})
+        for (int i = 0; i < 3; ++i) {
+            const Point at{side * (99 - i * 31), -84 + i * 9.};
+            const double round = 15 + i * 2.5;
+            p.add(matter::enamel, laid(disc(at, round)), i % 2 ? Paint(0xffc23a) : Paint(stripe.body));
+            for (const double way : {0., pi / 2})
+                p.mark(drawn(laid(curve({at + dial(way + .6, round), at - dial(way + .6, round)})), i % 2 ? stripe.body : Colour(white), 4 * size));
+            p.add(matter::forged(metal::gold, 2 * size), laid(ring(at, round + 1, round - 3)));
+            p.add(gilt, laid(disc(at, 5)));
+        }
+    p.add(matter::wood, laid(strand("0,22 0,-40 -6,-96 -16,-128 -6,-156", 26, 21)), fromTop(-160, 20, oak), [&](cairo_t* c) {
+        for (double y = -140; y < 14; y += 30) drawn(laid(curve({{-26, y}, {-4, y + 8}, {18, y}})), {0xffd060, .85}, 4 * size)(c);
+    });
+    dragonHead(p, [&](const Shape& shape) { return laid(moved(scaled(shape, {0, 0}, .86, .86), {-6, -152})); }, {0xffb04a, 0xd85a1c, 0x7a1c14});
+    p.outline({0x1c0810, .95}, 1.5);
+    shadow(picture, p.canvas, {0xff9a4a, .6}, {0, 0}, 7);
+    place(picture, p.canvas, 5);
+
+    Figure wake(picture, Area{foot.x, foot.y, 0, 0}.grown(190 * size));
+    for (const double side : {-1., 1.})
+        foam(wake, {foot + Point{side * 4 * size, 14 * size}, foot + Point{side * 62 * size, 10 * size}, foot + Point{side * 128 * size, 32 * size}},
+             9 * size, int(side) + 4);
+    wake.canvas.put(picture, .95);
 }
 
 }  // namespace
 
 void longships(Layer& picture, Scene scene) {
-    const double horizon = 398;
-    sky(picture, {{0, 0x070406}, {.3, 0x1c0a10}, {.5, 0x5a0c16}, {.6, 0xe02a2c}, {.635, 0xffa05a}, {1, 0x2a0a10}},
-        {{480, 396}, 0xff4a2a, .5}, {.colour = 0x140a10, .amount = .6, .stretch = 6, .lowest = 430, .seed = 17});
-    ridge(picture, {.y = 392, .height = 26, .width = 90, .crest = 0x3c0a12, .foot = 0x6a1018, .seed = 5});
-    sea(picture, {.horizon = horizon,
-                  .bottom = 640,
-                  .far = 0xa01c24,
-                  .near = 0x5c141c,
-                  .lamp = {480, 396},
-                  .light = 0xff8a5a,
-                  .strength = .9,
-                  .seed = 12});
-    longship(picture, {372, 408}, 70, false, .5);
-    longship(picture, {604, 406}, 60, true, .55);
-    mist(picture, 350, 440, 0xb02a2c, .4);
-    longship(picture, {114, 500}, 214, false, 0);
-    longship(picture, {848, 520}, 214, true, 0);
-    mist(picture, 520, 620, 0x4a1018, .5, 7);
-    motes(picture, 60, {0, 200}, {960, 620}, {0xff5a3a, 0xffa060}, 3.4);
+    // A lobby's sea begins above its tiles, so that the ships are seen beside the jackpot.
+    const bool tiled = scene == Scene::lobby;
+    const double horizon = tiled ? 268 : 398;
+    const Point sun{480, horizon - 136};
+    sky(picture, {{0, 0x1c1040}, {.16, 0x54144c}, {horizon / 1180, 0xc0203c}, {horizon / 800, 0xff6a2a}, {horizon / 660, 0xffd070}, {1, 0xffd070}},
+        {sun, 0xffc060, .7},
+        {.colour = 0x6a1438, .amount = .5, .stretch = 5, .lowest = horizon, .seed = 17});
+    painted(disc(sun, 96), around(sun, 96, {{0, 0xfffbe0}, {.8, 0xfff0a8}, {.97, 0xffd868}, {1, {0xffd060, 0}}}))(picture);
+    ridge(picture, {.y = horizon - 18, .height = 60, .width = 130, .crest = 0xa83448, .foot = 0xff9a5a, .seed = 5});
+    sideRocks(picture, {.y = horizon + 6, .rise = 210, .free = 190, .width = 80, .crest = 0x7a2450, .foot = 0xc84a4a, .seed = 4});
+    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
+    mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
+    const double size = tiled ? .6 : .98;
+    longship(picture, tiled ? Point{116, 324} : Point{128, 566}, size, false, hue::red);
+    longship(picture, tiled ? Point{844, 324} : Point{836, 556}, size * .96, true, {0x8ab4ff, 0x2a4cb8, 0x10205c});
+    motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
 }
 

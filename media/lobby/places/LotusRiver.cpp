@@ -8,8 +8,6 @@ namespace art {
 
 namespace {
 
-const double bank = 392;
-
 // A bell on steps, drawn out to a needle.
 void spire(Figure& p, Point foot, double height, double haze) {
     const double w = height * .26;
@@ -67,15 +65,17 @@ void lotus(Figure& p, Point heart, double size) {
 }  // namespace
 
 void lotusRiver(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x021c1e}, {.3, 0x06504a}, {.52, 0x1c9a78}, {.62, 0xd8c070}, {1, 0x0a4a3c}},
-        {{480, 330}, 0xffd890, .5}, {.colour = 0x2a8a78, .amount = .35, .stretch = 4, .lowest = 340, .seed = 12});
+    const bool tiled = scene == Scene::lobby;  // the temples stand above the tiles then
+    const double bank = tiled ? 252 : 392, share = tiled ? .56 : 1;
+    sky(picture, {{0, 0x0c2c5c}, {bank / 1300, 0x0a7a7a}, {bank / 780, 0x3cc88a}, {bank / 640, 0xffe08a}, {1, 0x0a4a3c}},
+        {{480, bank - 50}, 0xffe0a0, .7}, {.colour = 0x2a8a78, .amount = .35, .stretch = 4, .lowest = 340, .seed = 12});
     stars(picture, 300, 260);
-    ridge(picture, {.y = 378, .height = 40, .width = 150, .crest = 0x14705e, .foot = 0x1c8a70, .seed = 4});
+    ridge(picture, {.y = bank - 14, .height = 40, .width = 150, .crest = 0x14705e, .foot = 0x1c8a70, .seed = 4});
     sea(picture, {.horizon = bank,
                   .bottom = 640,
-                  .far = 0x2a9a7c,
-                  .near = 0x03241e,
-                  .lamp = {480, 330},
+                  .far = 0x6ad8a0,
+                  .near = 0x06503c,
+                  .lamp = {480, bank - 62},
                   .light = 0xffd88a,
                   .strength = .8});
 
@@ -88,7 +88,7 @@ void lotusRiver(Layer& picture, Scene scene) {
                                           {164., 300., 0.},
                                           {806., 290., 0.},
                                           {908., 216., .1}})
-        spire(town, {x, bank + 4}, height, haze);
+        spire(town, {tiled && x < 480 ? x * .86 : tiled ? 960 - (960 - x) * .86 : x, bank + 4}, height * share, haze);
     shadow(picture, town.canvas, {0xffc860, .5}, {0, 0}, 9);
     Layer banks = picture;
     town.canvas.put(banks);
@@ -98,7 +98,7 @@ void lotusRiver(Layer& picture, Scene scene) {
             foliage(banks, dice, {480 + side * off, bank - 4}, 22, 8 + off * .02, 70, 3.4, 0x03302a, 0x2ca070, {480, 300});
     reflect(banks, bank, .5, 7);
     banks.put(picture);
-    mist(picture, 350, 420, 0x8ae0b8, .4);
+    mist(picture, bank - 42, bank + 28, 0xc0f0b8, .4);
     for (const auto& [x, y, size] : {std::tuple{82., 86., 21.},
                                      {236., 50., 12.},
                                      {300., 176., 9.},

@@ -73,14 +73,15 @@ void morningMarsh(Layer& picture, Scene scene) {
     }
     back.canvas.put(picture);
     mist(picture, 400, 500, 0xfffbe8, .5, 14);
-    heron(front, {112, 556});
+    const Point foot = scene == Scene::lobby ? Point{64, 478} : Point{112, 556};  // its head looks over the tiles
+    heron(front, foot);
     for (int i = 0; i < 20; ++i) {
         const double x = i < 8 ? dice.between(-10, 50) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
         bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);
     }
     place(picture, front.canvas, 6);
     for (double r : {34., 54., 76.})
-        drawn(scaled(disc({112, 558}, r), {112, 558}, 1, .16), {0xffffff, .5 - r / 200}, 1.6)(picture);
+        drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .5 - r / 200}, 1.6)(picture);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
     settle(picture, scene, 0x2a3316);
 }

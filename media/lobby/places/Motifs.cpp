@@ -1,5 +1,6 @@
 #include "media/lobby/places/Motifs.h"
 
+#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
 
@@ -137,6 +138,34 @@ Drawing cloudCurls(Point at, double half, Colour colour) {
         curls.push_back(curve(spiral));
     }
     return drawn(together(curls), colour, half * .06);
+}
+
+Drawing bust(Colour skin, const Drawing& arms) {
+    const Shape body = blob("-8,70 | 0,76 8,70 | 12,78 23,83 25,92 20,108 16,126 20,146 26,170 | -26,170 | -20,146 -16,126 -20,108 -25,92 -23,83 -12,78");
+    return all({arms, painted(body, skin,
+                              all({dab({0, 79}, 18, 8, {0xb4583c, .45}), dab({15, 120}, 8, 30, {0xc46444, .4}), dab({-9, 130}, 6, 18, {0xffffff, .25})}))});
+}
+
+void harvester(cairo_t* c, const Face& look, const Hair& hair, const Hue& shirt, void (*goods)(Figure&)) {
+    Figure p(c, {-90, -40, 180, 320});
+    halfLength(p, look, hair, 270, shirt);
+    p.add(matter::cloth, blob("-58,34 | -30,14 0,-20 30,14 58,34 | 30,30 0,25 -30,30 |"), down(-20, 36, {0xfff0b0, 0xf0c060, 0xb8782c}), [](cairo_t* c) {
+        for (int i = -9; i <= 9; ++i) drawn(curve({{0, -20}, {i * 7., 36}}), {0x8a5418, .45}, 1)(c);
+        for (const double y : {4., 18.}) drawn(curve({{-60, y + 14}, {0, y - 2}, {60, y + 14}}), {0x8a5418, .5}, 1.1)(c);
+    });
+    goods(p);
+    p.add(matter::wood, blob("-50,150 | 0,160 50,150 | 42,196 30,208 | 0,214 -30,208 | -42,196 |"), down(150, 212, {0xf0b868, 0xb8742c, 0x6a3814}),
+          [](cairo_t* c) {
+        for (int row = 0; row < 7; ++row)
+            for (double x = -52 + row % 2 * 7; x < 54; x += 14) painted(plate(x, 156. + row * 8, 9, 5, 2), {0xffe0a0, .6})(c);
+    });
+    p.add(matter::wood, strand("-52,150 0,161 52,150", 7, 7), 0xd8944a);
+    for (const double side : {-1., 1.}) {
+        p.add(matter::cloth, strand({{side * 29, 94}, {side * 52, 122}, {side * 55, 146}}, 21, 17), glazed(80, 170, shirt));
+        p.add(matter::skin, fist({{side * 55, 146}, pi / 2 + side * .3, 17, look.skin, -side}));
+    }
+    p.outline({0x2a1408, .9}, .8);
+    place(c, p.canvas, 3);
 }
 
 Line sagging(Point from, Point to, double sag) {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/paint/Figure.h"
+#include "media/parts/Hair.h"
 
 namespace art::motif {
 
@@ -17,8 +18,13 @@ void wing(Figure&, Point shoulder, double way, double length, Colour quills, Col
 Shape cloudScroll(Point middle, double halfWidth);
 Drawing cloudCurls(Point middle, double halfWidth, Colour);  // its details
 
+// A woman from her neck to her hips, 70 to 170 units below 0,0, as one piece with her arms.
+Drawing bust(Colour skin, const Drawing& arms);
+
+// Under a straw hat, with a full basket: from 20 above 0,0 to 260 below it. `goods` lie around 0,146.
+void harvester(cairo_t* c, const Face&, const Hair&, const Hue& shirt, void (*goods)(Figure&));
+
 Line sagging(Point from, Point to, double sag);
 void bulbString(Layer&, const Line&, double spacing, double size);
-
 
 }  // namespace art::motif

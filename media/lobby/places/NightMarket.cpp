@@ -1,6 +1,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Text.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -77,12 +78,12 @@ void towers(Layer& picture) {
     Dice dice(3);
     int next = 0;
     for (const double haze : {.5, 0.}) {
-        const auto hazed = [haze](Colour colour) { return mix(colour, 0x3a5068, haze); };
+        const auto hazed = [haze](Colour colour) { return mix(colour, 0x5a4888, haze); };
         for (double left = -20; left < 960; left += dice.between(62, 104)) {
             const double top = dice.between(60, 190) + 110 * (1 - std::abs(left - 450) / 480) - haze * 90;
             tower(picture, {left, top, dice.between(56, 84), street - top}, Build(next++ * 2 % 3), hazed, dice);
         }
-        mist(picture, 130, street, 0x3c6078, .7);
+        mist(picture, 130, street, 0x7a5098, .6);
     }
 }
 
@@ -100,18 +101,15 @@ void wares(Figure& p, double left, double wide, double counter) {
     }
 }
 
-// Somebody at the stove, before the lamp: only the rim of cap and shoulders is bright.
-void cook(Figure& p, Point at, double size) {
+// Somebody at the stove who looks up as guests come.
+void cook(Figure& p, Point at, double size, bool woman) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    Matter dim = matter::cloth;
-    dim.rim = 1.6;
-    p.add(dim, laid(blob("-.9,2.4 | -.86,1.3 -.62,.86 -.2,.72 .2,.72 .62,.86 .86,1.3 | .9,2.4 |")), down(at.y, at.y + size * 2.4, {0xa86850, 0x4a2024}));
-    p.add(dim, laid(blob(".6,.94 | .98,1.2 1.1,1.62 | 1.6,1.78 1.6,2 .98,1.98 | .66,1.5 |")), 0x8a5040);
-    p.add(matter::skin, laid(blob("-.36,-.1 -.34,.36 -.16,.68 .1,.7 .34,.36 .38,-.1 0,-.4")), 0xc88058);
-    p.add(dim, laid(blob("-.42,-.06 | -.46,-.4 -.56,-.72 -.2,-.9 .2,-.92 .56,-.7 .46,-.4 | .44,-.06 0,-.14 |")), 0xf0dcd0);
-    for (const double eye : {-.14, .18}) p.mark(laid(oval({eye, .14}, .045, .06)), 0x2a1014);
-    p.mark(drawn(laid(curve("-.08,.42 .04,.48 .16,.42")), 0x6a2420, size * .05));
-    p.mark(drawn(laid(facet("-.3,.98 .3,.98 .42,2.4 -.42,2.4")), {0xfff0e0, .5}, size * .06));
+    halfLength(p, {.centre = at, .size = size, .iris = 0x6a3c1c, .eyeSize = 1.15, .smile = .85, .man = !woman, .turn = woman ? -.3 : .3},
+               {woman ? hairHue::black : hairHue::brown, woman ? Cut::bun : Cut::cropped}, at.y + size * 4.6, woman ? Hue{0xffa090, 0xf0504a,
+                       0x8a1c2c} : Hue{0x8affe0, 0x1cb090, 0x0a5a5a});
+    p.add(matter::cloth, laid(blob("-.5,2.1 | -.3,1.9 -.34,1.5 | .34,1.5 .3,1.9 .5,2.1 | .9,2.9 .9,4.6 | -.9,4.6 -.9,2.9 |")), 0xfff8f0);
+    p.add(matter::cloth, laid(blob("-.86,-.72 | -1.2,-1.3 -.9,-1.96 -.3,-2.1 0,-2.3 .4,-2.1 .96,-1.96 1.2,-1.3 .86,-.72 | 0,-.96")), 0xffffff);
+    p.add(matter::cloth, laid(blob("-.94,-.5 | -.9,-.92 0,-1.16 .9,-.92 .94,-.5 | 0,-.8")), 0xf0ecf4);
 }
 
 void stall(Layer& picture, double left, double wide, Colour colour, const char* dish) {
@@ -124,7 +122,7 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
             p.mark(plate(left + wide * (.06 + jar * .083), eaves + wide * (shelf - .13) - wide * .06, wide * .05, wide * .058, wide * .012),
                    mix(std::initializer_list<Colour>{0xc8402c, 0xe0a040, 0x3c8a5a, 0xf0e0c0}.begin()[(jar + int(wide)) % 4], 0xf0a050, .45));
     }
-    cook(p, {left + wide * (left < 240 ? .24 : .72), counter - wide * .24}, wide * .105);
+    cook(p, {left + wide * (left < 240 ? .28 : .72), counter - wide * .24}, wide * .085, left > 480);
     wares(p, left, wide, counter);
     for (const double x : {left, left + wide - 6}) p.add(matter::wood, plate(x, eaves, 6, street - eaves), 0x3a2c2c);
     p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x6a4a4c, 0x2c2028}), [&](cairo_t* c) {
@@ -136,7 +134,7 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
         p.add(matter::cloth,
               blob({{up, roof, corner}, {up + (wide - 16) / stripes, roof, corner}, {x + step, eaves, corner},
                     {x + step / 2, eaves + step * .42}, {x, eaves, corner}}),
-              i % 2 ? Colour(0xd8d4d0) : colour * .72);
+              i % 2 ? Colour(0xf8f4f0) : colour * .92);
     }
     p.canvas.put(picture);
 
@@ -154,14 +152,14 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
 
 void nightMarket(Layer& picture, Scene scene) {
     using market::coral, market::mint, market::street;
-    sky(picture, {0x0c0e16, 0x232838, 0x4a4460, 0x14161d}, {{480, 400}, 0x4dffc3, .22}, {.colour = 0x4a5068, .amount = .25});
+    sky(picture, {0x140c3c, 0x3c2078, 0xa0408a, 0x14161d}, {{480, 400}, 0x4dffc3, .3}, {.colour = 0x7a58a8, .amount = .3});
     market::towers(picture);
     const std::tuple<double, double, Colour, const char*> stalls[] = {
         {424, 112, coral, "凉茶"}, {266, 140, mint, "汤包"}, {554, 140, mint, "糖水"}, {30, 212, coral, "烧烤"}, {718, 212, coral, "拉面"}};
     for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
-    painted(plate(0, street, 960, 170), down(street, 640, {0x303648, 0x10121c}))(picture);
-    reflect(picture, street, .6, 6);
-    clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0x8aa0c0, .5}, .shade = 0x06060c, .size = .8}))(picture);
+    painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
+    reflect(picture, street, .95, 6);
+    clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .45}, .shade = 0x06060c, .size = .8}))(picture);
     for (const auto& [left, wide, colour, dish] : stalls)
         plume(picture, {.foot = {left + wide * .24, street - wide * .44}, .height = wide * .75, .width = wide * .4, .drift = wide * .1,
                         .lit = 0xfff4e8, .shaded = 0x8a88a8, .strength = .55, .seed = int(left)});

@@ -1,5 +1,8 @@
+#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -55,6 +58,75 @@ void portal(Layer& picture) {
     place(picture, p.canvas, 5);
 }
 
+// She sings her last aria, and he bows to the player: 170 units from their crowns to their hips.
+void diva(Figure& p) {
+    constexpr Face look{.centre = {0, 42}, .size = 17, .lips = 0xd8143c, .iris = 0x3a8a6a, .lidColour = 0x7a5ab8, .eyeSize = 1.12, .smile = .95, .turn = .3,
+                        .wing = 1.5};
+    constexpr Hue emerald{0x9affd0, 0x0ca878, 0x043c3c};
+    const Hair hair{hairHue::blonde, Cut::bun, -.3};
+    const Colour skin = look.skin;
+    hairBehind(p, look, hair);
+    neck(p, look, 78, 13);
+    p.add(matter::silk, blob("-17,140 | 17,140 | 34,190 62,260 84,360 | -84,360 | -62,260 -34,190"), glazed(90, 380, emerald),
+          folds({0, 60}, .5, 300, 11, alpha(emerald.deep, .6), alpha(emerald.light, .5)));
+    p.add(matter::skin, motif::bust(skin, all({arm({{-21, 88}, {-48, 104}, {-72, 84}}, 11, skin), openHand({{-71, 86}, -2., 17, skin, 1, .14}),
+                                               arm({{21, 88}, {46, 106}, {68, 78}}, 11, skin), openHand({{67, 80}, -1., 17, skin, -1, .14})})));
+    p.add(matter::silk, blob("-22,100 | -14,90 -6,92 0,99 6,92 14,90 22,100 | 19,114 16,126 20,146 34,190 | 0,200 -34,190 | -20,146 -16,126 -19,114"),
+          glazed(80, 330, emerald),
+          folds({0, 84}, .5, 100, 6, alpha(emerald.deep, .5), alpha(emerald.light, .5)));
+    p.add(matter::cast(metal::gold), strand("-22,100 -14,90 -6,92 0,99 6,92 14,90 22,100", 2.6, 2.6));
+    p.add(matter::forged(metal::gold, 1.6), blob("-17,124 0,128 17,124 | 17,131 0,136 -17,131 |"));
+    for (const Point at : placesAlong("-16,79 -8,88 0,92 8,88 16,79", 4.4)) p.add(matter::gem, disc(at, 2.3), 0xe8fbff);
+    p.add(matter::gem, oval({0, 98}, 3.4, 5), 0xff3a5a);
+    face(p, look);
+    hairBefore(p, look, hair);
+    p.add(matter::forged(metal::gold, 1.4), blob("-16,26 | -10,15 -6,20 | 0,6 6,20 | 10,15 16,26 | 0,20"));
+    for (const Point at : Line{"-10,17 0,11 10,17"}) p.add(matter::gem, disc(at, 2.2), 0xff3a5a);
+}
+
+void tenor(Figure& p) {
+    constexpr Face look{.centre = {0, 42}, .size = 18, .iris = 0x4a6ab8, .eyeSize = 1.05, .smile = .9, .man = true, .brows = 1.2, .turn = -.3, .wry = .4};
+    constexpr Hue coat{0x7a7ac0, 0x242450, 0x0c0c24};
+    const Hair hair{hairHue::black, Cut::cropped, .3};
+    const auto sleeve = [&](const char* way) { p.add(matter::cloth, strand(way, 22, 15), glazed(60, 200, coat)); };
+    for (const double side : {-1., 1.}) {
+        p.add(matter::cloth, scaled(blob("-1,170 | 24,168 25,250 22,366 | 4,366 | 3,250"), {0, 0}, side, 1), glazed(140, 400, coat));
+        p.add(matter::lacquered, scaled(blob("2,364 | 24,362 36,374 | 2,376 |"), {0, 0}, side, 1), 0x14142c);
+    }
+    neck(p, look, 78, 17);
+    p.add(matter::skin, openHand({{62, 96}, -.9, 18, look.skin, -1, .16}));
+    sleeve("30,90 48,124 62,98");
+    p.add(matter::cloth, blob("-8,72 | -28,79 -38,92 -33,130 -25,160 | -30,214 | -6,196 0,170 6,196 | 30,214 | 25,160 33,130 38,92 28,79 8,72 |"),
+          glazed(60, 230, coat));
+    p.add(matter::silk, blob("-12,76 | 0,88 12,76 | 15,120 0,172 -15,120"), down(76, 200, {0xffffff, 0xd8d8ec}));
+    for (const double y : {108., 124., 140.}) p.add(matter::gem, disc({0, y}, 2), 0xffc83a);
+    for (const double side : {-1., 1.}) {
+        p.add(matter::silk, scaled(blob("10,74 | 22,80 32,100 | 24,104 30,112 | 2,170 | 12,120 |"), {0, 0}, side, 1),
+              glazed(70, 200, {0x9a9ad0, 0x34345c, 0x0c0c20}));
+        p.add(matter::silk, scaled(blob("2,84 | 15,77 16,92 | 2,88 |"), {0, 0}, side, 1), 0xd8143c);
+    }
+    p.add(matter::silk, disc({0, 86}, 3.4), 0xff4a5a);
+    sleeve("-31,90 -44,130 -14,132");
+    p.add(matter::skin, fist({{-15, 132}, -.1, 15, look.skin}));
+    ears(p, look);
+    face(p, look);
+    hairBefore(p, look, hair);
+    p.add(matter::petal, disc({-25, 118}, 6), 0xff2a4a);
+    p.add(matter::petal, disc({-25, 117}, 3), 0xff8a9a);
+}
+
+void bringOn(Layer& picture, void (*singer)(Figure&), Point at, double zoom) {
+    Figure p(picture, {-120, -60, 1200, 820});
+    p.stamp(placed([singer](cairo_t* c) {
+        Figure one(c, Area{-110, -20, 220, 390});
+        singer(one);
+        one.outline({0x1c0410, .95}, .8);
+        place(c, one.canvas, 0);
+    }, at, zoom));
+    shadow(picture, p.canvas, {0xffc880, .75}, {0, 0}, 9);
+    place(picture, p.canvas, 7);
+}
+
 }  // namespace
 
 void operaFoyer(Layer& picture, Scene scene) {
@@ -63,12 +135,23 @@ void operaFoyer(Layer& picture, Scene scene) {
     portal(picture);
     Figure p(picture, {-60, -60, 1080, 760});
     for (double x : {232., 728.}) column(p, {{x, floorAt + 30}, 440, 44, 0xffe4d4, 0xa85a54, &metal::gold});
-    for (double x : {120., 840.}) candelabra(p, {x, floorAt + 66}, 250, metal::gold, .2);
     chandelier(p, {480, -70}, 64, 190, metal::gold);
     curtain(p, -50, 250, -30, 640, 0xb0143c, false);
     curtain(p, 710, 1010, -30, 640, 0xb0143c, true);
+    // A pelmet, the calm ground of the word mark.
+    Line pelmet{{226, -40, corner}, {734, -40, corner}, {734, 118, corner}};
+    for (int i = 4; i >= 0; --i) {
+        const double x = 226 + i * 101.6;
+        pelmet.insert(pelmet.end(), {{x + 76, 142}, {x + 51, 149}, {x + 26, 142}, {x, 118, corner}});
+    }
+    p.add(matter::silk, blob(pelmet), down(-40, 150, {0x7a0a2c, 0xb81640, 0x6a0624}), folds({480, -900}, .52, 1100, 26, {0x4a0418, .5}, {0xff6a8a, .3}));
+    p.add(matter::cast(metal::gold), drawn(curve(Line(pelmet.begin() + 2, pelmet.end())), white, 7));
+    for (int i = 0; i < 6; ++i) p.add(matter::cast(metal::gold), strand({{226 + i * 101.6, 116}, {226 + i * 101.6, 158}}, 7, 13));
     place(picture, p.canvas, 8);
-    for (Point at : Line{"120,300 840,300 480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
+    const bool tiled = scene == Scene::lobby;  // they look over the tiles then
+    bringOn(picture, diva, tiled ? Point{118, 104} : Point{146, 250}, tiled ? 1.34 : 1.56);
+    bringOn(picture, tenor, tiled ? Point{842, 104} : Point{822, 250}, tiled ? 1.34 : 1.56);
+    for (Point at : Line{"480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
     settle(picture, scene, 0x2a0614);
 }

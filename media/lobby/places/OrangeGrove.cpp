@@ -1,3 +1,4 @@
+#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
@@ -82,12 +83,21 @@ void orangeGrove(Layer& picture, Scene scene) {
     for (const double side : {-1., 1.}) {
         grove::bough(p, side);
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
+        if (scene == Scene::login && side > 0) continue;  // somebody stands there
         for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
         grove::orange(p, at(56, 590), 46);
         grove::orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
     }
     place(picture, p.canvas, 6);
+    if (scene == Scene::login)
+        placed([](cairo_t* c) {
+            motif::harvester(c, {.centre = {0, 42}, .size = 17, .iris = 0x3a8a4a, .eyeSize = 1.15, .smile = .9, .turn = .3}, {hairHue::auburn, Cut::waves},
+                             {0x9ad8ff, 0x2a7ae0, 0x143a8a}, [](Figure& p) {
+                for (const Point at : Line{"-30,140 -4,132 24,136 -18,150 12,150 38,150"}) grove::orange(p, at, 16);
+                for (const double way : {-1., .2, 1.2}) greenLeaf(p, {0, 128}, Point{0, 128} + dial(way, 26), 6, grove::leaves);
+            });
+        }, {140, 250}, 1.5)(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
 }

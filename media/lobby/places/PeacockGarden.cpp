@@ -46,44 +46,54 @@ void pavilion(Figure& p, double x, double half, double height) {
     p.add(matter::forged(metal::gold, 1.4), plate(x - half - 3, top - 2, 2 * half + 6, 5));
 }
 
+// In full fan, its head turned to the right; the eyes of its feathers grow towards the rim.
 void peacock(Figure& p, Point foot, double spread) {
     const auto at = [&](double x, double y) { return foot + Point{x, y}; };
     const Point root = at(0, -84);
-    for (const auto& [length, count, eye] : {std::tuple{330., 25, 19.}, {268., 22, 17.}, {208., 17, 15.5}, {152., 14, 13.}})
-        for (int i = 0; i < count; ++i) motif::eyedFeather(p, root, lerp(-spread, spread, i / (count - 1.)), length, eye);
-    p.add(matter::feather, oval(root - Point{0, 22}, 62, 74), white,
-          plumage(root - Point{70, 100}, root + Point{70, 60}, 13, 11, [&](Point on) { return mix(0xe8e060, 0x1c9a4a, distance(on, root) / 100); }));
+    for (const auto& [length, count, eye] : {std::tuple{352., 11, 25.}, {304., 12, 21.}, {256., 11, 18.}, {210., 10, 15.}, {168., 9, 12.5}, {130., 8, 10.}}) {
+        const double step = 2 * spread / (11 * (length > 300 ? 1 : .9));
+        const int feathers = std::max(2, int(count * spread / .66));
+        for (int i = 0; i < feathers; ++i) motif::eyedFeather(p, root, (i - (feathers - 1) / 2.) * step * 11 / count * (spread > 1 ? .62 : 1), length, eye);
+    }
     for (const double side : {-1., 1.}) {
-        p.add(matter::horn, strand({at(side * 12, -50), at(side * 15, -24), at(side * 13, 0)}, 7, 4.4), 0xb8a488);
-        for (const double toe : {-11., 0., 11.}) p.add(matter::horn, wire({at(side * 13, -1), at(side * 13 + toe, 7)}, 3), 0xb8a488);
+        for (int i = 0; i < 6; ++i)
+            feather(p, {at(side * 30, -150 + i * 6), at(side * (78 - i * 6), -46 + i * 5), 11, i % 2 ? 0x6a3c20u : 0xa86a34u, i % 2 ? 0xe8b878u : 0xfff0d0u,
+                        side * 4});
+        p.add(matter::horn, strand({at(side * 15, -50), at(side * 18, -24), at(side * 16, 0)}, 8, 5), 0xd8a860);
+        for (const double toe : {-13., 0., 13.}) p.add(matter::horn, wire({at(side * 16, -1), at(side * 16 + toe, 8)}, 3.6), 0xd8a860);
     }
-    p.add(matter::silk, moved(blob("0,-40 -34,-58 -40,-98 -18,-136 -10,-180 -10,-212 2,-226 18,-220 20,-200 14,-176 22,-136 40,-98 34,-58"), foot),
-          down(foot.y - 226, foot.y - 40, {0x1c9af8, 0x0c5ae0, 0x0a2490}));
-    for (const double way : {-.7, -.4, -.1, .2}) {
-        const Point tip = at(3, -224) + dial(way, 28);
-        p.mark(drawn(curve({at(3, -224), tip}), 0xfff0b0, 1.2));
-        p.add(matter::gem, oval(tip, 3.6, 5, way), 0x1c8af8);
+    p.add(matter::silk, moved(blob("0,-34 -42,-50 -56,-96 -40,-142 -20,-178 -16,-216 -6,-242 16,-250 34,-240 36,-222 26,-202 22,-178 40,-142 56,-96 42,-50"),
+                              foot),
+          down(foot.y - 250, foot.y - 34, {{0, 0x2ab0ff}, {.4, 0x1470f0}, {.75, 0x1238c0}, {1, 0x0c7a7a}}),
+          plumage(at(-60, -250), at(60, -30), 15, 12, [&](Point on) { return mix(0x3ad0ff, 0x1236b8, smooth(foot.y - 250, foot.y - 60, on.y)); }));
+    for (const double way : {-.8, -.45, -.1, .25, .6}) {
+        const Point tip = at(10, -246) + dial(way, 40);
+        p.mark(drawn(curve({at(10, -246), tip}), 0xfff0b0, 1.8));
+        p.add(matter::gem, oval(tip, 5.4, 8, way), 0x2ad8ff);
     }
-    p.add(matter::horn, moved(blob("17,-217 | 28,-213 37,-204 | 26,-205 18,-204 |"), foot), 0xf0d8a0);
-    p.mark(moved(leaf({0, -214}, {18, -211}, 5.4), foot), white);
-    roundEye(p, {.centre = at(9, -213), .radius = 3, .bright = 0x8a5a2c, .dark = 0x2a1408, .lid = 0x0c5ae0});
+    p.mark(moved(blob("4,-238 | 18,-246 33,-234 | 18,-236"), foot), white);
+    p.mark(moved(blob("5,-220 | 18,-216 32,-224 | 18,-228"), foot), white);
+    p.add(matter::horn, moved(blob("33,-236 | 48,-230 60,-216 | 46,-220 33,-222 |"), foot), 0xffd89a);
+    roundEye(p, {.centre = at(19, -230), .radius = 6, .bright = 0xb86a2c, .dark = 0x3a1808, .lid = 0x0c5ae0});
+    for (const Point bead : placesAlong({at(-34, -146), at(-16, -124), at(0, -118), at(16, -124), at(34, -146)}, 9))
+        p.add(matter::cast(metal::gold), disc(bead, 4));
+    p.add(matter::gem, moved(oval({0, -106}, 7, 10), foot), 0xff3a6a);
 }
 
 }  // namespace palace
 
 void peacockGarden(Layer& picture, Scene scene) {
     using palace::terrace;
-    sky(picture, {{0, 0x05264a}, {.3, 0x0b6fa8}, {.55, 0x7ad8d8}, {.64, 0xffe8b8}, {1, 0xffe8b8}}, {{620, 350}, 0xffe8c0, .4},
+    sky(picture, {{0, 0x1450b8}, {.26, 0x2a9ae8}, {.46, 0x8ae8e8}, {.6, 0xfff0c0}, {1, 0xffe8b8}}, {{620, 350}, 0xffe8c0, .4},
         {.colour = 0xa8d8f0, .amount = .25, .stretch = 5, .lowest = 320, .seed = 14});
-    stars(picture, 90, 190);
     Figure far(picture, {0, 0, 960, 640});
     for (const auto& [x, half, height] : {std::tuple{640., 14., 200.}, {940., 14., 200.}, {700., 44., 100.}, {880., 44., 100.}, {790., 60., 146.}})
         palace::pavilion(far, x, half, height);
     shadow(picture, far.canvas, {0xffe0b0, .35}, {0, 0}, 14);
     far.canvas.put(picture);
     mist(picture, 330, 420, 0xb0f0e0, .5);
-    painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x3cb478, 0x0c7a50, 0x064a3c}),
-            turf({.horizon = terrace, .bottom = 640, .light = 0x7af0a0, .shade = 0x033028}))(picture);
+    painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ae07a, 0x2cb45a, 0x0c7a50}),
+            turf({.horizon = terrace, .bottom = 640, .light = 0xc0ff9a, .shade = 0x0a5a38}))(picture);
 
     Layer pool = picture;
     painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ad8d8, 0x0b6fa8}))(pool);
@@ -97,7 +107,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     for (int depth = 3; depth >= 0; --depth)
         for (const double zoom = std::pow(.62, depth); const double side : {-1., 1.}) {
             const Point foot{790 + side * (66 + 150 * zoom), terrace + 190 * zoom};
-            contactShade(foot, 60 * zoom, 12 * zoom, {0x021c1c, .8})(picture);
+            contactShade(foot, 60 * zoom, 12 * zoom, {0x0a4a2c, .7})(picture);
             painted(leaf(foot, foot - Point{0, 230 * zoom}, 24 * zoom), 0x05302c)(picture);
             for (int tier = 0; tier < 9; ++tier)  // thickest in its lower third, drawn out to a tip
                 foliage(picture, dice, foot - Point{0, (12 + tier * 25) * zoom}, (6 + 21 * std::sin(pi * std::pow((9 - tier) / 9.4, 2))) * zoom, 22 * zoom, 110,
@@ -105,13 +115,14 @@ void peacockGarden(Layer& picture, Scene scene) {
         }
 
     Figure p(picture, {-220, 0, 1220, 680});
-    // Beside the form it has room for half a fan, and below the board that waits for a small one.
+    // Beside the form it has room for half a fan, below the board that waits for a small one, and among tiles for none.
     const bool waits = scene == Scene::loading;
-    p.stamp(placed([waits](cairo_t* c) {
-        Figure bird(c, {-440, -460, 880, 500});
-        palace::peacock(bird, {0, 0}, waits ? 1.5 : .66);
-        place(c, bird.canvas, 6);
-    }, waits ? Point{150, 622} : Point{114, 600}, waits ? .5 : .78));
+    if (scene != Scene::lobby)
+        p.stamp(placed([waits](cairo_t* c) {
+            Figure bird(c, {-440, -480, 880, 520});
+            palace::peacock(bird, {0, 0}, waits ? 1.5 : .6);
+            place(c, bird.canvas, 6);
+        }, waits ? Point{150, 622} : Point{130, 606}, waits ? .5 : .94));
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
         p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
         for (const int step : {-2, 2, -1, 1, 0})

@@ -1,6 +1,8 @@
 #include "media/lobby/places/places.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -20,6 +22,8 @@ Shape pointedArch(double x, double foot, double width, double height) {
 
 // A wall broken off at its top, with windows that the fog shines through.
 void ruin(Layer& picture, const char* outline, const std::vector<Area>& windows, Colour stone) {
+    for (const Area& w : windows)  // somebody has lit candles
+        painted(pointedArch(w.x, w.y, w.w, w.h), down(w.y - w.h, w.y, {0x2c8a3a, 0xa8f05a, 0xfff8a0}))(picture);
     Layer wall(picture, {0, 0, 960, 640});
     painted(blob(outline), down(100, 560, {{0, stone}, {1, stone * .4}}), ashlar({-20, 0, 1000, 640}, 46, int(windows.size())))(wall);
     carve(wall, {.width = 44,
@@ -65,25 +69,75 @@ void thorns(Figure& p, const Line& stem, double width) {
     }
 }
 
+// A lantern cut out of a pumpkin, with a grin.
+void lantern(Figure& p, Point at, double size, bool winks) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    p.add(matter::wood, laid(strand("0,-.7 .04,-1 .24,-1.18", .3, .16)), 0x4a8a2c);
+    for (const double x : {-.62, .62, -.34, .34, 0.})
+        p.add(matter::lacquered, laid(oval({x, 0}, .5, .82 - .1 * std::abs(x))), around(at - Point{size * .4, size * .6}, size * 2,
+                                                                                        {0xffc04a, 0xff7a14, 0xa8300c}));
+    const Paint glow = around(at + Point{0, size * .2}, size * .95, {0xffffff, 0xfffba0, 0xffe040});
+    const Shape face = together({facet(winks ? "-.62,-.2 -.2,-.28 -.24,-.14 -.6,-.06" : "-.66,-.04 -.42,-.42 -.2,-.06"), facet(".66,-.04 .42,-.42 .2,-.06"),
+                                 facet("-.1,.12 0,-.06 .1,.12"),
+                                 blob("-.76,.14 | -.4,.3 0,.34 .4,.3 .76,.14 | .5,.56 .2,.64 | .2,.5 | .02,.5 | .02,.66 -.3,.62 -.5,.54 |")});
+    p.mark(drawn(laid(face), 0x7a200c, size * .1));
+    p.mark(laid(face), glow);
+    p.lamp(at + Point{0, size * .2}, size * 1.3, {0xffb84a, .4});
+}
+
+// It looks at whoever comes in. `foot` is where it holds on; some 2.5 sizes high.
+void owl(Figure& p, Point foot, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
+    for (const double x : {-.24, 0., .24}) feather(p, {at(x * .6, -.3), at(x, .52), size * .15, 0x3a2448, 0x8a6a9a});
+    p.add(matter::feather, laid(blob("0,-2.2 -.66,-2.12 -.92,-1.6 -.94,-.9 -.62,-.16 0,.06 .62,-.16 .94,-.9 .92,-1.6 .66,-2.12")),
+          down(foot.y - size * 2.2, foot.y, {0xb89ad0, 0x7a5aa0, 0x4a2c6a}));
+    p.add(matter::feather, laid(oval({0, -.66}, .58, .68)), 0xffe8c8, plumage(at(-.7, -1.4), at(.7, .1), size * .2, size * .16,
+                                                                              [](Point) { return Colour(0xf4d4a8); }));
+    for (const double side : {-1., 1.}) {
+        for (int i = 0; i < 5; ++i)
+            feather(p, {at(side * .78, -1.3 + i * .07), at(side * (1.02 - i * .13), .1 - i * .03), size * .16, 0x4a2c6a, i % 2 ? 0xa888c0u : 0x8a68a8u});
+        for (int i = 0; i < 3; ++i) feather(p, {at(side * .4, -1.98), at(side * (.98 - i * .16), -2.62 + i * .03), size * .12, 0x5a3a7a, 0xd0b4e0});
+        p.add(matter::feather, laid(disc({side * .4, -1.6}, .46)), around(at(side * .4, -1.6), size * .46, {0xfff4dc, 0xf0d0a0, 0xb08ab8}));
+        roundEye(p, {.centre = at(side * .37, -1.6), .radius = size * .27, .bright = 0xffe83a, .dark = 0xff8a0c, .lid = 0x8a68a8, .pupil = .56});
+        p.lamp(at(side * .37, -1.6), size * .5, {0xffc83a, .4});
+        for (const double toe : {-.1, .04, .18})
+            p.add(matter::horn, laid(strand({{side * .3 + toe - .04, -.06}, {side * .3 + toe - .04, .16}}, .13, .07)), 0xffb83a);
+    }
+    p.add(matter::horn, laid(blob("-.13,-1.5 | 0,-1.6 .13,-1.5 | .06,-1.24 0,-1.14 -.06,-1.24")), 0xffb02a);
+}
+
+void gravestone(Figure& p, Point foot, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    const Paint stone = down(foot.y - size * 2, foot.y, {0xa8c0c8, 0x5a7a8a, 0x24384a});
+    p.add(matter::stone, laid(plate(-.95, -.3, 1.9, .34, .06)), stone);
+    p.add(matter::stone, laid(blob("-.72,-.28 | -.74,-1.2 -.6,-1.7 0,-1.96 .6,-1.7 .74,-1.2 .72,-.28 |")), stone);
+    p.mark(drawn(laid(together({curve("0,-1.5 0,-.7"), curve("-.28,-1.2 .28,-1.2")})), 0x1c3040, size * .11));
+    for (const double x : {-.6, -.3, .5}) p.add(matter::leaf, laid(oval({x, -.3}, .2, .09)), 0x4ab83a);  // moss
+}
+
 }  // namespace
 
 void ruinedAbbey(Layer& picture, Scene scene) {
-    const Point moon{480, 150};
-    sky(picture, {{0, 0x020806}, {.35, 0x0a2c1e}, {.62, 0x2c7a3c}, {1, 0x0a2414}}, {moon, 0xb8ff8a, .42},
+    const bool tiled = scene == Scene::lobby;
+    const Point moon = tiled ? Point{838, 176} : Point{480, 150};
+    sky(picture, {{0, 0x1c1048}, {.3, 0x2a3a7a}, {.56, 0x3ac87a}, {1, 0x0a3424}}, {moon, 0xd0ffa0, .6},
         {.colour = 0x0c2018, .amount = .5, .stretch = 3.4, .lowest = 380, .seed = 41});
-    fullMoon(picture, moon, 74, 0xf4ffd8, 0x8ac88a);
+    fullMoon(picture, moon, 84, 0xfffff0, 0xb8e0a0);
     ruin(picture,
          "300,440 | 300,250 | 330,232 340,250 | 372,214 | 388,196 | 402,232 470,216 | 500,246 560,222 | 574,196 | "
          "590,214 | 622,252 660,236 | 664,440 |",
-         {{346, 430, 40, 130}, {616, 430, 40, 130}, {480, 440, 92, 190}}, 0x2a5a3c);
+         {{346, 430, 40, 130}, {616, 430, 40, 130}, {480, 440, 92, 190}}, 0x3c7a70);
     mist(picture, 360, 500, 0x8aff6a, .55, 12);
     ruin(picture,
-         "-20,90 | 40,70 66,96 | 110,60 | 140,34 | 168,64 | 196,110 226,104 | 232,190 262,214 | 270,560 | -20,560 |",
-         {{60, 520, 62, 250}, {168, 520, 74, 300}}, 0x1c3c2c);
+         tiled ? "-20,290 | 80,300 160,330 262,350 | 270,560 | -20,560 |"
+               : "-20,90 | 40,70 66,96 | 110,60 | 140,34 | 168,64 | 196,110 226,104 | 232,190 262,214 | 270,560 | -20,560 |",
+         {{60, 520, 62, 250}, {168, 520, 74, 300}}, 0x34506c);
     ruin(picture,
-         "980,130 | 930,96 902,118 | 872,66 | 846,50 | 820,96 790,90 | 772,176 740,190 | 722,270 694,300 | 690,560 | "
+         tiled ? "980,310 | 880,300 790,330 694,350 | 690,560 | 980,560 |"
+               : "980,130 | 930,96 902,118 | 872,66 | 846,50 | 820,96 790,90 | 772,176 740,190 | 722,270 694,300 | 690,560 | "
          "980,560 |",
-         {{906, 520, 64, 230}, {796, 520, 74, 270}}, 0x1c3c2c);
+         {{906, 520, 64, 230}, {796, 520, 74, 270}}, 0x34506c);
     mist(picture, 440, 620, 0x8dff4a, .62, 5);
     for (const auto& [x, y, size, turn] : {std::tuple{402., 96., .8, -.2},
                                            {566., 80., 1.1, .25},
@@ -100,12 +154,17 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     }
     shadow(picture, p.canvas, {0x8dff4a, .35}, {0, 0}, 8);
     place(picture, p.canvas, 5);
-    Dice dice(8);
-    for (int i = 0; i < 7; ++i) {  // somebody looks out of the dark
-        const Point at{dice.between(0, 1) < .5 ? dice.between(20, 230) : dice.between(730, 940),
-                       dice.between(430, 600)};
-        for (double side : {-7., 7.}) glowSpot(picture, at + Point{side, 0}, 6, {0xd8ff5a, .95});
+    Figure night(picture, {-40, 0, 1040, 700});
+    const double raised = tiled ? -214 : 0;
+    gravestone(night, {126, 566 + raised}, tiled ? 62 : 92);
+    owl(night, tiled ? Point{126, 240} : Point{126, 388}, tiled ? 50 : 76);
+    if (!tiled) {
+        for (const auto& [x, y, size, winks] : {std::tuple{780., 470., 50., true}, {886., 476., 56., false}, {834., 560., 78., false},
+                                                {50., 592., 44., false}, {216., 604., 36., true}})
+            lantern(night, {x, y}, size, winks);
     }
+    night.outline({0x0c0820, .9}, 1.4);
+    place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
 }

@@ -14,8 +14,8 @@ void northernLights(Layer& picture) {
     Layer veil = picture.blank();
     perPixel(veil, [](double x, double y) {
         const double above = 190 + 46 * std::sin(x / 130) - x * .1 + 30 * noise(x / 70, 1) - y;
-        const double strength = smooth(-14, 8, above) * std::exp(-std::max(0., above) / 64) * (.45 + .55 * noise(x / 9, y / 260, 4));
-        return alpha(mix(0x6affc8, 0x8a9aff, smooth(0, 120, above)), .6 * strength * smooth(760, 380, x));
+        const double strength = smooth(-14, 8, above) * std::exp(-std::max(0., above) / 90) * (.45 + .55 * noise(x / 9, y / 260, 4));
+        return alpha(mix(mix(0x6affb0, 0x4ab8ff, smooth(0, 70, above)), 0xff7ae0, smooth(60, 170, above)), std::min(1., 1.1 * strength) * smooth(800, 520, x));
     });
     veil.put(picture);
 }
@@ -50,11 +50,15 @@ void seal(cairo_t* c, Colour back, Colour belly) {
                           spots(60, {-90, -60}, {30, -10}, 1, 3, alpha(back * .5, .6))}));
     p.add(wet, blob("22,-30 36,-26 36,-8 46,4 | 22,6 12,-8"), back);
     for (const double x : {44., 70.}) {
-        p.add(matter::glass, oval({x, -89}, 5.4, 6), 0x0a0c14);
-        p.mark(disc({x + 1.6, -91.4}, 1.7), 0xfff4d8);
+        p.add(matter::glass, oval({x, -89}, 7, 8), 0x0a0c14);
+        p.mark(disc({x + 2, -92.4}, 2.6), white);
+        p.mark(disc({x - 2, -86}, 1.2), 0x8ac8ff);
     }
     p.add(matter::wax, blob("52,-81 58,-82 64,-81 | 58,-74 |"), 0x1c1c28);
     p.mark(drawn(curve("49,-70 54,-68 58,-73 | 62,-68 67,-70"), 0x1c1c28, 1.2));
+    for (const double x : {38., 78.}) p.smudge(oval({x, -74}, 6, 3.6), {0xff8a8a, .6}, 1.6);
+    p.smudge(oval({40, -102}, 11, 5, -.4), {0xffffff, .85}, 1.4);  // wet
+    p.smudge(oval({-10, -52}, 30, 5, -.28), {0xffffff, .5}, 2.2);
     for (const double side : {-1., 1.})
         for (const double fall : {-4., 2., 8.})
             p.mark(drawn(curve({{58 + side * 9, -73}, {58 + side * 21, -74 + fall * .4}, {58 + side * 33, -72 + fall}}), {0xffffff, .8}, .7));
@@ -65,13 +69,13 @@ void seal(cairo_t* c, Colour back, Colour belly) {
 
 void moonlitSkerries(Layer& picture, Scene scene) {
     using skerries::horizon, skerries::moon, skerries::rock;
-    sky(picture, {{0, 0x0c1c34}, {.3, 0x24486a}, {.54, 0x6f9db3}, {1, 0x6f9db3}}, {moon, 0xffe9b0, .5},
+    sky(picture, {{0, 0x141858}, {.28, 0x2450a0}, {.5, 0x6ac8d8}, {1, 0x6f9db3}}, {moon, 0xffe9b0, .5},
         {.colour = 0xa8c4d8, .amount = .22, .stretch = 6, .lowest = 320, .seed = 6});
     stars(picture, 170, 280);
     skerries::northernLights(picture);
     fullMoon(picture, moon, 56, 0xfff6d8, 0xe0cc9a);
-    ridge(picture, {.y = horizon - 6, .height = 46, .width = 130, .crest = 0x3a607c, .foot = 0x5a88a0, .roughness = .35, .seed = 12});
-    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x5a8aa4, .near = 0x10283c, .lamp = moon, .light = 0xffe9b0});
+    ridge(picture, {.y = horizon - 6, .height = 46, .width = 130, .crest = 0x3a5a98, .foot = 0x7ab0c8, .roughness = .35, .seed = 12});
+    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7ad0d0, .near = 0x124a78, .lamp = moon, .light = 0xffe9b0});
     rock(picture, {250, 368}, 90, 20, 2, .7);
     rock(picture, {610, 374}, 70, 16, 5, .65);
     rock(picture, {70, 400}, 110, 34, 7, .45);
@@ -81,9 +85,9 @@ void moonlitSkerries(Layer& picture, Scene scene) {
 
     rock(picture, {96, 560}, 190, 92, 4, 0);
     rock(picture, {870, 580}, 170, 74, 9, 0);
-    placed([](cairo_t* c) { skerries::seal(c, 0x5a6c80, 0xd8e0e4); }, {106, 490}, .92)(picture);
-    placed([](cairo_t* c) { skerries::seal(c, 0x6a6a74, 0xe4dcd0); }, {884, 522}, -.8, .8)(picture);
-    placed([](cairo_t* c) { skerries::seal(c, 0xd8dce0, 0xffffff); }, {812, 562}, .42)(picture);
+    placed([](cairo_t* c) { skerries::seal(c, 0x4a6a90, 0xe8f0f4); }, {118, 492}, 1.08)(picture);
+    placed([](cairo_t* c) { skerries::seal(c, 0xb87850, 0xffe8cc); }, {872, 524}, -.94, .94)(picture);
+    placed([](cairo_t* c) { skerries::seal(c, 0xf0f0f4, 0xffffff); }, {790, 574}, .56)(picture);
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x1b3140);
 }

@@ -1,6 +1,5 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -31,41 +30,73 @@ struct Tower {
     }
 };
 
+// What lies on a ledge, hanging over its edge here and there.
+void snowOn(Figure& p, Point left, Point right, double thick) {
+    const double wide = right.x - left.x;
+    Line edge{{left.x, left.y, corner}, {left.x + wide * .1, left.y - thick * .8}, {left.x + wide * .5, left.y - thick},
+              {right.x - wide * .1, left.y - thick * .8}, {right.x, right.y, corner}};
+    const int drips = 5;
+    for (int i = 0; i < drips; ++i) edge.push_back({right.x - wide * (i + .5) / drips, left.y + thick * (i % 2 ? .1 : .55 + .3 * noise(i, left.x))});
+    p.add(matter::porcelain, blob(edge), down(left.y - thick, left.y + thick, {0xffffff, 0xcfe4fa}));
+}
+
 void spire(Figure& p, const Tower& t) {
-    p.add(ice, blob({t.at(-.64, 0, corner), t.at(-.2, .8), t.at(0, 2.1, corner), t.at(.2, .8), t.at(.64, 0, corner)}),
-          t.lit(0x9ad0f8, 0x5a9ade, 0x2c5a9c));
-    p.add(ice, blob({t.at(-.4, .4, corner), t.at(-.16, .9), t.at(0, 2.12, corner), t.at(.06, 1), t.at(-.1, .6)}), t.pale(0xffffff));
-    p.add(matter::cast(metal::silver), strand({t.at(0, 2), t.at(0, 2.5)}, t.width * .07, 1));
+    p.add(matter::lacquered, blob({t.at(-.66, 0, corner), t.at(-.24, .8), t.at(0, 2.2, corner), t.at(.24, .8), t.at(.66, 0, corner)}),
+          t.lit(0x7ac8ff, 0x2a78e0, 0x14388c));
+    p.add(matter::porcelain, blob({t.at(-.25, .84, corner), t.at(-.1, 1.4), t.at(0, 2.22, corner), t.at(.1, 1.4), t.at(.25, .84, corner), t.at(.12, .66),
+                                   t.at(0, .92), t.at(-.14, .62)}), t.pale(0xffffff));
+    p.add(matter::cast(metal::gold), strand({t.at(0, 2.1), t.at(0, 2.6)}, t.width * .08, 1));
+    p.add(matter::cast(metal::gold), disc(t.at(0, 2.3), t.width * .07));
 }
 
 void battlements(Figure& p, const Tower& t) {
-    for (double x = -.58; x < .54; x += .3) p.add(ice, plate(t.at(x, 0).x, t.at(0, .26).y, t.width * .18, t.width * .28, 1.5), t.pale(0xe4f2ff));
+    for (double x = -.62; x < .54; x += .31) {
+        p.add(matter::porcelain, plate(t.at(x, 0).x, t.at(0, .26).y, t.width * .2, t.width * .3, 1.5), t.lit(0xffffff, 0xc4dcf4, 0x8ab0dc));
+        snowOn(p, t.at(x - .02, .24), t.at(x + .22, .24), t.width * .07);
+    }
 }
 
 void flag(Figure& p, const Tower& t) {
-    p.add(matter::cast(metal::silver), strand({t.at(0, 0), t.at(0, 1.5)}, t.width * .06, 1.4));
-    p.add(matter::silk, blob({t.at(0, 1.46, corner), t.at(.5, 1.5), t.at(.95, 1.24, corner), t.at(.45, 1.12), t.at(0, .98, corner)}), t.pale(0x2a5ac8));
+    p.add(matter::cast(metal::gold), strand({t.at(0, 0), t.at(0, 1.5)}, t.width * .06, 1.4));
+    p.add(matter::silk, blob({t.at(0, 1.46, corner), t.at(.5, 1.5), t.at(.95, 1.24, corner), t.at(.45, 1.12), t.at(0, .98, corner)}), t.pale(0xe8305a));
 }
 
 void dome(Figure& p, const Tower& t) {
-    p.add(ice, blob({t.at(-.5, 0, corner), t.at(-.56, .5), t.at(-.2, .95), t.at(0, 1.4, corner), t.at(.2, .95), t.at(.56, .5), t.at(.5, 0, corner)}),
-          t.lit(0xffe0a0, 0xe0a848, 0x9a6420));
-    p.add(ice, leaf(t.at(-.32, .3), t.at(0, 1.3), t.width * .12, t.width * .1), t.pale(0xffffff));
+    const Shape onion = blob({t.at(-.48, 0, corner), t.at(-.62, .42), t.at(-.34, .9), t.at(0, 1.5, corner), t.at(.34, .9), t.at(.62, .42),
+                              t.at(.48, 0, corner)});
+    p.add(matter::lacquered, onion, t.lit(0xffe89a, 0xf0a42c, 0x9a4a14), [&](cairo_t* c) {
+        for (int rib = -2; rib <= 2; ++rib) drawn(curve({t.at(rib * .2, 0), t.at(rib * .25, .44), t.at(0, 1.44)}), {0x8a4410, .5}, t.width * .025)(c);
+    });
+    p.add(matter::porcelain, blob({t.at(-.42, .78, corner), t.at(-.22, 1.06), t.at(0, 1.52, corner), t.at(.22, 1.06), t.at(.42, .78, corner), t.at(.26, .62),
+                                   t.at(.12, .84), t.at(-.06, .58), t.at(-.24, .8)}), t.pale(0xffffff));
+    p.add(matter::cast(metal::gold), strand({t.at(0, 1.44), t.at(0, 1.86)}, t.width * .07, 1));
 }
 
 void tower(Figure& p, const Tower& t) {
     const double left = t.at(-.5, 0).x, top = t.at(0, 0).y, width = t.width;
-    p.add(ice, plate(left, top, width, t.height, 2), t.lit(0xf4fbff, 0xc0dcf4, 0x7aa4cc),
-          ashlar({left, top, width, t.height}, width * .42, int(t.foot.x)));
-    p.add(ice, plate(left - width * .1, top - width * .06, width * 1.2, width * .18, 2), t.pale(0xffffff));
+    const Area wall{left, top, width, t.height};
+    p.add(matter::porcelain, plate(wall, 2), along(t.at(-.5, 0), t.at(.5, 0), {{0, t.pale(0xe8f4ff)}, {.25, t.pale(0xffffff)}, {.6, t.pale(0xa8ccf0)},
+                                                                               {1, t.pale(0x4a78b8)}}), [&](cairo_t* c) {
+        Dice dice(int(t.foot.x));
+        for (int i = 0; i < t.height * width / 320; ++i)  // a few stones show through the rime
+            painted(plate(dice.between(left, left + width), top + 9 * std::floor(dice.between(2, t.height / 9)), width * dice.between(.12, .24), 7, 2),
+                    {0x5a88c0, .28})(c);
+    });
+    p.add(matter::porcelain, plate(left - width * .1, top - width * .04, width * 1.2, width * .18, 2), t.lit(0xffffff, 0xc4dcf4, 0x7aa0d0));
     if (t.top == Top::spire) spire(p, t);
     else battlements(p, t);
     if (t.top == Top::crown) flag(p, t);
     if (t.top == Top::dome) dome(p, t);
-    for (double y = top + width * .34; y < t.foot.y - width * .5; y += width * .95) {
+    if (t.top != Top::crown) snowOn(p, {left - width * .13, top + width * .02}, {left + width * 1.13, top + width * .02}, width * .13);
+    for (double y = top + width * .42; y < t.foot.y - width * .6; y += width * 1.2) {
         const Point middle{t.foot.x, y};
-        p.mark(together({plate(middle.x - width * .11, y, width * .22, width * .36), disc(middle, width * .11)}), mix(0xffd890, 0xdcecf8, t.haze * .6));
-        p.lamp(middle + Point{0, width * .1}, width * .3, {0xffd890, .35 * (1 - t.haze)});
+        const auto pane = [&](double half) { return together({plate(middle.x - half, y, half * 2, width * .42), disc(middle, half)}); };
+        p.add(matter::porcelain, pane(width * .2), t.pale(0xf4faff));
+        p.mark(pane(width * .145), down(y - width * .14, y + width * .42, {{0, mix(0xff8a2a, 0xdcecf8, t.haze * .5)},
+                                                                           {1, mix(0xfff4b0, 0xdcecf8, t.haze * .5)}}));
+        p.mark(plate(middle.x - width * .016, y - width * .14, width * .032, width * .56), 0x8a4a1c);
+        snowOn(p, middle + Point{-width * .24, width * .46}, middle + Point{width * .24, width * .46}, width * .07);
+        p.lamp(middle + Point{0, width * .16}, width * .62, {0xffb04a, .6 * (1 - t.haze)});
     }
 }
 
@@ -76,26 +107,27 @@ void wall(Figure& p, double side) {
     for (double off = 490; off > 150; off -= 24)
         for (const auto& [by, y] : {std::pair{0., 392.}, {14., 392.}, {14., 404.}, {24., 404.}}) edge.push_back({x(off - by), y, corner});
     edge.push_back({x(140), 492, corner});
-    p.add(ice, facet(edge), down(392, 470, {0xf4faff, 0xb4d0ec, 0x8cb0d8}), ashlar({0, 388, 960, 110}, 30));
+    p.add(ice, facet(edge), down(392, 470, {0xffffff, 0xb4d4f4, 0x7aa4d8}));
     tower(p, {{x(146), 470}, 44, 92, 0});
 }
 
+// Boughs that bend under their snow, lower ones behind.
 void fir(Figure& p, Point foot, double height) {
-    for (int i = 0; i < 6; ++i) {
-        const double y = foot.y - height * (.08 + i * .15), half = height * (.27 - i * .04), drop = height * .23;
-        const auto tier = [&](double lift, double narrow) {
-            return blob({{foot.x, y - drop - lift, true},
-                         {foot.x - half * .5 * narrow, y - drop * .4 - lift},
-                         {foot.x - half * narrow, y - lift, true},
-                         {foot.x - half * .4, y - drop * .12 - lift},
-                         {foot.x, y + drop * .04 - lift},
-                         {foot.x + half * .4, y - drop * .12 - lift},
-                         {foot.x + half * narrow, y - lift, true},
-                         {foot.x + half * .5 * narrow, y - drop * .4 - lift}});
+    Dice dice(int(foot.x));
+    p.add(matter::wood, strand({foot, foot - Point{0, height * .2}}, height * .06, height * .05), 0x5a3c34);
+    for (int tier = 0; tier < 9; ++tier) {
+        const double root = foot.y - height * (.2 + tier * .088), reach = height * (.3 - tier * .031);
+        const auto boughs = [&](double length, double lift, double thick, Colour light, Colour dark) {
+            return [=](cairo_t* c) {
+                for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0}) {
+                    const double across = i / 4., sag = height * (.1 - .05 * across * across);
+                    const Point from{foot.x, root - lift - height * .035}, tip{foot.x + across * reach * length, root - lift + sag * length};
+                    painted(leaf(from, tip, reach * thick, across * height * -.03), mix(light, dark, .5 + .5 * across))(c);
+                }
+            };
         };
-        p.add(matter::leaf, tier(0, 1), 0x3a6a8a);
-        p.add(matter::cloth, tier(height * .026, .9),
-              along({foot.x - half, 0}, {foot.x + half, 0}, {0xffffff, 0xd4e6f6}));
+        p.add(matter::leaf, boughs(1, 0, .17, 0x2c9a8a, 0x0c4a5c));
+        p.add(matter::porcelain, boughs(.8, height * .016, .12, 0xffffff, 0xb8d4f4));
     }
 }
 
@@ -110,7 +142,7 @@ void snowPalace(Layer& picture, Scene scene) {
     painted(facet("-20,500 -20,250 70,180 130,240 220,140 300,270 360,250 440,330 540,336 620,240 670,262 760,130 "
                   "850,250 910,190 980,270 980,500"),
             down(130, 460, {0xf0f8ff, 0xa8c8e6}))(peaks);
-    carve(peaks, {.width = 48, .ledge = 90, .light = white, .shade = 0x6c98c8, .strength = .55, .seed = 5});
+    carve(peaks, {.width = 110, .ledge = 260, .light = white, .shade = 0x5a88c8, .strength = .62, .seed = 5});
     peaks.put(picture);
     mist(picture, 330, 470, white, .7);
 

@@ -28,7 +28,10 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
         const auto spur = [&](double at) { return fractalNoise(at * 5 + seed + 40, down / 150, 4, 7); };
         const double faces = towards * (fan * .34 + (spur(fan + .05) - spur(fan - .05)) * 1.5);
         const Colour warm = mix(mix(lit, white, .4 * smooth(90, 0, down)), shade, .2 * smooth(60, 300, down));
-        return mix(mix(shade, white, .12 * smooth(120, 0, down)), warm, smooth(-.1, .13, faces));
+        const Colour stone = mix(mix(shade, white, .12 * smooth(120, 0, down)), warm, smooth(-.1, .13, faces));
+        // Snow from the summit down, longest in the gullies.
+        const double snow = smooth(26, -26, down - 96 - 130 * (spur(fan * 1.7) - .3) - 26 * fractalNoise(x / 16, y / 22, 3, 3));
+        return mix(stone, mix(0x9ab0e8, 0xfff6ee, smooth(-.1, .13, faces)), snow);
     });
     fade(rock, painted(facet(edge), white));
     carve(rock, {.width = 40, .ledge = 60, .light = mix(lit, white, .3), .shade = shade * .7, .strength = .22, .seed = int(top.x)});
@@ -66,7 +69,8 @@ void kestrel(cairo_t* c) {
     }
     for (const double way : {-1., 1.}) falconWing(p, {way * 11, -8}, way);
     for (const double way : {-1., 1.})
-        for (const double claw : {-4., 0., 4.}) p.add(matter::horn, strand({{way * 7, 34}, {way * 7 + claw, 44}, {way * 6 + claw * 1.3, 49}}, 3.4, 1.2), 0xf0b020);
+        for (const double claw : {-4., 0., 4.})
+            p.add(matter::horn, strand({{way * 7, 34}, {way * 7 + claw, 44}, {way * 6 + claw * 1.3, 49}}, 3.4, 1.2), 0xf0b020);
     p.add(matter::feather, blob("0,-24 13,-16 19,4 15,26 0,42 -15,26 -19,4 -13,-16"), down(-24, 42, {0xfff4e0, 0xf4cc98, 0xc88850}), [](cairo_t* c) {
         for (int row = 0; row < 6; ++row)
             for (int i = 0; i < 5 - row % 2; ++i)
@@ -107,7 +111,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     placed([&](cairo_t* c) {
         cairo_rotate(c, home ? -.16 : .2);
         crests::kestrel(c);
-    }, home ? Point{478, 250} : Point{818, 142}, home ? .87 : .82)(picture);
+    }, home ? Point{478, 250} : Point{816, 160}, home ? .87 : 1.02)(picture);
     settle(picture, scene, 0x26324f);
 }
 

@@ -33,14 +33,14 @@ double slope(const Heap& heap, double x) { return heap.height * std::pow(std::ab
 void shade(Layer& coins, const Heap& heap) {
     const Point lamp{heap.top.x - heap.halfWidth * .35, heap.top.y - 10};
     tint(coins, filled(around(lamp, heap.halfWidth * 1.5,
-                              {{0, {0x1a0640, 0}}, {.35, {0x1a0640, .12}}, {1, {0x12042c, .82}}})));
+                              {{0, {0xfff0a0, .22}}, {.3, {0xffb030, .06}}, {1, {0x8a2a08, .5}}})));
 }
 
 void glints(cairo_t* c, const Heap& heap, Dice& dice) {
-    for (int i = 0; i < 9; i++) {
+    for (int i = 0; i < 16; i++) {
         const double x = dice.between(-.7, .7) * heap.halfWidth;
         const Point at{heap.top.x + x, heap.top.y + slope(heap, x) + dice.between(8, 60)};
-        const double size = dice.between(5, 11);
+        const double size = dice.between(6, 15);
         added(all({painted(disc(at, size), fading(at, size, {0xfff0b0, .8})),
                    painted(star(at, 4, size * 1.5, size * .12), white)}))(c);
     }

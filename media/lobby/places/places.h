@@ -41,7 +41,7 @@ Place moonGate;       // a vast full moon in a garden's round gate, behind a plu
 Place sunriseCrests;  // a kestrel hovers over the mountains
 Place nightMarket;    // a row of stalls in steam and neon
 
-// The last touch: the brand's panel colour at the foot, and calm where tiles will lie.
+// The last touch: the brand's panel colour at the foot, where words stand.
 void settle(Layer& picture, Scene scene, Colour panel);
 
 }  // namespace art

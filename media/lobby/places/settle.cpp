@@ -3,15 +3,9 @@
 namespace art {
 
 void settle(Layer& picture, Scene scene, Colour panel) {
-    const bool calm = scene == Scene::lobby;
-    if (calm) {
-        blur(picture, 1.3);
-        painted(plate(0, 0, 960, 640),
-                around({480, 250}, 760, {{0, alpha(panel, .16)}, {1, alpha(panel, .56)}}))(picture);
-    }
-    painted(plate(0, 440, 960, 200),
-            down(440, 640, {{0, alpha(panel, 0)}, {1, alpha(panel, calm ? .8 : .5)}}))(picture);
-    grade(picture, .16, 1.08, calm ? .3 : .26);
+    const double top = scene == Scene::lobby ? 540 : 440;  // a lobby has words at its foot alone
+    painted(plate(0, top, 960, 640 - top), down(top, 640, {{0, alpha(panel, 0)}, {1, alpha(panel, .5)}}))(picture);
+    grade(picture, .14, 1.12, scene == Scene::lobby ? .12 : .18);
 }
 
 }  // namespace art
