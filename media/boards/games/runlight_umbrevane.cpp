@@ -168,6 +168,6 @@ static void cockAndShadow(Figure& figure) {
     figure.stamp([](cairo_t* c) { putSketch(c, cock, {52, 66}, 100, 0, {190, 190}); });
 }
 
-GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0x44558c, 0xffe14a, metal::silver, cockAndShadow, typeface::saloon, "风暴之城"}; }
+GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0xa8482c, 0xffe14a, metal::silver, cockAndShadow, typeface::saloon, "风暴之城"}; }
 
 }  // namespace art::runlight_umbrevane

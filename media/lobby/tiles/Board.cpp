@@ -29,4 +29,14 @@ void Board::frame(cairo_t* c, const Tones& metal, double width) const {
     figure.canvas.put(c);
 }
 
+Drawing damask(const Area& area, const Drawing& ornament, double step, double strength) {
+    return [=](cairo_t* c) {
+        Layer woven(c, area);
+        for (int row = 0; (row - .5) * step * .5 < area.h; ++row)
+            for (double x = area.x + row % 2 * step / 2; x < area.x + area.w + step / 2; x += step)
+                placed([&](cairo_t* c) { cairo_rotate(c, pi / 4), ornament(c); }, {x, area.y + row * step / 2}, step / 64)(woven);
+        woven.put(c, strength);
+    };
+}
+
 }  // namespace art

@@ -21,4 +21,7 @@ struct Board {
     void frame(cairo_t* c, const Tones& metal, double width) const;
 };
 
+// Corner ornaments, set upright, in rows, as if woven into the ground.
+Drawing damask(const Area& area, const Drawing& ornament, double step, double strength);
+
 }  // namespace art

@@ -9,31 +9,32 @@ namespace art {
 
 namespace {
 
-const Board board{.size = {180, 180}, .edge = 4, .corner = 17, .heart = {90, 66}};
+constexpr double lowered = 9;  // so that its hero looks out over the frame
+const Board board{.size = {180, 180 - lowered}, .edge = 4, .corner = 17, .heart = {90, 54}};
 const Size heroes{180, 130};  // the field that they are drawn on
 
 Drawing raysOn(const Board& on, const GameLook& look, double reach) {
     const Colour base = look.base;
     const Colour bright =
         saturated(mix(base, look.accent, .25) * 1.7, 1.35);  // in the base's hue: the accent alone turns it grey
-    return on.ground({{0, base * 1.1}, {.55, base * .75}, {1, base * .22}},
-                 {.ray = alpha(bright, .5), .light = alpha(mix(bright, look.accent, .35), .75), .reach = reach});
+    return on.ground({{0, mix(base, bright, .6) * 1.2}, {.55, base * 1.2}, {1, base * .42}},
+                     {.ray = alpha(bright, .5), .light = alpha(mix(mix(bright, look.accent, .45), white, .25), .95), .reach = reach});
 }
 
 void ground(cairo_t* c, const GameLook& look) {
-    const Colour foot = Colour(look.base) * .12;
+    const Colour foot = Colour(look.base) * .2;
     Layer layer(c, {0, 0, board.size.w, board.size.h});
-    raysOn(board, look, 84)(layer);
+    raysOn(board, look, 92)(layer);
     // Dark below, so that the title stands out on any colour.
     clipped(board.shape(1),
-            painted(plate(0, 84, 180, 96), down(90, 132, {{0, alpha(foot, 0)}, {1, alpha(foot, .88)}})))(layer);
+            painted(plate(0, 78, 180, 96), down(84, 124, {{0, alpha(foot, 0)}, {1, alpha(foot, .8)}})))(layer);
     innerShadow(layer, {0x02020c, .8}, {0, 0}, 6, 1.1);
     place(c, layer, 2);
 }
 
 // The jackpot meter covers it when a game has one.
 void flourish(cairo_t* c, const Tones& metal) {
-    Figure p(c, board.size);
+    Figure p(c, Size{180, 180});
     p.twins(matter::cast(metal), strand("80,157 50,157", 2.4, .6));
     p.add(matter::chased(metal, 3), facet("90,151 96,157 90,163 84,157"));
     place(c, p.canvas, 1);
@@ -92,10 +93,13 @@ void gameTitle(cairo_t* c, const GameLook& look, Size size) {
 }
 
 void gameTile(cairo_t* c, const GameLook& look, Size size) {
-    fit(c, board.size, size, [&](cairo_t* c) {
-        ground(c, look);
-        board.frame(c, look.metal, 4);
-        placed(hero(look), {18.9, 5}, .79)(c);
+    constexpr double zoom = .88;
+    fit(c, {180, 180}, size, [&](cairo_t* c) {
+        placed([&](cairo_t* c) {
+            ground(c, look);
+            board.frame(c, look.metal, 5);
+        }, {0, lowered})(c);
+        placed(hero(look), {90 - heroes.w * zoom / 2, 1}, zoom)(c);
         flourish(c, look.metal);
         title(c, look);
     });
