@@ -1,12 +1,14 @@
 #include "media/lobby/Bars.h"
 
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/tiles/Board.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
 
 namespace art {
 
 // A bar from beyond the stage's edge to its gold line, which runs from left to right.
-static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line, double outside) {
+static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line, double outside, const Drawing& woven = {}) {
     const Hue glass = brand.glass();
     const double away = outside < line[0].y ? 4 : -4;  // from the bar's edge towards the stage
     Line border = line;
@@ -15,17 +17,24 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
 
     Layer body(c, {-20, -20, size.w + 40, size.h + 40}), gold = body.blank();
     painted(facet(border), down(outside, line[0].y,
-                                {{0, glass.deep}, {.45, glass.body}, {1, mix(glass.body, brand.tint(), .35)}}))(body);
+                                {{0, glass.deep}, {.45, glass.body}, {1, mix(glass.body, brand.tint(), .35)}}), woven)(body);
     shadow(c, body, {0x01020a, .8}, {0, away}, 5);
     innerShadow(body, alpha(glass.light, .30), {0, -away}, 5);
     body.put(c);
     drawn({[&](cairo_t* c) {
               for (const Node& node : line) cairo_line_to(c, node.x, node.y);
           }},
-          white, 3.4)(gold);
+          white, 3.8)(gold);
+    if (woven)
+        drawn({[&](cairo_t* c) {
+                  for (const Node& node : line) cairo_line_to(c, node.x, node.y - 1.7 * away);
+              }},
+              {0xffffff, .8}, 1.2)(gold);
     lit(gold, matter::cast(brand.metal));
     gold.put(c);
 }
+
+static Drawing brocade(const BrandLook& brand, Size size) { return damask({-20, 6, size.w + 40, size.h}, pieceOf(brand), 46, .2); }
 
 // A soft step of the gold line.
 static void step(Line& line, double x, double from, double to) {
@@ -38,7 +47,7 @@ void headerBar(cairo_t* c, const BrandLook& brand, Size size) {
     Line line{{-10, low}};
     step(line, size.w * .31, low, high);  // the word mark stands to the left of it
     line.push_back({size.w + 10, high});
-    bar(c, brand, size, line, -20);
+    bar(c, brand, size, line, -20, brocade(brand, size));
 }
 
 void footerBar(cairo_t* c, const BrandLook& brand, const Words& podium, Size size) {
@@ -47,7 +56,7 @@ void footerBar(cairo_t* c, const BrandLook& brand, const Words& podium, Size siz
     step(line, size.w * .585, low, high);  // the podium stands between the steps
     step(line, size.w * .845, high, low);
     line.push_back({size.w + 10, low});
-    bar(c, brand, size, line, size.h + 20);
+    bar(c, brand, size, line, size.h + 20, brocade(brand, size));
     const Font font = fitted(podium.text, {podium.heavy, 17, .6}, {200, 20});
     label(c, podium.text, font, podium.place(font, {700, size.h - 13}),
           {.fill = {{0, white}, {1, 0xffe08a}}, .line = Colour(brand.panel) * .6, .lineWidth = 2});
@@ -62,11 +71,11 @@ static Line steppedInTheMiddle(Size size, double sides, double middle, double ha
 }
 
 void lowerBar(cairo_t* c, const BrandLook& brand, Size size) {
-    bar(c, brand, size, steppedInTheMiddle(size, 20, 6, 150), size.h + 20);
+    bar(c, brand, size, steppedInTheMiddle(size, 20, 6, 150), size.h + 20, brocade(brand, size));
 }
 
 void upperBar(cairo_t* c, const BrandLook& brand, Size size) {
-    bar(c, brand, size, steppedInTheMiddle(size, size.h - 10, size.h - 34, 144), -20);
+    bar(c, brand, size, steppedInTheMiddle(size, size.h - 10, size.h - 34, 144), -20, brocade(brand, size));
 }
 
 void gameBar(cairo_t* c, const BrandLook& brand, Size size) {
@@ -91,29 +100,31 @@ void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size) {
 }
 
 void jackpotPlate(cairo_t* c, const Words& title, const Area& at) {
-    panel(c, at, at.h / 2, {0xffe88a, 0xd8182c, 0x6a0418}, {.width = 2.4});
-    const Font font = fitted(title.text, {title.heavy, at.h * .74, 1.5}, Size{at.w - at.h, at.h});
+    panel(c, at, at.h / 2, {0xffe88a, 0xe0203a, 0x7a0a24}, {.width = 2.2});
+    const Font font = fitted(title.text, {title.heavy, at.h * .74, 1.5}, Size{at.w - at.h, at.h - 5});
     label(c, title.text, font, title.place(font, at.middle()), {.fill = {0xffffff, 0xffe070}, .line = 0x3a0412, .lineWidth = 1.6});
 }
 
-void jackpotMeter(cairo_t* c, const Words& title, Size size, int step) {
+void showBulb(cairo_t* c, Point at, double radius, bool bright) {
+    painted(disc(at, radius * 1.45), 0x3a0408)(c);
+    if (!bright) return painted(disc(at, radius), around(at - Point{0, radius * .3}, radius, {0xe89a4a, 0x8a3a10}))(c);
+    added(painted(disc(at, radius * 3.6), fading(at, radius * 3.6, {0xffb040, .75})))(c);
+    painted(disc(at, radius * 1.15), around(at, radius * 1.15, {{0, white}, {.6, 0xfffbe0}, {1, 0xffe070}}))(c);
+}
+
+void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size size, int step) {
     const Size made{440, 84};
     fit(c, made, size, [&](cairo_t* c) {
-        panel(c, {6, 5, 428, 72}, 30, {0xffb0a0, 0xe0203a, 0x7a0a24}, {.width = 7});
-        Figure bulbs(c, made);
-        for (int i = 0; i < 28; i++)
-            for (double y : {8.6, 73.4}) {
-                const bool bright = (y < 40 ? i + bulbSteps - step : i + step) % bulbSteps < 2;
-                const Point at{30 + i * 380. / 27, y};
-                if (y > 40 && std::abs(at.x - 220) < 76) continue;  // the plate is there
-                bulbs.add(matter::gem, disc(at, 3), bright ? 0xfffbe0 : 0xd88a2a);
-                bulbs.lamp(at, bright ? 8 : 3, {0xffd060, .8});
-            }
-        bulbs.outline(0x3a0412, .4);
-        bulbs.canvas.put(c);
-        field(c, {58, 18, 324, 46}, 15);
-        for (double x : {37., 403.}) coin(c, {x, 41}, 15);
-        jackpotPlate(c, title, {150, 63, 140, 20});
+        const Area board{5, 3, 430, 74}, inner = board.grown(-13);
+        panel(c, board, 32, {0xff9a6a, 0xb80e26, 0x5a0418}, {&brand.metal, 3.6});
+        panel(c, inner, 22, {0xffc0a0, 0xe8203a, 0x8a0a28}, {&brand.metal, 2.4});
+        field(c, {58, 18, 324, 46}, 14, {0xffb0a0, 0x2a0a3c, 0x0c0218});
+        for (const double side : {-1., 1.}) starCoin(c, {220 + side * 183, 40}, 15, {.tilt = .35, .towards = 1.57 - side});
+        for (int i = 0; i < 24; ++i)
+            for (const double y : {10., 70.})
+                if (const Point at{34 + i * 372. / 23, y}; y < 40 || std::abs(at.x - 220) > 82)  // the plate is there
+                    showBulb(c, at, 2.9, ((y < 40 ? i + bulbSteps - step : i + step) % bulbSteps) < 2);
+        jackpotPlate(c, title, {145, 62.4, 150, 19});
     });
 }
 

@@ -17,7 +17,8 @@ void separator(cairo_t* c, const BrandLook& brand, Size size);  // upright
 void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size);
 
 constexpr int bulbSteps = 4;
-void jackpotMeter(cairo_t* c, const Words& title, Size size, int step);  // its bulbs chase each other
+void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size size, int step);  // its bulbs chase each other
+void showBulb(cairo_t* c, Point at, double radius, bool bright);  // in its socket
 void jackpotPlate(cairo_t* c, const Words& title, const Area& at);       // on its rim
 
 void playerFigure(cairo_t* c, const Hue& hue, Size size);  // a sign, legible when it is small

@@ -5,6 +5,9 @@
 
 namespace art {
 
+// One by itself, around 0,0.
+Drawing pieceOf(const BrandLook& brand);
+
 Ornament jewelledStar();
 Ornament flameLeaves();
 Ornament rosette();

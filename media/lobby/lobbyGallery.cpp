@@ -107,9 +107,10 @@ void addLobby(Gallery& gallery, const BrandLook& brand) {
         gallery.add(name, [](cairo_t* c, const Wanted& wanted) { volumeKnob(c, wanted.size); });
     for (const auto& [name, filled] : {std::pair{"setting/mintrack", true}, {"setting/maxtrack", false}})
         gallery.add(name, [&brand, filled = filled](cairo_t* c, const Wanted& wanted) { sliderTrack(c, brand, filled, wanted.size); });
-    gallery.add("jackpotBg", [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wordsOf("lobbyjackpot", wanted.language), wanted.size, 0); });
+    gallery.add("jackpotBg", [&brand](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, brand, wordsOf("lobbyjackpot", wanted.language), wanted.size, 0); });
     gallery.addClip("jackpot_", bulbSteps,
-                    [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wordsOf("lobbyjackpot", wanted.language), wanted.size, wanted.frame); });
+                    [&brand](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, brand, wordsOf("lobbyjackpot", wanted.language), wanted.size,
+                                                                              wanted.frame); });
     gallery.addClip("icon_loading_", 12,
                     [](cairo_t* c, const Wanted& wanted) { turningCoin(c, wanted.frame, 12, wanted.size); });
     gallery.addClip("roomselect/chip/", 6,

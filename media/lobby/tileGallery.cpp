@@ -1,5 +1,6 @@
 #include "media/lobby/Badges.h"
 #include "media/lobby/brandGallery.h"
+#include "media/lobby/Ornaments.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "records/skins/WalletLobbySkin.h"
@@ -9,8 +10,8 @@ namespace art {
 void addTiles(Gallery& gallery, const BrandLook& brand) {
     for (const Category& category : categories()) {
         const std::string title = std::string("title_") + category.key;
-        gallery.add(std::string("gameType_") + category.key, [&category, title](cairo_t* c, const Wanted& wanted) {
-            categoryTile(c, category, wordsOf(title, wanted.language), wanted.size);
+        gallery.add(std::string("gameType_") + category.key, [&category, &brand, title](cairo_t* c, const Wanted& wanted) {
+            categoryTile(c, category, wordsOf(title, wanted.language), {brand.metal, pieceOf(brand)}, wanted.size);
         });
         gallery.add(title, [&category, &brand, title](cairo_t* c, const Wanted& wanted) {
             categoryTitle(c, category, wordsOf(title, wanted.language), brand.face, wanted.size);

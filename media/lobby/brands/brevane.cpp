@@ -8,7 +8,7 @@ namespace art::brevane {
 BrandLook look() {
     return {"brevane", 0xff3f9d, 0xffe0a8, 0x3a0b33, roofTerrace, satinKnot(),
             {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow},
-            typeface::romance};
+            typeface::romance, metal::roseGold};
 }
 
 }  // namespace art::brevane

@@ -8,7 +8,7 @@ namespace art::dravik {
 BrandLook look() {
     return {"dravik", 0x261318, 0xe0182c, 0x1e080d, longships, serpents(),
             {.text = "DRAVIK", .gone = "V", .before = device::prow},
-            typeface::myth};
+            typeface::myth, metal::oldBronze};
 }
 
 }  // namespace art::dravik

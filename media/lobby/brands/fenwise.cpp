@@ -8,7 +8,7 @@ namespace art::fenwise {
 BrandLook look() {
     return {"fenwise", 0x96a456, 0xc8642c, 0x2a3316, morningMarsh, bulrushes(),
             {.text = "Fenwise", .gone = "F", .before = device::reed, .right = 6},
-            typeface::romance};
+            typeface::romance, metal::brass};
 }
 
 }  // namespace art::fenwise

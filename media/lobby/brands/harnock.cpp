@@ -8,7 +8,7 @@ namespace art::harnock {
 BrandLook look() {
     return {"harnock", 0x5f6e78, 0xff7a24, 0x1a2229, beaconCliff, huntingHorn(),
             {.text = "HARNOCK", .gone = "A", .before = device::crag},
-            typeface::saloon};
+            typeface::saloon, metal::copper};
 }
 
 }  // namespace art::harnock

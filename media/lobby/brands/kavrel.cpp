@@ -8,7 +8,7 @@ namespace art::kavrel {
 BrandLook look() {
     return {"kavrel", 0x0b5566, 0x4ff2ff, 0x04161d, crystalCave, crystalCluster(),
             {.text = "KAVREL", .before = trinket::facets},
-            typeface::sport};
+            typeface::sport, metal::seaSilver};
 }
 
 }  // namespace art::kavrel

@@ -8,7 +8,7 @@ namespace art::lunvar_cn {
 BrandLook look() {
     return {"lunvar_cn", 0x16224e, 0xf6ead0, 0x080d22, moonGate, cloudBand(),
             {.text = "LUNVAR", .before = crest::moonInU},
-            typeface::history};
+            typeface::history, metal::silver};
 }
 
 }  // namespace art::lunvar_cn

@@ -8,7 +8,7 @@ namespace art::morvath {
 BrandLook look() {
     return {"morvath", 0x163522, 0x8dff4a, 0x070d09, ruinedAbbey, bat(),
             {.text = "MORVATH", .before = device::owlEye},
-            typeface::sweet};
+            typeface::sweet, metal::seaSilver};
 }
 
 }  // namespace art::morvath

@@ -8,7 +8,7 @@ namespace art::ostrane {
 BrandLook look() {
     return {"ostrane", 0xf3cfdc, 0x58cfc6, 0x0a4658, oysterRoom, pearlString(),
             {.text = "Ostrane", .gone = "O", .before = trinket::pearlForO, .right = 5},
-            typeface::history};
+            typeface::history, metal::roseGold};
 }
 
 }  // namespace art::ostrane

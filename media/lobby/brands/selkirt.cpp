@@ -8,7 +8,7 @@ namespace art::selkirt {
 BrandLook look() {
     return {"selkirt", 0x6f9db3, 0xffe9b0, 0x1b3140, moonlitSkerries, knottedWaves(),
             {.text = "Selkirt", .before = trinket::waveThrough},
-            typeface::romance};
+            typeface::romance, metal::seaSilver};
 }
 
 }  // namespace art::selkirt

@@ -8,7 +8,7 @@ namespace art::thessel {
 BrandLook look() {
     return {"thessel", 0xb79ae6, 0x5fa05a, 0x372a57, lilacHeath, thistleBud(),
             {.text = "Thessel", .behind = trinket::thistleOnT},
-            typeface::saloon};
+            typeface::saloon, metal::seaSilver};
 }
 
 }  // namespace art::thessel

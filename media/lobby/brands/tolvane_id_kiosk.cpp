@@ -8,7 +8,7 @@ namespace art::tolvane_id_kiosk {
 BrandLook look() {
     return {"tolvane_id_kiosk", 0x9a5420, 0xf6e2b8, 0x2a1408, batikVolcano, rosette(),
             {.text = "TOLVANE", .behind = device::palmFan},
-            typeface::history};
+            typeface::history, metal::oldBronze};
 }
 
 }  // namespace art::tolvane_id_kiosk

@@ -8,7 +8,7 @@ namespace art::trennic {
 BrandLook look() {
     return {"trennic", 0x0a62f0, 0xe8fbff, 0x04204f, lightTunnel, chevrons(),
             {.text = "TRENNIC", .behind = device::trails, .lean = .28, .right = 16},
-            typeface::speed};
+            typeface::speed, metal::seaSilver};
 }
 
 }  // namespace art::trennic

@@ -1,5 +1,6 @@
 #include "media/lobby/stacked/Cabinet.h"
 
+#include "media/lobby/Bars.h"
 #include "media/lobby/stacked/Croupiers.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
@@ -66,8 +67,8 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     body.add(matter::forged(brand.metal, 7), facet(cabinetEdge(look, size, 0)));
     body.mark(facet(cabinetEdge(look, size, 3.5)), glazed(0, size.h, brand.button()));
     body.mark(facet(cabinetEdge(look, size, 14)), down(0, size.h, {{0, glass.body}, {1, glass.deep}}));
-    for (const Point at : bulbPlaces(look, size)) body.add(matter::gem, disc(at, 3.4), 0xd88a2a);
     place(c, body.canvas, 3);
+    for (const Point at : bulbPlaces(look, size)) showBulb(c, at, 3.4, false);
     metalLine(c, brand, facet(cabinetEdge(look, size, 14)), 2.2, size);
 
     const double middle = size.w / 2, below = look.digits.at.y + look.digits.at.height;
@@ -93,9 +94,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
 
 void cabinetBulbs(cairo_t* c, const JackpotPanel& look, int step, Size size) {
     for (int i = 0; const Point at : bulbPlaces(look, size)) {
-        if ((i++ + 4 - step) % 4 >= 2) continue;
-        painted(disc(at, 10), fading(at, 10, {0xffd060, .75}))(c);
-        painted(disc(at, 3.6), around(at, 3.6, {0xffffff, 0xfff4b8}))(c);
+        if ((i++ + 4 - step) % 4 < 2) showBulb(c, at, 3.6, true);
     }
 }
 

@@ -115,13 +115,9 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
     if (left > 100) meter = {left - 4, inner.y + 1, inner.x + inner.w - left - 42, inner.h - 2};
     if (top > 30) meter = {left - 2, top + 6, board.w + 6 - 2 * (left + 22) + 24, inner.y + inner.h - top - 7};
     field(c, meter, 11, {0xffb0a0, 0x2a0610, 0x0c0206});
-    const double last = look.lastDigits.at.x - look.lightsAt.x - 2;  // the cents have a ground of their own
-    painted(plate(meter, 11), along({last, 0}, {last + 5, 0}, {{0, {0xffb83a, 0}}, {1, {0xffb83a, .3}}}))(c);
     drawn(plate(meter, 11), toneAt(brand.metal, .7), 1.6)(c);
 
-    Figure p(c, signSize(look));
-    for (const Point at : signBulbPlaces(look)) p.add(matter::gem, disc(at, 2.8), 0xd88a2a);
-    p.canvas.put(c);
+    for (const Point at : signBulbPlaces(look)) showBulb(c, at, 3, false);
     if (namedOnRim(look)) return jackpotPlate(c, title, rimPlate(look));
     const Area room = left > 100 ? Area{inner.x + 6, inner.y, meter.x - inner.x - 12, inner.h} : Area{inner.x, inner.y, inner.w, meter.y - inner.y};
     const Font font = fitted(title.text, {title.heavy, 32, 3}, {room.w - 6, room.h - 5});  // a script would be too thin here
@@ -131,9 +127,7 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
 
 void signBulbs(cairo_t* c, const JackpotSign& look, int step) {
     for (int i = 0; const Point at : signBulbPlaces(look)) {
-        if ((i++ + bulbSteps - step) % bulbSteps >= 2) continue;
-        painted(disc(at, 8), fading(at, 8, {0xffd060, .75}))(c);
-        painted(disc(at, 3), around(at, 3, {0xffffff, 0xfff4b8}))(c);
+        if ((i++ + bulbSteps - step) % bulbSteps < 2) showBulb(c, at, 3, true);
     }
 }
 

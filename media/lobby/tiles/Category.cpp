@@ -9,35 +9,53 @@ namespace art {
 
 namespace {
 
-const Board categoryBoard{.size = {190, 270}, .edge = 5, .corner = 20, .heart = {95, 104}};
-const Size motifs{190, 200};  // the field that they are drawn on
+const Size made{190, 270}, motifs{190, 200};  // the field that motifs are drawn on
 
-void ground(cairo_t* c, const Board& board, const Hue& hue) {
-    Layer layer(c, {0, 0, board.size.w, board.size.h});
-    board.ground({{0, hue.body * .95}, {.55, hue.deep}, {1, hue.deep * .5}},
-                 {.ray = alpha(hue.light, .6), .light = alpha(mix(hue.light, white, .35), .9), .reach = 104})(layer);
-    // The motif stands on something.
-    placed(painted(disc({0, 0}, 76), fading({0, 0}, 76, {0x040210, .9})), {95, 194}, 1, .21)(layer);
-    innerShadow(layer, {0x040210, .85}, {0, 0}, 7, 1.1);
-    place(c, layer, 3);
+// A lit stage in the category's colour. Its motif is larger, and steps out over the frame.
+void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
+    const Area all{0, 0, board.size.w, board.size.h};
+    Layer glow(c, all);
+    painted(board.shape(0), white)(glow);
+    shadow(c, glow, alpha(hue.light, .9), {0, 0}, 2.6, 1.5);
+
+    const double reach = board.size.w * .42;  // of the light behind the motif
+    Layer layer(c, all);
+    board.ground({{0, mix(hue.body, hue.light, .18)}, {.5, hue.body * .86}, {1, hue.deep * .8}},
+                 {.ray = alpha(hue.light, .34), .light = alpha(mix(hue.light, white, .4), .8), .reach = reach * 1.1})(layer);
+    clipped(board.shape(1), damask(all, trim.ornament, 58, .24))(layer);
+    painted(disc(board.heart, reach), fading(board.heart, reach, alpha(mix(hue.light, white, .4), .7)))(layer);
+    const double floor = board.size.h - 74;
+    placed(painted(disc({0, 0}, reach), fading({0, 0}, reach, alpha(mix(hue.light, white, .3), .7))), {board.heart.x, floor + 4}, 1, .3)(layer);
+    placed(painted(disc({0, 0}, 70), fading({0, 0}, 70, {0x040210, .8})), {board.heart.x, floor}, 1, .17)(layer);
+    fade(layer, painted(board.shape(1), white));
+    innerShadow(layer, alpha(hue.deep * .3, .9), {0, 0}, 5, 1.1);
+    place(c, layer, 2);
+
+    board.frame(c, trim.metal, 6.4);
+    drawn(board.shape(7), alpha(hue.deep * .25, .8), 1.6)(c);
+    drawn(board.shape(8.4), alpha(mix(hue.light, white, .3), .75), 1.2)(c);
 }
 
-void namePlate(cairo_t* c, const Words& words, const Hue& hue) {
+void namePlate(cairo_t* c, const Words& words, const Hue& hue, const Tones& metal) {
     const double top = 211, bottom = 255;
-    Figure p(c, categoryBoard.size);
-    p.add(matter::forged(metal::gold, 3.2), blob("10,215 | 95,208 180,215 | 184,233 180,253 | 95,259 10,253 | 6,233"));
+    Figure p(c, made);
+    p.add(matter::forged(metal, 3.2), blob("7,213 | 95,205 183,213 | 186.5,233 183,254 | 95,261 7,254 | 3.5,233"));
     Layer enamel = p.canvas.blank();
-    painted(
-        blob("14.5,219 | 95,212.5 175.5,219 | 179,233 175.5,249 | 95,254.5 14.5,249 | 11,233"),
-        down(top, bottom,
-             {{0, mix(hue.body, hue.light, .25)}, {.5, hue.body * .8}, {.55, hue.body * .62}, {1, hue.deep}}))(enamel);
+    painted(blob("11.5,217 | 95,209.6 178.5,217 | 181.6,233 178.5,250 | 95,256.4 11.5,250 | 8.4,233"),
+            down(top, bottom, {{0, mix(hue.body, hue.light, .4)}, {.45, hue.body * .84}, {1, hue.deep}}))(enamel);
     innerShadow(enamel, hue.deep * .3, {0, 1}, 2, 1.2);
     enamel.put(p.canvas);
     place(c, p.canvas, 3);
-    const Font font = fitted(words.text, {words.heavy, 25, .4}, {152, 29});
+    const Font font = fitted(words.text, {words.heavy, 27, .4}, {158, 31});
     label(
         c, words.text, font, words.place(font, {95, (top + bottom) / 2 + .5}),
-        {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .3, .lineWidth = 2, .shade = {0, .6}, .drop = 1.8});
+        {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .3, .lineWidth = 2.2, .shade = {0, .6}, .drop = 1.8});
+}
+
+// The upper two corners' pieces.
+void crown(cairo_t* c, const Trim& trim, Point left, double axis, double zoom) {
+    placed(trim.ornament, left, zoom)(c);
+    placed(trim.ornament, {2 * axis - left.x, left.y}, -zoom, zoom)(c);
 }
 
 }  // namespace
@@ -55,26 +73,23 @@ void categoryMotif(cairo_t* c, const Category& category, Point at, Size size, do
         at)(c);
 }
 
-void categoryTile(cairo_t* c, const Category& category, const Words& words, Size size) {
-    fit(c, categoryBoard.size, size, [&](cairo_t* c) {
-        ground(c, categoryBoard, category.hue);
-        categoryBoard.frame(c, metal::gold, 4.8);
-        categoryMotif(c, category, {0, 10}, motifs, 4);
-        namePlate(c, words, category.hue);
+void categoryTile(cairo_t* c, const Category& category, const Words& words, const Trim& trim, Size size) {
+    constexpr double top = 20;
+    const Board board{.size = {made.w, made.h - top}, .edge = 9, .corner = 24, .heart = {95, 84}};
+    fit(c, made, size, [&](cairo_t* c) {
+        placed([&](cairo_t* c) { stage(c, board, category.hue, trim); }, {0, top})(c);
+        crown(c, trim, {21, top + 22}, 95, .78);
+        categoryMotif(c, category, {-1, 3}, {motifs.w * 1.01, motifs.h * 1.01}, 5);
+        namePlate(c, words, category.hue, trim.metal);
     });
 }
 
-void categoryMedallion(cairo_t* c, const Category& category, const Words& words, const Tones& metal, Size size) {
-    const Board round{.size = {160, 160}, .edge = 5, .corner = 75, .heart = {80, 74}};
+void categoryMedallion(cairo_t* c, const Category& category, const Words& words, const Trim& trim, Size size) {
+    const Board round{.size = {156, 156}, .edge = 7, .corner = 71, .heart = {78, 66}};
     fit(c, {220, 170}, size, [&](cairo_t* c) {
-        placed(
-            [&](cairo_t* c) {
-                ground(c, round, category.hue);
-                round.frame(c, metal, 5.4);
-            },
-            {30, 2})(c);
-        categoryMotif(c, category, {49, 3}, {122, 128}, 3);
-        placed([&](cairo_t* c) { namePlate(c, words, category.hue); }, {15, -82}, 1, .96)(c);
+        placed([&](cairo_t* c) { stage(c, round, category.hue, trim); }, {32, 8})(c);
+        categoryMotif(c, category, {42, 0}, {136, 143}, 3);
+        placed([&](cairo_t* c) { namePlate(c, words, category.hue, trim.metal); }, {15, -82}, 1, .96)(c);
     });
 }
 

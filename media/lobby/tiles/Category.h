@@ -17,9 +17,15 @@ struct Category {
 std::span<const Category> categories();
 const Category& categoryToCome();
 
+// What a brand frames them with.
+struct Trim {
+    const Tones& metal;
+    Drawing ornament;  // around 0,0, as it is seen in the upper left corner
+};
+
 void categoryMotif(cairo_t* c, const Category&, Point corner, Size size, double drop);
-void categoryTile(cairo_t* c, const Category&, const Words&, Size size);
-void categoryMedallion(cairo_t* c, const Category&, const Words&, const Tones& metal, Size size);  // 220 x 170
+void categoryTile(cairo_t* c, const Category&, const Words&, const Trim&, Size size);
+void categoryMedallion(cairo_t* c, const Category&, const Words&, const Trim&, Size size);  // 220 x 170
 void categoryPoster(cairo_t* c, const Category&, const Words& slogan, const Typeface&, Size size);
 void categoryTitle(cairo_t* c, const Category&, const Words&, const Typeface&, Size size);
 
