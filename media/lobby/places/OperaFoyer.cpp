@@ -139,14 +139,14 @@ void operaFoyer(Layer& picture, Scene scene) {
     curtain(p, -50, 250, -30, 640, 0xb0143c, false);
     curtain(p, 710, 1010, -30, 640, 0xb0143c, true);
     // A pelmet, the calm ground of the word mark.
-    Line pelmet{{226, -40, corner}, {734, -40, corner}, {734, 118, corner}};
+    Line pelmet{{226, -40, corner}, {734, -40, corner}, {734, 206, corner}};
     for (int i = 4; i >= 0; --i) {
         const double x = 226 + i * 101.6;
-        pelmet.insert(pelmet.end(), {{x + 76, 142}, {x + 51, 149}, {x + 26, 142}, {x, 118, corner}});
+        pelmet.insert(pelmet.end(), {{x + 76, 230}, {x + 51, 237}, {x + 26, 230}, {x, 206, corner}});
     }
-    p.add(matter::silk, blob(pelmet), down(-40, 150, {0x7a0a2c, 0xb81640, 0x6a0624}), folds({480, -900}, .52, 1100, 26, {0x4a0418, .5}, {0xff6a8a, .3}));
+    p.add(matter::silk, blob(pelmet), down(-40, 238, {0x7a0a2c, 0xb81640, 0x6a0624}), folds({480, -900}, .52, 1100, 26, {0x4a0418, .5}, {0xff6a8a, .3}));
     p.add(matter::cast(metal::gold), drawn(curve(Line(pelmet.begin() + 2, pelmet.end())), white, 7));
-    for (int i = 0; i < 6; ++i) p.add(matter::cast(metal::gold), strand({{226 + i * 101.6, 116}, {226 + i * 101.6, 158}}, 7, 13));
+    for (int i = 0; i < 6; ++i) p.add(matter::cast(metal::gold), strand({{226 + i * 101.6, 204}, {226 + i * 101.6, 246}}, 7, 13));
     place(picture, p.canvas, 8);
     const bool tiled = scene == Scene::lobby;  // they look over the tiles then
     bringOn(picture, diva, tiled ? Point{118, 104} : Point{146, 250}, tiled ? 1.34 : 1.56);

@@ -20,15 +20,15 @@ void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
 
     const double reach = board.size.w * .42;  // of the light behind the motif
     Layer layer(c, all);
-    board.ground({{0, mix(hue.body, hue.light, .18)}, {.5, hue.body * .86}, {1, hue.deep * .8}},
-                 {.ray = alpha(hue.light, .34), .light = alpha(mix(hue.light, white, .4), .8), .reach = reach * 1.1})(layer);
+    board.ground({{0, hue.body}, {.5, hue.body * .74}, {1, hue.deep * .8}},
+                 {.ray = alpha(hue.light, .34), .light = alpha(hue.light, .6), .reach = reach})(layer);
     clipped(board.shape(1), damask(all, trim.ornament, 58, .24))(layer);
-    painted(disc(board.heart, reach), fading(board.heart, reach, alpha(mix(hue.light, white, .4), .7)))(layer);
-    const double floor = board.size.h - 74;
+    painted(disc(board.heart, reach), fading(board.heart, reach, alpha(mix(hue.light, white, .3), .6)))(layer);
+    const double floor = board.size.h * .7;
     placed(painted(disc({0, 0}, reach), fading({0, 0}, reach, alpha(mix(hue.light, white, .3), .7))), {board.heart.x, floor + 4}, 1, .3)(layer);
     placed(painted(disc({0, 0}, 70), fading({0, 0}, 70, {0x040210, .8})), {board.heart.x, floor}, 1, .17)(layer);
     fade(layer, painted(board.shape(1), white));
-    innerShadow(layer, alpha(hue.deep * .3, .9), {0, 0}, 5, 1.1);
+    innerShadow(layer, alpha(hue.deep * .5, .95), {0, 0}, 9, 1.4);
     place(c, layer, 2);
 
     board.frame(c, trim.metal, 6.4);
