@@ -47,7 +47,7 @@ void windmill(Figure& figure, double phase) {
     for (const double x : {14., 26., 38., 112., 124., 136.}) wheatEar(figure, {x, 378}, -pi / 2 + (x - 75) * .001 + .1 * swing(phase), 50);
     figure.add(matter::lacquered, blob("40,92 | 44,52 75,26 106,52 110,92 |"), 0x3878e0);
     for (int i = 0; i < 4; i++) {  // sails of striped canvas, broadest at their ends
-        const auto put = [&](const Shape& shape) { return turned(shape, hub, (i + phase + .5) * pi / 2); };
+        const auto put = [&](const Shape& shape) { return turned(shape, hub, (i + 2 * phase + .5) * pi / 2); };
         const Shape sail = put(facet("86,63 138,63 138,89 92,82"));
         figure.add(matter::cloth, sail, i % 2 ? 0xff5038 : 0xfff8ec, [&](cairo_t* c) {
             for (const double x : {97., 120.}) painted(put(plate(x, 50, 11.5, 60)), i % 2 ? 0xfff8ec : 0xff5038)(c);
