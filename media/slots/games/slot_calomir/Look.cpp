@@ -7,6 +7,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", moonPearl}, {"W1", redBat}};
     for (const char* code : {"A", "B", "C", "D"}) look.symbols.push_back({code, treasure(code, inJade)});
     look.symbols.push_back({"E", batCoin});
+    look.reels = 0x4c1038;
     look.ranks = letters::jade(metal::gold);
     look.scene = scene;
     look.bonusScene = treasury;

@@ -57,7 +57,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"iconScatter", wreath}, {"iconWild", helmswoman}, {"iconShip", ship},  {"iconBow", hornBow},
                     {"iconPot", jar},        {"iconShield", shield},   {"iconSword", sword}};
     look.reels = 0x14507c;
-    look.ranks = letters::enamelled(metal::oldBronze);
+    look.ranks = letters::jade(metal::oldBronze);
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;
     look.scene = scene;

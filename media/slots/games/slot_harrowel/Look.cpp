@@ -8,6 +8,7 @@ void dress(SlotLook& look) {
     look.base = 0x481868;
     look.face = typeface::history;  // nobody reads capitals in the blackletter of its tile
     look.symbols = {{"S1", midnightClock}, {"W1", butler}, {"A", blackCat}, {"B", raven}, {"C", mirror}, {"D", armchair}, {"E", spiderBrooch}};
+    look.reels = 0x124438;
     look.ranks = letters::covered(letters::waxen(), matter::wax, {0xfff4cc, 0xf8dca0, 0xc89468}, 5, 9);
     look.scene = scene;
     look.frame = {.metal = &metal::silver,

@@ -18,6 +18,7 @@ void dress(SlotLook& look) {
     look.face.swell = typeface::romance.swell;
     look.symbols = {{"icon_Orchid", violetOrchid}, {"icon_Lady", dancer}, {"icon_Elephant", whiteElephant}, {"icon_Temple", riverHall},
                     {"icon_Boat", fruitBoat}};
+    look.reels = 0x0c4c58;
     look.ranks = letters::mosaic(0xffe0a0);
     look.ranks.foot = orchidBuds;
     look.scene = scene;

@@ -50,6 +50,7 @@ void dress(SlotLook& look) {
     look.light = candleLight();
     look.symbols = {{"S1", sealedLetter}, {"W1", dancer},  {"A", swans}, {"B", bouquet},
                     {"C", perfume},       {"D", musicBox}, {"E", fan}};
+    look.reels = 0x1e3a7a;
     look.ranks = letters::quilted(0xffe0a8);
     look.ranks.foot = ribbonAndBow;
     look.standingWild = dancerStanding;

@@ -11,7 +11,7 @@ static void tileStar(Figure& figure, Point place, double radius) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", tent}, {"W1", guide}, {"B1", rockDoor}, {"A", palmGrove}, {"B", camel}, {"C", thief}};
-    look.reels = 0x0c5a64;
+    look.reels = 0x24307c;
     look.ranks = letters::woven(0xf4e4b8);
     look.scene = scene;
     look.bonusScene = hideout;

@@ -10,6 +10,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub},
                     {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
     look.standingWild = standing(peacock, metal::gold, 0x081428);
+    look.reels = 0x5a1450;
     look.ranks = letters::mosaic(0xffe8b0);
     look.scene = scene;
     look.frame.enamel = {0x3868f0, 0x1838b8, 0x101c70};

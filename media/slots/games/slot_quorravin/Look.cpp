@@ -8,7 +8,8 @@ void dress(SlotLook& look) {
     look.cloth = 0x14704c;
     look.symbols = {{"icon_scatter", jadeToad}, {"icon_wild", jadeCarp},    {"icon_bonus", redEnvelope}, {"icon_compase", ringedCompass},
                     {"icon_coin", tiedCoins},   {"icon_hulu", bottleGourd}, {"icon_fans", featherFan}};
-    look.reels = 0x0f4a3c;
+    look.reels = 0x1a3060;
+    look.face.ranks = typeface::romance.ranks;  // its own are too thin to be carved
     look.ranks = letters::carved(0xc86848);
     look.scene = scene;
     dressStage(look);
