@@ -20,12 +20,15 @@ void board(cairo_t* c, const Game& game, const Wanted& wanted) {
     const TableLook& look = game.look.table;
     panel(c, {cardsReach, 0, size.w + 30, size.h}, 16, look.glass(), look.rim(4));
     const Area sheet{43, 8, size.w - 53, size.h - 14};
+    const ::Area &beads = game.roads.beads.window, &big = game.roads.big.window;
     Layer paper(c, sheet.grown(2));
-    painted(plate(sheet, 5), down(0, size.h, {0xfffefa, 0xf6f2e8}))(paper);
-    innerShadow(paper, {0x302010, .4}, {0, 1}, 1.5);
+    painted(plate(sheet, 7), around({size.w * .5, size.h * .3}, size.w * .62, {0xfffaec, 0xf6e8cc, 0xd8c098}), [&](cairo_t* c) {
+        painted(plate(0, 0, big.x - 5, beads.height + 4), {0x7a5020, .2})(c);
+        if (!game.roads.counters.empty()) painted(plate(0, beads.height + 4, size.w, size.h), down(beads.height, size.h, {0xfff0b8, 0xf0cc78, 0xd8a448}))(c);
+    })(paper);
+    innerShadow(paper, {0x201008, .75}, {0, 3}, 4);
     paper.put(c);
 
-    const ::Area &beads = game.roads.beads.window, &big = game.roads.big.window;
     const Paint divider = toneAt(*look.metal, .45);
     painted(plate(big.x - 7, sheet.y, 4, beads.height - 4), divider)(c);
     if (!game.roads.counters.empty()) painted(plate(sheet.x, beads.height + 3, sheet.w, 2.5), divider)(c);

@@ -60,10 +60,10 @@ void Board::field(const Area& area, double corner, const Tones* tones) const {
     const Point lamp{area.middle().x, area.y + area.h * .3};
     painted(edge, fading(lamp, std::max(area.w, area.h) * .62, {0xffffff, .17}))(ground);
     const bool golden = !game.lightsWinners();
-    drawn(edge, alpha(game.look.accent, golden ? .95 : .44), golden ? 13 : 9)(glow);  // light that the rim throws on its ground
+    drawn(edge, alpha(game.look.accent, .95), golden ? 13 : 9)(glow);  // light that the rim throws on its ground
     blur(glow, 3.5);
     fade(glow, painted(edge, white));
-    glow.put(ground);
+    glow.put(ground, golden ? .62 : .5, CAIRO_OPERATOR_ADD);
     innerShadow(ground, {0x000000, .62}, {0, 3}, 4);
     ground.put(c);
     drawn(plate(area.grown(-1.2), corner), white, 3)(line);
