@@ -79,10 +79,23 @@ static void liddedBowl(Figure& figure) {
     figure.add(matter::cast(metal::brass), disc({125, 108}, 17));
 }
 
+// Four squares that meet, with the two that a bet on their crossing takes.
+static Drawing diagonal(Point middle, double turn) {
+    return [=](cairo_t* c) {
+        for (const double x : {-1., 1.})
+            for (const double y : {-1., 1.}) {
+                const Point at = middle + Point{x * 13, y * 12};
+                const bool taken = x * y * turn > 0;
+                painted(plate(at.x - 11, at.y - 10, 22, 20, 4), taken ? Colour(0xfff4d0) : Colour(0x500a0a, .5))(c);
+            }
+        painted(doubleArrow(middle, 17, turn), cutPaper)(c);
+    };
+}
+
 static void modeButton(cairo_t* c, Size size, bool pressed, double turn) {
     const Area area{3, 2, size.w - 6, size.h - 8};
     button(c, area, {.hue = hue::red, .pressed = pressed, .metal = &metal::brass, .corner = 18,
-                     .sign = painted(doubleArrow(area.middle(), 27, turn), 0xfff4d0)});
+                     .sign = diagonal(area.middle(), turn)});
 }
 
 static void addPairs(Gallery& gallery, const Game& game) {
