@@ -41,11 +41,8 @@ RulesPage::RulesPage(cairo_t* c, const TableLook& look, Drawing table, std::stri
     panel(c, board, 26, look.glass(), look.rim(5), .97);
     clipped(plate(inner, 16), filled(fading({480, 110}, 520, alpha(mix(look.cloth, white, .2), .34))))(c);
     drawn(plate(inner, 16), alpha(toneAt(*look.metal, .8), .5), 1.4)(c);
-    for (const double x : {inner.x, inner.x + inner.w})
-        for (const double y : {inner.y, inner.y + inner.h}) {
-            painted(disc({x, y}, 12), look.glass().deep)(c);
-            painted(star({x, y}, 4, 13, 5), toneAt(*look.metal, .85))(c);
-        }
+    for (const double x : {inner.x + 16, inner.x + inner.w - 16})
+        for (const double y : {inner.y + 16, inner.y + inner.h - 16}) painted(star({x, y}, 4, 10, 3.6), toneAt(*look.metal, .85))(c);
     headline(in(title, language));
 }
 

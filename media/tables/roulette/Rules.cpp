@@ -92,12 +92,9 @@ void howToPlay(cairo_t* c, const Game& game, std::string_view language) {
     const Page page(c, game, language, tableWords::howTitle);
     const Texts howSteps[] = {tableWords::chooseChip, tableWords::touchField, spinRule};
     for (int i = 0; i < 3; i++) page.step(i + 1, howSteps[i], 190 + i * 98);
-    double x = 200;
-    for (const ChipColour colour :
-         {ChipColour::amber, ChipColour::green, ChipColour::violet, ChipColour::blue, ChipColour::red}) {
-        chipStack(c, {x, 505}, 27, "", colour, int(x) / 140);
-        x += 140;
-    }
+    heartOfWheel(c, game, {480, 471}, 57);
+    for (int count = 1; const auto& [x, colour] : {std::pair{196., ChipColour::amber}, {304., ChipColour::green}, {656., ChipColour::violet}, {764., ChipColour::red}})
+        chipStack(c, {x, 497}, 28, "", colour, count++);
 }
 
 void numbers(cairo_t* c, const Game& game, std::string_view language) {

@@ -111,8 +111,7 @@ void scene(Layer& stage) {
 // Both beasts on a round fan of paper.
 void hero(Figure& figure) {
     figure.mark(oval({90, 66}, 88, 62), around({80, 50}, 100, {0xfff8e4, 0xe6d8b8}));
-    figure.mark(placed(inkDragon(), {2, 12}, .44));
-    figure.mark(placed(inkTiger(), {86, 12}, .44));
+    figure.mark(clipped(oval({90, 66}, 86, 60), all({placed(inkDragon(), {-11, 10}, .5), placed(inkTiger(), {86, 10}, .5)})));
     figure.mark([](cairo_t* c) { seal(c, {90, 108}, 28); });
 }
 

@@ -100,7 +100,7 @@ static void pieces(Gallery& gallery, const Game& game) {
 
 Look look() {
     return {{"casino_sicbo_fish_prawn_crab", 0x12a0ac, 0x0a4c60, 0xffe08a, &metal::seaSilver, wooden({0x6a9aa4, 0x3a626e, 0x1a343e}), {}, typeface::sweet},
-            stall, {0x1c86a8, 0x0c567c, 0x06365a}, slates,
+            stall, {0x1478c4, 0x0a4a90, 0x062c60}, slates,
             [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xf4f8f4, 0xd4e4e4}, 0x7a9aa0); }, catchOfTheDay, pieces,
             {howToPlay(shakeRule), {paysTitle, {singleRule(), twoRule(), doubleRule(), anyTripleRule(), tripleRule()}}}};
 }
