@@ -58,7 +58,7 @@ void rubyHeart(Figure& figure, double phase) {
 }
 
 void topazSquare(Figure& figure, double phase) {
-    sunRays(figure, {75, 67}, 66, 16, .5 * phase);
+    sunRays(figure, {75, 67}, 66, 16, phase);
     const Line edge = "46,25 104,25 117,38 117,96 104,109 46,109 33,96 33,38";
     figure.add(matter::forged(metal::silver, 4), facet(tilted(edge, phase, 1.16)));
     for (double step : {1., .68}) cutGem(figure, tilted(edge, phase, step), step < 1 ? 0xffd028 : 0xff9408, step < 1 ? .35 : .66);
