@@ -57,9 +57,9 @@ static void rockFront(Figure& front, Colour stone) {
 
 // The thief keeps watch behind his boulders, sack on his shoulder.
 static void lookout(Layer& scene) {
-    placed([](cairo_t* c) { symbolAt(c, thief, 0, {168, 150}); }, {330, 226})(scene);
+    placed([](cairo_t* c) { symbolAt(c, thief, 0, {136, 122}); }, {412, 238})(scene);
     Layer boulders = scene.blank();
-    painted(together({facet("322,376 328,352 350,338 378,344 396,338 416,350 422,376"), facet("398,380 404,352 432,336 470,342 488,362 492,380")}),
+    painted(together({facet("410,374 416,350 434,338 458,344 472,338 488,350 492,374"), facet("474,378 480,352 500,340 528,346 542,362 546,378")}),
             down(336, 380, {0xf0a468, 0x8c4c38}))(boulders);
     carve(boulders, {.width = 24, .ledge = 18, .light = 0xffd098, .shade = 0x3c1828, .strength = .6});
     place(scene, boulders, 3);
@@ -78,15 +78,17 @@ void hideout(cairo_t* under) {
             sand({.horizon = 312, .bottom = sceneHeight, .light = 0xffe0a0, .shade = 0x4c1c28}))(scene);
     Figure camp(scene);
     rockFront(camp, 0xd87c50);
-    bonfire(camp, {544, 372}, 62, 78);
-    for (const Point hook : Line("70,96 196,128 764,128 890,96")) {
+        for (const Point hook : Line("70,96 196,128 764,128 890,96")) {
         glowSpot(scene, hook + Point{0, 32}, 110, {0xffb040, .5});
         camp.mark(plate(hook.x - 1, 0, 2, hook.y), 0x28140c);
         lantern(camp, hook, 17);
     }
     place(scene, camp.canvas, 3);
     lookout(scene);
-    glowSpot(scene, {544, 350}, 240, {0xff9030, .4});
+    Figure fire(scene);
+    bonfire(fire, {480, 408}, 62, 58);
+    place(scene, fire.canvas);
+    glowSpot(scene, {480, 372}, 240, {0xff9030, .4});
     grade(scene, .15, 1.06, .35);
     scene.put(under);
 }
