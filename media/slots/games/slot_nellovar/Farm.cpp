@@ -1,4 +1,5 @@
 #include "media/paint/Noise.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
@@ -74,18 +75,29 @@ void maizeCob(Figure& figure, double phase) {
     figure.outline({0x182008, .95});
 }
 
-void milkChurn(Figure& figure, double phase) {
-    const double lift = 7 * pulse(phase, 2);
-    figure.twins(matter::cast(metal::steel), wire("46,56 28,48 24,66 40,76", 5));
-    figure.add(matter::cast(metal::silver), blob("57,24 | 93,24 | 93,38 110,58 | 110,126 | 75,130 40,126 | 40,58 | 57,38"));
-    figure.add(matter::enamel, blob("40,74 | 75,78 110,74 | 110,110 | 75,114 40,110 |"), 0xfffcf4,
-               painted(together({blob("38,80 54,78 60,90 50,98 38,94"), blob("70,96 84,88 94,100 86,114 72,112"),
-                                 blob("96,74 112,74 112,90 100,86")}), 0x282430));
-    figure.add(matter::lacquered, together({wire("40,68 75,72 110,68", 7), wire("40,118 75,122 110,118", 7)}), 0x2878e0);
-    figure.add(matter::wax, together({oval({75, 25}, 24, 6), wire("62,27 62,44", 7), wire({{82, 27}, {82, 52 + lift}}, 8)}), white);
-    figure.add(matter::cast(metal::silver), turned(together({oval({75, 18}, 25, 7), ring({75, 11}, 8, 4.4)}), {52, 20}, -.12 - lift * .02));
-    blossom(figure, {118, 116}, 14, 0xffffff, 9, .3 * swing(phase));
-    figure.outline({0x101828, .95});
+// Whose milk it is: she chews a daisy.
+void dairyCow(Figure& figure, double phase) {
+    const double chew = 3 * swing(phase, 3);
+    const Paint hide = down(10, 112, {0xffffff, 0xfff4ec, 0xd8b8b4});
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y) { return Point{75 + side * x, y}; };
+        figure.add(matter::hide, leaf(at(26, 40), at(71, 46 + 5 * swing(phase, 2)), 13, side * 7), side < 0 ? 0x40303c : 0xfff0ec,
+                   painted(leaf(at(34, 42), at(64, 47), 6, side * 5), 0xff9cac));
+        figure.add(matter::horn, strand({at(18, 24), at(33, 17), at(34, 2)}, 12, 3), along(at(18, 24), at(34, 2), {0xc89858, 0xfff4d8}));
+    }
+    figure.add(matter::hide, blob("46,86 | 28,136 | 122,136 | 104,86 |"), hide, painted(oval({112, 126}, 22, 20), 0x40303c));
+    figure.add(matter::hide, blob("75,13 100,20 107,42 101,70 104,96 75,112 46,96 49,70 43,42 50,20"), hide,
+               painted(together({blob("38,10 | 62,10 66,34 62,62 44,70 34,50"), oval({103, 24}, 12, 16, .3)}), 0x40303c));
+    for (const double x : {56., 94.})
+        roundEye(figure, {.centre = {x, 49}, .radius = 10.5, .bright = 0xa86430, .dark = 0x281008, .lid = x < 75 ? 0x604858 : 0xf8e0dc, .pupil = .6,
+                          .closed = moment(phase, .5, .25)});
+    for (const double lean : {-1., 0., 1.}) figure.add(matter::fur, leaf({75, 12}, {75 + lean * 16, 30 - std::abs(lean) * 5}, 7, lean * 3), 0xf0a048);
+    figure.add(matter::wax, oval({75 + chew, 91}, 39, 22), down(70, 114, {0xffd0d0, 0xff98a8}));
+    for (const double side : {-1., 1.}) figure.mark(oval({75 + side * 17 + chew * .6, 85}, 5, 6.4, side * .3), 0x8c2c48);
+    figure.mark(drawn(curve({{54 + chew, 97}, {75 + chew, 104}, {98 + chew, 95}}), 0x9c3850, 2.6));
+    figure.add(matter::leaf, wire({{92 + chew, 99}, {112, 104}, {126, 92 + chew}}, 3.6), 0x48b030);
+    blossom(figure, {130, 88 + chew}, 17, 0xffffff, 9, .3 * swing(phase));
+    figure.outline({0x241018, .95});
 }
 
 void baleAt(Figure& figure, Point middle, double radius, double turn) {

@@ -9,7 +9,7 @@ namespace art::slot_nellovar {
 void dress(SlotLook& look) {
     look.base = 0x1c4c74;
     look.symbols = {{"S1", weathercock}, {"W1", upperThird(windmill, metal::silver, 0x201008)}, {"A", tractor}, {"B", redBarn},
-                    {"C", maizeCob}, {"D", milkChurn}, {"E", hayBale}};
+                    {"C", maizeCob}, {"D", dairyCow}, {"E", hayBale}};
     look.standingWild = standing(windmill, metal::silver, 0x201008, 0);
     look.reels = 0x40307c;
     look.ranks = letters::carved(0xc8b48c);

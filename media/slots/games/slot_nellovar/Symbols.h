@@ -15,7 +15,7 @@ void tractor(Figure& figure, double phase);
 void barnAt(Figure& figure, Point foot, double open);
 void redBarn(Figure& figure, double phase);
 void maizeCob(Figure& figure, double phase);
-void milkChurn(Figure& figure, double phase);
+void dairyCow(Figure& figure, double phase);
 void baleAt(Figure& figure, Point middle, double radius, double turn);
 void hayBale(Figure& figure, double phase);
 
