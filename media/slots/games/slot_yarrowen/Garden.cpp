@@ -1,3 +1,4 @@
+#include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -24,23 +25,25 @@ void stoneLantern(Figure& figure, double phase) {
     figure.outline({0x141c24, .95});
 }
 
+// Before the evening sun, so near that only head, neck and folded wing fit in.
 void heron(Figure& figure, double phase) {
     const double lift = pulse(phase, 2), dip = 4 * swing(phase, 2);
-    figure.add(matter::enamel, disc({80, 58}, 47), down(10, 105, {0xff8468, 0xd8302c}));
-    for (const double x : {84., 96.}) figure.add(matter::horn, wire({{x, 86}, {x + 3, 100}, {x, 112}}, 3.4), 0xe0b040);
-    figure.add(matter::feather, blob("52,70 68,56 98,58 124,76 142,98 | 112,94 82,94 60,86"), down(56, 98, {0xf0f4fa, 0x9cacc4}));
-    for (int i = 0; i < 7; i++) {
-        const Point quill{72. + i * 2, 66. + i * 2};
-        feather(figure, {quill, polar(quill, .1 + i * .05 - lift * (1.2 - i * .14), 66. - i * 3), 7, 0x8c9cb8, i < 3 ? 0x303c5cu : 0xc4d0e4u});
-    }
-    figure.add(matter::feather, strand({{66, 78}, {50, 64}, {56, 46}, {66, 32}, {56, 19 + dip}}, 24, 11), down(14, 86, {0xffffff, 0xd0d8e8}),
-               drawn(curve("45,70 47,56 55,44"), 0x28304c, 2));
-    for (int i = 0; i < 3; i++) figure.add(matter::feather, leaf({52. + i * 4, 70}, {44. + i * 7, 100}, 3.4), white);
-    figure.add(matter::horn, facet({{44, 15 + dip}, {5, 27 + dip}, {45, 25 + dip}}), 0xffb820);
-    figure.add(matter::feather, oval({53, 19 + dip}, 13, 8.6, -.1), white);
-    figure.add(matter::feather, strand({{50, 14 + dip}, {68, 9 + dip}, {92, 13 - 6 * lift}}, 6, 1), 0x20284c);
-    figure.mark(disc({48, 19 + dip}, 3.2), 0xffd830);
-    figure.mark(disc({47.6, 19 + dip}, 1.8), 0x10101c);
+    figure.add(matter::enamel, disc({84, 54}, 50), around({74, 40}, 76, {0xffd070, 0xff6c40, 0xd02830}));
+    figure.add(matter::feather, blob("52,114 | 58,88 82,72 116,78 140,96 149,114 |"), down(70, 114, {0xf4f8ff, 0x98acd0}));
+    for (int i = 0; i < 6; i++)
+        feather(figure, {{84. + i * 3, 80. + i * 2}, {128. + i * 3 - 4 * lift, 84. + i * 7 - 16 * lift}, 9, 0x7488b4, i < 3 ? 0x26345cu : 0xd4e0f4u});
+    figure.add(matter::feather, strand({{86, 112}, {62, 94}, {60, 68}, {82, 52}, {78, 28 + dip}}, 36, 17),
+               along({50, 0}, {100, 0}, {0xffffff, 0xf0f4ff, 0xa8b8d8}),
+               drawn(curve({{56, 96}, {50, 72}, {70, 54}}), 0x38466c, 3));
+    for (int i = 0; i < 4; i++) figure.add(matter::feather, leaf({60. + i * 6, 88}, {50. + i * 10, 116}, 4.4), white);
+    for (const double side : {0., 1.})
+        figure.add(matter::feather, strand({{74, 16 + dip}, {100, 6 + dip + side * 5}, {136, 16 + side * 13 - 6 * lift}}, 8, 1.4), 0x1c2850);
+    figure.add(matter::horn, facet({{60, 17 + dip}, {2, 36 + dip}, {60, 32 + dip}}), along({2, 36}, {62, 20}, {0xff8c18, 0xffd040}),
+               drawn(curve({{6, 35.4 + dip}, {60, 25 + dip}}), 0x9c4808, 1.8));
+    figure.add(matter::feather, oval({72, 24 + dip}, 20, 14, -.12), around({66, 16 + dip}, 26, {0xffffff, 0xf0f4ff, 0xb8c8e8}),
+               painted(leaf({56, 17 + dip}, {92, 12 + dip}, 5, -3), 0x1c2850));
+    roundEye(figure, {.centre = {67, 24 + dip}, .radius = 6.4, .bright = 0xfff060, .dark = 0xf09010, .lid = 0xe0e8f8, .pupil = .5,
+                      .closed = moment(phase, .5, .2)});
     nameplate(figure, "WILD", wildGreen, metal::seaSilver, {75, 118});
     figure.outline({0x141830, .95});
 }

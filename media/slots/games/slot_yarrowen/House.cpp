@@ -6,15 +6,19 @@
 
 namespace art::slot_yarrowen {
 
+// Lamplight on the paper, and the shadow of a cat who waits for the rain to end.
 void paperDoor(Figure& figure, double phase) {
-    const double gap = 3 + 20 * pulse(phase);
+    const double gap = .6 + 22 * pulse(phase);
     figure.mark(plate(20, 18, 110, 104), down(18, 122, {0x58c8f0, 0xc8f4e0, 0x38a050}));
     blossom(figure, {75, 76}, 13, 0xff7ca0);
     for (const double side : {-1., 1.}) {
         const double wide = 55 - gap, left = side < 0 ? 20 : 75 + gap;
-        figure.add(matter::paper, plate(left, 18, wide, 104), around({75, 60}, 80, {0xfffce8, 0xffd890}), [=](cairo_t* c) {
+        figure.add(matter::paper, plate(left, 18, wide, 104), around({75, 66}, 76, {0xfffff0, 0xffd860, 0xff9420}), [=](cairo_t* c) {
             const double from = side < 0 ? left + wide - 52 : left;
-            for (int i = 0; i < 5; i++) painted(leaf({from + 26, 76. - i * 9}, {from + 26 + (i % 2 ? 20 : -20), 62. - i * 9}, 3.4), {0x4c7c48, .55})(c);
+            const double turn = 6 * swing(phase, 2);
+            painted(moved(together({blob("58,102 54,80 64,62 86,62 97,82 92,102"), oval({75 + turn, 50}, 18, 15),
+                                    facet({{58 + turn, 46}, {60 + turn, 25}, {72 + turn, 37}}), facet({{92 + turn, 46}, {90 + turn, 25}, {78 + turn, 37}}),
+                                    strand({{90, 98}, {110, 94}, {108, 74 - turn}}, 8, 5)}), {side * gap, 0}), {0x40180c, .88})(c);
             for (int i = 1; i < 3; i++) painted(plate(from + i * 17, 18, 2, 84), 0x8c5428)(c);
             for (int i = 1; i < 4; i++) painted(plate(from, 18 + i * 21, 52, 2), 0x8c5428)(c);
             painted(plate(from, 100, 52, 22), 0xb87038)(c);
