@@ -74,10 +74,10 @@ static void addBoxes(Gallery& gallery, const SlotLook& look) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         painted(star(middle, 12, middle.y, 30, wanted.frame * pi / 24), fading(middle, middle.y, {0xfff0b0, .8}))(c);
         painted(disc(middle, 76), around(middle, 76, {{0, {0xfffbe0, .9}}, {.5, {0xffe890, .6}}, {1, {0xffe890, 0}}}))(c);
-        const Area tag{middle.x - 68, middle.y - 36, 136, 94};  // behind the amount, its name below
+        const Area tag{middle.x - 68, middle.y - 32, 136, 106};  // behind the amount, its name below
         panel(c, tag, 20, hue::red, look.rim(4));
-        field(c, {tag.x + 9, tag.y + 10, tag.w - 18, 52}, 12, {0xa82840, 0x4c0820, 0x240410});
-        valueName(c, look, in(words::win, wanted.language), 20, {middle.x, tag.y + 75}, 100);
+        field(c, {tag.x + 9, tag.y + 10, tag.w - 18, 66}, 12, {0xa82840, 0x4c0820, 0x240410});
+        valueName(c, look, in(words::win, wanted.language), 20, {middle.x, tag.y + 88}, 100);
     });
 }
 

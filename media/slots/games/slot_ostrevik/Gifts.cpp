@@ -1,3 +1,4 @@
+#include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -26,10 +27,31 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open) {
     figure.add(matter::cast(metal::gold), lid(scaled(bow, {77, 42}, 1, 1 - .6 * open)));  // lies down as the lid rises
 }
 
+// The best present looks out by itself, lid and bow still on its head.
 void wildGift(Figure& figure, double phase) {
-    figure.view({8, 16}, 138);
-    giftBox(figure, 0x9848f0, swing(phase, 2), 0);
-    figure.view();
+    const double up = 5 * pulse(phase, 2), tilt = .12 + .05 * swing(phase, 2);
+    const auto twice = [&](const Shape& shape) { return together({shape, mirrored(shape)}); };
+    const auto at = [&](const Shape& shape) { return moved(shape, {0, -up}); };
+    figure.twins(matter::fur, at(blob("40,44 | 36,26 39,13 | 54,20 64,32 |")), 0xfff8f0, painted(at(facet("43,37 43,21 56,30")), 0xffa0b4));
+    figure.add(matter::fur, at(blob("75,24 104,32 116,58 104,82 75,92 46,82 34,58 46,32")), around({62, 42 - up}, 62, {0xffffff, 0xfff0e4, 0xe0c0b8}),
+               painted(at(blob("88,20 120,30 118,58 102,58 90,42")), 0xf8a850));
+    for (const double x : {56., 94.})
+        roundEye(figure, {.centre = {x, 58 - up}, .radius = 11, .bright = 0x78e8a0, .dark = 0x0c7858, .lid = 0xffe8dc, .pupil = .62,
+                          .closed = moment(phase, .5, .25)});
+    figure.mark(at(facet("70,68 80,68 75,74")), 0xf86888);
+    figure.mark(drawn(at(twice(curve("75,74 70,80 62,78"))), 0x70303c, 2));
+    figure.mark(drawn(at(twice(together({curve("48,70 26,66"), curve("48,75 28,78")}))), {0xffffff, .9}, 1.4));
+    const auto lid = [&](const Shape& shape) { return turned(at(moved(shape, {0, 7})), {75, 24 - up}, tilt); };
+    figure.add(matter::lacquer(3), lid(plate(40, 12, 70, 15, 3)), 0xb868ff);
+    figure.add(matter::forged(metal::gold, 2), lid(plate(67, 12, 16, 15)));
+    figure.add(matter::cast(metal::gold), lid(together({wire("75,11 60,-2 48,2 56,11 75,12", 5.4), wire("75,11 90,-2 102,2 94,11 75,12", 5.4),
+                                                        disc({75, 11}, 6)})));
+    figure.add(matter::lacquer(3), blob("20,84 | 130,84 | 124,130 | 26,130 |"), down(84, 130, {0xa858ff, 0x6820c0}));
+    figure.add(matter::lacquer(3), plate(15, 80, 120, 12, 3), 0xc080ff);
+    for (const double x : {46., 104.}) {  // paws over the edge
+        figure.add(matter::fur, oval({x, 84}, 13, 10), 0xfffaf4);
+        figure.mark(drawn(together({curve({{x - 4, 84}, {x - 4, 91}}), curve({{x + 4, 84}, {x + 4, 91}})}), 0xc89898, 1.6));
+    }
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x1c0830, .95});
 }
