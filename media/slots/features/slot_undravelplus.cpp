@@ -152,13 +152,8 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     rayedPanel(c, game.look, in(applause, wanted.language), wanted);
-    for (const bool right : {false, true}) {  // her company dances at both sides of the symbol
-        placed([&](cairo_t* c) {
-            Figure figure(c, Size{record::dancer.width, record::dancer.height});
-            stage::dancer(figure, right ? stage::silkJade : stage::silkRose, right ? .75 : .25, 1);
-            place(c, figure.canvas, 2);
-        }, {right ? wanted.size.w - 238 : 22, 150}, .9)(c);
-    }
+    for (const bool right : {false, true})  // her company stands at both sides of the symbol
+        placed([&](cairo_t* c) { symbolAt(c, right ? stage::painter : stage::matchmaker, 0, {212, 189}); }, {right ? wanted.size.w - 238 : 26, 92})(c);
     const ::Area at = onPicture(record::award.amount.at, record::award.middle, wanted.size);
     valueBox(c, game.look, at, 0);
     const std::string win = in(words::win, wanted.language);

@@ -16,7 +16,7 @@ void shoes(Figure& figure, double phase);
 void foldingFan(Figure& figure, double phase);
 void hairpin(Figure& figure, double phase);
 
-// Undravel from head to foot, on 240 x 86 units; `swing` says how wild her sleeves fly.
+// Undravel from the heart up, on 240 x 86 units; `swing` says how wild her sleeves fly.
 struct Costume {
     Tones robe, sleeves;
     Colour sash;
