@@ -74,6 +74,13 @@ void scene(cairo_t* under, bool night) {
     }
     if (night) tint(fountains.canvas, filled({0x301868, .35}));
     place(scene, fountains.canvas, 3);
+    if (!night)  // a few burn by day
+        for (const Point at : Line("14,250 50,236 12,352 52,344 946,250 910,236 948,352 908,344")) {
+            glowSpot(scene, at - Point{0, 14}, 56, {0xffb040, .75});
+            Figure lamp(scene, Area{at.x - 24, at.y - 44, 48, 64});
+            oilLamp(lamp, at, 15);
+            place(scene, lamp.canvas, 2);
+        }
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);
     scene.put(under);
