@@ -12,23 +12,31 @@ void sky(cairo_t* under, bool storm) {
     scene.put(under);
 }
 
+// A bank of grass, and behind its lip the water that mirrors the sky, with seedlings in rows.
 static void terrace(Layer& scene, double y, double height, Colour grass, Colour water, int seed) {
-    ridge(scene, {.y = y, .height = height, .width = 260, .crest = grass, .foot = grass * .6, .fade = 60, .roughness = .05, .seed = seed});
-    const Ridge bank{.y = y + 16, .height = height, .width = 260, .crest = {}, .foot = {}, .fade = 0, .roughness = .05, .seed = seed};
-    Line upper, lower;
+    ridge(scene, {.y = y, .height = height, .width = 260, .crest = grass, .foot = grass * .42, .fade = 64, .roughness = .05, .seed = seed});
+    const double near = (y - 150) / 320, wide = 15 + 13 * near;
+    const Ridge bank{.y = y + 10, .height = height, .width = 260, .crest = {}, .foot = {}, .fade = 0, .roughness = .05, .seed = seed};
+    Line shore, lip;
     for (double x = -20; x <= 980; x += 20) {
-        upper.push_back({x, heightOf(bank, x)});
-        lower.insert(lower.begin(), {x, heightOf(bank, x) + 13});
+        shore.push_back({x, heightOf(bank, x)});
+        lip.push_back({x, heightOf(bank, x) + wide});
     }
-    upper.insert(upper.end(), lower.begin(), lower.end());
-    painted(blob(upper), along({0, 0}, {960, 0}, {{0, water}, {.3, mix(water, white, .5)}, {.6, water}, {1, mix(water, white, .3)}}))(scene);
+    Line pool = shore;
+    pool.insert(pool.end(), lip.rbegin(), lip.rend());
+    painted(blob(pool), along({0, 0}, {960, 0}, {{0, mix(water, white, .35)}, {.12, water}, {.3, water * .8}, {.7, water * .8}, {.86, water}, {1, mix(water, white, .5)}}))(scene);
+    drawn(curve(shore), alpha(grass * .35, .75), 3)(scene);  // the bank behind, mirrored
     Dice random(seed);
-    for (double x = -4; x < 964; x += random.between(5, 9)) {  // seedlings in the water, and grass over the bank
-        const double foot = heightOf(bank, x) + random.between(5, 11), high = 4 + y * .016;
-        drawn(together({curve({{x, foot}, {x - 2, foot - high}}), curve({{x, foot}, {x + 2.4, foot - high * .9}})}),
-              mix(grass, 0xe8ff90, random.between(0, .5)), 1.5)(scene);
-        drawn(curve({{x, foot + 10}, {x + random.between(-3, 3), foot + 14 + high}}), alpha(mix(grass, white, .25), .35), 2)(scene);
-    }
+    const int rows = 2 + int(near * 2);
+    for (int row = 0; row < rows; row++)
+        for (double x = random.between(-6, 0); x < 966; x += 20 + 9 * near) {
+            const Point foot{x, heightOf(bank, x) + wide * (row + .9) / (rows + .4)};
+            const double high = 3 + 4 * near;
+            drawn(together({curve({foot, foot + Point{-2.4, -high}}), curve({foot, foot + Point{.4, -high * 1.2}}), curve({foot, foot + Point{3, -high * .9}})}),
+                  mix(grass * .8, 0xc8f060, random.between(.1, .5)), 1.2 + near * .5)(scene);
+        }
+    drawn(curve(lip), grass * .5, 8 + 4 * near)(scene);
+    drawn(moved(curve(lip), {0, -2}), mix(grass, 0xe0ff80, .5), 4.4 + 2 * near)(scene);
 }
 
 static void hut(Figure& figure, Point foot, double size) {
@@ -51,10 +59,10 @@ static void stand(Figure& figure, double left, double right) {
 
 void valley(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    const Colour water = storm ? 0x7088a0 : 0xb8e4f0, dim = storm ? Colour(0x283440) : Colour(0xffffff);
+    const Colour water = storm ? 0x5c7ca8 : 0x78c4f0, dim = storm ? Colour(0x283440) : Colour(0xffffff);
     const auto lit = [&](Colour colour) { return storm ? mix(colour, dim, .55) : colour; };
     ridge(scene, {.y = 112, .height = 30, .width = 240, .crest = lit(0x7c9cb0), .foot = lit(0xb8ccc8), .fade = 90, .seed = 3});
-    const Colour greens[] = {0x9cc060, 0x80b048, 0x64983c, 0x4c8034, 0x38682c, 0x2c5428};
+    const Colour greens[] = {0xa4d058, 0x80c040, 0x5ca838, 0x449434, 0x347c30, 0x28642c};
     for (int i = 0; i < 6; i++) terrace(scene, 165 + i * 58, 17 + i * 3, lit(greens[i]), water, 4 + i * 3);
     Figure huts(scene);
     hut(huts, {64, 206}, 26);
