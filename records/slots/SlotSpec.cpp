@@ -120,7 +120,7 @@ void addSymbols(AssetList& assets, const SlotSpec& spec) {
     }
     assets.add(Asset::clip, spec.winFrame.tall, {cell.width, spec.grid.rows * spec.reel.pitch.y});
     assets.add(spec.winFrame.plate);
-    if (spec.winFrame.lit) assets.add(Asset::picture, wonCell, cell);
+    assets.add(Asset::picture, wonCell, cell);
     for (int column = 1; column <= spec.grid.columns; ++column)
         for (int row = 1; row <= spec.grid.rows; ++row)
             assets.add(Asset::picture, numbered(spec.winFrame.freePlate.key, 10 * column + row), cell);

@@ -144,7 +144,7 @@ struct FrameSpec {
     double   lineRate = 6, lineX = -4;
     Area     lineArea = {};     // from the cell's corner, if it isn't the cell made wider by `lineX`
     bool     outlined = true;   // otherwise such a clip only glows around a column that keeps turning
-    bool     lit = true;              // a symbol stands before `wonCell`
+    bool     lit = true;              // it brings `wonCell` along; otherwise that lies on the reel
     Art      plate = {};              // in its place
     Art      freePlate = {};          // likewise in free games; its number is the cell's column and row
     bool     scatterInFree = true;    // otherwise it only blinks there

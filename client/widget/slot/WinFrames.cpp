@@ -112,12 +112,15 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
 
 void WinFrames::light(std::span<const slots::Cell> cells) {
     lights.clear();
+    std::vector<slots::Cell> bare;
     for (const slots::Cell cell : cells) {
         const Frame* frame = at(cell);
+        if (!covers(cell.column) && (!frame || (frame->bare && frame->cell.row > 0))) bare.push_back(cell);
         const bool framed = frame && (frame->cell.row == 0 || frame->line->frames() > 0);
         const bool hidden = spec.winFrame.outlined && covers(cell.column);
         if (!framed && !hidden) put(lights, wonFrame, reels.cell(cell));
     }
+    reels.light(bare);
 }
 
 void WinFrames::showTall(int column, bool inFree) {
@@ -184,6 +187,7 @@ void WinFrames::sweep() {
     frameless.clear();
     layer.clear();
     lights.clear();
+    reels.light({});
     clock.purge();
     stopBlinking();
 }

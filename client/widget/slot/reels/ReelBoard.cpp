@@ -20,6 +20,7 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
             putArt(*backs[free], arts[free], {column(number).x, column(number).y});
     }
     freeLook(false);
+    lights = &make<Node>();
 
     for (int number = 1; number <= int(window.size()); ++number)
         for (int row = 1; row <= (spec.grid.cells ? spec.grid.rows : 1); ++row)
@@ -87,6 +88,11 @@ void ReelBoard::spinReels(const std::vector<int>& columns) {
         for (int row = 1; row <= (spec.grid.cells ? spec.grid.rows : 1); ++row)
             if (!holds({column, row})) reel({column, row}).spinReel();
     turning.start();
+}
+
+void ReelBoard::light(std::span<const slots::Cell> cells) {
+    lights->clear();
+    for (const slots::Cell won : cells) put(*lights, {slots::wonCell, Media::Game}, cell(won));
 }
 
 void ReelBoard::dimAllBut(const std::vector<slots::Cell>& lit) {

@@ -48,6 +48,7 @@ public:
     bool hides(slots::Cell cell) const { return reel(cell).hides(rowOn(cell)); }
     void fade(slots::Cell cell, bool on) { reel(cell).fade(rowOn(cell), on); }
     bool fades(slots::Cell cell) const { return reel(cell).fades(rowOn(cell)); }
+    void light(std::span<const slots::Cell>);         // the ground behind the symbols there, and nowhere else
     void dimAllBut(const std::vector<slots::Cell>&);  // that turn alone, until they spin again
     void undim();
     const std::string& shownAt(slots::Cell cell) const { return reel(cell).shownAt(rowOn(cell)); }
@@ -67,7 +68,8 @@ private:
     Reel::Pictures pictures;
     std::vector<Reel*> reels;  // column by column
     std::set<slots::Cell> heldCells;
-    Node* backs[2] = {};  // of paid spins, of free games
+    Node* backs[2] = {};     // of paid spins, of free games
+    Node* lights = nullptr;  // before the backs
     Clip* glow = nullptr;
     Timer turning;
     std::vector<Stop> plan;  // of this spin, in the order in which they land
