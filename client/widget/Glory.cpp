@@ -4,12 +4,16 @@
 #include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
 
+#include <cmath>
+
 namespace {
 
 constexpr double turnSeconds = 24;
 constexpr Money bigWin = 5;  // times the stake
 constexpr double rainSeconds = 3, endsSeconds = 0.6;
 constexpr double coinsPerArea = 5.5e-5;
+constexpr double farthest = 0.55, nearest = 2.3;  // coins' scale
+constexpr double enterSeconds = 0.7;
 
 }  // namespace
 
@@ -18,8 +22,10 @@ CoinRain::CoinRain(double width, double height, int count)
     clipRect(Rect{0, 0, wide, high});
     touchable(false);
     const auto [coinWide, coinHigh] = cashAward.coin.size;
-    for (int i = 0; i < count; ++i) {
-        auto& clip = put(*this, cashAward.coin, {0, 0, coinWide, coinHigh}, scope().motion());
+    for (int i = 0; i < count; ++i) {  // from far to near; few are close
+        const double depth = double(i) / count, scale = farthest + (nearest - farthest) * std::pow(depth, 4);
+        const Area size{0, 0, coinWide * scale, coinHigh * scale};
+        auto& clip = put(*this, cashAward.coin, size, scope().motion());
         throwIn(coins.emplace_back(Coin{&clip, 0}));
         clip.y(-randomUnit() * 2 * high);
     }
@@ -28,7 +34,7 @@ CoinRain::CoinRain(double width, double height, int count)
 void CoinRain::throwIn(Coin& coin) {
     coin.clip->at(randomUnit() * wide - coin.clip->width() / 2, -coin.clip->height());
     coin.clip->frame(randomBelow(std::max(1, coin.clip->frames())));
-    coin.fall = 4 + 6 * randomUnit();
+    coin.fall = (4 + 4 * randomUnit()) * std::sqrt(coin.clip->height() / cashAward.coin.size.height);
 }
 
 void CoinRain::rain() {
@@ -65,6 +71,20 @@ Glory::Glory(double width, double height, int coins, const CashAwardSkin& skin) 
 
 void Glory::build() {
     scope().motion().tween(*rays, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
+}
+
+Guests::Guests(double foot, const CashAwardSkin& skin) {
+    touchable(false);
+    for (const Placed& guest : {skin.hero, skin.companion})
+        if (guest.picture) put(*this, guest).y(guest.at.y + foot - Stage::size.height);
+}
+
+void Guests::build() {
+    for (const auto& guest : children()) {
+        const double there = guest->y();
+        guest->y(there + guest->height());
+        scope().motion().tween(*guest, enterSeconds, {{Property::y, there}}, {.ease = sineOut});
+    }
 }
 
 void celebrate(Node& over, Money won, Money staked, const Area& there) {

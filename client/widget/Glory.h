@@ -50,5 +50,14 @@ private:
     Node* rays = nullptr;
 };
 
+// Who celebrates with the player rises at the node's foot, which is the stage's, in front of all that it holds so far.
+class Guests : public Node {
+public:
+    Guests(double foot, const CashAwardSkin&);  // they take no touch
+
+protected:
+    void build() override;
+};
+
 // Coins rain there for a moment when a bet has paid many times itself, over all that the node holds so far.
 void celebrate(Node& over, Money won, Money staked, const Area& there = tables::belowHeader);

@@ -9,7 +9,7 @@
 namespace {
 
 constexpr Point middle{Stage::size.width / 2, Stage::size.height / 2};
-constexpr int coinCount = 40;
+constexpr int coinCount = 70;
 constexpr double growSeconds = 0.5, blinkSeconds = 0.5;
 constexpr int blinks = 10;
 
@@ -24,8 +24,10 @@ jackpotAnimation::jackpotAnimation(Money won, const CashAwardSkin& skin) : won(w
     put(*board, skin.plate);
     if (skin.title.picture) put(*board, skin.title);
     amount = &put(*board, skin.amount, shownMoney(won));
+    if (amount->textBounds().width > amount->width()) shrinkToBox(*amount);
     board->pivot(middle.x, middle.y);
     board->at(middle.x, middle.y);
+    make<Guests>(middle.y * 2, skin);
 }
 
 void jackpotAnimation::build() {

@@ -6,7 +6,6 @@
 #include "client/widget/Glory.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
-#include "records/skins/awards.h"
 #include "records/skins/BrandSkins.h"
 
 #include <algorithm>
@@ -20,13 +19,14 @@ void putCentred(Node& into, const Picture& picture, Spot middle) {
 
 }  // namespace
 
-jackpotprizeAnimation::jackpotprizeAnimation(int prize, const Picture& night) {
+jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& skin) {
     make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.5);  // takes the touches meant for the game
-    make<Night>(Stage::size.width, Stage::size.height, night);
+    make<Night>(Stage::size.width, Stage::size.height, skin.night);
 
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);
     if (words != std::end(itemAward.congratulations)) putCentred(*this, words->picture, itemAward.congratulationAt);
     put(*this, itemAward.light, itemAward.lightAt, scope().motion());
+    make<Guests>(Stage::size.height, skin);
 
     const int index = prize - ItemAwardSkin::firstPrize;
     if (index >= 0 && index < std::ssize(itemAward.prizes)) {

@@ -2,11 +2,11 @@
 #pragma once
 
 #include "engine/display/Node.h"
-#include "records/skins/Picture.h"
+#include "records/skins/awards.h"
 
 class jackpotprizeAnimation : public Node {
 public:
-    explicit jackpotprizeAnimation(int prize, const Picture& night = {});  // as `Night` takes it
+    explicit jackpotprizeAnimation(int prize, const CashAwardSkin& = cashAward);
 
 protected:
     void build() override;

@@ -1,5 +1,6 @@
 #include "media/slots/Celebration.h"
 
+#include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Text.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
@@ -8,67 +9,116 @@
 
 namespace art {
 
-Layer byNight(cairo_t* c, const SlotLook& look, Point lit) {
-    Layer scene(c);
-    bonusScenery(scene, look);
-    blur(scene, 2);
-    filled(around(lit, 620, {{0, alpha(look.base * .5, .66)}, {.5, alpha(look.base * .3, .6)}, {1, alpha(look.base * .1, .82)}}))(scene);
-    return scene;
+Colour blaze(const SlotLook& look) {
+    const Colour vivid = saturated(look.base, 1.3);
+    return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b, .1}));
 }
 
-void onlookers(cairo_t* c, const SlotLook& look, Size board, double title) {
-    constexpr Size seat{104, 93};
-    if (look.symbols.size() < 2 || board.w < title + 2 * seat.w) return;
-    placed([&](cairo_t* c) { symbolAt(c, look.symbols[0].draw, 0, seat); }, {4, 2})(c);
-    placed([&](cairo_t* c) { symbolAt(c, look.symbols[1].draw, 0, seat); }, {board.w - seat.w - 4, 2})(c);
+static constexpr Colour gold = 0xffc02a;
+
+// Broad and narrow wedges of light, which end before `reach`.
+static Drawing sunburst(Point sun, double reach, int rays, const Tones& light) {
+    std::vector<Drawing> wedges;
+    for (int i = 0; i < rays; i++) {
+        const double at = i * 2 * pi / rays, half = pi / rays * (i % 2 ? .32 : .62);
+        wedges.push_back(painted(facet({sun, sun + dial(at - half, reach), sun + dial(at + half, reach)}), around(sun, reach, light)));
+    }
+    return all(std::move(wedges));
+}
+
+void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
+    const Colour hue = blaze(look);
+    Layer light = scene.blank(), glow = scene.blank();
+    filled(around(sun, 620, {{0, alpha(hue * .7, .7)}, {.5, alpha(hue * .36, .84)}, {1, alpha(hue * .09, .94)}}))(scene);
+    sunburst(sun, 680, 22, {{0, alpha(hue, .9)}, {.5, alpha(hue * .86, .8)}, {1, alpha(hue * .6, .12)}})(light);
+    blur(light, 1.6);
+    scene.merge(light);
+    painted(disc(sun, radius * 1.4), fading(sun, radius * 1.4, alpha(gold, .9)))(glow);
+    scene.merge(glow, CAIRO_OPERATOR_SCREEN);
+    painted(disc(sun, radius), around(sun, radius, {{0, 0xfff4c0}, {.5, alpha(gold, .85)}, {1, alpha(gold, 0)}}))(scene);
 }
 
 namespace {
 
-// As large as the whole stage.
+constexpr Size stage{960, 640};
+constexpr Point heart{480, 336};  // where what is won stands
+
+// The game's scene, far out of focus. Behind what is won the sun rises.
 void night(cairo_t* c, const SlotLook& look, Size size) {
-    const double scale = std::max(size.w / sceneWidth, size.h / sceneHeight);
-    const Point middle{size.w / 2, size.h / 2 + 30};  // of what is seen below the header
-    Layer scene(c), light = scene.blank();
+    cairo_scale(c, size.w / stage.w, size.h / stage.h);
+    const double scale = stage.h / sceneHeight;
+    Layer scene(c);
     placed([&](cairo_t* c) {
         cairo_scale(c, scale, scale);
         look.scene(c, true);
-    }, {(size.w - sceneWidth * scale) / 2, size.h - sceneHeight * scale})(scene);
-    blur(scene, 1.6);
-    filled(around(middle, 620, {{0, alpha(look.base * .4, .4)}, {.5, alpha(look.base * .2, .36)}, {1, alpha(look.base * .08, .66)}}))(scene);
-    painted(disc(middle, 400), fading(middle, 400, alpha(saturated(look.accent, 1.2), .5)))(light);
-    scene.merge(light, CAIRO_OPERATOR_COLOR_DODGE);
+    }, {(stage.w - sceneWidth * scale) / 2, 0})(scene);
+    blur(scene, 7);
+    sunrise(scene, look, heart, 330);
     scene.put(c);
 }
 
-// Broad and narrow ones in turn, which fade before the edge.
-void rays(cairo_t* c, const SlotLook& look, Size size) {
-    constexpr int broad = 12;
-    const Point middle{size.w / 2, size.h / 2};
-    const double reach = size.w / 2;
-    const Colour light = mix(look.accent, white, .45);
+// They turn before the night's own.
+void rays(cairo_t* c, Size size) {
     Layer day(c);
-    for (int i = 0; i < broad; i++)
-        for (const auto& [offset, half] : {std::pair{0., .2}, {.5, .08}}) {
-            const double at = (i + offset) * 2 * pi / broad, wide = half * 2 * pi / broad;
-            painted(facet({middle, middle + dial(at - wide, reach), middle + dial(at + wide, reach)}),
-                    around(middle, reach, {{0, alpha(light, .6)}, {.3, alpha(light, .34)}, {.8, alpha(light, 0)}}))(day);
-        }
-    blur(day, reach / 240);
+    sunburst({size.w / 2, size.h / 2}, size.w / 2, 16, {{0, {0xfff6c8, .7}}, {.4, {0xffe070, .4}}, {.9, {0xffd040, 0}}, {1, {0xffd040, 0}}})(day);
+    blur(day, size.w / 480);
     day.put(c);
+}
+
+// ---------------------------------------------------------------- guests
+
+// Gold that lies highest at the outer edge and runs out towards the middle.
+void bank(cairo_t* c, Size size, double side) {
+    Dice dice(side > 0 ? 3 : 14);
+    const double outer = side > 0 ? size.w : 0;
+    for (int row = 5; row >= 0; row--)
+        for (double in = -8; in < size.w - 26; in += 25) {
+            const double up = row * 12 + dice.between(-3, 3), shift = dice.between(-7, 7);
+            const CoinPose lying{dice.between(.55, 1.25), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)};
+            if (up < 62 * std::pow(1 - in / size.w, 1.2)) starCoin(c, {outer - side * (in + shift), size.h - 6 - up}, 20, lying);
+        }
+}
+
+// The game's hero and its first picture stand knee-deep in gold, in front of what is won.
+void guest(cairo_t* c, Size size, double side, const Drawing& who) {
+    Layer body(c);
+    who(body);
+    shadow(c, body, alpha(gold, .8), {0, 0}, 9, 1.6);
+    place(c, body, 4);
+    bank(c, size, side);
+}
+
+Drawing heroOf(const SlotLook& look, Size size) {
+    return [&look, size](cairo_t* c) {
+        constexpr Size made{180, 130};
+        const double zoom = (size.h - 36) / made.h;
+        placed([&](cairo_t* c) {
+            Figure figure(c, made);
+            std::ranges::find(gameLooks(), look.id, &GameLook::id)->hero(figure);
+            figure.outline(alpha(look.base * .12, .95), 1.4);
+            figure.canvas.put(c);
+        }, {-6, 8}, zoom)(c);
+    };
+}
+
+Drawing companionOf(const SlotLook& look, Size size) {
+    return [&look, size](cairo_t* c) {
+        if (look.symbols.size() < 4) return;
+        const double zoom = (size.h - 40) / symbolHeight;
+        placed([&](cairo_t* c) { drawnSymbol(c, look.symbols[3].draw).put(c); }, {size.w - symbolWidth * zoom - 4, 10}, zoom)(c);
+    };
 }
 
 // ---------------------------------------------------------------- jackpots
 
-// Its field waits for the amount. Above that lies the title, between the game's scatter and wild.
+// Its field waits for the amount. Above that lies the title.
 void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
     rayedBoard(c, game.look, size);
-    const ::Area& sum = cashAward.amount.at;
+    const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;
     const Area place{sum.x - corner.x + 16, sum.y - corner.y - 2, sum.width - 32, sum.height};
     field(c, place, 24, game.look.fieldGlass());
     drawn(plate(place, 24), alpha(toneAt(*game.look.metal, .8), .9), 3)(c);
-    onlookers(c, game.look, size, 400);
 }
 
 void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, Size size) {
@@ -76,9 +126,9 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
     const auto line = [&](const std::string& text, double high, double y) {
         castLabel(c, text, fitted(text, look.face.at(high, 3), size.w - 70), {size.w / 2, y}, {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
     };
-    if (name.empty()) return line("JACKPOT", 74, size.h / 2 - 2);
-    line(name, 68, size.h * .37);
-    line("JACKPOT", 34, size.h * .74);
+    if (name.empty()) return line("JACKPOT", 90, size.h / 2 - 2);
+    line(name, 84, size.h * .37);
+    line("JACKPOT", 42, size.h * .75);
 }
 
 }  // namespace
@@ -86,7 +136,13 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
 void addCelebration(Gallery& gallery, const SlotGame& game) {
     using slots::celebration;
     gallery.add(celebration.night.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
-    gallery.add(celebration.rays.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { rays(c, look, wanted.size); });
+    gallery.add(celebration.rays.picture.key, [](cairo_t* c, const Wanted& wanted) { rays(c, wanted.size); });
+    gallery.add(celebration.hero.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        guest(c, wanted.size, -1, heroOf(look, wanted.size));
+    });
+    gallery.add(celebration.companion.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        guest(c, wanted.size, 1, companionOf(look, wanted.size));
+    });
     gallery.add(celebration.plate.picture.key, [game](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, game, wanted.size); });
     gallery.add(celebration.title.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         jackpotTitle(c, look, "", hue::violet, wanted.size);
@@ -97,7 +153,6 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
         });
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         rayedBoard(c, look, wanted.size);
-        onlookers(c, look, wanted.size, 560);
     });
 }
 

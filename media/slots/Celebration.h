@@ -1,14 +1,12 @@
-// What shines behind totals, jackpots and prizes: the game's own scene by night.
+// What shines behind totals, jackpots and prizes, and who stands before them.
 #pragma once
 
 #include "media/slots/Machine.h"
 
 namespace art {
 
-Layer byNight(cairo_t* c, const SlotLook& look, Point lit);  // of 960 x 570, a little out of focus
-
-// The first two of the game's symbols look over a board's corners, where its title leaves them room.
-void onlookers(cairo_t* c, const SlotLook& look, Size board, double title);
+Colour blaze(const SlotLook& look);  // the game's own hue, as bright as it gets
+void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius);  // which falls into the night of that hue
 
 void addCelebration(Gallery& gallery, const SlotGame& game);
 

@@ -64,16 +64,11 @@ Seat seatOf(const slots::DoubleUpSpec& doubleUp) {
 
 // The game's own world by night. Light breaks forth behind the card.
 void world(cairo_t* c, const SlotLook& look, const Seat& seat) {
-    Layer scene = byNight(c, look, seat.card), rays = scene.blank();
-    const Colour light = mix(look.accent, white, .4);
-    for (int i = 0; i < 20; i++) {
-        const double way = i * pi / 10;
-        painted(facet({seat.card, seat.card + dial(way, 520), seat.card + dial(way + .16, 520)}), fading(seat.card, 520, alpha(light, .7)))(rays);
-    }
-    painted(disc(seat.card, 300), fading(seat.card, 300, alpha(light, .8)))(rays);
-    blur(rays, 3);
-    scene.merge(rays, CAIRO_OPERATOR_COLOR_DODGE);
-    motes(scene, 46, {30, 20}, {930, seat.foot}, {light, white}, 4.5);
+    Layer scene(c);
+    bonusScenery(scene, look);
+    blur(scene, 2);
+    sunrise(scene, look, seat.card, 190);
+    motes(scene, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
     scene.put(c);
 }
 

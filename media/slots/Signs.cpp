@@ -54,7 +54,7 @@ static void lampsAlong(cairo_t* c, const SlotLook& look, const Area& rim) {
     figure.canvas.put(c);
 }
 
-// Light falls from behind the title, small lamps shine in the rim, and coins lie at the foot.
+// Light falls from behind the title, and small lamps shine in the rim.
 void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double rim = 12;
     const Area board{14, 36, size.w - 28, size.h - 48};
@@ -68,11 +68,11 @@ void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
                           fading(sun, reach, alpha(mix(look.accent, white, .3), .34))))(c);
     })(c);
     lampsAlong(c, look, board.grown(-rim / 2));
-    coinHeaps(c, {4, 0, size.w - 8, size.h - 15});
 }
 
 void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
     rayedBoard(c, look, wanted.size);
+    coinHeaps(c, {4, 0, wanted.size.w - 8, wanted.size.h - 15});
     headline(c, look, title, {wanted.size.w / 2, 44}, 46, std::min(400., wanted.size.w - 110), wanted.language);
 }
 

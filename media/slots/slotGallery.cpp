@@ -4,6 +4,7 @@
 #include "media/paint/Text.h"
 #include "media/slots/Celebration.h"
 #include "media/slots/SlotFeatures.h"
+#include "records/slots/celebration.h"
 
 namespace art {
 
@@ -38,17 +39,17 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
     });
 }
 
-// A niche behind a won symbol: light breaks in rays from its middle, and its rim lies in the dark.
+// Behind a won symbol golden light breaks in rays from the middle, and the game's own colour deepens towards the rim.
 static void winnersLight(cairo_t* c, const SlotLook& look, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     const double reach = std::hypot(size.w, size.h) * .52;
-    filled(around(middle, reach, {{0, mix(look.accent, white, .55)}, {.35, mix(look.base * 1.5, look.accent, .5)}, {.75, look.base * .8},
-                                  {1, look.base * .35}}))(c);
+    const Colour hue = blaze(look);
+    filled(around(middle, reach, {{0, 0xfff4c8}, {.28, mix(hue * .9, 0xffdc6a, .6)}, {.62, hue * .62}, {1, hue * .26}}))(c);
     constexpr int rays = 14;
     for (int i = 0; i < rays; i++)
         added(painted(facet({middle, middle + dial((i - .25) * 2 * pi / rays, reach), middle + dial((i + .25) * 2 * pi / rays, reach)}),
-                      fading(middle, reach, alpha(mix(look.accent, white, .4), .5))))(c);
-    drawn(plate(0, 0, size.w, size.h), alpha(look.base * .2, .55), 5)(c);
+                      fading(middle, reach, {0xffe9a0, .36})))(c);
+    drawn(plate(0, 0, size.w, size.h), alpha(hue * .2, .6), 6)(c);
 }
 
 static void addSymbols(Gallery& gallery, const SlotGame& game) {
@@ -97,6 +98,7 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
                                   }});
     for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
         addFigures(gallery, game.look, name);
+    addFigures(gallery, game.look, slots::celebration.amount.font, slots::celebration.amount.size.points);
     if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
         addFigures(gallery, game.look, total.font, 160);  // across the whole stage
     if (game.spec.free.counter.retreatsTo.x != 0) addLowFigures(gallery, game.look, game.spec.free.counter.games.number.font);

@@ -10,6 +10,7 @@ struct CashAwardSkin {
     Placed  title = {};  // on the plate, where that doesn't name the jackpot
     Caption amount{.at = {200, 318, 560, 110}, .size = {84}, .colour = 0xffe45c, .side = Side::Centre,
                    .font = "chineseFont", .outlined = true};
+    Placed  hero = {}, companion = {};  // in front of all that, at the stage's foot
     ClipArt coin{"jackpot_coin_", Media::Default, 16, {48, 48}};  // they rain
 };
 

@@ -46,9 +46,10 @@ bool hasTotalBoard(const TotalWinSpec& total) {
 void addCelebration(AssetList& assets, const SlotSpec& spec) {
     const auto add = [&](const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); };
     add(celebration.night);
-    add(celebration.rays.picture);
+    for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) add(placed.picture);
     if (hasTotalBoard(spec.total)) assets.add(totalBoard);
     if (!spec.cash) return;
+    assets.add(Asset::font, celebration.amount.font);
     add(celebration.plate.picture);
     add(celebration.title.picture);
     for (const Meter& meter : spec.meters) assets.add(Asset::picture, titleOf(meter.role), celebration.title.picture.size);

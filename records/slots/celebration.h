@@ -8,12 +8,15 @@
 
 namespace slots {
 
-// Its night is the game's scene, dimmed. It names no jackpot.
+// Its night is the game's scene, out of focus: a quarter of the stage's pixels will do. It names no jackpot.
 inline constexpr CashAwardSkin celebration{
-    .night = {"celebration", Media::Game, {960, 640}},
+    .night = {"celebration", Media::Game, {480, 320}},
     .rays = {{"celebration_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},
-    .plate = {{"jackpot_board", Media::Game, {640, 300}}, {160, 170}},
-    .title = {{"jackpot_title", Media::Game, {400, 136}}, {280, 172}}};
+    .plate = {{"jackpot_board", Media::Game, {760, 350}}, {100, 110}},
+    .title = {{"jackpot_title", Media::Game, {460, 156}}, {250, 90}},
+    .amount = {.at = {150, 250, 660, 146}, .size = {158}, .side = Side::Centre, .font = "jackpotFont"},
+    .hero = {{"celebration_hero", Media::Game, {440, 250}}, {0, 390}},
+    .companion = {{"celebration_companion", Media::Game, {440, 250}}, {520, 390}}};
 
 // The meter that the server's award has emptied; none for an award that it doesn't name.
 std::optional<Role> meterOf(int award);

@@ -51,7 +51,7 @@ void Slot::awards(Done done) {
         cues.cue(Event::cashJackpot);
     }
     if (award.kind == Award::item) {
-        make<jackpotprizeAnimation>(int(award.amount), slots::celebration.night);
+        make<jackpotprizeAnimation>(int(award.amount), slots::celebration);
         const bool atOnce = state.mode == Mode::manual || spec.controls.idleAfterPrize;
         state.mode = Mode::manual;
         if (atOnce && !featureFollows()) restartGame();

@@ -14,6 +14,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     veil.alpha(spec.veil);
     veil.touchable(false);
     putGlory(*this);
+    behind = &make<Node>();
 
     const Point middle{spec.frame.width / 2.0, spec.frame.height / 2.0};
     const auto [x, y, width, height] = spec.total.at;
@@ -43,6 +44,8 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     } else if (spec.pops) {
         popIn(frame, growSeconds);
     }
+
+    putGuests(*this);
 
     if (spec.button.key.empty()) {
         scope().motion().after(spec.seconds, [this] { goesOn(); });

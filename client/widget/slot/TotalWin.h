@@ -19,6 +19,7 @@ public:
     void minusTotalWinAmt(Money left);  // still to be counted
     void leave(Done gone);              // disposes itself
     PictureButton* button = nullptr;    // where it has one
+    Node* behind = nullptr;             // the board: for what a game adds there
 
 private:
     const double fades;

@@ -45,9 +45,11 @@ Quad& putVeil(Node& into) {
 }
 
 void putGlory(Node& into) {
-    constexpr int coins = 24;
+    constexpr int coins = 56;
     into.make<Glory>(playArea.width, playArea.height, coins, slots::celebration);
 }
+
+void putGuests(Node& into) { into.make<Guests>(playArea.height, slots::celebration); }
 
 void popIn(Node& node, double seconds) {
     node.scale(2);

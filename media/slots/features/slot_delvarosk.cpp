@@ -15,16 +15,12 @@ constexpr int netFrames = 7;
 
 static void lowered(cairo_t* c, Size size, double way) { art::slot_delvarosk::net(c, size, way); }
 
-// It hangs before the deep sea, between four rings.
+// It hangs at both sides of the deep sea, between four rings.
 static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board{14, 10, wanted.size.w - 28, wanted.size.h - 22};
-    const Point middle = board.middle();
     panel(c, board, 26, {0x46b4cc, 0x0e4a64, 0x052438}, look.rim(8));
-    clipped(plate(board.grown(-8), 19), [&](cairo_t* c) {
-        lowered(c, {wanted.size.w, board.y + board.h - 4}, 1);
-        painted(oval(middle, board.w * .62, board.h * .68),
-                around(middle, board.w * .52, {{0, {0x0a3c54, .98}}, {.5, {0x062c40, .92}}, {1, {0x04141c, 0}}}))(c);
-    })(c);
+    clipped(plate(board.grown(-8), 19), [&](cairo_t* c) { lowered(c, {wanted.size.w, board.y + board.h - 4}, 1); })(c);
+    field(c, {board.x + 38, board.y + 12, board.w - 76, board.h - 24}, 20, {0x2a90b0, 0x0a4460, 0x04202e});  // for words
     Figure rings(c, wanted.size);
     for (const Point corner : {Point{36, 32}, {wanted.size.w - 36, 32}, {36, wanted.size.h - 34}, {wanted.size.w - 36, wanted.size.h - 34}})
         art::slot_delvarosk::buoyRing(rings, corner, 27, pi / 4);

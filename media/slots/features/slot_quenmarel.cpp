@@ -44,13 +44,9 @@ static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     });
 }
 
-// The boxes of its amounts are far larger than their figures, and overlap. The train brings them, and waits beneath.
+// The boxes of its amounts are far larger than their figures, and overlap.
 static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    constexpr double board = 330, zoom = 1.05;
-    Figure train(c, wanted.size);
-    art::slot_quenmarel::wholeTrain(train, 0);
-    glowSpot(c, {wanted.size.w / 2, wanted.size.h - 70}, 170, {0xffb040, .7});
-    placed([&](cairo_t* c) { place(c, train.canvas, 2); }, {(wanted.size.w - 400 * zoom) / 2, wanted.size.h - 213 * zoom}, zoom)(c);
+    constexpr double board = 330;
     rayedBoard(c, look, {wanted.size.w, board});
     headline(c, look, in(words::totalWin, wanted.language), {250, 33}, 38, 340, wanted.language);
     for (const auto& [name, x] : {std::pair{words::gameWin, 124.}, {words::featureWin, 376.}}) {

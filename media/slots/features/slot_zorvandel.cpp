@@ -26,18 +26,16 @@ void board(cairo_t* c, const SlotLook& look, const Hue& hue, const std::string& 
     valueName(c, look, in(small, wanted.language), height * .17, {width / 2, height * .73}, width - 26);
 }
 
-// The winner's tub stands on the board.
+// The winner's cup stands on the board.
 void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     constexpr double above = 150, zoom = 1.36;
     const Point middle{wanted.size.w / 2, 88};
     glowSpot(c, middle, 210, {0xffd060, .8});
-    placed([&](cairo_t* c) { symbolAt(c, game.artOf({"A", {}}), 0, {symbolWidth * zoom, symbolHeight * zoom}); },
+    placed([&](cairo_t* c) { symbolAt(c, game.artOf({slots::wild, {}}), 0, {symbolWidth * zoom, symbolHeight * zoom}); },
            middle - Point{symbolWidth, symbolHeight} * (zoom / 2))(c);
     placed([&](cairo_t* c) {
         rayedPanel(c, game.look, in(words::totalWin, wanted.language), {.size = {wanted.size.w, wanted.size.h - above}, .language = wanted.language});
     }, {0, above})(c);
-    for (const auto& [symbol, x] : {std::pair{"S1", 4.}, {"W1", wanted.size.w - 124}})
-        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, {120, 107}); }, {x, above - 10})(c);
     valueBox(c, game.look, game.spec.total.total.at, 0);
 }
 

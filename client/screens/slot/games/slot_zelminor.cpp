@@ -174,10 +174,8 @@ private:
     // A drum stands behind the total.
     void closeFree(Done done) override {
         WildCellSlot::closeFree(std::move(done));
-        auto* total = dynamic_cast<TotalWin*>(children().back().get());
-        if (!total) return;
-        Node& behind = total->add(std::make_unique<Node>(), total->children().back().get());
-        putArt(behind, zelminor::totalBack, zelminor::totalBackAt);
+        if (auto* total = dynamic_cast<TotalWin*>(children().back().get()))
+            putArt(*total->behind, zelminor::totalBack, zelminor::totalBackAt);
     }
 
     inline static const std::vector<Gate::Part> doors{{zelminor::doorLeft, {-480, playArea.y}, {0, playArea.y}, 0.6},
