@@ -4,6 +4,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
 
@@ -19,52 +20,78 @@ Shape signOfSide(std::string_view side, Point middle, double radius) {
     return side == "T" ? star(middle, 5, radius, radius * .45) : ring(middle, radius * .82, radius * .5);
 }
 
-void scoreTable(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    filled(around({164, 120}, 600, {{0, look.base * 1.2}, {1, look.base * .2}}))(c);
-    panel(c, {5, 40, 318, 462}, 22, look.glass(), look.rim(4));
-    headline(c, look, in(words::gamble, wanted.language), {164, 44}, 36, 220, wanted.language);
+constexpr Point heroFoot{480, 528}, coinFoot{810, 458};  // where they stand
+
+// A ray from above, onto the boards.
+void spotlight(Figure& theatre, Point foot, double half) {
+    const double from = 645 + (foot.x - 645) * .5;
+    theatre.smudge(facet({{from - 22, -20}, {from + 22, -20}, {foot.x + half, foot.y}, {foot.x - half, foot.y}}),
+                   down(0, foot.y, {{0, {0xfff4c8, .62}}, {1, {0xfff0b8, .2}}}), 7);
+    theatre.smudge(oval(foot, half, half * .2), {0xfff0b8, .6}, 5);
 }
 
-void tossStage(cairo_t* c, const SlotLook& look, Size size) {
-    const double x = 178;  // of the coin
-    filled(around({x, 360}, 380, {{0, look.base * .9}, {1, look.base * .12}}))(c);
-    Figure beam(c, size);
-    beam.smudge(facet({{x - 26, -30}, {x + 26, -30}, {x + 112, 460}, {x - 112, 460}}), down(0, 460, {{0, {0xfff4d0, .5}}, {1, {0xfff4d0, .1}}}), 9);
-    added([&](cairo_t* c) { beam.canvas.put(c); })(c);
+// One theatre for the score, the hero and the coin: the game's world is its backdrop, and light falls on both of them.
+void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    constexpr double boards = 430;
+    const Size size = wanted.size;
+    Layer backdrop(c);
+    bonusScenery(backdrop, look);
+    blur(backdrop, 1.5);
+    sunrise(backdrop, look, {coinFoot.x, 390}, 150);
+    backdrop.put(c);
     Figure stage(c, size);
-    stage.add(matter::lacquer(4), plate(-10, 440, size.w + 20, 140), down(440, 570, {0xb8743c, 0x4a2410}), [](cairo_t* c) {
-        for (double board = -4; board <= 4; board++) drawn(curve({{178 + board * 40, 440}, {178 + board * 62, 570}}), {0x2c1408, .6}, 1.6)(c);
+    stage.add(matter::lacquer(5), plate(-20, boards, size.w + 40, 170), down(boards, size.h, {0xd08a44, 0x7c4018, 0x3c1a0a}), [&](cairo_t* c) {
+        for (int i = -12; i <= 12; i++) drawn(curve({{645. + i * 46, boards}, {645. + i * 86, size.h + 10}}), {0x2c1408, .6}, 2)(c);
     });
-    stage.add(matter::cast(*look.metal), oval({x, 458}, 92, 15));
-    stage.add(matter::cloth, oval({x, 454}, 84, 11), 0xc81c3c);
-    curtain(stage, -14, 74, 0, 462, 0xb81434, false);
-    curtain(stage, size.w - 56, size.w + 14, 0, 462, 0xb81434, true);
-    for (double swag = 41; swag < size.w; swag += 82) {
-        stage.add(matter::cast(metal::gold), oval({swag, 4}, 50, 44));
-        stage.add(matter::silk, oval({swag, 0}, 48, 42), 0xd01c3c, drawn(together({oval({swag, 0}, 38, 30), oval({swag, 0}, 26, 18)}), {0x500414, .5}, 2));
-    }
     stage.canvas.put(c);
+    Figure light(c, size);
+    spotlight(light, heroFoot, 150);
+    spotlight(light, coinFoot, 118);
+    added([&](cairo_t* c) { light.canvas.put(c); })(c);
+    Figure cloths(c, size);
+    cloths.add(matter::silk, plate(-20, -20, 362, 620), 0xb81434, [](cairo_t* c) {  // it hangs straight behind the score
+        for (double fold = -10; fold < 342; fold += 22) {
+            drawn(curve({{fold, -20}, {fold, 600}}), {0x4c0414, .7}, 7)(c);
+            drawn(curve({{fold + 10, -20}, {fold + 10, 600}}), {0xff8a9a, .4}, 4)(c);
+        }
+    });
+    curtain(cloths, size.w - 44, size.w + 20, 0, 580, 0xb81434, true);
+    for (double swag = 60; swag < size.w + 60; swag += 120) {
+        cloths.add(matter::cast(metal::gold), oval({swag, -6}, 74, 50));
+        cloths.add(matter::silk, oval({swag, -10}, 72, 48), 0xd01c3c, drawn(together({oval({swag, -10}, 56, 34), oval({swag, -10}, 38, 18)}), {0x500414, .5}, 2));
+    }
+    place(c, cloths.canvas, 6);
+    panel(c, {5, 40, 318, 462}, 22, look.glass(), look.rim(5));
+    headline(c, look, in(words::gamble, wanted.language), {164, 44}, 38, 240, wanted.language);
 }
 
-void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& hero, int wins, Size size) {
-    placed([&](cairo_t* c) { look.scene(c, true); }, {0, 0})(c);
-    filled(alpha(look.base * .25, .55))(c);
-    const Point middle{size.w / 2, 420};
-    glowSpot(c, middle, 150 + 22 * wins, alpha(look.accent, .3 + .07 * wins));
+// What the coin lies on; `at` is the picture's place in the theatre.
+void tossStage(cairo_t* c, const SlotLook& look, const Spot& at, Size size) {
+    const Point top = coinFoot - Point{at.x, at.y};
+    Figure dais(c, size);
+    dais.add(matter::lacquer(4), plate(top.x - 106, top.y, 212, 20, 6), glazed(top.y, top.y + 20, look.glass()));
+    dais.add(matter::cast(*look.metal), oval(top, 108, 16));
+    dais.add(matter::cloth, oval(top - Point{0, 3}, 98, 12), 0xc81c3c);
+    place(c, dais.canvas, 4);
+}
+
+// He stands there from the first toss on. Each won one hangs another garland over him.
+void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot& at, int wins, Size size) {
+    const Point foot = heroFoot - Point{at.x, at.y};
+    glowSpot(c, foot - Point{0, 110}, 140 + 12 * wins, alpha(look.accent, .25 + .08 * wins));
     Figure niche(c, size);
     for (int garland = 0; garland < wins; garland++) {
-        const double y = 10 + garland * 40;
+        const double y = 46 + garland * 36;
         int number = 0;
-        const Line places = placesAlong({{4, y}, {size.w / 2, y + 36}, {size.w - 4, y}}, 25);
+        const Line places = placesAlong({{12, y}, {size.w / 2, y + 36}, {size.w - 12, y}}, 25);
         for (const Point at : places)
             for (const double side : {-1., 1.}) greenLeaf(niche, at, at + Point{side * 17, 8}, 5);
         for (const Point at : places) blossom(niche, at, 11, number++ % 2 ? lineHue(1 + garland * 3) : Colour(0xfff4e8));
     }
-    niche.add(matter::lacquer(5), plate(middle.x - 112, 528, 224, 60, 8), glazed(528, 580, look.glass()));
-    niche.add(matter::cast(*look.metal), oval({middle.x, 528}, 122, 17));
-    for (const double x : {0., size.w - 7}) niche.add(matter::cast(*look.metal), plate(x, -10, 7, size.h + 20));
-    place(c, niche.canvas, 2);
-    placed([&](cairo_t* c) { symbolAt(c, hero, wins / 7., {300, 268}); }, {2, 272})(c);
+    niche.add(matter::lacquer(5), plate(foot.x - 112, foot.y, 224, 30, 8), glazed(foot.y, foot.y + 30, look.glass()));
+    niche.add(matter::cast(*look.metal), oval(foot, 122, 17));
+    place(c, niche.canvas, 3);
+    placed([&](cairo_t* c) { symbolAt(c, art, wins / 7., {300, 268}); }, {2, foot.y - 256})(c);
 }
 
 }  // namespace
@@ -90,8 +117,10 @@ void addCoinToss(Gallery& gallery, const SlotGame& game) {
             tossCoin(c, {wanted.size.w / 2, wanted.size.h * .47}, wanted.size.w * .44, side, fullTurn * wanted.frame / coinFrames);
         };
     };
-    gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) { scoreTable(c, look, wanted); });
-    gallery.add(table.stage.picture.key, [&look](cairo_t* c, const Wanted& wanted) { tossStage(c, look, wanted.size); });
+    gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) { theatre(c, look, wanted); });
+    gallery.add(table.stage.picture.key, [&look, &table](cairo_t* c, const Wanted& wanted) {
+        tossStage(c, look, table.stage.at, wanted.size);
+    });
     gallery.add(table.back.key, lying(""));
     for (const slots::GuessTable::Choice& choice : table.choices) {
         const std::string_view side = choice.response;
@@ -115,8 +144,8 @@ void addCoinToss(Gallery& gallery, const SlotGame& game) {
 void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero) {
     const slots::TossTable* table = game.spec.doubleUp.toss();
     if (!table) return;
-    gallery.addClip(table->progress.prefix, table->mostWins + 1, [&look = game.look, hero](cairo_t* c, const Wanted& wanted) {
-        tossHero(c, look, hero, wanted.frame, wanted.size);
+    gallery.addClip(table->progress.prefix, table->mostWins + 1, [&look = game.look, hero, at = table->progressAt](cairo_t* c, const Wanted& wanted) {
+        tossHero(c, look, hero, at, wanted.frame, wanted.size);
     });
 }
 
