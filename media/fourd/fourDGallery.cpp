@@ -49,6 +49,22 @@ void addEmblems(Gallery& gallery, const FourDLook& look) {
 
 // ---------------------------------------------------------------- the screen
 
+// Beams of light behind the tables, and the screen's own ornament around them.
+void festiveGround(cairo_t* c, const FourDLook& look, const Area& area) {
+    const Area inner = area.grown(-3);
+    const Point lamp{inner.x + inner.w / 2, inner.y - 40};
+    Layer ground(c, area);
+    painted(plate(inner, 16), around(lamp, inner.h * 1.35, {{0, look.glass.body * 1.5}, {.5, look.glass.body}, {1, look.glass.deep}}), [&](cairo_t* c) {
+        for (int beam = -6; beam <= 6; ++beam)
+            painted(facet({lamp, polar(lamp, pi / 2 + beam * .2 - .05, 1000), polar(lamp, pi / 2 + beam * .2 + .05, 1000)}),
+                    fading(lamp, inner.h * 1.2, alpha(look.glass.light, .22)))(c);
+    })(ground);
+    if (look.finish) look.finish(ground);
+    ground.put(c);
+    drawn(plate(inner.grown(-1), 16), toneAt(*look.metal, .8), 3)(c);
+    look.border(c, area.grown(-8));
+}
+
 void addFurniture(Gallery& gallery, const FourDLook& look) {
     const auto bar = [&look](cairo_t* c,
                              const Area& area) { painted(plate(area), down(area.y, area.y + area.h, {{0, look.glass.body * 1.25}, {1, look.glass.deep}}))(c); };
@@ -69,6 +85,8 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
         panel(c, whole(wanted).grown(-4), 20, look.glass, {look.metal, 3}, .92);
         look.border(c, whole(wanted).grown(-15));
     });
+    for (const Picture& wide : {fourd::slipBoard, fourd::historyBoard})
+        gallery.add(wide.key, [&look](cairo_t* c, const Wanted& wanted) { festiveGround(c, look, whole(wanted)); });
     framed(fourd::profile, 26, 2, 1);
     gallery.add(fourd::packageBg.key, [&look](cairo_t* c, const Wanted& wanted) {
         painted(plate(whole(wanted).grown(-2), 14), mix(look.glass.body, look.glass.deep, .5))(c);
@@ -105,7 +123,7 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
     using namespace fourd::style;
     const auto add = [&](std::string_view key, Colour fill, Colour edge) {
         gallery.add(key, [=](cairo_t* c, const Wanted& wanted) {
-            painted(plate(whole(wanted).grown(-1), 3.5), fill)(c);
+            painted(plate(whole(wanted).grown(-1), 3.5), down(0, wanted.size.h, {{0, fill * 1.3}, {1, fill * .85}}))(c);
             drawn(plate(whole(wanted).grown(-1), 3.5), edge, 1.2)(c);
         });
     };
@@ -113,8 +131,8 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
     const Colour line = mix(glass.body, glass.light, .5);
     add(value.up.key, glass.deep, line);
     add(valueInput.down, glass.deep * .5, look.accent.light);
-    add(title.up.key, glass.body * 1.2, glass.light);
-    add(box.up.key, look.accent.deep * .45, look.accent.body);
+    add(title.up.key, mix(look.accent.body, look.accent.deep, .45), look.accent.light);
+    add(box.up.key, 0x5e400c, 0xe8b040);  // golden, as money is
     add(blackTitle.up.key, glass.deep * .35, line);
     add(blackValue.up.key, glass.deep * .9, line);
     add(search.up.key, 0xe8eef4, line);

@@ -35,6 +35,7 @@ inline constexpr Picture background = picture("background", {960, 640}), topBann
                          btmBar = picture("btmBar", {120, 88}, {20, 0, 80, 0}), board = picture("home/board", {860, 420}),
                          profile = picture("home/profile", {270, 60}), coinBar = picture("home/coinBar", {206, 38}),
                          coinIcon = picture("home/coinIcon", {48, 48}), packageBg = picture("packageBg", {140, 140}, {20, 20, 100, 100}),
+                         slipBoard = picture("home/slip", {944, 472}), historyBoard = picture("home/history", {936, 616}),
                          scrollBar = picture("scrollBar", {8, 63}, {0, 10, 0, 43}), arrow = picture("arrow", {18, 14}),
                          arrowDown = picture("arrow2", {18, 14}), searchIcon = picture("searchIcon", {26, 26}),
                          searchIconDown = picture("searchIconDown", {26, 26}), tickBox = picture("btns/tickBox", {32, 32}),
@@ -81,7 +82,10 @@ inline constexpr Style
     blackTitle2{blackTitle.up, {}, 24},
     blackValue2{blackValue.up, {}, 24},
     total{picture("contentDown", value.up.size, value.up.slice)},
-    prizeItem{picture("numberGridBgGrand", {38, 62}, {10, 0, 18, 0}), {}, 48, 0x2a1400};
+    prizeItem{picture("numberGridBgGrand", {38, 62}, {10, 0, 18, 0}), {}, 48, 0x2a1400},
+    record{value.up, {}, 23},
+    wonRecord{prizeItem.up, {}, 23, 0x2a1400},
+    wonSum{prizeItem.up, {}, 32, 0x8c1000};
 }  // namespace style
 
 std::vector<Asset> assetsOf(const FourDSkin&);

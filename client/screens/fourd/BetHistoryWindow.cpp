@@ -18,8 +18,8 @@ struct RecordColumn {
     double width;
 };
 constexpr RecordColumn recordColumns[] = {
-    {"ticket", 84}, {"drawdate", 108}, {"provider", 112}, {"numberofbetting", 104}, {"B", 70},
-    {"S", 70},      {"SA", 70},        {"total", 90},     {"outcome", 184}};
+    {"ticket", 84}, {"drawdate", 118}, {"provider", 116}, {"numberofbetting", 110}, {"B", 64},
+    {"S", 64},      {"SA", 64},        {"total", 88},     {"outcome", 184}};
 
 }  // namespace
 
@@ -51,7 +51,8 @@ private:
         Area place{0, 0, 0, recordHeight};
         for (std::size_t i = 0; i < std::size(recordColumns); ++i) {
             place.x += std::exchange(place.width, recordColumns[i].width);
-            parts.make<Cell>(won ? style::box : style::value, place, texts[i]);
+            const bool sum = i + 1 == std::size(recordColumns);
+            parts.make<Cell>(!won ? style::record : sum ? style::wonSum : style::wonRecord, place, texts[i]);
         }
         Cell::gatherWords(parts);
         if (!open) return;
@@ -72,7 +73,7 @@ void BetHistoryWindow::show(Node& opener, FourDData& data) {
 
 BetHistoryWindow::BetHistoryWindow(FourDData& data) : data(data) {
     const auto [closeWidth, closeHeight] = style::close.up.size;
-    put(*this, packageBg, {0, 0, windowSize.width, windowSize.height}).touchable(true);
+    put(*this, historyBoard, {0, 0, windowSize.width, windowSize.height}).touchable(true);
     putTabs();
     putButton(*this, style::close, "", {windowSize.width - windowMargin - closeWidth, 18, closeWidth, closeHeight},
               [this] { dispose(); });
