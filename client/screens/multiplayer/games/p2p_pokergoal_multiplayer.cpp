@@ -10,6 +10,7 @@ public:
     explicit p2p_pokergoal_Game(const HostSpec& spec) : PlainTable(spec) {
         barMiddle = {560, 592};
         secondsBeforeBoard = 0;
+        ownIncomeAt = {480, 500};  // before the gate
     }
 
 private:

@@ -73,7 +73,7 @@ private:
         Node& cards = putCards(middle, entryOf(hands, seatindex), at, scale, pitch);
         for (std::size_t card = 3; bull > 0 && card < cards.children().size(); ++card)
             cards.children()[card]->y(cards.children()[card]->y() - 14 * scale);
-        if (entryOf(bettors, seatindex).factor < 0) cards.tone({.brightness = -0.3f});
+        if (entryOf(bettors, seatindex).factor < 0) cards.tone({.brightness = -0.16f});
         putCentred(middle, bullRibbon(bull), bullRibbonSize, {at.x, at.y + 76 * scale});  // below all pips
     }
 };

@@ -7,6 +7,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
+#include "media/tables/Felt.h"
 #include "records/Assets.h"
 
 namespace art::casino_groupbull_multiplayer {
@@ -97,6 +98,24 @@ static void enthroned(Figure& figure) {
 GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport,
                           "百人牛牛", "Ngầu Hầm Chung Bàn", "Niu Niu Bersama", "ไพ่วัววัว ร่วมโต๊ะ"}; }
 
+// A rider's blanket: stripes of zigzag above and below.
+static void woven(cairo_t* c, const Area& area, const Hue& hue) {
+    Layer blanket(c, area);
+    const auto zigzag = [&](double y, double height, Colour colour) {
+        Line way;
+        for (int i = 0; i * 11 <= area.w + 11; ++i) way.push_back({area.x + 11. * i, y + (i % 2 ? height : 0), corner});
+        drawn(curve(way), colour, 4)(blanket);
+    };
+    painted(plate(area.x, area.y, area.w, 34), hue.deep * .6)(blanket);
+    for (const double y : {area.y + 40, area.y + area.h - 26}) {
+        zigzag(y, 9, 0xffc850), zigzag(y + 7, 9, mix(hue.light, white, .3));
+        for (const double edge : {-4., 21.}) painted(plate(area.x, y + edge, area.w, 2.4), 0xf4e0b0)(blanket);
+    }
+    weave(blanket);
+    fade(blanket, painted(plate(area, 15), white));
+    blanket.put(c, .9);
+}
+
 static void addFurniture(Gallery& gallery, const Hue& glass) {
     const auto addPanel = [&](const char* name, Hue hue, double corner, Point beyond = {}) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
@@ -130,12 +149,14 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
         gallery.add(numbered("zone/#", ++zone), [suit](cairo_t* c, const Wanted& wanted) {
             const Area area{4, 3, wanted.size.w - 8, wanted.size.h - 9};
             const bool red = suit == 'H' || suit == 'D';
-            const Hue hue = red ? Hue{0xf06a54, 0xb02430, 0x5c0c1c} : Hue{0x6a9cf0, 0x2450a8, 0x10245c};
-            const Shape emblem = suitShape(suitOf(suit), {area.middle().x, 114}, 112);
+            const Hue hue = red ? Hue{0xff8a5c, 0xc0303a, 0x5c0c1c} : Hue{0x58b4c8, 0x1c5c78, 0x0c2438};
             panel(c, area, 20, hue, {&metal::gold, 4.5});
-            clipped(plate(area.grown(-4.5), 16), all({painted(disc({area.middle().x, 114}, 112), fading({area.middle().x, 114}, 112, alpha(hue.deep, .7))),
-                                                      painted(plate(0, 0, wanted.size.w, 38), alpha(hue.deep * .5, .75))}))(c);
-            painted(emblem, down(58, 170, {{0, {0xffe8a0, .62}}, {1, {0xffc050, .3}}}))(c);
+            woven(c, area.grown(-5), hue);
+            Figure brand(c, wanted.size);
+            const Point middle{area.middle().x, 116};
+            brand.add(matter::cloth, disc(middle, 66), around(middle, 66, {{0, mix(hue.body, hue.light, .3)}, {1, hue.deep}}), drawn(disc(middle, 60), {0xffd070, .8}, 3));
+            brand.add(matter::forged(metal::gold, 5), suitShape(suitOf(suit), middle, 84), 0xf0d0a0);
+            place(c, brand.canvas, 2);
         });
 }
 
@@ -180,7 +201,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
 
 void dress(HostLook& look) {
     look.scene = arena;
-    look.glass = {0x7aa0f0, 0x1c3478, 0x0a1434};
+    look.glass = {0xf0a060, 0x8c2a1a, 0x360c0a};  // the red boards of the ring
     look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addNotices(gallery, glass), addBullRibbons(gallery); };
     look.words = {
         {"apply", {"BE BANKER", "申请上庄", "LÀM CÁI", "JADI BANDAR", "เป็นเจ้ามือ"}},

@@ -39,6 +39,29 @@ static void lantern(Figure& figure, Point hook) {
     figure.add(matter::forged(metal::brass, 3), plate(hook.x - 17, hook.y + 75, 34, 9, 4));
 }
 
+// Woven on the prairie: what lies before the table is warm, and the lamps shine on it.
+static void prairieRug(cairo_t* c, const Area& area) {
+    Layer rug(c, area);
+    filled(down(area.y, area.y + area.h, {0x9c3420, 0x6a1c18}))(rug);
+    for (int row = 0; row < 4; ++row)
+        for (double x = area.x - 20; x < area.x + area.w + 40; x += 56) {
+            const Point at{x + row % 2 * 28, area.y + area.h - 26. - 46 * row};
+            for (const auto& [size, colour] : {std::pair{26., 0xe8b060u}, {18., 0x1c6470u}, {9., 0xf4e4c0u}})
+                painted(facet({at + Point{-size, 0}, at + Point{0, -size * .72}, at + Point{size, 0}, at + Point{0, size * .72}}), {colour, .75})(rug);
+        }
+    for (const double inset : {6., 14.}) drawn(plate(area.grown(-inset)), {0xf4d8a0, .8}, 3)(rug);
+    weave(rug);
+    Layer fringe = rug.blank();
+    place(c, rug, 3);
+    for (double y = area.y + 4; y < area.y + area.h; y += 6)
+        for (const double side : {-1., 1.}) {
+            const double x = side < 0 ? area.x : area.x + area.w;
+            drawn(curve({{x, y}, {x + side * 12, y + 1.5}}), 0xe8d0a0, 2)(c);
+        }
+    filled(down(area.y, area.y + area.h, {{0, {0x180604, .5}}, {.5, {0x180604, .1}}, {1, {0x180604, .35}}}))(fringe);
+    fringe.put(c);
+}
+
 static void saloon(cairo_t* c) {
     Layer prairie(c, Area{0, 0, 960, 190});
     sky(prairie, {0x5a2a6a, 0xd85a4a, 0xffa84c, 0xffd890}, {{350, 128}, 0xffe8a0}, {0xffb890, .35, 4, 120});
@@ -62,6 +85,8 @@ static void saloon(cairo_t* c) {
     for (const double x : {108., 628.}) lantern(porch, {x, 14});
     porch.canvas.put(c);
     for (const double x : {108., 628.}) glowSpot(c, {x, 74}, 170, {0xffa040, .45});
+
+    prairieRug(c, {96, 396, 768, 224});
 
     const Area rail{84, 112, 792, 380}, cloth = rail.grown(-34);
     Figure table(c);

@@ -6,6 +6,7 @@
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
+#include "media/tables/Felt.h"
 #include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_bigdig_multiplayer {
@@ -41,7 +42,12 @@ static void mine(cairo_t* c) {
     for (const double y : {540., 612.}) ground.add(matter::forged(metal::iron, 3), plate(-10, y, 980, 9));
     ground.add(matter::stone, blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"), 0x46362e);
     ground.add(matter::stone, blob("168,140 306,106 500,100 684,108 804,146 836,274 796,412 636,448 324,448 164,410 124,274"),
-               around({480, 250}, 400, {0x2a6478, 0x173a4c, 0x102434}));
+               around({480, 240}, 400, {{0, 0x3c98a8}, {.45, 0x1f566c}, {1, 0x0c2234}}), [](cairo_t* c) {
+                   rosette({480, 262}, 170, 0x8af0ff)(c);
+               });
+    const Shape slab = blob("168,140 306,106 500,100 684,108 804,146 836,274 796,412 636,448 324,448 164,410 124,274");
+    ground.add(matter::cast(metal::gold), drawn(slab, white, 8));
+    for (const Node& stud : placesAlong("300,107 500,100 690,109", 78)) cutGem(ground, {stud + Point{-9, 0}, stud + Point{0, -9}, stud + Point{9, 0}, stud + Point{0, 9}}, 0x45d0ff, .4);
     for (const auto& [foot, size, colour] : {std::tuple{Point{46, 470}, 110., 0x45d0ffu}, {{918, 470}, 120., 0xb06affu}, {{262, 96}, 58., 0xb06affu},
                                             {{742, 100}, 64., 0x45d0ffu}})
         crystals(ground, foot, size, colour), ground.lamp(foot + Point{0, -size / 2}, size, {colour, .35});
@@ -82,8 +88,8 @@ GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0f
 // In the upper half, which no play covers.
 static void carvedName(cairo_t* c, const Wanted& wanted) {
     const Shape name = lettering("BIG TWO", fitted("BIG TWO", typeface::saloon.at(46, 2), 172), {wanted.size.w / 2, 32});
-    painted(moved(name, {1.2, 2}), {0x9fe8ff, .7})(c);
-    painted(name, 0x0a1c2a)(c);
+    drawn(name, {0x062030, .7}, 5)(c);
+    painted(name, down(10, 52, {0xe8ffff, 0x58d0f0, 0x1c7ca0}))(c);
 }
 
 static void fuse(cairo_t* c, const Wanted& wanted) {

@@ -6,6 +6,7 @@
 #include "media/parts/Glyphs.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/Felt.h"
 
 namespace art::p2p_domino_multiplayer {
 
@@ -53,7 +54,10 @@ static void club(cairo_t* c) {
     const Shape top = plate(118, 132, 724, 430, 190);
     Figure table(c);
     table.add(matter::lacquer(12), plate(100, 116, 760, 464, 206), 0x1c202e);
-    table.mark(painted(top, around({470, 300}, 420, {0x34506a, 0x1c2c44, 0x101828}), painted(facet("250,130 420,130 200,570 110,470"), {0xffffff, .04})));
+    // Smoked glass with the cat's face in it, under a lamp.
+    table.mark(painted(top, around({480, 300}, 430, {{0, 0x4c7c98}, {.4, 0x2a4a6c}, {1, 0x0e1830}}),
+                       all({rosette({480, 346}, 196, mix(neon, white, .3)), painted(facet("250,130 420,130 200,570 110,470"), {0xffffff, .06}),
+                            drawn(plate(142, 156, 676, 382, 166), {neon, .35}, 2)})));
     for (const double x : {436., 500.}) table.add(matter::fur, oval({x, 128}, 17, 13), coat);
     place(c, table.canvas, 6);
     Layer tube(c);

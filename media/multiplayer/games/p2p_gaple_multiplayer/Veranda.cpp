@@ -40,11 +40,12 @@ static void wovenMat(cairo_t* c, const Area& area) {
                 const double x = area.x + column * strip, y = area.y + row * strip;
                 const bool across = (row + column) / 2 % 2,
                     border = std::min({x - area.x, y - area.y, area.x + area.w - x - strip, area.y + area.h - y - strip}) < 2 * strip;
-                const Colour straw = Colour(border ? (across ? 0xc0507c : 0x8c3060) : across ? 0xd8b068
-                                            : 0xc0924c) * (.9 + .2 * noise(column * 3.1, row * 2.7));
+                // The middle is quiet and dark, so that pips stand out on it.
+                const Colour straw = Colour(border ? (across ? 0xd05c88 : 0x94345f) : across ? 0x74305c
+                                            : 0x662852) * (.95 + .1 * noise(column * 3.1, row * 2.7));
                 painted(across ? plate(x - .5, y + .8, strip + 1, strip - 1.6, 2) : plate(x + .8, y - .5, strip - 1.6, strip + 1, 2), straw)(c);
             }
-        filled(around(area.middle(), 200, 520, {{0, {0x200818, 0}}, {1, {0x200818, .4}}}))(c);
+        filled(around(area.middle(), 60, 460, {{0, {0xffb070, .2}}, {.5, {0x200818, 0}}, {1, {0x200818, .4}}}))(c);
     })(mat);
     place(c, mat, 5);
 }

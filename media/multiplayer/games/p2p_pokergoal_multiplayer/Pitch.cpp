@@ -2,6 +2,7 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -67,12 +68,53 @@ static void dragonGate(cairo_t* c) {
     castLabel(c, "龙门", {typeface::heavy, 21}, {480, 163}, {.lineWidth = 1});
 }
 
+// On both sides of the gate, behind boards.
+static void spectators(cairo_t* c) {
+    constexpr std::uint32_t shirts[] = {0xe8382c, 0xffc838, 0x2a70e0, 0xf4f0e0, 0xf08a2c}, skins[] = {0xf4c8a0, 0xd8a070, 0x9a6844};
+    Layer crowd(c, Area{0, 250, 960, 110});
+    Dice dice(6);
+    for (int row = 0; row < 5; ++row)
+        for (double x = -10 + 8 * (row % 2); x < 970; x += 17) {
+            const Point at{x + dice.between(-3, 3), 274 + 14. * row + dice.between(-2, 2) - .05 * std::abs(x - 480) + 24};
+            const Colour shirt = shirts[std::size_t(dice.between(0, 5))], skin = skins[std::size_t(dice.between(0, 3))];
+            painted(plate(at.x - 7, at.y + 4, 14, 18, 5), shirt * (.62 + .09 * row))(crowd);
+            if (dice.between(0, 1) < .3) drawn(together({curve({at + Point{-7, 8}, at + Point{-10, -7}}), curve({at + Point{7, 8}, at + Point{10, -7}})}), skin, 3)(crowd);
+            painted(disc(at, 5), skin * (.66 + .08 * row), painted(disc(at - Point{0, 4}, 5), 0x2c1810))(crowd);
+        }
+    fade(crowd, painted(together({plate(0, 250, 296, 110), plate(664, 250, 296, 110)}), white));
+    blur(crowd, .8);
+    crowd.put(c);
+    for (const double left : {-4., 668.})
+        for (int board = 0; board < 4; ++board) {
+            const double x = left + 74 * board;
+            painted(plate(x, goalLine - 20, 72, 22, 2), down(goalLine - 20, goalLine + 2, {{0, Colour(shirts[board % 3])}, {1, Colour(shirts[board % 3]) * .7}}))(c);
+            painted(star({x + 36, goalLine - 9}, 5, 8, 3.6), {0xffffff, .9})(c);
+        }
+}
+
+static void football(cairo_t* c, Point at, double radius) {
+    contactShade(at + Point{4, radius * .92}, radius * 1.3, radius * .3, {0x04200c, .7})(c);
+    Figure ball(c, Area{at.x - radius - 4, at.y - radius - 4, 2 * radius + 8, 2 * radius + 8});
+    ball.add(matter::lacquered, disc(at, radius), white, [=](cairo_t* c) {
+        painted(star(at, 5, radius * .4, radius * .33, .3), 0x1c2028)(c);
+        for (int i = 0; i < 5; ++i) {
+            const double way = .3 - pi / 2 + i * 2 * pi / 5;
+            drawn(curve({polar(at, way, radius * .38), polar(at, way, radius * .74)}), 0x3a4450, 1.6)(c);
+            painted(disc(polar(at, way, radius * .98), radius * .3), 0x1c2028)(c);
+        }
+    });
+    ball.outline({0x101418, .7});
+    ball.canvas.put(c);
+}
+
 static void ground(cairo_t* c) {
     Layer scene(c);
     pass(scene);
     scene.put(c);
+    spectators(c);
     pitch(c);
     dragonGate(c);
+    football(c, {300, 506}, 26);
     for (const double x : {20., 940.}) glowSpot(c, {x, 20}, 260, {0xfff4d0, .25});
     filled(around({480, 320}, 340, 660, {{0, {0x04180c, 0}}, {1, {0x04180c, .5}}}))(c);
 }
