@@ -31,7 +31,9 @@ void addShared(Gallery& gallery, const PokerLook& look) {
     gallery.add(poker::cardGlow.key, [look](cairo_t* c, const Wanted& wanted) {
         Layer edge(c);
         painted(plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-16.5), 14), mix(look.accent, white, .5))(edge);
-        shadow(c, edge, look.accent, {0, 0}, 6, 2);
+        const Colour fire = saturated(look.accent, 2);
+        shadow(c, edge, fire, {0, 0}, 7.5, 4);
+        shadow(c, edge, mix(fire, white, .4), {0, 0}, 2.5, 3);
         edge.put(c);
     });
 }

@@ -52,7 +52,7 @@ void Lights::draw(Canvas& canvas) const {
         const double slideX = std::fmod(9 * time, tile.width), slideY = std::fmod(5 * time, tile.height);
         for (double x = way * slideX - tile.width / 2; x < seaWidth + tile.width; x += tile.width)
             for (double y = slideY - tile.height / 2; y < seaHeight + tile.height; y += tile.height)
-                drawAt(canvas, ripple, tile, {x, y}, {}, way, 0.11 + 0.03 * std::sin(0.7 * time + way), Blend::add);
+                drawAt(canvas, ripple, tile, {x, y}, {}, way, 0.055 + 0.02 * std::sin(0.7 * time + way), Blend::add);
     }
 
     constexpr double length = 760, hook = -16;
