@@ -66,9 +66,9 @@ private:
     }
 
     void putThrow(double tiltedAfter) {
-        constexpr Spot diceAt[] = {{446, 194}, {514, 194}, {480, 136}};
+        constexpr Spot diceAt[] = {{434, 198}, {526, 198}, {480, 118}};
         for (std::size_t die = 0; die < dice.size(); ++die)
-            putCentred(middle, "die/" + std::to_string(dice[die]), {66, 66}, diceAt[die]);
+            putCentred(middle, "die/" + std::to_string(dice[die]), {88, 88}, diceAt[die]);
         const int total = std::reduce(dice.begin(), dice.end());
         const bool triple = std::ranges::count(dice, dice.front()) == std::ssize(dice);
         putTag(middle, triple ? translate("triple") : std::to_string(total), {480, 248}, 0xffe45c);

@@ -10,7 +10,7 @@ public:
     explicit chinesechess_Game(const HostSpec& spec)
         : PlainTable(spec), board(kept.make<ChessBoard>()), verdict(scene.make<Node>()) {
         barMiddle = {424, 866};
-        infoAt = {140, 928};
+        infoAt = {108, 941};
         ownIncomeAt = {424, 884};
         board.chosen.connect(scope(), [this](ChessBoard::Move chosen) {
             move({{"from", chosen.from}, {"to", chosen.to}});
@@ -57,7 +57,7 @@ private:
         for (const auto& [seatindex, side] : sides) {
             const bool red = side == "red";
             const Spot seat = seats.middleOf(seatindex);
-            putCentred(bar, chessPicture(red ? 'K' : 'k'), {44, 44}, {seat.x + 84, seat.y - 20});
+            putCentred(bar, chessPicture(red ? 'K' : 'k'), {44, 44}, {seat.x + 99, seat.y});
             if (seatindex == mySeatIndex()) board.seeFrom(red ? ChessBoard::Side::red : ChessBoard::Side::black);
         }
         board.show(pieces, last, checked.value_or(ChessBoard::none));

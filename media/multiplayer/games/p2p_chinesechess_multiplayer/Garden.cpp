@@ -73,16 +73,17 @@ static void pineBough(Figure& figure, const Line& bough, double length, int seed
 }
 
 static void river(cairo_t* c, const Area& area) {
-    painted(plate(area), down(area.y, area.y + area.h, {0x2c86b8, 0x58bce0, 0x2a7cb0}), [&](cairo_t* c) {
+    // Washed into the wood, whose grain it leaves in sight.
+    painted(plate(area), down(area.y, area.y + area.h, {{0, {0x2c6c74, .2}}, {.16, {0x2c6c74, .74}}, {.5, {0x5ca4a0, .62}}, {.84, {0x2c6c74, .74}}, {1, {0x2c6c74, .2}}}), [&](cairo_t* c) {
         Dice random(7);
         for (int ripple = 0; ripple < 42; ++ripple) {
             const Point at{random.between(area.x - 20, area.x + area.w), random.between(area.y + 4, area.y + area.h - 4)};
-            drawn(curve({at, at + Point{14, -3}, at + Point{30, 0}, at + Point{46, -2}}), {0xe8fbff, random.between(.15, .5)}, 1.6)(c);
+            drawn(curve({at, at + Point{14, -3}, at + Point{30, 0}, at + Point{46, -2}}), {0xfff4d8, random.between(.25, .6)}, 1.6)(c);
         }
         const Font font{"Noto Serif CJK TC Bold", 34, 26};
         for (const auto& [words, x] : {std::pair{"楚河", .25}, {"漢界", .75}}) {
             const Shape text = lettering(words, font, {area.x + area.w * x, area.middle().y});
-            painted(moved(text, {0, 1.4}), {0xd8f6ff, .5})(c), painted(text, {0x0c3c5c, .75})(c);
+            painted(moved(text, {0, 1.4}), {0xfff0d0, .6})(c), painted(text, {0x10343c, .85})(c);
         }
     })(c);
 }

@@ -1,6 +1,7 @@
 // A water meadow in the morning: six reed mats around a lily pond, in the shade of a banyan.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/bullRibbons.h"
+#include "media/multiplayer/characters.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
@@ -91,6 +92,27 @@ static void canopy(cairo_t* c) {
             foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 32, 170, 7, dark, light, {380, -120});
 }
 
+static void buffaloHead(Figure& figure) {
+    figure.twins(matter::horn, strand("74,96 44,100 18,84 10,54 22,30", 21, 2), down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
+    figure.twins(matter::hide, leaf({62, 104}, {18, 122}, 11), 0x56606e);
+    figure.add(matter::hide, blob("92,80 122,88 130,112 122,146 112,170 92,178 72,170 62,146 54,112 62,88"), down(80, 178, {0x8a96a8, 0x4c5464}));
+    figure.add(matter::fur, blob("70,90 | 92,74 114,90 104,102 | 96,96 | 86,104 |"), 0x302c30);
+    figure.twins(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white)}));
+    figure.twinMarks(drawn(curve("62,110 72,107 82,112"), 0x2c2c34, 2.6));
+    figure.add(matter::skin, oval({92, 158}, 27, 19), 0xb0a4b0);
+    figure.twinMarks(painted(oval({82, 154}, 4, 5.4, -.4), 0x3a2c38));
+    figure.mark(drawn(arc({92, 158}, 12, .5, pi - .5), 0x3a2c38, 2.2));
+    blossom(figure, {126, 92}, 11, 0xff8ac0, 7);
+}
+
+// He bathes in the middle of it all.
+static void bather(cairo_t* c, Point water) {
+    for (const double ring : {1.3, 1., .74}) drawn(oval(water, 62 * ring, 20 * ring), {0xf4fff4, 1 - .6 * ring}, 2.4)(c);
+    portrait(buffaloHead, water - Point{70, 122}, 140)(c);
+    painted(oval(water + Point{0, 13}, 44, 13), {0x64b4b0, .85})(c);  // the water before him
+    drawn(arc(water + Point{0, 4}, 30, .5, pi - .5), {0xf4fff4, .8}, 2)(c);
+}
+
 static void meadow(cairo_t* c) {
     Layer ground(c);
     perPixel(ground, [](double x, double y) {
@@ -110,6 +132,7 @@ static void meadow(cairo_t* c) {
         if (tuft % 5 == 0) painted(star(foot - Point{0, 7}, 6, 3.6, 2), tuft % 2 ? 0xfffbe8u : 0xffd850u, painted(disc(foot - Point{0, 7}, 1.2), 0xe89020))(c);
     }
     pond(c, {480, 300}, 96, 72, 3);
+    bather(c, {480, 330});
     pond(c, {64, 566}, 120, 56, 5);
     pond(c, {896, 574}, 120, 54, 9);
     for (const Point at : shore) reedMat(c, at, {190, 116});
@@ -130,16 +153,7 @@ static void buffalo(Figure& figure) {
         const double turn = (i - 2) * .3;
         figure.stamp([=](cairo_t* c) { card(c, Point{92, 112} + dial(turn, 66), 38, fan[i], turn); });
     }
-    figure.twins(matter::horn, strand("74,96 44,100 18,84 10,54 22,30", 21, 2), down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
-    figure.twins(matter::hide, leaf({62, 104}, {18, 122}, 11), 0x56606e);
-    figure.add(matter::hide, blob("92,80 122,88 130,112 122,146 112,170 92,178 72,170 62,146 54,112 62,88"), down(80, 178, {0x8a96a8, 0x4c5464}));
-    figure.add(matter::fur, blob("70,90 | 92,74 114,90 104,102 | 96,96 | 86,104 |"), 0x302c30);
-    figure.twins(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white)}));
-    figure.twinMarks(drawn(curve("62,110 72,107 82,112"), 0x2c2c34, 2.6));
-    figure.add(matter::skin, oval({92, 158}, 27, 19), 0xb0a4b0);
-    figure.twinMarks(painted(oval({82, 154}, 4, 5.4, -.4), 0x3a2c38));
-    figure.mark(drawn(arc({92, 158}, 12, .5, pi - .5), 0x3a2c38, 2.2));
-    blossom(figure, {126, 92}, 11, 0xff8ac0, 7);
+    buffaloHead(figure);
     figure.view();
 }
 
