@@ -30,7 +30,7 @@ void boxGround(cairo_t* c, const boards::Box& box, const TableLook& look, const 
     if (box.others.width == 0) return;
     for (const double back : {7., 0.}) {  // two players, beside their stakes
         const Point head{box.others.x - 10 + back, box.others.y + 7};
-        painted(together({disc(head, 3.2), plate(head.x - 5, head.y + 4, 10, 7, 3)}), {0xd8f6ff, back > 0 ? .5 : .95})(c);
+        painted(together({disc(head, 3.2), plate(head.x - 5, head.y + 4, 10, 7, 3)}), {0xd8f6ff, back > 0 ? .16 : .34})(c);
     }
 }
 

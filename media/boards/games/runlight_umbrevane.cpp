@@ -59,9 +59,18 @@ static void house(Layer& scene, double x, double top, double width, double haze)
     const Colour air = 0x44558c;
     const int kind = haze > 0 ? int(noise(x * .37, width, 5) * 7.9) % 4 : 0;
     const double eaves = top + width * .62, half = width / 2 + 4;
-    painted(plate(x - width / 2 + 5, eaves - 2, width - 10, 640), mix(0x1c2034, air, haze), [=](cairo_t* c) {
-        for (double beam = x - width * .4; beam < x + width * .5; beam += width * .2) painted(plate(beam - 2, eaves, 4, 200), mix(0x3a3040, air, haze))(c);
-        for (double y = eaves + width * .34; y < 640; y += width * .36) painted(plate(x - width, y, 2 * width, 4), mix(0x3a3040, air, haze))(c);
+    // Plaster between dark timbers, which lean where the house has settled.
+    const Colour plasters[] = {0x6a6a90, 0x7c6478, 0x567488};
+    const Colour wall = plasters[std::size_t(std::abs(x) / 13) % std::size(plasters)];
+    painted(plate(x - width / 2 + 5, eaves - 2, width - 10, 640),
+            down(eaves, eaves + width * 1.1, {{0, mix(wall * .45, air, haze)}, {.3, mix(wall, air, haze)}, {1, mix(wall * .4, air, haze)}}), [=](cairo_t* c) {
+        const Colour timber = mix(0x241820, air, haze);
+        const double bay = width * .2, storey = width * .36;
+        for (double beam = x - width * .4; beam < x + width * .5; beam += bay) painted(plate(beam - 2.5, eaves, 5, 200), timber)(c);
+        for (double y = eaves + width * .34; y < 640; y += storey) {
+            painted(plate(x - width, y, 2 * width, 5), timber)(c);
+            for (const double side : {-1., 1.}) drawn(curve({{x + side * width * .4, y}, {x + side * width * .2, y + storey}}), timber, 4)(c);
+        }
     })(scene);
     if (kind != 3) {
         painted(plate(x + width * .2, top + 8, width * .1, width * .4), mix(0x4a3440, air, haze))(scene);
@@ -85,8 +94,11 @@ static void house(Layer& scene, double x, double top, double width, double haze)
     for (const double side : {-.2, .2}) {
         const Point at{x + side * width, eaves + width * .2};
         if (noise(at.x, top) < .35) continue;
-        painted(plate(at.x - width * .06, at.y - width * .09, width * .12, width * .18, 2), mix(0xffd060, air, haze))(scene);
-        glowSpot(scene, at, width * .25, {0xffa030, .3});
+        const Area pane{at.x - width * .07, at.y - width * .1, width * .14, width * .2};
+        painted(plate(pane.grown(2), 2), mix(0x241820, air, haze))(scene);
+        painted(plate(pane, 2), down(pane.y, pane.y + pane.h, {{0, mix(0xfff0a0, air, haze)}, {1, mix(0xff9a30, air, haze)}}))(scene);
+        drawn(together({curve({{at.x, pane.y}, {at.x, pane.y + pane.h}}), curve({{pane.x, at.y}, {pane.x + pane.w, at.y}})}), mix(0x4a2818, air, haze), 1.6)(scene);
+        glowSpot(scene, at, width * .4, {0xffa030, .4});
     }
 }
 
