@@ -68,7 +68,7 @@ void TableGuest::seatAnother(const Json& tableid, const Json& stake) {
     const std::string session = world.server.openSession("linh");
     world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
         const std::string ticket =
-            games.ticketFor({{"linh", "Linh", "player linh"}, session, visit.screen, tableid, stake}, now);
+            games.ticketFor({{"linh", "Linh", "player linh", 5}, session, visit.screen, tableid, stake}, now);
         games.received(games.opened(now), Json{{"event", "join"}, {"data", {{"ticket", ticket}}}}.dump() + "\n", now);
     });
     world.run(0.2);

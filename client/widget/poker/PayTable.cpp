@@ -10,19 +10,20 @@ PayTable::PayTable(const PokerSpec& game, const std::vector<Pays>& pays) : spec(
         rows.push_back({put(lights, rowLight, spec.rows[i]), putNamed("pay_" + pays[i].hand, spec.rows[i])});
     if (spec.figures) {
         total = putNamed("totalbets", spec.figures->total);
-        win = putNamed("win", spec.figures->win);
+        winLight = &put(lights, rowLight, spec.figures->win);
+        win = putNamed("win", spec.figures->win, 36);
     }
     if (game.bonus) putBonuses(*game.bonus);
 }
 
-Amount PayTable::putNamed(std::string_view name, const Area& at) {
-    constexpr double margin = 12, amountWidth = 108;
-    const double nameWidth = at.width - 2 * margin - amountWidth;
+Amount PayTable::putNamed(std::string_view name, const Area& at, int size) {
+    constexpr double margin = 12;
+    const double amountWidth = 4.7 * size, nameWidth = at.width - 2 * margin - amountWidth;
     shrinkToBox(put(names, {.key = name,
                             .at = {at.x + margin, at.y, nameWidth, at.height},
                             .size = fontSize(21, 0, 0, 0),
                             .colour = spec.names}));
-    return {amounts, {at.x + margin + nameWidth, at.y, amountWidth, at.height}, 23, spec.amounts, Side::Right};
+    return {amounts, {at.x + margin + nameWidth, at.y, amountWidth, at.height}, size, spec.amounts, Side::Right};
 }
 
 void PayTable::putBonuses(const BonusSpec& bonus) {
@@ -85,7 +86,9 @@ void PayTable::setTotalBetAmount(Money amount) {
 }
 
 void PayTable::setWinAmount(Money amount) {
-    if (win) win->show(amount);
+    if (!win) return;
+    win->show(amount);
+    winLight->visible(amount > 0);
 }
 
 void PayTable::restartGame(Money stake) {

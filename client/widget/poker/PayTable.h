@@ -34,7 +34,7 @@ private:
         Node& light;
         Amount amount;
     };
-    Amount putNamed(std::string_view key, const Area&);
+    Amount putNamed(std::string_view key, const Area&, int size = 23);  // of the amount
     void putBonuses(const BonusSpec&);
     void blink(Node&);
 
@@ -44,6 +44,7 @@ private:
     std::vector<Money> bonusTimes;
     std::vector<Row> rows, bonuses;
     std::optional<Amount> total, win;
+    Node* winLight = nullptr;
     Text* key = nullptr;
 };
 

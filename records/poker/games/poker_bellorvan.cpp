@@ -16,7 +16,7 @@ const PokerSpec& poker_bellorvan() {
                               row(0, 0), row(0, 1), row(0, 2), row(0, 3),
                               row(1, 0), row(1, 1), row(1, 2), row(1, 3)},
                      .names = 0xfff2d8, .amounts = 0xffd45c,
-                     .figures = PayTableSpec::Figures{{152, 272, 324, 36}, {484, 272, 324, 36}}},
+                     .figures = PayTableSpec::Figures{{152, 272, 250, 36}, {412, 267, 396, 46}}},
         .coins = {152, 306, 656, 259},
         .doubleBy = DoubleBy::pick,
         .bar = {.minus = {8, 570, 85, 65}, .stakeFrame = {98, 570, 200, 65}, .plus = {303, 570, 85, 65},
