@@ -91,7 +91,7 @@ private:
         if (event == news::claim) shout(seats.middleOf(event.seat));
     }
 
-    // Two tiles high around the discards, open towards the player, and taken from the lower left.
+    // Two tiles high around the discards, and open towards the player.
     void showWalls() {
         std::vector<std::pair<Spot, int>> stacks;
         for (int taken = (mostInWalls - wall) / 2, left = wall; left > 0; ++taken) {
@@ -104,12 +104,14 @@ private:
             for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);
     }
 
+    // Counted from both ends: new tiles come from one, and those that replace a flower from the other.
     static Spot stackAt(int number) {
         constexpr int aside = 5, across = mostInWalls / 2 - 2 * aside;
         constexpr double pitch = wallTile + 1, down = 34, top = 122, half = pitch * (across + 1) / 2;
-        if (number < aside) return {480 - half, top + down * (aside - 1 - number)};
-        if (number < aside + across) return {480 - half + pitch * (number - aside + 1), top};
-        return {480 + half, top + down * (number - aside - across)};
+        const int fromEnd = number / 2;
+        const double side = number % 2 ? 1 : -1;
+        if (fromEnd < aside) return {480 + side * half, top + down * (aside - 1 - fromEnd)};
+        return {480 + side * (half - pitch * (fromEnd - aside + 1)), top};
     }
 
     void showPlayer(const Player& player, std::size_t place) {
