@@ -190,15 +190,16 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// Half of a name. The two hang one beneath the other as a single banner, or side by side.
-static void halfName(cairo_t* c, const SlotLook& look, const std::string& half, const Hue& hue, Size size) {
+// Two hang one beneath the other as a single banner, or side by side: who fights, and with what.
+static void pennant(cairo_t* c, bool axeman, bool weapon, const Hue& hue, Size size) {
     const double right = size.w - 4, foot = size.h - 1;
+    const Shape cloth = plate(4, 4, right - 4, foot - 4, 2);
     Figure banner(c, size);
-    banner.add(matter::cloth, plate(4, 4, right - 4, foot - 4, 2), down(4, foot, {{0, hue.light}, {1, hue.body}}));
-    banner.mark(together({plate(8, 8, 2, foot - 10), plate(right - 6, 8, 2, foot - 10)}), 0xd89838);
+    banner.add(matter::cloth, cloth, around({size.w / 2, size.h * .45}, size.w * .7, {{0, mix(hue.light, white, .4)}, {.6, hue.body}, {1, hue.deep}}));
+    banner.mark(together({plate(7, 8, 2.4, foot - 10), plate(right - 5.4, 8, 2.4, foot - 10)}), 0xd89838);
     banner.add(matter::cast(metal::gold), wire({{3, 5}, {size.w - 3, 5}}, 6));
     place(c, banner.canvas, 2);
-    label(c, half, fitted("TESSA", look.face.at(32), size.w - 18), {size.w / 2, size.h * .54}, {.line = 0x300408, .lineWidth = 2.6, .drop = 1});
+    clipped(plate(10, 8, right - 16, foot - 8), [&](cairo_t* c) { (weapon ? look::armsOf : look::likeness)(c, size, axeman); })(c);
 }
 
 // One sweep of a wide, half dry brush: its hairs leave streaks, most of all where it is lifted.
@@ -229,9 +230,11 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });
     const Hue white{0xffffff, 0xd8d0c0, 0x8c7868}, red = hue::red, steel = hue::steel;
-    for (const auto& [name, half, hue] : {std::tuple{"txt_Tessa", "TESSA", white}, {"txt_Lin", "LIN", white}, {"txt_Corb", "CORB", red},
-                                          {"txt_Axe", "AXE", red}})
-        gallery.add(name, [&look, half = std::string(half), hue](cairo_t* c, const Wanted& wanted) { halfName(c, look, half, hue, wanted.size); });
+    for (const bool axeman : {false, true})
+        for (const bool weapon : {false, true})
+            gallery.add(record::fighters[axeman].plates[weapon].key, [axeman, weapon, hue = axeman ? red : white](cairo_t* c, const Wanted& wanted) {
+                pennant(c, axeman, weapon, hue, wanted.size);
+            });
     for (const auto& [sign, words, hue, side] : {std::tuple{"Tessalin", Texts{"TESSALIN", "泰莎琳", "TESSALIN", "TESSALIN", "เทสซาลิน"}, white, "tessa"},
                                                  {"Corbaxe", Texts{"CORBAXE", "科巴斧", "CORBAXE", "CORBAXE", "คอร์แบกซ์"}, red, "corb"},
                                                  {"Draw", drawWord, steel, "draw"}}) {

@@ -116,6 +116,35 @@ void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     place(c, figure.canvas, 4);
 }
 
+void likeness(cairo_t* c, Size size, bool axeman) {
+    const double zoom = size.h / (axeman ? 132 : 118);
+    placed([=](cairo_t* c) {
+        Figure figure(c, Area{0, -14, 150, 170});
+        (axeman ? corbaxe : tessalin)(figure, {.blade = 1.2, .smile = .4});
+        figure.outline({0x140808, .95}, 1.6);
+        figure.canvas.put(c);
+    }, {size.w / 2 - (axeman ? 78 : 71) * zoom, size.h * .1 + (axeman ? 0 : 2)}, zoom)(c);
+}
+
+void armsOf(cairo_t* c, Size size, bool axeman) {
+    placed([=](cairo_t* c) {
+        Figure figure(c, Area{0, 0, 100, 100});
+        const auto held = [](const Shape& shape) { return turned(shape, {50, 50}, .6); };
+        if (axeman) {
+            figure.add(matter::wood, held(wire("50,4 50,98", 8)), 0x7c4820);
+            for (const double side : {-1., 1.})
+                figure.add(matter::chased(metal::steel, 8), held(scaled(blob("53,20 | 66,12 78,2 | 92,30 78,62 | 66,46 53,40 |"), {50, 30}, side, 1)));
+            figure.add(matter::forged(metal::gold, 3), held(plate(42, 18, 16, 24, 4)));
+        } else {
+            figure.add(matter::chased(metal::silver, 5), held(blob("43,70 | 43,20 52,-6 | 58,18 57,70 |")));
+            figure.add(matter::cloth, held(wire("50,74 50,98", 9)), 0xb02020);
+            figure.add(matter::cast(metal::gold), held(oval({50, 72}, 18, 5.4)));
+        }
+        figure.outline({0x140808, .95}, 2);
+        place(c, figure.canvas, 2);
+    }, {(size.w - size.h * .84) / 2 - (axeman ? 5 : 0), size.h * .1}, size.h * .0084)(c);
+}
+
 // Both armies look on, shoulder to shoulder: dark against the evening, with its light on their helmets.
 static void onlookers(Figure& host, double side) {
     const Colour coat = side < 0 ? 0x8c7c88 : 0x7c1c20;
