@@ -13,22 +13,19 @@ void tessalin(Figure& figure, const Stance& stance) {
                     .closed = moment(phase, .6, .2), .smile = smile, .turn = glance(-.3, phase), .frown = .4, .wry = -.5};
     const Paint coat = along({30, 0}, {120, 0}, {0xffffff, 0xd0d8e8});
     const double wind = 6 * swing(phase), lift = 34 * leap;
-    // Her weight lies on the hind leg; the other knee bends towards whoever stands on her right.
-    const auto leg = [&](const Line& bones) {
-        figure.add(matter::cloth, strand(bones, 38, 21), 0x283858);
-        figure.add(matter::hide, moved(blob("-12,-22 | 12,-22 | 12,10 28,17 29,26 | -13,26 |"), bones.back()), 0x30201c,
-                   drawn(moved(curve("-13,-17 13,-17"), bones.back()), 0xd8a040, 4));
+    // She pushes off with one leg and draws up the other knee.
+    const auto leg = [&](Point knee, Point ankle, double turned, bool mirror) {
+        figure.add(matter::cloth, strand({{mirror ? 92. : 58., 236}, knee, ankle}, 40, 21), 0x283858);
+        const Shape boot = blob("33,336 | 55,336 | 56,372 | 16,372 | 20,361 33,356");
+        figure.add(matter::hide, art::turned(moved(mirror ? mirrored(boot) : boot, ankle - Point{mirror ? 106. : 44., 346}), ankle, turned), 0x30201c,
+                   painted(plate(ankle.x - 20, ankle.y - 12, 40, 6), 0xe8b040));
     };
-    leg({{58, 236}, {36 - lift * .5, 292 - lift * .4}, {20 - lift * .5, 346 - lift}});
-    leg({{90, 236}, {116 + lift * .4, 286 - lift * .6}, {104 + lift * .5, 346 - lift * .8}});
+    leg({46 - 4 * leap, 296 - lift * .5}, {44 + 10 * leap, 346 - lift * .8}, .5 * leap, false);
+    leg(between({106, 298}, {126, 262}, leap), between({106, 346}, {94, 318}, leap), .35 * leap, true);
     tail(figure, {{66, 16}, {40, 8}, {20, 30 + wind}, {16, 60}, {14 - wind, 96}}, 21, 4, hair);
-    // Her coat falls open over the foremost knee.
-    figure.add(matter::cloth, blob({{46, 180, corner}, {102, 180, corner}, {122, 226}, {142 + wind, 272 - lift * .7, corner}, {112, 268 - lift * .6},
-                                    {88, 232, corner}, {82, 272 - lift * .5}, {70, 300 - lift * .7, corner}, {36, 304 - lift * .7},
-                                    {4 + wind, 288 - lift, corner}, {28, 232}}),
-               coat, all({folds({74, 150}, .9, 170, 9, {0x6878a8, .35}, {0xffffff, .4}),
-                          drawn(curve({{142 + wind, 272 - lift * .7}, {112, 268 - lift * .6}, {88, 232, corner}, {82, 272 - lift * .5}, {70, 300 - lift * .7}}),
-                                0xd82828, 6)}));
+    figure.add(matter::cloth, blob({{46, 180, corner}, {102, 180, corner}, {118 + 10 * leap, 236}, {134 + wind, 292 - lift, corner},
+                                    {96, 306 - lift * .7}, {54, 306 - lift * .7}, {16 + wind, 290 - lift, corner}, {32, 236}}),
+               coat, all({folds({74, 150}, .9, 170, 9, {0x6878a8, .3}, {0xffffff, .4}), drawn(curve("94,190 92,250 98,310"), 0xd82828, 5)}));
     neck(figure, look, 104, 20);
     figure.add(matter::cloth, blob("30,112 58,98 | 72,116 | 86,98 | 116,112 108,150 102,190 | 46,190 | 38,150"), coat,
                drawn(together({curve("57,98 76,128 98,160"), curve("87,98 74,122")}), 0xd82828, 5));

@@ -12,7 +12,7 @@ SymbolArt upperThird(const SymbolArt& figure, const Tones& metal, Colour outline
 // On a lit ground that hides its reel.
 void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& standing);
 
-// Winds that walk over the reels: what has won is seen through them.
+// Winds that walk over the reels.
 void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const SymbolArt& wind);
 
 // For a tile: so much of a symbol or of a tall figure, from its top, fills the tile's height.

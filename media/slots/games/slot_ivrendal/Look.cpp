@@ -7,16 +7,9 @@ namespace art::slot_ivrendal {
 
 constexpr Colour outline = 0x241038;
 
-// Small enough for his chin to stay above the name plate.
-static void headOf(Figure& figure, double phase) {
-    figure.view({-14, 0}, 172);
-    ivrendal(figure, phase);
-    figure.view();
-}
-
 void dress(SlotLook& look) {
     look.cloth = 0x3c2c9c;
-    look.symbols = {{"icon_hi", wavingHand}, {"icon_ivrendal", upperThird(headOf, metal::brass, outline)}, {"icon_bonus", ballOfWool},
+    look.symbols = {{"icon_hi", wavingHand}, {"icon_ivrendal", upperThird(farIvrendal, metal::brass, outline)}, {"icon_bonus", ballOfWool},
                     {"icon_virus", pompomGerm}, {"icon_cup", cosyMug}, {"icon_car", feltTaxi}, {"icon_helicopter", helicopter}};
     look.standingWild = standing(ivrendal, metal::brass, outline);
     look.reels = 0x14586a;

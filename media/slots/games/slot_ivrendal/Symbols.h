@@ -5,6 +5,7 @@
 
 namespace art::slot_ivrendal {
 
+void farIvrendal(Figure& figure, double phase);  // his chin stays above the name plate of a symbol
 void wavingHand(Figure& figure, double phase);
 void ballOfWool(Figure& figure, double phase);
 void pompomGerm(Figure& figure, double phase);

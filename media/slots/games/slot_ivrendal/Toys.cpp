@@ -8,6 +8,12 @@ namespace art::slot_ivrendal {
 
 constexpr std::uint32_t cream = 0xfff2d8, ink = 0x241038;
 
+void farIvrendal(Figure& figure, double phase) {
+    figure.view({-14, 0}, 172);
+    ivrendal(figure, phase);
+    figure.view();
+}
+
 void wavingHand(Figure& figure, double phase) {
     const double turn = -.08 + .2 * swing(phase, 2);
     const Point wrist{75, 104};
