@@ -21,7 +21,8 @@ static void racingWheel(Figure& figure, Point hub, double turn) {
 void carFromSide(Figure& figure, const Hue& paint, double phase) {
     const auto put = [&](const Shape& shape) { return turned(shape, {36, 100}, -.1 - .05 * pulse(phase, 2)); };
     const Paint lacquer = down(48, 102, {{0, paint.light}, {.45, paint.body}, {1, paint.deep}});
-    figure.add(matter::lacquer(2), put(together({facet("14,74 12,56 18,56 24,74"), facet("3,50 32,54 30,60 5,59")})), neonPink);
+    figure.add(matter::lacquer(2), put(facet("12,78 8,60 22,60 30,76")), paint.deep);
+    figure.add(matter::lacquer(3), put(blob("0,54 | 10,50 40,55 | 40,62 | 2,63 |")), paint.light);
     figure.add(matter::lacquer(7), put(blob("7,98 | 5,74 | 34,68 56,55 80,54 104,70 130,76 147,90 | 146,100 |")), lacquer,
                painted(put(together({facet("5,80 140,84 144,88 5,85")})), white));
     figure.add(matter::glass, put(blob("46,70 | 60,59 79,58 98,73 |")), down(52, 72, {0x68e8ff, 0x101c48}));

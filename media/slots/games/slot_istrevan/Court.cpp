@@ -36,6 +36,7 @@ void riverQueen(Figure& figure, double phase) {
                    .closed = moment(phase, .5, .24), .smile = .6, .jaw = .86, .chin = .06, .slant = .08, .brows = .5, .mouth = 1.1,
                    .turn = glance(-.3, phase), .wing = 2.2};
     const Matter gold = matter::cast(metal::gold);
+    figure.view({15, -1}, 120);
     figure.add(matter::silk, blob("40,96 | 38,50 50,22 75,14 100,22 112,50 110,96 |"), 0x1c1c48);
     figure.add(matter::skin, blob("22,120 | 30,100 60,92 90,92 120,100 128,120 |"), her.skin);
     neck(figure, her, 96, 17);
@@ -57,6 +58,8 @@ void riverQueen(Figure& figure, double phase) {
     for (double x : {54., 64., 86., 96.}) bead(figure, {x, 29.4 + std::abs(x - 75) * .2}, 2.4, turquoise);
     figure.add(gold, together({leaf({75, 30}, {56, 8}, 5), leaf({75, 30}, {94, 8}, 5), leaf({75, 30}, {75, 1}, 7)}));
     cabochon(figure, {75, 27}, 5, 6, carnelian, metal::gold);
+    figure.view();
+    fade(figure.canvas, painted(plate(0, -4, 150, 120), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x140c1c, .95});
 }
