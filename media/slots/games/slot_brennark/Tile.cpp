@@ -6,7 +6,7 @@ namespace art::slot_brennark {
 
 static void bladesCrossed(Figure& figure) {
     for (const bool axeman : {true, false})
-        figure.stamp(placed([=](cairo_t* c) { duelist(c, {200, 430}, axeman, Deed::fights, .6); }, {axeman ? 114. : -42., 4}, .55));
+        figure.stamp(placed([=](cairo_t* c) { duelist(c, {200, 430}, axeman, Deed::fights, .6); }, {axeman ? 104. : -36., 10}, .52));
 }
 
 GameLook tile() { return {"slot_brennark", "Torchlight Banners", 0x3c4a1c, 0xf04a30, metal::bronze, bladesCrossed, typeface::history, "火炬战旗"}; }
