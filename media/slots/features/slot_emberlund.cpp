@@ -25,7 +25,7 @@ constexpr Texts ruleMore{"In free games two bonus symbols win # more.", "免费�
                          "Dalam game gratis, dua Bonus memberi # game lagi.", "ในเกมฟรี โบนัสสองตัวได้เพิ่มอีก # ครั้ง"};
 
 // A paper lantern: lit where the prize was won, out where it was missed. The screen writes the number.
-void prizeTag(cairo_t* c, const SlotLook& look, const Texts& name, bool won, const Wanted& wanted) {
+void prizeTag(cairo_t* c, const Texts& name, bool won, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const std::string text = in(name, wanted.language);
     const Point middle{width / 2, height / 2};
@@ -40,7 +40,7 @@ void prizeTag(cairo_t* c, const SlotLook& look, const Texts& name, bool won, con
         lantern.add(matter::lacquer(2), plate(at(-.78, 0).x, at(0, side * .9).y - 4, at(.78, 0).x - at(-.78, 0).x, 8, 3), 0x70181c);
     lantern.outline({0x200810, .95});
     place(c, lantern.canvas, 2);
-    label(c, text, fitted(text, look.face.at(19, 0, wanted.language), width - 26), {middle.x, height * .75},
+    label(c, text, fitted(text, {typeface::heavy, 18}, width - 22), {middle.x, height * .75},
           {.fill = won ? Tones{0x7c1408, 0x58080c} : Tones{0xfff4c6, 0xfff4c6}, .line = won ? Colour(0xfff0c0) : Colour(0x200810), .lineWidth = 1.6,
            .drop = 0});
 }
@@ -89,7 +89,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     for (const auto& [kind, name] : {std::pair{slots::winsGames, words::freeGames}, {slots::winsTimes, words::multiplier}})
         for (const bool won : {true, false})
             gallery.add(won ? stage.kindOf(kind)->picture.key : stage.kindOf(kind)->missed.key,
-                        [&look, text = name, won](cairo_t* c, const Wanted& wanted) { prizeTag(c, look, text, won, wanted); });
+                        [text = name, won](cairo_t* c, const Wanted& wanted) { prizeTag(c, text, won, wanted); });
     gallery.add("MAGIC", [&look](cairo_t* c, const Wanted& wanted) { ninjaSign(c, look, magic, hue::violet, wanted); });
     gallery.add("EVIL", [&look](cairo_t* c, const Wanted& wanted) { ninjaSign(c, look, evil, hue::red, wanted); });
     gallery.add(record::startPanel.key, [&look](cairo_t* c, const Wanted& wanted) { startPanel(c, look, wanted); });

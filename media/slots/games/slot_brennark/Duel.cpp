@@ -87,7 +87,7 @@ Pose poseOf(Deed deed, double t) {
         case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.45 + 1.2 * t}, .step = 24 * strike, .lean = .16 * strike};
         case Deed::wins: return {.stance = {.phase = .3 * t, .leap = strike, .blade = -.3 * t, .smile = .3 + .7 * t}};
         case Deed::laughs: return {.stance = {.phase = t * .5, .leap = .2 * pulse(t, 2), .blade = -.3, .smile = 1}, .lean = .05 * swing(t)};
-        case Deed::loses: return {.stance = {.phase = .6, .blade = .9 * t, .smile = 0}, .step = -16 * t, .lean = -.14 * t, .sink = 120 * t, .stars = t};
+        case Deed::loses: return {.stance = {.phase = .6, .blade = .9 * t, .smile = 0}, .step = -16 * t, .lean = -.26 * t, .sink = 60 * t, .stars = t};
         case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .8 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike};
     }
     return {};
