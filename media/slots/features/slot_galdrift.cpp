@@ -186,7 +186,7 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
     gallery.add(stage.covers.front().look, [](cairo_t* c, const Wanted& wanted) {
         fit(c, {150, 150}, wanted.size, [](cairo_t* c) {
             Figure tile(c, Area{0, 0, 150, 150});
-            foggedPort(tile);
+            closedPort(tile);
             tile.canvas.put(c);
         });
     });

@@ -28,10 +28,10 @@ static Drawing behindGlass(Hero hero, double phase) {
     return [=](cairo_t* c) { placed([&](cairo_t* c) { drawnSymbol(c, portraitOf(hero), phase).put(c); }, {15, 24}, .8)(c); };
 }
 
-void foggedPort(Figure& figure) {
+void closedPort(Figure& figure) {
     // The harbour shimmers through, so only the port's edge has a line.
     figure.mark(ring(glassAt, 63, 54), {0x14080c, .95});
-    port(figure, {{0, {0x9cc0d0, 0}}, {.7, {0x40708c, .1}}, {1, {0x0c2434, .6}}}, {}, .12, .4);
+    port(figure, {{0, {0xd0f0ff, 0}}, {.7, {0x40708c, 0}}, {1, {0x0c2434, .55}}}, {}, 0, 0);
 }
 
 void heroInPort(Figure& figure, Hero hero, double clear, double phase) {

@@ -73,26 +73,51 @@ void homeOf(cairo_t* under, Hero hero) {
     scene.put(under);
 }
 
-// What lies out there: each port shows a piece of it through the fog.
+// What lies out there: one view of the harbour, of which each port shows a piece with something of its own.
 static void harbourByNight(Layer& view) {
-    sky(view, {0x0c2450, 0x3c6ca8, 0xf0b078, 0xffd898}, {{340, 96}, 0xfff0c0, 1}, {.colour = 0x5c78b0, .amount = .4, .lowest = 260});
-    fullMoon(view, {340, 96}, 34);
-    quay(view, 330, 76, 0x244c78, 5);
-    sea(view, {.horizon = 328, .bottom = 570, .far = 0x5c84a8, .near = 0x0c2c58, .lamp = {340, 96}, .light = 0xffe0a0});
-    Figure ships(view);
-    for (const auto& [x, size] : {std::pair{566., 1.}, {240., .74}}) {
-        const auto at = [&](double dx, double dy, bool sharp = false) { return Node(x + dx * size, 410 + dy * size, sharp); };
-        for (const double mast : {-44., 12., 58.}) {
-            ships.add(matter::wood, wire({at(mast, 0), at(mast, -230)}, 6 * size), 0x2c1c20);
-            for (const double y : {-214., -136.})
-                ships.add(matter::cloth, blob({at(mast - 26, y, true), at(mast + 26, y, true), at(mast + 36, y + 62, true), at(mast, y + 52),
-                                               at(mast - 32, y + 62, true)}), 0xf0c8a0);
-        }
-        ships.add(matter::wood, blob({at(-96, -34, true), at(-60, -10), at(60, -10), at(104, -40, true), at(74, 34, true), at(-70, 34, true)}), 0x6c3020);
-        for (const double port : {-48., -16., 16., 48.}) ships.lamp(at(port, 10), 13 * size, 0xffc860);
+    constexpr Point moon{582, 97}, lamp{222, 212};
+    sky(view, {{0, 0x182878}, {.25, 0x5c48b0}, {.45, 0xf0708c}, {.56, 0xffc068}, {1, 0xffc068}}, {moon, 0xfff0c0, 1},
+        {.colour = 0xb060a8, .amount = .3, .lowest = 260});
+    stars(view, 90, 160);
+    fullMoon(view, moon, 31);
+    ridge(view, {.y = 318, .height = 16, .width = 120, .crest = 0x6c3c80, .foot = 0x9c5080, .fade = 30, .seed = 4});
+    sea(view, {.horizon = 334, .bottom = 570, .far = 0xe88898, .near = 0x103c88, .lamp = {582, 200}, .light = 0xfff0a8, .strength = 1.2});
+    Figure out(view);
+    // The lighthouse on its rock.
+    out.add(matter::stone, facet("196,396 208,232 236,232 248,396"), along({196, 0}, {248, 0}, {0xfff8f0, 0xc8b8d0}), [](cairo_t* c) {
+        for (const double y : {262., 322., 382.}) painted(plate(180, y, 90, 30), 0xe03440)(c);
+    });
+    out.add(matter::lacquer(3), together({plate(200, 226, 44, 8, 3), blob("206,196 | 222,178 238,196 |")}), 0x38406c);
+    out.add(matter::glass, plate(210, 196, 24, 32, 3), 0xfff4a0);
+    out.add(matter::stone, blob("170,400 | 192,378 222,388 252,376 276,402 | 270,424 176,424"), 0x584870);
+    out.lamp(lamp, 70, {0xfff090, .9});
+    // A ship under sail, and two that come home.
+    for (const auto& [x, foot, size] : {std::tuple{462., 356., 1.}, {702., 350., .62}, {340., 344., .5}}) {
+        const auto at = [&](double dx, double dy, bool sharp = false) { return Node(x + dx * size, foot + dy * size, sharp); };
+        out.add(matter::wood, wire({at(0, 0), at(0, -182)}, 6 * size), 0x5c2c1c);
+        for (const double y : {-172., -104.})
+            out.add(matter::silk, blob({at(-26 + y * .12, y, true), at(28 - y * .1, y, true), at(50 - y * .08, y + 34), at(32 - y * .12, y + 62, true),
+                                        at(0, y + 52),
+                                        at(-32 + y * .12, y + 62, true)}), along(at(-40, y), at(50, y + 60), {0xfffaf0, 0xffc890, 0xe86858}));
+        out.add(matter::silk, blob({at(0, -186, true), at(34, -178, true), at(0, -168, true)}), 0xe83040);
+        out.add(matter::lacquer(3), blob({at(-64, -26, true), at(-40, -10), at(40, -10), at(70, -32, true), at(46, 24, true), at(-46, 24, true)}), 0xa84828,
+                drawn(curve({at(-64, -10), at(0, 2), at(68, -14)}), 0xffd060, 5 * size));
     }
-    ships.outline({0x0c1424, 0}, 0);
-    ships.canvas.put(view);
+    // Near the ship's side: a buoy, a leaping fish, a rowing boat, a bottle, a lifebuoy.
+    out.add(matter::lacquered, blob("326,476 | 334,448 342,438 350,448 358,476 |"), 0xf03030, painted(plate(320, 455, 50, 9), white));
+    out.lamp({342, 434}, 22, 0xff5040);
+    out.add(matter::horn, facet("562,468 546,460 550,484"), 0xff7828);
+    out.add(matter::pearl, blob("558,470 | 566,446 592,436 | 608,440 | 604,462 582,474 |"), along({560, 440}, {600, 476}, {0xffd060, 0xff8030}));
+    out.mark(disc({594, 447}, 3), 0x102040);
+    out.add(matter::lacquered, scaled(ring({704, 460}, 24, 13), {704, 460}, 1, .7), white,
+            painted(together({plate(696, 430, 16, 60), plate(674, 453, 60, 12)}), 0xf03030));
+    out.add(matter::wood, blob("186,452 | 222,464 260,450 | 248,480 198,480 |"), 0xc07038, drawn(curve("186,454 222,466 260,452"), 0xffe0a0, 3));
+    out.add(matter::glass, turned(together({plate(444, 450, 34, 18, 8), plate(476, 455, 14, 8, 2)}), {462, 460}, -.4), 0x68e0a0);
+    // Gulls.
+    for (const Point gull : Line("222,92 330,108 356,84 462,98 694,90 716,108"))
+        out.mark(drawn(curve({gull + Point{-15, -5}, gull + Point{-6, -8}, {gull, true}, gull + Point{6, -8}, gull + Point{15, -5}}), white, 3.4));
+    out.outline({0x1c1440, .8}, .8);
+    out.canvas.put(view);
 }
 
 // A ship's side by night, with holes that the tiles close.

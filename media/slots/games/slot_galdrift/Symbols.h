@@ -21,7 +21,7 @@ Colour lightOf(Hero hero);  // of his flame and his emblem
 
 // ---- the tiles, on 150 x 150 units; as the fog clears, somebody is seen
 
-void foggedPort(Figure& figure);
+void closedPort(Figure& figure);
 void heroInPort(Figure& figure, Hero hero, double clear, double phase = 0);
 void thiefInPort(Figure& figure, double out, double phase = 0);  // 224 high
 
