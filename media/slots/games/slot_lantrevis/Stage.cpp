@@ -6,7 +6,7 @@
 namespace art::slot_lantrevis {
 
 // Blue as the far end of the rainbow: it stands out from all the green, and gold shines from beneath the lid.
-static const Tones blueIron = metalCurve(0x100c48, 0x4450d8, 0xd8e8ff);
+static const Tones blueIron = metalCurve(0x0c0840, 0x3038c0, 0xb8c8ff);
 
 static void closedPot(Figure& figure, double phase) {
     const double rattle = pulse(phase, 2);
@@ -14,10 +14,10 @@ static void closedPot(Figure& figure, double phase) {
     figure.mark(oval({75, 50}, 52, 14), 0xfff8c0);
     goldHeap(figure, {75, 54}, 52, .5);
     pot(figure, {75, 52}, 52, blueIron);
-    figure.shine({75, 48}, 62, {0xffd040, .5 + .4 * rattle});
+    figure.shine({75, 48}, 40, {0xffc020, .25 + .3 * rattle});
     figure.add(matter::cast(blueIron), lid(blob("30,44 | 48,27 75,21 102,27 120,44 | 75,48")));
     figure.add(matter::cast(metal::gold), lid(together({wire("30,44 75,47 120,44", 6), ring({75, 16}, 9, 4.5)})));
-    figure.lamp({75, 50}, 66, {0xffd850, .22 + .2 * rattle});
+    figure.lamp({75, 46}, 46, {0xffd850, .12 + .2 * rattle});
     figure.outline({0x0c0c28, .95});
 }
 
