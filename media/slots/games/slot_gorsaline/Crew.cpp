@@ -6,20 +6,23 @@
 
 namespace art::slot_gorsaline {
 
+// His visor is up: he has seen who wants to race him.
 void driver(Figure& figure, double phase) {
-    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.15, .closed = moment(phase, .5, .2),
-                   .man = true, .turn = glance(.22, phase)};
-    figure.add(matter::silk, blob("14,124 | 22,100 50,88 100,88 128,100 136,124 |"), 0xe81c48,
+    const Face him{.centre = {75, 65}, .size = 27, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.15, .closed = moment(phase, .5, .2),
+                   .smile = 1, .man = true, .jaw = 1.08, .turn = glance(.36, phase), .frown = .5, .wry = .9};
+    const Paint shell = down(0, 108, {0xffffff, 0xdce4f8, 0x8a98c8});
+    figure.add(matter::silk, blob("10,124 | 18,102 50,92 100,92 132,102 140,124 |"), 0xe81c48,
                drawn(together({curve("34,92 30,124"), curve("116,92 120,124")}), white, 8));
-    figure.add(matter::lacquered, blob("75,4 106,14 120,46 116,80 100,103 75,108 50,103 34,80 30,46 44,14"), down(4, 108, {0xffffff, 0xdce4f8, 0x8a98c8}),
-               drawn(together({curve("54,4 42,28 30,40"), curve("96,4 108,28 120,40")}), neonPink, 8));
+    figure.add(matter::lacquered, blob("75,0 110,12 125,46 120,84 100,106 75,110 50,106 30,84 25,46 40,12"), shell);
     face(figure, him);
-    figure.add(matter::lacquered, blob("44,44 | 46,20 75,9 104,20 106,44 | 75,42"), down(8, 44, {0x3c78ff, 0x1430b0}));
-    figure.add(matter::lacquered, blob("36,66 | 56,73 75,72 94,73 114,66 | 106,94 75,107 44,94"), down(68, 108, {0xffffff, 0x9aa8d8}),
-               drawn(together({curve("66,84 66,95"), curve("75,84 75,98"), curve("84,84 84,95")}), 0x182048, 4));
-    figure.add(matter::cast(metal::chrome), drawn(blob("42,47 75,42 108,47 108,68 75,73 42,68"), white, 4));
-    figure.smudge(facet("88,45 98,46 88,71 78,71"), {0xffffff, .25}, .6);
-    figure.add(matter::chased(metal::gold, 6), star({75, 26}, 5, 16 + 3 * pulse(phase, 2), 7, 2 * pi / 5 * smooth(0, 1, phase)));
+    for (const double side : {-1., 1.})
+        figure.add(matter::lacquered, blob({{75 + side * 47, 42, corner}, {75 + side * 50, 70}, {75 + side * 38, 100, corner}, {75 + side * 25, 104, corner},
+                                            {75 + side * 29, 84}, {75 + side * 30, 44, corner}}), shell, painted(plate(75 + side * 42 - 4, 30, 8, 80), neonPink));
+    figure.add(matter::hide, wire("47,98 75,110 103,98", 5), 0x282c40);
+    figure.add(matter::lacquered, blob("26,48 | 32,18 52,3 75,-2 98,3 118,18 124,48 | 100,42 75,40 50,42"), down(-2, 48, {0x58a0ff, 0x1440d0}),
+               drawn(together({curve("50,0 44,22 44,44"), curve("100,0 106,22 106,44")}), white, 7));
+    figure.add(matter::chased(metal::gold, 6), star({75, 17}, 5, 14 + 2 * pulse(phase, 2), 6, 2 * pi / 5 * smooth(0, 1, phase)));
+    figure.add(matter::glass, blob("23,44 | 48,32 75,29 102,32 127,44 | 126,56 | 100,46 75,43 50,46 | 24,56"), along({24, 30}, {126, 56}, {0xff9cf0, 0xff2ecb, 0x6820c8}));
     nameplate(figure, "WILD", wildGreen, metal::chrome, {75, 118});
     figure.outline({0x100c30, .95});
 }
