@@ -12,6 +12,7 @@ namespace art::slot_jastrevin {
 // It dances on a block of ice, a salmon in its paw.
 void whiteBear(Figure& figure, double phase) {
     const double step = swing(phase);
+    figure.view({8, 3}, 135);
     const Paint pelt = along({20, 20}, {140, 300}, {0xffffff, 0xf4f4ec, 0xc0d4e8});
     const Drawing coat = hairs(900, {10, 10}, {140, 370}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom({75, 40})});
     for (const auto& [corners, colour] : {std::pair{"10,402 4,322 34,298 58,402", 0x58b8f0}, {"146,402 148,316 120,296 92,402", 0x3898e0},
@@ -23,8 +24,9 @@ void whiteBear(Figure& figure, double phase) {
                    all({coat, drawn(rungs({sole + Point{-12, 6}, sole + Point{12, 6}}, 9, 9, 3, 0), 0x384860, 2)}));
     }
     const Leaning body(figure, {.centre = {75, 280}, .size = 0}, .045 * step);
-    figure.add(matter::fur, blob("46,84 104,84 124,136 136,204 118,262 75,276 32,262 14,204 26,136"), pelt,
-               all({painted(oval({75, 206}, 40, 52), {0xfff8e0, .8}), coat}));
+    figure.add(matter::fur, blob("42,86 108,86 122,132 141,208 124,266 75,280 26,266 9,208 28,132"), pelt,
+               all({painted(oval({75, 210}, 54, 66), around({75, 206}, 62, {{0, {0xffeccc, 1}}, {.6, {0xffeccc, .7}}, {1, {0xffeccc, 0}}})), coat}));
+    for (int i = -3; i <= 3; i++) lock(figure, {{75. + i * 9, 126}, {75. + i * 12, 160. - std::abs(i) * 5}, 7, i * 1.4, 0xe8f0fa, 0xffffff});
     const Point held{30, 184 - 12 * step}, raised{124, 74 + 22 * step};
     const auto salmon = [&](const Shape& shape) { return turned(moved(shape, held), held, -.25 + .2 * step); };
     figure.add(matter::fur, wire({{36, 124}, {13, 156}, held}, 32), pelt, coat);
