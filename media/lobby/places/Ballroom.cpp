@@ -1,8 +1,10 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
+#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -51,16 +53,41 @@ void pilaster(Figure& p, double x) {
 }
 
 void floorInlay(cairo_t* c) {
-    const Paint gold = down(floorLine, 640, {{0, {0xf2c14e, .25}}, {1, {0xffd870, .8}}});
+    const Paint gold = down(floorLine, 640, {{0, {0xffd860, .6}}, {1, {0xffe890, 1}}});
     for (double x = -2400; x < 3400; x += 240)
         for (double lean : {-700., 700.}) drawn(curve({{lerp(480, x, .36), floorLine}, {x + lean, 660}}), gold, 1.4)(c);
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xc8922a, 2)(c);
 }
 
+// She raises a coupe of champagne to the player.
+void guest(cairo_t* c) {
+    constexpr Face look{.centre = {0, 42}, .size = 17, .lips = 0xc8102c, .iris = 0x4a8ab8, .lidColour = 0x3a3a4a, .eyeSize = 1.12, .smile = .7, .turn = .35,
+                        .wing = 1.6};
+    constexpr Hue gold{0xfff0a8, 0xe8a828, 0x7a4608};
+    Figure p(c, {-110, -60, 220, 430});
+    for (const int i : {0, 1, 2})
+        feather(p, {{-15, 24}, Point{-15, 24} + dial(-.5 + i * .3, 62 - i * 5), 9, 0x1c1a24, i % 2 ? 0xfff0c0u : 0x5a5468u, -8. + i * 4});
+    motif::lady(p, look, {hairHue::black, Cut::bob, -.3}, gold,
+                all({arm({{-21, 88}, {-44, 118}, {-24, 142}}, 11, look.skin), openHand({{-25, 140}, 1., 15, look.skin, -1, .06}),
+                     arm({{21, 88}, {48, 112}, {62, 76}}, 11, look.skin)}));
+    for (int row = 0; row < 5; ++row)  // fringes of glass beads
+        for (int i = -9 - row; i <= 9 + row; ++i)
+            p.mark(drawn(curve({{i * (2.4 + row * .7), 190. + row * 34}, {i * (2.6 + row * .8), 216. + row * 34}}), {i % 2 ? 0x3a2008u : 0xfffbe0u, .8}, 1.3));
+    p.mark(drawn(curve("64,72 64,48"), 0xfffbe0, 2.4));
+    p.add(matter::glass, blob("50,30 | 64,26 78,30 | 74,46 64,50 54,46"), down(28, 50, {0xffffff, 0xffd860, 0xf0a020}));
+    p.add(matter::skin, fist({{62, 77}, -1.5, 15, look.skin}));
+    p.add(matter::forged(metal::gold, 1.4), strand("-18,30 0,22 18,30", 5.4, 5.4));
+    p.add(matter::gem, disc({-14, 27}, 4.4), 0x1ce0b0);
+    for (const Point at : Line{"58,20 68,14 63,6"}) p.lamp(at, 6, {0xfff0b0, .9});
+    p.outline({0x0c0806, .95}, .8);
+    shadow(c, p.canvas, {0xffc850, .9}, {0, 0}, 7);
+    place(c, p.canvas, 6);
+}
+
 }  // namespace deco
 
 void decoBallroom(Layer& picture, Scene scene) {
-    filled(around({480, 300}, 640, {0x3a2c1a, 0x1c150e, 0x080605}))(picture);
+    filled(around({480, 300}, 640, {0x6a4a1c, 0x2c1e10, 0x120c08}))(picture);
     for (int row = 0; row < 24; ++row)
         for (double x = row % 2 * 22; x < 980; x += 44) drawn(arc({x, row * 20.}, 22, .1, pi - .1), {0xf2c14e, .16}, 1.1)(picture);
     for (double x : {112., 848.}) glowSpot(picture, {x, 360}, 190, {0xffb040, .3});
@@ -76,10 +103,11 @@ void decoBallroom(Layer& picture, Scene scene) {
     p.outline({0x000000, .6}, .6);
     p.canvas.put(picture);
     if (scene == Scene::login || scene == Scene::loading)  // the gold name needs a dark ground
-        painted(plate(286, 90, 388, 130, 20), around({480, 150}, 230, {{0, {0x060404, .95}}, {.6, {0x060404, .9}}, {1, {0x060404, 0}}}))(picture);
-    painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x1c150e, 0x060504}))(picture);
-    reflect(picture, deco::floorLine, .5, 0);
+        placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x060404, .95}}, {.6, {0x060404, .85}}, {1, {0x060404, 0}}})), {480, 124}, 250, 92)(picture);
+    painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x5a3c14, 0x241808}))(picture);
+    reflect(picture, deco::floorLine, .7, 0);
     deco::floorInlay(picture);
+    if (scene == Scene::login) placed(deco::guest, {136, 208}, 1.5)(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
 }

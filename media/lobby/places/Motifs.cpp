@@ -1,5 +1,6 @@
 #include "media/lobby/places/Motifs.h"
 
+#include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
@@ -144,6 +145,22 @@ Drawing bust(Colour skin, const Drawing& arms) {
     const Shape body = blob("-8,70 | 0,76 8,70 | 12,78 23,83 25,92 20,108 16,126 20,146 26,170 | -26,170 | -20,146 -16,126 -20,108 -25,92 -23,83 -12,78");
     return all({arms, painted(body, skin,
                               all({dab({0, 79}, 18, 8, {0xb4583c, .45}), dab({15, 120}, 8, 30, {0xc46444, .4}), dab({-9, 130}, 6, 18, {0xffffff, .25})}))});
+}
+
+void lady(Figure& p, const Face& look, const Hair& hair, const Hue& gown, const Drawing& arms) {
+    hairBehind(p, look, hair);
+    neck(p, look, 78, 13);
+    const Drawing pleats = folds({0, 60}, .5, 300, 11, alpha(gown.deep, .6), alpha(gown.light, .5));
+    p.add(matter::silk, blob("-17,140 | 17,140 | 34,190 62,260 84,360 | -84,360 | -62,260 -34,190"), glazed(90, 380, gown), pleats);
+    p.add(matter::skin, bust(look.skin, arms));
+    p.add(matter::silk, blob("-22,100 | -14,90 -6,92 0,99 6,92 14,90 22,100 | 19,114 16,126 20,146 34,190 | 0,200 -34,190 | -20,146 -16,126 -19,114"),
+          glazed(80, 330, gown), pleats);
+    p.add(matter::cast(metal::gold), strand("-22,100 -14,90 -6,92 0,99 6,92 14,90 22,100", 2.6, 2.6));
+    p.add(matter::forged(metal::gold, 1.6), blob("-17,124 0,128 17,124 | 17,131 0,136 -17,131 |"));
+    for (const Point at : placesAlong("-16,79 -8,88 0,92 8,88 16,79", 4.4)) p.add(matter::gem, disc(at, 2.3), 0xe8fbff);
+    p.add(matter::gem, oval({0, 98}, 3.4, 5), 0xff3a5a);
+    face(p, look);
+    hairBefore(p, look, hair);
 }
 
 void harvester(cairo_t* c, const Face& look, const Hair& hair, const Hue& shirt, void (*goods)(Figure&)) {

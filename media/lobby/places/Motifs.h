@@ -21,6 +21,9 @@ Drawing cloudCurls(Point middle, double halfWidth, Colour);  // its details
 // A woman from her neck to her hips, 70 to 170 units below 0,0, as one piece with her arms.
 Drawing bust(Colour skin, const Drawing& arms);
 
+// In an evening gown with a belt and jewels of gold: her crown lies 20 below 0,0 and her hem 360.
+void lady(Figure&, const Face&, const Hair&, const Hue& gown, const Drawing& arms);
+
 // Under a straw hat, with a full basket: from 20 above 0,0 to 260 below it. `goods` lie around 0,146.
 void harvester(cairo_t* c, const Face&, const Hair&, const Hue& shirt, void (*goods)(Figure&));
 

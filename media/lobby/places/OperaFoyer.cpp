@@ -62,24 +62,9 @@ void portal(Layer& picture) {
 void diva(Figure& p) {
     constexpr Face look{.centre = {0, 42}, .size = 17, .lips = 0xd8143c, .iris = 0x3a8a6a, .lidColour = 0x7a5ab8, .eyeSize = 1.12, .smile = .95, .turn = .3,
                         .wing = 1.5};
-    constexpr Hue emerald{0x9affd0, 0x0ca878, 0x043c3c};
-    const Hair hair{hairHue::blonde, Cut::bun, -.3};
-    const Colour skin = look.skin;
-    hairBehind(p, look, hair);
-    neck(p, look, 78, 13);
-    p.add(matter::silk, blob("-17,140 | 17,140 | 34,190 62,260 84,360 | -84,360 | -62,260 -34,190"), glazed(90, 380, emerald),
-          folds({0, 60}, .5, 300, 11, alpha(emerald.deep, .6), alpha(emerald.light, .5)));
-    p.add(matter::skin, motif::bust(skin, all({arm({{-21, 88}, {-48, 104}, {-72, 84}}, 11, skin), openHand({{-71, 86}, -2., 17, skin, 1, .14}),
-                                               arm({{21, 88}, {46, 106}, {68, 78}}, 11, skin), openHand({{67, 80}, -1., 17, skin, -1, .14})})));
-    p.add(matter::silk, blob("-22,100 | -14,90 -6,92 0,99 6,92 14,90 22,100 | 19,114 16,126 20,146 34,190 | 0,200 -34,190 | -20,146 -16,126 -19,114"),
-          glazed(80, 330, emerald),
-          folds({0, 84}, .5, 100, 6, alpha(emerald.deep, .5), alpha(emerald.light, .5)));
-    p.add(matter::cast(metal::gold), strand("-22,100 -14,90 -6,92 0,99 6,92 14,90 22,100", 2.6, 2.6));
-    p.add(matter::forged(metal::gold, 1.6), blob("-17,124 0,128 17,124 | 17,131 0,136 -17,131 |"));
-    for (const Point at : placesAlong("-16,79 -8,88 0,92 8,88 16,79", 4.4)) p.add(matter::gem, disc(at, 2.3), 0xe8fbff);
-    p.add(matter::gem, oval({0, 98}, 3.4, 5), 0xff3a5a);
-    face(p, look);
-    hairBefore(p, look, hair);
+    motif::lady(p, look, {hairHue::blonde, Cut::bun, -.3}, {0x9affd0, 0x0ca878, 0x043c3c},
+                all({arm({{-21, 88}, {-48, 104}, {-72, 84}}, 11, look.skin), openHand({{-71, 86}, -2., 17, look.skin, 1, .14}),
+                     arm({{21, 88}, {46, 106}, {68, 78}}, 11, look.skin), openHand({{67, 80}, -1., 17, look.skin, -1, .14})}));
     p.add(matter::forged(metal::gold, 1.4), blob("-16,26 | -10,15 -6,20 | 0,6 6,20 | 10,15 16,26 | 0,20"));
     for (const Point at : Line{"-10,17 0,11 10,17"}) p.add(matter::gem, disc(at, 2.2), 0xff3a5a);
 }
