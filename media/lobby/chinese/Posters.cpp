@@ -1,5 +1,6 @@
 #include "media/lobby/chinese/Posters.h"
 
+#include "media/lobby/Ornaments.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/tiles/Board.h"
 #include "media/lobby/tiles/Category.h"
@@ -108,11 +109,11 @@ void rivals(Figure& p) {
 }
 
 void closedGate(Figure& p) {
-    hall(p, 52, 0x6a7698, 0x2a324e);
-    p.twins(matter::lacquer(2), plate(59, 56, 32.5, 102), 0x7a5468);
+    hall(p, 52, 0xf0a83c, 0x6a1c4a);
+    p.twins(matter::lacquer(2), plate(59, 56, 32.5, 102), 0x8a3cc0);
     for (double y = 68; y < 156; y += 16)
-        for (const double x : {67., 82.}) p.twins(matter::cast(metal::silver), disc({x, y}, 2.6));
-    sweptRoof(p, 74, 58, 30, 0x9aa8c8);
+        for (const double x : {67., 82.}) p.twins(matter::cast(metal::gold), disc({x, y}, 2.6));
+    sweptRoof(p, 74, 58, 30, 0x3ac8d8);
     p.add(matter::glass, blob("72,96 | 112,96 | 108,114 95,127 108,140 112,158 | 72,158 | 76,140 89,127 76,114"), 0xc8e8ff,
           painted(together({facet("79,112 105,112 92,127"), facet("92,142 112,158 72,158"), plate(91.2, 124, 1.6, 24)}), 0xffc038));
     for (const double y : {90., 157.}) p.add(matter::forged(metal::gold, 2), plate(66, y, 52, 8, 3));
@@ -128,7 +129,7 @@ constexpr Kind kinds[] = {{"online_casino", "hallcasino", hue::green, casinoPala
                           {"singleplayer_games", "hallarcade", hue::violet, arcadeHall},
                           {"online_games", "hallcup", hue::teal, goldCup},
                           {"multiplayer_p2p", "title_p2p", hue::amber, rivals},
-                          {"", "comingsoon", hue::steel, closedGate}};
+                          {"", "comingsoon", hue::red, closedGate}};
 
 void tassel(cairo_t* c, Point hook) {
     Figure p(c, Area{hook.x - 30, hook.y, 60, 74});
@@ -138,15 +139,6 @@ void tassel(cairo_t* c, Point hook) {
     p.add(matter::silk, strand({at(36), at(68)}, 7, 14), down(hook.y + 36, hook.y + 70, {0xf0302c, 0xb01018}));
     p.add(gilt, disc(at(35), 4.6));
     place(c, p.canvas, 1.4);
-}
-
-void glazedBoard(cairo_t* c, const Board& board, const Hue& hue, const Tones& metal) {
-    Layer layer(c, {0, 0, board.size.w, board.size.h});
-    board.ground({{0, hue.body * .95}, {.6, hue.deep}, {1, hue.deep * .45}},
-                 {.ray = alpha(hue.light, .55), .light = alpha(mix(hue.light, white, .3), .85), .reach = 100})(layer);
-    innerShadow(layer, {0x040210, .8}, {0, 0}, 6, 1.1);
-    place(c, layer, 2.4);
-    board.frame(c, metal, 4.4);
 }
 
 void hero(cairo_t* c, void (*motif)(Figure&), const Hue& hue) {
@@ -220,10 +212,11 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
     const auto& kind = *std::ranges::find(poster::kinds, wallet, &poster::Kind::wallet);
     const double phase = 2 * pi * frame / posterFrames;
     fit(c, {184, 296}, size, [&](cairo_t* c) {
-        const Board board{.size = {184, 226}, .edge = 4, .corner = 16, .heart = {92, 84}};
+        constexpr double top = 16;
+        const Board board{.size = {184, 226 - top}, .edge = 6, .corner = 18, .heart = {92, 76}};
         poster::tassel(c, {92, 220});
-        poster::glazedBoard(c, board, kind.hue, brand.metal);
-        placed([&](cairo_t* c) { poster::hero(c, kind.motif, kind.hue); }, {4.6, 10}, .95)(c);
+        placed([&](cairo_t* c) { stage(c, board, kind.hue, {brand.metal, pieceOf(brand)}); }, {0, top})(c);
+        placed([&](cairo_t* c) { poster::hero(c, kind.motif, kind.hue); }, {-1, 2}, 1.01)(c);
         poster::name(c, wordsOf(kind.title, language), brand.face, {18, 177, 148, 35}, kind.hue);
         if (wallet.empty()) return;
         for (double ahead = 0; const Point at : Line{"24,26 162,44 20,96"}) {
@@ -240,7 +233,7 @@ void gamePlaque(cairo_t* c, const BrandLook& brand, std::string_view title, std:
     const double zoom = low ? .72 : .9, wide = poster::field.w * zoom;
     const Point heroAt = low ? Point{14, 10} : Point{(size.w - wide) / 2, 12};
     const Board board{.size = size, .edge = 8, .corner = 22, .heart = heroAt + Point{wide / 2, wide * .45}};
-    poster::glazedBoard(c, board, look.hue, brand.metal);
+    stage(c, board, look.hue, {brand.metal, pieceOf(brand)});
     placed([&](cairo_t* c) { poster::hero(c, look.motif, look.hue); }, heroAt, zoom)(c);
     poster::name(c, wordsOf(title, language), brand.face,
                  low ? Area{152, 48, size.w - 176, 46} : Area{30, size.h - 58, size.w - 60, 42}, look.hue);

@@ -112,8 +112,10 @@ void mirrorHall(Layer& picture, Scene scene) {
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
     Figure masks(picture, {-60, -60, 1080, 760});
     const double held = scene == Scene::loading ? 232 : 330;  // clear of the board that waits
-    mirrors::mask(masks, {128, held}, 92, -.16, 0x2a3ab0, 0x3a6af0);
-    mirrors::mask(masks, {832, held}, 92, .16, 0xb01c5c, 0xf04a8a);
+    if (scene != Scene::lobby) {  // tiles would hide all but their feathers
+        mirrors::mask(masks, {128, held}, 92, -.16, 0x2a3ab0, 0x3a6af0);
+        mirrors::mask(masks, {832, held}, 92, .16, 0xb01c5c, 0xf04a8a);
+    }
     masks.outline({0x12103a, .9}, 1.4);
     place(picture, masks.canvas, 8);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);

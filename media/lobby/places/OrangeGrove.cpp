@@ -79,17 +79,6 @@ void orangeGrove(Layer& picture, Scene scene) {
     rays(picture, grove::sun, 0xfff0b0, .25, 600);
     grass(picture, {.blades = 900, .y = 646, .rise = 30, .shortest = 16, .longest = 50, .tip = 0x9ae04a, .foot = 0x1c5a14, .gap = 170});
 
-    Figure p(picture, {-60, -60, 1080, 760});
-    for (const double side : {-1., 1.}) {
-        grove::bough(p, side);
-        const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
-        if (scene == Scene::login && side > 0) continue;  // somebody stands there
-        for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
-        grove::orange(p, at(56, 590), 46);
-        grove::orange(p, at(136, 612), 34);
-        blossom(p, at(196, 622), 20, 0xffffff);
-    }
-    place(picture, p.canvas, 6);
     if (scene == Scene::login)
         placed([](cairo_t* c) {
             motif::harvester(c, {.centre = {0, 42}, .size = 17, .iris = 0x3a8a4a, .eyeSize = 1.15, .smile = .9, .turn = .3}, {hairHue::auburn, Cut::waves},
@@ -98,6 +87,16 @@ void orangeGrove(Layer& picture, Scene scene) {
                 for (const double way : {-1., .2, 1.2}) greenLeaf(p, {0, 128}, Point{0, 128} + dial(way, 26), 6, grove::leaves);
             });
         }, {140, 250}, 1.5)(picture);
+    Figure p(picture, {-60, -60, 1080, 760});
+    for (const double side : {-1., 1.}) {
+        grove::bough(p, side);
+        const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
+        for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
+        grove::orange(p, at(56, 590), 46);
+        grove::orange(p, at(136, 612), 34);
+        blossom(p, at(196, 622), 20, 0xffffff);
+    }
+    place(picture, p.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
 }

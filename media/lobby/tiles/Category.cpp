@@ -11,31 +11,6 @@ namespace {
 
 const Size made{190, 270}, motifs{190, 200};  // the field that motifs are drawn on
 
-// A lit stage in the category's colour. Its motif is larger, and steps out over the frame.
-void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
-    const Area all{0, 0, board.size.w, board.size.h};
-    Layer glow(c, all);
-    painted(board.shape(0), white)(glow);
-    shadow(c, glow, alpha(hue.light, .9), {0, 0}, 2.6, 1.5);
-
-    const double reach = board.size.w * .42;  // of the light behind the motif
-    Layer layer(c, all);
-    board.ground({{0, hue.body}, {.5, hue.body * .74}, {1, hue.deep * .8}},
-                 {.ray = alpha(hue.light, .34), .light = alpha(hue.light, .6), .reach = reach})(layer);
-    clipped(board.shape(1), damask(all, trim.ornament, 58, .24))(layer);
-    painted(disc(board.heart, reach), fading(board.heart, reach, alpha(mix(hue.light, white, .3), .6)))(layer);
-    const double floor = board.size.h * .7;
-    placed(painted(disc({0, 0}, reach), fading({0, 0}, reach, alpha(mix(hue.light, white, .3), .7))), {board.heart.x, floor + 4}, 1, .3)(layer);
-    placed(painted(disc({0, 0}, 70), fading({0, 0}, 70, {0x040210, .8})), {board.heart.x, floor}, 1, .17)(layer);
-    fade(layer, painted(board.shape(1), white));
-    innerShadow(layer, alpha(hue.deep * .5, .95), {0, 0}, 9, 1.4);
-    place(c, layer, 2);
-
-    board.frame(c, trim.metal, 6.4);
-    drawn(board.shape(7), alpha(hue.deep * .25, .8), 1.6)(c);
-    drawn(board.shape(8.4), alpha(mix(hue.light, white, .3), .75), 1.2)(c);
-}
-
 void namePlate(cairo_t* c, const Words& words, const Hue& hue, const Tones& metal) {
     const double top = 211, bottom = 255;
     Figure p(c, made);
@@ -59,6 +34,30 @@ void crown(cairo_t* c, const Trim& trim, Point left, double axis, double zoom) {
 }
 
 }  // namespace
+
+void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
+    const Area all{0, 0, board.size.w, board.size.h};
+    Layer glow(c, all);
+    painted(board.shape(0), white)(glow);
+    shadow(c, glow, alpha(hue.light, .9), {0, 0}, 2.6, 1.5);
+
+    const double reach = board.size.w * .42;  // of the light behind the motif
+    Layer layer(c, all);
+    board.ground({{0, hue.body}, {.5, hue.body * .74}, {1, hue.deep * .8}},
+                 {.ray = alpha(hue.light, .34), .light = alpha(hue.light, .6), .reach = reach})(layer);
+    clipped(board.shape(1), damask(all, trim.ornament, 58, .24))(layer);
+    painted(disc(board.heart, reach), fading(board.heart, reach, alpha(mix(hue.light, white, .3), .6)))(layer);
+    const double floor = board.size.h * .7;
+    placed(painted(disc({0, 0}, reach), fading({0, 0}, reach, alpha(mix(hue.light, white, .3), .7))), {board.heart.x, floor + 4}, 1, .3)(layer);
+    placed(painted(disc({0, 0}, 70), fading({0, 0}, 70, {0x040210, .8})), {board.heart.x, floor}, 1, .17)(layer);
+    fade(layer, painted(board.shape(1), white));
+    innerShadow(layer, alpha(hue.deep * .5, .95), {0, 0}, 9, 1.4);
+    place(c, layer, 2);
+
+    board.frame(c, trim.metal, 6.4);
+    drawn(board.shape(7), alpha(hue.deep * .25, .8), 1.6)(c);
+    drawn(board.shape(8.4), alpha(mix(hue.light, white, .3), .75), 1.2)(c);
+}
 
 void categoryMotif(cairo_t* c, const Category& category, Point at, Size size, double drop) {
     placed(

@@ -1,6 +1,7 @@
 // The categories of a lobby: upright tiles of 190 x 270 and the titles above their game lists.
 #pragma once
 
+#include "media/lobby/tiles/Board.h"
 #include "media/paint/Figure.h"
 #include "media/paint/Words.h"
 
@@ -22,6 +23,9 @@ struct Trim {
     const Tones& metal;
     Drawing ornament;  // around 0,0, as it is seen in the upper left corner
 };
+
+// A lit stage in one colour, in such a frame. What stands on it is larger, and steps out over the frame.
+void stage(cairo_t* c, const Board&, const Hue&, const Trim&);
 
 void categoryMotif(cairo_t* c, const Category&, Point corner, Size size, double drop);
 void categoryTile(cairo_t* c, const Category&, const Words&, const Trim&, Size size);

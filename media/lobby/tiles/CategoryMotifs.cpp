@@ -196,7 +196,7 @@ void giftToCome(Figure& p) {
 }  // namespace
 
 const Category& categoryToCome() {
-    static const Category one{"", hue::steel, giftToCome};
+    static const Category one{"", hue::amber, giftToCome};
     return one;
 }
 
