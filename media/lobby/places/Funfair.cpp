@@ -1,6 +1,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -74,6 +75,25 @@ void signboard(Figure& p) {
     });
 }
 
+// The ringmaster asks the player in.
+void ringmaster(cairo_t* c) {
+    constexpr Hue coat{0x8ac0ff, 0x1f58d8, 0x0c1c70};
+    constexpr Face look{.centre = {0, 42}, .size = 18, .iris = 0x3a9a5a, .eyeSize = 1.1, .smile = 1, .man = true, .brows = 1.3, .turn = -.3, .wry = .3};
+    Figure p(c, {-110, -70, 220, 450});
+    motif::gentleman(p, look, {hairHue::auburn, Cut::cropped, .3}, coat);
+    for (const double side : {-1., 1.}) {
+        p.mark(strand({{side * 1 - 3, 51}, {side * 8 - 3, 53}, {side * 14 - 3, 47}}, 4.6, 1.4), 0x6a2c14);  // his moustache
+        p.add(matter::cast(metal::gold), strand({{side * 38, 88}, {side * 28, 82}, {side * 18, 82}}, 9, 9));
+        for (const double y : {112., 128., 144.}) p.add(matter::cast(metal::gold), disc({side * 21, y}, 3));
+    }
+    p.add(matter::silk, blob("-17,22 | -22,-32 | 0,-37 22,-32 | 17,22 | 0,26"), glazed(-40, 30, coat));
+    p.add(matter::silk, blob("-17,22 | -18,6 0,10 18,6 | 17,22 | 0,26"), 0xffc83a);
+    p.add(matter::silk, blob("-36,20 | -18,24 0,28 18,24 36,20 | 20,34 0,36 -20,34 |"), glazed(10, 40, coat));
+    p.outline({0x0c1038, .95}, .8);
+    shadow(c, p.canvas, {0xfff0b0, .8}, {0, 0}, 6);
+    place(c, p.canvas, 6);
+}
+
 }  // namespace fair
 
 void funfair(Layer& picture, Scene scene) {
@@ -102,6 +122,7 @@ void funfair(Layer& picture, Scene scene) {
     fair::balloons(near, {930, 640}, {904, 520}, 4);
     if (scene == Scene::login) fair::signboard(near);
     place(picture, near.canvas, 5);
+    if (scene == Scene::login) placed(fair::ringmaster, {832, 190}, 1.46)(picture);
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);

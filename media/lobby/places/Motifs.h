@@ -24,6 +24,8 @@ Drawing bust(Colour skin, const Drawing& arms);
 // In an evening gown with a belt and jewels of gold: her crown lies 20 below 0,0 and her hem 360.
 void lady(Figure&, const Face&, const Hair&, const Hue& gown, const Drawing& arms);
 
+void gentleman(Figure&, const Face&, const Hair&, const Hue& coat);  // in tails, bowing, of the same height
+
 // Under a straw hat, with a full basket: from 20 above 0,0 to 260 below it. `goods` lie around 0,146.
 void harvester(cairo_t* c, const Face&, const Hair&, const Hue& shirt, void (*goods)(Figure&));
 

@@ -71,31 +71,7 @@ void diva(Figure& p) {
 
 void tenor(Figure& p) {
     constexpr Face look{.centre = {0, 42}, .size = 18, .iris = 0x4a6ab8, .eyeSize = 1.05, .smile = .9, .man = true, .brows = 1.2, .turn = -.3, .wry = .4};
-    constexpr Hue coat{0x7a7ac0, 0x242450, 0x0c0c24};
-    const Hair hair{hairHue::black, Cut::cropped, .3};
-    const auto sleeve = [&](const char* way) { p.add(matter::cloth, strand(way, 22, 15), glazed(60, 200, coat)); };
-    for (const double side : {-1., 1.}) {
-        p.add(matter::cloth, scaled(blob("-1,170 | 24,168 25,250 22,366 | 4,366 | 3,250"), {0, 0}, side, 1), glazed(140, 400, coat));
-        p.add(matter::lacquered, scaled(blob("2,364 | 24,362 36,374 | 2,376 |"), {0, 0}, side, 1), 0x14142c);
-    }
-    neck(p, look, 78, 17);
-    p.add(matter::skin, openHand({{62, 96}, -.9, 18, look.skin, -1, .16}));
-    sleeve("30,90 48,124 62,98");
-    p.add(matter::cloth, blob("-8,72 | -28,79 -38,92 -33,130 -25,160 | -30,214 | -6,196 0,170 6,196 | 30,214 | 25,160 33,130 38,92 28,79 8,72 |"),
-          glazed(60, 230, coat));
-    p.add(matter::silk, blob("-12,76 | 0,88 12,76 | 15,120 0,172 -15,120"), down(76, 200, {0xffffff, 0xd8d8ec}));
-    for (const double y : {108., 124., 140.}) p.add(matter::gem, disc({0, y}, 2), 0xffc83a);
-    for (const double side : {-1., 1.}) {
-        p.add(matter::silk, scaled(blob("10,74 | 22,80 32,100 | 24,104 30,112 | 2,170 | 12,120 |"), {0, 0}, side, 1),
-              glazed(70, 200, {0x9a9ad0, 0x34345c, 0x0c0c20}));
-        p.add(matter::silk, scaled(blob("2,84 | 15,77 16,92 | 2,88 |"), {0, 0}, side, 1), 0xd8143c);
-    }
-    p.add(matter::silk, disc({0, 86}, 3.4), 0xff4a5a);
-    sleeve("-31,90 -44,130 -14,132");
-    p.add(matter::skin, fist({{-15, 132}, -.1, 15, look.skin}));
-    ears(p, look);
-    face(p, look);
-    hairBefore(p, look, hair);
+    motif::gentleman(p, look, {hairHue::black, Cut::cropped, .3}, {0x7a7ac0, 0x242450, 0x0c0c24});
     p.add(matter::petal, disc({-25, 118}, 6), 0xff2a4a);
     p.add(matter::petal, disc({-25, 117}, 3), 0xff8a9a);
 }

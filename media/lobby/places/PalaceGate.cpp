@@ -144,7 +144,7 @@ void palaceGate(Layer& picture, Scene scene) {
             beast.outline({0x3a0410, .95}, 1.4);
             shadow(c, beast.canvas, {0xffc84a, .9}, {0, 0}, 8);
             place(c, beast.canvas, 6);
-        }, tiled ? Point{108, 172} : palace::side(way, 358, 406), tiled ? .5 : .84)(picture);
+        }, tiled ? Point{110, 182} : palace::side(way, 358, 406), tiled ? .43 : .84)(picture);
     }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);

@@ -85,9 +85,11 @@ void moonlitSkerries(Layer& picture, Scene scene) {
 
     rock(picture, {96, 560}, 190, 92, 4, 0);
     rock(picture, {870, 580}, 170, 74, 9, 0);
-    placed([](cairo_t* c) { skerries::seal(c, 0x4a6a90, 0xe8f0f4); }, {118, 492}, 1.08)(picture);
-    placed([](cairo_t* c) { skerries::seal(c, 0xb87850, 0xffe8cc); }, {872, 524}, -.94, .94)(picture);
-    placed([](cairo_t* c) { skerries::seal(c, 0xf0f0f4, 0xffffff); }, {790, 574}, .56)(picture);
+    if (scene != Scene::lobby) {  // tiles would hide their faces
+        placed([](cairo_t* c) { skerries::seal(c, 0x4a6a90, 0xe8f0f4); }, {118, 492}, 1.08)(picture);
+        placed([](cairo_t* c) { skerries::seal(c, 0xb87850, 0xffe8cc); }, {872, 524}, -.94, .94)(picture);
+        placed([](cairo_t* c) { skerries::seal(c, 0xf0f0f4, 0xffffff); }, {790, 574}, .56)(picture);
+    }
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x1b3140);
 }
