@@ -399,16 +399,18 @@ RankLook stitched(Colour leather, Colour thread) {
 
 // ---------------------------------------------------------------- what lies on them
 
-// Where nothing lies `depth` above: steep edges keep little of it, as of snow.
+// Where nothing lies `depth` above: steep edges keep little of it, as of snow, and so does what lies low.
 static Layer coverOn(const Layer& body, double depth, double drops) {
     const Plane whole = body.coverage();
     Plane cover = whole;
     const double scale = body.scale();
     for (int x = 0; x < whole.columns; x++) {
         const double across = body.unitsAt(x, 0).x, drop = std::pow(.5 + .5 * std::sin(across / 2.6 + 2 * noise(across / 9, 1)), 3.);
-        const int reach = int((depth * (.75 + .5 * noise(across / 7, 4)) + drops * drop) * scale), rise = int(2 * scale);
+        const double thick = (depth * (.75 + .5 * noise(across / 7, 4)) + drops * drop) * scale;
         for (int y = 0; y < whole.rows; y++) {
-            const float above = y < reach ? 0 : whole.row(y - reach)[x];
+            const double high = smooth(.85, .3, double(y) / whole.rows);
+            const int reach = int(thick * high), rise = int(2 * scale * high);
+            const float above = reach < 2 * scale ? 1 : y < reach ? 0 : whole.row(y - reach)[x];  // a thin film would be dirt
             cover.row(y)[x] = std::max(whole.row(y)[x], whole.at(x, y + rise)) * (1 - above);
         }
     }

@@ -8,6 +8,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x1c6c5c;
     look.symbols = {{"icon_scatter", dragonEgg},   {"icon_wild", smallDragon},    {"icon_ferrobin", ironRobin},
                     {"icon_lomacet", mossBadger}, {"icon_vasprolt", waterOtter}, {"icon_gribelon", griffinCub}};
+    look.face.swell = 5.4;  // or the ace would close
     look.ranks = letters::jade(metal::gold);
     look.scene = scene;
     look.frame.enamel = {0x58e0ac, 0x1c8c6c, 0x0a4c44};

@@ -29,6 +29,7 @@ void dress(SlotLook& look) {
     look.metal = &metal::silver;  // iron is too dark around letters and buttons
     look.cloth = 0x68201c;
     look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};
+    look.face.swell = 5.4;  // or the ace would close
     look.ranks = letters::embers(0x2c2024);
     look.scene = scene;
     look.bonusScene = threeRoofs;

@@ -15,6 +15,7 @@ static void orchidBuds(Figure& figure, const Foot& foot) {
 void dress(SlotLook& look) {
     look.cloth = 0x0a6070;
     look.face.ranks = typeface::romance.ranks;  // its own are too thin on the reels
+    look.face.swell = 4.4;
     look.face.swell = typeface::romance.swell;
     look.symbols = {{"icon_Orchid", violetOrchid}, {"icon_Lady", dancer}, {"icon_Elephant", whiteElephant}, {"icon_Temple", riverHall},
                     {"icon_Boat", fruitBoat}};

@@ -7,6 +7,8 @@ void dress(SlotLook& look) {
     look.base = 0x600a14;  // darker than the tile's, or the red symbols drown in it
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
     look.reels = 0x0e3a4a;
+    look.face.ranks = typeface::romance.ranks;  // its own leave no room for light
+    look.face.swell = 3.6;
     look.ranks = letters::lantern(0x5a1410);
     look.scene = scene;
     look.frame.enamel = {0xf03030, 0xc01020, 0x880818};
