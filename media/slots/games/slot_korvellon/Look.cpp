@@ -1,27 +1,15 @@
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 
 namespace art::slot_korvellon {
 
-static void orchidBuds(Figure& figure, const Foot& foot) {
-    const double from = foot.rank % 2 ? foot.left + 8 : foot.right - 8, to = foot.left + foot.right - from;
-    const auto at = [&](double t) { return Point{lerp(from, to, t), foot.y - 8 + 7 * std::sin(t * pi) + 2 * t * swing(foot.phase, 2)}; };
-    figure.add(matter::leaf, strand({at(0), at(.3), at(.6), at(1)}, 3.4, 2), 0x68c048);
-    for (double t : {.4, .62, .82, 1.})
-        figure.add(matter::petal, leaf(at(t) + Point{0, 2}, at(t + .08) + Point{0, -15 + 5 * t}, 5.4 - 2 * t), mix(0xe878f8, 0xd8f8a0, t * t));
-    orchid(figure, at(0), 17, 1 - .3 * pulse(foot.phase, 2), 0xf048c8);
-}
-
 void dress(SlotLook& look) {
     look.cloth = 0x0a6070;
     look.face.ranks = typeface::romance.ranks;  // its own are too thin on the reels
-    look.face.swell = 4.4;
     look.face.swell = typeface::romance.swell;
     look.symbols = {{"icon_Orchid", violetOrchid}, {"icon_Lady", dancer}, {"icon_Elephant", whiteElephant}, {"icon_Temple", riverHall},
                     {"icon_Boat", fruitBoat}};
     look.reels = 0x0c4c58;
     look.ranks = letters::mosaic(0xffe0a0);
-    look.ranks.foot = orchidBuds;
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x18b090, 0x0a6c70, 0x084858},

@@ -52,7 +52,6 @@ void dress(SlotLook& look) {
                     {"C", perfume},       {"D", musicBox}, {"E", fan}};
     look.reels = 0x1e3a7a;
     look.ranks = letters::quilted(0xffe0a8);
-    look.ranks.foot = ribbonAndBow;
     look.standingWild = dancerStanding;
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,

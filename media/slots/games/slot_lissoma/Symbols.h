@@ -1,6 +1,5 @@
 // Heartlock Waltz: keepsakes of a masked ball. Each carries a heart.
 #pragma once
-#include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"
 
 namespace art::slot_lissoma {
@@ -13,8 +12,6 @@ void bouquet(Figure& figure, double phase);
 void perfume(Figure& figure, double phase);
 void musicBox(Figure& figure, double phase);
 void fan(Figure& figure, double phase);
-
-void ribbonAndBow(Figure& figure, const Foot& foot);  // the ornament of the letters
 
 void scene(cairo_t* c, bool freeGames);
 

@@ -1,19 +1,8 @@
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
-#include "media/parts/Plants.h"
-#include "media/parts/Ranks.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_undravel/Symbols.h"
 
 namespace art::slot_undravel {
-
-static void plumTwig(Figure& figure, const Foot& foot) {
-    const double rise = (foot.rank % 2 ? 6 : -6) + 2 * swing(foot.phase);
-    figure.add(matter::wood, strand({{foot.left, foot.y + rise}, {70, foot.y - 3, corner}, {82, foot.y + 2, corner},
-                                     {foot.right, foot.y - rise}}, 6, 2.4), 0x583028);
-    blossom(figure, {foot.left + 14, foot.y + rise * .5}, 10, 0xe82050);
-    blossom(figure, {foot.right - 16, foot.y - rise * .5}, 8, 0xe82050, 5, 1);
-}
 
 void dress(SlotLook& look) {
     look.base = 0x104c3a;
@@ -21,7 +10,6 @@ void dress(SlotLook& look) {
                     {"C", tasselledSpear}, {"D", storyteller}, {"E", songBook}};
     look.standingWild = standing(singer, metal::gold, 0x200c18);
     look.ranks = letters::porcelain(0x186048, metal::gold);
-    look.ranks.foot = plumTwig;
     look.scene = scene;
     look.frame.enamel = {0xa83828, 0x782018, 0x48100c};
     look.frame.repeat = 20;
