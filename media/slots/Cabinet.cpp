@@ -1,8 +1,9 @@
 // The scene with everything that stands still in it: reels, their frame, meters and the bar's ground.
 #include <algorithm>
-#include <optional>
+#include <cmath>
 
 #include "media/paint/Text.h"
+#include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
 
 namespace art {
@@ -99,7 +100,14 @@ Area valuePlace(const slots::Meter& meter) {
 }
 
 // A plate of its own has the name at its left, before the value's place.
-void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, const Hue& hue, const SlotLook& look) {
+void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, const Hue& hue, const SlotLook& look, bool underTitle) {
+    if (underTitle) {
+        const double middle = meter.at.x - meter.plateAt.x + meter.at.width / 2, top = meter.at.y - meter.plateAt.y;
+        const Area whole{2, top + 1, 2 * middle - 4, meter.at.height - 3};
+        panel(c, whole, 16, hue, look.rim(2.4));
+        field(c, {72, whole.y + 5, whole.w - 76, whole.h - 10}, 12, look.fieldGlass());
+        return label(c, name, fitted(name, {typeface::heavy, 18}, 60), {39, whole.middle().y}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+    }
     if (const double top = meter.at.y - meter.plateAt.y; top > 20) {  // or above it
         const Area place = valuePlace(meter), value{place.x - meter.plateAt.x, top + 2, place.w, place.h};
         panel(c, {value.x - meterRim, top - 23, value.w + 2 * meterRim, value.h + 31}, 18, hue, look.rim(2.4));
@@ -114,9 +122,6 @@ void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, co
           {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
 }
 
-// The frame bears the name of a game that has no picture of it.
-constexpr double nameHeight = 26;
-
 // Where a meter has no picture of its own, the background shows its place.
 void meterPlaces(cairo_t* c, const SlotGame& game) {
     const auto logo = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
@@ -128,7 +133,7 @@ void meterPlaces(cairo_t* c, const SlotGame& game) {
         const Area plate{meter.at.x, top, meter.at.width, meter.at.y + meter.at.height - top - 2};
         const Point foot{plate.middle().x, plate.y + plate.h + 10};
         const bool aboveTitle = logo == game.spec.scene.end()
-                                    ? foot.y > reels.y - nameHeight + 2 && std::abs(foot.x - reels.middle().x) < plate.w / 2
+                                    ? std::abs(foot.x - reels.middle().x) < plate.w / 2
                                     : foot.y > logo->at.y && foot.x > logo->at.x && foot.x < logo->at.x + logo->art.width;
         meterPlate(c, plate, name, hue, game.look, aboveTitle);
     }
@@ -148,88 +153,40 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// In gold. Thin strokes grow, to be read on a phone.
-void castName(cairo_t* c, const SlotLook& look, const std::string& name, const Font& font, Point middle) {
-    const Shape letters = lettering(name, font, middle);
-    const double half = widthOf(name, font) / 2;
-    Figure cast(c, Area{middle.x - half, middle.y - font.size, 2 * half, 2 * font.size}.grown(10));
-    cast.add({.relief = Relief::bevelled, .edge = std::max(1.6, font.size * .06), .soft = .3, .metal = &metal::gold, .tint = 0},
-             all({painted(letters, white), drawn(letters, white, std::max(.01, (look.face.swell - 3) * font.size * .016))}));
-    cast.outline(look.base * .1, std::max(2., font.size * .07));
-    place(c, cast.canvas, 1);
-}
-
-struct NameBoard {
-    std::string words;
-    Area room;
-    double size;  // of the letters, where they have room for it
-};
-
-constexpr double nameSize = .86;  // of a board's height
-
-void nameBoard(cairo_t* c, const SlotLook& look, const NameBoard& board) {
-    const auto& [name, room, size] = board;
-    const double high = room.h;
-    const Font font = fitted(name, look.face.at(size, 1), room.w - high);
-    const double wide = widthOf(name, font) + high * .9;
-    const Hue glass{mix(look.base, white, .4), look.base * .8, look.base * .3};
-    panel(c, {room.middle().x - wide / 2, room.y, wide, high}, high * .45, glass, look.rim(std::max(2., high * .06)));
-    castName(c, look, name, font, room.middle());
-}
-
-// Over the middle of the reels, or on both sides of the meter that stands there. Where meters fill the frame, in the sky.
-std::vector<NameBoard> nameBoards(const SlotGame& game) {
-    const std::string& name = game.look.title;
-    const Area reels = game.reels();
-    const double middle = reels.middle().x, top = reels.y - nameHeight + 1;
-    double left = reels.x, right = reels.x + reels.w;
-    std::optional<Area> between;
+// What the figures of the meters leave of a place for the name, whose middle stays where it is.
+Area clearOfMeters(const SlotGame& game, const Area& place) {
+    constexpr double hangs = 11;  // the name of a meter beneath it
+    const double middle = place.middle().x;
+    double top = std::max(place.y, headerHeight + 2), half = place.w / 2;
+    const auto footOf = [](const slots::Meter& meter) { return meter.at.y + meter.at.height - (meter.plate.key.empty() ? 1 : 5); };
+    const auto besides = [&](const slots::Meter& meter) { return std::abs(meter.at.x + meter.at.width / 2 - middle) - valuePlace(meter).w / 2; };
+    for (const slots::Meter& meter : game.spec.meters)
+        if (besides(meter) < 0) top = std::max(top, footOf(meter));
     for (const slots::Meter& meter : game.spec.meters) {
-        const Area plate = valuePlace(meter).grown(meterRim);
-        if (plate.y + plate.h < top + 10) continue;
-        if (plate.x > middle) right = std::min(right, plate.x);
-        else if (plate.x + plate.w < middle) left = std::max(left, plate.x + plate.w);
-        else between = plate;
+        if (besides(meter) < 0) continue;
+        if (footOf(meter) > top + 3) half = std::min(half, besides(meter) - meterRim - 3);
+        else if (meter.plate.key.empty() && footOf(meter) + hangs > top) half = std::min(half, std::abs(meter.at.x + meter.at.width / 2 - middle) - 48);
     }
-    if (between) {
-        constexpr double high = 34;
-        const double end = between->x + between->w, wide = std::min(between->x - left, right - end) - 4;
-        const std::size_t gap = name.rfind(' ');
-        const std::string words[] = {name.substr(0, gap), name.substr(gap + 1)};
-        const auto fitting = [&](const std::string& word) { return fitted(word, game.look.face.at(high * nameSize, 1), wide - high).size; };
-        const double size = std::min(fitting(words[0]), fitting(words[1]));
-        return {{words[0], {(left + between->x - wide) / 2, reels.y - high, wide, high}, size},
-                {words[1], {(end + right - wide) / 2, reels.y - high, wide, high}, size}};
-    }
-    const double room = 2 * std::min(middle - left, right - middle), high = game.spec.meters.empty() ? 36 : nameHeight;
-    double y = reels.y + 1 - high;
+    return {middle - half, top, 2 * half, place.y + place.h - top};
+}
+
+// The frame bears the name of a game that has no picture of it. Where a meter fills the middle, the name stands above.
+Area nameOnFrame(const SlotGame& game) {
+    const Area reels = game.reels();
+    double foot = reels.y + 3;
     // Where free games are played before the same ground, their bar covers the name as a whole.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
-    if (!has(game.spec, slots::Role::freeBack) && barFoot > y) y = std::min(y, barFoot - high);
-    return {{name, room > 240 ? Area{middle - room / 2, y, room, high} : Area{middle - 190, headerHeight + 4, 380, high}, high * nameSize}};
+    if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
+    const Area sky{reels.x + 40, headerHeight + 3, reels.w - 80, foot - headerHeight - 3}, below = clearOfMeters(game, sky);
+    if (below.h > 22) return below;
+    return {sky.middle().x - 190, sky.y, 380, game.spec.meters.front().at.y - sky.y};
 }
 
-// In the part of its picture that the header leaves in sight.
-void title(cairo_t* c, const SlotLook& look, Size size, double top) {
-    const double seen = size.h - std::max(0., headerHeight - top);
-    if (seen < 58) {  // all letters, to be read on a phone
-        const double high = seen - 4;
-        return nameBoard(c, look, {look.title, {0, size.h - seen + 1, size.w, high}, high * nameSize});
-    }
-    const double room = size.w - seen * .78;
-    const Point middle{size.w / 2, size.h - seen / 2};
-    if (fitted(look.title, look.face.at(seen * .6, 2), room).size > seen * .4) {
-        const double high = seen * .81;
-        return nameBoard(c, look, {look.title, {middle.x - (room + high) / 2, middle.y - high / 2, room + high, high}, seen * .6});
-    }
-
-    // Two rows where one would be small.
-    const auto gap = look.title.rfind(' ');
-    const std::string upper = look.title.substr(0, gap), lower = look.title.substr(gap + 1);
-    const Font font = fitted(upper, look.face.at(seen * .46, 1), size.w - 26);
-    panel(c, {2, size.h - seen + 1, size.w - 4, seen - 4}, seen * .3, {mix(look.base, white, .4), look.base * .8, look.base * .3}, look.rim(2.4));
-    for (const auto& [words, shift] : {std::pair{upper, -.21}, {lower, .2}})
-        castName(c, look, words, font, middle + Point{0, seen * shift - 1});
+// In the part of its picture that header and meters leave in sight.
+void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
+    const auto& [x, y] = element.at;
+    const Area room = clearOfMeters(game, {x, y, double(element.art.width), double(element.art.height)});
+    logo(c, game.look, game.look.title, {room.x - x, room.y - y, room.w, room.h});
 }
 
 }  // namespace
@@ -248,36 +205,32 @@ static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
     Figure shade(c, {0, 0, 960, 640});
     for (std::size_t side = 0; side < lines.boxes.size(); side++) {
         const double top = lines.boxTop(side, 0), foot = lines.boxTop(side, std::ssize(lines.boxes[side]) - 1) + lines.boxSize.height;
-        shade.smudge(plate(lines.boxX[side] - 8, top - 8, lines.boxSize.width + 16, foot - top + 16, 14), alpha(dark, .55), 9);
+        shade.smudge(plate(lines.boxX[side] - 8, top - 8, lines.boxSize.width + 16, foot - top + 16, 14), alpha(dark, .34), 9);
     }
     shade.canvas.put(c);
 }
 
-static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, const std::vector<NameBoard>& names) {
+static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool named) {
     const SlotLook& look = game.look;
     const Area reels = game.reels();
     const Colour dark = look.glass().deep;
-    scene(c);
-    filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.5, alpha(dark, .03)}, {1, alpha(dark, .3)}}))(c);  // its ground lies in the shade
+    Layer world(c, {0, 0, sceneWidth, sceneHeight});
+    scene(world);
+    world.put(c);
+    filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.6, alpha(dark, 0)}, {1, alpha(dark, .25)}}))(c);  // its ground lies in the shade
     cairo_translate(c, 0, -headerHeight);
-    painted(plate(0, 0, 960, 640),
-            around(reels.middle(), 200, 620, {{0, alpha(dark, .45)}, {.6, alpha(dark, .1)}, {1, alpha(dark, 0)}}))(c);
     shadeBesideReels(c, game, dark);
     reelWindow(c, game);
     reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, look.frame, look.light);
-    const Point crest{reels.middle().x, reels.y - 12};
-    const bool behindName = std::ranges::any_of(names, [&](const NameBoard& name) {
-        return std::abs(name.room.middle().x - crest.x) < name.room.w / 2 && name.room.y + name.room.h > crest.y;
-    });
-    if (!showsLogo(game.spec) && (!behindName || game.spec.meters.empty()))
-        placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, crest, .62)(c);
+    if (!showsLogo(game.spec) && !named)
+        placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, {reels.middle().x, reels.y - 12}, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
     meterPlaces(c, game);
-    for (const NameBoard& name : names) nameBoard(c, look, name);
+    if (named) logo(c, look, look.title, nameOnFrame(game));
 }
 
 // On stage coordinates, which the picture begins below the header.
-void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) { cabinet(c, game, scene, {}); }
+void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) { cabinet(c, game, scene, false); }
 
 void bonusScenery(cairo_t* c, const SlotLook& look) { look.bonusScene ? look.bonusScene(c) : look.scene(c, true); }
 
@@ -286,17 +239,16 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
             gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
                 // The bar of free games would cover half the name.
-                const bool named = !freeGames && !showsLogo(game.spec);
-                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, named ? nameBoards(game) : std::vector<NameBoard>{});
+                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }, !freeGames && !showsLogo(game.spec));
             });
         if (element.role == slots::Role::logo)
-            gallery.add(element.art.key,
-                        [game, &element](cairo_t* c, const Wanted& wanted) { title(c, game.look, wanted.size, element.at.y); });
+            gallery.add(element.art.key, [game, &element](cairo_t* c, const Wanted&) { title(c, game, element); });
     }
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) {
             const auto [name, hue] = meterLook(meter.role);
-            ownPlate(c, meter, name, hue, game.look);
+            const bool underTitle = !showsLogo(game.spec) && nameOnFrame(game).y + nameOnFrame(game).h <= meter.at.y;
+            ownPlate(c, meter, name, hue, game.look, underTitle && std::abs(meter.at.x + meter.at.width / 2 - sceneWidth / 2) < 60);
         });
     for (bool freeGames : {false, true}) {
         const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;

@@ -10,7 +10,7 @@ constexpr int    barHeight = 64;
 void setScene(SlotSpec& game, const SceneKeys& keys, double logoY) {
     std::vector<Element> scene{{Role::back, {keys.back, 960, 570}}, {Role::freeBack, {keys.freeBack, 960, 570}}, {Role::reels}, {Role::boxes}};
     for (const Role role : keys.layers)
-        scene.push_back(role == Role::logo ? Element{role, {keys.logo, 360, int(logoHeight)}, {300, logoY}} : Element{role});
+        scene.push_back(role == Role::logo ? Element{role, {keys.logo, 480, int(logoHeight)}, {240, logoY}} : Element{role});
     scene.insert(scene.end(), {{Role::grand}, {Role::major}, {Role::minor}});
     game.scene = withBar(std::move(scene), keys.bar, barHeight);
     game.stop = {keys.stop, 182, barHeight};

@@ -111,7 +111,7 @@ std::vector<Symbol> fiftySymbols(Showing pictures, const std::vector<Text>& name
 }
 
 void setScene(SlotSpec& game, const FiftyScene& scene) {
-    const int logoHeight = int(game.reel.at.y - 12 - scene.logo.y);
+    const int logoHeight = int(game.reel.at.y + 2 - scene.logo.y);
     game.scene = {{Role::back, {named(game, "bg"), 960, 570}}, {Role::freeBack, {scene.freeBack, 960, 570}},
                   {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor},
                   {Role::logo, {named(game, "logo"), scene.logoWidth, logoHeight}, {scene.logo.x - scene.logoWidth / 2, scene.logo.y}},

@@ -22,10 +22,6 @@ SlotFeatures describe() {
                       {slots::scatter, plunder, std::ranges::max(slots::abrentilPlunder)}},
             .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addReelPick(gallery, game.look, slots::slot_abrentil_picks);
-                // Low in its picture, whose top lies on the grand meter's figures.
-                gallery.add("title", [game](cairo_t* c, const Wanted& wanted) {
-                    headline(c, game.look, game.look.title, {wanted.size.w / 2, wanted.size.h - 17}, 25, wanted.size.w - 34);
-                });
             }};
 }
 

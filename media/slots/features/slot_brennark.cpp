@@ -7,6 +7,7 @@
 #include "media/parts/Flames.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Logo.h"
 #include "media/slots/RunningLight.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
@@ -43,7 +44,7 @@ static void addLogo(Gallery& gallery, const SlotLook& look) {
             bonfire(torches, {x, height * .52}, 18, 42, swing(phase + x / width));
         }
         torches.canvas.put(c);
-        headline(c, look, look.title, {width / 2, height * .62}, 31, width - 70);
+        logo(c, look, look.title, {34, height * .3, width - 68, height * .66});
     });
 }
 
@@ -138,10 +139,8 @@ static void beamOfShields(cairo_t* c) {
 static void addBeam(Gallery& gallery, const SlotGame& game) {
     for (const slots::Element& element : game.spec.scene) {
         if (element.role != slots::Role::back && element.role != slots::Role::freeBack) continue;
-        gallery.add(element.art.key, [before = gallery.find(element.art.key)->draw](cairo_t* c, const Wanted& wanted) {
-            cairo_save(c);
-            before(c, wanted);
-            cairo_restore(c);
+        gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
+            placed([&](cairo_t* c) { cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }); }, {0, 0})(c);
             beamOfShields(c);
         });
     }

@@ -1,5 +1,6 @@
 #include "records/slots/games/slot_gorsaline.h"
 
+#include "media/slots/Logo.h"
 #include "media/slots/RevealStage.h"
 
 namespace art::features::slot_gorsaline {
@@ -15,8 +16,7 @@ SlotFeatures describe() {
     return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addRevealStage(gallery, game, slots::slot_gorsaline_bonusGame, {pick});
                 gallery.add("slot_gorsaline_logo", [&look = game.look](cairo_t* c, const Wanted& wanted) {
-                    const auto [width, height] = wanted.size;
-                    headline(c, look, look.title, {width / 2, height / 2}, height * .56, width - height);
+                    logo(c, look, look.title, {0, 0, wanted.size.w, wanted.size.h});
                 });
             }};
 }

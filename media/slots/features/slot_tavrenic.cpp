@@ -3,6 +3,7 @@
 
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Logo.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/words.h"
@@ -86,7 +87,7 @@ static void valleyWithReels(cairo_t* c, const SlotGame& game) {
     beam.add(matter::lacquer(4), blob("172,78 | 480,82 788,78 | 794,90 | 480,93 166,90 |"), 0xb83020);
     for (const double x : {178., 782.}) beam.add(matter::cast(metal::gold), plate(x - 5, 76, 10, 17, 3));
     place(c, beam.canvas, 2);
-    headline(c, game.look, game.look.title, {480, 86}, 20, 330);
+    logo(c, game.look, game.look.title, {270, 70, 420, 34});
 }
 
 static void addWeather(Gallery& gallery, const SlotGame& game) {

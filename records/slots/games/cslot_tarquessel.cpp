@@ -48,7 +48,7 @@ extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel")
     game.total = cellTotal("cslot_tarquessel_moneyloop", "totalwin", 310);
     game.guide = cellGuide("cslot_tarquessel_gameGuide#");
 
-    game.scene = {{Role::back, {"BG_1", 960, 570}}, {Role::freeBack, {"BG_2", 960, 570}}, {Role::reels}, {Role::frames}, {Role::boxes}, {Role::logo, {"logo", 400, 52}, {280, 74}},
+    game.scene = {{Role::back, {"BG_1", 960, 570}}, {Role::freeBack, {"BG_2", 960, 570}}, {Role::reels}, {Role::frames}, {Role::boxes}, {Role::logo, {"logo", 480, 54}, {240, 74}},
                   {Role::lineCount, {"lines", 118, 76}, {20, 561}}, {Role::betMinus, {"btn_minus", 66, 72, "_active"}, {150, 561}}, {Role::bet, {"line_bet", 120, 76}, {222, 561}},
                   {Role::betPlus, {"btn_add", 66, 72, "_active"}, {348, 561}}, {Role::win, {"score", 192, 72}, {420, 561}},
                   {Role::automatic, {"btn_auto", 150, 66, "_active"}, {625, 566}}, {Role::spin, {"btn_spin", 156, 66, "_active"}, {787, 566}}};

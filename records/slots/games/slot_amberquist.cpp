@@ -83,7 +83,7 @@ extern const SlotSpec slot_amberquistScreen{
     .guide = {.page = "slot_amberquist_guide0#", .pages = 3},
     .scene = {{Role::back, {"slot_amberquist_bg", 960, 570}}, {Role::freeBack, {"slot_amberquist_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::major}, {Role::minor}, {Role::frames},
-              {Role::logo, {"logo2", 320, 56}, {320, 84}},
+              {Role::logo, {"logo2", 330, 76}, {315, 84}},
               {Role::lineMinus, {"btnDown", 62, 60}, {6, 577}}, {Role::lineCount, {"bgLines", 86, 64}, {70, 575}},
               {Role::linePlus, {"btnUp", 62, 60}, {158, 577}}, {Role::betMinus, {"btnDown", 62, 60}, {228, 577}},
               {Role::bet, {"bgBet", 86, 64}, {292, 575}}, {Role::betPlus, {"btnUp", 62, 60}, {380, 577}},

@@ -70,7 +70,7 @@ extern const SlotSpec slot_bervasqueScreen = like(twoSetSlot("slot_bervasque"), 
     game.free.afterAnyBonus = true;
     game.guide.pages = 5;
     game.scene = {{Role::back, {"slot_bervasque_bg", 960, 570}}, {Role::freeBack, {"slot_bervasque_freegameBg", 960, 570}},
-                  {Role::logo, {"slot_bervasque_logo", 220, 56}, {370, 75}}, {Role::reels}, {Role::boxes}, {Role::lines},
+                  {Role::logo, {"slot_bervasque_logo", 220, 78}, {370, 75}}, {Role::reels}, {Role::boxes}, {Role::lines},
                   {Role::minor}, {Role::major}, {Role::frames},
                   {Role::lineCount, {"linesBox", 106, 74}, {53, 563}}, {Role::lineMinus, {"btn_minus", 50, 64}, {3, 568}},
                   {Role::linePlus, {"btn_plus", 50, 64}, {159, 568}}, {Role::bet, {"linebetsBox", 106, 74}, {263, 563}},

@@ -35,7 +35,7 @@ extern const SlotSpec slot_cassivenScreen{
              {Event::counted, "", Stop::effects}},
     .guide = {.page = "slot_cassiven_guide0#", .pages = 3},
     .scene = withBar({{Role::back, {"cassiven_bg", 960, 570}}, {Role::picture, {"cassivenStick", 840, 26}, {60, 98}},
-                      {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::logo, {"logo", 380, 72}, {290, 74}}},
+                      {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::logo, {"logo", 560, 88}, {200, 74}}},
                      {"minus", "plus", "txt_line", "txt_lineBet", "txt_win", "btn_auto", "btn_spin", true}),
     .bar = {.at = {69, 562}},
     .stop = {"btn_stop", 182, 76},

@@ -57,7 +57,7 @@ extern const SlotSpec slot_dervanthScreen{
     .total = totalOnly("slot_dervanthTxt", "totalWin_bg"),
     .guide = {.page = "slot_dervanth_guide0#", .pages = 4},
     .scene = {{Role::back, {"slot_dervanth_bg", 960, 570}}, {Role::freeBack, {"slot_dervanth_bgfreespin1", 960, 570}},
-              {Role::reels}, {Role::frames}, {Role::boxes}, {Role::lines}, {Role::logo, {"title", 360, 36}, {300, 142}},
+              {Role::reels}, {Role::frames}, {Role::boxes}, {Role::lines}, {Role::logo, {"title", 480, 36}, {240, 142}},
               {Role::grand}, {Role::major}, {Role::minor},
               {Role::lineMinus, {"btnDown", 60, 60}}, {Role::lineCount, {"bgLines", 90, 60}}, {Role::linePlus, {"btnUp", 60, 60}},
               {Role::betMinus, {"btnDown", 60, 60}}, {Role::bet, {"bgBet", 90, 60}}, {Role::betPlus, {"btnUp", 60, 60}},

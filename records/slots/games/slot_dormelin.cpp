@@ -91,7 +91,7 @@ extern const SlotSpec slot_dormelinScreen{
     .guide = {.page = "slot_dormelin_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_dormelin_bg", 960, 570}}, {Role::freeBack, {"slot_dormelin_freegame_bg", 960, 570}},
                       {Role::reels}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames}, {Role::lines},
-                      {Role::logo, {"logo", 320, 48}, {320, 130}}},
+                      {Role::logo, {"logo", 480, 44}, {240, 130}}},
                      {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, 64),
     .meters = threeMeters,
     .bar = lowBar,

@@ -32,7 +32,7 @@ extern const SlotSpec slot_fennoricScreen = like(nineOnStrips("slot_fennoric"), 
     for (int bar = 0; bar < 6; ++bar) s.scene.push_back({Role::picture, {"bar", 13, 416}, {112. + 146 * bar, 137}});
     const auto button = [](Text key, int width) { return Art{key, width, 70, "-active"}; };
     s.scene.insert(s.scene.end(),
-                   {{Role::logo, {"slot_fennoric_logo", 330, 56}, {315, 82}}, {Role::boxes}, {Role::lines},
+                   {{Role::logo, {"slot_fennoric_logo", 560, 76}, {200, 72}}, {Role::boxes}, {Role::lines},
                     {Role::lineCount, {"icon_line-bets", 100, 70}, {10, 555}}, {Role::betMinus, button("icon_Minus", 61), {120, 555}},
                     {Role::bet, {"icon_lines", 117, 70}, {181, 555}}, {Role::betPlus, button("icon_Plus", 61), {303, 555}},
                     {Role::win, {"icon_Result", 210, 70}, {369, 555}}, {Role::automatic, button("icon_Auto", 150), {589, 555}},

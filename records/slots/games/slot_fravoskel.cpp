@@ -13,7 +13,7 @@ extern const SlotSpec slot_fravoskelScreen = like(nineOnClips("slot_fravoskel"),
     s.free.multiplier = 2;
     s.guide = {.page = "slot_fravoskel_gameGuide", .pages = 1, .back = {}, .backward = {}, .forward = {}};
     s.scene = withTallBar({{Role::back, {"fravoskelBg", 960, 570}}, {Role::freeBack, {"slot_fravoskel_freeSpinBG", 960, 570}},
-                           {Role::reels}, {Role::frames}, {Role::logo, {"fravoskelLogo", 340, 70}, {310, 67}}, {Role::lines},
+                           {Role::reels}, {Role::frames}, {Role::logo, {"fravoskelLogo", 380, 84}, {290, 67}}, {Role::lines},
                            {Role::boxes}},
                           "lineBetImg", "betImg", "totalBetImg");
 });

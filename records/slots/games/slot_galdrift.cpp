@@ -101,7 +101,7 @@ extern const SlotSpec slot_galdriftScreen{
     .total = totalWin("slot_galdrift_numFont", "slot_galdrift_totalWin"),
     .guide = {.page = "slot_galdrift_gameGuide#", .pages = 5},
     .scene = withBar({{Role::back, {"slot_galdrift_bg", 960, 570}}, {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames},
-                      {Role::logo, {"slot_galdrift_logo", 300, 66}, {330, 70}}, {Role::grand}, {Role::major}, {Role::minor}},
+                      {Role::logo, {"slot_galdrift_logo", 328, 78}, {316, 70}}, {Role::grand}, {Role::major}, {Role::minor}},
                      {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgWin", "btn_Auto", "btn_Spin", true}, 64),
     .meters = {{Role::grand, "progjp.b", {30, 76, 280, 50}, 40, true},
                {Role::major, "random.m", {648, 80, 140, 42}, 30},

@@ -72,7 +72,7 @@ extern const SlotSpec slot_gelvanorScreen{
     .guide = {.page = "slot_gelvanor_guide0#", .pages = 4, .music = "slot_gelvanor_gameguideBg"},
     .scene = {{Role::back, {"slot_gelvanor_bg", 960, 570}}, {Role::freeBack, {"slot_gelvanor_freebg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
-              {Role::logo, {"logo", 340, 48}, {312, 122}},
+              {Role::logo, {"logo", 480, 48}, {242, 122}},
               {Role::lineMinus, {"btnDown", 66, 66}, {6, 565}}, {Role::lineCount, {"bgLines", 76, 56}, {82, 572}},
               {Role::linePlus, {"btnUp", 66, 66}, {160, 565}}, {Role::betMinus, {"btnDown", 66, 66}, {228, 565}},
               {Role::bet, {"bgBet", 74, 56}, {301, 572}}, {Role::betPlus, {"btnUp", 66, 66}, {376, 565}},

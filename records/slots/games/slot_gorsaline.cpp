@@ -61,7 +61,7 @@ extern const SlotSpec slot_gorsalineScreen{
     .guide = {.page = "slot_gorsaline_guide#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_gorsaline_bg", 960, 570}}, {Role::freeBack, {"slot_gorsaline_freeSpinBg", 960, 570}},
                       {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames},
-                      {Role::picture, {"slot_gorsaline_logo", 300, 58}, {330, 128}},  // it stays in free games
+                      {Role::picture, {"slot_gorsaline_logo", 328, 62}, {316, 128}},  // it stays in free games
                       {Role::grand}, {Role::major}, {Role::minor}},
                      {"btn_minus", "btn_plus", "lineBox", "linebetBox", "scoreBox", "btn_auto", "btn_spin"}),
     .meters = {{Role::grand, "progjp.b", {390, 75, 240, 48}, 40, true, {"random_jackpot", 300, 50}, {330, 74}},

@@ -29,7 +29,7 @@ extern const SlotSpec slot_harrowelScreen = like(nineOnClips("slot_harrowel"), [
     s.free.multiplier = 3;
     s.counts.win = {10, 500, 5};
     s.scene = withTallBar({{Role::back, {"harrowel_bg", 960, 570}}, {Role::freeBack, {"harrowel_freeSpin_bg", 960, 570}},
-                           {Role::reels}, {Role::frames}, {Role::logo, {"logo", 330, 82}, {315, 50}}, {Role::lines}, {Role::boxes}},
+                           {Role::reels}, {Role::frames}, {Role::logo, {"logo", 560, 82}, {200, 50}}, {Role::lines}, {Role::boxes}},
                           "txt_line", "txt_lineBet", "txt_totalBet");
     s.payLineY = 120;
 });

@@ -107,7 +107,7 @@ extern const SlotSpec slot_jorrelinScreen{
     .guide = {.page = "slot_jorrelin_guide0#", .pages = 3, .music = "slot_jorrelin_gameGuide_bgmusic"},
     .scene = {{Role::back, {"slot_jorrelin_bg", 960, 570}}, {Role::freeBack, {"slot_jorrelin_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
-              {Role::logo, {"slot_jorrelin_logo", 360, 36}, {300, 121}},
+              {Role::logo, {"slot_jorrelin_logo", 420, 36}, {270, 121}},
               {Role::lineMinus, {"btn_minus", 50, 76, "_clicked"}, {5, 560}}, {Role::lineCount, {"table_line", 104, 76}, {55, 560}},
               {Role::linePlus, {"btn_add", 50, 76, "_clicked"}, {159, 560}}, {Role::betMinus, {"btn_minus", 50, 76, "_clicked"}, {216, 560}},
               {Role::bet, {"table_linebet", 104, 76}, {267, 560}}, {Role::betPlus, {"btn_add", 50, 76, "_clicked"}, {371, 560}},

@@ -16,7 +16,7 @@ extern const SlotSpec slot_jorrelin2Screen = like(nineOnClips("slot_jorrelin2"),
     s.free.multiplier = 2;
     s.scene = withTallBar({{Role::back, {"slot_jorrelin2_bg", 960, 570}}, {Role::freeBack, {"slot_jorrelin2_freeGameBG", 960, 570}},
                            {Role::picture, {"black", 760, 378}, {100, 163}}, {Role::reels}, {Role::frames},
-                           {Role::logo, {"jorrelin2_logo", 320, 88}, {333, 45}}, {Role::lines}, {Role::boxes}},
+                           {Role::logo, {"jorrelin2_logo", 380, 106}, {303, 45}}, {Role::lines}, {Role::boxes}},
                           "lineBetImg", "betImg", "totalBetImg");
     s.bar.total.at.y = 3;
 });

@@ -91,7 +91,7 @@ extern const SlotSpec slot_lantrevisScreen{
     .guide = {.page = "slot_lantrevis_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_lantrevis_bg", 960, 570}}, {Role::freeBack, {"slot_lantrevis_freegame_bg", 960, 570}},
                       {Role::reels}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames}, {Role::lines},
-                      {Role::logo, {"title", 340, 50}, {310, 117}}},
+                      {Role::logo, {"title", 480, 44}, {240, 117}}},
                      {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}),
     .meters = threeMeters,
     .bar = usualBar,

@@ -66,7 +66,7 @@ extern const SlotSpec slot_lissomaScreen{
     .doubleUp = slot_lissoma_gamble,
     .guide = {.page = "slot_lissoma_guide0#", .pages = 4, .music = "slot_lissoma_guideMusic"},
     .scene = {{Role::back, {"slot_lissoma_bg", 960, 570}}, {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand},
-              {Role::major}, {Role::minor}, {Role::frames}, {Role::logo, {"logo", 300, 48}, {330, 118}},
+              {Role::major}, {Role::minor}, {Role::frames}, {Role::logo, {"logo", 480, 42}, {240, 118}},
               {Role::lineMinus, {"btn_minus", 51, 76}}, {Role::lineCount, {"lineBg", 103, 76}},
               {Role::linePlus, {"btn_plus", 50, 76}}, {Role::betMinus, {"btn_minus", 51, 76}},
               {Role::bet, {"betBg", 103, 76}}, {Role::betPlus, {"btn_plus", 50, 76}}, {Role::win, {"scoreBg", 190, 76}},

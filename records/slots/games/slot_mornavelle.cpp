@@ -73,7 +73,7 @@ extern const SlotSpec slot_mornavelleScreen{
     .guide = {.page = "slot_mornavelle_guide#", .pages = 5},
     .scene = like(withBar({{Role::back, {"slot_mornavelle_bg", 960, 570}}, {Role::freeBack, {"slot_mornavelleFree", 960, 570}},
                            {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
-                           {Role::logo, {"Mornavelle_logo", 400, 60}, {280, 66}}},
+                           {Role::logo, {"Mornavelle_logo", 560, 66}, {200, 66}}},
                           {"btnDown", "btnUp", "bgLines", "bgBet", "bgBetWin", "btnAuto", "btnStart", true}, 64),
                   [](auto& scene) {  // the number of lines is a part of their plate
                       auto& plate = *std::ranges::find(scene, Role::lineCount, &Element::role);

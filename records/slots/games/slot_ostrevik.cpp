@@ -100,7 +100,7 @@ extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}
     game.total = totalOnly(ostrevik::font, "totalWin");
     game.guide = {.page = named(game, "gameGuide#"), .pages = 5};
     game.scene = {{Role::back, {"ostrevik_bg", 960, 570}}, {Role::freeBack, {"ostrevik_bg2", 960, 570}}, {Role::reels}, {Role::lines},
-                  {Role::boxes}, {Role::logo, {"slot_ostrevikLogo", 316, 60}, {292, 84}}, {Role::grand}, {Role::major}, {Role::minor},
+                  {Role::boxes}, {Role::logo, {"slot_ostrevikLogo", 316, 88}, {292, 84}}, {Role::grand}, {Role::major}, {Role::minor},
                   {Role::frames},
                   {Role::lineCount, {"line", 146, 32}, {6, 533}}, {Role::bet, {"linebet", 190, 32}, {156, 533}},
                   {Role::linePlus, {"btn_line", 110, 88}, {9, 552}}, {Role::betPlus, {"btn_minus", 110, 88}, {124, 552}},

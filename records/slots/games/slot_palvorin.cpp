@@ -36,7 +36,7 @@ extern const SlotSpec slot_palvorinScreen = like(nineOnStrips("slot_palvorin"), 
     s.guide = {.page = "slot_palvorin_gameGuide#", .pages = 3, .back = {"btn_return", 150, 71}, .backward = {"btn_previous", 143, 71},
                .forward = {"btn_forward", 143, 71}, .backInMiddle = true, .margin = 256};
     s.scene = {{Role::back, {"slot_palvorin_bg", 960, 570}}, {Role::freeBack, {"slot_palvorin_freeBg", 960, 570}}, {Role::reels},
-               {Role::frames}, {Role::logo, {"slot_palvorin_logo", 460, 82}, {250, 72}}, {Role::boxes}, {Role::lines},
+               {Role::frames}, {Role::logo, {"slot_palvorin_logo", 560, 104}, {200, 72}}, {Role::boxes}, {Role::lines},
                {Role::lineCount, {"line_table", 123, 78}, {20, 553}}, {Role::betMinus, {"btn_minus", 51, 78}, {153, 553}},
                {Role::bet, {"linebet_table", 103, 78}, {204, 553}}, {Role::betPlus, {"btn_plus", 51, 78}, {307, 553}},
                {Role::win, {"bet_win_table", 190, 78}, {368, 553}}, {Role::automatic, {"btn_auto", 182, 78}, {568, 553}},

@@ -28,7 +28,7 @@ extern const SlotSpec slot_pavrenoleScreen = like(fiftyLineSlot("slot_pavrenole"
     game.guide.forward = {"btn_forward", 223, 64};
     game.guide.foot = 4;
     writeFreeBar(game, "chineseFont", 40, {86, 35, 120, 50}, {723, 35, 205, 50}, 0xffea00);
-    setScene(game, {.freeBack = "slot_pavrenole_freegameBg", .logo = {480, 83}, .logoWidth = 340});
+    setScene(game, {.freeBack = "slot_pavrenole_freegameBg", .logo = {480, 83}, .logoWidth = 400});
     game.meters = {meterOn(Role::minor, {88, 156}, {95, 117}), meterOn(Role::major, {683, 156}, {691, 117})};
 });
 

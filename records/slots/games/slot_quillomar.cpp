@@ -55,7 +55,7 @@ extern const SlotSpec slot_quillomarScreen{
     .doubleUp = slot_quillomar_gamble,
     .guide = {.page = "slot_quillomar_guide0#", .pages = 4},
     .scene = {{Role::back, {"slot_quillomar_bg", 960, 570}}, {Role::reels}, {Role::lines}, {Role::boxes},
-              {Role::logo, {"logo", 380, 72}, {290, 72}}, {Role::frames},
+              {Role::logo, {"logo", 600, 84}, {180, 72}}, {Role::frames},
               {Role::lineMinus, {"btn_minus", 50, 76}}, {Role::lineCount, {"lineBg", 103, 76}},
               {Role::linePlus, {"btn_plus", 50, 76}}, {Role::betMinus, {"btn_minus", 50, 76}},
               {Role::bet, {"betBg", 103, 76}}, {Role::betPlus, {"btn_plus", 50, 76}}, {Role::win, {"scoreBg", 190, 76}},

@@ -101,7 +101,7 @@ extern const SlotSpec slot_quillomar2Screen = like(cellSlot("slot_quillomar2"), 
                .headingAt = youWinAt};
     s.guide = {.page = "slot_quillomar2_guide#", .pages = 4};
     s.scene = {{Role::back, {"slot_quillomar2_bg", 960, 570}}, {Role::freeBack, {"slot_quillomar2_feverBg", 960, 570}},
-               {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::logo, {"title", 380, 76}, {290, 70}},
+               {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::logo, {"title", 600, 76}, {180, 70}},
                {Role::lineCount, {"betLineBg", 132, 80}, {28, 556}}, {Role::betMinus, {"betMinus_normal", 56, 72}, {166, 566}},
                {Role::bet, {"betBg", 132, 76}, {222, 564}}, {Role::betPlus, {"betPlus_normal", 56, 72}, {356, 566}},
                {Role::win, {"betWinBg", 240, 82}, {412, 559}}, {Role::automatic, {"auto_normal", 140, 81}, {660, 558}}, {Role::spin, {"spin_normal", 134, 81}, {801, 558}}};

@@ -55,7 +55,7 @@ extern const SlotSpec slot_quorravinScreen{
     .doubleUp = slot_quorravinGamble,
     .guide = {.page = "slot_quorravin_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_quorravin_bg", 960, 570}}, {Role::freeBack, {"slot_quorravin_freegameBg", 960, 570}},
-                      {Role::logo, {"slot_quorravin_logo", 360, 64}, {300, 76}}, {Role::reels}, {Role::boxes}, {Role::lines},
+                      {Role::logo, {"slot_quorravin_logo", 366, 86}, {297, 76}}, {Role::reels}, {Role::boxes}, {Role::lines},
                       {Role::frames}, {Role::minor}, {Role::major}},
                      {"btn_minus", "btn_plus", "linesBox", "linebetBox", "betwinBox", "btn_auto", "btn_spin"}),
     .meters = {{Role::minor, "random.s", {132, 86, 160, 40}, 35, false, {"minor", 224, 44}, {72, 84}},

@@ -18,7 +18,7 @@ extern const SlotSpec slot_rasventhScreen = like(fiftyLineSlot("slot_rasventh", 
     soundWildWins(game, "winFeature", "freeWild", forever);
     replaceCues(game, {musicOf(Event::freeMusic, "slot_rasventh_gambleBgmusic", Stop::effects)});
     writeFreeBar(game, "rasventhFont", 40, {92, 35, 120, 55}, {723, 35, 175, 55});
-    setScene(game, {.freeBack = "slot_rasventh_freeGameBg", .logo = {470, 84}, .lines = "linebetBox", .logoWidth = 290});
+    setScene(game, {.freeBack = "slot_rasventh_freeGameBg", .logo = {470, 84}, .lines = "linebetBox", .logoWidth = 310});
     placeBar(game, {{45, 574, 134, 66}, {189, 574, 68, 66}, {256, 574, 108, 66}, {364, 574, 68, 66}, {439, 574, 193, 66}, {638, 574, 142, 66}, {788, 574, 134, 66}},
              {{79, 598, 67, 40}, {273, 598, 75, 40}, {495, 577, 120, 30}, {495, 594, 120, 50}});
     game.meters = {meterOn(Role::minor, {30, 152}, {95, 111}), meterOn(Role::major, {625, 152}, {691, 111})};

@@ -57,7 +57,7 @@ extern const SlotSpec slot_rostavelScreen{
     .guide = {.page = "slot_rostavel_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_rostavelBG", 960, 570}}, {Role::freeBack, {"slot_rostavel_freeBG", 960, 570}},
                       {Role::reels}, {Role::frames}, {Role::boxes}, {Role::lines},
-                      {Role::logo, {"rostavel_logo", 360, 44}, {300, 145}}, {Role::grand}, {Role::major}, {Role::minor}},
+                      {Role::logo, {"rostavel_logo", 480, 48}, {240, 145}}, {Role::grand}, {Role::major}, {Role::minor}},
                      {"minusBtn", "plusBtn", "lineBox", "lineBet", "scoreFrame", "autoBtn", "spinBtn"}),
     .meters = {{Role::grand, "progjp.b", {332, 80, 296, 50}, 40, true},
                {Role::major, "random.m", {672, 90, 176, 45}, 35},

@@ -91,7 +91,7 @@ extern const SlotSpec slot_solvettaScreen{
     .guide = {.page = "solvetta_guide#", .pages = 5, .back = {"btnReturn", 162, 69}, .backward = {"btnPrevious", 110, 69},
               .forward = {"btnForward", 110, 69}, .backInMiddle = true},
     .scene = withBar({{Role::back, {"solvetta_bg", 960, 570}}, {Role::freeBack, {"solvetta_freeSpin_bg", 960, 570}},
-                      {Role::logo, {"solvetta_logo", 360, 64}, {300, 76}}, {Role::reels}, {Role::boxes}, {Role::lines},
+                      {Role::logo, {"solvetta_logo", 380, 84}, {290, 76}}, {Role::reels}, {Role::boxes}, {Role::lines},
                       {Role::frames}, {Role::minor}, {Role::major}},
                      {"btnMinus", "btnPlus", "bgLines", "bgBet", "BetnWin", "btnAutoplay", "btnSpin"}),
     .meters = {{Role::minor, "random.s", {112, 76, 176, 45}, 35}, {Role::major, "random.m", {672, 76, 176, 45}, 35}},

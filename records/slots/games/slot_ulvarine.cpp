@@ -83,7 +83,7 @@ extern const SlotSpec slot_ulvarineScreen{
     .total = totalOnly(ulvarine::figures, "totalWin_bg"),
     .guide = {.page = "slot_ulvarine_guide0#", .pages = 3},
     .scene = withBar({{Role::back, {"slot_ulvarine_bg", 960, 570}}, {Role::freeBack, {"slot_ulvarine_freeBg", 960, 570}},
-                      {Role::reels}, {Role::lines}, {Role::boxes}, {Role::logo, {"slot_ulvarine_logo", 340, 68}, {310, 73}},
+                      {Role::reels}, {Role::lines}, {Role::boxes}, {Role::logo, {"slot_ulvarine_logo", 560, 92}, {200, 73}},
                       {Role::frames}},
                      {"btn_minus", "btn_plus", "lineBox", "lineBetBox", "betWinBox", "btn_auto", "btn_spin"}),
     .bar = barWithFigures({18, 564}, 30, 25, 30),

@@ -59,7 +59,7 @@ extern const SlotSpec slot_vessaropScreen{
     .guide = {.page = "slot_vessarop_guide0#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_vessarop_bg", 960, 570}}, {Role::freeBack, {"slot_vessarop_freegameBg", 960, 570}},
                       {Role::reels}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames}, {Role::lines},
-                      {Role::logo, {"slot_vessarop_gamelogo", 340, 48}, {310, 118}}},
+                      {Role::logo, {"slot_vessarop_gamelogo", 480, 42}, {240, 118}}},
                      {"btn_minus", "btn_plus", "linesBox", "linebet", "scoreBox", "btn_auto", "btn_spin"}),
     .meters = {{Role::grand, "progjp.b", {394, 74, 236, 48}, 40, true, {"random_jackpot", 300, 50}, {330, 73}},
                {Role::major, "random.m", {156, 78, 160, 40}, 35, false, {"major_jackpot", 224, 44}, {96, 76}},

@@ -82,7 +82,7 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
     game.total = cellTotal("zelminorFont", "bigwin", 360);
     game.guide = cellGuide("slot_zelminor_gameGuide#");
 
-    game.scene = {{Role::back, {"slot_zelminor_bg", 960, 570}}, {Role::freeBack, {"slot_zelminor_freegameBg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::logo, {"slot_zelminor_logo", 340, 50}, {310, 78}},
+    game.scene = {{Role::back, {"slot_zelminor_bg", 960, 570}}, {Role::freeBack, {"slot_zelminor_freegameBg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::logo, {"slot_zelminor_logo", 560, 78}, {200, 78}},
                   {Role::lineCount, {"bar_lines", 94, 68}, {26, 569}}, {Role::betMinus, {"btn_minus", 70, 66, "_active"}, {132, 570}}, {Role::bet, {"bar_linebet", 104, 68}, {203, 570}},
                   {Role::betPlus, {"btn_add", 70, 66, "_active"}, {308, 570}}, {Role::win, {"bar_score", 227, 75}, {387, 567}},
                   {Role::automatic, {"btn_auto", 144, 66, "_active"}, {625, 570}}, {Role::spin, {"btn_spin", 144, 66, "_active"}, {783, 570}}};

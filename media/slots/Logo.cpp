@@ -1,0 +1,135 @@
+#include "media/slots/Logo.h"
+
+#include <algorithm>
+#include <cctype>
+#include <cmath>
+
+#include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Text.h"
+
+namespace art {
+
+namespace {
+
+// A shape whose points have moved.
+Shape bent(Shape shape, std::function<Point(Point)> to) {
+    return {[=](cairo_t* c) {
+        cairo_path_t* before = cairo_copy_path(c);
+        cairo_new_path(c);
+        shape(c);
+        cairo_path_t* path = cairo_copy_path(c);
+        cairo_new_path(c);
+        cairo_append_path(c, before);
+        cairo_path_destroy(before);
+        for (int i = 0; i < path->num_data; i += path->data[i].header.length)
+            for (int point = 1; point < path->data[i].header.length; point++) {
+                auto& [x, y] = path->data[i + point].point;
+                const Point now = to({x, y});
+                x = now.x, y = now.y;
+            }
+        cairo_append_path(c, path);
+        cairo_path_destroy(path);
+    }};
+}
+
+// Joined letters and those of the castle's old hand can't stand as capitals only.
+bool inCapitals(const Typeface& face) { return face.spacing > 0 && face.name != typeface::castle.name; }
+
+struct Row {
+    std::string words;
+    Area room;
+};
+
+struct Written {
+    Shape letters;
+    double size;
+};
+
+// They fill the height of their row, and stretch a little to fill its width.
+Written written(const SlotLook& look, const Row& row) {
+    constexpr double widest = 1.2, highest = 1.35, waist = .82;
+    const Font font = look.face.at(100, 2);
+    const Area ink = inkOf(row.words, font);
+    const double fullWidth = row.room.w / ink.w, high = std::min(row.room.h / ink.h, fullWidth * highest),
+                 wide = std::min(fullWidth, high * widest), half = ink.w * wide / 2;
+    const Point middle = row.room.middle(), from{ink.w / 2, ink.y + ink.h / 2};
+    const auto place = [=](Point at) {
+        const double x = (at.x - from.x) * wide, away = x / half;
+        return middle + Point{x, (at.y - from.y) * high * lerp(waist, 1, away * away)};
+    };
+    return {bent(onBaseLine(row.words, font, {0, 0}, 0), place), std::sqrt(high * wide)};
+}
+
+struct Lettering {
+    Shape letters;
+    Area room;
+};
+
+// The arrangement whose smallest letters are the largest.
+std::vector<Lettering> arranged(const SlotLook& look, const std::string& name, const Area& room) {
+    std::vector<std::vector<Row>> ways{{{name, room}}};
+    constexpr double upper = .47, apart = 1;
+    for (std::size_t gap = name.find(' '); gap != name.npos; gap = name.find(' ', gap + 1))
+        ways.push_back({{name.substr(0, gap), {room.x, room.y, room.w, room.h * upper - apart}},
+                        {name.substr(gap + 1), {room.x, room.y + room.h * upper + apart, room.w, room.h * (1 - upper) - apart}}});
+    std::vector<Lettering> best;
+    double largest = 0;
+    for (const std::vector<Row>& rows : ways) {
+        std::vector<Lettering> all;
+        double smallest = 1e9;
+        for (const Row& row : rows) {
+            const Written one = written(look, row);
+            all.push_back({one.letters, row.room});
+            smallest = std::min(smallest, one.size);
+        }
+        if (smallest > largest) best = all, largest = smallest;
+    }
+    return best;
+}
+
+}  // namespace
+
+void heroOf(cairo_t* c, const SlotLook& look, const Area& room) {
+    constexpr Size drawn{180, 130};
+    const auto tile = std::ranges::find(gameLooks(), look.id, &GameLook::id);
+    placed([&](cairo_t* c) { fit(c, drawn, {room.w, room.h}, [&](cairo_t* c) {
+        Figure hero(c, drawn);
+        tile->hero(hero);
+        hero.outline(alpha(look.base * .15, .95), 1.6);
+        place(c, hero.canvas, 3);
+    }); }, {room.x, room.y})(c);
+}
+
+void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area& room) {
+    std::string name = title;
+    if (inCapitals(look.face)) std::ranges::transform(name, name.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
+
+    const double line = std::clamp(room.h * .055, 1.6, 3.);
+    Area inside = room.grown(-2 * line - .5);
+    if (room.h >= 74 && room.w > 5 * room.h) {
+        const double wide = room.h * 1.38;
+        heroOf(c, look, {room.x, room.y, wide, room.h});
+        inside = {inside.x + wide * .9, inside.y + room.h * .08, inside.w - wide * .9, inside.h - room.h * .16};
+    }
+    const std::vector<Lettering> rows = arranged(look, name, inside);
+    const Colour own = mix(look.accent, look.base, .15), dark = look.base * .1;
+    Layer contour(c, room.grown(12)), ground = contour.blank(), gold = contour.blank();
+    for (const auto& [letters, place] : rows) {
+        const double foot = place.y + place.h, bold = place.h * std::max(.012, (look.face.swell - 3) * .008);  // thin strokes grow
+        const Paint shine = down(place.y, foot, {{0, 0xfffce8}, {.3, 0xffe88a}, {.55, 0xffc22c}, {.8, 0xff9a10}, {1, 0xffc840}});
+        drawn(letters, down(room.y, room.y + room.h, {{0, mix(own, white, .45)}, {.5, own}, {1, own * .5}}), 4 * line)(contour);
+        drawn(letters, dark, 2.3 * line)(ground);
+        painted(letters, dark)(ground);
+        painted(letters, shine)(gold);
+        drawn(letters, shine, bold)(gold);
+    }
+    shadow(c, contour, {0x02020c, .8}, {0, 2.4}, 3);
+    shadow(c, contour, dark, {0, 0}, .8, 2);
+    lit(contour, matter::enamel);
+    contour.put(c);
+    ground.put(c);
+    lit(gold, matter::lacquer(std::max(1.2, rows.front().room.h * .045)));
+    gold.put(c);
+}
+
+}  // namespace art

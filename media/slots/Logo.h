@@ -1,0 +1,13 @@
+// A game's name as a logo: golden letters in a contour that follows them, higher towards both ends.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art {
+
+// As large as the room allows, in one row or two, and beside the game's hero where that is high.
+void logo(cairo_t* c, const SlotLook& look, const std::string& name, const Area& room);
+
+void heroOf(cairo_t* c, const SlotLook& look, const Area& room);  // as on its tile in the lobby
+
+}  // namespace art
