@@ -210,12 +210,43 @@ static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
     shade.canvas.put(c);
 }
 
+// As a photographer would develop it: neither dim nor pale beside the reels, and in full colours.
+static void develop(Layer& scene) {
+    struct Pixel {
+        double red, green, blue, cover;
+        double lightness() const { return .3 * red + .59 * green + .11 * blue; }
+    };
+    const auto pixelOf = [](std::uint32_t stored) {
+        const double cover = stored >> 24;  // the colours are stored multiplied by it
+        return Pixel{(stored >> 16 & 255) / cover, (stored >> 8 & 255) / cover, (stored & 255) / cover, cover};
+    };
+    constexpr double wanted = .38, beside = .36;
+    const int middle = scene.columns() / 2;
+    double light = 0, count = 0;
+    for (int y = 0; y < scene.rows(); y += 9)
+        for (int x = 0; x < scene.columns(); x += 9)
+            if (const std::uint32_t stored = scene.row(y)[x]; stored >> 24 && std::abs(x - middle) > scene.columns() * beside)
+                light += pixelOf(stored).lightness(), count++;
+    const double power = std::clamp(std::log(wanted) / std::log(std::clamp(light / count, .02, .9)), .64, 1.35),
+                 colourful = std::min(1.12, power + .16);  // light alone brings out colours
+    for (int y = 0; y < scene.rows(); y++)
+        for (std::uint32_t* at = scene.row(y); at != scene.row(y) + scene.columns(); at++) {
+            if (!(*at >> 24)) continue;
+            const Pixel pixel = pixelOf(*at);
+            const double now = std::max(.004, pixel.lightness()), then = std::pow(now, power);
+            const auto stored = [&](double part) { return std::uint32_t(std::clamp(lerp(then, part * then / now, colourful), 0., 1.) * pixel.cover); };
+            *at = (*at & 0xff000000) | stored(pixel.red) << 16 | stored(pixel.green) << 8 | stored(pixel.blue);
+        }
+    scene.changed();
+}
+
 static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool named) {
     const SlotLook& look = game.look;
     const Area reels = game.reels();
     const Colour dark = look.glass().deep;
     Layer world(c, {0, 0, sceneWidth, sceneHeight});
     scene(world);
+    develop(world);
     world.put(c);
     filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.6, alpha(dark, 0)}, {1, alpha(dark, .25)}}))(c);  // its ground lies in the shade
     cairo_translate(c, 0, -headerHeight);
