@@ -23,13 +23,13 @@ constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the wh
 // Too low for a rim of metal.
 void lineTag(cairo_t* c, const SlotLook& look, int line, Size size) {
     const auto [w, h] = size;
-    const Colour hue = lineHue(line);
+    const Colour hue = lineHue(line), glass = look.base * .34;
     const Shape tag = look.lineBox({w / 2, h / 2}, w - 6, h - 1.6);
-    painted(tag, down(0, h, {{0, mix(hue, white, .25)}, {1, hue * .55}}))(c);
-    drawn(tag, toneAt(*look.metal, .75), 1.2)(c);
+    painted(tag, down(0, h, {{0, mix(glass, white, .14)}, {1, glass * .6}}), drawn(tag, saturated(hue, .7) * .8, 4))(c);
+    drawn(tag, toneAt(*look.metal, .6), 1)(c);
     const std::string number = std::to_string(line);
     label(c, number, fitted(number, {typeface::heavy, std::min(18., h * .95)}, w - 8), {w / 2, h / 2},
-          {.fill = {{0, white}, {1, white}}, .line = hue * .2, .lineWidth = 1, .drop = 0});
+          {.fill = {{0, white}, {1, mix(hue, white, .75)}}, .line = glass * .3, .lineWidth = 1, .drop = 0});
 }
 
 // The line is lit: the tag stands out over its neighbours, no wider than it must.
@@ -54,17 +54,6 @@ void namedMeter(cairo_t* c, const SlotLook& look, const slots::Meter& meter, Siz
     label(c, name, font, above ? Point{size.w / 2, 13} : Point{corner.x / 2 + 1, size.h / 2 + 2}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
 }
 
-// In two lines: the last word large, the others above it.
-void stackedTitle(cairo_t* c, const SlotLook& look, Size size) {
-    const auto gap = look.title.rfind(' ');
-    const Hue glass{mix(look.base, white, .5), look.base, look.base * .4};
-    panel(c, {2, 2, size.w - 4, size.h - 6}, size.h * .34, glass, look.rim(2.8));
-    glowSpot(c, {size.w / 2, size.h * .55}, size.h * .5, alpha(look.accent, .3));
-    for (const auto& [words, high, y] : {std::tuple{look.title.substr(0, gap), .37, .26}, {look.title.substr(gap + 1), .5, .65}})
-        castLabel(c, words, fitted(words, look.face.at(size.h * high, 2), Size{size.w - 34, size.h * high}), {size.w / 2, size.h * y},
-                  {.line = look.base * .1, .lineWidth = 1.8, .edge = 1.6});
-}
-
 void goldFrame(cairo_t* c, const Wanted& wanted) {
     Figure frame(c, wanted.size);
     frame.add(matter::cast(metal::gold), drawn(plate(4, 4, wanted.size.w - 8, wanted.size.h - 8, 12), white, 5));
@@ -83,9 +72,6 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
         });
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { namedMeter(c, look, meter, wanted.size); });
-    gallery.add(std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role)->art.key,
-                [&look](cairo_t* c, const Wanted& wanted) { stackedTitle(c, look, wanted.size); });
-
     for (const slots::WildReelsSpec* reels : {&wilds.paid, &wilds.free})
         for (const slots::Text clip : {reels->cell.key, reels->opening}) addTallWild(gallery, look, clip, look.standingWild);
     gallery.add(wilds.scatter.frame.key, goldFrame);

@@ -46,14 +46,14 @@ namespace {
 
 // It passes behind the symbols, whose words and faces stay in sight.
 void stepBehindSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
-    constexpr double hides = .72;
+    constexpr double hides = .98;
     const slots::ReelSpec& reel = spec.reel;
     const ::Area place = slots::linePlace(spec, line);
     Layer symbols = way.blank();
     for (int column = 0; const int row : shapeOf(spec, line)) {
         const Point middle{reel.at.x + column++ * reel.pitch.x + reel.cell.width / 2 - place.x,
                            reel.at.y + (row - 1) * reel.pitch.y + reel.cell.height / 2 - place.y};
-        placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0, hides}}, {.72, {0, hides}}, {1, {0, 0}}})), middle,
+        placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0, hides}}, {.8, {0, hides}}, {1, {0, 0}}})), middle,
                reel.cell.width * .46, reel.cell.height * .5)(symbols);
     }
     way.merge(symbols, CAIRO_OPERATOR_DEST_OUT);
@@ -63,40 +63,45 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     Layer c(under);
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
-    // All are shown at once when the game opens: the more there are, the finer, so that the symbols stay in sight.
-    const double width = std::min(6., 14 / std::pow(game.spec.lines.count, .4));
-    drawn(way, alpha(hue * .2, .85), width * 1.5)(c);
-    drawn(way, hue, width)(c);
-    drawn(way, mix(hue, white, .7), width / 3)(c);
+    // A thread in a soft glow: all together when the game opens they are a fine web, and a single one shines.
+    const double width = std::min(3.2, 7.5 / std::pow(game.spec.lines.count, .35));
+    Layer glow = c.blank();
+    drawn(way, mix(hue, white, .2), width * 2.2)(glow);
+    blur(glow, width);
+    glow.put(c, .55);
+    drawn(way, alpha(hue * .2, .8), width * 1.35)(c);
+    drawn(way, mix(hue, white, .25), width * .8)(c);
+    drawn(way, mix(hue, white, .9), width * .32)(c);
     stepBehindSymbols(c, game.spec, line);
     c.put(under);
 }
 
 enum class BoxLight { on, off, bright };
 
+// Part of the frame, of the game's own glass and metal; only a won line's box shows its colour in full.
 void lineBox(cairo_t* c, const SlotLook& look, int line, BoxLight lamp, Size size) {
-    const Colour pure = lineHue(line);
-    const Colour hue = lamp == BoxLight::off ? saturated(pure, .45) * .42 : pure;
+    const Colour hue = lineHue(line);
+    const bool bright = lamp == BoxLight::bright, off = lamp == BoxLight::off;
     const Point middle{size.w / 2, size.h / 2};
     Figure box(c, size);
     Layer rim = box.canvas.blank();
     painted(look.lineBox(middle, size.w - 3, size.h - 4), white)(rim);
     shadow(c, rim, {0x02020c, .7}, {0, 1.2}, 1.4);
-    if (lamp == BoxLight::bright) shadow(c, rim, mix(pure, white, .5), {0, 0}, 1.6, 1.8);
-    Layer body = inset(rim, 1.8);
-    lit(rim, matter::forged(lamp == BoxLight::off ? metal::steel : *look.metal, 2.2));
-    rim.put(c);
-    const double light = lamp == BoxLight::bright ? .75 : lamp == BoxLight::on ? .45 : .2;
-    tint(body,
-         filled(down(
-             1, size.h - 2,
-             {{0, mix(hue, white, light)}, {.45, lamp == BoxLight::bright ? mix(hue, white, .3) : hue}, {1, hue * .45}})));
-    innerShadow(body, alpha(hue * .2, .9), {0, 0}, 1.6);
+    if (bright) shadow(c, rim, mix(hue, white, .5), {0, 0}, 1.6, 1.8);
+    Layer edge = inset(rim, 1.5), body = inset(rim, bright ? 1.5 : 2.9);
+    lit(rim, matter::forged(*look.metal, 2));
+    rim.put(c, off ? .55 : .9);
+    const Colour calm = saturated(hue, .75) * .8, glass = look.base * .34;
+    tint(edge, filled(off ? mix(glass, calm, .25) : calm));
+    edge.put(c);
+    tint(body, filled(down(1, size.h - 2, bright ? Tones{{0, mix(hue, white, .75)}, {.45, mix(hue, white, .25)}, {1, hue * .5}}
+                                                 : Tones{{0, mix(glass, white, .16)}, {.5, glass}, {1, glass * .5}})));
+    innerShadow(body, alpha(bright ? hue * .2 : glass * .2, .8), {0, 0}, 1.4);
     body.put(c);
-    const Colour ink = lamp == BoxLight::off ? mix(hue, white, .45) : white;
+    const Colour ink = bright ? white : off ? mix(glass, white, .38) : mix(hue, white, .72);
     const std::string number = std::to_string(line);
-    label(c, number, fitted(number, {typeface::heavy, std::min(20., size.h * .66)}, size.w - 5), middle,
-          {.fill = {{0, ink}, {1, mix(hue, ink, .75)}}, .line = hue * .2, .lineWidth = 1.6, .drop = 1});
+    label(c, number, fitted(number, {typeface::heavy, std::min(20., size.h * .66)}, size.w - 7), middle,
+          {.fill = {{0, mix(ink, white, off ? 0 : .5)}, {1, ink}}, .line = (bright ? hue : glass) * .2, .lineWidth = 1.4, .drop = .8});
 }
 
 constexpr int runningLights = 6;
