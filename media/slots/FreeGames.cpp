@@ -5,6 +5,8 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Celebration.h"
+#include "media/slots/FreeBar.h"
+#include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
 #include "records/slots/MultiplierBadge.h"
@@ -38,29 +40,39 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;
     const Size size = wanted.size;
-    const Hue glass{mix(look.accent, white, .3), mix(look.base, look.accent, .18), look.base * .3};
-    const double foot = bar.games.at.y > 20 ? footOfBar(game.spec, size.h) - 1 : size.h - 8;
-    panel(c, {-12, -14, size.w + 24, foot + 14}, 16, glass, look.rim(4));
+    const double foot = bar.games.at.y > 20 ? footOfBar(game.spec, size.h) - 1 : size.h - 4;
+    lintel(c, look, size.w, foot);
     const double middle = bar.games.at.y + bar.games.at.height / 2;
+    const auto hero = [&](double x, double room) {
+        const double wide = std::min({room, 92., foot * 1.2}), high = wide / 1.38;
+        heroOf(c, look, {x - wide / 2, std::clamp(middle - high / 2, 2., foot - high - 2), wide, high});
+    };
+    const auto box = [&](const ::Area& at, double above) { goldenField(c, look, {at.x - 6, at.y - above, at.width + 12, at.height + 2 * above}); };
     double left = 20;
     const auto named = [&](const ::Area& at, const Texts& name) {
-        valueBox(c, look, at, -4);
-        valueName(c, look, in(name, wanted.language), 24, {(left + at.x - 14) / 2, middle}, at.x - left - 22);
+        box(at, -6);
+        goldenName(c, look, in(name, wanted.language), 28, {(left + at.x - 14) / 2, middle}, at.x - left - 24, wanted.language);
         left = at.x + at.width + 14;
     };
     if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
         // Low enough to leave the strip that names a won line its place.
-        for (const ::Area& at : {bar.games.at, bar.win.at}) valueBox(c, look, at, -std::max(4., (at.height - 40) / 2));
-        valueName(c, look, in(words::freeGames, wanted.language), 28, {bar.games.at.x + bar.games.at.width + 130, middle}, 210);
-        valueName(c, look, in(words::win, wanted.language), 28, {bar.win.at.x - 90, middle}, 130);
-        return coin(c, {size.w / 2, middle}, 26);
+        for (const ::Area& at : {bar.games.at, bar.win.at}) box(at, -std::max(6., (at.height - 38) / 2));
+        constexpr double heroWide = 92;
+        const double gamesEnd = bar.games.at.x + bar.games.at.width + 8, winStart = bar.win.at.x - 8;
+        const auto between = [&](double from, double to, const Texts& name) {
+            goldenName(c, look, in(name, wanted.language), 32, {(from + to) / 2, middle}, to - from - 18, wanted.language);
+        };
+        between(gamesEnd, (size.w - heroWide) / 2, words::freeGames);
+        between((size.w + heroWide) / 2, winStart, words::win);
+        return hero(size.w / 2, heroWide);
     }
     named(fieldOf(bar.games, 2), words::freeGames);
     // Written with its sign, it needs no name.
     if (bar.times == "#") named(fieldOf(bar.multiplier, 2), words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
     named(fieldOf(bar.win, 7), words::win);
-    coin(c, {(bar.win.at.x + bar.win.at.width + size.w) / 2, middle}, 22);
+    const double end = bar.win.at.x + bar.win.at.width + 10;
+    hero((end + size.w) / 2, size.w - end - 6);
 }
 
 // The figures of a counter that retreats to the top of the reels stand so far above its picture's middle.
@@ -79,13 +91,14 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
         for (const int coins : {2, 1, 0}) coin(c, number + Point{side * (150 + coins * 48), 0}, 34 - coins * 6);
 }
 
-// The name of a game whose counter will hide it: as a whole, so it is no larger than the board.
-void addHiddenTitle(Gallery& gallery, const SlotGame& game) {
-    const auto logo = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
-    if (!game.spec.free.keepsLogo || logo == game.spec.scene.end()) return;
-    const double middle = game.spec.free.counter.retreatsTo.y - 46 - logo->at.y;
-    gallery.add(logo->art.key, [game, middle](cairo_t* c, const Wanted& wanted) {
-        headline(c, game.look, game.look.title, {wanted.size.w / 2, middle}, 31, wanted.size.w - 44);
+// The name of a game whose counter comes over it: the board hides it as a whole, the ribbon leaves it in sight.
+void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
+    const auto place = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
+    if (!game.spec.free.keepsLogo || place == game.spec.scene.end()) return;
+    const double foot = game.spec.free.counter.retreatsTo.y - (hidden ? 6 : 28) - place->at.y, top = headerHeight + 3 - place->at.y;
+    gallery.add(place->art.key, [game, hidden, foot, top](cairo_t* c, const Wanted& wanted) {
+        const double room = hidden ? 360 : wanted.size.w;
+        logo(c, game.look, game.look.title, {(wanted.size.w - room) / 2, top, room, foot - top});
     });
 }
 
@@ -193,6 +206,7 @@ void banner(cairo_t* c, const SlotGame& game, const Wanted& wanted, std::string_
 
 void addCounterRibbon(Gallery& gallery, const SlotGame& game) {
     gallery.add(game.spec.free.counter.games.caption.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { counterRibbon(c, look, wanted); });
+    if (!has(game.spec, slots::Role::grand)) addTitleFor(gallery, game, false);
 }
 
 void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature) {
@@ -209,7 +223,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     });
     gallery.add(free.banner.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "#"); });
     gallery.add(free.more.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "+#"); });
-    if (free.counter.retreatsTo.x != 0 && !has(game.spec, slots::Role::grand)) addHiddenTitle(gallery, game);
+    if (free.counter.retreatsTo.x != 0 && !has(game.spec, slots::Role::grand)) addTitleFor(gallery, game, true);
     gallery.add(free.counter.games.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {
         if (free.counter.retreatsTo.x != 0)
             return (has(game.spec, slots::Role::grand) ? counterRibbon : counterBoard)(c, game.look, wanted);

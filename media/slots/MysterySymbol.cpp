@@ -1,6 +1,7 @@
 #include "media/slots/MysterySymbol.h"
 
 #include "media/paint/Text.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/words.h"
 #include "records/slots/payTable.h"
 
@@ -52,23 +53,24 @@ void mysteryTrigger(cairo_t* c, const SlotGame& game, double light, const Wanted
     symbolAt(c, game.artOf(*scatter), (wanted.frame + 1.) / mysteryFrames, wanted.size);
 }
 
-// Its middle is left to the symbol.
-void mysteryBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+// Its middle is left to the symbol, whose name stands before it if what it pays doesn't say it.
+void mysteryBar(cairo_t* c, const SlotGame& game, const slots::MysterySpec& spec, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;
-    panel(c, {-12, -14, wanted.size.w + 24, wanted.size.h + 10}, 16, look.glass(), look.rim(4));
-    for (const auto& [at, name] : {std::pair{bar.games.at, words::freeGames}, {bar.win.at, words::win}}) {
-        valueBox(c, look, at, -4);
+    lintel(c, look, wanted.size.w, wanted.size.h - 3);
+    const auto words = [&](const Texts& name, double size, Point middle, double room) {
         const std::string text = in(name, wanted.language);
-        const Point middle{at.x - 46, at.y + at.height / 2};
         const auto blank = text.find(' ');
-        if (blank == text.npos) {
-            valueName(c, look, text, 22, middle, 74);
-            continue;
-        }
-        valueName(c, look, text.substr(0, blank), 16, middle - Point{1, 9}, 66);
-        valueName(c, look, text.substr(blank + 1), 16, middle + Point{-1, 9}, 66);
+        const double apart = blank == text.npos ? 0 : size * .52;
+        goldenName(c, look, text.substr(0, blank), size, middle - Point{0, apart}, room, wanted.language);
+        if (apart > 0) goldenName(c, look, text.substr(blank + 1), size, middle + Point{0, apart}, room, wanted.language);
+    };
+    for (const auto& [at, name] : {std::pair{bar.games.at, words::freeGames}, {bar.win.at, words::win}}) {
+        goldenField(c, look, {at.x - 6, at.y + 4, at.width + 12, at.height - 8});
+        words(name, 22, {at.x - 50, at.y + at.height / 2}, 76);
     }
+    const double left = bar.games.at.x + bar.games.at.width + 14, right = spec.symbolAt.x - 4;
+    if (spec.symbolAt.width > 0) words(mysteryName, 26, {(left + right) / 2, bar.games.at.y + bar.games.at.height / 2}, right - left - 16);
 }
 
 }  // namespace
@@ -95,7 +97,7 @@ void addMystery(Gallery& gallery, const SlotGame& game, const slots::MysterySpec
             mysteryTrigger(c, game, .8 + .2 * std::cos(2 * pi * wanted.frame / mysteryFrames), wanted);
         });
     gallery.add(spec.mark, [game](cairo_t* c, const Wanted& wanted) { mysteryMark(c, game.look, wanted.size); });
-    gallery.add(game.spec.free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { mysteryBar(c, game, wanted); });
+    gallery.add(game.spec.free.bar.picture.key, [game, &spec](cairo_t* c, const Wanted& wanted) { mysteryBar(c, game, spec, wanted); });
     if (spec.scroll.back.key != game.spec.reel.back.key)
         gallery.add(spec.scroll.back.key, [game](cairo_t* c, const Wanted& wanted) {
             reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, game.look.ground());

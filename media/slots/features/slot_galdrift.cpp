@@ -7,6 +7,7 @@
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 #include "media/slots/words.h"
@@ -101,10 +102,10 @@ void emblem(cairo_t* c, const SlotLook& look, const Cast& each, Size size) {
 void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;
-    panel(c, {-12, -14, wanted.size.w + 24, wanted.size.h + 8}, 16, look.glass(), look.rim(4));
-    for (const ::Area& at : {bar.games.at, bar.win.at}) valueBox(c, look, at, -3);
-    valueName(c, look, in(words::freeGames, wanted.language), 21, {469, 34}, 138);
-    valueName(c, look, in(words::win, wanted.language), 21, {667, 34}, 66);
+    lintel(c, look, wanted.size.w, wanted.size.h - 4);
+    for (const ::Area& at : {bar.games.at, bar.win.at}) goldenField(c, look, {at.x - 6, at.y + 3, at.width + 12, at.height - 6});
+    goldenName(c, look, in(words::freeGames, wanted.language), 24, {469, 31}, 134, wanted.language);
+    goldenName(c, look, in(words::win, wanted.language), 24, {667, 31}, 62, wanted.language);
 }
 
 void announcement(cairo_t* c, const SlotLook& look, const Texts& text, const Wanted& wanted) {

@@ -1,0 +1,33 @@
+#include "media/slots/FreeBar.h"
+
+#include "media/paint/Text.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+void lintel(cairo_t* c, const SlotLook& look, double width, double foot) {
+    const Colour body = mix(look.base, look.accent, .12);
+    const double band = std::clamp(foot * .17, 9., 15.), zoom = band / (frameBand + 3), top = foot - band;
+    const Area glass{-20, -20, width + 40, top + 22};
+    painted(plate(glass), down(0, top, {{0, body * .28}, {.55, mix(body, white, .1) * 1.05}, {1, body * .5}}))(c);
+    clipped(plate(glass), [&](cairo_t* c) {
+        for (int i = 0; i < int(width / 52) + 1; i++)
+            painted(look.pattern({26. + i * 52, i % 2 ? top * .3 : top * .74}, 24), alpha(mix(body, white, .7), .1))(c);
+        for (const double at : {.22, .78}) glowSpot(c, {width * at, top * .55}, width * .2, alpha(mix(look.accent, white, .2), .3));
+    })(c);
+    // The frame's own band runs along the foot.
+    const double beyond = 60;
+    placed([&](cairo_t* c) {
+        reelFrame(c, {-beyond / zoom, -200 / zoom, (width + 2 * beyond) / zoom, (200 + top) / zoom}, look.frame, look.light);
+    }, {0, 0}, zoom)(c);
+}
+
+void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room, std::string_view language) {
+    castLabel(c, text, fitted(text, look.face.at(size, 1, language), room), at, {.line = look.base * .1, .lineWidth = 2, .edge = size * .06});
+}
+
+void goldenField(cairo_t* c, const SlotLook& look, const Area& at) {
+    panel(c, at.grown(3), std::min(16., at.h * .4) + 3, look.fieldGlass(), look.rim(3));
+}
+
+}  // namespace art

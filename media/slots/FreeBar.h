@@ -1,0 +1,12 @@
+// The bar of free games: a lintel in the metal and ornament of the game's frame, with golden words.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art {
+
+void lintel(cairo_t* c, const SlotLook& look, double width, double foot);
+void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room, std::string_view language);
+void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // for the figures that the screen writes
+
+}  // namespace art
