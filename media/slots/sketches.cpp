@@ -36,14 +36,43 @@ const SlotLook& lookFor(const slots::SlotSpec& spec) {
     return look;
 }
 
+// As it opens, with all its lines, or in free games beneath their bar.
 static void machineAtRest(cairo_t* c, const SlotGame& game, const std::vector<Symbol>& symbols, bool freeGames) {
     const slots::ReelSpec& reel = game.spec.reel;
+    const slots::LineSpec& lines = game.spec.lines;
+    const Gallery gallery = slotGallery(game.spec, game.look);
+    const auto put = [&](std::string_view name, const ::Area& at, int frame = 0, double strength = 1) {
+        const auto* work = gallery.find(name);
+        if (!work || at.width <= 0) return;
+        Layer picture(c, {at.x, at.y - headerHeight, at.width, at.height});
+        cairo_translate(picture, at.x, at.y - headerHeight);
+        work->draw(picture, {.size = {at.width, at.height}, .frame = frame});
+        picture.put(c, strength);
+    };
+    const auto putArt = [&](const Art& art, Spot at) { put(art.key, {at.x, at.y, double(art.width), double(art.height)}); };
+    const auto putAll = [&](slots::Role role) {
+        for (const slots::Element& element : game.spec.scene)
+            if (element.role == role) putArt(element.art, element.at);
+    };
+
     placed([&](cairo_t* c) { cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); }); }, {0, 0})(c);
+    const slots::Role back = freeGames && has(game.spec, slots::Role::freeBack) ? slots::Role::freeBack : slots::Role::back;
+    for (const slots::Element& element : game.spec.scene)
+        if (element.role == back) put(element.art.key, {0, headerHeight, sceneWidth, sceneHeight});
     std::size_t next = 0;
     for (int row = 0; row < game.spec.grid.rows; row++)
         for (int column = 0; column < game.spec.grid.columns; column++)
             placed([&](cairo_t* c) { symbolAt(c, symbols[next++ % symbols.size()].draw, 0, {reel.cell.width, reel.cell.height}); },
                    {reel.at.x + column * reel.pitch.x, reel.at.y + row * reel.pitch.y - headerHeight})(c);
+    for (int line = 1; !freeGames && line <= lines.count; line++)
+        put(numbered(lines.picture, line), slots::linePlace(game.spec, line), 0, std::clamp(12. / lines.count, .4, 1.));
+    for (std::size_t side = 0; side < lines.boxes.size(); side++)
+        for (int place = 0; const int line : lines.boxes[side])
+            put(numbered(lines.box, line), {lines.boxX[side], lines.boxTop(side, place++), lines.boxSize.width, lines.boxSize.height},
+                std::max(0, lines.frames.played));
+    for (const slots::Meter& meter : game.spec.meters) putArt(meter.plate, meter.plateAt);
+    if (freeGames) putArt(game.spec.free.bar.picture, {0, headerHeight});
+    else putAll(slots::Role::logo);
 }
 
 static Sketches sketched(const SlotLook& look) {
