@@ -54,7 +54,7 @@ void stepBehindSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
         const Point middle{reel.at.x + column++ * reel.pitch.x + reel.cell.width / 2 - place.x,
                            reel.at.y + (row - 1) * reel.pitch.y + reel.cell.height / 2 - place.y};
         placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0, hides}}, {.8, {0, hides}}, {1, {0, 0}}})), middle,
-               reel.cell.width * .46, reel.cell.height * .5)(symbols);
+               reel.cell.width * .42, reel.cell.height * .45)(symbols);
     }
     way.merge(symbols, CAIRO_OPERATOR_DEST_OUT);
 }
@@ -63,15 +63,15 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     Layer c(under);
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
-    // A thread in a soft glow: all together when the game opens they are a fine web, and a single one shines.
-    const double width = std::min(3.2, 7.5 / std::pow(game.spec.lines.count, .35));
+    // A beam in its glow. All together, when the game opens, they are shown faintly.
+    const double width = std::min(5., 12 / std::pow(game.spec.lines.count, .35));
     Layer glow = c.blank();
-    drawn(way, mix(hue, white, .2), width * 2.2)(glow);
-    blur(glow, width);
-    glow.put(c, .55);
+    drawn(way, mix(hue, white, .2), width * 2)(glow);
+    blur(glow, width * .8);
+    glow.put(c, .9);
     drawn(way, alpha(hue * .2, .8), width * 1.35)(c);
     drawn(way, mix(hue, white, .25), width * .8)(c);
-    drawn(way, mix(hue, white, .9), width * .32)(c);
+    drawn(way, mix(hue, white, .92), width * .4)(c);
     stepBehindSymbols(c, game.spec, line);
     c.put(under);
 }

@@ -65,7 +65,7 @@ static void machineAtRest(cairo_t* c, const SlotGame& game, const std::vector<Sy
             placed([&](cairo_t* c) { symbolAt(c, symbols[next++ % symbols.size()].draw, 0, {reel.cell.width, reel.cell.height}); },
                    {reel.at.x + column * reel.pitch.x, reel.at.y + row * reel.pitch.y - headerHeight})(c);
     for (int line = 1; !freeGames && line <= lines.count; line++)
-        put(numbered(lines.picture, line), slots::linePlace(game.spec, line), 0, std::clamp(12. / lines.count, .4, 1.));
+        put(numbered(lines.picture, line), slots::linePlace(game.spec, line), 0, std::clamp(5. / lines.count, .25, 1.));
     for (std::size_t side = 0; side < lines.boxes.size(); side++)
         for (int place = 0; const int line : lines.boxes[side])
             put(numbered(lines.box, line), {lines.boxX[side], lines.boxTop(side, place++), lines.boxSize.width, lines.boxSize.height},

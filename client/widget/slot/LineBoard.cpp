@@ -90,9 +90,9 @@ void LineBoard::stepBack(const Rect& cover) {
         }
 }
 
-// Many lines at once leave the symbols in sight.
+// Many lines at once are a fine web behind the symbols; those of a win shine.
 void LineBoard::dimFor(int lines) {
-    for (Node* picture : pictures) picture->alpha(std::clamp(12. / std::max(1, lines), 0.4, 1.));
+    for (Node* picture : pictures) picture->alpha(std::clamp(5. / std::max(1, lines), 0.25, 1.));
 }
 
 void LineBoard::show(int line, bool picture, int frame) {
