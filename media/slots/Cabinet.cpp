@@ -170,7 +170,7 @@ Area clearOfMeters(const SlotGame& game, const Area& place) {
     return {middle - half, top, 2 * half, place.y + place.h - top};
 }
 
-// The frame bears the name of a game that has no picture of it. Where a meter fills the middle, the name stands above.
+// The frame bears the name of a game that has no picture of it. Where meters fill that, the name stands above.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
     double foot = reels.y + 3;
@@ -178,8 +178,8 @@ Area nameOnFrame(const SlotGame& game) {
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
     const Area sky{reels.x + 40, headerHeight + 3, reels.w - 80, foot - headerHeight - 3}, below = clearOfMeters(game, sky);
-    if (below.h > 22) return below;
-    return {sky.middle().x - 190, sky.y, 380, game.spec.meters.front().at.y - sky.y};
+    if (below.h > 22 && below.w > 240) return below;
+    return {sky.middle().x - 190, sky.y, 380, std::min(28., game.spec.meters.front().at.y - sky.y)};
 }
 
 // In the part of its picture that header and meters leave in sight.

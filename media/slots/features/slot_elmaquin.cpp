@@ -15,10 +15,6 @@ SlotFeatures describe() {
     return {.rules = rules,
             .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addRevealStage(gallery, game, slots::slot_elmaquin_bonus, {rub});
-                // The grand meter covers its upper half.
-                gallery.add("gamelogo", [&look = game.look](cairo_t* c, const Wanted& wanted) {
-                    headline(c, look, look.title, {wanted.size.w / 2, wanted.size.h - 18}, 24, wanted.size.w - 34);
-                });
             }};
 }
 
