@@ -1,9 +1,15 @@
 #include "media/slots/FreeBar.h"
 
+#include <algorithm>
+
 #include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
+
+Hue counterGlass(const SlotLook& look, const Hue& hue) {
+    return {mix(hue.light, look.accent, .5), mix(hue.body, look.base, .62), look.base * .25};
+}
 
 void lintel(cairo_t* c, const SlotLook& look, double width, double foot) {
     const Colour body = mix(look.base, look.accent, .12);

@@ -5,6 +5,8 @@
 
 namespace art {
 
+Hue counterGlass(const SlotLook& look, const Hue& hue);  // of a counter's board: that colour in the game's own light
+
 void lintel(cairo_t* c, const SlotLook& look, double width, double foot);
 void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room, std::string_view language);
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // for the figures that the screen writes

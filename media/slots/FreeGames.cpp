@@ -82,10 +82,10 @@ constexpr double figuresAbove = 16;
 void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const Point number{width / 2, height / 2 - figuresAbove};
-    panel(c, {8, 4, width - 16, number.y + 40}, 44, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(7));
+    panel(c, {8, 4, width - 16, number.y + 40}, 44, counterGlass(look, hue::green), look.rim(7));
     const std::string name = in(words::freeGames, wanted.language);
     castLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {number.x, 50},
-              {.line = hue::green.deep * .4, .lineWidth = 4, .edge = 3.4});
+              {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
     field(c, {number.x - 96, number.y - 39, 192, 74}, 26, look.fieldGlass());
     for (const double side : {-1., 1.})
         for (const int coins : {2, 1, 0}) coin(c, number + Point{side * (150 + coins * 48), 0}, 34 - coins * 6);
@@ -104,31 +104,32 @@ void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
 
 // For a game with little room above its reels: nothing of it is higher than its number.
 void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    constexpr double high = 76, medal = 70;  // half the width of the number's field
+    constexpr double high = 64, medal = 70;  // half the width of the number's field
     constexpr double left = 44;
     const Point number{wanted.size.w / 2, wanted.size.h / 2 - figuresAbove};
     const double top = number.y - high / 2, room = number.x - medal - left - 22;
-    panel(c, {left, top, wanted.size.w - 2 * left, high}, 34, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(6));
+    panel(c, {left, top, wanted.size.w - 2 * left, high}, 30, counterGlass(look, hue::green), look.rim(6));
     const std::string name = in(words::freeGames, wanted.language);
     castLabel(c, name, fitted(name, look.face.at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
-              {.line = hue::green.deep * .4, .lineWidth = 3, .edge = 2.4});
+              {.line = look.base * .1, .lineWidth = 3, .edge = 2.4});
     for (const int coins : {3, 2, 1, 0}) coin(c, {number.x + medal + 46 + coins * 52, number.y}, 28 - coins * 3);
     panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldGlass(), look.rim(6));
 }
 
 // A strip of words at the picture's foot. Its number stands before it or, with room left for it, in it.
-void captionStrip(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const std::string& text, const Hue& hue, Size size) {
+void captionStrip(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const std::string& text, const Hue& hue, Size size,
+                  std::string_view language) {
     constexpr double height = 40;
     const double top = size.h - height - 2, right = sign.number.at.x > sign.at.x ? sign.number.at.x - sign.at.x + 8 : size.w - 16;
-    panel(c, {3, top, size.w - 6, height - 2}, height * .45, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(3));
-    valueName(c, look, text, 22, {(16 + right) / 2, top + height / 2 - 1}, right - 20);
+    panel(c, {3, top, size.w - 6, height - 2}, height * .45, counterGlass(look, hue), look.rim(3));
+    goldenName(c, look, text, 25, {(16 + right) / 2, top + height / 2 - 1}, right - 24, language);
 }
 
 void addCaptions(Gallery& gallery, const SlotGame& game) {
     const slots::FreeCounter& counter = game.spec.free.counter;
     const auto add = [&](const slots::FreeCounter::Sign& sign, const Texts& text, const Hue& hue) {
         gallery.add(sign.caption.key, [game, &sign, &text, &hue](cairo_t* c, const Wanted& wanted) {
-            captionStrip(c, game.look, sign, in(text, wanted.language, game.spec.free.multiplier), hue, wanted.size);
+            captionStrip(c, game.look, sign, in(text, wanted.language, game.spec.free.multiplier), hue, wanted.size, wanted.language);
         });
     };
     gallery.add(counter.games.plate.key, [game](cairo_t* c, const Wanted& wanted) {

@@ -2,6 +2,7 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/Machine.h"
 
 namespace art {
@@ -33,9 +34,9 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     const auto [width, height] = wanted.size;
     const ::Area at{sign.number.at.x - sign.at.x, sign.number.at.y - sign.at.y, sign.number.at.width, sign.number.at.height};
     const double beyond = width - at.x - at.width - 9;  // of the box, where a round corner would cut it
-    panel(c, {3, 3, width - 6, height - 8}, std::min(height * .34, std::max(14., beyond * 1.6)), {hue.light, hue.body * .8, hue.deep * .8}, look.rim(3.4));
-    valueBox(c, look, at, -2);
-    valueName(c, look, in(name, wanted.language), 26, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 42);
+    panel(c, {3, 3, width - 6, height - 8}, std::min(height * .34, std::max(14., beyond * 1.6)), counterGlass(look, hue), look.rim(3.4));
+    goldenField(c, look, {at.x - 7, at.y + 4, at.width + 14, at.height - 8});
+    goldenName(c, look, in(name, wanted.language), 30, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 38, wanted.language);
 }
 
 static void lampsAlong(cairo_t* c, const SlotLook& look, const Area& rim) {
