@@ -153,12 +153,12 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// What the figures of the meters leave of a place for the name, whose middle stays where it is.
-Area clearOfMeters(const SlotGame& game, const Area& place) {
+// What the meters leave of a place for the name, whose middle stays where it is. It may lie `over` their lower rims.
+Area clearOfMeters(const SlotGame& game, const Area& place, bool over) {
     constexpr double hangs = 11;  // the name of a meter beneath it
     const double middle = place.middle().x;
     double top = std::max(place.y, headerHeight + 2), half = place.w / 2;
-    const auto footOf = [](const slots::Meter& meter) { return meter.at.y + meter.at.height - (meter.plate.key.empty() ? 1 : 5); };
+    const auto footOf = [&](const slots::Meter& meter) { return meter.at.y + meter.at.height + (meter.plate.key.empty() ? -1 : over ? -5 : 4); };
     const auto besides = [&](const slots::Meter& meter) { return std::abs(meter.at.x + meter.at.width / 2 - middle) - valuePlace(meter).w / 2; };
     for (const slots::Meter& meter : game.spec.meters)
         if (besides(meter) < 0) top = std::max(top, footOf(meter));
@@ -170,22 +170,30 @@ Area clearOfMeters(const SlotGame& game, const Area& place) {
     return {middle - half, top, 2 * half, place.y + place.h - top};
 }
 
-// The frame bears the name of a game that has no picture of it. Where meters fill that, the name stands above.
+// The frame bears the name of a game that has no picture of it: between the meters, beneath them or above, where it is largest.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
-    double foot = reels.y + 3;
+    double top = headerHeight + 3, foot = reels.y + 3, meters = foot, lowest = top;
     // Where free games are played before the same ground, their bar covers the name as a whole.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
-    const Area sky{reels.x + 40, headerHeight + 3, reels.w - 80, foot - headerHeight - 3}, below = clearOfMeters(game, sky);
-    if (below.h > 22 && below.w > 240) return below;
-    return {sky.middle().x - 190, sky.y, 380, std::min(28., game.spec.meters.front().at.y - sky.y)};
+    for (const slots::Element& element : game.spec.scene)
+        if (element.role == slots::Role::picture && element.at.y < reels.y - 40 && std::abs(element.at.x + element.art.width / 2. - reels.middle().x) < 60)
+            top = std::max(top, element.at.y + element.art.height - 4);
+    for (const slots::Meter& meter : game.spec.meters) {
+        meters = std::min(meters, meter.at.y);
+        lowest = std::max(lowest, meter.at.y + meter.at.height + 4);
+    }
+    const double left = reels.x + 40, wide = reels.w - 80, above = top > headerHeight + 3 ? 0 : std::min(28., meters - top);
+    const Area places[] = {clearOfMeters(game, {left, top, wide, foot - top}, false), {left, std::max(top, lowest), wide, foot - std::max(top, lowest)},
+                           {reels.middle().x - 190, headerHeight + 3, 380, above}};
+    return *std::ranges::max_element(places, {}, [](const Area& place) { return std::min(place.h, place.w / 9); });
 }
 
 // In the part of its picture that header and meters leave in sight.
 void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
     const auto& [x, y] = element.at;
-    const Area room = clearOfMeters(game, {x, y, double(element.art.width), double(element.art.height)});
+    const Area room = clearOfMeters(game, {x, y, double(element.art.width), double(element.art.height)}, true);
     logo(c, game.look, game.look.title, {room.x - x, room.y - y, room.w, room.h});
 }
 

@@ -46,7 +46,7 @@ namespace {
 
 // It passes behind the symbols, whose words and faces stay in sight.
 void stepBehindSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
-    constexpr double hides = .98;
+    constexpr double hides = .84;
     const slots::ReelSpec& reel = spec.reel;
     const ::Area place = slots::linePlace(spec, line);
     Layer symbols = way.blank();
@@ -64,12 +64,12 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
     // A beam in its glow. All together, when the game opens, they are shown faintly.
-    const double width = std::min(5., 12 / std::pow(game.spec.lines.count, .35));
+    const double width = std::min(4.6, 9.6 / std::pow(game.spec.lines.count, .35));
     Layer glow = c.blank();
-    drawn(way, mix(hue, white, .2), width * 2)(glow);
-    blur(glow, width * .8);
-    glow.put(c, .9);
-    drawn(way, alpha(hue * .2, .8), width * 1.35)(c);
+    drawn(way, mix(hue, white, .2), width * 1.2)(glow);
+    blur(glow, width * .4);
+    glow.put(c, .6);
+    drawn(way, alpha(hue * .2, .8), width * 1.2)(c);
     drawn(way, mix(hue, white, .25), width * .8)(c);
     drawn(way, mix(hue, white, .92), width * .4)(c);
     stepBehindSymbols(c, game.spec, line);

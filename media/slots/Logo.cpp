@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cctype>
-#include <cmath>
 
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Text.h"
@@ -57,7 +56,7 @@ Written written(const SlotLook& look, const Row& row) {
         const double x = (at.x - from.x) * wide, away = x / half;
         return middle + Point{x, (at.y - from.y) * high * lerp(waist, 1, away * away)};
     };
-    return {bent(onBaseLine(row.words, font, {0, 0}, 0), place), std::sqrt(high * wide)};
+    return {bent(onBaseLine(row.words, font, {0, 0}, 0), place), std::min(high, wide)};
 }
 
 struct Lettering {

@@ -14,14 +14,6 @@ static void gentiansAtFoot(Figure& figure, const Foot& foot) {
     gentian(figure, root, -pi / 2 - side * .3 + .2 * swing(foot.phase), 24);
 }
 
-// Between the jackpots and the reels there is room for a small sign only.
-static void signboard(cairo_t* c, const SlotLook& look, Size size) {
-    panel(c, {2, 8, size.w - 4, 54}, 14, {0xff9a84, 0xc82028, 0x6e0a16}, look.rim(2.4));
-    const Casting letters{.line = 0x300408, .lineWidth = 1.4, .edge = 1.2};
-    castLabel(c, "Marmot Horn", fitted("Marmot Horn", look.face.at(28), size.w - 16), {size.w / 2, 24}, letters);
-    castLabel(c, "Meadow", look.face.at(25, 1), {size.w / 2, 47}, letters);
-}
-
 static void lineCount(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto [w, h] = wanted.size;
     panel(c, {1.5, 1.5, w - 3, h - 6}, 12, game.look.glass(), game.look.rim(2.2));
@@ -48,7 +40,6 @@ void dress(SlotLook& look) {
     look.lineBox = [](Point middle, double,
                       double h) { return moved(scaled(blob("-.36,-.5 | .36,-.5 | .54,-.1 .56,.5 | -.56,.5 | -.54,-.1"), {0, 0}, h * 1.1, h), middle); };
     look.more = [](Gallery& gallery, const SlotGame& game) {
-        gallery.add("slot_helvarine_logo", [game](cairo_t* c, const Wanted& wanted) { signboard(c, game.look, wanted.size); });
         gallery.add("bgLines", [game](cairo_t* c, const Wanted& wanted) { lineCount(c, game, wanted); });
         addTossHero(gallery, game, marmot);
     };
