@@ -173,7 +173,7 @@ Area clearOfMeters(const SlotGame& game, const Area& place, bool over) {
 // The frame bears the name of a game that has no picture of it: between the meters, beneath them or above, where it is largest.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
-    double top = headerHeight + 3, foot = reels.y + 3, meters = foot, lowest = top;
+    double top = headerHeight + 3, foot = reels.y + 6, meters = foot, lowest = top;
     // Where free games are played before the same ground, their bar covers the name as a whole.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
@@ -182,7 +182,7 @@ Area nameOnFrame(const SlotGame& game) {
             top = std::max(top, element.at.y + element.art.height - 4);
     for (const slots::Meter& meter : game.spec.meters) {
         meters = std::min(meters, meter.at.y);
-        lowest = std::max(lowest, meter.at.y + meter.at.height + 4);
+        lowest = std::max(lowest, meter.at.y + meter.at.height + 1);
     }
     const double left = reels.x + 40, wide = reels.w - 80, above = top > headerHeight + 3 ? 0 : std::min(28., meters - top);
     const Area places[] = {clearOfMeters(game, {left, top, wide, foot - top}, false), {left, std::max(top, lowest), wide, foot - std::max(top, lowest)},

@@ -47,16 +47,16 @@ struct Written {
 // They fill the height of their row, and stretch a little to fill its width.
 Written written(const SlotLook& look, const Row& row) {
     constexpr double widest = 1.2, highest = 1.35, waist = .82;
-    const Font font = look.face.at(100, 2);
+    const Font font = look.face.at(24, .5);  // near the size that it gets: letters far beyond the picture would be left out
     const Area ink = inkOf(row.words, font);
     const double fullWidth = row.room.w / ink.w, high = std::min(row.room.h / ink.h, fullWidth * highest),
                  wide = std::min(fullWidth, high * widest), half = ink.w * wide / 2;
-    const Point middle = row.room.middle(), from{ink.w / 2, ink.y + ink.h / 2};
+    const Point middle = row.room.middle(), start{row.room.x, middle.y}, from = start + Point{ink.w / 2, ink.y + ink.h / 2};
     const auto place = [=](Point at) {
         const double x = (at.x - from.x) * wide, away = x / half;
         return middle + Point{x, (at.y - from.y) * high * lerp(waist, 1, away * away)};
     };
-    return {bent(onBaseLine(row.words, font, {0, 0}, 0), place), std::min(high, wide)};
+    return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide)};
 }
 
 struct Lettering {
