@@ -1,17 +1,8 @@
-#include "media/parts/Motion.h"
 #include "media/slots/Machine.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 #include "media/slots/words.h"
 
 namespace art::slot_palvorin {
-
-static void blocksAtFoot(Figure& figure, const Foot& foot) {
-    constexpr std::uint32_t paints[] = {0x28a8f0, 0xffb018, 0xf84050, 0x38b848};
-    const double side = foot.rank % 2 ? 1 : -1, x = side > 0 ? foot.left + 8 : foot.right - 8;
-    block(figure, {x, foot.y - 6}, 22, paints[foot.rank % 4]);
-    block(figure, {x + side * 23, foot.y - 4}, 18, paints[(foot.rank + 1) % 4], .15);
-    block(figure, {x + side * 3, foot.y - 26}, 18, paints[(foot.rank + 2) % 4], -.12 + .3 * swing(foot.phase));
-}
 
 // The number of free games stands in a lens, above its name.
 static void counterLens(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
@@ -28,7 +19,6 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
     look.ranks = letters::striped();
-    look.ranks.foot = blocksAtFoot;
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x483858, 0x282038, 0x201828},
