@@ -236,7 +236,7 @@ RankLook striped() {
                      [](const RankLetter& letter) {
                          std::vector<Drawing> stripes{plain(letter)};
                          for (double x = -120; x < 160; x += 28)
-                             stripes.push_back(painted(facet({{x, 134}, {x + 10, 134}, {x + 110, 0}, {x + 100, 0}}), mix(letter.hue.light, white, .45)));
+                             stripes.push_back(painted(facet({{x, 134}, {x + 10, 134}, {x + 110, 0}, {x + 100, 0}}), letter.hue.light));
                          return all(stripes);
                      }}};
 }

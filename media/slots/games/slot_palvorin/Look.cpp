@@ -18,6 +18,7 @@ void dress(SlotLook& look) {
     look.base = 0x7c1c4c;
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
+    look.face.ranks = typeface::sport.ranks;  // between stripes, round letters would run together
     look.ranks = letters::striped();
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
