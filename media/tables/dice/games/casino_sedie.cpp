@@ -46,11 +46,11 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
                       {mix(0x1c5a24, 0x6aa484, haze), mix(0x9ad450, 0x9cc8a0, haze)}, .15);
     }
     if (haze == 0) drop(cane, {x + 4, chance.between(150, 230)}, 16, 0xd8f8ff);
-    cane.canvas.put(scene, 1 - haze * .5);
+    cane.canvas.put(scene, 1 - haze * .72);
 }
 
 static void courtyard(Layer& scene) {
-    filled(down(70, 300, {0xb4d8b0, 0x5a9468, 0x2a5238}))(scene);
+    filled(down(70, 300, {0x5aa878, 0x1c5c40, 0x0a2c20}))(scene);
     for (int i = 0; i < 13; ++i) bamboo(scene, 20 + i * 77, 12 + i % 3 * 3, .8, i);
     rays(scene, {300, 0}, 0xf4ffd0, .3, 500);
     // The bowl waits half behind the header, on a stand of its own.
@@ -71,6 +71,7 @@ static void courtyard(Layer& scene) {
             painted(plate(at.x, at.y, 16, 16), along(at, at + (across ? Point{0, 16} : Point{16, 0}),
                                                       across ? Tones{0xb8a458, 0xe8d890, 0xa08c44} : Tones{0x8a8a3c, 0xc0c068, 0x74742c}))(mat);
         }
+    filled(around({480, 400}, 560, {{0, {0x2a1c02, .12}}, {1, {0x2a1c02, .5}}}))(mat);
     painted(plate(0, 238, 960, 12), down(238, 250, {0xe8504a, 0x9c141c}))(mat);
     place(scene, mat, 3);
     for (const double x : {22., 68., 890., 940.}) bamboo(scene, x, 30, 0, int(x));
@@ -87,7 +88,7 @@ static void mats(const Board& board) {
         for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
         board.odds(area, {box.x + 211, chips.y}, 24, 50);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {box.x + 47, box.y + 64}, 60, 74);
+            board.heading(board.say(bet.name), {box.x + 47, box.y + 64}, 50, 74);
             board.faces.token(redFace, {box.x + 145, box.y + 32}, 38);
             board.print(bet.reds, {box.x + 202, box.y + 31}, 26, 70);
         } else {
