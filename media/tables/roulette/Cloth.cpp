@@ -56,7 +56,7 @@ void patch(Layer& cloth, const Game& game, const Field& field) {
 
 // Enamel that the lamp above the table gleams on.
 void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
-    constexpr Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x4ae08a, 0x0c9048, 0x034a26};
+    constexpr Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
     Layer enamel(c, areaOf(tables::belowHeader));
     for (const Field& field : fields) {
         if (!isInlaid(field)) continue;

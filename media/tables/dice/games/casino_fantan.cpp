@@ -85,7 +85,7 @@ static void numbersOf(const Board& board, const std::string& area) {
         const double size = std::min(78., box.h - 18);
         if (winning.size() > 1) return board.faces.row(winning, box.middle(), size, {size + 2, 0});
         board.faces.token(winning.front(), box.middle() - Point{42, 0}, size);
-        return heap(board.c, winning.front(), box.middle() + Point{46, 0});
+        return heap(board.c, winning.front(), box.middle() + Point{42, 0});
     }
     const double size = winning.size() == 1 ? 46 : 35;
     board.faces.row(winning, {box.middle().x, box.y + (box.h - 29) / 2 + 1}, size, {0, size - 2});
@@ -102,7 +102,7 @@ static void bands(const Board& board) {
     } kinds[] = {{"fan_", {"1 NUMBER", "番", "1 SỐ", "1 ANGKA", "1 เลข"}},     {"kwok_", {"ANY OF 2", "角", "1 TRONG 2", "1 DARI 2", "1 ใน 2"}},
                  {"nim_", {"1 NUMBER", "念", "1 SỐ", "1 ANGKA", "1 เลข"}},     {"nga_", {"ANY OF 2", "丫", "1 TRONG 2", "1 DARI 2", "1 ใน 2"}},
                  {"sam_", {"ANY OF 3", "三门", "1 TRONG 3", "1 DARI 3", "1 ใน 3"}}};
-    const Tones plain{0x7a5230, 0x4a2c14};
+    const Tones plain{0x5c1014, 0x30060a};
     for (const auto& [beginning, name] : kinds) {
         const auto areas = board.areas(beginning);
         const Area first = board.box(areas.front());
@@ -124,7 +124,7 @@ static void wand(Figure& figure, Point tip, Point end, double width) {
 
 static void scroll(cairo_t* c, const Game& game, std::string_view language) {
     Layer silk(c, Area{0, 80, 960, 480});
-    painted(plate(14, 84, 932, 480), around({480, 300}, 600, {0xf4e8c4, 0xd8c08a}))(silk);
+    painted(plate(14, 84, 932, 480), around({480, 260}, 600, {0xb42c28, 0x7c1418, 0x40060c}))(silk);
     weave(silk);
     place(c, silk, 3);
     bands(Board(c, game, language));
@@ -177,8 +177,8 @@ Look look() {
           "เลขเดียวชนะ เลขเล็กในวงกลมคือเสมอ ได้เงินเดิมพันคืน"}, {"nim_12"}, {1}},
         {{"Two numbers win, and the one in the ring is a push.", "丫：两个数字赢，圈内的数字为和。", "Hai số thắng, số trong vòng tròn là hòa.",
           "Dua angka menang, angka dalam lingkaran berarti seri.", "สองเลขชนะ เลขในวงกลมคือเสมอ"}, {"nga_123"}, {1, 2}}};
-    return {{"casino_fantan", 0x7a5230, 0x40240e, 0x9fe0c0, &metal::brass, wooden(teak), {}, typeface::saloon},
-            teaHouse, {0x2f7a64, 0x184a3e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
+    return {{"casino_fantan", 0x7a5230, 0x40240e, 0xffdc8c, &metal::gold, wooden(teak), {}, typeface::saloon},
+            teaHouse, {0x146a50, 0x063c2e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
 }
 
 static void parting(Figure& figure) {

@@ -106,7 +106,7 @@ GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead
                           "Roulette Đồng Hồ", {}, "รูเล็ต นาฬิกา"}; }
 
 roulette::Look look() {
-    return {{"roulette_12", 0xa85a18, 0x3c1a04, 0xfff0b0, &metal::brass, wooden(oak), cogs, typeface::saloon},
+    return {{"roulette_12", 0x1c626c, 0x052028, 0xfff0b0, &metal::gold, wooden(oak), cogs, typeface::saloon},
             oak, windingKey, {}, clockwork};
 }
 
