@@ -115,8 +115,10 @@ std::string wordOn(const tables::TableButton& button, const tables::TableSpec& s
 // The longest word gives it to all.
 double sizeOfWords(const tables::TableSpec& spec, std::string_view language) {
     double size = 28;
-    for (const tables::TableButton& button : spec.bar.buttons)
-        if (!button.picture.key.empty()) size = std::min(size, fitted(wordOn(button, spec, language), {typeface::heavy, size, .8}, button.picture.width - 30.).size);
+    for (const tables::TableButton& button : spec.bar.buttons) {
+        if (button.picture.key.empty()) continue;
+        size = fitted(wordOn(button, spec, language), {typeface::heavy, size, .8}, button.picture.width - 30.).size;
+    }
     return size;
 }
 

@@ -44,10 +44,8 @@ void lozenge(Layer& cloth, const Area& field, Colour colour) {
     painted(shape, down(at.y - high, at.y + high, {{0, mix(colour, white, .1)}, {1, colour * .8}}))(cloth);
 }
 
-bool isInlaid(const Field& field) { return isNumber(field.id); }
-
 void patch(Layer& cloth, const Game& game, const Field& field) {
-    if (isInlaid(field)) return;
+    if (isNumber(field.id)) return;
     well(cloth, field.area, game.look);
     if (field.id == "red" || field.id == "black") lozenge(cloth, field.area, field.id == "red" ? 0xe01c38 : 0x1b1d28);
 }
@@ -59,12 +57,13 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     constexpr Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
     Layer enamel(c, areaOf(tables::belowHeader));
     for (const Field& field : fields) {
-        if (!isInlaid(field)) continue;
+        if (!isNumber(field.id)) continue;
         const auto colour = colourOf(game.wheel, numberIn(field.id));
         const Hue& hue = colour == tables::Colour::green ? green : colour == tables::Colour::red ? red : black;
         const Area area = field.area.grown(-3.5);
         const Point lamp = area.middle() - Point{0, area.h * .62};
-        painted(plate(area, 7), around(lamp, std::max(area.w * .6, area.h * 1.15), {{0, mix(hue.light, hue.body, .25)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .75)}}))(enamel);
+        const Tones tones{{0, mix(hue.light, hue.body, .25)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .75)}};
+        painted(plate(area, 7), around(lamp, std::max(area.w * .6, area.h * 1.15), tones))(enamel);
     }
     shadow(c, enamel, {0, .6}, {0, 2}, 2.5);
     lit(enamel, matter::lacquer(4));

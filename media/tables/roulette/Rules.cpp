@@ -93,7 +93,8 @@ void howToPlay(cairo_t* c, const Game& game, std::string_view language) {
     const Texts howSteps[] = {tableWords::chooseChip, tableWords::touchField, spinRule};
     for (int i = 0; i < 3; i++) page.step(i + 1, howSteps[i], 190 + i * 98);
     heartOfWheel(c, game, {480, 471}, 57);
-    for (int count = 1; const auto& [x, colour] : {std::pair{196., ChipColour::amber}, {304., ChipColour::green}, {656., ChipColour::violet}, {764., ChipColour::red}})
+    for (int count = 1; const auto& [x, colour] : {std::pair{196., ChipColour::amber}, {304., ChipColour::green},
+                                                   {656., ChipColour::violet}, {764., ChipColour::red}})
         chipStack(c, {x, 497}, 28, "", colour, count++);
 }
 

@@ -138,7 +138,8 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
     filled(around({480, 340}, 580, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade, .6)}}))(stage);
     coinPattern(ink);
     const Point middle{478, 150};
-    for (const auto& [reach, width] : {std::pair{190., 1.6}, {197., 4.}, {256., 4.}, {263., 1.6}}) drawn(oval(middle, reach * 1.75, reach * .86), alpha(0xf4c850, .5), width)(ink);
+    for (const auto& [reach, width] : {std::pair{190., 1.6}, {197., 4.}, {256., 4.}, {263., 1.6}})
+        drawn(oval(middle, reach * 1.75, reach * .86), alpha(0xf4c850, .5), width)(ink);
     for (int i = 0; i < 34; i++) {  // coins between the lines
         const double angle = pi * (i + .5) / 34;
         const Point at = middle + Point{std::cos(angle) * 396, std::sin(angle) * 195};

@@ -26,7 +26,10 @@ static void tidalFlat(Layer& scene) {
     table.add(matter::forged(metal::gold, 3), plate(9, 76, 758, 476, 22));
     table.add(matter::lacquer(4), plate(14, 81, 748, 466, 18), around({388, 260}, 520, {0x1a5288, 0x0c2c5c, 0x061838}), [](cairo_t* c) {
         for (int row = 0; row < 17; ++row)
-            for (int column = 0; column < 26; ++column) drawn(together({arc({column * 32. + row % 2 * 16, 96 + row * 30.}, 15, pi, 2 * pi), arc({column * 32. + row % 2 * 16, 96 + row * 30.}, 9, pi, 2 * pi)}), {0xbfe0ff, .13}, 1.4)(c);
+            for (int column = 0; column < 26; ++column) {
+                const Point wave{column * 32. + row % 2 * 16, 96 + row * 30.};
+                for (const double radius : {15., 9.}) drawn(arc(wave, radius, pi, 2 * pi), {0xbfe0ff, .13}, 1.4)(c);
+            }
     });
     place(scene, table.canvas, 5);
     lamplight(scene);

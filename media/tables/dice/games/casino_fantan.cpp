@@ -72,7 +72,8 @@ static void teaHouse(Layer& scene) {
 static void heap(cairo_t* c, int count, Point middle) {
     constexpr double radius = 17;
     Figure buttons(c, Area{middle.x, middle.y, 0, 0}.grown(48));
-    for (int i = 0; i < count; ++i) button(buttons, count == 1 ? middle : polar(middle, i * 2 * pi / count + (count == 2 ? .5 : -pi / 2), count == 4 ? 26 : 20), radius);
+    const double first = count == 2 ? .5 : -pi / 2, away = count == 1 ? 0 : count == 4 ? 26 : 20;
+    for (int i = 0; i < count; ++i) button(buttons, polar(middle, first + i * 2 * pi / count, away), radius);
     buttons.outline({0x08201a, .8});
     place(c, buttons.canvas, 3);
 }

@@ -32,7 +32,8 @@ void coffee(cairo_t* c) {
     painted(disc({}, 41), around({}, 41, {0xb8743c, 0x8a4c20, 0x4a2008}))(c);
     for (int i = 0; i < 5; i++) {
         const double y = 22 - i * 12., wide = 25 - i * 3.4;
-        for (const double side : {-1., 1.}) painted(blob({{0, y + 10, corner}, {side * wide * .7, y + 2}, {side * wide, y - 9}, {side * wide * .6, y - 6}, {0, y + 4, corner}}), 0xfff0d8)(c);
+        for (const double side : {-wide, wide})
+            painted(blob({{0, y + 10, corner}, {side * .7, y + 2}, {side, y - 9}, {side * .6, y - 6}, {0, y + 4, corner}}), 0xfff0d8)(c);
     }
     painted(heart({0, -33}, 6), 0xfff0d8)(c);
 }
