@@ -119,7 +119,7 @@ CardLook look() {
     CardLook first{.table = tableLookOf(tile(), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x7f88c4, 0x3c4088), .surface = surface, .emblems = {{"table_icon", helm}}};
+                   .scene = saloon(0x4c58b0, 0x1c2060), .surface = surface, .emblems = {{"table_icon", helm}}};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x1f3f78, 0x0a1838); })};
     return first;
 }
