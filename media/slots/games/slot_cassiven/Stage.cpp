@@ -9,7 +9,8 @@ void dressStage(SlotLook& look) {
     look.bonusScene = trickShot;
     for (int number = 1; number <= 6; number++)
         look.covers.push_back({[number](Figure& figure, double phase) {
-                                   figure.mark(oval({88, 88}, 54, 42, .5), fading({88, 88}, 56, {0x011c0c, .8}));  // under the lamp
+                                   figure.mark(disc({95, 82}, 51), around({95, 82}, 51,
+                                           {{0, {0x011c0c, .9}}, {.72, {0x011c0c, .7}}, {1, {0x011c0c, 0}}}));  // away from the lamp
                                    poolBall(figure, {75, 65}, 54, number, .2 * swing(phase));
                                    figure.mark(oval({57, 38}, 13, 6, -.6), {0xfff4d0, .85});
                                },
