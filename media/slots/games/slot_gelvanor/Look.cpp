@@ -1,7 +1,8 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Water.h"
-#include "media/slots/SlotLook.h"
+#include "media/slots/Machine.h"
+#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_gelvanor/Palette.h"
 #include "media/slots/games/slot_gelvanor/Symbols.h"
 
@@ -60,6 +61,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::jade(metal::oldBronze);
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;
+    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", helmswomanStanding); };
     look.scene = scene;
     look.frame = {.metal = &metal::oldBronze,
                   .enamel = {{0, 0x1c8ac8}, {.5, 0x0c4a8c}, {1, 0x1c3070}},

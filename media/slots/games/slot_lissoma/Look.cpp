@@ -1,5 +1,6 @@
 #include "media/parts/Plants.h"
-#include "media/slots/SlotLook.h"
+#include "media/slots/Machine.h"
+#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_lissoma/Palette.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"
 
@@ -53,6 +54,7 @@ void dress(SlotLook& look) {
     look.reels = 0x1e3a7a;
     look.ranks = letters::quilted(0xffe0a8);
     look.standingWild = dancerStanding;
+    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding); };
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,
                   .enamel = {{0, 0xc83c9c}, {.5, 0x7a2a9c}, {1, 0x4a2a9a}},
