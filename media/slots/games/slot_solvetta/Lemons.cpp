@@ -1,5 +1,6 @@
 #include "media/slots/games/slot_solvetta/Lemons.h"
 
+#include "media/parts/JollyFace.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
@@ -29,6 +30,7 @@ void crownedLemon(Figure& figure, double phase) {
         greenLeaf(figure, foot, foot + dial(angle * (.8 + .04 * hop), 38 - 3 * std::abs(angle)), 9.5, lemonGreen, angle * -3);
     }
     lemon(figure, {75, 74 - hop * .4}, 63, -.1 + .08 * swing(phase, 2));
+    jollyFace(figure, {.middle = {75, 75 - hop * .4}, .size = 27, .blush = 0xff7020, .closed = moment(phase, .25, .2), .laughs = pulse(phase, 2)});
     for (double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) {
             const Point foot{75 + side * (4 + i * 11), 43 - i * i * .6 - hop * .6};

@@ -24,7 +24,8 @@ static void terrace(Layer& scene, double y, double height, Colour grass, Colour 
     }
     Line pool = shore;
     pool.insert(pool.end(), lip.rbegin(), lip.rend());
-    painted(blob(pool), along({0, 0}, {960, 0}, {{0, mix(water, white, .35)}, {.12, water}, {.3, water * .8}, {.7, water * .8}, {.86, water}, {1, mix(water, white, .5)}}))(scene);
+    painted(blob(pool), along({0, 0}, {960, 0}, {{0, mix(water, white, .35)}, {.12, water}, {.3, water * .8}, {.7, water * .8}, {.86, water},
+                                                 {1, mix(water, white, .5)}}))(scene);
     drawn(curve(shore), alpha(grass * .35, .75), 3)(scene);  // the bank behind, mirrored
     Dice random(seed);
     const int rows = 2 + int(near * 2);
@@ -32,7 +33,8 @@ static void terrace(Layer& scene, double y, double height, Colour grass, Colour 
         for (double x = random.between(-6, 0); x < 966; x += 20 + 9 * near) {
             const Point foot{x, heightOf(bank, x) + wide * (row + .9) / (rows + .4)};
             const double high = 3 + 4 * near;
-            drawn(together({curve({foot, foot + Point{-2.4, -high}}), curve({foot, foot + Point{.4, -high * 1.2}}), curve({foot, foot + Point{3, -high * .9}})}),
+            drawn(together({curve({foot, foot + Point{-2.4, -high}}), curve({foot, foot + Point{.4, -high * 1.2}}),
+                            curve({foot, foot + Point{3, -high * .9}})}),
                   mix(grass * .8, 0xc8f060, random.between(.1, .5)), 1.2 + near * .5)(scene);
         }
     drawn(curve(lip), grass * .5, 8 + 4 * near)(scene);

@@ -1,3 +1,4 @@
+#include "media/parts/JollyFace.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -40,6 +41,7 @@ void pineapple(Figure& figure, double phase) {
     Matter knobbly = rind;
     knobbly.bump = 2.2;
     figure.add(knobbly, blob("75,48 102,54 115,80 110,108 75,122 40,108 35,80 48,54"), 0x8a4a08, rhombs());
+    jollyFace(figure, {.middle = {75, 81}, .size = 25, .blush = 0xff5030, .closed = moment(phase, .25, .2), .laughs = hop});
     crown(figure, {75, 57 - 7 * hop}, 50, .16 * swing(phase));
     figure.shine({62, 74}, 34, {0xfff0a0, .15 + .3 * hop});
     nameplate(figure, "WILD", wildGreen, metal::silver);
