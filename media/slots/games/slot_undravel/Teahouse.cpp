@@ -26,15 +26,20 @@ void dumplings(Figure& figure, double phase) {
     figure.outline({0x281408, .95});
 }
 
+// From a warrior's part, with his shield.
 void tasselledSpear(Figure& figure, double phase) {
     const auto put = [&](const Shape& shape) { return moved(shape, Point{-4, 4} * pulse(phase, 2)); };
-    figure.add(matter::lacquer(3), star({72, 68}, 8, 50, 43, pi / 8), around({72, 68}, 50, {0xffe8b0, 0xf0a040}), drawn(disc({72, 68}, 36), {0xa04810, .5}, 2));
-    figure.add(matter::lacquered, put(wire("16,122 92,52", 10)), 0x283078, drawn(put(rungs("16,122 80,63", 14, 14, 7, .6)), 0xffd050, 2.2));
+    const Point boss{64, 76};
+    figure.add(matter::forged(metal::gold, 5), disc(boss, 55));
+    figure.add(matter::lacquered, disc(boss, 46), around(boss - Point{14, 18}, 74, {0xff7050, 0xd81c30, 0x700818}));
+    figure.add(matter::cast(metal::gold), star(boss, 8, 40, 13, pi / 8));
+    figure.add(matter::cast(metal::gold), disc(boss, 13));
+    figure.add(matter::lacquered, put(wire("10,130 96,50", 13)), 0x2850a8, drawn(put(rungs("14,126 84,61", 18, 18, 7, .6)), 0xffd050, 3));
     for (int i = 0; i < 9; i++)
-        lock(figure, {{88, 56}, polar({88, 56}, 1.2 + i * .22 + .2 * swing(phase, 2), 50 - std::abs(i - 3) * 3.), 6.4, 5, 0xa80818, 0xff4838});
-    figure.add(matter::chased(metal::silver, 10), put(blob("92,50 | 94,32 116,20 144,4 | 126,32 112,52")));
-    figure.add(matter::cast(metal::gold), put(together({oval({92, 52}, 7, 13, -.75), disc({16, 122}, 7)})));
-    figure.lamp({118, 26}, 10 + 8 * pulse(phase), white);
+        lock(figure, {{94, 54}, polar({94, 54}, 1.1 + i * .2 + .2 * swing(phase, 2), 40 - std::abs(i - 3) * 3.), 7, 5, 0xf0f0ff, 0xffffff});
+    figure.add(matter::chased(metal::silver, 12), put(blob("94,50 | 96,28 118,14 149,-1 | 130,30 114,53 |")));
+    figure.add(matter::cast(metal::gold), put(together({oval({94, 52}, 9, 17, -.75), disc({12, 128}, 9)})));
+    figure.lamp({120, 24}, 12 + 8 * pulse(phase), white);
     figure.outline({0x280810, .95});
 }
 
