@@ -167,7 +167,7 @@ static void addGate(Gallery& gallery) {
     });
 }
 
-// The drum of the city's gate, and a bat of luck on each side.
+// The god of the gate looks over the board, a bat of luck on each side.
 static void totalBack(cairo_t* c, const Wanted& wanted) {
     const Point middle{wanted.size.w / 2, 166};
     glowSpot(c, middle, 290, {0xffb030, .8});
@@ -175,8 +175,8 @@ static void totalBack(cairo_t* c, const Wanted& wanted) {
     for (const double side : {-1., 1.}) art::slot_zelminor::goldenBat(bats, middle + Point{side * 214, -72}, 88, side * .3);
     bats.outline({0x381004, .9});
     place(c, bats.canvas, 3);
-    constexpr double zoom = 2.5;
-    placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::drum, .2).put(c); }, {middle.x - 75 * zoom, 4}, zoom)(c);
+    constexpr double zoom = 1.56;
+    placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::redGod).put(c); }, {middle.x - 75 * zoom, 0}, zoom)(c);
 }
 
 static void pictures(Gallery& gallery, const SlotGame& game) {
