@@ -6,19 +6,24 @@
 
 namespace art::slot_yarrowen {
 
-// Lamplight on the paper, and the shadow of a cat who waits for the rain to end.
+static Shape sittingCat(double turn) {
+    return together({blob("58,102 54,80 64,62 86,62 97,82 92,102"), oval({75 + turn, 50}, 18, 15),
+                     facet({{58 + turn, 46}, {60 + turn, 25}, {72 + turn, 37}}), facet({{92 + turn, 46}, {90 + turn, 25}, {78 + turn, 37}}),
+                     strand({{90, 98}, {110, 94}, {108, 74 - turn}}, 8, 5)});
+}
+
+// Lamplight on the paper, and the shadow of a cat who waits for the rain to end. As the door opens, she is seen.
 void paperDoor(Figure& figure, double phase) {
-    const double gap = .6 + 22 * pulse(phase);
+    const double gap = .6 + 26 * pulse(phase), turn = 6 * swing(phase, 2);
     figure.mark(plate(20, 18, 110, 104), down(18, 122, {0x58c8f0, 0xc8f4e0, 0x38a050}));
-    blossom(figure, {75, 76}, 13, 0xff7ca0);
+    figure.add(matter::fur, sittingCat(turn), down(24, 104, {0xffd080, 0xf08c30}), painted(oval({75, 90}, 11, 14), 0xfff4e0));
+    for (const double side : {-1., 1.}) figure.mark(oval({75 + turn + side * 7, 49}, 2.8, 3.6), 0x281008);
+    figure.mark(facet({{72 + turn, 54}, {78 + turn, 54}, {75 + turn, 57}}), 0xe85870);
     for (const double side : {-1., 1.}) {
         const double wide = 55 - gap, left = side < 0 ? 20 : 75 + gap;
         figure.add(matter::paper, plate(left, 18, wide, 104), around({75, 66}, 76, {0xfffff0, 0xffd860, 0xff9420}), [=](cairo_t* c) {
             const double from = side < 0 ? left + wide - 52 : left;
-            const double turn = 6 * swing(phase, 2);
-            painted(moved(together({blob("58,102 54,80 64,62 86,62 97,82 92,102"), oval({75 + turn, 50}, 18, 15),
-                                    facet({{58 + turn, 46}, {60 + turn, 25}, {72 + turn, 37}}), facet({{92 + turn, 46}, {90 + turn, 25}, {78 + turn, 37}}),
-                                    strand({{90, 98}, {110, 94}, {108, 74 - turn}}, 8, 5)}), {side * gap, 0}), {0x40180c, .88})(c);
+            painted(sittingCat(turn), {0x40180c, .88})(c);
             for (int i = 1; i < 3; i++) painted(plate(from + i * 17, 18, 2, 84), 0x8c5428)(c);
             for (int i = 1; i < 4; i++) painted(plate(from, 18 + i * 21, 52, 2), 0x8c5428)(c);
             painted(plate(from, 100, 52, 22), 0xb87038)(c);
