@@ -11,8 +11,8 @@ namespace art::slot_norvessa {
 constexpr Hue brownHair{0xa06840, 0x683820, 0x301408};
 
 void shopkeeper(Figure& figure, double phase) {
-    const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .iris = 0x784828, .lidColour = 0x78a850, .eyeSize = 1.15,
-                    .closed = moment(phase, .5, .5), .smile = 1, .jaw = 1.35, .chin = -.08, .slant = -.08, .brows = 1.1, .mouth = 1.15,
+    const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .lips = 0xf04860, .iris = 0x784828, .lidColour = 0xe890a8, .eyeSize = 1.34,
+                    .closed = moment(phase, .5, .5), .smile = 1, .jaw = 1.02, .chin = -.1, .slant = -.02, .brows = 1.1, .mouth = 1.15,
                     .turn = glance(.3, phase)};
     mantle(figure, oval(look.centre + Point{0, 4}, 34, 34), {26, look.centre.y - 30, 68, 68}, brownHair);
     neck(figure, look, 92, 19);
