@@ -145,7 +145,7 @@ void surveyorsDesk(cairo_t* under) {
     compass(figure, {480, 236}, 84, .5);
     place(scene, figure.canvas, 4);
     // What else lies on the desk, over the chart's corners.
-    for (const auto& [thing, at, wide] : {std::tuple{SymbolArt(bottleGourd), Point{826, 434}, 150.}, {SymbolArt(tiedCoins), Point{-12, 452}, 132.}})
+    for (const auto& [thing, at, wide] : {std::tuple{SymbolArt(bottleGourd), Point{812, 436}, 146.}, {SymbolArt(tiedCoins), Point{8, 454}, 128.}})
         placed([&](cairo_t* c) { symbolAt(c, thing, 0, {wide, wide * symbolHeight / symbolWidth}); }, at)(scene);
     glowSpot(scene, {480, 236}, 190, {0x4ee4a6, .2});
     glowSpot(scene, {120, 150}, 420, {0xffb850, .4});  // the desk lamp's
