@@ -77,22 +77,34 @@ void resultBoard(Figure& figure, const Area& area, const Hue& glass, const Tones
     ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
 }
 
-// Behind that, when he has won.
+// Behind that, when he has won: a frame of lit bulbs in golden rays, with stars, coins and confetti.
 void sunburst(cairo_t* c, const Area& area) {
     const Point middle = area.middle();
     const double reach = middle.y;
-    painted(disc(middle, reach), fading(middle, reach, {0xffc040, .9}))(c);
-    for (int ray = 0; ray < 16; ++ray) {
-        const double angle = ray * pi / 8, length = reach * (ray % 2 ? 1 : 1.2);
-        painted(facet({middle, polar(middle, angle - .1, length), polar(middle, angle + .1, length)}), fading(middle, length, 0xfff0a0))(c);
+    painted(disc(middle, reach), fading(middle, reach, {0xffb020, .95}))(c);
+    for (int ray = 0; ray < 20; ++ray) {
+        const double angle = ray * pi / 10, length = reach * (ray % 2 ? 1 : 1.2);
+        painted(facet({middle, polar(middle, angle - .09, length), polar(middle, angle + .09, length)}),
+                around(middle, length, {{0, 0xfffbd8}, {.7, {0xffd848, .9}}, {1, {0xffb020, 0}}}))(c);
+    }
+    constexpr std::uint32_t paper[] = {0xff4a5c, 0x4ad86a, 0x4ab0ff, 0xffe04c, 0xff8ae0};
+    Dice dice(8);
+    for (int i = 0; i < 44; ++i) {
+        const Point at = polar(middle, dice.between(0, 2 * pi), reach * dice.between(.62, .98));
+        painted(turned(plate(at.x - 4, at.y - 2.4, 8, 4.8, 1), at, dice.between(0, pi)), paper[i % std::size(paper)])(c);
     }
     Figure prize(c, area);
+    const Area frame{middle.x - 121, middle.y - 56, 242, 126};
+    prize.add(matter::cast(metal::gold), drawn(plate(frame, 32), white, 15));
+    for (const Point at : placesAlong({{frame.x + 30, frame.y + frame.h, corner}, {frame.x + frame.w - 30, frame.y + frame.h, corner}}, 24))
+        prize.add(matter::pearl, disc(at, 4.6), 0xfffbd0);
     for (const double side : {-1., 1.}) {
-        prize.add(matter::forged(metal::gold, 3), star(middle + Point{side * 44, -74}, 5, 19, 8.6, side * .25));
-        for (const auto& [x, y, radius] : {std::tuple{100., 66., 17.}, {74., 74., 14.}})
+        for (double y = -26; y < 50; y += 22) prize.add(matter::pearl, disc(middle + Point{side * 121, y}, 4.6), 0xfffbd0);
+        prize.add(matter::forged(metal::gold, 3), star(middle + Point{side * 46, -74}, 5, 20, 9, side * .25));
+        for (const auto& [x, y, radius] : {std::tuple{122., 74., 21.}, {90., 84., 18.}, {146., 88., 15.}})
             prize.stamp([&, x = x, y = y, radius = radius](cairo_t* c) { coin(c, middle + Point{side * x, y}, radius); });
     }
-    prize.add(matter::forged(metal::gold, 3.5), star(middle - Point{0, 86}, 5, 28, 12.6));
+    prize.add(matter::forged(metal::gold, 3.5), star(middle - Point{0, 86}, 5, 29, 13));
     place(c, prize.canvas, 4);
 }
 

@@ -8,7 +8,7 @@ extern const HostSpec p2p_13cards_multiplayer_Screen{
     .versions = {"5001012", "5001012", "5001014", "5001012"},
     .seats = 4,
     .music = "p2p_13cards_bgm",
-    .places = {{104, 586}, {858, 420}, {858, 200}, {102, 200}},
+    .places = {{104, 586}, {858, 376}, {858, 170}, {102, 170}},
     .moreAssets = withCards({{Asset::picture, "rack/front", {272, 40}}, {Asset::picture, "rack/row", {430, 40}},
                              {Asset::picture, "seal/won", {40, 40}}, {Asset::picture, "seal/even", {40, 40}}, {Asset::picture, "seal/lost", {40, 40}}}),
 };

@@ -13,7 +13,7 @@ class p2p_13cards_Game : public PlainTable {
 public:
     explicit p2p_13cards_Game(const HostSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
         barMiddle = {480, 562};
-        ownIncomeAt = {826, 560};
+        ownIncomeAt = {830, 566};
         secondsBeforeBoard = firstRow + thirteen::rows * rowSeconds;
         racks.changed.connect(scope(), [this] { nameRows(); });
     }
@@ -24,8 +24,8 @@ private:
 
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
     // By place: where his cards lie in the end, and before.
-    static constexpr Spot rowsAt[] = {{320, 416}, {600, 416}, {600, 219}, {320, 219}};
-    static constexpr Spot backsAt[] = {{}, {858, 508}, {858, 290}, {102, 290}};
+    static constexpr Spot rowsAt[] = {{306, 414}, {584, 414}, {584, 217}, {306, 217}};
+    static constexpr Spot backsAt[] = {{}, {858, 466}, {858, 258}, {102, 258}};
 
     struct Player {
         rules::Cards cards;  // all thirteen, or none
@@ -127,7 +127,7 @@ private:
             Node& open = putCards(middle, namesOf(laid), at, 0.44, 37);
             for (const auto& card : open.children()) card->halo({0x1c0c38, 1});
             Node& name = putTag(middle, nameOfHand(laid), {at.x, at.y + 10}, 0xffe08a, 18);
-            Node& seal = putSeal(sumOf(cards, row), {at.x + 122, at.y});
+            Node& seal = putSeal(sumOf(cards, row), {at.x + 118, at.y});
             if (!opening) continue;
             const double delay = firstRow + row * rowSeconds;
             flyIn(open, {at.x, at.y - 12}, delay);

@@ -8,7 +8,7 @@ namespace multiplayer {
 
 class thebull_Game : public BankTable {
 public:
-    explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) { ownIncomeAt = {804, 552}; }
+    explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) { ownIncomeAt = {804, 568}; }
 
 private:
     // By place.
