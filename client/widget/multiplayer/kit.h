@@ -19,8 +19,8 @@ std::uint32_t colourOfIncome(Money);
 
 // Around a middle; too long a text gets smaller.
 Text& putWords(Node& into, std::string_view, Spot middle, double room, int size = 24, std::uint32_t colour = 0xffffff);
-Node& putTag(Node& into, std::string_view, Spot middle, std::uint32_t colour = 0xffffff,
-             int size = 21);                                               // on a small plate
+// On a small plate.
+Node& putTag(Node& into, std::string_view, Spot middle, std::uint32_t colour = 0xffffff, int size = 21);
 Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);  // it grows from there
 
 Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);

@@ -41,22 +41,22 @@ static void wing(Figure& figure, const Hue& hue, double lift, double sweep, doub
 }
 
 // What tells one from the other, whatever his colour.
-static void crest(Figure& f, const Hue&) {
+static void crest(Figure& f) {
     for (const Point tip : Line{"108,62 104,48 112,34 126,26"}) feather(f, {{142, 55}, tip, 4.6, 0x8c1424, 0xffc060, 2});
 }
-static void crown(Figure& f, const Hue&) {
+static void crown(Figure& f) {
     f.add(matter::chased(metal::gold, 2), turned(facet("126,50 122,30 132,39 139,26 146,38 156,30 153,50"), {140, 50}, -.22));
     for (const Point at : Line{"124,36 137,30 154,28"}) f.add(matter::gem, disc(at, 3), 0xe8283c);
 }
-static void streamingScarf(Figure& f, const Hue&) {
+static void streamingScarf(Figure& f) {
     f.add(matter::silk, strand("132,82 108,72 82,86 58,76", 12, 7), 0xff7a1c, drawn(rungs("132,82 108,72 82,86 58,76", 14, 10, 5), white, 3));
     f.add(matter::silk, wire("126,70 134,80 146,84", 10), 0xff7a1c);
 }
-static void bow(Figure& f, const Hue&) {
+static void bow(Figure& f) {
     for (const double way : {2.6, 4.4}) f.add(matter::silk, leaf({134, 50}, polar({134, 50}, way, 21), 8), 0xffe060);
     f.add(matter::silk, disc({134, 50}, 5), 0xffb020);
 }
-static void pilotsCap(Figure& f, const Hue&) {
+static void pilotsCap(Figure& f) {
     f.add(matter::hide, blob("124,66 | 126,50 142,41 158,47 | 163,56 | 148,55 140,62 | 138,80 | 129,80 |"), 0x7a4a24);
     f.add(matter::silk, strand("130,84 104,94 76,92", 11, 6), 0xffffff);
 }
@@ -65,9 +65,9 @@ static void goggles(Figure& f) {
     f.add(matter::cast(metal::brass), ring({153, 59}, 9.4, 6));
 }
 
-static void wear(Figure& figure, int racer, const Hue& hue) {
-    constexpr void (*worn[])(Figure&, const Hue&) = {crest, pilotsCap, crown, streamingScarf, bow, nullptr};
-    if (worn[racer - 1]) worn[racer - 1](figure, hue);
+static void wear(Figure& figure, int racer) {
+    constexpr void (*worn[])(Figure&) = {crest, pilotsCap, crown, streamingScarf, bow, nullptr};
+    if (worn[racer - 1]) worn[racer - 1](figure);
     if (racer == 2 || racer == 6) goggles(figure);
 }
 
@@ -116,7 +116,7 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
     figure.add(matter::horn, blob("159,56 | 175,57 187,67 | 173,69 157,70 |"), down(56, 70, {0xb8b4c8, 0x4a465c}),
                drawn(curve("158,65 174,64 186,67"), 0x14101c, 1));
     hood(figure, racer > 0 ? silksOf(racer) : gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker);
-    if (racer > 0) wear(figure, racer, hue);
+    if (racer > 0) wear(figure, racer);
     wing(figure, hue, lift, sweep, winged ? 1.45 : 1);
     if (winged) {
         figure.add(matter::cast(metal::gold), together({wire("168,70 166,108", 2), facet("166,104 180,116 152,116"), plate(154, 142, 24, 5, 2)}));
@@ -192,9 +192,9 @@ static void ground(Layer& scene) {
         });
         heap.put(scene);
         if (bank == banks - 1) break;
-        for (int tower = 0; tower < 2; ++tower) {  // the next bank hides its foot
-            const double x = 832. * tower + 190 + 230 * (noise(bank * 4.7, tower * 3.1) - .5) + 160 * (bank % 3), width = 20 + 30 * near;
-            art::race_altravenn::tower(scene, std::fmod(x, 1560) + 52, foot - rise * .7 - width * .5, width, foot + 90, .56 - .2 * near);
+        for (int i = 0; i < 2; ++i) {  // the next bank hides its foot
+            const double x = 832. * i + 190 + 230 * (noise(bank * 4.7, i * 3.1) - .5) + 160 * (bank % 3), width = 20 + 30 * near;
+            tower(scene, std::fmod(x, 1560) + 52, foot - rise * .7 - width * .5, width, foot + 90, .56 - .2 * near);
         }
     }
     rushPast(scene, 176, 640, 9);
