@@ -140,7 +140,7 @@ void batikVolcano(Layer& picture, Scene scene) {
     shadow(picture, cloth, {0x140804, .7}, {0, -4}, 7);
     cloth.put(picture);
     Figure p(picture, {0, 0, 960, 640});
-    shadowMountain(p, tiled ? Point{112, 388} : Point{120, 566}, tiled ? 284 : 352);
+    shadowMountain(p, tiled ? Point{86, 306} : Point{120, 566}, tiled ? 212 : 352);
     if (!tiled) shadowMountain(p, {840, 566}, 352);
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);

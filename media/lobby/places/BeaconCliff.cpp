@@ -100,7 +100,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     // A lobby's sea begins above its tiles, so that tower and ship are seen beside the jackpot.
     const bool tiled = scene == Scene::lobby;
     const double horizon = tiled ? 236 : 384;
-    const Point tower = tiled ? Point{104, 262} : Point{126, 424}, lamp = tower - Point{0, (tiled ? 146. : 306.) * .81};
+    const Point tower = tiled ? Point{82, 262} : Point{126, 424}, lamp = tower - Point{0, (tiled ? 146. : 306.) * .81};
     sky(picture, {{0, 0x1c2c5c}, {horizon / 640 * .5, 0x4a5a94}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
         {{600, horizon - 20}, 0xffdca0, .6}, {.colour = 0x343a64, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
     beams(picture, lamp);
@@ -117,7 +117,7 @@ void beaconCliff(Layer& picture, Scene scene) {
                    filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
     crag(picture, {raised("980,520 | 926,538 880,578 828,596 790,640 760,680 | 980,800 |"), 0x5e7090, 0x1c2840, 40, 9});
 
-    const Point ship = tiled ? Point{846, 250} : Point{806, 470};
+    const Point ship = tiled ? Point{860, 250} : Point{806, 470};
     const double size = tiled ? 66 : 106;
     Dice waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 110, size, {0xffe0b0, .7}, 110);

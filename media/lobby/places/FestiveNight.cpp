@@ -203,13 +203,13 @@ void festiveNight(Layer& picture, Scene scene) {
     glitter(picture, 110, 8);
     drift(picture, allAround);
     // Beside the tiles, below the word mark of those who wait, or beside the form.
-    const auto [left, right, size] = calm ? std::tuple{Point{122, 166}, Point{838, 166}, 64.}
+    const auto [left, right, size] = calm ? std::tuple{Point{92, 168}, Point{868, 168}, 64.}
         : scene == Scene::loading ? std::tuple{Point{92, 326}, Point{870, 322}, 76.} : std::tuple{Point{134, 250}, Point{832, 214}, 97.};
     moonKite(picture, left, size, -.24, 0xd8204a, 0xffc83a);
     if (scene == Scene::loading) moonKite(picture, right, size * .93, .2, 0x1c6ad8, 0xff8ac0);
     const double top = calm ? 400 : 488;
     if (scene != Scene::loading) {
-        const auto [at, zoom] = calm ? std::pair{Point{838, 190}, .66} : std::pair{Point{838, 350}, .98};
+        const auto [at, zoom] = calm ? std::pair{Point{872, 190}, .66} : std::pair{Point{838, 350}, .98};
         Figure beast(picture, {560, 0, 460, 640});
         beast.stamp(placed([](cairo_t* c) {
             Figure inner(c, Area{-130, -140, 260, 350});

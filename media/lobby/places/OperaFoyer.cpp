@@ -110,8 +110,8 @@ void operaFoyer(Layer& picture, Scene scene) {
     for (int i = 0; i < 6; ++i) p.add(matter::cast(metal::gold), strand({{226 + i * 101.6, 204}, {226 + i * 101.6, 246}}, 7, 13));
     place(picture, p.canvas, 8);
     const bool tiled = scene == Scene::lobby;  // they look over the tiles then
-    bringOn(picture, diva, tiled ? Point{118, 104} : Point{146, 250}, tiled ? 1.34 : 1.56);
-    bringOn(picture, tenor, tiled ? Point{842, 104} : Point{822, 250}, tiled ? 1.34 : 1.56);
+    bringOn(picture, diva, tiled ? Point{96, 104} : Point{146, 250}, tiled ? 1.34 : 1.56);
+    bringOn(picture, tenor, tiled ? Point{870, 104} : Point{822, 250}, tiled ? 1.34 : 1.56);
     for (Point at : Line{"480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
     settle(picture, scene, 0x2a0614);

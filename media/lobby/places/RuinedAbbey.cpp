@@ -120,7 +120,7 @@ void gravestone(Figure& p, Point foot, double size) {
 
 void ruinedAbbey(Layer& picture, Scene scene) {
     const bool tiled = scene == Scene::lobby;
-    const Point moon = tiled ? Point{838, 176} : Point{480, 150};
+    const Point moon = tiled ? Point{862, 180} : Point{480, 150};
     sky(picture, {{0, 0x1c1048}, {.3, 0x2a3a7a}, {.56, 0x3ac87a}, {1, 0x0a3424}}, {moon, 0xd0ffa0, .6},
         {.colour = 0x0c2018, .amount = .5, .stretch = 3.4, .lowest = 380, .seed = 41});
     fullMoon(picture, moon, 84, 0xfffff0, 0xb8e0a0);
@@ -155,10 +155,11 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     shadow(picture, p.canvas, {0x8dff4a, .35}, {0, 0}, 8);
     place(picture, p.canvas, 5);
     Figure night(picture, {-40, 0, 1040, 700});
-    const double raised = tiled ? -214 : 0;
-    gravestone(night, {126, 566 + raised}, tiled ? 62 : 92);
-    owl(night, tiled ? Point{126, 240} : Point{126, 388}, tiled ? 50 : 76);
-    if (!tiled) {
+    if (tiled) {
+        owl(night, {88, 302}, 64);  // on the wall
+    } else {
+        gravestone(night, {126, 566}, 92);
+        owl(night, {126, 388}, 76);
         for (const auto& [x, y, size, winks] : {std::tuple{780., 470., 50., true}, {886., 476., 56., false}, {834., 560., 78., false},
                                                 {50., 592., 44., false}, {216., 604., 36., true}})
             lantern(night, {x, y}, size, winks);
