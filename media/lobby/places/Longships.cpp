@@ -120,9 +120,10 @@ void longships(Layer& picture, Scene scene) {
     sideRocks(picture, {.y = horizon + 6, .rise = 210, .free = 190, .width = 80, .crest = 0x7a2450, .foot = 0xc84a4a, .seed = 4});
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
-    const double size = tiled ? .6 : .98;
-    longship(picture, tiled ? Point{92, 324} : Point{128, 566}, size, false, hue::red);
-    longship(picture, tiled ? Point{868, 324} : Point{836, 556}, size * .96, true, {0x8ab4ff, 0x2a4cb8, 0x10205c});
+    // Beside the jackpot, at the edges of the board that waits, or beside the form.
+    const auto [left, foot, size] = tiled ? std::tuple{92., 324., .6} : scene == Scene::loading ? std::tuple{92., 570., .66} : std::tuple{128., 566., .98};
+    longship(picture, {left, foot}, size, false, hue::red);
+    longship(picture, {960 - left, foot - 6}, size * .96, true, {0x8ab4ff, 0x2a4cb8, 0x10205c});
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
 }
