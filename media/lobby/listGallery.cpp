@@ -73,12 +73,11 @@ void friends(Figure& p) {
     };
     partying({.centre = {56, 96}, .size = 25, .iris = 0x3a8ad8, .eyeSize = 1.1, .smile = 1, .man = true, .turn = .4, .wry = .2},
              {hairHue::brown, Cut::cropped}, hue::teal, 0xff4a7a);
-    partying({.centre = {134, 100}, .size = 24, .skin = 0xd8945c, .iris = 0x5a3418, .eyeSize = 1.15, .smile = 1, .turn = -.4}, {hairHue::black, Cut::waves,
-            .3}, hue::amber, 0x2a9af0);
+    partying({.centre = {134, 100}, .size = 24, .skin = 0xd8945c, .iris = 0x5a3418, .eyeSize = 1.15, .smile = 1, .turn = -.4},
+             {hairHue::black, Cut::waves, .3}, hue::amber, 0x2a9af0);
+    constexpr std::uint32_t confetti[] = {0xff5a7a, 0xffe04a, 0x5ae0ff, 0x8aff7a};
     Dice dice(4);
-    for (int i = 0; i < 34; ++i)
-        p.mark(disc({dice.between(4, 186), dice.between(2, 70)}, dice.between(1.6, 3.2)), std::initializer_list<Colour>{0xff5a7a, 0xffe04a, 0x5ae0ff,
-                0x8aff7a}.begin()[i % 4]);
+    for (int i = 0; i < 34; ++i) p.mark(disc({dice.between(4, 186), dice.between(2, 70)}, dice.between(1.6, 3.2)), confetti[i % 4]);
 }
 
 }  // namespace banner

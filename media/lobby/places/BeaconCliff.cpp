@@ -117,8 +117,8 @@ void beaconCliff(Layer& picture, Scene scene) {
                    filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
     crag(picture, {raised("980,520 | 926,538 880,578 828,596 790,640 760,680 | 980,800 |"), 0x5e7090, 0x1c2840, 40, 9});
 
-    const auto [ship, size] = tiled ? std::pair{Point{860, 250}, 66.} : scene == Scene::loading ? std::pair{Point{862, 404}, 64.} : std::pair{Point{806, 470},
-            106.};
+    const auto [ship, size] = tiled ? std::pair{Point{860, 250}, 66.}
+        : scene == Scene::loading ? std::pair{Point{862, 404}, 64.} : std::pair{Point{806, 470}, 106.};
     Dice waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 110, size, {0xffe0b0, .7}, 110);
     Figure vessel(picture, {560, 60, 460, 500});

@@ -92,6 +92,7 @@ void orangeGrove(Layer& picture, Scene scene) {
         grove::bough(p, side);
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
         for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
+        for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
         grove::orange(p, at(56, 590), 46);
         grove::orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
