@@ -221,7 +221,8 @@ void festiveNight(Layer& picture, Scene scene) {
         beast.canvas.put(picture);
     }
     treasure(picture, {{60, top}, 250, 640 - top, 11});
-    treasure(picture, {{900, top}, 250, 640 - top, 23});
+    const double seat = calm ? 306 : top;  // for the tiger's paws
+    treasure(picture, {{900, seat}, 250, 640 - seat, 23});
     grade(picture, .10, 1.1, .16);
 }
 
