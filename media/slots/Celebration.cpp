@@ -10,8 +10,10 @@
 namespace art {
 
 Colour blaze(const SlotLook& look) {
-    const Colour vivid = saturated(look.base, 1.3);
-    return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b, .1}));
+    const auto [least, most] = std::minmax({look.base.r, look.base.g, look.base.b});
+    const bool dull = most - least < .63 * most;  // such a ground has no hue worth the name
+    const Colour vivid = saturated(dull ? look.accent : look.base, 1.3);
+    return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
 static constexpr Colour gold = 0xffc02a;
@@ -79,7 +81,7 @@ void bank(cairo_t* c, Size size, double side) {
         }
 }
 
-// The game's hero and its first picture stand knee-deep in gold, in front of what is won.
+// The game's hero and a companion stand knee-deep in gold, in front of what is won.
 void guest(cairo_t* c, Size size, double side, const Drawing& who) {
     Layer body(c);
     who(body);
@@ -101,11 +103,16 @@ Drawing heroOf(const SlotLook& look, Size size) {
     };
 }
 
-Drawing companionOf(const SlotLook& look, Size size) {
-    return [&look, size](cairo_t* c) {
-        if (look.symbols.size() < 4) return;
+// Its second picture: the first is often the hero himself.
+Drawing companionOf(const SlotGame& game, Size size) {
+    return [game, size](cairo_t* c) {
+        SymbolArt art;
+        int pictures = 0;
+        for (const slots::Symbol& symbol : game.spec.symbols)  // scatters, wilds and the like have longer codes
+            if (symbol.code.size() == 1 && ++pictures == 2) art = game.artOf(symbol);
+        if (!art) return;
         const double zoom = (size.h - 40) / symbolHeight;
-        placed([&](cairo_t* c) { drawnSymbol(c, look.symbols[3].draw).put(c); }, {size.w - symbolWidth * zoom - 4, 10}, zoom)(c);
+        placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, {size.w - symbolWidth * zoom - 4, 10}, zoom)(c);
     };
 }
 
@@ -140,8 +147,8 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
     gallery.add(celebration.hero.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         guest(c, wanted.size, -1, heroOf(look, wanted.size));
     });
-    gallery.add(celebration.companion.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        guest(c, wanted.size, 1, companionOf(look, wanted.size));
+    gallery.add(celebration.companion.picture.key, [game](cairo_t* c, const Wanted& wanted) {
+        guest(c, wanted.size, 1, companionOf(game, wanted.size));
     });
     gallery.add(celebration.plate.picture.key, [game](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, game, wanted.size); });
     gallery.add(celebration.title.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {

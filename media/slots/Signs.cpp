@@ -2,8 +2,8 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/FreeBar.h"
-#include "media/slots/Machine.h"
 
 namespace art {
 
@@ -63,10 +63,11 @@ void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
     const double reach = size.w * .62;
     panel(c, board, 30, look.glass(), look.rim(rim), .97);
     clipped(plate(board.grown(-rim), 19), [&](cairo_t* c) {
-        filled(around(sun, reach, {{0, alpha(mix(look.base * 1.6, look.accent, .55), .95)}, {.5, alpha(look.base, .8)}, {1, alpha(look.base * .2, .3)}}))(c);
+        const Colour hue = blaze(look);
+        filled(around(sun, reach, {{0, 0xffdc70}, {.2, mix(hue, 0xffb030, .35)}, {.5, hue * .5}, {1, hue * .13}}))(c);
         for (int i = 0; i < 18; i++)
             added(painted(facet({sun, sun + dial(i * pi / 9, reach), sun + dial((i + .5) * pi / 9, reach)}),
-                          fading(sun, reach, alpha(mix(look.accent, white, .3), .34))))(c);
+                          fading(sun, reach, {0xffe090, .3})))(c);
     })(c);
     lampsAlong(c, look, board.grown(-rim / 2));
 }

@@ -244,6 +244,7 @@ void RevealStage::showResult(Done over) {
     }
     putResults(panel);
     putButton(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
+    if (panelled) putGuests(*this);
 }
 
 void RevealStage::putResults(Node& panel) const {

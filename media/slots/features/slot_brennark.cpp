@@ -301,9 +301,6 @@ static void duelInSmall(cairo_t* c, Size size) {
 SlotFeatures describe() {
     return {.rules = {{"A", words::ruleFever, record::fever.leastCells}, {slots::scatter, words::ruleLight, 30}},
             .pictures = [](Gallery& gallery, const SlotGame& game) {
-        gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
-            filled(around({wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .66, {0xd86830, 0x90281c, 0x480c10}))(c);
-        });
         gallery.add(record::shade.key, [](cairo_t* c, const Wanted& wanted) {
             const Colour dark = 0x28040a;
             filled(around({wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .66, {{0, alpha(dark, 0)}, {.62, alpha(dark, 0)}, {1, alpha(dark, .75)}}))(c);

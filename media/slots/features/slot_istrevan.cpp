@@ -15,13 +15,7 @@ static void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         valueBox(c, game.look, at, 0);
         valueName(c, game.look, in(name, wanted.language), 22, {at.x + at.width / 2, at.y + at.height + 22}, at.width);
     }
-    // The sum lies between those who have won it.
-    const ::Area& sum = total.total.at;
-    valueBox(c, game.look, sum, 4);
-    constexpr Size seat{140, 126};
-    for (const auto& [code, middle] : {std::pair{slots::scatter, sum.x / 2 + 4}, {slots::wild, (sum.x + sum.width + wanted.size.w) / 2 - 4}})
-        if (const SymbolArt art = game.artOf({code, {}}))
-            placed([&](cairo_t* c) { symbolAt(c, art, 0, seat); }, {middle - seat.w / 2, sum.y + sum.height / 2 - seat.h / 2 - 12})(c);
+    valueBox(c, game.look, total.total.at, 4);
 }
 
 SlotFeatures describe() {

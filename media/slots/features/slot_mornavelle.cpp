@@ -1,8 +1,6 @@
 #include "records/slots/games/slot_mornavelle.h"
 
-#include "media/parts/Scenery.h"
 #include "media/slots/RevealStage.h"
-#include "media/slots/games/slot_mornavelle/Symbols.h"
 #include "media/slots/words.h"
 
 namespace art::features::slot_mornavelle {
@@ -26,14 +24,8 @@ static void linesPlate(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     label(c, name, fitted(name, {typeface::text, 18, .6}, w * .52), {w * .63, h * .47}, {.shade = {0, .6}, .drop = 1});
 }
 
-// A mask of both houses looks on, at its left.
 static void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    constexpr double left = 240, zoom = 2.1;  // the board's left edge
-    glowSpot(c, {130, 190}, 180, {0xb090ff, .8});
-    Figure figure(c);
-    art::slot_mornavelle::mask(figure, art::slot_mornavelle::House::sun, art::slot_mornavelle::House::moon, 0);
-    figure.outline({0x1c0c30, .95});
-    placed([&](cairo_t* c) { place(c, figure.canvas, 2); }, {-26, 62}, zoom)(c);
+    constexpr double left = 240;  // the board's edge
     placed([&](cairo_t* c) {
         rayedPanel(c, game.look, in(words::totalWin, wanted.language), {.size = {640, wanted.size.h}, .language = wanted.language});
     }, {left, 0})(c);
