@@ -12,7 +12,8 @@ namespace art {
 Colour blaze(const SlotLook& look) {
     const auto [least, most] = std::minmax({look.base.r, look.base.g, look.base.b});
     const bool dull = most - least < .63 * most;  // such a ground has no hue worth the name
-    const Colour vivid = saturated(dull ? look.accent : look.base, 1.3);
+    Colour vivid = saturated(dull ? look.accent : look.base, 1.3);
+    if (vivid.r > vivid.g) vivid.g = std::min(vivid.g, .7 * vivid.r);  // amber: yellow turns to olive in the dark
     return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
