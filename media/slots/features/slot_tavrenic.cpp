@@ -260,18 +260,13 @@ static void addRolls(Gallery& gallery, const SlotGame& game) {
     });
 }
 
-// Both drummers beat for the winner, and their lightning meets in the great drum.
+// Lightning from both sides meets in the great drum.
 static void feverBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr Size board{580, 206};
     const double middle = record::feverWin.total.at.x + record::feverWin.total.at.width / 2;
     const Point drum{middle, 282};
     glowSpot(c, drum, 190, {0x8098ff, .9});
-    for (const double side : {-1., 1.}) {
-        Figure figure(c, wanted.size);
-        drawing::drummer(figure, side < 0, .2);
-        placed([&](cairo_t* c) { figure.canvas.put(c); }, {middle + side * 330 - 50, side < 0 ? 0. : 40.})(c);
-        bolt(c, {middle + side * 280, 190}, drum + Point{side * 40, -10}, side < 0 ? 5 : 8, 2.6);
-    }
+    for (const double side : {-1., 1.}) bolt(c, {middle + side * 280, 190}, drum + Point{side * 40, -10}, side < 0 ? 5 : 8, 2.6);
     placed([](cairo_t* c) { symbolAt(c, drawing::thunderDrum, 0, {250, 223}); }, drum - Point{125, 112})(c);
     placed([&](cairo_t* c) {
         rayedPanel(c, look, in(youWin, wanted.language), {.size = board, .language = wanted.language});
