@@ -43,7 +43,7 @@ static void machineAtRest(cairo_t* c, const SlotGame& game, const std::vector<Sy
     const Gallery gallery = slotGallery(game.spec, game.look);
     const auto put = [&](std::string_view name, const ::Area& at, int frame = 0, double strength = 1) {
         const auto* work = gallery.find(name);
-        if (!work || at.width <= 0) return;
+        if (name.empty() || !work || at.width <= 0) return;
         Layer picture(c, {at.x, at.y - headerHeight, at.width, at.height});
         cairo_translate(picture, at.x, at.y - headerHeight);
         work->draw(picture, {.size = {at.width, at.height}, .frame = frame});

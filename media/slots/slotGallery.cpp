@@ -76,7 +76,7 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 // Of a counter that lies over the top of the reels: what is written in them keeps its place and its size, but they are low and end
 // where the symbols begin.
 static void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
-    constexpr double size = 160, height = .56, raised = .115;
+    constexpr double size = 160, height = .5, raised = .115;
     const Font figures{typeface::figures, size};
     const Casting cast{.line = look.base * .1, .lineWidth = 6, .edge = 6.8};
     gallery.addFont(font, {figures, [=](cairo_t* c, const std::string& letter, Point at) {
