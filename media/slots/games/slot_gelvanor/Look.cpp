@@ -61,7 +61,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::jade(metal::oldBronze);
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;
-    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", helmswomanStanding); };
+    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", helmswomanStanding, 26); };
     look.scene = scene;
     look.frame = {.metal = &metal::oldBronze,
                   .enamel = {{0, 0x1c8ac8}, {.5, 0x0c4a8c}, {1, 0x1c3070}},

@@ -54,7 +54,7 @@ void dress(SlotLook& look) {
     look.reels = 0x1e3a7a;
     look.ranks = letters::quilted(0xffe0a8);
     look.standingWild = dancerStanding;
-    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding); };
+    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding, 26); };
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,
                   .enamel = {{0, 0xc83c9c}, {.5, 0x7a2a9c}, {1, 0x4a2a9a}},
