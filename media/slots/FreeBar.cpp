@@ -32,6 +32,13 @@ void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, doubl
     castLabel(c, text, fitted(text, look.face.at(size, 1, language), room), at, {.line = look.base * .1, .lineWidth = 2, .edge = size * .06});
 }
 
+void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point middle, double room, std::string_view language) {
+    const auto blank = text.find(' ');
+    const double apart = blank == text.npos ? 0 : size * .52;
+    goldenName(c, look, text.substr(0, blank), size, middle - Point{0, apart}, room, language);
+    if (apart > 0) goldenName(c, look, text.substr(blank + 1), size, middle + Point{0, apart}, room, language);
+}
+
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at) {
     panel(c, at.grown(3), std::min(16., at.h * .4) + 3, look.fieldGlass(), look.rim(3));
 }

@@ -36,6 +36,20 @@ double footOfBar(const slots::SlotSpec& game, double lowest) {
     return at;
 }
 
+struct BarName {
+    std::string text;
+    double middle, room;
+};
+
+// All in the size that fits each of them; in two rows where one would be too small to be read.
+void writeNames(cairo_t* c, const SlotLook& look, const std::vector<BarName>& names, double size, double y, std::string_view language) {
+    constexpr double readable = 20, inRows = 23;
+    for (const BarName& name : names) size = std::min(size, fitted(name.text, look.face.at(size, 1, language), name.room).size);
+    for (const auto& [text, middle, room] : names)
+        if (size < readable) goldenRows(c, look, text, inRows, {middle, y}, room, language);
+        else goldenName(c, look, text, size, {middle, y}, room, language);
+}
+
 void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;
@@ -48,10 +62,11 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         heroOf(c, look, {x - wide / 2, std::clamp(middle - high / 2, 2., foot - high - 2), wide, high});
     };
     const auto box = [&](const ::Area& at, double above) { goldenField(c, look, {at.x - 6, at.y - above, at.width + 12, at.height + 2 * above}); };
+    std::vector<BarName> names;
     double left = 20;
     const auto named = [&](const ::Area& at, const Texts& name) {
         box(at, -6);
-        goldenName(c, look, in(name, wanted.language), 28, {(left + at.x - 14) / 2, middle}, at.x - left - 24, wanted.language);
+        names.push_back({in(name, wanted.language), (left + at.x - 14) / 2, at.x - left - 24});
         left = at.x + at.width + 14;
     };
     if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
@@ -60,10 +75,11 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         constexpr double heroWide = 92;
         const double gamesEnd = bar.games.at.x + bar.games.at.width + 8, winStart = bar.win.at.x - 8;
         const auto between = [&](double from, double to, const Texts& name) {
-            goldenName(c, look, in(name, wanted.language), 32, {(from + to) / 2, middle}, to - from - 18, wanted.language);
+            names.push_back({in(name, wanted.language), (from + to) / 2, to - from - 18});
         };
         between(gamesEnd, (size.w - heroWide) / 2, words::freeGames);
         between((size.w + heroWide) / 2, winStart, words::win);
+        writeNames(c, look, names, 32, middle, wanted.language);
         return hero(size.w / 2, heroWide);
     }
     named(fieldOf(bar.games, 2), words::freeGames);
@@ -71,6 +87,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     if (bar.times == "#") named(fieldOf(bar.multiplier, 2), words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
     named(fieldOf(bar.win, 7), words::win);
+    writeNames(c, look, names, 28, middle, wanted.language);
     const double end = bar.win.at.x + bar.win.at.width + 10;
     hero((end + size.w) / 2, size.w - end - 6);
 }

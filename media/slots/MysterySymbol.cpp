@@ -59,11 +59,7 @@ void mysteryBar(cairo_t* c, const SlotGame& game, const slots::MysterySpec& spec
     const slots::FreeBar& bar = game.spec.free.bar;
     lintel(c, look, wanted.size.w, wanted.size.h - 3);
     const auto words = [&](const Texts& name, double size, Point middle, double room) {
-        const std::string text = in(name, wanted.language);
-        const auto blank = text.find(' ');
-        const double apart = blank == text.npos ? 0 : size * .52;
-        goldenName(c, look, text.substr(0, blank), size, middle - Point{0, apart}, room, wanted.language);
-        if (apart > 0) goldenName(c, look, text.substr(blank + 1), size, middle + Point{0, apart}, room, wanted.language);
+        goldenRows(c, look, in(name, wanted.language), size, middle, room, wanted.language);
     };
     for (const auto& [at, name] : {std::pair{bar.games.at, words::freeGames}, {bar.win.at, words::win}}) {
         goldenField(c, look, {at.x - 6, at.y + 4, at.width + 12, at.height - 8});
