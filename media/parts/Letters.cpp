@@ -20,10 +20,10 @@ static Drawing shaded(const RankLetter& letter, const Hue& hue) {
     return filled(down(letter.ink.y, letter.ink.y + letter.ink.h, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
 }
 
-// Less loud than pictures are.
+// Its shades are less deep than those of pictures.
 static Hue calm(const RankLetter& letter) {
     const Hue& hue = letter.hue;
-    return {saturated(hue.light, .85), saturated(hue.body, .85), mix(hue.deep, hue.body, .35)};
+    return {hue.light, hue.body, mix(hue.deep, hue.body, .25)};
 }
 
 static Hue washed(const RankLetter& letter, Colour with, double share) {

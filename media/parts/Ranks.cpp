@@ -8,7 +8,7 @@ static const Hue hues[] = {{0xff7a6a, 0xd81f3c, 0x6a0a2c}, {0xc48aff, 0x7a2ee0, 
                            {0x8ac8ff, 0x1f6ee8, 0x0e2a80}, {0xffc46a, 0xe87a1a, 0x7a2c0a}, {0xf0ff9a, 0x98c418, 0x3c560a}};
 static const char* const texts[] = {"A", "K", "O", "J", "10", "9"};  // the queen gets a tail of her own
 constexpr int ace = 0, queen = 2, jack = 3, nine = 5;
-constexpr Size room{112, 98};  // less than pictures have: letters are what fills the reels between them
+constexpr Size room{120, 105};  // less than pictures have: letters are what fills the reels between them
 
 // ---------------------------------------------------------------- cut out in type
 
