@@ -204,3 +204,23 @@ TEST(Kit, ReusesRowsAndShowsTheSameObjectOnce) {
     ASSERT_TRUE(list.row(49));
     EXPECT_EQ(list.row(49)->label(), "49");
 }
+
+TEST(Kit, OpensAWidePickerWithinItsWindow) {
+    for (const double at : {20., 380.}) {
+        SCOPED_TRACE(at);
+        Stage stage;
+        Node& window = stage.root().make<Node>();
+        window.at(150, 60);
+        window.make<Button>("").size(640, 400);
+        auto& picker = window.make<Picker>();
+        picker.look().leastList = {600, 0};
+        picker.size(240, 48);
+        picker.at(at, 80);
+        picker.items({{"Slots"}, {"Fishing"}});
+        picker.open();
+        stage.tick();
+        const Rect row = picker.row(0)->bounds(stage.root()), room = window.bounds(stage.root());
+        EXPECT_GE(row.x, room.x);
+        EXPECT_LE(row.right(), room.right());
+    }
+}

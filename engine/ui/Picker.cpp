@@ -168,7 +168,11 @@ void Picker::placeList() {
     const bool upwards = fits ? look.opens == Opens::upwards : above > below;
     height = std::min(height, upwards ? above : below);
     list.height(height);
-    const double left = button.x + (button.width - list.width()) / 2;
+    double left = button.x + (button.width - list.width()) / 2;
+    // A wide one that would stick out of the button's window stands in its middle.
+    const Rect window = parent()->bounds(stage()->root());
+    if (list.width() <= window.width && (left < window.x || left + list.width() > window.right()))
+        left = window.x + (window.width - list.width()) / 2;
     list.at(std::clamp(left, 0., std::max(0., Stage::size.width - list.width())),
             upwards ? button.y - gap - height : button.bottom() + gap + head);
     list.validate();
