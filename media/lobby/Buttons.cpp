@@ -35,20 +35,11 @@ void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const
 }
 
 void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size, double turn) {
-    const Size made = size.w > size.h ? Size{92, 64} : Size{64, 92};
-    const auto chevron = [&](const char* corners) {
-        return moved(turned(facet(corners), {32, 46}, turn), {made.w / 2 - 32, made.h / 2 - 46});
+    const Drawing chevron = [&](cairo_t* c) {
+        const Shape way = turned(facet("-.85,-1.25 -.1,-1.25 .85,0 -.1,1.25 -.85,1.25 .1,0"), {0, 0}, turn);
+        sign(c, painted(way, white), {size.w / 2, size.h * .48}, std::min(size.w, size.h) * .25);
     };
-    fit(c, made, size, [&](cairo_t* c) {
-        const Colour body = Colour(brand.ground) * (pressed ? .7 : 1.25);
-        Figure p(c, made);
-        p.add(matter::forged(brand.metal, 5), chevron("7,10 29,5 59,46 29,87 7,82 29,46"), pressed ? 0xc8a890 : white);
-        p.add(matter::enamel, chevron("15,14 26.5,11.5 52,46 26.5,80.5 15,78 37,46"),
-              down(10, 82, {{0, mix(body, white, .12)}, {.5, body}, {1, body * .45}}));
-        p.outline({0x0a0414, .9}, 1.2);
-        if (!pressed) shadow(c, p.canvas, {brand.accent, .5}, {0, 0}, 3);
-        p.canvas.put(c);
-    });
+    button(c, within(size), {.hue = hue::blue, .pressed = pressed, .metal = &brand.metal, .corner = 18, .sign = chevron});
 }
 
 void wordsWithin(cairo_t* c, const Words& words, const Area& room, double size, const Ink& ink) {
