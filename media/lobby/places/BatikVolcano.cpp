@@ -108,7 +108,7 @@ void lava(Layer& picture, Point crater) {
 
 void batikVolcano(Layer& picture, Scene scene) {
     const bool tiled = scene == Scene::lobby;  // tiles leave room above them, at both sides
-    const Point crater = tiled ? Point{836, 186} : Point{480, 214};
+    const Point crater = tiled ? Point{892, 226} : Point{480, 214};
     sky(picture, {{0, 0x2a1440}, {.2, 0x7a2444}, {.4, 0xe0602c}, {.58, 0xffb04a}, {.72, 0xffe0a0}, {1, 0xb86a2c}},
         {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});

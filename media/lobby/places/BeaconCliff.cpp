@@ -112,12 +112,12 @@ void beaconCliff(Layer& picture, Scene scene) {
         for (Node& node : outline) node.y += lift;
         return outline;
     };
-    crag(picture, {raised("-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 | 340,800 | -20,800 |"),
+    crag(picture, {raised("-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 420,716 560,780 | -20,800 |"),
                    0x8a7a8c, 0x1c2440, 54, 2,
                    filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
     crag(picture, {raised("980,520 | 926,538 880,578 828,596 790,640 760,680 | 980,800 |"), 0x5e7090, 0x1c2840, 40, 9});
 
-    const auto [ship, size] = tiled ? std::pair{Point{860, 250}, 66.}
+    const auto [ship, size] = tiled ? std::pair{Point{882, 244}, 48.}
         : scene == Scene::loading ? std::pair{Point{862, 404}, 64.} : std::pair{Point{806, 470}, 106.};
     Dice waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 110, size, {0xffe0b0, .7}, 110);

@@ -156,7 +156,8 @@ void place(Layer& picture, const Dancer& of, Point at, double zoom) {
     p.add(matter::silk, blob({{at.x - half * .92, deck, corner}, {at.x + half * .92, deck, corner}, {at.x + half, deck + 90, corner},
                               {at.x + half * 1.08, 700, corner}, {at.x - half * 1.08, 700, corner}, {at.x - half, deck + 90, corner}}),
           glazed(deck - 20, 700, of.gown), folds({at.x, deck - 300}, .9, 700, 13, alpha(of.gown.deep, .6), alpha(of.gown.light, .5)));
-    for (const double x : {-.68, 0., .68}) p.add(matter::forged(metal::gold, 4), star({at.x + x * half, deck + 66}, 5, half * .2, half * .09));
+    if (zoom > 1)  // otherwise a lobby's arrows lie there
+        for (const double x : {-.68, 0., .68}) p.add(matter::forged(metal::gold, 4), star({at.x + x * half, deck + 66}, 5, half * .2, half * .09));
     p.stamp(placed([&](cairo_t* c) {
         Figure woman(c, Area{-110, -60, 220, 270});
         dancer(woman, of);
@@ -201,8 +202,8 @@ void carnival(Layer& picture, Scene scene) {
                 .wing = 1.5},
                {hairHue::auburn, Cut::waves, .3}, {0x9afff0, 0x12b0b8, 0x064a6c}, {0xffb0e8, 0xd83ac0, 0x5a0c7a}};
     const bool tiled = scene == Scene::lobby;  // they look over the tiles then
-    place(picture, brunette, tiled ? Point{112, 122} : Point{134, 222}, tiled ? 1.2 : 1.58);
-    place(picture, blonde, tiled ? Point{848, 122} : Point{826, 222}, tiled ? 1.2 : 1.58);
+    place(picture, brunette, tiled ? Point{80, 112} : Point{134, 222}, tiled ? .92 : 1.58);
+    place(picture, blonde, tiled ? Point{880, 112} : Point{826, 222}, tiled ? .92 : 1.58);
     settle(picture, scene, 0x5a0a3c);
 }
 

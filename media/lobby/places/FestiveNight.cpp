@@ -209,7 +209,7 @@ void festiveNight(Layer& picture, Scene scene) {
     if (scene == Scene::loading) moonKite(picture, right, size * .93, .2, 0x1c6ad8, 0xff8ac0);
     const double top = calm ? 400 : 488;
     if (scene != Scene::loading) {
-        const auto [at, zoom] = calm ? std::pair{Point{872, 190}, .66} : std::pair{Point{838, 350}, .98};
+        const auto [at, zoom] = calm ? std::pair{Point{884, 178}, .58} : std::pair{Point{838, 350}, .98};
         Figure beast(picture, {560, 0, 460, 640});
         beast.stamp(placed([](cairo_t* c) {
             Figure inner(c, Area{-130, -140, 260, 350});
@@ -221,7 +221,7 @@ void festiveNight(Layer& picture, Scene scene) {
         beast.canvas.put(picture);
     }
     treasure(picture, {{60, top}, 250, 640 - top, 11});
-    const double seat = calm ? 306 : top;  // for the tiger's paws
+    const double seat = calm ? 278 : top;  // for the tiger's paws
     treasure(picture, {{900, seat}, 250, 640 - seat, 23});
     grade(picture, .10, 1.1, .16);
 }

@@ -115,7 +115,7 @@ void lightTunnel(Layer& picture, Scene scene) {
     walls(picture);
     trails(picture);
     // Beside the form; above a lobby's tiles; at the edges of the board that waits.
-    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{90, 186}, Point{870, 186}, 74.}
+    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{82, 216}, Point{878, 228}, 62.}
         : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 420}, Point{824, 420}, 116.};
     train(picture, {left, size, hue::blue, 0xb8ecff}, {.centre = {0, 0}, .size = 19, .smile = .8, .man = true, .turn = .35}, {hairHue::brown, Cut::cropped});
     train(picture, {right, size, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, {.centre = {0, 0}, .size = 18, .iris = 0x5a8a3a, .smile = .85, .turn = -.35},

@@ -121,9 +121,10 @@ void longships(Layer& picture, Scene scene) {
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
     // Beside the jackpot, at the edges of the board that waits, or beside the form.
-    const auto [left, foot, size] = tiled ? std::tuple{92., 324., .6} : scene == Scene::loading ? std::tuple{92., 570., .66} : std::tuple{128., 566., .98};
+    const auto [left, foot, size] = tiled ? std::tuple{84., 290., .5} : scene == Scene::loading ? std::tuple{92., 570., .66} : std::tuple{128., 566., .98};
     longship(picture, {left, foot}, size, false, hue::red);
-    longship(picture, {960 - left, foot - 6}, size * .96, true, {0x8ab4ff, 0x2a4cb8, 0x10205c});
+    const double far = tiled ? .66 : .96;  // a lobby's second ship follows between two buttons
+    longship(picture, {tiled ? 884 : 960 - left, foot - 6}, size * far, true, {0x8ab4ff, 0x2a4cb8, 0x10205c});
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
 }

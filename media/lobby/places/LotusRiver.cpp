@@ -153,14 +153,14 @@ void lotusRiver(Layer& picture, Scene scene) {
                                      {916., 540., 66.}})
         lotus(flowers, {x, y}, size);
     place(picture, flowers.canvas, 5);
-    if (scene == Scene::login)
+    if (scene == Scene::login || tiled)
         placed([](cairo_t* c) {
             Figure guest(c, Area{-150, -150, 300, 410});
             elephant(guest);
             guest.outline({0x1c1c48, .9}, 1.2);
             shadow(c, guest.canvas, {0xffe0a0, .7}, {0, 0}, 8);
             place(c, guest.canvas, 6);
-        }, {134, 446}, .98)(picture);
+        }, tiled ? Point{72, 166} : Point{134, 446}, tiled ? .4 : .98)(picture);
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
 }

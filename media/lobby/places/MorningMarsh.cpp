@@ -73,8 +73,13 @@ void morningMarsh(Layer& picture, Scene scene) {
     }
     back.canvas.put(picture);
     mist(picture, 400, 500, 0xfffbe8, .5, 14);
-    const Point foot = scene == Scene::lobby ? Point{64, 478} : Point{112, 556};  // its head looks over the tiles
-    heron(front, foot);
+    const bool tiled = scene == Scene::lobby;  // its head looks over the tiles then, and its beak ends before them
+    const Point foot = tiled ? Point{60, 414} : Point{112, 556};
+    front.stamp(placed([](cairo_t* c) {
+        Figure bird(c, Area{-130, -350, 290, 370});
+        heron(bird, {0, 0});
+        bird.canvas.put(c);
+    }, foot, tiled ? .66 : 1));
     for (int i = 0; i < 20; ++i) {
         const double x = i < 8 ? dice.between(-10, 50) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
         bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);

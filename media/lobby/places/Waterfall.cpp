@@ -130,13 +130,22 @@ void waterfall(Layer& picture, Scene scene) {
     for (const auto& [x, y, way] :
          {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}})
         palmLeaf(p, {x, y}, way, 210, dark);
-    const double lift = scene == Scene::lobby ? 92 : 0;  // they look over the tiles then
+    const bool tiled = scene == Scene::lobby;  // they sit above the buttons at its sides then
+    const double lift = tiled ? 148 : 0;
     for (bool right : {false, true}) {
         const Line branch{{-30, 380 - lift}, {70, 352 - lift}, {160, 350 - lift}, {236, 330 - lift}};
         p.add(matter::wood, strand(right ? mirrored(branch, 480) : branch, 22, 7), 0x7a4a24);
     }
-    macaw(p, {120, 312 - lift}, false, scarlet);
-    macaw(p, {852, 306 - lift}, true, golden);
+    const auto perched = [&](Point at, bool toLeft, const Plumage& of) {
+        const double zoom = tiled ? .72 : 1;
+        p.stamp(placed([&](cairo_t* c) {
+            Figure bird(c, Area{-110, -110, 220, 310});
+            macaw(bird, {0, 0}, toLeft, of);
+            place(c, bird.canvas, 0);
+        }, at, zoom));
+    };
+    perched(tiled ? Point{84, 172} : Point{120, 312}, false, scarlet);
+    perched(tiled ? Point{886, 168} : Point{852, 306}, true, golden);
     for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {180., 604., .4}, {906., 566., .2}, {780., 606., .6}})
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
