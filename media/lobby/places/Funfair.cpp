@@ -87,8 +87,17 @@ void ringmaster(cairo_t* c) {
         for (const double y : {112., 128., 144.}) p.add(matter::cast(metal::gold), disc({side * 21, y}, 3));
     }
     p.add(matter::silk, blob("-17,22 | -22,-32 | 0,-37 22,-32 | 17,22 | 0,26"), glazed(-40, 30, coat));
-    p.add(matter::silk, blob("-17,22 | -18,6 0,10 18,6 | 17,22 | 0,26"), 0xffc83a);
+    p.add(matter::silk, blob("-17.5,21 | -18.5,7 | 0,11 18.5,7 | 17.5,21 | 0,25"), 0xffc83a);
     p.add(matter::silk, blob("-36,20 | -18,24 0,28 18,24 36,20 | 20,34 0,36 -20,34 |"), glazed(10, 40, coat));
+    // The ring's fence hides him from the waist on.
+    const auto fence = [](double y) { return Line{{-86, y}, {-44, y + 9}, {0, y + 12}, {44, y + 9}, {86, y}}; };
+    p.add(matter::lacquer(3), blob("-84,170 | -44,179 0,182 44,179 84,170 | 84,380 | -84,380 |"), white, [](cairo_t* c) {
+        for (int i = -3; i <= 3; i += 2) painted(plate(i * 24. - 12, 160, 24, 230), 0xe5283c)(c);
+        painted(plate(-90, 160, 180, 240), along({-86, 0}, {86, 0}, {{0, {0x3a0c3c, .45}}, {.4, {0xffffff, 0}}, {1, {0x3a0c3c, .6}}}))(c);
+    });
+    p.add(matter::silk, strand(fence(168), 17, 17), 0x1f58d8);
+    p.add(matter::cast(metal::gold), strand(fence(179), 5, 5));
+    for (const int i : {-2, -1, 0, 1, 2}) p.add(matter::forged(metal::gold, 1.6), star({i * 32., 206. - i * i * 2}, 5, 13, 6));
     p.outline({0x0c1038, .95}, .8);
     shadow(c, p.canvas, {0xfff0b0, .8}, {0, 0}, 6);
     place(c, p.canvas, 6);

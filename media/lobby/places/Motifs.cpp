@@ -164,15 +164,15 @@ void lady(Figure& p, const Face& look, const Hair& hair, const Hue& gown, const 
 }
 
 void gentleman(Figure& p, const Face& look, const Hair& hair, const Hue& coat) {
-    const auto sleeve = [&](const char* way) { p.add(matter::cloth, strand(way, 22, 15), glazed(60, 200, coat)); };
-    for (const double side : {-1., 1.}) {
-        p.add(matter::cloth, scaled(blob("-1,170 | 24,168 25,250 22,366 | 4,366 | 3,250"), {0, 0}, side, 1), glazed(140, 400, coat));
-        p.add(matter::lacquered, scaled(blob("2,364 | 24,362 36,374 | 2,376 |"), {0, 0}, side, 1), 0x14142c);
-    }
+    const auto sleeve = [&](Point shoulder, Point elbow, Point wrist) {
+        p.add(matter::cloth, together({disc(shoulder, 11), strand({shoulder, elbow}, 22, 19), disc(elbow, 9.5), strand({elbow, wrist}, 19, 15)}),
+              glazed(60, 200, coat));
+    };
     neck(p, look, 78, 17);
-    p.add(matter::skin, openHand({{62, 96}, -.9, 18, look.skin, -1, .16}));
-    sleeve("30,90 48,124 62,98");
-    p.add(matter::cloth, blob("-8,72 | -28,79 -38,92 -33,130 -25,160 | -30,214 | -6,196 0,170 6,196 | 30,214 | 25,160 33,130 38,92 28,79 8,72 |"),
+    p.add(matter::skin, openHand({{70, 84}, -1.2, 19, look.skin, -1, .16}));
+    p.add(matter::cloth, strand("61,103 69,86", 12, 13), 0xffffff);
+    sleeve({29, 91}, {49, 123}, {64, 97});
+    p.add(matter::cloth, blob("-8,72 | -28,79 -38,92 -33,130 -27,160 | -28,230 | 28,230 | 27,160 33,130 38,92 28,79 8,72 |"),
           glazed(60, 230, coat));
     p.add(matter::silk, blob("-12,76 | 0,88 12,76 | 15,120 0,172 -15,120"), down(76, 200, {0xffffff, 0xd8d8ec}));
     for (const double y : {108., 124., 140.}) p.add(matter::gem, disc({0, y}, 2), 0xffc83a);
@@ -182,8 +182,7 @@ void gentleman(Figure& p, const Face& look, const Hair& hair, const Hue& coat) {
         p.add(matter::silk, scaled(blob("2,84 | 15,77 16,92 | 2,88 |"), {0, 0}, side, 1), 0xd8143c);
     }
     p.add(matter::silk, disc({0, 86}, 3.4), 0xff4a5a);
-    sleeve("-31,90 -44,130 -14,132");
-    p.add(matter::skin, fist({{-15, 132}, -.1, 15, look.skin}));
+    sleeve({-29, 91}, {-45, 138}, {-37, 190});
     ears(p, look);
     face(p, look);
     hairBefore(p, look, hair);
@@ -204,8 +203,11 @@ void harvester(cairo_t* c, const Face& look, const Hair& hair, const Hue& shirt,
     });
     p.add(matter::wood, strand("-52,150 0,161 52,150", 7, 7), 0xd8944a);
     for (const double side : {-1., 1.}) {
-        p.add(matter::cloth, strand({{side * 29, 94}, {side * 52, 122}, {side * 55, 146}}, 21, 17), glazed(80, 170, shirt));
-        p.add(matter::skin, fist({{side * 55, 146}, pi / 2 + side * .3, 17, look.skin, -side}));
+        p.add(matter::skin, all({arm({{side * 34, 104}, {side * 65, 138}, {side * 56, 178}}, 15, look.skin),
+                                 openHand({{side * 56, 177}, pi / 2 + side * 1.2, 23, look.skin, side, .1})}));
+        p.add(matter::cloth, blob({{side * 20, 84}, {side * 38, 86}, {side * 56, 106}, {side * 60, 126, corner}, {side * 40, 128}, {side * 26, 116, corner}}),
+              glazed(80, 140, shirt), drawn(curve({{side * 32, 92}, {side * 44, 108}, {side * 46, 122}}), alpha(shirt.deep, .5), 2.4));
+        p.add(matter::cloth, strand({{side * 26, 118}, {side * 42, 129}, {side * 61, 126}}, 6, 6), mix(shirt.light, white, .6));
     }
     p.outline({0x2a1408, .9}, .8);
     place(c, p.canvas, 3);

@@ -63,8 +63,9 @@ void diva(Figure& p) {
     constexpr Face look{.centre = {0, 42}, .size = 17, .lips = 0xd8143c, .iris = 0x3a8a6a, .lidColour = 0x7a5ab8, .eyeSize = 1.12, .smile = .95, .turn = .3,
                         .wing = 1.5};
     motif::lady(p, look, {hairHue::blonde, Cut::bun, -.3}, {0x9affd0, 0x0ca878, 0x043c3c},
-                all({arm({{-21, 88}, {-48, 104}, {-72, 84}}, 11, look.skin), openHand({{-71, 86}, -2., 17, look.skin, 1, .14}),
-                     arm({{21, 88}, {46, 106}, {68, 78}}, 11, look.skin), openHand({{67, 80}, -1., 17, look.skin, -1, .14})}));
+                arm({{21, 88}, {47, 116}, {55, 82}}, 11, look.skin));
+    p.add(matter::skin, all({openHand({{55, 84}, -1.3, 17, look.skin, -1, .16}), arm({{-21, 88}, {-43, 122}, {-17, 116}}, 11, look.skin),
+                             openHand({{-18, 116}, -.25, 16, look.skin, -1, .1})}));  // on her heart
     p.add(matter::forged(metal::gold, 1.4), blob("-16,26 | -10,15 -6,20 | 0,6 6,20 | 10,15 16,26 | 0,20"));
     for (const Point at : Line{"-10,17 0,11 10,17"}) p.add(matter::gem, disc(at, 2.2), 0xff3a5a);
 }
@@ -76,14 +77,38 @@ void tenor(Figure& p) {
     p.add(matter::petal, disc({-25, 117}, 3), 0xff8a9a);
 }
 
+// The front of their box: velvet under a gilded rail, as wide as the stage's side.
+void boxFront(Figure& p, Point rail, double half, double foot) {
+    const auto at = [&](double x, double y) { return Point{rail.x + x * half, rail.y + y}; };
+    const double bow = half * .14, high = foot - rail.y;
+    const auto across = [&](double y) { return Line{at(-1, y), at(-.5, y + bow * .75), at(0, y + bow), at(.5, y + bow * .75), at(1, y)}; };
+    Line front = across(0);
+    front.front().corner = front.back().corner = true;
+    front.push_back({at(.94, high), corner});
+    front.push_back({at(0, high + bow * .6)});
+    front.push_back({at(-.94, high), corner});
+    p.add(matter::lacquer(4), blob(front), down(rail.y, foot + bow, {0xf8e4d0, 0xd8a890, 0x8a4a4c}));
+    const double step = half / 3;
+    for (int i = -2; i <= 2; ++i) {
+        const Point heart = at(i * step / half, high * .5 + bow * (1 - i * i * .12));
+        p.add(matter::forged(metal::gold, 2.4), oval(heart, step * .4, high * .27));
+        p.add(matter::silk, oval(heart, step * .3, high * .2), 0xc0183c);
+        p.add(matter::cast(metal::gold), star(heart, 4, high * .14, high * .05));
+    }
+    p.add(matter::cast(metal::gold), strand(across(high - 3), 8, 8));
+    p.add(matter::silk, strand(across(1), 17, 17), 0xc81840);
+    p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
+}
+
 void bringOn(Layer& picture, void (*singer)(Figure&), Point at, double zoom) {
     Figure p(picture, {-120, -60, 1200, 820});
     p.stamp(placed([singer](cairo_t* c) {
-        Figure one(c, Area{-110, -20, 220, 390});
+        Figure one(c, Area{-110, -20, 220, 194});
         singer(one);
         one.outline({0x1c0410, .95}, .8);
         place(c, one.canvas, 0);
     }, at, zoom));
+    boxFront(p, at + Point{0, 158} * zoom, 74 * zoom, at.y + 198 * zoom);
     shadow(picture, p.canvas, {0xffc880, .75}, {0, 0}, 9);
     place(picture, p.canvas, 7);
 }
@@ -110,8 +135,8 @@ void operaFoyer(Layer& picture, Scene scene) {
     for (int i = 0; i < 6; ++i) p.add(matter::cast(metal::gold), strand({{226 + i * 101.6, 204}, {226 + i * 101.6, 246}}, 7, 13));
     place(picture, p.canvas, 8);
     const bool tiled = scene == Scene::lobby;  // they look over the tiles then
-    bringOn(picture, diva, tiled ? Point{96, 104} : Point{146, 250}, tiled ? 1.34 : 1.56);
-    bringOn(picture, tenor, tiled ? Point{870, 104} : Point{822, 250}, tiled ? 1.34 : 1.56);
+    bringOn(picture, diva, tiled ? Point{82, 82} : Point{126, 216}, tiled ? 1.1 : 1.62);
+    bringOn(picture, tenor, tiled ? Point{866, 82} : Point{818, 216}, tiled ? 1.1 : 1.62);
     for (Point at : Line{"480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
     settle(picture, scene, 0x2a0614);

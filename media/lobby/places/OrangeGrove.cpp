@@ -81,8 +81,9 @@ void orangeGrove(Layer& picture, Scene scene) {
 
     if (scene == Scene::login)
         placed([](cairo_t* c) {
-            motif::harvester(c, {.centre = {0, 42}, .size = 17, .iris = 0x3a8a4a, .eyeSize = 1.15, .smile = .9, .turn = .3}, {hairHue::auburn, Cut::waves},
-                             {0x9ad8ff, 0x2a7ae0, 0x143a8a}, [](Figure& p) {
+            motif::harvester(c, {.centre = {0, 42}, .size = 17, .iris = 0x3a8a4a, .eyeSize = 1.15, .smile = 1, .jaw = 1.08,
+                                 .mouth = 1.15, .turn = .3, .wry = .35},
+                             {hairHue::auburn, Cut::waves}, {0x9ad8ff, 0x2a7ae0, 0x143a8a}, [](Figure& p) {
                 for (const Point at : Line{"-30,140 -4,132 24,136 -18,150 12,150 38,150"}) grove::orange(p, at, 16);
                 for (const double way : {-1., .2, 1.2}) greenLeaf(p, {0, 128}, Point{0, 128} + dial(way, 26), 6, grove::leaves);
             });
