@@ -90,8 +90,10 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     rays(picture, sun, 0xfff0c0, .3, 560);
     Figure front(picture, {-100, -20, 1160, 680});
     for (const double x : {10., 950.}) avenue::lotusColumn(front, x);
-    avenue::templeCat(front, {124, 640}, 1.1, 1);
-    avenue::templeCat(front, {836, 640}, 1.1, -1);
+    if (scene != Scene::lobby) {  // tiles would hide all but their feet
+        avenue::templeCat(front, {124, 640}, 1.1, 1);
+        avenue::templeCat(front, {836, 640}, 1.1, -1);
+    }
     place(picture, front.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0c8, 0xffffff}, 3);
     settle(picture, scene, 0x57300f);

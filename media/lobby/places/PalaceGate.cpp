@@ -32,7 +32,7 @@ void beams(Layer& picture) {
     for (const double way : {-1., 1.}) {
         const double x = side(way, 326, 0).x;
         p.add(matter::lacquered, plate(x - 30, 60, 60, 530), down(60, 590, {0x6a080e, 0xb8141a, 0x8a0c12}));
-        p.add(matter::stone, plate(x - 42, 560, 84, 34, 12), 0xc8b098);
+        p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
     }
     p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x083838, 0x12706a}));
     for (double x = 0; x < 960; x += 160) {

@@ -71,10 +71,14 @@ void riceTerraces(Layer& picture, Scene scene) {
     rays(picture, {330, 250}, 0xfff8c0, .25, 520);
 
     Figure p(picture, {-60, -120, 1080, 800});
-    paddy::kite(p, {430, 62}, 15, .4, 0xf040a0, 0xffffff);
-    paddy::kite(p, {668, 70}, 24, .5, 0x2fb84a, 0xffd82a);
-    paddy::kite(p, {826, 128}, 50, .36, 0xff4a2a, 0xffc82a);
-    paddy::kite(p, {176, 120}, 40, .5, 0x1f6ae0, 0xff5a3a);
+    if (scene == Scene::home) {
+        paddy::kite(p, {786, 74}, 32, .36, 0xff4a2a, 0xffc82a);  // the one that no button hides
+    } else {
+        paddy::kite(p, {430, 62}, 15, .4, 0xf040a0, 0xffffff);
+        paddy::kite(p, {668, 70}, 24, .5, 0x2fb84a, 0xffd82a);
+        paddy::kite(p, {826, 128}, 50, .36, 0xff4a2a, 0xffc82a);
+        paddy::kite(p, {176, 120}, 40, .5, 0x1f6ae0, 0xff5a3a);
+    }
     paddy::bamboo(p, dice, {44, 660}, -.2, 17);
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
     paddy::bamboo(p, dice, {950, 680}, -.1, 24);
@@ -82,8 +86,9 @@ void riceTerraces(Layer& picture, Scene scene) {
     p.canvas.put(picture);
     if (scene == Scene::login)
         placed([](cairo_t* c) {
-            motif::harvester(c, {.centre = {0, 42}, .size = 17, .skin = 0xe8b080, .iris = 0x5a3418, .eyeSize = 1.15, .smile = .9, .turn = .3},
-                             {hairHue::black, Cut::waves}, {0xffa0a0, 0xe0304a, 0x7a1030}, [](Figure& p) {
+            motif::harvester(c, {.centre = {0, 42}, .size = 17, .skin = 0xe8b080, .iris = 0x5a3418, .eyeSize = 1.05, .smile = .5, .jaw = .92, .slant = .12,
+                                 .turn = -.3, .nod = .1},
+                             {hairHue::black, Cut::bob}, {0xffa0a0, 0xe0304a, 0x7a1030}, [](Figure& p) {
                 p.add(matter::cloth, blob("-26,156 | -48,112 -26,94 0,90 26,94 48,112 | 26,156 |"), down(90, 160, {0xffe06a, 0xe0a82c, 0x8a6414}));
                 for (int i = -7; i <= 7; ++i) {
                     const Point tip = Point{i * 3., 152} + dial(i * .13, 62 - std::abs(i));
