@@ -185,7 +185,7 @@ void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
 void roomChip(cairo_t* c, int rank, Size size) {
     using enum ChipColour;
     constexpr ChipColour byStake[] = {white, green, blue, violet, red, black};
-    chip(c, {size.w / 2, size.h * .46}, size.w * .42, "", byStake[rank]);
+    chip(c, {size.w / 2, size.h * .46}, size.w * .38, "", byStake[rank]);
 }
 
 // ---------------------------------------------------------------- loading

@@ -217,7 +217,7 @@ void hangJoin(const Hanger& hang, const JoinSkin& join) {
         hang.add(chip.key, [rank = rank++](cairo_t* c, const BrandLook&, Size size) {
             roomChip(c, rank, size);
             const Point middle{size.w / 2, size.h * .46};  // white figures stand on it
-            painted(disc(middle, size.w * .25), around(middle, size.w * .25, {{0, {0x14102a, .6}}, {1, {0x14102a, .8}}}))(c);
+            painted(disc(middle, size.w * .225), around(middle, size.w * .225, {{0, {0x14102a, .6}}, {1, {0x14102a, .8}}}))(c);
         });
     hang.add(join.reconnect.key, "reconnect",
              [](cairo_t* c, const BrandLook&, const Words& words, Size size) { fixture::reconnectTag(c, words, size); });
