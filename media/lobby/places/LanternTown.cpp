@@ -133,10 +133,7 @@ void lanternTown(Layer& picture, Scene scene) {
                    around(at, size * 1.3, {{0, 0xfffbe0}, {1, town::silks[i % 7]}}));
     }
     boats.canvas.put(picture);
-    if (scene == Scene::home) {  // so that lanterns and windows don't outshine the buttons
-        blur(picture, 1);
-        filled({0x141a4c, .3})(picture);
-    }
+    if (scene == Scene::home) filled({0x141a4c, .2})(picture);  // so that lanterns and windows don't outshine the buttons
     settle(picture, scene, 0x10183f);
 }
 

@@ -106,13 +106,13 @@ void sunriseCrests(Layer& picture, Scene scene) {
     mist(picture, 500, 600, 0xe8b8b4, .5, 33);
     painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
     ridge(picture, {.y = 600, .height = 34, .width = 90, .crest = 0x26324f, .foot = 0x161e34, .roughness = .5, .seed = 6});
+    settle(picture, scene, 0x26324f);
     // Where the word mark and the form stand in the middle, it keeps to the side.
     const bool home = scene == Scene::home;
     placed([&](cairo_t* c) {
         cairo_rotate(c, home ? -.16 : .2);
         crests::kestrel(c);
     }, home ? Point{478, 250} : Point{816, 160}, home ? .87 : 1.02)(picture);
-    settle(picture, scene, 0x26324f);
 }
 
 }  // namespace art

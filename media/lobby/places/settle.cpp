@@ -2,7 +2,22 @@
 
 namespace art {
 
+// Icons and tiles are seen before the place behind them. What stands at a lobby's edges stays sharp.
+static void quieten(Layer& picture, Scene scene, Colour panel) {
+    Layer soft = picture;
+    blur(soft, 2);
+    filled(alpha(panel, scene == Scene::home ? .14 : .1))(soft);
+    if (scene == Scene::lobby) {
+        Layer tiles = picture.blank();
+        painted(plate(176, 120, 608, 440), white)(tiles);
+        blur(tiles, 14);
+        fade(soft, [&](cairo_t* c) { tiles.put(c); });
+    }
+    soft.put(picture);
+}
+
 void settle(Layer& picture, Scene scene, Colour panel) {
+    if (scene == Scene::lobby || scene == Scene::home) quieten(picture, scene, panel);
     const double top = scene == Scene::lobby ? 540 : 440;  // a lobby has words at its foot alone
     painted(plate(0, top, 960, 640 - top), down(top, 640, {{0, alpha(panel, 0)}, {1, alpha(panel, .5)}}))(picture);
     grade(picture, .14, 1.12, scene == Scene::lobby ? .12 : .18);
