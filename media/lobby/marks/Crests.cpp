@@ -13,7 +13,7 @@ void drum(Figure& p, const Word&) {
     }
     p.add(matter::lacquered, disc(heart, 78), down(8, 164, {0xf0382a, 0xa00c14}));
     for (int i = 0; i < 24; ++i) p.add(matter::cast(metal::gold), disc(heart + dial(i * pi / 12, 69), 3.8));
-    p.add(matter::paper, disc(heart, 60), around(heart, 60, {0xfff8dc, 0xfff1ae, 0xd8a860}), drawn(disc(heart, 50), 0xc4161c, 2.4));
+    p.add(matter::paper, disc(heart, 60), around(heart, 60, {0x9a1418, 0x6a0a10, 0x3a0408}), drawn(disc(heart, 50), 0xffd060, 2.4));
 }
 
 void moonInU(Figure& p, const Word& word) {

@@ -133,7 +133,6 @@ void waveThrough(Figure& p, const Word& word) {
     tint(water, filled(down(96, 134, {0xc8f4ff, 0x4aa8dc, 0x1c5c9a})));
     lit(water, matter::lacquer(1.6));
     water.put(p.canvas);
-    p.add(matter::pearl, wire(swell, 3.4), 0xe0f8ff);
 }
 
 void obeliskForI(Figure& p, const Word& word) {
