@@ -56,7 +56,7 @@ void lighthouse(Figure& p, Point foot, double height) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, height, height), foot); };
     const auto across = [&](const Tones& tones) { return along(foot - Point{height * .16, 0}, foot + Point{height * .16, 0}, tones); };
     const Matter iron = matter::cast(metal::iron);
-    p.add(matter::porcelain, laid(blob("-.17,0 | -.13,-.3 -.098,-.72 | .098,-.72 .13,-.3 .17,0 |")), across({0xfff0dc, 0xffffff, 0xb8a8b8, 0x5a5a7c}),
+    p.add(matter::porcelain, laid(blob("-.17,0 | -.13,-.3 -.098,-.72 | .098,-.72 | .13,-.3 .17,0 |")), across({0xfff0dc, 0xffffff, 0xb8a8b8, 0x5a5a7c}),
           [&](cairo_t* c) {
         for (const double y : {-.1, -.36, -.62})
             painted(laid(blob({{-.2, y, true}, {0, y + .024}, {.2, y, true}, {.2, y - .13, true}, {0, y - .106}, {-.2, y - .13, true}})),
@@ -80,7 +80,8 @@ void lighthouse(Figure& p, Point foot, double height) {
 
 void beams(Layer& picture, Point lamp) {
     for (const auto& [way, reach] : {std::pair{1.42, 900.}, {-1.75, 300.}})
-        added(painted(facet({lamp, lamp + dial(way - .085, reach), lamp + dial(way + .085, reach)}), fading(lamp, reach * .8, {0xfff0b0, .75})))(picture);
+        for (const double half : {.03, .048, .066, .084, .102})  // brightest in its middle
+            added(painted(facet({lamp, lamp + dial(way - half, reach), lamp + dial(way + half, reach)}), fading(lamp, reach * .8, {0xfff0b0, .17})))(picture);
     glowSpot(picture, lamp, 190, {0xffb04a, .8});
 }
 
