@@ -72,8 +72,8 @@ void guest(cairo_t* c) {
                      arm({{21, 88}, {48, 112}, {62, 76}}, 11, look.skin)}));
     for (int row = 0; row < 5; ++row)  // fringes of glass beads
         for (int i = -9 - row; i <= 9 + row; ++i)
-            p.mark(drawn(curve({{i * (2.4 + row * .7), 190. + row * 34}, {i * (2.6 + row * .8), 216. + row * 34}}), {i % 2 ? 0x3a2008u : 0xfffbe0u, .8}, 1.3));
-    p.mark(drawn(curve("64,72 64,48"), 0xfffbe0, 2.4));
+            p.mark(drawn(curve({{i * (2.4 + row * .7), 190. + row * 34}, {i * (2.6 + row * .8), 216. + row * 34}}), {i % 2 ? 0xffe08au : 0xfffbe0u, .55}, 1.1));
+    p.mark(drawn(curve("64,88 64,48"), 0xfffbe0, 3));
     p.add(matter::glass, blob("50,30 | 64,26 78,30 | 74,46 64,50 54,46"), down(28, 50, {0xffffff, 0xffd860, 0xf0a020}));
     p.add(matter::skin, fist({{62, 77}, -1.5, 15, look.skin}));
     p.add(matter::forged(metal::gold, 1.4), strand("-18,30 0,22 18,30", 5.4, 5.4));
