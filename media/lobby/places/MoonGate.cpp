@@ -107,8 +107,9 @@ void moonGate(Layer& picture, Scene scene) {
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     garden::wall(picture);
     garden::plumBranch(picture);
-    // Beside the scroll of the login; in the corner of a lobby.
-    const auto [at, zoom] = scene == Scene::lobby ? std::pair{Point{104, 190}, .46} : std::pair{Point{122, 424}, 1.12};
+    // Beside the scroll of the login; in the corner of a lobby; upon the board that waits.
+    const auto [at, zoom] = scene == Scene::lobby ? std::pair{Point{104, 190}, .46}
+        : scene == Scene::loading ? std::pair{Point{164, 351}, .8} : std::pair{Point{122, 424}, 1.12};
     placed([](cairo_t* c) {
         Figure hare(c, Area{-100, -160, 200, 370});
         garden::rabbit(hare);

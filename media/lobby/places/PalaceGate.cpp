@@ -136,6 +136,7 @@ void palaceGate(Layer& picture, Scene scene) {
         }
     }
     const bool tiled = scene == Scene::lobby;  // then there is a corner left above the tiles
+    const bool waits = scene == Scene::loading;  // they stand upon the board then
     for (const double way : {-1., 1.}) {
         if (tiled && way > 0) continue;
         placed([way](cairo_t* c) {
@@ -144,7 +145,7 @@ void palaceGate(Layer& picture, Scene scene) {
             beast.outline({0x3a0410, .95}, 1.4);
             shadow(c, beast.canvas, {0xffc84a, .9}, {0, 0}, 8);
             place(c, beast.canvas, 6);
-        }, tiled ? Point{110, 182} : palace::side(way, 358, 406), tiled ? .43 : .84)(picture);
+        }, tiled ? Point{110, 182} : waits ? palace::side(way, 338, 336) : palace::side(way, 358, 406), tiled ? .43 : waits ? .66 : .84)(picture);
     }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);

@@ -122,7 +122,7 @@ void peacockGarden(Layer& picture, Scene scene) {
             Figure bird(c, {-440, -480, 880, 520});
             palace::peacock(bird, {0, 0}, waits ? 1.5 : .6);
             place(c, bird.canvas, 6);
-        }, waits ? Point{150, 622} : Point{130, 606}, waits ? .5 : .94));
+        }, waits ? Point{150, 622} : Point{124, 596}, waits ? .5 : .76));
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
         p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
         for (const int step : {-2, 2, -1, 1, 0})
