@@ -154,11 +154,10 @@ void nightMarket(Layer& picture, Scene scene) {
     using market::coral, market::mint, market::street;
     sky(picture, {0x140c3c, 0x3c2078, 0xa0408a, 0x14161d}, {{480, 400}, 0x4dffc3, .3}, {.colour = 0x7a58a8, .amount = .3});
     market::towers(picture);
-    // Only those that stand free: one between the cards of the lobby, two beside the form, all above the board that waits.
+    // Only those that stand free: one between the cards of the lobby, two beside the form and the board that waits.
     const bool home = scene == Scene::home;
     std::vector<std::tuple<double, double, Colour, const char*>> stalls{{372, 216, coral, "拉面"}};
     if (!home) stalls = {{30, 212, coral, "烧烤"}, {718, 212, mint, "拉面"}};
-    if (scene == Scene::loading) stalls.insert(stalls.begin(), {{424, 112, coral, "凉茶"}, {266, 140, mint, "汤包"}, {554, 140, mint, "糖水"}});
     for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
