@@ -86,7 +86,10 @@ void bank(cairo_t* c, Size size, double side) {
 void guest(cairo_t* c, Size size, double side, const Drawing& who) {
     Layer body(c);
     who(body);
-    shadow(c, body, alpha(gold, .8), {0, 0}, 9, 1.6);
+    Layer halo = body.blank();
+    shadow(halo, body, alpha(gold, .8), {0, 0}, 9, 1.6);
+    fade(halo, filled(down(0, 22, {{0, alpha(white, 0)}, {1, white}})));  // before the picture's edge cuts it
+    halo.put(c);
     place(c, body, 4);
     bank(c, size, side);
 }

@@ -3,6 +3,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/slots/RevealStage.h"
+#include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/words.h"
 
 namespace art::features::slot_zorvandel {
@@ -28,11 +29,11 @@ void board(cairo_t* c, const SlotLook& look, const Hue& hue, const std::string& 
 
 // The winner's cup stands on the board.
 void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    constexpr double above = 150, zoom = 1.36;
+    constexpr double above = 150, zoom = 1.56;
     const Point middle{wanted.size.w / 2, 88};
     glowSpot(c, middle, 210, {0xffd060, .8});
-    placed([&](cairo_t* c) { symbolAt(c, game.artOf({slots::wild, {}}), 0, {symbolWidth * zoom, symbolHeight * zoom}); },
-           middle - Point{symbolWidth, symbolHeight} * (zoom / 2))(c);
+    placed([](cairo_t* c) { drawnSymbol(c, art::slot_zorvandel::goldenCupAlone).put(c); },
+           {middle.x - symbolWidth * zoom / 2, -4}, zoom)(c);
     placed([&](cairo_t* c) {
         rayedPanel(c, game.look, in(words::totalWin, wanted.language), {.size = {wanted.size.w, wanted.size.h - above}, .language = wanted.language});
     }, {0, above})(c);
