@@ -49,9 +49,9 @@ static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double board = 330;
     rayedBoard(c, look, {wanted.size.w, board});
     headline(c, look, in(words::totalWin, wanted.language), {250, 33}, 38, 340, wanted.language);
-    for (const auto& [name, x] : {std::pair{words::gameWin, 124.}, {words::featureWin, 376.}}) {
-        valueBox(c, look, {x - 82, 64, 164, 44}, 0);
-        valueName(c, look, in(name, wanted.language), 18, {x, 126}, 190);
+    for (const auto& [name, x] : {std::pair{words::gameWin, 115.}, {words::featureWin, 385.}}) {
+        valueBox(c, look, {x - 73, 64, 146, 44}, 0);
+        valueName(c, look, in(name, wanted.language), 18, {x, 126}, 170);
     }
     valueBox(c, look, {60, 151, 380, 84}, 0);
 }
