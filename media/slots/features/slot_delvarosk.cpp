@@ -19,8 +19,8 @@ static void lowered(cairo_t* c, Size size, double way) { art::slot_delvarosk::ne
 static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board{14, 10, wanted.size.w - 28, wanted.size.h - 22};
     panel(c, board, 26, {0x46b4cc, 0x0e4a64, 0x052438}, look.rim(8));
-    clipped(plate(board.grown(-8), 19), [&](cairo_t* c) { lowered(c, {wanted.size.w, board.y + board.h - 4}, 1); })(c);
-    field(c, {board.x + 38, board.y + 12, board.w - 76, board.h - 24}, 20, {0x2a90b0, 0x0a4460, 0x04202e});  // for words
+    clipped(plate(board.grown(-8), 19), [&](cairo_t* c) { lowered(c, {wanted.size.w, board.y + board.h + 60}, 1); })(c);  // its floats hang lower
+    field(c, {board.x + 38, board.y + 7, board.w - 76, board.h - 14}, 6, {0x2a90b0, 0x0a4460, 0x04202e});  // for words
     Figure rings(c, wanted.size);
     for (const Point corner : {Point{36, 32}, {wanted.size.w - 36, 32}, {36, wanted.size.h - 34}, {wanted.size.w - 36, wanted.size.h - 34}})
         art::slot_delvarosk::buoyRing(rings, corner, 27, pi / 4);
