@@ -56,6 +56,7 @@ static void addSlats(Gallery& gallery, const SlotGame& game) {
         });
 }
 
+// Out of an open box comes the plate of its amount, which the screen writes on the picture's middle.
 static void addBoxes(Gallery& gallery, const SlotLook& look) {
     constexpr std::uint32_t papers[] = {0xf04858, 0x28b8e8, 0x48c858, 0xff8830, 0x3868f0, 0xf058b0, 0x18b8a0};
     const slots::RevealSpec& stage = slots::pickBox.stage;
@@ -68,16 +69,19 @@ static void addBoxes(Gallery& gallery, const SlotLook& look) {
             }, wanted.frame / (slots::boxFrames - 1.), wanted.size);
         };
         gallery.add(stage.covers[i].look, box);
-        gallery.addClip(stage.covers[i].opened, slots::boxFrames, box);
+        gallery.addClip(stage.covers[i].opened, slots::boxFrames, [box, &look](cairo_t* c, const Wanted& wanted) {
+            box(c, wanted);
+            if (wanted.frame < slots::boxOpensAt) return;
+            const Size tag{std::min(wanted.size.w - 4, 180.), 82};
+            const Area at{(wanted.size.w - tag.w) / 2, (wanted.size.h - tag.h) / 2, tag.w, tag.h};
+            panel(c, at, 20, hue::red, look.rim(4));
+            field(c, at.grown(-9), 12, {0xa82840, 0x4c0820, 0x240410});
+        });
     }
-    gallery.addClip(slots::boxShine.prefix, 4, [&look](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(slots::boxShine.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-        painted(star(middle, 12, middle.y, 30, wanted.frame * pi / 24), fading(middle, middle.y, {0xfff0b0, .8}))(c);
-        painted(disc(middle, 76), around(middle, 76, {{0, {0xfffbe0, .9}}, {.5, {0xffe890, .6}}, {1, {0xffe890, 0}}}))(c);
-        const Area tag{middle.x - 68, middle.y - 32, 136, 106};  // behind the amount, its name below
-        panel(c, tag, 20, hue::red, look.rim(4));
-        field(c, {tag.x + 9, tag.y + 10, tag.w - 18, 66}, 12, {0xa82840, 0x4c0820, 0x240410});
-        valueName(c, look, in(words::win, wanted.language), 20, {middle.x, tag.y + 88}, 100);
+        painted(star(middle, 12, middle.y, 30, wanted.frame * pi / 24),
+                around(middle, middle.y, {{.56, {0xfff0b0, 0}}, {.7, {0xfff0b0, .9}}, {1, {0xfff0b0, 0}}}))(c);
     });
 }
 
