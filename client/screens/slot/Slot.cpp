@@ -51,7 +51,7 @@ void Slot::buildScene() {
     if (scenery.freeBack) scenery.freeBack->visible(false);
     lines.emplace(spec, opened.lines, *linePictures, *lineBoxes);
     bar = &make<ControlBar>(spec);
-    auto& payLineBox = make<PayLineBox>(spec);
+    auto& payLineBox = make<PayLineBox>(spec, scenery.logo);
     scenery.viewBelow = &payLineBox;
     gameGuide = &make<GuidePager>(spec.guide);
     gameGuide->y(playArea.y);

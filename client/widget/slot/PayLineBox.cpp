@@ -37,9 +37,16 @@ double overhang(const Node& node, const Rect& area) {
     return deepest;
 }
 
+// High titles stand between the meters, if there are any.
+bool roomBeside(const Node* title, const slots::SlotSpec& spec) {
+    constexpr double oneRow = 50;
+    return title && (spec.meters.empty() || title->bounds().height <= oneRow);
+}
+
 }  // namespace
 
-PayLineBox::PayLineBox(const slots::SlotSpec& spec) : show(spec.show) {
+PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title)
+    : show(spec.show), title(title), titleHasRoom(roomBeside(title, spec)) {
     const Layout layout = layoutFor(global.lang);
     auto& back = make<Quad>(layout.box.width, layout.box.height, 0x000000);
     back.x(layout.box.x);
@@ -65,9 +72,9 @@ void PayLineBox::name(const slots::Win& win) {
 
 void PayLineBox::nameNone() {
     visible(false);
-    for (Risen& each : std::exchange(risen, {})) {
-        each.rise.cancel();
-        if (Node* node = each.node.get()) node->y(each.rest);
+    for (Aside& each : std::exchange(aside, {})) {
+        each.step.cancel();
+        if (Node* node = each.node.get()) node->at(each.rest.x, each.rest.y);
     }
 }
 
@@ -75,12 +82,24 @@ void PayLineBox::makeRoom() {
     const Rect own = bounds(*parent());
     for (const auto& below : parent()->children()) {
         if (below.get() == this) return;
-        if (std::ranges::any_of(risen, [&](const Risen& each) { return each.node.get() == below.get(); })) continue;
+        if (std::ranges::any_of(aside, [&](const Aside& each) { return each.node.get() == below.get(); })) continue;
+        if (below.get() == title) {
+            constexpr double slight = 12;  // what it may cover of a title's foot
+            const Rect name = title->bounds();
+            const bool covered = name.right() > own.x && name.bottom() > own.y + slight;
+            if (titleHasRoom && covered) moveAside(*title, {own.x - name.right(), 0});
+            continue;
+        }
         double by = overhang(*below, own);
         if (by <= 0) continue;
         // What isn't under the header already stays clear of it.
         if (const double room = below->bounds().y - playArea.y - 1; room > 0) by = std::min(by, room);
-        const double rest = below->y();
-        risen.push_back({NodeLink(below.get()), rest, scope().motion().tween(*below, 0.2, {{Property::y, rest - by}})});
+        moveAside(*below, {0, -by});
     }
+}
+
+void PayLineBox::moveAside(Node& node, Point by) {
+    const Point rest{node.x(), node.y()};
+    const auto step = scope().motion().tween(node, 0.2, {{Property::x, rest.x + by.x}, {Property::y, rest.y + by.y}});
+    aside.push_back({NodeLink(&node), rest, step});
 }

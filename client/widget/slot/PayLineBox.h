@@ -7,20 +7,24 @@
 
 class PayLineBox : public Node {
 public:
-    explicit PayLineBox(const slots::SlotSpec&);  // hidden
+    PayLineBox(const slots::SlotSpec&, Node* title);  // hidden; not every game has a title
 
     void name(const slots::Win&);
     void nameNone();
 
 private:
-    struct Risen {
+    struct Aside {
         NodeLink node;
-        double rest;
-        Clock::Tween rise;
+        Point rest;
+        Clock::Tween step;
     };
-    void makeRoom();  // meters and bars whose figures it would cut step up meanwhile
+    // Meanwhile meters and bars whose figures it would cut step up, and the title steps to its left.
+    void makeRoom();
+    void moveAside(Node&, Point by);
 
     const slots::LineShow& show;
     Text *line = nullptr, *label = nullptr, *amount = nullptr;
-    std::vector<Risen> risen;
+    Node* title;
+    bool titleHasRoom;
+    std::vector<Aside> aside;
 };
