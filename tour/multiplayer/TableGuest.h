@@ -53,6 +53,7 @@ protected:
     // Side by side, and the middle one there.
     void mustLie(const Names& pictures, const Where& place, const std::string& whose) const;
 
+    const HostSpec& spec() const;
     Money balance() const;
     void script(const std::string& outcome);
 
@@ -62,7 +63,6 @@ protected:
 private:
     using Distance = std::function<double(Spot plate, Point thing)>;
     Where nearest(const Json& seatindex, const Distance&) const;
-    const HostSpec& spec() const;
 
     void goToTable();
     Json missOffer();  // the table as he saw it

@@ -211,6 +211,13 @@ Money TableVisit::playHand(const std::string& next) {
         numberOf(field(entryOf(field(table(), "incomes"), int(numberOf(table().at("seatindex")))), "income"));
     judgeIncomes();
     world.run(0.8);
+    if (const Node* shine = find(glory.key)) {
+        const Rect own = shine->bounds(world.stage.root()),
+                   screen = find(spec().background)->bounds(world.stage.root());
+        visit.must(own.x >= screen.x && own.y >= screen.y && own.x + own.width <= screen.x + screen.width &&
+                       own.y + own.height <= screen.y + screen.height,
+                   "his win is cut off by the edge of the screen");
+    }
     if (income != 0) visit.shot(income > 0 ? "won" : "lost");
     judgeResult();
     visit.must(world.runUntil([this] { return world.sees(world.written(world.deposits())); }, 10),

@@ -105,14 +105,17 @@ void PlainTable::showSettlement() {
         };
         if (income > 0) goesLater(beneath.make<CoinRain>(spec.extent().width, spec.extent().height, 40));
         auto& own = board.make<Node>();
-        own.at(ownIncomeAt.x, ownIncomeAt.y);
+        constexpr double scale = 0.7, besides = glory.size.width * scale / 2, above = glory.size.height * scale / 2;
+        own.at(std::clamp(ownIncomeAt.x, besides, spec.extent().width - besides),
+               std::clamp(ownIncomeAt.y, above, spec.extent().height - above));
         own.touchable(false);
         if (income > 0) putCentred(own, glory.key, glory.size, {});
         putCentred(own, incomeBoard.key, incomeBoard.size, {});
         putWords(own, translate(income > 0 ? "you_win" : income < 0 ? "you_lose" : "even"), {0, -44}, 176, 28);
         putWords(own, signedMoney(income), {0, 20}, 200, 46, colourOfIncome(income));
-        own.scale(0.3);
-        own.scope().motion().tween(own, 0.35, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+        own.scale(0.2);
+        own.scope().motion().tween(own, 0.35, {{Property::scaleX, scale}, {Property::scaleY, scale}},
+                                   {.ease = backOut});
         goesLater(own);
         playSound(income > 0 ? sfx::won : sfx::lost);
     }

@@ -13,7 +13,7 @@ public:
     explicit texas_Game(const HostSpec& spec) : BettingTable(spec) {
         barMiddle = {480, 602};
         infoAt = {480, 374};
-        ownIncomeAt = {706, 542};
+        ownIncomeAt = {720, 542};
         incomesAt = 50;
     }
 

@@ -11,7 +11,7 @@ public:
         : PlainTable(spec), board(kept.make<ChessBoard>()), verdict(scene.make<Node>()) {
         barMiddle = {424, 866};
         infoAt = {108, 941};
-        ownIncomeAt = {424, 884};
+        ownIncomeAt = {500, 884};
         board.chosen.connect(scope(), [this](ChessBoard::Move chosen) {
             move({{"from", chosen.from}, {"to", chosen.to}});
         });
