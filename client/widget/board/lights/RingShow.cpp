@@ -12,7 +12,8 @@ namespace boards {
 namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325}, titleAside{320, 320}, bonusAt{640, 320};
-constexpr double figureRoom = 338;  // between the plates that tell a result
+constexpr double figureRoom = 338;    // between the plates that tell a result
+constexpr Spot underBoard{480, 400};  // where the board hides them whole
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
 constexpr Text tunesName = "ringTunes";
 
@@ -80,7 +81,7 @@ void RingShow::playTunes() {
 void RingShow::rest(const Result& last) {
     result = last;
     ring->rest(last.stops);
-    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, ringMiddle, figureRoom));
+    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, underBoard, figureRoom));
     putTitle(hasBonus(last) ? titleAside : ringMiddle);
     if (hasBonus(last)) zoomIn(putBonus());
 }
@@ -102,7 +103,7 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     if (stopsOnce(result) || result.stops.empty()) {
         steps.now([this] {
-            told->make<ResultPlate>(spec, result, ringMiddle, figureRoom);
+            plate = NodeLink(&told->make<ResultPlate>(spec, result, ringMiddle, figureRoom));
             glow->visible(true);
             if (result.won > 0) playEffect(anyOf("win#", winCalls));
         });
@@ -112,6 +113,7 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     steps.wait(resultSeconds);
     steps.now([this, done = std::move(done)] {
+        if (Node* shown = plate.get()) scope().motion().tween(*shown, 0.4, {{Property::y, underBoard.y}});
         playTunes();
         done();
     });

@@ -29,7 +29,7 @@ private:
     const LightSpec& spec;
     LampRing* ring;
     Node *glow, *fire, *told;
-    NodeLink title;
+    NodeLink title, plate;
     Result result;
     Sequence steps{scope()};
 };
