@@ -2,6 +2,11 @@
 
 namespace art::dice {
 
+std::string paidText(rules::dice::Odds odds) {
+    odds.hundredths = odds.hundredths * (100 - odds.commission) / 100;
+    return odds.text();
+}
+
 std::vector<rules::dice::Odds> Game::oddsOf(std::string_view area) const {
     return rules::dice::oddsOf(area, rules::dice::allThrows(dice.pieces, int(dice.faces.size())));
 }
@@ -87,9 +92,7 @@ void Board::print(const std::string& words, Point at, double size, double room) 
 }
 
 void Board::odds(std::string_view area, Point at, double size, double room) const {
-    rules::dice::Odds odds = game.oddsOf(area).front();
-    odds.hundredths = odds.hundredths * (100 - odds.commission) / 100;  // what the player gets
-    print(odds.text(), at, size, room);
+    print(paidText(game.oddsOf(area).front()), at, size, room);
 }
 
 void Board::singleOdds(const Texts& name, Point at, double size, double room) const {

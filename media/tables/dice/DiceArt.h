@@ -39,6 +39,8 @@ struct Look : TableLook {
     std::vector<Look> otherTables = {};  // of a shared game
 };
 
+std::string paidText(rules::dice::Odds);  // after the commission
+
 struct Game {
     const tables::TableSpec& spec;
     const tables::DiceSpec& dice;

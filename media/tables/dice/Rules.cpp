@@ -5,8 +5,9 @@
 namespace art::dice {
 
 const Texts paysTitle{"WHAT WINS", "赔率表", "TỶ LỆ TRẢ THƯỞNG", "PEMBAYARAN", "อัตราจ่าย"};
-const Texts commissionRule{"The house keeps #% of every win.", "每笔赢额抽取#%佣金。", "Nhà cái giữ #% mỗi khoản thắng.",
-                           "Bandar mengambil #% dari tiap kemenangan.", "หักค่าน้ำ #% จากทุกยอดชนะ"};
+const Texts commissionRule{"The house's #% is already taken off these odds.", "以上赔率已扣除#%佣金。",
+                           "Tỷ lệ trên đã trừ #% hoa hồng của nhà cái.", "Pembayaran di atas sudah dipotong komisi #%.",
+                           "อัตราข้างต้นหักค่าน้ำ #% แล้ว"};
 
 Page howToPlay(const Texts& round) {
     using namespace tableWords;
@@ -16,7 +17,7 @@ Page howToPlay(const Texts& round) {
 namespace {
 
 std::string rangeOfOdds(const Game& game, const Rule& rule) {
-    const std::string least = game.oddsOf(rule.areas.front()).front().text(), most = game.oddsOf(rule.areas.back()).back().text();
+    const std::string least = paidText(game.oddsOf(rule.areas.front()).front()), most = paidText(game.oddsOf(rule.areas.back()).back());
     return least == most ? least : least + " – " + most;
 }
 
