@@ -169,9 +169,10 @@ void TableVisit::judgeIncomes() {
         const Json& seat = one.at("seatindex");
         const Money income = one.at("income");
         const std::string written = world.written(income);
-        visit.must(world.runUntil([&] { return tells(income, at(seat)); }, 10),
+        visit.must(income == 0 || world.runUntil([&] { return tells(income, at(seat)); }, 10),
                    "the " + written + " of seat " + seat.dump() + " isn't shown there");
         if (seat != table().at("seatindex")) continue;
+        visit.must(world.runUntil([&] { return find(incomeBoard.key); }, 10), "his result isn't told");
         const Where panel = in(*find(incomeBoard.key)->parent());
         visit.must(world.sees(translate(income > 0   ? "you_win"
                                         : income < 0 ? "you_lose"

@@ -95,8 +95,9 @@ void PlainTable::showSettlement() {
     for (const auto& [seatindex, income] : table().incomes) {
         const Spot seat = seats.middleOf(seatindex);
         const Spot aside = seat.y < 90 ? topIncomesAt : Spot{0, incomesAt};
-        flyIn(putTag(board, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
-              centre());
+        if (income != 0)
+            flyIn(putTag(board, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
+                  centre());
         if (seatindex != mySeatIndex()) continue;
 
         const auto goesLater = [](Node& node) {

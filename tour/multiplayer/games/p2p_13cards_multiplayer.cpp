@@ -65,13 +65,13 @@ private:
                     won += rules::thirteen::compared(cardsAt(player), cardsAt(other), row);
                 const Node& card = *find(rowsOf(player)[std::size_t(row)][row == 0 ? 1 : 2]);
                 const std::string sum = (won > 0 ? "+" : "") + std::to_string(won);
-                visit.must(world.sees(sum, near(card, {130, 26})), "row " + std::to_string(row + 1) + " of seat " +
+                visit.must(world.sees(sum, near(card, {145, 26})), "row " + std::to_string(row + 1) + " of seat " +
                                                                        player.at("seatindex").dump() +
                                                                        " isn't sealed with " + sum);
                 visit.must(shows(won > 0   ? "seal/won"
                                  : won < 0 ? "seal/lost"
                                            : "seal/even",
-                                 near(card, {130, 26})),
+                                 near(card, {145, 26})),
                            "the seal of " + sum + " looks otherwise");
             }
     }

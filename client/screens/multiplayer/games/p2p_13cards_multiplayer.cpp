@@ -13,7 +13,7 @@ class p2p_13cards_Game : public PlainTable {
 public:
     explicit p2p_13cards_Game(const HostSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
         barMiddle = {480, 562};
-        ownIncomeAt = {830, 566};
+        ownIncomeAt = {840, 566};
         secondsBeforeBoard = firstRow + thirteen::rows * rowSeconds;
         racks.changed.connect(scope(), [this] { nameRows(); });
     }
@@ -24,7 +24,7 @@ private:
 
     static constexpr double firstRow = 0.4, rowSeconds = 1.5;
     // By place: where his cards lie in the end, and before.
-    static constexpr Spot rowsAt[] = {{306, 414}, {584, 414}, {584, 217}, {306, 217}};
+    static constexpr Spot rowsAt[] = {{280, 414}, {566, 414}, {566, 217}, {280, 217}};
     static constexpr Spot backsAt[] = {{}, {858, 466}, {858, 258}, {102, 258}};
 
     struct Player {
@@ -124,14 +124,15 @@ private:
         for (int row = 0; row < thirteen::rows; ++row) {
             const Spot at{rowsAt[place].x, rowsAt[place].y + 57 * (row - 1)};
             const auto laid = thirteen::rowOf(cards, row);
-            Node& open = putCards(middle, namesOf(laid), at, 0.44, 37);
+            Node& open = putCards(middle, namesOf(laid), at, 0.44, 26);
             for (const auto& card : open.children()) card->halo({0x1c0c38, 1});
-            Node& name = putTag(middle, nameOfHand(laid), {at.x, at.y + 10}, 0xffe08a, 18);
-            Node& seal = putSeal(sumOf(cards, row), {at.x + 118, at.y});
+            const double beside = at.x + 141;
+            Node& name = putWords(middle, nameOfHand(laid), {beside, at.y - 22}, 120, 18, 0xffe08a);
+            Node& seal = putSeal(sumOf(cards, row), {beside, at.y + 8});
             if (!opening) continue;
             const double delay = firstRow + row * rowSeconds;
             flyIn(open, {at.x, at.y - 12}, delay);
-            flyIn(name, {at.x, at.y}, delay);
+            flyIn(name, {at.x, name.y()}, delay);
             flyIn(seal, centre(), delay + 0.6);
             if (place == 0) open.scope().motion().after(delay, [] { playSound(sfx::play); });
         }
@@ -158,8 +159,8 @@ private:
         auto& seal = middle.make<Node>();
         seal.at(at.x, at.y);
         seal.touchable(false);
-        putCentred(seal, sum > 0 ? "seal/won" : sum < 0 ? "seal/lost" : "seal/even", {46, 46}, {});
-        putWords(seal, (sum > 0 ? "+" : "") + std::to_string(sum), {}, 46, 24);
+        putCentred(seal, sum > 0 ? "seal/won" : sum < 0 ? "seal/lost" : "seal/even", {38, 38}, {});
+        putWords(seal, (sum > 0 ? "+" : "") + std::to_string(sum), {}, 38, 21);
         return seal;
     }
 
