@@ -74,8 +74,6 @@ void riceTerraces(Layer& picture, Scene scene) {
     if (scene == Scene::home) {
         paddy::kite(p, {786, 74}, 32, .36, 0xff4a2a, 0xffc82a);  // the one that no button hides
     } else {
-        paddy::kite(p, {430, 62}, 15, .4, 0xf040a0, 0xffffff);
-        paddy::kite(p, {668, 70}, 24, .5, 0x2fb84a, 0xffd82a);
         paddy::kite(p, {826, 128}, 50, .36, 0xff4a2a, 0xffc82a);
         paddy::kite(p, {176, 120}, 40, .5, 0x1f6ae0, 0xff5a3a);
     }
@@ -91,11 +89,11 @@ void riceTerraces(Layer& picture, Scene scene) {
                              {hairHue::black, Cut::bob}, {0xffa0a0, 0xe0304a, 0x7a1030}, [](Figure& p) {
                 p.add(matter::cloth, blob("-26,156 | -48,112 -26,94 0,90 26,94 48,112 | 26,156 |"), down(90, 160, {0xffe06a, 0xe0a82c, 0x8a6414}));
                 for (int i = -7; i <= 7; ++i) {
-                    const Point tip = Point{i * 3., 152} + dial(i * .13, 62 - std::abs(i));
+                    const Point tip = Point{i * 3., 152} + dial(i * .085, 62 - std::abs(i));
                     p.mark(drawn(curve({{i * 3., 152}, tip}), 0xb8a02c, 1.6));
                     for (int grain = 0; grain < 5; ++grain)
                         p.add(matter::wax, leaf(between(tip, {i * 3., 152}, grain * .09),
-                                                between(tip, {i * 3., 152}, grain * .09) + dial(i * .13 + (grain % 2 ? .7 : -.7), 9), 2.6), 0xffd04a);
+                                                between(tip, {i * 3., 152}, grain * .09) + dial(i * .085 + (grain % 2 ? .7 : -.7), 9), 2.6), 0xffd04a);
                 }
             });
         }, {142, 250}, 1.5)(picture);

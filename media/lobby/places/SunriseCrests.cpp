@@ -112,7 +112,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     placed([&](cairo_t* c) {
         cairo_rotate(c, home ? -.16 : .2);
         crests::kestrel(c);
-    }, home ? Point{478, 250} : Point{830, 158}, home ? .87 : .76)(picture);
+    }, home ? Point{478, 250} : Point{820, 158}, home ? .87 : .76)(picture);
 }
 
 }  // namespace art
