@@ -10,7 +10,8 @@ namespace lotus = slots::bervasque;
 
 constexpr Texts pickOne{"PICK A LOTUS", "选择一朵莲花", "CHỌN MỘT BÔNG SEN", "PILIH SATU TERATAI", "เลือกดอกบัวหนึ่งดอก"};
 constexpr Texts pickAnother{"PICK ANOTHER", "再选一朵", "CHỌN THÊM MỘT BÔNG", "PILIH LAGI", "เลือกอีกหนึ่งดอก"};
-constexpr Texts picksLeft{"PICKS LEFT", "剩余选择次数", "LƯỢT CHỌN CÒN LẠI", "SISA PILIHAN", "สิทธิ์เลือกที่เหลือ"};
+// After a number, which may be 1.
+constexpr Texts picksLeft{"LEFT TO PICK", "次选择机会", "LƯỢT CHỌN CÒN LẠI", "PILIHAN TERSISA", "ครั้งที่ยังเลือกได้"};
 
 void figures(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at) {
     castLabel(c, text, {typeface::figures, size}, at, {.line = look.base * .1, .lineWidth = size * .05, .edge = size * .05});
