@@ -8,6 +8,9 @@ namespace art {
 Colour blaze(const SlotLook& look);  // the game's own hue, as bright as it gets
 void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius);  // which falls into the night of that hue
 
+// Its title stands within the rim: above it the game's own name stays in sight.
+void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);
+
 void addCelebration(Gallery& gallery, const SlotGame& game);
 
 }  // namespace art

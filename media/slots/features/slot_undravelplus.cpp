@@ -4,6 +4,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/words.h"
@@ -151,7 +152,7 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 }
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    rayedPanel(c, game.look, in(applause, wanted.language), wanted);
+    awardBoard(c, game.look, in(applause, wanted.language), wanted);
     for (const bool right : {false, true})  // her company stands at both sides of the symbol
         placed([&](cairo_t* c) { symbolAt(c, right ? stage::painter : stage::matchmaker, 0, {212, 189}); }, {right ? wanted.size.w - 238 : 26, 92})(c);
     const ::Area at = onPicture(record::award.amount.at, record::award.middle, wanted.size);

@@ -3,6 +3,7 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/words.h"
@@ -105,7 +106,7 @@ static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
 // ---------------------------------------------------------------- the award
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
-    rayedPanel(c, game.look, in(allAlike, wanted.language), wanted);
+    awardBoard(c, game.look, in(allAlike, wanted.language), wanted);
     // The middle one is the largest.
     const auto put = [&](slots::Text symbol, double x, double zoom) {
         const Size size{symbolWidth * zoom, symbolHeight * zoom};
@@ -127,8 +128,8 @@ static void addAward(Gallery& gallery, const SlotGame& game) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         const double turn = wanted.frame * 2 * pi / rays / frames;
         for (const double size : {1., .8})
-            painted(star(middle, rays, wanted.size.w * .52 * size, wanted.size.w * .3, size < 1 ? -turn : turn),
-                    around(middle, wanted.size.w * .5, {{.4, {0xfff0a0, .9}}, {1, {0xff9020, 0}}}))(c);
+            painted(star(middle, rays, wanted.size.h * .5 * size, wanted.size.h * .3, size < 1 ? -turn : turn),
+                    around(middle, wanted.size.h * .5, {{.4, {0xfff0a0, .9}}, {1, {0xff9020, 0}}}))(c);
     });
 }
 
