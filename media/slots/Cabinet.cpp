@@ -173,7 +173,8 @@ Area clearOfMeters(const SlotGame& game, const Area& place, bool over) {
 // The frame bears the name of a game that has no picture of it: between the meters, beneath them or above, where it is largest.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
-    double top = headerHeight + 3, foot = reels.y + 6, meters = foot, lowest = top;
+    // Won cells of the top row may cover the contour of its letters, but not themselves.
+    double top = headerHeight + 3, foot = reels.y + 3.5, meters = foot, lowest = top;
     // Where free games are played before the same ground, their bar covers the name as a whole.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
@@ -261,7 +262,8 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool
     shadeBesideReels(c, game, dark);
     reelWindow(c, game);
     reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, look.frame, look.light);
-    if (!showsLogo(game.spec) && !named)
+    // The bar of free games would cover half a crest.
+    if (!showsLogo(game.spec) && !named && game.spec.free.bar.picture.key.empty())
         placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, {reels.middle().x, reels.y - 12}, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
     meterPlaces(c, game);
@@ -293,7 +295,11 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;
         gallery.add(art.key, [game, freeGames](cairo_t* c, const Wanted& wanted) {
             const Colour base = game.look.ground();
-            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, freeGames ? mix(base, game.look.accent, .4) * .9 : base);
+            const Area whole{0, 0, wanted.size.w, wanted.size.h};
+            // Round as the frame is within: it lies over the frame's corners.
+            clipped(plate(whole, 8), [&](cairo_t* c) {
+                reelGlass(c, whole, game.look, freeGames ? mix(base, game.look.accent, .4) * .9 : base);
+            })(c);
         });
     }
 }
