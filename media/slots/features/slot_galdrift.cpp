@@ -320,7 +320,7 @@ void boards(Figure& figure, double apart) {
         const Point at = home + away * gone * 1.6 + Point{0, 240 * gone * gone};
         figure.add(matter::wood, turned(plate(at.x - 80, at.y - 89, 160, 178, 5), at, turn),
                    along(at - Point{80, 80}, at + Point{80, 80}, {0x24808c, 0x0c4854}), [&](cairo_t* c) {
-            for (double x = -60; x < 80; x += 40)
+            for (const double x : {-30., 30.})
                 drawn(curve({polar(at, turn - pi / 2, 90) + Point{x, 0}, polar(at, turn + pi / 2, 90) + Point{x, 0}}), {0x042430, .7}, 3)(c);
         });
     }
@@ -362,7 +362,7 @@ void addBreakIn(Gallery& gallery) {
 
 // So much is drawn for this game that its symbols must do with fewer pictures.
 void addSymbolClips(Gallery& gallery, const SlotGame& game) {
-    constexpr int frames = 8;
+    constexpr int frames = 7;
     for (const slots::Symbol& symbol : game.spec.symbols) addAct(gallery, {symbol.clip, symbol.rate, {}}, game.artOf(symbol), frames);
 }
 

@@ -14,7 +14,7 @@ struct Show : ClipArt {
 
     Extent shown() const { return {size.width * zoom, size.height * zoom}; }
 };
-constexpr double moving = 4. / 3, soft = 2;
+constexpr double moving = 4. / 3, soft = 2, fleeting = 3;  // the last for what is gone at once
 constexpr Show show(Text clip, double rate, Extent size, double zoom = moving) {
     return {{clip, Media::Game, rate, {size.width / zoom, size.height / zoom}}, zoom};
 }
@@ -91,7 +91,7 @@ inline constexpr Text    appearSound = "slot_galdrift_bonusGameAppear";
 inline constexpr Art     turnThree{"txt_3symbol", 620, 48}, congratulation{"txt_congrate", 620, 110},
                          thiefEnds{"txt_gessomirUnleash", 760, 300}, featureWin{"txt_featureWin", 280, 40};
 inline constexpr Caption featureAmount{.at = {550, 0, 280, 50}, .size = {35}, .side = Side::Centre, .font = "slot_galdrift_numFont"};
-inline constexpr Show    vortex = show("vortex_", 8, {460, 460}, soft);
+inline constexpr Show    vortex = show("vortex_", 8, {460, 460}, fleeting);
 inline constexpr Text    pickMusic = "slot_galdrift_bonusBGmusic", chooseSound = "slot_galdrift_chooseCarefully",
                          turnSound = "slot_galdrift_chooseHeroSound", movedSound = "slot_galdrift_chooseComplete",
                          thiefSound = "slot_galdrift_gessomirSound", vortexSound = "slot_galdrift_vortexAppear",
@@ -116,7 +116,7 @@ inline constexpr Show    lamplighter = show("lamplighter_", 10, {300, 240}), sta
 inline constexpr Text    riseSound = "slot_galdrift_IncreaseMultiplier";
 
 // The drummer strikes wilds.
-inline constexpr Show    drummer = show("drummer_", 10, {300, 280}), bolt = show("bolt_", 15, {120, 480}, soft);
+inline constexpr Show    drummer = show("drummer_", 10, {300, 280}), bolt = show("bolt_", 15, {120, 480}, fleeting);
 inline constexpr Art     struckWild{"struckWild", 164, 140};
 
 // The giant breaks in, and fills the middle column.
@@ -124,8 +124,8 @@ inline constexpr int     giantColumn = 3;
 inline constexpr Art     giantBack{"ivrendalReel_bg", 168, 420};
 inline constexpr Show    giantLight = show("light_", 10, {210, 460}, soft), giant = show("ivrendal_", 8, {200, 464}),
                          giantSign = show("ivrendalWild_", 10, {168, 480});
-inline constexpr Show    wallCracks = show("ivrendalBreak_", 15, {640, 560}, soft), wallBreaks = show("ivrendalBreak2_", 15, {640, 560}, soft),
-                         dustSettles = show("ivrendalbreak3_", 10, {400, 300}, soft);
+inline constexpr Show    wallCracks = show("ivrendalBreak_", 15, {640, 560}, fleeting), wallBreaks = show("ivrendalBreak2_", 15, {640, 560}, fleeting),
+                         dustSettles = show("ivrendalbreak3_", 10, {400, 300}, fleeting);
 inline constexpr Text    wallSound = "slot_galdrift_ivrendalDoorClose", breakSound = "slot_galdrift_ivrendalGateOpen";
 
 // ---- elsewhere

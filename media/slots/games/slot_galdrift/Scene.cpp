@@ -131,7 +131,7 @@ void wallOfPorts(cairo_t* under) {
         const double y = plank * 40 - 12;
         hull.add(matter::wood, plate(-20, y, 1000, 39, 3), down(y, y + 38, {0x14525c, 0x093a46}), [&](cairo_t* c) {
             Dice random(plank);
-            for (int i = 0; i < 16; i++) {
+            for (int i = 0; i < 6; i++) {
                 const double x = random.between(-40, 960), at = y + random.between(6, 34);
                 drawn(curve({{x, at}, {x + 60, at + random.between(-3, 3)}, {x + 140, at}}), {0x042430, .5}, 1.4)(c);
             }
