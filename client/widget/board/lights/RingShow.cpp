@@ -13,7 +13,8 @@ namespace {
 
 constexpr Spot ringMiddle{480, 320}, fireAt{478, 325}, titleAside{320, 320}, bonusAt{640, 320};
 constexpr double figureRoom = 338;    // between the plates that tell a result
-constexpr Spot underBoard{480, 400};  // where the board hides them whole
+constexpr Spot underBoard{480, 400};  // where the board hides them whole,
+constexpr double coveredAlpha = 0.2;  // even between its boxes
 constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
 constexpr Text tunesName = "ringTunes";
 
@@ -81,6 +82,7 @@ void RingShow::playTunes() {
 void RingShow::rest(const Result& last) {
     result = last;
     ring->rest(last.stops);
+    told->alpha(coveredAlpha);
     if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, underBoard, figureRoom));
     putTitle(hasBonus(last) ? titleAside : ringMiddle);
     if (hasBonus(last)) zoomIn(putBonus());
@@ -91,6 +93,8 @@ void RingShow::rest(const Result& last) {
 void RingShow::run(const Result& drawn, Done done) {
     result = drawn;
     told->clear();
+    told->y(0);
+    told->alpha(1);
     fire->visible(false);
     glow->visible(false);
     playEffect("startRun");
@@ -103,7 +107,7 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     if (stopsOnce(result) || result.stops.empty()) {
         steps.now([this] {
-            plate = NodeLink(&told->make<ResultPlate>(spec, result, ringMiddle, figureRoom));
+            told->make<ResultPlate>(spec, result, ringMiddle, figureRoom);
             glow->visible(true);
             if (result.won > 0) playEffect(anyOf("win#", winCalls));
         });
@@ -113,7 +117,8 @@ void RingShow::run(const Result& drawn, Done done) {
     }
     steps.wait(resultSeconds);
     steps.now([this, done = std::move(done)] {
-        if (Node* shown = plate.get()) scope().motion().tween(*shown, 0.4, {{Property::y, underBoard.y}});
+        scope().motion().tween(*told, 0.4,
+                               {{Property::y, underBoard.y - ringMiddle.y}, {Property::alpha, coveredAlpha}});
         playTunes();
         done();
     });

@@ -29,7 +29,7 @@ private:
     const LightSpec& spec;
     LampRing* ring;
     Node *glow, *fire, *told;
-    NodeLink title, plate;
+    NodeLink title;
     Result result;
     Sequence steps{scope()};
 };
