@@ -361,7 +361,7 @@ RankLook rope() {
 
 RankLook neon() {
     return {.face = {{.relief = Relief::puffed, .ambient = 1, .diffuse = .3, .gloss = .3, .rim = .3}, [](const RankLetter& letter) {
-                         const Shape& core = curve(letter.strokes.front());
+                         const Shape core = curve(letter.strokes.front());
                          return all({filled(letter.hue.body), drawn(core, letter.hue.light, 7), drawn(core, {0xffffff, .9}, 2.8)});
                      }},
             .stick = {16, rod(12), true},

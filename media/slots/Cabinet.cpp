@@ -231,7 +231,7 @@ static void develop(Layer& scene) {
     };
     constexpr double wanted = .38, beside = .36;
     const int middle = scene.columns() / 2;
-    double light = 0, count = 0;
+    double light = 0, count = 1;
     for (int y = 0; y < scene.rows(); y += 9)
         for (int x = 0; x < scene.columns(); x += 9)
             if (const std::uint32_t stored = scene.row(y)[x]; stored >> 24 && std::abs(x - middle) > scene.columns() * beside)

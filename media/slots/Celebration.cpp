@@ -1,10 +1,10 @@
 #include "media/slots/Celebration.h"
 
-#include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Text.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/Logo.h"
 #include "records/slots/celebration.h"
 
 namespace art {
@@ -94,19 +94,6 @@ void guest(cairo_t* c, Size size, double side, const Drawing& who) {
     bank(c, size, side);
 }
 
-Drawing heroOf(const SlotLook& look, Size size) {
-    return [&look, size](cairo_t* c) {
-        constexpr Size made{180, 130};
-        const double zoom = (size.h - 36) / made.h;
-        placed([&](cairo_t* c) {
-            Figure figure(c, made);
-            std::ranges::find(gameLooks(), look.id, &GameLook::id)->hero(figure);
-            figure.outline(alpha(look.base * .12, .95), 1.4);
-            figure.canvas.put(c);
-        }, {-6, 8}, zoom)(c);
-    };
-}
-
 // Its second picture: the first is often the hero himself.
 Drawing companionOf(const SlotGame& game, Size size) {
     return [game, size](cairo_t* c) {
@@ -149,7 +136,8 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
     gallery.add(celebration.night.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
     gallery.add(celebration.rays.picture.key, [](cairo_t* c, const Wanted& wanted) { rays(c, wanted.size); });
     gallery.add(celebration.hero.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        guest(c, wanted.size, -1, heroOf(look, wanted.size));
+        const double high = wanted.size.h - 36;
+        guest(c, wanted.size, -1, [&](cairo_t* c) { heroOf(c, look, {-6, 8, high * 1.385, high}); });
     });
     gallery.add(celebration.companion.picture.key, [game](cairo_t* c, const Wanted& wanted) {
         guest(c, wanted.size, 1, companionOf(game, wanted.size));

@@ -47,8 +47,7 @@ private:
     void addBack(Node& into, slots::Cell, const Area&, bool inFree);
     void colour(Frame&, int line);
     void fadeOnReels(std::span<const slots::Cell> dark);
-    void light(
-        std::span<const slots::Cell>);  // from behind; in front where lines don't colour the frames of their cells
+    void light(std::span<const slots::Cell>);  // from behind; frames without a line's colour also in front
 
     const slots::SlotSpec& spec;
     ReelBoard& reels;

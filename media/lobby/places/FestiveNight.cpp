@@ -148,9 +148,6 @@ void moonKite(Layer& picture, Point at, double size, double lean, Colour paper, 
 
 // The tiger that guards the gold: head, chest and paws around 0,0 between its eyes, some 240 wide.
 void tiger(Figure& p) {
-    const auto both = [&](const Matter& of, const Shape& shape, const Paint& paint) {
-        for (const double side : {-1., 1.}) p.add(of, scaled(shape, {0, 0}, side, 1), paint);
-    };
     const Tones coat{{0, 0xffc05a}, {.5, 0xff9020}, {1, 0xc8500c}};
     const Colour ink = 0x2a100c;
     p.add(matter::fur, blob("0,20 -70,30 -104,90 -112,190 112,190 104,90 70,30"), down(20, 190, coat), [&](cairo_t* c) {
@@ -158,8 +155,8 @@ void tiger(Figure& p) {
         for (const double side : {-1., 1.})
             for (int i = 0; i < 5; ++i) painted(leaf({side * 118, 70. + i * 26}, {side * (58 - i % 2 * 10), 84. + i * 24}, 6.4, side * 5), ink)(c);
     });
-    both(matter::fur, disc({56, -56}, 26), 0xf08a1c);
-    both(matter::fur, disc({55, -53}, 16), 0xffc0b0);
+    p.twins(matter::fur, disc({56, -56}, 26), 0xf08a1c);
+    p.twins(matter::fur, disc({55, -53}, 16), 0xffc0b0);
     p.add(matter::fur, blob("0,-76 -46,-66 -76,-28 -80,8 | -104,26 -84,34 | -98,50 -72,54 | -40,76 0,84 40,76 | "
                                "72,54 98,50 | 84,34 104,26 | 80,8 76,-28 46,-66"),
           around({-14, -30}, 116, coat), all({[&](cairo_t* c) {
@@ -175,8 +172,8 @@ void tiger(Figure& p) {
           }, hairs(2400, {-106, -80}, {106, 86}, {.colours = {0xffd890, 0xc8600c}, .length = 7, .strength = .28, .direction = awayFrom({0, 10})})}));
     p.add(matter::fur, oval({0, 62}, 25, 17), 0xfff6e8);
     p.mark(blob("-17,50 | 0,54 17,50 | 11,66 0,71 -11,66"), 0xa8203c);
-    both(matter::porcelain, facet("8,50 15,50 12,62"), white);
-    both(matter::fur, oval({18, 42}, 24, 17, .2), 0xfffaf0);
+    p.twins(matter::porcelain, facet("8,50 15,50 12,62"), white);
+    p.twins(matter::fur, oval({18, 42}, 24, 17, .2), 0xfffaf0);
     for (const double side : {-1., 1.})
         for (const Point dot : Line{"16,38 24,43 18,48"}) p.mark(disc({side * dot.x, dot.y}, 1.5), 0x6a3a2c);
     p.add(matter::lacquered, blob("-15,20 | 0,15 15,20 | 9,32 0,37 -9,32"), 0xff7a8a);
@@ -189,7 +186,7 @@ void tiger(Figure& p) {
     p.add(matter::forged(metal::gold, 3.4), blob("-40,-66 | -48,-108 -24,-88 | 0,-124 24,-88 | 48,-108 40,-66 | 0,-74"));
     for (const Point at : Line{"-47,-108 0,-122 47,-108"}) p.add(matter::gem, disc(at, 6.4), 0xff3a5a);
     for (const Point at : Line{"-22,-78 0,-82 22,-78"}) p.add(matter::gem, disc(at, 5), at.x == 0 ? 0x3ab0ffu : 0x3af08au);
-    both(matter::fur, blob("46,146 96,140 116,160 116,186 100,196 60,196 42,184 38,162"), down(140, 196, {0xffb04a, 0xf08a1c, 0xfff0d8}));
+    p.twins(matter::fur, blob("46,146 96,140 116,160 116,186 100,196 60,196 42,184 38,162"), down(140, 196, {0xffb04a, 0xf08a1c, 0xfff0d8}));
     for (const double side : {-1., 1.})
         for (const double x : {64., 80., 96.}) p.mark(drawn(curve({{side * x, 170}, {side * (x + 1), 192}}), {0x6a2c0c, .8}, 3));
 }
@@ -210,15 +207,7 @@ void festiveNight(Layer& picture, Scene scene) {
     const double top = calm ? 400 : 488;
     if (scene != Scene::loading) {
         const auto [at, zoom] = calm ? std::pair{Point{884, 178}, .58} : std::pair{Point{838, 350}, .98};
-        Figure beast(picture, {560, 0, 460, 640});
-        beast.stamp(placed([](cairo_t* c) {
-            Figure inner(c, Area{-130, -140, 260, 350});
-            tiger(inner);
-            inner.outline({0x3a0c1c, .95}, 1.2);
-            place(c, inner.canvas, 0);
-        }, at, zoom));
-        shadow(picture, beast.canvas, {0xffd060, .8}, {0, 0}, 10);
-        beast.canvas.put(picture);
+        motif::guest(picture, tiger, at, zoom, 0x3a0c1c, {0xffd060, .8});
     }
     treasure(picture, {{60, top}, 250, 640 - top, 11});
     const double seat = calm ? 278 : top;  // for the tiger's paws

@@ -54,9 +54,6 @@ void thistledown(cairo_t* c, Point at, double size, double turn) {
 // A shaggy cow looks up from her meal; 0,0 lies between her eyes, and she is some 250 wide.
 void highlandCow(Figure& p) {
     const Tones coat{0xffc070, 0xe07a28, 0x8a3a10};
-    const auto both = [&](const Matter& of, const Shape& shape, const Paint& paint) {
-        for (const double side : {-1., 1.}) p.add(of, scaled(shape, {0, 0}, side, 1), paint);
-    };
     const auto tuft = [&](Point root, Point tip, double half, double bend, bool light) {
         lock(p, {.root = root, .tip = tip, .halfWidth = half, .bend = bend, .rootColour = light ? 0xe88a34 : 0xb85a1c,
                  .tipColour = light ? 0xffd898 : 0xf0a04c});
@@ -69,8 +66,8 @@ void highlandCow(Figure& p) {
         const Point root{dice.between(-100, 100), dice.between(40, 150)};
         tuft(root, root + Point{root.x * .16 + dice.between(-8, 8), dice.between(60, 100)}, dice.between(7, 12), dice.between(-12, 12), i % 2);
     }
-    both(matter::horn, strand("34,-42 78,-46 112,-62 124,-104", 23, 4), along({34, 0}, {126, 0}, {0xa87a4c, 0xfff0d0, 0xe8d8b8}));
-    both(matter::fur, leaf({48, -16}, {112, 4}, 19, 8), 0xd0702a);
+    p.twins(matter::horn, strand("34,-42 78,-46 112,-62 124,-104", 23, 4), along({34, 0}, {126, 0}, {0xa87a4c, 0xfff0d0, 0xe8d8b8}));
+    p.twins(matter::fur, leaf({48, -16}, {112, 4}, 19, 8), 0xd0702a);
     for (const double side : {-1., 1.})
         for (int i = 0; i < 4; ++i) tuft({side * (62. + i * 12), -8. + i * 3}, {side * (66. + i * 14), 34. + i * 2}, 7, 0, i % 2);
     p.add(matter::fur, blob("0,-66 -36,-58 -56,-10 -42,46 -36,80 0,96 36,80 42,46 56,-10 36,-58"), around({-12, -20}, 110, coat));
@@ -107,13 +104,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
     place(picture, p.canvas, 5);
-    if (scene == Scene::login)
-        placed([](cairo_t* c) {
-            Figure cow(c, Area{-150, -130, 300, 380});
-            moor::highlandCow(cow);
-            cow.outline({0x3a1408, .9}, 1.1);
-            place(c, cow.canvas, 6);
-        }, {820, 470}, .98)(picture);
+    if (scene == Scene::login) motif::guest(picture, moor::highlandCow, {820, 470}, .98, 0x3a1408);
     for (int i = 0; i < 34; ++i)
         moor::thistledown(picture, {dice.between(20, 940), dice.between(20, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
     settle(picture, scene, 0x372a57);

@@ -64,18 +64,15 @@ void lotus(Figure& p, Point heart, double size) {
 
 // In his festive headdress he offers a lotus; 0,0 lies between his eyes, and he is some 250 wide.
 void elephant(Figure& p) {
-    const auto both = [&](const Matter& of, const Shape& shape, const Paint& paint) {
-        for (const double side : {-1., 1.}) p.add(of, scaled(shape, {0, 0}, side, 1), paint);
-    };
     const Tones hide{0xe8ecff, 0xa8b4e0, 0x5a64a0};
     p.add(matter::hide, blob("0,10 -74,30 -98,100 -90,240 90,240 98,100 74,30"), down(10, 240, hide));
     p.add(matter::silk, blob("-92,96 | 0,120 92,96 | 96,168 | 60,180 30,172 0,188 -30,172 -60,180 | -96,168 |"), down(96, 188, {0xff6a5a, 0xd81c3c, 0x7a0a2c}));
     p.add(matter::cast(metal::gold), strand("-92,98 0,122 92,98", 7, 7));
     for (const double x : {-64., -32., 0., 32., 64.}) p.add(matter::cast(metal::gold), disc({x, 182. - std::abs(x) * .1}, 6));
-    both(matter::hide, blob("44,-44 | 74,-74 116,-62 128,-14 112,38 84,66 60,52 | 48,20 |"), along({44, 0}, {130, 0}, {0x7a86c0, 0xc0c8f0, 0x98a4d8}));
-    both(matter::hide, blob("60,-36 80,-54 106,-44 112,-10 98,30 80,48 66,38"), {0xffb0b8, .75});
+    p.twins(matter::hide, blob("44,-44 | 74,-74 116,-62 128,-14 112,38 84,66 60,52 | 48,20 |"), along({44, 0}, {130, 0}, {0x7a86c0, 0xc0c8f0, 0x98a4d8}));
+    p.twins(matter::hide, blob("60,-36 80,-54 106,-44 112,-10 98,30 80,48 66,38"), {0xffb0b8, .75});
     p.add(matter::hide, blob("0,-74 -30,-84 -58,-58 -64,-14 -52,28 -26,46 0,50 26,46 52,28 64,-14 58,-58 30,-84"), around({-18, -36}, 110, hide));
-    both(matter::porcelain, strand("32,40 46,72 76,78", 15, 5), 0xfff8e4);
+    p.twins(matter::porcelain, strand("32,40 46,72 76,78", 15, 5), 0xfff8e4);
     const Line trunk{{0, 20}, {-2, 76}, {14, 124}, {50, 132}, {66, 100}};
     p.add(matter::hide, strand(trunk, 50, 18), along({-30, 0}, {40, 0}, {0xe0e6ff, 0xa8b4e0, 0x7a86c0}), drawn(rungs(trunk, 50, 18, 15), {0x4a548a, .45}, 2));
     lotus(p, {66, 88}, 30);
@@ -154,13 +151,7 @@ void lotusRiver(Layer& picture, Scene scene) {
         lotus(flowers, {x, y}, size);
     place(picture, flowers.canvas, 5);
     if (scene == Scene::login || tiled)
-        placed([](cairo_t* c) {
-            Figure guest(c, Area{-150, -150, 300, 410});
-            elephant(guest);
-            guest.outline({0x1c1c48, .9}, 1.2);
-            shadow(c, guest.canvas, {0xffe0a0, .7}, {0, 0}, 8);
-            place(c, guest.canvas, 6);
-        }, tiled ? Point{72, 166} : Point{134, 446}, tiled ? .4 : .98)(picture);
+        motif::guest(picture, elephant, tiled ? Point{72, 166} : Point{134, 446}, tiled ? .4 : .98, 0x1c1c48, {0xffe0a0, .7});
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
 }

@@ -61,9 +61,6 @@ void plumBranch(Layer& picture) {
 
 // The moon's own rabbit has baked a cake for the feast. 0,0 lies between its eyes; it is some 150 wide.
 void rabbit(Figure& p) {
-    const auto both = [&](const Matter& of, const Shape& shape, const Paint& paint) {
-        for (const double side : {-1., 1.}) p.add(of, scaled(shape, {0, 0}, side, 1), paint);
-    };
     const Tones coat{0xffffff, 0xf4f0ff, 0xb8b4e0};
     p.add(matter::fur, disc({62, 152}, 19), 0xffffff);
     for (const auto& [side, lean] : {std::pair{-1., 6.}, {1., 22.}}) {
@@ -86,8 +83,8 @@ void rabbit(Figure& p) {
     p.add(matter::wax, star({0, 112}, 12, 36, 32), around({-10, 100}, 50, {0xffe08a, 0xe89a3c, 0x9a5014}));
     p.add(matter::wax, disc({0, 112}, 24), around({-8, 104}, 32, {0xffd070, 0xd8842c, 0x9a5014}));
     for (int i = 0; i < 6; ++i) p.add(matter::wax, leaf(Point{0, 112} + dial(i * pi / 3, 4), Point{0, 112} + dial(i * pi / 3, 20), 5.4), 0xffe8a8);
-    both(matter::fur, oval({40, 112}, 17, 14, .5), 0xffffff);
-    both(matter::fur, oval({34, 182}, 28, 15), 0xffffff);
+    p.twins(matter::fur, oval({40, 112}, 17, 14, .5), 0xffffff);
+    p.twins(matter::fur, oval({34, 182}, 28, 15), 0xffffff);
 }
 
 }  // namespace garden
@@ -110,13 +107,7 @@ void moonGate(Layer& picture, Scene scene) {
     // Beside the scroll of the login; in the corner of a lobby; upon the board that waits.
     const auto [at, zoom] = scene == Scene::lobby ? std::pair{Point{104, 190}, .46}
         : scene == Scene::loading ? std::pair{Point{164, 351}, .8} : std::pair{Point{122, 424}, 1.12};
-    placed([](cairo_t* c) {
-        Figure hare(c, Area{-100, -160, 200, 370});
-        garden::rabbit(hare);
-        hare.outline({0x141a48, .9}, 1.3);
-        shadow(c, hare.canvas, {0xfff0c8, .8}, {0, 0}, 7);
-        place(c, hare.canvas, 5);
-    }, at, zoom)(picture);
+    motif::guest(picture, garden::rabbit, at, zoom, 0x141a48, {0xfff0c8, .8});
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, scene, 0x080d22);
 }

@@ -213,6 +213,16 @@ void harvester(cairo_t* c, const Face& look, const Hair& hair, const Hue& shirt,
     place(c, p.canvas, 3);
 }
 
+void guest(Layer& picture, const std::function<void(Figure&)>& beast, Point at, double zoom, Colour line, Colour light) {
+    placed([&](cairo_t* c) {
+        Figure p(c, Area{-150, -160, 300, 440});
+        beast(p);
+        p.outline(alpha(line, .95), 1.2);
+        shadow(c, p.canvas, light, {0, 0}, 8);
+        place(c, p.canvas, 6);
+    }, at, zoom)(picture);
+}
+
 Line sagging(Point from, Point to, double sag) {
     Line line;
     for (double t : {0., .25, .5, .75, 1.}) line.push_back(between(from, to, t) + Point{0, 4 * sag * t * (1 - t)});

@@ -29,6 +29,9 @@ void gentleman(Figure&, const Face&, const Hair&, const Hue& coat);  // in tails
 // Under a straw hat, with a full basket: from 20 above 0,0 to 260 below it. `goods` lie around 0,146.
 void harvester(cairo_t* c, const Face&, const Hair&, const Hue& shirt, void (*goods)(Figure&));
 
+// A beast that greets the player, in a line and a light of its own: some 250 wide around 0,0, which lies between its eyes.
+void guest(Layer&, const std::function<void(Figure&)>& beast, Point at, double zoom, Colour line, Colour light = {0, 0});
+
 Line sagging(Point from, Point to, double sag);
 void bulbString(Layer&, const Line&, double spacing, double size);
 

@@ -69,12 +69,9 @@ void firecrackers(Layer& picture, double x, Dice& dice) {
 
 // A dancing lion, 250 wide; 0,0 lies between its eyes.
 void lion(Figure& p, const Hue& cloth) {
-    const auto both = [&](const Matter& of, const Shape& shape, const Paint& paint) {
-        for (const double side : {-1., 1.}) p.add(of, scaled(shape, {0, 0}, side, 1), paint);
-    };
-    both(matter::silk, blob("6,180 | 58,176 54,226 50,250 | 14,250 |"), down(176, 250, {0xffe07a, 0xf0a81c, 0x9a5a08}));  // who dances beneath it
-    both(matter::fur, oval({34, 226}, 29, 11), 0xffffff);
-    both(matter::lacquered, oval({38, 250}, 24, 11), 0xd8182c);
+    p.twins(matter::silk, blob("6,180 | 58,176 54,226 50,250 | 14,250 |"), down(176, 250, {0xffe07a, 0xf0a81c, 0x9a5a08}));  // who dances beneath it
+    p.twins(matter::fur, oval({34, 226}, 29, 11), 0xffffff);
+    p.twins(matter::lacquered, oval({38, 250}, 24, 11), 0xd8182c);
     p.add(matter::silk, blob("-100,40 | 100,40 | 112,130 92,190 | 62,178 | 30,198 | 0,182 | -30,198 | -62,178 | -92,190 -112,130"),
           down(40, 190, {{0, cloth.light}, {.4, cloth.body}, {1, cloth.deep}}), [](cairo_t* c) {
         for (int row = 0; row < 4; ++row)
@@ -82,8 +79,8 @@ void lion(Figure& p, const Hue& cloth) {
     });
     mane(p, {.centre = {0, 10}, .width = 126, .top = 104, .bottom = 104, .inner = .62, .count = 40, .halfWidth = 13, .rootColour = 0xffe8c0,
              .tipColour = 0xffffff});
-    both(matter::silk, leaf({62, -52}, {122, -84}, 20, 6), 0xffb81c);
-    both(matter::silk, leaf({66, -54}, {110, -78}, 10, 4), 0xff6aa0);
+    p.twins(matter::silk, leaf({62, -52}, {122, -84}, 20, 6), 0xffb81c);
+    p.twins(matter::silk, leaf({66, -54}, {110, -78}, 10, 4), 0xff6aa0);
     p.add(matter::lacquered, blob("0,-86 -50,-76 -86,-38 -92,10 -80,52 0,66 80,52 92,10 86,-38 50,-76"),
           around({-20, -40}, 130, {{0, cloth.light}, {.5, cloth.body}, {1, cloth.deep}}));
     p.add(matter::lacquer(5), blob("-78,44 | -40,34 0,38 40,34 78,44 | 72,92 40,112 0,118 -40,112 -72,92"),
@@ -139,13 +136,10 @@ void palaceGate(Layer& picture, Scene scene) {
     const bool waits = scene == Scene::loading;  // they stand upon the board then
     for (const double way : {-1., 1.}) {
         if (tiled && way > 0) continue;
-        placed([way](cairo_t* c) {
-            Figure beast(c, Area{-150, -150, 300, 430});
-            palace::lion(beast, way < 0 ? Hue{0xffe88a, 0xffb01c, 0xb85a0a} : Hue{0x8affc8, 0x12b088, 0x065048});
-            beast.outline({0x3a0410, .95}, 1.4);
-            shadow(c, beast.canvas, {0xffc84a, .9}, {0, 0}, 8);
-            place(c, beast.canvas, 6);
-        }, tiled ? Point{110, 182} : waits ? palace::side(way, 338, 336) : palace::side(way, 358, 406), tiled ? .43 : waits ? .66 : .84)(picture);
+        const Hue cloth = way < 0 ? Hue{0xffe88a, 0xffb01c, 0xb85a0a} : Hue{0x8affc8, 0x12b088, 0x065048};
+        motif::guest(picture, [&](Figure& p) { palace::lion(p, cloth); },
+                     tiled ? Point{110, 182} : waits ? palace::side(way, 338, 336) : palace::side(way, 358, 406), tiled ? .43 : waits ? .66 : .84,
+                     0x3a0410, {0xffc84a, .9});
     }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);

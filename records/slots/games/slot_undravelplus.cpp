@@ -59,7 +59,7 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
     game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::pass, Step::wins, Step::intro, Step::openFree, Step::fill, Step::replay, Step::closeFree};
 
     const auto figures = [](Area at, int size) { return Caption{.at = at, .size = {size}, .colour = 0xffd75e, .side = Side::Centre, .font = "remainingNum"}; };
-    game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 76}, .games = figures({190, 0, 90, 35}, 35), .win = figures({157, 40, 156, 35}, 35),
+    game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 76}, .games = figures({190, 4, 90, 35}, 35), .win = figures({157, 40, 156, 35}, 35),
                                      .comesFrom = 70, .leavesTo = -67}, .moreAtOnce = false};
     game.total = totalOnly("remainingNum", "total_win");
     game.total.seconds = 2;
