@@ -94,16 +94,24 @@ void guest(cairo_t* c, Size size, double side, const Drawing& who) {
     bank(c, size, side);
 }
 
+constexpr double cheering = 300;  // wide
+
+Drawing winnerOf(const SlotLook& look) {
+    if (look.winner) return look.winner;
+    return [&look](cairo_t* c) { heroOf(c, look, {-6, 98, 296, 214}); };
+}
+
 // Its second picture: the first is often the hero himself.
-Drawing companionOf(const SlotGame& game, Size size) {
-    return [game, size](cairo_t* c) {
+Drawing companionOf(const SlotGame& game) {
+    if (game.look.companion) return game.look.companion;
+    return [game](cairo_t* c) {
         SymbolArt art;
         int pictures = 0;
         for (const slots::Symbol& symbol : game.spec.symbols)  // scatters, wilds and the like have longer codes
             if (symbol.code.size() == 1 && ++pictures == 2) art = game.artOf(symbol);
         if (!art) return;
-        const double zoom = (size.h - 40) / symbolHeight;
-        placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, {size.w - symbolWidth * zoom - 4, 10}, zoom)(c);
+        constexpr double zoom = 210 / symbolHeight;
+        placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, {cheering - symbolWidth * zoom - 4, 100}, zoom)(c);
     };
 }
 
@@ -136,11 +144,10 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
     gallery.add(celebration.night.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
     gallery.add(celebration.rays.picture.key, [](cairo_t* c, const Wanted& wanted) { rays(c, wanted.size); });
     gallery.add(celebration.hero.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        const double high = wanted.size.h - 36;
-        guest(c, wanted.size, -1, [&](cairo_t* c) { heroOf(c, look, {-6, 8, high * 1.385, high}); });
+        guest(c, wanted.size, -1, winnerOf(look));
     });
     gallery.add(celebration.companion.picture.key, [game](cairo_t* c, const Wanted& wanted) {
-        guest(c, wanted.size, 1, companionOf(game, wanted.size));
+        guest(c, wanted.size, 1, placed(companionOf(game), {wanted.size.w - cheering, 0}));
     });
     gallery.add(celebration.plate.picture.key, [game](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, game, wanted.size); });
     gallery.add(celebration.title.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {

@@ -15,8 +15,8 @@ inline constexpr CashAwardSkin celebration{
     .plate = {{"jackpot_board", Media::Game, {760, 350}}, {100, 110}},
     .title = {{"jackpot_title", Media::Game, {460, 156}}, {250, 90}},
     .amount = {.at = {150, 250, 660, 146}, .size = {158}, .side = Side::Centre, .font = "jackpotFont"},
-    .hero = {{"celebration_hero", Media::Game, {440, 250}}, {0, 390}},
-    .companion = {{"celebration_companion", Media::Game, {440, 250}}, {520, 390}}};
+    .hero = {{"celebration_hero", Media::Game, {440, 340}}, {0, 300}},
+    .companion = {{"celebration_companion", Media::Game, {440, 340}}, {520, 300}}};
 
 // The meter that the server's award has emptied; none for an award that it doesn't name.
 std::optional<Role> meterOf(int award);
