@@ -5,6 +5,13 @@
 
 namespace art {
 
+// What somebody feels, from hair line to chin. `plain` is what smile, frown and closed eyes say.
+enum class Mood { plain, laughing, shouting, sly, scowling };
+// Where nothing is said, they come from somebody's colours: people differ, and each stays the same.
+enum class Skull { born, round, square, slender, heart };
+enum class Nose { born, straight, snub, hooked, broad };
+enum class EyeCut { born, almond, round, narrow, drooping };
+
 struct Face {
     Point centre;  // between the eyes and the nose
     double size;   // half the width of the face
@@ -20,6 +27,9 @@ struct Face {
     bool man = false;   // stronger jaw and brows, no colour on lids and lips
 
     // What tells one person from another.
+    Skull skull = Skull::born;
+    Nose nose = Nose::born;
+    EyeCut eyes = EyeCut::born;
     double jaw = 1;     // its width
     double chin = 0;    // how much longer it is, in half widths of the face
     double slant = 0;   // likewise, how much higher the eyes end than they begin
@@ -27,6 +37,7 @@ struct Face {
     double mouth = 1;   // its width
 
     // What tells what she is about.
+    Mood mood = Mood::plain;
     double turn = .2;   // of the head, to the right; from .3 on a half profile
     double nod = 0;     // likewise, down
     Point gaze = {};    // from the player away, as shares of the iris

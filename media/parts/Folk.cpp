@@ -30,6 +30,7 @@ void whiskers(Figure& figure, Point nose, double length, Colour colour) {
 
 void ears(Figure& figure, const Face& face) {
     for (const double side : {-1., 1.}) {
+        if (side * face.turn > .28) continue;  // the head hides it
         const Point middle = face.centre + Point{side - .22 * side * std::max(0., side * face.turn), .15} * face.size;
         figure.add(matter::skin, oval(middle, face.size * .18, face.size * .28, side * .12), mix(face.skin, face.blush, .2),
                    drawn(arc(middle + Point{side * .02, -.02} * face.size, face.size * .1, side < 0 ? 1.6 : -2.2, side < 0 ? 5.4 : 1.5),

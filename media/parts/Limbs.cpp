@@ -93,8 +93,22 @@ void holdingArm(Figure& figure, Point shoulder, Point elbow, Point grip, double 
     const double way = angleOf(elbow, grip), length = width * 1.4;
     const Point wrist = polar(grip, way, -.5 * length);
     const Point cuff = polar(wrist, way, -width * .3);
-    figure.add(matter::cloth, together({wire({shoulder, elbow}, width), strand({elbow, cuff}, width, width * .84), disc(elbow, width / 2),
-                                        disc(cuff, width * .42)}), sleeve);
+    // The sleeve is full at shoulder and forearm, creased where the arm bends, and ends in a hem.
+    const Point belly = between(elbow, cuff, .3);
+    const double bend = angleOf(shoulder, elbow), across = way + pi / 2;
+    const auto crease = [&](double along, double lean) {
+        const Point middle = polar(elbow, way, along * width);
+        return curve({polar(middle, across + lean, -width * .4), polar(middle, way, width * .06), polar(middle, across - lean, width * .24)});
+    };
+    figure.add(matter::cloth,
+               together({disc(shoulder, width * .54), strand({shoulder, polar(shoulder, bend, width * .4), elbow}, width * 1.08, width * .86),
+                         disc(elbow, width * .43), strand({elbow, belly}, width * .86, width * .94), strand({belly, cuff}, width * .94, width * .74),
+                         disc(cuff, width * .37)}),
+               sleeve, [&](cairo_t* c) {
+                   for (const auto& [along, lean] : {std::pair{.05, .3}, {.24, -.1}, {.46, -.4}})
+                       drawn(crease(along, lean), {0x180818, .34}, width * .055)(c);
+                   drawn(curve({polar(cuff, across, -width * .5), polar(cuff, across, width * .5)}), {0xffffff, .45}, width * .09)(c);
+               });
     figure.add(matter::skin, fist({wrist, way, length, skin, grip.x > shoulder.x ? -1. : 1.}));
 }
 
