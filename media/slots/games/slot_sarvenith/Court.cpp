@@ -39,7 +39,7 @@ void knight(Figure& figure, double phase) {
     figure.outline({0x0c1030, .95});
 }
 
-static void falcon(Figure& figure, double spread) {
+void falcon(Figure& figure, double spread) {
     for (int i = 0; i < 3; i++) feather(figure, {{120, 80}, {124. + i * 6, 110}, 4.4, 0x8894b8, 0x384060});
     for (int i = 0; i < 4; i++) feather(figure, {{122, 62}, Point{122, 62} + dial(2.6 - spread * (2.2 - i * .4), 34. - i * 2), 6, 0x8894b8, 0x384060, 2});
     figure.add(matter::feather, blob("114,44 128,52 131,74 120,92 107,82 103,60"), 0xfff0d8, spots(22, {104, 60}, {128, 90}, 1, 1.8, 0x684828));

@@ -13,9 +13,13 @@ void keep(Figure& figure, double phase);
 void treasure(Figure& figure, double phase);
 void map(Figure& figure, double phase);
 
+void falcon(Figure& figure, double spread);  // looks left, on a symbol's units
 void dragonHead(Figure& figure, Point at, double size, double gape);  // facing left, 100 units long at size 1
 void dragonWing(Figure& figure, Point shoulder, double size, double turn, double side = 1);
 void tower(Figure& figure, Point foot, double width, double height, Colour stone, Colour window);
+
+void dragonRises(Figure& figure);  // at the left of what is won
+void ladyCheers(Figure& figure);   // at its right
 
 void scene(cairo_t* c, bool lavaNight);
 

@@ -74,7 +74,7 @@ static void lights(Figure& figure, double phase) {
         }
 }
 
-void spirit(Figure& figure, double phase) {
+void spiritHead(Figure& figure, double phase, double smile, double turn) {
     const Face look{.centre = {75, 62},
                     .size = 24,
                     .skin = 0xffe4cc,
@@ -84,8 +84,8 @@ void spirit(Figure& figure, double phase) {
                     .lidColour = 0x2a9a80,
                     .eyeSize = 1.1,
                     .closed = moment(phase, .5, .2),
-                    .smile = .6,
-                    .turn = .1,
+                    .smile = smile,
+                    .turn = turn,
                     .wing = 1.4};
     figure.contact.strength = .5;
     antlers(figure);
@@ -96,6 +96,10 @@ void spirit(Figure& figure, double phase) {
         for (int i = 0; i < 3; i++) figure.mark(disc({75 + side * (12.5 + i * 3.4), 75.5 - i * 1.4}, .95), 0x30d8b8);
     fringe(figure);
     crown(figure);
+}
+
+void spirit(Figure& figure, double phase) {
+    spiritHead(figure, phase, .6, .1);
     nameplate(figure, "WILD", wildGreen, metal::gold);
     lights(figure, phase);
     figure.outline({0x03201f, .85}, .9);

@@ -14,6 +14,10 @@ void butterfly(Figure& figure, double phase);
 void blueFlower(Figure& figure, double phase);
 void redFlower(Figure& figure, double phase);
 
+void spiritHead(Figure& figure, double phase, double smile, double turn);  // to the locks on her shoulders
+void spiritCheers(Figure& figure);  // at the left of what is won
+void foxCheers(Figure& figure);     // at its right
+
 void scene(cairo_t* c, bool freeGames);
 void vineAndBloom(Figure& figure, const Foot& foot);  // the ornament of the letters
 

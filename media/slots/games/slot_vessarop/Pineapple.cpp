@@ -35,7 +35,7 @@ static Drawing rhombs() {
     };
 }
 
-void pineapple(Figure& figure, double phase) {
+void pineappleAlone(Figure& figure, double phase) {
     const double hop = pulse(phase, 2);
     tuft(figure, swing(phase, 2));
     Matter knobbly = rind;
@@ -44,6 +44,10 @@ void pineapple(Figure& figure, double phase) {
     jollyFace(figure, {.middle = {75, 81}, .size = 25, .blush = 0xff5030, .closed = moment(phase, .25, .2), .laughs = hop});
     crown(figure, {75, 57 - 7 * hop}, 50, .16 * swing(phase));
     figure.shine({62, 74}, 34, {0xfff0a0, .15 + .3 * hop});
+}
+
+void pineapple(Figure& figure, double phase) {
+    pineappleAlone(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::silver);
     figure.outline({0x241802, .95});
 }

@@ -13,6 +13,10 @@ void pomegranate(Figure& figure, double phase);
 void kiwi(Figure& figure, double phase);
 void grapes(Figure& figure, double phase);
 
+void pineappleAlone(Figure& figure, double phase);  // without its name
+void kingCheers(Figure& figure);   // at the left of what is won
+void rubiesBurst(Figure& figure);  // at its right
+
 void scene(cairo_t* c, bool freeGames);
 void cuttingShelves(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked

@@ -10,13 +10,10 @@
 
 namespace art::slot_wystravel {
 
-void prospector(Figure& figure, double phase) {
+// His head with beard and hat, which hops.
+void prospectorHead(Figure& figure, double phase, double turn) {
     const Face him{.centre = {72, 60}, .size = 23, .skin = 0xf4b488, .iris = 0x58a048, .lashes = 0x783818, .closed = moment(phase, .5, .22),
-                   .smile = 1, .man = true, .turn = .08};
-    figure.add(matter::cloth, blob("14,129 | 24,102 72,88 120,102 130,129 |"), 0xe03028, [](cairo_t* c) {
-        for (double at = 0; at < 140; at += 14) drawn(together({curve({{at, 86}, {at, 130}}), curve({{0, 80 + at}, {150, 80 + at}})}), {0x380810, .4}, 5)(c);
-        drawn(together({curve("40,94 44,130"), curve("104,94 100,130")}), 0x2858a8, 9)(c);
-    });
+                   .smile = 1, .man = true, .turn = turn};
     for (const double x : {48., 96.}) figure.add(matter::skin, oval({x, 62}, 5, 8), him.skin);
     const Leaning head(figure, him, .08 * std::cos(fullTurn * phase));
     face(figure, him);
@@ -31,8 +28,16 @@ void prospector(Figure& figure, double phase) {
     figure.add(matter::hide, hat(blob("46,38 | 50,14 62,8 73,12 86,8 96,16 98,38 |")), down(8, 40, {0xd8a868, 0x986030}),
                painted(hat(plate(40, 26, 64, 8)), 0x28a0a0));
     figure.add(matter::hide, hat(blob("16,44 | 40,34 72,32 104,34 128,42 | 106,48 | 100,43 | 94,47 72,43 40,48")), 0xb87c40);
+}
+
+void prospector(Figure& figure, double phase) {
+    figure.add(matter::cloth, blob("14,129 | 24,102 72,88 120,102 130,129 |"), 0xe03028, [](cairo_t* c) {
+        for (double at = 0; at < 140; at += 14) drawn(together({curve({{at, 86}, {at, 130}}), curve({{0, 80 + at}, {150, 80 + at}})}), {0x380810, .4}, 5)(c);
+        drawn(together({curve("40,94 44,130"), curve("104,94 100,130")}), 0x2858a8, 9)(c);
+    });
+    prospectorHead(figure, phase, .08);
     figure.add(matter::cloth, wire("110,106 124,122", 19), 0xc82820);
-    figure.add(matter::skin, openHand({{125, 118}, -1.6, 30, him.skin, -1, .2}));
+    figure.add(matter::skin, openHand({{125, 118}, -1.6, 30, 0xf4b488, -1, .2}));
     nugget(figure, {125, 84 - 8 * pulse(phase, 2)}, 16);
     figure.outline({0x240c04, .95});
 }

@@ -1,5 +1,6 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -18,6 +19,8 @@ void dress(SlotLook& look) {
     look.reels = 0x1c4654;
     look.ranks = letters::carved(0xc89860);
     look.ranks.foot = ironNails;
+    look.winner = guest(prospectorCheers);
+    look.companion = guest(muleCheers);
     look.scene = scene;
     look.covers = {{[](Figure& figure, double phase) {
                         boulder(figure, 0);

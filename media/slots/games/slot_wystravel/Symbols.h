@@ -20,6 +20,10 @@ void nugget(Figure& figure, Point centre, double radius, double turn = 0);
 void plank(Figure& figure, const Shape& shape, Colour wood);
 void boulder(Figure& figure, double split);  // from 0, whole, to 1
 
+void prospectorHead(Figure& figure, double phase, double turn);
+void prospectorCheers(Figure& figure);  // at the left of what is won
+void muleCheers(Figure& figure);        // at its right
+
 void scene(cairo_t* c, bool mine);
 
 }  // namespace art::slot_wystravel

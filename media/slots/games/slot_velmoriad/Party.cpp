@@ -1,0 +1,58 @@
+// Who celebrates what is won: the spirit with a glowing seed, and the fox on his hind legs.
+#include "media/parts/Coins.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Limbs.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
+#include "media/slots/games/slot_velmoriad/Symbols.h"
+
+namespace art::slot_velmoriad {
+
+void spiritCheers(Figure& figure) {
+    constexpr double zoom = 1.3;
+    const Colour skin = 0xffe4cc;
+    const Point head{78, 120};
+    const LeafColours dress{0x064a3c, 0x6ce880};
+    Reveller her{.face = {.centre = head, .size = 24 * zoom, .skin = skin, .turn = .24}, .hair = {}, .coat = {0x88f0a0, 0x189868, 0x064a40},
+                 .left = {16, 66}, .right = {168, 112}, .trim = 0xd0ff90, .sway = .1, .sleeve = 0};
+    her.head = [&](Figure& figure) {
+        for (int row = 3; row >= 0; row--)
+            for (int i = -3; i <= 3; i++) {
+                const Point root = onTrunk(her, i * .26, .16 + row * .24);
+                greenLeaf(figure, root, root + Point{i * 5., 40}, 13, dress, i * 2.);
+            }
+        for (const double x : {-.5, 0., .5}) blossom(figure, onTrunk(her, x, .1), 9, x == 0 ? 0xff8ab0 : 0xd8c8ff);
+        zoomed(figure, {75, 62}, head, zoom, [&](Figure& figure) { spiritHead(figure, .1, 1, .24); });
+    };
+    reveller(figure, her);
+    for (const auto& [at, radius] : {std::pair{Point{174, 104}, 30.}, {Point{14, 44}, 14.}}) {
+        figure.lamp(at, radius * 1.3, {0xc8ff70, .9});
+        figure.add(matter::glass, leaf(at + Point{0, radius * .5}, at - Point{0, radius * .7}, radius * .36), 0xf8ffb0);
+    }
+    figure.outline({0x03201f, .9}, 1.4);
+}
+
+void foxCheers(Figure& figure) {
+    constexpr std::uint32_t orange = 0xff8420, rust = 0xc84414;
+    const Coat red{.colours = {0xffc070, 0xb03c10}, .length = 9, .direction = awayFrom({210, 60})};
+    const Paint coat = down(150, 330, {0xffa040u, orange, rust});
+    // His tail stands up behind him.
+    const Line brush = "226,322 290,290 294,220 262,176";
+    figure.add(matter::fur, strand(brush, 30, 50), coat, all({hairs(500, {220, 160}, {300, 330}, red), painted(disc({262, 178}, 26), 0xfffaf2)}));
+    figure.add(matter::fur, oval({262, 182}, 25, 28), 0xfffaf2, hairs(200, {230, 150}, {290, 210}, {.colours = {0xffffff, 0xd0b0b8}, .length = 9, .direction = awayFrom({262, 230})}));
+    figure.add(matter::fur, blob("170,180 208,160 246,180 252,240 250,330 | 164,330 | 160,240"), coat,
+               all({hairs(700, {160, 160}, {254, 330}, red, 3), painted(blob("184,176 208,170 232,176 228,260 208,300 188,260"), 0xfff4e8)}));
+    const auto paw = [&](const Bend& arm, double side) {
+        figure.add(matter::fur, together({strand({arm.shoulder, arm.elbow}, 32, 24), strand({arm.elbow, arm.wrist}, 24, 18), disc(arm.elbow, 12)}), orange,
+                   hairs(200, {120, 90}, {300, 240}, red, 5));
+        figure.add(matter::fur, together({oval(arm.wrist, 12, 14), disc(arm.wrist + Point{-8 * side, -9}, 6), disc(arm.wrist + Point{0, -13}, 6),
+                                          disc(arm.wrist + Point{8 * side, -9}, 6)}), 0x4c1c18);
+    };
+    paw({{240, 192}, {282, 184}, {284, 128}}, 1);
+    zoomed(figure, {75, 70}, {208, 108}, 1.02, [&](Figure& figure) { fox(figure, .1); });
+    paw({{176, 196}, {140, 204}, {136, 156}}, -1);
+    figure.stamp([](cairo_t* c) { starCoin(c, {134, 128}, 24, {.3, .4, .2}); });
+    figure.outline({0x1c0a1c, .95}, 1.4);
+}
+
+}  // namespace art::slot_velmoriad
