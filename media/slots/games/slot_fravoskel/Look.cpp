@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
 
 namespace art::slot_fravoskel {
@@ -8,6 +9,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_gun", revolver},   {"icon_badge", badge},      {"icon_barrel", barrel}, {"icon_boom", dynamite},
                     {"icon_no7", brassSeven}, {"icon_sos", telegraphKey}, {"icon_hat", hat},       {"icon_wheel", wagonWheel},
                     {"icon_smoke", campfire}, {"icon_hoof", horseshoe},   {"icon_cash", moneyBag}, {"icon_horse", mustang}};
+    look.winner = cheering(cheeringSheriff, 0x200c04);
+    look.companion = cheering(telegraphBoy, 0x200c04);
     look.scene = scene;
     look.frame = {.metal = &metal::iron,
                   .enamel = {0xd89048, 0xa85c24, 0x7a3c14},

@@ -22,4 +22,7 @@ void sheriffsStar(Figure& figure, Point centre, double radius);
 void sheriffsHat(Figure& figure, Point brim, double size);  // 140 units wide at size 1
 void scene(cairo_t* c, bool freeGames);
 
+void cheeringSheriff(Figure& figure);
+void telegraphBoy(Figure& figure);
+
 }  // namespace art::slot_fravoskel

@@ -1,0 +1,60 @@
+// The sheriff has won, and the boy from the telegraph office brings the news.
+#include "media/parts/Cheering.h"
+#include "media/parts/Gems.h"
+#include "media/slots/games/slot_fravoskel/Symbols.h"
+
+namespace art::slot_fravoskel {
+
+void cheeringSheriff(Figure& figure) {
+    const Cheerer him{.face = {.centre = {90, 142}, .size = 33, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .smile = 1.7, .man = true,
+                               .jaw = 1.14, .chin = .16, .turn = .32, .frown = -.6},
+                      .cloth = {0xffffff, 0xe8dcc8, 0x9a7c68}, .sleeve = .9, .cuff = 0xb82c20};
+    const Point elbow{-2.2, .6}, wrist{-1.75, -1.35};
+    sheriffsHat(figure, gripOf(him, elbow, wrist) + Point{18, -10}, .74);
+    raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
+    raisedArm(figure, him, 1, {2.3, 1.9}, {2.1, .35}, Palm::clenched);
+    trunk(figure, him, 340, [](cairo_t* c) {
+        for (const double side : {-1., 1.})  // the waistcoat stands open
+            painted(blob({{90 + side * 12, 192, corner}, {90 + side * 30, 184, corner}, {90 + side * 70, 200}, {90 + side * 66, 344, corner},
+                          {90 + side * 12, 344, corner}, {90 + side * 22, 260}}), along({30, 190}, {150, 330}, {0xd08848, 0x8a4418, 0x502008}))(c);
+        for (const double y : {242., 268., 294.}) painted(disc({90, y}, 3.4), 0x70482c)(c);
+    });
+    sheriffsStar(figure, {124, 240}, 21);
+    figure.add(matter::silk, blob("58,190 | 90,206 122,190 | 118,210 94,238 | 64,210"), down(188, 238, {0xff6048, 0xd01c20, 0x800c14}));
+    const Hair hair{hairHue::brown, Cut::cropped, -.3};
+    ears(figure, him.face);
+    face(figure, him.face);
+    hairBefore(figure, him.face, hair);
+    for (const double side : {-1., 1.})
+        tail(figure, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86, .5)}, 13, 2,
+             hair.hue);
+}
+
+void telegraphBoy(Figure& figure) {
+    const Cheerer him{.face = {.centre = {212, 156}, .size = 31, .skin = 0xffc89c, .blush = 0xff6850, .iris = 0x38a048, .lashes = 0x7a3010, .eyeSize = 1.15,
+                               .smile = 1.8, .man = true, .jaw = .92, .chin = .1, .turn = -.32, .frown = -.8},
+                      .cloth = {0x90c8ff, 0x3878d0, 0x1c3878}, .broad = .9, .sleeve = .9, .cuff = white};
+    // The strip runs through both hands and flies on.
+    const Point left[]{{-2.1, 1.7}, {-2, .2}}, right[]{{2.05, .6}, {1.7, -1.2}};
+    const Point a = gripOf(him, left[0], left[1]), b = gripOf(him, right[0], right[1]);
+    const Line strip{{a.x - 8, a.y + 96}, {a.x - 34, a.y + 60}, {a.x - 26, a.y + 20}, a, {lerp(a.x, b.x, .3), a.y - 56}, {lerp(a.x, b.x, .7), b.y - 26}, b,
+                     {b.x + 24, b.y + 30}, {b.x + 14, b.y + 70}};
+    figure.add(matter::paper, strand(strip, 16, 16), 0xfff8e0, [&](cairo_t* c) {
+        int sign = 0;
+        for (const Point at : placesAlong(strip, 9)) painted(disc(at, sign++ % 3 ? 1.8 : 3), 0x40302c)(c);
+    });
+    raisedArm(figure, him, -1, left[0], left[1], Palm::clenched);
+    raisedArm(figure, him, 1, right[0], right[1], Palm::clenched);
+    trunk(figure, him, 340, [](cairo_t* c) {
+        for (const double side : {-1., 1.}) drawn(curve({{212 + side * 26, 190}, {212 + side * 20, 344}}), 0x7a3c18, 9)(c);
+    });
+    const Hair hair{hairHue::auburn, Cut::cropped, .3};
+    ears(figure, him.face);
+    face(figure, him.face);
+    hairBefore(figure, him.face, hair);
+    for (const Point freckle : Line("-.5,.42 -.38,.36 -.3,.46 .34,.38 .46,.44 .54,.36")) figure.mark(disc(onHead(him.face, freckle.x, freckle.y), 1.3), {0xb85028, .7});
+    figure.add(matter::cloth, blob("176,128 | 177,102 204,92 234,96 250,112 250,130 |"), down(92, 130, {0xd8a070, 0x8a5028}));
+    figure.add(matter::hide, blob("166,134 | 176,120 212,118 246,126 | 230,132 200,130 174,142 |"), 0x4a2410);
+}
+
+}  // namespace art::slot_fravoskel
