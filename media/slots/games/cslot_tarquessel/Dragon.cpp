@@ -7,7 +7,7 @@
 
 namespace art::cslot_tarquessel {
 
-void smallDragon(Figure& figure, double phase) {
+void dragonCub(Figure& figure, double phase) {
     const double wave = 3 * swing(phase, 2), lift = .14 * swing(phase, 3);
     const Tones jade{0xb0ffd8, 0x2fc890, 0x0c6c54};
     const auto plates = scales({10, 10}, {150, 130}, 8, 1.2, [](Point at) { return mix(0x74f0bc, 0x128060, std::clamp(at.y / 130, 0., 1.)); });
@@ -37,6 +37,10 @@ void smallDragon(Figure& figure, double phase) {
     }
     figure.mark(drawn(curve("58,62 66,67 75,65 84,67 92,62"), 0x0a4434, 2.4));
     figure.add(matter::porcelain, together({facet("64,66 70,67 67,73"), facet("80,67 86,66 83,73")}), white);
+}
+
+void smallDragon(Figure& figure, double phase) {
+    dragonCub(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::gold);
     figure.outline({0x04241c, .95});
 }

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -10,6 +11,8 @@ void dress(SlotLook& look) {
                     {"icon_lomacet", mossBadger}, {"icon_vasprolt", waterOtter}, {"icon_gribelon", griffinCub}};
     look.face.swell = 5.4;  // or the ace would close
     look.ranks = letters::jade(metal::gold);
+    look.winner = cheering(joyfulBadger, 0x0c1820);
+    look.companion = cheering(flyingDragon, 0x0c1820);
     look.scene = scene;
     look.frame.enamel = {0x58e0ac, 0x1c8c6c, 0x0a4c44};
     look.frame.glow = 0x7cf0c8;

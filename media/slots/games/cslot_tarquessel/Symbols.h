@@ -6,6 +6,7 @@ namespace art::cslot_tarquessel {
 
 void dragonEgg(Figure& figure, double phase);
 void smallDragon(Figure& figure, double phase);
+void dragonCub(Figure& figure, double phase);  // the same without its name
 void ironRobin(Figure& figure, double phase);
 void mossBadger(Figure& figure, double phase);
 void waterOtter(Figure& figure, double phase);
@@ -15,5 +16,8 @@ void host(Figure& figure);                      // Tarquessel, his staff on his 
 void grownDragon(Figure& figure, double way);  // on 640 x 380: flies in, from 0 to 1, and looks at the player
 
 void scene(cairo_t* under, bool freeGames);
+
+void joyfulBadger(Figure& figure);
+void flyingDragon(Figure& figure);
 
 }  // namespace art::cslot_tarquessel

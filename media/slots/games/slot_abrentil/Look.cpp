@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"
 
 namespace art::slot_abrentil {
@@ -13,6 +14,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"iconScatter", periscope}, {"iconSub", wildSubmarine}, {"iconShip", galleon}, {"iconParrot", divingParrot},
                     {"iconCannon", coralCannon}, {"iconBox", strongbox}};
     look.ranks = letters::pipes(metal::copper);
+    look.winner = cheering(surfacedParrot, 0x1c0c08);
+    look.companion = cheering(breachingSubmarine, 0x1c0c08);
     look.scene = scene;
     look.frame.enamel = {0xc8682c, 0x8a3818, 0x5a200c};
     look.frame.metal = &metal::brass;

@@ -68,17 +68,9 @@ void periscope(Figure& figure, double phase) {
     figure.outline({0x1c1004, .95});
 }
 
-void divingParrot(Figure& figure, double phase) {
+void divingHelmet(Figure& figure, double call, double closed) {
     const Matter brass = matter::cast(metal::brass);
-    const double flap = .45 * pulse(phase, 2), squawk = 4 * pulse(phase, 2);
-    for (double side : {-1., 1.})
-        for (int i = 0; i < 5; i++) {
-            const Point shoulder{75 + side * 24, 104};
-            feather(figure, {shoulder, shoulder + dial(side * (1.95 - i * .24 - flap), 46), 8, 0xe81c24, i < 2 ? 0x2c8cff : 0xffd030, side * -2});
-        }
-    figure.add(matter::feather, oval({75, 112}, 30, 20), down(92, 132, {0xff4c38, 0xb01018}));
-    figure.add(matter::forged(metal::copper, 4), blob("44,88 | 106,88 | 112,104 75,114 38,104"));
-    for (Point at : Line("48,102 65,107 85,107 102,102")) rivet(figure, at, 2.6, metal::brass);
+    const double squawk = 4 * call;
     figure.twins(brass, plate(22, 40, 14, 24, 5));
     figure.add(brass, together({plate(67, 2, 16, 12, 3), disc({75, 53}, 45)}));
     figure.mark(disc({75, 54}, 35), around({75, 50}, 40, {0x7ce8e0, 0x0c5868}));
@@ -87,9 +79,22 @@ void divingParrot(Figure& figure, double phase) {
     figure.add(matter::skin, oval({73, 53}, 12, 13), 0xfffaf0);
     figure.add(matter::horn, blob({{82, 64, corner}, {97, 66 + squawk, corner}, {91, 75 + squawk}, {82, 74}}), 0x38303c);
     figure.add(matter::lacquered, blob("83,44 | 99,46 106,58 100,73 | 95,63 82,64 |"), down(44, 72, {0xfff0a0, 0xffa818}));
-    roundEye(figure, {.centre = {73, 52}, .radius = 7.4, .bright = 0xfff8a0, .dark = 0xe0a818, .lid = 0xf0e8e0, .closed = moment(phase, .5, .2)});
+    roundEye(figure, {.centre = {73, 52}, .radius = 7.4, .bright = 0xfff8a0, .dark = 0xe0a818, .lid = 0xf0e8e0, .closed = closed});
     figure.mark(drawn(arc({75, 54}, 29, 3.4, 4.3), {0xffffff, .7}, 3));
     figure.add(matter::cast(metal::copper), ring({75, 54}, 39, 34));
+}
+
+void divingParrot(Figure& figure, double phase) {
+    const double flap = .45 * pulse(phase, 2);
+    for (double side : {-1., 1.})
+        for (int i = 0; i < 5; i++) {
+            const Point shoulder{75 + side * 24, 104};
+            feather(figure, {shoulder, shoulder + dial(side * (1.95 - i * .24 - flap), 46), 8, 0xe81c24, i < 2 ? 0x2c8cff : 0xffd030, side * -2});
+        }
+    figure.add(matter::feather, oval({75, 112}, 30, 20), down(92, 132, {0xff4c38, 0xb01018}));
+    figure.add(matter::forged(metal::copper, 4), blob("44,88 | 106,88 | 112,104 75,114 38,104"));
+    for (Point at : Line("48,102 65,107 85,107 102,102")) rivet(figure, at, 2.6, metal::brass);
+    divingHelmet(figure, pulse(phase, 2), moment(phase, .5, .2));
     bubble(figure, {124, 22 - 6 * pulse(phase)}, 7);
     bubble(figure, {135, 42 - 10 * pulse(phase)}, 4.4);
     figure.outline({0x200c08, .95});

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
 
@@ -8,6 +9,8 @@ void dress(SlotLook& look) {
     look.base = 0x0c4a54;  // amber, bronze and feathers stand out against the green of the sea
     look.symbols = {{"iconScatter", amberBee}, {"iconKing", emperor},    {"iconQueen", empress},   {"iconHawk", hoodedHawk}, {"iconChariot", chariot},
                     {"iconHorn", curvedHorn},  {"iconGrape", grapeDish}, {"iconPouch", coinPouch}, {"iconGoblet", goblet},   {"iconScroll", sealedScroll}};
+    look.winner = cheering(victor, 0x240c04);
+    look.companion = cheering(throwingLaurel, 0x240c04);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x9a50f0, 0x5c24b0, 0x381478},

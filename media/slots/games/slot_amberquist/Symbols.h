@@ -19,4 +19,7 @@ void sealedScroll(Figure& figure, double phase);
 void laurel(Figure& figure, const Line& bough, double leafLength);  // of gold
 void scene(cairo_t* c, bool freeGames);
 
+void victor(Figure& figure);
+void throwingLaurel(Figure& figure);
+
 }  // namespace art::slot_amberquist

@@ -8,8 +8,7 @@
 
 namespace art::slot_balvessor {
 
-// Around the brow's middle.
-static void crescentHelmet(Figure& figure, Point brow, double size, const Tones& lacquer, Colour lacing, const std::function<void()>& wearer) {
+void crescentHelmet(Figure& figure, Point brow, double size, const Tones& lacquer, Colour lacing, const std::function<void()>& wearer) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), brow); };
     const Paint paint = down(brow.y - 30 * size, brow.y + 44 * size, lacquer);
     for (int lame = 3; lame >= 0; lame--) {

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_balvessor/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -22,6 +23,8 @@ void dress(SlotLook& look) {
     look.reels = 0x2a3c8a;
     look.ranks = letters::lacquered(0x1c0c10);
     look.ranks.foot = riceSheaf;
+    look.winner = cheering(victoriousLord, 0x200608);
+    look.companion = cheering(rearingUnderTheBanner, 0x200608);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x383040, 0x141018},
@@ -29,7 +32,8 @@ void dress(SlotLook& look) {
                   .repeat = 13,
                   .relief = [](double length, int) { return together({oval({length / 2, -3.4}, 5.6, 2.4, -.5), oval({length / 2, 3.4}, 5.6, 2.4, .5)}); },
                   .inlay = {},
-                  .corner = [](Figure& figure, Point place, Point inward) { houseBadge(figure, place + Point{0, inward.y * 28}, 14); },  // clear of the line above the reels
+                  .corner = [](Figure& figure, Point place, Point inward) { houseBadge(figure, place + Point{0, inward.y * 28}, 14); },
+                       // clear of the line above the reels
                   .crest = [](Figure& figure, Point centre) { houseBadge(figure, centre, 24); }};
     look.pattern = [](Point centre, double size) { return crest(centre, size * .8); };
 }

@@ -12,10 +12,15 @@ void warHorse(Figure& figure, double phase);
 void helmet(Figure& figure, double phase);
 void backBanner(Figure& figure, double phase);
 
+// Around the brow's middle; its wearer is drawn between the neck guard and the bowl.
+void crescentHelmet(Figure& figure, Point brow, double size, const Tones& lacquer, Colour lacing, const std::function<void()>& wearer);
 void riceEar(Figure& figure, const Line& stalk, double grain);  // the grains hang on its far half
 Shape crest(Point centre, double radius);                       // of the house: five grains in a ring
 void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour window);  // 112 units high at size 1
 
 void scene(cairo_t* c, bool courtyard);
+
+void victoriousLord(Figure& figure);
+void rearingUnderTheBanner(Figure& figure);
 
 }  // namespace art::slot_balvessor

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"
 
@@ -15,6 +16,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", whiteLotus}, {"W1", pinkLotus}, {"A", redCarp}, {"B", egret}, {"C", dragonfly}, {"D", candleBoat}, {"E", padUmbrella}};
     look.ranks = letters::pearl(metal::roseGold);
     look.ranks.foot = floatingLeaves;
+    look.winner = cheering(leapingCarp, 0x101838);
+    look.companion = cheering(proudEgret, 0x101838);
     look.scene = scene;
     dressStage(look);
     look.frame.enamel = {0x28a898, 0x126e66, 0x0a4848};

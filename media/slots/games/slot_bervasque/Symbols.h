@@ -22,4 +22,7 @@ constexpr Colour lotusPink = 0xf8388c;
 
 void scene(cairo_t* c, bool freeGames);
 
+void leapingCarp(Figure& figure);
+void proudEgret(Figure& figure);
+
 }  // namespace art::slot_bervasque

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
@@ -9,6 +10,8 @@ void dress(SlotLook& look) {
     look.reels = 0x1c3c64;
     look.symbols = {{"S1", crescentBlade}, {"W1", warFlag}, {"A", strategist}, {"B", swordsman}, {"C", general}, {"D", captain},
                     {"E", drummer}, {"F", charger}, {"G", featherFan}, {"H", hornBow}};
+    look.winner = cheering(cheeringTessalin, 0x180808);
+    look.companion = cheering(cheeringCorbaxe, 0x180808);
     look.scene = scene;
     look.bonusScene = camp;
     look.frame.enamel = {0xc84028, 0x8c1c14, 0x480c0c};

@@ -38,4 +38,7 @@ void likeness(cairo_t* c, Size size, bool axeman);  // head and shoulders
 void armsOf(cairo_t* c, Size size, bool axeman);
 void arena(cairo_t* under);
 
+void cheeringTessalin(Figure& figure);
+void cheeringCorbaxe(Figure& figure);
+
 }  // namespace art::slot_brennark

@@ -26,7 +26,7 @@ static void elephantEar(Figure& figure, bool right, double flap) {
              painted(place(inner), down(18, 86, {{0, mix(rose, blue, .2)}, {.6, mix(rose, deep, .35)}, {1, deep}}))}));
 }
 
-static const Line trunkLine = "75,52 75,76 73,95 79,112 95,119 112,112 121,98";
+static const Line hangingTrunk = "75,52 75,76 73,95 79,112 95,119 112,112 121,98", raisedTrunk = "75,52 78,72 92,82 108,70 110,44 104,18 108,-6 122,-16";
 
 static const Line tuskLine = "57,74 50,92 37,102 22,100 13,90";
 
@@ -38,30 +38,34 @@ static void tusk(Figure& figure, bool right) {
                drawn(side(rings), {0xb88a50, .35}, .6));
 }
 
-static void paintElephantHead(cairo_t* c) {
-    down(8, 124, {{0, paleHide}, {.3, mix(paleHide, blue, .55)}, {.7, blue}, {1, mix(blue, deep, .35)}})(c);
-    cairo_paint(c);
-    for (bool right : {false, true}) {
-        Shape shade = oval({44, 62}, 16, 30);
-        painted(right ? mirrored(shade) : shade,
-                around({right ? 106. : 44., 62}, 28, {{0, alpha(deep, .7)}, {1, alpha(deep, 0)}}))(c);
-    }
-    leather({44, 6}, {106, 70}, 6, deep, .16)(c);
-    drawn(rungs(trunkLine, 38, 13, 17, .2), alpha(deep, .42), .9)(c);
+static Drawing headPaint(const Line& trunk) {
+    return [&trunk](cairo_t* c) {
+        down(8, 124, {{0, paleHide}, {.3, mix(paleHide, blue, .55)}, {.7, blue}, {1, mix(blue, deep, .35)}})(c);
+        cairo_paint(c);
+        for (bool right : {false, true}) {
+            Shape shade = oval({44, 62}, 16, 30);
+            painted(right ? mirrored(shade) : shade,
+                    around({right ? 106. : 44., 62}, 28, {{0, alpha(deep, .7)}, {1, alpha(deep, 0)}}))(c);
+        }
+        leather({44, 6}, {106, 70}, 6, deep, .16)(c);
+        drawn(rungs(trunk, 38, 13, 17, .2), alpha(deep, .42), .9)(c);
+    };
 }
 
-static void elephantHead(Figure& figure) {
+static void elephantHead(Figure& figure, const Line& trunk) {
     Shape skull = blob("75,15 86,9 98,14 104,30 103,50 97,66 87,78 75,82 63,78 53,66 47,50 46,30 52,14 64,9");
     Shape socket = oval({55, 53}, 9, 8), temple = oval({61, 24}, 11, 13);
     Clay clay(figure);
-    clay.mass(skull, .62).mass(strand(trunkLine, 38, 12), 1);
+    clay.mass(skull, .62).mass(strand(trunk, 38, 12), 1);
     clay.swell(temple, 4).swell(mirrored(temple), 4).swell(socket, -4).swell(mirrored(socket), -4);
-    clay.crease(drawn(rungs(trunkLine, 40, 14, 17, .2), 0xffffff, 1.3), 1.1);
+    clay.crease(drawn(rungs(trunk, 40, 14, 17, .2), 0xffffff, 1.3), 1.1);
     Matter matter = matter::hide;
     matter.bump = .35;
-    clay.finish(matter, paintElephantHead);
-    figure.mark(oval({121.6, 97.4}, 4.4, 2.2, .45), mix(rose, deep, .5));
-    for (double x : {120., 123.4}) figure.mark(oval({x, 96.6 + (x - 120) * .45}, 1.1, .9), 0x2a1430);
+    clay.finish(matter, headPaint(trunk));
+    const Point tip = trunk.back();
+    const double way = angleOf(trunk[trunk.size() - 2], tip);
+    figure.mark(oval(tip, 4.4, 2.2, way + pi / 2), mix(rose, deep, .5));
+    for (double side : {-1.7, 1.7}) figure.mark(disc(polar(tip, way + pi / 2, side), 1), 0x2a1430);
 }
 
 static void elephantEyes(Figure& figure, double closed) {
@@ -97,10 +101,21 @@ void elephant(Figure& figure, double phase) {
     figure.light = duskLight();
     for (bool right : {false, true}) elephantEar(figure, right, swing(phase, 2));
     for (bool right : {false, true}) tusk(figure, right);
-    elephantHead(figure);
+    elephantHead(figure, hangingTrunk);
     elephantEyes(figure, moment(phase, .5, .25));
     headdress(figure);
     figure.outline({0x100c2c, .95}, 1.1);
+}
+
+void trumpetingElephant(Figure& figure) {
+    figure.light = duskLight();
+    for (bool right : {false, true}) elephantEar(figure, right, .3);
+    for (bool right : {false, true}) tusk(figure, right);
+    figure.add(matter::hide, blob("54,66 | 96,66 | 94,92 86,108 75,113 64,108 56,92"), down(70, 112, {0x7088c0, 0x46508c}));
+    figure.mark(painted(blob("60,70 | 90,70 | 88,90 75,104 62,90"), 0x701428, painted(oval({75, 98}, 11, 11), 0xf87890)));
+    elephantHead(figure, raisedTrunk);
+    elephantEyes(figure, 0);
+    headdress(figure);
 }
 
 }  // namespace art::slot_cadrivex

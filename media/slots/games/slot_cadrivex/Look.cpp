@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -44,6 +45,8 @@ void dress(SlotLook& look) {
                     {"icon_crane", crane},    {"icon_zebra", zebra}, {"icon_cow", buffalo}};
     look.reels = 0x0e4a50;
     look.ranks = letters::carved(0xc88448);
+    look.winner = cheering(jubilantElephant, 0x140c2c);
+    look.companion = cheering(chargingRhinoceros, 0x140c2c);
     look.scene = scene;
     look.frame = {.metal = &metal::copper,
                   .enamel = {{0, 0xb8401c}, {.5, 0x6a1c10}, {1, 0x2c5a5c}},

@@ -25,7 +25,7 @@ void flyingBat(Figure& figure, Point middle, double halfWidth, double beat) {
     figure.add(matter::enamel, bat, around(middle, halfWidth, {0xff7838, 0xe01420}), drawn(bat, 0xffd860, halfWidth * .05));
 }
 
-void redBat(Figure& figure, double phase) {
+void laughingBat(Figure& figure, double phase) {
     const Point middle{75, 60};
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, 70, 84), middle); };
     const double beat = .7 * swing(phase, 2);
@@ -40,6 +40,10 @@ void redBat(Figure& figure, double phase) {
                        .closed = moment(phase, .5, .25)}, oval({x, 45}, 7, 8));
     figure.mark(all({drawn(curve("66,58 75,62 84,58"), 0x480408, 2), painted(together({facet("68,60 72,61 70,66"), facet("78,61 82,60 80,66")}), white)}));
     holedCoin(figure, {75, 89}, 17, metal::gold, .3 * swing(phase));
+}
+
+void redBat(Figure& figure, double phase) {
+    laughingBat(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x300408, .95});
 }

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_calomir/Symbols.h"
 
 namespace art::slot_calomir {
@@ -9,6 +10,8 @@ void dress(SlotLook& look) {
     look.symbols.push_back({"E", batCoin});
     look.reels = 0x4c1038;
     look.ranks = letters::jade(metal::gold);
+    look.winner = cheering(risingPhoenix, 0x200810);
+    look.companion = cheering(luckyBat, 0x200810);
     look.scene = scene;
     look.bonusScene = treasury;
     look.frame.enamel = {0xe83028, 0xb01018, 0x780810};

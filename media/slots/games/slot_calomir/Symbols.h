@@ -7,6 +7,7 @@ namespace art::slot_calomir {
 
 void moonPearl(Figure& figure, double phase);
 void redBat(Figure& figure, double phase);
+void laughingBat(Figure& figure, double phase);  // the same without its name
 void batCoin(Figure& figure, double phase);
 
 struct Finish {  // what a treasure is made of
@@ -27,5 +28,8 @@ void wishingBowl(Figure& figure, int fullness, double closed, double tilt = 0); 
 void treasury(cairo_t* c);
 
 void scene(cairo_t* c, bool freeGames);
+
+void risingPhoenix(Figure& figure);
+void luckyBat(Figure& figure);
 
 }  // namespace art::slot_calomir

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -16,6 +17,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", goldenBall}, {"W1", crossedCues}, {"A", silverCup}, {"B", ballTriangle},
                     {"C", chalkCube},   {"D", tableLamp},    {"E", whiteGlove}};
     look.ranks = letters::chalked(0x123a2c);
+    look.winner = cheering(player, 0x180810);
+    look.companion = cheering(partner, 0x180810);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::brass,

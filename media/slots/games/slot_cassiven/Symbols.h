@@ -17,4 +17,7 @@ void scene(cairo_t* c, bool freeGames);
 void trickShot(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked
 
+void player(Figure& figure);
+void partner(Figure& figure);
+
 }  // namespace art::slot_cassiven

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -7,6 +8,8 @@ void dress(SlotLook& look) {
     look.base = 0x0a5878;  // the tile's grey is too dull behind the symbols
     look.symbols = {{"S1", captain}, {"W1", squid},     {"A", trawler}, {"B", lighthouse}, {"C", crab},     {"D", tuna},
                     {"E", compass},  {"F", coiledRope}, {"G", boots},   {"H", lifeRing},   {"I", boatHook}, {"J", baitTin}};
+    look.winner = cheering(squidWithItsCatch, 0x180828);
+    look.companion = cheering(laughingCaptain, 0x180828);
     look.scene = scene;
     look.frame = {.metal = &metal::steel,
                   .enamel = {0xffa840, 0xf07010, 0xa84008},

@@ -28,4 +28,7 @@ void buoyRing(Figure& figure, Point centre, double radius, double turn);
 void net(cairo_t* c, Size size, double lowered);  // from 0, out of sight, to 1
 void scene(cairo_t* c, bool storm);
 
+void squidWithItsCatch(Figure& figure);
+void laughingCaptain(Figure& figure);
+
 }  // namespace art::slot_delvarosk

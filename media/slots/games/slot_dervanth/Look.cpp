@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_dervanth/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -19,6 +20,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", blackKnight}, {"icon_wild", whiteKnight}, {"icon_marisel", marisel},
                     {"icon_horse", charger},       {"icon_shield", shield},    {"icon_flag", pennant}};
     look.ranks = letters::enamelled(metal::steel);
+    look.winner = cheering(triumphantKnight, 0x180c24);
+    look.companion = cheering(cheeringBride, 0x180c24);
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x3880f0, 0x1848b8, 0x102878},

@@ -17,4 +17,7 @@ void swan(Figure& figure, Point breast, double size, double wings = 0);  // faci
 void scene(cairo_t* c, bool roseGarden);
 void torchLitLists(cairo_t* c);
 
+void triumphantKnight(Figure& figure);
+void cheeringBride(Figure& figure);
+
 }  // namespace art::slot_dervanth

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Water.h"
@@ -16,6 +17,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_shell", pearlShell}, {"icon_wild", octopus},      {"icon_turtle", turtle},    {"icon_shark", shark},
                     {"icon_fish", angelfish},   {"icon_starfish", starfish}, {"icon_seahorse", seahorse}};
     look.ranks = letters::pearl(metal::seaSilver);
+    look.winner = cheering(leadingTurtle, 0x041c28);
+    look.companion = cheering(wavingOctopus, 0x041c28);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::silver,

@@ -6,7 +6,7 @@
 
 namespace art::slot_dormelin {
 
-void octopus(Figure& figure, double phase) {
+void laughingOctopus(Figure& figure, double phase) {
     const Paint skin = around({64, 30}, 96, {0xffc078, 0xff7a30, 0xd83c2c});
     int number = 0;
     for (const char* path : {"60,72 34,66 20,48 24,30 16,20 9,27", "62,78 38,86 16,80 8,66 15,59", "64,82 50,100 28,105 14,98", "70,84 64,102 52,112"}) {
@@ -28,6 +28,10 @@ void octopus(Figure& figure, double phase) {
     const double laugh = 85 + 3 * pulse(phase, 4);
     figure.mark(painted(blob({{59, 68, corner}, {75, 71}, {91, 68, corner}, {85, laugh - 4}, {75, laugh}, {65, laugh - 4}}), 0x5a0820,
                         painted(oval({75, laugh}, 10, 7), 0xff7a94)));
+}
+
+void octopus(Figure& figure, double phase) {
+    laughingOctopus(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x3c0c0c, .95});
 }

@@ -13,9 +13,13 @@ void angelfish(Figure& figure, double phase);
 void starfish(Figure& figure, double phase);
 void seahorse(Figure& figure, double phase);
 
+void laughingOctopus(Figure& figure, double phase);  // without its name
 void clam(Figure& figure, Colour colour, double open);  // as large as a symbol
 void scene(cairo_t* c, bool freeGames);
 void shellBank(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked
+
+void leadingTurtle(Figure& figure);
+void wavingOctopus(Figure& figure);
 
 }  // namespace art::slot_dormelin

@@ -1,3 +1,4 @@
+#include "media/paint/Clay.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
@@ -6,29 +7,41 @@
 namespace art::slot_dormelin {
 
 static void carapace(Figure& figure) {
-    const Shape shell = blob("75,42 101,51 111,76 101,104 75,123 | 49,104 39,76 49,51");
-    figure.add(matter::horn, shell, 0xd8c060, drawn(scaled(shell, {75, 80}, .86, .86), 0x3c3810, 1.6));
-    const Paint horn = around({68, 66}, 54, {0xb8d848, 0x4c9428, 0x24581c});
-    for (const char* scute : {"62,51 60,59 63,68 59,71 46,70 51,57", "46,73 59,74 62,88 53,95 47,85", "55,98 64,91 66,94 62,104 68,112 60,106"})
-        figure.twins(matter::lacquer(3), facet(scute), horn);
-    for (const char* scute : {"66,49 84,49 87,59 83,68 67,68 63,59", "67,71 83,71 88,79 83,90 67,90 62,79", "69,93 81,93 85,104 75,116 65,104"})
-        figure.add(matter::lacquer(4), facet(scute), horn);
+    const Shape dome = blob("10,78 16,50 38,28 66,22 92,34 106,58 104,82 84,100 52,104 24,96");
+    const Shape joints = together({curve("30,62 44,50 62,50 70,64 60,80 40,80 30,62"), curve("44,50 42,34 52,26"), curve("62,50 74,36 70,24"),
+                                   curve("70,64 92,60 104,54"),
+                                   curve("60,80 70,92 68,102"), curve("40,80 32,92 34,100"), curve("30,62 16,60 12,64"), curve("92,60 92,40"),
+                                       curve("70,92 92,84 102,86")});
+    Clay(figure).mass(dome, .9).crease(drawn(joints, white, 3), 4, .8).finish(matter::lacquered,
+                                                                              all({filled(around({46, 44}, 74, {0xd8f058, 0x58a828, 0x1c5420})),
+                                                                                                     drawn(joints, {0x123c10, .7}, 2.6)}));
+    figure.add(matter::horn, strand("8,80 26,98 54,107 86,102 108,82", 10, 10), 0xf4d860, drawn(rungs("8,80 26,98 54,107 86,102 108,82", 12, 12, 9),
+                                                                                                {0x8c6410, .7}, 1.4));
 }
 
+// Comes swimming out of the reef, laughing.
 void turtle(Figure& figure, double phase) {
-    const Paint hide = down(5, 125, {0xb8f470, 0x58c848, 0x2c8c44});
-    const Drawing freckles = spots(150, {0, 0}, {150, 134}, 1.2, 3, {0x146838, .55});
     const double stroke = swing(phase, 2);
-    figure.twins(matter::hide, turned(leaf({58, 100}, {30, 128}, 10, 4), {58, 100}, .15 * stroke), hide, freckles);
-    figure.twins(matter::hide, turned(blob("54,52 34,38 14,46 4,78 | 20,65 34,64 48,72"), {52, 60}, .25 * stroke), hide, freckles);
+    const Paint hide = along({60, 20}, {120, 130}, {0xc8ff70, 0x58c848, 0x1c7c40});
+    const Drawing freckles = spots(150, {0, 0}, {150, 134}, 1.4, 3.2, {0x146838, .5});
+    const auto flipper = [&](const Shape& shape, Point root, double turn) {
+        Clay(figure).mass(turned(shape, root, turn), .45).finish(matter::hide, all({filled(hide), freckles}));
+    };
+    flipper(blob("92,56 104,30 124,8 142,2 | 140,22 128,46 110,64"), {100, 56}, .14 * stroke);
+    flipper(blob("22,88 8,100 2,118 | 18,116 36,102"), {26, 92}, .2 * stroke);
     carapace(figure);
-    figure.add(matter::hide, blob("75,5 93,10 100,27 93,45 75,53 57,45 50,27 57,10"), hide, spots(12, {60, 6}, {90, 16}, 1.4, 2.6, {0x146838, .55}));
-    for (double x : {63., 87.})
-        eyeIn(figure, {.centre = {x + (75 - x) * .1, 26}, .radius = 5.6, .bright = 0xe8a038, .dark = 0x4a2408, .lid = 0x78d850,
-                       .closed = moment(phase, .5, .25)},
-              oval({x, 25}, 7.4, 8.6));
-    figure.mark(drawn(curve("62,39 68,44 75,45.5 82,44 88,39"), 0x144020, 1.9));
-    figure.mark(together({disc({72.5, 36}, 1), disc({77.5, 36}, 1)}), 0x144020);
+    flipper(blob("60,88 84,90 106,104 120,122 118,132 | 94,128 70,116 56,102"), {68, 94}, -.14 * stroke);
+    Clay(figure).mass(strand("86,76 102,66 114,60", 34, 30), .7).mass(blob("117,28 136,36 143,56 134,76 116,82 98,74 92,54 100,36"), .85)
+        .finish(matter::hide, all({filled(along({100, 26}, {130, 84}, {0xd0ff80, 0x68d048, 0x2c9444})), spots(14, {100, 28}, {134, 38}, 1.4, 2.8,
+                                                                                                              {0x146838, .55})}));
+    for (const double x : {107., 128.})
+        eyeIn(figure, {.centre = {x + (117 - x) * .12, 49}, .radius = 6, .bright = 0xe8a038, .dark = 0x4a2408, .lid = 0x88e058, .closed = moment(phase, .5,
+                                                                                                              .25)},
+              oval({x, 47}, 8, 10));
+    const double laugh = 1.5 * pulse(phase, 4);
+    figure.mark(painted(blob({{102, 62, corner}, {117, 66}, {133, 61, corner}, {127, 72 + laugh}, {118, 76 + laugh}, {108, 73 + laugh}}), 0x5a1418,
+                        painted(oval({118, 77 + laugh}, 9, 5), 0xff8090)));
+    figure.mark(together({disc({114, 58}, 1), disc({120, 58}, 1)}), 0x144020);
     figure.outline({0x06280e, .95});
 }
 

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
@@ -15,7 +16,8 @@ static CoverArt stallLamp(const Tones& metal, Colour stone) {
             [=](Figure& figure, double t) {
                 const double width = lerp(150, 205, t);
                 figure.view({75 - width / 2, 2 * t}, width);
-                smoke(figure, {{14, 60}, {14 - 16 * t, 60 - 16 * t}, {14 - 14 * t, 60 - 31 * t}, {14 + 10 * t, 60 - 39 * t}, {14 + 40 * t, 60 - 36 * t}}, 36 * t,
+                smoke(figure, {{14, 60}, {14 - 16 * t, 60 - 16 * t}, {14 - 14 * t, 60 - 31 * t}, {14 + 10 * t, 60 - 39 * t}, {14 + 40 * t, 60 - 36 * t}},
+                      36 * t,
                       mix(stone, white, .35));
                 lamp(figure, 9 * t);
                 figure.view();
@@ -32,6 +34,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_magiclamp", magicLamp}, {"icon_elmaquin", lampMaker}, {"icon_princess", princess}, {"icon_genie", genie},
                     {"icon_monkey", monkey},       {"icon_castle", palace},      {"icon_carpet", carpet},     {"icon_sword", sword},
                     {"icon_money", purse},         {"icon_ring", rubyRing},      {"icon_pot", copperPot},     {"icon_fruit", figs}};
+    look.winner = cheering(freedGenie, 0x1c0840);
+    look.companion = cheering(delightedPrincess, 0x1c0840);
     look.scene = scene;
     look.bonusScene = lampStall;
     look.covers = {stallLamp(metal::gold, 0xb058f8), stallLamp(metal::silver, 0x18c8d8), stallLamp(metal::copper, 0x38d868),

@@ -25,4 +25,7 @@ Shape onionDome(Point foot, double radius);
 void scene(cairo_t* c, bool freeGames);
 void lampStall(cairo_t* c);
 
+void freedGenie(Figure& figure);
+void delightedPrincess(Figure& figure);
+
 }  // namespace art::slot_elmaquin

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Maple.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"
 
@@ -31,6 +32,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};
     look.face.swell = 5.4;  // or the ace would close
     look.ranks = letters::embers(0x2c2024);
+    look.winner = cheering(leapingNinja, 0x100814);
+    look.companion = cheering(juggler, 0x100814);
     look.scene = scene;
     look.bonusScene = threeRoofs;
     look.covers = {{waitingNinja(hue::green, 0xff8020)}, {waitingNinja(hue::violet, 0x58f0e0)},

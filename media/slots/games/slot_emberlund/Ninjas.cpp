@@ -7,7 +7,7 @@ namespace art::slot_emberlund {
 
 static Paint clothOf(const Hue& suit, double top, double bottom) { return down(top, bottom, {{0, suit.light}, {.45, suit.body}, {1, suit.deep}}); }
 
-static void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase) {
+void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size / 30, size / 30), middle); };
     const double flutter = 5 * swing(phase, 2), unit = size / 30;
     for (double drop : {0., 15.}) figure.add(matter::silk, put(strand({{24, -15}, {38, -22 + drop * .6 + flutter}, {56, -20 + drop - flutter}}, 9, 3)), scarf);

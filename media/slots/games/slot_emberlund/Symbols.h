@@ -18,10 +18,14 @@ void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase)
 void spinningStar(Figure& figure, double turn);
 void smokeBurst(Figure& figure, double t);
 
+void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase);
 void longSword(Figure& figure, Point pommel, Point tip);
 
 void scene(cairo_t* c, bool freeGames);
 void threeRoofs(cairo_t* c);
 void paperDoor(cairo_t* c, Size size);  // the left one
+
+void leapingNinja(Figure& figure);
+void juggler(Figure& figure);
 
 }  // namespace art::slot_emberlund

@@ -11,7 +11,7 @@
 
 namespace art::slot_esquavar {
 
-static Drawing rosettes(Point from, Point to, double size) {
+Drawing rosettes(Point from, Point to, double size) {
     return [=](cairo_t* c) {
         Dice random(6);
         int row = 0;
@@ -24,9 +24,30 @@ static Drawing rosettes(Point from, Point to, double size) {
     };
 }
 
+void jaguarHead(Figure& figure, double phase, double roar) {
+    const Paint pelt = along({20, 20}, {130, 250}, {0xffd058, 0xe89828});
+    figure.twins(matter::fur, oval({40, 21 + 2 * pulse(phase, 2)}, 12, 14, -.5), 0x50280c, painted(oval({42, 24}, 7, 9, -.5), 0xf8d8b0));
+    const Drawing marks = all({painted(oval({57, 52}, 13, 10), {0xfff4d8, .8}), spots(17, {42, 16}, {73, 38}, 1.3, 2.6, 0x24120c),
+                               spots(11, {31, 46}, {46, 82}, 1.8, 3.2, 0x24120c)});
+    Clay(figure).mass(blob("75,14 104,20 119,52 110,82 90,98 60,98 40,82 31,52 46,20"), .75).swell(oval({75, 62}, 11, 20),
+        5).finish(matter::fur, all({filled(pelt), marks, mirrored(marks)}));
+    slantedEyes(figure, {.centre = {75, 50}, .radius = 6.4, .bright = 0x90f8a0, .dark = 0x108858, .lid = 0xf0b040, .pupil = .42,
+                         .rimWidth = 2, .closed = moment(phase, .5, .3)}, 37);
+    figure.add(matter::fur, oval({75, 91 + 12 * roar}, 13 + 6 * roar, 9 + 3 * roar), 0xfff4e0);
+    if (roar > 0) {
+        figure.mark(oval({75, 88 + 6 * roar}, 15, 13 * roar), 0x500818);
+        figure.add(matter::wax, oval({75, 91 + 10 * roar}, 9, 6 * roar), 0xf86078);
+        figure.twins(matter::porcelain, together({facet("61,84 68,84 65,97"), moved(facet("63,91 68,92 66,83"), {0, 12 * roar})}));
+    }
+    figure.twins(matter::fur, oval({64, 81}, 13, 10), 0xfff8e8, spots(7, {55, 77}, {68, 86}, .7, 1, 0x24120c));
+    figure.add(matter::wax, blob("65,68 | 85,68 | 81,75 75,79 | 69,75"), 0xb85850);
+    whiskers(figure, {75, 76}, 50);
+}
+
 void jaguar(Figure& figure, double phase) {
     const Paint pelt = along({20, 20}, {130, 250}, {0xffd058, 0xe89828});
-    figure.add(matter::stone, together({plate(30, 268, 90, 110), plate(14, 248, 122, 24, 3), plate(18, 356, 114, 22, 3)}), down(248, 378, {0xb0b898, 0x68785c}),
+    figure.add(matter::stone, together({plate(30, 268, 90, 110), plate(14, 248, 122, 24, 3), plate(18, 356, 114, 22, 3)}), down(248, 378,
+                                                                                                              {0xb0b898, 0x68785c}),
                drawn(curve("42,344 | 42,286 | 108,286 | 108,344 | 58,344 | 58,302 | 92,302 | 92,328 | 75,328 | 75,316"), {0x283420, .7}, 4.4));
     sprig(figure, "24,366 20,320 28,274", 22, summerGreen, swing(phase));
     figure.twins(matter::fur, oval({40, 214}, 25, 37), pelt, rosettes({14, 182}, {70, 252}, 5.4));
@@ -39,17 +60,21 @@ void jaguar(Figure& figure, double phase) {
     figure.add(matter::fur, strand({{128, 196}, {143, 226}, {132, 254}, {100, 264}, {66, 259}, {46, 246 - tip}}, 14, 11), pelt,
                all({spots(30, {52, 200}, {148, 272}, 1.6, 2.8, 0x24120c), painted(disc({44, 246 - tip}, 13), 0x24120c)}));
     beadString(figure, "42,92 56,108 75,114 94,108 108,92", 5, {0x28d0a0, 0xffd040});
-    figure.twins(matter::fur, oval({40, 21 + 2 * pulse(phase, 2)}, 12, 14, -.5), 0x50280c, painted(oval({42, 24}, 7, 9, -.5), 0xf8d8b0));
-    const Drawing marks = all({painted(oval({57, 52}, 13, 10), {0xfff4d8, .8}), spots(17, {42, 16}, {73, 38}, 1.3, 2.6, 0x24120c),
-                               spots(11, {31, 46}, {46, 82}, 1.8, 3.2, 0x24120c)});
-    Clay(figure).mass(blob("75,14 104,20 119,52 110,82 90,98 60,98 40,82 31,52 46,20"), .75).swell(oval({75, 62}, 11, 20),
-        5).finish(matter::fur, all({filled(pelt), marks, mirrored(marks)}));
-    slantedEyes(figure, {.centre = {75, 50}, .radius = 6.4, .bright = 0x90f8a0, .dark = 0x108858, .lid = 0xf0b040, .pupil = .42,
-                         .rimWidth = 2, .closed = moment(phase, .5, .3)}, 37);
-    figure.add(matter::fur, oval({75, 91}, 13, 9), 0xfff4e0);
-    figure.twins(matter::fur, oval({64, 81}, 13, 10), 0xfff8e8, spots(7, {55, 77}, {68, 86}, .7, 1, 0x24120c));
-    figure.add(matter::wax, blob("65,68 | 85,68 | 81,75 75,79 | 69,75"), 0xb85850);
-    whiskers(figure, {75, 76}, 50);
+    jaguarHead(figure, phase, 0);
+}
+
+void macawsBody(Figure& figure, Point breast, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, -size, size), breast); };  // he looks to the left
+    figure.add(matter::feather, laid(blob("6,-62 26,-52 30,-24 34,10 26,54 0,70 -26,54 -32,10 -22,-30 -14,-54")), along(breast - Point{30, 80} * size,
+                                                                                                              breast + Point{30, 70} * size,
+                                                                                                              {0xff7858, 0xe81c18, 0x980c10}),
+               plumage(breast - Point{36, 66} * size, breast + Point{36, 72} * size, 9 * size, 8 * size, [](Point) { return Colour(0xf03020); }));
+    figure.add(matter::skin, laid(oval({12, -38}, 13, 15)), 0xfffaf4, drawn(laid(rungs("10,-38 12,-24", 18, 14, 3)), 0xe05040, size));
+    figure.add(matter::horn, laid(blob("16,-24 | 34,-18 | 32,-4 18,-6 |")), 0x382c34);
+    figure.mark(laid(blob("18,-28 | 38,-28 | 32,-16 18,-20 |")), 0x7c1420);
+    figure.add(matter::horn, laid(blob("20,-50 | 38,-48 48,-32 42,-14 | 36,-26 20,-28 |")), 0xfff0d0);
+    roundEye(figure, {.centre = breast + Point{-11, -42} * size, .radius = 5.4 * size, .bright = 0xfff080, .dark = 0xb89020, .lid = white});
+    figure.mark(drawn(laid(curve("4,-50 12,-52 20,-48")), 0x980c10, 2.4 * size));
 }
 
 void macaw(Figure& figure, double phase) {

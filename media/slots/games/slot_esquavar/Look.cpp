@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Ranks.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_esquavar/Symbols.h"
@@ -10,6 +11,8 @@ void dress(SlotLook& look) {
                     {"D", obsidianMirror}, {"E", hibiscus}};
     look.standingWild = standing(jaguar, metal::gold, 0x201004, 0);
     look.ranks = letters::covered(letters::hewn(0xb0b09c, 30), matter::leaf, {0xa8e068, 0x4c9a2c, 0x1c5a1c}, 5, 5);
+    look.winner = cheering(roaringJaguar, 0x201004);
+    look.companion = cheering(cheeringMacaw, 0x201004);
     look.scene = scene;
     look.frame.enamel = {0x30b898, 0x14806c, 0x0c5048};
     look.frame.repeat = 22;

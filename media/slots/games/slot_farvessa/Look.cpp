@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Ranks.h"
 #include "media/slots/Machine.h"
 #include "media/slots/TallWild.h"
@@ -11,6 +12,8 @@ void dress(SlotLook& look) {
                     {"C", ringBell}, {"D", skippingRope}, {"E", waterBottle}};
     look.standingWild = standing(boxerOnGuard, metal::gold, 0x200c08);
     look.ranks = letters::stitched(0x8a3c18, 0xfff0d0);
+    look.winner = cheering(punchingTiger, 0x240c08);
+    look.companion = cheering(championCheers, 0x240c08);
     look.scene = scene;
     look.frame.enamel = {0xffb838, 0xf08010, 0xb85008};
     look.frame.repeat = 15;

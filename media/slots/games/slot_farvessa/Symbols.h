@@ -20,4 +20,7 @@ void waterBottle(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool arena);
 
+void punchingTiger(Figure& figure);
+void championCheers(Figure& figure);
+
 }  // namespace art::slot_farvessa

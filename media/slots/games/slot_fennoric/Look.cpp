@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
 #include "media/slots/Machine.h"
 #include "media/slots/games/slot_fennoric/Symbols.h"
@@ -17,6 +18,8 @@ static void cane(cairo_t* c, const Wanted& wanted) {
 void dress(SlotLook& look) {
     look.symbols = {{"S1", fireflyLantern}, {"W1", tubaPlayer}, {"A", heron}, {"B", cricket}, {"C", dragonfly}, {"D", lilyDrum}, {"E", microphone}};
     look.ranks = letters::pipes(metal::brass);
+    look.winner = cheering(bandmaster, 0x101c20);
+    look.companion = cheering(diva, 0x101c20);
     look.scene = scene;
     look.frame = {.metal = &metal::brass,
                   .enamel = {0x388838, 0x1c5828, 0x10381c},

@@ -19,4 +19,7 @@ void bulrush(Figure& figure, Point foot, Point tip, double width);
 Shape lilyPad(Point centre, double rx, double ry);
 void scene(cairo_t* c, bool freeGames);
 
+void bandmaster(Figure& figure);
+void diva(Figure& figure);
+
 }  // namespace art::slot_fennoric

@@ -26,7 +26,8 @@ void cheeringSheriff(Figure& figure) {
     face(figure, him.face);
     hairBefore(figure, him.face, hair);
     for (const double side : {-1., 1.})
-        tail(figure, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86, .5)}, 13, 2,
+        tail(figure, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86,
+                                                                                                              .5)}, 13, 2,
              hair.hue);
 }
 
@@ -52,7 +53,8 @@ void telegraphBoy(Figure& figure) {
     ears(figure, him.face);
     face(figure, him.face);
     hairBefore(figure, him.face, hair);
-    for (const Point freckle : Line("-.5,.42 -.38,.36 -.3,.46 .34,.38 .46,.44 .54,.36")) figure.mark(disc(onHead(him.face, freckle.x, freckle.y), 1.3), {0xb85028, .7});
+    for (const Point freckle : Line("-.5,.42 -.38,.36 -.3,.46 .34,.38 .46,.44 .54,.36")) figure.mark(disc(onHead(him.face, freckle.x, freckle.y), 1.3),
+                                                                                                     {0xb85028, .7});
     figure.add(matter::cloth, blob("176,128 | 177,102 204,92 234,96 250,112 250,130 |"), down(92, 130, {0xd8a070, 0x8a5028}));
     figure.add(matter::hide, blob("166,134 | 176,120 212,118 246,126 | 230,132 200,130 174,142 |"), 0x4a2410);
 }

@@ -1,0 +1,17 @@
+// Herons and egrets, who like to be looked at.
+#pragma once
+
+#include "media/parts/Horses.h"
+
+namespace art {
+
+struct Heron {
+    Hue plumes, wing;
+    Colour beak = 0xffb020, crest = 0xffffff;
+    double lift = .8;  // of the wings, from 0 to 1
+    double call = .5;  // how far the beak is open
+};
+
+void heron(Figure& figure, const Heron& look, const Posture& corner);  // on 150 x 134 units, facing right
+
+}  // namespace art

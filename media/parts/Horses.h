@@ -1,0 +1,31 @@
+// Horses in high spirits.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art {
+
+struct Horse {
+    Hue coat, mane;
+    Colour muzzle = 0x5c444c;
+    double gape = 0;  // of its mouth, up to 1
+    double wind = 0;  // in its mane, from -1 to 1
+};
+
+// Where a drawing stands that is laid out around (0, 0) and faces right.
+struct Posture {
+    Point at;
+    double size = 1, turn = 0;
+    bool left = false;
+
+    Point operator()(double x, double y) const;
+    Shape operator()(const Shape& shape) const;
+};
+
+void horseHead(Figure& figure, const Horse& horse, const Posture& poll);  // and neck; 100 units long at size 1
+void bridle(Figure& figure, const Posture& poll, Colour leather, const Tones& metal);
+
+// Rears on 150 x 134 units; what it wears is cut off at its body's edge.
+void rearingHorse(Figure& figure, const Horse& horse, const Posture& corner, const Drawing& markings = {});
+
+}  // namespace art

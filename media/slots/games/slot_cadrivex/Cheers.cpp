@@ -1,0 +1,29 @@
+// The elephant trumpets, and the rhinoceros breaks through the gold.
+#include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Smoke.h"
+#include "media/slots/games/slot_cadrivex/Palette.h"
+#include "media/slots/games/slot_cadrivex/Symbols.h"
+
+namespace art::slot_cadrivex {
+
+void jubilantElephant(Figure& figure) {
+    Clay(figure).mass(blob("30,250 56,206 128,206 156,250 166,300 162,346 | 22,346 | 18,300"), .5)
+        .crease(drawn(together({curve("92,250 90,344"), curve("50,240 44,300 52,344"), curve("134,240 142,300 134,344")}), white, 4), 3, 2)
+        .finish(matter::hide, all({filled(along({20, 210}, {160, 340}, {0xa0b4e4, 0x6078b8, 0x30386c})), leather({10, 200}, {170, 344}, 8, 0x30386c, .2)}));
+    collar(figure, "40,226 92,258 146,226", "32,262 92,302 154,262", 3);
+    pasted(figure, {160, 200}, {94, 150}, 1.3, [](Figure& head) {
+        head.view({-5, -42}, 160);
+        trumpetingElephant(head);
+    });
+}
+
+void chargingRhinoceros(Figure& figure) {
+    Clay(figure).mass(blob("190,176 236,140 290,150 330,190 | 330,346 | 180,346 |"), .5)
+        .finish(matter::hide, all({filled(along({190, 150}, {310, 340}, {0xc8b0e0, 0x8870a8, 0x40305c})), leather({170, 130}, {330, 346}, 9, 0x40305c,
+                                                                                                              .25)}));
+    pasted(figure, {150, 134}, {204, 204}, 1.5, [](Figure& head) { rhinoceros(head, 0); }, .1);
+}
+
+}  // namespace art::slot_cadrivex

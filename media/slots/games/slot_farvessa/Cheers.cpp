@@ -1,0 +1,49 @@
+// The tiger lands his best blow, and the champion throws up her gloves.
+#include "media/parts/Cheering.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Water.h"
+#include "media/slots/games/slot_farvessa/Symbols.h"
+
+namespace art::slot_farvessa {
+
+void punchingTiger(Figure& figure) {
+    const Paint coat = along({20, 150}, {180, 330}, {0xffc050, 0xf48018, 0xa84408});
+    const auto striped = [](const Line& limb, double width) { return drawn(rungs(limb, width, width, 7, .3), 0x20100c, 5); };
+    const Line raised{{46, 214}, {18, 168}, {38, 108}};
+    figure.add(matter::fur, together({strand(raised, 50, 34), disc({46, 214}, 25)}), coat, striped(raised, 40));
+    boxingGlove(figure, {40, 72}, .74, -.1, 0xf02428);
+    figure.add(matter::fur, blob("38,196 92,176 150,196 166,240 152,290 156,340 | 30,340 | 34,290 22,240"), coat, [](cairo_t* c) {
+        painted(oval({94, 262}, 40, 76), 0xfff8ec)(c);
+        for (double y = 214; y < 330; y += 20)
+            for (const double side : {-1., 1.}) painted(leaf({94 + side * 76, y}, {94 + side * 34, y + 12}, 5, side * 3), 0x20100c)(c);
+    });
+    figure.add(matter::silk, blob("28,296 | 94,306 160,296 | 164,340 | 24,340 |"), down(296, 340, {0x40d0e0, 0x0c6078}));
+    figure.add(matter::forged(metal::gold, 4), oval({94, 300}, 28, 19));
+    pasted(figure, {150, 134}, {94, 150}, 1.02, [](Figure& head) { tigerHead(head, .5); });
+    const Line struck{{138, 214}, {168, 268}, {158, 292}};
+    figure.add(matter::fur, together({strand(struck, 52, 44), disc({142, 214}, 26)}), coat, striped(struck, 44));
+    boxingGlove(figure, {160, 266}, 1.14, .08, 0xf02428);
+    figure.add(matter::chased(metal::gold, 4), star({156, 250}, 5, 20, 9, .2));
+}
+
+void championCheers(Figure& figure) {
+    const Cheerer her{.face = {.centre = {212, 152}, .size = 31, .skin = 0xc88050, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
+                               .lidColour = 0xd84070, .eyeSize = 1.1,
+                               .smile = 2, .chin = .16, .turn = -.34, .frown = .2},
+                      .cloth = {0x78fff0, 0x10a8b8, 0x085868}, .broad = 1.16, .sleeve = 0, .weave = matter::silk};
+    constexpr Hue hair{0x785060, 0x38202c, 0x140810};
+    tail(figure, {{226, 112}, {262, 100}, {288, 132}, {282, 190}}, 26, 5, hair);
+    const Point left[]{{-2.3, 1.1}, {-2.15, -.5}}, right[]{{2.3, .7}, {1.9, -1.2}};
+    for (const auto& [side, bones] : {std::pair{-1., left}, {1., right}}) {
+        raisedArm(figure, her, side, bones[0], bones[1], Palm::none);
+        boxingGlove(figure, gripOf(her, bones[0], bones[1]) + Point{0, -12}, .66, side * -.12, 0xf02428);
+    }
+    trunk(figure, her, 340, painted(plate(150, 262, 130, 9), white));
+    ears(figure, her.face);
+    face(figure, her.face);
+    partedHair(figure, her.face, hair, -.4);
+    figure.add(matter::cloth, wire("180,130 212,116 244,130", 10), 0xffb222, drawn(rungs("180,130 212,116 244,130", 13, 13, 8), 0x20100c, 2.6));
+    for (const Point at : Line("168,112 256,176 176,196")) drop(figure, at, 11, 0xc8f4ff);
+}
+
+}  // namespace art::slot_farvessa
