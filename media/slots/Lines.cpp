@@ -2,6 +2,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Motion.h"
 #include "media/slots/Machine.h"
+#include "records/slots/celebration.h"
 
 namespace art {
 
@@ -140,7 +141,14 @@ void winFrame(cairo_t* c, const SlotLook& look, Colour hue, const Wanted& wanted
 
 }  // namespace
 
+// Of the game's dark glass in its metal.
+static void lineBoard(cairo_t* c, const SlotLook& look, Size size) {
+    const Hue glass = look.fieldGlass();
+    panel(c, {4, 4, size.w - 8, size.h - 9}, 8, {glass.light, glass.body, glass.deep}, look.rim(2.6));
+}
+
 void addLines(Gallery& gallery, const SlotGame& game) {
+    gallery.add(slots::lineBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { lineBoard(c, look, wanted.size); });
     const slots::LineSpec& lines = game.spec.lines;
     const slots::LineBoxFrames& frames = lines.frames;
     const int dark = frames.unplayed == slots::LineBoxFrames::hidden ? frames.between : frames.unplayed;

@@ -46,6 +46,7 @@ bool hasTotalBoard(const TotalWinSpec& total) {
 void addCelebration(AssetList& assets, const SlotSpec& spec) {
     const auto add = [&](const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); };
     add(celebration.night);
+    add(lineBoard);
     for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) add(placed.picture);
     if (hasTotalBoard(spec.total)) assets.add(totalBoard);
     if (!spec.cash) return;

@@ -25,6 +25,10 @@ Text titleOf(Role meter);  // the picture that names its jackpot
 
 CashAwardSkin celebrationOf(const SlotSpec&, int award);  // names its jackpot, where the game shows its meter
 
+// Beneath the words that name a won line and its amount, and so much larger than their box on each side.
+inline constexpr Picture  lineBoard{"line_board", Media::Game, {80, 44}, {30, 0, 20, 0}};
+inline constexpr double   lineBoardRim = 7;
+
 // Behind an amount that has no frame around it: it stands beneath its title.
 inline constexpr Art    totalBoard{"total_field", 800, 372};
 inline constexpr double totalBoardRises = 48;  // its middle, above the amount's

@@ -1,6 +1,7 @@
 #include "client/widget/slot/PayLineBox.h"
 
 #include "client/global.h"
+#include "records/slots/celebration.h"
 
 #include <algorithm>
 
@@ -48,6 +49,8 @@ bool roomBeside(const Node* title, const slots::SlotSpec& spec) {
 PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title)
     : show(spec.show), title(title), titleHasRoom(roomBeside(title, spec)) {
     const Layout layout = layoutFor(global.lang);
+    constexpr double rim = slots::lineBoardRim;
+    put(*this, slots::lineBoard, {layout.box.x - rim, -rim, layout.box.width + 2 * rim, layout.box.height + 2 * rim});
     auto& back = make<Quad>(layout.box.width, layout.box.height, 0x000000);
     back.x(layout.box.x);
     back.alpha(0.6);
@@ -79,7 +82,8 @@ void PayLineBox::nameNone() {
 }
 
 void PayLineBox::makeRoom() {
-    const Rect own = bounds(*parent());
+    const auto [left, top, width, height] = layoutFor(global.lang).box;  // its board's rim may cover a little
+    const Rect own{left, y() + top, width, height};
     for (const auto& below : parent()->children()) {
         if (below.get() == this) return;
         if (std::ranges::any_of(aside, [&](const Aside& each) { return each.node.get() == below.get(); })) continue;
