@@ -24,6 +24,7 @@ namespace {
 
 constexpr double faceRadius = 64;
 constexpr double thickness = .17;  // of the radius
+constexpr double leastSeen = .3;   // of a coin's face: it never turns into a rod
 
 Layer drawFace(double scale) {
     Layer face(Area{0, 0, 0, 0}.grown(faceRadius), scale);
@@ -51,7 +52,7 @@ void edge(cairo_t* c, double radius, double squash, double depth) {
 }  // namespace
 
 void starCoin(cairo_t* c, Point at, double radius, CoinPose pose) {
-    const double squash = std::max(.04, std::abs(std::cos(pose.tilt)));
+    const double squash = std::hypot(std::cos(pose.tilt), leastSeen * std::sin(pose.tilt));
     const Layer& face = faceFor(radius * scaleOf(c));
     cairo_save(c);
     cairo_translate(c, at.x, at.y);
@@ -65,8 +66,7 @@ void starCoin(cairo_t* c, Point at, double radius, CoinPose pose) {
 }
 
 void turningCoin(cairo_t* c, int frame, int frames, Size size) {
-    const double angle = frame * pi / frames;  // both sides look alike
-    starCoin(c, {size.w / 2, size.h / 2}, std::min(size.w, size.h) * .46, {angle, std::cos(angle) < 0 ? pi : 0});
+    starCoin(c, {size.w / 2, size.h / 2}, std::min(size.w, size.h) * .46, {frame * pi / frames, .5});  // both sides look alike
 }
 
 void coinHeaps(cairo_t* c, const Area& floor) {

@@ -1,5 +1,6 @@
 #include "media/slots/Celebration.h"
 
+#include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
@@ -8,6 +9,8 @@
 #include "records/slots/celebration.h"
 
 namespace art {
+
+Typeface signFace(const SlotLook& look) { return look.face.spacing > 0 ? look.face : typeface::history; }
 
 Colour blaze(const SlotLook& look) {
     const auto [least, most] = std::minmax({look.base.r, look.base.g, look.base.b});
@@ -19,11 +22,12 @@ Colour blaze(const SlotLook& look) {
 
 static constexpr Colour gold = 0xffc02a;
 
-// Broad and narrow wedges of light, which end before `reach`.
-static Drawing sunburst(Point sun, double reach, int rays, const Tones& light) {
+// Soft beams, each of its own width: no pattern that anybody would look at.
+static Drawing beams(Point sun, double reach, int count, const Tones& light, int seed) {
+    Dice dice(seed);
     std::vector<Drawing> wedges;
-    for (int i = 0; i < rays; i++) {
-        const double at = i * 2 * pi / rays, half = pi / rays * (i % 2 ? .32 : .62);
+    for (int i = 0; i < count; i++) {
+        const double at = (i + dice.between(-.22, .22)) * 2 * pi / count, half = pi / count * dice.between(.22, .72);
         wedges.push_back(painted(facet({sun, sun + dial(at - half, reach), sun + dial(at + half, reach)}), around(sun, reach, light)));
     }
     return all(std::move(wedges));
@@ -32,13 +36,23 @@ static Drawing sunburst(Point sun, double reach, int rays, const Tones& light) {
 void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
     const Colour hue = blaze(look);
     Layer light = scene.blank(), glow = scene.blank();
-    filled(around(sun, 620, {{0, alpha(hue * .7, .7)}, {.5, alpha(hue * .36, .84)}, {1, alpha(hue * .09, .94)}}))(scene);
-    sunburst(sun, 680, 22, {{0, alpha(hue, .9)}, {.5, alpha(hue * .86, .8)}, {1, alpha(hue * .6, .12)}})(light);
-    blur(light, 1.6);
-    scene.merge(light);
-    painted(disc(sun, radius * 1.4), fading(sun, radius * 1.4, alpha(gold, .9)))(glow);
+    filled(around(sun, 640, {{0, alpha(hue * .75, .6)}, {.35, alpha(hue * .62, .5)}, {.65, alpha(hue * .34, .6)}, {1, alpha(hue * .1, .9)}}))(scene);
+    beams(sun, 700, 15, {{0, alpha(gold, .9)}, {.4, alpha(mix(0xffb020, hue, .3), .55)}, {1, alpha(hue, .1)}}, 5)(light);
+    blur(light, 9);
+    scene.merge(light, CAIRO_OPERATOR_SCREEN);
+    painted(disc(sun, radius * 1.5), fading(sun, radius * 1.5, alpha(gold, .95)))(glow);
     scene.merge(glow, CAIRO_OPERATOR_SCREEN);
-    painted(disc(sun, radius), around(sun, radius, {{0, 0xfff4c0}, {.5, alpha(gold, .85)}, {1, alpha(gold, 0)}}))(scene);
+    painted(disc(sun, radius), around(sun, radius, {{0, {0xfff4c0, .95}}, {.5, alpha(gold, .6)}, {1, alpha(gold, 0)}}))(scene);
+    // Lights far out of focus hang in the air.
+    Layer air = scene.blank();
+    Dice dice(12);
+    for (int i = 0; i < 34; i++) {
+        const Point at = sun + dial(dice.between(0, 2 * pi), dice.between(.5, 1.9) * 300);
+        const double size = dice.between(5, 24);
+        painted(disc(at, size), around(at, size, {{0, alpha(mix(gold, white, .3), .1)}, {.8, alpha(mix(gold, white, .3), .2)}, {1, alpha(gold, .32)}}))(air);
+    }
+    blur(air, 1);
+    scene.merge(air, CAIRO_OPERATOR_SCREEN);
 }
 
 namespace {
@@ -55,7 +69,7 @@ void night(cairo_t* c, const SlotLook& look, Size size) {
         cairo_scale(c, scale, scale);
         look.scene(c, true);
     }, {(stage.w - sceneWidth * scale) / 2, 0})(scene);
-    blur(scene, 7);
+    blur(scene, 3);
     sunrise(scene, look, heart, 330);
     scene.put(c);
 }
@@ -63,8 +77,8 @@ void night(cairo_t* c, const SlotLook& look, Size size) {
 // They turn before the night's own.
 void rays(cairo_t* c, Size size) {
     Layer day(c);
-    sunburst({size.w / 2, size.h / 2}, size.w / 2, 16, {{0, {0xfff6c8, .7}}, {.4, {0xffe070, .4}}, {.9, {0xffd040, 0}}, {1, {0xffd040, 0}}})(day);
-    blur(day, size.w / 480);
+    beams({size.w / 2, size.h / 2}, size.w / 2, 13, {{0, {0xfff6c8, .6}}, {.4, {0xffe070, .34}}, {.9, {0xffd040, 0}}, {1, {0xffd040, 0}}}, 9)(day);
+    blur(day, size.w / 120);
     day.put(c);
 }
 
@@ -80,6 +94,11 @@ void bank(cairo_t* c, Size size, double side) {
             const CoinPose lying{dice.between(.55, 1.25), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)};
             if (up < 62 * std::pow(1 - in / size.w, 1.2)) starCoin(c, {outer - side * (in + shift), size.h - 6 - up}, 20, lying);
         }
+    Layer near(c);  // so close that they are out of focus
+    for (const auto& [in, up, radius, tilt] : {std::tuple{12., 16., 52., .9}, {104., -10., 44., 1.1}, {196., -18., 38., .7}})
+        starCoin(near, {outer - side * in, size.h - up}, radius, {tilt, pi / 2 - side * .5, tilt * 5});
+    blur(near, 2.4);
+    near.put(c);
 }
 
 // The game's hero and a companion stand knee-deep in gold, in front of what is won.
@@ -117,9 +136,60 @@ Drawing companionOf(const SlotGame& game) {
 
 // ---------------------------------------------------------------- jackpots
 
-// Its field waits for the amount. Above that lies the title.
+// Nothing else that is won wears it.
+void crown(cairo_t* c, Point foot, double half) {
+    Figure figure(c, Area{foot.x - half * 1.3, foot.y - half * 1.1, half * 2.6, half * 1.3});
+    const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * half, sharp); };
+    figure.add(matter::enamel, blob({at(-.78, 0), at(-.7, -.5, false), at(0, -.72, false), at(.7, -.5, false), at(.78, 0)}), 0xd01840);
+    figure.add(matter::forged(metal::gold, half * .07),
+               blob({at(-.9, 0), at(-1.12, -.62), at(-.62, -.3), at(-.5, -.78), at(-.2, -.36), at(0, -.94), at(.2, -.36), at(.5, -.78),
+                     at(.62, -.3),
+                     at(1.12, -.62), at(.9, 0)}));
+    figure.add(matter::cast(metal::gold), drawn(curve({at(-.92, .02), at(0, .1), at(.92, .02)}), white, half * .17));
+    int number = 0;
+    for (const auto& [x, y] : {std::pair{-1.12, -.64}, {-.5, -.8}, {0., -.97}, {.5, -.8}, {1.12, -.64}}) pearl(figure, at(x, y), half * .085);
+    for (const double x : {-.6, -.3, 0., .3, .6})
+        cabochon(figure, at(x, .02 + .07 * (1 - x * x)), half * .075, half * .06, number++ % 2 ? 0x28b8ff : 0xff2848, metal::gold);
+    figure.outline({0x2a0c04, .95}, 1.6);
+    figure.lamp(at(0, -.97), half * .5, {0xfff0b0, .8});
+    place(c, figure.canvas, 4);
+}
+
+// A hill of gold with stones, ingots and pearls in it.
+void treasure(cairo_t* c, const Area& room) {
+    Dice dice(23);
+    const double middle = room.middle().x, foot = room.y + room.h;
+    const auto crest = [&](double x) { return room.h * std::exp(-std::pow((x - middle) / (room.w * .36), 2)); };
+    constexpr int rows = 9;
+    for (int row = rows; row >= 0; row--) {
+        const double up = room.h * row / rows;
+        for (double x = room.x + 14; x < room.x + room.w - 8; x += 23)
+            if (const double there = x + dice.between(-8, 8), rise = up + dice.between(-5, 5); rise < crest(there) - 12)
+                starCoin(c, {there, foot - 8 - rise}, 19, {dice.between(.4, 1.25), pi / 2 + dice.between(-.6, .6), dice.between(0, 3)});
+        if (row % 2) continue;
+        Figure stones(c, room);
+        const Colour colours[] = {0xff2048, 0x20c8ff, 0x30e070, 0xc050ff, 0xffffff};
+        for (int i = 0; i < 4; i++) {
+            const double x = middle + dice.between(-.4, .4) * room.w, size = dice.between(13, 20);
+            if (up + 10 > crest(x)) continue;
+            const Point at{x, foot - 12 - up};
+            Line edge;
+            for (int side = 0; side < 6; side++) edge.push_back(Node(at + dial(side * pi / 3 + x, size * (side % 3 ? 1 : .86)), true));
+            cutGem(stones, edge, colours[(row + i) % 5]);
+            stones.lamp(at, size * 1.7, alpha(mix(colours[(row + i) % 5], white, .4), .5));
+        }
+        stones.outline({0x1c0806, .9}, 1);
+        place(c, stones.canvas, 2);
+    }
+}
+
+// Crowned, and over a treasure. Its field waits for the amount; above that lies the title.
 void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
-    rayedBoard(c, game.look, size);
+    constexpr double high = 350, head = 78;  // of the board, and above it
+    glowSpot(c, {size.w / 2, 60}, 150, {0xffd860, .7});
+    placed([&](cairo_t* c) { rayedBoard(c, game.look, {size.w, high}); }, {0, head})(c);
+    crown(c, {size.w / 2, 66}, 58);
+    treasure(c, {180, head + high + 4, size.w - 360, size.h - head - high - 4});
     const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;
     const Area place{sum.x - corner.x + 16, sum.y - corner.y - 2, sum.width - 32, sum.height};
@@ -130,11 +200,12 @@ void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
 void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, const Hue& hue, Size size) {
     panel(c, {6, 6, size.w - 12, size.h - 16}, 40, {hue.light, hue.body, hue.deep}, look.rim(7));
     const auto line = [&](const std::string& text, double high, double y) {
-        castLabel(c, text, fitted(text, look.face.at(high, 3), size.w - 70), {size.w / 2, y}, {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
+        castLabel(c, text, fitted(text, signFace(look).at(high, 3), size.w - 70), {size.w / 2, y},
+                  {.line = hue.deep * .3, .lineWidth = 4, .edge = high * .065});
     };
     if (name.empty()) return line("JACKPOT", 90, size.h / 2 - 2);
-    line(name, 84, size.h * .37);
-    line("JACKPOT", 42, size.h * .75);
+    line(name, 82, size.h * .37);
+    line("JACKPOT", 38, size.h * .72);
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 
 namespace art {
 
+Typeface signFace(const SlotLook& look);  // of words that are read at a glance: no joined letters
 Colour blaze(const SlotLook& look);  // the game's own hue, as bright as it gets
 void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius);  // which falls into the night of that hue
 

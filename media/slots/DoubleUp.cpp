@@ -5,6 +5,7 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Celebration.h"
+#include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
 #include "media/tables/Cards.h"
@@ -82,8 +83,7 @@ void gamingTable(cairo_t* c, const SlotLook& look, const Seat& seat, Size size) 
     clipped(top, [&](cairo_t* c) {
         felt(c, {0, back, size.w, size.h - back}, mix(look.cloth * 1.15, white, .06), look.cloth * .2);
         const Point emblem{480, seat.foot + 92};
-        for (int i = -2; i <= 2; i++)
-            painted(scaled(look.pattern(emblem + Point{i * 150., std::abs(i) * 12.}, i ? 46 : 84), emblem, 1, .5), alpha(toneAt(*look.metal, .8), .16))(c);
+        painted(scaled(look.pattern(emblem, 250), emblem, 1, .5), alpha(toneAt(*look.metal, .8), .13))(c);
         drawn(curve(edge(26)), alpha(toneAt(*look.metal, .8), .5), 2)(c);
         placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff0c8, .42}))), {seat.card.x, seat.foot}, 360, 120)(c);
     })(cloth);
@@ -113,6 +113,21 @@ bool hasFreeCorners(const slots::GuessTable* table, Size size) {
     return !table || std::ranges::none_of(table->amounts, [&](const slots::PanelAmount& amount) {
         return amount.text.at.y > size.h - 90 && amount.text.at.x + amount.text.at.width > size.w - 160;
     });
+}
+
+// The game's hero deals. He stands in the table's corner, as large as amounts and buttons allow.
+void dealer(cairo_t* c, const SlotLook& look, const slots::PanelParts& parts, Size size) {
+    constexpr double left = 30, right = 205;
+    double top = size.h - 200;
+    const auto leaveFree = [&](const ::Area& at) {
+        if (at.x < right && at.y > size.h / 3) top = std::max(top, at.y + at.height + 10);
+    };
+    for (const slots::PanelAmount& amount : parts.amounts) leaveFree(amount.text.at);
+    leaveFree({parts.take.at.x, parts.take.at.y, parts.take.up.size.width, parts.take.up.size.height});
+    const double foot = size.h - 26;
+    if (foot - top < 90) return;
+    glowSpot(c, {(left + right) / 2, (top + foot) / 2}, (foot - top) * .7, alpha(0xffd070, .5));
+    heroOf(c, look, {left, top, right - left, foot - top});
 }
 
 // Boxes are named here where the record has nothing else.
@@ -150,6 +165,8 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     if (ladder) ladderCompany(c, game.look, seat.foot + 10);
     gamingTable(c, game.look, seat, size);
     if (hasFreeCorners(game.spec.doubleUp.guess(), size)) coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
+    if (const auto* guess = game.spec.doubleUp.guess()) dealer(c, game.look, *guess, size);
+    if (const auto* higher = game.spec.doubleUp.higher()) dealer(c, game.look, *higher, size);
     if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
     if (const auto* table = game.spec.doubleUp.guess()) {
         historyPlaces(c, game.look, *table);

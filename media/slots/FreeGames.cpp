@@ -130,7 +130,7 @@ void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const double top = number.y - high / 2, room = number.x - medal - left - 22;
     panel(c, {left, top, wanted.size.w - 2 * left, high}, 30, counterGlass(look, hue::green), look.rim(6));
     const std::string name = in(words::freeGames, wanted.language);
-    castLabel(c, name, fitted(name, look.face.at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
+    castLabel(c, name, fitted(name, signFace(look).at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
               {.line = look.base * .1, .lineWidth = 3, .edge = 2.4});
     for (const int coins : {3, 2, 1, 0}) coin(c, {number.x + medal + 46 + coins * 52, number.y}, 28 - coins * 3);
     panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldGlass(), look.rim(6));

@@ -32,14 +32,20 @@ void stageBack(cairo_t* c, const SlotGame& game, const slots::RevealSpec& stage,
     }
 }
 
-// With its number where each value has a picture of its own.
+// The opened thing shows around it: a glow that carries the number, and a band for the name. The number is drawn where
+// each value has a picture of its own.
 void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize, const std::string& number, const Wanted& wanted) {
     const auto [name, hue] = prizeLook(prize);
     const Size size = wanted.size;
-    panel(c, {4, 4, size.w - 8, size.h - 12}, size.h * .26, {hue.light, hue.body * .75, hue.deep * .8}, look.rim(size.h * .04));
-    valueName(c, look, in(name, wanted.language), size.h * .27, {size.w / 2, size.h * .71}, size.w - 28);
+    const double band = size.h * .36, top = size.h - band - 5;
+    const Point middle{size.w / 2, size.h * .35};
+    const Colour shade = mix(hue.deep, 0x0a0414, .4);
+    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, alpha(shade, .95)}, {.55, alpha(shade, .72)}, {.8, alpha(hue.body, .4)}, {1, alpha(hue.light, 0)}})),
+           middle, size.w * .47, size.h * .35)(c);
+    panel(c, {2, top, size.w - 4, band}, band * .5, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
+    valueName(c, look, in(name, wanted.language), band * .68, {size.w / 2, top + band / 2}, size.w - 24);
     if (!number.empty())
-        castLabel(c, number, {typeface::figures, size.h * .5}, {size.w / 2, size.h * .35}, {.line = hue.deep * .4, .lineWidth = 3, .edge = 3});
+        castLabel(c, number, {typeface::figures, size.h * .6}, middle, {.line = hue.deep * .4, .lineWidth = 3.6, .edge = 3});
 }
 
 // A value that is written from the left has its name before it, any other above it.
@@ -57,13 +63,14 @@ void resultPanel(cairo_t* c, const SlotLook& look, const slots::RevealSpec& stag
     }
 }
 
-// Without a drawing of its own an opened cover swells, and only a trace of it stays.
+// Without a drawing of its own an opened cover shines, and a shade of it stays beneath the prize.
 void fadedCover(cairo_t* c, const SymbolArt& closed, double t, Size size) {
+    glowSpot(c, {size.w / 2, size.h / 2}, size.h * .5 * smooth(0, .4, t), {0xffe28a, .75});
     cairo_push_group(c);
-    const double zoom = 1 - .2 * smooth(.3, 1, t);
+    const double zoom = 1 - .1 * smooth(.3, 1, t);
     placed([&](cairo_t* c) { symbolAt(c, closed, t, size); }, Point{size.w, size.h} * ((1 - zoom) / 2), zoom)(c);
     cairo_pop_group_to_source(c);
-    cairo_paint_with_alpha(c, 1 - .55 * smooth(.3, 1, t));
+    cairo_paint_with_alpha(c, 1 - .3 * smooth(.3, 1, t));
 }
 
 // The record's different covers take the look's in turn; without any, they are the scatter.

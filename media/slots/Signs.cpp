@@ -39,37 +39,26 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     goldenName(c, look, in(name, wanted.language), 30, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 38, wanted.language);
 }
 
-static void lampsAlong(cairo_t* c, const SlotLook& look, const Area& rim) {
-    constexpr double corner = 30, apart = 24;
-    const double right = rim.x + rim.w, foot = rim.y + rim.h;
-    const std::pair<Point, Point> sides[] = {{{rim.x + corner, rim.y}, {right - corner, rim.y}},
-                                             {{right, rim.y + corner}, {right, foot - corner}},
-                                             {{right - corner, foot}, {rim.x + corner, foot}},
-                                             {{rim.x, foot - corner}, {rim.x, rim.y + corner}}};
-    std::vector<Drawing> lamps;
-    for (const auto& [from, to] : sides)
-        for (const Point at : placesAlong({from, to}, apart))
-            lamps.push_back(painted(disc(at, 3.4), lamps.size() % 2 ? Colour(0xfffbe0) : mix(look.accent, white, .35)));
-    Figure figure(c);
-    figure.add(matter::gem, all(std::move(lamps)));
-    figure.canvas.put(c);
-}
-
-// Light falls from behind the title, and small lamps shine in the rim.
+// Within the game's own reel frame, light falls from behind the title.
 void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
-    constexpr double rim = 12;
-    const Area board{14, 36, size.w - 28, size.h - 48};
+    constexpr double rim = 23, zoom = .82;  // of the frame, so that its corners fit
+    const Area field{rim, 36 + rim / 2, size.w - 2 * rim, size.h - 48 - rim};
     const Point sun{size.w / 2, 50};
     const double reach = size.w * .62;
-    panel(c, board, 30, look.glass(), look.rim(rim), .97);
-    clipped(plate(board.grown(-rim), 19), [&](cairo_t* c) {
-        const Colour hue = blaze(look);
-        filled(around(sun, reach, {{0, 0xffdc70}, {.2, mix(hue, 0xffb030, .35)}, {.5, hue * .5}, {1, hue * .13}}))(c);
+    const Colour hue = blaze(look);
+    Layer ground(c);
+    clipped(plate(field.grown(3), 10), [&](cairo_t* c) {
+        filled(around(sun, reach, {{0, 0xffdc70}, {.2, mix(hue, 0xffb030, .35) * .9}, {.5, hue * .42}, {1, hue * .1}}))(c);
+        Layer beams(c);
         for (int i = 0; i < 18; i++)
-            added(painted(facet({sun, sun + dial(i * pi / 9, reach), sun + dial((i + .5) * pi / 9, reach)}),
-                          fading(sun, reach, {0xffe090, .3})))(c);
-    })(c);
-    lampsAlong(c, look, board.grown(-rim / 2));
+            painted(facet({sun, sun + dial(i * pi / 9, reach), sun + dial((i + .5) * pi / 9, reach)}), fading(sun, reach, {0xffe090, .3}))(beams);
+        blur(beams, 5);
+        added([&](cairo_t* c) { beams.put(c); })(c);
+    })(ground);
+    innerShadow(ground, {0x04020a, .85}, {0, 6}, 10);
+    shadow(c, ground, {0x04020a, .7}, {0, 5}, 8);
+    ground.put(c);
+    placed([&](cairo_t* c) { reelFrame(c, {field.x / zoom, field.y / zoom, field.w / zoom, field.h / zoom}, look.frame, look.light); }, {0, 0}, zoom)(c);
 }
 
 static void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, double y, double size, const Wanted& wanted) {

@@ -106,7 +106,7 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
 
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
               std::string_view language) {
-    const Font font = fitted(text, look.face.at(size, 2, language), room);
+    const Font font = fitted(text, signFace(look).at(size, 2, language), room);
     const double wide = widthOf(text, font) + size * 1.2, high = size * 1.35;
     const Hue glass{mix(look.base, white, .5), look.base, look.base * .4};
     panel(c, {middle.x - wide / 2, middle.y - high / 2, wide, high}, high * .4, glass, look.rim(size * .08));

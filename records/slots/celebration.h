@@ -12,7 +12,7 @@ namespace slots {
 inline constexpr CashAwardSkin celebration{
     .night = {"celebration", Media::Game, {480, 320}},
     .rays = {{"celebration_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},
-    .plate = {{"jackpot_board", Media::Game, {760, 350}}, {100, 110}},
+    .plate = {{"jackpot_board", Media::Game, {760, 608}}, {100, 32}},
     .title = {{"jackpot_title", Media::Game, {460, 156}}, {250, 90}},
     .amount = {.at = {150, 250, 660, 146}, .size = {158}, .side = Side::Centre, .font = "jackpotFont"},
     .hero = {{"celebration_hero", Media::Game, {440, 340}}, {0, 300}},

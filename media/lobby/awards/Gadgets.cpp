@@ -51,26 +51,69 @@ void lean(Figure& p, double angle, const std::function<void(Figure&)>& draw) {
 
 }  // namespace
 
-void wristWatch(Figure& p) {
-    const Point at{210, 176};
-    const Paint leather = along({166, 0}, {254, 0}, {0x8a4a20, 0xc87a3a, 0x6a3010});
-    for (const char* strap : {"176,92 | 184,26 | 236,26 | 244,92 |", "176,260 | 190,330 | 230,330 | 244,260 |"})
-        p.add(matter::hide, blob(strap), leather, [](cairo_t* c) {
-            for (double x : {186., 234.}) drawn(curve({{x, 30}, {x, 326}}), {0xffe0b0, .7}, 2)(c);
-        });
-    p.add(matter::forged(metal::gold, 4), plate(294, 166, 18, 20, 5));
-    p.add(matter::forged(metal::gold, 12), disc(at, 92));
-    p.add(matter::porcelain, disc(at, 74), around(at + Point{-20, -24}, 110, {0xffffff, 0xf4f2ea, 0xc8c0b4}));
-    for (int hour = 0; hour < 12; ++hour) {
-        const double turn = hour * pi / 6, from = hour % 3 ? 60 : 52;
-        p.add(matter::cast(metal::gold),
-              strand({at + dial(turn, from), at + dial(turn, 68)}, hour % 3 ? 3.4 : 6, hour % 3 ? 3.4 : 6));
+namespace {
+
+// A plump pillow of velvet with a cord around it and tassels at its corners.
+void velvetPillow(Figure& p) {
+    const Shape pillow = blob("58,146 | 120,132 210,110 300,132 | 362,146 | 360,190 362,270 | 372,326 | 300,322 210,334 120,322 | 48,326 | 58,270 60,190 |");
+    for (const auto& [at, way] : {std::pair{Point{56, 146}, -1.}, {{364, 146}, 1.}, {{46, 326}, -1.}, {{374, 326}, 1.}}) {
+        for (const double fan : {-.5, -.2, .1, .4})
+            p.add(matter::cast(metal::gold), strand({at, at + Point{way * (10 + 8 * fan), 22}, at + Point{way * (14 + 20 * fan), 34}}, 5, 3.4));
+        p.add(matter::cast(metal::gold), disc(at, 9));
     }
-    p.add(matter::enamel, leaf(at, at + dial(-1.05, 40), 5), 0x1c2a5a);
-    p.add(matter::enamel, leaf(at, at + dial(.95, 56), 4), 0x1c2a5a);
-    p.mark(strand({at + dial(3.5, 14), at + dial(.36, 62)}, 2, 1), 0xe0243c);
-    p.add(matter::cast(metal::gold), disc(at, 6));
-    p.smudge(oval(at + Point{-26, -36}, 34, 18, -.6), {0xffffff, .4}, 3);
+    p.add(matter::cloth, pillow, around({180, 150}, 260, {{0, 0xc088ff}, {.45, 0x7a34dc}, {1, 0x2a0a64}}), [](cairo_t* c) {
+        for (const char* fold : {"70,156 110,176 146,180", "350,156 310,176 274,180", "62,316 108,292 150,286", "358,316 312,292 270,286"})
+            drawn(curve(fold), {0x1c0440, .45}, 6)(c);
+    });
+    p.add(matter::cast(metal::gold), drawn(pillow, white, 5));
+}
+
+// Wide where it meets the case, and darker where it runs around the roll.
+void strapAround(Figure& p, const Shape& part, double top, double bottom, bool rising) {
+    const Tones leather = rising ? Tones{{0, 0x4a1e0a}, {.5, 0xc8743a}, {1, 0xa0562a}} : Tones{{0, 0xa0562a}, {.35, 0xb8682f}, {1, 0x3c1606}};
+    p.add(matter::hide, part, down(top, bottom, leather), [=](cairo_t* c) {
+        for (const double x : {172., 248.}) {
+            const Line way{{x, top}, {x, bottom}};
+            for (const Point stitch : placesAlong(way, 9)) drawn(curve({stitch, stitch + Point{0, 5}}), 0xffe6b8, 2.4)(c);
+        }
+    });
+}
+
+}  // namespace
+
+void wristWatch(Figure& p) {
+    const Point at{210, 206};
+    velvetPillow(p);
+    strapAround(p, blob("158,160 | 160,118 166,102 | 210,97 | 254,102 260,118 | 262,160 |"), 97, 150, true);
+    strapAround(p, blob("158,250 | 160,300 168,328 | 210,334 | 252,328 260,300 | 262,250 |"), 262, 334, false);
+    p.add(matter::forged(metal::gold, 4), drawn(plate(156, 300, 108, 17, 5), white, 6));
+    // The case is deep: its side shows below, its crown on the right.
+    p.add(matter::forged(metal::gold, 5), plate(300, 196, 22, 26, 6), white, [](cairo_t* c) {
+        for (double y = 199; y < 222; y += 4) drawn(curve({{300, y}, {322, y}}), {0x5a2c04, .6}, 1.4)(c);
+    });
+    for (const double y : {136., 272.})
+        for (const double x : {160., 244.}) p.add(matter::forged(metal::gold, 5), plate(x, y - 8, 16, 30, 6));
+    p.add(matter::forged(metal::gold, 6), disc(at + Point{3, 10}, 93), along({117, 0}, {303, 0}, {0x8a4a08, 0xffe9a0, 0xc07a14, 0xfff0b8, 0x7a3c04}));
+    p.add(matter::forged(metal::gold, 13), disc(at, 93));
+    p.mark(ring(at, 90, 80), along(at - Point{70, 80}, at + Point{70, 80},  // polished: bands of bright and dark
+                                   {{0, {0xffffff, .9}}, {.16, {0x7a4206, .5}}, {.32, {0xfff6c8, .8}}, {.5, {0x8a4c08, .55}},
+                                    {.68, {0xfff0b0, .7}}, {.84, {0x5c2c02, .6}}, {1, {0xffe9a0, .7}}}));
+    p.add(matter::porcelain, disc(at, 75), around(at + Point{-20, -24}, 118, {0xffffff, 0xf0f2fa, 0x9cb0dc}));
+    for (int hour = 0; hour < 12; ++hour) {
+        const double turn = hour * pi / 6, from = hour % 3 ? 58 : 50, thick = hour % 3 ? 4.4 : 8;
+        p.add(matter::cast(metal::gold), strand({at + dial(turn, from), at + dial(turn, 68)}, thick, thick));
+    }
+    p.add(matter::enamel, leaf(at, at + dial(-1.05, 42), 7), 0x1c2a7a);
+    p.add(matter::enamel, leaf(at, at + dial(.95, 58), 5.4), 0x1c2a7a);
+    p.mark(strand({at + dial(3.5, 14), at + dial(.36, 62)}, 2.4, 1.4), 0xe0243c);
+    p.add(matter::cast(metal::gold), disc(at, 7));
+    // A window is mirrored in the glass.
+    p.mark(clipped(disc(at, 73), all({painted(facet({at + Point{-66, -10}, at + Point{10, -86}, at + Point{40, -86}, at + Point{-66, 22}}), {0xffffff, .42}),
+                                     painted(facet({at + Point{-66, 34}, at + Point{54, -86}, at + Point{66, -86}, at + Point{-66, 46}}), {0xffffff, .3})})));
+    for (const auto& [spot, size] : {std::pair{Point{142, 142}, 30.}, {Point{286, 250}, 20.}}) {
+        p.mark(star(spot, 4, size, size * .12), white);
+        p.lamp(spot, size * 1.3, {0xfff4c0, .9});
+    }
 }
 
 void phone(Figure& p) {

@@ -120,10 +120,10 @@ void jackpotBoard(cairo_t* c, Size size) {
 void congratulation(cairo_t* c, const Words& words, Size size) {
     const Area band{size.w / 2 - 246, size.h / 2 - 43, 492, 82};
     filled(down(0, size.h, {{0, {0x0a0420, .92}}, {.45, {0x12062c, .85}}, {1, {0x220a48, 0}}}))(c);
+    placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffc85a, .85})), band.middle(), 400, size.h * .48)(c);
     Figure figure(c, size);
     ribbon(figure, band, {0xff6a4a, 0xb80a26, 0x52020e});
     figure.outline({0x22020c, .9}, 1.4);
-    figure.halo(band.middle(), 330, {{0, {0xffc85a, .8}}, {1, {0xffa030, 0}}});
     place(c, figure.canvas, 5);
     const Font font = fitted(words.text, words.in(typeface::history, 62, 2), {band.w - 34, band.h - 22});
     castLabel(c, words.text, font, words.place(font, band.middle()), {.line = 0x3c0416, .lineWidth = 3.4, .edge = 3.4});
@@ -140,10 +140,10 @@ struct Rocket {
     Colour colour;
 };
 
-// At both sides, so that they frame the prize and its words.
+// In the sky at both sides, so that they frame the prize, and leave those who cheer beneath alone.
 const Rocket rockets[] = {
-    {{70, 108}, 74, 0, 0xff4a7a},  {{412, 122}, 80, 3, 0x4ac8ff}, {{96, 232}, 66, 6, 0xffc83a},
-    {{398, 246}, 62, 8, 0x7aff6a}, {{36, 178}, 52, 4, 0xb47aff},  {{446, 188}, 50, 1, 0xff8a3a},
+    {{62, 92}, 62, 0, 0xff4a7a},   {{416, 98}, 66, 3, 0x4ac8ff},  {{40, 44}, 34, 6, 0xffc83a},
+    {{444, 46}, 30, 8, 0x7aff6a},  {{28, 126}, 30, 4, 0xb47aff},  {{454, 128}, 28, 1, 0xff8a3a},
 };
 
 // Sparks fly out, slow down, and glitter as they sink.

@@ -29,16 +29,23 @@ std::span<const Prize> prizes() {
     return all;
 }
 
-// A round cushion on a golden foot.
-static void cushion(Figure& p) {
+// A round podium of two steps, with a cloth on top and lamps along its foot.
+static void podium(Figure& p) {
     const Point top{210, 316};
-    const auto lying = [&](Point at, double radius) { return scaled(disc(at, radius), at, 1, .2); };
-    p.add(matter::forged(metal::gold, 5),
-          together({lying({210, 342}, 160), plate(50, 332, 320, 10), lying({210, 332}, 160)}));
-    p.add(matter::cloth, together({lying({210, 331}, 154), plate(56, 316, 308, 15), lying(top, 154)}),
-          along({50, 0}, {370, 0}, {0x5a0618, 0xe02848, 0xb81434, 0x4a0414}));
-    p.mark(lying(top, 148), around(top + Point{-30, -20}, 190, {0xff7a8a, 0xd42040, 0x7a0a24}));
-    p.add(matter::cast(metal::gold), scaled(ring(top, 150, 145), top, 1, .2));
+    const auto lying = [](Point at, double radius) { return scaled(disc(at, radius), at, 1, .2); };
+    const auto step = [&](double y, double high, double radius, const Tones& side) {
+        p.add(matter::lacquer(4), together({lying({210, y + high}, radius), plate(210 - radius, y, 2 * radius, high), lying({210, y}, radius)}),
+              along({210 - radius, 0}, {210 + radius, 0}, side));
+        p.add(matter::cast(metal::gold), drawn(lying({210, y}, radius - 2), white, 5));
+    };
+    step(334, 14, 174, {0x38061c, 0xd4204c, 0xa01238, 0x2c0416});
+    for (int i = -4; i <= 4; i++) {
+        const Point at{210 + 168 * std::sin(i * .3), 342 + 32 * std::cos(i * .3)};
+        p.add(matter::gem, disc(at, 4), 0xfff0b0);
+        p.lamp(at, 13, {0xffd870, .8});
+    }
+    step(316, 16, 148, {0x5a0618, 0xff4a68, 0xc81c40, 0x4a0414});
+    p.mark(lying(top, 141), around(top + Point{-30, -20}, 180, {0xff8a98, 0xd42040, 0x7a0a24}));
 }
 
 void prizePicture(cairo_t* c, const Prize& prize, Size size) {
@@ -46,7 +53,7 @@ void prizePicture(cairo_t* c, const Prize& prize, Size size) {
     fit(c, made, size, [&](cairo_t* c) {
         Figure p(c, made);
         p.contact.blur = 4;
-        cushion(p);
+        podium(p);
         prize.draw(p);
         p.outline({0x12061c, .9}, 1.4);
         place(c, p.canvas, 4);

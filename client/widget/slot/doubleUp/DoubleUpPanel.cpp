@@ -9,6 +9,7 @@
 #include "client/widget/slot/games/slot_tavrenic_gamble.h"
 #include "client/widget/slot/parts.h"
 #include "records/skins/awards.h"
+#include "records/slots/celebration.h"
 #include "records/split.h"
 
 #include <algorithm>
@@ -16,24 +17,35 @@
 
 namespace {
 
-// They fly to both sides from there: what stands above the card can still be read.
-void throwCoins(Node& into, Spot from) {
-    constexpr int coins = 16;
-    constexpr double seconds = 0.9, fades = 0.25, reach = 230;
-    const auto [width, height] = cashAward.coin.size;
-    Clock& motion = into.scope().motion();
+// Light turns behind the card, and coins of all sizes burst from it to both sides and fall in arcs: what stands above
+// the card can still be read.
+void shineAround(Node& into, Spot card) {
+    constexpr int coins = 26;
+    constexpr double seconds = 1.2, fades = 0.3, lightSize = 620;
+    Image& light = put(into, slots::celebration.rays.picture,
+                       {card.x - lightSize / 2, card.y - lightSize / 2, lightSize, lightSize});
+    light.centrePivot();
+    light.at(card.x, card.y);
+    light.scope().motion().tween(light, 2 * seconds, {{Tilt::rotation, Angle::turns(0.08)}}, {.ease = linear});
+    light.scope().motion().tween(light, fades, {{Property::alpha, 0}},
+                                 {.delay = 2 * seconds - fades, .done = [&light] { light.dispose(); }});
     for (int i = 0; i < coins; ++i) {
-        const int number = i / 2, step = number < coins / 4 ? number - coins / 4 : number - coins / 4 + 1;
-        const double rise = step * 0.1, far = reach * (number % 2 ? 1 : 0.7);  // never level, where other cards lie
-        const Point at{from.x - width / 2, from.y - height / 2};
-        Clip& coin = put(into, cashAward.coin, {at.x, at.y, width, height}, motion);
+        const double side = i % 2 ? 1 : -1, rise = 0.25 * (i % 7) - 0.9, far = 170 + 75 * (i % 4),
+                     scale = 0.5 + 0.3 * (i % 5);
+        const auto [width, height] = cashAward.coin.size;
+        const Point at{card.x - width * scale / 2, card.y - height * scale / 2};
+        Clock& motion = into.scope().motion();
+        Clip& coin = put(into, cashAward.coin, {at.x, at.y, width * scale, height * scale}, motion);
         coin.touchable(false);
         coin.frame(i % std::max(1, coin.frames()));
-        motion.tween(
-            coin, seconds,
-            {{Property::x, at.x + (i % 2 ? far : -far) * std::cos(rise)}, {Property::y, at.y - far * std::sin(rise)}});
-        motion.tween(coin, fades, {{Property::alpha, 0}},
-                     {.delay = seconds - fades, .done = [&coin] { coin.dispose(); }});
+        const double top = at.y + 0.5 * far * std::sin(rise) - 30;
+        Clock& own = coin.scope().motion();
+        own.tween(coin, seconds, {{Property::x, at.x + side * 1.2 * far * std::cos(rise)}}, {.ease = linear});
+        own.tween(coin, seconds / 2, {{Property::y, top}},
+                  {.ease = sineOut, .done = [&coin, &own, top] {
+                       own.tween(coin, seconds / 2, {{Property::y, top + 110}}, {.ease = sineIn});
+                   }});
+        own.tween(coin, fades, {{Property::alpha, 0}}, {.delay = seconds - fades, .done = [&coin] { coin.dispose(); }});
     }
 }
 
@@ -105,7 +117,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
                        .side = Side::Centre};
     auto& sign = into.make<Node>();
     sign.at(middle.x, middle.y - rise);
-    if (won()) throwCoins(*coins, middle);
+    if (won()) shineAround(*coins, middle);
     Text& text = put(sign, word);
     TextStyle style = text.style();
     style.edge = {.width = 3, .colour = word.colour == 0xffffff ? 0x202020u : 0xffffffu};
