@@ -1,10 +1,9 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -59,31 +58,6 @@ void floorInlay(cairo_t* c) {
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xc8922a, 2)(c);
 }
 
-// She raises a coupe of champagne to the player.
-void guest(cairo_t* c) {
-    constexpr Face look{.centre = {0, 42}, .size = 17, .lips = 0xc8102c, .iris = 0x4a8ab8, .lidColour = 0x3a3a4a, .eyeSize = 1.12, .smile = .7, .turn = .35,
-                        .wing = 1.6};
-    constexpr Hue gold{0xfff0a8, 0xe8a828, 0x7a4608};
-    Figure p(c, {-110, -60, 220, 430});
-    for (const int i : {0, 1, 2})
-        feather(p, {{-15, 24}, Point{-15, 24} + dial(-.5 + i * .3, 62 - i * 5), 9, 0x1c1a24, i % 2 ? 0xfff0c0u : 0x5a5468u, -8. + i * 4});
-    motif::lady(p, look, {hairHue::black, Cut::bob, -.3}, gold,
-                all({arm({{-21, 88}, {-44, 118}, {-24, 142}}, 11, look.skin), openHand({{-25, 140}, 1., 15, look.skin, -1, .06}),
-                     arm({{21, 88}, {48, 112}, {62, 76}}, 11, look.skin)}));
-    for (int row = 0; row < 5; ++row)  // fringes of glass beads
-        for (int i = -9 - row; i <= 9 + row; ++i)
-            p.mark(drawn(curve({{i * (2.4 + row * .7), 190. + row * 34}, {i * (2.6 + row * .8), 216. + row * 34}}), {i % 2 ? 0xffe08au : 0xfffbe0u, .55}, 1.1));
-    p.mark(drawn(curve("64,88 64,48"), 0xfffbe0, 3));
-    p.add(matter::glass, blob("50,30 | 64,26 78,30 | 74,46 64,50 54,46"), down(28, 50, {0xffffff, 0xffd860, 0xf0a020}));
-    p.add(matter::skin, fist({{62, 77}, -1.5, 15, look.skin}));
-    p.add(matter::forged(metal::gold, 1.4), strand("-18,30 0,22 18,30", 5.4, 5.4));
-    p.add(matter::gem, disc({-14, 27}, 4.4), 0x1ce0b0);
-    for (const Point at : Line{"58,20 68,14 63,6"}) p.lamp(at, 6, {0xfff0b0, .9});
-    p.outline({0x0c0806, .95}, .8);
-    shadow(c, p.canvas, {0xffc850, .9}, {0, 0}, 7);
-    place(c, p.canvas, 6);
-}
-
 }  // namespace deco
 
 void decoBallroom(Layer& picture, Scene scene) {
@@ -107,9 +81,9 @@ void decoBallroom(Layer& picture, Scene scene) {
     painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x5a3c14, 0x241808}))(picture);
     reflect(picture, deco::floorLine, .7, 0);
     deco::floorInlay(picture);
-    if (scene == Scene::login) placed(deco::guest, {136, 208}, 1.5)(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
+    enter(picture, scene, {Room::corners, {hero::jazzLady, {136, 628}, 1.06}, {hero::saxophonist, {836, 628}, 1}, 0x0c0806, {0xffc850, .8}});
 }
 
 }  // namespace art

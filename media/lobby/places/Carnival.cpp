@@ -1,13 +1,9 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Cloth.h"
-#include "media/parts/Folk.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -109,67 +105,6 @@ void confetti(cairo_t* c) {
     }
 }
 
-struct Dancer {
-    Face face;
-    Hair hair;
-    Hue gown, plumes;
-};
-
-// In feathers, with her arms up: 170 units from her crown to her hips, where 0,0 lies above her.
-void dancer(Figure& p, const Dancer& of) {
-    const Face& look = of.face;
-    const Colour skin = look.skin;
-    for (const int i : {-8, 8, -7, 7, -6, 6, -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0}) {
-        const double way = i * .185, reach = 88 - std::abs(i) * 1.6;
-        const Point root{0, 92};
-        feather(p, {root + dial(way, 18), root + dial(way, reach), 11, i % 2 ? of.plumes.deep : of.gown.body, i % 2 ? of.plumes.light : of.gown.light, i * .5});
-        p.add(matter::gem, disc(root + dial(way, reach * .86), 2.2), 0xfff0a0);
-    }
-    hairBehind(p, look, of.hair);
-    for (const int i : {-3, 3, -2, 2, -1, 1, 0})
-        feather(p, {{i * 3., 26}, Point{i * 3., 26} + dial(i * .26, 38 - std::abs(i) * 3), 6, of.plumes.body, i % 2 ? of.gown.light : of.plumes.light, i * .6});
-    neck(p, look, 78, 13);
-    p.add(matter::skin, motif::bust(skin, all({arm({{-21, 88}, {-49, 82}, {-54, 48}}, 11, skin), openHand({{-54, 50}, -1.75, 17, skin, 1, .16}),
-                                               arm({{21, 88}, {50, 86}, {62, 54}}, 11, skin), openHand({{62, 56}, -1.2, 17, skin, -1, .16})})));
-    for (const double side : {-1., 1.}) {
-        p.add(matter::cast(metal::gold), wire({{side * 41, 80}, {side * 45, 88}}, 4));
-        p.add(matter::silk, scaled(blob("1,104 | 2,95 11,90 21,95 | 23,104 19,114 9,116 |"), {0, 0}, side, 1), glazed(88, 118, of.gown));
-        p.add(matter::cast(metal::gold), scaled(strand("1,104 2,95 11,90 21,95", 2.6, 2.2), {0, 0}, side, 1));
-    }
-    p.add(matter::gem, disc({0, 106}, 3.6), 0x3af0d0);
-    for (const Point at : placesAlong("-15,80 -8,87 0,90 8,87 15,80", 4)) bead(p, at, 2, 0xffd040);
-    for (const int i : {-5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0})
-        feather(p, {{i * 4.4, 152}, {i * 10., 196. - std::abs(i) * 3}, 7, of.gown.deep, i % 2 ? of.plumes.light : of.gown.light});
-    p.add(matter::forged(metal::gold, 2), blob("-23,146 0,152 23,146 | 25,156 0,164 -25,156 |"));
-    for (const double x : {-16., -8., 0., 8., 16.}) p.add(matter::gem, disc({x, 156.6 - std::abs(x) * .2}, 2.4), 0xff3a8a);
-    face(p, look);
-    hairBefore(p, look, of.hair);
-    p.add(matter::forged(metal::gold, 1.6), blob("-19,32 | -14,22 -9,26 | -6,16 0,10 6,16 | 9,26 14,22 | 19,32 | 0,25"));
-    p.add(matter::gem, oval({0, 20}, 2.8, 4), 0x3af0d0);
-    for (const double side : {-1., 1.}) p.add(matter::gem, disc({side * 18, 54}, 2.8), 0xffd040);
-}
-
-// She rides on a float decked with flowers.
-void place(Layer& picture, const Dancer& of, Point at, double zoom) {
-    Figure p(picture, {-140, -80, 1240, 860});
-    const double deck = at.y + 178 * zoom, half = 82 * zoom;
-    p.add(matter::silk, blob({{at.x - half * .92, deck, corner}, {at.x + half * .92, deck, corner}, {at.x + half, deck + 90, corner},
-                              {at.x + half * 1.08, 700, corner}, {at.x - half * 1.08, 700, corner}, {at.x - half, deck + 90, corner}}),
-          glazed(deck - 20, 700, of.gown), folds({at.x, deck - 300}, .9, 700, 13, alpha(of.gown.deep, .6), alpha(of.gown.light, .5)));
-    if (zoom > 1)  // otherwise a lobby's arrows lie there
-        for (const double x : {-.68, 0., .68}) p.add(matter::forged(metal::gold, 4), star({at.x + x * half, deck + 66}, 5, half * .2, half * .09));
-    p.stamp(placed([&](cairo_t* c) {
-        Figure woman(c, Area{-110, -60, 220, 270});
-        dancer(woman, of);
-        woman.outline({0x3a0a2c, .9}, .7);
-        art::place(c, woman.canvas, 0);
-    }, at, zoom));
-    shadow(picture, p.canvas, {0xfff0a0, .6}, {0, 0}, 8);
-    p.add(matter::forged(metal::gold, 4), plate(at.x - half, deck - 2, 2 * half, 17, 8));
-    for (double x = -.9; x < 1; x += .3) blossom(p, {at.x + x * half, deck + 22 + 6 * std::cos(x * 9)}, 13 * zoom, paints[int(x * 10 + 20) % 6], 5, x * 3);
-    art::place(picture, p.canvas, 6);
-}
-
 }  // namespace
 
 void carnival(Layer& picture, Scene scene) {
@@ -195,16 +130,8 @@ void carnival(Layer& picture, Scene scene) {
          {std::tuple{.72, 330., 26., 11.}, {.5, 330., 40., 19.}, {.2, 330., 60., 32.}})
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
     confetti(picture);
-    const Dancer brunette{{.centre = {0, 42}, .size = 17, .skin = 0xd8945c, .lips = 0xe0244c, .iris = 0x6a3a1c, .lidColour = 0x2ab0c8, .eyeSize = 1.15,
-                           .smile = .9, .turn = .3, .wing = 1.5},
-                          {hairHue::black, Cut::waves, -.3}, hue::pink, {0xfff07a, 0xffb01a, 0xd8500c}},
-        blonde{{.centre = {0, 42}, .size = 17, .lips = 0xf0305a, .iris = 0x2a9a6a, .lidColour = 0xb048b0, .eyeSize = 1.15, .smile = .9, .turn = -.3,
-                .wing = 1.5},
-               {hairHue::auburn, Cut::waves, .3}, {0x9afff0, 0x12b0b8, 0x064a6c}, {0xffb0e8, 0xd83ac0, 0x5a0c7a}};
-    const bool tiled = scene == Scene::lobby;  // they look over the tiles then
-    place(picture, brunette, tiled ? Point{80, 112} : Point{134, 222}, tiled ? .92 : 1.58);
-    place(picture, blonde, tiled ? Point{880, 112} : Point{826, 222}, tiled ? .92 : 1.58);
     settle(picture, scene, 0x5a0a3c);
+    enter(picture, scene, {Room::strips, {hero::sambaDancer, {112, 626}, 1.06}, {hero::sambaDrummer, {836, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

@@ -1,6 +1,6 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -42,36 +42,6 @@ void cluster(Layer& picture, Point foot, double way, double size, Colour colour)
     p.canvas.put(picture);
 }
 
-// The cave's young dragon guards its finest stone; 0,0 lies between its eyes, and it is some 230 wide.
-void dragon(Figure& p) {
-    const Tones hide{0xffa0e8, 0xd040c0, 0x6a1c8a};
-    p.twins(matter::silk, blob("36,96 | 70,30 126,-6 | 128,40 110,62 | 122,84 104,100 | 108,124 84,130 | 40,136 |"),
-         down(-6, 136, {0xffd070, 0xff8a3a, 0xc03a4a}));
-    for (const char* rib : {"38,100 84,44 126,-6", "40,108 82,76 110,62", "42,118 80,104 104,100"}) p.twins(matter::lacquered, strand(rib, 8, 3), 0xb030b0);
-    p.add(matter::lacquered, strand("40,200 92,214 118,184 104,158", 34, 7), along({40, 0}, {120, 0}, hide));
-    p.add(matter::gem, star({104, 152}, 4, 17, 8), 0x4ff2ff);
-    p.add(matter::lacquered, blob("0,40 -46,64 -70,130 -64,200 0,222 64,200 70,130 46,64"), down(40, 222, hide));
-    p.add(matter::wax, blob("0,60 -30,80 -44,136 -38,194 0,210 38,194 44,136 30,80"), down(60, 210, {0xfff4d0, 0xffd890}), [](cairo_t* c) {
-        for (double y = 96; y < 210; y += 19) drawn(curve({{-50, y - 6}, {0, y + 4}, {50, y - 6}}), {0xd8884a, .6}, 2.6)(c);
-    });
-    p.twins(matter::lacquered, oval({48, 204}, 32, 19), down(184, 224, hide));
-    p.twins(matter::horn, strand("32,-46 46,-78 40,-106", 18, 3), 0xffd870);
-    p.twins(matter::lacquered, leaf({62, -14}, {116, -44}, 17, 6), down(-50, 0, hide));
-    for (const double y : {-84., -64.}) p.add(matter::gem, leaf({0, y + 34}, {0, y - 12}, 10), 0x4ff2ff);
-    p.add(matter::lacquered, blob("0,-62 -48,-52 -74,-14 -66,26 -46,50 0,60 46,50 66,26 74,-14 48,-52"), around({-22, -34}, 110, hide));
-    p.add(matter::lacquered, blob("0,12 -32,14 -48,34 -34,54 0,60 34,54 48,34 32,14"), down(10, 60, {0xffc0f0, 0xe060cc}));
-    for (const double side : {-1., 1.}) {
-        roundEye(p, {.centre = {side * 33, -10}, .radius = 17, .bright = 0x8afff0, .dark = 0x0a6a9a, .lid = 0xd040c0, .pupil = .52, .rimWidth = 2.6});
-        p.mark(oval({side * 13, 24}, 3.6, 2.6), 0x5a1450);
-        p.add(matter::porcelain, facet({{side * 20 - 4, 44}, {side * 20 + 4, 44}, {side * 20, 53}}), white);
-        p.smudge(oval({side * 52, 16}, 10, 6), {0xff5a8a, .6}, 3);
-    }
-    p.mark(drawn(curve("-30,40 0,49 30,40"), 0x5a1450, 3));
-    p.lamp({0, 134}, 62, {0x6af8ff, .7});
-    motif::crystal(p, {0, 170}, 0, 78, 22, 0x4ff2ff);
-    p.twins(matter::lacquered, oval({24, 146}, 19, 13, -.4), down(130, 160, hide));
-}
-
 }  // namespace cave
 
 void crystalCave(Layer& picture, Scene scene) {
@@ -99,8 +69,8 @@ void crystalCave(Layer& picture, Scene scene) {
     shore.twins(matter::stone, rocks, down(556, 640, {0x14586a, 0x04161d}));
     shore.canvas.put(picture);
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
-    if (scene == Scene::login) motif::guest(picture, cave::dragon, {826, 402}, 1.02, 0x1c0834, {0x8afcff, .8});
     settle(picture, scene, 0x04161d);
+    enter(picture, scene, {Room::corners, {hero::dragon, {816, 628}, 1.02}, {hero::openGeode}, 0x1c0834, {0x8afcff, .7}});
 }
 
 }  // namespace art

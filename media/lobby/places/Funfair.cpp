@@ -1,7 +1,7 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -75,34 +75,6 @@ void signboard(Figure& p) {
     });
 }
 
-// The ringmaster asks the player in.
-void ringmaster(cairo_t* c) {
-    constexpr Hue coat{0x8ac0ff, 0x1f58d8, 0x0c1c70};
-    constexpr Face look{.centre = {0, 42}, .size = 18, .iris = 0x3a9a5a, .eyeSize = 1.1, .smile = 1, .man = true, .brows = 1.3, .turn = -.3, .wry = .3};
-    Figure p(c, {-110, -70, 220, 450});
-    motif::gentleman(p, look, {hairHue::auburn, Cut::cropped, .3}, coat);
-    for (const double side : {-1., 1.}) {
-        p.mark(strand({{side * 1 - 3, 51}, {side * 8 - 3, 53}, {side * 14 - 3, 47}}, 4.6, 1.4), 0x6a2c14);  // his moustache
-        p.add(matter::cast(metal::gold), strand({{side * 38, 88}, {side * 28, 82}, {side * 18, 82}}, 9, 9));
-        for (const double y : {112., 128., 144.}) p.add(matter::cast(metal::gold), disc({side * 21, y}, 3));
-    }
-    p.add(matter::silk, blob("-17,22 | -22,-32 | 0,-37 22,-32 | 17,22 | 0,26"), glazed(-40, 30, coat));
-    p.add(matter::silk, blob("-17.5,21 | -18.5,7 | 0,11 18.5,7 | 17.5,21 | 0,25"), 0xffc83a);
-    p.add(matter::silk, blob("-36,20 | -18,24 0,28 18,24 36,20 | 20,34 0,36 -20,34 |"), glazed(10, 40, coat));
-    // The ring's fence hides him from the waist on.
-    const auto fence = [](double y) { return Line{{-86, y}, {-44, y + 9}, {0, y + 12}, {44, y + 9}, {86, y}}; };
-    p.add(matter::lacquer(3), blob("-84,170 | -44,179 0,182 44,179 84,170 | 84,380 | -84,380 |"), white, [](cairo_t* c) {
-        for (int i = -3; i <= 3; i += 2) painted(plate(i * 24. - 12, 160, 24, 230), 0xe5283c)(c);
-        painted(plate(-90, 160, 180, 240), along({-86, 0}, {86, 0}, {{0, {0x3a0c3c, .45}}, {.4, {0xffffff, 0}}, {1, {0x3a0c3c, .6}}}))(c);
-    });
-    p.add(matter::silk, strand(fence(168), 17, 17), 0x1f58d8);
-    p.add(matter::cast(metal::gold), strand(fence(179), 5, 5));
-    for (const int i : {-2, -1, 0, 1, 2}) p.add(matter::forged(metal::gold, 1.6), star({i * 32., 206. - i * i * 2}, 5, 13, 6));
-    p.outline({0x0c1038, .95}, .8);
-    shadow(c, p.canvas, {0xfff0b0, .8}, {0, 0}, 6);
-    place(c, p.canvas, 6);
-}
-
 }  // namespace fair
 
 void funfair(Layer& picture, Scene scene) {
@@ -131,10 +103,10 @@ void funfair(Layer& picture, Scene scene) {
     fair::balloons(near, {930, 640}, {904, 520}, 4);
     if (scene == Scene::login) fair::signboard(near);
     place(picture, near.canvas, 5);
-    if (scene == Scene::login) placed(fair::ringmaster, {832, 190}, 1.46)(picture);
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);
+    enter(picture, scene, {Room::corners, {hero::ringmaster, {816, 630}, .96}, {hero::carouselHorse}, 0x200820, {0xfff0b0, .8}});
 }
 
 }  // namespace art

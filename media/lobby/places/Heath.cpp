@@ -1,6 +1,6 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Fur.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -51,40 +51,6 @@ void thistledown(cairo_t* c, Point at, double size, double turn) {
     painted(leaf(at, at + dial(turn + pi, size * .7), size * .07), 0x8a6a3a)(c);
 }
 
-// A shaggy cow looks up from her meal; 0,0 lies between her eyes, and she is some 250 wide.
-void highlandCow(Figure& p) {
-    const Tones coat{0xffc070, 0xe07a28, 0x8a3a10};
-    const auto tuft = [&](Point root, Point tip, double half, double bend, bool light) {
-        lock(p, {.root = root, .tip = tip, .halfWidth = half, .bend = bend, .rootColour = light ? 0xe88a34 : 0xb85a1c,
-                 .tipColour = light ? 0xffd898 : 0xf0a04c});
-    };
-    Dice dice(7);
-    p.add(matter::fur, blob("0,-30 -60,-18 -100,36 -122,120 -134,240 134,240 122,120 100,36 60,-18"), down(-30, 240, coat),
-          hairs(2600, {-134, -30}, {134, 240}, {.colours = {0xffd08a, 0x8a3c10}, .length = 34, .thickness = 1.5, .strength = .7,
-                                               .direction = [](Point at) { return pi / 2 - at.x / 420; }}));
-    for (int i = 0; i < 30; ++i) {  // long locks over her chest and shoulders
-        const Point root{dice.between(-100, 100), dice.between(40, 150)};
-        tuft(root, root + Point{root.x * .16 + dice.between(-8, 8), dice.between(60, 100)}, dice.between(7, 12), dice.between(-12, 12), i % 2);
-    }
-    p.twins(matter::horn, strand("34,-42 78,-46 112,-62 124,-104", 23, 4), along({34, 0}, {126, 0}, {0xa87a4c, 0xfff0d0, 0xe8d8b8}));
-    p.twins(matter::fur, leaf({48, -16}, {112, 4}, 19, 8), 0xd0702a);
-    for (const double side : {-1., 1.})
-        for (int i = 0; i < 4; ++i) tuft({side * (62. + i * 12), -8. + i * 3}, {side * (66. + i * 14), 34. + i * 2}, 7, 0, i % 2);
-    p.add(matter::fur, blob("0,-66 -36,-58 -56,-10 -42,46 -36,80 0,96 36,80 42,46 56,-10 36,-58"), around({-12, -20}, 110, coat));
-    p.add(matter::skin, blob("-36,62 -30,46 0,42 30,46 36,62 32,88 0,98 -32,88"), down(42, 98, {0xffd8c0, 0xf0a890, 0xb86a5c}));
-    for (const double side : {-1., 1.}) {
-        p.mark(oval({side * 16, 64}, 6.4, 4.6, side * .5), 0x5a2420);
-        p.add(matter::glass, oval({side * 29, 10}, 9.5, 10.5), 0x1c0c08);
-        p.mark(disc({side * 29 - 3, 6}, 3.6), white);
-        p.mark(disc({side * 29 + 3, 14}, 1.6), {0xffffff, .8});
-    }
-    p.mark(drawn(curve("-20,82 0,88 20,82"), 0x6a2c28, 2.6));
-    for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0})
-        tuft({i * 5., -66. + i * i * .9}, {i * 14. + dice.between(-4, 4), 22. - (4 - std::abs(i)) * 6. + dice.between(-6, 8)}, 13, i * 4., i % 2 == 0);
-    motif::thistleHead(p, {40, 92}, 17, .9);
-    p.mark(drawn(curve("8,86 24,92 40,92"), 0x4a9a4a, 4));
-}
-
 }  // namespace moor
 
 void lilacHeath(Layer& picture, Scene scene) {
@@ -104,10 +70,10 @@ void lilacHeath(Layer& picture, Scene scene) {
     moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
     place(picture, p.canvas, 5);
-    if (scene == Scene::login) motif::guest(picture, moor::highlandCow, {820, 470}, .98, 0x3a1408);
     for (int i = 0; i < 34; ++i)
         moor::thistledown(picture, {dice.between(20, 940), dice.between(20, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
     settle(picture, scene, 0x372a57);
+    enter(picture, scene, {Room::corners, {hero::highlandCow, {832, 628}, 1.04}, {hero::thistlesAndFinch}, 0x3a1408, {0xffe8d0, .5}});
 }
 
 }  // namespace art

@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Masonry.h"
@@ -117,7 +118,6 @@ void lanternTown(Layer& picture, Scene scene) {
     reflect(picture, town::quay, .72, 9);
     for (const double left : {-8., 588.}) town::embankment(picture, left, left + 380);
     Figure moored(picture, {0, 380, 960, 200});
-    town::sampan(moored, {196, 484}, 46, 1);
     town::sampan(moored, {782, 480}, 42, -1);
     moored.outline({0x140c28, .8}, 1);
     place(picture, moored.canvas, 4);
@@ -135,6 +135,7 @@ void lanternTown(Layer& picture, Scene scene) {
     boats.canvas.put(picture);
     if (scene == Scene::home) filled({0x141a4c, .2})(picture);  // so that lanterns and windows don't outshine the buttons
     settle(picture, scene, 0x10183f);
+    enter(picture, scene, {Room::corners, {hero::lanternGirl, {144, 592}, 1.06}, {hero::lanternHeap}, 0x140c28, {0xffb060, .6}});
 }
 
 }  // namespace art

@@ -1,6 +1,6 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -65,8 +65,7 @@ void coaches(Layer& picture, const Train& of) {
     body.put(picture);
 }
 
-// Glass, lamps and a driver who waves the player in.
-void front(Layer& picture, const Train& of, const Face& driver, const Hair& hair) {
+void front(Layer& picture, const Train& of) {
     Figure p(picture, Area{of.nose.x, of.nose.y, 0, 0}.grown(of.size * 1.7));
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, of.size, of.size), of.nose); };
     const auto fromTop = [&](const Tones& tones) { return down(of.nose.y - of.size * 1.1, of.nose.y + of.size * 1.1, tones); };
@@ -78,14 +77,6 @@ void front(Layer& picture, const Train& of, const Face& driver, const Hair& hair
     const Shape glass = blob("-.78,-.02 | -.72,-.52 -.46,-.8 0,-.86 .46,-.8 .72,-.52 .78,-.02 | .4,.16 0,.22 -.4,.16");
     p.add(matter::forged(metal::chrome, of.size * .05), scaled(laid(glass), of.nose - Point{0, of.size * .3}, 1.07, 1.09));
     p.mark(laid(glass), fromTop({{0, 0x6ad0ff}, {.3, 0x1c5ab8}, {.6, 0x0a1c5c}}));
-    p.mark(clipped(laid(glass), placed([&](cairo_t* c) {
-        Figure man(c, Area{-60, -60, 120, 120});
-        halfLength(man, driver, hair, 50, of.livery);
-        man.add(matter::lacquer(3), blob("-19,-14 | -21,-30 0,-37 21,-30 19,-14 | 0,-18 |"), glazed(-38, -12, of.livery));
-        man.add(matter::cast(metal::gold), wire("-19,-15 0,-19 19,-15", 3.4));
-        man.add(matter::lacquer(2), blob("-20,-14 | 0,-18 20,-14 | 13,-8 0,-11 -13,-8 |"), 0x141a34);
-        place(c, man.canvas, 0);
-    }, of.nose - Point{0, of.size * .24}, of.size / 84)));
     p.mark(clipped(laid(glass), painted(laid(facet("-.74,-.9 -.46,-.9 -.7,.2 -.98,.2")), {0xffffff, .34})));
     p.mark(clipped(laid(glass), painted(laid(facet(".42,-.9 .56,-.9 .34,.2 .2,.2")), {0xffffff, .2})));
     for (const double side : {-1., 1.}) {
@@ -100,13 +91,15 @@ void front(Layer& picture, const Train& of, const Face& driver, const Hair& hair
     place(picture, p.canvas, 5);
 }
 
-void train(Layer& picture, const Train& of, const Face& driver, const Hair& hair) {
+// Its driver leans out of the roof.
+void train(Layer& picture, const Train& of, hero::Hero& driver) {
     for (const double rail : {-.62, .62}) {
         const Point foot = of.nose + Point{rail, 1.1} * of.size;
         added(painted(strand({end, foot, foot + (foot - end) * .5}, .4, 8), alpha(of.lamps, .7)))(picture);
     }
     coaches(picture, of);
-    front(picture, of, driver, hair);
+    enter(picture, driver, of.nose - Point{0, of.size * .72}, of.size / 150, 0x04082c, alpha(of.lamps, .8));
+    front(picture, of);
 }
 
 }  // namespace
@@ -115,11 +108,10 @@ void lightTunnel(Layer& picture, Scene scene) {
     walls(picture);
     trails(picture);
     // Beside the form; above a lobby's tiles; at the edges of the board that waits.
-    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{82, 216}, Point{878, 228}, 62.}
-        : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 420}, Point{824, 420}, 116.};
-    train(picture, {left, size, hue::blue, 0xb8ecff}, {.centre = {0, 0}, .size = 19, .smile = .8, .man = true, .turn = .35}, {hairHue::brown, Cut::cropped});
-    train(picture, {right, size, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, {.centre = {0, 0}, .size = 18, .iris = 0x5a8a3a, .smile = .85, .turn = -.35},
-          {hairHue::auburn, Cut::bob});
+    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{84, 300}, Point{880, 296}, 80.}
+        : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 446}, Point{832, 440}, 124.};
+    train(picture, {right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, hero::redDriver);
+    train(picture, {left, size, hue::blue, 0xb8ecff}, hero::blueDriver);
     settle(picture, scene, 0x04204f);
 }
 

@@ -1,6 +1,5 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Cloth.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -57,19 +56,17 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
     for (const char* rope : {"-118,-322 -100,-90", "118,-322 100,-90", "0,-366 -112,-326", "0,-366 112,-326"})
         p.mark(drawn(laid(curve(rope)), 0x4a2a1c, 1.6 * size));
 
-    // The crew: helmets, beards and shields, larger towards the bow.
-    const std::uint32_t beards[] = {0xd8682a, 0xe8b850, 0x8a4420};
-    for (const double side : {-1., 1.})
-        for (int i = 0; i < 3; ++i) {
-            const double zoom = .72 + i * .16;
-            const Point at{side * (92 - i * 29), -104 - i * 5.};
-            const auto part = [&](const Shape& shape) { return laid(moved(scaled(shape, {0, 0}, zoom, zoom), at)); };
-            p.add(matter::skin, part(oval({0, 0}, 12, 14)), 0xffc49a);
-            p.add(matter::hide, part(blob("-12,0 | -6,6 0,4 6,6 12,0 | 13,16 0,30 -13,16")), beards[(i + (side > 0)) % 3]);
-            for (const double eye : {-4.6, 4.6}) p.mark(part(oval({eye, -1}, 2, 2.4)), 0x1c1024);
-            p.add(matter::forged(metal::seaSilver, 3), part(blob("-14,-3 | -14,-20 0,-29 14,-20 14,-3 | 4,-6 2,4 -2,4 -4,-6 |")));
-            for (const double way : {-1., 1.}) p.add(gilt, part(scaled(strand("12,-14 23,-19 24,-32", 7, 1.4), {0, 0}, way, 1)));
-        }
+    const auto aboard = [&](hero::Hero& who, Point at, double zoom) {
+        p.stamp(placed([&](cairo_t* c) {
+            Figure one(c, Area{-230, -460, 460, 490});
+            who(one);
+            one.outline({0x1c0810, .95}, 1);
+            one.canvas.put(c);
+        }, foot + at * size, zoom * size));
+    };
+    aboard(hero::raiderAtOar, {92, -84}, .42);
+    aboard(hero::raiderWithHorn, {-88, -80}, .44);
+    aboard(hero::raiderWithAxe, {34, -62}, .52);
     both(matter::wood, strand("74,-50 112,-16 146,18", 5, 4), 0xc88a4a);
     both(matter::wood, strand("54,-40 84,-4 108,26", 5, 4), 0xc88a4a);
     both(matter::wood, blob("0,-78 | 40,-84 84,-96 122,-112 | 112,-64 82,-22 40,4 0,18 |"), fromTop(-110, 16, oak));
@@ -121,10 +118,9 @@ void longships(Layer& picture, Scene scene) {
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
     // Beside the jackpot, at the edges of the board that waits, or beside the form.
-    const auto [left, foot, size] = tiled ? std::tuple{84., 290., .5} : scene == Scene::loading ? std::tuple{92., 570., .66} : std::tuple{128., 566., .98};
+    const auto [left, foot, size] = tiled ? std::tuple{78., 258., .4} : scene == Scene::loading ? std::tuple{92., 570., .66} : std::tuple{132., 578., 1.04};
+    longship(picture, {tiled ? 886. : 846., tiled ? foot : horizon + 66}, size * (tiled ? .9 : .62), true, {0x8ab4ff, 0x2a4cb8, 0x10205c});  // it follows
     longship(picture, {left, foot}, size, false, hue::red);
-    const double far = tiled ? .66 : .96;  // a lobby's second ship follows between two buttons
-    longship(picture, {tiled ? 884 : 960 - left, foot - 6}, size * far, true, {0x8ab4ff, 0x2a4cb8, 0x10205c});
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
 }

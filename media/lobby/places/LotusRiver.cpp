@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
@@ -62,34 +63,6 @@ void lotus(Figure& p, Point heart, double size) {
               along(heart, heart + dial(angle, size), {0xffc0dc, 0xff7ab4, 0xffe8f4}));
 }
 
-// In his festive headdress he offers a lotus; 0,0 lies between his eyes, and he is some 250 wide.
-void elephant(Figure& p) {
-    const Tones hide{0xe8ecff, 0xa8b4e0, 0x5a64a0};
-    p.add(matter::hide, blob("0,10 -74,30 -98,100 -90,240 90,240 98,100 74,30"), down(10, 240, hide));
-    p.add(matter::silk, blob("-92,96 | 0,120 92,96 | 96,168 | 60,180 30,172 0,188 -30,172 -60,180 | -96,168 |"), down(96, 188, {0xff6a5a, 0xd81c3c, 0x7a0a2c}));
-    p.add(matter::cast(metal::gold), strand("-92,98 0,122 92,98", 7, 7));
-    for (const double x : {-64., -32., 0., 32., 64.}) p.add(matter::cast(metal::gold), disc({x, 182. - std::abs(x) * .1}, 6));
-    p.twins(matter::hide, blob("44,-44 | 74,-74 116,-62 128,-14 112,38 84,66 60,52 | 48,20 |"), along({44, 0}, {130, 0}, {0x7a86c0, 0xc0c8f0, 0x98a4d8}));
-    p.twins(matter::hide, blob("60,-36 80,-54 106,-44 112,-10 98,30 80,48 66,38"), {0xffb0b8, .75});
-    p.add(matter::hide, blob("0,-74 -30,-84 -58,-58 -64,-14 -52,28 -26,46 0,50 26,46 52,28 64,-14 58,-58 30,-84"), around({-18, -36}, 110, hide));
-    p.twins(matter::porcelain, strand("32,40 46,72 76,78", 15, 5), 0xfff8e4);
-    const Line trunk{{0, 20}, {-2, 76}, {14, 124}, {50, 132}, {66, 100}};
-    p.add(matter::hide, strand(trunk, 50, 18), along({-30, 0}, {40, 0}, {0xe0e6ff, 0xa8b4e0, 0x7a86c0}), drawn(rungs(trunk, 50, 18, 15), {0x4a548a, .45}, 2));
-    lotus(p, {66, 88}, 30);
-    for (const double side : {-1., 1.}) {
-        p.add(matter::glass, oval({side * 33, 2}, 8.5, 10), 0x1c1428);
-        p.mark(disc({side * 33 - 3, -2}, 3.4), white);
-        p.mark(drawn(curve({{side * 22, -13}, {side * 34, -18}, {side * 46, -12}}), 0x4a548a, 3));
-        p.smudge(oval({side * 40, 22}, 10, 6), {0xff8aa0, .6}, 3);
-    }
-    p.add(matter::silk, blob("-46,-70 0,-88 46,-70 | 22,-30 | 0,6 | -22,-30 |"), down(-88, 6, {0xff6a5a, 0xd81c3c, 0x8a0a2c}));
-    p.add(matter::cast(metal::gold), drawn(facet("-46,-70 -22,-30 0,6 22,-30 46,-70"), white, 5));
-    p.add(matter::cast(metal::gold), strand("-50,-68 0,-90 50,-68", 9, 9));
-    for (const Point at : Line{"0,-58 -20,-54 20,-54 0,-28"}) p.add(matter::gem, disc(at, 6), at.x == 0 ? 0x3af0c0u : 0xffd040u);
-    p.add(matter::forged(metal::gold, 3), blob("-17,-86 | -12,-104 0,-134 12,-104 | 17,-86 |"));
-    p.add(matter::gem, oval({0, -102}, 5, 8), 0xff4a7a);
-}
-
 }  // namespace
 
 void lotusRiver(Layer& picture, Scene scene) {
@@ -150,10 +123,11 @@ void lotusRiver(Layer& picture, Scene scene) {
                                      {916., 540., 66.}})
         lotus(flowers, {x, y}, size);
     place(picture, flowers.canvas, 5);
-    if (scene == Scene::login || tiled)
-        motif::guest(picture, elephant, tiled ? Point{72, 166} : Point{134, 446}, tiled ? .4 : .98, 0x1c1c48, {0xffe0a0, .7});
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
+    enter(picture, hero::templeElephant, tiled ? Point{56, 556} : scene == Scene::loading ? Point{92, 620} : Point{114, 620},
+          tiled ? .42 : scene == Scene::loading ? .6 : .86, 0x1c1c48,
+          {0xffe0a0, .7});
 }
 
 }  // namespace art

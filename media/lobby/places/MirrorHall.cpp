@@ -1,9 +1,9 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -54,37 +54,6 @@ void parquet(cairo_t* c) {
             painted(facet({at(column, row), at(column + .5, row + .5), at(column, row + 1), at(column - .5, row + .5)}), {0x24225c, .34})(c);
 }
 
-// Half a face for the ball: one cheek plain, the other in lozenges, and a plume.
-void mask(Figure& p, Point at, double size, double lean, Colour silk, Colour plume) {
-    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
-    const auto place = [&](double x, double y) { return at + Point{x * std::cos(lean) - y * std::sin(lean), x * std::sin(lean) + y * std::cos(lean)} * size; };
-    const double way = lean > 0 ? 1 : -1;
-    const Shape face = laid(blob("-1.08,-.56 | -.62,-.64 -.24,-.52 0,-.38 .24,-.52 .62,-.64 1.08,-.56 | 1,0 .76,.4 .42,.44 .2,.28 0,.46 | "
-                                 "-.2,.28 -.42,.44 -.76,.4 -1,0"));
-    p.add(matter::cast(metal::gold), strand({place(way * .98, 0), place(way * 1.12, 1), place(way * 1.1, 2.5)}, size * .09, size * .06));
-    for (int i = 8; i >= 0; --i) {
-        const double fan = (i - 3.4) * .2 * way;
-        feather(p, {place(way * -.1, -.4), place(way * -.1 + std::sin(fan) * (1.5 + i % 2 * .2), -.4 - std::cos(fan) * (1.75 - i % 2 * .3)), size * .17,
-                    plume * .5, mix(plume, white, i % 2 * .4), size * .2 * way});
-    }
-    p.add(matter::forged(metal::gold, size * .05), face);
-    const Drawing lozenges = [&](cairo_t* c) {
-        for (int row = -5; row < 5; ++row)
-            for (int column = 0; column < 8; ++column)
-                painted(laid(facet({{column * .18 * way, row * .26 + column % 2 * .13}, {(column + 1) * .18 * way, row * .26 + .13 + column % 2 * .13},
-                                    {column * .18 * way, row * .26 + .26 + column % 2 * .13}, {(column - 1) * .18 * way, row * .26 + .13 + column % 2 * .13}})),
-                        column % 2 ? Colour(0xffe6a0) : silk)(c);
-    };
-    p.add(matter::porcelain, scaled(face, at, .92, .9), along(place(-1, 0), place(1, 0), {0xfffaf0, 0xf4e4d0}), lozenges);
-    for (const double side : {-1., 1.}) {
-        const Shape eye = leaf({side * .16, .06}, {side * .8, -.16}, .17, side * .06);
-        p.add(matter::cast(metal::gold), laid(scaled(eye, {side * .46, -.04}, 1.24, 1.4)));
-        p.mark(laid(eye), 0x12103a);
-        p.add(matter::cast(metal::gold), drawn(laid(curve({{side * .1, -.3}, {side * .5, -.44}, {side * .9, -.34}, {side * .86, -.2}})), white, size * .04));
-    }
-    p.add(matter::gem, laid(facet("0,-.44 .13,-.22 0,.02 -.13,-.22")), plume);
-}
-
 }  // namespace mirrors
 
 void mirrorHall(Layer& picture, Scene scene) {
@@ -110,16 +79,12 @@ void mirrorHall(Layer& picture, Scene scene) {
     reflect(picture, floorLine, .6, 0);
     mirrors::parquet(picture);
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
-    Figure masks(picture, {-60, -60, 1080, 760});
-    const double held = scene == Scene::loading ? 232 : 330;  // clear of the board that waits
-    if (scene != Scene::lobby) {  // tiles would hide all but their feathers
-        mirrors::mask(masks, {128, held}, 92, -.16, 0x2a3ab0, 0x3a6af0);
-        mirrors::mask(masks, {832, held}, 92, .16, 0xb01c5c, 0xf04a8a);
-    }
-    masks.outline({0x12103a, .9}, 1.4);
-    place(picture, masks.canvas, 8);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x1c1a50);
+    if (scene == Scene::lobby) return;  // tiles would hide them
+    const double zoom = scene == Scene::loading ? .7 : .95;  // clear of the board that waits
+    enter(picture, hero::maskedLady, {138, 642}, zoom, 0x12103a, {0xffe8b0, .8});
+    enter(picture, hero::maskedGentleman, {852, 642}, zoom, 0x12103a, {0xffe8b0, .8});
 }
 
 }  // namespace art

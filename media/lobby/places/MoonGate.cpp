@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
@@ -59,34 +60,6 @@ void plumBranch(Layer& picture) {
     p.canvas.put(picture);
 }
 
-// The moon's own rabbit has baked a cake for the feast. 0,0 lies between its eyes; it is some 150 wide.
-void rabbit(Figure& p) {
-    const Tones coat{0xffffff, 0xf4f0ff, 0xb8b4e0};
-    p.add(matter::fur, disc({62, 152}, 19), 0xffffff);
-    for (const auto& [side, lean] : {std::pair{-1., 6.}, {1., 22.}}) {
-        p.add(matter::fur, leaf({side * 20, -26}, {side * (26 + lean), -142 + lean}, 19, side * -4), coat.front().colour);
-        p.add(matter::fur, leaf({side * 21, -36}, {side * (26 + lean * .9), -128 + lean}, 10, side * -3), 0xffa8c0);
-    }
-    p.add(matter::silk, blob("0,40 -44,58 -66,110 -62,172 0,186 62,172 66,110 44,58"), down(40, 186, {0x5a8aff, 0x2a48c8, 0x101c6a}), [](cairo_t* c) {
-        for (const Point at : Line{"-44,150 44,150 -52,104 52,104 0,168"}) motif::cloudCurls(at, 15, {0xffd870, .9})(c);
-    });
-    p.add(matter::cast(metal::gold), strand("-40,60 0,92 40,60", 6, 6));
-    p.add(matter::fur, blob("0,-44 -42,-38 -62,-6 -62,24 -38,46 0,52 38,46 62,24 62,-6 42,-38"), around({-18, -24}, 90, coat));
-    for (const double side : {-1., 1.}) {
-        p.smudge(oval({side * 42, 22}, 13, 8), {0xff7a9a, .65}, 3);
-        p.add(matter::glass, oval({side * 26, 0}, 11.5, 14.5), around({side * 26, 8}, 16, {0xff6a8a, 0xa81c4a, 0x3a0820}));
-        p.mark(oval({side * 26 - 3.6, -5.4}, 4.2, 5.2), white);
-        p.mark(disc({side * 26 + 4, 6}, 2), {0xffffff, .8});
-    }
-    p.add(matter::petal, blob("-7,17 | 0,14 7,17 | 0,25"), 0xff6a8a);
-    p.mark(drawn(curve("-11,31 -5,34 0,27 | 5,34 11,31"), 0x6a4a78, 2));
-    p.add(matter::wax, star({0, 112}, 12, 36, 32), around({-10, 100}, 50, {0xffe08a, 0xe89a3c, 0x9a5014}));
-    p.add(matter::wax, disc({0, 112}, 24), around({-8, 104}, 32, {0xffd070, 0xd8842c, 0x9a5014}));
-    for (int i = 0; i < 6; ++i) p.add(matter::wax, leaf(Point{0, 112} + dial(i * pi / 3, 4), Point{0, 112} + dial(i * pi / 3, 20), 5.4), 0xffe8a8);
-    p.twins(matter::fur, oval({40, 112}, 17, 14, .5), 0xffffff);
-    p.twins(matter::fur, oval({34, 182}, 28, 15), 0xffffff);
-}
-
 }  // namespace garden
 
 void moonGate(Layer& picture, Scene scene) {
@@ -104,12 +77,13 @@ void moonGate(Layer& picture, Scene scene) {
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     garden::wall(picture);
     garden::plumBranch(picture);
-    // Beside the scroll of the login; in the corner of a lobby; upon the board that waits.
-    const auto [at, zoom] = scene == Scene::lobby ? std::pair{Point{104, 190}, .46}
-        : scene == Scene::loading ? std::pair{Point{164, 351}, .8} : std::pair{Point{122, 424}, 1.12};
-    motif::guest(picture, garden::rabbit, at, zoom, 0x141a48, {0xfff0c8, .8});
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, scene, 0x080d22);
+    const auto rabbit = [&](Point foot, double zoom) { enter(picture, hero::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
+    if (scene == Scene::login) return rabbit({104, 628}, .94);
+    if (scene == Scene::loading) return rabbit({164, 506}, .62);  // upon the board that waits
+    rabbit({909, 556}, .25);
+    rabbit({572, 506}, .42);  // where the second row of games may be empty
 }
 
 }  // namespace art

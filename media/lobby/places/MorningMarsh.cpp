@@ -1,9 +1,8 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -19,28 +18,6 @@ void bulrush(Figure& p, Point foot, double height, double lean, double haze) {
     p.add(matter::leaf, strand({foot, between(foot, tip, .5) + Point{lean * .2, 0}, tip}, 4 * unit, 1.6 * unit),
           mix(0x7a8a2c, far, haze));
     p.add(matter::cloth, wire({between(foot, tip, .78), between(foot, tip, .93)}, 13 * unit), mix(0x8a4a1c, far, haze));
-}
-
-// On one leg; `foot` is where that stands in the water. It looks right.
-void heron(Figure& p, Point foot) {
-    const auto at = [&](double x, double y) { return foot + Point{x, y}; };
-    const Matter horn = matter::horn;
-    p.add(horn, strand({at(0, 6), at(2, -60), at(-4, -128)}, 5, 7), 0xc8a05a);
-    p.add(horn, strand({at(6, -130), at(34, -96), at(8, -84)}, 7, 4.4), 0xc8a05a);
-    for (int i = 0; i < 5; ++i) feather(p, {at(-34, -160), at(-92 - i * 4, -104 - i * 10), 8, 0x4a5a74, 0x8aa0bc});
-    p.add(matter::feather, moved(blob("-62,-146 -46,-186 0,-206 42,-196 44,-166 20,-134 -20,-122"), foot),
-          down(foot.y - 206, foot.y - 122, {0xe8f0f8, 0xa8b8cc, 0x6a7c94}));
-    for (int row = 0; row < 3; ++row)
-        for (int i = 0; i < 6; ++i)
-            feather(p, {at(30 - i * 9, -186 + row * 7), at(-20 - i * 11 + row * 18, -130 - i * 2 - row * 9), 8,
-                        0x5a6e8a, row == 2 ? 0xdce8f4 : 0x9ab0c8});
-    p.add(matter::feather, strand({at(34, -180), at(58, -216), at(30, -252), at(44, -292), at(60, -306)}, 27, 14),
-          along(at(20, 0), at(64, 0), {0xffffff, 0xc8d4e2}));
-    p.add(matter::feather, moved(blob("44,-314 58,-328 78,-322 84,-310 70,-300 50,-300"), foot), 0xffffff);
-    p.add(matter::feather, strand({at(66, -318), at(44, -326), at(10, -312), at(-8, -296)}, 9, 1.4), 0x1c2436);
-    p.add(horn, moved(blob("80,-320 | 108,-314 146,-302 | 110,-304 80,-306 |"), foot),
-          along(at(80, 0), at(146, 0), {0xffc84a, 0xe08a1c}));
-    roundEye(p, {.centre = at(73, -314), .radius = 3.4, .bright = 0xfff08a, .dark = 0xc88a10, .lid = 0xe0e0e8});
 }
 
 }  // namespace
@@ -73,22 +50,16 @@ void morningMarsh(Layer& picture, Scene scene) {
     }
     back.canvas.put(picture);
     mist(picture, 400, 500, 0xfffbe8, .5, 14);
-    const bool tiled = scene == Scene::lobby;  // its head looks over the tiles then, and its beak ends before them
-    const Point foot = tiled ? Point{60, 414} : Point{112, 556};
-    front.stamp(placed([](cairo_t* c) {
-        Figure bird(c, Area{-130, -350, 290, 370});
-        heron(bird, {0, 0});
-        bird.canvas.put(c);
-    }, foot, tiled ? .66 : 1));
     for (int i = 0; i < 20; ++i) {
         const double x = i < 8 ? dice.between(-10, 50) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
         bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);
     }
     place(picture, front.canvas, 6);
-    for (double r : {34., 54., 76.})
-        drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .5 - r / 200}, 1.6)(picture);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
     settle(picture, scene, 0x2a3316);
+    const Point foot = scene == Scene::lobby ? Point{30, 558} : Point{98, 604};
+    for (double r : {34., 54., 76.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .6 - r / 200}, 1.6)(picture);
+    enter(picture, hero::fishingHeron, foot, scene == Scene::lobby ? .42 : .96, 0x141c38, {0xfff8d8, .8});
 }
 
 }  // namespace art

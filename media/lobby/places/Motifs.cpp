@@ -1,7 +1,5 @@
 #include "media/lobby/places/Motifs.h"
 
-#include "media/parts/Cloth.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
 
@@ -139,88 +137,6 @@ Drawing cloudCurls(Point at, double half, Colour colour) {
         curls.push_back(curve(spiral));
     }
     return drawn(together(curls), colour, half * .06);
-}
-
-Drawing bust(Colour skin, const Drawing& arms) {
-    const Shape body = blob("-8,70 | 0,76 8,70 | 12,78 23,83 25,92 20,108 16,126 20,146 26,170 | -26,170 | -20,146 -16,126 -20,108 -25,92 -23,83 -12,78");
-    return all({arms, painted(body, skin,
-                              all({dab({0, 79}, 18, 8, {0xb4583c, .45}), dab({15, 120}, 8, 30, {0xc46444, .4}), dab({-9, 130}, 6, 18, {0xffffff, .25})}))});
-}
-
-void lady(Figure& p, const Face& look, const Hair& hair, const Hue& gown, const Drawing& arms) {
-    hairBehind(p, look, hair);
-    neck(p, look, 78, 13);
-    const Drawing pleats = folds({0, 60}, .5, 300, 11, alpha(gown.deep, .6), alpha(gown.light, .5));
-    p.add(matter::silk, blob("-17,140 | 17,140 | 34,190 62,260 84,360 | -84,360 | -62,260 -34,190"), glazed(90, 380, gown), pleats);
-    p.add(matter::skin, bust(look.skin, arms));
-    p.add(matter::silk, blob("-22,100 | -14,90 -6,92 0,99 6,92 14,90 22,100 | 19,114 16,126 20,146 34,190 | 0,200 -34,190 | -20,146 -16,126 -19,114"),
-          glazed(80, 330, gown), pleats);
-    p.add(matter::cast(metal::gold), strand("-22,100 -14,90 -6,92 0,99 6,92 14,90 22,100", 2.6, 2.6));
-    p.add(matter::forged(metal::gold, 1.6), blob("-17,124 0,128 17,124 | 17,131 0,136 -17,131 |"));
-    for (const Point at : placesAlong("-16,79 -8,88 0,92 8,88 16,79", 4.4)) p.add(matter::gem, disc(at, 2.3), 0xe8fbff);
-    p.add(matter::gem, oval({0, 98}, 3.4, 5), 0xff3a5a);
-    face(p, look);
-    hairBefore(p, look, hair);
-}
-
-void gentleman(Figure& p, const Face& look, const Hair& hair, const Hue& coat) {
-    const auto sleeve = [&](Point shoulder, Point elbow, Point wrist) {
-        p.add(matter::cloth, together({disc(shoulder, 11), strand({shoulder, elbow}, 22, 19), disc(elbow, 9.5), strand({elbow, wrist}, 19, 15)}),
-              glazed(60, 200, coat));
-    };
-    neck(p, look, 78, 17);
-    p.add(matter::skin, openHand({{70, 84}, -1.2, 19, look.skin, -1, .16}));
-    p.add(matter::cloth, strand("61,103 69,86", 12, 13), 0xffffff);
-    sleeve({29, 91}, {49, 123}, {64, 97});
-    p.add(matter::cloth, blob("-8,72 | -28,79 -38,92 -33,130 -27,160 | -28,230 | 28,230 | 27,160 33,130 38,92 28,79 8,72 |"),
-          glazed(60, 230, coat));
-    p.add(matter::silk, blob("-12,76 | 0,88 12,76 | 15,120 0,172 -15,120"), down(76, 200, {0xffffff, 0xd8d8ec}));
-    for (const double y : {108., 124., 140.}) p.add(matter::gem, disc({0, y}, 2), 0xffc83a);
-    for (const double side : {-1., 1.}) {
-        p.add(matter::silk, scaled(blob("10,74 | 22,80 32,100 | 24,104 30,112 | 2,170 | 12,120 |"), {0, 0}, side, 1),
-              glazed(70, 200, {mix(coat.light, white, .2), mix(coat.body, coat.light, .16), coat.deep}));
-        p.add(matter::silk, scaled(blob("2,84 | 15,77 16,92 | 2,88 |"), {0, 0}, side, 1), 0xd8143c);
-    }
-    p.add(matter::silk, disc({0, 86}, 3.4), 0xff4a5a);
-    sleeve({-29, 91}, {-45, 138}, {-37, 190});
-    ears(p, look);
-    face(p, look);
-    hairBefore(p, look, hair);
-}
-
-void harvester(cairo_t* c, const Face& look, const Hair& hair, const Hue& shirt, void (*goods)(Figure&)) {
-    Figure p(c, {-90, -40, 180, 320});
-    halfLength(p, look, hair, 270, shirt);
-    p.add(matter::cloth, blob("-58,34 | -30,14 0,-20 30,14 58,34 | 30,30 0,25 -30,30 |"), down(-20, 36, {0xfff0b0, 0xf0c060, 0xb8782c}), [](cairo_t* c) {
-        for (int i = -9; i <= 9; ++i) drawn(curve({{0, -20}, {i * 7., 36}}), {0x8a5418, .45}, 1)(c);
-        for (const double y : {4., 18.}) drawn(curve({{-60, y + 14}, {0, y - 2}, {60, y + 14}}), {0x8a5418, .5}, 1.1)(c);
-    });
-    goods(p);
-    p.add(matter::wood, blob("-50,150 | 0,160 50,150 | 42,196 30,208 | 0,214 -30,208 | -42,196 |"), down(150, 212, {0xf0b868, 0xb8742c, 0x6a3814}),
-          [](cairo_t* c) {
-        for (int row = 0; row < 7; ++row)
-            for (double x = -52 + row % 2 * 7; x < 54; x += 14) painted(plate(x, 156. + row * 8, 9, 5, 2), {0xffe0a0, .6})(c);
-    });
-    p.add(matter::wood, strand("-52,150 0,161 52,150", 7, 7), 0xd8944a);
-    for (const double side : {-1., 1.}) {
-        p.add(matter::skin, all({arm({{side * 34, 104}, {side * 65, 138}, {side * 56, 178}}, 15, look.skin),
-                                 openHand({{side * 56, 177}, pi / 2 + side * 1.2, 23, look.skin, side, .1})}));
-        p.add(matter::cloth, blob({{side * 20, 84}, {side * 38, 86}, {side * 56, 106}, {side * 60, 126, corner}, {side * 40, 128}, {side * 26, 116, corner}}),
-              glazed(80, 140, shirt), drawn(curve({{side * 32, 92}, {side * 44, 108}, {side * 46, 122}}), alpha(shirt.deep, .5), 2.4));
-        p.add(matter::cloth, strand({{side * 26, 118}, {side * 42, 129}, {side * 61, 126}}, 6, 6), mix(shirt.light, white, .6));
-    }
-    p.outline({0x2a1408, .9}, .8);
-    place(c, p.canvas, 3);
-}
-
-void guest(Layer& picture, const std::function<void(Figure&)>& beast, Point at, double zoom, Colour line, Colour light) {
-    placed([&](cairo_t* c) {
-        Figure p(c, Area{-150, -160, 300, 440});
-        beast(p);
-        p.outline(alpha(line, .95), 1.2);
-        shadow(c, p.canvas, light, {0, 0}, 8);
-        place(c, p.canvas, 6);
-    }, at, zoom)(picture);
 }
 
 Line sagging(Point from, Point to, double sag) {

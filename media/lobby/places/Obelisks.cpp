@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
@@ -43,27 +44,6 @@ void lotusColumn(Figure& p, double x) {
     p.add(matter::stone, plate(x - 90, -10, 180, 30), 0xc88a48);
 }
 
-// A temple's cat on its plinth, looking to the right or, with `way` -1, to the left; `foot` is the plinth's middle.
-void templeCat(Figure& p, Point foot, double size, double way) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * way, size), foot - Point{0, size * 34}); };
-    const Shape body = laid(blob("-50,0 | -62,-34 -50,-86 -22,-130 -10,-152 -16,-174 | -20,-212 | -6,-198 6,-196 | 14,-214 | 20,-188 34,-174 40,-164 | "
-                                 "30,-154 16,-150 18,-136 28,-112 30,-70 30,-22 46,-10 | 46,0 |"));
-    p.add(matter::lacquer(5), plate(foot.x - size * 74, foot.y - size * 34, size * 148, size * 40), 0xd89a50, [&](cairo_t* c) {
-        for (double x = -60; x < 70; x += 24) drawn(laid(oval({x, 17}, 7, 4.5)), 0x18a7ae, size * 3)(c);
-    });
-    p.add(matter::lacquered, laid(strand("-40,-8 -70,-14 -78,-34 -66,-52", 12, 6)), 0x2a2438);
-    p.add(matter::lacquered, body, along(foot - Point{size * 60 * way, 0}, foot + Point{size * 50 * way, 0}, {0x14101f, 0x2c2640, 0x6a5a78}), [&](cairo_t* c) {
-        drawn(laid(curve("-34,-4 -12,-34 -2,-60 -8,-82")), {0x9a88a8, .5}, size * 2)(c);
-        drawn(laid(curve("14,-4 12,-50 8,-100")), {0x0a0814, .7}, size * 2.4)(c);
-        for (int band = 0; band < 4; ++band)
-            drawn(laid(curve({{-32., -126. + band * 8}, {0., -112. + band * 8}, {36., -124. + band * 8}})), band % 2 ? 0x18c0c8 : 0xffc84a, size * 7)(c);
-    });
-    p.add(matter::cast(metal::gold), laid(ring({-15, -188}, 7, 4.4)));
-    p.mark(laid(leaf({12, -172}, {28, -176}, 4.4, -2)), 0xffd84a);
-    p.mark(laid(oval({21, -175}, 1.6, 4)), 0x0c0814);
-    p.mark(drawn(laid(curve("8,-170 18,-181 32,-177")), 0xffc84a, size * 2));
-}
-
 }  // namespace avenue
 
 void obeliskAvenue(Layer& picture, Scene scene) {
@@ -90,13 +70,16 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     rays(picture, sun, 0xfff0c0, .3, 560);
     Figure front(picture, {-100, -20, 1160, 680});
     for (const double x : {10., 950.}) avenue::lotusColumn(front, x);
-    if (scene != Scene::lobby) {  // tiles would hide all but their feet
-        avenue::templeCat(front, {124, 640}, 1.1, 1);
-        avenue::templeCat(front, {836, 640}, 1.1, -1);
-    }
     place(picture, front.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0c8, 0xffffff}, 3);
     settle(picture, scene, 0x57300f);
+    if (scene == Scene::lobby) {  // where tiles may be missing
+        enter(picture, hero::nileQueen, {660, 524}, .8, 0x1c0c08, {0xffe0a0, .6});
+        enter(picture, hero::palaceCat, {474, 524}, .74, 0x0c0818, {0xffe0a0, .6});
+    } else {
+        enter(picture, hero::palaceCat, {112, 634}, .86, 0x0c0818, {0xffe0a0, .6});
+        enter(picture, hero::nileQueen, {858, 634}, .68, 0x1c0c08, {0xffe0a0, .6});
+    }
 }
 
 }  // namespace art

@@ -1,8 +1,8 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -58,25 +58,6 @@ void portal(Layer& picture) {
     place(picture, p.canvas, 5);
 }
 
-// She sings her last aria, and he bows to the player: 170 units from their crowns to their hips.
-void diva(Figure& p) {
-    constexpr Face look{.centre = {0, 42}, .size = 17, .lips = 0xd8143c, .iris = 0x3a8a6a, .lidColour = 0x7a5ab8, .eyeSize = 1.12, .smile = .95, .turn = .3,
-                        .wing = 1.5};
-    motif::lady(p, look, {hairHue::blonde, Cut::bun, -.3}, {0x9affd0, 0x0ca878, 0x043c3c},
-                arm({{21, 88}, {47, 116}, {55, 82}}, 11, look.skin));
-    p.add(matter::skin, all({openHand({{55, 84}, -1.3, 17, look.skin, -1, .16}), arm({{-21, 88}, {-43, 122}, {-17, 116}}, 11, look.skin),
-                             openHand({{-18, 116}, -.25, 16, look.skin, -1, .1})}));  // on her heart
-    p.add(matter::forged(metal::gold, 1.4), blob("-16,26 | -10,15 -6,20 | 0,6 6,20 | 10,15 16,26 | 0,20"));
-    for (const Point at : Line{"-10,17 0,11 10,17"}) p.add(matter::gem, disc(at, 2.2), 0xff3a5a);
-}
-
-void tenor(Figure& p) {
-    constexpr Face look{.centre = {0, 42}, .size = 18, .iris = 0x4a6ab8, .eyeSize = 1.05, .smile = .9, .man = true, .brows = 1.2, .turn = -.3, .wry = .4};
-    motif::gentleman(p, look, {hairHue::black, Cut::cropped, .3}, {0x7a7ac0, 0x242450, 0x0c0c24});
-    p.add(matter::petal, disc({-25, 118}, 6), 0xff2a4a);
-    p.add(matter::petal, disc({-25, 117}, 3), 0xff8a9a);
-}
-
 // The front of their box: velvet under a gilded rail, as wide as the stage's side.
 void boxFront(Figure& p, Point rail, double half, double foot) {
     const auto at = [&](double x, double y) { return Point{rail.x + x * half, rail.y + y}; };
@@ -100,16 +81,10 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
     p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
 }
 
-void bringOn(Layer& picture, void (*singer)(Figure&), Point at, double zoom) {
+void bringOn(Layer& picture, hero::Hero& guest, Point rail, double zoom) {
+    enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
-    p.stamp(placed([singer](cairo_t* c) {
-        Figure one(c, Area{-110, -20, 220, 194});
-        singer(one);
-        one.outline({0x1c0410, .95}, .8);
-        place(c, one.canvas, 0);
-    }, at, zoom));
-    boxFront(p, at + Point{0, 158} * zoom, 74 * zoom, at.y + 198 * zoom);
-    shadow(picture, p.canvas, {0xffc880, .75}, {0, 0}, 9);
+    boxFront(p, rail, 108 * zoom, rail.y + 62 * zoom);
     place(picture, p.canvas, 7);
 }
 
@@ -134,12 +109,12 @@ void operaFoyer(Layer& picture, Scene scene) {
     p.add(matter::cast(metal::gold), drawn(curve(Line(pelmet.begin() + 2, pelmet.end())), white, 7));
     for (int i = 0; i < 6; ++i) p.add(matter::cast(metal::gold), strand({{226 + i * 101.6, 204}, {226 + i * 101.6, 246}}, 7, 13));
     place(picture, p.canvas, 8);
-    const bool tiled = scene == Scene::lobby;  // they look over the tiles then
-    bringOn(picture, diva, tiled ? Point{82, 82} : Point{126, 216}, tiled ? 1.1 : 1.62);
-    bringOn(picture, tenor, tiled ? Point{866, 82} : Point{818, 216}, tiled ? 1.1 : 1.62);
     for (Point at : Line{"480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
     settle(picture, scene, 0x2a0614);
+    const bool tiled = scene == Scene::lobby;
+    bringOn(picture, hero::operaLady, tiled ? Point{52, 400} : Point{126, 560}, tiled ? .36 : .86);
+    bringOn(picture, hero::operaGentleman, tiled ? Point{908, 400} : Point{838, 560}, tiled ? .36 : .88);
 }
 
 }  // namespace art

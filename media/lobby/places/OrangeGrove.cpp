@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
@@ -79,15 +80,6 @@ void orangeGrove(Layer& picture, Scene scene) {
     rays(picture, grove::sun, 0xfff0b0, .25, 600);
     grass(picture, {.blades = 900, .y = 646, .rise = 30, .shortest = 16, .longest = 50, .tip = 0x9ae04a, .foot = 0x1c5a14, .gap = 170});
 
-    if (scene == Scene::login)
-        placed([](cairo_t* c) {
-            motif::harvester(c, {.centre = {0, 42}, .size = 17, .iris = 0x3a8a4a, .eyeSize = 1.15, .smile = 1, .jaw = 1.08,
-                                 .mouth = 1.15, .turn = .3, .wry = .35},
-                             {hairHue::auburn, Cut::waves}, {0x9ad8ff, 0x2a7ae0, 0x143a8a}, [](Figure& p) {
-                for (const Point at : Line{"-30,140 -4,132 24,136 -18,150 12,150 38,150"}) grove::orange(p, at, 16);
-                for (const double way : {-1., .2, 1.2}) greenLeaf(p, {0, 128}, Point{0, 128} + dial(way, 26), 6, grove::leaves);
-            });
-        }, {140, 250}, 1.5)(picture);
     Figure p(picture, {-60, -60, 1080, 760});
     for (const double side : {-1., 1.}) {
         grove::bough(p, side);
@@ -101,6 +93,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
+    enter(picture, hero::orangePicker, {116, 634}, 1, 0x2a1408, {0xfff0b0, .6});
 }
 
 }  // namespace art

@@ -1,10 +1,9 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -39,37 +38,6 @@ void largePearl(Figure& p, Point at, double radius) {
     p.smudge(oval(at - Point{radius * .36, radius * .44}, radius * .26, radius * .17, -.7), white, radius * .03);
     p.mark(disc(at - Point{radius * .02, radius * .62}, radius * .06), white);
     p.smudge(drawn(arc(at, radius * .8, .5, 1.7), {0xffffff, .85}, radius * .07), radius * .04);
-}
-
-// She rests on her tail, and shows what she has found.
-void mermaid(Figure& p) {
-    constexpr Face look{.centre = {0, 42}, .size = 17, .skin = 0xffd4b4, .lips = 0xf0405a, .iris = 0x12a89a, .lidColour = 0x48b8c8, .eyeSize = 1.2,
-                        .smile = .8, .turn = .3, .wing = 1.3};
-    constexpr Hue violet{0xe8c0ff, 0x9a5ae8, 0x3c1a80};
-    const Hair hair{violet, Cut::waves, -.3};
-    const Colour skin = look.skin;
-    tail(p, "-8,30 -30,60 -34,100 -26,140 -40,172", 22, 5, violet);
-    tail(p, "6,30 24,62 30,96 24,126 34,150", 18, 4, violet);
-    hairBehind(p, look, hair);
-    neck(p, look, 78, 13);
-    p.add(matter::skin, motif::bust(skin, all({arm({{-21, 88}, {-36, 116}, {-24, 146}}, 11, skin), openHand({{-24, 144}, 1.1, 15, skin, -1, .1}),
-                                               arm({{21, 88}, {44, 112}, {62, 88}}, 11, skin), openHand({{61, 90}, -1.1, 17, skin, -1, .2})})));
-    const Tones fin{0xff8a6a, 0xff5a9a, 0xffe08a};
-    for (const double way : {-.75, -.3, .15, .6})
-        p.add(matter::petal, leaf({-66, 214}, Point{-66, 214} + dial(way - .35, 56 - std::abs(way) * 14), 12), along({-66, 214}, {-80, 150}, fin));
-    p.add(matter::silk, strand("0,152 14,180 4,214 -28,232 -58,222 -66,206", 54, 11), along({20, 150}, {-66, 220}, {0xffc06a, 0xff6a6a, 0xd8408a}),
-          plumage({-90, 130}, {50, 260}, 11, 9, [](Point on) { return mix(0xffc87a, 0xe8508a, smooth(150, 240, on.y)); }));
-    for (const double side : {-1., 1.})
-        p.add(matter::pearl, scaled(blob("1,108 | 2,96 11,90 21,95 | 24,104 14,116 |"), {0, 0}, side, 1), 0xffd070, [side](cairo_t* c) {
-            for (double x = 3; x < 24; x += 4) drawn(curve({{side * x, 92}, {side * 12, 116}}), {0xa85a14, .7}, 1)(c);
-        });
-    beadString(p, "-15,80 -8,87 0,90 8,87 15,80", 2, {0xfff4f0, 0xffdce8});
-    for (const double x : {-20., -12., -4., 4., 12., 20.}) p.add(matter::petal, leaf({x, 146}, {x * 1.2, 168}, 6), 0xffe8a0);
-    largePearl(p, {72, 70}, 15);
-    p.lamp({72, 70}, 30, {0xfff0d0, .7});
-    face(p, look);
-    hairBefore(p, look, hair);
-    p.add(matter::petal, star({15, 24}, 5, 9, 4.4, .3), 0xffa02a);
 }
 
 void coral(Figure& p, Dice& dice, Point foot, double way, double length, Colour colour) {
@@ -114,21 +82,13 @@ void oysterRoom(Layer& picture, Scene scene) {
 
     glowSpot(picture, lamp, 230, {0xfff0e0, .16});
     Figure light(picture, {0, 0, 960, 640});
-    if (scene == Scene::login)  // elsewhere buttons or a board would hide her
-        light.stamp(placed([](cairo_t* c) {
-            Figure woman(c, Area{-120, -20, 240, 300});
-            oyster::mermaid(woman);
-            woman.outline({0x3a1c4a, .9}, .8);
-            place(c, woman.canvas, 0);
-        }, {138, 168}, 1.66));
-    else
-        oyster::largePearl(light, lamp, 76);
     for (int i = 0; i < 22; ++i) bubble(light, {i % 2 ? dice.between(10, 190) : dice.between(770, 950), dice.between(10, 400)}, dice.between(3, 12));
     shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
     light.canvas.put(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     if (scene == Scene::home) filled({0x2418a0, .24})(picture);  // white signs stand on the pale shell
     settle(picture, scene, 0x3b4a66);
+    enter(picture, scene, {Room::corners, {hero::mermaid, {146, 604}, 1.16}, {hero::pearlClam}, 0x3a1c4a, {0xfff0f4, .7}});
 }
 
 }  // namespace art

@@ -1,6 +1,6 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Fur.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -67,50 +67,6 @@ void firecrackers(Layer& picture, double x, Dice& dice) {
     }
 }
 
-// A dancing lion, 250 wide; 0,0 lies between its eyes.
-void lion(Figure& p, const Hue& cloth) {
-    p.twins(matter::silk, blob("6,180 | 58,176 54,226 50,250 | 14,250 |"), down(176, 250, {0xffe07a, 0xf0a81c, 0x9a5a08}));  // who dances beneath it
-    p.twins(matter::fur, oval({34, 226}, 29, 11), 0xffffff);
-    p.twins(matter::lacquered, oval({38, 250}, 24, 11), 0xd8182c);
-    p.add(matter::silk, blob("-100,40 | 100,40 | 112,130 92,190 | 62,178 | 30,198 | 0,182 | -30,198 | -62,178 | -92,190 -112,130"),
-          down(40, 190, {{0, cloth.light}, {.4, cloth.body}, {1, cloth.deep}}), [](cairo_t* c) {
-        for (int row = 0; row < 4; ++row)
-            for (double x = -110 + row % 2 * 16; x < 112; x += 32) drawn(arc({x, 76 + row * 27.}, 16, .2, pi - .2), {0xfff4b0, .9}, 3.4)(c);
-    });
-    mane(p, {.centre = {0, 10}, .width = 126, .top = 104, .bottom = 104, .inner = .62, .count = 40, .halfWidth = 13, .rootColour = 0xffe8c0,
-             .tipColour = 0xffffff});
-    p.twins(matter::silk, leaf({62, -52}, {122, -84}, 20, 6), 0xffb81c);
-    p.twins(matter::silk, leaf({66, -54}, {110, -78}, 10, 4), 0xff6aa0);
-    p.add(matter::lacquered, blob("0,-86 -50,-76 -86,-38 -92,10 -80,52 0,66 80,52 92,10 86,-38 50,-76"),
-          around({-20, -40}, 130, {{0, cloth.light}, {.5, cloth.body}, {1, cloth.deep}}));
-    p.add(matter::lacquer(5), blob("-78,44 | -40,34 0,38 40,34 78,44 | 72,92 40,112 0,118 -40,112 -72,92"),
-          down(36, 118, {{0, cloth.light}, {.5, cloth.body}, {1, cloth.deep}}));
-    p.mark(blob("-66,50 | -34,42 0,46 34,42 66,50 | 58,84 30,98 0,102 -30,98 -58,84"), down(44, 102, {0x2a0410, 0x7a0c2c}));
-    p.add(matter::petal, blob("-30,82 | 0,68 30,82 | 24,108 0,122 -24,108"), 0xff7a9a);
-    for (double x = -50; x < 56; x += 20) p.add(matter::porcelain, plate(x - 8, 43 + std::abs(x) * .06, 16, 15, 4), 0xfffaf0);
-    for (int i = -5; i <= 5; ++i)
-        lock(p, {.root = {i * 13., 108. - std::abs(i) * 3}, .tip = {i * 17., 158. - std::abs(i) * 5}, .halfWidth = 8, .rootColour = 0xfff0d8,
-                 .tipColour = 0xffffff});
-    p.add(matter::cast(metal::gold), blob("-30,24 | -20,4 0,-2 20,4 30,24 | 14,34 0,30 -14,34"));
-    for (const double side : {-1., 1.}) {
-        p.add(matter::fur, oval({side * 44, -16}, 37, 32), 0xffffff);
-        p.add(matter::porcelain, oval({side * 44, -14}, 29, 25), 0xffffff);
-        p.add(matter::glass, disc({side * 41, -12}, 16.5), around({side * 41, -4}, 18, {0x5ad0ff, 0x1c3a9a, 0x080c2c}));
-        p.mark(disc({side * 41 - 5, -18}, 6), white);
-        p.mark(disc({side * 41 + 5, -5}, 2.6), {0xffffff, .8});
-        p.add(matter::cast(metal::gold), strand({{side * 12, -38}, {side * 42, -56}, {side * 82, -40}}, 15, 7));
-        p.add(matter::fur, disc({side * 74, 38}, 13), 0x3ad8a8);
-        p.mark(drawn(arc({side * 74, 38}, 7, 0, 5), {0xffffff, .8}, 2));
-    }
-    p.add(matter::forged(metal::gold, 4), disc({0, -58}, 21));
-    p.add(matter::glass, disc({0, -58}, 14), around({-4, -64}, 20, {0xffffff, 0xa8e8ff, 0x2a7ac8}));
-    p.add(matter::lacquered, leaf({0, -78}, {0, -132}, 15), down(-132, -78, {0xffe89a, 0xffa81c}));
-    for (const double side : {-1., 1.}) {
-        p.add(matter::cast(metal::gold), strand({{side * 26, -76}, {side * 40, -104}, {side * 34, -120}}, 3, 2));
-        p.add(matter::fur, disc({side * 34, -124}, 13), side < 0 ? 0x3ad8a8 : 0xff6ab0);
-    }
-}
-
 }  // namespace palace
 
 void palaceGate(Layer& picture, Scene scene) {
@@ -132,17 +88,20 @@ void palaceGate(Layer& picture, Scene scene) {
             p.canvas.put(picture);
         }
     }
-    const bool tiled = scene == Scene::lobby;  // then there is a corner left above the tiles
-    const bool waits = scene == Scene::loading;  // they stand upon the board then
-    for (const double way : {-1., 1.}) {
-        if (tiled && way > 0) continue;
-        const Hue cloth = way < 0 ? Hue{0xffe88a, 0xffb01c, 0xb85a0a} : Hue{0x8affc8, 0x12b088, 0x065048};
-        motif::guest(picture, [&](Figure& p) { palace::lion(p, cloth); },
-                     tiled ? Point{110, 182} : waits ? palace::side(way, 338, 336) : palace::side(way, 358, 406), tiled ? .43 : waits ? .66 : .84,
-                     0x3a0410, {0xffc84a, .9});
-    }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);
+    const auto lion = [&](hero::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
+    if (scene == Scene::lobby) {  // where the second row of games may be empty, and in a corner below the first
+        lion(hero::goldenLion, {480, 508}, .42);
+        lion(hero::greenLion, {672, 508}, .5);
+        lion(hero::greenLion, {52, 558}, .36);
+    } else if (scene == Scene::loading) {  // upon the board that waits
+        lion(hero::goldenLion, {150, 506}, .78);
+        lion(hero::greenLion, {806, 506}, .82);
+    } else {
+        lion(hero::goldenLion, {106, 616}, 1.02);
+        lion(hero::greenLion, {842, 616}, 1.08);
+    }
 }
 
 }  // namespace art

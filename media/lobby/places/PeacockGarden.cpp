@@ -1,12 +1,10 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -46,40 +44,6 @@ void pavilion(Figure& p, double x, double half, double height) {
     p.add(matter::forged(metal::gold, 1.4), plate(x - half - 3, top - 2, 2 * half + 6, 5));
 }
 
-// In full fan, its head turned to the right; the eyes of its feathers grow towards the rim.
-void peacock(Figure& p, Point foot, double spread) {
-    const auto at = [&](double x, double y) { return foot + Point{x, y}; };
-    const Point root = at(0, -84);
-    for (const auto& [length, count, eye] : {std::tuple{352., 11, 25.}, {304., 12, 21.}, {256., 11, 18.}, {210., 10, 15.}, {168., 9, 12.5}, {130., 8, 10.}}) {
-        const double step = 2 * spread / (11 * (length > 300 ? 1 : .9));
-        const int feathers = std::max(2, int(count * spread / .66));
-        for (int i = 0; i < feathers; ++i) motif::eyedFeather(p, root, (i - (feathers - 1) / 2.) * step * 11 / count * (spread > 1 ? .62 : 1), length, eye);
-    }
-    for (const double side : {-1., 1.}) {
-        for (int i = 0; i < 6; ++i)
-            feather(p, {at(side * 30, -150 + i * 6), at(side * (78 - i * 6), -46 + i * 5), 11, i % 2 ? 0x6a3c20u : 0xa86a34u, i % 2 ? 0xe8b878u : 0xfff0d0u,
-                        side * 4});
-        p.add(matter::horn, strand({at(side * 15, -50), at(side * 18, -24), at(side * 16, 0)}, 8, 5), 0xd8a860);
-        for (const double toe : {-13., 0., 13.}) p.add(matter::horn, wire({at(side * 16, -1), at(side * 16 + toe, 8)}, 3.6), 0xd8a860);
-    }
-    p.add(matter::silk, moved(blob("0,-34 -42,-50 -56,-96 -40,-142 -20,-178 -16,-216 -6,-242 16,-250 34,-240 36,-222 26,-202 22,-178 40,-142 56,-96 42,-50"),
-                              foot),
-          down(foot.y - 250, foot.y - 34, {{0, 0x2ab0ff}, {.4, 0x1470f0}, {.75, 0x1238c0}, {1, 0x0c7a7a}}),
-          plumage(at(-60, -250), at(60, -30), 15, 12, [&](Point on) { return mix(0x3ad0ff, 0x1236b8, smooth(foot.y - 250, foot.y - 60, on.y)); }));
-    for (const double way : {-.8, -.45, -.1, .25, .6}) {
-        const Point tip = at(10, -246) + dial(way, 40);
-        p.mark(drawn(curve({at(10, -246), tip}), 0xfff0b0, 1.8));
-        p.add(matter::gem, oval(tip, 5.4, 8, way), 0x2ad8ff);
-    }
-    p.mark(moved(blob("4,-238 | 18,-246 33,-234 | 18,-236"), foot), white);
-    p.mark(moved(blob("5,-220 | 18,-216 32,-224 | 18,-228"), foot), white);
-    p.add(matter::horn, moved(blob("33,-236 | 48,-230 60,-216 | 46,-220 33,-222 |"), foot), 0xffd89a);
-    roundEye(p, {.centre = at(19, -230), .radius = 6, .bright = 0xb86a2c, .dark = 0x3a1808, .lid = 0x0c5ae0});
-    for (const Point bead : placesAlong({at(-34, -146), at(-16, -124), at(0, -118), at(16, -124), at(34, -146)}, 9))
-        p.add(matter::cast(metal::gold), disc(bead, 4));
-    p.add(matter::gem, moved(oval({0, -106}, 7, 10), foot), 0xff3a6a);
-}
-
 }  // namespace palace
 
 void peacockGarden(Layer& picture, Scene scene) {
@@ -115,14 +79,6 @@ void peacockGarden(Layer& picture, Scene scene) {
         }
 
     Figure p(picture, {-220, 0, 1220, 680});
-    // Beside the form it has room for half a fan, below the board that waits for a small one, and among tiles for none.
-    const bool waits = scene == Scene::loading;
-    if (scene != Scene::lobby)
-        p.stamp(placed([waits](cairo_t* c) {
-            Figure bird(c, {-440, -480, 880, 520});
-            palace::peacock(bird, {0, 0}, waits ? 1.5 : .6);
-            place(c, bird.canvas, 6);
-        }, waits ? Point{150, 622} : Point{124, 596}, waits ? .5 : .76));
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
         p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
         for (const int step : {-2, 2, -1, 1, 0})
@@ -132,6 +88,10 @@ void peacockGarden(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
     settle(picture, scene, 0x05264a);
+    const bool tiled = scene == Scene::lobby;
+    enter(picture, hero::stridingPeacock, tiled ? Point{76, 548} : scene == Scene::loading ? Point{150, 626} : Point{126, 618},
+          tiled ? .6 : scene == Scene::loading ? .58 : 1, 0x04143c,
+          {0xb0ffe0, .5});
 }
 
 }  // namespace art

@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
@@ -82,22 +83,8 @@ void riceTerraces(Layer& picture, Scene scene) {
     paddy::bamboo(p, dice, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
-    if (scene == Scene::login)
-        placed([](cairo_t* c) {
-            motif::harvester(c, {.centre = {0, 42}, .size = 17, .skin = 0xe8b080, .iris = 0x5a3418, .eyeSize = 1.05, .smile = .5, .jaw = .92, .slant = .12,
-                                 .turn = -.3, .nod = .1},
-                             {hairHue::black, Cut::bob}, {0xffa0a0, 0xe0304a, 0x7a1030}, [](Figure& p) {
-                p.add(matter::cloth, blob("-26,156 | -48,112 -26,94 0,90 26,94 48,112 | 26,156 |"), down(90, 160, {0xffe06a, 0xe0a82c, 0x8a6414}));
-                for (int i = -7; i <= 7; ++i) {
-                    const Point tip = Point{i * 3., 152} + dial(i * .085, 62 - std::abs(i));
-                    p.mark(drawn(curve({{i * 3., 152}, tip}), 0xb8a02c, 1.6));
-                    for (int grain = 0; grain < 5; ++grain)
-                        p.add(matter::wax, leaf(between(tip, {i * 3., 152}, grain * .09),
-                                                between(tip, {i * 3., 152}, grain * .09) + dial(i * .085 + (grain % 2 ? .7 : -.7), 9), 2.6), 0xffd04a);
-                }
-            });
-        }, {142, 250}, 1.5)(picture);
     settle(picture, scene, 0x23480f);
+    enter(picture, scene, {Room::corners, {hero::kiteRunner, {158, 620}, 1.08}, {hero::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
 }
 
 }  // namespace art

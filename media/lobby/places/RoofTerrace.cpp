@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/lobby/stacked/Hostess.h"
@@ -104,10 +105,10 @@ void roofTerrace(Layer& picture, Scene scene) {
     p.add(matter::forged(metal::roseGold, 12), blob("44,548 | 148,548 | 134,606 112,626 | 124,650 | 68,650 | 80,626 | 58,606"));
     for (const Point at : {Point{60, 500}, {128, 494}, {94, 474}, {50, 538}, {142, 534}, {96, 524}}) rose(p, at, 25, at.y < 510 ? 0xff5a9a : 0xe8205a, at.x);
     place(picture, p.canvas, 4);
-    if (scene == Scene::login) placed([](cairo_t* c) { hostess(c, brandLook("brevane"), {265, 260}); }, {-50, 226}, 1.62)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     settle(picture, scene, 0x3a0b33);
+    enter(picture, scene, {Room::corners, {hero::roofLady, {142, 632}, 1.02}, {hero::vaseOfRoses}, 0x26061c, {0xffb0e0, .6}});
 }
 
 }  // namespace art

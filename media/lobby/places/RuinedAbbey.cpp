@@ -1,8 +1,7 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -86,28 +85,6 @@ void lantern(Figure& p, Point at, double size, bool winks) {
     p.lamp(at + Point{0, size * .2}, size * 1.3, {0xffb84a, .4});
 }
 
-// It looks at whoever comes in. `foot` is where it holds on; some 2.5 sizes high.
-void owl(Figure& p, Point foot, double size) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-    const auto at = [&](double x, double y) { return foot + Point{x, y} * size; };
-    for (const double x : {-.24, 0., .24}) feather(p, {at(x * .6, -.3), at(x, .52), size * .15, 0x3a2448, 0x8a6a9a});
-    p.add(matter::feather, laid(blob("0,-2.2 -.66,-2.12 -.92,-1.6 -.94,-.9 -.62,-.16 0,.06 .62,-.16 .94,-.9 .92,-1.6 .66,-2.12")),
-          down(foot.y - size * 2.2, foot.y, {0xb89ad0, 0x7a5aa0, 0x4a2c6a}));
-    p.add(matter::feather, laid(oval({0, -.66}, .58, .68)), 0xffe8c8, plumage(at(-.7, -1.4), at(.7, .1), size * .2, size * .16,
-                                                                              [](Point) { return Colour(0xf4d4a8); }));
-    for (const double side : {-1., 1.}) {
-        for (int i = 0; i < 5; ++i)
-            feather(p, {at(side * .78, -1.3 + i * .07), at(side * (1.02 - i * .13), .1 - i * .03), size * .16, 0x4a2c6a, i % 2 ? 0xa888c0u : 0x8a68a8u});
-        for (int i = 0; i < 3; ++i) feather(p, {at(side * .4, -1.98), at(side * (.98 - i * .16), -2.62 + i * .03), size * .12, 0x5a3a7a, 0xd0b4e0});
-        p.add(matter::feather, laid(disc({side * .4, -1.6}, .46)), around(at(side * .4, -1.6), size * .46, {0xfff4dc, 0xf0d0a0, 0xb08ab8}));
-        roundEye(p, {.centre = at(side * .37, -1.6), .radius = size * .27, .bright = 0xffe83a, .dark = 0xff8a0c, .lid = 0x8a68a8, .pupil = .56});
-        p.lamp(at(side * .37, -1.6), size * .5, {0xffc83a, .4});
-        for (const double toe : {-.1, .04, .18})
-            p.add(matter::horn, laid(strand({{side * .3 + toe - .04, -.06}, {side * .3 + toe - .04, .16}}, .13, .07)), 0xffb83a);
-    }
-    p.add(matter::horn, laid(blob("-.13,-1.5 | 0,-1.6 .13,-1.5 | .06,-1.24 0,-1.14 -.06,-1.24")), 0xffb02a);
-}
-
 void gravestone(Figure& p, Point foot, double size) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     const Paint stone = down(foot.y - size * 2, foot.y, {0xa8c0c8, 0x5a7a8a, 0x24384a});
@@ -157,11 +134,8 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     shadow(picture, p.canvas, {0x8dff4a, .35}, {0, 0}, 8);
     place(picture, p.canvas, 5);
     Figure night(picture, {-40, 0, 1040, 700});
-    if (tiled) {
-        owl(night, {88, 302}, 64);  // on the wall
-    } else {
+    if (!tiled) {
         gravestone(night, {126, 566}, 92);
-        owl(night, {126, 388}, 76);
         for (const auto& [x, y, size, winks] : {std::tuple{780., 470., 50., true}, {886., 476., 56., false}, {834., 560., 78., false},
                                                 {50., 592., 44., false}, {216., 604., 36., true}})
             lantern(night, {x, y}, size, winks);
@@ -170,6 +144,9 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
+    enter(picture, hero::witchOwl, tiled ? Point{868, 256} : scene == Scene::loading ? Point{92, 430} : Point{126, 402},
+          tiled ? .46 : scene == Scene::loading ? .54 : .82, 0x0c0820,
+          {0xa0ff70, .6});
 }
 
 }  // namespace art

@@ -1,9 +1,8 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -33,38 +32,6 @@ void palmLeaf(Figure& p, Point foot, double way, double length, const LeafColour
                           side * (across * length * .3 * std::sin(std::min(1., t + .12) * pi)) + Point{0, length * .1},
                       length * .028, colours);
     p.add(matter::leaf, strand({spine(0), spine(.5), spine(1)}, length * .03, 1), colours.light);
-}
-
-struct Plumage {
-    Tones body;
-    Colour scales;
-    std::uint32_t tail[4], wing[4];
-};
-
-const Plumage scarlet{{0xff6a4a, 0xf0281c, 0xa80c14}, 0xf03a24, {0x1a5ad8, 0xe01c2c, 0x1a8af0, 0xff3a2a}, {0x1450c8, 0x1a8af0, 0x3cc84a, 0xffd02a}},
-    golden{{0xffe05a, 0xffb81a, 0xc87408}, 0xffc42a, {0x0c3ca8, 0x1a6ad8, 0x0c4ac0, 0x2a9af0}, {0x0a2c90, 0x1450c8, 0x1a8af0, 0x3cc8d8}};
-
-// On a branch at 0,0, looking right; about 200 high.
-void macaw(Figure& p, Point at, bool toLeft, const Plumage& of) {
-    const auto x = [&](double off) { return toLeft ? -off : off; };
-    const auto point = [&](double dx, double dy) { return Point{at.x + x(dx), at.y + dy}; };
-    const auto shape = [&](const Shape& s) { return moved(toLeft ? mirrored(s, 0) : s, at); };
-    for (int i = 0; i < 4; ++i)
-        feather(p, {point(-18 + i * 5, 18), point(-66 + i * 13, 168 + i * 5), 9, Colour(of.tail[i]) * .8, of.tail[i]});
-    p.add(matter::feather, shape(blob("-30,30 -38,-20 -22,-70 4,-92 30,-84 36,-60 26,-20 12,24 -8,42")),
-          down(at.y - 92, at.y + 42, of.body),
-          plumage(point(toLeft ? 40 : -40, -90), point(toLeft ? -40 : 40, 46), 10, 9,
-                  [&](Point) { return of.scales; }));
-    for (int row = 0; row < 4; ++row)
-        for (int i = 0; i < 5; ++i)
-            feather(p, {point(-14 + i * 6, -44 + row * 3), point(-46 + i * 8 + row * 3, 76 - row * 27 - i * 5), 8,
-                        Colour(of.wing[row]) * .8, mix(of.wing[row], white, .2)});
-    p.add(matter::porcelain, shape(blob("8,-82 22,-90 36,-78 34,-60 18,-58 8,-68")), 0xfff4ea);
-    p.add(matter::horn, shape(blob("26,-88 | 44,-86 58,-70 54,-44 | 46,-58 30,-62 |")),
-          along(at + Point{x(26), -88}, at + Point{x(54), -44}, {0xfff0d8, 0xd8c0a0, 0x3a2a2c}));
-    p.add(matter::horn, shape(blob("30,-62 | 44,-58 40,-46 30,-52 |")), 0x2a2024);
-    roundEye(p, {.centre = point(21, -74), .radius = 4.6, .bright = 0xffe88a, .dark = 0xa87a10, .lid = 0xf0e0d0});
-    for (double claw : {-6., 8.}) p.add(matter::horn, oval(point(claw, 40), 5, 8), 0x4a4048);
 }
 
 }  // namespace
@@ -136,20 +103,12 @@ void waterfall(Layer& picture, Scene scene) {
         const Line branch{{-30, 380 - lift}, {70, 352 - lift}, {160, 350 - lift}, {236, 330 - lift}};
         p.add(matter::wood, strand(right ? mirrored(branch, 480) : branch, 22, 7), 0x7a4a24);
     }
-    const auto perched = [&](Point at, bool toLeft, const Plumage& of) {
-        const double zoom = tiled ? .72 : 1;
-        p.stamp(placed([&](cairo_t* c) {
-            Figure bird(c, Area{-110, -110, 220, 310});
-            macaw(bird, {0, 0}, toLeft, of);
-            place(c, bird.canvas, 0);
-        }, at, zoom));
-    };
-    perched(tiled ? Point{84, 172} : Point{120, 312}, false, scarlet);
-    perched(tiled ? Point{886, 168} : Point{852, 306}, true, golden);
     for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {180., 604., .4}, {906., 566., .2}, {780., 606., .6}})
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
+    enter(picture, hero::landingMacaw, {tiled ? 62. : 112., 352 - lift}, tiled ? .5 : .92, 0x2a0814, {0xfff4b0, .6});
+    enter(picture, hero::hangingMacaw, {tiled ? 900. : 858., 352 - lift + (tiled ? 150 : 258)}, tiled ? .5 : .86, 0x0c1438, {0xfff4b0, .6});
 }
 
 }  // namespace art

@@ -2,17 +2,14 @@
 
 namespace art {
 
-// Icons and tiles are seen before the place behind them. What stands at a lobby's edges stays sharp.
+// Icons and tiles are seen before the place behind them: it is a little softer there, and sharp at its edges.
 static void quieten(Layer& picture, Scene scene, Colour panel) {
-    Layer soft = picture;
-    blur(soft, 2);
-    filled(alpha(panel, scene == Scene::home ? .14 : .1))(soft);
-    if (scene == Scene::lobby) {
-        Layer tiles = picture.blank();
-        painted(plate(176, 120, 608, 440), white)(tiles);
-        blur(tiles, 14);
-        fade(soft, [&](cairo_t* c) { tiles.put(c); });
-    }
+    Layer soft = picture, buttons = picture.blank();
+    blur(soft, scene == Scene::home ? 1 : 1.6);
+    filled(alpha(panel, scene == Scene::home ? .16 : .1))(soft);
+    painted(plate(176, 120, 608, 440), white)(buttons);
+    blur(buttons, 14);
+    fade(soft, [&](cairo_t* c) { buttons.put(c); });
     soft.put(picture);
 }
 

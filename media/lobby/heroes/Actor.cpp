@@ -1,0 +1,162 @@
+#include "media/lobby/heroes/Actor.h"
+
+#include <ranges>
+
+namespace art {
+
+namespace {
+
+double halfWidth(const Actor& who, double y) {
+    struct Measure {
+        double y, man, woman;
+    };
+    constexpr Measure all[] = {{-.12, .5, .36}, {0, 1.1, .84}, {.06, 1.6, 1.2}, {.14, 1.68, 1.26}, {.26, 1.52, 1.12}, {.38, 1.42, 1.16},
+                               {.64, 1.16, .78}, {.82, 1.18, 1.02}, {1, 1.22, 1.2}, {1.3, 1.24, 1.3}};
+    for (std::size_t i = 1; i < std::size(all); ++i)
+        if (y <= all[i].y || i + 1 == std::size(all)) {
+            const double t = (y - all[i - 1].y) / (all[i].y - all[i - 1].y);
+            return who.build * lerp(who.face.man ? all[i - 1].man : all[i - 1].woman, who.face.man ? all[i].man : all[i].woman, t);
+        }
+    return 1;
+}
+
+Colour inShade(Colour skin) { return mix(skin * .62, 0xa02c20, .3); }
+
+}  // namespace
+
+Point Actor::neck() const { return face.centre + Point{-std::sin(tilt) * 1.5 - face.turn * .25, 1.78} * u(); }
+
+Point Actor::at(double x, double y) const {
+    const Point spine = neck() + Point{hips.x * y + belly * std::sin(pi * std::clamp(y, 0., 1.)), hips.y * y} * u();
+    const double slope = lerp(shoulders, -shoulders * .8, std::clamp(y, 0., 1.)) / 2.6, width = x * halfWidth(*this, y) * u();
+    return spine + Point{width, width * slope};
+}
+
+Point Actor::shoulder(double side) const { return at(side * .86, .13); }
+double Actor::armWidth() const { return u() * (face.man ? .95 : .72) * std::sqrt(build); }
+
+Shape Actor::covering(const Line& neckline, double hem, double loose, const Line& skirt) const {
+    Line line;
+    for (const Node& node : neckline) line.push_back({at(node.x, node.y), node.corner});
+    constexpr double heights[] = {.14, .26, .38, .5, .64, .82, 1., 1.16};
+    const double from = neckline.back().y + .05, to = hem - .04;
+    for (const double y : heights)
+        if (y > from && y < to) line.push_back(at(loose, y));
+    if (skirt.empty()) {
+        line.push_back({at(loose, hem), corner});
+        line.push_back({at(-loose, hem), corner});
+    }
+    line.insert(line.end(), skirt.begin(), skirt.end());
+    for (const double y : std::views::reverse(heights))
+        if (y > from && y < to) line.push_back(at(-loose, y));
+    return blob(line);
+}
+
+Bend bones(const Actor& who, const Reach& reach) {
+    const Point from = who.shoulder(reach.side), wanted = who.neck() + reach.hand * who.u();
+    const double bone = who.u() * (who.face.man ? 2.3 : 2.15) * reach.bones, way = std::min(distance(from, wanted), bone * 1.97), angle = angleOf(from, wanted);
+    const double out = std::sqrt(bone * bone - way * way / 4);
+    // Elbows go outwards, and they are heavy.
+    const Point middle = polar(from, angle, way / 2), bends[] = {polar(middle, angle - pi / 2, out), polar(middle, angle + pi / 2, out)};
+    const auto ease = [&](Point elbow) { return reach.bow * (.6 * reach.side * elbow.x + elbow.y); };
+    return {from, ease(bends[0]) > ease(bends[1]) ? bends[0] : bends[1], polar(from, angle, way)};
+}
+
+Hand handOf(const Actor& who, const Reach& reach) {
+    const Bend bent = bones(who, reach);
+    const double way = angleOf(bent.elbow, bent.wrist) + reach.turn;
+    const double thumb = reach.thumb != 0 ? reach.thumb : std::cos(way) > 0 ? -1 : 1;
+    return {polar(bent.wrist, way, -who.u() * .08), way, who.u() * (who.face.man ? 1.75 : 1.5), who.face.skin, thumb, .2};
+}
+
+void reach(Figure& p, const Actor& who, const Reach& reach) {
+    const Bend bent = bones(who, reach);
+    Hand hand = handOf(who, reach);
+    const double thick = who.armWidth();
+    const bool gloved = reach.glove.a > 0;
+    if (gloved) hand.skin = reach.glove;
+    p.add(matter::skin, all({arm(bent, thick, gloved ? reach.glove : who.face.skin), reach.grasp == Grasp::open       ? openHand(hand)
+                                                              : reach.grasp == Grasp::closed   ? fist(hand)
+                                                              : reach.grasp == Grasp::pinching ? pinch(hand)
+                                                                                               : Drawing([](cairo_t*) {})}));
+    const auto& [shoulder, elbow, wrist] = bent;
+    if (gloved) {  // up to above the elbow
+        const Point rim = between(shoulder, elbow, .7);
+        p.add(matter::skin, together({disc(shoulder, thick * .5), strand({shoulder, rim}, thick, thick * .84)}),
+              across(shoulder - Point{thick * .5, thick * .5}, shoulder + Point{thick * .6, thick}, {mix(who.face.skin, 0xfff0dc, .4), who.face.skin,
+                      mix(who.face.skin, inShade(who.face.skin), .4)}));
+        const double way = angleOf(shoulder, elbow) + pi / 2;
+        p.add(matter::silk, wire({polar(rim, way, thick * .4), polar(rim, way, -thick * .4)}, thick * .2), mix(reach.glove, white, .3));
+    }
+    if (reach.sleeve <= 0) return;
+    const bool full = reach.sleeve > .5;
+    const Point end = full ? between(elbow, wrist, (reach.sleeve - .5) * 2) : between(shoulder, elbow, reach.sleeve * 2);
+    const double way = full ? angleOf(elbow, end) : angleOf(shoulder, end), hem = thick * reach.wide;
+    const Shape covered = full ? together({disc(shoulder, thick * .66), strand({shoulder, between(shoulder, elbow, .5), elbow}, thick * 1.3, thick * 1.1),
+                                           disc(elbow, thick * .55),
+                                           strand({elbow, between(elbow, end, .5), end}, thick * 1.1, hem)})
+                               : together({disc(shoulder, thick * .66), strand({shoulder, end}, thick * 1.3, hem)});
+    const Hue& cloth = reach.cloth;
+    const double inner = angleOf(elbow, between(shoulder, wrist, .5));
+    p.add(matter::cloth, covered, along(shoulder - Point{thick, thick}, shoulder + Point{thick * 1.4, thick * 3}, {{0, mix(cloth.body, cloth.light, .6)},
+            {.4, cloth.body}, {1, cloth.deep}}),
+          [&](cairo_t* c) {
+              if (!full) return;
+              const Point crook = polar(elbow, inner, thick * .5);
+              for (const double fan : {-.9, -.3, .3, .9}) {
+                  const double to = inner + pi + fan;
+                  dab(polar(crook, to, thick * .5), thick * .42, thick * .07, alpha(cloth.deep, .8), to)(c);
+                  dab(polar(crook, to + .16, thick * .55), thick * .36, thick * .05, alpha(cloth.light, .6), to + .16)(c);
+              }
+          });
+    if (reach.cuff.a > 0)
+        p.add(matter::cloth, strand({polar(end, way + pi / 2, hem * .52), polar(end, way, thick * .1), polar(end, way - pi / 2, hem * .52)}, thick * .3,
+                                    thick * .3), reach.cuff);
+}
+
+void body(Figure& p, const Actor& who) {
+    {
+        const Leaning head(p, who.face, who.tilt);
+        hairBehind(p, who.face, who.hair);
+    }
+    const double u = who.u(), thick = who.face.man ? .62 : .42;
+    const Colour skin = who.face.skin, shade = inShade(skin);
+    const Point chin = who.face.centre + Point{-std::sin(who.tilt) * .8 - who.face.turn * .12, .8} * u, pit = who.neck();
+    const auto at = [&](double x, double y) { return Node(who.at(x, y)); };
+    Line outline{chin + Point{-thick, -.1} * u, pit + Point{-thick * 1.04, -.42} * u, at(-.62, .005), at(-.92, .05), at(-1, .14), at(-1, .26), at(-1, .38),
+                 at(-1, .64), at(-1, .82),
+                 {who.at(-1, 1), corner}, {who.at(1, 1), corner}, at(1, .82), at(1, .64), at(1, .38), at(1, .26), at(1, .14), at(.92, .05), at(.62, .005),
+                 pit + Point{thick * 1.04, -.42} * u, chin + Point{thick, -.1} * u};
+    p.add(matter::skin, blob(outline), along(who.at(-1, 0), who.at(1.1, .5), {{0, mix(skin, 0xfff0dc, .35)}, {.5, skin}, {1, mix(skin, shade, .45)}}),
+          [&](cairo_t* c) {
+        dab(between(chin, pit, .42), u * .9, u * .42, alpha(shade, .85), -.1)(c);  // what the chin throws
+        for (const double side : {-1., 1.}) {
+            const double way = angleOf(who.at(side * .12, .06), who.at(side * .8, .03));
+            dab(who.at(side * .42, .075), u * .5, u * .05, alpha(shade, .6), way)(c);
+            dab(who.at(side * .42, .055), u * .5, u * .045, {0xfff4e4, .7}, way)(c);
+        }
+        dab(pit + Point{0, u * .06}, u * .14, u * .1, alpha(shade, .55))(c);
+        if (!who.face.man) dab(who.at(0, .3), u * .07, u * .42, alpha(shade, .6))(c);
+    });
+}
+
+void head(Figure& p, const Actor& who, const Drawing& within) {
+    const Leaning head(p, who.face, who.tilt);
+    if (who.hair.cut == Cut::cropped || who.hair.cut == Cut::bun) ears(p, who.face);
+    face(p, who.face);
+    hairBefore(p, who.face, who.hair);
+    if (within) within(p.canvas);
+}
+
+Shape leg(Point hip, Point knee, Point ankle, double width) {
+    return together({disc(hip, width * .5), strand({hip, between(hip, knee, .5), knee}, width, width * .7), disc(knee, width * .35),
+                     strand({knee, between(knee, ankle, .3), ankle}, width * .7, width * .42), disc(ankle, width * .21)});
+}
+
+void shoe(Figure& p, Point ankle, double way, double length, const Hue& leather) {
+    const auto at = [&](double x, double y) { return Node(polar(polar(ankle, way, x * length), way + pi / 2, y * length * (std::cos(way) < 0 ? -1 : 1))); };
+    p.add(matter::wax, blob({at(-.3, -.12), at(.1, -.2), at(.4, -.02), at(.86, .06), at(.9, .26), at(.3, .3), at(-.34, .28)}),
+          across(at(0, -.2), at(.1, .3), leather));
+}
+
+}  // namespace art

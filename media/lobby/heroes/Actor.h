@@ -1,0 +1,55 @@
+// Somebody from the waist or the feet up, in any pose: the trunk bends and its clothes follow, arms find their elbows.
+#pragma once
+
+#include "media/lobby/heroes/Shades.h"
+#include "media/parts/Folk.h"
+
+namespace art {
+
+struct Actor {
+    Face face;
+    Hair hair;
+    double tilt = 0;          // of the head, to the right
+    Point hips{0, 4.6};       // from the pit of the neck, in half widths of the face, like all that follows
+    double shoulders = 0;     // how much lower the right one is
+    double belly = 0;         // how far the spine bows to the right
+    double build = 1;         // breadth
+
+    double u() const { return face.size; }
+    Point neck() const;                     // its pit
+    Point at(double x, double y) const;     // on the trunk: x -1 and 1 are its sides, y 0 is the neck and 1 the hips
+    Point shoulder(double side) const;
+    double armWidth() const;
+    // Cloth; both ends of the line lie at its sides. With a skirt it doesn't end at the hips, but runs on over those points.
+    Shape covering(const Line& neckline, double hem = 1, double loose = 1.03, const Line& skirt = {}) const;
+};
+
+enum class Grasp { open, closed, pinching, none };
+
+struct Reach {
+    double side;               // -1 is the arm on the left
+    Point hand;                // where the wrist shall be, in half widths of the face from the neck
+    double bow = 1;            // -1 sends the elbow to the other side
+    double turn = 0;           // of the hand against the forearm
+    Grasp grasp = Grasp::open;
+    double sleeve = 0;         // how much of the arm is covered
+    double wide = 1.15;        // the sleeve's end, against the arm
+    Hue cloth = hue::red;
+    Colour cuff{0, 0};
+    double thumb = 0;          // 0: upwards
+    Colour glove{0, 0};        // a long one
+    double bones = 1;          // foreshortened below 1
+};
+
+Bend bones(const Actor& who, const Reach& reach);
+Hand handOf(const Actor& who, const Reach& reach);
+void reach(Figure& figure, const Actor& who, const Reach& reach);
+
+void body(Figure& figure, const Actor& who);  // neck, shoulders and chest in one piece of skin; and hair behind them
+void head(Figure& figure, const Actor& who, const Drawing& within = {});
+
+// One leg from the hip over the knee to the ankle.
+Shape leg(Point hip, Point knee, Point ankle, double width);
+void shoe(Figure& figure, Point ankle, double way, double length, const Hue& leather);
+
+}  // namespace art

@@ -1,0 +1,31 @@
+// Where a brand's heroes stand: beside its login's form, at the edge of what loads, and where a lobby leaves room.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
+
+namespace art {
+
+// What a lobby's pages leave free.
+enum class Room {
+    corners,  // of a first page of medals; on the pages behind it, the places of tiles that aren't there
+    strips,   // at both sides of its cards
+};
+
+struct Role {
+    hero::Hero* who = nullptr;
+    Point foot{};     // in the login
+    double zoom = 1;  // there; below 0 it looks the other way
+};
+
+struct Cast {
+    Room room;
+    Role lead, second;
+    Colour line, light;  // around them
+};
+
+// `foot` is the middle of the ground that it stands on. A zoom below 0 mirrors it.
+void enter(Layer& picture, hero::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
+void enter(Layer& picture, Scene scene, const Cast& cast);
+
+}  // namespace art

@@ -1,0 +1,141 @@
+// Who steers: raiders at the rail of their ship and the drivers of two trains, all from the waist up.
+#include "media/lobby/heroes/Actor.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/heroes.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Fur.h"
+
+namespace art::hero {
+
+namespace {
+
+struct Raider {
+    Mood mood;
+    Skull skull;
+    Hue hair, shirt;
+    double turn;
+};
+
+Actor raider(const Raider& of) {
+    return {.face = {.centre = {0, -176}, .size = 37, .skin = 0xf0b48c, .blush = 0xe85a3c, .iris = 0x2a8ac0, .eyeSize = 1.1, .man = true, .skull = of.skull,
+                     .nose = Nose::broad, .mood = of.mood, .turn = of.turn},
+            .hair = {of.hair, Cut::cropped, .2}, .tilt = of.turn * -.3, .hips = {0, 3}, .shoulders = of.turn * .6, .build = 1.18};
+}
+
+void torso(Figure& p, const Actor& who, const Raider& of) {
+    body(p, who);
+    p.add(matter::cloth, who.covering({{-.7, .02, corner}, {0, .16}, {.7, .02, corner}, {1, .1}}, 1.1, 1.06), across(who.at(-1, 0), who.at(1, 1), of.shirt),
+          folds(who.at(0, -.2), 1, 160, 8, alpha(of.shirt.deep, .6), alpha(of.shirt.light, .4)));
+    ribbon(p, {who.at(-.9, .2), who.at(0, .56), who.at(.96, .98)}, 13, 0x6a3414);
+    for (double x = -1; x <= 1; x += .2)  // a pelt on his shoulders
+        for (const double y : {.08, .18})
+            lock(p, {.root = who.at(x, y - .06), .tip = who.at(x * 1.12, y + .2 - x * x * .06), .halfWidth = 12, .rootColour = 0x6a4428,
+                     .tipColour = 0xc89a68});
+}
+
+void helmetAndBeard(Figure& p, const Actor& who, const Raider& of, bool horned) {
+    const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+    if (of.mood != Mood::plain)
+        for (const double side : {-1., 1.})
+            for (int i = 0; i < 4; ++i)
+                tail(p, {at(side * (1.04 - i * .24), .1 + i * .24), at(side * (1.04 - i * .28), 1 + i * .08), at(side * (.7 - i * .2), 1.8 + i * .14)}, 25, 5,
+                     of.hair);
+    for (const double side : {-1., 1.}) tail(p, {at(side * .03, .44), at(side * .44, .52), at(side * .9, .5), at(side * 1.06, .8)}, 15, 4, of.hair);
+    if (of.mood != Mood::plain) laugh(p, {.lip = {at(-.36, .58), at(0, .64), at(.36, .56)}, .depth = 21, .teeth = .24});
+    if (horned)
+        for (const double side : {-1., 1.})
+            p.add(matter::horn, strand({at(side * .9, -1), at(side * 1.6, -1.2), at(side * 1.7, -2)}, 25, 3), across(at(-1.6, -2), at(1.6, -1),
+                    {0xffffff, 0xf0dcb0, 0x8a6440}));
+    p.add(matter::cast(metal::steel), blob({{at(-1.12, -.48), corner}, at(0, -.72), {at(1.12, -.48), corner}, at(1.02, -1.2), at(.5, -1.7), at(-.5, -1.7),
+                                            at(-1.02, -1.2)}));
+    p.add(matter::cast(metal::brass), strand({at(-1.14, -.56), at(0, -.8), at(1.14, -.56)}, 12, 12));
+    p.add(matter::cast(metal::brass), strand({at(0, -1.76), at(0, -.74), at(0, -.06)}, 13, 9));
+    for (const double x : {-.7, -.35, .35, .7}) p.add(matter::cast(metal::brass), disc(at(x, -.72 + x * x * .16), 3.4));
+}
+
+void driver(Figure& p, const Hue& coat, const Face& face, const Hair& hair, bool waves) {
+    Actor who{.face = face, .hair = hair, .tilt = face.turn * .4, .hips = {0, 3}, .shoulders = .2, .build = 1.05};
+    body(p, who);
+    p.add(matter::cloth, who.covering({{-.46, -.04, corner}, {0, .14, corner}, {.46, -.04, corner}, {.9, .05}}, 1.1, 1.05),
+          across(who.at(-1, 0), who.at(1, 1), coat), drawn(curve({who.at(0, .14), who.at(0, 1.1)}), alpha(coat.deep, .8), 3));
+    for (const double side : {-1., 1.})
+        for (const double y : {.36, .56, .76}) p.add(matter::cast(metal::gold), disc(who.at(side * .3, y), 5));
+    for (const double side : {-1., 1.})
+        p.add(matter::silk, blob({{who.at(side * .06, .2), corner}, {who.at(side * .44, -.06), corner}, {who.at(side * .6, .16), corner}}), white);
+    p.add(matter::silk, blob({{who.at(-.08, .12), corner}, {who.at(.08, .12), corner}, {who.at(.12, .5), corner}, {who.at(0, .6), corner},
+                              {who.at(-.12, .5), corner}}), 0xffc82a);
+    const auto cap = [&](Point at, double lean) {
+        const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, lean), at); };
+        p.add(matter::cloth, laid(blob("-38,4 | -50,-26 -30,-42 30,-42 50,-26 | 38,4 | 0,10")), across(at - Point{40, 40}, at + Point{40, 0}, coat));
+        p.add(matter::silk, laid(blob("-39,6 | -40,-8 0,-2 40,-8 | 39,6 | 0,12")), 0xffc82a);
+        p.add(matter::wax, laid(blob("-40,4 | 0,10 40,4 | 34,20 0,26 -34,20")), 0x14182c);
+        p.add(matter::cast(metal::gold), laid(star({0, -20}, 5, 11, 5)));
+    };
+    reach(p, who, {.side = waves ? 1. : -1., .hand = {waves ? 2.2 : -2.2, 2.5}, .turn = .2, .sleeve = .92, .cloth = coat, .cuff = white});
+    head(p, who);
+    const Reach up{.side = waves ? -1. : 1., .hand = {waves ? -2.6 : 2.4, -2}, .grasp = waves ? Grasp::closed : Grasp::open, .sleeve = .92, .cloth = coat,
+                   .cuff = white};
+    if (waves) cap(handOf(who, up).wrist + Point{-10, -40}, -.4);
+    reach(p, who, up);
+    if (!waves) cap(onHead(who.face, 0, -1.02), who.tilt);
+}
+
+}  // namespace
+
+void raiderWithAxe(Figure& p) {
+    const Raider of{Mood::shouting, Skull::square, {0xffb86a, 0xd8581c, 0x6a1c08}, {0xff9a8a, 0xc8242c, 0x5a0818}, .3};
+    const Actor who = raider(of);
+    torso(p, who, of);
+    reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
+    const Reach up{.side = 1, .hand = {2.5, -1.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt};
+    const Point grip = handOf(who, up).wrist + Point{2, -22};
+    p.add(matter::wood, wire({grip + Point{-18, 60}, grip + Point{20, -74}}, 11), 0xa8683c);
+    p.add(matter::cast(metal::steel), moved(blob("6,-84 | 30,-96 60,-108 | 74,-76 62,-38 | 34,-56 16,-52 |"), grip));
+    p.add(matter::cast(metal::steel), moved(blob("12,-86 | -8,-92 | -18,-70 | 4,-62 |"), grip));
+    reach(p, who, up);
+    head(p, who);
+    helmetAndBeard(p, who, of, true);
+}
+
+void raiderAtOar(Figure& p) {
+    const Raider of{Mood::laughing, Skull::round, {0xfff0b0, 0xe0a83c, 0x7a4c14}, {0x8ac8ff, 0x2a60b8, 0x10285a}, .35};
+    const Actor who = raider(of);
+    torso(p, who, of);
+    const Reach near{.side = 1, .hand = {1.6, 2.2}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt}, far{.side = -1, .hand = {-.7, 2.1},
+            .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .bones = .84};
+    p.add(matter::wood, wire({{-60, -58}, {170, 40}}, 13), 0xc88a50);
+    reach(p, who, far);
+    reach(p, who, near);
+    head(p, who);
+    helmetAndBeard(p, who, of, false);
+}
+
+void raiderWithHorn(Figure& p) {
+    const Raider of{Mood::plain, Skull::slender, {0xb88a68, 0x5a3018, 0x200c08}, {0xb0e880, 0x3c8a2c, 0x143a14}, .4};
+    Actor who = raider(of);
+    who.face.closed = 1;
+    who.face.smile = .1;
+    torso(p, who, of);
+    reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
+    head(p, who);
+    helmetAndBeard(p, who, of, true);
+    const Point lips = onHead(who.face, .3, .66);
+    const Line horn{lips, lips + Point{30, 14}, lips + Point{66, -2}, lips + Point{88, -40}};
+    p.add(matter::horn, strand(horn, 9, 42), across(lips, horn.back(), {0xfff4d8, 0xe0b878, 0x7a4a24}));
+    p.add(matter::cast(metal::gold), oval(horn.back(), 23, 9, .5));
+    reach(p, who, {.side = 1, .hand = {2, .1}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .bones = .8});
+}
+
+void blueDriver(Figure& p) {
+    driver(p, {0x8ac8ff, 0x1c5ad8, 0x0c1c6a}, {.centre = {0, -190}, .size = 38, .skin = 0xf0b890, .iris = 0x3a6a2a, .eyeSize = 1.1, .man = true,
+                                               .skull = Skull::square, .nose = Nose::hooked, .mood = Mood::shouting, .turn = .35, .nod = -.1},
+           {hairHue::brown, Cut::cropped, .3}, true);
+}
+
+void redDriver(Figure& p) {
+    driver(p, {0xff9a8a, 0xd8202c, 0x6a0820}, {.centre = {0, -190}, .size = 37, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .eyeSize = 1.3,
+                                               .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = -.35},
+           {hairHue::black, Cut::waves, -.3}, false);
+}
+
+}  // namespace art::hero

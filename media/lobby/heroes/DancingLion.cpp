@@ -1,0 +1,98 @@
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/heroes.h"
+#include "media/lobby/heroes/Actor.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Wool.h"
+
+namespace art::hero {
+
+// A head of paper and fur over a long cloth, and the legs of its two dancers.
+static void lionHead(Figure& p, Point at, double size, double lean, const Hue& paper, const Hue& fringe, bool winks) {
+    const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
+    const auto tufts = [&](const Line& line, double length, double away) {
+        for (const Point root : placesAlong(line, .17)) {
+            const double way = angleOf({0, away}, root);
+            lock(p, {.root = on(root.x, root.y), .tip = on(root.x + std::cos(way) * length, root.y + std::sin(way) * length), .halfWidth = size * .12,
+                     .rootColour = fringe.body, .tipColour = mix(fringe.light, white, .5)});
+        }
+    };
+    tufts({{-.9, .5}, {-1.06, 0}, {-.9, -.6}, {-.4, -1}, {0, -1.1}, {.4, -1}, {.9, -.6}, {1.06, 0}, {.9, .5}}, .42, .1);
+    for (const double side : {-1., 1.}) {
+        p.add(matter::enamel, laid(leaf({side * .74, -.7}, {side * 1.44, -1.2}, .24, side * .1)), across(on(side * .7, -1.1), on(side * 1.4, -.6), fringe));
+        p.mark(laid(leaf({side * .84, -.76}, {side * 1.3, -1.08}, .1, side * .05)), 0xfff0d0);
+    }
+    // Below, the jaw hangs open.
+    p.add(matter::lacquered, laid(blob("-.74,.5 | -.7,1.1 0,1.3 .7,1.1 | .74,.5 |")), across(on(-.7, .6), on(.7, 1.2), paper),
+          all({painted(laid(blob("-.6,.4 | -.56,.92 0,1.08 .56,.92 | .6,.4 |")), 0x7a0820), painted(laid(oval({0, .86}, .4, .28)), 0xff6a80)}));
+    tufts({{-.6, 1.1}, {-.2, 1.24}, {.2, 1.24}, {.6, 1.1}}, .4, .2);
+    Clay(p).mass(laid(blob("-1.1,-.06 -.9,-.7 0,-.94 .9,-.7 1.1,-.06 .94,.44 0,.58 -.94,.44")), .7).mass(laid(oval({0, .22}, .62, .36)),
+            .8).finish(matter::lacquered, filled(lit(at, size, paper)));
+    for (double x = -.56; x < .6; x += .16) p.add(matter::porcelain, laid(plate(x - .07, .46 - x * x * .1, .15, .2, .05)), white);
+    p.add(matter::lacquered, laid(blob("-.34,.3 | -.3,.04 -.12,-.14 .12,-.14 .3,.04 | .34,.3 | 0,.36")), lit(on(0, .1), size * .4, paper));
+    for (const double side : {-1., 1.}) {
+        p.add(matter::lacquered, laid(disc({side * .5, -.24}, .4)), white);
+        merryEye(p, {.at = on(side * .5, -.24), .size = size * .35, .iris = 0x1460e0, .lid = paper.body, .gaze = {.1, -.1},
+                     .hooded = winks && side > 0 ? 1. : .05});
+        tufts({{side * .16, -.66}, {side * .5, -.74}, {side * .92, -.54}}, .17, .2);
+        p.add(matter::lacquered, laid(disc({side * .92, .2}, .15)), mix(fringe.body, fringe.light, .3));
+    }
+    p.add(matter::cast(metal::gold), laid(strand({{0, -.8}, {.02, -1.2}, {.1, -1.5}}, .24, .06)));
+    p.add(matter::gem, laid(disc({0, -.7}, .17)), around(on(-.05, -.76), size * .26, {0xffffff, 0x6af0ff, 0x1460c0}));
+    for (const double side : {-1., 1.}) {
+        p.mark(drawn(laid(curve({{side * .34, -.9}, {side * .5, -1.44}})), 0xffd060, size * .03));
+        p.add(matter::felt, laid(disc({side * .52, -1.5}, .14)), side < 0 ? 0xff4a8au : 0x2ae0a0u);
+    }
+}
+
+static void dancerLeg(Figure& p, Point hip, Point knee, Point foot, const Hue& silk, const Hue& fringe) {
+    p.add(matter::silk, leg(hip, knee, foot, 50), across(knee - Point{30, 30}, knee + Point{30, 20}, silk));
+    for (const double t : {.2, .5, .8})
+        for (int i = -3; i <= 3; ++i) {
+            const Point root = between(knee, foot, t) + Point{i * 5., 0};
+            lock(p, {.root = root, .tip = root + Point{i * 2., 20}, .halfWidth = 5, .rootColour = fringe.body, .tipColour = white});
+        }
+    shoe(p, foot, std::cos(angleOf(hip, foot)) < 0 ? pi : 0, 34, {0xff9a8a, 0xe0243c, 0x6a0820});
+}
+
+static void lionCloth(Figure& p, const Line& spine, double width, const Hue& cloth, const Hue& fringe) {
+    p.add(matter::silk, strand(spine, width, width * .7), across(spine.front() - Point{60, 60}, spine.back() + Point{40, 40}, cloth),
+          scales({-150, -400}, {150, 10}, 19, pi / 2, [&](Point at) { return mix(cloth.light, cloth.body, .3 + .5 * smooth(-60, 80, at.x)); }));
+    for (const Point at : placesAlong(spine, 17))
+        for (const double side : {-1., 1.}) {
+            const Point root = at + Point{side * width * .4, 8};
+            lock(p, {.root = root, .tip = root + Point{side * 12, 26}, .halfWidth = 9, .rootColour = fringe.body, .tipColour = white});
+        }
+}
+
+// Rearing up, its head thrown aside.
+void goldenLion(Figure& p) {
+    constexpr Hue paper{0xfff4a0, 0xffb81c, 0xa8480c}, fringe{0xff9a80, 0xf03020, 0x7a0a18};
+    p.add(matter::silk, strand({{-56, -90}, {-104, -100}, {-120, -150}}, 26, 10), paper.body);
+    dancerLeg(p, {-30, -90}, {-74, -64}, {-62, -8}, paper, fringe);
+    dancerLeg(p, {-14, -86}, {18, -58}, {0, -4}, paper, fringe);
+    lionCloth(p, {{-46, -80}, {-52, -150}, {-16, -210}, {10, -260}}, 104, paper, fringe);
+    dancerLeg(p, {4, -186}, {64, -176}, {86, -122}, paper, fringe);
+    dancerLeg(p, {-20, -196}, {30, -146}, {52, -96}, paper, fringe);
+    lionHead(p, {14, -298}, 70, .2, paper, fringe, false);
+}
+
+// Crouching, with a ball of ribbons.
+void greenLion(Figure& p) {
+    constexpr Hue paper{0xb0ffd8, 0x10b88a, 0x064a4c}, fringe{0xffd0f0, 0xe83a9a, 0x7a0c50};
+    p.add(matter::silk, strand({{70, -100}, {112, -130}, {108, -180}}, 26, 10), paper.body);
+    dancerLeg(p, {60, -76}, {104, -56}, {90, -6}, paper, fringe);
+    dancerLeg(p, {36, -70}, {54, -40}, {44, -2}, paper, fringe);
+    lionCloth(p, {{76, -106}, {40, -128}, {0, -120}, {-20, -120}}, 108, paper, fringe);
+    dancerLeg(p, {-10, -80}, {-70, -58}, {-62, -6}, paper, fringe);
+    lionHead(p, {-24, -156}, 74, -.16, paper, fringe, true);
+    const Point ball{-36, -76};
+    for (int i = 0; i < 9; ++i) {
+        const double way = i * .7;
+        p.add(matter::silk, strand({ball, ball + dial(way, 26), ball + dial(way + .3, 46)}, 12, 7), i % 2 ? 0xff3a4au : 0xffc82au);
+    }
+    p.add(matter::silk, disc(ball, 25), lit(ball, 25, {0xffb0a0, 0xf0283c, 0x7a0820}));
+}
+
+}  // namespace art::hero

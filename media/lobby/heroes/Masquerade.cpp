@@ -1,0 +1,84 @@
+// Two guests of the ball, to their hips.
+#include "media/lobby/heroes/Actor.h"
+#include "media/lobby/heroes/heroes.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Wings.h"
+
+namespace art::hero {
+
+// A half mask around `at`, with plumes over one end.
+static void halfMask(Figure& p, Point at, double size, double lean, const Hue& enamel, double plumed) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
+    const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
+    for (int i = 0; i < 5; ++i)
+        feather(p, {on(plumed * .8, -.3), on(plumed * (.4 + i * .5), -2.4 + i * .3), size * .24, enamel.deep, i % 2 ? white : enamel.light, plumed * 4});
+    p.add(matter::enamel, laid(blob("-1.2,-.5 | -.6,-.5 0,-.24 .6,-.5 1.2,-.5 | 1.1,.2 .6,.48 .2,.3 0,.1 -.2,.3 -.6,.48 -1.1,.2")),
+          across(on(-1, -.5), on(1, .5), enamel));
+    p.add(matter::cast(metal::gold), drawn(laid(blob("-1.2,-.5 | -.6,-.5 0,-.24 .6,-.5 1.2,-.5 | 1.1,.2 .6,.48 .2,.3 0,.1 -.2,.3 -.6,.48 -1.1,.2")), white,
+                                           size * .12));
+    for (const double side : {-1., 1.}) p.mark(laid(oval({side * .56, -.02}, .28, .15, side * .2)), 0x180a28);
+    p.add(matter::gem, laid(facet("0,-.5 .12,-.3 0,-.08 -.12,-.3")), 0xff3a6a);
+}
+
+void maskedLady(Figure& p) {
+    constexpr Hue gown{0x9ab0ff, 0x2c40d0, 0x10145c}, enamel{0x8ad0ff, 0x1c5ad8, 0x0c1c6a};
+    Actor who{.face = {.centre = {4, -222}, .size = 38, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = 1.3,
+                       .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = .35, .wing = 1.7},
+              .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .18, .hips = {-.7, 3}, .shoulders = .35, .belly = .3};
+    p.add(matter::silk, blob({{who.at(-1, .8), corner}, {-104, -50}, {-120, 2, corner}, {110, 2, corner}, {88, -50}, {who.at(1, .8), corner}}),
+          across({-100, -60}, {100, 0}, gown), folds({-10, -170}, 1.5, 190, 13, alpha(gown.deep, .7), alpha(gown.light, .5)));
+    body(p, who);
+    p.add(matter::silk, who.covering({{-1, .22, corner}, {-.5, .2}, {0, .38, corner}, {.5, .2}, {1, .22, corner}}, 1, 1.05),
+          across(who.at(-1, .2), who.at(1, 1), gown), [&](cairo_t* c) {
+        for (const double x : {-.5, 0., .5}) drawn(curve({who.at(x, .2), who.at(x * .6, .7), who.at(x * .3, 1)}), {0xffd870, .9}, 3)(c);
+    });
+    ruffle(p, {who.at(-1.02, .22), who.at(-.5, .19), who.at(0, .36), who.at(.5, .19), who.at(1.02, .22)}, 13, white);
+    for (const Point at : placesAlong({who.at(-.44, -.04), who.at(0, .15), who.at(.44, -.04)}, 9)) pearl(p, at, 4.2);
+    constexpr Colour glove = 0xf4f0ff;
+    reach(p, who, {.side = 1, .hand = {2.5, 3}, .turn = 1, .thumb = 1, .glove = glove});
+    head(p, who, [&](cairo_t*) {
+        const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
+        for (const double side : {-1., 1.}) bead(p, at(side * 1.06, .7), 6, 0x2a8aff);
+        for (int i = -1; i <= 1; ++i) rose(p, at(-.7 + i * .3, -1.2 - (1 - i * i) * .16), 11, 0xff5a8a, i);
+    });
+    // The mask is half off: one eye winks beside it.
+    const Reach hold{.side = -1, .hand = {-2.5, -.6}, .grasp = Grasp::closed, .glove = glove};
+    const Point grip = handOf(who, hold).wrist + Point{-2, -14}, mask = who.face.centre + Point{-60, -34};
+    p.add(matter::cast(metal::gold), wire({grip + Point{0, 20}, mask + Point{-30, 8}}, 6));
+    halfMask(p, mask, 35, -.3, enamel, -1);
+    reach(p, who, hold);
+}
+
+void maskedGentleman(Figure& p) {
+    constexpr Hue coat{0xff9ab0, 0xb81848, 0x4a0828}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414};
+    Actor who{.face = {.centre = {-20, -204}, .size = 39, .skin = 0xf0bc94, .iris = 0x4a8a3a, .eyeSize = 1.1, .smile = .8, .man = true,
+                       .skull = Skull::slender, .nose = Nose::straight, .turn = -.4, .nod = .1, .wry = -.5},
+              .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = -.2, .hips = {1.1, 3}, .shoulders = -.2, .belly = .2, .build = 1.06};
+    body(p, who);
+    p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .97), across(who.at(-1, 0), who.at(1, 1),
+            waistcoat), [&](cairo_t* c) {
+        for (int i = 0; i < 30; ++i) drawn(disc(who.at(std::fmod(i * .618, 2) - 1, i / 30.), 5), {0xb87820, .6}, 1.6)(c);
+    });
+    for (const double side : {-1., 1.})
+        p.add(matter::silk, blob({{who.at(side * .34, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.08, .14), who.at(side * 1.12, .4),
+                                  {who.at(side * 1.24, 1.12), corner}, {who.at(side * .72, 1.12), corner}, who.at(side * .5, .6), who.at(side * .5, .3)}),
+              across(who.at(-1, 0), who.at(1.1, .8), coat), drawn(curve({who.at(side * .4, .0), who.at(side * .58, .4), who.at(side * .8, 1.12)}), 0xffd870,
+                                                                  6));
+    for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
+    const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1};
+    reach(p, who, {.side = -1, .hand = {-3.6, 1.4}, .turn = -.2, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1});
+    reach(p, who, heart);
+    head(p, who, [&](cairo_t*) {
+        halfMask(p, onHead(who.face, 0, -.1), who.u() * .92, 0, enamel, 1);
+        for (const double side : {-1., 1.}) {
+            const Point eye = onHead(who.face, side * .46, -.08);
+            p.mark(oval(eye, 7, 5), 0xfffaf0);
+            p.mark(disc(eye - Point{1.5, 0}, 4.4), 0x2a7a3a);
+            p.mark(disc(eye - Point{2.4, 1.6}, 1.5), white);
+        }
+    });
+}
+
+}  // namespace art::hero

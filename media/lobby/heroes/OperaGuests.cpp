@@ -1,0 +1,82 @@
+// They sit in their boxes: seen from the hips up.
+#include "media/lobby/heroes/Actor.h"
+#include "media/lobby/heroes/heroes.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Plants.h"
+
+namespace art::hero {
+
+void operaLady(Figure& p) {
+    constexpr Hue gown{0x8affe0, 0x0ca890, 0x064a50};
+    Actor who{.face = {.centre = {0, -206}, .size = 38, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = 1.25,
+                       .skull = Skull::round, .nose = Nose::straight,
+                       .mood = Mood::laughing, .turn = .4, .wing = 1.6},
+              .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 3.4}, .shoulders = .3, .belly = .3, .build = 1.04};
+    body(p, who);
+    p.add(matter::silk, who.covering({{-1, .2, corner}, {-.5, .17}, {0, .36, corner}, {.5, .17}, {1, .2, corner}}, 1.2, 1.05),
+          across(who.at(-1, .2), who.at(1, 1), gown),
+          folds(who.at(0, -.2), 1.2, 220, 11, alpha(gown.deep, .6), alpha(gown.light, .5)));
+    for (const double x : {-.6, -.3, 0., .3, .6}) rose(p, who.at(x, .27 + (1 - std::abs(x)) * .07), 9, 0xff5a8a, x);
+    for (int row = 0; row < 2; ++row)
+        for (const Point at : placesAlong({who.at(-.4, -.03 + row * .03), who.at(0, .1 + row * .06), who.at(.4, -.03 + row * .03)}, 9)) pearl(p, at, 4);
+    constexpr Colour glove = 0xf4f0ff;
+    const Reach glasses{.side = -1, .hand = {-2.9, -.9}, .grasp = Grasp::closed, .glove = glove};
+    const Point lens = handOf(who, glasses).wrist + Point{-4, -42};
+    p.add(matter::cast(metal::gold), wire({lens + Point{0, 8}, lens + Point{4, 50}}, 6));
+    for (const double x : {-15., 15.}) {
+        p.add(matter::forged(metal::gold, 3), moved(blob("-13,-11 13,-11 15,12 -15,12"), lens + Point{x, 0}));
+        p.add(matter::gem, oval(lens + Point{x, -11}, 11, 5), 0x6ad0ff);
+    }
+    reach(p, who, glasses);
+    // A rose flies to the stage.
+    reach(p, who, {.side = 1, .hand = {3.2, -1.1}, .turn = .3, .glove = glove});
+    const Point thrown = who.neck() + Point{4.1, -3} * who.u();
+    greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
+    rose(p, thrown, 17, 0xff1c3a);
+    head(p, who, [&](cairo_t*) {
+        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        p.add(matter::cast(metal::gold), strand({at(-.9, -1.05), at(0, -1.5), at(.9, -1.05)}, 6, 6));
+        for (int i = -3; i <= 3; ++i) bead(p, at(i * .27, -1.62 + i * i * .045), 6.6 - std::abs(i), 0x14d0b0);
+        for (const double side : {-1., 1.}) bead(p, at(side * 1.06, .72), 7, 0x14d0b0);
+    });
+}
+
+void operaGentleman(Figure& p) {
+    constexpr Hue tails{0x8a8ad0, 0x282a5c, 0x0a0a24}, hat{0x9a9ad8, 0x2c2c58, 0x0a0a20};
+    Actor who{.face = {.centre = {-4, -206}, .size = 39, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = 1.1, .man = true, .skull = Skull::round,
+                       .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.35, .nod = -.2},
+              .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.16, .hips = {.2, 3.4}, .shoulders = -.3, .build = 1.15};
+    body(p, who);
+    p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .96), across(who.at(-1, 0), who.at(1, 1),
+            {white, 0xf4f0ff, 0x9a94b8}));
+    for (const double y : {.3, .48}) p.add(matter::gem, disc(who.at(0, y), 4.4), 0x14a0ff);
+    p.add(matter::silk, who.covering({{-.5, .5, corner}, {0, .68, corner}, {.5, .5, corner}, {.9, .6}}, 1.1, .97), across(who.at(-1, .5), who.at(1, 1),
+            {0xffb0a0, 0xd0283c, 0x6a0a24}));
+    for (const double side : {-1., 1.}) {
+        p.add(matter::cloth, blob({{who.at(side * .3, -.02), corner}, who.at(side * .8, .03), who.at(side * 1.06, .14), who.at(side * 1.1, .4),
+                                   {who.at(side * 1.1, 1.12), corner}, {who.at(side * .62, 1.12), corner},
+                                   who.at(side * .5, .6), who.at(side * .46, .3)}), across(who.at(-1, 0), who.at(1.1, .8), tails));
+        p.add(matter::silk, blob({{who.at(side * .3, 0), corner}, who.at(side * .66, .12), {who.at(side * .8, .3), corner}, {who.at(side * .54, .66), corner},
+                                  who.at(side * .42, .3)}), 0x4a4c90);
+    }
+    bow(p, who.at(0, .03), 24, 0xffffff);
+    // He claps, the hat under his arm.
+    const Point under = who.at(1.1, .62);
+    p.add(matter::silk, moved(turned(blob("-28,-24 | 30,-32 | 34,32 | -26,26 |"), {0, 0}, .3), under), across(under - Point{20, 40}, under + Point{20, 40},
+            hat));
+    p.add(matter::silk, oval(under + Point{34, 14}, 13, 46, .3), across(under, under + Point{40, 60}, hat));
+    reach(p, who, {.side = 1, .hand = {-.7, 1.7}, .turn = -.4, .sleeve = .93, .cloth = tails, .cuff = white, .thumb = 1, .bones = .78});
+    reach(p, who, {.side = -1, .hand = {-2.1, 1.5}, .turn = .3, .sleeve = .93, .cloth = tails, .cuff = white, .thumb = -1, .bones = .76});
+    head(p, who, [&](cairo_t*) {
+        for (const double side : {-1., 1.}) {
+            const auto at = [&](double x, double y) { return onHead(who.face, side * x, y); };
+            art::tail(p, {at(.02, .5), at(.36, .56), at(.7, .44), at(.94, .1)}, 14, 2, {white, 0xc8ccdc, 0x6a7090});
+        }
+        const Point eye = onHead(who.face, .42, -.06);
+        p.add(matter::cast(metal::gold), ring(eye, 15, 12));
+        p.mark(drawn(curve({eye + Point{12, 8}, eye + Point{24, 50}, who.at(.5, .2)}), 0xffd060, 1.6));
+    });
+}
+
+}  // namespace art::hero

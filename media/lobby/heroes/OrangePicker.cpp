@@ -1,0 +1,52 @@
+#include "media/lobby/heroes/Actor.h"
+#include "media/lobby/heroes/heroes.h"
+#include "media/parts/Citrus.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Plants.h"
+
+namespace art::hero {
+
+void orangePicker(Figure& p) {
+    constexpr Hue blouse{0xffffff, 0xf4ecdc, 0xb89c8c}, skirt{0x6ac8ff, 0x1f6ad0, 0x103074};
+    Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffc898, .iris = 0x3a8a4a, .eyeSize = 1.2, .skull = Skull::round, .nose = Nose::snub,
+                       .mood = Mood::laughing,
+                       .turn = .35, .nod = -.1},
+              .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.5, 3.9}, .shoulders = .3, .belly = -.3};
+    p.add(matter::cloth, blob("-52,-128 -64,-60 -84,2 | 78,2 | 60,-60 42,-128 |"), glazed(-140, 40, skirt), folds({0, -260}, .62, 270, 12,
+            alpha(skirt.deep, .7), alpha(skirt.light, .5)));
+    for (const double y : {-22., -10.}) p.mark(drawn(curve({{-90, y}, {0, y + 8}, {90, y}}), 0xffd060, 3));
+    body(p, who);
+    p.add(matter::cloth, who.covering({{-.98, .12, corner}, {-.5, .22}, {0, .28}, {.5, .22}, {.98, .12, corner}}, 1.04, 1.05),
+          along(who.at(-1, 0), who.at(1, .8), {{0, white}, {.5, blouse.body}, {1, blouse.deep}}), folds(who.at(0, -.3), 1, 160, 9, alpha(blouse.deep, .5),
+                  {0xffffff, .6}));
+    p.add(matter::cloth, who.covering({{-.7, .56, corner}, {0, .6}, {.7, .56, corner}, {.9, .7}}, 1.02, 1.06), 0xc8342c,
+          drawn(curve({who.at(0, .56), who.at(0, 1)}), 0xffd8a0, 2));
+    // A full basket on her hip.
+    for (const auto& [x, y] : {std::pair{22., -190.}, {54., -198.}, {84., -188.}, {38., -176.}, {70., -174.}, {98., -172.}, {8., -172.}})
+        p.add(matter::wax, disc({x, y}, 19),
+            around({x - 6, y - 6}, 28, {0xffd05a, 0xff8a1a, 0xc84808}), [x = x, y = y](cairo_t* c) {
+                for (int i = 0; i < 40; ++i) painted(disc(Point{x, y} + dial(i * 2.4, 17 * std::sqrt(i / 40.)), .7), {0xb84a08, .4})(c);
+            });
+    for (const auto& [x, y, way] : {std::tuple{40., -200., -.8}, {66., -206., .7}, {94., -188., 1.2}}) greenLeaf(p, {x, y}, Point{x, y} + dial(way, 26), 7);
+    p.add(matter::wood, blob("-10,-168 | 52,-156 114,-168 | 104,-122 88,-104 | 52,-98 16,-104 | 0,-122 |"), down(-168, -98, {0xf0bc6a, 0xb8742c, 0x6a3814}),
+          [](cairo_t* c) {
+        for (int row = 0; row < 8; ++row)
+            for (double x = -12 + row % 2 * 8; x < 118; x += 16) painted(plate(x, -164. + row * 9, 10, 6, 2), {0xffe0a0, .6})(c);
+    });
+    p.add(matter::wood, strand("-12,-168 52,-155 116,-168", 9, 9), 0xe0a050);
+    reach(p, who, {.side = 1, .hand = {3.6, 4.6}, .turn = .5, .sleeve = .4, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
+    reach(p, who, {.side = -1, .hand = {-2.3, -2.6}, .sleeve = .4, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
+    head(p, who, [&](cairo_t*) {
+        const Point at = who.face.centre;
+        p.add(matter::cloth, moved(blob("-74,-18 | -40,-34 0,-40 40,-34 74,-18 | 60,-8 30,-22 0,-26 -30,-22 -60,-8 |"), at),
+              down(at.y - 40, at.y, {0xfff0b0, 0xe8b450, 0xa8682c}));
+        p.add(matter::cloth, moved(blob("-33,-28 | -30,-62 0,-72 30,-62 | 33,-28 | 0,-36"), at), along(at + Point{-30, -70}, at + Point{30, -20},
+                {0xfff8d0, 0xf0c060, 0xb07830}));
+        p.add(matter::silk, moved(strand("-34,-30 0,-38 34,-30", 9, 9), at), 0xe83a3a);
+        blossom(p, at + Point{26, -38}, 11, 0xffffff);
+    });
+    p.add(matter::wax, disc({-76, -420}, 20), around({-82, -426}, 28, {0xffd05a, 0xff8a1a, 0xc84808}));
+    greenLeaf(p, {-74, -438}, {-54, -450}, 6);
+}
+
+}  // namespace art::hero

@@ -1,0 +1,11 @@
+// A thing's three tones where the light from the upper left leaves them.
+#pragma once
+
+#include "media/paint/Shape.h"
+
+namespace art {
+
+Paint across(Point from, Point to, const Hue& hue);
+Paint lit(Point middle, double size, const Hue& hue);  // for what is round
+
+}  // namespace art

@@ -1,0 +1,44 @@
+// Who greets the player at each brand's login, and stands in its lobby. 0,0 is the ground between their feet; they are
+// some 380 high and 240 wide.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art::hero {
+
+using Hero = void(Figure&);
+
+Hero kiteRunner;    // through the rice, her hat flying
+Hero orangePicker;
+Hero ringmaster;
+Hero jazzLady;
+Hero snowQueen;
+Hero nileQueen;
+Hero wokCook;  // from the waist up
+Hero sambaDancer;
+Hero sambaDrummer;
+Hero mermaid;
+Hero operaLady, operaGentleman;    // from the hips up
+Hero courtDancer;
+Hero lanternGirl;  // kneeling
+Hero maskedLady, maskedGentleman;  // from the hips up
+Hero dragon;       // climbs over a crystal, to the left
+Hero moonRabbit;
+Hero highlandCow;  // trots to the left
+Hero coinTiger;
+Hero witchOwl;        // 300 high, her wings 330 wide
+Hero templeElephant;  // wades to the right, a boy on its neck
+Hero stridingPeacock;
+Hero palaceCat;  // 300 high
+Hero goldenLion, greenLion;
+Hero roofLady, saxophonist, lightKeeper, luckyTrader;
+Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
+Hero blueDriver, redDriver;                       // likewise
+Hero landingMacaw, hangingMacaw;
+Hero fishingHeron;
+Hero divingKestrel;
+
+// On the other side of a lobby: some 200 high.
+Hero openGeode, carouselHorse, thistlesAndFinch, waterBuffalo, lanternHeap, pearlClam, vaseOfRoses;
+
+}  // namespace art::hero
