@@ -2,21 +2,24 @@
 
 namespace art {
 
-static Shape tongue(Point foot, double height, double flicker) {
-    const double x = foot.x, y = foot.y, h = height, w = height * .25, lean = flicker * h * .16;
+// Swells, thins and licks to one side at its tip.
+static Shape tongue(Point foot, double height, double flicker, double slim) {
+    const double x = foot.x, y = foot.y, h = height, w = height * .25 * slim, lean = flicker * h * .16, lick = (flicker < 0 ? -1 : 1) * w * .34;
     return blob({{x, y},
-                 {x - w * .8, y - h * .1},
-                 {x - w, y - h * .34},
-                 {x - w * .42 + lean * .3, y - h * .64},
-                 {x + lean, y - h, corner},
-                 {x + w * .62 + lean * .4, y - h * .62},
-                 {x + w, y - h * .32},
-                 {x + w * .8, y - h * .1}});
+                 {x - w * .8, y - h * .08},
+                 {x - w * 1.02, y - h * .3},
+                 {x - w * .56 + lean * .2, y - h * .55},
+                 {x - w * .36 + lean * .5 - lick * .5, y - h * .78},
+                 {x + lean + lick, y - h, corner},
+                 {x + w * .3 + lean * .6 - lick * .3, y - h * .76},
+                 {x + w * .62 + lean * .3, y - h * .5},
+                 {x + w, y - h * .28},
+                 {x + w * .8, y - h * .08}});
 }
 
 struct Tongue {
     Point foot;
-    double height, flicker;
+    double height, flicker, slim = 1;
 };
 
 // Skin by skin over all tongues, so that they burn as one fire, each melting into the next. Fire gives light and takes
@@ -33,7 +36,7 @@ static void burn(Figure& figure, const std::vector<Tongue>& tongues, const Fire&
             for (const Tongue& t : tongues) {
                 const double h = t.height * size;
                 const Point at{t.foot.x, t.foot.y - t.height * (1 - size) * .12};
-                painted(tongue(at, h, t.flicker), down(at.y - h, at.y, {{0, tip}, {.62, belly}, {1, foot}}))(c);
+                painted(tongue(at, h, t.flicker, t.slim * (1 - .3 * inwards * (t.slim < 1))), down(at.y - h, at.y, {{0, tip}, {.62, belly}, {1, foot}}))(c);
             }
         };
         figure.smudge(tonguesOfSkin, skin == 0 ? 0 : tallest * .016);
@@ -46,14 +49,17 @@ void flame(Figure& figure, Point foot, double height, double flicker, const Fire
 
 void bonfire(Figure& figure, Point foot, double width, double height, double flicker, const Fire& fire) {
     std::vector<Tongue> tongues;
-    const double reach[] = {.5, .78, .62, 1, .7, .84, .46};
-    for (int i : {0, 6, 2, 4, 1, 5, 3}) {
-        const double off = (i - 3) / 3.;
-        tongues.push_back({{foot.x + off * width * .42, foot.y},
-                           height * reach[i] * (1 + .1 * std::sin(i * 2.7 + flicker * 5)),
-                           flicker * std::cos(i * 1.3) - off * .9});
+    const double reach[] = {.34, .62, .46, .8, .58, 1, .66, .86, .5, .64, .38};
+    for (int i : {0, 10, 2, 8, 4, 6, 1, 9, 3, 7, 5}) {
+        const double off = (i - 5) / 5., sway = std::sin(i * 2.3 + flicker * 4);
+        tongues.push_back({{foot.x + off * width * .46, foot.y - std::abs(off) * height * .02}, height * reach[i] * (1 + .08 * sway), .9 * sway - off * .9, .62});
     }
     burn(figure, tongues, fire);
+    for (int i = 0; i < 7; i++) {  // what the heat carries off
+        const double way = std::fmod(i * .37 + 1 + .2 * flicker, 1.);
+        const Point at = foot + Point{width * (.5 * std::sin(i * 2.1) * (.5 + way * .5)), -height * (.55 + .5 * way)};
+        figure.mark(leaf(at, at + Point{width * .02 * std::sin(i), -height * .07 * (1.2 - way)}, height * .014), i % 2 ? fire.core : fire.body);
+    }
 }
 
 void candle(Figure& figure, Point foot, double height, double width, Colour wax, double flicker) {

@@ -1,10 +1,13 @@
 // Robin, badger, otter and griffin: half beast, half what they live in.
+#include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"
@@ -36,7 +39,7 @@ void ironRobin(Figure& figure, double phase) {
     figure.outline({0x141a2c, .95});
 }
 
-void mossBadger(Figure& figure, double phase) {
+void badgersHead(Figure& figure, double phase, double laugh) {
     figure.view({-6, -19}, 162);
     const double sniff = 2.4 * swing(phase, 3);
     for (const double side : {-1., 1.}) {
@@ -61,34 +64,83 @@ void mossBadger(Figure& figure, double phase) {
     eyePair(figure, {.centre = {75, 56}, .radius = 8.2, .bright = 0xffc858, .dark = 0x8c4408, .lid = 0x2c3440, .closed = moment(phase, .5, .25)}, 25);
     figure.add(matter::lacquered, blob({{62, 92 + sniff}, {75, 87 + sniff}, {88, 92 + sniff}, {82, 102 + sniff}, {75, 105 + sniff},
                                         {68, 102 + sniff}}), 0x242430);
-    figure.mark(drawn(curve({{62, 110}, {75, 113 + sniff}, {88, 110}}), 0x2c2430, 2.4));
+    if (laugh > 0)
+        figure.mark(painted(blob({{56, 108, corner}, {75, 112}, {94, 108, corner}, {87, 114 + 12 * laugh}, {75, 118 + 14 * laugh}, {63, 114 + 12 * laugh}}),
+                            0x5a1418,
+                            painted(oval({75, 119 + 14 * laugh}, 11, 8), 0xff8090)));
+    else
+        figure.mark(drawn(curve({{62, 110}, {75, 113 + sniff}, {88, 110}}), 0x2c2430, 2.4));
     figure.view();
+}
+
+void mushroom(Figure& figure, Point foot, double size, Colour cap) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::wax, laid(blob("-6,0 | 6,0 | 5,-18 -5,-18 |")), 0xfff0d8);
+    figure.add(matter::lacquered, laid(blob("-18,-14 | -14,-28 0,-36 14,-28 18,-14 | 0,-18")), cap,
+               painted(laid(together({disc({-7, -24}, 3.4), disc({4, -29}, 2.8), disc({9, -21}, 2.4)})), white));
+}
+
+void wickerBasket(Figure& figure, const Area& at) {
+    const double x = at.x, right = at.x + at.w, foot = at.y + at.h;
+    figure.add(matter::wood, blob({{x, at.y, corner}, {x + at.w / 2, at.y + at.h * .12}, {right, at.y, corner}, {right - at.w * .1, foot, corner},
+                                   {x + at.w * .1, foot, corner}}),
+               down(at.y, foot, {0xf8c070, 0x9c6020}), [&](cairo_t* c) {
+        const double row = at.w * .085;
+        for (double y = at.y + row * .4, n = 0; y < foot; y += row, n++)
+            for (double from = x - std::fmod(n, 2.) * row; from < right; from += row * 2) drawn(curve({{from, y}, {from + row, y + row * .4}, {from + row * 2,
+                                                                                                              y}}), {0x582c0c, .7}, row * .26)(c);
+    });
+    figure.add(matter::wood, strand({{x - 2, at.y}, {x + at.w / 2, at.y + at.h * .12}, {right + 2, at.y}}, at.w * .07, at.w * .07), 0xffd088);
+}
+
+// Behind a basket full of what he has found.
+void mossBadger(Figure& figure, double phase) {
+    const double hop = -3 * pulse(phase, 2);
+    const Beast him{.neck = {75, 92 + hop}, .size = 30, .coat = along({30, 60}, {120, 134}, {0x98a4b8, 0x48505e, 0x1c222e}), .belly = 0xe8ecf0,
+                    .pads = 0xd8a098};
+    beastTrunk(figure, him, 140);
+    raisedPaw(figure, him, -1, {-1.75, .4}, {-1.5, -.55});
+    pasted(figure, {150, 150}, {75, 58 + hop}, .8, [&](Figure& head) { badgersHead(head, phase, .6 + .4 * pulse(phase, 3)); });
+    for (const auto& [foot, size, cap] : {std::tuple{Point{50, 120}, .62, 0xf04030u}, {{100, 120}, .66, 0xf04030u}, {{75, 120}, .78,
+                                                                                                              0xffa028u}}) mushroom(figure, foot, size, cap);
+    wickerBasket(figure, {34, 110, 82, 24});
+    raisedPaw(figure, {.neck = him.neck, .size = 26, .coat = him.coat, .pads = 0x2c3440}, 1, {1.8, .9}, {1.2, .8});
+    mushroom(figure, {28, 70 + hop}, .6, 0xf04030);
     figure.outline({0x10141c, .95});
 }
 
+// On its back in its own wave, hugging a fish.
 void waterOtter(Figure& figure, double phase) {
-    const double ripple = 4 * swing(phase, 2);
-    const Tones water{0xe8ffff, 0x68d4ff, 0x1c7ce8, 0x103c98};
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::glass, disc({75 + side * 37, 28}, 10), 0x48b4f8);
-        foam(figure, {{75 + side * 58, 100 + ripple}, {75 + side * 36, 122}, {75 + side * 8, 126 - ripple}}, 8, side > 0 ? 2 : 5);
-    }
-    figure.add(matter::glass, blob({{34, 128, corner}, {38, 94 + ripple}, {52, 82}, {98, 82}, {112, 94 - ripple}, {116, 128, corner}}), down(80, 128, water));
-    figure.add(matter::glass, blob("75,12 104,20 120,48 114,76 96,92 75,96 54,92 36,76 30,48 46,20"), around({60, 34}, 84, water), [&](cairo_t* c) {
-        for (int i = 0; i < 4; ++i)
-            drawn(curve({{30, 30. + 20 * i}, {54, 24. + 20 * i + ripple}, {96, 34. + 20 * i - ripple}, {122, 26. + 20 * i}}), {0xffffff, .22}, 3)(c);
-    });
-    figure.add(matter::glass, together({oval({61, 72}, 18, 13), oval({89, 72}, 18, 13)}), 0xc4f4ff);
-    eyePair(figure, {.centre = {75, 48}, .radius = 9.6, .bright = 0x5c3c1c, .dark = 0x1c0c08, .lid = 0x3c9cec, .pupil = .6,
-                     .closed = moment(phase, .5, .2)}, 23);
-    figure.add(matter::lacquered, blob("65,60 75,56 85,60 80,68 75,71 70,68"), 0x10305c);
-    figure.mark(drawn(together({curve("75,70 75,77 63,81"), curve("75,77 87,81")}), 0x103c74, 2.2));
-    whiskers(figure, {75, 72}, 34, {0xffffff, .9});
-    figure.mark(oval({52, 30}, 11, 6, -.6), {0xffffff, .7});
-    // He holds a fish.
-    figure.add(matter::hide, blob("52,112 | 64,102 84,102 | 98,110 | 110,100 110,122 98,114 | 84,122 64,122 |"), down(100, 122, {0xffc860, 0xf0741c}));
-    figure.mark(disc({64, 110}, 2.6), 0x401804);
-    for (const double side : {-1., 1.}) figure.add(matter::glass, oval({75 + side * 12, 119}, 9, 7), 0x2c8cec);
+    const double ripple = 3 * swing(phase, 2), roll = .05 * swing(phase, 2);
+    const Tones water{0xf0ffff, 0x68d4ff, 0x1c7ce8, 0x103c98};
+    const auto rolls = [&](const Shape& shape) { return turned(shape, {75, 90}, roll); };
+    figure.add(matter::glass, blob({{4, 134, corner}, {6, 106 + ripple}, {30, 100}, {60, 108 - ripple}, {96, 100 + ripple}, {130, 108}, {146, 100 - ripple},
+                                    {146, 134, corner}}), down(96, 134, {0x98f0ff, 0x1868d0}));
+    figure.add(matter::glass, rolls(strand("112,92 132,84 142,66 134,52", 20, 8)), down(50, 100, water));
+    Clay(figure).mass(rolls(blob("40,70 64,58 96,64 118,82 120,104 96,116 60,114 38,98")), .8).finish(matter::glass,
+                                                                                                      all({filled(along({50, 60}, {110, 118}, water)),
+                                                                                                                           dab({80, 84}, 34, 20, 0xd8f8ff),
+                                                                                                              dab({80, 84}, 26, 14, 0xe8fcff)}));
+    for (const double x : {100., 118.}) figure.add(matter::glass, rolls(oval({x, 74 - (x - 100) * .1}, 10, 7.4, -.7)), 0x48b4f8,
+                                                   painted(rolls(oval({x + 2, 71}, 4, 3, -.7)), 0x1860c0));
+    // The fish.
+    const auto fish = [&](const Shape& shape) { return rolls(turned(shape, {78, 76}, .1 * swing(phase, 4))); };
+    figure.add(matter::wax, fish(blob("50,72 | 62,60 84,58 102,68 | 116,56 | 114,82 | 102,74 84,86 62,86 |")), down(56, 88, {0xffe070, 0xff8820, 0xd84010}),
+               scales({62, 58}, {104, 86}, 6, 0, [](Point at) { return mix(0xffd860, 0xf06018, (at.y - 58) / 28); }));
+    figure.mark(fish(together({disc({60, 70}, 3), curve("68,62 72,72 68,84")})), 0x401804);
+    for (const double side : {-1., 1.}) figure.add(matter::glass, rolls(strand({{52 + side * 4, 90}, {70 + side * 6, 92}, {80 + side * 12, 78}}, 13, 11)),
+                                                   0x38a0f0);
+    Clay(figure).mass(rolls(blob("36,28 56,26 70,42 70,62 56,78 34,80 16,68 12,48 20,34")), .85).finish(matter::glass, filled(around({32, 38}, 60, water)));
+    for (const Point at : Line("18,36 58,26")) figure.add(matter::glass, rolls(disc(at, 7.4)), 0x48b4f8);
+    figure.add(matter::glass, rolls(together({oval({36, 64}, 12, 9), oval({52, 62}, 12, 9)})), 0xd0f8ff);
+    for (const double x : {30., 52.})
+        eyeIn(figure, {.centre = {x + 1, 46 - (x - 30) * .1}, .radius = 6, .bright = 0x6c4820, .dark = 0x1c0c08, .lid = 0x3c9cec, .pupil = .62,
+                       .closed = moment(phase, .5, .25)},
+              rolls(oval({x, 45 - (x - 30) * .1}, 8, 9)));
+    figure.add(matter::lacquered, rolls(blob("37,54 43,52 50,53 46,59 43,61 40,59")), 0x10305c);
+    figure.mark(painted(rolls(blob("36,65 | 44,67 52,64 | 48,74 42,75")), 0x103070, painted(rolls(oval({44, 75}, 5, 4)), 0xff90a0)));
+    foam(figure, {{6, 108 + ripple}, {30, 102}, {52, 112}}, 7, 2);
+    foam(figure, {{98, 112}, {122, 106}, {144, 102 - ripple}}, 7, 5);
     figure.outline({0x081c50, .95});
 }
 

@@ -1,42 +1,50 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Horses.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
 
 namespace art::slot_amberquist {
 
-// At full speed: the driver leans into the reins, and his cloak flies behind him.
+// Its white horse rears as the driver throws himself into the reins.
 void chariot(Figure& figure, double phase) {
     const Matter gold = matter::cast(metal::gold);
-    const Point hub{60, 96}, jolt{0, -2.5 * pulse(phase, 3)};
+    const Point hub{34, 98}, jolt{0, -2 * pulse(phase, 3)};
     const double wind = 4 * swing(phase, 2);
     const auto put = [&](const Shape& shape) { return moved(shape, jolt); };
-    const Face him{.centre = Point{70, 30} + jolt, .size = 15, .skin = 0xe8a878, .iris = 0x503018, .smile = .9, .man = true, .jaw = 1.1, .turn = .45,
-                   .frown = 1};
-    figure.add(matter::silk, put(blob({{62, 46, corner}, {36, 38 + wind}, {4, 46 - wind, corner}, {14, 58}, {2, 74 + wind, corner}, {36, 74},
-                                       {62, 72, corner}})),
-               down(38, 76, {0xff5040, 0xa80c20}));
-    figure.add(matter::wood, put(strand("104,92 128,88 146,70", 8, 5)), 0x8c4c20);
-    figure.add(matter::cloth, put(blob("48,80 | 50,56 60,46 80,46 | 92,58 92,80 |")), 0xfff4e0);
-    figure.add(gold, put(blob("50,58 | 60,48 82,48 | 90,60 88,76 52,76 |")));
-    neck(figure, him, 50 + jolt.y, 12);
+    const Face him{.centre = Point{44, 34} + jolt, .size = 14.5, .skin = 0xe8a070, .iris = 0x503018, .smile = 1.4, .man = true, .jaw = 1.1, .chin = .1,
+                   .turn = .45, .frown = .6};
+    figure.add(matter::silk, put(blob({{38, 50, corner}, {22, 44 + wind}, {2, 52 - wind, corner}, {8, 62}, {-2, 76 + wind, corner}, {18, 80},
+                                       {40, 76, corner}})),
+               down(42, 80, {0xc078ff, 0x6820b8}));
+    figure.add(matter::wood, put(strand("50,92 74,90 92,80", 6, 4)), 0x8c4c20);
+    const Posture horse{Point{46, 0}, .72, .03 * swing(phase, 2)};
+    rearingHorse(figure, {.coat = {0xffffff, 0xf0ecf0, 0xa8a0c0}, .mane = {0xfff0c0, 0xe8b850, 0x8c5c18}, .muzzle = 0x9a7880, .gape = 1, .wind = swing(phase,
+                                                                                                              2)}, horse,
+                 all({drawn(horse(curve("56,46 74,62 94,64 104,58")), 0xd81c2c, 5), drawn(horse(curve("60,48 66,72 62,94")), 0xd81c2c, 5)}));
+    const Posture poll{horse(85, 16), .72 * .44, -.12};
+    bridle(figure, poll, 0xd81c2c, metal::gold);
+    figure.add(matter::cloth, put(blob("26,84 | 30,58 40,50 54,52 | 64,64 62,84 |")), 0xfff4e0);
+    figure.add(gold, put(blob("30,60 | 42,58 56,56 | 62,68 58,82 32,82 |")));
+    neck(figure, him, 54 + jolt.y, 12);
     face(figure, him);
     for (int i = 0; i < 7; i++)
-        figure.add(matter::feather, put(leaf({70, 14}, Point{70, 14} + dial(-1.9 + i * .34, 17), 4.6)), i % 2 ? 0xff6a48 : 0xe02020);
-    figure.add(matter::forged(metal::gold, 2), put(blob("53,34 | 52,20 60,11 72,9 84,13 88,24 | 88,34 | 83,24 70,21 58,25 | 57,42 |")));
-
-    const Shape car = put(blob("6,92 | 10,84 30,80 48,70 | 84,66 104,52 112,32 | 122,30 128,40 124,66 112,94 |"));
-    figure.add(matter::enamel, car, around({84, 74}, 70, {0xff7058, 0xd01c28, 0x680818}));
-    figure.add(gold, put(wire("8,86 30,80 48,70 84,66 104,52 112,31 123,31", 6.4)));
-    figure.add(gold, put(wire("8,93 112,94 126,64", 5)));
-    sunDisc(figure, Point{104, 74} + jolt, 13, metal::gold, 0xffa018);
-    figure.add(matter::hide, put(wire("90,60 112,58 148,52", 2.6)), 0x5c2c10);
-    figure.add(matter::skin, put(disc({92, 60}, 6.4)), him.skin);
-    for (int i = 0; i < 8; i++) figure.add(gold, strand({hub, hub + dial(i * pi / 4 + .7 * swing(phase), 30)}, 6.4, 4));
-    figure.add(matter::lacquered, ring(hub, 36, 27), 0x2c54d8);
-    figure.add(gold, ring(hub, 37, 33));
-    cabochon(figure, hub, 8, 8, 0xffa018, metal::gold);
+        figure.add(matter::feather, put(leaf({44, 20}, Point{44, 20} + dial(-1.9 + i * .34, 17), 4.4)), i % 2 ? 0xff6a48 : 0xe02020);
+    figure.add(gold, put(blob("28,38 | 27,24 34,15 46,13 57,18 61,28 | 61,38 | 56,28 44,25 33,29 | 32,46 |")));
+    const Point fist = Point{74, 62} + jolt;
+    figure.add(matter::hide, strand({fist, between(fist, poll(46, 76), .5) + Point{0, 5}, poll(46, 76)}, 2.6, 2.2), 0x5c2c10);
+    figure.add(matter::skin, all({arm({Point{56, 62} + jolt, Point{62, 74} + jolt, fist}, 10, him.skin), art::fist({fist - Point{3, 1}, -.5, 12,
+                                                                                                              him.skin})}));
+    const Shape car = put(blob("2,96 | 6,88 18,80 | 30,78 50,74 66,62 | 74,64 72,84 60,100 |"));
+    figure.add(matter::enamel, car, around({44, 78}, 50, {0xff7058, 0xd01c28, 0x680818}));
+    figure.add(gold, put(wire("4,90 18,80 50,74 68,61 76,62", 5.4)));
+    sunDisc(figure, Point{58, 84} + jolt, 9, metal::gold, 0xffa018);
+    for (int i = 0; i < 8; i++) figure.add(gold, strand({hub, hub + dial(i * pi / 4 + .7 * swing(phase), 27)}, 6, 4));
+    figure.add(matter::lacquered, ring(hub, 33, 25), 0x2c54d8);
+    figure.add(gold, ring(hub, 34, 30));
+    cabochon(figure, hub, 7.4, 7.4, 0xffa018, metal::gold);
     figure.outline({0x241004, .95});
 }
 

@@ -1,3 +1,4 @@
+#include "media/parts/Busts.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
@@ -20,21 +21,22 @@ static void curls(Figure& figure, const Line& line, double size, Colour hair) {
 }
 
 void emperor(Figure& figure, double phase) {
-    const Face him{.centre = {75, 56}, .size = 28, .skin = 0xf0b888, .iris = 0x7a4818, .closed = moment(phase, .5, .22),
-                   .smile = .25 + .6 * pulse(phase), .man = true, .jaw = 1.12, .chin = .08, .turn = glance(.46, phase), .nod = -.1, .frown = .95, .wry = 1};
-    figure.view({16, 8}, 118);
-    figure.add(matter::cast(metal::gold), blob("18,130 | 22,110 50,98 100,98 128,110 132,130 |"));
-    neck(figure, him, 102, 28);
-    figure.add(matter::cloth, blob("14,130 | 18,106 50,94 | 70,106 104,97 | 110,108 | 84,122 66,130 |"), down(94, 130, {0xf8383c, 0x98081c}),
-               drawn(together({curve("24,112 60,114 104,102"), curve("22,124 60,122 104,106")}), {0x580410, .6}, 2));
-    cabochon(figure, {106, 104}, 8, 8, 0xffa018, metal::gold);
-    for (double x : {46., 104.}) figure.add(matter::skin, oval({x, 60}, 5, 8), 0xe8a878);
+    const Face him{.centre = {76, 62}, .size = 25, .skin = 0xf0b888, .iris = 0x7a4818, .closed = moment(phase, .5, .22),
+                   .smile = .4 + .6 * pulse(phase), .man = true, .jaw = 1.14, .chin = .1, .turn = glance(.4, phase), .nod = -.14, .frown = .9, .wry = .4};
+    figure.add(matter::cloth, blob("14,134 | 18,112 46,98 | 76,110 106,98 | 134,112 138,134 |"), down(98, 134, {0xf04038, 0x90081c}));
+    neck(figure, him, 106, 27);
+    figure.add(matter::cast(metal::gold), blob("44,99 | 76,116 108,99 | 116,112 104,134 | 48,134 | 36,112 |"), white,
+               drawn(together({curve("76,116 76,134"), curve("48,116 76,128 104,116")}), {0x7c4808, .7}, 1.6));
+    figure.add(matter::cloth, blob("6,134 | 12,108 40,94 | 58,100 104,122 | 130,120 | 132,134 |"), down(94, 134, {0xff5848, 0xb81024, 0x680414}),
+               drawn(together({curve("22,110 60,112 112,128"), curve("18,122 54,122 92,132")}), {0x580410, .6}, 2.4));
+    cabochon(figure, {42, 103}, 9, 9, 0xffa018, metal::gold);
+    for (double x : {50., 101.}) figure.add(matter::skin, oval({x, 66}, 4.6, 7.4), 0xe8a878);
     face(figure, him);
-    curls(figure, "48,44 48,28 60,16 75,13 90,16 102,28 102,44", 9, 0x6a3c1c);
-    curls(figure, "56,31 66,26 84,26 94,31", 7, 0x7a4820);
-    for (double side : {-1., 1.}) laurel(figure, {{75 + side * 34, 48}, {75 + side * 32, 28}, {75 + side * 11, 17}}, 17);
+    curls(figure, "51,54 51,38 61,27 76,23 91,27 101,38 101,54", 8.4, 0x6a3c1c);
+    curls(figure, "58,40 67,35 85,35 94,40", 6.4, 0x7a4820);
+    for (double side : {-1., 1.}) laurel(figure, {{76 + side * 33, 58}, {76 + side * 32, 36}, {76 + side * 12, 22}}, 17);
     figure.shine({20 + 110 * phase, 24}, 26, {0xfff8c0, .7 * pulse(phase)});
-    figure.view();
+    endBelow(figure);
     figure.outline({0x2c0c08, .95});
 }
 
@@ -60,7 +62,7 @@ void empress(Figure& figure, double phase) {
         pearl(figure, {75 + side * 17, 24}, 3);
         cabochon(figure, {75 + side * 27 + breeze * .4, 83}, 3, 5, 0xffa018, metal::gold);
     }
-    figure.view();
+    endBelow(figure);
     figure.outline({0x1c0834, .95});
 }
 

@@ -67,11 +67,46 @@ void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour wi
     for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), laid(strand({{side * 6, -108}, {side * 11, -112}, {side * 8, -118}}, 5, 1.5)));
 }
 
+// Seen from the foot of its rock: each storey shows two walls and a roof that swings up at its corners.
 void castle(Figure& figure, double phase) {
-    figure.add(matter::enamel, disc({75, 60}, 52), down(8, 112, {0x3070e0, 0x98d8ff}));
-    whiteCastle(figure, {75, 126}, 1.02, white, mix(0x283050, 0xffc030, pulse(phase, 2)));
+    const Colour lit = mix(0xffc850, 0xfff0a0, pulse(phase, 2));
+    figure.add(matter::stone, blob("14,134 | 26,108 36,98 | 88,94 124,102 | 132,118 140,134 |"), down(94, 134, {0xd0c8c0, 0x6c6878}),
+               leather({10, 94}, {142, 136}, 11, 0x28283c, .8));
+    struct Storey {
+        double foot, high, left, ridge, right;  // `ridge`: the corner between the walls
+    };
+    for (const auto& [foot, high, left, corner_, right] : {Storey{104, 26, 30, 82, 122}, {76, 23, 40, 81, 112}, {50, 20, 49, 80, 102}}) {
+        const double top = foot - high, drop = (right - corner_) * .1;
+        figure.add(matter::paper, facet({{left, foot - 2}, {left, top - 2}, {corner_, top}, {corner_, foot}}), 0xfffaf0, [&, foot = foot, left = left,
+                                                                                                              corner_ = corner_](cairo_t* c) {
+            for (double x = left + 6; x < corner_ - 7; x += 12) painted(plate(x, top + high * .4, 7, high * .36, 1), lit)(c);
+            painted(plate(left, foot - 5, 60, 3), 0x584038)(c);
+        });
+        figure.add(matter::paper, facet({{corner_, foot}, {corner_, top}, {right, top - drop}, {right, foot - drop}}), 0xb8b4d0, [&, corner_ = corner_,
+                                                                                                              right = right](cairo_t* c) {
+            for (double x = corner_ + 6; x < right - 6; x += 11) painted(plate(x, top + high * .34, 5.4, high * .36, 1), mix(lit, 0xd07020, .4))(c);
+        });
+        const Shape roof = blob({{left - 19, top - 6, corner}, {left + 4, top - 6}, {left + 14, top - 17, corner}, {corner_ + 6, top - 20},
+                                 {right - 8, top - 19, corner}, {right, top - 8},
+                                 {right + 17, top - 11, corner}, {right + 6, top + 1}, {corner_ + 2, top + 6, corner}, {left - 4, top + 3}});
+        figure.add(matter::lacquered, roof, down(top - 20, top + 6, {0x58d8c8, 0x18889c, 0x084858}), [&, left = left, corner_ = corner_,
+                                                                                                      right = right](cairo_t* c) {
+            for (double x = left - 16; x < corner_; x += 6.4) drawn(curve({{lerp(x, corner_, .24), top - 18}, {x, top + 6}}), {0x042c38, .55}, 1.5)(c);
+            for (double x = corner_ + 4; x < right + 16; x += 6) drawn(curve({{lerp(x, corner_, .3), top - 19}, {x, top + 6}}), {0x042c38, .7}, 1.5)(c);
+        });
+        figure.add(matter::cast(metal::gold), together({strand({{left - 10, top - 1}, {left - 18, top - 5}, {left - 22, top - 13}}, 5, 2),
+                                                        strand({{right + 9, top - 4}, {right + 17, top - 10}, {right + 19, top - 18}}, 5, 2)}));
+    }
+    figure.add(matter::cast(metal::gold), together({strand("64,12 60,4 65,-1", 6, 2), strand("96,11 100,3 95,-2", 6, 2), wire("63,13 97,12", 5)}));
+    // A branch in blossom, near enough to touch.
+    const double sway = 2 * swing(phase, 2);
+    figure.add(matter::wood, together({strand({{-4, 132}, {24, 124}, {48, 128 + sway}, {72, 118 + sway}}, 8, 2.4), strand({{24, 124}, {30, 108},
+                                                                                                              {20, 94 + sway}}, 5, 1.6)}), 0x6c3c2c);
     int number = 0;
-    for (const Point at : Line("16,112 28,122 14,96 134,112 122,123 137,97")) blossom(figure, at, 9 + 2 * pulse(phase, 2), 0xffa0c8, 5, number++);
+    for (const Point at : Line("20,94 32,104 14,112 36,120 52,128 70,116 60,112 8,126")) {
+        blossom(figure, at + Point{0, sway}, number % 3 ? 9.4 : 12, number % 2 ? 0xff98c8 : 0xffc0dc, 5, number);
+        number++;
+    }
     figure.outline({0x101428, .95});
 }
 

@@ -1,4 +1,5 @@
 #include "media/parts/Eyes.h"
+#include "media/parts/Herons.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
@@ -28,19 +29,17 @@ void redCarp(Figure& figure, double phase) {
     figure.outline({0x380408, .95});
 }
 
+// It has caught something, and tells everybody.
 void egret(Figure& figure, double phase) {
-    const double nod = 3 * pulse(phase, 2);
-    const Paint plumes = down(10, 104, {0xffffff, 0xd8e0f8});
-    for (const double x : {18., 30., 132.}) figure.add(matter::leaf, strand({{x, 126}, {x - 2, 96}, {x + 4, 66 + x / 5}}, 5, 1), 0x78d068);
-    figure.add(matter::enamel, oval({78, 124}, 50, 7), 0x58d0e0);
-    figure.add(matter::horn, together({wire("78,92 76,124", 3.4), wire("88,92 104,106 | 80,111", 3.2)}), 0xf0a838);
-    for (int i = 0; i < 5; i++) feather(figure, {{74, 70}, polar({74, 70}, -.95 + i * .26 - .2 * pulse(phase, 2), 70 - i * 2), 9.4, 0xc8d4f4, white, -3});
-    figure.add(matter::feather, together({blob("50,68 70,58 102,68 134,98 | 98,98 64,92"),
-                                          strand({{62, 80}, {46, 60}, {58, 38}, {56, 20 + nod}}, 22, 11), oval({51, 19 + nod}, 14, 10)}), plumes);
-    for (int i = 0; i < 3; i++) feather(figure, {{68, 72}, {112. + i * 2, 76. + i * 8}, 7, white, 0xc8d4f4, 2});
-    figure.add(matter::silk, together({strand("58,13 74,9 90,16", 3.4, 1), strand("60,17 74,17 86,26", 3, 1)}), white);
-    figure.add(matter::horn, facet({{41, 14 + nod}, {8, 25 + nod * 2}, {42, 24 + nod}}), 0xffc020);
-    roundEye(figure, {.centre = {48, 17 + nod}, .radius = 3.2, .bright = 0xffe060, .dark = 0x584008, .lid = white, .pupil = .65});
+    for (const double x : {14., 24., 138.}) figure.add(matter::leaf, strand({{x, 130}, {x - 2, 100}, {x + 4, 74 + x / 5}}, 5, 1), 0x78d068);
+    figure.add(matter::enamel, oval({78, 126}, 54, 7), 0x58d0e0);
+    figure.add(matter::horn, together({wire("74,108 72,126", 3.6), wire("86,108 92,118 | 90,126", 3.4)}), 0xf0a838);
+    heron(figure, {.plumes = {0xffffff, 0xf0f4ff, 0xa8b8e0}, .wing = {0xffffff, 0xe8eeff, 0x98acdc}, .lift = .75 + .25 * pulse(phase, 2), .call = .5},
+          {{147, 0}, .95, 0, true});
+    const auto caught = [&](const Shape& shape) { return turned(shape, {14, 19}, .5 * swing(phase, 3)); };
+    figure.add(matter::wax, caught(blob("14,10 | 22,18 20,32 14,40 | 8,32 6,18 |")), down(10, 40, {0xffa050, 0xf04020}));
+    figure.add(matter::wax, caught(blob("14,38 | 22,48 14,45 6,48 |")), 0xff7030);
+    figure.mark(caught(disc({14, 17}, 2)), 0x281008);
     figure.outline({0x141c40, .95});
 }
 

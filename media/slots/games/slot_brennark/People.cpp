@@ -1,4 +1,6 @@
 // The strategist, the swordsman, the general, Tessalin and the drummer.
+#include "media/parts/Busts.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -12,62 +14,77 @@ namespace art::slot_brennark {
 constexpr Hue blackHair{0x58586c, 0x22222e, 0x0a0a12};
 
 void strategist(Figure& figure, double phase) {
-    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.05,
-                   .closed = moment(phase, .5, .4), .smile = .45, .man = true, .turn = .26, .wry = .5};
-    const double sway = 3 * swing(phase);
-    figure.view({17, 0}, 116);
-    mantle(figure, blob("46,52 | 34,84 40,112 | 110,112 | 116,84 104,52 |"), {34, 36, 82, 76}, blackHair);
-    robe(figure, him, 131, {0xffffff, 0xf4f0e4, 0xc4c8dc}, 0x28508c);
-    const Leaning head(figure, him, .07 - .05 * pulse(phase));
+    const Face him{.centre = {74, 62}, .size = 24, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.02,
+                   .closed = .18 + .8 * moment(phase, .5, .4), .smile = .5, .man = true, .jaw = .9, .turn = .34, .gaze = {.5 * (1 - pulse(phase)), 0},
+                       .frown = .2, .wry = 1};
+    const double sway = 2 * swing(phase);
+    mantle(figure, blob("46,54 | 36,84 42,112 | 108,112 | 114,84 104,54 |"), {36, 40, 78, 76}, blackHair);
+    robe(figure, him, 136, {0xffffff, 0xf0ecf8, 0xa8b0d4}, 0x28508c);
     ears(figure, him);
     face(figure, him);
     partedHair(figure, him, blackHair);
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::fur, strand({{75, 80}, {75 + side * 9, 81}, {75 + side * 17, 92 + sway * .5}, {75 + side * 16, 104 + sway}}, 4.6,
-                                       1), blackHair.body);
-        figure.add(matter::silk, strand({{75 + side * 27, 34}, {75 + side * 38, 62}, {75 + side * 36 + sway, 100}}, 5, 8), 0x28508c);
-    }
-    figure.add(matter::fur, strand({{75, 91}, {76 + sway * .4, 106}, {75 + sway, 128}}, 13, 2), blackHair.body);
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({onHead(him, side * .04, .58), onHead(him, side * .34, .62), onHead(him, side * .52, .96), onHead(him, side * .5,
+                                                                                                              1.3) + Point{sway * .4, 0}}, 3.4, .8),
+                   blackHair.body);
+    const Point chin = onHead(him, .04, 1.2);
+    tail(figure, {chin, chin + Point{1 + sway * .3, 9}, chin + Point{sway, 22}}, 11, 1.4, blackHair);
     // His silk cap: a band, and folds that stand up from it.
-    figure.add(matter::silk, blob("46,36 | 44,14 52,2 | 98,2 | 106,14 104,36 | 75,28"), down(2, 38, {0xf8fcff, 0xa8b8dc}),
-               drawn(together({curve("60,2 59,32"), curve("75,1 75,30"), curve("90,2 91,32")}), {0x3c5890, .8}, 2.2));
-    figure.add(matter::silk, wire("46,35 60,30 75,28.6 90,30 104,35", 8), 0x28508c);
-    cabochon(figure, {75, 29}, 6, 7, 0x58e8b0, metal::gold);
-    figure.view();
+    figure.add(matter::silk, blob("47,42 | 46,22 54,11 | 96,11 | 104,22 103,42 | 75,34"), down(10, 44, {0xf8fcff, 0xa8b8dc}),
+               drawn(together({curve("61,10 60,38"), curve("75,9 75,36"), curve("89,10 90,38")}), {0x3c5890, .8}, 2.2));
+    figure.add(matter::silk, wire("47,41 60,36 75,34.6 90,36 103,41", 7.4), 0x28508c);
+    cabochon(figure, {76, 35}, 6, 7, 0x58e8b0, metal::gold);
+    // He hides what he thinks behind one finger.
+    const Point wrist{114, 104 - 2 * pulse(phase, 2)};
+    figure.add(matter::skin, openHand({wrist, -2.1, 25, him.skin, 1, .05}));
+    figure.add(matter::silk, strand({{134, 138}, {126, 122}, wrist + Point{2, 2}}, 32, 24), down(100, 136, {0xffffff, 0xb0b8dc}),
+               drawn(curve({wrist + Point{-12, 2}, wrist + Point{12, 8}}), 0x28508c, 5));
+    endBelow(figure);
     figure.outline({0x101830, .95});
 }
 
+// His blade leaves its sheath.
 void swordsman(Figure& figure, double phase) {
-    const Face him{.centre = {70, 60}, .size = 26, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .25),
-                   .smile = .7 + .3 * pulse(phase), .man = true, .turn = glance(.3, phase), .frown = .5, .wry = .6};
-    const double draw = 9 * pulse(phase, 2);
-    const auto carried = [&](const Shape& shape) { return moved(turned(shape, {112, 60}, .42), {draw * .42, -draw}); };
-    figure.add(matter::chased(metal::silver, 3), carried(plate(108, 30, 9, 80, 2)));
-    tail(figure, {{50, 14}, {28, 18}, {15, 34}, {12, 62 + 5 * swing(phase)}}, 15, 3, blackHair);
-    knot(figure, {53, 18}, 11, 10, blackHair);
-    robe(figure, him, 131, {0x78b8ff, 0x2868d8, 0x143888}, 0xf4f8ff);
-    figure.add(matter::hide, strand("22,106 60,118 112,131", 11, 11), 0x884c20, drawn(curve("22,106 60,118 112,131"), 0xe8a858, 1.6));
-    ears(figure, him);
-    face(figure, him);
-    partedHair(figure, him, blackHair, -.5);
-    figure.add(matter::silk, strand({{94, 40}, {112, 44}, {118 + 4 * swing(phase, 2), 54}, {126, 70 - 4 * swing(phase, 2)}}, 6, 3), 0x2878f0);
-    figure.add(matter::silk, wire("44,42 70,33 96,42", 9), down(30, 46, {0x88c8ff, 0x2060d0}));
-    figure.add(matter::forged(metal::bronze, 2), disc({70, 35}, 7));
-    figure.add(matter::cloth, carried(wire("112.5,0 112.5,22", 9)), 0x28284c, drawn(carried(rungs("112.5,0 112.5,22", 9, 9, 5, 0)), 0xf0d080, 1.6));
-    figure.add(matter::forged(metal::bronze, 2), carried(together({plate(101, 22, 23, 8, 3), disc({112.5, -2}, 6.4)})));
+    const double drawnOut = pulse(phase, 2);
+    const Cheerer him{.face = {.centre = {66, 58}, .size = 22, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .2),
+                               .smile = 1.2, .man = true,
+                               .jaw = .96, .chin = .06, .turn = .38, .frown = .9, .wry = .4},
+                      .cloth = {0x80c0ff, 0x2868d8, 0x143888}, .sleeve = .8, .cuff = 0xf4f8ff};
+    tail(figure, {{48, 24}, {28, 20}, {12, 36}, {8, 66 + 5 * swing(phase)}}, 16, 3, blackHair);
+    knot(figure, {50, 24}, 10, 9, blackHair);
+    const Point elbow{2.7, 2.3}, wrist{2.25, .7 - .25 * drawnOut}, grip = gripOf(him, elbow, wrist);
+    const auto held = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .34), grip); };
+    figure.add(matter::chased(metal::silver, 4), held(blob("-5,-8 | -5,-36 2,-50 | 7,-38 6,-8 |")));
+    figure.add(matter::forged(metal::gold, 2), held(plate(-12, -10, 24, 6, 3)));
+    figure.add(matter::cloth, held(wire("0,-6 0,20", 7.4)), 0x28284c, drawn(held(rungs("0,-6 0,20", 9, 9, 5, 0)), 0xf0d080, 1.6));
+    raisedArm(figure, him, 1, elbow, wrist, Palm::clenched);
+    trunk(figure, him, 138, drawn(together({curve("50,94 70,112 92,134"), curve("82,94 68,112")}), 0xf4f8ff, 6));
+    figure.add(matter::hide, strand("24,116 60,122 110,132", 9, 9), 0x884c20, drawn(curve("24,116 60,122 110,132"), 0xe8a858, 1.4));
+    ears(figure, him.face);
+    face(figure, him.face);
+    partedHair(figure, him.face, blackHair, -.5);
+    figure.add(matter::silk, strand({{88, 42}, {106, 40}, {118 + 4 * swing(phase, 2), 26}}, 6, 3), 0x2878f0);
+    figure.add(matter::silk, wire("44,43 66,35 90,43", 8), down(32, 46, {0x88c8ff, 0x2060d0}));
+    figure.add(matter::forged(metal::bronze, 2), disc({68, 37}, 6.4));
+    figure.lamp(grip + dial(.34, 60 - 40 * drawnOut), 10, {0xffffff, .8});
+    endBelow(figure);
     figure.outline({0x081430, .95});
 }
 
 void general(Figure& figure, double phase) {
-    const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .15,
-                   .smile = .2 + .7 * pulse(phase), .man = true, .turn = -.28, .frown = .8};
+    const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .1,
+                   .smile = .2 + .7 * pulse(phase), .man = true, .turn = -.28, .frown = 1};
     const Paint grey = down(60, 130, {0xf4f4fa, 0xb0b4c4, 0x787c90});
-    figure.view({13, 4}, 124);
+    figure.view({9, 2}, 132);
     for (int i = 0; i < 7; i++)
         lock(figure, {{75, 22}, polar({75, 20}, -2.5 + .32 * i + .08 * swing(phase, 2), 18 - std::abs(i - 3) * 1.4), 5.4, (i - 3) * 1.6, 0xa81018, 0xff5a3c});
     figure.add(matter::lacquered, blob("16,131 | 24,104 50,90 100,90 126,104 134,131 |"), 0x8c2018);
     for (int lame = 2; lame >= 0; lame--)
         figure.twins(matter::forged(metal::bronze, 2.4), moved(blob("14,112 | 24,94 46,88 | 52,98 30,106 20,120 |"), {-lame * 1.6, lame * 8.}));
+    for (int i = 0; i < 15; i++) {  // a collar of wolf's fur
+        const Point at{24 + i * 7.3, 104 - 9 * std::sin(pi * i / 14)};
+        lock(figure, {at, at + Point{(i - 7) * 1.4, 17}, 7, (i - 7) * .5, 0x4c3c38, 0xc8b0a0});
+    }
     for (const double side : {-1., 1.})
         figure.add(matter::forged(metal::bronze, 2),
                    blob({{75 + side * 24, 38, corner}, {75 + side * 38, 50}, {75 + side * 38, 84}, {75 + side * 26, 92, corner}, {75 + side * 25, 66}}));
@@ -84,7 +101,7 @@ void general(Figure& figure, double phase) {
                drawn(together({curve("75,17 75,42"), curve("59,20 57,46"), curve("91,20 93,46")}), {0x4c2008, .6}, 1.6));
     figure.add(matter::cast(metal::gold), wire("45,50 75,42 105,50", 5.4));
     cabochon(figure, {75, 35}, 6.4, 7.4, 0xf03020, metal::gold);
-    figure.view();
+    endBelow(figure);
     figure.outline({0x240c08, .95});
 }
 
@@ -101,28 +118,33 @@ void captain(Figure& figure, double phase) {
     figure.outline({0x240a10, .95});
 }
 
+// In the middle of a beat.
 void drummer(Figure& figure, double phase) {
-    const Face her{.centre = {75, 46}, .size = 25, .skin = 0xffd8b4, .blush = 0xff5060, .iris = 0x804020, .lidColour = 0xf07028,
-                   .eyeSize = 1.15, .closed = moment(phase, .5, .3), .smile = 1, .turn = glance(.2, phase)};
+    const Cheerer her{.face = {.centre = {75, 50}, .size = 20.5, .skin = 0xffd8b4, .blush = 0xff5060, .iris = 0x804020, .lidColour = 0xf07028,
+                               .eyeSize = 1.16,
+                               .smile = 1.7, .chin = .12, .turn = .24, .frown = -.4},
+                      .cloth = {0xffd060, 0xf08818, 0xa04408}, .broad = 1.1, .sleeve = .74, .cuff = 0xe02828, .weave = matter::silk};
     for (const double side : {-1., 1.}) {
-        knot(figure, {75 + side * 27, 17}, 13.4, 13, blackHair);
-        ribbon(figure, {{75 + side * 27, 27}, {75 + side * 38, 40}, {75 + side * (40 + 3 * swing(phase, 2)), 58}}, 5, 0xff6020);
+        knot(figure, {75 + side * 22, 28}, 11, 10.6, blackHair);
+        ribbon(figure, {{75 + side * 24, 36}, {75 + side * 32, 46}, {75 + side * (33 + 3 * swing(phase, 2)), 60}}, 4.4, 0xff6020);
     }
-    robe(figure, her, 131, {0xffc848, 0xf08818, 0xb04808}, 0xe02828);
-    face(figure, her);
-    partedHair(figure, her, blackHair);
-    beadString(figure, "52,24 63,19 75,17.6 87,19 98,24", 2.8, {0xff5030, 0xffd860});
-    figure.add(matter::lacquer(4), blob("30,98 | 75,90 120,98 | 116,134 | 75,139 34,134 |"), down(92, 138, {0xf04830, 0x981410}));
-    for (double x = 37; x < 118; x += 9.5) figure.add(matter::cast(metal::bronze), disc({x, 106 + std::abs(x - 75) * -.06}, 2.6));
-    figure.add(matter::paper, oval({75, 97}, 46, 9.4), around({75, 97}, 46, {0xfffaf0, 0xf0d8a8}), drawn(oval({75, 97}, 20, 4), {0xc83020, .8}, 2));
+    trunk(figure, her, 128, drawn(together({curve("62,82 77,100 92,112"), curve("88,82 74,100")}), 0xe02828, 5));
+    face(figure, her.face);
+    partedHair(figure, her.face, blackHair);
+    beadString(figure, "57,33 65,28 75,26.4 85,28 93,33", 2.4, {0xff5030, 0xffd860});
+    // The drum leans towards us; its skin wears the army's flame.
+    figure.add(matter::lacquer(4), blob("26,104 | 124,104 | 118,130 100,139 50,139 32,130 |"), down(104, 139, {0xf04830, 0x881010}));
+    for (double x = 33; x < 120; x += 10.5) figure.add(matter::cast(metal::gold), disc({x, 122 + (1 - std::pow((x - 75) / 48, 2)) * 6}, 2.8));
+    figure.add(matter::cast(metal::gold), oval({75, 105}, 51, 18));
+    figure.add(matter::paper, oval({75, 104}, 46, 14.4), around({66, 100}, 52, {0xfffcf4, 0xf4dcb0}),
+               painted(scaled(together({blob("75,82 84,98 88,112 75,124 62,112 66,98"), facet("75,80 79,92 71,92")}), {75, 104}, 1, .5), 0xd82818));
     for (const double side : {-1., 1.}) {
-        const double beat = pulse(phase + (side > 0 ? .125 : 0), 4);
-        const Point elbow{75 + side * 60, 122}, wrist{75 + side * 55, 100 - 12 * beat}, head{75 + side * 20, 95 - 17 * beat};
-        const Hand hand{wrist, angleOf(elbow, wrist) - side * .5, 20, her.skin, -side};
-        figure.add(matter::silk, wire({{75 + side * 36, 100}, elbow, between(elbow, wrist, .8)}, 17), down(84, 131, {0xffb838, 0xd86810}));
-        figure.add(matter::wood, wire({polar(hand.wrist, hand.angle, 10) + Point{side * 9, 2}, head}, 5), 0xe0a050);
-        figure.add(matter::cloth, disc(head, 6), 0xd82820);
-        figure.add(matter::skin, fist(hand));
+        const double up = side < 0 ? pulse(phase, 4) : 1 - pulse(phase, 4);
+        const Point elbow{side * 2.7, 2.5}, wrist{side * (2.55 - .1 * up), 1.4 - 1.7 * up}, grip = gripOf(her, elbow, wrist);
+        const Point tip = between(Point{75 + side * 20, 100}, Point{75 + side * 44, 12}, up);
+        figure.add(matter::wood, wire({grip, tip}, 4.4), 0xe8b060);
+        figure.add(matter::cloth, disc(tip, 6), 0xd82820);
+        raisedArm(figure, her, side, elbow, wrist, Palm::clenched);
     }
     figure.outline({0x2c1004, .95});
 }

@@ -73,11 +73,11 @@ static void eyes(Figure& figure, double closed) {
 
 // The two horns meet on the forehead in one heavy boss, sweep down and curl up again.
 static void horns(Figure& figure) {
-    const Line line = "64,36 44,43 24,54 8,45 7,25 19,10";
+    const Line line = "64,38 46,45 30,54 17,46 15,26 25,10";
     for (bool right : {false, true}) {
         auto side = [&](Shape s) { return right ? mirrored(s) : s; };
-        Drawing grooves = drawn(side(rungs(line, 30, 2, 16, -.2)), {0x4a3230, .55}, 1.1);
-        figure.add(matter::horn, side(strand(line, 27, 1.6)),
+        Drawing grooves = drawn(side(rungs(line, 36, 2, 16, -.2)), {0x4a3230, .55}, 1.1);
+        figure.add(matter::horn, side(strand(line, 33, 1.8)),
                    along({right ? 75. : 75., 40}, {right ? 145. : 5., 20},
                          {{0, hornGrey}, {.4, mix(hornPale, hornGrey, .3)}, {.8, hornPale}, {1, 0x5a4440}}),
                    grooves);
@@ -116,7 +116,7 @@ static void bird(Figure& figure, double hop) {
 }
 
 void buffalo(Figure& figure, double phase) {
-    figure.view({-3, -2}, 156);
+    figure.view({4, 2}, 142);
     figure.light = duskLight();
     for (bool right : {false, true}) ear(figure, right, swing(phase, 2));
     head(figure);
@@ -126,6 +126,11 @@ void buffalo(Figure& figure, double phase) {
     beadString(figure, "53,48 63,52 75,53 87,52 97,48", 2.1, beadColours);
     sunDisc(figure, {75, 50}, 8, metal::copper, sunYellow);
     bird(figure, pulse(phase, 2));
+    for (const double side : {-1., 1.})  // he snorts
+        for (const double far : {0., 1., 2.}) {
+            const double blown = .5 + .5 * pulse(phase, 2);
+            figure.smudge(disc({75 + side * (14 + far * 9 * blown), 108 + far * 2.4}, 4.4 + far * 2.4), {0xfff4e8, (.62 - far * .16) * blown}, 1.6);
+        }
     figure.outline({0x140810, .95}, 1.1);
 }
 

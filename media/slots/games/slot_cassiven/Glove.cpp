@@ -1,24 +1,28 @@
 #include "media/parts/Gems.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"
 
 namespace art::slot_cassiven {
 
-// The referee's, waving.
+// It chalks a cue, with a twist of the wrist.
 void whiteGlove(Figure& figure, double phase) {
-    const Point wrist{75, 112};
-    const double wave = .14 + .16 * swing(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, wrist, wave); };
-    const Paint kid = around({66, 50}, 80, {0xffffff, 0xf4f0f4, 0xb8b4d8});
-    const Matter leather{.depth = .7, .ambient = .76, .diffuse = .5, .gloss = .2, .focus = 10, .rim = .7, .bump = .8};
-    figure.add(leather,
-               put(together({blob("48,58 72,50 96,58 98,82 90,106 | 58,106 | 48,88"), wire("53,60 45,40 39,23", 15), wire("67,55 65,32 63,13", 15.5),
-                             wire("81,55 84,34 86,18", 15), wire("92,63 101,48 107,36", 13), strand("62,94 42,84 25,70", 24, 14), disc({25, 70}, 7)})),
-               kid, drawn(put(together({curve("61,66 64,80 67,92"), curve("74,63 74,78 74,92"), curve("86,67 84,80 81,92")})), 0x6a6494, 2));
-    figure.add(matter::silk, put(blob("55,101 | 74,103 93,101 | 100,124 | 74,129 48,124 |")), down(100, 130, {0xa868f0, 0x5a24b0, 0x30106c}));
-    figure.add(leather, put(wire("55,102 74,105 93,102", 7)), kid);
-    cabochon(figure, wrist + dial(wave + 1.9, 12), 4.4, 4.4, 0xfff0e0, metal::gold);
+    const double twist = .14 * swing(phase, 2);
+    const Point tip{66, 38}, wrist{104, 76};
+    const Matter leather{.depth = .7, .ambient = .78, .diffuse = .5, .gloss = .2, .focus = 10, .rim = .7, .bump = .8};
+    cue(figure, {-12, 142}, tip, 15);
+    const auto chalk = [&](const Shape& shape) { return turned(shape, tip, twist); };
+    figure.add(matter::lacquer(3), chalk(facet("40,18 70,6 92,24 62,38")), 0x78d0ff);
+    figure.add(matter::lacquer(3), chalk(facet("40,18 62,38 64,64 42,44")), 0x2078d8);
+    figure.add(matter::lacquer(3), chalk(facet("62,38 92,24 92,50 64,64")), 0x3898f0);
+    figure.add(leather, pinch({wrist, -2.5 + twist, 54, 0xf8f4ff, -1}));
+    figure.add(leather, strand({{134, 118}, {118, 96}, wrist}, 42, 30), along({90, 70}, {140, 120}, {0xffffff, 0xe8e4f4, 0xa8a4cc}));
+    figure.add(matter::silk, strand({{146, 130}, {130, 110}}, 54, 46), along({100, 90}, {150, 134}, {0xc080ff, 0x6a2cc0, 0x30106c}));
+    figure.add(leather, strand({{108, 116}, {122, 106}, {136, 92}}, 8, 8), 0xf4f0fc);
+    cabochon(figure, {130, 116}, 5, 5, 0xfff0e0, metal::gold);
     figure.outline({0x1c1438, .95});
+    dust(figure, {50, 28}, 26 + 6 * pulse(phase, 2), {0x80d0ff, .8}, 4);
 }
 
 }  // namespace art::slot_cassiven

@@ -1,4 +1,5 @@
 #include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
 
@@ -43,16 +44,33 @@ void beacon(Figure& figure, Point foot, double size) {
     figure.add(matter::lacquered, laid(together({blob("-15,-95 | -8,-104 0,-108 | 8,-104 15,-95 |"), disc({0, -110}, 2.6)})), 0xe82030);
 }
 
+// On its rock, a wave breaking at its foot.
 void lighthouse(Figure& figure, double phase) {
-    figure.add(matter::enamel, disc({75, 68}, 54), down(14, 122, {0x183888, 0x3890d8}));
-    beacon(figure, {75, 116}, 1);
-    for (const char* rock : {"22,128 30,110 48,104 62,116 60,128", "88,128 92,112 112,106 128,116 130,128", "52,129 60,116 84,115 98,129"})
-        figure.add(matter::stone, facet(rock), 0x8890a8);
-    foam(figure, "16,126 75,128 134,126", 4);
+    const auto leant = [](const Shape& shape) { return turned(shape, {70, 118}, .1); };
+    figure.add(matter::stone, blob("22,130 | 30,108 46,100 | 60,106 76,98 | 100,104 112,116 | 126,130 |"), down(98, 130, {0xb0a8b8, 0x484460}),
+               leather({20, 96}, {130, 132}, 13, 0x181428, .8));
+    figure.add(matter::enamel, leant(facet("58,42 84,42 92,110 50,110")), along({50, 0}, {92, 0}, {0xffffff, 0xf0f0f8, 0x9098b8}), [&](cairo_t* c) {
+        for (const double y : {46., 70., 94.}) painted(leant(facet({{40, y + 7}, {100, y - 4}, {100, y + 8}, {40, y + 19}})), along({50, 0}, {92, 0},
+                                                                                                              {0xff5050, 0xe01c2c, 0x901020}))(c);
+        painted(leant(together({plate(64, 96, 12, 18, 6), plate(67, 62, 8, 11, 4)})), 0xffd060)(c);
+    });
+    figure.add(matter::lacquer(2), leant(together({plate(50, 38, 42, 7, 3), wire("52,38 52,28 | 90,28 | 90,38", 2)})), 0x384868);
+    figure.mark(leant(plate(58, 16, 26, 23)), around({78, 28}, 18, {0xffffff, 0xfff090, 0xffb830}));
+    figure.add(matter::lacquer(1), leant(together({plate(57, 16, 3, 23), plate(70, 16, 2.4, 23), plate(83, 16, 3, 23)})), 0x384868);
+    figure.add(matter::lacquered, leant(together({blob("52,17 | 60,6 71,1 82,6 90,17 |"), disc({71, -1}, 3.4)})), 0xe82030);
+    const double spray = 4 * pulse(phase, 2);
+    figure.add(matter::glass, blob({{8, 134, corner}, {12, 116 - spray}, {26, 112}, {36, 122}, {54, 126}, {74, 120 - spray * .5}, {92, 126}, {108, 118},
+                                    {128, 114 - spray}, {142, 134, corner}}),
+               down(108, 134, {0x78f0ff, 0x1878c8}));
+    foam(figure, {{12, 114 - spray}, {26, 110 - spray}, {38, 120}, {56, 125}}, 7, 2);
+    foam(figure, {{72, 119 - spray * .5}, {94, 125}, {112, 116 - spray}, {130, 112 - spray}}, 7, 5);
     figure.outline({0x0c1028, .95});
+    const Point lamp{82, 28};
     for (const double side : {-1., 1.})
-        figure.mark(turned(facet({{75 + side * 11, 27}, {75 + side * 72, 12}, {75 + side * 72, 48}, {75 + side * 11, 33}}), {75, 30}, .2 * swing(phase, 2)),
-                    around({75, 30}, 74, {{0, 0xfff8c0}, {.6, {0xffe060, .75}}, {1, {0xffe060, 0}}}));
+        figure.smudge(turned(facet({lamp + Point{side * 10, -5}, lamp + Point{side * 78, -22}, lamp + Point{side * 78, 20}, lamp + Point{side * 10, 5}}),
+                             lamp, .12 * swing(phase, 2) - .06),
+                      around(lamp, 78, {{0, {0xfffce0, .95}}, {.35, {0xffec90, .7}}, {1, {0xffe060, 0}}}), 1.6);
+    figure.mark(disc(lamp, 9 + 2 * pulse(phase, 2)), around(lamp, 11, {{0, white}, {.5, {0xfff8c0, .9}}, {1, {0xffe880, 0}}}));
 }
 
 // Floats along its upper edge would be out of sight: it is weighted below.

@@ -1,4 +1,4 @@
-#include "media/parts/Faces.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -34,23 +34,26 @@ void blackKnight(Figure& figure, double phase) {
     figure.halo({75, 60}, 66, {{0, {0xff5028, .7}}, {1, {0xff5028, 0}}});
 }
 
+// A maiden in arms, with the wings of a swan and a shout on her lips.
 void whiteKnight(Figure& figure, double phase) {
-    const Face him{.centre = {75, 58}, .size = 19.5, .skin = 0xe8a878, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = 1.1, .closed = moment(phase, .5, .2),
-                   .smile = .5, .man = true, .jaw = 1.14, .chin = .12, .turn = glance(.34, phase), .frown = .9, .wry = 1};
-    figure.view({15, 5}, 120);
+    const Face her{.centre = {75, 56}, .size = 19.5, .skin = 0xffcca4, .iris = 0x2888f0, .lashes = 0x5a3414, .lidColour = 0x6890e0, .eyeSize = 1.16,
+                   .closed = moment(phase, .5, .2),
+                   .smile = 1.4, .chin = .1, .turn = glance(.32, phase), .frown = .7};
+    constexpr Hue golden{0xfff0a0, 0xe8a838, 0x9c5c14};
     for (const double side : {-1., 1.})
-        for (int i = 4; i >= 0; i--) {
-            const Point quill{75 + side * 22, 48};
-            feather(figure, {quill, quill + dial(side * (.3 + i * .29 + .14 * pulse(phase, 2)), 46 - i * 2.5), 7, 0xa8c4f0, white, side * 3});
-        }
+        raisedWing(figure, {75 + side * 20, 100}, side, 82, {{{0xffffff, 0xdce8ff, 0x90a8e0}, {0xffffff, 0xe8f0ff, 0xa8bcec}, {0xffffff, 0xf4f8ff,
+                                                                                                              0xb8c8f0}}}, 1.2 + .12 * pulse(phase, 2));
+    const double blown = 4 * swing(phase, 2);
+    for (const double side : {-1., 1.})
+        tail(figure, {{75 + side * 14, 34}, {75 + side * 30, 56}, {75 + side * 27 + blown, 80}, {75 + side * 38 + blown, 104}}, 19, 4, golden);
     shoulders(figure, metal::silver, metal::gold, down(82, 114, {0x3888f8, 0x1438a8}));
-    figure.add(matter::cast(metal::silver), blob("75,18 96,26 103,52 98,80 | 52,80 | 47,52 54,26"));
-    face(figure, him);
-    figure.twins(matter::forged(metal::silver, 3), blob("49,46 | 57,46 | 57,64 63,82 | 50,76"));
-    figure.add(matter::forged(metal::silver, 5), blob("48,46 | 53,28 75,17 | 97,28 102,46 | 88,41 75,45 | 62,41"));
-    figure.add(matter::cast(metal::gold), together({wire("48,46 62,41 | 75,45 | 88,41 102,46", 3.6), wire("75,14 75,44", 4)}));
+    neck(figure, her, 84, 15);
+    face(figure, her);
+    for (const double side : {-1., 1.})
+        tail(figure, {onHead(her, side * .1, -1), onHead(her, side * .8, -.7), onHead(her, side * 1.08, .2)}, 9, 3, golden);
+    figure.add(matter::cast(metal::silver), blob("50,48 | 53,27 75,14 | 97,27 100,48 | 88,42 75,46 | 62,42"));
+    figure.add(matter::cast(metal::gold), together({wire("50,48 62,42 | 75,46 | 88,42 100,48", 3.6), wire("75,14 75,44", 4)}));
     cabochon(figure, {75, 36}, 4.6, 5.6, 0x2c80ff, metal::gold);
-    figure.view();
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x0c183c, .95});
 }

@@ -1,3 +1,5 @@
+#include "media/parts/Busts.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Motion.h"
@@ -7,36 +9,34 @@
 
 namespace art::slot_dervanth {
 
+// She throws a kiss to the winner.
 void marisel(Figure& figure, double phase) {
-    const Face her{.centre = {75, 52}, .size = 22, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.12,
-                   .closed = moment(phase, .5, .25), .smile = .95, .jaw = .88, .turn = glance(-.38, phase), .nod = .08, .frown = -.7, .rouge = .5};
-    figure.view({13, 9}, 124);
-    const double sway = 2 * swing(phase, 2);
-    figure.add(matter::silk, blob({{75, 12}, {108, 26}, {122 + sway, 70}, {134 + sway, 116, corner}, {16 + sway, 116, corner}, {28 + sway, 70}, {42, 26}}),
-               down(12, 116, {0xffffff, 0xc8d8ff}), folds({75, 0}, 1.1, 130, 12, {0x6070c0, .35}, {0xffffff, .5}));
-    const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::bun, 0};
-    hairBehind(figure, her, golden);
-    neck(figure, her, 100, 9);
-    figure.add(matter::skin, blob("38,104 56,88 94,88 112,104 75,120"), her.skin);
-    figure.add(matter::silk, blob("22,129 | 28,102 50,90 | 58,106 75,111 92,106 100,90 | 122,102 128,129 |"), down(88, 130, {0xf04c88, 0x980c48}),
-               drawn(curve("50,90 58,106 75,111 92,106 100,90"), 0xffd860, 6));
-    beadString(figure, "63,88 68,96 75,98 82,96 87,88", 2.2, {0xfff4ec});
-    face(figure, her);
-    hairBefore(figure, her, golden);
-    for (const double side : {-1., 1.})
-        for (int plait = 7; plait >= 0; plait--) {
-            const Point at{75 + side * (26 + plait * .9) + (plait % 2 ? 1.6 : -1.6), 66. + plait * 7};
-            const double turn = plait % 2 ? .6 : -.6;
-            const auto strandAt = [&](double y) { return Line{polar(at, turn + pi, 8), at + Point{0, y}, polar(at, turn, 8)}; };
-            tresses(figure, oval(at, 8.4 - plait * .3, 5.8, turn), golden.hue, {strandAt(-7), strandAt(7)}, 1.1);
-        }
-    const Line wreath = placesAlong("47,36 58,23 75,18 92,23 103,36", 14);
+    const double away = pulse(phase, 2), sway = 2 * swing(phase, 2);
+    const Cheerer her{.face = {.centre = {68, 62}, .size = 21, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.14, .closed = .9 * moment(phase, .25,
+                                                                                                              .3), .smile = .7, .jaw = .88,
+                               .turn = glance(.34, phase), .nod = .04, .frown = -.7, .rouge = .4},
+                      .cloth = {0xffb0cc, 0xe83878, 0x880c44}, .sleeve = .4, .cuff = 0xffe080, .weave = matter::silk};
+    figure.add(matter::silk, blob({{68, 18}, {100, 30}, {112 + sway, 74}, {122 + sway, 134, corner}, {6 + sway, 134, corner}, {20 + sway, 74}, {36, 30}}),
+               down(12, 126, {0xffffff, 0xc8d8ff}), folds({68, 6}, 1.1, 130, 12, {0x6070c0, .35}, {0xffffff, .5}));
+    const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::waves, 0};
+    hairBehind(figure, her.face, golden);
+    trunk(figure, her, 138, drawn(curve("48,96 68,114 88,96"), 0xffd860, 5));
+    beadString(figure, "54,96 61,103 68,105 75,103 82,96", 2.4, {0xfff4ec});
+    face(figure, her.face);
+    hairBefore(figure, her.face, golden);
+    const Line wreath = placesAlong("39,48 49,34 68,27 87,34 97,48", 13);
     for (const Point at : wreath)
-        for (const double turn : {-.8, .8}) greenLeaf(figure, at, polar(at, angleOf({75, 50}, at) + turn, 14), 4);
+        for (const double turn : {-.8, .8}) greenLeaf(figure, at, polar(at, angleOf({68, 60}, at) + turn, 14), 4);
     int number = 0;
     for (const Point at : wreath) rose(figure, at, 7 + pulse(phase, 2), number % 2 ? 0xfff0f0 : 0xf02850, number), number++;
-    figure.view();
+    const Point wrist{109, 101};
+    figure.add(matter::skin, all({arm({{98, 112}, {118, 128}, wrist}, 13, her.face.skin), openHand({wrist, -1.9 + .3 * away, 25, her.face.skin, -1, .1})}));
+    endBelow(figure);
     figure.outline({0x30102c, .95});
+    for (const auto& [at, size] : {std::pair{Point{116, 56}, 10.}, {{132, 34}, 7.}}) {
+        const Point place = at + Point{5, -7} * away;
+        figure.add(matter::gem, heart(place, size), around(place - Point{2, 3}, size * 1.6, {0xffb0c8, 0xff2860, 0xb00838}));
+    }
 }
 
 }  // namespace art::slot_dervanth

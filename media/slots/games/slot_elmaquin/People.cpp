@@ -1,4 +1,8 @@
+#include "media/paint/Clay.h"
+#include "media/parts/Busts.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
@@ -11,100 +15,114 @@
 namespace art::slot_elmaquin {
 
 void lampMaker(Figure& figure, double phase) {
-    const Face her{.centre = {70, 60}, .size = 23, .skin = 0xe8a878, .iris = 0xc07818, .lidColour = 0xe08020, .eyeSize = 1.2,
-                   .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.28, phase), .wry = .5};
-    const Paint hair = down(10, 100, {0x6c3020, 0x28100c});
-    figure.view({22, 12}, 122);
-    for (const Point at : Line("70,22 52,26 88,26 40,42 100,42 37,60 103,60 42,78 98,78"))
-        figure.add(matter::fur, disc(at, 14), hair, drawn(together({arc(at, 9, 2.6, 6), arc(at, 4.6, 2, 6.4)}), {0xc07048, .6}, 1.1));
-    neck(figure, her, 104, 9);
-    figure.add(matter::cloth, blob("24,114 | 32,98 56,91 | 70,100 84,91 | 108,98 116,114 |"), down(90, 114, {0x28d0c8, 0x087890}));
-    figure.add(matter::silk, strand("52,90 70,99 88,90", 10, 10), 0xffa818);
-    face(figure, her);
-    hairBefore(figure, her, {{0xc88058, 0x6c3020, 0x28100c}, Cut::bun, .2});
-    figure.add(matter::hide, strand("43,40 70,33 97,40", 8, 8), 0x9c5824);
-    for (const double x : {57., 83.}) {
-        figure.add(matter::cast(metal::gold), disc({x, 32}, 12.5));
-        figure.add(matter::glass, disc({x, 32}, 8.6), along({x - 8, 24}, {x + 8, 40}, {0xd8ffff, 0x38c8f0, 0x1860b8}));
+    const Cheerer her{.face = {.centre = {70, 58}, .size = 22, .skin = 0xe8a878, .iris = 0xc07818, .lidColour = 0xe08020, .eyeSize = 1.2,
+                               .closed = moment(phase, .5, .2),
+                               .smile = 1.5, .chin = .06, .turn = glance(.28, phase), .frown = -.4, .wry = .5},
+                      .cloth = {0x78f0e8, 0x18b8b8, 0x086878}, .sleeve = .74, .cuff = 0xffa818};
+    const double bounce = 2 * swing(phase, 2);
+    for (const Point at : Line("70,22 55,22 86,22 42,31 98,31 33,45 107,45 31,61 109,61 36,76 104,76")) {
+        const Point curl = at + Point{0, bounce * (at.y - 20) / 50};
+        figure.add(matter::fur, disc(curl, 12.5), around(curl - Point{4, 5}, 20, {0xc07048, 0x6c3020, 0x28100c}),
+                   drawn(together({arc(curl, 8.4, 2.6, 6), arc(curl, 4.4, 2, 6.4)}), {0xf0a070, .6}, 1.3));
     }
-    const auto raised = [&](const Shape& shape) { return turned(shape, {122, 104}, .1 - .3 * pulse(phase, 3)); };
-    figure.add(matter::wood, raised(wire("122,108 126,60", 5)), 0xb87030);
-    figure.add(matter::forged(metal::silver, 3), raised(blob("110,50 | 134,51 144,58 | 134,62 110,62 |")));
-    const Point wrist = polar({122, 104}, 2.7 - .3 * pulse(phase, 3), 13);
-    figure.add(matter::skin, all({arm({{92, 112}, {98, 124}, wrist}, 13, her.skin), fist({wrist, -.5, 24, her.skin, -1})}));
-    figure.view();
-    fade(figure.canvas, painted(plate(0, 0, 150, 116), white));
+    const Point elbow{2.9, 2.2}, wrist{2.4, .5 - .4 * pulse(phase, 3)}, grip = gripOf(her, elbow, wrist);
+    const auto held = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .16), grip); };
+    figure.add(matter::wood, held(wire("0,16 0,-26", 5.4)), 0xc88038);
+    figure.add(matter::cast(metal::silver), held(blob("-15,-38 | 10,-37 20,-29 | 10,-24 -15,-24 |")));
+    raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
+    trunk(figure, her, 134, drawn(curve("54,92 70,106 86,92"), 0xffa818, 6));
+    face(figure, her.face);
+    hairBefore(figure, her.face, {{0xc88058, 0x6c3020, 0x28100c}, Cut::bun, .2});
+    figure.add(matter::hide, strand("42,42 70,34 98,42", 7.4, 7.4), 0x9c5824);
+    for (const double x : {57.5, 83.5}) {
+        figure.add(matter::cast(metal::gold), disc({x, 33}, 12.5));
+        figure.add(matter::glass, disc({x, 33}, 9), along({x - 8, 25}, {x + 8, 41}, {0xd8ffff, 0x38c8f0, 0x1860b8}));
+        figure.mark(together({leaf({x - 5, 34}, {x + 2, 26}, 1.8), disc({x + 4, 37}, 1.4)}), {0xffffff, .9});
+    }
+    fade(figure.canvas, painted(plate(-10, -10, 170, 126), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x240c08, .95});
 }
 
 void princess(Figure& figure, double phase) {
-    const Face her{.centre = {66, 58}, .size = 22, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = 1.2,
-                   .closed = moment(phase, .5, .25), .smile = .5, .turn = glance(-.36, phase), .nod = -.1,
-                       .gaze = {.3 * (1 - pulse(phase)), -.4 * (1 - pulse(phase))}, .wing = 1.5};
-    figure.view({15, 8}, 122);  // her eyes are on the stars
-    figure.add(matter::silk, blob("66,14 98,28 110,76 122,128 | 10,128 | 22,76 34,28"), down(14, 128, {0xff78c8, 0xc02898, 0x701878}), [](cairo_t* c) {
-        for (const Point at : Line("30,70 22,100 34,40 102,64 112,104")) painted(star(at, 4, 4.4, 1.4), 0xffe890)(c);
+    const Cheerer her{.face = {.centre = {64, 60}, .size = 21, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = 1.2,
+                               .closed = moment(phase, .5, .25),
+                               .smile = .9, .turn = glance(.34, phase), .nod = -.06, .gaze = {.3 * (1 - pulse(phase)), -.3 * (1 - pulse(phase))},
+                                   .wing = 1.5},
+                      .cloth = {0x90fff0, 0x18b0c0, 0x086078}, .sleeve = .72, .cuff = 0xffd050, .weave = matter::silk};
+    figure.add(matter::silk, blob("64,16 94,28 106,74 116,134 | 8,134 | 22,74 34,28"), down(14, 128, {0xff90d8, 0xd030a0, 0x701878}), [](cairo_t* c) {
+        for (const Point at : Line("28,74 20,102 34,42 98,66 104,108")) painted(star(at, 4, 5, 1.6), 0xffe890)(c);
     });
     const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
-    hairBehind(figure, her, hair);
-    neck(figure, her, 106, 9);
-    figure.add(matter::silk, blob("24,129 | 30,106 54,95 | 66,108 78,95 | 102,106 108,129 |"), down(94, 130, {0x38e0d8, 0x0870a0}),
-               drawn(curve("53,95 66,109 79,95"), 0xffd050, 6));
-    face(figure, her);
-    hairBefore(figure, her, hair);
-    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({66 + side * 24, 78}, 6, pi / 2, .5));
-    beadString(figure, "42,44 52,36 66,33 80,36 90,44", 2.3, {0xffd050});
-    figure.add(matter::chased(metal::gold, 3), star({66, 21}, 8, 13, 7));
-    cabochon(figure, {66, 39}, 3.4, 4.6, 0x18c8d8, metal::gold);
-    const double lift = .1 * swing(phase, 2);
-    for (int tube = 0; tube < 3; tube++)
-        figure.add(matter::cast(tube == 1 ? metal::copper : metal::gold),
-                   turned(plate(104 + tube * 17, 104 - (4.4 + tube * 1.7), 19, 8.8 + tube * 3.4, 2), {104, 104}, -1.22 + lift));
-    figure.add(matter::skin, all({arm({{98, 112}, {116, 123}, {117, 104}}, 13, her.skin), fist({{117, 104}, -1.9, 21, her.skin, -1})}));
-    figure.mark(star({121, 28}, 5, 11 + 3 * pulse(phase, 3), 4.6), 0xffe060);
-    figure.view();
+    hairBehind(figure, her.face, hair);
+    const Point elbow{3, 2.6}, wrist{2.6, 1}, grip = gripOf(her, elbow, wrist), tip = grip + dial(.16 + .1 * swing(phase, 2), 44);
+    figure.add(matter::cast(metal::gold), strand({grip + Point{-2, 14}, tip}, 5, 3));
+    figure.add(matter::chased(metal::gold, 4), star(tip, 5, 15 + 2 * pulse(phase, 3), 6.6, .2));
+    cabochon(figure, tip, 3.6, 3.6, 0x28e0f0, metal::gold);
+    raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
+    trunk(figure, her, 138, drawn(curve("50,94 64,110 78,94"), 0xffd050, 6));
+    face(figure, her.face);
+    hairBefore(figure, her.face, hair);
+    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({64 + side * 23, 80}, 5.6, pi / 2, .5));
+    beadString(figure, "41,46 51,38 64,35 77,38 87,46", 2.3, {0xffd050});
+    figure.add(matter::chased(metal::gold, 3), star({64, 24}, 8, 12, 6.6));
+    cabochon(figure, {64, 41}, 3.4, 4.6, 0x18c8d8, metal::gold);
+    endBelow(figure);
     figure.outline({0x1c0830, .95});
+    for (const auto& [at, size] : {std::pair{Point{-17, 6}, 4.}, {{12, 17}, 5.}, {{-12, 20}, 3.}}) figure.mark(star(tip + at, 4,
+                                                                                                              size * (.6 + pulse(phase, 2)), size * .24),
+                                                                                                              0xfff8c0);
 }
 
+// He rises out of his own smoke, arms folded, and waits for the wish.
 void genie(Figure& figure, double phase) {
-    const Face him{.centre = {75, 45}, .size = 22, .skin = 0xa878f8, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828,
-                   .lashes = 0x281050, .eyeSize = 1.08, .closed = moment(phase, .5, .2), .smile = 1, .man = true,
-                   .turn = glance(.26, phase), .frown = .8, .wry = 1};
-    const double curl = 5 * swing(phase, 2), breath = pulse(phase, 2);
-    figure.view({14, -1}, 122);
-    figure.add(matter::skin, strand({{75, 92}, {82, 112}, {66 + curl, 126}, {42 + curl, 125}, {28, 114}, {16 - curl, 121}}, 48, 2),
-               down(90, 130, {0xa878f8, 0x7038d8, 0xd050d8}));
-    figure.add(matter::skin, blob({{75, 66}, {106 + breath, 70}, {114 + breath, 84}, {100, 108}, {50, 108}, {36 - breath, 84},
-                                   {44 - breath, 70}}), down(64, 108, {0xb890ff, 0x7c48e0}));
-    figure.add(matter::silk, strand("50,105 75,111 100,105", 10, 10), 0xffa818);
-    neck(figure, him, 76, 16);
-    // Folded arms: each hand lies on the other's upper arm.
-    const auto folded = [&](double side, double lower) {
-        const auto at = [&](double x, double y) { return Point{75 + side * x, y}; };
-        const Point wrist = at(-6, 90 + lower);
-        figure.add(matter::skin, all({arm({at(37, 77), at(47, 97), wrist}, 24, him.skin),
-                                      openHand({wrist, side > 0 ? pi + .24 : -.24, 22, him.skin, side, .05})}));
-        figure.add(matter::forged(metal::gold, 2), turned(plate(at(8, 0).x - 5, 83 + lower, 10, 17, 3), at(8, 92 + lower), side * .1));
+    constexpr Colour skin = 0xa070f8;
+    const Face him{.centre = {75, 47}, .size = 20, .skin = skin, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050, .eyeSize = 1.14,
+                   .closed = moment(phase, .5, .2), .smile = 1.1, .man = true, .jaw = 1.04, .turn = glance(.3, phase), .frown = .6, .wry = 1};
+    const double curl = 3 * swing(phase, 2), breath = pulse(phase, 2);
+    const Hue flesh{0xc8a0ff, skin, 0x5020b0};
+    const Matter vapour{.depth = .5, .ambient = .84, .diffuse = .46, .gloss = .06, .rim = .6, .soft = 1.8};
+    const auto puff = [&](Point at, double size) {
+        figure.add(vapour, disc(at, size), around(at - Point{4, 5}, size * 1.5, {0xf8c8ff, 0xc068f0, 0x6828b8}),
+                   drawn(curve({at + dial(-2, size * .7), at + dial(-.6, size * .74), at + dial(.9, size * .6), at + dial(2.4, size * .4),
+                                at + dial(4, size * .2)}), {0x6020a0, .5}, size * .13));
     };
-    folded(-1, 4);
-    folded(1, -2);
+    for (const auto& [at, size] : {std::pair{Point{14, 112}, 15.}, {{30, 96}, 12.}, {{136, 108}, 16.}, {{122, 92}, 11.}}) puff(at + Point{curl, 0}, size);
+    Clay(figure).mass(blob({{75, 72}, {104 + breath, 74}, {116 + breath, 88}, {106, 108}, {92, 124}, {80, 138}, {66, 138}, {56, 124}, {44, 108}, {34 - breath,
+                                                                                                              88}, {46 - breath, 74}}), .6)
+        .crease(drawn(curve("75,84 75,112"), white, 2), 2, 1.4).finish(matter::skin, filled(along({40, 70}, {110, 130}, {{0, flesh.light}, {.5, flesh.body},
+                                                                                                              {1, flesh.deep}})));
+    neck(figure, him, 78, 17);
+    const auto folded = [&](double side, double height) {
+        const auto at = [&](double x, double y) { return Point{75 + side * x, y}; };
+        const Point shoulder = at(35, 83), elbow = at(44, 109), wrist = at(-9, height);
+        Clay(figure).mass(together({disc(shoulder, 13), strand({shoulder, elbow}, 25, 19), disc(elbow, 9.5), strand({elbow, between(elbow, wrist, .4), wrist},
+                                                                                                              20, 12)}), .8)
+            .finish(matter::skin, filled(along(shoulder - Point{14, 10}, shoulder + Point{16, 34}, {{0, flesh.light}, {.5, flesh.body},
+                                                                                                    {1, mix(flesh.body, flesh.deep, .7)}})));
+        const double way = angleOf(elbow, wrist);
+        figure.add(matter::skin, openHand({wrist, way, 25, mix(skin, white, .12), side, .1}));
+        const Point cuff = polar(wrist, way, -3);
+        figure.add(matter::cast(metal::gold), wire({polar(cuff, way + pi / 2, 7), polar(cuff, way - pi / 2, 7)}, 9));
+    };
+    folded(-1, 108);
+    folded(1, 99);
     for (const double side : {-1., 1.}) {
-        figure.add(matter::skin, blob({{75 + side * 19, 40}, {75 + side * 38, 28, corner}, {75 + side * 33, 46}, {75 + side * 21, 55}}),
-                   him.skin, painted(leaf({75 + side * 21, 47}, {75 + side * 34, 33}, 3), {0x5020a0, .6}));
-        figure.add(matter::cast(metal::gold), ring({75 + side * 25, 57}, 5, 3));
+        figure.add(matter::skin, blob({{75 + side * 18, 43}, {75 + side * 38, 30, corner}, {75 + side * 32, 49}, {75 + side * 20, 58}}),
+                   skin, painted(leaf({75 + side * 20, 50}, {75 + side * 34, 35}, 3), {0x5020a0, .6}));
+        figure.add(matter::cast(metal::gold), ring({75 + side * 24, 61}, 5, 3));
     }
     face(figure, him);
-    const Point chin = him.centre + Point{him.turn * 16, 28};
-    figure.add(matter::fur, strand({chin, chin + Point{1, 8}, chin + Point{7, 11}, chin + Point{9, 6}}, 9, 1.5), 0x1c1038);
+    figure.add(matter::fur, strand({onHead(him, .02, 1.2), onHead(him, .04, 1.56), onHead(him, .34, 1.74), onHead(him, .42, 1.48)}, 11, 1.6), 0x1c1038);
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({onHead(him, side * .05, .56), onHead(him, side * .46, .6), onHead(him, side * .8, .32)}, 4.4, 1), 0x1c1038);
     for (const double turn : {.26, -.26})
-        figure.add(matter::silk, oval({75, 19}, 29, 13, turn), down(4, 36, {0xffe070, 0xf08c10}), drawn(oval({75, 14}, 29, 11, turn), {0xa04808, .6}, 1.2));
-    feather(figure, {{76, 19}, {90 + curl / 2, -2}, 5.4, 0x18a8c8, 0xb8ffff, 3});
-    cabochon(figure, {76, 21}, 5.6, 6.4, 0xf02040, metal::gold);
-    // He rises out of his own smoke.
-    for (const auto& [x, y, size] : {std::tuple{22., 119., 19.}, {126., 121., 21.}, {96., 128., 23.}, {52., 126., 24.}, {76., 130., 22.}})
-        figure.add(matter::pearl, disc({x + curl * .4, y - breath}, size), around({x - 4, y - 5}, size * 1.5, {0xf0b0ff, 0xb058e8, 0x6828b8}));
-    figure.view();
+        figure.add(matter::silk, oval({76, 24}, 27, 12.5, turn), down(10, 40, {0xffe070, 0xf08c10}), drawn(oval({76, 19}, 27, 10, turn), {0xa04808, .6},
+                                                                                                           1.2));
+    feather(figure, {{77, 24}, {91 + curl / 2, 2}, 5.4, 0x18a8c8, 0xb8ffff, 3});
+    cabochon(figure, {77, 26}, 5.4, 6, 0xf02040, metal::gold);
+    for (const auto& [at, size] : {std::pair{Point{36, 126}, 16.}, {{114, 126}, 17.}, {{62, 130}, 15.}, {{90, 131}, 16.}}) puff(at - Point{curl, 0}, size);
+    endBelow(figure, 133);
     figure.outline({0x20084c, .95});
 }
 

@@ -4,9 +4,11 @@
 
 namespace art::slot_emberlund {
 
-static SymbolArt waitingNinja(const Hue& suit, Colour scarf) {
-    return [=](Figure& figure, double phase) {
-        crouchingNinja(figure, suit, scarf, phase);
+using Pose = void(Figure&, const Hue& suit, Colour scarf, double phase);
+
+static SymbolArt waitingNinja(Pose& pose, const Hue& suit, Colour scarf) {
+    return [=, &pose](Figure& figure, double phase) {
+        pose(figure, suit, scarf, phase);
         figure.outline({0x0c0814, .95});
     };
 }
@@ -14,7 +16,7 @@ static SymbolArt waitingNinja(const Hue& suit, Colour scarf) {
 static void stagePictures(Gallery& gallery, const SlotGame&) {
     gallery.add("doorLeft", [](cairo_t* c, const Wanted& wanted) { paperDoor(c, wanted.size); });
     gallery.add("doorRight", [](cairo_t* c, const Wanted& wanted) { mirrored([&](cairo_t* c) { paperDoor(c, wanted.size); }, wanted.size.w / 2)(c); });
-    gallery.add("player", [](cairo_t* c, const Wanted& wanted) { symbolAt(c, waitingNinja(nightSuit, 0xf02430), 0, wanted.size); });
+    gallery.add("player", [](cairo_t* c, const Wanted& wanted) { symbolAt(c, waitingNinja(crouchingNinja, nightSuit, 0xf02430), 0, wanted.size); });
     gallery.add("sword", [](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
         longSword(figure, {20, wanted.size.h - 20}, {wanted.size.w - 12, 26});
@@ -36,8 +38,8 @@ void dress(SlotLook& look) {
     look.companion = cheering(juggler, 0x100814);
     look.scene = scene;
     look.bonusScene = threeRoofs;
-    look.covers = {{waitingNinja(hue::green, 0xff8020)}, {waitingNinja(hue::violet, 0x58f0e0)},
-                   {waitingNinja({0xffffff, 0xe0e4f0, 0x8890b0}, 0x2868e8)}, {waitingNinja(hue::blue, 0xffd040)}};
+    look.covers = {{waitingNinja(craneNinja, hue::green, 0xff8020)}, {waitingNinja(crouchingNinja, hue::violet, 0x58f0e0)},
+                   {waitingNinja(throwingNinja, {0xffffff, 0xe0e4f0, 0x8890b0}, 0x2868e8)}, {waitingNinja(peepingNinja, hue::blue, 0xffd040)}};
     look.more = stagePictures;
     look.frame = {.metal = &metal::iron,
                   .enamel = {0xff7830, 0xc82c14, 0x68100c},

@@ -1,7 +1,9 @@
 // Those who play at the ball.
+#include "media/paint/Clay.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Herons.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
@@ -49,38 +51,47 @@ void tubaPlayer(Figure& figure, double phase) {
     figure.outline({0x102008, .95});
 }
 
-void heron(Figure& figure, double) {
-    const Paint plumes = down(10, 130, {0xffffff, 0xc0d8f8, 0x7898d0});
-    for (int i = 0; i < 3; i++) feather(figure, {{82, 24}, {134. - i * 5, 14. + i * 14}, 5, 0x203878, 0x5878e0, -5});
-    figure.add(matter::feather, together({wire("80,34 92,54 76,78 72,104", 21), blob("52,130 | 54,104 80,94 116,102 136,130 |")}), plumes);
-    for (int i = 0; i < 5; i++) feather(figure, {{88. - i * 2, 102. + i * 3}, {142. - i * 9, 112. + i * 5}, 7, 0x5878c0, 0xb0d0f8});
-    figure.add(matter::horn, facet("60,24 60,41 5,42"), down(24, 42, {0xffe058, 0xf08818}), drawn(curve("62,34 8,42"), 0x8a4008, 1.2));
-    figure.add(matter::feather, oval({73, 30}, 21, 16, -.1), plumes, painted(blob("52,20 | 72,8 98,18 | 92,26 74,20"), 0x284090));
-    roundEye(figure, {.centre = {68, 30}, .radius = 6.4, .bright = 0xfff080, .dark = 0xe09818, .lid = 0xb070e0, .closed = .35});
-    figure.mark(drawn(together({curve("73,26 79,23"), curve("74,29 81,28")}), 0x140c20, 1.4));
-    figure.smudge(oval({75, 39}, 6, 3), {0xff7898, .6}, 1.5);
-    for (const char* row : {"73,62 82,70 95,68", "64,78 72,88 87,86", "60,88 58,108 72,116 86,104 86,92"}) beadString(figure, row, 3.8, {0xffe0f0});
-    cabochon(figure, {70, 120}, 6, 8, 0xf02868, metal::gold);
+// The diva, on her highest note.
+void singingHeron(Figure& figure, double phase) {
+    heron(figure, {.plumes = {0xffffff, 0xc8d8ff, 0x6888d8}, .wing = {0xd0e8ff, 0x5888f0, 0x203890}, .beak = 0xffb828, .crest = 0x4868e0,
+                   .lift = .86 + .14 * pulse(phase, 2),
+                        .call = 1 - .5 * pulse(phase, 4)}, {{148, 2}, .96, 0, true});
+    for (const char* row : {"40,76 50,83 60,81", "37,87 50,95 66,90"}) beadString(figure, row, 3.4, {0xffe0f0});
+    for (const Point at : placesAlong("34,102 50,114 76,112 98,121 120,116", 8)) figure.add(matter::fur, star(at, 21, 11.5, 8, at.x), mix(0xff58a8, 0xffb0d8,
+                                                                                                              std::fmod(at.x, 7) / 7));
     figure.outline({0x101838, .95});
 }
 
-void cricket(Figure& figure, double) {
-    const Paint shell = down(10, 128, {0xffd058, 0xd88820, 0x985014});
-    figure.add(matter::horn, together({strand("56,22 44,6 22,8", 3, 1.6), strand("66,20 76,4 98,6", 3, 1.6)}), 0xe8b040);
-    figure.add(matter::lacquered, together({strand("48,96 18,72", 15, 7), wire("18,72 26,124 | 12,127", 4.6), strand("64,100 88,98", 13, 7),
-                                            wire("88,98 78,124 | 94,127", 4.6)}), shell);
-    figure.add(matter::silk, blob("48,52 | 70,54 | 72,92 52,108 30,124 | 36,86"), 0x189890, painted(facet("54,52 70,52 68,88"), white));
-    figure.add(matter::lacquered, oval({61, 37}, 20, 21), shell);
-    for (const double x : {54., 72.})
-        eyeIn(figure, {.centre = {x + 1.5, 34}, .radius = 5.4, .bright = 0x70e060, .dark = 0x186820, .lid = 0xd88820}, oval({x, 33}, 7.4, 9));
-    figure.mark(drawn(curve("55,47 63,51 71,47"), 0x4a2008, 1.8));
-    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.2), {94, 68}); };
-    const Shape half = blob("-30,-.2 | -27,12 -14,17 -6,11 | 2,10 | 12,13 20,-.2 |");
-    figure.add(matter::lacquered, put(together({half, scaled(half, {0, 0}, 1, -1)})), 0xd83818);
-    figure.add(matter::lacquer(1), put(together({wire("-4,0 42,0", 5), disc({46, -1}, 5), wire("-26,0 -18,0", 6)})), 0x301810);
-    figure.mark(drawn(put(together({curve("-22,-1.2 42,-1.2"), curve("-22,1.2 42,1.2")})), 0xfff0d0, .7));
-    figure.add(matter::wood, wire("62,104 104,30", 2.8), 0xfff0c8);
-    figure.add(matter::lacquered, together({wire("48,64 46,86 | 66,97", 6), wire("104,84 120,80 126,64", 5)}), shell);
+// Fiddle under the chin, one leg kicked out.
+void cricket(Figure& figure, double phase) {
+    const double bow = 8 * swing(phase, 3), kick = 4 * pulse(phase, 2);
+    const Paint shell = along({40, 10}, {90, 120}, {0xffe068, 0xe09828, 0x985014});
+    for (const double side : {-1., 1.})
+        figure.add(matter::horn, strand({{62 + side * 7, 26}, {62 + side * 20, 8}, {62 + side * 44, 6 + side * 3}}, 3.4, 1.4), 0xc88828);
+    Clay(figure).mass(together({strand({{48, 92}, {22, 84}, {14, 92}}, 17, 9), strand({{14, 92}, {22, 112}, {16, 128}}, 8, 5), wire("16,129 4,130", 5)}),
+                      .9).finish(matter::lacquered, filled(shell));
+    Clay(figure).mass(together({strand({{64, 96}, {92, 88 - kick}, {106, 98 - kick}}, 18, 9), strand({{106, 98 - kick}, {116, 116 - kick}, {132, 118 - kick}},
+                                                                                                     8, 5), wire({{132, 118 - kick}, {140, 110 - kick}}, 5)}),
+                                                                                                         .9)
+        .finish(matter::lacquered, filled(shell));
+    Clay(figure).mass(blob("46,58 60,52 76,58 80,84 70,108 54,112 42,104 40,80"), .8).finish(matter::lacquered, filled(shell));
+    figure.add(matter::silk, blob("44,58 | 60,66 78,58 | 84,84 76,104 | 62,92 | 46,116 30,122 | 36,90"), along({34, 60}, {84, 110}, {0x40d8c8, 0x108078}),
+               painted(facet("54,60 68,60 61,86"), white));
+    art::bow(figure, {61, 64}, 9, 0xe83050);
+    figure.add(matter::lacquered, together({oval({62, 38}, 23, 21), oval({62, 48}, 19, 13)}), shell);
+    for (const double x : {52., 74.})
+        eyeIn(figure, {.centre = {x + 2, 35}, .radius = 6.4, .bright = 0x70e060, .dark = 0x186820, .lid = 0xe09828, .closed = moment(phase, .5, .2)},
+              oval({x, 34}, 9, 11));
+    figure.mark(painted(blob("50,49 | 62,53 75,48 | 70,58 62,61 54,58"), 0x5a1810, painted(oval({62, 62}, 7, 4), 0xff8080)));
+    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.32), {94, 56}); };
+    const Shape half = blob("-26,-.2 | -24,12 -12,16 -5,10 | 2,9 | 11,12 18,-.2 |");
+    figure.add(matter::lacquered, put(together({half, scaled(half, {0, 0}, 1, -1)})), along({70, 50}, {110, 70}, {0xff7848, 0xb02010}));
+    figure.add(matter::lacquer(1), put(together({wire("-4,0 38,0", 5), disc({42, -1}, 5), wire("-23,0 -16,0", 6)})), 0x301810);
+    figure.mark(drawn(put(together({curve("-20,-1.2 38,-1.2"), curve("-20,1.2 38,1.2")})), 0xfff0d0, .8));
+    const Point hand = Point{104, 88} + dial(.5, bow);
+    figure.add(matter::wood, wire({hand, hand + Point{-14, -62}}, 3), 0xfff0c8);
+    Clay(figure).mass(together({strand({{74, 72}, {90, 88}, hand}, 9, 6), disc(hand, 5.4)}), .9).finish(matter::lacquered, filled(shell));
+    Clay(figure).mass(together({strand({{74, 64}, {104, 70}, {124, 46}}, 8, 6), disc({125, 45}, 5.4)}), .9).finish(matter::lacquered, filled(shell));
     figure.outline({0x281004, .95});
 }
 

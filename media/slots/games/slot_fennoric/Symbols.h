@@ -7,7 +7,7 @@ namespace art::slot_fennoric {
 
 void fireflyLantern(Figure& figure, double phase);
 void tubaPlayer(Figure& figure, double phase);
-void heron(Figure& figure, double phase);
+void singingHeron(Figure& figure, double phase);
 void cricket(Figure& figure, double phase);
 void dragonfly(Figure& figure, double phase);
 void lilyDrum(Figure& figure, double phase);

@@ -3,6 +3,7 @@
 #include "media/paint/Typeface.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
 
@@ -63,13 +64,15 @@ void wagonWheel(Figure& figure, double) {
     figure.outline({0x0c142c, .95});
 }
 
-void campfire(Figure& figure, double) {
-    for (const char* log : {"14,122 118,92", "136,122 32,92"}) {
-        figure.add(matter::wood, wire(log, 19), 0xa85c28);
-        figure.add(matter::paper, disc(Line(log).front(), 9), 0xffd898, drawn(disc(Line(log).front(), 4.4), 0xa86830, 1.4));
+void campfire(Figure& figure, double phase) {
+    for (const char* log : {"10,120 112,96", "140,120 38,96", "75,128 75,100"}) {
+        figure.add(matter::wood, wire(log, 18), down(92, 130, {0xb06830, 0x4c200c}), drawn(moved(wire(log, 4), {2, -3}), {0xff9038, .5}, 1.4));
+        figure.add(matter::paper, disc(Line(log).front(), 8.6), 0xffd898, drawn(disc(Line(log).front(), 4.4), 0xa86830, 1.4));
     }
-    bonfire(figure, {75, 110}, 84, 104);
-    for (const Point at : Line("24,126 126,126 50,129 100,129 75,130")) figure.add(matter::hide, oval(at, 15, 9), down(116, 136, {0xc8d0e0, 0x687088}));
+    figure.smudge(oval({75, 106}, 44, 13), {0xff5810, .9}, 4);
+    bonfire(figure, {75, 112}, 82, 108, swing(phase, 2));
+    for (const Point at : Line("20,126 130,126 46,130 104,130 75,132")) figure.add(matter::stone, oval(at, 15, 8.6), around({75, 100}, 66,
+                                                                                                              {0xffd8a0, 0xa890a0, 0x484460}));
     figure.outline({0x200c08, .95});
 }
 

@@ -1,6 +1,7 @@
 // What the sheriff wears.
 #include "media/paint/Text.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -9,21 +10,32 @@
 namespace art::slot_fravoskel {
 
 // Drawn from its holster: nothing but the gun, from corner to corner.
-void revolver(Figure& figure, double) {
-    const auto put = [](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.06, 1.06), {0, 0}, -.2), {70, 58}); };
-    const Matter steel = matter::forged(metal::silver, 4);
-    figure.add(matter::lacquer(5), put(blob("-34,-6 | -12,4 | -16,24 -16,44 -22,58 | -54,56 | -50,30 -44,8")), down(50, 116, {0xf08838, 0xa83c14, 0x5c1808}),
-               drawn(put(together({curve("-38,14 -26,44"), curve("-28,12 -40,40")})), {0x3c0c04, .5}, 1.8));
-    figure.add(matter::forged(metal::gold, 2), put(star({-32, 30}, 5, 9, 4)));
-    figure.add(matter::cast(metal::silver), put(ring({2, 18}, 16, 11.5)));
-    figure.add(steel, put(together({strand("1,8 0,17 5,24", 6, 3), strand("-27,-18 -36,-30 -47,-31", 10, 5)})));
-    figure.add(steel, put(blob("72,-24 | 72,-8 | 26,-4 | 24,10 | -14,12 | -36,6 | -34,-12 -22,-25 |")));
-    figure.add(matter::forged(metal::silver, 3), put(together({plate(22, -25, 56, 13, 2), plate(26, -13, 44, 8, 3), facet("70,-24 77,-33 78,-24")})));
-    figure.add(matter::forged(metal::steel, 7), put(plate(-10, -21, 35, 29, 7)));
-    figure.mark(put(together({wire("-4,-14 18,-14", 4), wire("-4,-6 18,-6", 4), wire("-4,2 18,2", 4)})), 0x141c2c);
-    figure.mark(put(oval({77, -18}, 1.8, 5)), 0x0c1018);
+// Blued steel with an engraved drum and a grip of walnut, half out of its holster.
+void revolver(Figure& figure, double phase) {
+    const double aim = .06 * swing(phase, 2);
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.04, 1.04), {0, 0}, -.34 + aim), {72, 62}); };
+    const Tones blued = metalCurve(0x0c1430, 0x4868a8, 0xe8f4ff);
+    const Matter steel = matter::cast(blued);
+    figure.add(steel, put(together({plate(18, -21, 56, 15, 5), plate(22, -10, 42, 8, 4)})));
+    figure.add(matter::forged(blued, 2), put(together({facet("66,-21 72,-30 74,-21"), plate(16, -24, 16, 20, 3)})));
+    figure.add(matter::cast(metal::gold), put(ring({0, 18}, 15, 10.5)));
+    figure.add(steel, put(strand("2,8 0,16 5,23", 6, 3)));
+    figure.add(steel, put(blob("-32,-18 | -22,-25 18,-24 | 24,4 | 10,12 -14,13 | -32,6 |")));
+    figure.add(steel, put(oval({0, -6}, 20, 16)), white, [&](cairo_t* c) {
+        for (const double y : {-15., -6., 3.}) drawn(put(curve({{-14, y}, {14, y}})), 0x080c20, 4.4)(c);
+        for (const double y : {-10.5, -1.5}) painted(put(star({0, y}, 4, 4, 1.4)), 0xffd870)(c);
+    });
+    figure.add(steel, put(strand("-24,-20 -34,-30 -44,-30", 8, 5)));
+    // The grip swells to its heel.
+    figure.add(matter::lacquered, put(blob("-33,-14 | -18,2 | -24,22 -28,42 -34,56 | -58,50 | -58,34 -50,12 -44,-4")), along({20, 50}, {60, 110},
+                                                                                                              {0xe89048, 0xa04c18, 0x54200a}),
+               drawn(put(together({curve("-46,6 -34,42"), curve("-38,2 -30,38"), curve("-52,24 -38,50")})), {0x3c1404, .5}, 1.6));
+    figure.add(matter::cast(metal::gold), put(disc({-38, 22}, 5)));
+    figure.add(matter::cast(metal::gold), put(strand("-60,50 -46,56 -32,58", 5, 5)));
+    figure.mark(put(oval({75, -14}, 2, 5)), 0x04060c);
+    figure.lamp({112, 32}, 8 + 6 * pulse(phase, 2), {0xffffff, .7});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
-    figure.outline({0x200c04, .95});
+    figure.outline({0x0c0c20, .95});
 }
 
 void sheriffsStar(Figure& figure, Point centre, double radius) {
@@ -34,9 +46,21 @@ void sheriffsStar(Figure& figure, Point centre, double radius) {
     figure.add(matter::chased(metal::silver, radius * .08), star(centre, 5, radius * .26, radius * .11));
 }
 
-void badge(Figure& figure, double) {
-    ring(figure, {75, 63}, 42, 8, metal::silver);
-    sheriffsStar(figure, {75, 63}, 56);
+// Its bearer tips his hat behind it.
+void badge(Figure& figure, double phase) {
+    const Face him{.centre = {75, 58}, .size = 22, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .closed = moment(phase, .5, .2), .smile = 1,
+                   .man = true, .jaw = 1.12,
+                   .turn = glance(.3, phase), .frown = .1, .wry = .8};
+    const Hue brown = hairHue::brown;
+    neck(figure, him, 92, 24);
+    figure.add(matter::cloth, blob("22,122 | 28,98 56,86 94,86 122,98 128,122 |"), along({22, 86}, {128, 120}, {0xd08848, 0x8a4418, 0x502008}));
+    figure.add(matter::silk, blob("50,84 | 75,96 100,84 | 98,98 76,114 | 54,98"), down(84, 112, {0xff6048, 0xc01820}));
+    ears(figure, him);
+    face(figure, him);
+    for (const double side : {-1., 1.})
+        tail(figure, {onHead(him, side * .02, .58), onHead(him, side * .36, .58), onHead(him, side * .72, .76), onHead(him, side * .9, .5)}, 9, 1.6, brown);
+    sheriffsHat(figure, Point{75, 37} - Point{0, 2 * pulse(phase, 2)}, .6);
+    sheriffsStar(figure, {108, 96}, 25);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x281404, .95});
     figure.halo({75, 60}, 70, {{0, {0xfff0a0, .9}}, {1, {0xfff0a0, 0}}});
@@ -64,7 +88,8 @@ void brassSeven(Figure& figure, double) {
     const Shape seven = blob("26,10 | 46,14 84,14 126,9 | 126,30 | 100,60 90,92 92,124 | 46,124 | 54,86 74,58 92,40 | 48,40 | 42,54 | 26,54 |");
     figure.add(matter::lacquer(2), moved(seven, {4, 4}), 0x3c1808);
     figure.add(matter::forged(metal::brass, 5), seven);
-    figure.add(matter::enamel, blob("33,18 | 48,21 84,21 119,17 | 119,28 | 94,57 83,90 84,117 | 54,117 | 61,88 80,62 108,33 | 43,33 | 38,47 | 33,47 |"), down(16, 118, {0xff6848, 0xd81424, 0x8a0818}));
+    figure.add(matter::enamel, blob("33,18 | 48,21 84,21 119,17 | 119,28 | 94,57 83,90 84,117 | 54,117 | 61,88 80,62 108,33 | 43,33 | 38,47 | 33,47 |"),
+               down(16, 118, {0xff6848, 0xd81424, 0x8a0818}));
     for (const Point at : Line("42,26 62,27 82,27 106,26 92,52 77,78 70,106")) rivet(figure, at, 3.4, metal::gold);
     figure.outline({0x280c04, .95});
 }
