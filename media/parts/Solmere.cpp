@@ -6,7 +6,9 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Wings.h"
+#include "media/parts/Wisps.h"
 
 namespace art {
 
@@ -41,22 +43,67 @@ static void spyglass(Figure& figure, double drawnOut) {
     holdingArm(figure, {96, 112}, {102, 122}, at(28), 17, 0xf0b484, 0xb01830);
 }
 
-void solmere(Figure& figure, double phase) {
-    const Face her{.centre = {69, 63}, .size = 24, .skin = 0xf0b484, .iris = 0x18b8a0, .lidColour = 0x1888a0, .eyeSize = 1.08,
-                   .closed = moment(phase, .5, .22), .smile = .8, .turn = glance(.3, phase), .frown = .3, .wry = .7, .wing = 1.3};
-    const double breeze = swing(phase, 2);
-    for (double side : {-1., 1.})
-        for (int i = 3; i >= 0; i--)
-            lock(figure, {{69 + side * 18, 42}, {69 + side * (26 + i * 8) + 2 * breeze, 108. - i * 9}, 10, side * -7, 0x2c1008, 0x9a3c18});
-    redCoat(figure, her);
+// Blown to her right, each with a bead.
+static void braids(Figure& figure, double breeze, bool behind) {
+    const auto blown = [&](Point root, Point tip, double half, Colour bead) {
+        lock(figure, {root, tip + Point{2 * breeze, 0}, half, -6, 0x2c1008, 0xa8441c});
+        figure.add(matter::cast(metal::gold), disc(between(root, tip, .8) + Point{1.4 * breeze - 2, 1}, half * .62), bead);
+    };
+    if (!behind) return blown({50, 44}, {25, 84}, 6, 0x3fe0cc), blown({88, 42}, {99, 78}, 5, 0xff6048);
+    for (int i = 4; i >= 0; i--) blown({58, 40}, {8. + i * 8, 62. + i * 14}, 10, i % 2 ? 0xffd850 : 0x3fe0cc);
+    for (int i = 2; i >= 0; i--) lock(figure, {{82, 40}, {102. - i * 3 + breeze, 100. - i * 10}, 10, 7, 0x2c1008, 0x9a3c18});
+}
+
+static Face laughing(double turn, double closed) {
+    return {.centre = {69, 63}, .size = 25, .skin = 0xd08c5c, .blush = 0xe0503c, .lips = 0xc02c38, .iris = 0x18b8a0, .lidColour = 0x1888a0, .eyeSize = 1.06,
+            .closed = closed, .smile = 1, .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.1, .mood = Mood::laughing, .turn = turn, .wry = .6, .wing = 1.2};
+}
+
+static void headOf(Figure& figure, const Face& her, double breeze) {
+    const Leaning head(figure, her, .1);
     face(figure, her);
-    for (double side : {-1., 1.}) {
-        lock(figure, {{69 + side * 6, 38}, {69 + side * 26, 68}, 6, side * -4, 0x3c140a, 0x8a3414});
-        figure.add(matter::cast(metal::gold), ring({69 + side * 25, 80}, 6.4, 4));
-    }
+    braids(figure, breeze, false);
+    const Point tooth = onHead(her, .12, .755);
+    figure.mark(plate(tooth.x, tooth.y, 3.2, 3.4, 1), 0xffc828);
+    for (double side : {-1., 1.}) figure.add(matter::cast(metal::gold), ring({69 + side * 25, 82}, 6.4, 4));
     tricorn(figure, breeze);
+}
+
+void solmere(Figure& figure, double phase) {
+    const Face her = laughing(glance(.42, phase), moment(phase, .5, .22));
+    const double breeze = swing(phase, 2);
+    braids(figure, breeze, true);
+    redCoat(figure, her);
+    headOf(figure, her, breeze);
     spyglass(figure, 5 + 7 * pulse(phase));
+    wisps(figure, {66, 121}, 60, 15, powderSmoke, 3 * breeze);
     figure.outline({0x1c0810, .95});
+}
+
+void solmereCheers(Figure& figure) {
+    constexpr double zoom = 1.36;
+    constexpr Point head{84, 140};
+    const auto drawHead = [&](const auto& part) { zoomed(figure, {69, 63}, head, zoom, part); };
+    drawHead([](Figure& figure) { braids(figure, 0, true); });
+    const Face her = laughing(.36, 0);
+    Reveller captain{.face = her, .hair = {}, .coat = {0xff6858, 0xd02430, 0x6c0818}, .left = {28, 92}, .right = {172, 112}, .trim = 0xffc850, .sleeve = 1.1, .hand = 0,
+                     .dress = [](cairo_t* c) {
+                         painted(blob("62,180 | 84,204 106,180 | 112,260 104,300 64,300 56,260 |"), 0xfff8ec)(c);
+                         for (const double side : {-1., 1.}) {
+                             const Shape lapel = facet({{84 + side * 22, 178}, {84 + side * 12, 224}, {84 + side * 24, 300}, {84 + side * 42, 300}, {84 + side * 44, 196}});
+                             painted(lapel, 0x241c34)(c), drawn(lapel, 0xffc850, 4)(c);
+                         }
+                         painted(plate(20, 286, 130, 20), 0x3c1c10)(c), drawn(plate(72, 284, 24, 24, 3), 0xffc850, 5)(c);
+                     }};
+    captain.face.centre = head;
+    captain.face.size = 25 * zoom;
+    captain.head = [&](Figure&) { drawHead([&](Figure& figure) { headOf(figure, her, 0); }); };
+    reveller(figure, captain);
+    figure.add(matter::chased(metal::silver, 8), blob("23,74 | 11,52 13,30 31,10 | 35,30 33,54 34,72 |"));
+    figure.add(matter::cast(metal::gold), wire("7,76 45,70", 6));
+    figure.add(matter::skin, fist({{24, 102}, -1.6, 32, her.skin, 1}));
+    figure.add(matter::skin, openHand({{172, 114}, -1.6, 38, her.skin, -1, .24}));
+    figure.outline({0x1c0810, .95}, 1.4);
 }
 
 }  // namespace art

@@ -1,5 +1,8 @@
+#include "media/parts/Faces.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
+#include "media/slots/Machine.h"
 
 namespace art::slot_jorrelin {
 
@@ -21,6 +24,21 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
     figure.add(matter::cast(metal::gold), together({ring(centre, size * .66, size * .58), disc(centre, size * .2)}));
 }
 
+// Her gun has just spoken, and the parrot applauds.
+static void gunAndMacaw(Figure& figure) {
+    figure.mark(dab({134, 196}, 60, 52, {0xffe0b0, .9}));
+    figure.stamp(placed(mirrored([](cairo_t* c) {
+        Figure gun(c, Area{-10, -10, 170, 160});
+        cannon(gun, .3);
+        gun.canvas.put(c);
+    }), {96, 168}, 1.3));
+    figure.stamp(placed([](cairo_t* c) {
+        Figure bird(c, Area{-20, -30, 200, 190});
+        macaw(bird, .25);
+        bird.canvas.put(c);
+    }, {150, 26}, 1.16));
+}
+
 void dress(SlotLook& look) {
     look.cloth = 0x0c6c6c;
     look.base = 0x6a1e0c;
@@ -28,6 +46,8 @@ void dress(SlotLook& look) {
     look.reels = 0x44205c;
     look.ranks = letters::carved(0xc08048);
     look.ranks.foot = ropeKnot;
+    look.winner = guest(solmereCheers);
+    look.companion = guest(gunAndMacaw);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x8a4820, 0x5a2810, 0x3c1808},
@@ -38,6 +58,12 @@ void dress(SlotLook& look) {
                   .corner = [](Figure& figure, Point place, Point) { shipsWheel(figure, place, 27); },
                   .crest = [](Figure& figure, Point centre) { shipsWheel(figure, centre + Point{0, 4}, 31); }};
     look.pattern = helm;
+    look.more = [](Gallery& gallery, const SlotGame& game) {  // the reels glow from the fire
+        gallery.add(game.spec.reel.freeBack.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+            const Area whole{0, 0, wanted.size.w, wanted.size.h};
+            clipped(plate(whole, 8), [&](cairo_t* c) { reelGlass(c, whole, look, 0x8c1c14); })(c);
+        });
+    };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, 3); };
 }
 

@@ -1,6 +1,7 @@
-// Off the palm coast: sails against a red sky and, in free games, beacons on the night shore.
+// Off the palm coast: sails against a red sky and, in free games, a battle by night.
 #include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
 
 namespace art::slot_jorrelin {
@@ -28,6 +29,15 @@ static void farShip(Layer& scene, Point at, double size, Colour haze) {
     }, at - Point{75, 116} * size, size)(scene);
 }
 
+void sternLantern(Figure& figure, Point at, double glow) {
+    figure.lamp(at, glow, {0xffa838, .34});
+    figure.add(matter::cast(metal::gold), wire({at - Point{0, 58}, at - Point{0, 34}}, 4));
+    figure.add(matter::glass, blob({{at.x - 17, at.y - 22, corner}, {at.x + 17, at.y - 22, corner}, {at.x + 21, at.y + 4}, {at.x + 14, at.y + 26, corner},
+                                    {at.x - 14, at.y + 26, corner}, {at.x - 21, at.y + 4}}), around(at, 30, {0xffffe8, 0xffd860, 0xe87818}));
+    figure.add(matter::forged(metal::gold, 2), together({blob({{at.x - 22, at.y - 20, corner}, {at.x, at.y - 42}, {at.x + 22, at.y - 20, corner}}),
+                                                         plate(at.x - 18, at.y + 24, 36, 8, 3), plate(at.x - 2, at.y - 20, 4, 46)}));
+}
+
 static void deck(Layer& scene, Colour shade) {
     Figure figure(scene);
     for (double side : {-1., 1.}) {
@@ -37,15 +47,7 @@ static void deck(Layer& scene, Colour shade) {
     }
     // Stern lanterns hang in the rigging.
     for (double side : {-1., 1.})
-        for (const Point at : {Point{480 + side * 446, 214}, {480 + side * 438, 400}}) {
-            figure.lamp(at, 120, {0xffa838, .6});
-            figure.add(matter::cast(metal::gold), wire({at - Point{0, 58}, at - Point{0, 34}}, 4));
-            figure.add(matter::glass, blob({{at.x - 17, at.y - 22, corner}, {at.x + 17, at.y - 22, corner}, {at.x + 21, at.y + 4},
-                                            {at.x + 14, at.y + 26, corner},
-                                            {at.x - 14, at.y + 26, corner}, {at.x - 21, at.y + 4}}), around(at, 30, {0xffffe8, 0xffd860, 0xe87818}));
-            figure.add(matter::forged(metal::gold, 2), together({blob({{at.x - 22, at.y - 20, corner}, {at.x, at.y - 42}, {at.x + 22, at.y - 20, corner}}),
-                                                                 plate(at.x - 18, at.y + 24, 36, 8, 3), plate(at.x - 2, at.y - 20, 4, 46)}));
-        }
+        for (const Point at : {Point{480 + side * 446, 214}, {480 + side * 438, 400}}) sternLantern(figure, at);
     for (double x = 20; x < 960; x += 64) figure.add(matter::lacquered, moved(blob("-8,0 | 8,0 | 6,14 14,36 7,60 | -7,60 | -14,36 -6,14"), {x, 516}), 0x7a3818);
     figure.add(matter::lacquer(6), plate(-10, 496, 980, 24), down(496, 520, {0xc8703c, 0x5a2410}));
     tint(figure.canvas, filled(shade));
@@ -53,12 +55,38 @@ static void deck(Layer& scene, Colour shade) {
     place(scene, figure.canvas, 3);
 }
 
+// The enemy's masts burn on one side; on the other her guns answer.
+static void battle(Layer& scene) {
+    glowSpot(scene, {40, 250}, 420, {0xff6414, .8});
+    glowSpot(scene, {930, 330}, 300, {0xff8c28, .7});
+    Figure fight(scene);
+    const Colour hull = 0x2c0c10;
+    fight.add(matter::wood, blob("-20,372 | 60,388 210,384 | 190,430 160,470 | -20,480 |"), hull, [](cairo_t* c) {
+        drawn(curve("-20,402 80,414 210,404"), 0xc8601c, 6)(c);
+        for (double x = 6; x < 180; x += 32) painted(plate(x, 420, 15, 14, 2), 0xffc850)(c);
+    });
+    for (const double x : {16., 112.}) fight.add(matter::wood, wire({{x, 60}, {x, 390}}, 9), hull);
+    for (const auto& [x, y, wide] : {std::tuple{16., 110., 92.}, {16., 220., 116.}, {112., 130., 76.}, {112., 236., 96.}}) {
+        fight.add(matter::wood, wire({{x - wide * .6, y}, {x + wide * .6, y}}, 6), hull);
+        fight.add(matter::cloth, blob({{x - wide * .5, y, corner}, {x + wide * .5, y, corner}, {x + wide * .56, y + 54}, {x + wide * .3, y + 84, corner}, {x + wide * .12, y + 62, corner},
+                                       {x - wide * .1, y + 88, corner}, {x - wide * .26, y + 58, corner}, {x - wide * .5, y + 80, corner}}), down(y, y + 84, {0x8c2c14, 0xffa03c}));
+    }
+    for (const auto& [at, high] : {std::pair{Point{20, 200}, 120.}, {{70, 190}, 70.}, {{14, 330}, 150.}, {{104, 330}, 110.}, {{60, 396}, 90.}}) bonfire(fight, at, high * .5, high, at.x * .01);
+    for (const auto& [at, size] : {std::pair{Point{922, 250}, 44.}, {{934, 372}, 56.}, {{884, 440}, 36.}}) {  // muzzles flash
+        fight.mark(star(at, 11, size * 1.25, size * .5, at.y), fading(at, size * 1.25, 0xff7818));
+        fight.mark(star(at, 9, size * .8, size * .3, at.x), around(at, size * .8, {0xffffff, 0xffe070, 0xffa020}));
+    }
+    fight.canvas.put(scene);
+    plume(scene, {.foot = {50, 130}, .height = 190, .width = 210, .drift = 150, .lit = 0xff9048, .shaded = 0x301420, .strength = .8});
+    vapour(scene, {.middle = {930, 316}, .halfWidth = 110, .halfHeight = 70, .lit = 0xffd0a0, .shaded = 0x4c3040, .strength = .7});
+}
+
 void scene(cairo_t* under, bool night) {
     const Lamp light = night ? Lamp{{640, 110}, 0x78c8e8, .6} : Lamp{{480, 320}, 0xffb050};
     const Colour shore = night ? 0x040c18 : 0x3c0c18;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x04081c, 0x0c2448, 0x1c5068, 0x1c5068} : Tones{0x3c0c34, 0xc0282c, 0xff9a38, 0xff9a38}, light,
-        {.colour = night ? 0x142c48u : 0x7a1438u, .amount = .55, .stretch = 5, .lowest = 320});
+    sky(scene, night ? Tones{0x0c0824, 0x301438, 0x7c2830, 0x7c2830} : Tones{0x3c0c34, 0xc0282c, 0xff9a38, 0xff9a38}, light,
+        {.colour = night ? 0x401c30u : 0x7a1438u, .amount = .55, .stretch = 5, .lowest = 320});
     if (night) stars(scene, 120, 280);
     night ? fullMoon(scene, light.at, 34) : painted(disc(light.at, 52), 0xfff4c0)(scene);
     sea(scene, {.horizon = 340, .bottom = sceneHeight, .far = night ? 0x143c58u : 0xc8483cu, .near = night ? 0x04141cu : 0x0c5c68u,
@@ -68,17 +96,12 @@ void scene(cairo_t* under, bool night) {
     for (double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
         painted(blob({{at(250, 420), corner}, at(340, 392), at(420, 366), {at(490, 356), corner}, {at(490, 440), corner}}), shore)(scene);
+        if (night) break;
         palm(scene, at(450, 380), at(400, 150), shore);
         palm(scene, at(370, 396), at(316, 250), shore);
-        for (Point beacon : {at(428, 368), at(300, 408)}) {
-            if (!night) break;
-            glowSpot(scene, beacon, 130, {0xff7a20, .6});
-            Figure fire(scene);
-            bonfire(fire, beacon, 36, 62);
-            fire.canvas.put(scene);
-        }
     }
-    deck(scene, alpha(shore, night ? .5 : .2));
+    if (night) battle(scene);
+    deck(scene, alpha(shore, night ? .16 : .2));
     grade(scene, .22, 1.08, .36);
     scene.put(under);
 }

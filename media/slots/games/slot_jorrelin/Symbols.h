@@ -12,6 +12,7 @@ void theJorrelin(Figure& figure, double phase);
 void cannon(Figure& figure, double phase);
 
 void underSail(Figure& figure, double wind);  // the ship without her sea, as large as a symbol
+void sternLantern(Figure& figure, Point at, double glow = 120);
 void rope(Figure& figure, const Line& line, double width);
 void scene(cairo_t* c, bool freeGames);
 
