@@ -1,6 +1,7 @@
 #include "media/parts/Ivrendal.h"
 
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Wool.h"
 
 namespace art {
@@ -87,6 +88,32 @@ void faceAndHat(Figure& figure, double x, double phase) {
     hat(figure, x, swing(phase, 2));
 }
 
+void boot(Figure& figure, double x, double side) {
+    figure.add(matter::knitted, blob({{x - 20, 262, corner}, {x + 20, 262, corner}, {x + 24, 322, corner}, {x - 24, 322, corner}}),
+               down(262, 322, {0x0c7478, 0x2cc0bc}), stitches({x - 26, 260, 52, 64}, 8, 0x04383c));
+    figure.add(matter::felt, blob({{x - 25, 316, corner}, {x + 25, 316, corner}, {x + 28 + side * 4, 344}, {x + 30 + side * 8, 366, corner}, {x - 30 + side * 8, 366, corner},
+                                   {x - 28 + side * 4, 344}}), down(314, 366, {0xffa070, 0xe04838, 0x982430}), fuzz({x - 40, 314, 80, 54}, white));
+    figure.add(matter::knitted, wire({{x - 24, 318}, {x + 24, 318}}, 14), cream, drawn(rungs({{x - 30, 318}, {x + 30, 318}}, 24, 24, 9, 0), {0x90643c, .6}, 1.8));
+    figure.add(matter::felt, plate(x - 34 + side * 8, 358, 68, 10, 4), 0x4c2430);
+}
+
+// A coat of thick plaits, with buttons as large as wheels.
+void coat(Figure& figure, double x) {
+    const Shape body = blob({{x - 46, 140}, {x, 130}, {x + 46, 140}, {x + 64, 190}, {x + 70, 284, corner}, {x + 36, 292}, {x, 288}, {x - 36, 292}, {x - 70, 284, corner},
+                             {x - 64, 190}});
+    std::vector<Drawing> knit{filled(along({x - 70, 130}, {x + 70, 290}, {0xff9474, 0xf45a48, 0xb02c3c})), stitches({x - 72, 126, 144, 170}, 9, 0x70141c, 7)};
+    for (const double side : {-1., 1.})
+        for (const double cross : {-1., 1.}) {
+            Line plait;
+            for (int i = 0; i <= 12; i++) plait.push_back({x + side * (34 + i * .9) + cross * 7 * std::sin(i * pi / 2), 132. + i * 13});
+            knit.push_back(drawn(curve(plait), {0x70141c, .6}, 11));
+            knit.push_back(drawn(curve(plait), 0xff9a80, 7.5));
+        }
+    figure.add(matter::knitted, body, coral, all(knit));
+    figure.add(matter::knitted, wire({{x, 140}, {x, 286}}, 12), cream, stitches({x - 10, 136, 20, 154}, 7, 0x90643c));
+    for (const double y : {176., 214., 252.}) sewnButton(figure, {x, y}, 13, 0xfcb424, 0x7a3c08, y);
+}
+
 }  // namespace
 
 void woollenCuff(Figure& figure, Point wrist, double width, double turn, const Hue& yarn) {
@@ -116,6 +143,29 @@ void ivrendal(Figure& figure, double phase) {
     const double wave = 7 * swing(phase, 2);
     faceAndHat(figure, x, phase);
     arm(figure, {{x + 40, 148}, {x + 58, 144}, {x + 60 + wave * .4, 112}}, .05 + wave * .03, true);
+}
+
+void ivrendalTowering(Figure& figure, double phase) {
+    constexpr double x = 75;
+    for (const double side : {-1., 1.}) boot(figure, x + side * 34, side);
+    coat(figure, x);
+    arm(figure, {{x - 46, 160}, {x - 58, 204}, {x - 40, 240}}, 2.6, true);
+    zoomed(figure, {x, 122}, {x, 146}, 1.16, [&](Figure& figure) { faceAndHat(figure, x, phase); });
+    const double reach = 5 * swing(phase, 2);
+    figure.add(matter::knitted, together({strand({{x + 42, 164}, {x + 58, 196}, {x + 42, 232 + reach}}, 40, 44), disc({x + 42, 164}, 20)}), along({110, 150}, {120, 240}, {0xf05844, 0xff9078}),
+               stitches({80, 130, 90, 120}, 9, 0x70141c));
+    woollenCuff(figure, {x + 40, 236 + reach}, 50, .3, {0xffffff, cream, 0xd8b890});
+    woollenHand(figure, {x + 34, 250 + reach}, 1.5, pi - .25);
+}
+
+void ivrendalCheering(Figure& figure, Point cap, double zoom) {
+    constexpr double x = 75;
+    cairo_translate(figure.canvas, cap.x - x * zoom, cap.y);
+    cairo_scale(figure.canvas, zoom, zoom);
+    jumperAndTrousers(figure, x);
+    faceAndHat(figure, x, 0);
+    for (const double side : {-1., 1.}) arm(figure, {{x + side * 42, 150}, {x + side * 72, 138}, {x + side * 68, 92}}, side * .12, side > 0);
+    figure.view();
 }
 
 void ivrendalEmbracing(Figure& figure, double phase) {

@@ -7,6 +7,12 @@ namespace art {
 // On foot, 150 units wide and 402 high. He waves.
 void ivrendal(Figure& figure, double phase);
 
+// From below, as the town sees him: boots, buttons, and a hand that reaches down. As large, on its soles at 366.
+void ivrendalTowering(Figure& figure, double phase);
+
+// Both hands in the air, with his cap at that place.
+void ivrendalCheering(Figure& figure, Point cap, double zoom);
+
 // The same with his arms spread, on 440 units.
 void ivrendalEmbracing(Figure& figure, double phase);
 

@@ -5,12 +5,14 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Wool.h"
 #include "media/slots/SlotFeatures.h"
+#include "media/slots/games/slot_ivrendal/Symbols.h"
 #include "media/slots/words.h"
 
 #include <utility>
 
 namespace art::features::slot_ivrendal {
 
+using art::slot_ivrendal::colossus;
 namespace record = slots::ivrendal;
 
 constexpr Texts respins{"RESPINS", "重转", "QUAY LẠI", "RESPIN", "หมุนซ้ำ"};
@@ -51,7 +53,7 @@ void knitted(cairo_t* c, const SlotLook& look, const Wanted& wanted, double shar
         Figure giant(c, wanted.size);
         const double made = width > 200 ? 440 : 150;
         giant.view({made / 2 - width / 2, -16}, width);  // his cap stays clear of the sign above the reels
-        (width > 200 ? ivrendalEmbracing : ivrendal)(giant, 0);
+        (width > 200 ? ivrendalEmbracing : colossus)(giant, 0);
         giant.outline(0x241038, 1.6);
         giant.view();
         place(c, giant.canvas, 3);

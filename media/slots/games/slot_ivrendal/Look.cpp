@@ -1,4 +1,5 @@
 #include "media/parts/Ivrendal.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Wool.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"
 #include "media/slots/TallWild.h"
@@ -11,9 +12,20 @@ void dress(SlotLook& look) {
     look.cloth = 0x3c2c9c;
     look.symbols = {{"icon_hi", wavingHand}, {"icon_ivrendal", upperThird(farIvrendal, metal::brass, outline)}, {"icon_bonus", ballOfWool},
                     {"icon_virus", pompomGerm}, {"icon_cup", cosyMug}, {"icon_car", feltTaxi}, {"icon_helicopter", helicopter}};
-    look.standingWild = standing(ivrendal, metal::brass, outline);
+    look.standingWild = standing(colossus, metal::brass, outline);
     look.reels = 0x14586a;
     look.ranks = letters::knitted();
+    look.winner = guest([](Figure& figure) {
+        ivrendalCheering(figure, {92, 22}, .96);
+        for (const auto& [x, y, felt] : {std::tuple{6., 262., Hue{0x8cf0dc, 0x20b4a4, 0x086068}}, {150., 276., Hue{0xffe48c, 0xfcb424, 0xa85c08}}, {196., 290., Hue{0xffb4dc, 0xe84c9c, 0x8c145c}}})
+            feltHouse(figure, {x, y, 40, 90}, felt, int(x));
+        figure.outline(outline, 1.4);
+    });
+    look.companion = guest([](Figure& figure) {
+        zoomed(figure, {75, 74}, {212, 222}, 1.36, [](Figure& figure) { pompomGerm(figure, .25); });
+        zoomed(figure, {75, 67}, {228, 96}, .86, [](Figure& figure) { helicopter(figure, 0); });
+        zoomed(figure, {75, 100}, {110, 296}, .8, [](Figure& figure) { feltTaxi(figure, 0); });
+    });
     look.scene = scene;
     look.frame = {.metal = &metal::brass,
                   .enamel = {0xff8c74, 0xf05848, 0xa82c38},
