@@ -1,5 +1,6 @@
 // The gate, in two doors that meet in a wave, and the breaking of its seal.
 #include "media/paint/Noise.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
@@ -17,14 +18,34 @@ static Line meeting() {
     return wave;
 }
 
+// Copper that was brushed along its length and has stood in the sea air; green gathers around the rivets.
+static Drawing brushed(const Area& over, const std::vector<Point>& rivets) {
+    return [=](cairo_t* c) {
+        Dice random(int(over.w));
+        for (int i = 0; i < 160; i++) {
+            const Point at{random.between(over.x, over.x + over.w), random.between(over.y, over.y + over.h)};
+            drawn(curve({at, at + Point{random.between(20, 90), random.between(-1, 1)}}), i % 2 ? Colour(0xffe8d0, .3) : Colour(0x5c2010, .3), 1)(c);
+        }
+        for (const Point& rivet : rivets) {
+            dab(rivet + Point{2, 5}, 24, 16, {0x3cb8a0, .75})(c);
+            dab(rivet + Point{random.between(-6, 6), 18}, 8, 16, {0x58d0b8, .6})(c);
+        }
+    };
+}
+
+static const Tones copperLight{{0, 0x7a4838}, {.2, 0xc89880}, {.34, 0xfff0e4}, {.46, 0xb88068}, {.62, 0x8a5844}, {.78, 0xffe8d8}, {1, 0x70402c}};
+
 void roundGate(Figure& gate, double light) {
-    gate.add(matter::forged(metal::copper, 9), ring(seal, 206, 162));
+    std::vector<Point> rivets;
+    for (int i = 0; i < 16; i++) rivets.push_back(polar(seal, i * pi / 8, 184));
+    gate.add(matter::forged(metal::copper, 9), ring(seal, 206, 162), along({274, 100}, {686, 470}, copperLight), brushed({260, 70, 440, 430}, rivets));
     for (int i = 0; i < 16; i++) rivet(gate, polar(seal, i * pi / 8, 184), 8, metal::brass);
     gate.add(matter::enamel, disc(seal, 162), around(seal, 162, {0x1c8c94, 0x0c4c58, 0x042430}));
     for (int i = 0; i < 4; i++) {
         gate.add(matter::forged(metal::copper, 6), ring(lightAt(i), 54, 40));
         cabochon(gate, lightAt(i), 40, 40, lightOf(guards[i]) * light, metal::copper);
-        gate.shine(lightAt(i), 78, alpha(lightOf(guards[i]), .7 * light * light));
+        gate.mark(dab(lightAt(i) - Point{4, 6}, 30, 28, alpha(mix(lightOf(guards[i]), white, .7), light)));
+        gate.shine(lightAt(i), 92, alpha(lightOf(guards[i]), .8 * light * light));
     }
     gate.add(matter::forged(metal::copper, 6), ring(seal, 44, 30));
     gate.mark(together({disc(seal - Point{0, 5}, 11),
@@ -45,11 +66,25 @@ static void bothDoors(cairo_t* c) {
         });
     }
     for (const double y : {62., 508.}) {
-        gate.add(matter::forged(metal::copper, 5), plate(-10, y - 26, 980, 52));
+        std::vector<Point> rivets;
+        for (double x = 40; x < 960; x += 80) rivets.push_back({x, y});
+        gate.add(matter::forged(metal::copper, 5), plate(-10, y - 26, 980, 52), along({0, 0}, {960, 0}, copperLight), brushed({-10, y - 26, 980, 52}, rivets));
         for (double x = 40; x < 960; x += 80) rivet(gate, {x, y}, 9, metal::copper);
     }
-    roundGate(gate, .35);
+    roundGate(gate, .85);
     place(c, gate.canvas);
+}
+
+// It curls over both doors, gold from the light behind them.
+static void fogFromTheGap(cairo_t* c) {
+    Layer fog(c, Area{300, -20, 340, 610});
+    for (const Node& at : placesAlong(meeting(), 46))
+        for (const double side : {-1., 1.}) {
+            const double wide = 34 + 18 * noise(at.y * .02, side * 9);
+            dab(at + Point{side * 20, 0}, wide * 1.7, 40, {0xffd070, .55})(fog);
+            dab(at + Point{side * 16, 8}, wide, 26, {0xffffff, .8})(fog);
+        }
+    fog.put(c);
 }
 
 void gateDoor(cairo_t* c, bool left) {
@@ -63,6 +98,7 @@ void gateDoor(cairo_t* c, bool left) {
         Figure rim(c, Area{340, 0, 240, 570});
         rim.add(matter::cast(metal::copper), drawn(curve(meeting()), white, 16));
         rim.canvas.put(c);
+        fogFromTheGap(c);
     }), {left ? 0. : -383., 0})(c);
 }
 

@@ -10,11 +10,10 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Solmere.h"
 #include "media/parts/Water.h"
+#include "media/parts/Wisps.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
 namespace art::slot_galdrift {
-
-constexpr Colour ink = 0x0c1c28;
 
 static void bee(Figure& figure, Point at, double size, double turn) {
     const auto put = [&](Point offset) { return polar(at, turn + std::atan2(offset.y, offset.x), std::hypot(offset.x, offset.y) * size); };
@@ -25,8 +24,9 @@ static void bee(Figure& figure, Point at, double size, double turn) {
 }
 
 void orbel(Figure& figure, double phase) {
-    const Face her{.centre = {75, 74}, .size = 24, .skin = 0xf0b484, .blush = 0xf07058, .iris = 0x3c9c1c, .lidColour = 0xe08c30, .eyeSize = 1.12,
-                   .closed = moment(phase, .5, .2), .smile = 1, .turn = glance(-.28, phase)};
+    const Face her{.centre = {75, 74}, .size = 24, .skin = 0xffc8a0, .blush = 0xff6050, .lips = 0xd86060, .iris = 0x3c9c1c, .lashes = 0x706878,
+                   .lidColour = 0xe0a080, .eyeSize = .96, .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::round, .nose = Nose::snub,
+                   .eyes = EyeCut::drooping, .mood = Mood::laughing, .turn = glance(-.3, phase), .frown = -.3, .wing = .3};
     figure.add(matter::cloth, blob("20,134 | 26,112 52,100 98,100 124,112 130,134 |"), down(98, 134, {0xfff0b0, 0xe0a030}));
     // Thrown back, for the portrait: it leaves her face free.
     const Shape veil = blob("36,42 | 114,42 | 122,84 116,112 75,118 34,112 28,84");
@@ -36,9 +36,18 @@ void orbel(Figure& figure, double phase) {
     }));
     figure.mark(drawn(veil, {0xfffbe8, .9}, 2.4));
     neck(figure, her, 106, 16);
-    for (const double side : {-1., 1.}) lock(figure, {{75 + side * 16, 50}, {75 + side * 30, 108}, 10, side * -6, 0x2c140c, 0x7a3c18});
+    const Leaning head(figure, her, -.1);
+    constexpr Hue grey{0xffffff, 0xc4c0d0, 0x807c98};
+    for (const double side : {-1., 1.})  // sixty summers in her curls
+        for (const Point curl : Line("20,58 28,66 26,78 20,88")) knot(figure, {75 + side * curl.x, curl.y}, 8, 7.4, grey);
     face(figure, her);
-    partedHair(figure, her, {0x9a5828, 0x5a2c14, 0x2c140c}, .2);
+    partedHair(figure, her, grey, .2);
+    for (const double side : {-1., 1.}) {
+        const Point lens = onHead(her, side * .44, 0);
+        figure.mark(disc(lens, 9), {0xd8f4ff, .28});
+        figure.add(matter::cast(metal::gold), ring(lens, 10, 8));
+    }
+    figure.add(matter::cast(metal::gold), wire({onHead(her, -.1, -.06), onHead(her, 0, -.12), onHead(her, .1, -.06)}, 2));
     figure.add(matter::wood, oval({75, 40}, 62, 15), 0xf0c860, [](cairo_t* c) {
         for (double r = .3; r < 1; r += .16) drawn(oval({75, 40}, 62 * r, 15 * r), {0x9a6418, .6}, 1.2)(c);
     });
@@ -47,7 +56,8 @@ void orbel(Figure& figure, double phase) {
     figure.add(matter::silk, wire("47,33 75,40 103,33", 7), 0xe84c30);
     bee(figure, {124 + 6 * swing(phase), 66 - 8 * pulse(phase)}, 9, -.5 + .4 * swing(phase));
     bee(figure, {24 - 5 * swing(phase, 2), 78 + 6 * pulse(phase)}, 7.4, 3.6);
-    bee(figure, {112 + 4 * swing(phase, 2), 104}, 6.4, .4);
+    bee(figure, {112 + 4 * swing(phase, 2), 100}, 6.4, .4);
+    wisps(figure, {75, 122}, 62, 14, fogWhite, 3 * swing(phase));
     figure.outline({0x2c1408, .95});
 }
 
@@ -55,10 +65,10 @@ void orbel(Figure& figure, double phase) {
 void ketrisse(Figure& figure, double phase) {
     const double sway = 5 * swing(phase);
     const auto x = [&](double at, double y) { return Point{at + sway * (122 - y) / 100, y}; };
-    const Face her{.centre = x(66, 47), .size = 18, .skin = 0xffd0ac, .iris = 0x7a48d8, .lidColour = 0x48a8e8, .eyeSize = 1.16, .smile = 1,
-                   .turn = glance(.3, phase)};
+    const Face her{.centre = x(66, 47), .size = 18, .skin = 0xffd0ac, .iris = 0x7a48d8, .lidColour = 0x48a8e8, .eyeSize = 1.1, .closed = 1 - pulse(phase),
+                   .smile = .4, .skull = Skull::slender, .nose = Nose::straight, .chin = .12, .mouth = .7, .turn = glance(.36, phase), .nod = -.08, .wing = 1.8};
     const Paint tights = along({40, 0}, {130, 0}, {0xffffff, 0xffc8dc});
-    figure.view({9, 0}, 132);  // near enough to see her laugh
+    figure.view({5, -2}, 144);
     figure.add(matter::cloth, wire("-6,118 40,122 66,126 110,122 156,118", 6), 0xd8b070, drawn(rungs("-6,118 66,126 156,118", 6, 6, 26), {0x7a5020, .8}, 1.4));
     const Point grip = x(106, 62), top = x(98, 5), toe = x(137, 84 - 5 * pulse(phase, 2));
     figure.add(matter::wood, strand({grip + Point{1, 8}, top}, 4, 3), 0xfff0d0);
@@ -100,11 +110,13 @@ void saldrane(Figure& figure, double phase) {
     figure.add(matter::cast(metal::brass), together({strand("75,14 75,2", 12, 10), oval({75, 2}, 12, 5)}));
     figure.add(matter::forged(metal::brass, 5), disc(middle + Point{0, 2}, 39));
     figure.add(matter::glass, disc(middle + Point{0, 2}, 31), around(middle, 33, {0x6ce0e8, 0x187c98, 0x083848}));
-    const Face her{.centre = {75, 64}, .size = 21, .skin = 0xf0b888, .iris = 0x1c9c8c, .lidColour = 0x2098a8, .eyeSize = 1.1,
-                   .closed = moment(phase, .5, .2), .smile = .9, .turn = glance(-.28, phase)};
+    const Face her{.centre = {75, 64}, .size = 21, .skin = 0xffd4b0, .blush = 0xff8070, .iris = 0x1c9c8c, .lidColour = 0xf0b090, .eyeSize = 1.24,
+                   .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::heart, .nose = Nose::snub, .eyes = EyeCut::round, .brows = 1.6, .mouth = .7,
+                   .mood = Mood::shouting, .turn = glance(-.34, phase), .nod = -.06, .frown = -.5, .wing = .5};
     const Layer inside = figure.alone([&](cairo_t* c) {
         Figure head(c);
         face(head, her);
+        for (const auto& [x, y] : {std::pair{-.62, .3}, {-.44, .42}, {-.26, .3}, {.3, .32}, {.5, .42}, {.66, .3}}) head.mark(disc(onHead(her, x, y), .9), {0xb85030, .7});
         partedHair(head, her, {0x9cc8ff, 0x4478c8, 0x1c3470}, .3);
         clipped(disc(middle + Point{0, 2}, 30), [&](cairo_t* c) { head.canvas.put(c); })(c);
     });
@@ -113,6 +125,7 @@ void saldrane(Figure& figure, double phase) {
     for (int i = 0; i < 10; i++) rivet(figure, polar(middle + Point{0, 2}, i * fullTurn / 10, 35), 2.6, metal::copper);
     for (const double x : {42., 58., 75., 92., 108.}) rivet(figure, {x, 114 + 4 * std::sin((x - 42) / 66 * pi)}, 3, metal::brass);
     for (int i = 0; i < 4; i++) bubble(figure, {118. + i * 6, 52 - i * 14 - 14 * std::fmod(phase, 1)}, 7 - i * 1.2);
+    wisps(figure, {75, 123}, 64, 12, fogWhite, 3 * swing(phase));
     figure.outline({0x240c08, .95});
 }
 
@@ -149,11 +162,13 @@ static void ivrendalsBust(Figure& figure, double phase) {
     figure.view({-14, 0}, 182);
     ivrendal(figure, phase);
     figure.view();
+    wisps(figure, {69, 122}, 62, 14, fogWhite, 3 * swing(phase));
     figure.outline({0x38100c, .95});
 }
 
 static void marrovexsBust(Figure& figure, double phase) {
     bustOf(figure, marrovex, phase);
+    wisps(figure, {75, 122}, 64, 14, fogWhite, 3 * swing(phase));
     figure.outline({0x1c0a10, .95});
 }
 

@@ -8,7 +8,7 @@ constexpr Point glassAt{75, 75};
 constexpr double glassRadius = 48;
 
 // `inside` is drawn behind the glass, on the port's 150 x 150 units.
-static void port(Figure& figure, const Tones& light, const Drawing& inside, double fog, double turn) {
+static void port(Figure& figure, const Tones& light, const Drawing& inside, double fog, double turn, const Tones& rim = metal::copper) {
     figure.mark(painted(disc(glassAt, glassRadius), around(glassAt - Point{10, 14}, glassRadius * 1.3, light), inside));
     if (fog > 0) {
         const Layer cloud = figure.alone([&](cairo_t* c) {
@@ -20,12 +20,17 @@ static void port(Figure& figure, const Tones& light, const Drawing& inside, doub
         cloud.put(figure.canvas);
     }
     figure.mark(clipped(disc(glassAt, glassRadius), painted(crescent({67, 66}, 44, -2.3, .3), {0xffffff, .3})));
-    figure.add(matter::forged(metal::copper, 5), ring(glassAt, 62, 46));
-    for (int i = 0; i < 8; i++) rivet(figure, polar(glassAt, (i + .5) * pi / 4, 54.5), 4, metal::brass);
+    figure.add(matter::forged(rim, 5), ring(glassAt, 62, 46));
+    for (int i = 0; i < 8; i++) rivet(figure, polar(glassAt, (i + .5) * pi / 4, 54.5), 4, &rim == &metal::gold ? metal::silver : metal::brass);
 }
 
+// His head fills the glass, before rays of his own light.
 static Drawing behindGlass(Hero hero, double phase) {
-    return [=](cairo_t* c) { placed([&](cairo_t* c) { drawnSymbol(c, portraitOf(hero), phase).put(c); }, {15, 24}, .8)(c); };
+    return [=](cairo_t* c) {
+        painted(star(glassAt, 12, 70, 22, .13), around(glassAt, 60, {{0, {0xffffff, .9}}, {1, {0xffffff, .35}}}))(c);
+        constexpr double zoom = .98;
+        placed([&](cairo_t* c) { drawnSymbol(c, portraitOf(hero), phase).put(c); }, glassAt - Point{70, 60} * zoom, zoom)(c);
+    };
 }
 
 void closedPort(Figure& figure) {
@@ -36,7 +41,7 @@ void closedPort(Figure& figure) {
 
 void heroInPort(Figure& figure, Hero hero, double clear, double phase) {
     const Colour light = lightOf(hero);
-    port(figure, {{0, mix(light, white, .6)}, {.6, light * .8}, {1, light * .3}}, behindGlass(hero, phase), 1 - clear, clear * 2);
+    port(figure, {{0, mix(light, white, .6)}, {.6, light * .8}, {1, light * .3}}, behindGlass(hero, phase), 1 - clear, clear * 2, metal::gold);
     figure.outline({0x14080c, .95});
 }
 

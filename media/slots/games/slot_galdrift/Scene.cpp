@@ -73,51 +73,58 @@ void homeOf(cairo_t* under, Hero hero) {
     scene.put(under);
 }
 
-// What lies out there: one view of the harbour, of which each port shows a piece with something of its own.
-static void harbourByNight(Layer& view) {
-    constexpr Point moon{582, 97}, lamp{222, 212};
-    sky(view, {{0, 0x182878}, {.25, 0x5c48b0}, {.45, 0xf0708c}, {.56, 0xffc068}, {1, 0xffc068}}, {moon, 0xfff0c0, 1},
-        {.colour = 0xb060a8, .amount = .3, .lowest = 260});
-    stars(view, 90, 160);
-    fullMoon(view, moon, 31);
-    ridge(view, {.y = 318, .height = 16, .width = 120, .crest = 0x6c3c80, .foot = 0x9c5080, .fade = 30, .seed = 4});
-    sea(view, {.horizon = 334, .bottom = 570, .far = 0xe88898, .near = 0x103c88, .lamp = {582, 200}, .light = 0xfff0a8, .strength = 1.2});
-    Figure out(view);
-    // The lighthouse on its rock.
-    out.add(matter::stone, facet("196,396 208,232 236,232 248,396"), along({196, 0}, {248, 0}, {0xfff8f0, 0xc8b8d0}), [](cairo_t* c) {
-        for (const double y : {262., 322., 382.}) painted(plate(180, y, 90, 30), 0xe03440)(c);
-    });
-    out.add(matter::lacquer(3), together({plate(200, 226, 44, 8, 3), blob("206,196 | 222,178 238,196 |")}), 0x38406c);
-    out.add(matter::glass, plate(210, 196, 24, 32, 3), 0xfff4a0);
-    out.add(matter::stone, blob("170,400 | 192,378 222,388 252,376 276,402 | 270,424 176,424"), 0x584870);
-    out.lamp(lamp, 70, {0xfff090, .9});
-    // A ship under sail, and two that come home.
-    for (const auto& [x, foot, size] : {std::tuple{462., 356., 1.}, {702., 350., .62}, {340., 344., .5}}) {
-        const auto at = [&](double dx, double dy, bool sharp = false) { return Node(x + dx * size, foot + dy * size, sharp); };
-        out.add(matter::wood, wire({at(0, 0), at(0, -182)}, 6 * size), 0x5c2c1c);
-        for (const double y : {-172., -104.})
-            out.add(matter::silk, blob({at(-26 + y * .12, y, true), at(28 - y * .1, y, true), at(50 - y * .08, y + 34), at(32 - y * .12, y + 62, true),
-                                        at(0, y + 52),
-                                        at(-32 + y * .12, y + 62, true)}), along(at(-40, y), at(50, y + 60), {0xfffaf0, 0xffc890, 0xe86858}));
-        out.add(matter::silk, blob({at(0, -186, true), at(34, -178, true), at(0, -168, true)}), 0xe83040);
-        out.add(matter::lacquer(3), blob({at(-64, -26, true), at(-40, -10), at(40, -10), at(70, -32, true), at(46, 24, true), at(-46, 24, true)}), 0xa84828,
-                drawn(curve({at(-64, -10), at(0, 2), at(68, -14)}), 0xffd060, 5 * size));
+// Bands of water with a light edge, which grow towards the viewer.
+static void swell(Figure& water, double horizon, double bottom, Colour far, Colour near, Colour crest) {
+    for (int band = 0; band < 9; band++) {
+        const double share = band / 9., y = lerp(horizon, bottom, share * (.4 + .6 * share)), high = 2 + 9 * share, length = 60 + 110 * share;
+        Line edge;
+        for (double x = -40; x <= 1000; x += length / 4) edge.push_back({x, y + high * std::sin((x / length + band * .37) * 2 * pi)});
+        Line body = edge;
+        body.front().corner = body.back().corner = true;
+        body.insert(body.end(), {{1000, bottom + 30, corner}, {-40, bottom + 30, corner}});
+        const Colour own = mix(far, near, share);
+        water.mark(blob(body), down(y - high, y + 60, {{0, mix(own, crest, .35)}, {.3, own}, {1, own * .8}}));
+        water.mark(drawn(curve(edge), alpha(crest, .3 + .3 * share), 1 + 2.4 * share));
     }
-    // Near the ship's side: a buoy, a leaping fish, a rowing boat, a bottle, a lifebuoy.
-    out.add(matter::lacquered, blob("326,476 | 334,448 342,438 350,448 358,476 |"), 0xf03030, painted(plate(320, 455, 50, 9), white));
-    out.lamp({342, 434}, 22, 0xff5040);
-    out.add(matter::horn, facet("562,468 546,460 550,484"), 0xff7828);
-    out.add(matter::pearl, blob("558,470 | 566,446 592,436 | 608,440 | 604,462 582,474 |"), along({560, 440}, {600, 476}, {0xffd060, 0xff8030}));
-    out.mark(disc({594, 447}, 3), 0x102040);
-    out.add(matter::lacquered, scaled(ring({704, 460}, 24, 13), {704, 460}, 1, .7), white,
-            painted(together({plate(696, 430, 16, 60), plate(674, 453, 60, 12)}), 0xf03030));
-    out.add(matter::wood, blob("186,452 | 222,464 260,450 | 248,480 198,480 |"), 0xc07038, drawn(curve("186,454 222,466 260,452"), 0xffe0a0, 3));
-    out.add(matter::glass, turned(together({plate(444, 450, 34, 18, 8), plate(476, 455, 14, 8, 2)}), {462, 460}, -.4), 0x68e0a0);
-    // Gulls.
-    for (const Point gull : Line("222,92 330,108 356,84 462,98 694,90 716,108"))
-        out.mark(drawn(curve({gull + Point{-15, -5}, gull + Point{-6, -8}, {gull, true}, gull + Point{6, -8}, gull + Point{15, -5}}), white, 3.4));
-    out.outline({0x1c1440, .8}, .8);
+}
+
+// What lies out there: one view of the harbour, of which each port shows a piece.
+static void harbourByNight(Layer& view) {
+    constexpr Point moon{702, 97}, lamp{222, 92};
+    constexpr double horizon = 366;
+    sky(view, {{0, 0x0c1c5c}, {.3, 0x2c50a8}, {.64, 0x78b8d8}, {1, 0x78b8d8}}, {moon, 0xfff0c0, 1}, {.colour = 0x5c84c8, .amount = .25, .lowest = 300});
+    stars(view, 60, 150);
+    fullMoon(view, moon, 37);
+    ridge(view, {.y = 352, .height = 22, .width = 150, .crest = 0x24407c, .foot = 0x3c68a0, .fade = 30, .seed = 4});
+    Figure out(view);
+    swell(out, horizon, 520, 0x4c90c8, 0x0c2c74, 0xb8ecff);
+    for (int i = 0; i < 15; i++) {  // the moon's path
+        const double share = i / 15., y = lerp(horizon + 4, 516, share);
+        out.mark(oval({702 + 7 * std::sin(i * 2.4), y}, 9 + 30 * share + 6 * std::sin(i * 1.7), 1.6 + 2.4 * share), {0xfff4c0, .9});
+    }
+    out.mark(facet({lamp, {560, 20}, {560, 74}}), along(lamp, {560, 50}, {{0, {0xfff4b0, .8}}, {1, {0xfff4b0, 0}}}));
+    // The lighthouse on its rock.
+    out.add(matter::stone, blob("150,446 | 168,400 200,384 246,386 276,404 300,452 | 270,468 180,466"), down(384, 466, {0x8898b8, 0x283860}));
+    out.add(matter::stone, facet("186,400 204,128 240,128 258,400"), along({186, 0}, {258, 0}, {0xffffff, 0xe8ecf8, 0x90a0c8}), [](cairo_t* c) {
+        for (const double y : {176., 270., 364.}) painted(plate(170, y, 110, 46), along({186, 0}, {258, 0}, {0xff5850, 0x98203c}))(c);
+        for (const double y : {154., 246., 340.}) painted(blob({{216, y + 16, corner}, {216, y + 4}, {222, y}, {228, y + 4}, {228, y + 16, corner}}), 0xffd870)(c);
+    });
+    out.add(matter::lacquer(3), together({plate(194, 120, 56, 10, 3), blob("198,72 | 222,42 246,72 |")}), 0x2c3c78);
+    out.add(matter::glass, plate(205, 72, 34, 48, 3), 0xfff8b0);
+    out.lamp(lamp, 74, {0xfff090, .9});
+    // The ship that they all guard, as wide as three ports.
+    const auto ship = [](cairo_t* c) {
+        Figure under(c, Size{150, 124});
+        slot_jorrelin::underSail(under, 0);
+        under.canvas.put(c);
+    };
+    out.stamp(placed(ship, {304, 106}, 2.34));
+    for (int i = 0; i < 3; i++) out.lamp({346. + i * 19, 300}, 26, {0xffd860, .8});
+    out.mark(blob("330,388 | 420,378 540,380 600,388 | 540,396 400,396"), {0xe8f8ff, .7});
+    out.outline({0x0c1440, .8}, .8);
     out.canvas.put(view);
+    mist(view, 330, 470, 0xc8e4f0, .3, 5);
+    filled({0x0c1c50, .26})(view);  // those who are found shall stand out
 }
 
 // A ship's side by night, with holes that the tiles close.
