@@ -6,6 +6,8 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
+#include "media/parts/Water.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_gelvanor/Palette.h"
 #include "media/slots/games/slot_gelvanor/Symbols.h"
@@ -25,9 +27,12 @@ static Face faceOf(double phase) {
             .lidColour = 0x9a5a48,
             .eyeSize = 1.1,
             .closed = moment(phase, .5, .2),
-            .smile = .7,
+            .smile = .9,
+            .skull = Skull::square,
+            .nose = Nose::straight,
+            .mood = Mood::sly,
             .turn = glance(.42, phase),
-            .frown = .35,
+            .nod = -.1,
             .wry = .5};
 }
 
@@ -45,10 +50,11 @@ static void plume(Figure& figure, double sway) {
                drawn(Shape{[&](cairo_t* c) { cairo_arc(c, root.x, root.y, 27, -pi + .2, -.2); }}, white, 5));
 }
 
-static void braids(Figure& figure) {
+// The wind blows them to her right.
+static void braids(Figure& figure, double wind) {
     for (int side : {-1, 1})
-        for (int i = 0; i < 8; i++) {
-            Point at{75 + side * (25. + 2.4 * std::sin(i * .5)), 86 + i * 7.4};
+        for (int i = 0; i < 9; i++) {
+            Point at{75 + side * (25. + 2.4 * std::sin(i * .5)) - wind * i * i * .34, 86 + i * (7.4 - wind * .5)};
             figure.add(matter::fur,
                        together({oval({at.x - 2.6, at.y}, 5, 6, .5), oval({at.x + 2.6, at.y + 2}, 5, 6, -.5)}),
                        down(at.y - 6, at.y + 8, {{0, hairLight}, {1, hair}}));
@@ -147,26 +153,45 @@ static void arms(Figure& figure, double oarX) {
     figure.add(matter::skin, fist({{46, 196}, .45, 24, skin, -1}));
 }
 
+// Greaves over bare legs, sandals beneath; the right knee is bent.
+static void legs(Figure& figure) {
+    for (const auto& [hip, knee, heel] : {std::tuple{Point{90, 246}, Point{104, 282}, Point{98, 322}}, {{63, 246}, {60, 284}, {58, 328}}}) {
+        figure.add(matter::skin, together({strand({hip, knee}, 30, 23), strand({knee, between(knee, heel, .4), heel}, 23, 14)}),
+                   along(knee - Point{14, 0}, knee + Point{14, 0}, {{0, mix(skin, white, .4)}, {.5, skin}, {1, skin * .72}}));
+        figure.add(matter::cast(metal::oldBronze), blob({{knee.x - 13, knee.y - 9, corner}, {knee.x, knee.y - 16}, {knee.x + 13, knee.y - 9, corner}, {knee.x + 12, knee.y + 14},
+                                                         {heel.x + 8, heel.y - 8, corner}, {heel.x - 8, heel.y - 8, corner}, {knee.x - 12, knee.y + 14}}));
+        figure.add(matter::cast(metal::gold), wire({{knee.x, knee.y - 12}, {heel.x, heel.y - 10}}, 2.4));
+        figure.add(matter::skin, blob({{heel.x - 8, heel.y - 6}, {heel.x + 8, heel.y - 6}, {heel.x + 13, heel.y + 8}, {heel.x + 10, heel.y + 15}, {heel.x - 9, heel.y + 15}, {heel.x - 11, heel.y + 6}}), skin);
+        figure.add(matter::hide, together({wire({{heel.x - 9, heel.y + 16}, {heel.x + 11, heel.y + 16}}, 5), wire({{heel.x - 9, heel.y + 3}, {heel.x + 11, heel.y + 6}}, 4),
+                                           wire({{heel.x - 8, heel.y - 4}, {heel.x + 8, heel.y - 3}}, 3.4)}), 0x8a3c1c);
+    }
+}
+
+// The ship's planks in the sun, a wave breaking over their edge.
+static void deck(Figure& figure) {
+    figure.add(matter::wood, facet("-20,330 170,330 180,376 -30,376"), down(330, 376, {0xf0b878, 0xb87038}), [](cairo_t* c) {
+        for (const double x : {-10., 18., 46., 75., 104., 132., 160.}) drawn(curve({{75 + (x - 75) * .94, 328}, {75 + (x - 75) * 1.08, 378}}), {0x5c2c10, .8}, 1.8)(c);
+    });
+    figure.smudge(oval({78, 342}, 48, 6), {0x40180c, .5}, 3);
+    foam(figure, "-6,334 8,329 22,333", 8, 3);
+    foam(figure, "128,332 142,328 158,333", 8, 5);
+}
+
 static void drawHelmswoman(Figure& figure, double phase, bool standing) {
-    // Standing she fills her reel from the knees up.
-    standing ? figure.view({19, 7}, 114) : figure.view({8, 7}, 134);
+    standing ? figure.view({3, 8}, 144) : figure.view({8, 7}, 134);
     figure.light = seaLight();
     const Face look = faceOf(phase);
     const double sway = swing(phase, 2);
+    if (standing) deck(figure);
     plume(figure, sway);
     if (standing) {
-        Shape cloak = blob({{30, 150, corner},
-                            {118, 150, corner},
-                            {125 + 3 * sway, 250},
-                            {130 + 4 * sway, 336, corner},
-                            {75, 330},
-                            {20 + 4 * sway, 336, corner},
-                            {23 + 3 * sway, 250}});
-        figure.add(matter::cloth, cloak, down(150, 336, {{0, azure}, {1, deepSea}}),
-                   folds({75, 60}, .9, 280, 13, {0x082c5c, .5}, {0x8ff0ff, .3}));
-        for (const double side : {-1., 1.})
-            figure.add(matter::skin, strand({{75 + side * 13, 246}, {75 + side * 17, 282}, {75 + side * 17, 330}}, 27, 20), skin);
+        const Shape cloak = blob({{34, 140, corner}, {112, 140, corner}, {116 + 2 * sway, 230}, {104 + 3 * sway, 318, corner}, {70, 312}, {40 + 4 * sway, 326, corner},
+                                  {20, 300}, {2 + 5 * sway, 318, corner}, {4 + 4 * sway, 250}, {20, 190}});
+        figure.add(matter::cloth, cloak, along({0, 200}, {120, 240}, {{0, 0x78e0ff}, {.5, azure}, {1, deepSea}}),
+                   folds({95, 90}, .8, 260, 13, {0x082c5c, .5}, {0x8ff0ff, .3}));
+        legs(figure);
     }
+    const Leaning upper(figure, {.centre = {75, 210}, .size = 0}, standing ? -.05 : 0);
     armour(figure, look);
     if (standing) {
         skirt(figure, 2 * sway);
@@ -175,7 +200,7 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
         arms(figure, oarX);
     }
     const Leaning head(figure, look, .06 - .05 * pulse(phase));
-    braids(figure);
+    braids(figure, standing ? 1 + .3 * sway : 0);
     face(figure, look);
     helmet(figure);
 }
@@ -186,6 +211,31 @@ void helmswomanStanding(Figure& figure, double phase) {
     fade(figure.canvas, painted(plate(-20, -20, 190, 404), white));
     nameplate(figure, "WILD", wildGreen, metal::oldBronze, {75, 384});
     figure.outline({0x1c0c10, .95}, 1.1);
+}
+
+// Her oar held high.
+void helmswomanCheers(Figure& figure) {
+    constexpr double zoom = 1.5;
+    constexpr Point head{86, 136};
+    Face look = faceOf(0);
+    look.mood = Mood::laughing;
+    Reveller her{.face = look, .hair = {}, .coat = {0xf0b060, 0xb06c34, 0x5c2c18}, .left = {32, 60}, .right = {160, 84}, .sleeve = 0, .hand = 0, .dress = [](cairo_t* c) {
+                     painted(blob("40,176 | 86,200 132,176 | 140,280 | 30,280 |"), down(176, 280, {0xffd890, 0x9a5a2c}))(c);
+                     drawn(curve("44,178 64,192 86,200 108,192 128,178"), 0xffd860, 6)(c);
+                     painted(plate(20, 262, 140, 14), 0xffc840)(c);
+                     for (int i = 0; i < 8; i++) painted(plate(36 + i * 13., 274, 11, 70, 4), i % 2 ? 0xa84820 : 0xc86430)(c);
+                 }};
+    her.face.centre = head;
+    her.face.size = look.size * zoom;
+    const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
+    on([](Figure& figure) { plume(figure, 0); });
+    figure.add(matter::wood, wire("20,52 184,76", 9), 0xd89050);
+    figure.add(matter::wood, blob("150,62 178,58 208,68 | 212,90 | 178,90 148,82"), 0xc87c40);
+    her.head = [&](Figure&) { on([&](Figure& figure) { braids(figure, .8), face(figure, look), helmet(figure); }); };
+    reveller(figure, her);
+    paintedEye(figure, {86, 232}, 13);
+    for (const auto& [x, y, thumb] : {std::tuple{32., 74., 1.}, {150., 92., -1.}}) figure.add(matter::skin, fist({{x, y}, -1.6, 34, skin, thumb}));
+    figure.outline({0x1c0c10, .95}, 1.4);
 }
 
 void helmswoman(Figure& figure, double phase) {

@@ -1,5 +1,6 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Water.h"
 #include "media/slots/Machine.h"
 #include "media/slots/TallWild.h"
@@ -62,6 +63,11 @@ void dress(SlotLook& look) {
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;
     look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", helmswomanStanding, 26); };
+    look.winner = guest(helmswomanCheers);
+    look.companion = guest([](Figure& figure) {  // her ship comes in
+        figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, ship).put(c); }, {84, 84}, 1.52));
+        figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, jar).put(c); }, {196, 232}, .7));
+    });
     look.scene = scene;
     look.frame = {.metal = &metal::oldBronze,
                   .enamel = {{0, 0x1c8ac8}, {.5, 0x0c4a8c}, {1, 0x1c3070}},

@@ -1,8 +1,9 @@
 // White cliffs above a bright sea; in free games beacon fires under the stars.
-#include "media/parts/Architecture.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_gelvanor/Palette.h"
 #include "media/slots/games/slot_gelvanor/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -195,59 +196,43 @@ static void shipAtSea(Layer& scene, const Hour& hour) {
     }
 }
 
-// A column with a bronze bowl: flowers by day, fire by night.
-static Layer nearSide(Layer& scene, const Hour& hour, int seed) {
+// A white village on its cape, in three steps of limestone above the surf.
+static Layer nearSide(Layer& scene, const Hour& hour) {
     Figure figure(scene, {0, 0, 250, sceneHeight});
     figure.light = hour.nearLight;
-    Dice random(seed);
-    const Matter chalkRock{.depth = .8, .ambient = .62, .diffuse = .6, .gloss = .05, .rim = 1, .shade = .35, .bump = 3};
-    Drawing cracks = [&](cairo_t* c) {
-        facets(figure.canvas, {.width = 34,
-                               .ledge = 62,
-                               .light = hour.rockLight,
-                               .shade = hour.rockShade * .6,
-                               .strength = .85,
-                               .seed = seed})
-            .put(c);
+    const Colour lit = hour.night ? 0xc8b8e8 : 0xfffaf0, warm = hour.night ? 0xffb070 : 0xffe4a8, shade = hour.night ? 0x4c4890 : 0xa8b8d8;
+    const Colour window = hour.night ? 0xffc050 : 0x2468b8, dome = hour.night ? 0x4468d0 : 0x2080e8;
+    const Matter wall{.relief = Relief::bevelled, .edge = 2, .depth = .6, .ambient = .82, .diffuse = .42, .gloss = .04, .rim = .6};
+    const auto house = [&](double x, double foot, double w, double h, bool domed) {
+        if (domed) figure.add(matter::enamel, blob({{x + 3, foot - h, corner}, {x + w * .2, foot - h - w * .42}, {x + w / 2, foot - h - w * .56}, {x + w * .8, foot - h - w * .42},
+                                                    {x + w - 3, foot - h, corner}}), along({x, 0}, {x + w, 0}, {{0, mix(dome, white, .5)}, {.5, dome}, {1, dome * .5}}));
+        figure.add(wall, plate(x, foot - h, w, h, 3), along({x, 0}, {x + w, 0}, {{0, lit}, {.7, mix(lit, shade, .35)}, {1, shade}}));
+        figure.mark(plate(x, foot - h, w, 3.4, 1.6), warm);
+        figure.mark(blob({{x + w * .2, foot, corner}, {x + w * .2, foot - h * .44}, {x + w * .33, foot - h * .54}, {x + w * .46, foot - h * .44}, {x + w * .46, foot, corner}}), window);
+        figure.mark(plate(x + w * .62, foot - h * .66, w * .2, h * .24, 2), window);
+        if (hour.night) figure.shine({x + w * .5, foot - h * .4}, w * .6, {0xffb050, .5});
     };
-    Shape wall =
-        blob("-30,-20 | 34,-20 | 24,60 40,130 30,220 46,300 36,390 60,460 110,500 170,530 206,600 | -30,600 |");
-    figure.add(chalkRock, wall, along({0, 0}, {150, 60}, {{0, hour.rockShade * .7}, {1, mix(hour.rockShade, hour.rockLight, .8)}}), cracks);
-
-    column(figure, {{112, 540}, 300, 40, hour.rockLight, mix(hour.rockShade, hour.rockLight, .3), &metal::oldBronze});
-    const Point bowl{112, 232};
-    if (hour.night) {
-        bonfire(figure, {bowl.x, bowl.y - 12}, 52, 96, .3);
-    } else {
-        for (int i = 0; i < 13; i++)
-            greenLeaf(figure, {bowl.x, bowl.y - 8}, polar({bowl.x, bowl.y - 8}, -pi - .3 + i * .31, 46), 8);
-        for (Point at : {Point{88, 206}, {136, 206}, {112, 194}, {98, 218}, {126, 218}})
-            blossom(figure, at, 14, 0xff4a9c, 5, at.x);
+    // From the highest step to the lowest.
+    for (const auto& [edge, top, foot] : {std::tuple{56., 196., 340.}, {76., 314., 440.}, {100., 416., 590.}}) {
+        figure.add(matter::stone, blob({{-30, top, corner}, {edge - 12, top, corner}, {edge, top + 10}, {edge - 6, lerp(top, foot, .5)}, {edge + 8, foot, corner}, {-30, foot, corner}}),
+                   along({0, top}, {edge, foot}, {{0, mix(lit, warm, .3)}, {.6, mix(lit, shade, .4)}, {1, shade}}), brokenRock({-30, top, 140, foot - top}, 40, .4, int(top)));
+        figure.mark(plate(-30, top - 1, edge + 20, 6, 3), warm);
+        for (double x = 4; x < edge; x += 17) greenLeaf(figure, {x, top + 4}, {x + 5, top + 20}, 5, hour.night ? LeafColours{0x0c2430, 0x2c6a60} : summerGreen);
     }
-    figure.add(matter::cast(metal::oldBronze), blob("78,218 | 146,218 | 134,236 112,242 90,236"));
-
-    // Flowers climb down from above, jars stand below.
-    const LeafColours leaves = hour.night ? LeafColours{0x0c2430, 0x2c6a60} : summerGreen;
+    house(2, 197, 46, 42, true);
+    house(-8, 315, 36, 46, false), house(30, 315, 34, 32, true);
+    house(4, 417, 50, 40, false);
+    // Surf at the foot.
+    figure.add(matter::glass, blob("-20,470 | 30,462 80,474 130,466 200,480 | 200,600 | -20,600 |"), down(462, 570, hour.night ? Tones{0x2c88b8, 0x0c2c68} : Tones{0x58f0e8, 0x0c88c8}));
+    foam(figure, "-10,470 20,463 52,471 84,474 118,468", 9, 4);
+    foam(figure, "-10,498 30,492 70,500 120,496", 6, 7);
     const Colour petals = hour.night ? 0x9a2c70 : 0xff4a9c;
-    for (double start : {66., 46., 26., 8.}) {
-        const Line vine{{start, -8}, {start - 8, 44}, {start - 2, 90 + start * .5}, {start - 14, 128 + start}};
-        sprig(figure, vine, 22, leaves);
+    for (double start : {46., 20.}) {
+        const Line vine{{start, -8}, {start - 8, 44}, {start - 2, 90 + start * .4}};
+        sprig(figure, vine, 20, hour.night ? LeafColours{0x0c2430, 0x2c6a60} : summerGreen);
         int index = 0;
-        for (Point at : placesAlong(vine, 34))
-            blossom(figure, {at.x + (index & 1 ? 7 : -5), at.y + 4}, 9, petals, 5, index++);
+        for (Point at : placesAlong(vine, 30)) blossom(figure, {at.x + (index & 1 ? 7 : -5), at.y + 4}, 10, petals, 5, index++);
     }
-    figure.light = hour.nearLight;
-    for (auto [x, y, size] : {std::tuple{-6., 430., .9}, std::tuple{128., 470., .72}}) {
-        placed(
-            [&](cairo_t* c) {
-                Layer vessel = drawnSymbol(c, jar);
-                if (hour.night) tint(vessel, filled({0x1c1a4a, .45}));
-                shadow(c, vessel, {0x0a0a20, .6}, {3, 4}, 4);
-                vessel.put(c);
-            },
-            {x, y}, size)(figure.canvas);
-    }
-    if (hour.night) figure.shine({112, 180}, 170, {0xff9a40, .55});
     return std::move(figure.canvas);
 }
 
@@ -272,8 +257,8 @@ void scene(cairo_t* under, bool freeGames) {
     buildings(scene, hour);
     shipAtSea(scene, hour);
     mist(scene, 290, 350, hour.haze, .3, 36);
-    nearSide(scene, hour, 5).put(scene);
-    mirrored(Shape{[&, side = nearSide(scene, hour, 9)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
+    nearSide(scene, hour).put(scene);
+    mirrored(Shape{[&, side = nearSide(scene, hour)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
     motes(scene, hour.night ? 110 : 40, {0, 100}, {960, 560}, {hour.lamp, 0xffffff}, hour.night ? 4 : 3);
     grade(scene, .22, 1.1, hour.night ? .4 : .22);
     scene.put(under);
