@@ -6,6 +6,7 @@
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_lissoma/Palette.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"
@@ -23,8 +24,12 @@ static Face faceOf(double phase) {
             .lashes = 0x2a0c1c,
             .eyeSize = 1.12,
             .closed = moment(phase, .5, .2),
-            .smile = .8,
-            .turn = glance(-.36, phase),
+            .smile = 1,
+            .skull = Skull::heart,
+            .nose = Nose::snub,
+            .mood = Mood::sly,
+            .turn = glance(-.4, phase),
+            .nod = -.12,
             .wry = -.5};
 }
 
@@ -144,7 +149,7 @@ static void skirt(Figure& figure, double sway) {
         Colour light, deep;
     };
     const Tier tiers[] = {
-        {214, 361, 64, 0xff7aa8, 0x7a0c44}, {212, 314, 56, 0xff4a80, 0x8a0c48}, {210, 270, 45, 0xff6a98, 0xa0145a}};
+        {214, 340, 66, 0xff7aa8, 0x7a0c44}, {212, 302, 56, 0xff4a80, 0x8a0c48}, {210, 262, 45, 0xff6a98, 0xa0145a}};
     for (auto& tier : tiers) {
         double shift = sway * (tier.bottom - 210) * .03;
         Shape cloth = blob({{50, tier.top, corner},
@@ -172,7 +177,7 @@ static void skirt(Figure& figure, double sway) {
 // One gloved hand lies on her locket, the other lifts the mask.
 static void armsWithMask(Figure& figure, double phase) {
     constexpr Colour glove = 0xfff6fc;
-    const Point lifted{106, 146 - 3 * pulse(phase, 2)};
+    const Point lifted{111, 116 - 3 * pulse(phase, 2)};
     const auto sleeve = [&](const Bend& bend) {
         figure.add(matter::skin, arm(bend, 18, 0xffcfa6));
         figure.add(matter::silk, arm({between(bend.shoulder, bend.elbow, .62), bend.elbow, bend.wrist}, 17, glove));
@@ -181,7 +186,7 @@ static void armsWithMask(Figure& figure, double phase) {
     sleeve({{29, 147}, {27, 190}, {56, 206}});
     goldHeart(figure, {77, 212}, 17 * (1 + .06 * pulse(phase, 4)));
     figure.add(matter::silk, openHand({{53, 205}, .1, 27, glove, -1, .1}));
-    sleeve({{120, 147}, {125, 190}, lifted + Point{1, 12}});
+    sleeve({{120, 147}, {136, 178}, lifted + Point{1, 12}});
     figure.stamp([&](cairo_t* c) {
         cairo_translate(c, lifted.x + 2, lifted.y - 44);
         cairo_rotate(c, .16 + .05 * swing(phase));
@@ -196,33 +201,85 @@ static void armsWithMask(Figure& figure, double phase) {
     figure.add(matter::silk, fist({lifted + Point{1, 10}, -pi / 2 - .1, 20, glove, -1}));
 }
 
+// Polished parquet, in which her gown is seen again, and the tip of a shoe.
+static void parquet(Figure& figure) {
+    figure.mark(plate(-30, 322, 220, 80), down(322, 378, {0xd88850, 0x70301c}));
+    for (int i = -9; i <= 9; i++) figure.mark(drawn(curve({{75. + i * 12, 322}, {75. + i * 19, 390}}), {0x481408, .6}, 1.3));
+    figure.smudge(blob("14,338 75,346 136,338 | 122,372 30,372 |"), {0xff4c88, .55}, 2.4);
+    figure.add(matter::silk, blob("106,336 | 118,330 134,342 142,349 | 122,351 104,348 |"), 0xfff0f8);
+    figure.add(matter::silk, wire("107,344 106,352", 3.4), 0xff5a90);
+}
+
+static void headAndCurls(Figure& figure, const Face& look) {
+    face(figure, look);
+    hairAbove(figure);
+    for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
+}
+
 // In so many units of her measure: the fewer, the larger she is.
 static void drawDancer(Figure& figure, double phase, double wide) {
     figure.view({75 - wide / 2, 3}, wide);
     figure.light = candleLight();
-    const double sway = swing(phase, 2);
+    const double sway = swing(phase, 2), turns = wide > 140 ? -4.5 + 1.5 * sway : sway;  // the gown swings after her
     const Face look = faceOf(phase);
-    skirt(figure, sway);
+    if (wide > 140) parquet(figure);
+    skirt(figure, turns);
+    const Leaning waltz(figure, {.centre = {75, 214}, .size = 0}, wide > 140 ? .07 : 0);
     hairBehind(figure, sway);
     shoulders(figure, look);
     necklace(figure);
     bodice(figure);
     bow(figure, {75, 214}, 30, 0x38d0cc, sway);
     {
-        const Leaning head(figure, look, -.09 + .07 * pulse(phase));
-        face(figure, look);
-        hairAbove(figure);
-        for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
+        const Leaning head(figure, look, -.16 + .09 * pulse(phase));
+        headAndCurls(figure, look);
     }
     armsWithMask(figure, phase);
 }
 
 void dancerStanding(Figure& figure, double phase) {
-    drawDancer(figure, phase, 112);  // down to the second flounce
+    drawDancer(figure, phase, 148);
     figure.view();
     fade(figure.canvas, painted(plate(-20, -20, 190, 404), white));
     nameplate(figure, "WILD", wildGreen, metal::roseGold, {75, 384});
     figure.outline({0x26061c, .95}, 1.1);
+}
+
+void dancerCheers(Figure& figure) {
+    constexpr double zoom = 1.45;
+    constexpr Point head{88, 138};
+    Face look = faceOf(0);
+    look.mood = Mood::laughing, look.turn = .34;
+    Reveller her{.face = look, .hair = {}, .coat = {0xff7aa8, gown, gownDeep}, .left = {30, 88}, .right = {168, 88}, .sleeve = 0, .dress = [&](cairo_t* c) {
+                     painted(blob("30,170 | 88,180 146,170 | 140,212 116,204 88,216 60,204 36,212"), look.skin)(c);
+                     folds({88, 190}, .8, 160, 9, alpha(gownDeep, .4), {0xff9ac0, .4})(c);
+                     for (double y = 232; y < 290; y += 16) drawn(together({curve({{78, y}, {98, y + 12}}), curve({{98, y}, {78, y + 12}})}), 0xffe0c0, 2.4)(c);
+                 }};
+    her.face.centre = head, her.face.size = look.size * zoom;
+    const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
+    on([](Figure& figure) { art::slot_lissoma::hairBehind(figure, 0); });
+    her.head = [&](Figure&) { on([&](Figure& figure) { headAndCurls(figure, look); }); };
+    reveller(figure, her);
+    ruffle(figure, "38,206 62,202 88,214 114,202 138,206", 16, 0xffd4e6);
+    zoomed(figure, {75, 130}, {34, 78}, .56, [](Figure& figure) { mask(figure, 0); });
+    figure.outline({0x26061c, .95}, 1.4);
+}
+
+// Dark tailcoat, a rose in his hand.
+void partnerCheers(Figure& figure) {
+    const Reveller him{.face = {.centre = {212, 136}, .size = 32, .skin = 0xd89870, .iris = 0x48a0e0, .lashes = 0x20141c, .smile = 1, .man = true, .skull = Skull::square,
+                                .nose = Nose::straight, .mood = Mood::laughing, .turn = -.36}, .hair = {hairHue::black, Cut::cropped, .4}, .coat = {0x6870b0, 0x282c58, 0x0c0c24},
+                       .left = {136, 112}, .right = {274, 62}, .trim = white, .dress = [](cairo_t* c) {
+                           painted(blob("188,180 | 212,214 236,180 | 232,300 192,300 |"), 0xfff8fc)(c);
+                           painted(blob("196,220 212,230 228,220 | 232,310 192,310 |"), 0xc02058)(c);
+                           for (const double side : {-1., 1.}) painted(facet({{212 + side * 22, 178}, {212 + side * 8, 236}, {212 + side * 36, 214}, {212 + side * 40, 188}}), 0x141430)(c);
+                       }};
+    reveller(figure, him);
+    bow(figure, {212, 192}, 15, 0xffffff);
+    figure.add(matter::leaf, wire("124,132 132,100 126,70", 4), 0x2c8c48);
+    greenLeaf(figure, {130, 96}, {108, 88}, 6);
+    rose(figure, {124, 60}, 19, 0xf02450);
+    figure.outline({0x14081c, .95}, 1.4);
 }
 
 void dancer(Figure& figure, double phase) {

@@ -1,4 +1,5 @@
 #include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/Machine.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_lissoma/Palette.h"
@@ -51,10 +52,12 @@ void dress(SlotLook& look) {
     look.light = candleLight();
     look.symbols = {{"S1", sealedLetter}, {"W1", dancer},  {"A", swans}, {"B", bouquet},
                     {"C", perfume},       {"D", musicBox}, {"E", fan}};
-    look.reels = 0x1e3a7a;
+    look.reels = 0x6a1440;
     look.ranks = letters::quilted(0xffe0a8);
     look.standingWild = dancerStanding;
     look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding, 26); };
+    look.winner = guest(dancerCheers);
+    look.companion = guest(partnerCheers);
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,
                   .enamel = {{0, 0xc83c9c}, {.5, 0x7a2a9c}, {1, 0x4a2a9a}},

@@ -84,30 +84,24 @@ static void couples(cairo_t* c) {
     couple(c, {312, 424}, 100, -.04, 0x3cd8a0);
 }
 
+// The curtain is drawn back: behind it mirrors, candles and a couple in golden light.
 static Layer curtainSide(Layer& scene) {
     Figure figure(scene, {0, 0, 240, sceneHeight});
     figure.light = candleLight();
     figure.light.x = .4;
     figure.light.backX = .95;
-    curtain(figure, -20, 150, -10, 590, 0xb01c5c, true);
-    figure.add(matter::cast(metal::roseGold), drawn(curve("-4,366 30,372 52,360"), white, 9));
-    for (int i = -3; i <= 3; i++)
-        figure.add(matter::silk, strand({{48, 366}, {50. + i * 2, 390}, {50. + i * 4, 428}}, 4, 4),
-                   i & 1 ? 0xffc890 : 0xd8885c);
+    figure.mark(plate(-10, -10, 112, 600), down(0, 570, {0x782058, 0xf08850, 0xffc070, 0x983048}));
+    figure.add(matter::cast(metal::gold), blob("20,420 | 20,170 36,134 60,122 84,134 100,170 | 100,420 |"));
+    figure.mark(blob("26,412 | 26,174 40,142 60,131 80,142 94,174 | 94,412 |"), down(130, 412, {0xffd8b0, 0xffa868, 0xfff0c8}));
+    figure.mark(facet("30,260 62,140 74,134 30,330"), {0xffffff, .4});
+    figure.stamp([](cairo_t* c) { couple(c, {44, 486}, 170, -.05, 0xff4a88); });
+    for (const double y : {212., 236.})
+        for (const double x : {30., 46., 62.}) figure.lamp({x, y - (x == 46 ? 12 : 0)}, 15, {0xffe090, .9});
+    candelabra(figure, {46, 262}, 74, metal::gold);
+    curtain(figure, -34, 26, -10, 590, 0xc01c5c, true);
+    figure.add(matter::cast(metal::roseGold), drawn(curve("-4,376 8,380 22,374"), white, 7));
     ruffle(figure, "-10,4 60,22 150,4 200,16 246,2", 34, 0x8a1450);
-    candelabra(figure, {152, 556}, 210, metal::roseGold);
-    // A vase of roses stands below.
-    for (int i = 0; i < 9; i++) greenLeaf(figure, {64, 500}, polar({64, 500}, -pi - .2 + i * .44, 62), 12);
-    for (auto [x, y, r, colour] : {std::tuple{30., 486., 22., 0xff86b4u},
-                                   {64., 462., 24., 0xf03060u},
-                                   {98., 486., 22., 0xfff0e4u},
-                                   {46., 508., 20., 0xe8204cu},
-                                   {82., 508., 21., 0xff9ac4u}})
-        rose(figure, {x, y}, r, colour, x);
-    figure.add(matter::enamel, blob("36,520 | 92,520 | 102,546 84,580 44,580 26,546"),
-               down(520, 580, {{0, 0xb07af8}, {1, 0x3a1470}}));
-    figure.add(matter::cast(metal::roseGold), drawn(curve("35,521 64,526 93,521"), white, 5));
-    for (double x : {91., 121., 152., 183., 213.}) figure.shine({x, x == 152. ? 370. : 396.}, 34, {0xffb050, .5});
+    for (auto [x, y, r, colour] : {std::tuple{8., 486., 18., 0xff86b4u}, {40., 492., 16., 0xfff0e4u}}) rose(figure, {x, y}, r, colour, x);
     return std::move(figure.canvas);
 }
 
