@@ -1,5 +1,6 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 
 namespace art::slot_kolvenna {
@@ -10,39 +11,142 @@ void paintedBerries(Figure& figure, Point at, double size, double turn) {
     for (int i = 0; i < 3; i++) bead(figure, polar(at, turn + pi / 2 + i * 2 * pi / 3, size * .55), size * .55, 0xf02030);
 }
 
-// 100 high at size 1; its upper half lifts by `open`.
-void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open) {
-    const auto put = [&](const Shape& shape, double up = 0) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot + Point{0, -up}); };
-    const Shape body = blob("0,-100 20,-93 27,-74 26,-58 35,-38 34,-14 24,0 | -24,0 | -34,-14 -35,-38 -26,-58 -27,-74 -20,-93");
-    const Drawing apron = all({painted(put(oval({0, -25}, 24, 23)), 0xfff4d8),
-                               painted(put(together({leaf({0, -20}, {-20, -12}, 4), leaf({0, -20}, {20, -12}, 4)})), 0x28a048),
-                               painted(put(star({0, -24}, 8, 13, 9)), 0xe82040), painted(put(disc({0, -24}, 6)), 0xff98b0),
-                               painted(put(disc({0, -24}, 2.6)), 0xffd030), drawn(put(curve("-30,-3 30,-3")), 0xffd030, 3 * size)});
-    figure.add(matter::lacquered, clipped(put(plate(-50, open > 0 ? -44 : -110, 100, 120)), painted(put(body), gown, apron)));
-    figure.add(matter::lacquered, put(blob("0,-100 20,-93 27,-74 26,-58 33,-44 | 14,-44 0,-50 | -14,-44 -33,-44 | -26,-58 -27,-74 -20,-93"),
-                                      open), scarf, [&](cairo_t* c) {
-        for (const Point at : Line("-23,-52 23,-52 -12,-94 12,-94 0,-97 -23,-84 23,-84")) painted(put(star(at, 5, 3.4, 1.8), open), white)(c);
-    });
-    figure.add(matter::porcelain, put(disc({0, -73}, 18.5), open), 0xffe4c8, [&](cairo_t* c) {
-        for (const double side : {-1., 1.}) {
-            painted(put(oval({side * 12, -88}, 15, 9, side * .6), open), 0xc87820)(c);
-            painted(put(disc({side * 11.5, -66}, 4.6), open), {0xff6070, .7})(c);
-            painted(put(oval({side * 7, -73}, 3, 3.8), open), 0x183880)(c);
-            painted(put(disc({side * 7 - 1, -74.4}, 1.1), open), white)(c);
-            drawn(put(curve({{side * 3.4, -75}, {side * 7, -77.4}, {side * 12, -76}}), open), 0x301010, 1.2 * size)(c);
-        }
-        painted(put(heart({0, -62.5}, 3.8), open), 0xe01830)(c);
-    });
-    figure.add(matter::enamel, put(together({leaf({0, -52}, {-14, -43}, 3.6), leaf({0, -52}, {14, -43}, 3.6), disc({0, -52}, 3.4)}), open),
-               mix(scarf, white, .35));
+using Put = std::function<Shape(const Shape&)>;
+
+// On a round ground: a flower, a firebird, a village in the snow, or sunflowers.
+static Drawing apronOf(Kin kin, const Put& put, double size) {
+    const Drawing ground = painted(put(oval({0, -25}, 24, 23)), kin == Kin::rascal ? 0x4c88e0 : 0xfff4d8);
+    switch (kin) {
+        case Kin::mother:
+            return all({ground, painted(put(together({leaf({4, -20}, {-20, -38}, 4), leaf({4, -20}, {-22, -28}, 4), leaf({4, -20}, {-20, -17}, 4)})), 0xff9010),
+                        painted(put(together({leaf({4, -20}, {-14, -40}, 2.4), leaf({4, -20}, {-21, -22}, 2.4)})), 0xffd830), painted(put(oval({5, -18}, 9, 6, -.4)), 0xe82818),
+                        painted(put(strand("10,-22 14,-32 10,-37", 6, 3)), 0xe82818), painted(put(disc({10, -37}, 3)), 0xf04020)});
+        case Kin::rascal:
+            return all({ground, painted(put(oval({0, -6}, 24, 9)), white), painted(put(together({plate(-13, -24, 11, 12), plate(4, -21, 10, 10)})), 0xe04830),
+                        painted(put(together({facet("-16,-23 -7.5,-33 1,-23"), facet("1,-20 9,-29 17,-20")})), white),
+                        painted(put(together({plate(-9, -19, 4, 4), plate(7, -16, 4, 4)})), 0xffd850)});
+        case Kin::baby:
+            return all({ground, painted(put(star({0, -25}, 12, 16, 10)), 0xffc018), painted(put(disc({0, -25}, 8)), 0x703410)});
+        default:
+            return all({ground, painted(put(together({leaf({0, -20}, {-20, -12}, 4), leaf({0, -20}, {20, -12}, 4)})), 0x28a048), painted(put(star({0, -24}, 8, 13, 9)), 0xe82040),
+                        painted(put(disc({0, -24}, 6)), 0xff98b0), painted(put(disc({0, -24}, 2.6)), 0xffd030), drawn(put(curve("-30,-3 30,-3")), 0xffd030, 3 * size)});
+    }
 }
 
+static Drawing faceOf(Kin kin, const Put& put, double size) {
+    std::vector<Drawing> strokes;
+    const auto line = [&](const Shape& shape, Colour colour, double width) { strokes.push_back(drawn(put(shape), colour, width * size)); };
+    for (const double side : {-1., 1.}) {
+        strokes.push_back(painted(put(oval({side * 12, -88}, 15, 9, side * .6)), kin == Kin::rascal ? 0x803818 : 0xc87820));
+        strokes.push_back(painted(put(disc({side * 12, -66}, 4.8)), {0xff5068, .75}));
+        const double eye = side * 7, lifted = kin == Kin::rascal && side > 0 ? 3 : 0;
+        if (kin == Kin::mother) {
+            line(curve({{eye - 4, -72}, {eye, -76}, {eye + 4, -72}}), 0x301010, 1.9);
+        } else {
+            const double open = kin == Kin::baby ? 4.8 : 3.8;
+            strokes.push_back(painted(put(oval({eye, -73}, open * .84, open)), 0x183880));
+            strokes.push_back(painted(put(disc({eye - 1, -74.6}, open * .32)), white));
+        }
+        line(curve({{side * 3.4, -78 - lifted}, {eye, -80.6 - lifted * 1.3}, {side * 12, -79 - lifted * .6}}), 0x301010, 1.4);
+    }
+    const Shape laugh = blob("-7,-65 | 0,-63.6 7,-65 | 4,-57.6 -4,-57.6");
+    if (kin == Kin::mother) strokes.push_back(painted(put(laugh), 0x901028, painted(put(plate(-7, -66, 14, 3)), white)));
+    if (kin == Kin::rascal) {
+        line(curve("-7,-65 0,-62 7,-66.4"), 0x901028, 1.7);
+        strokes.push_back(painted(put(blob("0,-62.4 | 6,-64.4 | 7,-59 3,-57.6")), 0xff6078));
+    }
+    if (kin == Kin::baby) strokes.push_back(painted(put(oval({0, -62}, 3, 3.8)), 0x901028));
+    if (kin == Kin::doll) strokes.push_back(painted(put(heart({0, -62.5}, 3.8)), 0xe01830));
+    return all(strokes);
+}
+
+// 100 high at size 1; its upper half lifts by `open`.
+void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin) {
+    const auto put = [&](const Shape& shape, double up = 0) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot + Point{0, -up}); };
+    const Put still = [&](const Shape& shape) { return put(shape); }, lifted = [&](const Shape& shape) { return put(shape, open); };
+    const Shape body = blob("0,-100 20,-93 27,-74 26,-58 35,-38 34,-14 24,0 | -24,0 | -34,-14 -35,-38 -26,-58 -27,-74 -20,-93");
+    figure.add(matter::lacquered, clipped(put(plate(-50, open > 0 ? -44 : -110, 100, 120)), painted(put(body), gown, apronOf(kin, still, size))));
+    figure.add(matter::lacquered, lifted(blob("0,-100 20,-93 27,-74 26,-58 33,-44 | 14,-44 0,-50 | -14,-44 -33,-44 | -26,-58 -27,-74 -20,-93")), scarf, [&](cairo_t* c) {
+        for (const Point at : Line("-23,-52 23,-52 -12,-94 12,-94 0,-97 -23,-84 23,-84")) painted(lifted(star(at, 5, 3.4, 1.8)), white)(c);
+    });
+    figure.add(matter::porcelain, lifted(disc({0, -73}, 18.5)), 0xffe4c8, faceOf(kin, lifted, size));
+    figure.add(matter::enamel, lifted(together({leaf({0, -52}, {-14, -43}, 3.6), leaf({0, -52}, {14, -43}, 3.6), disc({0, -52}, 3.4)})), mix(scarf, white, .35));
+}
+
+// The lower half of a doll, out of which the next one steps; and the half that flew off.
+static void shell(Figure& figure, Point foot, double size, Colour gown) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::lacquered, put(blob("-35,-24 | -35,-12 -24,0 | 24,0 | 35,-12 35,-24 | 0,-16")), gown, drawn(put(curve("-34,-9 0,0 34,-9")), 0xffd030, 4 * size));
+    figure.add(matter::cast(metal::gold), drawn(put(curve("-35,-24 0,-16 35,-24")), white, 3.4 * size));
+}
+
+static void lid(Figure& figure, Point at, double size, double turn, Colour scarf) {
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
+    figure.add(matter::lacquered, put(blob("0,-26 16,-20 24,-4 26,16 | 0,24 | -26,16 | -24,-4 -16,-20")), scarf, [&](cairo_t* c) {
+        for (const Point dot : Line("-12,-8 0,-16 12,-8 -16,8 0,4 16,8")) painted(put(star(dot, 5, 4, 2)), white)(c);
+    });
+    figure.mark(put(oval({0, 17}, 25, 7)), 0x381018);
+    figure.add(matter::cast(metal::gold), drawn(put(oval({0, 17}, 25, 7)), white, 2.6 * size));
+}
+
+// Each steps out of the next larger one, and the lids fly off.
 void dollTower(Figure& figure, double phase) {
-    nestingDoll(figure, {75, 378}, 1.72, 0x1858c8, 0xffb820, 0, 0);
-    nestingDoll(figure, {75, 226}, 1.24, 0x189048, 0xa040d0, .05 * swing(phase), 0);
-    nestingDoll(figure, {75, 118}, 1.12, 0xe82030, 0x28c0d8, -.12 * swing(phase), 0);
-    for (const double side : {-1., 1.})
-        nestingDoll(figure, {75 + side * 55, 116 - 8 * pulse(phase, 2)}, .44, side < 0 ? 0xffb820 : 0x1858c8, 0xe82030, side * .1, 0);
+    const double hop = pulse(phase, 2);
+    for (const auto& [at, turn, colour] : {std::tuple{Point{21, 66}, -.7, 0x28c0d8u}, {{131, 50}, .6, 0xa040d0u}, {{18, 168}, -.5, 0xffb820u}})
+        lid(figure, at - Point{0, 9 * hop}, .62, turn + .2 * swing(phase), colour);
+    nestingDoll(figure, {75, 370}, 1.62, 0x1858c8, 0xffb820, 0, 0, Kin::mother);
+    nestingDoll(figure, {75, 210 - 4 * hop}, 1.2, 0x189048, 0xa040d0, .07 * swing(phase), 0, Kin::rascal);
+    shell(figure, {75, 224}, 1.3, 0xd83050);
+    nestingDoll(figure, {75, 94 - 8 * hop}, .88, 0xe82030, 0x28c0d8, -.14 * swing(phase), 0, Kin::baby);
+    shell(figure, {75, 104 - 4 * hop}, .98, 0xffb820);
+}
+
+void accordionBear(Figure& figure, double squeeze) {
+    const Hue fur{0xd89858, 0x985428, 0x481c0c};
+    const auto coat = [&](const Shape& shape) { figure.add(matter::fur, shape, along({20, 0}, {110, 200}, {{0, fur.light}, {.5, fur.body}, {1, fur.deep}})); };
+    for (const double side : {-1., 1.}) coat(together({wire({{65 + side * 24, 150}, {65 + side * 26, 184}}, 34), oval({65 + side * 30, 190}, 23, 11)}));
+    figure.add(matter::cloth, blob("36,84 94,84 112,120 108,166 65,176 22,166 18,120"), along({20, 80}, {110, 170}, {0xff6850, 0xc01c28}), [](cairo_t* c) {
+        drawn(curve("65,84 65,176"), 0xffe8b0, 9)(c);
+    });
+    for (const double side : {-1., 1.}) coat(disc({65 + side * 30, 20}, 13));
+    coat(blob("65,10 92,18 102,48 94,76 65,88 36,76 28,48 38,18"));
+    for (const double side : {-1., 1.}) {
+        figure.mark(drawn(curve({{65 + side * 16 - 7, 46}, {65 + side * 16, 39}, {65 + side * 16 + 7, 46}}), 0x200c08, 3.6));
+        figure.mark(disc({65 + side * 27, 58}, 6), {0xff6050, .5});
+    }
+    figure.add(matter::fur, oval({65, 62}, 18, 14), 0xf8d8a8);
+    figure.mark(blob("54,66 | 65,69 76,66 | 71,80 59,80"), 0x801828);
+    figure.add(matter::gem, oval({65, 54}, 7, 5), 0x201010);
+    figure.add(matter::cloth, blob("34,22 | 40,2 65,-4 90,2 96,22 | 65,14"), 0x2058b0, drawn(curve("34,20 65,12 96,20"), 0xffc838, 5));
+    rose(figure, {90, 8}, 8, 0xf03050);
+    // The bellows fan out between his paws.
+    const double wide = 34 + 12 * squeeze;
+    figure.add(matter::silk, blob({{65 - wide, 108, corner}, {65, 96 - 6 * squeeze}, {65 + wide, 108, corner}, {65 + wide, 150, corner}, {65, 142}, {65 - wide, 150, corner}}), 0xf8e8d0, [&](cairo_t* c) {
+        for (int i = -5; i <= 5; i++) drawn(curve({{65 + i * wide / 5.4, 90}, {65 + i * wide / 5.4, 156}}), i % 2 ? 0xd82030 : 0xb89068, 4)(c);
+    });
+    for (const double side : {-1., 1.}) {
+        const double x = 65 + side * (wide + 9);
+        figure.add(matter::lacquered, turned(plate(x - 11, 100, 22, 56, 5), {x, 128}, side * .12), 0x2058b0);
+        for (int i = 0; i < 4; i++) figure.mark(disc({x, 109. + i * 12}, 3), 0xfff4e0);
+        coat(oval({x + side * 6, 130}, 12, 14));
+    }
+}
+
+void motherCheers(Figure& figure) {
+    for (const auto& [at, turn, colour] : {std::tuple{Point{26, 62}, -.6, 0x28c0d8u}, {{152, 128}, .7, 0xa040d0u}}) lid(figure, at, .9, turn, colour);
+    nestingDoll(figure, {90, 112}, .84, 0xe82030, 0x28c0d8, .12, 0, Kin::baby);
+    shell(figure, {90, 122}, .94, 0xffb820);
+    nestingDoll(figure, {90, 334}, 2.16, 0x1858c8, 0xffb820, -.03, 0, Kin::mother);
+    figure.outline({0x240810, .95}, 1.4);
+}
+
+void bearCheers(Figure& figure) {
+    figure.stamp(placed([](cairo_t* c) {
+        Figure bear(c, Area{-20, -20, 180, 230});
+        accordionBear(bear, 1);
+        bear.canvas.put(c);
+    }, {118, 58}, 1.36));
+    figure.outline({0x240810, .95}, 1.4);
 }
 
 }  // namespace art::slot_kolvenna

@@ -1,6 +1,5 @@
-// Snowy stalls by day and, in free games, in a frosty night with a bonfire.
+// Snowy stalls by day and, in free games, in a frosty night under lamps.
 #include "media/parts/Bulbs.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -29,6 +28,43 @@ static void stall(Figure& town, double x, Colour awning) {
     town.add(matter::petal, blob({{x - 76, 282}, {x - 40, 250}, {x, 238}, {x + 40, 250}, {x + 76, 282}, {x, 278}}), 0xf4faff);
 }
 
+// A painted horse on its gilded pole.
+static void carouselHorse(Figure& figure, Point at, double size, Colour coat, Colour saddle) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    figure.add(matter::cast(metal::gold), put(wire("2,-90 2,60", 5)));
+    figure.add(matter::lacquered, put(together({strand("-18,4 -30,20 -20,34", 11, 6), strand("-12,6 -10,26 -20,38", 10, 6), strand("18,4 32,14 26,30", 11, 6), strand("14,6 18,24 10,36", 10, 6)})), coat * .85);
+    figure.add(matter::lacquered, put(blob("-26,-6 -10,-12 8,-10 18,-22 16,-40 24,-54 | 32,-50 44,-36 | 38,-30 30,-32 30,-8 22,10 -2,12 -24,10")), coat);
+    figure.add(matter::fur, put(together({strand("20,-54 8,-40 10,-20", 9, 5), strand("-26,0 -40,8 -38,26", 11, 4)})), 0xffc030);
+    figure.add(matter::cloth, put(blob("-12,-14 2,-12 12,-12 | 14,6 | -12,8 |")), saddle, drawn(put(curve("-12,6 14,4")), 0xffd850, 3 * size));
+    figure.mark(put(disc({30, -44}, 2.6)), 0x201018);
+}
+
+// Lamps over the stalls, honey cakes on a string; a bear plays, and the carousel turns.
+static void nightFair(Figure& town) {
+    for (const double x : {18., 44., 916., 942.}) {
+        town.mark(wire({{x, 214}, {x, 232}}, 1.6), 0x402010);
+        town.add(matter::glass, oval({x, 240}, 9, 10), around({x, 238}, 12, {0xffffe0, 0xffc040, 0xe86818}));
+        town.lamp({x, 240}, 46, {0xffb040, .8});
+    }
+    for (const double y : {300., 322.})
+        for (const double x : {12., 34., 54.}) {
+            town.add(matter::wood, heart({x, y}, 10), 0xa85420);
+            town.mark(drawn(heart({x, y}, 7.6), white, 1.5));
+        }
+    town.stamp(placed([](cairo_t* c) {
+        Figure bear(c, Area{-20, -20, 180, 230});
+        accordionBear(bear, .2);
+        bear.outline({0x180810, .95}, 1.4);
+        bear.canvas.put(c);
+    }, {-8, 366}, .62));
+    // The carousel, in front of the other stall.
+    town.mark(plate(880, 300, 100, 190), along({880, 0}, {960, 0}, {0x7c1c48, 0xd84868}));
+    for (const auto& [at, size, coat] : {std::tuple{Point{926, 388}, .78, 0xfff4ecu}, {{944, 462}, .92, 0x58c8e8u}}) carouselHorse(town, at, size, coat, 0xe02848);
+    for (int i = 0; i < 7; i++)
+        town.add(matter::silk, blob({{930, 246, corner}, {874. + i * 16, 308, corner}, {882. + i * 16, 322}, {890. + i * 16, 308, corner}}), i % 2 ? 0xfff4e8 : 0xe82840);
+    for (int i = 0; i < 6; i++) bulb(town, {880. + i * 16, 316}, 4, i % 2 ? 0xffe060 : 0x60f0ff);
+}
+
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x0c1040, 0x283888, 0x6848a0} : Tones{0x48a8e8, 0xc8ecff, 0xffe8e0},
@@ -48,12 +84,7 @@ void scene(cairo_t* under, bool night) {
     stall(town, 932, 0x1868d0);
     if (night) tint(town.canvas, filled({0x181860, .45}));
     for (const Line& cable : {Line("0,196 40,214 110,200"), Line("850,200 920,214 960,196")}) bulbString(town, cable, 20, 5, {0xffd040, 0xff5060, 0x50e0f0});
-    if (night)
-        for (const double x : {32., 928.}) {  // in an iron bowl on legs
-            for (const double side : {-1., 0., 1.}) town.add(matter::cast(metal::steel), wire({{x + side * 14, 440}, {x + side * 26, 496}}, 5));
-            bonfire(town, {x, 432}, 42, 66);
-            town.add(matter::cast(metal::steel), blob({{x - 34, 424, corner}, {x + 34, 424, corner}, {x + 20, 450}, {x - 20, 450}}), 0x585868);
-        }
+    if (night) nightFair(town);
     place(scene, town.canvas, 3);
     for (const double x : {70., 890.})  // from the samovars
         plume(scene, {.foot = {x, 268}, .height = 190, .width = 90, .drift = x < 480 ? 40. : -40., .lit = night ? 0xa0a8e0 : 0xffffff,

@@ -6,8 +6,12 @@
 namespace art::slot_kolvenna {
 
 void paintedBerries(Figure& figure, Point at, double size, double turn);
-void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open);
+enum class Kin { doll, mother, rascal, baby };  // each has her own face and apron
+void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin = Kin::doll);
+void accordionBear(Figure& figure, double squeeze);  // 130 wide, 200 high
 void dollTower(Figure& figure, double phase);
+void motherCheers(Figure& figure);  // beside what is won
+void bearCheers(Figure& figure);
 
 void samovar(Figure& figure, double phase);
 void sleigh(Figure& figure, double phase);
