@@ -4,51 +4,119 @@
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Scales.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
 
 namespace art::slot_jastrevin {
 
-// It dances on a block of ice, a salmon in its paw.
-void whiteBear(Figure& figure, double phase) {
-    const double step = swing(phase);
-    figure.view({8, 3}, 135);
-    const Paint pelt = along({20, 20}, {140, 300}, {0xffffff, 0xf4f4ec, 0xc0d4e8});
-    const Drawing coat = hairs(900, {10, 10}, {140, 370}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom({75, 40})});
-    for (const auto& [corners, colour] : {std::pair{"10,402 4,322 34,298 58,402", 0x58b8f0}, {"146,402 148,316 120,296 92,402", 0x3898e0},
-                                          {"34,402 26,312 62,292 112,296 128,316 116,402", 0x98e0ff}, {"62,402 54,330 84,312 98,402", 0xc8f4ff}})
-        figure.add(matter::gem, facet(corners), colour);
-    for (const double side : {-1., 1.}) {  // one foot stamps after the other
-        const Point sole{75 + side * 27, 298 - 16 * std::max(0., side * step)};
-        figure.add(matter::fur, together({wire({{75 + side * 25, 248}, sole - Point{0, 10}}, 44), oval(sole, 28, 14)}), pelt,
-                   all({coat, drawn(rungs({sole + Point{-12, 6}, sole + Point{12, 6}}, 9, 9, 3, 0), 0x384860, 2)}));
-    }
-    const Leaning body(figure, {.centre = {75, 280}, .size = 0}, .045 * step);
-    figure.add(matter::fur, blob("42,86 108,86 122,132 141,208 124,266 75,280 26,266 9,208 28,132"), pelt,
-               all({painted(oval({75, 210}, 54, 66), around({75, 206}, 62, {{0, {0xffeccc, 1}}, {.6, {0xffeccc, .7}}, {1, {0xffeccc, 0}}})), coat}));
-    for (int i = -3; i <= 3; i++) lock(figure, {{75. + i * 9, 126}, {75. + i * 12, 160. - std::abs(i) * 5}, 7, i * 1.4, 0xe8f0fa, 0xffffff});
-    const Point held{30, 184 - 12 * step}, raised{124, 74 + 22 * step};
-    const auto salmon = [&](const Shape& shape) { return turned(moved(shape, held), held, -.25 + .2 * step); };
-    figure.add(matter::fur, wire({{36, 124}, {13, 156}, held}, 32), pelt, coat);
-    figure.add(matter::hide, salmon(together({blob("-22,0 | 8,-15 44,-12 66,2 | 40,15 6,13 |"), facet("-16,0 -34,-15 -27,0 -34,15"), facet("14,-12 30,-23 36,-11")})),
-               down(held.y - 16, held.y + 16, {0xff7868, 0xffa890, 0xfff0e8}), all({spots(9, held - Point{0, 12}, held + Point{50, 0}, 1.4, 2.4, 0x903040),
-               painted(salmon(disc({54, -2}, 3.6)), 0x281018)}));
-    figure.add(matter::fur, disc(held, 18), pelt, coat);
-    figure.add(matter::fur, together({wire({{112, 126}, {131, 116 + 8 * step}, raised}, 30), disc(raised, 17)}), pelt, coat);
-    figure.add(matter::hide, together({oval(raised + Point{0, 4}, 8, 6.4), disc(raised + Point{-9, -5}, 3), disc(raised + Point{-3, -9}, 3),
-                                       disc(raised + Point{4, -9}, 3), disc(raised + Point{10, -4}, 3)}), 0x485068);
-    figure.add(matter::cloth, strand({{92, 110}, {108, 136}, {104 - 8 * step, 172}}, 20, 26), 0xe02840, drawn(rungs({{92, 110}, {108, 136}, {104 - 8 * step, 172}}, 22, 28, 4, 0), white, 4));
-    figure.add(matter::cloth, wire("42,98 75,116 106,98", 19), 0xf03850, drawn(rungs("46,100 75,115 102,100", 22, 22, 5, .3), white, 4));
+static Paint pelt(Point from, Point to) { return along(from, to, {{0, 0xffffff}, {.55, 0xeef6fc}, {1, 0x9cc0e4}}); }
 
-    const Leaning head(figure, {.centre = {73, 84}, .size = 0}, -.16 * step);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, disc({73 + side * 33, 22}, 13), white, painted(disc({73 + side * 31, 24}, 7), 0xa8b8d0));
-    Clay(figure).mass(blob("72,14 102,22 115,56 106,86 72,102 40,86 31,56 44,22"), .75).swell(oval({73, 72}, 20, 20), 7).finish(matter::fur,
-        all({filled(pelt), coat}));
-    eyePair(figure, {.centre = {73, 49}, .radius = 5.4, .bright = 0x584838, .dark = 0x100c10, .lid = 0xf0f4f8, .closed = moment(phase, .75, .4)}, 36);
-    figure.mark(oval({73, 85}, 10, 6 + 4 * pulse(phase)), 0xc84860);
-    figure.add(matter::fur, blob("73,56 88,62 93,77 83,84 73,81 | 63,84 53,77 58,62"), 0xfffcf0);
-    figure.mark(drawn(curve("73,70 73,81"), 0x303848, 1.6));
-    figure.add(matter::gem, blob("62,63 73,60 84,63 80,71 73,74 66,71"), 0x202430);
+// Where joints stand out the hair does, too.
+static void tufts(Figure& figure, Point at, double size, double way, int count = 5) {
+    for (int i = 0; i < count; i++) {
+        const double angle = way + (i - (count - 1) / 2.) * .34;
+        lock(figure, {polar(at, angle, size * .3), polar(at, angle + .1, size * (1.2 - .16 * std::abs(i - (count - 1) / 2.))), size * .3, 0, 0xdcecf8, 0xffffff});
+    }
+}
+
+// With the pads towards the player.
+static void paw(Figure& figure, Point at, double way, double size) {
+    figure.add(matter::fur, oval(at, size, size * 1.06), pelt(at - Point{size, size}, at + Point{size, size}));
+    for (int i = -1; i <= 2; i++) {
+        const Point toe = polar(at, way + (i - .5) * .5, size * .98);
+        figure.add(matter::horn, leaf(toe, polar(toe, way + (i - .5) * .4, size * .55), size * .15), 0x384058);
+        figure.add(matter::fur, disc(toe, size * .34), 0xf8fcff);
+        figure.mark(disc(polar(at, way + (i - .5) * .5, size * .76), size * .15), 0x586080);
+    }
+    figure.mark(oval(polar(at, way, -size * .1), size * .42, size * .34, way + pi / 2), 0x586080);
+}
+
+static void bearArm(Figure& figure, Point shoulder, Point elbow, Point hand) {
+    const double out = elbow.x < 75 ? pi : 0;
+    tufts(figure, elbow, 21, out + (out > 0 ? -.5 : .5));
+    figure.add(matter::fur, together({disc(shoulder, 24), strand({shoulder, between(shoulder, elbow, .5), elbow}, 46, 36), disc(elbow, 18), strand({elbow, hand}, 36, 27)}),
+               pelt({shoulder.x - 30, hand.y}, {shoulder.x + 30, shoulder.y + 40}), hairs(160, {0, 10}, {150, 260}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom(shoulder)}));
+    paw(figure, hand, angleOf(elbow, hand), 18);
+}
+
+static void salmon(Figure& figure, Point tail, double turn, double size) {
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), tail); };
+    figure.add(matter::hide, put(together({blob("6,0 | 26,-15 52,-17 76,-9 88,0 | 76,10 52,16 26,13 |"), facet("12,0 -10,-16 -3,0 -10,16"), facet("36,-15 50,-27 60,-15")})),
+               along(tail, polar(tail, turn, 90 * size), {0xff6858, 0xffa088, 0xff7868}),
+               all({painted(put(blob("8,4 40,8 84,3 | 70,20 20,20")), 0xfff0e8), painted(put(together({disc({32, -7}, 2.4), disc({44, -9}, 2), disc({56, -7}, 2.4), disc({48, -2}, 1.8)})), 0x903040),
+                    painted(put(disc({76, -2}, 3.4)), 0x281018), drawn(put(curve("68,-8 64,0 68,8")), {0x903040, .7}, 1.8 * size)}));
+}
+
+static void bearHead(Figure& figure, double phase, double laughs) {
+    for (const double side : {-1., 1.}) figure.add(matter::fur, disc({75 + side * 31, 24}, 13), 0xf0f8ff, painted(disc({75 + side * 29, 27}, 7.4), 0xa8b8d8));
+    for (const double side : {-1., 1.}) tufts(figure, {75 + side * 30, 78}, 22, side > 0 ? .5 : pi - .5);
+    const Paint coat = pelt({40, 16}, {112, 108});
+    Clay(figure).mass(blob("75,14 104,22 116,52 110,84 75,102 40,84 34,52 46,22"), .75).swell(oval({75, 70}, 22, 20), 7)
+        .finish(matter::fur, all({filled(coat), dab({75, 108}, 50, 16, {0x5088d0, .5}), hairs(300, {34, 10}, {116, 104}, {.colours = {0xffffff, 0x98b4d0}, .length = 7, .direction = awayFrom({75, 50})})}));
+    for (const double side : {-1., 1.}) {
+        const Point eye{75 + side * 20, 47};
+        if (laughs > .5) figure.mark(drawn(curve({eye + Point{-8, 4}, eye - Point{0, 5}, eye + Point{8, 4}}), 0x181420, 4));
+        figure.mark(drawn(curve({eye + Point{-8, -12 - side}, eye + Point{0, -16}, eye + Point{8, -12 + side}}), {0x98a8c0, .9}, 3));
+        figure.mark(dab({75 + side * 33, 66}, 10, 7, {0xff8098, .7}));
+    }
+    if (laughs <= .5) eyePair(figure, {.centre = {75, 47}, .radius = 7, .bright = 0x684830, .dark = 0x100c10, .lid = 0xf0f4f8, .closed = moment(phase, .75, .3)}, 40);
+    const double open = 6 + 16 * laughs;
+    figure.mark(painted(blob({{56, 78, corner}, {75, 82}, {94, 78, corner}, {88, 80 + open}, {75, 84 + open}, {62, 80 + open}}), 0x701428,
+                        all({painted(oval({75, 88 + open}, 13, 10), 0xff7088), painted(facet("61,78 67,80 64,86"), white), painted(facet("89,78 83,80 86,86"), white)})));
+    figure.add(matter::fur, blob("75,54 91,60 98,75 87,84 75,80 | 63,84 52,75 59,60"), 0xfffef8);
+    figure.add(matter::gem, blob("62,61 75,57 88,61 84,70 75,74 66,70"), 0x202430);
+}
+
+static void bearBody(Figure& figure, double step) {
+    const Drawing coat = hairs(700, {6, 100}, {144, 360}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom({75, 60})});
+    for (const double side : {-1., 1.}) {
+        const Point sole{75 + side * 32, 342 - 10 * std::max(0., side * step)};
+        tufts(figure, {75 + side * 46, 304}, 18, side > 0 ? .3 : pi - .3, 4);
+        figure.add(matter::fur, together({strand({{75 + side * 28, 262}, {75 + side * 34, 300}, sole - Point{0, 8}}, 56, 40), oval(sole, 31, 15)}),
+                   pelt(sole - Point{36, 80}, sole + Point{36, 10}), coat);
+        for (const double toe : {-16., 0., 16.}) figure.add(matter::horn, leaf(sole + Point{toe, 4}, sole + Point{toe * 1.16, 16}, 3.6), 0x384058);
+    }
+    figure.add(matter::fur, blob("75,96 112,104 134,130 132,176 126,236 118,282 75,296 32,282 24,236 18,176 16,130 38,104"), pelt({10, 100}, {140, 300}),
+               all({dab({75, 228}, 52, 66, {0xffe8c8, .8}), dab({75, 112}, 60, 26, {0x4c84d0, .6}), coat}));
+    for (int i = -3; i <= 3; i++) lock(figure, {{75. + i * 10, 138}, {75. + i * 13, 176. - std::abs(i) * 6}, 8, i * 1.4, 0xe0ecf8, 0xffffff});
+}
+
+static void scarf(Figure& figure, double flies) {
+    const Line end{{96, 112}, {124, 122 - 6 * flies}, {146, 108 - 18 * flies}};
+    figure.add(matter::cloth, strand(end, 21, 27), 0xe02840, drawn(rungs(end, 26, 32, 5, 0), white, 4));
+    figure.add(matter::cloth, wire("40,100 75,116 110,100", 21), 0xf03850, drawn(rungs("42,101 75,116 108,101", 26, 26, 6, .3), white, 4));
+}
+
+// On his floe he waves, and roars with laughter over his salmon.
+void whiteBear(Figure& figure, double phase) {
+    const double step = swing(phase, 2), laughs = pulse(phase);
+    for (const auto& [corners, colour] : {std::pair{"-6,402 2,346 34,334 60,402", 0x58b8f0}, {"156,402 150,344 118,332 90,402", 0x3898e0},
+                                          {"18,402 10,346 50,336 104,338 142,348 132,402", 0xa8e8ff}, {"56,402 50,352 88,342 104,402", 0xd8f8ff}})
+        figure.add(matter::gem, facet(corners), colour);
+    const Leaning body(figure, {.centre = {75, 330}, .size = 0}, .03 * step);
+    bearBody(figure, step);
+    scarf(figure, step);
+    {
+        const Leaning head(figure, {.centre = {75, 84}, .size = 0}, .07 - .12 * laughs);
+        zoomed(figure, {75, 100}, {75, 112}, 1.14, [&](Figure& figure) { bearHead(figure, phase, laughs); });
+    }
+    const Point held{46, 238 - 8 * laughs};
+    salmon(figure, held + Point{0, 14}, -pi / 2 - .16 + .1 * step, 1.1);
+    bearArm(figure, {28, 156}, {10, 214}, held);
+    bearArm(figure, {120, 156}, {138, 190}, {126 + 5 * step, 144 - 8 * laughs});
+}
+
+void bearRoars(Figure& figure) {
+    figure.stamp(placed([](cairo_t* c) {
+        Figure bear(c, Area{-40, -60, 230, 440});
+        bearBody(bear, 0);
+        scarf(bear, 1);
+        bearHead(bear, 0, 1);
+        bearArm(bear, {32, 142}, {0, 116}, {-4, 54});
+        bearArm(bear, {118, 142}, {152, 122}, {154, 64});
+        bear.canvas.put(c);
+    }, {22, 34}, 1.04));
+    figure.outline({0x142040, .95}, 1.4);
 }
 
 void silverWolf(Figure& figure, double phase) {

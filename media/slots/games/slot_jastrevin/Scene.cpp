@@ -14,6 +14,34 @@ static void northernLights(Layer& scene) {
     veil.put(scene);
 }
 
+using Put = std::function<Shape(const Shape&)>;
+
+// One face in the sun, one in the shade, and a crack between them.
+static void berg(Figure& ice, const Put& put) {
+    ice.add(matter::lacquer(4), put(blob("-20,300 | -20,140 | -4,112 14,128 | 30,104 48,120 | 60,170 84,200 | 96,250 118,300 |")), along({0, 110}, {90, 300}, {0xffffff, 0xc8f0ff, 0x58a8e0}));
+    ice.mark(put(facet("30,106 48,120 60,170 84,200 96,250 118,300 40,300 52,236 34,190")), {0x2870c8, .55});
+    ice.mark(put(facet("-4,114 14,128 8,190 20,240 6,300 -20,300 -20,220")), {0xffffff, .5});
+    ice.mark(drawn(put(curve("30,106 | 34,190 | 52,236 | 40,300")), {0xe8fcff, .9}, 2.4));
+    for (int i = 0; i < 5; i++) ice.mark(put(oval({40 + 7 * std::sin(i * 2.), 306. + i * 5}, 52. - i * 9, 1.8)), {0xd8f8ff, .6});
+}
+
+// Snow above, thick turquoise ice beneath, and its light in the water.
+static void floe(Figure& ice, const Put& put, Point at, double half) {
+    const auto on = [&](const Shape& shape) { return put(moved(scaled(shape, {0, 0}, half, half), at)); };
+    ice.smudge(on(oval({0, .46}, 1.05, .2)), {0x60f0f0, .5}, 5);
+    ice.add(matter::gem, on(blob("-1,0 | -.5,-.12 .5,-.12 1,0 | .94,.26 .7,.38 .4,.34 .1,.44 -.3,.36 -.7,.4 -.94,.24 |")), down(at.y, at.y + half * .44, {0x88fff4, 0x18a8d0, 0x0c68b0}));
+    ice.add(matter::petal, on(blob("-1.02,.02 -.8,-.2 -.3,-.26 .3,-.24 .82,-.2 1.02,.02 .7,.1 .3,.05 -.2,.13 -.7,.06")), down(at.y - half * .26, at.y + half * .1, {0xffffff, 0xd0ecff}));
+}
+
+static void sleepingSeal(Figure& ice, Point at) {
+    const auto put = [&](const Shape& shape) { return moved(shape, at); };
+    ice.add(matter::wax, put(together({leaf({-26, -4}, {-44, -18}, 5), leaf({-26, -4}, {-46, -6}, 5)})), 0x607090);
+    ice.add(matter::wax, put(blob("-32,-2 -20,-18 4,-22 22,-16 34,-6 30,4 0,6")), down(at.y - 22, at.y + 6, {0xc8d8f0, 0x6c80a8}));
+    ice.add(matter::wax, put(blob("12,-12 18,-24 32,-24 40,-12 36,-2 20,0")), down(at.y - 24, at.y, {0xd8e8f8, 0x8090b8}));
+    for (const double x : {22., 34.}) ice.mark(drawn(put(curve({{x - 3, -13}, {x, -11}, {x + 3, -13}})), 0x182038, 2));
+    ice.mark(put(oval({29, -7}, 3.4, 2.4)), 0x182038);
+}
+
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x040828, 0x0c2858, 0x186878} : Tones{0x3890e0, 0xb8e8ff, 0xffe8e0},
@@ -22,16 +50,13 @@ void scene(cairo_t* under, bool night) {
     sea(scene, {290, 570, night ? 0x186878u : 0x68c0e8u, night ? 0x041838u : 0x0c4890u, {340, 40}, night ? 0x60ffb0u : 0xffffffu});
     Figure ice(scene);
     for (const double side : {0., 1.}) {
-        const auto put = [&](const Shape& shape) { return side > 0 ? mirrored(moved(shape, {-8, 16}), 480) : shape; };
-        ice.add(matter::lacquer(3), put(facet("-10,310 -10,190 12,150 26,184 44,128 70,196 96,220 130,310")),
-                down(130, 310, {0xffffff, 0x88d0f0}),
-                painted(put(together({facet("44,128 40,220 64,310 130,310 96,220 70,196"), facet("12,150 8,240 22,310 30,230 26,184")})), {0x3880d0, .4}));
-        for (const Point at : Line("20,344 62,380 10,420 50,470")) {
-            const Shape floe = put(moved(scaled(facet("-1,0 -.6,-.24 .4,-.28 1,-.04 .7,.22 -.5,.26"), {0, 0}, at.y / 9, at.y / 9), at));
-            ice.add(matter::lacquer(2), moved(floe, {0, 7}), 0x58b0e0);
-            ice.add(matter::lacquer(2), floe, 0xf4fcff);
-        }
+        const auto put = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 480) : shape; };
+        berg(ice, put);
+        floe(ice, put, {24, 330}, 46);
+        floe(ice, put, {34, 444}, 74);
     }
+    sleepingSeal(ice, {28, 432});
+    ice.stamp(placed([](cairo_t* c) { drawnSymbol(c, penguin).put(c); }, {884, 356}, .62));
     if (night) tint(ice.canvas, filled({0x107080, .45}));
     place(scene, ice.canvas, 3);
     motes(scene, 90, {0, 0}, {960, 520}, {white}, 3.4);
