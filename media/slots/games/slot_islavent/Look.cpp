@@ -1,4 +1,5 @@
 #include "media/parts/Ranks.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/slots/Machine.h"
@@ -13,6 +14,9 @@ void dress(SlotLook& look) {
                     {"C", paperKite}, {"D", coconutDrink}, {"E", hammock}};
     look.standingWild = standing(laughingWind, metal::silver, 0x102048);
     look.ranks = letters::bamboo();
+    look.reels = 0x28a8bc;  // a lagoon in the sun
+    look.winner = guest(windDances);
+    look.companion = guest(toucanToasts);
     look.scene = scene;
     look.frame.enamel = {0x58e8e0, 0x20b0c8, 0x1070a8};
     look.frame.repeat = 24;

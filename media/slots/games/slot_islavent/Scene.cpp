@@ -1,31 +1,52 @@
-// The white beach and, in free games, a violet squall.
-#include "media/paint/Noise.h"
+// The white beach and, in free games, the same beach on the night of a party.
+#include "media/parts/Flames.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_islavent/Symbols.h"
 
 namespace art::slot_islavent {
 
-void scene(cairo_t* under, bool squall) {
+// Torches and lampions, and a fire behind the dune.
+static void party(Figure& beach) {
+    for (const double x : {34., 924.}) {
+        beach.lamp({x, 330}, 130, {0xff9028, .7});
+        beach.add(matter::wood, wire({{x, 350}, {x, 500}}, 8), 0xd0904c, drawn(rungs({{x, 350}, {x, 500}}, 12, 12, 6, 0), 0x603010, 2));
+        bonfire(beach, {x, 352}, 30, 62, x * .01);
+        beach.add(matter::cast(metal::copper), blob({{x - 15, 346, corner}, {x + 15, 346, corner}, {x + 7, 366, corner}, {x - 7, 366, corner}}));
+    }
+    for (const Line& cord : {Line("-6,206 26,230 70,214"), Line("890,214 934,230 966,206")}) {
+        beach.mark(drawn(curve(cord), 0x201030, 1.6));
+        int number = 0;
+        for (const Point at : placesAlong(cord, 22)) {
+            const Colour paper = number % 3 == 0 ? 0xff5070 : number % 3 == 1 ? 0xffc030 : 0x50e0a8;
+            beach.add(matter::paper, oval(at + Point{0, 13}, 11, 12), around(at + Point{0, 12}, 14, {{0, mix(paper, white, .8)}, {1, paper}}), drawn(rungs({at + Point{0, 2}, at + Point{0, 25}}, 24, 24, 4, 0), {0x601030, .4}, 1));
+            beach.lamp(at + Point{0, 13}, 26, alpha(paper, .7));
+            number++;
+        }
+    }
+}
+
+void scene(cairo_t* under, bool night) {
+    const Point moon{56, 158};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, squall ? Tones{0x281058, 0x7848b8, 0xe8a0d0} : Tones{0x20a0f0, 0xa8ecff, 0xffffff},
-        {{640, 20}, squall ? 0xd0a0ffu : 0xfffce0u, .7}, {.colour = squall ? 0x482878u : 0xffffffu, .amount = squall ? .75 : .35, .lowest = 260});
-    sea(scene, {270, 440, squall ? 0x483898u : 0x1088d0u, squall ? 0x4890b8u : 0x68f8e0u, {930, 20}, white});
+    sky(scene, night ? Tones{0x0c1058, 0x3c2c98, 0xd060a0} : Tones{0x20a0f0, 0xa8ecff, 0xffffff}, {night ? moon : Point{640, 20}, night ? 0xffe0b0u : 0xfffce0u, .8},
+        {.colour = night ? 0x5840a0u : 0xffffffu, .amount = .35, .lowest = 260});
+    if (night) stars(scene, 200, 240), fullMoon(scene, moon, 42, 0xfff4d0, 0xf0c898);
+    sea(scene, {270, 440, night ? 0x5048a8u : 0x1088d0u, night ? 0x103080u : 0x68f8e0u, night ? moon : Point{930, 20}, night ? 0xffe8b0u : 0xffffffu});
+    if (night) {
+        Dice random(5);
+        glitter(scene, random, moon.x, 272, 404, 26, {0xfff0c0, .9}, 60);
+    }
     ridge(scene, {.y = 408, .height = 12, .crest = white, .foot = white, .roughness = .5});
-    ridge(scene, {.y = 420, .height = 10, .crest = squall ? 0xc8b0c8u : 0xfff8e0u, .foot = squall ? 0x887098u : 0xf0d098u, .roughness = 0, .seed = 4});
+    ridge(scene, {.y = 420, .height = 10, .crest = night ? 0xffb070u : 0xfff8e0u, .foot = night ? 0x905068u : 0xf0d098u, .roughness = 0, .seed = 4});
     Figure beach(scene);
-    const double wind = squall ? 34 : 0;
-    palmTree(beach, {{26, 470}, {12, 260}, {44 + wind, 70}}, 26, 110, wind);
-    palmTree(beach, {{930, 470}, {946, 260}, {904 + wind, 64}}, 26, 110, wind);
+    palmTree(beach, {{26, 470}, {12, 260}, {44, 70}}, 26, 110, 0);
+    palmTree(beach, {{930, 470}, {946, 260}, {904, 64}}, 26, 110, 0);
+    if (night) tint(beach.canvas, filled({0x241860, .5}));
     beach.add(matter::wax, star({22, 482}, 5, 17, 7.4, .3), 0xff6048);
     scallop(beach, {938, 492}, 22, -1.7, 0xffa8b8);
-    if (squall) tint(beach.canvas, filled({0x382070, .4}));
+    if (night) party(beach);
     place(scene, beach.canvas, 3);
-    Dice random(3);
-    for (int i = 0; squall && i < 260; i++) {
-        const Point at{random.between(0, 960), random.between(0, 520)};
-        drawn(curve({at, at + Point{18, 22}}), {0xf0e0ff, .35}, 1)(scene);
-    }
     grade(scene, .12, 1.06, .2);
     scene.put(under);
 }

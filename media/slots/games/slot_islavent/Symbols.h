@@ -7,6 +7,8 @@ namespace art::slot_islavent {
 
 void laughingWind(Figure& figure, double phase);
 void strollingWind(Figure& figure, double phase);
+void windDances(Figure& figure);  // beside what is won
+void toucanToasts(Figure& figure);
 
 void singingConch(Figure& figure, double phase);
 void toucan(Figure& figure, double phase);
@@ -17,6 +19,6 @@ void paperKite(Figure& figure, double phase);
 void coconutDrink(Figure& figure, double phase);
 void hammock(Figure& figure, double phase);
 
-void scene(cairo_t* under, bool squall);
+void scene(cairo_t* under, bool night);
 
 }  // namespace art::slot_islavent

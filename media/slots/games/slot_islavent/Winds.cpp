@@ -2,6 +2,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Reef.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Water.h"
 #include "media/parts/Whirlwind.h"
 #include "media/slots/games/slot_islavent/Symbols.h"
@@ -33,18 +34,80 @@ void laughingWind(Figure& figure, double phase) {
     windFace(figure, {75, 66}, phase, 0xf04858);
 }
 
+// Two breezes for arms, each around something from the beach.
+static void windArm(Figure& figure, const Line& way, const Hue& hue) {
+    figure.add(matter::silk, together({strand(way, 25, 15), disc(way.back(), 10)}), along(way.front(), way.back(), {{0, hue.body}, {.5, hue.light}, {1, hue.body}}),
+               drawn(rungs(way, 30, 20, 5, .5), alpha(hue.deep, .6), 3));
+}
+
+static void iceCream(Figure& figure, Point at, double turn) {
+    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
+    figure.add(matter::wood, put(facet("-12,-4 12,-4 0,34")), 0xf0b050, drawn(put(together({curve("-12,0 6,26"), curve("12,0 -6,26")})), 0xa86018, 1.6));
+    for (const auto& [x, y, colour] : {std::tuple{-8., -10., 0xff80b0u}, {8., -10., 0xfff4d0u}, {0., -22., 0x58d8c8u}}) figure.add(matter::wax, put(disc({x, y}, 11)), colour);
+    figure.add(matter::lacquered, put(disc({3, -34}, 4.6)), 0xf02038);
+}
+
+static void surfboard(Figure& figure, Point at, double turn) {
+    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
+    figure.add(matter::lacquered, put(blob("0,-86 | 15,-56 18,0 13,62 0,80 -13,62 -18,0 -15,-56")), 0xfff4e0,
+               all({painted(put(plate(-30, -30, 60, 14)), 0x18a8d0), painted(put(plate(-30, -12, 60, 8)), 0xffc028), drawn(put(curve("0,-86 0,80")), 0xc86030, 2)}));
+}
+
+constexpr Hue coral{0xfff0e0, 0xffa080, 0xc83c50};
+
+// Striped stockings, bent in a real stride, and sandals.
+static void leg(Figure& figure, double phase, double side) {
+    const double way = .62 * swing(phase) * side, lifted = std::max(0., std::cos(fullTurn * phase) * side);
+    const Point hip{72 + side * 7, 268}, knee = hip + Point{std::sin(way + .3 + .4 * lifted), std::cos(way + .3 + .4 * lifted)} * 48.,
+                heel = knee + Point{std::sin(way - .36 - .7 * lifted), std::cos(way - .36 - .7 * lifted)} * 46.;
+    const Line bones{hip, knee, heel};
+    figure.add(matter::cloth, together({strand({hip, knee}, 27, 21), disc(knee, 10.5), strand({knee, heel}, 21, 15)}), side < 0 ? mix(coral.body, coral.deep, .3) : coral.body,
+               drawn(rungs(bones, 40, 34, 7, .2), white, 5.6));
+    figure.add(matter::lacquer(3), blob({heel + Point{-12, -6}, heel + Point{6, -8}, heel + Point{30, 2}, {heel + Point{32, 13}, corner}, {heel + Point{-13, 13}, corner}}),
+               0x1868d8, drawn(curve({heel + Point{-14, 9}, heel + Point{34, 9}}), white, 5));
+}
+
+// Leans into his own draught; sand flies from his heels.
 void strollingWind(Figure& figure, double phase) {
-    for (const double side : {-1., 1.}) {
-        const Point heel{72 + side * 30 * swing(phase + .25), 372 - 16 * std::max(0., side * swing(phase))};
-        figure.add(matter::cloth, wire({{75, 290}, {(heel.x + 75) / 2 + 8, 330}, heel}, 9), 0xb8e8f8);
-        figure.add(matter::lacquer(2), plate(heel.x - 11, heel.y + 6, 46, 8, 4), 0xff7028);
-        figure.add(matter::cloth, oval(heel + Point{11, 1}, 19, 8), 0xe0f8ff,
-                   drawn(curve({heel + Point{4, 9}, heel + Point{16, -8}, heel + Point{22, 9}}), 0xe82858, 4));
+    leg(figure, phase, -1);
+    leg(figure, phase, 1);
+    const Leaning body(figure, {.centre = {72, 280}, .size = 0}, .09 + .02 * swing(phase, 2));
+    surfboard(figure, {26, 196}, -.2);
+    whirlwind(figure, {{72, 64 - 5 * pulse(phase, 2)}, 222, 58, coral, phase});
+    const double lift = 5 * swing(phase, 2);
+    iceCream(figure, {112, 172 + lift}, .3);
+    windArm(figure, {{104, 128}, {136, 164}, {116, 190 + lift}}, coral);
+    windArm(figure, {{36, 132}, {12, 168}, {34, 196 - lift}}, coral);
+    windFace(figure, {77, 80 - 5 * pulse(phase, 2)}, phase, 0x18b0b8);
+    figure.outline({0x301028, 1}, 2.6);
+    for (int i = 0; i < 5; i++) {
+        const double gone = std::fmod(phase + i * .2, 1.);
+        figure.smudge(disc({44 - 40 * gone, 376 - 26 * gone}, 5 + 9 * gone), {0xffe8b0, .8 * (1 - gone)}, 2);
     }
-    figure.view({0, 5 * pulse(phase, 2) - 8}, 150);
-    whirlwind(figure, {{75, 54}, 236, 62, {0xf8f0ff, 0xc8b8f8, 0x7060d0}, phase});
-    windFace(figure, {77, 70}, phase, 0x18b0b8);
-    figure.outline({0x181848, .95});
+}
+
+void windDances(Figure& figure) {
+    figure.stamp(placed([](cairo_t* c) {
+        Figure wind(c, Area{-60, -40, 260, 440});
+        whirlwind(wind, {{80, 92}, 300, 64, {0xffffff, 0xa8e4f8, 0x5088d8}, .2});
+        constexpr Hue air{0xffffff, 0xb8ecfc, 0x5890e0};
+        windArm(wind, {{30, 130}, {-14, 110}, {-14, 56}}, air);
+        windArm(wind, {{130, 130}, {172, 116}, {168, 70}}, air);
+        windFace(wind, {80, 108}, .25, 0xf04858);
+        scallop(wind, {-14, 40}, 22, -1.4, 0xffa078);
+        wind.canvas.put(c);
+    }, {20, 24}, .92));
+    figure.outline({0x102048, .95}, 1.4);
+}
+
+void toucanToasts(Figure& figure) {
+    zoomed(figure, {75, 75}, {224, 270}, 1.2, [](Figure& figure) { coconutDrink(figure, 0); });
+    figure.stamp(placed(mirrored([](cairo_t* c) {
+        Figure bird(c, Area{-10, -10, 170, 150});
+        toucan(bird, .25);
+        bird.canvas.put(c);
+    }), {112, 44}, 1.24));
+    figure.outline({0x102048, .95}, 1.2);
 }
 
 }  // namespace art::slot_islavent
