@@ -1,34 +1,67 @@
 // The cove under the moon and, in free games, the cave behind it.
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/games/slot_jorrelin/Symbols.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
 
 namespace art::slot_jorrelin2 {
 
+constexpr Point moonAt{186, 40};
+
 static void rockArch(Layer& scene, bool cave) {
     Layer rock = scene.blank();
-    const Paint stone = down(0, sceneHeight, cave ? Tones{0x382048, 0x6a4038} : Tones{0x283868, 0x141c3c});
-    const Shape side = facet("-10,-10 150,-10 120,22 78,40 62,96 36,130 48,210 26,280 52,370 44,430 120,500 190,580 -10,580");
-    painted(together({side, mirrored(side, 480)}), stone)(rock);
+    const Paint stone = down(0, sceneHeight, cave ? Tones{0x482858, 0x8a4c38} : Tones{0x344888, 0x18204c});
+    const Shape side = facet("-10,-10 66,-10 50,14 56,40 40,70 48,110 30,160 40,220 22,290 44,370 36,430 120,500 190,580 -10,580");
+    const Shape arch = together({side, mirrored(side, 480)});
+    painted(arch, stone)(rock);
     Dice random(4);
     for (double x = 60; cave && x < 900; x += random.between(24, 48))
         painted(facet({{x - 30, -10}, {x + 30, -10}, {x + 8, 24}, {x, random.between(40, 96)}, {x - 9, 20}}), stone)(rock);
     carve(rock, {.width = 26, .ledge = 44, .light = cave ? 0xe8a858u : 0x7898d8u, .shade = 0x080818});
+    tint(rock, drawn(arch, cave ? Colour(0xffc868, .7) : Colour(0xb8dcff, .75), 5));  // the edge that looks at the light
     place(scene, rock, 5);
 }
 
+// She lies at anchor where the bay opens, with a light in every window.
+static void atAnchor(Layer& scene) {
+    const auto drawShip = [](cairo_t* c) {
+        Figure far(c, Area{-10, -10, 170, 140});
+        ship(far, 0);
+        tint(far.canvas, filled({0x141c48, .3}));
+        for (const Point pane : Line("19,82 54,100 74,100 94,100 112,98")) far.lamp(pane, 11, 0xffd860);
+        far.outline({0x080c28, 1}, 1.2);
+        far.canvas.put(c);
+    };
+    placed(drawShip, {720, -14}, .88)(scene);
+    for (int i = 0; i < 5; i++) painted(oval({790. + 9 * std::sin(i * 2.), 92. + i * 7}, 22 - i * 3, 1.6), {0xffd860, .5})(scene);
+}
+
 static void cove(Layer& scene) {
-    const Lamp moon{{170, 50}, 0x98c0ff, .8};
-    sky(scene, {0x0c1444, 0x284898, 0x4888b8, 0x4888b8}, moon, {.colour = 0x5070b0, .amount = .35, .stretch = 5, .lowest = 260});
-    stars(scene, 170, 280);
-    fullMoon(scene, moon.at, 30);
-    sea(scene, {.horizon = 280, .bottom = sceneHeight, .far = 0x285888, .near = 0x0c5870, .lamp = moon.at, .light = 0xc8e0ff});
-    for (const Point top : Line("800,26 836,16")) {  // the ship lies at anchor, her masts above the reels
-        drawn(together({curve({top, top + Point{0, 280}}), curve({top + Point{-14, 18}, top + Point{14, 18}}),
-                        curve({top + Point{-20, 44}, top + Point{20, 44}})}), 0x0c1430, 3)(scene);
-        painted(facet({top, top + Point{20, 5}, top + Point{0, 10}}), 0xffc25a)(scene);
+    const Lamp moon{moonAt, 0x98c0ff, .9};
+    constexpr double horizon = 76;
+    sky(scene, {{0, 0x102060}, {.1, 0x3864b8}, {.16, 0x88c0e0}, {1, 0x88c0e0}}, moon, {.colour = 0x6c90d0, .amount = .3, .stretch = 6, .lowest = 70});
+    stars(scene, 60, 60);
+    fullMoon(scene, moon.at, 33);
+    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = 0x3c78b0, .near = 0x0c3c68, .lamp = moon.at, .light = 0xe8f4ff, .strength = 1.2});
+    Dice random(3);
+    glitter(scene, random, moonAt.x, horizon, 420, 44, {0xf4fbff, .9}, 130);
+    atAnchor(scene);
+    painted(blob("-10,470 | 200,490 480,520 760,490 970,470 | 970,580 | -10,580 |"), down(470, 570, {0xc0a888, 0x584858}))(scene);
+}
+
+// They grow from the rock, and light it.
+static void crystals(Figure& figure, Point root, double side, Colour colour, double size) {
+    figure.shine(root, 78 * size, alpha(colour, .75));
+    for (const auto& [lean, length, wide] : {std::tuple{-.5, 34., 9.}, {1.25, 36., 9.}, {.1, 52., 11.}, {.85, 50., 12.}, {.48, 68., 14.}}) {
+        const auto at = [&](double along, double across) { return root + Point{side * std::cos(lean), -std::sin(lean)} * (along * size) + Point{std::sin(lean), side * std::cos(lean)} * (across * size); };
+        const Line prism{at(-6, -wide), at(length * .74, -wide * 1.1), at(length, 0), at(length * .74, wide * 1.1), at(-6, wide)};
+        figure.add(matter::gem, facet(prism), along(root, at(length, 0), {{0, colour * .5}, {.5, colour}, {1, mix(colour, white, .6)}}),
+                   all({painted(facet({at(-6, -wide), at(length * .74, -wide * 1.1), at(length, 0), at(length * .7, -wide * .2), at(-6, -wide * .2)}), {0xffffff, .35}),
+                        drawn(curve({at(-6, -wide * .2), at(length * .7, -wide * .2), at(length, 0)}), {0xffffff, .6}, 1.4)}));
     }
-    painted(blob("-10,470 | 200,490 480,520 760,490 970,470 | 970,580 | -10,580 |"), down(470, 570, {0xa89880, 0x584858}))(scene);
+    figure.add(matter::stone, blob({root + Point{-side * 12, -18} * size, root + Point{side * 10, -12} * size, root + Point{side * 14, 6} * size, root + Point{side * 6, 20} * size,
+                                    root + Point{-side * 14, 20} * size}), mix(0x5c3448, colour, .3));
+    figure.lamp(root + Point{side * 30, -16} * size, 50 * size, alpha(colour, .4));
 }
 
 void scene(cairo_t* under, bool cave) {
@@ -45,11 +78,11 @@ void scene(cairo_t* under, bool cave) {
             const double y = 330 + i * 1.3;
             shore.add(matter::forged(metal::gold, 2), oval(at(484 - random.between(0, y - 320) * .7, y), 10, 6, random.between(-.6, .6)));
         }
-        for (const double y : {120., 220., 310.}) {
-            if (cave) cutGem(shore, {at(478, y), at(466, y - 44), at(452, y - 54), at(447, y - 36), at(460, y + 6)}, y == 220 ? 0xd860ff : 0x48e8e0);
-            shore.lamp(at(462, y - 24), 44, cave ? Colour{0x80e0ff, .3} : Colour{0x58c8ff, .12});
-        }
+        if (!cave) slot_jorrelin::sternLantern(shore, at(452, 262));
     }
+    if (cave)
+        for (const auto& [x, y, colour, size] : {std::tuple{4., 150., 0x48e8e0u, .8}, {2., 300., 0xd860ffu, .66}, {954., 120., 0xff70b0u, .66}, {958., 262., 0x48b8ffu, .9}})
+            crystals(shore, {x, y}, x < 480 ? 1 : -1, colour, size);
     hoard(shore, {480, 540}, 1.2);
     shore.outline({0x0c0818, .6});
     place(scene, shore.canvas, 3);

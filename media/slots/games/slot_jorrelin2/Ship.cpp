@@ -8,7 +8,7 @@
 namespace art::slot_jorrelin2 {
 
 // Under full sail, with the wind from the left.
-void goldenSails(Figure& figure, double phase) {
+void ship(Figure& figure, double phase) {
     const double roll = .06 * swing(phase) - .04, wind = 3 * pulse(phase, 2);
     const auto put = [&](const Shape& shape) { return turned(scaled(shape, {75, 112}, .95, .95), {75, 104}, roll); };
     const auto sail = [&](double x, double top, double wide, double high) {
@@ -36,6 +36,10 @@ void goldenSails(Figure& figure, double phase) {
     for (const double x : {50., 70., 90., 110.}) figure.mark(put(plate(x - 4, 96 - std::abs(x - 80) * .05, 9, 8, 2)), 0x1c0a08);
     figure.add(matter::gem, put(plate(13, 76, 12, 11, 3)), 0xffe870);
     foam(figure, "12,110 44,113 78,110 110,113 136,106", 6 + wind * .3);
+}
+
+void goldenSails(Figure& figure, double phase) {
+    ship(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
     figure.outline({0x0c1030, .95});
 }

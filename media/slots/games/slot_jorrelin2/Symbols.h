@@ -12,6 +12,10 @@ void tornMap(Figure& figure, double phase);
 void anchor(Figure& figure, double phase);
 void shipsWheel(Figure& figure, double phase);
 
+void smugglerCheers(Figure& figure);  // who celebrate what is won
+void chestOverflows(Figure& figure);
+
+void ship(Figure& figure, double phase);  // without her name plate
 void hoard(Figure& figure, Point foot, double size);  // the chest, 120 units wide at size 1
 void seaweed(Figure& figure, const Line& stem, double width);
 void scene(cairo_t* c, bool freeGames);

@@ -1,5 +1,11 @@
+#include "media/parts/Coins.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
+#include "media/slots/games/slot_jorrelin/Symbols.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
 
 namespace art::slot_jorrelin2 {
@@ -7,17 +13,17 @@ namespace art::slot_jorrelin2 {
 // Seen from a corner, its round lid ajar.
 void hoard(Figure& figure, Point foot, double size) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-    const Matter silver = matter::forged(metal::silver, 2 * size);
+    const Matter bands = matter::forged(metal::gold, 2 * size);
     const Drawing planks = drawn(put(together({curve("-60,-34 | 22,-26 | 60,-42 |"), curve("-60,-20 | 22,-12 | 60,-28 |"),
-                                               curve("-56,-76 24,-74"), curve("-50,-88 30,-87")})), {0x140828, .7}, 1.4 * size);
+                                               curve("-56,-76 24,-74"), curve("-50,-88 30,-87")})), {0x1c0804, .7}, 1.4 * size);
     figure.mark(put(facet("-56,-66 22,-62 58,-64 58,-54 22,-38 -58,-46")), 0xfff8c0);
     for (const Point at : Line("-48,-50 -34,-53 -20,-51 -6,-52 8,-49 24,-50 38,-54 50,-57 -40,-46 -24,-45 -10,-44 16,-42 32,-46"))
         figure.add(matter::forged(metal::gold, 2 * size), put(oval(at, 8, 5, std::sin(at.x))));
-    figure.add(matter::lacquer(3), put(facet("22,-40 58,-56 55,-14 21,3")), 0x48206c, planks);
-    figure.add(matter::lacquer(3), put(facet("-58,-47 22,-40 21,3 -55,-6")), 0x8844b8, planks);
-    figure.add(matter::lacquer(3), put(blob("22,-62 | 26,-86 42,-97 55,-84 58,-62 |")), 0x542880);
-    figure.add(matter::lacquer(5), put(blob("-58,-64 | -52,-88 -36,-99 | 42,-97 | 27,-86 22,-62 |")), 0xa058d0, planks);
-    figure.add(silver, put(together({wire("-57,-64 | 22,-62 | 58,-62", 6), wire("-57,-45 | 22,-38 | 57,-54", 6),
+    figure.add(matter::lacquer(3), put(facet("22,-40 58,-56 55,-14 21,3")), 0x4c200c, planks);
+    figure.add(matter::lacquer(3), put(facet("-58,-47 22,-40 21,3 -55,-6")), 0x8c481c, planks);
+    figure.add(matter::lacquer(3), put(blob("22,-62 | 26,-86 42,-97 55,-84 58,-62 |")), 0x5c2810);
+    figure.add(matter::lacquer(5), put(blob("-58,-64 | -52,-88 -36,-99 | 42,-97 | 27,-86 22,-62 |")), 0xa85c28, planks);
+    figure.add(bands, put(together({wire("-57,-64 | 22,-62 | 58,-62", 6), wire("-57,-45 | 22,-38 | 57,-54", 6),
                                      wire("-54,-7 | 21,1 | 54,-15", 6), wire("22,-38 21,1", 7), wire("-56,-45 -54,-7", 6),
                                      wire("-56,-64 -50,-87 -36,-97", 6), wire("22,-62 27,-86 42,-96 54,-84 57,-62", 6), wire("-18,-63 -13,-86 2,-97", 7)})));
     figure.add(matter::forged(metal::gold, 2 * size), put(blob("-29,-42 | -5,-40 | -6,-22 -17,-13 | -28,-24")));
@@ -25,11 +31,68 @@ void hoard(Figure& figure, Point foot, double size) {
     figure.shine(foot + Point{-6, -54} * size, 56 * size, {0xffd860, .5});
 }
 
-void glowingChest(Figure& figure, double) {
-    hoard(figure, {75, 106}, 1);
+void smugglersHead(Figure& figure, const Face& him, double phase) {
+    const auto at = [&](double x, double y) { return onHead(him, x, y); };
+    const double u = him.size;
+    const Leaning head(figure, him, .07 * std::cos(fullTurn * phase));
+    for (const double side : {-1., 1.}) figure.add(matter::skin, oval(him.centre + Point{side, .1} * u, u * .2, u * .3), him.skin);
+    face(figure, him);
+    for (int i = 0; i < 11; i++) {  // a grey beard, around his grin
+        const double out = i / 5. - 1;
+        lock(figure, {at(out * .86, .55 + .62 * (1 - out * out)), him.centre + Point{out * 1.1, 1.25 + .85 * (1 - out * out)} * u, u * .24, out * -4, 0x8c88a0, 0xf4f0fc});
+    }
+    for (const double side : {-1., 1.}) lock(figure, {at(side * .06, .56), at(side * .78, .66), u * .12, side * -4, 0xc8c4d8, 0xffffff});
+    figure.add(matter::silk, blob({{at(-1.12, -.42), corner}, at(-1, -1.1), at(0, -1.56), at(1, -1.1), {at(1.12, -.42), corner}, at(0, -.66)}),
+               down(at(0, -1.5).y, at(0, -.4).y, {0xff5c50, 0xa81424}), [&](cairo_t* c) {
+        for (const Point dot : Line("-.7,-.8 -.25,-.95 .25,-1 .7,-.85 -.45,-1.25 .1,-1.35 .5,-1.2")) painted(disc(at(dot.x, dot.y), u * .08), 0xfff4e0)(c);
+    });
+    figure.mark(wire({at(-1.08, -.44), at(.4, -.1), at(1.04, .2)}, u * .09), 0x181018);
+    figure.add(matter::hide, oval(at(.45, -.04), u * .33, u * .28), 0x241820);
+    figure.add(matter::cast(metal::gold), ring(him.centre + Point{-1.08, .52} * u, u * .2, u * .12));
+}
+
+Face smuggler(Point centre, double size, double turn) {
+    return {.centre = centre, .size = size, .skin = 0xe09c70, .blush = 0xe85840, .iris = 0x3880d0, .lashes = 0xb8b0c8, .eyeSize = 1.1, .smile = 1, .man = true,
+            .skull = Skull::round, .nose = Nose::broad, .jaw = 1.15, .mouth = 1.15, .mood = Mood::sly, .turn = turn};
+}
+
+// Its owner never left it.
+void glowingChest(Figure& figure, double phase) {
+    const auto front = [](const Shape& shape) { return moved(shape, {75, 110}); };
+    const double rise = 3 * pulse(phase, 2);
+    figure.add(matter::lacquer(4), blob("16,74 | 20,30 34,14 | 116,14 | 130,30 134,74 |"), down(14, 74, {0x7c3c18, 0x2c0c08}));
+    figure.add(matter::cast(metal::gold), drawn(curve("17,74 | 21,31 35,16 | 115,16 | 129,31 133,74"), white, 6));
+    figure.mark(dab({75, 66}, 54, 40, {0xffd860, .9}));
+    figure.add(matter::cloth, blob({{34, 96, corner}, {42, 74 - rise}, {75, 68 - rise}, {108, 74 - rise}, {116, 96, corner}}), 0x2858a8);
+    smugglersHead(figure, smuggler({75, 45 - rise}, 23, glance(.3, phase)), phase);
+    for (const Point at : Line("22,78 36,74 50,80 100,80 114,74 128,78 30,86 46,87 62,88 78,89 94,88 110,87 122,86"))
+        figure.add(matter::forged(metal::gold, 2), oval(at, 9, 6, std::sin(at.x)));
+    figure.add(matter::lacquer(4), front(facet("-62,-26 62,-26 56,12 -56,12")), down(84, 122, {0xc87434, 0x6c3010}));
+    figure.add(matter::forged(metal::gold, 2), front(together({plate(-64, -28, 128, 8, 3), plate(-40, -26, 9, 40), plate(31, -26, 9, 40)})));
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 119});
     figure.outline({0x140828, .95});
     figure.halo({75, 56}, 78, {{0, {0xffd860, 1}}, {.5, {0xffc040, .8}}, {1, {0xffb030, 0}}});
+}
+
+void smugglerCheers(Figure& figure) {
+    Reveller him{.face = smuggler({88, 132}, 34, .34), .hair = {}, .coat = {0x70a8f0, 0x2858a8, 0x0c2050}, .left = {30, 46}, .right = {176, 104}, .trim = 0xffc850,
+                 .sleeve = 1.1, .dress = [](cairo_t* c) {
+                     for (double y = 180; y < 340; y += 26) painted(plate(50, y, 76, 13), 0xf8f4ff)(c);
+                     drawn(together({curve("52,170 58,240 50,340"), curve("124,170 118,240 126,340")}), 0xffc850, 5)(c);
+                 }};
+    him.head = [&](Figure& figure) { smugglersHead(figure, him.face, 0); };
+    reveller(figure, him);
+    slot_jorrelin::sternLantern(figure, {34, 96}, 52);
+    figure.outline({0x140828, .95}, 1.4);
+}
+
+// The chest has burst open, and whoever digs here next will find it empty.
+void chestOverflows(Figure& figure) {
+    for (int i = 0; i < 12; i++) starCoin(figure.canvas, Point{208, 196} + dial(-1 + i * .17, 70 + 46 * std::sin(i * 2.3) + i % 3 * 18), 13 + i % 4 * 2.5, {.3 + i * .31, i * 1.3, i * .7});
+    hoard(figure, {204, 320}, 1.5);
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, dagger).put(c); }, {92, 236}, .7));
+    figure.outline({0x140828, .95}, 1.4);
+    figure.halo({208, 180}, 130, {{0, {0xffe880, 1}}, {.5, {0xffc040, .7}}, {1, {0xffb030, 0}}});
 }
 
 void dagger(Figure& figure, double) {
