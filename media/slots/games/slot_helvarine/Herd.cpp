@@ -4,6 +4,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_helvarine/Symbols.h"
 
 namespace art::slot_helvarine {
@@ -62,6 +63,32 @@ void cow(Figure& figure, double) {
     for (const Point at : crown) greenLeaf(figure, at, polar(at, angleOf({75, 60}, at) + .5, 19), 5);
     for (const Point at : crown) blossom(figure, at, 11, number % 2 ? 0xffe040 : number % 4 ? 0xff4858 : 0x58a0ff, 6), number++;
     figure.outline({0x280c08, .95});
+}
+
+// He leans back and blows for the whole valley.
+void marmotCheers(Figure& figure) {
+    figure.add(matter::leaf, blob("-20,340 | 6,296 60,276 130,278 190,304 230,340 |"), down(276, 340, {0x98e050, 0x2c8838}));
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 84, 300);
+        cairo_rotate(c, -.22);
+        cairo_scale(c, 1.56, 1.56);
+        cairo_translate(c, -44, -124);
+        Figure him(c, Area{-10, -10, 170, 150});
+        marmot(him, .25);
+        him.canvas.put(c);
+    });
+    for (const Point at : Line("34,300 120,296 176,316")) blossom(figure, at, 12, at.x < 100 ? 0xff5a4c : at.x < 150 ? 0x58a0ff : 0xffe040, 6);
+    figure.outline({0x241004, .95}, 1.4);
+}
+
+void cowCheers(Figure& figure) {
+    figure.add(matter::fur, blob("144,340 | 150,268 176,220 224,204 270,224 294,276 300,340 |"), along({150, 210}, {290, 330}, {0xe89048, 0x98481c}),
+               painted(blob("196,210 240,210 254,276 236,340 196,340 184,276"), 0xfffaf0));
+    figure.add(matter::cloth, wire("164,246 222,268 280,246", 17), 0xe02830, drawn(curve("166,246 222,268 278,246"), 0xfff4e0, 3));
+    zoomed(figure, {75, 75}, {222, 152}, 1.5, [](Figure& figure) { cow(figure, 0); });
+    figure.add(matter::cast(metal::gold), blob("206,268 | 238,268 | 248,296 252,318 | 222,324 192,318 | 196,296"));
+    woollyStar(figure, {222, 298}, 13);
+    figure.outline({0x280c08, .95}, 1.4);
 }
 
 void cuckooClock(Figure& figure, double) {

@@ -17,12 +17,49 @@ static void peak(Layer& scene, Point top, double half, bool evening) {
     rock.put(scene);
 }
 
+// Boughs that hang down, light at their tips, with snow on the highest.
 static void fir(Figure& meadow, Point foot, double height) {
-    for (int tier = 0; tier < 4; tier++) {
-        const double half = height * (.26 - tier * .05), y = foot.y - tier * height * .2;
-        meadow.add(matter::leaf, blob({{foot.x - half, y, corner}, {foot.x, y - height * .38, corner}, {foot.x + half, y, corner},
-                                       {foot.x, y + 5}}), down(y - height * .38, y, {0x48a858, 0x14583c}));
+    meadow.add(matter::wood, plate(foot.x - height * .035, foot.y - height * .12, height * .07, height * .14), 0x704020);
+    constexpr int tiers = 6;
+    for (int tier = 0; tier < tiers; tier++) {
+        const double up = double(tier) / tiers, half = height * .27 * (1 - up * .86), y = foot.y - height * (.08 + up * .76), rise = height * (.3 - .06 * up);
+        Line outline{{foot.x, y - rise, corner}};
+        constexpr int boughs = 5;
+        for (int i = 0; i <= boughs; i++) {
+            const double across = 1 - 2. * i / boughs, sag = std::abs(across);
+            outline.push_back({foot.x + half * across * 1.04, y + height * .045 * sag, corner});
+            if (i < boughs) outline.push_back({foot.x + half * (across - 1. / boughs), y - height * .03});
+        }
+        meadow.add(matter::leaf, blob(outline), down(y - rise, y + height * .05, {{0, 0x1c6848}, {.6, 0x2c8c50}, {1, 0xa0e870}}));
+        if (tier > 2) meadow.mark(blob({{foot.x, y - rise, corner}, {foot.x - half * .5, y - rise * .34}, {foot.x - half * .2, y - rise * .44}, {foot.x + half * .1, y - rise * .3}}), {0xffffff, .9});
     }
+}
+
+static void chalet(Figure& meadow, Point foot, bool evening) {
+    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
+    meadow.add(matter::stone, put(plate(-46, -20, 92, 20)), 0xe8e4e0);
+    meadow.add(matter::wood, put(facet("-42,-20 -42,-66 0,-100 42,-66 42,-20")), down(foot.y - 100, foot.y, {0xd08848, 0x8c4c20}), [&](cairo_t* c) {
+        for (double y = -92; y < -18; y += 9) drawn(put(curve({{-50, y}, {50, y}})), {0x502008, .6}, 1.4)(c);
+    });
+    for (const double x : {-22., 20.})
+        for (const double y : {-58., 0.}) {
+            if (y == 0) continue;
+            meadow.add(matter::glass, put(plate(x - 9, y, 18, 18, 1)), evening ? 0xffd870 : 0x88c8f0, drawn(put(together({curve({{x, y}, {x, y + 18}}), curve({{x - 9, y + 9}, {x + 9, y + 9}})})), white, 2));
+            for (const double side : {-1., 1.}) meadow.add(matter::lacquer(1), put(plate(x + side * 13 - 4, y, 8, 18)), 0x289048);
+            for (const double flower : {-11., -4., 3., 10.}) meadow.add(matter::petal, put(disc({x + flower, y + 22}, 5)), int(flower) % 2 ? 0xff3858 : 0xff6878);
+        }
+    meadow.add(matter::wood, put(together({wire("-56,-58 0,-106", 11), wire("0,-106 56,-58", 11)})), 0x7c3c18);
+    meadow.mark(put(wire("-54,-64 0,-111 54,-64", 4)), {0xffffff, .9});
+}
+
+// A cow looks over the fence.
+static void cowAtFence(Figure& meadow, Point foot) {
+    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
+    for (const double x : {-6., 30.}) meadow.add(matter::fur, put(wire({{x, -28}, {x, 0}}, 10)), 0x985020);
+    meadow.add(matter::fur, put(blob("-16,-64 20,-70 52,-62 58,-36 30,-22 -10,-24 -20,-42")), 0xd07c38, painted(put(oval({26, -48}, 18, 14)), 0xfffaf0));
+    meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, cow).put(c); }, foot + Point{-50, -112}, .48));
+    for (const double x : {-34., 4., 42.}) meadow.add(matter::wood, put(plate(x - 4, -42, 8, 50, 3)), 0xe0b070);
+    for (const double y : {-30., -12.}) meadow.add(matter::wood, put(wire({{-46, y}, {60, y - 2}}, 6)), 0xe8bc80);
 }
 
 void scene(cairo_t* under, bool evening) {
@@ -38,7 +75,9 @@ void scene(cairo_t* under, bool evening) {
             turf({.horizon = 250, .bottom = sceneHeight, .light = evening ? 0xffd070u : 0xe8ff90u, .shade = evening ? 0x182c20u : 0x0c5c30u}))(scene);
     Figure meadow(scene);
     Dice random(7);
-    for (const Point foot : Line("44,280 14,330 920,270 948,340")) fir(meadow, foot, foot.y * .42);
+    for (const auto& [foot, high] : {std::pair{Point{72, 276}, 130.}, {{8, 262}, 150.}, {{896, 270}, 120.}, {{950, 330}, 190.}}) fir(meadow, foot, high);
+    chalet(meadow, {22, 366}, evening);
+    cowAtFence(meadow, {922, 424});
     for (int i = 0; i < 60; i++) {
         const double x = random.between(0, 140);
         const Point at{i % 2 ? x : 960 - x, 350 + i * 2.6};
