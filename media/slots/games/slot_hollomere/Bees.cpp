@@ -3,6 +3,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 
 namespace art::slot_hollomere {
@@ -67,18 +68,40 @@ void goldenHive(Figure& figure, double phase) {
     figure.outline({0x3c1802, .95});
 }
 
-void queenBee(Figure& figure, double phase) {
+// Slim and haughty, in velvet, with a sceptre.
+void queen(Figure& figure, double phase, double arms) {
     beeWings(figure, {58, 76}, 64, swing(phase, 4));
-    figure.add(matter::silk, blob("28,116 | 40,88 75,78 110,88 122,116 |"), down(80, 116, {0xa848e8, 0x581898}));
-    figure.add(matter::wax, oval({75, 98}, 22, 20), 0xffc820, beeStripes(95, 12));
-    figure.twins(matter::fur, together({disc({68, 84}, 8), disc({57, 82}, 8.4), disc({47, 78}, 8)}), white,
-                 painted(together({oval({56, 84}, 1.4, 2.6), oval({46, 79}, 1.4, 2.6)}), 0x301808));
+    figure.add(matter::wax, blob("75,82 90,92 86,104 96,118 88,134 62,134 54,118 64,104 60,92"), 0xffd040, [](cairo_t* c) {
+        for (double y = 94; y < 140; y += 13) drawn(curve({{40, y - 5}, {75, y + 3}, {110, y - 5}}), 0x7828b8, 6)(c);
+    });
+    const auto hand = [&](double side) { return Point{75 + side * (34 + 10 * arms), 100 - 50 * arms}; };
+    for (const double side : {-1., 1.}) figure.add(matter::wax, together({wire({{75 + side * 14, 92}, {75 + side * (30 + 6 * arms), 98 - 8 * arms}, hand(side)}, 6), disc(hand(side), 5.4)}), 0x3c2010);
+    figure.add(matter::cast(metal::gold), wire({hand(1) + Point{-2, 16}, hand(1) + Point{3, -30}}, 4));
+    figure.add(matter::gem, heart(hand(1) + Point{4, -36}, 8), 0xff3070);
+    figure.add(matter::silk, star({75, 84}, 11, 34, 25, .14), around({75, 84}, 34, {0xd880ff, 0x7020b0, 0x380c68}), drawn(star({75, 84}, 11, 30, 22, .14), 0xffd860, 2.4));
     figure.twins(matter::wax, together({wire({{60, 34}, {48, 18}, {37, 15 + 2 * swing(phase, 2)}}, 2.6), heart({35, 16 + 2 * swing(phase, 2)}, 6)}), 0xe83878);
-    beeFace(figure, {75, 55}, 30, 0xa860f8, moment(phase, .5, .25));
-    figure.twinMarks(drawn(together({curve("56,47 50,43"), curve("58,44 54,39")}), 0x1c0a10, 1.7));
-    beeCrown(figure, {75, 32}, 1.1);
+    beeFace(figure, {75, 55}, 27, 0xa860f8, moment(phase, .5, .25));
+    for (const double side : {-1., 1.}) {  // lids half down, painted, with long lashes
+        const Point eye{75 + side * 10.8, 53.4};
+        figure.mark(clipped(plate(eye.x - 12, eye.y - 14, 24, 13.6), painted(oval(eye, 8.6, 10.6), 0xb050e0)));
+        figure.mark(drawn(curve({eye + Point{-8.6, 0}, eye + Point{0, -.6}, eye + Point{8.6, 0}}), 0x280c30, 2.2));
+        for (int i = 0; i < 3; i++) figure.mark(drawn(curve({eye + Point{side * (4.5 + i * 2), -.4}, eye + Point{side * (9. + i * 3), -5. + i * 1.5}}), 0x280c30, 1.7));
+        figure.mark(drawn(curve({eye + Point{-side * 5, -14}, eye + Point{side * 3, -18}, eye + Point{side * 9, -15}}), 0x60200c, 1.9));
+    }
+    beeCrown(figure, {75, 34}, 1.1);
+}
+
+void queenBee(Figure& figure, double phase) {
+    queen(figure, phase, 0);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x28102c, .95});
+}
+
+void queenCheers(Figure& figure) {
+    zoomed(figure, {75, 100}, {90, 276}, 1.46, [](Figure& figure) { crownedHive(figure, 0); });
+    zoomed(figure, {75, 70}, {90, 122}, 1.34, [](Figure& figure) { queen(figure, 0, 1); });
+    for (const Point at : Line("30,206 162,196 18,240 170,234 22,24 150,262 34,284")) workerBee(figure, at, 1.1 + at.y * .001, at.x < 90 ? .3 : -.3);
+    figure.outline({0x28102c, .95}, 1.3);
 }
 
 void drummer(Figure& figure, double phase) {
@@ -87,11 +110,12 @@ void drummer(Figure& figure, double phase) {
                all({beeStripes(66, 20), hairs(260, {30, 30}, {120, 116}, {.colours = {0xffe880, 0x503010}, .direction = awayFrom({75, 60})})}));
     figure.twins(matter::wax, together({wire("66,22 60,10 52,7", 2.4), disc({51, 7}, 4)}), 0x503018);
     beeFace(figure, {75, 38}, 24, 0x48b8ff, 0);
+    figure.mark(painted(blob("62,46 | 75,49 88,46 | 84,60 66,60"), 0x801428, all({painted(oval({75, 60}, 8, 5), 0xff6880), painted(plate(64, 45, 22, 4), white)})));
     figure.add(matter::lacquered, blob("41,92 | 109,92 | 109,120 | 75,130 41,120 |"), along({41, 0}, {109, 0}, {0x58b0ff, 0x1858d8, 0x0c2c90}),
                drawn(curve("41,96 | 52,124 | 63,102 | 75,128 | 87,102 | 98,124 | 109,96"), white, 2.2));
     figure.add(matter::lacquer(2), together({oval({75, 92}, 36, 12), wire("41,120 75,128 109,120", 5)}), 0xe82838, painted(oval({75, 91}, 31, 8.6), 0xfff4dc));
     for (const double side : {-1., 1.}) {
-        const Point hand{75 + side * 42, 72}, tip{75 + side * 13, 80 + side * 9 * std::cos(phase * 3 * fullTurn)};
+        const Point hand{75 + side * 42, 70}, tip = hand + Point{-side * 16, -24 + (1 + side * std::cos(phase * 3 * fullTurn)) * 14};
         figure.add(matter::wood, together({wire({hand, tip}, 3.6), disc(tip, 4.6)}), 0xfff0c8);
         figure.add(matter::wax, disc(hand, 7), white);
     }

@@ -2,6 +2,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Cloth.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 
@@ -55,6 +56,22 @@ void honeyJar(Figure& figure, double phase) {
     figure.add(matter::silk, moved(wire("43,32 75,36 107,32", 4.4), {0, -lift}), 0x28a858);
     bow(figure, {92, 35 - lift}, 13, 0x30b860);
     figure.outline({0x381004, .95});
+}
+
+// The jar has tipped, and he doesn't mind.
+void bearFeasts(Figure& figure) {
+    zoomed(figure, {75, 66}, {216, 186}, 1.46, [](Figure& figure) { bearCub(figure, .25); });
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 158, 274);
+        cairo_rotate(c, -.9);
+        cairo_scale(c, .82, .82);
+        cairo_translate(c, -75, -70);
+        Figure jar(c, Area{-10, -10, 170, 150});
+        honeyJar(jar, 0);
+        jar.canvas.put(c);
+    });
+    honey(figure, blob("98,262 112,252 122,268 118,290 128,312 100,330 64,322 70,304 92,296"), 250, 330);
+    figure.outline({0x280c04, .95}, 1.3);
 }
 
 void sunflower(Figure& figure, double phase) {

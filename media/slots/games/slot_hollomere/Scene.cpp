@@ -14,25 +14,43 @@ static void barkWalls(Layer& scene, Colour light, Colour dark) {
     place(scene, wood, 4);
 }
 
-static void comb(Layer& scene, Point middle, double rx, double ry, bool glowing) {
-    Dice random(int(middle.x + middle.y));
-    Figure wax(scene, Area{middle.x - rx - 40, middle.y - ry - 40, 2 * rx + 80, 2 * ry + 100});
-    std::vector<Shape> walls;
-    std::vector<Drawing> cells;
-    for (int row = -8; row <= 8; row++)
-        for (int column = -6; column <= 6; column++) {
-            const Point off{(column + (row & 1) * .5) * 31, row * 27.};
-            if (std::hypot(off.x / rx, off.y / ry) > random.between(.85, 1.1)) continue;
-            const Colour fill = random.between(0, 1) < (glowing ? .15 : .3) ? 0x78340a : glowing ? 0xffc838 : 0xf89c10;
-            walls.push_back(combCell(middle + off, 20));
-            cells.push_back(painted(combCell(middle + off, 14.5),
-                                    around(middle + off + Point{3, 6}, 20, {{0, mix(fill, 0xfff8b0, .55)}, {.6, fill}, {1, fill * .5}})));
+// A cell, as deep as it is wide: open, sealed with wax, or full of light.
+enum class Cell { open, sealed, glowing };
+static void bigCell(Figure& wax, Point at, double radius, Cell kind) {
+    wax.add(matter::lacquer(3), combCell(at, radius), along(at - Point{radius, radius}, at + Point{radius, radius}, {0xfff0a8, 0xe09028}));
+    const Shape within = combCell(at, radius * .78);
+    if (kind == Cell::sealed) return wax.add(matter::wax, within, 0xf8c868, drawn(combCell(at, radius * .5), {0xb87018, .5}, 2));
+    if (kind == Cell::open) return wax.mark(painted(within, around(at + Point{0, radius * .4}, radius, {0x8c440c, 0x301004})));
+    honey(wax, within, at.y - radius, at.y + radius);
+    wax.lamp(at, radius * 1.3, {0xffd040, .6});
+}
+
+// Honey that runs down in ropes, with light along them.
+static void honeyRope(Figure& figure, Point from, double length, double width) {
+    honey(figure, together({strand({from, from + Point{3, length * .5}, from + Point{0, length}}, width, width * .5), oval(from + Point{0, length}, width * .62, width * .9)}), from.y, from.y + length);
+    figure.mark(wire({from + Point{-width * .16, 6}, from + Point{2 - width * .16, length * .5}, from + Point{-width * .2, length * .9}}, width * .16), {0xffffff, .8});
+}
+
+// The hollow's wall: what is near is large. In some cells somebody lives.
+static void comb(Layer& scene, bool glowing) {
+    for (const double side : {-1., 1.}) {
+        Figure wax(scene);
+        const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
+        for (const auto& [out, y, radius, kind] : {std::tuple{462., 128., 27., 1}, {428., 150., 20., 0}, {472., 182., 31., 2}, {432., 206., 22., 1}, {466., 250., 37., 0},
+                                                   {422., 262., 23., 2}, {470., 330., 46., 2}, {414., 318., 27., 1}, {416., 372., 27., 2}, {462., 428., 56., 1}, {404., 436., 32., 0}})
+            bigCell(wax, at(out, y), radius, kind == 0 ? Cell::open : kind == 1 && !glowing ? Cell::sealed : Cell::glowing);
+        for (const auto& [out, y, length, width] : {std::tuple{448., 96., 90., 13.}, {474., 84., 190., 17.}, {430., 340., 80., 12.}}) honeyRope(wax, at(out, y), length, width);
+        if (side < 0) {
+            workerBee(wax, at(464, 254), 2.1, .1);  // asleep
+        } else {
+            workerBee(wax, at(466, 252), 2, -.3);  // looks out
         }
-    wax.add(matter::lacquer(3), together(walls), glowing ? 0xb86c20 : 0xffdc78, all(cells));
-    honey(wax, honeyRun({middle + Point{-rx * .5, ry * .8}, middle + Point{0, ry}, middle + Point{rx * .5, ry * .8}}, 12),
-          middle.y + ry * .7, middle.y + ry + 30);
-    place(scene, wax.canvas, 3);
-    if (glowing) glowSpot(scene, middle, ry * 1.5, {0xff9820, .35});
+        const Point carrier = at(side < 0 ? 452 : 456, 388);
+        workerBee(wax, carrier, 2.4, side * .2);
+        wax.add(matter::cast(metal::silver), facet({carrier + Point{-9, 20}, carrier + Point{9, 20}, carrier + Point{7, 37}, carrier + Point{-7, 37}}));
+        wax.mark(drawn(curve({carrier + Point{-8, 20}, carrier + Point{0, 9}, carrier + Point{8, 20}}), 0xe8f0ff, 2));
+        place(scene, wax.canvas, 4);
+    }
 }
 
 void scene(cairo_t* under, bool freeGames) {
@@ -44,13 +62,10 @@ void scene(cairo_t* under, bool freeGames) {
     for (double x = 240; x < 760; x += 96)
         foliage(scene, random, {x, 74 + random.between(-20, 20)}, 70, 36, 260, 8, freeGames ? 0x181438 : 0x2c7828, freeGames ? 0x58386c : 0xb8e858, sun);
     barkWalls(scene, freeGames ? 0x58301c : 0xb87438, freeGames ? 0x180a10 : 0x401c0c);
-    for (const double x : {26., 934.}) {
-        comb(scene, {x, 40}, 110, 76, freeGames);
-        comb(scene, {x + (x < 480 ? -16 : 16), 340}, 70, 130, freeGames);
-    }
+    comb(scene, freeGames);
     if (!freeGames) rays(scene, sun, 0xfff0b0, .4, 620);
     Figure bees(scene);
-    for (int i = 0; const Point at : Line("24,178 936,166 296,34 668,40 196,14 770,12")) workerBee(bees, at, 1.25, ++i % 2 ? -.4 : .3);
+    for (int i = 0; const Point at : Line("296,34 668,40 196,14 770,12")) workerBee(bees, at, 1.25, ++i % 2 ? -.4 : .3);
     place(scene, bees.canvas, 2);
     motes(scene, 90, {0, 0}, {960, 500}, {0xffe880, 0xffb840}, freeGames ? 4.4 : 2.6);
     grade(scene, .18, 1.06, .28);

@@ -13,6 +13,10 @@ void sunflower(Figure& figure, double phase);
 void drummer(Figure& figure, double phase);
 void honeyDipper(Figure& figure, double phase);
 
+void queen(Figure& figure, double phase, double arms);  // raised at 1; without her name plate
+void queenCheers(Figure& figure);  // beside what is won
+void bearFeasts(Figure& figure);
+
 void crownedHive(Figure& figure, double phase);  // as large as a symbol
 void workerBee(Figure& figure, Point middle, double size, double turn);
 Shape combCell(Point middle, double radius);
