@@ -5,6 +5,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
 
@@ -15,7 +16,7 @@ Shape batShape(Point centre, double halfWidth) {
     return moved(scaled(together({half, mirrored(half, 0)}), {0, 0}, halfWidth, halfWidth), centre);
 }
 
-void batWithCandles(Figure& figure, double phase) {
+void bat(Figure& figure, double phase) {
     const Paint fur = down(6, 80, {0xc0a0e0, 0x7858a8});
     const auto both = [&](const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details = {}) {
         figure.add(of, shape, paint, details);
@@ -36,6 +37,10 @@ void batWithCandles(Figure& figure, double phase) {
     both(matter::porcelain, facet("58,66 63,67.6 60,74"), white);
     figure.mark(drawn(curve("55,64 66,68 77,64"), 0x481838, 1.6));
     bow(figure, {66, 82}, 12, 0xff7818, swing(phase, 2));
+}
+
+void batWithCandles(Figure& figure, double phase) {
+    bat(figure, phase);
     candelabra(figure, {121, 108}, 74, metal::gold, swing(phase, 3));
     figure.add(matter::silk, strand("88,92 102,100 116,92", 12, 9), 0x302848);
     figure.add(matter::cloth, oval({120, 90}, 7, 6), white);
@@ -45,6 +50,20 @@ void butler(Figure& figure, double phase) {
     batWithCandles(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
     figure.outline({0x140624, .95});
+}
+
+// The butler forgets himself and dances on his lord's chair.
+void butlerCheers(Figure& figure) {
+    zoomed(figure, {75, 66}, {90, 268}, 1.3, [](Figure& figure) { armchair(figure, 0); });
+    zoomed(figure, {66, 66}, {90, 116}, 1.42, [](Figure& figure) { bat(figure, .25); });
+    figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.42, 1.42), {90, 112}), 0x701838, painted(plate(78, 110, 24, 6), white)));
+    figure.outline({0x140624, .95}, 1.3);
+}
+
+void catCheers(Figure& figure) {
+    zoomed(figure, {75, 66}, {214, 216}, 1.5, [](Figure& figure) { blackCat(figure, 0); });
+    zoomed(figure, {75, 66}, {224, 62}, .86, [](Figure& figure) { raven(figure, .25); });
+    figure.outline({0x140624, .95}, 1.2);
 }
 
 void blackCat(Figure& figure, double phase) {

@@ -1,4 +1,5 @@
 #include "media/parts/Flames.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/Machine.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
 
@@ -10,6 +11,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", midnightClock}, {"W1", butler}, {"A", blackCat}, {"B", raven}, {"C", mirror}, {"D", armchair}, {"E", spiderBrooch}};
     look.reels = 0x124438;
     look.ranks = letters::covered(letters::waxen(), matter::wax, {0xfff4cc, 0xf8dca0, 0xc89468}, 5, 9);
+    look.winner = guest(butlerCheers);
+    look.companion = guest(catCheers);
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x682898, 0x381058, 0x240838},

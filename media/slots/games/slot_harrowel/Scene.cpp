@@ -12,6 +12,41 @@ static Shape lancet(Point foot, double half, double height) {
                        {half * .66, half * .6 - height}, {half, half * 1.6 - height, corner}, {half, 0, corner}}), foot);
 }
 
+// An ancestor in gold, who looks after the player.
+static void portrait(Figure& hall, Point middle, Colour coat, bool lady) {
+    const auto put = [&](const Shape& shape) { return moved(shape, middle); };
+    hall.add(matter::forged(metal::gold, 5), put(oval({0, 0}, 33, 43)));
+    hall.mark(painted(put(oval({0, 0}, 25, 35)), around(middle, 40, {0x7c5480, 0x281030}), all({
+        painted(put(blob("-26,40 | -20,18 0,10 20,18 26,40 |")), coat), painted(put(oval({0, -4}, lady ? 16 : 13, 17)), 0x382028), painted(put(oval({0, -2}, 11, 14)), 0xe8d0c8),
+        painted(put(together({oval({-5, -4}, 4.4, 3.6), oval({5, -4}, 4.4, 3.6)})), white),
+        painted(put(together({disc({middle.x < 480 ? -3.2 : -6.8, -3.6}, 2.2), disc({middle.x < 480 ? 6.8 : 3.2, -3.6}, 2.2)})), 0x280c20),
+        drawn(put(curve("-5,6 0,8 5,5")), 0x802838, 1.8), painted(put(lady ? together({disc({0, 16}, 3), disc({-6, 14}, 2.4), disc({6, 14}, 2.4)}) : facet("-7,13 0,17 7,13 7,20 0,17 -7,20")), lady ? 0xfff0e0 : 0xe83048)})));
+}
+
+// It sweeps down towards the player, with a carpet in its middle and a gargoyle on its post.
+static void stair(Figure& hall, double side) {
+    const auto x = [&](double out) { return 480 + side * out; };
+    portrait(hall, {x(444), 152}, side < 0 ? 0x2858a0 : 0x983068, side > 0);
+    for (int step = 0; step < 9; step++) {
+        const double y = 262 + step * 13 + step * step * 2.2, high = 16 + step * 4.4, inner = 404 - step * 34, sag = 8 + step * 2.4;
+        const auto tread = [&](double from, double to) {
+            return blob({{x(from), y, corner}, {x((from + to) / 2), y + sag}, {x(to), y - 2, corner}, {x(to), y + high - 2, corner}, {x((from + to) / 2), y + high + sag}, {x(from), y + high, corner}});
+        };
+        hall.add(matter::lacquer(2), tread(506, inner), down(y, y + high, {0xb06838, 0x401828}));
+        const double carpetEnd = lerp(506, inner, .7);
+        hall.add(matter::cloth, tread(506, carpetEnd), down(y, y + high, {{0, 0xff6070}, {.35, 0xd81c40}, {1, 0x680c24}}));
+        hall.mark(drawn(curve({{x(carpetEnd + 5), y + 2}, {x(carpetEnd + 5), y + high - 3}}), 0xffc850, 3.4));
+        hall.add(matter::cast(metal::gold), wire({{x(506), y + high - 3}, {x((506 + carpetEnd) / 2), y + high + sag * .8 - 2}, {x(carpetEnd), y + high - 4}}, 3));
+    }
+    const Point post{x(412), 286};
+    hall.add(matter::lacquered, together({plate(post.x - 12, post.y, 24, 214, 4), oval(post + Point{0, 60}, 16, 9), oval(post + Point{0, 150}, 16, 9)}), along(post - Point{14, 0}, post + Point{14, 0}, {0xc87c48, 0x582418}));
+    hall.add(matter::stone, batShape(post + Point{0, -22}, 30), 0x7c78a0);
+    hall.add(matter::stone, together({oval(post + Point{0, -14}, 13, 16), disc(post + Point{0, -32}, 12), facet({post + Point{-10, -36}, post + Point{-13, -56}, post + Point{-1, -42}}),
+                                      facet({post + Point{10, -36}, post + Point{13, -56}, post + Point{1, -42}})}), 0xa8a4c8);
+    for (const double eye : {-4.6, 4.6}) hall.mark(disc(post + Point{eye, -33}, 2.8), 0xffd040);
+    candelabra(hall, {x(456), 250}, 44, metal::silver, side * .4);
+}
+
 static void staircase(Layer& scene) {
     filled(down(0, sceneHeight, {0x58247c, 0x381450, 0x200c30}))(scene);
     for (int row = 0; row < 12; row++)
@@ -24,20 +59,24 @@ static void staircase(Layer& scene) {
                                           curve({{x - 50, 170}, {x + 50, 170}})}), 0x181028, 4)));
     }
     for (const double side : {-1., 1.}) {
-        const auto x = [&](double out) { return 480 + side * out; };
-        for (int step = 0; step < 16; step++) {
-            const double y = 200 + step * 23, inner = 440 - step * 24;
-            hall.add(matter::lacquer(3), facet({{x(500), y}, {x(inner), y}, {x(inner), y + 23}, {x(500), y + 23}}),
-                     down(y, y + 23, {0xe03048, 0x700c28}), drawn(curve({{x(500), y + 21}, {x(inner), y + 21}}), 0xffc850, 2));
-            hall.add(matter::lacquered, together({wire({{x(inner + 8), y}, {x(inner + 8), y - 62}}, 5), oval({x(inner + 8), y - 20}, 6, 12)}), 0xd8c8e0);
-        }
-        hall.add(matter::lacquered, wire({{x(490), 98}, {x(80), 490}}, 10), 0x8a4424);
-        candelabra(hall, {x(420), 84}, 70, metal::silver, side * .4);
-        chandelier(hall, {x(270), -22}, 56, 90, metal::gold);
+        stair(hall, side);
+        chandelier(hall, {480 + side * 270, -22}, 56, 90, metal::gold);
     }
     hall.outline({0x140620, .5});
     place(scene, hall.canvas, 3);
-    for (const Point at : Line("60,30 900,30 210,30 750,30 30,380 930,380")) glowSpot(scene, at, 120, {0xff9a2e, .3});
+    for (const Point at : Line("24,214 936,214 210,30 750,30 30,400 930,400")) glowSpot(scene, at, 120, {0xff9a2e, .3});
+}
+
+// Somebody's shadow falls on the panes.
+static void litWindow(Figure& wall, Point foot, double half, double height, bool visited) {
+    const Shape frame = lancet(foot, half + 5, height + 7), pane = lancet(foot, half, height);
+    wall.lamp(foot - Point{0, height / 2}, height * .9, {0xffa030, .7});
+    wall.add(matter::stone, frame, 0xb8b0e0);
+    wall.mark(painted(pane, around(foot - Point{0, height * .36}, height * .75, {0xfffbd0, 0xffc850, 0xe87018}), all({
+        visited ? painted(batShape(foot - Point{0, height * .52}, half * .95), {0x481028, .85}) : Drawing([](cairo_t*) {}),
+        drawn(together({curve({foot, foot - Point{0, height}}), curve({foot + Point{-half, -height * .3}, foot + Point{half, -height * .3}}),
+                        curve({foot + Point{-half, -height * .62}, foot + Point{half, -height * .62}})}), 0x301848, 3)})));
+    wall.add(matter::stone, plate(foot.x - half - 9, foot.y, half * 2 + 18, 8, 2), 0xc8c0f0);
 }
 
 static void roofGarden(Layer& scene) {
@@ -50,18 +89,28 @@ static void roofGarden(Layer& scene) {
     Figure roof(scene);
     Dice random(3);
     for (const double x : {24., 936.}) {
-        roof.add(matter::stone, plate(x - 44, 110, 88, 460), down(110, 570, {0x686098, 0x302850}), ashlar({x - 44, 110, 88, 460}, 34, int(x)));
-        roof.add(matter::lacquer(4), facet({{x - 56, 116}, {x, 0}, {x + 56, 116}}), 0x38306c);
-        roof.mark(lancet({x, 190}, 13, 54), 0xffc050);
+        roof.add(matter::stone, plate(x - 44, 110, 88, 460), down(110, 570, {0x8880c0, 0x302850}), ashlar({x - 44, 110, 88, 460}, 34, int(x)));
+        const Shape gable = facet({{x - 58, 124}, {x, -20}, {x + 58, 124}});
+        roof.add(matter::lacquer(3), gable, 0x4c4488, [&](cairo_t* c) {  // slates, each with an edge in the moon
+            for (int row = 0; row < 13; row++)
+                for (int i = -4; i <= 4; i++) {
+                    const Point tile{x + i * 15. + row % 2 * 7.5, row * 11. - 16};
+                    painted(plate(tile.x - 7, tile.y, 14, 13, 4), mix(0x585098, 0x2c2858, noise(i * 3., row * 3.)))(c);
+                    drawn(curve({tile + Point{-6, 12}, tile + Point{0, 13.4}, tile + Point{6, 12}}), {0xb8c4ff, .75}, 1.4)(c);
+                }
+        });
+        litWindow(roof, {x, 232}, 22, 84, x < 480);
+        litWindow(roof, {x, 370}, 24, 92, x > 480);
     }
     for (double x = 10; x < 960; x += 26) roof.add(matter::cast(metal::iron), together({wire({{x, 570}, {x, 420}}, 4), leaf({x, 424}, {x, 398}, 6)}));
     place(scene, roof.canvas, 3);
     Figure roses(scene);
-    for (const Point at : Line("10,240 30,310 14,380 50,450 110,490 950,240 930,310 946,380 910,450 850,490")) {
+    for (const Point at : Line("4,404 40,440 14,470 70,486 956,404 920,440 946,470 890,486")) {
         foliage(scene, random, at, 48, 42, 120, 9, 0x08282c, 0x388878, moon.at);
-        for (int i = 0; i < 2; i++) rose(roses, at + Point{random.between(-26, 26), random.between(-26, 26)}, 11, i ? 0xe8e0ff : 0xff8830, at.y);
+        for (int i = 0; i < 2; i++) rose(roses, at + Point{random.between(-22, 22), random.between(-22, 22)}, 15, i ? 0xe8e0ff : 0xff8830, at.y);
     }
     place(scene, roses.canvas, 2);
+    mist(scene, 440, 520, 0xc8b8ff, .6, 7);
 }
 
 void scene(cairo_t* under, bool onTheRoof) {

@@ -13,6 +13,9 @@ void mirror(Figure& figure, double phase);
 void armchair(Figure& figure, double phase);
 void spiderBrooch(Figure& figure, double phase);
 
+void butlerCheers(Figure& figure);  // beside what is won
+void catCheers(Figure& figure);
+
 void batWithCandles(Figure& figure, double phase);  // the butler without his name plate
 Shape batShape(Point centre, double halfWidth);
 void scene(cairo_t* c, bool freeGames);
