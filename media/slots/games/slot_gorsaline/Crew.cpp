@@ -2,17 +2,19 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 
 namespace art::slot_gorsaline {
 
-// His visor is up: he has seen who wants to race him.
-void driver(Figure& figure, double phase) {
-    const Face him{.centre = {75, 65}, .size = 27, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.15, .closed = moment(phase, .5, .2),
-                   .smile = 1, .man = true, .jaw = 1.08, .turn = glance(.36, phase), .frown = .5, .wry = .9};
+static Face racer(double turn, double closed) {
+    return {.centre = {75, 65}, .size = 27, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.1, .closed = closed, .smile = .8, .man = true, .skull = Skull::square,
+            .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = 1.08, .turn = turn, .frown = .6, .wry = 1.2};
+}
+
+// The helmet; its visor is half up, and the city shines in it.
+static void helmeted(Figure& figure, const Face& him, double phase) {
     const Paint shell = down(0, 108, {0xffffff, 0xdce4f8, 0x8a98c8});
-    figure.add(matter::silk, blob("10,124 | 18,102 50,92 100,92 132,102 140,124 |"), 0xe81c48,
-               drawn(together({curve("34,92 30,124"), curve("116,92 120,124")}), white, 8));
     figure.add(matter::lacquered, blob("75,0 110,12 125,46 120,84 100,106 75,110 50,106 30,84 25,46 40,12"), shell);
     face(figure, him);
     for (const double side : {-1., 1.})
@@ -21,32 +23,96 @@ void driver(Figure& figure, double phase) {
     figure.add(matter::hide, wire("47,98 75,110 103,98", 5), 0x282c40);
     figure.add(matter::lacquered, blob("26,48 | 32,18 52,3 75,-2 98,3 118,18 124,48 | 100,42 75,40 50,42"), down(-2, 48, {0x58a0ff, 0x1440d0}),
                drawn(together({curve("50,0 44,22 44,44"), curve("100,0 106,22 106,44")}), white, 7));
-    figure.add(matter::chased(metal::gold, 6), star({75, 17}, 5, 14 + 2 * pulse(phase, 2), 6, 2 * pi / 5 * smooth(0, 1, phase)));
-    figure.add(matter::glass, blob("23,44 | 48,32 75,29 102,32 127,44 | 126,56 | 100,46 75,43 50,46 | 24,56"), along({24, 30}, {126, 56}, {0xff9cf0, 0xff2ecb, 0x6820c8}));
+    figure.add(matter::chased(metal::gold, 6), star({75, 13}, 5, 12 + 2 * pulse(phase, 2), 5, 2 * pi / 5 * smooth(0, 1, phase)));
+    figure.add(matter::glass, blob("22,42 | 48,26 75,22 102,26 128,42 | 127,58 | 100,47 75,44 50,47 | 23,58"), along({24, 26}, {126, 58}, {0x301878, 0xff2ecb, 0x281068}), [](cairo_t* c) {
+        for (int i = 0; i < 12; i++) {
+            const double x = 28 + i * 8.6, bow = .006 * (x - 75) * (x - 75), high = 5 + i * 7 % 9;
+            painted(plate(x, 44 - high + bow, 6, high + 4), 0x180c40)(c);
+            for (double y = 46 - high + bow; y < 45 + bow; y += 4) painted(plate(x + 1.4, y, 3, 2), i % 3 ? 0xffe070 : 0x58f0ff)(c);
+        }
+        drawn(curve("30,36 54,27 80,25"), {0xffffff, .9}, 2.6)(c);
+    });
+}
+
+void driver(Figure& figure, double phase) {
+    figure.add(matter::silk, blob("10,124 | 18,102 50,92 100,92 132,102 140,124 |"), 0xe81c48,
+               drawn(together({curve("34,92 30,124"), curve("116,92 120,124")}), white, 8));
+    helmeted(figure, racer(glance(.44, phase), moment(phase, .5, .2)), phase);
     nameplate(figure, "WILD", wildGreen, metal::chrome, {75, 118});
     figure.outline({0x100c30, .95});
 }
 
+void driverCheers(Figure& figure) {
+    constexpr double zoom = 1.2;
+    constexpr Point head{88, 136};
+    Face look = racer(.36, 0);
+    look.mood = Mood::laughing;
+    Reveller him{.face = look, .hair = {}, .coat = {0xff7890, 0xe81c48, 0x780c28}, .left = {28, 66}, .right = {170, 96}, .trim = white, .hand = 1.1, .dress = [](cairo_t* c) {
+                     painted(together({plate(52, 170, 12, 180), plate(112, 170, 12, 180)}), white)(c);
+                     painted(star({88, 232}, 5, 17, 7), 0xffd030)(c);
+                 }};
+    him.face.centre = head, him.face.size = look.size * zoom;
+    him.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { helmeted(figure, look, 0); }); };
+    reveller(figure, him);
+    figure.outline({0x100c30, .95}, 1.4);
+}
+
+static Face winking(double turn, double closed) {
+    return {.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = 1.15, .closed = closed, .smile = .9,
+            .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = turn, .wry = .6};
+}
+
+// Her fringe, her cap, oil on her cheek.
+static void capped(Figure& figure, const Face& her, const Hair& hair) {
+    face(figure, her);
+    hairBefore(figure, her, hair);
+    figure.add(matter::cloth, blob("33,40 | 38,18 62,8 86,18 91,40 | 62,34"), down(8, 40, {0x58f0e0, 0x0c98b0}));
+    figure.add(matter::lacquer(2), blob("30,42 | 62,30 104,38 | 94,45 62,39"), 0x0c6890);
+    figure.mark(facet("66,12 55,23 61,23 58,31 70,19 63,19"), 0xffe840);
+    figure.smudge(together({wire("76,73 84,69", 4), wire("78,78 83,76", 3)}), {0x281810, .75}, .6);
+}
+
+static const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
+
+static void wrench(Figure& figure, Point grip, double turn, double size) {
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), grip); };
+    figure.add(matter::forged(metal::silver, 3), put(blob("-6,20 | -6,-46 | -16,-58 -16,-73 -7,-83 | -6,-65 | 6,-65 | 7,-83 16,-73 16,-58 6,-46 | 6,20 |")));
+}
+
+void mechanicCheers(Figure& figure) {
+    constexpr double zoom = 1.34;
+    constexpr Point head{214, 138};
+    Face look = winking(-.34, 0);
+    look.mood = Mood::laughing;
+    Reveller her{.face = look, .hair = {}, .coat = {0xffb060, 0xf07018, 0x882808}, .left = {136, 104}, .right = {272, 84}, .trim = 0x1c3890, .hand = 0, .dress = [](cairo_t* c) {
+                     painted(blob("180,180 | 214,204 248,180 | 244,236 184,236 |"), 0x58e0d0)(c);
+                     painted(together({plate(184, 170, 13, 74), plate(231, 170, 13, 74)}), 0x1c3890)(c);
+                     painted(plate(180, 232, 68, 120, 5), 0x1c3890)(c);
+                 }};
+    her.face.centre = head, her.face.size = look.size * zoom;
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, pink); });
+    her.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look, pink); }); };
+    reveller(figure, her);
+    wrench(figure, {272, 78}, .24, .9);
+    figure.add(matter::skin, fist({{270, 96}, -1.5, 36, look.skin, -1}));
+    figure.add(matter::skin, openHand({{138, 106}, -1.7, 38, look.skin, 1, .22}));
+    figure.outline({0x280820, .95}, 1.4);
+}
+
 void mechanic(Figure& figure, double phase) {
-    const Face her{.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = 1.15,
-                   .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.32, phase), .wry = .8};
-    const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
+    const Face her = winking(glance(.36, phase), moment(phase, .5, .22));
     for (int i = 0; i < 3; i++) lock(figure, {{40, 34}, {10. + i * 9 + 3 * swing(phase, 2), 82. + i * 9}, 11, 9, 0x8a0c78, 0xff58d0});
     hairBehind(figure, her, pink);
     neck(figure, her, 104, 20);
     figure.add(matter::cloth, blob("12,131 | 20,110 48,98 | 62,112 | 76,98 | 104,110 112,131 |"), down(98, 131, {0xff9a28, 0xe0500c}),
                drawn(together({curve("38,100 40,132"), curve("86,100 84,132")}), 0x1c3890, 9));
-    face(figure, her);
-    hairBefore(figure, her, pink);
-    figure.add(matter::cloth, blob("33,40 | 38,18 62,8 86,18 91,40 | 62,34"), down(8, 40, {0x58f0e0, 0x0c98b0}));
-    figure.add(matter::lacquer(2), blob("30,42 | 62,30 104,38 | 94,45 62,39"), 0x0c6890);
-    figure.mark(facet("66,12 55,23 61,23 58,31 70,19 63,19"), 0xffe840);
-    figure.smudge(wire("76,73 82,70", 3), {0x281810, .6}, .6);
-    const auto put = [&](const Shape& shape) { return turned(shape, {118, 108}, .1 + .16 * swing(phase, 2)); };
-    figure.add(matter::forged(metal::silver, 3),
-               put(blob("112,128 | 112,62 | 102,50 102,35 111,25 | 112,43 | 124,43 | 125,25 | 134,35 134,50 124,62 | 124,128 |")));
+    capped(figure, her, pink);
+    wrench(figure, {118, 108}, .1 + .16 * swing(phase, 2), 1);
     figure.add(matter::skin, all({arm({{92, 112}, {95, 122}, {107, 112}}, 16, her.skin), fist({{107, 112}, -.45, 27, her.skin, -1})}));
     figure.add(matter::cloth, wire("90,107 91,119", 20), 0xf07018);
+    // She leans on a tyre.
+    figure.add(matter::hide, oval({62, 124}, 60, 11), along({2, 0}, {122, 0}, {0x6c6488, 0x2c2838, 0x181420}), drawn(rungs("2,124 62,128 122,124", 26, 26, 16, .1), 0x0c0a14, 2.6));
+    figure.mark(drawn(oval({62, 120}, 46, 5), {0xa8a0d0, .7}, 2));
     figure.outline({0x280820, .95});
 }
 

@@ -1,5 +1,6 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 
 namespace art::slot_gorsaline {
@@ -32,7 +33,12 @@ static void garage(Figure& figure, int team, double glow, double open) {
     if (open > 0) {
         figure.mark(together({plate(22, 40, 16, 60), plate(112, 40, 16, 60)}), alpha(deep * .4, .6));
         figure.mark(plate(17, 112, 116, 22), down(112, 134, {{0, deep * .5}, {1, body * .8}}));
-        figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, [&](Figure& car, double) { carFromFront(car, hues[team], 0); }).put(c); }, {13, 30}, .83));
+        figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, [&](Figure& car, double) {
+            team % 3 == 0 ? carFromFront(car, hues[team], 0) : team % 3 == 1 ? roadster(car, hues[team]) : muscleCar(car, hues[team]);
+        }).put(c); }, {13, 30}, .83));
+        for (const double side : {-1., 1.})  // their light on the floor, and smoke that rolls out
+            figure.mark(facet({{75 + side * 36, 108}, {75 + side * 20, 134}, {75 + side * 66, 134}}), down(106, 134, {{0, {0xfff8c8, .8 * open}}, {1, {0xfff8c8, .15}}}));
+        for (int i = 0; i < 9; i++) figure.smudge(disc({19. + i * 14, 129. - i * 5 % 7}, 9), {0xf0e8ff, .5 * open}, 4);
     }
     const double foot = lerp(131, 36, open);
     figure.add(matter::lacquer(1), plate(17, 26, 116, foot - 26),
@@ -63,6 +69,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_car", blueRacer},
                     {"icon_girl", mechanic},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
     look.ranks = letters::neon();
+    look.winner = guest(driverCheers);
+    look.companion = guest(mechanicCheers);
     look.scene = scene;
     look.bonusScene = harbourQuay;
     for (int team = 0; team < 6; team++)

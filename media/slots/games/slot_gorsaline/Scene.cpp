@@ -41,15 +41,62 @@ static void wetAsphalt(Layer& scene, double horizon) {
     road.put(scene);
 }
 
+// As a glass bender bends them: a flamingo, a cocktail, a wheel.
+static Shape flamingo(Point at, double size) {
+    return moved(scaled(together({curve("-8,-34 -18,-40 -8,-50 4,-46 4,-34 -8,-18 -12,-4 2,10 24,8 36,-6 20,-12 6,-8 -4,2"), curve("6,10 6,44 | 0,46"), curve("16,10 | 24,26 14,32")}), {0, 0}, size, size), at);
+}
+static Shape cocktail(Point at, double size) {
+    return moved(scaled(together({curve("-26,-26 | 26,-26 | 0,8 | -26,-26"), curve("0,8 | 0,36 | -14,38 | 14,38"), curve("6,-26 20,-48"), curve("-16,-16 | 16,-16")}), {0, 0}, size, size), at);
+}
+static Shape wheel(Point at, double size) {
+    std::vector<Shape> spokes{disc(at, 27 * size), disc(at, 10 * size)};
+    for (int i = 0; i < 5; i++) spokes.push_back(curve({at + dial(i * 2 * pi / 5, 10 * size), at + dial(i * 2 * pi / 5, 27 * size)}));
+    return together(spokes);
+}
+
+// A street front that runs towards the horizon: lit rooms, balconies, a shop on the ground.
+static void streetFront(Layer& scene, double side) {
+    const auto at = [&](double out, double y) {  // `out` from 0 at the edge to 1 at the far end, y as at the edge
+        return Point{480 + side * lerp(486, 372, out), lerp(y, lerp(360, y, .66), out)};
+    };
+    const auto panel = [&](double from, double to, double top, double foot) { return facet({at(from, top), at(to, top), at(to, foot), at(from, foot)}); };
+    Figure front(scene);
+    front.add(matter::lacquer(2), panel(-.1, 1, -40, 470), along(at(0, 0), at(1, 0), side < 0 ? Tones{0x7c3cb8, 0x381868} : Tones{0x3858b8, 0x182868}));
+    for (int floor = 0; floor < 7; floor++) {
+        const double top = -10 + floor * 54;
+        for (int i = 0; i < 4; i++) {
+            const bool lit = (i * 3 + floor * 5) % 7 < 5;
+            front.mark(panel(.05 + i * .24, .22 + i * .24, top, top + 32), down(top, top + 34, lit ? Tones{0xfff0a8, 0xff9848} : Tones{0x283078, 0x181840}));
+            if (lit && (i + floor) % 3 == 0) front.mark(panel(.09 + i * .24, .14 + i * .24, top + 10, top + 32), {0x501838, .8});  // somebody at home
+        }
+        front.add(matter::lacquer(1), panel(0, 1, top + 34, top + 41), floor % 2 ? 0xff78d8 : 0x58e0ff);
+    }
+    front.add(matter::glass, panel(-.1, 1, 384, 470), down(380, 470, {0xfff8d0, 0xffb060, 0xff60a8}));
+    for (int i = 0; i < 6; i++) front.add(matter::cloth, panel(i / 6., (i + 1) / 6., 366, 392), i % 2 ? 0xfff4f8 : 0xff3c98);
+    for (const double x : {.2, .5, .8}) front.mark(panel(x - .05, x + .05, 410, 470), {0x401048, .8});
+    place(scene, front.canvas, 4);
+    if (side < 0) {
+        neonTube(scene, flamingo({46, 190}, 1), neonPink, 4.4);
+        neonTube(scene, wheel({40, 318}, .8), neonBlue, 4);
+    } else {
+        neonTube(scene, cocktail({916, 190}, .94), 0x40ffb0, 4.4);
+        neonTube(scene, flamingo({912, 318}, .74), neonPink, 4);
+    }
+}
+
 static void boulevard(Layer& scene) {
     constexpr double horizon = 360;
     skyline(scene, horizon);
+    const Point sun{236, 66};
+    glowSpot(scene, sun, 170, {0xff5090, .8});
+    painted(disc(sun, 62), down(4, 128, {0xffe878, 0xff7088, 0xe028a0}), [](cairo_t* c) {
+        for (int i = 0; i < 5; i++) painted(plate(150, 62 + i * 13., 180, 2. + i * 1.6), 0x6a1c90)(c);
+    })(scene);
     wetAsphalt(scene, horizon);
     for (double side : {-1., 1.}) {
-        neonTube(scene, curve({{480 + side * 30, horizon}, {480 + side * 520, 520}}), side < 0 ? neonPink : neonBlue, 4);
-        const Point crown{480 + side * 416, 210};
-        neonTube(scene, curve({crown, crown + Point{side * 12, 130}, crown + Point{side * 8, 270}}), 0xffb038, 5);
-        for (double a = -1.9; a < 2; a += .63) neonTube(scene, curve({crown, crown + dial(a * .8, 38), crown + dial(a * 1.15, 66)}), 0x38f8a0, 3.4);
+        streetFront(scene, side);
+        for (const auto& [out, colour] : {std::pair{520., 0xff3048u}, {470., 0xff3048u}, {410., 0xfff0b0u}, {360., 0xfff0b0u}})  // cars have passed
+            neonTube(scene, curve({{480 + side * 20, horizon + 4}, {480 + side * out * .5, 420}, {480 + side * out, 500 + (520 - out) * .3}}), colour, 2.6);
     }
 }
 

@@ -14,9 +14,14 @@ void mechanic(Figure& figure, double phase);
 void goldenRacer(Figure& figure, double phase);
 void lemonade(Figure& figure, double phase);
 
+void driverCheers(Figure& figure);  // beside what is won
+void mechanicCheers(Figure& figure);
+
 // Each as wide as a symbol.
 void carFromSide(Figure& figure, const Hue& paint, double phase);
 void carFromFront(Figure& figure, const Hue& paint, double phase);
+void roadster(Figure& figure, const Hue& paint);   // small and round
+void muscleCar(Figure& figure, const Hue& paint);  // with a blower on its bonnet
 Drawing chequers(Area area, double square);
 
 void scene(cairo_t* c, bool freeGames);
