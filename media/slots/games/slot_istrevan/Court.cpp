@@ -3,6 +3,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 
 namespace art::slot_istrevan {
@@ -31,37 +32,84 @@ void scatterScarab(Figure& figure, double phase) {
     figure.outline({0x1c1004, .95});
 }
 
-void riverQueen(Figure& figure, double phase) {
-    const Face her{.centre = {75, 57}, .size = 24, .skin = 0xe0a068, .iris = 0x6a3810, .lidColour = 0x18b8c0, .eyeSize = 1.14,
-                   .closed = moment(phase, .5, .24), .smile = .6, .jaw = .86, .chin = .06, .slant = .08, .brows = .5, .mouth = 1.1,
-                   .turn = glance(-.3, phase), .wing = 2.2};
+static Face queensFace(double turn, double closed) {
+    return {.centre = {75, 54}, .size = 23, .skin = 0xd8945c, .blush = 0xd86040, .lips = 0xb02838, .iris = 0x28a068, .lashes = 0x140c18, .lidColour = 0x18b8c0, .eyeSize = 1.14,
+            .closed = closed, .smile = .55, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .05, .slant = .1, .brows = .5, .mouth = 1.1,
+            .turn = turn, .nod = -.04, .frown = .25, .wry = 1.3, .wing = 2.8};
+}
+
+// Braids with beads of gold and stone, a fillet, and the cobra of the crown.
+static void crowned(Figure& figure, const Face& her, double sway) {
     const Matter gold = matter::cast(metal::gold);
-    figure.view({15, -1}, 120);
-    figure.add(matter::silk, blob("40,96 | 38,50 50,22 75,14 100,22 112,50 110,96 |"), 0x1c1c48);
-    figure.add(matter::skin, blob("22,120 | 30,100 60,92 90,92 120,100 128,120 |"), her.skin);
-    neck(figure, her, 96, 17);
-    const Colour rows[] = {0xffc840, lapis, turquoise, carnelian};
-    for (int row = 0; row < 4; row++) {
-        const double out = 44. - row * 7;
-        figure.add(matter::enamel, wire({{75 - out, 100 - row * 2.}, {75 - out * .6, 113. - row * 5}, {75, 118. - row * 6},
-                                         {75 + out * .6, 113. - row * 5}, {75 + out, 100 - row * 2.}}, 6.4), rows[row]);
-    }
+    const Point c = her.centre;
     face(figure, her);
-    for (int braid = 0; braid < 3; braid++)
+    for (const double side : {-1., 1.}) {  // kohl
+        const Point corner{onHead(her, side * .74, -.06)};
+        figure.mark(strand({onHead(her, side * .56, .02), corner, corner + Point{side * 5, -2}}, 2.4, .6), 0x140c18);
+        figure.mark(drawn(curve({onHead(her, side * .5, .12), onHead(her, side * .56, .26), onHead(her, side * .66, .3)}), 0x140c18, 1.3));
+    }
+    for (int braid = 0; braid < 4; braid++)
         for (double side : {-1., 1.}) {
-            const double x = 75 + side * (26 + braid * 6), end = x + 2 * swing(phase, 2);
-            figure.add(matter::silk, wire({{x - side * 4, 36}, {x, 60}, {end, 90. - braid * 3}}, 6.4), 0x28285c);
-            figure.add(gold, plate(end - 3.4, 85. - braid * 3, 6.8, 10, 2));
+            const double x = c.x + side * (22 + braid * 6), end = x + 2 * sway;
+            const Line way{{x - side * 3, c.y - 20}, {x + side * 2, c.y + 6}, {end, c.y + 36. - braid * 3}};
+            figure.add(matter::silk, wire(way, 6), 0x28285c, drawn(rungs(way, 8, 8, 9), 0x0c0c28, 1.3));
+            for (const double along : {.3, .62}) bead(figure, between(way[1], way[2], along), 3.3, (braid + int(along * 10)) % 2 ? turquoise : carnelian);
+            figure.add(gold, plate(end - 3.6, c.y + 31. - braid * 3, 7.2, 10, 2));
         }
-    figure.add(matter::silk, blob("47,42 | 52,22 75,15 98,22 103,42 | 75,39"), 0x242454);
-    figure.add(gold, wire("45,37 75,29 105,37", 8));
-    for (double x : {54., 64., 86., 96.}) bead(figure, {x, 29.4 + std::abs(x - 75) * .2}, 2.4, turquoise);
-    figure.add(gold, together({leaf({75, 30}, {56, 8}, 5), leaf({75, 30}, {94, 8}, 5), leaf({75, 30}, {75, 1}, 7)}));
-    cabochon(figure, {75, 27}, 5, 6, carnelian, metal::gold);
+    figure.add(matter::silk, blob({c + Point{-28, -14}, c + Point{-23, -35}, c + Point{0, -42}, c + Point{23, -35}, c + Point{28, -14}, c + Point{0, -18}}), 0x242454);
+    figure.add(gold, wire({c + Point{-30, -19}, c + Point{0, -27}, c + Point{30, -19}}, 8));
+    for (double x : {-21., -11., 11., 21.}) bead(figure, c + Point{x, -27 + std::abs(x) * .2}, 2.6, turquoise);
+    figure.add(gold, together({leaf(c + Point{0, -26}, c + Point{-19, -48}, 5), leaf(c + Point{0, -26}, c + Point{19, -48}, 5), leaf(c + Point{0, -26}, c + Point{0, -55}, 7)}));
+    cabochon(figure, c + Point{0, -30}, 5, 6, carnelian, metal::gold);
+}
+
+static void collar(Figure& figure, Point middle, double size) {
+    const Colour rows[] = {0xffc840, lapis, 0xffe8b0, turquoise, carnelian, 0xffc840};
+    for (int row = 0; row < 6; row++) {
+        const double out = 46. - row * 5;
+        const Line bow{middle + Point{-out, -18 - row * 1.4} * size, middle + Point{-out * .62, -4. - row * 4} * size, middle + Point{0, 2. - row * 5} * size,
+                       middle + Point{out * .62, -4. - row * 4} * size, middle + Point{out, -18 - row * 1.4} * size};
+        figure.add(matter::enamel, wire(bow, 6 * size), rows[row], drawn(rungs(bow, 8 * size, 8 * size, 17, 0), {0x301808, .5}, size));
+    }
+}
+
+void riverQueen(Figure& figure, double phase) {
+    const Face her = queensFace(glance(.44, phase), moment(phase, .5, .24));
+    figure.view({15, -3}, 120);
+    figure.add(matter::silk, blob("38,98 | 38,48 50,20 75,12 100,20 112,48 112,98 |"), 0x1c1c48);
+    figure.add(matter::skin, blob("18,126 | 26,102 58,92 92,92 124,102 132,126 |"), her.skin);
+    neck(figure, her, 100, 16);
+    collar(figure, {75, 118}, 1);
+    crowned(figure, her, swing(phase, 2));
     figure.view();
     fade(figure.canvas, painted(plate(0, -4, 150, 120), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x140c1c, .95});
+}
+
+void queenCheers(Figure& figure) {
+    constexpr double zoom = 1.42;
+    constexpr Point head{88, 138};
+    Face look = queensFace(.36, 0);
+    look.mood = Mood::laughing;
+    Reveller her{.face = look, .hair = {}, .coat = {0xffffff, 0xf4ecdc, 0xb8a890}, .left = {28, 64}, .right = {170, 88}, .sleeve = 0, .dress = [&](cairo_t* c) {
+                     painted(plate(70, 268, 36, 90), along({70, 0}, {106, 0}, {0xffd860, 0xd08818}))(c);
+                     painted(plate(20, 258, 140, 13), lapis)(c);
+                 }};
+    her.face.centre = head, her.face.size = look.size * zoom;
+    her.head = [&](Figure& figure) {
+        collar(figure, {88, 218}, 1.12);
+        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look, 0); });
+    };
+    reveller(figure, her);
+    for (const auto& [x, y] : {std::pair{29., 84.}, {166., 108.}}) figure.add(matter::cast(metal::gold), wire({{x - 9, y}, {x + 9, y}}, 7));
+    figure.outline({0x140c1c, .95}, 1.4);
+}
+
+void crocodileCheers(Figure& figure) {
+    zoomed(figure, {75, 70}, {210, 244}, 1.34, [](Figure& figure) { crocodile(figure, .25); });
+    zoomed(figure, {75, 66}, {222, 104}, 1.0, [](Figure& figure) { wingedScarab(figure, .25); });
+    figure.outline({0x140c1c, .95}, 1.2);
 }
 
 void catStatue(Figure& figure, double phase) {

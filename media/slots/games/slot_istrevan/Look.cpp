@@ -1,20 +1,35 @@
 #include "media/parts/Gems.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 
 namespace art::slot_istrevan {
 
-// Its lid rattles; opened, it flies off over a heap of gold.
+// Its lid rattles. Opened, light bursts out of its neck, gold runs over the rim, and a scarab takes wing.
 static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     const Matter gold = matter::cast(metal::gold);
     const auto lid = [&](const Shape& shape) { return turned(moved(shape, {46 * open, -6 * open}), {75 + 46 * open, 36}, .07 * rattle + .7 * open); };
-    for (int i = 0; i < 7 && open > 0; i++) figure.add(matter::forged(metal::gold, 2), oval({57. + i * 6, 44 - open * (16 - std::abs(i - 3) * 4)}, 9, 6, i));
+    if (open > 0) {
+        figure.smudge(facet({{58, 40}, {92, 40}, {92 + 40 * open, -30}, {58 - 40 * open, -30}}), {0xffe070, .75 * open}, 4);
+        figure.mark(facet({{64, 40}, {86, 40}, {86 + 20 * open, -30}, {64 - 20 * open, -30}}), {0xfffbd8, .8 * open});
+        for (int i = 0; i < 7; i++) figure.add(matter::forged(metal::gold, 2), oval({57. + i * 6, 44 - open * (16 - std::abs(i - 3) * 4)}, 9, 6, i));
+        figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& figure, double) { wingedScarab(figure, .25); }).put(c); }, Point{2, 10 - 26 * open}, .3));
+    }
     figure.twins(gold, wire("46,54 28,56 28,76 40,84", 5));
     figure.add(matter::porcelain, blob("54,42 | 96,42 | 112,64 108,98 92,127 | 58,127 | 42,98 38,64"),
                down(42, 127, {{0, mix(glaze, white, .4)}, {1, glaze * .7}}),
                all({drawn(curve("36,66 75,73 114,66"), 0xffd060, 9), drawn(curve("44,112 75,117 106,112"), 0xffd060, 4)}));
     lotus(figure, {75, 106}, 25, 0xff78a8);
     figure.add(gold, plate(49, 38, 52, 9, 4));
+    if (open > 0) {
+        int number = 0;
+        for (const Point at : Line("44,50 38,62 48,70 106,48 112,60 104,72 28,120 40,127 54,125 98,126 112,122 122,128")) {
+            const Point now = between({75, 40}, at, open);
+            number % 5 == 3 ? bead(figure, now, 5.4, number % 2 ? 0xf02848 : 0x28c0f0) : figure.add(matter::forged(metal::gold, 2), oval(now, 9, 6, number));
+            number++;
+        }
+        figure.shine({75, 60}, 60, {0xffd860, .5 * open});
+    }
     figure.add(gold, lid(blob("52,38 | 58,24 75,19 92,24 98,38 |")));
     figure.add(matter::gem, lid(oval({75, 15}, 8, 9)), glaze);
     figure.outline({0x1c1004, .95});
@@ -24,6 +39,8 @@ void dress(SlotLook& look) {
     look.base = 0x14406a;
     look.symbols = {{"S1", scatterScarab}, {"W1", riverQueen}, {"A", catStatue}, {"B", reedBoat}, {"C", crocodile}, {"D", lotusColumn}, {"E", oilLamp}};
     look.ranks = letters::hewn(0xe8cc94, 24);
+    look.winner = guest(queenCheers);
+    look.companion = guest(crocodileCheers);
     look.scene = scene;
     look.bonusScene = starChamber;
     for (const Colour glaze : {0x2860e0, 0x18b8a8, 0xe04830})

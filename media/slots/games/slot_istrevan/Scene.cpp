@@ -1,4 +1,5 @@
 // Columns on the river's bank, and the chamber with painted stars.
+#include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -7,24 +8,56 @@
 
 namespace art::slot_istrevan {
 
-// Somebody of the court, carved into the wall and gilded.
-static void relief(Layer& wall, const SymbolArt& art, Point middle, double zoom) {
-    Layer carved = drawnSymbol(wall, art);
-    tint(carved, filled({0xe8a040, .62}));
-    placed([&](cairo_t* c) { carved.put(c, .85); }, middle - Point{75, 67} * zoom, zoom)(wall);
+// The night over the court: the Milky Way, and the kings' pyramids in its light.
+static void desertNight(Layer& scene) {
+    sky(scene, {{0, 0x040828}, {.2, 0x102068}, {.3, 0x4858a8}, {1, 0x4858a8}}, {{760, 60}, 0x90a8ff, .3}, {.colour = 0x7080c8});
+    Layer way = scene.blank();
+    perPixel(way, [](double x, double y) {
+        const double off = y - 96 + .1 * (x - 480), band = std::exp(-off * off / 900), dust = fractalNoise(x / 60, y / 24, 4, 5);
+        return alpha(mix(0xa8b8ff, 0xffe0f0, dust), std::clamp(band * (dust * 1.5 - .3), 0., .8));
+    });
+    way.put(scene);
+    stars(scene, 420, 180, 11);
+    for (const auto& [x, top, half] : {std::tuple{300., 96., 120.}, {660., 76., 150.}, {806., 116., 80.}}) {
+        painted(facet({{x - half, 190}, {x, top}, {x + half, 190}}), down(top, 190, {0x9090c8, 0x4c5098}))(scene);
+        painted(facet({{x, top}, {x + half, 190}, {x + half * .3, 190}}), {0x141848, .75})(scene);
+    }
+}
+
+// The court, cut into the wall: sunk lines with a lit lower edge.
+static void reliefs(Figure& wall) {
+    for (const double x : {148., 812.}) {
+            const auto put = [&](const Shape& shape) { return moved(shape, {x, 270}); };
+            const Shape figure = put(together({disc({0, -52}, 8), blob("-9,-42 9,-42 13,-10 8,22 -8,22 -13,-10"), wire("-9,-36 -24,-24 -20,-46", 4), wire("9,-36 24,-20 24,4", 4), wire("-5,20 -8,58", 6),
+                                               wire("5,20 10,58", 6), wire("26,-46 26,58", 2.6), facet("-9,-58 0,-74 9,-58")}));
+            wall.mark(moved(figure, {1.6, 2}), {0xffe0a0, .7});
+            wall.mark(figure, 0x6c3418);
+    }
+}
+
+static void fireBowl(Figure& court, Point foot) {
+    court.add(matter::cast(metal::gold), together({wire({foot, foot - Point{0, 52}}, 7), oval(foot, 17, 5)}));
+    bonfire(court, foot - Point{0, 58}, 38, 62, foot.x * .001);
+    court.add(matter::cast(metal::gold), blob({{foot.x - 25, foot.y - 66, corner}, {foot.x + 25, foot.y - 66, corner}, {foot.x + 13, foot.y - 46}, {foot.x - 13, foot.y - 46}}));
+}
+
+// Black stone and gold, with eyes that glow.
+static void guardian(Layer& scene, double x) {
+    constexpr double zoom = .86;
+    const Point corner = Point{x, 284} - Point{75, 67} * zoom;
+    placed([](cairo_t* c) {
+        Layer cat = drawnSymbol(c, catStatue);
+        cat.put(c);
+    }, corner, zoom)(scene);
+    for (const double side : {-1., 1.}) glowSpot(scene, corner + Point{70 + side * 11.5, 36} * zoom, 17, {0xd0ff60, .9});
 }
 
 // The treasury behind the stars: a painted wall with lit niches, where three jars stand, and a polished floor with four.
 void starChamber(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    filled(down(0, 230, {0x080c40, 0x1838a0}))(scene);
-    for (int row = 0; row < 5; row++)
-        for (int i = 0; i < 17; i++) {
-            const double size = 5 + (i * 7 + row * 5) % 4 * 2.6;
-            painted(star({i * 60. + row % 2 * 30, 18. + row * 38}, 5, size, size * .28), {0xffd870, .5 + size * .04})(scene);
-        }
+    desertNight(scene);
     Figure room(scene);
-    room.add(matter::stone, plate(-10, 176, 980, 200), down(176, 370, {0xb8682c, 0x7c3c20}), plaster({-10, 176, 980, 200}, 30, 4));
+    room.add(matter::stone, plate(-10, 176, 980, 200), down(176, 370, {0xd89048, 0x8c4c28}), ashlar({-10, 176, 980, 200}, 46, 4));
     room.add(matter::lacquer(3), plate(-10, 160, 980, 20), 0x148890, [](cairo_t* c) {
         for (int i = 0; i < 50; i++) painted(facet({{i * 20. - 6, 178}, {i * 20. + 4, 162}, {i * 20. + 14, 178}}), i % 2 ? 0xffd060 : 0xf05838)(c);
     });
@@ -36,9 +69,9 @@ void starChamber(cairo_t* under) {
         for (int ray = 0; ray < 12; ray++)
             room.mark(clipped(niche, painted(facet({{x, 300}, polar({x, 300}, ray * pi / 6, 150), polar({x, 300}, ray * pi / 6 + .2, 150)}), {0xfff4c0, .2})));
     }
+    reliefs(room);
     room.canvas.put(scene);
-    relief(scene, catStatue, {365, 282}, .86);
-    relief(scene, catStatue, {595, 282}, .86);
+    for (const double x : {365., 595.}) guardian(scene, x);
 
     Figure near(scene);
     near.add(matter::stone, plate(-10, 352, 980, 42), down(352, 394, {0xffdc98, 0xb87838, 0x6c3c1c}),
@@ -54,6 +87,7 @@ void starChamber(cairo_t* under) {
             }
     }));
     for (double x : {62., 898.}) pillar(near, {x, 400}, 310, 70);
+    for (double x : {122., 838.}) fireBowl(near, {x, 402});
     near.canvas.put(scene);
     reflect(scene, 396, .4, 0);  // in the polished floor
     for (const double x : {133., 363., 593., 823.}) {
@@ -70,7 +104,7 @@ void starChamber(cairo_t* under) {
         gold.add(matter::forged(metal::gold, 1.6), oval({480 + side * out, y}, 13, 6.5, random.between(-.3, .3)));
     }
     place(scene, gold.canvas, 2);
-    for (double x : {62., 898.}) glowSpot(scene, {x, 220}, 230, {0xff9830, .34});
+    for (double x : {122., 838.}) glowSpot(scene, {x, 310}, 230, {0xff9830, .45});
     motes(scene, 60, {0, 120}, {960, 520}, {0xffd070}, 2.6);
     grade(scene, .2, 1.08, .42);
     scene.put(under);
@@ -78,8 +112,8 @@ void starChamber(cairo_t* under) {
 
 // Its free games play before the same scene.
 void scene(cairo_t* under, bool) {
-    const Lamp sun{{480, 60}, 0xffd880};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    const Lamp sun{{480, 60}, 0xffd880};
     sky(scene, {0x2c88c8, 0xffd8a0, 0xffa860, 0xffa860}, sun, {.colour = 0xfff0d8, .amount = .3, .stretch = 5, .lowest = 220});
     ridge(scene, {.y = 270, .height = 26, .width = 220, .crest = 0xf0b868, .foot = 0xb87038});
     sea(scene, {.horizon = 320, .bottom = sceneHeight, .far = 0x58b8c8, .near = 0x0c4878, .lamp = sun.at, .light = sun.halo});

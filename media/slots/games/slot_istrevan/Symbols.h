@@ -13,6 +13,9 @@ void crocodile(Figure& figure, double phase);
 void lotusColumn(Figure& figure, double phase);
 void oilLamp(Figure& figure, double phase);
 
+void queenCheers(Figure& figure);  // beside what is won
+void crocodileCheers(Figure& figure);
+
 void wingedScarab(Figure& figure, double phase);  // without its name
 void lotus(Figure& figure, Point foot, double size, Colour colour);
 void pillar(Figure& figure, Point foot, double height, double width);
