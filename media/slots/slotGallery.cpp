@@ -44,12 +44,14 @@ static void winnersLight(cairo_t* c, const SlotLook& look, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     const double reach = std::hypot(size.w, size.h) * .52;
     const Colour hue = blaze(look);
-    filled(around(middle, reach, {{0, 0xfff4c8}, {.46, mix(hue, 0xffdc6a, .55)}, {.8, hue * .76}, {1, hue * .34}}))(c);
+    const Shape window = plate(1, 1, size.w - 2, size.h - 2, 13);  // as round as the frame around it
+    std::vector<Drawing> light{filled(around(middle, reach, {{0, 0xfff4c8}, {.46, mix(hue, 0xffdc6a, .55)}, {.8, hue * .76}, {1, hue * .34}}))};
     constexpr int rays = 14;
     for (int i = 0; i < rays; i++)
-        added(painted(facet({middle, middle + dial((i - .25) * 2 * pi / rays, reach), middle + dial((i + .25) * 2 * pi / rays, reach)}),
-                      fading(middle, reach * 1.1, {0xffe9a0, .44})))(c);
-    drawn(plate(0, 0, size.w, size.h), alpha(hue * .2, .6), 6)(c);
+        light.push_back(added(painted(facet({middle, middle + dial((i - .25) * 2 * pi / rays, reach), middle + dial((i + .25) * 2 * pi / rays, reach)}),
+                                      fading(middle, reach * 1.1, {0xffe9a0, .44}))));
+    light.push_back(drawn(window, alpha(hue * .2, .6), 6));
+    clipped(window, all(std::move(light)))(c);
 }
 
 static void addSymbols(Gallery& gallery, const SlotGame& game) {
