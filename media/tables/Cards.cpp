@@ -164,12 +164,14 @@ void back(cairo_t* c, const Hue& hue) {
     const double border = .07, mesh = .115;  // a spread shoe shows nothing but borders
     const Shape field = plate(border, border, 1 - 2 * border, h - 2 * border, .0525);
     const Point middle{.5, h / 2};
+    const bool pale = hue.body.r + hue.body.g > 1.7 && hue.body.b > .8;  // then it is painted in its deep tone
+    const Colour thread = pale ? hue.deep : Colour(0xffd870);
     painted(plate(0, 0, 1, h, .075), down(0, h, {{0, white}, {.5, 0xfff8ec}, {1, 0xd8cabc}}))(c);
     clipped(field, [&](cairo_t* c) {
         filled(around(middle, h * .62, {{0, hue.light}, {.6, hue.body}, {1, hue.deep}}))(c);
         for (int i = -14; i < 24; i++) {
-            drawn(curve({{i * mesh, 0}, {i * mesh + h, h}}), {0xffd870, .55}, .009)(c);
-            drawn(curve({{i * mesh, h}, {i * mesh + h, 0}}), {0xffd870, .55}, .009)(c);
+            drawn(curve({{i * mesh, 0}, {i * mesh + h, h}}), alpha(thread, .55), .009)(c);
+            drawn(curve({{i * mesh, h}, {i * mesh + h, 0}}), alpha(thread, .55), .009)(c);
         }
         painted(disc(middle, .27), around(middle, .27, {{0, mix(hue.light, hue.body, .4)}, {1, hue.deep}}))(c);
         drawn(disc(middle, .27), 0xffd870, .018)(c);

@@ -1,4 +1,5 @@
 // What lies on and around the cloth: chips, the rail at the lower edge, lights and buttons.
+#include "media/paint/Noise.h"
 #include "media/paint/Words.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
@@ -40,6 +41,7 @@ static void glint(cairo_t* c, Point at, double size) {
     painted(together({leaf(at - Point{size, 0}, at + Point{size, 0}, size * .13), leaf(at - Point{0, size}, at + Point{0, size}, size * .13)}), white)(c);
 }
 
+// The field keeps its own colour: light comes from its rim, stands up from its foot, and sparks rise in it.
 void goldLight(cairo_t* c, const Area& field, double corner) {
     const Shape edge = plate(field, corner);
     Layer glow(c), well = glow.blank(), frame = glow.blank();
@@ -48,17 +50,23 @@ void goldLight(cairo_t* c, const Area& field, double corner) {
         blur(glow, 4);
         glow.put(c);
     }
-    const double reach = std::min({44., field.w * .26, field.h * .4});
-    drawn(edge, goldShine, reach)(well);
-    blur(well, reach * .27);
-    painted(edge, alpha(goldShine, .13))(well);  // what is printed there stays readable
+    const double reach = std::min({16., field.w * .12, field.h * .16});
+    drawn(edge, 0xffd24a, reach)(well);
+    blur(well, reach * .4);
+    painted(edge, down(field.y, field.y + field.h, {{0, {0xfff4c0, .04}}, {.55, {0xffe890, .12}}, {1, {0xffd860, .42}}}))(well);
     fade(well, painted(edge, white));
     well.put(c);
     drawn(plate(field.grown(-2.6), corner - 1), white, 5.4)(frame);
     shadow(c, frame, {0x4a2000, .75}, {0, 1}, 2);
     lit(frame, matter::cast(metal::gold));
     frame.put(c);
-    drawn(plate(field.grown(-2.2), corner - 1), down(field.y, field.y + field.h, {{0, {0xfffbe0, .95}}, {.5, {0xffe890, .7}}, {1, {0xffd04a, .4}}}), 1.8)(c);
+    drawn(plate(field.grown(-2.2), corner - 1), {0xfffdf0, .95}, 2)(c);
+    if (field.w > 90 && field.h > 70) {
+        Dice chance(int(field.w));
+        for (int i = 0; i < int(field.w / 11); i++)
+            glint(c, {field.x + chance.between(8, field.w - 8), field.y + field.h - 6 - std::pow(chance.between(0, 1), 1.6) * field.h * .8},
+                chance.between(2, 6.5));
+    }
     const double size = std::min({13., field.w * .2, field.h * .24}), in = corner * .3 + 2;
     glint(c, {field.x + in, field.y + in}, size);
     glint(c, {field.x + field.w - in, field.y + field.h - in}, size * .75);
@@ -75,6 +83,14 @@ void addChips(Gallery& gallery) {
             blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .43, colour, .17);
         });
     gallery.add(tables::wonRim.key, [](cairo_t* c, const Wanted& wanted) { wonRim(c, wanted.size); });
+    gallery.add(tables::wonBeam.key, [](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        Layer beam(c);
+        filled(down(0, h, {{0, {0xfff0b0, 0}}, {.45, {0xffe890, .16}}, {1, {0xfff4c0, .62}}}))(beam);
+        fade(beam, filled(along({0, 0}, {w, 0}, {{0, {0xffffff, 0}}, {.22, {0xffffff, .8}}, {.5, white}, {.78, {0xffffff, .8}}, {1, {0xffffff, 0}}})));
+        fade(beam, filled(down(0, h, {{0, white}, {.9, white}, {1, {0xffffff, 0}}})));
+        beam.put(c);
+    });
     gallery.add(tables::wonPlate.key, [](cairo_t* c, const Wanted& wanted) { wonPlate(c, wanted.size); });
 }
 

@@ -7,13 +7,21 @@ namespace art {
 Rail wooden(Tones tones) {
     return [tones](Layer& plank) {
         const Area area = extentOf(plank);
-        filled(down(area.y, area.y + area.h, tones))(plank);
-        Dice dice(5);
-        for (int i = 0; i < 420; i++) {
-            const double x = dice.between(area.x - 200, area.x + area.w), y = dice.between(area.y, area.y + area.h);
-            const double length = dice.between(60, 320), bend = dice.between(-2, 2);
-            drawn(curve({{x, y}, {x + length / 2, y + bend}, {x + length, y}}),
-                  i & 1 ? Colour(0x1c0602, .38) : Colour(0xffb878, .16), dice.between(.5, 1.6))(plank);
+        perPixel(plank, [&](double x, double y) {
+            const double bent = fractalNoise(x / 240, y / 46, 4, 5), rings = .5 + .5 * std::sin(y / 3.4 + bent * 34);
+            const double pores = noise(x / 34, y * 1.3, 9);
+            return toneAt(tones, std::clamp((y - area.y) / area.h, 0., 1.)) * (.74 + .3 * rings * (.4 + .6 * noise(x / 150, y / 20, 2)) + .16 * pores);
+        });
+    };
+}
+
+Rail planked(Tones tones, double width, Colour joint) {
+    return [=](Layer& plank) {
+        wooden(tones)(plank);
+        const Area area = extentOf(plank);
+        for (double y = std::floor(area.y / width) * width; y < area.y + area.h; y += width) {
+            painted(plate(area.x, y, area.w, 1.4), joint)(plank);
+            for (double x = area.x + std::fmod(y * 7.3, 190.); x < area.x + area.w; x += 230) painted(plate(x, y, 1.4, width), joint)(plank);
         }
     };
 }

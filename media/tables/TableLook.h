@@ -8,6 +8,7 @@ namespace art {
 
 using Rail = std::function<void(Layer& plank)>;
 Rail wooden(Tones tones);
+Rail planked(Tones tones, double width, Colour joint);
 Rail marble(Colour stone, Colour vein);
 
 constexpr Colour woven{0xffffff, .055};  // for motifs

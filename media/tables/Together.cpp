@@ -72,7 +72,7 @@ void addNotices(Gallery& gallery, const tables::ClockSpec& clock, const TableLoo
 
 void addPlainPanels(Gallery& gallery, const TableGame& game, double corner) {
     for (const tables::AreaRow& row : game.spec.areas) {
-        gallery.add(row.dark.art.key, [=, shade = alpha(game.look.shade * .3, .56 / game.spec.winMark.dim)](cairo_t* c, const Wanted& wanted) {
+        gallery.add(row.dark.art.key, [=, shade = alpha(game.look.shade * .16, .52 / game.spec.winMark.dim)](cairo_t* c, const Wanted& wanted) {
             painted(plate(0, 0, wanted.size.w, wanted.size.h, corner), shade)(c);
         });
         gallery.add(keyOf(row.light, row.ids.front()), [corner](cairo_t* c, const Wanted& wanted) {

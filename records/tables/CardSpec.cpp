@@ -5,6 +5,11 @@
 
 namespace tables {
 
+std::string Onlooker::keyOf(Mood mood) const {
+    constexpr std::string_view endings[] = {"", "_glad", "_sorry"};
+    return std::string(place.picture.key) += endings[mood];
+}
+
 void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
     assets.add(backcover);
     for (const auto& code : allCards()) assets.add({code, backcover.width, backcover.height});
@@ -16,6 +21,9 @@ void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
             assets.add({numbered(pointsFigure.key, points), pointsFigure.width, pointsFigure.height});
     }
     for (const Placed& emblem : spec.emblems) assets.add(Asset::picture, emblem.picture.key, emblem.picture.size);
+    for (const Onlooker& onlooker : spec.onlookers)
+        for (const auto mood : {Onlooker::calm, Onlooker::glad, Onlooker::sorry})
+            assets.add(Asset::picture, onlooker.keyOf(mood), onlooker.place.picture.size);
     for (const Winner& winner : spec.winners) {
         assets.add(winner.banner);
         assets.add(Asset::sound, winner.sound);

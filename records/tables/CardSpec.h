@@ -3,6 +3,7 @@
 
 #include <array>
 #include <optional>
+#include <string>
 #include <vector>
 
 #include "records/Assets.h"
@@ -29,13 +30,23 @@ struct Winner {
     Art              banner = {};
 };
 
+// Watches the game from behind the cards, and shows how it takes the result: its key with "_glad" or "_sorry".
+struct Onlooker {
+    enum Mood { calm, glad, sorry };
+
+    Placed           place;
+    std::string_view side = {};  // the bet that it hopes for; none: whatever the player hopes for
+
+    std::string keyOf(Mood) const;
+};
+
 struct CardSpec {
     enum Game { baccarat, dragonTiger } game;  // how its replies read
 
     std::array<CardSide, 2> sides;
     std::vector<Winner>     winners;
     std::string_view        moveSound, flipSound;
-    std::vector<Placed>     emblems;
+    std::vector<Placed>     emblems = {};
     Caption                 ruleLine = {};
     bool                    showsPoints = false, showsShoe = false;
     bool                    redeals = false;  // after a failed draw; else the cards stay
@@ -43,6 +54,7 @@ struct CardSpec {
     struct {
         int first = 0, third = 0;
     } squeeze = {};  // seconds, after which cards turn over by themselves; 0: they wait without end
+    std::vector<Onlooker>   onlookers = {};
 };
 
 // One road of the board. Its cells are 32 x 32.

@@ -94,7 +94,7 @@ void addAssets(AssetList& assets, const TouchPictures& button) {
 
 void addChipAssets(AssetList& assets) {
     for (const Chip& chip : chips) assets.add(chip.art);
-    for (const Picture& gold : {wonPlate, wonRim}) assets.add(Asset::picture, gold.key, gold.size);
+    for (const Picture& gold : {wonPlate, wonRim, wonBeam}) assets.add(Asset::picture, gold.key, gold.size);
 }
 
 void addAssets(AssetList& assets, const GuideSpec& guide) {

@@ -74,7 +74,8 @@ const CardSpec baccaratCards{
     .winners = {{"player", "baccarat_player_win"}, {"banker", "baccarat_banker_win"}, {"tie", "baccarat_tie_win"}},
     .moveSound = "baccarat_move_card", .flipSound = "baccarat_card_flip1",
     .emblems = {{pictureOf({"table_icon", 170, 130}), {395, 194}}},
-    .showsPoints = true, .showsShoe = true};
+    .showsPoints = true, .showsShoe = true,
+    .onlookers = {{{pictureOf({"dealer", 220, 160}), {370, 70}}}}};
 
 constexpr std::uint32_t bankerRed = 0xa70808, playerBlue = 0x083ca7;
 
@@ -96,9 +97,9 @@ const CardSpec dragonTigerCards{
     .winners = {{"dragon", "dragon_win", {"dragon-win", 400, 210}}, {"tiger", "tiger_win", {"tiger-win", 400, 210}},
                 {"tie", "tie_win", {"tie-win", 400, 210}}},
     .moveSound = "move_card", .flipSound = "card_flip1",
-    .emblems = {{pictureOf({"dragon", 210, 210}), {270, 100}}, {pictureOf({"tiger", 210, 210}), {480, 100}}},
     .ruleLine = {.key = "dragontigerrules", .at = {0, 505, 960, 70}, .size = fontSize(23), .side = Side::Centre, .outlined = true},
-    .redeals = true};
+    .redeals = true,
+    .onlookers = {{{pictureOf({"dragon", 210, 210}), {270, 100}}, "dragon"}, {{pictureOf({"tiger", 210, 210}), {480, 100}}, "tiger"}}};
 
 const RoadSpec dragontiger_history{
     .board = {"board", 960, 248}, .list = "lastmatch", .rows = 7,

@@ -1,6 +1,7 @@
 #include "client/widget/casino/BetArea.h"
 
 #include "client/global.h"
+#include "client/widget/casino/Fountain.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 #include "engine/motion/Random.h"
@@ -129,7 +130,8 @@ void BetArea::removeChips() {
 }
 
 void BetArea::hideAmounts() {
-    if (Node* lit = std::exchange(paying, nullptr)) lit->dispose();
+    for (Node** shine : {&paying, &fountain})
+        if (Node* lit = std::exchange(*shine, nullptr)) lit->dispose();
     for (AmountBox* box : {stakeBox, wonBox})
         if (box) box->visible(false);
 }
@@ -211,6 +213,7 @@ void BetArea::addWinChip(Money amount) {
         wonBox = &table.amounts.make<AmountBox>(AmountBox::onGold, wonPlate);
     }
     if (!light && !paying) paying = putLight();
+    if (!fountain) fountain = &table.labels.make<Fountain>(field);
     won->show(amount);
     won->flyIn(bet.style.offTable);
     soundMoved(bet.style.sounds.won);

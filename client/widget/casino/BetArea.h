@@ -73,6 +73,7 @@ private:
     const Table table;
     Node *dark = nullptr, *light = nullptr;
     Node* paying = nullptr;  // the light of a win whose marks have gone
+    Node* fountain = nullptr;
     ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;
     Chips *others = nullptr, *othersWon = nullptr;

@@ -1,6 +1,7 @@
 // The fields that take the bets, with their names and odds; and the banners of the winners.
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
+#include "media/tables/cards/Crests.h"
 #include "media/tables/Together.h"
 #include "rules/cards/baccarat.h"
 #include "rules/cards/dragonTiger.h"
@@ -55,16 +56,21 @@ void inlaid(cairo_t* c, const Area& area) {
 
 // A winner's field: the same stuff in full light.
 void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& hue) {
-    look.surface(c, area, areaCorner, {mix(hue.light, hue.body, .15), saturated(mix(hue.light, hue.body, .6), 1.15), hue.body});
+    look.surface(c, area, areaCorner, {mix(hue.light, hue.body, .3), saturated(mix(hue.light, hue.body, .72), 1.15), mix(hue.body, hue.deep, .3)});
     goldLight(c, area, areaCorner);
 }
 
-// Where a column of chips begins.
-void chipSpot(cairo_t* c, Point middle, double radius) {
-    painted(disc(middle, radius), around(middle, radius, {{0, {0x0c0818, .1}}, {.7, {0x0c0818, .22}}, {1, {0x0c0818, .5}}}))(c);
-    drawn(disc(middle, radius), {0xffd878, .85}, 2)(c);
-    drawn(disc(middle, radius - 4.5), {0xffd878, .4}, 1)(c);
-    painted(suitShape(Suit::spade, middle, radius * .8), {0xffd878, .55})(c);
+// What its side is embroidered with; a tie of beasts has both.
+void embroider(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size, double strength = .95) {
+    const auto sewn = [&](void (*crest)(Figure&), double aside = 0) { stitch(c, crest, middle + Point{aside, 0}, size, strength, game.look.thread); };
+    const bool beasts = game.cards.game == tables::CardSpec::dragonTiger;
+    if (bet == "player") return sewn(crest::laurelAndSword);
+    if (bet == "banker") return sewn(crest::crownAndKey);
+    if (bet == "dragon") return sewn(crest::clawAndPearl);
+    if (bet == "tiger") return sewn(crest::paw);
+    if (!beasts) return sewn(crest::scales);
+    sewn(crest::clawAndPearl, -size * .56);
+    sewn(crest::paw, size * .56);
 }
 
 // One above the other at the left edge, so slender that two columns of chips leave them free where letters allow it.
@@ -101,15 +107,14 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
         const double pays = widthOf(words.odds, {typeface::heavy, 25}), room = area.w - 34 - gap - pays;
         const double wide = std::min(room, widthOf(name, game.look.table.face.at(29, 1, wanted.language)));
         const double left = x - (wide + gap + pays) / 2, foot = area.h - 29;
-        chipSpot(c, {x, 103}, 39);
+        embroider(c, game, id, {x, 92}, 148);
         headline(c, game, name, wanted.language, {left + wide / 2, foot}, 29, room);
         odds(c, words.odds, {left + wide + gap + pays / 2, foot}, 25);
     } else if (area.w > area.h * 3) {
-        chipSpot(c, {x, 44}, 33);
+        embroider(c, game, id, {x, y}, 94);
         headline(c, game, name, wanted.language, {x - 134, y - 4}, 44, 126);
         odds(c, words.odds, {x + 134, y - 4}, 34);
     } else {
-        chipSpot(c, {x, 42}, 33);
         Layer pair(c);
         for (const auto& [aside, suit, turn] : {std::tuple{-11, Suit::spade, -.16}, {11, Suit::heart, .16}})
             card(pair, {area.w - 42 + aside, y}, 34, {8, suit}, turn);
@@ -118,23 +123,12 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     }
 }
 
-// So dim that chips and amounts stand out on it. A tie has both.
-void dimBeasts(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size, double strength) {
-    constexpr double drawnOn = 210;
-    const bool both = bet == "tie";
-    double left = middle.x - (both ? size : size / 2);
-    Layer beasts(c);
-    for (const auto& [id, beast] : game.look.emblems)
-        if (both || id == bet) placed(beast, {std::exchange(left, left + size), middle.y - size / 2}, size / drawnOn)(beasts);
-    beasts.put(c, strength);
-}
-
 // What a side is called and pays, in one line above the chips.
 void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted& wanted) {
     const Point middle{wanted.size.w / 2, wanted.size.h / 2 + 8};
     const Colour colour = game.hueOf(words.id).body;
     placed(painted(disc({}, 1), around({}, 1, {{0, colour}, {.5, alpha(colour, .66)}, {1, alpha(colour, 0)}})), middle, middle.x, wanted.size.h - middle.y)(c);
-    dimBeasts(c, game, words.id, {middle.x, 87}, 100, .92);
+    embroider(c, game, words.id, {middle.x, 88}, 88);
     constexpr double size = 28, gap = 12, room = 142;
     const std::string name = in(words.name, wanted.language);
     const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))),
@@ -193,6 +187,7 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         game.look.surface(print, field, areaCorner, game.hueOf(words.id));
         inlaid(print, field);
         place(c, print, 4);
+        if (others.y >= own.y && high > 90) embroider(c, game, words.id, {x, top + 38 + (high - 38) / 2}, std::min(high - 44, 140.));
         totalSlots(c, row.totals, game.look.table);
         const std::string name = in(words.name, language);
         const auto tab = [&](double left, double top, double height) {
@@ -201,7 +196,7 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             return area.middle();
         };
         if (others.y < own.y) {  // chips lie all over it: its name stands beside it, towards the middle
-            dimBeasts(c, game, words.id, {x, field.middle().y}, 128, .8);
+            embroider(c, game, words.id, {x, field.middle().y}, 110);
             const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y + 8, 54);  // the record ends above it
             headline(c, game, name, language, middle - Point{0, 10}, 27, 124);
             odds(c, words.odds, middle + Point{0, 15}, 21);

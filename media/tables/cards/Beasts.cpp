@@ -70,7 +70,7 @@ void dragonSkull(Figure& figure) {
     figure.mark(drawn(curve("183,72 178,65 171,67 173,74 178,73"), 0x0a1450, 3));
 }
 
-void dragonParts(Figure& figure) {
+void dragonParts(Figure& figure, Luck luck) {
     antler(figure, {20, 0}, .75);
     dragonNeck(figure);
     dragonMane(figure);
@@ -82,7 +82,8 @@ void dragonParts(Figure& figure) {
     dragonSkull(figure);
     antler(figure, {}, 1);
     figure.add(matter::hide, leaf({88, 66}, {56, 50}, 9, 3), along({88, 66}, {56, 50}, {0x2f7ff0, 0xbff0ff}));
-    eyeIn(figure, {.centre = {121, 68}, .radius = 7, .bright = 0xffe45c, .dark = 0xe0560a, .lid = dragonHide.body, .slit = .45},
+    eyeIn(figure, {.centre = {121, 68}, .radius = 7, .bright = 0xffe45c, .dark = 0xe0560a, .lid = dragonHide.body, .slit = .45,
+        .closed = luck == Luck::sorry ? .82 : 0},
           almond({134, 73}, {107, 63}, 8, 7));
     for (const Point tip : Line{"98,52 102,40 116,36"}) lock(figure, {{135, 65}, tip, 4.6, 3, 0xe8541c, 0xffe890});
     figure.add(matter::cast(metal::gold), strand("166,80 150,82 140,104 150,146 178,164 190,150 180,142", 3.8, 1.4));
@@ -140,7 +141,7 @@ void tigerEar(Figure& figure, Point at, double light) {
     figure.add(matter::fur, oval(at + Point{4, 2}, 11, 15, -.4), around(at + Point{7, 6}, 18, {{0, 0x8a3c30}, {1, tigerWhite * light}}));
 }
 
-void tigerParts(Figure& figure) {
+void tigerParts(Figure& figure, Luck luck) {
     tigerEar(figure, {98, 32}, .7);
     tigerNeck(figure);
     throat(figure, blob("110,104 | 178,104 | 164,120 168,138 | 130,134"), "120,120 144,128 164,128");
@@ -152,24 +153,108 @@ void tigerParts(Figure& figure) {
     fangs(figure, {"160,106 159,118", "148,104 147,115", "137,102 137,111"}, 5.5);
     tigerSkull(figure);
     tigerEar(figure, {68, 44}, 1);
-    eyeIn(figure, {.centre = {131, 68}, .radius = 6.4, .bright = 0xe8f05c, .dark = 0x7a8a0a, .lid = tigerCoat.body, .rimWidth = 2.2},
+    eyeIn(figure, {.centre = {131, 68}, .radius = 6.4, .bright = 0xe8f05c, .dark = 0x7a8a0a, .lid = tigerCoat.body, .rimWidth = 2.2,
+        .closed = luck == Luck::sorry ? .82 : 0},
           almond({142, 74}, {118, 63}, 6, 6.5));
     figure.mark(strand("146,74 132,61 114,57", 1.5, 5), tigerBlack);
     for (const Line& whisker : {Line{"160,95 136,92 112,98"}, {"160,100 138,102 116,114"}, {"164,92 144,84 120,84"}})
         figure.mark(strand(whisker, 1.5, .4), white);
 }
 
-void bust(cairo_t* c, void (*parts)(Figure&), Colour outline) {
-    Layer layer(c, Area{0, 0, beastSize.w, beastSize.h});
-    figureOf(beastSize, parts, outline, 1.4)(layer);
-    fade(layer, filled(down(176, 199, {{0, white}, {1, {0xffffff, 0}}})));
-    layer.put(c);
+// Light between the beasts: it leaves the winner's mouth, and reaches the loser from the right edge.
+void lightning(cairo_t* c, Luck luck) {
+    const char* sent[] = {"150,112 166,100 | 172,112 | 190,96 | 196,106 | 214,92", "152,116 170,120 | 178,112 | 194,124 | 212,116"};
+    const char* met[] = {"214,96 200,104 | 196,94 | 184,102", "214,120 202,114 | 198,124 | 182,118"};
+    Layer bolt(c);
+    for (const char* way : luck == Luck::glad ? sent : met) painted(strand(way, luck == Luck::glad ? 3 : 6, luck == Luck::glad ? 7 : 2), white)(bolt);
+    shadow(c, bolt, 0x6ac0ff, {}, 8, 2.6);
+    bolt.put(c);
+    if (luck == Luck::sorry)
+        for (int i = 0; i < 7; i++) painted(star(polar({184, 106}, i * .9, 16 + i % 3 * 8), 4, 6, 1.8), 0xeaf8ff)(c);
+}
+
+// Three strokes across the muzzle.
+void slashes(cairo_t* c) {
+    Layer cut(c);
+    for (int i = 0; i < 3; i++) painted(strand({{212. - i * 15, 58. + i * 3}, {190. - i * 14, 92.}, {176. - i * 12, 132.}}, 1, 5), white)(cut);
+    shadow(c, cut, 0xffa030, {}, 6, 2.4);
+    cut.put(c);
+}
+
+Drawing beast(void (*parts)(Figure&, Luck), Colour outline, Luck luck, double foot) {
+    return [=](cairo_t* c) {
+        const Area room{-14, -12, 236, 224};
+        Layer layer(c, room);
+        cairo_save(layer);
+        if (luck != Luck::calm) {
+            const double up = luck == Luck::glad ? 1 : -1;
+            cairo_translate(layer, 84 - up * 3, 190 - up * 4);
+            cairo_rotate(layer, -.11 * up);
+            cairo_scale(layer, 1 + .05 * up, 1 + .05 * up);
+            cairo_translate(layer, -84, -190);
+        }
+        Figure figure(layer, Area{0, 0, beastSize.w, beastSize.h + 8});
+        parts(figure, luck);
+        figure.outline(outline, 1.4);
+        figure.canvas.put(layer);
+        cairo_restore(layer);
+        if (luck == Luck::sorry) tint(layer, filled({0x14143c, .34}));
+        fade(layer, foot > 0 ? painted(plate(room.x, room.y, room.w, foot - room.y), white) : filled(down(176, 199, {{0, white}, {1, {0xffffff, 0}}})));
+        layer.put(c);
+    };
 }
 
 }  // namespace
 
-void dragonBust(cairo_t* c) { bust(c, dragonParts, 0x0a1040); }
+void dragonBust(cairo_t* c) { beast(dragonParts, 0x0a1040, Luck::calm, 0)(c); }
 
-void tigerBust(cairo_t* c) { bust(c, tigerParts, 0x2a0c04); }
+void tigerBust(cairo_t* c) { beast(tigerParts, 0x2a0c04, Luck::calm, 0)(c); }
+
+Point onBeast(Luck luck, Point atRest) {
+    if (luck == Luck::calm) return atRest;
+    const double up = luck == Luck::glad ? 1 : -1;
+    const Point pivot{84, 190};
+    return polar(pivot - Point{3, 4} * up, angleOf(pivot, atRest) - .11 * up, distance(pivot, atRest) * (1 + .05 * up));
+}
+
+Drawing dragonIn(Luck luck, double foot) {
+    const Drawing head = beast(dragonParts, 0x0a1040, luck, foot);
+    if (luck == Luck::calm) return head;
+    return all({head, luck == Luck::glad ? Drawing([](cairo_t* c) { lightning(c, Luck::glad); }) : Drawing(slashes)});
+}
+
+Drawing tigerIn(Luck luck, double foot) {
+    const Drawing head = beast(tigerParts, 0x2a0c04, luck, foot);
+    if (luck == Luck::calm) return head;
+    if (luck == Luck::sorry) return all({head, [](cairo_t* c) { lightning(c, Luck::sorry); }});
+    return all({head, [](cairo_t* c) {
+                    Figure arm(c, Area{90, 90, 120, 110});
+                    arm.add(matter::fur, strand("96,206 128,190 168,160", 44, 34), glazed(130, 210, tigerCoat), all({
+                        painted(strand("120,170 132,184 134,200", 7, 2), tigerBlack), painted(strand("142,158 152,174 152,188", 7, 2), tigerBlack)}));
+                    tigerPaw(arm, {178, 152}, 25, -.6);
+                    arm.outline(0x2a0c04, 1.4);
+                    arm.canvas.put(c);
+                }});
+}
+
+void dragonClaw(Figure& figure, Point knuckles, double size) {
+    const auto at = [&](double x, double y) { return knuckles + Point{x, y} * size; };
+    figure.add(matter::hide, oval(at(0, 0), size * 1.05, size * .62), glazed(knuckles.y - size, knuckles.y + size, dragonHide));
+    for (const double x : {-.8, -.28, .28, .8}) {
+        const Line toe{at(x * .8, .1), at(x * 1.08, .55), at(x * 1.1, .95)};
+        figure.add(matter::horn, strand({at(x * 1.1, .9), at(x * 1.12, 1.3), at(x * 1.02, 1.62)}, size * .3, size * .04), 0xfff4d8);
+        figure.add(matter::hide, strand(toe, size * .5, size * .38), dragonHide.body,
+            drawn(rungs(toe, size * .5, size * .4, 4), alpha(dragonHide.deep, .6), size * .05));
+    }
+}
+
+void tigerPaw(Figure& figure, Point middle, double size, double turn) {
+    const auto at = [&](double x, double y) { return polar(polar(middle, turn, x * size), turn + pi / 2, y * size); };
+    figure.add(matter::fur, oval(middle, size, size * .82, turn), around(middle - Point{size * .3, size * .4}, size * 1.5, {0xffd080, 0xf5841c, 0xb8420c}));
+    for (const double x : {-.72, -.25, .25, .72}) {
+        figure.add(matter::horn, strand({at(x * 1.05, .85), at(x * 1.12, 1.25), at(x * 1.04, 1.55)}, size * .26, size * .03), 0xfffaf0);
+        figure.add(matter::fur, oval(at(x, .52 - std::abs(x) * .16), size * .3, size * .42, turn), mix(tigerWhite, 0xffc878, .35));
+    }
+}
 
 }  // namespace art

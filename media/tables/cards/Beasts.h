@@ -1,7 +1,7 @@
 // The heads of the dragon and the tiger, both looking to the right, their necks fading at the lower edge.
 #pragma once
 
-#include "media/paint/Figure.h"
+#include "media/tables/Croupier.h"
 
 namespace art {
 
@@ -9,5 +9,13 @@ constexpr Size beastSize{200, 200};
 
 void dragonBust(cairo_t* c);
 void tigerBust(cairo_t* c);
+
+// Rearing up with its weapon, or struck by the other's. With a `foot` something straight hides the neck from there on.
+Drawing dragonIn(Luck luck, double foot = 0);
+Drawing tigerIn(Luck luck, double foot = 0);
+Point onBeast(Luck luck, Point atRest);  // where a place of its head has moved to
+
+void dragonClaw(Figure& figure, Point knuckles, double size);  // laid over an edge below them
+void tigerPaw(Figure& figure, Point middle, double size, double turn = 0);
 
 }  // namespace art

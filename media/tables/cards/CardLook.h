@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/lobby/tiles/GameTile.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/TableLook.h"
 
 #include <map>
@@ -19,7 +20,9 @@ struct CardLook {
     // What areas, banners, badges and beads are made of. Its corners may be as round as a disc's.
     void (*surface)(cairo_t* c, const Area& area, double corner, const Hue& hue);
 
-    std::map<std::string_view, Drawing> emblems;  // by their keys; each in the size that the record gives it
+    std::map<std::string_view, Drawing> emblems = {};  // by their keys; each in the size that the record gives it
+    std::map<std::string_view, std::function<void(cairo_t* c, Luck luck)>> onlookers = {};  // likewise
+    const Tones* thread = nullptr;                // of what is embroidered on the fields; null: gold
     std::vector<CardLook> otherTables = {};       // of a shared game
 };
 
@@ -28,6 +31,16 @@ struct CardLook {
 inline TableLook tableLookOf(const GameLook& tile, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
     return {tile.id, cloth, shade, accent, &tile.metal, {}, {}, face ? *face : tile.face};
 }
+
+// Behind the table that `tableTop` draws; his head lies at 110, 35.
+inline std::function<void(cairo_t* c, Luck luck)> dealer(Croupier (*who)()) {
+    return [who](cairo_t* c, Luck luck) {
+        Figure figure(c);
+        croupier(figure, who(), luck);
+        place(c, figure.canvas, 2);
+    };
+}
+constexpr double dealersRim = 100;
 
 const CardLook* cardLook(std::string_view id);  // null for any other
 

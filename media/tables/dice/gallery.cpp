@@ -32,10 +32,10 @@ void addPanels(Gallery& gallery, const Game& game) {
         const double corner = beyond > 0 ? row.box.width / 2 : 7;
         // What has lost can still be read, and keeps the hue of its table.
         const bool golden = !game.lightsWinners();
-        const double dusk = golden ? .7 : .5;
+        const double dusk = golden ? .62 : .5;
         gallery.add(row.dark.art.key, [=, strength = dusk / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
             const Area field{0, 0, wanted.size.w, wanted.size.h};
-            const Colour shade = saturated(game.look.shade, 1.4) * .55;
+            const Colour shade = saturated(game.look.shade, 1.5) * .18;
             painted(plate(field, corner), alpha(shade, strength))(c);
             if (golden) drawn(plate(field.grown(-3), corner), alpha(shade, .6), 8)(c);
         });

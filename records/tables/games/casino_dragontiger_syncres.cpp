@@ -19,7 +19,7 @@ TableSpec spec() {
     shareCards(table, "green_btn", "you_win", "applause");
     auto& cards = std::get<CardSpec>(table.stage);
     cards.sides[0].first = {{{282, 200}, {280, 320}}}, cards.sides[1].first = {{{678, 200}, {680, 320}}};
-    cards.emblems[0].at = {0, 80}, cards.emblems[1].at = {750, 80};
+    cards.onlookers[0].place.at = {0, 80}, cards.onlookers[1].place.at = {705, 80};
     for (Winner& winner : cards.winners) winner.banner.width = 270, winner.banner.height = 130;
     table.count = {.percent = 5, .least = 0, .rounding = CountRule::restCut};
     table.chipStyle.sounds.others = {"chip_call", "baccarat_chip_call"};

@@ -30,6 +30,16 @@ CardStage::CardStage(const CardSpec& spec, StagePlace place)
       steps(cardPool.scope()),
       shoe(place.opening.shoe) {
     putEmblems(place.marks, spec);
+    for (const Onlooker& who : spec.onlookers) {
+        Watching& watching = onlookers.emplace_back(Watching{who, {}});
+        for (const auto mood : {Onlooker::calm, Onlooker::glad, Onlooker::sorry}) {
+            Placed picture = who.place;
+            const std::string key = who.keyOf(mood);
+            picture.picture.key = key;
+            watching.moods[mood] = &put(place.marks, picture);
+        }
+    }
+    showMoods(nullptr);
     banner.at(betweenHands.x, betweenHands.y);
     place.bar.tapped.connect(cardPool.scope(), [this, &bar = place.bar](Do act) {
         if (act != Do::automatic) return;
@@ -182,7 +192,32 @@ void CardStage::follow(Act act, const Outcome& outcome) {
     if (act == Act::resetGame) clearTable();
 }
 
+// Whoever is glad jumps for joy.
+void CardStage::showMoods(const Outcome* outcome) {
+    constexpr double jump = 9, jumpSeconds = 0.16;
+    for (const auto& [who, moods] : onlookers) {
+        auto mood = Onlooker::calm;
+        if (outcome && who.side.empty()) {
+            if (outcome->kind & won) mood = Onlooker::glad;
+            if (outcome->kind & nothing && !outcome->staked.empty()) mood = Onlooker::sorry;
+        } else if (const Winner* winner = outcome ? winnerOf(*outcome) : nullptr) {
+            const bool sides =
+                std::ranges::count(onlookers, winner->id, [](const Watching& one) { return one.who.side; }) > 0;
+            if (sides) mood = winner->id == who.side ? Onlooker::glad : Onlooker::sorry;
+        }
+        for (int i = 0; i < 3; ++i) moods[i]->visible(i == mood);
+        Image& shown = *moods[mood];
+        Clock& clock = shown.scope().motion();
+        clock.purgeTweens(shown);
+        shown.y(who.place.at.y);
+        if (mood == Onlooker::glad)
+            clock.tween(shown, jumpSeconds, {{Property::y, who.place.at.y - jump}},
+                        {.ease = sineOut, .repeat = 5, .back = true});
+    }
+}
+
 void CardStage::winPhase(const Outcome& outcome) {
+    showMoods(&outcome);
     if (spec.showsPoints)
         for (const std::size_t side : {0u, 1u})
             currentCards[side][1].card->createCount(std::get<Hands>(outcome.result).points[side]);
@@ -212,6 +247,7 @@ void CardStage::removeCards() {
 }
 
 void CardStage::clearTable() {
+    showMoods(nullptr);
     cardPool.clear();
     currentCards = {};
 }

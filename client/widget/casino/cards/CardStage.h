@@ -5,6 +5,7 @@
 #include "client/widget/cards/Card.h"
 #include "client/widget/casino/cards/revealOrder.h"
 #include "client/widget/casino/Stage.h"
+#include "engine/display/Image.h"
 
 namespace tables {
 
@@ -37,6 +38,7 @@ private:
     void winPhase(const Outcome&);
     void removeCards();
     void clearTable();
+    void showMoods(const Outcome*);  // null: they wait for the next one
 
     const CardSpec& spec;
     Node &cardPool, &banner, &above;
@@ -44,6 +46,11 @@ private:
     RoundDisplay* const display;
     Steps steps;
     std::array<std::vector<Dealt>, 2> currentCards;
+    struct Watching {
+        const Onlooker& who;
+        Image* moods[3];
+    };
+    std::vector<Watching> onlookers;
     ShoeNews shoe;
     bool autoMode = false;
 };

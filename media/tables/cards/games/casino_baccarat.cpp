@@ -28,42 +28,89 @@ Shape frond(Point root, double angle, double length) {
     return together(parts);
 }
 
-void farPalm(cairo_t* c, Point crown, double size, Colour colour) {
-    painted(strand({crown + Point{size * .3, size * 3}, crown + Point{size * .2, size}, crown}, size * .16, size * .08), colour)(c);
-    for (int i = 0; i < 8; i++) painted(frond(crown, -pi - .3 + i * .53, size), colour)(c);
+constexpr double horizon = 120;
+
+void headland(cairo_t* c, const Line& crest, Colour colour) {
+    painted(blob(crest), down(80, horizon, {{0, colour}, {1, mix(colour, 0xffb890, .55)}}))(c);
 }
 
-void glassArches(Layer& stage) {
-    Figure frame(stage, Area{0, 60, 960, 220});
-    for (double x = 0; x <= 960; x += 240) {
-        const Point centre{x, 186};
-        std::vector<Shape> bars{arc(centre, 62, pi, 2 * pi)};
-        for (int i = 1; i < 6; i++) bars.push_back(curve({polar(centre, pi + i * pi / 6, 62), polar(centre, pi + i * pi / 6, 110)}));
-        for (const double side : {-62., 62.}) bars.push_back(curve({{x + side, 186}, {x + side, 280}}));
-        frame.add(matter::enamel, drawn(together(bars), cream, 2.2));
-        frame.add(matter::enamel, drawn(arc(centre, 111, pi, 2 * pi), 0xfff8ec, 9));
+void boat(cairo_t* c, Point at, double size) {
+    const auto there = [&](const char* line) { return moved(scaled(blob(line), {}, size, size), at); };
+    painted(there("-1,0 | 1.1,0 | .7,.34 -.7,.34 |"), 0x3a1a3c)(c);
+    painted(there("-.06,-.1 | -.06,-2.3 | -.95,-.2 |"), along(at - Point{size, 0}, at, {0xfff0d0, 0xe89070}))(c);
+    painted(there(".06,-.1 | .06,-2 | .5,-1 .8,-.2 |"), 0xb85c70)(c);
+    glowSpot(c, at - Point{0, size * 2.4}, size * 1.2, {0xffe0a0, .9});
+    for (int i = 0; i < 4; i++) drawn(curve({at + Point{-size * .5, size * (.6 + i * .32)}, at + Point{size * .5, size * (.6 + i * .32)}}),
+        {0xffe8c0, .45 - i * .1}, 1)(c);
+}
+
+void bay(Layer& stage) {
+    const Point sun{392, 106};
+    sky(stage, {{0, 0x4a3a9c}, {.035, 0xb44c98}, {.065, 0xff7c5c}, {.09, 0xffd080}, {1, 0xffd080}}, {sun, 0xffb850, .9}, {0x8a3474, .4, 3.6, 112, 6});
+    glowSpot(stage, sun, 150, {0xffb040, .5});
+    painted(disc(sun, 17), around(sun, 17, {0xffffff, 0xfff4c0, 0xffe088}))(stage);
+    headland(stage, "-10,122 | -10,96 34,92 78,100 130,106 190,114 250,122 |", 0x9a4a8c);
+    headland(stage, "690,122 | 740,112 800,108 850,94 900,90 970,98 970,122 |", 0x8a4290);
+    sea(stage, {horizon, 270, 0xff9a70, 0x4a2470, sun, 0xfff0b8, 1.3});
+    Dice chance(4);
+    glitter(stage, chance, sun.x, horizon + 1, 200, 26, 0xfff4c8, 80);
+    boat(stage, {600, 122}, 10);
+    boat(stage, {306, 118}, 6);
+    boat(stage, {664, 117}, 5);
+}
+
+// Columns of the terrace, a beam above them, and lamps that hang from it.
+void terrace(Layer& stage) {
+    Figure frame(stage, Area{-20, 60, 1000, 240});
+    for (const double x : {22., 176., 784., 938.}) column(frame, {{x, 290}, 214, 27, 0xfffaf0, 0xc8849c, &metal::gold});
+    frame.add(matter::enamel, plate(-20, 62, 1000, 16, 2), down(62, 78, {0xfff4e0, 0xd8a8a0}));
+    frame.add(matter::cast(metal::gold), plate(-20, 77, 1000, 3));
+    place(stage, frame.canvas, 3);
+    for (const double x : {100., 262., 698., 860.}) {
+        const Point at{x, 101};
+        glowSpot(stage, at, 62, {0xffb850, .6});
+        Figure lamp(stage, Area{x - 20, 70, 40, 54});
+        lamp.mark(plate(x - .8, 78, 1.6, 12), 0x3a1a20);
+        lamp.add(matter::glass, blob({{x - 7, 92, corner}, {x + 7, 92, corner}, {x + 10, 104}, {x + 5, 113, corner}, {x - 5, 113, corner}, {x - 10, 104}}),
+                 around(at, 12, {0xffffff, 0xffe890, 0xff9c30}));
+        lamp.add(matter::cast(metal::gold), together({plate(x - 8, 89, 16, 4, 1.5), plate(x - 6, 111, 12, 3.4, 1.5)}));
+        lamp.canvas.put(stage);
     }
-    for (double x = 120; x < 960; x += 240) column(frame, {{x, 290}, 205, 30, 0xfffaf0, 0xd8a08c, &metal::gold});
-    place(stage, frame.canvas, 2);
+}
+
+// Near and dark, the sun on the edges of their leaves.
+void palms(Layer& stage) {
+    Layer near(stage, Area{0, 60, 960, 260});
+    for (int i = 0; i < 6; i++)
+        for (const bool right : {false, true}) {
+            const Shape leaves = frond({-16, 186}, -1.5 + i * .3, 128 - i * 8);
+            const Shape there = right ? mirrored(leaves, 480) : leaves;
+            painted(there, down(70, 250, {0x2c5a4c, 0x143038, 0x0c1c2c}))(near);
+            clipped(there, drawn(moved(there, {right ? -1.4 : 1.4, -1}), {0xffb060, .5}, .9))(near);
+        }
+    place(stage, near, 4);
 }
 
 void scene(Layer& stage) {
-    const Point sun{480, 158};
-    filled(down(70, 230, {0x6a4a9c, 0xe8688a, 0xffa860, 0xffe0a0}))(stage);
-    glowSpot(stage, sun, 300, {0xffb050, .55});
-    painted(disc(sun, 30), 0xfff8d8)(stage);
-    for (const Point crown : Line{"30,150 205,128 282,152 392,136 580,140 690,124 764,156 925,146"})
-        farPalm(stage, crown, 26 + (160 - crown.y) * .5, 0x7a3060);
-    glassArches(stage);
-    Figure palms(stage, Area{0, 60, 960, 260});
-    for (int i = 0; i < 5; i++)
-        for (const bool right : {false, true}) {
-            const Shape leaves = frond({-14, 230}, -1.45 + i * .27, 165 - i * 9);
-            palms.add(matter::leaf, right ? mirrored(leaves, 480) : leaves, down(70, 260, {0x8ad860, 0x1c8a54, 0x0a4434}));
-        }
-    place(stage, palms.canvas, 3);
+    bay(stage);
+    terrace(stage);
+    palms(stage);
     tableTop(stage, {coral, deepCoral, 0xf8ecd8, &metal::gold,
                      all({drawn(curve(farEdge(26)), alpha(cream, .55), 2), drawn(curve(farEdge(32)), alpha(cream, .3), 1)})});
+    for (const double x : {100., 262., 698., 860.}) glowSpot(stage, {x, 236}, 90, {0xffa040, .16});
+}
+
+// In a white dinner jacket, a carnation at its lapel.
+Croupier host() {
+    return {.face = {.centre = {110, 35}, .size = 20, .skin = 0xe0a07c, .iris = 0x4a2c14, .smile = .65, .man = true, .skull = Skull::square,
+                     .nose = Nose::straight, .eyes = EyeCut::almond, .turn = -.25, .gaze = {-.2, .2}},
+            .hair = {hairHue::black, Cut::cropped}, .coat = {0xffffff, 0xf4ece4, 0xa894a8}, .rim = dealersRim,
+            .dress = [](Figure& figure, const Croupier& who) {
+                dinnerJacket(figure, who, 0xfff6ec, 0x241820);
+                const Point flower = who.at(.95, 2.5);
+                for (int i = 0; i < 6; i++) figure.add(matter::petal, disc(polar(flower, i * pi / 3, 3), 2.8), 0xe8203c);
+                figure.add(matter::petal, disc(flower, 2.6), 0xff5468);
+            }};
 }
 
 // Printed on the cloth, in two lines of cream.
@@ -88,7 +135,7 @@ void wreath(cairo_t* c) {
         for (const double side : {-.55, .5}) branch.push_back(leaf(stalk, polar(stalk, angle + pi / 2 + side, 21 - i * .6), 4.4));
     }
     const Shape half = together(branch);
-    for (const Shape& part : {half, mirrored(half, middle.x), suitShape(Suit::spade, middle, 50)}) painted(part, alpha(cream, .85))(c);
+    for (const Shape& part : {half, mirrored(half, middle.x), suitShape(Suit::spade, middle, 50)}) painted(part, alpha(cream, .26))(c);  // woven into the cloth
 }
 
 // Thumb and forefinger, from the lower right.
@@ -130,7 +177,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), 0xe88a78, 0x8c2838, 0xfff0b0),
             .back = seaGreen, .ground = {0xe07a5c, 0xa83c38, 0x6a1c28},
             .sides = {{0x5a9ae8, 0x2458b0, 0x142c70}, {0xe0485a, 0xa01830, 0x5c0c20}}, .tie = {0x4cc088, 0x14805a, 0x0a4838},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", dealer(host)}}};
 }
 
 }  // namespace art::casino_baccarat

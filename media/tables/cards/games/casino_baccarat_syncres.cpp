@@ -15,20 +15,68 @@ namespace {
 constexpr Colour lampGold = 0xffcf70, paintWhite = 0xfaf4e8;
 constexpr Hue riverRed{0xe8604c, 0xa82024, 0x540c18};
 
+constexpr double waterline = 126;
+
+// A lit town along the shore, the moon low over the water, a firework far away.
 void river(Layer& stage) {
-    const Point moon{480, 128};
-    sky(stage, {{0, 0x1c1c58}, {.12, 0x4a3c8c}, {.24, 0xe88878}, {1, 0xffc080}}, {moon, 0xfff0d0, .5}, {0x3a2c70, .3, 4, 150, 4});
-    stars(stage, 70, 125);
-    fullMoon(stage, moon, 12);
-    const Ridge shore{.y = 152, .height = 11, .width = 90, .crest = 0x2a2050, .foot = 0x1c1840, .roughness = .5, .seed = 4};
-    ridge(stage, shore);
-    sea(stage, {164, 300, 0x8a6aa0, 0x1c2460, moon, 0xffe0a8});
+    const Point moon{300, 104};
+    sky(stage, {{0, 0x10144c}, {.06, 0x3c3488}, {.1, 0xc0689c}, {1, 0xffb080}}, {moon, 0xfff0d0, .8}, {0x2a2468, .35, 4, 110, 4});
+    stars(stage, 60, 105);
+    fullMoon(stage, moon, 25);
+    for (const auto& [at, radius, colour] : {std::tuple{Point{690, 94}, 21., Colour(0xff8ab0)}, {{742, 88}, 14., Colour(0x9fe8ff)}})
+        for (int i = 0; i < 22; i++) {
+            const double angle = i * 2 * pi / 22, reach = radius * (i % 2 ? 1 : .7);
+            painted(strand({polar(at, angle, reach) + Point{0, 2}, polar(at, angle, reach * .4)}, 1.8, .3), alpha(colour, .9))(stage);
+        }
     Dice chance(3);
-    for (int house = 0; house < 46; house++) {
-        const Point window{chance.between(0, 960), chance.between(156, 162)};
-        painted(plate(window.x, window.y, 3, 2), lampGold)(stage);
-        if (house % 4 == 0) glitter(stage, chance, window.x, 166, 200, 4, lampGold, 8);
+    for (double x = -10; x < 970;) {
+        const double wide = chance.between(14, 34), high = chance.between(8, 26);
+        painted(together({plate(x, waterline - high, wide, high + 2),
+            facet({{x - 2, waterline - high}, {x + wide / 2, waterline - high - 7}, {x + wide + 2, waterline - high}})}), 0x241c50)(stage);
+        for (double window = x + 4; window < x + wide - 3; window += 6)
+            for (double y = waterline - high + 4; y < waterline - 3; y += 7)
+                if (chance.between(0, 1) < .6) painted(plate(window, y, 3, 3.6), mix(0xffb040, 0xffeca0, chance.between(0, 1)))(stage);
+        x += wide + chance.between(-2, 5);
     }
+    sea(stage, {waterline, 300, 0x8a5a98, 0x101a50, moon, 0xffe8b8, 1.3});
+    glitter(stage, chance, moon.x, waterline + 2, 220, 30, 0xfff0c0, 90);
+    for (double x = 12; x < 960; x += 23) glitter(stage, chance, x + chance.between(-8, 8), waterline + 2, waterline + 34, 4, lampGold, 9);
+}
+
+struct Passenger {
+    double x;
+    bool woman;
+    Colour skin;
+    Hue hair, dress;
+    double lean;
+};
+
+// Guests at the railing, a glass in their raised hands; softly, so that they don't vie with the cards.
+void guests(Layer& stage) {
+    const Passenger all[] = {{216, true, 0xf0b890, hairHue::auburn, {0xff8aa8, 0xd0285c, 0x6a0c34}, .3},
+                             {262, false, 0x9a6440, hairHue::black, {0x8a9cf0, 0x3448a8, 0x141c5c}, -.25},
+                             {334, true, 0xffd4b0, hairHue::blonde, {0x8af0d0, 0x18a088, 0x06483c}, .2},
+                             {624, false, 0xe8a880, hairHue::brown, {0xfff4e0, 0xe8d8c0, 0x9a8878}, -.3},
+                             {668, true, 0x7c4c30, hairHue::black, {0xffe08a, 0xf0a01c, 0x8a4c06}, .25},
+                             {742, true, 0xf8c8a0, hairHue::brown, {0xd8a8ff, 0x8038c8, 0x38105c}, -.2}};
+    Layer party(stage, Area{150, 60, 660, 200});
+    for (const Passenger& who : all) {
+        Figure figure(party);
+        const Point head{who.x, 108};
+        const Face face{.centre = head, .size = 13, .skin = who.skin, .smile = .9, .man = !who.woman, .mood = Mood::laughing, .turn = who.lean};
+        halfLength(figure, face, {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, 200, who.dress);
+        const double side = who.lean > 0 ? 1 : -1;
+        const Point hand = head + Point{side * 27, -8};
+        sleeve(figure, {head + Point{side * 20, 31}, head + Point{side * 33, 20}, hand, 10, -pi / 2 + side * .2, who.dress, who.dress.light, who.skin, side});
+        figure.add(matter::glass, together({facet({hand + Point{-4, -22}, hand + Point{4, -22}, hand + Point{0, -11}}),
+            plate(hand.x - .7, hand.y - 12, 1.4, 10)}), 0xffe890);
+        figure.outline({0x140c30, .7}, .8);
+        figure.canvas.put(party);
+    }
+    blur(party, .8);
+    party.put(stage);
+    tint(party, filled(down(90, 200, {{0, {0x18184c, .1}}, {1, {0x18184c, .6}}})));
+    party.put(stage, .8);
 }
 
 // White posts with fretwork between them, and the deck's railing outside.
@@ -59,6 +107,7 @@ void gingerbread(Layer& stage) {
 std::function<void(Layer&)> saloon(Colour cloth, Colour shade) {
     return [=](Layer& stage) {
         river(stage);
+        guests(stage);
         gingerbread(stage);
         tableTop(stage, {cloth, shade, 0x6a2c14, &metal::brass,
                          all({drawn(curve(farEdge(27)), alpha(lampGold, .7), 2.4), drawn(curve(farEdge(34)), alpha(lampGold, .35), 1.2)})});
@@ -80,13 +129,36 @@ Shape spokes(Point hub, double from, double to, int count, double width) {
     return together(all);
 }
 
+// Woven into the cloth.
 void helm(cairo_t* c) {
     constexpr Point hub{85, 66};
     Layer print(c);
-    for (const Shape& part : {ring(hub, 45, 36), spokes(hub, 18, 50, 8, 4.4), spokes(hub, 52, 58, 8, 8), ring(hub, 21, 17),
-                              suitShape(Suit::spade, hub, 24)})
-        painted(part, lampGold)(print);
-    print.put(c, .85);
+    for (const Shape& part : {ring(hub, 45, 40), spokes(hub, 18, 50, 8, 3), spokes(hub, 52, 58, 8, 6), ring(hub, 21, 18)}) painted(part, lampGold)(print);
+    print.put(c, .3);
+}
+
+// The captain himself.
+Croupier host() {
+    return {.face = {.centre = {110, 40}, .size = 18.5, .skin = 0xe8a078, .blush = 0xf05848, .iris = 0x2f6ab0, .smile = .9, .man = true, .skull = Skull::round,
+                     .nose = Nose::broad, .mood = Mood::laughing, .turn = .2, .gaze = {.2, .1}},
+            .hair = {{0xf0f0f8, 0xb0a8b0, 0x5c5468}, Cut::cropped}, .coat = {0x5a70c0, 0x1c2c70, 0x0a1038}, .rim = dealersRim,
+            .dress = [](Figure& figure, const Croupier& who) {
+                dinnerJacket(figure, who, 0x243a8c, 0x101430);
+                for (const double side : {-1., 1.}) {
+                    figure.add(matter::cast(metal::gold), wire({who.at(side * 1.3, 2.02), who.at(side * 2, 2.35)}, 5));
+                    for (const double y : {2.7, 3.15}) figure.add(matter::cast(metal::gold), disc(who.at(side * 1.15, y), 2.2));
+                }
+            },
+            .adorn = [](Figure& figure, const Croupier& who) {
+                const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+                for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(.05, .62), at(side * .4, .66), at(side * .82, .46)}, 6, 1.4), 0xd8d0d8);
+                figure.add(matter::cloth, blob({at(-1.2, -.95, true), at(-1.45, -1.45), at(-.8, -1.85), at(0, -1.95), at(.8, -1.85), at(1.45, -1.45),
+                    at(1.2, -.95, true), at(0, -1.15)}), paintWhite);
+                figure.add(matter::cloth, blob({at(-1.14, -1.06, true), at(0, -1.3), at(1.14, -1.06, true), at(1.1, -.74, true), at(0, -.98),
+                    at(-1.1, -.74, true)}), 0x141c48);
+                figure.add(matter::lacquered, blob({at(-1, -.82, true), at(0, -1.02), at(1, -.82, true), at(.55, -.6), at(0, -.62), at(-.55, -.6)}), 0x0c1028);
+                figure.add(matter::cast(metal::gold), star(at(0, -1.3), 5, 4.6, 2));
+            }};
 }
 
 // A card shoe as a paddle steamer, cards for smoke.
@@ -119,7 +191,7 @@ CardLook look() {
     CardLook first{.table = tableLookOf(tile(), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x4c58b0, 0x1c2060), .surface = surface, .emblems = {{"table_icon", helm}}};
+                   .scene = saloon(0x4c58b0, 0x1c2060), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}}};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x1f3f78, 0x0a1838); })};
     return first;
 }

@@ -35,21 +35,60 @@ void vase(Figure& figure, Point mouth, double zoom) {
             for (int i = -3; i <= 3; i++) painted(leaf({i * 5., 22}, {i * 8.5, 34}, 3), cobalt)(c);
             for (const double way : {-1., 1.})
                 for (const Point at : Line{"23,46 17,67"}) painted(scroll({at.x * way, at.y}, 7, way), mix(cobalt, wash, .3))(c);
-        }});
+        },
+        painted(plate(-34, 0, 68, 92), along({-32, 0}, {32, 0}, {{0, {0x2c4890, .35}}, {.3, {0x2c4890, 0}}, {.55, {0x2c4890, .06}}, {1, {0x14286c, .62}}})),
+        painted(strand("-13,34 -17,46 -13,62", 6, 2), {0xffffff, .85})});
     figure.add(matter::porcelain, placed(painted(blob(joined({side, back})), glaze, pattern), mouth, zoom));
 }
 
+// Round and low, mended with gold, a branch of red plum in it.
+void plumJar(Figure& figure, Point foot) {
+    const auto there = [&](const char* line) { return moved(blob(line), foot); };
+    Dice chance(5);
+    for (Line bough : {Line{"0,-66 -10,-96 8,-122 26,-138"}, {"0,-66 14,-92 40,-104 66,-126"}, {"-6,-92 -30,-108 -44,-132"}}) {
+        for (Node& node : bough) node.x += foot.x, node.y += foot.y;
+        figure.add(matter::wood, strand(bough, 6, 1.6), 0x4a2c28);
+        for (const Point at : placesAlong(bough, 11)) {
+            const Point heart = at + Point{chance.between(-5, 5), chance.between(-6, 6)};
+            const double size = chance.between(2.6, 4.4);
+            for (int i = 0; i < 5; i++) figure.mark(disc(polar(heart, i * 2 * pi / 5, size * .62), size * .56), mix(0xd01c34, 0xff7078, chance.between(0, 1)));
+            figure.mark(disc(heart, size * .26), 0xffe070);
+        }
+    }
+    figure.add(matter::porcelain, there("-16,-72 | 16,-72 | 15,-64 42,-50 46,-26 28,-3 | -28,-3 | -46,-26 -42,-50 -15,-64"), glaze, all({
+        painted(moved(together({plate(-50, -66, 100, 4), plate(-50, -12, 100, 3), plate(-50, -7, 100, 5), paintedFlower({-12, -36}, 19),
+            scroll({20, -34}, 9, 1),
+                                scroll({-34, -22}, 7, -1)}), foot), cobalt),
+        painted(plate(foot.x - 50, foot.y - 76, 100, 80), along(foot - Point{46, 0}, foot + Point{46, 0},
+                {{0, {0x2c4890, .35}}, {.3, {0x2c4890, 0}}, {.55, {0x2c4890, .06}}, {1, {0x14286c, .62}}})),
+        drawn(moved(together({curve("14,-64 | 22,-52 | 16,-44 | 28,-30 | 24,-16 | 34,-8"), curve("28,-30 | 44,-34")}), foot), 0xf0b838, 1.8),
+        painted(moved(strand("-26,-54 -32,-40 -28,-24", 7, 2), foot), {0xffffff, .85})}));
+}
+
+// Cream tiles with a shine on each; some are mended with gold.
 void tiledWall(Layer& stage) {
-    filled(down(70, 260, {0xb8ccf2, 0xdfe9fa}))(stage);
-    painted(disc({560, 112}, 19), alpha(wash, .55))(stage);
-    ridge(stage, {.y = 128, .height = 44, .width = 90, .crest = wash, .foot = 0xeaf0fb, .fade = 50, .roughness = .4, .seed = 4});
-    ridge(stage, {.y = 168, .height = 48, .width = 120, .crest = cobalt, .foot = 0xdce6f6, .fade = 60, .roughness = .45, .seed = 9});
-    for (const Point bird : Line{"420,104 446,94 462,110"})
-        drawn(curve({bird + Point{-8, -3}, bird + Point{-3, -3}, {bird, corner}, bird + Point{3, -4}, bird + Point{8, -5}}), cobalt, 1.6)(stage);
-    for (double x = 0; x < 960; x += 48) drawn(curve({{x, 70}, {x, 270}}), {0x8a9cc0, .3}, 1)(stage);
-    for (double y = 88; y < 270; y += 48) drawn(curve({{0, y}, {960, y}}), {0x8a9cc0, .3}, 1)(stage);
-    painted(plate(0, 70, 960, 18), cobalt)(stage);
-    for (double x = 12; x < 960; x += 24) painted(scroll({x, 79}, 7, 1), glaze)(stage);
+    constexpr double side = 40;
+    painted(plate(0, 60, 960, 220), 0x9c8c74)(stage);
+    Layer tiles(stage, Area{0, 60, 960, 220});
+    Dice chance(8);
+    for (double y = 88; y < 270; y += side)
+        for (double x = -8; x < 960; x += side) {
+            const Colour clay = mix(0xfffaf0, 0xf0e4cc, chance.between(0, 1));
+            painted(plate(x + 1, y + 1, side - 2, side - 2, 3), along({x, y}, {x + side, y + side}, {{0, white}, {.4, clay}, {1, clay * .86}}))(tiles);
+            const Point middle{x + side / 2, y + side / 2};
+            if (int(x + y) / int(side) % 2) painted(paintedFlower(middle, 9), alpha(cobalt, .5))(tiles);
+            else for (const double turn : {0., pi}) painted(turned(scroll(middle + Point{7, 0}, 6, 1), middle, turn), alpha(cobalt, .34))(tiles);
+        }
+    lit(tiles, matter::lacquer(2));
+    tiles.put(stage);
+    for (const char* crack : {"236,90 | 250,108 | 244,126 | 262,150", "250,108 | 270,112 | 284,104", "706,92 | 698,110 | 712,128 | 704,152",
+        "698,110 | 680,118"})
+        drawn(curve(crack), 0xe8ac30, 2)(stage);
+    painted(plate(0, 60, 960, 28), down(60, 88, {0x3460c4, 0x16307c}))(stage);
+    for (double x = 14; x < 960; x += 28) painted(scroll({x, 79}, 6.5, 1), glaze)(stage);
+    painted(plate(0, 87, 960, 2.4), 0xf0b838)(stage);
+    glowSpot(stage, {330, 110}, 260, {0xfff0c0, .35});
+    filled(along({0, 0}, {960, 0}, {{0, {0x1c2860, .3}}, {.3, {0x1c2860, 0}}, {.7, {0x1c2860, .05}}, {1, {0x1c2860, .42}}}))(stage);
 }
 
 void clothBorder(cairo_t* c) {
@@ -60,11 +99,37 @@ void clothBorder(cairo_t* c) {
 
 void scene(Layer& stage) {
     tiledWall(stage);
-    Figure vases(stage, Area{0, 70, 960, 220});
-    for (const double x : {48., 912.}) vase(vases, {x, 112}, 1.4);
-    vases.outline(alpha(cobalt, .8));
-    place(stage, vases.canvas, 4);
-    tableTop(stage, {0x3a68c4, 0x0c1f5c, glaze, &metal::silver, clothBorder});
+    tableTop(stage, {0x1a3c98, 0x060f34, glaze, &metal::gold, clothBorder});
+    Layer mirror(stage, Area{0, 200, 960, 120});
+    for (const double x : {46., 880.}) painted(oval({x, 244}, 54, 12), {0x020820, .6})(mirror);
+    blur(mirror, 4);
+    mirror.put(stage);
+    Figure vessels(stage, Area{0, 70, 960, 250});
+    vase(vessels, {46, 96}, 1.62);
+    plumJar(vessels, {880, 244});
+    vessels.outline({0x10205c, .8});
+    place(stage, vessels.canvas, 4);
+}
+
+// Grey-haired, in white silk with a high collar and blue flowers; her eyes rest on the cards.
+Croupier host() {
+    return {.face = {.centre = {110, 41}, .size = 18, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .35, .skull = Skull::slender,
+                     .nose = Nose::straight, .eyes = EyeCut::narrow, .chin = .05, .turn = .15, .gaze = {0, .5}},
+            .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::bun, .1}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
+            .dress = [](Figure& figure, const Croupier& who) {
+                const double size = who.face.size;
+                figure.add(matter::silk, blob({who.at(-.56, 1.25, true), who.at(0, 1.42), who.at(.56, 1.25, true), who.at(.62, 1.85), who.at(0, 2.1),
+                    who.at(-.62, 1.85)}),
+                           0xfafcff, drawn(curve({who.at(-.6, 1.34), who.at(0, 1.5), who.at(.6, 1.34)}), cobalt, size * .1));
+                figure.mark(drawn(curve({who.at(0, 2.05), who.at(.5, 2.3), who.at(1.15, 2.5), who.at(1.3, 3.4)}), cobalt, size * .09));
+                for (const auto& [x, y, radius] : {std::tuple{-.9, 2.7, .5}, {.35, 3., .4}, {1.3, 2.5, .32}})
+                    figure.mark(paintedFlower(who.at(x, y), size * radius), cobalt);
+                figure.add(matter::pearl, disc(who.at(0, 2.02), size * .1), 0xf0b838);
+            },
+            .adorn = [](Figure& figure, const Croupier& who) {
+                figure.add(matter::cast(metal::gold), wire({who.at(.3, -1.35), who.at(1.25, -1.75)}, 2));
+                figure.add(matter::gem, disc(who.at(1.3, -1.78), 3), cobalt);
+            }};
 }
 
 // A glazed plate with a white rim.
@@ -90,8 +155,6 @@ void crane(cairo_t* c) {
         painted(shape, fill)(c);
         drawn(shape, cobalt, 1.3)(c);
     };
-    painted(disc({85, 68}, 54), glaze)(c);
-    drawn(disc({85, 68}, 55), cobalt, 3)(c);
     drawn(together({curve("104,86 130,98 156,102"), curve("102,90 126,106 150,114")}), cobalt, 1.8)(c);
     for (int i = 0; i < 7; i++) inked(leaf({78, 76}, polar({78, 76}, -2.05 + i * .13, 60 - i * 3), 5), i < 3 ? cobalt : glaze);
     for (int i = 0; i < 4; i++) inked(leaf({98, 82}, polar({98, 82}, -.15 + i * .2, 32), 5), cobalt);
@@ -100,6 +163,12 @@ void crane(cairo_t* c) {
     for (int i = 0; i < 6; i++) inked(leaf({80, 82}, polar({80, 82}, -1.25 + i * .2, 40 - i * 2), 5), glaze);
     painted(together({strand("66,80 52,78 44,66 32,62", 10, 5), oval({30, 62}, 6.5, 4.6), strand("26,62 6,66", 3.6, .6)}), cobalt)(c);
     painted(oval({30, 58.5}, 3.6, 2), 0xd8303c)(c);
+}
+
+void wovenCrane(cairo_t* c) {
+    Layer thread(c);
+    crane(thread);
+    thread.put(c, .3);
 }
 
 // A painted vase holds a fan of cards.
@@ -119,9 +188,9 @@ GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x
 
 CardLook look() {
     return {.table = tableLookOf(tile(), 0x5a88e0, 0x2448c0, 0xffe060, &typeface::history),
-            .back = cobaltGlaze, .ground = cobaltGlaze,
+            .back = {white, 0xf4f8ff, cobalt}, .ground = cobaltGlaze,
             .sides = {{0x5a98f0, 0x2460c8, 0x12308c}, {0xf08070, 0xb42c38, 0x600e1c}}, .tie = {0x70d4a8, 0x1c8a68, 0x0a4a3a},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", crane}}};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", dealer(host)}}};
 }
 
 }  // namespace art::casino_baccarata

@@ -1,4 +1,5 @@
 // A temple terrace between the dragon's storm and the tiger's sunset.
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Felt.h"
@@ -60,7 +61,42 @@ void scene(Layer& stage) {
     filled(down(terraceAt, 600, {{0, {0, 0}}, {1, {0x080410, .6}}}))(cloth);
     weave(cloth);
     cloth.put(stage);
+    // Of their bodies only this is seen behind the rail.
+    Figure bodies(stage, Area{20, 170, 920, 150});
+    const Line coil{"20,330 44,236 92,214 138,244 150,330"};
+    for (const Point spike : placesAlong(coil, 17)) bodies.add(matter::horn, leaf(spike, spike + (spike - Point{92, 300}) * .34, 7, 2), 0xff9a3c);
+    bodies.add(matter::hide, strand(coil, 40, 34), 0x2f7ff0,
+        scales({10, 190}, {180, 340}, 11, 1.2, [](Point at) { return mix(0x6ac0ff, 0x16349c, (at.y - 205) / 110); }));
+    bodies.add(matter::fur, blob("690,340 | 700,262 760,236 830,252 868,340 |"), down(236, 330, {0xffc058, 0xf07c18, 0x9a3808}), all({
+        painted(strand("740,236 746,264 738,290", 10, 1), 0x24100c), painted(strand("778,234 786,266 780,296", 11, 1), 0x24100c),
+        painted(strand("816,242 820,270 812,296", 10, 1), 0x24100c)}));
+    const Line tail{"858,318 898,300 906,258 884,226 896,196"};
+    bodies.add(matter::fur, strand(tail, 20, 13), 0xf5841c, drawn(rungs(tail, 20, 13, 7), 0x24100c, 6));
+    bodies.outline({0x140a20, .9}, 1.4);
+    place(stage, bodies.canvas, 3);
     balustrade(stage);
+}
+
+// Both lean over the rail, a foot upon it.
+void lean(cairo_t* c, const Drawing& head, const std::function<void(Figure&)>& foot) {
+    placed(head, {}, 1.05)(c);
+    Figure figure(c, Area{0, 150, 210, 60});
+    foot(figure);
+    figure.outline({0x140a20, .9}, 1.3);
+    place(c, figure.canvas, 2);
+}
+
+void dragon(cairo_t* c, Luck luck) {
+    lean(c, dragonIn(luck, 176), [](Figure& figure) { dragonClaw(figure, {40, 184}, 17), dragonClaw(figure, {128, 184}, 16); });
+}
+
+void tiger(cairo_t* c, Luck luck) {
+    placed([=](cairo_t* c) {
+        lean(c, tigerIn(luck, 176), [=](Figure& figure) {
+            tigerPaw(figure, {40, 184}, 17);
+            if (luck != Luck::glad) tigerPaw(figure, {132, 184}, 17);
+        });
+    }, {210, 0}, -1, 1)(c);
 }
 
 // Lacquer in a frame of gold, with a key pattern in its corners.
@@ -92,7 +128,7 @@ CardLook look() {
             .back = lacquer, .ground = {0x6a5ac0, 0x241850, 0x100a2c},
             .sides = {hue::red, {0xffd070, 0xe8841e, 0x8a3806}}, .tie = hue::green,
             .scene = scene, .surface = surface,
-            .emblems = {{"dragon", placed(dragonBust, {}, 1.05)}, {"tiger", placed(tigerBust, {210, 0}, -1.05, 1.05)}}};
+            .onlookers = {{"dragon", dragon}, {"tiger", tiger}}};
 }
 
 }  // namespace art::casino_dragontiger

@@ -26,14 +26,26 @@ Drawing lanternOf(Drawing beast, const Tones& paper) {
     };
 }
 
-Drawing carried(Drawing lantern) {
-    return [=](cairo_t* c) {
-        Layer lit(c);
-        placed(lantern, {12, 10}, .92)(lit);
-        drawn(together({curve("66,150 58,206"), curve("112,140 124,206")}), 0x5a2c14, 5)(c);
-        shadow(c, lit, alpha(candle, .8), {}, 5, 1.2);
-        lit.put(c);
-    };
+// The winner's blazes up and throws sparks; a blue glimmer is left in the other.
+void carried(cairo_t* c, const Drawing& lantern, Luck luck) {
+    Layer lit(c);
+    for (const char* pole : {"58,148 52,212", "112,140 124,212"}) {
+        drawn(curve(pole), 0x3c1c0c, 7)(lit);
+        drawn(curve(pole), 0xb07030, 3)(lit);
+    }
+    placed(lantern, {8, 4}, .98)(lit);
+    if (luck == Luck::sorry) tint(lit, filled({0x101c5c, .68}));
+    shadow(c, lit, luck == Luck::sorry ? alpha(0x4070ff, .4) : alpha(candle, luck == Luck::glad ? 1 : .8), {}, luck == Luck::glad ? 9 : 5,
+        luck == Luck::glad ? 2 : 1.2);
+    lit.put(c);
+    if (luck != Luck::glad) return;
+    added(filled(fading({120, 96}, 96, {0xffc060, .45})))(c);
+    Dice chance(3);
+    constexpr std::uint32_t paper[] = {0xffe060, 0xff5a8a, 0x6ae8ff, 0xffffff, 0x8aff9a};
+    for (int i = 0; i < 60; i++) {
+        const Point at = polar({176, 104}, chance.between(-1.5, .9), chance.between(4, 80));
+        painted(i % 3 ? star(at, 4, chance.between(3, 7), 1.4) : turned(plate(at.x, at.y, 6, 3.4), at, i), paper[i % 5])(c);
+    }
 }
 
 void roundLantern(cairo_t* c, Point middle, double radius, Colour paper) {
@@ -52,22 +64,37 @@ void rocket(cairo_t* c, Point middle, double radius, Colour colour) {
     }
 }
 
-// Heads and raised arms against the light.
-void crowd(Layer& stage, double y, double size, Colour colour, int seed) {
+// People seen from behind, the lanterns' light on their hair and shoulders; no two alike.
+void crowd(Layer& stage, double y, double size, double light, int seed) {
     Dice chance(seed);
-    std::vector<Shape> people{plate(0, y + size * 1.6, 960, 80)};
-    for (double x = 0; x < 980; x += size * chance.between(2.2, 3)) {
-        const Point head{x, y + chance.between(-.5, .3) * size};
-        people.insert(people.end(), {oval(head, size * .62, size * .72), oval(head + Point{0, size * 2.2}, size * 1.35, size * 1.5)});
-        if (chance.between(0, 1) < .5) continue;
-        const double side = chance.between(0, 1) < .5 ? -size : size;
-        const Point hand = head + Point{side * 1.5, -size * 1.7};
-        people.insert(people.end(), {wire({head + Point{side, size * 1.4}, head + Point{side * 1.6, 0}, hand}, size * .42), disc(hand, size * .33)});
+    Figure row(stage, Area{-30, 150, 1020, 180});
+    constexpr std::uint32_t cloths[] = {0xb83040, 0x3458b8, 0xe0a030, 0x7a3ca0, 0x2c9478, 0xd8d0e0, 0xc85a28, 0x283070},
+        hairs[] = {0x241820, 0x3c2018, 0x5c3418, 0x18141c, 0xb8a8a0};
+    const auto dimmed = [&](std::uint32_t colour) { return mix(night, colour, light); };
+    for (double x = -10; x < 980; x += size * chance.between(2.1, 3.2)) {
+        const Point head{x, y + chance.between(-.7, .5) * size};
+        const Colour coat = dimmed(cloths[int(chance.between(0, 7.99))]), hair = dimmed(hairs[int(chance.between(0, 4.99))]), skin = dimmed(0xd8946c);
+        const double kind = chance.between(0, 1), side = chance.between(0, 1) < .5 ? -1 : 1;
+        const auto at = [&](double dx, double dy) { return head + Point{dx, dy} * size; };
+        if (kind < .5) {  // a raised hand, with a telephone in every third
+            const Point hand = at(side * 1.5, -1.5 - kind);
+            row.add(matter::cloth, strand({at(side * 1, 1.5), at(side * 1.75, .5), hand + Point{0, size * .3}}, size * .62, size * .42), coat);
+            row.add(matter::skin, disc(hand, size * .3), skin);
+            if (kind < .16) row.add(matter::enamel, plate(hand.x - size * .32, hand.y - size * 1.05, size * .64, size, 1.5), 0xbfe8ff);
+        }
+        row.add(matter::cloth, blob({{at(-1.35, 5)}, at(-1.4, 2), at(-.8, 1.1), at(0, .95), at(.8, 1.1), at(1.4, 2), {at(1.35, 5)}}), coat);
+        if (kind > .88) {  // a child on its father's shoulders
+            row.add(matter::cloth, oval(at(0, -1.1), size * .55, size * .75), dimmed(0xff8a50));
+            row.add(matter::fur, disc(at(0, -2.2), size * .56), hair);
+        }
+        row.add(matter::skin, oval(head, size * .64, size * .74), skin);
+        row.add(matter::fur, oval(head - Point{0, size * .14}, size * .72, size * .74), hair);
+        if (kind > .5 && kind < .64) row.add(matter::wood, blob({at(-1.35, -.1), at(0, -1.25), at(1.35, -.1), at(0, .1)}), dimmed(0xe8c070));
+        if (kind > .64 && kind < .74) row.add(matter::fur, disc(at(.1, -1), size * .34), hair);
     }
-    Layer row = stage.blank();
-    for (const Shape& part : people) painted(part, colour)(row);
-    innerShadow(row, alpha(candle, .7), {0, 1.6}, 1);
-    row.put(stage);
+    row.outline({0x060418, .8}, .8);
+    innerShadow(row.canvas, alpha(candle, .75), {0, size * .14}, size * .1);
+    row.canvas.put(stage);
 }
 
 // The parade's goal: three roofs with lights under them, before the moon.
@@ -104,8 +131,9 @@ std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
             drawn(curve(cord), {0x080618, .9}, 1.6)(stage);
             for (int i = 0; const Point hook : placesAlong(cord, 46)) roundLantern(stage, hook + Point{0, 12}, 11, i++ % 2 ? 0xffb030 : 0xf03828);
         }
-        crowd(stage, 256, 9, 0x4a2050, 2);
-        crowd(stage, 272, 13, night, 5);
+        crowd(stage, 232, 7, .3, 2);
+        crowd(stage, 252, 11, .5, 5);
+        crowd(stage, 282, 17, .72, 9);
         felt(stage, {0, streetEnds, 960, 640 - streetEnds}, cloth, shade);
         Figure edge(stage, Area{0, streetEnds - 10, 960, 24});
         edge.add(matter::lacquer(3), plate(-5, streetEnds - 4, 970, 9), 0xb02024);
@@ -149,8 +177,10 @@ CardLook look() {
                    .back = {0xf05838, 0xa81c20, 0x500a14}, .ground = {0x5a66c8, 0x242c78, 0x10143c},
                    .sides = {{0xff7a5c, 0xb81c2c, 0x5c0a1c}, {0xffc860, 0xd0700c, 0x6a2c04}}, .tie = {0x6ad890, 0x148050, 0x083c2c},
                    .scene = parade(0x2a3484, 0x10143c), .surface = surface,
-                   .emblems = {{"dragon", carried(lanternOf(dragonBust, redPaper))},
-                               {"tiger", placed(carried(lanternOf(tigerBust, yellowPaper)), {210, 0}, -1, 1)}}};
+       .onlookers = {{"dragon", [](cairo_t* c, Luck luck) { carried(c, lanternOf(dragonIn(luck), redPaper), luck); }},
+                                 {"tiger", [](cairo_t* c, Luck luck) {
+                                      placed([=](cairo_t* c) { carried(c, lanternOf(tigerIn(luck), yellowPaper), luck); }, {210, 0}, -1, 1)(c);
+                                  }}}};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = parade(0x8a1c3c, 0x380818); })};
     return first;
 }

@@ -10,7 +10,8 @@ namespace art::casino_dragontigera {
 namespace {
 
 constexpr Colour paper = 0xece0c4, soot = 0x16141c, vermilion = 0xc22a1e;
-constexpr Hue wetInk{0x5a5c6c, 0x282834, 0x101018};
+constexpr Hue wetInk{0xfff8e4, 0xe6d8b8, 0xa89468};
+const Tones brushed{{0, soot}, {.5, soot}, {.62, 0x6a645c}, {.8, 0xf4e8cc}, {1, 0xfffaea}};
 
 // One stroke, pressed so wide at even distances along its way. The brush runs dry, and its hairs part.
 Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Colour ink = soot) {
@@ -47,14 +48,43 @@ Drawing bleeding(Drawing strokes) {
 }
 
 // A beast in ink on the bare paper; only its eye is red. On 210 x 210.
-Drawing inked(void (*bust)(cairo_t*), Point eye) {
-    const Drawing glance = all({painted(disc(eye, 5), alpha(vermilion, .8)), painted(disc(eye, 1.8), soot)});
-    const Drawing ink = toned(bust, {{0, soot}, {.34, soot}, {.46, 0x4a4650}, {.58, 0xa89c88}, {.72, 0xe0d2b4}, {1, 0xfffaea}});
+Drawing inked(Drawing bust, Point eye, Luck luck = Luck::calm) {
+    const Drawing glance = luck == Luck::sorry ? painted(strand({eye - Point{8, 0}, eye + Point{8, 3}}, 2, 4), soot)
+                                               : all({painted(disc(eye, luck == Luck::glad ? 6.4 : 5), vermilion), painted(disc(eye, 1.8), soot)});
+    const Drawing ink = toned(bust, {{0, soot}, {.42, soot}, {.47, 0x3c3840}, {.53, 0x9c9080}, {.6, 0xe4d8bc}, {1, 0xfffcf0}});
     return bleeding(placed(all({ink, glance}), {8, 6}));
 }
 
-Drawing inkDragon() { return inked(dragonBust, {121, 68}); }
-Drawing inkTiger() { return placed(inked(tigerBust, {131, 68}), {210, 0}, -1, 1); }
+// The winner leaves a splash on the other.
+Drawing splash(Point at, double size, Colour ink) {
+    return [=](cairo_t* c) {
+        Dice chance(4);
+        std::vector<Shape> drops{disc(at, size * .5)};
+        for (int i = 0; i < 26; i++) {
+            const double angle = chance.between(0, 2 * pi), reach = size * chance.between(.5, 1.5);
+            drops.push_back(strand({at, polar(at, angle, reach)}, size * .3, 1));
+            drops.push_back(disc(polar(at, angle, reach * 1.1), size * chance.between(.03, .12)));
+        }
+        painted(together(drops), ink)(c);
+    };
+}
+
+void inkDragon(cairo_t* c, Luck luck) {
+    for (const char* hair : {"70,92 40,70 18,64 2,40", "66,104 34,96 14,104 -2,92", "70,118 40,124 22,140 2,138", "84,70 62,44 48,38 40,14"})
+        brush(hair, {3, 13, 8, 1}, .5, luck == Luck::sorry ? Colour(0x8a8478) : soot)(c);
+    inked(dragonIn(luck), onBeast(luck, {121, 68}), luck)(c);
+    if (luck == Luck::glad) splash({184, 118}, 22, soot)(c);
+    if (luck == Luck::sorry) splash({160, 92}, 32, {0x16141c, .9})(c);
+}
+
+void inkTiger(cairo_t* c, Luck luck) {
+    placed([=](cairo_t* c) {
+        for (const char* hair : {"60,60 36,44 20,48 4,34", "56,90 30,84 12,92 -2,84", "56,120 28,124 12,138 -2,136"})
+            brush(hair, {4, 14, 9, 1}, .6, luck == Luck::sorry ? Colour(0x8a8478) : soot)(c);
+        inked(tigerIn(luck), onBeast(luck, {131, 68}), luck)(c);
+        if (luck == Luck::sorry) splash({160, 92}, 32, {0x16141c, .9})(c);
+    }, {210, 0}, -1, 1)(c);
+}
 
 void bamboo(cairo_t* c, Point foot, double lean, Colour ink, int seed) {
     Dice dice(seed);
@@ -93,25 +123,50 @@ void ragged(cairo_t* c, const Area& area, double corner, const Hue& hue, double 
 // A wash of wet ink, darker where it has dried at its edge.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) { ragged(c, area, corner, hue, std::min(7., area.h * .05)); }
 
+// A fall between cliffs, a bridge with a wanderer.
+void waterfall(cairo_t* c) {
+    const auto cliff = [&](const Line& edge, Colour ink) { brush(edge, {6, 26, 34, 22, 4}, .55, ink)(c); };
+    cliff({"196,86 206,140 190,190 204,250"}, 0xb0a68e);
+    cliff({"252,80 246,130 262,180 250,240"}, 0xa89e88);
+    for (int i = 0; i < 9; i++) brush({{214. + i * 3.6, 92}, {212. + i * 4, 170}, {210. + i * 4.6, 250}}, {1, 2, 1.4, 2, 0}, .5, {0x5c5850, .6})(c);
+    dab({"176,232 212,214 250,214 284,232"}, 5, 0x4a443c)(c);
+    for (const double x : {190., 212., 234., 256., 274.}) dab({{x, 214 + std::abs(x - 230) * .3}, {x, 222 + std::abs(x - 230) * .3}}, 1.6, 0x4a443c)(c);
+    dab({"228,213 229,204 228,199"}, 5, soot)(c);
+    painted(leaf({221, 199}, {236, 199}, 3), soot)(c);
+}
+
 void scene(Layer& stage) {
     perPixel(stage, [](double x, double y) {
         const double fibres = noise(x / 9, y / 1.1, 3) + noise(x / 1.1, y / 9, 4);
         return mix(paper, 0xb89c68, fractalNoise(x / 160, y / 160, 4, 1) * .2 + fibres * .05 + std::pow(std::abs(x - 480) / 480, 4) * .25);
     });
-    ridge(stage, {.y = 190, .height = 90, .width = 110, .crest = alpha(soot, .13), .foot = alpha(soot, 0), .fade = 90, .roughness = .4, .seed = 6});
-    ridge(stage, {.y = 280, .height = 60, .width = 150, .crest = alpha(soot, .2), .foot = alpha(soot, 0), .fade = 70, .roughness = .4, .seed = 2});
+    const Point sun{480, 150};
+    painted(disc(sun, 62), around(sun, 62, {{0, {0xd8402c, .95}}, {.8, {0xc22a1e, .9}}, {1, {0xc22a1e, .6}}}))(stage);
+    ridge(stage, {.y = 150, .height = 110, .width = 90, .crest = alpha(soot, .2), .foot = alpha(soot, 0), .fade = 110, .roughness = .4, .seed = 6});
+    ridge(stage, {.y = 270, .height = 70, .width = 150, .crest = alpha(soot, .34), .foot = alpha(soot, 0), .fade = 70, .roughness = .4, .seed = 2});
     bleeding([](cairo_t* c) {
-        bamboo(c, {84, 350}, 3, 0x9a9888, 2);
-        bamboo(c, {34, 350}, 5, soot, 5);
-        bamboo(c, {905, 350}, 6, 0x9a9888, 8);
+        waterfall(c);
+        // The dragon's body in one sweep, here and there lost in the clouds; the tiger's in dry strokes.
+        brush({"-20,150 60,96 130,150 190,260 280,282 350,236"}, {30, 54, 40, 12, 46, 34}, .62)(c);
+        for (const Point scale : placesAlong("20,116 66,112 110,140 144,186", 12)) drawn(arc(scale, 7, .2, 2.6), alpha(paper, .8), 1.4)(c);
+        for (const char* spine : {"40,92 34,74 20,62", "84,96 92,76 88,58", "124,122 142,106 146,88"}) dab(spine, 9)(c);
+        brush({"600,232 680,196 770,216 836,290"}, {10, 36, 30, 8}, .85, 0x6a645c)(c);
+        for (const char* stripe : {"664,190 676,222 668,250", "704,186 718,222 708,254", "744,194 756,226 748,258", "782,210 792,238 784,264"}) dab(stripe,
+            12)(c);
+        brush({"826,272 874,262 888,222 862,196"}, {10, 13, 9, 13}, .5)(c);
+        bamboo(c, {62, 350}, 3, 0x8a8878, 2);
+        bamboo(c, {22, 350}, 5, soot, 5);
+        bamboo(c, {934, 350}, -3, 0x55524a, 8);
     })(stage);
-    seal(stage, {856, 118}, 62);
+    mist(stage, 236, 330, paper, .8);
+    seal(stage, {880, 124}, 52);
 }
 
 // Both beasts on a round fan of paper.
 void hero(Figure& figure) {
     figure.mark(oval({90, 66}, 88, 62), around({80, 50}, 100, {0xfff8e4, 0xe6d8b8}));
-    figure.mark(clipped(oval({90, 66}, 86, 60), all({placed(inkDragon(), {-11, 10}, .5), placed(inkTiger(), {86, 10}, .5)})));
+    figure.mark(clipped(oval({90, 66}, 86, 60), all({placed([](cairo_t* c) { inkDragon(c, Luck::calm); }, {-11, 10}, .5),
+        placed([](cairo_t* c) { inkTiger(c, Luck::calm); }, {86, 10}, .5)})));
     figure.mark([](cairo_t* c) { seal(c, {90, 108}, 28); });
 }
 
@@ -125,7 +180,7 @@ CardLook look() {
             .back = {0xe0503c, vermilion, 0x6c120c}, .ground = wetInk,
             .sides = {{0xf06a48, vermilion, 0x6c120c}, {0xf0b050, 0xc07818, 0x6c3c08}}, .tie = {0x78b878, 0x347848, 0x163c24},
             .scene = scene, .surface = surface,
-            .emblems = {{"dragon", inkDragon()}, {"tiger", inkTiger()}}};
+            .onlookers = {{"dragon", inkDragon}, {"tiger", inkTiger}}, .thread = &brushed};
 }
 
 }  // namespace art::casino_dragontigera

@@ -1,6 +1,7 @@
 // A shrine in a cave, by torchlight: a bronze door under green patina.
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
@@ -33,18 +34,72 @@ void doorLeaf(Figure& figure, const Area& area, double stud) {
         for (double y = area.y + stud * 3.6; y < area.y + area.h - stud * 2; y += stud * 5.4) rivet(figure, {x, y}, stud, metal::bronze);
 }
 
-// On 210 x 210: a beast's head on a boss, a ring below it.
-Drawing knocker(void (*bust)(cairo_t*)) {
-    const Drawing boss = figureOf({210, 210}, [](Figure& figure) {
-        ring(figure, {105, 166}, 36, 10, metal::bronze);
-        figure.add(matter::forged(metal::bronze, 5), disc({105, 90}, 84));
-        figure.add(matter::lacquer(2), disc({105, 90}, 75), white, hammered({20, 5, 170, 170}, {patina.body, patina.deep, 0x061818}));
-    }, 0x140c04);
-    const Drawing head = clipped(together({disc({105, 90}, 75), plate(0, 0, 210, 130)}), placed(bust, {14, 4}, .9));
-    return all({boss, toned(head, {{0, 0x081c1c}, {.2, 0x1c4c44}, {.42, 0x8a5420}, {.68, 0xe09a4a}, {1, 0xfff0c0}})});
+const Tones castBronze{{0, 0x0c1c1c}, {.2, 0x1c5046}, {.4, 0x7a4a1c}, {.66, 0xd88c40}, {.85, 0xffd890}, {1, 0xfff4d8}};
+const Matter relief = matter::cast(metal::bronze);
+
+// Seen from the front, so that both halves are alike. On 210 x 210, like the whole knocker.
+void dragonMask(Figure& figure) {
+    for (const char* horn : {"70,56 46,36 40,8 52,-2", "52,30 36,28 24,16"}) figure.twins(relief, strand(horn, 15, 3));
+    for (const char* lock : {"52,84 28,70 14,50", "46,102 20,98 4,82", "50,122 24,130 8,124", "62,140 42,156 26,158"}) figure.twins(relief,
+        strand(lock, 20, 2));
+    figure.add(relief, blob("105,34 136,40 158,66 160,100 146,124 148,146 | 126,162 105,166 84,162 | 62,146 64,124 50,100 52,66 74,40"));
+    figure.mark(blob("72,138 | 105,130 138,138 | 134,156 105,162 76,156 |"), 0x0c0a08);
+    for (const double x : {80., 92.}) figure.twins(matter::horn, facet({{x - 5, 136}, {x + 5, 135}, {x, x < 85 ? 158. : 148.}}), 0xffe8b8);
+    figure.twins(relief, blob("60,72 | 72,58 90,64 100,80 | 88,78 72,78 |"));
+    figure.twins(matter::gem, oval({80, 86}, 10, 7.5, .25), 0xffb020);
+    figure.twins(matter::enamel, oval({81, 86}, 2.6, 6.6), 0x140804);
+    figure.add(relief, blob("105,84 118,98 136,108 138,124 | 120,132 105,134 90,132 | 72,124 74,108 92,98"));
+    figure.twins(matter::enamel, oval({92, 118}, 5.5, 4, -.5), 0x140c08);
+    figure.twins(relief, strand("76,122 48,120 30,138 34,160 48,158", 7, 2));
+    for (const double y : {50., 64., 78.}) figure.add(relief, oval({105, y}, 10 - (y - 50) * .1, 7));
 }
 
-Drawing tigerKnocker() { return mirrored(knocker(tigerBust), 105); }
+void tigerMask(Figure& figure) {
+    figure.twins(relief, disc({56, 44}, 22));
+    figure.twins(matter::enamel, disc({58, 47}, 12), 0x3a1c10);
+    for (const char* tuft : {"46,100 20,100 8,88", "46,116 22,124 10,118", "56,136 36,150 24,150"}) figure.twins(relief, strand(tuft, 20, 2));
+    figure.add(relief, blob("105,28 140,34 164,66 162,104 148,132 | 130,160 105,166 80,160 | 62,132 48,104 46,66 70,34"));
+    for (const char* stripe : {"56,66 74,70 84,78", "50,88 66,90 74,96", "56,110 70,108 78,112",
+        "88,36 92,50 88,62"}) figure.twinMarks(painted(strand(stripe, 8, 1), 0x1c0c04));
+    for (const double y : {40., 52., 64.}) figure.mark(wire({{95, y}, {115, y}}, 4.4), 0x1c0c04);
+    figure.mark(wire("105,38 105,66", 4.4), 0x1c0c04);
+    figure.mark(blob("76,134 | 105,126 134,134 | 130,154 105,160 80,154 |"), 0x0c0a08);
+    figure.twins(matter::horn, facet("80,132 91,131 86,156"), 0xffe8b8);
+    figure.twins(relief, blob("62,76 | 76,64 94,72 98,84 | 86,80 72,82 |"));
+    figure.twins(matter::gem, oval({82, 89}, 9.5, 7.5, .2), 0xd8e83c);
+    figure.twins(matter::enamel, disc({83, 89}, 3.4), 0x140804);
+    figure.twins(relief, oval({88, 122}, 19, 14));
+    figure.add(relief, blob("92,102 | 105,98 118,102 | 105,116 |"));
+}
+
+// Its ring hangs in its teeth. When it wins, its half of the gate opens before the living beast.
+Drawing knocker(void (*mask)(Figure&), Luck luck, double left, Drawing alive) {
+    return [=](cairo_t* c) {
+        if (luck == Luck::glad) {
+            Layer gap(c, Area{6, 2, 198, 206});
+            painted(plate(left, 2, 186, 206, 4), around({105, 96}, 130, {0xfffbe0, 0xffd860, 0xf08a1c, 0x5a2408}))(gap);
+            for (int i = 0; i < 18; i++) painted(facet({{105, 96}, polar({105, 96}, i * pi / 9, 220), polar({105, 96}, i * pi / 9 + .16, 220)}),
+                {0xffffff, .2})(gap);
+            fade(gap, painted(plate(left, 2, 186, 206, 4), white));
+            innerShadow(gap, {0x2a0c00, .9}, {0, 0}, 9, 1.3);
+            gap.put(c);
+            return alive(c);
+        }
+        Layer cast(c);
+        figureOf({210, 210}, [=](Figure& figure) {
+            figure.add(matter::forged(metal::bronze, 5), disc({105, 96}, 92));
+            figure.add(matter::lacquer(2), disc({105, 96}, 82), white, hammered({15, 5, 180, 185}, {patina.body, patina.deep, 0x061818}));
+            mask(figure);
+            ring(figure, {105, 176}, 27, 9, metal::bronze);
+        }, 0x140c04)(cast);
+        tint(cast, filled(around({60, 40}, 230, {{0, {0xffa840, .16}}, {.4, {0x0c3c38, .12}}, {1, {0x06282c, .78}}})));  // patina in the hollows below
+        if (luck == Luck::sorry) tint(cast, filled({0x061420, .5}));
+        cast.put(c);
+    };
+}
+
+void dragonHalf(cairo_t* c, Luck luck) { knocker(dragonMask, luck, 18, placed(dragonIn(Luck::glad), {2, 8}, 1))(c); }
+void tigerHalf(cairo_t* c, Luck luck) { knocker(tigerMask, luck, 6, placed(tigerIn(Luck::glad), {208, 8}, -1, 1))(c); }
 
 void torch(Layer& stage, double x) {
     glowSpot(stage, {x, 160}, 260, {0xff8a28, .42});
@@ -52,19 +107,58 @@ void torch(Layer& stage, double x) {
     figure.add(matter::wood, strand({{x, 190}, {x, 284}}, 15, 7), 0x5a3018);
     bonfire(figure, {x, 184}, 40, 78, x < 480 ? .3 : -.3);
     figure.add(matter::forged(metal::bronze, 3), facet({{x - 24, 178}, {x + 24, 178}, {x + 11, 204}, {x - 11, 204}}));
-    figure.add(matter::cast(metal::bronze), plate(x - 13, 238, 26, 9, 3));
+    figure.add(matter::cast(metal::bronze), together({plate(x - 13, 238, 26, 9, 3), plate(x - 4, 240, 8, 34, 2)}));
+    ring(figure, {x, 256}, 15, 5, metal::iron);
     place(stage, figure.canvas, 4);
 }
 
+// In a niche of the wall, a stone guardian with folded hands.
+void guardian(Layer& stage, double x) {
+    Layer niche(stage, Area{x - 50, 80, 100, 230});
+    const Shape hollow = together({plate(x - 38, 140, 76, 160), disc({x, 140}, 38)});
+    painted(hollow, along({x - 38, 0}, {x + 38, 0}, {0x04080c, 0x141c1c, 0x20241c}))(niche);
+    innerShadow(niche, {0, .9}, {6, 8}, 10);
+    niche.put(stage);
+    Figure stone(stage, Area{x - 50, 100, 100, 200});
+    const Colour grey = 0x4a5046;
+    stone.add(matter::stone, blob({{x - 30, 300, corner}, {x - 28, 220}, {x - 20, 186}, {x, 180}, {x + 20, 186}, {x + 28, 220}, {x + 30, 300, corner}}), grey);
+    for (const double side : {-1., 1.}) stone.add(matter::stone, strand({{x + side * 22, 196}, {x + side * 27, 222}, {x + side * 4, 234}}, 15, 10), grey);
+    stone.add(matter::stone, disc({x, 160}, 19), grey);
+    stone.add(matter::stone, blob({{x - 21, 156, corner}, {x - 17, 134}, {x, 120}, {x + 17, 134}, {x + 21, 156, corner}, {x, 148}}), grey * .85);
+    for (const double side : {-1., 1.}) stone.mark(strand({{x + side * 4, 160}, {x + side * 12, 158}}, 3, 1.5), 0x14140c);
+    stone.mark(drawn(curve({{x - 5, 171}, {x + 5, 171}}), 0x14140c, 1.6));
+    stone.outline({0x04080a, .8});
+    place(stage, stone.canvas, 4);
+}
+
+// Hewn blocks, warm near the torches and blue away from them.
+void wall(Layer& stage) {
+    Figure blocks(stage, Area{0, 60, 960, floorAt - 60});
+    Dice chance(6);
+    std::vector<Drawing> hewn;
+    for (int row = 0; row < 5; row++)
+        for (double x = row % 2 ? -60 : -10; x < 960;) {
+            const double wide = chance.between(78, 120), y = 66 + row * 52;
+            hewn.push_back(painted(plate(x + 1.5, y + 1.5, wide - 3, 49, 5), mix(0x545a54, 0x747464, chance.between(0, 1))));
+            x += wide;
+        }
+    painted(plate(0, 60, 960, floorAt - 60), 0x080c0c)(stage);
+    blocks.add(matter::stone, all(hewn));
+    blocks.canvas.put(stage);
+    clipped(plate(0, 60, 960, floorAt - 60), brokenRock({0, 60, 960, floorAt - 60}, 44, .16, 3))(stage);
+    filled(along({0, 0}, {960, 0}, {{0, {0x0a1c2c, .2}}, {.2, {0x0a1c2c, .62}}, {.5, {0x0a1c2c, .7}}, {.8, {0x0a1c2c, .62}}, {1, {0x0a1c2c, .2}}}))(stage);
+}
+
 void scene(Layer& stage) {
-    Layer rock(stage, Area{0, 70, 960, floorAt - 70});
-    perPixel(rock, [](double x, double y) {
-        const auto height = [](double x, double y) { return std::abs(fractalNoise(x / 110, y / 70, 5, 2) - .5); };
-        return mix(0x060c0e, 0x56584a, std::clamp(.2 + height(x, y) * 1.6 + (height(x + 2, y + 2) - height(x, y)) * 14, 0., 1.));
-    });
-    rock.put(stage);
+    wall(stage);
+    for (const double x : {176., 784.}) guardian(stage, x);
     Figure door(stage, Area{230, 60, 500, 280});
-    door.add(matter::stone, plate(272, 60, 416, floorAt - 56, 8), 0x4c5048);
+    door.add(matter::stone, plate(250, 60, 460, floorAt - 56, 6), 0x6a6c5c);
+    std::vector<Shape> frame;  // carved with a dragon's scales
+    for (const double x : {261., 699.})
+        for (double y = 76; y < floorAt; y += 15)
+            for (const double aside : {-5.5, 5.5}) frame.push_back(moved(blob("-6,0 | 6,0 | 5,8 0,13 -5,8"), {x + aside, y + (aside > 0 ? 7 : 0)}));
+    door.add(matter::stone, together(frame), 0x8c8c74);
     doorLeaf(door, {284, 76, 195, floorAt - 76}, 5);
     doorLeaf(door, {481, 76, 195, floorAt - 76}, 5);
     place(stage, door.canvas, 6);
@@ -96,8 +190,8 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
 void hero(Figure& figure) {
     doorLeaf(figure, {6, 6, 83, 108}, 2.4);
     doorLeaf(figure, {91, 6, 83, 108}, 2.4);
-    figure.mark(placed(knocker(dragonBust), {2, 16}, .43));
-    figure.mark(placed(tigerKnocker(), {88, 16}, .43));
+    figure.mark(placed([](cairo_t* c) { dragonHalf(c, Luck::calm); }, {2, 16}, .43));
+    figure.mark(placed([](cairo_t* c) { tigerHalf(c, Luck::calm); }, {88, 16}, .43));
 }
 
 }  // namespace
@@ -109,7 +203,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), 0x3c9c88, 0x1e5852, 0xffb850),
             .back = {0x3c9c88, 0x1c5c54, 0x0a2828}, .ground = {0x2c7a6c, 0x123e3a, 0x051a1c},
             .sides = {{0xf07868, 0xa82428, 0x500c14}, {0xffc860, 0xc07818, 0x603008}}, .tie = {0x88d878, 0x388c38, 0x124018},
-            .scene = scene, .surface = surface, .emblems = {{"dragon", knocker(dragonBust)}, {"tiger", tigerKnocker()}}};
+            .scene = scene, .surface = surface, .onlookers = {{"dragon", dragonHalf}, {"tiger", tigerHalf}}, .thread = &castBronze};
 }
 
 }  // namespace art::casino_dragontigerb

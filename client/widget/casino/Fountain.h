@@ -1,0 +1,32 @@
+// A field that has paid: light stands up out of it, and coins leap, until its chips are taken.
+#pragma once
+
+#include "engine/display/Clip.h"
+#include "engine/motion/Timer.h"
+#include "records/skins/Picture.h"
+
+#include <vector>
+
+namespace tables {
+
+class Fountain : public Node {
+public:
+    explicit Fountain(const Area& field);  // it takes no touch
+
+protected:
+    void build() override { flying.start(); }
+
+private:
+    struct Coin {
+        Clip* clip;
+        double aside, rise;  // units a tick
+    };
+    void throwUp(Coin&);
+    void fly();
+
+    const Area field;
+    std::vector<Coin> coins;
+    Timer flying;
+};
+
+}  // namespace tables

@@ -1,0 +1,97 @@
+#include "media/tables/Croupier.h"
+
+namespace art {
+
+void sleeve(Figure& figure, const Sleeve& arm) {
+    const auto& [shoulder, elbow, wrist, width, towards, cloth, cuff, skin, thumb] = arm;
+    figure.add(matter::skin, openHand({wrist, towards, width * 1.45, skin, thumb, .16}));
+    const double way = angleOf(elbow, wrist), across = way + pi / 2;
+    const Point hem = polar(wrist, way, -width * .1);
+    figure.add(matter::cloth, wire({polar(hem, across, -width * .3), polar(hem, across, width * .3)}, width * .34), cuff);
+    const Point end = polar(hem, way, -width * .2), upper = between(shoulder, elbow, .5), fore = between(elbow, end, .4);
+    const double left = std::min({shoulder.x, elbow.x, wrist.x}) - width, right = std::max({shoulder.x, elbow.x, wrist.x}) + width;
+    figure.add(matter::cloth,
+               together({disc(shoulder, width * .6), strand({shoulder, upper, elbow}, width * 1.2, width * .9), disc(elbow, width * .45),
+                         strand({elbow, fore, end}, width * .95, width * .76)}),
+               along({left, shoulder.y}, {right, elbow.y}, {{0, mix(cloth.light, cloth.body, .35)}, {.5, cloth.body}, {1, cloth.deep}}),
+               [&](cairo_t* c) {
+                   for (const auto& [along, lean] : {std::pair{-.1, .5}, {.18, .1}, {.42, -.35}}) {
+                       const Point middle = polar(elbow, way, along * width);
+                       drawn(curve({polar(middle, across + lean, -width * .45), polar(middle, way, width * .08), polar(middle, across - lean, width * .2)}),
+                             alpha(cloth.deep * .5, .5), width * .06)(c);
+                   }
+               });
+}
+
+void croupier(Figure& figure, Croupier who, Luck luck) {
+    Face& face = who.face;
+    const double size = face.size, broad = face.man ? 2.15 : 1.85;
+    if (luck == Luck::glad) face.mood = Mood::laughing, face.smile = 1, face.gaze = {};
+    if (luck == Luck::sorry) face.frown = -1, face.smile = .1, face.wry = .35, face.brows = 1.5, face.nod = .15;
+
+    const Area all = extentOf(figure.canvas);
+    Layer body(figure.canvas);
+    {
+        Figure trunk(body);
+        hairBehind(trunk, face, who.hair);
+        neck(trunk, face, who.at(0, 1.75).y, size * (face.man ? 1 : .8));
+        const double foot = who.rim + 12;
+        trunk.add(matter::cloth,
+                  blob({{who.at(-broad * .92, 0).x, foot, corner}, who.at(-broad, 2.7), who.at(-broad * .8, 2), who.at(-.55, 1.55, true), who.at(0, 2.05),
+                        who.at(.55, 1.55, true), who.at(broad * .8, 2), who.at(broad, 2.7), {who.at(broad * .92, 0).x, foot, corner}}),
+                  along(who.at(-broad, 1.6), who.at(broad, 3.4), {{0, mix(who.coat.light, who.coat.body, .3)}, {.45, who.coat.body}, {1, who.coat.deep}}),
+                  drawn(together({curve({who.at(-broad * .62, 2.5), who.at(-broad * .6, 3.2)}), curve({who.at(broad * .62, 2.5), who.at(broad * .6, 3.2)})}),
+                        alpha(who.coat.deep * .5, .5), size * .06));
+        if (who.dress) who.dress(trunk, who);
+        if (who.hair.cut == Cut::cropped) ears(trunk, face);
+        art::face(trunk, face);
+        hairBefore(trunk, face, who.hair);
+        if (who.adorn) who.adorn(trunk, who);
+        trunk.outline({who.coat.deep.r * .3, who.coat.deep.g * .3, who.coat.deep.b * .3, .85}, size * .05);
+        trunk.canvas.put(body);
+    }
+    fade(body, painted(plate(all.x, all.y, all.w, who.rim - all.y), white));
+    figure.mark([&](cairo_t* c) { body.put(c); });
+    if (who.handsFree) handsOf(figure, who, luck);
+}
+
+void handsOf(Figure& figure, const Croupier& who, Luck luck) {
+    const Face& face = who.face;
+    const double size = face.size, broad = face.man ? 2.15 : 1.85;
+    struct Pose {
+        Point elbow, wrist;
+        double towards;
+    };
+    constexpr Pose resting{{2.75, 3.15}, {1.75, 3.95}, 2.5}, dealing{{2.9, 3.1}, {2.85, 4.0}, .9}, cheering{{2.9, 2.35}, {2.75, .55}, -1.45},
+        shrugging{{2.6, 3.2}, {3.6, 2.75}, -.5};
+    for (const double side : {-1., 1.}) {
+        const Pose& pose = luck == Luck::glad ? cheering : luck == Luck::sorry ? shrugging : side < 0 ? resting : dealing;
+        const auto there = [&](Point at) { return Point(who.at(at.x * side, at.y)); };
+        sleeve(figure, {there({broad * .84, 2.35}), there(pose.elbow), there(pose.wrist), size * .74,
+                        side > 0 ? pose.towards : pi - pose.towards, who.coat, who.cuff, face.skin, luck == Luck::calm ? side : -side});
+    }
+}
+
+void dinnerJacket(Figure& figure, const Croupier& who, Colour lapels, Colour tie) {
+    const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+    const double size = who.face.size;
+    figure.add(matter::cloth, facet({at(-.6, 1.6), at(0, 1.95), at(.6, 1.6), at(.34, 3.6), at(-.34, 3.6)}), 0xfffaf2,
+               drawn(curve({at(0, 2), at(0, 3.6)}), {0x8a90b0, .6}, size * .05));
+    for (const double side : {-1., 1.})
+        figure.add(matter::silk, facet({at(side * .5, 1.5), at(side * 1.02, 1.95), at(side * .86, 2.3), at(side * 1, 2.42), at(side * .2, 3.7),
+            at(side * .12, 3.4)}), lapels);
+    for (const double side : {-1., 1.}) figure.add(matter::silk, facet({at(0, 1.98), at(side * .42, 1.78), at(side * .42, 2.2)}), tie);
+    figure.add(matter::silk, disc(at(0, 1.98), size * .1), tie);
+}
+
+void crossedRobe(Figure& figure, const Croupier& who, Colour collar, Colour sash) {
+    const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+    const double size = who.face.size;
+    figure.add(matter::skin, facet({at(-.42, 1.5), at(.42, 1.5), at(0, 2.25)}), who.face.skin * .95);
+    figure.add(matter::silk, strand({at(.6, 1.45), at(.25, 2.1), at(-.75, 3.1)}, size * .32, size * .34), collar);
+    figure.add(matter::silk, strand({at(-.6, 1.45), at(-.1, 2.2), at(.85, 3.1)}, size * .32, size * .34), collar);
+    figure.add(matter::silk, facet({at(-1.75, 2.9), at(1.75, 2.9), at(1.75, 3.7), at(-1.75, 3.7)}), sash,
+        drawn(curve({at(-1.75, 3.05), at(1.75, 3.05)}), mix(sash, white, .5), size * .05));
+}
+
+}  // namespace art

@@ -1,0 +1,40 @@
+// Who stands behind the far rim of a table, from the head to where the rim begins, the hands in front of it.
+#pragma once
+
+#include "media/parts/Folk.h"
+
+namespace art {
+
+enum class Luck { calm, glad, sorry };  // of whomever a figure hopes for
+
+struct Croupier {
+    Face face;
+    Hair hair;
+    Hue coat;
+    double rim;                                                    // there the table hides the body
+    Colour cuff = 0xfff8ec;
+    std::function<void(Figure&, const Croupier&)> dress = {};      // on the chest
+    std::function<void(Figure&, const Croupier&)> adorn = {};      // on the head
+    bool handsFree = true;                                         // else somebody else draws them
+
+    Node at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
+};
+
+void croupier(Figure& figure, Croupier who, Luck luck = Luck::calm);
+void handsOf(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
+
+// Dresses
+void dinnerJacket(Figure&, const Croupier&, Colour lapels, Colour tie);
+void crossedRobe(Figure&, const Croupier&, Colour collar, Colour sash);
+
+// An arm in its sleeve, with a cuff and an open hand that points there.
+struct Sleeve {
+    Point shoulder, elbow, wrist;
+    double width, towards;
+    Hue cloth;
+    Colour cuff, skin;
+    double thumb = 1;
+};
+void sleeve(Figure& figure, const Sleeve& arm);
+
+}  // namespace art

@@ -1,0 +1,21 @@
+// What is embroidered on the fields of card tables, in relief. All fill 100 x 100.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art::crest {
+
+void laurelAndSword(Figure&);
+void crownAndKey(Figure&);
+void scales(Figure&);
+void clawAndPearl(Figure&);  // a dragon's
+void paw(Figure&);           // a tiger's
+
+}  // namespace art::crest
+
+namespace art {
+
+// As large as a square of that size around the middle.
+void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength = 1, const Tones* metal = nullptr);
+
+}  // namespace art
