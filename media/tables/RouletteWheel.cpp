@@ -109,6 +109,8 @@ void pockets(const Plate& plate, double turn) {
             pocketOf(plate, pocketsFrom, coneFrom, angle, half * 1.02),
             plate.ringed(coneFrom, pocketsFrom, {{0, colour * .28}, {.5, colour * .5}, {1, colour * .34}}))(plate.c);
     }
+    drawn(disc(plate.centre, plate.radius * (pocketsFrom - .008)), {0, .6}, plate.radius * .018)(plate.c);  // they lie deeper than their numbers
+    drawn(disc(plate.centre, plate.radius * (coneFrom + .012)), {0xffffff, .14}, plate.radius * .012)(plate.c);
     const Colour bright = toneAt(*plate.look.metal, .88), dark = toneAt(*plate.look.metal, .25);
     for (std::size_t i = 0; i < numbers.size(); i++) {
         const double angle = turn + (double(i) + .5) * 2 * half - pi / 2;
@@ -133,6 +135,8 @@ void figures(const Plate& plate, double turn) {
         cairo_rotate(plate.c, angle + pi / 2);
         label(plate.c, std::to_string(numbers[i]), {typeface::heavy, size}, {0, 0},
               {.fill = {{0, white}, {1, 0xf4ead8}}, .line = {0x000000, .35}, .lineWidth = size * .04, .drop = 0});
+        if (numbers[i] == 6 || numbers[i] == 9) painted(art::plate(-size * .27, size * .42, size * .54, size * .09), white)(plate.c);
+             // upside down they are alike
         cairo_restore(plate.c);
     }
 }
@@ -249,11 +253,11 @@ void rouletteBowl(cairo_t* c, Point centre, double radius, const RouletteLook& l
 void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& look) {
     const Plate plate(c, centre, radius, look);
     Layer rim = plate.sheet();
-    painted(plate.band(.995, rimFrom),
+    painted(plate.band(look.rimTo, rimFrom),
             along(centre + Point{-radius / 2, -radius}, centre + Point{radius / 2, radius}, look.wood))(rim);
     plate.grain(rim, rimFrom, 1, 400);
     lit(rim, {.relief = Relief::bevelled,
-              .edge = radius * .05,
+              .edge = radius * std::min(.05, (look.rimTo - rimFrom) * .45),
               .depth = .8,
               .ambient = .7,
               .diffuse = .6,
@@ -267,6 +271,7 @@ void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& lo
     })(c);
     rim.put(c);
     plate.ring(rimFrom, .013);
+    if (look.rimTo < .98) plate.ring(look.rimTo, .012);
 }
 
 void rouletteBall(cairo_t* c, Point centre, double radius) {

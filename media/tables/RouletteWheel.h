@@ -12,7 +12,8 @@ struct RouletteLook {
     const Tones* metal = &metal::gold;
     Tones wood{0xb4602c, 0x74300f, 0x3a1206};  // of the rim: lit, its own, dark
     Tones cone{0xd88a48, 0x8a3f18, 0x4a1a08};
-    Drawing hub = {};  // around 0,0, reaching 50 units; otherwise four arms
+    Drawing hub = {};     // around 0,0, reaching 50 units; otherwise four arms
+    double rimTo = .995;  // where the rim ends
 };
 
 const RouletteLook& salonRoulette();  // 37 numbers, red and black

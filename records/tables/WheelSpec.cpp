@@ -9,8 +9,15 @@ Colour colourOf(const WheelSpec& wheel, int number) {
     return place == 0 ? Colour::green : place % 2 == 1 ? Colour::red : Colour::black;
 }
 
+std::string shieldOf(const WheelSpec& wheel, Colour colour) {
+    constexpr std::string_view names[] = {"green", "red", "black"};
+    return std::string(wheel.shield.key) += names[int(colour)];
+}
+
 void addAssets(AssetList& assets, const WheelSpec& wheel, const TableSpec&) {
-    for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim}) assets.add(art);
+    for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim, wheel.ray}) assets.add(art);
+    for (const Colour colour : {Colour::green, Colour::red, Colour::black})
+        assets.add(Art{shieldOf(wheel, colour), wheel.shield.width, wheel.shield.height});
     for (const int number : wheel.pockets) assets.add(Asset::sound, "sound " + std::to_string(number));
     for (const auto* sound : {"sound red", "sound black", "sound odd", "sound even", "sound hit 2", "sound hit 3",
                               "sound hit 4", "roulette push", "roulette start", "roulette mid"}) {

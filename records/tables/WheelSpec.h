@@ -1,6 +1,7 @@
 // What only the roulettes have: the wheel, and the strip of its latest numbers.
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "records/Assets.h"
@@ -16,11 +17,14 @@ struct WheelSpec {
     Art              ring = {"number", 440, 440};    // the only part that turns
     Art              bowl = {"inside_wood", 600, 600}, ball = {"ball2", 60, 60}, rim = {"outside_wood", 640, 640};
     bool             halfBackOnZero = false;         // of even-money bets
+    Art              shield = {"winner_", 280, 280}; // by its pocket's colour, under the number that has won
+    Art              ray = {"winner_ray", 350, 90};  // from the wheel's middle to the ball
 };
 
 enum class Colour { green, red, black };
 
 Colour colourOf(const WheelSpec& wheel, int number);
+std::string shieldOf(const WheelSpec& wheel, Colour colour);
 
 struct StripSpec {
     int  slots = 0;

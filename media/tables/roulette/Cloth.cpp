@@ -3,6 +3,7 @@
 #include "media/paint/Texts.h"
 #include "media/tables/Felt.h"
 #include "media/tables/roulette/RouletteArt.h"
+#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette {
 
@@ -54,7 +55,7 @@ void patch(Layer& cloth, const Game& game, const Field& field) {
 
 // Enamel that the lamp above the table gleams on.
 void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
-    constexpr Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
+    const auto& [red, black, green, engraving] = game.look.numbers;
     Layer enamel(c, areaOf(tables::belowHeader));
     for (const Field& field : fields) {
         if (!isNumber(field.id)) continue;
@@ -68,6 +69,9 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     shadow(c, enamel, {0, .6}, {0, 2}, 2.5);
     lit(enamel, matter::lacquer(4));
     enamel.put(c);
+    if (engraving)
+        for (const Field& field : fields)
+            if (isNumber(field.id)) clipped(plate(field.area.grown(-4), 6), [&](cairo_t* c) { engraving(c, field.area.grown(-4)); })(c);
 }
 
 // ---------------------------------------------------------------- printed upon it
@@ -106,12 +110,24 @@ void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view
     label(c, words, font, field.area.middle(), ink);
 }
 
-// The heart of the wheel in the two corners that no bet takes; a shared table's clock and players stand there.
+// In the two corners that no bet takes; a shared table's clock and players stand there.
 void emblems(cairo_t* c, const Game& game) {
     if (game.spec.clock) return;
+    const Look& look = game.look;
     const Area left = placeOf(game.spec, "single_0", tables::fieldOf), right = placeOf(game.spec, "column_1", tables::fieldOf);
-    const double from = left.x + left.w, to = right.x, radius = std::min(50., (rim.x + rim.w - to) / 2 - 2);
-    for (const double x : {(rim.x + from) / 2, (to + rim.x + rim.w) / 2}) heartOfWheel(c, game, {x, 494}, radius);
+    const double from = left.x + left.w, to = right.x, radius = std::min(45., (rim.x + rim.w - to) / 2 - 4);
+    const Point wheel{(rim.x + from) / 2, 490}, thing{(to + rim.x + rim.w) / 2, 494};
+    const auto rgb = [](Colour colour) { return std::uint32_t(colour.r * 255) << 16 | std::uint32_t(colour.g * 255) << 8 | std::uint32_t(colour.b * 255); };
+    const auto& [red, black, green, engraving] = look.numbers;
+    const WheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(red.body), .black = rgb(black.body),
+        .zero = rgb(green.body)};
+    Figure resting(c, Area{wheel.x - 54, 430, 108, 110});
+    wheelAtRest(resting, small, wheel, radius, 9);
+    resting.outline({0x0c0408, .9}, 1);
+    place(c, resting.canvas, 4);
+    Layer keepsake(c, Area{thing.x - 54, 430, 108, 110});
+    placed(look.keepsake, thing, radius / 50)(keepsake);
+    place(c, keepsake, 4);
 }
 
 }  // namespace
@@ -120,6 +136,7 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     const std::vector<Field> fields = fieldsOf(game.spec);
     Layer cloth(c, areaOf(tables::belowHeader));
     clothGround(cloth, game.look);
+    if (game.look.figured) game.look.figured(cloth);
     for (const Field& field : fields) patch(cloth, game, field);
     weave(cloth);
     cloth.put(c);

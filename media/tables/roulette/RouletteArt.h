@@ -5,17 +5,23 @@
 
 namespace art::roulette {
 
+// The fields of the numbers.
+struct Numbers {
+    Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
+    void (*engraving)(cairo_t* c, const Area& field) = nullptr;
+};
+
 struct Look : TableLook {
-    Tones wood;                                  // of the wheel, from where light falls to the dark
-    std::function<void(Figure& figure)> marker;  // what stands on the winning number, 55 x 55
-    std::vector<Look> otherTables = {};          // of a shared game
-    Drawing hub = {};                            // as in `RouletteLook`
+    Tones wood;                             // of the wheel, from where light falls to the dark
+    Drawing hub;                            // as in `RouletteLook`
+    Drawing keepsake = {};                  // in the right corner of the cloth, reaching 50 units
+    Numbers numbers = {};
+    void (*figured)(Layer& cloth) = nullptr;  // what else is woven into the cloth
+    std::vector<Look> otherTables = {};     // of a shared game
 };
 
 // Each file in games/ has a `Look look()`, in a namespace of its name.
 const Look* lookOf(std::string_view id);  // null: it has none
-
-void foot(Figure& marker, const Tones& metal);
 
 struct Game {
     const tables::TableSpec& spec;

@@ -1,4 +1,5 @@
 // The wheel's layers, sized so that the ball's way in the game runs over what is drawn.
+#include "media/parts/Gems.h"
 #include "media/tables/RouletteWheel.h"
 #include "media/tables/roulette/RouletteArt.h"
 
@@ -19,7 +20,63 @@ RouletteLook wheelLookOf(const Game& game) {
     look.metal = game.look.metal;
     look.wood = look.cone = game.look.wood;
     look.hub = game.look.hub;
+    look.rimTo = .934;  // so the wheel lies wholly on the stage
     return look;
+}
+
+// A dolly of cut crystal on a gold foot, light within it. It stands on a chip's far edge and leaves the value free.
+void marker(cairo_t* c, const Look& look, Size size) {
+    const double x = size.w / 2;
+    added(filled(fading({x, 20}, 27, alpha(look.accent, .7))))(c);
+    Figure figure(c, size);
+    figure.add(matter::cast(metal::gold), together({oval({x, 34}, 15, 4.4), plate(x - 5, 28, 10, 6, 2)}));
+    cutGem(figure, Line{{x - 11, 3, corner}, {x + 11, 3, corner}, {x + 17, 13, corner}, {x + 8, 30, corner}, {x - 8, 30, corner}, {x - 17, 13, corner}},
+        0xa4e4ff, .5);
+    cairo_save(figure.canvas);
+    cairo_translate(figure.canvas, x, 15);
+    cairo_scale(figure.canvas, .19, .19);
+    if (look.hub) look.hub(figure.canvas);
+    cairo_restore(figure.canvas);
+    figure.mark(drawn(Shape{facet({{x - 11, 3}, {x + 11, 3}, {x + 17, 13}, {x + 8, 30}, {x - 8, 30}, {x - 17, 13}})}, {0xffffff, .6}, 1.2));
+    figure.mark(star({x - 9, 8}, 4, 6, 1.3), white);
+    figure.outline({0x140c20, .9}, 1.1);
+    place(c, figure.canvas, 2);
+}
+
+// From the middle to the right, ending around the ball and its pocket.
+void ray(cairo_t* c, Size size) {
+    const Point middle{size.w / 2, size.h / 2}, ball = middle + Point{150, 0};
+    Layer light(c);
+    painted(facet({middle, ball + Point{8, -17}, ball + Point{8, 17}}),
+        along(middle, ball, {{0, {0xffe890, .2}}, {.6, {0xffe890, .55}}, {1, {0xfff8d0, .3}}}))(light);
+    blur(light, 2.4);
+    light.put(c);
+    painted(disc(ball, 25), around(ball, 9, 25, {{0, {0xfff4b0, 0}}, {.2, {0xffe060, .85}}, {1, {0xffc020, 0}}}))(c);
+    drawn(disc(ball, 15), {0xfffbe0, .95}, 2.4)(c);
+}
+
+// Enamel in a gold rim, in a burst of light. The client writes the number on it.
+void shield(cairo_t* c, const Look& look, tables::Colour colour, Size size) {
+    constexpr Hue hues[] = {{0x5af09c, 0x0c8c48, 0x02401e}, {0xff6a60, 0xc80e2a, 0x560410}, {0x6a7090, 0x1c1e2c, 0x040408}};
+    const Hue& hue = hues[int(colour)];
+    const Point middle{size.w / 2, size.h / 2};
+    const double reach = middle.x - 3, radius = 96;
+    painted(disc(middle, reach), around(middle, radius * .9, reach, {{0, {0x0c0408, .8}}, {1, {0x0c0408, 0}}}))(c);
+    Layer burst(c);
+    for (int i = 0; i < 32; i++)
+        painted(strand({polar(middle, i * pi / 16, radius), polar(middle, i * pi / 16, reach - (i % 2) * 16 - (i % 4 == 2) * 8)}, 8, 1),
+            {0xffe070, i % 2 ? .6 : .95})(burst);
+    shadow(c, burst, {0xffa020, .8}, {}, 5, 1.4);
+    burst.put(c);
+    Figure plate(c, size);
+    plate.add(matter::cast(*look.metal), ring(middle, radius + 6, radius - 8));
+    plate.add(matter::lacquer(6), disc(middle, radius - 8), around(middle - Point{26, 36}, middle, radius, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
+    plate.mark(drawn(disc(middle, radius - 17), alpha(toneAt(metal::gold, .8), .8), 2));
+    plate.mark(clipped(disc(middle, radius - 10), painted(oval(middle - Point{0, 62}, 74, 42),
+        down(middle.y - 100, middle.y - 20, {{0, {0xffffff, .42}}, {1, {0xffffff, .03}}}))));
+    for (int i = 0; i < 24; i++) plate.add(matter::pearl, disc(polar(middle, i * pi / 12, radius - 1), 2.6), 0xfff4c0);
+    plate.outline({0x1c0a04, .9}, 1.4);
+    place(c, plate.canvas, 4);
 }
 
 template <class Draw>
@@ -50,13 +107,12 @@ void addWheel(Gallery& gallery, const Game& game) {
     gallery.add(wheel.bowl.key, layer(game, rouletteBowl));
     gallery.add(wheel.rim.key, layer(game, rouletteRim));
     gallery.add(wheel.ball.key, [](cairo_t* c, const Wanted& wanted) {
-        rouletteBall(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .42);
+        rouletteBall(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .48);
     });
-    gallery.add(wheel.marker.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        Figure figure(c, wanted.size);
-        look.marker(figure);
-        place(c, figure.canvas, 2);
-    });
+    gallery.add(wheel.marker.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { marker(c, look, wanted.size); });
+    gallery.add(wheel.ray.key, [](cairo_t* c, const Wanted& wanted) { ray(c, wanted.size); });
+    for (const auto colour : {tables::Colour::green, tables::Colour::red, tables::Colour::black})
+        gallery.add(tables::shieldOf(wheel, colour), [colour, &look = game.look](cairo_t* c, const Wanted& wanted) { shield(c, look, colour, wanted.size); });
 }
 
 }  // namespace art::roulette

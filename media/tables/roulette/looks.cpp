@@ -18,8 +18,6 @@ const Look* lookOf(std::string_view id) {
     return found == all.end() ? nullptr : &*found;
 }
 
-void foot(Figure& marker, const Tones& metal) { marker.add(matter::forged(metal, 2), oval({27.5, 48.5}, 17, 5.4)); }
-
 }  // namespace roulette
 
 }  // namespace art

@@ -5,6 +5,7 @@
 #include "engine/motion/Random.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace tables {
 
@@ -42,7 +43,8 @@ Wheel::Wheel(const WheelSpec& spec, StagePlace place)
       scope(widget.scope()),
       steps(scope),
       run(spec),
-      frames(scope, everyTick, 0, [this] { frame(); }) {
+      frames(scope, everyTick, 0, [this] { frame(); }),
+      winner(widget.make<Node>()) {
     widget.touchAsOne(true);
     widget.scale(size);
     widget.at(centre.x * (1 - size), hiddenY);
@@ -55,6 +57,8 @@ Wheel::Wheel(const WheelSpec& spec, StagePlace place)
     shadow = &shade;
     ball = &putCentred(widget, spec.ball, spec.ballScale);
     putCentred(widget, spec.rim);
+    winner.raise();
+    winner.at(centre.x, centre.y);
 }
 
 void Wheel::reveal(const Outcome& outcome, Done done) {
@@ -62,12 +66,15 @@ void Wheel::reveal(const Outcome& outcome, Done done) {
     if (!std::ranges::count(spec.pockets, number)) return done();
 
     steps.then([this](Done next) { showRoulette(), next(); }).wait(throwAfter);
-    steps.then([this, number](Done next) { startSpin(int(number), std::move(next)); }).wait(callAfter);
+    steps.then([this, number](Done next) { startSpin(int(number), std::move(next)); });
+    steps.then([this, number](Done next) { tell(int(number)), next(); }).wait(callAfter);
     for (const std::string& words : callsOf(int(number), outcome))
         steps.then([words](Done next) { playSound(words), next(); }).wait(secondsOf(words) + pause);
     steps.then([this](Done next) { hideRoulette(), next(); }).wait(slideSeconds);
     steps.then([this, done = std::move(done)](Done next) {
         widget.visible(false);
+        winner.clear();
+        ray = nullptr;
         frames.stop();
         next();
         done();
@@ -113,9 +120,29 @@ void Wheel::frame() {
     const double lift = run.lift();
     ball->at(centre.x + x, centre.y + y - lift);
     shadow->at(centre.x + x + shadowFalls.x + lift * 0.3, centre.y + y + shadowFalls.y + lift * 0.2);
+    if (ray) ray->rotation(Angle::radians(std::atan2(y, x)));
     if (!heard.rested) return;
     assets.soundManager.stopSfx("roulette mid");
     rested();
+}
+
+// On a shield in its pocket's colour, from which light falls on the ball.
+void Wheel::tell(int number) {
+    constexpr double growSeconds = 0.4;
+    const auto putByMiddle = [](Node& into, const Art& art) -> Image& {
+        auto& image = put(into, Placed{pictureOf(art)});
+        image.pivot(image.texture().size().width / 2, image.texture().size().height / 2);
+        return image;
+    };
+    ray = &putByMiddle(winner, spec.ray);
+    auto& shield = winner.make<Node>();
+    const std::string key = shieldOf(spec, colourOf(spec, number));
+    putByMiddle(shield, {key, spec.shield.width, spec.shield.height});
+    put(shield,
+        {.at = {-90, -75, 180, 150}, .size = {112}, .side = Side::Centre, .font = "chineseFont", .outlined = true},
+        std::to_string(number));
+    shield.scale(0.2);
+    scope.motion().tween(shield, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
 }
 
 // ---- the marker

@@ -21,6 +21,7 @@ private:
     void startSpin(int number, Done rested);
     void contBallSound();
     void frame();
+    void tell(int number);
     void sendMarker(Spot to);
 
     const WheelSpec& spec;
@@ -30,7 +31,8 @@ private:
     Steps steps;
     BallRun run;
     Timer frames;
-    Node *ring = nullptr, *ball = nullptr, *shadow = nullptr, *marker = nullptr;
+    Node *ring = nullptr, *ball = nullptr, *shadow = nullptr, *marker = nullptr, *ray = nullptr;
+    Node& winner;  // the number, when the ball lies still
     Done rested;
 };
 

@@ -1,5 +1,6 @@
 // The wheel of a clock tower: a cog for its rim, the hours for its pockets, the ball at noon.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/tables/roulette/RouletteArt.h"
 
@@ -21,37 +22,76 @@ void cogs(cairo_t* c) {
     cog({94, 92}, 22, 9);
 }
 
-void windingKey(Figure& figure) {
-    const Matter brass = matter::cast(metal::brass);
-    roulette::foot(figure, metal::brass);
-    figure.add(brass, plate(24.5, 22, 6, 26, 2));
-    figure.add(brass, together({ring({17, 14}, 11, 5.4), ring({38, 14}, 11, 5.4)}));
-    figure.add(matter::gem, disc({27.5, 16}, 4.4), 0xd23a2a);
-    figure.outline({0x2c1604, .95}, 1.4);
-}
-
-void cog(cairo_t* c, Point at, double radius, int teeth, double turn) {
+// Flat, since it turns under the lamp.
+void cog(cairo_t* c, Point at, double radius, int teeth, double turn, const Tones& metal = metal::brass) {
     Line edge;
     for (int i = 0; i < teeth; i++)
         for (const auto& [along, out] : {Point{-.3, .82}, {-.17, 1}, {.17, 1}, {.3, .82}})
             edge.push_back(polar(at, turn + (i + along) * 2 * pi / teeth, radius * out));
-    const auto tone = [](double place) { return toneAt(metal::brass, place); };
-    painted(facet(edge), around(at, radius, {{0, tone(.75)}, {.4, tone(.45)}, {.7, tone(.6)}, {1, tone(.85)}}))(c);
-    drawn(facet(edge), 0x2c1604, 1.4)(c);
-    drawn(disc(at, radius * .62), 0x4a2408, radius * .1)(c);
-    for (int i = 0; i < 5; i++) painted(disc(polar(at, turn + i * 2 * pi / 5, radius * .38), radius * .13), 0x3a1c08)(c);
+    const auto tone = [&](double place) { return toneAt(metal, place); };
+    const Shape outline = facet(edge);
+    painted(moved(outline, {radius * .06, radius * .1}), {0x140600, .6})(c);
+    drawn(outline, 0x2c1604, radius * .12)(c);
+    painted(outline, around(at, radius, {{0, tone(.75)}, {.4, tone(.45)}, {.7, tone(.6)}, {1, tone(.9)}}))(c);
+    drawn(disc(at, radius * .7), alpha(tone(1), .7), radius * .05)(c);
+    for (int i = 0; i < 5; i++) {
+        const Shape window = blob({polar(at, turn + i * 2 * pi / 5 - .42, radius * .56), polar(at, turn + i * 2 * pi / 5, radius * .62),
+            polar(at, turn + i * 2 * pi / 5 + .42, radius * .56),
+                                   polar(at, turn + i * 2 * pi / 5, radius * .26)});
+        painted(window, 0x241004)(c);
+        drawn(window, alpha(tone(1), .5), radius * .03)(c);
+    }
+    painted(disc(at, radius * .16), around(at - Point{radius * .05, radius * .05}, radius * .18, {{0, tone(1)}, {.5, tone(.6)}, {1, tone(.2)}}))(c);
 }
 
-// One cog between three, and a clock's hands.
+// Cogs that turn into each other around a dial.
 void clockwork(cairo_t* c) {
-    for (int i = 0; i < 3; i++) cog(c, polar({}, i * 2 * pi / 3 + .3, 32), 16.5, 12, .3);
-    cog(c, {}, 19, 14, .1);
-    for (const auto& [turn, length] : {Point{-pi / 2, 48}, {.5, 36}}) {
-        const Shape hand = turned(facet({{0, -1.6}, {length * .62, -2.4}, {length * .74, -5}, {length, 0}, {length * .74, 5},
-                                         {length * .62, 2.4}, {0, 1.6}}), {}, turn);
-        drawn(hand, 0xffe9a8, 2.6)(c);
-        painted(hand, 0x1c2440)(c);
+    painted(disc({}, 50), around({}, 50, {0x3c2410, 0x241408, 0x120802}))(c);
+    for (int i = 0; i < 6; i++) cog(c, polar({}, i * pi / 3 + .2, 35), i % 2 ? 13.5 : 11, i % 2 ? 14 : 11, i * .7, i % 2 ? metal::copper : metal::brass);
+    cog(c, {}, 24, 18, .1);
+    painted(disc({}, 14), around({-4, -5}, 20, {0xffffff, 0xfff4dc, 0xc8a878}))(c);
+    for (int hour = 0; hour < 12; hour++) drawn(curve({polar({}, hour * pi / 6, 10.5), polar({}, hour * pi / 6, 12.8)}), 0x2c1604, hour % 3 ? .8 : 1.6)(c);
+}
+
+// An open pocket watch on its chain.
+void pocketWatch(cairo_t* c) {
+    Figure watch(c, Area{-52, -56, 106, 108});
+    watch.add(matter::cast(metal::gold), together({ring({0, -44}, 8, 4.5), plate(-4, -40, 8, 9, 2)}));
+    watch.add(matter::cast(metal::gold), drawn(curve("8,-46 30,-52 42,-34 48,-8"), white, 3.4));
+    watch.add(matter::forged(metal::gold, 5), disc({0, 4}, 38));
+    watch.add(matter::enamel, disc({0, 4}, 31), around({-9, -8}, 42, {0xffffff, 0xfff6e4, 0xd8bc90}));
+    for (int hour = 0; hour < 12; hour++) watch.mark(drawn(curve({Point{0, 4} + dial(hour * pi / 6, 23), Point{0, 4} + dial(hour * pi / 6, 28)}), 0x241430,
+        hour % 3 ? 2 : 4.2));
+    for (const auto& [turn, length] : {std::pair{-.95, 16.}, {.9, 23.}}) watch.add(matter::enamel, leaf({0, 4}, Point{0, 4} + dial(turn, length), 3.2),
+        0x1c2a5a);
+    watch.add(matter::cast(metal::gold), disc({0, 4}, 3.6));
+    watch.mark(strand("-22,-8 -12,-20 4,-24", 5, 2), {0xffffff, .8});
+    watch.outline({0x1c0c04, .9}, 1.4);
+    watch.canvas.put(c);
+}
+
+// Guilloche, and a screw in each corner.
+void guilloche(cairo_t* c, const Area& field) {
+    for (int i = 0; i < 18; i++) drawn(oval(field.middle(), field.w * .32, field.h * .36, i * pi / 18), {0xffffff, .07}, 1)(c);
+    for (const double x : {field.x + 9, field.x + field.w - 9})
+        for (const double y : {field.y + 9, field.y + field.h - 9}) {
+            painted(disc({x, y}, 4.2), around({x - 1, y - 1}, 5, {0xfff4c0, 0xd89c34, 0x6a3c08}))(c);
+            drawn(curve({{x - 2.6, y - 1.6}, {x + 2.6, y + 1.6}}), 0x4a2404, 1.2)(c);
+        }
+}
+
+// Engraved between the rows of bets; the lamp stands at the upper left.
+void engine(Layer& cloth) {
+    Dice chance(4);
+    for (const auto& [x, y, radius, teeth] : {std::tuple{170., 470., 64., 22}, {290., 500., 46., 16}, {410., 452., 70., 24}, {540., 500., 52., 18},
+        {660., 458., 64., 22}, {780., 498., 50., 17}}) {
+        drawn(disc({x, y}, radius * .78), {0xffd890, .16}, radius * .12)(cloth);
+        drawn(disc({x, y}, radius * .3), {0xffd890, .16}, 4)(cloth);
+        for (int i = 0; i < teeth; i++) drawn(curve({polar({x, y}, i * 2 * pi / teeth, radius * .84), polar({x, y}, i * 2 * pi / teeth, radius)}),
+            {0xffd890, .16}, radius * .13)(cloth);
+        for (int i = 0; i < 6; i++) drawn(curve({polar({x, y}, i * pi / 3, radius * .32), polar({x, y}, i * pi / 3, radius * .74)}), {0xffd890, .12}, 5)(cloth);
     }
+    filled(around({150, 120}, 900, {{0, {0xffe0a0, .26}}, {.4, {0xffe0a0, .04}}, {.6, {0x000000, 0}}, {1, {0x000408, .55}}}))(cloth);
 }
 
 const Point axle{90, 65};
@@ -107,7 +147,7 @@ GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead
 
 roulette::Look look() {
     return {{"roulette_12", 0x1c626c, 0x052028, 0xfff0b0, &metal::gold, wooden(oak), cogs, typeface::saloon},
-            oak, windingKey, {}, clockwork};
+            oak, clockwork, pocketWatch, {.engraving = guilloche}, engine};
 }
 
 }  // namespace art::roulette_12

@@ -1,5 +1,6 @@
 // Day and night: an observatory.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Noise.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/tables/roulette/Wheel.h"
 
@@ -7,7 +8,7 @@ namespace art::roulette_24 {
 
 namespace {
 
-const Tones midnight{0x7a5ad0, 0x3a2484, 0x170a40};
+const Tones midnight{0x3c58b8, 0x16245c, 0x070c2c};
 
 void heavens(cairo_t* c) {
     painted(crescent({34, 40}, 17, .6, .4), woven)(c);
@@ -19,33 +20,79 @@ void heavens(cairo_t* c) {
     for (const Point at : {Point{88, 26}, {62, 62}, {26, 96}}) painted(star(at, 4, 7, 2), woven)(c);
 }
 
-void telescope(Figure& figure) {
-    const Matter brass = matter::cast(metal::gold);
-    for (const char* leg : {"28,30 17,50", "28,30 28,51", "28,30 39,50"}) figure.add(brass, wire(leg, 3));
-    figure.add(matter::lacquered, turned(plate(8, 18, 26, 11, 3), {27, 24}, -.5),
-               down(14, 34, {0xb49aff, 0x5a3fb4, 0x241458}));
-    figure.add(brass, turned(plate(30, 15.5, 17, 16, 3), {27, 24}, -.5));
-    figure.add(brass, turned(plate(4, 19.5, 6, 8, 2), {27, 24}, -.5));
-    figure.outline({0x180c34, .95}, 1.4);
-}
-
 Drawing rod(const Shape& line, const Tones& metal, double width) {
     return all({drawn(line, toneAt(metal, .1), width), drawn(line, toneAt(metal, .5), width * .72), drawn(line, toneAt(metal, .92), width * .28)});
 }
 
-// Rings of the heavens around an axis, seen from their side.
+// Rings of the heavens, turning around a small sun.
 void armillary(cairo_t* c) {
-    const Shape band = ring({}, 49, 41);
+    painted(disc({}, 50), around({}, 50, {0x2a2c80, 0x10144c, 0x060824}))(c);
+    Dice chance(3);
+    for (int i = 0; i < 40; i++) painted(disc(polar({}, chance.between(0, 7), chance.between(8, 48)), chance.between(.3, .9)), {0xffffff, .8})(c);
+    const Shape band = ring({}, 49, 42);
     painted(band, around({}, 41, 49, {{0, toneAt(metal::gold, .2)}, {.5, toneAt(metal::gold, .8)}, {1, toneAt(metal::gold, .3)}}))(c);
-    for (int hour = 0; hour < 24; hour++) drawn(curve({polar({}, hour * pi / 12, 42.5), polar({}, hour * pi / 12, hour % 2 ? 45 : 47.5)}), 0x3a1c04, 1.3)(c);
-    cairo_save(c);
-    cairo_rotate(c, -.4);
-    for (const double tropic : {-19., 19.}) rod(oval({0, tropic}, 37, 9), metal::silver, 3)(c);
-    rod(oval({}, 13, 41), metal::silver, 3.4)(c);
-    rod(oval({}, 41, 13), metal::gold, 5)(c);
-    rod(oval({}, 41, 13, .42), metal::roseGold, 3.4)(c);
-    rod(curve("0,-41 0,41"), metal::gold, 3.6)(c);
-    cairo_restore(c);
+    for (int hour = 0; hour < 24; hour++) drawn(curve({polar({}, hour * pi / 12, 43), polar({}, hour * pi / 12, hour % 2 ? 45 : 48)}), 0x3a1c04, 1.3)(c);
+    const auto hoop = [&](double wide, double high, double turn, const Tones& metal, double width) {
+        drawn(oval({1.2, 1.8}, wide, high, turn), {0, .6}, width * 1.2)(c);
+        rod(oval({}, wide, high, turn), metal, width)(c);
+    };
+    hoop(13, 40, -.4, metal::silver, 4.4);
+    hoop(40, 14, -.1, metal::gold, 5.6);
+    painted(disc({}, 19), fading({}, 19, 0xffb030))(c);
+    painted(star({}, 16, 14, 9), 0xffc83c)(c);
+    painted(disc({}, 9.5), around({-2, -3}, 12, {0xffffff, 0xffe880, 0xf08a18}))(c);
+    hoop(40, 14, .9, metal::roseGold, 4.4);
+}
+
+// A golden moon with a face.
+void goldenMoon(cairo_t* c) {
+    Figure moon(c, Area{-54, -54, 108, 108});
+    moon.add(matter::forged(metal::gold, 8), Shape{[](cairo_t* c) {
+        cairo_new_sub_path(c);
+        cairo_arc(c, 0, 0, 42, pi * .32, pi * 1.68);
+        cairo_curve_to(c, -4, -22, 2, -12, 8, -8);
+        cairo_line_to(c, 18, -1);
+        cairo_line_to(c, 7, 5);
+        cairo_curve_to(c, 12, 9, 8, 12, 3, 14);
+        cairo_curve_to(c, 4, 24, 10, 30, 22, 36);
+        cairo_close_path(c);
+    }});
+    moon.add(matter::cast(metal::gold), strand("-14,-14 -4,-18 6,-14", 2, 4));
+    moon.mark(drawn(curve("-10,-4 -4,0 4,-4"), 0x4a2004, 2.6));
+    moon.mark(drawn(curve("-12,14 -4,16 4,12"), 0x4a2004, 2.4));
+    moon.smudge(disc({-18, 8}, 6), {0xff7040, .5}, 2);
+    for (const auto& [at, size] : {std::pair{Point{36, -30}, 11.}, {{40, 14}, 7.}, {{22, -44}, 5.}}) moon.add(matter::chased(metal::gold, 3),
+        star(at, 5, size, size * .45));
+    moon.outline({0x0c0824, .9}, 1.4);
+    moon.canvas.put(c);
+}
+
+// A chart of the sky in gold thread.
+void chart(Layer& cloth) {
+    Dice chance(12);
+    for (int i = 0; i < 260; i++) painted(disc({chance.between(0, 960), chance.between(140, 560)}, chance.between(.5, 1.7)),
+        {0xfff0c0, chance.between(.15, .6)})(cloth);
+    for (const double radius : {120., 210., 300., 390.}) drawn(disc({480, 470}, radius), {0xffd890, .16}, 1.4)(cloth);
+    for (int group = 0; group < 9; group++) {
+        Line figure;
+        Point at{60 + group * 105., chance.between(430, 520)};
+        for (int i = 0; i < 4; i++, at = at + Point{chance.between(12, 34), chance.between(-30, 30)}) {
+            figure.push_back({at, corner});
+            painted(star(at, 4, chance.between(4, 7), 1.6), {0xffe8b0, .6})(cloth);
+        }
+        drawn(curve(figure), {0xffe8b0, .24}, 1.2)(cloth);
+    }
+}
+
+// The moon's phases along a frame of brass.
+void phases(Layer& plank) {
+    const Area area = extentOf(plank);
+    filled(down(area.y, area.y + area.h, {0xd8a850, 0x9a6a24, 0x5c380c}))(plank);
+    for (int i = 0; i < 40; i++) {
+        const Point at{14 + i * 25., area.y + area.h - 12};
+        painted(disc(at, 7), 0x14184c)(plank);
+        painted(crescent(at, 6, i % 2 ? 0 : pi, .2 + i % 5 * .18), 0xfff0c0)(plank);
+    }
 }
 
 void goldenSun(Figure& p, Point at) {
@@ -86,8 +133,9 @@ GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xf
                           "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 roulette::Look look() {
-    return {{"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, wooden(midnight), heavens, typeface::myth},
-            midnight, telescope, {}, armillary};
+    constexpr roulette::Numbers stones{.red = {0xff5070, 0xa8062c, 0x4c0218}, .black = {0x4a5494, 0x10143c, 0x040614}};
+    return {{"roulette_24", 0x2a3c9c, 0x080c38, 0xffc85a, &metal::gold, phases, heavens, typeface::myth},
+            midnight, armillary, goldenMoon, stones, chart};
 }
 
 }  // namespace art::roulette_24

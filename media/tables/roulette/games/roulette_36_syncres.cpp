@@ -2,6 +2,7 @@
 #include "media/tables/Chips.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Noise.h"
 #include "media/tables/RouletteWheel.h"
 #include "media/tables/Together.h"
 
@@ -17,25 +18,36 @@ void steamingCup(cairo_t* c) {
     for (const Point bean : {Point{10, 14}, {108, 108}}) painted(oval(bean, 7, 4.6, .7), woven)(c);
 }
 
-// The waiter's bell.
-void counterBell(Figure& figure) {
-    figure.add(matter::lacquered, oval({27.5, 46}, 23, 7), 0x241814);
-    figure.add(matter::cast(metal::gold), together({plate(25.5, 8, 4, 14, 1), oval({27.5, 7.5}, 7, 3.6)}));
-    figure.add(matter::cast(metal::gold), blob("7,42 | 11,26 27.5,17 44,26 48,42 | 27.5,47"));
-    figure.outline({0x2c1604, .95}, 1.4);
-}
-
-// A cup from above, a leaf of milk in it.
+// A cup from above, a leaf of milk poured into it.
 void coffee(cairo_t* c) {
     painted(disc({}, 50), around({-14, -18}, {}, 54, {0xffffff, 0xf4ecdc, 0xb8a48c}))(c);
     drawn(disc({}, 46), 0xd8a040, 1.8)(c);
-    painted(disc({}, 41), around({}, 41, {0xb8743c, 0x8a4c20, 0x4a2008}))(c);
-    for (int i = 0; i < 5; i++) {
-        const double y = 22 - i * 12., wide = 25 - i * 3.4;
-        for (const double side : {-wide, wide})
-            painted(blob({{0, y + 10, corner}, {side * .7, y + 2}, {side, y - 9}, {side * .6, y - 6}, {0, y + 4, corner}}), 0xfff0d8)(c);
+    drawn(disc({}, 39), {0x6a4a30, .5}, 3)(c);
+    painted(disc({}, 37), around({}, 37, {{0, 0xc88044}, {.7, 0x9a5a28}, {1, 0x542a0c}}))(c);
+    Dice chance(2);
+    for (int i = 0; i < 90; i++) drawn(disc(polar({}, chance.between(0, 7), chance.between(27, 36)), chance.between(.4, 1.3)), {0xffe0b0, .4}, .5)(c);
+    const Colour milk = 0xfff4e0;
+    for (int i = 0; i < 8; i++) {  // layers that bend around the stem, the outermost first
+        const double y = 20 - i * 5.4, wide = (i < 3 ? 16 + i * 4 : 27 - (i - 3) * 4.4);
+        drawn(curve({{-wide, y - 8}, {-wide * .5, y}, {0, y + 3}, {wide * .5, y}, {wide, y - 8}}), milk, 3.4)(c);
     }
-    painted(heart({0, -33}, 6), 0xfff0d8)(c);
+    painted(heart({0, -25}, 5.4), milk)(c);
+    drawn(curve("0,28 0,-20"), 0x9a5a28, 1.8)(c);
+    drawn(arc({}, 42, 3.6, 5.2), {0xffffff, .9}, 2.4)(c);
+}
+
+// Rings that cups have left, and roasted beans in the corners.
+void counter(Layer& cloth) {
+    for (const auto& [x, y, radius] : {std::tuple{60., 540., 44.}, {900., 180., 50.}, {560., 470., 46.}, {300., 520., 38.}})
+        for (const double grown : {0., 3.}) drawn(disc({x, y}, radius + grown), {0x1c0a02, .22}, 2.6)(cloth);
+    filled(around({430, 260}, 680, {{0, {0xffc870, .24}}, {.5, {0xff9a40, .05}}, {.6, {0, 0}}, {1, {0x0c0400, .6}}}))(cloth);
+}
+
+// Glazed tiles.
+void glazedTile(cairo_t* c, const Area& field) {
+    painted(plate(field.x + 3, field.y + 3, field.w - 6, field.h * .34, 5),
+        down(field.y, field.y + field.h * .4, {{0, {0xffffff, .3}}, {1, {0xffffff, .04}}}))(c);
+    drawn(plate(field.grown(-1), 5), {0xfff0d0, .35}, 1.6)(c);
 }
 
 // The wheel from above; six hands reach in with six colours of chips.
@@ -57,10 +69,12 @@ GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 
                           "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
 
 roulette::Look look() {
-    roulette::Look first{{"roulette_36_syncres", 0x14969c, 0x063c48, 0xffd24a, &metal::gold, marble(0x3a2c28, 0xc8a878), steamingCup,
+    constexpr roulette::Numbers tiles{.red = {0xf05838, 0xb02814, 0x541004}, .black = {0x5c4438, 0x2a1a14, 0x100804}, .green = {0x5cb070, 0x2a7048, 0x0c3820},
+        .engraving = glazedTile};
+    roulette::Look first{{"roulette_36_syncres", 0x8a5430, 0x34180a, 0xffd24a, &metal::brass, wooden({0x8a5428, 0x5c3014, 0x301408}), steamingCup,
                           typeface::romance},
-                         mahogany, counterBell, {}, coffee};
-    first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x8c3a76, second.shade = 0x38102e; })};
+                         mahogany, coffee, {}, tiles, counter};
+    first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x2c6c5c, second.shade = 0x0c2c28; })};
     return first;
 }
 

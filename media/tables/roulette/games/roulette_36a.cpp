@@ -1,5 +1,6 @@
 // Blue marble, on a terrace by the bay.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Noise.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/tables/roulette/Wheel.h"
 
@@ -16,27 +17,55 @@ void waves(cairo_t* c) {
     }
 }
 
-void silverKnight(Figure& figure) {
-    roulette::foot(figure, metal::silver);
-    figure.add(matter::cast(metal::silver),
-               blob("16,46 | 18,36 27,30 27,24 21,27 14,28 | 11,23 | 18,13 25,6 | 27,2 | 30,7 39,14 41,28 39,46 |"));
-    figure.mark(disc({23.5, 15.5}, 1.8), 0x101828);
-    figure.mark(drawn(curve("31,10 36,18 37,30"), {0x30405c, .8}, 1.6));
-    figure.outline({0x121c30, .95}, 1.4);
-}
-
-// A compass of silver on blue enamel.
+// A ship's compass afloat under glass.
 void compass(cairo_t* c) {
-    painted(disc({}, 50), around({-14, -18}, {}, 52, {0x58b0ff, 0x1c60cc, 0x082a74}))(c);
-    for (const auto& [radius, width] : {std::pair{47.5, 4.}, {35., 1.4}}) drawn(disc({}, radius), toneAt(metal::silver, .85), width)(c);
-    for (int i = 0; i < 32; i++) drawn(curve({polar({}, i * pi / 16, 41), polar({}, i * pi / 16, 45)}), 0xdcecff, 1)(c);
+    painted(disc({}, 50), around({-14, -18}, {}, 52, {0xffffff, 0xc4d2ea, 0x5c7098}))(c);
+    painted(disc({}, 44), around({-12, -16}, {}, 46, {0x8ad0ff, 0x1c60cc, 0x061c54}))(c);
+    painted(disc({}, 36), around({-8, -10}, {}, 38, {0xffffff, 0xf4f0e0, 0xc8c0a8}))(c);
+    for (int i = 0; i < 32; i++) drawn(curve({polar({}, i * pi / 16, i % 4 ? 32 : 29), polar({}, i * pi / 16, 35)}), 0x1c2c5c, i % 4 ? .8 : 1.8)(c);
     for (const int first : {1, 0})
         for (int i = first; i < 8; i += 2) {
             const double angle = i * pi / 4;
-            const Point tip = polar({}, angle, first ? 30 : 43);
-            painted(facet({{0, 0}, polar({}, angle - pi / 4, first ? 11 : 13), tip}), 0xffffff)(c);
-            painted(facet({{0, 0}, polar({}, angle + pi / 4, first ? 11 : 13), tip}), first ? 0x8ca4cc : 0xe03040)(c);
+            const Point tip = polar({}, angle, first ? 18 : 28);
+            painted(facet({{0, 0}, polar({}, angle - pi / 4, 7), tip}), first ? 0x8ca4cc : 0x2c4484)(c);
+            painted(facet({{0, 0}, polar({}, angle + pi / 4, 7), tip}), first ? 0xc8d8f0 : 0x6a88c8)(c);
         }
+    painted(facet("1.5,3 -5,2 -2,-33"), {0, .35})(c);
+    painted(facet("-4,0 4,0 0,-34"), 0xe82838)(c);
+    painted(facet("-4,0 4,0 0,30"), 0xf4f8ff)(c);
+    drawn(facet("-4,0 0,-34 4,0 0,30"), 0x1c2440, .9)(c);
+    painted(oval({-10, -22}, 22, 12, -.5), {0xffffff, .34})(c);
+}
+
+// Coiled rope around a small lighthouse.
+void lighthouse(cairo_t* c) {
+    added(filled(fading({0, -30}, 46, {0xffe8a0, .6})))(c);
+    Figure tower(c, Area{-54, -56, 108, 108});
+    for (const double radius : {38., 29., 20.}) tower.add(matter::cloth, drawn(oval({0, 34}, radius, radius * .36), 0xe8cc98, 8));
+    tower.add(matter::lacquer(4), blob("-11,-22 | 11,-22 | 17,34 | 0,38 -17,34 |"), white,
+        all({painted(plate(-20, -10, 40, 13), 0xe02c3c), painted(plate(-20, 16, 40, 13), 0xe02c3c)}));
+    tower.add(matter::lacquered, plate(-15, -26, 30, 5, 2), 0x1c2c5c);
+    tower.add(matter::glass, plate(-9, -40, 18, 14, 2), around({0, -33}, 12, {0xffffff, 0xffe880, 0xffb030}));
+    tower.add(matter::lacquered, blob("-12,-40 | 0,-52 12,-40 |"), 0xe02c3c);
+    tower.outline({0x0c1630, .9}, 1.4);
+    tower.canvas.put(c);
+}
+
+// A calm sea from above, the sun's net of light on its ground.
+void shallows(Layer& cloth) {
+    Layer light(cloth);
+    perPixel(light, [](double x, double y) {
+        const double bent = 18 * noise(x / 60, y / 60, 3), near = shardAt((x + bent) / 46, (y + bent) / 30, 5).edge,
+            wide = shardAt((x - bent) / 78, (y + bent) / 52, 9).edge;
+        return Colour(.75, .97, 1, .32 * std::pow(1 - std::min(1., near * 3.2), 3) + .2 * std::pow(1 - std::min(1., wide * 3), 3));
+    });
+    light.put(cloth);
+}
+
+// Two white lines, as on a signal flag.
+void flagLines(cairo_t* c, const Area& field) {
+    drawn(plate(field.grown(-3), 5), {0xffffff, .55}, 1.5)(c);
+    drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
 }
 
 // Silver and blue, a white sail behind it.
@@ -63,8 +92,9 @@ GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6
                           "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 roulette::Look look() {
-    return {{"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, marble(0xf0f4f8, 0x8a9cb4), waves, typeface::sport},
-            silver, silverKnight, {}, compass};
+    constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines};
+    return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
+            silver, compass, lighthouse, flags, shallows};
 }
 
 }  // namespace art::roulette_36a

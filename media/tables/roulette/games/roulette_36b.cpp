@@ -20,29 +20,61 @@ void roses(cairo_t* c) {
         painted(leaf(polar({60, 60}, angle, 28), polar({60, 60}, angle, 50), 7), woven)(c);
 }
 
-void carvedQueen(Figure& figure) {
-    const Tones rosewood{0xffb4a0, 0xc04a48, 0x6a1820};
-    roulette::foot(figure, metal::roseGold);
-    figure.add(matter::lacquered, blob("16,47 | 20,38 24,30 22,20 | 33,20 31,30 35,38 39,47 |"),
-               along({16, 20}, {40, 46}, rosewood));
-    figure.add(matter::forged(metal::roseGold, 1), oval({27.5, 20.5}, 8.5, 2.6));
-    figure.add(matter::cast(metal::roseGold), facet("20,19 16,6 22.5,12 27.5,3 32.5,12 39,6 35,19"));
-    for (const Point jewel : {Point{16, 6}, {27.5, 3.4}, {39, 6}})
-        figure.add(matter::pearl, disc(jewel, 2.2), 0xffe4ec);
-    figure.outline({0x2c080c, .95}, 1.4);
+// A camellia of porcelain: curled petals, the outer ones first, each with light on its edge and shade at its root.
+void camellia(cairo_t* c) {
+    painted(disc({}, 50), around({}, 50, {0x5a1020, 0x38060f, 0x1c0208}))(c);
+    for (int i = 0; i < 8; i++) {
+        const Shape leaf = art::leaf(polar({}, i * pi / 4 + .2, 20), polar({}, i * pi / 4 + .2, 50), 10, 3);
+        painted(leaf, around({}, 50, {0x063c20, 0x2c8c54, 0x8ad8a0}))(c);
+        drawn(curve({polar({}, i * pi / 4 + .2, 30), polar({}, i * pi / 4 + .2, 47)}), {0xd0ffd8, .5}, .8)(c);
+    }
+    const std::tuple<double, double, int> rows[] = {{44, 17, 8}, {36, 15, 7}, {28, 12.5, 6}, {20, 10, 5}, {13, 7, 4}};
+    for (int row = 0; const auto& [far, half, count] : rows) {
+        row++;
+        for (int i = 0; i < count; i++) {
+            const double angle = i * 2 * pi / count + row * .62;
+            const auto at = [&](double out, double aside) { return polar(polar({}, angle, far * out), angle + pi / 2, half * aside); };
+            const Shape petal = blob({{at(.1, -.4)}, at(.6, -1), at(.94, -.72), at(1, -.2), at(.95, .1), at(1, .4), at(.9, .85), at(.55, 1), {at(.1, .4)}});
+            painted(moved(petal, {.8, 1.4}), {0x4a0420, .5})(c);
+            painted(petal, around({}, far * .25, far, {{0, 0x8c0c3c}, {.45, 0xe8487c}, {.8, 0xffa0bc}, {1, 0xfff0f0}}))(c);
+            drawn(curve({at(.94, -.72), at(1, -.2), at(.95, .1), at(1, .4), at(.9, .85)}), {0xfffaf4, .9}, 1.1)(c);
+        }
+    }
+    painted(disc({}, 6), around({-1, -2}, 7, {0xffc0d0, 0xd83468, 0x7a0c34}))(c);
+    for (const Point dew : {Point{-22, -18}, {18, 26}, {30, -8}, {-8, 34}}) {
+        painted(disc(dew, 2.1), {0xffffff, .5})(c);
+        painted(disc(dew - Point{.6, .7}, .8), white)(c);
+    }
 }
 
-// Carved from rosewood and gilt at its edges.
-void carvedRose(cairo_t* c) {
-    painted(disc({}, 50), around({}, 50, {0x5a1020, 0x38060f, 0x1c0208}))(c);
-    for (int i = 0; i < 10; i++) painted(leaf(polar({}, i * pi / 5, 24), polar({}, i * pi / 5, 49), 8), down(-50, 50, {0x4aa06a, 0x0c4a2a}))(c);
-    for (const auto& [far, size, count] : {std::tuple{27., 17., 7}, {18., 14., 6}, {10., 10., 5}})
-        for (int i = 0; i < count; i++) {
-            const double angle = i * 2 * pi / count + far;
-            const Shape petal = oval(polar({}, angle, far), size * .8, size, angle);
-            painted(petal, around({}, far + size, {0x7a0c2c, 0xd83c64, 0xffa8b8}))(c);
-            drawn(petal, {0xffd8b0, .8}, 1.2)(c);
+// An open powder box, pearls running over its rim.
+void powderBox(cairo_t* c) {
+    Figure box(c, Area{-54, -54, 108, 108});
+    box.add(matter::forged(metal::roseGold, 4), oval({6, -22}, 34, 25, -.2));
+    box.add(matter::enamel, oval({6, -22}, 28, 19.5, -.2), around({-4, -30}, 40, {0xf8fcff, 0xc8d4e8, 0x7a88a8}));
+    box.mark(strand("-12,-30 0,-38 16,-38", 4, 2), {0xffffff, .9});
+    box.add(matter::lacquered, blob("-38,10 | 38,10 | 34,36 | 0,46 -34,36 |"), glazed(0, 50, {0xffb8cc, 0xe0587c, 0x8c1c40}));
+    box.add(matter::cast(metal::roseGold), oval({0, 10}, 39, 13));
+    box.add(matter::cloth, oval({0, 9}, 33, 9.6), around({-6, 4}, 36, {0xffffff, 0xffe8e4, 0xe8b0b4}));
+    for (const Point at : {Point{14, 4}, {23, 8}, {31, 14}, {36, 22}, {38, 31}, {35, 40}, {5, 3}, {-4, 5}}) box.add(matter::pearl, disc(at, 5), 0xfff4f0);
+    box.add(matter::cast(metal::roseGold), star({0, 28}, 8, 9, 4));
+    box.outline({0x2c0810, .9}, 1.4);
+    box.canvas.put(c);
+}
+
+// Damask, its pile lit by candles in both lower corners.
+void damask(Layer& cloth) {
+    for (int row = 0; row < 6; row++)
+        for (double x = row % 2 ? 60 : 0; x <= 960; x += 120) {
+            const Point at{x, 130 + row * 84.};
+            for (const double side : {-1., 1.}) {
+                painted(strand({at + Point{0, 40}, at + Point{side * 26, 16}, at + Point{side * 18, -14}, at + Point{side * 3, -8}}, 7, 2),
+                    {0xffd0d8, .12})(cloth);
+                painted(leaf(at + Point{side * 8, 20}, at + Point{side * 36, 38}, 6, side * 2), {0xffd0d8, .12})(cloth);
+            }
+            painted(leaf(at + Point{0, 10}, at - Point{0, 34}, 10), {0xffd0d8, .14})(cloth);
         }
+    for (const double x : {30., 930.}) filled(fading({x, 560}, 460, {0xffb060, .3}))(cloth);
 }
 
 void candle(Figure& p) {
@@ -95,8 +127,10 @@ GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c
                           "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 roulette::Look look() {
-    return {{"roulette_36b", 0x8c2846, 0x2c0616, 0xffe48a, &metal::roseGold, wooden(rosewood), roses, typeface::romance},
-            rosewood, carvedQueen, {}, carvedRose};
+    constexpr roulette::Numbers jet{.red = {0xff5c84, 0xc8184c, 0x640824}, .black = {0x5a505c, 0x1c161c, 0x060406}};
+    const Tones ivory{0xfff8ec, 0xf0dcc8, 0xcca890};
+    return {{"roulette_36b", 0xc05c7c, 0x5c1c34, 0xffe48a, &metal::roseGold, wooden(ivory), roses, typeface::romance},
+            rosewood, camellia, powderBox, jet, damask};
 }
 
 }  // namespace art::roulette_36b
