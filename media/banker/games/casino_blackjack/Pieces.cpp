@@ -56,11 +56,20 @@ void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed)
     label(c, word, font, centred(word, font, band.middle()), {.drop = 1});
 }
 
-void verdict(cairo_t* c, const Wanted& wanted, const Texts& word, const Hue& hue) {
+// A win is gold itself.
+void verdict(cairo_t* c, const Wanted& wanted, const Texts& word, const Hue& hue, bool won) {
     const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2);
-    panel(c, area, area.h / 2, hue, look().rim(2.2));
     const std::string text = in(word, wanted.language);
-    const Font font = fitted(text, {typeface::heavy, 20, 1}, Size{area.w - 18, 22});
+    const Font font = fitted(text, {typeface::heavy, won ? 22. : 20., 1}, Size{area.w - 18, 24});
+    if (won) {
+        panel(c, area, area.h / 2, {0xfffbd0, 0xffcc3c, 0xe08a10}, look().rim(2.6));
+        clipped(plate(area.grown(-3), area.h / 2 - 3), all({painted(plate(area.x, area.y, area.w, area.h * .45), {0xffffff, .45}),
+            painted(facet({{area.x + area.w * .2, area.y}, {area.x + area.w * .32, area.y}, {area.x + area.w * .22, area.y + area.h},
+                {area.x + area.w * .1, area.y + area.h}}), {0xffffff, .6})}))(c);
+        return label(c, text, font, centred(text, font, area.middle()),
+            {.fill = {{0, 0x6a1c04}, {1, 0x3c0c02}}, .line = {0xfff8d0, .8}, .lineWidth = 1, .shade = {0, 0}, .drop = 0});
+    }
+    panel(c, area, area.h / 2, hue, look().rim(2.2));
     label(c, text, font, centred(text, font, area.middle()), {.line = hue.deep * .5, .lineWidth = 1.8, .drop = 1});
 }
 
@@ -137,7 +146,8 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
         panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2), 12, {0x2c4a3c, 0x0c2018, 0x04100c}, look().rim(2.6));
     });
     for (const auto& [name, word, hue] : {std::tuple{"win", wonWord, hue::amber}, {"push", pushWord, hue::steel}, {"lose", lostWord, hue::red}})
-        gallery.add(banker::named(game.verdict.key, name), [word = word, hue = hue](cairo_t* c, const Wanted& wanted) { verdict(c, wanted, word, hue); });
+        gallery.add(banker::named(game.verdict.key, name),
+            [word = word, hue = hue, won = name == std::string_view("win")](cairo_t* c, const Wanted& wanted) { verdict(c, wanted, word, hue, won); });
     gallery.add(game.shoe.picture.key, [](cairo_t* c, const Wanted& wanted) { shoe(c, wanted.size); });
     gallery.add(game.discardTray.picture.key, [](cairo_t* c, const Wanted& wanted) { discardTray(c, wanted.size); });
     gallery.add(game.insuranceLight.picture.key, [at = game.insuranceLight.at](cairo_t* c, const Wanted& wanted) {

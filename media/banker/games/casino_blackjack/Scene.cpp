@@ -1,7 +1,8 @@
 #include "media/banker/games/casino_blackjack/Cellar.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
-#include "media/tables/cards/Props.h"
+#include "media/parts/Smoke.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
 
 namespace art::casino_blackjack {
@@ -14,51 +15,7 @@ constexpr Texts bankerStands{"Banker draws to 16 and stands on every 17", "庄�
 constexpr Texts insurancePays{"INSURANCE PAYS 2 TO 1", "保险 赔率 2:1", "BẢO HIỂM TRẢ 2:1", "ASURANSI DIBAYAR 2:1", "ประกันจ่าย 2:1"};
 
 constexpr Colour printGold = 0xf4c84a;
-constexpr double keysTop = 128, clothTop = 150;
-
-// ---------------------------------------------------------------- horns
-
-void trumpet(Figure& figure) {  // 200 x 64
-    const Matter brass = matter::cast(metal::gold);
-    figure.add(brass, wire("70,26 46,27 37,38 47,50 80,50 128,50 140,41 129,32 100,32", 6));
-    figure.add(brass, together({wire("12,24 70,24", 4.6), strand("16,24 4,24", 4, 11)}));
-    figure.add(brass, blob("60,21 | 130,20.5 165,16 190,2 | 190,46 | 165,32 130,27.5 60,27 |"));
-    figure.add(brass, oval({190, 24}, 6.5, 23));
-    figure.mark(oval({191, 24}, 3.8, 19), down(5, 43, {0x2a0f02, 0x8a4a08}));
-    for (const double x : {78., 91., 104.}) {
-        figure.add(brass, together({plate(x - 4.4, 15, 8.8, 42, 2.5), plate(x - 1.4, 7, 2.8, 10)}));
-        figure.add(matter::pearl, plate(x - 5, 4, 10, 4.4, 2), 0xfff8ec);
-    }
-}
-
-void saxophone(Figure& figure) {  // 100 x 150
-    const Matter brass = matter::cast(metal::gold);
-    figure.add(matter::lacquered, strand("18,12 4,15", 7, 3), 0x201820);
-    figure.add(brass, strand("16,12 30,10 39,18 40,34", 6, 10));
-    figure.add(brass, strand("40,30 37,70 35,112 42,132 57,134 68,120 73,92", 11, 27));
-    figure.add(brass, blob("59,100 | 60,86 54,70 | 98,84 | 88,93 85,105 |"));
-    figure.add(brass, oval({76, 76}, 23, 9.5, .32));
-    figure.mark(oval({76, 75.5}, 18.5, 6, .32), along({58, 70}, {94, 82}, {0x2a0f02, 0x8a4a08}));
-    figure.add(brass, wire("29,42 25,112", 2.4));
-    for (int key = 0; key < 6; key++) figure.add(matter::pearl, disc({39 - key * .7, 44 + key * 12.5}, 3.6 + key * .35), 0xfff8ec);
-}
-
-Drawing turnedTo(Drawing drawing, Point at, double turn, double zoom, Point pivot) {
-    return [=](cairo_t* c) {
-        Layer flat(Area{0, 0, 2 * pivot.x, 2 * pivot.y}, 2 * scaleOf(c));
-        drawing(flat);
-        cairo_save(c);
-        cairo_translate(c, at.x, at.y);
-        cairo_rotate(c, turn);
-        cairo_scale(c, zoom, zoom);
-        cairo_translate(c, -pivot.x, -pivot.y);
-        flat.put(c);
-        cairo_restore(c);
-    };
-}
-
-Drawing trumpetAt(Point at, double turn, double zoom) { return turnedTo(figureOf({200, 64}, trumpet, 0x2a1404), at, turn, zoom, {100, 32}); }
-Drawing saxophoneAt(Point at, double turn, double zoom) { return turnedTo(figureOf({102, 150}, saxophone, 0x2a1404), at, turn, zoom, {51, 75}); }
+constexpr double clothTop = 150;
 
 // ---------------------------------------------------------------- the room
 
@@ -70,44 +27,105 @@ void neon(cairo_t* c, const Shape& tube, Colour colour) {
     light.put(c);
 }
 
-void brickWall(Layer& stage) {
-    painted(plate(0, 60, 960, 90), 0x1c0c0c)(stage);
-    Figure wall(stage, Area{0, 60, 960, 90});
-    wall.add(matter::stone, [](cairo_t* c) {
-        Dice dice(3);
-        for (int row = 0; row < 5; row++)
-            for (double x = row % 2 ? -22 : 0; x < 960; x += 44)
-                painted(plate(x + 1, 62 + row * 15., 42, 13, 2), mix(0x4a1c1c, 0x7c3424, dice.between(0, 1)))(c);
-    });
-    wall.canvas.put(stage);
-    painted(plate(0, 60, 960, 90), {0x0c0414, .45})(stage);
-    for (const double x : {60., 480., 690.}) glowSpot(stage, {x, 96}, 130, {0xff9a40, .34});
-
-    neon(stage, lettering("Jazz", typeface::romance.at(46), {278, 96}), 0xff3c8c);
-    neon(stage, together({moved(scaled(quavers(), {0, 0}, 15, 15), {352, 98}), moved(scaled(quavers(), {0, 0}, 11, 11), {206, 96})}), 0x28b8ff);
-    Figure bulbs(stage, Area{380, 60, 240, 70});
-    bulbString(bulbs, "390,68 495,86 600,68", 30, 4.6, {0xffd070});
-    bulbs.outline({0x140808, .8}, .6);
-    bulbs.canvas.put(stage);
-    Layer horn = stage.blank();
-    trumpetAt({690, 101}, -.06, .78)(horn);
-    place(stage, horn, 3);
+// A pianist with his hat on and a bass player, dark before a spotlight that catches their edges.
+void band(Layer& stage) {
+    const Area room{548, 60, 260, 92};
+    Layer box(stage, room);
+    filled(down(60, 150, {0x1c1048, 0x3c1c6c, 0x5c2450}))(box);
+    for (int fold = 0; fold < 18; fold++) painted(plate(room.x + fold * 15, 60, 8, 92), {0x080420, .3})(box);
+    for (const auto& [from, to, colour] : {std::tuple{600., 640., Colour(0x6ab8ff)}, {752., 716., Colour(0xff8a70)}})
+        painted(facet({{from - 6, 60}, {from + 6, 60}, {to + 40, 150}, {to - 40, 150}}),
+            down(60, 150, {{0, alpha(colour, .75)}, {1, alpha(colour, .16)}}))(box);
+    blur(box, 2);
+    painted(plate(room.x, 141, room.w, 12), down(141, 152, {0xa85c2c, 0x4c2010}))(box);
+    Layer players(stage, room);
+    const Colour dark = 0x1c0c1c;
+    const std::vector<Shape> silhouettes{
+        // the piano, its lid, the pianist: hat, head, bent back, arms on the keys
+        plate(574, 106, 44, 38, 3), plate(570, 102, 52, 6, 2), plate(616, 121, 22, 5, 2), plate(630, 124, 4, 20),
+        blob("641,84 | 663,84 | 667,88 637,88 |"), plate(643, 75, 18, 11, 4), oval({651, 92}, 8, 9.5),
+            blob("645,100 | 660,98 672,110 670,134 | 646,136 | 644,116"),
+        wire("652,106 640,116 626,119", 6), plate(640, 134, 36, 5, 2), plate(646, 136, 4, 10), plate(666, 136, 4, 10), wire("652,134 636,136 632,146", 7),
+        // the double bass and who embraces it
+        blob("726,98 736,92 746,98 744,108 752,118 751,136 736,146 721,136 720,118 728,108"), strand("737,100 745,66", 5, 3.4), disc({746, 65}, 4),
+        oval({718, 84}, 7.6, 9), blob("706,100 | 717,95 730,102 | 728,128 | 726,146 | 704,146 |"), wire("724,104 736,96 742,82", 6),
+            wire("710,106 716,122 732,120", 6)};
+    for (const Shape& part : silhouettes) painted(part, dark)(players);
+    innerShadow(players, {0xffc070, .95}, {1.6, 1.2}, .7);
+    innerShadow(players, {0x6ab8ff, .8}, {-1.4, .6}, .7);
+    players.put(box);
+    vapour(box, {.middle = {676, 132}, .halfWidth = 120, .halfHeight = 16, .lit = 0x9c8ae0, .shaded = 0x4c3480, .strength = .4});
+    innerShadow(box, {0, .8}, {0, 0}, 7);
+    box.put(stage);
+    Figure frame(stage, room.grown(12));
+    frame.add(matter::cast(metal::gold), drawn(plate(room.x, 50, room.w, 102, 3), white, 4));
+    place(stage, frame.canvas, 2);
 }
 
-// The banker's edge of the table is a piano.
-void keyboard(Layer& stage) {
-    Figure piano(stage, Area{0, keysTop - 8, 960, 44});
-    piano.add(matter::lacquer(3), plate(-10, keysTop - 4, 980, clothTop - keysTop + 8), 0x1c1820);
-    piano.add(matter::lacquer(1.2), [](cairo_t* c) {
-        for (int key = 0; key < 64; key++) painted(plate(key * 15 + .6, keysTop, 13.8, clothTop - keysTop, 1.6), 0xfff4dc)(c);
+void brickWall(Layer& stage) {
+    painted(plate(0, 60, 960, 92), 0x1c0c0c)(stage);
+    Figure wall(stage, Area{0, 60, 960, 92});
+    wall.add(matter::stone, [](cairo_t* c) {
+        Dice dice(3);
+        for (int row = 0; row < 7; row++)
+            for (double x = row % 2 ? -22 : 0; x < 960; x += 44)
+                painted(plate(x + 1, 62 + row * 14., 42, 12, 2), mix(0x4a1c1c, 0x8c4030, dice.between(0, 1)))(c);
     });
-    piano.add(matter::lacquer(1.4), [](cairo_t* c) {
-        for (int key = 1; key < 64; key++)
-            if (key % 7 != 0 && key % 7 != 3) painted(plate(key * 15 - 4.4, keysTop - 1, 8.8, 14, 1.4), 0x18141c)(c);
-    });
-    piano.add(matter::cast(metal::gold), plate(-10, clothTop + 1.5, 980, 3.6));
-    shadow(stage, piano.canvas, {0x021408, .7}, {0, 4}, 6);
-    piano.canvas.put(stage);
+    wall.canvas.put(stage);
+    painted(plate(0, 60, 960, 92), {0x0c0414, .42})(stage);
+    for (const double x : {60., 300., 470.}) glowSpot(stage, {x, 96}, 150, {0xff9a40, .36});
+    neon(stage, lettering("Jazz", typeface::romance.at(50), {250, 92}), 0xff3c8c);
+    neon(stage, moved(scaled(quavers(), {0, 0}, 15, 15), {408, 92}), 0x28b8ff);
+    band(stage);
+    Figure bulbs(stage, Area{380, 60, 180, 70});
+    bulbString(bulbs, "424,66 480,80 540,66", 28, 4.6, {0xffd070});
+    bulbs.canvas.put(stage);
+}
+
+// Burgundy waistcoat, golden hoops, short curls, a sly smile; one hand beckons to the cards.
+void host(Layer& stage) {
+    const Croupier who{.face = {.centre = {338, 105}, .size = 22, .skin = 0x8a5434, .blush = 0xb84838, .lips = 0xb02040, .iris = 0x3c2010,
+        .lidColour = 0x6c2c50,
+                                .smile = .7, .skull = Skull::heart, .nose = Nose::broad, .eyes = EyeCut::almond, .mood = Mood::sly, .turn = .3,
+                                    .gaze = {.35, .1}, .wry = .2},
+                       .hair = {hairHue::black, Cut::cropped}, .coat = {0xfffaf0, 0xf0e4d8, 0xa08c98}, .rim = 184,
+                       .dress = [](Figure& figure, const Croupier& who) {
+                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+                           for (const double side : {-1., 1.})
+                               figure.add(matter::silk, blob({at(side * .62, 1.5, true), at(side * 1.25, 1.95, true), at(side * 1.3, 3.4, true),
+                                   at(0, 3.4, true), at(side * .04, 2.5, true)}), 0x9c1838);
+                           for (const double side : {-1., 1.}) figure.add(matter::silk, facet({at(0, 1.9), at(side * .4, 1.7), at(side * .4, 2.12)}), 0x1c1420);
+                       },
+                       .adorn = [](Figure& figure, const Croupier& who) {
+                           Dice chance(5);
+                           for (int i = 0; i < 70; i++) {
+                               const double angle = chance.between(pi * 1.02, pi * 1.98), reach = chance.between(1, 1.3);
+                               const Point curl = who.at(std::cos(angle) * reach * 1.02, -.34 + std::sin(angle) * reach);
+                               figure.add(matter::fur, disc(curl, who.face.size * .17), mix(0x181018, 0x4c3038, chance.between(0, 1)));
+                           }
+                           for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), ring(who.at(side * 1.06, .78), 6.4, 4.4));
+                       },
+                       .handsFree = false};
+    const Line recess{"244,151 | 252,176 282,187 338,189 394,187 424,176 | 432,151"};
+    painted(blob(joined({recess, "432,140 | 244,140"})), down(140, 190, {0x3c1a14, 0x140808}))(stage);
+    Figure figure(stage, Area{220, 60, 240, 190});
+    croupier(figure, who);
+    figure.add(matter::silk, wire(recess, 13), down(150, 196, {0xa83040, 0x6a1420, 0x38080e}));
+    figure.add(matter::cast(metal::gold), wire("236,152 | 244,182 280,195 338,197 396,195 432,182 | 440,152", 3));
+    handsOf(figure, who);
+    place(stage, figure.canvas, 3);
+}
+
+// The table's far rim: leather between two lines of brass.
+void farRail(Layer& stage) {
+    Figure rail(stage, Area{-10, clothTop - 14, 980, 40});
+    rail.add(matter::silk, plate(-20, clothTop - 5, 1000, 14, 6), down(clothTop - 5, clothTop + 9, {0xa83040, 0x6a1420, 0x38080e}));
+    rail.add(matter::cast(metal::gold), plate(-10, clothTop + 8, 980, 3));
+    std::vector<Shape> seam;
+    for (double x = 4; x < 960; x += 9) seam.push_back(plate(x, clothTop + 4.4, 5, 1.2, .6));
+    rail.mark(together(seam), {0xffd8a0, .7});
+    shadow(stage, rail.canvas, {0x021408, .7}, {0, 4}, 6);
+    rail.canvas.put(stage);
 }
 
 // ---------------------------------------------------------------- the cloth
@@ -168,15 +186,13 @@ void stave(cairo_t* c) {
 void print(Layer& cloth, std::string_view language) {
     Layer ink = cloth.blank();
     stave(ink);
-    const Tones gilt{0x0c4426, 0xa8902c, 0xf4c84a, 0xfff0b0};
-    toned(saxophoneAt({304, 204}, .9, .66), gilt)(ink);
-    toned(trumpetAt({712, 190}, -.26, .5), gilt)(ink);
     const std::string pays = in(blackjackPays, language), stands = in(bankerStands, language);
     painted(bent(pays, fitted(pays, look().face.at(38, 0, language), Size{400, 38}), 603), printGold)(ink);
-    painted(bent(stands, fitted(stands, {typeface::text, 19}, 460), 637), {0xeaffe8, .85})(ink);
+    painted(bent(stands, fitted(stands, look().face.at(23, 0, language), Size{440, 24}), 637), 0xfff4d8)(ink);
     insuranceBand(ink, language, printGold, 0x0a4024, 0xf8e8b0);
     weave(ink);
-    ink.put(cloth, .92);
+    shadow(cloth, ink, {0x02140a, .8}, {0, 1.6}, 1.2);
+    ink.put(cloth, .95);
 }
 
 Shape nearEdge(double outwards) { return oval({480, 130}, 640 + outwards, 560 + outwards); }
@@ -189,6 +205,14 @@ void armRest(Layer& stage) {
     Figure rest(stage, Area{-30, 400, 1020, 270});
     rest.add(matter::cast(metal::gold), drawn(nearEdge(0), white, 5));
     rest.add(matter::silk, drawn(nearEdge(21), 0x6a1420, 36));
+    rest.mark([](cairo_t* c) {
+        const double dashes[] = {7, 5};
+        cairo_save(c);
+        cairo_set_dash(c, dashes, 2, 0);
+        for (const double out : {8., 33.}) drawn(nearEdge(out), {0xffd8a0, .65}, 1.4)(c);
+        cairo_restore(c);
+        drawn(nearEdge(17), {0xffa0a0, .3}, 6)(c);
+    });
     shadow(stage, rest.canvas, {0x020c06, .7}, {0, 0}, 9);
     rest.canvas.put(stage);
 }
@@ -201,9 +225,11 @@ void scene(cairo_t* c, std::string_view language) {
     filled(around({480, 330}, 600, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade, .6)}}))(stage);
     print(stage, language);
     lamplight(stage);
+    filled(around({480, 300}, 620, {{0, {0xfff0b0, .16}}, {.4, {0xfff0b0, .03}}, {.55, {0, 0}}, {1, {0x00140a, .62}}}))(stage);
     armRest(stage);
     brickWall(stage);
-    keyboard(stage);
+    farRail(stage);
+    host(stage);
     stage.put(c);
 }
 

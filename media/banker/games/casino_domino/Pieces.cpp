@@ -10,7 +10,7 @@ namespace art::casino_domino {
 using rules::domino::Bonus;
 
 const TableLook& look() {
-    static const TableLook house{"casino_domino", 0x6c3c94, 0x30164c, ivory, &metal::gold, {}, {}, typeface::saloon};
+    static const TableLook house{"casino_domino", 0x22705c, 0x06241e, ivory, &metal::gold, {}, {}, typeface::saloon};
     return house;
 }
 

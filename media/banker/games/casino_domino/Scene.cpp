@@ -2,6 +2,7 @@
 #include "media/dominoes/Tiles.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
 
 namespace art::casino_domino {
@@ -80,7 +81,7 @@ void coinPattern(cairo_t* c) {
     for (int row = 0; row < 13; row++)
         for (double x = row % 2 ? 40 : 0; x <= 960; x += 80) {
             const Point at{x, 150. + row * 40};
-            drawn(together({disc(at, 28.3), turned(plate(at.x - 6, at.y - 6, 12, 12), at, pi / 4)}), {0xffe0ff, .09}, 1.8)(c);
+            drawn(together({disc(at, 28.3), turned(plate(at.x - 6, at.y - 6, 12, 12), at, pi / 4)}), {0xffe8b0, .07}, 1.6)(c);
         }
 }
 
@@ -90,8 +91,8 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
         for (const double x : {place.tiles.x, place.tiles.x + 121}) {
             const Shape rack = plate(x - 30, place.tiles.y - 54, 113, 107, 10);
             Layer hollow(c, Area{x - 34, place.tiles.y - 58, 121, 115}), line = hollow.blank();
-            painted(rack, {0x1c0830, .62})(hollow);
-            innerShadow(hollow, {0, .7}, {0, 4}, 5);
+            painted(rack, down(place.tiles.y - 54, place.tiles.y + 53, {0x3c0a1c, 0x6a1830, 0x50102a}))(hollow);
+            innerShadow(hollow, {0, .85}, {0, 5}, 6);
             hollow.put(c);
             for (const double tile : {x - 25, x + 29}) {
                 const Area outline{tile, place.tiles.y - 49, 49, 97};
@@ -104,6 +105,46 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
             lit(line, matter::cast(metal::gold));
             line.put(c);
         }
+}
+
+// The keeper of the counting house: round, in whiskers, half-moon glasses and a green eyeshade, his arms on the desk.
+void keeper(Layer& stage) {
+    const double ledge = deskEdge + 6;
+    const Croupier who{.face = {.centre = {478, 106}, .size = 18.5, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
+        .skull = Skull::round,
+                                .nose = Nose::broad, .nod = .2, .gaze = {0, .3}},
+                       .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xffffff, 0xf0e8dc, 0xa89c98}, .rim = deskEdge - 2,
+                       .dress = [](Figure& figure, const Croupier& who) {
+                           for (const double side : {-1., 1.})
+                               figure.add(matter::cloth, blob({who.at(side * .55, 1.5, true), who.at(side * 1.4, 1.9, true), who.at(side * 1.4, 3, true),
+                                   who.at(0, 3, true)}), 0x34506c);
+                           for (const double side : {-1., 1.}) figure.add(matter::silk,
+                               facet({who.at(0, 1.7), who.at(side * .38, 1.5), who.at(side * .38, 1.92)}), 0xb02030);
+                       },
+                       .adorn = [](Figure& figure, const Croupier& who) {
+                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+                           for (const double side : {-1., 1.}) {
+                               for (const auto& [x, y] : {std::pair{1.12, .5}, {1.1, .85}, {.95, 1.12}, {.72, 1.25}}) figure.add(matter::fur,
+                                   disc(at(side * x, y), 5), 0xf8f4f8);
+                               figure.add(matter::fur, strand({at(.02, .62), at(side * .35, .66), at(side * .7, .8)}, 6, 1.6), 0xffffff);
+                               figure.add(matter::cast(metal::gold), drawn(blob({at(side * .14, .2, true), at(side * .74, .2, true), at(side * .66, .46),
+                                   at(side * .44, .54), at(side * .22, .46)}), white, 1.3));
+                           }
+                           figure.add(matter::cast(metal::gold), wire({at(-.14, .24), at(.14, .24)}, 1.3));
+                           figure.add(matter::glass, blob({at(-1.1, -.75, true), at(0, -1.02), at(1.1, -.75, true), at(1.34, -.3), at(0, -.56),
+                               at(-1.34, -.3)}), {0x28b060, .88});
+                           figure.add(matter::lacquered, strand({at(-1.1, -.78), at(0, -1.06), at(1.1, -.78)}, 4, 4), 0x14603c);
+                       },
+                       .handsFree = false};
+    Figure figure(stage, Area{380, 60, 200, 110});
+    croupier(figure, who);
+    for (const double side : {-1., 1.}) {
+        const Point elbow{478 + side * 56, ledge - 1};
+        sleeve(figure, {who.at(side * 1.85, 2.25), elbow, {478 + side * 27, ledge + 1}, 14, side > 0 ? pi - .1 : .1, who.coat, 0x34506c, who.face.skin, side});
+        figure.add(matter::silk, wire({between(who.at(side * 1.85, 2.25), elbow, .5) + Point{-6, -2},
+            between(who.at(side * 1.85, 2.25), elbow, .5) + Point{6, 3}}, 3.4), 0xb02030);
+    }
+    place(stage, figure.canvas, 2);
 }
 
 // The tiles that are still to be dealt, on a brass dish; some takings beside it.
@@ -155,9 +196,11 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
     ledgers(things);
     abacus(things);
     deskLamp(things);
-    things.outline({0x140604, .85}, .8);
+    things.outline({0x140604, .4}, .8);
     place(stage, things.canvas, 2);
+    keeper(stage);
     boneyard(stage, {game.boneyard.x, game.boneyard.y});
+    glowSpot(stage, {600, 250}, 260, {0xffe090, .16});  // of the lamp
     stage.put(c);
 }
 
