@@ -4,7 +4,7 @@
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
-#include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art {
 
@@ -193,7 +193,12 @@ void handLamp(Figure& figure, Point handle, double size, Colour glow, double lit
     const auto box = [&](double x, double y, double w, double h,
                          double round) { return plate(heart.x + x * size, heart.y + y * size, w * size, h * size, round * size); };
     figure.add(matter::cast(metal::brass), drawn(arc(handle + Point{0, 11} * size, 8 * size, pi, 2 * pi), white, 2.4 * size));
-    figure.add(matter::glass, box(-9, -11, 18, 24, 4), around(heart, 15 * size, {{0, white}, {.45, mix(glow, white, .35)}, {1, glow}}));
+    const Colour ember = mix(glow, 0xe04808, .55);
+    figure.add(matter::glass, box(-9, -11, 18, 24, 4), around(heart, 15 * size, {{0, mix(glow, white, .6)}, {.5, glow}, {1, ember}}));
+    for (const auto& [wide, high, colour] : {std::tuple{5.4, 18., ember}, {3.8, 13., mix(glow, 0xffc020, .5)}, {2.2, 8., white}}) {
+        const auto at = [&, wide = wide, high = high](double x, double y, bool sharp = false) { return Node(heart + Point{x * wide, 11 - y * high} * size, sharp); };
+        figure.mark(blob({at(0, 1, true), at(.75, .5), at(.9, .2), at(0, 0), at(-.9, .2), at(-.75, .5)}), colour);
+    }
     for (const double x : {-10., 8.}) figure.add(matter::cast(metal::brass), box(x, -12, 2.4, 26, 1));
     figure.add(matter::forged(metal::brass, 2), box(-13, 12, 26, 6, 2));
     figure.add(matter::forged(metal::brass, 2), blob({heart + Point{-12, -11} * size, heart + Point{0, -20} * size, heart + Point{12, -11} * size}));
@@ -207,6 +212,27 @@ void inFlight(Figure& figure, const Lamplighter& who, const Flight& how) {
     lampArm(figure, who, how);
     portrait(figure, who, how);
     freeArm(figure, who, how);
+}
+
+void cheering(Figure& figure, const Lamplighter& who) {
+    Lamplighter merry = who;
+    merry.face.smile = 1.6;
+    merry.face.nod = -.12;
+    merry.face.turn = .24;
+    constexpr Flight how{.flap = .9, .spread = .5};
+    for (const double side : {-1., 1.}) wing(figure, merry, how, side);
+    coat(figure, merry);
+    figure.add(matter::silk, strand({{140, 92}, {116, 84}, {104, 96}, {94, 84}}, 9, 17), who.scarf);
+    portrait(figure, merry, how);
+    laughingMouth(figure, {middle + 4, 79}, 9, .9);
+    const auto arm = [&](const Line& sleeve, Point wrist, double angle, Drawing (*hand)(const Hand&), double thumb) {
+        figure.add(matter::cloth, wire(sleeve, 16), along({sleeve[0].x - 20, 0}, {sleeve[0].x + 20, 0}, {{0, who.coat.light}, {1, who.coat.body}}));
+        figure.add(matter::skin, hand({wrist, angle, 22, glove, thumb, .3}));
+        figure.add(matter::cloth, wire({between(sleeve[1], wrist, .82), between(sleeve[1], wrist, 1.02)}, 17.5), who.trim);
+    };
+    handLamp(figure, {112, -14}, 1.15, who.glow);
+    arm({{130, 106}, {108, 100}, {112, 58}}, {112, 57}, -1.57, fist, 1);
+    arm({{170, 106}, {192, 112}, {189, 80}}, {189, 78}, -1.6, openHand, -1);
 }
 
 void bustOf(Figure& cell, const Lamplighter& who, double phase) {

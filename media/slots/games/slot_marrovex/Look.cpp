@@ -5,11 +5,12 @@
 namespace art::slot_marrovex {
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.cloth = 0x6c2420;
     look.symbols = {{"S1", eveningStar}, {"W1", wildMarrovex}, {"A", lampOnCloud}, {"B", silverMoth}, {"C", oilCan}, {"D", matchbox}, {"E", weatherBalloon}};
     look.reels = 0x2c2860;
     look.ranks = letters::strips(metal::brass);
-    look.scene = [](cairo_t* c, bool freeGames) { scene(c, freeGames ? brastel.coat : Hue{0xffb078, 0xa83c5c, 0x281848}); };
+    look.scene = [](cairo_t* c, bool freeGames) { scene(c, freeGames ? brastel.coat : Hue{0xffa050, 0xa03c88, 0x201050}); };
     look.frame = {.metal = &metal::brass,
                   .enamel = {0x2c7ca0, 0x18506c, 0x0c2c40},
                   .glow = 0x7cdcff,

@@ -7,16 +7,38 @@
 namespace art::slot_marrovex {
 
 static void lighthouse(Figure& figure, double x, double foot, double height, Colour glow) {
-    const double top = foot - height, half = height * .13;
-    figure.add(matter::stone, blob({{x - half, foot, corner}, {x - half * .62, top, corner}, {x + half * .62, top, corner}, {x + half, foot, corner}}),
-               along({x - half, 0}, {x + half, 0}, {0xffffff, 0xd8c4c8, 0x786088}), [&](cairo_t* c) {
-                   for (int i = 0; i < 4; i++) painted(plate(x - half * 1.2, top + height * (.1 + i * .25), half * 2.4, height * .12), {0xd83c34, .92})(c);
+    const double top = foot - height, half = height * .13, lamp = top - half * 1.15;
+    const Matter brass = matter::forged(metal::brass, 2);
+    figure.add(matter::stone, blob({{x - half, foot, corner}, {x - half * .7, top, corner}, {x + half * .7, top, corner}, {x + half, foot, corner}}),
+               along({x - half, 0}, {x + half, 0}, {{0, 0x8c5c88}, {.35, 0xf4e4e4}, {.7, 0xfff4e8}, {1, 0xffc888}}), [&](cairo_t* c) {
+                   for (int i = 0; i < 4; i++)
+                       painted(plate(x - half * 1.2, top + height * (.06 + i * .25), half * 2.4, height * .12),
+                               along({x - half, 0}, {x + half, 0}, {0x701c38, 0xd83038, 0xff7048}))(c);
                });
-    figure.add(matter::forged(metal::brass, 2), plate(x - half * .9, top - 5, half * 1.8, 8, 3));
-    figure.add(matter::glass, plate(x - half * .5, top - half * 1.3, half, half * 1.2, 3),
-               around({x, top - half * .7}, half, {{0, white}, {.5, mix(glow, white, .4)}, {1, glow}}));
-    figure.add(matter::cast(metal::copper), blob({{x - half * .75, top - half * 1.2}, {x, top - half * 2.1}, {x + half * .75, top - half * 1.2}}));
-    figure.lamp({x, top - half * .7}, half * 4, alpha(glow, .7));
+    for (int i = 0; i < 3; i++) {  // somebody is at home
+        const Area window{x - half * .2, top + height * (.2 + i * .25), half * .42, half * .7};
+        figure.mark(plate(window.grown(2), half * .3), 0x4c1c30);
+        figure.mark(plate(window, half * .24), down(window.y, window.y + window.h, {0xffffd0, 0xffb030}));
+        figure.lamp(window.middle(), half * .7, alpha(glow, .6));
+    }
+    figure.add(matter::glass, plate(x - half * .56, lamp - half * .75, half * 1.12, half * 1.6, 3),
+               around({x, lamp}, half * 1.1, {{0, white}, {.45, mix(glow, white, .5)}, {1, mix(glow, 0xff8020, .5)}}));
+    for (const double bar : {-.54, -.18, .18, .54}) figure.add(brass, plate(x + bar * half - 1.4, lamp - half * .8, 2.8, half * 1.7, 1));
+    figure.add(matter::cast(metal::copper), blob({{x - half * .86, lamp - half * .74, corner}, {x - half * .5, lamp - half * 1.3}, {x, lamp - half * 1.6}, {x + half * .5, lamp - half * 1.3},
+                                                  {x + half * .86, lamp - half * .74, corner}}));
+    figure.add(brass, together({disc({x, lamp - half * 1.66}, 4.4), wire({{x, lamp - half * 1.6}, {x, lamp - half * 2.2}}, 2.4), plate(x - half * 1.06, top - 6, half * 2.12, 8, 3),
+                                wire({{x - half, top - half * .5}, {x + half, top - half * .5}}, 2.6)}));
+    for (double rail = -1; rail <= 1.01; rail += .25) figure.add(brass, wire({{x + rail * half, top - 4}, {x + rail * half, top - half * .5}}, 2));
+    figure.lamp({x, lamp}, half * 2.2, alpha(glow, .9));
+}
+
+// Two cones that fade out over the clouds.
+static void beam(Layer& scene, Point lamp, Colour glow) {
+    Layer light = scene.blank();
+    for (const double way : {-.16, pi - .3})
+        painted(facet({lamp, polar(lamp, way - .085, 900), polar(lamp, way + .085, 900)}), around(lamp, 620, {{0, alpha(glow, .95)}, {.4, alpha(glow, .45)}, {1, alpha(glow, 0)}}))(light);
+    blur(light, 3);
+    light.put(scene, .85, CAIRO_OPERATOR_ADD);
 }
 
 // A boat under a balloon of its own.
@@ -27,6 +49,8 @@ static void airBoat(Figure& figure, Point keel, double size, Colour silk) {
                drawn(together({curve({at(-.4, -2.2), at(-.5, -1.6), at(-.3, -1)}), curve({at(.4, -2.2), at(.5, -1.6), at(.3, -1)})}),
                      {0xffffff, .5}, size * .06));
     for (const double x : {-.6, .6}) figure.mark(drawn(curve({at(x * .8, -1.26), at(x, -.34)}), 0x54300c, size * .04));
+    figure.add(matter::cast(metal::gold), drawn(curve({at(-1.06, -1.62), at(0, -1.46), at(1.06, -1.62)}), white, size * .09));
+    figure.lamp(at(0, -.5), size * .8, {0xffd060, .75});
     figure.add(matter::wood, blob({at(-1, -.4, true), at(1, -.4, true), at(.7, .06), at(-.7, .06)}), 0xa05c28,
                drawn(curve({at(-1, -.2), at(0, -.1), at(1, -.2)}), 0x58280c, size * .05));
 }
@@ -53,16 +77,24 @@ void scene(cairo_t* under, const Hue& colours) {
     for (int row = 0; row < 4; row++) {
         Figure bank(scene);
         const double y = 250 + row * 92;
-        if (row == 1) airBoat(bank, {905, y - 46}, 46, 0x28a0b8);
+        if (row == 1) airBoat(bank, {922, y - 40}, 40, 0x18c8c0);
         if (row == 2) {
-            lighthouse(bank, 64, y - 14, 304, glow);
+            beam(scene, {72, 84}, 0xffe8a0);
+            lighthouse(bank, 72, y - 14, 300, glow);
             pier(bank, -10, 150, y - 10);
             pier(bank, 890, 980, y - 18);
-            lampPost(bank, {118, y - 14}, 120, metal::brass, glow);
+            lampPost(bank, {126, y - 14}, 120, metal::brass, glow);
             lampPost(bank, {934, y - 22}, 130, metal::brass, glow);
         }
-        if (row == 3) airBoat(bank, {44, y - 62}, 42, 0xe8a030);
+        if (row == 3) airBoat(bank, {34, y - 48}, 34, 0x18b8b0);
         place(scene, bank.canvas, 2);
+        if (row == 1) glowSpot(scene, {922, y - 60}, 40, {0xffd060, .7});
+        if (row == 3) glowSpot(scene, {34, y - 62}, 34, {0xffd060, .7});
+        if (row == 2) {
+            glowSpot(scene, {72, 88}, 110, {0xffe0a0, .9});
+            for (const Point window : Line("72,196 72,271 72,346")) glowSpot(scene, window, 30, {0xffc050, .6});
+            for (const Point post : Line("126,300 934,282")) glowSpot(scene, post, 60, {0xffd060, .7});
+        }
         const Colour lit = mix(haze, white, .5 + row * .1), shaded = mix(colours.body, haze, .3 + row * .08);
         painted(plate(-10, y + 30, 980, 400), down(y + 30, y + 110, {{0, alpha(shaded, 0)}, {1, shaded}}))(scene);
         for (int i = 0; i < 6; i++)

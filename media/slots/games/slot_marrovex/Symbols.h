@@ -16,4 +16,7 @@ void weatherBalloon(Figure& figure, double phase);
 void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed);
 void scene(cairo_t* c, const Hue& sky);  // the harbour under that sky
 
+void cheeringMoth(Figure& figure);  // on 300 x 340
+void cheer(SlotLook& look);  // who stand beside what is won
+
 }  // namespace art::slot_marrovex

@@ -6,6 +6,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
+#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_marrovex/Symbols.h"
 
 namespace art::slot_marrovex {
@@ -59,32 +60,63 @@ void lampOnCloud(Figure& figure, double phase) {
     figure.outline({0x0c1c3c, .95});
 }
 
-// She carries a light of her own.
-void silverMoth(Figure& figure, double phase) {
-    const double beat = .78 + .22 * std::cos(fullTurn * 3 * phase);
-    const auto sided = [&](const Shape& shape, double side) { return scaled(side < 0 ? shape : mirrored(shape), {75, 60}, beat, 1); };
-    for (const double side : {-1., 1.}) {
+// One wing tip and the other, far from a body at (75, 66).
+static void mothWings(Figure& figure, double beat) {
+    const auto sided = [&](const Shape& shape, double side) { return scaled(side < 0 ? shape : mirrored(shape), {75, 60}, beat * (side < 0 ? 1 : .92), 1); };
+    for (const double side : {1., -1.}) {
         figure.add(matter::feather, sided(blob("70,66 44,72 26,90 26,114 | 40,108 48,120 | 58,108 68,116 | 73,92"), side),
-                   down(66, 120, {0xffffff, 0xb8e0ff, 0x4888d8}),
+                   around({75, 92}, 60, {0xffe8a0, 0xa8d8ff, 0x3878d0}),
                    all({drawn(sided(curve("27,113 40,104 48,116 58,104 68,112"), side), 0x1c4ca8, 5), painted(sided(disc({48, 90}, 8), side), 0xff8c38),
                         painted(sided(disc({48, 90}, 4), side), 0xfff4a0)}));
         figure.add(matter::feather, sided(blob("72,50 | 54,24 28,6 1,8 | 8,28 4,44 | 18,58 20,72 | 46,82 73,72 |"), side),
-                   along({4, 10}, {74, 74}, {0xffffff, 0xd8ecff, 0x78b0f0}),
+                   along({4, 10}, {74, 74}, {0xffffff, 0xc8e4ff, 0x5c98e8}),
                    all({drawn(sided(curve("3,10 10,28 6,44 20,58 22,71 46,80"), side), 0x2058b8, 8),
                         drawn(sided(together({curve("72,56 44,34 16,20"), curve("72,62 40,58 20,56")}), side), {0x3870c8, .6}, 2),
                         painted(sided(disc({38, 42}, 13), side), 0x123078), painted(sided(disc({38, 42}, 9.4), side), 0xff9c28),
                         painted(sided(disc({38, 42}, 5), side), 0xfff090), painted(sided(disc({35, 38}, 2.6), side), white)}));
-        figure.add(matter::feather, sided(strand("72,32 62,14 46,2", 4, 8), side), 0xfff4d8,
-                   drawn(sided(rungs("72,32 62,14 46,2", 12, 20, 9), side), 0xc88c48, 1.4));
     }
-    figure.add(matter::fur, blob("75,44 84,54 85,72 80,92 75,100 70,92 65,72 66,54"), down(44, 100, {0xffffff, 0xffd890, 0xe08c38}),
-               drawn(rungs("75,68 75,100", 30, 30, 5), 0xa85820, 2.4));
-    figure.add(matter::fur, disc({75, 40}, 17), around({70, 34}, 26, {0xffffff, 0xfff0d0, 0xe8b878}));
+}
+
+// She hugs a light of her own, and beams at it.
+static void mothHerself(Figure& figure, double phase, double joy) {
+    const double lit = pulse(phase, 2);
     for (const double side : {-1., 1.})
-        figure.add(matter::wax, oval({75 + side * 8, 40}, 6.4, 7.4), 0x1c1040, painted(disc({72.6 + side * 8, 37}, 2.4), white));
-    figure.mark(drawn(curve({{71, 50}, {75, 52.5}, {79, 50}}), 0x8c3c20, 2));
-    handLamp(figure, {75 + 3 * swing(phase), 82}, 1.05, 0xffd040);
+        figure.add(matter::feather, strand({{75 + side * 6, 28}, {75 + side * 15, 10}, {75 + side * (31 + 2 * joy), 3}}, 4, 8), 0xfff4d8,
+                   drawn(rungs({{75 + side * 6, 28}, {75 + side * 15, 10}, {75 + side * 31, 3}}, 12, 20, 9), 0xc88c48, 1.4));
+    const Line belly{{75, 62}, {75, 92}, {77 + 2 * swing(phase), 124}};
+    figure.add(matter::fur, strand(belly, 32, 9), down(58, 124, {0xfffae0, 0xffcc70, 0xd87828}), drawn(rungs(belly, 40, 16, 8), {0xa85820, .8}, 2));
+    figure.add(matter::fur, star({75, 63}, 15, 20, 15), 0xffffff);
+    figure.add(matter::fur, disc({75, 39}, 20), around({69, 31}, 30, {0xffffff, 0xfff0d0, 0xe8b878}));
+    for (const double side : {-1., 1.}) {
+        livelyEye(figure, {75 + side * 9.4, 36}, 8.2, 0x2088e0, 0xd8a868, {.1, .3}, .12 + .8 * moment(phase, .5, .2));
+        figure.smudge(oval({75 + side * 15, 47}, 4, 2.6), {0xff7050, .6}, 1);
+    }
+    laughingMouth(figure, {75, 48}, 6.4, .7 + .3 * joy);
+    handLamp(figure, {75, 62}, 1.2, 0xffd040, .8 + .4 * lit);
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, together({wire({{75 + side * 15, 64}, {75 + side * 25, 82}, {75 + side * 15, 93}}, 6), disc({75 + side * 13, 93}, 5.4)}), 0xfff0d0);
+}
+
+void silverMoth(Figure& figure, double phase) {
+    mothWings(figure, .8 + .2 * std::cos(fullTurn * 3 * phase));
+    mothHerself(figure, phase, 0);
     figure.outline({0x10205c, .95});
+}
+
+// Her wings stand up as she lifts the lamp to the sum.
+void cheeringMoth(Figure& figure) {
+    for (const double side : {1., -1.}) {
+        const auto wing = [&](const Shape& shape) { return moved(side < 0 ? shape : mirrored(scaled(shape, {75, 70}, .62, .92)), {-22, 0}); };
+        figure.add(matter::feather, wing(blob("76,70 | 56,76 34,92 28,116 | 42,114 50,126 | 62,114 70,116 | 78,96")), around({53, 84}, 52, {0xffe8a0, 0xa8d8ff, 0x3878d0}),
+                   all({drawn(wing(curve("28,115 42,108 50,122 62,110 70,112")), 0x1c4ca8, 6), painted(wing(disc({48, 96}, 8)), 0xff8c38),
+                        painted(wing(disc({48, 96}, 4)), 0xfff4a0)}));
+        figure.add(matter::feather, wing(blob("76,58 | 66,14 50,-24 30,-46 | 30,-20 22,-4 | 30,16 26,36 | 44,66 76,72 |")), along({30, -40}, {70, 70}, {0xffffff, 0xa8d0ff, 0x3c78d8}),
+                   all({drawn(wing(curve("30,-45 32,-20 24,-4 32,16 28,35 44,65")), 0x2058b8, 8),
+                        drawn(wing(together({curve("76,60 58,16 40,-28"), curve("76,66 54,42 32,26")})), {0x3870c8, .6}, 2),
+                        painted(wing(disc({47, 12}, 11)), 0x123078), painted(wing(disc({47, 12}, 8)), 0xff9c28), painted(wing(disc({47, 12}, 4)), 0xfff090),
+                        painted(wing(disc({45, 9}, 2.2)), white)}));
+    }
+    enlarged(figure, {75, 39}, {54, 10}, 1.3, 0, [&] { mothHerself(figure, 0, 1); });
 }
 
 void oilCan(Figure& figure, double phase) {

@@ -1,4 +1,7 @@
 // The laboratory under its glass dome; in free games northern lights shine through it.
+#include <array>
+
+#include "media/paint/Noise.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_mervalot/Symbols.h"
@@ -25,6 +28,37 @@ static void towerWall(Figure& figure, Colour stone) {
     });
 }
 
+// What an alchemist keeps besides her brews.
+static void oddment(Figure& shelf, Point foot, int kind) {
+    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
+    switch (kind) {
+        case 0:  // a skull under glass
+            shelf.add(matter::wax, put(together({oval({0, -30}, 17, 16), plate(-10, -20, 20, 14, 5)})), 0xfff0d8);
+            shelf.mark(put(together({oval({-7, -29}, 5, 5.4), oval({7, -29}, 5, 5.4), facet("0,-23 3,-17 -3,-17")})), 0x38201c);
+            shelf.mark(drawn(put(together({curve("-5,-12 -5,-6"), curve("0,-12 0,-6"), curve("5,-12 5,-6")})), 0x38201c, 1.4));
+            shelf.add({.relief = Relief::flat, .ambient = 1, .gloss = .9, .rim = 1}, put(blob("-24,0 | -24,-38 -16,-58 0,-64 16,-58 24,-38 24,0 |")), {0xb0fff0, .28});
+            return shelf.add(matter::cast(metal::copper), put(together({plate(-27, -5, 54, 7, 3), disc({0, -66}, 5)})));
+        case 1:  // crystals that glow
+            for (const auto& [x, high, lean] : {std::tuple{-13., 36., -.3}, {14., 42., .26}, {0., 62., 0.}})
+                shelf.add(matter::gem, put(moved(turned(facet({{-8, 0}, {-9, -high * .7}, {0, -high}, {9, -high * .7}, {8, 0}}), {0, 0}, lean), {x, 0})),
+                          down(foot.y - high, foot.y, {0xffffff, 0xe078ff, 0x6018b8}));
+            return shelf.lamp(foot - Point{0, 30}, 46, {0xe080ff, .6});
+        case 2:  // books, one of them open-mouthed with notes
+            for (const auto& [x, high, colour] : {std::tuple{-26., 50., 0xb02838u}, {-13., 58., 0x2058a8u}, {1., 46., 0xd09020u}})
+                shelf.add(matter::lacquer(2), put(plate(x, -high, 12, high, 2)), colour, drawn(put(together({curve({{x, -high + 8}, {x + 12, -high + 8}}), curve({{x, -9}, {x + 12, -9}})})), 0xffe090, 2));
+            return shelf.add(matter::lacquer(2), put(turned(plate(15, -50, 12, 50, 2), {15, 0}, -.2)), 0x288848);
+        case 3:  // a newt that sleeps around a candle
+            candle(shelf, foot - Point{0, 4}, 40, 13);
+            shelf.add(matter::wax, put(strand("-4,-6 20,-8 22,-2 -2,0 -26,-2 -30,-12 -14,-14", 4, 14)), 0xff7020, painted(put(together({disc({-22, -4}, 3), disc({4, -3}, 3), disc({18, -6}, 2)})), 0xffe040));
+            shelf.add(matter::wax, put(oval({-13, -14}, 12, 8, .2)), 0xff7820);
+            return shelf.mark(drawn(put(curve("-14,-16 -10,-13 -6,-15")), 0x601008, 2));
+        default:
+            shelf.add(matter::stone, put(blob("-22,-34 | 22,-34 | 16,-10 10,0 | -10,0 | -16,-10")), 0xc8c0b8);
+            shelf.add(matter::stone, put(strand("4,-30 22,-62", 9, 12)), 0xe0d8d0);
+            return shelf.mark(put(oval({0, -34}, 19, 5)), 0x58c040);
+    }
+}
+
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, freeGames ? Tones{0x080828, 0x142060} : Tones{0x0c4060, 0x58c8a8, 0x58c8a8}, {{770, 26}, 0xd8ffd0, freeGames ? .1 : .6},
@@ -41,14 +75,18 @@ void scene(cairo_t* under, bool freeGames) {
             for (const double out : {456., 416., 378.}) {
                 const Point foot{480 + side * out, y};
                 const Colour brew = brews[++kind % 5];
-                glowSpot(scene, foot - Point{0, 18}, 56, alpha(brew, .45));
-                if (out == 456 && kind % 4 == 0) greenSmoke(shelves, {foot - Point{0, 60}, foot + Point{8, -74}, foot + Point{-4, -88}}, 13);
-                if (y < 100 && out == 416) candle(shelves, foot, 30, 12);
-                else phial(shelves, foot, out == 456 ? 54 : 42, brew, kind + kind / 3);
+                glowSpot(scene, foot - Point{0, 18}, 56, alpha(brew, .3));
+                const int shelf = int(y - 40) / 104, odd = side < 0 ? std::array{5, 0, 2, 1, 3}[std::size_t(shelf)] : std::array{1, 3, 5, 2, 4}[std::size_t(shelf)];
+                if (out == 456 && odd < 5) oddment(shelves, {480 + side * 446, y}, odd);
+                else if (out != 416 || odd == 5) phial(shelves, foot, out == 456 ? 74 : 42, brew, kind + kind / 3);
+                if (out == 456 && odd == 5) greenSmoke(shelves, {foot - Point{0, 78}, foot + Point{8, -92}, foot + Point{-4, -106}}, 13);
             }
             shelves.add(matter::wood, plate(480 + side * 430 - 76, y, 152, 10, 2), 0x8a5428);
         }
     place(scene, shelves.canvas, 3);
+    // One lamp for the whole room: away from it the wall falls dark.
+    filled(around({30, 210}, 1100, {{0, {0x180c20, 0}}, {.24, {0x100c20, .22}}, {1, {0x080818, .5}}}))(scene);
+    for (const Point lamp : Line("24,196 936,300")) glowSpot(scene, lamp - Point{0, 40}, 190, {0xffa040, .42});
     motes(scene, 80, {0, 0}, {960, 500}, {0xc0ff3c, 0x78ffd8}, 3.4);
     grade(scene, .18, 1.06, .28);
     scene.put(under);

@@ -19,4 +19,6 @@ void greenSmoke(Figure& figure, const Line& way, double width);
 
 void scene(cairo_t* c, bool freeGames);
 
+void cheer(SlotLook& look);  // who stand beside what is won
+
 }  // namespace art::slot_mervalot

@@ -25,4 +25,6 @@ void glint(Figure& figure, Point centre, double radius);
 void scene(cairo_t* c, bool freeGames);
 void maskGallery(cairo_t* c);
 
+void cheer(SlotLook& look);  // who stand beside what is won
+
 }  // namespace art::slot_mornavelle

@@ -8,13 +8,21 @@ namespace art::slot_nellovar {
 
 void scene(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, storm ? Tones{0x181038, 0x583898, 0xe0a868} : Tones{0x3888e0, 0xb8e0f8, 0xfff0c0},
-        {{120, 30}, storm ? 0xb090ffu : 0xfff8d0u, .6}, {.colour = storm ? 0x302058u : 0xffffffu, .amount = storm ? .8 : .4, .lowest = 280});
+    sky(scene, storm ? Tones{0x181038, 0x583898, 0xe0a868} : Tones{0x283c78, 0x8c6c88, 0xffb048},
+        {storm ? Point{120, 30} : Point{-20, 250}, storm ? 0xb090ffu : 0xffc050u, storm ? .6 : .95}, {.colour = storm ? 0x302058u : 0x485884u, .amount = storm ? .8 : .62, .lowest = 300});
     if (storm)
         for (const Line& bolt : {Line("936,60 | 916,130 | 938,140 | 912,220 | 930,226 | 920,290"), Line("20,70 | 34,120 | 14,132 | 28,190")}) {
             drawn(curve(bolt), {0xc0a0ff, .4}, 10)(scene);
             drawn(curve(bolt), white, 2.6)(scene);
         }
+    if (!storm) {  // it is still far away
+        Layer far = scene.blank();
+        painted(blob("884,40 | 976,30 | 962,110 940,190 928,262 924,300 | 916,300 | 918,250 912,180 898,100"), along({884, 0}, {976, 0}, {0xb88c90, 0x384470, 0x1c2448}))(far);
+        for (int i = 0; i < 9; i++) drawn(curve({{890. + i * 3, 60. + i * 24}, {930, 68. + i * 24}, {966. - i * 4, 52. + i * 25}}), {0xffc890, .4}, 3)(far);
+        blur(far, 1.4);
+        far.put(scene);
+        rays(scene, {-20, 240}, 0xffc060, .5, 700);
+    }
     ridge(scene, {.y = 300, .height = 14, .crest = storm ? 0x585848u : 0x88b048u, .foot = 0x788030, .roughness = 0});
     Figure farm(scene);
     barnAt(farm, {10, 336}, 0);
@@ -24,9 +32,9 @@ void scene(cairo_t* under, bool storm) {
     Dice random(9);
     for (int i = 0; i < 70; i++) {
         const double x = random.between(-6, 70);
-        wheatEar(farm, {i % 2 ? x : 960 - x, 410 + i * 1.8}, -pi / 2 + random.between(-.15, .15) + (storm ? .5 : 0), 46 + i * .5);
+        wheatEar(farm, {i % 2 ? x : 960 - x, 410 + i * 1.8}, -pi / 2 + random.between(-.15, .15) + (storm ? .5 : .28), 46 + i * .5);
     }
-    if (storm) tint(farm.canvas, filled({0x381870, .35}));
+    tint(farm.canvas, storm ? filled({0x381870, .35}) : filled(along({0, 0}, {960, 0}, {{0, {0xff9020, .14}}, {.5, {0x402050, .1}}, {1, {0x202858, .45}}})));
     place(scene, farm.canvas, 2);
     grade(scene, .14, 1.06, .22);
     scene.put(under);

@@ -1,10 +1,10 @@
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"
-#include "media/slots/SlotLook.h"
 
 namespace art::slot_nistrell {
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.symbols = {{"S1", cocoaBean}, {"W1", towerCake},    {"A", creamSwan}, {"B", gingerbreadHouse},
                     {"C", macaroons},  {"D", cherryPraline}, {"E", candyCane}};
     look.reels = 0x50207c;

@@ -1,7 +1,7 @@
 // Praline Clocktower: a town built by its chocolate makers.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_nistrell {
 
@@ -19,5 +19,7 @@ void peppermint(Figure& figure, Point centre, double radius, double turn = 0);
 void clockCake(Figure& figure, Point foot, double size, double phase);  // 108 units high at size 1
 
 void scene(cairo_t* c, bool fountainNight);
+
+void cheer(SlotLook& look);  // who stand beside what is won
 
 }  // namespace art::slot_nistrell

@@ -48,7 +48,7 @@ void dancingLion(Figure& figure, double phase) {
     figure.outline({0x380804, .95});
 }
 
-void laughingMask(Figure& figure, double phase) {
+void maskHead(Figure& figure, double phase) {
     const double laugh = 3 * pulse(phase, 3), hop = 3 * pulse(phase, 2);
     const Paint paper = around({68, 54}, 62, {0xfff4e4, 0xffd0b0, 0xf0a080});
     figure.twins(matter::cast(metal::gold), wire({{44, 36}, {22, 32 + hop}}, 3.4));
@@ -65,6 +65,10 @@ void laughingMask(Figure& figure, double phase) {
     figure.add(matter::silk, blob("38,48 | 42,30 75,22 108,30 112,48 | 75,41"), down(22, 48, {0x28c890, 0x087050}),
                drawn(curve("38,48 75,41 112,48"), 0xffd860, 6));
     ingot(figure, {75, 20 - hop * .6}, 30, metal::gold);
+}
+
+void laughingMask(Figure& figure, double phase) {
+    maskHead(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x380c08, .95});
 }

@@ -4,6 +4,7 @@
 namespace art::slot_orvissant {
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.base = 0x600a14;  // darker than the tile's, or the red symbols drown in it
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
     look.reels = 0x0e3a4a;

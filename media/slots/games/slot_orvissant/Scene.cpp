@@ -5,6 +5,7 @@
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
+#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_orvissant/Symbols.h"
 
 namespace art::slot_orvissant {
@@ -73,26 +74,46 @@ void scene(cairo_t* under, bool freeGames) {
     reflect(scene, 330, .4, 4);  // wet after the rain
     clipped(plate(0, 330, sceneWidth, 240), cobbles({.horizon = 322, .bottom = 570, .light = freeGames ? 0xc070b0u : 0xffc078u, .shade = 0x180818}))(scene);
     for (const double x : {30., 930.}) {
-        if (!freeGames) house(near, {x, 96}, 120, 0x8c1818, 0x187060);
+        if (!freeGames && x < 480) {  // his stove lights the street
+            house(near, {x, 96}, 120, 0x8c1818, 0x187060);
+            hangingBanner(near, {x - 7, 112}, {"恭", "喜"});
+            place(scene, near.canvas, 3);
+            near.canvas = near.canvas.blank();
+            glowSpot(scene, {30, 330}, 150, {0xff9030, .85});
+            placed(winner(noodleCook, 0x381008), {-4, 246}, .4)(scene);
+            near.add(matter::wood, plate(x - 110, 356, 220, 16, 4), 0xd08040);
+            near.add(matter::lacquer(3), plate(x - 110, 370, 220, 210, 4), down(370, 560, {0xe83020, 0x881018}), drawn(curve("-10,390 150,390"), 0xffd050, 5));
+            for (const Point bowl : Line("22,356 60,356"))
+                near.add(matter::porcelain, moved(blob("-17,-16 | 17,-16 | 10,0 -10,0"), bowl), white, drawn(moved(curve("-15,-11 15,-11"), bowl), 0x1c50c8, 3));
+            near.mark(lettering("面", {"Noto Serif CJK SC Bold", 44}, {28, 426}), 0xffd860);
+            continue;
+        }
+        if (!freeGames) {  // the lion is on its way
+            house(near, {x, 96}, 120, 0x8c1818, 0x187060);
+            hangingBanner(near, {x + 7, 112}, {"新", "年"});
+            place(scene, near.canvas, 3);
+            near.canvas = near.canvas.blank();
+            glowSpot(scene, {930, 340}, 130, {0xff9030, .7});
+            placed(companion(rearingLion, 0x380804), {960 - 300 * .42 + 4, 272}, .42)(scene);
+            near.add(matter::stone, plate(x - 60, 406, 120, 180, 4), 0x8c4030, ashlar({x - 60, 406, 120, 180}, 34));
+            continue;
+        }
         house(near, {x, 268}, 130, 0x8c1818, 0x187060);
         near.add(matter::wood, plate(x - 110, 452, 220, 120, 4), 0x6a2c14);
         steamers(near, {x + (x < 480 ? -8 : 8), 454});
-        if (!freeGames)
-            hangingBanner(near, {x + (x < 480 ? -7 : 7), 112},
-                          x < 480 ? std::vector<std::string>{"恭", "喜", "发", "财"} : std::vector<std::string>{"新", "年", "快", "乐"});
     }
     if (freeGames) tint(near.canvas, filled({0x1c0c48, .35}));
     place(scene, near.canvas, 3);
     mist(scene, 310, 400, 0xfff0e0, .5);
     for (const Point at : Line("34,34 304,34 656,34 926,34 22,312 938,312")) {
-        if (freeGames && at.y < 100) continue;
+        if (freeGames == (at.y < 100)) continue;
         glowSpot(scene, at, 70, {0xff7030, .6});
         lights.mark(drawn(curve({at, at - Point{0, 44}}), 0x301008, 1.6));
         lantern(lights, at, 20);
     }
     place(scene, lights.canvas, 2);
     for (const double x : {26., 934.})
-        plume(scene, {.foot = {x, 376}, .height = freeGames ? 170. : 84., .width = freeGames ? 96. : 64., .drift = x < 480 ? 46. : -46.,  // below the banners
+        plume(scene, {.foot = {x, freeGames ? 376. : 350.}, .height = freeGames ? 170. : 70., .width = freeGames ? 96. : 50., .drift = x < 480 ? 46. : -46.,  // below the banners
                       .lit = 0xfff0e0,
                       .shaded = freeGames ? 0x785090 : 0xd89080, .strength = .75, .seed = int(x)});
     motes(scene, 60, {0, 0}, {960, 500}, {0xffd060, 0xff9040}, 3);

@@ -14,9 +14,14 @@ void firecrackers(Figure& figure, double phase);
 void luckSign(Figure& figure, double phase);
 
 void lionHead(Figure& figure, double phase);  // as large as a symbol
+void maskHead(Figure& figure, double phase);  // the same
 void lantern(Figure& figure, Point middle, double radius, double sway = 0);
 void luckyKnot(Figure& figure, Point middle, double size);
 
+void rearingLion(Figure& figure);  // these two on 300 x 340
+void noodleCook(Figure& figure);
 void scene(cairo_t* c, bool freeGames);
+
+void cheer(SlotLook& look);  // who stand beside what is won
 
 }  // namespace art::slot_orvissant

@@ -28,4 +28,6 @@ void terrace(cairo_t* c);   // where the seven boxes stand
 void pavilion(cairo_t* c);  // where she waits for her gift
 void scene(cairo_t* c, bool freeGames);
 
+void cheer(SlotLook& look);  // who stand beside what is won
+
 }  // namespace art::slot_ostrevik

@@ -1,5 +1,4 @@
 #include "media/slots/games/slot_ovanthe/Symbols.h"
-#include "media/slots/SlotLook.h"
 
 namespace art::slot_ovanthe {
 
@@ -9,6 +8,7 @@ static void plateCorner(Figure& figure, Point place, double radius) {
 }
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.symbols = {{"S1", jewelledEgg}, {"W1", nightingale},   {"W2", windingKey}, {"A", parrotTeapot},
                     {"B", swanBowl},     {"C", hummingbirdCup}, {"D", birdcage},    {"E", paintedFeather}};
     look.ranks = letters::porcelain(0x2840b0, metal::roseGold);

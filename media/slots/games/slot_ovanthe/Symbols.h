@@ -1,7 +1,7 @@
 // Porcelain Aviary: songbirds made of painted porcelain.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_ovanthe {
 
@@ -21,5 +21,7 @@ void cage(Figure& figure, Point hook, double size, bool open, double turn = 0); 
 Drawing paintedFlower(Point centre, double radius, Colour colour = cobalt);
 
 void scene(cairo_t* c, bool sunset);
+
+void cheer(SlotLook& look);  // who stand beside what is won
 
 }  // namespace art::slot_ovanthe

@@ -15,6 +15,7 @@ static void counterLens(cairo_t* c, const SlotLook& look, const Wanted& wanted) 
 }
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.base = 0x7c1c4c;
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};

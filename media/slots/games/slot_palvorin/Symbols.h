@@ -18,4 +18,6 @@ void camera(Figure& figure, Point lens, double size);        // 100 units wide a
 void block(Figure& figure, Point middle, double side, Colour colour, double turn = 0);
 void scene(cairo_t* c, bool freeGames);
 
+void cheer(SlotLook& look);  // who stand beside what is won
+
 }  // namespace art::slot_palvorin

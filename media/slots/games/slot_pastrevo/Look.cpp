@@ -1,6 +1,5 @@
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
-#include "media/slots/SlotLook.h"
 
 namespace art::slot_pastrevo {
 
@@ -10,6 +9,7 @@ static void tileStar(Figure& figure, Point place, double radius) {
 }
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.symbols = {{"S1", tent}, {"W1", guide}, {"B1", rockDoor}, {"A", palmGrove}, {"B", camel}, {"C", thief}};
     look.reels = 0x24307c;
     look.ranks = letters::woven(0xf4e4b8);

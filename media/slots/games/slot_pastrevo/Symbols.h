@@ -1,7 +1,7 @@
 // Datepalm Caravan: merchants and a thief between oases.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_pastrevo {
 
@@ -24,5 +24,7 @@ void restingCamel(Figure& figure, const Load& load, double phase, double open = 
 
 void scene(cairo_t* c, bool freeGames);
 void hideout(cairo_t* c);
+
+void cheer(SlotLook& look);  // who stand beside what is won
 
 }  // namespace art::slot_pastrevo

@@ -18,4 +18,6 @@ void jasmineGarland(Figure& figure, double phase);
 void oilLamp(Figure& figure, Point rim, double size);
 void scene(cairo_t* under, bool night);
 
+void cheer(SlotLook& look);  // who stand beside what is won
+
 }  // namespace art::slot_pavrenole

@@ -19,4 +19,6 @@ void wholeTrain(Figure& figure, double phase);  // from the side, facing right, 
 void ticket(Figure& figure, Point middle, double turn, Colour colour);
 void scene(cairo_t* c, bool freeGames);
 
+void cheer(SlotLook& look);  // who stand beside what is won
+
 }  // namespace art::slot_quenmarel

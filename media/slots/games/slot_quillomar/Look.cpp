@@ -2,7 +2,6 @@
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/slots/SlotLook.h"
 #include "media/slots/games/slot_quillomar/Palette.h"
 #include "media/slots/games/slot_quillomar/Symbols.h"
 
@@ -35,6 +34,7 @@ static void moonCrest(Figure& figure, Point centre) {
 }
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.cloth = 0x0c7478;
     look.light = moonLight();
     look.symbols = {{"S1", moonWave}, {"W1", manta},     {"A", lanternFish}, {"B", nautilus},

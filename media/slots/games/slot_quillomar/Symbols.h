@@ -1,6 +1,6 @@
 // Manta Moonrise: what swims under the moon. All glow a little in the same sea green.
 #pragma once
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_quillomar {
 
@@ -14,5 +14,7 @@ void glassFloat(Figure& figure, double phase);
 void seaPen(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
+
+void cheer(SlotLook& look);  // who stand beside what is won
 
 }  // namespace art::slot_quillomar

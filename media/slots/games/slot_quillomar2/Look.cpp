@@ -1,10 +1,10 @@
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_quillomar2/Symbols.h"
-#include "media/slots/SlotLook.h"
 
 namespace art::slot_quillomar2 {
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.cloth = 0x0c5c8c;
     look.symbols = {{"S1", lampRing}, {"W1", goldenPearl}, {"A", starryManta}, {"B", helmetDiver}, {"C", pearlClam},
                     {"D", moray}, {"E", urchin}, {"F", sponge}, {"G", netBag}, {"H", sunkenCoin}};

@@ -1,6 +1,6 @@
 // Manta Pearl Fever: who dives in Quillomar's bay, and what is found there.
 #pragma once
-#include "media/paint/Figure.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_quillomar2 {
 
@@ -22,5 +22,7 @@ void giantClam(Figure& figure, double open, bool pearl);
 void grinningShark(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool fever);
+
+void cheer(SlotLook& look);  // who stand beside what is won
 
 }  // namespace art::slot_quillomar2

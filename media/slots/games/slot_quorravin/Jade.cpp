@@ -31,10 +31,9 @@ void jadeToad(Figure& figure, double phase) {
 }
 
 // Of pale jade, at the top of its leap: head and tail high, whiskers in the air.
-void jadeCarp(Figure& figure, double phase) {
+void carpAlone(Figure& figure, double phase) {
     const Matter gold = matter::cast(metal::gold);
     const double beat = 6 * swing(phase, 2), gape = 3 * pulse(phase, 2);
-    for (double x = 4; x < 140; x += 26) figure.add(matter::enamel, moved(waveScroll(27, 24), {x, 110}), down(84, 112, {0xe8ffff, 0x2c84f0}));
     const auto fin = [&](Point from, Point to, double half, double bend) { figure.add(gold, leaf(from, to, half, bend), white,
                                                                                       drawn(curve({from, to}), {0x8c4c08, .6}, 1.4)); };
     const Point root{124, 46};
@@ -54,6 +53,11 @@ void jadeCarp(Figure& figure, double phase) {
     for (const Line& whisker : {Line{{16, 30}, {8, 14}, {20, 4 + beat * .5}}, Line{{14, 56}, {4, 70}, {14, 82 - beat * .5}}}) figure.add(gold,
             strand(whisker, 4, 1.4));
     roundEye(figure, {.centre = {31, 44}, .radius = 9, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .closed = moment(phase, .5, .2)});
+}
+
+void jadeCarp(Figure& figure, double phase) {
+    for (double x = 4; x < 140; x += 26) figure.add(matter::enamel, moved(waveScroll(27, 24), {x, 110}), down(84, 112, {0xe8ffff, 0x2c84f0}));
+    carpAlone(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x04242c, .95});
 }

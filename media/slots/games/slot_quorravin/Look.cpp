@@ -1,10 +1,10 @@
 #include "media/slots/games/slot_quorravin/Study.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
-#include "media/slots/SlotLook.h"
 
 namespace art::slot_quorravin {
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.cloth = 0x14704c;
     look.symbols = {{"icon_scatter", jadeToad}, {"icon_wild", jadeCarp},    {"icon_bonus", redEnvelope}, {"icon_compase", ringedCompass},
                     {"icon_coin", tiedCoins},   {"icon_hulu", bottleGourd}, {"icon_fans", featherFan}};

@@ -1,6 +1,5 @@
 #include "media/parts/Bulbs.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
-#include "media/slots/SlotLook.h"
 
 namespace art::slot_rostavel {
 
@@ -11,6 +10,7 @@ static void rosette(Figure& figure, Point place, double radius) {
 }
 
 void dress(SlotLook& look) {
+    cheer(look);
     look.symbols = {{"S1", ticket}, {"W1", carouselHorse}, {"A", balloonDog}, {"B", candyFloss}, {"C", toffeeApple}, {"D", popcorn}, {"E", tinDuck}};
     look.ranks = letters::bulbs(metal::gold);
     look.scene = scene;

@@ -1,7 +1,7 @@
 // Seafront Carousel: prizes and sweets of a funfair on a pier.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_rostavel {
 
@@ -17,5 +17,7 @@ void leapingHorse(Figure& figure, double phase);  // without its name
 
 void scene(cairo_t* c, bool freeGames);
 void wheelBooth(cairo_t* c);
+
+void cheer(SlotLook& look);  // who stand beside what is won
 
 }  // namespace art::slot_rostavel

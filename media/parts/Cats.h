@@ -1,0 +1,20 @@
+// Cats that laugh with the player.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art {
+
+struct Cat {
+    Point middle;
+    double size;  // half the width of the head
+    Tones coat;
+    Colour leftEar, rightEar;
+    std::function<void(Point middle, double size, cairo_t* c)> markings = {};
+    Colour iris = 0x30b060;
+    bool blissful = false;  // eyes shut with joy
+};
+void laughingCat(Figure& figure, const Cat& cat);
+void raisedPaw(Figure& figure, const Line& bones, double width, const Paint& coat);  // its pads turned to the player
+
+}  // namespace art

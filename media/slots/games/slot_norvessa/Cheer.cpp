@@ -1,0 +1,66 @@
+#include "media/parts/Cats.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/slots/Triumph.h"
+#include "media/slots/games/slot_norvessa/Symbols.h"
+
+namespace art::slot_norvessa {
+
+static void petalsAround(Figure& figure) {
+    for (const Point at : Line("16,30 146,22 8,84 168,96 176,160 4,196 150,236 60,10")) blossom(figure, at, int(at.x) % 3 ? 8 : 12, 0xffa0c4, 5, at.x);
+}
+
+// Both paws beckon at once.
+static void luckyCat(Figure& figure) {
+    petalsAround(figure);
+    const Paint coat = around({60, 110}, 220, {0xffffff, 0xfff4f0, 0xe8c8d4});
+    raisedPaw(figure, {{50, 224}, {18, 190}, {30, 66}}, 38, coat);
+    figure.add(matter::fur, blob("50,176 122,176 156,240 158,340 | 14,340 | 16,240"), coat);
+    raisedPaw(figure, {{122, 222}, {162, 196}, {146, 130}}, 38, coat);
+    laughingCat(figure, {.middle = {86, 120}, .size = 54, .coat = {0xffffff, 0xfff6f2, 0xe8ccd8}, .leftEar = 0x302838, .rightEar = 0xff9838,
+                         .markings = [](Point at, double u, cairo_t* c) { painted(oval(at + Point{.62, -.74} * u, u * .5, u * .36, .5), 0xff9838)(c); }, .blissful = true});
+    figure.add(matter::silk, wire("44,172 86,190 128,172", 18), 0xf02038, drawn(curve("44,168 86,185 128,168"), 0xff9080, 3));
+    figure.add(matter::cast(metal::gold), disc({86, 196}, 15));
+    figure.mark(all({drawn(curve("74,196 98,196"), 0x6a3808, 3), painted(disc({86, 203}, 3), 0x6a3808)}));
+    figure.add(matter::forged(metal::gold, 5), oval({86, 254}, 37, 30));
+    figure.add(matter::chased(metal::gold, 3), star({86, 254}, 5, 21, 10));
+}
+
+// She has thrown her fan open over her head.
+static void catInKimono(Figure& figure) {
+    petalsAround(figure);
+    const Tones cream{0xfff8e4, 0xffdca8, 0xe0a468};
+    const Paint coat = around({60, 90}, 200, cream);
+    const Hue silk{0xff7868, 0xe01c38, 0x780c28};
+    const auto kimono = [&](const Shape& shape) {
+        figure.add(matter::silk, shape, along({20, 120}, {160, 320}, shades(silk)), [](cairo_t* c) {
+            for (int i = 0; i < 40; i++) painted(star({10. + i * 37 % 160, 120. + i * 53 % 216}, 5, 9, 5, i), i % 3 ? Colour(0xffd0dc, .9) : Colour(0xffe070, .9))(c);
+        });
+    };
+    const Point pivot{146, 112};
+    for (int i = 0; i < 9; i++) {
+        const double from = -pi / 2 - 1.05 + i * .2, to = from + .2;
+        figure.mark(facet({pivot, polar(pivot, from, 84), polar(pivot, to + .02, 84)}),
+                    around(pivot, 84, {{0, 0x602018}, {.3, 0x602018}, {.32, 0xfff8e8}, {.6, Colour(0x38b8f8) * (i % 2 ? 1 : .82)}, {.88, Colour(0x38b8f8) * (i % 2 ? 1 : .82)},
+                                       {.9, 0xffd858}, {1, 0xffd858}}));
+    }
+    raisedPaw(figure, {{30, 170}, {22, 120}, {24, 80}}, 30, coat);
+    kimono(blob("44,196 | 66,216 | 38,262 | 6,226 | 8,134 | 42,132 | 46,176"));
+    kimono(blob("54,182 118,182 150,216 146,270 160,340 | 14,340 | 28,270 24,216"));
+    raisedPaw(figure, {{152, 190}, {154, 150}, {146, 116}}, 28, coat);
+    kimono(blob("112,196 | 136,186 | 134,150 | 172,148 | 178,250 | 146,262"));
+    figure.mark(drawn(together({curve("62,176 90,232 128,262"), curve("112,176 88,222")}), 0xfff6f0, 11));
+    figure.add(matter::silk, plate(30, 262, 118, 40, 8), 0xffd050, drawn(curve("30,282 148,282"), 0xe06820, 6));
+    laughingCat(figure, {.middle = {86, 126}, .size = 49, .coat = cream, .leftEar = 0xffcc88, .rightEar = 0xffcc88,
+                         .markings = [](Point at, double u, cairo_t* c) {
+                             for (const double x : {-.28, 0., .28}) painted(leaf(at + Point{x, -1.} * u, at + Point{x * .7, -.55} * u, u * .08), 0xd07828)(c);
+                         }, .iris = 0x3888e8});
+    for (const Point at : Line("122,70 138,86")) blossom(figure, at, 14, 0xff5890);
+}
+
+void cheer(SlotLook& look) {
+    look.winner = winner(luckyCat, 0x381828);
+    look.companion = companion(catInKimono, 0x381828);
+}
+
+}  // namespace art::slot_norvessa

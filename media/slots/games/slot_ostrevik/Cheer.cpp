@@ -1,0 +1,63 @@
+// The best present unpacks itself, and the lute plays to it.
+#include "media/parts/Cats.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/JollyFace.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/slots/Triumph.h"
+#include "media/slots/games/slot_ostrevik/Symbols.h"
+
+namespace art::slot_ostrevik {
+
+static void leapingGift(Figure& figure) {
+    const Tones coat{0xffffff, 0xfff2e6, 0xe4c0b4};
+    const Paint fur = around({60, 90}, 200, coat);
+    for (const auto& [way, colour] : {std::pair{Line("40,270 8,220 30,170 6,110"), 0xff4880u}, {Line("140,262 176,214 156,170 178,128"), 0xffc838u}})
+        ribbon(figure, way, 12, colour);
+    for (const Point at : Line("14,64 158,60 172,104 12,150 150,22")) blossom(figure, at, 10, at.x < 100 ? 0xff98c0 : 0xfff0f4, 5, at.x);
+    raisedPaw(figure, {{54, 214}, {22, 184}, {32, 118}}, 33, fur);
+    figure.add(matter::fur, blob("58,170 116,170 134,230 128,310 | 44,310 | 40,230"), fur, painted(oval({122, 226}, 24, 40), 0xf8a850));
+    figure.add(matter::fur, oval({86, 224}, 26, 34), 0xffffff);
+    raisedPaw(figure, {{118, 214}, {156, 186}, {146, 122}}, 33, 0xf8b468);
+    laughingCat(figure, {.middle = {86, 122}, .size = 50, .coat = coat, .leftEar = 0xfff4ec, .rightEar = 0xf8a850, .markings = [](Point at, double u, cairo_t* c) {
+        painted(blob({at + Point{.3, -1} * u, at + Point{1.1, -.9} * u, at + Point{1.2, .1} * u, at + Point{.7, .2} * u, at + Point{.2, -.3} * u}), 0xf8a850)(c);
+        painted(oval(at + Point{-.8, -.6} * u, u * .3, u * .24, .6), 0x584858)(c);
+    }, .iris = 0x18a870});
+    const auto lid = [&](const Shape& shape) { return turned(shape, {86, 66}, -.16); };
+    figure.add(matter::lacquer(4), lid(plate(36, 48, 100, 25, 5)), down(48, 73, {0xd898ff, 0x8830e0}));
+    figure.add(matter::forged(metal::gold, 2), lid(plate(75, 48, 22, 25)));
+    figure.add(matter::cast(metal::gold), lid(together({wire("86,47 62,26 44,33 58,46 86,48", 8), wire("86,47 110,26 128,33 114,46 86,48", 8), disc({86, 46}, 9)})));
+    figure.add(matter::lacquer(4), facet("16,262 152,262 144,340 24,340"), along({16, 0}, {152, 0}, {0xc078ff, 0x8830e0, 0x40108c}), [](cairo_t* c) {
+        for (double x = 30; x < 150; x += 28)
+            for (const double y : {288., 322.}) painted(star({x, y}, 5, 9, 5), {0xffe0a0, .8})(c);
+    });
+    figure.add(matter::forged(metal::gold, 3), plate(72, 262, 26, 78));
+    figure.add(matter::lacquer(4), plate(8, 250, 152, 22, 5), 0xd090ff);
+}
+
+static void playingLute(Figure& figure) {
+    const auto put = [&](const Shape& shape) { return turned(shape, {86, 230}, -.14); };
+    for (const auto& [at, high, colour] : {std::tuple{Point{24, 70}, 1., 0xfff0a0u}, {{150, 60}, .8, 0xff90c0u}, {{164, 128}, 1.1, 0x90f0ffu}, {{14, 140}, .8, 0xffd0f0u}}) {
+        const auto note = [&, at = at, high = high](const Shape& shape) { return moved(scaled(shape, {0, 0}, high, high), at); };
+        figure.add(matter::lacquered, note(together({oval({0, 0}, 9, 7, -.4), wire("8,-2 8,-34 20,-26", 4)})), colour);
+    }
+    figure.add(matter::horn, put(together({wire("52,44 120,50", 9), wire("52,66 120,60", 9)})), 0xfff4dc);
+    figure.add(matter::lacquered, put(together({plate(74, 26, 24, 120, 6), disc({86, 24}, 17)})), 0x9c3018);
+    const Shape body = put(blob("74,108 | 98,108 | 112,158 150,214 146,276 86,316 26,276 22,214 60,158"));
+    figure.add(matter::lacquer(9), body, around({70, 200}, 130, {0xfff0c0, 0xf0b058, 0xb86820}), drawn(body, 0x8a2c18, 12));
+    for (const double x : {-9., -3., 3., 9.}) figure.mark(drawn(put(curve({{86 + x * .7, 40}, {86 + x * 1.2, 178}})), 0xfffcf0, 1.8));
+    jollyFace(figure, {.middle = {92, 222}, .size = 42, .laughs = 1});
+    for (const double side : {-1., 1.}) {  // sleeves that pluck
+        const Line arm{{86 + side * 58, 246}, {86 + side * 82, 216}, {86 + side * 70, 176}};
+        figure.add(matter::silk, strand(arm, 22, 30), 0xff78a8);
+        figure.add(matter::skin, openHand({arm.back(), -pi / 2 - side * .1, 34, 0xffd4b0, -side, .34}));
+    }
+    blossom(figure, {118, 128}, 15, 0xff78a8);
+}
+
+void cheer(SlotLook& look) {
+    look.winner = winner(leapingGift, 0x1c0830);
+    look.companion = companion(playingLute, 0x240c04);
+}
+
+}  // namespace art::slot_ostrevik

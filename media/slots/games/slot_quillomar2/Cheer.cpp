@@ -1,0 +1,75 @@
+#include "media/parts/Fittings.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Water.h"
+#include "media/slots/Triumph.h"
+#include "media/slots/games/slot_quillomar2/Symbols.h"
+
+namespace art::slot_quillomar2 {
+
+// She has found the one.
+static void cheekyDiver(Figure& figure) {
+    const Hue suit{0xffd080, 0xd88830, 0x6c3408};
+    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070, .eyeSize = 1.12, .smile = 1.6,
+                   .brows = 1.6, .turn = .2, .nod = -.06};
+    const Raised left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, true}, right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050, false, -1};
+    const Point found = grip(left) - Point{0, 40};
+    raisedArm(figure, left);
+    pearl(figure, found, 27, 0xfff0f4);
+    figure.lamp(found, 50, {0xffffff, .7});
+    trunk(figure, {.centre = {86, 140}, .size = 42, .man = true}, suit, 340);
+    raisedArm(figure, right);
+    figure.add(matter::cast(metal::copper), disc(her.centre, 62));
+    figure.mark(disc(her.centre, 47), around(her.centre, 47, {0x9ce8ff, 0x2878b8}));
+    figure.mark(clipped(disc(her.centre, 46), [&](cairo_t* c) {
+        Figure inside(c, Area{20, 60, 140, 150});
+        for (int i = 0; i < 7; i++)  // her locks float
+            lock(inside, {{86. + (i - 3) * 7, 104}, {86. + (i - 3) * 19, 78. + std::abs(i - 3) * 13}, 13, (i - 3) * -4., 0x9c3010, 0xffa050});
+        face(inside, her);
+        inside.mark(plate(onHead(her, -.02, .74).x - 1.5, onHead(her, 0, .8).y, 3, 6, 1), 0x5c1018);  // a gap between her teeth
+        partedHair(inside, her, {0xffa050, 0xc04c18, 0x6c2008}, .3);
+        place(c, inside.canvas);
+    }));
+    figure.mark(drawn(arc(her.centre, 38, 3.5, 4.4), {0xffffff, .75}, 7));
+    ring(figure, her.centre, 52, 10, metal::gold);
+    for (int i = 0; i < 10; i++) rivet(figure, her.centre + dial(i * pi / 5 + .3, 52), 4, metal::copper);
+    for (const double side : {-1., 1.}) figure.add(matter::forged(metal::gold, 4), oval(her.centre + Point{side * 63, 0}, 9, 17));
+    figure.add(matter::forged(metal::copper, 6), blob("30,196 | 58,184 86,180 114,184 142,196 | 134,222 86,230 38,222 |"));
+    for (const double x : {48., 74., 98., 124.}) rivet(figure, {x, 206}, 6, metal::gold);
+    for (const auto& [at, size] : {std::pair{Point{150, 66}, 10.}, {{164, 40}, 7.}, {{152, 22}, 5.}}) bubble(figure, at, size);
+}
+
+static void octopusWithPearls(Figure& figure) {
+    const Paint skin = around({60, 90}, 220, {0xffb0d0, 0xf04890, 0x881060});
+    const auto arm = [&](const Line& way, double width) {
+        figure.add(matter::wax, strand(way, width, 9), skin);
+        for (const Point at : placesAlong(way, 17)) figure.mark(disc(at, 4.4), 0xffd8e4);
+    };
+    arm({{60, 230}, {16, 226}, {8, 176}, {26, 138}}, 34);
+    arm({{112, 230}, {162, 230}, {170, 184}, {156, 150}}, 34);
+    pearl(figure, {26, 118}, 20);
+    pearl(figure, {152, 130}, 22, 0xffe8c0);
+    figure.add(matter::wax, blob("86,48 134,64 150,112 134,166 118,198 124,252 | 48,252 | 54,198 38,166 22,112 38,64"), skin, spots(26, {30, 50}, {140, 110}, 3, 7, {0xffd0e4, .6}));
+    arm({{70, 240}, {34, 264}, {22, 300}, {50, 322}}, 38);
+    arm({{104, 240}, {150, 262}, {180, 300}, {214, 304}}, 38);
+    arm({{88, 244}, {96, 290}, {130, 322}}, 40);
+    for (const double side : {-1., 1.}) {
+        livelyEye(figure, {86 + side * 24, 142}, 20, 0x18a0c0, 0xe83c84, {.2, 0}, .06);
+        figure.smudge(oval({86 + side * 40, 172}, 10, 7), {0xffd060, .6}, 3);
+    }
+    laughingMouth(figure, {86, 180}, 24, .9);
+    pearl(figure, {210, 292}, 15);
+    const auto crown = [&](const Shape& shape) { return turned(shape, {86, 50}, .12); };
+    figure.add(matter::cast(metal::gold), crown(facet("58,58 52,22 70,38 86,12 102,38 120,22 114,58")));
+    for (const double x : {70., 86., 102.}) pearl(figure, {x, 50}, 5);
+}
+
+void cheer(SlotLook& look) {
+    look.winner = winner(cheekyDiver, 0x28100a);
+    look.companion = companion(octopusWithPearls, 0x38042c);
+}
+
+}  // namespace art::slot_quillomar2
