@@ -20,7 +20,7 @@ void laughingCat(Figure& figure, const Cat& cat) {
                });
     for (const double side : {-1., 1.}) {
         figure.smudge(put(oval({side * .72, .24}, .17, .11)), {0xff6070, .5}, u * .05);
-        if (cat.blissful) figure.mark(drawn(put(curve({{side * .24, -.08}, {side * .47, -.34}, {side * .72, -.08}})), 0x48202c, u * .085));
+        if (cat.blissful || (side > 0 && cat.winks > .5)) figure.mark(drawn(put(curve({{side * .24, -.08}, {side * .47, -.34}, {side * .72, -.08}})), 0x48202c, u * .085));
         else livelyEye(figure, cat.middle + Point{side * .46, -.16} * u, u * .27, cat.iris, mix(toneAt(cat.coat, .6), 0xa06050, .3), {.2, -.05}, .08);
     }
     laughingMouth(figure, cat.middle + Point{0, .42} * u, u * .3, .8);

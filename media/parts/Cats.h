@@ -13,6 +13,7 @@ struct Cat {
     std::function<void(Point middle, double size, cairo_t* c)> markings = {};
     Colour iris = 0x30b060;
     bool blissful = false;  // eyes shut with joy
+    double winks = 0;       // with the right one
 };
 void laughingCat(Figure& figure, const Cat& cat);
 void raisedPaw(Figure& figure, const Line& bones, double width, const Paint& coat);  // its pads turned to the player

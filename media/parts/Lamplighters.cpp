@@ -216,7 +216,7 @@ void inFlight(Figure& figure, const Lamplighter& who, const Flight& how) {
 
 void cheering(Figure& figure, const Lamplighter& who) {
     Lamplighter merry = who;
-    merry.face.smile = 1.6;
+    merry.face.mood = Mood::laughing;
     merry.face.nod = -.12;
     merry.face.turn = .24;
     constexpr Flight how{.flap = .9, .spread = .5};
@@ -224,7 +224,6 @@ void cheering(Figure& figure, const Lamplighter& who) {
     coat(figure, merry);
     figure.add(matter::silk, strand({{140, 92}, {116, 84}, {104, 96}, {94, 84}}, 9, 17), who.scarf);
     portrait(figure, merry, how);
-    laughingMouth(figure, {middle + 4, 79}, 9, .9);
     const auto arm = [&](const Line& sleeve, Point wrist, double angle, Drawing (*hand)(const Hand&), double thumb) {
         figure.add(matter::cloth, wire(sleeve, 16), along({sleeve[0].x - 20, 0}, {sleeve[0].x + 20, 0}, {{0, who.coat.light}, {1, who.coat.body}}));
         figure.add(matter::skin, hand({wrist, angle, 22, glove, thumb, .3}));

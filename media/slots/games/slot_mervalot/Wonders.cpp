@@ -3,6 +3,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Water.h"
+#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_mervalot/Symbols.h"
 
 namespace art::slot_mervalot {
@@ -27,7 +28,7 @@ void burningStar(Figure& figure, double phase) {
 void salamanderFlask(Figure& figure, double phase) {
     const Shape flask = together({oval({75, 74}, 54, 48), plate(61, 12, 28, 26)});
     const double wag = 3 * swing(phase, 2);
-    constexpr double grown = 1.24;  // it hardly fits in any more
+    constexpr double grown = 1.36;  // it hardly fits in any more
     figure.add(matter::wood, facet("62,2 88,2 85,18 65,18"), 0xc88848);
     figure.add(matter::glass, flask, around({75, 80}, 60, {0xd8ff78, 0x38d070, 0x087850}), painted(plate(0, 0, 150, 42), {0xc8fff0, .55}));
     figure.add(matter::cast(metal::copper), wire("60,16 90,16", 7));
@@ -42,7 +43,7 @@ void salamanderFlask(Figure& figure, double phase) {
     figure.add(matter::wax, together({oval({96, 60}, 21, 15, .15), disc({88, 47}, 8.6), disc({106, 50}, 8)}), hide);
     for (const Point eye : Line("88,47 106,50"))
         roundEye(figure, {.centre = eye, .radius = 5.6, .bright = 0xfff060, .dark = 0xa06808, .lid = 0xff7820, .pupil = .62, .closed = moment(phase, .5, .25)});
-    figure.mark(drawn(curve("84,63 96,68 111,65"), 0x500808, 1.8));
+    laughingMouth(figure, {98, 63}, 12, .6 + .3 * pulse(phase, 2));
     figure.view();
     figure.mark(drawn(arc({75, 75}, 46, 3.2, 3.9), {0xffffff, .7}, 3.4));
     for (int i = 0; i < 3; i++) bubble(figure, {72. + i % 2 * 7, 36 - i * 6 - 2 * pulse(phase, 2)}, 3.4 - i * .5, 0xe8ffb0);
@@ -65,9 +66,10 @@ void mandrake(Figure& figure, double phase) {
     figure.add(matter::wood, blob("75,31 96,38 104,60 98,96 52,96 46,60 54,38"), root,
                drawn(together({curve("58,42 75,39 92,42"), curve("46,70 55,72"), curve("95,76 104,73")}), {0x805020, .6}, 1.4));
     for (const double x : {63., 87.})
-        eyeIn(figure, {.centre = {x, 57}, .radius = 4.6, .bright = 0x78d838, .dark = 0x184808, .lid = 0xe0b070,
-                       .closed = moment(phase, .5, .3)}, oval({x, 56}, 7, 8));
-    figure.mark(painted(oval({75, 76}, 8, 6 + cry), 0x58101c, painted(oval({75, 82 + cry}, 6, 5), 0xff6878)));
+        eyeIn(figure, {.centre = {x, 57}, .radius = 6, .bright = 0x78d838, .dark = 0x184808, .lid = 0xe0b070,
+                       .closed = moment(phase, .5, .3)}, oval({x, 56}, 8, 9));
+    laughingMouth(figure, {75, 73}, 12, .7 + cry * .08);
+    for (const double side : {-1., 1.}) figure.smudge(oval({75 + side * 19, 72}, 5, 3.6), {0xff5038, .55}, 1.4);
     figure.add(matter::wax, facet("44,98 106,98 98,131 52,131"), down(98, 130, {0x9858e8, 0x502098}), painted(crescent({75, 117}, 9, -.6, .5), 0xffe060));
     figure.add(matter::lacquer(4), plate(37, 89, 76, 14, 4), 0xa870f0);
     figure.outline({0x1c1408, .95});

@@ -32,8 +32,8 @@ static void courtJester(Figure& figure) {
 }
 
 static void laughingKing(Figure& figure) {
-    const Face him{.centre = {84, 132}, .size = 42, .skin = 0xf4ac78, .blush = 0xf05038, .iris = 0xb06818, .lashes = 0x8c3c10, .eyeSize = .92, .smile = 1.5, .man = true,
-                   .jaw = 1.22, .brows = 1.9, .turn = .2, .nod = -.08};
+    const Face him{.centre = {84, 132}, .size = 42, .skin = 0xf4ac78, .blush = 0xf05038, .iris = 0xb06818, .lashes = 0x8c3c10, .eyeSize = .92, .man = true,
+                   .jaw = 1.22, .brows = 1.9, .mood = Mood::laughing, .turn = .2, .nod = -.08};
     const Hue ermine{0xff8070, 0xd01c38, 0x6c0820};
     sunRays(figure, {84, 122}, 84, 16, 0);
     const Raised left{{{30, 232}, {10, 196}, {20, 146}}, 32, ermine, him.skin, 0xfffaf0}, right{{{138, 232}, {166, 198}, {160, 156}}, 32, ermine, him.skin, 0xfffaf0, true, -1};

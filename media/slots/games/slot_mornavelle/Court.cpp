@@ -69,8 +69,9 @@ void moonQueen(Figure& figure, double phase) {
 }
 
 void sunKing(Figure& figure, double phase) {
-    const Face him{.centre = {75, 63}, .size = 24, .skin = 0xf8b880, .iris = 0xc87818, .lashes = 0x6a2808, .eyeSize = 1.1,
-                   .closed = moment(phase, .5, .2), .smile = .9, .man = true, .turn = .08};
+    const Face him{.centre = {75, 63}, .size = 24, .skin = 0xf8b880, .iris = 0xc87818, .lashes = 0x8c3808, .eyeSize = .96,
+                   .closed = moment(phase, .5, .2), .smile = .5, .man = true, .skull = Skull::square, .nose = Nose::hooked, .eyes = EyeCut::drooping, .brows = 2.1,
+                   .mood = Mood::sly, .turn = glance(.28, phase), .nod = -.08};
     sunRays(figure, {75, 60}, 58, 14, smooth(0, 1, phase));
     figure.add(matter::silk, blob("14,130 | 22,106 48,94 102,94 128,106 136,130 |"), down(94, 130, {0xf0303c, 0x8a0c24}));
     figure.twins(matter::fur, blob("22,102 48,88 62,100 68,130 | 50,130 | 42,114"), 0xfffaf0,
@@ -82,7 +83,11 @@ void sunKing(Figure& figure, double phase) {
             const Point root = Point{75, 66} + dial(pi - side * out, 22);
             lock(figure, {root, root + dial(pi - side * out * .45 + .08 * swing(phase, 2), 36 - out * 12), 7.5, side * 2, 0xb84c10, 0xffb040});
         }
-    figure.twins(matter::horn, leaf({75, 77}, {53, 82}, 4.4, -2), 0xd8701c);
+    for (const double side : {-1., 1.}) {
+        lock(figure, {onHead(him, .02, .62), onHead(him, side * .98, .5), 4.6, side * 5, 0xc85c18, 0xffc050});
+        for (const double y : {-.62, -.74}) figure.mark(drawn(curve({onHead(him, -.4, y), onHead(him, 0, y - .05), onHead(him, .4, y)}), {0xa04820, .45}, 1.1));
+    }
+    const Leaning tilted(figure, him, .1);
     figure.add(matter::forged(metal::gold, 3), facet("50,46 43,16 56,30 60,8 69,27 75,2 81,27 90,8 94,30 107,16 100,46 75,42"));
     for (double x : {58., 75., 92.}) bead(figure, {x, x == 75 ? 33. : 37.}, x == 75 ? 5.5 : 3.8, 0xe01c38);
     figure.outline({0x3c0c04, .95});

@@ -1,33 +1,14 @@
 #include "media/paint/Noise.h"
+#include "media/parts/Cats.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_norvessa/Symbols.h"
 
 namespace art::slot_norvessa {
-
-// Ears, face and whiskers of a cat whose chin lies at (70, 80).
-static void catHead(Figure& figure, const Paint& coat, Colour leftEar, Colour rightEar, const Drawing& markings, double shut, bool laughs = false) {
-    for (const double side : {-1., 1.}) {
-        const auto put = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 70) : shape; };
-        figure.add(matter::fur, put(blob("34,36 | 32,16 36,3 | 52,10 62,22 |")), side > 0 ? rightEar : leftEar,
-                   painted(put(facet("39,28 39,11 54,22")), 0xff98b0));
-    }
-    figure.add(matter::fur, blob("70,15 98,22 110,52 98,73 70,80 42,73 30,52 42,22"), coat, markings);
-    if (laughs)
-        figure.mark(drawn(together({curve("44,50 52,41 61,50"), curve("79,50 88,41 96,50")}), 0x48202c, 3.6));
-    else
-        eyePair(figure, {.centre = {70, 48}, .radius = 9.4, .bright = 0x68d8ff, .dark = 0x1860b0, .lid = 0xfff8f8, .pupil = .52, .slit = .7,
-                         .closed = shut}, 36);
-    figure.mark(facet("65,57 75,57 70,63"), 0xf87090);
-    if (laughs) figure.mark(blob("60,66 | 70,64 80,66 | 77,75 70,78 63,75"), 0xc02c48);
-    figure.mark(drawn(curve("57,64 64,69 70,63 | 76,69 83,64"), 0x602838, 2.2));
-    whiskers(figure, {70, 56}, 46, 0x907888);
-}
 
 // Pads and toes of a raised paw.
 static void pads(Figure& figure, Point paw, double size) {
@@ -44,7 +25,8 @@ void whiteCat(Figure& figure, double phase) {
     figure.add(matter::fur, blob("44,68 96,68 120,98 112,130 | 28,130 | 20,98"), coat);
     figure.add(matter::fur, together({strand({{98, 96}, {124, 78}, paw}, 28, 22), disc(paw, 15)}), coat);
     pads(figure, paw, 1.2);
-    catHead(figure, coat, 0x302838, 0xff9838, painted(together({oval({98, 24}, 20, 15, .5)}), 0xff9838), 0, true);
+    laughingCat(figure, {.middle = {70, 55}, .size = 33, .coat = {0xffffff, 0xfff6f2, 0xe8ccd8}, .leftEar = 0x302838, .rightEar = 0xff9838,
+                         .markings = [](Point at, double u, cairo_t* c) { painted(oval(at + Point{.62, -.74} * u, u * .5, u * .36, .5), 0xff9838)(c); }, .blissful = true});
     figure.add(matter::silk, wire("40,76 70,87 100,76", 10), 0xf02038);
     figure.add(matter::cast(metal::gold), disc({70 + 2 * swing(phase, 2), 89}, 8));
     figure.add(matter::forged(metal::gold, 3), oval({66, 114}, 20, 17));
@@ -101,20 +83,18 @@ void fanDancer(Figure& figure, double phase) {
         for (const double toe : {-8., 0., 8.})  // they close around the fan's handle
             figure.add(matter::fur, oval(paw + Point{toe, 5 - std::abs(toe) * .2}, 5, 7), white);
     };
-    arm(-1, 26 * step, -1.8 - .2 * step, 1.5 + .4 * step, 0x38b8f8);
-    arm(1, -26 * step, -1.35 + .2 * step, 1.6 - .4 * step, 0xf03050);
+    arm(-1, 26 * step - 8, -2. - .2 * step, 1.5 + .4 * step, 0x38b8f8);
+    arm(1, 44 - 26 * step, -1.2 + .2 * step, 1.7 - .4 * step, 0xf03050);
 
-    const Leaning head(figure, {.centre = {75, 90}, .size = 0}, -.18 * step);
+    const Leaning head(figure, {.centre = {75, 90}, .size = 0}, .1 - .18 * step);
     figure.add(matter::fur, wire("75,78 75,112", 30), white);
-    cairo_translate(figure.canvas, 75, 97);  // until the head is done
-    cairo_scale(figure.canvas, 1.12, 1.12);
-    cairo_translate(figure.canvas, -70, -80);
-    const Drawing markings = all({painted(together({leaf({70, 12}, {70, 34}, 4), leaf({58, 14}, {61, 32}, 3.4), leaf({82, 14}, {79, 32}, 3.4),
-                                                    leaf({30, 50}, {44, 54}, 3), leaf({110, 50}, {96, 54}, 3)}), 0xb04808),
-                                  painted(together({oval({60, 68}, 16, 13), oval({80, 68}, 16, 13)}), 0xfffaf4)});
-    catHead(figure, ginger, 0xffb048, 0xffb048, markings, moment(phase, .25, .35));
-    for (const Point at : Line("102,18 114,30")) blossom(figure, at, at.x < 110 ? 13 : 9, 0xff70a8, 5, .3 * step);
-    figure.add(matter::cast(metal::gold), wire("112,10 92,22", 3));
+    laughingCat(figure, {.middle = {75, 68}, .size = 43, .coat = {0xffe0a0, 0xffb048, 0xe07820}, .leftEar = 0xffb048, .rightEar = 0xffb048,
+                         .markings = [](Point at, double u, cairo_t* c) {
+                             for (const double x : {-.28, 0., .28}) painted(leaf(at + Point{x, -1.} * u, at + Point{x * .7, -.5} * u, u * .08), 0xb04808)(c);
+                             for (const double side : {-1., 1.}) painted(leaf(at + Point{side * 1.05, 0} * u, at + Point{side * .7, .1} * u, u * .08), 0xb04808)(c);
+                         }, .iris = 0x3888e8, .winks = moment(phase, .25, .35)});
+    for (const Point at : Line("104,22 118,36")) blossom(figure, at, at.x < 110 ? 13 : 9, 0xff70a8, 5, .3 * step);
+    figure.add(matter::cast(metal::gold), wire("116,12 96,26", 3));
 }
 
 void birdOnTwig(Figure& figure, double phase) {

@@ -11,13 +11,16 @@ namespace art::slot_norvessa {
 constexpr Hue brownHair{0xa06840, 0x683820, 0x301408};
 
 void shopkeeper(Figure& figure, double phase) {
-    const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .lips = 0xf04860, .iris = 0x784828, .lidColour = 0xe890a8, .eyeSize = 1.34,
-                    .closed = moment(phase, .5, .5), .smile = 1, .jaw = 1.02, .chin = -.1, .slant = -.02, .brows = 1.1, .mouth = 1.15,
-                    .turn = glance(.3, phase)};
+    const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .lips = 0xf04860, .iris = 0x784828, .lidColour = 0xe890a8, .eyeSize = 1.06,
+                    .closed = moment(phase, .5, .5), .smile = 1.3, .skull = Skull::heart, .nose = Nose::snub, .eyes = EyeCut::round, .chin = -.1, .brows = 1.3, .mouth = 1.1,
+                    .turn = glance(.36, phase), .nod = .06, .gaze = {.5, .4}};
     mantle(figure, oval(look.centre + Point{0, 4}, 34, 34), {26, look.centre.y - 30, 68, 68}, brownHair);
     neck(figure, look, 92, 19);
     figure.add(matter::cloth, blob("8,131 | 16,102 46,88 | 60,104 | 74,88 | 102,100 112,131 |"), down(88, 131, {0x58c878, 0x188048}),
-               all({drawn(together({curve("45,87 62,110"), curve("75,87 56,114")}), 0xfff8e8, 5), painted(plate(34, 114, 52, 20, 4), 0xfffaf0)}));
+               all({[](cairo_t* c) {
+                   for (int i = 0; i < 26; i++) painted(star({4. + i * 29 % 110, 90. + i * 17 % 44}, 5, 4.4, 2.4, i), {0xd8ffc0, .9})(c);
+               }, drawn(together({curve("45,87 62,110"), curve("75,87 56,114")}), 0xfff8e8, 5), painted(blob("36,118 | 84,118 | 90,134 | 30,134 |"), 0xffe8f0),
+                    drawn(together({curve("30,112 60,120 96,110"), curve("60,120 52,132"), curve("60,120 68,132")}), 0xf04878, 4)}));
     face(figure, look);
     partedHair(figure, look, brownHair, .6);
     figure.add(matter::cloth, moved(together({blob("28,32 | 36,10 60,3 84,10 92,32 | 60,20"), leaf({30, 26}, {10, 14}, 6),

@@ -38,8 +38,8 @@ static void bigHead(Figure& figure) {
 
 // He tosses the dough until it is thin.
 void noodleCook(Figure& figure) {
-    const Face he{.centre = {86, 132}, .size = 44, .skin = 0xffc490, .blush = 0xff5038, .iris = 0x402818, .lashes = 0x281818, .eyeSize = .95, .smile = 1.5, .man = true, .jaw = 1.25,
-                  .brows = 1.6, .turn = .2, .nod = -.06};
+    const Face he{.centre = {86, 132}, .size = 44, .skin = 0xffc490, .blush = 0xff5038, .iris = 0x402818, .lashes = 0x281818, .eyeSize = .95, .man = true, .jaw = 1.25,
+                  .brows = 1.6, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const Hue jacket{0xffffff, 0xfff0e0, 0xc89080};
     const Raised left{{{36, 236}, {8, 200}, {20, 150}}, 34, jacket, he.skin, 0xe82030, true}, right{{{138, 236}, {168, 204}, {160, 156}}, 34, jacket, he.skin, 0xe82030, true, -1};
     for (int i = 0; i < 8; i++)

@@ -1,4 +1,5 @@
 #include "media/parts/Folk.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -21,16 +22,25 @@ static void robe(Figure& figure, const Face& person, Colour silk, Colour trim) {
 }
 
 void hobrenn(Figure& figure, double phase) {
-    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .iris = 0x4a2810, .closed = moment(phase, .5, .22), .smile = .8,
-                  .man = true, .turn = glance(-.26, phase), .wry = -.5};
+    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .blush = 0xff7878, .iris = 0x5c3818, .lashes = 0x20141c, .eyeSize = 1.3, .closed = moment(phase, .5, .22), .smile = 1.35,
+                  .man = true, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::round, .brows = 1.7, .turn = glance(.3, phase), .gaze = {.2, -.1}};
     const double nod = 4 * swing(phase, 2);
     for (double side : {-1., 1.}) figure.add(matter::lacquered, leaf({75 + side * 20, 32}, {75 + side * 68, 26 + side * nod}, 8), 0x3848a0);
     mantle(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);
-    robe(figure, he, 0x2870d8, 0xfff4e0);
+    robe(figure, he, 0x2870d8, 0xffc850);
+    for (const double x : {44., 106.}) blossom(figure, {x, 108}, 7, 0xffb0d0);
     face(figure, he);
+    for (const double side : {-1., 1.}) lock(figure, {onHead(he, side * .86, -.8), onHead(he, side * 1.04, .2), 5, side * 2, 0x0c0814, 0x484068});
+    figure.shine({104, 62}, 26, {0xff80c0, .5});
     figure.add(matter::lacquered, plate(58, 3, 34, 28, 12), 0x303c90);
     figure.add(matter::lacquered, blob("49,42 | 53,25 75,18 97,25 101,42 | 75,38"), 0x3848a0);
+    figure.add(matter::cast(metal::gold), together({wire("50,41 75,36 100,41", 3), wire("54,27 75,20 96,27", 2)}));
     cabochon(figure, {75, 29}, 6, 5, 0x38e0a0, metal::gold);
+    const Point hand{128, 88 - nod * .6};  // a verse has come to him
+    figure.add(matter::lacquered, wire({hand + Point{-3, 14}, hand + Point{7, -36}}, 5), 0xc83020);
+    figure.add(matter::fur, blob({{hand + Point{3, -34}}, {hand + Point{13, -36}}, {{hand + Point{11, -56}}, corner}}), 0x28203c);
+    figure.add(matter::silk, wire({{112, 112}, {132, 116}, hand + Point{2, 12}}, 17), 0x2870d8);
+    figure.add(matter::skin, fist({hand + Point{1, 9}, -1.5, 19, he.skin, -1}));
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 118});
     figure.outline({0x100c24, .95});
 }

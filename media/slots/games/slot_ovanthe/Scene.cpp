@@ -16,10 +16,25 @@ static void vase(Figure& figure, Point foot) {
                all({paintedFlower(foot - Point{0, 56}, 23), drawn(moved(together({curve("-40,-92 40,-92"), curve("-40,-14 40,-14")}), foot), cobalt, 7)}));
 }
 
+// Water runs over three bowls, and a bird bathes in it.
+static void birdBath(Figure& figure, Point foot) {
+    for (int tier = 2; tier >= 0; tier--) {
+        const double half = 46. - tier * 13, y = foot.y - 70 - tier * 74;
+        figure.add(matter::porcelain, blob({{foot.x - 8, y, corner}, {foot.x + 8, y, corner}, {foot.x + 12, y + 40}, {foot.x + 8, y + 74, corner}, {foot.x - 8, y + 74, corner}, {foot.x - 12, y + 40}}), white,
+                   drawn(curve({{foot.x - 12, y + 40}, {foot.x + 12, y + 40}}), cobalt, 4));
+        for (const double side : {-1., 1.})
+            figure.add(matter::glass, strand({{foot.x + side * half * .8, y + 2}, {foot.x + side * (half + 5), y + 22}, {foot.x + side * (half + 7), y + 66}}, 4, 7), 0xa0e8ff);
+        figure.add(matter::porcelain, blob({{foot.x - half, y, corner}, {foot.x + half, y, corner}, {foot.x + half * .5, y + 18}, {foot.x - half * .5, y + 18}}), white,
+                   all({paintedFlower({foot.x, y + 9}, 7), paintedFlower({foot.x - half * .5, y + 8}, 5), paintedFlower({foot.x + half * .5, y + 8}, 5)}));
+        figure.add(matter::glass, oval({foot.x, y}, half * .95, 5), 0x58c8f0);
+    }
+    figure.add(matter::porcelain, blob({{foot.x - 30, foot.y, corner}, {foot.x - 22, foot.y - 14}, {foot.x + 22, foot.y - 14}, {foot.x + 30, foot.y, corner}}), white);
+}
+
 void scene(cairo_t* under, bool sunset) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, sunset ? Tones{0x583098, 0xf86890, 0xffc868} : Tones{0x68a8f8, 0xc8e8ff, 0xffffff},
-        {{480, sunset ? 110. : 20.}, sunset ? 0xffd080u : 0xffffffu, .7},
+    sky(scene, sunset ? Tones{0x583098, 0xf86890, 0xffc868} : Tones{0x4c8cf0, 0xffd8b0, 0xfff0d0},
+        {{sunset ? 480. : 250., sunset ? 110. : 10.}, sunset ? 0xffd080u : 0xffe8a8u, .8},
         {.colour = sunset ? 0xffb0a0u : 0xffffffu, .amount = .4, .lowest = 300});
     Dice random(5);
     for (double x = 0; x < 1000; x += 70)
@@ -34,16 +49,25 @@ void scene(cairo_t* under, bool sunset) {
     for (double y = 390; y < 570; y += 48)
         for (double x = -12; x < 960; x += 48)
             house.mark(painted(plate(x, y, 48, 48), 0xf0f4ff, all({paintedFlower({x + 24, y + 24}, 17), drawn(plate(x, y, 48, 48), cobalt, 2.4)})));
-    for (const double x : {30., 930.}) vase(house, {x, 500});
-    for (const double x : {46., 914.}) {
-        chain(house, {{x, -4}, {x, 14}}, 6, metal::gold);
-        cage(house, {x, 10}, .66, sunset);
-    }
+    vase(house, {24, 520});
+    chain(house, {{42, -4}, {42, 96}}, 6, metal::gold);
+    cage(house, {42, 92}, 1, true);
+    for (const auto& [at, size] : {std::pair{Point{44, 176}, .34}, {{26, 64}, .4}, {{66, 36}, .3}}) windUpBird(house, at, size, .25);
+    birdBath(house, {926, 500});
+    windUpBird(house, {932, 262}, .42, 0);
+    for (const Point at : Line("900,486 950,492 890,500")) blossom(house, at, 12, 0xff90c0, 5, at.x);
     if (sunset) {
         tint(house.canvas, filled({0xd85878, .3}));
         for (const Point at : Line("24,150 936,170 300,40 660,36 20,220 940,240")) windUpBird(house, at, .3, .25);
     }
     place(scene, house.canvas, 2);
+    if (!sunset) {  // morning falls in through the roof
+        rays(scene, {230, -60}, 0xffe4a0, .55, 900);
+        Figure leaves(scene);
+        for (const auto& [from, to] : {std::pair{Point{-6, 440}, Point{60, 392}}, {{-8, 480}, {70, 452}}, {{968, 400}, {912, 344}}, {{970, 470}, {890, 430}}, {{-6, 10}, {50, 44}}, {{966, 6}, {916, 50}}})
+            greenLeaf(leaves, from, to, 15, {0x0c3440, 0x287860}, 8);
+        place(scene, leaves.canvas, 5);
+    }
     motes(scene, 50, {0, 0}, {960, 480}, {0xffd2ea, 0xffffff}, 3);
     grade(scene, .12, 1.05, .22);
     scene.put(under);

@@ -38,8 +38,8 @@ static void laughingCamel(Figure& figure) {
 }
 
 static void rejoicingGuide(Figure& figure) {
-    const Face he{.centre = {84, 122}, .size = 39, .skin = 0xd89860, .blush = 0xe06838, .iris = 0x6c3c14, .eyeSize = 1.02, .smile = 1.6, .man = true, .brows = 1.7,
-                  .turn = .22, .nod = -.08};
+    const Face he{.centre = {84, 122}, .size = 39, .skin = 0xd89860, .blush = 0xe06838, .iris = 0x6c3c14, .eyeSize = 1.02, .man = true, .brows = 1.7,
+                  .mood = Mood::laughing, .turn = .22, .nod = -.08};
     const Hue coat{0x70f0d0, 0x10a088, 0x04483c};
     const Raised left{{{38, 218}, {12, 184}, {22, 134}}, 30, coat, he.skin, 0xffc838}, right{{{130, 218}, {162, 186}, {156, 138}}, 30, coat, he.skin, 0xffc838, false, -1};
     raisedArm(figure, left);

@@ -42,7 +42,7 @@ static void dancingPeacock(Figure& figure) {
 
 static void lampGirl(Figure& figure) {
     const Face look{.centre = {84, 126}, .size = 39, .skin = 0xd89464, .blush = 0xe05848, .lips = 0xd02040, .iris = 0x583018, .lidColour = 0x189880, .eyeSize = 1.14,
-                    .smile = 1.45, .jaw = 1.05, .slant = -.03, .mouth = 1.1, .turn = .24, .nod = -.06, .wing = 1.5};
+                    .jaw = 1.05, .slant = -.03, .mouth = 1.1, .mood = Mood::laughing, .turn = .24, .nod = -.06, .wing = 1.5};
     const Hue silk{0xffc070, 0xf08018, 0x8c3008}, veil{0xff90c0, 0xe82878, 0x780838};
     const Shape cloth = blob("84,54 122,70 138,130 150,210 176,300 | 132,330 | 36,330 | 2,290 | 22,200 32,130 48,70");
     figure.add(matter::silk, cloth, along({10, 60}, {160, 300}, shades(veil)), all({spots(110, {0, 50}, {180, 330}, 1.4, 2.4, 0xffe070), drawn(cloth, 0xffd050, 9)}));

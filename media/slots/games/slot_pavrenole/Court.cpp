@@ -5,6 +5,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
+#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
 namespace art::slot_pavrenole {
@@ -18,38 +19,52 @@ void peacockEye(Figure& figure, Point quill, double angle, double length) {
                     painted(disc(polar(eye, angle, -r * .12), r * .42), 0x1818a0)}));
 }
 
+// The train stands behind him like a window full of lamps.
 void peacock(Figure& figure, double phase) {
-    const double spread = 1 + .12 * pulse(phase);
-    figure.add(matter::porcelain, together({plate(52, 190, 46, 186), plate(38, 362, 74, 14, 3)}), 0xfff4e8,
-               drawn(rungs("52,290 98,290", 170, 170, 4, 0), {0x907860, .5}, 1.6));
-    for (int row = 5; row >= 0; row--)
-        for (int i = 0, count = 3 + (row > 0 && row < 5); i < count; i++) {
-            const double off = (i - (count - 1) / 2.) * spread;
-            peacockEye(figure, {75 + off * 21 + row * .8 * swing(phase), 150. + row * 31 - std::abs(off) * 8}, pi / 2 - off * .24, 64);
-        }
-    for (int i = 0; i < 7; i++) peacockEye(figure, {75, 112}, -pi / 2 + (i % 2 ? 1 : -1) * (3 - i / 2) * .47 * spread, 70);
-    for (const double side : {-1., 1.})
-        figure.add(matter::feather, leaf({75 + side * 20, 106}, {75 + side * 34, 184}, 16), 0xe8b878,
-                   plumage({20, 100}, {130, 190}, 9, 8, [](Point) { return Colour(0xe0a860); }));
-    // A slim neck that swells to the breast, feathered all over.
-    figure.add(matter::feather, blob("64,44 | 84,44 | 88,62 92,84 108,124 98,162 75,176 52,162 42,124 57,84 61,62"),
-               along({44, 0}, {108, 0}, {0x68d8ff, 0x2068f8, 0x1020a0}),
-               plumage({38, 48}, {112, 180}, 9, 8, [](Point at) { return mix(mix(0x48b8ff, 0x1848e0, smooth(50, 110, at.y)), 0x10b890,
-                                                                             smooth(100, 170, at.y)); }));
-    for (int i = -2; i <= 2; i++) {
-        const Point tip = Point{76, 26} + dial(i * .34 + .04 * swing(phase, 2), 25);
-        figure.add(matter::gem, together({wire({{76, 24}, tip}, 2), leaf(tip - dial(i * .34, 3), tip + dial(i * .34, 8), 4.6)}), i % 2 ? 0x38e8f8 : 0xffc830);
+    const double spread = 1 + .05 * pulse(phase, 2), nod = 3 * swing(phase, 2);
+    const Point root{72, 292};
+    const auto reach = [&](double way) { return std::min(282., 68 / std::max(.01, std::abs(std::sin(way)))); };
+    for (int i = 0; i < 41; i++) {
+        const double way = (i / 40. - .5) * 1.5 * spread, far = reach(way);
+        figure.add(matter::feather, leaf(root, root + dial(way, far), 8), along(root, root + dial(way, far), i % 2 ? Tones{0x0c4c40, 0x18a068, 0x98e048} : Tones{0x0c4c40, 0x107858, 0x48c050}));
     }
-    figure.add(matter::horn, blob("94,30 | 118,38 122,49 | 108,46 94,48 |"), 0xffc050);
-    figure.add(matter::feather, oval({78, 37}, 21, 18), around({70, 28}, 32, {0xa0f0ff, 0x2880ff, 0x1438c0}),
-               painted(together({oval({86, 32}, 12, 6, .2), oval({86, 45}, 12, 5, -.1)}), white));
-    roundEye(figure, {.centre = {84, 38}, .radius = 6.6, .bright = 0xc87830, .dark = 0x381008, .lid = 0x2878f0, .closed = moment(phase, .5, .3)});
-    beadString(figure, "57,78 75,90 92,78", 4.4, {0xffd040, 0xff3050});
+    for (int row = 4; row >= 0; row--)
+        for (int i = 0, count = 5 + row % 2; i < count; i++) {
+            const double way = (i - (count - 1) / 2.) * (.11 + row * .025) * spread;
+            const Point eye = root + dial(way, 258. - row * 42);
+            const double r = 12.6 - row * 1.3, lit = pulse(phase + .13 * i, 2);
+            figure.add(matter::feather, oval(eye, r * 1.1, r * 1.26, way), 0xa0e050,
+                       all({painted(oval(eye, r * .86, r, way), 0xffb838), painted(disc(eye, r * .66), 0x20e0e0), painted(disc(eye + dial(way, -r * .14), r * .4), 0x1818a0)}));
+            figure.mark(disc(eye + dial(way, r * .2), r * .2), mix(0xffe890, white, lit));  // a small flame in it
+        }
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::horn, wire({{75 + side * 13, 322}, {75 + side * 15, 356}, {75 + side * 24, 364}}, 6), 0xd89838);
+        figure.add(matter::horn, wire({{75 + side * 15, 356}, {75 + side * 5, 365}}, 5), 0xd89838);
+    }
+    figure.add(matter::feather, blob("64,86 | 92,86 98,116 84,150 86,186 114,232 120,280 98,322 62,330 32,306 26,262 42,210 62,172 58,130"),
+               along({26, 100}, {118, 320}, {0x80e0ff, 0x2068f8, 0x1020a0}),
+               plumage({20, 80}, {126, 334}, 11, 10, [](Point at) { return mix(mix(0x50c0ff, 0x1848e0, smooth(90, 190, at.y)), 0x10b890, smooth(220, 320, at.y)); }));
+    for (const double side : {-1., 1.})  // one wing lifted
+        for (int i = 5; i >= 0; i--) {
+            const double way = side < 0 ? -.55 - i * .22 - .1 * pulse(phase, 2) : 2.0 + i * .14;
+            const Point wing{75 + side * 26, 246};
+            feather(figure, {wing, wing + dial(way, (side < 0 ? 62. : 66.) - i * 3), 10, 0xa85c18, 0xffd890, side * -3});
+        }
+    beadString(figure, "56,176 76,194 92,176", 5, {0xffd040, 0xff3050});
+    cabochon(figure, {76, 198}, 7, 9, 0xf82050, metal::gold);
+    for (int i = -2; i <= 2; i++) {
+        const Point tip = Point{76, 50 + nod} + dial(i * .34 + .04 * swing(phase, 2), 30);
+        figure.add(matter::gem, together({wire({{76, 50 + nod}, tip}, 2.2), leaf(tip - dial(i * .34, 3), tip + dial(i * .34, 9), 5)}), i % 2 ? 0x38e8f8 : 0xffc830);
+    }
+    figure.add(matter::horn, moved(blob("98,56 | 122,58 132,72 | 114,70 100,72 |"), {0, nod}), along({98, 56}, {132, 70}, {0xf09820, 0xffe888}));
+    figure.add(matter::horn, moved(blob("98,70 | 112,73 122,78 | 108,82 96,78 |"), {0, nod}), 0xe88820);
+    figure.add(matter::feather, oval({78, 66 + nod}, 29, 25), around({70, 56}, 44, {0xa0f0ff, 0x2880ff, 0x1438c0}), painted(oval({90, 65 + nod}, 17, 15), white));
+    livelyEye(figure, {90, 63 + nod}, 11, 0xc07028, 0x50a8f8, {.25, 0}, .14 + .8 * moment(phase, .5, .3));
 }
 
 void princess(Figure& figure, double phase) {
     const Face look{.centre = {62, 52}, .size = 26, .skin = 0xe0a070, .blush = 0xe05848, .lips = 0xc01838, .iris = 0x583018,
-                    .lidColour = 0x189880, .eyeSize = 1.22, .closed = moment(phase, .5, .5), .jaw = 1.12, .slant = -.04, .mouth = 1.15,
+                    .lidColour = 0x189880, .eyeSize = 1.1, .closed = moment(phase, .5, .5), .smile = 1.1, .skull = Skull::heart, .eyes = EyeCut::almond, .slant = .02, .mouth = 1.1,
                     .turn = glance(.26, phase), .wing = 1.5};
     const Shape veil = blob("62,5 92,18 102,64 112,130 | 10,130 | 22,64 32,18");
     figure.add(matter::silk, veil, down(5, 130, {0xff58a0, 0xb81060}), all({spots(50, {10, 6}, {112, 130}, .9, 1.5, 0xffe070), drawn(veil, 0xffd050, 6)}));

@@ -1,4 +1,5 @@
 // The court with its fountains and, in free games, with a thousand oil lamps.
+#include "media/paint/Noise.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -41,28 +42,27 @@ static void pavilion(Figure& court, Point eaves, double half, bool night) {
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x0c0838, 0x302078, 0x782878} : Tones{0x38b0d8, 0xc0f0e8, 0xffe0c8},
-        {{300, 30}, night ? 0x8070ffu : 0xfff8d8u, .5}, {.colour = white, .amount = night ? 0 : .25});
-    if (night) stars(scene, 150, 250);
+    sky(scene, night ? Tones{0x0c0838, 0x302078, 0x782878} : Tones{0x241c70, 0x9c3c90, 0xff9868},
+        {{300, 30}, night ? 0x8070ffu : 0xffb070u, .5}, {.colour = 0xc860a0, .amount = night ? 0 : .3});
+    stars(scene, night ? 150 : 70, night ? 250 : 120);
     Figure court(scene);
     const Area arcade{-10, 250, 980, 200};
     court.add(matter::paper, plate(arcade), down(250, 440, {0xfff4ec, 0xe0b8b0}), [&](cairo_t* c) {
         plaster(arcade, 16, 5)(c);
         for (double x = 20; x < 960; x += 58) {
             const Shape arch = moved(scaled(blob("0,0 | .45,.3 1,.7 1,1.2 | 1,3.6 | -1,3.6 | -1,1.2 | -1,.7 -.45,.3"), {0, 0}, 20, 42), {x, 290});
-            painted(arch, down(290, 440, night ? Tones{0x6c2858, 0xff9838, 0xffd878} : Tones{0x185868, 0x48a0a8, 0xc8e8d8}))(c);
+            painted(arch, down(290, 440, Tones{0x6c2858, 0xff9838, 0xffd878}))(c);
             drawn(arch, {0xa86858, .6}, 2.4)(c);
         }
     });
     court.add(matter::paper, plate(-10, 244, 980, 14), 0xf0a888);
-    for (const Point at : Line("290,62 670,62 130,90 830,90")) pavilion(court, at, 30, night);
-    for (const double x : {32., 928.}) pavilion(court, {x, 108}, 42, night);
+    for (const Point at : Line("290,62 670,62 130,90 830,90")) pavilion(court, at, 30, true);
+    for (const double x : {32., 928.}) pavilion(court, {x, 108}, 42, true);
     court.add(matter::paper, plate(-10, 440, 980, 140), 0xf8e4d4);
-    if (night) {
-        tint(court.canvas, filled({0x301868, .5}));
-        for (const double y : {102., 196., 288., 480.})
-            for (const double x : {10., 32., 54., 906., 928., 950.}) oilLamp(court, {x, y}, 8);
-    }
+    tint(court.canvas, filled(night ? Colour(0x301868, .5) : Colour(0x6c2880, .4)));
+    for (const double y : {102., 196., 288., 384., 480.})  // a thousand of them, on every ledge
+        for (const double x : {10., 32., 54., 906., 928., 950.})
+            if (night || int(x + y) % 4 < 3) oilLamp(court, {x, y}, 9);
     place(scene, court.canvas, 3);
     reflect(scene, 440, .4, 0);  // in polished marble
     Figure fountains(scene);
@@ -72,15 +72,17 @@ void scene(cairo_t* under, bool night) {
         fountains.add(matter::porcelain, together({plate(x - 6, 414, 12, 40), oval({x, 416}, 20, 6), oval({x, 462}, 54, 18)}), 0xfffaf0,
                       painted(oval({x, 458}, 46, 10), 0x28b8d8));
     }
-    if (night) tint(fountains.canvas, filled({0x301868, .35}));
+    tint(fountains.canvas, filled({0x481c70, .35}));
     place(scene, fountains.canvas, 3);
-    if (!night)  // a few burn by day
-        for (const Point at : Line("14,250 50,236 12,352 52,344 946,250 910,236 948,352 908,344")) {
-            glowSpot(scene, at - Point{0, 14}, 56, {0xffb040, .75});
-            Figure lamp(scene, Area{at.x - 24, at.y - 44, 48, 64});
-            oilLamp(lamp, at, 15);
-            place(scene, lamp.canvas, 2);
-        }
+    for (const double y : {102., 196., 288., 384., 480.})
+        for (const double x : {32., 928.}) glowSpot(scene, {x, y - 14}, 72, {0xff9c38, .42});
+    Dice random(11);
+    for (int i = 0; i < 16; i++) {  // some have been let go
+        const Point at{i % 2 ? random.between(4, 84) : random.between(876, 956), random.between(6, 200)};
+        const double size = random.between(5, 9);
+        glowSpot(scene, at, size * 4, {0xffb040, .8});
+        painted(blob({at + Point{-size * .8, -size}, at + Point{size * .8, -size}, at + Point{size * .6, size}, at + Point{-size * .6, size}}), down(at.y - size, at.y + size, {0xff9838, 0xfff0a0}))(scene);
+    }
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);
     scene.put(under);

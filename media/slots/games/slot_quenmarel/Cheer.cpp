@@ -26,7 +26,7 @@ static void roaringEngine(Figure& figure) {
 }
 
 static void gladMistress(Figure& figure) {
-    const Face her{.centre = {78, 124}, .size = 38, .blush = 0xff7050, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.08, .smile = 1.5, .brows = 1.5, .turn = .26, .nod = -.08, .wry = .3};
+    const Face her{.centre = {78, 124}, .size = 38, .blush = 0xff7050, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.08, .brows = 1.5, .mood = Mood::laughing, .turn = .26, .nod = -.08, .wry = .3};
     const Hue coat{0x88b0ff, 0x2c50c0, 0x101c60};
     for (const double side : {-1., 1.})
         for (int i = 3; i >= 0; i--) lock(figure, {{78 + side * 24, 90}, {78 + side * (42 + i * 11), 190. - i * 26}, 16, side * -12, 0x9c2c08, 0xff9038});

@@ -9,19 +9,28 @@
 namespace art::slot_quenmarel {
 
 void stationmistress(Figure& figure, double phase) {
-    const Face her{.centre = {68, 63}, .size = 24, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.1,
-                   .closed = moment(phase, .5, .22), .smile = .85, .turn = glance(.3, phase), .wry = .4};
+    const Face her{.centre = {68, 63}, .size = 24, .blush = 0xff6848, .iris = 0x38a058, .lidColour = 0x70a0b8, .eyeSize = 1.12,
+                   .closed = moment(phase, .5, .22), .smile = .3, .skull = Skull::round, .nose = Nose::snub, .brows = 1.9, .mouth = .7, .turn = glance(.34, phase), .gaze = {.3, -.1}, .wry = .5};
     const Matter brass = matter::cast(metal::brass);
     for (double side : {-1., 1.})
-        for (int i = 2; i >= 0; i--) lock(figure, {{68 + side * 18, 42}, {68 + side * (24 + i * 7), 96. - i * 9}, 11, side * -8, 0x8a2808, 0xf08030});
+        for (int i = 3; i >= 0; i--) lock(figure, {{68 + side * 16, 42}, {60 + side * (25 + i * 8) + 2 * swing(phase), 102. - i * 13}, 10, side * -9, 0x8a2808, 0xff9038});
     figure.add(matter::cloth, blob("20,131 | 24,108 50,97 86,97 112,108 116,131 |"), down(96, 131, {0x3860c8, 0x182868}));
     neck(figure, her, 102, 16);
     figure.add(matter::cloth, facet("54,95 68,103 82,95 80,110 68,124 56,110"), white);
     figure.add(matter::silk, facet("64,103 72,103 70,108 74,122 68,128 62,122 66,108"), 0xe82830);
     figure.add(brass, together({disc({48, 116}, 3), disc({88, 116}, 3), disc({50, 126}, 3), disc({86, 126}, 3), oval({32, 106}, 10, 4, -.5),
                                 oval({104, 106}, 10, 4, .5)}));
-    face(figure, her);
-    for (double side : {-1., 1.}) lock(figure, {{68 + side * 8, 38}, {68 + side * 26, 66}, 6, side * -4, 0xa83810, 0xf08030});
+    {
+        const Leaning head(figure, her, -.1);
+        face(figure, her);
+        for (const double side : {-1., 1.}) {  // cheeks full of air, and freckles on them
+            figure.smudge(oval(onHead(her, side * .56, .5), 7, 6), {0xff7050, .55}, 2);
+            for (int i = 0; i < 5; i++) figure.mark(disc(onHead(her, side * (.3 + i * .1), .28 + i % 2 * .1), .8), {0xb05020, .6});
+            lock(figure, {{68 + side * 8, 38}, {68 + side * 27, 70}, 6, side * -5, 0xa83810, 0xffa048});
+        }
+        const Point whistle = onHead(her, .1, .84);
+        figure.add(matter::cast(metal::brass), together({disc(whistle + Point{6, 3}, 5.4), wire({whistle, whistle + Point{9, -1}}, 4)}));
+    }
     figure.add(matter::cloth, blob("42,38 | 34,22 48,10 68,6 88,10 102,22 94,38 |"), down(6, 38, {0xff5848, 0xc01820}));
     figure.add(matter::lacquered, blob("40,37 | 96,37 | 88,45 68,48 48,45"), 0x282438);
     figure.add(brass, together({wire("42,35 68,33 94,35", 4.4), disc({68, 21}, 6), leaf({68, 21}, {51, 18}, 3.4), leaf({68, 21}, {85, 18}, 3.4)}));

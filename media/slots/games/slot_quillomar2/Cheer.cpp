@@ -10,18 +10,7 @@
 
 namespace art::slot_quillomar2 {
 
-// She has found the one.
-static void cheekyDiver(Figure& figure) {
-    const Hue suit{0xffd080, 0xd88830, 0x6c3408};
-    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070, .eyeSize = 1.12, .smile = 1.6,
-                   .brows = 1.6, .turn = .2, .nod = -.06};
-    const Raised left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, true}, right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050, false, -1};
-    const Point found = grip(left) - Point{0, 40};
-    raisedArm(figure, left);
-    pearl(figure, found, 27, 0xfff0f4);
-    figure.lamp(found, 50, {0xffffff, .7});
-    trunk(figure, {.centre = {86, 140}, .size = 42, .man = true}, suit, 340);
-    raisedArm(figure, right);
+void helmet(Figure& figure, const Face& her) {
     figure.add(matter::cast(metal::copper), disc(her.centre, 62));
     figure.mark(disc(her.centre, 47), around(her.centre, 47, {0x9ce8ff, 0x2878b8}));
     figure.mark(clipped(disc(her.centre, 46), [&](cairo_t* c) {
@@ -39,6 +28,21 @@ static void cheekyDiver(Figure& figure) {
     for (const double side : {-1., 1.}) figure.add(matter::forged(metal::gold, 4), oval(her.centre + Point{side * 63, 0}, 9, 17));
     figure.add(matter::forged(metal::copper, 6), blob("30,196 | 58,184 86,180 114,184 142,196 | 134,222 86,230 38,222 |"));
     for (const double x : {48., 74., 98., 124.}) rivet(figure, {x, 206}, 6, metal::gold);
+}
+
+// She has found the one.
+static void cheekyDiver(Figure& figure) {
+    const Hue suit{0xffd080, 0xd88830, 0x6c3408};
+    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070, .eyeSize = 1.12, .smile = 1.6,
+                   .brows = 1.6, .mood = Mood::laughing, .turn = .2, .nod = -.06};
+    const Raised left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, true}, right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050, false, -1};
+    const Point found = grip(left) - Point{0, 40};
+    raisedArm(figure, left);
+    pearl(figure, found, 27, 0xfff0f4);
+    figure.lamp(found, 50, {0xffffff, .7});
+    trunk(figure, {.centre = {86, 140}, .size = 42, .man = true}, suit, 340);
+    raisedArm(figure, right);
+    helmet(figure, her);
     for (const auto& [at, size] : {std::pair{Point{150, 66}, 10.}, {{164, 40}, 7.}, {{152, 22}, 5.}}) bubble(figure, at, size);
 }
 

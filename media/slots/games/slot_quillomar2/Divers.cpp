@@ -1,6 +1,6 @@
 // Who lives in the bay, and who comes down to it.
-#include "media/parts/Fittings.h"
-#include "media/parts/Folk.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Quillomar.h"
 #include "media/parts/Reef.h"
@@ -19,36 +19,15 @@ void starryManta(Figure& figure, double phase) {
 }
 
 void helmetDiver(Figure& figure, double phase) {
-    const Face him{.centre = {75, 62}, .size = 24, .skin = 0xf8c090, .iris = 0x2a9ad0, .eyeSize = 1.1, .closed = moment(phase, .5, .2),
-                   .smile = .6 + .4 * pulse(phase), .man = true};
-    constexpr Point middle{75, 58};
-    figure.add(matter::cloth, blob("18,134 | 26,108 48,98 102,98 124,108 132,134 |"), down(98, 134, {0xf0b060, 0xa8601c}));
-    figure.add(matter::cast(metal::copper), wire("118,38 132,26 138,8 137,-8", 10));
-    figure.add(matter::cast(metal::copper), disc(middle, 52));
-    figure.mark(disc(middle, 34), around(middle, 34, {0x7cd8f8, 0x1c70b0}));
-    figure.mark(clipped(disc(middle, 34), [&](cairo_t* c) {
-        Figure inside(c, Area{20, 0, 110, 130});
-        neck(inside, him, 108, 12);
-        ears(inside, him);
-        face(inside, him);
-        partedHair(inside, him, {0xc87838, 0x8a4418, 0x40180a}, .3);
-        place(c, inside.canvas);
-    }));
-    figure.mark(clipped(disc(middle, 34), [&](cairo_t* c) {
-        painted(oval({60, 40}, 9, 17, .6), {0xffffff, .4})(c);
-        painted(oval({92, 78}, 4, 9, .6), {0xffffff, .25})(c);
-    }));
-    ring(figure, middle, 37, 8, metal::gold);
-    for (int i = 0; i < 8; ++i) rivet(figure, middle + dial(i * pi / 4 + pi / 8, 37), 3, metal::copper);
-    for (const double side : {-1., 1.}) {
-        const Point port{75 + side * 46, 58};
-        figure.add(matter::forged(metal::gold, 3), oval(port, 8, 14));
-        figure.mark(oval(port, 4.4, 9.6), 0x1c5a8c);
-    }
-    figure.add(matter::forged(metal::copper, 4), blob("28,100 | 50,93 75,91 100,93 122,100 | 117,114 75,118 33,114 |"));
-    for (const double x : {40., 63., 87., 110.}) rivet(figure, {x, 104}, 4, metal::gold);
-    if (phase > 0)
-        for (int i = 0; i < 3; ++i) bubble(figure, {118. + 6 * i, 30 - 40 * std::fmod(phase * 2 + .3 * i, 1)}, (3. + i) * pulse(phase));
+    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070, .eyeSize = 1.1,
+                   .closed = moment(phase, .5, .2), .smile = 1.3, .brows = 1.7, .turn = glance(.3, phase), .wry = .4};
+    figure.view({11, 58}, 150);
+    helmet(figure, her);
+    const Point found{146, 92 - 5 * pulse(phase, 2)};
+    figure.add(matter::cloth, wire({{134, 190}, {158, 170}, found + Point{0, 30}}, 24), 0xd88830);
+    pearl(figure, found, 17, 0xfff0f4);
+    figure.add(matter::skin, fist({found + Point{0, 30}, -pi / 2, 30, 0xe84838, -1}));
+    figure.view();
     figure.outline({0x28100a, .95});
 }
 

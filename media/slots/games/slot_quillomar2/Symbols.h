@@ -1,5 +1,6 @@
 // Manta Pearl Fever: who dives in Quillomar's bay, and what is found there.
 #pragma once
+#include "media/parts/Faces.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_quillomar2 {
@@ -21,6 +22,7 @@ void giantClam(Figure& figure, double open, bool pearl);
 // On 320 x 180 units, swimming to the right; the phase is a beat of its tail.
 void grinningShark(Figure& figure, double phase);
 
+void helmet(Figure& figure, const Face& her);  // around her head, with the collar beneath
 void scene(cairo_t* under, bool fever);
 
 void cheer(SlotLook& look);  // who stand beside what is won

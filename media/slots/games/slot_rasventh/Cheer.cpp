@@ -11,7 +11,7 @@ namespace art::slot_rasventh {
 
 static void cheeringPupil(Figure& figure) {
     constexpr Hue hair{0x606888, 0x242840, 0x0c0c1c}, coat{0xffffff, 0xdce4f4, 0x7080b0};
-    const Face her{.centre = {84, 132}, .size = 38, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xc89070, .eyeSize = 1.05, .smile = 1.5, .brows = 1.3, .turn = .26, .nod = -.08, .frown = .2};
+    const Face her{.centre = {84, 132}, .size = 38, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xc89070, .eyeSize = 1.05, .brows = 1.3, .mood = Mood::laughing, .turn = .26, .nod = -.08, .frown = .2};
     tail(figure, {{76, 78}, {44, 58}, {16, 82}, {10, 140}, {26, 190}}, 30, 6, hair);
     for (const double far : {0., 1.}) figure.add(matter::silk, strand({{54, 96}, {24 - far * 6, 108 + far * 22}, {6, 164 + far * 40}}, 10, 15), 0xe83028);
     const Raised left{{{44, 226}, {12, 200}, {20, 154}}, 28, coat, her.skin, 0xe83028}, right{{{124, 226}, {152, 186}, {132, 112}}, 29, coat, her.skin, 0xe83028, true, -1};
@@ -33,7 +33,7 @@ static void cheeringPupil(Figure& figure) {
 }
 
 static void merryMaster(Figure& figure) {
-    const Face he{.centre = {84, 134}, .size = 42, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .eyeSize = .86, .smile = 1.5, .man = true, .jaw = 1.1, .turn = .2, .nod = -.06};
+    const Face he{.centre = {84, 134}, .size = 42, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .eyeSize = .86, .man = true, .jaw = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const Hue coat{0x90b0ff, 0x3858b0, 0x141c50};
     const Paint hair = down(70, 320, {0xffffff, 0xe4e8f8, 0xa8b0d0});
     const Raised left{{{36, 234}, {10, 202}, {22, 156}}, 32, coat, he.skin, 0xf0c050}, right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin, 0xf0c050, true, -1};

@@ -21,9 +21,9 @@ static SymbolArt onStone(const SymbolArt& teacher) {
 void dress(SlotLook& look) {
     cheer(look);
     look.base = 0x2c4414;
-    look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinOnGuard, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy},
+    look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinStriking, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy},
                     {"C", woodenSword}, {"D", bambooHat}, {"E", teaBowl}};
-    look.standingWild = standing(onStone(tessalinOnGuard), metal::gold, 0x141420);
+    look.standingWild = standing(onStone(tessalinStriking), metal::gold, 0x141420);
     look.reels = 0x2c2a52;
     look.ranks = letters::bamboo();
     look.scene = scene;
@@ -34,8 +34,8 @@ void dress(SlotLook& look) {
     look.pattern = [](Point at, double size) { return together({leaf(at, polar(at, .4, size), size * .12),
         leaf(at, polar(at, 1.1, size), size * .12), leaf(at, polar(at, 1.9, size * .8), size * .1)}); };
     look.more = [](Gallery& gallery, const SlotGame& game) {
-        for (const char* clip : {"freeGameTessalin_", "freeGameTessalin1_"})
-            addTallWild(gallery, game.look, clip, standing(onStone(tessalinLeaping), metal::gold, 0x141420));
+        addTallWild(gallery, game.look, "freeGameTessalin_", standing(onStone(tessalinStriking), metal::gold, 0x141420));
+        addTallWild(gallery, game.look, "freeGameTessalin1_", standing(onStone(tessalinOnGuard), metal::gold, 0x141420));
     };
 }
 

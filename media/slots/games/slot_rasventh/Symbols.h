@@ -6,7 +6,7 @@
 namespace art::slot_rasventh {
 
 void tessalinOnGuard(Figure& figure, double phase);
-void tessalinLeaping(Figure& figure, double phase);
+void tessalinStriking(Figure& figure, double phase);
 void oldMaster(Figure& figure, double phase);
 
 void bambooCane(Figure& figure, Point foot, Point top, double width);

@@ -41,8 +41,8 @@ static void neighingHorse(Figure& figure) {
 }
 
 static void carouselKeeper(Figure& figure) {
-    const Face he{.centre = {82, 130}, .size = 39, .skin = 0xf4b88c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = 1.05, .smile = 1.5, .man = true, .brows = 1.8,
-                  .turn = .24, .nod = -.08};
+    const Face he{.centre = {82, 130}, .size = 39, .skin = 0xf4b88c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = 1.05, .man = true, .brows = 1.8,
+                  .mood = Mood::laughing, .turn = .24, .nod = -.08};
     const Hue coat{0xffffff, 0xf8ecf4, 0xa888c0};
     const Drawing stripes = [](cairo_t* c) {
         for (double x = -6; x < 190; x += 24) drawn(curve({{x, 180}, {x + 3, 260}, {x, 340}}), 0xe8285c, 11)(c);

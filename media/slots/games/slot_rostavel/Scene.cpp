@@ -78,12 +78,39 @@ static void pier(Layer& scene, bool night, double deck) {
     })(scene);
 }
 
+// Its striped roof spans the reels, as if they turned with the horses.
+static void carousel(Layer& scene, bool night) {
+    Figure roof(scene);
+    roof.add(matter::cloth, blob("-30,92 | 120,40 480,-22 840,40 990,92 | 990,112 | -30,112 |"), 0xfff4ec, [](cairo_t* c) {
+        for (int i = -12; i < 12; i += 2) painted(facet({{480, -160}, {480 + i * 46., 120}, {480 + (i + 1) * 46., 120}}), 0xe8285c)(c);
+        filled(down(-20, 110, {{0, {0x300840, .1}}, {1, {0x300840, .35}}}))(c);
+    });
+    for (int i = 0; i < 17; i++)
+        roof.add(matter::cloth, blob({{i * 60. - 30, 96, corner}, {i * 60. + 30, 96, corner}, {i * 60. + 30, 112, corner}, {i * 60., 132}, {i * 60. - 30, 112, corner}}), i % 2 ? 0xfff4ec : 0x18a8d8);
+    roof.add(matter::cast(metal::gold), wire("-20,96 980,96", 9));
+    for (double x = 6; x < 960; x += 26) bulb(roof, {x, 96}, 4.6, lampColours[std::size_t(int(x) / 26 % 5)]);
+    place(scene, roof.canvas, 4);
+    for (double x = 6; x < 960; x += 26) glowSpot(scene, {x, 96}, 17, {0xffd070, .6});
+    const struct {
+        Point at;
+        double turned;  // round the wheel of colours
+    } horses[] = {{{34, 214}, 0}, {{42, 372}, 2.4}, {{926, 250}, -1.7}, {{920, 410}, 1.3}};
+    for (const auto& [at, turned] : horses) {
+        Figure pole(scene, {at.x - 90, 96, 180, 474});
+        pole.add(matter::cast(metal::gold), wire({{at.x + 4, 100}, {at.x + 4, 580}}, 6));
+        place(scene, pole.canvas, 2);
+        Layer horse(scene, {at.x - 80, at.y - 80, 160, 160});
+        placed([](cairo_t* c) { drawnSymbol(c, leapingHorse).put(c); }, at - Point{75, 67} * .84, .84)(horse);
+        if (turned != 0) tint(horse, filled(alpha(turned > 2 ? Colour(0xffc840) : turned > 0 ? Colour(0x38d8e8) : Colour(0xc868ff), .42)));
+        if (night) tint(horse, filled({0x20106c, .25}));
+        place(scene, horse, 3);
+    }
+}
+
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     pier(scene, freeGames, 440);
-    Figure lights(scene);
-    for (const Line& line : {Line("-10,40 150,84 330,72 480,62"), Line("480,62 630,72 810,84 970,40")}) bulbString(lights, line, 30, 4.4, lampColours);
-    lights.canvas.put(scene);
+    carousel(scene, freeGames);
     grade(scene, .15, 1.06, .25);
     scene.put(under);
 }
