@@ -25,6 +25,12 @@ constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?
 void ladderCompany(cairo_t* c, const SlotLook& look, double tableEdge) {
     constexpr Size standing{142, 384};
     constexpr double plate = 44;
+    if (look.winner && look.companion) {  // hidden from the hip by the table
+        constexpr double zoom = .82, edge = 14;
+        const double top = tableEdge + 52 - 340 * zoom;
+        placed(look.winner, {edge, top}, zoom)(c);
+        return placed(look.companion, {960 - edge - 300 * zoom, top}, zoom)(c);
+    }
     if (!look.standingWild) return;
     for (const bool right : {false, true})
         placed([&](cairo_t* c) {

@@ -108,38 +108,66 @@ void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted&
     for (const std::string& line : lines) label(c, line, font, {width / 2, y}, {.line = coat.deep * .4, .lineWidth = 2}), y += 22;
 }
 
-// Brass and canvas in the pilot's colour.
+// Doors of painted iron, lit by the lamp in their middle; light breaks out where they meet.
 void gateLeaf(cairo_t* c, const Lamplighter& who, Size size, bool head) {
-    const Hue& coat = who.coat;
-    filled(down(0, size.h, head ? Tones{{0, coat.deep}, {1, coat.body}} : Tones{{0, coat.body}, {1, coat.deep}}))(c);
-    const Point sun{size.w / 2, head ? size.h : 0};
+    const Colour iron = who.coat.body * .66, dark = who.coat.deep * .45, glow = mix(who.glow, 0xffc850, .6);
+    const double seam = head ? size.h : 0;
+    const Point lamp{size.w / 2, seam};
+    filled(dark)(c);
+    Dice dice(head ? 3 : 8);
     Figure panels(c, size);
-    for (double x = 0; x < size.w; x += 120)
-        panels.add(matter::lacquer(9), plate(x + (x == 0 ? 0 : 11), head ? -20 : 34, x == 0 ? 48 : 98, size.h - 14, 12),
-                   around(sun, size.w * .62, {{0, mix(coat.light, who.canvas, .3)}, {.5, coat.body}, {1, coat.deep}}));
-    panels.canvas.put(c);
-    for (int i = 0; i < 24; i++) painted(facet({sun, sun + dial(i * pi / 12, 620), sun + dial((i + .5) * pi / 12, 620)}), alpha(who.canvas, .09))(c);
-    Figure metalwork(c, size);
-    for (double x = 60; x < size.w; x += 120) {
-        metalwork.add(matter::forged(metal::brass, 4), plate(x - 7, -10, 14, size.h + 20));
-        for (double y = 30; y < size.h; y += 48) metalwork.add(matter::cast(metal::gold), disc({x, y}, 5));
+    for (double x = 0; x < size.w; x += 120) {
+        const double top = head ? -20 : 34, worn = dice.between(.82, 1.08);
+        const Area at{x + (x == 0 ? 0 : 11), top, x == 0 ? 48. : 98., size.h - 14};
+        panels.add(matter::lacquer(9), plate(at, 12), around(lamp, size.w * .6, {{0, mix(iron * worn, 0xff9040, .4)}, {.35, iron * worn}, {.75, mix(iron, dark, .6)}, {1, dark}}), [&](cairo_t* c) {
+            for (int i = 0; i < 16; i++) {  // scratches, and rust that has run down from them
+                const Point from{dice.between(at.x, at.x + at.w), dice.between(0, size.h)};
+                drawn(curve({from, from + Point{dice.between(-16, 16), dice.between(6, 34)}}), i % 3 ? alpha(dark, .4) : Colour(0xffd0a0, .3), dice.between(.7, 2))(c);
+            }
+            painted(plate(at.x, head ? size.h - 70 : 34, at.w, 50), alpha(who.canvas, .1))(c);
+        });
     }
-    metalwork.add(matter::forged(metal::brass, 6), plate(-10, head ? size.h - 24 : 0, size.w + 20, 24));
-    for (double x = 30; x < size.w; x += 60) metalwork.add(matter::cast(metal::gold), disc({x, head ? size.h - 12 : 12}, 6.5));
+    panels.canvas.put(c);
+    Layer rays(c);
+    for (int i = 0; i < 16; i++) {
+        const double way = (head ? -pi : 0) + pi * (i + .5) / 16, half = i % 2 ? .028 : .05;
+        painted(facet({lamp, polar(lamp, way - half, 560), polar(lamp, way + half, 560)}), around(lamp, 540, {{0, alpha(glow, .5)}, {.5, alpha(glow, .2)}, {1, alpha(glow, 0)}}))(rays);
+    }
+    blur(rays, 3);
+    rays.put(c, 1, CAIRO_OPERATOR_ADD);
+    Figure metalwork(c, size);
+    const Matter brass = matter::forged(metal::brass, 4);
+    for (double x = 60; x < size.w; x += 120) {
+        metalwork.add(brass, plate(x - 7, -10, 14, size.h + 20));
+        for (double y = 30; y < size.h; y += 48) metalwork.add(matter::cast(metal::brass), disc({x, y}, 5));
+    }
+    for (const double side : {0., 1.}) {  // hinges that spread over the iron like boughs
+        const double x = side * size.w, in = side ? -1 : 1, y = head ? 120 : 170;
+        metalwork.add(brass, together({strand({{x, y}, {x + in * 110, y - 6}, {x + in * 190, y + 4}}, 26, 8), strand({{x + in * 50, y}, {x + in * 96, y - 40}, {x + in * 130, y - 44}}, 14, 4),
+                                       strand({{x + in * 50, y}, {x + in * 96, y + 40}, {x + in * 130, y + 44}}, 14, 4), disc({x + in * 130, y - 44}, 9), disc({x + in * 130, y + 44}, 9),
+                                       star({x + in * 198, y + 4}, 4, 20, 8)}));
+        for (const double far : {24., 74., 126.}) metalwork.add(matter::cast(metal::gold), disc({x + in * far, y - 3}, 5));
+    }
+    metalwork.add(matter::forged(metal::brass, 6), plate(-10, head ? size.h - 26 : 2, size.w + 20, 24));
+    for (double x = 30; x < size.w; x += 60) metalwork.add(matter::cast(metal::gold), disc({x, head ? size.h - 14 : 14}, 6.5));
     place(c, metalwork.canvas, 3);
+    painted(plate(0, head ? size.h - 7 : 0, size.w, 7), along({0, 0}, {size.w, 0}, {{0, alpha(glow, .3)}, {.5, white}, {1, alpha(glow, .3)}}))(c);
 }
 
-// A lamp on its chain locks both leaves.
+// A brass lantern with wings locks both leaves.
 void gateBolt(cairo_t* c, const Lamplighter& who, Size size) {
-    Figure bolt(c, size);
     const double x = size.w / 2;
+    glowSpot(c, {x, 300}, 170, alpha(who.glow, .7));
+    Figure bolt(c, size);
     bolt.add(matter::forged(metal::brass, 8), plate(x - 22, -10, 44, size.h + 20, 6));
     for (const double side : {-1., 1.})
-        for (int i = 5; i >= 0; i--)
-            feather(bolt, {{x + side * 40, 300}, {x + side * (100. + i * 14), 196. + i * 34}, 17, who.trim * .7, mix(who.canvas, white, .3), side * -8});
-    bolt.add(matter::forged(metal::gold, 8), disc({x, 300}, 96));
-    bolt.add(matter::enamel, disc({x, 300}, 80), around({x, 296}, 84, {{0, mix(who.glow, 0x281840, .35)}, {.55, 0x281840}, {1, 0x100818}}));
-    handLamp(bolt, {x, 222}, 2.7, who.glow);
+        for (int row = 0; row < 2; row++)
+            for (int i = 6; i >= 0; i--)
+                feather(bolt, {{x + side * 44, 316}, {x + side * ((row ? 118. : 166.) - i * (row ? 5 : 9)), 176. + i * 33 + row * 26}, row ? 13. : 16., 0x6c3c0c, row ? 0xffe8a0 : 0xe0a83c, side * -9});
+    bolt.add(matter::forged(metal::gold, 9), disc({x, 300}, 100));
+    bolt.add(matter::enamel, disc({x, 300}, 82), around({x, 306}, 90, {{0, mix(who.glow, 0x402048, .5)}, {.5, 0x301848}, {1, 0x0c0818}}));
+    for (int i = 0; i < 12; i++) bolt.add(matter::cast(metal::brass), disc(Point{x, 300} + dial(i * pi / 6, 91), 5));
+    handLamp(bolt, {x, 216}, 3.1, mix(who.glow, 0xffc848, .6), .15);
     bolt.outline(0x180c20, 2);
     place(c, bolt.canvas, 5);
 }
@@ -199,7 +227,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::spark.prefix, sparkFrames, [](cairo_t* c, const Wanted& wanted) { sparks(c, wanted, double(wanted.frame) / sparkFrames); });
     gallery.add(record::glow.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-        painted(disc(middle, middle.x), around(middle, middle.x, {{0, {0xfffbe8, .7}}, {.4, {0xffe8a0, .35}}, {1, {0xffd060, 0}}}))(c);
+        painted(disc(middle, middle.x), around(middle, middle.x, {{0, {0xffe8a0, 0}}, {.3, {0xffe8a0, .05}}, {.52, {0xffe0a0, .4}}, {1, {0xffd060, 0}}}))(c);
     });
     gallery.addClip(record::lamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, false); });
     gallery.addClip(record::wonLamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, true); });

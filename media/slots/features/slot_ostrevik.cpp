@@ -62,9 +62,9 @@ static void addBoxes(Gallery& gallery, const SlotLook& look) {
     const slots::RevealSpec& stage = slots::pickBox.stage;
     gallery.add(stage.back.key, [](cairo_t* c, const Wanted&) { garden::terrace(c); });
     for (std::size_t i = 0; i < stage.covers.size(); i++) {
-        const auto box = [paper = papers[i]](cairo_t* c, const Wanted& wanted) {
+        const auto box = [paper = papers[i], kind = int(i)](cairo_t* c, const Wanted& wanted) {
             symbolAt(c, [&](Figure& figure, double t) {
-                garden::giftBox(figure, paper, t < .5 ? swing(t, 4) : 0, smooth(.5, .95, t));
+                garden::giftBox(figure, paper, t < .5 ? swing(t, 4) : 0, smooth(.5, .95, t), kind);
                 figure.outline({0x1c0820, .95});
             }, wanted.frame / (slots::boxFrames - 1.), wanted.size);
         };

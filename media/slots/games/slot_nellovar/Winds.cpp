@@ -58,41 +58,78 @@ void windmill(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), disc(hub, 12));
 }
 
-// Air, which is seen by the dust that it carries around.
-static void dustFunnel(Figure& figure, const Funnel& funnel) {
-    const Hue& hue = funnel.hue;
-    const int rings = int(funnel.height / funnel.halfWidth * 11) + 6;
-    const double thick = funnel.height / rings;
-    Dice dice(7);
-    for (int i = rings; i >= 0; i--) {  // each a veil of dust that is drawn around the funnel's front
-        const double share = double(i) / rings, gust = dice.between(0, 1), half = funnel.halfWidthAt(share) * (.86 + .22 * gust);
-        const Point at = funnel.middleAt(share) + Point{half * .06 * swing(funnel.phase + gust), 0};
-        const double high = half * .26, tilt = half * .09;
-        const Colour veil = gust < .5 ? mix(hue.deep, hue.body, 2 * gust) : mix(hue.body, white, gust - .5);
-        const Line front{at + Point{-half, -tilt}, at + Point{-half * .72, high * .7 - tilt * .7}, at + Point{0, high},
-                         at + Point{half * .72, high * .7 + tilt * .7},
-                         at + Point{half, tilt}};
-        const Paint dust = along({at.x - half, 0}, {at.x + half, 0},
-                                 {{0, alpha(veil, 0)}, {.14, alpha(veil * .85, .7)}, {.34, alpha(mix(veil, hue.light, .6), .9)},
-                                  {.6, alpha(veil, .85)}, {.86, alpha(hue.deep, .75)}, {1, alpha(hue.deep, 0)}});
-        figure.mark(drawn(curve(front), dust, thick * 1.5 + half * .035));
+// Broad in its middle, with sharp ends.
+static Shape ribbonOf(const Line& spine, double width) {
+    Line upper, lower;
+    for (std::size_t i = 0; i < spine.size(); i++) {
+        const double share = i / (spine.size() - 1.), swell = width / 2 * std::sin(pi * share);
+        upper.push_back({spine[i] - Point{0, swell}, i == 0 || i + 1 == spine.size()});
+        if (i > 0 && i + 1 < spine.size()) lower.insert(lower.begin(), Node(spine[i] + Point{0, swell}));
     }
-    const double mouth = funnel.halfWidth;
-    figure.smudge(oval(funnel.top, mouth * .8, mouth * .15), around(funnel.top, mouth * .8, {{0, alpha(hue.deep * .55, .95)}, {.7, alpha(hue.deep, .8)},
-                                                                                             {1, alpha(hue.body, .5)}}), mouth * .03);
+    upper.insert(upper.end(), lower.begin(), lower.end());
+    return blob(upper);
 }
 
+// It leans like an S, and is seen by what it carries: dust in long ribbons, and half the farm.
 void hayTwister(Figure& figure, double phase) {
-    const Funnel funnel{{75, 30}, 350, 68, {0xf0e8f8, 0xa898c8, 0x504078}, phase};
-    dustFunnel(figure, funnel);
-    Dice random(5);
-    std::vector<Shape> straws;
-    for (int i = 0; i < 90; i++) {
-        const double share = random.between(.02, 1), turn = phase + random.between(0, 1);
-        const Point at = funnel.middleAt(share) + Point{(funnel.halfWidthAt(share) * .85 + 8) * swing(turn), 6 * swing(turn + .25)};
-        if (swing(turn + .25) > -.3) straws.push_back(wire({at, polar(at, i, 13)}, 2));
+    const auto middle = [&](double share) {  // 0 is its foot, 1 its mouth
+        return Point{75 + (14 + 24 * std::sin(share * 5.2 - .9)) * (1 - share) + 5 * swing(phase + share) * (1 - share), 380 - 342 * share};
+    };
+    const auto half = [](double share) { return 9 + 58 * std::pow(share, 1.3); };
+    Line left, right;
+    for (int i = 0; i <= 16; i++) {
+        const double share = i / 16.;
+        left.push_back(middle(share) - Point{half(share) * .84, 0});
+        right.insert(right.begin(), middle(share) + Point{half(share) * .84, 0});
     }
-    figure.add(matter::fur, together(straws), 0xffd850);
+    left.insert(left.end(), right.begin(), right.end());
+    figure.smudge(blob(left), along({10, 0}, {146, 0}, {{0, {0xe8c8a8, .75}}, {.3, {0x9080a8, .8}}, {.55, {0x342850, .92}}, {1, {0x504070, .7}}}), 4);
+    figure.mark(oval(middle(1), half(1) * .92, 15), around(middle(1), half(1), {0x140c28, 0x4c3c70, 0xd0b8c8}));
+    Dice dice(7);
+    for (int i = 0; i < 60; i++) {  // ribbons wind up around its front
+        const double from = std::fmod(dice.between(0, 1) + phase, 1.), wide = dice.between(.03, .075), turns = dice.between(.75, 1);
+        Line band;
+        for (int j = 0; j <= 8; j++) {
+            const double way = -1 + j / 4. * turns, share = std::clamp(from + j * .014, 0., 1.), r = half(share) * 1.06;
+            band.push_back(middle(share) + Point{way * r, r * .3 * std::sqrt(std::max(0., 1 - way * way))});
+        }
+        const double share = from, thick = half(share) * wide * 4;
+        const Colour dust = i % 3 == 0 ? 0xf8d8a0 : i % 3 == 1 ? 0xc8b8e0 : 0x786898;
+        const double there = smooth(0, .08, from) * smooth(1, .92, from);
+        const double edge = half(share) * 1.1;
+        figure.mark(ribbonOf(band, thick), along(middle(share) - Point{edge, 0}, middle(share) + Point{edge, 0},
+                                             {{0, alpha(mix(dust, white, .5), .2 * there)}, {.25, alpha(mix(dust, white, .5), .95 * there)}, {.6, alpha(dust, .7 * there)}, {1, alpha(dust * .6, .1 * there)}}));
+    }
+    for (int i = 0; i < 26; i++) {  // a ring of dust where it stands
+        const double way = fullTurn * (phase + i / 26.), near = std::sin(way);
+        const Point at{middle(0).x + std::cos(way) * 46, 378 + near * 9};
+        figure.smudge(disc(at, 10 + 3 * near), {i % 2 ? 0xd8b088u : 0x9c88b0u, .6}, 3);
+        if (i % 3 == 0) figure.mark(wire({at - Point{7, 12}, at + Point{6, -18}}, 2.6), 0xb87830);
+    }
+    const auto carried = [&](double share, double offset, const std::function<void(Point, double)>& draw) {
+        const double way = fullTurn * (phase + offset), front = std::sin(way);
+        if (front > -.35) draw(middle(share) + Point{std::cos(way) * half(share) * .86, 8 * front}, way);
+    };
+    carried(.78, .1, [&](Point at, double way) {  // a hen that minds
+        const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .5), at); };
+        figure.add(matter::feather, put(blob("-18,-2 -8,-12 8,-10 18,-20 24,-12 18,4 2,12 -14,10")), 0xfffaf0);
+        figure.add(matter::feather, put(together({leaf({-4, -4}, {-20, -24}, 7), leaf({2, -4}, {-4, -28}, 7)})), 0xf0d8c0);
+        figure.add(matter::wax, put(together({disc({18, -22}, 4), disc({23, -20}, 3.4)})), 0xf02828);
+        figure.add(matter::horn, put(facet("24,-14 34,-12 24,-8")), 0xffa818);
+        figure.mark(put(disc({19, -13}, 2.4)), 0x181010);
+    });
+    carried(.52, .55, [&](Point at, double way) {  // a fence board
+        const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way), at); };
+        figure.add(matter::wood, put(facet("-30,-5 24,-6 32,0 24,6 -30,5")), 0xd89858, drawn(put(curve("-26,1 22,0")), 0x7c4418, 1.4));
+        figure.mark(put(together({disc({-22, 0}, 1.6), disc({16, 0}, 1.6)})), 0x40200c);
+    });
+    carried(.66, .8, [&](Point at, double way) {  // somebody's hat
+        const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .7), at); };
+        figure.add(matter::wood, put(oval({0, 4}, 24, 7)), 0xf0c860);
+        figure.add(matter::wood, put(blob("-13,3 | -11,-12 0,-15 11,-12 13,3 |")), 0xffe090, drawn(put(curve("-13,0 0,3 13,0")), 0xe02828, 4));
+    });
+    for (int i = 0; i < 12; i++)
+        carried(.1 + i * .075, i * .37, [&](Point at, double way) { figure.add(matter::leaf, leaf(at, polar(at, way, 15), 4), i % 2 ? 0xffc838 : 0x78b030); });
 }
 
 }  // namespace art::slot_nellovar

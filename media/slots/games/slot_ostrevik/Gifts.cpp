@@ -8,23 +8,63 @@
 
 namespace art::slot_ostrevik {
 
-void giftBox(Figure& figure, Colour paper, double rattle, double open) {
-    const Matter gold = matter::forged(metal::gold, 2);
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {-6 * open, -18 * open - 3 * std::abs(rattle)}), {24, 56},
-                                                             .04 * rattle - .16 * open); };
-    figure.add(matter::lacquer(2), facet("26,60 44,48 128,48 110,60"), 0xffe890);
-    if (open > .2) for (Point at : Line("56,52 96,50 76,48")) ingot(figure, at, 16, metal::gold);
-    figure.add(matter::lacquer(3), facet("110,60 128,48 128,108 110,122"), paper * .6);
-    figure.add(matter::lacquer(3), plate(26, 60, 85, 62, 3), down(60, 122, {{0, paper}, {1, paper * .75}}), [](cairo_t* c) {
-        for (Point at : Line("42,82 94,82 42,108 94,108")) painted(star(at, 5, 8, 5), {0xfff0c0, .7})(c);
-    });
-    figure.add(gold, plate(61, 60, 15, 62));
-    figure.add(matter::lacquer(3), lid(facet("113,50 132,37 132,53 113,67")), paper * .7);
-    figure.add(matter::lacquer(3), lid(facet("22,50 42,37 132,37 113,50")), mix(paper, white, .35));
-    figure.add(matter::lacquer(3), lid(plate(22, 50, 92, 17, 2)), paper);
-    figure.add(gold, lid(facet("61,67 61,50 79,37 94,37 76,50 76,67")));
-    const Shape bow = together({wire("77,40 60,24 47,28 54,39 77,41", 6), wire("77,40 94,22 107,27 100,38 77,41", 6), disc({77, 40}, 7)});
-    figure.add(matter::cast(metal::gold), lid(scaled(bow, {77, 42}, 1, 1 - .6 * open)));  // lies down as the lid rises
+// Waves, blossoms, clouds or dots on cloth of any colour.
+static Drawing wrapping(Colour paper, int kind) {
+    return [=](cairo_t* c) {
+        const Colour light = mix(paper, white, .55);
+        for (int row = 0; row < 7; row++)
+            for (int i = 0; i < 7; i++) {
+                const Point at{18. + i * 20 + row % 2 * 10, 44. + row * 14};
+                switch (kind % 4) {
+                    case 0: drawn(together({arc(at, 8, pi, 2 * pi), arc(at, 4, pi, 2 * pi)}), alpha(light, .7), 1.4)(c); break;
+                    case 1: painted(star(at, 5, 6, 3.4, i + row), alpha(light, .8))(c); break;
+                    case 2: drawn(curve({at + Point{-7, 2}, at + Point{-3, -4}, at + Point{3, -3}, at + Point{7, 2}, at + Point{0, 1}}), alpha(light, .7), 1.6)(c); break;
+                    default: painted(disc(at, 3), alpha(light, .8))(c);
+                }
+            }
+    };
+}
+
+void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind) {
+    const Matter gold = matter::forged(metal::gold, 2), cloth = matter::lacquer(3);
+    const struct {
+        double left, right, top;
+        bool round;
+    } shapes[] = {{22, 128, 66, true}, {44, 106, 58, false}, {8, 142, 82, false}, {20, 130, 74, false}};
+    const auto& [left, right, top, round] = shapes[kind % 4];
+    const double middle = (left + right) / 2, half = (right - left) / 2, mouth = round ? half * .26 : 8;
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -20 * open - 3 * std::abs(rattle)}), {left, top}, .05 * rattle - .16 * open); };
+    if (open > .1) {  // its light stands over it
+        for (const double up : {0., 26., 52.}) figure.lamp({middle, top - up * open}, half * (.8 + up * .006) * open, {0xffe070, .9});
+        for (int i = 0; i < 7; i++) {
+            const Point at{middle + (i - 3) * half * .24, top - open * (14 + 26. * ((i * 5) % 7) / 7)};
+            i % 3 == 1 ? cutGem(figure, {at + Point{-9, -4}, at + Point{0, -11}, at + Point{9, -4}, at + Point{0, 10}}, i == 1 ? 0x30d0ff : 0xff4880) : blossom(figure, at, 7, i % 2 ? 0xffc0d8 : 0xfff0a0, 5, i);
+        }
+    }
+    figure.add(cloth, oval({middle, top}, half, mouth), open > .1 ? 0xfff0a0 : 0x50200c);
+    const Shape body = round ? blob({{left, top, corner}, {left, 116, corner}, {middle, 116 + mouth}, {right, 116, corner}, {right, top, corner}, {middle, top + mouth}})
+                             : blob({{left, top, corner}, {left + 4, 124, corner}, {right - 4, 124, corner}, {right, top, corner}});
+    figure.add(cloth, body, along({left, 0}, {right, 0}, {{0, mix(paper, white, .35)}, {.4, paper}, {1, paper * .5}}), wrapping(paper, kind));
+    figure.mark(drawn(curve({{right - 3, top + 6}, {right - 5, 116}}), {0xffb070, .8}, 3));  // the lanterns' light on its edge
+    if (kind % 4 == 3) {  // a chest with fittings
+        for (const double x : {left + 14, right - 22}) figure.add(gold, plate(x, top, 9, 50, 1));
+        figure.add(gold, plate(middle - 12, top + 4, 24, 24, 4));
+        figure.mark(together({disc({middle, top + 14}, 3.4), plate(middle - 1.4, top + 14, 2.8, 8)}), 0x50200c);
+    } else {
+        figure.add(matter::silk, round ? blob({{middle - 9, top + mouth, corner}, {middle + 9, top + mouth, corner}, {middle + 9, 116 + mouth, corner}, {middle - 9, 116 + mouth, corner}})
+                                       : plate(middle - 9, top, 18, 74), 0xffd050);
+    }
+    figure.add(cloth, lid(round ? together({oval({middle, top - 12}, half + 5, mouth + 2), plate(left - 5, top - 13, 2 * half + 10, 16), oval({middle, top + 3}, half + 5, mouth + 2)})
+                                : kind % 4 == 3 ? blob({{left - 4, top + 4, corner}, {left, top - 20}, {middle, top - 28}, {right, top - 20}, {right + 4, top + 4, corner}})
+                                                : plate(left - 5, top - 14, 2 * half + 10, 19, 4)),
+               down(top - 24, top + 8, {{0, mix(paper, white, .6)}, {1, paper * .85}}));
+    if (round) figure.add(cloth, lid(oval({middle, top - 13}, half + 3, mouth)), mix(paper, white, .45), drawn(lid(oval({middle, top - 13}, half * .7, mouth * .6)), alpha(white, .5), 2));
+    const double knot = round ? top - 15 : kind % 4 == 3 ? top - 28 : top - 14;
+    const auto tied = [&](Line line) {
+        for (Node& node : line) node = {Point{middle, knot} + Point{node.x, node.y * (1 - .4 * open)}, node.corner};
+        return lid(wire(line, 7));
+    };
+    figure.add(matter::silk, together({tied("0,0 -18,-18 -34,-14 -24,0 0,1"), tied("0,0 18,-18 34,-14 24,0 0,1"), tied("0,0 -14,8 -22,16"), tied("0,0 14,8 22,16"), lid(disc({middle, knot}, 7))}), 0xffc838);
 }
 
 // The best present looks out by itself, lid and bow still on its head.

@@ -4,7 +4,7 @@
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
-#include "media/slots/SlotLook.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_pastrevo {
 
@@ -55,14 +55,22 @@ static void rockFront(Figure& front, Colour stone) {
     part(together({plate(352, 334, 256, 10, 2), plate(338, 343, 284, 10, 2)}), 4);
 }
 
-// The thief keeps watch behind his boulders, sack on his shoulder.
-static void lookout(Layer& scene) {
-    placed([](cairo_t* c) { symbolAt(c, thief, 0, {136, 122}); }, {412, 238})(scene);
-    Layer boulders = scene.blank();
-    painted(together({facet("410,374 416,350 434,338 458,344 472,338 488,350 492,374"), facet("474,378 480,352 500,340 528,346 542,362 546,378")}),
-            down(336, 380, {0xf0a468, 0x8c4c38}))(boulders);
-    carve(boulders, {.width = 24, .ledge = 18, .light = 0xffd098, .shade = 0x3c1828, .strength = .6});
-    place(scene, boulders, 3);
+// On tiptoe out of the temple, a sack on his back.
+static void sneakingThief(Figure& figure) {
+    const Hue robe{0xa080f0, 0x5838b0, 0x201050};
+    figure.add(matter::cloth, blob("84,48 112,34 142,50 150,84 136,116 104,118 86,90"), along({84, 0}, {150, 0}, {0xf0d090, 0xc89048, 0x6c3c18}),
+               drawn(together({curve("100,52 108,80 100,112"), curve("124,46 126,80 120,114")}), {0x6c3c18, .5}, 2));
+    for (const Point at : Line("104,36 118,32 130,38")) figure.add(matter::forged(metal::gold, 2), disc(at, 8));
+    const auto leg = [&](const Line& bones, double turn) {
+        figure.add(matter::cloth, strand(bones, 34, 15), along({30, 0}, {110, 0}, {0x5070d0, 0x182868}));
+        figure.add(matter::hide, moved(turned(blob("-8,-8 | 8,-8 | 10,4 24,2 32,-8 | 30,10 -8,10 |"), {0, 0}, turn), bones.back()), 0xc83028);
+    };
+    leg("84,126 104,152 98,176", .1);
+    leg("62,126 38,146 44,172", -.5);
+    figure.add(matter::cloth, blob("52,66 92,62 104,92 102,134 | 48,138 | 44,98"), along({44, 0}, {104, 0}, shades(robe)), drawn(curve("94,70 50,116"), 0xe03038, 9));
+    raisedArm(figure, {{{92, 78}, {112, 72}, {110, 46}}, 16, robe, 0xe0a070, 0xe03038, true, -1});
+    raisedArm(figure, {{{54, 80}, {28, 92}, {22, 68}}, 16, robe, 0xe0a070, 0xe03038});
+    enlarged(figure, {74, 56}, {66, 38}, .78, -.12, [&] { thiefsHead(figure, -2.4); });
 }
 
 void hideout(cairo_t* under) {
@@ -84,11 +92,21 @@ void hideout(cairo_t* under) {
         lantern(camp, hook, 17);
     }
     place(scene, camp.canvas, 3);
-    lookout(scene);
+    glowSpot(scene, {480, 250}, 120, {0xffc060, .6});
+    contactShade({482, 338}, 62, 9, {0x301018, .7})(scene);
+    placed(mirrored([](cairo_t* c) {
+        Figure thief(c, Size{160, 190});
+        sneakingThief(thief);
+        thief.outline({0x140828, .95}, 1.4);
+        place(c, thief.canvas, 3);
+    }, 80), {400, 156})(scene);
     Figure fire(scene);
-    bonfire(fire, {480, 408}, 62, 58);
+    for (const Point ember : Line("594,398 364,398")) {
+        contactShade(ember + Point{0, 6}, 50, 11, {0x301018, .7})(scene);
+        bonfire(fire, ember, 58, 74);
+    }
     place(scene, fire.canvas);
-    glowSpot(scene, {480, 372}, 240, {0xff9030, .4});
+    for (const Point ember : Line("594,370 364,370")) glowSpot(scene, ember, 230, {0xff9030, .45});
     grade(scene, .15, 1.06, .35);
     scene.put(under);
 }

@@ -36,12 +36,7 @@ void guide(Figure& figure, double phase) {
     figure.outline({0x28140c, .95});
 }
 
-void thief(Figure& figure, double phase) {
-    const double glance = 2.6 * swing(phase, 2);
-    figure.add(matter::cloth, blob("104,52 126,46 144,72 140,104 112,110 98,84"), 0xd8b070);
-    for (const Point at : Line("116,46 130,46 123,38")) figure.add(matter::forged(metal::gold, 2), disc(at - Point{0, 6 * pulse(phase, 2)}, 7));
-    figure.add(matter::cloth, blob("24,130 | 30,102 56,86 92,86 118,102 124,130 |"), down(86, 130, {0x6848b8, 0x2c1c68}),
-               drawn(curve("108,92 52,132"), 0xe03038, 9));
+void thiefsHead(Figure& figure, double glance) {
     figure.add(matter::skin, oval({74, 56}, 26, 28), 0xd89460);
     for (const double side : {-1., 1.}) {
         eyeIn(figure, {.centre = {74 + side * 12 + glance, 53}, .radius = 3.8, .bright = 0x78e070, .dark = 0x14501c, .lid = 0xb87848},
@@ -51,6 +46,15 @@ void thief(Figure& figure, double phase) {
     figure.add(matter::silk, blob("46,58 | 62,63 74,60 86,63 102,58 | 97,82 74,104 | 51,82"), down(58, 104, {0xf04040, 0x981020}),
                all({drawn(curve("52,70 74,78 96,70"), {0x580810, .6}, 1.5), drawn(curve("58,82 74,90 90,82"), {0x580810, .6}, 1.5)}));
     turban(figure, {74, 27}, 0x54409c);
+}
+
+void thief(Figure& figure, double phase) {
+    const double glance = 2.6 * swing(phase, 2);
+    figure.add(matter::cloth, blob("104,52 126,46 144,72 140,104 112,110 98,84"), 0xd8b070);
+    for (const Point at : Line("116,46 130,46 123,38")) figure.add(matter::forged(metal::gold, 2), disc(at - Point{0, 6 * pulse(phase, 2)}, 7));
+    figure.add(matter::cloth, blob("24,130 | 30,102 56,86 92,86 118,102 124,130 |"), down(86, 130, {0x6848b8, 0x2c1c68}),
+               drawn(curve("108,92 52,132"), 0xe03038, 9));
+    thiefsHead(figure, glance);
     const auto drawnBlade = [&](const Shape& shape) { return turned(shape, {30, 112}, .16 * swing(phase, 2)); };
     figure.add(matter::chased(metal::silver, 3), drawnBlade(blob("25,98 | 12,72 10,48 22,24 | 24,50 28,72 35,96 |")));
     figure.add(matter::cast(metal::gold), drawnBlade(together({wire("18,101 42,95", 5), wire("30,100 35,124", 6)})));
@@ -103,6 +107,18 @@ void restingCamel(Figure& figure, const Load& load, double phase, double open) {
     });
     for (double x = 61; x < 130; x += 13.4) silkTassel(figure, {x, 109}, 12, 0xffc838, .2 * swing(phase, 2));
 
+    if (rest == 0) {  // this one carries carpets, too, and a bell
+        for (const auto& [x, colour] : {std::pair{56., 0xe04828u}, {130., 0x28a060u}}) {
+            figure.add(matter::cloth, plate(x - 11, 62, 22, 34, 9), colour, drawn(together({curve({{x - 12, 70}, {x + 12, 70}}), curve({{x - 12, 88}, {x + 12, 88}})}), 0xffe090, 2.4));
+            figure.mark(drawn(together({disc({x, 66}, 6), disc({x, 66}, 3)}), Colour(colour) * .5, 1.2));
+        }
+        figure.add(matter::cast(metal::gold), blob("34,96 | 37,86 43,86 46,96 |"));
+    } else if (rest > .6) {  // and this one water
+        for (const double x : {56., 131.}) {
+            figure.add(matter::stone, blob({{x - 4, 58, corner}, {x + 4, 58, corner}, {x + 5, 66}, {x + 12, 78}, {x + 9, 96}, {x - 9, 96}, {x - 12, 78}, {x - 5, 66}}), 0xd07038,
+                       drawn(curve({{x - 12, 80}, {x, 83}, {x + 12, 80}}), 0xffe0a0, 2));
+        }
+    }
     const auto lid = [&](const Shape& shape) { return turned(shape, {121, 46}, .6 * open); };
     if (open > 0) {
         figure.mark(plate(67, 38, 52, 12, 3), 0x30100c);
