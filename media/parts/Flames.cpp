@@ -4,7 +4,7 @@ namespace art {
 
 // Swells, thins and licks to one side at its tip.
 static Shape tongue(Point foot, double height, double flicker, double slim) {
-    const double x = foot.x, y = foot.y, h = height, w = height * .25 * slim, lean = flicker * h * .16, lick = (flicker < 0 ? -1 : 1) * w * .34;
+    const double x = foot.x, y = foot.y, h = height, w = height * .25 * slim, lean = flicker * h * .16, lick = std::tanh(6 * flicker) * w * .34;
     return blob({{x, y},
                  {x - w * .8, y - h * .08},
                  {x - w * 1.02, y - h * .3},
@@ -56,7 +56,7 @@ void bonfire(Figure& figure, Point foot, double width, double height, double fli
     }
     burn(figure, tongues, fire);
     for (int i = 0; i < 7; i++) {  // what the heat carries off
-        const double way = std::fmod(i * .37 + 1 + .2 * flicker, 1.);
+        const double way = std::fmod(i * .37 + .2, .8) + .2 * flicker;
         const Point at = foot + Point{width * (.5 * std::sin(i * 2.1) * (.5 + way * .5)), -height * (.55 + .5 * way)};
         figure.mark(leaf(at, at + Point{width * .02 * std::sin(i), -height * .07 * (1.2 - way)}, height * .014), i % 2 ? fire.core : fire.body);
     }

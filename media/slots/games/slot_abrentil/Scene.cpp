@@ -1,21 +1,36 @@
-// Green water at the harbour wall and, in free games, the wreck on the sea floor.
+// Green water over a sunken harbour and, in free games, the wreck on the sea floor.
+#include "media/parts/Eyes.h"
 #include "media/parts/Reef.h"
+#include "media/parts/Rock.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"
 
 namespace art::slot_abrentil {
 
-static void harbourWall(Layer& scene) {
-    Figure wall(scene);
-    Dice random(4);
-    for (double side : {-1., 1.})
-        for (int row = 0; row < 12; row++)
-            for (int stone = 0; stone < 2; stone++) {
-                const double out = 440 - row * 4 - stone * 84 + (row % 2) * 30;
-                wall.add(matter::stone, plate(480 + side * out - 41, row * 48. - 4, 82, 46, 7), mix(0x5c9880, 0x28584c, random.between(0, .6) + row * .03));
-            }
-    place(scene, wall.canvas, 4);
+// At the left the side of a wreck, its portholes still lit; at the right something large looks out of its grotto.
+static void sunkenHarbour(Layer& scene) {
+    Figure near(scene);
+    const Shape hull = blob("-20,40 | 40,60 74,120 86,240 78,380 50,520 20,600 | -20,600 |");
+    near.add(matter::wood, hull, along({-20, 0}, {90, 0}, {0x6c8c70, 0x3c5c4c, 0x14302c}), [](cairo_t* c) {
+        for (double y = 60; y < 600; y += 34) drawn(curve({{-20, y - 20}, {40, y}, {96, y + 26}}), {0x08201c, .8}, 3)(c);
+    });
+    for (const double y : {104., 214., 324., 434.}) {
+        glowSpot(near.canvas, {22, y}, 50, {0xffb840, .5});
+        porthole(near, {22, y}, 18);
+    }
+    const Shape grotto = blob("980,40 | 920,66 884,130 872,240 884,370 910,500 940,600 | 980,600 |");
+    near.add(matter::stone, grotto, along({870, 0}, {980, 0}, {0x78a890, 0x345c54, 0x102c2c}), brokenRock({860, 30, 120, 570}, 34, 1, 4));
+    near.mark(blob("980,150 | 930,160 908,206 914,270 940,310 980,316 |"), 0x061818);
+    near.add(matter::wax, blob("980,170 | 944,178 924,212 930,262 950,292 980,300 |"), around({950, 210}, 80, {0xf0a0ff, 0xa048d8, 0x501880}), spots(14, {920, 170}, {980, 300}, 2, 5, {0xffd8ff, .6}));
+    eyeIn(near, {.centre = {944, 236}, .radius = 17, .bright = 0xffe040, .dark = 0xd87808, .lid = 0x9040c8, .slit = .4}, oval({945, 236}, 20, 23));
+    for (const char* arm : {"980,330 930,350 900,410 914,470 896,500", "980,400 946,430 930,490 946,540"}) {
+        std::vector<Shape> suckers;
+        for (const Point at : placesAlong(arm, 13)) suckers.push_back(disc(at + Point{-4, 5}, 4));
+        near.add(matter::wax, strand(arm, 34, 8), 0xa050e0, painted(together(suckers), 0xffc8f0));
+    }
+    place(scene, near.canvas, 4);
 }
 
 static void farOff(Layer& scene, const SymbolArt& thing, Point at, double size, Colour haze) {
@@ -36,11 +51,11 @@ void scene(cairo_t* under, bool deep) {
         farOff(scene, wreck, {130, 330}, 3.4, {0x083858, .55});
         farOff(scene, submarine, {880, 130}, 1.1, {0x083858, .3});
     } else {
-        harbourWall(scene);
         farOff(scene, submarine, {480, 300}, 2.4, {0x1c8c74, .5});
+        sunkenHarbour(scene);
     }
     Figure life(scene);
-    for (int i = 0; i < 8; i++) kelp(life, {i % 2 ? 950. - i * 9 : 8. + i * 9, 560}, 400. - i * 34, 0x08482c, deep ? 0x28b898 : 0x88d848, i);
+    for (int i = 0; i < 8; i++) kelp(life, {i % 2 ? 950. - i * 9 : 8. + i * 9, 560}, (deep ? 400. : 230.) - i * 22, 0x08482c, deep ? 0x28b898 : 0x88d848, i);
     coral(life, {46, 520}, 110, 0xff7058, 3);
     seaFan(life, {920, 520}, 120, 0xff9a5c, 5);
     for (Point at : Line("22,30 46,66 30,110 930,44 908,88 938,130 84,20 872,22")) bubble(life, at, 5 + std::fmod(at.y, 7));

@@ -17,10 +17,21 @@ static void pillars(Layer& scene, const Hue& stone) {
     for (const double x : {54., 906.}) {
         hall.add(matter::lacquered, plate(x - 30, -20, 60, 620),
                  along({x - 30, 0}, {x + 30, 0}, {{0, stone.body}, {.3, mix(stone.body, stone.light, .5)}, {1, stone.deep}}));
-        for (double y = 110; y < 460; y += 84) {
-            hall.add(matter::cast(metal::gold), cloudScroll({x + (int(y) / 84 % 2 ? 14 : -14), y + 40}, 19));
-            flyingBat(hall, {x, y}, 27, int(y) / 84 % 2 * .5);
-        }
+        // A colony in relief winds up the stone: small and dark behind it, large and lit in front; the last have left it.
+        const double inwards = x < 480 ? 1 : -1;
+        for (const bool front : {false, true})
+            for (int i = 0; i < 23; i++) {
+                const double turn = i * .72, near = std::cos(turn);
+                if ((near > 0) != front) continue;
+                const Point at{x + inwards * 25 * std::sin(turn), 462 - i * 17.5};
+                const double size = 12 + 15 * std::max(0., near) + i * .2;
+                if (front)
+                    flyingBat(hall, at, size, std::sin(i * 2.1));
+                else
+                    hall.add(matter::lacquered, batShape(at, size, std::sin(i * 2.1)), mix(stone.body, stone.deep, .45));
+            }
+        for (const double y : {150., 262., 374.}) hall.add(matter::cast(metal::gold), cloudScroll({x - inwards * 16, y}, 13 + y * .02));
+        for (const auto& [out, y, size] : {std::tuple{46., 30., 19.}, {82., 16., 14.}, {112., 34., 11.}}) flyingBat(hall, {x + inwards * out, y}, size, .4 + y / 60);
         for (const double y : {52., 476.}) hall.add(matter::forged(metal::gold, 4), together({plate(x - 38, y, 76, 13, 4), plate(x - 34, y + 16, 68, 8, 3)}));
     }
     place(scene, hall.canvas, 5);

@@ -126,11 +126,17 @@ void lampStall(cairo_t* under) {
     int number = 0;
     for (const Point foot : Line("280,284 480,284 680,284 180,488 380,488 580,488 780,488")) {
         const Colour light = lights[number++ % 4];
-        const auto at = [&](double x, double y, bool sharp = false) { return Node(foot + Point{x, y}, sharp); };
+        const double narrow = foot.y > 400 ? .76 : 1;  // four of them stand between the posts
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(foot + Point{x * narrow, y}, sharp); };
         const Shape arch = blob({at(-84, 0, true), at(-84, -72), at(-92, -104), at(-58, -140), at(0, -178, true), at(58, -140), at(92, -104), at(84, -72),
                                  at(84, 0, true)});
         stall.add(matter::forged(metal::gold, 4), drawn(arch, white, 11));
         stall.mark(arch, around(foot - Point{0, 56}, 128, {{0, mix(light, white, .75)}, {.3, light}, {.72, mix(light, 0x501050, .6)}, {1, 0x300c3c}}));
+    }
+    // Rugs and brass between the arches.
+    for (const auto& [x, colour] : {std::pair{136., 0x1878a8}, {824., 0xb02850}}) {
+        rug(stall, {x, 96}, colour);
+        stall.add(matter::cast(metal::gold), wire({{x - 38, 96}, {x + 38, 96}}, 6));
     }
     for (const double x : {78., 858.}) stall.add(matter::wood, plate(x, 0, 26, 570), along({x, 0}, {x + 26, 0}, {0xd88440, 0x7c3c18}));
     for (const auto& [y, half] : {std::pair{278., 330.}, {482., 412.}}) {

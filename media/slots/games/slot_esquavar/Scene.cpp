@@ -1,9 +1,12 @@
 // Steps beside a waterfall in the mist and, in free games, among glow-worms.
 #include "media/paint/Noise.h"
+#include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Rock.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_esquavar/Symbols.h"
 
 namespace art::slot_esquavar {
@@ -34,10 +37,31 @@ void scene(cairo_t* under, bool night) {
         foliage(scene, random, {x, random.between(30, 110)}, 80, 70, 240, 12, night ? 0x041820 : 0x0c5030, night ? 0x185858 : 0x78d060, {480, -100});
     waterfall(scene, night);
     Figure ruin(scene);
-    for (int step = 0; step < 11; step++)
-        ruin.add(matter::stone, plate(-10, 150. + step * 32, 70. + step * 9, 34, 3),
-                 down(150. + step * 32, 184. + step * 32, {0xc8c8a0, 0x607050}),
-                 spots(9, {0, 150. + step * 32}, {90, 162. + step * 32}, 2, 6, {0x489030, .7}, step));
+    // Steep steps, a carved head on every other one, torches between them.
+    for (int step = 10; step >= 0; step--) {
+        const double y = 118 + step * 42., right = 50 + step * 6.;
+        const Area tread{-10, y, right + 10, 15}, riser{-10, y + 14, right + 4, 30};
+        ruin.add(matter::stone, plate(riser), down(riser.y, riser.y + 30, {0x8c9478, 0x40503c}), brokenRock(riser, 14, 1, step));
+        ruin.add(matter::stone, plate(tread, 2), 0xd8d8b0, spots(12, {0, y}, {right, y + 8}, 2, 6, {0x489030, .8}, step));
+        if (step % 3 == 1) {
+            const Point face{27, y - 13};
+            ruin.add(matter::stone, moved(blob("-22,26 | -25,-4 -18,-24 0,-30 18,-24 25,-4 22,26 |"), face), down(face.y - 30, face.y + 26, {0xe0dcb8, 0x788068}));
+            ruin.mark(moved(together({oval({-9, -6}, 6, 5), oval({9, -6}, 6, 5), plate(-12, 9, 24, 9, 3)}), face), 0x283420);
+            ruin.mark(moved(together({disc({-9, -6}, 2.6), disc({9, -6}, 2.6)}), face), night ? 0xc8ff60 : 0x48e0a0);
+            ruin.mark(moved(together({plate(-9, 9, 4, 5), plate(-2, 9, 4, 5), plate(5, 9, 4, 5)}), face), 0xf0ecd0);
+            ruin.add(matter::cast(metal::gold), moved(blob("-24,-20 | -12,-36 0,-30 12,-36 | 24,-20 | 0,-25"), face));
+        }
+        if (step % 3 == 2) {
+            ruin.add(matter::wood, wire({{14, y}, {14, y - 22}}, 8), 0x6c3c1c);
+            bonfire(ruin, {14, y - 20}, 20, 36);
+        }
+    }
+    // Rocks in the fall, and its spray.
+    for (const auto& [at, size] : {std::pair{Point{896, 500}, 40.}, {{944, 470}, 46.}, {{968, 330}, 26.}}) {
+        const Shape rock = moved(scaled(blob("-1,.7 | -.8,-.2 -.3,-.7 .3,-.6 .9,-.1 1,.7 |"), {0, 0}, size, size), at);
+        ruin.add(matter::stone, rock, down(at.y - size, at.y + size, {0xa8b0a0, 0x2c3c38}), brokenRock({at.x - size, at.y - size, 2 * size, 2 * size}, 13, 1, int(size)));
+    }
+    foam(ruin, "872,520 900,508 930,514 964,504", 11, 3);
     for (const Line& liana : {Line("14,-10 24,70 10,150"), Line("946,-10 934,80 950,190"), Line("330,-10 340,30 326,80"), Line("630,-10 620,30 634,80")})
         sprig(ruin, liana, 30, summerGreen);
     for (const double x : {0., 960.}) {

@@ -1,31 +1,9 @@
-// The old gym and, in free games, the arena under its spotlights.
+// The arena, sold out; for free games its spotlights come on.
 #include "media/paint/Noise.h"
-#include "media/parts/Fittings.h"
-#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
 
 namespace art::slot_farvessa {
-
-static void brickWall(Layer& scene) {
-    filled(0x2c1812)(scene);
-    Dice random(3);
-    Figure wall(scene);
-    wall.contact.strength = .3;
-    for (int row = 0; row < 26; row++)
-        for (int i = 0; i < 19; i++) {
-            const double y = row * 22., old = random.between(0, 1);
-            wall.add(matter::hide, plate(i * 54. - row % 2 * 27, y, 51, 19, 3),
-                     down(y, y + 19, {{0, mix(0xd07440, 0x944a2c, old)}, {1, mix(0x9c4c28, 0x602c1c, old)}}));
-        }
-    wall.canvas.put(scene);
-    ashlar({0, 0, sceneWidth, 440}, 54, 3)(scene);
-    filled(down(0, 440, {{0, {0x180818, 0}}, {.55, {0x180818, .1}}, {1, {0x180818, .65}}}))(scene);
-    for (const double x : {60., 480., 900.}) {
-        glowSpot(scene, {x, 10}, 120, {0xfff0c0, .7});
-        added(painted(facet({{x - 14, 0}, {x + 14, 0}, {x + 130, 440}, {x - 130, 440}}), down(0, 440, {{0, {0xffe0a0, .5}}, {1, {0xffc070, 0}}})))(scene);
-    }
-}
 
 // Seen from the ring, with the lamps above: some cheer with a fist, some with both.
 static void spectator(Layer& people, Point head, double size, Dice& random) {
@@ -46,8 +24,8 @@ static void spectator(Layer& people, Point head, double size, Dice& random) {
     drawn(curve({at(-7, -7), at(0, -11.6), at(7, -7)}), {0xfff0c8, .7}, 1.3 * size)(people);
 }
 
-static void crowd(Layer& scene) {
-    filled(down(0, 570, {0x101850, 0x381868, 0x0c0c30}))(scene);
+static void crowd(Layer& scene, bool finals) {
+    filled(down(0, 570, finals ? Tones{0x101850, 0x381868, 0x0c0c30} : Tones{0x3c1420, 0x6c2c20, 0x180810}))(scene);
     Dice random(5);
     constexpr int rows = 11;
     for (int row = 0; row < rows; row++) {
@@ -55,10 +33,10 @@ static void crowd(Layer& scene) {
         Layer people = scene.blank();
         for (double x = row % 2 * pitch / 2; x < 970; x += pitch)
             spectator(people, {x + random.between(-4, 4) * size, lerp(66, 400, std::pow(near, 1.35)) + random.between(-4, 4) * size}, size, random);
-        tint(people, filled({0x140c40, lerp(.72, .3, near)}));
+        tint(people, filled({finals ? 0x140c40u : 0x2c0c14u, lerp(.72, .3, near)}));
         people.put(scene);
     }
-    motes(scene, 70, {0, 40}, {960, 340}, {white, 0xffe0a0}, 7);
+    motes(scene, finals ? 90 : 40, {0, 40}, {960, 340}, {white, 0xffe0a0}, 7);
     for (const double x : {20., 200., 760., 940.}) {
         added(painted(facet({{x, 0}, {x * .7 + 10, 570}, {x * .7 + 280, 570}}), down(0, 570, {{0, {0xfff0c0, .6}}, {1, {0xffb222, .05}}})))(scene);
         glowSpot(scene, {x, 8}, 70, {0xffffff, .9});
@@ -67,7 +45,7 @@ static void crowd(Layer& scene) {
 
 void scene(cairo_t* under, bool arena) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    arena ? crowd(scene) : brickWall(scene);
+    crowd(scene, arena);
     painted(plate(0, 440, 960, 130), down(440, 570, {0x48c0d8, 0x0c4c68}))(scene);
     for (const double x : {60., 900.})
         clipped(plate(0, 440, 960, 130), [&](cairo_t* c) { placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff4d0, .6}))),
@@ -75,9 +53,9 @@ void scene(cairo_t* under, bool arena) {
     painted(plate(0, 436, 960, 9), down(436, 445, {0xf8f0e0, 0x9c8c80}))(scene);  // the apron's edge
     Figure gear(scene);
     if (!arena) {
-        chain(gear, "30,0 30,110", 9, metal::steel);
-        gear.add(matter::hide, plate(4, 106, 52, 140, 16), along({4, 0}, {56, 0}, {0xe84838, 0x801818}),
-                 painted(together({plate(0, 124, 60, 8), plate(0, 216, 60, 8)}), 0x281818));
+        // The tiger's banner hangs over the blue corner's gloves.
+        gear.add(matter::silk, blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), down(70, 236, {0xffb838, 0xd85810}), drawn(blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), 0x281010, 5));
+        gear.stamp(placed([](cairo_t* c) { drawnSymbol(c, tigerHead).put(c); }, {1, 116}, .39));
         gear.mark(drawn(together({curve("930,100 916,170"), curve("930,100 942,190")}), 0xfff0d8, 2));
         boxingGlove(gear, {916, 184}, .4, -3, 0x2878e0);
         boxingGlove(gear, {942, 206}, .4, 3, 0x2878e0);

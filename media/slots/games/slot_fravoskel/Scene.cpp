@@ -1,4 +1,4 @@
-// The main street at noon and, in free games, by the light of its windows.
+// The main street in the late sun and, in free games, by the light of its windows.
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -16,10 +16,13 @@ static void storefront(Figure& town, Point foot, double size, Colour paint, bool
     const Colour trim = night ? 0x6a5040 : 0xfff0d0, wood = night ? 0x30180c : 0x7a4420;
     for (const Point at : Line("-34,-196 34,-196 -40,-92 40,-92")) {
         town.add(matter::paper, put(plate(at.x - 18, at.y, 36, 54, 2)), trim);
-        for (const Point pane : Line("-14,4 1,4 -14,28 1,28")) town.mark(put(plate(at.x + pane.x, at.y + pane.y, 13, 22)), night ? 0xffc850 : 0x305878);
-        if (night) town.lamp(foot + Point{at.x, at.y + 26} * size, 46 * size, {0xffa030, .4});
+        for (const Point pane : Line("-14,4 1,4 -14,28 1,28")) town.mark(put(plate(at.x + pane.x, at.y + pane.y, 13, 22)), night ? 0xffc850 : 0xffd870);
+        town.lamp(foot + Point{at.x, at.y + 26} * size, 46 * size, {0xffa030, night ? .4 : .25});
     }
     town.add(matter::wood, put(together({plate(-70, -120, 7, 120), plate(63, -120, 7, 120), plate(-76, -8, 152, 12), plate(-70, -236, 140, 8)})), wood);
+    // Light falls out through the swing doors.
+    town.mark(put(plate(-16, -92, 32, 92)), around(foot - Point{0, 50 * size}, 60 * size, {0xfff4b0, 0xffb040, 0xa04810}));
+    for (const double side : {-1., 1.}) town.add(matter::wood, put(blob({{side, -70, corner}, {side * 9, -76}, {side * 17, -70, corner}, {side * 17, -22, corner}, {side, -22, corner}})), wood * 1.4);
     town.add(matter::cloth, put(facet("-66,-134 66,-134 78,-106 -78,-106")), trim, [&](cairo_t* c) {
         for (double x = -72; x < 80; x += 26) painted(put(plate(x, -136, 13, 32)), night ? 0x481414 : 0xc83020)(c);
     });
@@ -33,8 +36,8 @@ static void saguaro(Figure& town, Point foot, double size, Colour green) {
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    const Lamp light{{780, 34}, night ? 0x90a8e8u : 0xfff8d0u, .7};
-    sky(scene, night ? Tones{0x080c30, 0x282868, 0x783858, 0x783858} : Tones{0x1888e0, 0x88d0f8, 0xffe8b8, 0xffe8b8}, light,
+    const Lamp light{{740, night ? 34. : 96.}, night ? 0x90a8e8u : 0xffe090u, .9};
+    sky(scene, night ? Tones{0x080c30, 0x282868, 0x783858, 0x783858} : Tones{0x2868c8, 0xf0a878, 0xffd070, 0xffc060}, light,
         {.colour = night ? 0x303060u : 0xffffffu, .amount = .3, .lowest = 240});
     if (night) stars(scene, 160, 260);
     night ? fullMoon(scene, light.at, 24) : glowSpot(scene, light.at, 110, 0xfff0b0);
@@ -61,6 +64,10 @@ void scene(cairo_t* under, bool night) {
     town.outline({0x200c04, .5}, .8);
     place(scene, town.canvas, 3);
     for (const double x : {62., 106.}) drawn(curve({{x, 24}, {480, 40 + x * .2}, {960 - x, 24}}), {0x201008, .8}, 1.4)(scene);
+    for (const Point at : Line("150,33 236,41 706,43 800,34 870,28")) {  // the news runs along them
+        glowSpot(scene, at, 22, {0x70d8ff, .8});
+        painted(star(at, 4, 9, 2), white)(scene);
+    }
     grade(scene, .15, 1.06, .25);
     scene.put(under);
 }
