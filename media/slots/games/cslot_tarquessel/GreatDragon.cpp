@@ -26,13 +26,8 @@ static void dragonHead(Figure& figure, Point middle, double size, double closed,
     for (const double side : {-1., 1.}) figure.smudge(disc(middle + Point{side * 25, 9} * size, 4.6 * size), {0xff6878, .7}, 1.5);
 }
 
-void grownDragon(Figure& figure, double way) {
-    const Line path = placesAlong("-240,420 -120,340 20,180 150,90 290,110 360,210 300,300 190,290 170,190 260,130 330,150", 7);
-    constexpr int length = 105;
-    const int head = int(lerp(30, double(path.size()) - 1, way)), tail = std::max(0, head - length);
-    const Line body(path.begin() + tail, path.begin() + head + 1);
-    const auto thick = [&](int i) { return 12 + 34 * std::sqrt(double(i) / double(body.size())); };
-    // From the tail on, so that the coils nearer to the head lie over the others.
+// From the tail on, so that the coils nearer to the head lie over the others.
+static void dragonBody(Figure& figure, const Line& body, const std::function<double(int)>& thick) {
     constexpr int piece = 9;
     for (int from = 0; from + 1 < int(body.size()); from += piece) {
         const int to = std::min(from + piece + 3, int(body.size()) - 1);
@@ -45,11 +40,27 @@ void grownDragon(Figure& figure, double way) {
         figure.add(matter::hide, strand(part, thick(from), thick(to)), along(part.front(), part.back(), {0x18c088, 0x30e0a0}),
                    drawn(rungs(part, thick(from), thick(to), 4, .3), {0x087058, .6}, 2));
     }
-    const Point face = path[std::size_t(head)];
-    const double size = lerp(1.1, 2.1, smooth(.3, 1, way));
+}
+
+static void maned(Figure& figure, Point face, double size, double gape) {
     mane(figure, {.centre = face, .width = 62 * size, .top = 58 * size, .bottom = 56 * size, .count = 22, .halfWidth = 9 * size,
                   .rootColour = 0xe87818, .tipColour = 0xffe070});
-    dragonHead(figure, face, size, 0, way);
+    dragonHead(figure, face, size, 0, gape);
+}
+
+void watchingDragon(Figure& figure, const Line& from, double thickness, double size) {
+    const Line body = placesAlong(from, thickness * .17);
+    dragonBody(figure, body, [&](int i) { return thickness * (.3 + .7 * std::sqrt(double(i) / double(body.size()))); });
+    maned(figure, from.back(), size, .4);
+}
+
+void grownDragon(Figure& figure, double way) {
+    const Line path = placesAlong("-240,420 -120,340 20,180 150,90 290,110 360,210 300,300 190,290 170,190 260,130 330,150", 7);
+    constexpr int length = 105;
+    const int head = int(lerp(30, double(path.size()) - 1, way)), tail = std::max(0, head - length);
+    const Line body(path.begin() + tail, path.begin() + head + 1);
+    dragonBody(figure, body, [&](int i) { return 12 + 34 * std::sqrt(double(i) / double(body.size())); });
+    maned(figure, path[std::size_t(head)], lerp(1.1, 2.1, smooth(.3, 1, way)), way);
     figure.outline({0x042c28, .95}, 1.6);
 }
 

@@ -1,5 +1,9 @@
-// A yard with stalls on both sides; in free games the moon shines on it.
+// The yard lies between a tea house and a pottery; in free games the moon shines on it.
 #include "media/parts/Eaves.h"
+#include "media/parts/Flames.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Masonry.h"
+#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -26,32 +30,81 @@ void feedJar(Figure& figure, Point foot, double size, Colour glaze) {
     figure.add(matter::porcelain, laid(together({oval({0, -42}, 12, 4), disc({0, -47}, 3.6)})), glaze);
 }
 
-// Three stalls, one above the other, each with straw and a half door. Two beasts are at home; the third plays on the reels,
-// and a lamp and jars of feed wait for it.
-Layer stalls(Layer& scene, const Hour& hour, const std::array<Colour, 2>& glazes, const std::array<SymbolArt, 2>& atHome) {
-    Figure house(scene, Area{-20, 0, 220, sceneHeight});
-    const Colour wood = hour.night ? Colour(0x4c2c3c) : Colour(0x9c5428);
-    for (int floor = 2; floor >= 0; --floor) {
-        const double top = 96 + 150 * floor, right = 118 + 14 * floor;
-        house.add(matter::wood, plate(-30, top + 20, right + 30, 150), wood);
-        house.mark(plate(8, top + 44, right - 30, 84, 8), down(top + 44, top + 128, {0x1c0c14, hour.night ? 0x4c3418u : 0x6c3c18u}));
-        glowSpot(house.canvas, {right / 2, top + 80}, 66, {0xffb850, hour.night ? .8 : .6});
-        for (int i = 0; i < 9; ++i)
-            house.add(matter::leaf, strand({{10. + i * (right - 34) / 8, top + 128}, {6. + i * (right - 28) / 8, top + 104 - 5. * (i % 3)}},
-                                           6, 1.5), i % 2 ? 0xf0c858 : 0xc08c28);
-        if (floor == 1) {
-            paperLamp(house, {right / 2 - 12, top + 66}, 15, 0xffa838, true);
-            for (const double side : {-1., 1.}) feedJar(house, {right / 2 - 11 + side * 26, top + 120}, .8, glazes[std::size_t(side > 0)]);
-        } else {
-            house.stamp(placed([&](cairo_t* c) { drawnSymbol(c, atHome[std::size_t(floor / 2)]).put(c); }, {right / 2 - 57, top + 46}, .6));
-        }
-        if (hour.night) house.shine(filled({0x101848, .3}));
-        house.add(matter::wood, plate(4, top + 114, right - 22, 26, 3), wood * 1.25,
-                  drawn(curve({{8, top + 136}, {right - 22, top + 118}}), {0x2c1008, .5}, 3));
-        tiledRoof(house, {right / 2 - 12, top + 30}, right / 2 + 26, 34, hour.night ? 0x1c6c70 : 0x1c9c78);
-        paperLamp(house, {right + 8, top + 62}, 13, 0xf0442c, true);
+struct Host {
+    Face face;
+    Hair hair;
+    Hue dress;
+};
+
+// Behind a lit window, seen to the waist.
+void atTheWindow(Figure& house, const Area& window, const Host& host) {
+    house.mark(plate(window, 6), around(window.middle() - Point{0, window.h * .2}, window.h, {0xfff4c0, 0xffc060, 0xb85820}));
+    glowSpot(house.canvas, window.middle(), window.h * .9, {0xffb048, .5});
+    house.mark([&](cairo_t* c) {
+        clipped(plate(window, 6), [&](cairo_t* c) {
+            Figure inside(c, window);
+            halfLength(inside, host.face, host.hair, window.y + window.h + 4, host.dress);
+            inside.outline({0x301008, .9});
+            inside.canvas.put(c);
+        })(c);
+    });
+    house.add(matter::wood, drawn(plate(window, 6), 0x7c3c1c, 7));
+}
+
+void steps(Figure& yard, Point foot, double side, Colour stone) {
+    for (int i = 0; i < 6; i++) {
+        const double x = foot.x + side * i * 27, y = foot.y - i * 17;
+        yard.add(matter::stone, plate(std::min(x, x + side * 170), y, 170, 20, 2), down(y, y + 20, {{0, mix(stone, white, .3)}, {.4, stone},
+                                                                                                    {1, stone * .5}}));
     }
-    return std::move(house.canvas);
+}
+
+// Two storeys, tea on the counter, and lanterns that lead up its stair.
+void teaHouse(Figure& house, const Hour& hour) {
+    const Colour wood = hour.night ? Colour(0x6c3438) : Colour(0xb05c2c);
+    const auto wall = [&](double top, double right, double high) {
+        house.add(matter::wood, plate(-20, top, right + 20, high), along({0, 0}, {right, 0}, {{0, wood * 1.1}, {1, wood * .6}}), [&](cairo_t* c) {
+            for (double y = top; y < top + high; y += 15) drawn(curve({{-20, y}, {right, y + 2}}), {0x2c1008, .5}, 1.6)(c);
+        });
+    };
+    wall(150, 132, 150);
+    atTheWindow(house, {22, 176, 92, 88}, {{.centre = {70, 216}, .size = 17, .iris = 0x4c3018, .eyeSize = 1.1, .smile = 1.2, .turn = .3}, {hairHue::black,
+                                                                                                              Cut::bun, 0}, hue::teal});
+    tiledRoof(house, {58, 158}, 102, 44, hour.night ? 0x1c7074 : 0x18a080);
+    wall(318, 150, 260);
+    house.mark(plate(10, 346, 124, 96, 6), around({72, 380}, 90, {0xffe8a0, 0xf09838, 0x803414}));
+    glowSpot(house.canvas, {72, 390}, 100, {0xffb048, .5});
+    // Tea is ready.
+    house.add(matter::lacquered, moved(together({blob("-26,0 | -30,-16 -22,-32 0,-38 22,-32 30,-16 26,0 |"), strand("26,-14 40,-20 44,-34", 10, 6)}),
+                                       {62, 430}), 0xe83c38);
+    house.add(matter::cast(metal::gold), moved(together({wire("-22,-32 -20,-54 0,-62 20,-54 22,-32", 4), disc({0, -40}, 5), wire("-28,-12 0,-8 28,-12", 4)}),
+                                               {62, 430}));
+    for (const double x : {104., 122.}) house.add(matter::porcelain, moved(blob("-8,-13 | 8,-13 | 6,0 -6,0 |"), {x, 430}), 0xf4f8ff);
+    house.add(matter::wood, plate(-10, 428, 156, 16, 4), wood * 1.4);
+    house.add(matter::wood, plate(-10, 444, 150, 60), wood * .9, drawn(star({66, 474}, 8, 20, 12), 0xffc860, 2.4));
+    tiledRoof(house, {66, 326}, 112, 42, hour.night ? 0x1c7074 : 0x18a080);
+    steps(house, {20, 556}, -1, hour.night ? 0x586890 : 0xc8b090);
+    for (const Point at : Line("150,350 162,420 146,486 24,300 120,300")) paperLamp(house, at, at.y > 310 ? 15 : 10, 0xf0442c, true);
+}
+
+// Jars on the shelves, and a kiln that is never let go out.
+void pottery(Figure& house, const Hour& hour) {
+    const Colour clay = hour.night ? Colour(0x54405c) : Colour(0xd8a878), wood = hour.night ? Colour(0x5c3040) : Colour(0x8c4c28);
+    house.add(matter::paper, plate(812, 170, 170, 400), along({812, 0}, {960, 0}, {{0, clay * .75}, {1, clay * 1.1}}), weathered({812, 170, 170, 400}, 18,
+                                                                                                              3));
+    atTheWindow(house, {836, 190, 100, 82}, {{.centre = {884, 230}, .size = 17, .skin = 0xd89868, .iris = 0x3c2410, .smile = 1.1, .man = true, .jaw = 1.08,
+                                              .turn = -.3}, {hairHue::black, Cut::cropped, .3}, hue::blue});
+    const Colour glazes[] = {0x2868d8, 0xd83838, 0x18a080, 0xe8a020};
+    house.add(matter::wood, plate(818, 338, 150, 9, 2), wood * 1.4);
+    for (int i = 0; i < 4; i++) feedJar(house, {838. + i * 36, 338}, .9, glazes[i]);
+    tiledRoof(house, {894, 180}, 104, 46, hour.night ? 0x7c2c3c : 0xd85838);
+    const auto up = [](const Shape& shape) { return moved(shape, {0, -74}); };
+    glowSpot(house.canvas, {900, 430}, 120, {0xff8020, .7});
+    house.add(matter::stone, up(blob("826,650 | 830,500 850,446 896,424 942,446 966,500 972,650 |")), around({880, 390}, 130, {0xe8a078, 0xa85838, 0x50241c}),
+              brokenRock({820, 346, 160, 230}, 16, .7, 5));
+    house.mark(up(blob("868,552 | 868,510 880,488 898,480 916,488 928,510 928,552 |")), around({898, 466}, 66, {0xffffc8, 0xffa020, 0xc83008}));
+    bonfire(house, {898, 478}, 48, 64);
+    house.add(matter::stone, drawn(up(curve("866,554 866,510 879,486 898,477 917,486 930,510 930,554")), 0x8c5440, 9));
 }
 
 }  // namespace
@@ -76,8 +129,14 @@ void scene(cairo_t* under, bool freeGames) {
             painted(plate(480 + (i + row % 2 * .5) * width - width / 2 + 2, y, width - 4, 6 + 4 * row, 4),
                     alpha(hour.light, .1 + .03 * ((i + row) & 1)))(scene);
         }
-    stalls(scene, hour, {0x2868d8, 0x18a080}, {ironRobin, waterOtter}).put(scene);
-    mirrored(Shape{[side = stalls(scene, hour, {0xd83838, 0x2868d8}, {mossBadger, griffinCub})](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
+    Figure street(scene);
+    teaHouse(street, hour);
+    pottery(street, hour);
+    if (hour.night) tint(street.canvas, filled({0x101848, .3}));
+    // Its dragon has wound itself around the posts and looks over the frame.
+    watchingDragon(street, "790,580 838,500 796,420 838,340 798,262 836,184 816,120 850,72", 38, .84);
+    street.outline({0x180c10, .7}, .9);
+    place(scene, street.canvas, 4);
     motes(scene, 60, {0, 80}, {960, 560}, {0xffe8a0, hour.light}, 3.6);
     grade(scene, .18, 1.08, .3);
     scene.put(under);

@@ -23,7 +23,8 @@ static void sunkenHarbour(Layer& scene) {
     const Shape grotto = blob("980,40 | 920,66 884,130 872,240 884,370 910,500 940,600 | 980,600 |");
     near.add(matter::stone, grotto, along({870, 0}, {980, 0}, {0x78a890, 0x345c54, 0x102c2c}), brokenRock({860, 30, 120, 570}, 34, 1, 4));
     near.mark(blob("980,150 | 930,160 908,206 914,270 940,310 980,316 |"), 0x061818);
-    near.add(matter::wax, blob("980,170 | 944,178 924,212 930,262 950,292 980,300 |"), around({950, 210}, 80, {0xf0a0ff, 0xa048d8, 0x501880}), spots(14, {920, 170}, {980, 300}, 2, 5, {0xffd8ff, .6}));
+    near.add(matter::wax, blob("980,170 | 944,178 924,212 930,262 950,292 980,300 |"), around({950, 210}, 80, {0xf0a0ff, 0xa048d8, 0x501880}),
+             spots(14, {920, 170}, {980, 300}, 2, 5, {0xffd8ff, .6}));
     eyeIn(near, {.centre = {944, 236}, .radius = 17, .bright = 0xffe040, .dark = 0xd87808, .lid = 0x9040c8, .slit = .4}, oval({945, 236}, 20, 23));
     for (const char* arm : {"980,330 930,350 900,410 914,470 896,500", "980,400 946,430 930,490 946,540"}) {
         std::vector<Shape> suckers;

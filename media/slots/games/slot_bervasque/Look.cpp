@@ -14,7 +14,7 @@ static void floatingLeaves(Figure& figure, const Foot& foot) {
 void dress(SlotLook& look) {
     look.base = 0x0c4c4c;
     look.symbols = {{"S1", whiteLotus}, {"W1", pinkLotus}, {"A", redCarp}, {"B", egret}, {"C", dragonfly}, {"D", candleBoat}, {"E", padUmbrella}};
-    look.ranks = letters::pearl(metal::roseGold);
+    look.ranks = letters::blown();
     look.ranks.foot = floatingLeaves;
     look.winner = cheering(leapingCarp, 0x101838);
     look.companion = cheering(proudEgret, 0x101838);

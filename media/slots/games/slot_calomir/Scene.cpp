@@ -31,7 +31,8 @@ static void pillars(Layer& scene, const Hue& stone) {
                     hall.add(matter::lacquered, batShape(at, size, std::sin(i * 2.1)), mix(stone.body, stone.deep, .45));
             }
         for (const double y : {150., 262., 374.}) hall.add(matter::cast(metal::gold), cloudScroll({x - inwards * 16, y}, 13 + y * .02));
-        for (const auto& [out, y, size] : {std::tuple{46., 30., 19.}, {82., 16., 14.}, {112., 34., 11.}}) flyingBat(hall, {x + inwards * out, y}, size, .4 + y / 60);
+        for (const auto& [out, y, size] : {std::tuple{46., 30., 19.}, {82., 16., 14.}, {112., 34., 11.}}) flyingBat(hall, {x + inwards * out, y}, size,
+                                                                                                              .4 + y / 60);
         for (const double y : {52., 476.}) hall.add(matter::forged(metal::gold, 4), together({plate(x - 38, y, 76, 13, 4), plate(x - 34, y + 16, 68, 8, 3)}));
     }
     place(scene, hall.canvas, 5);

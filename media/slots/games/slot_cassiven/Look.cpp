@@ -16,7 +16,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x14884c;
     look.symbols = {{"S1", goldenBall}, {"W1", crossedCues}, {"A", silverCup}, {"B", ballTriangle},
                     {"C", chalkCube},   {"D", tableLamp},    {"E", whiteGlove}};
-    look.ranks = letters::chalked(0x123a2c);
+    look.ranks = letters::lacquered(0x3c140c);
     look.winner = cheering(player, 0x180810);
     look.companion = cheering(partner, 0x180810);
     look.scene = scene;

@@ -72,7 +72,7 @@ static void room(Layer& scene) {
     for (double x : {110., 850.}) greenTable(figure, {x, 560}, 1);
     place(scene, figure.canvas, 4);
     Figure guest(scene);
-    pasted(guest, {300, 340}, {52, 336}, .8, player);
+    pasted(guest, {300, 340}, {100, 330}, .84, player);
     guest.outline({0x180810, .95}, 1.6);
     place(scene, guest.canvas, 5);
     for (double x : {60., 270., 480., 690., 900.}) hangingLamp(scene, {x, x == 60 || x == 900 ? 122. : 100.}, 44);
@@ -92,8 +92,10 @@ static void bridgeHand(Figure& figure, Point wrist, double length) {
     std::vector<Shape> hand{blob({at(-.06, -.2), at(.3, -.24), at(.54, -.16), at(.56, .12), at(.4, .3), at(-.04, .24)})};
     figure.add(matter::skin, together(hand), along(at(.2, -.3), at(.3, .4), {{0, mix(playersSkin, white, .25)}, {.5, playersSkin}, {1, 0xc07850}}));
     for (const auto& [aside, spread, reach] : {std::tuple{.22, .62, .5}, {.09, .34, .6}, {-.04, .08, .64}}) {
-        const Point knuckle = at(.46, aside), joint = polar(knuckle, way + spread * .7, reach * length * .55), tip = polar(joint, way + spread * 1.2, reach * length * .42);
-        figure.add(matter::skin, together({strand({knuckle, joint, tip}, length * .17, length * .12), disc(knuckle, length * .085), disc(tip, length * .062)}),
+        const Point knuckle = at(.46, aside), joint = polar(knuckle, way + spread * .7, reach * length * .55), tip = polar(joint, way + spread * 1.2,
+                                                                                                              reach * length * .42);
+        figure.add(matter::skin, together({strand({knuckle, joint, tip}, length * .17, length * .12), disc(knuckle, length * .085),
+                                           disc(tip, length * .062)}),
                    along(knuckle - Point{0, length * .1}, knuckle + Point{0, length * .12}, {{0, mix(playersSkin, white, .3)}, {1, 0xd89068}}));
         figure.mark(oval(polar(tip, way + spread, length * .01), length * .045, length * .034, way + spread), {0xffe0d8, .9});
     }
@@ -103,8 +105,10 @@ static void bridgeHand(Figure& figure, Point wrist, double length) {
 static void bridgeLoop(Figure& figure, Point cue, double length) {
     const auto at = [&](double x, double y) { return cue + Point{x, y} * length; };
     const Paint flesh = along(at(-.1, -.3), at(.2, .2), {{0, mix(playersSkin, white, .3)}, {.6, playersSkin}, {1, 0xc88058}});
-    figure.add(matter::skin, together({strand({at(.16, .3), at(.25, .02), at(.16, -.2), at(-.02, -.2)}, length * .18, length * .14), disc(at(-.02, -.2), length * .07)}), flesh);
-    figure.add(matter::skin, together({strand({at(-.3, .22), at(-.18, -.02), at(-.02, -.13)}, length * .19, length * .14), disc(at(-.02, -.13), length * .07)}), flesh);
+    figure.add(matter::skin, together({strand({at(.16, .3), at(.25, .02), at(.16, -.2), at(-.02, -.2)}, length * .18, length * .14), disc(at(-.02, -.2),
+                                                                                                              length * .07)}), flesh);
+    figure.add(matter::skin, together({strand({at(-.3, .22), at(-.18, -.02), at(-.02, -.13)}, length * .19, length * .14), disc(at(-.02, -.13),
+                                                                                                              length * .07)}), flesh);
     figure.mark(oval(at(-.03, -.15), length * .05, length * .04, -.5), {0xffe4dc, .9});
 }
 

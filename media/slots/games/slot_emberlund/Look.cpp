@@ -33,7 +33,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x68201c;
     look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};
     look.face.swell = 5.4;  // or the ace would close
-    look.ranks = letters::embers(0x2c2024);
+    look.ranks = letters::embers(0x684858);
     look.winner = cheering(leapingNinja, 0x100814);
     look.companion = cheering(juggler, 0x100814);
     look.scene = scene;

@@ -67,14 +67,18 @@ void scene(cairo_t* under, bool freeGames) {
             runner.outline({0xff9050, .8});
         }).put(c);
     }, {-8, 128}, .72));
-    near.add(matter::fur, together({blob("906,222 | 902,196 908,178 920,174 932,180 940,200 940,222 |"), oval({916, 168}, 13, 11), facet("904,163 905,149 913,158"), facet("918,157 926,148 928,162"),
-                                    strand("938,216 954,206 952,186 944,180", 7, 3)}), 0x181420, drawn(curve("903,196 908,178 905,162"), {0xff9050, .8}, 2.4));
+    near.add(matter::fur, together({blob("906,222 | 902,196 908,178 920,174 932,180 940,200 940,222 |"), oval({916, 168}, 13, 11),
+                                    facet("904,163 905,149 913,158"), facet("918,157 926,148 928,162"),
+                                    strand("938,216 954,206 952,186 944,180", 7, 3)}), 0x181420, drawn(curve("903,196 908,178 905,162"), {0xff9050, .8},
+                                                                                                       2.4));
     for (const double x : {911., 921.}) near.mark(oval({x, 168}, 2.6, 3.2), 0xffe050);
     for (const Point at : Line("16,330 944,330 22,434 938,434")) {
         glowSpot(scene, at, 60, {0xff8030, .7});
         near.add(matter::cloth, wire({at - Point{0, 34}, at}, 2), 0x28100c);
-        near.add(matter::paper, oval(at, 15, 18), around(at, 19, {0xfffbd8, 0xffb850, 0xe84818}), drawn(rungs({at - Point{0, 18}, at + Point{0, 18}}, 32, 32, 6), {0x901808, .5}, 1.2));
-        near.add(matter::cast(metal::gold), together({plate(at.x - 7, at.y - 21, 14, 5, 2), plate(at.x - 7, at.y + 16, 14, 5, 2), wire({at + Point{0, 20}, at + Point{0, 32}}, 3)}));
+        near.add(matter::paper, oval(at, 15, 18), around(at, 19, {0xfffbd8, 0xffb850, 0xe84818}), drawn(rungs({at - Point{0, 18}, at + Point{0, 18}}, 32, 32,
+                                                                                                              6), {0x901808, .5}, 1.2));
+        near.add(matter::cast(metal::gold), together({plate(at.x - 7, at.y - 21, 14, 5, 2), plate(at.x - 7, at.y + 16, 14, 5, 2),
+                                                      wire({at + Point{0, 20}, at + Point{0, 32}}, 3)}));
     }
     place(scene, near.canvas, 3);
     mapleBoughs(scene, freeGames);

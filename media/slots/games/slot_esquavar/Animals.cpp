@@ -60,7 +60,7 @@ void jaguar(Figure& figure, double phase) {
     figure.add(matter::fur, strand({{128, 196}, {143, 226}, {132, 254}, {100, 264}, {66, 259}, {46, 246 - tip}}, 14, 11), pelt,
                all({spots(30, {52, 200}, {148, 272}, 1.6, 2.8, 0x24120c), painted(disc({44, 246 - tip}, 13), 0x24120c)}));
     beadString(figure, "42,92 56,108 75,114 94,108 108,92", 5, {0x28d0a0, 0xffd040});
-    jaguarHead(figure, phase, 0);
+    jaguarHead(figure, phase, .7 + .3 * pulse(phase, 2));
 }
 
 void macawsBody(Figure& figure, Point breast, double size) {

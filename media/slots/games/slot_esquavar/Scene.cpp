@@ -16,7 +16,8 @@ static void waterfall(Layer& scene, bool night) {
     constexpr double left = 880, right = 972, top = -10, foot = 500;
     const Colour deep = night ? 0x185878 : 0x48a8c0, pale = night ? 0x78c8e0 : 0xe8fcff;
     Layer water = scene.blank();
-    painted(plate(left, top, right - left, foot - top), along({left, 0}, {right, 0}, {{0, alpha(deep, .5)}, {.4, alpha(mix(deep, pale, .6), .95)}, {1, deep}}))(water);
+    painted(plate(left, top, right - left, foot - top), along({left, 0}, {right, 0}, {{0, alpha(deep, .5)}, {.4, alpha(mix(deep, pale, .6), .95)},
+                                                                                      {1, deep}}))(water);
     Dice random(8);
     for (int i = 0; i < 240; i++) {
         const double x = random.between(left, right), y = random.between(top - 20, foot - 60), length = random.between(30, 130), sway = random.between(-4, 4);
@@ -45,7 +46,8 @@ void scene(cairo_t* under, bool night) {
         ruin.add(matter::stone, plate(tread, 2), 0xd8d8b0, spots(12, {0, y}, {right, y + 8}, 2, 6, {0x489030, .8}, step));
         if (step % 3 == 1) {
             const Point face{27, y - 13};
-            ruin.add(matter::stone, moved(blob("-22,26 | -25,-4 -18,-24 0,-30 18,-24 25,-4 22,26 |"), face), down(face.y - 30, face.y + 26, {0xe0dcb8, 0x788068}));
+            ruin.add(matter::stone, moved(blob("-22,26 | -25,-4 -18,-24 0,-30 18,-24 25,-4 22,26 |"), face), down(face.y - 30, face.y + 26,
+                                                                                                              {0xe0dcb8, 0x788068}));
             ruin.mark(moved(together({oval({-9, -6}, 6, 5), oval({9, -6}, 6, 5), plate(-12, 9, 24, 9, 3)}), face), 0x283420);
             ruin.mark(moved(together({disc({-9, -6}, 2.6), disc({9, -6}, 2.6)}), face), night ? 0xc8ff60 : 0x48e0a0);
             ruin.mark(moved(together({plate(-9, 9, 4, 5), plate(-2, 9, 4, 5), plate(5, 9, 4, 5)}), face), 0xf0ecd0);
@@ -59,7 +61,8 @@ void scene(cairo_t* under, bool night) {
     // Rocks in the fall, and its spray.
     for (const auto& [at, size] : {std::pair{Point{896, 500}, 40.}, {{944, 470}, 46.}, {{968, 330}, 26.}}) {
         const Shape rock = moved(scaled(blob("-1,.7 | -.8,-.2 -.3,-.7 .3,-.6 .9,-.1 1,.7 |"), {0, 0}, size, size), at);
-        ruin.add(matter::stone, rock, down(at.y - size, at.y + size, {0xa8b0a0, 0x2c3c38}), brokenRock({at.x - size, at.y - size, 2 * size, 2 * size}, 13, 1, int(size)));
+        ruin.add(matter::stone, rock, down(at.y - size, at.y + size, {0xa8b0a0, 0x2c3c38}), brokenRock({at.x - size, at.y - size, 2 * size, 2 * size}, 13, 1,
+                                                                                                       int(size)));
     }
     foam(ruin, "872,520 900,508 930,514 964,504", 11, 3);
     for (const Line& liana : {Line("14,-10 24,70 10,150"), Line("946,-10 934,80 950,190"), Line("330,-10 340,30 326,80"), Line("630,-10 620,30 634,80")})

@@ -18,7 +18,8 @@ static void spectator(Layer& people, Point head, double size, Dice& random) {
             drawn(curve({at(side * 11, 16), at(side * 16, 2), at(side * 13, -14)}), skin * .85, 5 * size)(people);
             painted(disc(at(side * 13, -16), 4 * size), skin)(people);
         }
-    painted(blob({{at(-15, 44), true}, at(-15, 18), at(-6, 10), at(6, 10), at(15, 18), {at(15, 44), true}}), down(at(0, 10).y, at(0, 44).y, {{0, shirt}, {1, shirt * .35}}))(people);
+    painted(blob({{at(-15, 44), true}, at(-15, 18), at(-6, 10), at(6, 10), at(15, 18), {at(15, 44), true}}), down(at(0, 10).y, at(0, 44).y,
+                                                                                                              {{0, shirt}, {1, shirt * .35}}))(people);
     painted(oval(head, 7 * size, 8.6 * size), down(at(0, -8).y, at(0, 9).y, {{0, mix(skin, white, .2)}, {1, skin * .6}}))(people);
     painted(blob({{at(-8, 1), true}, at(-8, -7), at(0, -12), at(8, -7), {at(8, 1), true}, at(3, -5), at(-3, -5)}), hair)(people);
     drawn(curve({at(-7, -7), at(0, -11.6), at(7, -7)}), {0xfff0c8, .7}, 1.3 * size)(people);
@@ -54,7 +55,8 @@ void scene(cairo_t* under, bool arena) {
     Figure gear(scene);
     if (!arena) {
         // The tiger's banner hangs over the blue corner's gloves.
-        gear.add(matter::silk, blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), down(70, 236, {0xffb838, 0xd85810}), drawn(blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), 0x281010, 5));
+        gear.add(matter::silk, blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), down(70, 236, {0xffb838, 0xd85810}),
+                 drawn(blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), 0x281010, 5));
         gear.stamp(placed([](cairo_t* c) { drawnSymbol(c, tigerHead).put(c); }, {1, 116}, .39));
         gear.mark(drawn(together({curve("930,100 916,170"), curve("930,100 942,190")}), 0xfff0d8, 2));
         boxingGlove(gear, {916, 184}, .4, -3, 0x2878e0);

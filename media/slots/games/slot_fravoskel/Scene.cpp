@@ -22,7 +22,8 @@ static void storefront(Figure& town, Point foot, double size, Colour paint, bool
     town.add(matter::wood, put(together({plate(-70, -120, 7, 120), plate(63, -120, 7, 120), plate(-76, -8, 152, 12), plate(-70, -236, 140, 8)})), wood);
     // Light falls out through the swing doors.
     town.mark(put(plate(-16, -92, 32, 92)), around(foot - Point{0, 50 * size}, 60 * size, {0xfff4b0, 0xffb040, 0xa04810}));
-    for (const double side : {-1., 1.}) town.add(matter::wood, put(blob({{side, -70, corner}, {side * 9, -76}, {side * 17, -70, corner}, {side * 17, -22, corner}, {side, -22, corner}})), wood * 1.4);
+    for (const double side : {-1., 1.}) town.add(matter::wood, put(blob({{side, -70, corner}, {side * 9, -76}, {side * 17, -70, corner}, {side * 17, -22,
+                                                                                                              corner}, {side, -22, corner}})), wood * 1.4);
     town.add(matter::cloth, put(facet("-66,-134 66,-134 78,-106 -78,-106")), trim, [&](cairo_t* c) {
         for (double x = -72; x < 80; x += 26) painted(put(plate(x, -136, 13, 32)), night ? 0x481414 : 0xc83020)(c);
     });
