@@ -9,6 +9,7 @@ struct Stance {
     double leap = 0;    // how far her feet are off the ground, from 0 to 1
     double blade = 0;   // turns her sword, clockwise
     double smile = .3;  // 1 broad
+    double guard = 0;   // 1: knees bent, the blade forward
 };
 void tessalin(Figure& figure, const Stance& stance);
 

@@ -11,7 +11,7 @@ namespace art::slot_brennark {
 
 // The axeman, as large as Tessalin and twice as broad.
 void corbaxe(Figure& figure, const Stance& stance) {
-    const auto& [phase, leap, blade, smile] = stance;
+    const auto& [phase, leap, blade, smile, guard] = stance;
     const Face him{.centre = {75, 62}, .size = 27, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .closed = moment(phase, .6, .2),
                    .smile = smile, .man = true, .turn = .42, .frown = 1};
     const double wind = 4 * swing(phase), lift = 30 * leap;
@@ -43,7 +43,8 @@ void corbaxe(Figure& figure, const Stance& stance) {
     partedHair(figure, him, hair, .2);
     figure.add(matter::silk, together({disc({75, 14}, 12), strand({{75, 12}, {96, 2}, {112 + wind, 20}}, 12, 3)}), hair.body);
     figure.add(matter::fur, blob({{47, 66, corner}, {58, 80}, {75, 76}, {92, 80}, {103, 66, corner}, {106, 94}, {94, 118},
-                                  {75 + wind * .5, 132, corner}, {56, 118}, {44, 94}}), hair.body, folds({75, 50}, 1, 84, 13, {0x000000, .5}, {0x8c7468, .7}));
+                                  {75 + wind * .5, 132, corner}, {56, 118}, {44, 94}}), hair.body, folds({75, 50}, 1, 84, 13, {0x000000, .5},
+                                                                                                         {0x8c7468, .7}));
     figure.mark(oval({75, 85}, 9, 2 + 5 * smile), 0x781c1c);
     for (const double side : {-1., 1.}) figure.add(matter::fur, leaf({75, 76}, {75 + side * 28, 84}, 6, -side * 3), hair.body);
     figure.mark(drawn(curve("88,40 93,52 91,60"), 0xa85040, 2));
@@ -82,9 +83,11 @@ struct Pose {
 Pose poseOf(Deed deed, double t) {
     const double strike = std::sin(pi * t);
     switch (deed) {
-        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = .5 * (1 - t)}, .lean = .03 * strike};
-        case Deed::isReady: return {.stance = {.phase = t, .leap = .06 * pulse(t, 2), .blade = .1 * swing(t)}, .lean = .02 * swing(t)};
-        case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.45 + 1.2 * t}, .step = 24 * strike, .lean = .16 * strike};
+        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = .5 * (1 - t), .guard = 1}, .lean = .03 * strike, .sink = 15};
+        case Deed::isReady: return {.stance = {.phase = t, .leap = .06 * pulse(t, 2), .blade = .1 * swing(t), .guard = 1}, .lean = .02 * swing(t),
+                                    .sink = 15};
+        case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.6 + 1.3 * t, .guard = 1}, .step = 24 * strike,
+                                   .lean = .16 * strike};
         case Deed::wins: return {.stance = {.phase = .3 * t, .leap = strike, .blade = -.3 * t, .smile = .3 + .7 * t}};
         case Deed::laughs: return {.stance = {.phase = t * .5, .leap = .2 * pulse(t, 2), .blade = -.3, .smile = 1}, .lean = .05 * swing(t)};
         case Deed::loses: return {.stance = {.phase = .6, .blade = .9 * t, .smile = 0}, .step = -16 * t, .lean = -.26 * t, .sink = 60 * t, .stars = t};
@@ -145,21 +148,32 @@ void armsOf(cairo_t* c, Size size, bool axeman) {
     }, {(size.w - size.h * .84) / 2 - (axeman ? 5 : 0), size.h * .1}, size.h * .0084)(c);
 }
 
-// Both armies look on, shoulder to shoulder: dark against the evening, with its light on their helmets.
+// Both armies look on in three rows; those in front have faces, and shout.
 static void onlookers(Figure& host, double side) {
-    const Colour coat = side < 0 ? 0x8c7c88 : 0x7c1c20;
-    for (int row = 0; row < 2; row++)
-        for (int i = 0; i < 13; i++) {
-            const double x = 480 + side * (494 - i * 30 - row * 15), y = 330 + row * 24 + 5 * std::sin(i * 2.3 + row);
-            const Colour worn = mix(coat, 0x401820, .5 - row * .25);
-            if ((i + row) % 2) {
-                host.add(matter::wood, wire({{x + 10, y + 20}, {x + 12 * side, y - 86}}, 3), 0x4c2818);
-                host.add(matter::forged(metal::bronze, 1), leaf({x + 12 * side, y - 84}, {x + 12 * side, y - 106}, 4));
+    const Colour coat = side < 0 ? 0xc8c0d0 : 0xb02820;
+    constexpr std::uint32_t skins[] = {0xe0a070, 0xffc89c, 0xb87848, 0xf0b080};
+    for (int row = 0; row < 3; row++)
+        for (int i = 0; i < 12; i++) {
+            const double size = 8 + row * 2.4, x = 480 + side * (494 - i * (27 + row * 4) - row % 2 * 14), y = 318 + row * 27 + 5 * std::sin(i * 2.3 + row);
+            const Colour worn = mix(coat, 0x401820, .62 - row * .26);
+            const bool waves = (i * 7 + row * 3) % 5 < 2;
+            if ((i + row) % 3 == 0) {
+                host.add(matter::wood, wire({{x + 13, y + 20}, {x + 13 * side, y - 80}}, 3), 0x4c2818);
+                host.add(matter::silk, facet({{x + 13 * side, y - 80}, {x + 44 * side, y - 70}, {x + 14 * side, y - 56}}), mix(coat, 0xffc040, i % 2 * .6));
             }
-            host.add(matter::cloth, blob({{x - 18, y + 46, corner}, {x - 15, y + 14}, {x, y + 6}, {x + 15, y + 14}, {x + 18, y + 46, corner}}), worn);
-            host.add(matter::skin, oval({x, y}, 9, 10), 0x9c6444);
+            const Face him{.centre = {x, y}, .size = size, .skin = skins[(i + row) % 4], .iris = 0x402818, .smile = waves ? 1.8 : .9, .man = true,
+                           .jaw = .9 + .06 * (i % 4),
+                           .turn = -side * .35, .frown = i % 3 - 1.};
+            if (waves)
+                host.add(matter::cloth, together({wire({{x + size * 1.6, y + size * 2.4}, {x + size * 2, y - size}}, size * .8),
+                                                  disc({x + size * 2, y - size * 1.5}, size * .5)}), worn);
+            host.add(matter::cloth, blob({{x - size * 2, y + 50, corner}, {x - size * 1.6, y + size * 1.9}, {x, y + size * 1.2}, {x + size * 1.6,
+                                                                                                              y + size * 1.9}, {x + size * 2, y + 50,
+                                                                                                              corner}}), worn);
+            row == 2 ? face(host, him) : host.add(matter::skin, headShape(him), him.skin * .8);
             host.add(matter::forged(metal::bronze, 1.6),
-                     blob({{x - 11, y, corner}, {x - 10, y - 9}, {x, y - 18}, {x + 10, y - 9}, {x + 11, y, corner}, {x, y - 4}}));
+                     blob({{x - size * 1.14, y, corner}, {x - size, y - size}, {x, y - size * 1.7}, {x + size, y - size}, {x + size * 1.14, y, corner},
+                           {x, y - size * .62}}));
         }
 }
 
@@ -185,6 +199,7 @@ void arena(cairo_t* under) {
     Figure host(ground);
     for (const double side : {-1., 1.}) onlookers(host, side);
     tint(host.canvas, filled({0x601810, .22}));
+    fade(host.canvas, filled(down(362, 392, {{0, white}, {1, alpha(white, 0)}})));  // into the dust of the ring
     place(ground, host.canvas, 3);
     mist(ground, 250, 420, 0xffa860, .3);
     painted(oval({480, 470}, 500, 96), around({480, 440}, 520, {{0, {0xffd890, .9}}, {.7, {0xe09850, .6}}, {1, {0xa05028, 0}}}))(ground);

@@ -55,8 +55,8 @@ void behindWall(Figure& march) {
 }
 
 constexpr Face veteran{.centre = {}, .size = 1, .skin = 0xe0a070, .iris = 0x503018, .smile = .2, .jaw = 1.1, .turn = .35, .frown = .9},
-    recruit{.centre = {}, .size = 1, .skin = 0xffd0a4, .iris = 0x3070b0, .eyeSize = 1.15, .smile = .8, .jaw = .9, .turn = .2, .frown = -.4},
-    giant{.centre = {}, .size = 1, .skin = 0xc88858, .iris = 0x2c1c10, .smile = .55, .jaw = 1.2, .chin = .1, .turn = .4, .frown = .3, .wry = .5};
+    recruit{.centre = {}, .size = 1, .skin = 0xffd0a4, .iris = 0x3070b0, .eyeSize = 1.15, .smile = 1.8, .jaw = .9, .chin = .12, .turn = .2, .frown = -.6},
+    giant{.centre = {}, .size = 1, .skin = 0xc88858, .iris = 0x2c1c10, .smile = 1.5, .jaw = 1.2, .chin = .14, .turn = -.36, .frown = .3, .wry = .5};
 
 }  // namespace
 

@@ -128,7 +128,7 @@ void trickShot(cairo_t* under) {
     });
     figure.add(matter::lacquer(7), plate(38, 122, 884, 600, 10), down(122, 160, {0x24b468, 0x0a5c34}));
     const Shape cloth = plate(58, 146, 844, 600);
-    figure.mark(painted(cloth, around(lamp, 620, {{0, 0x8cf0a0}, {.18, 0x4cd07c}, {.45, 0x169050}, {.75, 0x07502c}, {1, 0x02200f}}),
+    figure.mark(painted(cloth, around(lamp, 620, {{0, 0x30b068}, {.3, 0x1c9454}, {.7, 0x08582f}, {1, 0x02200f}}),
                         all({spots(9000, {56, 140}, {904, 570}, .4, .9, {0xd8ffe0, .09}),
                              drawn(together({curve("250,140 250,600"), arc({250, 316}, 80, pi / 2, pi * 1.5)}), {0xf4e6c0, .35}, 2)})));
     // The rails stand up from the cloth and throw their shade on it.
@@ -141,7 +141,8 @@ void trickShot(cairo_t* under) {
     for (const Point sight : Line("155,107 263,107 372,107 588,107 697,107 805,107 22,240 22,360 22,480 938,240 938,360 938,480"))
         figure.add(matter::pearl, star(sight, 4, 8, 4), 0xfff4e0);
     figure.canvas.put(scene);
-    glowSpot(scene, lamp, 420, {0xffe8a0, .3});
+    for (const double x : {300., 690.})  // two lamps hang over it
+        clipped(cloth, added(placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xa8e890, .55})), {x, 330}, 260, 190)))(scene);
 
     Figure shot(scene);
     for (const auto& [place, size, turn] : {std::tuple{Point{120, 196}, .5, .3}, {Point{852, 476}, .62, -.4}}) {

@@ -116,6 +116,22 @@ void shellBank(cairo_t* under) {
     for (const auto& [at, size, colour] : {std::tuple{Point{366, 420}, 24., 0xff6038u}, {{604, 404}, 19., 0xffa030u}, {{876, 452}, 26., 0xe84878u},
                                            {{96, 434}, 22., 0xffb840u}})
         finds.add(matter::hide, scaled(star(at, 5, size, size * .42, at.x), at, 1, .6), colour);
+    // A crab wonders which one it will be.
+    const auto crab = [](const Shape& shape) { return moved(scaled(shape, {0, 0}, .8, .8), {480, 398}); };
+    const Paint shell = around({470, 380}, 50, {0xffc078, 0xff6828, 0xb82808});
+    for (const double side : {-1., 1.}) {
+        const auto half = [&](const Shape& shape) { return crab(scaled(shape, {0, 0}, side, 1)); };
+        for (const char* leg : {"24,6 44,2 | 52,18", "22,12 40,14 | 46,28", "16,16 30,24 | 32,34"}) finds.add(matter::lacquered, half(strand(leg, 8, 3)),
+                                                                                                              shell);
+        finds.add(matter::lacquered, half(together({wire("26,-6 44,-16", 8), blob("38,-14 | 36,-36 50,-46 | 48,-32 60,-38 | 62,-20 50,-10")})), shell);
+        finds.add(matter::lacquered, half(wire("9,-14 10,-26", 5)), shell);
+    }
+    finds.add(matter::lacquered, crab(blob("0,-18 24,-13 34,2 | 22,17 0,21 -22,17 -34,2 | -24,-13")), shell);
+    for (const double x : {-10., 10.}) {
+        finds.add(matter::porcelain, crab(disc({x, -29}, 8.4)), white);
+        finds.mark(crab(disc({x + 1, -31}, 4.4)), 0x181020);
+    }
+    finds.mark(crab(blob("-9,3 | 0,6 9,3 | 5,11 -5,11")), 0x600c10);
     place(scene, finds.canvas, 3);
     coralWalls(scene, sunlit, 520);
     grade(scene, .2, 1.06, .3);

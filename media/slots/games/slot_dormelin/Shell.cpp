@@ -35,6 +35,58 @@ void clam(Figure& figure, Colour colour, double open) {
     if (front >= -4) heart();
 }
 
+// What lies in an opened one, and lights it up.
+static void treasured(Figure& figure, Point at, double open) {
+    if (open < .15) return;
+    pearl(figure, at, 23 * open);
+    figure.mark(star(at + Point{9, -10} * open, 4, 15 * open, 3 * open), white);
+}
+
+// Two rough valves, one on the other; the upper one swings up on its hinge.
+void oyster(Figure& figure, Colour colour, double open) {
+    const auto leaves = [&](const auto& put, const Tones& tones, bool inside) {
+        for (int rim = 0; rim < 4; rim++) {
+            const double size = 1 - rim * .19;
+            Line edge;
+            for (int i = 0; i < 13; i++) {
+                const double angle = i * fullTurn / 13;
+                edge.push_back(Point{std::cos(angle) * 62, std::sin(angle) * 34} * (size * (1 + .09 * std::sin(i * 4.1 + rim * 2))) + Point{0,
+                                                                                                              -rim * (inside ? -1. : 4.)});
+            }
+            figure.add(inside && rim > 0 ? matter::pearl : matter::stone, put(blob(edge)), toneAt(tones, rim / 3.));
+        }
+    };
+    const auto lower = [](const Shape& shape) { return moved(shape, {75, 100}); };
+    const auto upper = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, 1, lerp(1, 1.35, open)), {75, lerp(86, 46, open)}); };
+    const Tones rough{{0, colour * .55}, {.5, colour}, {1, mix(colour, white, .5)}}, nacre{{0, colour * .6}, {.4, 0xf0d8f0}, {1, 0xffffff}};
+    if (open > .15) {
+        leaves(upper, nacre, true);
+        leaves(lower, nacre, true);
+        treasured(figure, {75, 92}, open);
+    } else {
+        leaves(lower, rough, false);
+        leaves(upper, rough, false);
+    }
+}
+
+// It winds to a point; what it hides comes out by the door.
+void whelk(Figure& figure, Colour colour, double open) {
+    const Colour pale = mix(colour, white, .55);
+    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.5), {70, 78}); };
+    for (int turn = 5; turn >= 0; turn--) {
+        const double size = 40 * std::pow(.72, turn), x = -2 + 48 * (1 - std::pow(.7, turn)) * 1.25;
+        figure.add(matter::pearl, put(oval({x, -4}, size * .62, size, .12)), around({58, 56}, 90, {{0, pale}, {.5, colour}, {1, colour * .5}}),
+                   drawn(put(curve({{x - size * .2, -4 - size}, {x + size * .16, -4}, {x - size * .2, -4 + size}})), alpha(colour * .5, .6), 2.4));
+    }
+    for (int spike = 0; spike < 3; spike++) {
+        const Point root{44. + spike * 13, 58. - spike * 6.4};
+        figure.add(matter::pearl, leaf(root, root + Point{-6, -15 + spike * 1.4}, 5), pale);
+    }
+    figure.add(matter::pearl, put(oval({-20, 16}, 31, 36, -.2)), colour);
+    figure.add(matter::pearl, put(oval({-21, 18}, 24, 29, -.2)), around({50, 96}, 44, {0xfff0e8, 0xff98a8, 0xa83058}));
+    treasured(figure, {lerp(60, 52, open), lerp(104, 92, open)}, open);
+}
+
 void pearlShell(Figure& figure, double phase) {
     clam(figure, 0xff68a8, 1 - .22 * pulse(phase, 2));
     figure.shine({75, 68}, 40, {0xffffff, .2 + .5 * pulse(phase, 2)});

@@ -7,17 +7,22 @@ namespace art::slot_dormelin {
 
 void dressStage(SlotLook& look) {
     look.bonusScene = shellBank;
-    for (const Colour colour : {0xff68a8, 0xff9a38, 0x9a70ff})
-        look.covers.push_back({[colour](Figure& figure, double phase) {
-                                   clam(figure, colour, .07 * pulse(phase));
+    using Shell = void(Figure&, Colour, double open);
+    const auto cover = [&](Shell& shell, Colour colour) {
+        look.covers.push_back({[colour, &shell](Figure& figure, double phase) {
+                                   shell(figure, colour, .07 * pulse(phase));
                                    figure.outline({0x3c0830, .95});
                                    if (pulse(phase) > .1) bubble(figure, {122, 56 - 46 * phase}, 6 * pulse(phase));
                                },
-                               [colour](Figure& figure, double t) {
-                                   clam(figure, colour, smooth(0, 1, t));
+                               [colour, &shell](Figure& figure, double t) {
+                                   shell(figure, colour, smooth(0, 1, t));
                                    figure.shine({75, 68}, 60, {0xffffff, .7 * pulse(t)});
                                    figure.outline({0x3c0830, .95});
                                }});
+    };
+    cover(clam, 0xff68a8);
+    cover(oyster, 0xff8a48);
+    cover(whelk, 0x9a70ff);
 }
 
 }  // namespace art::slot_dormelin
