@@ -4,12 +4,14 @@
 #include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
 
 constexpr double turnSeconds = 24;
-constexpr Money bigWin = 5;  // times the stake
+constexpr Money bigWin = 5, hugeWin = 20;  // times the stake
+constexpr double fewestCoins = 14;         // however narrow the place
 constexpr double rainSeconds = 3, endsSeconds = 0.6;
 constexpr double coinsPerArea = 5.5e-5;
 constexpr double farthest = 0.55, nearest = 2.3;  // coins' scale
@@ -90,7 +92,8 @@ void Guests::build() {
 void celebrate(Node& over, Money won, Money staked, const Area& there) {
     if (staked <= 0 || won < bigWin * staked) return;
     const auto [left, top, width, height] = there;
-    auto& rain = over.make<CoinRain>(width, height, int(width * height * coinsPerArea));
+    const double coins = std::max(fewestCoins, width * height * coinsPerArea);
+    auto& rain = over.make<CoinRain>(width, height, int(won < hugeWin * staked ? coins : 2.5 * coins));
     rain.at(left, top);
     rain.scope().motion().after(rainSeconds, [&rain] {
         rain.scope().motion().tween(rain, endsSeconds, {{Property::alpha, 0}}, {.done = [&rain] { rain.dispose(); }});

@@ -37,7 +37,8 @@ void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
     const Colour hue = blaze(look);
     Layer light = scene.blank(), glow = scene.blank();
     filled(around(sun, 640, {{0, alpha(hue * .75, .6)}, {.35, alpha(hue * .62, .5)}, {.65, alpha(hue * .34, .6)}, {1, alpha(hue * .1, .9)}}))(scene);
-    beams(sun, 700, 15, {{0, alpha(gold, .9)}, {.4, alpha(mix(0xffb020, hue, .3), .55)}, {1, alpha(hue, .1)}}, 5)(light);
+    beams(sun, 700, 15, {{0, alpha(gold, .9)}, {.44, alpha(mix(hue, 0xffe27a, .72), .85)}, {.72, alpha(mix(hue, 0xffe9a8, .4), .5)}, {1, alpha(hue, .16)}},
+          5)(light);
     blur(light, 9);
     scene.merge(light, CAIRO_OPERATOR_SCREEN);
     painted(disc(sun, radius * 1.5), fading(sun, radius * 1.5, alpha(gold, .95)))(glow);
@@ -75,9 +76,10 @@ void night(cairo_t* c, const SlotLook& look, Size size) {
 }
 
 // They turn before the night's own.
-void rays(cairo_t* c, Size size) {
+void rays(cairo_t* c, const SlotLook& look, Size size) {
+    const Colour light = mix(blaze(look), 0xfff4cc, .62);
     Layer day(c);
-    beams({size.w / 2, size.h / 2}, size.w / 2, 13, {{0, {0xfff6c8, .6}}, {.4, {0xffe070, .34}}, {.9, {0xffd040, 0}}, {1, {0xffd040, 0}}}, 9)(day);
+    beams({size.w / 2, size.h / 2}, size.w / 2, 13, {{0, {0xfff6c8, .6}}, {.36, alpha(light, .32)}, {.9, alpha(light, 0)}, {1, alpha(light, 0)}}, 9)(day);
     blur(day, size.w / 120);
     day.put(c);
 }
@@ -213,7 +215,7 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
 void addCelebration(Gallery& gallery, const SlotGame& game) {
     using slots::celebration;
     gallery.add(celebration.night.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
-    gallery.add(celebration.rays.picture.key, [](cairo_t* c, const Wanted& wanted) { rays(c, wanted.size); });
+    gallery.add(celebration.rays.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { rays(c, look, wanted.size); });
     gallery.add(celebration.hero.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         guest(c, wanted.size, -1, winnerOf(look));
     });
