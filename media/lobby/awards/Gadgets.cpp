@@ -53,19 +53,26 @@ void lean(Figure& p, double angle, const std::function<void(Figure&)>& draw) {
 
 namespace {
 
-// A plump pillow of velvet with a cord around it and tassels at its corners.
-void velvetPillow(Figure& p) {
-    const Shape pillow = blob("58,146 | 120,132 210,110 300,132 | 362,146 | 360,190 362,270 | 372,326 | 300,322 210,334 120,322 | 48,326 | 58,270 60,190 |");
-    for (const auto& [at, way] : {std::pair{Point{56, 146}, -1.}, {{364, 146}, 1.}, {{46, 326}, -1.}, {{374, 326}, 1.}}) {
+// A plump cushion with a cord around it and tassels at its corners, and on it the roll that the strap closes around.
+void velvetCushion(Figure& p) {
+    const Shape cushion = blob("46,204 92,188 210,182 328,188 374,204 388,222 384,268 388,318 372,334 328,342 210,346 92,342 48,334 32,318 36,268 32,222");
+    for (const auto& [at, way] : {std::pair{Point{40, 326}, -1.}, {{380, 326}, 1.}}) {
         for (const double fan : {-.5, -.2, .1, .4})
-            p.add(matter::cast(metal::gold), strand({at, at + Point{way * (10 + 8 * fan), 22}, at + Point{way * (14 + 20 * fan), 34}}, 5, 3.4));
+            p.add(matter::cast(metal::gold), strand({at, at + Point{way * (8 + 8 * fan), 14}, at + Point{way * (10 + 20 * fan), 27}}, 5, 3.4));
         p.add(matter::cast(metal::gold), disc(at, 9));
     }
-    p.add(matter::cloth, pillow, around({180, 150}, 260, {{0, 0xc088ff}, {.45, 0x7a34dc}, {1, 0x2a0a64}}), [](cairo_t* c) {
-        for (const char* fold : {"70,156 110,176 146,180", "350,156 310,176 274,180", "62,316 108,292 150,286", "358,316 312,292 270,286"})
-            drawn(curve(fold), {0x1c0440, .45}, 6)(c);
+    Matter velvet = matter::cloth;
+    velvet.depth = 1.1;
+    p.add(velvet, cushion, down(194, 344, {{0, 0xb27cff}, {.35, 0x7a38e0}, {.75, 0x4a16a0}, {1, 0x220650}}), [](cairo_t* c) {
+        for (const double side : {-1., 1.})
+            for (const double way : {-1., 1.})  // it puckers towards its corners
+                painted(strand({{210 + side * 170, 266 + way * 52}, {210 + side * 146, 266 + way * 38}, {210 + side * 116, 266 + way * 30}}, 9, 1),
+                        {0x1c0440, .3})(c);
     });
-    p.add(matter::cast(metal::gold), drawn(pillow, white, 5));
+    p.add(matter::cast(metal::gold), drawn(curve("33,316 48,334 92,342 210,346 328,342 372,334 387,316"), white, 5));
+    p.smudge(oval({210, 300}, 118, 30), {0x14022c, .6}, 10);
+    p.add(velvet, blob("108,206 112,140 130,114 160,105 210,102 260,105 290,114 308,140 312,206 308,276 290,302 260,312 210,315 160,312 130,302 112,276"),
+          along({112, 0}, {308, 0}, {0x5a1cb8, 0xb884ff, 0x6a2cd0, 0x2a0a64}));
 }
 
 // Wide where it meets the case, and darker where it runs around the roll.
@@ -83,7 +90,7 @@ void strapAround(Figure& p, const Shape& part, double top, double bottom, bool r
 
 void wristWatch(Figure& p) {
     const Point at{210, 206};
-    velvetPillow(p);
+    velvetCushion(p);
     strapAround(p, blob("158,160 | 160,118 166,102 | 210,97 | 254,102 260,118 | 262,160 |"), 97, 150, true);
     strapAround(p, blob("158,250 | 160,300 168,328 | 210,334 | 252,328 260,300 | 262,250 |"), 262, 334, false);
     p.add(matter::forged(metal::gold, 4), drawn(plate(156, 300, 108, 17, 5), white, 6));

@@ -38,14 +38,14 @@ static void podium(Figure& p) {
               along({210 - radius, 0}, {210 + radius, 0}, side));
         p.add(matter::cast(metal::gold), drawn(lying({210, y}, radius - 2), white, 5));
     };
-    step(334, 14, 174, {0x38061c, 0xd4204c, 0xa01238, 0x2c0416});
+    step(332, 9, 162, {0x38061c, 0xd4204c, 0xa01238, 0x2c0416});
     for (int i = -4; i <= 4; i++) {
-        const Point at{210 + 168 * std::sin(i * .3), 342 + 32 * std::cos(i * .3)};
+        const Point at{210 + 158 * std::sin(i * .3), 337 + 31 * std::cos(i * .3)};
         p.add(matter::gem, disc(at, 4), 0xfff0b0);
         p.lamp(at, 13, {0xffd870, .8});
     }
-    step(316, 16, 148, {0x5a0618, 0xff4a68, 0xc81c40, 0x4a0414});
-    p.mark(lying(top, 141), around(top + Point{-30, -20}, 180, {0xff8a98, 0xd42040, 0x7a0a24}));
+    step(316, 14, 142, {0x5a0618, 0xff4a68, 0xc81c40, 0x4a0414});
+    p.mark(lying(top, 135), around(top + Point{-30, -20}, 180, {0xff8a98, 0xd42040, 0x7a0a24}));
 }
 
 void prizePicture(cairo_t* c, const Prize& prize, Size size) {

@@ -49,6 +49,27 @@ void shineAround(Node& into, Spot card) {
     }
 }
 
+// Who celebrates totals looks in at the table's corners, unless something is written there.
+void cheer(Node& into, const slots::PanelParts& table) {
+    constexpr double zoom = 0.42, rises = 0.4, stays = 2;
+    const double foot = playArea.height;
+    for (const Placed& guest : {slots::celebration.hero, slots::celebration.companion}) {
+        const auto [width, height] = guest.picture.size;
+        const Area there{guest.at.x > 0 ? playArea.width - zoom * width : 0, foot - zoom * height, zoom * width,
+                         zoom * height};
+        const bool free = std::ranges::none_of(table.amounts, [&](const slots::PanelAmount& amount) {
+            const Area& text = amount.text.at;
+            return text.y + text.height > there.y && text.x < there.x + there.width && text.x + text.width > there.x;
+        });
+        if (!free) continue;
+        Image& who = put(into, guest.picture, {there.x, foot, there.width, there.height});
+        Clock& motion = who.scope().motion();
+        motion.tween(who, rises, {{Property::y, there.y}}, {.ease = backOut});
+        motion.tween(who, rises, {{Property::y, foot}},
+                     {.delay = stays, .ease = sineIn, .done = [&who] { who.dispose(); }});
+    }
+}
+
 }  // namespace
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
@@ -117,7 +138,10 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
                        .side = Side::Centre};
     auto& sign = into.make<Node>();
     sign.at(middle.x, middle.y - rise);
-    if (won()) shineAround(*coins, middle);
+    if (won()) {
+        shineAround(*coins, middle);
+        cheer(*coins, parts);
+    }
     Text& text = put(sign, word);
     TextStyle style = text.style();
     style.edge = {.width = 3, .colour = word.colour == 0xffffff ? 0x202020u : 0xffffffu};
