@@ -49,25 +49,22 @@ void shineAround(Node& into, Spot card) {
     }
 }
 
-// Who celebrates totals looks in at the table's corners, unless something is written there.
+// Opposite the dealer his companion, who also celebrates totals, looks in, unless something is written there.
 void cheer(Node& into, const slots::PanelParts& table) {
     constexpr double zoom = 0.42, rises = 0.4, stays = 2;
-    const double foot = playArea.height;
-    for (const Placed& guest : {slots::celebration.hero, slots::celebration.companion}) {
-        const auto [width, height] = guest.picture.size;
-        const Area there{guest.at.x > 0 ? playArea.width - zoom * width : 0, foot - zoom * height, zoom * width,
-                         zoom * height};
-        const bool free = std::ranges::none_of(table.amounts, [&](const slots::PanelAmount& amount) {
+    const Picture& guest = slots::celebration.companion.picture;
+    const auto [width, height] = guest.size;
+    const double left = playArea.width - zoom * width, foot = playArea.height, top = foot - zoom * height;
+    if (std::ranges::any_of(table.amounts, [&](const slots::PanelAmount& amount) {
             const Area& text = amount.text.at;
-            return text.y + text.height > there.y && text.x < there.x + there.width && text.x + text.width > there.x;
-        });
-        if (!free) continue;
-        Image& who = put(into, guest.picture, {there.x, foot, there.width, there.height});
-        Clock& motion = who.scope().motion();
-        motion.tween(who, rises, {{Property::y, there.y}}, {.ease = backOut});
-        motion.tween(who, rises, {{Property::y, foot}},
-                     {.delay = stays, .ease = sineIn, .done = [&who] { who.dispose(); }});
-    }
+            return text.y + text.height > top && text.x + text.width > left;
+        }))
+        return;
+    Image& who = put(into, guest, {left, foot, zoom * width, zoom * height});
+    Clock& motion = who.scope().motion();
+    motion.tween(who, rises, {{Property::y, top}}, {.ease = backOut});
+    motion.tween(who, rises, {{Property::y, foot}},
+                 {.delay = stays, .ease = sineIn, .done = [&who] { who.dispose(); }});
 }
 
 }  // namespace
