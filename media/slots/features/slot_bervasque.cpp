@@ -40,13 +40,15 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
         for (const int value : prize.values)
             gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
                 const auto [width, height] = wanted.size;
-                // A lamp of coloured glass that rises out of the opened lotus.
+                // It floats in a drop of light, out of the flower's glowing heart.
                 const Hue& hue = games ? hue::green : hue::violet;
                 const Point middle{width / 2, height / 2};
-                Figure glow(c, wanted.size);
-                glow.smudge(oval(middle, width * .44, height * .42), {0xffe8a0, .8}, 5);
-                glow.canvas.put(c);
-                panel(c, {5, 4, width - 10, height - 10}, height * .3, {hue.light, hue.body * .8, hue.deep}, look.rim(2.6));
+                Figure bloom(c, wanted.size);
+                art::slot_bervasque::lotus(bloom, {middle.x, height - 3}, height * .98, art::slot_bervasque::lotusPink, 1);
+                bloom.outline({0x480828, .9}, 1.4);
+                bloom.halo(middle, width * .5, {{0, {0xfff4c0, .95}}, {.6, {0xffd890, .5}}, {1, {0xffc0a0, 0}}});
+                bloom.smudge(oval(middle, width * .4, height * .4), alpha(mix(hue.body, hue.deep, .5), .72), 5);
+                bloom.canvas.put(c);
                 castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .5}, {width / 2, height * .34},
                           {.line = hue.deep * .35, .lineWidth = 3.4, .edge = 1.4});
                 const std::string name = in(games ? words::freeGames : words::totalBet, wanted.language);
@@ -68,7 +70,17 @@ void board(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 
 // The number stands above its name, where the logo stood.
 void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, const Wanted& wanted) {
-    panel(c, {4, -20, wanted.size.w - 8, 96}, 22, {hue.light, hue.body * .7, hue.deep * .8}, look.rim(3));
+    const double w = wanted.size.w;
+    Figure leaf(c, wanted.size);
+    const Shape pad = blob({{10, -20, corner}, {w - 10, -20, corner}, {w - 4, 24}, {w - 26, 58}, {w * .72, 74}, {w / 2 + 12, 77}, {w / 2, 70, corner},
+                            {w / 2 - 12, 77}, {w * .28, 74}, {26, 58}, {4, 24}});
+    leaf.add(matter::leaf, pad, around({w / 2, 10}, w * .55, {{0, mix(hue.body, hue.light, .3)}, {.6, hue.body * .7}, {1, hue.deep}}), [&](cairo_t* c) {
+        for (int i = 0; i < 13; i++) drawn(curve({{w / 2, -16}, polar({w / 2, -16}, .1 + i * .245, w * .6)}), alpha(hue.light, .3), 1.6)(c);
+    });
+    leaf.add(matter::cast(*look.metal), drawn(pad, white, 5));
+    for (const double x : {26., w - 26}) art::slot_bervasque::lotus(leaf, {x, 62}, 34, art::slot_bervasque::lotusPink, .45);
+    leaf.outline({0x04201c, .9}, 1.4);
+    place(c, leaf.canvas, 2);
     valueBox(c, look, {wanted.size.w / 2 - 62, 3, 124, 44}, 0);
     valueName(c, look, in(name, wanted.language), 18, {wanted.size.w / 2, 60}, wanted.size.w - 30);
 }

@@ -121,7 +121,7 @@ void pickCoin(cairo_t* c, const SlotLook& look, std::optional<slots::Role> meter
         coin.mark(star(middle, 14, 56, 22, glint), alpha(hue.light, .4));
         coin.add(matter::cast(metal::gold), together({batShape({75, 42}, 30, glint), cloudScroll({75, 114}, 20)}));
         coin.stamp([&](cairo_t* c) {
-            castLabel(c, name, fitted(name, look.face.at(38), 112), {75, 80}, {.line = hue.deep * .35, .lineWidth = 5, .edge = 1.6});
+            castLabel(c, name, fitted(name, look.face.at(34), 92), {75, 80}, {.line = hue.deep * .35, .lineWidth = 5, .edge = 1.6});
         });
     } else {
         batMedal(coin, middle, 66);

@@ -1,6 +1,7 @@
 #include "records/slots/games/slot_emberlund.h"
 
 #include "media/paint/Text.h"
+#include "media/parts/Treasure.h"
 #include "media/slots/RevealStage.h"
 #include "media/slots/words.h"
 
@@ -15,7 +16,8 @@ constexpr Texts evil{"EVIL", "邪恶", "TÀ ÁC", "JAHAT", "ตัวร้า�
 constexpr Texts more{"# MORE FREE GAMES", "再得#次免费游戏", "THÊM # LƯỢT MIỄN PHÍ", "TAMBAH # GAME GRATIS", "เกมฟรีเพิ่ม # ครั้ง"};
 constexpr Texts howToPlay{"Touch ninjas until you meet an evil one. A magic one uncovers # more.", "点击忍者，直到遇到邪恶忍者为止。魔法忍者会再揭开#名。",
                           "Chạm vào các ninja cho đến khi gặp kẻ tà ác. Ninja phép thuật mở thêm # người.",
-                          "Sentuh ninja sampai bertemu yang jahat. Ninja ajaib membuka # lagi.", "แตะนินจาจนกว่าจะเจอตัวร้าย นินจาเวทมนตร์เปิดเพิ่มอีก # ตัว"};
+                          "Sentuh ninja sampai bertemu yang jahat. Ninja ajaib membuka # lagi.",
+                              "แตะนินจาจนกว่าจะเจอตัวร้าย นินจาเวทมนตร์เปิดเพิ่มอีก # ตัว"};
 constexpr Texts ruleSwords{"Three bonus symbols anywhere start the bonus.", "任意位置三个奖励图案开启奖励游戏。", "Ba biểu tượng Bonus ở bất kỳ đâu mở vòng thưởng.",
                            "Tiga simbol Bonus di mana saja membuka bonus.", "สัญลักษณ์โบนัสสามตัวที่ใดก็ได้เริ่มโบนัส"};
 constexpr Texts ruleFirstGame{"You have one free game, and a pick may add more.", "起始为1次免费游戏，选择可增加次数。",
@@ -38,9 +40,11 @@ void prizeTag(cairo_t* c, const Texts& name, bool won, const Wanted& wanted) {
     });
     for (const double side : {-1., 1.})
         lantern.add(matter::lacquer(2), plate(at(-.78, 0).x, at(0, side * .9).y - 4, at(.78, 0).x - at(-.78, 0).x, 8, 3), 0x70181c);
+    for (const double side : {-1., 1.}) silkTassel(lantern, {middle.x + side * width * .34, height - 15}, 13, won ? 0xff4828 : 0x58283c, side * .2);
     lantern.outline({0x200810, .95});
+    if (won) lantern.halo(middle, width * .56, {{0, {0xffc050, .9}}, {.7, {0xff9030, .5}}, {1, {0xff8020, 0}}});
     place(c, lantern.canvas, 2);
-    label(c, text, fitted(text, {typeface::heavy, 18}, width - 22), {middle.x, height * .75},
+    label(c, text, fitted(text, {typeface::heavy, 18}, width - 34), {middle.x, height * .74},
           {.fill = won ? Tones{0x7c1408, 0x58080c} : Tones{0xfff4c6, 0xfff4c6}, .line = won ? Colour(0xfff0c0) : Colour(0x200810), .lineWidth = 1.6,
            .drop = 0});
 }

@@ -269,8 +269,6 @@ static Layer nearTrunk(Layer& scene, const Hour& hour, int seed) {
     figure.add(bark, trunk, wood, grain);
     beadString(figure, "90,76 112,112 134,68", 3.2, beadColours);
     beadString(figure, "134,68 160,104 186,72", 3.2, beadColours);
-    standingDrum(figure, {104, 556}, 96);
-    standingDrum(figure, {52, 566}, 70);
     return std::move(figure.canvas);
 }
 
@@ -309,8 +307,20 @@ void scene(cairo_t* under, bool freeGames) {
                   .foot = mix(hour.grassFoot, hour.plain, .25),
                   .gap = 150});
     crownAbove(scene, hour);
-    nearTrunk(scene, hour, 31).put(scene);
-    mirrored(Shape{[&, side = nearTrunk(scene, hour, 77)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
+    for (const double side : {0., 1.}) {
+        Layer trunk = nearTrunk(scene, hour, side > 0 ? 77 : 31);
+        const Drawing leaning = art::placed([&](cairo_t* c) { trunk.put(c); }, {-34, 0});
+        side > 0 ? mirrored(leaning, sceneWidth / 2)(scene) : leaning(scene);
+    }
+    // The great drums of the title, with the last light on their skins.
+    Figure drums(scene);
+    drums.light = hour.lamp;
+    for (const double x : {34., 926.}) {
+        standingDrum(drums, {x, 330}, 150);
+        standingDrum(drums, {x < 480 ? x - 6 : x + 6, 540}, 190);
+    }
+    drums.outline(alpha(hour.near * .6, .9), 1.4);
+    place(scene, drums.canvas, 4);
     grass(scene, {.blades = 1000,
                   .y = 584,
                   .rise = 22,

@@ -1,3 +1,4 @@
+#include "media/paint/Clay.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
@@ -35,11 +36,19 @@ void captain(Figure& figure, double phase) {
 }
 
 void tentacle(Figure& figure, const Line& line, double width) {
-    std::vector<Shape> suckers;
-    const Line places = placesAlong(line, width * .5);
-    for (std::size_t i = 1; i < places.size(); i++)
-        suckers.push_back(disc(places[i] + Point{0, width * .12}, width * (.19 - .11 * double(i) / double(places.size()))));
-    figure.add(matter::wax, strand(line, width, width * .16), 0xa048f0, painted(together(suckers), 0xffc8f0));
+    // Suckers sit along one side, and shrink towards the tip.
+    const Line places = placesAlong(line, width * .36);
+    std::vector<Shape> rims, cups;
+    for (std::size_t i = 1; i + 1 < places.size(); i++) {
+        const double left = 1 - double(i) / double(places.size()), size = width * (.05 + .15 * left), way = angleOf(places[i], places[i + 1]);
+        const Point at = polar(places[i], way + pi / 2, width * .24 * left);
+        rims.push_back(oval(at, size, size * .8, way));
+        cups.push_back(oval(at, size * .5, size * .4, way));
+    }
+    const Shape arm = strand(line, width, width * .14);
+    Clay(figure).mass(arm, .9).swell(together(rims), width * .05).finish(matter::wax, all({
+        filled(around(places.front() - Point{width, width}, width * 9, {0xd088ff, 0xa048f0, 0x6020b8})), painted(together(rims), 0xffc8f0),
+            painted(together(cups), 0xb03890)}));
 }
 
 void squidHead(Figure& figure, Point eyes, double size, double closed) {

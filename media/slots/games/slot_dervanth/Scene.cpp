@@ -61,6 +61,14 @@ static void lists(cairo_t* under, bool night) {
         pavilion(camp, foot, size, left);
         pavilion(camp, {960 - foot.x, foot.y}, size, right);
     }
+    for (const double x : {26., 934.}) {
+        camp.add(matter::wood, wire({{x, 560}, {x, 84}}, 7), 0x9c6830);
+        const Colour cloth = x < 480 ? left : right;
+        const Shape flag = moved(blob("-25,0 | 25,0 | 27,110 | 25,214 | 0,190 -25,214 | -27,110 |"), {x, 96});
+        camp.add(matter::silk, flag, along({x - 26, 0}, {x + 26, 0}, {{0, mix(cloth, white, .3)}, {.5, cloth}, {1, cloth * .6}}), drawn(flag, 0xffd048, 6));
+        swan(camp, {x + 2, 200}, .8, .4);
+        camp.add(matter::cast(metal::gold), together({wire({{x - 28, 96}, {x + 28, 96}}, 6), leaf({x, 88}, {x, 62}, 6)}));
+    }
     for (const Line& line : {Line("-10,50 150,74 306,58"), Line("654,58 810,74 970,50")}) bunting(camp, line, {left, 0xfff8ec, right, 0xffd048});
     if (night) tint(camp.canvas, filled({0x38101c, .45}));
     place(scene, camp.canvas, 3);

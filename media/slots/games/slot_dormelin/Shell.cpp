@@ -58,7 +58,7 @@ void oyster(Figure& figure, Colour colour, double open) {
     };
     const auto lower = [](const Shape& shape) { return moved(shape, {75, 100}); };
     const auto upper = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, 1, lerp(1, 1.35, open)), {75, lerp(86, 46, open)}); };
-    const Tones rough{{0, colour * .55}, {.5, colour}, {1, mix(colour, white, .5)}}, nacre{{0, colour * .6}, {.4, 0xf0d8f0}, {1, 0xffffff}};
+    const Tones rough{{0, colour * .55}, {.5, colour}, {1, mix(colour, white, .5)}}, nacre{{0, colour * .6}, {.4, 0xc090c8}, {1, 0xe0c8e8}};
     if (open > .15) {
         leaves(upper, nacre, true);
         leaves(lower, nacre, true);
