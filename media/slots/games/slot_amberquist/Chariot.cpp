@@ -14,8 +14,8 @@ void chariot(Figure& figure, double phase) {
     const Point hub{34, 98}, jolt{0, -2 * pulse(phase, 3)};
     const double wind = 4 * swing(phase, 2);
     const auto put = [&](const Shape& shape) { return moved(shape, jolt); };
-    const Face him{.centre = Point{44, 34} + jolt, .size = 14.5, .skin = 0xe8a070, .iris = 0x503018, .smile = 1.4, .man = true, .jaw = 1.1, .chin = .1,
-                   .turn = .45, .frown = .6};
+    const Face him{.centre = Point{44, 34} + jolt, .size = 14.5, .skin = 0xe8a070, .iris = 0x503018, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
+                   .mood = Mood::laughing, .turn = .45, .frown = .6};
     figure.add(matter::silk, put(blob({{38, 50, corner}, {22, 44 + wind}, {2, 52 - wind, corner}, {8, 62}, {-2, 76 + wind, corner}, {18, 80},
                                        {40, 76, corner}})),
                down(42, 80, {0xc078ff, 0x6820b8}));

@@ -7,9 +7,10 @@
 namespace art::slot_amberquist {
 
 void victor(Figure& figure) {
-    const Cheerer him{.face = {.centre = {84, 106}, .size = 29, .skin = 0xe8a070, .iris = 0x584018, .lashes = 0x40200c, .smile = 1.8, .man = true, .jaw = 1.1,
+    const Cheerer him{.face = {.centre = {84, 106}, .size = 29, .skin = 0xe8a070, .iris = 0x584018, .lashes = 0x40200c, .smile = 1, .man = true,
+                               .skull = Skull::square, .nose = Nose::straight, .jaw = 1.1,
                                .chin = .16,
-                               .turn = .32, .frown = -.4},
+                               .mood = Mood::shouting, .turn = .32, .frown = -.4},
                       .cloth = {0xff8058, 0xd82028, 0x780c18}, .sleeve = .3, .cuff = 0xffc838, .weave = matter::silk};
     figure.add(matter::silk, blob("60,150 | 34,160 8,196 -6,250 | 30,240 54,252 | 100,250 | 110,156 |"), along({0, 160}, {100, 240}, {0xb060ff, 0x6820b8,
                                                                                                               0x380c70}));
@@ -35,9 +36,9 @@ void victor(Figure& figure) {
 }
 
 void throwingLaurel(Figure& figure) {
-    const Cheerer her{.face = {.centre = {212, 150}, .size = 30, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = 1.1, .smile = 1.5, .jaw = .9,
+    const Cheerer her{.face = {.centre = {212, 150}, .size = 30, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = 1.1, .smile = 1, .jaw = .9,
                                .chin = .08, .slant = .1,
-                               .brows = 1.4, .turn = -.34, .frown = -.5, .wing = 1.6, .rouge = .5},
+                               .brows = 1.4, .mood = Mood::laughing, .turn = -.34, .frown = -.5, .wing = 1.6, .rouge = .5},
                       .cloth = {0xe0b0ff, 0x9040e8, 0x4c1498}, .sleeve = 0, .weave = matter::silk};
     figure.add(matter::silk, blob("212,94 | 252,104 270,150 286,240 | 290,340 | 150,340 | 146,240 160,150 176,104"), down(94, 330, {0xc080ff, 0x7828d0,
                                                                                                               0x40107c}));

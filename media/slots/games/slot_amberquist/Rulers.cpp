@@ -22,7 +22,8 @@ static void curls(Figure& figure, const Line& line, double size, Colour hair) {
 
 void emperor(Figure& figure, double phase) {
     const Face him{.centre = {76, 62}, .size = 25, .skin = 0xf0b888, .iris = 0x7a4818, .closed = moment(phase, .5, .22),
-                   .smile = .4 + .6 * pulse(phase), .man = true, .jaw = 1.14, .chin = .1, .turn = glance(.4, phase), .nod = -.14, .frown = .9, .wry = .4};
+                   .smile = .4 + .6 * pulse(phase), .man = true, .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.14, .chin = .1, .turn = glance(.4,
+                                                                                                              phase), .nod = -.14, .frown = .9, .wry = .4};
     figure.add(matter::cloth, blob("14,134 | 18,112 46,98 | 76,110 106,98 | 134,112 138,134 |"), down(98, 134, {0xf04038, 0x90081c}));
     neck(figure, him, 106, 27);
     figure.add(matter::cast(metal::gold), blob("44,99 | 76,116 108,99 | 116,112 104,134 | 48,134 | 36,112 |"), white,

@@ -8,8 +8,8 @@ namespace art::slot_brennark {
 
 void cheeringTessalin(Figure& figure) {
     constexpr Hue hair{0x606888, 0x242840, 0x0c0c1c};
-    const Cheerer her{.face = {.centre = {90, 146}, .size = 31, .skin = 0xffd4ac, .iris = 0x38803c, .lidColour = 0x98a048, .eyeSize = 1.14, .smile = 1.8,
-                               .chin = .12, .turn = .32,
+    const Cheerer her{.face = {.centre = {90, 146}, .size = 31, .skin = 0xffd4ac, .iris = 0x38803c, .lidColour = 0x98a048, .eyeSize = 1.14, .smile = 1,
+                               .chin = .12, .mood = Mood::shouting, .turn = .32,
                                .frown = -.2},
                       .cloth = {0xffffff, 0xf0f2fa, 0xa0a8cc}, .broad = 1.12, .sleeve = .86, .cuff = 0xe02828};
     const Point left[]{{-2, .6}, {-1.7, -1.1}}, right[]{{2.3, 1.7}, {2.1, .1}};
@@ -34,9 +34,9 @@ void cheeringTessalin(Figure& figure) {
 
 void cheeringCorbaxe(Figure& figure) {
     constexpr Hue hair{0x7c5c50, 0x3c2820, 0x140c0a};
-    const Cheerer him{.face = {.centre = {208, 158}, .size = 32, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .smile = 1.9, .man = true,
-                               .jaw = 1.14, .chin = .16,
-                               .turn = -.3, .frown = .2},
+    const Cheerer him{.face = {.centre = {208, 158}, .size = 32, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .smile = 1, .man = true,
+                               .skull = Skull::square, .nose = Nose::broad, .jaw = 1.14, .chin = .16,
+                               .mood = Mood::laughing, .turn = -.3, .frown = .2},
                       .cloth = {0xe05848, 0x9c2420, 0x480c10}, .broad = 1.16, .sleeve = 0};
     const Point left[]{{-2.1, .9}, {-1.5, -1}}, right[]{{2.3, .7}, {1.9, -1.2}};
     const Point a = gripOf(him, left[0], left[1]), b = gripOf(him, right[0], right[1]), way = b - a;

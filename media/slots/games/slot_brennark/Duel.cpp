@@ -161,9 +161,8 @@ static void onlookers(Figure& host, double side) {
                 host.add(matter::wood, wire({{x + 13, y + 20}, {x + 13 * side, y - 80}}, 3), 0x4c2818);
                 host.add(matter::silk, facet({{x + 13 * side, y - 80}, {x + 44 * side, y - 70}, {x + 14 * side, y - 56}}), mix(coat, 0xffc040, i % 2 * .6));
             }
-            const Face him{.centre = {x, y}, .size = size, .skin = skins[(i + row) % 4], .iris = 0x402818, .smile = waves ? 1.8 : .9, .man = true,
-                           .jaw = .9 + .06 * (i % 4),
-                           .turn = -side * .35, .frown = i % 3 - 1.};
+            const Face him{.centre = {x, y}, .size = size, .skin = skins[(i + row) % 4], .iris = 0x402818, .smile = .9, .man = true,
+                           .jaw = .9 + .06 * (i % 4), .mood = waves ? Mood::shouting : Mood::plain, .turn = -side * .35, .frown = i % 3 - 1.};
             if (waves)
                 host.add(matter::cloth, together({wire({{x + size * 1.6, y + size * 2.4}, {x + size * 2, y - size}}, size * .8),
                                                   disc({x + size * 2, y - size * 1.5}, size * .5)}), worn);

@@ -35,7 +35,8 @@ void soldier(Figure& march, const Soldier& who, double phase, bool run, bool nig
     neck(march, him, at(0, 2.2).y, u * .8);
     face(march, him);
     if (who.beard.a > 0)
-        march.add(matter::fur, blob({at(-.95, .2, true), at(-.5, .72), at(0, .62), at(.5, .72), at(.95, .2, true), at(.8, 1.3), at(0, 2, true), at(-.8, 1.3)}),
+        march.add(matter::fur, blob({at(-.95, .2, true), at(-.5, .72), at(0, .62), at(.5, .72), at(.95, .2, true), at(.8, 1.3), at(0, 2, true),
+                                     at(-.8, 1.3)}),
                   who.beard);
     for (int i = 0; i < 5; i++)
         march.add(matter::feather, leaf(at(0, -1.3), at(-1.5 + i * .42 - .2 * swing(phase, 2), -2.5 + std::abs(i - 2.4) * .24), u * .26),
@@ -55,8 +56,10 @@ void behindWall(Figure& march) {
 }
 
 constexpr Face veteran{.centre = {}, .size = 1, .skin = 0xe0a070, .iris = 0x503018, .smile = .2, .jaw = 1.1, .turn = .35, .frown = .9},
-    recruit{.centre = {}, .size = 1, .skin = 0xffd0a4, .iris = 0x3070b0, .eyeSize = 1.15, .smile = 1.8, .jaw = .9, .chin = .12, .turn = .2, .frown = -.6},
-    giant{.centre = {}, .size = 1, .skin = 0xc88858, .iris = 0x2c1c10, .smile = 1.5, .jaw = 1.2, .chin = .14, .turn = -.36, .frown = .3, .wry = .5};
+    recruit{.centre = {}, .size = 1, .skin = 0xffd0a4, .iris = 0x3070b0, .eyeSize = 1.15, .smile = 1, .jaw = .9, .chin = .12, .mood = Mood::laughing,
+            .turn = .2, .frown = -.6},
+    giant{.centre = {}, .size = 1, .skin = 0xc88858, .iris = 0x2c1c10, .smile = 1, .jaw = 1.2, .chin = .14, .mood = Mood::laughing, .turn = -.36, .frown = .3,
+          .wry = .5};
 
 }  // namespace
 

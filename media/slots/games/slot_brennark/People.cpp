@@ -15,7 +15,8 @@ constexpr Hue blackHair{0x58586c, 0x22222e, 0x0a0a12};
 
 void strategist(Figure& figure, double phase) {
     const Face him{.centre = {74, 62}, .size = 24, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.02,
-                   .closed = .18 + .8 * moment(phase, .5, .4), .smile = .5, .man = true, .jaw = .9, .turn = .34, .gaze = {.5 * (1 - pulse(phase)), 0},
+                   .closed = .18 + .8 * moment(phase, .5, .4), .smile = .5, .man = true, .skull = Skull::slender, .nose = Nose::hooked,
+                       .eyes = EyeCut::narrow, .jaw = .9, .mood = Mood::sly, .turn = .34, .gaze = {.5 * (1 - pulse(phase)), 0},
                        .frown = .2, .wry = 1};
     const double sway = 2 * swing(phase);
     mantle(figure, blob("46,54 | 36,84 42,112 | 108,112 | 114,84 104,54 |"), {36, 40, 78, 76}, blackHair);
@@ -48,7 +49,7 @@ void swordsman(Figure& figure, double phase) {
     const double drawnOut = pulse(phase, 2);
     const Cheerer him{.face = {.centre = {66, 58}, .size = 22, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .2),
                                .smile = 1.2, .man = true,
-                               .jaw = .96, .chin = .06, .turn = .38, .frown = .9, .wry = .4},
+                               .skull = Skull::heart, .nose = Nose::straight, .jaw = .96, .chin = .06, .turn = .38, .frown = .9, .wry = .4},
                       .cloth = {0x80c0ff, 0x2868d8, 0x143888}, .sleeve = .8, .cuff = 0xf4f8ff};
     tail(figure, {{48, 24}, {28, 20}, {12, 36}, {8, 66 + 5 * swing(phase)}}, 16, 3, blackHair);
     knot(figure, {50, 24}, 10, 9, blackHair);
@@ -73,7 +74,7 @@ void swordsman(Figure& figure, double phase) {
 
 void general(Figure& figure, double phase) {
     const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .1,
-                   .smile = .2 + .7 * pulse(phase), .man = true, .turn = -.28, .frown = 1};
+                   .smile = .2 + .7 * pulse(phase), .man = true, .skull = Skull::square, .nose = Nose::broad, .turn = -.28, .frown = 1};
     const Paint grey = down(60, 130, {0xf4f4fa, 0xb0b4c4, 0x787c90});
     figure.view({9, 2}, 132);
     for (int i = 0; i < 7; i++)
@@ -122,7 +123,8 @@ void captain(Figure& figure, double phase) {
 void drummer(Figure& figure, double phase) {
     const Cheerer her{.face = {.centre = {75, 50}, .size = 20.5, .skin = 0xffd8b4, .blush = 0xff5060, .iris = 0x804020, .lidColour = 0xf07028,
                                .eyeSize = 1.16,
-                               .smile = 1.7, .chin = .12, .turn = .24, .frown = -.4},
+                               .smile = 1, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round, .chin = .12, .mood = Mood::laughing, .turn = .24,
+                                   .frown = -.4},
                       .cloth = {0xffd060, 0xf08818, 0xa04408}, .broad = 1.1, .sleeve = .74, .cuff = 0xe02828, .weave = matter::silk};
     for (const double side : {-1., 1.}) {
         knot(figure, {75 + side * 22, 28}, 11, 10.6, blackHair);

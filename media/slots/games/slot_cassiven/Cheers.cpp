@@ -8,9 +8,9 @@
 namespace art::slot_cassiven {
 
 void player(Figure& figure) {
-    const Cheerer him{.face = {.centre = {90, 142}, .size = 32, .skin = 0xc88858, .blush = 0xc85840, .iris = 0x5c3818, .lashes = 0x1c100c, .smile = 1.9,
-                               .man = true, .jaw = 1.02,
-                               .chin = .16, .turn = .32, .frown = -.3, .wry = .8},
+    const Cheerer him{.face = {.centre = {90, 142}, .size = 32, .skin = 0xc88858, .blush = 0xc85840, .iris = 0x5c3818, .lashes = 0x1c100c, .smile = 1,
+                               .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.02,
+                               .chin = .16, .mood = Mood::sly, .turn = .32, .frown = -.3, .wry = .8},
                       .cloth = {0xffffff, 0xe4e4f4, 0x8c88b0}, .sleeve = .86, .cuff = 0xffc838};
     const Point left[]{{-2.15, .7}, {-1.8, -1.1}}, right[]{{2.4, 1.8}, {2.2, .2}};
     const Point grip = gripOf(him, left[0], left[1]);
@@ -40,8 +40,9 @@ void player(Figure& figure) {
 }
 
 void partner(Figure& figure) {
-    const Cheerer her{.face = {.centre = {212, 154}, .size = 30, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = 1.14, .smile = 1.7, .jaw = .9,
-                               .chin = .1, .turn = -.32,
+    const Cheerer her{.face = {.centre = {212, 154}, .size = 30, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = 1.14, .smile = 1, .skull = Skull::heart,
+                               .nose = Nose::snub, .jaw = .9,
+                               .chin = .1, .mood = Mood::shouting, .turn = -.32,
                                .frown = -.7, .wing = 1.4, .rouge = .3},
                       .cloth = {0x80f0c0, 0x108c60, 0x043c30}, .sleeve = 0, .weave = matter::silk};
     const Hair hair{hairHue::auburn, Cut::bob, -.4};

@@ -22,9 +22,9 @@ void squidWithItsCatch(Figure& figure) {
 
 void laughingCaptain(Figure& figure) {
     constexpr Hue oilskin{0xfff880, 0xffc010, 0xb06c00};
-    const Cheerer him{.face = {.centre = {212, 154}, .size = 31, .skin = 0xf4b08c, .blush = 0xff5848, .iris = 0x38a8e8, .lashes = 0x8c8c98, .smile = 1.6,
-                               .man = true, .jaw = 1.1,
-                               .chin = .12, .turn = -.3, .frown = -.5},
+    const Cheerer him{.face = {.centre = {212, 154}, .size = 31, .skin = 0xf4b08c, .blush = 0xff5848, .iris = 0x38a8e8, .lashes = 0x8c8c98, .smile = 1,
+                               .man = true, .skull = Skull::round, .nose = Nose::broad, .jaw = 1.1,
+                               .chin = .12, .mood = Mood::laughing, .turn = -.3, .frown = -.5},
                       .cloth = oilskin, .broad = 1.06, .sleeve = .9, .cuff = 0xffe880, .weave = matter::lacquered};
     const Point left[]{{-2.2, 1.5}, {-2.1, -.1}}, right[]{{2.1, .8}, {1.8, -1.1}};
     const Point grip = gripOf(him, left[0], left[1]);

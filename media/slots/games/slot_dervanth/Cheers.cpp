@@ -10,9 +10,9 @@
 namespace art::slot_dervanth {
 
 void triumphantKnight(Figure& figure) {
-    const Cheerer him{.face = {.centre = {76, 124}, .size = 22, .skin = 0xf0b080, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = 1.1, .smile = 1.8,
-                               .man = true, .jaw = 1.1,
-                               .chin = .16, .turn = .34},
+    const Cheerer him{.face = {.centre = {76, 124}, .size = 22, .skin = 0xf0b080, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = 1.1, .smile = 1,
+                               .man = true, .skull = Skull::square, .nose = Nose::straight, .jaw = 1.1,
+                               .chin = .16, .mood = Mood::shouting, .turn = .34},
                       .cloth = {0xffffff, 0xb8c4dc, 0x58688c}, .broad = 1.05, .sleeve = 1, .cuff = 0xffd050, .weave = matter::cast(metal::silver)};
     const Posture put{{12, 162}, 1.3, -.02};
     const Point elbow{-2, .4}, wrist{-1.8, -1.7}, grip = gripOf(him, elbow, wrist);
@@ -47,8 +47,9 @@ void triumphantKnight(Figure& figure) {
 }
 
 void cheeringBride(Figure& figure) {
-    const Cheerer her{.face = {.centre = {214, 152}, .size = 30, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.12, .smile = 1.6, .jaw = .88,
-                               .chin = .1, .turn = -.34,
+    const Cheerer her{.face = {.centre = {214, 152}, .size = 30, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.12, .smile = 1, .skull = Skull::heart,
+                               .nose = Nose::snub, .jaw = .88,
+                               .chin = .1, .mood = Mood::laughing, .turn = -.34,
                                .frown = -.8, .rouge = .4},
                       .cloth = {0xffb0cc, 0xe83878, 0x880c44}, .sleeve = .4, .cuff = 0xffe080, .weave = matter::silk};
     const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::waves, 0};

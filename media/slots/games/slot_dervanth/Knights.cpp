@@ -38,7 +38,7 @@ void blackKnight(Figure& figure, double phase) {
 void whiteKnight(Figure& figure, double phase) {
     const Face her{.centre = {75, 56}, .size = 19.5, .skin = 0xffcca4, .iris = 0x2888f0, .lashes = 0x5a3414, .lidColour = 0x6890e0, .eyeSize = 1.16,
                    .closed = moment(phase, .5, .2),
-                   .smile = 1.4, .chin = .1, .turn = glance(.32, phase), .frown = .7};
+                   .smile = 1, .skull = Skull::heart, .nose = Nose::straight, .chin = .1, .mood = Mood::shouting, .turn = glance(.32, phase), .frown = .7};
     constexpr Hue golden{0xfff0a0, 0xe8a838, 0x9c5c14};
     for (const double side : {-1., 1.})
         raisedWing(figure, {75 + side * 20, 100}, side, 82, {{{0xffffff, 0xdce8ff, 0x90a8e0}, {0xffffff, 0xe8f0ff, 0xa8bcec}, {0xffffff, 0xf4f8ff,

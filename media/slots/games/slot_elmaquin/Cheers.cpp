@@ -11,7 +11,8 @@ void freedGenie(Figure& figure) {
     constexpr Colour skin = 0xa070f8;
     const Cheerer him{.face = {.centre = {92, 142}, .size = 33, .skin = skin, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050,
                                .eyeSize = 1.12,
-                               .smile = 2, .man = true, .jaw = 1.06, .chin = .18, .turn = .3, .frown = .3, .wry = .5},
+                               .smile = 1, .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.06, .chin = .18, .mood = Mood::shouting,
+                                   .turn = .3, .frown = .3, .wry = .5},
                       .cloth = {0xc8a0ff, skin, 0x5020b0}, .broad = 1.12, .sleeve = 0, .weave = matter::skin};
     smoke(figure, {{177, 266}, {160, 238}, {138, 262}, {96, 268}, {52, 262}, {16, 240}}, 90, 0xb058f8);
     const Point left[]{{-2.3, .9}, {-2.05, -.9}}, right[]{{2.5, 1.9}, {2.55, .3}};
@@ -47,9 +48,9 @@ void freedGenie(Figure& figure) {
 }
 
 void delightedPrincess(Figure& figure) {
-    const Cheerer her{.face = {.centre = {212, 152}, .size = 30, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = 1.18, .smile = 1.6,
+    const Cheerer her{.face = {.centre = {212, 152}, .size = 30, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = 1.18, .smile = 1,
                                .jaw = .9, .chin = .1,
-                               .turn = -.32, .frown = -.7, .wing = 1.5},
+                               .mood = Mood::laughing, .turn = -.32, .frown = -.7, .wing = 1.5},
                       .cloth = {0x90fff0, 0x18b0c0, 0x086078}, .sleeve = .75, .cuff = 0xffd050, .weave = matter::silk};
     figure.add(matter::silk, blob("212,92 | 256,106 278,160 296,250 302,340 | 146,340 | 142,250 158,160 168,106"), down(92, 330, {0xff88d0, 0xd030a0,
                                                                                                               0x701878}), [](cairo_t* c) {

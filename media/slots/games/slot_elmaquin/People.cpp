@@ -17,7 +17,7 @@ namespace art::slot_elmaquin {
 void lampMaker(Figure& figure, double phase) {
     const Cheerer her{.face = {.centre = {70, 58}, .size = 22, .skin = 0xe8a878, .iris = 0xc07818, .lidColour = 0xe08020, .eyeSize = 1.2,
                                .closed = moment(phase, .5, .2),
-                               .smile = 1.5, .chin = .06, .turn = glance(.28, phase), .frown = -.4, .wry = .5},
+                               .smile = 1, .skull = Skull::round, .nose = Nose::snub, .chin = .06, .turn = glance(.28, phase), .frown = -.4, .wry = .5},
                       .cloth = {0x78f0e8, 0x18b8b8, 0x086878}, .sleeve = .74, .cuff = 0xffa818};
     const double bounce = 2 * swing(phase, 2);
     for (const Point at : Line("70,22 55,22 86,22 42,31 98,31 33,45 107,45 31,61 109,61 36,76 104,76")) {
@@ -78,7 +78,8 @@ void princess(Figure& figure, double phase) {
 void genie(Figure& figure, double phase) {
     constexpr Colour skin = 0xa070f8;
     const Face him{.centre = {75, 47}, .size = 20, .skin = skin, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050, .eyeSize = 1.14,
-                   .closed = moment(phase, .5, .2), .smile = 1.1, .man = true, .jaw = 1.04, .turn = glance(.3, phase), .frown = .6, .wry = 1};
+                   .closed = moment(phase, .5, .2), .smile = 1.1, .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.04, .mood = Mood::sly,
+                       .turn = glance(.3, phase), .frown = .6, .wry = 1};
     const double curl = 3 * swing(phase, 2), breath = pulse(phase, 2);
     const Hue flesh{0xc8a0ff, skin, 0x5020b0};
     const Matter vapour{.depth = .5, .ambient = .84, .diffuse = .46, .gloss = .06, .rim = .6, .soft = 1.8};

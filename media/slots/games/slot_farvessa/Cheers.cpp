@@ -29,7 +29,7 @@ void punchingTiger(Figure& figure) {
 void championCheers(Figure& figure) {
     const Cheerer her{.face = {.centre = {212, 152}, .size = 31, .skin = 0xc88050, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
                                .lidColour = 0xd84070, .eyeSize = 1.1,
-                               .smile = 2, .chin = .16, .turn = -.34, .frown = .2},
+                               .smile = 1, .chin = .16, .mood = Mood::shouting, .turn = -.34, .frown = .2},
                       .cloth = {0x78fff0, 0x10a8b8, 0x085868}, .broad = 1.16, .sleeve = 0, .weave = matter::silk};
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
     tail(figure, {{226, 112}, {262, 100}, {288, 132}, {282, 190}}, 26, 5, hair);

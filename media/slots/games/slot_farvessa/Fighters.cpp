@@ -45,7 +45,7 @@ static void champion(Figure& figure, double phase, double punch, double wide = 1
     constexpr Colour skin = 0xc88050;
     const double bounce = 2.4 * swing(phase, 2);
     const Face look{.centre = {80, 56}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
-                    .lidColour = 0xd84070, .eyeSize = 1.15, .smile = 1.3 + .4 * punch, .chin = .08, .turn = -.42, .frown = .5, .wry = -.4};
+                    .lidColour = 0xd84070, .eyeSize = 1.15, .smile = 1, .chin = .08, .turn = -.42, .frown = .5, .wry = -.4};
     const Paint limb = along({20, 0}, {130, 0}, {0xeeb080, 0xb06838});
     figure.view({77 - wide / 2, 3 + bounce}, wide);
     for (const Line& thigh : {Line{{62, 240}, {52, 282}, {42, 340}}, Line{{96, 240}, {108, 284}, {116, 340}}}) figure.add(matter::skin, strand(thigh, 41, 30),

@@ -6,8 +6,8 @@
 namespace art::slot_fravoskel {
 
 void cheeringSheriff(Figure& figure) {
-    const Cheerer him{.face = {.centre = {90, 142}, .size = 33, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .smile = 1.7, .man = true,
-                               .jaw = 1.14, .chin = .16, .turn = .32, .frown = -.6},
+    const Cheerer him{.face = {.centre = {90, 142}, .size = 33, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .smile = 1, .man = true,
+                               .skull = Skull::square, .nose = Nose::broad, .jaw = 1.14, .chin = .16, .mood = Mood::shouting, .turn = .32, .frown = -.6},
                       .cloth = {0xffffff, 0xe8dcc8, 0x9a7c68}, .sleeve = .9, .cuff = 0xb82c20};
     const Point elbow{-2.2, .6}, wrist{-1.75, -1.35};
     sheriffsHat(figure, gripOf(him, elbow, wrist) + Point{18, -10}, .74);
@@ -33,7 +33,8 @@ void cheeringSheriff(Figure& figure) {
 
 void telegraphBoy(Figure& figure) {
     const Cheerer him{.face = {.centre = {212, 156}, .size = 31, .skin = 0xffc89c, .blush = 0xff6850, .iris = 0x38a048, .lashes = 0x7a3010, .eyeSize = 1.15,
-                               .smile = 1.8, .man = true, .jaw = .92, .chin = .1, .turn = -.32, .frown = -.8},
+                               .smile = 1, .man = true, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round, .jaw = .92, .chin = .1,
+                                   .mood = Mood::laughing, .turn = -.32, .frown = -.8},
                       .cloth = {0x90c8ff, 0x3878d0, 0x1c3878}, .broad = .9, .sleeve = .9, .cuff = white};
     // The strip runs through both hands and flies on.
     const Point left[]{{-2.1, 1.7}, {-2, .2}}, right[]{{2.05, .6}, {1.7, -1.2}};

@@ -49,7 +49,7 @@ void sheriffsStar(Figure& figure, Point centre, double radius) {
 // Its bearer tips his hat behind it.
 void badge(Figure& figure, double phase) {
     const Face him{.centre = {75, 58}, .size = 22, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .closed = moment(phase, .5, .2), .smile = 1,
-                   .man = true, .jaw = 1.12,
+                   .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.12,
                    .turn = glance(.3, phase), .frown = .1, .wry = .8};
     const Hue brown = hairHue::brown;
     neck(figure, him, 92, 24);
