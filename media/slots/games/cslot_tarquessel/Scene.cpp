@@ -134,7 +134,8 @@ void scene(cairo_t* under, bool freeGames) {
     pottery(street, hour);
     if (hour.night) tint(street.canvas, filled({0x101848, .3}));
     // Its dragon has wound itself around the posts and looks over the frame.
-    watchingDragon(street, "790,580 838,500 796,420 838,340 798,262 836,184 816,120 850,72", 38, .84);
+    // In free games a bar lies over the top of the yard.
+    watchingDragon(street, freeGames ? "790,580 838,500 796,420 838,340 798,262 836,196 842,122" : "790,580 838,500 796,420 838,340 798,262 836,184 816,120 850,72", 38, .84);
     street.outline({0x180c10, .7}, .9);
     place(scene, street.canvas, 4);
     motes(scene, 60, {0, 80}, {960, 560}, {0xffe8a0, hour.light}, 3.6);

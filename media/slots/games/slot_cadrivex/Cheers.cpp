@@ -23,7 +23,11 @@ void chargingRhinoceros(Figure& figure) {
     Clay(figure).mass(blob("190,176 236,140 290,150 330,190 | 330,346 | 180,346 |"), .5)
         .finish(matter::hide, all({filled(along({190, 150}, {310, 340}, {0xc8b0e0, 0x8870a8, 0x40305c})), leather({170, 130}, {330, 346}, 9, 0x40305c,
                                                                                                               .25)}));
-    pasted(figure, {150, 134}, {204, 204}, 1.5, [](Figure& head) { rhinoceros(head, 0); }, .1);
+    pasted(figure, {150, 134}, {204, 204}, 1.5, [](Figure& head) {
+        rhinoceros(head, 0);
+        head.mark(painted(blob("13,94 | 32,99 58,92 | 52,108 36,114 20,108"), 0x701428, painted(oval({38, 114}, 15, 8), 0xf07890)));
+        head.mark(together({plate(20, 96, 7, 5, 1), plate(30, 98, 7, 5, 1), plate(40, 97, 7, 5, 1)}), 0xfff4dc);
+    }, .1);
 }
 
 }  // namespace art::slot_cadrivex

@@ -17,6 +17,8 @@ void dressStage(SlotLook& look) {
                                [number](Figure& figure, double t) {
                                    dust(figure, {75, 72}, 22 + 40 * t, {0x9ce0ff, 1 - .35 * t}, number);
                                    dust(figure, {75, 72}, 10 + 26 * t, {0xffffff, .9 - .3 * t}, number + 9);
+                                   const Point to = Point{75, 67} + Point{50, -44} * t;
+                                   if (t < .9) figure.smudge(strand({{75, 67}, between({75, 67}, to, .5), to}, 6, 80 * (1 - t)), {0xfff4d0, .6 * (1 - t)}, 3);
                                    if (t < .9) poolBall(figure, Point{75, 67} + Point{50, -44} * t, 56 * (1 - t), number, .7 * swing(t, 2));
                                }});
 }
