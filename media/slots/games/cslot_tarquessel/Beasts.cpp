@@ -151,8 +151,8 @@ void griffinCub(Figure& figure, double phase) {
         for (const double row : {1., .72})
             for (int i = 0; i < 6; ++i) {
                 const Point root{75 + side * 26, 92};
-                const double angle = -pi / 2 + side * (.34 + .2 * i + flap);
-                feather(figure, {polar(root, angle, 6), polar(root, angle, (58 - 4 * i) * row), 7.4, row == 1 ? 0xc06c14 : 0xf0a838,
+                const double angle = -pi / 2 + side * (.2 + .2 * i + flap);
+                feather(figure, {polar(root, angle, 6), polar(root, angle, (76 - 4 * i) * row), 9, row == 1 ? 0xc06c14 : 0xf0a838,
                                  row == 1 ? 0xffd878 : 0xfff4c8, side * 2});
             }
     figure.add(matter::fur, blob("46,92 | 40,112 48,130 | 102,130 | 110,112 104,92 |"), down(90, 130, {0xffd888, 0xd88a30}));

@@ -1,7 +1,8 @@
 // What the armies carry: blade, banner, fan and bow, and the general's white charger.
-#include "media/parts/Eyes.h"
+#include "media/parts/Busts.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Horses.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
@@ -48,27 +49,15 @@ void warFlag(Figure& figure, double phase) {
 }
 
 void charger(Figure& figure, double phase) {
-    const double toss = .1 * swing(phase, 2);
-    const auto head = [&](const Shape& shape) { return turned(shape, {90, 60}, toss); };
-    const Paint coat = along({110, 20}, {40, 124}, {0xffffff, 0xe4e8f4, 0x9098bc});
-    for (int i = 8; i >= 0; i--) {
-        const Point root = polar({64, 88}, -1.3 + i * .2, 60);
-        lock(figure, {root, polar(root, -.35 + i * .13 - toss * 3, 27), 7.5, -4, 0xd8a048, 0xffe8a0});
-    }
-    figure.add(matter::silk, blob("64,38 88,24 112,44 126,84 132,130 | 50,130 | 64,100 68,76"), coat);
-    figure.add(matter::silk, head(leaf({70, 32}, {64, 4}, 5.6)), 0xb8c0d8);
-    figure.add(matter::silk, head(blob("74,20 92,32 94,58 82,76 60,80 42,96 24,98 14,84 24,62 48,32")), coat);
-    figure.add(matter::silk, head(leaf({82, 32}, {86, 3}, 6.4)), coat, painted(head(leaf({82, 29}, {85, 11}, 2.6)), 0xf0a0a0));
-    lock(figure, {{77, 22}, {52, 34}, 6.4, 4, 0xd8a048, 0xffe8a0});
-    eyeIn(figure, {.centre = {62, 50 - toss * 26}, .radius = 4.2, .bright = 0x3890e0, .dark = 0x102c58, .lid = 0xb8c0d8},
-          head(almond({55, 53}, {71, 47}, 5, 4)));
-    figure.mark(head(together({oval({23, 82}, 2.6, 4, .4), wire("24,93 36,88", 1.4)})), 0x402c38);
-    figure.add(matter::hide, head(together({wire("28,66 40,78 46,91", 5), wire("82,34 74,64 42,82", 5)})), 0xd02018);
-    figure.add(matter::cast(metal::bronze), head(together({ring({42, 82}, 6, 2.6), disc({75, 60}, 5)})));
-    figure.add(matter::forged(metal::bronze, 3), head(blob("68,25 | 54,31 38,48 | 30,64 | 40,58 54,42 |")));
-    figure.add(matter::hide, blob("58,96 | 92,108 130,102 | 131,116 92,122 54,110 |"), 0xd02018, drawn(curve("56,103 92,115 131,109"), 0xffc850, 2.4));
-    silkTassel(figure, {78, 112}, 20, 0xffb030, .5 * swing(phase, 2));
-    silkTassel(figure, {106, 113}, 20, 0xffb030, .5 * swing(phase, 2));
+    const double toss = .07 * swing(phase, 2);
+    const Posture poll{{77, 37}, .72, -.34 + toss, true};
+    horseHead(figure, {.coat = {0xffffff, 0xeef0fa, 0x98a0c8}, .mane = {0xfff0b0, 0xe8b04c, 0x8c5418}, .muzzle = 0xa88890, .gape = .6 * pulse(phase, 2),
+                       .wind = .3 + swing(phase, 2)}, poll);
+    figure.add(matter::forged(metal::bronze, 3), poll(blob("30,12 | 46,28 66,50 | 60,58 44,46 | 34,30 |")));
+    bridle(figure, poll, 0xd02018, metal::gold);
+    figure.add(matter::hide, blob("52,110 | 78,118 106,110 | 110,126 78,136 46,126 |"), 0xd02018, drawn(curve("49,118 78,127 108,118"), 0xffc850, 3));
+    for (const double x : {64., 92.}) silkTassel(figure, {x, 122}, 16, 0xffb030, .4 * swing(phase, 2));
+    endBelow(figure, 134);
     figure.outline({0x141830, .95});
 }
 

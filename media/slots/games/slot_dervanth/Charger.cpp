@@ -1,3 +1,4 @@
+#include "media/parts/Busts.h"
 #include "media/parts/Horses.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
@@ -17,6 +18,7 @@ void charger(Figure& figure, double phase) {
     figure.add(matter::cast(metal::silver), poll(blob("30,12 | 46,28 66,50 | 60,58 44,46 | 34,30 |")));
     bridle(figure, poll, 0xd81c38, metal::gold);
     for (int i = -1; i <= 1; i++) feather(figure, {{79, 36}, Point{79, 36} + dial(-.5 + i * .5 + toss * 3, 29), 6.4, 0xa8c4f0, white, -2});
+    endBelow(figure, 134);
     figure.outline({0x140c20, .95});
 }
 

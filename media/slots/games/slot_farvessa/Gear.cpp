@@ -6,7 +6,8 @@
 namespace art::slot_farvessa {
 
 void boxingGlove(Figure& figure, Point middle, double size, double turn, Colour hide) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, turn > 0 && size < .9 ? -size : size, size), {0, 0}, turn), middle); };
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, turn > 0 && size < .9 ? -size : size, size), {0, 0}, turn),
+                                                            middle); };
     const Paint lit = around(middle + Point{-14, -26} * size, 90 * size, {{0, mix(hide, 0xffb090, .4)}, {.5, hide}, {1, hide * .55}});
     figure.add(matter::lacquered, put(plate(-27, 24, 50, 36, 8)), 0xfff8ec,
                all({painted(put(plate(-30, 49, 60, 5)), 0xffb222), drawn(put(facet("-10,30 8,38 -10,46 8,46 -10,38 8,30")), 0x802020, 2 * size)}));
@@ -49,8 +50,8 @@ void ringBell(Figure& figure, double) {
 
 void skippingRope(Figure& figure, double) {
     const Line rope = "48,78 28,48 44,14 84,12 106,36 88,62 60,50 66,20 108,10 130,40 104,78";
-    figure.add(matter::lacquered, drawn(curve(rope), 0xffe040, 8));
-    for (const Point at : placesAlong(rope, 15)) figure.mark(disc(at, 2.6), 0xe85818);
+    figure.add(matter::lacquered, drawn(curve(rope), 0xffd028, 11));
+    for (const Point at : placesAlong(rope, 15)) figure.mark(disc(at, 3.6), 0xe04010);
     figure.twins(matter::cast(metal::silver), wire("49,77 45,88", 12));
     figure.twins(matter::lacquered, blob("36,84 | 55,90 | 51,106 46,126 33,130 22,120 30,100"), down(84, 130, {0x88f050, 0x189030}),
                  drawn(rungs("44,92 34,122", 28, 28, 3), white, 2.6));
@@ -58,14 +59,17 @@ void skippingRope(Figure& figure, double) {
 }
 
 void waterBottle(Figure& figure, double) {
-    figure.add(matter::cloth, blob("18,108 | 60,98 132,100 | 138,122 | 76,130 12,126 |"), 0xfffaf0,
-               drawn(together({curve("28,100 24,130"), curve("120,96 126,128")}), 0xe82028, 5));
-    figure.add(matter::lacquered, wire("72,26 72,10 80,5 98,9", 6), 0xfffaf0);
-    figure.add(matter::glass, blob("56,34 | 88,34 | 99,48 96,64 100,80 99,116 | 72,122 45,116 | 44,80 48,64 45,48"),
-               down(34, 122, {{0, 0xd8f8ff}, {.24, 0xb0ecff}, {.26, 0x38b0ff}, {1, 0x1858d8}}),
-               all({painted(plate(40, 74, 64, 28), 0xfffaf0), painted(facet("78,76 62,91 71,91 66,101 84,86 74,86"), 0xff8818)}));
-    figure.add(matter::lacquer(3), plate(53, 22, 38, 16, 4), 0xff8818, drawn(rungs("54,30 90,30", 14, 14, 7, 0), {0x803008, .6}, 1.2));
-    for (const Point at : Line("112,12 124,32 110,44")) drop(figure, at, 16, 0x68d0ff);
+    figure.view({13, 1}, 128);
+    figure.add(matter::cloth, blob("22,96 | 52,84 104,86 130,98 | 134,118 104,116 74,124 44,116 14,118 |"), down(84, 124, {0xffffff, 0xc0c8e0}),
+               drawn(together({curve("34,90 28,120"), curve("118,90 122,120")}), 0xe82028, 6));
+    figure.add(matter::lacquered, wire("74,22 74,10 82,6 100,10", 8), 0xfffaf0);
+    const Shape bottle = blob("54,34 | 94,34 | 106,50 102,66 107,82 106,114 | 74,119 42,114 | 41,82 46,66 42,50");
+    figure.add(matter::glass, bottle, along({42, 0}, {108, 0}, {0x90e8ff, 0x30a0ff, 0x0c48c0}),
+               all({painted(plate(36, 72, 76, 30), 0xfffaf0), painted(facet("82,74 62,90 72,90 66,101 88,85 77,85"), 0xff7810)}));
+    figure.mark(strand("52,44 50,62 51,70", 5, 3), {0xffffff, .85});
+    figure.add(matter::lacquer(3), plate(50, 20, 48, 18, 5), 0xff7810, drawn(rungs("52,29 96,29", 18, 18, 8, 0), {0x803008, .6}, 1.4));
+    for (const Point at : Line("116,22 126,42 114,54")) drop(figure, at, 16, 0x68d0ff);
+    figure.view();
     figure.outline({0x081838, .95});
 }
 
