@@ -97,9 +97,12 @@ static void garden(cairo_t* under) {
     Dice random(6);
     Figure roses(scene);
     for (const Point at : placesAlong("20,560 24,300 40,130 150,92 330,100 480,104 630,100 810,92 920,130 936,300 940,560", 44)) {
-        foliage(scene, random, at, 58, 36, 150, 9, 0x0c4428, 0x68c858, {480, 0});
-        for (int i = 0; i < 2; i++)
-            rose(roses, at + Point{random.between(-32, 32), random.between(-26, 20)}, random.between(9, 15), i ? 0xfff0f0 : 0xf83868, random.between(0, 6));
+        // Dark inside, light where the evening falls on it.
+        foliage(scene, random, at + Point{0, 8}, 66, 46, 170, 11, 0x041c14, 0x145834, {480, 0});
+        foliage(scene, random, at, 54, 32, 130, 9, 0x0c4428, 0x78d060, {480, 0});
+        for (const double size : {7., 12., 19.})
+            rose(roses, at + Point{random.between(-36, 36), random.between(-28, 22)}, size, size == 12 ? 0xfff0f0 : size < 12 ? 0xff90b0 : 0xf02858,
+                 random.between(0, 6));
     }
     place(scene, roses.canvas, 2);
     motes(scene, 70, {0, 0}, {960, 480}, {0xffe0f0, 0xfff0b0}, 4);
