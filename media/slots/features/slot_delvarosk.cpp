@@ -1,5 +1,6 @@
 #include "records/slots/games/slot_delvarosk.h"
 
+#include "media/parts/Cheering.h"
 #include "media/slots/Machine.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
@@ -20,7 +21,35 @@ static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board{14, 10, wanted.size.w - 28, wanted.size.h - 22};
     panel(c, board, 26, {0x46b4cc, 0x0e4a64, 0x052438}, look.rim(8));
     clipped(plate(board.grown(-8), 19), [&](cairo_t* c) { lowered(c, {wanted.size.w, board.y + board.h + 60}, 1); })(c);  // its floats hang lower
-    field(c, {board.x + 38, board.y + 7, board.w - 76, board.h - 14}, 6, {0x2a90b0, 0x0a4460, 0x04202e});  // for words
+    // A ship's sign of planks; below the words its catch leaps out of the wave.
+    const Area sign{board.x + 38, board.y + 7, board.w - 76, board.h - 14};
+    const double foot = sign.y + sign.h, plank = sign.h / 7;
+    Layer inside(c, {0, 0, wanted.size.w, wanted.size.h});
+    Figure deck(c, wanted.size);
+    deck.mark(plate(sign), 0x180a04);
+    for (int row = 0; row < 7; row++) {
+        const double y = sign.y + row * plank;
+        deck.add(matter::wood, plate(sign.x, y, sign.w, plank - 2, 3), along({sign.x, 0}, {sign.x + sign.w, 0}, {0x3c2214, 0x55321a, 0x2c180c}),
+                 [&](cairo_t* c) {
+            for (int grain = 1; grain < 5; grain++)
+                drawn(curve({{sign.x, y + grain * plank / 5}, {sign.x + sign.w * .4, y + grain * plank / 5 + 3}, {sign.x + sign.w,
+                                                                                                              y + grain * plank / 5 - 1}}), {0x1c0c04, .45},
+                                                                                                              1.4)(c);
+        });
+        for (const double x : {sign.x + 12, sign.x + sign.w - 12}) deck.add(matter::cast(metal::brass), disc({x, y + plank / 2}, 3.6));
+    }
+    for (const auto& [at, size, turn] : {std::tuple{Point{sign.x + sign.w * .2, foot - 46}, .62, -.5}, {{sign.x + sign.w * .8, foot - 46}, -.62, .5}})
+        pasted(deck, {150, 134}, at, size, [](Figure& fish) { art::slot_delvarosk::tuna(fish, 0); }, turn);
+    pasted(deck, {150, 134}, {sign.x + sign.w / 2, foot - 32}, .56, [](Figure& guest) { art::slot_delvarosk::crab(guest, 0); });
+    Line crest{{sign.x - 10, foot - 16}};
+    for (int i = 1; i < 16; i++) crest.push_back({sign.x + sign.w * i / 16, foot - 17 + (i % 2 ? -8. : 6)});
+    crest.push_back({sign.x + sign.w + 10, foot - 16, corner});
+    Line wave = crest;
+    wave.insert(wave.end(), {{sign.x + sign.w + 10, foot + 10, corner}, {sign.x - 10, foot + 10, corner}});
+    deck.add(matter::glass, blob(wave), down(foot - 28, foot, {0x68e8f8, 0x1470c0}), drawn(curve(crest), white, 6));
+    deck.canvas.put(inside);
+    fade(inside, painted(plate(sign, 6), white));
+    inside.put(c);
     Figure rings(c, wanted.size);
     for (const Point corner : {Point{36, 32}, {wanted.size.w - 36, 32}, {36, wanted.size.h - 34}, {wanted.size.w - 36, wanted.size.h - 34}})
         art::slot_delvarosk::buoyRing(rings, corner, 27, pi / 4);
