@@ -42,10 +42,13 @@ void scene(cairo_t* under, bool night) {
     for (int step = 10; step >= 0; step--) {
         const double y = 118 + step * 42., right = 50 + step * 6.;
         const Area tread{-10, y, right + 10, 15}, riser{-10, y + 14, right + 4, 30};
-        ruin.add(matter::stone, plate(riser), down(riser.y, riser.y + 30, {0x8c9478, 0x40503c}), brokenRock(riser, 14, 1, step));
+        ruin.add(matter::stone, plate(riser), down(riser.y, riser.y + 30, {0xa8ac8c, 0x5c6c50}), brokenRock(riser, 14, .35, step));
         ruin.add(matter::stone, plate(tread, 2), 0xd8d8b0, spots(12, {0, y}, {right, y + 8}, 2, 6, {0x489030, .8}, step));
-        if (step % 3 == 1) {
-            const Point face{27, y - 13};
+    }
+    for (int step = 1; step < 11; step++) {
+        const double y = 118 + step * 42.;
+        if (step % 2 == 1) {
+            const Point face{23, y - 16};
             ruin.add(matter::stone, moved(blob("-22,26 | -25,-4 -18,-24 0,-30 18,-24 25,-4 22,26 |"), face), down(face.y - 30, face.y + 26,
                                                                                                               {0xe0dcb8, 0x788068}));
             ruin.mark(moved(together({oval({-9, -6}, 6, 5), oval({9, -6}, 6, 5), plate(-12, 9, 24, 9, 3)}), face), 0x283420);
@@ -53,7 +56,7 @@ void scene(cairo_t* under, bool night) {
             ruin.mark(moved(together({plate(-9, 9, 4, 5), plate(-2, 9, 4, 5), plate(5, 9, 4, 5)}), face), 0xf0ecd0);
             ruin.add(matter::cast(metal::gold), moved(blob("-24,-20 | -12,-36 0,-30 12,-36 | 24,-20 | 0,-25"), face));
         }
-        if (step % 3 == 2) {
+        if (step % 4 == 2) {
             ruin.add(matter::wood, wire({{14, y}, {14, y - 22}}, 8), 0x6c3c1c);
             bonfire(ruin, {14, y - 20}, 20, 36);
         }
@@ -61,7 +64,7 @@ void scene(cairo_t* under, bool night) {
     // Rocks in the fall, and its spray.
     for (const auto& [at, size] : {std::pair{Point{896, 500}, 40.}, {{944, 470}, 46.}, {{968, 330}, 26.}}) {
         const Shape rock = moved(scaled(blob("-1,.7 | -.8,-.2 -.3,-.7 .3,-.6 .9,-.1 1,.7 |"), {0, 0}, size, size), at);
-        ruin.add(matter::stone, rock, down(at.y - size, at.y + size, {0xa8b0a0, 0x2c3c38}), brokenRock({at.x - size, at.y - size, 2 * size, 2 * size}, 13, 1,
+        ruin.add(matter::stone, rock, down(at.y - size, at.y + size, {0xc8d0c0, 0x587068}), brokenRock({at.x - size, at.y - size, 2 * size, 2 * size}, 13, .3,
                                                                                                        int(size)));
     }
     foam(ruin, "872,520 900,508 930,514 964,504", 11, 3);
@@ -73,7 +76,7 @@ void scene(cairo_t* under, bool night) {
     }
     if (night) tint(ruin.canvas, filled({0x041838, .6}));
     place(scene, ruin.canvas, 3);
-    night ? motes(scene, 220, {0, 0}, {960, 520}, {0xd8ff60, 0x60ffc8}, 7) : mist(scene, 280, 460, 0xe8fff4, .4);
+    night ? motes(scene, 220, {0, 0}, {960, 520}, {0xd8ff60, 0x60ffc8}, 7) : mist(scene, 400, 520, 0xe8fff4, .35);
     grade(scene, .14, 1.08, .25);
     scene.put(under);
 }
