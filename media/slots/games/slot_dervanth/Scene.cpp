@@ -57,7 +57,7 @@ static void lists(cairo_t* under, bool night) {
             turf({.horizon = 262, .bottom = sceneHeight, .light = night ? 0x9a6830u : 0xd8ff88u, .shade = night ? 0x0c0808u : 0x145828u}))(scene);
     Figure camp(scene);
     const Colour left = night ? 0x281c28 : 0x2868e0, right = 0xd82038;
-    for (const auto& [foot, size] : {std::pair{Point{70, 310}, .9}, {{8, 500}, 1.3}}) {
+    for (const auto& [foot, size] : {std::pair{Point{70, 310}, .9}, {{66, 520}, 1.3}}) {
         pavilion(camp, foot, size, left);
         pavilion(camp, {960 - foot.x, foot.y}, size, right);
     }

@@ -1,5 +1,6 @@
 #include "media/paint/Clay.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
@@ -44,23 +45,29 @@ void jaguarHead(Figure& figure, double phase, double roar) {
     whiskers(figure, {75, 76}, 50);
 }
 
+// On his pedestal, one paw ready to strike.
 void jaguar(Figure& figure, double phase) {
-    const Paint pelt = along({20, 20}, {130, 250}, {0xffd058, 0xe89828});
-    figure.add(matter::stone, together({plate(30, 268, 90, 110), plate(14, 248, 122, 24, 3), plate(18, 356, 114, 22, 3)}), down(248, 378,
-                                                                                                              {0xb0b898, 0x68785c}),
+    const Paint pelt = along({20, 80}, {130, 260}, {0xffdc68, 0xf0a030, 0xa85c10});
+    const Drawing marks = rosettes({-20, 60}, {190, 280}, 5.2);
+    const double strike = pulse(phase, 2);
+    figure.add(matter::stone, together({plate(30, 268, 90, 110), plate(14, 248, 122, 24, 3), plate(18, 356, 114, 22, 3)}), down(248, 378, {0xc8d0b0, 0x68785c}),
                drawn(curve("42,344 | 42,286 | 108,286 | 108,344 | 58,344 | 58,302 | 92,302 | 92,328 | 75,328 | 75,316"), {0x283420, .7}, 4.4));
     sprig(figure, "24,366 20,320 28,274", 22, summerGreen, swing(phase));
-    figure.twins(matter::fur, oval({40, 214}, 25, 37), pelt, rosettes({14, 182}, {70, 252}, 5.4));
-    figure.add(matter::fur, blob("44,84 106,84 118,140 106,236 44,236 32,140"), pelt,
-               all({rosettes({30, 104}, {124, 240}, 5), painted(oval({75, 140}, 17, 62), 0xfff4d8), spots(14, {64, 104}, {86, 190}, 1.4, 2.6, 0x24120c)}));
-    figure.twins(matter::fur, together({blob("40,128 58,146 67,190 67,240 47,240 40,190 33,150"), oval({56, 244}, 15, 10)}), pelt,
-                 all({spots(24, {38, 150}, {68, 234}, 1.6, 3, 0x24120c), drawn(together({curve("51,244 51,254"), curve("60,244 60,254")}), 0x603010, 1.4)}));
-    // The tail lies around the paws.
-    const double tip = 5 * swing(phase);
-    figure.add(matter::fur, strand({{128, 196}, {143, 226}, {132, 254}, {100, 264}, {66, 259}, {46, 246 - tip}}, 14, 11), pelt,
-               all({spots(30, {52, 200}, {148, 272}, 1.6, 2.8, 0x24120c), painted(disc({44, 246 - tip}, 13), 0x24120c)}));
-    beadString(figure, "42,92 56,108 75,114 94,108 108,92", 5, {0x28d0a0, 0xffd040});
-    jaguarHead(figure, phase, .7 + .3 * pulse(phase, 2));
+    const double tip = 6 * swing(phase);
+    Clay(figure).mass(strand({{112, 224}, {140, 226}, {146, 196}, {132, 172 - tip}, {142, 152 - tip}}, 17, 11), .9)
+        .finish(matter::fur, all({filled(pelt), marks, painted(disc({143, 150 - tip}, 12), 0x24120c)}));
+    // Haunches, trunk and the leg that he stands on are one body.
+    const Beast him{.neck = {75, 128}, .size = 34, .coat = pelt, .markings = marks, .belly = 0xfff4d8, .pads = 0x5c3020};
+    for (const double side : {-1., 1.}) Clay(figure).mass(oval({75 + side * 33, 218}, 27, 33), .9).finish(matter::fur, all({filled(pelt), marks}));
+    Clay(figure).mass(blob("75,104 104,112 114,140 108,184 104,240 46,240 42,184 36,140 46,112"), .6).swell(oval({96, 132}, 13, 16), 4)
+        .finish(matter::fur, all({filled(pelt), marks, dab({84, 180}, 34, 84, 0xfff4d8), dab({84, 176}, 26, 70, 0xfff8e8)}));
+    Clay(figure).mass(together({disc({51, 140}, 18), strand("51,138 45,188 51,236", 36, 24), oval({50, 242}, 21, 12)}), .85)
+        .crease(drawn(together({curve("43,238 42,250"), curve("51,238 51,252"), curve("59,238 60,250")}), white, 2), 3, .8)
+        .finish(matter::fur, all({filled(along({30, 130}, {70, 250}, {0xffe890, 0xf8b040, 0xc07820})), marks}));
+    for (const double x : {40., 47., 54., 61.}) figure.add(matter::horn, leaf({x, 250}, {x - 1, 258}, 2.4), 0xfff4dc);
+    raisedPaw(figure, him, 1, {1.5, .9 - .3 * strike}, {1.42, -.05 - .5 * strike});
+    beadString(figure, "42,100 56,114 75,120 94,114 108,100", 5.4, {0x28d0a0, 0xffd040, 0x28a0e0});
+    jaguarHead(figure, phase, .7 + .3 * strike);
 }
 
 void macawsBody(Figure& figure, Point breast, double size) {
