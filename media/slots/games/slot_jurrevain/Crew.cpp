@@ -1,53 +1,149 @@
+#include "media/parts/Fur.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
 namespace art::slot_jurrevain {
 
+static const Paint leather = down(6, 110, {0xc87c3c, 0x8a4820, 0x582c14});
+
+static Face pilotsFace(double turn, double closed) {
+    return {.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .eyeSize = 1.12, .closed = closed, .smile = 1, .man = true,
+            .skull = Skull::round, .nose = Nose::broad, .eyes = EyeCut::round, .mouth = 1.15, .turn = turn, .wry = .9};
+}
+
+// Cap, moustache and goggles, one glass pushed higher than the other.
+static void capped(Figure& figure, const Face& him) {
+    figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
+    face(figure, him);
+    const Point lip = onHead(him, 0, .6);
+    for (const double side : {-1., 1.}) figure.add(matter::silk, strand({lip, lip + Point{side * 10, 0}, lip + Point{side * 19, -3}, lip + Point{side * 22, -10}}, 6.4, 1.6), 0x8a4420);
+    figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
+    figure.twins(matter::hide, oval({46, 60}, 7, 14), leather);
+    figure.add(matter::hide, wire("44,40 75,30 106,30", 7), 0x382018);
+    for (const auto& [at, turn] : {std::pair{Point{60, 33}, .18}, {{90, 25}, -.1}}) {
+        figure.add(matter::cast(metal::brass), oval(at, 15, 12.6, turn));
+        figure.add(matter::glass, oval(at, 11, 8.8, turn), down(at.y - 10, at.y + 10, {0xe8fcff, 0x38a8f0}), drawn(curve({at + Point{-7, 1}, at + Point{-2, -6}}), white, 2.4));
+    }
+}
+
+static void flyingScarf(Figure& figure, Point knot, double size, double wind) {
+    const Line way{knot, knot + Point{22, -16 + wind} * size, knot + Point{38, -12 - wind} * size, knot + Point{62, -34 + wind} * size};
+    figure.add(matter::silk, strand(way, 13 * size, 21 * size), 0xf03030, drawn(rungs(way, 20 * size, 26 * size, 5, .1), {0xffe0c0, .7}, 2.4 * size));
+}
+
 void pilot(Figure& figure, double phase) {
-    const Face him{.centre = {75, 58}, .size = 24, .iris = 0x3898e8, .lashes = 0x502810, .eyeSize = 1.08, .closed = moment(phase, .5, .2),
-                   .smile = .95, .man = true, .turn = .28, .wry = .6};
-    const Paint leather = down(6, 110, {0xc87c3c, 0x8a4820, 0x582c14});
-    const double wind = 4 * swing(phase, 3);
-    figure.add(matter::silk, strand({{92, 92}, {114, 80 + wind}, {128, 78 - wind}, {145, 62 + wind}}, 12, 17), 0xf03030);
+    const Face him = pilotsFace(glance(.42, phase), moment(phase, .5, .2));
+    flyingScarf(figure, {86, 96}, 1, 5 * swing(phase, 3));
     figure.add(matter::hide, blob("20,116 | 30,94 75,84 120,94 130,116 |"), leather);
     figure.twins(matter::fur, blob("52,82 68,100 56,112 34,98"), 0xfff0d8);
-    figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     figure.add(matter::silk, blob("52,84 75,88 98,84 96,100 75,106 54,100"), 0xf03030);
     {
-        const Leaning head(figure, him, -.08 * std::cos(fullTurn * phase));
-        face(figure, him);
-        figure.twins(matter::silk, strand("74,73 65,74 57,71 55,66", 5.4, 1.4), 0x70381c);
-        figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
-        figure.twins(matter::hide, oval({46, 60}, 7, 14), leather);
-        figure.add(matter::hide, wire("45,35 75,28 105,35", 7), 0x382018);
-        figure.twins(matter::cast(metal::brass), oval({61, 28}, 14, 12, -.12));
-        figure.twins(matter::glass, oval({61, 28}, 10.4, 8.4, -.12), down(20, 37, {0xe8fcff, 0x38a8f0}));
+        const Leaning head(figure, him, -.13 * std::cos(fullTurn * phase));
+        capped(figure, him);
     }
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
     figure.outline({0x241008, .95});
 }
 
+void pilotCheers(Figure& figure) {
+    constexpr double zoom = 1.34;
+    constexpr Point head{88, 136};
+    Face look = pilotsFace(.36, 0);
+    look.mood = Mood::laughing;
+    Reveller him{.face = look, .hair = {}, .coat = {0xd89050, 0x8a4820, 0x3c1c0c}, .left = {28, 58}, .right = {172, 96}, .trim = 0xfff0d8, .sleeve = 1.2, .dress = [](cairo_t* c) {
+                     for (const double side : {-1., 1.}) painted(blob({{88 + side * 8, 178, corner}, {88 + side * 40, 186}, {88 + side * 30, 216}, {88 + side * 6, 236, corner}}), 0xfff0d8)(c);
+                     drawn(curve("88,200 88,340"), 0xe8c060, 4)(c);
+                     painted(plate(20, 284, 136, 16), 0x3c1c10)(c);
+                 }};
+    him.face.centre = head, him.face.size = look.size * zoom;
+    flyingScarf(figure, {104, 190}, 1.1, 0);
+    him.head = [&](Figure& figure) {
+        figure.add(matter::silk, blob("58,174 88,182 118,174 116,194 88,204 60,194"), 0xf03030);
+        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look); });
+    };
+    reveller(figure, him);
+    envelope(figure, {30, 40}, 23, -.3);
+    figure.outline({0x241008, .95}, 1.4);
+}
+
+static const Hair auburn{hairHue::auburn, Cut::bob, .35};
+
+static Face callingFace(double turn, double closed) {
+    return {.centre = {66, 52}, .size = 23, .skin = 0xf4bc90, .lips = 0xe03048, .iris = 0x30a868, .lidColour = 0x30a088, .eyeSize = 1.14, .closed = closed, .smile = 1,
+            .skull = Skull::slender, .nose = Nose::snub, .mood = Mood::shouting, .turn = turn, .frown = -.2};
+}
+
+static void headphones(Figure& figure, Point middle) {
+    const auto put = [&](const Shape& shape) { return moved(shape, middle); };
+    figure.add(matter::cast(metal::silver), put(wire("-31,-2 -27,-30 0,-43 27,-30 31,-2", 4.4)));
+    for (const double x : {-31., 31.}) figure.add(matter::lacquered, put(oval({x, 2}, 9, 14)), 0x303448, painted(put(oval({x * 1.1, 2}, 3.4, 8)), 0xd0d8e8));
+}
+
+static void microphone(Figure& figure, Point at, double turn) {
+    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
+    figure.add(matter::cast(metal::silver), put(together({wire("0,16 0,44", 5), plate(-12, -18, 24, 35, 12)})), white, [&](cairo_t* c) {
+        for (double y = -11; y < 13; y += 5) drawn(put(curve({{-8, y}, {8, y}})), 0x202838, 2)(c);
+    });
+}
+
+// Rows of lamps and plugs.
+static void switchboard(Figure& figure, const Area& at, double phase) {
+    figure.add(matter::wood, plate(at, 6), down(at.y, at.y + at.h, {0xc87c40, 0x7a3c18}));
+    int number = 0;
+    for (double y = at.y + 8; y < at.y + at.h - 4; y += 11)
+        for (double x = at.x + 11; x < at.x + at.w - 6; x += 14, number++) {
+            const Colour lamp = number % 3 == 0 ? 0xffd040 : number % 3 == 1 ? 0xff5040 : 0x50f0a0;
+            const double lit = .35 + .65 * pulse(phase + number * .37, 2);
+            figure.add(matter::cast(metal::brass), disc({x, y}, 4.6));
+            figure.mark(disc({x, y}, 3.1), mix(lamp * .5, mix(lamp, white, .5), lit));
+        }
+}
+
 void radioOperator(Figure& figure, double phase) {
-    const Face her{.centre = {70, 54}, .size = 23, .skin = 0xf4bc90, .iris = 0x30a868, .lidColour = 0x30a088, .eyeSize = 1.14,
-                   .closed = moment(phase, .5, .22), .smile = .8, .turn = glance(.32, phase)};
-    const Hair auburn{hairHue::auburn, Cut::bob, .35};
+    const Face her = callingFace(glance(.46, phase), moment(phase, .5, .22));
+    const double wind = 3 * swing(phase, 2);
+    for (int i = 4; i >= 0; i--) lock(figure, {{54, 36. + i * 6}, {14. + i * 5 + wind, 44. + i * 14}, 10, i % 2 ? 7. : -6., 0x7a2c14, 0xf0803c});
     hairBehind(figure, her, auburn);
-    neck(figure, her, 102, 9);
-    figure.add(matter::cloth, blob("18,130 | 26,104 54,93 | 70,104 | 86,93 | 114,104 122,130 |"), down(92, 130, {0x48d8c8, 0x108888}));
-    figure.add(matter::cloth, together({facet("55,90 70,104 58,114 45,98"), facet("85,90 70,104 82,114 95,98")}), white);
-    figure.add(matter::silk, facet("70,103 76,110 73,128 67,128 64,110"), 0xe82838);
+    neck(figure, her, 98, 9);
+    figure.add(matter::cloth, blob("12,130 | 20,104 50,92 | 66,102 | 82,92 | 112,104 120,130 |"), down(92, 130, {0x48d8c8, 0x108888}));
+    figure.add(matter::cloth, together({facet("51,89 66,102 54,112 41,97"), facet("81,89 66,102 78,112 91,97")}), white);
     face(figure, her);
     hairBefore(figure, her, auburn);
-    figure.add(matter::cast(metal::silver), wire("39,52 43,24 70,11 97,24 101,52", 4.4));
-    for (const double x : {41., 99.}) figure.add(matter::lacquered, oval({x, 56}, 9, 14), 0x303448, painted(oval({x + (x - 70) * .12, 56}, 3.4, 8), 0xd0d8e8));
-    figure.add(matter::cast(metal::silver), together({wire("120,110 120,128", 5), oval({120, 128}, 14, 3.4), plate(108, 78, 24, 35, 12)}),
-               white, [](cairo_t* c) {
-        for (double y = 85; y < 108; y += 5) drawn(curve({{112, y}, {128, y}}), 0x202838, 2)(c);
-    });
+    headphones(figure, her.centre);
+    figure.add(matter::skin, all({arm({{26, 112}, {12, 88}, {26, 66}}, 14, her.skin), openHand({{26, 68}, -1.1, 22, her.skin, 1, .1})}));
+    figure.add(matter::cloth, strand({{30, 116}, {13, 92}}, 19, 17), 0x18a098);
+    microphone(figure, {116, 72}, .3);
+    switchboard(figure, {4, 108, 130, 25}, phase);
     figure.outline({0x240c10, .95});
-    for (int wave = 0; wave < 3; wave++) figure.mark(drawn(arc({120, 80}, 12 + wave * 8 + 2 * pulse(phase, 3), -1.7, -.6), 0xffe860, 2.8));
+    for (int wave = 0; wave < 3; wave++) figure.mark(drawn(arc({118, 62}, 16 + wave * 7 + 2 * pulse(phase, 3), -1.3, -.3), 0xffe860, 2.8));
+}
+
+void operatorCheers(Figure& figure) {
+    constexpr double zoom = 1.38;
+    constexpr Point head{214, 138};
+    Face look = callingFace(-.36, 0);
+    look.mood = Mood::laughing;
+    Reveller her{.face = look, .hair = {}, .coat = {0x80f0e0, 0x18a8a0, 0x085058}, .left = {136, 104}, .right = {274, 80}, .trim = white, .hand = 1, .dress = [](cairo_t* c) {
+                     painted(together({facet("190,170 214,200 196,216 176,186"), facet("238,170 214,200 232,216 252,186")}), white)(c);
+                     painted(facet("214,200 224,212 219,252 209,252 204,212"), 0xe82838)(c);
+                 }};
+    her.face.centre = head, her.face.size = look.size * zoom;
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) {
+        for (int i = 4; i >= 0; i--) lock(figure, {{78, 36. + i * 6}, {112. - i * 4, 44. + i * 14}, 10, i % 2 ? -7. : 6., 0x7a2c14, 0xf0803c});
+        hairBehind(figure, look, auburn);
+    });
+    her.head = [&](Figure& figure) {
+        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
+    };
+    reveller(figure, her);
+    microphone(figure, {136, 88}, -.2);
+    switchboard(figure, {152, 270, 160, 70}, 0);
+    figure.outline({0x240c10, .95}, 1.4);
 }
 
 }  // namespace art::slot_jurrevain

@@ -1,3 +1,4 @@
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
 namespace art::slot_jurrevain {
@@ -6,6 +7,9 @@ void dress(SlotLook& look) {
     look.base = 0x144c88;
     look.symbols = {{"S1", loopingBiplane}, {"W1", pilot}, {"A", seaplane}, {"B", radioOperator}, {"C", flightMap}, {"D", wingedBadge}};
     look.ranks = letters::strips(metal::steel);
+    look.reels = 0x2c78c0;  // the sky they fly in
+    look.winner = guest(pilotCheers);
+    look.companion = guest(operatorCheers);
     look.scene = scene;
     look.frame.enamel = {0xfffaf0, 0xe8e0d8};
     look.frame.repeat = 24;

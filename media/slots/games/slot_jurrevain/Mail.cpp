@@ -45,18 +45,23 @@ void flightMap(Figure& figure, double phase) {
     figure.outline({0x102038, .95});
 }
 
+// The aviators' wings, on a postbag that can't hold it all.
 void wingedBadge(Figure& figure, double phase) {
+    const double beat = .14 * pulse(phase, 2);
     for (int i = 5; i >= 0; i--) {
-        const Point quill{58, 70};
-        figure.twins(matter::cast(metal::gold), leaf(quill, quill + dial(-.72 - i * .27 + .14 * pulse(phase, 2), 70 - i * 6.4), 7.4, 3));
+        const Shape quill = leaf({56, 62}, Point{56, 62} + dial(-.78 - i * .26 + beat, 68 - i * 6.), 8, 3);
+        figure.twins(matter::enamel, quill, i % 2 ? 0x2c78e8 : 0xffffff, drawn(quill, 0xffc840, 3));
     }
-    const Shape shield = blob("75,28 | 88,35 104,35 | 103,78 75,116 | 47,78 46,35 | 62,35");
-    figure.add(matter::forged(metal::gold, 3.4), shield);
-    figure.add(matter::enamel, scaled(shield, {75, 68}, .82, .85), down(32, 112, {0x58b8ff, 0x1038a8}));
-    envelope(figure, {75, 66}, 19, 0);
-    figure.add(matter::chased(metal::gold, 5), star({75, 20}, 5, 16, 7));
-    figure.shine({20 + 110 * phase, 60}, 30, {0xffffff, .6 * pulse(phase)});
-    figure.outline({0x2c1804, .95});
+    envelope(figure, {58, 36}, 20, -.34 + beat);
+    envelope(figure, {94, 34}, 20, .3 - beat);
+    envelope(figure, {76, 28 - 4 * pulse(phase, 2)}, 20, .04);
+    figure.add(matter::hide, blob("40,46 | 110,46 | 120,92 110,124 75,129 40,124 30,92 |"), down(46, 128, {0xc87838, 0x70341c}));
+    const Shape flap = blob("36,44 | 114,44 | 118,74 98,92 75,98 52,92 32,74 |");
+    figure.add(matter::hide, flap, down(44, 98, {0xf0a860, 0x9c5428}), drawn(scaled(flap, {75, 68}, .9, .86), 0xffe8b8, 1.8));
+    figure.add(matter::cast(metal::gold), disc({75, 84}, 17));
+    figure.add(matter::enamel, disc({75, 84}, 13), 0x1850d0, painted(star({75, 84}, 5, 11, 4.6), white));
+    figure.mark(star({66, 76}, 4, 11 + 5 * pulse(phase), 2), {0xffffff, .95});
+    figure.outline({0x2c1404, .95});
 }
 
 }  // namespace art::slot_jurrevain

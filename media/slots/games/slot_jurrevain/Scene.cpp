@@ -1,5 +1,6 @@
 // Clouds over the islands; in free games the runway's lights by night.
 #include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
@@ -18,13 +19,43 @@ static void cloudBank(Layer& scene, Point middle, double size, Colour light, Col
     cloud.canvas.put(scene);
 }
 
-static void island(Layer& scene, Point middle, double size, bool night) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
-    const double light = night ? .25 : 1;
-    painted(laid(oval({0, .04}, 1.3, .3)), alpha(Colour(0x78ffe8) * light, .6))(scene);
-    painted(laid(oval({0, 0}, 1.05, .2)), Colour(0xfff0b8) * light)(scene);
-    painted(laid(blob("-.9,0 | -.5,-.3 -.2,-.62 .1,-.36 .4,-.42 .9,0 | 0,.12")),
-            along(middle - Point{size, size} * .5, middle + Point{size * .5, 0}, {{0, Colour(0x98e050) * light}, {1, Colour(0x187040) * light}}))(scene);
+// Seen from the air: a house is a white wall under a red roof.
+static void house(Figure& town, Point foot, double size) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    town.mark(put(facet("0,2 22,-4 22,2 4,8")), {0x0c3048, .4});
+    town.add(matter::lacquer(1), put(facet("-9,-9 7,-9 7,2 -9,2")), 0xfff8ec, painted(put(together({plate(-6, -5, 3, 4), plate(1, -5, 3, 4)})), 0x3870a0));
+    town.add(matter::lacquer(1), put(facet("7,-9 13,-13 13,-2 7,2")), 0xc8b8b0);
+    town.add(matter::lacquer(1), put(facet("-11,-8 -4,-17 12,-17 8,-8")), 0xf05838);
+    town.add(matter::lacquer(1), put(facet("8,-8 12,-17 15,-12")), 0xa02c20);
+}
+
+static void sailingBoat(Figure& sea, Point at, double size) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    sea.mark(put(blob("-12,3 | 14,0 40,8 | 12,7")), {0xffffff, .6});
+    sea.add(matter::lacquer(1), put(blob("-13,-2 | 12,-3 | 6,4 -9,4 |")), 0xc85828);
+    sea.add(matter::cloth, put(facet("-1,-4 -1,-28 13,-6")), white);
+    sea.add(matter::cloth, put(facet("-3,-4 -3,-24 -11,-5")), 0xffd868);
+}
+
+// Harbour towns on both coasts, with surf along the sand, and the shadows of clouds.
+static void coast(Layer& scene) {
+    Figure land(scene);
+    for (const double side : {0., 1.}) {
+        const auto put = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 480) : shape; };
+        const Line shore = "-20,178 | 40,176 84,190 66,222 92,252 74,290 104,320 70,352 44,392 62,420 20,452 -20,460 |";
+        land.mark(drawn(put(blob(shore)), {0x90fff0, .55}, 34));
+        land.mark(drawn(put(blob(shore)), {0xffffff, .9}, 13));
+        land.add(matter::paper, put(blob(shore)), 0xffe8b0, all({painted(put(blob("-30,170 | 30,184 66,198 50,224 74,254 58,290 82,320 54,342 28,382 40,410 -30,440 |")), along({0, 180}, {960, 440}, {0x98dc58, 0x48a848})),
+                                                                  painted(put(together({oval({14, 226}, 16, 8), oval({20, 372}, 14, 8)})), 0xe8e070)}));
+        const auto place = [&](double x, double y) { return Point{side > 0 ? 960 - x : x, y}; };
+        for (const auto& [x, y, size] : {std::tuple{10., 202., .8}, {36., 212., .8}, {58., 250., .9}, {30., 252., .9}, {6., 256., .9}, {44., 284., 1.}, {16., 290., 1.}, {64., 318., 1.1}, {34., 322., 1.1}, {8., 334., 1.1}, {28., 360., 1.2}, {6., 408., 1.2}})
+            house(land, place(x, y), size);
+        for (int i = 0; i < 9; i++) land.add(matter::leaf, disc(place(14. + i * 19 % 52, 232. + i * 23 % 170), 4.6), 0x2c8838);
+        land.add(matter::wood, put(wire("70,352 106,362", 6)), 0xb87c48);
+        for (const auto& [x, y, size] : {std::tuple{88., 400., 1.}, {34., 478., 1.3}, {108., 232., .7}}) sailingBoat(land, place(x, y), size);
+    }
+    for (const Point at : Line("40,300 922,230 30,470")) land.smudge(oval(at, 44, 15), {0x0c3868, .3}, 6);
+    place(scene, land.canvas, 1);
 }
 
 static void runway(Layer& scene, double horizon) {
@@ -45,26 +76,36 @@ static void runway(Layer& scene, double horizon) {
     }
 }
 
-// The tower watches over the field on one side, and the hangar stands open on the other.
+// A lighthouse of hewn stone on one side; on the other the hangar stands open, and all its light lies on the wet field.
 static void airfield(Layer& scene) {
+    const Point lamp{40, 138};
+    added(painted(facet({lamp, {760, -10}, {760, 90}}), along(lamp, {760, 40}, {{0, {0xfff0b0, .9}}, {1, {0xfff0b0, 0}}})))(scene);
     Figure field(scene);
-    field.add(matter::stone, facet("14,440 26,190 66,190 78,440"), along({14, 0}, {78, 0}, {0x5060a8, 0x1c2458}));
-    for (double y = 226; y < 430; y += 46) field.mark(plate(38, y, 16, 22, 3), 0xffd878);
-    field.add(matter::glass, facet("2,142 90,142 80,188 12,188"), down(142, 188, {0xfff4c0, 0xffb848}),
-              drawn(together({curve("30,140 33,190"), curve("62,140 59,190")}), 0x202850, 4));
-    field.add(matter::lacquer(3), together({plate(-6, 132, 104, 12, 4), plate(4, 186, 84, 10, 3)}), 0xd82838);
-    field.add(matter::cast(metal::silver), wire("46,132 46,98", 4));
-    field.lamp({46, 96}, 26, 0xff3028);
-    field.lamp({46, 166}, 110, {0xffc860, .5});
-
-    const Shape hangar = blob("846,440 | 846,330 | 866,268 920,236 980,240 | 980,440 |");
-    field.add(matter::stone, hangar, down(236, 440, {0x6878b8, 0x202860}));
-    const Shape mouth = blob("864,440 | 864,336 | 882,286 924,260 980,264 | 980,440 |");
-    field.mark(mouth, around({930, 360}, 150, {0xfff0b0, 0xf0a040, 0x803c28}));
-    field.lamp({920, 350}, 150, {0xffb850, .45});
-    biplane(field, {918, 372}, .8, 0, .2);
+    field.add(matter::stone, facet("8,470 20,176 60,176 72,470"), along({8, 0}, {72, 0}, {0xe8e4ff, 0x9098d0, 0x38407c}), all({ashlar({0, 170, 80, 300}, 24, 3), painted(together({plate(0, 226, 90, 44), plate(0, 330, 90, 50)}), {0xd82c40, .8})}));
+    for (const double y : {196., 290., 400.}) field.mark(blob({{34, y + 22, corner}, {34, y + 6}, {40, y}, {46, y + 6}, {46, y + 22, corner}}), 0xffd060);
+    field.add(matter::lacquer(3), together({plate(4, 166, 72, 11, 3), blob("14,118 | 40,92 66,118 |")}), 0x303c78);
+    for (double x = 8; x <= 72; x += 9) field.add(matter::cast(metal::silver), wire({{x, 152}, {x, 168}}, 2));
+    field.add(matter::cast(metal::silver), wire("6,152 74,152", 3));
+    field.add(matter::glass, plate(20, 118, 40, 48, 3), down(118, 166, {0xffffff, 0xffd860}), drawn(together({curve("33,116 33,168"), curve("47,116 47,168")}), 0x303c78, 3));
+    field.lamp(lamp, 62, {0xffe890, .9});
+    field.add(matter::stone, blob("844,470 | 844,322 | 860,256 912,226 980,222 | 980,470 |"), down(222, 470, {0x98a8e8, 0x303c80}), [](cairo_t* c) {
+        for (double x = 846; x < 980; x += 11) drawn(curve({{x, 220}, {x, 480}}), {0x141c50, .5}, 2)(c);
+    });
+    field.mark(blob("862,470 | 862,330 | 876,280 920,250 980,248 | 980,470 |"), around({930, 340}, 170, {0xfff8d0, 0xffc068, 0xa85830}));
+    for (const double x : {890., 938.}) {
+        field.mark(wire({{x, 250}, {x, 276}}, 2), 0x301810);
+        field.add(matter::lacquer(2), facet({{x - 13, 288}, {x - 5, 275}, {x + 5, 275}, {x + 13, 288}}), 0x208848);
+        field.mark(oval({x, 290}, 8, 5), 0xffffff);
+    }
+    for (int i = 0; i < 4; i++) field.add(matter::cast(metal::silver), wire({{874. + i * 9, 308}, {874. + i * 9, 326. + i % 2 * 7}}, 3.4));  // tools on the wall
     field.outline({0x080c28, .95});
     place(scene, field.canvas, 4);
+    Figure plane(scene);
+    biplane(plane, {920, 412}, .74, 0, .2);
+    plane.outline({0x141020, .95}, 1.3);
+    place(scene, plane.canvas, 4);
+    for (const auto& [x, colour] : {std::pair{920., 0xffc068u}, {40., 0xffe890u}})
+        for (int i = 0; i < 7; i++) painted(oval({x + 8 * std::sin(i * 2.3), 478. + i * 7}, 40. - i * 3, 2.2), {colour, .55})(scene);
 }
 
 void scene(cairo_t* under, bool freeGames) {
@@ -76,14 +117,17 @@ void scene(cairo_t* under, bool freeGames) {
     if (freeGames) stars(scene, 130, 150), fullMoon(scene, sun.at, 22);
     sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = freeGames ? 0x101840u : 0x2070d0u,
                 .near = freeGames ? 0x080c24u : 0x18b8d0u, .lamp = sun.at, .light = sun.halo});
-    for (const Point at : Line("30,206 944,216 10,310 930,340")) if (!freeGames || at.y < 220) island(scene, at, at.y / 6, freeGames);
     if (freeGames) runway(scene, horizon), airfield(scene);
-    else for (const Point at : Line("30,110 270,84 700,88 930,116")) cloudBank(scene, at, 70 + at.y / 10, white, 0xa8c4f0);
+    else {
+        coast(scene);
+        for (const Point at : Line("30,132 270,84 700,88 930,136")) cloudBank(scene, at, 60 + at.y / 10, white, 0xa8c4f0);
+    }
     Figure air(scene);
-    biplane(air, {820, 42}, .56, .3, 0);
-    if (!freeGames) for (int i = 0; const Point at : Line("60,36 118,52 166,24")) envelope(air, at, 17 - i * 2, i * .7 - .4), i++;
+    if (!freeGames) {  // letters pour from its bag
+        biplane(air, {858, 52}, .98, .36, 0);
+        for (int i = 0; const Point at : Line("760,76 724,48 690,72 652,40 618,58 60,40 118,58")) envelope(air, at, 20 - i * 1.4, i * .7 - .4), i++;
+    }
     air.outline({0x141830, .7}, .8);
-    if (freeGames) tint(air.canvas, filled({0x101840, .4}));
     air.canvas.put(scene);
     grade(scene, .16, 1.06, .22);
     scene.put(under);
