@@ -1,6 +1,8 @@
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 
 namespace art::slot_korvellon {
@@ -15,30 +17,80 @@ static void spireCrown(Figure& figure) {
     for (double x : {56., 65., 85., 94.}) bead(figure, {x, 48 + std::abs(x - 75) * .16}, 2.2, 0x20d890);
 }
 
-void dancer(Figure& figure, double phase) {
-    const Face her{.centre = {75, 73}, .size = 24, .skin = 0xf4bc8c, .iris = 0x5a2c10, .lidColour = 0xd89820, .eyeSize = 1.08,
-                   .closed = moment(phase, .5, .22), .smile = .7, .turn = glance(-.22, phase), .wing = 1.5};
-    figure.add(matter::silk, blob("32,131 | 38,116 62,107 88,107 112,116 118,131 |"), down(106, 131, {0xff4868, 0xb00c3c}));
-    const Hair black{hairHue::black, Cut::bob, 0};
-    hairBehind(figure, her, black);
-    for (const double side : {-1., 1.}) {
-        // Her fingers bend far back, each with a nail of gold.
-        const Hand hand{{75 + side * 52, 98}, -pi / 2 + side * (.12 + .1 * swing(phase, 2)), 38, her.skin, -side, .26};
-        for (const Line& bones : fingers(hand)) {
-            const Point way = bones[2] - bones[1];
-            figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + way * .2, bones[2] + way * 1.1 + Point{side * 6, 0}}, 5, .8));
-        }
-        figure.add(matter::skin, all({arm({{75 + side * 32, 110}, {75 + side * 55, 130}, hand.wrist}, 14, her.skin), openHand(hand)}));
-        figure.add(matter::cast(metal::gold), wire({hand.wrist + Point{-6, 6}, hand.wrist + Point{6, 6}}, 5.4));
-    }
-    neck(figure, her, 110, 15);
-    figure.add(matter::chased(metal::gold, 3), blob("62,107 | 75,113 88,107 | 104,110 120,102 | 114,118 96,124 75,132 | 54,124 36,118 30,102 | 46,110"));
-    beadString(figure, "52,115 75,122 98,115", 2.6, {0x20d890, 0xf01848});
+static Face dancersFace(double turn, double closed) {
+    return {.centre = {75, 73}, .size = 24, .skin = 0xe8a878, .blush = 0xe86850, .lips = 0xd02048, .iris = 0x5a2c10, .lidColour = 0xe8a020, .eyeSize = 1.04, .closed = closed,
+            .smile = .6, .skull = Skull::heart, .nose = Nose::straight, .eyes = EyeCut::almond, .slant = .08, .brows = .8, .turn = turn, .gaze = {-.5, .1}, .wing = 1.9};
+}
+
+static void crowned(Figure& figure, const Face& her) {
     face(figure, her);
-    hairBefore(figure, her, black);
+    hairBefore(figure, her, {hairHue::black, Cut::bob, 0});
     spireCrown(figure);
     orchid(figure, {102, 76}, 10);
+}
+
+// Slim fingers, bent far back, each with a nail of gold.
+static void dancingHand(Figure& figure, const Bend& bend, double way, double thumb, double size, Colour skin) {
+    const Hand hand{bend.wrist, way, 25 * size, skin, thumb, .2};
+    for (const Line& bones : fingers(hand)) {
+        const Point ahead = bones[2] - bones[1];
+        figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + ahead * .2, bones[2] + ahead * .9 - Point{0, 3 * size} + Point{thumb * -3 * size, 0}}, 3.4 * size, .7));
+    }
+    figure.add(matter::skin, all({arm(bend, 12 * size, skin), openHand(hand)}));
+    for (const double along : {.06, .22}) {
+        const Point at = between(bend.wrist, bend.elbow, along);
+        const double across = angleOf(bend.elbow, bend.wrist) + pi / 2;
+        figure.add(matter::cast(metal::gold), wire({polar(at, across, 4.4 * size), polar(at, across, -4.4 * size)}, 3.4 * size));
+    }
+}
+
+static void lotusSeat(Figure& figure, Point foot, double size, bool before) {
+    for (const double angle : before ? std::vector<double>{-1.35, 1.35, -.9, .9, -.45, .45, 0.} : std::vector<double>{-1.1, 1.1, -.7, .7})
+        figure.add(matter::petal, leaf(foot, foot + dial(angle, (before ? 34 + 30 * std::abs(std::sin(angle)) : 62) * size), 13 * size),
+                   around(foot, 60 * size, {0xfff0d0, 0xff90c8, 0xe83898}));
+}
+
+// One hand high, one low, her eyes aside; she rises from a lotus.
+void dancer(Figure& figure, double phase) {
+    const Face her = dancersFace(glance(-.36, phase), moment(phase, .5, .22));
+    const double sway = 3 * swing(phase, 2);
+    lotusSeat(figure, {75, 132}, 1, false);
+    figure.add(matter::skin, blob("52,80 75,76 98,80 102,90 88,96 62,96 48,90"), her.skin);
+    dancingHand(figure, {{53, 86}, {24, 74}, {22 + sway, 48}}, -1.2, 1, 1, her.skin);
+    dancingHand(figure, {{97, 86}, {128, 98}, {132 - sway, 76}}, -1.7, -1, 1, her.skin);
+    neck(figure, {.centre = {75, 52}, .size = 19, .skin = her.skin}, 80, 10);
+    figure.add(matter::silk, blob("54,88 | 75,93 96,88 | 92,104 98,124 | 52,124 | 58,104 |"), down(88, 124, {0xff4868, 0xb00c3c}), drawn(curve("56,112 75,116 94,112"), 0xffd050, 4));
+    figure.add(matter::chased(metal::gold, 2), blob("54,82 | 75,88 96,82 | 106,80 | 100,92 75,99 50,92 | 44,80 |"));
+    beadString(figure, "56,89 75,95 94,89", 2.2, {0x20d890, 0xf01848});
+    zoomed(figure, {75, 73}, {75, 53}, .82, [&](Figure& figure) {
+        const Leaning head(figure, her, .14 - .1 * pulse(phase));
+        hairBehind(figure, her, {hairHue::black, Cut::bob, 0});
+        crowned(figure, her);
+    });
+    lotusSeat(figure, {75, 134}, 1, true);
     figure.outline({0x2c0c10, .95});
+}
+
+// Both hands over her crown.
+void dancerCheers(Figure& figure) {
+    constexpr Point head{214, 150};
+    constexpr double zoom = 1.22;
+    Face look = dancersFace(-.36, 0);
+    look.mood = Mood::laughing;
+    Reveller her{.face = look, .hair = {}, .coat = {0xff7890, 0xd81848, 0x700828}, .left = {166, 60}, .right = {262, 60}, .trim = 0xffd050, .sleeve = 0, .dress = [&](cairo_t* c) {
+                     painted(blob("160,176 | 214,190 268,176 | 262,206 214,214 166,206 |"), look.skin)(c);
+                     drawn(together({curve("176,262 214,270 252,262"), curve("176,274 214,282 252,274")}), 0xffd050, 5)(c);
+                 }};
+    her.face.centre = head, her.face.size = look.size * zoom;
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, {hairHue::black, Cut::bob, 0}); });
+    her.head = [&](Figure& figure) {
+        figure.add(matter::chased(metal::gold, 3), blob("170,186 | 214,202 258,186 | 270,196 | 254,218 214,230 174,218 | 158,196 |"));
+        beadString(figure, "178,206 214,218 250,206", 4, {0x20d890, 0xf01848});
+        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look); });
+    };
+    reveller(figure, her);
+    lotusSeat(figure, {214, 344}, 1.7, true);
+    figure.outline({0x2c0c10, .95}, 1.4);
 }
 
 }  // namespace art::slot_korvellon

@@ -1,3 +1,4 @@
+#include "media/parts/Coins.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
@@ -24,6 +25,39 @@ void whiteElephant(Figure& figure, double phase) {
     figure.add(matter::chased(metal::gold, 3), star({75, 28}, 8, 13, 8));
     bead(figure, {75, 28}, 5, 0xf01848);
     figure.outline({0x241440, .95});
+}
+
+// In full figure, a garland round his neck, and gold out of his trunk.
+void elephantSprays(Figure& figure) {
+    const Tones skin{0xffffff, 0xe8e0f4, 0xa898c8};
+    const auto part = [&](const Shape& shape, Point light, double reach) { figure.add(matter::hide, shape, around(light, reach, skin)); };
+    for (int i = 0; i < 13; i++) starCoin(figure.canvas, Point{122, 76} + dial(-1.5 + i * .15, 20. + i * 29 % 44), 8 + i % 4 * 2, {.3 + i * .37, i * 1.1, i * .9});
+    part(strand("18,250 2,270 6,300", 9, 5), {10, 260}, 40);
+    for (const double x : {36., 132.}) part(plate(x - 17, 262, 34, 84, 12), {x - 8, 270}, 70);
+    part(blob("12,254 22,206 70,184 128,196 152,240 146,296 84,312 24,298"), {60, 210}, 120);
+    for (const double x : {62., 108.}) {
+        part(plate(x - 20, 268, 40, 80, 14), {x - 8, 274}, 76);
+        for (const double toe : {-11., 0., 11.}) figure.add(matter::horn, oval({x + toe, 343}, 5, 6), 0xffe8c0);
+    }
+    const Shape saddle = blob("34,196 | 72,182 112,190 | 118,262 74,272 32,258 |");
+    figure.add(matter::silk, saddle, along({34, 190}, {118, 270}, {0xff5890, 0xa81058}), drawn(saddle, 0xffc850, 8));
+    figure.add(matter::chased(metal::gold, 3), star({75, 228}, 8, 17, 10));
+    const Line trunk = "100,158 118,186 142,182 148,148 136,112 128,78";
+    for (const double side : {-1., 1.}) {
+        const Shape ear = side < 0 ? blob("76,112 46,96 18,108 10,144 30,178 62,184 80,158") : blob("116,112 140,100 158,116 160,146 148,168 128,172 116,152");
+        part(ear, {40, 120}, 90);
+        figure.mark(scaled(ear, {side < 0 ? 50. : 136., 142}, .7, .72), {0xff9ab8, .65});
+    }
+    part(together({blob("96,92 124,100 134,130 126,162 100,176 74,164 64,132 72,102"), strand(trunk, 36, 13)}), {88, 110}, 84);
+    figure.mark(drawn(rungs("110,172 142,182 148,148 136,112 128,78", 22, 11, 15), {0x7868a0, .5}, 1.4));
+    figure.add(matter::porcelain, strand("84,164 78,186 92,198", 10, 2), 0xfff0c0);
+    for (const double x : {84., 113.}) figure.mark(drawn(curve({{x - 8, 134}, {x, 126}, {x + 8, 134}}), 0x2c1838, 4));  // he laughs
+    figure.mark(painted(blob("88,168 | 100,174 114,166 | 106,184 94,184 |"), 0xc03060));
+    const Shape cloth = blob("76,98 | 88,84 112,84 122,98 | 112,120 99,136 | 86,120 |");
+    figure.add(matter::silk, cloth, 0x18a878, drawn(cloth, 0xffc850, 5));
+    bead(figure, {99, 104}, 6, 0xf01848);
+    for (Point at : placesAlong("54,180 70,206 100,214 128,204 142,190", 17)) orchid(figure, at, 12, 1, int(at.x) % 2 ? 0xc838e8 : 0xff58a8);
+    figure.outline({0x241440, .95}, 1.4);
 }
 
 }  // namespace art::slot_korvellon

@@ -1,3 +1,4 @@
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 
 namespace art::slot_korvellon {
@@ -10,6 +11,8 @@ void dress(SlotLook& look) {
                     {"icon_Boat", fruitBoat}};
     look.reels = 0x0c4c58;
     look.ranks = letters::mosaic(0xffe0a0);
+    look.winner = guest(elephantSprays);
+    look.companion = guest(dancerCheers);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x18b090, 0x0a6c70, 0x084858},

@@ -44,16 +44,55 @@ static void floatingLights(Layer& scene) {
     }
 }
 
+// The gilded barge of the title glides in with a dragon for a prow; the temple's steps come down on the other bank.
+static void bargeAndTemple(Layer& scene, bool night) {
+    Figure near(scene);
+    near.stamp(placed([](cairo_t* c) {
+        Figure hall(c, Size{150, 116});
+        goldenHall(hall);
+        hall.outline({0x301004, .9});
+        hall.canvas.put(c);
+    }, Point{926, 352} - Point{75, 114} * .74, .74));
+    for (int step = 0; step < 5; step++)
+        near.add(matter::stone, plate(872. - step * 6, 350. + step * 9, 120, 10, 2), down(350 + step * 9, 360 + step * 9, {0xfff4dc, 0xc09880}));
+    // Rowers, the hull, and the prow.
+    const Matter gold = matter::chased(metal::gold, 4);
+    for (const double x : {-2., 22.}) {
+        near.add(matter::skin, disc({x, 336}, 8), 0xd89868);
+        near.add(matter::silk, together({blob({{x - 10, 366, corner}, {x - 9, 348}, {x, 343}, {x + 9, 348}, {x + 10, 366, corner}})}), 0xe82848);
+        near.add(matter::silk, facet({{x - 12, 333}, {x, 322}, {x + 12, 333}}), 0xffd868);
+        near.add(matter::wood, wire({{x + 8, 354}, {x + 26, 420}}, 4), 0xb87440);
+    }
+    near.add(matter::forged(metal::gold, 5), blob("-20,362 | 20,372 46,362 | 58,330 56,292 | 74,300 78,340 66,386 30,412 | -20,416 |"), white, [](cairo_t* c) {
+        drawn(curve("-20,384 24,392 54,372"), 0xd81c40, 9)(c);
+        for (double x = -12; x < 50; x += 13) painted(disc({x, 403 - x * .1}, 3.6), 0x20c890)(c);
+    });
+    near.add(gold, blob("52,300 44,268 48,232 62,212 | 84,214 92,228 | 78,232 84,240 | 70,246 68,272 78,302 |"));
+    for (const auto& [root, tip] : {std::pair{Point{54, 220}, Point{34, 196}}, {{50, 240}, {26, 226}}, {{48, 262}, {24, 256}}, {{64, 214}, {58, 188}}}) near.add(gold, leaf(root, tip, 7, 3));
+    near.add(matter::gem, disc({68, 224}, 4.4), 0xff2040);
+    near.add(matter::wax, strand("82,234 96,238 98,248", 4, 1), 0xff3848);
+    for (const Point lamp : Line("34,302 8,298")) {
+        near.mark(wire({lamp - Point{0, 26}, lamp}, 2), 0x402010);
+        near.add(matter::paper, oval(lamp + Point{0, 10}, 10, 12), around(lamp + Point{0, 10}, 14, {0xfff8c0, 0xff9030, 0xe84020}));
+        near.lamp(lamp + Point{0, 10}, night ? 70 : 36, {0xffb040, .8});
+    }
+    place(scene, near.canvas, 4);
+    for (int i = 0; i < 5; i++) painted(oval({34 + 9 * std::sin(i * 2.1), 420. + i * 8}, 40. - i * 5, 2), {0xffd060, .6})(scene);
+}
+
+// Large ones near the player, small ones and buds behind.
 static void orchidSprays(Layer& scene) {
     Figure figure(scene);
     for (double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
-        for (int i = 0; i < 4; i++) greenLeaf(figure, at(470, 590), at(470, 590) + dial(-side * i * .36, 170), 20, summerGreen, side * 12);
-        for (const Line& stem : {Line{at(486, 250), at(452, 130), at(370, 76), at(270, 70)}, Line{at(470, 560), at(448, 480), at(456, 410)}}) {
-            figure.add(matter::leaf, strand(stem, 6, 3), 0x48983c);
-            int number = 0;
-            for (Point place : placesAlong(stem, 52)) orchid(figure, place, 32 - number * 2, 1, number % 2 ? 0xff58b0 : 0xc838e8), number++;
-        }
+        for (int i = 0; i < 3; i++) greenLeaf(figure, at(476, 590), at(476, 590) + dial(-side * i * .4, 120), 17, summerGreen, side * 12);
+        const Line high{at(488, 176), at(456, 108), at(376, 70), at(270, 66)};
+        figure.add(matter::leaf, strand(high, 6, 3), 0x48983c);
+        int number = 0;
+        for (Point place : placesAlong(high, 44)) orchid(figure, place, number % 2 ? 20 : 31, number % 3 ? 1 : .5, number % 2 ? 0xff58b0 : 0xc838e8), number++;
+        orchid(figure, at(446, 480), 34, 1, 0xff58b0);
+        orchid(figure, at(472, 442), 20, .45, 0xc838e8);
+        for (const Point bud : {at(430, 440), at(440, 424)}) figure.add(matter::petal, leaf(bud, bud - Point{0, 17}, 6), 0xff90d0);
     }
     place(scene, figure.canvas, 3);
 }
@@ -72,6 +111,7 @@ void scene(cairo_t* under, bool night) {
     blur(mirror, 3);
     mirror.put(scene, .45);
     if (night) floatingLights(scene);
+    bargeAndTemple(scene, night);
     orchidSprays(scene);
     grade(scene, .2, 1.06, .34);
     scene.put(under);

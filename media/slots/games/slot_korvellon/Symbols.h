@@ -11,6 +11,9 @@ void whiteElephant(Figure& figure, double phase);
 void riverHall(Figure& figure, double phase);
 void fruitBoat(Figure& figure, double phase);
 
+void elephantSprays(Figure& figure);  // beside what is won
+void dancerCheers(Figure& figure);
+
 void orchid(Figure& figure, Point heart, double radius, double open = 1, Colour colour = 0xc838e8);
 void goldenHall(Figure& figure);  // without its river, as large as a symbol
 void scene(cairo_t* c, bool freeGames);
