@@ -1,5 +1,6 @@
-#include "media/slots/games/slot_lamberosk/Symbols.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/SlotLook.h"
+#include "media/slots/games/slot_lamberosk/Symbols.h"
 
 namespace art::slot_lamberosk {
 
@@ -18,6 +19,8 @@ void dress(SlotLook& look) {
     look.base = 0x2c5010;  // darker than the tile, so that ferns show on it
     look.symbols = {{"S1", egg}, {"W1", thunderjaw}, {"A", plated}, {"B", threeHorned}, {"C", clubTailed}, {"D", volcano}, {"E", giantFern}};
     look.ranks = letters::bones();
+    look.winner = guest(thunderjawCheers);
+    look.companion = guest(nurseryCheers);
     look.scene = scene;
     look.frame = {.metal = &metal::bronze,
                   .enamel = {0x885028, 0x482410},

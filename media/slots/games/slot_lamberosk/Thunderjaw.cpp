@@ -1,7 +1,9 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Eyes.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_lamberosk/Symbols.h"
 
@@ -69,21 +71,60 @@ void egg(Figure& figure, double phase) {
     figure.halo({75, 58}, 64, {{0, {0xfff0a0, .9}}, {1, {0xfff0a0, 0}}});
 }
 
+// He climbs out with half the shell on his head. What he is worth will stand below his claws.
 void hatching(Figure& figure, double t) {
     const Line crack = "30,64 50,56 58,68 68,54 78,68 88,54 98,66 120,58";
-    const double out = smooth(.15, .8, t);
-    const Point head{75, 74 - 34 * out};
-    const Paint young = down(14, 80, {0xffb060, 0xf06028});
-    figure.add(matter::hide, together({oval(head, 24, 20), oval(head + Point{0, 9}, 27 - 2 * (1 - out), 13), plate(61, head.y, 28, 34)}), young);
-    for (const double x : {-11., 11.})
-        eyeIn(figure, {.centre = head + Point{x * .9, -5}, .radius = 5, .bright = 0xc8f050, .dark = 0x286810, .lid = 0xf88040}, disc(head + Point{x, -6}, 7.6));
-    figure.mark(painted(moved(blob("-15,10 | 0,12 15,10 | 0,19"), head), 0x600818,
-                        painted(moved(together({facet("-10,10 -7,16 -4,10"), facet("10,10 7,16 4,10")}), head), white)));
+    const double out = smooth(.15, .8, t), rise = 34 * out;
+    const Point head{75, 74 - rise};
+    const Paint young = down(10, 80, {0xffc070, 0xf86830, 0xd84020});
+    figure.add(matter::hide, together({plate(58, head.y + 6, 34, 40, 8), oval(head, 28, 24), oval(head + Point{0, 11}, 31, 14)}), young,
+               all({painted(oval(head + Point{0, 22}, 18, 10), 0xffe0a0), dab(head + Point{-22, 8}, 9, 7, {0xff5060, .8}), dab(head + Point{22, 8}, 9, 7, {0xff5060, .8})}));
+    for (const double x : {-13., 13.}) {
+        const Point eye = head + Point{x, -4};
+        eyeIn(figure, {.centre = eye + Point{-x * .1, 1}, .radius = 8, .bright = 0x58c838, .dark = 0x105018, .lid = 0xf88040, .pupil = .62}, oval(eye, 10, 11.4));
+        figure.mark(disc(eye + Point{-3, -4}, 3), white);
+        figure.mark(disc(eye + Point{3, 4}, 1.5), white);
+    }
+    figure.mark(painted(moved(blob("-13,11 | 0,14 13,11 | 8,22 -8,22"), head), 0x701020, all({painted(moved(oval({0, 22}, 7, 4), head), 0xff7888),
+                                                                                            painted(moved(together({facet("-9,11 -6,17 -3,12"), facet("9,11 6,17 3,12")}), head), white)})));
+    for (const double x : {-6., 6.}) figure.mark(moved(oval({x, 6}, 1.7, 1.2), head), 0x801808);
     figure.add(matter::porcelain, clipped(facet(joined({crack, "120,120 30,120"})), shell({75, 56}, 1.04, 0)));
-    figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{41, -2} * out,
-                                         1 - .55 * out, 1 - .58 * out));
+    figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{34 * out, 6 - 15 * out}, 1 - .46 * out, 1 - .5 * out));
+    for (const double side : {-1., 1.}) {  // its claws, on the shell's edge
+        const Point claw{75 + side * 27, 64};
+        if (out < .4) break;
+        figure.add(matter::hide, oval(claw, 9, 7), 0xf87838);
+        for (const double toe : {-5.4, 0., 5.4}) figure.add(matter::horn, leaf(claw + Point{toe, 2}, claw + Point{toe, 11}, 2.7), 0xfff8e0);
+    }
     nest(figure);
     figure.outline({0x241404, .95});
+    if (out > 0) figure.halo({75, 58}, 64, {{0, {0xfff8b0, out}}, {.6, {0xffd850, .8 * out}}, {1, {0xffc030, 0}}});
+}
+
+// Head high, tiny arms in the air.
+void thunderjawCheers(Figure& figure) {
+    figure.stamp(mirrored([](cairo_t* c) {
+        Figure him(c, Size{300, 340});
+        const Paint hide = along({120, 150}, {300, 330}, {0xff9848, 0xf04c20, 0xa82018});
+        him.add(matter::hide, strand("270,300 290,320 304,300", 50, 20), hide);
+        him.add(matter::hide, blob("186,140 250,150 276,200 288,270 280,346 | 166,346 | 160,280 176,220"), hide, painted(oval({188, 268}, 38, 92, .1), 0xffe0a0, drawn(rungs("190,190 184,346", 90, 90, 9, .2), {0xd89848, .7}, 2.4)));
+        for (const double y : {168., 198., 230., 264.}) him.add(matter::horn, leaf({262 + (y - 168) * .2, y + 8}, {290 + (y - 168) * .1, y - 10}, 9), 0xffd040);
+        bigJaw(him, {210, 110}, 1.5, .62);
+        for (const auto& [shoulder, elbow, claw] : {std::tuple{Point{176, 226}, Point{146, 226}, Point{140, 196}}, {{230, 226}, {214, 240}, {198, 208}}}) {
+            him.add(matter::hide, together({strand({shoulder, elbow}, 24, 17), strand({elbow, claw}, 17, 12)}), 0xf86028);
+            for (const double turn : {-.5, .3}) him.add(matter::horn, leaf(claw, claw + dial(turn, 17), 4.4), white);
+        }
+        him.canvas.put(c);
+    }, 150));
+    figure.outline({0x280604, .95}, 1.4);
+}
+
+// The nursery joins in.
+void nurseryCheers(Figure& figure) {
+    zoomed(figure, {75, 70}, {222, 142}, 1.34, [](Figure& figure) { threeHorned(figure, .25); });
+    zoomed(figure, {75, 80}, {156, 270}, .96, [](Figure& figure) { hatching(figure, 1); });
+    zoomed(figure, {75, 80}, {250, 282}, .86, [](Figure& figure) { hatching(figure, 1); });
+    figure.outline({0x1c0840, .95}, 1.2);
 }
 
 }  // namespace art::slot_lamberosk

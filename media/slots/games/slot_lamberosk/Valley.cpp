@@ -1,9 +1,12 @@
+#include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
-#include "media/slots/games/slot_lamberosk/Symbols.h"
 #include "media/slots/SlotLook.h"
+#include "media/slots/games/slot_lamberosk/Symbols.h"
 
 namespace art::slot_lamberosk {
 
@@ -53,31 +56,56 @@ void volcano(Figure& figure, double phase) {
     figure.outline({0x240c08, .95});
 }
 
-static void longNeck(Layer& scene, Point foot, double size, Colour haze) {
-    placed(painted(together({oval({0, -34}, 30, 17), strand("20,-38 40,-62 44,-104", 20, 7), oval({49, -106}, 9, 5),
-                             strand("-22,-36 -52,-28 -80,-34", 18, 2), wire("-16,-26 -16,0", 10), wire("16,-26 16,0", 10)}), haze), foot, size)(scene);
+// She chews; light from the left, folds where her neck bends.
+static void longNeck(Figure& valley) {
+    const Line neckLine{{4, 420}, {40, 360}, {34, 276}, {30, 210}, {54, 164}};
+    const Tones hide{0xa8e4ff, 0x4c90e8, 0x2c4ca8};
+    for (const double x : {0., 46.}) {
+        valley.add(matter::hide, plate(x - 17, 410, 34, 92, 12), along({x - 17, 0}, {x + 17, 0}, hide));
+        for (const double toe : {-10., 0., 10.}) valley.add(matter::horn, oval({x + toe, 498}, 5, 5), 0xfff0d0);
+    }
+    valley.add(matter::hide, together({blob("-40,356 10,338 58,360 74,410 56,448 -40,460"), strand(neckLine, 62, 25)}), along({0, 0}, {76, 0}, hide), all({
+        drawn(rungs(neckLine, 54, 22, 15, .4), {0x1c3880, .45}, 2), painted(strand({{40, 430}, {66, 366}, {52, 276}, {44, 214}, {62, 176}}, 16, 7), {0xe8fbff, .6}),
+        spots(16, {0, 220}, {44, 430}, 3, 7, {0x2c58b8, .5})}));
+    for (const double y : {196., 224., 254., 286., 320.}) valley.add(matter::horn, leaf({22 - (y - 196) * .02, y + 8}, {4, y - 6}, 7), 0xffb040);
+    valley.add(matter::hide, blob("34,150 44,134 62,134 78,146 92,156 92,172 76,180 54,180 38,170"), down(134, 180, hide), drawn(curve("60,170 78,170 91,163"), 0x182c70, 2.4));
+    valley.mark(oval({84, 154}, 2.4, 1.8), 0x182c70);
+    eyeIn(valley, {.centre = {59, 150}, .radius = 5, .bright = 0xc07828, .dark = 0x301008, .lid = 0x68a8f0}, oval({59, 150}, 7.4, 7.4));
+    for (const double turn : {.5, 1.1, 1.8}) greenLeaf(valley, {88, 168}, Point{88, 168} + dial(turn, 24), 6);
+}
+
+// Ridges that run down from a glowing crater.
+static void smokingMountain(Layer& scene, bool erupts) {
+    const Point crater{916, 182};
+    plume(scene, {.foot = crater - Point{0, 4}, .height = 150, .width = 150, .drift = 40, .lit = erupts ? 0xff9050u : 0xfff8f4u, .shaded = erupts ? 0x40141cu : 0xa8a0b8u, .strength = .9});
+    Layer rock = scene.blank();
+    painted(blob("888,178 | 944,178 | 966,250 1020,340 1080,420 | 760,420 | 830,340 872,250"), along({830, 180}, {980, 400}, erupts ? Tones{0x8c3c30, 0x2c1018} : Tones{0xe09878, 0x98586c, 0x583858}))(rock);
+    carve(rock, {.width = 20, .ledge = 60, .light = erupts ? 0xff8848u : 0xffd8b0u, .shade = 0x301828, .strength = .5});
+    place(scene, rock, 3);
+    Figure lava(scene);
+    for (const auto& way : {Line{{896, 182}, {886, 230}, {864, 286}, {846, 340}}, Line{{916, 184}, {922, 240}, {912, 300}, {926, 360}}, Line{{936, 182}, {950, 232}, {960, 280}}})
+        lava.add(matter::wax, strand(way, erupts ? 15 : 9, erupts ? 7 : 2), down(180, 360, {0xfff078, 0xff8818, 0xf03810}));
+    lava.add(matter::wax, oval(crater, 30, 8), around(crater, 30, {0xfffbc0, 0xffb020, 0xf04010}));
+    if (erupts)
+        for (int i = 0; i < 9; i++) lava.add(matter::wax, leaf(crater, crater + dial(-.9 + i * .22, 50. + i * 37 % 46), 5), down(90, 182, {0xff8818, 0xffe060}));
+    lava.lamp(crater, erupts ? 150 : 70, {0xff7020, .9});
+    lava.canvas.put(scene);
+    glowSpot(scene, crater, erupts ? 220 : 90, {0xff6c20, .6});
 }
 
 void scene(cairo_t* under, bool volcanoGlow) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, volcanoGlow ? Tones{0x300820, 0xb02818, 0xff9030} : Tones{0x1488e8, 0x90e4f8, 0xffe890}, {{890, 80}, volcanoGlow ? 0xff7020u : 0xfff8d0u, .7},
         {.colour = volcanoGlow ? 0x401018u : 0xffffffu, .amount = .4, .lowest = 200});
-    painted(blob("876,96 | 916,96 | 960,190 1040,280 | 740,280 | 830,190"),
-            down(96, 280, volcanoGlow ? Tones{0x401820, 0x701818} : Tones{0xa05868, 0xe0a080}))(scene);
-    if (volcanoGlow) {
-        painted(together({strand("884,96 876,150 850,200", 12, 3), strand("904,96 912,160 904,240", 14, 3), leaf({896, 100}, {896, 30}, 12),
-                          leaf({890, 100}, {860, 50}, 7), leaf({902, 100}, {932, 50}, 7)}), down(30, 240, {0xff8818, 0xffe060, 0xff4010}))(scene);
-        glowSpot(scene, {896, 90}, 200, {0xff6c20, .7});
-    }
     ridge(scene, {.y = 260, .height = 30, .crest = volcanoGlow ? 0x582018u : 0x28a868u, .foot = volcanoGlow ? 0x903818u : 0x98e868u, .fade = 110});
-    longNeck(scene, {10, 280}, 1.15, volcanoGlow ? 0x381418 : 0x3050a0);
+    smokingMountain(scene, volcanoGlow);
     mist(scene, 230, 340, volcanoGlow ? 0xff7030 : 0xfff0b0, volcanoGlow ? .4 : .24);
     ridge(scene, {.y = 350, .height = 18, .crest = volcanoGlow ? 0x303010u : 0x70c820u, .foot = 0x0c200c, .fade = 220, .seed = 5});
     Figure near(scene);
-    for (const Line& stem : {Line("-20,-10 40,20 120,16"), Line("-20,-10 20,60 70,110"), Line("-10,520 10,400 70,330"),
-                             Line("-20,520 40,440 120,430"), Line("-20,540 60,510 150,540")}) {
-        frond(near, stem, 34, 0x289838);
-        if (stem.front().y > 0) frond(near, mirrored(stem, 480), 34, 0x289838);
+    longNeck(near);
+    for (const Line& stem : {Line("-20,-10 40,20 120,16"), Line("-20,-10 20,60 70,100"), Line("-20,540 20,470 78,440"), Line("-20,540 60,510 150,540")}) {
+        frond(near, stem, 32, 0x30a83c);
+        if (stem.front().y > 0) frond(near, mirrored(stem, 480), 32, 0x30a83c);
     }
     for (const Point at : Line("26,462 58,474 934,462 904,476")) speckledEgg(near, at, .5, (480 - at.x) * .0004);
     if (volcanoGlow) tint(near.canvas, filled({0x801808, .35}));
