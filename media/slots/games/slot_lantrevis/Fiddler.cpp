@@ -1,8 +1,10 @@
+#include "media/parts/Coins.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
 
@@ -17,33 +19,89 @@ static void redBeard(Figure& figure) {
     lock(figure, {{68, 87}, {68, 108}, 7, 0, 0xc8380c, 0xff9a38});
 }
 
-static void fiddle(Figure& figure, double stroke) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.62), {108, 88}); };
+// Only wood and strings; `turn` is the way of its neck.
+static void violin(Figure& figure, Point middle, double turn, double size) {
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), middle); };
     figure.add(matter::wood, put(together({plate(10, -3, 30, 6, 2), disc({40, 0}, 5)})), 0x6a2c10);
     figure.add(matter::lacquer(3), put(blob("-24,0 -19,-14 -7,-15 | -2,-9 4,-12 | 14,-11 19,0 14,11 4,12 | -2,9 -7,15 | -19,14")),
-               around({104, 88}, 26, {0xffb850, 0xd8681c, 0x8a300c}));
+               around(middle - Point{4, 0}, 26 * size, {0xffb850, 0xd8681c, 0x8a300c}));
     figure.mark(put(together({plate(-3, -2.6, 36, 5.2, 2), leaf({-10, 0}, {-23, 0}, 3), wire("-11,-8 -2,-6", 1.5), wire("-11,8 -2,6", 1.5)})), 0x241010);
-    figure.mark(drawn(put(curve("-14,0 34,0")), 0xfff0d0, .9));
+    figure.mark(drawn(put(curve("-14,0 34,0")), 0xfff0d0, .9 * size));
+}
+
+static void fiddle(Figure& figure, double stroke) {
+    violin(figure, {112, 90}, -.5, 1.06);
     figure.add(matter::cloth, wire("128,112 140,94", 13), 0x209838);
     figure.add(matter::skin, fist({{138, 90}, -2, 20, 0xffcfa6}));
     figure.add(matter::wood, moved(wire("97,62 113,106", 2.8), Point{2.4, 6.6} * stroke), 0xfff0c8);
 }
 
+static Face merry(double turn, double closed) {
+    return {.centre = {68, 60}, .size = 24, .skin = 0xffc49c, .blush = 0xff5040, .lips = 0xd85040, .iris = 0x28b060, .lashes = 0xb8441c, .eyeSize = 1.12, .closed = closed, .smile = 1,
+            .man = true, .skull = Skull::round, .nose = Nose::broad, .eyes = EyeCut::round, .mouth = 1.2, .mood = Mood::laughing, .turn = turn, .rouge = .5};
+}
+
+static void hattedHead(Figure& figure, const Face& him, double hop) {
+    for (double side : {-1., 1.}) figure.add(matter::skin, leaf({68 + side * 20, 64}, {68 + side * 41, 46}, 7), 0xffb08c);
+    face(figure, him);
+    redBeard(figure);
+    for (const double side : {-1., 1.}) {  // bushy brows, high with joy
+        const Point brow = onHead(him, side * .48, -.42);
+        for (int i = -2; i <= 2; i++) lock(figure, {brow + Point{i * 3., 2}, brow + Point{i * 4.4 + side * 2, -5. + std::abs(i)}, 3, 0, 0xc8380c, 0xff9a38});
+    }
+    const Point tooth = onHead(him, -.04, .72);
+    figure.mark(plate(tooth.x, tooth.y, 2.6, 3.6, .6), 0x50101c);  // the gap
+    greenHat(figure, {67, 36 - hop}, 39, -.1);
+    clover(figure, {90, 17 - hop}, 10, 3, .3);
+}
+
 void fiddler(Figure& figure, double phase) {
-    const Face him{.centre = {68, 60}, .size = 24, .iris = 0x28b060, .lashes = 0x8a2c0c, .eyeSize = 1.1, .closed = moment(phase, .5, .3),
-                   .smile = 1, .man = true, .turn = .3, .wry = .8};
+    const Face him = merry(.36, 0);
     figure.add(matter::cloth, blob("20,112 | 26,94 48,86 88,86 112,94 118,112 |"), down(84, 112, {0x38c040, 0x0a6428}));
-    for (double side : {-1., 1.}) figure.add(matter::skin, leaf({68 + side * 20, 64}, {68 + side * 41, 46}, 7), 0xffb890);
     {
         const Leaning head(figure, him, .1 * std::cos(fullTurn * phase));
-        face(figure, him);
-        redBeard(figure);
-        greenHat(figure, {67, 38 - 2 * pulse(phase, 4)}, 39, -.1);
-        clover(figure, {90, 19}, 10, 3, .3);
-        fiddle(figure, swing(phase, 3));
+        hattedHead(figure, him, 2 * pulse(phase, 4));
     }
+    fiddle(figure, swing(phase, 3));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x1c1404, .95});
+}
+
+void fiddlerCheers(Figure& figure) {
+    constexpr double zoom = 1.34;
+    constexpr Point head{88, 140};
+    const Face look = merry(.34, 0);
+    Reveller him{.face = look, .hair = {}, .coat = {0x78f060, 0x209838, 0x084820}, .left = {28, 86}, .right = {170, 96}, .trim = 0xffd050, .hand = 0, .dress = [](cairo_t* c) {
+                     painted(blob("62,176 | 88,210 114,176 | 110,290 66,290 |"), 0xfff4dc)(c);
+                     painted(plate(16, 266, 144, 18), 0x2c2030)(c), drawn(plate(74, 262, 28, 26, 3), 0xffd050, 6)(c);
+                 }};
+    him.face.centre = head, him.face.size = look.size * zoom;
+    him.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hattedHead(figure, look, 3); }); };
+    reveller(figure, him);
+    violin(figure, {34, 58}, -1.9, 1.16);
+    figure.add(matter::wood, wire("146,128 182,56", 4), 0xfff0c8);
+    figure.add(matter::skin, all({fist({{27, 98}, -1.6, 34, look.skin, 1}), fist({{168, 108}, -1.5, 34, look.skin, -1})}));
+    figure.outline({0x1c1404, .95}, 1.4);
+}
+
+// On a stone, his legs dangling.
+void fiddlerSits(Figure& figure, Point seat, double size) {
+    const auto at = [&](double x, double y) { return seat + Point{x, y} * size; };
+    for (const double x : {-9., 11.}) {
+        figure.add(matter::cloth, strand({at(x, -6), at(x + 13, 2), at(x + 11, 34)}, 14 * size, 10 * size), 0xfff4e0, drawn(rungs({at(x + 13, 6), at(x + 11, 34)}, 14, 14, 4, 0), 0x28a840, 4 * size));
+        figure.add(matter::lacquered, oval(at(x + 17, 39), 13 * size, 7 * size, .12), 0x281c28);
+        figure.add(matter::cast(metal::gold), plate(at(x + 13, 34).x, at(x + 13, 34).y, 8 * size, 7 * size, 1));
+    }
+    figure.add(matter::cloth, blob({{at(-22, 4), true}, at(-20, -30), at(0, -40), at(20, -30), {at(22, 4), true}}), 0x209838);
+    zoomed(figure, {68, 100}, at(0, -28), .78 * size, [](Figure& figure) { hattedHead(figure, merry(.3, 0), 0), fiddle(figure, 0); });
+}
+
+void potCheers(Figure& figure) {
+    figure.mark(rainbow({190, 216}, 104, 44));
+    goldHeap(figure, {212, 246}, 84, 1.5);
+    pot(figure, {212, 248}, 80, metal::gold);
+    for (int i = 0; i < 9; i++) starCoin(figure.canvas, Point{212, 210} + dial(-1.1 + i * .27, 44. + i * 23 % 44), 11 + i % 3 * 2.5, {.4 + i * .4, i * 1.2, i * .8});
+    figure.outline({0x1c1404, .95}, 1.3);
 }
 
 }  // namespace art::slot_lantrevis

@@ -2,9 +2,10 @@
 #include "media/parts/Ground.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
+#include "media/slots/SlotLook.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
-#include "media/slots/SlotLook.h"
 
 namespace art::slot_lantrevis {
 
@@ -19,7 +20,6 @@ struct Weather {
 
 static const Weather afterRain{{0x2c5c9c, 0x7cb8e0, 0xe8f8e8, 0xe8f8e8}, {{180, 110}, 0xfff4c0}, 0xdce8f8, 0x9cccc8, 0x4cc038, 300, {480, 560}, .5};
 static const Weather rainbowsEnd{{0x4c2c8c, 0xe0789c, 0xffd878, 0xffd878}, {{880, 400}, 0xffd860}, 0xffc8a0, 0xd89888, 0x8cb428, 300, {450, 520}, .9};
-static const Weather clearing{afterRain.sky, {{760, 40}, 0xfff4c0}, white, afterRain.haze, afterRain.meadow, 200, {480, 560}, .7};
 
 // Two to four trees of different height, with their shade on the slope.
 static void grove(Layer& scene, Dice& random, const Ridge& hill, double x, double size, Point lamp) {
@@ -86,13 +86,13 @@ void scene(cairo_t* under, bool freeGames) {
     hills(scene, weather);
     rays(scene, weather.sun.at, weather.sun.halo, .25, 420);
     Figure figure(scene);
-    standingStone(figure, {44, 530}, 250);
-    if (freeGames) {
-        goldHeap(figure, {896, 404}, 66);
-        pot(figure, {896, 406}, 62, metal::gold);
-    } else {
-        standingStone(figure, {920, 530}, 200);
-    }
+    standingStone(figure, {36, 540}, 214);
+    fiddlerSits(figure, {32, 336}, 1);
+    // The rainbow ends here.
+    figure.mark(painted(facet("884,-10 966,-10 966,404 896,404"), along({884, 0}, {962, 0}, {0x9a48f0, 0x3c6cff, 0x28d0f0, 0x48e048, 0xfff038, 0xff9a20, 0xff3838})));
+    goldHeap(figure, {930, 402}, 44, 1.3);
+    pot(figure, {930, 404}, 40, metal::gold);
+    figure.lamp({930, 392}, 70, {0xffe060, .7});
     place(scene, figure.canvas, 3);
     if (freeGames) motes(scene, 120, {0, 60}, {960, 480}, {0xffd63c, 0xffffff}, 5, 3);
     nearGrass(scene, weather);
@@ -100,12 +100,76 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// ---------------------------------------------------------------- where the pots stand
+
+static void sheep(Figure& land, Point at, double size, double way) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
+    for (const double x : {-7., 6.}) land.add(matter::hide, put(plate(x, -4, 3.4, 10)), 0x302830);
+    land.add(matter::fur, put(together({disc({-9, -9}, 7), disc({0, -12}, 9), disc({9, -9}, 7), disc({0, -6}, 9)})), 0xfffcf4);
+    land.add(matter::hide, put(oval({13, -13}, 5.4, 7, .4)), 0x302830);
+}
+
+static void cottage(Figure& land, Point foot, double size) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    land.add(matter::stone, put(plate(18, -62, 9, 24)), 0xc89878);
+    land.add(matter::paper, put(plate(-34, -30, 68, 30)), 0xfffaf0, painted(put(together({plate(-24, -22, 12, 11), plate(14, -22, 12, 11)})), 0xffc850));
+    land.add(matter::lacquer(2), put(blob("-7,0 | -7,-20 0,-24 7,-20 | 7,0 |")), 0xd83838);
+    land.add(matter::fur, put(blob("-42,-27 | -30,-54 0,-58 30,-54 | 42,-27 | 0,-30")), 0xe8b858, drawn(put(rungs("0,-58 0,-28", 90, 90, 4, .1)), {0x8c5818, .5}, 1.4 * size));
+}
+
+// Round hills with walls of stone between the meadows.
+static void paintedHills(Layer& scene) {
+    sky(scene, {0x2880e0, 0x88d0ff, 0xe8fbff, 0xe8fbff}, {{760, 40}, 0xfff4c0, .7}, {.colour = white, .amount = .3, .stretch = 3, .lowest = 190});
+    Figure land(scene);
+    const Point centre{480, 470};
+    constexpr double radius = 440, width = 92;
+    land.add(matter::lacquered, rainbow(centre, radius, width));  // thick and glossy, it comes down behind the pots
+    land.mark(drawn(arc(centre, radius - width * .28, pi * 1.12, pi * 1.5), {0xffffff, .55}, 7));
+    const struct { Line crest; Colour light, shade; } slopes[] = {
+        {"-20,260 90,196 230,230 330,250 | 330,250 480,204 640,240 | 640,240 780,190 980,252", 0x98e0a0, 0x3c9c78}, {"-20,300 150,250 360,296 | 360,296 560,250 760,300 | 760,300 880,262 980,290", 0xa0e858, 0x30983c},
+        {"-20,380 240,322 520,372 | 520,372 760,326 980,390", 0xb4f058, 0x2c9838}, {"-20,470 300,424 660,430 980,480", 0xc0f460, 0x249034}};
+    int number = 0;
+    for (const auto& [crest, light, shade] : slopes) {
+        Line body = crest;
+        body.front().corner = body.back().corner = true;
+        body.insert(body.end(), {{980, 600, corner}, {-20, 600, corner}});
+        land.add(matter::hide, blob(body), down(crest.front().y - 70, crest.front().y + 170, {{0, light}, {1, shade}}));
+        land.mark(drawn(curve(crest), {0xf4ffb0, .7}, 4));
+        if (number == 0) cottage(land, {748, 214}, .8), plume(land.canvas, {.foot = {766, 166}, .height = 90, .width = 40, .drift = 30, .lit = white, .shaded = 0xc0d0e8, .strength = .7});
+        if (number == 1)
+            for (const auto& [x, y, way] : {std::tuple{110., 292., 1.}, {168., 300., -1.}, {600., 290., 1.}, {838., 306., -1.}}) sheep(land, {x, y}, .8, way);
+        if (number == 1 || number == 2)
+            for (const Point stone : placesAlong(number == 1 ? Line("250,290 300,330 330,352") : Line("700,352 660,392 650,424"), 9))
+                land.add(matter::stone, oval(stone, 7, 5), int(stone.x) % 2 ? 0xd8d4cc : 0xa8a49c);
+        number++;
+    }
+    land.canvas.put(scene);
+}
+
+// Each pot stands on a stone in a colour of its own.
+static void plinths(Layer& scene) {
+    Figure stones(scene);
+    for (const auto& [x, y, half, colour] : {std::tuple{328., 350., 66., 0xff9a20u}, {624., 350., 66., 0x2aa8ffu}, {180., 528., 88., 0xff3a4au}, {480., 548., 88., 0x3cd45au}, {780., 528., 88., 0x9a5af4u}}) {
+        stones.smudge(oval({x, y + 14}, half * 1.2, half * .3), {0x083818, .5}, 6);
+        stones.add(matter::stone, together({oval({x, y + 12}, half, half * .24), plate(x - half, y, half * 2, 12), oval({x, y}, half, half * .24)}), along({x - half, 0}, {x + half, 0}, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .5}}));
+        stones.mark(oval({x, y}, half * .88, half * .19), mix(colour, white, .45));
+        stones.lamp({x, y}, half * 1.1, alpha(colour, .5));
+    }
+    stones.canvas.put(scene);
+}
+
 void potMeadow(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    hills(scene, clearing);
-    rays(scene, clearing.sun.at, clearing.sun.halo, .25, 420);
-    nearGrass(scene, clearing);
-    grade(scene, .22, 1.08, .3);
+    paintedHills(scene);
+    plinths(scene);
+    Figure clovers(scene);
+    Dice random(8);
+    for (int i = 0; i < 40; i++) {
+        const double out = random.between(300, 490);
+        clover(clovers, {480 + (i % 2 ? out : -out), random.between(660 - out * .3, 580)}, random.between(11, 20), 3, i);
+    }
+    place(scene, clovers.canvas, 3);
+    grade(scene, .14, 1.06, .2);
     scene.put(under);
 }
 

@@ -13,6 +13,10 @@ void luckyClover(Figure& figure, double phase);
 void harp(Figure& figure, double phase);
 void trinityKnot(Figure& figure, double phase);
 
+void fiddlerSits(Figure& figure, Point seat, double size);
+void fiddlerCheers(Figure& figure);  // beside what is won
+void potCheers(Figure& figure);
+
 void scene(cairo_t* c, bool freeGames);
 void potMeadow(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked
