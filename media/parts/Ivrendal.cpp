@@ -89,19 +89,19 @@ void faceAndHat(Figure& figure, double x, double phase) {
 }
 
 void boot(Figure& figure, double x, double side) {
-    figure.add(matter::knitted, blob({{x - 20, 262, corner}, {x + 20, 262, corner}, {x + 24, 322, corner}, {x - 24, 322, corner}}),
-               down(262, 322, {0x0c7478, 0x2cc0bc}), stitches({x - 26, 260, 52, 64}, 8, 0x04383c));
-    figure.add(matter::felt, blob({{x - 25, 316, corner}, {x + 25, 316, corner}, {x + 28 + side * 4, 344}, {x + 30 + side * 8, 366, corner}, {x - 30 + side * 8, 366, corner},
-                                   {x - 28 + side * 4, 344}}), down(314, 366, {0xffa070, 0xe04838, 0x982430}), fuzz({x - 40, 314, 80, 54}, white));
-    figure.add(matter::knitted, wire({{x - 24, 318}, {x + 24, 318}}, 14), cream, drawn(rungs({{x - 30, 318}, {x + 30, 318}}, 24, 24, 9, 0), {0x90643c, .6}, 1.8));
-    figure.add(matter::felt, plate(x - 34 + side * 8, 358, 68, 10, 4), 0x4c2430);
+    figure.add(matter::knitted, blob({{x - 20, 238, corner}, {x + 20, 238, corner}, {x + 24, 296, corner}, {x - 24, 296, corner}}),
+               down(238, 296, {0x0c7478, 0x2cc0bc}), stitches({x - 26, 236, 52, 64}, 8, 0x04383c));
+    figure.add(matter::felt, blob({{x - 25, 290, corner}, {x + 25, 290, corner}, {x + 28 + side * 4, 316}, {x + 30 + side * 8, 340, corner}, {x - 30 + side * 8, 340, corner},
+                                   {x - 28 + side * 4, 316}}), down(288, 340, {0x98c0ff, 0x3c70e0, 0x1c2c80}), fuzz({x - 40, 288, 80, 54}, white));
+    figure.add(matter::knitted, wire({{x - 24, 292}, {x + 24, 292}}, 14), cream, drawn(rungs({{x - 30, 292}, {x + 30, 292}}, 24, 24, 9, 0), {0x90643c, .6}, 1.8));
+    figure.add(matter::felt, plate(x - 34 + side * 8, 332, 68, 10, 4), 0xfff2d8);
 }
 
 // A coat of thick plaits, with buttons as large as wheels.
 void coat(Figure& figure, double x) {
-    const Shape body = blob({{x - 46, 140}, {x, 130}, {x + 46, 140}, {x + 64, 190}, {x + 70, 284, corner}, {x + 36, 292}, {x, 288}, {x - 36, 292}, {x - 70, 284, corner},
+    const Shape body = blob({{x - 46, 140}, {x, 130}, {x + 46, 140}, {x + 64, 190}, {x + 70, 260, corner}, {x + 36, 268}, {x, 264}, {x - 36, 268}, {x - 70, 260, corner},
                              {x - 64, 190}});
-    std::vector<Drawing> knit{filled(along({x - 70, 130}, {x + 70, 290}, {0xff9474, 0xf45a48, 0xb02c3c})), stitches({x - 72, 126, 144, 170}, 9, 0x70141c, 7)};
+    std::vector<Drawing> knit{filled(along({x - 70, 130}, {x + 70, 266}, {0xff9474, 0xf45a48, 0xb02c3c})), stitches({x - 72, 126, 144, 170}, 9, 0x70141c, 7)};
     for (const double side : {-1., 1.})
         for (const double cross : {-1., 1.}) {
             Line plait;
@@ -110,8 +110,8 @@ void coat(Figure& figure, double x) {
             knit.push_back(drawn(curve(plait), 0xff9a80, 7.5));
         }
     figure.add(matter::knitted, body, coral, all(knit));
-    figure.add(matter::knitted, wire({{x, 140}, {x, 286}}, 12), cream, stitches({x - 10, 136, 20, 154}, 7, 0x90643c));
-    for (const double y : {176., 214., 252.}) sewnButton(figure, {x, y}, 13, 0xfcb424, 0x7a3c08, y);
+    figure.add(matter::knitted, wire({{x, 140}, {x, 262}}, 12), cream, stitches({x - 10, 136, 20, 154}, 7, 0x90643c));
+    for (const double y : {172., 206., 240.}) sewnButton(figure, {x, y}, 13, 0xfcb424, 0x7a3c08, y);
 }
 
 }  // namespace
@@ -149,13 +149,13 @@ void ivrendalTowering(Figure& figure, double phase) {
     constexpr double x = 75;
     for (const double side : {-1., 1.}) boot(figure, x + side * 34, side);
     coat(figure, x);
-    arm(figure, {{x - 46, 160}, {x - 58, 204}, {x - 40, 240}}, 2.6, true);
+    arm(figure, {{x - 46, 160}, {x - 58, 196}, {x - 42, 226}}, 2.6, true);
     zoomed(figure, {x, 122}, {x, 146}, 1.16, [&](Figure& figure) { faceAndHat(figure, x, phase); });
     const double reach = 5 * swing(phase, 2);
-    figure.add(matter::knitted, together({strand({{x + 42, 164}, {x + 58, 196}, {x + 42, 232 + reach}}, 40, 44), disc({x + 42, 164}, 20)}), along({110, 150}, {120, 240}, {0xf05844, 0xff9078}),
+    figure.add(matter::knitted, together({strand({{x + 42, 164}, {x + 58, 190}, {x + 42, 220 + reach}}, 40, 44), disc({x + 42, 164}, 20)}), along({110, 150}, {120, 240}, {0xf05844, 0xff9078}),
                stitches({80, 130, 90, 120}, 9, 0x70141c));
-    woollenCuff(figure, {x + 40, 236 + reach}, 50, .3, {0xffffff, cream, 0xd8b890});
-    woollenHand(figure, {x + 34, 250 + reach}, 1.5, pi - .25);
+    woollenCuff(figure, {x + 40, 224 + reach}, 50, .3, {0xffffff, cream, 0xd8b890});
+    woollenHand(figure, {x + 34, 238 + reach}, 1.5, pi - .25);
 }
 
 void ivrendalCheering(Figure& figure, Point cap, double zoom) {

@@ -7,7 +7,7 @@ namespace art {
 // On foot, 150 units wide and 402 high. He waves.
 void ivrendal(Figure& figure, double phase);
 
-// From below, as the town sees him: boots, buttons, and a hand that reaches down. As large, on its soles at 366.
+// From below, as the town sees him: boots, buttons, and a hand that reaches down. As large, on its soles at 340.
 void ivrendalTowering(Figure& figure, double phase);
 
 // Both hands in the air, with his cap at that place.
