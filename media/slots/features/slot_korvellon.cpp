@@ -17,18 +17,29 @@ static void openingOrchid(cairo_t* c, const Wanted& wanted) {
     figure.canvas.put(c);
 }
 
-// Each is its piece of one night sky, in which the game's blossoms float.
+// Gold bursts from behind a won symbol and carries petals with it.
+static void wonGround(cairo_t* c, Size size, int cell) {
+    const Point heart{size.w / 2, size.h / 2};
+    clipped(plate(5, 5, size.w - 10, size.h - 10, 11), [&](cairo_t* c) {
+        filled(around(heart, size.w * .72, {{0, 0xfff6b8}, {.4, 0xffc030}, {1, 0xb83c10}}))(c);
+        painted(star(heart, 14, size.w, size.w * .16, cell * .4), {0xffffff, .32})(c);
+        Figure petals(c, size);
+        for (int i = 0; i < 9; ++i) {
+            const double way = i * 2.4 + cell;
+            const Point root = heart + dial(way, size.w * (.34 + .1 * (i % 3)));
+            petals.add(matter::petal, leaf(root, polar(root, way * 1.7, 17), 5.4, 2), i % 2 ? 0xff58b0 : 0xc838e8);
+        }
+        petals.canvas.put(c);
+    })(c);
+}
+
 static void addFreePlates(Gallery& gallery, const SlotGame& game) {
     const slots::SlotSpec& spec = game.spec;
     for (int column = 0; column < spec.grid.columns; ++column)
-        for (int row = 0; row < spec.grid.rows; ++row)
-            gallery.add(numbered(spec.winFrame.freePlate.key, 10 * column + row + 11), [=](cairo_t* c, const Wanted&) {
-                const Area reels = game.reels();
-                cairo_translate(c, -column * game.spec.reel.pitch.x, -row * game.spec.reel.pitch.y);
-                filled(around({reels.w / 2, reels.h / 2}, reels.w * .6, {{0, 0x5a249c}, {1, 0x140a40}}))(c);
-                for (int i = 0; i < 40; ++i)
-                    painted(game.look.pattern({i % 10 * 82. + i / 10 % 2 * 41, 50 + i / 10 * 100.}, 26), {0xffffff, .08})(c);
-            });
+        for (int row = 0; row < spec.grid.rows; ++row) {
+            const int cell = 10 * column + row + 11;
+            gallery.add(numbered(spec.winFrame.freePlate.key, cell), [cell](cairo_t* c, const Wanted& wanted) { wonGround(c, wanted.size, cell); });
+        }
 }
 
 SlotFeatures describe() {

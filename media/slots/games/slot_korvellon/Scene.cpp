@@ -56,6 +56,7 @@ static void bargeAndTemple(Layer& scene, bool night) {
     for (int step = 0; step < 5; step++)
         near.add(matter::stone, plate(872. - step * 6, 350. + step * 9, 120, 10, 2), down(350 + step * 9, 360 + step * 9, {0xfff4dc, 0xc09880}));
     // Rowers, the hull, and the prow.
+    cairo_translate(near.canvas, -28, 0);
     const Matter gold = matter::chased(metal::gold, 4);
     for (const double x : {-2., 22.}) {
         near.add(matter::skin, disc({x, 336}, 8), 0xd89868);
