@@ -101,8 +101,9 @@ void whiteBear(Figure& figure, double phase) {
         zoomed(figure, {75, 100}, {75, 112}, 1.14, [&](Figure& figure) { bearHead(figure, phase, laughs); });
     }
     const Point held{46, 238 - 8 * laughs};
-    salmon(figure, held + Point{0, 14}, -pi / 2 - .16 + .1 * step, 1.1);
     bearArm(figure, {28, 156}, {10, 214}, held);
+    salmon(figure, held + Point{-2, 22}, -pi / 2 + .12 + .08 * step, 1.16);
+    paw(figure, held + Point{2, 4}, -.2, 17);
     bearArm(figure, {120, 156}, {138, 190}, {126 + 5 * step, 144 - 8 * laughs});
 }
 
