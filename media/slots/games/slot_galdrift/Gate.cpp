@@ -81,8 +81,8 @@ static void fogFromTheGap(cairo_t* c) {
     for (const Node& at : placesAlong(meeting(), 46))
         for (const double side : {-1., 1.}) {
             const double wide = 34 + 18 * noise(at.y * .02, side * 9);
-            dab(at + Point{side * 20, 0}, wide * 1.7, 40, {0xffd070, .55})(fog);
-            dab(at + Point{side * 16, 8}, wide, 26, {0xffffff, .8})(fog);
+            dab(at + Point{side * 20, 0}, wide * 1.4, 40, {0xffc860, .5})(fog);
+            dab(at + Point{side * 14, 8}, wide * .8, 24, {0xffffff, .6})(fog);
         }
     fog.put(c);
 }

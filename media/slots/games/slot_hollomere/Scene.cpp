@@ -27,8 +27,9 @@ static void bigCell(Figure& wax, Point at, double radius, Cell kind) {
 
 // Honey that runs down in ropes, with light along them.
 static void honeyRope(Figure& figure, Point from, double length, double width) {
-    honey(figure, together({strand({from, from + Point{3, length * .5}, from + Point{0, length}}, width, width * .5), oval(from + Point{0, length}, width * .62, width * .9)}), from.y, from.y + length);
-    figure.mark(wire({from + Point{-width * .16, 6}, from + Point{2 - width * .16, length * .5}, from + Point{-width * .2, length * .9}}, width * .16), {0xffffff, .8});
+    const auto at = [&](double across, double along) { return from + Point{across * width, along * length}; };
+    honey(figure, blob({{at(-1.3, 0), corner}, at(-.5, .16), at(-.24, .5), at(-.3, .82), at(-.62, .93), at(0, 1.04), at(.62, .93), at(.3, .82), at(.24, .5), at(.5, .16), {at(1.3, 0), corner}}), from.y, from.y + length);
+    figure.mark(wire({at(-.3, .1), at(-.06, .5), at(-.24, .9)}, width * .14), {0xffffff, .85});
 }
 
 // The hollow's wall: what is near is large. In some cells somebody lives.
