@@ -362,12 +362,12 @@ RankLook rope() {
 RankLook neon() {
     return {.face = {{.relief = Relief::puffed, .ambient = 1, .diffuse = .3, .gloss = .3, .rim = .3}, [](const RankLetter& letter) {
                          const Shape core = curve(letter.strokes.front());
-                         return all({filled(letter.hue.body), drawn(core, letter.hue.light, 7), drawn(core, {0xffffff, .9}, 2.8)});
+                         return all({filled(letter.hue.body), drawn(core, letter.hue.light, 10), drawn(core, white, 5)});
                      }},
-            .stick = {16, rod(12), true},
+            .stick = {21, rod(17), true},
             .finish = [](Figure& figure, const RankLetter& letter) {
                 for (const Line& stroke : letter.strokes)
-                    for (const Point& place : placesAlong(stroke, 12)) figure.lamp(place, 17, alpha(letter.hue.body, .16));
+                    for (const Point& place : placesAlong(stroke, 12)) figure.lamp(place, 25, alpha(letter.hue.body, .2));
             }};
 }
 

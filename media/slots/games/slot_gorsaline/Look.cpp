@@ -68,6 +68,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x3c1878;
     look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_car", blueRacer},
                     {"icon_girl", mechanic},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
+    look.reels = 0x40208c;  // the evening, on wet asphalt
     look.ranks = letters::neon();
     look.winner = guest(driverCheers);
     look.companion = guest(mechanicCheers);
