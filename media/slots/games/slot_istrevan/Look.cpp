@@ -35,10 +35,20 @@ static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     figure.outline({0x1c1004, .95});
 }
 
+// One piece of sandstone in a rim of gold, with a band of lapis and turquoise across it.
+static RankLook inlaid(RankLook stone) {
+    stone.rim = {3.4, {matter::forged(metal::gold, 3)}};
+    stone.face.paint = [cut = stone.face.paint](const RankLetter& letter) {
+        const double y = letter.ink.y + letter.ink.h * .6;
+        return all({cut(letter), painted(plate(0, y, 160, 13), 0x2450d8), painted(plate(0, y + 4, 160, 5), 0x30e0d0), drawn(together({curve({{0, y}, {160, y}}), curve({{0, y + 13}, {160, y + 13}})}), 0xffd060, 2)});
+    };
+    return stone;
+}
+
 void dress(SlotLook& look) {
     look.base = 0x14406a;
     look.symbols = {{"S1", scatterScarab}, {"W1", riverQueen}, {"A", catStatue}, {"B", reedBoat}, {"C", crocodile}, {"D", lotusColumn}, {"E", oilLamp}};
-    look.ranks = letters::hewn(0xe8cc94, 24);
+    look.ranks = inlaid(letters::hewn(0xf0d8a0, 260));
     look.winner = guest(queenCheers);
     look.companion = guest(crocodileCheers);
     look.scene = scene;
