@@ -10,7 +10,11 @@ void dress(SlotLook& look) {
     look.face = typeface::history;  // nobody reads capitals in the blackletter of its tile
     look.symbols = {{"S1", midnightClock}, {"W1", butler}, {"A", blackCat}, {"B", raven}, {"C", mirror}, {"D", armchair}, {"E", spiderBrooch}};
     look.reels = 0x124438;
-    look.ranks = letters::covered(letters::waxen(), matter::wax, {0xfff4cc, 0xf8dca0, 0xc89468}, 5, 9);
+    look.ranks = letters::covered(letters::waxen(), matter::wax, {0xfffffa, 0xf6ecd8, 0xd0c4c0}, 5, 19);
+    look.ranks.finish = [wax = look.ranks.finish](Figure& figure, const RankLetter& letter) {  // a wick burns on each
+        wax(figure, letter);
+        if (letter.rank > 0) flame(figure, {letter.ink.x + letter.ink.w * (letter.rank == 3 ? .72 : .24), letter.ink.y + 5}, 19, .3);
+    };
     look.winner = guest(butlerCheers);
     look.companion = guest(catCheers);
     look.scene = scene;
