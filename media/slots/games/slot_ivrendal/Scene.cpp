@@ -1,4 +1,5 @@
-// Streets of felt beneath paper-white yarn clouds; in free games the roofs sink into clouds of cotton.
+// Streets of felt beneath paper-white yarn clouds; in free games what the giant sees.
+#include "media/parts/Ivrendal.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wool.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"
@@ -65,6 +66,49 @@ static void street(Layer& scene) {
     }
 }
 
+static void balloon(Figure& air, Point at, double size) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    for (const double x : {-9., 9.}) air.mark(put(wire({{x * 1.6, 34}, {x, 58}}, 2)), thread);
+    air.add(matter::felt, put(plate(-12, 56, 24, 17, 4)), 0xc87838);
+    air.add(matter::felt, put(blob("0,-44 30,-34 42,-2 28,24 12,40 | -12,40 | -28,24 -42,-2 -30,-34")), 0xff6a52, [&](cairo_t* c) {
+        for (const auto& [x, colour] : {std::pair{-30., 0xffc22eu}, {0., 0x20b4a4u}, {30., 0xffc22eu}}) painted(put(leaf({x * .3, -46}, {x * .36, 42}, 9.)), colour)(c);
+        drawn(put(curve("-40,0 0,9 40,0")), thread, 3 * size)(c);
+    });
+}
+
+static void kite(Figure& air, Point at, double turn, const Hue& felt) {
+    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
+    air.mark(drawn(put(curve("0,26 -8,44 8,60 -6,78")), thread, 2));
+    for (const Point bow : Line("-7,42 6,58 -5,74")) air.add(matter::felt, put(together({leaf(bow, bow + Point{-9, -4}, 3), leaf(bow, bow + Point{9, 4}, 3)})), felt.light);
+    air.add(matter::felt, put(facet("0,-28 20,-4 0,28 -20,-4")), felt.body);
+    air.add(matter::felt, put(facet("0,-28 20,-4 0,-4")), felt.light);
+    seam(air, {{at.x, at.y - 24}, {at.x, at.y + 22}}, thread, 4);
+}
+
+// What the giant sees: clouds around his shoulders, the roofs of his town far below.
+static void highAbove(Layer& scene) {
+    for (int row = 0; row < 3; row++) {
+        Figure town(scene);
+        const double width = 24. + row * 8, foot = 432. + row * 40;
+        for (int i = 0; i * (width + 3) < 1000; i++) {
+            const double x = i * (width + 3) - 10 - row * 9;
+            if (x > 130 && x < 810) continue;  // the reels are there
+            feltHouse(town, {x, foot - 12 - i * 7 % 16, width, 90}, felts[std::size_t(i * 2 + row) % std::size(felts)], i + row * 3);
+        }
+        tint(town.canvas, filled({0x8cb8ff, .5 - row * .2}));
+        place(scene, town.canvas, 2);
+    }
+    Figure air(scene);
+    for (const auto& [x, y, width] : {std::tuple{66., 402., 170.}, {906., 414., 180.}, {10., 330., 120.}, {950., 318., 130.}, {80., 150., 110.}, {880., 140., 120.}}) feltCloud(air, {x, y}, width);
+    balloon(air, {46, 232}, .94);
+    kite(air, {918, 206}, .4, felts[3]);
+    kite(air, {940, 258}, -.2, felts[1]);
+    woollenHand(air, {916, 446}, 1.7, -.16, true);
+    woollenCuff(air, {916, 452}, 54, -.16, {0xff9a80, 0xf45a48, 0xa82430});
+    feltCloud(air, {914, 478}, 150);
+    place(scene, air.canvas, 3);
+}
+
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(down(0, 460, freeGames ? Tones{0x4c9cf4, 0xa4dcff, 0xffe4ec} : Tones{0x4838b0, 0x9070e8, 0xffb8a8}))(scene);
@@ -73,12 +117,10 @@ void scene(cairo_t* under, bool freeGames) {
     sky.canvas.put(scene);
     for (int i = 0; i < 6; i++)
         cotton(scene, {i * 190. + 30, 38. + i * 47 % 70}, 150. + i * 31 % 60, freeGames ? 0xffffffu : 0xffd0e8u, freeGames ? 0xd4e4ffu : 0xb088f8u, i);
-    street(scene);
-    if (freeGames)
-        for (int row = 0; row < 5; row++)
-            for (int i = 0; i < 5; i++)
-                cotton(scene, {i * 250. - 40 + row % 2 * 125, 200. + row * 82}, 330, white, row % 2 ? 0xc8dcfcu : 0xffd4e4u, row * 5 + i);
-    else {
+    if (freeGames) {
+        highAbove(scene);
+    } else {
+        street(scene);
         Figure flags(scene);
         bunting(flags, "-20,84 150,128 330,92 480,110 630,92 810,128 980,84");
         place(scene, flags.canvas, 3);

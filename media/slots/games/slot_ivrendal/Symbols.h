@@ -14,6 +14,7 @@ void feltTaxi(Figure& figure, double phase);
 void helicopter(Figure& figure, double phase);
 
 void colossus(Figure& figure, double phase);  // three cells high, over the roofs
+void feltCloud(Figure& figure, Point at, double width);
 void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed);
 void scene(cairo_t* c, bool freeGames);
 
