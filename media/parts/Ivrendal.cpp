@@ -91,15 +91,18 @@ void faceAndHat(Figure& figure, double x, double phase) {
 void boot(Figure& figure, double x, double side) {
     figure.add(matter::knitted, blob({{x - 20, 238, corner}, {x + 20, 238, corner}, {x + 24, 296, corner}, {x - 24, 296, corner}}),
                down(238, 296, {0x0c7478, 0x2cc0bc}), stitches({x - 26, 236, 52, 64}, 8, 0x04383c));
-    figure.add(matter::felt, blob({{x - 25, 290, corner}, {x + 25, 290, corner}, {x + 28 + side * 4, 316}, {x + 30 + side * 8, 340, corner}, {x - 30 + side * 8, 340, corner},
+    figure.add(matter::felt, blob({{x - 25, 290, corner}, {x + 25, 290, corner}, {x + 28 + side * 4, 316}, {x + 30 + side * 8, 340, corner},
+                                   {x - 30 + side * 8, 340, corner},
                                    {x - 28 + side * 4, 316}}), down(288, 340, {0x98c0ff, 0x3c70e0, 0x1c2c80}), fuzz({x - 40, 288, 80, 54}, white));
-    figure.add(matter::knitted, wire({{x - 24, 292}, {x + 24, 292}}, 14), cream, drawn(rungs({{x - 30, 292}, {x + 30, 292}}, 24, 24, 9, 0), {0x90643c, .6}, 1.8));
+    figure.add(matter::knitted, wire({{x - 24, 292}, {x + 24, 292}}, 14), cream,
+               drawn(rungs({{x - 30, 292}, {x + 30, 292}}, 24, 24, 9, 0), {0x90643c, .6}, 1.8));
     figure.add(matter::felt, plate(x - 34 + side * 8, 332, 68, 10, 4), 0xfff2d8);
 }
 
 // A coat of thick plaits, with buttons as large as wheels.
 void coat(Figure& figure, double x) {
-    const Shape body = blob({{x - 46, 140}, {x, 130}, {x + 46, 140}, {x + 64, 190}, {x + 70, 260, corner}, {x + 36, 268}, {x, 264}, {x - 36, 268}, {x - 70, 260, corner},
+    const Shape body = blob({{x - 46, 140}, {x, 130}, {x + 46, 140}, {x + 64, 190}, {x + 70, 260, corner}, {x + 36, 268}, {x, 264}, {x - 36, 268},
+                             {x - 70, 260, corner},
                              {x - 64, 190}});
     std::vector<Drawing> knit{filled(along({x - 70, 130}, {x + 70, 266}, {0xff9474, 0xf45a48, 0xb02c3c})), stitches({x - 72, 126, 144, 170}, 9, 0x70141c, 7)};
     for (const double side : {-1., 1.})
@@ -152,7 +155,8 @@ void ivrendalTowering(Figure& figure, double phase) {
     arm(figure, {{x - 46, 160}, {x - 58, 196}, {x - 42, 226}}, 2.6, true);
     zoomed(figure, {x, 122}, {x, 146}, 1.16, [&](Figure& figure) { faceAndHat(figure, x, phase); });
     const double reach = 5 * swing(phase, 2);
-    figure.add(matter::knitted, together({strand({{x + 42, 164}, {x + 58, 190}, {x + 42, 220 + reach}}, 40, 44), disc({x + 42, 164}, 20)}), along({110, 150}, {120, 240}, {0xf05844, 0xff9078}),
+    figure.add(matter::knitted, together({strand({{x + 42, 164}, {x + 58, 190}, {x + 42, 220 + reach}}, 40, 44), disc({x + 42, 164}, 20)}),
+               along({110, 150}, {120, 240}, {0xf05844, 0xff9078}),
                stitches({80, 130, 90, 120}, 9, 0x70141c));
     woollenCuff(figure, {x + 40, 224 + reach}, 50, .3, {0xffffff, cream, 0xd8b890});
     woollenHand(figure, {x + 34, 238 + reach}, 1.5, pi - .25);

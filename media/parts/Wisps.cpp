@@ -19,10 +19,12 @@ void wisps(Figure& figure, Point middle, double halfWidth, double high, const Hu
         if (i % 2 == 0) continue;
         const double way = out < 0 ? -1 : 1;
         Line curl;
-        for (int step = 0; step < 8; step++) curl.push_back(polar(at + Point{0, high * .08}, pi / 2 - way * (pi * .5 + step * .8), radius * (.86 - step * .09)));
+        for (int step = 0; step < 8; step++) curl.push_back(polar(at + Point{0, high * .08}, pi / 2 - way * (pi * .5 + step * .8),
+                                                                  radius * (.86 - step * .09)));
         curls.push_back(drawn(curve(curl), alpha(hue.deep, .6), high * .07));
     }
-    figure.add(vapour, together(puffs), down(middle.y - high, middle.y + high * .6, {{0, hue.light}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .5)}}), all(curls));
+    figure.add(vapour, together(puffs), down(middle.y - high, middle.y + high * .6, {{0, hue.light}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .5)}}),
+               all(curls));
 }
 
 }  // namespace art

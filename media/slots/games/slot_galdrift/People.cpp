@@ -66,7 +66,8 @@ void ketrisse(Figure& figure, double phase) {
     const double sway = 5 * swing(phase);
     const auto x = [&](double at, double y) { return Point{at + sway * (122 - y) / 100, y}; };
     const Face her{.centre = x(66, 47), .size = 18, .skin = 0xffd0ac, .iris = 0x7a48d8, .lidColour = 0x48a8e8, .eyeSize = 1.1, .closed = 1 - pulse(phase),
-                   .smile = .4, .skull = Skull::slender, .nose = Nose::straight, .chin = .12, .mouth = .7, .turn = glance(.36, phase), .nod = -.08, .wing = 1.8};
+                   .smile = .4, .skull = Skull::slender, .nose = Nose::straight, .chin = .12, .mouth = .7, .turn = glance(.36, phase), .nod = -.08,
+                       .wing = 1.8};
     const Paint tights = along({40, 0}, {130, 0}, {0xffffff, 0xffc8dc});
     figure.view({5, -2}, 144);
     figure.add(matter::cloth, wire("-6,118 40,122 66,126 110,122 156,118", 6), 0xd8b070, drawn(rungs("-6,118 66,126 156,118", 6, 6, 26), {0x7a5020, .8}, 1.4));
@@ -116,7 +117,8 @@ void saldrane(Figure& figure, double phase) {
     const Layer inside = figure.alone([&](cairo_t* c) {
         Figure head(c);
         face(head, her);
-        for (const auto& [x, y] : {std::pair{-.62, .3}, {-.44, .42}, {-.26, .3}, {.3, .32}, {.5, .42}, {.66, .3}}) head.mark(disc(onHead(her, x, y), .9), {0xb85030, .7});
+        for (const auto& [x, y] : {std::pair{-.62, .3}, {-.44, .42}, {-.26, .3}, {.3, .32}, {.5, .42}, {.66, .3}}) head.mark(disc(onHead(her, x, y),
+                                                                                                                                  .9), {0xb85030, .7});
         partedHair(head, her, {0x9cc8ff, 0x4478c8, 0x1c3470}, .3);
         clipped(disc(middle + Point{0, 2}, 30), [&](cairo_t* c) { head.canvas.put(c); })(c);
     });

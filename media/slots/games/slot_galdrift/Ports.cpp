@@ -8,7 +8,7 @@ constexpr Point glassAt{75, 75};
 constexpr double glassRadius = 48;
 
 // `inside` is drawn behind the glass, on the port's 150 x 150 units.
-static void port(Figure& figure, const Tones& light, const Drawing& inside, double fog, double turn, const Tones& rim = metal::copper) {
+static void port(Figure& figure, const Tones& light, const Drawing& inside, double fog, double turn, bool found = false) {
     figure.mark(painted(disc(glassAt, glassRadius), around(glassAt - Point{10, 14}, glassRadius * 1.3, light), inside));
     if (fog > 0) {
         const Layer cloud = figure.alone([&](cairo_t* c) {
@@ -20,8 +20,8 @@ static void port(Figure& figure, const Tones& light, const Drawing& inside, doub
         cloud.put(figure.canvas);
     }
     figure.mark(clipped(disc(glassAt, glassRadius), painted(crescent({67, 66}, 44, -2.3, .3), {0xffffff, .3})));
-    figure.add(matter::forged(rim, 5), ring(glassAt, 62, 46));
-    for (int i = 0; i < 8; i++) rivet(figure, polar(glassAt, (i + .5) * pi / 4, 54.5), 4, &rim == &metal::gold ? metal::silver : metal::brass);
+    figure.add(matter::forged(found ? metal::gold : metal::copper, 5), ring(glassAt, 62, 46));
+    for (int i = 0; i < 8; i++) rivet(figure, polar(glassAt, (i + .5) * pi / 4, 54.5), 4, found ? metal::silver : metal::brass);
 }
 
 // His head fills the glass, before rays of his own light.
@@ -41,7 +41,7 @@ void closedPort(Figure& figure) {
 
 void heroInPort(Figure& figure, Hero hero, double clear, double phase) {
     const Colour light = lightOf(hero);
-    port(figure, {{0, mix(light, white, .6)}, {.6, light * .8}, {1, light * .3}}, behindGlass(hero, phase), 1 - clear, clear * 2, metal::gold);
+    port(figure, {{0, mix(light, white, .6)}, {.6, light * .8}, {1, light * .3}}, behindGlass(hero, phase), 1 - clear, clear * 2, true);
     figure.outline({0x14080c, .95});
 }
 

@@ -107,7 +107,8 @@ static void harbourByNight(Layer& view) {
     out.add(matter::stone, blob("150,446 | 168,400 200,384 246,386 276,404 300,452 | 270,468 180,466"), down(384, 466, {0x8898b8, 0x283860}));
     out.add(matter::stone, facet("186,400 204,128 240,128 258,400"), along({186, 0}, {258, 0}, {0xffffff, 0xe8ecf8, 0x90a0c8}), [](cairo_t* c) {
         for (const double y : {176., 270., 364.}) painted(plate(170, y, 110, 46), along({186, 0}, {258, 0}, {0xff5850, 0x98203c}))(c);
-        for (const double y : {154., 246., 340.}) painted(blob({{216, y + 16, corner}, {216, y + 4}, {222, y}, {228, y + 4}, {228, y + 16, corner}}), 0xffd870)(c);
+        for (const double y : {154., 246., 340.}) painted(blob({{216, y + 16, corner}, {216, y + 4}, {222, y}, {228, y + 4}, {228, y + 16, corner}}),
+                                                          0xffd870)(c);
     });
     out.add(matter::lacquer(3), together({plate(194, 120, 56, 10, 3), blob("198,72 | 222,42 246,72 |")}), 0x2c3c78);
     out.add(matter::glass, plate(205, 72, 34, 48, 3), 0xfff8b0);

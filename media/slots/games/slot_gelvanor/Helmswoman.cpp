@@ -158,11 +158,14 @@ static void legs(Figure& figure) {
     for (const auto& [hip, knee, heel] : {std::tuple{Point{90, 246}, Point{104, 282}, Point{98, 322}}, {{63, 246}, {60, 284}, {58, 328}}}) {
         figure.add(matter::skin, together({strand({hip, knee}, 30, 23), strand({knee, between(knee, heel, .4), heel}, 23, 14)}),
                    along(knee - Point{14, 0}, knee + Point{14, 0}, {{0, mix(skin, white, .4)}, {.5, skin}, {1, skin * .72}}));
-        figure.add(matter::cast(metal::oldBronze), blob({{knee.x - 13, knee.y - 9, corner}, {knee.x, knee.y - 16}, {knee.x + 13, knee.y - 9, corner}, {knee.x + 12, knee.y + 14},
+        figure.add(matter::cast(metal::oldBronze), blob({{knee.x - 13, knee.y - 9, corner}, {knee.x, knee.y - 16}, {knee.x + 13, knee.y - 9, corner},
+                                                         {knee.x + 12, knee.y + 14},
                                                          {heel.x + 8, heel.y - 8, corner}, {heel.x - 8, heel.y - 8, corner}, {knee.x - 12, knee.y + 14}}));
         figure.add(matter::cast(metal::gold), wire({{knee.x, knee.y - 12}, {heel.x, heel.y - 10}}, 2.4));
-        figure.add(matter::skin, blob({{heel.x - 8, heel.y - 6}, {heel.x + 8, heel.y - 6}, {heel.x + 13, heel.y + 8}, {heel.x + 10, heel.y + 15}, {heel.x - 9, heel.y + 15}, {heel.x - 11, heel.y + 6}}), skin);
-        figure.add(matter::hide, together({wire({{heel.x - 9, heel.y + 16}, {heel.x + 11, heel.y + 16}}, 5), wire({{heel.x - 9, heel.y + 3}, {heel.x + 11, heel.y + 6}}, 4),
+        figure.add(matter::skin, blob({{heel.x - 8, heel.y - 6}, {heel.x + 8, heel.y - 6}, {heel.x + 13, heel.y + 8}, {heel.x + 10, heel.y + 15},
+                                       {heel.x - 9, heel.y + 15}, {heel.x - 11, heel.y + 6}}), skin);
+        figure.add(matter::hide, together({wire({{heel.x - 9, heel.y + 16}, {heel.x + 11, heel.y + 16}}, 5),
+                                           wire({{heel.x - 9, heel.y + 3}, {heel.x + 11, heel.y + 6}}, 4),
                                            wire({{heel.x - 8, heel.y - 4}, {heel.x + 8, heel.y - 3}}, 3.4)}), 0x8a3c1c);
     }
 }
@@ -170,7 +173,8 @@ static void legs(Figure& figure) {
 // The ship's planks in the sun, a wave breaking over their edge.
 static void deck(Figure& figure) {
     figure.add(matter::wood, facet("-20,330 170,330 180,376 -30,376"), down(330, 376, {0xf0b878, 0xb87038}), [](cairo_t* c) {
-        for (const double x : {-10., 18., 46., 75., 104., 132., 160.}) drawn(curve({{75 + (x - 75) * .94, 328}, {75 + (x - 75) * 1.08, 378}}), {0x5c2c10, .8}, 1.8)(c);
+        for (const double x : {-10., 18., 46., 75., 104., 132., 160.}) drawn(curve({{75 + (x - 75) * .94, 328}, {75 + (x - 75) * 1.08, 378}}),
+                                                                             {0x5c2c10, .8}, 1.8)(c);
     });
     figure.smudge(oval({78, 342}, 48, 6), {0x40180c, .5}, 3);
     foam(figure, "-6,334 8,329 22,333", 8, 3);
@@ -185,7 +189,8 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
     if (standing) deck(figure);
     plume(figure, sway);
     if (standing) {
-        const Shape cloak = blob({{34, 140, corner}, {112, 140, corner}, {116 + 2 * sway, 230}, {104 + 3 * sway, 318, corner}, {70, 312}, {40 + 4 * sway, 326, corner},
+        const Shape cloak = blob({{34, 140, corner}, {112, 140, corner}, {116 + 2 * sway, 230}, {104 + 3 * sway, 318, corner}, {70, 312},
+                                  {40 + 4 * sway, 326, corner},
                                   {20, 300}, {2 + 5 * sway, 318, corner}, {4 + 4 * sway, 250}, {20, 190}});
         figure.add(matter::cloth, cloak, along({0, 200}, {120, 240}, {{0, 0x78e0ff}, {.5, azure}, {1, deepSea}}),
                    folds({95, 90}, .8, 260, 13, {0x082c5c, .5}, {0x8ff0ff, .3}));
@@ -219,7 +224,8 @@ void helmswomanCheers(Figure& figure) {
     constexpr Point head{86, 136};
     Face look = faceOf(0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0xf0b060, 0xb06c34, 0x5c2c18}, .left = {32, 60}, .right = {160, 84}, .sleeve = 0, .hand = 0, .dress = [](cairo_t* c) {
+    Reveller her{.face = look, .hair = {}, .coat = {0xf0b060, 0xb06c34, 0x5c2c18}, .left = {32, 60}, .right = {160, 84}, .sleeve = 0, .hand = 0,
+                 .dress = [](cairo_t* c) {
                      painted(blob("40,176 | 86,200 132,176 | 140,280 | 30,280 |"), down(176, 280, {0xffd890, 0x9a5a2c}))(c);
                      drawn(curve("44,178 64,192 86,200 108,192 128,178"), 0xffd860, 6)(c);
                      painted(plate(20, 262, 140, 14), 0xffc840)(c);

@@ -204,18 +204,23 @@ static Layer nearSide(Layer& scene, const Hour& hour) {
     const Colour window = hour.night ? 0xffc050 : 0x2468b8, dome = hour.night ? 0x4468d0 : 0x2080e8;
     const Matter wall{.relief = Relief::bevelled, .edge = 2, .depth = .6, .ambient = .82, .diffuse = .42, .gloss = .04, .rim = .6};
     const auto house = [&](double x, double foot, double w, double h, bool domed) {
-        if (domed) figure.add(matter::enamel, blob({{x + 3, foot - h, corner}, {x + w * .2, foot - h - w * .42}, {x + w / 2, foot - h - w * .56}, {x + w * .8, foot - h - w * .42},
-                                                    {x + w - 3, foot - h, corner}}), along({x, 0}, {x + w, 0}, {{0, mix(dome, white, .5)}, {.5, dome}, {1, dome * .5}}));
+        if (domed) figure.add(matter::enamel, blob({{x + 3, foot - h, corner}, {x + w * .2, foot - h - w * .42}, {x + w / 2, foot - h - w * .56},
+                                                    {x + w * .8, foot - h - w * .42},
+                                                    {x + w - 3, foot - h, corner}}),
+                                                        along({x, 0}, {x + w, 0}, {{0, mix(dome, white, .5)}, {.5, dome}, {1, dome * .5}}));
         figure.add(wall, plate(x, foot - h, w, h, 3), along({x, 0}, {x + w, 0}, {{0, lit}, {.7, mix(lit, shade, .35)}, {1, shade}}));
         figure.mark(plate(x, foot - h, w, 3.4, 1.6), warm);
-        figure.mark(blob({{x + w * .2, foot, corner}, {x + w * .2, foot - h * .44}, {x + w * .33, foot - h * .54}, {x + w * .46, foot - h * .44}, {x + w * .46, foot, corner}}), window);
+        figure.mark(blob({{x + w * .2, foot, corner}, {x + w * .2, foot - h * .44}, {x + w * .33, foot - h * .54}, {x + w * .46, foot - h * .44},
+                          {x + w * .46, foot, corner}}), window);
         figure.mark(plate(x + w * .62, foot - h * .66, w * .2, h * .24, 2), window);
         if (hour.night) figure.shine({x + w * .5, foot - h * .4}, w * .6, {0xffb050, .5});
     };
     // From the highest step to the lowest.
     for (const auto& [edge, top, foot] : {std::tuple{56., 196., 340.}, {76., 314., 440.}, {100., 416., 590.}}) {
-        figure.add(matter::stone, blob({{-30, top, corner}, {edge - 12, top, corner}, {edge, top + 10}, {edge - 6, lerp(top, foot, .5)}, {edge + 8, foot, corner}, {-30, foot, corner}}),
-                   along({0, top}, {edge, foot}, {{0, mix(lit, warm, .3)}, {.6, mix(lit, shade, .4)}, {1, shade}}), brokenRock({-30, top, 140, foot - top}, 40, .4, int(top)));
+        figure.add(matter::stone, blob({{-30, top, corner}, {edge - 12, top, corner}, {edge, top + 10}, {edge - 6, lerp(top, foot, .5)},
+                                        {edge + 8, foot, corner}, {-30, foot, corner}}),
+                   along({0, top}, {edge, foot}, {{0, mix(lit, warm, .3)}, {.6, mix(lit, shade, .4)}, {1, shade}}),
+                       brokenRock({-30, top, 140, foot - top}, 40, .4, int(top)));
         figure.mark(plate(-30, top - 1, edge + 20, 6, 3), warm);
         for (double x = 4; x < edge; x += 17) greenLeaf(figure, {x, top + 4}, {x + 5, top + 20}, 5, hour.night ? LeafColours{0x0c2430, 0x2c6a60} : summerGreen);
     }
@@ -223,7 +228,8 @@ static Layer nearSide(Layer& scene, const Hour& hour) {
     house(-8, 315, 36, 46, false), house(30, 315, 34, 32, true);
     house(4, 417, 50, 40, false);
     // Surf at the foot.
-    figure.add(matter::glass, blob("-20,470 | 30,462 80,474 130,466 200,480 | 200,600 | -20,600 |"), down(462, 570, hour.night ? Tones{0x2c88b8, 0x0c2c68} : Tones{0x58f0e8, 0x0c88c8}));
+    figure.add(matter::glass, blob("-20,470 | 30,462 80,474 130,466 200,480 | 200,600 | -20,600 |"),
+               down(462, 570, hour.night ? Tones{0x2c88b8, 0x0c2c68} : Tones{0x58f0e8, 0x0c88c8}));
     foam(figure, "-10,470 20,463 52,471 84,474 118,468", 9, 4);
     foam(figure, "-10,498 30,492 70,500 120,496", 6, 7);
     const Colour petals = hour.night ? 0x9a2c70 : 0xff4a9c;

@@ -63,7 +63,8 @@ void roadster(Figure& figure, const Hue& paint) {
     figure.twins(matter::hide, plate(24, 94, 22, 33, 8), 0x2c2c38);
     figure.add(matter::glass, blob("42,66 | 46,46 75,40 104,46 108,66 |"), down(40, 66, {0xd8f8ff, 0x58b8e8}));
     figure.add(matter::cast(metal::chrome), drawn(curve("41,68 | 46,46 75,40 104,46 109,68"), white, 4));
-    figure.add(matter::lacquered, blob("75,60 106,64 128,82 130,104 112,116 75,119 38,116 20,104 22,82 44,64"), lacquer, painted(blob("66,58 84,58 88,92 62,92"), {0xffffff, .85}));
+    figure.add(matter::lacquered, blob("75,60 106,64 128,82 130,104 112,116 75,119 38,116 20,104 22,82 44,64"), lacquer,
+               painted(blob("66,58 84,58 88,92 62,92"), {0xffffff, .85}));
     figure.add(matter::cast(metal::chrome), blob("52,99 | 75,103 98,99 | 92,112 58,112"));
     figure.mark(blob("55,101 | 75,105 95,101 | 90,109 60,109"), 0x181420);
     for (const double x : {36., 114.}) {
@@ -78,7 +79,8 @@ void muscleCar(Figure& figure, const Hue& paint) {
     figure.twins(matter::hide, plate(8, 94, 32, 34, 6), 0x2c2c38);
     figure.add(matter::lacquer(4), blob("30,72 | 42,44 56,40 94,40 108,44 120,72 |"), lacquer);
     figure.add(matter::glass, facet("39,68 49,48 101,48 111,68"), down(48, 70, {0x182858, 0x68c8f0}));
-    figure.add(matter::lacquer(9), blob("6,80 | 10,70 40,66 110,66 140,70 144,80 | 147,116 | 3,116 |"), lacquer, painted(together({plate(36, 60, 13, 60), plate(101, 60, 13, 60)}), white));
+    figure.add(matter::lacquer(9), blob("6,80 | 10,70 40,66 110,66 140,70 144,80 | 147,116 | 3,116 |"), lacquer,
+               painted(together({plate(36, 60, 13, 60), plate(101, 60, 13, 60)}), white));
     figure.add(matter::lacquer(3), blob("53,56 | 97,56 | 93,84 | 57,84 |"), down(54, 84, {0xf0f4ff, 0x8890b0}));
     figure.add(matter::lacquer(2), plate(48, 46, 54, 15, 4), 0x30344c);
     for (const double x : {59., 75., 91.}) figure.mark(disc({x, 53.5}, 5), 0xf03828);

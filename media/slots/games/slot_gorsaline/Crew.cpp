@@ -8,7 +8,8 @@
 namespace art::slot_gorsaline {
 
 static Face racer(double turn, double closed) {
-    return {.centre = {75, 65}, .size = 27, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.1, .closed = closed, .smile = .8, .man = true, .skull = Skull::square,
+    return {.centre = {75, 65}, .size = 27, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.1, .closed = closed, .smile = .8, .man = true,
+            .skull = Skull::square,
             .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = 1.08, .turn = turn, .frown = .6, .wry = 1.2};
 }
 
@@ -19,12 +20,14 @@ static void helmeted(Figure& figure, const Face& him, double phase) {
     face(figure, him);
     for (const double side : {-1., 1.})
         figure.add(matter::lacquered, blob({{75 + side * 47, 42, corner}, {75 + side * 50, 70}, {75 + side * 38, 100, corner}, {75 + side * 25, 104, corner},
-                                            {75 + side * 29, 84}, {75 + side * 30, 44, corner}}), shell, painted(plate(75 + side * 42 - 4, 30, 8, 80), neonPink));
+                                            {75 + side * 29, 84}, {75 + side * 30, 44, corner}}), shell,
+                                                painted(plate(75 + side * 42 - 4, 30, 8, 80), neonPink));
     figure.add(matter::hide, wire("47,98 75,110 103,98", 5), 0x282c40);
     figure.add(matter::lacquered, blob("26,48 | 32,18 52,3 75,-2 98,3 118,18 124,48 | 100,42 75,40 50,42"), down(-2, 48, {0x58a0ff, 0x1440d0}),
                drawn(together({curve("50,0 44,22 44,44"), curve("100,0 106,22 106,44")}), white, 7));
     figure.add(matter::chased(metal::gold, 6), star({75, 13}, 5, 12 + 2 * pulse(phase, 2), 5, 2 * pi / 5 * smooth(0, 1, phase)));
-    figure.add(matter::glass, blob("22,42 | 48,26 75,22 102,26 128,42 | 127,58 | 100,47 75,44 50,47 | 23,58"), along({24, 26}, {126, 58}, {0x301878, 0xff2ecb, 0x281068}), [](cairo_t* c) {
+    figure.add(matter::glass, blob("22,42 | 48,26 75,22 102,26 128,42 | 127,58 | 100,47 75,44 50,47 | 23,58"),
+               along({24, 26}, {126, 58}, {0x301878, 0xff2ecb, 0x281068}), [](cairo_t* c) {
         for (int i = 0; i < 12; i++) {
             const double x = 28 + i * 8.6, bow = .006 * (x - 75) * (x - 75), high = 5 + i * 7 % 9;
             painted(plate(x, 44 - high + bow, 6, high + 4), 0x180c40)(c);
@@ -47,7 +50,8 @@ void driverCheers(Figure& figure) {
     constexpr Point head{88, 136};
     Face look = racer(.36, 0);
     look.mood = Mood::laughing;
-    Reveller him{.face = look, .hair = {}, .coat = {0xff7890, 0xe81c48, 0x780c28}, .left = {28, 66}, .right = {170, 96}, .trim = white, .hand = 1.1, .dress = [](cairo_t* c) {
+    Reveller him{.face = look, .hair = {}, .coat = {0xff7890, 0xe81c48, 0x780c28}, .left = {28, 66}, .right = {170, 96}, .trim = white, .hand = 1.1,
+                 .dress = [](cairo_t* c) {
                      painted(together({plate(52, 170, 12, 180), plate(112, 170, 12, 180)}), white)(c);
                      painted(star({88, 232}, 5, 17, 7), 0xffd030)(c);
                  }};
@@ -84,7 +88,8 @@ void mechanicCheers(Figure& figure) {
     constexpr Point head{214, 138};
     Face look = winking(-.34, 0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0xffb060, 0xf07018, 0x882808}, .left = {136, 104}, .right = {272, 84}, .trim = 0x1c3890, .hand = 0, .dress = [](cairo_t* c) {
+    Reveller her{.face = look, .hair = {}, .coat = {0xffb060, 0xf07018, 0x882808}, .left = {136, 104}, .right = {272, 84}, .trim = 0x1c3890, .hand = 0,
+                 .dress = [](cairo_t* c) {
                      painted(blob("180,180 | 214,204 248,180 | 244,236 184,236 |"), 0x58e0d0)(c);
                      painted(together({plate(184, 170, 13, 74), plate(231, 170, 13, 74)}), 0x1c3890)(c);
                      painted(plate(180, 232, 68, 120, 5), 0x1c3890)(c);
@@ -111,7 +116,8 @@ void mechanic(Figure& figure, double phase) {
     figure.add(matter::skin, all({arm({{92, 112}, {95, 122}, {107, 112}}, 16, her.skin), fist({{107, 112}, -.45, 27, her.skin, -1})}));
     figure.add(matter::cloth, wire("90,107 91,119", 20), 0xf07018);
     // She leans on a tyre.
-    figure.add(matter::hide, oval({62, 124}, 60, 11), along({2, 0}, {122, 0}, {0x6c6488, 0x2c2838, 0x181420}), drawn(rungs("2,124 62,128 122,124", 26, 26, 16, .1), 0x0c0a14, 2.6));
+    figure.add(matter::hide, oval({62, 124}, 60, 11), along({2, 0}, {122, 0}, {0x6c6488, 0x2c2838, 0x181420}),
+               drawn(rungs("2,124 62,128 122,124", 26, 26, 16, .1), 0x0c0a14, 2.6));
     figure.mark(drawn(oval({62, 120}, 46, 5), {0xa8a0d0, .7}, 2));
     figure.outline({0x280820, .95});
 }

@@ -43,10 +43,12 @@ static void wetAsphalt(Layer& scene, double horizon) {
 
 // As a glass bender bends them: a flamingo, a cocktail, a wheel.
 static Shape flamingo(Point at, double size) {
-    return moved(scaled(together({curve("-8,-34 -18,-40 -8,-50 4,-46 4,-34 -8,-18 -12,-4 2,10 24,8 36,-6 20,-12 6,-8 -4,2"), curve("6,10 6,44 | 0,46"), curve("16,10 | 24,26 14,32")}), {0, 0}, size, size), at);
+    return moved(scaled(together({curve("-8,-34 -18,-40 -8,-50 4,-46 4,-34 -8,-18 -12,-4 2,10 24,8 36,-6 20,-12 6,-8 -4,2"), curve("6,10 6,44 | 0,46"),
+                                  curve("16,10 | 24,26 14,32")}), {0, 0}, size, size), at);
 }
 static Shape cocktail(Point at, double size) {
-    return moved(scaled(together({curve("-26,-26 | 26,-26 | 0,8 | -26,-26"), curve("0,8 | 0,36 | -14,38 | 14,38"), curve("6,-26 20,-48"), curve("-16,-16 | 16,-16")}), {0, 0}, size, size), at);
+    return moved(scaled(together({curve("-26,-26 | 26,-26 | 0,8 | -26,-26"), curve("0,8 | 0,36 | -14,38 | 14,38"), curve("6,-26 20,-48"),
+                                  curve("-16,-16 | 16,-16")}), {0, 0}, size, size), at);
 }
 static Shape wheel(Point at, double size) {
     std::vector<Shape> spokes{disc(at, 27 * size), disc(at, 10 * size)};

@@ -17,10 +17,12 @@ static void portrait(Figure& hall, Point middle, Colour coat, bool lady) {
     const auto put = [&](const Shape& shape) { return moved(shape, middle); };
     hall.add(matter::forged(metal::gold, 5), put(oval({0, 0}, 33, 43)));
     hall.mark(painted(put(oval({0, 0}, 25, 35)), around(middle, 40, {0x7c5480, 0x281030}), all({
-        painted(put(blob("-26,40 | -20,18 0,10 20,18 26,40 |")), coat), painted(put(oval({0, -4}, lady ? 16 : 13, 17)), 0x382028), painted(put(oval({0, -2}, 11, 14)), 0xe8d0c8),
+        painted(put(blob("-26,40 | -20,18 0,10 20,18 26,40 |")), coat), painted(put(oval({0, -4}, lady ? 16 : 13, 17)), 0x382028),
+            painted(put(oval({0, -2}, 11, 14)), 0xe8d0c8),
         painted(put(together({oval({-5, -4}, 4.4, 3.6), oval({5, -4}, 4.4, 3.6)})), white),
         painted(put(together({disc({middle.x < 480 ? -3.2 : -6.8, -3.6}, 2.2), disc({middle.x < 480 ? 6.8 : 3.2, -3.6}, 2.2)})), 0x280c20),
-        drawn(put(curve("-5,6 0,8 5,5")), 0x802838, 1.8), painted(put(lady ? together({disc({0, 16}, 3), disc({-6, 14}, 2.4), disc({6, 14}, 2.4)}) : facet("-7,13 0,17 7,13 7,20 0,17 -7,20")), lady ? 0xfff0e0 : 0xe83048)})));
+        drawn(put(curve("-5,6 0,8 5,5")), 0x802838, 1.8), painted(put(lady ? together({disc({0, 16}, 3), disc({-6, 14}, 2.4),
+                disc({6, 14}, 2.4)}) : facet("-7,13 0,17 7,13 7,20 0,17 -7,20")), lady ? 0xfff0e0 : 0xe83048)})));
 }
 
 // It sweeps down towards the player, with a carpet in its middle and a gargoyle on its post.
@@ -30,18 +32,22 @@ static void stair(Figure& hall, double side) {
     for (int step = 0; step < 9; step++) {
         const double y = 262 + step * 13 + step * step * 2.2, high = 16 + step * 4.4, inner = 404 - step * 34, sag = 8 + step * 2.4;
         const auto tread = [&](double from, double to) {
-            return blob({{x(from), y, corner}, {x((from + to) / 2), y + sag}, {x(to), y - 2, corner}, {x(to), y + high - 2, corner}, {x((from + to) / 2), y + high + sag}, {x(from), y + high, corner}});
+            return blob({{x(from), y, corner}, {x((from + to) / 2), y + sag}, {x(to), y - 2, corner}, {x(to), y + high - 2, corner},
+                         {x((from + to) / 2), y + high + sag}, {x(from), y + high, corner}});
         };
         hall.add(matter::lacquer(2), tread(506, inner), down(y, y + high, {0xb06838, 0x401828}));
         const double carpetEnd = lerp(506, inner, .7);
         hall.add(matter::cloth, tread(506, carpetEnd), down(y, y + high, {{0, 0xff6070}, {.35, 0xd81c40}, {1, 0x680c24}}));
         hall.mark(drawn(curve({{x(carpetEnd + 5), y + 2}, {x(carpetEnd + 5), y + high - 3}}), 0xffc850, 3.4));
-        hall.add(matter::cast(metal::gold), wire({{x(506), y + high - 3}, {x((506 + carpetEnd) / 2), y + high + sag * .8 - 2}, {x(carpetEnd), y + high - 4}}, 3));
+        hall.add(matter::cast(metal::gold), wire({{x(506), y + high - 3}, {x((506 + carpetEnd) / 2), y + high + sag * .8 - 2},
+                                                  {x(carpetEnd), y + high - 4}}, 3));
     }
     const Point post{x(412), 286};
-    hall.add(matter::lacquered, together({plate(post.x - 12, post.y, 24, 214, 4), oval(post + Point{0, 60}, 16, 9), oval(post + Point{0, 150}, 16, 9)}), along(post - Point{14, 0}, post + Point{14, 0}, {0xc87c48, 0x582418}));
+    hall.add(matter::lacquered, together({plate(post.x - 12, post.y, 24, 214, 4), oval(post + Point{0, 60}, 16, 9), oval(post + Point{0, 150}, 16, 9)}),
+             along(post - Point{14, 0}, post + Point{14, 0}, {0xc87c48, 0x582418}));
     hall.add(matter::stone, batShape(post + Point{0, -22}, 30), 0x7c78a0);
-    hall.add(matter::stone, together({oval(post + Point{0, -14}, 13, 16), disc(post + Point{0, -32}, 12), facet({post + Point{-10, -36}, post + Point{-13, -56}, post + Point{-1, -42}}),
+    hall.add(matter::stone, together({oval(post + Point{0, -14}, 13, 16), disc(post + Point{0, -32}, 12),
+                                      facet({post + Point{-10, -36}, post + Point{-13, -56}, post + Point{-1, -42}}),
                                       facet({post + Point{10, -36}, post + Point{13, -56}, post + Point{1, -42}})}), 0xa8a4c8);
     for (const double eye : {-4.6, 4.6}) hall.mark(disc(post + Point{eye, -33}, 2.8), 0xffd040);
     candelabra(hall, {x(456), 250}, 44, metal::silver, side * .4);

@@ -31,7 +31,8 @@ static void fir(Figure& meadow, Point foot, double height) {
             if (i < boughs) outline.push_back({foot.x + half * (across - 1. / boughs), y - height * .03});
         }
         meadow.add(matter::leaf, blob(outline), down(y - rise, y + height * .05, {{0, 0x1c6848}, {.6, 0x2c8c50}, {1, 0xa0e870}}));
-        if (tier > 2) meadow.mark(blob({{foot.x, y - rise, corner}, {foot.x - half * .5, y - rise * .34}, {foot.x - half * .2, y - rise * .44}, {foot.x + half * .1, y - rise * .3}}), {0xffffff, .9});
+        if (tier > 2) meadow.mark(blob({{foot.x, y - rise, corner}, {foot.x - half * .5, y - rise * .34}, {foot.x - half * .2, y - rise * .44},
+                                        {foot.x + half * .1, y - rise * .3}}), {0xffffff, .9});
     }
 }
 
@@ -41,13 +42,12 @@ static void chalet(Figure& meadow, Point foot, bool evening) {
     meadow.add(matter::wood, put(facet("-42,-20 -42,-66 0,-100 42,-66 42,-20")), down(foot.y - 100, foot.y, {0xd08848, 0x8c4c20}), [&](cairo_t* c) {
         for (double y = -92; y < -18; y += 9) drawn(put(curve({{-50, y}, {50, y}})), {0x502008, .6}, 1.4)(c);
     });
-    for (const double x : {-22., 20.})
-        for (const double y : {-58., 0.}) {
-            if (y == 0) continue;
-            meadow.add(matter::glass, put(plate(x - 9, y, 18, 18, 1)), evening ? 0xffd870 : 0x88c8f0, drawn(put(together({curve({{x, y}, {x, y + 18}}), curve({{x - 9, y + 9}, {x + 9, y + 9}})})), white, 2));
-            for (const double side : {-1., 1.}) meadow.add(matter::lacquer(1), put(plate(x + side * 13 - 4, y, 8, 18)), 0x289048);
-            for (const double flower : {-11., -4., 3., 10.}) meadow.add(matter::petal, put(disc({x + flower, y + 22}, 5)), int(flower) % 2 ? 0xff3858 : 0xff6878);
-        }
+    for (const double x : {-22., 20.}) {
+        meadow.add(matter::glass, put(plate(x - 9, -58, 18, 18, 1)), evening ? 0xffd870 : 0x88c8f0,
+                   drawn(put(together({curve({{x, -58}, {x, -40}}), curve({{x - 9, -49}, {x + 9, -49}})})), white, 2));
+        for (const double side : {-1., 1.}) meadow.add(matter::lacquer(1), put(plate(x + side * 13 - 4, -58, 8, 18)), 0x289048);
+        for (const double flower : {-11., -4., 3., 10.}) meadow.add(matter::petal, put(disc({x + flower, -36}, 5)), int(flower) % 2 ? 0xff3858 : 0xff6878);
+    }
     meadow.add(matter::wood, put(together({wire("-56,-58 0,-106", 11), wire("0,-106 56,-58", 11)})), 0x7c3c18);
     meadow.mark(put(wire("-54,-64 0,-111 54,-64", 4)), {0xffffff, .9});
 }

@@ -75,17 +75,20 @@ void queen(Figure& figure, double phase, double arms) {
         for (double y = 94; y < 140; y += 13) drawn(curve({{40, y - 5}, {75, y + 3}, {110, y - 5}}), 0x7828b8, 6)(c);
     });
     const auto hand = [&](double side) { return Point{75 + side * (34 + 10 * arms), 100 - 50 * arms}; };
-    for (const double side : {-1., 1.}) figure.add(matter::wax, together({wire({{75 + side * 14, 92}, {75 + side * (30 + 6 * arms), 98 - 8 * arms}, hand(side)}, 6), disc(hand(side), 5.4)}), 0x3c2010);
+    for (const double side : {-1., 1.}) figure.add(matter::wax,
+            together({wire({{75 + side * 14, 92}, {75 + side * (30 + 6 * arms), 98 - 8 * arms}, hand(side)}, 6), disc(hand(side), 5.4)}), 0x3c2010);
     figure.add(matter::cast(metal::gold), wire({hand(1) + Point{-2, 16}, hand(1) + Point{3, -30}}, 4));
     figure.add(matter::gem, heart(hand(1) + Point{4, -36}, 8), 0xff3070);
-    figure.add(matter::silk, star({75, 84}, 11, 34, 25, .14), around({75, 84}, 34, {0xd880ff, 0x7020b0, 0x380c68}), drawn(star({75, 84}, 11, 30, 22, .14), 0xffd860, 2.4));
+    figure.add(matter::silk, star({75, 84}, 11, 34, 25, .14), around({75, 84}, 34, {0xd880ff, 0x7020b0, 0x380c68}),
+               drawn(star({75, 84}, 11, 30, 22, .14), 0xffd860, 2.4));
     figure.twins(matter::wax, together({wire({{60, 34}, {48, 18}, {37, 15 + 2 * swing(phase, 2)}}, 2.6), heart({35, 16 + 2 * swing(phase, 2)}, 6)}), 0xe83878);
     beeFace(figure, {75, 55}, 27, 0xa860f8, moment(phase, .5, .25));
     for (const double side : {-1., 1.}) {  // lids half down, painted, with long lashes
         const Point eye{75 + side * 10.8, 53.4};
         figure.mark(clipped(plate(eye.x - 12, eye.y - 14, 24, 13.6), painted(oval(eye, 8.6, 10.6), 0xb050e0)));
         figure.mark(drawn(curve({eye + Point{-8.6, 0}, eye + Point{0, -.6}, eye + Point{8.6, 0}}), 0x280c30, 2.2));
-        for (int i = 0; i < 3; i++) figure.mark(drawn(curve({eye + Point{side * (4.5 + i * 2), -.4}, eye + Point{side * (9. + i * 3), -5. + i * 1.5}}), 0x280c30, 1.7));
+        for (int i = 0; i < 3; i++) figure.mark(drawn(curve({eye + Point{side * (4.5 + i * 2), -.4}, eye + Point{side * (9. + i * 3), -5. + i * 1.5}}),
+                                                      0x280c30, 1.7));
         figure.mark(drawn(curve({eye + Point{-side * 5, -14}, eye + Point{side * 3, -18}, eye + Point{side * 9, -15}}), 0x60200c, 1.9));
     }
     beeCrown(figure, {75, 34}, 1.1);
@@ -110,7 +113,8 @@ void drummer(Figure& figure, double phase) {
                all({beeStripes(66, 20), hairs(260, {30, 30}, {120, 116}, {.colours = {0xffe880, 0x503010}, .direction = awayFrom({75, 60})})}));
     figure.twins(matter::wax, together({wire("66,22 60,10 52,7", 2.4), disc({51, 7}, 4)}), 0x503018);
     beeFace(figure, {75, 38}, 24, 0x48b8ff, 0);
-    figure.mark(painted(blob("62,46 | 75,49 88,46 | 84,60 66,60"), 0x801428, all({painted(oval({75, 60}, 8, 5), 0xff6880), painted(plate(64, 45, 22, 4), white)})));
+    figure.mark(painted(blob("62,46 | 75,49 88,46 | 84,60 66,60"), 0x801428,
+                        all({painted(oval({75, 60}, 8, 5), 0xff6880), painted(plate(64, 45, 22, 4), white)})));
     figure.add(matter::lacquered, blob("41,92 | 109,92 | 109,120 | 75,130 41,120 |"), along({41, 0}, {109, 0}, {0x58b0ff, 0x1858d8, 0x0c2c90}),
                drawn(curve("41,96 | 52,124 | 63,102 | 75,128 | 87,102 | 98,124 | 109,96"), white, 2.2));
     figure.add(matter::lacquer(2), together({oval({75, 92}, 36, 12), wire("41,120 75,128 109,120", 5)}), 0xe82838, painted(oval({75, 91}, 31, 8.6), 0xfff4dc));

@@ -28,7 +28,8 @@ static void bigCell(Figure& wax, Point at, double radius, Cell kind) {
 // Honey that runs down in ropes, with light along them.
 static void honeyRope(Figure& figure, Point from, double length, double width) {
     const auto at = [&](double across, double along) { return from + Point{across * width, along * length}; };
-    honey(figure, blob({{at(-1.3, 0), corner}, at(-.5, .16), at(-.24, .5), at(-.3, .82), at(-.62, .93), at(0, 1.04), at(.62, .93), at(.3, .82), at(.24, .5), at(.5, .16), {at(1.3, 0), corner}}), from.y, from.y + length);
+    honey(figure, blob({{at(-1.3, 0), corner}, at(-.5, .16), at(-.24, .5), at(-.3, .82), at(-.62, .93), at(0, 1.04), at(.62, .93), at(.3, .82),
+                        at(.24, .5), at(.5, .16), {at(1.3, 0), corner}}), from.y, from.y + length);
     figure.mark(wire({at(-.3, .1), at(-.06, .5), at(-.24, .9)}, width * .14), {0xffffff, .85});
 }
 
@@ -37,10 +38,13 @@ static void comb(Layer& scene, bool glowing) {
     for (const double side : {-1., 1.}) {
         Figure wax(scene);
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
-        for (const auto& [out, y, radius, kind] : {std::tuple{462., 128., 27., 1}, {428., 150., 20., 0}, {472., 182., 31., 2}, {432., 206., 22., 1}, {466., 250., 37., 0},
-                                                   {422., 262., 23., 2}, {470., 330., 46., 2}, {414., 318., 27., 1}, {416., 372., 27., 2}, {462., 428., 56., 1}, {404., 436., 32., 0}})
+        for (const auto& [out, y, radius, kind] : {std::tuple{462., 128., 27., 1}, {428., 150., 20., 0}, {472., 182., 31., 2}, {432., 206., 22., 1},
+                                                   {466., 250., 37., 0},
+                                                   {422., 262., 23., 2}, {470., 330., 46., 2}, {414., 318., 27., 1}, {416., 372., 27., 2},
+                                                       {462., 428., 56., 1}, {404., 436., 32., 0}})
             bigCell(wax, at(out, y), radius, kind == 0 ? Cell::open : kind == 1 && !glowing ? Cell::sealed : Cell::glowing);
-        for (const auto& [out, y, length, width] : {std::tuple{448., 96., 90., 13.}, {474., 84., 190., 17.}, {430., 340., 80., 12.}}) honeyRope(wax, at(out, y), length, width);
+        for (const auto& [out, y, length, width] : {std::tuple{448., 96., 90., 13.}, {474., 84., 190., 17.}, {430., 340., 80., 12.}}) honeyRope(wax,
+                at(out, y), length, width);
         if (side < 0) {
             workerBee(wax, at(464, 254), 2.1, .1);  // asleep
         } else {

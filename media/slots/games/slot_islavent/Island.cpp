@@ -13,7 +13,8 @@ void singingConch(Figure& figure, double phase) {
     const Paint shell = along({10, 20}, {120, 110}, {0xfff8e0, 0xffc890, 0xe88858});
     for (const auto& [at, r] : {std::pair{Point{14, 28}, 7.}, {{24, 35}, 13.}, {{38, 45}, 21.}})
         figure.add(matter::porcelain, put(together({oval(at, r * .7, r, .6), star(at, 7, r * 1.3, r * .6)})), shell);
-    figure.add(matter::porcelain, put(blob("58,26 | 66,10 | 74,26 | 88,18 | 90,36 112,70 134,106 | 96,104 56,96 38,82 | 22,82 | 34,66 | 42,44")), shell, drawn(put(rungs("48,52 120,98", 70, 24, 6)), {0xb85828, .5}, 2.4));
+    figure.add(matter::porcelain, put(blob("58,26 | 66,10 | 74,26 | 88,18 | 90,36 112,70 134,106 | 96,104 56,96 38,82 | 22,82 | 34,66 | 42,44")), shell,
+               drawn(put(rungs("48,52 120,98", 70, 24, 6)), {0xb85828, .5}, 2.4));
     figure.add(matter::pearl, put(blob("66,58 88,42 114,56 122,82 133,105 | 100,98 74,84")), around({98, 74}, 40, {0x901848, 0xff6890, 0xffd8d8}));
     for (const Point at : Line("114,26 134,46"))
         figure.add(matter::enamel, moved(together({oval({0, 8}, 6.4, 5, -.4), wire("5,7 5,-12", 2.8), leaf({5, -13}, {14, -3}, 3)}),

@@ -19,7 +19,8 @@ static void party(Figure& beach) {
         int number = 0;
         for (const Point at : placesAlong(cord, 22)) {
             const Colour paper = number % 3 == 0 ? 0xff5070 : number % 3 == 1 ? 0xffc030 : 0x50e0a8;
-            beach.add(matter::paper, oval(at + Point{0, 13}, 11, 12), around(at + Point{0, 12}, 14, {{0, mix(paper, white, .8)}, {1, paper}}), drawn(rungs({at + Point{0, 2}, at + Point{0, 25}}, 24, 24, 4, 0), {0x601030, .4}, 1));
+            beach.add(matter::paper, oval(at + Point{0, 13}, 11, 12), around(at + Point{0, 12}, 14, {{0, mix(paper, white, .8)}, {1, paper}}),
+                      drawn(rungs({at + Point{0, 2}, at + Point{0, 25}}, 24, 24, 4, 0), {0x601030, .4}, 1));
             beach.lamp(at + Point{0, 13}, 26, alpha(paper, .7));
             number++;
         }
@@ -29,7 +30,8 @@ static void party(Figure& beach) {
 void scene(cairo_t* under, bool night) {
     const Point moon{56, 158};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x0c1058, 0x3c2c98, 0xd060a0} : Tones{0x20a0f0, 0xa8ecff, 0xffffff}, {night ? moon : Point{640, 20}, night ? 0xffe0b0u : 0xfffce0u, .8},
+    sky(scene, night ? Tones{0x0c1058, 0x3c2c98, 0xd060a0} : Tones{0x20a0f0, 0xa8ecff, 0xffffff},
+        {night ? moon : Point{640, 20}, night ? 0xffe0b0u : 0xfffce0u, .8},
         {.colour = night ? 0x5840a0u : 0xffffffu, .amount = .35, .lowest = 260});
     if (night) stars(scene, 200, 240), fullMoon(scene, moon, 42, 0xfff4d0, 0xf0c898);
     sea(scene, {270, 440, night ? 0x5048a8u : 0x1088d0u, night ? 0x103080u : 0x68f8e0u, night ? moon : Point{930, 20}, night ? 0xffe8b0u : 0xffffffu});

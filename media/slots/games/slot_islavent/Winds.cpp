@@ -36,21 +36,24 @@ void laughingWind(Figure& figure, double phase) {
 
 // Two breezes for arms, each around something from the beach.
 static void windArm(Figure& figure, const Line& way, const Hue& hue) {
-    figure.add(matter::silk, together({strand(way, 25, 15), disc(way.back(), 10)}), along(way.front(), way.back(), {{0, hue.body}, {.5, hue.light}, {1, hue.body}}),
+    figure.add(matter::silk, together({strand(way, 25, 15), disc(way.back(), 10)}),
+               along(way.front(), way.back(), {{0, hue.body}, {.5, hue.light}, {1, hue.body}}),
                drawn(rungs(way, 30, 20, 5, .5), alpha(hue.deep, .6), 3));
 }
 
 static void iceCream(Figure& figure, Point at, double turn) {
     const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
     figure.add(matter::wood, put(facet("-12,-4 12,-4 0,34")), 0xf0b050, drawn(put(together({curve("-12,0 6,26"), curve("12,0 -6,26")})), 0xa86018, 1.6));
-    for (const auto& [x, y, colour] : {std::tuple{-8., -10., 0xff80b0u}, {8., -10., 0xfff4d0u}, {0., -22., 0x58d8c8u}}) figure.add(matter::wax, put(disc({x, y}, 11)), colour);
+    for (const auto& [x, y, colour] : {std::tuple{-8., -10., 0xff80b0u}, {8., -10., 0xfff4d0u}, {0., -22., 0x58d8c8u}}) figure.add(matter::wax,
+            put(disc({x, y}, 11)), colour);
     figure.add(matter::lacquered, put(disc({3, -34}, 4.6)), 0xf02038);
 }
 
 static void surfboard(Figure& figure, Point at, double turn) {
     const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
     figure.add(matter::lacquered, put(blob("0,-86 | 15,-56 18,0 13,62 0,80 -13,62 -18,0 -15,-56")), 0xfff4e0,
-               all({painted(put(plate(-30, -30, 60, 14)), 0x18a8d0), painted(put(plate(-30, -12, 60, 8)), 0xffc028), drawn(put(curve("0,-86 0,80")), 0xc86030, 2)}));
+               all({painted(put(plate(-30, -30, 60, 14)), 0x18a8d0), painted(put(plate(-30, -12, 60, 8)), 0xffc028),
+                    drawn(put(curve("0,-86 0,80")), 0xc86030, 2)}));
 }
 
 constexpr Hue coral{0xfff0e0, 0xffa080, 0xc83c50};
@@ -61,9 +64,11 @@ static void leg(Figure& figure, double phase, double side) {
     const Point hip{72 + side * 7, 268}, knee = hip + Point{std::sin(way + .3 + .4 * lifted), std::cos(way + .3 + .4 * lifted)} * 48.,
                 heel = knee + Point{std::sin(way - .36 - .7 * lifted), std::cos(way - .36 - .7 * lifted)} * 46.;
     const Line bones{hip, knee, heel};
-    figure.add(matter::cloth, together({strand({hip, knee}, 27, 21), disc(knee, 10.5), strand({knee, heel}, 21, 15)}), side < 0 ? mix(coral.body, coral.deep, .3) : coral.body,
+    figure.add(matter::cloth, together({strand({hip, knee}, 27, 21), disc(knee, 10.5), strand({knee, heel}, 21, 15)}),
+               side < 0 ? mix(coral.body, coral.deep, .3) : coral.body,
                drawn(rungs(bones, 40, 34, 7, .2), white, 5.6));
-    figure.add(matter::lacquer(3), blob({heel + Point{-12, -6}, heel + Point{6, -8}, heel + Point{30, 2}, {heel + Point{32, 13}, corner}, {heel + Point{-13, 13}, corner}}),
+    figure.add(matter::lacquer(3), blob({heel + Point{-12, -6}, heel + Point{6, -8}, heel + Point{30, 2}, {heel + Point{32, 13}, corner},
+                                         {heel + Point{-13, 13}, corner}}),
                0x1868d8, drawn(curve({heel + Point{-14, 9}, heel + Point{34, 9}}), white, 5));
 }
 

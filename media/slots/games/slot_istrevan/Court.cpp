@@ -33,8 +33,10 @@ void scatterScarab(Figure& figure, double phase) {
 }
 
 static Face queensFace(double turn, double closed) {
-    return {.centre = {75, 54}, .size = 23, .skin = 0xd8945c, .blush = 0xd86040, .lips = 0xb02838, .iris = 0x28a068, .lashes = 0x140c18, .lidColour = 0x18b8c0, .eyeSize = 1.14,
-            .closed = closed, .smile = .55, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .05, .slant = .1, .brows = .5, .mouth = 1.1,
+    return {.centre = {75, 54}, .size = 23, .skin = 0xd8945c, .blush = 0xd86040, .lips = 0xb02838, .iris = 0x28a068, .lashes = 0x140c18,
+            .lidColour = 0x18b8c0, .eyeSize = 1.14,
+            .closed = closed, .smile = .55, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .05, .slant = .1,
+                .brows = .5, .mouth = 1.1,
             .turn = turn, .nod = -.04, .frown = .25, .wry = 1.3, .wing = 2.8};
 }
 
@@ -56,10 +58,12 @@ static void crowned(Figure& figure, const Face& her, double sway) {
             for (const double along : {.3, .62}) bead(figure, between(way[1], way[2], along), 3.3, (braid + int(along * 10)) % 2 ? turquoise : carnelian);
             figure.add(gold, plate(end - 3.6, c.y + 31. - braid * 3, 7.2, 10, 2));
         }
-    figure.add(matter::silk, blob({c + Point{-28, -14}, c + Point{-23, -35}, c + Point{0, -42}, c + Point{23, -35}, c + Point{28, -14}, c + Point{0, -18}}), 0x242454);
+    figure.add(matter::silk, blob({c + Point{-28, -14}, c + Point{-23, -35}, c + Point{0, -42}, c + Point{23, -35}, c + Point{28, -14},
+                                   c + Point{0, -18}}), 0x242454);
     figure.add(gold, wire({c + Point{-30, -19}, c + Point{0, -27}, c + Point{30, -19}}, 8));
     for (double x : {-21., -11., 11., 21.}) bead(figure, c + Point{x, -27 + std::abs(x) * .2}, 2.6, turquoise);
-    figure.add(gold, together({leaf(c + Point{0, -26}, c + Point{-19, -48}, 5), leaf(c + Point{0, -26}, c + Point{19, -48}, 5), leaf(c + Point{0, -26}, c + Point{0, -55}, 7)}));
+    figure.add(gold, together({leaf(c + Point{0, -26}, c + Point{-19, -48}, 5), leaf(c + Point{0, -26}, c + Point{19, -48}, 5),
+                               leaf(c + Point{0, -26}, c + Point{0, -55}, 7)}));
     cabochon(figure, c + Point{0, -30}, 5, 6, carnelian, metal::gold);
 }
 

@@ -13,7 +13,8 @@ static void jar(Figure& figure, Colour glaze, double rattle, double open) {
         figure.smudge(facet({{58, 40}, {92, 40}, {92 + 40 * open, -30}, {58 - 40 * open, -30}}), {0xffe070, .75 * open}, 4);
         figure.mark(facet({{64, 40}, {86, 40}, {86 + 20 * open, -30}, {64 - 20 * open, -30}}), {0xfffbd8, .8 * open});
         for (int i = 0; i < 7; i++) figure.add(matter::forged(metal::gold, 2), oval({57. + i * 6, 44 - open * (16 - std::abs(i - 3) * 4)}, 9, 6, i));
-        figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& figure, double) { wingedScarab(figure, .25); }).put(c); }, Point{2, 10 - 26 * open}, .3));
+        figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& figure, double) { wingedScarab(figure, .25); }).put(c); },
+                            Point{2, 10 - 26 * open}, .3));
     }
     figure.twins(gold, wire("46,54 28,56 28,76 40,84", 5));
     figure.add(matter::porcelain, blob("54,42 | 96,42 | 112,64 108,98 92,127 | 58,127 | 42,98 38,64"),
@@ -40,7 +41,8 @@ static RankLook inlaid(RankLook stone) {
     stone.rim = {3.4, {matter::forged(metal::gold, 3)}};
     stone.face.paint = [cut = stone.face.paint](const RankLetter& letter) {
         const double y = letter.ink.y + letter.ink.h * .6;
-        return all({cut(letter), painted(plate(0, y, 160, 13), 0x2450d8), painted(plate(0, y + 4, 160, 5), 0x30e0d0), drawn(together({curve({{0, y}, {160, y}}), curve({{0, y + 13}, {160, y + 13}})}), 0xffd060, 2)});
+        return all({cut(letter), painted(plate(0, y, 160, 13), 0x2450d8), painted(plate(0, y + 4, 160, 5), 0x30e0d0),
+                    drawn(together({curve({{0, y}, {160, y}}), curve({{0, y + 13}, {160, y + 13}})}), 0xffd060, 2)});
     };
     return stone;
 }

@@ -29,7 +29,8 @@ void reedBoat(Figure& figure, double phase) {
                     drawn(put(curve("74,12 80,44 74,76")), 0xf0a020, 11)}));
     figure.add(matter::wood, put(together({wire("36,14 112,14", 3.4), wire("36,75 74,72 112,75", 3)})), 0x8a5020);
     const Line keel = "16,58 14,80 36,98 75,103 114,98 136,80 134,56";
-    figure.add(matter::cloth, put(blob("13,56 | 20,58 | 22,76 44,87 75,89 106,87 128,76 130,56 | 138,54 | 142,84 116,110 75,116 34,110 8,84")), down(56, 116, {0xffe890, 0xd09828}),
+    figure.add(matter::cloth, put(blob("13,56 | 20,58 | 22,76 44,87 75,89 106,87 128,76 130,56 | 138,54 | 142,84 116,110 75,116 34,110 8,84")),
+               down(56, 116, {0xffe890, 0xd09828}),
                all({drawn(put(together({curve(keel), moved(curve(keel), {0, 6}), moved(curve(keel), {0, -6})})), {0x7a4c10, .6}, 1.2),
                     drawn(put(rungs(keel, 34, 34, 8)), 0xc03020, 3)}));
     lotus(figure, {17, 58}, 15, 0x30c078);

@@ -28,7 +28,8 @@ static void desertNight(Layer& scene) {
 static void reliefs(Figure& wall) {
     for (const double x : {148., 812.}) {
             const auto put = [&](const Shape& shape) { return moved(shape, {x, 270}); };
-            const Shape figure = put(together({disc({0, -52}, 8), blob("-9,-42 9,-42 13,-10 8,22 -8,22 -13,-10"), wire("-9,-36 -24,-24 -20,-46", 4), wire("9,-36 24,-20 24,4", 4), wire("-5,20 -8,58", 6),
+            const Shape figure = put(together({disc({0, -52}, 8), blob("-9,-42 9,-42 13,-10 8,22 -8,22 -13,-10"), wire("-9,-36 -24,-24 -20,-46", 4),
+                                               wire("9,-36 24,-20 24,4", 4), wire("-5,20 -8,58", 6),
                                                wire("5,20 10,58", 6), wire("26,-46 26,58", 2.6), facet("-9,-58 0,-74 9,-58")}));
             wall.mark(moved(figure, {1.6, 2}), {0xffe0a0, .7});
             wall.mark(figure, 0x6c3418);
@@ -38,7 +39,8 @@ static void reliefs(Figure& wall) {
 static void fireBowl(Figure& court, Point foot) {
     court.add(matter::cast(metal::gold), together({wire({foot, foot - Point{0, 52}}, 7), oval(foot, 17, 5)}));
     bonfire(court, foot - Point{0, 58}, 38, 62, foot.x * .001);
-    court.add(matter::cast(metal::gold), blob({{foot.x - 25, foot.y - 66, corner}, {foot.x + 25, foot.y - 66, corner}, {foot.x + 13, foot.y - 46}, {foot.x - 13, foot.y - 46}}));
+    court.add(matter::cast(metal::gold), blob({{foot.x - 25, foot.y - 66, corner}, {foot.x + 25, foot.y - 66, corner}, {foot.x + 13, foot.y - 46},
+                                               {foot.x - 13, foot.y - 46}}));
 }
 
 // Black stone and gold, with eyes that glow.

@@ -17,7 +17,8 @@ void dress(SlotLook& look) {
     look.ranks = letters::knitted();
     look.winner = guest([](Figure& figure) {
         ivrendalCheering(figure, {92, 22}, .96);
-        for (const auto& [x, y, felt] : {std::tuple{6., 262., Hue{0x8cf0dc, 0x20b4a4, 0x086068}}, {150., 276., Hue{0xffe48c, 0xfcb424, 0xa85c08}}, {196., 290., Hue{0xffb4dc, 0xe84c9c, 0x8c145c}}})
+        for (const auto& [x, y, felt] : {std::tuple{6., 262., Hue{0x8cf0dc, 0x20b4a4, 0x086068}}, {150., 276., Hue{0xffe48c, 0xfcb424, 0xa85c08}},
+                                         {196., 290., Hue{0xffb4dc, 0xe84c9c, 0x8c145c}}})
             feltHouse(figure, {x, y, 40, 90}, felt, int(x));
         figure.outline(outline, 1.4);
     });

@@ -18,7 +18,9 @@ void farIvrendal(Figure& figure, double phase) {
 void feltCloud(Figure& figure, Point at, double width) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, width, width), at); };
     const Shape outline = put(blob("-.5,.1 -.46,-.08 -.3,-.08 -.2,-.24 .02,-.2 .14,-.3 .32,-.2 .34,-.08 .48,-.06 .5,.1 .3,.16 -.3,.16"));
-    figure.add(matter::felt, outline, down(at.y - width * .3, at.y + width * .16, {0xffffff, 0xc4dcff}), drawn(put(blob("-.45,.08 -.41,-.05 -.27,-.04 -.18,-.19 .02,-.15 .14,-.25 .28,-.16 .3,-.04 .43,-.02 .45,.08 .3,.12 -.3,.12")), {0x8cb0f0, .8}, width * .016));
+    figure.add(matter::felt, outline, down(at.y - width * .3, at.y + width * .16, {0xffffff, 0xc4dcff}),
+               drawn(put(blob("-.45,.08 -.41,-.05 -.27,-.04 -.18,-.19 .02,-.15 .14,-.25 .28,-.16 .3,-.04 .43,-.02 .45,.08 .3,.12 -.3,.12")),
+                     {0x8cb0f0, .8}, width * .016));
 }
 
 // The giant in his town.

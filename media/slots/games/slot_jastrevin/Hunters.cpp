@@ -15,7 +15,8 @@ static Paint pelt(Point from, Point to) { return along(from, to, {{0, 0xffffff},
 static void tufts(Figure& figure, Point at, double size, double way, int count = 5) {
     for (int i = 0; i < count; i++) {
         const double angle = way + (i - (count - 1) / 2.) * .34;
-        lock(figure, {polar(at, angle, size * .3), polar(at, angle + .1, size * (1.2 - .16 * std::abs(i - (count - 1) / 2.))), size * .3, 0, 0xdcecf8, 0xffffff});
+        lock(figure, {polar(at, angle, size * .3), polar(at, angle + .1, size * (1.2 - .16 * std::abs(i - (count - 1) / 2.))), size * .3, 0, 0xdcecf8,
+                      0xffffff});
     }
 }
 
@@ -34,16 +35,20 @@ static void paw(Figure& figure, Point at, double way, double size) {
 static void bearArm(Figure& figure, Point shoulder, Point elbow, Point hand) {
     const double out = elbow.x < 75 ? pi : 0;
     tufts(figure, elbow, 21, out + (out > 0 ? -.5 : .5));
-    figure.add(matter::fur, together({disc(shoulder, 24), strand({shoulder, between(shoulder, elbow, .5), elbow}, 46, 36), disc(elbow, 18), strand({elbow, hand}, 36, 27)}),
-               pelt({shoulder.x - 30, hand.y}, {shoulder.x + 30, shoulder.y + 40}), hairs(160, {0, 10}, {150, 260}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom(shoulder)}));
+    figure.add(matter::fur, together({disc(shoulder, 24), strand({shoulder, between(shoulder, elbow, .5), elbow}, 46, 36), disc(elbow, 18),
+                                      strand({elbow, hand}, 36, 27)}),
+               pelt({shoulder.x - 30, hand.y}, {shoulder.x + 30, shoulder.y + 40}),
+                   hairs(160, {0, 10}, {150, 260}, {.colours = {0xffffff, 0x88a8c8}, .length = 8, .direction = awayFrom(shoulder)}));
     paw(figure, hand, angleOf(elbow, hand), 18);
 }
 
 static void salmon(Figure& figure, Point tail, double turn, double size) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), tail); };
-    figure.add(matter::hide, put(together({blob("6,0 | 26,-15 52,-17 76,-9 88,0 | 76,10 52,16 26,13 |"), facet("12,0 -10,-16 -3,0 -10,16"), facet("36,-15 50,-27 60,-15")})),
+    figure.add(matter::hide, put(together({blob("6,0 | 26,-15 52,-17 76,-9 88,0 | 76,10 52,16 26,13 |"), facet("12,0 -10,-16 -3,0 -10,16"),
+                                           facet("36,-15 50,-27 60,-15")})),
                along(tail, polar(tail, turn, 90 * size), {0xff6858, 0xffa088, 0xff7868}),
-               all({painted(put(blob("8,4 40,8 84,3 | 70,20 20,20")), 0xfff0e8), painted(put(together({disc({32, -7}, 2.4), disc({44, -9}, 2), disc({56, -7}, 2.4), disc({48, -2}, 1.8)})), 0x903040),
+               all({painted(put(blob("8,4 40,8 84,3 | 70,20 20,20")), 0xfff0e8),
+                    painted(put(together({disc({32, -7}, 2.4), disc({44, -9}, 2), disc({56, -7}, 2.4), disc({48, -2}, 1.8)})), 0x903040),
                     painted(put(disc({76, -2}, 3.4)), 0x281018), drawn(put(curve("68,-8 64,0 68,8")), {0x903040, .7}, 1.8 * size)}));
 }
 
@@ -52,17 +57,20 @@ static void bearHead(Figure& figure, double phase, double laughs) {
     for (const double side : {-1., 1.}) tufts(figure, {75 + side * 30, 78}, 22, side > 0 ? .5 : pi - .5);
     const Paint coat = pelt({40, 16}, {112, 108});
     Clay(figure).mass(blob("75,14 104,22 116,52 110,84 75,102 40,84 34,52 46,22"), .75).swell(oval({75, 70}, 22, 20), 7)
-        .finish(matter::fur, all({filled(coat), dab({75, 108}, 50, 16, {0x5088d0, .5}), hairs(300, {34, 10}, {116, 104}, {.colours = {0xffffff, 0x98b4d0}, .length = 7, .direction = awayFrom({75, 50})})}));
+        .finish(matter::fur, all({filled(coat), dab({75, 108}, 50, 16, {0x5088d0, .5}),
+                                  hairs(300, {34, 10}, {116, 104}, {.colours = {0xffffff, 0x98b4d0}, .length = 7, .direction = awayFrom({75, 50})})}));
     for (const double side : {-1., 1.}) {
         const Point eye{75 + side * 20, 47};
         if (laughs > .5) figure.mark(drawn(curve({eye + Point{-8, 4}, eye - Point{0, 5}, eye + Point{8, 4}}), 0x181420, 4));
         figure.mark(drawn(curve({eye + Point{-8, -12 - side}, eye + Point{0, -16}, eye + Point{8, -12 + side}}), {0x98a8c0, .9}, 3));
         figure.mark(dab({75 + side * 33, 66}, 10, 7, {0xff8098, .7}));
     }
-    if (laughs <= .5) eyePair(figure, {.centre = {75, 47}, .radius = 7, .bright = 0x684830, .dark = 0x100c10, .lid = 0xf0f4f8, .closed = moment(phase, .75, .3)}, 40);
+    if (laughs <= .5) eyePair(figure, {.centre = {75, 47}, .radius = 7, .bright = 0x684830, .dark = 0x100c10, .lid = 0xf0f4f8,
+                                       .closed = moment(phase, .75, .3)}, 40);
     const double open = 6 + 16 * laughs;
     figure.mark(painted(blob({{56, 78, corner}, {75, 82}, {94, 78, corner}, {88, 80 + open}, {75, 84 + open}, {62, 80 + open}}), 0x701428,
-                        all({painted(oval({75, 88 + open}, 13, 10), 0xff7088), painted(facet("61,78 67,80 64,86"), white), painted(facet("89,78 83,80 86,86"), white)})));
+                        all({painted(oval({75, 88 + open}, 13, 10), 0xff7088), painted(facet("61,78 67,80 64,86"), white),
+                             painted(facet("89,78 83,80 86,86"), white)})));
     figure.add(matter::fur, blob("75,54 91,60 98,75 87,84 75,80 | 63,84 52,75 59,60"), 0xfffef8);
     figure.add(matter::gem, blob("62,61 75,57 88,61 84,70 75,74 66,70"), 0x202430);
 }

@@ -18,7 +18,8 @@ using Put = std::function<Shape(const Shape&)>;
 
 // One face in the sun, one in the shade, and a crack between them.
 static void berg(Figure& ice, const Put& put) {
-    ice.add(matter::lacquer(4), put(blob("-20,300 | -20,140 | -4,112 14,128 | 30,104 48,120 | 60,170 84,200 | 96,250 118,300 |")), along({0, 110}, {90, 300}, {0xffffff, 0xc8f0ff, 0x58a8e0}));
+    ice.add(matter::lacquer(4), put(blob("-20,300 | -20,140 | -4,112 14,128 | 30,104 48,120 | 60,170 84,200 | 96,250 118,300 |")),
+            along({0, 110}, {90, 300}, {0xffffff, 0xc8f0ff, 0x58a8e0}));
     ice.mark(put(facet("30,106 48,120 60,170 84,200 96,250 118,300 40,300 52,236 34,190")), {0x2870c8, .55});
     ice.mark(put(facet("-4,114 14,128 8,190 20,240 6,300 -20,300 -20,220")), {0xffffff, .5});
     ice.mark(drawn(put(curve("30,106 | 34,190 | 52,236 | 40,300")), {0xe8fcff, .9}, 2.4));
@@ -29,8 +30,10 @@ static void berg(Figure& ice, const Put& put) {
 static void floe(Figure& ice, const Put& put, Point at, double half) {
     const auto on = [&](const Shape& shape) { return put(moved(scaled(shape, {0, 0}, half, half), at)); };
     ice.smudge(on(oval({0, .46}, 1.05, .2)), {0x60f0f0, .5}, 5);
-    ice.add(matter::gem, on(blob("-1,0 | -.5,-.12 .5,-.12 1,0 | .94,.26 .7,.38 .4,.34 .1,.44 -.3,.36 -.7,.4 -.94,.24 |")), down(at.y, at.y + half * .44, {0x88fff4, 0x18a8d0, 0x0c68b0}));
-    ice.add(matter::petal, on(blob("-1.02,.02 -.8,-.2 -.3,-.26 .3,-.24 .82,-.2 1.02,.02 .7,.1 .3,.05 -.2,.13 -.7,.06")), down(at.y - half * .26, at.y + half * .1, {0xffffff, 0xd0ecff}));
+    ice.add(matter::gem, on(blob("-1,0 | -.5,-.12 .5,-.12 1,0 | .94,.26 .7,.38 .4,.34 .1,.44 -.3,.36 -.7,.4 -.94,.24 |")),
+            down(at.y, at.y + half * .44, {0x88fff4, 0x18a8d0, 0x0c68b0}));
+    ice.add(matter::petal, on(blob("-1.02,.02 -.8,-.2 -.3,-.26 .3,-.24 .82,-.2 1.02,.02 .7,.1 .3,.05 -.2,.13 -.7,.06")),
+            down(at.y - half * .26, at.y + half * .1, {0xffffff, 0xd0ecff}));
 }
 
 static void sleepingSeal(Figure& ice, Point at) {

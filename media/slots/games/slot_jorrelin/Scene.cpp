@@ -68,10 +68,13 @@ static void battle(Layer& scene) {
     for (const double x : {16., 112.}) fight.add(matter::wood, wire({{x, 60}, {x, 390}}, 9), hull);
     for (const auto& [x, y, wide] : {std::tuple{16., 110., 92.}, {16., 220., 116.}, {112., 130., 76.}, {112., 236., 96.}}) {
         fight.add(matter::wood, wire({{x - wide * .6, y}, {x + wide * .6, y}}, 6), hull);
-        fight.add(matter::cloth, blob({{x - wide * .5, y, corner}, {x + wide * .5, y, corner}, {x + wide * .56, y + 54}, {x + wide * .3, y + 84, corner}, {x + wide * .12, y + 62, corner},
-                                       {x - wide * .1, y + 88, corner}, {x - wide * .26, y + 58, corner}, {x - wide * .5, y + 80, corner}}), down(y, y + 84, {0x8c2c14, 0xffa03c}));
+        fight.add(matter::cloth, blob({{x - wide * .5, y, corner}, {x + wide * .5, y, corner}, {x + wide * .56, y + 54},
+                                       {x + wide * .3, y + 84, corner}, {x + wide * .12, y + 62, corner},
+                                       {x - wide * .1, y + 88, corner}, {x - wide * .26, y + 58, corner}, {x - wide * .5, y + 80, corner}}),
+                                           down(y, y + 84, {0x8c2c14, 0xffa03c}));
     }
-    for (const auto& [at, high] : {std::pair{Point{20, 200}, 120.}, {{70, 190}, 70.}, {{14, 330}, 150.}, {{104, 330}, 110.}, {{60, 396}, 90.}}) bonfire(fight, at, high * .5, high, at.x * .01);
+    for (const auto& [at, high] : {std::pair{Point{20, 200}, 120.}, {{70, 190}, 70.}, {{14, 330}, 150.}, {{104, 330}, 110.},
+                                   {{60, 396}, 90.}}) bonfire(fight, at, high * .5, high, at.x * .01);
     for (const auto& [at, size] : {std::pair{Point{922, 250}, 44.}, {{934, 372}, 56.}, {{884, 440}, 36.}}) {  // muzzles flash
         fight.mark(star(at, 11, size * 1.25, size * .5, at.y), fading(at, size * 1.25, 0xff7818));
         fight.mark(star(at, 9, size * .8, size * .3, at.x), around(at, size * .8, {0xffffff, 0xffe070, 0xffa020}));

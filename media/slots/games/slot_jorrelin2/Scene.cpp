@@ -53,13 +53,16 @@ static void cove(Layer& scene) {
 static void crystals(Figure& figure, Point root, double side, Colour colour, double size) {
     figure.shine(root, 78 * size, alpha(colour, .75));
     for (const auto& [lean, length, wide] : {std::tuple{-.5, 34., 9.}, {1.25, 36., 9.}, {.1, 52., 11.}, {.85, 50., 12.}, {.48, 68., 14.}}) {
-        const auto at = [&](double along, double across) { return root + Point{side * std::cos(lean), -std::sin(lean)} * (along * size) + Point{std::sin(lean), side * std::cos(lean)} * (across * size); };
+        const auto at = [&](double along, double across) { return root + Point{side * std::cos(lean),
+                -std::sin(lean)} * (along * size) + Point{std::sin(lean), side * std::cos(lean)} * (across * size); };
         const Line prism{at(-6, -wide), at(length * .74, -wide * 1.1), at(length, 0), at(length * .74, wide * 1.1), at(-6, wide)};
         figure.add(matter::gem, facet(prism), along(root, at(length, 0), {{0, colour * .5}, {.5, colour}, {1, mix(colour, white, .6)}}),
-                   all({painted(facet({at(-6, -wide), at(length * .74, -wide * 1.1), at(length, 0), at(length * .7, -wide * .2), at(-6, -wide * .2)}), {0xffffff, .35}),
+                   all({painted(facet({at(-6, -wide), at(length * .74, -wide * 1.1), at(length, 0), at(length * .7, -wide * .2), at(-6, -wide * .2)}),
+                                {0xffffff, .35}),
                         drawn(curve({at(-6, -wide * .2), at(length * .7, -wide * .2), at(length, 0)}), {0xffffff, .6}, 1.4)}));
     }
-    figure.add(matter::stone, blob({root + Point{-side * 12, -18} * size, root + Point{side * 10, -12} * size, root + Point{side * 14, 6} * size, root + Point{side * 6, 20} * size,
+    figure.add(matter::stone, blob({root + Point{-side * 12, -18} * size, root + Point{side * 10, -12} * size, root + Point{side * 14, 6} * size,
+                                    root + Point{side * 6, 20} * size,
                                     root + Point{-side * 14, 20} * size}), mix(0x5c3448, colour, .3));
     figure.lamp(root + Point{side * 30, -16} * size, 50 * size, alpha(colour, .4));
 }
@@ -81,7 +84,8 @@ void scene(cairo_t* under, bool cave) {
         if (!cave) slot_jorrelin::sternLantern(shore, at(452, 262));
     }
     if (cave)
-        for (const auto& [x, y, colour, size] : {std::tuple{4., 150., 0x48e8e0u, .8}, {2., 300., 0xd860ffu, .66}, {954., 120., 0xff70b0u, .66}, {958., 262., 0x48b8ffu, .9}})
+        for (const auto& [x, y, colour, size] : {std::tuple{4., 150., 0x48e8e0u, .8}, {2., 300., 0xd860ffu, .66}, {954., 120., 0xff70b0u, .66},
+                                                 {958., 262., 0x48b8ffu, .9}})
             crystals(shore, {x, y}, x < 480 ? 1 : -1, colour, size);
     hoard(shore, {480, 540}, 1.2);
     shore.outline({0x0c0818, .6});

@@ -14,7 +14,8 @@ static void chestInArch(Figure& figure) {
         mouth(c);
         cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
     }};
-    figure.add(matter::stone, rock, around({90, 90}, 92, {{0, 0xffc060}, {.62, 0xd89058}, {.76, 0x5c6cb0}, {1, 0x2c3c78}}), brokenRock({0, 0, 180, 132}, 26, .8, 5));
+    figure.add(matter::stone, rock, around({90, 90}, 92, {{0, 0xffc060}, {.62, 0xd89058}, {.76, 0x5c6cb0}, {1, 0x2c3c78}}),
+               brokenRock({0, 0, 180, 132}, 26, .8, 5));
     seaweed(figure, "46,30 40,46 46,60", 4);
     seaweed(figure, "128,26 138,44 132,58", 4);
     hoard(figure, {90, 125}, .78);

@@ -39,7 +39,8 @@ void smugglersHead(Figure& figure, const Face& him, double phase) {
     face(figure, him);
     for (int i = 0; i < 11; i++) {  // a grey beard, around his grin
         const double out = i / 5. - 1;
-        lock(figure, {at(out * .86, .55 + .62 * (1 - out * out)), him.centre + Point{out * 1.1, 1.25 + .85 * (1 - out * out)} * u, u * .24, out * -4, 0x8c88a0, 0xf4f0fc});
+        lock(figure, {at(out * .86, .55 + .62 * (1 - out * out)), him.centre + Point{out * 1.1, 1.25 + .85 * (1 - out * out)} * u, u * .24, out * -4,
+                      0x8c88a0, 0xf4f0fc});
     }
     for (const double side : {-1., 1.}) lock(figure, {at(side * .06, .56), at(side * .78, .66), u * .12, side * -4, 0xc8c4d8, 0xffffff});
     figure.add(matter::silk, blob({{at(-1.12, -.42), corner}, at(-1, -1.1), at(0, -1.56), at(1, -1.1), {at(1.12, -.42), corner}, at(0, -.66)}),
@@ -75,7 +76,8 @@ void glowingChest(Figure& figure, double phase) {
 }
 
 void smugglerCheers(Figure& figure) {
-    Reveller him{.face = smuggler({88, 132}, 34, .34), .hair = {}, .coat = {0x70a8f0, 0x2858a8, 0x0c2050}, .left = {30, 46}, .right = {176, 104}, .trim = 0xffc850,
+    Reveller him{.face = smuggler({88, 132}, 34, .34), .hair = {}, .coat = {0x70a8f0, 0x2858a8, 0x0c2050}, .left = {30, 46}, .right = {176, 104},
+                 .trim = 0xffc850,
                  .sleeve = 1.1, .dress = [](cairo_t* c) {
                      for (double y = 180; y < 340; y += 26) painted(plate(50, y, 76, 13), 0xf8f4ff)(c);
                      drawn(together({curve("52,170 58,240 50,340"), curve("124,170 118,240 126,340")}), 0xffc850, 5)(c);
@@ -88,7 +90,8 @@ void smugglerCheers(Figure& figure) {
 
 // The chest has burst open, and whoever digs here next will find it empty.
 void chestOverflows(Figure& figure) {
-    for (int i = 0; i < 12; i++) starCoin(figure.canvas, Point{208, 196} + dial(-1 + i * .17, 70 + 46 * std::sin(i * 2.3) + i % 3 * 18), 13 + i % 4 * 2.5, {.3 + i * .31, i * 1.3, i * .7});
+    for (int i = 0; i < 12; i++) starCoin(figure.canvas, Point{208, 196} + dial(-1 + i * .17, 70 + 46 * std::sin(i * 2.3) + i % 3 * 18),
+                                          13 + i % 4 * 2.5, {.3 + i * .31, i * 1.3, i * .7});
     hoard(figure, {204, 320}, 1.5);
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, dagger).put(c); }, {92, 236}, .7));
     figure.outline({0x140828, .95}, 1.4);

@@ -21,13 +21,15 @@ static void capped(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     face(figure, him);
     const Point lip = onHead(him, 0, .6);
-    for (const double side : {-1., 1.}) figure.add(matter::silk, strand({lip, lip + Point{side * 10, 0}, lip + Point{side * 19, -3}, lip + Point{side * 22, -10}}, 6.4, 1.6), 0x8a4420);
+    for (const double side : {-1., 1.}) figure.add(matter::silk,
+            strand({lip, lip + Point{side * 10, 0}, lip + Point{side * 19, -3}, lip + Point{side * 22, -10}}, 6.4, 1.6), 0x8a4420);
     figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
     figure.twins(matter::hide, oval({46, 60}, 7, 14), leather);
     figure.add(matter::hide, wire("44,40 75,30 106,30", 7), 0x382018);
     for (const auto& [at, turn] : {std::pair{Point{60, 33}, .18}, {{90, 25}, -.1}}) {
         figure.add(matter::cast(metal::brass), oval(at, 15, 12.6, turn));
-        figure.add(matter::glass, oval(at, 11, 8.8, turn), down(at.y - 10, at.y + 10, {0xe8fcff, 0x38a8f0}), drawn(curve({at + Point{-7, 1}, at + Point{-2, -6}}), white, 2.4));
+        figure.add(matter::glass, oval(at, 11, 8.8, turn), down(at.y - 10, at.y + 10, {0xe8fcff, 0x38a8f0}),
+                   drawn(curve({at + Point{-7, 1}, at + Point{-2, -6}}), white, 2.4));
     }
 }
 
@@ -55,8 +57,10 @@ void pilotCheers(Figure& figure) {
     constexpr Point head{88, 136};
     Face look = pilotsFace(.36, 0);
     look.mood = Mood::laughing;
-    Reveller him{.face = look, .hair = {}, .coat = {0xd89050, 0x8a4820, 0x3c1c0c}, .left = {28, 58}, .right = {172, 96}, .trim = 0xfff0d8, .sleeve = 1.2, .dress = [](cairo_t* c) {
-                     for (const double side : {-1., 1.}) painted(blob({{88 + side * 8, 178, corner}, {88 + side * 40, 186}, {88 + side * 30, 216}, {88 + side * 6, 236, corner}}), 0xfff0d8)(c);
+    Reveller him{.face = look, .hair = {}, .coat = {0xd89050, 0x8a4820, 0x3c1c0c}, .left = {28, 58}, .right = {172, 96}, .trim = 0xfff0d8,
+                 .sleeve = 1.2, .dress = [](cairo_t* c) {
+                     for (const double side : {-1., 1.}) painted(blob({{88 + side * 8, 178, corner}, {88 + side * 40, 186}, {88 + side * 30, 216},
+                                                                       {88 + side * 6, 236, corner}}), 0xfff0d8)(c);
                      drawn(curve("88,200 88,340"), 0xe8c060, 4)(c);
                      painted(plate(20, 284, 136, 16), 0x3c1c10)(c);
                  }};
@@ -74,7 +78,8 @@ void pilotCheers(Figure& figure) {
 static const Hair auburn{hairHue::auburn, Cut::bob, .35};
 
 static Face callingFace(double turn, double closed) {
-    return {.centre = {66, 52}, .size = 23, .skin = 0xf4bc90, .lips = 0xe03048, .iris = 0x30a868, .lidColour = 0x30a088, .eyeSize = 1.14, .closed = closed, .smile = 1,
+    return {.centre = {66, 52}, .size = 23, .skin = 0xf4bc90, .lips = 0xe03048, .iris = 0x30a868, .lidColour = 0x30a088, .eyeSize = 1.14,
+            .closed = closed, .smile = 1,
             .skull = Skull::slender, .nose = Nose::snub, .mood = Mood::shouting, .turn = turn, .frown = -.2};
 }
 
@@ -128,7 +133,8 @@ void operatorCheers(Figure& figure) {
     constexpr Point head{214, 138};
     Face look = callingFace(-.36, 0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0x80f0e0, 0x18a8a0, 0x085058}, .left = {136, 104}, .right = {274, 80}, .trim = white, .hand = 1, .dress = [](cairo_t* c) {
+    Reveller her{.face = look, .hair = {}, .coat = {0x80f0e0, 0x18a8a0, 0x085058}, .left = {136, 104}, .right = {274, 80}, .trim = white, .hand = 1,
+                 .dress = [](cairo_t* c) {
                      painted(together({facet("190,170 214,200 196,216 176,186"), facet("238,170 214,200 232,216 252,186")}), white)(c);
                      painted(facet("214,200 224,212 219,252 209,252 204,212"), 0xe82838)(c);
                  }};

@@ -48,7 +48,8 @@ static void coast(Layer& scene) {
         land.add(matter::paper, put(blob(shore)), 0xffe8b0, all({painted(put(blob("-30,170 | 30,184 66,198 50,224 74,254 58,290 82,320 54,342 28,382 40,410 -30,440 |")), along({0, 180}, {960, 440}, {0x98dc58, 0x48a848})),
                                                                   painted(put(together({oval({14, 226}, 16, 8), oval({20, 372}, 14, 8)})), 0xe8e070)}));
         const auto place = [&](double x, double y) { return Point{side > 0 ? 960 - x : x, y}; };
-        for (const auto& [x, y, size] : {std::tuple{10., 202., .8}, {36., 212., .8}, {58., 250., .9}, {30., 252., .9}, {6., 256., .9}, {44., 284., 1.}, {16., 290., 1.}, {64., 318., 1.1}, {34., 322., 1.1}, {8., 334., 1.1}, {28., 360., 1.2}, {6., 408., 1.2}})
+        for (const auto& [x, y, size] : {std::tuple{10., 202., .8}, {36., 212., .8}, {58., 250., .9}, {30., 252., .9}, {6., 256., .9}, {44., 284., 1.},
+                                         {16., 290., 1.}, {64., 318., 1.1}, {34., 322., 1.1}, {8., 334., 1.1}, {28., 360., 1.2}, {6., 408., 1.2}})
             house(land, place(x, y), size);
         for (int i = 0; i < 9; i++) land.add(matter::leaf, disc(place(14. + i * 19 % 52, 232. + i * 23 % 170), 4.6), 0x2c8838);
         land.add(matter::wood, put(wire("70,352 106,362", 6)), 0xb87c48);
@@ -81,12 +82,14 @@ static void airfield(Layer& scene) {
     const Point lamp{40, 138};
     added(painted(facet({lamp, {760, -10}, {760, 90}}), along(lamp, {760, 40}, {{0, {0xfff0b0, .9}}, {1, {0xfff0b0, 0}}})))(scene);
     Figure field(scene);
-    field.add(matter::stone, facet("8,470 20,176 60,176 72,470"), along({8, 0}, {72, 0}, {0xe8e4ff, 0x9098d0, 0x38407c}), all({ashlar({0, 170, 80, 300}, 24, 3), painted(together({plate(0, 226, 90, 44), plate(0, 330, 90, 50)}), {0xd82c40, .8})}));
+    field.add(matter::stone, facet("8,470 20,176 60,176 72,470"), along({8, 0}, {72, 0}, {0xe8e4ff, 0x9098d0, 0x38407c}),
+              all({ashlar({0, 170, 80, 300}, 24, 3), painted(together({plate(0, 226, 90, 44), plate(0, 330, 90, 50)}), {0xd82c40, .8})}));
     for (const double y : {196., 290., 400.}) field.mark(blob({{34, y + 22, corner}, {34, y + 6}, {40, y}, {46, y + 6}, {46, y + 22, corner}}), 0xffd060);
     field.add(matter::lacquer(3), together({plate(4, 166, 72, 11, 3), blob("14,118 | 40,92 66,118 |")}), 0x303c78);
     for (double x = 8; x <= 72; x += 9) field.add(matter::cast(metal::silver), wire({{x, 152}, {x, 168}}, 2));
     field.add(matter::cast(metal::silver), wire("6,152 74,152", 3));
-    field.add(matter::glass, plate(20, 118, 40, 48, 3), down(118, 166, {0xffffff, 0xffd860}), drawn(together({curve("33,116 33,168"), curve("47,116 47,168")}), 0x303c78, 3));
+    field.add(matter::glass, plate(20, 118, 40, 48, 3), down(118, 166, {0xffffff, 0xffd860}),
+              drawn(together({curve("33,116 33,168"), curve("47,116 47,168")}), 0x303c78, 3));
     field.lamp(lamp, 62, {0xffe890, .9});
     field.add(matter::stone, blob("844,470 | 844,322 | 860,256 912,226 980,222 | 980,470 |"), down(222, 470, {0x98a8e8, 0x303c80}), [](cairo_t* c) {
         for (double x = 846; x < 980; x += 11) drawn(curve({{x, 220}, {x, 480}}), {0x141c50, .5}, 2)(c);
@@ -97,7 +100,8 @@ static void airfield(Layer& scene) {
         field.add(matter::lacquer(2), facet({{x - 13, 288}, {x - 5, 275}, {x + 5, 275}, {x + 13, 288}}), 0x208848);
         field.mark(oval({x, 290}, 8, 5), 0xffffff);
     }
-    for (int i = 0; i < 4; i++) field.add(matter::cast(metal::silver), wire({{874. + i * 9, 308}, {874. + i * 9, 326. + i % 2 * 7}}, 3.4));  // tools on the wall
+    for (int i = 0; i < 4; i++) field.add(matter::cast(metal::silver),
+                                          wire({{874. + i * 9, 308}, {874. + i * 9, 326. + i % 2 * 7}}, 3.4));  // tools on the wall
     field.outline({0x080c28, .95});
     place(scene, field.canvas, 4);
     Figure plane(scene);

@@ -19,7 +19,8 @@ static Drawing apronOf(Kin kin, const Put& put, double size) {
     switch (kin) {
         case Kin::mother:
             return all({ground, painted(put(together({leaf({4, -20}, {-20, -38}, 4), leaf({4, -20}, {-22, -28}, 4), leaf({4, -20}, {-20, -17}, 4)})), 0xff9010),
-                        painted(put(together({leaf({4, -20}, {-14, -40}, 2.4), leaf({4, -20}, {-21, -22}, 2.4)})), 0xffd830), painted(put(oval({5, -18}, 9, 6, -.4)), 0xe82818),
+                        painted(put(together({leaf({4, -20}, {-14, -40}, 2.4), leaf({4, -20}, {-21, -22}, 2.4)})), 0xffd830),
+                            painted(put(oval({5, -18}, 9, 6, -.4)), 0xe82818),
                         painted(put(strand("10,-22 14,-32 10,-37", 6, 3)), 0xe82818), painted(put(disc({10, -37}, 3)), 0xf04020)});
         case Kin::rascal:
             return all({ground, painted(put(oval({0, -6}, 24, 9)), white), painted(put(together({plate(-13, -24, 11, 12), plate(4, -21, 10, 10)})), 0xe04830),
@@ -28,8 +29,10 @@ static Drawing apronOf(Kin kin, const Put& put, double size) {
         case Kin::baby:
             return all({ground, painted(put(star({0, -25}, 12, 16, 10)), 0xffc018), painted(put(disc({0, -25}, 8)), 0x703410)});
         default:
-            return all({ground, painted(put(together({leaf({0, -20}, {-20, -12}, 4), leaf({0, -20}, {20, -12}, 4)})), 0x28a048), painted(put(star({0, -24}, 8, 13, 9)), 0xe82040),
-                        painted(put(disc({0, -24}, 6)), 0xff98b0), painted(put(disc({0, -24}, 2.6)), 0xffd030), drawn(put(curve("-30,-3 30,-3")), 0xffd030, 3 * size)});
+            return all({ground, painted(put(together({leaf({0, -20}, {-20, -12}, 4), leaf({0, -20}, {20, -12}, 4)})), 0x28a048),
+                        painted(put(star({0, -24}, 8, 13, 9)), 0xe82040),
+                        painted(put(disc({0, -24}, 6)), 0xff98b0), painted(put(disc({0, -24}, 2.6)), 0xffd030),
+                            drawn(put(curve("-30,-3 30,-3")), 0xffd030, 3 * size)});
     }
 }
 
@@ -66,17 +69,20 @@ void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour sc
     const Put still = [&](const Shape& shape) { return put(shape); }, lifted = [&](const Shape& shape) { return put(shape, open); };
     const Shape body = blob("0,-100 20,-93 27,-74 26,-58 35,-38 34,-14 24,0 | -24,0 | -34,-14 -35,-38 -26,-58 -27,-74 -20,-93");
     figure.add(matter::lacquered, clipped(put(plate(-50, open > 0 ? -44 : -110, 100, 120)), painted(put(body), gown, apronOf(kin, still, size))));
-    figure.add(matter::lacquered, lifted(blob("0,-100 20,-93 27,-74 26,-58 33,-44 | 14,-44 0,-50 | -14,-44 -33,-44 | -26,-58 -27,-74 -20,-93")), scarf, [&](cairo_t* c) {
+    figure.add(matter::lacquered, lifted(blob("0,-100 20,-93 27,-74 26,-58 33,-44 | 14,-44 0,-50 | -14,-44 -33,-44 | -26,-58 -27,-74 -20,-93")), scarf,
+               [&](cairo_t* c) {
         for (const Point at : Line("-23,-52 23,-52 -12,-94 12,-94 0,-97 -23,-84 23,-84")) painted(lifted(star(at, 5, 3.4, 1.8)), white)(c);
     });
     figure.add(matter::porcelain, lifted(disc({0, -73}, 18.5)), 0xffe4c8, faceOf(kin, lifted, size));
-    figure.add(matter::enamel, lifted(together({leaf({0, -52}, {-14, -43}, 3.6), leaf({0, -52}, {14, -43}, 3.6), disc({0, -52}, 3.4)})), mix(scarf, white, .35));
+    figure.add(matter::enamel, lifted(together({leaf({0, -52}, {-14, -43}, 3.6), leaf({0, -52}, {14, -43}, 3.6), disc({0, -52}, 3.4)})),
+               mix(scarf, white, .35));
 }
 
 // The lower half of a doll, out of which the next one steps; and the half that flew off.
 static void shell(Figure& figure, Point foot, double size, Colour gown) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-    figure.add(matter::lacquered, put(blob("-35,-24 | -35,-12 -24,0 | 24,0 | 35,-12 35,-24 | 0,-16")), gown, drawn(put(curve("-34,-9 0,0 34,-9")), 0xffd030, 4 * size));
+    figure.add(matter::lacquered, put(blob("-35,-24 | -35,-12 -24,0 | 24,0 | 35,-12 35,-24 | 0,-16")), gown,
+               drawn(put(curve("-34,-9 0,0 34,-9")), 0xffd030, 4 * size));
     figure.add(matter::cast(metal::gold), drawn(put(curve("-35,-24 0,-16 35,-24")), white, 3.4 * size));
 }
 
@@ -121,7 +127,8 @@ void accordionBear(Figure& figure, double squeeze) {
     rose(figure, {90, 8}, 8, 0xf03050);
     // The bellows fan out between his paws.
     const double wide = 34 + 12 * squeeze;
-    figure.add(matter::silk, blob({{65 - wide, 108, corner}, {65, 96 - 6 * squeeze}, {65 + wide, 108, corner}, {65 + wide, 150, corner}, {65, 142}, {65 - wide, 150, corner}}), 0xf8e8d0, [&](cairo_t* c) {
+    figure.add(matter::silk, blob({{65 - wide, 108, corner}, {65, 96 - 6 * squeeze}, {65 + wide, 108, corner}, {65 + wide, 150, corner}, {65, 142},
+                                   {65 - wide, 150, corner}}), 0xf8e8d0, [&](cairo_t* c) {
         for (int i = -5; i <= 5; i++) drawn(curve({{65 + i * wide / 5.4, 90}, {65 + i * wide / 5.4, 156}}), i % 2 ? 0xd82030 : 0xb89068, 4)(c);
     });
     for (const double side : {-1., 1.}) {

@@ -18,8 +18,10 @@ static void spireCrown(Figure& figure) {
 }
 
 static Face dancersFace(double turn, double closed) {
-    return {.centre = {75, 73}, .size = 24, .skin = 0xe8a878, .blush = 0xe86850, .lips = 0xd02048, .iris = 0x5a2c10, .lidColour = 0xe8a020, .eyeSize = 1.04, .closed = closed,
-            .smile = .6, .skull = Skull::heart, .nose = Nose::straight, .eyes = EyeCut::almond, .slant = .08, .brows = .8, .turn = turn, .gaze = {-.5, .1}, .wing = 1.9};
+    return {.centre = {75, 73}, .size = 24, .skin = 0xe8a878, .blush = 0xe86850, .lips = 0xd02048, .iris = 0x5a2c10, .lidColour = 0xe8a020,
+            .eyeSize = 1.04, .closed = closed,
+            .smile = .6, .skull = Skull::heart, .nose = Nose::straight, .eyes = EyeCut::almond, .slant = .08, .brows = .8, .turn = turn,
+                .gaze = {-.5, .1}, .wing = 1.9};
 }
 
 static void crowned(Figure& figure, const Face& her) {
@@ -34,7 +36,8 @@ static void dancingHand(Figure& figure, const Bend& bend, double way, double thu
     const Hand hand{bend.wrist, way, 25 * size, skin, thumb, .2};
     for (const Line& bones : fingers(hand)) {
         const Point ahead = bones[2] - bones[1];
-        figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + ahead * .2, bones[2] + ahead * .9 - Point{0, 3 * size} + Point{thumb * -3 * size, 0}}, 3.4 * size, .7));
+        figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + ahead * .2,
+                                                      bones[2] + ahead * .9 - Point{0, 3 * size} + Point{thumb * -3 * size, 0}}, 3.4 * size, .7));
     }
     figure.add(matter::skin, all({arm(bend, 12 * size, skin), openHand(hand)}));
     for (const double along : {.06, .22}) {
@@ -59,7 +62,8 @@ void dancer(Figure& figure, double phase) {
     dancingHand(figure, {{53, 86}, {24, 74}, {22 + sway, 48}}, -1.2, 1, 1, her.skin);
     dancingHand(figure, {{97, 86}, {128, 98}, {132 - sway, 76}}, -1.7, -1, 1, her.skin);
     neck(figure, {.centre = {75, 52}, .size = 19, .skin = her.skin}, 80, 10);
-    figure.add(matter::silk, blob("54,88 | 75,93 96,88 | 92,104 98,124 | 52,124 | 58,104 |"), down(88, 124, {0xff4868, 0xb00c3c}), drawn(curve("56,112 75,116 94,112"), 0xffd050, 4));
+    figure.add(matter::silk, blob("54,88 | 75,93 96,88 | 92,104 98,124 | 52,124 | 58,104 |"), down(88, 124, {0xff4868, 0xb00c3c}),
+               drawn(curve("56,112 75,116 94,112"), 0xffd050, 4));
     figure.add(matter::chased(metal::gold, 2), blob("54,82 | 75,88 96,82 | 106,80 | 100,92 75,99 50,92 | 44,80 |"));
     beadString(figure, "56,89 75,95 94,89", 2.2, {0x20d890, 0xf01848});
     zoomed(figure, {75, 73}, {75, 53}, .82, [&](Figure& figure) {
@@ -77,7 +81,8 @@ void dancerCheers(Figure& figure) {
     constexpr double zoom = 1.22;
     Face look = dancersFace(-.36, 0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0xff7890, 0xd81848, 0x700828}, .left = {166, 60}, .right = {262, 60}, .trim = 0xffd050, .sleeve = 0, .dress = [&](cairo_t* c) {
+    Reveller her{.face = look, .hair = {}, .coat = {0xff7890, 0xd81848, 0x700828}, .left = {166, 60}, .right = {262, 60}, .trim = 0xffd050, .sleeve = 0,
+                 .dress = [&](cairo_t* c) {
                      painted(blob("160,176 | 214,190 268,176 | 262,206 214,214 166,206 |"), look.skin)(c);
                      drawn(together({curve("176,262 214,270 252,262"), curve("176,274 214,282 252,274")}), 0xffd050, 5)(c);
                  }};

@@ -69,7 +69,8 @@ static void bargeAndTemple(Layer& scene, bool night) {
         for (double x = -12; x < 50; x += 13) painted(disc({x, 403 - x * .1}, 3.6), 0x20c890)(c);
     });
     near.add(gold, blob("52,300 44,268 48,232 62,212 | 84,214 92,228 | 78,232 84,240 | 70,246 68,272 78,302 |"));
-    for (const auto& [root, tip] : {std::pair{Point{54, 220}, Point{34, 196}}, {{50, 240}, {26, 226}}, {{48, 262}, {24, 256}}, {{64, 214}, {58, 188}}}) near.add(gold, leaf(root, tip, 7, 3));
+    for (const auto& [root, tip] : {std::pair{Point{54, 220}, Point{34, 196}}, {{50, 240}, {26, 226}}, {{48, 262}, {24, 256}},
+                                    {{64, 214}, {58, 188}}}) near.add(gold, leaf(root, tip, 7, 3));
     near.add(matter::gem, disc({68, 224}, 4.4), 0xff2040);
     near.add(matter::wax, strand("82,234 96,238 98,248", 4, 1), 0xff3848);
     for (const Point lamp : Line("34,302 8,298")) {

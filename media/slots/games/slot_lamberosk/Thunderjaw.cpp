@@ -78,18 +78,22 @@ void hatching(Figure& figure, double t) {
     const Point head{75, 74 - rise};
     const Paint young = down(10, 80, {0xffc070, 0xf86830, 0xd84020});
     figure.add(matter::hide, together({plate(58, head.y + 6, 34, 40, 8), oval(head, 28, 24), oval(head + Point{0, 11}, 31, 14)}), young,
-               all({painted(oval(head + Point{0, 22}, 18, 10), 0xffe0a0), dab(head + Point{-22, 8}, 9, 7, {0xff5060, .8}), dab(head + Point{22, 8}, 9, 7, {0xff5060, .8})}));
+               all({painted(oval(head + Point{0, 22}, 18, 10), 0xffe0a0), dab(head + Point{-22, 8}, 9, 7, {0xff5060, .8}),
+                    dab(head + Point{22, 8}, 9, 7, {0xff5060, .8})}));
     for (const double x : {-13., 13.}) {
         const Point eye = head + Point{x, -4};
-        eyeIn(figure, {.centre = eye + Point{-x * .1, 1}, .radius = 8, .bright = 0x58c838, .dark = 0x105018, .lid = 0xf88040, .pupil = .62}, oval(eye, 10, 11.4));
+        eyeIn(figure, {.centre = eye + Point{-x * .1, 1}, .radius = 8, .bright = 0x58c838, .dark = 0x105018, .lid = 0xf88040, .pupil = .62},
+              oval(eye, 10, 11.4));
         figure.mark(disc(eye + Point{-3, -4}, 3), white);
         figure.mark(disc(eye + Point{3, 4}, 1.5), white);
     }
     figure.mark(painted(moved(blob("-13,11 | 0,14 13,11 | 8,22 -8,22"), head), 0x701020, all({painted(moved(oval({0, 22}, 7, 4), head), 0xff7888),
-                                                                                            painted(moved(together({facet("-9,11 -6,17 -3,12"), facet("9,11 6,17 3,12")}), head), white)})));
+                                                                                            painted(moved(together({facet("-9,11 -6,17 -3,12"),
+                                                                                                    facet("9,11 6,17 3,12")}), head), white)})));
     for (const double x : {-6., 6.}) figure.mark(moved(oval({x, 6}, 1.7, 1.2), head), 0x801808);
     figure.add(matter::porcelain, clipped(facet(joined({crack, "120,120 30,120"})), shell({75, 56}, 1.04, 0)));
-    figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{34 * out, 6 - 15 * out}, 1 - .46 * out, 1 - .5 * out));
+    figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{34 * out, 6 - 15 * out},
+                                         1 - .46 * out, 1 - .5 * out));
     for (const double side : {-1., 1.}) {  // its claws, on the shell's edge
         const Point claw{75 + side * 27, 64};
         if (out < .4) break;
@@ -107,7 +111,8 @@ void thunderjawCheers(Figure& figure) {
         Figure him(c, Size{300, 340});
         const Paint hide = along({120, 150}, {300, 330}, {0xff9848, 0xf04c20, 0xa82018});
         him.add(matter::hide, strand("270,300 290,320 304,300", 50, 20), hide);
-        him.add(matter::hide, blob("186,140 250,150 276,200 288,270 280,346 | 166,346 | 160,280 176,220"), hide, painted(oval({188, 268}, 38, 92, .1), 0xffe0a0, drawn(rungs("190,190 184,346", 90, 90, 9, .2), {0xd89848, .7}, 2.4)));
+        him.add(matter::hide, blob("186,140 250,150 276,200 288,270 280,346 | 166,346 | 160,280 176,220"), hide,
+                painted(oval({188, 268}, 38, 92, .1), 0xffe0a0, drawn(rungs("190,190 184,346", 90, 90, 9, .2), {0xd89848, .7}, 2.4)));
         for (const double y : {168., 198., 230., 264.}) him.add(matter::horn, leaf({262 + (y - 168) * .2, y + 8}, {290 + (y - 168) * .1, y - 10}, 9), 0xffd040);
         bigJaw(him, {210, 110}, 1.5, .62);
         for (const auto& [shoulder, elbow, claw] : {std::tuple{Point{176, 226}, Point{146, 226}, Point{140, 196}}, {{230, 226}, {214, 240}, {198, 208}}}) {

@@ -65,10 +65,12 @@ static void longNeck(Figure& valley) {
         for (const double toe : {-10., 0., 10.}) valley.add(matter::horn, oval({x + toe, 498}, 5, 5), 0xfff0d0);
     }
     valley.add(matter::hide, together({blob("-40,356 10,338 58,360 74,410 56,448 -40,460"), strand(neckLine, 62, 25)}), along({0, 0}, {76, 0}, hide), all({
-        drawn(rungs(neckLine, 54, 22, 15, .4), {0x1c3880, .45}, 2), painted(strand({{40, 430}, {66, 366}, {52, 276}, {44, 214}, {62, 176}}, 16, 7), {0xe8fbff, .6}),
+        drawn(rungs(neckLine, 54, 22, 15, .4), {0x1c3880, .45}, 2),
+            painted(strand({{40, 430}, {66, 366}, {52, 276}, {44, 214}, {62, 176}}, 16, 7), {0xe8fbff, .6}),
         spots(16, {0, 220}, {44, 430}, 3, 7, {0x2c58b8, .5})}));
     for (const double y : {196., 224., 254., 286., 320.}) valley.add(matter::horn, leaf({22 - (y - 196) * .02, y + 8}, {4, y - 6}, 7), 0xffb040);
-    valley.add(matter::hide, blob("34,150 44,134 62,134 78,146 92,156 92,172 76,180 54,180 38,170"), down(134, 180, hide), drawn(curve("60,170 78,170 91,163"), 0x182c70, 2.4));
+    valley.add(matter::hide, blob("34,150 44,134 62,134 78,146 92,156 92,172 76,180 54,180 38,170"), down(134, 180, hide),
+               drawn(curve("60,170 78,170 91,163"), 0x182c70, 2.4));
     valley.mark(oval({84, 154}, 2.4, 1.8), 0x182c70);
     eyeIn(valley, {.centre = {59, 150}, .radius = 5, .bright = 0xc07828, .dark = 0x301008, .lid = 0x68a8f0}, oval({59, 150}, 7.4, 7.4));
     for (const double turn : {.5, 1.1, 1.8}) greenLeaf(valley, {88, 168}, Point{88, 168} + dial(turn, 24), 6);
@@ -77,17 +79,21 @@ static void longNeck(Figure& valley) {
 // Ridges that run down from a glowing crater.
 static void smokingMountain(Layer& scene, bool erupts) {
     const Point crater{916, 182};
-    plume(scene, {.foot = crater - Point{0, 4}, .height = 150, .width = 150, .drift = 40, .lit = erupts ? 0xff9050u : 0xfff8f4u, .shaded = erupts ? 0x40141cu : 0xa8a0b8u, .strength = .9});
+    plume(scene, {.foot = crater - Point{0, 4}, .height = 150, .width = 150, .drift = 40, .lit = erupts ? 0xff9050u : 0xfff8f4u,
+                  .shaded = erupts ? 0x40141cu : 0xa8a0b8u, .strength = .9});
     Layer rock = scene.blank();
-    painted(blob("888,178 | 944,178 | 966,250 1020,340 1080,420 | 760,420 | 830,340 872,250"), along({830, 180}, {980, 400}, erupts ? Tones{0x8c3c30, 0x2c1018} : Tones{0xe09878, 0x98586c, 0x583858}))(rock);
+    painted(blob("888,178 | 944,178 | 966,250 1020,340 1080,420 | 760,420 | 830,340 872,250"),
+            along({830, 180}, {980, 400}, erupts ? Tones{0x8c3c30, 0x2c1018} : Tones{0xe09878, 0x98586c, 0x583858}))(rock);
     carve(rock, {.width = 20, .ledge = 60, .light = erupts ? 0xff8848u : 0xffd8b0u, .shade = 0x301828, .strength = .5});
     place(scene, rock, 3);
     Figure lava(scene);
-    for (const auto& way : {Line{{896, 182}, {886, 230}, {864, 286}, {846, 340}}, Line{{916, 184}, {922, 240}, {912, 300}, {926, 360}}, Line{{936, 182}, {950, 232}, {960, 280}}})
+    for (const auto& way : {Line{{896, 182}, {886, 230}, {864, 286}, {846, 340}}, Line{{916, 184}, {922, 240}, {912, 300}, {926, 360}},
+                            Line{{936, 182}, {950, 232}, {960, 280}}})
         lava.add(matter::wax, strand(way, erupts ? 15 : 9, erupts ? 7 : 2), down(180, 360, {0xfff078, 0xff8818, 0xf03810}));
     lava.add(matter::wax, oval(crater, 30, 8), around(crater, 30, {0xfffbc0, 0xffb020, 0xf04010}));
     if (erupts)
-        for (int i = 0; i < 9; i++) lava.add(matter::wax, leaf(crater, crater + dial(-.9 + i * .22, 50. + i * 37 % 46), 5), down(90, 182, {0xff8818, 0xffe060}));
+        for (int i = 0; i < 9; i++) lava.add(matter::wax, leaf(crater, crater + dial(-.9 + i * .22, 50. + i * 37 % 46), 5),
+                                             down(90, 182, {0xff8818, 0xffe060}));
     lava.lamp(crater, erupts ? 150 : 70, {0xff7020, .9});
     lava.canvas.put(scene);
     glowSpot(scene, crater, erupts ? 220 : 90, {0xff6c20, .6});

@@ -37,7 +37,8 @@ static void fiddle(Figure& figure, double stroke) {
 }
 
 static Face merry(double turn, double closed) {
-    return {.centre = {68, 60}, .size = 24, .skin = 0xffc49c, .blush = 0xff5040, .lips = 0xd85040, .iris = 0x28b060, .lashes = 0xb8441c, .eyeSize = 1.12, .closed = closed, .smile = 1,
+    return {.centre = {68, 60}, .size = 24, .skin = 0xffc49c, .blush = 0xff5040, .lips = 0xd85040, .iris = 0x28b060, .lashes = 0xb8441c,
+            .eyeSize = 1.12, .closed = closed, .smile = 1,
             .man = true, .skull = Skull::round, .nose = Nose::broad, .eyes = EyeCut::round, .mouth = 1.2, .mood = Mood::laughing, .turn = turn, .rouge = .5};
 }
 
@@ -71,7 +72,8 @@ void fiddlerCheers(Figure& figure) {
     constexpr double zoom = 1.34;
     constexpr Point head{88, 140};
     const Face look = merry(.34, 0);
-    Reveller him{.face = look, .hair = {}, .coat = {0x78f060, 0x209838, 0x084820}, .left = {28, 86}, .right = {170, 96}, .trim = 0xffd050, .hand = 0, .dress = [](cairo_t* c) {
+    Reveller him{.face = look, .hair = {}, .coat = {0x78f060, 0x209838, 0x084820}, .left = {28, 86}, .right = {170, 96}, .trim = 0xffd050, .hand = 0,
+                 .dress = [](cairo_t* c) {
                      painted(blob("62,176 | 88,210 114,176 | 110,290 66,290 |"), 0xfff4dc)(c);
                      painted(plate(16, 266, 144, 18), 0x2c2030)(c), drawn(plate(74, 262, 28, 26, 3), 0xffd050, 6)(c);
                  }};
@@ -88,7 +90,8 @@ void fiddlerCheers(Figure& figure) {
 void fiddlerSits(Figure& figure, Point seat, double size) {
     const auto at = [&](double x, double y) { return seat + Point{x, y} * size; };
     for (const double x : {-9., 11.}) {
-        figure.add(matter::cloth, strand({at(x, -6), at(x + 13, 2), at(x + 11, 34)}, 14 * size, 10 * size), 0xfff4e0, drawn(rungs({at(x + 13, 6), at(x + 11, 34)}, 14, 14, 4, 0), 0x28a840, 4 * size));
+        figure.add(matter::cloth, strand({at(x, -6), at(x + 13, 2), at(x + 11, 34)}, 14 * size, 10 * size), 0xfff4e0,
+                   drawn(rungs({at(x + 13, 6), at(x + 11, 34)}, 14, 14, 4, 0), 0x28a840, 4 * size));
         figure.add(matter::lacquered, oval(at(x + 17, 39), 13 * size, 7 * size, .12), 0x281c28);
         figure.add(matter::cast(metal::gold), plate(at(x + 13, 34).x, at(x + 13, 34).y, 8 * size, 7 * size, 1));
     }
@@ -100,7 +103,8 @@ void potCheers(Figure& figure) {
     figure.mark(rainbow({190, 216}, 104, 44));
     goldHeap(figure, {212, 246}, 84, 1.5);
     pot(figure, {212, 248}, 80, metal::gold);
-    for (int i = 0; i < 9; i++) starCoin(figure.canvas, Point{212, 210} + dial(-1.1 + i * .27, 44. + i * 23 % 44), 11 + i % 3 * 2.5, {.4 + i * .4, i * 1.2, i * .8});
+    for (int i = 0; i < 9; i++) starCoin(figure.canvas, Point{212, 210} + dial(-1.1 + i * .27, 44. + i * 23 % 44), 11 + i % 3 * 2.5,
+                                         {.4 + i * .4, i * 1.2, i * .8});
     figure.outline({0x1c1404, .95}, 1.3);
 }
 

@@ -89,7 +89,8 @@ void scene(cairo_t* under, bool freeGames) {
     standingStone(figure, {36, 540}, 214);
     fiddlerSits(figure, {32, 336}, 1);
     // The rainbow ends here.
-    figure.mark(painted(facet("884,-10 966,-10 966,404 896,404"), along({884, 0}, {962, 0}, {0x9a48f0, 0x3c6cff, 0x28d0f0, 0x48e048, 0xfff038, 0xff9a20, 0xff3838})));
+    figure.mark(painted(facet("884,-10 966,-10 966,404 896,404"),
+                        along({884, 0}, {962, 0}, {0x9a48f0, 0x3c6cff, 0x28d0f0, 0x48e048, 0xfff038, 0xff9a20, 0xff3838})));
     goldHeap(figure, {930, 402}, 44, 1.3);
     pot(figure, {930, 404}, 40, metal::gold);
     figure.lamp({930, 392}, 70, {0xffe060, .7});
@@ -114,7 +115,8 @@ static void cottage(Figure& land, Point foot, double size) {
     land.add(matter::stone, put(plate(18, -62, 9, 24)), 0xc89878);
     land.add(matter::paper, put(plate(-34, -30, 68, 30)), 0xfffaf0, painted(put(together({plate(-24, -22, 12, 11), plate(14, -22, 12, 11)})), 0xffc850));
     land.add(matter::lacquer(2), put(blob("-7,0 | -7,-20 0,-24 7,-20 | 7,0 |")), 0xd83838);
-    land.add(matter::fur, put(blob("-42,-27 | -30,-54 0,-58 30,-54 | 42,-27 | 0,-30")), 0xe8b858, drawn(put(rungs("0,-58 0,-28", 90, 90, 4, .1)), {0x8c5818, .5}, 1.4 * size));
+    land.add(matter::fur, put(blob("-42,-27 | -30,-54 0,-58 30,-54 | 42,-27 | 0,-30")), 0xe8b858,
+             drawn(put(rungs("0,-58 0,-28", 90, 90, 4, .1)), {0x8c5818, .5}, 1.4 * size));
 }
 
 // Round hills with walls of stone between the meadows.
@@ -126,7 +128,8 @@ static void paintedHills(Layer& scene) {
     land.add(matter::lacquered, rainbow(centre, radius, width));  // thick and glossy, it comes down behind the pots
     land.mark(drawn(arc(centre, radius - width * .28, pi * 1.12, pi * 1.5), {0xffffff, .55}, 7));
     const struct { Line crest; Colour light, shade; } slopes[] = {
-        {"-20,260 90,196 230,230 330,250 | 330,250 480,204 640,240 | 640,240 780,190 980,252", 0x98e0a0, 0x3c9c78}, {"-20,300 150,250 360,296 | 360,296 560,250 760,300 | 760,300 880,262 980,290", 0xa0e858, 0x30983c},
+        {"-20,260 90,196 230,230 330,250 | 330,250 480,204 640,240 | 640,240 780,190 980,252", 0x98e0a0, 0x3c9c78},
+            {"-20,300 150,250 360,296 | 360,296 560,250 760,300 | 760,300 880,262 980,290", 0xa0e858, 0x30983c},
         {"-20,380 240,322 520,372 | 520,372 760,326 980,390", 0xb4f058, 0x2c9838}, {"-20,470 300,424 660,430 980,480", 0xc0f460, 0x249034}};
     int number = 0;
     for (const auto& [crest, light, shade] : slopes) {
@@ -135,7 +138,8 @@ static void paintedHills(Layer& scene) {
         body.insert(body.end(), {{980, 600, corner}, {-20, 600, corner}});
         land.add(matter::hide, blob(body), down(crest.front().y - 70, crest.front().y + 170, {{0, light}, {1, shade}}));
         land.mark(drawn(curve(crest), {0xf4ffb0, .7}, 4));
-        if (number == 0) cottage(land, {748, 214}, .8), plume(land.canvas, {.foot = {766, 166}, .height = 90, .width = 40, .drift = 30, .lit = white, .shaded = 0xc0d0e8, .strength = .7});
+        if (number == 0) cottage(land, {748, 214}, .8), plume(land.canvas,
+                {.foot = {766, 166}, .height = 90, .width = 40, .drift = 30, .lit = white, .shaded = 0xc0d0e8, .strength = .7});
         if (number == 1)
             for (const auto& [x, y, way] : {std::tuple{110., 292., 1.}, {168., 300., -1.}, {600., 290., 1.}, {838., 306., -1.}}) sheep(land, {x, y}, .8, way);
         if (number == 1 || number == 2)
@@ -149,9 +153,11 @@ static void paintedHills(Layer& scene) {
 // Each pot stands on a stone in a colour of its own.
 static void plinths(Layer& scene) {
     Figure stones(scene);
-    for (const auto& [x, y, half, colour] : {std::tuple{328., 350., 66., 0xff9a20u}, {624., 350., 66., 0x2aa8ffu}, {180., 528., 88., 0xff3a4au}, {480., 548., 88., 0x3cd45au}, {780., 528., 88., 0x9a5af4u}}) {
+    for (const auto& [x, y, half, colour] : {std::tuple{328., 350., 66., 0xff9a20u}, {624., 350., 66., 0x2aa8ffu}, {180., 528., 88., 0xff3a4au},
+                                             {480., 548., 88., 0x3cd45au}, {780., 528., 88., 0x9a5af4u}}) {
         stones.smudge(oval({x, y + 14}, half * 1.2, half * .3), {0x083818, .5}, 6);
-        stones.add(matter::stone, together({oval({x, y + 12}, half, half * .24), plate(x - half, y, half * 2, 12), oval({x, y}, half, half * .24)}), along({x - half, 0}, {x + half, 0}, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .5}}));
+        stones.add(matter::stone, together({oval({x, y + 12}, half, half * .24), plate(x - half, y, half * 2, 12), oval({x, y}, half, half * .24)}),
+                   along({x - half, 0}, {x + half, 0}, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .5}}));
         stones.mark(oval({x, y}, half * .88, half * .19), mix(colour, white, .45));
         stones.lamp({x, y}, half * 1.1, alpha(colour, .5));
     }

@@ -267,12 +267,15 @@ void dancerCheers(Figure& figure) {
 
 // Dark tailcoat, a rose in his hand.
 void partnerCheers(Figure& figure) {
-    const Reveller him{.face = {.centre = {212, 136}, .size = 32, .skin = 0xd89870, .iris = 0x48a0e0, .lashes = 0x20141c, .smile = 1, .man = true, .skull = Skull::square,
-                                .nose = Nose::straight, .mood = Mood::laughing, .turn = -.36}, .hair = {hairHue::black, Cut::cropped, .4}, .coat = {0x6870b0, 0x282c58, 0x0c0c24},
+    const Reveller him{.face = {.centre = {212, 136}, .size = 32, .skin = 0xd89870, .iris = 0x48a0e0, .lashes = 0x20141c, .smile = 1, .man = true,
+                                .skull = Skull::square,
+                                .nose = Nose::straight, .mood = Mood::laughing, .turn = -.36}, .hair = {hairHue::black, Cut::cropped, .4},
+                                    .coat = {0x6870b0, 0x282c58, 0x0c0c24},
                        .left = {136, 112}, .right = {274, 62}, .trim = white, .dress = [](cairo_t* c) {
                            painted(blob("188,180 | 212,214 236,180 | 232,300 192,300 |"), 0xfff8fc)(c);
                            painted(blob("196,220 212,230 228,220 | 232,310 192,310 |"), 0xc02058)(c);
-                           for (const double side : {-1., 1.}) painted(facet({{212 + side * 22, 178}, {212 + side * 8, 236}, {212 + side * 36, 214}, {212 + side * 40, 188}}), 0x141430)(c);
+                           for (const double side : {-1., 1.}) painted(facet({{212 + side * 22, 178}, {212 + side * 8, 236}, {212 + side * 36, 214},
+                                                                              {212 + side * 40, 188}}), 0x141430)(c);
                        }};
     reveller(figure, him);
     bow(figure, {212, 192}, 15, 0xffffff);
