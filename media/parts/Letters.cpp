@@ -198,15 +198,21 @@ RankLook knitted() {
                      }}};
 }
 
+// A plain body in a cord of gold, and one row of woven diamonds across its middle.
 RankLook woven(Colour yarn) {
-    return {.face = {matter::knitted, [=](const RankLetter& letter) {
-                         return grain([=, hue = calm(letter)](double x, double y) {
-                             const double u = std::floor(x / 3), v = std::floor(y / 3);
-                             const double diamond = std::abs(std::fmod(u, 14) - 7) + std::abs(std::fmod(v, 14) - 7);
-                             const Colour thread = diamond < 2 || (diamond > 7 && diamond < 9) ? mix(yarn, hue.light, .4) : diamond < 5 ? hue.deep : hue.body;
-                             return thread * (.82 + .3 * std::sin(pi * (x / 3 - u)) * std::sin(pi * (y / 3 - v)));
-                         });
-                     }}};
+    return {.face = {{.relief = Relief::bevelled, .edge = 5, .depth = .7, .ambient = .8, .diffuse = .5, .gloss = .06, .rim = .4, .bump = .5},
+                     [=](const RankLetter& letter) {
+                         const double middle = letter.ink.middle().y;
+                         std::vector<Drawing> cloth{plain(letter), grain([hue = calm(letter)](double x, double y) { return alpha(hue.deep, .16 + .16 * std::sin(x * 1.6) * std::sin(y * 1.6)); }),
+                                                    painted(plate(0, middle - 12, 150, 24), alpha(letter.hue.deep, .55)),
+                                                    drawn(together({curve({{0, middle - 12}, {150, middle - 12}}), curve({{0, middle + 12}, {150, middle + 12}})}), yarn, 2)};
+                         for (double x = 3; x < 150; x += 15) {
+                             cloth.push_back(painted(facet({{x - 7, middle}, {x, middle - 8}, {x + 7, middle}, {x, middle + 8}}), yarn));
+                             cloth.push_back(painted(facet({{x - 3, middle}, {x, middle - 3.6}, {x + 3, middle}, {x, middle + 3.6}}), letter.hue.body));
+                         }
+                         return all(std::move(cloth));
+                     }},
+            .rim = {4, {matter::forged(metal::gold, 3)}}};
 }
 
 RankLook quilted(Colour thread) {

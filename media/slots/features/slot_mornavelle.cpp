@@ -1,5 +1,6 @@
 #include "records/slots/games/slot_mornavelle.h"
 
+#include "media/paint/Matter.h"
 #include "media/slots/RevealStage.h"
 #include "media/slots/words.h"
 
@@ -43,8 +44,11 @@ static void addFreeBar(Gallery& gallery, const SlotGame& game) {
         const Colour hue = lineHue(line);
         for (const double left : lines.boxX) {
             const Point middle{left + lines.boxSize.width / 2, low - 7};
-            panel(c, {middle.x - 24, middle.y - 10, 48, 20}, 10, {mix(hue, white, .4), hue, hue * .5}, game.look.rim(2));
-            label(c, std::to_string(line), {typeface::heavy, 18}, middle, {.line = hue * .2, .lineWidth = 1.4});
+            Figure sun(c, Area{middle.x - 20, middle.y - 20, 40, 40});
+            sun.add(matter::chased(metal::gold, 2), star(middle, 12, 15.5, 12));
+            sun.add(matter::enamel, disc(middle, 11), around(middle - Point{3, 4}, 15, {{0, mix(hue, white, .5)}, {.5, hue * .8}, {1, hue * .4}}));
+            sun.canvas.put(c);
+            label(c, std::to_string(line), {typeface::heavy, 18}, middle, {.line = hue * .15, .lineWidth = 2});
         }
     });
 }

@@ -95,6 +95,13 @@ static void startSign(cairo_t* c, const SlotLook& look, std::string_view languag
 
 static void resultSign(cairo_t* c, const SlotLook& look, std::string_view language) {
     sign(c, look, youWin, language);
+    // The field that the pointer has chosen
+    const Point hub{record::hub.x, record::hub.y};
+    const auto edge = [&](double out, double half) { return polar(hub, half * degree, out); };
+    const Shape field = facet({edge(146, -5), edge(rim, -5), edge(rim, 5), edge(146, 5)});
+    for (const double width : {20., 12.}) added(drawn(field, {0xffd860, .28}, width))(c);
+    drawn(field, 0xffe070, 7)(c);
+    drawn(field, white, 3.4)(c);
     for (const auto& [name, at] : {std::pair{words::freeGames, record::games.at}, {words::multiplier, record::multiplier.at}}) {
         valueBox(c, look, {at.x + 76, at.y + 4, 48, at.height - 8}, 0);
         valueName(c, look, in(name, language), 20, {528, at.y + at.height / 2}, 116);

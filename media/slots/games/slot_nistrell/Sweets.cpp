@@ -10,17 +10,22 @@ namespace art::slot_nistrell {
 void cocoaBean(Figure& figure, double phase) {
     const auto laid = [&](const Shape& shape) { return turned(scaled(shape, {75, 53}, .84, .84), {75, 53}, .62 + .1 * swing(phase, 2)); };
     const Shape pod = laid(blob("75,-12 | 104,8 116,44 108,82 75,118 | 42,82 34,44 46,8"));
+    for (int i = 0; i < 11; i++) {  // warm chocolate flies out of it
+        const double way = i * fullTurn / 11 + .3, far = 54 + 9 * std::sin(i * 2.4) + 5 * pulse(phase, 2);
+        const Point tip = Point{75, 54} + dial(way, far);
+        figure.add(matter::gem, together({strand({Point{75, 54} + dial(way, 30), tip}, 9, 3), disc(tip, 4.6 - i % 3)}), 0x6c2c0c);
+    }
     figure.add(matter::wood, laid(wire("75,-6 72,-22", 9)), 0x7c4418);
     figure.add(matter::cast(metal::gold), pod, white,
                drawn(laid(together({curve("60,-4 44,44 62,112"), curve("90,-4 106,44 88,112"), curve("52,6 35,44 50,92")})), {0x804008, .8}, 3.4));
-    figure.add(matter::wax, laid(blob("75,6 | 95,26 98,52 91,80 75,98 | 59,80 52,52 55,26")), down(0, 110, {0xffffff, 0xffe8c4}));
+    figure.add(matter::wax, laid(blob("75,6 | 95,26 98,52 91,80 75,98 | 59,80 52,52 55,26")), around({75, 52}, 60, {0xffffff, 0xfff0a0, 0xffb830}));
     const Point beans[] = {{75, 24}, {64, 41}, {86, 42}, {74, 58}, {63, 74}, {86, 74}};
     for (int i = 0; i < 6; i++) {
         const double turn = .4 * (i % 3 - 1);
         figure.add(matter::lacquered, laid(oval(beans[i], 9.6, 12, turn)), down(0, 100, {0xb86838, 0x5c240c}),
                    drawn(laid(turned(curve({beans[i] - Point{0, 9}, beans[i] + Point{1.6, 0}, beans[i] + Point{0, 9}}), beans[i], turn)), 0x381004, 1.8));
     }
-    figure.shine({50 + 50 * phase, 50}, 34, {0xffffff, .7 * pulse(phase)});
+    figure.lamp({75, 52}, 30 + 12 * pulse(phase, 2), {0xffe070, .6});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
     figure.outline({0x281004, .95});
     figure.halo({75, 54}, 70, {{0, {0xffe080, .9}}, {1, {0xffe080, 0}}});

@@ -3,6 +3,20 @@
 
 namespace art::slot_orvissant {
 
+// Lacquered signs with golden edges, a cloud on each.
+static RankLook shopSigns() {
+    RankLook look = letters::enamelled(metal::gold);
+    look.face.paint = [](const RankLetter& letter) {
+        const auto [x, y, w, h] = letter.ink;
+        const Point cloud{x + w * .5, y + h * .62};
+        return all({filled(down(y, y + h, {{0, mix(letter.hue.light, letter.hue.body, .4)}, {.4, letter.hue.body}, {1, letter.hue.deep}})),
+                    painted(plate(x, y + h * .08, w, h * .16), {0xffffff, .34}),
+                    drawn(together({curve({cloud + Point{-34, 8}, cloud + Point{-14, -6}, cloud + Point{0, 4}, cloud + Point{14, -8}, cloud + Point{36, 8}}),
+                                    arc(cloud + Point{-14, 2}, 5, 0, 5), arc(cloud + Point{14, 0}, 6, 0, 5)}), {0xffe090, .85}, 2.6)});
+    };
+    return look;
+}
+
 void dress(SlotLook& look) {
     cheer(look);
     look.base = 0x600a14;  // darker than the tile's, or the red symbols drown in it
@@ -10,7 +24,7 @@ void dress(SlotLook& look) {
     look.reels = 0x0e3a4a;
     look.face.ranks = typeface::romance.ranks;  // its own leave no room for light
     look.face.swell = 3.6;
-    look.ranks = letters::lantern(0x5a1410);
+    look.ranks = shopSigns();
     look.scene = scene;
     look.frame.enamel = {0xf03030, 0xc01020, 0x880818};
     look.frame.repeat = 22;

@@ -1,3 +1,5 @@
+#include "media/parts/Bulbs.h"
+#include "media/parts/Scenery.h"
 #include "media/slots/Machine.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 #include "media/slots/words.h"
@@ -12,6 +14,46 @@ static void counterLens(cairo_t* c, const SlotLook& look, const Wanted& wanted) 
     lens.add(matter::gem, plate(middle.x - 51, middle.y - 34, 102, 68, 34), around(middle, 56, {0x080820, 0x282888, 0x4888e8}));
     place(c, lens.canvas, 3);
     headline(c, look, in(words::freeGames, wanted.language), {middle.x, 108}, 20, wanted.size.w - 50, wanted.language);
+}
+
+// Six toys hang over her, each from its own string of lights. One more is lit for every toss won.
+static void toyStrings(cairo_t* c, const Wanted& wanted) {
+    constexpr int strings = 6;
+    const double middle = wanted.size.w / 2;
+    constexpr Point foot{152, 528};
+    glowSpot(c, foot - Point{0, 130}, 150 + 10 * wanted.frame, {0x7ff0d0, .25 + .07 * wanted.frame});
+    Figure rig(c, wanted.size);
+    std::vector<Point> lamps;
+    for (int i = 0; i < strings; i++) {
+        const double out = (i - 2.5) / 2.5, x = middle + out * 122, y = 132 - 44 * out * out;
+        const bool lit = i < wanted.frame;
+        const Line cable{{middle + out * 60, -6}, {x - out * 8, y * .5}, {x, y - 12}};
+        rig.mark(drawn(curve(cable), 0x38182c, 2));
+        constexpr std::uint32_t lights[] = {0xffd848, 0xff5890, 0x40e0ff};
+        int number = i;
+        for (const Point at : placesAlong(cable, 17)) {
+            lit ? bulb(rig, at, 4.6, lights[number++ % 3]) : rig.mark(disc(at, 3.8), 0x6c4868);
+            if (lit) lamps.push_back(at);
+        }
+        constexpr int toys[] = {6, 1, 5, 3, 0, 7};
+        Layer toy(c, {x - 40, y - 14, 80, 90});
+        placed([&](cairo_t* c) {
+            Figure figure(c, Area{-44, -84, 88, 92});
+            toyOnShelf(figure, {0, 0}, toys[i]);
+            figure.outline({0x281030, .9}, 1.4);
+            figure.canvas.put(c);
+        }, {x, y + 40}, .72)(toy);
+        if (!lit) tint(toy, filled({0x301c40, .72}));
+        rig.lay(toy);
+    }
+    place(c, rig.canvas, 3);
+    for (const Point at : lamps) glowSpot(c, at, 16, {0xffe080, .7});
+    Figure dais(c, wanted.size);
+    dais.add(matter::lacquer(5), plate(foot.x - 112, foot.y, 224, 30, 8), down(foot.y, foot.y + 30, {0xff88b8, 0xb02868}));
+    dais.add(matter::cast(metal::gold), oval(foot, 122, 17));
+    dais.add(matter::cloth, oval(foot - Point{0, 3}, 110, 13), 0xfff0f8);
+    place(c, dais.canvas, 3);
+    placed([&](cairo_t* c) { symbolAt(c, ballerina, wanted.frame / 7., {330, 295}); }, {foot.x - 165, foot.y - 290})(c);
 }
 
 void dress(SlotLook& look) {
@@ -36,6 +78,8 @@ void dress(SlotLook& look) {
     look.more = [](Gallery& gallery, const SlotGame& game) {
         gallery.add("txt_freeSpinRemaining", [game](cairo_t* c, const Wanted& wanted) { counterLens(c, game.look, wanted); });
         addTossHero(gallery, game, ballerina);
+        const slots::TossTable& table = *game.spec.doubleUp.toss();
+        gallery.addClip(table.progress.prefix, table.mostWins + 1, toyStrings);
     };
 }
 

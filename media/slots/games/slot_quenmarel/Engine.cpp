@@ -1,6 +1,7 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
+#include "media/parts/JollyFace.h"
 #include "media/slots/games/slot_quenmarel/Symbols.h"
 
 namespace art::slot_quenmarel {
@@ -58,9 +59,14 @@ static void coinWagon(Figure& figure, double left, double phase) {
 
 void wholeTrain(Figure& figure, double phase) {
     const Matter brass = matter::cast(metal::brass);
-    for (int i = 3; i >= 0; i--)  // blown back over the wagons
-        steam(figure, {374 - (i + phase) * 46, 78 - 6 * (i + phase)}, (10 + (i + phase) * 3) * smooth(4, 3, i + phase) + 1);
-    figure.add(matter::cast(metal::iron), wire("10,180 380,180", 7));
+    for (int i = 5; i >= 0; i--) {  // blown back over the wagons
+        const double far = i + phase, size = (17 + far * 5) * smooth(6, 4.6, far) + 1;
+        const Point at{372 - far * 56, 62 - 5 * far + 5 * std::sin(far * 2)};
+        std::vector<Shape> rolls{disc(at, size * .8)};
+        for (int roll = 0; roll < 6; roll++) rolls.push_back(disc(polar(at, roll * 1.05 + far, size * .62), size * .44));
+        figure.add(matter::porcelain, together(rolls), around(at - Point{size * .4, size * .5}, size * 1.7, {0xffffff, 0xf4f0ff, 0xa898d8}));
+    }
+    figure.add(matter::cast(metal::gold), together({wire("-10,208 410,208", 6), wire("-10,180 380,180", 5)}));
     coinWagon(figure, 6, phase);
     coinWagon(figure, 122, phase + .5);
     figure.add(brass, wire("272,112 268,78 304,62 340,78 336,112", 6));
@@ -69,12 +75,17 @@ void wholeTrain(Figure& figure, double phase) {
     figure.add(matter::lacquered, blob("304,94 344,106 362,144 356,182 | 250,182 | 244,144 264,106"), down(94, 182, {0x48e0b0, 0x0c8068}),
                drawn(curve("240,158 304,164 366,158"), 0xffe090, 4));
     figure.add(brass, moved(together({blob("280,100 | 290,89 304,87 318,89 328,100 |"), disc({304, 82}, 6)}), {0, -3 * pulse(phase, 2)}));
-    figure.add(brass, ring({300, 130}, 19, 14));
-    figure.add(matter::glass, disc({300, 130}, 14.5), around({300, 130}, 15, {0xffffff, 0xfff090, 0xffa020}));
+    figure.add(brass, ring({312, 136}, 33, 26));
+    figure.add(matter::glass, disc({312, 136}, 26.5), around({312, 136}, 30, {0xfff8d0, 0xffdc60, 0xff9018}));
+    jollyFace(figure, {.middle = {315, 136}, .size = 20, .laughs = pulse(phase)});
     figure.add(matter::lacquer(3), facet("356,174 374,174 396,206 356,206"), 0xe83028);
     for (double x : {272., 330.}) spokedWheel(figure, {x, 186}, 25, phase);
     const Point crank = dial(fullTurn * phase, 11);
     figure.add(matter::cast(metal::silver), wire({Point{272, 186} + crank, Point{330, 186} + crank}, 6));
+    for (int i = 0; i < 14; i++) {  // sparks from its wheels
+        const double t = std::fmod(phase + i * .37, 1.), x = (i % 2 ? 262. : 318.) - t * 60;
+        figure.mark(star({x, 206 - 34 * std::sin(pi * t) * (.4 + .6 * (i % 3))}, 4, 7 * (1 - t), 2), i % 2 ? 0xfff0a0 : 0xffb030);
+    }
     figure.outline({0x14100c, .95});
 }
 

@@ -1,4 +1,5 @@
 // The sea at night, seen from below the waves; in free games the glowing abyss.
+#include "media/paint/Noise.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -49,7 +50,7 @@ static const Depth abyss{{{0, 0x020818}, {.4, 0x06123a}, {.75, 0x0c2a5c}, {1, 0x
                           .rim = 0x54f0e0},
                          true};
 
-static const Point moonAbove{480, 54};
+static const Point moonAbove{132, 50};  // where the title leaves it free
 
 // The underside of the waves: bright veins that grow finer towards the horizon.
 static void surface(Layer& scene, const Depth& depth) {
@@ -69,7 +70,7 @@ static void surface(Layer& scene, const Depth& depth) {
         true);
     waves.put(scene, 1, CAIRO_OPERATOR_ADD);
     // The moon, broken by the waves.
-    Layer moon(scene, {300, 0, 360, 150});
+    Layer moon(scene, {0, 0, 320, 150});
     perPixel(moon, [&](double x, double y) {
         double shift = 15 * (fractalNoise(x / 40, y / 9, 3, 5) - .5), dx = (x - moonAbove.x + shift) / 62,
                dy = (y - moonAbove.y + shift * .5) / 40;
@@ -160,6 +161,26 @@ static void livingLights(cairo_t* c, const Depth& depth) {
     for (auto& jelly : jellies) glowingJelly(c, jelly.at, jelly.size, jelly.colour);
 }
 
+// Turtles and a shoal come up to see the moon.
+static void visitors(Layer& scene, Colour light) {
+    Figure company(scene);
+    for (const auto& [at, size, turn] : {std::tuple{Point{926, 128}, 1., -.5}, {{40, 226}, .74, .5}}) {
+        const auto put = [&, at = at, size = size, turn = turn](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
+        for (const Line& flipper : {Line("-12,-10 -30,-30"), Line("-10,10 -26,30"), Line("16,-10 28,-20"), Line("16,10 28,20")}) company.add(matter::hide, put(leaf(flipper[0], flipper[1], 8)), 0x48b880);
+        company.add(matter::hide, put(oval({-30, 0}, 11, 8)), 0x68d898);
+        company.mark(put(disc({-33, -3}, 2)), 0x081820);
+        company.add(matter::lacquered, put(oval({0, 0}, 25, 19)), around(at - Point{6, 8} * size, 30 * size, {0xd8f0a0, 0x48a058, 0x104838}),
+                    drawn(put(together({star({0, 0}, 6, 13, 13), curve("0,-13 0,-20"), curve("0,13 0,20"), curve("13,0 24,0"), curve("-13,0 -24,0")})), {0x0c3830, .7}, 1.8));
+    }
+    Dice random(21);
+    for (int i = 0; i < 26; i++) {
+        const Point at{random.between(870, 956), 250 + random.between(-60, 60)};
+        company.add(matter::lacquered, together({leaf(at - Point{8, 0}, at + Point{8, 0}, 4), facet({at + Point{6, 0}, at + Point{13, -5}, at + Point{13, 5}})}), i % 3 ? 0xffc838 : 0xff7848);
+    }
+    place(scene, company.canvas, 2);
+    glowSpot(scene, {926, 128}, 90, alpha(light, .25));
+}
+
 static void school(cairo_t* c, Colour dark, Colour light) {
     Dice random(17);
     for (int i = 0; i < 60; i++) {
@@ -206,10 +227,10 @@ static Layer nearReef(Layer& scene, const Depth& depth, int seed) {
     Figure figure(scene, {0, 0, 260, sceneHeight});
     figure.light = depth.lamp;
     Dice random(seed);
-    const double glow = depth.abyss ? 1 : .75;
+    constexpr double glow = 1;
     auto lively = [&](uint32_t colour) { return colour * glow; };
-    kelp(figure, {70, 470}, 330, 0x0a3a44, 0x2fb890, seed);
-    kelp(figure, {34, 440}, 400, 0x08303c, 0x249a88, seed + 2);
+    kelp(figure, {70, 470}, depth.abyss ? 330 : 210, 0x0a3a44, 0x2fb890, seed);
+    kelp(figure, {34, 440}, depth.abyss ? 400 : 170, 0x08303c, 0x249a88, seed + 2);
     Matter stone{
         .depth = .8, .ambient = .55, .diffuse = .6, .gloss = .06, .focus = 8, .rim = 1.2, .shade = .4, .bump = 5};
     Drawing grain = [&](cairo_t* c) {
@@ -253,11 +274,12 @@ void scene(cairo_t* under, bool freeGames) {
         livingLights(c, depth);
     else
         shadowsInMoonlight(c, depth);
-    if (!depth.abyss) rays(scene, {480, -40}, depth.light, depth.rayStrength, 420, 61);
+    if (!depth.abyss) rays(scene, moonAbove - Point{0, 60}, depth.light, depth.rayStrength * 1.3, 620, 61);
     seaFloor(scene, depth);
     nearReef(scene, depth, 12).put(scene);
     mirrored(Shape{[&, side = nearReef(scene, depth, 40)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
 
+    if (!depth.abyss) visitors(scene, depth.light);
     Figure air(scene, {0, 0, sceneWidth, sceneHeight});
     Dice random(6);
     for (int column = 0; column < 5; column++) {

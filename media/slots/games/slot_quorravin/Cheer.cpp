@@ -1,3 +1,4 @@
+#include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/Triumph.h"
@@ -44,6 +45,27 @@ static void gladToad(Figure& figure) {
     livelyEye(figure, {52, 168}, 17, 0xe04020, 0x48c878, {.2, .1}, .06);
     livelyEye(figure, {120, 168}, 17, 0xe04020, 0x48c878, {.2, .1}, .06);
     for (const double x : {78., 94.}) figure.mark(oval({x, 192}, 2.6, 2), 0x064028);
+}
+
+void compassMaker(Figure& figure) {
+    const Face he{.centre = {86, 134}, .size = 44, .skin = 0xf0b888, .blush = 0xf05840, .iris = 0x604020, .lashes = 0xd0d0d8, .man = true, .skull = Skull::round, .nose = Nose::broad,
+                  .brows = 1.5, .mood = Mood::laughing, .turn = .2};
+    const Hue robe{0x60e0b0, 0x187858, 0x043828};
+    raisedArm(figure, {{{36, 238}, {8, 208}, {22, 166}}, 33, robe, he.skin, 0xffd050, true});
+    trunk(figure, he, robe, 340);
+    raisedArm(figure, {{{136, 238}, {166, 212}, {158, 174}}, 33, robe, he.skin, 0xffd050, false, -1});
+    face(figure, he);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::gold), ring(onHead(he, side * .44, 0), 17, 13));
+        figure.mark(disc(onHead(he, side * .44, 0), 13), {0xc0f4ff, .3});
+        figure.add(matter::fur, strand({onHead(he, 0, .58), onHead(he, side * .5, .66), onHead(he, side * .9, 1.2)}, 11, 2), 0xf4f4fc);
+    }
+    for (int i = 0; i < 7; i++) {
+        const double out = (i - 3) * .26;
+        figure.add(matter::fur, leaf(Point{88, 152} + dial(pi - out, 40), Point{88, 152} + dial(pi - out * .8, 84 - std::abs(out) * 30), 9), i % 2 ? 0xffffff : 0xd8dcec);
+    }
+    figure.add(matter::silk, blob("42,104 | 46,72 86,58 126,72 130,104 | 86,92"), 0x282038, drawn(curve("42,102 86,90 130,102"), 0xffd050, 6));
+    bead(figure, {86, 58}, 8, 0xe02030);
 }
 
 void cheer(SlotLook& look) {

@@ -14,6 +14,7 @@ void tiedCoins(Figure& figure, double phase);
 void bottleGourd(Figure& figure, double phase);
 void featherFan(Figure& figure, double phase);
 
+void compassMaker(Figure& figure);  // on 300 x 340
 void scene(cairo_t* c, bool freeGames);
 void surveyorsDesk(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked

@@ -75,6 +75,21 @@ static void carouselKeeper(Figure& figure) {
     figure.add(matter::wood, hat(blob("-28,4 | -26,-22 0,-27 26,-22 28,4 | 0,10")), along({20, 20}, {80, 60}, {0xfff0b0, 0xe8b050}), drawn(hat(curve("-30,-2 0,4 30,-2")), 0xe8285c, 11));
 }
 
+void sailorGirl(Figure& figure) {
+    const Face her{.centre = {86, 126}, .size = 38, .skin = 0xf8c098, .blush = 0xff6868, .iris = 0x3078d0, .lidColour = 0xd890a8, .eyeSize = 1.1, .skull = Skull::heart, .nose = Nose::snub,
+                   .mood = Mood::laughing, .turn = .24, .nod = -.06};
+    const Hue blouse{0xffffff, 0xf0f4ff, 0x90a0d0};
+    for (const double side : {-1., 1.})
+        for (int i = 2; i >= 0; i--) lock(figure, {{86 + side * 26, 96}, {86 + side * (50 + i * 8), 196. - i * 24}, 16, side * -12, 0xb87018, 0xffe080});
+    raisedArm(figure, {{{44, 220}, {14, 184}, {24, 130}}, 25, blouse, her.skin, 0x2858c8});
+    trunk(figure, her, blouse, 340, 0, all({painted(facet("50,180 122,180 112,222 86,244 60,222"), 0x2858c8), drawn(curve("54,190 64,218 86,236 108,218 118,190"), white, 3)}));
+    raisedArm(figure, {{{128, 220}, {160, 186}, {152, 134}}, 25, blouse, her.skin, 0x2858c8, false, -1});
+    bow(figure, {86, 236}, 18, 0xe8285c);
+    face(figure, her);
+    for (const double side : {-1., 1.}) lock(figure, {onHead(her, -.1, -1.2), onHead(her, side * 1.08, -.1), 13, side * -9, 0xc88020, 0xffe890});
+    figure.add(matter::cloth, blob("50,90 | 46,68 84,56 124,66 122,88 | 86,80"), white, drawn(curve("50,86 86,76 122,84"), 0x2858c8, 7));
+}
+
 void cheer(SlotLook& look) {
     look.winner = winner(neighingHorse, 0x24083c);
     look.companion = companion(carouselKeeper, 0x2c0818);

@@ -3,7 +3,7 @@
 #include "media/parts/Scenery.h"
 #include "media/parts/Bulbs.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
-#include "media/slots/SlotLook.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_rostavel {
 
@@ -124,6 +124,11 @@ void wheelBooth(cairo_t* under) {
         booth.add(matter::lacquer(5), facet({{468 - side * 10, 280}, {468 + side * 24, 280}, {468 + side * 170, 548}, {468 + side * 124, 548}}), 0x14a0c0);
     booth.add(matter::lacquer(6), plate(268, 528, 400, 50, 12), down(528, 570, {0xf0307c, 0x80104c}));
     for (double x = 290; x < 660; x += 25.5) bulb(booth, {x, 548}, 5, lampColours[0]);
+    placed(companion(sailorGirl, 0x281030), {646, 200}, .82)(scene);
+    for (const auto& [x, colour] : {std::pair{790., 0xe8285cu}, {832., 0xfff4ecu}, {874., 0xe8285cu}, {748., 0xfff4ecu}})
+        booth.add(matter::cloth, facet({{x, 426}, {x + 42, 426}, {x + 44, 550}, {x, 550}}), colour);
+    booth.add(matter::lacquer(4), plate(738, 414, 188, 18, 6), 0x18a8c8);
+    for (double x = 750; x < 920; x += 24) bulb(booth, {x, 423}, 4, lampColours[0]);
     booth.add(matter::cast(metal::gold), wire("750,280 750,540", 11));
     booth.add(matter::cast(metal::gold), oval({750, 544}, 36, 11));
     for (int i = 0; i < 16; i++) {

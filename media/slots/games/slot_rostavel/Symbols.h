@@ -15,6 +15,7 @@ void tinDuck(Figure& figure, double phase);
 
 void leapingHorse(Figure& figure, double phase);  // without its name
 
+void sailorGirl(Figure& figure);  // on 300 x 340
 void scene(cairo_t* c, bool freeGames);
 void wheelBooth(cairo_t* c);
 
