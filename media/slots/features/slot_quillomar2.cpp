@@ -4,6 +4,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Gems.h"
+#include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -102,10 +103,17 @@ static void shellGround(Figure& ring, Point middle, double radius, int factor) {
              around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(lining, white, .6)}, {.5, lining}, {1, lining * .45}}));
 }
 
+// A wreath of lights in white gold; what it rests on keeps its colours.
 static void pearlLight(Figure& lamp, Point middle, double radius, double phase) {
-    lamp.mark(disc(middle, radius), around(middle, radius, {{0, {0xffffff, .1}}, {.7, {0xfff0c0, .35}}, {1, {0xffe080, .85}}}));
-    constexpr int pearls = 16;
-    for (int i = 0; i < pearls; i++) pearl(lamp, middle + dial((i + phase) * fullTurn / pearls, radius), i % 2 ? 5 : 7.5, i % 2 ? 0xfff2ea : 0xffe08a);
+    for (int i = 0; i < 12; i++)
+        lamp.smudge(facet({middle + dial((i + phase) * pi / 6 - .1, radius * .98), middle + dial((i + phase) * pi / 6, radius * 1.28), middle + dial((i + phase) * pi / 6 + .1, radius * .98)}), {0xffe890, .9}, 1.4);
+    lamp.add(matter::cast(metal::gold), ring(middle, radius * 1.04, radius * .9));
+    constexpr int bulbs = 16;
+    for (int i = 0; i < bulbs; i++) {
+        const Point at = middle + dial((i + phase) * fullTurn / bulbs, radius * .97);
+        lamp.mark(disc(at, i % 2 ? 4.4 : 5.6), around(at - Point{1, 1}, 6, i % 2 ? Tones{0xfff0a0, 0xffa818} : Tones{0xffffff, 0xffe060}));
+        if (i % 2 == 0) lamp.smudge(disc(at, 9), {0xffe890, .45}, 3);
+    }
 }
 
 static void pearlLeft(Figure& figure, double) {
@@ -120,6 +128,7 @@ static void motherOfPearl(cairo_t* c) {
     placed([](cairo_t* c) {
         Figure clam(c, Size{200, 170});
         look::giantClam(clam, 1, true);
+        jollyFace(clam, {.middle = {100, 81}, .size = 14.5, .laughs = .7});
         place(c, clam.canvas, 4);
     }, {480 - 100 * zoom, 148}, zoom)(c);
 }
