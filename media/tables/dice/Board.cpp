@@ -57,7 +57,7 @@ Area Board::field(std::string_view area) const {
     return box(area);
 }
 
-void Board::field(const Area& area, double corner, const Tones* tones) const {
+void Board::field(const Area& area, double corner, const Tones* tones, double rim) const {
     if (!inSight(c, area)) return;
     Layer ground(c, area.grown(4)), line = ground.blank(), glow = ground.blank();
     const Shape edge = plate(area, corner);
@@ -65,13 +65,13 @@ void Board::field(const Area& area, double corner, const Tones* tones) const {
     const Point lamp{area.middle().x, area.y + area.h * .3};
     painted(edge, fading(lamp, std::max(area.w, area.h) * .62, {0xffffff, .17}))(ground);
     const bool golden = !game.lightsWinners();
-    drawn(edge, alpha(game.look.accent, .95), golden ? 13 : 9)(glow);  // light that the rim throws on its ground
+    drawn(edge, alpha(game.look.accent, .95), (golden ? 13 : 9) * rim / 3)(glow);  // light that the rim throws on its ground
     blur(glow, 3.5);
     fade(glow, painted(edge, white));
     glow.put(ground, golden ? .62 : .5, CAIRO_OPERATOR_ADD);
     innerShadow(ground, {0x000000, .62}, {0, 3}, 4);
     ground.put(c);
-    drawn(plate(area.grown(-1.2), corner), white, 3)(line);
+    drawn(plate(area.grown(-1.2), corner), white, rim)(line);
     shadow(c, line, {0x000000, .7}, {0, 1.2}, 1.4);
     lit(line, matter::cast(*game.look.metal));
     line.put(c);

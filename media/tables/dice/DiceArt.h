@@ -75,7 +75,7 @@ public:
     Area box(std::string_view area) const { return placeOf(game.spec, area, tables::boxOf); }
 
     Area field(std::string_view area) const;  // draws it, and returns its box
-    void field(const Area&, double corner = 7, const Tones* tones = nullptr) const;
+    void field(const Area&, double corner = 7, const Tones* tones = nullptr, double rim = 3) const;
     void heading(const std::string& words, Point at, double size, double room) const;  // in the game's own face
     void print(const std::string& words, Point at, double size, double room = 900) const;
     void odds(std::string_view area, Point at, double size, double room = 120) const;

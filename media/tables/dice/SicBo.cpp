@@ -47,26 +47,38 @@ std::vector<Page> sicBoPages() {
 
 namespace {
 
-void smallOrBig(const Board& board, const Drawing& ground, const char* area, const char* character, const Texts& name, const char* totals) {
-    const Area box = board.field(area);
-    const double x = box.middle().x;
-    placed(ground, {x, box.y + 98})(board.c);
-    if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 30}, 25, box.w - 24);
-    label(board.c, character, {"Noto Serif CJK SC Bold", 66}, {x, box.y + 98},
-          {.fill = {{0, board.game.look.shade * .8}, {1, board.game.look.shade * .35}}, .line = {0xffffff, .5}, .lineWidth = 2.4, .shade = {0, 0}, .drop = 0});
+void smallOrBig(const Board& board, void (*sign)(cairo_t*, bool), const char* area, const char* character, const Texts& name, const char* totals) {
+    const Tones bright{0xffe08a, 0xe0782c, 0x8c1c18};
+    const Area box = board.box(area);
+    board.field(box, 10, &bright, 4);
+    const double x = box.middle().x, heldAt = box.y + 118;
+    cairo_save(board.c);
+    cairo_translate(board.c, x, heldAt);
+    sign(board.c, character == std::string_view("大"));
+    cairo_restore(board.c);
+    if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 24}, 25, box.w - 24);
+    label(board.c, character, {"Noto Serif CJK SC Bold", 48}, {x, heldAt},
+          {.fill = {{0, 0x8c1018}, {1, 0x3c040c}}, .line = {0xfff4c0, .7}, .lineWidth = 2, .shade = {0, 0}, .drop = 0});
     // Beneath chips and their amounts.
     board.print(totals, {x - 24, box.y + 176}, 20, 54);
     board.odds(area, {x + 23, box.y + 176}, 20);
 }
 
-void topBand(const Board& board, const Drawing& ground) {
-    smallOrBig(board, ground, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4–10");
-    smallOrBig(board, ground, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11–17");
+// One silk behind them all, parted by thin lines.
+Area quiet(const Board& board, const std::string& area) {
+    const Area box = board.box(area);
+    board.field(box, 6, nullptr, 1.4);
+    return box;
+}
+
+void topBand(const Board& board, void (*holder)(cairo_t*, bool)) {
+    smallOrBig(board, holder, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4–10");
+    smallOrBig(board, holder, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11–17");
     for (int face = 1; face <= 6; ++face) {
-        board.faces.row({face, face}, board.field(numbered("double_#", face)).middle(), 46, {0, 56});
-        board.faces.row({face, face, face}, board.field(numbered("triple_#", face)).middle(), 31, {32, 0});
+        board.faces.row({face, face}, quiet(board, numbered("double_#", face)).middle(), 46, {0, 56});
+        board.faces.row({face, face, face}, quiet(board, numbered("triple_#", face)).middle(), 31, {32, 0});
     }
-    const Area any = board.field("any_triple");
+    const Area any = quiet(board, "any_triple");
     for (int face = 1; face <= 6; ++face) board.faces.row({face, face, face}, {any.middle().x, any.y - 7 + face * 27.4}, 26, {28, 0});
 
     const Area sign{134, 77, 693, 25};
@@ -84,19 +96,24 @@ void topBand(const Board& board, const Drawing& ground) {
 
 }  // namespace
 
-void sicBoBoard(const Board& board, const Drawing& ground) {
-    topBand(board, ground);
+void sicBoBoard(const Board& board, void (*sign)(cairo_t*, bool)) {
+    topBand(board, sign);
+    const Tones wood{0x5c2c14, 0x34160a, 0x1c0a04};
     for (const std::string& area : board.areas("three_total_")) {
-        const Area box = board.field(area);
-        board.print(area.substr(area.rfind('_') + 1), {box.middle().x, box.y + 28}, 34, box.w - 12);
+        const Area box = board.box(area);
+        board.field(box, 7, &wood);
+        const std::string total = area.substr(area.rfind('_') + 1);
+        const double paid = total == "4" || total == "17" ? 42 : total == "5" || total == "16" ? 38 : 34;  // the rarest are the largest
+        label(board.c, total, fitted(total, {typeface::heavy, paid}, box.w - 12), {box.middle().x, box.y + 28},
+              {.fill = {{0, 0xfffbe0}, {.5, 0xffd860}, {1, 0xd88a1c}}, .line = {0x240a02, .9}, .lineWidth = 2.4, .drop = 1.4});
         board.odds(area, {box.middle().x, box.y + 60}, 19, box.w - 8);
     }
     for (const std::string& area : board.areas("two_dice_"))
-        board.faces.row(rules::dice::facesOf(area), board.field(area).middle(), 44, {0, 52});
+        board.faces.row(rules::dice::facesOf(area), quiet(board, area).middle(), 44, {0, 52});
     const Area first = board.box("two_dice_12");
     board.odds("two_dice_12", {first.x - 21, first.middle().y}, 21, 38);
     for (const std::string& area : board.areas("single_")) {
-        const Area box = board.field(area);
+        const Area box = quiet(board, area);
         board.faces.token(rules::dice::facesOf(area).front(), box.middle(), 48);
         for (const double side : {-1., 1.}) placed(fret(22, alpha(board.game.look.accent, .6)), box.middle() + Point{side * 50, 0}, side, 1)(board.c);
     }

@@ -1,5 +1,7 @@
 #include "media/tables/dice/Ware.h"
 
+#include "media/parts/Limbs.h"
+
 namespace art::dice {
 
 namespace {
@@ -56,6 +58,20 @@ Drawing fret(double size, Colour colour) {
     return placed(drawn(curve("-6,4 | -4,4 | -4,-4 | 4,-4 | 4,1.4 | 0,1.4 | 0,-1.2"), colour, 1.3), {}, size / 10);
 }
 
+void liftingHands(Figure& figure, Point knob, double size, const Hue& silk, Colour skin) {
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y) { return knob + Point{x * side, y} * size; };
+        const Line arm{at(3.3, -4.6), at(2.3, -1.9), at(.98, -.62)};
+        figure.add(matter::skin, openHand({at(.86, -.5), side > 0 ? 2.35 : pi - 2.35, size * 1.25, skin, side, .1}));
+        figure.add(matter::silk, strand(arm, size * 1.5, size * 1.05), along(at(2.6, -2), at(.8, -.4), {{0, silk.deep}, {.6, silk.body}, {1, silk.light}}),
+            [&](cairo_t* c) {
+            for (const double way : {.3, .55, .8}) drawn(curve({between(arm[0], arm[2], way) + Point{-size * .5, -size * .2},
+                between(arm[0], arm[2], way) + Point{size * .4, size * .3}}), alpha(silk.deep, .6), size * .07)(c);
+        });
+        figure.add(matter::cast(metal::gold), wire({at(1.28, -.98), at(.74, -.2)}, size * .2));
+    }
+}
+
 void addFigure(Gallery& gallery, std::string_view name, std::function<void(Figure&)> draw) {
     gallery.add(name, [draw = std::move(draw)](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
@@ -78,7 +94,7 @@ void addDice(Gallery& gallery, const Game& game, const DieLook& look) {
             gallery.add(pictureOf(shaker, piece, std::to_string(face)), [=, turn = turns[piece - 1]](cairo_t* c, const Wanted& wanted) {
                 const Point middle{wanted.size.w / 2, wanted.size.h * .46};
                 if (look.glow > 0) painted(disc(middle, middle.y), fading(middle, middle.y, look.hue.body))(c);
-                die(c, middle, wanted.size.w * .5, face, withPictures(look, game.look.creatures, scaleOf(c)), turn);
+                die(c, middle, wanted.size.w * .59, face, withPictures(look, game.look.creatures, scaleOf(c)), turn);
             });
 }
 

@@ -26,6 +26,9 @@ void dish(Figure&, const Round& rim, const Matter&, const Paint& ofRim, const Pa
 
 Drawing fret(double size, Colour colour);  // one hook of a meander
 
+// In wide sleeves, from above; each is `size` away from what they hold.
+void liftingHands(Figure&, Point knob, double size, const Hue& silk, Colour skin);
+
 void addFigure(Gallery&, std::string_view name, std::function<void(Figure&)> draw);  // with outline and shadow
 
 // Eighteen pictures, each die lying in its own way; with the look's creatures, if it has any.
@@ -37,7 +40,8 @@ void blankFace(cairo_t* c, const Tones& fromMiddle, Colour edge);
 void pips(cairo_t* c, int face, Colour pip, Colour lucky);
 
 // The layout of both sic bos, and the lines of the rules that all games with three dice share.
-void sicBoBoard(const Board&, const Drawing& ground);  // that of "small" and "big", 100 wide around 0,0
+// `sign` draws what holds the sign of "small" or "big", which is 50 high around 0,0; it has 100 x 140, most of it above.
+void sicBoBoard(const Board&, void (*sign)(cairo_t* c, bool big));
 std::vector<Page> sicBoPages();
 extern const Texts shakeRule, singleName, doubleName, tripleName, anyTripleName, twoName;
 Rule singleRule(), twoRule(), doubleRule(), tripleRule(), anyTripleRule();

@@ -101,10 +101,13 @@ void addHistory(Gallery& gallery, const Game& game, const tables::HistoryTraySpe
 void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec& road) {
     const tables::HistoryTraySpec& spec = road.tray;
     gallery.add(spec.background.key, [&look = game.look, &spec, rows = road.rows](cairo_t* c, const Wanted& wanted) {
-        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3), .5);  // the view shows through
+        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3), .94);
         for (int column = 0; column < spec.most; ++column)
-            for (int row = 0; row < rows; ++row)
-                painted(plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5), {0x000000, .22})(c);
+            for (int row = 0; row < rows; ++row) {
+                const Shape cell = plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5);
+                painted(cell, alpha(mix(look.cloth, white, .3), column ? .13 : .3))(c);
+                drawn(cell, alpha(look.accent, .22), 1)(c);
+            }
         grip(c, look, {32, wanted.size.h / 2}, 0);
         grip(c, look, {wanted.size.w - 38, wanted.size.h / 2}, pi);
     });
@@ -123,10 +126,15 @@ void addHistory(Gallery& gallery, const Game& game, const tables::ColumnSpec& sp
         painted(plate(0, 0, wanted.size.w, wanted.size.h, 16), mix(look.accent, white, .5))(c);
     });
     addEntries(gallery, game, spec.entry, [&look = game.look](cairo_t* c, Size size, int face) {
-        const Area whole{8, 2, size.w - 16, size.h - 5};
-        panel(c, whole, 14, look.glass(), look.rim(2.2));
-        for (const double side : {-1., 1.}) painted(star(whole.middle() + Point{side * 45, 0}, 4, 8, 2.6), look.accent)(c);
-        Faces(c, look, size.h).token(face, whole.middle(), size.h - 6);
+        const Point middle{size.w / 2, size.h / 2 - 1};
+        for (const double side : {-1., 1.}) {  // hung between two ropes
+            const double x = middle.x + side * 40;
+            drawn(curve({{x, -2}, {x, size.h + 2}}), 0x4a2c14, 6)(c);
+            for (double y = -2; y < size.h + 4; y += 6) drawn(curve({{x - 2, y + 3}, {x + 2, y}}), 0xe8c890, 2.4)(c);
+            drawn(curve({{x, middle.y}, {middle.x + side * 22, middle.y}}), 0xb8905c, 3)(c);
+        }
+        painted(disc(middle + Point{0, 2}, size.h / 2 - 1), {0x020c1c, .55})(c);
+        Faces(c, look, size.h).token(face, middle, size.h - 4);
     });
 }
 

@@ -58,8 +58,12 @@ void FanTanDealer::heapUp(int count) {
     const double turn = randomUnit() * 6;
     for (int i = 0; i < count; ++i) {
         const double angle = turn + i * goldenAngle, away = spacing * std::sqrt(i + 0.5) + 3 * randomUnit();
-        heap.push_back(&putByMiddle(buttons, spec.button,
-                                    {spec.heap.x + away * std::cos(angle), spec.heap.y + away * std::sin(angle)}));
+        constexpr ::Colour jades[] = {0xffffff, 0xe8f4d0, 0xfff0d8, 0xd0ece8};
+        auto& button = putByMiddle(buttons, spec.button,
+                                   {spec.heap.x + away * std::cos(angle), spec.heap.y + away * std::sin(angle)});
+        button.rotation(Angle::radians(0.9 * randomUnit() - 0.45));
+        button.colour(jades[i % 4]);
+        heap.push_back(&button);
     }
 }
 

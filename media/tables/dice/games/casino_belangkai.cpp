@@ -22,6 +22,17 @@ static void tidalFlat(Layer& scene) {
         const Ridge sand{.y = 400. + bank * 62, .height = 20, .width = 300, .crest = {0x8a8c88, .75}, .foot = {0x2c3c54, .5}, .fade = 50, .seed = 5 + bank};
         ridge(scene, sand);
     }
+    Figure posts(scene, Area{760, 60, 200, 520});
+    for (const double x : {782., 946.}) {
+        posts.add(matter::wood, plate(x - 7, 84, 14, 480, 4), along({x - 7, 0}, {x + 7, 0}, {0xa87848, 0x6a4020, 0x341c0c}));
+        posts.add(matter::cast(metal::gold), plate(x - 9, 92, 18, 5, 2));
+    }
+    posts.add(matter::wood, plate(772, 74, 184, 11, 4), 0x7c5028);
+    place(scene, posts.canvas, 4);
+    for (const Point lamp : {Point{782, 118}, {946, 118}}) {
+        glowSpot(scene, lamp, 90, {0xffa040, .6});
+        painted(oval(lamp, 10, 13), around(lamp, 14, {0xffffff, 0xffe890, 0xff9a28}))(scene);
+    }
     Figure table(scene, Area{0, 70, 790, 490});
     table.add(matter::forged(metal::gold, 3), plate(9, 76, 758, 476, 22));
     table.add(matter::lacquer(4), plate(14, 81, 748, 466, 18), around({388, 260}, 520, {0x1a5288, 0x0c2c5c, 0x061838}), [](cairo_t* c) {
@@ -80,6 +91,52 @@ static void wholeTop(cairo_t* c, Creature face) {
 
 constexpr double fieldCorner = 12;
 
+// Where each of them lives: wet sand, a shaft of light, the surf, the shore's green.
+static void home(cairo_t* c, const Area& area, int face) {
+    const Tones waters[] = {{0x2c90a8, 0x6cc0b8, 0xf0d8a0, 0xc89858}, {0x6ae0ff, 0x1c88d0, 0x0c4088, 0x061c50}, {0x58c8e8, 0x2090c8, 0x1460a0, 0x0a3468},
+        {0xa0f0c8, 0x38b090, 0x106858, 0x083c38}};
+    clipped(plate(area.grown(-4), 9), [&](cairo_t* c) {
+        filled(down(area.y, area.y + area.h, waters[face - 1]))(c);
+        Dice chance(face * 7);
+        const double x = area.middle().x;
+        if (face == 1) {
+            for (int i = 0; i < 3; ++i) drawn(curve({{area.x, area.y + area.h * .5 + i * 9}, {x - 40, area.y + area.h * .46 + i * 10},
+                {x + 30, area.y + area.h * .53 + i * 9}, {area.x + area.w, area.y + area.h * .47 + i * 9}}), {0xffffff, .75 - i * .22}, 6. - i * 1.6)(c);
+            for (int i = 0; i < 60; ++i) painted(disc({chance.between(area.x, area.x + area.w), chance.between(area.y + area.h * .62, area.y + area.h)},
+                chance.between(.6, 2)), {0x7a5028, .4})(c);
+        } else if (face == 2) {
+            for (int i = 0; i < 5; ++i) painted(facet({{x - 50 + i * 26, area.y - 4}, {x - 36 + i * 26, area.y - 4}, {x - 66 + i * 42, area.y + area.h},
+                {x - 104 + i * 42, area.y + area.h}}), down(area.y, area.y + area.h, {{0, {0xffffff, .34}}, {1, {0xffffff, 0}}}))(c);
+        } else if (face == 3) {
+            for (int i = 0; i < 26; ++i) {
+                const double way = chance.between(-2.9, -.3);
+                painted(strand({polar({x, area.y + area.h * .8}, way, 20), polar({x, area.y + area.h * .8}, way, chance.between(50, 112))}, 5, .6),
+                    {0xe8fcff, chance.between(.3, .8)})(c);
+            }
+            painted(oval({x, area.y + area.h * .84}, 76, 13), {0xffffff, .5})(c);
+        } else {
+            for (int i = 0; i < 13; ++i) {
+                const Point root{chance.between(area.x, area.x + area.w), area.y + area.h + 8};
+                painted(leaf(root, root + Point{chance.between(-40, 40), -chance.between(70, 170)}, 12, 6), mix(0x0c5c48, 0x6ad88c, chance.between(0, 1)))(c);
+            }
+        }
+        for (int i = 0; i < 12; ++i) drawn(disc({chance.between(area.x + 8, area.x + area.w - 8), chance.between(area.y + 36, area.y + area.h - 10)},
+            chance.between(1.4, 5)), {0xffffff, .5}, 1.2)(c);
+        painted(oval({x, area.y + area.h * .76}, area.w * .36, area.h * .06), {0x020c20, .35})(c);
+        for (const auto& [from, to] : {std::pair{area.y, area.y + 44}, {area.y + area.h, area.y + area.h - 44}}) painted(plate(area.x, std::min(from, to),
+            area.w, 44), down(from, to, {{0, {0x04142c, .78}}, {1, {0x04142c, 0}}}))(c);
+    })(c);
+}
+
+// Plain, so that it takes neither side.
+static void smallTop(cairo_t* c, Point foot) {
+    Figure top(c, Area{foot.x - 20, foot.y - 50, 40, 54});
+    top.add(matter::cast(metal::gold), moved(together({blob("-15,-26 | 15,-26 | 6,-9 0,0 -6,-9 |"), oval({0, -27}, 15, 4.6), strand("0,-28 0,-44", 5, 3),
+        disc({0, -45}, 3.6)}), foot));
+    top.outline({0x1c0c04, .9}, 1.2);
+    place(c, top.canvas, 2);
+}
+
 static void pools(const Board& board) {
     const Texts names[] = {{"HORSESHOE CRAB", "鲎", "CON SAM", "BELANGKAS", "แมงดา"}, {"FISH", "鱼", "CÁ", "IKAN", "ปลา"},
                            {"PRAWN", "虾", "TÔM", "UDANG", "กุ้ง"}, {"FLOWER", "花", "HOA", "BUNGA", "ดอกไม้"}};
@@ -87,19 +144,23 @@ static void pools(const Board& board) {
         const std::string area = numbered("face_#", face);
         const Area box = board.box(area);
         board.field(box, fieldCorner);
+        home(board.c, box, face);
+        board.faces.bare(face, box.middle() + Point{0, 4}, 158);
         board.heading(board.say(names[face - 1]), {box.middle().x, box.y + 25}, 23, box.w - 24);
-        board.faces.token(face, box.middle() + Point{0, 2}, 138);
         board.odds(area, {box.middle().x, box.y + box.h - 21}, 22);
     }
     for (const std::string& area : board.areas("faces_")) {
         const Area box = board.box(area);
         board.field(box, fieldCorner);
-        placed([](cairo_t* c) { wholeTop(c, fish); }, box.middle() + Point{0, 47}, .23)(board.c);
-        board.faces.row(rules::dice::facesOf(area), box.middle() + Point{0, 2}, 88, {142, 0});
+        const auto both = rules::dice::facesOf(area);
+        for (const double side : {-1., 1.})
+            clipped(plate(side < 0 ? box.x : box.middle().x, box.y, box.w / 2, box.h), [&](cairo_t* c) { home(c, box, both[side > 0]); })(board.c);
+        smallTop(board.c, box.middle() + Point{0, 46});
+        board.faces.bare(both[0], box.middle() + Point{-58, 4}, 92);
+        board.faces.bare(both[1], box.middle() + Point{58, 4}, 92);
         board.odds(area, {box.middle().x, box.y + 17}, 20, 80);  // chips come to lie below
     }
     const auto& column = std::get<tables::ColumnSpec>(board.game.spec.history);
-    painted(plate(column.newest.x, 60, column.entry.width, 490, 16), {0x06122a, .5})(board.c);
     board.heading(board.say({"LATEST", "最新", "MỚI NHẤT", "TERBARU", "ล่าสุด"}), {column.newest.x + column.entry.width / 2., 455}, 18, 130);
 }
 
@@ -117,8 +178,11 @@ static void pieces(Gallery& gallery, const Game& game) {
         placed(painted(disc({}, 1), around({}, 1, pool)), {280, 121}, 278, 118)(c);
         const Round rim{{280, 118}, 246, 99};
         Figure plate(c, wanted.size);
-        dish(plate, rim, matter::forged(metal::seaSilver, 8), white, around(rim.centre, 220, {0x4a86b8, 0x14345c}),
-             rim.times(.9).beset(painted(together({disc({}, 9), star({0, 5}, 5, 15, 7)}), 0x6a8cb0), 36, 2 * pi));
+        dish(plate, rim, matter::porcelain, {0xf8fcff}, around(rim.centre - Point{40, 20}, 250, {0xffffff, 0xdcecf8, 0x8cb4d8, 0x3c6ca8}),
+             rim.times(.9).beset(painted(together({disc({}, 9), star({0, 5}, 5, 15, 7)}), 0x2450b0), 36, 2 * pi));
+        for (const double share : {.78, .42}) plate.mark(drawn(rim.times(share).shape(), {0x2450b0, .6}, 2.4));
+        plate.smudge(blob("262,128 | 300,128 | 320,190 280,204 240,190 |"), {0xf0b030, .55}, 5);  // the top's reflection in the glaze
+        plate.mark(strand("96,92 150,62 230,46", 12, 3), {0xffffff, .8});
         plate.outline({0x180808, .8});
         place(c, plate.canvas, 2);
     });
@@ -131,8 +195,20 @@ static void pieces(Gallery& gallery, const Game& game) {
         addFigure(gallery, numbered("top_side_#", face), [face](Figure& figure) { side(figure, shoreLife[std::size_t(face - 1)]); });
         gallery.add(numbered("result_#", face), [face, &look = game.look](cairo_t* c, const Wanted& wanted) {
             const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-            painted(star(middle, 24, middle.x, middle.x * .74), around(middle, middle.x * .6, middle.x, {{0, look.accent}, {1, alpha(look.accent, .2)}}))(c);
-            Faces(c, look, wanted.size.w).token(face, middle, wanted.size.w * .82);
+            // It leaps out of its medal, and the sea with it.
+            Dice chance(face);
+            Layer splash(c);
+            for (int i = 0; i < 34; ++i) {
+                const double way = chance.between(0, 2 * pi), reach = middle.x * chance.between(.72, .98);
+                painted(strand({polar(middle, way, middle.x * .5), polar(middle, way, reach)}, 15, 2), mix(0x6ac8f0, 0xffffff, chance.between(0, 1)))(splash);
+                painted(disc(polar(middle, way + .06, reach), chance.between(1.5, 4.6)), 0xe8fcff)(splash);
+            }
+            place(c, splash, 2);
+            Figure medal(c, wanted.size);
+            medal.add(matter::cast(metal::gold), art::ring(middle, middle.x * .76, middle.x * .64));
+            medal.mark(disc(middle, middle.x * .65), around(middle - Point{14, 20}, middle.x * .8, {0xfffcec, 0x9ce0f0, 0x1c78b8}));
+            place(c, medal.canvas, 3);
+            Faces(c, look, wanted.size.w).bare(face, middle, wanted.size.w * .84);
         });
     }
 }

@@ -2,6 +2,8 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
+#include "media/parts/Treasure.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/dice/Ware.h"
 #include "media/tables/Felt.h"
 
@@ -11,10 +13,15 @@ using namespace dice;
 
 const Tones celadon{0xf0fff6, 0x9fe0c0, 0x4a9a80}, teak{0xa8703c, 0x7a4a22, 0x40220e};
 
+// A polished piece of jade.
 static void button(Figure& figure, Point at, double radius) {
-    figure.add(matter::porcelain, disc(at, radius), around(at - Point{.3, .4} * radius, radius * 1.6, celadon));
-    figure.mark(drawn(disc(at, radius * .62), {0x2c7a60, .5}, radius * .09));
-    for (const double side : {-1., 1.}) figure.mark(disc(at + Point{side * radius * .22, 0}, radius * .11), 0x1c5444);
+    figure.add(matter::gem, disc(at, radius), around(at - Point{.35, .45} * radius, radius * 1.7, {0xffffff, 0xb8f4d4, 0x58bc94, 0x1c6c54}));
+    figure.mark(clipped(disc(at, radius * .94), drawn(curve({at + Point{-.9, .3} * radius, at + Point{-.2, -.1} * radius, at + Point{.3, .35} * radius,
+        at + Point{.95, -.1} * radius}),
+                                                      {0xe8fff4, .5}, radius * .1)));
+    figure.mark(drawn(disc(at, radius * .6), {0x0c4c3c, .45}, radius * .1));
+    figure.mark(drawn(disc(at + Point{.04, .06} * radius, radius * .6), {0xe8fff4, .4}, radius * .05));
+    figure.mark(oval(at - Point{.4, .52} * radius, radius * .26, radius * .14, -.6), {0xffffff, .95});
 }
 
 // Each number has a colour of its own.
@@ -25,6 +32,55 @@ static void plaque(cairo_t* c, int number) {
     painted(disc({50, 49}, 46), down(3, 95, {0xfff0b0, 0xb07a20}))(c);
     painted(disc({50, 49}, 40), around({42, 30}, 66, {{0, mix(hue.body, hue.light, .4)}, {.5, hue.body}, {1, hue.deep}}))(c);
     label(c, std::to_string(number), {typeface::heavy, 60}, {50, 49}, {.line = hue.deep * .6, .lineWidth = 3, .drop = 2});
+}
+
+// The number in a carved plaque of gold.
+static void carved(cairo_t* c, int number) {
+    Figure gold(c, Area{0, 0, 100, 100});
+    gold.add(matter::chased(metal::gold, 4), star({50, 49}, 16, 49, 43));
+    gold.add(matter::cast(metal::gold), ring({50, 49}, 43, 36));
+    for (int i = 0; i < 16; ++i) gold.add(matter::cast(metal::gold), disc(polar({50, 49}, i * pi / 8, 39.5), 2.6));
+    gold.mark(disc({50, 49}, 36), around({42, 36}, 46, {0xe04030, 0x9c101c, 0x4c0410}));
+    gold.outline({0x2a0c04, .95}, 1.6);
+    place(c, gold.canvas, 3);
+    castLabel(c, std::to_string(number), {typeface::heavy, 58}, {50, 49}, {.line = 0x2a0408, .lineWidth = 3});
+}
+
+// Old, with a thin white beard and silk sleeves rolled up, he points at what is left.
+static void host(Layer& scene) {
+    const Croupier who{.face = {.centre = {462, 112}, .size = 24, .skin = 0xe0ac80, .blush = 0xd87058, .iris = 0x2c1c14, .smile = .6, .man = true,
+        .skull = Skull::slender,
+                                .nose = Nose::straight, .eyes = EyeCut::narrow, .turn = -.3, .nod = .1, .gaze = {-.3, .35}},
+                       .hair = {{0xffffff, 0xd8d8e0, 0x8c8c98}, Cut::cropped}, .coat = {0x6a8cc8, 0x24407c, 0x0c1c40}, .rim = 178, .cuff = 0xf0e8d0,
+                       .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xf0e0b0, 0xb8862c); },
+                       .adorn = [](Figure& figure, const Croupier& who) {
+                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+                           for (const double side : {-1., 1.}) {
+                               figure.add(matter::fur, strand({at(-.15 + side * .05, .62), at(-.15 + side * .42, .72), at(-.15 + side * .6, 1.15)}, 5, 1),
+                                   0xfaf8fc);
+                               figure.add(matter::fur, strand({at(-.16 + side * .4, -.2), at(-.16 + side * .66, -.26), at(-.16 + side * .9, -.02)}, 4.4, 1.2),
+                                   0xfaf8fc);
+                           }
+                           for (const double aside : {-.18, 0., .16}) figure.add(matter::fur,
+                               strand({at(-.12 + aside * .6, 1), at(-.12 + aside, 1.5), at(-.08 + aside * .3, 2.2)}, 9, 1), 0xfffcff);
+                           figure.add(matter::silk, blob({at(-1.1, -.72, true), at(-.98, -1.25), at(0, -1.5), at(.98, -1.25), at(1.1, -.72, true),
+                               at(0, -.98)}), 0x1c1c34);
+                           figure.add(matter::gem, disc(at(-.1, -1.02), 3.4), 0x2fb890);
+                       }};
+    Figure figure(scene, Area{340, 60, 250, 200});
+    croupier(figure, who);
+    place(scene, figure.canvas, 3);
+}
+
+// The brass cup, tilted on the mat's left edge.
+static void cupAside(Layer& scene) {
+    Figure cup(scene, Area{60, 180, 130, 130});
+    const Matter brass = matter::cast(metal::brass);
+    cup.add(brass, turned(blob("92,214 | 156,214 | 150,262 124,274 98,262 |"), {124, 244}, -.9));
+    cup.add(brass, oval({96, 254}, 17, 32, .68));
+    cup.mark(oval({96, 254}, 13, 27, .68), {0x2c1404, .9});
+    cup.outline({0x180808, .8});
+    place(scene, cup.canvas, 5);
 }
 
 static void teapot(Layer& scene, Point foot) {
@@ -62,6 +118,8 @@ static void teaHouse(Layer& scene) {
     rosette({300, 330}, 108, 0xf4d88a)(mat);
     for (const double radius : {114., 121.}) drawn(disc({300, 330}, radius), {0xe8c870, .7}, 2)(mat);
     place(scene, mat, 3);
+    host(scene);
+    cupAside(scene);
     teapot(scene, {880, 212});
     lamplight(scene);
 }
@@ -79,21 +137,29 @@ static void heap(cairo_t* c, int count, Point middle) {
 }
 
 static void numbersOf(const Board& board, const std::string& area) {
-    const Area box = board.field(area);
+    const Area box = board.box(area);
     const auto named = rules::dice::facesOf(area);
     const std::vector<int> winning(named.begin(), named.begin() + rules::dice::winningFaces(area));
+    const Tones hero{0xd8402c, 0x98141c, 0x4c0410}, calm{0x14443c, 0x0a2c2a};
+    const bool outright = area.starts_with("fan_");
+    board.field(box, outright ? 12 : 6, outright ? &hero : &calm, outright ? 4 : 1.2);
     if (winning.size() == named.size()) {
         const double size = std::min(78., box.h - 18);
         if (winning.size() > 1) return board.faces.row(winning, box.middle(), size, {size + 2, 0});
-        board.faces.token(winning.front(), box.middle() - Point{42, 0}, size);
-        return heap(board.c, winning.front(), box.middle() + Point{42, 0});
+        const Point numeral = box.middle() - Point{44, 0}, bowl = box.middle() + Point{40, 4};
+        castLabel(board.c, std::to_string(winning.front()), {typeface::heavy, 82}, numeral, {.line = 0x1c0408, .lineWidth = 3.4, .edge = 3.4});
+        Figure brass(board.c, Area{bowl.x, bowl.y, 0, 0}.grown(54));
+        brass.add(matter::forged(metal::brass, 4), oval(bowl, 48, 41));
+        brass.mark(oval(bowl, 41, 34.5), around(bowl - Point{0, 14}, 50, {0x2c1004, 0x6a3c10, 0xb87c2c}));
+        place(board.c, brass.canvas, 3);
+        return heap(board.c, winning.front(), bowl);
     }
     const double size = winning.size() == 1 ? 46 : 35;
     board.faces.row(winning, {box.middle().x, box.y + (box.h - 29) / 2 + 1}, size, {0, size - 2});
     const Point push{box.middle().x, box.y + box.h - 17};
-    painted(disc(push, 14), {0x04140e, .55})(board.c);
-    drawn(disc(push, 13.4), {0xffffff, .8}, 1.4)(board.c);
-    board.print(std::to_string(named.back()), push, 23);
+    painted(disc(push, 11.6), {0x04140e, .7})(board.c);
+    drawn(disc(push, 11), {0xffd878, .9}, 1.2)(board.c);
+    board.print(std::to_string(named.back()), push, 19);
 }
 
 static void bands(const Board& board) {
@@ -129,14 +195,19 @@ static void scroll(cairo_t* c, const Game& game, std::string_view language) {
     weave(silk);
     place(c, silk, 3);
     bands(Board(c, game, language));
-    Figure tool(c, Area{900, 160, 60, 400});  // as the banker left it
-    wand(tool, {925, 536}, {925, 186}, 15);
-    tool.outline({0x180808, .8});
-    place(c, tool.canvas, 4);
-    Figure roller(c, Area{0, 70, 960, 44});
-    roller.add(matter::lacquered, plate(10, 73, 940, 27, 6), down(73, 100, teak));
-    for (const double x : {1., 929.}) roller.add(matter::cast(metal::brass), plate(x, 71, 30, 31, 9));
+    Figure roller(c, Area{0, 64, 960, 130});
+    roller.add(matter::lacquered, plate(26, 75, 866, 23, 6), down(73, 100, teak));
+    for (const double x : {12., 880.}) {
+        roller.add(matter::cast(metal::brass), plate(x + (x < 480 ? 8 : 0), 72, 18, 29, 5));
+        roller.add(matter::cast(metal::brass), disc({x < 480 ? 16. : 902., 86.5}, 9));
+    }
+    roller.outline({0x180808, .8});
     place(c, roller.canvas, 3);
+    Figure cord(c, Area{900, 90, 50, 200});
+    cord.add(matter::silk, wire("914,96 920,120 918,150", 3.4), 0xe8b040);
+    silkTassel(cord, {918, 150}, 74, 0xd82c34);
+    cord.outline({0x180808, .8});
+    place(c, cord.canvas, 3);
 }
 
 static void brassCup(Figure& figure) {
@@ -155,7 +226,7 @@ static void pieces(Gallery& gallery, const Game& game) {
     addFigure(gallery, dealer.wand.key, [](Figure& figure) { wand(figure, {30, 414}, {30, 12}, 15); });
     for (int number = 1; number <= 4; ++number)
         gallery.add(numbered("result_#", number), [number](cairo_t* c, const Wanted& wanted) {
-            placed([=](cairo_t* c) { plaque(c, number); }, {}, wanted.size.w / 100)(c);
+            placed([=](cairo_t* c) { carved(c, number); }, {}, wanted.size.w / 100)(c);
         });
 }
 

@@ -49,32 +49,81 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
     cane.canvas.put(scene, 1 - haze * .72);
 }
 
-static void courtyard(Layer& scene) {
-    filled(down(70, 300, {0x5aa878, 0x1c5c40, 0x0a2c20}))(scene);
-    for (int i = 0; i < 13; ++i) bamboo(scene, 20 + i * 77, 12 + i % 3 * 3, .8, i);
-    rays(scene, {300, 0}, 0xf4ffd0, .3, 500);
-    // The bowl waits half behind the header, on a stand of its own.
-    constexpr Point stand{480, 58};
-    Figure tray(scene, Area{200, 60, 560, 190});
-    tray.add(matter::lacquer(6), oval(stand, 262, 172), down(70, 230, {0xb83a28, 0x6c1410}));
-    tray.mark(drawn(oval(stand, 246, 157), {0xffdc90, .85}, 2.4));
-    for (int i = 1; i < 22; ++i) {
-        const double angle = pi * i / 22;
-        tray.mark(lotus(stand + Point{std::cos(angle) * 222, std::sin(angle) * 142}, 15, {0xffdc90, .8}, {0x8c2018, 1}));
+// It leans round a stem of bamboo, and looks at the bowl.
+static void panda(Layer& scene, Point at) {
+    Figure bear(scene, Area{at.x - 90, at.y - 100, 180, 180});
+    const auto there = [&](double x, double y) { return at + Point{x, y}; };
+    const Colour coal = 0x2a2630;
+    bear.add(matter::fur, oval(there(4, 62), 50, 46), 0xf4f0ea);
+    for (const double side : {-1., 1.}) {
+        bear.add(matter::fur, disc(there(side * 35 - 4, -34), 14), coal);
+        bear.add(matter::fur, strand({there(side * 40, 34), there(side * 48, 60), there(side * 18 - 8, 70)}, 30, 22), coal);
     }
-    place(scene, tray.canvas, 4);
+    bear.add(matter::fur, blob({there(-48, 0), there(-34, -34), there(-2, -44), there(30, -34), there(42, 0), there(26, 28), there(-4, 36), there(-36, 28)}),
+             around(there(-16, -20), 80, {0xffffff, 0xfaf6f0, 0xc8c4cc}));
+    for (const double side : {-1., 1.}) {
+        bear.add(matter::fur, oval(there(-9 + side * 17, -2), 10.5, 13, side * .5), coal);
+        bear.add(matter::pearl, disc(there(-10 + side * 15, -3), 5.6), 0xfffaf0);
+        bear.mark(disc(there(-12 + side * 15, -2.4), 3.7), 0x140c10);
+        bear.mark(disc(there(-13.4 + side * 15, -4), 1.3), white);
+    }
+    bear.add(matter::wax, blob({there(-18, 9), there(-10, 7), there(-3, 9), there(-10, 16)}), 0x1c1418);
+    bear.mark(drawn(curve({there(-20, 18), there(-15, 22), there(-10, 17), there(-5, 22), there(0, 18)}), coal, 2));
+    bear.mark(painted(oval(there(-10, 23), 5, 4), 0xe86070));
+    bear.smudge(disc(there(-32, 12), 6), {0xff8a80, .5}, 2);
+    bear.smudge(disc(there(14, 12), 6), {0xff8a80, .5}, 2);
+    bear.outline({0x14201c, .8}, 1.2);
+    place(scene, bear.canvas, 4);
+}
+
+// A pond with lotus, a lamp of stone beside it.
+static void pond(Layer& scene) {
+    painted(oval({170, 214}, 120, 26), down(188, 240, {0x9ae0d0, 0x2c7c74, 0x14504c}))(scene);
+    for (int i = 0; i < 5; ++i) drawn(oval({170. + i * 5, 212}, 104 - i * 20, 19 - i * 3.6), {0xe0fff4, .25}, 1.2)(scene);
+    Figure garden(scene, Area{70, 90, 220, 160});
+    for (const auto& [x, y] : {std::pair{124., 220.}, {232., 212.}, {196., 228.}}) garden.add(matter::leaf, oval({x, y}, 21, 6), 0x3c9c58);
+    for (const auto& [x, y, size] : {std::tuple{214., 212., 13.}, {136., 214., 10.}})
+        for (const double angle : {-1.2, 1.2, -.6, .6, 0.}) garden.add(matter::petal, leaf({x, y}, Point{x, y} + dial(angle, size * 1.5), size * .42),
+            along({x, y - size}, {x, y}, {0xff9ac0, 0xfff0f4}));
+    const Colour stone = 0xa8b0a0;
+    garden.add(matter::stone, plate(92, 176, 14, 34, 2), stone);
+    garden.add(matter::stone, together({plate(82, 206, 34, 8, 2), plate(84, 168, 30, 9, 2)}), stone);
+    garden.add(matter::stone, plate(87, 148, 24, 21, 2), stone);
+    garden.mark(plate(92, 152, 14, 14, 2), around({99, 159}, 12, {0xffffff, 0xffe070, 0xff9a28}));
+    garden.add(matter::stone, blob("72,148 | 88,138 99,128 110,138 126,148 |"), stone * .9);
+    garden.add(matter::stone, disc({99, 126}, 5), stone);
+    garden.outline({0x14241c, .7});
+    place(scene, garden.canvas, 3);
+    glowSpot(scene, {99, 159}, 60, {0xffc050, .5});
+}
+
+static void courtyard(Layer& scene) {
+    filled(down(70, 250, {0xc8f0b0, 0x6cc084, 0x2c7c54}))(scene);
+    mist(scene, 70, 200, 0xf0ffd8, .5);
+    for (int i = 0; i < 17; ++i) bamboo(scene, 6 + i * 59 + i % 3 * 9, 8 + i % 3 * 3, .85, i);
+    for (int i = 0; i < 7; ++i) bamboo(scene, 46 + i * 146, 15, .45, i + 30);
+    rays(scene, {300, 0}, 0xfcffd0, .5, 520);
+    pond(scene);
+    panda(scene, {800, 142});
+    // The bowl waits half behind the header, on a stand of its own.
+    constexpr Point stand{480, 40};
+    Figure tray(scene, Area{240, 60, 480, 190});
+    tray.add(matter::lacquer(7), oval(stand, 216, 188), around({420, 90}, 260, {0xc86838, 0x8a2c18, 0x4c100c}));
+    tray.add(matter::cast(metal::gold), drawn(oval(stand, 209, 181), white, 3));
+    place(scene, tray.canvas, 6);
     Layer mat(scene, Area{0, 236, 960, 404});
     for (int row = 0; row < 26; ++row)
         for (int column = 0; column < 60; ++column) {
             const Point at{column * 16., 240 + row * 16.};
             const bool across = (column + row) % 4 < 2;
-            painted(plate(at.x, at.y, 16, 16), along(at, at + (across ? Point{0, 16} : Point{16, 0}),
-                                                      across ? Tones{0xb8a458, 0xe8d890, 0xa08c44} : Tones{0x8a8a3c, 0xc0c068, 0x74742c}))(mat);
+            painted(plate(at.x + .6, at.y + .6, 14.8, 14.8, 2), along(at, at + (across ? Point{0, 16} : Point{16, 0}),
+                                                      across ? Tones{0xe0b050, 0xffe098, 0xc08830} : Tones{0xc89840, 0xf4cc78, 0xa87028}))(mat);
         }
-    filled(around({480, 400}, 560, {{0, {0x2a1c02, .12}}, {1, {0x2a1c02, .5}}}))(mat);
+    filled(around({480, 380}, 560, {{0, {0x4a2402, .05}}, {1, {0x3c1c02, .55}}}))(mat);
     painted(plate(0, 238, 960, 12), down(238, 250, {0xe8504a, 0x9c141c}))(mat);
+    painted(plate(0, 249, 960, 2), 0xffd878)(mat);
     place(scene, mat, 3);
-    for (const double x : {22., 68., 890., 940.}) bamboo(scene, x, 30, 0, int(x));
+    for (const double x : {18., 942.}) bamboo(scene, x, 30, 0, int(x));
     lamplight(scene);
 }
 
@@ -85,15 +134,16 @@ static void mats(const Board& board) {
         const Area box = board.box(area);
         const Point chips{box.x + 151, box.y + 92};
         board.field(box, 12, bet.field);
+        clipped(plate(box.grown(-4), 9), lotus({box.middle().x + 44, box.y + 128}, 84, {0xffffff, .09}, {0xffffff, .0}))(board.c);
         for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
-        board.odds(area, {box.x + 211, chips.y}, 24, 50);
+        board.odds(area, {box.x + 209, chips.y}, 22, 46);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {box.x + 47, box.y + 64}, 50, 74);
+            board.heading(board.say(bet.name), {box.x + 56, box.y + 46}, 36, 88);
             board.faces.token(redFace, {box.x + 145, box.y + 32}, 38);
             board.print(bet.reds, {box.x + 202, box.y + 31}, 26, 70);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            board.heading(board.say(bet.name), {box.x + 46, chips.y}, 34, 72);
+            board.heading(board.say(bet.name), {box.x + 61, chips.y}, 24, 98);
         }
     }
 }
@@ -123,7 +173,7 @@ Look look() {
     const Texts round{"Press START. The bowl is lifted from four coins, each white or red.", "按“开始”揭碗，四枚钱币各为白面或红面。",
                       "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
                       "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
-    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::poster},
+    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::history},
             courtyard, {0x2a7a3e, 0x0e4422}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 

@@ -4,6 +4,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/dice/Sedie.h"
 #include "media/tables/dice/Ware.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
 #include "media/tables/Together.h"
 
@@ -29,24 +30,86 @@ void drumCoin(cairo_t* c, int face) {
     place(c, coin.canvas, 2);
 }
 
-void stiltHouse(cairo_t* c, Point foot, double size) {
-    const auto there = [&](Shape shape) { return moved(scaled(std::move(shape), {}, size / 100, size / 100), foot); };
-    for (const double x : {-42., -16., 14., 40.}) painted(there(plate(x, -30, 3.4, 32)), dusk)(c);
-    painted(there(together({plate(-52, -32, 104, 5), plate(-40, -58, 80, 28), facet("-58,-54 -30,-90 -38,-99 -24,-92 24,-92 38,-99 30,-90 58,-54")})), dusk)(c);
-    for (const double x : {-28., -6., 16.}) painted(there(plate(x, -50, 12, 13)), 0xffc860)(c);
-    glowSpot(c, foot - Point{0, size * .42}, size * .7, {0xffa040, .3});
+// Boards on posts in the water, a thatched roof, lit windows, a lamp at its corner.
+void stiltHouse(Layer& scene, Point foot, double size) {
+    Figure house(scene, Area{foot.x - size, foot.y - size * 1.4, size * 2, size * 1.6});
+    const auto there = [&](const Shape& shape) { return moved(scaled(shape, {}, size / 100, size / 100), foot); };
+    for (const double x : {-42., -16., 14., 40.}) house.add(matter::wood, there(plate(x, -30, 4, 34)), 0x4a2c24);
+    house.add(matter::wood, there(plate(-40, -62, 80, 32)), along(foot - Point{size * .4, 0}, foot + Point{size * .4, 0}, {0xb87040, 0x8a4c2c, 0x542c28}));
+    for (const double x : {-32., -8., 16.}) house.mark(there(plate(x, -55, 15, 17, 2)), down(foot.y - size * .55, foot.y - size * .38, {0xfffbd0, 0xffc050}));
+    house.add(matter::wood, there(plate(-56, -33, 112, 6)), 0x6a4028);
+    house.add(matter::fur, there(blob("-60,-56 | -34,-92 -40,-102 | -22,-97 22,-97 | 40,-102 34,-92 | 60,-56 | 0,-62")),
+        glazed(foot.y - size, foot.y - size * .5, {0xf0b868, 0xa86c34, 0x5a3020}));
+    house.outline({0x1c0c20, .7}, 1);
+    house.canvas.put(scene);
+    glowSpot(scene, foot - Point{0, size * .44}, size * .6, {0xffa040, .35});
+}
+
+// Fruit under a lamp, and who sells it.
+void marketBoat(Layer& scene, Point at, double size, Colour fruit, Colour dress, bool right) {
+    Figure boat(scene, Area{at.x - size * 1.8, at.y - size * 2, size * 3.6, size * 2.8});
+    const auto there = [&](double x, double y) { return at + Point{right ? -x : x, y} * size; };
+    const Face face{.centre = there(-.7, -.95), .size = size * .24, .skin = 0xc88858, .smile = .9, .turn = right ? -.2 : .2};
+    halfLength(boat, face, {hairHue::black, Cut::bun}, at.y, {mix(dress, white, .4), dress, dress * .4});
+    boat.add(matter::fur, blob({there(-1.2, -1.06), there(-.7, -1.5), there(-.2, -1.06), there(-.7, -1.14)}), 0xf0d088);
+    for (int i = 0; i < 11; ++i) boat.add(matter::wax, disc(there(-.1 + i % 6 * .18, -.02 - i / 6 * .15), size * .11),
+        i % 3 ? fruit : mix(fruit, 0xffe060, .6));
+    boat.add(matter::wood, blob({{there(-1.5, -.2), corner}, there(-.9, .05), there(.9, .05), {there(1.5, -.24), corner}, there(1, .4), there(-1, .4)}),
+        down(at.y - size * .2, at.y + size * .4, {0xc07840, 0x5c3020}));
+    boat.outline({0x1c0c20, .7}, 1);
+    boat.canvas.put(scene);
+    const Point lamp = there(1, -.62);
+    drawn(curve({there(1.1, 0), there(1.1, -.9), lamp - Point{0, size * .16}}), 0x2c1810, 1.6)(scene);
+    glowSpot(scene, lamp, size * 1.1, {0xffa040, .7});
+    painted(oval(lamp, size * .15, size * .18), around(lamp, size * .2, {0xffffff, 0xffe070, 0xff8a28}))(scene);
 }
 
 void lake(Layer& scene) {
-    const Point sun{480, 146};
-    sky(scene, {{0, 0x38206c}, {.14, 0x9a4aa4}, {.25, 0xff7a68}, {1, 0xffc888}}, {sun, 0xffb878}, {0x6a2c7c, .35, 3.6, 170, 6});
-    ridge(scene, {.y = 150, .height = 30, .width = 70, .crest = {0x6a3c8c, .85}, .foot = 0xb05c8c, .fade = 50, .roughness = .35, .seed = 7});
-    sea(scene, {172, floorAt + 10, 0xe88888, 0x4a2c78, sun, 0xffe0b0});
-    Dice chance(8);
-    for (const auto& [foot, size] : {std::pair{Point{130, 206}, 88.}, {{268, 186}, 50.}, {{680, 184}, 38.}, {{800, 202}, 80.}}) {
-        glitter(scene, chance, foot.x, foot.y, floorAt, size * .3, 0xffc860, 16);
-        stiltHouse(scene, foot, size);
+    const Point moon{392, 104};
+    sky(scene, {{0, 0x1c1854}, {.1, 0x5c348c}, {.17, 0xd86c90}, {1, 0xffa070}}, {moon, 0xffe0b8, .7}, {0x382070, .4, 3.6, 150, 6});
+    stars(scene, 50, 120);
+    fullMoon(scene, moon, 17);
+    ridge(scene, {.y = 140, .height = 44, .width = 90, .crest = {0x5a3c98, .9}, .foot = 0x9c5c9c, .fade = 50, .roughness = .35, .seed = 7});
+    mist(scene, 130, 178, 0xe0a0b8, .6);
+    Figure temple(scene, Area{780, 80, 170, 110});
+    for (const auto& [y, half] : {std::pair{166., 58.}, {144., 42.}, {124., 27.}}) {
+        temple.add(matter::lacquer(2), plate(862 - half * .6, y - 4, half * 1.2, 22), down(y - 4, y + 18, {0xffd070, 0xb85030}));
+        temple.add(matter::lacquered, moved(blob({{-half - 6, 2, corner}, {-half * .6, -7}, {0, -15, corner}, {half * .6, -7}, {half + 6, 2, corner},
+            {0, -1}}), {862, y - 2}), 0xa82c30);
     }
+    temple.add(matter::cast(metal::gold), strand("862,110 862,86", 6, 1));
+    temple.outline({0x1c0c28, .7});
+    temple.canvas.put(scene);
+    sea(scene, {176, floorAt + 10, 0xd07898, 0x241858, moon, 0xffe8c0});
+    Dice chance(8);
+    for (double x = 20; x < 960; x += 44) glitter(scene, chance, x + chance.between(-12, 12), 180, floorAt, 9, 0xffc060, 12);
+    stiltHouse(scene, {128, 212}, 112);
+    stiltHouse(scene, {268, 190}, 56);
+    marketBoat(scene, {262, 222}, 24, 0xff7a28, 0x2ca088, false);
+    marketBoat(scene, {368, 206}, 17, 0x6ac03c, 0xd83c6c, true);
+    marketBoat(scene, {792, 218}, 24, 0xe8304c, 0xf0b030, true);
+}
+
+// Keeper of the bowl, in a woven sarong, a flower in her hair.
+void keeper(Layer& scene) {
+    const Croupier who{.face = {.centre = {652, 148}, .size = 25, .skin = 0xc88456, .lips = 0xc02c44, .iris = 0x2c1810, .smile = .85, .skull = Skull::round,
+        .nose = Nose::snub,
+                                .eyes = EyeCut::almond, .turn = -.28, .gaze = {-.35, .25}},
+                       .hair = {hairHue::black, Cut::bun, .2}, .coat = {0xff9a84, 0xd83c4c, 0x6a1030}, .rim = floorAt - 1, .cuff = leafGold,
+                       .dress = [](Figure& figure, const Croupier& who) {
+                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+                           figure.add(matter::silk, strand({at(-1.5, 1.85), at(-.2, 2.6), at(1.3, 3.4)}, 17, 20), 0x3c2878,
+                               drawn(curve({at(-1.5, 1.85), at(-.2, 2.6), at(1.3, 3.4)}), leafGold, 4));
+                           figure.add(matter::cast(metal::gold), drawn(curve({at(-.52, 1.55), at(0, 2.05), at(.52, 1.55)}), white, 3.4));
+                       },
+                       .adorn = [](Figure& figure, const Croupier& who) {
+                           const Point heart = who.at(.98, -.55);
+                           for (int i = 0; i < 5; ++i) figure.add(matter::petal, oval(polar(heart, i * 2 * pi / 5, 6), 6, 4.4, i * 2 * pi / 5), 0xfffaf0);
+                           figure.add(matter::wax, disc(heart, 3), 0xffc83c);
+                       }};
+    Figure figure(scene, Area{540, 70, 230, 240});
+    croupier(figure, who);
+    place(scene, figure.canvas, 3);
 }
 
 // Posts, the fringe of the thatch, and the party's bulbs.
@@ -83,6 +146,7 @@ std::function<void(Layer&)> stiltParty(Colour cloth, Colour shade) {
         weave(brocade);
         place(scene, brocade, 3);
         lamplight(scene);
+        keeper(scene);
     };
 }
 
@@ -95,13 +159,18 @@ void mats(const Board& board) {
         board.field(box, 10, bet.field);
         totalSlots(board.c, row.totals, board.game.look);
         if (bet.coins.empty()) {
-            const Point drum{x, box.y + 88};
-            clipped(plate(box.grown(-4), 8), all({painted(star(drum, 12, 64, 26), {0xffffff, .09}), drawn(disc(drum, 74), {0xffffff, .1}, 3),
-                                                  drawn(disc(drum, 86), {0xffffff, .08}, 2), drawn(disc(drum, 112), {0xffffff, .07}, 8)}))(board.c);
-            board.heading(board.say(bet.name), {x, box.y + 36}, 46, box.w - 236);
-            board.faces.token(redFace, {box.x + 26, box.y + 28}, 30);
-            board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
-            board.odds(area, {box.x + box.w - 45, box.y + 27}, 24, 74);
+            clipped(plate(box.grown(-4), 8), [&](cairo_t* c) {  // woven with gold thread
+                const Point drum{x, box.y + 92};
+                for (int i = 0; i < 24; ++i) drawn(leaf(polar(drum, i * pi / 12, 34), polar(drum, i * pi / 12, i % 2 ? 62 : 78), 6), alpha(leafGold, .5),
+                    1.6)(c);
+                for (const double radius : {26., 84., 90.}) drawn(disc(drum, radius), alpha(leafGold, .5), 2)(c);
+                for (double at = box.x + 4; at < box.x + box.w; at += 16)
+                    for (const double y : {box.y + 58, box.y + box.h - 10}) drawn(facet({{at, y}, {at + 8, y - 7}, {at + 16, y}, {at + 8, y + 7}}),
+                        alpha(leafGold, .32), 1.4)(c);
+            })(board.c);
+            const bool even = bet.area == "even_number";
+            for (const auto& [by, red] : {std::pair{Point{42, 96}, true}, {{78, 103}, !even}, {{66, 78}, true}})
+                board.faces.token(red ? redFace : whiteFace, Point{box.x, box.y} + by, 46);
         } else {
             // The coins say it all: chips would lie on its name, and a win is told at its foot.
             board.odds(area, {box.x + 34, box.y + 30}, 23, 48);

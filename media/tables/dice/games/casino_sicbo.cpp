@@ -1,6 +1,8 @@
 // A hall of red lacquer with gold fretwork.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/cards/Beasts.h"
+#include "media/tables/cards/Props.h"
 #include "media/tables/dice/Ware.h"
 
 namespace art::casino_sicbo {
@@ -22,24 +24,72 @@ static void plateOfGold(Figure& figure, const Round& rim) {
     for (const double share : {1., .8}) figure.add(matter::cast(metal::gold), drawn(rim.times(share).shape(), white, rim.rx * .028));
 }
 
+// A golden dragon winds around it.
 static void cap(Figure& figure) {
     const Round foot{{190, 397}, 176, 110};
-    figure.add(matter::lacquered, foot.dome(236), around({140, 270}, 260, lacquer),
+    figure.add(matter::lacquered, foot.dome(236), around({130, 250}, 290, {0xff5a64, 0xb4142c, 0x5c0414, 0x2c0208}),
                all({foot.times(1, 24).beset(fret(32, 0xffd25a), 16), drawn(foot.times(.98, 46).front(), 0xffd25a, 3),
-                    foot.times(.84, 104).beset(painted(together({disc({0, -9}, 9), disc({-10, 2}, 9), disc({10, 2}, 9),
-                        star({0, 10}, 4, 12, 5)}), {0xffd25a, .85}), 7)}));
-    figure.add(matter::cast(metal::gold), drawn(foot.front(), white, 10));
-    figure.add(matter::chased(metal::gold, 8), scaled(star({190, 205}, 12, 62, 46), {190, 205}, 1, .6));
-    figure.add(matter::cast(metal::gold), plate(180, 172, 20, 36, 8));
-    figure.add(matter::gem, disc({190, 160}, 26), around({182, 150}, 38, {0xb8ffd8, 0x24b070, 0x0a5a3c}));
+                    painted(strand("70,330 74,270 112,216", 16, 4), {0xffffff, .38})}));
+    const Line body{"352,404 300,440 210,446 120,426 60,372 80,322 160,330 240,350 318,318 300,268 232,262 190,284"};
+    const Matter gold = matter::cast(metal::gold);
+    std::vector<Shape> spikes;
+    const Line along = placesAlong(body, 17);
+    for (std::size_t i = 2; i + 2 < along.size(); i++) {
+        const double back = angleOf(along[i - 1], along[i + 1]) - pi / 2;
+        spikes.push_back(leaf(along[i], polar(along[i], back, 23), 6));
+    }
+    Layer dragon(figure.canvas);
+    Figure relief(dragon);
+    relief.add(gold, together(spikes));
+    relief.add(gold, strand(body, 12, 32), white, drawn(rungs(body, 12, 30, 46), {0x6a3404, .55}, 1.8));
+    for (const Point foot : {Point{104, 424}, {290, 330}}) for (const double claw : {.9, 1.5, 2.1}) relief.add(gold,
+        strand({foot, polar(foot, claw, 26)}, 9, 1.5));
+    relief.outline({0x3c0a04, .9}, 1.4);
+    relief.canvas.put(dragon);
+    placed(toned(dragonIn(Luck::calm), {{0, 0x3c1404}, {.3, 0x9a5a10}, {.55, 0xf0b030}, {.8, 0xffe890}, {1, 0xfffbe8}}), {262, 146}, -.86, .86)(dragon);
+    fade(dragon, painted(foot.dome(250), white));
+    shadow(figure.canvas, dragon, {0x2c0004, .7}, {2, 5}, 4);
+    dragon.put(figure.canvas);
+    figure.add(matter::cast(metal::gold), drawn(foot.front(), white, 13));
+    figure.add(matter::chased(metal::gold, 8), scaled(star({190, 172}, 12, 50, 38), {190, 172}, 1, .5));
+    figure.add(matter::gem, disc({190, 148}, 24), around({182, 138}, 36, {0xb8ffd8, 0x24b070, 0x0a5a3c}));
+    liftingHands(figure, {190, 148}, 42, {0xffb060, 0xd0401c, 0x6a0c14}, 0xf0b890);
 }
 
-static void medal(cairo_t* c) {
-    Figure gold(c, Area{-54, -54, 108, 110});
-    gold.add(matter::chased(metal::gold, 5), star({}, 16, 50, 43));
-    gold.add(matter::forged(metal::gold, 3), disc({}, 41));
-    gold.mark(disc({}, 36), around({-10, -12}, 50, {0xfff4c0, 0xffd860, 0xe09a20}));
-    place(c, gold.canvas, 4);
+// A cub that crouches behind its disc, and a grown lion that roars.
+static void lion(cairo_t* c, bool big) {
+    if (big) cairo_scale(c, .88, .88);
+    Figure beast(c, Area{-58, -96, 116, 140});
+    const Matter gold = matter::cast(metal::gold);
+    const Point head{0, -46};
+    if (big)
+        for (int i = 0; i < 17; i++) {
+            const double way = -pi - .5 + i * (pi + 1) / 16;
+            beast.add(matter::chased(metal::gold, 3), strand({polar(head, way, 18), polar(head, way + .1, 34), polar(head, way + .3, 43)}, 15, 2));
+        }
+    for (const double side : {-1., 1.}) {
+        beast.add(gold, disc(head + Point{side * (big ? 19 : 22), -18}, big ? 8 : 11));
+        beast.mark(disc(head + Point{side * (big ? 19 : 22), -17}, big ? 4 : 6), 0x8c2c10);
+    }
+    beast.add(gold, oval(head, 25, 23));
+    for (const double side : {-1., 1.}) {
+        beast.add(gold, strand({head + Point{side * 4, -8}, head + Point{side * 10, -12}, head + Point{side * 18, -9}}, 4, 5));
+        beast.add(matter::pearl, oval(head + Point{side * 10, -3}, big ? 5 : 6.5, big ? 4.4 : 6.5), 0xfffaf0);
+        beast.mark(disc(head + Point{side * 9.6, -2.4}, big ? 2.8 : 4), 0x1c0804);
+    }
+    beast.add(gold, together({oval(head + Point{-6, 8}, 9, 7), oval(head + Point{6, 8}, 9, 7)}));
+    beast.mark(blob({{head + Point{-5, 2}}, head + Point{0, .5}, {head + Point{5, 2}}, head + Point{0, 7}}), 0x5c1008);
+    if (big) {
+        beast.mark(oval(head + Point{0, 18}, 10, 8), 0x6a0410);
+        for (const double side : {-1., 1.}) beast.add(matter::horn,
+            facet({head + Point{side * 8, 11}, head + Point{side * 3.6, 11}, head + Point{side * 6, 18}}), white);
+    }
+    beast.add(matter::forged(metal::gold, 4), disc({}, 33));
+    beast.mark(disc({}, 27.5), around({-8, -9}, 38, {0xffffff, 0xfff0b8, 0xf0b848}));
+    for (const double side : {-1., 1.})
+        for (const double toe : {0., 1., 2.}) beast.add(gold, oval({side * (34 - toe * 1.5), -4 + toe * 7.5}, 6.4, 4.6));
+    beast.outline({0x3c1004, .95}, 1.4);
+    place(c, beast.canvas, 4);
 }
 
 static void pieces(Gallery& gallery, const Game& game) {
@@ -54,7 +104,7 @@ Look look() {
         pips(c, face, ivory.pip, ivory.luckyPip);
     };
     return {{"casino_sicbo", 0xb01c34, 0x5a0a18, 0xffd25a, &metal::gold, wooden({0x8a2018, 0x50100c, 0x280606}), {}},
-            hall, {0xc8283e, 0x9c142a, 0x7c0e20}, [](const Board& board) { sicBoBoard(board, medal); }, token, {}, pieces, sicBoPages()};
+            hall, {0xa81830, 0x8a1026, 0x700a1c}, [](const Board& board) { sicBoBoard(board, lion); }, token, {}, pieces, sicBoPages()};
 }
 
 static void underGlass(Figure& figure) {

@@ -11,24 +11,53 @@ using namespace dice;
 const std::vector<Creature> catchOfTheDay{fish, prawn, gourd, cashCoin, crab, rooster};
 const DieLook bone{.hue = {0xffffff, 0xf4f6f0, 0x7a8a90}, .lookDown = 1.16};
 
-static void ice(Layer& scene) {
-    filled(around({480, 330}, 600, {0x1c98a4, 0x0a6474, 0x04303e}))(scene);
-    Dice chance(4);
-    for (int i = 0; i < 2200; ++i) {
-        const Point at{chance.between(0, 960), chance.between(100, 580)};
-        Line corners;
-        for (int k = 0; k < 5; ++k) corners.push_back(polar(at, k * 2 * pi / 5 + i, chance.between(5, 15)));
-        const double bright = chance.between(.03, .14);
-        painted(facet(corners), along(at - Point{8, 8}, at + Point{8, 8}, {{0, {0xf0ffff, bright}}, {1, {0x065a78, .2}}}))(scene);
-        drawn(curve({corners[0], corners[1]}), {0xffffff, bright}, 1)(scene);
-    }
+static void crushedIce(cairo_t* c, const Shape& heap, const Area& over, int pieces, int seed) {
+    clipped(heap, [&](cairo_t* c) {
+        filled(down(over.y, over.y + over.h, {0xe8fcff, 0x98d0e0, 0x5c9cb8}))(c);
+        Dice chance(seed);
+        for (int i = 0; i < pieces; ++i) {
+            const Point at{chance.between(over.x, over.x + over.w), chance.between(over.y, over.y + over.h)};
+            Line corners;
+            for (int k = 0; k < 5; ++k) corners.push_back(polar(at, k * 2 * pi / 5 + i, chance.between(4, 10)));
+            painted(facet(corners), along(at - Point{6, 8}, at + Point{6, 8}, {{0, {0xffffff, .9}}, {1, {0x78b4cc, .55}}}))(c);
+        }
+    })(c);
 }
 
+// Wet slate under an awning, ice heaped along its edges, a lamp at each side.
 static void stall(Layer& scene) {
-    ice(scene);
-    Figure awning(scene, Area{0, 60, 960, 60});
-    for (int i = 0; i < 20; ++i) awning.add(matter::cloth, plate(i * 48, 40, 48, 62, 20), i % 2 ? 0xfff4e4 : 0xff5a3c);
-    place(scene, awning.canvas, 3);
+    perPixel(scene, [](double x, double y) {
+        const double layers = fractalNoise(x / 180, y / 26, 5, 4), wet = std::pow(fractalNoise(x / 120, y / 70, 3, 9), 3);
+        return mix(mix(0x1c303c, 0x3c5864, layers), 0x9cd8e0, wet * .55);
+    });
+    for (const bool right : {false, true}) {
+        const Shape heap = blob("-10,440 | -10,150 30,190 24,260 44,330 30,440 |"), there = right ? mirrored(heap, 480) : heap;
+        crushedIce(scene, there, right ? Area{900, 150, 70, 300} : Area{-10, 150, 70, 300}, 160, right);
+    }
+    Dice chance(5);
+    for (int i = 0; i < 70; ++i) {
+        const Point at{chance.between(0, 960), chance.between(110, 560)};
+        painted(oval(at, chance.between(1.5, 5), chance.between(1, 3)), around(at - Point{1, 1}, 5, {{0, {0xffffff, .8}}, {1, {0x8cd0e0, .1}}}))(scene);
+    }
+    Layer shade(scene, Area{0, 60, 960, 120});
+    filled(down(90, 170, {{0, {0x021018, .75}}, {1, {0x021018, 0}}}))(shade);
+    shade.put(scene);
+    Figure awning(scene, Area{-10, 56, 980, 60});
+    for (int i = 0; i < 16; ++i) {
+        const double x = i * 60;
+        awning.add(matter::cloth, blob({{x, 50, corner}, {x + 60, 50, corner}, {x + 60, 88, corner}, {x + 46, 98}, {x + 30, 101}, {x + 14, 98},
+            {x, 88, corner}}),
+                   along({x, 0}, {x + 60, 0}, i % 2 ? Tones{0xffffff, 0xfff0e0, 0xc8b0b0} : Tones{0xff7a58, 0xe83c28, 0x9c1814}),
+                   all({drawn(curve({{x + 18, 50}, {x + 16, 96}}), {0x4a0c14, .25}, 4), drawn(curve({{x + 40, 50}, {x + 42, 96}}), {0xffffff, .3}, 3)}));
+    }
+    place(scene, awning.canvas, 5);
+    for (const double x : {24., 936.}) {
+        glowSpot(scene, {x, 122}, 150, {0xffb050, .6});
+        Figure lamp(scene, Area{x - 24, 90, 48, 50});
+        lamp.add(matter::lacquered, moved(blob("-19,116 | -8,102 8,102 19,116 |"), {x, 0}), 0x1c6c74);
+        lamp.add(matter::glass, disc({x, 119}, 9), around({x, 119}, 11, {0xffffff, 0xffeca0, 0xffa030}));
+        lamp.canvas.put(scene);
+    }
 }
 
 // As fishmongers stick them into the ice.
@@ -52,9 +81,12 @@ static void slates(const Board& board) {
         for (const double across : {-44., 0., 44.}) board.faces.bare(face, thrice + Point{across, 0}, 43);
 
         const Area round = board.box(numbered("single_#", face));
+        const Area bowl{round.x + 1, round.y + 1, 84, 84};
         const Tones enamel{0xffffff, 0xdcf0ee};
-        board.field({round.x + 1, round.y + 1, 84, 84}, 42, &enamel);
-        board.faces.bare(face, {round.x + 43, round.y + 43}, 64);
+        board.field(bowl, 42, &enamel);
+        crushedIce(board.c, disc(bowl.middle(), 36), bowl, 46, face);
+        painted(oval(bowl.middle() + Point{0, 24}, 28, 8), {0x0c3c50, .4})(board.c);
+        board.faces.bare(face, bowl.middle() - Point{0, 2}, 90);  // over its rim
     }
     // One tray holds all pairs, and its name.
     painted(together({plate(1, 327, 958, 124, 10), plate(396, 305, 168, 40, 10)}), {0x06303c, .92})(board.c);
@@ -86,6 +118,14 @@ static void enamelBowl(Figure& figure) {
     figure.add(matter::porcelain, drawn(foot.front(), 0xff5a3c, 11));
     figure.add(matter::porcelain, drawn(oval({190, 204}, 62, 30), 0xf4fcff, 12));
     figure.mark([](cairo_t* c) { stamp(c, drawnOnce(crab, scaleOf(c) * 1.4), {190, 350}, 140); });
+    Dice chance(3);
+    for (int i = 0; i < 34; ++i) {  // wet, and chipped by years of use
+        const Point at{chance.between(60, 320), chance.between(230, 440)};
+        figure.mark(oval(at, chance.between(2, 4), chance.between(3, 6)), {0xe0ffff, .6});
+    }
+    for (const char* chip : {"92,300 104,296 100,310 90,312", "292,270 302,276 296,286", "250,430 266,428 262,440"}) figure.mark(blob(chip), 0x0c2c38);
+    figure.add(matter::cloth, wire("140,196 150,168 190,156 230,168 240,196", 11), 0xd8b070);
+    liftingHands(figure, {190, 160}, 40, {0xfff08a, 0xf0b81c, 0x9c6408}, 0xd8946c);
 }
 
 static void pieces(Gallery& gallery, const Game& game) {

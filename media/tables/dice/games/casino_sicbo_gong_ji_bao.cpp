@@ -2,6 +2,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/cards/Props.h"
 #include "media/tables/dice/Ware.h"
 
 namespace art::casino_sicbo_gong_ji_bao {
@@ -23,19 +24,82 @@ static Drawing rosette(double radius, Colour colour) {
 }
 
 static void straw(Layer& scene) {
-    filled(around({420, 300}, 640, {0xe8a834, 0xb87414, 0x5e3408}))(scene);
-    Dice chance(6);
-    for (int i = 0; i < 2600; ++i) {
-        const Point at{chance.between(-40, 960), chance.between(60, 600)};
-        const Point to = polar(at, chance.between(-.7, .7), chance.between(40, 110));
-        drawn(curve({at + Point{1, 2}, to + Point{1, 2}}), {0x4a2404, .2}, 3)(scene);
-        drawn(curve({at, to}), {0xffe08a, chance.between(.1, .45)}, chance.between(1.4, 2.8))(scene);
-    }
-    filled(around({420, 300}, 300, 640, {{0, {0x2a1002, 0}}, {1, {0x2a1002, .55}}}))(scene);
-    placed(rosette(168, cutPaper), {152, 282})(scene);
+    constexpr double side = 22;
+    filled(0x8a5a1c)(scene);
+    for (int row = 0; row < 24; ++row)
+        for (int column = 0; column < 45; ++column) {
+            const Point at{column * side - 8, 64 + row * side};
+            const bool across = (row + column) % 2;
+            for (int blade = 0; blade < 4; ++blade) {
+                const double off = blade * side / 4;
+                const Tones tones{0xb07c2c, 0xf8d888, 0xc08c38};
+                painted(across ? plate(at.x + .6, at.y + off + .4, side - 1.2, side / 4 - .8, 1) : plate(at.x + off + .4, at.y + .6, side / 4 - .8,
+                    side - 1.2, 1),
+                        across ? along(at, at + Point{side, 0}, tones) : along(at, at + Point{0, side}, tones))(scene);
+            }
+        }
+    filled(around({152, 282}, 640, {{0, {0xffe0a0, .12}}, {.35, {0x4a2404, .06}}, {1, {0x2a1002, .6}}}))(scene);
+    Layer sun(scene);
+    placed(rosette(136, cutPaper), {152, 282})(sun);
+    place(scene, sun, 2);
     Figure board(scene, Area{310, 70, 650, 500});
     board.add(matter::lacquer(5), plate(326, 80, 624, 470, 14), down(80, 550, {0x7a1410, 0x500a0a}));
     place(scene, board.canvas, 4);
+}
+
+// Flat colours behind bold lines, as in a New Year's print.
+static void woodcut(cairo_t* c, const Area& area, int face) {
+    constexpr std::uint32_t grounds[] = {0xf0a028, 0x8cc858, 0x58b8d8, 0x2c78b8, 0xf0c880, 0x38a898};
+    const Colour ink = 0x2a1010;
+    const auto [x, y] = area.middle();
+    const double left = area.x, foot = area.y + area.h, right = area.x + area.w;
+    clipped(plate(area.grown(-5), 8), [&](cairo_t* c) {
+        filled(grounds[face - 1])(c);
+        const auto print = [&](const Shape& shape, Colour colour) {
+            painted(shape, colour)(c);
+            drawn(shape, ink, 2.4)(c);
+        };
+        const auto wave = [&](double top, Colour colour) {
+            std::vector<Shape> crests;
+            for (double at = left - 20; at < right + 20; at += 34) crests.push_back(disc({at, top + 14}, 20));
+            crests.push_back(plate(left, top + 14, area.w, foot - top));
+            print(together(crests), colour);
+            for (double at = left - 20; at < right + 20; at += 34) drawn(together({arc({at, top + 14}, 13, pi, 2 * pi), arc({at, top + 14}, 7, pi, 2 * pi)}),
+                0xf4fcff, 2)(c);
+        };
+        if (face == 1 || face == 3) {
+            print(disc({x + (face == 1 ? 44 : -40), area.y + 48}, 34), 0xe03828);
+            for (int i = 0; i < 16; ++i) drawn(curve({polar({x + (face == 1 ? 44 : -40), area.y + 48}, i * pi / 8, 40),
+                polar({x + (face == 1 ? 44 : -40), area.y + 48}, i * pi / 8, 52)}), 0xe03828, 4)(c);
+        }
+        if (face == 1) print(blob({{left - 10, foot + 10, corner}, {left - 10, foot - 44}, {x - 20, foot - 62}, {right + 10, foot - 34},
+            {right + 10, foot + 10, corner}}), 0x4c9c48);
+        if (face == 1) {  // crouching behind its head, a paw raised
+            print(strand({{right - 34, foot - 62}, {right - 12, foot - 104}, {right - 30, foot - 128}, {right - 16, foot - 150}}, 16, 9), 0xf07c18);
+            print(blob({{x - 10, foot - 70}, {x + 50, foot - 84}, {right - 22, foot - 50}, {right - 26, foot - 14}, {x, foot - 8}}), 0xf8941c);
+            for (const double at : {34., 52., 68.}) painted(strand({{x + at, foot - 82 + at * .2}, {x + at + 6, foot - 60}, {x + at + 2, foot - 42}}, 9, 1),
+                ink)(c);
+        }
+        if (face == 2)
+            for (int i = 0; i < 9; ++i) print(leaf({left + i * 24., area.y + 4}, {left + i * 24. + (i % 2 ? 22 : -16), area.y + 56. + i % 3 * 14}, 13),
+                i % 2 ? 0x2c8c44 : 0x58ac4c);
+        if (face == 3) {
+            print(facet({{left - 10, foot + 10}, {left - 10, foot - 22}, {x - 60, foot - 46}, {x + 60, foot - 46}, {right + 10, foot - 22},
+                {right + 10, foot + 10}}), 0x7c3c2c);
+            for (double at = left; at < right; at += 17) drawn(curve({{at, foot}, {lerp(at, x, .3), foot - 44}}), ink, 2)(c);
+        }
+        if (face == 4 || face == 6) wave(foot - 66, face == 4 ? 0x1c549c : 0x1c7c78), wave(foot - 38, face == 4 ? 0x3c8cd0 : 0x48b8a0);
+        if (face == 5) {
+            wave(area.y + 14, 0x38a0b8);
+            print(blob({{left - 10, foot + 10, corner}, {left - 10, foot - 96}, {x, foot - 112}, {right + 10, foot - 92}, {right + 10, foot + 10, corner}}),
+                0xf4d898);
+            for (const double side : {-1., 1.}) print(disc({x + side * 66, foot - 118}, 16), 0xffcc30),
+                print(plate(x + side * 66 - 5, foot - 123, 10, 10), 0xc05818);
+        }
+        Dice chance(face);
+        for (int i = 0; i < 160; ++i) painted(disc({chance.between(left, right), chance.between(area.y, foot)}, chance.between(.4, 1.3)), {0xfff4d8, .35})(c);
+             // where the block printed thin
+    })(c);
 }
 
 static Shape doubleArrow(Point middle, double half, double turn) {
@@ -60,8 +124,16 @@ static void pairBet(const Board& board, const std::string& area) {
 static void squares(const Board& board) {
     for (int face = 1; face <= 6; ++face) {
         const Area square = board.field(numbered("single_#", face)), strip = board.box(numbered("double_#", face));
-        placed(rosette(80, alpha(cutPaper, .8)), square.middle())(board.c);
-        board.faces.bare(face, square.middle(), 122);
+        woodcut(board.c, square, face);
+        board.faces.bare(face, square.middle(), 138);
+        if (face == 1)
+            for (const Point paw : {Point{square.x + 30, square.y + 150}, {square.x + 142, square.y + 168}}) {
+                Figure foot(board.c, Area{paw.x, paw.y, 0, 0}.grown(30));
+                foot.add(matter::fur, oval(paw, 21, 17), 0xffa030);
+                for (const double toe : {-11., 0., 11.}) foot.add(matter::fur, oval(paw + Point{toe, 7}, 6.4, 8), 0xfff4e0);
+                foot.outline({0x24100c, .95}, 1.5);
+                place(board.c, foot.canvas, 2);
+            }
         board.field({strip.x + 26, strip.y, strip.w - 30, strip.h}, 13, &redPaper);
         board.faces.row({face, face}, strip.middle() - Point{32, 0}, 32, {33, 0});  // larger than their strip
         board.odds(numbered("double_#", face), strip.middle() + Point{38, 0}, 20, 62);
@@ -70,13 +142,23 @@ static void squares(const Board& board) {
     board.singleOdds(singleName, {153, 458}, 18, 266);
 }
 
+// The lid of a drum: lacquer with brass studs, a carved fish to hold it by, a tassel.
 static void liddedBowl(Figure& figure) {
     const Round foot{{125, 164}, 119, 107};
-    figure.add(matter::porcelain, foot.dome(140), around({96, 100}, 190, {0xf8d070, 0xe0901c, 0x8a480c}), foot.times(1, 14).beset(fret(17, cutPaper), 18));
-    figure.add(matter::lacquered, foot.times(.8, 34).shape(), around({104, 100}, 130, redPaper),
-               placed(rosette(84, 0xffe8b0), {125, 128}, 1, .9));
-    figure.add(matter::cast(metal::brass), oval({125, 120}, 26, 23));
-    figure.add(matter::cast(metal::brass), disc({125, 108}, 17));
+    const Matter brass = matter::cast(metal::brass);
+    figure.add(matter::lacquered, foot.dome(140), around({90, 96}, 200, {0xff7a50, 0xc0281c, 0x6a0c10, 0x340408}),
+        foot.times(1, 14).beset(fret(17, 0xffd870), 18));
+    for (int i = 0; i < 22; ++i) figure.add(brass, disc(foot.times(.93, 30).at(i * 2 * pi / 22), 5));
+    figure.add(matter::lacquer(5), foot.times(.78, 36).shape(), around({100, 96}, 130, {0xfff4d0, 0xf0d8a0, 0xb88c50}));
+    figure.mark(drawn(foot.times(.7, 36).shape(), cutPaper, 3));
+    for (int i = 0; i < 16; ++i) figure.mark(leaf(foot.times(.42, 36).at(i * pi / 8), foot.times(.64, 36).at(i * pi / 8), 5), cutPaper);
+    figure.mark([](cairo_t* c) {
+        Layer carved(c);
+        toned([](cairo_t* c) { stamp(c, drawnOnce(fish, scaleOf(c)), {125, 122}, 92); },
+            {{0, 0x3c1c04}, {.4, 0xa8701c}, {.7, 0xf0c050}, {1, 0xfff4c0}})(carved);
+        place(c, carved, 5);
+    });
+    figure.add(matter::silk, strand("196,150 214,176 210,212", 5, 12), 0xe0282c);
 }
 
 // Four squares that meet, with the two that a bet on their crossing takes.

@@ -40,31 +40,52 @@ static void canal(Layer& scene) {
         lantern(scene, at, 11);
     }
     for (int i = 0; i < 17; ++i) lantern(scene, {i * 60., 128 + 20 * std::abs(std::sin(i * pi / 4))}, 8);
-    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x24143c, .9}}, {1, {0x160a26, .93}}}))(scene);  // between bets only their glow is left
+    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x3c1c34, .82}}, {1, {0x2c1424, .88}}}))(scene);  // between bets only their glow is left
+    for (int i = 0; i < 34; ++i) {
+        const Point petal{chance.between(0, 960), chance.between(110, 560)};
+        painted(leaf(petal, polar(petal, chance.between(0, 6), 9), 3, .3), mix(0xff8aa8, 0xfff0f4, chance.between(0, 1)))(scene);
+    }
+    motes(scene, 60, {0, 110}, {960, 560}, {0xffe890, 0xfff8c0}, 4);
 }
 
+// A silk lantern: the moon and a plum branch painted on it, light inside, so that the dice show as shadows.
 static void lampshade(Figure& figure) {
-    const Round foot{{190, 397}, 176, 110}, top{{190, 176}, 104, 52};
+    const Round foot{{190, 397}, 176, 110}, top{{190, 196}, 84, 36};
+    const Shape silk = blob("14,397 | 6,330 40,244 106,196 | 274,196 | 340,244 374,330 366,397 | 320,476 190,507 60,476");
     std::vector<Drawing> print;
-    for (int rib = 1; rib < 10; ++rib) print.push_back(drawn(curve({foot.at(rib * pi / 10), top.at(rib * pi / 10)}), {0x8a340c, .5}, 2.4));
-    print.push_back(painted(strand("50,420 120,400 180,346 270,318", 11, 3), 0x4a1c10));
-    print.push_back(painted(strand("150,378 210,404 290,396", 6, 2), 0x4a1c10));
-    for (const Point at : {Point{112, 392}, {176, 340}, {232, 322}, {272, 312}, {214, 408}, {286, 392}, {146, 402}})
-        for (int i = 0; i < 5; ++i) print.push_back(painted(disc(polar(at, i * 2 * pi / 5, 8), 6.4), {0xd81c2c, .9}));
-    figure.add(matter::paper, foot.upTo(top), around({190, 350}, 220, litPaper), all(print));
-    figure.mark(top.shape(), around(top.centre, 104, {0xfffce0, 0xffb648}));
-    for (const Shape& hoop : {foot.front(), top.shape()}) figure.add(matter::lacquered, drawn(hoop, 0x4a2014, 11));
-    figure.add(matter::cast(metal::copper), drawn(curve("90,176 128,104 190,82 252,104 290,176"), white, 7));
+    print.push_back(painted(disc({244, 296}, 52), around({232, 284}, 60, {{0, {0xffffff, .95}}, {1, {0xfff0b0, .75}}})));
+    for (const auto& [at, turn] : {std::pair{Point{128, 436}, .2}, {{190, 452}, -.3}, {{250, 434}, .4}})
+        print.push_back(painted(turned(plate(at.x - 27, at.y - 27, 54, 54, 9), at, turn), {0x7a2c0c, .34}));
+    for (int rib = 1; rib < 12; ++rib) print.push_back(drawn(curve({foot.at(rib * pi / 12), {lerp(foot.at(rib * pi / 12).x, 190, -.04), 320},
+        top.at(rib * pi / 12)}), {0xa8440c, .4}, 2.4));
+    print.push_back(painted(strand("20,420 90,404 150,360 200,344 300,330", 13, 3), 0x4a1c10));
+    print.push_back(painted(strand("110,394 130,350 120,306", 7, 2), 0x4a1c10));
+    print.push_back(painted(strand("170,354 220,372 262,368", 6, 2), 0x4a1c10));
+    for (const Point at : {Point{92, 392}, {124, 330}, {118, 300}, {160, 346}, {214, 334}, {258, 322}, {300, 326}, {238, 374}, {268, 366}, {140, 366},
+        {60, 412}}) {
+        for (int i = 0; i < 5; ++i) print.push_back(painted(disc(polar(at, i * 2 * pi / 5, 9), 7.4), {0xd81c2c, .95}));
+        print.push_back(painted(disc(at, 4), 0xffe070));
+    }
+    figure.mark(filled(fading({190, 340}, 215, {0xffa040, .5})));
+    figure.add(matter::silk, silk, around({190, 380}, 230, {0xffffff, 0xffeca0, 0xffa83c, 0xd0500c}), all(print));
+    figure.add(matter::lacquered, drawn(foot.front(), 0x4a2014, 13));
+    figure.add(matter::lacquer(4), top.upTo(top.times(.82, 20)), down(150, 232, {0x8a3c20, 0x3c1408}));
+    figure.add(matter::cast(metal::copper), drawn(curve("136,176 150,118 190,100 230,118 244,176"), white, 8));
+    for (const double x : {96., 284.}) figure.add(matter::silk, strand({{x, 500}, {x, 519}}, 5, 10), 0xe02030);
 }
 
-// The lampshade, lit, as a child carries it.
-static void paperLantern(cairo_t* c) {
-    painted(disc({}, 74), fading({}, 74, {0xff8a2a, .75}))(c);
-    Figure shade(c, Area{-56, -56, 112, 116});
-    const Shape body = blob("-30,-40 | 0,-44 30,-40 | 50,-14 50,16 30,40 | 0,44 -30,40 | -50,16 -50,-14");
-    shade.add(matter::paper, body, around({0, 4}, 52, {0xfff4b8, 0xffc24c, 0xf07818}), all({
-        drawn(curve("-26,-42 -34,0 -26,42"), {0xb8480c, .45}, 2), drawn(curve("26,-42 34,0 26,42"), {0xb8480c, .45}, 2)}));
-    for (const double y : {-42., 42.}) shade.add(matter::lacquered, plate(-31, y - 5, 62, 10, 4), 0x5a2014);
+// The sign on a lantern that a child could carry.
+static void paperLantern(cairo_t* c, bool big) {
+    added(filled(fading({0, -8}, 70, {0xff9a30, big ? .75 : .55})))(c);
+    Figure shade(c, Area{-56, -92, 112, 140});
+    const double half = big ? 44 : 37;
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(x * half, y * 38, sharp); };
+    shade.add(matter::cast(metal::copper), drawn(curve({{-12, -42}, {0, -62}, {12, -42}}), white, 3));
+    shade.add(matter::paper, blob({at(-.5, -1, true), at(0, -1.04), at(.5, -1, true), at(1, -.4), at(1, .4), at(.5, 1, true), at(0, 1.04), at(-.5, 1, true),
+        at(-1, .4), at(-1, -.4)}),
+              around({0, 2}, half * 1.1, {0xffffff, 0xfff0a0, 0xffb43c, 0xe8640c}), all({
+        drawn(together({oval({}, half * .38, 38), oval({}, half * .74, 38)}), {0xb8480c, .35}, 1.6)}));
+    for (const double y : {-38., 38.}) shade.add(matter::lacquered, plate(-half * .56, y - 4.5, half * 1.12, 9, 4), 0x6a2414);
     shade.outline({0x2a0c08, .8}, 1.4);
     place(c, shade.canvas, 2);
 }
@@ -89,7 +110,8 @@ Look look() {
         pips(c, face, oiledPaper.pip, oiledPaper.luckyPip);
     };
     return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xff9a44, &metal::gold, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
-            canal, {{0, {0x4a2c78, .9}}, {1, {0x24123e, .95}}}, [](const Board& board) { sicBoBoard(board, paperLantern); }, token, {}, pieces, sicBoPages()};
+            canal, {{0, {0xa85430, .92}}, {.5, {0x6a2c3c, .94}}, {1, {0x3c1838, .95}}}, [](const Board& board) { sicBoBoard(board, paperLantern); }, token,
+                {}, pieces, sicBoPages()};
 }
 
 static void afloat(Figure& figure) {
