@@ -96,7 +96,8 @@ void index(cairo_t* c, const Card& card, const Area& area) {
         const Font font{text == "J" ? typeface::saloon.name : typeface::card, 100};  // a condensed jack would be an I
         const double zoom = area.h * .0072, across = std::min(zoom, area.w * share / widthOf(text, font));
         const Point at{area.x + area.w * (from + share / 2), area.y + area.h * .28};
-        painted(moved(scaled(lettering(text, font, {}), {}, across, zoom), at), down(.05, .3, inkOf(card.suit)))(c);
+        painted(moved(scaled(lettering(text, font, {}), {}, across, text == "Q" ? zoom * .84 : zoom), text == "Q" ? at - Point{0, area.h * .05} : at),
+            down(.05, .3, inkOf(card.suit)))(c);
     };
     if (card.rank == 10) {
         sign("1", 0, .38);
@@ -136,7 +137,9 @@ void bigAce(cairo_t* c, Suit suit) {
 void courtPicture(cairo_t* c, const Card& card, const Area& field) {
     const Shape frame = plate(field, .0375);
     clipped(frame, [&](cairo_t* c) {
-        filled(down(field.y, field.y + field.h, {0xfdf0cc, 0xf6dfa4, 0xfdf0cc}))(c);
+        constexpr std::uint32_t grounds[] = {0xb8d0f4, 0xffd0b8, 0xf0c8f0, 0xc0e8c8};
+        const Colour ground = grounds[int(card.suit)];
+        filled(down(field.y, field.y + field.h, {{0, 0xfff6dc}, {.34, ground}, {.66, ground}, {1, 0xfff6dc}}))(c);
         const Point middle{.5, h / 2};
         for (int i = 0; i < 28; i++)
             painted(facet({middle, polar(middle, i * pi / 14, h), polar(middle, (i + .5) * pi / 14, h)}),

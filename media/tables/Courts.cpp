@@ -12,40 +12,88 @@ constexpr Colour gold = 0xf4b93a;
 constexpr Matter robeCloth{
     .depth = .55, .ambient = .78, .diffuse = .5, .gloss = .1, .focus = 12, .rim = .25, .shade = .3, .bump = 1};
 
+enum class Holds { sword, sceptre, axe, cup, rose, arrow };
+
 struct Dress {
     Colour robe, front;
     Face face;
     Hair hair;
+    Holds holds;
 };
 
-// Hearts and clubs look to the right, spades and diamonds to the left.
+// Twelve people. Hearts and clubs look to the right, spades and diamonds to the left.
 Dress dressOf(const Card& card) {
-    const bool red = card.suit == Suit::heart || card.suit == Suit::diamond, right = card.suit == Suit::heart || card.suit == Suit::club;
-    const Colour robe = red ? 0xc8203c : 0x2448a8, front = red ? 0x24408c : 0xb8243c, iris = red ? 0x2a4a8c : 0x5a3a1c;
-    Face face{.centre = {0, -31}, .size = 10, .skin = 0xffdcc0, .iris = iris, .eyeSize = 1.2, .smile = .5, .man = card.rank != queen, .turn = right ? .3 : -.3};
-    switch (card.rank) {
-        case queen:
-            face.lidColour = red ? 0x4878c8 : 0xb84878;
-            return {robe, front, face, {red ? hairHue::blonde : hairHue::auburn, Cut::waves, right ? -.3 : .3}};
-        case king:
-            face.frown = .6, face.smile = .2;
-            return {robe, front, face, {red ? hairHue::auburn : hairHue::brown, Cut::bob}};
-        default:
-            face.wry = right ? .7 : -.7, face.jaw = .9;
-            return {robe, front, face, {red ? hairHue::brown : hairHue::black, Cut::bob, right ? -.4 : .4}};
-    }
+    const bool right = card.suit == Suit::heart || card.suit == Suit::club;
+    constexpr Colour robes[] = {0x2448b0, 0xc81c38, 0x7c2c9c, 0x148058}, fronts[] = {0xb8243c, 0xf0b838, 0xe07818, 0x8c1c3c},
+                     skins[] = {0xffdcc4, 0xffd0a8, 0x9c6440, 0xe4a878}, irises[] = {0x3a78c8, 0x2f8a5c, 0x3c1c0c, 0x6a4418};
+    const auto suit = std::size_t(card.suit);
+    Face face{.centre = {0, -31}, .size = 10.4, .skin = skins[suit], .iris = irises[suit], .eyeSize = 1.15, .smile = .5, .man = card.rank != queen,
+              .turn = right ? .3 : -.3};
+    constexpr Skull skulls[][4] = {{Skull::slender, Skull::round, Skull::square, Skull::heart}, {Skull::heart, Skull::round, Skull::slender, Skull::round},
+                                   {Skull::square, Skull::round, Skull::slender, Skull::square}};
+    constexpr Nose noses[][4] = {{Nose::straight, Nose::snub, Nose::broad, Nose::hooked}, {Nose::straight, Nose::snub, Nose::broad, Nose::straight},
+                                 {Nose::hooked, Nose::broad, Nose::straight, Nose::straight}};
+    constexpr const Hue* hairs[][4] = {{&hairHue::black, &hairHue::auburn, &hairHue::black, &hairHue::brown},
+        {&hairHue::brown, &hairHue::blonde, &hairHue::black, &hairHue::auburn},
+                                       {&hairHue::black, &hairHue::blonde, &hairHue::brown, &hairHue::auburn}};
+    constexpr Holds things[][4] = {{Holds::axe, Holds::rose, Holds::arrow, Holds::sword}, {Holds::cup, Holds::rose, Holds::cup, Holds::arrow},
+                                   {Holds::sword, Holds::sceptre, Holds::axe, Holds::sceptre}};
+    const auto rank = std::size_t(card.rank - jack);
+    face.skull = skulls[rank][suit], face.nose = noses[rank][suit];
+    face.eyes = suit % 2 ? EyeCut::round : EyeCut::almond;
+    if (card.rank == jack) face.mood = suit == 1 ? Mood::laughing : Mood::plain, face.wry = right ? .6 : -.6, face.smile = .7;
+    if (card.rank == queen) face.lidColour = mix(fronts[suit], face.skin, .3), face.smile = suit % 2 ? .8 : .35, face.lips = 0xc81c3c;
+    if (card.rank == king) face.frown = suit == 1 ? -.3 : .6, face.smile = suit == 1 ? .8 : .2;
+    const Cut cut = card.rank == queen && suit % 2 ? Cut::waves : Cut::bob;
+    return {robes[suit], fronts[suit], face, {*hairs[rank][suit], cut, right ? -.3 : .3}, things[rank][suit]};
 }
 
 Shape bothSides(const Shape& shape) { return together({shape, mirrored(shape, 0)}); }
 
-void sceptre(Figure& f) {
-    f.add(matter::cast(metal::gold),
-          together({plate(19, -46, 3, 50, 1), disc({20.5, -48}, 4), plate(15, -42, 11, 2.4, 1)}));
+// Upright through the hand at 20, -11.
+void thing(Figure& f, const Dress& dress) {
+    const Matter goldCast = matter::cast(metal::gold);
+    switch (dress.holds) {
+        case Holds::sword:
+            f.add(matter::forged(metal::silver, .8), facet("18.2,-17 18.2,-49 20,-54 21.8,-49 21.8,-17"), white,
+                drawn(curve("20,-18 20,-50"), {0x30405c, .6}, .6));
+            f.add(goldCast, together({plate(13.5, -18, 13, 2.6, 1.2), plate(18.8, -16, 2.4, 12), disc({20, -3}, 2)}));
+            return;
+        case Holds::sceptre:
+            f.add(goldCast, together({plate(18.7, -44, 2.6, 44, 1), disc({20, -47}, 4.4), star({20, -53}, 4, 4, 1.6)}));
+            f.add(matter::gem, disc({20, -47}, 2.2), dress.front);
+            return;
+        case Holds::axe:
+            f.add(matter::wood, plate(18.7, -54, 2.6, 56, 1), 0x7c4c24);
+            f.add(matter::cast(metal::silver), blob("21,-34 | 27,-36 30,-42 | 30,-50 27,-54 | 21,-51 |"));
+            f.add(goldCast, together({plate(17.6, -53, 4.8, 2.4, 1), plate(17.6, -34, 4.8, 2.4, 1)}));
+            return;
+        case Holds::cup:
+            f.add(goldCast, together({blob("13,-29 | 27,-29 | 25.5,-20 20,-17 14.5,-20"), plate(18.8, -19, 2.4, 11), oval({20, -8}, 5, 1.6)}));
+            f.add(matter::gem, oval({20, -29}, 6.6, 1.8), 0xa01030);
+            f.add(matter::gem, disc({20, -23.5}, 1.8), dress.robe);
+            return;
+        case Holds::rose:
+            f.add(matter::leaf, wire("20,0 20,-16 19,-26", 1.6), 0x2c8c3c);
+            f.add(matter::leaf, leaf({20, -14}, {27, -20}, 2.4), 0x48b858);
+            for (const auto& [radius, colour] : {std::pair{5.8, Colour(0xb80c30)}, {4.2, 0xe83c54}, {2.4, 0xff8a94}}) f.add(matter::petal,
+                disc({19, -30}, radius), colour);
+            return;
+        case Holds::arrow:
+            f.add(matter::wood, plate(19.2, -50, 1.6, 52), 0xa87840);
+            f.add(matter::cast(metal::silver), facet("20,-57 23.4,-49 20,-50.4 16.6,-49"));
+            for (const double y : {-1., 3.}) f.add(matter::feather, facet({{20, y - 2}, {24, y + 2}, {20, y + 2}, {16, y + 2}}), dress.front);
+            return;
+    }
 }
 
-void halberd(Figure& f) {
-    f.add(matter::cast(metal::silver), blob("19,-34 | 28,-43 29,-51 21,-56 | 17,-50 |"));
-    f.add(matter::cast(metal::gold), plate(17.5, -54, 2.6, 56, 1));
+// A wide sleeve that falls back from the wrist, and the fist around what it holds.
+void holdingHand(Figure& f, const Dress& dress) {
+    f.add(matter::skin, fist({{22, -6}, -1.9, 8.4, dress.face.skin, -1}));
+    f.add(robeCloth, blob("30,14 | 30,-6 | 27,-9 18,-4 | 15,2 16,14 |"),
+        along({16, 0}, {30, 0}, {{0, mix(dress.robe, white, .3)}, {.5, dress.robe}, {1, dress.robe * .55}}),
+          drawn(together({curve("22,-4 21,4 23,13"), curve("26,-5 26,4 28,12")}), alpha(dress.robe * .4, .7), .8));
+    f.add(matter::cast(metal::gold), wire("27.6,-8.4 17.4,-3", 1.9));
 }
 
 void robe(Figure& f, const Dress& dress) {
@@ -56,6 +104,9 @@ void robe(Figure& f, const Dress& dress) {
                   for (int row = -5; row < 3; row++)
                       painted(star({column * 7. + (row & 1) * 3.5, row * 5.}, 2, 2, 1.5), alpha(gold, .75))(c);
           });
+    for (const double side : {-1., 1.})  // folds
+        for (const auto& [from, to] : {std::pair{Point{13, -15}, Point{15, 10}}, {{19, -13}, {22, 10}}, {{24, -8}, {27, 10}}})
+            f.mark(strand({{from.x * side, from.y}, {to.x * side, to.y}}, .5, 1.8), alpha(dress.robe * .35, .55));
     f.add(robeCloth, facet("-9,-19 9,-19 7,12 -7,12"), down(-19, 10, {{0, dress.front}, {1, dress.front * .7}}));
     std::vector<Shape> trimmings{bothSides(facet("9,-19 11,-19 9,12 7,12"))};
     for (int i = 0; i < 5; i++) trimmings.push_back(disc({0, -13 + i * 4.6}, 1.1));
@@ -113,10 +164,17 @@ void crowned(Figure& f, const Dress& dress, double tall) {
 void upperHalf(Figure& f, const Card& card) {
     const Dress dress = dressOf(card);
     f.contact = {.blur = .8, .strength = .5, .offset = {.4, .7}};
-    if (card.rank == king) sceptre(f);
-    if (card.rank == jack) halberd(f);
+    const bool left = dress.face.turn < 0;  // they hold it before the side that they look to
     hairBehind(f, dress.face, dress.hair);
     robe(f, dress);
+    cairo_matrix_t upright, turned;
+    cairo_get_matrix(f.canvas, &upright);
+    turned = upright;
+    cairo_matrix_scale(&turned, left ? -1 : 1, 1);
+    f.canvas.measure(turned);
+    thing(f, dress);
+    holdingHand(f, dress);
+    f.canvas.measure(upright);
     neck(f, dress.face, -17, 7);
     collar(f, card.rank == king);
     face(f, dress.face);
