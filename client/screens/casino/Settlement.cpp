@@ -7,12 +7,14 @@
 #include "client/widget/game_header.h"
 #include "client/widget/Glory.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/put.h"
 
 namespace tables {
 
 namespace {
 
 constexpr std::string_view countingSound = "moneyLoop";
+constexpr Money proclaimed = 10;  // times the stakes
 
 }  // namespace
 
@@ -121,10 +123,33 @@ void Settlement::updateWinBox(const Outcome& outcome) {
     if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize);
 }
 
+// What has paid many times the stakes is told across the table.
+void Settlement::proclaim(Money won) {
+    constexpr double growSeconds = 0.35, readSeconds = 2, fadeSeconds = 0.4;
+    Node& sign = on.prizes.make<Node>();
+    sign.touchable(false);
+    sign.at(480, 290);
+    shrinkToBox(put(sign,
+                    {.at = {-420, -65, 840, 130},
+                     .size = {104},
+                     .colour = 0xffd83c,
+                     .side = Side::Centre,
+                     .font = "chineseFont",
+                     .outlined = true},
+                    shownMoney(won)));
+    sign.scale(0.2);
+    Clock& clock = sign.scope().motion();
+    clock.tween(sign, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    clock.after(readSeconds, [&sign, &clock] {
+        clock.tween(sign, fadeSeconds, {{Property::alpha, 0}}, {.done = [&sign] { sign.dispose(); }});
+    });
+}
+
 void Settlement::moneyLoop(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
     const Count count = countOf(outcome);
     celebrate(on.sky, outcome.win, sumOf(outcome.staked));
+    if (!outcome.staked.empty() && outcome.win >= proclaimed * sumOf(outcome.staked)) proclaim(outcome.win);
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     countUp(
         on.prizes.scope(), sum, count.fall,

@@ -43,6 +43,7 @@ private:
     void getWinChips(const Outcome&);
     void updateWinBox(const Outcome&);
     void moneyLoop(const Outcome&);
+    void proclaim(Money);
 
     const TableSpec& spec;
     const On on;

@@ -1,5 +1,6 @@
 #include "client/widget/banker/Stake.h"
 
+#include "client/widget/casino/Fountain.h"
 #include "client/widget/casino/sounds.h"
 #include "engine/display/Stage.h"
 
@@ -87,6 +88,9 @@ double Stake::win(Money returned) {
     beside.show(won);
     beside.flyIn(style.offTable);
     tables::playSound(slidingSound);
+    auto& joy = make<tables::Fountain>(
+        Area{beside.anchor.x, beside.anchor.y - style.size / 2, winBeside + style.size, style.size * 1.5});
+    for (Node* above : {&chips, &label}) above->raise();
 
     // The two amounts would cover each other, so the win's takes the place of the stake's.
     Clock& clock = scope().motion();
@@ -99,7 +103,10 @@ double Stake::win(Money returned) {
         beside.dispose();
         show(returned);
     });
-    clock.after(leaves, [this] { giveBack(); });
+    clock.after(leaves, [this, &joy] {
+        joy.dispose();
+        giveBack();
+    });
     return winSeconds;
 }
 
