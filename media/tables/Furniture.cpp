@@ -86,7 +86,7 @@ void addChips(Gallery& gallery) {
     gallery.add(tables::wonBeam.key, [](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         Layer beam(c);
-        filled(down(0, h, {{0, {0xfff0b0, 0}}, {.45, {0xffe890, .16}}, {1, {0xfff4c0, .62}}}))(beam);
+        filled(down(0, h, {{0, {0xfff0b0, 0}}, {.4, {0xffe890, .2}}, {.7, {0xfff0b0, .3}}, {1, {0xfff4c0, .12}}}))(beam);
         fade(beam, filled(along({0, 0}, {w, 0}, {{0, {0xffffff, 0}}, {.22, {0xffffff, .8}}, {.5, white}, {.78, {0xffffff, .8}}, {1, {0xffffff, 0}}})));
         fade(beam, filled(down(0, h, {{0, white}, {.9, white}, {1, {0xffffff, 0}}})));
         beam.put(c);

@@ -45,15 +45,20 @@ void scales(Figure& figure) {
 }
 
 void clawAndPearl(Figure& figure) {
-    figure.add(matter::pearl, disc({50, 58}, 23), around({42, 48}, 34, {0xffffff, 0xfff0e0, 0xd8a8b8}));
-    for (const char* lick : {"78,56 92,44 90,26", "74,72 94,72 98,56", "24,56 8,44 10,26", "26,72 6,72 2,56"})
-        figure.add(wired, strand(lick, 6, 1));
-    for (const char* talon : {"30,22 16,40 20,62 37,73", "70,22 84,40 80,62 63,73", "43,20 34,38 37,58 47,72", "57,20 66,38 63,58 55,72"}) {
-        figure.add(gold, strand(talon, 13, 5), white, drawn(rungs(talon, 13, 6, 6), {0x6a3804, .6}, 1.2));
-        const Line bones(talon);
-        figure.add(matter::horn, strand({bones[2], bones[3], between(bones[2], bones[3], 1.5)}, 7, 1), 0xfff6dc);
-    }
-    figure.add(gold, blob("26,6 50,2 74,6 | 78,20 66,30 50,27 34,30 22,20"), white, [](cairo_t* c) {
+    for (const char* lick : {"80,50 98,36 92,14", "82,66 100,62 100,42", "20,50 2,36 8,14", "18,66 0,62 0,42"}) figure.add(wired, strand(lick, 8, 1));
+    const auto talon = [&](const char* line, double width) {
+        const Line bones(line);
+        figure.add(gold, strand(bones, width, width * .6), white, drawn(rungs(bones, width, width * .6, 6), {0x6a3804, .6}, 1.2));
+        figure.add(matter::horn, strand({bones.back(), between(bones[bones.size() - 2], bones.back(), 1.42),
+            between(bones[bones.size() - 2], bones.back(), 1.7)}, width * .56, 1), 0xfff6dc);
+    };
+    talon("32,18 9,36 9,62 22,78", 14);
+    talon("68,18 91,36 91,62 78,78", 14);
+    figure.add(matter::pearl, disc({50, 62}, 32), around({38, 48}, 50, {0xffffff, 0xffe8f0, 0xb8d8ff, 0x6a8cd0}));
+    figure.mark(oval({38, 46}, 10, 6, -.6), white);
+    talon("42,16 33,28 34,42", 13);
+    talon("58,16 67,28 66,42", 13);
+    figure.add(gold, blob("24,8 | 50,1 76,8 | 80,20 66,30 50,26 34,30 20,20"), white, [](cairo_t* c) {
         for (int row = 0; row < 3; row++)
             for (int i = 0; i < 6; i++) drawn(arc({26 + i * 10. + row % 2 * 5, 8 + row * 7.}, 5, 0, pi), {0x6a3804, .6}, 1.2)(c);
     });

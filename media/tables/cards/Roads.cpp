@@ -22,7 +22,7 @@ void board(cairo_t* c, const Game& game, const Wanted& wanted) {
     const Area sheet{43, 8, size.w - 53, size.h - 14};
     const ::Area &beads = game.roads.beads.window, &big = game.roads.big.window;
     Layer paper(c, sheet.grown(2));
-    const Colour lacquer = saturated(mix(look.cloth, look.shade, .35), .8);
+    const Colour lacquer = saturated(mix(look.cloth, look.shade, .62), .85);
     painted(plate(sheet, 7), around({size.w * .42, size.h * .2}, size.w * .62,
         {{0, mix(lacquer, white, .2)}, {.5, lacquer}, {1, mix(lacquer, look.shade * .7, .6)}}), [&](cairo_t* c) {
         painted(plate(0, 0, big.x - 5, beads.height + 4), {0x000000, .2})(c);

@@ -66,7 +66,8 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
         stage.put(c);
         printFields(c, game, language);
         if (game.cards.ruleLine.key.empty()) return;
-        const Hue& ground = game.look.ground;
+        const bool pale = game.look.ground.body.r > .8;  // white words wouldn't be read on it
+        const Hue ground = pale ? game.look.table.glass() : game.look.ground;
         const Point line = areaOf(game.cards.ruleLine.at).middle();
         Layer plaque(c);
         game.look.surface(plaque, {14, line.y - 23, 932, 45}, 12, {ground.body, ground.deep, ground.deep * .6});

@@ -192,9 +192,9 @@ void CardStage::follow(Act act, const Outcome& outcome) {
     if (act == Act::resetGame) clearTable();
 }
 
-// Whoever is glad jumps for joy.
+// Whoever is glad jumps for joy; who waits breathes.
 void CardStage::showMoods(const Outcome* outcome) {
-    constexpr double jump = 9, jumpSeconds = 0.16;
+    constexpr double jump = 9, jumpSeconds = 0.16, breath = 1.6, breathSeconds = 1.5;
     for (const auto& [who, moods] : onlookers) {
         auto mood = Onlooker::calm;
         if (outcome && who.side.empty()) {
@@ -213,6 +213,9 @@ void CardStage::showMoods(const Outcome* outcome) {
         if (mood == Onlooker::glad)
             clock.tween(shown, jumpSeconds, {{Property::y, who.place.at.y - jump}},
                         {.ease = sineOut, .repeat = 5, .back = true});
+        if (mood == Onlooker::calm)
+            clock.tween(shown, breathSeconds, {{Property::y, who.place.at.y + breath}},
+                        {.ease = sineInOut, .repeat = -1, .back = true});
     }
 }
 
