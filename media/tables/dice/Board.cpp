@@ -38,7 +38,15 @@ void Faces::bare(int face, Point middle, double size) const {
 void Faces::row(const std::vector<int>& faces, Point middle, double size, Point pitch) const {
     Point at = middle - pitch * (double(faces.size() - 1) / 2);
     for (const int face : faces) {
-        token(face, at, size);
+        if (look.creatures.empty()) {  // dice lie as they fell
+            cairo_save(c);
+            cairo_translate(c, at.x, at.y);
+            cairo_rotate(c, (int(at.x * 7 + at.y * 3 + face * 5) % 7 - 3) * .022);
+            token(face, {}, size);
+            cairo_restore(c);
+        } else {
+            token(face, at, size);
+        }
         at = at + pitch;
     }
 }

@@ -48,7 +48,7 @@ std::vector<Page> sicBoPages() {
 namespace {
 
 void smallOrBig(const Board& board, void (*sign)(cairo_t*, bool), const char* area, const char* character, const Texts& name, const char* totals) {
-    const Tones bright{0xffe08a, 0xe0782c, 0x8c1c18};
+    const Tones bright{{0, 0x8c1418}, {.22, 0xb8381c}, {.55, 0xffb850}, {.78, 0xd0581c}, {1, 0x7c1014}};
     const Area box = board.box(area);
     board.field(box, 10, &bright, 4);
     const double x = box.middle().x, heldAt = box.y + 118;

@@ -105,7 +105,7 @@ void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec
         for (int column = 0; column < spec.most; ++column)
             for (int row = 0; row < rows; ++row) {
                 const Shape cell = plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5);
-                painted(cell, alpha(mix(look.cloth, white, .3), column ? .13 : .3))(c);
+                painted(cell, alpha(mix(look.cloth, white, .3), .14))(c);
                 drawn(cell, alpha(look.accent, .22), 1)(c);
             }
         grip(c, look, {32, wanted.size.h / 2}, 0);

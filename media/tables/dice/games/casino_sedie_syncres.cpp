@@ -171,6 +171,10 @@ void mats(const Board& board) {
             const bool even = bet.area == "even_number";
             for (const auto& [by, red] : {std::pair{Point{42, 96}, true}, {{78, 103}, !even}, {{66, 78}, true}})
                 board.faces.token(red ? redFace : whiteFace, Point{box.x, box.y} + by, 46);
+            board.heading(board.say(bet.name), {x, box.y + 36}, 46, box.w - 236);
+            board.faces.token(redFace, {box.x + 26, box.y + 28}, 30);
+            board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
+            board.odds(area, {box.x + box.w - 45, box.y + 27}, 24, 74);
         } else {
             // The coins say it all: chips would lie on its name, and a win is told at its foot.
             board.odds(area, {box.x + 34, box.y + 30}, 23, 48);
