@@ -69,6 +69,7 @@ public:
 
     // Runs round between two shares of the radius.
     void grain(Layer& wood, double from, double to, int lines) const {
+        if (look.lacquered) return;
         const Colour dark = toneAt(look.wood, 1) * .5, light = toneAt(look.wood, 0) * 1.35;
         Dice dice(8);
         tint(wood, [&](cairo_t* c) {
@@ -201,6 +202,14 @@ void track(const Plate& plate) {
                                                         {.9, mix(body, lit, .35)},
                                                         {1, dark * .6}}))(wood);
     plate.grain(wood, numbersFrom, rimFrom, 300);
+    if (plate.look.lacquered) {
+        const Shape deck = plate.band(.872, .765);
+        painted(deck, plate.ringed(.765, .872, {0xa86c34, 0xe0a868, 0xb87c40}), [&](cairo_t* c) {
+            for (const double ring : {.79, .818, .846}) drawn(disc(plate.centre, plate.radius * ring), {0x4a2408, .7}, 1.4)(c);
+            for (int i = 0; i < 48; i++) drawn(curve({plate.at(i * pi / 24, .765 + i % 4 * .027), plate.at(i * pi / 24, .792 + i % 4 * .027)}),
+                {0x4a2408, .7}, 1.4)(c);
+        })(wood);
+    }
     tint(wood, plate.sheen(.30, -1.0));
     wood.put(plate.c);
     plate.ring(numbersFrom, .014);

@@ -14,6 +14,7 @@ struct RouletteLook {
     Tones cone{0xd88a48, 0x8a3f18, 0x4a1a08};
     Drawing hub = {};     // around 0,0, reaching 50 units; otherwise four arms
     double rimTo = .995;  // where the rim ends
+    bool lacquered = false;  // smooth, with a deck of teak around the track; else its wood shows
 };
 
 const RouletteLook& salonRoulette();  // 37 numbers, red and black

@@ -17,6 +17,7 @@ struct Look : TableLook {
     Drawing keepsake = {};                  // in the right corner of the cloth, reaching 50 units
     Numbers numbers = {};
     void (*figured)(Layer& cloth) = nullptr;  // what else is woven into the cloth
+    bool lacquered = false;                   // as in `RouletteLook`
     std::vector<Look> otherTables = {};     // of a shared game
 };
 

@@ -20,6 +20,7 @@ RouletteLook wheelLookOf(const Game& game) {
     look.metal = game.look.metal;
     look.wood = look.cone = game.look.wood;
     look.hub = game.look.hub;
+    look.lacquered = game.look.lacquered;
     look.rimTo = .934;  // so the wheel lies wholly on the stage
     return look;
 }

@@ -94,7 +94,7 @@ GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6
 roulette::Look look() {
     constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines};
     return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
-            silver, compass, lighthouse, flags, shallows};
+            silver, compass, lighthouse, flags, shallows, true};
 }
 
 }  // namespace art::roulette_36a
