@@ -2,6 +2,12 @@
 
 namespace art {
 
+void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw) {
+    using tables::Onlooker;
+    for (const auto& [mood, luck] : {std::pair{Onlooker::calm, Luck::calm}, {Onlooker::glad, Luck::glad}, {Onlooker::sorry, Luck::sorry}})
+        gallery.add(who.keyOf(mood), [draw, luck = luck](cairo_t* c, const Wanted&) { draw(c, luck); });
+}
+
 void sleeve(Figure& figure, const Sleeve& arm) {
     const auto& [shoulder, elbow, wrist, width, towards, cloth, cuff, skin, thumb] = arm;
     figure.add(matter::skin, openHand({wrist, towards, width * 1.45, skin, thumb, .16}));
@@ -27,7 +33,7 @@ void croupier(Figure& figure, Croupier who, Luck luck) {
     Face& face = who.face;
     const double size = face.size, broad = face.man ? 2.15 : 1.85;
     if (luck == Luck::glad) face.mood = Mood::laughing, face.smile = 1, face.gaze = {};
-    if (luck == Luck::sorry) face.frown = -1, face.smile = .1, face.wry = .35, face.brows = 1.5, face.nod = .15;
+    if (luck == Luck::sorry) face.mood = Mood::plain, face.frown = -1, face.smile = .1, face.wry = .35, face.brows = 1.5, face.nod = .15;
 
     const Area all = extentOf(figure.canvas);
     Layer body(figure.canvas);

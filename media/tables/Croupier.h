@@ -1,7 +1,9 @@
 // Who stands behind the far rim of a table, from the head to where the rim begins, the hands in front of it.
 #pragma once
 
+#include "media/paint/Gallery.h"
 #include "media/parts/Folk.h"
+#include "records/tables/CardSpec.h"
 
 namespace art {
 
@@ -21,6 +23,7 @@ struct Croupier {
 };
 
 void croupier(Figure& figure, Croupier who, Luck luck = Luck::calm);
+void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw);
 void handsOf(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
 
 // Dresses

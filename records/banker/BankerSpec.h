@@ -78,6 +78,7 @@ struct BankerSpec {
     tables::ChipStyle    chipStyle;
     double               amountScale = 1;  // of the frames beneath stacks
     std::variant<BlackjackSpec, DominoSpec> game;
+    tables::Onlooker     host = {};
 };
 
 inline constexpr tables::TraySpec chipColumn = {

@@ -39,6 +39,7 @@ void BankerTable::gameStart(const Json& reply) {
     book.reserve = spec.reserve;
 
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
+    host = &make<tables::Watcher>(spec.host);
     const BankerGame::On on{make<Node>(), scope().motion(), bank};
     game = std::visit([&](const auto& kind) { return makeGame(kind, on); }, spec.game);
     bar = &make<BankerBar>(spec);
@@ -82,6 +83,7 @@ void BankerTable::act(Do wanted) {
 
 void BankerTable::resetGame() {
     game->reset();
+    host->feel(tables::Onlooker::calm);
     game->playerList.clear();
     book.open(global.credit);
     showBets();
@@ -230,6 +232,7 @@ void BankerTable::winPhase(const Drawn& drawn) {
         if (amount > 0 && std::ranges::count(game->playerList, id) > 0) rebetInfo[id] = amount;
 
     show([this] { return game->reveal(); });
+    then([this, win = drawn.win] { host->feel(win > 0 ? tables::Onlooker::glad : tables::Onlooker::sorry); });
     for (const std::string& id : game->playerList) show([this, id] { return game->settle(id); });
     if (drawn.win > 0) {
         if (drawn.prize) then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize); });

@@ -8,6 +8,7 @@
 #include "client/widget/casino/BetBook.h"
 #include "client/widget/casino/chip_tray.h"
 #include "client/widget/casino/RulesGuide.h"
+#include "client/widget/casino/Watcher.h"
 #include "engine/motion/Steps.h"
 
 namespace banker {
@@ -63,6 +64,7 @@ private:
     BankerBar* bar = nullptr;
     tables::chip_tray* tray = nullptr;
     tables::RulesGuide* guide = nullptr;
+    tables::Watcher* host = nullptr;
 };
 
 }  // namespace banker

@@ -74,10 +74,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
         place(c, plaque, 3);
     });
     for (const auto& [key, emblem] : look->emblems) gallery.add(key, [draw = emblem](cairo_t* c, const Wanted&) { draw(c); });
-    for (const tables::Onlooker& who : cards.onlookers)
-        for (const auto& [mood, luck] : {std::pair{tables::Onlooker::calm, Luck::calm}, {tables::Onlooker::glad, Luck::glad},
-                                         {tables::Onlooker::sorry, Luck::sorry}})
-            gallery.add(who.keyOf(mood), [&draw = look->onlookers.at(who.place.picture.key), luck = luck](cairo_t* c, const Wanted&) { draw(c, luck); });
+    for (const tables::Onlooker& who : cards.onlookers) addOnlooker(gallery, who, look->onlookers.at(who.place.picture.key));
     addAreas(gallery, game);
     addDeck(gallery, game);
     addDealButton(gallery, game);

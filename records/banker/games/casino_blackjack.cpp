@@ -35,6 +35,7 @@ const BankerSpec& casino_blackjack() {
             .shoe = {{"draw", Media::Game, {185, 200}}, {775, 28}},
             .discardTray = {{"thrash_deck", Media::Game, {200, 150}}, {0, 75}},
             .total = {"hand_total", 68, 54}, .verdict = {"hand_#", 88, 30}},
+        .host = {{tables::pictureOf({"dealer", 240, 180}), {220, 70}}},
     };
     return spec;
 }

@@ -37,6 +37,7 @@ const BankerSpec& casino_domino() {
             .bonus = {"bonus_#", 170, 40},
             .paytable = {{"ante_#", Media::Game, {240, 156}}, {738, 74}, {216, 140.4}},
             .bonuses = {"normal", "small", "big", "doubles", "sixes"}},
+        .host = {{tables::pictureOf({"dealer", 200, 100}), {378, 70}}},
     };
     return spec;
 }

@@ -30,16 +30,7 @@ CardStage::CardStage(const CardSpec& spec, StagePlace place)
       steps(cardPool.scope()),
       shoe(place.opening.shoe) {
     putEmblems(place.marks, spec);
-    for (const Onlooker& who : spec.onlookers) {
-        Watching& watching = onlookers.emplace_back(Watching{who, {}});
-        for (const auto mood : {Onlooker::calm, Onlooker::glad, Onlooker::sorry}) {
-            Placed picture = who.place;
-            const std::string key = who.keyOf(mood);
-            picture.picture.key = key;
-            watching.moods[mood] = &put(place.marks, picture);
-        }
-    }
-    showMoods(nullptr);
+    for (const Onlooker& who : spec.onlookers) watchers.push_back(&place.marks.make<Watcher>(who));
     banner.at(betweenHands.x, betweenHands.y);
     place.bar.tapped.connect(cardPool.scope(), [this, &bar = place.bar](Do act) {
         if (act != Do::automatic) return;
@@ -192,30 +183,19 @@ void CardStage::follow(Act act, const Outcome& outcome) {
     if (act == Act::resetGame) clearTable();
 }
 
-// Whoever is glad jumps for joy; who waits breathes.
 void CardStage::showMoods(const Outcome* outcome) {
-    constexpr double jump = 9, jumpSeconds = 0.16, breath = 1.6, breathSeconds = 1.5;
-    for (const auto& [who, moods] : onlookers) {
+    const Winner* winner = outcome ? winnerOf(*outcome) : nullptr;
+    const bool oneSided = winner && std::ranges::count(spec.onlookers, winner->id, &Onlooker::side) > 0;
+    for (std::size_t i = 0; i < watchers.size(); ++i) {
+        const Onlooker& who = spec.onlookers[i];
         auto mood = Onlooker::calm;
         if (outcome && who.side.empty()) {
             if (outcome->kind & won) mood = Onlooker::glad;
             if (outcome->kind & nothing && !outcome->staked.empty()) mood = Onlooker::sorry;
-        } else if (const Winner* winner = outcome ? winnerOf(*outcome) : nullptr) {
-            const bool sides =
-                std::ranges::count(onlookers, winner->id, [](const Watching& one) { return one.who.side; }) > 0;
-            if (sides) mood = winner->id == who.side ? Onlooker::glad : Onlooker::sorry;
+        } else if (oneSided) {
+            mood = winner->id == who.side ? Onlooker::glad : Onlooker::sorry;
         }
-        for (int i = 0; i < 3; ++i) moods[i]->visible(i == mood);
-        Image& shown = *moods[mood];
-        Clock& clock = shown.scope().motion();
-        clock.purgeTweens(shown);
-        shown.y(who.place.at.y);
-        if (mood == Onlooker::glad)
-            clock.tween(shown, jumpSeconds, {{Property::y, who.place.at.y - jump}},
-                        {.ease = sineOut, .repeat = 5, .back = true});
-        if (mood == Onlooker::calm)
-            clock.tween(shown, breathSeconds, {{Property::y, who.place.at.y + breath}},
-                        {.ease = sineInOut, .repeat = -1, .back = true});
+        watchers[i]->feel(mood);
     }
 }
 

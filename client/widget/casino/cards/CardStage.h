@@ -5,7 +5,7 @@
 #include "client/widget/cards/Card.h"
 #include "client/widget/casino/cards/revealOrder.h"
 #include "client/widget/casino/Stage.h"
-#include "engine/display/Image.h"
+#include "client/widget/casino/Watcher.h"
 
 namespace tables {
 
@@ -46,11 +46,7 @@ private:
     RoundDisplay* const display;
     Steps steps;
     std::array<std::vector<Dealt>, 2> currentCards;
-    struct Watching {
-        const Onlooker& who;
-        Image* moods[3];
-    };
-    std::vector<Watching> onlookers;
+    std::vector<Watcher*> watchers;  // as the record names them
     ShoeNews shoe;
     bool autoMode = false;
 };

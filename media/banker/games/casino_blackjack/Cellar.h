@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/banker/BankerArt.h"
+#include "media/tables/Croupier.h"
 
 namespace art::casino_blackjack {
 
@@ -10,6 +11,7 @@ constexpr Hue backOfCards{0xd8384c, 0x9c1430, 0x54081c};
 
 // In places on the stage.
 void scene(cairo_t* c, std::string_view language);
+void dealer(cairo_t* c, Luck luck);
 void insuranceLight(cairo_t* c, std::string_view language);
 void rulesPage(cairo_t* c, std::string_view language);
 

@@ -129,6 +129,10 @@ void discardTray(cairo_t* c, Size size) {
 void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
     const auto& game = std::get<banker::BlackjackSpec>(spec.game);
     addBelowHeader(gallery, spec.background.key, scene);
+    addOnlooker(gallery, spec.host, [by = spec.host.place.at](cairo_t* c, Luck luck) {
+        cairo_translate(c, -by.x, -by.y);
+        dealer(c, luck);
+    });
     addBelowHeader(gallery, spec.guide.page, rulesPage);
     addCards(gallery, backOfCards);
     for (const std::string& name : allCards())  // they lie upon each other, white on white

@@ -83,11 +83,10 @@ void brickWall(Layer& stage) {
 }
 
 // Burgundy waistcoat, golden hoops, short curls, a sly smile; one hand beckons to the cards.
-void host(Layer& stage) {
-    const Croupier who{.face = {.centre = {338, 105}, .size = 22, .skin = 0x8a5434, .blush = 0xb84838, .lips = 0xb02040, .iris = 0x3c2010,
-        .lidColour = 0x6c2c50,
-                                .smile = .7, .skull = Skull::heart, .nose = Nose::broad, .eyes = EyeCut::almond, .mood = Mood::sly, .turn = .3,
-                                    .gaze = {.35, .1}, .wry = .2},
+Croupier host() {
+    return {.face = {.centre = {338, 105}, .size = 22, .skin = 0x8a5434, .blush = 0xb84838, .lips = 0xb02040, .iris = 0x3c2010,
+                     .lidColour = 0x6c2c50, .smile = .7, .skull = Skull::heart, .nose = Nose::broad, .eyes = EyeCut::almond, .mood = Mood::sly,
+                     .turn = .3, .gaze = {.35, .1}, .wry = .2},
                        .hair = {hairHue::black, Cut::cropped}, .coat = {0xfffaf0, 0xf0e4d8, 0xa08c98}, .rim = 184,
                        .dress = [](Figure& figure, const Croupier& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
@@ -106,15 +105,9 @@ void host(Layer& stage) {
                            for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), ring(who.at(side * 1.06, .78), 6.4, 4.4));
                        },
                        .handsFree = false};
-    const Line recess{"244,151 | 252,176 282,187 338,189 394,187 424,176 | 432,151"};
-    painted(blob(joined({recess, "432,140 | 244,140"})), down(140, 190, {0x3c1a14, 0x140808}))(stage);
-    Figure figure(stage, Area{220, 60, 240, 190});
-    croupier(figure, who);
-    figure.add(matter::silk, wire(recess, 13), down(150, 196, {0xa83040, 0x6a1420, 0x38080e}));
-    figure.add(matter::cast(metal::gold), wire("236,152 | 244,182 280,195 338,197 396,195 432,182 | 440,152", 3));
-    handsOf(figure, who);
-    place(stage, figure.canvas, 3);
 }
+
+const Line recess{"244,151 | 252,176 282,187 338,189 394,187 424,176 | 432,151"};  // where she stands
 
 // The table's far rim: leather between two lines of brass.
 void farRail(Layer& stage) {
@@ -229,8 +222,17 @@ void scene(cairo_t* c, std::string_view language) {
     armRest(stage);
     brickWall(stage);
     farRail(stage);
-    host(stage);
+    painted(blob(joined({recess, "432,140 | 244,140"})), down(140, 190, {0x3c1a14, 0x140808}))(stage);
     stage.put(c);
+}
+
+void dealer(cairo_t* c, Luck luck) {
+    Figure figure(c);
+    croupier(figure, host(), luck);
+    figure.add(matter::silk, wire(recess, 13), down(150, 196, {0xa83040, 0x6a1420, 0x38080e}));
+    figure.add(matter::cast(metal::gold), wire("236,152 | 244,182 280,195 338,197 396,195 432,182 | 440,152", 3));
+    handsOf(figure, host(), luck);
+    place(c, figure.canvas, 3);
 }
 
 void insuranceLight(cairo_t* c, std::string_view language) {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/banker/BankerArt.h"
+#include "media/tables/Croupier.h"
 #include "rules/domino/hands.h"
 
 namespace art::casino_domino {
@@ -12,6 +13,7 @@ constexpr Colour ivory = 0xf4e6c4;
 
 // In places on the stage.
 void scene(cairo_t* c, const banker::DominoSpec&);
+void dealer(cairo_t* c, Luck luck);
 void addRules(Gallery&, const banker::BankerSpec&);
 
 std::string wordOf(rules::domino::Bonus, std::string_view language);

@@ -91,6 +91,10 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
     const auto& game = std::get<banker::DominoSpec>(spec.game);
     addBelowHeader(gallery, spec.background.key, [&game](cairo_t* c, std::string_view) { scene(c, game); });
     addRules(gallery, spec);
+    addOnlooker(gallery, spec.host, [by = spec.host.place.at](cairo_t* c, Luck luck) {
+        cairo_translate(c, -by.x, -by.y);
+        dealer(c, luck);
+    });
     addDominoes(gallery, backOfTiles);
     for (const banker::Control& control : spec.buttons)
         gallery.addButton(control.picture.key, [act = control.act](cairo_t* c, const Wanted& wanted, bool pressed) {

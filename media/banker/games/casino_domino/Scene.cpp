@@ -108,9 +108,8 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
 }
 
 // The keeper of the counting house: round, in whiskers, half-moon glasses and a green eyeshade, his arms on the desk.
-void keeper(Layer& stage) {
-    const double ledge = deskEdge + 6;
-    const Croupier who{.face = {.centre = {478, 106}, .size = 18.5, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
+Croupier keeper() {
+    return {.face = {.centre = {478, 106}, .size = 18.5, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
         .skull = Skull::round,
                                 .nose = Nose::broad, .nod = .2, .gaze = {0, .3}},
                        .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xffffff, 0xf0e8dc, 0xa89c98}, .rim = deskEdge - 2,
@@ -136,15 +135,6 @@ void keeper(Layer& stage) {
                            figure.add(matter::lacquered, strand({at(-1.1, -.78), at(0, -1.06), at(1.1, -.78)}, 4, 4), 0x14603c);
                        },
                        .handsFree = false};
-    Figure figure(stage, Area{380, 60, 200, 110});
-    croupier(figure, who);
-    for (const double side : {-1., 1.}) {
-        const Point elbow{478 + side * 56, ledge - 1};
-        sleeve(figure, {who.at(side * 1.85, 2.25), elbow, {478 + side * 27, ledge + 1}, 14, side > 0 ? pi - .1 : .1, who.coat, 0x34506c, who.face.skin, side});
-        figure.add(matter::silk, wire({between(who.at(side * 1.85, 2.25), elbow, .5) + Point{-6, -2},
-            between(who.at(side * 1.85, 2.25), elbow, .5) + Point{6, 3}}, 3.4), 0xb02030);
-    }
-    place(stage, figure.canvas, 2);
 }
 
 // The tiles that are still to be dealt, on a brass dish; some takings beside it.
@@ -198,10 +188,29 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
     deskLamp(things);
     things.outline({0x140604, .4}, .8);
     place(stage, things.canvas, 2);
-    keeper(stage);
     boneyard(stage, {game.boneyard.x, game.boneyard.y});
     glowSpot(stage, {600, 250}, 260, {0xffe090, .16});  // of the lamp
     stage.put(c);
+}
+
+void dealer(cairo_t* c, Luck luck) {
+    const Croupier who = keeper();
+    const double ledge = deskEdge + 6;
+    Figure figure(c);
+    croupier(figure, who, luck);
+    if (luck == Luck::glad) {  // his elbows stay behind the desk
+        Figure raised(c);
+        handsOf(raised, who, luck);
+        fade(raised.canvas, painted(plate(0, 60, 960, deskEdge - 64), white));
+        figure.canvas.merge(raised.canvas);
+        return place(c, figure.canvas, 2);
+    }
+    for (const double side : {-1., 1.}) {
+        const Point shoulder = who.at(side * 1.85, 2.25), elbow{478 + side * 56, ledge - 1}, band = between(shoulder, elbow, .5);
+        sleeve(figure, {shoulder, elbow, {478 + side * 27, ledge + 1}, 14, side > 0 ? pi - .1 : .1, who.coat, 0x34506c, who.face.skin, side});
+        figure.add(matter::silk, wire({band + Point{-6, -2}, band + Point{6, 3}}, 3.4), 0xb02030);
+    }
+    place(c, figure.canvas, 2);
 }
 
 }  // namespace art::casino_domino

@@ -1,0 +1,30 @@
+#include "client/widget/casino/Watcher.h"
+
+#include "client/widget/put.h"
+
+namespace tables {
+
+Watcher::Watcher(const Onlooker& who) {
+    touchable(false);
+    for (const auto mood : {Onlooker::calm, Onlooker::glad, Onlooker::sorry}) {
+        Placed picture = who.place;
+        const std::string key = who.keyOf(mood);
+        picture.picture.key = key;
+        moods[mood] = &put(*this, picture);
+    }
+    feel(Onlooker::calm);
+}
+
+void Watcher::feel(Onlooker::Mood mood) {
+    constexpr double jump = 9, jumpSeconds = 0.16, breath = 1.6, breathSeconds = 1.5;
+    for (int i = 0; i < 3; ++i) moods[i]->visible(i == mood);
+    Clock& clock = scope().motion();
+    clock.purgeTweens(*this);
+    y(0);
+    if (mood == Onlooker::glad)
+        clock.tween(*this, jumpSeconds, {{Property::y, -jump}}, {.ease = sineOut, .repeat = 5, .back = true});
+    if (mood == Onlooker::calm)
+        clock.tween(*this, breathSeconds, {{Property::y, breath}}, {.ease = sineInOut, .repeat = -1, .back = true});
+}
+
+}  // namespace tables

@@ -1,0 +1,19 @@
+// Somebody who watches the game from behind the table, and shows how it goes.
+#pragma once
+
+#include "engine/display/Image.h"
+#include "records/tables/CardSpec.h"
+
+namespace tables {
+
+class Watcher : public Node {
+public:
+    explicit Watcher(const Onlooker&);  // it takes no touch
+
+    void feel(Onlooker::Mood);  // whoever is glad jumps for joy; who waits breathes
+
+private:
+    Image* moods[3];
+};
+
+}  // namespace tables
