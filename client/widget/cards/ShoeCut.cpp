@@ -44,7 +44,7 @@ ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound
         card.touchable(true);
         card.at(fanRight - fanPitch * i, -fanY);
         standOnEdge(card);
-        card.tone({.brightness = -0.05f * float(i * i % 7)});  // no two edges catch the same light
+        card.tone({.brightness = -0.022f * float(i * i % 7)});  // no two edges catch the same light
         clock.tween(card, 1, {{Property::y, fanY}});
     }
     touchable(false);
