@@ -1,4 +1,5 @@
 // The cloth: every bet that has a field of its own, where the game's record puts it.
+#include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/paint/Texts.h"
 #include "media/tables/Felt.h"
@@ -55,7 +56,7 @@ void patch(Layer& cloth, const Game& game, const Field& field) {
 
 // Enamel that the lamp above the table gleams on.
 void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
-    const auto& [red, black, green, engraving] = game.look.numbers;
+    const auto& [red, black, green, engraving, printed] = game.look.numbers;
     Layer enamel(c, areaOf(tables::belowHeader));
     for (const Field& field : fields) {
         if (!isNumber(field.id)) continue;
@@ -64,10 +65,19 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
         const Area area = field.area.grown(-3.5);
         const Point lamp = area.middle() - Point{0, area.h * .62};
         const Tones tones{{0, mix(hue.light, hue.body, .25)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .75)}};
-        painted(plate(area, 7), around(lamp, std::max(area.w * .6, area.h * 1.15), tones))(enamel);
+        painted(plate(area, printed ? 3 : 7), around(lamp, std::max(area.w * .6, area.h * 1.15), tones))(enamel);
     }
-    shadow(c, enamel, {0, .6}, {0, 2}, 2.5);
-    lit(enamel, matter::lacquer(4));
+    if (printed) {
+        weave(enamel);
+        tint(enamel, [](cairo_t* c) {  // worn by chips and sleeves
+            Layer worn(c);
+            perPixel(worn, [](double x, double y) { return alpha(0x1c7c50, .1 * smooth(.58, .82, fractalNoise(x / 26, y / 22, 4, 6))); });
+            worn.put(c);
+        });
+    } else {
+        shadow(c, enamel, {0, .6}, {0, 2}, 2.5);
+        lit(enamel, matter::lacquer(4));
+    }
     enamel.put(c);
     if (engraving)
         for (const Field& field : fields)
@@ -118,7 +128,7 @@ void emblems(cairo_t* c, const Game& game) {
     const double from = left.x + left.w, to = right.x, radius = std::min(45., (rim.x + rim.w - to) / 2 - 4);
     const Point wheel{(rim.x + from) / 2, 490}, thing{(to + rim.x + rim.w) / 2, 494};
     const auto rgb = [](Colour colour) { return std::uint32_t(colour.r * 255) << 16 | std::uint32_t(colour.g * 255) << 8 | std::uint32_t(colour.b * 255); };
-    const auto& [red, black, green, engraving] = look.numbers;
+    const auto& [red, black, green, engraving, printed] = look.numbers;
     const WheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(red.body), .black = rgb(black.body),
         .zero = rgb(green.body)};
     Figure resting(c, Area{wheel.x - 54, 430, 108, 110});

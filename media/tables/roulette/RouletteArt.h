@@ -9,6 +9,7 @@ namespace art::roulette {
 struct Numbers {
     Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
     void (*engraving)(cairo_t* c, const Area& field) = nullptr;
+    bool printed = false;  // on the cloth, instead of laid into it
 };
 
 struct Look : TableLook {

@@ -34,7 +34,8 @@ void doorLeaf(Figure& figure, const Area& area, double stud) {
         for (double y = area.y + stud * 3.6; y < area.y + area.h - stud * 2; y += stud * 5.4) rivet(figure, {x, y}, stud, metal::bronze);
 }
 
-const Tones castBronze{{0, 0x0c1c1c}, {.2, 0x1c5046}, {.4, 0x7a4a1c}, {.66, 0xd88c40}, {.85, 0xffd890}, {1, 0xfff4d8}};
+const Tones castBronze{{0, 0x0c1c1c}, {.2, 0x1c5046}, {.4, 0x7a4a1c}, {.66, 0xd88c40}, {.85, 0xffd890}, {1, 0xfff4d8}},
+    oldBronze{{0, 0x04100e}, {.22, 0x14483e}, {.4, 0x3c7c68}, {.52, 0x6c4418}, {.7, 0xb87430}, {.86, 0xf0b860}, {1, 0xfff0c8}};  // green in its hollows
 const Matter relief = matter::cast(metal::bronze);
 
 // Seen from the front, so that both halves are alike. On 210 x 210, like the whole knocker.
@@ -89,9 +90,15 @@ Drawing knocker(void (*mask)(Figure&), Luck luck, double left, Drawing alive) {
         figureOf({210, 210}, [=](Figure& figure) {
             figure.add(matter::forged(metal::bronze, 5), disc({105, 96}, 92));
             figure.add(matter::lacquer(2), disc({105, 96}, 82), white, hammered({15, 5, 180, 185}, {patina.body, patina.deep, 0x061818}));
+        }, 0x140c04)(cast);
+        toned(figureOf({210, 210}, [=](Figure& figure) {
             mask(figure);
             ring(figure, {105, 176}, 27, 9, metal::bronze);
-        }, 0x140c04)(cast);
+        }, 0x140c04), oldBronze)(cast);
+        for (const double x : {81., 129.}) {  // stones that catch the torchlight
+            painted(oval({x, 87}, 9, 6.6, x < 105 ? .22 : -.22), around({x - 2, 85}, 10, {0xfff8c0, 0xffb020, 0x9c3804}))(cast);
+            painted(oval({x, 87}, 2.2, 6), 0x140804)(cast);
+        }
         tint(cast, filled(around({60, 40}, 230, {{0, {0xffa840, .16}}, {.4, {0x0c3c38, .12}}, {1, {0x06282c, .78}}})));  // patina in the hollows below
         if (luck == Luck::sorry) tint(cast, filled({0x061420, .5}));
         cast.put(c);
