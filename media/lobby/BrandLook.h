@@ -43,6 +43,13 @@ struct MarkLook {
     double narrower = 0;  // leaves room at both ends
 };
 
+// Who plays there, and what the machines are made of.
+struct Host {
+    void (*hero)(Figure&) = nullptr;  // one of heroes/heroes.h
+    Matter shell = matter::lacquer(9);
+    Hue colour{0xf83a50, 0xd01434, 0x7a0824};
+};
+
 struct BrandLook {
     std::string id;
     std::uint32_t ground, accent, panel;
@@ -51,6 +58,7 @@ struct BrandLook {
     MarkLook mark;
     Typeface face = typeface::history;  // of its word mark and its titles
     const Tones& metal = metal::gold;
+    Host host = {};
 
     Hue glass() const;   // panels and bars
     Hue ribbon() const;  // titles and plates

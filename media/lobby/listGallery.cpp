@@ -4,13 +4,13 @@
 #include "media/lobby/Bars.h"
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/stacked/Cabinet.h"
 #include "media/lobby/stacked/Croupiers.h"
 #include "media/lobby/stacked/Signs.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Folk.h"
 #include "media/tables/Cards.h"
 #include "records/Packs.h"
 
@@ -50,31 +50,22 @@ void addLiveButton(Gallery& gallery, const TouchPictures& button) {
 // What banners show, on the field of a category's motif.
 namespace banner {
 
-void growingHeap(Figure& p) {
-    p.lamp({95, 90}, 92, {0xffe08a, .7});
-    p.stamp([](cairo_t* c) { treasure(c, {{95, 66}, 92, 112, 11}); });
+void growingHeap(Figure& p, const Host& host) {
+    p.lamp({95, 90}, 92, {0xffe08a, .6});
+    if (host.hero) p.stamp(starring(*host.hero, {98, 178}, .46, host.colour.deep * .3));
+    p.stamp([](cairo_t* c) { treasure(c, {{95, 128}, 100, 82, 11}); });
 }
 
-void freeSeat(Figure& p) {
+void freeSeat(Figure& p, const Host&) {
     p.stamp(placed([](cairo_t* c) { croupier(c, 3, hue::red); }, {0, 6}, 1.46));
-    const Shape table = blob("-4,178 | 95,162 194,178 | 194,198 | -4,198 |");
+    const Shape table = blob("-4,178 | 95,162 194,178 | 194,208 | -4,208 |");
     p.add(matter::cloth, table, glazed(156, 200, hue::green));
     p.add(matter::wood, strand("-4,179 95,163 194,179", 8, 8), 0xb86a2c);
 }
 
-void friends(Figure& p) {
-    const auto partying = [&](const Face& look, const Hair& hair, const Hue& shirt, Colour hat) {
-        halfLength(p, look, hair, 194, shirt);
-        const Point brow = look.centre - Point{0, look.size * .9};
-        p.add(matter::paper, moved(facet("-17,2 17,2 4,-44"), brow), hat, [&](cairo_t* c) {
-            for (const Point at : Line{"-7,-5 7,-9 -1,-20 6,-31"}) painted(disc(brow + at, 3), white)(c);
-        });
-        p.add(matter::fur, disc(brow + Point{4, -45}, 7), 0xffe04a);
-    };
-    partying({.centre = {56, 96}, .size = 25, .iris = 0x3a8ad8, .eyeSize = 1.1, .smile = 1, .man = true, .turn = .4, .wry = .2},
-             {hairHue::brown, Cut::cropped}, hue::teal, 0xff4a7a);
-    partying({.centre = {134, 100}, .size = 24, .skin = 0xd8945c, .iris = 0x5a3418, .eyeSize = 1.15, .smile = 1, .turn = -.4},
-             {hairHue::black, Cut::waves, .3}, hue::amber, 0x2a9af0);
+void friends(Figure& p, const Host& host) {
+    if (host.hero) p.stamp(starring(*host.hero, {58, 212}, .5, host.colour.deep * .3));
+    p.stamp(starring(greeter::challenger, {host.hero ? 142. : 95., 212}, -.5, host.colour.deep * .3));
     constexpr std::uint32_t confetti[] = {0xff5a7a, 0xffe04a, 0x5ae0ff, 0x8aff7a};
     Dice dice(4);
     for (int i = 0; i < 34; ++i) p.mark(disc({dice.between(4, 186), dice.between(2, 70)}, dice.between(1.6, 3.2)), confetti[i % 4]);
@@ -86,7 +77,7 @@ void addBanners(Gallery& gallery, const BrandLook& brand) {
     for (int n = 0; const auto motif : {banner::growingHeap, banner::freeSeat, banner::friends}) {
         const std::string_view name = banners[n++];
         gallery.add(name, [&brand, name, motif](cairo_t* c, const Wanted& wanted) {
-            categoryPoster(c, {"", brand.button(), motif}, wordsOf(name, wanted.language), brand.face, wanted.size);
+            categoryPoster(c, {"", brand.button(), motif}, wordsOf(name, wanted.language), brand, wanted.size);
         });
     }
 }

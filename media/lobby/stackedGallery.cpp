@@ -2,7 +2,6 @@
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/listGallery.h"
-#include "media/lobby/Ornaments.h"
 #include "media/lobby/stacked/Cabinet.h"
 #include "media/lobby/stacked/Hostess.h"
 #include "media/lobby/stacked/Signs.h"
@@ -47,7 +46,7 @@ void addHome(Gallery& gallery, const BrandLook& brand, const HomeSkin& home) {
     for (const WalletCategory& kind : home.categories) {
         const Category& category = categoryOf(kind.wallet);
         gallery.add(kind.button.key, [&](cairo_t* c, const Wanted& wanted) {
-            categoryMedallion(c, category, titleOf(kind, wanted), {brand.metal, pieceOf(brand)}, wanted.size);
+            categoryMedallion(c, category, titleOf(kind, wanted), trimOf(brand), wanted.size);
         });
         gallery.add(kind.title.key, [&](cairo_t* c, const Wanted& wanted) {
             categoryTitle(c, category, titleOf(kind, wanted), brand.face, wanted.size);

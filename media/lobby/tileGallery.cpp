@@ -1,6 +1,5 @@
 #include "media/lobby/Badges.h"
 #include "media/lobby/brandGallery.h"
-#include "media/lobby/Ornaments.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "records/skins/WalletLobbySkin.h"
@@ -11,7 +10,7 @@ void addTiles(Gallery& gallery, const BrandLook& brand) {
     for (const Category& category : categories()) {
         const std::string title = std::string("title_") + category.key;
         gallery.add(std::string("gameType_") + category.key, [&category, &brand, title](cairo_t* c, const Wanted& wanted) {
-            categoryTile(c, category, wordsOf(title, wanted.language), {brand.metal, pieceOf(brand)}, wanted.size);
+            categoryTile(c, category, wordsOf(title, wanted.language), trimOf(brand), wanted.size);
         });
         gallery.add(title, [&category, &brand, title](cairo_t* c, const Wanted& wanted) {
             categoryTitle(c, category, wordsOf(title, wanted.language), brand.face, wanted.size);

@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::calvresh {
 BrandLook look() {
     return {"calvresh", 0xff8a1a, 0x4fc24a, 0x6e2a05, orangeGrove, citrusRosette(),
             {.text = "Calvresh", .before = trinket::leafOnC},
-            typeface::sweet};
+            typeface::sweet, metal::gold,
+            {greeter::orangePicker, matter::wood, {0xffc078, 0xb86428, 0x5a280c}}};
 }
 
 }  // namespace art::calvresh

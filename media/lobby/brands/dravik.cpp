@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::dravik {
 BrandLook look() {
     return {"dravik", 0x261318, 0xe0182c, 0x1e080d, longships, serpents(),
             {.text = "DRAVIK", .gone = "V", .before = device::prow},
-            typeface::myth, metal::oldBronze};
+            typeface::myth, metal::oldBronze,
+            {greeter::raiderWithAxe, matter::wood, {0xd89a5c, 0x8a4a24, 0x3a180c}}};
 }
 
 }  // namespace art::dravik

@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::harnock {
 BrandLook look() {
     return {"harnock", 0x5f6e78, 0xff7a24, 0x1a2229, beaconCliff, huntingHorn(),
             {.text = "HARNOCK", .gone = "A", .before = device::crag},
-            typeface::saloon, metal::copper};
+            typeface::saloon, metal::copper,
+            {greeter::lightKeeper, matter::cast(metal::brass), {0xffffff, 0xffe8c0, 0xc89060}}};
 }
 
 }  // namespace art::harnock

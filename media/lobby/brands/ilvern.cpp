@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -11,7 +12,8 @@ static const Tones ice{{0, 0x0e2040},   {.16, 0x24447a}, {.34, 0x5a86b8}, {.47, 
 BrandLook look() {
     return {"ilvern", 0xdfe9f4, 0x6fb7ee, 0x24344f, snowPalace, snowflake(),
             {.text = "ILVERN", .before = device::snowflake, .face = ice, .side = 0x2a4a7a},
-            typeface::myth, metal::silver};
+            typeface::myth, metal::silver,
+            {greeter::snowQueen, matter::glass, {0xf0fcff, 0x9ad8ff, 0x3a78c8}}};
 }
 
 }  // namespace art::ilvern

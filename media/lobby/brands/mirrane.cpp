@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::mirrane {
 BrandLook look() {
     return {"mirrane", 0x5058c8, 0xf0a8c4, 0x1c1a50, mirrorHall, bevelledLozenges(),
             {.text = "MIRRANE", .behind = trinket::mirror, .track = 11, .narrower = 56},
-            typeface::poster};
+            typeface::poster, metal::gold,
+            {greeter::maskedLady, matter::lacquer(9), {0xb0b8ff, 0x4a54d0, 0x181c60}}};
 }
 
 }  // namespace art::mirrane

@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::pallisk {
 BrandLook look() {
     return {"pallisk", 0xe6bd72, 0x18a7ae, 0x57300f, obeliskAvenue, lotusCapital(),
             {.text = "PALLISK", .gone = "I", .before = trinket::obeliskForI, .track = 6},
-            typeface::myth};
+            typeface::myth, metal::gold,
+            {greeter::nileQueen, matter::stone, {0xffe8b0, 0xd8a050, 0x7a4818}}};
 }
 
 }  // namespace art::pallisk

@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::pellory {
 BrandLook look() {
     return {"pellory", 0x58bff2, 0xe5283c, 0x173a6b, funfair, bulbRow(),
             {.text = "PELLORY", .before = trinket::bulbs},
-            typeface::fairground};
+            typeface::fairground, metal::gold,
+            {greeter::ringmaster, matter::lacquer(9), {0xff9a8a, 0xe0283c, 0x7a0824}}};
 }
 
 }  // namespace art::pellory

@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::pordane {
 BrandLook look() {
     return {"pordane", 0x7a1238, 0xf0a890, 0x2a0614, operaFoyer, tassel(),
             {.text = "PORDANE", .gone = "O", .before = device::doorRing, .track = 17},
-            typeface::poster};
+            typeface::poster, metal::gold,
+            {greeter::operaLady, matter::silk, {0xff9ab0, 0xb81848, 0x4a0820}}};
 }
 
 }  // namespace art::pordane

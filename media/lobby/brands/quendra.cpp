@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::quendra {
 BrandLook look() {
     return {"quendra", 0x0b6fa8, 0x35d98c, 0x05264a, peacockGarden, peacockEye(),
             {.text = "QUENDRA", .behind = trinket::crestOnQ},
-            typeface::history};
+            typeface::history, metal::gold,
+            {greeter::stridingPeacock, matter::lacquer(9), {0x9af0ff, 0x1490c8, 0x0a3a70}}};
 }
 
 }  // namespace art::quendra

@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Crests.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::tamrel {
 BrandLook look() {
     return {"tamrel", 0xc4161c, 0xfff1ae, 0x3a0608, palaceGate, lionHead(),
             {.text = "TAMREL", .behind = crest::drum},
-            typeface::saloon};
+            typeface::saloon, metal::gold,
+            {greeter::goldenLion, matter::lacquer(9), {0xff9a8a, 0xd01c28, 0x6a0814}}};
 }
 
 }  // namespace art::tamrel

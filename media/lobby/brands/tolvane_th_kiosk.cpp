@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::tolvane_th_kiosk {
 BrandLook look() {
     return {"tolvane_th_kiosk", 0x0f8a5c, 0xff8fb8, 0x06291f, lotusRiver, flameLeaves(),
             {.text = "TOLVANE", .behind = device::lotus},
-            typeface::history};
+            typeface::history, metal::gold,
+            {greeter::templeElephant, matter::enamel, {0xa0ffd0, 0x10a070, 0x064a3c}}};
 }
 
 }  // namespace art::tolvane_th_kiosk

@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::vavaridu {
 BrandLook look() {
     return {"vavaridu", 0x14bfa6, 0xff4326, 0x06403c, waterfall, featherFan(),
             {.text = "VAVARIDU", .gone = "V", .before = device::feathers},
-            typeface::fairground};
+            typeface::fairground, metal::gold,
+            {greeter::landingMacaw, matter::stone, {0xc8d8a8, 0x7a9070, 0x34483c}}};
 }
 
 }  // namespace art::vavaridu

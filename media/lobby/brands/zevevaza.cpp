@@ -1,4 +1,5 @@
 #include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
 #include "media/lobby/places/places.h"
@@ -8,7 +9,8 @@ namespace art::zevevaza {
 BrandLook look() {
     return {"zevevaza", 0xffd91a, 0xe6188c, 0x5a0a3c, carnival, zigzag(),
             {.text = "ZEVEVAZA", .gone = "Z", .before = device::lightning},
-            typeface::sport};
+            typeface::sport, metal::gold,
+            {greeter::sambaDancer, matter::lacquered, {0xffb0e0, 0xe8289a, 0x7a0c54}}};
 }
 
 }  // namespace art::zevevaza

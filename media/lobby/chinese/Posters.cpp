@@ -1,11 +1,14 @@
 #include "media/lobby/chinese/Posters.h"
 
-#include "media/lobby/Ornaments.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/stacked/Croupiers.h"
 #include "media/lobby/tiles/Board.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/multiplayer/characters.h"
-#include "media/parts/Folk.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Water.h"
 #include "media/tables/Cards.h"
@@ -48,28 +51,37 @@ void categoryMotif(Figure& p, std::string_view key, Point at, double zoom) {
     p.stamp(placed(
         [&](cairo_t* c) {
             Figure own(c, Size{190, 200});
-            category.motif(own);
+            category.motif(own, {});
             own.canvas.put(c);
         },
         at, zoom));
 }
 
-void casinoPalace(Figure& p) {
-    p.stamp([](cairo_t* c) { rouletteWheel(c, {92, 66}, 52, salonRoulette(), .4, 25); });
-    hall(p, 112, 0xd8202a, 0xffd870);
-    sweptRoof(p, 74, 116, 26, 0xffc038);
+void casinoPalace(Figure& p) {  // seen from a seat at the table
+    for (const double x : {14., 150.}) p.add(matter::lacquered, plate(x, 16, 20, 120), along({x, 0}, {x + 20, 0}, {0xff8a6a, 0xc81c24, 0x5a0810}));
+    for (const double x : {50., 134.}) motif::silkLantern(p, {x, 32}, 13, 0xff3a2a);
+    p.stamp(placed([](cairo_t* c) { croupier(c, 0, hue::red); }, {22, -4}, 1.08));
+    p.add(matter::cloth, blob("-2,124 | 92,104 186,124 | 186,168 | -2,168 |"), down(104, 168, {0x4ad070, 0x1c8a40, 0x0c4a28}));
+    p.add(matter::wood, strand("-2,125 92,105 186,125", 8, 8), 0xc87a34);
     p.stamp([](cairo_t* c) {
-        card(c, {81, 143}, 28, {king, Suit::heart}, -.2);
-        card(c, {102, 142}, 28, {ace, Suit::spade}, .16);
+        placed([](cairo_t* c) { rouletteWheel(c, {0, 0}, 54, salonRoulette(), .4, 25); }, {56, 138}, 1, .5)(c);
+        card(c, {128, 134}, 34, {king, Suit::heart}, -.2);
+        card(c, {154, 132}, 34, {ace, Suit::spade}, .16);
     });
-    for (const double x : {42., 142.}) motif::silkLantern(p, {x, 128}, 7, 0xff3a2a);
 }
 
-void arcadeHall(Figure& p) {
-    hall(p, 52, 0x28c8d8, 0xc878ff);
-    sweptRoof(p, 46, 34, 20, 0xff5aa8);
-    sweptRoof(p, 74, 58, 24, 0xff5aa8);
-    categoryMotif(p, "slot", {33, 48}, .62);
+void arcadeHall(Figure& p) {  // a street of machines by night
+    p.mark(facet("92,64 200,170 -16,170"), down(64, 170, {0x6a3cd8, 0x1c0c5a}));
+    for (const double side : {-1., 1.}) {
+        categoryMotif(p, "slot", {92 + side * 40 - 28.5, 38}, .3);
+        categoryMotif(p, "slot", {92 + side * 62 - 43.7, 44}, .46);
+    }
+    for (const double x : {20., 56., 92., 128., 164.}) {
+        p.mark(drawn(curve({{x - 18, 14}, {x, 24}, {x + 18, 14}}), 0x1c0c3a, 1.6));
+        p.lamp({x, 26}, 15, {0xff8ae0, .7});
+        p.mark(disc({x, 26}, 4.4), int(x) % 3 ? 0xfff0b0 : 0x8af8ff);
+    }
+    categoryMotif(p, "slot", {24, 30}, .71);
 }
 
 void goldCup(Figure& p) {
@@ -98,25 +110,27 @@ void cardFan(cairo_t* c, Point root, double way, std::initializer_list<Card> car
 }
 
 void rivals(Figure& p) {
-    halfLength(p, {.centre = {50, 56}, .size = 21, .iris = 0x6a3c1c, .eyeSize = 1.1, .smile = .7, .man = true, .turn = .5, .frown = .5, .wry = .6},
-               {hairHue::black, Cut::cropped}, 166, hue::blue);
-    halfLength(p, {.centre = {134, 58}, .size = 20, .iris = 0x6a3c1c, .eyeSize = 1.1, .smile = .8, .turn = -.5, .frown = .5, .wry = -.6},
-               {hairHue::black, Cut::bun}, 166, hue::red);
+    p.stamp(starring(greeter::boaster, {50, 182}, .42));
+    p.stamp(starring(greeter::challenger, {136, 182}, -.42));
     p.stamp([](cairo_t* c) {
-        cardFan(c, {54, 160}, .42, {{queen, Suit::club}, {king, Suit::diamond}, {ace, Suit::spade}}, 34);
-        cardFan(c, {130, 160}, -.42, {{jack, Suit::spade}, {king, Suit::club}, {ace, Suit::heart}}, 34);
+        cardFan(c, {54, 166}, .42, {{queen, Suit::club}, {king, Suit::diamond}, {ace, Suit::spade}}, 34);
+        cardFan(c, {130, 166}, -.42, {{jack, Suit::spade}, {king, Suit::club}, {ace, Suit::heart}}, 34);
     });
 }
 
-void closedGate(Figure& p) {
-    hall(p, 52, 0xf0a83c, 0x6a1c4a);
-    p.twins(matter::lacquer(2), plate(59, 56, 32.5, 102), 0x8a3cc0);
-    for (double y = 68; y < 156; y += 16)
-        for (const double x : {67., 82.}) p.twins(matter::cast(metal::gold), disc({x, y}, 2.6));
-    sweptRoof(p, 74, 58, 30, 0x3ac8d8);
-    p.add(matter::glass, blob("72,96 | 112,96 | 108,114 95,127 108,140 112,158 | 72,158 | 76,140 89,127 76,114"), 0xc8e8ff,
-          painted(together({facet("79,112 105,112 92,127"), facet("92,142 112,158 72,158"), plate(91.2, 124, 1.6, 24)}), 0xffc038));
-    for (const double y : {90., 157.}) p.add(matter::forged(metal::gold, 2), plate(66, y, 52, 8, 3));
+void closedGate(Figure& p) {  // somebody already looks through the curtain
+    p.mark(plate(14, 16, 156, 146), around({92, 90}, 92, {0xffffff, 0xffe890, 0xff9a2a, 0x7a1c3c}));
+    p.lamp({92, 84}, 80, {0xffe080, .6});
+    for (const double side : {-1., 1.})
+        p.add(matter::silk, moved(scaled(blob("18,14 | 84,14 | 84,164 | 26,164 | 44,110 34,60 |"), {0, 0}, side, 1), {92, 0}), across({92 - 80, 20}, {92 + 90, 160}, {0xff9a9a, 0xc81c3c, 0x5a0824}),
+              folds({92 + side * 60, -80}, .5, 300, 8, {0x4a0418, .6}, {0xff9aa8, .45}));
+    for (const double x : {14., 40., 66., 92., 118., 144., 170.}) p.add(matter::silk, oval({x, 14}, 17, 16), glazed(-6, 34, hue::red));
+    const Point paw{58, 72};
+    p.add(matter::fur, strand({{92, 78}, {76, 74}, paw}, 26, 24), 0xfff4e8);
+    for (const double y : {-9., 0., 9.}) p.add(matter::fur, disc(paw + Point{-9, y}, 8), 0xffffff);
+    p.add(matter::glass, blob("70,98 | 114,98 | 110,114 97,127 110,140 114,158 | 70,158 | 74,140 87,127 74,114"), 0xc8e8ff,
+          painted(together({facet("77,112 107,112 92,127"), facet("90,142 114,158 70,158"), plate(91.2, 124, 1.6, 24)}), 0xffc038));
+    for (const double y : {92., 157.}) p.add(matter::forged(metal::gold, 2), plate(62, y, 60, 9, 3));
 }
 
 struct Kind {
@@ -156,43 +170,61 @@ void name(cairo_t* c, const Words& words, const Typeface& face, const Area& room
 
 // ---------------------------------------------------------------- games between players, on the same field
 
-void dragonGate(Figure& p) {
+void dragonGate(Figure& p) {  // a ball flies between two cards, past their keeper
+    p.stamp(starring(greeter::goldenLion, {86, 158}, .42, 0x3a0410));
     p.stamp([](cairo_t* c) {
-        card(c, {42, 112}, 56, {2, Suit::spade});
-        card(c, {142, 112}, 56, {king, Suit::heart});
+        card(c, {30, 104}, 64, {2, Suit::spade}, -.07);
+        card(c, {154, 104}, 64, {king, Suit::heart}, .07);
     });
-    p.add(matter::lacquer(2), plate(22, 56, 140, 16), 0xd8202a);
-    sweptRoof(p, 80, 58, 30, 0xffc038);
-    p.add(matter::gem, disc({92, 24}, 10), 0xff4a2c);
-    p.stamp([](cairo_t* c) { card(c, {92, 126}, 52, {8, Suit::diamond}, .18); });
+    p.add(matter::lacquer(2), plate(6, 44, 172, 15), 0xd8202a);
+    sweptRoof(p, 88, 46, 28, 0xffc038);
+    p.add(matter::silk, strand("120,166 104,150 92,134", 3, 30), along({120, 166}, {92, 130}, {{0, {0xff5a1c, .2}}, {1, 0xffd040}}));
+    p.lamp({88, 128}, 40, {0xffb040, .7});
+    p.add(matter::gem, disc({88, 128}, 19), around({82, 120}, 28, {0xffffff, 0xffc83a, 0xe8381c}));
 }
 
-void bigOrSmall(Figure& p) {
+void bigOrSmall(Figure& p) {  // on a see-saw
+    p.add(matter::lacquer(4), facet("92,108 118,166 66,166"), glazed(108, 170, hue::red));
     p.stamp([](cairo_t* c) {
-        card(c, {62, 78}, 86, {king, Suit::spade}, -.18);
-        card(c, {134, 108}, 56, {2, Suit::heart}, .22);
+        card(c, {50, 84}, 82, {king, Suit::spade}, -.2);
+        card(c, {142, 44}, 54, {2, Suit::heart}, .34);
     });
-    p.add(matter::enamel, facet("144,14 168,44 153,44 153,62 135,62 135,44 120,44"), glazed(10, 66, hue::green));
-    p.add(matter::enamel, facet("92,168 112,144 100,144 100,128 84,128 84,144 72,144"), glazed(124, 170, hue::red));
+    p.add(matter::wood, strand("8,142 92,112 176,80", 13, 13), 0xe0a050);
+    p.add(matter::cast(metal::gold), disc({92, 113}, 9));
+    for (const double x : {118., 132., 146.}) p.mark(drawn(curve({{x, 92}, {x + 4, 78}}), {0xffffff, .8}, 2.4));
 }
 
 void landlord(Figure& p) {
     stoutLandlord(p);
-    p.stamp([](cairo_t* c) { cardFan(c, {92, 176}, 0, {{2, Suit::club}, {2, Suit::diamond}, {2, Suit::spade}, {2, Suit::heart}}, 38); });
+    p.add(matter::cloth, blob("120,170 112,136 132,112 | 156,112 178,136 176,170 |"), across({116, 120}, {176, 170}, {0xffd898, 0xb87838, 0x5a3014}));
+    p.add(matter::silk, strand("130,112 144,118 158,112", 7, 7), 0xd8202a);
+    p.stamp([](cairo_t* c) {
+        for (const Point at : Line{"132,104 146,98 158,106 144,108"}) starCoin(c, at, 12, {.6, at.x, at.y});
+        cardFan(c, {74, 178}, 0, {{2, Suit::club}, {2, Suit::diamond}, {2, Suit::spade}, {2, Suit::heart}}, 40);
+    });
 }
 
 void goldenFlower(Figure& p) {
+    p.lamp({92, 84}, 100, {0xffc040, .6});
+    for (int i = 0; i < 22; ++i) {
+        const Point spark = Point{92, 84} + dial(i * .2856, 72 + i % 3 * 14.);
+        p.mark(strand({Point{92, 84} + dial(i * .2856, 50), spark}, 1, 4), 0xffe890);
+        p.mark(star(spark, 4, 8, 2), white);
+    }
     for (const double turn : {.5, 0.})
         for (int i = 0; i < 10; ++i)
             petal(p, {92, 86}, (i + turn) * pi / 5, {10, turn > 0 ? 82. : 70., 19, {0xc87810, 0xffc838, 0xfff4b0}});
-    p.stamp([](cairo_t* c) { cardFan(c, {92, 136}, 0, {{queen, Suit::heart}, {king, Suit::heart}, {ace, Suit::heart}}, 54); });
+    p.stamp([](cairo_t* c) { cardFan(c, {92, 140}, 0, {{queen, Suit::heart}, {king, Suit::heart}, {ace, Suit::heart}}, 60); });
 }
 
-void holdEm(Figure& p) {
+void holdEm(Figure& p) {  // thrown across the felt
     p.stamp([](cairo_t* c) {
-        cardFan(c, {86, 146}, -.04, {{ace, Suit::heart}, {ace, Suit::spade}}, 80);
-        chipStack(c, {146, 140}, 25, "100", ChipColour::black, 6);
-        chipStack(c, {104, 146}, 22, "25", ChipColour::red, 2);
+        cardFan(c, {84, 142}, -.04, {{ace, Suit::heart}, {ace, Suit::spade}}, 86);
+        chipStack(c, {152, 146}, 26, "100", ChipColour::black, 6);
+        chipStack(c, {112, 156}, 23, "25", ChipColour::red, 2);
+        chipStack(c, {22, 152}, 21, "", ChipColour::blue, 1);
+        chipStack(c, {154, 34}, 17, "", ChipColour::red, 1);
+        chipStack(c, {26, 44}, 15, "", ChipColour::blue, 1);
     });
 }
 
@@ -215,8 +247,9 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
         constexpr double top = 16;
         const Board board{.size = {184, 226 - top}, .edge = 6, .corner = 18, .heart = {92, 76}};
         poster::tassel(c, {92, 220});
-        placed([&](cairo_t* c) { stage(c, board, kind.hue, {brand.metal, pieceOf(brand)}); }, {0, top})(c);
-        placed([&](cairo_t* c) { poster::hero(c, kind.motif, kind.hue); }, {-1, 2}, 1.01)(c);
+        placed([&](cairo_t* c) { stage(c, board, kind.hue, trimOf(brand)); }, {0, top})(c);
+        // It may step out over the frame's top, not over its sides.
+        clipped(plate(14, -20, 156, 200), placed([&](cairo_t* c) { poster::hero(c, kind.motif, kind.hue); }, {-1, 2}, 1.01))(c);
         poster::name(c, wordsOf(kind.title, language), brand.face, {18, 177, 148, 35}, kind.hue);
         if (wallet.empty()) return;
         for (double ahead = 0; const Point at : Line{"24,26 162,44 20,96"}) {
@@ -233,8 +266,8 @@ void gamePlaque(cairo_t* c, const BrandLook& brand, std::string_view title, std:
     const double zoom = low ? .72 : .82, wide = poster::field.w * zoom;
     const Point heroAt = low ? Point{14, 10} : Point{(size.w - wide) / 2, 12};
     const Board board{.size = size, .edge = 8, .corner = 22, .heart = heroAt + Point{wide / 2, wide * .45}};
-    stage(c, board, look.hue, {brand.metal, pieceOf(brand)});
-    placed([&](cairo_t* c) { poster::hero(c, look.motif, look.hue); }, heroAt, zoom)(c);
+    stage(c, board, look.hue, trimOf(brand));
+    clipped(plate(14, -20, size.w, size.h + 5), placed([&](cairo_t* c) { poster::hero(c, look.motif, look.hue); }, heroAt, zoom))(c);
     poster::name(c, wordsOf(title, language), brand.face,
                  low ? Area{152, 48, size.w - 176, 46} : Area{30, size.h - 70, size.w - 60, 40}, look.hue);
 }

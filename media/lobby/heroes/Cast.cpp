@@ -4,7 +4,17 @@
 
 namespace art {
 
-void enter(Layer& picture, hero::Hero& who, Point foot, double zoom, Colour line, Colour light) {
+Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line) {
+    return placed([&who, zoom, line](cairo_t* c) {
+        Figure one(c, Area{-230, -460, 460, 490});
+        if (zoom < 0) one.light.x = -one.light.x, one.light.backX = -one.light.backX;
+        who(one);
+        one.outline(alpha(line, .95), 1.4);
+        one.canvas.put(c);
+    }, foot, zoom, std::abs(zoom));
+}
+
+void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
     placed([&](cairo_t* c) {
         Figure p(c, Area{-230, -460, 460, 490});
         if (zoom < 0) p.light.x = -p.light.x, p.light.backX = -p.light.backX;

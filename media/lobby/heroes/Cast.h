@@ -13,7 +13,7 @@ enum class Room {
 };
 
 struct Role {
-    hero::Hero* who = nullptr;
+    greeter::Hero* who = nullptr;
     Point foot{};     // in the login
     double zoom = 1;  // there; below 0 it looks the other way
 };
@@ -24,8 +24,11 @@ struct Cast {
     Colour line, light;  // around them
 };
 
+// One of them as part of another picture.
+Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line = 0x140a1c);
+
 // `foot` is the middle of the ground that it stands on. A zoom below 0 mirrors it.
-void enter(Layer& picture, hero::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
+void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 void enter(Layer& picture, Scene scene, const Cast& cast);
 
 }  // namespace art

@@ -4,7 +4,7 @@
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // King of the hoard, he lies on his coins and throws them up.
 void coinTiger(Figure& p) {
@@ -74,4 +74,4 @@ void coinTiger(Figure& p) {
         p.stamp([x = x, y = y, r = r](cairo_t* c) { starCoin(c, {x, y}, r, {.5, x, y}); });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

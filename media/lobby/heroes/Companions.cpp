@@ -9,7 +9,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Wings.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 void openGeode(Figure& p) {
     constexpr Hue rock{0x6ab0c0, 0x1c5468, 0x061c28};
@@ -147,4 +147,4 @@ void vaseOfRoses(Figure& p) {
         rose(p, {x, y}, r, int(x) % 4 ? 0xff4a8a : 0xe8144c, x);
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

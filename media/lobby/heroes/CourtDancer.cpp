@@ -3,7 +3,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // In gold and batik, her fingers bent back.
 void courtDancer(Figure& p) {
@@ -58,4 +58,4 @@ void courtDancer(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

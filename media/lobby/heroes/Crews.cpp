@@ -5,7 +5,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 namespace {
 
@@ -138,4 +138,4 @@ void redDriver(Figure& p) {
            {hairHue::black, Cut::waves, -.3}, false);
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -5,7 +5,7 @@
 #include "media/parts/Scales.h"
 #include "media/parts/Wool.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // A head of paper and fur over a long cloth, and the legs of its two dancers.
 static void lionHead(Figure& p, Point at, double size, double lean, const Hue& paper, const Hue& fringe, bool winks) {
@@ -95,4 +95,4 @@ void greenLion(Figure& p) {
     p.add(matter::silk, disc(ball, 25), lit(ball, 25, {0xffb0a0, 0xf0283c, 0x7a0820}));
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

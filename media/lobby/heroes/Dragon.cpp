@@ -4,7 +4,7 @@
 #include "media/parts/Flames.h"
 #include "media/parts/Scales.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // Young and cheeky; he looks to the left, over a crystal.
 void dragon(Figure& p) {
@@ -65,4 +65,4 @@ void dragon(Figure& p) {
     p.lamp({-106, -266}, 60, {0xffa040, .7});
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -3,7 +3,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Hair.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // She trots up the path to the left, her fringe in the wind.
 void highlandCow(Figure& p) {
@@ -66,4 +66,4 @@ void highlandCow(Figure& p) {
     p.mark(disc(bee + Point{-10, -2}, 2.6), 0x14080c);
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -4,7 +4,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Wings.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 void jazzLady(Figure& p) {
     constexpr Hue gold{0xfff4b8, 0xf0b838, 0x8a4a10}, stole{0xffffff, 0xe8dce8, 0x9a84a0};
@@ -50,4 +50,4 @@ void jazzLady(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -2,7 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // The kite's string ends in her raised hand, at 74,-372.
 void kiteRunner(Figure& p) {
@@ -45,4 +45,4 @@ void kiteRunner(Figure& p) {
     head(p, who);
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -5,7 +5,7 @@
 #include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // She kneels, and sets a candle on the water to her right.
 void lanternGirl(Figure& p) {
@@ -48,4 +48,4 @@ void lanternGirl(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

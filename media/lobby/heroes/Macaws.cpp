@@ -2,7 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Wings.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 namespace {
 
@@ -84,4 +84,4 @@ void hangingMacaw(Figure& p) {
     p.add(matter::leaf, leaf({64, -106}, {84, -122}, 6), 0x3aa84a);
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

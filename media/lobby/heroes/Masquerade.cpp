@@ -6,7 +6,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Wings.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // A half mask around `at`, with plumes over one end.
 static void halfMask(Figure& p, Point at, double size, double lean, const Hue& enamel, double plumed) {
@@ -81,4 +81,4 @@ void maskedGentleman(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

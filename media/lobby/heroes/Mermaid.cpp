@@ -5,7 +5,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // She has found a pearl that shines.
 void mermaid(Figure& p) {
@@ -54,4 +54,4 @@ void mermaid(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

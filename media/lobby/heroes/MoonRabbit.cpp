@@ -4,7 +4,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // It pounds the moon's dust in a mortar.
 void moonRabbit(Figure& p) {
@@ -66,4 +66,4 @@ void moonRabbit(Figure& p) {
     p.add(matter::petal, blob("-8,-250 | 2,-254 12,-250 | 2,-238"), 0xff5a8a);
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

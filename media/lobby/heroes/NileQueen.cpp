@@ -2,7 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 void nileQueen(Figure& p) {
     constexpr Hue linen{0xffffff, 0xf8ecd8, 0xb08c70}, gold{0xfff0a0, 0xf8b828, 0x8a4a0c};
@@ -57,4 +57,4 @@ void nileQueen(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

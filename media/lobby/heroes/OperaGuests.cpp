@@ -5,7 +5,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 void operaLady(Figure& p) {
     constexpr Hue gown{0x8affe0, 0x0ca890, 0x064a50};
@@ -79,4 +79,4 @@ void operaGentleman(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -4,7 +4,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 void orangePicker(Figure& p) {
     constexpr Hue blouse{0xffffff, 0xf4ecdc, 0xb89c8c}, skirt{0x6ac8ff, 0x1f6ad0, 0x103074};
@@ -49,4 +49,4 @@ void orangePicker(Figure& p) {
     greenLeaf(p, {-74, -438}, {-54, -450}, 6);
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -2,7 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Folk.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // Sitting, one paw stretched out to the right; some 250 high.
 void palaceCat(Figure& p) {
@@ -46,4 +46,4 @@ void palaceCat(Figure& p) {
     p.add(matter::gem, leaf(face + Point{0, -32}, face + Point{0, -8}, 7), 0x14d8c0);
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -8,7 +8,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Wings.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // She leans back on a railing to her left, and half hides a laugh behind her fan.
 void roofLady(Figure& p) {
@@ -169,4 +169,4 @@ void luckyTrader(Figure& p) {
         p.stamp([x = x, y = y](cairo_t* c) { starCoin(c, {x, y}, 14, {.6, x, y}); });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -2,7 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 static void topHat(Figure& p, Point at, double size, double lean, const Hue& silk) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
@@ -66,4 +66,4 @@ void ringmaster(Figure& p) {
     topHat(p, grip + Point{6, -32}, 29, .35, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -5,7 +5,7 @@
 #include "media/parts/Wings.h"
 #include "media/parts/Wool.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 void sambaDancer(Figure& p) {
     constexpr Hue gold{0xfff4b0, 0xffb828, 0x9a4a0c};
@@ -106,4 +106,4 @@ void sambaDrummer(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

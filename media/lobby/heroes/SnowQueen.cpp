@@ -4,7 +4,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // She blows snow from her palm, to the left.
 void snowQueen(Figure& p) {
@@ -52,4 +52,4 @@ void snowQueen(Figure& p) {
     }
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -3,7 +3,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/parts/Wings.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // He strides to the right and looks back; his wheel is 400 wide.
 void stridingPeacock(Figure& p) {
@@ -41,4 +41,4 @@ void stridingPeacock(Figure& p) {
     merryEye(p, {.at = head + Point{-3, -3}, .size = 10, .iris = 0xb8580c, .lid = neck.body, .gaze = {-.1, 0}, .hooded = .28, .lean = .2});
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -5,7 +5,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Treasure.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // It wades to the right, and a boy rides on its neck.
 void templeElephant(Figure& p) {
@@ -68,4 +68,4 @@ void templeElephant(Figure& p) {
     }
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

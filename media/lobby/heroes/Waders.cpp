@@ -4,7 +4,7 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Wings.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // It fishes to the right: 400 high, its beak 190 from its foot.
 void fishingHeron(Figure& p) {
@@ -95,4 +95,4 @@ void divingKestrel(Figure& p) {
     p.mark(drawn(curve({head + Point{-28, -10}, head + Point{-10, -20}, head + Point{8, -17}}), 0x1c2440, 5));
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

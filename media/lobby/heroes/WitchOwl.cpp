@@ -2,7 +2,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Wings.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // With the key to the crypt in her beak.
 void witchOwl(Figure& p) {
@@ -54,4 +54,4 @@ void witchOwl(Figure& p) {
     p.shine({0, 10}, 130, {0x5aff6a, .4});
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

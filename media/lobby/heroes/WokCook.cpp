@@ -3,7 +3,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Flames.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 // From the waist up, behind a counter.
 void wokCook(Figure& p) {
@@ -45,4 +45,4 @@ void wokCook(Figure& p) {
     });
 }
 
-}  // namespace art::hero
+}  // namespace art::greeter

@@ -4,7 +4,7 @@
 
 #include "media/paint/Figure.h"
 
-namespace art::hero {
+namespace art::greeter {
 
 using Hero = void(Figure&);
 
@@ -37,8 +37,10 @@ Hero blueDriver, redDriver;                       // likewise
 Hero landingMacaw, hangingMacaw;
 Hero fishingHeron;
 Hero divingKestrel;
+Hero jugglingSeal, clappingSeal, sealPup;
+Hero challenger, boaster;  // any players
 
 // On the other side of a lobby: some 200 high.
 Hero openGeode, carouselHorse, thistlesAndFinch, waterBuffalo, lanternHeap, pearlClam, vaseOfRoses;
 
-}  // namespace art::hero
+}  // namespace art::greeter

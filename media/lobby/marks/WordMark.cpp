@@ -18,12 +18,10 @@ static Shape leaning(const Shape& shape, double lean) {
     }};
 }
 
-// A band of light across the letters' faces, `at` units from the left.
+// A slanted band of light across the letters' faces, `at` units from the left; their shading shows through it.
 static void gleam(cairo_t* c, const Shape& letters, double at) {
-    for (auto [width, strength] : {std::pair{110., .30}, {40., .70}}) {
-        const Tones band{{0, {0xffffff, 0}}, {.5, {0xfffbe8, strength}}, {1, {0xffffff, 0}}};
-        added(painted(letters, along({at - width / 2, 0}, {at + width / 2, width * .45}, band)))(c);
-    }
+    constexpr double half = 20;
+    painted(letters, along({at - half, 0}, {at + half, half * .9}, {{0, {0xfffbe8, 0}}, {.5, {0xfffbe8, .56}}, {1, {0xfffbe8, 0}}}))(c);
 }
 
 static void twinkle(cairo_t* c, Point at, double size) {

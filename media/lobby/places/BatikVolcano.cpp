@@ -145,7 +145,7 @@ void batikVolcano(Layer& picture, Scene scene) {
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);
-    enter(picture, hero::courtDancer, tiled ? Point{54, 566} : scene == Scene::loading ? Point{876, 632} : Point{826, 628},
+    enter(picture, greeter::courtDancer, tiled ? Point{54, 566} : scene == Scene::loading ? Point{876, 632} : Point{826, 628},
           tiled ? .5 : scene == Scene::loading ? .7 : 1.08, 0x2a0c08, {0xffb060, .7});
 }
 

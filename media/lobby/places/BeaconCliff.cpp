@@ -137,7 +137,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     place(picture, beacon.canvas, 5);
     rain(picture);
     settle(picture, scene, 0x1a2229);
-    enter(picture, hero::lightKeeper, tiled ? Point{906, 568} : scene == Scene::loading ? Point{96, 636} : Point{232, 632},
+    enter(picture, greeter::lightKeeper, tiled ? Point{906, 568} : scene == Scene::loading ? Point{96, 636} : Point{232, 632},
           tiled ? .5 : scene == Scene::loading ? .5 : .46, 0x14141c,
           {0xffc060, .6});
 }

@@ -131,7 +131,7 @@ void carnival(Layer& picture, Scene scene) {
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
     confetti(picture);
     settle(picture, scene, 0x5a0a3c);
-    enter(picture, scene, {Room::strips, {hero::sambaDancer, {112, 626}, 1.06}, {hero::sambaDrummer, {836, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
+    enter(picture, scene, {Room::strips, {greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {836, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

@@ -3,71 +3,46 @@
 
 #include "media/lobby/places/Treasure.h"
 #include "media/paint/Noise.h"
-#include "media/paint/Figure.h"
+#include "media/parts/Architecture.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Scenery.h"
 
 namespace art {
 
 namespace {
 
-const Size made{960, 640};
-const Tones night{{0, 0xffd0ff}, {.1, 0xd070ff}, {.28, 0x9a3cf0}, {.55, 0x5a1cc0}, {.80, 0x34108a}, {1, 0x1c0858}};
+constexpr Point roundWindow{480, 232};
 
-struct Burst {
-    Point source;
-    double reach, rays;
-};
-
-Burst burst(Scene scene) {
-    switch (scene) {
-        case Scene::home:
-        case Scene::login:
-            return {{480, 130}, 660, .34};
-        case Scene::loading:
-            return {{480, 210}, 620, .40};
-        case Scene::lobby:
-            return {{480, 130}, 700, .34};
-    }
-    return {};
-}
-
-// Wide and narrow rays in turn; the noise makes each a little different.
-double ray(double angle, double distance) {
-    double wave = std::cos(angle * 22) + .5 * std::cos(angle * 9 + 1);
-    double uneven = noise(angle * 7 + 50, distance / 900, 4);
-    return smooth(-.5, .9, wave + uneven - .5);
-}
-
-void sky(Layer& layer, const Burst& from) {
-    perPixel(layer, [&](double x, double y) {
-        const Point away = Point{x, y} - from.source;
-        const double distance = std::hypot(away.x, away.y * 1.12), far = distance / from.reach;
-        const double beam =
-            from.rays * ray(std::atan2(away.y, away.x), distance) * std::exp(-1.6 * far) * smooth(20, 150, distance);
-        const double mist = .10 * (fractalNoise(x / 190, y / 130, 4, 9) - .5);
-        const Colour colour = toneAt(night, std::clamp(far + mist, 0., 1.));
-        return mix(colour, mix(colour, 0xd0a0ff, .5) * 1.25, beam);
-    });
-}
-
-// Lamps far out of focus.
-void bokeh(cairo_t* c, int count, double strength, int seed) {
-    Dice dice(seed);
-    const uint32_t colours[] = {0xffc85a, 0xff7ac8, 0xb488ff, 0xffe8b0};
-    for (int i = 0; i < count; i++) {
-        Point at{dice.between(0, made.w), dice.between(40, made.h)};
-        if (std::abs(at.x - 480) < 210) continue;  // the form stands here
-        double radius = dice.between(8, 34);
-        const Colour rim{colours[i % 4], strength * dice.between(.35, 1)}, inside = alpha(rim, rim.a * .55);
-        added(painted(disc(at, radius),
-                      around(at, radius, {{0, inside}, {.8, inside}, {.94, rim}, {1, alpha(rim, 0)}})))(c);
-    }
+// Columns and curtains around a round window, through which the moon looks at the gold.
+void treasureHall(Layer& picture, Scene scene) {
+    filled(along({0, 0}, {960, 0}, {0x1c0858, 0x5a20b8, 0x8a3ce0, 0x5a20b8, 0x1c0858}))(picture);
+    for (double x = -20; x < 980; x += 54)  // damask
+        for (int row = 0; row < 13; ++row) painted(leaf({x + row % 2 * 27, row * 50. - 4}, {x + row % 2 * 27, row * 50. + 40}, 10), {0xd090ff, .13})(picture);
+    Layer outside = picture.blank();
+    sky(outside, {0x0c1458, 0x3050b8, 0x9a70e0}, {roundWindow, 0xfff0c0, .6}, {.colour = 0x8a90e0, .amount = .35});
+    stars(outside, 260, 460);
+    fullMoon(outside, roundWindow + Point{120, -70}, 74, 0xfffbe0, 0xd0c8e8);
+    clipped(disc(roundWindow, 214), [&](cairo_t* c) { outside.put(c); })(picture);
+    rays(picture, roundWindow, 0xfff0c8, .34, 560);
+    Figure p(picture, {-60, -60, 1080, 760});
+    p.add(matter::cast(metal::gold), ring(roundWindow, 232, 210));
+    for (int i = 0; i < 24; ++i) p.add(matter::gem, disc(roundWindow + dial(i * pi / 12, 221), 6.6), i % 2 ? 0xff4a9au : 0x3ae0ffu);
+    for (const double x : {226., 734.}) column(p, {{x, 590}, 600, 54, 0xd8b0ff, 0x3a1480, &metal::gold});
+    if (scene != Scene::lobby)  // gold lies on the stairs up to the name
+        for (int step = 0; step < 8; ++step) {
+            const double half = 420 - step * 34., y = 620 - step * 21.;
+            p.add(matter::cast(metal::gold), plate(480 - half, y, 2 * half, 24, 4), step % 2 ? 0xffe0a0 : 0xffffff);
+        }
+    for (const double x : {40., 920.}) column(p, {{x, 620}, 660, 74, 0xe8c8ff, 0x4a1c98, &metal::gold});
+    curtain(p, -40, 210, -40, 470, 0xb8186c, false);
+    curtain(p, 750, 1000, -40, 470, 0xb8186c, true);
+    place(picture, p.canvas, 6);
 }
 
 void glitter(cairo_t* c, int count, int seed) {
     Dice dice(seed);
     for (int i = 0; i < count; i++) {
-        Point at{dice.between(0, made.w), dice.between(0, made.h)};
+        Point at{dice.between(0, 960), dice.between(0, 640)};
         double size = .5 + 2 * std::pow(dice.between(0, 1), 3);  // few large ones
         added(all({painted(disc(at, size * 3), fading(at, size * 3, {0xffe0a0, .6})),
                    painted(star(at, 4, size * 2.4, size * .4), {0xfff6d8, .9})}))(c);
@@ -102,14 +77,13 @@ const std::vector<Drifting> allAround{
 
 void festiveNight(Layer& picture, Scene scene) {
     const bool calm = scene == Scene::lobby;
-    sky(picture, burst(scene));
-    bokeh(picture, 60, .20, 5);
+    treasureHall(picture, scene);
     glitter(picture, 110, 8);
     drift(picture, allAround);
     const double top = calm ? 470 : 520;
     for (const double x : {60., 900.}) treasure(picture, {{x, top}, 250, 640 - top, int(x) % 31});
     grade(picture, .10, 1.1, .16);
-    enter(picture, scene, {Room::strips, {hero::coinTiger, {810, 616}, 1}, {hero::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, .8}});
+    enter(picture, scene, {Room::strips, {greeter::coinTiger, {810, 616}, 1}, {greeter::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, .8}});
 }
 
 }  // namespace art

@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
@@ -22,6 +23,37 @@ void heather(Layer& picture, Dice& dice) {
             foliage(picture, dice, at, size, size * .56, int(30 + size * 4), 1 + size * .045, dark, light, {480, -200});
         }
     }
+}
+
+// By a lake under the hill; sheep graze before it.
+void castleByLake(Layer& picture, Dice& dice) {
+    painted(oval({742, 408}, 190, 13), down(396, 420, {0xfff4f0, 0xa8c0f8}))(picture);
+    Figure p(picture, Area{600, 290, 300, 140});
+    const auto tower = [&](double x, double wide, double high) {
+        p.add(matter::stone, plate(x, 404 - high, wide, high), across({x, 0}, {x + wide, 0}, {0xfff0f4, 0xb0a0d0, 0x6a5a9a}));
+        for (double at = x; at < x + wide - 3; at += 7) p.add(matter::stone, plate(at, 398 - high, 4.4, 8), 0xb0a0d0);
+        for (double y = 412 - high; y < 396; y += 17) p.mark(plate(x + wide * .4, y, 3.4, 8, 1.6), 0xffe08a);
+    };
+    tower(700, 74, 44), tower(690, 20, 72), tower(768, 22, 62), tower(724, 24, 92);
+    p.mark(facet({{736, 306}, {736, 290}, {758, 297}}), 0xe0304a);
+    p.canvas.put(picture);
+    for (int i = 0; i < 9; ++i) {
+        const Point at{dice.between(560, 900), dice.between(424, 446)};
+        painted(oval(at, 9, 6.4), around(at - Point{3, 3}, 11, {0xffffff, 0xe4dcf4}))(picture);
+        painted(oval(at + Point{i % 2 ? 9. : -9., -1}, 3.6, 3), 0x2c2434)(picture);
+        for (const double x : {-4., 4.}) drawn(curve({at + Point{x, 5}, at + Point{x, 10}}), 0x2c2434, 1.6)(picture);
+    }
+}
+
+// Stones laid on each other, along the path.
+void dryWall(Layer& picture, Dice& dice) {
+    Figure p(picture, Area{0, 420, 480, 120});
+    for (double x = -10; x < 420; x += 17) {
+        const double foot = 516 - x * .17, size = 12 - x * .012;
+        for (int row = 0; row < 3; ++row)
+            p.add(matter::stone, oval({x + row % 2 * 8 + dice.between(-2, 2), foot - row * size * 1.2}, size, size * .7, dice.between(-.2, .2)), mix(0x8a82a8, 0xd0c4e0, dice.between(0, 1)));
+    }
+    p.canvas.put(picture);
 }
 
 void spinyLeaf(Figure& p, Point stalk, double way, double length) {
@@ -60,12 +92,15 @@ void lilacHeath(Layer& picture, Scene scene) {
     ridge(picture, {.y = 372, .height = 46, .width = 240, .crest = 0x9468cc, .foot = 0xc8b0ec, .seed = 5});
     ridge(picture, {.y = 404, .height = 16, .width = 200, .crest = 0x9ac088, .foot = 0xf0dcb0, .fade = 60, .seed = 9});
     Dice dice(11);
+    moor::castleByLake(picture, dice);
     moor::heather(picture, dice);
+    moor::dryWall(picture, dice);
     mist(picture, 370, 440, 0xf4ecff, .45);
 
     Figure p(picture, {-60, 0, 1080, 720});
-    moor::thistle(p, {110, 680}, {190, 440}, 30);
-    moor::thistle(p, {40, 680}, {84, 270}, 46);
+    moor::thistle(p, {150, 690}, {236, 470}, 30);
+    moor::thistle(p, {20, 690}, {34, 330}, 42);
+    moor::thistle(p, {70, 700}, {142, 286}, 74);  // near us
     if (scene != Scene::login) moor::thistle(p, {850, 680}, {776, 470}, 28);
     moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
@@ -73,7 +108,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     for (int i = 0; i < 34; ++i)
         moor::thistledown(picture, {dice.between(20, 940), dice.between(20, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
     settle(picture, scene, 0x372a57);
-    enter(picture, scene, {Room::corners, {hero::highlandCow, {832, 628}, 1.04}, {hero::thistlesAndFinch}, 0x3a1408, {0xffe8d0, .5}});
+    enter(picture, scene, {Room::corners, {greeter::highlandCow, {832, 628}, 1.04}, {greeter::thistlesAndFinch}, 0x3a1408, {0xffe8d0, .5}});
 }
 
 }  // namespace art

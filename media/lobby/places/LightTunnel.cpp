@@ -1,6 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -9,19 +8,34 @@ namespace {
 
 const Point end{480, 262};  // where everything runs to
 
-// Rings of the tunnel, ever closer together towards its end.
-void walls(Layer& picture) {
-    perPixel(picture, [](double x, double y) {
-        const double dx = (x - end.x) / 1.35, dy = y - end.y, away = std::hypot(dx, dy) + 6, angle = std::atan2(dy, dx);
-        const double depth = 900 / away, ring = depth * .9 - std::floor(depth * .9);
-        const double panel = angle * 12 / (2 * pi) - std::floor(angle * 12 / (2 * pi));
-        const double seam =
-            smooth(.94, 1, ring) + smooth(.06, 0, ring) + .7 * (smooth(.97, 1, panel) + smooth(.03, 0, panel));
-        const double fog = std::exp(-away / 120), shine = .16 * noise(angle * 5 + 20, depth * .7, 3);
-        Colour colour = mix(0x021440, 0x0a52d8, smooth(460, 60, away) + shine);
-        colour = mix(colour, 0x5ab4ff, std::min(1., seam) * .4 * smooth(20, 200, away));
-        return mix(colour, 0xf0fcff, std::min(1., fog * 1.25));
-    });
+// A city at night on both sides of the track, its windows drawn long by speed; the sun has just gone where the rails end.
+void city(Layer& picture) {
+    sky(picture, {{0, 0x040a38}, {.2, 0x0c2c8a}, {.36, 0x3a6ae0}, {.43, 0xffb070}, {.5, 0x1c2c6a}, {1, 0x040a2c}}, {end, 0xffc890, .8}, {.colour = 0x4a6ad0, .amount = .4, .stretch = 5, .lowest = 240});
+    stars(picture, 200, 170);
+    painted(plate(0, end.y + 14, 960, 380), down(end.y + 14, 640, {0x2a4aa8, 0x0c1c5c, 0x040a2c}))(picture);
+    const auto at = [](double side, double near, double high) { return end + Point{side * lerp(30, 560, near), lerp(14, 330, near) - high * lerp(.05, 1.5, near)}; };
+    Dice dice(7);
+    for (int i = 0; i < 13; ++i)
+        for (const double side : {-1., 1.}) {
+            const double from = .02 + std::pow(i / 13., 1.7) * .98, to = .02 + std::pow((i + .86) / 13., 1.7) * .98, high = dice.between(170, 420);
+            const Colour wall = mix(0x0c1c68, 0x2a4cc0, dice.between(0, .7));
+            const Shape front = facet({at(side, from, 0), at(side, to, 0), at(side, to, high), at(side, from, high)});
+            painted(front, along(at(side, from, high), at(side, to, 0), {{0, mix(wall, 0xff9a6a, .35)}, {1, wall * .5}}), [&](cairo_t* c) {
+                for (double y = 14; y < high - 8; y += 17)
+                    if (dice.between(0, 1) < .72) {
+                        const double a = dice.between(from, lerp(from, to, .5)), b = dice.between(lerp(from, to, .5), to);
+                        drawn(curve({at(side, a, y), at(side, b, y)}), {dice.between(0, 1) < .6 ? 0xffc878u : 0x8ad8ffu, .9}, 1 + 5 * (from + to) / 2)(c);
+                    }
+            })(picture);
+        }
+    // A bridge crosses the line, and people wave from it.
+    Figure p(picture, Area{300, 150, 360, 130});
+    p.add(matter::cast(metal::steel), strand("330,244 400,214 480,206 560,214 630,244", 9, 9), 0x8aa8f0);
+    for (int i = 0; i < 17; ++i) {
+        const double x = 366 + i * 14.3, y = 205 + std::pow((x - 480) / 34, 2);
+        p.mark(together({oval({x, y - 7}, 3, 5), disc({x, y - 14}, 2.6), strand({{x, y - 10}, {x + (i % 2 ? 5 : -5), y - 19}}, 1.6, 1.2)}), mix(0x1c2468, 0xff9a6a, i % 3 * .3));
+    }
+    p.canvas.put(picture);
 }
 
 // Light that has been here a moment ago.
@@ -92,7 +106,7 @@ void front(Layer& picture, const Train& of) {
 }
 
 // Its driver leans out of the roof.
-void train(Layer& picture, const Train& of, hero::Hero& driver) {
+void train(Layer& picture, const Train& of, greeter::Hero& driver) {
     for (const double rail : {-.62, .62}) {
         const Point foot = of.nose + Point{rail, 1.1} * of.size;
         added(painted(strand({end, foot, foot + (foot - end) * .5}, .4, 8), alpha(of.lamps, .7)))(picture);
@@ -105,13 +119,13 @@ void train(Layer& picture, const Train& of, hero::Hero& driver) {
 }  // namespace
 
 void lightTunnel(Layer& picture, Scene scene) {
-    walls(picture);
+    city(picture);
     trails(picture);
     // Beside the form; above a lobby's tiles; at the edges of the board that waits.
     const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{84, 300}, Point{880, 296}, 80.}
         : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 446}, Point{832, 440}, 124.};
-    train(picture, {right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, hero::redDriver);
-    train(picture, {left, size, hue::blue, 0xb8ecff}, hero::blueDriver);
+    train(picture, {right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, greeter::redDriver);
+    train(picture, {left, size, hue::blue, 0xb8ecff}, greeter::blueDriver);
     settle(picture, scene, 0x04204f);
 }
 

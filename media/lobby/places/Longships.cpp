@@ -56,17 +56,10 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
     for (const char* rope : {"-118,-322 -100,-90", "118,-322 100,-90", "0,-366 -112,-326", "0,-366 112,-326"})
         p.mark(drawn(laid(curve(rope)), 0x4a2a1c, 1.6 * size));
 
-    const auto aboard = [&](hero::Hero& who, Point at, double zoom) {
-        p.stamp(placed([&](cairo_t* c) {
-            Figure one(c, Area{-230, -460, 460, 490});
-            who(one);
-            one.outline({0x1c0810, .95}, 1);
-            one.canvas.put(c);
-        }, foot + at * size, zoom * size));
-    };
-    aboard(hero::raiderAtOar, {92, -84}, .42);
-    aboard(hero::raiderWithHorn, {-88, -80}, .44);
-    aboard(hero::raiderWithAxe, {34, -62}, .52);
+    const auto aboard = [&](greeter::Hero& who, Point at, double zoom) { p.stamp(starring(who, foot + at * size, zoom * size, 0x1c0810)); };
+    aboard(greeter::raiderAtOar, {92, -84}, .42);
+    aboard(greeter::raiderWithHorn, {-88, -80}, .44);
+    aboard(greeter::raiderWithAxe, {34, -62}, .52);
     both(matter::wood, strand("74,-50 112,-16 146,18", 5, 4), 0xc88a4a);
     both(matter::wood, strand("54,-40 84,-4 108,26", 5, 4), 0xc88a4a);
     both(matter::wood, blob("0,-78 | 40,-84 84,-96 122,-112 | 112,-64 82,-22 40,4 0,18 |"), fromTop(-110, 16, oak));

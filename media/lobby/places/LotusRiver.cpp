@@ -68,16 +68,16 @@ void lotus(Figure& p, Point heart, double size) {
 void lotusRiver(Layer& picture, Scene scene) {
     const bool tiled = scene == Scene::lobby;  // the temples stand above the tiles then
     const double bank = tiled ? 252 : 392, share = tiled ? .56 : 1;
-    sky(picture, {{0, 0x0c2c5c}, {bank / 1300, 0x0a7a7a}, {bank / 780, 0x3cc88a}, {bank / 640, 0xffe08a}, {1, 0x0a4a3c}},
-        {{480, bank - 50}, 0xffe0a0, .7}, {.colour = 0x2a8a78, .amount = .35, .stretch = 4, .lowest = 340, .seed = 12});
+    sky(picture, {{0, 0x1c1460}, {bank / 1300, 0x6a3ca8}, {bank / 800, 0xf0688a}, {bank / 640, 0xffd88a}, {1, 0x0a4a3c}},
+        {{480, bank - 50}, 0xffe0a0, .7}, {.colour = 0xc8689a, .amount = .35, .stretch = 4, .lowest = 340, .seed = 12});
     stars(picture, 300, 260);
-    ridge(picture, {.y = bank - 14, .height = 40, .width = 150, .crest = 0x14705e, .foot = 0x1c8a70, .seed = 4});
+    ridge(picture, {.y = bank - 14, .height = 40, .width = 150, .crest = 0x4a4c8a, .foot = 0x3a8a80, .seed = 4});
     sea(picture, {.horizon = bank,
                   .bottom = 640,
                   .far = 0x6ad8a0,
                   .near = 0x06503c,
                   .lamp = {480, bank - 62},
-                  .light = 0xffd88a,
+                  .light = 0xffc880,
                   .strength = .8});
 
     Figure town(picture, {0, 0, 960, 640});
@@ -85,10 +85,10 @@ void lotusRiver(Layer& picture, Scene scene) {
                                           {640., 90., .62},
                                           {258., 150., .42},
                                           {716., 142., .42},
-                                          {60., 226., .1},
-                                          {164., 300., 0.},
-                                          {806., 290., 0.},
-                                          {908., 216., .1}})
+                                          {60., 170., .3},
+                                          {742., 206., .12},
+                                          {916., 196., .12},
+                                          {832., 390., 0.}})  // the great one
         spire(town, {tiled && x < 480 ? x * .86 : tiled ? 960 - (960 - x) * .86 : x, bank + 4}, height * share, haze);
     shadow(picture, town.canvas, {0xffc860, .5}, {0, 0}, 9);
     Layer banks = picture;
@@ -101,11 +101,11 @@ void lotusRiver(Layer& picture, Scene scene) {
     banks.put(picture);
     mist(picture, bank - 42, bank + 28, 0xc0f0b8, .4);
     for (const auto& [x, y, size] : {std::tuple{82., 86., 21.},
-                                     {236., 50., 12.},
+                                     {236., 70., 44.},
                                      {300., 176., 9.},
                                      {190., 236., 13.},
-                                     {880., 100., 23.},
-                                     {742., 54., 13.},
+                                     {936., 120., 30.},
+                                     {716., 230., 38.},
                                      {668., 190., 9.},
                                      {784., 232., 12.},
                                      {390., 44., 7.},
@@ -125,7 +125,7 @@ void lotusRiver(Layer& picture, Scene scene) {
     place(picture, flowers.canvas, 5);
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
-    enter(picture, hero::templeElephant, tiled ? Point{56, 556} : scene == Scene::loading ? Point{92, 620} : Point{114, 620},
+    enter(picture, greeter::templeElephant, tiled ? Point{56, 556} : scene == Scene::loading ? Point{92, 620} : Point{114, 620},
           tiled ? .42 : scene == Scene::loading ? .6 : .86, 0x1c1c48,
           {0xffe0a0, .7});
 }

@@ -83,8 +83,8 @@ void mirrorHall(Layer& picture, Scene scene) {
     settle(picture, scene, 0x1c1a50);
     if (scene == Scene::lobby) return;  // tiles would hide them
     const double zoom = scene == Scene::loading ? .7 : .95;  // clear of the board that waits
-    enter(picture, hero::maskedLady, {138, 642}, zoom, 0x12103a, {0xffe8b0, .8});
-    enter(picture, hero::maskedGentleman, {852, 642}, zoom, 0x12103a, {0xffe8b0, .8});
+    enter(picture, greeter::maskedLady, {138, 642}, zoom, 0x12103a, {0xffe8b0, .8});
+    enter(picture, greeter::maskedGentleman, {852, 642}, zoom, 0x12103a, {0xffe8b0, .8});
 }
 
 }  // namespace art

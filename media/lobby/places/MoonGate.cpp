@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
@@ -42,6 +43,30 @@ void wall(Layer& picture) {
     p.canvas.put(picture);
 }
 
+// Cakes, tea and a lantern for those who watch the moon.
+void feast(Layer& picture) {
+    for (int i = 0; i < 5; ++i) {  // bamboo throws its shadow on the wall
+        const double x = 842 + i * 27.;
+        drawn(curve({{x, 470}, {x + 8, 240}, {x - 4, 40}}), {0x0a1030, .5}, 7)(picture);
+        for (double y = 90; y < 460; y += 44)
+            for (const double side : {-1., 1.}) painted(leaf({x, y}, {x + side * 44, y + 26}, 6), {0x0a1030, .45})(picture);
+    }
+    glowSpot(picture, {902, 380}, 170, {0xffb050, .5});
+    Figure p(picture, Area{760, 100, 220, 560});
+    p.mark(drawn(curve({{902, 100}, {902, 340}}), 0xe8b040, 2));
+    motif::silkLantern(p, {902, 372}, 34, 0xff5a2a);
+    p.add(matter::wood, blob("786,560 | 872,546 970,560 | 966,580 | 872,592 790,580 |"), down(546, 592, {0xd88a4c, 0x6a2c14}));
+    for (const double x : {806., 944.}) p.add(matter::wood, strand({{x, 576}, {x - 4, 660}}, 15, 12), 0x6a2c14);
+    for (const auto& [x, y] : {std::pair{818., 552.}, {846., 552.}, {874., 552.}, {832., 532.}, {860., 532.}, {846., 512.}}) {
+        p.add(matter::wax, moved(blob("-15,-7 0,-11 15,-7 | 14,8 0,12 -14,8 |"), {x, y}), down(y - 10, y + 12, {0xffd88a, 0xc8782c, 0x6a3010}));
+        p.mark(star({x, y - 6}, 6, 7, 4), {0x8a4414, .7});
+    }
+    p.add(matter::porcelain, moved(blob("-22,-20 0,-28 22,-20 28,4 16,18 -16,18 -28,4"), {926, 534}), across({900, 510}, {950, 550}, {white, 0x9ac0f0, 0x3a5ca8}));
+    p.add(matter::porcelain, strand({{902, 536}, {888, 528}, {882, 512}}, 10, 6), 0x9ac0f0);
+    p.add(matter::porcelain, disc({926, 506}, 5), white);
+    p.canvas.put(picture);
+}
+
 void plumBranch(Layer& picture) {
     Figure p(picture, Area{0, 0, 960, 640});
     const Line boughs[] = {"970,40 880,84 | 800,92 720,150 | 640,158 570,206", "880,84 852,170 | 790,232 778,300",
@@ -63,11 +88,12 @@ void plumBranch(Layer& picture) {
 }  // namespace garden
 
 void moonGate(Layer& picture, Scene scene) {
-    constexpr Point moon{480, 250};
+    const bool login = scene == Scene::login;  // its scroll hides the middle
+    const Point moon = login ? Point{716, 280} : Point{480, 250};
     sky(picture, {0x0a1236, 0x16224e, 0x3a4c8c, 0x16224e}, {moon, 0xf6ead0, .5}, {.colour = 0x8a98c8, .amount = .15, .stretch = 5});
     stars(picture, 160, 420);
     glowSpot(picture, moon, 330, {0xf6ead0, .35});
-    fullMoon(picture, moon, 186, 0xfff6dc, 0xd0c8b8);
+    fullMoon(picture, moon, login ? 132 : 186, 0xfff6dc, 0xd0c8b8);
     for (const auto& [at, size] : {std::pair{Point{300, 350}, 62.}, {{668, 318}, 48.}})
         painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
                 motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
@@ -76,10 +102,11 @@ void moonGate(Layer& picture, Scene scene) {
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     garden::wall(picture);
+    if (login) garden::feast(picture);
     garden::plumBranch(picture);
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, scene, 0x080d22);
-    const auto rabbit = [&](Point foot, double zoom) { enter(picture, hero::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
+    const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({104, 628}, .94);
     if (scene == Scene::loading) return rabbit({164, 506}, .62);  // upon the board that waits
     rabbit({909, 556}, .25);

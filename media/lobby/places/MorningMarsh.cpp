@@ -59,7 +59,7 @@ void morningMarsh(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a3316);
     const Point foot = scene == Scene::lobby ? Point{30, 558} : Point{98, 604};
     for (double r : {34., 54., 76.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .6 - r / 200}, 1.6)(picture);
-    enter(picture, hero::fishingHeron, foot, scene == Scene::lobby ? .42 : .96, 0x141c38, {0xfff8d8, .8});
+    enter(picture, greeter::fishingHeron, foot, scene == Scene::lobby ? .42 : .96, 0x141c38, {0xfff8d8, .8});
 }
 
 }  // namespace art

@@ -1,12 +1,12 @@
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Text.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/parts/Smoke.h"
 
 namespace art {
 
@@ -101,15 +101,53 @@ void wares(Figure& p, double left, double wide, double counter) {
     }
 }
 
-// Somebody at the stove who looks up as guests come.
-void cook(Figure& p, Point at, double size, bool woman) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    halfLength(p, {.centre = at, .size = size, .iris = 0x6a3c1c, .eyeSize = 1.15, .smile = .85, .man = !woman, .turn = woman ? -.3 : .3},
-               {woman ? hairHue::black : hairHue::brown, woman ? Cut::bun : Cut::cropped}, at.y + size * 4.6, woman ? Hue{0xffa090, 0xf0504a,
-                       0x8a1c2c} : Hue{0x8affe0, 0x1cb090, 0x0a5a5a});
-    p.add(matter::cloth, laid(blob("-.5,2.1 | -.3,1.9 -.34,1.5 | .34,1.5 .3,1.9 .5,2.1 | .9,2.9 .9,4.6 | -.9,4.6 -.9,2.9 |")), 0xfff8f0);
-    p.add(matter::cloth, laid(blob("-.86,-.72 | -1.2,-1.3 -.9,-1.96 -.3,-2.1 0,-2.3 .4,-2.1 .96,-1.96 1.2,-1.3 .86,-.72 | 0,-.96")), 0xffffff);
-    p.add(matter::cloth, laid(blob("-.94,-.5 | -.9,-.92 0,-1.16 .9,-.92 .94,-.5 | 0,-.8")), 0xf0ecf4);
+// They stroll under their umbrellas, and their shapes melt into the light.
+void strollers(Layer& picture, Dice& dice) {
+    Layer crowd = picture.blank();
+    for (int i = 0; i < 17; ++i) {
+        const double size = dice.between(11, 19);
+        const Point head{250 + i * 29., street - size * 2.6};
+        const Colour coat = mix(0x1c1438, std::initializer_list<Colour>{0xc83a5a, 0x2a8a9a, 0xd89a3a, 0x6a4ac8}.begin()[i % 4], .5);
+        painted(strand({head, head + Point{0, size * 2.8}}, size * 1.1, size * .7), coat)(crowd);
+        painted(disc(head, size * .42), 0x4a2c3a)(crowd);
+        if (i % 3) painted(blob({{head + Point{-size * 1.3, -size * .4}, corner}, head + Point{0, -size * 1.5}, {head + Point{size * 1.3, -size * .4}, corner}, head + Point{0, -size * .7}}),
+                           mix(coat, 0xff8ab0, .45))(crowd);
+    }
+    blur(crowd, 1.6);
+    crowd.put(picture);
+}
+
+// Close to us: its cook tosses noodles over the fire.
+void nearStall(Layer& picture) {
+    painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0xffd890, 0xd87030, 0x5a1c24}))(picture);
+    Figure back(picture, Area{-20, 90, 320, 560});
+    for (int i = 0; i < 5; ++i) {
+        motif::silkLantern(back, {22. + i * 56, 262. + i % 2 * 8}, 13, i % 2 ? 0xffa928u : 0xff3a2au);
+        back.mark(plate(8. + i * 54, 330, 44, 4), 0x6a2c18);
+        for (int jar = 0; jar < 3; ++jar) back.add(matter::porcelain, plate(10. + i * 54 + jar * 14, 312, 12, 18, 4), std::initializer_list<Colour>{0xc8402c, 0xe0a040, 0x3c8a5a}.begin()[(i + jar) % 3]);
+    }
+    back.canvas.put(picture);
+    enter(picture, greeter::wokCook, {132, 548}, .98, 0x1c0c10, {0xffb060, .7});
+    Figure p(picture, Area{-20, 90, 340, 560});
+    p.add(matter::wood, plate(-14, 522, 292, 24, 5), 0xe0a060);
+    p.add(matter::lacquer(3), plate(-14, 544, 288, 110), down(544, 650, {0xb83a30, 0x4a0c1c}), [](cairo_t* c) {
+        for (double x = -10; x < 280; x += 36) painted(plate(x, 544, 2, 110), {0x2a0810, .6})(c);
+    });
+    for (const double x : {40., 84., 240.}) {
+        p.add(matter::porcelain, blob({{x - 21, 500, corner}, {x + 21, 500, corner}, {x + 12, 522}, {x - 12, 522}}), across({x - 20, 500}, {x + 20, 520}, {white, 0x8ac8e8, 0x2a5a90}));
+        p.add(matter::wax, oval({x, 500}, 19, 6), 0xffd070);
+    }
+    for (int i = 0; i < 7; ++i)
+        p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {-14. + (i + 1) * 42, 224, corner}, {7. + i * 42, 242}, {-14. + i * 42, 224, corner}}),
+              down(168, 242, i % 2 ? Tones{0xffffff, 0xd8c8d8} : Tones{0xff7a6a, 0xc02434}));
+    place(picture, p.canvas, 6);
+}
+
+void counterFront(Figure& p, double left, double wide) {
+    const double counter = street - wide * .3;
+    p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x6a4a4c, 0x2c2028}), [&](cairo_t* c) {
+        for (double x = left; x < left + wide; x += wide / 12) painted(plate(x, counter, 1.4, street - counter), {0x0c0810, .7})(c);
+    });
 }
 
 void stall(Layer& picture, double left, double wide, Colour colour, const char* dish) {
@@ -122,12 +160,9 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
             p.mark(plate(left + wide * (.06 + jar * .083), eaves + wide * (shelf - .13) - wide * .06, wide * .05, wide * .058, wide * .012),
                    mix(std::initializer_list<Colour>{0xc8402c, 0xe0a040, 0x3c8a5a, 0xf0e0c0}.begin()[(jar + int(wide)) % 4], 0xf0a050, .45));
     }
-    cook(p, {left + wide * (left < 240 ? .28 : .72), counter - wide * .24}, wide * .085, left > 480);
     wares(p, left, wide, counter);
     for (const double x : {left, left + wide - 6}) p.add(matter::wood, plate(x, eaves, 6, street - eaves), 0x3a2c2c);
-    p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x6a4a4c, 0x2c2028}), [&](cairo_t* c) {
-        for (double x = left; x < left + wide; x += wide / 12) painted(plate(x, counter, 1.4, street - counter), {0x0c0810, .7})(c);
-    });
+    counterFront(p, left, wide);
     constexpr int stripes = 7;
     for (int i = 0; i < stripes; ++i) {
         const double step = (wide + 20) / stripes, x = left - 10 + i * step, up = left + 8 + i * (wide - 16) / stripes;
@@ -156,17 +191,28 @@ void nightMarket(Layer& picture, Scene scene) {
     market::towers(picture);
     // Only those that stand free: one between the cards of the lobby, two beside the form and the board that waits.
     const bool home = scene == Scene::home;
+    Dice dice(8);
+    if (!home) market::strollers(picture, dice);
     std::vector<std::tuple<double, double, Colour, const char*>> stalls{{372, 216, coral, "拉面"}};
-    if (!home) stalls = {{30, 212, coral, "烧烤"}, {718, 212, mint, "拉面"}};
+    if (!home) stalls = {{742, 170, mint, "拉面"}};
     for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
-    clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .45}, .shade = 0x06060c, .size = .8}))(picture);
-    for (const auto& [left, wide, colour, dish] : stalls)
-        plume(picture, {.foot = {left + wide * .24, street - wide * .44}, .height = wide * .75, .width = wide * .4, .drift = wide * .1,
-                        .lit = 0xfff4e8, .shaded = 0x8a88a8, .strength = .55, .seed = int(left)});
+    clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .3}, .shade = {0x06060c, .4}, .size = 1.3}))(picture);
+    for (int i = 0; i < 26; ++i) {  // neon lies in long strips on the wet stones
+        const Point at{dice.between(0, 960), dice.between(street + 8, 590)};
+        placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(i % 3 ? coral : mint, .34))), at, dice.between(5, 13), dice.between(40, 90))(picture);
+    }
+    for (const double r : {16., 30., 46.}) drawn(scaled(disc({640, 606}, r), {640, 606}, 1, .24), {0xe8e0ff, .6 - r / 100}, 1.6)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
+    if (scene == Scene::login || scene == Scene::loading) market::nearStall(picture);
+    if (home) {  // he is larger than his stall
+        enter(picture, greeter::wokCook, {462, 424}, .7, 0x1c0c10, {0xffb060, .7});
+        Figure p(picture, Area{340, 380, 280, 110});
+        market::counterFront(p, 372, 216);
+        p.canvas.put(picture);
+    }
     settle(picture, home ? Scene::login : scene, 0x14161d);  // sharp, since no button covers it
 }
 

@@ -81,7 +81,7 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
     p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
 }
 
-void bringOn(Layer& picture, hero::Hero& guest, Point rail, double zoom) {
+void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
     enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
     boxFront(p, rail, 108 * zoom, rail.y + 62 * zoom);
@@ -113,8 +113,8 @@ void operaFoyer(Layer& picture, Scene scene) {
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
     settle(picture, scene, 0x2a0614);
     const bool tiled = scene == Scene::lobby;
-    bringOn(picture, hero::operaLady, tiled ? Point{52, 400} : Point{126, 560}, tiled ? .36 : .86);
-    bringOn(picture, hero::operaGentleman, tiled ? Point{908, 400} : Point{838, 560}, tiled ? .36 : .88);
+    bringOn(picture, greeter::operaLady, tiled ? Point{52, 400} : Point{126, 560}, tiled ? .36 : .86);
+    bringOn(picture, greeter::operaGentleman, tiled ? Point{908, 400} : Point{838, 560}, tiled ? .36 : .88);
 }
 
 }  // namespace art

@@ -93,7 +93,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
-    enter(picture, hero::orangePicker, {116, 634}, 1, 0x2a1408, {0xfff0b0, .6});
+    enter(picture, greeter::orangePicker, {116, 634}, 1, 0x2a1408, {0xfff0b0, .6});
 }
 
 }  // namespace art

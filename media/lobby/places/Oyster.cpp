@@ -2,6 +2,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -40,13 +41,6 @@ void largePearl(Figure& p, Point at, double radius) {
     p.smudge(drawn(arc(at, radius * .8, .5, 1.7), {0xffffff, .85}, radius * .07), radius * .04);
 }
 
-void coral(Figure& p, Dice& dice, Point foot, double way, double length, Colour colour) {
-    const Point tip = foot + dial(way, length);
-    p.add(matter::wax, wire({foot, between(foot, tip, .5) + Point{dice.between(-5, 5), 0}, tip}, length * .2 + 3), colour);
-    if (length < 26) return;
-    for (double side : {-1., 1.}) coral(p, dice, tip, way + side * dice.between(.3, .6), length * .7, mix(colour, white, .14));
-}
-
 }  // namespace oyster
 
 void oysterRoom(Layer& picture, Scene scene) {
@@ -73,9 +67,18 @@ void oysterRoom(Layer& picture, Scene scene) {
         pearl(p, at + Point{0, 98}, 11, 0xffc8dc);
     }
     Dice dice(3);
-    oyster::coral(p, dice, {930, 650}, -.2, 84, 0xff6a7a);
-    oyster::coral(p, dice, {820, 670}, -.1, 54, 0x38c8b8);
-    oyster::coral(p, dice, {20, 670}, .25, 58, 0xff8a6a);
+    seaFan(p, {930, 652}, 190, 0xff5a9a, 3);
+    seaFan(p, {836, 660}, 120, 0x8a5af0, 5);
+    art::coral(p, {884, 656}, 130, 0xffa02a, 4, .1);
+    for (const auto& [x, high] : {std::pair{800., 70.}, {820., 96.}, {842., 60.}}) tubeSponge(p, {x, 652}, high, 0xffd83a);
+    for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
+    art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
+    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {800., 520., -1.}, {916., 430., -1.}}) {  // clownfish
+        const auto laid = [&, x = x, y = y, way = way](const Shape& shape) { return moved(scaled(shape, {0, 0}, way, 1), {x, y}); };
+        p.add(matter::gem, laid(blob("-18,0 | -34,-12 | -29,0 | -34,12 |")), 0xff8a1c);
+        p.add(matter::gem, laid(blob("-20,0 -6,-13 14,-10 24,0 14,10 -6,13")), 0xff7a1c, painted(together({laid(plate(-10, -14, 6, 28)), laid(plate(6, -14, 6, 28))}), white));
+        p.mark(laid(disc({16, -2}, 2.6)), 0x14080c);
+    }
     for (const auto& [x, y, size] : {std::tuple{742., 500., 30.}, {790., 520., 20.}, {706., 532., 16.}, {290., 540., 18.}})
         oyster::largePearl(p, {x, y}, size);
     place(picture, p.canvas, 4);
@@ -88,7 +91,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     if (scene == Scene::home) filled({0x2418a0, .24})(picture);  // white signs stand on the pale shell
     settle(picture, scene, 0x3b4a66);
-    enter(picture, scene, {Room::corners, {hero::mermaid, {146, 604}, 1.16}, {hero::pearlClam}, 0x3a1c4a, {0xfff0f4, .7}});
+    enter(picture, scene, {Room::corners, {greeter::mermaid, {146, 604}, 1.16}, {greeter::pearlClam}, 0x3a1c4a, {0xfff0f4, .7}});
 }
 
 }  // namespace art

@@ -90,17 +90,17 @@ void palaceGate(Layer& picture, Scene scene) {
     }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);
-    const auto lion = [&](hero::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
+    const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
     if (scene == Scene::lobby) {  // where the second row of games may be empty, and in a corner below the first
-        lion(hero::goldenLion, {480, 508}, .42);
-        lion(hero::greenLion, {672, 508}, .5);
-        lion(hero::greenLion, {52, 558}, .36);
+        lion(greeter::goldenLion, {480, 508}, .42);
+        lion(greeter::greenLion, {672, 508}, .5);
+        lion(greeter::greenLion, {52, 558}, .36);
     } else if (scene == Scene::loading) {  // upon the board that waits
-        lion(hero::goldenLion, {150, 506}, .78);
-        lion(hero::greenLion, {806, 506}, .82);
+        lion(greeter::goldenLion, {150, 506}, .78);
+        lion(greeter::greenLion, {806, 506}, .82);
     } else {
-        lion(hero::goldenLion, {106, 616}, 1.02);
-        lion(hero::greenLion, {842, 616}, 1.08);
+        lion(greeter::goldenLion, {106, 616}, 1.02);
+        lion(greeter::greenLion, {842, 616}, 1.08);
     }
 }
 

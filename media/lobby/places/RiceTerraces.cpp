@@ -8,41 +8,56 @@ namespace art {
 
 namespace paddy {
 
-// Fields from the farthest to the nearest, each behind its bank; some are flooded and show the sky.
+// Fields from the farthest to the nearest, each behind its wall of earth; they mirror the sky between rows of young rice.
 void terraces(Layer& picture, Dice& dice) {
-    for (int step = 0; step < 15; ++step) {
-        const double level = 356 + step * (9 + step * .85), bank = 4 + step * .9, haze = smooth(7, -2, step) * .6;
+    for (int step = 0; step < 12; ++step) {
+        const double level = 356 + step * (11 + step * 1.25), bank = 5 + step * 1.3, haze = smooth(6, -2, step) * .6;
         const auto edge = [&](double x) {
             const double side = std::abs(x - 480) / 480;
-            return level - side * side * (96 - step * 4) + (noise(x / (90 + step * 9), step * .22, 3) - .5) * (26 + step * 4);
+            return level - side * side * (96 - step * 6) + (noise(x / (90 + step * 9), step * .22, 3) - .5) * (26 + step * 4);
         };
         Line line;
         for (double x = -20; x <= 980; x += 20) line.push_back({x, edge(x)});
         Line field = line;
         field.insert(field.end(), {{980, 700, corner}, {-20, 700, corner}});
         const auto far = [&](Colour colour) { return mix(colour, 0xdcf4c8, haze); };
-        const bool flooded = step % 4 == 2;
-        painted(blob(field), far(0x2c7a1c))(picture);
-        drawn(curve(line), far(0xc8f05a), 2 + step * .25)(picture);
-        const Tones tones = flooded ? Tones{0x8ad8f0, 0xfffbe0, 0x9ae0f0}
-            : Tones{{0, far(0x6ac028)}, {.5, far(step % 2 ? 0xd0e84a : 0xa8e03a)}, {1, far(0x5ab828)}};
-        painted(moved(blob(field), {0, bank}), along({0, 0}, {960, 0}, tones))(picture);
-        for (double x = 0; x < 960; x += 2 + step * .3) {
-            const Point root{x, edge(x) + dice.between(0, flooded ? bank * 3 : bank * 1.4)};
-            drawn(curve({root, root + Point{dice.between(-2, 2), -2 - step * .55}}),
-                  alpha(far(mix(0x2c8a1c, 0xc8f05a, dice.between(0, 1))), .8), .7 + step * .05)(picture);
-        }
+        painted(blob(field), far(step % 2 ? 0x8a5a2c : 0x6a4420))(picture);
+        for (double x = 0; x < 960; x += 3 + step * .4)
+            drawn(curve({{x, edge(x) + bank * .5}, {x + dice.between(-2, 2), edge(x) - 2 - step * .3}}), far(mix(0x3c8a1c, 0xb0e04a, dice.between(0, 1))), 1.6 + step * .12)(picture);
+        painted(moved(blob(field), {0, bank}), down(level - 40, level + 60, {{0, far(0x9ae0ff)}, {.5, far(0xfff4d0)}, {1, far(0x6ac0e0)}}))(picture);
+        const double size = 3 + step * 1.5, rows = step < 9 ? 3 : 5;
+        for (int row = 0; row < rows; ++row)
+            for (double x = -10 + row % 2 * size; x < 970; x += size * 2) {
+                const Point root{x + dice.between(-.2, .2) * size, edge(x) + bank + size * (.9 + row * .95)};
+                const Colour green = far(mix(0x2c9a1c, 0xb8f04a, dice.between(.1, .9)));
+                for (const double way : {-.5, 0., .5}) drawn(curve({root, root + dial(way, size * (way == 0 ? 1.3 : 1))}), green, .7 + step * .12)(picture);
+                drawn(curve({root, root + Point{0, size * .5}}), alpha(green * .7, .4), .7 + step * .1)(picture);  // in the water
+            }
     }
 }
 
-void kite(Figure& p, Point at, double size, double turn, Colour one, Colour other) {
-    const auto point = [&](double x, double y) { return at + dial(turn + pi / 2, x * size) + dial(turn, -y * size); };
-    p.mark(drawn(curve({at, at + Point{-70, 190}, {at.x - 190, 440}}), {0xffffff, .5}, .8));
-    motif::kiteTail(p, {point(0, 1.3), point(-.4, 1.9), point(.1, 2.6), point(-.5, 3.4), point(-.2, 4)}, size * .19);
-    const Point tips[] = {point(0, -.85), point(.8, 0), point(0, 1.35), point(-.8, 0)};
-    for (int i = 0; i < 4; ++i) p.add(matter::silk, facet({at, tips[i], tips[(i + 1) % 4]}), i % 2 ? one : other);
-    p.mark(drawn(together({curve({tips[0], tips[2]}), curve({tips[1], tips[3]})}), 0xfff0d0, size * .045));
-    p.add(matter::paper, star(at, 8, size * .26, size * .14, turn), white);
+// A bird of paper and bamboo with light shining through; its string leads to 0,0 of the sky's other side.
+void birdKite(Figure& p, Point at, double size, Point hand) {
+    p.mark(drawn(curve({at, between(at, hand, .5) + Point{0, 60}, hand}), {0xffffff, .75}, 1.4));
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.3), at); };
+    const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };
+    constexpr std::uint32_t ribbons[] = {0xff3a4a, 0xffc82a, 0x14b8d8};
+    for (const int i : {-1, 0, 1})
+        p.add(matter::silk, strand({on(i * .1, .4), on(i * .3, 1), on(i * .2 - .2, 1.5), on(i * .5, 2.1), on(i * .4 - .3, 2.6)}, size * .13, size * .05), ribbons[i + 1]);
+    const Matter sheet{.depth = .3, .ambient = 1.05, .diffuse = .25, .gloss = .2, .rim = .3};
+    for (const double side : {-1., 1.}) {
+        const Shape wing = scaled(blob(".08,-.3 | .6,-.66 1.3,-.62 1.72,-.1 | 1.44,-.04 1.3,.26 | 1.06,.08 .86,.36 | .64,.14 .44,.4 | .08,.3 |"), {0, 0}, side, 1);
+        p.add(sheet, laid(wing), around(at, size * 1.7, {0xfffbd0, 0xffc83a, 0xff5a2a, 0xd01c4a}), [&](cairo_t* c) {
+            for (const double x : {.44, .86, 1.3, 1.7}) drawn(laid(scaled(curve({{.08, -.2}, {x * .7, -.3}, {x, .1}}), {0, 0}, side, 1)), {0x7a2410, .7}, size * .025)(c);
+            for (const auto& [x, y] : {std::pair{.5, -.2}, {.94, -.26}, {1.3, -.2}}) {
+                painted(laid(disc({side * x, y}, .13)), 0x14b8d8)(c);
+                painted(laid(disc({side * x, y}, .06)), 0xfffbe0)(c);
+            }
+        });
+    }
+    p.add(sheet, laid(blob("0,-.9 .16,-.6 .2,0 .1,.5 0,.64 -.1,.5 -.2,0 -.16,-.6")), around(at, size * .9, {0xfff0a0, 0xff7a2a, 0xd0203a}));
+    for (const double side : {-1., 1.}) p.mark(laid(disc({side * .08, -.6}, .05)), 0x1c1020);
+    p.add(matter::paper, laid(facet("-.07,-.8 .07,-.8 0,-1.06")), 0xffe04a);
 }
 
 void bamboo(Figure& p, Dice& dice, Point foot, double lean, double width) {
@@ -73,10 +88,9 @@ void riceTerraces(Layer& picture, Scene scene) {
 
     Figure p(picture, {-60, -120, 1080, 800});
     if (scene == Scene::home) {
-        paddy::kite(p, {786, 74}, 32, .36, 0xff4a2a, 0xffc82a);  // the one that no button hides
+        paddy::birdKite(p, {800, 86}, 34, {920, 440});  // where no button hides it
     } else {
-        paddy::kite(p, {826, 128}, 50, .36, 0xff4a2a, 0xffc82a);
-        paddy::kite(p, {176, 120}, 40, .5, 0x1f6ae0, 0xff5a3a);
+        paddy::birdKite(p, {820, 150}, 74, {262, 290});
     }
     paddy::bamboo(p, dice, {44, 660}, -.2, 17);
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
@@ -84,7 +98,7 @@ void riceTerraces(Layer& picture, Scene scene) {
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
-    enter(picture, scene, {Room::corners, {hero::kiteRunner, {158, 620}, 1.08}, {hero::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
+    enter(picture, scene, {Room::corners, {greeter::kiteRunner, {158, 620}, 1.08}, {greeter::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
 }
 
 }  // namespace art

@@ -144,7 +144,7 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
-    enter(picture, hero::witchOwl, tiled ? Point{868, 256} : scene == Scene::loading ? Point{92, 430} : Point{126, 402},
+    enter(picture, greeter::witchOwl, tiled ? Point{868, 256} : scene == Scene::loading ? Point{92, 430} : Point{126, 402},
           tiled ? .46 : scene == Scene::loading ? .54 : .82, 0x0c0820,
           {0xa0ff70, .6});
 }

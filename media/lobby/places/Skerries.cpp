@@ -1,6 +1,5 @@
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Clay.h"
-#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -36,35 +35,6 @@ void rock(Layer& picture, Point middle, double half, double height, int seed, do
     stone.put(picture);
 }
 
-// It lies on its belly, 200 units long, and looks at the player.
-void seal(cairo_t* c, Colour back, Colour belly) {
-    Figure p(c, {-130, -130, 260, 150});
-    const Matter wet{.depth = .8, .ambient = .66, .gloss = .4, .focus = 14, .rim = .9};
-    p.add(wet, blob("-84,-24 | -102,-52 -118,-58 | -112,-40 -104,-30 | -122,-26 | -104,-12 -84,-12"), back);
-    Clay(p)
-        .mass(blob("-92,-24 -50,-46 0,-58 30,-78 66,-76 80,-40 62,-4 0,3 -56,-4"))
-        .mass(oval({54, -84}, 31, 27))
-        .swell(oval({58, -74}, 15, 10), 5)
-        .crease(drawn(curve("30,-58 52,-52 74,-56"), white, 1.6), 1.4)
-        .finish(wet, all({filled(along({-10, -80}, {30, 10}, {{0, back}, {1, belly}})), painted(disc({58, -72}, 22), fading({58, -72}, 22, belly)),
-                          spots(60, {-90, -60}, {30, -10}, 1, 3, alpha(back * .5, .6))}));
-    p.add(wet, blob("22,-30 36,-26 36,-8 46,4 | 22,6 12,-8"), back);
-    for (const double x : {44., 70.}) {
-        p.add(matter::glass, oval({x, -89}, 7, 8), 0x0a0c14);
-        p.mark(disc({x + 2, -92.4}, 2.6), white);
-        p.mark(disc({x - 2, -86}, 1.2), 0x8ac8ff);
-    }
-    p.add(matter::wax, blob("52,-81 58,-82 64,-81 | 58,-74 |"), 0x1c1c28);
-    p.mark(drawn(curve("49,-70 54,-68 58,-73 | 62,-68 67,-70"), 0x1c1c28, 1.2));
-    for (const double x : {38., 78.}) p.smudge(oval({x, -74}, 6, 3.6), {0xff8a8a, .6}, 1.6);
-    p.smudge(oval({40, -102}, 11, 5, -.4), {0xffffff, .85}, 1.4);  // wet
-    p.smudge(oval({-10, -52}, 30, 5, -.28), {0xffffff, .5}, 2.2);
-    for (const double side : {-1., 1.})
-        for (const double fall : {-4., 2., 8.})
-            p.mark(drawn(curve({{58 + side * 9, -73}, {58 + side * 21, -74 + fall * .4}, {58 + side * 33, -72 + fall}}), {0xffffff, .8}, .7));
-    place(c, p.canvas, 4);
-}
-
 }  // namespace skerries
 
 void moonlitSkerries(Layer& picture, Scene scene) {
@@ -80,18 +50,21 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     rock(picture, {610, 374}, 70, 16, 5, .65);
     rock(picture, {70, 400}, 110, 34, 7, .45);
     rock(picture, {900, 412}, 90, 28, 3, .4);
-    placed([](cairo_t* c) { skerries::seal(c, 0x4a647c, 0x8aa4b8); }, {84, 372}, .32)(picture);
     mist(picture, 330, 430, 0xc8e0ec, .35);
 
     rock(picture, {96, 560}, 190, 92, 4, 0);
     rock(picture, {870, 580}, 170, 74, 9, 0);
-    if (scene != Scene::lobby) {  // tiles would hide their faces
-        placed([](cairo_t* c) { skerries::seal(c, 0x4a6a90, 0xe8f0f4); }, {118, 492}, 1.08)(picture);
-        placed([](cairo_t* c) { skerries::seal(c, 0xb87850, 0xffe8cc); }, {872, 524}, -.94, .94)(picture);
-        placed([](cairo_t* c) { skerries::seal(c, 0xf0f0f4, 0xffffff); }, {790, 574}, .56)(picture);
-    }
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x1b3140);
+    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
+    if (scene == Scene::lobby) {  // where tiles may be missing, and one looks out between two buttons
+        seal(greeter::jugglingSeal, {656, 522}, .78);
+        seal(greeter::sealPup, {484, 522}, .9);
+        return seal(greeter::sealPup, {802, 636}, .66);
+    }
+    seal(greeter::clappingSeal, {112, 546}, .94);
+    seal(greeter::sealPup, {866, 560}, 1);
+    seal(greeter::sealPup, {712, 622}, -.62);
 }
 
 }  // namespace art

@@ -56,7 +56,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     settle(picture, scene, 0x26324f);
     // Where the word mark and the form stand in the middle, it keeps to the side.
     const bool home = scene == Scene::home;
-    enter(picture, hero::divingKestrel, home ? Point{494, 420} : Point{812, 336}, home ? .82 : .8, 0x2a1c24, {0xffe8b0, .7});
+    enter(picture, greeter::divingKestrel, home ? Point{494, 420} : Point{812, 336}, home ? .82 : .8, 0x2a1c24, {0xffe8b0, .7});
 }
 
 }  // namespace art

@@ -1,5 +1,6 @@
 #include "media/lobby/tiles/Category.h"
 
+#include "media/lobby/Ornaments.h"
 #include "media/lobby/tiles/Board.h"
 #include "media/paint/Text.h"
 
@@ -35,6 +36,21 @@ void crown(cairo_t* c, const Trim& trim, Point left, double axis, double zoom) {
 
 }  // namespace
 
+// A piece of the brand's own place, in the card's colour.
+static Drawing view(const BrandLook& brand, const Area& area, const Hue& hue) {
+    return [&brand, area, hue](cairo_t* c) {
+        constexpr Area seen{300, 120, 360, 400};  // the calm middle of what lies behind its login
+        const double zoom = std::max(area.w / seen.w, area.h / seen.h);
+        Layer place({0, 0, 960, 640}, zoom * scaleOf(c));
+        brand.place(place, Scene::login);
+        placed([&](cairo_t* c) { place.put(c); }, Point{area.w / 2, area.h / 2} - seen.middle() * zoom, zoom)(c);
+        filled(alpha(saturated(hue.body, 1.2), .42))(c);
+        filled(down(0, area.h, {{0, alpha(hue.deep, 0)}, {.5, alpha(hue.deep, .2)}, {1, alpha(hue.deep * .7, .8)}}))(c);
+    };
+}
+
+Trim trimOf(const BrandLook& brand) { return {brand.metal, pieceOf(brand), brand}; }
+
 void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
     const Area all{0, 0, board.size.w, board.size.h};
     Layer glow(c, all);
@@ -45,7 +61,7 @@ void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
     Layer layer(c, all);
     board.ground({{0, hue.body}, {.5, hue.body * .74}, {1, hue.deep * .8}},
                  {.ray = alpha(hue.light, .34), .light = alpha(hue.light, .6), .reach = reach})(layer);
-    clipped(board.shape(1), damask(all, trim.ornament, 58, .24))(layer);
+    clipped(board.shape(1), view(trim.brand, all, hue))(layer);
     painted(disc(board.heart, reach), fading(board.heart, reach, alpha(mix(hue.light, white, .3), .6)))(layer);
     const double floor = board.size.h * .7;
     placed(painted(disc({0, 0}, reach), fading({0, 0}, reach, alpha(mix(hue.light, white, .3), .7))), {board.heart.x, floor + 4}, 1, .3)(layer);
@@ -59,12 +75,12 @@ void stage(cairo_t* c, const Board& board, const Hue& hue, const Trim& trim) {
     drawn(board.shape(8.4), alpha(mix(hue.light, white, .3), .75), 1.2)(c);
 }
 
-void categoryMotif(cairo_t* c, const Category& category, Point at, Size size, double drop) {
+void categoryMotif(cairo_t* c, const Category& category, Point at, Size size, double drop, const Host& host) {
     placed(
         [&](cairo_t* c) {
             fit(c, motifs, size, [&](cairo_t* c) {
                 Figure p(c, motifs);
-                category.motif(p);
+                category.motif(p, host);
                 p.outline(alpha(category.hue.deep * .3, .9), 1);
                 place(c, p.canvas, drop * motifs.w / size.w);
             });
@@ -78,7 +94,7 @@ void categoryTile(cairo_t* c, const Category& category, const Words& words, cons
     fit(c, made, size, [&](cairo_t* c) {
         placed([&](cairo_t* c) { stage(c, board, category.hue, trim); }, {0, top})(c);
         crown(c, trim, {21, top + 22}, 95, .78);
-        categoryMotif(c, category, {-1, 3}, {motifs.w * 1.01, motifs.h * 1.01}, 5);
+        categoryMotif(c, category, {-1, 3}, {motifs.w * 1.01, motifs.h * 1.01}, 5, trim.brand.host);
         namePlate(c, words, category.hue, trim.metal);
     });
 }
@@ -87,21 +103,23 @@ void categoryMedallion(cairo_t* c, const Category& category, const Words& words,
     const Board round{.size = {156, 156}, .edge = 7, .corner = 71, .heart = {78, 66}};
     fit(c, {220, 170}, size, [&](cairo_t* c) {
         placed([&](cairo_t* c) { stage(c, round, category.hue, trim); }, {32, 8})(c);
-        categoryMotif(c, category, {42, 0}, {136, 143}, 3);
+        categoryMotif(c, category, {42, 0}, {136, 143}, 3, trim.brand.host);
         placed([&](cairo_t* c) { namePlate(c, words, category.hue, trim.metal); }, {15, -82}, 1, .96)(c);
     });
 }
 
-void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, const Typeface& face, Size size) {
+void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, const BrandLook& brand, Size size) {
     const Hue& hue = category.hue;
     const bool upright = size.h > size.w;
     const Board sheet{.size = size, .edge = -2, .corner = 2, .heart = upright ? Point{size.w / 2, 110} : Point{76, size.h / 2}};
     sheet.ground({{0, hue.body * .8}, {1, hue.deep * .6}},
                  {.ray = alpha(hue.light, .5), .light = alpha(mix(hue.light, white, .35), .9), .reach = 120})(c);
-    categoryMotif(c, category, upright ? Point{size.w / 2 - 95, 10} : Point{12, 8}, upright ? motifs : Size{128, 135}, 3);
+    // What stands there runs down behind the lower rim.
+    const double high = upright ? motifs.h : size.h * 1.04;
+    categoryMotif(c, category, upright ? Point{size.w / 2 - 95, 10} : Point{6, size.h - high + 5}, {high * .95, high}, 3, brand.host);
 
     const Area room = upright ? Area{12, 216, size.w - 24, size.h - 226} : Area{148, 14, size.w - 158, size.h - 40};
-    Font font = slogan.in(face, 32, .5);
+    Font font = slogan.in(brand.face, 32, .5);
     const auto fits = [&](const std::vector<std::string>& lines) {
         return double(lines.size()) * font.size * 1.25 <= room.h &&
                std::ranges::all_of(lines, [&](const std::string& line) { return widthOf(line, font) <= room.w; });

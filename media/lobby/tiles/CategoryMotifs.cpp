@@ -1,10 +1,10 @@
 // The categories and their motifs.
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Folk.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
 #include "media/tables/RouletteWheel.h"
@@ -24,7 +24,7 @@ Shape tongue(double zoom) {
     return scaled(flame, {95, 190}, zoom, zoom);
 }
 
-void flame(Figure& p) {
+void flame(Figure& p, const Host&) {
     const Matter fire{
         .depth = .5, .ambient = .95, .diffuse = .42, .gloss = .35, .focus = 14, .rim = .5, .shade = .1, .soft = 1.4};
     p.contact.strength = .25;
@@ -57,11 +57,16 @@ void coinTray(Figure& p) {
     for (Point at : Line{"62,180 78,176 92,181 106,177 118,181"}) coin(p.canvas, {at.x, at.y}, 9.5);
 }
 
-void slotMachine(Figure& p) {
+void slotMachine(Figure& p, const Host& host) {
+    const Hue& shell = host.colour;
+    if (host.hero) {  // somebody has just won at it
+        p.stamp(starring(*host.hero, {130, 196}, .43, shell.deep * .3));
+        p.view({0, -43}, 190 / .82);
+    }
     p.add(matter::cast(metal::seaSilver), strand("148,128 166,118 170,74", 9, 7));
     p.add(matter::gem, disc({170, 64}, 13), around({166, 59}, 17, {0xff9a9a, 0xf02440, 0x9a0c2c}));
-    p.add(matter::lacquer(9), plate(28, 152, 128, 40, 9), down(150, 192, {0xc81838, 0x6a0620}));
-    p.add(matter::lacquer(9), plate(22, 34, 134, 128, 24), down(34, 162, {0xf83a50, 0xd01434, 0x7a0824}));
+    p.add(host.shell, plate(28, 152, 128, 40, 9), down(150, 192, {{0, shell.body}, {1, shell.deep}}));
+    p.add(host.shell, plate(22, 34, 134, 128, 24), down(34, 162, {{0, shell.light}, {.4, shell.body}, {1, shell.deep}}));
     p.add(matter::forged(metal::gold, 5), blob("40,50 | 52,16 89,5 126,16 138,50 |"));
     p.add(matter::enamel, blob("49,45 | 59,22 89,13 119,22 129,45 |"), down(12, 46, {0xc48aff, 0x7a2ee0, 0x3a1090}));
     p.add(matter::chased(metal::gold, 6), star({89, 31}, 5, 13, 5.6));
@@ -75,11 +80,12 @@ void slotMachine(Figure& p) {
         p.add(matter::gem, disc(bulb, 2.6), i % 2 ? Paint(0xffe890) : Paint(0xffffff));
         p.lamp(bulb, 6, {0xffd060, .7});
     }
+    p.view();
 }
 
 // ---------------------------------------------------------------- casino
 
-void tableGames(Figure& p) {
+void tableGames(Figure& p, const Host&) {
     p.stamp([](cairo_t* c) {
         rouletteWheel(c, {96, 84}, 76, salonRoulette(), .4, 25);
         card(c, {56, 128}, 72, {king, Suit::heart}, -.24);
@@ -113,7 +119,7 @@ void fish(Figure& p) {
     for (Point drop : Line{"34,92 22,80 50,88 142,66 156,56"}) p.add(matter::gem, disc(drop, 3), 0xb8fbff);
 }
 
-void arcade(Figure& p) {
+void arcade(Figure& p, const Host&) {
     Shape desk = blob("40,138 | 95,134 150,138 | 168,160 178,186 | 95,194 12,186 | 22,160");
     p.add(matter::lacquer(10), desk, down(134, 192, {0x6a8aff, 0x2a3cc8, 0x10145c}));
     p.add(gold, strand("14,184 95,191 176,184", 5, 5));
@@ -134,9 +140,15 @@ void arcade(Figure& p) {
 
 // ---------------------------------------------------------------- p2p
 
-void cup(Figure& p) {
+// Two who have won it together hold it up.
+void cup(Figure& p, const Host& host) {
     const Matter facets{
         .relief = Relief::chiselled, .edge = 12, .depth = .8, .ambient = .92, .diffuse = .6, .gloss = .6, .soft = .3};
+    if (host.hero) {
+        p.stamp(starring(*host.hero, {46, 208}, .44, host.colour.deep * .3));
+        p.stamp(starring(greeter::challenger, {146, 208}, -.44, host.colour.deep * .3));
+        p.view({-44, -50}, 190 / .68);
+    }
     p.twins(gold, strand("66,40 30,36 32,84 78,104", 9, 7));
     p.add(gold, plate(87, 118, 16, 38, 4));
     p.add(gold, oval({95, 132}, 15, 6));
@@ -146,12 +158,7 @@ void cup(Figure& p) {
     p.add(gold, blob("50,20 | 140,20 | 138,74 120,112 95,124 70,112 52,74"));
     p.add(gold, plate(43, 12, 104, 12, 6));
     p.add(facets, star({95, 66}, 5, 27, 12), down(40, 92, {0xffffff, 0xffd24a}));
-    // Whoever plays for it.
-    p.contact.strength = .4;
-    halfLength(p, {.centre = {54, 124}, .size = 21, .iris = 0x3a8ad8, .eyeSize = 1.1, .smile = .8, .man = true, .turn = .5, .frown = .5, .wry = .6},
-               {hairHue::brown, Cut::cropped}, 192, hue::blue);
-    halfLength(p, {.centre = {141, 125}, .size = 21, .skin = 0xffd4b0, .iris = 0x5a3a20, .eyeSize = 1.1, .smile = .85, .turn = -.5, .frown = .5, .wry = -.6},
-               {hairHue::auburn, Cut::bob, .3}, 192, hue::pink);
+    p.view();
 }
 
 // ---------------------------------------------------------------- number
@@ -167,7 +174,7 @@ void ball(Figure& p, Point at, double size, const char* figure, uint32_t colour)
     p.smudge(oval(gleam, size * .42, size * .2, -.5), {0xffffff, .8}, .8);
 }
 
-void balls(Figure& p) {
+void balls(Figure& p, const Host&) {
     p.contact.strength = .6;
     ball(p, {95, 34}, 28, "12", 0xf0b41a);
     ball(p, {56, 82}, 32, "23", 0x2f8aff);
@@ -179,7 +186,7 @@ void balls(Figure& p) {
 
 // ---------------------------------------------------------------- to come
 
-void giftToCome(Figure& p) {
+void giftToCome(Figure& p, const Host&) {
     for (const double way : {-.9, -.45, 0., .45, .9}) p.lamp(Point{95, 70} + dial(way, 40), 34, {0xffe08a, .5});
     p.add(matter::lacquer(7), plate(34, 96, 122, 96, 8), down(96, 192, {0xff6a9a, 0xd81c5c, 0x7a0c3c}));
     p.add(matter::silk, plate(82, 96, 26, 96), 0xffd060);
