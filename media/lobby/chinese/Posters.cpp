@@ -122,7 +122,8 @@ void closedGate(Figure& p) {  // somebody already looks through the curtain
     p.mark(plate(14, 16, 156, 146), around({92, 90}, 92, {0xffffff, 0xffe890, 0xff9a2a, 0x7a1c3c}));
     p.lamp({92, 84}, 80, {0xffe080, .6});
     for (const double side : {-1., 1.})
-        p.add(matter::silk, moved(scaled(blob("18,14 | 84,14 | 84,164 | 26,164 | 44,110 34,60 |"), {0, 0}, side, 1), {92, 0}), across({92 - 80, 20}, {92 + 90, 160}, {0xff9a9a, 0xc81c3c, 0x5a0824}),
+        p.add(matter::silk, moved(scaled(blob("18,14 | 84,14 | 84,164 | 26,164 | 44,110 34,60 |"), {0, 0}, side, 1), {92, 0}),
+              across({92 - 80, 20}, {92 + 90, 160}, {0xff9a9a, 0xc81c3c, 0x5a0824}),
               folds({92 + side * 60, -80}, .5, 300, 8, {0x4a0418, .6}, {0xff9aa8, .45}));
     for (const double x : {14., 40., 66., 92., 118., 144., 170.}) p.add(matter::silk, oval({x, 14}, 17, 16), glazed(-6, 34, hue::red));
     const Point paw{58, 72};

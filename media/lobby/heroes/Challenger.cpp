@@ -25,7 +25,8 @@ void challenger(Figure& p) {
 // He points at himself.
 void boaster(Figure& p) {
     constexpr Hue shirt{0x9affb0, 0x1ca860, 0x064a30}, jeans{0xd8c8a8, 0x8a6a44, 0x3a2818};
-    Actor who{.face = {.centre = {0, -312}, .size = 35, .iris = 0x2a7ac8, .eyeSize = 1.1, .man = true, .skull = Skull::square, .nose = Nose::hooked, .mood = Mood::laughing,
+    Actor who{.face = {.centre = {0, -312}, .size = 35, .iris = 0x2a7ac8, .eyeSize = 1.1, .man = true, .skull = Skull::square, .nose = Nose::hooked,
+                       .mood = Mood::laughing,
                        .turn = .35, .nod = -.2},
               .hair = {hairHue::auburn, Cut::cropped, -.3}, .tilt = .14, .hips = {-.3, 3.6}, .shoulders = -.2, .build = 1.05};
     for (const auto& [x, knee, ankle] : {std::tuple{-20., Point{-38, -88}, Point{-40, -18}}, {20., {30, -90}, {36, -18}}}) {

@@ -17,29 +17,35 @@ void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, bo
         .finish(wet, all({filled(lit(at, size * 1.2, coat)), dab(on(0, .4), size * .9, size * .5, mix(coat.light, white, .5))}));
     laugh(p, {.lip = {on(-.5, .4), on(-.24, .56), on(0, .46), on(.24, .56), on(.5, .4)}, .depth = size * open, .teeth = .12});
     p.add(matter::wax, laid(blob("-.2,.1 | 0,.04 .2,.1 | 0,.32")), lit(at, size * .3, {0x8a8aa8, 0x2a2438, 0x0a0812}));
-    for (const double side : {-1., 1.}) merryEye(p, {.at = on(side * .46, -.14), .size = size * .25, .iris = 0x3a2418, .lid = coat.body, .hooded = blissful ? 1. : .04});
+    for (const double side : {-1., 1.})
+        merryEye(p, {.at = on(side * .46, -.14), .size = size * .25, .iris = 0x3a2418, .lid = coat.body, .hooded = blissful ? 1. : .04});
     for (const double side : {-1., 1.}) p.smudge(laid(oval({side * .74, .2}, .16, .1)), {0xff7a8a, .5}, size * .05);
     for (const double side : {-1., 1.})
-        for (const double fall : {-.1, .06, .22}) p.mark(drawn(curve({on(side * .34, .34), on(side * .8, .3 + fall * .5), on(side * 1.24, .34 + fall)}), {0xffffff, .85}, size * .028));
+        for (const double fall : {-.1, .06, .22})
+            p.mark(drawn(curve({on(side * .34, .34), on(side * .8, .3 + fall * .5), on(side * 1.24, .34 + fall)}), {0xffffff, .85}, size * .028));
     p.smudge(laid(oval({-.34, -.66}, .34, .14, -.4)), {0xffffff, .85}, size * .05);
 }
 
-void flipper(Figure& p, const Line& spine, double width, const Hue& coat) { p.add(wet, strand(spine, width * .7, width), lit(spine.back(), width * 1.4, coat)); }
+void flipper(Figure& p, const Line& spine, double width, const Hue& coat) { p.add(wet, strand(spine, width * .7, width), lit(spine.back(), width * 1.4,
+        coat)); }
 
 }  // namespace
 
 // Upright, with a ball of northern light on its nose.
 void jugglingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
-    for (const double side : {-1., 1.}) p.add(wet, blob({{side * 6, -14}, {side * 50, -30}, {side * 96, -14}, {side * 88, 2}, {side * 40, 2}}), lit({side * 50, -14}, 40, coat));
-    Clay(p).mass(blob("-34,-250 34,-250 66,-160 76,-70 50,-10 -50,-10 -76,-70 -66,-160"), .8).finish(wet, all({filled(lit({0, -130}, 120, coat)), dab({0, -110}, 50, 100, {0xffffff, .7}), spots(40, {-80, -250}, {80, -20}, 2, 5, {0x1c3050, .45})}));
+    for (const double side : {-1., 1.})
+        p.add(wet, blob({{side * 6, -14}, {side * 50, -30}, {side * 96, -14}, {side * 88, 2}, {side * 40, 2}}), lit({side * 50, -14}, 40, coat));
+    Clay(p).mass(blob("-34,-250 34,-250 66,-160 76,-70 50,-10 -50,-10 -76,-70 -66,-160"), .8).finish(wet,
+            all({filled(lit({0, -130}, 120, coat)), dab({0, -110}, 50, 100, {0xffffff, .7}), spots(40, {-80, -250}, {80, -20}, 2, 5, {0x1c3050, .45})}));
     flipper(p, {{-56, -170}, {-98, -136}, {-116, -92}}, 38, coat);
     flipper(p, {{56, -170}, {100, -186}, {122, -228}}, 38, coat);
     sealHead(p, {0, -262}, 56, -.12, coat, false, .42);
     const Point ball{-4, -362};
     p.lamp(ball, 88, {0x5affc0, .6});
     p.add(matter::gem, disc(ball, 40), around(ball - Point{12, 14}, 58, {0xffffff, 0x8affd0, 0x2a9af0, 0x8a4af0}), [&](cairo_t* c) {
-        for (const double y : {-16., 2., 20.}) drawn(curve({ball + Point{-44, y}, ball + Point{-10, y - 12}, ball + Point{14, y + 8}, ball + Point{44, y - 4}}), {0xffffff, .6}, 4)(c);
+        for (const double y : {-16., 2., 20.})
+            drawn(curve({ball + Point{-44, y}, ball + Point{-10, y - 12}, ball + Point{14, y + 8}, ball + Point{44, y - 4}}), {0xffffff, .6}, 4)(c);
     });
 }
 
@@ -47,7 +53,11 @@ void jugglingSeal(Figure& p) {
 void clappingSeal(Figure& p) {
     constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
     for (const double way : {1.1, 1.9}) p.add(wet, leaf({96, -36}, Point{96, -36} + dial(way, 54), 18, 8), lit({120, -30}, 40, coat));
-    Clay(p).mass(blob("-70,-96 -10,-112 60,-90 110,-40 100,-10 40,0 -60,0 -96,-30"), .8).finish(wet, all({filled(lit({0, -50}, 110, coat)), dab({10, -84}, 80, 34, {0xffffff, .8}), spots(34, {-90, -50}, {110, 0}, 2, 5, {0x1c3050, .45})}));
+    Clay(p).mass(blob("-70,-96 -10,-112 60,-90 110,-40 100,-10 40,0 -60,0 -96,-30"), .8).finish(wet,
+                                                                                                all({filled(lit({0, -50}, 110, coat)),
+                                                                                                        dab({10, -84}, 80, 34, {0xffffff, .8}),
+                                                                                                                spots(34, {-90, -50}, {110, 0}, 2, 5,
+                                                                                                                        {0x1c3050, .45})}));
     flipper(p, {{-30, -84}, {-26, -130}, {10, -150}}, 34, coat);
     flipper(p, {{50, -76}, {56, -126}, {24, -152}}, 34, coat);
     for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{16, -172} + dial(way, 10), Point{16, -172} + dial(way, 26)}), white, 4));

@@ -52,10 +52,14 @@ void pilaster(Figure& p, double x) {
 }
 
 void floorInlay(cairo_t* c) {
-    const Paint gold = down(floorLine, 640, {{0, {0xffd860, .6}}, {1, {0xffe890, 1}}});
-    for (double x = -2400; x < 3400; x += 240)
-        for (double lean : {-700., 700.}) drawn(curve({{lerp(480, x, .36), floorLine}, {x + lean, 660}}), gold, 1.4)(c);
+    const Point root{480, floorLine - 40};
+    for (int i = -9; i <= 9; ++i)
+        painted(facet({root, root + dial(pi - i * .17 - .045, 900), root + dial(pi - i * .17 + .045, 900)}),
+                around(root, 60, 420, {{0, {0xffd860, .1}}, {1, {0xffe890, .34}}}))(c);
+    for (const double reach : {110., 190.}) drawn(scaled(disc({480, floorLine}, reach * 3), {480, floorLine}, 1, .3), {0xffe090, .5}, 2.4)(c);
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xc8922a, 2)(c);
+    constexpr std::uint32_t confetti[] = {0xffd040, 0xff5a7a, 0x5af0e0, 0xffffff};
+    for (int i = 0; i < 90; ++i) painted(oval({std::fmod(i * 167.7, 960), floorLine + 20 + std::fmod(i * 61.3, 150)}, 4, 2, i), confetti[i % 4])(c);
 }
 
 }  // namespace deco

@@ -1,5 +1,8 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Masonry.h"
+#include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 
@@ -134,12 +137,21 @@ void batikVolcano(Layer& picture, Scene scene) {
     ridge(picture, {.y = 450, .height = 46, .width = 120, .crest = 0x7a5a20, .foot = 0x3c2c10, .seed = 9});
     ridge(picture, {.y = 500, .height = 40, .width = 90, .crest = 0x4a3a14, .foot = 0x1c1208, .seed = 15});
 
-    Layer cloth(picture, {0, 500, 960, 140});
-    clipped(blob("-10,560 | 160,528 330,556 480,570 630,556 800,528 970,560 | 970,650 | -10,650 |"), [](cairo_t* c) {
-        batik(c, {0, 500, 960, 140}, 0x4a200c, 0xf0cf90);
-    })(cloth);
-    shadow(picture, cloth, {0x140804, .7}, {0, -4}, 7);
-    cloth.put(picture);
+    Figure stairs(picture, {-20, 480, 1000, 180});
+    for (int step = 0; step < 4; ++step) {
+        const double y = 522 + step * 31.;
+        stairs.add(matter::stone, plate(-14, y, 988, 33, 3), down(y, y + 33, {0xd8a880, 0x8a5a44, 0x4a2c28}), ashlar({0, y, 960, 33}, 74, step + 3));
+        for (double x = 20 + step * 37; x < 950; x += 140) stairs.add(matter::leaf, oval({x, y + 3}, 26, 5), 0x5a8a2c);  // moss
+    }
+    stairs.mark(clipped(facet("404,522 556,522 620,650 340,650"), [](cairo_t* c) { batik(c, {330, 520, 300, 130}, 0x7a1c14, 0xf8d890); }));
+    for (const double x : {268., 690.}) {
+        stairs.add(matter::cast(metal::gold), blob({{x - 24, 548, corner}, {x, 556}, {x + 24, 548, corner}, {x + 9, 570}, {x + 18, 584, corner},
+                                                    {x - 18, 584, corner}, {x - 9, 570}}));
+        flame(stairs, {x, 552}, 30);
+        stairs.lamp({x, 536}, 60, {0xffa040, .6});
+    }
+    for (int i = 0; i < 26; ++i) blossom(stairs, {std::fmod(i * 167.3, 950), 540. + i % 4 * 30}, 7, 0xfffaf0);
+    place(picture, stairs.canvas, 6);
     Figure p(picture, {0, 0, 960, 640});
     if (!tiled) shadowMountain(p, {124, 572}, 366);
     place(picture, p.canvas, 8);

@@ -31,7 +31,7 @@ void crag(Layer& picture, const Crag& crag) {
 
 // A brig under shortened sail that steers by the fire; `at` is the middle of its waterline.
 void brig(Figure& p, Point at, double size) {
-    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.05), at); };
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.16), at); };
     const auto spar = [&](const Line& line, double width) { p.add(matter::wood, laid(strand(line, width, width * .5)), 0x5a3420); };
     spar({{-1.05, -.3}, {-1.62, -.62}}, .06);
     for (const auto& [x, tall] : {std::pair{.78, 1.36}, {.14, 1.72}, {-.54, 1.5}}) {
@@ -49,6 +49,13 @@ void brig(Figure& p, Point at, double size) {
           down(at.y - size * .4, at.y + size * .2, {0xa8643c, 0x3c2018}),
           drawn(laid(curve("-1.1,-.16 -.6,-.05 .5,-.04 1.1,-.2")), 0xf0c070, size * .05));
     for (double x = -.7; x < 1; x += .3) p.mark(laid(plate(x, .0, .1, .08)), 0xffc860);
+    for (const auto& [x, tall] : {std::pair{.78, 1.36}, {.14, 1.72}, {-.54, 1.5}})  // flags, and who stands at the rail
+        p.add(matter::silk, laid(blob({{x, -tall, corner}, {x + .2, -tall - .08}, {x + .42, -tall + .02}, {x + .56, -tall - .03, corner},
+                                       {x + .4, -tall + .14}, {x, -tall + .12, corner}})), 0xf0303c);
+    for (const double x : {-.66, -.3, .3, .56, .84}) {
+        p.add(matter::cloth, laid(oval({x, -.3}, .07, .12)), int(x * 10) % 2 ? 0x2a6ad8 : 0xd83a3a);
+        p.add(matter::skin, laid(disc({x, -.46}, .06)), 0xf0b890);
+    }
     p.lamp(at + Point{size * 1.12, -size * .56}, size * .5, {0xffc060, .9});
 }
 
@@ -128,7 +135,9 @@ void beaconCliff(Layer& picture, Scene scene) {
     vessel.outline({0x141c38, .9}, 1.2);
     clipped(plate(0, 0, 960, ship.y + size * .11), [&](cairo_t* c) { place(c, vessel.canvas, 2); })(picture);
     Figure spray(picture, {560, 60, 460, 560});
-    foam(spray, {ship + Point{-1.24, .1} * size, ship + Point{-.2, .15} * size, ship + Point{1.2, .1} * size}, size * .085, 5);
+    foam(spray, {ship + Point{-1.5, .16} * size, ship + Point{-.2, .2} * size, ship + Point{1.3, .1} * size}, size * .12, 5);
+    for (const double way : {-1.2, -.8, -.4, 0., .4})
+        foam(spray, {ship + Point{-1.2, .1} * size, ship + Point{-1.3, 0} * size + dial(way, size * .4)}, size * .07, int(way * 10) + 20);
     spray.canvas.put(picture);
 
     Figure beacon(picture, {-60, 0, 400, 640});

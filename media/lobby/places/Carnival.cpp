@@ -129,6 +129,22 @@ void carnival(Layer& picture, Scene scene) {
     for (const auto& [depth, height, sag, size] :
          {std::tuple{.72, 330., 26., 11.}, {.5, 330., 40., 19.}, {.2, 330., 60., 32.}})
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
+    Layer crowd = picture.blank();
+    Dice dice(3);
+    for (int row = 0; row < 3; ++row)
+        for (double x = 130 - row * 40; x < 840 + row * 40; x += 23 + row * 7) {
+            const double size = 8 + row * 3;
+            const Point head{x + dice.between(-5, 5), 444. + row * 26 + dice.between(-5, 5)};
+            const Colour shirt = mix(paints[int(dice.between(0, 6))], 0xffc060, .2), skin = mix(0x7a4a2c, 0xf0b890, dice.between(0, 1));
+            for (const double side : {-1., 1.})
+                if (dice.between(0, 1) < .6) painted(strand({head + Point{side * size, size * 1.6}, head + Point{side * size * 1.5, -size * 1.7}}, size * .6,
+                                                            size * .5), skin)(crowd);
+            painted(oval(head + Point{0, size * 2.3}, size * 1.2, size * 1.6), shirt)(crowd);
+            painted(oval(head, size * .8, size), skin)(crowd);
+            painted(oval(head - Point{0, size * .6}, size * .84, size * .6), dice.between(0, 1) < .4 ? shirt : Colour(0x2a1418))(crowd);
+        }
+    blur(crowd, .7);
+    crowd.put(picture);
     confetti(picture);
     settle(picture, scene, 0x5a0a3c);
     enter(picture, scene, {Room::strips, {greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {836, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});

@@ -59,8 +59,13 @@ void crystalCave(Layer& picture, Scene scene) {
     reflect(picture, lake, .75, 5);
     mist(picture, 400, 480, 0x8afff4, .3);
 
-    cluster(picture, {70, 20}, pi - .55, 140, turquoise);
-    cluster(picture, {900, 10}, pi + .5, 124, amethyst);
+    Figure roots(picture, {0, -20, 960, 260});
+    for (int i = 0; i < 15; ++i) {
+        const double x = i < 8 ? 10 + i * 33. : 700 + (i - 8) * 38., high = 60 + i * 47 % 90;
+        roots.add(matter::wood, strand({{x, -20}, {x + 12, high * .4}, {x - 8, high * .7}, {x + 6, high}}, 11, 2), i % 2 ? 0x2a5a5c : 0x1c4044);
+        roots.lamp({x + 6, high}, 10, {0x8afff4, .7});
+    }
+    roots.canvas.put(picture);
     cluster(picture, {70, 590}, .2, 290, turquoise);
     cluster(picture, {900, 596}, -.2, 260, turquoise);
     cluster(picture, {214, 630}, .3, 110, amethyst);

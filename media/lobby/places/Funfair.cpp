@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
@@ -70,9 +71,19 @@ void signboard(Figure& p) {
     const Shape board = blob("222,440 | 300,424 480,408 660,424 738,440 | 738,572 | 660,584 480,592 300,584 222,572 |");
     for (const double x : {262., 698.}) p.add(matter::lacquer(3), plate(x - 7, 560, 14, 90), 0xf4f6ff);
     p.add(matter::forged(metal::gold, 6), scaled(board, {480, 500}, 1.02, 1.07));
+    for (const double side : {-1., 1.}) {  // carved scrolls at its ends
+        const auto at = [side](double x, double y) { return Node(480 + side * x, y); };
+        p.add(matter::cast(metal::gold), strand({at(238, 470), at(276, 452), at(288, 486), at(262, 500), at(256, 484)}, 23, 9));
+        p.add(matter::cast(metal::gold), strand({at(238, 548), at(274, 566), at(284, 534), at(262, 524)}, 20, 8));
+        for (int i = 0; i < 7; ++i) blossom(p, at(250 - i * 31., 604 + i % 2 * 9), 13, paints[i % 6]);
+    }
     p.add(matter::lacquer(4), board, down(410, 590, {0x2456b8, 0x142c78, 0x0a1848}), [](cairo_t* c) {
         for (int i = -9; i <= 9; ++i) painted(facet({{480, 640}, {480 + i * 60. - 13, 380}, {480 + i * 60. + 13, 380}}), {0x6aa8ff, .16})(c);
     });
+    for (const Point at : placesAlong("222,440 300,424 480,408 660,424 738,440 738,572 660,584 480,592 300,584 222,572 222,440", 27)) {
+        p.lamp(at, 13, {0xffd060, .6});
+        p.mark(disc(at, 4.6), 0xfffbe0);
+    }
 }
 
 }  // namespace fair

@@ -51,7 +51,8 @@ void dryWall(Layer& picture, Dice& dice) {
     for (double x = -10; x < 420; x += 17) {
         const double foot = 516 - x * .17, size = 12 - x * .012;
         for (int row = 0; row < 3; ++row)
-            p.add(matter::stone, oval({x + row % 2 * 8 + dice.between(-2, 2), foot - row * size * 1.2}, size, size * .7, dice.between(-.2, .2)), mix(0x8a82a8, 0xd0c4e0, dice.between(0, 1)));
+            p.add(matter::stone, oval({x + row % 2 * 8 + dice.between(-2, 2), foot - row * size * 1.2}, size, size * .7, dice.between(-.2, .2)),
+                  mix(0x8a82a8, 0xd0c4e0, dice.between(0, 1)));
     }
     p.canvas.put(picture);
 }

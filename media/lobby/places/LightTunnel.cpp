@@ -10,10 +10,12 @@ const Point end{480, 262};  // where everything runs to
 
 // A city at night on both sides of the track, its windows drawn long by speed; the sun has just gone where the rails end.
 void city(Layer& picture) {
-    sky(picture, {{0, 0x040a38}, {.2, 0x0c2c8a}, {.36, 0x3a6ae0}, {.43, 0xffb070}, {.5, 0x1c2c6a}, {1, 0x040a2c}}, {end, 0xffc890, .8}, {.colour = 0x4a6ad0, .amount = .4, .stretch = 5, .lowest = 240});
+    sky(picture, {{0, 0x040a38}, {.2, 0x0c2c8a}, {.36, 0x3a6ae0}, {.43, 0xffb070}, {.5, 0x1c2c6a}, {1, 0x040a2c}}, {end, 0xffc890, .8},
+        {.colour = 0x4a6ad0, .amount = .4, .stretch = 5, .lowest = 240});
     stars(picture, 200, 170);
     painted(plate(0, end.y + 14, 960, 380), down(end.y + 14, 640, {0x2a4aa8, 0x0c1c5c, 0x040a2c}))(picture);
-    const auto at = [](double side, double near, double high) { return end + Point{side * lerp(30, 560, near), lerp(14, 330, near) - high * lerp(.05, 1.5, near)}; };
+    const auto at = [](double side, double near, double high) { return end + Point{side * lerp(30, 560, near), lerp(14, 330, near) - high * lerp(.05, 1.5,
+            near)}; };
     Dice dice(7);
     for (int i = 0; i < 13; ++i)
         for (const double side : {-1., 1.}) {
@@ -33,7 +35,8 @@ void city(Layer& picture) {
     p.add(matter::cast(metal::steel), strand("330,244 400,214 480,206 560,214 630,244", 9, 9), 0x8aa8f0);
     for (int i = 0; i < 17; ++i) {
         const double x = 366 + i * 14.3, y = 205 + std::pow((x - 480) / 34, 2);
-        p.mark(together({oval({x, y - 7}, 3, 5), disc({x, y - 14}, 2.6), strand({{x, y - 10}, {x + (i % 2 ? 5 : -5), y - 19}}, 1.6, 1.2)}), mix(0x1c2468, 0xff9a6a, i % 3 * .3));
+        p.mark(together({oval({x, y - 7}, 3, 5), disc({x, y - 14}, 2.6), strand({{x, y - 10}, {x + (i % 2 ? 5 : -5), y - 19}}, 1.6, 1.2)}),
+               mix(0x1c2468, 0xff9a6a, i % 3 * .3));
     }
     p.canvas.put(picture);
 }

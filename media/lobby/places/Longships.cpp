@@ -108,6 +108,16 @@ void longships(Layer& picture, Scene scene) {
     painted(disc(sun, 96), around(sun, 96, {{0, 0xfffbe0}, {.8, 0xfff0a8}, {.97, 0xffd868}, {1, {0xffd060, 0}}}))(picture);
     ridge(picture, {.y = horizon - 18, .height = 60, .width = 130, .crest = 0xa83448, .foot = 0xff9a5a, .seed = 5});
     sideRocks(picture, {.y = horizon + 6, .rise = 210, .free = 190, .width = 80, .crest = 0x7a2450, .foot = 0xc84a4a, .seed = 4});
+    if (!tiled) {  // a village in the fjord, with a fall beside it
+        painted(strand({{926, horizon - 150}, {916, horizon - 80}, {922, horizon}}, 9, 15), {0xffe8e0, .8})(picture);
+        for (const auto& [x, y, size] : {std::tuple{786., -6., 15.}, {812., -10., 18.}, {842., -5., 14.}, {868., -12., 17.}, {896., -4., 13.}}) {
+            const Point at{x, horizon + y};
+            painted(facet({at + Point{-size, 0}, at + Point{-size, -size * .6}, at + Point{0, -size * 1.4}, at + Point{size, -size * .6},
+                           at + Point{size, 0}}), 0x3a1028)(picture);
+            painted(plate(at.x - size * .3, at.y - size * .62, size * .5, size * .4), 0xffe08a)(picture);
+            glowSpot(picture, at - Point{0, size * .4}, size * 1.6, {0xffb040, .5});
+        }
+    }
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
     // Beside the jackpot, at the edges of the board that waits, or beside the form.

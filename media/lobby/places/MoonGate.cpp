@@ -61,7 +61,8 @@ void feast(Layer& picture) {
         p.add(matter::wax, moved(blob("-15,-7 0,-11 15,-7 | 14,8 0,12 -14,8 |"), {x, y}), down(y - 10, y + 12, {0xffd88a, 0xc8782c, 0x6a3010}));
         p.mark(star({x, y - 6}, 6, 7, 4), {0x8a4414, .7});
     }
-    p.add(matter::porcelain, moved(blob("-22,-20 0,-28 22,-20 28,4 16,18 -16,18 -28,4"), {926, 534}), across({900, 510}, {950, 550}, {white, 0x9ac0f0, 0x3a5ca8}));
+    p.add(matter::porcelain, moved(blob("-22,-20 0,-28 22,-20 28,4 16,18 -16,18 -28,4"), {926, 534}), across({900, 510}, {950, 550},
+            {white, 0x9ac0f0, 0x3a5ca8}));
     p.add(matter::porcelain, strand({{902, 536}, {888, 528}, {882, 512}}, 10, 6), 0x9ac0f0);
     p.add(matter::porcelain, disc({926, 506}, 5), white);
     p.canvas.put(picture);

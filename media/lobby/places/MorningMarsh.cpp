@@ -23,10 +23,10 @@ void bulrush(Figure& p, Point foot, double height, double lean, double haze) {
 }  // namespace
 
 void morningMarsh(Layer& picture, Scene scene) {
-    const Point sun{560, 262};
-    sky(picture, {{0, 0x3c8c90}, {.26, 0x9ccc9c}, {.5, 0xffe8a8}, {.6, 0xffd890}, {1, 0x96a456}}, {sun, 0xfff4d0, .6},
+    const Point sun{480, 236};
+    sky(picture, {{0, 0x3c8cb0}, {.2, 0x9cc8b0}, {.4, 0xffe090}, {.56, 0xffb860}, {1, 0x96a456}}, {sun, 0xfff4d0, .6},
         {.colour = 0xfff8e0, .amount = .3, .stretch = 5, .lowest = 280, .seed = 13});
-    painted(disc(sun, 44), around(sun, 44, {{0, 0xffffff}, {.86, 0xfff6d8}, {1, {0xfff0c0, 0}}}))(picture);
+    painted(disc(sun, 62), around(sun, 62, {{0, 0xffffff}, {.86, 0xfff6d8}, {1, {0xfff0c0, 0}}}))(picture);
     ridge(picture, {.y = 336, .height = 50, .width = 120, .crest = 0x8ab88a, .foot = 0xd8e0a0, .seed = 3});
     mist(picture, 280, 380, 0xfff8e0, .7);
     ridge(picture,

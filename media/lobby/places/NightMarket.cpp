@@ -110,7 +110,8 @@ void strollers(Layer& picture, Dice& dice) {
         const Colour coat = mix(0x1c1438, std::initializer_list<Colour>{0xc83a5a, 0x2a8a9a, 0xd89a3a, 0x6a4ac8}.begin()[i % 4], .5);
         painted(strand({head, head + Point{0, size * 2.8}}, size * 1.1, size * .7), coat)(crowd);
         painted(disc(head, size * .42), 0x4a2c3a)(crowd);
-        if (i % 3) painted(blob({{head + Point{-size * 1.3, -size * .4}, corner}, head + Point{0, -size * 1.5}, {head + Point{size * 1.3, -size * .4}, corner}, head + Point{0, -size * .7}}),
+        if (i % 3) painted(blob({{head + Point{-size * 1.3, -size * .4}, corner}, head + Point{0, -size * 1.5}, {head + Point{size * 1.3, -size * .4},
+                corner}, head + Point{0, -size * .7}}),
                            mix(coat, 0xff8ab0, .45))(crowd);
     }
     blur(crowd, 1.6);
@@ -124,7 +125,9 @@ void nearStall(Layer& picture) {
     for (int i = 0; i < 5; ++i) {
         motif::silkLantern(back, {22. + i * 56, 262. + i % 2 * 8}, 13, i % 2 ? 0xffa928u : 0xff3a2au);
         back.mark(plate(8. + i * 54, 330, 44, 4), 0x6a2c18);
-        for (int jar = 0; jar < 3; ++jar) back.add(matter::porcelain, plate(10. + i * 54 + jar * 14, 312, 12, 18, 4), std::initializer_list<Colour>{0xc8402c, 0xe0a040, 0x3c8a5a}.begin()[(i + jar) % 3]);
+        for (int jar = 0; jar < 3; ++jar)
+            back.add(matter::porcelain, plate(10. + i * 54 + jar * 14, 312, 12, 18, 4), std::initializer_list<Colour>{0xc8402c, 0xe0a040,
+                    0x3c8a5a}.begin()[(i + jar) % 3]);
     }
     back.canvas.put(picture);
     enter(picture, greeter::wokCook, {132, 548}, .98, 0x1c0c10, {0xffb060, .7});
@@ -134,11 +137,13 @@ void nearStall(Layer& picture) {
         for (double x = -10; x < 280; x += 36) painted(plate(x, 544, 2, 110), {0x2a0810, .6})(c);
     });
     for (const double x : {40., 84., 240.}) {
-        p.add(matter::porcelain, blob({{x - 21, 500, corner}, {x + 21, 500, corner}, {x + 12, 522}, {x - 12, 522}}), across({x - 20, 500}, {x + 20, 520}, {white, 0x8ac8e8, 0x2a5a90}));
+        p.add(matter::porcelain, blob({{x - 21, 500, corner}, {x + 21, 500, corner}, {x + 12, 522}, {x - 12, 522}}), across({x - 20, 500}, {x + 20, 520},
+                {white, 0x8ac8e8, 0x2a5a90}));
         p.add(matter::wax, oval({x, 500}, 19, 6), 0xffd070);
     }
     for (int i = 0; i < 7; ++i)
-        p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {-14. + (i + 1) * 42, 224, corner}, {7. + i * 42, 242}, {-14. + i * 42, 224, corner}}),
+        p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {-14. + (i + 1) * 42, 224, corner}, {7. + i * 42, 242},
+                                   {-14. + i * 42, 224, corner}}),
               down(168, 242, i % 2 ? Tones{0xffffff, 0xd8c8d8} : Tones{0xff7a6a, 0xc02434}));
     place(picture, p.canvas, 6);
 }

@@ -11,7 +11,7 @@ namespace {
 
 const double floorAt = 452;
 
-void wallAndFloor(Layer& picture) {
+void wallpaper(Layer& picture) {
     painted(plate(0, 0, 960, floorAt),
             along({0, 0}, {960, 0}, {0x2a0614, 0x8a1c44, 0xb83a5c, 0x8a1c44, 0x2a0614}))(picture);
     for (double x = -10; x < 980; x += 44)  // damask
@@ -20,16 +20,25 @@ void wallAndFloor(Layer& picture) {
                     {0xf0a890, .10})(picture);
 }
 
-void marble(Layer& picture) {
-    Layer floor(picture, {0, floorAt, 960, 640 - floorAt});
-    perPixel(floor, [](double x, double y) {
-        const double near = (y - floorAt) / (640 - floorAt) + .12, u = (x - 480) / (near * 240), v = 2.4 / near;
-        const bool dark = (int(std::floor(u)) + int(std::floor(v))) & 1;
-        const double vein = std::pow(1 - std::abs(2 * fractalNoise(u * 2, v * 2, 4, 6) - 1), 8);
-        Colour tile = mix(dark ? 0x4a0c24 : 0xe8b8a4, dark ? 0xc86a6a : 0xffffff, vein * .5);
-        return mix(tile, 0xffe0b0, .45 * std::exp(-std::pow((x - 480) / (120 + 160 * near), 2)));
-    });
-    floor.put(picture);
+// Before the stage: footlights, and the orchestra in the half-dark.
+void orchestra(Layer& picture) {
+    painted(plate(0, floorAt, 960, 190), down(floorAt, 640, {0x7a2030, 0x3a0c1c, 0x14040c}))(picture);
+    Figure p(picture, Area{0, 430, 960, 210});
+    Dice dice(5);
+    for (double x = 250; x < 740; x += 35) {
+        glowSpot(picture, {x, floorAt}, 44, {0xffd080, .6});
+        p.add(matter::cast(metal::gold), blob({{x - 13, floorAt + 12, corner}, {x - 10, floorAt - 4}, {x, floorAt - 10}, {x + 10, floorAt - 4},
+                                               {x + 13, floorAt + 12, corner}}));
+    }
+    for (int row = 0; row < 4; ++row)
+        for (double x = 180 + row % 2 * 26; x < 790; x += 52) {
+            const Point head{x + dice.between(-5, 5), 508. + row * 34};
+            const Colour hair = mix(0x2a1014, 0x7a4a2c, dice.between(0, 1)), coat = mix(0x14060c, 0x4a1424, dice.between(0, 1));
+            p.add(matter::cloth, oval(head + Point{0, 36}, 25, 22), coat);
+            p.add(matter::hide, oval(head, 12, 14), hair);
+            if ((row + int(x)) % 3 == 0) p.add(matter::wood, wire({head + Point{14, 10}, head + Point{30, -22}}, 3), 0xc87a3a);  // a bow, or a bassoon
+        }
+    p.canvas.put(picture);
 }
 
 // One leaf of the double door, swung towards us.
@@ -81,6 +90,21 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
     p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
 }
 
+// Another tier, whose guests are seen against their lamps.
+void tier(Layer& picture, Point rail, double half) {
+    painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
+    Figure p(picture, {-120, -60, 1200, 820});
+    for (const double x : {-.56, .04, .58}) {
+        const Point head = rail + Point{x * half, -52};
+        p.add(matter::cloth, oval(head + Point{0, 42}, 25, 28), 0x4a1024);
+        p.add(matter::skin, oval(head, 13, 15), 0x9a5a44);
+        p.add(matter::hide, blob({{head + Point{-14, 0}, corner}, head + Point{-12, -16}, head + Point{0, -20}, head + Point{12, -16},
+                                  {head + Point{14, 0}, corner}, head + Point{0, -8}}), 0x3a1818);
+    }
+    boxFront(p, rail, half, rail.y + 44);
+    place(picture, p.canvas, 5);
+}
+
 void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
     enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
@@ -91,14 +115,14 @@ void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
 }  // namespace
 
 void operaFoyer(Layer& picture, Scene scene) {
-    wallAndFloor(picture);
-    marble(picture);
+    wallpaper(picture);
+    orchestra(picture);
     portal(picture);
     Figure p(picture, {-60, -60, 1080, 760});
     for (double x : {232., 728.}) column(p, {{x, floorAt + 30}, 440, 44, 0xffe4d4, 0xa85a54, &metal::gold});
     chandelier(p, {480, -70}, 64, 190, metal::gold);
-    curtain(p, -50, 250, -30, 640, 0xb0143c, false);
-    curtain(p, 710, 1010, -30, 640, 0xb0143c, true);
+    curtain(p, 226, 372, -30, floorAt + 10, 0xb0143c, false);
+    curtain(p, 588, 734, -30, floorAt + 10, 0xb0143c, true);
     // A pelmet, the calm ground of the word mark.
     Line pelmet{{226, -40, corner}, {734, -40, corner}, {734, 206, corner}};
     for (int i = 4; i >= 0; --i) {
@@ -113,6 +137,9 @@ void operaFoyer(Layer& picture, Scene scene) {
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
     settle(picture, scene, 0x2a0614);
     const bool tiled = scene == Scene::lobby;
+    for (const double x : {108., 852.})
+        for (const double y : {120., 300.})
+            if (!tiled) tier(picture, {x, y}, 104);
     bringOn(picture, greeter::operaLady, tiled ? Point{52, 400} : Point{126, 560}, tiled ? .36 : .86);
     bringOn(picture, greeter::operaGentleman, tiled ? Point{908, 400} : Point{838, 560}, tiled ? .36 : .88);
 }

@@ -80,6 +80,15 @@ void orangeGrove(Layer& picture, Scene scene) {
     rays(picture, grove::sun, 0xfff0b0, .25, 600);
     grass(picture, {.blades = 900, .y = 646, .rise = 30, .shortest = 16, .longest = 50, .tip = 0x9ae04a, .foot = 0x1c5a14, .gap = 170});
 
+    Figure tools(picture, Area{700, 300, 260, 340});
+    for (const double x : {0., 34.}) tools.add(matter::wood, wire({{762 + x, 590}, {796 + x * .7, 360}}, 8), 0xc88a4c);
+    for (int rung = 0; rung < 8; ++rung)
+        tools.add(matter::wood, wire({{766. + rung * 4.2, 566. - rung * 27}, {794. + rung * 3.6, 566. - rung * 27}}, 6), 0xe0a860);
+    for (const auto& [x, y] : {std::pair{842., 536.}, {868., 530.}, {894., 536.}, {856., 518.}, {882., 518.}}) grove::orange(tools, {x, y}, 17);
+    tools.add(matter::wood, plate(822, 542, 92, 48, 3), 0xc8823c, [](cairo_t* c) {
+        for (const double y : {556., 573.}) painted(plate(820, y, 96, 3), {0x4a2008, .7})(c);
+    });
+    place(picture, tools.canvas, 4);
     Figure p(picture, {-60, -60, 1080, 760});
     for (const double side : {-1., 1.}) {
         grove::bough(p, side);

@@ -12,19 +12,21 @@ const Matter gilt = matter::cast(metal::gold);
 // What stands left of the middle is seen again on the right.
 Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
 
-void leaves(Layer& picture) {
+void leaves(Layer& picture, bool quiet) {
     Figure p(picture, Area{170, 100, 620, 490});
     for (const double left : {184., 482.})
         p.add(matter::lacquer(5), plate(left, 112, 296, 470), down(112, 582, {0x7a0a10, 0xd01a1e, 0xc4161c, 0x8a0c12}));
     for (const double way : {-1., 1.}) {
         for (int row = 0; row < 7; ++row)
             for (int column = 0; column < 5; ++column)
-                if (row != 4 || column > 1) p.add(gilt, disc(side(way, 42 + column * 54, 172 + row * 58), 10.5));
+                if (const Shape stud = disc(side(way, 42 + column * 54, 172 + row * 58), 10.5); row != 4 || column > 1)
+                    quiet ? p.add(matter::lacquered, stud, 0xb81a1c) : p.add(gilt, stud);  // cards lie on them in a lobby
         motif::lionKnocker(p, side(way, 66, 410), 34);
         p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
     }
     p.canvas.put(picture);
-    painted(plate(477, 112, 6, 470), along({477, 0}, {483, 0}, {0x3a0608, 0xffe8a0, 0x3a0608}))(picture);
+    glowSpot(picture, {480, 340}, 250, {0xffc050, .5});  // it stands ajar
+    painted(facet("466,112 494,112 498,582 462,582"), along({464, 0}, {496, 0}, {0x8a2c0c, 0xffe08a, 0xffffff, 0xffe08a, 0x8a2c0c}))(picture);
 }
 
 void beams(Layer& picture) {
@@ -50,6 +52,28 @@ void beams(Layer& picture) {
     p.canvas.put(picture);
 }
 
+// The street outside, and what is let off over its roofs.
+void street(Layer& picture, Dice& dice) {
+    for (const double way : {-1., 1.}) {
+        const double left = way < 0 ? -10 : 832;
+        clipped(plate(left, 116, 138, 470), [&](cairo_t* c) {
+            painted(plate(left, 116, 138, 470), down(116, 590, {0x0c1050, 0x4a1c78, 0xff8a4a, 0xffd080}))(c);
+            for (int i = 0; i < 3; ++i) {
+                const Point burst{left + dice.between(20, 118), 190. + i * 96};
+                const Colour colour = std::initializer_list<Colour>{0x5affc0, 0x6ac0ff, 0xff8ae0}.begin()[i];
+                for (int ray = 0; ray < 26; ++ray) {
+                    const Point tip = burst + dial(ray * .2417, dice.between(26, 58));
+                    added(drawn(curve({between(burst, tip, .3), tip}), alpha(colour, .9), 1.8))(c);
+                    added(painted(disc(tip, 2.6), white))(c);
+                }
+            }
+            for (double x = left; x < left + 140; x += 46)
+                painted(blob({{x - 8, 520, corner}, {x + 4, 508}, {x + 23, 496}, {x + 42, 508}, {x + 54, 520, corner}, {x + 46, 590, corner},
+                              {x, 590, corner}}), 0x3a0c34)(c);
+        })(picture);
+    }
+}
+
 void firecrackers(Layer& picture, double x, Dice& dice) {
     Figure p(picture, Area{x - 60, 110, 120, 440});
     p.mark(drawn(curve({{x, 118}, {x, 500}}), 0xe8b040, 2));
@@ -71,12 +95,13 @@ void firecrackers(Layer& picture, double x, Dice& dice) {
 
 void palaceGate(Layer& picture, Scene scene) {
     painted(plate(0, 0, 960, 640), down(0, 640, {0x2a0406, 0x7a0e12, 0x4a080a}))(picture);
-    palace::leaves(picture);
+    Dice dice(8);
+    palace::street(picture, dice);
+    palace::leaves(picture, scene == Scene::lobby);
     for (int step = 0; step < 3; ++step)
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
     palace::beams(picture);
-    Dice dice(8);
     for (const double way : {-1., 1.}) {
         palace::firecrackers(picture, 480 + way * 420, dice);
         for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {

@@ -23,7 +23,8 @@ void terraces(Layer& picture, Dice& dice) {
         const auto far = [&](Colour colour) { return mix(colour, 0xdcf4c8, haze); };
         painted(blob(field), far(step % 2 ? 0x8a5a2c : 0x6a4420))(picture);
         for (double x = 0; x < 960; x += 3 + step * .4)
-            drawn(curve({{x, edge(x) + bank * .5}, {x + dice.between(-2, 2), edge(x) - 2 - step * .3}}), far(mix(0x3c8a1c, 0xb0e04a, dice.between(0, 1))), 1.6 + step * .12)(picture);
+            drawn(curve({{x, edge(x) + bank * .5}, {x + dice.between(-2, 2), edge(x) - 2 - step * .3}}), far(mix(0x3c8a1c, 0xb0e04a, dice.between(0, 1))),
+                  1.6 + step * .12)(picture);
         painted(moved(blob(field), {0, bank}), down(level - 40, level + 60, {{0, far(0x9ae0ff)}, {.5, far(0xfff4d0)}, {1, far(0x6ac0e0)}}))(picture);
         const double size = 3 + step * 1.5, rows = step < 9 ? 3 : 5;
         for (int row = 0; row < rows; ++row)
@@ -43,12 +44,15 @@ void birdKite(Figure& p, Point at, double size, Point hand) {
     const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };
     constexpr std::uint32_t ribbons[] = {0xff3a4a, 0xffc82a, 0x14b8d8};
     for (const int i : {-1, 0, 1})
-        p.add(matter::silk, strand({on(i * .1, .4), on(i * .3, 1), on(i * .2 - .2, 1.5), on(i * .5, 2.1), on(i * .4 - .3, 2.6)}, size * .13, size * .05), ribbons[i + 1]);
+        p.add(matter::silk, strand({on(i * .1, .4), on(i * .3, 1), on(i * .2 - .2, 1.5), on(i * .5, 2.1), on(i * .4 - .3, 2.6)}, size * .13, size * .05),
+              ribbons[i + 1]);
     const Matter sheet{.depth = .3, .ambient = 1.05, .diffuse = .25, .gloss = .2, .rim = .3};
     for (const double side : {-1., 1.}) {
-        const Shape wing = scaled(blob(".08,-.3 | .6,-.66 1.3,-.62 1.72,-.1 | 1.44,-.04 1.3,.26 | 1.06,.08 .86,.36 | .64,.14 .44,.4 | .08,.3 |"), {0, 0}, side, 1);
+        const Shape wing = scaled(blob(".08,-.3 | .6,-.66 1.3,-.62 1.72,-.1 | 1.44,-.04 1.3,.26 | 1.06,.08 .86,.36 | .64,.14 .44,.4 | .08,.3 |"), {0, 0},
+                                  side, 1);
         p.add(sheet, laid(wing), around(at, size * 1.7, {0xfffbd0, 0xffc83a, 0xff5a2a, 0xd01c4a}), [&](cairo_t* c) {
-            for (const double x : {.44, .86, 1.3, 1.7}) drawn(laid(scaled(curve({{.08, -.2}, {x * .7, -.3}, {x, .1}}), {0, 0}, side, 1)), {0x7a2410, .7}, size * .025)(c);
+            for (const double x : {.44, .86, 1.3, 1.7})
+                drawn(laid(scaled(curve({{.08, -.2}, {x * .7, -.3}, {x, .1}}), {0, 0}, side, 1)), {0x7a2410, .7}, size * .025)(c);
             for (const auto& [x, y] : {std::pair{.5, -.2}, {.94, -.26}, {1.3, -.2}}) {
                 painted(laid(disc({side * x, y}, .13)), 0x14b8d8)(c);
                 painted(laid(disc({side * x, y}, .06)), 0xfffbe0)(c);

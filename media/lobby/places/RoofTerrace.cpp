@@ -1,7 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/lobby/stacked/Hostess.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
@@ -85,11 +84,18 @@ void roofTerrace(Layer& picture, Scene scene) {
         added(painted(facet({lamp, lamp + dial(way - .05, 560), lamp + dial(way + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
     }
     Dice dice(12);
+    for (const auto& [x, y, colour, reach] : {std::tuple{860., 120., 0x6affe8u, 66.}, {742., 210., 0xffd860u, 52.}, {230., 150., 0xffd860u, 60.},
+                                              {92., 96., 0x6affe8u, 44.}})
+        for (int ray = 0; ray < 30; ++ray) {
+            const Point heart{x, y}, tip = heart + dial(ray * .2094, reach * dice.between(.6, 1));
+            added(drawn(curve({between(heart, tip, .35), tip}), {colour, .8}, 1.6))(picture);
+            glowSpot(picture, tip, 6, {colour, .9});
+        }
     roof::skyline(picture, dice, 26, 190, 0xa03488);
     mist(picture, 400, 500, 0xff90a8, .45);
     roof::skyline(picture, dice, 42, 250, 0x5c1868);
     roof::skyline(picture, dice, 62, 170, 0x2c0c44);
-    motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xff6ab8, 0x6af0ff}, 7);
+    motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xffd060, 0x6af0ff}, 9);
 
     Figure rail(picture, {0, 400, 960, 240});
     roof::railing(rail);

@@ -69,20 +69,55 @@ void thorns(Figure& p, const Line& stem, double width) {
     }
 }
 
-// A lantern cut out of a pumpkin, with a grin.
-void lantern(Figure& p, Point at, double size, bool winks) {
+// Lanterns cut out of pumpkins; no two make the same face, and a bite is missing from one.
+void lantern(Figure& p, Point at, double size, int grimace) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     p.add(matter::wood, laid(strand("0,-.7 .04,-1 .24,-1.18", .3, .16)), 0x4a8a2c);
     for (const double x : {-.62, .62, -.34, .34, 0.})
         p.add(matter::lacquered, laid(oval({x, 0}, .5, .82 - .1 * std::abs(x))), around(at - Point{size * .4, size * .6}, size * 2,
                                                                                         {0xffc04a, 0xff7a14, 0xa8300c}));
-    const Paint glow = around(at + Point{0, size * .2}, size * .95, {0xffffff, 0xfffba0, 0xffe040});
-    const Shape face = together({facet(winks ? "-.62,-.2 -.2,-.28 -.24,-.14 -.6,-.06" : "-.66,-.04 -.42,-.42 -.2,-.06"), facet(".66,-.04 .42,-.42 .2,-.06"),
-                                 facet("-.1,.12 0,-.06 .1,.12"),
-                                 blob("-.76,.14 | -.4,.3 0,.34 .4,.3 .76,.14 | .5,.56 .2,.64 | .2,.5 | .02,.5 | .02,.66 -.3,.62 -.5,.54 |")});
+    const Shape faces[] = {
+        together({facet("-.66,-.04 -.42,-.42 -.2,-.06"), facet(".66,-.04 .42,-.42 .2,-.06"),
+                  blob("-.76,.14 | -.4,.3 0,.34 .4,.3 .76,.14 | .5,.56 .2,.64 | .2,.5 | .02,.5 | .02,.66 -.3,.62 -.5,.54 |")}),
+        together({facet("-.62,-.2 -.2,-.28 -.24,-.14 -.6,-.06"), disc({.42, -.2}, .19), blob("-.3,.22 | 0,.12 .5,.1 | .44,.5 .1,.62 -.2,.5")}),
+        together({facet("-.74,-.44 -.16,-.16 -.5,.02"), facet(".74,-.44 .16,-.16 .5,.02"),
+                  facet("-.7,.2 -.46,.36 -.24,.2 0,.36 .24,.2 .46,.36 .7,.2 .56,.58 .3,.44 .1,.62 -.1,.44 -.34,.6 -.56,.5")}),
+        together({oval({-.38, -.2}, .2, .27), oval({.38, -.2}, .2, .27), oval({0, .34}, .2, .26)}),
+        together({arc({-.4, -.1}, .24, pi, 2 * pi), arc({.4, -.1}, .24, pi, 2 * pi), blob("-.7,.1 | 0,.28 .7,.1 | .56,.5 0,.7 -.56,.5")})};
+    const Shape& face = faces[grimace];
     p.mark(drawn(laid(face), 0x7a200c, size * .1));
-    p.mark(laid(face), glow);
+    p.mark(laid(face), around(at + Point{0, size * .2}, size * .95, {0xffffff, 0xfffba0, 0xffe040}));
+    if (grimace == 3) {
+        p.mark(laid(together({disc({.94, -.5}, .3), disc({.98, -.14}, .24), disc({.72, -.78}, .24)})), 0x14301c);
+        p.mark(laid(blob(".62,-.66 | .68,-.42 .74,-.1 | .68,-.3 .58,-.5")), 0xffe0a0);
+    }
     p.lamp(at + Point{0, size * .2}, size * 1.3, {0xffb84a, .4});
+    placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffb040, .5})), at + Point{0, size * .84}, size * 1.5, size * .3)(p.canvas);
+}
+
+// What else is about at night: a hand out of the ground, and stones on the way to a lit crypt.
+void graveyard(Layer& picture) {
+    for (int i = 0; i < 11; ++i) {
+        const double t = i / 10., size = 9 + t * 26;
+        painted(oval({lerp(520, 640, t) + 34 * std::sin(i * 1.3), lerp(470, 640, t)}, size * 1.6, size * .5),
+                around({0, 0}, 2000, {0x8ab0a0, 0x4a7a6a}))(picture);
+    }
+    Figure p(picture, Area{0, 380, 960, 260});
+    for (const auto& [x, y, size, lean] : {std::tuple{706., 476., 26., .16}, {246., 470., 24., -.14}, {756., 452., 18., -.1}}) {
+        const auto laid = [&, x = x, y = y, size = size, lean = lean](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0},
+                lean), {x, y}); };
+        p.add(matter::stone, laid(blob("-.7,0 | -.7,-1.2 -.5,-1.7 0,-1.9 .5,-1.7 .7,-1.2 .7,0 |")), 0x7a98a0);
+    }
+    const Point wrist{690, 636};
+    p.add(matter::porcelain, strand({wrist + Point{4, 20}, wrist - Point{0, 20}}, 15, 13), 0xe8f0d8);
+    p.add(matter::porcelain, oval(wrist - Point{0, 30}, 15, 13), 0xe8f0d8);
+    for (const double way : {-1.1, -.5, -.1, .3, .8}) {
+        const Point knuckle = wrist - Point{0, 32} + dial(way, 20), tip = knuckle + dial(way + .3, 17);
+        p.add(matter::porcelain, strand({wrist - Point{0, 32} + dial(way, 9), knuckle}, 7, 7), 0xf4f8e8);
+        p.add(matter::porcelain, strand({knuckle, tip}, 7, 4), 0xf4f8e8);
+    }
+    p.outline({0x0c0820, .9}, 1.2);
+    p.canvas.put(picture);
 }
 
 void gravestone(Figure& p, Point foot, double size) {
@@ -133,12 +168,16 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     }
     shadow(picture, p.canvas, {0x8dff4a, .35}, {0, 0}, 8);
     place(picture, p.canvas, 5);
+    if (!tiled) graveyard(picture);
     Figure night(picture, {-40, 0, 1040, 700});
+    if (tiled)
+        for (const auto& [x, size, grimace] : {std::tuple{250., 34., 0}, {352., 28., 2}, {452., 38., 1}, {566., 30., 4}, {668., 35., 3}})
+            lantern(night, {x, 588}, size, grimace);
     if (!tiled) {
         gravestone(night, {126, 566}, 92);
-        for (const auto& [x, y, size, winks] : {std::tuple{780., 470., 50., true}, {886., 476., 56., false}, {834., 560., 78., false},
-                                                {50., 592., 44., false}, {216., 604., 36., true}})
-            lantern(night, {x, y}, size, winks);
+        for (const auto& [x, y, size, grimace] : {std::tuple{770., 530., 44., 1}, {900., 530., 52., 3}, {836., 586., 66., 0},
+                                                {46., 598., 42., 2}, {216., 608., 34., 4}})
+            lantern(night, {x, y}, size, grimace);
     }
     night.outline({0x0c0820, .9}, 1.4);
     place(picture, night.canvas, 7);

@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
@@ -132,6 +133,35 @@ void fir(Figure& p, Point foot, double height) {
     }
 }
 
+// It waits by the palace, its reindeer breathing clouds.
+void sleigh(Layer& picture) {
+    Figure p(picture, Area{-20, 400, 330, 240});
+    constexpr Hue hide{0xf0c8a0, 0xa86a44, 0x4a2418}, red{0xff9a8a, 0xd81c34, 0x6a0820};
+    for (const auto& [x, y, size] : {std::tuple{214., 566., .86}, {166., 590., 1.}}) {
+        const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
+        for (const double leg : {-34., -20., 20., 34.})
+            p.add(matter::fur, strand({at(leg, -34), at(leg + 3, -14), at(leg, 14)}, 12 * size, 7 * size), hide.body);
+        Clay(p).mass(blob({at(-46, -60), at(0, -66), at(40, -62), at(44, -34), at(0, -24), at(-44, -30)}),
+                     .8).mass(strand({at(34, -50), at(50, -80), at(56, -100)}, 28 * size, 18 * size), .8)
+            .mass(strand({at(54, -104), at(72, -94), at(84, -84)}, 25 * size, 15 * size), .8).finish(matter::fur, filled(lit(at(0, -60), 70 * size, hide)));
+        for (const double side : {-1., 1.}) {
+            p.add(matter::horn, strand({at(52, -112), at(46 + side * 12, -140), at(50 + side * 26, -164)}, 6 * size, 3), 0xf0dcb8);
+            p.add(matter::horn, strand({at(47 + side * 12, -138), at(46 + side * 28, -140)}, 5 * size, 3), 0xf0dcb8);
+        }
+        p.mark(disc(at(63, -102), 3.6 * size), 0x140a10);
+        p.add(matter::lacquered, disc(at(88, -84), 6 * size), 0xff3a3a);
+        p.add(matter::silk, strand({at(26, -62), at(38, -46), at(48, -42)}, 9 * size, 9 * size), red.body);
+        for (const Point bell : {Point(at(28, -52)), Point(at(40, -42))}) p.add(matter::cast(metal::gold), disc(bell, 4.4 * size));
+        p.lamp(at(108, -82), 26 * size, {0xffffff, .6});
+    }
+    p.add(matter::cast(metal::gold), strand({{-10, 630}, {90, 632}, {132, 620}, {136, 598}}, 7, 5));
+    p.add(matter::lacquer(5), blob("-14,520 | 20,514 34,560 70,566 104,548 | 112,586 86,614 -14,614 |"), across({-10, 520}, {110, 610}, red));
+    p.add(matter::cast(metal::gold), strand("-14,520 20,514 34,560 70,566 104,548", 8, 8));
+    p.add(matter::chased(metal::gold, 5), star({42, 590}, 6, 15, 6));
+    p.outline({0x14204c, .9}, 1);
+    place(picture, p.canvas, 6);
+}
+
 }  // namespace
 
 void snowPalace(Layer& picture, Scene scene) {
@@ -174,6 +204,7 @@ void snowPalace(Layer& picture, Scene scene) {
         contactShade({x + height * .12, y + 2}, height * .42, height * .07, {0x3c68a8, .7})(picture), fir(firs, {x, y}, height);
     place(picture, firs.canvas, 5);
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
+    if (scene == Scene::login) sleigh(picture);
     settle(picture, scene, 0x24344f);
     enter(picture, scene, {Room::strips, {greeter::snowQueen, {832, 632}, 1.04}, {}, 0x14204c, {0xe8f8ff, .8}});
 }

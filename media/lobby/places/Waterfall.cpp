@@ -84,6 +84,20 @@ void waterfall(Layer& picture, Scene scene) {
         vapour(picture, {.middle = {x, 446}, .halfWidth = wide * .7, .halfHeight = wide * .3, .lit = white, .shaded = 0xc0f4ec,
                          .strength = .85, .seed = int(x)});
     rays(picture, {480, -40}, 0xf0ffe0, .55, 460);
+    added(painted(plate(0, 90, 420, 380), around({60, 200}, 380, {{0, {0xffa040, .5}}, {.6, {0xff9a30, .2}},
+                                                                  {1, {0xff9a30, 0}}})))(picture);  // morning on the left rock
+    Figure life(picture, {0, 0, 960, 640});
+    for (int i = 0; i < 30; ++i) {
+        const Point at{pool.between(0, 960), pool.between(160, 420)};
+        if (std::abs(at.x - 480) > 150) blossom(life, at, pool.between(6, 12), i % 3 ? i % 2 ? 0xff3a2au : 0xffd02au : 0xff7ac0u, 5, i);
+    }
+    for (const auto& [x, y, size, colour] : {std::tuple{250., 246., 15., 0xff8a1au}, {720., 236., 13., 0x3a8affu}, {706., 520., 17., 0xffd82au},
+                                             {230., 560., 14., 0xff5ac8u}})
+        for (const double side : {-1., 1.}) {
+            life.add(matter::petal, leaf({x, y}, {x + side * size, y - size * .9}, size * .42), colour);
+            life.add(matter::petal, leaf({x, y}, {x + side * size * .8, y + size * .6}, size * .3), colour);
+        }
+    life.canvas.put(picture);
 
     Figure p(picture, {-60, -60, 1080, 760});
     const LeafColours near{0x044a34, 0x3cc86a}, dark{0x033028, 0x1c8a5a};
