@@ -31,6 +31,7 @@ static Colour enriched(Colour c) {
 }
 
 Hue BrandLook::glass() const {
+    if (panels) return *panels;
     const Colour deep = panel, body = tint();
     const double share = lerp(.46, .18, brightness(body));  // white words must stand out on it
     return {mix(body, white, .45), enriched(mix(deep, body, share)), enriched(mix(deep, body, share * .2))};

@@ -4,6 +4,7 @@
 #include "media/paint/Figure.h"
 #include "media/paint/Typeface.h"
 
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -59,6 +60,7 @@ struct BrandLook {
     Typeface face = typeface::history;  // of its word mark and its titles
     const Tones& metal = metal::gold;
     Host host = {};
+    std::optional<Hue> panels = {};  // where they aren't of glass in its colours
 
     Hue glass() const;   // panels and bars
     Hue ribbon() const;  // titles and plates

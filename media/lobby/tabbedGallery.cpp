@@ -75,7 +75,7 @@ void logoGlow(cairo_t* c, const BrandLook& brand, Size size) {
 // Over a background that the login has, too: tiles and words lie on it here.
 void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour dark = Colour(brand.panel) * .45;
-    filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .06)}, {.8, alpha(dark, .06)}, {1, alpha(dark, .4)}}))(c);
+    filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .2)}, {.8, alpha(dark, .2)}, {1, alpha(dark, .4)}}))(c);
 }
 
 constexpr Piece tabbedPieces[] = {{"btmBar", sunkenFooter},    {"logoBg", logoGlow},           {"shade", lobbyShade},

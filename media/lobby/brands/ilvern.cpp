@@ -13,7 +13,7 @@ BrandLook look() {
     return {"ilvern", 0xdfe9f4, 0x6fb7ee, 0x24344f, snowPalace, snowflake(),
             {.text = "ILVERN", .before = device::snowflake, .face = ice, .side = 0x1c3c8a, .track = 15},
             typeface::myth, metal::silver,
-            {greeter::snowQueen, matter::glass, {0xf0fcff, 0x9ad8ff, 0x3a78c8}}};
+            {greeter::snowQueen, matter::glass, {0xf0fcff, 0x9ad8ff, 0x3a78c8}}, Hue{0xa8dcff, 0x1c4ab8, 0x0c1c6a}};
 }
 
 }  // namespace art::ilvern

@@ -10,7 +10,7 @@ BrandLook look() {
     return {"pallisk", 0xe6bd72, 0x18a7ae, 0x57300f, obeliskAvenue, lotusCapital(),
             {.text = "PALLISK", .gone = "I", .before = trinket::obeliskForI, .track = 6},
             typeface::myth, metal::gold,
-            {greeter::nileQueen, matter::stone, {0xffe8b0, 0xd8a050, 0x7a4818}}};
+            {greeter::nileQueen, matter::stone, {0xffe8b0, 0xd8a050, 0x7a4818}}, Hue{0xffdc9a, 0xa0642c, 0x4a2410}};
 }
 
 }  // namespace art::pallisk

@@ -109,8 +109,8 @@ void beaconCliff(Layer& picture, Scene scene) {
     // A lobby's sea begins above its tiles, so that tower and ship are seen beside the jackpot.
     const bool tiled = scene == Scene::lobby;
     const double horizon = tiled ? 236 : 384;
-    const Point tower = tiled ? Point{82, 262} : Point{126, 424}, lamp = tower - Point{0, (tiled ? 146. : 306.) * .81};
-    sky(picture, {{0, 0x1c2c5c}, {horizon / 640 * .5, 0x4a5a94}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
+    const Point tower = tiled ? Point{46, 560} : Point{126, 424}, lamp = tower - Point{0, (tiled ? 430. : 306.) * .81};
+    sky(picture, {{0, 0x102468}, {horizon / 640 * .5, 0x3a58b0}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
         {{600, horizon - 20}, 0xffdca0, .6}, {.colour = 0x343a64, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
     beams(picture, lamp);
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xe8b090, .near = 0x0c3c5c, .lamp = {600, horizon - 30}, .light = 0xffe4b4, .strength = 1,
@@ -141,7 +141,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     spray.canvas.put(picture);
 
     Figure beacon(picture, {-60, 0, 400, 640});
-    lighthouse(beacon, tower, tiled ? 146 : 306);
+    lighthouse(beacon, tower, tiled ? 430 : 306);
     beacon.outline({0x141428, .9}, 1.2);
     place(picture, beacon.canvas, 5);
     rain(picture);

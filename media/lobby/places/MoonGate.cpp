@@ -110,8 +110,7 @@ void moonGate(Layer& picture, Scene scene) {
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({104, 628}, .94);
     if (scene == Scene::loading) return rabbit({164, 506}, .62);  // upon the board that waits
-    rabbit({909, 556}, .25);
-    rabbit({572, 506}, .42);  // where the second row of games may be empty
+    rabbit({907, 558}, .27);
 }
 
 }  // namespace art

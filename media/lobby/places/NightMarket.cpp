@@ -212,7 +212,14 @@ void nightMarket(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
     if (scene == Scene::login || scene == Scene::loading) market::nearStall(picture);
-    if (home) {  // he is larger than his stall
+    if (home) {  // he is larger than his stall; and a cat waits where a card may be missing
+        enter(picture, greeter::palaceCat, {790, 580}, .3, 0x0c0818, {0x4dffc3, .5});
+        Figure crate(picture, Area{680, 540, 220, 90});
+        for (const double x : {738., 772., 806., 840.})
+            crate.add(matter::leaf, disc({x, 578}, 21), lit({x, 578}, 21, {0xe8ffb0, 0x7ac84a, 0x2a6a24}),
+                      drawn(curve({{x - 16, 586}, {x, 570}, {x + 12, 588}}), 0xc8f090, 2));
+        crate.add(matter::wood, plate(712, 584, 156, 38, 3), 0xb87838, [](cairo_t* c) { painted(plate(710, 601, 160, 3), {0x3a1808, .8})(c); });
+        crate.canvas.put(picture);
         enter(picture, greeter::wokCook, {462, 424}, .7, 0x1c0c10, {0xffb060, .7});
         Figure p(picture, Area{340, 380, 280, 110});
         market::counterFront(p, 372, 216);

@@ -74,7 +74,7 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0c8, 0xffffff}, 3);
     settle(picture, scene, 0x57300f);
     if (scene == Scene::lobby) {  // where tiles may be missing
-        enter(picture, greeter::nileQueen, {660, 524}, .8, 0x1c0c08, {0xffe0a0, .6});
+        enter(picture, greeter::nileQueen, {674, 524}, .78, 0x1c0c08, {0xffe0a0, .6});
         enter(picture, greeter::palaceCat, {474, 524}, .74, 0x0c0818, {0xffe0a0, .6});
     } else {
         enter(picture, greeter::palaceCat, {112, 634}, .86, 0x0c0818, {0xffe0a0, .6});

@@ -90,7 +90,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
     light.canvas.put(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
-    if (scene == Scene::home) filled({0x2418a0, .24})(picture);  // white signs stand on the pale shell
+    if (scene == Scene::home) filled({0x2418a0, .1})(picture);  // white signs stand on the pale shell
     settle(picture, scene, 0x3b4a66);
     enter(picture, scene, {Room::corners, {greeter::mermaid, {146, 604}, 1.16}, {greeter::pearlClam}, 0x3a1c4a, {0xfff0f4, .7}});
 }

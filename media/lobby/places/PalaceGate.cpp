@@ -116,10 +116,8 @@ void palaceGate(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);
     const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
-    if (scene == Scene::lobby) {  // where the second row of games may be empty, and in a corner below the first
-        lion(greeter::goldenLion, {480, 508}, .42);
-        lion(greeter::greenLion, {672, 508}, .5);
-        lion(greeter::greenLion, {52, 558}, .36);
+    if (scene == Scene::lobby) {
+        lion(greeter::greenLion, {52, 558}, .38);
     } else if (scene == Scene::loading) {  // upon the board that waits
         lion(greeter::goldenLion, {150, 506}, .78);
         lion(greeter::greenLion, {806, 506}, .82);

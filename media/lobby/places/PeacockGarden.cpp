@@ -87,6 +87,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     }
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
+    if (scene == Scene::lobby) filled({0x05264a, .24})(picture);
     settle(picture, scene, 0x05264a);
     const bool tiled = scene == Scene::lobby;
     enter(picture, greeter::stridingPeacock, tiled ? Point{76, 548} : scene == Scene::loading ? Point{150, 626} : Point{126, 618},

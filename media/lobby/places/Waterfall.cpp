@@ -121,7 +121,7 @@ void waterfall(Layer& picture, Scene scene) {
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
-    enter(picture, greeter::landingMacaw, {tiled ? 62. : 112., 352 - lift}, tiled ? .5 : .92, 0x2a0814, {0xfff4b0, .6});
+    enter(picture, greeter::landingMacaw, {tiled ? 62. : 112., 352 - lift}, tiled ? .42 : .92, 0x2a0814, {0xfff4b0, .6});
     enter(picture, greeter::hangingMacaw, {tiled ? 900. : 858., 352 - lift + (tiled ? 150 : 258)}, tiled ? .5 : .86, 0x0c1438, {0xfff4b0, .6});
 }
 

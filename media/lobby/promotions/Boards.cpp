@@ -117,32 +117,28 @@ void noticeBoard(cairo_t* c, const Hue& hue, const Words& words, Size size) {
     goldWords(c, words, board.middle(), {board.w - 60, 50}, hue.deep * .4);
 }
 
-// Coins and sparks burst from behind it.
-void prizeBoard(cairo_t* c, const Hue& hue, const Words& words, Size size) {
+// What was played with rises behind it, and its gold pours out.
+void prizeBoard(cairo_t* c, const Look& look, const Words& words, Size size) {
+    const Hue& hue = look.hue;
     const Point middle{size.w / 2, size.h / 2};
     const Area board{middle.x - 210, middle.y - 104, 420, 214};
-    Dice dice(2);
-    for (int i = 0; i < 22; ++i) {
-        const double way = (i + dice.between(-.25, .25)) * 2 * pi / 22, far = dice.between(.86, 1);
-        const Point at = middle + Point{std::sin(way) * (size.w / 2 - 24) * far, -std::cos(way) * (size.h / 2 - 24) * far};
-        if (std::abs(at.x - middle.x) < 130 && at.y < middle.y) continue;  // the stars stand there
-        starCoin(c, at, dice.between(12, 22), {dice.between(.2, 1.1), way, dice.between(0, pi)});
-        glint(c, at + dial(way + 1.6, 30), dice.between(5, 10));
-    }
-    for (const auto& [side, high, radius] : {std::tuple{-78., -150., 35.}, {78., -150., 35.}, {0., -166., 48.}}) {
-        Figure p(c, Area{middle.x + side, middle.y + high, 0, 0}.grown(radius + 8));
-        const Point at{middle.x + side, middle.y + high};
-        p.add(matter::forged(metal::gold, 4), star(at, 5, radius, radius * .5));
-        p.add(matter::lacquer(4), star(at, 5, radius * .72, radius * .36), glazed(at.y - radius * .7, at.y + radius * .7, {0xfffbd0, 0xffc61c, 0xe8780a}));
-        p.outline({0x3a1404, .95}, 1.4);
-        place(c, p.canvas, 3);
+    constexpr double zoom = .66;
+    const Size shown{emblemField.w * zoom, emblemField.h * zoom};
+    painted(disc({middle.x, 96}, 190), fading({middle.x, 96}, 190, {0xfff0b0, .9}))(c);
+    placed([&](cairo_t* c) { emblem(c, look, 2, shown); }, {middle.x - shown.w / 2, -6})(c);
+    // Coins fly up and over in arcs, the nearest the largest.
+    for (const auto& [x, y, radius] : {std::tuple{-148., -186., 13.}, {-196., -158., 17.}, {-232., -112., 21.}, {-244., -50., 28.}, {-236., 24., 20.},
+                                       {146., -192., 12.},
+                                       {190., -166., 18.}, {230., -124., 22.}, {246., -62., 25.}, {238., 12., 29.}, {-176., -198., 9.}, {214., -190., 10.}}) {
+        const Point at = middle + Point{x, y};
+        starCoin(c, at, radius, {.3 + std::fmod(radius, .8), x, y});
+        glint(c, at + Point{radius, -radius}, radius * .4);
     }
     panel(c, board, 30, {hue.light, hue.body * .8, hue.deep * .7}, {.width = 12});
     bulbBorder(c, board.grown(-6));
-    for (int i = 0; i < 16; ++i) {
-        const double side = (i % 2 ? 1 : -1) * (7.5 - i / 2) * 26;
-        starCoin(c, {middle.x + side, board.y + board.h + dice.between(-8, 6)}, 22, {dice.between(.2, 1), dice.between(0, pi)});
-    }
+    placed([&](cairo_t* c) { treasure(c, {{0, 0}, 330, 100, 7}); }, {middle.x, board.y + board.h - 14}, .62)(c);
+    for (const auto& [x, y, radius] : {std::tuple{-226., -6., 33.}, {218., -20., 38.}, {-170., 34., 26.}, {150., 36., 29.}})
+        starCoin(c, {middle.x + x, board.y + board.h + y}, radius, {.4, x, y});
     placed([&](cairo_t* c) { titleRibbon(c, hue::red, words, {430, 96}); }, {middle.x - 215, middle.y - 146})(c);
 }
 

@@ -99,29 +99,42 @@ void flyingCoins(cairo_t* c, double flight) {
 
 }  // namespace
 
+// Stands on the same ground at any size.
+static Drawing grown(double zoom, const Drawing& chest) { return placed(chest, Point{chestAxis, 214} * (1 - zoom), zoom); }
+
+// It grows as it opens, so that it stands out among the others.
 void goldChest(cairo_t* c, int frame) {
     const ChestStuff rich{metal::gold, {0xf0584a, 0xb01828, 0x5a0a1c}, {0x4a1080, 0xa03ad8, 0xffd8a0}, 0x1fc8a0};
     const double time = double(frame) / (chestFrames - 1), open = smooth(0, .45, time);
-    painted(oval({chestAxis, 209}, 100, 10), {0x000000, .4})(c);
     burstOfLight(c, lerp(.12, .95, open), time * .4);
-    Figure p(c, chestField);
-    lid(p, rich, open);
-    if (open > .2) hoard(p, open);
-    coffer(p, rich);
-    p.shine({chestAxis, mouthY - 20}, 80, {0xffe9a0, .4 * open});
-    p.outline({0x2a0808, .95}, 1.3);
-    place(c, p.canvas, 2);
+    grown(lerp(.84, 1.06, open), [&](cairo_t* c) {
+        painted(oval({chestAxis, 209}, 100, 10), {0x000000, .4})(c);
+        Figure p(c, chestField);
+        lid(p, rich, open);
+        if (open > .2) hoard(p, open);
+        coffer(p, rich);
+        if (open > .6)  // it spills over the front
+            for (const auto& [x, y] : {std::pair{-58., 160.}, {-36., 172.}, {44., 164.}, {62., 178.}, {-70., 186.}, {26., 176.}, {74., 204.}, {-50., 206.}})
+                p.stamp([x = x, y = y](cairo_t* c) { starCoin(c, {chestAxis + x, y}, 12, {.6, x, y}); });
+        p.shine({chestAxis, mouthY - 20}, 80, {0xffe9a0, .4 * open});
+        p.outline({0x2a0808, .95}, 1.3);
+        place(c, p.canvas, 2);
+        glint(c, {chestAxis - 46, lerp(94, 40, open)}, 9);
+    })(c);
     if (time > .25) flyingCoins(c, (time - .25) / .75);
-    glint(c, {chestAxis - 46, lerp(94, 40, open)}, 9);
 }
 
+// One that wasn't chosen: empty, in the same colours by less light.
 void leadChest(cairo_t* c) {
-    const ChestStuff lead{metal::iron, {0x8a92a4, 0x525a6e, 0x2a2e3c}, {0x14161e, 0x343a4a}, 0x6a7488};
-    Figure p(c, chestField);
-    lid(p, lead, .82);
-    coffer(p, lead);
-    p.outline({0x080a10, .95}, 1.3);
-    place(c, p.canvas, 2);
+    const ChestStuff dim{metal::oldBronze, {0x8a4448, 0x5a1c28, 0x2a0a14}, {0x180a24, 0x4a2060}, 0x2a6a5c};
+    grown(.8, [&](cairo_t* c) {
+        painted(oval({chestAxis, 209}, 100, 10), {0x000000, .4})(c);
+        Figure p(c, chestField);
+        lid(p, dim, .82);
+        coffer(p, dim);
+        p.outline({0x100408, .95}, 1.3);
+        place(c, p.canvas, 2);
+    })(c);
 }
 
 }  // namespace art::promo

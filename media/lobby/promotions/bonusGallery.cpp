@@ -48,7 +48,7 @@ void addShared(Gallery& gallery, const BonusSkin& bonus, const Look& look) {
     gallery.add(background.key, [&look](cairo_t* c, const Wanted& wanted) { backdrop(c, look, wordsOf("topwinners", wanted.language)); });
     addBoard(gallery, logo, titleRibbon, look.trim, bonus.title);
     addBoard(gallery, requireBox, noticeBoard, hue::steel, "notokens");
-    addBoard(gallery, resultBox, prizeBoard, look.hue, "youwon");
+    gallery.add(resultBox.key, [&look](cairo_t* c, const Wanted& wanted) { prizeBoard(c, look, wordsOf("youwon", wanted.language), wanted.size); });
     gallery.add(resultRays.key, [&look](cairo_t* c, const Wanted& wanted) { prizeRays(c, look.hue, wanted.size); });
     gallery.add(resultTicket.key, [](cairo_t* c, const Wanted& wanted) { prizeTicket(c, wanted.size); });
     gallery.add(tokenBox.picture.key, [&look](cairo_t* c, const Wanted& wanted) { tokenPlate(c, look, wanted.size); });

@@ -25,7 +25,7 @@ void icon(cairo_t* c, const Look&, int frame, Size);  // the emblem on a medal
 void backdrop(cairo_t* c, const Look&, const Words& heading);
 void titleRibbon(cairo_t* c, const Hue&, const Words&, Size);
 void noticeBoard(cairo_t* c, const Hue&, const Words&, Size);
-void prizeBoard(cairo_t* c, const Hue&, const Words&, Size);
+void prizeBoard(cairo_t* c, const Look&, const Words&, Size);
 void prizeTicket(cairo_t* c, Size);
 void tokenPlate(cairo_t* c, const Look&, Size);
 void darkPlate(cairo_t* c, const Hue&, Size);

@@ -93,13 +93,13 @@ void gameTitle(cairo_t* c, const GameLook& look, Size size) {
 }
 
 void gameTile(cairo_t* c, const GameLook& look, Size size) {
-    constexpr double zoom = .88;
+    constexpr double zoom = .84;  // heads stay clear of what lies on the upper corners
     fit(c, {180, 180}, size, [&](cairo_t* c) {
         placed([&](cairo_t* c) {
             ground(c, look);
             board.frame(c, look.metal, 5);
         }, {0, lowered})(c);
-        placed(hero(look), {90 - heroes.w * zoom / 2, 1}, zoom)(c);
+        placed(hero(look), {90 - heroes.w * zoom / 2, 6}, zoom)(c);
         flourish(c, look.metal);
         title(c, look);
     });
@@ -113,10 +113,12 @@ void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
     motes(scene, 26, {0, 0}, {size.w, 200}, {white, look.accent}, 4);
     ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * .6, .foot = base * .3, .seed = 3});
     ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .3, .foot = base * .1, .fade = 50, .seed = 8});
-    for (int i = 0; const Point at : Line{"22,214 148,210 46,222 124,222 72,226 100,224 28,52 140,44"})
-        starCoin(scene, at, at.y > 100 ? 13 : 9, {.tilt = .5 + .2 * (i % 3), .towards = 1.3 * i}), ++i;
-    constexpr double zoom = 1.14;
-    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 56}, zoom)(scene);
+    // Its hero stands in the game's own light, and a second one follows far off.
+    painted(oval({size.w / 2, 214}, size.w * .44, 20), fading({size.w / 2, 214}, size.w * .44, alpha(mix(look.accent, white, .4), .7)))(scene);
+    placed(hero(look), {size.w * .58, 30}, .36)(scene);
+    painted(plate(0, 0, size.w, 90), alpha(base, .35))(scene);
+    constexpr double zoom = 1.2;
+    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 72}, zoom)(scene);
     fade(scene, painted(tall.shape(1), white));
     innerShadow(scene, {0x02020c, .8}, {0, 0}, 6, 1.1);
     place(c, scene, 2);
