@@ -3,7 +3,7 @@
 
 #include "media/paint/Gallery.h"
 #include "media/parts/Folk.h"
-#include "records/tables/CardSpec.h"
+#include "records/tables/Onlooker.h"
 
 namespace art {
 

@@ -5,11 +5,6 @@
 
 namespace tables {
 
-std::string Onlooker::keyOf(Mood mood) const {
-    constexpr std::string_view endings[] = {"", "_glad", "_sorry"};
-    return std::string(place.picture.key) += endings[mood];
-}
-
 void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
     assets.add(backcover);
     for (const auto& code : allCards()) assets.add({code, backcover.width, backcover.height});

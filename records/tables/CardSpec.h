@@ -3,10 +3,10 @@
 
 #include <array>
 #include <optional>
-#include <string>
 #include <vector>
 
 #include "records/Assets.h"
+#include "records/tables/Onlooker.h"
 
 namespace tables {
 
@@ -28,16 +28,6 @@ struct CardSide {
 struct Winner {
     std::string_view id, sound;
     Art              banner = {};
-};
-
-// Watches the game from behind the cards, and shows how it takes the result: its key with "_glad" or "_sorry".
-struct Onlooker {
-    enum Mood { calm, glad, sorry };
-
-    Placed           place;
-    std::string_view side = {};  // the bet that it hopes for; none: whatever the player hopes for
-
-    std::string keyOf(Mood) const;
 };
 
 struct CardSpec {

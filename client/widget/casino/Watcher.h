@@ -2,7 +2,7 @@
 #pragma once
 
 #include "engine/display/Image.h"
-#include "records/tables/CardSpec.h"
+#include "records/tables/Onlooker.h"
 
 namespace tables {
 

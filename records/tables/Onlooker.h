@@ -1,0 +1,19 @@
+// Whoever watches a game from behind its table, and shows how he takes the result.
+#pragma once
+
+#include <string>
+
+#include "records/skins/Picture.h"
+
+namespace tables {
+
+struct Onlooker {
+    enum Mood { calm, glad, sorry };
+
+    Placed           place;
+    std::string_view side = {};  // the bet that he hopes for; none: whatever the player hopes for
+
+    std::string keyOf(Mood) const;  // that of `place`, with "_glad" or "_sorry"
+};
+
+}  // namespace tables
