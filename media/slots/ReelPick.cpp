@@ -26,7 +26,8 @@ void gamesPlate(cairo_t* c, const SlotLook& look, int games, const Wanted& wante
     prize.add(matter::glass, disc(middle, radius), around(middle - Point{radius * .3, radius * .35}, radius * 1.4, {0xffffe0, 0x68e890, 0x0c7840}));
     prize.add(matter::cast(*look.metal), art::ring(middle, radius + 1, radius - 3));
     const double top = height * .66, foot = height * .97;
-    prize.add(matter::silk, blob({{2, top, corner}, {width / 2, top + 4}, {width - 2, top, corner}, {width - 2, foot - 4, corner}, {width / 2, foot}, {2, foot - 4, corner}}),
+    prize.add(matter::silk, blob({{2, top, corner}, {width / 2, top + 4}, {width - 2, top, corner}, {width - 2, foot - 4, corner}, {width / 2, foot},
+                                  {2, foot - 4, corner}}),
               down(top, foot, {0x48c868, 0x147838, 0x08481c}));
     prize.outline({0x04240c, .95}, 1.4);
     prize.halo(middle, radius * 1.6, {{0, {0xe8ffc0, .9}}, {.6, {0x90ffa0, .5}}, {1, {0x60ff90, 0}}});

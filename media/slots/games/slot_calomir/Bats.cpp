@@ -88,9 +88,6 @@ void wishingBowl(Figure& figure, int fullness, double closed, double tilt) {
     flyingBat(figure, {82 + tilt * 20, 111}, 26, 0);
     if (closed > 0) figure.add(gold, laid(moved(together({blob("30,82 | 50,62 82,55 114,62 134,82 | 82,89"), disc({82, 51}, 8)}), {0, -70 * (1 - closed)})));
     figure.outline({0x201404, .95});
-    figure.halo({82, 84}, 78, {{0, {0xffe880, .9}}, {.55, {0xffc030, .55}}, {1, {0xffa020, 0}}});
-    for (const auto& [at, size] : {std::pair{Point{34, 58}, 7.}, {{128, 52}, 9.}, {{108, 66}, 5.}, {{58, 48}, 5.}}) figure.mark(star(at, 4, size, size * .22),
-                                                                                                              0xfffbe0);
 }
 
 }  // namespace art::slot_calomir
