@@ -117,8 +117,8 @@ void shellBank(cairo_t* under) {
                                            {{96, 434}, 22., 0xffb840u}})
         finds.add(matter::hide, scaled(star(at, 5, size, size * .42, at.x), at, 1, .6), colour);
     // A crab wonders which one it will be.
-    const auto crab = [](const Shape& shape) { return moved(scaled(shape, {0, 0}, .8, .8), {480, 398}); };
-    const Paint shell = around({470, 380}, 50, {0xffc078, 0xff6828, 0xb82808});
+    const auto crab = [](const Shape& shape) { return moved(scaled(shape, {0, 0}, .8, .8), {598, 462}); };
+    const Paint shell = around({588, 444}, 50, {0xffc078, 0xff6828, 0xb82808});
     for (const double side : {-1., 1.}) {
         const auto half = [&](const Shape& shape) { return crab(scaled(shape, {0, 0}, side, 1)); };
         for (const char* leg : {"24,6 44,2 | 52,18", "22,12 40,14 | 46,28", "16,16 30,24 | 32,34"}) finds.add(matter::lacquered, half(strand(leg, 8, 3)),

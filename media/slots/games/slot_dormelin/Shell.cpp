@@ -42,33 +42,6 @@ static void treasured(Figure& figure, Point at, double open) {
     figure.mark(star(at + Point{9, -10} * open, 4, 15 * open, 3 * open), white);
 }
 
-// Two rough valves, one on the other; the upper one swings up on its hinge.
-void oyster(Figure& figure, Colour colour, double open) {
-    const auto leaves = [&](const auto& put, const Tones& tones, bool inside) {
-        for (int rim = 0; rim < 4; rim++) {
-            const double size = 1 - rim * .19;
-            Line edge;
-            for (int i = 0; i < 13; i++) {
-                const double angle = i * fullTurn / 13;
-                edge.push_back(Point{std::cos(angle) * 62, std::sin(angle) * 34} * (size * (1 + .09 * std::sin(i * 4.1 + rim * 2))) + Point{0,
-                                                                                                              -rim * (inside ? -1. : 4.)});
-            }
-            figure.add(inside && rim > 0 ? matter::pearl : matter::stone, put(blob(edge)), toneAt(tones, rim / 3.));
-        }
-    };
-    const auto lower = [](const Shape& shape) { return moved(shape, {75, 100}); };
-    const auto upper = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, 1, lerp(1, 1.35, open)), {75, lerp(86, 46, open)}); };
-    const Tones rough{{0, colour * .55}, {.5, colour}, {1, mix(colour, white, .5)}}, nacre{{0, colour * .6}, {.4, 0xc090c8}, {1, 0xe0c8e8}};
-    if (open > .15) {
-        leaves(upper, nacre, true);
-        leaves(lower, nacre, true);
-        treasured(figure, {75, 92}, open);
-    } else {
-        leaves(lower, rough, false);
-        leaves(upper, rough, false);
-    }
-}
-
 // It winds to a point; what it hides comes out by the door.
 void whelk(Figure& figure, Colour colour, double open) {
     const Colour pale = mix(colour, white, .55);

@@ -21,7 +21,7 @@ void dressStage(SlotLook& look) {
                                }});
     };
     cover(clam, 0xff68a8);
-    cover(oyster, 0xff8a48);
+    cover(clam, 0xff9a38);
     cover(whelk, 0x9a70ff);
 }
 

@@ -15,7 +15,6 @@ void seahorse(Figure& figure, double phase);
 
 void laughingOctopus(Figure& figure, double phase);  // without its name
 void clam(Figure& figure, Colour colour, double open);  // as large as a symbol
-void oyster(Figure& figure, Colour colour, double open);
 void whelk(Figure& figure, Colour colour, double open);
 void scene(cairo_t* c, bool freeGames);
 void shellBank(cairo_t* c);
