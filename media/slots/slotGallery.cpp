@@ -80,13 +80,12 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 // Of a counter that lies over the top of the reels: what is written in them keeps its place and its size, but they are low and end
 // where the symbols begin. They are as narrow as that asks for, and stand closer together.
 static void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
-    constexpr double size = 160, width = .64, height = .56, raised = .1, closer = -.175;
-    const Font figures{typeface::figures, size}, set{typeface::figures, size, closer * size};
+    constexpr double size = 160, width = .74, height = .58, raised = .1;
+    const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};  // whose places are as narrow
     const Casting cast{.line = look.base * .1, .lineWidth = 7, .edge = 7.6};
     gallery.addFont(font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
                                const Drawing figure = [&](cairo_t* c) { castLabel(c, letter, figures, {0, 0}, cast, 0); };
-                               const double before = letter == "." || letter == "," ? .04 : 0;  // or the next one would lie on it
-                               placed(figure, at - Point{size * before, size * raised}, width, height)(c);
+                               placed(figure, at - Point{0, size * raised}, width, height)(c);
                            }});
 }
 
