@@ -3,8 +3,6 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Cloth.h"
-#include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Wings.h"

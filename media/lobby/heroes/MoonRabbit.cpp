@@ -2,7 +2,6 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Fur.h"
 
 namespace art::greeter {
 

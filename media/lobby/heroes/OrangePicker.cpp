@@ -1,6 +1,5 @@
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Citrus.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 

@@ -1,6 +1,5 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Scales.h"
 
 namespace art::greeter {

@@ -2,7 +2,6 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Treasure.h"
 
 namespace art::greeter {

@@ -68,7 +68,6 @@ void steppedFan(Figure& p, const Word&) {
                   facet({foot, foot + dial(way - .13, length * .88), foot + dial(way, length), foot + dial(way + .13, length * .88)}),
                   step % 2 ? 0x8a6a40 : 0xffffff);
         }
-    for (int step = 0; step < 3; ++step) p.add(matter::forged(metal::gold, 1.6), plate(70 + step * 56, 143 + step * 7.5, 340 - step * 112, 4));
 }
 
 void lantern(Figure& p, const Word&) {

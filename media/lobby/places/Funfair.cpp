@@ -71,12 +71,7 @@ void signboard(Figure& p) {
     const Shape board = blob("222,440 | 300,424 480,408 660,424 738,440 | 738,572 | 660,584 480,592 300,584 222,572 |");
     for (const double x : {262., 698.}) p.add(matter::lacquer(3), plate(x - 7, 560, 14, 90), 0xf4f6ff);
     p.add(matter::forged(metal::gold, 6), scaled(board, {480, 500}, 1.02, 1.07));
-    for (const double side : {-1., 1.}) {  // carved scrolls at its ends
-        const auto at = [side](double x, double y) { return Node(480 + side * x, y); };
-        p.add(matter::cast(metal::gold), strand({at(238, 470), at(276, 452), at(288, 486), at(262, 500), at(256, 484)}, 23, 9));
-        p.add(matter::cast(metal::gold), strand({at(238, 548), at(274, 566), at(284, 534), at(262, 524)}, 20, 8));
-        for (int i = 0; i < 7; ++i) blossom(p, at(250 - i * 31., 604 + i % 2 * 9), 13, paints[i % 6]);
-    }
+    for (int i = 0; i < 15; ++i) blossom(p, {264. + i * 31, 602. + i % 2 * 10}, 14, paints[i % 6]);
     p.add(matter::lacquer(4), board, down(410, 590, {0x2456b8, 0x142c78, 0x0a1848}), [](cairo_t* c) {
         for (int i = -9; i <= 9; ++i) painted(facet({{480, 640}, {480 + i * 60. - 13, 380}, {480 + i * 60. + 13, 380}}), {0x6aa8ff, .16})(c);
     });
@@ -117,7 +112,7 @@ void funfair(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);
-    enter(picture, scene, {Room::corners, {greeter::ringmaster, {816, 630}, .96}, {greeter::carouselHorse}, 0x200820, {0xfff0b0, .8}});
+    enter(picture, scene, {Room::corners, {greeter::ringmaster, {808, 630}, .95}, {greeter::carouselHorse}, 0x200820, {0xfff0b0, .8}});
 }
 
 }  // namespace art

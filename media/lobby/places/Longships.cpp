@@ -1,6 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 

@@ -2,7 +2,6 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
 namespace art {

@@ -1,5 +1,4 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"

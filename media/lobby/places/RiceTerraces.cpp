@@ -1,5 +1,4 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"

@@ -62,7 +62,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
         seal(greeter::sealPup, {484, 522}, .9);
         return seal(greeter::sealPup, {802, 636}, .66);
     }
-    seal(greeter::clappingSeal, {140, 546}, .94);
+    seal(greeter::clappingSeal, {116, 546}, .78);
     seal(greeter::sealPup, {866, 560}, 1);
     seal(greeter::sealPup, {712, 622}, -.62);
 }

@@ -119,7 +119,7 @@ void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, c
     categoryMotif(c, category, upright ? Point{size.w / 2 - 95, 10} : Point{6, size.h - high + 5}, {high * .95, high}, 3, brand.host);
 
     const Area room = upright ? Area{12, 216, size.w - 24, size.h - 226} : Area{148, 14, size.w - 158, size.h - 40};
-    Font font = slogan.in(brand.face, 32, .5);
+    Font font = brand.face.spacing > 0 ? slogan.in(brand.face, 32, .5) : Font{slogan.heavy, 30, .5};  // script is too thin for a sentence
     const auto fits = [&](const std::vector<std::string>& lines) {
         return double(lines.size()) * font.size * 1.25 <= room.h &&
                std::ranges::all_of(lines, [&](const std::string& line) { return widthOf(line, font) <= room.w; });
