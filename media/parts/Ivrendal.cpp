@@ -93,7 +93,7 @@ void boot(Figure& figure, double x, double side) {
                down(238, 296, {0x0c7478, 0x2cc0bc}), stitches({x - 26, 236, 52, 64}, 8, 0x04383c));
     figure.add(matter::felt, blob({{x - 25, 290, corner}, {x + 25, 290, corner}, {x + 28 + side * 4, 316}, {x + 30 + side * 8, 340, corner},
                                    {x - 30 + side * 8, 340, corner},
-                                   {x - 28 + side * 4, 316}}), down(288, 340, {0x98c0ff, 0x3c70e0, 0x1c2c80}), fuzz({x - 40, 288, 80, 54}, white));
+                                   {x - 28 + side * 4, 316}}), down(288, 340, {0xffb080, 0xf04838, 0x982430}), fuzz({x - 40, 288, 80, 54}, white));
     figure.add(matter::knitted, wire({{x - 24, 292}, {x + 24, 292}}, 14), cream,
                drawn(rungs({{x - 30, 292}, {x + 30, 292}}, 24, 24, 9, 0), {0x90643c, .6}, 1.8));
     figure.add(matter::felt, plate(x - 34 + side * 8, 332, 68, 10, 4), 0xfff2d8);

@@ -33,10 +33,10 @@ constexpr Texts ruleLastGame{"Balls of wool bring respins in free games too. Tho
                              "Dalam game gratis wol juga memberi respin. Respin dari game terakhir hanya dibayar, tidak diputar.",
                              "ไหมพรมให้หมุนซ้ำในเกมฟรีด้วย ส่วนของเกมสุดท้ายจะจ่ายรางวัลโดยไม่แสดง"};
 
-// Sunrays of felt with a seam around them.
-void feltGround(cairo_t* c, const SlotLook& look, Size size) {
+// The sky over his cap, of felt with a seam around it.
+void feltGround(cairo_t* c, Size size) {
     const Point heart{size.w / 2, size.h * .28};
-    filled(around(heart, size.h * .8, {{0, 0xffd8b0}, {.3, look.accent}, {1, look.base * .9}}))(c);
+    filled(around(heart, size.h * .8, {{0, 0xfff8d8}, {.34, 0x60c0f4}, {1, 0x2850b8}}))(c);
     painted(star(heart, 14, size.h * 1.6, 24), {0xffffff, .18})(c);
     fuzz({0, 0, size.w, size.h}, white)(c);
     Figure border(c, size);
@@ -49,7 +49,7 @@ void knitted(cairo_t* c, const SlotLook& look, const Wanted& wanted, double shar
     const auto [width, height] = wanted.size;
     const double edge = height * (1 - smooth(0, 1, share));
     clipped(plate(0, edge, width, height), [&](cairo_t* c) {
-        feltGround(c, look, wanted.size);
+        feltGround(c, wanted.size);
         Figure giant(c, wanted.size);
         const double made = width > 200 ? 440 : 150;
         giant.view({made / 2 - width / 2, -16}, width);  // his cap stays clear of the sign above the reels
