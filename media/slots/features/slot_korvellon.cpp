@@ -21,8 +21,8 @@ static void openingOrchid(cairo_t* c, const Wanted& wanted) {
 static void wonGround(cairo_t* c, Size size, int cell) {
     const Point heart{size.w / 2, size.h / 2};
     clipped(plate(5, 5, size.w - 10, size.h - 10, 11), [&](cairo_t* c) {
-        filled(around(heart, size.w * .72, {{0, 0xfff6b8}, {.4, 0xffc030}, {1, 0xb83c10}}))(c);
-        painted(star(heart, 14, size.w, size.w * .16, cell * .4), {0xffffff, .32})(c);
+        filled(around(heart, size.w * .72, {{0, 0xffe8f8}, {.32, 0xd060e8}, {1, 0x44108c}}))(c);
+        painted(star(heart, 14, size.w, size.w * .16, cell * .4), {0xffd860, .6})(c);
         Figure petals(c, size);
         for (int i = 0; i < 9; ++i) {
             const double way = i * 2.4 + cell;

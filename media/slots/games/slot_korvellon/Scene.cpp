@@ -57,7 +57,6 @@ static void bargeAndTemple(Layer& scene, bool night) {
         near.add(matter::stone, plate(872. - step * 6, 350. + step * 9, 120, 10, 2), down(350 + step * 9, 360 + step * 9, {0xfff4dc, 0xc09880}));
     // Rowers, the hull, and the prow.
     cairo_translate(near.canvas, -28, 0);
-    const Matter gold = matter::chased(metal::gold, 4);
     for (const double x : {-2., 22.}) {
         near.add(matter::skin, disc({x, 336}, 8), 0xd89868);
         near.add(matter::silk, together({blob({{x - 10, 366, corner}, {x - 9, 348}, {x, 343}, {x + 9, 348}, {x + 10, 366, corner}})}), 0xe82848);
@@ -68,16 +67,19 @@ static void bargeAndTemple(Layer& scene, bool night) {
         drawn(curve("-20,384 24,392 54,372"), 0xd81c40, 9)(c);
         for (double x = -12; x < 50; x += 13) painted(disc({x, 403 - x * .1}, 3.6), 0x20c890)(c);
     });
-    near.add(gold, blob("52,300 44,268 48,232 62,212 | 84,214 92,228 | 78,232 84,240 | 70,246 68,272 78,302 |"));
-    for (const auto& [root, tip] : {std::pair{Point{54, 220}, Point{34, 196}}, {{50, 240}, {26, 226}}, {{48, 262}, {24, 256}},
-                                    {{64, 214}, {58, 188}}}) near.add(gold, leaf(root, tip, 7, 3));
-    near.add(matter::gem, disc({68, 224}, 4.4), 0xff2040);
-    near.add(matter::wax, strand("82,234 96,238 98,248", 4, 1), 0xff3848);
+    const Line neck{{66, 316}, {54, 282}, {52, 248}, {62, 226}};
+    for (const auto& [root, tip] : {std::pair{Point{54, 222}, Point{32, 192}}, {{48, 240}, {22, 222}}, {{44, 262}, {18, 252}}, {{48, 286}, {24, 284}}, {{66, 212}, {60, 182}}})
+        near.add(matter::enamel, leaf(root, tip, 8, 3), 0xe82040, drawn(leaf(root, tip, 8, 3), 0xffd050, 2.4));
+    near.add(matter::cast(metal::gold), strand(neck, 32, 22), white, drawn(rungs(neck, 30, 22, 9, .5), {0xa04808, .8}, 2.4));
+    near.add(matter::cast(metal::gold), together({blob("50,214 60,204 76,206 92,214 98,224 | 84,228 74,230 60,236 50,230"), blob("64,232 | 78,232 92,236 | 82,244 68,242 |")}));
+    near.add(matter::gem, disc({68, 216}, 4.6), 0x28e8a0);
+    near.add(matter::wax, strand("84,231 98,232 106,240", 4, 1), 0xff3848);
     for (const Point lamp : Line("34,302 8,298")) {
         near.mark(wire({lamp - Point{0, 26}, lamp}, 2), 0x402010);
         near.add(matter::paper, oval(lamp + Point{0, 10}, 10, 12), around(lamp + Point{0, 10}, 14, {0xfff8c0, 0xff9030, 0xe84020}));
         near.lamp(lamp + Point{0, 10}, night ? 70 : 36, {0xffb040, .8});
     }
+    near.outline({0x401008, .8});
     place(scene, near.canvas, 4);
     for (int i = 0; i < 5; i++) painted(oval({34 + 9 * std::sin(i * 2.1), 420. + i * 8}, 40. - i * 5, 2), {0xffd060, .6})(scene);
 }
