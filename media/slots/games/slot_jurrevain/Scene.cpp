@@ -108,6 +108,11 @@ static void airfield(Layer& scene) {
     biplane(plane, {920, 412}, .74, 0, .2);
     plane.outline({0x141020, .95}, 1.3);
     place(scene, plane.canvas, 4);
+    // Rocks at the lighthouse's foot, and the wet field before the hangar.
+    Figure ground(scene);
+    ground.add(matter::stone, blob("-20,600 | -20,462 | 8,452 26,464 44,454 66,466 84,458 104,478 116,600 |"), down(452, 560, {0x98a0d8, 0x2c3068}));
+    ground.mark(blob("830,600 | 838,468 | 980,464 | 980,600 |"), down(464, 560, {0x8c6870, 0x1c2050}));
+    ground.canvas.put(scene);
     for (const auto& [x, colour] : {std::pair{920., 0xffc068u}, {40., 0xffe890u}})
         for (int i = 0; i < 7; i++) painted(oval({x + 8 * std::sin(i * 2.3), 478. + i * 7}, 40. - i * 3, 2.2), {colour, .55})(scene);
 }
