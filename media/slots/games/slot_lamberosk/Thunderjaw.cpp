@@ -71,8 +71,8 @@ void egg(Figure& figure, double phase) {
     figure.halo({75, 58}, 64, {{0, {0xfff0a0, .9}}, {1, {0xfff0a0, 0}}});
 }
 
-// He climbs out with half the shell on his head. What he is worth will stand below his claws.
-void hatching(Figure& figure, double t) {
+// With half the shell on his head. What he is worth will stand below his claws. Returns how far out he is.
+static double climbOut(Figure& figure, double t) {
     const Line crack = "30,64 50,56 58,68 68,54 78,68 88,54 98,66 120,58";
     const double out = smooth(.15, .8, t), rise = 34 * out;
     const Point head{75, 74 - rise};
@@ -101,6 +101,11 @@ void hatching(Figure& figure, double t) {
         for (const double toe : {-5.4, 0., 5.4}) figure.add(matter::horn, leaf(claw + Point{toe, 2}, claw + Point{toe, 11}, 2.7), 0xfff8e0);
     }
     nest(figure);
+    return out;
+}
+
+void hatching(Figure& figure, double t) {
+    const double out = climbOut(figure, t);
     figure.outline({0x241404, .95});
     if (out > 0) figure.halo({75, 58}, 64, {{0, {0xfff8b0, out}}, {.6, {0xffd850, .8 * out}}, {1, {0xffc030, 0}}});
 }
@@ -111,10 +116,10 @@ void thunderjawCheers(Figure& figure) {
         Figure him(c, Size{300, 340});
         const Paint hide = along({120, 150}, {300, 330}, {0xff9848, 0xf04c20, 0xa82018});
         him.add(matter::hide, strand("270,300 290,320 304,300", 50, 20), hide);
-        him.add(matter::hide, blob("186,140 250,150 276,200 288,270 280,346 | 166,346 | 160,280 176,220"), hide,
+        bigJaw(him, {210, 110}, 1.5, .62);
+        him.add(matter::hide, blob("196,190 236,180 276,188 292,226 294,280 284,346 | 160,346 | 154,290 160,230 174,200"), hide,
                 painted(oval({188, 268}, 38, 92, .1), 0xffe0a0, drawn(rungs("190,190 184,346", 90, 90, 9, .2), {0xd89848, .7}, 2.4)));
         for (const double y : {168., 198., 230., 264.}) him.add(matter::horn, leaf({262 + (y - 168) * .2, y + 8}, {290 + (y - 168) * .1, y - 10}, 9), 0xffd040);
-        bigJaw(him, {210, 110}, 1.5, .62);
         for (const auto& [shoulder, elbow, claw] : {std::tuple{Point{176, 226}, Point{146, 226}, Point{140, 196}}, {{230, 226}, {214, 240}, {198, 208}}}) {
             him.add(matter::hide, together({strand({shoulder, elbow}, 24, 17), strand({elbow, claw}, 17, 12)}), 0xf86028);
             for (const double turn : {-.5, .3}) him.add(matter::horn, leaf(claw, claw + dial(turn, 17), 4.4), white);
@@ -126,9 +131,9 @@ void thunderjawCheers(Figure& figure) {
 
 // The nursery joins in.
 void nurseryCheers(Figure& figure) {
-    zoomed(figure, {75, 70}, {222, 142}, 1.34, [](Figure& figure) { threeHorned(figure, .25); });
-    zoomed(figure, {75, 80}, {156, 270}, .96, [](Figure& figure) { hatching(figure, 1); });
-    zoomed(figure, {75, 80}, {250, 282}, .86, [](Figure& figure) { hatching(figure, 1); });
+    zoomed(figure, {75, 70}, {220, 176}, 1.3, [](Figure& figure) { threeHorned(figure, .25); });
+    zoomed(figure, {75, 80}, {150, 282}, .96, [](Figure& figure) { climbOut(figure, 1); });
+    zoomed(figure, {75, 80}, {266, 300}, .86, [](Figure& figure) { climbOut(figure, 1); });
     figure.outline({0x1c0840, .95}, 1.2);
 }
 
