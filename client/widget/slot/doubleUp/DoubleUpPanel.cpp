@@ -40,7 +40,7 @@ void shineAround(Node& into, Spot card) {
         coin.frame(i % std::max(1, coin.frames()));
         const double top = at.y + 0.5 * far * std::sin(rise) - 30;
         Clock& own = coin.scope().motion();
-        own.tween(coin, seconds, {{Property::x, at.x + side * 1.2 * far * std::cos(rise)}}, {.ease = linear});
+        own.tween(coin, seconds, {{Property::x, at.x + side * 1.3 * far * std::cos(rise)}}, {.ease = sineOut});
         own.tween(coin, seconds / 2, {{Property::y, top}},
                   {.ease = sineOut, .done = [&coin, &own, top] {
                        own.tween(coin, seconds / 2, {{Property::y, top + 110}}, {.ease = sineIn});
