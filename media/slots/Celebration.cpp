@@ -35,9 +35,10 @@ static Drawing beams(Point sun, double reach, int count, const Tones& light, int
 
 void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
     const Colour hue = blaze(look);
+    const Colour sunlit = hue.b > hue.r && hue.b > hue.g ? 0xe8f0ff : 0xffe27a;  // gold turns blue to grey
     Layer light = scene.blank(), glow = scene.blank();
     filled(around(sun, 640, {{0, alpha(hue * .75, .6)}, {.35, alpha(hue * .62, .5)}, {.65, alpha(hue * .34, .6)}, {1, alpha(hue * .1, .9)}}))(scene);
-    beams(sun, 700, 15, {{0, alpha(gold, .9)}, {.44, alpha(mix(hue, 0xffe27a, .72), .85)}, {.72, alpha(mix(hue, 0xffe9a8, .4), .5)}, {1, alpha(hue, .16)}},
+    beams(sun, 700, 15, {{0, alpha(gold, .9)}, {.44, alpha(mix(hue, sunlit, .6), .8)}, {.72, alpha(mix(hue, sunlit, .3), .5)}, {1, alpha(hue, .16)}},
           5)(light);
     blur(light, 9);
     scene.merge(light, CAIRO_OPERATOR_SCREEN);
