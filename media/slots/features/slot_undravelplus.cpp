@@ -175,6 +175,7 @@ static void firework(cairo_t* c, Size size, Colour colour, double t) {
 }
 
 static void pictures(Gallery& gallery, const SlotGame& game) {
+    addFigures(gallery, game.look, game.spec.total.total.font, 100);  // two close lines of them stand in the bar
     gallery.add(game.spec.winFrame.plate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0xfff8e0, 0xf8d890, 0xc07828}); });
     gallery.add(game.spec.winFrame.freePlate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0x60f0d0, 0x109890, 0x083c58}); });
     gallery.addClip(record::flower.prefix, 8, [](cairo_t* c, const Wanted& wanted) { flower(c, wanted.size, (wanted.frame + 1) / 9.); });
