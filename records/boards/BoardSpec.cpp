@@ -41,7 +41,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
     AssetList assets;
     const BarSpec& bar = spec.bar;
     std::vector<Picture> pictures{boxLight, spec.row.frame, bar.ground.picture, bar.win.frame.picture, bar.total.frame.picture,
-                                  spec.panel.ground, spec.panel.meter.plate.picture};
+                                  spec.panel.ground, spec.panel.view.picture, spec.panel.meter.plate.picture};
     for (const Placed& placed : spec.panel.pictures) pictures.push_back(placed.picture);
     for (const Picture& picture : pictures)
         if (picture.pack == Media::Game) assets.add(Asset::picture, picture.key, picture.size);

@@ -82,8 +82,9 @@ struct PanelSpec {
     double entrySeconds = 0, headerAtEntry = 0;  // above 0: it is away until the show has opened
 
     Picture             ground = {};    // hides the show while he bets
+    Placed              view = {};      // likewise above the boxes; it fades when the panel leaves
     std::vector<Placed> pictures = {};  // beneath the boxes of the board, and of the last result
-    MeterSpec           meter = {};     // on both, too
+    MeterSpec           meter = {};     // on the view, or on both boards
 };
 
 struct Payout {

@@ -44,6 +44,7 @@ struct PointerSpec {
     Art  pointer;
     Spot at;
     Art  figure = {};  // looking to the right, standing on `at`
+    double sunk = 0;   // or so much lower
 };
 
 struct FurnaceSpec {};  // a turning disc in a frame, with sparks

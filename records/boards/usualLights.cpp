@@ -50,11 +50,14 @@ BarSpec themedBar() {
 }
 
 BoardSpec lightGame(Text id, LightSpec light, std::vector<Text> sideNames) {
-    return {.id = id,
-            .requests = {"runlight", "initlight", "drawlight", "lastmatch"},
-            .boxes = lightBoxes(light, sideNames),
-            .bar = themedBar(),
-            .show = std::move(light)};
+    BoardSpec game{.id = id,
+                   .requests = {"runlight", "initlight", "drawlight", "lastmatch"},
+                   .boxes = lightBoxes(light, sideNames),
+                   .bar = themedBar(),
+                   .show = std::move(light)};
+    game.panel.view = {{"vista", Media::Game, {960, 244}}, {0, 58}};
+    game.panel.meter = std::get<LightSpec>(game.show).meter;
+    return game;
 }
 
 std::vector<LampPlace> ovalOf(int lamps, Spot middle, Extent radii) {

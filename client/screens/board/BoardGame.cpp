@@ -30,8 +30,11 @@ void BoardGame::gameStart(const Json& reply) {
     }
     show = &add(std::visit([&](const auto& kind) { return makeShow(kind, spec, *terms); }, spec.show));
     show->touchable(false);
+    view = &make<Node>();
     sky = &make<Node>();
     buildPanel();
+    if (spec.panel.view.picture && !spec.panel.meter.seed.empty())
+        view->make<JackpotMeter>(spec.panel.meter, terms->jackpot);
     for (Board* one : {board, static_cast<Board*>(lastResult)}) dress(*one, *terms);
     row = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
     if (spec.row.onBoards) lastRow = &lastResult->make<ResultRow>(spec.row);
@@ -55,6 +58,7 @@ void BoardGame::buildPanel() {
     const PanelSpec& look = spec.panel;
     panel = &make<Node>();
     if (look.ground) put(*panel, Placed{look.ground});
+    if (look.view.picture) put(*view, look.view);
     if (const Area& area = look.backdrop; area.width > 0) {
         auto& backdrop = panel->make<Quad>(area.width, area.height, 0x000000);
         backdrop.at(area.x, area.y);
@@ -65,15 +69,17 @@ void BoardGame::buildPanel() {
     lastResult->at(look.lastAway.x, look.lastAway.y);
     board = &panel->make<Board>(spec.boxes);
     bar = &panel->make<BoardBar>(spec.bar);
-    if (look.entrySeconds == 0) return;
+    if (look.entrySeconds == 0) return show->covered(bool(look.view.picture));
     panel->at(look.away.x, look.away.y);
+    view->alpha(0);
     header->y(look.headerAtEntry);
 }
 
 void BoardGame::dress(Board& one, const Terms& terms) {
     Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
     for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
-    if (!spec.panel.meter.seed.empty()) beneath.make<JackpotMeter>(spec.panel.meter, terms.jackpot);
+    if (!spec.panel.view.picture && !spec.panel.meter.seed.empty())
+        beneath.make<JackpotMeter>(spec.panel.meter, terms.jackpot);
 }
 
 void BoardGame::connect() {
@@ -105,7 +111,12 @@ void BoardGame::slide(Node& node, Spot to, double seconds, Fn there) {
 void BoardGame::movePanel(bool away, double seconds, Fn there) {
     slide(*header, away ? spec.panel.headerAway : Spot{}, seconds);
     slide(*panel, away ? spec.panel.away : Spot{}, seconds, std::move(there));
-    scope().motion().tween(*row, seconds, {{Property::alpha, away ? 0. : 1.}});
+    if (away)
+        show->covered(false);
+    else if (spec.panel.view.picture)
+        scope().motion().after(seconds, [this] { show->covered(panel->y() == 0); });
+    for (Node* node : {view, static_cast<Node*>(row)})
+        scope().motion().tween(*node, seconds, {{Property::alpha, away ? 0. : 1.}});
 }
 
 void BoardGame::showBoard(Fn there) {

@@ -57,6 +57,7 @@ private:
     void countCash(jackpotAnimation*, Money jackpot, Done);
 
     std::unique_ptr<Round> round;
+    Node* view = nullptr;
     Node* panel = nullptr;
     ResultRow* lastRow = nullptr;
     tables::RulesGuide* guide = nullptr;

@@ -3,6 +3,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 
 namespace art::runlight_umbrevane {
 
@@ -102,25 +103,12 @@ static void house(Layer& scene, double x, double top, double width, double haze)
     }
 }
 
-// A ragged way that thins out, with branches of its kind.
-static void lightning(Layer& flash, Point from, Point to, double width, Dice& dice) {
-    constexpr int steps = 14;
-    const double reach = distance(from, to), way = angleOf(from, to);
-    Point last = from;
-    for (int i = 1; i <= steps; ++i) {
-        const Point next = polar(between(from, to, double(i) / steps), way + pi / 2, reach * dice.between(-.05, .05));
-        drawn(curve({last, next}), white, lerp(width, width * .25, double(i) / steps))(flash);
-        if (width > 2 && i % 4 == 2) lightning(flash, next, polar(next, way + (i % 8 == 2 ? .6 : -.7), reach * dice.between(.2, .36)), width * .5, dice);
-        last = next;
-    }
-}
-
 static void storm(Layer& scene) {
     sky(scene, {0x10142c, 0x34407c, 0x7a84b8}, {{700, 210}, 0xdde4ff, .7}, {0x161a38, .7, 3.4, 520});
     Layer flash(scene);
     Dice dice(8);
-    lightning(flash, {730, 84}, {676, 392}, 5, dice);
-    lightning(flash, {244, 112}, {272, 376}, 3.6, dice);
+    bolt(flash, {730, 84}, {676, 392}, 8, 3);
+    bolt(flash, {244, 112}, {272, 376}, 6, 6);
     shadow(scene, flash, 0x7f9cff, {0, 0}, 16, 4);
     shadow(scene, flash, 0xcfdcff, {0, 0}, 3, 2);
     flash.put(scene);
@@ -139,17 +127,69 @@ static void storm(Layer& scene) {
     place(scene, rose.canvas, 4);
 }
 
-// On 190 x 190, its foot in the middle of the lower edge.
+// Hammered feather by feather out of copper and gold leaf. On 190 x 190, its foot in the middle of the lower edge.
 static void cock(Figure& figure) {
-    const Matter sheet = matter::forged(metal::gold, 3);
-    for (const char* plume : {"76,112 44,104 24,120 22,146", "76,106 40,80 12,88 6,116", "78,102 52,56 20,46 6,68", "82,100 72,46 48,22 24,28"})
-        figure.add(sheet, strand(plume, 24, 4));
-    figure.add(matter::cast(metal::gold), together({wire("95,136 95,186", 7), strand("108,134 112,156 96,166", 7, 4), disc({95, 176}, 10)}));
-    figure.add(matter::enamel, together({disc({122, 22}, 9), disc({135, 14}, 10), disc({149, 18}, 9), oval({153, 64}, 7, 12)}), 0xe8282c);
-    figure.add(sheet, facet("154,34 180,46 154,54"));
-    figure.add(matter::cast(metal::gold), blob("62,100 | 96,92 114,70 120,38 138,25 156,36 154,62 156,96 138,130 102,146 74,130"));
-    for (const Point tip : Line{"84,132 76,118 78,104"}) figure.add(sheet, leaf({134, 104}, tip, 9));
-    figure.mark(disc({143, 42}, 3.8), 0x3a1804);
+    const Matter leafGold = matter::forged(metal::gold, 2), sheet = matter::forged(metal::copper, 2);
+    const auto engraved = [](const char* spine, double root, double tip) { return drawn(rungs(spine, root, tip, 15, -.7), {0x4a1c08, .6}, 1); };
+    for (const char* sickle : {"78,122 50,116 28,130 20,158", "76,118 42,100 12,110 3,142", "78,112 42,76 8,82 1,116", "80,106 48,60 16,50 3,74",
+                               "86,100 60,44 32,24 13,38", "92,96 74,40 54,10 33,9"}) {
+        figure.add(sheet, strand(sickle, 21, 5), white, engraved(sickle, 21, 5));
+        figure.add(leafGold, strand(sickle, 5, 1.4));
+    }
+    for (const double x : {84., 108.}) {
+        figure.add(matter::cast(metal::gold), together({strand({{x + 6, 132}, {x + 2, 152}, {x + 2, 176}}, 17, 6.5),
+            wire({{x - 12, 184}, {x + 2, 176}, {x + 17, 184}}, 5.5),
+                                                        wire({{x + 2, 176}, {x + 4, 186}}, 5.5), strand({{x + 2, 164}, {x - 9, 160}}, 5, 1)}));
+    }
+    figure.add(matter::enamel, together({blob("113,26 | 112,10 121,13 124,2 134,9 140,0 148,9 157,5 156,18 | 150,27"), oval({151, 62}, 7, 13),
+        oval({143, 59}, 5.6, 10)}),
+               down(0, 74, {0xff6a50, 0xe01c24, 0x8a0a18}));
+    figure.add(matter::cast(metal::gold), blob("60,104 | 82,98 104,78 112,48 118,28 134,20 150,26 155,40 150,58 158,84 154,112 134,134 104,146 74,134"), white,
+               plumage({56, 44}, {160, 148}, 13, 10, [](Point at) { return mix(0xffb848, 0xfff6c8, noise(at.x / 9, at.y / 9)); }));
+    // The hackles fall from the neck over the breast.
+    for (int row = 0; row < 3; ++row)
+        for (int i = 0; i < 6; ++i) {
+            const Point root{114. + 7 * i - 3 * row, 44. + 15 * row + i * 1.5};
+            figure.add(row % 2 ? sheet : leafGold, leaf(root, root + Point{-12 + 4.6 * i - 3. * row, 29}, 4.6));
+        }
+    for (int row = 2; row >= 0; --row)  // the wing: long quills beneath, small feathers at the shoulder
+        for (int i = 5; i >= 0; --i) {
+            const Point root{126. - 7 * i, 84. + 4. * i}, tip = root + Point{-50. + 15 * row + 2 * i, 34. - 9 * row - 5 * i};
+            figure.add(row == 1 ? leafGold : sheet, leaf(root, tip, 6.5, 3));
+        }
+    figure.add(matter::horn, facet("150,30 | 178,40 151,42"), 0xffd050);
+    figure.add(matter::horn, facet("151,43 170,46 150,49"), 0xd88a20);
+    figure.mark(disc({140, 35}, 5.6), 0x3a0c04);
+    figure.mark(disc({140, 35}, 4), 0xfff2b0);
+    figure.mark(disc({141.4, 35}, 2.3), 0x1c0804);
+    figure.mark(strand("131,29 140,27 149,32", 2, 3.4), 0x5a1c08);
+    figure.shine({132, 60}, 40, {0xfff4d0, .35});
+}
+
+// The storm breaks open over the roofs, and he stands in its first light.
+static void daybreak(Layer& scene) {
+    const Point gap{330, 96};
+    sky(scene, {{0, 0x141a3a}, {.2, 0x34407c}, {.36, 0xa888a8}, {.47, 0xffc070}}, {gap, 0xffe0a0, 1}, {0x222a54, .62, 3.2, 300});
+    rays(scene, gap, 0xffd890, .8, 520, 12);
+    Layer flash(scene);
+    bolt(flash, {842, 60}, {790, 232}, 6, 4);
+    bolt(flash, {694, 60}, {716, 190}, 3.4, 8);
+    shadow(scene, flash, 0x7f9cff, {0, 0}, 14, 4);
+    shadow(scene, flash, 0xcfdcff, {0, 0}, 3, 2);
+    flash.put(scene);
+    Dice dice(5);
+    for (int row = 0; row < 3; ++row)
+        for (double x = dice.between(-10, 30); x < 1000; x += 66 + 34 * row)
+            if (row < 2 || x < 20 || x > 250) house(scene, x, 176 + row * 32 + dice.between(-14, 14), 62 + 34 * row, .62 - .3 * row);
+    Figure near(scene, Area{0, 58, 420, 244});
+    near.add(matter::forged(metal::copper, 4), blob("40,304 | 92,262 118,236 | 132,236 | 158,262 212,304 |"), white, [](cairo_t* c) {
+        for (double y = 244; y < 304; y += 11) drawn(curve({{30, y}, {125, y + 7}, {220, y}}), {0x1c5a50, .75}, 3)(c);
+    });
+    near.add(matter::cast(metal::brass), together({wire("125,214 125,246", 6), disc({125, 236}, 8), plate(48, 219, 160, 6, 3)}));
+    near.add(matter::forged(metal::copper, 2), together({facet("206,212 226,222 206,232"), facet("56,222 36,211 42,222 36,233")}));
+    near.stamp([](cairo_t* c) { putSketch(c, cock, {128, 147}, 148, 0, {190, 190}); });
+    place(scene, near.canvas, 4);
+    glowSpot(scene, {190, 120}, 120, {0xffc860, .35});
 }
 
 static void vane(Figure& figure) {
@@ -161,7 +201,7 @@ static void vane(Figure& figure) {
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_umbrevane", 0x44558c, 0x222a50, 0xffe14a, &metal::silver, {}, {}, typeface::saloon},
-                                {sun, moon, cloud, thunderbolt}, housing, storm};
+                                {sun, moon, cloud, thunderbolt}, housing, storm, daybreak, {{0x1c2a8a, 0x4a7cf0, 0xb8dcff, 0xffffff}, 16}};
     Gallery all = lightGallery(spec, look);
     addSketch(all, "weathercock", cock);
     addSketch(all, "vane", vane);

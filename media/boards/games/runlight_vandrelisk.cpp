@@ -8,6 +8,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Jaws.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -181,6 +182,124 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.36, radius * 1.04), radius * 1.08, -.08); });
 }
 
+// A body that swims through the air along `spine`, from the neck to the tail; what lies nearer to the head covers the rest.
+static void soaringDragon(Figure& figure, const Line& spine, double thick, double headSize) {
+    const Line way = placesAlong(spine, thick * .22);
+    const int count = int(way.size());
+    const auto widthAt = [&](int i) {
+        const double along = double(i) / count;
+        return thick * (.74 + .34 * std::sin(pi * std::min(1., along * 1.8))) * (1 - .86 * smooth(.45, 1, along));
+    };
+    const auto outwards = [&](int i) {
+        const Point on = way[std::size_t(std::max(0, i - 1))] - way[std::size_t(std::min(count - 1, i + 1))];
+        return Point{on.y, -on.x} * (1 / std::max(.1, std::hypot(on.x, on.y)));
+    };
+    const Drawing scaly = scales({0, 0}, {960, 640}, thick * .2, 0, [](Point at) { return mix(jade.body, jade.light, noise(at.x / 24, at.y / 24) * .75); });
+    const auto leg = [&](int i, double side, Point knee, Point paw) {
+        const Point hip = way[std::size_t(i)] + outwards(i) * (widthAt(i) * .2 * side);
+        for (const double toe : {-.9, -.3, .3, .9})
+            figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + toe, thick * .7), thick * .11, thick * .1), 0xffe8a8);
+        for (const double tuft : {-.5, 0., .5}) lock(figure, {knee, polar(knee, angleOf(paw, knee) + tuft, thick * .9), thick * .18, thick * tuft * .2,
+            0xe8381c, 0xffd45c});
+        figure.add(matter::enamel, together({strand({hip, knee, paw}, thick * .72, thick * .3), disc(paw, thick * .23)}), jade.body, scaly);
+    };
+    const auto pair = [&](double along) {
+        const int i = int(along * count);
+        const Point at = way[std::size_t(i)], out = outwards(i), on = way[std::size_t(i - 2)] - way[std::size_t(i + 2)],
+                    ahead = on * (1 / std::hypot(on.x, on.y));
+        leg(i, -1, at - out * (thick * 1.0) - ahead * (thick * .3), at - out * (thick * 1.25) + ahead * (thick * .75));
+    };
+    const Point end = way.back();
+    for (const double angle : {-.9, .9, -.45, .45, 0.})
+        lock(figure, {end, polar(end, angleOf(way[std::size_t(count - 5)], end) + angle, thick * (1.5 - .5 * std::abs(angle))), thick * .2, thick * .12 * angle,
+            0xe8381c, 0xffd45c});
+    constexpr int piece = 7;
+    for (int from = (count - 2) / piece * piece; from >= 0; from -= piece) {
+        const int to = std::min(from + piece + 2, count - 1);
+        for (const double along : {.24, .6})
+            if (int(along * count) >= from && int(along * count) < from + piece) pair(along);
+        for (int i = std::min(to, from + piece); i > from; --i) {
+            const Point root = way[std::size_t(i)], tip = root + outwards(i) * (widthAt(i) * .98) + (way[std::size_t(i)] - way[std::size_t(i - 1)]) * 1.8;
+            figure.add(matter::horn, leaf(root, tip, widthAt(i) * .17), art::along(root, tip, flameHair));
+        }
+        Line back, belly, under;
+        for (int i = from; i <= to; ++i) back.push_back(way[std::size_t(i)] + outwards(i) * (widthAt(i) * .5)),
+            under.push_back(way[std::size_t(i)] - outwards(i) * (widthAt(i) * .16));
+        for (int i = to; i >= from; --i) belly.push_back(way[std::size_t(i)] - outwards(i) * (widthAt(i) * .5));
+        figure.add(matter::enamel, blob(joined({back, belly})), jade.body, scaly);
+        figure.mark(painted(blob(joined({under, belly})), 0xffe8a8, [&](cairo_t* c) {
+            for (int i = from; i <= to; ++i) {
+                const Point at = way[std::size_t(i)];
+                drawn(curve({at, at - outwards(i) * widthAt(i)}), {0x8a4a10, .7}, 1.2)(c);
+            }
+        }));
+    }
+    figure.stamp([&](cairo_t* c) {
+        cairo_translate(c, way[0].x - 78 * headSize, way[0].y - 104 * headSize);
+        cairo_scale(c, headSize, headSize);
+        Figure head(c, Area{-10, -10, 230, 200});
+        dragonHead(head, jade);
+        head.canvas.put(c);
+    });
+}
+
+static void guardian(Figure& figure) {
+    soaringDragon(figure, "136,118 92,150 78,196 116,232 182,226 232,236 240,280 196,300 140,284 96,296", 46, .92);
+}
+
+// The evening before the dance: it winds round a pillar and looks for its pearl.
+static void hall(Layer& scene) {
+    const Point light{470, 176};
+    perPixel(scene, [&](double x, double y) {
+        const double vein = fractalNoise(x / 90, y / 130, 4, 7);
+        return mix(mix(0x04281e, 0x1c8a62, std::exp(-distance(light, {x, y}) / 260)), 0x9af0c8, vein * vein * vein * .4);
+    });
+    // A moon door to the garden.
+    Layer garden(scene, Area{340, 58, 260, 244});
+    sky(garden, {0x24408c, 0x8a6ab8, 0xffb088}, {{500, 118}, 0xfff0c8, 1}, {0xffd0c0, .3});
+    fullMoon(garden, {506, 112}, 20);
+    ridge(garden, {.y = 196, .height = 34, .crest = 0x2c5a74, .foot = 0x8ab8b0});
+    fade(garden, painted(disc({470, 176}, 104), white));
+    garden.put(scene);
+    for (const double x : {70., 252., 690., 866.}) {  // lattices, and the light of the next room behind them
+        const Area window{x - 46, 92, 92, 150};
+        painted(plate(window, 6), around({x, 170}, 90, {0xffe8a0, 0xf0983c, 0x8a3c14}), [&](cairo_t* c) {
+            for (int i = 0; i < 8; ++i)
+                for (int row = 0; row < 12; ++row) drawn(plate(window.x + 13. * i + 2, window.y + 13. * row + 2, 9, 9, 2), 0x4a1408, 2.2)(c);
+        })(scene);
+        drawn(plate(window, 6), 0xd89a30, 4)(scene);
+    }
+    Figure props(scene, Area{0, 58, 960, 244});
+    props.add(matter::forged(metal::gold, 4), ring({470, 176}, 112, 102));
+    for (int i = 0; i < 12; ++i) {  // a coffered ceiling
+        const double x = i * 88. - 10;
+        props.add(matter::lacquer(3), facet({{x, 58}, {x + 84, 58}, {x + 84 + (x - 440) * -.05, 78}, {x + (x - 440) * -.05, 78}}), i % 2 ? 0xb8281c : 0x1c6a5a);
+    }
+    for (const auto& [x, width] : {std::pair{300., 26.}, {640., 26.}, {196., 40.}, {744., 40.}, {40., 62.}, {884., 62.}}) {
+        const Colour lit = mix(0x7a1c18, 0xe8482a, width / 62);
+        column(props, {{x, 310}, 260, width, lit, lit * .4, &metal::gold});
+    }
+    for (const double x : {250., 690.}) {
+        props.add(matter::silk, wire({{x, 58}, {x, 92}}, 2), 0xffd45c);
+        props.add(matter::glass, oval({x, 116}, 25, 24), around({x, 118}, 30, {0xfff2b0, 0xff7a2c, 0xc01c14}),
+            drawn(rungs({{x, 90}, {x, 142}}, 50, 50, 5, 0), {0x8a1010, .5}, 1.4));
+        for (const double y : {92., 138.}) props.add(matter::forged(metal::gold, 2), plate(x - 11, y, 22, 6, 2));
+    }
+    place(scene, props.canvas, 3);
+    for (const double x : {250., 690.}) glowSpot(scene, {x, 116}, 92, {0xff8a30, .5});
+    Figure beast(scene, Area{640, 40, 320, 300});
+    beast.stamp(mirrored([](cairo_t* c) {
+        Figure left(c, Area{0, 40, 320, 300});
+        soaringDragon(left, "176,146 122,160 84,128 40,120 20,160 60,200 112,222 104,262 40,282 -20,262", 44, .78);
+        left.canvas.put(c);
+    }, 480));
+    pearl(beast, {694, 160}, 15, 0xfff4d0);
+    beast.outline({0x04241a, .9}, 1.4);
+    place(scene, beast.canvas, 4);
+    glowSpot(scene, {694, 160}, 74, {0xfff0b0, .8});
+    motes(scene, 40, {60, 70}, {900, 230}, {0xffe8a8, 0xb4ffd8}, 3);
+}
+
 static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
     for (const boards::BoardButton& one : bar.buttons) {
         using enum boards::Do;
@@ -203,7 +322,7 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_vandrelisk", 0x0f7a56, 0x0a4632, 0xffb84a, &metal::gold, {}, {}, typeface::myth},
-                                {dragon, phoenix, tortoise, carp}, housing, court,
+                                {dragon, phoenix, tortoise, carp}, housing, court, hall, {{0x0a6a4a, 0x3ce0a0, 0xfff0b0, 0xffffff}},
                                 {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}};
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
@@ -214,7 +333,13 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
             const Hue hues[] = {hue::red, hue::blue, hue::green};
             putSketch(c, seal(sign, hues[side]), middleOf(wanted), wanted.size.w * .96);
         });
-    addSketch(all, "dragon", [](Figure& figure) { coiledDragon(figure, {165, 165}, 110); });
+    addSketch(all, "dragon", guardian);
+    all.add("pearl", [](cairo_t* c, const Wanted&) {  // its light lies on the lamp at which it points
+        Layer ray(c);
+        painted(facet("157,165 141,16 189,16 173,165"), down(16, 165, {{0, {0xfff4c0, 0}}, {.5, {0xfff0b0, .5}}, {1, {0xffffff, .9}}}))(ray);
+        blur(ray, 3);
+        ray.put(c);
+    });
     return all;
 }
 

@@ -118,12 +118,56 @@ static void harbour(Layer& scene, bool storm) {
     }
 }
 
+static void threeMaster(Figure& figure, Point at, double size) {
+    const auto laid = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), at); };
+    figure.add(matter::wood, laid(together({wire("-34,0 -34,-66", 2), wire("0,0 0,-84", 2.4), wire("32,0 32,-62", 2), wire("46,-4 78,-20", 2)})), 0x4a2a18);
+    for (const auto& [x, top, half] : {std::tuple{-34., -62., 15.}, {0., -80., 20.}, {32., -58., 14.}})
+        for (int sail = 0; sail < 3; ++sail) {
+            const double y = top + sail * (-top - 8) / 3, wide = half * (.66 + .18 * sail), high = (-top - 14) / 3;
+            figure.add(matter::cloth, laid(blob({{x - wide, y, corner}, {x + wide, y, corner}, {x + wide * 1.16, y + high * .7}, {x + wide, y + high, corner},
+                                                 {x, y + high * .82}, {x - wide, y + high, corner}, {x - wide * .8, y + high * .5}})),
+                       along(at + Point{(x - wide) * size, 0}, at + Point{(x + wide) * size, 0}, {0xfff4d0, 0xf0b070, 0xa86058}));
+        }
+    figure.add(matter::cloth, laid(facet("40,-46 74,-18 44,-12")), 0xe8a870);
+    figure.add(matter::wood, laid(blob("-56,-14 | -46,-6 50,-6 62,-10 | 50,12 -42,12 |")), down(at.y - 14 * size, at.y + 12 * size, {0x9a5430, 0x3a1810}),
+               drawn(laid(curve("-50,-2 52,-2")), 0xffd070, 2 * size));
+}
+
+// Before the bets are closed: a calm golden evening, and the tower at its work.
+static void evening(Layer& scene) {
+    const Point sun{610, 166}, lamp{208, 100};
+    sky(scene, {{0, 0x2c4a94}, {.18, 0xa05c94}, {.27, 0xff9a5a}, {.32, 0xffe09a}}, {sun, 0xfff0b8, 1}, {0xffb080, .42, 4, 168});
+    ridge(scene, {.y = 178, .height = 18, .width = 120, .crest = 0x8a5080, .foot = 0xc87878, .fade = 30});
+    sea(scene, {184, 302, 0xe88a60, 0x123c6c, sun, 0xfff0b0, 1.6});
+    Dice dice(4);
+    glitter(scene, dice, sun.x, 186, 300, 60, 0xfff2b8, 90);
+    Layer cone(scene);
+    painted(facet({lamp, {960, 62}, {960, 150}}), along(lamp, {960, 110}, {{0, {0xffffff, 1}}, {.5, {0xfffbe0, .7}}, {1, {0xfff8d0, .3}}}))(cone);
+    blur(cone, 4);
+    cone.put(scene);
+    Figure near(scene, Area{0, 58, 960, 244});
+    threeMaster(near, {694, 206}, .74);
+    threeMaster(near, {462, 190}, .26);
+    lighthouse(near, lamp, .53);
+    for (const Point at : Line{"60,86 88,76 330,92 364,104 306,112"})
+        near.mark(drawn(curve({at + Point{-11, -4}, {at, corner}, at + Point{11, -5}}), 0xfffaf0, 2.4));
+    place(scene, near.canvas, 3);
+    for (const Point at : Line{"140,230 176,226 240,227 280,231"})
+        vapour(scene, {.middle = at, .halfWidth = 36, .halfHeight = 12, .lit = white, .shaded = 0xd89a9c, .strength = .95, .seed = int(at.x)});
+    glowSpot(scene, lamp, 90, alpha(lampLight, .7));
+}
+
 static void beam(cairo_t* c, const Wanted& wanted) {
     const Point lamp{wanted.size.w / 2, wanted.size.h / 2};
     Layer light(c);
-    painted(facet({lamp + Point{-6, 0}, {8, 6}, {wanted.size.w - 8, 6}, lamp + Point{6, 0}}),
-            down(6, lamp.y, {{0, alpha(lampLight, 0)}, {.35, alpha(lampLight, .5)}, {1, white}}))(light);
+    painted(facet({lamp + Point{-7, 0}, {10, 6}, {wanted.size.w - 10, 6}, lamp + Point{7, 0}}),
+            down(6, lamp.y, {{0, alpha(lampLight, 0)}, {.12, alpha(lampLight, .36)}, {.6, alpha(lampLight, .6)}, {1, white}}))(light);
     blur(light, 3);
+    Dice dice(6);  // spray that drifts through it
+    for (int i = 0; i < 90; ++i) {
+        const double along = dice.between(.05, .95), across = dice.between(-.8, .8) * lerp(7, wanted.size.w / 2 - 10, along);
+        painted(disc(lamp + Point{across, -along * (lamp.y - 10)}, dice.between(.8, 2.2)), {0xffffff, .7 * (1 - along)})(light);
+    }
     light.put(c);
     filled(fading(lamp, 34, white))(c);
 }
@@ -158,7 +202,8 @@ static void addNotice(Gallery& gallery, std::string_view name, const TableLook& 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     const auto lookOf = [](Colour cloth, Colour shade, bool storm) {
         return LightLook{{"runlight_wessomar_syncres", cloth, shade, 0xffa04a, &metal::brass, {}, {}, typeface::sport},
-                         {ship, anchor, whale, gull}, housing, [storm](Layer& scene) { harbour(scene, storm); }};
+                         {ship, anchor, whale, gull}, housing, [storm](Layer& scene) { harbour(scene, storm); }, evening,
+                         {{0x0c4a8a, 0x2c9cd0, 0xb8f0ff, 0xffffff}}};
     };
     static const LightLook looks[] = {lookOf(0x176a9c, 0x0c3458, false), lookOf(0x3c4658, 0x242a38, true)};
     Gallery all = lightGallery(spec, looks[table]);

@@ -4,8 +4,10 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 
 namespace art::runlight_yorvanter {
 
@@ -29,7 +31,7 @@ static void fire(Figure& figure) {
     figure.mark(scaled(tongue, {50, 95}, .34, .38), 0xfffff4);
 }
 
-static void bolt(Figure& figure) {
+static void flash(Figure& figure) {
     figure.add(matter::lacquer(5), facet("46,1 82,1 60,36 86,36 26,99 42,56 16,56"), down(0, 100, {0xffffff, 0x9ff0ff, 0x2f9cf0}));
 }
 
@@ -58,14 +60,15 @@ static void spokedWheel(Figure& works, Point at, double radius, int teeth, const
     for (int i = 0; i < 5; ++i) spokes.push_back(strand({at, polar(at, i * 2 * pi / 5 + .3, radius * .76)}, radius * .26, radius * .16));
     works.add(matter::cast(metal), together(spokes));
     works.add(matter::cast(metal::brass), ring(at, radius * .78, radius * .7));
-    works.mark(cog(at, radius, teeth, .15), along(polar(at, towards, radius), polar(at, towards, -radius), {{0, {0xff7a20, .34}}, {.45, {0x0a0c18, .25}}, {1, {0x0a0c18, .72}}}));
+    works.mark(cog(at, radius, teeth, .15), along(polar(at, towards, radius), polar(at, towards, -radius),
+        {{0, {0xff7a20, .2}}, {.45, {0x0a1430, .2}}, {1, {0x0a1430, .66}}}));
     rivet(works, at, radius * .2, metal::copper);
 }
 
 static void hall(Layer& scene) {
     perPixel(scene, [](double x, double y) {
-        const Colour steel = mix(0x141a2a, 0x36425e, fractalNoise(x / 200, y / 6, 3, 4) * .8);
-        return mix(steel, 0xa8380c, .9 * std::exp(-distance({480, 320}, {x, y}) / 150));
+        const Colour steel = mix(0x0c1630, 0x2c4a78, fractalNoise(x / 200, y / 6, 3, 4) * .8);
+        return mix(steel, 0xa8380c, .7 * std::exp(-distance({480, 320}, {x, y}) / 100));
     });
     Figure works(scene, Size{960, 640});
     for (const Point at : Line{"262,196 698,444"}) spokedWheel(works, at, 116, 14, metal::steel);
@@ -92,7 +95,60 @@ static void hall(Layer& scene) {
         for (const double y : {24., 616.})
             painted(disc({x, y}, 5), around({x - 1.6, y - 1.8}, 7, {0xfff8d0, 0xe8a840, 0x6a3410}))(walls);
     place(scene, walls, 6);
-    glowSpot(scene, {480, 320}, 300, alpha(ember, .3));
+    glowSpot(scene, {480, 320}, 190, alpha(ember, .3));
+}
+
+static void furnace(Figure&, Point centre, double radius);
+
+// She has just wiped her face, and grins at whoever is about to pull the lever.
+static void engineer(Figure& figure) {
+    const Face look{.centre = {118, 138}, .size = 31, .skin = 0xe8ac80, .iris = 0x2a9c8a, .eyeSize = 1.15, .smile = 1, .turn = .34, .wry = .7, .wing = .6};
+    const Hair hair{hairHue::auburn, Cut::bun, .3};
+    halfLength(figure, look, hair, 304, {0x6a8ac8, 0x2c4a80, 0x14244c});
+    figure.add(matter::hide, blob("84,222 | 104,214 138,214 156,222 | 166,304 74,304 |"), down(212, 304, {0xb86a34, 0x6a3414}));
+    figure.add(matter::hide, together({wire("86,224 76,190", 8), wire("154,224 160,192", 8)}), 0x8a4a20);
+    for (const Point at : Line{"86,225 154,225"}) rivet(figure, at, 5, metal::brass);
+    const Point left = onHead(look, -.44, -.86), right = onHead(look, .5, -.86);
+    figure.add(matter::hide, wire({onHead(look, -1.1, -.62), left, right, onHead(look, 1.1, -.62)}, 9), 0x5a2c14);
+    for (const Point at : {left, right}) {
+        figure.add(matter::cast(metal::brass), disc(at, 14));
+        figure.add(matter::glass, disc(at, 9.6), around(at - Point{3, 4}, 13, {0xd8fff8, 0x2ab0b8, 0x0c4a5c}));
+    }
+    figure.smudge(together({oval(onHead(look, -.6, .5), 7, 3.4, -.4), oval(onHead(look, .34, .98), 6, 2.6, .3)}), {0x1c1420, .6}, 1.4);
+    // A spanner as long as her arm rests on her shoulder.
+    figure.add(matter::forged(metal::chrome, 4), together({wire("196,232 222,104", 15),
+        blob("206,104 | 200,84 208,64 | 220,84 230,86 | 246,72 | 250,92 238,108 |")}));
+    holdingArm(figure, {154, 204}, {190, 258}, {203, 196}, 26, look.skin, {0x2c4a80});
+}
+
+// The works by night: steel in blue shadow, and fire where it is wanted.
+static void works(Layer& scene) {
+    perPixel(scene, [](double x, double y) {
+        const Colour steel = mix(0x0c1428, 0x30486c, fractalNoise(x / 160, y / 8, 3, 4) * .8);
+        return mix(steel, 0xff7a24, .8 * std::exp(-distance({600, 200}, {x, y}) / 90));
+    });
+    Figure far(scene, Area{0, 58, 960, 244});
+    for (double x = 300; x < 1000; x += 150) {
+        far.add(matter::forged(metal::iron, 3), plate(x, 50, 18, 260));
+        far.add(matter::cast(metal::iron), wire({{x, 96}, {x + 75, 70}, {x + 150, 96}}, 9));
+    }
+    for (const auto& [at, radius, teeth] : {std::tuple{Point{354, 120}, 66., 12}, {{452, 188}, 52., 10}, {{930, 120}, 70., 13}, {{830, 190}, 54., 10}})
+        spokedWheel(far, at, radius, teeth, teeth > 11 ? metal::iron : metal::bronze);
+    far.canvas.put(scene);
+    filled(down(58, 302, {{0, {0x0a1430, .5}}, {1, {0x0a1430, .1}}}))(scene);
+    Figure near(scene, Area{0, 58, 960, 244});
+    furnace(near, {600, 178}, 104);
+    for (const double x : {282., 770.})
+        for (double y = 52; y < 210; y += 17) near.add(matter::cast(metal::iron), ring({x, y}, int(y / 17) % 2 ? 9 : 6, int(y / 17) % 2 ? 5 : 3));
+    place(scene, near.canvas, 4);
+    glowSpot(scene, {600, 178}, 210, {0xff8a30, .5});
+    for (const double x : {400., 716.}) plume(scene, {.foot = {x, 236}, .height = 170, .width = 84, .drift = 20, .lit = 0xe8f4ff, .shaded = 0x4a6a90,
+        .strength = .5, .seed = int(x)});
+    Figure person(scene, Area{0, 58, 300, 244});
+    engineer(person);
+    person.outline({0x0a0c1c, .9}, 1.6);
+    place(scene, person.canvas, 4);
+    motes(scene, 40, {380, 70}, {860, 240}, {0xffd060, 0xff8a24}, 3);
 }
 
 static void furnace(Figure& figure, Point centre, double radius) {
@@ -120,9 +176,9 @@ static void addFurnace(Gallery& gallery) {
     });
     gallery.add(named::light.key, [](cairo_t* c, const Wanted& wanted) {
         Layer light(c);
-        painted(plate(0, 0, wanted.size.w, wanted.size.h, 4), alpha(ember, .1))(light);
+        painted(plate(0, 0, wanted.size.w, wanted.size.h, 4), {0x1c4cb0, .16})(light);
         light.put(c);
-        clipped(plate(0, 0, wanted.size.w, wanted.size.h, 4), filled(down(0, wanted.size.h, {{.3, alpha(ember, 0)}, {1, alpha(ember, .5)}})))(c);
+        clipped(plate(0, 0, wanted.size.w, wanted.size.h, 4), filled(down(0, wanted.size.h, {{.3, {0x2c6ad8, 0}}, {1, {0x2c6ad8, .3}}})))(c);
     });
     gallery.add(named::discGlow.key, [](cairo_t* c, const Wanted&) {
         filled(around({110, 110}, 110, {{.55, 0xffc040}, {.7, alpha(ember, .65)}, {1, alpha(ember, 0)}}))(c);
@@ -135,7 +191,7 @@ static void addFurnace(Gallery& gallery) {
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_yorvanter", 0x4a5878, 0x222c42, ember, &metal::steel, {}, {}, typeface::speed},
-                                {fire, bolt, gear, gem}, housing, hall};
+                                {fire, flash, gear, gem}, housing, hall, works, {{0x1440a0, 0x2ca0ff, 0xb0f0ff, 0xffffff}, 20}};
     Gallery all = lightGallery(spec, look);
     addFurnace(all);
     return all;

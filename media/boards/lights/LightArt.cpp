@@ -121,19 +121,38 @@ void starburst(cairo_t* c, Point middle, double radius, int count, Colour colour
     }
 }
 
+void bolt(Layer& light, Point from, Point to, double width, int seed) {
+    constexpr int steps = 9;
+    Dice dice(seed);
+    const double reach = distance(from, to), way = angleOf(from, to);
+    Line jagged{{from, corner}};
+    for (int i = 1; i < steps; ++i) jagged.push_back({polar(between(from, to, double(i) / steps), way + pi / 2, reach * dice.between(-.09, .09)), corner});
+    jagged.push_back({to, corner});
+    painted(strand(jagged, width, width * .2), white)(light);
+    if (width > 1.6) bolt(light, jagged[4], polar(jagged[4], way + (seed % 2 ? .6 : -.6), reach * .36), width * .55, seed + 1);
+}
+
 void addBursts(Gallery& gallery, const LightLook& look) {
     const Colour accent = look.table.accent;
     // A ring of flames between two radii, as shares of the picture's.
-    const auto flames = [](cairo_t* c, const Wanted& wanted, double inner, double outer, double strength, int seed) {
+    const auto flames = [&look](cairo_t* c, const Wanted& wanted, double inner, double outer, double strength, int seed) {
         const Point middle = middleOf(wanted);
         Layer fire(c);
         perPixel(fire, [&](double x, double y) {
             const double r = distance(middle, {x, y}) / middle.x, angle = angleOf(middle, {x, y});
             const double lick = fractalNoise(9 + std::cos(angle) * 4 + r * 1.5, 9 + std::sin(angle) * 4 - r, 4, seed);
             const double heat = smooth(inner - .2, inner, r) * (1 - smooth(inner, outer, r + (.5 - lick) * .55)) * (1 - smooth(.9, 1, r));
-            return alpha(toneAt({0xc01c08, 0xff6a14, 0xffc040, 0xfff6d0}, heat), smooth(.05, .5, heat) * strength);
+            return alpha(toneAt(look.force.tones, heat), smooth(.05, .5, heat) * strength);
         });
         fire.put(c);
+        Dice dice(seed * 7 + 3);
+        Layer bolts(c);
+        for (int i = 0; i < look.force.bolts; ++i) {
+            const double angle = dice.between(0, 2 * pi), from = inner * middle.x, reach = outer * middle.x * 1.04;
+            bolt(bolts, polar(middle, angle, from), polar(middle, angle + dice.between(-.3, .3), reach), middle.x * .026, seed + i);
+        }
+        shadow(c, bolts, toneAt(look.force.tones, .5), {0, 0}, middle.x * .04, 2);
+        bolts.put(c, strength);
     };
     gallery.addClip(boards::burst.key, 8, [=](cairo_t* c, const Wanted& wanted) {
         const double t = wanted.frame / 7.;
@@ -157,6 +176,21 @@ void addBursts(Gallery& gallery, const LightLook& look) {
     });
 }
 
+// The scenery above the boxes, and the beam on which past rounds hang.
+static void vista(cairo_t* c, const LightLook& look, const boards::BoardSpec& spec) {
+    const auto& [picture, corner, size] = spec.panel.view;
+    cairo_translate(c, -corner.x, -corner.y);
+    Layer scene(c, Area{corner.x, corner.y, picture.size.width, picture.size.height});
+    look.vista(scene);
+    const boards::RowSpec& row = spec.row;
+    const Area beam{row.first.x - 9, row.first.y - 5, row.places * row.place.width + 16, row.place.height + 9};
+    Figure board(scene, beam.grown(8));
+    board.add(matter::forged(*look.table.metal, 4), plate(beam, 13));
+    board.add(matter::lacquer(2), plate(beam.grown(-4), 10), down(beam.y, beam.y + beam.h, {{0, look.table.shade}, {1, look.table.shade * .4}}));
+    place(scene, board.canvas, 4);
+    scene.put(c);
+}
+
 Gallery lightGallery(const boards::BoardSpec& spec, const LightLook& look) {
     const auto& light = std::get<boards::LightSpec>(spec.show);
     Gallery gallery;
@@ -166,6 +200,7 @@ Gallery lightGallery(const boards::BoardSpec& spec, const LightLook& look) {
     addLamps(gallery, spec, light, look);
     addSigns(gallery, spec, light, look);
     addLightRules(gallery, spec, look);
+    gallery.add(spec.panel.view.picture.key, [&look, &spec](cairo_t* c, const Wanted&) { vista(c, look, spec); });
     if (light.background.empty()) return gallery;
     addBursts(gallery, look);
     gallery.add(light.background, [&look, &light](cairo_t* c, const Wanted&) {

@@ -6,11 +6,19 @@
 
 namespace art {
 
+// What bursts out of the middle in a special round: tongues of these colours, and bolts that leap from them.
+struct Force {
+    Tones tones{0xc01c08, 0xff6a14, 0xffc040, 0xfff6d0};
+    int   bolts = 0;
+};
+
 struct LightLook {
     TableLook             table;
     std::array<Sketch, 4> figures;  // 100 x 100
     Sketch                housing;  // of a lamp, 100 x 100; the glass fills a radius of 39
     std::function<void(Layer&)> scene;  // 960 x 640
+    std::function<void(Layer&)> vista;  // above the boxes while he bets, in the same units
+    Force                 force = {};
     Sketch                sideSigns[3] = {};  // instead of letters on the marks of banker, player and tie
 };
 
@@ -26,6 +34,8 @@ std::string sideName(std::size_t side, std::string_view language);
 
 // For tiles: lamps of plain light on an oval.
 void ringOfBulbs(Figure&, Point middle, double rx, double ry, int count, double radius);
+
+void bolt(Layer& light, Point from, Point to, double width, int seed);  // jagged, with branches
 
 // Petals of light round a middle; `seed` makes them uneven.
 void starburst(cairo_t* c, Point middle, double radius, int rays, Colour, int seed);

@@ -11,7 +11,7 @@ namespace boards {
 
 namespace {
 
-constexpr Spot ringMiddle{480, 320}, fireAt{478, 325}, titleAside{320, 320}, bonusAt{640, 320};
+constexpr Spot ringMiddle{480, 320}, fireAt{478, 325};
 constexpr double figureRoom = 338;    // between the plates that tell a result
 constexpr Spot underBoard{480, 400};  // where the board hides them whole,
 constexpr double coveredAlpha = 0.2;  // even between its boxes
@@ -21,6 +21,15 @@ constexpr Text tunesName = "ringTunes";
 std::string anyOf(Text name, int count) { return numbered(name, 1 + randomBelow(count)); }
 
 Art doubled(const Art& art) { return {art.key, 2 * art.width, 2 * art.height}; }
+
+// Where a special round is named: over a furnace, but beneath a figure that points at the lamps.
+struct TitlePlaces {
+    Spot alone, besideBonus, bonus;
+};
+constexpr TitlePlaces overFurnace{ringMiddle, {320, 320}, {640, 320}}, belowFigure{{480, 494}, {480, 494}, {742, 330}};
+const TitlePlaces& placesOf(const LightSpec& spec) {
+    return std::holds_alternative<PointerSpec>(spec.scene) ? belowFigure : overFurnace;
+}
 
 bool stopsOnce(const Result& result) { return result.kind == "normal" || result.kind == "jackpot"; }
 bool hasBonus(const Result& result) { return result.kind == "multiplier" || result.kind == "multiwin"; }
@@ -33,10 +42,11 @@ bool lightsGroup(const Result& result) {
 RingShow::RingShow(const LightSpec& spec, const Terms& terms) : spec(spec) {
     put(*this, Picture{spec.background, Media::Game}, {0, 0, 960, 640});
     ring = &make<LampRing>(spec, terms.ring);
+    centre = &make<Node>();
     if (const auto* pointer = std::get_if<PointerSpec>(&spec.scene))
-        putPointer(make<Node>(), *pointer, *ring);
+        putPointer(*centre, *pointer, *ring);
     else
-        putFurnace(make<Node>());
+        putFurnace(*centre);
     buildGlows();
     ring->raise();
     make<JackpotMeter>(spec.meter, terms.jackpot);
@@ -84,7 +94,7 @@ void RingShow::rest(const Result& last) {
     ring->rest(last.stops);
     told->alpha(coveredAlpha);
     if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, underBoard, figureRoom));
-    putTitle(hasBonus(last) ? titleAside : ringMiddle);
+    putTitle(hasBonus(last) ? placesOf(spec).besideBonus : placesOf(spec).alone);
     if (hasBonus(last)) zoomIn(putBonus());
 }
 
@@ -138,14 +148,14 @@ void RingShow::announceSpecial() {
     steps.now([this] {
         playEffect("wheelAppear");
         fire->visible(true);
-        title = NodeLink(&putTitle(ringMiddle));
+        title = NodeLink(&putTitle(placesOf(spec).alone));
         zoomIn(*title.get());
     });
     steps.wait(zoomSeconds + readSeconds);
     if (!hasBonus(result)) return;
     steps.now([this] {
         playEffect("wheelAppear");
-        scope().motion().tween(*title.get(), zoomSeconds, {{Property::x, titleAside.x}});
+        scope().motion().tween(*title.get(), zoomSeconds, {{Property::x, placesOf(spec).besideBonus.x}});
         zoomIn(putBonus());
     });
     steps.wait(zoomSeconds + readSeconds);
@@ -183,7 +193,7 @@ Node& RingShow::putTitle(Spot at) {
 }
 
 Node& RingShow::putBonus() {
-    Node& group = groupAt(*told, bonusAt);
+    Node& group = groupAt(*told, placesOf(spec).bonus);
     putCentred(group, bonusDisc, {});
     const std::string figure = result.kind == "multiplier"
                                    ? oddsText(result.multiplier)

@@ -14,6 +14,7 @@ public:
     void open(Done) override;
     void rest(const Result& last) override;
     void run(const Result&, Done) override;
+    void covered(bool behindView) override { centre->visible(!behindView); }
 
 private:
     void buildGlows();
@@ -28,7 +29,7 @@ private:
 
     const LightSpec& spec;
     LampRing* ring;
-    Node *glow, *fire, *told;
+    Node *centre, *glow, *fire, *told;
     NodeLink title;
     Result result;
     Sequence steps{scope()};

@@ -25,6 +25,7 @@ struct Costume {
     void (*weapon)(Figure&, Point hand, Point way);   // `way` is one unit long
     void (*behind)(Figure&, Point chest, double forwards) = nullptr;
     bool   gown = false;  // down to the ground
+    void (*crest)(Figure&, Point head, double tilt, double forwards) = nullptr;
 };
 const Costume& costumeOf(std::string_view code);
 
@@ -35,6 +36,7 @@ Shape luckyCloud(Point middle, double size);
 
 void addLands(Gallery&, const boards::JourneySpec&);
 void cloudRoad(Layer&);
+void mountainPalace(Layer&);  // above the boxes
 void addEffects(Gallery&);
 
 }  // namespace art::runlight_tarquessel

@@ -1,6 +1,7 @@
 // One puppet in seven poses; a costume makes it the hero or a foe.
 #include "media/boards/games/runlight_tarquessel/Cast.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Scales.h"
 
 #include <map>
@@ -66,7 +67,18 @@ Shape sweep(Point from, double forwards, const Line& line, double root, double t
 
 void tailAndScarf(Figure& figure, Point chest, double forwards) {
     figure.add(matter::fur, sweep(chest, forwards, "-8,40 -50,52 -78,30 -74,4 -58,6", 11, 7), 0xe89828);
-    figure.add(matter::silk, sweep(chest, forwards, "0,-16 -36,-14 -64,-28 -98,-20", 24, 4), 0xe8202c);
+    figure.add(matter::silk, sweep(chest, forwards, "0,-16 -36,-8 -64,-20 -98,-6", 24, 4), 0xe8202c,
+        drawn(moved(scaled(curve("0,-18 -36,-10 -64,-22 -98,-8"), {}, forwards, 1), chest), {0x8a0814, .6}, 3));
+}
+
+// A pheasant's feathers on his circlet.
+void plumes(Figure& figure, Point head, double tilt, double forwards) {
+    for (const char* plume : {"6,-34 -8,-80 -48,-84 -82,-54 -92,-22", "-6,-34 -28,-68 -64,-62 -90,-30 -94,2"}) {
+        const auto laid = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, forwards, 1), head), head, tilt * forwards); };
+        figure.add(matter::feather, laid(strand(plume, 8, 3)), 0xc8381c, drawn(laid(curve(plume)), 0xffd86a, 1.6));
+        const Line rib = placesAlong(plume, 15);
+        for (std::size_t i = 1; i < rib.size(); ++i) figure.mark(laid(disc(rib[i], 2)), 0x1c3a6c);
+    }
 }
 
 void dragonTail(Figure& figure, Point chest, double forwards) {
@@ -98,7 +110,7 @@ Shape luckyCloud(Point middle, double size) {
 
 const Costume& costumeOf(std::string_view code) {
     static const std::map<std::string_view, Costume> all{
-        {"WK", {monkey, {0xfff0a0, 0xffc020, 0xb86408}, 0xd02420, 0xf0a838, 0x1c8ad8, staff, tailAndScarf}},
+        {"WK", {monkey, {0xfff0a0, 0xffc020, 0xb86408}, 0xd02420, 0xf0a838, 0x1c8ad8, staff, tailAndScarf, false, plumes}},
         {"HLW", {seaDragon, {0x8afff0, 0x12a0b8, 0x0a3c6c}, 0x0a3c6c, 0x4ab0f0, 0xffd45c, trident, dragonTail, true}},
         {"ZZJ", {spider, {0xd890ff, 0x7a24b8, 0x2c0a50}, 0x2c0a50, 0xecd8fa, 0x7af03c, poisonOrb, spiderLegs, true}},
         {"TSGZ", {fanPrincess, {0xffb0a8, 0xf0405c, 0x8a0c38}, 0x8a0c38, 0xffe8d4, 0x28c890, leafFan, ribbons, true}},
@@ -122,7 +134,11 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
         figure.add(matter::silk, strand({shoulder, between(shoulder, hand, .5) + Point{0, 8}, between(shoulder, hand, .9)}, 20, costume.gown ? 26 : 15), robe);
     };
     arm(at(stance.otherHand));
-    figure.add(matter::skin, disc(at(stance.otherHand), 10), costume.skin);
+    const auto knuckles = [&](Point hand) {
+        const double way = angleOf(chest, hand);
+        figure.add(matter::skin, art::fist({polar(hand, way, -12), way, 30, costume.skin, hand.x > chest.x ? -1. : 1.}));
+    };
+    knuckles(at(stance.otherHand));
     for (const Point foot : {at(stance.otherFoot), at(stance.foot)}) {
         figure.add(matter::cloth, strand({hips, between(hips, foot, .55) + Point{8 * forwards, -3}, foot}, 30, 15), costume.legs);
         figure.add(matter::lacquered, oval(foot + Point{5 * forwards, 1}, 15, 9), 0x2c2034);
@@ -138,10 +154,11 @@ void fighter(Figure& figure, const Costume& costume, std::string_view pose, doub
     figure.add(matter::silk, wire({hips + up * 4 + wide * 21, hips + up * 4 - wide * 21}, 10), costume.sash);
     cabochon(figure, hips + up * 4, 6, 6, 0xe0202c, metal::gold);
 
+    if (costume.crest) costume.crest(figure, at(stance.head), stance.tilt, forwards);
     figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& head) { costume.head(head, stance.mood); }, at(stance.head), 118, stance.tilt * forwards); });
     arm(at(stance.hand));
     costume.weapon(figure, at(stance.hand), dial(stance.weapon * forwards, 1));
-    figure.add(matter::skin, disc(at(stance.hand), 10.5), costume.skin);
+    knuckles(at(stance.hand));
     if (pose == "lose")
         for (const Point offset : Line{"-34,-66 2,-78 36,-62"}) figure.add(matter::lacquer(2), star(at(stance.head) + offset, 5, 11, 5), 0xffe040);
 }

@@ -166,6 +166,30 @@ void heavensGate(Layer& scene) {
 
 void cloudRoad(Layer& scene) { strip(scene, lands[0], 960, 1); }
 
+void mountainPalace(Layer& scene) {
+    const Point sun{452, 132};
+    const Land land{{}, 0xf8d0a0, 0x4a5a80, 0x3ca858, 0xf0b8a0, Land::mountains};
+    sky(scene, {{0, 0x2c7ad0}, {.24, 0x9ad8f0}, {.4, 0xffe8a8}, {.47, 0xffb070}}, {sun, 0xfff6c8, 1}, {0xfff0d8, .3, 4, 200});
+    painted(disc(sun, 40), around(sun, 40, {{0, white}, {.8, 0xfff0a0}, {1, 0xffd060}}))(scene);
+    rays(scene, sun, 0xfff0b0, .5, 480, 5);
+    Dice dice(7);
+    for (const auto& [x, y, width, haze] : {std::tuple{560., 128., 90., .7}, {330., 120., 100., .7}, {640., 150., 120., .4}, {70., 142., 170., .05},
+        {232., 158., 130., .2}})
+        peak(scene, land, {x, y}, width, haze, dice);
+    painted(strand("152,168 156,200 150,302", 12, 24), down(142, 302, {{0, white}, {1, 0xb8e8ff}}),
+        drawn(curve("154,168 158,210 152,302"), {0x5ab0e0, .6}, 3))(scene);
+    pagoda(scene, {66, 152}, 74, 2);
+    pagoda(scene, {232, 166}, 56, 2);
+    pagoda(scene, {560, 132}, 40, 2);
+    cairo_save(scene);
+    cairo_translate(scene, -32, 0);
+    billows(scene, 1024, 236, 40, land.cloud, 4);
+    cairo_restore(scene);
+    Figure hero(scene, Area{660, 50, 300, 256});
+    hero.stamp([](cairo_t* c) { putSketch(c, [](Figure& figure) { fighter(figure, costumeOf("WK"), "rest", -1); }, {850, 166}, 200, 0, {280, 280}); });
+    place(scene, hero.canvas, 4);
+}
+
 void addLands(Gallery& gallery, const boards::JourneySpec& journey) {
     for (std::size_t i = 0; i < journey.sceneries.size(); ++i)
         for (int half = 0; half < 2; ++half)
