@@ -40,45 +40,106 @@ static void wing(Figure& figure, const Hue& hue, double lift, double sweep, doub
     figure.add(matter::feather, strand(arm, 7 * size, 3 * size), mix(hue.body, hue.light, .42));
 }
 
-// What tells one from the other, whatever his colour.
-static void crest(Figure& f) {
-    for (const Point tip : Line{"108,62 104,48 112,34 126,26"}) feather(f, {{142, 55}, tip, 4.6, 0x8c1424, 0xffc060, 2});
-}
-static void crown(Figure& f) {
-    f.add(matter::chased(metal::gold, 2), turned(facet("126,50 122,30 132,39 139,26 146,38 156,30 153,50"), {140, 50}, -.22));
-    for (const Point at : Line{"124,36 137,30 154,28"}) f.add(matter::gem, disc(at, 3), 0xe8283c);
-}
-static void streamingScarf(Figure& f) {
-    f.add(matter::silk, strand("132,82 108,72 82,86 58,76", 12, 7), 0xff7a1c, drawn(rungs("132,82 108,72 82,86 58,76", 14, 10, 5), white, 3));
-    f.add(matter::silk, wire("126,70 134,80 146,84", 10), 0xff7a1c);
-}
-static void bow(Figure& f) {
-    for (const double way : {2.6, 4.4}) f.add(matter::silk, leaf({134, 50}, polar({134, 50}, way, 21), 8), 0xffe060);
-    f.add(matter::silk, disc({134, 50}, 5), 0xffb020);
-}
-static void pilotsCap(Figure& f) {
-    f.add(matter::hide, blob("124,66 | 126,50 142,41 158,47 | 163,56 | 148,55 140,62 | 138,80 | 129,80 |"), 0x7a4a24);
-    f.add(matter::silk, strand("130,84 104,94 76,92", 11, 6), 0xffffff);
-}
-static void goggles(Figure& f) {
-    f.add(matter::hide, wire("122,64 138,60 150,59", 4), 0x4a2c18);
-    f.add(matter::cast(metal::brass), ring({153, 59}, 9.4, 6));
-}
+// Six ravens of their own: how broad, how old, how proud each is, and what he wears.
+struct Raven {
+    double belly, head;       // half the belly's height; the head's radius
+    double beak, hook;        // its length, and how far its tip bends down
+    double lid;               // how far it covers the eye
+    Colour iris, horn;
+};
+constexpr Raven ravens[] = {{17, 23, 31, 10, .3, 0xffc81c, 0x4c4658}, {16, 21, 32, 4, 0, 0x3ab0ff, 0xf0a030}, {26, 24, 27, 7, .46, 0x8a5a20, 0xf4c850},
+                            {12, 18, 37, 0, 0, 0x3cd860, 0xff9a30}, {15, 21, 28, 6, .2, 0xc050e8, 0xff8a98}, {17, 22, 32, 5, .1, 0x30a890, 0x8a7c70}};
 
-static void wear(Figure& figure, int racer) {
-    constexpr void (*worn[])(Figure&) = {crest, pilotsCap, crown, streamingScarf, bow, nullptr};
-    if (worn[racer - 1]) worn[racer - 1](figure);
-    if (racer == 2 || racer == 6) goggles(figure);
-}
-
-static void hood(Figure& figure, const Hue& hue, bool joker) {
-    figure.add(matter::silk, blob("132,56 146,47 159,51 164,61 | 157,66 152,77 | 140,83 | 137,75 | 126,77 | 128,68 | 118,63 |"), glazed(46, 84, hue));
-    figure.mark(drawn(curve("138,53 141,66 139,78"), 0xffe9a8, 1.6));
-    for (const Point tip : joker ? Line{"122,34 142,24 162,32"} : Line{}) {
-        figure.add(matter::silk, leaf({146, 50}, tip, 4.4), joker && tip.x == 142 ? 0xffd040 : hue.light);
-        figure.add(matter::cast(metal::gold), disc(tip, 3));
+static void wearBehind(Figure& f, int racer, Point head) {
+    if (racer == 1)
+        for (const Point tip : Line{"-42,4 -46,-12 -36,-27 -20,-36 -2,-38"}) feather(f, {head + Point{2, -6}, head + tip, 6, 0x9c1420, 0xffc040, 3});
+    if (racer == 2) {
+        f.add(matter::silk, strand({head + Point{-9, 17}, head + Point{-34, 10}, head + Point{-58, 20}, head + Point{-88, 8}}, 13, 8), 0xffffff);
+        f.add(matter::silk, strand({head + Point{-9, 19}, head + Point{-32, 24}, head + Point{-60, 32}}, 11, 6), 0xdce8ff);
     }
-    figure.add(matter::glass, disc({153, 59}, 4.8), white, painted(disc({154.4, 59}, 2.8), 0x100818));
+    if (racer == 4) {
+        const Line tail{head + Point{-8, 16}, head + Point{-32, 6}, head + Point{-56, 18}, head + Point{-82, 6}};
+        f.add(matter::silk, strand(tail, 14, 9), 0xff7a1c, drawn(rungs(tail, 16, 12, 6), white, 4));
+    }
+    if (racer == 6) {
+        f.add(matter::hide, wire({{128, 76}, {112, 104}}, 4), 0x6a3c1c);
+        f.add(matter::hide, plate(92, 98, 30, 22, 5), 0xa8642c, drawn(curve("92,106 107,112 122,106"), 0x5a2c10, 2));
+    }
+}
+
+static void wear(Figure& f, int racer, Point head, double r) {
+    const auto at = [=](double x, double y) { return head + Point{x * r, y * r}; };
+    if (racer == 1) {  // an old fight
+        f.mark(drawn(together({curve({at(.66, -.86), at(.5, -.3), at(.62, .5)}), curve({at(1.3, -.3), at(1.2, .14)}), curve({at(1.5, -.2), at(1.42, .16)})}),
+            0xffc8a8, 2));
+    } else if (racer == 2) {
+        f.add(matter::hide, blob({{at(-.9, 1), corner}, at(-1.12, 0), at(-.7, -.96), at(.1, -1.16), {at(.92, -.62), corner}, at(.3, -.5),
+            {at(-.26, .1), corner}, {at(-.34, 1.1), corner}}), 0x8a5428);
+        f.add(matter::hide, wire({at(-1, -.36), at(.1, -.52), at(1, -.42)}, 4), 0x4a2810);
+        f.add(matter::silk, wire({at(-.8, 1.02), at(0, 1.22), at(.7, 1)}, 9), 0xffffff);
+    } else if (racer == 3) {
+        f.add(matter::fur, wire({at(-1, .96), at(-.2, 1.36), at(.8, 1.1)}, 12), 0xffffff, [=](cairo_t* c) {
+            for (const Point spot : {at(-.8, 1.1), at(-.3, 1.4), at(.3, 1.24), at(.7, 1.1)}) painted(disc(spot, 1.9), 0x201828)(c);
+        });
+        f.add(matter::chased(metal::gold, 2), turned(facet({at(-.72, -.7), at(-.94, -1.9), at(-.36, -1.36), at(0, -2.1), at(.36, -1.36), at(.94, -1.9),
+            at(.72, -.7)}), head, -.12));
+        for (const Point gem : {at(-.5, -.98), at(.06, -1.06), at(.56, -1)}) f.add(matter::gem, disc(gem, 2.6), 0xe8283c);
+    } else if (racer == 4) {
+        f.add(matter::silk, wire({at(-.9, 1.04), at(0, 1.34), at(.84, 1)}, 9), 0xff7a1c,
+            drawn(together({wire({at(-.5, .8), at(-.6, 1.6)}, 1), wire({at(.2, .9), at(.2, 1.8)}, 1)}), white, 4));
+        for (const Point tuft : {at(-.6, -1.7), at(-.1, -1.9), at(.4, -1.6)}) feather(f, {at(-.1, -.7), tuft, 2.6, 0x0c4a20, 0x8af060});
+    } else if (racer == 5) {
+        for (int leaf = 0; leaf < 5; ++leaf) f.add(matter::petal, art::leaf(at(-.7, -.7), polar(at(-.7, -.7), leaf * 2 * pi / 5 - .4, r * .84), r * .3),
+            0xfff0a0);
+        f.add(matter::wax, disc(at(-.7, -.7), r * .2), 0xff7a1c);
+        f.add(matter::pearl, together({disc(at(-.7, 1.1), 3), disc(at(-.2, 1.3), 3), disc(at(.3, 1.3), 3), disc(at(.74, 1.1), 3)}), white);
+    } else if (racer == 6) {
+        f.add(matter::cast(metal::gold), ring(at(.36, -.1), r * .64, r * .46));
+        f.mark(drawn(curve({at(.36, .5), at(.1, 1.2), at(-.3, 1.6)}), 0xffd45c, 1.3));
+        f.add(matter::cloth, facet({at(-1, -.66), at(-.1, -1.36), at(1, -.98), at(.1, -.5)}), 0x2c2440);
+        f.mark(drawn(curve({at(.1, -.92), at(-.7, -.7), at(-.9, .1)}), 0xffd45c, 1.6));
+    }
+}
+
+static void ravensHead(Figure& f, int racer, const Hue& hue, Point head) {
+    const Raven& who = ravens[std::max(0, racer - 1)];
+    const double r = who.head;
+    const auto at = [=](double x, double y) { return head + Point{x * r, y * r}; };
+    for (int tuft = 0; tuft < 5; ++tuft)  // his beard of feathers
+        feather(f, {at(.5 - .3 * tuft, .5), at(.55 - .42 * tuft, 1.5 - .05 * tuft), r * .22, hue.deep, mix(hue.body, hue.light, .3)});
+    const Point tip{at(.6, .2).x + who.beak, at(0, .16).y + who.hook}, root = at(.55, .1);
+    const Paint horn = down(head.y - 8, head.y + 12, {{0, mix(who.horn, white, .45)}, {.5, who.horn}, {1, who.horn * .45}});
+    const double gape = racer == 4 ? 8 : racer == 1 ? 6 : 2;
+    if (racer == 4) f.add(matter::wax, strand({root, between(root, tip, .5) + Point{0, 7}, between(root, tip, .66) + Point{0, 15}}, 7, 5), 0xff5a78);
+    f.add(matter::horn, blob({{at(.5, .34), corner}, between(root, tip, .5) + Point{0, 5 + gape}, {between(root, tip, .8) + Point{0, 4 + gape}, corner},
+        {at(.4, .76), corner}}), horn);
+    f.add(matter::feather, blob({at(-1, .1), at(-.72, -.72), at(0, -1), at(.74, -.62), at(1, .1), at(.6, .76), at(-.1, 1), at(-.8, .76)}),
+        around(at(-.3, -.5), r * 1.9, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
+    f.add(matter::horn, blob({{at(.66, -.46), corner}, between(root, tip, .5) + Point{0, -r * .3 - 1}, {tip, corner}, between(root, tip, .6) + Point{0, 3},
+        {at(.6, .42), corner}}), horn,
+          drawn(curve({at(1, -.1), at(1.3, -.14)}), 0x14101c, 1.8));
+    const Point eye = at(.3, -.14);
+    const double e = r * .43;
+    f.add(matter::porcelain, disc(eye, e), white, all({painted(disc(eye + Point{e * .3, e * .06}, e * .66), who.iris),
+        painted(disc(eye + Point{e * .38, e * .06}, e * .36), 0x140810),
+                                                       painted(disc(eye + Point{e * .1, -e * .24}, e * .18), white),
+                                                           painted(plate(eye.x - e, eye.y - e, 2 * e, 2 * e * who.lid), hue.deep)}));
+    f.mark(drawn(disc(eye, e), 0x140810, 1.5));
+    if (racer == 5)
+        for (const double lash : {-2.5, -2., -1.5}) f.mark(drawn(curve({polar(eye, lash, e), polar(eye, lash - .2, e * 1.7)}), 0x140810, 1.8));
+    const double stern = racer == 1 ? 5 : racer == 3 ? -3 : racer == 4 ? -2 : 1;
+    f.mark(strand({eye + Point{-e * 1.1, -e * 1.1 - stern}, eye + Point{0, -e * 1.4}, eye + Point{e * 1.2, -e * 1.1 + stern}}, 3, racer == 5 ? 1.4 : 4),
+        racer == 6 ? 0xe8e0e8 : hue.deep * .6);
+}
+
+static void hood(Figure& figure, const Hue& hue, bool joker, Point head) {
+    const auto at = [head](double x, double y) { return head + Point{x, y}; };
+    figure.add(matter::silk, blob({{at(-14, 16), corner}, at(-17, -2), at(-9, -15), {at(12, -11), corner}, at(0, -5), {at(-4, 16), corner}}),
+        glazed(head.y - 16, head.y + 18, hue));
+    for (const Point tip : joker ? Line{"-24,-26 -4,-33 18,-25"} : Line{}) {
+        figure.add(matter::silk, leaf(head + Point{-3, -10}, head + tip, 5), tip.x == -4 ? 0xffd040 : hue.light);
+        figure.add(matter::cast(metal::gold), disc(head + tip, 3.4));
+    }
 }
 
 // A funnel of dusty air: it is seen through, and each turn of it shines where it comes to the front.
@@ -110,13 +171,16 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
     wing(figure, {hue.body, hue.deep, hue.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
     for (const double spread : {-13., 13., -5., 5.})
         feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
-    figure.add(matter::horn, together({wire("96,88 84,96 74,96", 3), wire("102,88 92,100 82,101", 3)}), lanternLight);
-    figure.add(matter::feather, blob("62,76 | 90,65 122,61 142,50 158,54 162,66 150,78 134,88 108,92 82,87"), glazed(48, 98, hue),
-               plumage({80, 70}, {140, 96}, 9, 6, [&](Point at) { return mix(hue.body, hue.light, .3 * noise(at.x, at.y)); }));
-    figure.add(matter::horn, blob("159,56 | 175,57 187,67 | 173,69 157,70 |"), down(56, 70, {0xb8b4c8, 0x4a465c}),
-               drawn(curve("158,65 174,64 186,67"), 0x14101c, 1));
-    hood(figure, racer > 0 ? silksOf(racer) : gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker);
-    if (racer > 0) wear(figure, racer);
+    const double belly = racer > 0 ? ravens[racer - 1].belly : 15;
+    const Point head{134, 52};
+    if (racer > 0) wearBehind(figure, racer, head);
+    figure.add(matter::horn, together({wire("96,88 84,98 72,98", 3.4), wire("104,88 94,102 82,104", 3.4)}), lanternLight);
+    figure.add(matter::feather, blob({{62, 76}, {90, 74 - belly * .6}, {122, 70 - belly * .7}, {146, 56}, {152, 70}, {134, 74 + belly * .8}, {108, 76 + belly},
+        {82, 76 + belly * .7}}), glazed(48, 98, hue),
+               plumage({70, 60}, {146, 100}, 10, 7, [&](Point at) { return mix(hue.body, hue.light, .15 + .4 * noise(at.x, at.y)); }));
+    ravensHead(figure, racer, hue, head);
+    if (racer > 0) wear(figure, racer, head, ravens[racer - 1].head);
+    else hood(figure, gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker, head);
     wing(figure, hue, lift, sweep, winged ? 1.45 : 1);
     if (winged) {
         figure.add(matter::cast(metal::gold), together({wire("168,70 166,108", 2), facet("166,104 180,116 152,116"), plate(154, 142, 24, 5, 2)}));
@@ -157,53 +221,71 @@ static void skyline(Layer& scene, double foot, double zoom) {
         }
 }
 
-// How high a bank of clouds rises at x, from 0 to 1: heaps on heaps, the same at both ends of the ground.
-static double heaped(double x, int bank) {
-    double height = 0, share = .62;
-    for (int count = 10 + 2 * (bank % 3); share > .06; count = count * 5 / 2 + 1, share *= .42) {
-        const double place = x / 1664 * count + bank * .37, cell = std::floor(place);
-        double highest = 0;
-        for (const double near : {-1., 0., 1.}) {
-            const int own = (int(cell + near) + 2 * count) % count;
-            const double aside = (place - cell - near - .5 - .5 * (noise(own * 2.7, bank * 5.1 + count) - .5)) / .82;
-            highest = std::max(highest, std::sqrt(std::max(0., 1 - aside * aside)) * (.45 + .55 * noise(own * 3.9, bank * 3.3 + count)));
-        }
-        height += share * highest;
+// A house as a bird sees it: the flat or domed roof in the sun, and a lit street side.
+static void seenFromAbove(Layer& scene, Point foot, double width, double haze, Dice& dice) {
+    const Colour air = 0x7c589c, roofs[] = {0xd8805c, 0xb86a70, 0xe09a68, 0x9a6490}, sunny = mix(roofs[int(dice.between(0, 4))], air, haze),
+        shade = mix(0x4a2c60, air, haze);
+    const double high = width * dice.between(.5, 1.1), flat = width * .34;
+    painted(plate(foot.x - width / 2, foot.y - high, width, high), along({foot.x - width / 2, 0}, {foot.x + width / 2, 0},
+        {{0, mix(shade, sunny, .55)}, {.5, shade}, {1, shade * .8}}))(scene);
+    painted(facet({{foot.x - width / 2, foot.y - high}, {foot.x - width * .3, foot.y - high - flat}, {foot.x + width * .62, foot.y - high - flat},
+        {foot.x + width / 2, foot.y - high}}), sunny)(scene);
+    if (dice.between(0, 1) < .45) {
+        const Point dome{foot.x + width * .06, foot.y - high - flat * .4};
+        painted(blob({{dome + Point{-width * .32, 0}, corner}, dome + Point{-width * .3, -width * .26}, {dome + Point{0, -width * .54}, corner},
+            dome + Point{width * .3, -width * .26}, {dome + Point{width * .32, 0}, corner}}),
+                around(dome + Point{width * .14, -width * .3}, width * .6, {{0, mix(0xfff0c0, air, haze)}, {.5, mix(0xe88a5a, air, haze)},
+                    {1, mix(0x7a4078, air, haze)}}))(scene);
     }
-    return height;
+    for (double x = -.34; x < .4; x += .34)
+        if (dice.between(0, 1) < .6)
+            painted(plate(foot.x + x * width - width * .08, foot.y - high * .66, width * .17, high * .42, width * .08), mix(0xffe070, air, haze * .3))(scene);
 }
 
-// Far below lies a sea of clouds in the evening light, and the highest domes of the town stand out of it.
+// Far below lies the valley with its town and river, and torn clouds drift between it and the ravens.
 static void ground(Layer& scene) {
     skyline(scene, 168, 1.1);
-    constexpr int banks = 8;
-    for (int bank = 0; bank < banks; ++bank) {
-        const double near = bank / (banks - 1.), foot = 176 + 440 * std::pow(near, 1.25), rise = 50 + 104 * near;
-        const Colour air = toneAt({0xe88c94, 0xa8609c, 0x6a4498, 0x46307c}, near);
-        Layer heap(scene, Area{0, foot - rise, 1664, 640 - foot + rise});
-        std::vector<double> tops(1665);
-        for (int x = 0; x < 1665; ++x) tops[std::size_t(x)] = foot - rise * heaped(x, bank);
-        perPixel(heap, [&](double x, double y) {
-            const double deep = y - tops[std::size_t(std::clamp(x, 0., 1664.))];
-            if (deep < 0) return Colour{0, 0, 0, 0};
-            const double billow = fractalNoise(std::abs(x - 832) / (16 + 26 * near), y / (11 + 17 * near), 4, bank) - .5;
-            const Colour lit = mix(toneAt({0xffe4b4, 0xffb8a4, 0xf094bc, 0xb884e4}, near), air * .8, smooth(0, rise * .8, deep - rise * .5 * billow));
-            return alpha(lit, smooth(-.5, 1.5, deep));
-        });
-        heap.put(scene);
-        if (bank == banks - 1) break;
-        for (int i = 0; i < 2; ++i) {  // the next bank hides its foot
-            const double x = 832. * i + 190 + 230 * (noise(bank * 4.7, i * 3.1) - .5) + 160 * (bank % 3), width = 20 + 30 * near;
-            tower(scene, std::fmod(x, 1560) + 52, foot - rise * .7 - width * .5, width, foot + 90, .56 - .2 * near);
+    painted(plate(0, 166, 1664, 480), down(166, 640, {0xb87898, 0x6a4884, 0x3c2a64}))(scene);
+    Dice dice(31);
+    const auto riverAt = [](double x) { return 392 + 46 * std::sin(2 * pi * x / 832) + 16 * std::sin(2 * pi * x / 416 + 1); };
+    Line river, back;
+    for (double x = -20; x <= 1690; x += 30) river.push_back({x, riverAt(x)}), back.insert(back.begin(), Node{x, riverAt(x) + 52});
+    const auto row = [&](double y) {
+        const double near = (y - 180) / 460, width = lerp(15, 50, near), haze = lerp(.74, .42, near);
+        for (double x = dice.between(0, 20); x < 1640; x += width * dice.between(.95, 1.5)) {
+            if (const double bank = riverAt(x); y > bank - 4 && y < bank + 52 + width * .9) continue;
+            Dice own(int(x * 7 + y));
+            for (const double turn : {-1664., 0., 1664.}) {
+                Dice same = own;
+                if (x + turn > -120 && x + turn < 1784) seenFromAbove(scene, {x + turn, y}, width, haze, same);
+            }
         }
+    };
+    for (double y = 186; y < 384; y += 9 + (y - 180) * .04) row(y);
+    painted(blob(joined({river, back})), down(340, 480, {0xffd0a0, 0xe88aa8, 0x7a5cb0}), [&](cairo_t* c) {
+        for (int i = 0; i < 160; ++i) {
+            const Point at{dice.between(30, 1630), dice.between(340, 490)};
+            painted(oval(at, dice.between(8, 26), 1.2), {0xfff4d8, .6})(c);
+        }
+    })(scene);
+    for (const double x : {230., 640., 1062., 1470.}) {  // bridges with lanterns
+        const double y = riverAt(x);
+        painted(facet({{x - 16, y - 12}, {x + 12, y - 12}, {x + 40, y + 64}, {x + 2, y + 64}}), along({x - 10, 0}, {x + 30, 0}, {0xffd0a0, 0xa86878}))(scene);
+        for (double along = 0; along <= 1; along += .25)
+            for (const double side : {-14., 13.}) {
+                const Point lamp{x + side + along * (side < 0 ? 16 : 27), y - 12 + 74 * along};
+                painted(disc(lamp, 2.6), 0xfff6c0)(scene), glowSpot(scene, lamp, 15, alpha(lanternLight, .6));
+            }
     }
-    rushPast(scene, 176, 640, 9);
-    Dice dice(21);
-    for (int i = 0; i < 70; ++i) {
-        const Point at{dice.between(120, 1540), dice.between(190, 630)};
-        const double length = dice.between(30, 110);
-        painted(leaf(at - Point{length, 0}, at + Point{length, 0}, dice.between(.6, 1.7)), {0xfff0d8, dice.between(.15, .45)})(scene);
+    for (double y = 462; y < 760; y += 18 + (y - 460) * .05) row(y);
+    for (int i = 0; i < 26; ++i) {
+        const double y = 176 + 470 * std::pow(noise(i * 3.7, 5), .9), near = (y - 176) / 470, x = 140 + 1384 * noise(i * 2.3, 9), size = lerp(54, 118, near);
+        vapour(scene, {.middle = {x, y}, .halfWidth = size * 1.6, .halfHeight = size * .34, .lit = mix(0xfff0d8, 0xe8b4e8, near),
+            .shaded = mix(0xf0a0a0, 0x7a58a8, near),
+                       .strength = .8, .seed = i});
     }
+    painted(plate(0, 168, 1664, 480), down(168, 640, {{0, {0xffb090, .25}}, {.3, {0x6a4898, .1}}, {1, {0x241448, .35}}}))(scene);
+    rushPast(scene, 176, 640, 14);
 }
 
 // Ribbons of air, sparks of the evening light, and a lost feather.
@@ -291,7 +373,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "Seekor gagak berbulu emas. Kotaknya ikut menang.", "กาตัวหนึ่ง ได้ขนทองคำ ช่องของมัน ชนะด้วย"},
           {"The joker raven flies along. Every box wins.", "百搭渡鸦加入比赛，所有投注格都中奖。", "Quạ joker bay cùng. Mọi ô đều thắng.",
            "Gagak joker ikut terbang. Semua kotak menang.", "กาโจ๊กเกอร์ร่วมบิน ทุกช่องชนะ"}}},
-        raven, {146, 60}, ground, paddock, parapet, lanternTower, perch, box, slipstream, whirlwind};
+        raven, {140, 54}, ground, paddock, parapet, lanternTower, perch, box, slipstream, whirlwind};
     return trackGallery(spec, look);
 }
 

@@ -116,12 +116,34 @@ static void stands(Layer& scene, double top) {
     painted(plate(0, top + 24, 1664, 100), down(top + 24, top + 120, {0x1a2238, 0x4a5a78}))(scene);
     Dice dice(3);
     const Colour shirts[] = {0xf0342c, 0xffffff, 0xffd040, 0x3a8ae8, 0xf080c0, 0x3cc870}, skins[] = {0xf4c8a0, 0xd8a070, 0x9a6844};
-    for (int row = 0; row < 5; ++row)
-        for (double x = 6.5 * (row % 2); x < 1664; x += 13) {
-            const Point at{x + dice.between(-1.5, 1.5), top + 44 + 13 * row + dice.between(-2, 2)};
-            painted(plate(at.x - 5.5, at.y + 3, 11, 14, 4), shirts[int(dice.between(0, 6))] * (.55 + .1 * row))(scene);
-            painted(disc(at, 3.8), skins[int(dice.between(0, 3))] * (.6 + .09 * row))(scene);
+    // Three rows of people, the nearest as large as life: hats, hair, and arms thrown up.
+    for (int row = 0; row < 3; ++row) {
+        const double size = 5.6 + 1.7 * row, pitch = 1664 / std::floor(1664 / (size * 3.1));
+        for (int seat = 0; seat * pitch < 1660; ++seat) {
+            const Point at{(seat + .5 * (row % 2)) * pitch + dice.between(-1.5, 1.5), top + 48 + 22 * row + dice.between(-4, 3)};
+            const Colour shirt = shirts[int(dice.between(0, 6))] * (.62 + .16 * row), skin = skins[int(dice.between(0, 3))] * (.7 + .13 * row);
+            const double luck = dice.between(0, 1);
+            painted(plate(at.x - size * 1.25, at.y + size * .8, size * 2.5, std::min(40., top + 124 - at.y - size * .8), size), shirt)(scene);
+            for (const double side : {-1., 1.})
+                if (luck < .28 || (luck < .5 && side > 0)) {
+                    painted(wire({at + Point{side * size, size * 1.6}, at + Point{side * size * 1.9, -size * .2}, at + Point{side * size * 1.5, -size * 1.9}},
+                        size * .62), shirt)(scene);
+                    painted(disc(at + Point{side * size * 1.5, -size * 2.1}, size * .42), skin)(scene);
+                }
+            painted(disc(at, size), skin)(scene);
+            if (luck > .62) {
+                painted(blob({{at + Point{-size * .8, -size * .4}, corner}, at + Point{-size * .6, -size * 1.5}, at + Point{size * .6, -size * 1.5},
+                    {at + Point{size * .8, -size * .4}, corner}}),
+                        shirts[int(luck * 60) % 6])(scene);
+                painted(oval(at - Point{0, size * .5}, size * 1.5, size * .3), shirts[int(luck * 60) % 6] * .8)(scene);
+            } else {
+                painted(blob({{at + Point{-size, 0}, corner}, at + Point{-size * .7, -size * 1.05}, at + Point{size * .7, -size * 1.05},
+                    {at + Point{size, 0}, corner}, at - Point{0, size * .5}}), luck < .3 ? 0x3a2418 : 0x7a4a24)(scene);
+            }
+            painted(together({disc(at + Point{-size * .36, 0}, size * .15), disc(at + Point{size * .36, 0}, size * .15)}), 0x201018)(scene);
+            painted(oval(at + Point{0, size * .5}, size * .34, size * (luck < .5 ? .3 : .14)), 0x8a1c28)(scene);
         }
+    }
     for (int bay = 0; bay <= 8; ++bay) {
         const double x = 208. * bay;
         painted(plate(x - 3, top - 18, 6, 134), along({x - 3, 0}, {x + 3, 0}, {0xffffff, 0xa8b4c8}))(scene);
@@ -161,26 +183,36 @@ static void turf(Layer& scene, double top) {
 
 static void ground(Layer& scene) {
     painted(plate(0, 0, 1664, 100), down(0, 60, {0x4aa4f0, 0xc0e8ff}))(scene);
-    turf(scene, 148);
-    // Mown along the course, and worn where the hooves fall.
+    painted(plate(0, 148, 1664, 500), down(148, 640, {0xa8dc6c, 0x5cb848, 0x2c8a34, 0x14602c}))(scene);
+    // Grass and worn earth, fine far off and coarse before the viewer; the same at both ends, so that it repeats.
+    Layer growth(scene, Area{0, 148, 1664, 492});
+    perPixel(growth, [](double x, double y) {
+        const double near = (y - 148) / 492, across = std::abs(x - 832) / 120, deep = y / lerp(9, 44, near);
+        const double lush = fractalNoise(across, deep, 4, 9) - .5, worn = smooth(.06, .3, fractalNoise(across * .6, deep * 1.5, 4, 21) - .42);
+        const Colour earth = mix(0xc09a58, 0x7a5228, near);
+        return worn > .05 ? alpha(earth, .5 * worn) : lush > 0 ? Colour{0x04401c, lush * .8} : Colour{0xf0ff90, -lush * .6};
+    });
+    growth.put(scene);
+    for (int lane = 1; lane < 6; ++lane) painted(plate(0, 178 + 70. * lane, 1664, 1 + lane * .5), {0xffffff, .3})(scene);
     Dice dice(21);
-    for (int lane = 0; lane < 6; ++lane) {
-        const double top = 178 + 70. * lane;
-        painted(plate(0, top, 1664, 70), lane % 2 ? Colour{0xe0ff90, .2} : Colour{0x06401c, .16})(scene);
-        for (int i = 0; i < 70; ++i) {
-            const double length = dice.between(30, 110), x = dice.between(120, 1540), y = top + 54 + dice.between(-12, 12);
-            painted(leaf({x - length, y}, {x + length, y}, dice.between(1.5, 5)), i % 4 ? Colour{0xa8823c, .34} : Colour{0x5c3c18, .3})(scene);
-        }
+    for (int i = 0; i < 240; ++i) {  // where hooves have struck
+        const double near = std::sqrt(dice.between(0, 1)), size = lerp(3, 10, near);
+        const Point at{dice.between(40, 1620), 176 + 460 * near};
+        painted(crescent(at, size, 0, .5), {0x4a3010, .45})(scene);
     }
-    rushPast(scene, 148, 640, 70);
+    rushPast(scene, 148, 640, 26);
+    for (int i = 0; i < 420; ++i) {  // tufts that stand out of it
+        const double near = std::sqrt(dice.between(0, 1)), size = lerp(4, 22, near);
+        const Point at{dice.between(60, 1600), 172 + 468 * near};
+        for (int blade = -2; blade <= 2; ++blade)
+            painted(leaf(at + Point{blade * size * .14, 0}, at + Point{blade * size * .3 - size * .3, -size * (1 - .1 * std::abs(blade))}, size * .07),
+                blade % 2 ? Colour{0xd0f070, .75} : Colour{0x1c6a2c, .75})(scene);
+    }
+    // A low hedge under the far rail.
+    for (int i = 0; i < 416; ++i)
+        painted(oval({i * 4. + 2, 150 + 5 * noise(i * 1.3, 2)}, 8, 7), Colour(i % 3 ? 0x2c7a34 : 0x4a9c40) * (.8 + .4 * noise(i * 2.1, 7)))(scene);
     stands(scene, 22);
-    rushPast(scene, 54, 130, 22);
-    for (int i = 0; i < 90; ++i) {
-        const Point at{dice.between(80, 1580), dice.between(170, 636)};
-        const double length = dice.between(20, 80);
-        painted(leaf(at - Point{length, 0}, at + Point{length, 0}, dice.between(.6, 1.8)), i % 3 ? Colour{0xe8ffb0, .3} : Colour{0x0c4a20, .35})(scene);
-    }
-    for (int lane = 1; lane < 6; ++lane) painted(plate(0, 178 + 70. * lane, 1664, 2), {0xffffff, .22})(scene);
+    rushPast(scene, 54, 130, 5);
 }
 
 // Dust, and turf that the hooves throw up.
@@ -240,6 +272,21 @@ static void gate(Figure& figure, double open) {
 
 static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
     boxGround(c, box, look.race.table, {0x7ad880, 0x22843c, 0x0a3c1c});
+    // Behind each number the silks of its jockey: stripes, dots or stars.
+    for (const int side : {0, 1}) {
+        const int racer = (side ? box.id.back() : box.id.front()) - '0';
+        const Hue& silk = silksOf(racer);
+        const Area half{side ? 51. : 6., 5, 44, 76};
+        painted(plate(half, side ? 3 : 9), down(half.y, half.y + half.h, {{0, mix(silk.light, silk.body, .4)}, {1, silk.deep}}), [&](cairo_t* c) {
+            for (int i = 0; i < 10; ++i) {
+                const Point at{half.x + 8 + 14. * (i % 3), half.y + 8 + 18. * (i / 3)};
+                if (racer % 3 == 0) painted(disc(at, 4.4), {0xffffff, .6})(c);
+                else if (racer % 3 == 1) painted(facet({{half.x + 13. * i - 50, half.y}, {half.x + 13. * i - 44, half.y},
+                    {half.x + 13. * i - 4, half.y + half.h}, {half.x + 13. * i - 10, half.y + half.h}}), {0xffffff, .5})(c);
+                else painted(star(at, 5, 6.4, 2.8), {0xffffff, .6})(c);
+            }
+        })(c);
+    }
     numberCloth(c, box.id.front() - '0', {11, 16, 39, 52});
     numberCloth(c, box.id.back() - '0', {52, 16, 39, 52});
 }

@@ -33,8 +33,11 @@ void addRacers(Gallery& gallery, const TrackLook& look) {
     const auto frames = [&look](int racer, Gait gait) {
         return [=, &look](cairo_t* c, const Wanted& wanted) {
             if (gait == Gait::rushing) slipstream(c, double(wanted.frame) / track::strides);
+            // Who runs nearer to the player is larger; his nose and his feet stay where they are.
+            const double size = racer == 0 ? 1 : lerp(.84, 1, (racer - 1.) / (track::racers - 1));
+            const Point middle = middleOf(wanted) + Point{wanted.size.w, wanted.size.h * .8} * ((1 - size) / 2);
             putSketch(c, [&](Figure& figure) { look.racer(figure, racer, gait, double(wanted.frame) / track::strides); },
-                      middleOf(wanted), wanted.size.w, 0, wanted.size);
+                      middle, wanted.size.w * size, 0, wanted.size);
             if (gait == Gait::fallen && look.storm) look.storm(c);
         };
     };

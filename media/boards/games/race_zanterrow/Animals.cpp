@@ -19,40 +19,135 @@ static Shape foot(Point ankle, double angle, double length) {
     return together(toes);
 }
 
-void sittingFrog(Figure& figure, const Hue& hue, double breath, const Paint* skin) {
-    const Paint paint = skin ? *skin : down(4, 100, {{0, hue.light}, {.35, hue.body}, {1, mix(hue.body, hue.deep, .6)}});
-    const auto both = [](const Shape& shape) { return together({shape, mirrored(shape, 50)}); };
-    figure.add(matter::wax, both(together({oval({22, 66}, 12, 18, -.5), foot({20, 80}, 2.9, 13)})), paint);
-    figure.add(matter::wax, oval({50, 62}, 25, 23), paint, painted(oval({50, 66}, 15 + breath, 17), 0xfff6d8));
-    figure.add(matter::wax, both(together({strand("31,54 32,68 38,79", 10, 6), foot({38, 78}, 1.8, 8)})), paint);
-    figure.add(matter::wax, together({oval({50, 36}, 34, 20 + breath), both(disc({31, 18}, 14))}), paint,
-               all({painted(oval({50, 56}, 26, 11 + breath), 0xfff6d8), painted(both(oval({25, 39}, 5, 3.4)), {0xff5a6a, .5})}));
-    figure.mark(painted(blob("29,38 | 50,42 71,38 | 62,48 50,51 38,48"), 0x6a0c24, painted(oval({50, 52}, 10, 5.4), 0xff7088)));
-    figure.mark(both(disc({46, 31}, 1.2)), hue.deep);
-    for (const double x : {31., 69.}) {
-        figure.add(matter::porcelain, disc({x, 18}, 10), white);
-        figure.mark(all({painted(disc({x + (x < 50 ? 1. : -2.), 19}, 5.8), 0x140c20), painted(disc({x - 2, 16.4}, 2.2), white)}));
+namespace {
+
+// The strong one, the lean one, the lazy one, the little captain, and the lady.
+struct Frog {
+    double body, head, belly;  // half their widths; the belly's height
+    double lid, eye;
+};
+constexpr Frog usual{25, 34, 23, 0, 10}, frogs[] = {{33, 33, 25, .3, 9.4}, {18, 28, 22, 0, 11}, {35, 38, 27, .5, 10}, {20, 29, 17, 0, 12},
+    {23, 33, 22, .2, 10.5}};
+
+void mouthOf(Figure& figure, int racer) {
+    if (racer == 1) {  // clenched teeth
+        figure.mark(painted(blob("30,42 | 50,40 70,42 | 66,50 50,52 34,50"), white,
+            drawn(together({curve("30,46 70,46"), curve("40,40 40,52"), curve("50,40 50,52"), curve("60,40 60,52")}), 0x5a4a6a, 1.3)));
+        figure.mark(drawn(blob("30,42 | 50,40 70,42 | 66,50 50,52 34,50"), 0x2a0c18, 1.8));
+    } else if (racer == 2) {  // the tongue out in zeal
+        figure.mark(drawn(curve("32,42 48,47 68,40"), 0x2a0c18, 2.6));
+        figure.add(matter::wax, oval({60, 47}, 5, 7, -.3), 0xff6a88);
+    } else if (racer == 3) {  // chewing on a straw
+        figure.mark(drawn(curve("28,42 46,45 70,43"), 0x2a0c18, 2.6));
+        figure.add(matter::leaf, strand("60,44 78,42 96,34", 3.4, 2), 0xe8c848);
+        for (const Point ear : Line{"92,30 98,30 98,36"}) figure.add(matter::leaf, leaf({91, 37}, ear, 2.4), 0xf8e070);
+    } else if (racer == 5) {
+        figure.add(matter::wax, blob("37,42 | 45,38 50,41 55,38 63,42 | 56,50 50,51 44,50"), 0xe81c4c, drawn(curve("38,43 50,45 62,43"), 0x7a0828, 1.6));
+    } else {
+        figure.mark(painted(blob("29,38 | 50,42 71,38 | 62,48 50,51 38,48"), 0x6a0c24, painted(oval({50, 52}, 10, 5.4), 0xff7088)));
     }
 }
 
-void swimmingFrog(Figure& figure, const Hue& hue, double phase) {
-    const double kick = .5 - .5 * std::cos(2 * pi * phase);
-    const Paint paint = around({52, 50}, 90, {{0, mix(hue.light, hue.body, .3)}, {.35, hue.body}, {1, mix(hue.body, hue.deep, .5)}});
+void hatOf(Figure& figure, int racer) {
+    if (racer == 1) {
+        figure.add(matter::cloth, wire("18,28 34,25 50,24 66,25 82,28", 7), 0xff3c3c, drawn(curve("18,28 50,24 82,28"), white, 2.2));
+    } else if (racer == 2) {
+        figure.add(matter::lacquered, wire("17,10 50,4 83,10", 4), 0x203048);
+        for (const double x : {39., 61.}) figure.add(matter::cast(metal::chrome), oval({x, 3}, 11, 8)),
+            figure.add(matter::glass, oval({x, 3}, 8, 5.4), 0x58e0ff);
+    } else if (racer == 4) {
+        figure.add(matter::cloth, blob("24,6 | 16,-6 32,-9 50,-10 68,-9 84,-6 | 76,6 |"), white);
+        figure.add(matter::cloth, blob("25,4 | 50,1 75,4 | 74,12 50,9 26,12 |"), 0x1c3478);
+        figure.add(matter::lacquered, blob("28,11 | 50,8 72,11 | 66,18 50,20 34,18"), 0x101830);
+        figure.add(matter::cast(metal::gold), star({50, 0}, 5, 6, 2.8));
+    } else if (racer == 5) {
+        figure.add(matter::silk, blob("22,26 | 24,8 38,-3 50,-5 62,-3 76,8 | 78,26 | 50,17"), down(-5, 26, {0xffffff, 0x60d8f0, 0x2094c8}),
+            drawn(together({curve("30,4 50,10 70,4"), curve("24,14 50,18 76,14")}), white, 2));
+        for (int petal = 0; petal < 5; ++petal) figure.add(matter::petal, leaf({73, 4}, polar({73, 4}, petal * 2 * pi / 5, 12), 4.6), 0xffe040);
+        figure.add(matter::wax, disc({73, 4}, 3.6), 0xff6a1c);
+    }
+}
+
+}  // namespace
+
+void sittingFrog(Figure& figure, const Hue& hue, int racer, double breath, const Paint* skin) {
+    const Frog& who = racer > 0 ? frogs[racer - 1] : usual;
+    const Paint paint = skin ? *skin : down(4, 100, {{0, hue.light}, {.35, hue.body}, {1, mix(hue.body, hue.deep, .6)}});
+    const auto both = [](const Shape& shape) { return together({shape, mirrored(shape, 50)}); };
+    const double aside = who.body - 25;
+    figure.add(matter::wax, both(together({oval({22 - aside * .6, 66}, 12, racer == 2 ? 22 : 18, -.5),
+        foot({20 - aside * .5, 80}, 2.9, racer == 2 ? 16 : 13)})), paint);
+    figure.add(matter::wax, oval({50, 62}, who.body, who.belly), paint, painted(oval({50, 66}, who.body * .6 + breath, who.belly * .74), 0xfff6d8));
+    if (racer == 1) {  // he shows his arms
+        figure.add(matter::wax, both(together({strand("24,56 8,60 6,42", 15, 9), disc({13, 56}, 9), disc({7, 39}, 6.4)})), paint);
+        figure.mark(drawn(together({curve("44,58 50,61 56,58"), curve("50,61 50,74"), curve("43,68 57,68")}), alpha(hue.deep, .5), 1.8));
+    } else {
+        figure.add(matter::wax, both(together({strand("31,54 32,68 38,79", 10, 6), foot({38, 78}, 1.8, 8)})), paint);
+    }
+    const double apart = 50 - who.head * .56;
+    figure.add(matter::wax, together({oval({50, 36}, who.head, 20 + breath), both(disc({apart, 18}, who.eye + 4))}), paint,
+               all({painted(oval({50, 56}, 26, 11 + breath), 0xfff6d8), painted(both(oval({25, 39}, 5, 3.4)), {0xff5a6a, .5})}));
+    mouthOf(figure, racer);
+    figure.mark(both(disc({46, 31}, 1.2)), hue.deep);
+    if (racer == 5) hatOf(figure, racer);
+    for (const double x : {apart, 100 - apart}) {
+        const double r = who.eye, look = racer == 3 ? 2.4 : racer == 1 ? 1.6 : 0;
+        if (racer == 4 && x > 50) {  // he winks
+            figure.mark(drawn(arc({x, 21}, r * .8, pi + .3, 2 * pi - .3), 0x140c20, 3));
+            continue;
+        }
+        figure.add(matter::porcelain, disc({x, 18}, r), white, all({painted(disc({x + (x < 50 ? 1. : -2.) + look, 19}, r * .58), 0x140c20),
+            painted(disc({x - 2 + look, 16.4}, r * .22), white),
+                                                                    painted(plate(x - r, 18 - r, 2 * r, 2 * r * who.lid), mix(hue.body, hue.deep, .3))}));
+        if (racer == 5)
+            for (const double lash : {-.9, -.4, .1}) {
+                const double way = x < 50 ? pi - lash - .5 : lash * 1. - 0.4;
+                figure.mark(drawn(curve({polar({x, 18}, way, r), polar({x, 18}, way, r * 1.5)}), 0x140c20, 1.8));
+            }
+        if (racer == 1) figure.mark(strand({{x - (x < 50 ? 9 : -9), 7}, {x + (x < 50 ? 9 : -9), 13}}, 3, 4.4), hue.deep);
+    }
+    if (racer != 5) hatOf(figure, racer);
+}
+
+void swimmingFrog(Figure& figure, const Hue& hue, int racer, double phase) {
+    const double kick = .5 - .5 * std::cos(2 * pi * phase), stout = frogs[racer - 1].body / 25;
+    const Paint paint = around({46, 46}, 92, {{0, mix(hue.light, white, .25)}, {.3, mix(hue.light, hue.body, .6)}, {.6, hue.body},
+        {1, mix(hue.body, hue.deep, .6)}});
     for (const double side : {-1., 1.}) {
         const auto at = [side](double x, double out) { return Point{x, 55.5 + side * out}; };
-        const Point hip = at(84, 9), knee = at(lerp(78, 108, kick), lerp(35, 21, kick)), ankle = at(lerp(106, 133, kick), lerp(20, 13, kick));
-        figure.add(matter::wax, together({strand({knee, between(knee, ankle, .5), ankle}, 13, 6), foot(ankle, side * lerp(.9, .15, kick), 15)}), paint);
-        figure.add(matter::wax, together({strand({hip, between(hip, knee, .5), knee}, 21, 13), disc(knee, 6.6)}), paint);
-        const Point hand = at(lerp(34, 60, kick), lerp(37, 35, kick));
-        figure.add(matter::wax, together({wire({at(50, 14), at(lerp(49, 54, kick), 29), hand}, 7), foot(hand, side * lerp(2.7, 1, kick), 9)}), paint);
+        const Point hip = at(84, 9), knee = at(lerp(80, 112, kick), lerp(35, 17, kick)), ankle = at(lerp(106, 136, kick), lerp(22, 12, kick));
+        figure.add(matter::wax, together({strand({knee, between(knee, ankle, .5), ankle}, 13, 6), foot(ankle, side * lerp(.9, .15, kick), 16)}), paint);
+        figure.add(matter::petal, facet({ankle, polar(ankle, side * lerp(.9, .15, kick) - .6, 13), polar(ankle, side * lerp(.9, .15, kick) + .6, 13)}),
+            alpha(hue.light, .8));
+        figure.add(matter::wax, together({strand({hip, between(hip, knee, .5), knee}, 21 * stout, 12), disc(knee, 6.4)}), paint);
+        // The arms reach ahead and pull the water past him.
+        const Point hand = at(lerp(10, 62, kick), lerp(33, 38, kick)), elbow = at(lerp(36, 56, kick), lerp(34, 27, kick));
+        figure.add(matter::wax, together({strand({at(50, 14), elbow, hand}, 10 * stout, 6), foot(hand, side * lerp(3.0, 1, kick), 9)}), paint);
     }
-    figure.add(matter::wax, blob("6,55.5 14,40 34,33 60,33 86,42 96,55.5 86,69 60,78 34,78 14,71"), paint, [&](cairo_t* c) {
-        for (const Point spot : Line{"52,45 66,52 56,64 78,60 74,44 44,56"}) painted(oval(spot, 4.6, 3.4), alpha(hue.deep, .45))(c);
-        for (const double y : {52., 59.}) painted(disc({12, y}, 1.2), hue.deep)(c);
+    figure.add(matter::wax, scaled(blob("4,55.5 12,42 32,35 58,36 86,44 100,55.5 86,67 58,75 32,76 12,69"), {50, 55.5}, 1, .8 + .2 * stout), paint,
+        [&](cairo_t* c) {
+        drawn(curve("40,55.5 70,55.5 94,55.5"), alpha(hue.deep, .3), 3)(c);
+        for (const Point spot : Line{"52,45 66,50 56,66 78,61 74,46 44,60"}) painted(oval(spot, 5, 3.6), alpha(hue.deep, .42))(c);
+        for (const double y : {52., 59.}) painted(disc({9, y}, 1.3), hue.deep)(c);
     });
     for (const double y : {40., 71.}) {
-        figure.add(matter::wax, disc({28, y}, 11), hue.body);
-        figure.add(matter::porcelain, disc({26, y}, 8), white, all({painted(disc({23, y}, 4.8), 0x140c20), painted(disc({22, y - 2}, 1.6), white)}));
+        figure.add(matter::wax, disc({27, y}, 11), hue.body);
+        figure.add(matter::porcelain, disc({24, y}, 8.4), white, all({painted(disc({20, y}, 5), 0x140c20), painted(disc({19, y - 2}, 1.8), white)}));
+    }
+    if (racer == 1) {
+        figure.add(matter::cloth, wire("34,34 38,55 34,77", 6), 0xff3c3c);
+    } else if (racer == 2) {
+        figure.add(matter::lacquered, wire("36,38 42,55 36,73", 3.4), 0x203048);
+        for (const double y : {48., 63.}) figure.add(matter::glass, oval({39, y}, 5.4, 7), 0x58e0ff);
+    } else if (racer == 3) {
+        figure.add(matter::leaf, strand("8,60 -4,66 -12,64", 3, 2), 0xe8c848);
+    } else if (racer == 4) {
+        figure.add(matter::cloth, disc({47, 55.5}, 15), white);
+        figure.add(matter::lacquered, crescent({40, 55.5}, 15, pi, .5), 0x1c3478);
+        figure.add(matter::cast(metal::gold), star({48, 55.5}, 5, 5.4, 2.5));
+    } else {
+        figure.add(matter::silk, disc({44, 55.5}, 15), 0x60d8f0, drawn(together({curve("32,50 56,50"), curve("32,61 56,61")}), white, 2));
+        for (int petal = 0; petal < 5; ++petal) figure.add(matter::petal, leaf({52, 44}, polar({52, 44}, petal * 2 * pi / 5, 9), 3.6), 0xffe040);
     }
 }
 

@@ -12,7 +12,7 @@ namespace pond = boards::pond;
 const Texts lastFive{"LAST 5", "近五场", "5 VÁN TRƯỚC", "5 TERAKHIR", "5 รอบล่าสุด"};
 
 static void putFrog(cairo_t* c, int racer, Point middle, double size, double breath = 0) {
-    putSketch(c, [=](Figure& figure) { sittingFrog(figure, skinOf(racer), breath); }, middle, size, 0, {100, 90});
+    putSketch(c, [=](Figure& figure) { sittingFrog(figure, skinOf(racer), racer, breath); }, middle, size, 0, {100, 90});
 }
 
 static void addMoving(Gallery& gallery, const std::string& prefix, int frames, std::function<void(Figure&, double phase)> draw) {
@@ -49,7 +49,7 @@ static void addFrogs(Gallery& gallery) {
             Layer under(c), over(c);
             wake(under, phase), splash(over, phase);
             under.put(c);
-            putSketch(c, [=](Figure& figure) { swimmingFrog(figure, skinOf(racer), phase); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
+            putSketch(c, [=](Figure& figure) { swimmingFrog(figure, skinOf(racer), racer, phase); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
             over.put(c);
         });
         gallery.addClip(boards::named(pond::standing.key, colour), 4, [racer](cairo_t* c, const Wanted& wanted) {
@@ -66,7 +66,7 @@ static void addFrogs(Gallery& gallery) {
         const Sketch frog = [gold](Figure& figure) {
             const Paint skin = gold ? down(0, 90, {0xfffbd0, 0xffc828, 0xe09410, 0xffd45c})
                 : along({14, 6}, {86, 84}, {0xff3c4c, 0xffa020, 0xffec40, 0x40d860, 0x30a0ff, 0xa050f0});
-            sittingFrog(figure, hue::amber, 0, &skin);
+            sittingFrog(figure, hue::amber, 0, 0, &skin);
             figure.add(matter::chased(metal::gold, 2), facet("41,17 39,3 45,9 50,1 55,9 61,3 59,17"));
         };
         gallery.add(boards::named(pond::rareFrog.key, rare),
@@ -175,7 +175,7 @@ static void leapForTheFly(Figure& figure) {
     lilyPad(figure, {122, 118}, 46, 2.4, .36);
     figure.add(matter::wax, together({wire("52,52 38,36 28,28", 5), disc({28, 28}, 4.6)}), 0xf0406c);
     figure.stamp([](cairo_t* c) {
-        putSketch(c, [](Figure& frog) { swimmingFrog(frog, skinOf(5), .36); }, {104, 80}, 152, .55, {155, 111});
+        putSketch(c, [](Figure& frog) { swimmingFrog(frog, skinOf(5), 5, .36); }, {104, 80}, 152, .55, {155, 111});
         putSketch(c, [](Figure& one) { fly(one, 0); }, {24, 24}, 50, 0, {70, 70});
     });
 }

@@ -7,8 +7,9 @@ namespace art::race_zanterrow {
 
 const Hue& skinOf(int racer);
 
-void sittingFrog(Figure&, const Hue&, double breath = 0, const Paint* skin = nullptr);  // on 100 x 90
-void swimmingFrog(Figure&, const Hue&, double phase);  // from above, to the left, on 155 x 111
+// Racer 0 is one of the rare ones, who wear nothing.
+void sittingFrog(Figure&, const Hue&, int racer = 0, double breath = 0, const Paint* skin = nullptr);  // on 100 x 90
+void swimmingFrog(Figure&, const Hue&, int racer, double phase);  // from above, to the left, on 155 x 111
 void wake(Layer&, double phase);                       // beneath him
 void splash(Layer&, double phase);                     // over his feet
 void fish(Figure&, int kind, double phase);            // to the left, on 70 x 36
