@@ -6,13 +6,18 @@
 #include "media/paint/Gallery.h"
 #include "media/paint/Texts.h"
 
-namespace multiplayer { struct HostSpec; }
+namespace multiplayer {
+struct HostSpec;
+enum class Feeling;
+}
 
 namespace art {
 
 struct HostLook {
     Hue glass;      // of plates, panels and card backs; at first from the tile's colour
     Drawing scene;  // the whole table
+
+    std::function<void(Figure&, multiplayer::Feeling)> companion = {};  // where he sits on the table's own units
 
     // Its words by their keys, "rules" among them. They may replace the usual ones.
     std::map<std::string_view, Texts> words = {};

@@ -32,6 +32,15 @@ void bullHead(Figure& p) {
     p.add(matter::cast(metal::gold), wire("81,116 75,136 92,152 109,136 103,116", 5));
 }
 
+void sitBehind(Figure& figure, const Shape& table) {
+    fade(figure.canvas, [&](cairo_t* c) {
+        filled(white)(c);
+        cairo_set_operator(c, CAIRO_OPERATOR_DEST_OUT);
+        painted(table, white)(c);
+        cairo_set_operator(c, CAIRO_OPERATOR_OVER);
+    });
+}
+
 Drawing portrait(std::function<void(Figure&)> draw, Point corner, double size) {
     const auto whole = [draw = std::move(draw)](cairo_t* c) {
         Figure figure(c, Size{184, 184});

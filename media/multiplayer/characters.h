@@ -12,4 +12,7 @@ using Motif = std::pair<const char*, void (*)(Figure&)>;  // by its picture's na
 
 Drawing portrait(std::function<void(Figure&)>, Point corner, double size);  // of such a one, with its outline
 
+// Takes away what the table hides of somebody who sits behind it.
+void sitBehind(Figure&, const Shape& table);
+
 }  // namespace art

@@ -77,38 +77,57 @@ void resultBoard(Figure& figure, const Area& area, const Hue& glass, const Tones
     ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
 }
 
-// Behind that, when he has won: a frame of lit bulbs in golden rays, with stars, coins and confetti.
-void sunburst(cairo_t* c, const Area& area) {
-    const Point middle = area.middle();
-    const double reach = middle.y;
-    painted(disc(middle, reach), fading(middle, reach, {0xffb020, .95}))(c);
-    for (int ray = 0; ray < 20; ++ray) {
-        const double angle = ray * pi / 10, length = reach * (ray % 2 ? 1 : 1.2);
-        painted(facet({middle, polar(middle, angle - .09, length), polar(middle, angle + .09, length)}),
-                around(middle, length, {{0, 0xfffbd8}, {.7, {0xffd848, .9}}, {1, {0xffb020, 0}}}))(c);
+// Behind that, when he has won: the game's own heroes rise out of its light, in a wreath of gold.
+void triumph(cairo_t* c, const Area& area, const GameLook& game) {
+    const Point middle = area.middle() + Point{0, 14};
+    const double reach = area.h * .56;
+    const Colour light = mix(game.accent, 0xffc830, .55);
+    painted(disc(middle, reach), fading(middle, reach, alpha(light, .95)))(c);
+    Layer rays(c);
+    for (int ray = 0; ray < 22; ++ray) {
+        const double angle = ray * pi / 11 + .1, length = reach * (1.02 + .2 * noise(ray * 2.3, 4));
+        painted(leaf(middle, polar(middle, angle, length), 9), around(middle, length,
+            {{.2, {0xffffff, .95}}, {.7, alpha(mix(light, white, .5), .7)}, {1, alpha(light, 0)}}))(rays);
     }
-    constexpr std::uint32_t paper[] = {0xff4a5c, 0x4ad86a, 0x4ab0ff, 0xffe04c, 0xff8ae0};
-    Dice dice(8);
-    for (int i = 0; i < 44; ++i) {
-        const Point at = polar(middle, dice.between(0, 2 * pi), reach * dice.between(.62, .98));
-        painted(turned(plate(at.x - 4, at.y - 2.4, 8, 4.8, 1), at, dice.between(0, pi)), paper[i % std::size(paper)])(c);
-    }
+    blur(rays, 1.4);
+    rays.put(c);
     Figure prize(c, area);
-    const Area frame{middle.x - 121, middle.y - 56, 242, 126};
-    prize.add(matter::cast(metal::gold), drawn(plate(frame, 32), white, 15));
-    for (const Point at : placesAlong({{frame.x + 30, frame.y + frame.h, corner}, {frame.x + frame.w - 30, frame.y + frame.h, corner}}, 24))
-        prize.add(matter::pearl, disc(at, 4.6), 0xfffbd0);
     for (const double side : {-1., 1.}) {
-        for (double y = -26; y < 50; y += 22) prize.add(matter::pearl, disc(middle + Point{side * 121, y}, 4.6), 0xfffbd0);
-        prize.add(matter::forged(metal::gold, 3), star(middle + Point{side * 46, -74}, 5, 20, 9, side * .25));
-        for (const auto& [x, y, radius] : {std::tuple{122., 74., 21.}, {90., 84., 18.}, {146., 88., 15.}})
+        const Line stem{{middle.x + side * 30, middle.y + 92}, {middle.x + side * 108, middle.y + 78}, {middle.x + side * 146, middle.y + 22},
+            {middle.x + side * 134, middle.y - 42}};
+        for (const double at : {.0, .12, .24, .36, .48, .6, .72, .84, .96}) {
+            const Line places = placesAlong(stem, 4);
+            const auto i = std::min(places.size() - 2, std::size_t(at * double(places.size())));
+            const double way = angleOf(places[i], places[i + 1]);
+            for (const double out : {-.75, .75}) {
+                const Point tip = polar(places[i], way + out, 31 - 9 * at);
+                prize.add(matter::forged(metal::gold, 2), leaf(places[i], tip, 8));
+            }
+        }
+        prize.add(matter::cast(metal::gold), wire(stem, 4));
+        for (const auto& [x, y, radius] : {std::tuple{116., 96., 20.}, {86., 104., 17.}, {142., 106., 14.}})
             prize.stamp([&, x = x, y = y, radius = radius](cairo_t* c) { coin(c, middle + Point{side * x, y}, radius); });
     }
-    prize.add(matter::forged(metal::gold, 3.5), star(middle - Point{0, 86}, 5, 29, 13));
+    prize.stamp([&](cairo_t* c) {
+        cairo_translate(c, middle.x - 90, 4);
+        Figure heroes(c, Size{180, 134});
+        game.hero(heroes);
+        heroes.outline({0x1c0c08, .95}, 1.6);
+        heroes.canvas.put(c);
+    });
+    prize.add(matter::cast(metal::gold), drawn(plate(Area{middle.x - 118, area.h / 2 - 54, 236, 122}, 30), white, 9));
     place(c, prize.canvas, 4);
+    Dice dice(8);
+    constexpr std::uint32_t paper[] = {0xff4a5c, 0x4ad86a, 0x4ab0ff, 0xffe04c, 0xff8ae0};
+    for (int i = 0; i < 30; ++i) {
+        const Point at = polar(middle, dice.between(0, 2 * pi), reach * dice.between(.8, 1.04));
+        painted(turned(plate(at.x - 4, at.y - 2.4, 8, 4.8, 1), at, dice.between(0, pi)), paper[i % std::size(paper)])(c);
+    }
 }
 
-void addTableFurniture(Gallery& gallery, const Hue& glass, const Tones* metal, Colour accent) {
+void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game) {
+    const Tones* metal = &game.metal;
+    const Colour accent = game.accent;
     using namespace multiplayer;
     const auto add = [&](const Picture& picture, std::function<void(cairo_t*, const Area&)> draw) {
         gallery.add(picture.key, [draw](cairo_t* c, const Wanted& wanted) { draw(c, {0, 0, wanted.size.w, wanted.size.h}); });
@@ -144,7 +163,7 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const Tones* metal, C
         resultBoard(board, a, glass, metal);
         place(c, board.canvas, 4);
     });
-    add(glory, sunburst);
+    add(glory, [&game](cairo_t* c, const Area& a) { triumph(c, a, game); });
     add(clockBar, [=](cairo_t* c, const Area& a) { painted(plate(a.grown(-2), 4), down(2, a.h - 2, {{0, white}, {1, accent}}))(c); });
     add(clockTip, [=](cairo_t* c, const Area& a) {
         painted(disc(a.middle(), a.w / 2), fading(a.middle(), a.w / 2, accent))(c);
@@ -197,10 +216,18 @@ Gallery hostGallery(const multiplayer::HostSpec& spec) {
 
     Gallery gallery;
     gallery.add(spec.background, [scene = look.scene](cairo_t* c, const Wanted&) { scene(c); });
-    addTableFurniture(gallery, look.glass, &tile.metal, tile.accent);
+    addTableFurniture(gallery, look.glass, tile);
     addTableButtons(gallery, &tile.metal);
     addTableCards(gallery, look.glass);
     gallery.addText(multiplayer::tableWords, wordsAsJson(look.words));
+    for (std::size_t feeling = 0; look.companion && feeling < std::size(multiplayer::companions); ++feeling)
+        gallery.add(multiplayer::companions[feeling], [=, &spec, draw = look.companion](cairo_t* c, const Wanted&) {
+            const ::Area& at = spec.companion;
+            cairo_translate(c, -at.x, -at.y);
+            Figure figure(c, Area{at.x, at.y, at.width, at.height});
+            draw(figure, multiplayer::Feeling(feeling));
+            place(c, figure.canvas, 3);
+        });
     if (look.more) look.more(gallery);
     return gallery;
 }

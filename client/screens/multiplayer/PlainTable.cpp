@@ -1,5 +1,6 @@
 #include "client/screens/multiplayer/PlainTable.h"
 
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/Glory.h"
 
@@ -17,6 +18,8 @@ PlainTable::PlainTable(const HostSpec& spec)
       barMiddle{centre().x, spec.extent().height - 220},
       choiceBar(scene.make<Node>()),
       board(scene.make<Node>()) {
+    if (const Area& at = spec.companion; at.width > 0)
+        companion = &put(beneath, Picture{companions[0], Media::Game}, at);
     secondsBeforeBuy = 5;
     seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
 }
@@ -29,7 +32,10 @@ void PlainTable::heard(const Event& event) {
     putTag(middle, stakeWords(), infoAt, 0xffffff, 18);
     show(event);
 
-    if (table().running) clearSettlement();
+    if (table().running) {
+        clearSettlement();
+        feel(Feeling::calm);
+    }
     if (event == news::over)
         board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
     if (playedFor()) {
@@ -99,6 +105,7 @@ void PlainTable::showSettlement() {
             flyIn(putTag(board, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
                   centre());
         if (seatindex != mySeatIndex()) continue;
+        feel(income > 0 ? Feeling::glad : income < 0 ? Feeling::sorry : Feeling::calm);
 
         const auto goesLater = [](Node& node) {
             node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}},
@@ -106,7 +113,8 @@ void PlainTable::showSettlement() {
         };
         if (income > 0) goesLater(beneath.make<CoinRain>(spec.extent().width, spec.extent().height, 40));
         auto& own = board.make<Node>();
-        constexpr double scale = 0.7, besides = glory.size.width * scale / 2, above = glory.size.height * scale / 2;
+        constexpr double scale = 0.78, margin = 2, besides = glory.size.width * scale / 2 + margin,
+                         above = glory.size.height * scale / 2 + margin;
         own.at(std::clamp(ownIncomeAt.x, besides, spec.extent().width - besides),
                std::clamp(ownIncomeAt.y, above, spec.extent().height - above));
         own.touchable(false);
@@ -121,6 +129,17 @@ void PlainTable::showSettlement() {
         playSound(income > 0 ? sfx::won : sfx::lost);
     }
     playSound(sfx::chips);
+}
+
+// He starts up, or sinks down, before he rests.
+void PlainTable::feel(Feeling feeling) {
+    if (!companion) return;
+    companion->texture(assets.gameAssetsManager.texture(companions[int(feeling)]));
+    if (feeling == Feeling::calm) return;
+    const double home = spec.companion.y, away = feeling == Feeling::glad ? -12 : 6;
+    companion->scope().motion().purgeTweens(*companion);
+    companion->y(home);
+    companion->scope().motion().tween(*companion, 0.18, {{Property::y, home + away}}, {.repeat = 5, .back = true});
 }
 
 void PlainTable::putSpoils(Node& into, std::string_view onward, Fn goOn) {

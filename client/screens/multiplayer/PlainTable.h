@@ -19,6 +19,7 @@ protected:
     virtual int firstSeat() const;          // which lies below: his own
     virtual void showSettlement();
     void clearSettlement() { board.clear(); }
+    void feel(Feeling);                                            // the companion, until the next event
     void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits
 
     struct Choice {
@@ -50,6 +51,7 @@ private:
     void withdrawChoices();
 
     Node &choiceBar, &board;
+    Image* companion = nullptr;
     std::vector<Choice> choices;
     std::vector<Button*> buttons;  // of each
     bool offered = false;          // by the event that is shown

@@ -10,7 +10,8 @@ extern const HostSpec p2p_domino_multiplayer_Screen{
     .seats = 6,
     .music = "p2p_domino_bgm",
     .places = {{768, 124}, {866, 270}, {742, 520}, {196, 520}, {94, 270}, {162, 124}},  // of the seats
-    .moreAssets = like(AssetList{{{Asset::clip, "eye/", {84, 30}}, {Asset::picture, "player/banker", {44, 44}},
+    .companion = {352, 0, 252, 170},
+    .moreAssets = like(AssetList{{{Asset::clip, "eye/", {104, 38}}, {Asset::picture, "player/banker", {44, 44}},
                                   {Asset::picture, "button/add/1", {58, 58}}, {Asset::picture, "button/add/2", {58, 58}},
                                   {Asset::picture, "notice/wait_match_start_notice", {440, 56}}, {Asset::picture, "chip", {34, 34}},
                                   {Asset::sound, "p2p_domino_button"}, {Asset::sound, "p2p_domino_bet"}}},

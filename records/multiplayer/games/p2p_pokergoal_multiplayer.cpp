@@ -4,7 +4,7 @@
 namespace multiplayer {
 
 static std::vector<Asset> pokerGoalAssets() {
-    AssetList assets{{{Asset::picture, "fire", {110, 150}}, {Asset::picture, "pot", {96, 60}},
+    AssetList assets{{{Asset::picture, "fire", {110, 150}}, {Asset::picture, "pot", {96, 60}}, {Asset::picture, "ball", {60, 60}},
                       {Asset::sound, "kick"}, {Asset::sound, "goal"}, {Asset::sound, "wide"}, {Asset::sound, "post"}}};
     for (const char* result : {"goal", "wide", "post", "none"}) assets.add(Asset::picture, std::string("result/") + result, {360, 84});
     return withCards(assets.list);
@@ -16,6 +16,7 @@ extern const HostSpec p2p_pokergoal_multiplayer_Screen{
     .seats = 8,
     .music = "p2p_pokergoal_bgm",
     .places = {{104, 592}, {864, 468}, {864, 318}, {864, 168}, {480, 40}, {96, 168}, {96, 318}, {96, 468}},
+    .companion = {180, 316, 124, 290},
     .moreAssets = pokerGoalAssets(),
 };
 

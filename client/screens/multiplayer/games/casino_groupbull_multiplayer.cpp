@@ -70,8 +70,9 @@ public:
                 for (const Money stake = stakes[chip];
                      stake > 0 && laid[zone] + stake <= total && heaps->children().size() < mostChips;
                      laid[zone] += stake)
-                    flyIn(putCentred(*heaps, chipPicture(chip), {46, 46},
-                                     {x - 76 + randomBelow(153), y - 46 + randomBelow(50)}),
+                    flyIn(putCentred(
+                              *heaps, chipPicture(chip), {46, 46},
+                              {x + (randomBelow(2) == 0 ? -1 : 1) * (50 + randomBelow(36)), y + 6 + randomBelow(56)}),
                           from);
         }
     }
@@ -95,17 +96,18 @@ public:
     void deal(const std::vector<Hand>& hands, bool forBank) {
         side = forBank ? -1 : 1;
         for (std::size_t place = 0; place < hands.size(); ++place) {
-            const Spot at = place == zones ? Spot{664, 52} : Spot{zoneAt(place).x, 446};
-            const double order = double((place + 1) % (zones + 1));
-            dealCovered(*this, 5, at, 0.6, 30, bankAt, 0.18 * order, 1.4 + 0.5 * order,
-                        [this, at, hand = hands[place]] { turn(hand, at); });
+            const bool bank = place == zones;
+            const Spot at = bank ? Spot{664, 52} : Spot{zoneAt(place).x, 444};
+            const double order = double((place + 1) % (zones + 1)), scale = bank ? 0.6 : 0.66;
+            dealCovered(*this, 5, at, scale, 50 * scale - 1, bankAt, 0.18 * order, 1.4 + 0.5 * order,
+                        [this, at, scale, hand = hands[place]] { turn(hand, at, scale); });
         }
     }
 
 private:
-    void turn(const Hand& hand, Spot at) {
-        putCards(*this, hand.cards, at, 0.6, 30);
-        putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 51});
+    void turn(const Hand& hand, Spot at, double scale) {
+        putCards(*this, hand.cards, at, scale, 50 * scale - 1);
+        putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 78 * scale});
         if (hand.factor == 0) return;
         const char* verdict = side < 0          ? (hand.factor < 0 ? "you_win" : "you_lose")
                               : hand.factor > 0 ? "wins"

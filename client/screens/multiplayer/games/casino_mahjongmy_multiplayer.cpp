@@ -11,7 +11,7 @@ public:
     explicit mj3p_Game(const HostSpec& spec) : PlainTable(spec), hand(kept.make<TileRow>(Spot{480, 592})) {
         barMiddle = {480, 424};
         infoAt = {480, 24};
-        ownIncomeAt = {480, 390};  // below the discards, and what a hand has won by
+        ownIncomeAt = {480, 380};  // below the discards, and what a hand has won by
         hand.chosen.connect(scope(), [this](const std::string& tile) { discard(tile); });
     }
 
@@ -176,10 +176,11 @@ private:
         std::ranges::copy(player.cards, std::back_inserter(tiles));
         putWords(middle, entryOf(table().seats, winner).name + ": " + fan + " " + translate("fan"), {480, 110}, 540, 34,
                  0xffe08a);
-        putTiles(middle, tiles, {480 - 40 * (double(tiles.size()) - 1) / 2, 174}, 41);
+        const double width = std::min(52., 616. / double(std::max<std::size_t>(1, tiles.size())));
+        putTiles(middle, tiles, {480 - width * (double(tiles.size()) - 1) / 2, 182}, width);
         std::string sum;
         for (const auto& [part, worth] : parts) sum += (sum.empty() ? "" : "  ·  ") + translate(part) + " " + worth;
-        putWords(middle, sum, {480, 234}, 560, 22);
+        putWords(middle, sum, {480, 236}, 600, 24);
     }
 
     // ---- his turn

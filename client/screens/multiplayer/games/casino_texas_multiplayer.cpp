@@ -14,16 +14,15 @@ public:
         barMiddle = {480, 602};
         infoAt = {480, 374};
         ownIncomeAt = {720, 542};
-        incomesAt = 50;
     }
 
 private:
-    static constexpr Spot potAt{480, 227}, boardAt{318, 302}, dealtFrom{480, 300}, ownCardsAt{480, 508};
+    static constexpr Spot potAt{480, 227}, potAside{612, 378}, boardAt{318, 302}, dealtFrom{480, 300};
     // By place.
     static constexpr Spot betsAt[] = {{332, 450}, {244, 404}, {236, 234}, {270, 190},
                                       {480, 190}, {690, 190}, {724, 234}, {716, 404}};
-    static constexpr Spot handsAt[] = {{480, 424}, {288, 404}, {288, 224}, {288, 190},
-                                       {480, 190}, {672, 190}, {672, 224}, {672, 404}};
+    static constexpr Spot handsAt[] = {{480, 508}, {254, 394}, {244, 246}, {306, 178},
+                                       {524, 177}, {684, 180}, {716, 250}, {706, 394}};
     static constexpr Spot marksAt[] = {{340, 500}, {174, 364}, {174, 182}, {336, 128},
                                        {584, 128}, {624, 128}, {786, 182}, {786, 364}};
 
@@ -45,7 +44,11 @@ private:
 
     void show(const Event& event) override {
         winning = winningCards();
-        putPot(pot, potAt);
+        const bool showdown = std::ranges::any_of(
+            bettors, [this](const auto& entry) { return entry.first != mySeatIndex() && !entry.second.cards.empty(); });
+        putPot(pot, showdown ? potAside : potAt);  // the open hands take its place
+        for (int chip = 0; !showdown && pot > 0 && chip < 6; ++chip)
+            putCentred(middle, "chip", {34, 34}, {potAt.x + (chip % 2 == 0 ? -88 : 88), potAt.y + 6 - 6. * (chip / 2)});
         putBoard(event == news::cards);
         for (const auto& [seatindex, bettor] : bettors) {
             putHand(bettor, seatindex, event == news::begin);
@@ -78,7 +81,7 @@ private:
     }
 
     void shade(Node& card, const std::string& name) const {
-        if (!winning.empty() && std::ranges::count(winning, name) == 0) card.tone({.brightness = -0.4f});
+        if (!winning.empty() && std::ranges::count(winning, name) == 0) card.tone({.brightness = -0.22f});
     }
 
     // The first three come at once, the others one by one.
@@ -93,7 +96,7 @@ private:
         }
     }
 
-    // His own lie large before him; those of the others stick out behind their plates, and stand on them in the end.
+    // His own lie large before him; those of the others stick out behind their plates, and lie on the cloth in the end.
     void putHand(const Bettor& bettor, int seatindex, bool dealt) {
         const std::size_t place = seats.placeOf(seatindex);
         if (place > 0 && bettor.folded) return;
@@ -102,10 +105,10 @@ private:
         names.resize(2);
         const double scale = place == 0 ? 0.84 : open ? 0.46 : 0.42;
         const Spot seat = seats.middleOf(seatindex),
-                   at = place == 0 ? ownCardsAt : Spot{seat.x, seat.y - (open ? 67 : 38)};
+                   at = place == 0 || open ? handsAt[place] : Spot{seat.x, seat.y - 38};
         Node& cards = putCards(middle, names, at, scale, cardBack.width * scale * (place > 0 && !open ? 0.86 : 1.04));
         for (std::size_t i = 0; i < names.size(); ++i) shade(*cards.children()[i], names[i]);
-        if (bettor.folded) cards.tone({.brightness = -0.4f});
+        if (bettor.folded) cards.tone({.brightness = -0.22f});
         if (dealt) flyIn(cards, dealtFrom, 0.08 * double(place));
     }
 
@@ -115,7 +118,11 @@ private:
     void putStake(const Bettor& bettor, int seatindex, bool fresh) {
         const std::size_t place = seats.placeOf(seatindex);
         const bool holds = !bettor.cards.empty() && !bettor.folded;
-        if (holds) putTag(middle, nameOfHand(withBoard(bettor.cards)), handsAt[place], 0x9affc8);
+        if (holds) {
+            const Spot hand = handsAt[place];  // above his own, which are large; on the lower edge of the others'
+            putTag(middle, nameOfHand(withBoard(bettor.cards)), {hand.x, hand.y + (place == 0 ? -84 : 34)}, 0x9affc8,
+                   place == 0 ? 21 : 17);
+        }
         if (holds && place > 0) return;
         if (bettor.bet > 0 && !bettor.folded) {
             Node& chip = putCentred(middle, "chip", {34, 34}, {betsAt[place].x - 48, betsAt[place].y});

@@ -66,12 +66,12 @@ private:
     }
 
     void putThrow(double tiltedAfter) {
-        constexpr Spot diceAt[] = {{434, 198}, {526, 198}, {480, 118}};
+        constexpr Spot diceAt[] = {{420, 186}, {540, 186}, {480, 112}};
         for (std::size_t die = 0; die < dice.size(); ++die)
-            putCentred(middle, "die/" + std::to_string(dice[die]), {88, 88}, diceAt[die]);
+            putCentred(middle, "die/" + std::to_string(dice[die]), {112, 112}, diceAt[die]);
         const int total = std::reduce(dice.begin(), dice.end());
         const bool triple = std::ranges::count(dice, dice.front()) == std::ssize(dice);
-        putTag(middle, triple ? translate("triple") : std::to_string(total), {480, 248}, 0xffe45c);
+        putTag(middle, triple ? translate("triple") : std::to_string(total), {480, 252}, 0xffe45c, 34);
         tilt(triple ? Angle{} : total <= 10 ? -slant : slant, tiltedAfter);
     }
 

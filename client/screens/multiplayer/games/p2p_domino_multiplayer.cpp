@@ -10,7 +10,7 @@ class p2p_domino_Game : public BettingTable {
 public:
     explicit p2p_domino_Game(const HostSpec& spec)
         : BettingTable(spec),
-          eyes(put(beneath, ClipArt{"eye/", Media::Game, 6}, {426, 52, 84, 30}, scope().motion())),
+          eyes(put(beneath, ClipArt{"eye/", Media::Game, 6}, {416, 57, 104, 38}, scope().motion())),
           marker(putCentred(kept, "player/banker", {44, 44}, markerRest)),
           addButton(putRoundPair("button/add/1", "button/add/2", {892, 572})),
           rest(scene.make<Node>()) {
@@ -127,7 +127,7 @@ private:
         row.at(at.x, at.y);
         for (double x = -pitch * (double(names.size()) - 1) / 2; const std::string& name : names)
             putCentred(row, name, {cardback.width * scale, cardback.height * scale}, {std::exchange(x, x + pitch), 0});
-        if (bettor.folded) row.tone({.brightness = -0.4f});
+        if (bettor.folded) row.tone({.brightness = -0.2f});
         std::string told = own ? entryOf(table().seats, seatindex).name : "";
         if (open.size() == 4) told += (own ? "   " : "") + worthOf(open);
         if (own && table().seats.contains(seatindex))

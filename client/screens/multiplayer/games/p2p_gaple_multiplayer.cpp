@@ -162,7 +162,7 @@ private:
         for (const auto& [name, tile] : ownTiles) {
             std::vector<Move> fitting;
             std::ranges::copy_if(moves, std::back_inserter(fitting), [&](const Move& one) { return one.card == name; });
-            tile->tone({.brightness = fitting.empty() ? -0.35f : 0.f});
+            tile->tone({.brightness = fitting.empty() ? -0.2f : 0.f});
             if (fitting.empty()) continue;
             auto& button = bar.add(unthemed<Button>());
             button.size(cardback.width + 8, cardback.height + 24);

@@ -15,7 +15,8 @@ public:
 
 private:
     static constexpr double flight = 0.5;
-    static constexpr Spot lowPost{372, 268}, highPost{588, 268}, potAt{480, 456}, resultAt{480, 392};
+    static constexpr Spot lowPost{372, 268}, highPost{588, 268}, potAt{480, 456}, resultAt{480, 392},
+        penaltySpot{336, 508};
 
     struct Player {
         Names gate;  // the two posts, once they stand
@@ -72,7 +73,10 @@ private:
         }
         if (event == news::gate) playSound(sfx::deal);
         const bool shot = event == news::shot;
-        if (!player.ball.empty() && player.gate.size() == 2) putBall(player, shot);
+        if (!player.ball.empty() && player.gate.size() == 2)
+            putBall(player, shot);
+        else
+            putCentred(middle, "ball", {60, 60}, penaltySpot);
         if (player.result.empty() || player.result == goals::pass) return;
         Node& banner = putCentred(middle, "result/" + player.result, {360, 84}, resultAt);
         if (event != news::gate && !shot) return;
@@ -80,7 +84,11 @@ private:
         banner.scale(0);
         banner.scope().motion().tween(banner, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}},
                                       {.delay = delay, .ease = backOut});
-        if (shot) banner.scope().motion().after(delay, [result = player.result] { playSound(result); });
+        if (!shot) return;
+        banner.scope().motion().after(delay, [this, result = player.result] {
+            playSound(result);
+            if (shooter == mySeatIndex()) feel(result == goals::goal ? Feeling::glad : Feeling::sorry);
+        });
     }
 
     // By its rank it lands between the posts, beside the nearer one, or on it.
@@ -92,11 +100,29 @@ private:
                         : ball == low  ? Spot{lowPost.x + 30, 226}
                         : ball == high ? Spot{highPost.x - 30, 226}
                                        : Spot{480, 262};
+        const bool off = ball == low || ball == high;  // the post sends the football back
+        Image& football = putCentred(middle, "ball", {60, 60}, {to.x, off ? 420. : 322.});
+        football.scale(off ? 0.85 : 0.66);
+        if (fresh) {
+            football.at(penaltySpot.x, penaltySpot.y);
+            football.scale(1);
+            football.scope().motion().tween(football, flight,
+                                            {{Property::x, to.x},
+                                             {Property::y, 322},
+                                             {Property::scaleX, 0.66},
+                                             {Property::scaleY, 0.66},
+                                             {Tilt::rotation, Angle::turns(2)}});
+            if (off)
+                football.scope().motion().tween(
+                    football, 0.3, {{Property::y, 420}, {Property::scaleX, 0.85}, {Property::scaleY, 0.85}},
+                    {.delay = flight});
+        }
         auto& flying = middle.make<Node>();
         flying.at(to.x, to.y);
         Node& fire = putCentred(flying, "fire", {110, 150}, {0, 100});
         fire.visible(fresh);
         putCards(flying, {player.ball}, {}, 0.86, 0);
+        football.raise();
         if (!fresh) return;
         const Spot from = seats.middleOf(shooter);
         playSound("kick");

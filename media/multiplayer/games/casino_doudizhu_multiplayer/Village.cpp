@@ -66,6 +66,29 @@ static void sheaf(Figure& figure, Point foot, double height) {
     figure.add(matter::cloth, plate(foot.x - 12, foot.y - height * .48, 24, 8, 4), 0xc02c20);
 }
 
+// Clouds along the edge of the cloth, and two ears of rice that meet in its middle.
+static void woven(cairo_t* c) {
+    Layer print(c);
+    constexpr Colour thread{0xffe8a0, .3};
+    drawn(oval({480, 400}, 402, 234), thread, 2.4)(print);
+    for (int cloud = 0; cloud < 18; ++cloud) {
+        const double way = cloud * pi / 9 + .17;
+        const Point at{480 + 374 * std::cos(way), 400 + 212 * std::sin(way)};
+        for (const auto& [x, radius] : {std::pair{-17., 8.}, {0., 12.}, {17., 8.}}) drawn(arc(at + Point{x, 0}, radius, pi, 2 * pi), thread, 2)(print);
+        drawn(curve({at + Point{-26, 0}, at + Point{26, 0}}), thread, 2)(print);
+    }
+    for (const double side : {-1., 1.}) {
+        const Line stalk{{480 + side * 14, 440}, {480 + side * 78, 400}, {480 + side * 108, 320}, {480 + side * 70, 244}};
+        drawn(curve(stalk), thread, 3)(print);
+        const Line places = placesAlong(stalk, 15);
+        for (std::size_t i = 3; i + 1 < places.size(); ++i)
+            for (const double out : {-.6, .6}) painted(leaf(places[i], polar(places[i], angleOf(places[i - 1], places[i]) + out, 25), 5.4),
+                {0xffe08a, .36})(print);
+    }
+    weave(print);
+    print.put(c);
+}
+
 static void village(cairo_t* c) {
     Layer land(c);
     sky(land, {0x5ab4e8, 0xbfe4ec, 0xffe8b0}, {{300, 60}, 0xfff4c0}, {0xffffff, .3, 3.4, 90});
@@ -81,37 +104,67 @@ static void village(cairo_t* c) {
     Figure yard(c);
     farmhouse(yard, 716, 126, 1);
     gate(yard, 340);
-    yard.add(matter::wood, oval({480, 400}, 440, 268), down(130, 640, {0xa06a30, 0x5a3414}));
-    yard.add(matter::paper, oval({480, 400}, 424, 254), around({480, 320}, 460, {0x3a9a56, 0x24703e, 0x124428}),
-             all({drawn(oval({480, 400}, 406, 238), {0xffe08a, .4}, 2), rosette({480, 330}, 150, 0xffe08a)}));
+    yard.add(matter::lacquer(9), oval({480, 400}, 444, 272), down(128, 660, {0xf0503a, 0xa81c18, 0x5a0c10}));
+    yard.add(matter::cast(metal::gold), drawn(oval({480, 400}, 424, 254), white, 6));
+    for (const double way : {-2.5, -.64, -1.57}) {
+        const Point at{480 + 434 * std::cos(way), 400 + 263 * std::sin(way)};
+        yard.add(matter::forged(metal::gold, 3), together({disc(at, 14), disc(at + Point{-17, 3}, 9), disc(at + Point{17, 3}, 9)}));
+        yard.add(matter::gem, disc(at, 6), 0x2cd890);
+    }
+    yard.add(matter::paper, oval({480, 400}, 421, 251), around({480, 300}, 430, {{0, 0x54b868}, {.45, 0x2a7c46}, {1, 0x0c3820}}), woven);
+    for (const double side : {-1., 1.}) {  // tea for the guests
+        const Point cup{480 + side * 250, 196};
+        yard.add(matter::porcelain, oval(cup, 20, 9), white);
+        yard.add(matter::porcelain, blob({{cup + Point{-13, -12}, corner}, {cup + Point{13, -12}, corner}, cup + Point{9, 2}, cup + Point{-9, 2}}), 0x4a90d8);
+        yard.add(matter::glass, oval(cup - Point{0, 12}, 12, 4), 0xb8862c);
+    }
     sheaf(yard, {34, 640}, 130), sheaf(yard, {926, 640}, 130);
     place(c, yard.canvas, 4);
 }
 
-// Under a hat of straw, in a jacket that closes to the right.
+// In a jacket that closes to the right, with both elbows on the table.
 static void villager(Figure& figure, const Face& look, const Hair& hair, const Hue& jacket) {
     hairBehind(figure, look, hair);
     neck(figure, look, 116, look.man ? 25 : 20);
-    figure.add(matter::cloth, blob("72,108 | 92,124 112,108 | 138,122 148,170 | 36,170 | 46,122"), glazed(96, 190, jacket),
-               drawn(together({curve("70,106 92,130 96,170"), curve("114,106 92,130")}), 0xf4f0e0, 7));
+    figure.add(matter::cloth, blob("72,108 | 92,124 112,108 | 140,122 150,176 | 34,176 | 44,122"), glazed(96, 190, jacket),
+               drawn(together({curve("70,106 92,130 96,176"), curve("114,106 92,130")}), 0xf4f0e0, 7));
     for (const double y : {142., 158.}) figure.add(matter::cloth, wire({{88, y}, {104, y}}, 4), 0xf4f0e0);
     if (look.man) ears(figure, look);
     face(figure, look);
     hairBefore(figure, look, hair);
-    figure.add(matter::wood, blob("92,8 | 168,56 | 130,65 92,68 54,65 16,56 |"), down(8, 66, {0xffe490, 0xc89030}), [](cairo_t* c) {
-        for (double x = 10; x < 176; x += 12) drawn(curve({{92, 8}, {x, 68}}), {0x7a4c10, .45}, 1.2)(c);
-        for (const double y : {30., 46., 60.}) drawn(curve({{92 - y * 1.4, y}, {92, y + 8}, {92 + y * 1.4, y}}), {0x7a4c10, .4}, 1.4)(c);
-    });
 }
 
 static void farmer(Figure& figure) {
-    villager(figure, {.centre = {92, 84}, .size = 30, .skin = 0xe8a874, .iris = 0x5a3418, .smile = 1, .man = true, .turn = .3, .frown = -.3,
-                      .wry = .5}, {hairHue::black, Cut::cropped}, hue::blue);
+    const Face look{.centre = {92, 80}, .size = 31, .skin = 0xc8844c, .iris = 0x4a2c14, .eyeSize = 1.1, .smile = .8, .man = true, .jaw = 1.12, .turn = .32,
+        .frown = -.2, .wry = .6};
+    villager(figure, look, {hairHue::black, Cut::cropped}, hue::blue);
+    figure.add(matter::wood, blob("92,6 | 170,52 | 130,62 92,64 54,62 14,52 |"), down(6, 64, {0xffe490, 0xc89030}), [](cairo_t* c) {
+        for (double x = 10; x < 176; x += 12) drawn(curve({{92, 6}, {x, 66}}), {0x7a4c10, .45}, 1.2)(c);
+        for (const double y : {28., 42., 54.}) drawn(curve({{92 - y * 1.5, y}, {92, y + 8}, {92 + y * 1.5, y}}), {0x7a4c10, .4}, 1.4)(c);
+    });
+    const Point lip = onHead(look, .5, .66);
+    figure.add(matter::wood, wire({lip, lip + Point{22, 8}, lip + Point{34, 4}}, 4.6), 0x8a4a1c);  // his pipe
+    figure.add(matter::wood, blob({{lip + Point{28, -9}, corner}, {lip + Point{45, -9}, corner}, lip + Point{42, 7}, lip + Point{31, 7}}), 0x6a3414);
+    for (int puff = 0; puff < 3; ++puff) figure.mark(disc(lip + Point{38 + 4. * puff, -18 - 13. * puff}, 5 + 2.6 * puff), {0xffffff, .7 - .18 * puff});
+    holdingArm(figure, {48, 134}, {26, 166}, {62, 168}, 24, look.skin, {0x1c5cb8});
+    holdingArm(figure, {136, 134}, {160, 164}, {124, 168}, 24, look.skin, {0x17489a});
 }
 
 static void farmersWife(Figure& figure) {
-    villager(figure, {.centre = {92, 84}, .size = 29, .skin = 0xf4bc8c, .iris = 0x4a2c18, .lidColour = 0xd88868, .smile = .9, .jaw = 1.1,
-                      .turn = -.3}, {hairHue::black, Cut::bob}, hue::red);
+    const Face look{.centre = {92, 80}, .size = 30, .skin = 0xe8a878, .iris = 0x4a2c18, .lidColour = 0xd88868, .eyeSize = 1.15, .smile = .9, .jaw = 1.1,
+        .turn = -.32, .wry = -.5, .wing = 1.1};
+    villager(figure, look, {hairHue::black, Cut::bob}, hue::amber);
+    figure.add(matter::cloth, blob({{onHead(look, -1.2, .2), corner}, onHead(look, -1.1, -1), onHead(look, 0, -1.62), onHead(look, 1.1, -1),
+        {onHead(look, 1.2, .2), corner}, onHead(look, .8, -.62), onHead(look, 0, -.86), onHead(look, -.8, -.62)}),
+               down(26, 90, {0xff7a6a, 0xd0242c, 0x7a1018}), [&](cairo_t* c) {
+                   for (const Point at : {onHead(look, -.7, -1), onHead(look, 0, -1.24), onHead(look, .7, -1), onHead(look, -1, -.4),
+                       onHead(look, 1, -.4)}) painted(star(at, 5, 5, 2.4), 0xfff0c0)(c);
+               });
+    for (const double x : {-9., 9.}) figure.add(matter::cloth, leaf({92, 116}, {92 + x * 1.8, 132}, 6), 0xd0242c);
+    figure.add(matter::chased(metal::steel, 2), drawn(arc({150, 104}, 27, -2.5, .7), white, 7));
+    figure.add(matter::wood, wire({{130, 88}, {134, 158}}, 7), 0x9a5c28);
+    holdingArm(figure, {48, 134}, {26, 166}, {64, 168}, 22, look.skin, {0xd88010});
+    holdingArm(figure, {136, 134}, {162, 160}, {134, 144}, 22, look.skin, {0xb86808});
 }
 
 static void abacus(Figure& figure) {

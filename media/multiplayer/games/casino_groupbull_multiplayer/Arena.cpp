@@ -3,6 +3,7 @@
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -55,8 +56,8 @@ static void bullInSand(cairo_t* c) {
 
 static void arena(cairo_t* c) {
     filled(0x3a1c14)(c);
-    crowd(c, {-10, 0, 980, 250}, 5.5);
-    filled(down(0, 250, {{0, {0x180c20, .6}}, {1, {0x180c20, .1}}}))(c);
+    crowd(c, {-10, 84, 980, 110}, 9);
+    filled(down(0, 250, {{0, {0x180c20, .5}}, {1, {0x180c20, 0}}}))(c);
     Figure floor(c);
     floor.add(matter::lacquer(5), oval({480, 520}, 760, 352), 0xb02c1c, drawn(oval({480, 520}, 752, 344), 0xf4f0e0, 3));
     floor.canvas.put(c);
@@ -68,24 +69,51 @@ static void arena(cairo_t* c) {
         painted(facet({{x, y}, {x + 22, y + 1}, {x + 11, y + 24}}), festive[std::size_t(flag) % std::size(festive)])(c);
     }
     bullInSand(c);
+    // Hoof marks, and the low sun across the sand.
+    Dice dice(17);
+    for (int i = 0; i < 90; ++i) {
+        const Point at{dice.between(10, 950), dice.between(250, 640)};
+        for (const double side : {-1., 1.}) painted(oval(at + Point{side * 3.4, 0}, 2.8, 4.6, side * .25), {0x6a3410, .4})(c);
+    }
+    Layer sun(c);
+    for (const auto& [x, wide] : {std::pair{-60., 150.}, {250., 90.}, {520., 190.}})
+        painted(facet({{x, 190}, {x + wide, 190}, {x + wide * 1.5 + 330, 640}, {x + 260, 640}}), {0xffe8a0, .2})(sun);
+    blur(sun, 12);
+    sun.put(c);
 }
 
+// The boss of the arena: his shoulders fill the frame, and his breath can be seen.
 static void crownedBull(Figure& figure) {
-    figure.add(matter::silk, blob("60,110 | 124,110 | 152,134 160,176 | 24,176 | 32,134"), glazed(100, 200, hue::blue));
+    figure.add(matter::silk, blob("50,112 | 134,112 | 170,128 180,176 | 4,176 | 14,128"), glazed(100, 200, hue::red));
+    figure.add(matter::fur, blob("40,120 | 66,108 92,128 118,108 144,120 | 132,142 92,152 52,142 |"), 0xfff4e4, [](cairo_t* c) {
+        for (const Point spot : Line{"58,128 76,138 108,138 126,128 92,140"}) painted(oval(spot, 3, 5), 0x241810)(c);
+    });
     bullHead(figure);
-    figure.add(matter::forged(metal::gold, 2), facet("68,40 62,8 79,22 92,2 105,22 122,8 116,40"));
-    figure.add(matter::gem, disc({92, 29}, 5.5), 0xf0283c);
+    for (const double side : {-1., 1.})
+        for (int puff = 0; puff < 4; ++puff)
+            figure.mark(disc({92 + side * (24. + 11 * puff), 122. + 3 * puff}, 5. + 2.4 * puff), {0xffffff, .75 - .16 * puff});
+    const Line chain{{58, 150}, {74, 163}, {92, 168}, {110, 163}, {126, 150}};
+    for (const Point at : placesAlong(chain, 9)) figure.add(matter::cast(metal::gold), disc(at, 5));
+    figure.add(matter::forged(metal::gold, 2), star({92, 170}, 5, 11, 5));
+    figure.add(matter::forged(metal::gold, 2), facet("64,42 56,4 77,20 92,-4 107,20 128,4 120,42"));
+    figure.add(matter::gem, disc({92, 28}, 6), 0x3ca0ff);
+    figure.twins(matter::gem, disc({71, 31}, 4), 0xf0283c);
 }
 
-static void calf(Figure& figure) {
-    figure.add(matter::cloth, blob("66,120 | 118,120 | 138,142 144,176 | 40,176 | 46,142"), glazed(110, 200, hue::red));
-    figure.twins(matter::hide, leaf({60, 76}, {16, 88}, 14), 0xc88848);
-    figure.add(matter::hide, oval({92, 86}, 43, 46), down(40, 132, {0xf4c888, 0xd89850}));
-    figure.twins(matter::porcelain, oval({74, 84}, 10, 12), white, all({painted(disc({76, 86}, 7), 0x241008), painted(disc({73, 82}, 2.4), white)}));
-    figure.add(matter::skin, oval({92, 118}, 30, 20), 0xffd0b8);
-    figure.twinMarks(painted(oval({82, 113}, 3.4, 4.6, -.4), 0x7a3424));
-    figure.mark(drawn(arc({92, 116}, 14, .7, pi - .7), 0x7a3424, 2.4));
-    figure.add(matter::cloth, together({blob("52,62 | 62,32 92,22 122,32 132,62 |"), plate(46, 56, 106, 11, 5)}), glazed(14, 80, hue::blue));
+// In his suit of lights.
+static void torero(Figure& figure) {
+    const Face look{.centre = {92, 78}, .size = 35, .skin = 0xe8ac7c, .iris = 0x3a2414, .eyeSize = 1.15, .smile = .8, .man = true, .turn = .32, .frown = .2,
+        .wry = .7};
+    halfLength(figure, look, {hairHue::black, Cut::cropped, .4}, 184, {0x8ac8ff, 0x2458c8, 0x0c2468});
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::gold), oval({92 + side * 58, 150}, 23, 12, side * .4));
+        for (int tassel = -2; tassel <= 2; ++tassel) figure.add(matter::cast(metal::gold),
+            wire({{92 + side * 58 + tassel * 8, 154}, {92 + side * 60 + tassel * 9, 170}}, 4));
+        figure.add(matter::cast(metal::gold), drawn(curve({{92 + side * 20, 142}, {92 + side * 26, 184}}), white, 6));
+    }
+    figure.add(matter::silk, facet("92,144 | 78,138 78,152"), 0xd8283c), figure.add(matter::silk, facet("92,144 | 106,138 106,152"), 0xd8283c);
+    figure.add(matter::fur, blob({{onHead(look, -1.04, -.5), corner}, onHead(look, -1.3, -1), onHead(look, -.6, -1.3), onHead(look, 0, -1.24),
+        onHead(look, .6, -1.3), onHead(look, 1.3, -1), {onHead(look, 1.04, -.5), corner}, onHead(look, 0, -.76)}), 0x1c1824);
 }
 
 static void enthroned(Figure& figure) {
@@ -131,7 +159,7 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
     addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, {0, 20});
     gallery.add("main/coin_bar", [=](cairo_t* c, const Wanted& wanted) { field(c, {2, 2, wanted.size.w - 4, wanted.size.h - 4}, 14, glass); });
     gallery.add("main/coin", [](cairo_t* c, const Wanted&) { coin(c, {16, 16}, 14); });
-    for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", calf}})
+    for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", torero}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
 
     const auto addChip = [&](const std::string& name, Colour colour) {

@@ -48,18 +48,44 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
     blades.put(c, .13);
 }
 
-// In the floor's own flowers: one large below the discards, and a garland along the edge.
+// One stalk with its joints and leaves, woven into the cloth.
+static void bamboo(cairo_t* c, Point foot, double height, double lean, Colour thread) {
+    constexpr int joints = 6;
+    for (int i = 0; i < joints; ++i) {
+        const Point from = foot + Point{lean * i / joints, -height * i / joints}, to = foot + Point{lean * (i + .92) / joints, -height * (i + .92) / joints};
+        painted(wire({from, to}, 9), thread)(c);
+        if (i < 2) continue;
+        for (const double way : {-.5, .1, 2.7, 3.4}) painted(leaf(to, polar(to, way + .3 * (i % 3 - 1), 52), 6.5, 4), thread)(c);
+    }
+}
+
+// The winds stand round a compass, bamboo grows at both sides, and the lamp over the table lights the middle.
 static void printCloth(Layer& cloth, const Area& felt) {
     constexpr Colour thread{0xffe8a0, .3};
+    const Point hub{480, 324};
     Layer print = cloth.blank();
-    rosette({480, 290}, 150, thread)(print);
+    for (const double radius : {104., 98., 54.}) drawn(disc(hub, radius), thread, radius > 100 ? 3 : 1.6)(print);
+    for (int i = 0; i < 8; ++i) {
+        const double way = i * pi / 4;
+        painted(facet({polar(hub, way, i % 2 ? 62 : 94), polar(hub, way + .5, 17), hub}), {0xffe8a0, .34})(print);
+        painted(facet({polar(hub, way, i % 2 ? 62 : 94), polar(hub, way - .5, 17), hub}), {0xffe8a0, .16})(print);
+    }
+    const Font font{"Noto Serif CJK TC Bold", 34};
+    for (int i = 0; const char* wind : {"北", "東", "南", "西"}) {
+        const Point at = hub + dial(i++ * pi / 2, 132);
+        painted(disc(at, 25), {0x06342c, .35})(print), drawn(disc(at, 25), thread, 2)(print);
+        painted(lettering(wind, font, centred(wind, font, at)), {0xffe8a0, .5})(print);
+    }
+    for (const double side : {-1., 1.}) {
+        bamboo(print, {480 + side * 330, 440}, 250, side * 26, {0xa8f0c0, .2});
+        bamboo(print, {480 + side * 374, 446}, 210, side * -20, {0xa8f0c0, .15});
+    }
     const Area band = felt.grown(-17);
     for (const double inset : {0., 15.}) drawn(plate(band.grown(-inset), 12), thread, 1.8)(print);
     for (double x = band.x + 24; x < band.x + band.w - 16; x += 24) painted(leaf({x - 8, band.y + 7.5}, {x + 8, band.y + 7.5}, 3.4), thread)(print);
-    for (double y = band.y + 24; y < 640; y += 24)
-        for (const double x : {band.x + 7.5, band.x + band.w - 7.5}) painted(leaf({x, y - 8}, {x, y + 8}, 3.4), thread)(print);
     weave(print);
     print.put(cloth);
+    filled(around({480, 300}, 60, 560, {{0, {0xffe8a8, .26}}, {.45, {0, 0}}, {1, {0x021c18, .6}}}))(cloth);
 }
 
 static void cafe(cairo_t* c) {

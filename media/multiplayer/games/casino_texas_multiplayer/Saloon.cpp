@@ -101,9 +101,16 @@ static void saloon(cairo_t* c) {
     Layer print = baize.blank();
     drawn(plate(cloth.grown(-22), 140), {0xd8fff8, .35}, 2)(print);
     for (int place = 0; place < 5; ++place) drawn(plate(280 + 81 * place, 248, 76, 108, 7), {0xd8fff8, .3}, 2)(print);
+    painted(star({480, 302}, 5, 150, 66), {0xd8fff8, .1})(print), drawn(star({480, 302}, 5, 150, 66), {0xd8fff8, .2}, 2)(print);
+    for (const double side : {-1., 1.}) {  // crossed horns of the plains
+        drawn(curve({{480 + side * 190, 300}, {480 + side * 250, 276}, {480 + side * 262, 230}}), {0xd8fff8, .2}, 7)(print);
+        drawn(curve({{480 + side * 190, 304}, {480 + side * 250, 330}, {480 + side * 262, 376}}), {0xd8fff8, .2}, 7)(print);
+    }
     weave(print);
     print.put(baize);
+    filled(around({480, 250}, 60, 420, {{0, {0xffe0a0, .34}}, {.5, {0, 0}}, {1, {0x021418, .55}}}))(baize);
     fade(baize, painted(plate(cloth, 156), white));
+    innerShadow(baize, {0x021418, .7}, {0, 4}, 9);
     baize.put(c);
 }
 

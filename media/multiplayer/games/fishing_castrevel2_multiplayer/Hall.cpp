@@ -152,13 +152,36 @@ static void depths(cairo_t* c) {
                                               {at(0, 250, 1.8), 120., {0xffa040, .5}}}) glowSpot(c, spot, radius, colour);
 }
 
+// What the guests left behind: heaps of gold, a helmet, and a sword that nobody draws.
+static void hoard(cairo_t* c) {
+    Figure gold(c);
+    Dice dice(14);
+    for (const auto& [x, foot, half] : {std::tuple{236., 604., 104.}, {716., 612., 120.}})
+        for (int i = 0; i < 110; ++i) {
+            const double across = dice.between(-1, 1), up = dice.between(0, 1) * (1 - across * across);
+            const Point at{x + across * half, foot - up * half * .5};
+            gold.mark(oval(at + Point{0, 2}, 11, 5.4, across * .5), 0x6a3c10);
+            gold.mark(painted(oval(at, 11, 5, across * .5), along(at - Point{11, 4}, at + Point{11, 4}, {0xfff4b0, 0xf0b030, 0xa86410})));
+        }
+    gold.add(matter::cast(metal::steel), blob("690,566 | 690,528 714,506 742,516 752,546 | 752,570 724,560 |"));
+    gold.mark(together({plate(704, 534, 36, 6, 3), plate(719, 534, 6, 26, 3)}), 0x10182c);
+    gold.add(matter::silk, strand("716,508 696,488 670,492", 14, 4), 0xd82c48);
+    gold.add(matter::chased(metal::silver, 2), facet("262,560 270,560 268,446 266,438 264,446"));
+    gold.add(matter::cast(metal::gold), together({wire("246,552 286,552", 7), wire("266,552 266,576", 6)}));
+    for (const auto& [x, y, colour] : {std::tuple{206., 572., 0xff3c5cu}, {292., 584., 0x3ce0a0u}, {662., 590., 0x58a0ffu}, {776., 580., 0xff3c5cu}})
+        cutGem(gold, {{x - 10, y}, {x - 5, y - 9}, {x + 5, y - 9}, {x + 10, y}, {x, y + 11}}, colour, .4);
+    place(c, gold.canvas, 5);
+    filled({0x0c3c84, .16})(c);
+}
+
 void hall(cairo_t* c) {
     Layer far(c);
     depths(far);
-    blur(far, 2.6);
+    blur(far, .9);
     far.put(c);
-    filled(around({480, 230}, 620, {{0, {0x0c3c84, .3}}, {.3, {0x08286c, .56}}, {.7, {0x061a50, .76}}, {1, {0x030c30, .9}}}))(c);
-    columns(c, .98, 0x2c5c98, 0x0a1c40);
+    filled(around({480, 230}, 620, {{0, {0x0c3c84, .05}}, {.3, {0x08286c, .3}}, {.7, {0x061a50, .56}}, {1, {0x030c30, .8}}}))(c);
+    hoard(c);
+    columns(c, .98, 0x3c74b8, 0x0a1c40);
     growth(c);
     filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, .1}}, {1, {0x04103a, .6}}}))(c);
 }
@@ -186,7 +209,7 @@ static Colour rippleAt(double x, double y, double side) {
             nearest = std::min(nearest, away);
         }
     const double border = 1 - (second - nearest) / cell;
-    return alpha(0xb8fff4, std::pow(std::clamp(border, 0., 1.), 6));
+    return alpha(0xb8fff4, .3 * std::pow(std::clamp(border, 0., 1.), 6));
 }
 
 void addLights(Gallery& gallery) {

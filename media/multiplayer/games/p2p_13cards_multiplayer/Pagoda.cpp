@@ -2,9 +2,12 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Felt.h"
+#include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_13cards_multiplayer {
 
@@ -24,6 +27,63 @@ static void pagoda(cairo_t* c, Point foot, double storey, int storeys) {
     tower.canvas.put(c);
 }
 
+// She watches from her boat, and her fan tells what she thinks of the cards.
+static void boatingLady(Figure& figure, multiplayer::Feeling feeling) {
+    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+    const Face look{.centre = {84, 296}, .size = 27, .skin = 0xffe4d0, .iris = 0x5a3a8a, .lidColour = 0xe0608a, .eyeSize = 1.1, .closed = glad ? .35 : 0,
+        .smile = glad ? 1. : sorry ? .1 : .55,
+                    .slant = .07, .mood = glad ? Mood::laughing : Mood::plain, .turn = .34, .frown = sorry ? -.8 : 0, .wry = sorry ? 0 : .5, .wing = 1.5};
+    const Hair hair{hairHue::black, Cut::bun, .1};
+    figure.add(matter::wood, wire({{30, 470}, {22, 300}, {34, 258}, {52, 252}}, 5), 0x5a2c1c);  // a lantern on its pole
+    figure.add(matter::glass, oval({52, 276}, 15, 18), around({52, 278}, 20, {0xfffbd0, 0xffb040, 0xe0481c}),
+        drawn(rungs({{52, 258}, {52, 294}}, 30, 30, 4, 0), {0x8a2010, .5}, 1.2));
+    for (const double y : {258., 292.}) figure.add(matter::forged(metal::gold, 1.5), plate(44, y, 16, 5, 2));
+    figure.lamp({52, 276}, 40, 0xffb850);
+    hairBehind(figure, look, hair);
+    robe(figure, look, 474, {0xff8ab0, 0xc02c6a, 0x5a1048}, 0xffe08a);
+    for (const double y : {404., 430.}) figure.add(matter::silk, wire({{42, y}, {84, y + 7}, {128, y}}, 5), 0xffd060);
+    face(figure, look);
+    hairBefore(figure, look, hair);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::gold), wire({onHead(look, 0, -1.5), onHead(look, side * 1.1, -1.9)}, 3));
+        figure.add(matter::gem, disc(onHead(look, side * 1.16, -1.92), 4.4), 0x3ce0c0);
+        figure.add(matter::pearl, oval(onHead(look, side * 1.02, .74), 3, 5), 0xfff0d0);
+    }
+    blossom(figure, onHead(look, -.6, -1.2), 11, 0xffc0e0);
+    const Point hand = sorry ? Point{112, 328} : glad ? Point{136, 292} : Point{126, 362};
+    const double open = sorry ? -1.1 : glad ? -.9 : -.7;
+    for (int rib = 0; rib < 9; ++rib) {
+        const double way = open - 1.15 + rib * .22;
+        figure.add(matter::silk, facet({hand, polar(hand, way, 42), polar(hand, way + .25, 42)}), mix(0x4a5ae0, 0x9ad0ff, rib / 9.));
+    }
+    figure.mark(drawn(arc(hand, 38, open - 1.1, open + .9), 0xffe08a, 3));
+    holdingArm(figure, {124, 362}, sorry ? Point{150, 384} : glad ? Point{164, 344} : Point{150, 396}, hand, 22, look.skin, {0xe8487c});
+    holdingArm(figure, {46, 362}, {30, 402}, {72, 424}, 22, look.skin, {0xa02058});
+    figure.add(matter::wood, blob("2,446 | 30,462 90,468 140,460 170,424 | 176,428 | 168,478 140,500 40,500 14,484 |"),
+        down(430, 500, {0xc0603c, 0x7a2c24, 0x3a1020}), [](cairo_t* c) {
+        drawn(curve("8,462 40,474 100,478 148,468 174,436"), 0xffd060, 4)(c);
+        for (double x = 30; x < 150; x += 22) painted(star({x, 488}, 4, 6, 2.4), 0xffd060)(c);
+    });
+    figure.outline({0x140830, .9}, 1.4);
+    for (const double y : {500., 506.}) figure.mark(drawn(curve({{10, y}, {60, y + 4}, {120, y}, {168, y + 3}}), {0xe0c8ff, .6}, 2));
+}
+
+// In thread of gold: the moon in its halo, and a lotus that opens to it.
+static void moonAndLotus(cairo_t* c, Point at) {
+    constexpr Colour thread{0xffdc90, .34};
+    painted(crescent(at - Point{0, 62}, 66, .5, .42), thread)(c);
+    for (const double halo : {86., 94.}) drawn(disc(at - Point{0, 62}, halo), alpha(gold, .2), 2)(c);
+    for (int petal = -3; petal <= 3; ++petal)
+        for (const double size : {1., .62}) {
+            const Point root = at + Point{0, 96}, tip = root + dial(petal * .42 * size, 112 * size);
+            painted(leaf(root, tip, 21 * size), {0xffb8e0, .15})(c);
+            drawn(leaf(root, tip, 21 * size), {0xffdc90, .34}, 1.6)(c);
+        }
+    for (const double side : {-1., 1.})
+        for (const double y : {104., 116., 128.}) drawn(curve({at + Point{side * 14, y}, at + Point{side * 90, y - 7}, at + Point{side * 170, y}}), thread,
+            2)(c);
+}
+
 static void lake(cairo_t* c) {
     constexpr Point moon{748, 62};
     Layer night(c);
@@ -41,19 +101,30 @@ static void lake(cairo_t* c) {
     Figure table(c);
     table.add(matter::lacquer(6), plate(terrace, 40), 0x8a2c3c);
     table.add(matter::forged(metal::gold, 3), plate(cloth.grown(3), 32));
+    for (const Point corner : Line{"190,118 770,118 190,518 770,518"}) {  // carved clouds hold its corners
+        table.add(matter::forged(metal::gold, 3), together({disc(corner, 19), disc(corner + Point{corner.x < 480 ? 22. : -22., corner.y < 300 ? -3. : 3.}, 11),
+            disc(corner + Point{corner.x < 480 ? -3. : 3., corner.y < 300 ? 22. : -22.}, 11)}));
+        table.add(matter::gem, disc(corner, 8), 0x3ce0c0);
+    }
     place(c, table.canvas, 9);
     Layer silk(c, cloth);
-    felt(silk, cloth, violet, 0x2c1454);
+    felt(silk, cloth, 0x3a58b8, 0x101a48);
     Layer print = silk.blank();
     for (const double inset : {12., 17.}) drawn(plate(cloth.grown(-inset), 22), {gold, .4}, 1.6)(print);
-    rosette(cloth.middle(), 170, gold)(print);
+    moonAndLotus(print, cloth.middle());
     weave(print);
     print.put(silk);
     fade(silk, painted(plate(cloth, 30), white));
     silk.put(c);
 
+    for (const double x : {820., 930.}) {  // lamps over the water
+        Figure lamp(c, Area{x - 30, 40, 60, 110});
+        lamp.add(matter::glass, oval({x, 96}, 15, 18), around({x, 98}, 20, {0xfffbd0, 0xff8a40, 0xd0281c}));
+        lamp.canvas.put(c);
+        glowSpot(c, {x, 96}, 90, {0xff8a40, .5});
+    }
     Figure water(c);
-    for (const auto& [x, y, size] : {std::tuple{60., 440., 26.}, {138., 474., 17.}, {874., 470., 24.}, {920., 540., 30.}, {830., 590., 18.}}) {
+    for (const auto& [x, y, size] : {std::tuple{150., 540., 17.}, {874., 470., 24.}, {920., 540., 30.}, {830., 590., 18.}}) {
         water.add(matter::leaf, oval({x, y}, size * 1.5, size * .5), 0x2c6a6a);
         for (int leaf = -2; leaf <= 2; ++leaf)
             water.add(matter::petal, art::leaf({x, y}, Point{x, y} + dial(leaf * .5, size * 1.1), size * .24), mix(0xffb0e0, 0xd860b8, std::abs(leaf) * .4));
@@ -101,6 +172,7 @@ static void seal(Gallery& gallery, const char* name, Colour colour) {
 
 void dress(HostLook& look) {
     look.scene = lake;
+    look.companion = boatingLady;
     look.more = [](Gallery& gallery) {
         gallery.add("rack/front", rack);
         gallery.add("rack/row", rack);

@@ -1,7 +1,10 @@
 // A crystal mine: a slab of rock for a table, rails before it, a lantern on every post.
 #include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/characters.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
@@ -31,6 +34,43 @@ static void post(cairo_t* c, double x) {
     glowSpot(c, {x + arm, 134}, 150, {0xffa030, .4});
 }
 
+static Shape rim() { return blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"); }
+
+// Old Tam has dug here all his life, and keeps an eye on who strikes gold.
+static void miner(Figure& figure, multiplayer::Feeling feeling) {
+    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+    const Face look{.centre = {722, 62}, .size = 23, .skin = 0xd89a70, .iris = 0x3a7ab0, .lashes = 0x6a5c58, .eyeSize = 1.15, .closed = sorry ? .5 : 0,
+                    .smile = glad ? 1. : sorry ? 0. : .75, .man = true, .jaw = 1.15, .mood = glad ? Mood::laughing : Mood::plain, .turn = -.3,
+                        .frown = sorry ? -.9 : glad ? -.4 : .3, .wry = glad || sorry ? 0 : -.7};
+    figure.add(matter::wood, wire({{786, 128}, {772, 22}}, 7), 0xa86a34);
+    figure.add(matter::forged(metal::steel, 3), strand({{728, 34}, {772, 14}, {808, 40}}, 10, 3));
+    halfLength(figure, look, {{0xffffff, 0xd0ccd0, 0x8a8490}, Cut::cropped}, 150, hue::red);
+    for (const double side : {-1., 1.}) figure.add(matter::hide, wire({{722 + side * 21, 96}, {722 + side * 25, 150}}, 6), 0x6a3c1c);
+    for (int tuft = -5; tuft <= 5; ++tuft) {
+        const double away = std::abs(tuft) / 5.;
+        lock(figure, {onHead(look, tuft * .2, .84 - .5 * away * away), onHead(look, tuft * .26, 2.1 - .8 * away), 5, tuft * .7, 0xc8c0c4, 0xffffff});
+    }
+    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(look, 0, .46), onHead(look, side * .4, .5), onHead(look, side * .86, .82)}, 6,
+        1.6), 0xf4f0f0);
+    if (look.smile > .6) figure.mark(plate(onHead(look, .1, .62).x, onHead(look, .1, .62).y - 1, 4, 4, 1), 0xffc020);
+    figure.smudge(oval(onHead(look, -.5, .3), 6, 3, .4), {0x201820, .5}, 1.2);
+    const Point cap = glad ? Point{700, 26} : onHead(look, 0, sorry ? -.6 : -.86);
+    const auto worn = [&](const Shape& shape) { return turned(moved(shape, cap), cap, glad ? -.5 : sorry ? .1 : -.06); };
+    figure.add(matter::lacquered, worn(blob("-27,4 | -24,-14 -10,-24 10,-24 24,-14 27,4 |")), glazed(cap.y - 24, cap.y + 6, hue::amber));
+    figure.add(matter::lacquered, worn(plate(-32, 0, 64, 7, 3.5)), 0xd88010);
+    figure.add(matter::cast(metal::brass), worn(disc({-4, -11}, 9)));
+    figure.add(matter::glass, worn(disc({-4, -11}, 6.4)), 0xfffbe0);
+    figure.lamp(cap + Point{-4, -11}, 26, 0xffe890);
+    sitBehind(figure, rim());
+    figure.outline({0x0c0608, .9}, 1.4);
+    const auto rest = [&](double side, Point elbow, Point hand) {
+        holdingArm(figure, {722 + side * 38, 92}, elbow, hand, 20, look.skin, {0xb82430});
+    };
+    if (glad) rest(-1, {670, 78}, {668, 34});
+    else rest(-1, {672, 108}, {706, 116});
+    rest(1, {784, 112}, {778, 74});
+}
+
 static void mine(cairo_t* c) {
     Layer rock(c);
     filled(around({480, 250}, 620, {0x5a4030, 0x2c1c18, 0x100a10}))(rock);
@@ -40,13 +80,35 @@ static void mine(cairo_t* c) {
     for (double x = -10; x < 960; x += 74)
         ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x4a2e18);
     for (const double y : {540., 612.}) ground.add(matter::forged(metal::iron, 3), plate(-10, y, 980, 9));
-    ground.add(matter::stone, blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"), 0x46362e);
-    ground.add(matter::stone, blob("168,140 306,106 500,100 684,108 804,146 836,274 796,412 636,448 324,448 164,410 124,274"),
-               around({480, 240}, 400, {{0, 0x3c98a8}, {.45, 0x1f566c}, {1, 0x0c2234}}), [](cairo_t* c) {
-                   rosette({480, 262}, 170, 0x8af0ff)(c);
-               });
-    const Shape slab = blob("168,140 306,106 500,100 684,108 804,146 836,274 796,412 636,448 324,448 164,410 124,274");
-    ground.add(matter::cast(metal::gold), drawn(slab, white, 8));
+    // Beams with iron bands hold a slate in which veins of gold shine under the lamp.
+    ground.add(matter::wood, rim(), down(90, 468, {0x9a6434, 0x5a3418}), [](cairo_t* c) {
+        for (double y = 84; y < 470; y += 9) drawn(curve({{90, y}, {480, y + 7 * noise(y, 3)}, {870, y}}), {0x2c1408, .35}, 1.5)(c);
+    });
+    const Shape slab = blob("176,150 310,116 500,110 680,118 796,154 826,274 788,402 632,438 328,438 172,400 134,274");
+    ground.add(matter::stone, slab, around({480, 250}, 400, {{0, 0x5a8494}, {.5, 0x2c4654}, {1, 0x121c28}}), [](cairo_t* c) {
+        brokenRock({130, 100, 700, 350}, 120, .16, 9)(c);
+        Dice dice(12);
+        for (int vein = 0; vein < 9; ++vein) {
+            Line way{{dice.between(120, 820), 100}};
+            for (int i = 0; i < 8; ++i) way.push_back(way.back() + Point{dice.between(-46, 46), 46});
+            drawn(curve(way), {0xffb830, .3}, 4)(c);
+            drawn(curve(way), {0xffe890, .75}, 1.4)(c);
+        }
+        // Two crossed picks, struck into the slate.
+        for (const double side : {-1., 1.}) {
+            const Shape pick = together({wire({{480 - side * 92, 366}, {480 + side * 66, 206}}, 11),
+                                         strand({{480 + side * 14, 182}, {480 + side * 74, 196}, {480 + side * 112, 252}}, 15, 3),
+                                             strand({{480 + side * 74, 196}, {480 + side * 30, 178}, {480 - side * 4, 186}}, 15, 3)});
+            painted(moved(pick, {0, 2}), {0xc8f0ff, .22})(c), painted(pick, {0x0c1c28, .5})(c);
+        }
+        filled(around({480, 240}, 90, 430, {{0, {0xffd890, .22}}, {.5, {0, 0}}, {1, {0x04080c, .5}}}))(c);
+    });
+    ground.add(matter::cast(metal::gold), drawn(slab, white, 6));
+    for (const Point at : Line{"210,116 404,92 596,92 760,118 846,270 770,430 480,452 190,428 114,270"}) {
+        const double way = angleOf({480, 270}, at);
+        ground.add(matter::forged(metal::iron, 3), turned(plate(at.x - 20, at.y - 9, 40, 18, 3), at, way));
+        ground.add(matter::cast(metal::brass), together({disc(polar(at, way, 10), 3), disc(polar(at, way, -10), 3)}));
+    }
     for (const Node& stud : placesAlong("300,107 500,100 690,109", 78)) cutGem(ground, {stud + Point{-9, 0}, stud + Point{0, -9}, stud + Point{9, 0}, stud + Point{0, 9}}, 0x45d0ff, .4);
     for (const auto& [foot, size, colour] : {std::tuple{Point{46, 470}, 110., 0x45d0ffu}, {{918, 470}, 120., 0xb06affu}, {{262, 96}, 58., 0xb06affu},
                                             {{742, 100}, 64., 0x45d0ffu}})
@@ -105,6 +167,7 @@ static void spark(cairo_t* c, const Wanted& wanted) {
 
 void dress(HostLook& look) {
     look.scene = mine;
+    look.companion = miner;
     look.more = [](Gallery& gallery) {
         gallery.add("logo", carvedName);
         gallery.add(multiplayer::clockBar.key, fuse);

@@ -14,15 +14,15 @@ static void piece(Figure& figure, Point middle, double size, char letter) {
                                                         {'k', "將"}, {'a', "士"}, {'e', "象"}, {'h', "馬"}, {'r', "車"}, {'c', "砲"}, {'p', "卒"}};
     const bool red = letter < 'a';
     const double r = size * .45;
-    const Colour ink = red ? 0xc0141c : 0x16241e;
-    figure.add(matter::wood, together({disc(middle + Point{0, r * .17}, r), disc(middle, r)}), 0x8a5424);
-    figure.add(matter::lacquer(size * .05), disc(middle, r), around(middle - Point{r * .3, r * .4}, r * 1.7, {0xffedc4, 0xf0cd92, 0xc8914c}));
-    figure.mark(moved(ring(middle, r * .84, r * .77), {0, .8}), {0xffffff, .7});
-    figure.mark(ring(middle, r * .84, r * .77), ink);
-    const Font font{"Noto Serif CJK TC Bold", r * 1.14};
+    const Colour ink = red ? 0xffdc7a : 0xfff2d8;
+    const Tones lacquer = red ? Tones{0xff7a58, 0xc81c20, 0x6a0810} : Tones{0x6c7484, 0x282c38, 0x0a0c14};
+    figure.add(matter::wood, together({disc(middle + Point{0, r * .26}, r), disc(middle + Point{0, r * .1}, r)}), red ? 0x7a1c14 : 0x3c2c20);
+    figure.add(matter::lacquer(size * .06), disc(middle, r), around(middle - Point{r * .3, r * .4}, r * 1.7, lacquer));
+    figure.mark(ring(middle, r * .86, r * .78), ink);
+    const Font font{"Noto Serif CJK TC Bold", r * 1.2};
     const Shape cut = lettering(characters.at(letter), font, centred(characters.at(letter), font, middle));
-    figure.mark(moved(cut, {.5, 1.2}), {0xfff6dc, .9});
-    figure.mark(drawn(cut, ink, size * .014)), figure.mark(cut, ink);
+    figure.mark(moved(cut, {.8, 1.6}), {0x180408, .8});
+    figure.mark(drawn(cut, ink, size * .018)), figure.mark(cut, ink);
 }
 
 static void generals(Figure& figure) {
@@ -72,20 +72,36 @@ static void pineBough(Figure& figure, const Line& bough, double length, int seed
     }
 }
 
+// A stream between its banks, with two bridges, and carp beneath the names of the lands.
 static void river(cairo_t* c, const Area& area) {
-    // Washed into the wood, whose grain it leaves in sight.
-    painted(plate(area), down(area.y, area.y + area.h, {{0, {0x2c6c74, .2}}, {.16, {0x2c6c74, .74}}, {.5, {0x5ca4a0, .62}}, {.84, {0x2c6c74, .74}}, {1, {0x2c6c74, .2}}}), [&](cairo_t* c) {
+    const double foot = area.y + area.h;
+    painted(plate(area.x - 34, area.y + 4, area.w + 68, area.h - 8, 6), down(area.y, foot, {0x0c3c50, 0x1c8aa0, 0x58c8c8, 0x1c8aa0, 0x0c3c50}),
+        [&](cairo_t* c) {
         Dice random(7);
-        for (int ripple = 0; ripple < 42; ++ripple) {
-            const Point at{random.between(area.x - 20, area.x + area.w), random.between(area.y + 4, area.y + area.h - 4)};
-            drawn(curve({at, at + Point{14, -3}, at + Point{30, 0}, at + Point{46, -2}}), {0xfff4d8, random.between(.25, .6)}, 1.6)(c);
+        for (int ripple = 0; ripple < 70; ++ripple) {
+            const Point at{random.between(area.x - 50, area.x + area.w + 20), random.between(area.y + 8, foot - 8)};
+            drawn(curve({at, at + Point{14, -3}, at + Point{30, 0}, at + Point{46, -2}}), {0xe8fffa, random.between(.25, .7)}, 1.8)(c);
         }
-        const Font font{"Noto Serif CJK TC Bold", 34, 26};
-        for (const auto& [words, x] : {std::pair{"楚河", .25}, {"漢界", .75}}) {
-            const Shape text = lettering(words, font, {area.x + area.w * x, area.middle().y});
-            painted(moved(text, {0, 1.4}), {0xfff0d0, .6})(c), painted(text, {0x10343c, .85})(c);
+        for (int i = 0; i < 5; ++i) {
+            const Point fish{area.x + area.w * (.08 + .21 * i), area.y + area.h * (i % 2 ? .3 : .72)};
+            painted(together({leaf(fish - Point{13, 0}, fish + Point{12, 0}, 5), leaf(fish + Point{10, 0}, fish + Point{20, -6}, 2.6),
+                leaf(fish + Point{10, 0}, fish + Point{20, 6}, 2.6)}), i % 2 ? 0xff7a2c : 0xfff4e8)(c);
         }
+        for (const double y : {area.y + 5, foot - 6})  // foam along the banks
+            for (double x = area.x - 34; x < area.x + area.w + 40; x += 9) painted(disc({x, y + 3 * noise(x, y)}, 3.4 + 2 * noise(x * .7, 2)),
+                {0xffffff, .7})(c);
     })(c);
+    for (const double x : {area.x, area.x + area.w}) {
+        painted(plate(x - 15, area.y - 3, 30, area.h + 6, 3), along({x - 15, 0}, {x + 15, 0}, {0xe8a860, 0x9a5424}), [&](cairo_t* c) {
+            for (double y = area.y; y < foot + 4; y += 8) painted(plate(x - 16, y, 32, 1.6), {0x3a1808, .7})(c);
+        })(c);
+        for (const double side : {-15., 13.}) painted(plate(x + side, area.y - 6, 3, area.h + 12, 1), 0xc8281c)(c);
+    }
+    const Font font{"Noto Serif CJK TC Bold", 38, 26};
+    for (const auto& [words, x] : {std::pair{"楚河", .25}, {"漢界", .75}}) {
+        const Shape text = lettering(words, font, {area.x + area.w * x, area.middle().y});
+        drawn(text, {0x04202c, .8}, 4)(c), painted(text, 0xfff4d0)(c);
+    }
 }
 
 // Where soldiers and cannons stand at first, the lines are notched.
@@ -116,15 +132,23 @@ static void lines(cairo_t* c, Colour ink) {
 static void board(Figure& figure) {
     const Spot first = crossingAt(0, 0), last = crossingAt(9, 8);
     const Area lined{first.x, first.y, last.x - first.x, last.y - first.y};
-    figure.add(matter::wood, plate(lined.grown(41), 12), 0x6a3414);
-    figure.add(matter::lacquer(3), plate(lined.grown(35), 7), down(first.y, last.y, {0xe8bc78, 0xdcaa62, 0xcc9450}), [&](cairo_t* c) {
+    figure.add(matter::wood, plate(lined.grown(44), 12), down(first.y, last.y, {0x8a2c1c, 0x5a1810, 0x3a0c0c}));
+    figure.add(matter::cast(metal::gold), drawn(plate(lined.grown(36), 7), white, 3));
+    for (const Point corner : {Point{lined.x - 36, lined.y - 36}, {lined.x + lined.w + 36, lined.y - 36}, {lined.x - 36, lined.y + lined.h + 36},
+        {lined.x + lined.w + 36, lined.y + lined.h + 36}})
+        figure.add(matter::forged(metal::brass, 2.5), star(corner, 8, 15, 10));
+    figure.add(matter::lacquer(3), plate(lined.grown(35), 7), around(lined.middle() - Point{60, 120}, 620, {0xf8d494, 0xd8a05c, 0x8a5428}), [&](cairo_t* c) {
         for (double x = lined.x - 40; x < lined.x + lined.w + 40; x += 5) {
             const double sway = 16 * noise(x * .03, 3);
-            drawn(curve({{x, 90}, {x + sway, 340}, {x - sway, 580}, {x, 820}}), {0x7a4414, .05 + .16 * noise(x * .21, 1)}, 2.2)(c);
+            drawn(curve({{x, 90}, {x + sway, 340}, {x - sway, 580}, {x, 820}}), {0x5a2c0c, .08 + .26 * noise(x * .21, 1)}, 2.2)(c);
         }
         const double bank = crossingAt(4, 0).y;
         river(c, {lined.x, bank, lined.w, chessPitch});
-        lines(c, 0x4a2410);
+        cairo_save(c);
+        cairo_translate(c, 1.2, 1.4);
+        lines(c, {0xfff0c0, .5});  // the lit edge of each cut
+        cairo_restore(c);
+        lines(c, 0x3a1808);
     });
 }
 

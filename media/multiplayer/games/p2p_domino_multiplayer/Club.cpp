@@ -1,12 +1,15 @@
-// A midnight club: a table of smoked glass with a green neon edge, and a black cat at its head.
+// A roof terrace after rain, a table of polished wood and green leather, and a black cat at its head.
 #include "media/dominoes/Tiles.h"
 #include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/characters.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Glyphs.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/tables/Felt.h"
+#include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_domino_multiplayer {
 
@@ -33,37 +36,106 @@ static void catsEyes(Figure& figure, Point at, double closed) {
               almond(at + Point{side * 9, 5}, at + Point{side * 37, -4}, 10, 9));
 }
 
-static void club(cairo_t* c) {
-    Layer room(c);
-    filled(down(0, 640, {0x1c2444, 0x101628, 0x080a14}))(room);
-    Dice dice(11);
-    for (double x = 0; x < 960; x += 46) {
-        const double top = dice.between(14, 96);
-        painted(plate(x, top, 42, 220), 0x0c1024)(room);
-        for (int window = 0; window < 12; ++window)
-            if (dice.between(0, 1) < .4) painted(plate(x + 6 + window % 3 * 11, top + 8 + window / 3 * 16, 6, 9), {0xffd890, dice.between(.3, .9)})(room);
-    }
-    motes(room, 26, {0, 140}, {960, 640}, {neon, 0x6a7aff}, 16);
-    blur(room, 1.2);
-    room.put(c);
-    Figure pet(c, Area{380, 0, 180, 200});
-    cat(pet, {468, 67});
-    pet.outline({0x7a8ac8, .6});
-    pet.canvas.put(c);
+static Shape tableRim() { return plate(100, 116, 760, 464, 206); }
 
-    const Shape top = plate(118, 132, 724, 430, 190);
+// The hostess: a collar of diamonds, both paws on the rim, and an eye on every tile.
+static void hostess(Figure& figure, multiplayer::Feeling feeling) {
+    constexpr Point at{468, 76};
+    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {}, 1.24, 1.24), at); };
+    const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
+    figure.add(matter::fur, blob("372,170 | 384,112 430,88 506,88 552,112 564,170 |"), down(84, 170, {0x4c5070, 0x1c1e2c}));
+    if (!glad) figure.add(matter::fur, laid(strand("66,44 86,30 80,8 62,4", 13, 8)), 0x343850);
+    sitBehind(figure, tableRim());
+    figure.add(matter::fur, both(sorry ? facet("14,-26 58,-40 50,-6") : facet("12,-32 46,-61 51,-10")), coat);
+    figure.add(matter::skin, both(sorry ? facet("26,-25 50,-33 45,-16") : facet("25,-32 42,-48 44,-20")), 0xa85a80);
+    figure.add(matter::fur, laid(oval({0, 4}, 53, 41)), around(at - Point{16, 26}, 96, {0x5c6284, 0x2c3044, 0x14161f}));
+    for (const double side : {-1., 1.})
+        for (const double fall : {24., 32., 38.}) figure.add(matter::fur, laid(leaf({side * 42, fall - 12}, {side * 60, fall}, 4)), 0x2c3044);
+    figure.add(matter::fur, both(oval({10, 25}, 13, 10)), 0x5c6280);
+    if (glad) {
+        figure.mark(painted(laid(blob("-17,27 | 0,31 17,27 | 11,40 0,43 -11,40")), 0x7a1430,
+            all({painted(laid(oval({0, 43}, 9, 6)), 0xff7090), painted(laid(together({facet("-13,27 -7,28 -10,34"), facet("13,27 7,28 10,34")})), white)})));
+    } else {
+        figure.mark(drawn(laid(sorry ? curve("-12,33 0,28 12,33") : together({curve("0,24 -4,31 -13,29"), curve("0,24 4,31 15,27")})), 0x0c0c18, 2.4));
+    }
+    figure.add(matter::lacquered, laid(facet("-7,13 7,13 0,22")), 0xff8ab0);
+    for (const double side : {-1., 1.}) {
+        figure.mark(strand({at + Point{side * 10, -17 - (sorry ? 6. : 0.)}, at + Point{side * 28, -26 + (sorry ? 4. : 0.)},
+            at + Point{side * 46, -22 + (sorry ? 12. : 0.)}}, 2, 4), 0x8088b0);
+        for (const char* whisker : {"14,22 44,16 74,20", "14,27 42,28 70,37"})
+            figure.mark(drawn(laid(side > 0 ? curve(whisker) : mirrored(curve(whisker), 0)), {0xf0f4ff, .85}, 1.3));
+    }
+    for (int stone = -5; stone <= 5; ++stone)
+        if (std::abs(stone) > 2) figure.add(matter::gem, disc(at + Point{stone * 11., 49 - .7 * stone * stone + 8}, 4.4), 0xb8fff0);
+    if (glad) {  // she lifts her hat to the winner
+        const Point brim{566, 74};
+        figure.add(matter::silk, turned(together({oval(brim, 32, 8), plate(brim.x - 19, brim.y - 40, 38, 40, 4)}), brim, .24), 0x4a3878);
+        figure.add(matter::silk, turned(plate(brim.x - 19, brim.y - 13, 38, 9), brim, .24), neon);
+    }
+    for (const double x : {392., 546.}) {
+        const Point paw{x, glad && x > 500 ? 104. : 128.};
+        figure.add(matter::fur, together({oval(paw, 24, 17), oval(paw + Point{x < 468 ? -8. : 8., -14}, 17, 20)}),
+            down(paw.y - 30, paw.y + 16, {0x4c5070, 0x24283a}));
+        for (const double toe : {-8., 0., 8.}) figure.mark(drawn(curve({paw + Point{toe, 6}, paw + Point{toe, 15}}), 0x0c0c18, 2));
+    }
+    figure.outline({0x9aa8e8, .7}, 1.2);
+}
+
+// After the rain: signs burn over wet roofs, and the moon is out again.
+static void club(cairo_t* c) {
+    Layer night(c);
+    sky(night, {{0, 0x141c4c}, {.16, 0x3c2c78}, {.3, 0x8a3c88}, {1, 0x1c1034}}, {{816, 44}, 0xe8e0ff, .7}, {0x5a4898, .4, 4, 150});
+    stars(night, 60, 90);
+    fullMoon(night, {648, 46}, 24);
+    Dice dice(11);
+    for (int row = 0; row < 2; ++row)
+        for (double x = -10; x < 960; x += 58 + 22 * row) {
+            const double top = dice.between(40, 84) + 40 * row, wide = 50 + 22 * row;
+            const Colour wall = row ? 0x14142c : 0x2c2454;
+            painted(plate(x, top, wide, 300), down(top, top + 190, {{0, mix(wall, 0xc04a98, .2)}, {1, wall}}))(night);
+            for (int window = 0; window < 24; ++window)
+                if (dice.between(0, 1) < .42) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
+                    {window % 5 ? 0xffd080u : 0x7af0ffu, dice.between(.4, 1)})(night);
+        }
+    // Signs, each with its glow on the wet street below.
+    const auto sign = [&](const Shape& shape, Colour colour, Point at) {
+        Layer tube(night);
+        drawn(shape, mix(colour, white, .6), 3)(tube);
+        shadow(night, tube, colour, {0, 0}, 6, 3);
+        tube.put(night);
+        glowSpot(night, at, 100, alpha(colour, .4));
+    };
+    sign(together({plate(24, 130, 66, 96, 8), curve("44,150 70,150 | 44,178 70,178 | 44,206 70,206")}), 0xff4aa8, {56, 178});
+    sign(together({plate(872, 150, 62, 62, 31), star({903, 181}, 5, 22, 10)}), 0x4ae8ff, {903, 181});
+    sign(together({plate(250, 76, 74, 26, 6), curve("262,89 312,89")}), neon, {286, 90});
+    painted(plate(0, 236, 960, 404), down(236, 640, {0x1c1438, 0x0c0a1c}))(night);
+    reflect(night, 236, .6, 5);
+    night.put(c);
+    for (double x = 20; x < 340; x += 38)  // a string of bulbs
+        for (const double side : {0., 1.}) {
+            const Point at{side > 0 ? 960 - x : x, 108 + 16 * std::sin(x / 320 * pi)};
+            painted(disc(at, 4.4), 0xfff0b0)(c), glowSpot(c, at, 22, {0xffb850, .6});
+        }
+
+    const Shape top = plate(124, 140, 712, 416, 184);
     Figure table(c);
-    table.add(matter::lacquer(12), plate(100, 116, 760, 464, 206), 0x1c202e);
-    // Smoked glass with the cat's face in it, under a lamp.
-    table.mark(painted(top, around({480, 300}, 430, {{0, 0x4c7c98}, {.4, 0x2a4a6c}, {1, 0x0e1830}}),
-                       all({rosette({480, 346}, 196, mix(neon, white, .3)), painted(facet("250,130 420,130 200,570 110,470"), {0xffffff, .06}),
-                            drawn(plate(142, 156, 676, 382, 166), {neon, .35}, 2)})));
-    for (const double x : {436., 500.}) table.add(matter::fur, oval({x, 128}, 17, 13), coat);
-    place(c, table.canvas, 6);
-    Layer tube(c);
-    drawn(top, mix(neon, white, .5), 2.4)(tube);
-    shadow(c, tube, neon, {0, 0}, 7, 3);
-    tube.put(c);
+    table.add(matter::wood, tableRim(), down(116, 580, {0xb86a44, 0x6a3224, 0x3a1820}), [](cairo_t* c) {
+        for (double inset = 2; inset < 26; inset += 4) drawn(plate(Area{100, 116, 760, 464}.grown(-inset), 206 - inset), {0x2c0c10, .3}, 1.2)(c);
+    });
+    table.add(matter::cast(metal::gold), drawn(top, white, 7));
+    table.mark(painted(top, around({480, 300}, 420, {{0, 0x3ca07c}, {.45, 0x1c6450}, {1, 0x08241f}}), [](cairo_t* c) {
+        Layer print(c, Area{120, 130, 720, 440});  // stamped into the leather: a cat before the moon
+        drawn(disc({480, 346}, 128), {0xb8ffe0, .3}, 3)(print);
+        painted(disc({480, 346}, 118), {0xb8ffe0, .08})(print);
+        painted(together({oval({476, 420}, 46, 58), disc({476, 346}, 34), facet("446,336 446,296 474,320"), facet("506,336 506,296 478,320"),
+            strand("516,452 560,440 566,396 548,372", 13, 8)}), {0x04201a, .35})(print);
+        drawn(plate(146, 162, 668, 372, 162), {0xb8ffe0, .3}, 2)(print);
+        weave(print);
+        print.put(c);
+        filled(around({480, 250}, 60, 430, {{0, {0xffe8b0, .3}}, {.5, {0, 0}}, {1, {0x02100c, .5}}}))(c);
+    }));
+    place(c, table.canvas, 8);
 }
 
 static void catWithTiles(Figure& figure) {
@@ -93,6 +165,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
     gallery.add("player/banker", bowTie);
     gallery.addClip("eye/", 3, [](cairo_t* c, const Wanted& wanted) {
         Figure eyes(c, wanted.size);
+        cairo_scale(eyes.canvas, 104. / 84, 104. / 84);
         catsEyes(eyes, {42, 15}, wanted.frame == 0 ? 0 : wanted.frame == 1 ? 1 : .5);
         eyes.canvas.put(c);
     });
@@ -115,6 +188,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
 
 void dress(HostLook& look) {
     look.scene = club;
+    look.companion = hostess;
     look.more = [glass = look.glass](Gallery& gallery) { addPictures(gallery, glass); };
     look.words = {
         {"timeup", {"Your time ran out", "操作超时，已弃牌", "Bạn đã hết giờ", "Waktu Anda habis", "หมดเวลาแล้ว"}},

@@ -3,8 +3,11 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Limbs.h"
+#include "media/parts/Plants.h"
+#include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_gaple_multiplayer {
 
@@ -31,23 +34,75 @@ static void palm(cairo_t* c, Point crown, double lean) {
     place(c, tree.canvas, 1);
 }
 
+// Fine pandan, calm in its middle, in a border of batik.
 static void wovenMat(cairo_t* c, const Area& area) {
-    constexpr double strip = 16;
+    constexpr double strip = 6;
     Layer mat(c, area.grown(20));
-    painted(plate(area, 26), 0x6a4420, [&](cairo_t* c) {
+    painted(plate(area, 22), 0xa87844, [&](cairo_t* c) {
         for (int row = 0; row * strip < area.h; ++row)
             for (int column = 0; column * strip < area.w; ++column) {
                 const double x = area.x + column * strip, y = area.y + row * strip;
-                const bool across = (row + column) / 2 % 2,
-                    border = std::min({x - area.x, y - area.y, area.x + area.w - x - strip, area.y + area.h - y - strip}) < 2 * strip;
-                // The middle is quiet and dark, so that pips stand out on it.
-                const Colour straw = Colour(border ? (across ? 0xd05c88 : 0x94345f) : across ? 0x74305c
-                                            : 0x662852) * (.95 + .1 * noise(column * 3.1, row * 2.7));
-                painted(across ? plate(x - .5, y + .8, strip + 1, strip - 1.6, 2) : plate(x + .8, y - .5, strip - 1.6, strip + 1, 2), straw)(c);
+                const bool across = (row + column) / 2 % 2;
+                painted(plate(x, y, strip, strip), Colour(across ? 0xb48450 : 0xa87844) * (.95 + .1 * noise(column * .7, row * .6)))(c);
             }
-        filled(around(area.middle(), 60, 460, {{0, {0xffb070, .2}}, {.5, {0x200818, 0}}, {1, {0x200818, .4}}}))(c);
+        const Area inner = area.grown(-24);
+        const auto edge = [&](cairo_t* c) {
+            cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
+            plate(area)(c), plate(inner, 8)(c);
+        };
+        clipped({edge}, [&](cairo_t* c) {
+            filled(down(area.y, area.y + area.h, {0x3a3c8c, 0x20205c}))(c);
+            const Line way{{area.x + 12, area.y + 12, corner}, {area.x + area.w - 12, area.y + 12, corner},
+                {area.x + area.w - 12, area.y + area.h - 12, corner}, {area.x + 12, area.y + area.h - 12, corner}, {area.x + 12, area.y + 12, corner}};
+            for (int i = 0; const Point at : placesAlong(way, 23)) {
+                if (++i % 2) painted(star(at, 4, 10, 4.4), 0xffc85a)(c), painted(disc(at, 2.6), 0xa83028)(c);
+                else painted(together({oval(at, 6, 3, .8), oval(at, 6, 3, -.8)}), 0xf4e0b0)(c);
+            }
+        })(c);
+        drawn(plate(inner, 8), 0xffc85a, 2.4)(c);
+        filled(around(area.middle(), 60, 460, {{0, {0xffe0a0, .22}}, {.5, {0x200818, 0}}, {1, {0x200818, .34}}}))(c);
     })(mat);
     place(c, mat, 5);
+}
+
+// Who sits on the planks with crossed legs, in a sarong.
+static void seated(Figure& figure, const Face& look, const Hair& hair, const Hue& shirt, const Hue& sarong, double lift) {
+    const double x = look.centre.x, seat = look.centre.y + look.size * 4.6, s = look.size;
+    figure.mark(painted(oval({x, seat + s * .9}, s * 2.4, s * .5), {0x200c10, .5}));
+    halfLength(figure, look, hair, seat, shirt);
+    figure.mark(drawn(together({curve({{x, look.centre.y + s * 2.2}, {x, seat}})}), shirt.light, 1.6));
+    for (int i = 0; i < 9; ++i) figure.mark(star({x + (i % 3 - 1) * s * .9, look.centre.y + s * (2.6 + .62 * (i / 3))}, 4, s * .2, s * .08), 0xffd880);
+    figure.add(matter::cloth, blob({{x - s * 2.4, seat + s * .5}, {x - s * 1.7, seat - s * .5}, {x, seat - s * .3}, {x + s * 1.7, seat - s * .5},
+        {x + s * 2.4, seat + s * .5}, {x + s * 1.2, seat + s}, {x, seat + s * .6}, {x - s * 1.2, seat + s}}),
+               down(seat - s * .6, seat + s, {{0, sarong.light}, {.5, sarong.body}, {1, sarong.deep}}), [&](cairo_t* c) {
+                   for (int i = -4; i <= 4; ++i) painted(star({x + i * s * .52, seat + s * (.2 + .16 * (i % 2))}, 4, s * .2, s * .07), 0xffe0a0)(c);
+               });
+    for (const double side : {-1., 1.}) {
+        const Point hand = side > 0 && lift > 0 ? Point{x + s * 2, look.centre.y + s * (1 - lift)} : Point{x + side * s * 1.3, seat - s * .2};
+        holdingArm(figure, {x + side * s * 1.7, look.centre.y + s * 2.4}, {x + side * s * 2.2, look.centre.y + s * (side > 0 && lift > 0 ? 2.2 : 3.5)}, hand,
+            s * .8, look.skin, {shirt.body});
+    }
+}
+
+static void grandfather(Figure& figure, multiplayer::Feeling feeling) {
+    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+    const Face look{.centre = {56, 294}, .size = 20, .skin = 0xb87c4c, .iris = 0x3a2414, .lashes = 0x6a6060, .eyeSize = 1.15, .closed = glad ? .5 : 0,
+        .smile = glad ? 1. : sorry ? 0. : .7, .man = true,
+                    .mood = glad ? Mood::laughing : Mood::plain, .turn = .32, .frown = sorry ? -.9 : -.2, .wry = glad ? 0 : .5};
+    seated(figure, look, {{white, 0xd8d4d8, 0x88828c}, Cut::cropped}, {0x8ab0ff, 0x3a4ca8, 0x1c2458}, {0xf0a860, 0xa0501c, 0x4a1c10}, glad ? 1.4 : 0);
+    figure.add(matter::cloth, blob({{onHead(look, -1.08, -.42), corner}, onHead(look, -.98, -1.3), onHead(look, 0, -1.5), onHead(look, .98, -1.3),
+        {onHead(look, 1.08, -.42), corner}, onHead(look, 0, -.62)}), down(look.centre.y - 32, look.centre.y - 8, {0x5a5478, 0x1c1828}));
+    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(look, 0, .48), onHead(look, side * .4, .5), onHead(look, side * .76, .84)}, 5,
+        1.4), 0xf4f0f0);
+    figure.outline({0x200c10, .9}, 1.4);
+}
+
+static void girl(Figure& figure) {
+    const Face look{.centre = {904, 296}, .size = 20, .skin = 0xd89c6c, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .eyeSize = 1.2, .smile = 1,
+        .mood = Mood::laughing, .turn = -.34, .wing = 1.3};
+    seated(figure, look, {hairHue::black, Cut::waves, .3}, {0xffb0a0, 0xe8486a, 0x8a1c40}, {0x9af0d0, 0x1c8a7a, 0x0c4444}, 0);
+    blossom(figure, onHead(look, .8, -.7), 11, 0xfff4f0, 5);
+    figure.outline({0x200c10, .9}, 1.4);
 }
 
 static void veranda(cairo_t* c) {
@@ -63,13 +118,16 @@ static void veranda(cairo_t* c) {
         house.add(board, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x74402a) * (.8 + .3 * noise(plank * 5.3, 1)));
     for (double x = 12; x < 960; x += 39) house.add(matter::wood, together({plate(x - 3, 96, 6, 30, 2), oval({x, 112}, 6, 7)}), 0x6a3824);
     house.add(matter::wood, plate(-10, 88, 980, 10, 3), 0x8a4c2c);
-    for (const Point at : {Point{44, 470}, {916, 470}}) {
+    for (const Point at : {Point{44, 482}, {916, 482}}) {
         house.add(matter::fur, blob({{at.x - 34, at.y, corner}, {at.x + 34, at.y, corner}, {at.x + 22, at.y + 28}, {at.x - 22, at.y + 28}}), 0x6a3c1c);
         house.add(matter::wax, oval(at, 33, 8), 0xfff4e0);
         flame(house, at, 40);
     }
     house.canvas.put(c);
     wovenMat(c, {112, 140, 736, 352});
+    Figure guest(c, Area{850, 240, 110, 220});
+    girl(guest);
+    place(c, guest.canvas, 3);
     for (const double x : {44., 916.}) glowSpot(c, {x, 448}, 170, {0xffa040, .4});
 }
 
@@ -103,6 +161,7 @@ static void leaderMark(cairo_t* c, const Wanted& wanted) {
 
 void dress(HostLook& look) {
     look.scene = veranda;
+    look.companion = grandfather;
     look.more = [glass = look.glass](Gallery& gallery) {
         addDominoes(gallery, glass);
         gallery.add("pass", knockingFist);

@@ -3,9 +3,11 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
+#include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_pokergoal_multiplayer {
 
@@ -107,6 +109,47 @@ static void football(cairo_t* c, Point at, double radius) {
     ball.canvas.put(c);
 }
 
+// The striker, from behind: he waits for the whistle, throws up his arms, or can't believe it.
+static void striker(Figure& figure, multiplayer::Feeling feeling) {
+    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+    constexpr Colour skin = 0xc88a58;
+    const double leap = glad ? -14 : 0;
+    figure.mark(contactShade({242, 592}, 46, 9, {0x04200c, .7}));
+    const auto at = [leap](double x, double y) { return Point{x, y + leap}; };
+    for (const double side : {-1., 1.}) {
+        const Point hip = at(242 + side * 13, 500), knee = at(242 + side * (glad ? 26. : 17.), 536),
+            ankle = at(242 + side * (glad && side > 0 ? 34. : 19.), glad && side > 0 ? 566. : 578.);
+        figure.add(matter::skin, together({strand({hip, between(hip, knee, .5), knee}, 25, 16),
+            strand({knee, between(knee, ankle, .4) + Point{side * 2, 0}, ankle}, 16, 11)}), skin);
+        figure.add(matter::cloth, strand({between(knee, ankle, .22), between(knee, ankle, .5) + Point{side * 2, 0}, ankle}, 19, 13), 0xd8242c,
+            drawn(rungs({knee, ankle}, 22, 22, 5, 0), white, 2));
+        figure.add(matter::lacquered, oval(ankle + Point{side * 3, 8}, 12, 7.4), 0x18202c);
+    }
+    figure.add(matter::cloth, blob({{at(212, 466), corner}, {at(272, 466), corner}, at(278, 500), {at(274, 520), corner}, at(246, 518), {at(242, 500), corner},
+        at(238, 518), {at(210, 520), corner}, at(206, 500)}), down(466 + leap, 520 + leap, {0xffffff, 0xc8d0dc}));
+    figure.add(matter::cloth, blob({{at(222, 402), corner}, at(242, 396), {at(262, 402), corner}, at(282, 416), at(274, 444), {at(274, 480), corner},
+        at(242, 486), {at(210, 480), corner}, at(210, 444), at(202, 416)}),
+               along(at(200, 0), at(284, 0), {0xff5a4a, 0xd8242c, 0x8a0c1c}), drawn(together({wire({at(222, 404), at(242, 410), at(262, 404)}, 1),
+                   wire({at(210, 476), at(242, 482), at(274, 476)}, 1)}), 0xffd040, 4));
+    figure.mark(lettering("9", {typeface::heavy, 46}, at(242, 446)), white);
+    const Point head = at(242, 376);
+    figure.add(matter::skin, wire({at(242, 404), at(242, 390)}, 15), skin * .9);
+    figure.add(matter::skin, together({disc(head + Point{-17, 3}, 4.6), disc(head + Point{17, 3}, 4.6)}), skin);
+    figure.add(matter::fur, blob({head + Point{-17, 2}, head + Point{-13, -16}, head + Point{0, -21}, head + Point{13, -16}, head + Point{17, 2},
+        head + Point{11, 16}, head + Point{0, 19}, head + Point{-11, 16}}), around(head - Point{6, 10}, 34, {0x6a4a3a, 0x2c1a18, 0x100808}));
+    figure.add(matter::cloth, wire({head + Point{-17, -4}, head + Point{0, -2}, head + Point{17, -4}}, 5), 0xffd040);
+    for (const double side : {-1., 1.}) {
+        const Point shoulder = at(242 + side * 32, 414);
+        const Point elbow = glad ? at(242 + side * 46, 386) : sorry ? at(242 + side * 47, 390) : at(242 + side * 48, 446);
+        const Point hand = glad ? at(242 + side * 42, 362) : sorry ? at(242 + side * 14, 366) : at(242 + side * 33, 472);
+        figure.add(matter::skin, arm({shoulder, elbow, hand}, 17, skin));
+        figure.add(matter::cloth, strand({shoulder, between(shoulder, elbow, .62)}, 22, 19), side < 0 ? 0xf04438 : 0xb01420);
+        figure.add(matter::skin, glad ? fist({hand, -pi / 2, 19, skin, side}) : openHand({hand, sorry ? (side < 0 ? -.5 : pi + .5) : (side < 0 ? .5 : pi - .5),
+            21, skin, -side}));
+    }
+    figure.outline({0x0c1418, .9}, 1.4);
+}
+
 static void ground(cairo_t* c) {
     Layer scene(c);
     pass(scene);
@@ -114,7 +157,6 @@ static void ground(cairo_t* c) {
     spectators(c);
     pitch(c);
     dragonGate(c);
-    football(c, {300, 506}, 26);
     for (const double x : {20., 940.}) glowSpot(c, {x, 20}, 260, {0xfff4d0, .25});
     filled(around({480, 320}, 340, 660, {{0, {0x04180c, 0}}, {1, {0x04180c, .5}}}))(c);
 }
@@ -178,6 +220,7 @@ static void addResult(Gallery& gallery, const char* name, Texts texts, Hue hue) 
 
 void dress(HostLook& look) {
     look.scene = ground;
+    look.companion = striker;
     look.glass = {0x8ad0a8, 0x14583c, 0x062418};
     look.more = [](Gallery& gallery) {
         addResult(gallery, "goal", {"GOAL!", "进球！", "VÀO!", "GOL!", "เข้าประตู!"}, hue::green);
@@ -185,6 +228,7 @@ void dress(HostLook& look) {
         addResult(gallery, "post", {"OFF THE POST", "撞柱", "TRÚNG CỘT", "KENA TIANG", "ชนเสา"}, hue::red);
         addResult(gallery, "none", {"NO GAP", "无门", "KHÔNG CÓ KHE", "TANPA CELAH", "ไม่มีช่อง"}, hue::steel);
         gallery.add("fire", [](cairo_t* c, const Wanted& wanted) { fireTrail(c, {wanted.size.w / 2, 4}, wanted.size.w, wanted.size.h - 6); });
+        gallery.add("ball", [](cairo_t* c, const Wanted&) { football(c, {30, 28}, 24); });
         gallery.add("pot", [](cairo_t* c, const Wanted&) {
             for (const Point at : {Point{22, 42}, {74, 42}, {48, 46}, {34, 32}, {62, 32}, {48, 20}}) starCoin(c, at, 17, {.tilt = 1, .towards = pi / 2});
         });

@@ -8,6 +8,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "records/Assets.h"
+#include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_thebull_multiplayer {
 
@@ -92,25 +93,52 @@ static void canopy(cairo_t* c) {
             foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 32, 170, 7, dark, light, {380, -120});
 }
 
-static void buffaloHead(Figure& figure) {
-    figure.twins(matter::horn, strand("74,96 44,100 18,84 10,54 22,30", 21, 2), down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
+static void buffaloHead(Figure& figure, multiplayer::Feeling feeling = multiplayer::Feeling::calm) {
+    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+    const Shape horn = strand("74,96 44,100 18,84 10,54 22,30", 21, 2);
+    if (glad) figure.twins(matter::cast(metal::gold), horn);
+    else figure.twins(matter::horn, horn, down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
     figure.twins(matter::hide, leaf({62, 104}, {18, 122}, 11), 0x56606e);
     figure.add(matter::hide, blob("92,80 122,88 130,112 122,146 112,170 92,178 72,170 62,146 54,112 62,88"), down(80, 178, {0x8a96a8, 0x4c5464}));
     figure.add(matter::fur, blob("70,90 | 92,74 114,90 104,102 | 96,96 | 86,104 |"), 0x302c30);
-    figure.twins(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white)}));
-    figure.twinMarks(drawn(curve("62,110 72,107 82,112"), 0x2c2c34, 2.6));
+    if (glad) figure.twinMarks(drawn(arc({72, 124}, 8, pi + .3, 2 * pi - .3), 0x1c1418, 3.6));
+    else figure.twins(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white),
+                                                                           painted(plate(60, 108, 24, sorry ? 11 : 4), 0x5c6674)}));
+    figure.twinMarks(drawn(curve(sorry ? "62,107 72,108 82,114" : "62,112 72,107 82,110"), 0x2c2c34, 3));
     figure.add(matter::skin, oval({92, 158}, 27, 19), 0xb0a4b0);
     figure.twinMarks(painted(oval({82, 154}, 4, 5.4, -.4), 0x3a2c38));
-    figure.mark(drawn(arc({92, 158}, 12, .5, pi - .5), 0x3a2c38, 2.2));
-    blossom(figure, {126, 92}, 11, 0xff8ac0, 7);
+    if (glad) figure.mark(painted(blob("76,164 | 92,168 108,164 | 102,177 92,180 82,177"), 0x6a1828, painted(oval({92, 180}, 8, 6), 0xff7a8c)));
+    else figure.mark(drawn(arc({92, sorry ? 176. : 158.}, 12, sorry ? pi + .5 : .5, sorry ? 2 * pi - .5 : pi - .5), 0x3a2c38, 2.4));
+    blossom(figure, {126, 92}, 13, 0xff8ac0, 7);
 }
 
-// He bathes in the middle of it all.
-static void bather(cairo_t* c, Point water) {
-    for (const double ring : {1.3, 1., .74}) drawn(oval(water, 62 * ring, 20 * ring), {0xf4fff4, 1 - .6 * ring}, 2.4)(c);
-    portrait(buffaloHead, water - Point{70, 122}, 140)(c);
-    painted(oval(water + Point{0, 13}, 44, 13), {0x64b4b0, .85})(c);  // the water before him
-    drawn(arc(water + Point{0, 4}, 30, .5, pi - .5), {0xf4fff4, .8}, 2)(c);
+// He lies in the middle of it all, with a heron on his back: he bellows at a win, and sinks to the eyes when it goes.
+static void bather(Figure& figure, multiplayer::Feeling feeling) {
+    const bool glad = feeling == multiplayer::Feeling::glad;
+    const double low = feeling == multiplayer::Feeling::sorry ? 26 : glad ? -8 : 0, water = 346;
+    figure.add(matter::hide, strand({{574, 318 + low}, {592, 304 + low}, {590, 278 + low}}, 7, 4), 0x4c5464);
+    figure.add(matter::hide, moved(blob("394,360 | 404,300 440,272 500,262 552,276 582,314 586,360 |"), {0, low}),
+        down(262 + low, 350 + low, {0xa4b0c0, 0x6c7888, 0x3c4454}), [&](cairo_t* c) {
+        for (const char* fold : {"500,300 512,330 506,356", "530,296 544,324 540,356", "470,306 480,330 476,356"}) drawn(moved(curve(fold), {0, low}),
+            {0x2c3444, .5}, 3)(c);
+        painted(moved(oval({500, 274}, 46, 7), {0, low}), {0xffffff, .45})(c);  // wet and shining
+    });
+    const auto bird = [&](const Shape& shape) { return moved(shape, {0, low}); };
+    figure.add(matter::horn, bird(together({wire("536,274 536,252", 2.4), wire("545,276 545,252", 2.4)})), 0x3a3430);
+    figure.add(matter::feather, bird(blob("520,240 | 538,226 558,234 | 572,250 | 548,258 530,254")), down(226 + low, 258 + low, {0xffffff, 0xd0dcec}));
+    figure.add(matter::feather, bird(strand("528,240 516,232 522,218 514,208", 7, 5)), 0xffffff);
+    figure.add(matter::horn, bird(facet("512,204 | 492,212 512,212")), 0xf0a020);
+    figure.mark(bird(disc({513, 207}, 1.4)), 0x101418);
+    figure.stamp(portrait([=](Figure& head) { buffaloHead(head, feeling); }, {362, 190 + low}, 148));
+    for (int drop = 0; glad && drop < 34; ++drop) {
+        const double way = -pi * noise(drop * 2.7, 3), far = 50 + 52 * noise(drop * 1.9, 8);
+        figure.add(matter::glass, disc(polar({436, 318}, way, far), 2 + 3.4 * noise(drop, 5)), 0xe0fcff);
+    }
+    fade(figure.canvas, painted(plate(340, 180, 280, water - 180 + 14), white));
+    figure.outline({0x141c28, .85}, 1.4);
+    figure.mark(painted(oval({486, water + 6}, 108, 20), down(water - 12, water + 26, {{0, {0xa8dcd4, .2}}, {.4, {0x74c4bc, .95}}, {1, {0x4a9ca0, .95}}})));
+    for (const double ring : {0., 8., 16.}) figure.mark(drawn(scaled(arc({486, water}, 104 - ring, .2, pi - .2), {486, water}, 1, .17),
+        {0xf4fff4, .9 - ring * .03}, 2.2));
 }
 
 static void meadow(cairo_t* c) {
@@ -131,8 +159,7 @@ static void meadow(cairo_t* c) {
             painted(strand({foot, foot + dial(lean, random.between(6, 12))}, 2.2, .5), mix(0x2f5c16, 0xbcd860, random.between(0, 1)))(c);
         if (tuft % 5 == 0) painted(star(foot - Point{0, 7}, 6, 3.6, 2), tuft % 2 ? 0xfffbe8u : 0xffd850u, painted(disc(foot - Point{0, 7}, 1.2), 0xe89020))(c);
     }
-    pond(c, {480, 300}, 96, 72, 3);
-    bather(c, {480, 330});
+    pond(c, {480, 310}, 116, 84, 3);
     pond(c, {64, 566}, 120, 56, 5);
     pond(c, {896, 574}, 120, 54, 9);
     for (const Point at : shore) reedMat(c, at, {190, 116});
@@ -171,6 +198,7 @@ static void cowBell(cairo_t* c, const Wanted& wanted) {
 
 void dress(HostLook& look) {
     look.scene = meadow;
+    look.companion = bather;
     look.glass = {0xc8a070, 0x4a3420, 0x1e140c};
     look.more = [](Gallery& gallery) {
         addBullRibbons(gallery);
