@@ -44,6 +44,12 @@ struct PayTableSpec {
     std::optional<Figures> figures = {};  // without them a win is shown in the result box
 };
 
+// A bell, or what else hangs by the middle of its upper edge and swings when he wins.
+struct Hanging {
+    Art  picture;
+    Spot hook;
+};
+
 enum class DoubleBy { pick, bigSmall };
 
 struct PokerSpec {
@@ -55,6 +61,7 @@ struct PokerSpec {
     std::vector<Spot>        cards;  // their middles
     double                   cardScale;
     Art                      background;
+    std::vector<Hanging>     hanging = {};
     PayTableSpec             payTable;
     Area                     coins;  // where they rain, from beneath the pay table
     std::optional<BonusSpec> bonus = {};

@@ -39,6 +39,13 @@ void Poker::gameStart(const Json& reply) {
         return;
     }
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
+    for (const auto& [picture, hook] : spec.hanging) {
+        Image& one = put(*this, Picture{picture.key, Media::Game},
+                         {hook.x, hook.y, double(picture.width), double(picture.height)});
+        one.pivot(one.texture().size().width / 2, 0);
+        one.at(hook.x, hook.y);
+        bells.push_back(&one);
+    }
     sky = &make<Node>();
     paytable = &make<PayTable>(spec, opening->pays);
     paytable->setBonuses(opening->bonuses);
@@ -231,6 +238,7 @@ void Poker::showResult(const Drawn& drawn) {
                              {Property::x, overCards.x * beside},
                              {Property::y, cardsTop * beside}});
     }
+    ring();
     showWin(winAmt - drawn.bonusWin);
     if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), spec.coins);
     const auto offer = [this, prize = drawn.prize] {
@@ -239,6 +247,19 @@ void Poker::showResult(const Drawn& drawn) {
     };
     if (drawn.bonusWin > 0) return payBonus(drawn.bonusWin, offer);
     resultBox ? void(hand.motion().after(stepSeconds, offer)) : offer();
+}
+
+void Poker::ring() {
+    constexpr double wide = 0.6;
+    for (double way = wide; Image * bell : bells) {
+        Clock& motion = bell->scope().motion();
+        motion.purgeTweens(*bell);
+        bell->rotation(Angle::radians(way));
+        motion.tween(*bell, 0.45, {{Tilt::rotation, Angle::radians(-way)}},
+                     {.ease = sineInOut, .repeat = 7, .back = true});
+        motion.tween(*bell, 0.6, {{Tilt::rotation, Angle{}}}, {.delay = 3.6});
+        way = -way;
+    }
 }
 
 void Poker::payBonus(Money bonus, Done paid) {

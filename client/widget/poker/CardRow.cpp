@@ -10,7 +10,7 @@ namespace poker {
 
 // Its paper turns grey and lies in the dark. The pips keep their colours, even a little more of them: a lost hand is
 // read, too, and hearts without their red would be spades.
-constexpr Tone lost{.saturation = 0.3f, .brightness = -0.5f};
+constexpr Tone lost{.saturation = 0.2f, .brightness = -0.28f};
 
 class CardRow::Place : public Node {
 public:

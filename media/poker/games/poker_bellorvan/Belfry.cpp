@@ -1,8 +1,12 @@
 // A bell loft above the roofs of a town at evening.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 #include "media/poker/PokerArt.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/Props.h"
@@ -62,12 +66,18 @@ void roofs(Layer& stage, double eaves, double size, Colour wall, Colour tiles, i
 }
 
 void evening(Layer& stage) {
-    sky(stage, {{0, 0x2c2060}, {.3, 0x7c3c78}, {.5, 0xe8684c}, {.64, 0xffc868}, {1, 0xffc868}}, {{480, 370}, 0xffe0a0}, {0xffb088, .35});
-    ridge(stage, {.y = 372, .height = 22, .crest = 0xb05868, .foot = 0xd88068});
-    roofs(stage, 410, 34, 0x8c4858, 0xa84c48, 3);
-    mist(stage, 390, 470, 0xffb070, .35);
-    roofs(stage, 468, 54, 0x502838, 0x8c3428, 7);
-    roofs(stage, 540, 80, 0x2c1420, 0x64241c, 12);
+    const Point sun{480, 312};
+    sky(stage, {{0, 0x3c3c94}, {.26, 0xb05a94}, {.42, 0xff8a5a}, {.54, 0xffe090}, {1, 0xffd070}}, {sun, 0xfff0b8, 1}, {0xffb890, .4, 3.6, 330});
+    painted(disc(sun, 64), around(sun, 64, {{0, white}, {.8, 0xfff0a8}, {1, 0xffd860}}))(stage);
+    rays(stage, sun, 0xffe8a0, .6, 560);
+    ridge(stage, {.y = 352, .height = 30, .crest = 0xb8687c, .foot = 0xe89880});
+    roofs(stage, 396, 30, 0xa8606c, 0xc8685c, 3);
+    mist(stage, 380, 460, 0xffc080, .4);
+    roofs(stage, 452, 52, 0x6c3848, 0xa84434, 7);
+    mist(stage, 450, 540, 0xff9a60, .25);
+    roofs(stage, 528, 80, 0x341828, 0x7c2c20, 12);
+    for (const Point at : Line{"250,300 290,286 330,306 640,290 690,310 716,280"}) drawn(curve({at + Point{-10, -5}, {at, corner}, at + Point{10, -6}}),
+        0x3a1c30, 2.4)(stage);
 }
 
 // ---------------------------------------------------------------- the loft
@@ -90,11 +100,20 @@ void oak(Figure& figure, const Area& area, Colour colour, int seed) {
 
 void payBoards(Figure& loft, const poker::PayTableSpec& table) {
     for (const double x : {230., 730.}) chain(loft, {{x, 250}, {x, 280}}, 9, metal::iron);
-    oak(loft, {132, 78, 696, 188}, 0x9a5a28, 1);
+    oak(loft, {126, 74, 708, 196}, 0xa86430, 1);
+    loft.add(matter::cast(metal::gold), drawn(plate(132, 80, 696, 184, 6), white, 3));
+    for (const Point at : Line{"130,78 830,78 130,266 830,266"}) loft.add(matter::forged(metal::gold, 2.5), star(at, 8, 15, 10));
     int seed = 10;
-    for (const ::Area& row : table.rows) oak(loft, areaOf(row).grown(-.5), 0x4a2410, ++seed);
+    for (const ::Area& row : table.rows)
+        loft.add(matter::stone, plate(areaOf(row).grown(-.5), 4), 0x26323e, [&row, &seed](cairo_t* c) {
+            Dice chalk(++seed);
+            for (int i = 0; i < 12; ++i) {
+                const Point at{row.x + chalk.between(0, row.width), row.y + chalk.between(2, row.height)};
+                drawn(curve({at, at + Point{chalk.between(20, 70), chalk.between(-2, 2)}}), {0xd8e8f0, .07}, 3)(c);
+            }
+        });
     for (const ::Area& figure : {table.figures->total, table.figures->win}) {
-        oak(loft, areaOf(figure), 0x30160a, ++seed);
+        loft.add(matter::stone, plate(areaOf(figure), 4), 0x182028);
         loft.add(matter::cast(metal::brass), drawn(plate(areaOf(figure), 4), white, 2.6));
     }
     for (const double x : {235., 725.}) {
@@ -102,25 +121,72 @@ void payBoards(Figure& loft, const poker::PayTableSpec& table) {
                  together({wire({{x - 74, 107}, {x - 40, 102}, {x - 16, 109}}, 3), wire({{x + 74, 107}, {x + 40, 102}, {x + 16, 109}}, 3)}));
         loft.add(matter::forged(metal::brass, 1.6), suitShape(x < 480 ? Suit::spade : Suit::heart, {x, 106}, 24));
     }
-    for (const Point at : Line{"142,88 818,88 142,256 818,256"}) rivet(loft, at, 4.2, metal::iron);
+}
+
+// A pier of squared stone, with ivy that has climbed it for a hundred years.
+void pier(Layer& stage, const Area& area, double side) {
+    painted(plate(area), along({area.x, 0}, {area.x + area.w, 0}, side < 0 ? Tones{0x8a7080, 0xd8b098, 0xf0c8a0} : Tones{0xf0c8a0, 0xd8b098, 0x8a7080}),
+        ashlar(area, 30, int(area.x)))(stage);
+    Dice dice(int(area.x) + 5);
+    for (int leaf = 0; leaf < 150; ++leaf) {
+        const double y = dice.between(area.y, area.y + area.h), x = side < 0 ? area.x + area.w - std::abs(dice.between(-26,
+            26)) : area.x + std::abs(dice.between(-26, 26));
+        painted(heart({x, y}, dice.between(4, 7)), mix(0x1c5a30, 0x9ad05a, dice.between(0, 1)))(stage);
+    }
+}
+
+// Old Bastien, whose nose knows every cellar of the town, holds the rope in both hands.
+void ringer(Figure& figure) {
+    const Face look{.centre = {70, 262}, .size = 25, .skin = 0xf0b088, .iris = 0x3a6a9c, .lashes = 0x7a6860, .eyeSize = 1.15, .smile = .9, .man = true,
+        .jaw = 1.25, .turn = .32, .frown = -.4, .wry = .4};
+    halfLength(figure, look, {{white, 0xdcd8d8, 0x8c8890}, Cut::cropped}, 326, {0x8ac0a8, 0x2c6a5c, 0x103830});
+    figure.add(matter::skin, disc(onHead(look, .06, .26), 7), 0xf05a48);
+    for (const double tuft : {-1., 1.}) figure.add(matter::fur, strand({onHead(look, 0, .54), onHead(look, tuft * .5, .56), onHead(look, tuft * .94, .36)}, 6,
+        1.4), white);
+    figure.add(matter::cloth, blob({{onHead(look, -1.1, -.5), corner}, onHead(look, -.8, -1.24), onHead(look, .1, -1.5), {onHead(look, 1.5, -1.7), corner},
+        onHead(look, .9, -.9), {onHead(look, 1.04, -.5), corner}, onHead(look, 0, -.72)}), 0xa83428);
+    figure.add(matter::wax, disc(onHead(look, 1.5, -1.7), 5), white);
+    figure.add(matter::cloth, wire({{108, 196}, {108, 330}}, 5), 0xe8c890);
+    holdingArm(figure, {102, 306}, {134, 316}, {108, 268}, 18, look.skin, {0x2c6a5c});
+    holdingArm(figure, {40, 306}, {70, 330}, {108, 294}, 18, look.skin, {0x3c8070});
+}
+
+// She reads every hand, and says nothing.
+void owl(Figure& figure) {
+    const Point at{888, 262};
+    const auto laid = [at](const Shape& shape) { return moved(shape, at); };
+    const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
+    figure.add(matter::wood, plate(836, 300, 110, 12, 4), 0x6a3c1c);
+    figure.add(matter::feather, laid(blob("-30,-14 | -26,-36 0,-40 26,-36 30,-14 | 32,18 22,38 0,42 -22,38 -32,18")),
+        down(at.y - 40, at.y + 42, {0xd8a468, 0x8a5428, 0x4a2410}), plumage(at - Point{34, 0}, at + Point{34, 44}, 10, 8,
+        [](Point p) { return mix(0xb87a40, 0xffe4b0, noise(p.x / 5, p.y / 5)); }));
+    figure.add(matter::feather, both(facet("10,-34 32,-52 29,-24")), 0x8a5428);
+    figure.add(matter::feather, both(leaf({26, -6}, {30, 36}, 9)), 0x7a4420);
+    figure.add(matter::feather, both(disc({13, -14}, 16)), 0xfff0d0);
+    figure.add(matter::porcelain, both(disc({13, -14}, 10)), 0xffc830, painted(both(disc({11, -13}, 5.6)), 0x180c08));
+    figure.mark(both(disc({9, -16}, 1.8)), white);
+    figure.add(matter::cast(metal::gold), both(ring({13, -14}, 14.5, 12)));
+    figure.mark(drawn(laid(curve("-2,-15 2,-15")), 0xffd45c, 2.6));
+    figure.add(matter::horn, laid(facet("-5,-6 5,-6 0,7")), 0xf09020);
+    figure.add(matter::horn, both(together({wire("6,40 4,47", 4), wire("12,40 13,47", 4)})), 0xf09020);
 }
 
 void scene(cairo_t* c, const poker::PokerSpec& spec) {
     Layer stage(c);
     evening(stage);
+    pier(stage, {-10, 60, 44, 520}, -1), pier(stage, {926, 60, 44, 520}, 1);
     Figure loft(stage);
-    for (const double x : {-6., 944.}) oak(loft, {x, 60, 22, 520}, 0x5c3016, 2);
-    oak(loft, {-10, 60, 980, 34}, 0x5c3016, 3);
-    oak(loft, {-10, 532, 980, 120}, 0x4a2410, 4);
-    for (const double x : {74., 886.}) loft.add(matter::cloth, wire({{x, 90}, {x, 124}}, 6), 0xc8a060);
+    oak(loft, {-10, 60, 980, 36}, 0x7a4420, 3);
+    for (const double x : {34., 226., 714., 906.}) loft.add(matter::forged(metal::iron, 2.5), plate(x, 58, 22, 40, 2));
+    oak(loft, {-10, 532, 980, 120}, 0x6a3818, 4);
     payBoards(loft, spec.payTable);
     shadow(stage, loft.canvas, {0x100408, .6}, {0, 4}, 6);
     loft.canvas.put(stage);
-    Layer bells = stage.blank();
-    bellAt({74, 120}, 1.08, .1)(bells);
-    bellAt({886, 120}, 1.08, -.1)(bells);
-    place(stage, bells, 3);
-    filled(around({480, 320}, 640, {{0, {0x000000, 0}}, {.65, {0x000000, 0}}, {1, {0x100408, .4}}}))(stage);
+    Figure folk(stage, Area{0, 180, 960, 160});
+    ringer(folk), owl(folk);
+    folk.outline({0x200c08, .9}, 1.3);
+    place(stage, folk.canvas, 4);
+    filled(around({480, 320}, 640, {{0, {0x000000, 0}}, {.65, {0x000000, 0}}, {1, {0x100408, .3}}}))(stage);
     stage.put(c);
 }
 
@@ -151,6 +217,7 @@ PokerLook look() { return {ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, met
 
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
+    gallery.add("bell", [](cairo_t* c, const Wanted& wanted) { bellAt({wanted.size.w / 2, 5}, 1.08, 0)(c); });
     gallery.add(poker::holdMark.key, holdRibbon);
     gallery.add(poker::pickMark.key, [](cairo_t* c, const Wanted&) {
         panel(c, {2, 2, 52, 52}, 26, hue::green, {&metal::gold, 2.6});

@@ -42,6 +42,43 @@ void chequers(Layer& stage) {
     neon(stage, mint, [](Colour tube) { return painted(plate(-10, horizon - 1, 980, 2.4), tube); });
 }
 
+// Towers with lit signs, and palms whose edges catch the neon.
+void skyline(Layer& stage) {
+    Dice dice(9);
+    for (double x = -10; x < 960; x += 44) {
+        const double top = horizon - dice.between(40, 104), wide = dice.between(34, 48);
+        painted(plate(x, top, wide, horizon - top), down(top, horizon, {0x2c1470, 0x6c2490}))(stage);
+        drawn(curve({{x, horizon}, {x, top, corner}, {x + wide, top}}), {0xff6ad0, .8}, 1.6)(stage);
+        for (double y = top + 8; y < horizon - 6; y += 11)
+            for (double across = 6; across < wide - 6; across += 9)
+                if (dice.between(0, 1) < .55) painted(plate(x + across, y, 5, 6), dice.between(0, 1) < .5 ? Colour{0x7af8ff, .9} : Colour{0xffd070, .9})(stage);
+    }
+}
+
+void palm(Layer& stage, Point foot, double height, double lean) {
+    const Point crown = foot + Point{lean, -height};
+    painted(strand({foot, foot + Point{lean * .2, -height * .5}, crown}, 12, 7), along(foot - Point{8, 0}, foot + Point{8, 0}, {0xff5ac8, 0x1c0848}))(stage);
+    for (int frond = -4; frond <= 4; ++frond) {
+        const double way = frond * .46;
+        const Line rib{crown, crown + dial(way, height * .2), crown + dial(way * 1.2, height * .36) + Point{0, 12},
+            crown + dial(way * 1.3, height * .44) + Point{0, 34}};
+        painted(strand(rib, 13, 2), 0x140638)(stage);
+        drawn(curve(rib), frond < 0 ? 0xff5ac8 : 0x3cf0c4, 2)(stage);
+    }
+}
+
+// Each card stands on a plinth of lit glass, which the floor mirrors.
+void plinths(Layer& stage, const poker::PokerSpec& spec) {
+    for (std::size_t i = 0; i < spec.cards.size(); ++i) {
+        const Point foot{spec.cards[i].x, spec.cards[i].y + 104};
+        const Colour colour = i % 2 ? magenta : mint;
+        glowSpot(stage, foot, 84, alpha(colour, .6));
+        painted(oval(foot + Point{0, 7}, 62, 12), down(foot.y - 6, foot.y + 20, {{0, mix(colour, white, .3)}, {1, mix(colour, night, .7)}}))(stage);
+        neon(stage, colour, [&](Colour tube) { return drawn(oval(foot, 62, 11), tube, 2.6); });
+        painted(plate(foot.x - 50, foot.y + 20, 100, 36), down(foot.y + 20, foot.y + 56, {{0, alpha(colour, .34)}, {1, alpha(colour, 0)}}))(stage);
+    }
+}
+
 void monitor(Layer& stage, const Area& glass, Colour trim) {
     neon(stage, trim, [&](Colour tube) { return drawn(plate(glass.grown(9.5), 24), tube, 2.4); });
     painted(plate(glass, 16), around(glass.middle(), glass.w * .7, {0x1c1450, 0x060218}), [&](cairo_t* c) {
@@ -65,7 +102,10 @@ void lamp(cairo_t* c, Point middle, int stakes) {
 void scene(cairo_t* c, const poker::PokerSpec& spec) {
     Layer stage(c);
     sunset(stage);
+    skyline(stage);
     chequers(stage);
+    for (const double x : {14., 946.}) palm(stage, {x, 470}, 190, x < 480 ? 16 : -16);
+    plinths(stage, spec);
     monitor(stage, {26, 90, 654, 196}, magenta);
     monitor(stage, {712, 90, 222, 196}, mint);
     for (const ::Area& row : spec.payTable.rows) painted(plate(areaOf(row).grown(-2), 7), alpha(mint, .07))(stage);
@@ -131,11 +171,12 @@ void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
                                            {{0, {0xffe040, .25}}, {.42, {0xffe040, .75}}, {.56, {0xfff8c0, 1}}, {.7, {0xffb020, .5}}, {1, {0xffb020, 0}}}))(c);
     });
     gallery.add(poker::resultFrame.key, [](cairo_t* c, const Wanted& wanted) {
-        const Shape box = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), 10);
-        painted(box, alpha(night, .94))(c);  // cards lie beneath
-        drawn(box, alpha(magenta, .45), 8)(c);
-        drawn(box, magenta, 4.4)(c);
-        drawn(box, 0xffe0f4, 1.8)(c);
+        const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
+        painted(plate(area, 10), down(0, wanted.size.h, {{0, 0x3c1080}, {.5, night}, {1, 0x2c0858}}))(c);  // cards lie beneath
+        Figure chrome(c, wanted.size);
+        chrome.add(matter::cast(metal::chrome), drawn(plate(area, 10), white, 7));
+        chrome.canvas.put(c);
+        neon(c, magenta, [&](Colour tube) { return drawn(plate(area.grown(-6), 6), tube, 2); });
     });
     for (const bool big : {false, true})
         gallery.add((big ? poker::bigHand : poker::smallHand).key, [big](cairo_t* c, const Wanted& wanted) { glowingHand(c, wanted, big); });
