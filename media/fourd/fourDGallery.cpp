@@ -50,7 +50,7 @@ void addEmblems(Gallery& gallery, const FourDLook& look) {
 // ---------------------------------------------------------------- the screen
 
 // Beams of light behind the tables, and the screen's own ornament around them.
-void festiveGround(cairo_t* c, const FourDLook& look, const Area& area) {
+void festiveGround(cairo_t* c, const FourDLook& look, const Area& area, bool list) {
     const Area inner = area.grown(-3);
     const Point lamp{inner.x + inner.w / 2, inner.y - 40};
     Layer ground(c, area);
@@ -59,6 +59,7 @@ void festiveGround(cairo_t* c, const FourDLook& look, const Area& area) {
             painted(facet({lamp, polar(lamp, pi / 2 + beam * .2 - .05, 1000), polar(lamp, pi / 2 + beam * .2 + .05, 1000)}),
                     fading(lamp, inner.h * 1.2, alpha(look.glass.light, .22)))(c);
     })(ground);
+    if (list) look.show(ground, {inner.x + 14, 290, inner.w - 28, 262});
     if (look.finish) look.finish(ground);
     ground.put(c);
     drawn(plate(inner.grown(-1), 16), toneAt(*look.metal, .8), 3)(c);
@@ -72,7 +73,10 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
         gallery.add(picture.key, [=, &look](cairo_t* c,
                                             const Wanted& wanted) { panel(c, whole(wanted).grown(-3), corner, look.glass, {look.metal, rim}, opacity); });
     };
-    gallery.add(fourd::background.key, [&look](cairo_t* c, const Wanted&) { look.scene(c); });
+    gallery.add(fourd::background.key, [&look](cairo_t* c, const Wanted&) {
+        look.scene(c);
+        look.sides(c, {0, 110, 960, 420});
+    });
     gallery.add(fourd::topBanner.key, [&look, bar](cairo_t* c, const Wanted& wanted) {
         bar(c, whole(wanted));
         look.band(c, {0, wanted.size.h - 9, wanted.size.w, 9});
@@ -82,11 +86,14 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
         painted(plate(0, 0, wanted.size.w, 4), down(0, 4, {{0, toneAt(*look.metal, .95)}, {1, toneAt(*look.metal, .5)}}))(c);
     });
     gallery.add(fourd::board.key, [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, whole(wanted).grown(-4), 20, look.glass, {look.metal, 3}, .92);
-        look.border(c, whole(wanted).grown(-15));
+        const Area all = whole(wanted), middle{all.x + 20, all.y + 4, all.w - 40, all.h - 8};
+        panel(c, middle, 20, look.glass, {look.metal, 3}, .94);
+        look.border(c, middle.grown(-11));
     });
     for (const Picture& wide : {fourd::slipBoard, fourd::historyBoard})
-        gallery.add(wide.key, [&look](cairo_t* c, const Wanted& wanted) { festiveGround(c, look, whole(wanted)); });
+        gallery.add(wide.key, [&look, list = wide.key == fourd::historyBoard.key](cairo_t* c, const Wanted& wanted) {
+            festiveGround(c, look, whole(wanted), list);
+        });
     framed(fourd::profile, 26, 2, 1);
     gallery.add(fourd::packageBg.key, [&look](cairo_t* c, const Wanted& wanted) {
         painted(plate(whole(wanted).grown(-2), 14), mix(look.glass.body, look.glass.deep, .5))(c);
@@ -129,10 +136,10 @@ void addBoxes(Gallery& gallery, const FourDLook& look) {
     };
     const Hue& glass = look.glass;
     const Colour line = mix(glass.body, glass.light, .5);
-    add(value.up.key, glass.deep, line);
-    add(valueInput.down, glass.deep * .5, look.accent.light);
+    add(value.up.key, look.paper.body, look.paper.deep);
+    add(valueInput.down, look.paper.light, look.accent.body);
     add(title.up.key, mix(look.accent.body, look.accent.deep, .45), look.accent.light);
-    add(box.up.key, 0x5e400c, 0xe8b040);  // golden, as money is
+    add(box.up.key, 0xffc43c, 0x8a4a08);  // golden, as money is
     add(blackTitle.up.key, glass.deep * .35, line);
     add(blackValue.up.key, glass.deep * .9, line);
     add(search.up.key, 0xe8eef4, line);

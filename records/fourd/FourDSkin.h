@@ -58,6 +58,8 @@ struct Style {
 constexpr Margins sides(double margin) { return {0, margin, 0, margin}; }
 
 namespace style {
+inline constexpr std::uint32_t ink = 0x14204c, dateColour = 0xfff2a8;
+
 inline constexpr Style
     btn1{picture("btns/btn", {202, 58}, {30, 0, 142, 0}), "btns/btnDown", 30},
     redBtn{picture("btns/btnDown", btn1.up.size, btn1.up.slice), "btns/btn", 30},
@@ -73,17 +75,17 @@ inline constexpr Style
     close{picture("btns/close", {56, 56}), "btns/closeDown"},
     setting{picture("btns/setting", {58, 58}), "btns/settingDown"},
     search{picture("searchBar", {240, 44}, {5, 0, 230, 0}), "searchBarDown", 24, 0x505050, sides(10), Side::Left},
-    value{picture("contentBg", {35, 35}, {5, 5, 25, 25}), {}, 20, 0xffffff, {4, 0, 4, 0}},
-    valueInput{value.up, "contentDown", 18, 0xffffff, {2, 0, 2, 0}},
+    value{picture("contentBg", {35, 35}, {5, 5, 25, 25}), {}, 22, ink, {4, 0, 4, 0}},
+    valueInput{value.up, "contentDown", 22, ink, {2, 0, 2, 0}},
     title{picture("contentTitleBg", {48, 48}, {5, 5, 38, 38})},
-    box{picture("box", {30, 30}, {10, 10, 10, 10}), {}, 20, 0xfff2a8, {4, 4, 4, 4}},
+    box{picture("box", {30, 30}, {10, 10, 10, 10}), {}, 22, 0x5a1400, {4, 4, 4, 4}},
     blackTitle{picture("packageTitle", {30, 30}, {10, 10, 10, 10})},
     blackValue{picture("packageNum", {30, 30}, {10, 10, 10, 10})},
     blackTitle2{blackTitle.up, {}, 24},
     blackValue2{blackValue.up, {}, 24},
-    total{picture("contentDown", value.up.size, value.up.slice)},
+    total{picture("contentDown", value.up.size, value.up.slice), {}, 24, ink},
     prizeItem{picture("numberGridBgGrand", {38, 62}, {10, 0, 18, 0}), {}, 48, 0x2a1400},
-    record{value.up, {}, 23},
+    record{value.up, {}, 23, ink},
     wonRecord{prizeItem.up, {}, 23, 0x2a1400},
     wonSum{prizeItem.up, {}, 32, 0x8c1000};
 }  // namespace style

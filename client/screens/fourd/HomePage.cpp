@@ -22,7 +22,7 @@ private:
         put(parts, board, {0, 0, board.size.width, board.size.height});
         putEmblem(parts, provider->brand, {56, 28, emblemSize.width, emblemSize.height});
         parts.make<Cell>(Style{.size = 44, .side = ::Side::Left}, Area{200, 26, 340, 56}, provider->name);
-        parts.make<Cell>(Style{.size = 26, .colour = style::box.colour, .side = ::Side::Right}, Area{540, 26, 284, 56},
+        parts.make<Cell>(Style{.size = 26, .colour = style::dateColour, .side = ::Side::Right}, Area{540, 26, 284, 56},
                          provider->placebet ? result.date : translate("closed"));
         for (double x = 204; const auto& [prize, number] :
                              {std::pair{"first", result.first}, {"second", result.second}, {"third", result.third}}) {
