@@ -76,13 +76,14 @@ Drawing guest(std::function<void(Figure&)> who) {
     };
 }
 
-void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function<void(Figure&)>& draw) {
+void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function<void(Figure&)>& draw, double turn) {
     cairo_t* c = figure.canvas;
     cairo_save(c);
     cairo_translate(c, to.x, to.y);
+    cairo_rotate(c, turn);
     cairo_scale(c, zoom, zoom);
     cairo_translate(c, -of.x, -of.y);
-    Figure own(c, Area{-75, -100, 300, 340});  // a symbol's middle line is its own
+    Figure own(c, Area{-150, -150, 450, 640});  // a symbol's middle line is its own
     draw(own);
     figure.lay(own.canvas);
     cairo_restore(c);

@@ -30,6 +30,7 @@ Point onTrunk(const Reveller& who, double x, double y);
 Drawing guest(std::function<void(Figure&)> who);
 
 // Adds what is drawn on a symbol's units, so that its point `of` comes to lie at `to`.
-void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function<void(Figure&)>& draw);
+void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function<void(Figure&)>& draw,
+            double turn = 0);
 
 }  // namespace art
