@@ -3,6 +3,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
@@ -50,22 +51,30 @@ void falcon(Figure& figure, double spread) {
 }
 
 void lady(Figure& figure, double phase) {
-    const Face her{.centre = {58, 54}, .size = 22, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.14,
-                   .closed = moment(phase, .5, .25), .smile = .6, .turn = glance(.34, phase), .gaze = {.4, -.05}};
-    const Hair copper{{0xffb868, 0xd8501c, 0x802010}, Cut::waves, 0};
-    hairBehind(figure, her, copper);
-    neck(figure, her, 104, 9);
-    figure.add(matter::skin, blob("26,106 42,90 74,90 90,106 58,122"), her.skin);
-    figure.add(matter::silk, blob("10,129 | 16,104 34,92 | 42,108 58,115 74,108 82,92 | 100,104 106,129 |"),
-               down(90, 130, {0x48e090, 0x087848}), drawn(curve("34,92 42,108 58,115 74,108 82,92"), 0xffd860, 6));
-    figure.mark(drawn(curve("48,90 58,101 68,90"), 0xe0a028, 1.4));
-    cabochon(figure, {58, 103}, 3, 4, 0xf02040, metal::gold);
+    const Face her{.centre = {58, 55}, .size = 25, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x2c98e0, .lidColour = 0x3c9870, .eyeSize = 1.08,
+                   .closed = moment(phase, .5, .25), .smile = .75, .jaw = .9, .chin = .06, .slant = .07, .brows = 1.2, .turn = glance(.46, phase), .gaze = {.3, -.05},
+                   .frown = .1, .wing = 1.3, .rouge = .25};
+    const Hue copper{0xffb050, 0xd04414, 0x6c1c0c};
+    // Locks that are each a shape of their own.
+    for (const auto& [spine, width] : {std::pair{Line("62,20 24,34 16,74 24,100 18,118"), 20.}, {Line("58,20 30,30 24,70 36,96 32,116"), 19.}, {Line("62,20 92,34 98,70 90,98 94,116"), 17.}})
+        tail(figure, spine, width, 4, copper);
+    hairBehind(figure, her, {copper, Cut::bob});
+    neck(figure, her, 108, 10);
+    figure.add(matter::skin, blob("26,110 42,95 74,95 92,110 58,126"), her.skin);
+    figure.add(matter::silk, blob("4,131 | 12,110 32,97 | 42,112 58,120 76,112 84,97 | 104,108 112,131 |"), along({8, 100}, {110, 130}, {0x78f8b0, 0x109858, 0x044830}), [](cairo_t* c) {
+        drawn(curve("32,97 42,112 58,120 76,112 84,97"), 0xffd860, 7)(c);
+        for (const Point at : Line("38,106 48,114 58,117 69,114 79,106")) painted(disc(at, 1.9), 0xd82030)(c);
+        for (const double side : {-1., 1.}) drawn(curve({{58 + side * 34, 112}, {58 + side * 38, 120}, {58 + side * 33, 128}}), 0xffd860, 2)(c);
+    });
+    figure.mark(drawn(curve("46,94 58,106 72,94"), 0xe0a028, 1.6));
+    cabochon(figure, {59, 108}, 4, 5, 0xf02040, metal::gold);
     face(figure, her);
-    hairBefore(figure, her, copper);
-    figure.add(matter::cast(metal::gold), together({wire("33,38 46,32 58,35 | 70,32 83,38", 3.4), leaf({58, 38}, {58, 18}, 5)}));
-    bead(figure, {58, 30}, 3, 0x20d080);
-    figure.add(matter::hide, together({strand("104,128 114,102", 24, 17), plate(102, 88, 26, 17, 8)}), 0xb87030, drawn(curve("92,118 120,126"), 0xffd860, 4));
-    falcon(figure, pulse(phase, 2));
+    figure.shine({36, 70}, 17, {0xff7020, .5});  // the lava's light on one cheek
+    hairBefore(figure, her, {copper, Cut::waves, -.2});
+    figure.add(matter::cast(metal::gold), together({wire("30,40 44,33 58,35 | 72,32 86,39", 3.8), leaf({58, 38}, {58, 15}, 6)}));
+    bead(figure, {58, 29}, 3.6, 0x20d080);
+    figure.add(matter::hide, together({strand("108,131 117,104", 25, 18), plate(104, 90, 27, 18, 8)}), 0xb87030, drawn(curve("94,120 124,128"), 0xffd860, 4));
+    zoomed(figure, {118, 90}, {120, 94}, 1.14, [phase](Figure& it) { falcon(it, pulse(phase, 2)); });
     figure.outline({0x24080c, .95});
 }
 

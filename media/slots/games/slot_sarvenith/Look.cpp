@@ -10,10 +10,14 @@ static Shape dragonScale(Point middle, double w, double h) {
 }
 
 static void clawCorner(Figure& figure, Point place, Point inward) {
-    cabochon(figure, place, 14, 14, 0xff7818, metal::gold);
-    for (const double turn : {-1., 0., 1.}) {
-        const double angle = angleOf(inward, {0, 0}) + turn;
-        figure.add(matter::horn, strand({polar(place, angle, 24), polar(place, angle + .2, 15), polar(place, angle, 5)}, 9, 1), 0xfff0d0);
+    // A scaled foot that holds the frame's corner.
+    const double diagonal = angleOf({0, 0}, inward);
+    const Point heel = polar(place, diagonal, -15);
+    figure.add(matter::hide, oval(heel, 21, 15, diagonal + pi / 2), down(heel.y - 16, heel.y + 16, {0xffb060, 0xc84c18}));
+    for (const double turn : {-.75, .75, 0.}) {
+        const Point joint = polar(heel, diagonal + turn, 17), nail = polar(heel, diagonal + turn * .8, 27);
+        figure.add(matter::hide, strand({heel, joint, nail}, 15, 11), down(place.y - 20, place.y + 20, {0xffa050, 0xd05818}));
+        figure.add(matter::horn, strand({nail, polar(nail, diagonal + turn * .5, 8), polar(nail, diagonal + turn * .2, 16)}, 10, 1), 0xfff4dc);
     }
 }
 

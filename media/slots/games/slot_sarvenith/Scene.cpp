@@ -1,5 +1,6 @@
 // The keep and the smoking mountain; in free games the lava lights the night.
 #include "media/paint/Noise.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
@@ -28,14 +29,14 @@ static void fireMountain(Layer& scene, bool night) {
                        .shaded = night ? 0x280810 : 0x604860, .strength = .95, .seed = int(x)});
     Layer rock = scene.blank();
     painted(blob("842,78 | 868,86 896,76 | 960,210 1080,400 | 1080,570 | 520,570 | 560,400 | 760,220"),
-            down(70, 420, night ? Tones{0x482028, 0x180810} : Tones{0x8c6870, 0x583848}))(rock);
-    carve(rock, {.width = 34, .ledge = 70, .light = night ? 0xc04820u : 0xf0b898u, .shade = 0x200c20});
+            down(70, 420, night ? Tones{0x381820, 0x100408} : Tones{0x5c4450, 0x28181c}))(rock);
+    carve(rock, {.width = 26, .ledge = 44, .light = night ? 0xc04820u : 0xe88c60u, .shade = 0x100410, .strength = .8});
     rock.put(scene);
     Figure lava(scene);
     int number = 0;
     for (const Line& way : {Line("846,80 868,87 894,79"), Line("884,84 900,130 926,170 922,240 950,320 936,420"), Line("856,84 846,120 816,160"),
                            Line("900,130 890,190 904,260"), Line("922,240 904,300 912,350")}) {
-        const double wide = (night ? 17 : 12) * (number == 1 ? 1 : .6);
+        const double wide = (night ? 14 : 9) * (number == 1 ? 1 : .6);
         number++;
         lava.smudge(flow(way, wide * 1.7, number), {0x780c04, .8}, 3);
         lava.smudge(flow(way, wide, number), down(70, 420, {0xffa830, 0xff5c10, 0xd02408}), .6);
@@ -44,6 +45,37 @@ static void fireMountain(Layer& scene, bool night) {
     shadow(scene, lava.canvas, 0xff6010, {0, 0}, 9, 2, CAIRO_OPERATOR_ADD);
     lava.canvas.put(scene);
     glowSpot(scene, {868, 72}, night ? 220 : 150, {0xff7820, .8});
+}
+
+// He lies around the whole keep: his head looks in from the left, his tail hangs over the lava.
+static void embracingDragon(Layer& scene, bool night) {
+    Figure body(scene);
+    const auto skin = [](Point at) { return mix(0xf89040, 0x701c10, .5 + .5 * std::sin(at.y * .016 + at.x * .05)); };
+    const auto coil = [&](const Line& spine, double from, double to, double side) {
+        for (const Point at : placesAlong(spine, 26))
+            body.add(matter::horn, leaf(at + Point{side * lerp(to, from, at.y / 570) * .3, 6}, at + Point{side * (lerp(to, from, at.y / 570) * .5 + 13), -12}, 7), 0x20b8a0);
+        body.add(matter::hide, strand(spine, from, to), 0xe87428, [&](cairo_t* c) {
+            scales({-40, 0}, {1000, 570}, 9, 1.6, skin)(c);
+            Line belly = spine;
+            for (Node& node : belly) node.x -= side * lerp(to, from, node.y / 570) * .3;
+            painted(strand(belly, from * .34, to * .34), {0xffd890, .9})(c);
+            drawn(rungs(belly, from * .34, to * .34, 34), {0xb05818, .8}, 1.6)(c);
+        });
+    };
+    coil("10,600 42,470 8,350 40,230 12,130 34,60", 74, 34, -1);
+    coil("1000,600 936,500 950,400 916,300 946,210 922,130 940,84", 62, 9, 1);
+    body.add(matter::horn, blob("940,90 | 926,66 942,34 | 958,62 |"), 0x20d0b0);
+    body.stamp(mirrored([](cairo_t* c) {
+        Figure head(c, Area{-20, -40, 200, 180});
+        dragonHead(head, {72, 42}, .84, .12);
+        head.outline({0x240604, .9});
+        head.canvas.put(c);
+    }, 59));
+    body.outline({0x240604, .9});
+    if (night) tint(body.canvas, filled({0x681008, .3}));
+    place(scene, body.canvas, 5);
+    vapour(scene, {.middle = {104, 20}, .halfWidth = 40, .halfHeight = 17, .lit = 0xfff0e8, .shaded = 0x806078, .strength = .8, .seed = 4});
+    glowSpot(scene, {944, 330}, 160, {0xff5010, .35});
 }
 
 void scene(cairo_t* under, bool lavaNight) {
@@ -62,7 +94,8 @@ void scene(cairo_t* under, bool lavaNight) {
     tower(castle, {10, 480}, 56, 240, stone * .85, 0xffb428);
     castle.add(matter::stone, facet("-10,450 40,430 110,446 190,570 -10,570"), stone * .6);
     place(scene, castle.canvas, 3);
-    mist(scene, 400, 570, lavaNight ? 0xff5010 : 0xf0a070, lavaNight ? .6 : .25);
+    embracingDragon(scene, lavaNight);
+    mist(scene, 440, 570, lavaNight ? 0xff5010 : 0xf0a070, lavaNight ? .6 : .25);
     motes(scene, lavaNight ? 160 : 40, {0, 0}, {960, 500}, {0xff8020, 0xffd060}, 3);
     grade(scene, .15, 1.06, .25);
     scene.put(under);
