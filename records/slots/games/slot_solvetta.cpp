@@ -51,7 +51,7 @@ const DoubleUpSpec slot_solvettaGamble{
 const RevealSpec slot_solvettaBonus = usualStage(
     "slot_solvetta_bonusNum", 3,
     coversAt({132, 126}, {{330, 170}, {490, 156}, {650, 176}, {200, 280}, {390, 306}, {580, 312}, {766, 290}, {280, 430},
-                          {690, 436}}),
+                          {690, 436}}, 3),
     {{winsGames, {1, 2, 3}}, {winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
 extern const SlotSpec slot_solvettaScreen{

@@ -23,7 +23,7 @@ void lemonTwig(Figure& figure, Point at, double angle, double size) {
     lemon(figure, polar(at, angle, size * .6), size, angle);
 }
 
-void crownedLemon(Figure& figure, double phase) {
+void crownedLemonAlone(Figure& figure, double phase) {
     const double hop = 5 * pulse(phase, 2);
     for (double angle : {-1.15, 1.15, -.6, .6, 0.}) {
         const Point foot{75 + angle * 17, 44 - hop};
@@ -37,6 +37,10 @@ void crownedLemon(Figure& figure, double phase) {
             greenLeaf(figure, foot, foot + Point{side * 19, -4}, 5, lemonGreen);
         }
     blossom(figure, {75, 42 - hop * .6}, 12, 0xfff4f8, 5, .4 * swing(phase));
+}
+
+void crownedLemon(Figure& figure, double phase) {
+    crownedLemonAlone(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::gold);
     figure.outline({0x3c2802, .95});
 }

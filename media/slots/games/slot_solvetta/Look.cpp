@@ -1,7 +1,9 @@
+#include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Reveller.h"
+#include "media/slots/SlotLook.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
 #include "media/slots/games/slot_solvetta/Symbols.h"
-#include "media/slots/SlotLook.h"
 
 namespace art::slot_solvetta {
 
@@ -12,10 +14,28 @@ static void lemonLeaves(Figure& figure, const Foot& foot) {
     lemon(figure, knot, 12, side * .5);
 }
 
+// The crowned one has taken a seat up there, and waves.
+static void lemonSits(Figure& figure, Point at) {
+    const auto limb = [&](const Line& bones, Colour end, double size) {
+        Line laid = bones;
+        for (Node& node : laid) node = Node(at + node);
+        figure.add(matter::cloth, strand(laid, 6, 5), 0x2f7cff);
+        figure.add(matter::lacquered, oval(laid.back(), size, size * .8), end);
+    };
+    limb("-9,14 -11,24 -8,33", 0xe82c38, 6);
+    limb("8,14 12,22 9,32", 0xe82c38, 6);
+    limb("-20,0 -29,-8 -27,-20", 0xffe860, 5.4);
+    limb("20,3 27,9 25,15", 0xffe860, 4.6);
+    lemon(figure, at, 26, .08);
+    jollyFace(figure, {.middle = at + Point{0, 1}, .size = 12, .blush = 0xff7020, .laughs = 1});
+    for (const double turn : {-.9, .9, -.3, .3}) greenLeaf(figure, at + Point{turn * 7, -14}, at + Point{turn * 7, -14} + dial(turn, 16), 4.4, lemonGreen);
+}
+
 static void lemonCorner(Figure& figure, Point place, Point inward) {
     const double diagonal = angleOf({0, 0}, inward);
     for (double side : {-.8, .8, -2., 2.}) greenLeaf(figure, place, polar(place, diagonal + side, std::abs(side) < 1 ? 50 : 27), 9, lemonGreen);
     lemon(figure, place, 21, diagonal + pi / 2);
+    if (inward.x > 0 && inward.y > 0) lemonSits(figure, place + Point{-4, -10});
 }
 
 void dress(SlotLook& look) {
@@ -25,6 +45,8 @@ void dress(SlotLook& look) {
     look.reels = 0x0c6a72;
     look.ranks = letters::porcelain(0xf0a818, metal::copper);
     look.ranks.foot = lemonLeaves;
+    look.winner = guest(lemonPlays);
+    look.companion = guest(scooterLeaps);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::copper,

@@ -76,7 +76,16 @@ static void balustrade(Figure& figure) {
 }
 
 static void pergola(Figure& figure) {
-    for (double x : {22., 916.}) figure.add(matter::wood, plate(x, 0, 22, 534), 0x9a5c30);
+    for (const double x : {27., 933.}) {  // turned and whitewashed
+        std::vector<Shape> post{plate(x - 9, -10, 18, 560)};
+        for (double y = 20; y < 530; y += 92) {
+            post.push_back(oval({x, y}, 15, 9));
+            post.push_back(oval({x, y + 46}, 12, 30));
+        }
+        figure.add(matter::porcelain, together(post), along({x - 14, 0}, {x + 14, 0}, {0xffffff, 0xf4ece0, 0xb8b0c0}), [x](cairo_t* c) {
+            for (double y = 20; y < 530; y += 92) drawn(together({curve({{x - 20, y - 9}, {x + 20, y - 9}}), curve({{x - 20, y + 9}, {x + 20, y + 9}})}), {0x1c4cd0, .7}, 2)(c);
+        });
+    }
     Dice random(11);
     const auto bough = [&](const Line& line) {
         const Line places = placesAlong(line, 13);
@@ -111,7 +120,13 @@ static void bay(Layer& scene, const Hour& hour) {
     ridge(scene, {.y = seaLine - 4, .height = 22, .crest = mix(hour.farSea, toneAt(hour.sky, .6), .55), .foot = hour.farSea});
     sea(scene, {.horizon = seaLine, .bottom = sceneHeight, .far = hour.farSea, .near = hour.nearSea, .lamp = hour.sun.at, .light = hour.sun.halo});
     boats(scene, hour);
-    cliffTown(scene, hour);
+    // The town climbs the right shore; to the left the sea lies open.
+    Layer town = scene.blank();
+    cliffTown(town, hour);
+    fade(town, filled(along({150, 0}, {330, 0}, {{0, {0xffffff, 0}}, {1, white}})));
+    town.put(scene);
+    Dice random(9);
+    glitter(scene, random, 70, seaLine + 4, sceneHeight, 74, mix(hour.sun.halo, white, .5), 130);
 }
 
 void scene(cairo_t* under, bool freeGames) {
@@ -139,13 +154,23 @@ void lemonTree(cairo_t* under) {
     near.add(matter::porcelain, wire("388,516 572,516", 16), glaze);
     place(scene, near.canvas, 3);
 
+    // One crown: a dark mass, a middle tone, and sunlit sprays where it faces the sun.
     Dice random(6);
-    Figure leaves(scene);
-    for (Point bough : Line("280,400 690,404 200,270 766,276 330,170 650,174 490,150 390,290 580,294")) {
-        foliage(scene, random, bough, 112, 86, 900, 11, 0x042c18, 0x2c8c38, noon.sun.at);
-        foliage(scene, random, bough - Point{8, 20}, 84, 56, 420, 9, 0x1c6c28, 0xb0e858, noon.sun.at);
-        blossom(leaves, polar(bough, random.between(0, 2 * pi), 84), 11, 0xfff4f8);
+    const Line masses = "280,360 690,364 200,260 766,264 330,170 650,174 490,130 390,280 580,284 490,220 250,190 720,196 420,390 560,392";
+    for (const Point bough : masses) foliage(scene, random, bough, 128, 84, 560, 14, 0x021c10, 0x0c4c24, noon.sun.at);
+    for (const Point bough : masses) foliage(scene, random, bough - Point{14, 18}, 98, 60, 420, 12, 0x0c4420, 0x348c34, {0, -200});
+    Figure branches(scene);
+    for (const char* branch : {"478,420 420,330 330,280 240,250", "484,420 560,330 650,280 730,250", "480,420 470,300 480,190 490,120", "470,360 380,290 340,200 320,140", "492,360 590,290 630,200 650,140"})
+        branches.add(matter::wood, strand(branch, 17, 3), 0x6c4424);
+    blur(branches.canvas, .6);
+    branches.canvas.put(scene, .8);
+    for (int i = 0; i < 46; i++) {
+        const Point bough = masses[std::size_t(i) % masses.size()];
+        const Point at = bough + Point{random.between(-116, 40), random.between(-84, 20)};
+        foliage(scene, random, at, random.between(20, 36), random.between(12, 20), 34, 9, 0x3c8c30, 0xe0f878, {0, -200});
     }
+    Figure leaves(scene);
+    for (int i = 0; i < 26; i++) blossom(leaves, masses[std::size_t(i) % masses.size()] + Point{random.between(-100, 100), random.between(-70, 60)}, random.between(7, 12), 0xfff4f8);
     place(scene, leaves.canvas, 1);
     grade(scene, .2, 1.08, .25);
     scene.put(under);

@@ -1,6 +1,7 @@
 // Lemons on their tree; the one that is picked falls open.
 #include "media/parts/Citrus.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
 #include "media/slots/games/slot_solvetta/Symbols.h"
 
@@ -10,23 +11,41 @@ static void stalkLeaves(Figure& figure) {
     for (double side : {-1., 1.}) greenLeaf(figure, {75, 16}, {75 + side * 46, 22}, 10, lemonGreen, side * -5);
 }
 
-static void hangingLemon(Figure& figure, double phase) {
-    const double sway = .1 * swing(phase);
-    lemon(figure, Point{75, 14} + dial(pi + sway, 57), 57, pi / 2 + sway);
+// Three of them: leaning left, upright, and leaning right with a blossom.
+static void hangingLemon(Figure& figure, int kind, double phase) {
+    const double lean = (kind - 1) * .3 + .1 * swing(phase), size = kind == 1 ? 57 : 52;
+    const Point middle = Point{75, 14} + dial(pi - lean, size);
+    figure.smudge(disc(middle, 50), {0xfff070, .3 + .25 * pulse(phase)}, 6);  // still to be picked
+    figure.smudge(oval(middle + Point{9, 14}, size * .7, size * .9), {0x021808, .55}, 7);
+    lemon(figure, middle, size, pi / 2 - lean);
     stalkLeaves(figure);
-    figure.outline({0x3c2802, .95});
+    if (kind == 2) blossom(figure, {98, 26}, 13, 0xfff4f8);
 }
 
+// Its halves spring apart, so that the plate finds room between them.
 static void openingLemon(Figure& figure, double t) {
-    if (t < .6) lemon(figure, {75, 71}, 57 * (1 - .3 * t), pi / 2);
-    if (t > .1) citrusSlice(figure, {75, 72}, 56 * smooth(0, .7, t), 0xffd414, 0xffe850, t);
+    const double apart = smooth(.15, .8, t);
+    if (t < .25) {
+        lemon(figure, {75, 71}, 57, pi / 2);
+    } else {
+        for (int i = 0; i < 12; i++) {
+            const double angle = i * pi / 6 + .2;
+            figure.mark(moved(turned(leaf({0, -6}, {0, 7}, 3.4), {0, 0}, angle + pi / 2), polar({75, 58}, angle, 26 + 34 * apart)), {0xfff060, .95});
+        }
+        for (const double side : {-1., 1.}) {
+            const Point at{75 + side * 35 * apart, 56 + 8 * apart};
+            figure.add(matter::wax, oval(at + Point{side * 7, 3}, 30, 34, side * .3), 0xe8a810);
+            citrusSlice(figure, at, 32, 0xffd414, 0xffe850, side * .4 * apart);
+        }
+    }
     stalkLeaves(figure);
     figure.outline({0x3c2802, .95});
 }
 
 void dressStage(SlotLook& look) {
     look.bonusScene = lemonTree;
-    look.covers = {{hangingLemon, openingLemon}};
+    for (int kind = 0; kind < 3; kind++)
+        look.covers.push_back({[kind](Figure& figure, double phase) { hangingLemon(figure, kind, phase); }, openingLemon});
 }
 
 }  // namespace art::slot_solvetta

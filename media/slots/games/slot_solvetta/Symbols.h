@@ -13,6 +13,10 @@ void lemonIce(Figure& figure, double phase);
 void glazedJug(Figure& figure, double phase);
 void strawHat(Figure& figure, double phase);
 
+void crownedLemonAlone(Figure& figure, double phase);  // without its name
+void lemonPlays(Figure& figure);  // at the left of what is won
+void scooterLeaps(Figure& figure);  // at its right
+
 void scene(cairo_t* c, bool freeGames);
 void lemonTree(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked
