@@ -1,5 +1,7 @@
 // In the orbit of a neon planet and, in free games, inside the comet's tail.
+#include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"
 
 namespace art::slot_talmerosk {
@@ -13,8 +15,39 @@ static void tailStreaks(Layer& scene) {
     }
 }
 
+// One sun lights all bodies, from the upper right. On the dark side cities shine.
+static void nightSide(Layer& scene, Point centre, double radius, int cities) {
+    const Shape disk = disc(centre, radius);
+    const Point sun = centre + Point{.62, -.5} * radius;
+    clipped(disk, filled(around(sun, radius * 1.75, {{0, {0xfff4d0, .5}}, {.22, {0xfff4d0, 0}}, {.5, {0x08041c, .15}}, {.72, {0x08041c, .8}}, {1, {0x04020c, .95}}})))(scene);
+    Dice random{int(radius)};
+    for (int i = 0; i < cities; i++) {
+        const Point at = centre + Point{-random.between(.2, .9), random.between(-.3, .8)} * radius;
+        if (distance(at, centre) > radius * .94 || distance(at, sun) < radius * 1.15) continue;
+        for (int lamp = 0; lamp < 6; lamp++) painted(disc(at + Point{random.between(-5, 5), random.between(-3, 3)}, .9), {0xffe080, .9})(scene);
+    }
+    drawn(arc(centre, radius - 1, -1.5, .35), {0xfffbe8, .8}, 2.4)(scene);
+}
+
+// Near ones are large and sharp, far ones small and dim.
+static void asteroids(Layer& scene) {
+    Dice random(12);
+    for (int depth = 0; depth < 3; depth++) {
+        Figure belt(scene);
+        for (int i = 0; i < 34 - depth * 12; i++) {
+            const double t = random.between(0, 1), size = (2.2 + depth * 3.6) * random.between(.7, 1.5);
+            const Point at{-10 + 980 * t, 520 - 410 * t + 60 * std::sin(t * 5) + random.between(-16, 16) * (1 + depth)};
+            Line edge;
+            for (int k = 0; k < 7; k++) edge.push_back(polar(at, k * 2 * pi / 7, size * random.between(.7, 1.15)));
+            belt.add({.relief = Relief::chiselled, .edge = size * .6, .depth = .9, .gloss = .1}, facet(edge), mix(0x4c3880, 0xc8a8e8, .3 + depth * .3));
+        }
+        blur(belt.canvas, 1.4 - depth * .7);
+        belt.canvas.put(scene);
+    }
+}
+
 void scene(cairo_t* under, bool inTail) {
-    const Lamp light{inTail ? Point{480, 280} : Point{60, 420}, inTail ? 0x3fe8ffu : 0xff40c0u, .8};
+    const Lamp light{inTail ? Point{480, 280} : Point{800, 20}, inTail ? 0x3fe8ffu : 0xff58d0u, .8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, inTail ? Tones{0x0c3c88, 0x1478c0, 0x281880} : Tones{0x0c0630, 0x241060, 0x401480}, light,
         {.colour = inTail ? 0x58d8f8u : 0x7a2cc0u, .amount = .4, .stretch = 1.6, .lowest = 570});
@@ -24,12 +57,25 @@ void scene(cairo_t* under, bool inTail) {
     if (inTail) {
         for (Point at : Line("30,60 930,50 20,330 940,280 60,470 910,450")) comet(things, at, between(at, {480, 280}, .22), 9 + std::fmod(at.y, 13));
     } else {
-        glowSpot(scene, {20, 400}, 330, {0xff40c0, .45});
-        ringedPlanet(things, {0, 380}, 170, -.42);
-        comet(things, {900, 46}, {1010, -16}, 15);
-        things.add(matter::pearl, disc({935, 330}, 52), down(280, 380, {0x8cf8ff, 0x1c58c0}),
-                   painted(together({disc({915, 312}, 10), disc({944, 350}, 14), disc({950, 300}, 6)}), {0x14489c, .4}));
-        things.add(matter::pearl, disc({52, 44}, 20), 0xffc860);
+        for (const auto& [at, radius, colour] : {std::tuple{Point{900, 180}, 230., 0xff58c8u}, {Point{940, 120}, 120., 0xffd0a0u}, {Point{60, 180}, 200., 0x5848ffu}})
+            vapour(scene, {.middle = at, .halfWidth = radius, .halfHeight = radius * .7, .lit = colour, .shaded = 0x30107c, .strength = .6, .seed = int(radius)});
+        glowSpot(scene, {930, 110}, 200, {0xffa8e0, .7});
+        asteroids(scene);
+        Figure planets(scene);
+        ringedPlanet(planets, {0, 380}, 150, -.42);
+        planets.add(matter::pearl, disc({936, 380}, 50), down(330, 430, {0x9cffff, 0x1c78d8}),
+                    all({painted(together({blob("900,352 926,344 944,358 930,374 908,372"), blob("934,392 962,384 980,400 956,418 938,412")}), {0x48d880, .9}),
+                         drawn(together({curve("890,366 930,360 980,372"), curve("890,404 936,396 980,410")}), {0xffffff, .5}, 5)}));
+        planets.canvas.put(scene);
+        nightSide(scene, {0, 380}, 150, 30);
+        nightSide(scene, {936, 380}, 50, 9);
+        // The tug hauls the comet home, on a rope of light.
+        const Line rope = "96,52 300,20 660,16 900,40";
+        for (const double wide : {7., 2.4}) things.mark(drawn(curve(rope), {wide > 4 ? 0x3fe8ffu : 0xf0ffffu, wide > 4 ? .4 : 1}, wide));
+        comet(things, {906, 42}, {1010, 6}, 20);
+        things.stamp(mirrored([](cairo_t* c) {
+            placed([](cairo_t* c) { drawnSymbol(c, [](Figure& it, double t) { tug(it, t); it.outline({0x10082c, .95}); }, .2).put(c); }, {4, 2}, .72)(c);
+        }, 58));
     }
     things.canvas.put(scene);
     grade(scene, .18, 1.1, .28);

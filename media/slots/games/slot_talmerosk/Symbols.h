@@ -17,6 +17,11 @@ void fuelCell(Figure& figure, double phase);
 void tug(Figure& figure, double phase);  // without its name
 void ringedPlanet(Figure& figure, Point centre, double radius, double tilt);
 void comet(Figure& figure, Point head, Point tail, double radius);
+void catHead(Figure& figure, double phase);  // in his helmet
+void wildTugAlone(Figure& figure, double phase);  // without its name
+void catCheers(Figure& figure);  // at the left of what is won
+void tugCheers(Figure& figure);  // at its right
+
 void scene(cairo_t* c, bool freeGames);
 
 }  // namespace art::slot_talmerosk

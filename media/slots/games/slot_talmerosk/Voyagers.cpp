@@ -35,11 +35,8 @@ void scatterPlanet(Figure& figure, double phase) {
     figure.outline({0x10062c, .95});
 }
 
-void catAstronaut(Figure& figure, double phase) {
+void catHead(Figure& figure, double phase) {
     const Colour ginger = 0xff9c38, suit = 0xf0f4ff;
-    const Point paw = Point{120, 96} + dial(.3 + .35 * swing(phase, 2), 30);
-    figure.add(matter::cloth, together({blob("30,122 | 36,98 75,88 114,98 120,122 |"), wire({{112, 104}, {124, 92}, paw}, 17)}), suit);
-    figure.add(matter::lacquered, disc(paw, 11), 0xff58a8, painted(disc(paw + Point{0, 1}, 5), 0xffd0e8));
     figure.add(matter::cast(metal::silver), together({wire("46,20 36,7", 2.4), plate(21, 42, 12, 24, 5), plate(109, 42, 12, 24, 5)}));
     figure.add(matter::gem, disc({35, 7}, 4.4), mix(0xff3858, 0xffe0e0, pulse(phase, 2)));
     figure.add(matter::porcelain, disc({71, 53}, 46), suit);
@@ -56,6 +53,13 @@ void catAstronaut(Figure& figure, double phase) {
     figure.mark(all({drawn(twin(curve("71,72 68,78 62,77")), 0x6a2810, 1.5), drawn(twin(together({curve("56,71 40,69"), curve("56,75 42,78")})), white, 1.1)}));
     figure.mark(drawn(arc({71, 54}, 33, 5.1, 5.9), {0xffffff, .6}, 3));
     figure.add(matter::enamel, wire("42,92 71,100 100,92", 8), 0x3fe8ff);
+}
+
+void catAstronaut(Figure& figure, double phase) {
+    const Point paw = Point{120, 96} + dial(.3 + .35 * swing(phase, 2), 30);
+    figure.add(matter::cloth, together({blob("30,122 | 36,98 75,88 114,98 120,122 |"), wire({{112, 104}, {124, 92}, paw}, 17)}), 0xf0f4ff);
+    figure.add(matter::lacquered, disc(paw, 11), 0xff58a8, painted(disc(paw + Point{0, 1}, 5), 0xffd0e8));
+    catHead(figure, phase);
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x10082c, .95});
 }
@@ -83,7 +87,7 @@ void tug(Figure& figure, double phase) {
 }
 
 // Coming straight at the player: two round panes for eyes, a broad bow for a chin.
-void wildTug(Figure& figure, double phase) {
+void wildTugAlone(Figure& figure, double phase) {
     const double thrust = pulse(phase, 3), look = 4 * swing(phase);
     for (const double side : {-1., 1.}) {
         const Point jet{75 + side * 58, 76};
@@ -101,6 +105,10 @@ void wildTug(Figure& figure, double phase) {
     }
     figure.add(matter::lacquered, blob("8,70 | 75,84 142,70 | 134,100 104,124 75,127 46,124 16,100"), down(70, 130, {0xff8c50, 0xe02838, 0x901030}));
     figure.add(matter::cast(metal::gold), wire("9,71 75,85 141,71", 8));
+}
+
+void wildTug(Figure& figure, double phase) {
+    wildTugAlone(figure, phase);
     nameplate(figure, "WILD", {0xff7848, 0xc82030, 0x600c20}, metal::silver, {75, 118});
     figure.outline({0x10082c, .95});
 }
