@@ -3,6 +3,7 @@
 
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Treasure.h"
 #include "media/slots/Logo.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 #include "media/slots/SlotFeatures.h"
@@ -71,12 +72,16 @@ static void bolt(cairo_t* c, Point from, Point to, int seed, double width, doubl
     }
 }
 
-// Along the frame's upper edge, from one drummer to the other: lines and symbols stay in sight.
+// From one drum up the frame's post, over its upper edge and down to the other: faces, lines and symbols stay in sight.
 static void lightningAround(cairo_t* c, const Wanted& wanted, double strength, int seed) {
     const auto [w, h] = wanted.size;
-    const Point corners[] = {{w * .01, h * .4}, {w * .05, h * .115}, {w * .95, h * .115}, {w * .99, h * .4}};
-    for (int i = 0; i < 3; i++) bolt(c, corners[i], corners[i + 1], seed * 3 + i, 2.2, strength, i == 1 ? .008 : .05);
-    for (const Point corner : {corners[1], corners[2]}) glowSpot(c, corner, 26, {0xc0c0ff, strength});
+    const Point corners[] = {{w * .035, h * .67}, {w * .082, h * .6}, {w * .082, h * .115}, {w * .918, h * .115}, {w * .918, h * .6}, {w * .965, h * .67}};
+    for (int i = 0; i < 5; i++) bolt(c, corners[i], corners[i + 1], seed * 5 + i, 2.2, strength, i == 2 ? .008 : .025);
+    for (const Point corner : {corners[2], corners[3]}) glowSpot(c, corner, 26, {0xc0c0ff, strength});
+    for (const Point drum : {corners[0], corners[5]}) {  // their skins flash
+        glowSpot(c, drum, 46, {0xffffff, strength});
+        painted(star(drum, 8, 28 * strength, 6), {0xffffff, .9 * strength})(c);
+    }
 }
 
 // The signs hang from a beam that bears the game's name.
@@ -397,10 +402,23 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::scroll.prefix, 3, [](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         Figure scroll(c, wanted.size);
-        scroll.add(matter::paper, plate(14, 18, w - 28, h - 36), along({14, 0}, {w - 14, 0}, {0xa87838, 0xfff0c4, 0x986828}), [&](cairo_t* c) {
-            for (double y = 40 + wanted.frame * 16; y < h; y += 48) drawn(curve({{14, y}, {w - 14, y + 18}}), {0x2058c0, .5}, 5)(c);
-        });
-        for (const double y : {2., h - 34}) scroll.add(matter::lacquer(4), plate(6, y, w - 12, 32, 10), 0x2058c0);
+        // A blind of bamboo, rolled up and tied with red cords.
+        painted(plate(0, 0, w, h), along({0, 0}, {w, 0}, {{0, {0x04060c, 0}}, {.3, {0x04060c, .7}}, {.7, {0x04060c, .7}}, {1, {0x04060c, 0}}}))(c);
+        const double cane = (w - 24) / 5;
+        for (const int i : {0, 4, 1, 3, 2}) {
+            const double x = 12 + cane * (i + .5), wide = cane * (i == 2 ? 1.25 : i % 4 ? 1.12 : .95);
+            scroll.add(matter::lacquered, plate(x - wide / 2, -4, wide, h + 8), along({x - wide / 2, 0}, {x + wide / 2, 0}, {0xf0e080, 0xa8a840, 0x586820}), [&](cairo_t* c) {
+                for (double y = std::fmod(i * 37. + wanted.frame * 24, 72) - 20; y < h; y += 72) {
+                    drawn(curve({{x - wide, y}, {x, y + 2}, {x + wide, y}}), 0x4c4c14, 3)(c);
+                    drawn(curve({{x - wide, y + 4}, {x, y + 6}, {x + wide, y + 4}}), {0xfffcc0, .8}, 2)(c);
+                }
+            });
+        }
+        for (const double y : {.16, .5, .84}) {
+            scroll.add(matter::silk, together({wire({{9, h * y}, {w / 2, h * y + 5}, {w - 9, h * y}}, 7), wire({{9, h * y + 10}, {w / 2, h * y + 15}, {w - 9, h * y + 10}}, 7)}), 0xe02430);
+            scroll.add(matter::silk, disc({w / 2, h * y + 10}, 9), 0xf04038);
+            silkTassel(scroll, {w / 2, h * y + 18}, 44, 0xe02430, .2 * (wanted.frame - 1));
+        }
         place(c, scroll.canvas, 3);
     });
 }

@@ -1,4 +1,4 @@
-// Two who drum up the weather, she tall and he still a boy. Their wooden masks are pushed aside, so that one sees them laugh.
+// Two who drum up the weather, she young and he with a beard. Their wooden masks are pushed aside, so that one sees them laugh.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
@@ -89,6 +89,12 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     hairBehind(figure, head, {look.hair, look.cut});
     face(figure, head);
     hairBefore(figure, head, {look.hair, look.cut, f * .3});
+    if (head.man) {  // a beard along the jaw, and a moustache
+        const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(head, x, y), sharp); };
+        figure.add(matter::fur, blob({on(-1, .3, true), on(-.72, .86), on(-.34, .98), on(0, 1.02), on(.34, .98), on(.72, .86), on(1, .3, true), on(.86, 1.1), on(.4, 1.5), on(0, 1.6),
+                                      on(-.4, 1.5), on(-.86, 1.1)}), down(head.centre.y, head.centre.y + head.size * 1.5, {0x685868, 0x2c2030}));
+        for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .56), on(side * .6, .62), head.size * .1, side * 3), 0x584858);
+    }
     // A twisted cloth around the forehead, its ends in the wind, and the mask pushed aside.
     const auto brow = [&](double x, double y) { return onHead(head, x, y); };
     for (const double end : {-.35, .25})
@@ -111,8 +117,8 @@ void drummer(Figure& figure, bool sister, double raised) {
                              .slant = .05, .brows = 1.2, .frown = .25, .rouge = .2},
                     .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Cut::bun,
                     .band = 0xffc830, .trousers = 0x38286c, .facing = 1};
-    const Look small{.face = {.centre = {}, .size = 29, .skin = 0xe8a070, .iris = 0x5c3418, .eyeSize = 1.12, .smile = 1, .man = true, .jaw = .96, .brows = 1.3,
-                              .mouth = 1.1, .frown = .1},
+    const Look small{.face = {.centre = {}, .size = 28, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .98, .smile = 1, .man = true, .jaw = 1.35, .chin = .08,
+                              .brows = 1.5, .mouth = 1.25, .frown = .6},
                      .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Cut::cropped,
                      .band = 0xf04028, .trousers = 0x1c3050, .facing = -1};
     drumming(figure, sister ? tall : small, raised);

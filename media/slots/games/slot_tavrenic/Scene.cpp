@@ -1,14 +1,37 @@
 // Rice terraces that hold the sky, and the sky above them.
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {
 
+// It comes over the mountains: towers with a burning edge at the left, a slanting shower at the right.
+static void thunderFront(Layer& scene) {
+    for (const auto& [x, y, wide, seed] : {std::tuple{-20., 60., 190., 3}, {110., 26., 150., 7}, {230., 12., 120., 11}, {960., 30., 220., 5}, {820., 10., 150., 9}}) {
+        vapour(scene, {.middle = {x + 9, y - 12}, .halfWidth = wide, .halfHeight = wide * .5, .lit = 0xffc860, .shaded = 0xd07030, .strength = .95, .seed = seed});
+        vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .5, .lit = 0x50688c, .shaded = 0x0c1428, .strength = 1, .seed = seed});
+    }
+    Dice random(8);
+    Layer shower = scene.blank();
+    painted(facet("800,60 990,60 940,240 700,240"), down(50, 240, {{0, {0x18243c, .8}}, {1, {0x485c78, .2}}}))(shower);
+    blur(shower, 16);
+    for (int i = 0; i < 260; i++) {
+        const Point at{random.between(720, 990), random.between(40, 220)};
+        drawn(curve({at, at + Point{-12, 34}}), {0xc0d8f0, random.between(.15, .5)}, 1.2)(shower);
+    }
+    shower.put(scene);
+    const Line bolt{{70, 62, corner}, {56, 100, corner}, {68, 106, corner}, {44, 150, corner}, {58, 154, corner}, {38, 204, corner}};
+    drawn(curve(bolt), {0xa0b8ff, .5}, 8)(scene);
+    drawn(curve(bolt), 0xfffff0, 2.6)(scene);
+    glowSpot(scene, {56, 110}, 110, {0x98a8ff, .5});
+}
+
 void sky(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    art::sky(scene, storm ? Tones{0x06080e, 0x1c2634, 0x3c4a58, 0x3c4a58} : Tones{0x3c78a8, 0x98c0cc, 0xffe8b8, 0xffe8b8},
-             {{760, 50}, storm ? 0xfff04c : 0xfff0c0, storm ? .2 : .8},
-             {.colour = storm ? Colour(0x101620) : white, .amount = storm ? .8 : .42, .lowest = 190, .seed = 5});
+    art::sky(scene, storm ? Tones{0x06080e, 0x1c2634, 0x3c4a58, 0x3c4a58} : Tones{0x1c3868, 0x5888a8, 0xffd890, 0xffe8b8},
+             {{480, 120}, storm ? 0xfff04c : 0xfff0c0, storm ? .2 : .8},
+             {.colour = storm ? Colour(0x101620) : Colour(0xffe8c0), .amount = storm ? .8 : .25, .lowest = 190, .seed = 5});
+    if (!storm) thunderFront(scene);
     scene.put(under);
 }
 
@@ -63,7 +86,10 @@ void valley(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const Colour water = storm ? 0x5c7ca8 : 0x78c4f0, dim = storm ? Colour(0x283440) : Colour(0xffffff);
     const auto lit = [&](Colour colour) { return storm ? mix(colour, dim, .55) : colour; };
-    ridge(scene, {.y = 112, .height = 30, .width = 240, .crest = lit(0x7c9cb0), .foot = lit(0xb8ccc8), .fade = 90, .seed = 3});
+    ridge(scene, {.y = 118, .height = 66, .width = 110, .crest = lit(0x4c6488), .foot = lit(0xe8c898), .fade = 90, .roughness = .5, .seed = 3});
+    mist(scene, 110, 176, lit(0xffe8c0), .6);
+    ridge(scene, {.y = 150, .height = 40, .width = 150, .crest = lit(0x3c7868), .foot = lit(0xc8d8a0), .fade = 80, .roughness = .4, .seed = 8});
+    mist(scene, 140, 200, lit(0xfff0d0), .4);
     const Colour greens[] = {0xa4d058, 0x80c040, 0x5ca838, 0x449434, 0x347c30, 0x28642c};
     for (int i = 0; i < 6; i++) terrace(scene, 165 + i * 58, 17 + i * 3, lit(greens[i]), water, 4 + i * 3);
     Figure huts(scene);

@@ -24,6 +24,9 @@ void drummer(Figure& figure, bool sister, double raised);  // his arms, or hers:
 
 void sky(cairo_t* under, bool storm);
 void valley(cairo_t* under, bool storm);  // in front of it
+void sisterCheers(Figure& figure);  // at the left of what is won
+void brotherCheers(Figure& figure);  // at its right
+
 void scene(cairo_t* under, bool storm);
 
 }  // namespace art::slot_tavrenic
