@@ -67,8 +67,16 @@ static void addPenalty(Gallery& gallery, const SlotGame& game) {
         });
     gallery.add(record::goalCry.key, [&look](cairo_t* c, const Wanted& wanted) {
         const std::string cry = in(goal, wanted.language);
-        castLabel(c, cry, fitted(cry, look.face.at(104, 2, wanted.language), Size{400, 100}), {wanted.size.w / 2, wanted.size.h / 2 + 12},
-                  {.line = 0x081040, .lineWidth = 6, .edge = 6});
+        const auto [w, h] = wanted.size;
+        const Point middle{w / 2, h / 2};
+        for (int i = 0; i < 28; i++) {  // it bursts out of the net
+            const double angle = i * pi / 14 + .1 * (i % 3), out = (i % 2 ? .47 : .4) * w;
+            const Point tip = middle + Point{std::cos(angle) * out, std::sin(angle) * h * .48};
+            painted(leaf(between(middle, tip, .55), tip, i % 2 ? 5 : 9), i % 3 ? Colour(0xffffff, .9) : Colour(0x58f060, .95))(c);
+        }
+        cairo_translate(c, middle.x, middle.y);
+        cairo_rotate(c, -.07);
+        castLabel(c, cry, fitted(cry, look.face.at(h, 2, wanted.language), Size{w * .84, h * .62}), {0, 0}, {.line = 0x084018, .lineWidth = 9, .edge = 7});
     });
     gallery.add(record::resultBox.key, [&look](cairo_t* c, const Wanted& wanted) { resultBox(c, look, wanted); });
     gallery.add(record::kickBall.key, [](cairo_t* c, const Wanted& wanted) { symbolAt(c, drawing::matchBall, 0, wanted.size); });

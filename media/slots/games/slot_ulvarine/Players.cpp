@@ -35,49 +35,62 @@ void striker(Figure& figure, double phase) {
     figure.outline({0x24080c, .95});
 }
 
-// Around his belt, upright. `stretch` 0: crouched, arms wide; 1: at full length.
+// Around his belt, upright. `stretch` 0: crouched on his toes, arms wide; 1: at full length.
 static void keeper(Figure& figure, const std::function<Point(Point)>& place, double stretch, double size) {
     const auto at = [&](Point ready, Point flying, double side) {
         const Point joint = between(ready, flying, stretch);
         return place({joint.x * side, joint.y});
     };
-    const Paint jersey = Paint(0xc8f820), skin = Paint(0xf4b888);
+    const Colour skin = 0xf4b888, navy = 0x1c2448;
+    const Point chest = place({0, -34});
+    const Paint jersey = around(chest - Point{10, 14} * size, 60 * size, {0xf0ff90, 0xb8e818, 0x608c08});
     for (const double side : {-1., 1.}) {
-        const Point hip = at({10, 4}, {8, 4}, side), knee = at({34, 34}, {13 + side * 11, 36 - side * 4}, side),
-                    foot = at({38, 70}, {9 + side * 5, 68 - side * 12}, side);
-        figure.add(matter::skin, strand({hip, knee}, 18 * size, 14 * size), skin);
-        figure.add(matter::cloth, together({strand({knee, foot}, 14 * size, 10 * size), disc(knee, 7 * size)}), jersey);
-        figure.add(matter::lacquered, wire({foot, at({50, 74}, {13 + side * 5, 80 - side * 12}, side)}, 11 * size), 0xff4c28);
-        figure.add(matter::cloth, strand({place({side * 6, -4}), between(hip, knee, .68)}, 23 * size, 21 * size), 0x1c2448);
+        const Point hip = at({11, 2}, {8, 4}, side), knee = at({40, 26}, {13 + side * 11, 36 - side * 4}, side),
+                    foot = at({36, 66}, {9 + side * 5, 68 - side * 12}, side), toe = at({52, 74}, {13 + side * 5, 80 - side * 12}, side);
+        figure.add(matter::skin, arm({hip, knee, between(knee, foot, .3)}, 25 * size, skin));
+        figure.add(matter::cloth, together({strand({between(knee, foot, .12), between(knee, foot, .42), foot}, 17 * size, 11 * size)}), jersey,
+                   drawn(curve({between(knee, foot, .1), between(knee, foot, .2)}), navy, 19 * size));
+        figure.add(matter::lacquered, strand({foot, between(foot, toe, .6), toe}, 12 * size, 9 * size), 0xff4c28, drawn(curve({foot, toe}), white, 2 * size));
+        figure.add(matter::cloth, strand({place({side * 7, -6}), hip, between(hip, knee, .66)}, 27 * size, 25 * size), navy,
+                   drawn(curve({hip, between(hip, knee, .66)}), {0x5868b0, .6}, 2 * size));
     }
-    for (const double side : {-1., 1.}) {
-        const Point shoulder = at({17, -44}, {16, -46}, side), elbow = at({42, -30}, {30, -68}, side), wrist = at({58, -50}, {17, -94}, side);
-        const Point hand = polar(wrist, angleOf(elbow, wrist), 8 * size);
-        // A bent elbow with its pad, and a cuff.
-        figure.add(matter::cloth, strand({shoulder, between(shoulder, elbow, .5), elbow}, 20 * size, 14 * size), jersey);
-        figure.add(matter::cloth, strand({elbow, between(elbow, wrist, .35), wrist}, 15 * size, 10 * size), jersey,
-                   drawn(curve({between(elbow, wrist, .86), between(elbow, wrist, .98)}), 0x1c2448, 16 * size));
-        figure.add(matter::cloth, oval(elbow, 7.4 * size, 6 * size, angleOf(shoulder, wrist)), 0x1c2448);
-        std::vector<Shape> glove{disc(hand, 8.5 * size)};
-        for (int finger = -2; finger <= 2; finger++) glove.push_back(wire({hand, polar(hand, angleOf(elbow, wrist) + finger * .42, 15 * size)}, 5 * size));
-        figure.add(matter::wax, together(glove), white, painted(disc(hand, 5 * size), 0xff6414));
-    }
-    figure.add(matter::silk, blob({place({0, -53}), place({20, -48}), place({20, -24}), {place({17, 0}), corner}, {place({-17, 0}), corner},
-                                   place({-20, -24}), place({-20, -48})}),
-               jersey, all({painted(facet({place({-22, -34}), place({0, -22}), place({22, -34}), place({22, -25}), place({0, -13}),
-                                           place({-22, -25})}), 0x1c2448)}));
-    const Face him{.centre = place({0, -66}), .size = 13 * size, .skin = 0xf4b888, .eyeSize = 1.15, .smile = .1, .man = true, .turn = -.2, .frown = .9};
+    const auto reach = [&](double side) {
+        const Point shoulder = at({21, -46}, {17, -46}, side), elbow = at({48, -40}, {31, -70}, side), wrist = at({66, -62}, {19, -98}, side);
+        const double way = angleOf(elbow, wrist);
+        const Point hand = polar(wrist, way, 10 * size);
+        figure.add(matter::cloth, together({disc(shoulder, 11 * size), strand({shoulder, between(shoulder, elbow, .5), elbow}, 23 * size, 18 * size), disc(elbow, 9 * size),
+                                            strand({elbow, between(elbow, wrist, .35), wrist}, 18 * size, 12 * size)}), jersey,
+                   drawn(curve({between(elbow, wrist, .8), between(elbow, wrist, .96)}), navy, 20 * size));
+        std::vector<Shape> glove{oval(hand, 12 * size, 11 * size, way)}, ribs;
+        for (int finger = -2; finger <= 2; finger++) {
+            const Point tip = polar(hand, way + finger * .42, (finger == -2 || finger == 2 ? 18 : 22) * size);
+            glove.push_back(wire({hand, tip}, 7.4 * size));
+            ribs.push_back(curve({between(hand, tip, .5), tip}));
+        }
+        figure.add(matter::wax, together(glove), white, all({painted(disc(hand, 8 * size), 0xff6414), drawn(together(ribs), {0xff6414, .8}, 2 * size)}));
+    };
+    reach(-1);
+    figure.add(matter::skin, strand({place({0, -46}), place({0, -64})}, 15 * size, 13 * size), skin * .86);
+    figure.add(matter::silk, blob({place({0, -56}), place({16, -56}), place({27, -46}), place({22, -22}), {place({19, 2}), corner}, {place({-19, 2}), corner},
+                                   place({-22, -22}), place({-27, -46}), place({-16, -56})}),
+               jersey, all({painted(facet({place({-30, -38}), place({0, -26}), place({30, -38}), place({30, -28}), place({0, -16}), place({-30, -28})}), navy),
+                            drawn(together({curve({place({-16, -12}), place({-6, -4})}), curve({place({17, -14}), place({8, -4})}), curve({place({-20, -50}), place({-12, -44})})}),
+                                  {0x486c08, .6}, 2 * size)}));
+    const Face him{.centre = place({0, -75}), .size = 16 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = 1.1, .smile = stretch > .5 ? .9 : .2, .man = true, .jaw = 1.1, .turn = .3,
+                   .frown = .9};
+    for (const double side : {-1., 1.}) figure.add(matter::skin, oval(onHead(him, side * 1.02, .1), him.size * .2, him.size * .3), skin);
     face(figure, him);
     shortHair(figure, him.centre, him.size, 0x8a3c10, 0xf09838);
+    reach(1);
 }
 
 void keeperDives(cairo_t* c, int frame) {
     const double t = double(frame) / (diveFrames - 1), lean = 1.42 * std::pow(t, .55);
-    const Point belt{150 - 34 * t, 102 - 14 * t};  // over the low targets, whose numbers stay in sight, and within the post
+    const Point belt{lerp(86, 120, t), 110 - 16 * t};  // beside the middle target, and then over the low ones, within the post
     const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
-    if (frame == 0) painted(oval({150, 180}, 56, 7), {0x021804, .4})(c);
+    if (frame == 0) painted(oval({86, 181}, 58, 7), {0x021804, .4})(c);
     Figure figure(c, Size{300, 190});
-    keeper(figure, [&](Point joint) { return belt + dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y); }, smooth(0, .6, t), 1);
+    keeper(figure, [&](Point joint) { return belt + (dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y)) * .9; }, smooth(0, .6, t), .9);
     figure.outline({0x0c1424, .95});
     figure.canvas.put(c);
 }

@@ -63,9 +63,68 @@ static void stadium(Layer& scene, bool night, double roof, double touchline) {
     turf.put(scene);
 }
 
+// The first two rows, near enough to be somebody: scarves, flags, a drum.
+static void nearFans(Layer& scene, double left, bool night) {
+    Dice random{int(left) + 3};
+    const Colour shirts[] = {0xf03840, 0xffd030, 0xffffff, 0x3888ff}, skins[] = {0xf8c8a0, 0xd89868, 0x8c5838}, hair[] = {0x281410, 0x8c4820, 0xe8b850};
+    Figure fans(scene);
+    int number = int(left) % 3;
+    for (const Point place : Line("12,258 42,246 78,262 26,322 62,316 96,330")) {
+        const Point head = place + Point{left, 0};
+        const Colour shirt = shirts[number % 4], skin = skins[number % 3];
+        const double r = place.y > 300 ? 14 : 11.5;
+        const bool both = number % 2 == 0;
+        for (const double side : {-1., 1.}) {
+            if (!both && side < 0) continue;
+            const Point hand = head + Point{side * r * 1.75, -r * 1.9};
+            fans.add(matter::skin, strand({head + Point{side * r * 1.2, r * 1.7}, head + Point{side * r * 1.95, r * .2}, hand}, r * .62, r * .46), skin);
+            fans.add(matter::skin, disc(hand, r * .34), skin);
+        }
+        if (both) {  // a scarf held high
+            const Line scarf{head + Point{-r * 1.8, -r * 2}, head + Point{0, -r * 1.7}, head + Point{r * 1.8, -r * 2}};
+            fans.add(matter::cloth, strand(scarf, r * .62, r * .62), 0xf02838, drawn(rungs(scarf, r * .62, r * .62, 5, 0), 0xffd028, r * .3));
+        } else {
+            const Point hand = head + Point{r * 1.75, -r * 1.9};
+            fans.add(matter::wood, wire({hand + Point{0, r}, hand - Point{0, r * 2.6}}, 2), 0xe0b070);
+            fans.add(matter::silk, blob({{hand + Point{0, -r * 2.5}, corner}, hand + Point{-r, -r * 2.9}, {hand + Point{-r * 2.1, -r * 2.4}, corner}, {hand + Point{-r * 2.1, -r * 1.2}, corner},
+                                         hand + Point{-r, -r * 1.6}, {hand + Point{0, -r * 1.2}, corner}}), shirts[(number + 1) % 4]);
+        }
+        fans.add(matter::cloth, blob({{head + Point{-r * 1.7, r * 5}, corner}, head + Point{-r * 1.6, r * 1.7}, head + Point{0, r}, head + Point{r * 1.6, r * 1.7}, {head + Point{r * 1.7, r * 5}, corner}}),
+                 down(head.y + r, head.y + r * 5, {{0, shirt}, {1, shirt * .6}}));
+        fans.add(matter::skin, oval(head, r * .86, r), skin);
+        fans.add(matter::fur, blob({{head + Point{-r * .9, 0}, corner}, head + Point{-r * .8, -r * .9}, head + Point{0, -r * 1.25}, head + Point{r * .8, -r * .9}, {head + Point{r * .9, 0}, corner}, head + Point{0, -r * .6}}),
+                 hair[(number + 1) % 3]);
+        for (const double side : {-.34, .34}) fans.mark(disc(head + Point{side * r, -r * .05}, r * .11), 0x180c10);
+        fans.mark(painted(blob({{head + Point{-r * .36, r * .3}, corner}, head + Point{0, r * .34}, {head + Point{r * .36, r * .3}, corner}, head + Point{0, r * .72}}), 0x701018));
+        number++;
+    }
+    fans.outline({0x0c0c28, .8}, .8);
+    if (night) tint(fans.canvas, filled({0x102050, .12}));
+    place(scene, fans.canvas, 2);
+    for (int i = 0; i < 7; i++) {  // cameras flash behind them
+        const Point flash{left + random.between(4, 104), random.between(110, 230)};
+        glowSpot(scene, flash, 20, {0xffffff, .8});
+        painted(star(flash, 4, 9, 1.6), white)(scene);
+    }
+}
+
+// Over the rail, with the club's own words: stars.
+static void rail(Layer& scene, double left) {
+    Figure cloth(scene);
+    cloth.add(matter::cloth, blob({{left, 350, corner}, {left + 55, 356}, {left + 110, 350, corner}, {left + 110, 386, corner}, {left + 55, 392}, {left, 386, corner}}),
+              down(348, 392, {0xffffff, 0xc8d4f0}), all({painted(plate(left, 345, 110, 12), 0xe81c34), painted(star({left + 28, 372}, 5, 11, 4.6), 0xffb818),
+                                                         painted(star({left + 55, 375}, 5, 11, 4.6), 0xe81c34), painted(star({left + 82, 372}, 5, 11, 4.6), 0xffb818)}));
+    cloth.add(matter::cast(metal::silver), wire({{left - 4, 346}, {left + 114, 346}}, 6));
+    place(scene, cloth.canvas, 3);
+}
+
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     stadium(scene, freeGames, 84, 380);
+    for (const double left : {-4., 854.}) {
+        nearFans(scene, left, freeGames);
+        rail(scene, left);
+    }
     for (const double x : {250., 710.}) floodlight(scene, {x, 34}, freeGames ? 1 : .6);
     Dice random(5);
     for (int i = 0; freeGames && i < 700; i++) {
@@ -82,9 +141,9 @@ static void goal(Layer& scene) {
     constexpr double left = 186, right = 774, bar = 74, line = 426, backLeft = 240, backRight = 720, backTop = 104, backFoot = 340;
     const Shape mouth = plate(left, bar, right - left, line - bar), back = plate(backLeft, backTop, backRight - backLeft, backFoot - backTop);
     const auto depth = [&](double x, double y, double toX, double toY) { return curve({{x, y}, {toX, toY}}); };
-    painted(mouth, {0x061430, .35}, [&](cairo_t* c) {
+    painted(mouth, {0x061430, .1}, [&](cairo_t* c) {
         for (double x = -180; x < 1140; x += 17)
-            for (const double slant : {bar - line, line - bar}) drawn(curve({{x, bar}, {x + slant, line}}), {0xffffff, .34}, 1.1)(c);
+            for (const double slant : {bar - line, line - bar}) drawn(curve({{x, bar}, {x + slant, line}}), {0xffffff, .42}, .8)(c);
         painted(facet({{left, line}, {backLeft, backFoot}, {backRight, backFoot}, {right, line}}), 0x2c9430)(c);
         drawn(together({back, depth(left, bar, backLeft, backTop), depth(right, bar, backRight, backTop),
                         depth(left, line, backLeft, backFoot), depth(right, line, backRight, backFoot)}), {0xe0e8f8, .8}, 2.4)(c);
