@@ -3,6 +3,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Celebration.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
@@ -153,9 +154,18 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     awardBoard(c, game.look, in(applause, wanted.language), wanted);
-    for (const bool right : {false, true})  // her company stands at both sides of the symbol
-        placed([&](cairo_t* c) { symbolAt(c, right ? stage::painter : stage::matchmaker, 0, {212, 189}); }, {right ? wanted.size.w - 238 : 26, 92})(c);
     const ::Area at = onPicture(record::award.amount.at, record::award.middle, wanted.size);
+    // The company takes its bow at both sides of the symbol, before footlights, and roses fly.
+    const double foot = at.y - 12;
+    glowSpot(c, {wanted.size.w / 2, foot}, 300, {0xffb050, .5});
+    clipped(plate(0, 0, wanted.size.w, foot), [&](cairo_t* c) {
+        placed(guest(stage::starCheers), {30, foot - 216}, .7)(c);
+        placed(guest(stage::scholarCheers), {wanted.size.w - 240, foot - 216}, .7)(c);
+    })(c);
+    Figure boards(c, wanted.size);
+    boards.add(matter::cast(metal::gold), wire({{34, foot}, {wanted.size.w - 34, foot}}, 7));
+    for (const Point rose : Line("236,120 262,190 428,104 452,176 214,232 470,236")) art::rose(boards, {rose.x / 690 * wanted.size.w, rose.y}, 12, int(rose.x) % 3 ? 0xf02848 : 0xff88a8, rose.y);
+    place(c, boards.canvas, 3);
     valueBox(c, game.look, at, 0);
     const std::string win = in(words::win, wanted.language);
     castLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), at.x - 66), {at.x / 2 + 14, at.y + at.height / 2},

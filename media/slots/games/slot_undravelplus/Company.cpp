@@ -54,11 +54,27 @@ static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour 
     figure.mark(leaf({72, 46}, {72, 55}, 2.4), 0xe01030);
 }
 
+void crownedHead(Figure& figure, double turn) {
+    Face look = paintedFace({72, 70}, 27, 0);
+    look.turn = turn;
+    look.smile = 1;
+    crowned(figure, look, {0xff90b8, 0xf02c70}, 0x30d8c8, 0);
+}
+
 void singer(Figure& figure, double phase) {
     const double wave = 6 * swing(phase);
     // One sleeve flies over her head.
-    waterSleeve(figure, {{116, 134}, {132, 106}, {124, 76 + wave}, {133, 44}, {118, 20 - wave * .5}, {94, 16}}, 20, 25, 0xf02c70);
-    crowned(figure, paintedFace({72, 70}, 27, phase), {0xff90b8, 0xf02c70}, 0x30d8c8, wave);
+    flyingSilk(figure, {{112, 134}, {128, 108}, {118, 80 + wave}, {130, 50}, {114, 24 - wave * .5}, {90, 14}, {74, 20}}, 23, 0xf02c70);
+    Face look = paintedFace({72, 70}, 27, phase);  // a side glance from narrow eyes
+    look.jaw = .86;
+    look.slant = .16;
+    look.eyeSize = 1.04;
+    look.turn = glance(-.38, phase);
+    look.gaze = {.35, 0};
+    look.smile = .45;
+    look.wry = .4;
+    look.wing = 1.7;
+    crowned(figure, look, {0xff90b8, 0xf02c70}, 0x30d8c8, wave);
     figure.outline({0x30081c, .95});
 }
 
@@ -66,12 +82,20 @@ void matchmaker(Figure& figure, double phase) {
     Face look = paintedFace({68, 66}, 30, phase);
     look.lidColour = 0x38b070;
     look.smile = 1;
+    look.jaw = 1.6;
+    look.mouth = 1.3;
+    look.slant = -.08;
+    look.brows = 1.5;
+    look.skin = 0xffe0c4;
+    look.frown = -.6;
+    look.turn = glance(.3, phase);
     mantle(figure, oval({68, 40}, 42, 34), {26, 6, 84, 68}, blackHair);
     neck(figure, look, 112, 20);
     stageRobe(figure, {68, 108}, {0xa8f058, 0x2ca038}, 0xf03048, 0xffd860);
     face(figure, look);
     partedHair(figure, look, blackHair);
     figure.mark(disc({84, 88}, 2.4), 0x301010);
+    figure.mark(plate(onHead(look, 0, .7).x - 1.6, onHead(look, 0, .66).y, 3.2, 4.4, 1), 0x601018);  // the gap between her teeth
     // She never wears too many flowers.
     const Point flowers[] = {{34, 35}, {102, 35}, {50, 20}, {86, 20}, {68, 16}};
     const Colour colours[] = {0xff3858, 0xff3858, 0xffa830, 0xffa830, 0xff4890};
@@ -88,12 +112,7 @@ void matchmaker(Figure& figure, double phase) {
     figure.outline({0x08280c, .95});
 }
 
-void painter(Figure& figure, double phase) {
-    Face look = paintedFace({72, 68}, 28, phase);
-    look.man = true;
-    look.lidColour = 0xff6070;
-    neck(figure, look, 112, 21);
-    stageRobe(figure, {72, 106}, {0x90d0ff, 0x2860d8}, white, 0xffd860);
+static void scholar(Figure& figure, const Face& look, double phase) {
     ears(figure, look);
     face(figure, look);
     partedHair(figure, look, blackHair);
@@ -107,6 +126,33 @@ void painter(Figure& figure, double phase) {
                drawn(curve("39,44 72,36 105,44"), 0xffd860, 4.4));
     cabochon(figure, {72, 25}, 8, 7.4, 0xf8fff0, metal::gold);
     figure.mark(leaf({72, 57}, {72, 41}, 3), 0xe82840);
+    for (const double side : {-1., 1.})  // a moustache as thin as his brush
+        figure.mark(strand({onHead(look, side * .06, .58), onHead(look, side * .34, .6), onHead(look, side * .62, .86)}, 2.6, .6), 0x181420);
+}
+
+void scholarHead(Figure& figure, double turn) {
+    Face look = paintedFace({72, 68}, 28, 0);
+    look.man = true;
+    look.turn = turn;
+    look.smile = 1;
+    scholar(figure, look, .2);
+}
+
+void painter(Figure& figure, double phase) {
+    Face look = paintedFace({72, 68}, 28, phase);
+    look.man = true;
+    look.lidColour = 0xff6070;
+    look.jaw = .78;  // long and haughty
+    look.chin = .2;
+    look.smile = .3;
+    look.wry = .8;
+    look.slant = .06;
+    look.closed = std::max(look.closed, .28);
+    look.turn = glance(.42, phase);
+    look.nod = -.1;
+    neck(figure, look, 112, 21);
+    stageRobe(figure, {72, 106}, {0x90d0ff, 0x2860d8}, white, 0xffd860);
+    scholar(figure, look, phase);
     const auto brush = [&](const Shape& shape) { return turned(shape, {124, 116}, .25 + .3 * swing(phase, 2)); };
     figure.add(matter::wood, brush(wire("124,130 124,74", 6.4)), 0xf0c068);
     figure.add(matter::fur, brush(blob("119,76 | 116,64 124,48 | 132,64 129,76 |")), down(48, 78, {0xe01838, 0xe01838, 0xfff8f0}));
@@ -117,9 +163,14 @@ void painter(Figure& figure, double phase) {
 void storyteller(Figure& figure, double phase) {
     Face look = paintedFace({75, 60}, 28, phase);
     look.man = true;
-    look.skin = 0xffd8b0;
-    look.lidColour = 0xe87848;
-    look.smile = 1;
+    look.skin = 0xe8584a;  // a general's red, and his temper
+    look.blush = 0xa01010;
+    look.lidColour = 0x200c10;
+    look.smile = .2;
+    look.frown = 1;
+    look.brows = 1.5;
+    look.jaw = 1.4;
+    look.turn = glance(-.24, phase);
     const Paint snow = down(60, 134, {0xffffff, 0xd4d4e8});
     stageRobe(figure, {75, 100}, {0xd890ff, 0x7028b0}, 0xffd040, 0xffd860);
     ears(figure, look);
@@ -160,7 +211,7 @@ void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
     };
     for (const double side : {-1., 1.}) {
         const Line silk = sleeve(side);
-        waterSleeve(figure, silk, 15, 26, costume.sash);
+        flyingSilk(figure, silk, 24, costume.sash, 2.5);
         figure.add(matter::silk, strand({silk[0], between(silk[0], silk[1], .6), silk[1]}, 20, 17), costume.robe.front().colour);
     }
     figure.view({72 - (120 + lean) / zoom, -(1 + bob) / zoom}, 240 / zoom);

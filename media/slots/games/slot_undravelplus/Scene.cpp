@@ -1,4 +1,5 @@
 // The great stage before its red curtain. In free games a painted one hangs there: a river valley in spring.
+#include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
@@ -8,27 +9,56 @@
 
 namespace art::slot_undravelplus {
 
-static void redCloth(cairo_t* c, double width) {
-    for (double x = -14; x < width + 10; x += 30)
-        painted(plate(x, 0, 30, 570), along({x, 0}, {x + 30, 0}, {0x6c0814, 0xe82838, 0xb81024, 0x4c040c}))(c);
-    filled(down(0, 570, {{0, {0x20020a, .7}}, {.3, {0x20020a, 0}}, {1, {0x20020a, .4}}}))(c);
-    for (const double y : {430., 446.}) painted(plate(0, y, width, 5), {0xffd050, .8})(c);
+// Heavy satin: folds of different depth, dark valleys between them.
+static void redCloth(cairo_t* c, double width, double gathered = 0) {
+    filled(0x48040c)(c);
+    Dice random(4);
+    for (double x = -20; x < width + 10;) {
+        const double wide = random.between(22, 46), foot = x + gathered * wide * .2, bow = random.between(-5, 5);
+        const Line left{{x, -10}, {x + bow, 190}, {foot - bow, 400}, {foot, 580}}, right{{x + wide, 580}, {x + wide + bow * .5, 400}, {x + wide - bow, 190}, {x + wide, -10}};
+        const double ridge = random.between(.3, .5), shine = random.between(.55, 1);
+        painted(blob(joined({left, right})), along({x - 3, 0}, {x + wide + 3, 0},
+                {{0, 0x480410}, {ridge * .5, 0xa00c20}, {ridge, mix(0xe02034, 0xff8070, .5 * shine)}, {ridge + .14, 0xd0182c}, {.84, 0x70081a}, {1, 0x38040c}}))(c);
+        x += wide * .94;
+    }
+    filled(down(0, 570, {{0, {0x20020a, .7}}, {.25, {0x20020a, 0}}, {.8, {0x20020a, 0}}, {1, {0x20020a, .5}}}))(c);
+}
+
+// A phoenix, half on either side: his head and breast stand at the gap, his tail sweeps outwards and down.
+static void halfPhoenix(Figure& gold, double edge, double out) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node{edge + out * x, y, sharp}; };
+    const Matter thread = matter::cast(metal::gold);
+    for (int i = 0; i < 7; i++) {  // the wing
+        const Point root = at(34, 214 + i * 7.), tip = at(196 - i * 9., 92 + i * 27.);
+        gold.add(matter::silk, leaf(root, tip, 14, out * -12), along(root, tip, {i % 2 ? 0xff8828u : 0xffc030u, 0xfff098}), drawn(curve({root, tip}), 0xa85010, 1.6));
+    }
+    for (int i = 0; i < 4; i++) {  // the tail
+        const Line way{at(16, 290), at(40 + i * 26., 370 - i * 16.), at(70 + i * 34., 450 - i * 28.), at(96 + i * 32., 430 - i * 44.)};
+        gold.add(matter::silk, strand(way, 12, 26), along(way.front(), way.back(), {0xff7828, 0xffe070}), drawn(curve(way), 0xa85010, 2));
+        gold.add(thread, disc(way.back(), 15));
+        gold.add(matter::enamel, disc(way.back(), 10), i % 2 ? 0x28c8b0 : 0x2868e0);
+        gold.add(thread, disc(way.back(), 4));
+    }
+    gold.add(matter::silk, blob({at(0, 186, true), at(30, 196), at(42, 236), at(30, 290), at(0, 316, true)}), down(186, 316, {0xfff0a0, 0xff9828, 0xe04820}),
+             drawn(together({arc(at(0, 214), 22, -.2, pi + .2), arc(at(0, 240), 26, -.2, pi + .2), arc(at(0, 266), 24, -.2, pi + .2)}), 0xa04010, 1.8));
+    gold.add(matter::silk, blob({at(0, 118, true), at(22, 126), at(27, 150), at(17, 176), at(20, 200), at(0, 206, true)}), 0xffd850);
+    for (int i = 0; i < 3; i++) gold.add(matter::silk, leaf(at(8, 124), at(26 + i * 16., 72 + i * 14.), 6, out * -5), i % 2 ? 0xff7828 : 0xffe890);
+    gold.mark(leaf(at(6, 148), at(20, 142), 4.4), 0x50081c);
+    gold.add(thread, facet({at(0, 156), at(9, 160), at(0, 182)}));
 }
 
 // It overlaps the other half, whose edge has the same golden fringe.
 void curtainHalf(cairo_t* under, Size size, bool right) {
-    redCloth(under, size.w);
+    redCloth(under, size.w, right ? 1 : -1);
     Figure gold(under, size);
-    const double edge = right ? 8 : size.w - 8;
+    const double edge = right ? 8 : size.w - 8, out = right ? 1 : -1;
+    halfPhoenix(gold, edge, out);
     gold.add(matter::cast(metal::gold), wire({{edge, -10}, {edge, 580}}, 9));
-    for (double y = 34; y < 570; y += 72) silkTassel(gold, {edge + (right ? 15 : -15), y}, 46, 0xffc038);
-    for (const Point share : Line(".24,118 .64,204 .24,290 .64,376")) {  // embroidered plum blossoms
-        const Point at{(right ? 1 - share.x : share.x) * size.w, share.y};
-        gold.add(matter::cast(metal::gold), together({ring(at, 47, 43), ring(at, 39, 37)}));
-        blossom(gold, at, 33, 0xffb830);
-        for (int i = 0; i < 10; i++) gold.add(matter::cast(metal::gold), disc(at + dial(i * pi / 5, 41), 2.6));
-    }
+    gold.add(matter::cast(metal::gold), plate(-10, 516, size.w + 20, 9));
+    for (double x = 6; x < size.w; x += 15) gold.add(matter::silk, strand({{x, 520}, {x + 1, 545}, {x, 572}}, 9, 13), along({x - 6, 0}, {x + 7, 0}, {0xffe898, 0xe09820, 0x8c4c08}));
     place(under, gold.canvas, 2);
+    // Warm light from the gap lies on the folds beside it.
+    added(filled(along({edge, 0}, {edge + out * 150, 0}, {{0, {0xff9838, .5}}, {1, {0xff9838, 0}}})))(under);
 }
 
 static void crane(Figure& figure, Point at, double size) {
@@ -53,6 +83,27 @@ static void paintedCloth(Layer& scene) {
     place(scene, spring.canvas, 2);
 }
 
+// A box at the side of the stage. Who sits there is only seen against the light.
+static void stageBox(Figure& figure, double x, double side, double y, int guests) {
+    const auto at = [&](double from, double down) { return Point{x + side * from, y + down}; };
+    figure.mark(blob({{at(-8, 0), corner}, at(-4, -78), at(36, -104), at(78, -78), {at(82, 0), corner}}), around(at(34, -30), 96, {0xffc868, 0xd05828, 0x500c18}));
+    for (int i = 0; i < guests; i++) {
+        const Point head = at(14 + i * 34, -38 - i % 2 * 9);
+        figure.mark(painted(together({oval(head, 11, 13), oval(head + Point{-side * 2, -15}, i % 2 ? 7. : 10., i % 2 ? 8. : 5.), blob({{head + Point{-19, 46}, corner}, head + Point{-15, 17}, head + Point{0, 11},
+                                      head + Point{15, 17}, {head + Point{19, 46}, corner}})}), 0x2c0610));
+        const Point fan = head + Point{side * 17, 19};
+        figure.mark(painted(facet({fan, polar(fan, -pi / 2 - .9, 19), polar(fan, -pi / 2 - .3, 22), polar(fan, -pi / 2 + .3, 22), polar(fan, -pi / 2 + .9, 19)}), 0x480c18));
+        figure.mark(drawn(arc(head, 11.5, side > 0 ? -1.1 : pi - .6, side > 0 ? .6 : pi + 1.1), {0xffd080, .9}, 1.6));
+    }
+    const Shape rail = blob({{at(-14, -2), corner}, at(34, 4), {at(92, -2), corner}, {at(88, 34), corner}, at(34, 48), {at(-10, 34), corner}});
+    figure.add(matter::lacquered, rail, down(y - 2, y + 48, {0xff5848, 0xa81020, 0x500410}));
+    figure.add(matter::cast(metal::gold), together({wire({at(-16, -2), at(34, 4), at(92, -2)}, 8), wire({at(-10, 34), at(34, 48), at(88, 34)}, 5)}));
+    for (const double from : {8., 36., 64.}) blossom(figure, at(from, 23), 11, 0xffc038);
+    for (const double from : {-12., 88.}) figure.add(matter::cast(metal::gold), wire({at(from, 0), at(from, -84)}, 6));
+    figure.add(matter::silk, blob({{at(-16, -84), corner}, at(34, -122), {at(92, -84), corner}, at(72, -70), at(56, -86), at(34, -72), at(14, -86), at(0, -70)}),
+               down(y - 120, y - 70, {0xff5058, 0x98081c}));
+}
+
 void scene(cairo_t* under, bool free) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     free ? paintedCloth(scene) : redCloth(scene, sceneWidth);
@@ -66,7 +117,17 @@ void scene(cairo_t* under, bool free) {
     // The gilded posts and what hangs between them.
     for (const double x : {10., 950.}) {
         column(stage, {{x, 560}, 560, 34, 0xd02030, 0x6c0814, &metal::gold});
-        for (const double y : {150., 236.}) paperLamp(stage, {x + (x < 480 ? 40 : -40), y}, 20, 0xffb020, true);
+        const double side = x < 480 ? 1 : -1;
+        if (!free) {
+            stageBox(stage, x, side, 214, 2);
+            stageBox(stage, x, side, 392, 2);
+        }
+        paperLamp(stage, {x + side * 34, free ? 190. : 50.}, 17, 0xffa020, true);
+        silkTassel(stage, {x + side * 34, free ? 214. : 74.}, 24, 0xf02838);
+    }
+    for (double x = 14; x < 960; x += 32) {  // footlights
+        stage.add(matter::cast(metal::gold), blob({{x - 11, 490, corner}, {x - 9, 476}, {x + 9, 476}, {x + 11, 490, corner}}));
+        stage.mark(oval({x, 477}, 8, 3.4), 0xfffbe0);
     }
     for (double x = -16; x < 970; x += 62) {
         const Shape swag = blob({{x, -14, corner}, {x + 66, -14, corner}, {x + 60, 6}, {x + 33, 15}, {x + 6, 6}});
@@ -74,6 +135,7 @@ void scene(cairo_t* under, bool free) {
         stage.add(matter::cast(metal::gold), wire({{x, -4}, {x + 12, 11}, {x + 33, 17}, {x + 54, 11}, {x + 66, -4}}, 3.4));
     }
     place(scene, stage.canvas, 3);
+    for (const double x : {40., 920.}) glowSpot(scene, {x, 470}, 120, {0xffc060, .6});
     grade(scene, .14, 1.06, .25);
     scene.put(under);
 }

@@ -25,6 +25,11 @@ extern const Costume silkRose, silkJade;
 void dancer(Figure& figure, const Costume& costume, double phase, double swing);
 
 void curtainHalf(cairo_t* under, Size size, bool right);
+void crownedHead(Figure& figure, double turn);  // Undravel in her pearl headdress, down to her heart
+void scholarHead(Figure& figure, double turn);
+void starCheers(Figure& figure);  // at the left of what is won
+void scholarCheers(Figure& figure);  // at its right
+
 void scene(cairo_t* under, bool painted);
 
 }  // namespace art::slot_undravelplus
