@@ -13,47 +13,64 @@ namespace art::slot_undravel {
 
 constexpr Hue blackHair{0x585878, 0x202034, 0x0a0a14};
 
+// She leans back in the dance, her skirt swings to one side and her silk to the other.
 void singer(Figure& figure, double phase) {
-    const Face look{.centre = {70, 60}, .size = 26, .skin = 0xfff4ee, .blush = 0xf03868, .iris = 0x503020, .lidColour = 0xe02858,
-                    .eyeSize = 1.12, .closed = moment(phase, .5, .4), .jaw = .92, .slant = .04, .mouth = .9, .turn = glance(.28, phase),
+    const Face look{.centre = {82, 64}, .size = 25, .skin = 0xfff4ee, .blush = 0xf03868, .lips = 0xd81838, .iris = 0x503020, .lidColour = 0xe02858,
+                    .eyeSize = 1.12, .closed = moment(phase, .5, .4), .smile = .7, .jaw = .9, .slant = .1, .mouth = .9, .turn = glance(-.4, phase), .nod = -.08,
                     .wing = 1.6, .rouge = .7};
-    const double wave = 7 * swing(phase);
-    // The sleeve that she has thrown flies over her head.
-    waterSleeve(figure, {{126, 74}, {140, 50}, {122 + wave * .3, 24}, {86, 17 + wave * .3}, {46, 22 - wave * .3}, {16, 44 + wave}}, 16, 30, 0xf02c70);
-    mantle(figure, blob("42,50 98,50 106,110 100,170 | 40,170 | 34,110"), {34, 30, 72, 140}, blackHair);
-    // Her gown swings out to one side, skirt over skirt.
-    const double swirl = 12 + wave;
-    const auto skirt = [&](double waist, double hem, double out, const Tones& silk, Colour border) {
-        const Line edge{{6 - out * .3 + swirl, hem - 10, corner}, {38 + swirl * .6, hem + 4}, {72 + swirl * .6, hem - 8}, {108 + swirl * .6, hem + 6},
-                        {128 + out + swirl * .8, hem - 14, corner}};
-        Line outline{{46, waist, corner}, {34, between({0, waist}, {0, hem}, .4).y}};
-        outline.insert(outline.end(), edge.begin(), edge.end());
-        outline.push_back({106, between({0, waist}, {0, hem}, .4).y});
-        outline.push_back({96, waist, corner});
-        figure.add(matter::silk, blob(outline), down(waist, hem, silk),
-                   all({folds({71, waist - 80}, .5, hem - waist + 100, 9, {0x90183c, .32}, {0xffffff, .4}), drawn(curve(edge), border, 13),
-                        drawn(curve(edge), 0xffe89c, 2.6)}));
+    const double wave = 6 * swing(phase);
+    const auto at = [&](double x, double y, bool sharp = false) { return Node{x, y, sharp}; };
+    flyingSilk(figure, {{124, 52}, {138, 26 + wave * .3}, {108, 8}, {74, 20 - wave * .3}, {44, 6 + wave * .3}, {16, 22}, {8 + wave * .5, 58}}, 25, 0xf02c70);
+    mantle(figure, blob({at(56, 50), at(106, 48), at(112, 96), at(96, 150), at(64 + wave, 190, true), at(40 + wave, 206, true), at(44, 120)}), {36, 30, 76, 176}, blackHair);
+
+    // The white underskirt, and the rose gown that has flown open over it.
+    const Line under{at(30 + wave, 344, true), at(54, 362), at(78, 350), at(104, 366), at(122, 346, true)};
+    Line skirt{at(60, 164, true), at(46, 240)};
+    skirt.insert(skirt.end(), under.begin(), under.end());
+    skirt.push_back(at(112, 240));
+    skirt.push_back(at(96, 164, true));
+    figure.add(matter::lacquered, blob({at(96, 356), at(122, 354), at(132, 364, true), at(100, 370, true)}), 0xe02c58);  // a shoe
+    figure.add(matter::silk, blob(skirt), along({40, 0}, {126, 0}, {0xffffff, 0xf4ecff, 0xc0c8f0}),
+               all({folds({80, 60}, .5, 320, 11, {0x7078b8, .35}, {0xffffff, .5}), drawn(curve(under), 0x28b898, 9), drawn(curve(under), 0xffe89c, 2)}));
+    const auto panel = [&](const Line& hem, const Line& outline, const Tones& silk, double lean) {
+        figure.add(matter::silk, blob(outline), along({hem.front().x, 200}, {hem.back().x, 300}, silk),
+                   all({folds({78 - lean, 110}, 1.1, 290, 12, {0x780c38, .35}, {0xffd0e0, .45}), drawn(curve(hem), 0x28b898, 13), drawn(curve(hem), 0xffe89c, 2.6)}));
     };
-    skirt(168, 372, 8, {0xff90b0, 0xe02c68, 0xa0104c}, 0x28b898);
-    skirt(168, 316, 4, {0xffd8e4, 0xff88b0, 0xf84c88}, 0xfff4f8);
-    skirt(168, 250, -6, {0xfff4e8, 0xffc8d8, 0xff90b4}, 0x28b898);
-    figure.add(matter::silk, strand({{102, 118}, {124, 112}, {128, 82}}, 26, 20), along({100, 120}, {130, 80}, {0xf0608c, 0xffa0c0}));
-    figure.add(matter::skin, openHand({{127, 80}, -1.75, 25, look.skin, -1, .22}));
-    neck(figure, look, 104, 19);
-    figure.add(matter::silk, blob("30,114 56,98 | 70,113 | 84,98 | 110,114 104,134 98,152 | 44,152 | 38,134"), down(96, 150, {0xff98b0, 0xf06080}),
-               drawn(together({curve("54,96 70,117"), curve("86,96 70,117 52,143")}), 0x20a888, 6));
-    figure.add(matter::silk, plate(42, 146, 58, 34, 6), 0x20a888, drawn(rungs("71,146 71,180", 60, 60, 2, .04), 0xffe070, 2));
-    ribbon(figure, {{71, 176}, {74, 230}, {68 + wave, 310}}, 11, 0x20a888);
-    cabochon(figure, {71, 166}, 8, 8, 0x90f8c8, metal::gold);
-    figure.add(matter::silk, strand({{38, 118}, {22, 146}, {42, 166}}, 27, 21), along({20, 110}, {44, 170}, {0xffa0c0, 0xf0608c}));
-    waterSleeve(figure, {{44, 166}, {20 - wave * .6, 200}, {34 + wave, 238}, {12, 276 - wave}, {26 - wave * .5, 322}}, 17, 44, 0xf02c70);
-    figure.add(matter::silk, together({ring({57, 18}, 13, 5), ring({80, 17}, 13, 5)}), blackHair.body);
-    face(figure, look);
-    partedHair(figure, look, blackHair);
-    figure.mark(leaf({70, 38}, {70, 47}, 2.2), 0xe02040);
-    beadString(figure, "46,34 58,25 70,23 82,25 94,34", 2.8, {white});
-    beadString(figure, {{38, 42}, {36 + wave * .3, 76}}, 2.6, {0xffd050, white});
-    blossom(figure, {42, 38}, 12, 0xf83870);
+    const Line left{at(-2 + wave, 300, true), at(14 + wave, 322), at(34, 318), at(50, 338), at(62, 330, true)};
+    Line leftGown{at(58, 160, true), at(36, 206), at(10 + wave * .5, 262)};
+    leftGown.insert(leftGown.end(), left.begin(), left.end());
+    leftGown.push_back(at(70, 250));
+    leftGown.push_back(at(80, 160, true));
+    panel(left, leftGown, {0xffb8cc, 0xf04c84, 0xc01c5c}, 20);
+    const Line right{at(96, 318, true), at(112, 330), at(128 + wave, 312), at(146 + wave, 318, true)};
+    Line rightGown{at(78, 160, true), at(92, 246)};
+    rightGown.insert(rightGown.end(), right.begin(), right.end());
+    rightGown.push_back(at(134 + wave * .5, 260));
+    rightGown.push_back(at(112, 200));
+    rightGown.push_back(at(98, 160, true));
+    panel(right, rightGown, {0xff88ac, 0xd82c68, 0x901048}, -14);
+
+    // The raised arm, the body bent like a bow, and the arm that sweeps before it.
+    figure.add(matter::silk, together({strand({{100, 122}, {118, 104}, {126, 78}}, 24, 22), disc({100, 122}, 12)}), along({96, 124}, {132, 74}, {0xe84880, 0xffa8c4}));
+    figure.add(matter::skin, openHand({{125, 78}, -1.7, 27, look.skin, -1, .24}));
+    neck(figure, look, 106, 18);
+    figure.add(matter::silk, blob({at(50, 118), at(68, 102, true), at(84, 118), at(98, 102, true), at(112, 116), at(106, 136), at(98, 162, true), at(60, 162, true), at(54, 138)}),
+               down(100, 162, {0xffa8c4, 0xe84078}), drawn(together({curve("67,100 85,121"), curve("99,100 85,121 66,150")}), 0x20a888, 6));
+    figure.add(matter::silk, blob({at(58, 152), at(78, 156), at(99, 152), at(102, 178), at(80, 184), at(56, 178)}), 0x20a888, drawn(rungs("79,152 79,182", 60, 60, 2, .04), 0xffe070, 2));
+    ribbon(figure, {{78, 180}, {72 + wave * .4, 230}, {84 + wave, 300}}, 11, 0x20a888);
+    cabochon(figure, {79, 168}, 8, 8, 0x90f8c8, metal::gold);
+    figure.add(matter::silk, together({strand({{54, 122}, {32, 148}, {44, 180}}, 25, 22), disc({54, 122}, 12)}), along({26, 112}, {56, 184}, {0xffc0d4, 0xe84880}));
+    flyingSilk(figure, {{46, 176}, {66, 202}, {44 + wave, 230}, {66 + wave, 258}, {38, 284 - wave}, {50, 318}}, 27, 0xf02c70, 3);
+    {
+        const Leaning head(figure, look, .1);
+        figure.add(matter::silk, together({ring({72, 22}, 13, 5), ring({95, 22}, 13, 5)}), blackHair.body);
+        face(figure, look);
+        partedHair(figure, look, blackHair);
+        figure.mark(leaf(onHead(look, 0, -.86), onHead(look, 0, -.5), 2.2), 0xe02040);
+        beadString(figure, "58,38 70,29 82,27 94,29 106,38", 2.8, {white});
+        beadString(figure, {{108, 46}, {110 + wave * .3, 80}}, 2.6, {0xffd050, white});
+        blossom(figure, {104, 42}, 12, 0xf83870);
+    }
 }
 
 void painter(Figure& figure, double phase) {

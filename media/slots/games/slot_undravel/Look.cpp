@@ -1,4 +1,6 @@
 #include "media/parts/Gems.h"
+#include "media/parts/Reveller.h"
+#include "media/slots/Machine.h"
 #include "media/slots/TallWild.h"
 #include "media/slots/games/slot_undravel/Symbols.h"
 
@@ -9,7 +11,18 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", painter}, {"W1", upperThird(singer, metal::gold, 0x200c18)}, {"A", dumplings}, {"B", matchmaker},
                     {"C", tasselledSpear}, {"D", storyteller}, {"E", songBook}};
     look.standingWild = standing(singer, metal::gold, 0x200c18);
+    look.more = [](Gallery& gallery, const SlotGame& game) {
+        static const SlotLook night = [&] {
+            SlotLook look = game.look;
+            look.scene = [](cairo_t* c, bool) { moonGarden(c); };
+            look.accent = 0x104834;
+            return look;
+        }();
+        addTallWild(gallery, night, "tallWild_", night.standingWild);
+    };
     look.ranks = letters::porcelain(0x186048, metal::gold);
+    look.winner = guest(singerCheers);
+    look.companion = guest(matchmakerCheers);
     look.scene = scene;
     look.frame.enamel = {0xa83828, 0x782018, 0x48100c};
     look.frame.repeat = 20;

@@ -19,6 +19,49 @@ static void willow(Layer& scene, double x) {
     }
 }
 
+void moonGarden(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, {0x04281c, 0x0c5840, 0x187858, 0x062c20}, {{96, 150}, 0xb8ffd8, .5}, {.colour = 0x48a080, .amount = .25, .lowest = 400});
+    fullMoon(scene, {96, 150}, 74, 0xfffce0, 0xc8e0b8);
+    for (const double x : {10., 190.}) willow(scene, x);
+    ridge(scene, {.y = 470, .height = 12, .crest = 0x0c5038, .foot = 0x042018, .fade = 100});
+    Dice random(5);
+    for (int i = 0; i < 46; i++) {
+        const Point at{random.between(0, 190), random.between(20, 540)};
+        painted(turned(leaf(at, at + Point{random.between(8, 15), 2}, 4), at, random.between(0, 6)), i % 3 ? 0xff90b4 : 0xffe0ec)(scene);
+    }
+    scene.put(under);
+}
+
+// Its roof reaches over everything; behind the paper at the left somebody pours tea.
+static void teahouse(Figure& figure, bool dusk) {
+    const Area room{-6, 96, 92, 330};
+    figure.add(matter::paper, plate(room), around({24, 230}, 190, dusk ? Tones{0xfffbd0, 0xffc860, 0xf08030} : Tones{0xfffdf0, 0xffe8a8, 0xf0b868}), [&](cairo_t* c) {
+        const Colour shade{0x502010, .78};
+        const Shape guest = together({oval({16, 214}, 15, 18), oval({6, 196}, 10, 8), blob("-20,330 | -14,250 8,232 30,244 40,290 40,330 |"),
+                                      strand("26,250 50,262 58,240", 13, 8)});
+        const Shape pot = together({oval({60, 232}, 13, 10), strand("70,228 80,232 84,244", 5, 3), disc({60, 220}, 3), ring({49, 230}, 8, 5)});
+        painted(scaled(together({guest, pot, wire("84,244 83,290", 2), plate(68, 290, 18, 11, 4), plate(-30, 306, 130, 12)}), {0, 306}, .6, .74), shade)(c);
+    });
+    std::vector<Shape> lattice;
+    for (double x = -4; x < 90; x += 29) lattice.push_back(plate(x, room.y, 2.6, room.h));
+    for (double y = room.y; y < 430; y += 55) lattice.push_back(plate(room.x, y, room.w, 2.6));
+    figure.add(matter::wood, together(lattice), 0x8c3c20);
+    figure.add(matter::lacquered, together({plate(82, 60, 15, 390), plate(-10, 84, 110, 14), plate(-10, 420, 110, 16)}), 0xb82c20);
+    figure.add(matter::stone, plate(-10, 436, 110, 22), 0x98a098, drawn(rungs("-10,447 100,447", 22, 22, 5, 0), 0x485050, 1.4));
+    for (const double x : {64., 884.}) paperLamp(figure, {x, 112}, 12, 0xe82828, true);
+    tiledRoof(figure, {480, 66}, 540, 74, dusk ? 0x405078 : 0x3c7c78);
+    figure.add(matter::cast(metal::gold), wire("-40,60 110,67 480,68 850,67 1000,60", 4.4));
+}
+
+static void lanternBoat(Figure& figure, Point at) {
+    const auto laid = [&](const char* line) { return moved(blob(line), at); };
+    figure.add(matter::wood, laid("-48,0 | -20,10 20,10 48,-4 | 38,20 | 0,27 -34,20 |"), down(at.y, at.y + 28, {0xc87838, 0x582810}));
+    for (const double x : {-22., 22.}) figure.add(matter::wood, plate(at.x + x - 2, at.y - 46, 4, 56), 0x7c3c1c);
+    figure.add(matter::fur, laid("-36,-40 | -20,-58 20,-58 36,-40 | 0,-46"), 0xc89848);
+    paperLamp(figure, at + Point{0, -28}, 10, 0xff5028, true);
+}
+
 void scene(cairo_t* under, bool dusk) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, dusk ? Tones{0x301868, 0xd8487c, 0xffa850} : Tones{0x38a8d0, 0xa8e4e0, 0xffe8b8}, {{600, 40}, 0xffe0b0, .6}, {.colour = white, .amount = .3});
@@ -29,36 +72,20 @@ void scene(cairo_t* under, bool dusk) {
                       .fade = 130, .roughness = .15, .seed = int(far * 40)});
     mist(scene, 300, 420, dusk ? 0xff9878 : 0xf4f8e8, dusk ? .35 : .3);
     sea(scene, {390, 570, dusk ? 0xc06878u : 0x58c8b8u, dusk ? 0x281848u : 0x0c5c5cu, {920, 40}, 0xffe8c0});
+    Figure house(scene);
+    teahouse(house, dusk);
+    if (dusk) tint(house.canvas, down(0, 500, {{0, {0x381860, .3}}, {.5, {0x782858, .12}}, {1, {0x281048, .4}}}));
     Figure quay(scene);
-    for (const double x : {10., 950.}) {
-        quay.add(matter::stone, plate(x - 90, 372, 180, 34), 0x98a098, drawn(rungs({{x - 90, 389}, {x + 90, 389}}, 34, 34, 7, 0), 0x485050, 1.4));
-        const Point window{x < 480 ? 28. : 932., 318};
-        quay.add(matter::paper, plate(x - 70, 250, 140, 124), 0xffdca8, plaster({x - 70, 250, 140, 124}, 16, int(x)));
-        quay.mark(disc(window, 24), around(window - Point{0, 6}, 30, dusk ? Tones{0xfff0a0, 0xffa030} : Tones{0xffe8b0, 0xb87850, 0x5c3838}));
-        std::vector<Shape> lattice{ring(window, 25, 21), ring(window, 9, 6.6)};
-        for (int i = 0; i < 8; i++) lattice.push_back(wire({window + dial(i * pi / 4, 8), window + dial(i * pi / 4, 23)}, 2.6));
-        quay.add(matter::lacquered, together(lattice), 0x9c3020);
-        tiledRoof(quay, {x, 262}, 100, 44, 0x485060);
-        quay.add(matter::wood, blob({{x - 70, 440, corner}, {x, 452}, {x + 70, 440, corner}, {x + 40, 470}, {x - 40, 470}}), 0x884820);
-    }
-    if (dusk) tint(quay.canvas, down(180, 450, {{0, {0x381860, .5}}, {.5, {0x782858, .3}}, {1, {0x281048, .55}}}));
-    for (const double x : {54., 906.}) paperLamp(quay, {x, 280}, 10, 0xe82828, dusk);
+    lanternBoat(quay, {930, 424});
     if (dusk)
         for (const Line& bough : {Line("-10,200 30,110 110,40 330,6"), Line("970,210 930,110 850,40 630,6")}) bloomingBough(quay, bough, 14, 12, 0xf83870);
     place(scene, quay.canvas, 3);
-    if (dusk)
-        for (const double x : {28., 932.}) {  // lamplight in the rooms, and on the canal
-            Dice random{int(x)};
-            glowSpot(scene, {x, 318}, 110, {0xff9838, .75});
-            for (const double lamp : {-18., 26.}) glowSpot(scene, {x < 480 ? x + lamp : x - lamp, 288}, 46, {0xff5030, .6});
-            glitter(scene, random, x, 408, 560, 56, 0xffb860, 90);
-        }
-    else
-        for (const double x : {30., 930.}) {
-            plume(scene, {.foot = {x < 480 ? 34. : 926., 222}, .height = 190, .width = 76, .drift = x < 480 ? 50. : -50.,  // somebody cooks
-                          .lit = white, .shaded = 0xa8c0b8, .strength = .6, .seed = 5});
-            willow(scene, x);
-        }
+    if (!dusk) willow(scene, 930);
+    place(scene, house.canvas, 5);
+    // Light from the rooms and the boat, which the canal gives back.
+    Dice random(7);
+    for (const Point lamp : Line("26,190 26,320 932,392")) glowSpot(scene, lamp, dusk ? 150 : 110, {0xff9838, dusk ? .7 : .45});
+    for (const double x : {28., 930.}) glitter(scene, random, x, 446, 566, 46, 0xffc060, 90);
     grade(scene, .12, 1.06, .22);
     scene.put(under);
 }

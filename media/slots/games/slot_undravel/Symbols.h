@@ -14,6 +14,10 @@ void dumplings(Figure& figure, double phase);
 void tasselledSpear(Figure& figure, double phase);
 void songBook(Figure& figure, double phase);
 
+void singerCheers(Figure& figure);  // at the left of what is won
+void matchmakerCheers(Figure& figure);  // at its right
+
 void scene(cairo_t* under, bool dusk);
+void moonGarden(cairo_t* under);  // deep jade, in which white silk shines
 
 }  // namespace art::slot_undravel
