@@ -2,6 +2,7 @@
 // games the same clearing is awake: violet light, more fireflies.
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 #include "media/slots/SlotLook.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"
 
@@ -282,6 +283,54 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     return std::move(figure.canvas);
 }
 
+// Over the reels the moon fills the sky, and branches reach before it.
+void greatMoon(Layer& scene, const Hour& hour) {
+    constexpr Point at{480, 60};
+    glowSpot(scene, at, 460, alpha(hour.halo, .7));
+    fullMoon(scene, at, 212, 0xfbffff, mix(0xb8d0ec, hour.halo, .3));
+    Dice dice(14);
+    std::vector<Point> tips;
+    for (const auto& [from, angle, length] : {std::tuple{Point{250, -10}, .35, 250.}, {Point{710, -10}, pi - .3, 250.}, {Point{330, 130}, -.7, 130.}, {Point{650, 140}, pi + .8, 130.}})
+        limb(scene, dice, from, angle, length, 11, hour.wood.back().colour * .5, 2, tips);
+    for (const Point tip : tips) foliage(scene, dice, tip, 24, 13, 40, 5, hour.wood.back().colour * .5, hour.leafLight, at);
+}
+
+// She comes down on the old tree, claws first.
+void landingOwl(Layer& scene) {
+    Figure bird(scene, {-10, -20, 170, 150});
+    const Point chest{62, 50};
+    for (const double side : {-1., 1.})
+        for (int row = 0; row < 2; row++)
+            for (int i = 0; i < 7; i++) {
+                const Point root = chest + Point{side * (9 + i * 2.), -6};
+                feather(bird, {root, root + Point{side * (16 + i * 6.) * (row ? .62 : 1), lerp(26, -34, i / 6.) * (row ? .66 : 1)}, row ? 5.4 : 6., row ? 0x9484d8u : 0x4c3c90u, row ? 0xd8ccffu : 0xb0a0f0u});
+            }
+    bird.add(matter::feather, oval(chest + Point{0, 12}, 17, 23), 0xffe8c4, plumage({40, 36}, {86, 90}, 7, 5, [](Point p) { return mix(0xfff0d0, 0x7668b4, smooth(9, 20, std::abs(p.x - 62))); }));
+    bird.add(matter::feather, blob("62,28 | 44,14 | 42,34 46,48 62,54 78,48 82,34 | 80,14 |"), 0x8878cc);
+    for (const double side : {-1., 1.}) {
+        const Point eye{62 + side * 9, 36};
+        bird.add(matter::feather, disc(eye, 10), 0xffe9c0);
+        bird.mark(disc(eye, 6.4), 0xffc830);
+        bird.mark(disc(eye, 3.4), 0x180c20);
+        bird.mark(disc(eye + Point{-1.6, -1.8}, 1.4), white);
+        for (const double toe : {-4., 0., 4.}) bird.add(matter::horn, wire({chest + Point{side * 8, 32}, chest + Point{side * 10 + toe, 42}}, 3), 0xffc050);
+    }
+    bird.add(matter::horn, facet("58,40 66,40 62,50"), 0xf09028);
+    bird.outline({0x0c0828, .95});
+    place(scene, bird.canvas, 4);
+}
+
+// One warm corner in all the blue.
+void lampInHollow(Layer& scene, Point at) {
+    Figure hollow(scene, Area{at.x, at.y, 0, 0}.grown(60));
+    hollow.add(matter::wood, oval(at, 23, 33), 0x40286c);
+    hollow.mark(oval(at + Point{0, 2}, 17, 27), around(at + Point{0, 8}, 30, {0xfff8c0, 0xffb030, 0x70280c}));
+    hollow.add(matter::cast(metal::bronze), together({plate(at.x - 9, at.y + 20, 18, 5, 2), plate(at.x - 7, at.y - 10, 14, 4, 1), wire({at + Point{-6, -8}, at + Point{-7, 20}}, 2),
+                                                      wire({at + Point{6, -8}, at + Point{7, 20}}, 2)}));
+    hollow.canvas.put(scene);
+    glowSpot(scene, at, 130, {0xff9828, .8});
+}
+
 }  // namespace
 
 void scene(cairo_t* under, bool freeGames) {
@@ -312,6 +361,10 @@ void scene(cairo_t* under, bool freeGames) {
                   .seed = 9});
     nearTree(scene, hour, 31).put(scene);
     mirrored([side = nearTree(scene, hour, 78)](cairo_t* c) { side.put(c); }, sceneWidth / 2)(scene);
+    greatMoon(scene, hour);
+    landingOwl(scene);
+    lampInHollow(scene, {932, 230});
+    lampInHollow(scene, {24, 380});
     motes(scene, hour.count, {0, 130}, {sceneWidth, sceneHeight}, hour.fireflies, 5);
     glowSpot(scene, moon, 420, alpha(hour.halo, .1));
     grade(scene, .30, 1.12, hour.vignette);

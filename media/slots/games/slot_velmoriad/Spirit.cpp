@@ -2,6 +2,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"
 
 namespace art::slot_velmoriad {
@@ -74,7 +75,7 @@ static void lights(Figure& figure, double phase) {
         }
 }
 
-void spiritHead(Figure& figure, double phase, double smile, double turn) {
+void spiritHead(Figure& figure, double phase, double smile, double turn, bool antlered) {
     const Face look{.centre = {75, 62},
                     .size = 24,
                     .skin = 0xffe4cc,
@@ -88,7 +89,7 @@ void spiritHead(Figure& figure, double phase, double smile, double turn) {
                     .turn = turn,
                     .wing = 1.4};
     figure.contact.strength = .5;
-    antlers(figure);
+    if (antlered) antlers(figure);
     locks(figure, 1.6 * swing(phase, 2));
     ears(figure);
     face(figure, look);
@@ -99,7 +100,8 @@ void spiritHead(Figure& figure, double phase, double smile, double turn) {
 }
 
 void spirit(Figure& figure, double phase) {
-    spiritHead(figure, phase, .6, .1);
+    antlers(figure);
+    zoomed(figure, {75, 62}, {75, 62}, 1.1, [phase](Figure& it) { spiritHead(it, phase, .8, glance(.32, phase), false); });
     nameplate(figure, "WILD", wildGreen, metal::gold);
     lights(figure, phase);
     figure.outline({0x03201f, .85}, .9);

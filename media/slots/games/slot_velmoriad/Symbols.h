@@ -14,7 +14,7 @@ void butterfly(Figure& figure, double phase);
 void blueFlower(Figure& figure, double phase);
 void redFlower(Figure& figure, double phase);
 
-void spiritHead(Figure& figure, double phase, double smile, double turn);  // to the locks on her shoulders
+void spiritHead(Figure& figure, double phase, double smile, double turn, bool antlered = true);  // to the locks on her shoulders
 void spiritCheers(Figure& figure);  // at the left of what is won
 void foxCheers(Figure& figure);     // at its right
 
