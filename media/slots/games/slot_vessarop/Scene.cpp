@@ -1,6 +1,11 @@
 // The stall at night. In free games its juice splashes everywhere.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Citrus.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Limbs.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_vessarop/Fruit.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"
@@ -50,28 +55,68 @@ static void garland(Figure& figure, Point from, Point to, double sag) {
     }
 }
 
-static void crate(Figure& figure, Area box, Colour fruit, double radius) {
+enum class Sort { orange, apple, lime, lemon, plum };
+
+static void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, r, r), {0, 0}, turn), at); };
+    const auto lit = [&](std::uint32_t light, std::uint32_t body, std::uint32_t deep) { return around(at - Point{.35, .45} * r, r * 1.7, Tones{light, body, deep}); };
+    switch (sort) {
+        case Sort::orange:
+            figure.add(rind, disc(at, r), lit(0xffd060, 0xff8a14, 0x983804), spots(int(r * 3), at - Point{r, r}, at + Point{r, r}, .4, .9, {0x8c3800, .45}));
+            figure.mark(laid(star({.2, -.5}, 6, .17, .08)), 0x5c7820);
+            if (turn > .6) greenLeaf(figure, at + dial(turn, r * .5), at + dial(turn + .4, r * 1.5), r * .3);
+            return;
+        case Sort::apple:
+            figure.add(rind, laid(blob("0,-.72 .42,-.96 .96,-.6 .98,.1 .62,.86 .2,.96 0,.88 -.2,.96 -.62,.86 -.98,.1 -.96,-.6 -.42,-.96")), lit(0xff9070, 0xe0182c, 0x6c0418),
+                       all({dab(at + Point{.45, .1} * r, r * .6, r * .7, {0xffd848, .75}), spots(int(r), at - Point{r, r}, at + Point{r, r}, .3, .7, {0xffe0a0, .6})}));
+            figure.add(matter::wood, laid(strand("0,-.7 .06,-1 .2,-1.3", .16, .12)), 0x5c3418);
+            return;
+        case Sort::lime:
+            figure.add(rind, laid(blob("1.06,0 .8,.5 0,.84 -.8,.5 -1.06,0 -.8,-.5 0,-.84 .8,-.5")), lit(0xe0ff80, 0x68b81c, 0x204c08), spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .3, .8, {0x205008, .5}));
+            return;
+        case Sort::lemon:
+            figure.add(rind, laid(blob("1.25,0 1,.2 .6,.62 0,.76 -.6,.62 -1,.2 -1.2,0 -1,-.2 -.6,-.62 0,-.76 .6,-.62 1,-.2")), lit(0xfffab0, 0xffd820, 0xa86c04),
+                       spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .4, .9, {0xa87808, .4}));
+            return;
+        case Sort::plum:
+            figure.add(rind, laid(oval({0, 0}, .92, 1)), lit(0xc888f0, 0x6c1c98, 0x240838), all({dab(at - Point{.2, .1} * r, r * .8, r * .7, {0xc8b0f8, .5}), drawn(laid(curve("0,-1 .34,0 0,1")), {0x240838, .7}, r * .1)}));
+            return;
+    }
+}
+
+// Five sizes and turns, dark gaps between them, and one that is cut open for the buyers.
+static void crate(Figure& figure, Area box, Sort sort, double radius) {
     Dice random(int(box.x + box.y));
+    figure.mark(blob({{box.x + 4, box.y + 8, corner}, {box.x + radius, box.y - radius * 2}, {box.x + box.w / 2, box.y - radius * 3}, {box.x + box.w - radius, box.y - radius * 2}, {box.x + box.w - 4, box.y + 8, corner}}), 0x1c0408);
     for (int row = 2; row >= 0; row--)
-        for (double x = box.x + radius * (1 + row); x < box.x + box.w - radius * (.6 + row); x += radius * 1.9) {
-            const Point at{x + random.between(-1.5, 1.5), box.y - radius * (.2 + row * 1.25)};
-            figure.add(rind, disc(at, radius), around(at - Point{.3, .4} * radius, radius * 1.6,
-                                                      {{0, mix(fruit, 0xfff0a0, .5)}, {.5, fruit}, {1, fruit * .5}}));
-        }
+        for (double x = box.x + radius * (1 + row * .9); x < box.x + box.w - radius * (.5 + row * .9); x += radius * 1.72)
+            fruit(figure, sort, {x + random.between(-2, 2), box.y - radius * (.15 + row * 1.1) + random.between(-2, 2)}, radius * random.between(.84, 1.12), random.between(-1.2, 1.6));
+    if (sort == Sort::orange || sort == Sort::lime || sort == Sort::lemon) {
+        const Colour peel = sort == Sort::orange ? 0xff8a14 : sort == Sort::lime ? 0x68b81c : 0xffd820;
+        citrusSlice(figure, {box.x + box.w * (box.x < 400 ? .34 : .66), box.y - radius * .3}, radius * 1.1, peel, mix(peel, white, .4), .4);
+    }
     for (int slat = 0; slat < 2; slat++) {
         const double y = box.y + slat * box.h / 2;
-        figure.add(matter::lacquer(2), plate(box.x, y, box.w, box.h / 2 - 1, 2), down(y, y + box.h / 2, {0xc8803c, 0x7a3c18}));
+        figure.add(matter::lacquer(2), plate(box.x, y, box.w, box.h / 2 - 1, 2), down(y, y + box.h / 2, {0xd89850, 0x7a3c18}), [&](cairo_t* c) {
+            for (int i = 0; i < 7; i++) {
+                const double grain = y + random.between(1, box.h / 2);
+                drawn(curve({{box.x, grain}, {box.x + box.w * .4, grain + random.between(-2, 2)}, {box.x + box.w, grain + random.between(-1, 1)}}), {0x3c1808, .5}, .9)(c);
+            }
+            painted(oval({box.x + random.between(20, box.w - 20), y + 9}, 4, 2.6), {0x3c1808, .6})(c);
+        });
     }
     for (double x : {box.x, box.x + box.w - 9}) figure.add(matter::lacquer(2), plate(x, box.y - 2, 9, box.h + 2, 1), 0x8a4a20);
+    const Point slate{box.x + box.w * (box.x < 400 ? .42 : .58), box.y + box.h * .45};
+    figure.add(matter::lacquer(2), turned(plate(slate.x - 17, slate.y - 12, 34, 24, 3), slate, -.07), 0x283038, drawn(curve({slate + Point{-9, 2}, slate + Point{-3, -5}, slate + Point{2, 4}, slate + Point{10, -4}}), {0xffffff, .85}, 2));
 }
 
 static void stall(Layer& scene) {
     Figure figure(scene);
     for (double x : {14., 934.}) figure.add(matter::cast(metal::chrome), plate(x, 80, 12, 500));
-    const Colour fruit[] = {0xff8a14, 0xe81c38, 0x8ad028, 0xffd828, 0x9a2cd0};
+    constexpr Sort sorts[] = {Sort::orange, Sort::apple, Sort::lime, Sort::lemon, Sort::plum};
     for (int tier = 0; tier < 3; tier++)
-        for (double x : {-24., 850.}) crate(figure, {x, 262. + tier * 108, 134, 44}, fruit[(tier + (x > 0) * 2) % 5], 15);
-    for (int i = 0; i < 7; i++) crate(figure, {-30 + i * 146., 540, 142, 44}, fruit[(i + 3) % 5], 17);
+        for (double x : {-24., 850.}) crate(figure, {x, 262. + tier * 108, 134, 44}, sorts[(tier + (x > 0) * 2) % 5], 15);
+    for (int i = 0; i < 7; i++) crate(figure, {-30 + i * 146., 540, 142, 44}, sorts[(i + 3) % 5], 17);
     awning(figure);
     for (int i = 0; i < 4; i++) garland(figure, {i * 240., 130}, {i * 240. + 240, 130}, 30);
     figure.outline({0x1c0208, .8}, 1.2);
@@ -114,6 +159,20 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// The crowned pineapple stands before his stall, and the knife is sharp.
+static void fruitSeller(Figure& figure) {
+    const Point middle{898, 440};
+    figure.add(matter::silk, blob("846,500 | 862,470 934,470 | 960,520 966,580 | 836,580 |"), 0xc01038);
+    zoomed(figure, {75, 84}, middle, .98, [](Figure& it) { pineappleAlone(it, .25); });
+    figure.add(matter::cloth, blob("858,492 | 898,506 938,492 | 944,580 | 852,580 |"), white, drawn(curve("858,540 898,552 940,540"), 0xe02040, 3));
+    figure.add(matter::cast(metal::chrome), blob("822,446 | 806,352 818,336 | 840,362 842,440 |"));
+    figure.mark(drawn(curve("832,356 836,436"), {0xffffff, .9}, 2.6));
+    figure.add(matter::wood, plate(822, 440, 20, 36, 5), 0x6c3018);
+    figure.add(matter::silk, strand("866,500 842,506 834,476", 20, 17), 0xc01038);
+    figure.add(matter::skin, fist({{834, 484}, -1.5, 28, 0xfffaf0, -1}));
+    for (const Point glint : Line("812,352 838,392")) figure.mark(star(glint, 4, 14, 2), white);
+}
+
 void cuttingShelves(cairo_t* under) {
     Layer stand(under, {0, 0, sceneWidth, sceneHeight});
     scene(stand, false);
@@ -124,6 +183,7 @@ void cuttingShelves(cairo_t* under) {
         figure.add(matter::lacquer(3), plate(100, y + 22, 760, 22, 3), down(y + 22, y + 44, {0xe8284a, 0x8a0624}));
         for (double x = 120; x < 850; x += 36) bulb(figure, {x, y + 33}, 5, 0xffd84a);
     }
+    fruitSeller(figure);
     place(stand, figure.canvas, 6);
     stand.put(under);
 }

@@ -104,11 +104,11 @@ static void cutFruit(Figure& figure, const Whole& fruit, double t) {
     const double apart = smooth(.2, .8, t);
     if (t < .3) {
         wholeFruit(figure, fruit, 0);
-        return figure.mark(leaf({104, 4}, between({104, 4}, {46, 130}, .2 + t * 2.6), 3.4), white);
+        return figure.mark(crescent({66, 70}, 66, 2.4 + t * 3, .16), white);  // the blade
     }
     const Colour juice = toneAt(fruit.flesh, .5);
     for (const double side : {-1., 1.}) {
-        const Point at{75 + side * 33 * apart, 82 + side * 4};
+        const Point at{75 + side * 38 * apart, 82 - 24 * apart + side * 4};
         const auto half = [&](double size, const Drawing& drawing) { return placed([&,
             side](cairo_t* c) { cairo_rotate(c, side * .22 * apart), drawing(c); }, at, size); };
         figure.add(rind, half(.7, painted(fruit.outline, around({}, 60, fruit.peel))));
