@@ -22,11 +22,13 @@ void dress(SlotLook& look) {
     look.winner = guest(prospectorCheers);
     look.companion = guest(muleCheers);
     look.scene = scene;
-    look.covers = {{[](Figure& figure, double phase) {
-                        boulder(figure, 0);
-                        figure.mark(star({42, 74}, 4, 1 + 15 * pulse(phase), 2), white);
-                    },
-                    [](Figure& figure, double t) { boulder(figure, smooth(0, 1, t)); }}};
+    look.bonusScene = mineStage;
+    for (int kind = 0; kind < 5; kind++)
+        look.covers.push_back({[kind](Figure& figure, double phase) {
+                                   boulder(figure, 0, kind);
+                                   figure.mark(star({42, 74}, 4, 1 + 15 * pulse(phase), 2), white);
+                               },
+                               [kind](Figure& figure, double t) { boulder(figure, smooth(0, 1, t), kind); }});
     look.frame = {.metal = &metal::copper,
                   .enamel = {0xc08848, 0x885028, 0x583018},
                   .glow = 0xffca3a,

@@ -1,83 +1,195 @@
 // The pine valley with its sluices; free games play in the glittering mine.
 #include "media/paint/Noise.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Limbs.h"
+#include "media/parts/Reveller.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_wystravel {
 
-static void pine(Figure& figure, Point foot, double height, Colour green) {
-    figure.mark(plate(foot.x - height * .025, foot.y - height * .2, height * .05, height * .2), 0x482814);
-    for (int tier = 0; tier < 5; tier++) {
-        const double y = foot.y - height * (.12 + tier * .16), half = height * (.24 - tier * .04);
-        figure.add(matter::leaf, facet({{foot.x, y - height * .28}, {foot.x + half, y}, {foot.x + half * .4, y - 4}, {foot.x, y + 4},
-                                        {foot.x - half * .4, y - 4}, {foot.x - half, y}}), green * (.8 + tier * .08));
+static void fir(Layer& scene, Point foot, double height, Colour green, Dice& random) {
+    painted(strand({foot, foot - Point{0, height}}, height * .05, 1), 0x3c2418)(scene);
+    for (int tier = 0; tier < 15; tier++) {
+        const double t = tier / 15., y = foot.y - height * (.08 + .9 * t), reach = height * .27 * (1 - t) + 4;
+        for (int i = -5; i <= 5; i++) {
+            const Point root{foot.x, y - reach * .3}, tip{foot.x + i / 5. * reach * random.between(.85, 1.1), y + reach * .2 * (1 - std::abs(i) / 9.) + random.between(-2, 2)};
+            painted(leaf(root, tip, reach * .14, i < 0 ? -2 : 2), mix(green * .45, mix(green, 0xffd8a0, .3), smooth(2, -5, i) * .8 + random.between(0, .15)))(scene);
+        }
     }
+}
+
+// Which way to luck: fever, rush, or the pick.
+static void crossroads(Layer& scene) {
+    Figure sign(scene, {-30, 20, 190, 480});
+    sign.add(matter::wood, strand("30,500 27,300 30,64", 20, 14), 0x8c5428, drawn(together({curve("27,90 25,300 27,490"), curve("34,80 33,260 35,480")}), {0x3c1c0c, .6}, 1.6));
+    int kind = 1;
+    for (const Point at : Line("30,112 26,206 31,300")) {
+        const double turn = kind == 2 ? .07 : -.09;
+        const auto laid = [&](const Shape& shape) { return turned(moved(shape, at), at, turn); };
+        plank(sign, laid(kind == 2 ? facet("-28,-33 22,-33 22,33 -28,33") : facet("-27,-33 24,-33 24,33 -27,33")), kind == 2 ? 0xd89858 : 0xf0c078);
+        signEmblem(sign, kind, at + Point{-3, 0}, .74);
+        for (const double y : {-26., 26.}) sign.add(matter::cast(metal::iron), laid(disc({18, y}, 2.6)));
+        kind++;
+    }
+    nugget(sign, {30, 58}, 17);
+    sign.outline({0x241004, .9});
+    place(scene, sign.canvas, 5);
+}
+
+static void waterfall(Layer& scene) {
+    Layer cliff = scene.blank();
+    painted(blob("880,90 | 900,60 940,50 980,40 | 980,570 | 850,570 | 870,420 860,300 884,200"), down(60, 560, {0xa88c98, 0x504460}))(cliff);
+    carve(cliff, {.width = 26, .ledge = 50, .light = 0xffd8c8, .shade = 0x281c3c});
+    cliff.put(scene);
+    Dice random(4);
+    const auto left = [](double y) { return 918 - 5 * std::sin(y * .012) - y * .02; };
+    Line stream;
+    for (double y = 70; y <= 470; y += 20) stream.push_back({left(y), y});
+    for (double y = 470; y >= 70; y -= 20) stream.push_back({left(y) + 38 + y * .03, y});
+    Layer water = scene.blank();
+    painted(blob(stream), along({905, 0}, {965, 0}, {0xc8f4ff, 0xffffff, 0x70c8f0, 0xe8fcff, 0x58b0e8}), [&](cairo_t* c) {
+        for (int i = 0; i < 150; i++) {
+            const double x = random.between(900, 966), y = random.between(60, 460);
+            drawn(curve({{x, y}, {x + random.between(-1, 1), y + random.between(20, 80)}}), i % 3 ? Colour(0xffffff, .8) : Colour(0x3888c8, .5), random.between(.8, 2.6))(c);
+        }
+    })(water);
+    blur(water, 1.2);
+    water.put(scene);
+    Layer lip(scene, {870, 30, 100, 90});  // from between two rocks
+    painted(together({blob("880,64 | 904,50 922,60 918,84 896,96 |"), blob("944,66 | 962,48 990,50 990,100 956,92 |")}), down(48, 96, {0xd8b8b8, 0x504460}))(lip);
+    carve(lip, {.width = 14, .ledge = 20, .light = 0xffd8c8, .shade = 0x281c3c});
+    lip.put(scene);
+    vapour(scene, {.middle = {930, 470}, .halfWidth = 70, .halfHeight = 34, .lit = white, .shaded = 0xa0d0e8, .strength = .95, .seed = 3});
+    for (int i = 0; i < 26; i++) painted(star({random.between(892, 960), random.between(420, 560)}, 4, random.between(3, 8), 1.2), {0xffe060, .95})(scene);
 }
 
 static void valley(Layer& scene) {
-    sky(scene, {0x3880e0, 0xa8d8f8, 0xfff0c8}, {{180, 20}, 0xfff4d0, .7}, {.colour = white, .amount = .4, .lowest = 140});
-    ridge(scene, {.y = 100, .height = 80, .width = 130, .crest = 0xffffff, .foot = 0x7888c0, .fade = 110, .roughness = .6, .seed = 3});
+    sky(scene, {0x3c68d0, 0xa0a8f0, 0xffc0b0}, {{180, 20}, 0xffe0c0, .8}, {.colour = white, .amount = .4, .lowest = 140});
+    ridge(scene, {.y = 100, .height = 80, .width = 130, .crest = 0xffd0d8, .foot = 0x6868b0, .fade = 110, .roughness = .6, .seed = 3});
     ridge(scene, {.y = 220, .height = 40, .crest = 0x508878, .foot = 0x98c098, .fade = 120, .roughness = .4, .seed = 7});
     ridge(scene, {.y = 330, .height = 14, .crest = 0x98b850, .foot = 0x585828, .fade = 200});
     sea(scene, {.horizon = 460, .bottom = 570, .far = 0x68d0e8, .near = 0x185888, .lamp = {180, 20}, .light = 0xfff4d0});
-    Figure near(scene);
-    for (const double side : {-1., 1.}) {
-        const auto sided = [&](const Shape& shape) { return scaled(shape, {480, 0}, side, 1); };
-        for (const Point at : Line("90,300 50,320 8,350")) pine(near, {480 + side * (at.x - 480), at.y}, 290 - at.x * 1.1, 0x207848);
-        near.add(matter::wood, sided(together({wire("12,390 8,490", 8), wire("60,410 64,490", 8), wire("10,470 60,420", 5)})), 0x784820);
-        near.add(matter::glass, sided(strand("-10,366 76,398 92,420 96,480", 16, 12)), 0x98e8ff);
-        plank(near, sided(facet("-10,368 78,400 78,422 -10,392")), 0xc08848);
-        nugget(near, {480 + side * 448, 478}, 14);
-    }
-    place(scene, near.canvas, 3);
+    Dice random(6);
+    for (const Point at : Line("130,330 820,320 76,350 880,330")) fir(scene, at, 230, 0x5888a8, random);
+    mist(scene, 230, 350, 0xffd8d0, .4);
+    waterfall(scene);
+    for (const Point at : Line("104,440 858,440 72,470")) fir(scene, at, at.x > 480 ? 250 : 330, 0x2c8068, random);
+    crossroads(scene);
+    for (const Point at : Line("6,520 92,530 950,560")) fir(scene, at, 130, 0x38a060, random);
 }
 
-static void rockWall(Layer& scene, Dice& random) {
-    filled(0x1c1424)(scene);
-    Figure wall(scene);
-    for (double y = 20; y < 330; y += 52)
-        for (double x = random.between(-60, 0); x < 1000; x += 84) {
-            Line edge;
-            for (int i = 0; i < 6; i++)
-                edge.push_back(Point{x, y} + Point{std::cos(i * pi / 3 + y) * random.between(48, 62), std::sin(i * pi / 3 + y) * random.between(32, 44)});
-            wall.add({.relief = Relief::chiselled, .edge = 14, .depth = .7, .gloss = .05}, facet(edge), mix(0x403458, 0x78585c, random.between(0, 1)));
-        }
-    wall.canvas.put(scene);
-    painted(blob("390,310 | 396,170 480,110 564,170 570,310 |"), around({480, 280}, 150, {0xffc850, 0x683014, 0x100810}))(scene);
+// Gold runs through the rock: a branching seam with a bright core, and glints where it breaks the surface.
+static void vein(Layer& scene, const Line& way, double width, int seed) {
+    Dice random(seed);
+    Figure gold(scene);
+    const auto seam = [&](const Line& line, double wide) {
+        Line broken;
+        for (const Point at : placesAlong(line, 17)) broken.push_back({at + Point{random.between(-5, 5), random.between(-6, 6)}, true});
+        gold.mark(drawn(curve(broken), {0x2c1008, .6}, wide * 1.5));
+        gold.add(matter::chased(metal::gold, wide * .5), strand(broken, wide, wide * .4));
+        for (std::size_t i = 1; i + 1 < broken.size(); i += 3)
+            gold.add(matter::chased(metal::gold, 2), facet({polar(broken[i], .4, wide), polar(broken[i], 2, wide * .9), polar(broken[i], 3.6, wide * 1.1), polar(broken[i], 5.2, wide * .8)}));
+        return broken;
+    };
+    const Line trunk = seam(way, width);
+    for (std::size_t i = 2; i + 1 < trunk.size(); i += 4) seam({trunk[i], trunk[i] + Point{random.between(10, 26), random.between(-34, 34)}, trunk[i] + Point{random.between(26, 60), random.between(-50, 50)}}, width * .5);
+    gold.canvas.put(scene);
+    for (std::size_t i = 1; i < trunk.size(); i += 3) {
+        glowSpot(scene, trunk[i], 22, {0xffb838, .4});
+        painted(star(trunk[i] - Point{2, 2}, 4, random.between(5, 13), 1.4), {0xffffe0, .95})(scene);
+    }
+}
+
+// Deeper and deeper: each frame of timber is smaller, and darker against the glow at the end.
+static void tunnel(Layer& scene) {
+    constexpr Point end{480, 250};
+    painted(blob("352,330 | 352,190 400,96 480,76 560,96 608,190 608,330 |"), around(end, 190, {{0, 0xffe0a0}, {.22, 0xf08828}, {.5, 0x60280c}, {1, 0x0c0608}}))(scene);
+    for (const double near : {.3, .52, .8, 1.1}) {
+        Figure frame(scene);
+        const auto at = [&](double x, double y) { return end + Point{x * near, (y + 10) * near}; };
+        const Colour wood = mix(0x4c2410, 0xa86c38, near - .2);
+        for (const double side : {-1., 1.})
+            frame.add(matter::wood, facet({at(side * 106, -136), at(side * 84, -136), at(side * 90, 66), at(side * 116, 66)}), wood, drawn(together({curve({at(side * 98, -130), at(side * 106, 60)}), curve({at(side * 91, -120), at(side * 98, 50)})}), {0x1c0c04, .6}, 1.6 * near));
+        frame.add(matter::wood, facet({at(-128, -158), at(128, -158), at(124, -132), at(-124, -132)}), wood * 1.1, drawn(curve({at(-120, -146), at(120, -144)}), {0x1c0c04, .6}, 2 * near));
+        for (const double side : {-1., 1.}) frame.add(matter::wood, wire({at(side * 88, -96), at(side * 56, -134)}, 12 * near), wood * .85);
+        place(scene, frame.canvas, 5 * near);
+    }
 }
 
 static void gallery(Layer& scene) {
     Dice random(9);
-    rockWall(scene, random);
-    painted(plate(0, 300, 960, 270), down(300, 570, {0x382428, 0x886040, 0x503424}), spots(300, {0, 300}, {960, 570}, 1, 4, {0x201418, .4}))(scene);
-    // The floor lies in the wall's shade, and rubble hides where they meet.
-    painted(plate(0, 292, 960, 120), down(292, 412, {{0, {0x0c0610, .85}}, {1, {0x0c0610, 0}}}))(scene);
-    glowSpot(scene, {480, 330}, 230, {0xff9c38, .5});
+    painted(plate(0, 0, 960, 340), along({0, 0}, {960, 0}, {0xd08848, 0x704848, 0x241828, 0x704848, 0xd08848}))(scene);
+    Layer rock = scene.blank();
+    painted(plate(0, 0, 960, 350), along({0, 0}, {960, 0}, {{0, 0xb87c50}, {.14, 0x80584c}, {.34, 0x342840}, {.66, 0x342840}, {.86, 0x80584c}, {1, 0xb87c50}}))(rock);
+    carve(rock, {.width = 92, .ledge = 84, .light = 0xffb878, .shade = 0x0c0814, .strength = .95, .seed = 7});
+    rock.put(scene);
+    painted(plate(0, 0, 960, 350), around({480, 210}, 560, {{0, {0x08040c, .8}}, {.4, {0x100818, .5}}, {.8, {0x100818, 0}}}))(scene);
+    for (const auto& [way, width, seed] : {std::tuple{Line("-20,150 70,190 150,140 250,176 330,128"), 9., 3}, {Line("980,120 880,170 800,130 700,186 630,140"), 9., 5}, {Line("-20,270 60,250 130,286 210,262"), 6., 8},
+                                           {Line("980,280 900,246 830,280 760,252"), 6., 11}})
+        vein(scene, way, width, seed);
+    tunnel(scene);
+    // A wet floor, which mirrors the light at the end.
+    painted(plate(0, 300, 960, 270), down(300, 570, {0x2c1c20, 0x745038, 0x3c2820}), spots(300, {0, 300}, {960, 570}, 1, 4, {0x140c10, .5}))(scene);
+    clipped(plate(0, 300, 960, 270), sand({.horizon = 290, .bottom = 590, .light = 0xd09858, .shade = 0x1c1014}))(scene);
+    glowSpot(scene, {480, 320}, 240, {0xff9030, .6});
     Figure rubble(scene);
-    for (const double depth : {0., 1.})
-        for (double x = -10 + depth * 17; x < 980; x += random.between(22, 40)) {
-            const double size = random.between(10, 22) * (1 + depth * .4);
-            if (std::abs(x - 480) < 96 + 20 * depth) continue;
-            Line edge;
-            for (int i = 0; i < 6; i++) edge.push_back(Point{x, 306 + depth * 14} + dial(i * pi / 3, size * random.between(.7, 1.1)));
-            rubble.add({.relief = Relief::chiselled, .edge = 8, .depth = .8, .gloss = .05}, facet(edge), mix(0x4c3c5c, 0x9c7468, random.between(0, 1)));
-        }
-    place(scene, rubble.canvas, 4);
+    for (double x = -10; x < 980; x += random.between(16, 46)) {
+        const double size = random.between(7, 26);
+        if (std::abs(x - 480) < 128) continue;
+        Line edge;
+        for (int i = 0; i < 7; i++) edge.push_back(Point{x, 316 - size * .3} + dial(i * 2 * pi / 7, size * random.between(.7, 1.1)));
+        rubble.add({.relief = Relief::chiselled, .edge = 8, .depth = .9, .gloss = .1}, facet(edge), mix(0x3c3048, 0xc08860, std::abs(x - 480) / 480));
+    }
+    place(scene, rubble.canvas, 5);
     Figure works(scene);
-    for (const Line& vein : {Line("-10,180 90,230 200,170 350,200"), Line("970,150 860,220 740,150 610,190"), Line("-10,400 30,380 70,420"),
-                             Line("970,380 930,410 890,390")})
-        for (const Point at : placesAlong(vein, 30)) nugget(works, at + Point{0, random.between(-16, 16)}, random.between(6, 15), random.between(0, 6));
-    for (double t = 0; t < 1; t += .04 + t * .16) works.add(matter::wood, plate(430 - 150 * t, 302 + 268 * t, 100 + 300 * t, 5 + 20 * t), 0x784828);
+    for (double t = 0; t < 1; t += .04 + t * .16) works.add(matter::wood, plate(430 - 150 * t, 302 + 268 * t, 100 + 300 * t, 5 + 20 * t), 0x684020);
     for (const double side : {-1., 1.}) works.add(matter::cast(metal::steel), strand({{480 + side * 34, 300}, {480 + side * 150, 580}}, 4, 13));
-    works.add(matter::wood, together({plate(376, 118, 18, 190), plate(566, 118, 18, 190), plate(362, 102, 236, 22)}), 0x985c2c);
-    for (const double x : {-4., 938.})
-        works.add(matter::wood, together({plate(x, 0, 26, 500), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}), 0x985c2c);
+    for (const double x : {-4., 938.}) works.add(matter::wood, together({plate(x, 0, 26, 500), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}), 0x985c2c);
     plank(works, plate(-10, -4, 980, 30), 0xa86834);
-    for (const double x : {56., 904.}) works.stamp(placed([](cairo_t* c) { drawnSymbol(c, minersLamp).put(c); }, {x - 37, 66}, .5));
-    works.canvas.put(scene);
-    for (const double x : {56., 904.}) glowSpot(scene, {x, 104}, 190, {0xffb040, .5});
+    for (const double x : {50., 910.}) {
+        works.mark(drawn(curve({{x, 20}, {x, 70}}), 0x241008, 3));
+        works.stamp(placed([](cairo_t* c) { drawnSymbol(c, minersLamp).put(c); }, {x - 48, 58}, .64));
+    }
+    place(scene, works.canvas, 4);
+    for (const double x : {50., 910.}) {
+        glowSpot(scene, {x, 106}, 250, {0xffa838, .55});
+        glowSpot(scene, {x, 106}, 90, {0xffe0a0, .6});
+    }
     motes(scene, 120, {0, 30}, {960, 490}, {0xffca3a, 0xffffff}, 3);
+}
+
+// The old prospector has raised his pickaxe, and waits for a rock to be chosen.
+static void digger(Layer& scene) {
+    Figure man(scene);
+    const Point head{196, 128};
+    zoomed(man, {150, 120}, head, .82, [](Figure& it) {
+        Reveller him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {}, .coat = {0xff7858, 0xe03028, 0x780c18},
+                     .left = {104, 34}, .right = {196, 44}, .trim = 0xffd060, .sway = -.1, .sleeve = .9, .hand = 0, .dress = [](cairo_t* c) {
+                         for (double at = 0; at < 260; at += 19) drawn(together({curve({{at, 140}, {at, 350}}), curve({{0, 130 + at}, {260, 130 + at}})}), {0x380810, .35}, 7)(c);
+                         painted(blob("106,240 | 112,168 128,168 | 132,236 168,236 | 172,168 188,168 | 194,240 | 216,350 | 84,350 |"), 0x2858a8)(c);
+                     }};
+        him.head = [](Figure& figure) { zoomed(figure, {72, 60}, {150, 120}, 1.4, [](Figure& it) { prospectorHead(it, 0, .3); }); };
+        it.add(matter::wood, strand("70,60 150,34 232,2", 12, 14), 0xc88848);
+        it.add(matter::chased(metal::silver, 6), blob("204,-40 | 232,-16 250,20 | 256,56 | 230,26 212,0 |"));
+        reveller(it, him);
+        for (const Point hand : Line("104,46 192,18")) it.add(matter::skin, fist({hand + Point{-4, 14}, -1.3, 36, 0xf4b488, 1}));
+        for (const double side : {-1., 1.}) it.add(matter::hide, blob({{150 + side * 16, 336, corner}, {150 + side * 50, 336, corner}, {150 + side * 48, 380}, {150 + side * 66, 396}, {150 + side * 14, 398, corner}}), 0x6c3c1c);
+        it.outline({0x1c0804, .95}, 1.5);
+    });
+    contactShade({196, 352}, 70, 12, {0x080408, .8})(scene);
+    place(scene, man.canvas, 5);
+}
+
+void mineStage(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    gallery(scene);
+    digger(scene);
+    grade(scene, .15, 1.06, .25);
+    scene.put(under);
 }
 
 void scene(cairo_t* under, bool mine) {

@@ -76,18 +76,35 @@ void wildNugget(Figure& figure, double phase) {
     for (const Point at : Line("40,30 112,34 96,80")) figure.mark(star(at, 4, 10 + 8 * moment(phase, .25 + .25 * number++, .4), 2), white);
 }
 
-void boulder(Figure& figure, double split) {
-    if (split > 0) figure.mark(star({75, 76}, 12, 66 * split, 26 * split), fading({75, 76}, 70, 0xffe070));
+void boulder(Figure& figure, double split, int kind) {
+    struct Build {
+        double wide, high, turn;  // against the first
+    };
+    constexpr Build builds[] = {{1, 1, 0}, {-.86, 1.08, .05}, {1.1, .8, -.04}, {-1.04, .9, .1}, {.8, .96, -.12}};
+    const Build& build = builds[kind];
     for (const double side : {-1., 1.}) {
         const Line half = side < 0 ? "76,26 44,32 22,62 18,100 34,122 72,124 80,98 68,76 82,52"
             : "76,26 108,36 128,66 132,104 116,122 72,124 80,98 68,76 82,52";
-        const auto laid = [&](const Shape& shape) { return moved(scaled(turned(shape, {75 + side * 30, 122}, side * .3 * split),
-            {75 + side * 50, 124}, 1 - .4 * split, 1 - .4 * split), {0, 0}); };
-        figure.add({.relief = Relief::chiselled, .edge = 15, .depth = .8, .gloss = .1, .rim = .6, .bump = 1.4}, laid(facet(half)),
-                   down(26, 124, {0xb8a8b8, 0x686078}),
-                   drawn(laid(curve(side < 0 ? "24,88 | 42,74 | 54,82 | 70,62" : "84,66 | 98,84 | 110,76 | 128,92")), 0xffd040, 3.6));
+        const auto laid = [&](const Shape& shape) {
+            return scaled(turned(scaled(shape, {75, 124}, build.wide, build.high), {75, 124}, build.turn + side * .34 * split * (build.wide < 0 ? -1 : 1)),
+                          {75 + side * (build.wide < 0 ? -50 : 50), 124}, 1 - .42 * split, 1 - .42 * split);
+        };
+        figure.add({.relief = Relief::chiselled, .edge = 15, .depth = .9, .gloss = .14, .rim = .8, .bump = 1.6}, laid(facet(half)),
+                   down(26, 124, {0xd8b8b0, 0x786878, 0x443850}));
+        const Shape crack = laid(curve(side < 0 ? "24,88 | 42,74 | 54,82 | 70,62" : "84,66 | 98,84 | 110,76 | 128,92"));
+        for (const auto& [light, thick] : {std::pair{Colour(0xff9018, .4), 9.}, {Colour(0xffb428), 4.4}, {Colour(0xfffbd0), 1.8}}) figure.mark(drawn(crack, light, thick));
+        const Shape gap = laid(curve(side < 0 ? "38,104 | 50,96 | 58,106" : "96,108 | 108,98 | 118,106"));
+        figure.mark(drawn(gap, 0xffb428, 3));
+    }
+    if (split > .3) {
+        for (const Point at : Line("50,116 98,116 74,118 62,104 86,104 75,92")) nugget(figure, at, 6 + 9 * split, at.x);
+        for (int i = -3; i <= 3; i++) {  // shards
+            const Point at = Point{75, 96} + dial(i * .42, 40 + 36 * split);
+            figure.add({.relief = Relief::chiselled, .edge = 3, .depth = .8}, turned(facet({at + Point{-6, -3}, at + Point{2, -7}, at + Point{7, 2}, at + Point{-2, 6}}), at, i * 1.3), 0x988090);
+        }
     }
     figure.outline({0x140c18, .95});
+    if (split > 0) figure.halo({75, 84}, 72, {{0, {0xffe070, split}}, {.5, {0xd89858, .7 * split}}, {1, {0xc89870, 0}}});  // gold, and dust
 }
 
 }  // namespace art::slot_wystravel

@@ -18,12 +18,13 @@ void turnedSign(Figure& figure, int kind, double t);
 void signEmblem(Figure& figure, int kind, Point centre, double size);  // 60 units high at size 1
 void nugget(Figure& figure, Point centre, double radius, double turn = 0);
 void plank(Figure& figure, const Shape& shape, Colour wood);
-void boulder(Figure& figure, double split);  // from 0, whole, to 1
+void boulder(Figure& figure, double split, int kind);  // from 0, whole, to 1; there are five kinds
 
 void prospectorHead(Figure& figure, double phase, double turn);
 void prospectorCheers(Figure& figure);  // at the left of what is won
 void muleCheers(Figure& figure);        // at its right
 
 void scene(cairo_t* c, bool mine);
+void mineStage(cairo_t* c);  // where rocks are broken
 
 }  // namespace art::slot_wystravel
