@@ -1,4 +1,5 @@
 // The pond in the rain and, in free games, under the rainbow after it.
+#include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -66,6 +67,10 @@ static void nearBank(Layer& scene) {
             greenLeaf(built, from, polar(from, dice.between(-.3, 1.1), 56), 5);
         }
     }
+    for (const Point at : Line("32,150 26,262")) {  // lanterns before the bamboo
+        built.mark(drawn(curve({at + Point{4, -90}, at - Point{0, 30}}), 0x3c1810, 2));
+        paperLamp(built, at, 23, 0xf02c20, true);
+    }
     for (int i = 0; i < 16; i++) greenLeaf(built, {900. + i * 4, 580}, {860. + i * 9, dice.between(380, 460)}, 5);
     for (const Point at : Line("884,420 936,390")) blossom(built, at, 15, 0x8c50f0, 3);
     place(scene, built.canvas, 2);
@@ -86,8 +91,12 @@ void scene(cairo_t* under, bool clear) {
     nearBank(scene);
     water(scene, clear);
     if (!clear)  // the tea house is lit, and shines on the pond
-        for (const Point at : Line("896,168 890,270")) glowSpot(scene, at, at.y < 200 ? 96 : 70, {0xffb048, at.y < 200 ? .55 : .35});
+        for (const Point at : Line("906,168 900,300 30,200")) glowSpot(scene, at, at.y < 200 ? 140 : 120, {0xffa038, at.y < 200 ? .7 : .5});
     Dice dice(9);
+    if (!clear) {
+        glitter(scene, dice, 922, 226, 520, 62, 0xffb850, 150);
+        glitter(scene, dice, 28, 330, 540, 34, 0xff7040, 90);
+    }
     for (int i = 0; i < (clear ? 0 : 420); i++) {
         const Point at{dice.between(0, 1000), dice.between(-20, sceneHeight)};
         drawn(curve({at, at + Point{-.2, 1} * dice.between(16, 40)}), {0xe8faff, dice.between(.12, .4)}, 1)(scene);

@@ -21,6 +21,9 @@ void umbrella(Figure& figure, double phase);
 void sideUmbrella(Figure& figure, Colour paper, double open, double lean);  // `open` from 0 to 1
 void umbrellaTop(Figure& figure, Point middle, double radius, Colour paper);
 
+void heronCheers(Figure& figure);  // at the left of what is won
+void catCheers(Figure& figure);  // at its right
+
 void scene(cairo_t* c, bool freeGames);
 
 }  // namespace art::slot_yarrowen
