@@ -1,9 +1,24 @@
 #include "media/paint/Noise.h"
+#include "media/parts/Maple.h"
 #include "media/parts/Plants.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
 namespace art::slot_yennavor {
+
+// One chews a flower, one has a straw hat, one slept under a leaf; the last has only his scarf.
+static void outfit(Figure& figure, Season season) {
+    if (season == Season::spring) {
+        figure.add(matter::leaf, wire("80,92 96,96 110,90", 2.4), 0x48a038);
+        blossom(figure, {112, 88}, 11, 0xff78b8);
+    } else if (season == Season::summer) {
+        figure.add(matter::cloth, oval({75, 51}, 33, 7), down(44, 58, {0xfff0b0, 0xd89c38}));
+        figure.add(matter::cloth, blob("57,50 | 60,34 75,30 90,34 93,50 | 75,54"), 0xf8d880, painted(plate(50, 43, 50, 6), 0xe83848));
+    } else if (season == Season::autumn) {
+        figure.add(matter::leaf, mapleLeaf({82, 50}, 25, .5), around({82, 50}, 26, {0xffd030, 0xff7818, 0xe02c10}));
+    }
+}
 
 // Only ears and eyes show, until the hare comes up.
 static void burrow(Figure& figure, Season season, double phase, double up) {
@@ -11,8 +26,11 @@ static void burrow(Figure& figure, Season season, double phase, double up) {
     figure.add(matter::hide, blob("4,124 | 20,88 50,70 100,70 130,88 146,124 | 75,131"),
                down(68, 130, {{0, turf.body}, {.4, 0x8a5830}, {1, 0x4c2c18}}), spots(50, {4, 90}, {146, 130}, 1, 2.6, {0x281408, .4}));
     figure.mark(oval({75, 92}, 42, 15), 0x180c08);
-    const Drawing animal = [&](cairo_t* c) { drawnSymbol(c, [=](Figure& it, double t) { hare(it, season, t); }, phase).put(c); };
-    figure.stamp(clipped(plate(0, 0, 150, 104), placed(animal, {7.5, lerp(30, 0, up)}, .9)));
+    const Drawing animal = [&](cairo_t* c) { drawnSymbol(c, [=](Figure& it, double t) {
+        hare(it, season, t);
+        outfit(it, season);
+    }, phase).put(c); };
+    figure.stamp(clipped(plate(0, -30, 150, 134), placed(animal, {7.5, lerp(36, 5, up)}, .9)));
     // Tufts grow before the hole; over snow they are drifts.
     Dice random(int(season) + 2);
     for (const bool front : {false, true})
@@ -33,6 +51,8 @@ void dress(SlotLook& look) {
                     {"W4", wildHare(Season::winter)},
                     {"A", kingfisher}, {"B", pumpkin},                   {"C", sledge},                    {"D", cherries},                  {"E", kite}};
     look.ranks = letters::knitted();
+    look.winner = guest(summerHare);
+    look.companion = guest(winterHare);
     look.scene = scene;
     look.bonusScene = yearsMeadow;
     for (int i = 0; i < 4; i++)

@@ -5,25 +5,57 @@
 
 namespace art::slot_yennavor {
 
-static void meadowTree(Layer& scene, Season season, Point foot, double size) {
-    constexpr std::uint32_t crowns[][2] = {{0xe060a0, 0xffe0f0}, {0x14602c, 0x88d848}, {0xb02c0c, 0xffb830}, {0x90b0e0, 0xffffff}};
-    Figure tree(scene, {foot.x - size, foot.y - size * 1.3, size * 2, size * 1.4});
-    for (double lean : {-.5, .45, 0.}) tree.add(matter::wood, strand({foot, foot - Point{0, size * .4}, foot + dial(lean, size)}, size * .14, 3), 0x5a3820);
-    for (double side : {-1., .15, 1.})
-        tree.add(matter::wood, strand({foot - Point{0, size * .14}, foot - Point{-side * size * .05, size * .02}, foot + Point{side * size * .17, size * .03}},
-                                       size * .1, 2), 0x5a3820);
-    contactShade(foot + Point{0, size * .02}, size * .34, size * .05, {0x10241c, .7})(scene);
+// Each season has a tree of its own: a cherry that bends in the wind, an oak, a tall maple, and a birch in the snow.
+static void treeOf(Layer& scene, Season season, Point foot, double size) {
+    contactShade(foot, size * .5, size * .07, {0x10241c, .7})(scene);
+    Figure tree(scene);
+    Dice random(int(season) + 5);
+    const auto at = [&](double x, double y) { return foot + Point{x, -y} * size; };
+    const bool birch = season == Season::winter;
+    const Drawing bark = [&](cairo_t* c) {
+        for (int i = 0; i < 60; i++) {
+            const Point mark = at(random.between(-.5, .5), random.between(0, 1.2));
+            birch ? painted(oval(mark, size * random.between(.02, .05), size * .008), 0x201c28)(c)
+                  : drawn(curve({mark, mark + Point{random.between(-2, 2), size * .08}}), {0x1c0c08, .6}, 1.2)(c);
+        }
+    };
+    const Paint wood = along(at(-.1, 0), at(.1, 0), birch ? Tones{0xffffff, 0xe8ecf8, 0xa0a8c8} : Tones{0x9c6840, 0x6c4028, 0x3c2018});
+    const auto bough = [&](const Line& line, double from) { tree.add(matter::wood, strand(line, size * from, size * .015), wood, bark); };
+    const auto leaves = [&](Point centre, double wide, double high, Colour dark, Colour light) {
+        foliage(tree.canvas, random, centre, size * wide, size * high, int(900 * wide * high * 4), size * .05, dark, light, {480, -200});
+    };
+    switch (season) {
+        case Season::spring:
+            bough({at(0, 0), at(-.06, .34), at(.08, .66), at(.34, .84)}, .15);
+            bough({at(-.02, .4), at(-.24, .66), at(-.4, .7)}, .08);
+            for (const Point crown : {at(.38, .86), at(.1, .96), at(-.34, .78), at(.62, .66)}) leaves(crown, .3, .19, 0xd05090, 0xffe4f0);
+            break;
+        case Season::summer:
+            bough({at(0, 0), at(.02, .3), at(-.02, .7)}, .22);
+            for (const double side : {-1., 1.}) bough({at(0, .3), at(side * .26, .52), at(side * .46, .6)}, .12);
+            for (const Point crown : {at(-.4, .62), at(.42, .62), at(0, .6), at(-.2, .88), at(.22, .9)}) leaves(crown, .36, .25, 0x0c5428, 0xa0e050);
+            break;
+        case Season::autumn:
+            bough({at(0, 0), at(.03, .5), at(-.01, 1.1)}, .12);
+            for (const double side : {-1., 1.}) bough({at(0, .4), at(side * .16, .64), at(side * .2, .8)}, .06);
+            for (const Point crown : {at(-.2, .56), at(.2, .6), at(-.14, .82), at(.16, .9), at(0, 1.1)}) leaves(crown, .26, .2, 0xa82808, 0xffc030);
+            break;
+        case Season::winter:
+            for (const auto& line : {Line{at(0, 0), at(-.02, .5), at(.04, 1.16)}, {at(0, .5), at(.22, .74), at(.34, 1.02)}, {at(-.01, .4), at(-.24, .66), at(-.34, .92)},
+                                     {at(.02, .74), at(-.12, .92), at(-.16, 1.1)}, {at(.2, .7), at(.38, .78), at(.5, .84)}, {at(-.2, .62), at(-.4, .66), at(-.52, .76)}}) {
+                bough(line, line.front().y == foot.y ? .1 : .05);
+                Line snow = line;
+                for (Node& node : snow) node.y -= size * .022;
+                if (line.front().y < foot.y) tree.add(matter::wax, strand(snow, size * .034, size * .016), white);
+            }
+    }
     tree.canvas.put(scene);
-    Dice random(int(foot.x) + 5);
     const Hue ground = season == Season::winter ? Hue{0xffffff, 0xe4f0ff, 0xa8c0f0} : hueOf(season);
     for (int i = 0; i < 34; i++) {  // grass, or snow, that hides where the roots go
-        const Point blade = foot + Point{random.between(-.2, .2) * size, random.between(.02, .055) * size};
+        const Point blade = foot + Point{random.between(-.2, .2) * size, random.between(.0, .04) * size};
         painted(leaf(blade, blade + Point{random.between(-.02, .02), -random.between(.03, .075)} * size, size * .009),
                 mix(ground.deep, ground.light, random.between(.3, .75)))(scene);
     }
-    const auto [dark, light] = crowns[int(season)];
-    for (double lean : {-.45, .45, 0.})
-        foliage(scene, random, foot + dial(lean, size * .88), size * .36, size * .27, season == Season::winter ? 110 : 520, size * .055, dark, light, {480, 0});
 }
 
 static void meadow(Layer& scene, Season season, double horizon) {
@@ -48,25 +80,82 @@ static void meadow(Layer& scene, Season season, double horizon) {
     place(scene, strewn.canvas, 1);
 }
 
+// It stands at the edge, drawn for the left: a trunk with bark, and sprays of its season with sky between them.
+static void edgeTree(Layer& scene, Season season) {
+    constexpr std::uint32_t crowns[][3] = {{0xb83c80, 0xff88c0, 0xffe4f2}, {}, {0x98200c, 0xf06418, 0xffc840}, {0x6888c8, 0xc8dcff, 0xffffff}};
+    const auto [dark, middle, light] = crowns[int(season)];
+    Figure tree(scene);
+    const Drawing bark = [](cairo_t* c) {
+        Dice random(8);
+        for (int i = 0; i < 260; i++) {
+            const double x = random.between(-20, 130), y = random.between(60, 560);
+            drawn(curve({{x, y}, {x + random.between(-5, 5), y + random.between(14, 44)}}), i % 3 ? Colour(0x1c0c0c, .55) : Colour(0xffc890, .4), random.between(.8, 2.4))(c);
+        }
+    };
+    const Paint wood = along({-10, 0}, {70, 0}, {0x503028, 0x7c5038, 0xc88c58});
+    for (const char* bough : {"30,250 70,190 122,150", "24,200 8,120 40,40", "28,330 84,300 118,262", "30,160 80,90 150,50"})
+        tree.add(matter::wood, strand(bough, 24, 4), wood, bark);
+    tree.add(matter::wood, blob("2,150 | 44,150 | 40,260 46,380 62,470 | 96,516 | -40,516 | -8,460 4,330"), wood, bark);
+    place(scene, tree.canvas, 4);
+    Dice random(int(season) + 3);
+    for (const auto& [at, size] : {std::pair{Point{16, 60}, 56.}, {Point{96, 40}, 44.}, {Point{112, 150}, 34.}, {Point{20, 170}, 36.}, {Point{112, 262}, 24.}, {Point{150, 60}, 30.}, {Point{-4, 270}, 26.}})
+        for (const bool lit : {false, true})
+            foliage(scene, random, at - Point{lit ? 4. : 0., lit ? size * .22 : 0.}, size * (lit ? .8 : 1), size * (lit ? .5 : .68), int(size * (lit ? 4 : 7)), 8, lit ? middle : dark, lit ? light : middle, {300, -100});
+    Figure sprays(scene);
+    for (int i = 0; i < 26; i++) emblemOf(sprays, season, {random.between(0, 120), random.between(0, 300)}, random.between(5, 10), random.between(-1, 1));
+    place(scene, sprays.canvas, 2);
+}
+
 void scene(cairo_t* under, bool freeGames) {
     const Season season = freeGames ? Season::winter : Season::spring;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     meadow(scene, season, 300);
-    for (double x : {24., 936.}) meadowTree(scene, season, {x, 400}, 290);
+    edgeTree(scene, season);
+    const Layer autumn = [&] {
+        Layer side = scene.blank();
+        edgeTree(side, freeGames ? season : Season::autumn);
+        return side;
+    }();
+    mirrored([&](cairo_t* c) { autumn.put(c); }, sceneWidth / 2)(scene);
+    if (!freeGames) {  // petals set out on the left, and arrive as red leaves
+        Figure drifting(scene);
+        Dice random(21);
+        for (int i = 0; i < 60; i++) {
+            const double x = random.between(0, sceneWidth);
+            emblemOf(drifting, x < 480 ? Season::spring : Season::autumn, {x, random.between(10, 540)}, random.between(4, 9), random.between(0, 3));
+        }
+        place(scene, drifting.canvas, 2);
+    }
     grade(scene, .2, 1.05, .22);
     scene.put(under);
 }
 
+// One path leads through the year; the seasons flow into each other along it.
 void yearsMeadow(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     for (int i = 0; i < 4; i++) {
         Layer quarter = scene.blank();
         meadow(quarter, Season(i), 210);
-        meadowTree(quarter, Season(i), {120. + 240 * i, 246}, 128);
-        if (i > 0) fade(quarter, filled(along({240. * i - 34, 0}, {240. * i + 34, 0}, {{0, {0xffffff, 0}}, {1, white}})));
+        if (i > 0) fade(quarter, filled(along({240. * i - 130, 0}, {240. * i + 130, 60}, {{0, {0xffffff, 0}}, {.5, {0xffffff, .5}}, {1, white}})));
         quarter.put(scene);
     }
-    grade(scene, .2, 1.05, .28);
+    Layer path = scene.blank();
+    const Line way{{-40, 330}, {120, 372}, {300, 352}, {430, 392}, {560, 430}, {700, 396}, {830, 372}, {1000, 420}};
+    painted(strand(way, 26, 52), along({0, 0}, {960, 0}, {0xf0dcb0, 0xf8e0a0, 0xe8b080, 0xf4f8ff}))(path);
+    Dice random(2);
+    for (const Point at : placesAlong(way, 5))
+        painted(oval(at + Point{0, random.between(-16, 16)}, random.between(2, 6), random.between(1, 2.6)), {at.x > 760 ? 0xa8b8e0u : 0x8c6c48u, .45})(path);
+    blur(path, 2.2);
+    path.put(scene, .85);
+    const Point feet[] = {{104, 262}, {352, 268}, {614, 264}, {860, 266}};
+    for (int i = 0; i < 4; i++) treeOf(scene, Season(i), feet[i], i == 1 ? 158. : 146.);
+    Figure drifting(scene);
+    for (int i = 0; i < 90; i++) {  // what the wind carries from one season into the next
+        const double x = random.between(0, sceneWidth);
+        emblemOf(drifting, Season(std::clamp(int((x - random.between(0, 120)) / 240), 0, 3)), {x, random.between(60, 540)}, random.between(4, 9), random.between(0, 3));
+    }
+    place(scene, drifting.canvas, 2);
+    grade(scene, .2, 1.05, .2);
     scene.put(under);
 }
 

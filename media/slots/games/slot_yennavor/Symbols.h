@@ -19,6 +19,9 @@ void hare(Figure& figure, Season season, double phase);                         
 void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn);  // blossom, ear, leaf, flake
 Hue hueOf(Season season);
 
+void summerHare(Figure& figure);  // at the left of what is won
+void winterHare(Figure& figure);  // at its right
+
 void scene(cairo_t* c, bool freeGames);
 void yearsMeadow(cairo_t* c);
 
