@@ -110,10 +110,20 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
     // The middle one is the largest.
     const auto put = [&](slots::Text symbol, double x, double zoom) {
         const Size size{symbolWidth * zoom, symbolHeight * zoom};
-        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, size); }, {wanted.size.w / 2 + x - size.w / 2, 192 - size.h / 2})(c);
+        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, size); }, {wanted.size.w / 2 + x - size.w / 2, 276 - size.h})(c);
     };
+    // Each is struck in turn: rings of sound, and coins that bounce; fire crackers hang down both sides.
+    for (const double x : {-212., 212., 0.}) {
+        const Point from{wanted.size.w / 2 + x, 176};
+        for (int ring = 4; ring > 0; ring--)
+            drawn(oval(from, (x == 0 ? 44 : 30) * (1.4 + ring * .5), (x == 0 ? 36 : 24) * (1.4 + ring * .5)), {0xffe080, .62 - ring * .12}, 5.4 - ring)(c);
+        for (int i = -2; x != 0 && i <= 2; i++)
+            starCoin(c, from + Point{i * 23., 11 * std::abs(i) - 78 + 8 * std::sin(i * 3. + x)}, 10, {i * .5 + .3, double(i), x + i});
+    }
+    for (const double side : {-1., 1.})
+        placed([&](cairo_t* c) { symbolAt(c, art::slot_zelminor::firecrackers, .2, {96, 150}); }, {wanted.size.w / 2 + side * 318 - 48, 52})(c);
     for (const double side : {-1., 1.}) put(side < 0 ? symbols.front() : symbols.back(), side * 212, 1.15);
-    put(symbols.front(), 0, 1.65);
+    put(symbols.front(), 0, 1.45);
     valueBox(c, game.look, onPicture(zelminor::award.amount.at, zelminor::award.middle, wanted.size), 0);
 }
 
@@ -145,18 +155,18 @@ static void addGate(Gallery& gallery) {
             figure.add(matter::forged(metal::gold, 6), disc(seam, 124));
             figure.add(matter::enamel, disc(seam, 110), around(seam, 130, {0xf03848, 0x9c0820}), drawn(disc(seam, 98), 0xffc848, 3));
             art::slot_zelminor::luckSign(figure, seam - Point{0, 8}, 176, metal::gold, 0x6c0410);
-            const Point knocker{right ? 196. : w - 196, h / 2 + 6};  // a god of the gate holds its ring
-            figure.add(matter::cast(metal::gold), drawn(disc(knocker + Point{0, 46}, 36), white, 9));
-            constexpr double zoom = .86;
-            figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::redGod).put(c); },
-                                knocker - Point{symbolWidth / 2, symbolHeight / 2} * zoom - Point{0, 14}, zoom));
+            const Point knocker{right ? 196. : w - 196, h / 2 + 6};  // a lion holds its ring
+            art::slot_zelminor::doorLion(figure, knocker - Point{0, 20}, 92);
             figure.canvas.put(c);
+            // Golden light breaks through the gap, onto the edges of both leaves.
+            const double in = right ? 1 : -1;
+            added(filled(along({seam.x, 0}, {seam.x + in * 170, 0}, {{0, {0xffb040, .75}}, {.2, {0xff8020, .3}}, {1, {0xff6010, 0}}})))(c);
             painted(plate(right ? 0 : w - 3, 0, 3, h), {0x200408, .8})(c);
         });
     gallery.addClip(zelminor::bat.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
         const bool rests = wanted.frame == 5;  // a small ornament on the bar's rim
-        art::slot_zelminor::goldenBat(figure, {wanted.size.w / 2, wanted.size.h * .55}, wanted.size.w * (rests ? .19 : .36), swing(wanted.frame / 5., 2));
+        art::slot_zelminor::goldenBat(figure, {wanted.size.w / 2, wanted.size.h * (rests ? .82 : .55)}, wanted.size.w * (rests ? .15 : .36), swing(wanted.frame / 5., 2));
         figure.outline({0x381004, .9});
         figure.canvas.put(c);
     });
@@ -176,8 +186,8 @@ static void totalBack(cairo_t* c, const Wanted& wanted) {
     for (const double side : {-1., 1.}) art::slot_zelminor::goldenBat(bats, middle + Point{side * 214, -72}, 88, side * .3);
     bats.outline({0x381004, .9});
     place(c, bats.canvas, 3);
-    constexpr double zoom = 1.56;
-    placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::redGod).put(c); }, {middle.x - 75 * zoom, 0}, zoom)(c);
+    constexpr double zoom = 1.42;
+    placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::redGod).put(c); }, {middle.x - 75 * zoom, 20}, zoom)(c);
 }
 
 static void pictures(Gallery& gallery, const SlotGame& game) {

@@ -78,12 +78,22 @@ void firecrackers(Figure& figure, double phase) {
 
 void goldenBat(Figure& figure, Point middle, double half, double beat) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), middle); };
-    const Shape wing = blob({{.08, -.12, corner}, {.4, -.34 - .12 * beat}, {1, -.2 - .3 * beat, corner}, {.78, .02 - .2 * beat},
-                             {.74, .2 - .16 * beat, corner}, {.54, .06 - .1 * beat}, {.42, .28 - .06 * beat, corner}, {.24, .1}, {.08, .16, corner}});
-    figure.add(matter::forged(metal::gold, half * .05), laid(together({wing, mirrored(wing, 0)})), 0xffe090);
-    figure.add(matter::cast(metal::gold),
-               laid(together({oval({0, .06}, .13, .24), disc({0, -.2}, .14), leaf({-.08, -.28}, {-.13, -.48}, .06), leaf({.08, -.28}, {.13, -.48}, .06)})));
-    figure.mark(laid(together({disc({-.05, -.21}, .03), disc({.05, -.21}, .03)})), 0xa00818);
+    const Point wrist{.46, -.4 - .16 * beat}, tips[] = {{1, -.16 - .34 * beat}, {.82, .2 - .22 * beat}, {.54, .32 - .1 * beat}, {.24, .3}};
+    Line skin{{.07, -.14, corner}, {wrist, corner}};
+    for (int i = 0; i < 4; i++) {
+        if (i > 0) skin.push_back(between(tips[i - 1], tips[i], .5) + Point{-.04, -.08});
+        skin.push_back({tips[i], corner});
+    }
+    skin.push_back({.07, .14, corner});
+    for (const double side : {-1., 1.}) {
+        const auto sided = [&](const Shape& shape) { return laid(scaled(shape, {0, 0}, side, 1)); };
+        std::vector<Shape> bones{strand({{.07, -.1}, {.26, -.3 - .06 * beat}, wrist}, .1, .06)};
+        for (const Point tip : tips) bones.push_back(strand({wrist, between(wrist, tip, .5) + Point{.03, -.02}, tip}, .055, .02));
+        figure.add(matter::silk, sided(blob(skin)), around(middle - Point{half * .3, half * .4}, half * 1.5, {0xfff0a0, 0xf0a020, 0x8c3c08}));
+        figure.add(matter::cast(metal::gold), sided(together(bones)));
+    }
+    figure.add(matter::cast(metal::gold), laid(together({oval({0, .08}, .13, .26), disc({0, -.2}, .15), leaf({-.07, -.28}, {-.15, -.52}, .07), leaf({.07, -.28}, {.15, -.52}, .07)})));
+    figure.mark(laid(together({disc({-.055, -.21}, .034), disc({.055, -.21}, .034)})), 0xa00818);
 }
 
 // An ingot on two smaller ones.

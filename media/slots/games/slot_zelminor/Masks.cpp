@@ -12,7 +12,7 @@ void redGod(Figure& figure, double phase) {
     mane(figure, {.centre = {75, 82}, .width = 70, .top = 30, .bottom = 50, .count = 20, .halfWidth = 9, .rootColour = 0x301018,
                   .tipColour = 0x90384c, .sway = 4 * swing(phase)});
     // The crown, with pompoms on wires.
-    for (const Point at : Line("27,24 47,11 75,5 103,11 123,24")) {
+    for (const Point at : Line("27,24 47,13 75,10 103,13 123,24")) {
         const Point ball = at + Point{nod * (at.x - 75) / 30, 0};
         figure.add(matter::cast(metal::gold), wire({{75 + (at.x - 75) * .6, 44}, ball}, 2.4));
         bead(figure, ball, 7.6, at.x == 75 || at.x == 27 || at.x == 123 ? 0x38e0c0 : 0xffffff);

@@ -1,6 +1,11 @@
 // Before the closed gate at midnight. In free games it stands open, and fireworks rain over the city behind it.
+#include "media/paint/Noise.h"
+#include "media/parts/Brandeval.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Limbs.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Treasure.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
 
 namespace art::slot_zelminor {
@@ -33,24 +38,74 @@ static void city(Layer& scene) {
 
 void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
     const auto at = [&](double x, double y) { return between(between(corners[0], corners[1], x), between(corners[3], corners[2], x), y); };
-    figure.add(matter::lacquer(3), facet(corners), down(60, 570, {{0, lacquer * .55}, {.4, lacquer}, {1, lacquer * .5}}), [&](cairo_t* c) {
+    figure.add(matter::lacquer(3), facet(corners), down(60, 570, {{0, lacquer * .5}, {.4, lacquer}, {1, lacquer * .42}}), [&](cairo_t* c) {
+        Dice random(columns);
+        for (int i = 0; i < columns * 60; i++) {  // years have worn the lacquer along the grain
+            const double x = random.between(0, 1), y = random.between(0, 1);
+            drawn(curve({at(x, y), at(x + .002, std::min(1., y + random.between(.02, .12)))}), i % 3 ? Colour(0x38040c, .35) : Colour(0xff8068, .28), random.between(.6, 2.4))(c);
+        }
         for (int seam = 1; seam < columns; seam++) {
             const double x = double(seam) / columns;
-            drawn(curve({at(x, 0), at(x, 1)}), {0x28000c, .6}, 2.4)(c);
-            drawn(curve({at(x, 0) + Point{2.2, 0}, at(x, 1) + Point{2.2, 0}}), {0xff9090, .25}, 1.4)(c);
+            drawn(curve({at(x, 0), at(x, 1)}), {0x28000c, .7}, 3)(c);
+            drawn(curve({at(x, 0) + Point{2.6, 0}, at(x, 1) + Point{2.6, 0}}), {0xff9090, .3}, 1.4)(c);
         }
         drawn(facet(corners), 0xe0a030, 5)(c);
     });
     for (int column = 0; column < columns; column++)
         for (int row = 0; row < 9; row++) {
             const Point stud = at((column + .5) / columns, (row + .5) / 9);
-            figure.add(matter::cast(metal::gold),
-                       oval(stud, std::min(12., distance(at(0, .5), at(1, .5)) / columns * .32), std::min(12., distance(at(0, 0), at(0, 1)) / 9 * .2)));
+            const double wide = std::min(12., distance(at(0, .5), at(1, .5)) / columns * .32), high = std::min(12., distance(at(0, 0), at(0, 1)) / 9 * .2);
+            figure.smudge(oval(stud + Point{4, 6}, wide * 1.1, high * 1.1), {0x280008, .7}, 3);
+            figure.add(matter::cast(metal::gold), oval(stud, wide, high));
         }
 }
 
-static void standingDrum(Figure& figure, Point middle) {
-    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, drum).put(c); }, middle - Point{60, 54}, .8));
+// A lion of cast gold, who holds the ring of the door in his teeth.
+void doorLion(Figure& figure, Point middle, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
+    const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
+    const Matter gold = matter::cast(metal::gold);
+    figure.smudge(laid(disc({.1, .16}, 1.1)), {0x200008, .75}, size * .12);
+    figure.add(matter::forged(metal::gold, size * .08), laid(star({0, 0}, 22, 1.12, .96)));
+    for (int i = 0; i < 16; i++) {
+        const double angle = i * pi / 8 + .1;
+        figure.add(gold, laid(moved(turned(crescent({0, 0}, .19, 0, .5), {0, 0}, angle), polar({0, 0}, angle, .82))));
+        figure.add(gold, laid(disc(polar({0, 0}, angle, .76), .12)));
+    }
+    figure.add(gold, laid(blob("0,-.62 .42,-.54 .62,-.12 .5,.36 .3,.6 0,.66 -.3,.6 -.5,.36 -.62,-.12 -.42,-.54")));
+    figure.add(gold, both(oval({.5, -.5}, .16, .18)));
+    figure.add(gold, both(strand("0.08,-.22 .26,-.38 .5,-.28", .15, .07)));
+    figure.add(matter::porcelain, both(disc({.26, -.1}, .13)), 0xfff4d0);
+    figure.mark(both(disc({.24, -.08}, .07)), 0x500810);
+    figure.add(gold, laid(together({strand("0,-.3 0,.02", .15, .22), oval({0, .08}, .2, .13), oval({-.17, .26}, .2, .15), oval({.17, .26}, .2, .15)})));
+    figure.mark(laid(blob("-.36,.34 | 0,.4 .36,.34 | .24,.62 0,.68 -.24,.62")), 0x400408);
+    for (const double side : {-1., 1.}) figure.add(matter::porcelain, laid(facet({{side * .26, .36}, {side * .14, .38}, {side * .2, .56}})), white);
+    figure.add(gold, laid(ring({0, 1.02}, .52, .39)));
+    figure.add(gold, laid(oval({0, .6}, .26, .08)));
+}
+
+// Behind an upright drum, in the strip beside the line numbers; 300 x 340 units laid down smaller.
+static void drummer(Figure& figure, Point at, double side, const Face& face, const Hair& hair, const Hue& coat) {
+    zoomed(figure, {150, 120}, at, .52, [&](Figure& it) {
+        Face him = face;
+        him.centre = {150, 120};
+        him.turn = -side * .3;
+        reveller(it, {.face = him, .hair = hair, .coat = coat, .left = {92, side < 0 ? 30. : 74.}, .right = {208, side < 0 ? 74. : 30.}, .trim = 0xffd048, .sleeve = 0, .hand = 0,
+                      .dress = [](cairo_t* c) { painted(blob("120,180 | 150,236 180,180 |"), 0xfff0dc)(c);
+                                                drawn(together({curve("118,180 150,240"), curve("182,180 150,240 130,300")}), 0xffd048, 9)(c); }});
+        it.add(matter::cloth, strand({onHead(him, -1.04, -.5), onHead(him, 0, -.78), onHead(him, 1.04, -.5)}, 17, 17), 0xe01c28);
+        for (const double hand : {92., 208.}) {
+            const Point grip{hand, (hand < 150) == (side < 0) ? 34. : 78.};
+            art::drumstick(it, grip + Point{0, 26}, grip + Point{hand < 150 ? 26. : -26., -46}, 11);
+            it.add(matter::skin, fist({grip + Point{0, 22}, -pi / 2, 38, him.skin, hand < 150 ? -1. : 1.}));
+        }
+        it.outline({0x240410, .95}, 1.8);
+    });
+    figure.add(matter::lacquered, blob({{at.x - 38, at.y + 84, corner}, {at.x - 46, at.y + 130}, {at.x - 36, at.y + 186, corner}, {at.x + 36, at.y + 186, corner}, {at.x + 46, at.y + 130}, {at.x + 38, at.y + 84, corner}}),
+               along({at.x - 46, 0}, {at.x + 46, 0}, {0xff7850, 0xe02028, 0x680414}), all({drawn(curve({{at.x - 50, at.y + 112}, {at.x, at.y + 122}, {at.x + 50, at.y + 112}}), 0xffc838, 5),
+               drawn(curve({{at.x - 50, at.y + 164}, {at.x, at.y + 174}, {at.x + 50, at.y + 164}}), 0xffc838, 5), painted(disc({at.x, at.y + 143}, 13), 0xffc838)}));
+    figure.add(matter::forged(metal::gold, 2), oval({at.x, at.y + 84}, 40, 14));
+    figure.add(matter::hide, oval({at.x, at.y + 83}, 35, 10.4), around({at.x - 8, at.y + 80}, 40, {0xffffff, 0xffe8c0, 0xe0a868}));
 }
 
 void scene(cairo_t* under, bool open) {
@@ -60,6 +115,10 @@ void scene(cairo_t* under, bool open) {
     } else {
         sky(scene, {0x080620, 0x2c0c48, 0x8c1c5c}, {{480, 20}, 0xff80c0, .4}, {.colour = 0x401850, .amount = .3, .lowest = 80});
         stars(scene, 90, 60);
+    }
+    if (!open) {  // midnight: the moon stands over the roof
+        fullMoon(scene, {884, 24}, 34, 0xfffbe8, 0xd8c8e0);
+        glowSpot(scene, {884, 24}, 130, {0xfff0c0, .6});
     }
     Figure gate(scene);
     for (const double side : {-1., 1.}) {
@@ -74,15 +133,16 @@ void scene(cairo_t* under, bool open) {
         gate.add(matter::lacquer(3), plate(-10, 44, 980, 30), 0x183c98, [](cairo_t* c) {
             for (double x = 20; x < 960; x += 40) all({painted(star({x, 59}, 4, 13, 7, 0), 0x28c0a0), painted(disc({x + 20, 59}, 5), 0xffc840)})(c);
         });
-        tiledRoof(gate, {480, 46}, 560, 52, 0x1c7c88);
+        tiledRoof(gate, {480, 50}, 372, 40, 0x1c7c88);
     }
-    for (const double x : {34., 926.}) {
-        for (const double y : open ? std::vector{150.} : std::vector{136., 246.}) {
-            gate.mark(drawn(curve({{x, y - 60}, {x, y}}), 0x301008, 2));
-            paperLamp(gate, {x, y}, 22, 0xff3020, true);
-        }
-        standingDrum(gate, {x, 420});
+    for (const double x : {44., 916.}) {  // each lamp on its carved bracket
+        const double out = x < 480 ? -1 : 1;
+        gate.add(matter::cast(metal::gold), together({wire({{x + out * 46, 88}, {x + out * 20, 82}, {x, 94}}, 6), ring({x + out * 24, 98}, 10, 5), disc({x, 95}, 5)}));
+        paperLamp(gate, {x, 132}, 24, 0xff3020, true);
+        silkTassel(gate, {x, 164}, 30, 0xffc030);
     }
+    drummer(gate, {44, 270}, -1, {.centre = {}, .size = 42, .skin = 0xe8a878, .iris = 0x583018, .smile = 1, .man = true, .frown = .5}, {hairHue::black, Cut::cropped}, {0x70a8ff, 0x2050c0, 0x0c1c60});
+    drummer(gate, {916, 270}, 1, {.centre = {}, .size = 42, .skin = 0xf8c898, .iris = 0x38281c, .smile = 1, .man = true, .jaw = 1.3, .chin = -.04, .mouth = 1.2, .frown = -.2}, {hairHue::brown, Cut::cropped}, {0xa0f0a0, 0x209050, 0x083c28});
     place(scene, gate.canvas, 3);
     motes(scene, 70, {0, 0}, {960, 520}, {0xffd060, 0xff70a0}, 3.4);
     grade(scene, .15, 1.08, .25);

@@ -21,7 +21,11 @@ void luckSign(Figure& figure, Point middle, double size, const Tones& metal, Col
 
 // A leaf of the gate with its rows of golden studs, from its upper left corner round.
 void door(Figure& figure, const Line& corners, int columns, Colour lacquer);
+void doorLion(Figure& figure, Point middle, double size);  // `size`: half the width of his mane
 void goldenBat(Figure& figure, Point middle, double halfWidth, double beat);  // its wings: from -1 to 1
+
+void blueGodCheers(Figure& figure);  // at the left of what is won
+void girlCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* under, bool freeGames);
 
