@@ -1,3 +1,4 @@
+#include "media/parts/Coins.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
@@ -95,7 +96,10 @@ void toolBox(cairo_t* c, bool open) {
     const Paint red = down(open ? 96 : 30, open ? 176 : 110, {0xff6848, 0xd82014, 0x8c0c0c});
     if (open) {
         figure.add(matter::lacquer(4), plate(18, 44, 164, 76, 10), 0xa81410, painted(plate(27, 53, 146, 70, 6), fading({100, 118}, 96, 0xffe890)));
-        figure.add(matter::cast(metal::chrome), together({wire("40,124 24,94", 7), ring({21, 88}, 10, 5), wire("160,124 174,88", 5)}));
+        // All that was in it flies out.
+        for (const double way : {-1.1, -.6, -.1, .4, .9}) figure.mark(leaf({100, 116}, Point{100, 116} + dial(way, 112), 11), along({100, 116}, Point{100, 116} + dial(way, 112), {{0, {0xfff0a0, .9}}, {1, {0xffd040, 0}}}));
+        for (const Point at : Line("58,22 96,10 138,26 76,50 120,52")) figure.stamp([at](cairo_t* c) { starCoin(c, at, 11, {.5, at.x, at.y}); });
+        figure.add(matter::cast(metal::chrome), together({wire("40,124 24,64", 8), ring({22, 56}, 12, 5), wire("160,124 178,62", 6), ring({180, 54}, 9, 4)}));
         figure.add(matter::lacquered, wire("170,98 178,76", 11), 0xffc818);
     } else {
         figure.add(matter::cast(metal::chrome), wire("66,30 68,10 | 122,10 | 124,30", 6));

@@ -1,9 +1,14 @@
 // The steep village street, the finish line in confetti, and the pits.
 #include "media/paint/Text.h"
 #include "media/paint/Typeface.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Hair.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Masonry.h"
+#include "media/parts/Reveller.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -71,6 +76,20 @@ static void hill(Layer& scene, bool evening) {
     }
 }
 
+// Somebody leans out of a window and waves.
+static void waving(Figure& figure, Point sill, double r, int number) {
+    constexpr std::uint32_t skins[] = {0xffcfa6, 0xc88858, 0xf0b080}, hair[] = {0x7c3818, 0x201418, 0xe0a840};
+    const double side = sill.x < 480 ? 1 : -1;
+    const Face who{.centre = sill - Point{0, r * 1.9}, .size = r, .skin = skins[number % 3], .smile = 1, .man = number % 2 == 1, .turn = side * .3};
+    const Hair cut{{Colour(hair[number % 3]) * 1.5, hair[number % 3], Colour(hair[number % 3]) * .5}, number % 2 ? Cut::cropped : Cut::bob, .3};
+    const Point shoulder = sill + Point{side * r * 1.2, 0}, elbow = shoulder + Point{side * r * .9, -r * 1.1}, hand = elbow + Point{side * r * .1, -r * 1.7};
+    hairBehind(figure, who, cut);
+    figure.add(matter::cloth, blob({{sill + Point{-r * 1.9, r}, corner}, sill + Point{-r * 1.6, -r * .2}, sill + Point{0, -r * .7}, sill + Point{r * 1.6, -r * .2}, {sill + Point{r * 1.9, r}, corner}}), festive(number));
+    figure.add(matter::skin, all({arm({shoulder, elbow, hand}, r * .6, who.skin), openHand({hand, -pi / 2 + side * .2, r * 1.05, who.skin, -side, .24})}));
+    face(figure, who);
+    hairBefore(figure, who, cut);
+}
+
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     hill(scene, freeGames);
@@ -85,6 +104,7 @@ void scene(cairo_t* under, bool freeGames) {
             house(village, foot, .5 + i * .27, walls[(i + side + 3) % 5]);
             bale(village, foot + Point{-side * 10., 34. + i * 16}, 14 + i * 9);
         }
+    for (int i = 0; const Point sill : Line("26,214 934,226 22,372 938,380")) waving(village, sill, 12, i++);
     bunting(village, "-10,14 240,52 480,16");
     bunting(village, "480,16 720,52 970,14");
     if (freeGames) {
@@ -97,6 +117,14 @@ void scene(cairo_t* under, bool freeGames) {
         village.add(matter::cloth, plate(0, -4, 960, 40), white, chequers({0, -4, 960, 40}, 20));
     }
     place(scene, village.canvas, 2);
+    if (!freeGames) {  // over the crest comes the tub, and round the bend the barrel
+        vapour(scene, {.middle = {20, 66}, .halfWidth = 60, .halfHeight = 18, .lit = white, .shaded = 0xa8d0f0, .strength = .95, .seed = 5});
+        vapour(scene, {.middle = {936, 478}, .halfWidth = 60, .halfHeight = 26, .lit = 0xffe8c8, .shaded = 0xa88868, .strength = .95, .seed = 6});
+        Figure race(scene);
+        zoomed(race, {75, 70}, {58, 42}, .62, [](Figure& it) { bathtubCart(it, 0); }, .22);
+        zoomed(race, {75, 70}, {924, 440}, .56, [](Figure& it) { barrelCart(it, 0); }, .2);
+        place(scene, race.canvas, 4);
+    }
     Dice dice(7);
     for (int i = 0; i < (freeGames ? 700 : 0); i++) {
         const Point at{dice.between(0, sceneWidth), dice.between(0, sceneHeight)};
@@ -133,8 +161,18 @@ void pits(cairo_t* under) {
     house(shed, {850, 286}, 1.05, 0xffe8b0);
     for (int i = 0; i < 18; i++)
         shed.add(matter::lacquer(2), plate(i * 41, 60, 40, 246), mix(0xc88848, 0x8c5428, i * 7 % 5 / 4.), plaster({i * 41., 60, 40, 246}, 7, i));
-    shed.mark(plate(220, 112, 310, 194), down(112, 306, {0x24141c, 0x5c3828}));
-    glowSpot(shed.canvas, {375, 200}, 150, {0xffd890, .5});
+    // The workshop has depth: a back wall with its tools, a lamp over the door, and the tub on a jack.
+    shed.mark(facet("220,112 530,112 530,306 220,306"), down(112, 306, {0x140c18, 0x3c2430}));
+    shed.mark(facet("256,136 494,136 494,276 256,276"), around({375, 150}, 170, {0xc88850, 0x6c4030, 0x2c1820}));
+    shed.mark(facet("256,276 494,276 530,306 220,306"), down(276, 306, {0x5c4440, 0x9c8070}));
+    for (double x = 270; x < 490; x += 11)
+        for (double y = 146; y < 200; y += 11) shed.mark(disc({x, y}, 1), {0x1c0c10, .6});
+    for (const Point hook : Line("276,150 300,150")) shed.add(matter::cast(metal::steel), together({wire({hook, hook + Point{0, 40}}, 5), ring(hook + Point{0, 42}, 8, 4)}));
+    shed.mark(painted(facet("452,120 498,120 524,300 300,300"), down(120, 300, {{0, {0xfff0b0, .5}}, {1, {0xffd070, 0}}})));
+    shed.add(matter::lacquered, blob("444,122 | 456,104 494,104 | 506,122 |"), 0x28a068);
+    shed.mark(oval({475, 123}, 24, 5), 0xfffbe0);
+    glowSpot(shed.canvas, {375, 170}, 170, {0xffd890, .6});
+    shed.add(matter::cast(metal::steel), facet("340,306 410,306 386,282 364,282"));
     const auto shown = [&](const SymbolArt& art, Point at, double zoom) { shed.stamp(placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, at, zoom)); };
     shown(bathtubCart, {266, 118}, 1.45);
     shown(spanner, {550, 120}, .6);
@@ -148,11 +186,7 @@ void pits(cairo_t* under) {
     shed.add(matter::lacquer(2), plate(-8, 14, 760, 24), white, chequers({-8, 14, 760, 24}, 12));
     for (const Point at : Line("60,300 150,302 104,258 900,330")) bale(shed, at, 44);
     const Line boxes("109,433 309,510 467,384 700,369 868,505"), poles("200,420 246,498 566,372 640,356 806,490");
-    const SymbolArt behind[] = {barrelCart, pramWheel, goldenCupAlone, helmet, spanner};  // what each racer has left beside the box
-    for (const int i : {3, 2, 0, 4, 1}) {
-        startingPlace(shed, i + 1, boxes[i], poles[i]);
-        shown(behind[i], boxes[i] + Point{-4, -112}, .66);
-    }
+    for (const int i : {3, 2, 0, 4, 1}) startingPlace(shed, i + 1, boxes[i], poles[i]);
     for (const Area& foot : {Area{375, 300, 390, 26}, {850, 304, 90, 18}, {110, 326, 130, 20}, {900, 352, 70, 14}})
         contactShade({foot.x, foot.y}, foot.w, foot.h, {0x180c20, .8})(scene);
     place(scene, shed.canvas, 3);
