@@ -43,7 +43,7 @@ void dragonRises(Figure& figure) {
 
 void ladyCheers(Figure& figure) {
     const Reveller her{.face = {.centre = {216, 138}, .size = 33, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.1,
-                                .smile = 1, .slant = .06, .brows = 1.2, .turn = -.36, .nod = -.08, .frown = -.3, .rouge = .3},
+                                .smile = 1, .slant = .06, .brows = 1.2, .mood = Mood::laughing, .turn = -.36, .nod = -.08, .frown = -.3, .rouge = .3},
                        .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .coat = {0x68f0a8, 0x109858, 0x064830}, .left = {176, 92}, .right = {290, 104},
                        .trim = 0xffd860, .sleeve = 1.5, .dress = [](cairo_t* c) {
                            painted(blob("186,188 | 216,212 246,188 | 238,248 216,266 194,248 |"), 0xfff0d8)(c);

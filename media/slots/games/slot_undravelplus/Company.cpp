@@ -94,7 +94,7 @@ void matchmaker(Figure& figure, double phase) {
     stageRobe(figure, {68, 108}, {0xa8f058, 0x2ca038}, 0xf03048, 0xffd860);
     face(figure, look);
     partedHair(figure, look, blackHair);
-    figure.mark(disc({84, 88}, 2.4), 0x301010);
+    figure.mark(disc({96, 82}, 2.2), 0x301010);
     figure.mark(plate(onHead(look, 0, .7).x - 1.6, onHead(look, 0, .66).y, 3.2, 4.4, 1), 0x601018);  // the gap between her teeth
     // She never wears too many flowers.
     const Point flowers[] = {{34, 35}, {102, 35}, {50, 20}, {86, 20}, {68, 16}};
@@ -134,7 +134,7 @@ void scholarHead(Figure& figure, double turn) {
     Face look = paintedFace({72, 68}, 28, 0);
     look.man = true;
     look.turn = turn;
-    look.smile = 1;
+    look.mood = Mood::laughing;
     scholar(figure, look, .2);
 }
 
