@@ -45,8 +45,8 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
     const Point chest = place({0, -34});
     const Paint jersey = around(chest - Point{10, 14} * size, 60 * size, {0xf0ff90, 0xb8e818, 0x608c08});
     for (const double side : {-1., 1.}) {
-        const Point hip = at({11, 2}, {8, 4}, side), knee = at({40, 26}, {13 + side * 11, 36 - side * 4}, side),
-                    foot = at({36, 66}, {9 + side * 5, 68 - side * 12}, side), toe = at({52, 74}, {13 + side * 5, 80 - side * 12}, side);
+        const Point hip = at({11, 2}, {8, 4}, side), knee = at({31, 27}, {13 + side * 11, 36 - side * 4}, side),
+                    foot = at({25, 67}, {9 + side * 5, 68 - side * 12}, side), toe = at({38, 75}, {13 + side * 5, 80 - side * 12}, side);
         figure.add(matter::skin, arm({hip, knee, between(knee, foot, .3)}, 25 * size, skin));
         figure.add(matter::cloth, together({strand({between(knee, foot, .12), between(knee, foot, .42), foot}, 17 * size, 11 * size)}), jersey,
                    drawn(curve({between(knee, foot, .1), between(knee, foot, .2)}), navy, 19 * size));
@@ -86,9 +86,9 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
 
 void keeperDives(cairo_t* c, int frame) {
     const double t = double(frame) / (diveFrames - 1), lean = 1.42 * std::pow(t, .55);
-    const Point belt{lerp(86, 120, t), 110 - 16 * t};  // beside the middle target, and then over the low ones, within the post
+    const Point belt{lerp(91, 120, t), 110 - 16 * t};  // beside the middle target, and then over the low ones, within the post
     const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
-    if (frame == 0) painted(oval({86, 181}, 58, 7), {0x021804, .4})(c);
+    if (frame == 0) painted(oval({91, 181}, 44, 7), {0x021804, .4})(c);
     Figure figure(c, Size{300, 190});
     keeper(figure, [&](Point joint) { return belt + (dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y)) * .9; }, smooth(0, .6, t), .9);
     figure.outline({0x0c1424, .95});
