@@ -33,7 +33,7 @@ static void openingLemon(Figure& figure, double t) {
             figure.mark(moved(turned(leaf({0, -6}, {0, 7}, 3.4), {0, 0}, angle + pi / 2), polar({75, 58}, angle, 26 + 34 * apart)), {0xfff060, .95});
         }
         for (const double side : {-1., 1.}) {
-            const Point at{75 + side * 35 * apart, 56 + 8 * apart};
+            const Point at{75 + side * 35 * apart, 56 - 10 * apart};
             figure.add(matter::wax, oval(at + Point{side * 7, 3}, 30, 34, side * .3), 0xe8a810);
             citrusSlice(figure, at, 32, 0xffd414, 0xffe850, side * .4 * apart);
         }

@@ -53,7 +53,7 @@ static CoverArt onStone(Colour paper, Frog kind) {
         if (joy > 0)
             for (int i = -4; i <= 4; i++) drop(figure, Point{60, 108} + dial(i * .34, 30 + 26 * joy - std::abs(i) * 3), 11 + 5 * joy, 0x98e8ff);  // a crown of water
         if (joy < .5) sideUmbrella(figure, paper, 1 - smooth(0, .3, fold), .14 + sway);
-        frog(figure, kind, {joy < .5 ? 56. : lerp(56, 72, joy), 82 - up - 6 * joy}, joy);
+        frog(figure, kind, {joy < .5 ? 56. : lerp(56, 72, joy), 82 - up - 24 * joy}, joy);
         if (joy < .5) figure.add(matter::wax, oval({77, 96}, 6, 4.4, -.4), 0x78d040);  // his hand on the handle
         figure.outline({0x101c20, .95});
     };
