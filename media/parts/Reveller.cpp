@@ -30,10 +30,13 @@ void raisedArm(Figure& figure, const Reveller& who, double side) {
         figure.add(matter::skin, arm({shoulder, joint, wrist}, width * .9, who.face.skin));
         const Point end = polar(wrist, way, -u * .16);
         const Line hem{polar(end, way + pi / 2, cuff * .5), polar(end, way, cuff * .1), polar(end, way - pi / 2, cuff * .5)};
-        figure.add(matter::cloth, together({disc(shoulder, wide * .5), strand({shoulder, between(shoulder, joint, .5), joint}, wide, wide * .88), disc(joint, wide * .44),
+        figure.add(matter::cloth, together({disc(shoulder, wide * .5), strand({shoulder, between(shoulder, joint, .5), joint}, wide, wide * .88),
+                disc(joint, wide * .44),
                                             strand({joint, between(joint, end, .5), end}, wide * .88, cuff)}),
-                   along(shoulder + Point{0, -u * .4}, joint + Point{0, u}, {{0, mix(who.coat.body, who.coat.light, .6)}, {.5, who.coat.body}, {1, who.coat.deep}}),
-                   all({drawn(curve({polar(joint, way + pi * .8, wide * .5), joint, polar(joint, way - pi * .4, wide * .4)}), alpha(who.coat.deep, .5), u * .05),
+                   along(shoulder + Point{0, -u * .4}, joint + Point{0, u}, {{0, mix(who.coat.body, who.coat.light, .6)}, {.5, who.coat.body},
+                           {1, who.coat.deep}}),
+                   all({drawn(curve({polar(joint, way + pi * .8, wide * .5), joint, polar(joint, way - pi * .4, wide * .4)}), alpha(who.coat.deep, .5),
+                           u * .05),
                         drawn(curve({polar(joint, way + pi * .6, wide * .5), polar(joint, way, wide * .2)}), alpha(who.coat.deep, .4), u * .04),
                         drawn(curve(hem), who.trim, u * .26)}));
     }
@@ -57,7 +60,8 @@ void reveller(Figure& figure, const Reveller& who) {
     neck(figure, face, at(0, .02).y, u * (face.man ? 1 : .72));
     const double hem = (who.foot - face.centre.y - 1.72 * u) / (3.6 * u);
     figure.add(matter::cloth, blob({at(-hip * 1.06, hem, true), at(-hip, 1), at(-waist, .62), at(-.86, .3), at(-1, .1), at(-.72, -.04), at(-.34, -.1, true),
-                                    at(0, .06), at(.34, -.1, true), at(.72, -.04), at(1, .1), at(.86, .3), at(waist, .62), at(hip, 1), at(hip * 1.06, hem, true)}),
+                                    at(0, .06), at(.34, -.1, true), at(.72, -.04), at(1, .1), at(.86, .3), at(waist, .62), at(hip, 1),
+                                            at(hip * 1.06, hem, true)}),
                along(at(-1, 0), at(1, .6), {{0, mix(who.coat.body, who.coat.light, .8)}, {.4, who.coat.body}, {1, who.coat.deep}}),
                all({folds(at(.1, -.5), .9, u * 6, 9, alpha(who.coat.deep, .3), alpha(who.coat.light, .2)),
                     who.dress ? who.dress : drawn(curve({at(-.36, -.1), at(0, .08), at(.36, -.1)}), who.trim, u * .2)}));

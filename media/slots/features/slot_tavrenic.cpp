@@ -407,7 +407,8 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
         const double cane = (w - 24) / 5;
         for (const int i : {0, 4, 1, 3, 2}) {
             const double x = 12 + cane * (i + .5), wide = cane * (i == 2 ? 1.25 : i % 4 ? 1.12 : .95);
-            scroll.add(matter::lacquered, plate(x - wide / 2, -4, wide, h + 8), along({x - wide / 2, 0}, {x + wide / 2, 0}, {0xf0e080, 0xa8a840, 0x586820}), [&](cairo_t* c) {
+            scroll.add(matter::lacquered, plate(x - wide / 2, -4, wide, h + 8), along({x - wide / 2, 0}, {x + wide / 2, 0}, {0xf0e080, 0xa8a840, 0x586820}),
+                    [&](cairo_t* c) {
                 for (double y = std::fmod(i * 37. + wanted.frame * 24, 72) - 20; y < h; y += 72) {
                     drawn(curve({{x - wide, y}, {x, y + 2}, {x + wide, y}}), 0x4c4c14, 3)(c);
                     drawn(curve({{x - wide, y + 4}, {x, y + 6}, {x + wide, y + 4}}), {0xfffcc0, .8}, 2)(c);
@@ -415,7 +416,8 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
             });
         }
         for (const double y : {.16, .5, .84}) {
-            scroll.add(matter::silk, together({wire({{9, h * y}, {w / 2, h * y + 5}, {w - 9, h * y}}, 7), wire({{9, h * y + 10}, {w / 2, h * y + 15}, {w - 9, h * y + 10}}, 7)}), 0xe02430);
+            scroll.add(matter::silk, together({wire({{9, h * y}, {w / 2, h * y + 5}, {w - 9, h * y}}, 7),
+                    wire({{9, h * y + 10}, {w / 2, h * y + 15}, {w - 9, h * y + 10}}, 7)}), 0xe02430);
             scroll.add(matter::silk, disc({w / 2, h * y + 10}, 9), 0xf04038);
             silkTassel(scroll, {w / 2, h * y + 18}, 44, 0xe02430, .2 * (wanted.frame - 1));
         }

@@ -104,7 +104,8 @@ static void beams(cairo_t* c, Size size, const std::vector<Colour>& colours, dou
     for (std::size_t i = 0; i < colours.size(); i++) {
         const double aim = size.w / 2 + (double(i) - double(colours.size() - 1) / 2) * 46 + 14 * swing(t + double(i) / 3);
         const Point lamp{size.w * (.08 + .84 * double(i) / double(colours.size() - 1)), -30};
-        added(painted(facet({lamp, {aim - 44, size.h}, {aim + 44, size.h}}), down(-30, size.h, {{0, alpha(colours[i], .6)}, {1, alpha(colours[i], .12)}})))(c);
+        added(painted(facet({lamp, {aim - 44, size.h}, {aim + 44, size.h}}), down(-30, size.h,
+                {{0, alpha(colours[i], .6)}, {1, alpha(colours[i], .12)}})))(c);
     }
 }
 
@@ -164,7 +165,8 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     })(c);
     Figure boards(c, wanted.size);
     boards.add(matter::cast(metal::gold), wire({{34, foot}, {wanted.size.w - 34, foot}}, 7));
-    for (const Point rose : Line("236,120 262,190 428,104 452,176 214,232 470,236")) art::rose(boards, {rose.x / 690 * wanted.size.w, rose.y}, 12, int(rose.x) % 3 ? 0xf02848 : 0xff88a8, rose.y);
+    for (const Point rose : Line("236,120 262,190 428,104 452,176 214,232 470,236")) art::rose(boards, {rose.x / 690 * wanted.size.w, rose.y}, 12,
+            int(rose.x) % 3 ? 0xf02848 : 0xff88a8, rose.y);
     place(c, boards.canvas, 3);
     valueBox(c, game.look, at, 0);
     const std::string win = in(words::win, wanted.language);

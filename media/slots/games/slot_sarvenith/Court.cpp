@@ -52,16 +52,19 @@ void falcon(Figure& figure, double spread) {
 
 void lady(Figure& figure, double phase) {
     const Face her{.centre = {58, 55}, .size = 25, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x2c98e0, .lidColour = 0x3c9870, .eyeSize = 1.08,
-                   .closed = moment(phase, .5, .25), .smile = .75, .jaw = .9, .chin = .06, .slant = .07, .brows = 1.2, .turn = glance(.46, phase), .gaze = {.3, -.05},
+                   .closed = moment(phase, .5, .25), .smile = .75, .jaw = .9, .chin = .06, .slant = .07, .brows = 1.2, .turn = glance(.46, phase),
+                           .gaze = {.3, -.05},
                    .frown = .1, .wing = 1.3, .rouge = .25};
     const Hue copper{0xffb050, 0xd04414, 0x6c1c0c};
     // Locks that are each a shape of their own.
-    for (const auto& [spine, width] : {std::pair{Line("62,20 24,34 16,74 24,100 18,118"), 20.}, {Line("58,20 30,30 24,70 36,96 32,116"), 19.}, {Line("62,20 92,34 98,70 90,98 94,116"), 17.}})
+    for (const auto& [spine, width] : {std::pair{Line("62,20 24,34 16,74 24,100 18,118"), 20.}, {Line("58,20 30,30 24,70 36,96 32,116"), 19.},
+            {Line("62,20 92,34 98,70 90,98 94,116"), 17.}})
         tail(figure, spine, width, 4, copper);
     hairBehind(figure, her, {copper, Cut::bob});
     neck(figure, her, 108, 10);
     figure.add(matter::skin, blob("26,110 42,95 74,95 92,110 58,126"), her.skin);
-    figure.add(matter::silk, blob("4,131 | 12,110 32,97 | 42,112 58,120 76,112 84,97 | 104,108 112,131 |"), along({8, 100}, {110, 130}, {0x78f8b0, 0x109858, 0x044830}), [](cairo_t* c) {
+    figure.add(matter::silk, blob("4,131 | 12,110 32,97 | 42,112 58,120 76,112 84,97 | 104,108 112,131 |"),
+            along({8, 100}, {110, 130}, {0x78f8b0, 0x109858, 0x044830}), [](cairo_t* c) {
         drawn(curve("32,97 42,112 58,120 76,112 84,97"), 0xffd860, 7)(c);
         for (const Point at : Line("38,106 48,114 58,117 69,114 79,106")) painted(disc(at, 1.9), 0xd82030)(c);
         for (const double side : {-1., 1.}) drawn(curve({{58 + side * 34, 112}, {58 + side * 38, 120}, {58 + side * 33, 128}}), 0xffd860, 2)(c);

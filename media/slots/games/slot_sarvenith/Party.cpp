@@ -9,7 +9,8 @@ namespace art::slot_sarvenith {
 
 static void claw(Figure& figure, Point shoulder, Point elbow, Point paw) {
     figure.add(matter::hide, together({strand({shoulder, elbow}, 44, 28), disc(elbow, 14), strand({elbow, paw}, 28, 20)}), 0xd86020,
-               scales({paw.x - 20, paw.y - 60}, {shoulder.x + 30, shoulder.y + 40}, 8, 1, [](Point at) { return mix(0xf89040, 0xb04414, smooth(160, 260, at.y)); }));
+               scales({paw.x - 20, paw.y - 60}, {shoulder.x + 30, shoulder.y + 40}, 8, 1,
+                       [](Point at) { return mix(0xf89040, 0xb04414, smooth(160, 260, at.y)); }));
     for (const double x : {-20., -6., 8.}) {
         const Point toe = paw + Point{x, 4};
         figure.add(matter::hide, strand({paw, toe, toe + Point{-2, 12}}, 20, 13), 0xf08030);
@@ -21,7 +22,8 @@ static void claw(Figure& figure, Point shoulder, Point elbow, Point paw) {
 static void rising(Figure& figure) {
     dragonWing(figure, {244, 206}, 2.55, -.22);
     const Line neck = "240,126 278,156 270,200 240,240 232,330";
-    for (const Point at : placesAlong("262,96 296,146 294,200 284,240", 22)) figure.add(matter::horn, leaf(at - Point{14, 0}, at + Point{16, -8}, 9), 0x20b8a0);
+    for (const Point at : placesAlong("262,96 296,146 294,200 284,240", 22)) figure.add(matter::horn, leaf(at - Point{14, 0}, at + Point{16, -8}, 9),
+            0x20b8a0);
     figure.add(matter::hide, strand(neck, 58, 150), 0xe87428, [](cairo_t* c) {
         scales({120, 80}, {300, 340}, 11, 1.5, [](Point at) { return mix(0xf89040, 0x982c10, smooth(200, 310, at.x)); })(c);
         const Line belly = "218,140 248,164 238,204 204,242 190,330";
@@ -30,7 +32,8 @@ static void rising(Figure& figure) {
     });
     figure.mark(placed([&](cairo_t* c) {
         for (const auto& [colour, reach] : {std::pair{0xff5410u, 1.}, {0xffb428u, .74}, {0xfff8c0u, .44}})
-            painted(scaled(blob("4,0 | -16,-2 -34,6 -52,0 | -46,10 -60,18 | -44,20 -50,34 | -32,26 -26,40 | -16,24 -6,22 | 2,10"), {0, 0}, reach, reach), colour)(c);
+            painted(scaled(blob("4,0 | -16,-2 -34,6 -52,0 | -46,10 -60,18 | -44,20 -50,34 | -32,26 -26,40 | -16,24 -6,22 | 2,10"), {0, 0}, reach, reach),
+                    colour)(c);
     }, {184, 150}, 1.15));
     dragonHead(figure, {232, 126}, 1.34, .42);
     claw(figure, {226, 268}, {170, 262}, {150, 200});
@@ -44,7 +47,8 @@ void dragonRises(Figure& figure) {
 void ladyCheers(Figure& figure) {
     const Reveller her{.face = {.centre = {216, 138}, .size = 33, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.1,
                                 .smile = 1, .slant = .06, .brows = 1.2, .mood = Mood::laughing, .turn = -.36, .nod = -.08, .frown = -.3, .rouge = .3},
-                       .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .coat = {0x68f0a8, 0x109858, 0x064830}, .left = {176, 92}, .right = {290, 104},
+                       .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .coat = {0x68f0a8, 0x109858, 0x064830}, .left = {176, 92},
+                               .right = {290, 104},
                        .trim = 0xffd860, .sleeve = 1.5, .dress = [](cairo_t* c) {
                            painted(blob("186,188 | 216,212 246,188 | 238,248 216,266 194,248 |"), 0xfff0d8)(c);
                            drawn(together({curve("186,188 | 216,214 246,188"), curve("192,248 | 216,268 240,248")}), 0xffd860, 5)(c);
@@ -57,7 +61,8 @@ void ladyCheers(Figure& figure) {
     zoomed(figure, {118, 100}, {172, 70}, .8, [&](Figure& figure) {
         for (const double side : {-1., 1.})
             for (int i = 4; i >= 0; i--)
-                figure.add(matter::feather, leaf({120 + side * 6, 66}, Point{120, 66} + dial(side * (.5 + i * .28), 62. - i * 6), 8), down(6, 80, {0xc8d4f8, 0x485080}));
+                figure.add(matter::feather, leaf({120 + side * 6, 66}, Point{120, 66} + dial(side * (.5 + i * .28), 62. - i * 6), 8),
+                        down(6, 80, {0xc8d4f8, 0x485080}));
         falcon(figure, 0);
     });
     figure.outline({0x24080c, .95}, 1.4);

@@ -53,7 +53,8 @@ static void embracingDragon(Layer& scene, bool night) {
     const auto skin = [](Point at) { return mix(0xf89040, 0x701c10, .5 + .5 * std::sin(at.y * .016 + at.x * .05)); };
     const auto coil = [&](const Line& spine, double from, double to, double side) {
         for (const Point at : placesAlong(spine, 26))
-            body.add(matter::horn, leaf(at + Point{side * lerp(to, from, at.y / 570) * .3, 6}, at + Point{side * (lerp(to, from, at.y / 570) * .5 + 13), -12}, 7), 0x20b8a0);
+            body.add(matter::horn, leaf(at + Point{side * lerp(to, from, at.y / 570) * .3, 6}, at + Point{side * (lerp(to, from, at.y / 570) * .5 + 13), -12},
+                    7), 0x20b8a0);
         body.add(matter::hide, strand(spine, from, to), 0xe87428, [&](cairo_t* c) {
             scales({-40, 0}, {1000, 570}, 9, 1.6, skin)(c);
             Line belly = spine;
@@ -83,7 +84,8 @@ void scene(cairo_t* under, bool lavaNight) {
     sky(scene, lavaNight ? Tones{0x100418, 0x580c14, 0xd03c10} : Tones{0x583c90, 0xf08858, 0xffd890}, {{260, 130}, lavaNight ? 0xa01810u : 0xffe0a0u, .7},
         {.colour = lavaNight ? 0x280810u : 0xffc0a0u, .amount = .45, .lowest = 260});
     if (lavaNight) stars(scene, 50, 90);
-    ridge(scene, {.y = 200, .height = 70, .crest = lavaNight ? 0x401020u : 0xa86878u, .foot = lavaNight ? 0x901c10u : 0xe09878u, .fade = 200, .roughness = .5});
+    ridge(scene, {.y = 200, .height = 70, .crest = lavaNight ? 0x401020u : 0xa86878u, .foot = lavaNight ? 0x901c10u : 0xe09878u, .fade = 200,
+            .roughness = .5});
     fireMountain(scene, lavaNight);
     ridge(scene, {.y = 410, .height = 26, .crest = lavaNight ? 0x280c10u : 0x587038u, .foot = 0x140c0c, .fade = 150, .seed = 4});
     Figure castle(scene);

@@ -37,7 +37,8 @@ static void cliffTown(Layer& scene, const Hour& hour) {
             for (double out = 168 + (420 - y) * 1.2; out < 500;) {
                 const double wide = random.between(24, 32) * size, high = random.between(25, 37) * size;
                 const double x = 480 + side * (out + wide / 2) - wide / 2, foot = y + (out - 300) * -.04, top = foot - high;
-                const Colour wall = mix(washes[int(random.between(0, 5))], alpha(hour.shade, 1), hour.shade.a * 1.2), roof = mix(0xc8643c, hour.hill, hour.shade.a);
+                const Colour wall = mix(washes[int(random.between(0, 5))], alpha(hour.shade, 1), hour.shade.a * 1.2),
+                        roof = mix(0xc8643c, hour.hill, hour.shade.a);
                 painted(plate(x, top, wide, high), along({x, 0}, {x + wide, 0}, {{0, wall}, {.66, wall * .97}, {.68, wall * .76}, {1, wall * .7}}))(scene);
                 painted(plate(x, foot - 5 * size, wide, 5 * size), alpha(hour.hill * .4, .35))(scene);
                 painted(facet({{x - 2, top + 1}, {x + 4, top - 7 * size}, {x + wide - 4, top - 7 * size}, {x + wide + 2, top + 1}}),
@@ -83,7 +84,8 @@ static void pergola(Figure& figure) {
             post.push_back(oval({x, y + 46}, 12, 30));
         }
         figure.add(matter::porcelain, together(post), along({x - 14, 0}, {x + 14, 0}, {0xffffff, 0xf4ece0, 0xb8b0c0}), [x](cairo_t* c) {
-            for (double y = 20; y < 530; y += 92) drawn(together({curve({{x - 20, y - 9}, {x + 20, y - 9}}), curve({{x - 20, y + 9}, {x + 20, y + 9}})}), {0x1c4cd0, .7}, 2)(c);
+            for (double y = 20; y < 530; y += 92) drawn(together({curve({{x - 20, y - 9}, {x + 20, y - 9}}), curve({{x - 20, y + 9}, {x + 20, y + 9}})}),
+                    {0x1c4cd0, .7}, 2)(c);
         });
     }
     Dice random(11);
@@ -160,7 +162,8 @@ void lemonTree(cairo_t* under) {
     for (const Point bough : masses) foliage(scene, random, bough, 128, 84, 560, 14, 0x021c10, 0x0c4c24, noon.sun.at);
     for (const Point bough : masses) foliage(scene, random, bough - Point{14, 18}, 98, 60, 420, 12, 0x0c4420, 0x348c34, {0, -200});
     Figure branches(scene);
-    for (const char* branch : {"478,420 420,330 330,280 240,250", "484,420 560,330 650,280 730,250", "480,420 470,300 480,190 490,120", "470,360 380,290 340,200 320,140", "492,360 590,290 630,200 650,140"})
+    for (const char* branch : {"478,420 420,330 330,280 240,250", "484,420 560,330 650,280 730,250", "480,420 470,300 480,190 490,120",
+            "470,360 380,290 340,200 320,140", "492,360 590,290 630,200 650,140"})
         branches.add(matter::wood, strand(branch, 17, 3), 0x6c4424);
     blur(branches.canvas, .6);
     branches.canvas.put(scene, .8);
@@ -170,7 +173,8 @@ void lemonTree(cairo_t* under) {
         foliage(scene, random, at, random.between(20, 36), random.between(12, 20), 34, 9, 0x3c8c30, 0xe0f878, {0, -200});
     }
     Figure leaves(scene);
-    for (int i = 0; i < 26; i++) blossom(leaves, masses[std::size_t(i) % masses.size()] + Point{random.between(-100, 100), random.between(-70, 60)}, random.between(7, 12), 0xfff4f8);
+    for (int i = 0; i < 26; i++) blossom(leaves, masses[std::size_t(i) % masses.size()] + Point{random.between(-100, 100), random.between(-70, 60)},
+            random.between(7, 12), 0xfff4f8);
     place(scene, leaves.canvas, 1);
     grade(scene, .2, 1.08, .25);
     scene.put(under);

@@ -9,7 +9,8 @@ namespace art::slot_talmerosk {
 void catCheers(Figure& figure) {
     constexpr double zoom = 1.16;
     const Point head{88, 118};
-    figure.add(matter::fur, strand("96,282 150,300 182,268 168,232", 20, 15), 0xff9c38, drawn(rungs("96,282 150,300 182,268 168,232", 20, 15, 6, .1), 0xb84c0c, 4));
+    figure.add(matter::fur, strand("96,282 150,300 182,268 168,232", 20, 15), 0xff9c38,
+            drawn(rungs("96,282 150,300 182,268 168,232", 20, 15, 6, .1), 0xb84c0c, 4));
     Reveller him{.face = {.centre = head, .size = 34, .skin = 0xf0f4ff, .man = true, .turn = .2}, .hair = {}, .coat = {0xffffff, 0xe4ecff, 0x8898d0},
                  .left = {20, 84}, .right = {166, 134}, .trim = 0x3fe8ff, .sway = .2, .sleeve = 1.05, .hand = 0, .dress = [](cairo_t* c) {
                      drawn(together({curve("60,190 66,250 52,340"), curve("126,190 122,250 142,340")}), 0xff58a8, 7)(c);
@@ -21,7 +22,8 @@ void catCheers(Figure& figure) {
     him.head = [&](Figure& figure) { zoomed(figure, {71, 54}, head, zoom, [](Figure& it) { catHead(it, 0); }, .12); };
     reveller(figure, him);
     for (const Point paw : {Point{22, 80}, {164, 130}}) {
-        figure.add(matter::lacquered, together({disc(paw, 17), disc(paw + Point{-13, -8}, 7), disc(paw + Point{-4, -15}, 7), disc(paw + Point{7, -14}, 7), disc(paw + Point{14, -6}, 7)}), 0xff58a8);
+        figure.add(matter::lacquered, together({disc(paw, 17), disc(paw + Point{-13, -8}, 7), disc(paw + Point{-4, -15}, 7), disc(paw + Point{7, -14}, 7),
+                disc(paw + Point{14, -6}, 7)}), 0xff58a8);
         figure.mark(oval(paw + Point{0, 3}, 8, 6.4), 0xffd0e8);
     }
     figure.outline({0x10082c, .95}, 1.4);

@@ -19,7 +19,8 @@ static void tailStreaks(Layer& scene) {
 static void nightSide(Layer& scene, Point centre, double radius, int cities) {
     const Shape disk = disc(centre, radius);
     const Point sun = centre + Point{.62, -.5} * radius;
-    clipped(disk, filled(around(sun, radius * 1.75, {{0, {0xfff4d0, .5}}, {.22, {0xfff4d0, 0}}, {.5, {0x08041c, .15}}, {.72, {0x08041c, .8}}, {1, {0x04020c, .95}}})))(scene);
+    clipped(disk, filled(around(sun, radius * 1.75, {{0, {0xfff4d0, .5}}, {.22, {0xfff4d0, 0}}, {.5, {0x08041c, .15}}, {.72, {0x08041c, .8}},
+            {1, {0x04020c, .95}}})))(scene);
     Dice random{int(radius)};
     for (int i = 0; i < cities; i++) {
         const Point at = centre + Point{-random.between(.2, .9), random.between(-.3, .8)} * radius;
@@ -57,14 +58,17 @@ void scene(cairo_t* under, bool inTail) {
     if (inTail) {
         for (Point at : Line("30,60 930,50 20,330 940,280 60,470 910,450")) comet(things, at, between(at, {480, 280}, .22), 9 + std::fmod(at.y, 13));
     } else {
-        for (const auto& [at, radius, colour] : {std::tuple{Point{900, 180}, 230., 0xff58c8u}, {Point{940, 120}, 120., 0xffd0a0u}, {Point{60, 180}, 200., 0x5848ffu}})
-            vapour(scene, {.middle = at, .halfWidth = radius, .halfHeight = radius * .7, .lit = colour, .shaded = 0x30107c, .strength = .6, .seed = int(radius)});
+        for (const auto& [at, radius, colour] : {std::tuple{Point{900, 180}, 230., 0xff58c8u}, {Point{940, 120}, 120., 0xffd0a0u},
+                {Point{60, 180}, 200., 0x5848ffu}})
+            vapour(scene, {.middle = at, .halfWidth = radius, .halfHeight = radius * .7, .lit = colour, .shaded = 0x30107c, .strength = .6,
+                    .seed = int(radius)});
         glowSpot(scene, {930, 110}, 200, {0xffa8e0, .7});
         asteroids(scene);
         Figure planets(scene);
         ringedPlanet(planets, {0, 380}, 150, -.42);
         planets.add(matter::pearl, disc({936, 380}, 50), down(330, 430, {0x9cffff, 0x1c78d8}),
-                    all({painted(together({blob("900,352 926,344 944,358 930,374 908,372"), blob("934,392 962,384 980,400 956,418 938,412")}), {0x48d880, .9}),
+                    all({painted(together({blob("900,352 926,344 944,358 930,374 908,372"), blob("934,392 962,384 980,400 956,418 938,412")}),
+                            {0x48d880, .9}),
                          drawn(together({curve("890,366 930,360 980,372"), curve("890,404 936,396 980,410")}), {0xffffff, .5}, 5)}));
         planets.canvas.put(scene);
         nightSide(scene, {0, 380}, 150, 30);

@@ -50,7 +50,8 @@ void catHead(Figure& figure, double phase) {
         roundEye(figure, {.centre = {x, 57}, .radius = 8, .bright = 0xd8ff68, .dark = 0x28a848, .lid = ginger, .pupil = .62, .slit = .6,
                           .closed = moment(phase, .5, .22)});
     figure.add(matter::skin, blob("66,67 | 76,67 | 71,72.5 |"), 0xff6888);
-    figure.mark(all({drawn(twin(curve("71,72 68,78 62,77")), 0x6a2810, 1.5), drawn(twin(together({curve("56,71 40,69"), curve("56,75 42,78")})), white, 1.1)}));
+    figure.mark(all({drawn(twin(curve("71,72 68,78 62,77")), 0x6a2810, 1.5), drawn(twin(together({curve("56,71 40,69"), curve("56,75 42,78")})), white,
+            1.1)}));
     figure.mark(drawn(arc({71, 54}, 33, 5.1, 5.9), {0xffffff, .6}, 3));
     figure.add(matter::enamel, wire("42,92 71,100 100,92", 8), 0x3fe8ff);
 }

@@ -8,7 +8,8 @@
 namespace art::slot_ulvarine {
 
 void strikerCheers(Figure& figure) {
-    const Face him{.centre = {86, 110}, .size = 33, .skin = 0xd89060, .iris = 0x6a3c18, .smile = 1, .man = true, .chin = .06, .mouth = 1.15, .mood = Mood::shouting, .turn = .34,
+    const Face him{.centre = {86, 110}, .size = 33, .skin = 0xd89060, .iris = 0x6a3c18, .smile = 1, .man = true, .chin = .06, .mouth = 1.15,
+            .mood = Mood::shouting, .turn = .34,
                    .nod = -.14, .frown = -.2, .wry = .4};
     reveller(figure, {.face = him, .hair = {hairHue::black, Cut::cropped, .4}, .coat = {0xff7868, 0xe81c30, 0x780818}, .left = {22, 44}, .right = {170, 110},
                       .trim = white, .sway = .1, .sleeve = 0, .hand = 0, .dress = [](cairo_t* c) {
@@ -37,9 +38,11 @@ static void silverCup(Figure& figure, Point foot) {
 }
 
 void keeperCheers(Figure& figure) {
-    const Face him{.centre = {222, 146}, .size = 31, .skin = 0xf4b888, .iris = 0x3c88c8, .smile = 1, .man = true, .jaw = 1.1, .chin = .1, .mood = Mood::laughing, .turn = -.32,
+    const Face him{.centre = {222, 146}, .size = 31, .skin = 0xf4b888, .iris = 0x3c88c8, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
+            .mood = Mood::laughing, .turn = -.32,
                    .frown = -.3};
-    reveller(figure, {.face = him, .hair = {hairHue::auburn, Cut::cropped, -.4}, .coat = {0xf0ff80, 0xb4e010, 0x4c7808}, .left = {176, 82}, .right = {264, 82},
+    reveller(figure, {.face = him, .hair = {hairHue::auburn, Cut::cropped, -.4}, .coat = {0xf0ff80, 0xb4e010, 0x4c7808}, .left = {176, 82},
+            .right = {264, 82},
                       .trim = 0x1c2448, .sleeve = .9, .hand = 0, .dress = [](cairo_t* c) {
                           painted(facet("150,208 222,246 294,208 294,236 222,274 150,236"), 0x1c2448)(c);
                           drawn(curve("202,194 | 222,212 242,194"), 0x1c2448, 7)(c);

@@ -58,7 +58,8 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
         const Point shoulder = at({21, -46}, {17, -46}, side), elbow = at({48, -40}, {31, -70}, side), wrist = at({66, -62}, {19, -98}, side);
         const double way = angleOf(elbow, wrist);
         const Point hand = polar(wrist, way, 10 * size);
-        figure.add(matter::cloth, together({disc(shoulder, 11 * size), strand({shoulder, between(shoulder, elbow, .5), elbow}, 23 * size, 18 * size), disc(elbow, 9 * size),
+        figure.add(matter::cloth, together({disc(shoulder, 11 * size), strand({shoulder, between(shoulder, elbow, .5), elbow}, 23 * size, 18 * size),
+                disc(elbow, 9 * size),
                                             strand({elbow, between(elbow, wrist, .35), wrist}, 18 * size, 12 * size)}), jersey,
                    drawn(curve({between(elbow, wrist, .8), between(elbow, wrist, .96)}), navy, 20 * size));
         std::vector<Shape> glove{oval(hand, 12 * size, 11 * size, way)}, ribs;
@@ -73,10 +74,13 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
     figure.add(matter::skin, strand({place({0, -46}), place({0, -64})}, 15 * size, 13 * size), skin * .86);
     figure.add(matter::silk, blob({place({0, -56}), place({16, -56}), place({27, -46}), place({22, -22}), {place({19, 2}), corner}, {place({-19, 2}), corner},
                                    place({-22, -22}), place({-27, -46}), place({-16, -56})}),
-               jersey, all({painted(facet({place({-30, -38}), place({0, -26}), place({30, -38}), place({30, -28}), place({0, -16}), place({-30, -28})}), navy),
-                            drawn(together({curve({place({-16, -12}), place({-6, -4})}), curve({place({17, -14}), place({8, -4})}), curve({place({-20, -50}), place({-12, -44})})}),
+               jersey, all({painted(facet({place({-30, -38}), place({0, -26}), place({30, -38}), place({30, -28}), place({0, -16}), place({-30, -28})}),
+                       navy),
+                            drawn(together({curve({place({-16, -12}), place({-6, -4})}), curve({place({17, -14}), place({8, -4})}),
+                                    curve({place({-20, -50}), place({-12, -44})})}),
                                   {0x486c08, .6}, 2 * size)}));
-    const Face him{.centre = place({0, -75}), .size = 16 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = 1.1, .smile = stretch > .5 ? .9 : .2, .man = true, .jaw = 1.1, .turn = .3,
+    const Face him{.centre = place({0, -75}), .size = 16 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = 1.1, .smile = stretch > .5 ? .9 : .2, .man = true,
+            .jaw = 1.1, .turn = .3,
                    .frown = .9};
     for (const double side : {-1., 1.}) figure.add(matter::skin, oval(onHead(him, side * 1.02, .1), him.size * .2, him.size * .3), skin);
     face(figure, him);
@@ -90,7 +94,8 @@ void keeperDives(cairo_t* c, int frame) {
     const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
     if (frame == 0) painted(oval({91, 181}, 44, 7), {0x021804, .4})(c);
     Figure figure(c, Size{300, 190});
-    keeper(figure, [&](Point joint) { return belt + (dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y)) * .9; }, smooth(0, .6, t), .9);
+    keeper(figure, [&](Point joint) { return belt + (dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y)) * .9; }, smooth(0, .6, t),
+            .9);
     figure.outline({0x0c1424, .95});
     figure.canvas.put(c);
 }

@@ -86,16 +86,20 @@ static void nearFans(Layer& scene, double left, bool night) {
         } else {
             const Point hand = head + Point{r * 1.75, -r * 1.9};
             fans.add(matter::wood, wire({hand + Point{0, r}, hand - Point{0, r * 2.6}}, 2), 0xe0b070);
-            fans.add(matter::silk, blob({{hand + Point{0, -r * 2.5}, corner}, hand + Point{-r, -r * 2.9}, {hand + Point{-r * 2.1, -r * 2.4}, corner}, {hand + Point{-r * 2.1, -r * 1.2}, corner},
+            fans.add(matter::silk, blob({{hand + Point{0, -r * 2.5}, corner}, hand + Point{-r, -r * 2.9}, {hand + Point{-r * 2.1, -r * 2.4}, corner},
+                    {hand + Point{-r * 2.1, -r * 1.2}, corner},
                                          hand + Point{-r, -r * 1.6}, {hand + Point{0, -r * 1.2}, corner}}), shirts[(number + 1) % 4]);
         }
-        fans.add(matter::cloth, blob({{head + Point{-r * 1.7, r * 5}, corner}, head + Point{-r * 1.6, r * 1.7}, head + Point{0, r}, head + Point{r * 1.6, r * 1.7}, {head + Point{r * 1.7, r * 5}, corner}}),
+        fans.add(matter::cloth, blob({{head + Point{-r * 1.7, r * 5}, corner}, head + Point{-r * 1.6, r * 1.7}, head + Point{0, r},
+                head + Point{r * 1.6, r * 1.7}, {head + Point{r * 1.7, r * 5}, corner}}),
                  down(head.y + r, head.y + r * 5, {{0, shirt}, {1, shirt * .6}}));
         fans.add(matter::skin, oval(head, r * .86, r), skin);
-        fans.add(matter::fur, blob({{head + Point{-r * .9, 0}, corner}, head + Point{-r * .8, -r * .9}, head + Point{0, -r * 1.25}, head + Point{r * .8, -r * .9}, {head + Point{r * .9, 0}, corner}, head + Point{0, -r * .6}}),
+        fans.add(matter::fur, blob({{head + Point{-r * .9, 0}, corner}, head + Point{-r * .8, -r * .9}, head + Point{0, -r * 1.25},
+                head + Point{r * .8, -r * .9}, {head + Point{r * .9, 0}, corner}, head + Point{0, -r * .6}}),
                  hair[(number + 1) % 3]);
         for (const double side : {-.34, .34}) fans.mark(disc(head + Point{side * r, -r * .05}, r * .11), 0x180c10);
-        fans.mark(painted(blob({{head + Point{-r * .36, r * .3}, corner}, head + Point{0, r * .34}, {head + Point{r * .36, r * .3}, corner}, head + Point{0, r * .72}}), 0x701018));
+        fans.mark(painted(blob({{head + Point{-r * .36, r * .3}, corner}, head + Point{0, r * .34}, {head + Point{r * .36, r * .3}, corner},
+                head + Point{0, r * .72}}), 0x701018));
         number++;
     }
     fans.outline({0x0c0c28, .8}, .8);
@@ -111,9 +115,11 @@ static void nearFans(Layer& scene, double left, bool night) {
 // Over the rail, with the club's own words: stars.
 static void rail(Layer& scene, double left) {
     Figure cloth(scene);
-    cloth.add(matter::cloth, blob({{left, 350, corner}, {left + 55, 356}, {left + 110, 350, corner}, {left + 110, 386, corner}, {left + 55, 392}, {left, 386, corner}}),
+    cloth.add(matter::cloth, blob({{left, 350, corner}, {left + 55, 356}, {left + 110, 350, corner}, {left + 110, 386, corner}, {left + 55, 392},
+            {left, 386, corner}}),
               down(348, 392, {0xffffff, 0xc8d4f0}), all({painted(plate(left, 345, 110, 12), 0xe81c34), painted(star({left + 28, 372}, 5, 11, 4.6), 0xffb818),
-                                                         painted(star({left + 55, 375}, 5, 11, 4.6), 0xe81c34), painted(star({left + 82, 372}, 5, 11, 4.6), 0xffb818)}));
+                                                         painted(star({left + 55, 375}, 5, 11, 4.6), 0xe81c34),
+                                                                 painted(star({left + 82, 372}, 5, 11, 4.6), 0xffb818)}));
     cloth.add(matter::cast(metal::silver), wire({{left - 4, 346}, {left + 114, 346}}, 6));
     place(scene, cloth.canvas, 3);
 }

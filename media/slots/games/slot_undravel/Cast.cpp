@@ -16,12 +16,14 @@ constexpr Hue blackHair{0x585878, 0x202034, 0x0a0a14};
 // She leans back in the dance, her skirt swings to one side and her silk to the other.
 void singer(Figure& figure, double phase) {
     const Face look{.centre = {82, 64}, .size = 25, .skin = 0xfff4ee, .blush = 0xf03868, .lips = 0xd81838, .iris = 0x503020, .lidColour = 0xe02858,
-                    .eyeSize = 1.12, .closed = moment(phase, .5, .4), .smile = .7, .jaw = .9, .slant = .1, .mouth = .9, .turn = glance(-.4, phase), .nod = -.08,
+                    .eyeSize = 1.12, .closed = moment(phase, .5, .4), .smile = .7, .jaw = .9, .slant = .1, .mouth = .9, .turn = glance(-.4, phase),
+                            .nod = -.08,
                     .wing = 1.6, .rouge = .7};
     const double wave = 6 * swing(phase);
     const auto at = [&](double x, double y, bool sharp = false) { return Node{x, y, sharp}; };
     flyingSilk(figure, {{124, 52}, {138, 26 + wave * .3}, {108, 8}, {74, 20 - wave * .3}, {44, 6 + wave * .3}, {16, 22}, {8 + wave * .5, 58}}, 25, 0xf02c70);
-    mantle(figure, blob({at(56, 50), at(106, 48), at(112, 96), at(96, 150), at(64 + wave, 190, true), at(40 + wave, 206, true), at(44, 120)}), {36, 30, 76, 176}, blackHair);
+    mantle(figure, blob({at(56, 50), at(106, 48), at(112, 96), at(96, 150), at(64 + wave, 190, true), at(40 + wave, 206, true), at(44, 120)}),
+            {36, 30, 76, 176}, blackHair);
 
     // The white underskirt, and the rose gown that has flown open over it.
     const Line under{at(30 + wave, 344, true), at(54, 362), at(78, 350), at(104, 366), at(122, 346, true)};
@@ -34,7 +36,8 @@ void singer(Figure& figure, double phase) {
                all({folds({80, 60}, .5, 320, 11, {0x7078b8, .35}, {0xffffff, .5}), drawn(curve(under), 0x28b898, 9), drawn(curve(under), 0xffe89c, 2)}));
     const auto panel = [&](const Line& hem, const Line& outline, const Tones& silk, double lean) {
         figure.add(matter::silk, blob(outline), along({hem.front().x, 200}, {hem.back().x, 300}, silk),
-                   all({folds({78 - lean, 110}, 1.1, 290, 12, {0x780c38, .35}, {0xffd0e0, .45}), drawn(curve(hem), 0x28b898, 13), drawn(curve(hem), 0xffe89c, 2.6)}));
+                   all({folds({78 - lean, 110}, 1.1, 290, 12, {0x780c38, .35}, {0xffd0e0, .45}), drawn(curve(hem), 0x28b898, 13),
+                           drawn(curve(hem), 0xffe89c, 2.6)}));
     };
     const Line left{at(-2 + wave, 300, true), at(14 + wave, 322), at(34, 318), at(50, 338), at(62, 330, true)};
     Line leftGown{at(58, 160, true), at(36, 206), at(10 + wave * .5, 262)};
@@ -51,15 +54,19 @@ void singer(Figure& figure, double phase) {
     panel(right, rightGown, {0xff88ac, 0xd82c68, 0x901048}, -14);
 
     // The raised arm, the body bent like a bow, and the arm that sweeps before it.
-    figure.add(matter::silk, together({strand({{100, 122}, {118, 104}, {126, 78}}, 24, 22), disc({100, 122}, 12)}), along({96, 124}, {132, 74}, {0xe84880, 0xffa8c4}));
+    figure.add(matter::silk, together({strand({{100, 122}, {118, 104}, {126, 78}}, 24, 22), disc({100, 122}, 12)}),
+            along({96, 124}, {132, 74}, {0xe84880, 0xffa8c4}));
     figure.add(matter::skin, openHand({{125, 78}, -1.7, 27, look.skin, -1, .24}));
     neck(figure, look, 106, 18);
-    figure.add(matter::silk, blob({at(50, 118), at(68, 102, true), at(84, 118), at(98, 102, true), at(112, 116), at(106, 136), at(98, 162, true), at(60, 162, true), at(54, 138)}),
+    figure.add(matter::silk, blob({at(50, 118), at(68, 102, true), at(84, 118), at(98, 102, true), at(112, 116), at(106, 136), at(98, 162, true),
+            at(60, 162, true), at(54, 138)}),
                down(100, 162, {0xffa8c4, 0xe84078}), drawn(together({curve("67,100 85,121"), curve("99,100 85,121 66,150")}), 0x20a888, 6));
-    figure.add(matter::silk, blob({at(58, 152), at(78, 156), at(99, 152), at(102, 178), at(80, 184), at(56, 178)}), 0x20a888, drawn(rungs("79,152 79,182", 60, 60, 2, .04), 0xffe070, 2));
+    figure.add(matter::silk, blob({at(58, 152), at(78, 156), at(99, 152), at(102, 178), at(80, 184), at(56, 178)}), 0x20a888,
+            drawn(rungs("79,152 79,182", 60, 60, 2, .04), 0xffe070, 2));
     ribbon(figure, {{78, 180}, {72 + wave * .4, 230}, {84 + wave, 300}}, 11, 0x20a888);
     cabochon(figure, {79, 168}, 8, 8, 0x90f8c8, metal::gold);
-    figure.add(matter::silk, together({strand({{54, 122}, {32, 148}, {44, 180}}, 25, 22), disc({54, 122}, 12)}), along({26, 112}, {56, 184}, {0xffc0d4, 0xe84880}));
+    figure.add(matter::silk, together({strand({{54, 122}, {32, 148}, {44, 180}}, 25, 22), disc({54, 122}, 12)}),
+            along({26, 112}, {56, 184}, {0xffc0d4, 0xe84880}));
     flyingSilk(figure, {{46, 176}, {66, 202}, {44 + wave, 230}, {66 + wave, 258}, {38, 284 - wave}, {50, 318}}, 27, 0xf02c70, 3);
     {
         const Leaning head(figure, look, .1);
@@ -112,7 +119,8 @@ void matchmaker(Figure& figure, double phase) {
 }
 
 void storyteller(Figure& figure, double phase) {
-    const Face look{.centre = {70, 52}, .size = 28, .skin = 0xf8c8a0, .iris = 0x584030, .lashes = 0x584840, .closed = .2, .smile = 1, .man = true, .turn = .08};
+    const Face look{.centre = {70, 52}, .size = 28, .skin = 0xf8c8a0, .iris = 0x584030, .lashes = 0x584840, .closed = .2, .smile = 1, .man = true,
+            .turn = .08};
     const Paint snow = down(30, 128, {0xffffff, 0xd8d8e4});
     robe(figure, look, 131, {0xc88048, 0x783820}, 0x381c10);
     const Leaning head(figure, look, .09 * std::cos(fullTurn * phase));

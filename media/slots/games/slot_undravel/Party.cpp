@@ -9,11 +9,13 @@
 namespace art::slot_undravel {
 
 void singerCheers(Figure& figure) {
-    const Face her{.centre = {88, 128}, .size = 31, .skin = 0xfff0e4, .blush = 0xf03868, .lips = 0xd81838, .iris = 0x503020, .lidColour = 0xe02858, .eyeSize = 1.08,
+    const Face her{.centre = {88, 128}, .size = 31, .skin = 0xfff0e4, .blush = 0xf03868, .lips = 0xd81838, .iris = 0x503020, .lidColour = 0xe02858,
+            .eyeSize = 1.08,
                    .smile = 1, .jaw = .9, .slant = .1, .mood = Mood::laughing, .turn = .36, .nod = -.12, .frown = -.2, .wing = 1.6, .rouge = .7};
     flyingSilk(figure, "26,80 10,48 34,20 64,34 88,14 118,26 138,10", 30, 0xf02c70);
     for (const double x : {-18., 18.}) knot(figure, her.centre + Point{x - 8, -50}, 17, 17, hairHue::black);
-    const Reveller singer{.face = her, .hair = {hairHue::black, Cut::waves, -.2}, .coat = {0xffc0d8, 0xf04c88, 0x98144c}, .left = {26, 80}, .right = {172, 132},
+    const Reveller singer{.face = her, .hair = {hairHue::black, Cut::waves, -.2}, .coat = {0xffc0d8, 0xf04c88, 0x98144c}, .left = {26, 80},
+            .right = {172, 132},
                           .trim = 0x28b898, .sway = .2, .sleeve = 1.35, .hand = .9, .dress = [](cairo_t* c) {
                               drawn(together({curve("70,174 92,204"), curve("112,172 92,204 70,240")}), 0x20a888, 11)(c);
                               painted(plate(30, 236, 130, 26), 0x20a888)(c);
@@ -29,10 +31,12 @@ void singerCheers(Figure& figure) {
 }
 
 void matchmakerCheers(Figure& figure) {
-    const Face her{.centre = {214, 130}, .size = 36, .skin = 0xffcfa6, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070, .smile = 1, .jaw = 1.5, .slant = -.08,
+    const Face her{.centre = {214, 130}, .size = 36, .skin = 0xffcfa6, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070, .smile = 1, .jaw = 1.5,
+            .slant = -.08,
                    .brows = .7, .mouth = 1.25, .mood = Mood::laughing, .turn = -.3, .frown = -.4};
     for (const double x : {-40., 40.}) knot(figure, her.centre + Point{x, -36}, 20, 20, hairHue::black);
-    reveller(figure, {.face = her, .hair = {hairHue::black, Cut::bun, .1}, .coat = {0xb8f070, 0x38a840, 0x0c5028}, .left = {160, 124}, .right = {290, 92}, .trim = 0xe82848,
+    reveller(figure, {.face = her, .hair = {hairHue::black, Cut::bun, .1}, .coat = {0xb8f070, 0x38a840, 0x0c5028}, .left = {160, 124}, .right = {290, 92},
+            .trim = 0xe82848,
                       .sleeve = 1.5, .dress = [](cairo_t* c) {
                           drawn(together({curve("190,184 214,214"), curve("238,184 214,214 192,250")}), 0xe82848, 12)(c);
                           painted(plate(150, 254, 140, 20), 0xffc838)(c);

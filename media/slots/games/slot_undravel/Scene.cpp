@@ -36,7 +36,8 @@ void moonGarden(cairo_t* under) {
 // Its roof reaches over everything; behind the paper at the left somebody pours tea.
 static void teahouse(Figure& figure, bool dusk) {
     const Area room{-6, 96, 92, 330};
-    figure.add(matter::paper, plate(room), around({24, 230}, 190, dusk ? Tones{0xfffbd0, 0xffc860, 0xf08030} : Tones{0xfffdf0, 0xffe8a8, 0xf0b868}), [&](cairo_t* c) {
+    figure.add(matter::paper, plate(room), around({24, 230}, 190, dusk ? Tones{0xfffbd0, 0xffc860, 0xf08030} : Tones{0xfffdf0, 0xffe8a8, 0xf0b868}),
+            [&](cairo_t* c) {
         const Colour shade{0x502010, .78};
         const Shape guest = together({oval({16, 214}, 15, 18), oval({6, 196}, 10, 8), blob("-20,330 | -14,250 8,232 30,244 40,290 40,330 |"),
                                       strand("26,250 50,262 58,240", 13, 8)});

@@ -18,7 +18,8 @@ void starCheers(Figure& figure) {
 
 void scholarCheers(Figure& figure) {
     const Point head{212, 134};
-    Reveller him{.face = {.centre = head, .size = 33, .skin = 0xfff0e6, .man = true, .turn = -.3}, .hair = {}, .coat = {0xa0d8ff, 0x3070e0, 0x102870}, .left = {158, 112},
+    Reveller him{.face = {.centre = head, .size = 33, .skin = 0xfff0e6, .man = true, .turn = -.3}, .hair = {}, .coat = {0xa0d8ff, 0x3070e0, 0x102870},
+            .left = {158, 112},
                  .right = {290, 108}, .trim = white, .sleeve = 1.6, .dress = [](cairo_t* c) {
                      drawn(together({curve("188,184 212,216"), curve("236,184 212,216 190,252")}), white, 12)(c);
                      painted(plate(140, 252, 150, 20), 0xffd860)(c);

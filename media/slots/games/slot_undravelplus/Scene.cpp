@@ -15,10 +15,12 @@ static void redCloth(cairo_t* c, double width, double gathered = 0) {
     Dice random(4);
     for (double x = -20; x < width + 10;) {
         const double wide = random.between(22, 46), foot = x + gathered * wide * .2, bow = random.between(-5, 5);
-        const Line left{{x, -10}, {x + bow, 190}, {foot - bow, 400}, {foot, 580}}, right{{x + wide, 580}, {x + wide + bow * .5, 400}, {x + wide - bow, 190}, {x + wide, -10}};
+        const Line left{{x, -10}, {x + bow, 190}, {foot - bow, 400}, {foot, 580}}, right{{x + wide, 580}, {x + wide + bow * .5, 400}, {x + wide - bow, 190},
+                {x + wide, -10}};
         const double ridge = random.between(.3, .5), shine = random.between(.55, 1);
         painted(blob(joined({left, right})), along({x - 3, 0}, {x + wide + 3, 0},
-                {{0, 0x480410}, {ridge * .5, 0xa00c20}, {ridge, mix(0xe02034, 0xff8070, .5 * shine)}, {ridge + .14, 0xd0182c}, {.84, 0x70081a}, {1, 0x38040c}}))(c);
+                {{0, 0x480410}, {ridge * .5, 0xa00c20}, {ridge, mix(0xe02034, 0xff8070, .5 * shine)}, {ridge + .14, 0xd0182c}, {.84, 0x70081a},
+                        {1, 0x38040c}}))(c);
         x += wide * .94;
     }
     filled(down(0, 570, {{0, {0x20020a, .7}}, {.25, {0x20020a, 0}}, {.8, {0x20020a, 0}}, {1, {0x20020a, .5}}}))(c);
@@ -30,7 +32,8 @@ static void halfPhoenix(Figure& gold, double edge, double out) {
     const Matter thread = matter::cast(metal::gold);
     for (int i = 0; i < 7; i++) {  // the wing
         const Point root = at(34, 214 + i * 7.), tip = at(196 - i * 9., 92 + i * 27.);
-        gold.add(matter::silk, leaf(root, tip, 14, out * -12), along(root, tip, {i % 2 ? 0xff8828u : 0xffc030u, 0xfff098}), drawn(curve({root, tip}), 0xa85010, 1.6));
+        gold.add(matter::silk, leaf(root, tip, 14, out * -12), along(root, tip, {i % 2 ? 0xff8828u : 0xffc030u, 0xfff098}),
+                drawn(curve({root, tip}), 0xa85010, 1.6));
     }
     for (int i = 0; i < 4; i++) {  // the tail
         const Line way{at(16, 290), at(40 + i * 26., 370 - i * 16.), at(70 + i * 34., 450 - i * 28.), at(96 + i * 32., 430 - i * 44.)};
@@ -55,7 +58,8 @@ void curtainHalf(cairo_t* under, Size size, bool right) {
     halfPhoenix(gold, edge, out);
     gold.add(matter::cast(metal::gold), wire({{edge, -10}, {edge, 580}}, 9));
     gold.add(matter::cast(metal::gold), plate(-10, 516, size.w + 20, 9));
-    for (double x = 6; x < size.w; x += 15) gold.add(matter::silk, strand({{x, 520}, {x + 1, 545}, {x, 572}}, 9, 13), along({x - 6, 0}, {x + 7, 0}, {0xffe898, 0xe09820, 0x8c4c08}));
+    for (double x = 6; x < size.w; x += 15) gold.add(matter::silk, strand({{x, 520}, {x + 1, 545}, {x, 572}}, 9, 13),
+            along({x - 6, 0}, {x + 7, 0}, {0xffe898, 0xe09820, 0x8c4c08}));
     place(under, gold.canvas, 2);
     // Warm light from the gap lies on the folds beside it.
     added(filled(along({edge, 0}, {edge + out * 150, 0}, {{0, {0xff9838, .5}}, {1, {0xff9838, 0}}})))(under);
@@ -86,13 +90,16 @@ static void paintedCloth(Layer& scene) {
 // A box at the side of the stage. Who sits there is only seen against the light.
 static void stageBox(Figure& figure, double x, double side, double y, int guests) {
     const auto at = [&](double from, double down) { return Point{x + side * from, y + down}; };
-    figure.mark(blob({{at(-8, 0), corner}, at(-4, -78), at(36, -104), at(78, -78), {at(82, 0), corner}}), around(at(34, -30), 96, {0xffc868, 0xd05828, 0x500c18}));
+    figure.mark(blob({{at(-8, 0), corner}, at(-4, -78), at(36, -104), at(78, -78), {at(82, 0), corner}}),
+            around(at(34, -30), 96, {0xffc868, 0xd05828, 0x500c18}));
     for (int i = 0; i < guests; i++) {
         const Point head = at(14 + i * 34, -38 - i % 2 * 9);
-        figure.mark(painted(together({oval(head, 11, 13), oval(head + Point{-side * 2, -15}, i % 2 ? 7. : 10., i % 2 ? 8. : 5.), blob({{head + Point{-19, 46}, corner}, head + Point{-15, 17}, head + Point{0, 11},
+        figure.mark(painted(together({oval(head, 11, 13), oval(head + Point{-side * 2, -15}, i % 2 ? 7. : 10., i % 2 ? 8. : 5.),
+                blob({{head + Point{-19, 46}, corner}, head + Point{-15, 17}, head + Point{0, 11},
                                       head + Point{15, 17}, {head + Point{19, 46}, corner}})}), 0x2c0610));
         const Point fan = head + Point{side * 17, 19};
-        figure.mark(painted(facet({fan, polar(fan, -pi / 2 - .9, 19), polar(fan, -pi / 2 - .3, 22), polar(fan, -pi / 2 + .3, 22), polar(fan, -pi / 2 + .9, 19)}), 0x480c18));
+        figure.mark(painted(facet({fan, polar(fan, -pi / 2 - .9, 19), polar(fan, -pi / 2 - .3, 22), polar(fan, -pi / 2 + .3, 22),
+                polar(fan, -pi / 2 + .9, 19)}), 0x480c18));
         figure.mark(drawn(arc(head, 11.5, side > 0 ? -1.1 : pi - .6, side > 0 ? .6 : pi + 1.1), {0xffd080, .9}, 1.6));
     }
     const Shape rail = blob({{at(-14, -2), corner}, at(34, 4), {at(92, -2), corner}, {at(88, 34), corner}, at(34, 48), {at(-10, 34), corner}});
@@ -100,7 +107,8 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
     figure.add(matter::cast(metal::gold), together({wire({at(-16, -2), at(34, 4), at(92, -2)}, 8), wire({at(-10, 34), at(34, 48), at(88, 34)}, 5)}));
     for (const double from : {8., 36., 64.}) blossom(figure, at(from, 23), 11, 0xffc038);
     for (const double from : {-12., 88.}) figure.add(matter::cast(metal::gold), wire({at(from, 0), at(from, -84)}, 6));
-    figure.add(matter::silk, blob({{at(-16, -84), corner}, at(34, -122), {at(92, -84), corner}, at(72, -70), at(56, -86), at(34, -72), at(14, -86), at(0, -70)}),
+    figure.add(matter::silk, blob({{at(-16, -84), corner}, at(34, -122), {at(92, -84), corner}, at(72, -70), at(56, -86), at(34, -72), at(14, -86),
+            at(0, -70)}),
                down(y - 120, y - 70, {0xff5058, 0x98081c}));
 }
 

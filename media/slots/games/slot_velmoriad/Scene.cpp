@@ -290,7 +290,8 @@ void greatMoon(Layer& scene, const Hour& hour) {
     fullMoon(scene, at, 212, 0xfbffff, mix(0xb8d0ec, hour.halo, .3));
     Dice dice(14);
     std::vector<Point> tips;
-    for (const auto& [from, angle, length] : {std::tuple{Point{250, -10}, .35, 250.}, {Point{710, -10}, pi - .3, 250.}, {Point{330, 130}, -.7, 130.}, {Point{650, 140}, pi + .8, 130.}})
+    for (const auto& [from, angle, length] : {std::tuple{Point{250, -10}, .35, 250.}, {Point{710, -10}, pi - .3, 250.}, {Point{330, 130}, -.7, 130.},
+            {Point{650, 140}, pi + .8, 130.}})
         limb(scene, dice, from, angle, length, 11, hour.wood.back().colour * .5, 2, tips);
     for (const Point tip : tips) foliage(scene, dice, tip, 24, 13, 40, 5, hour.wood.back().colour * .5, hour.leafLight, at);
 }
@@ -303,9 +304,11 @@ void landingOwl(Layer& scene) {
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < 7; i++) {
                 const Point root = chest + Point{side * (9 + i * 2.), -6};
-                feather(bird, {root, root + Point{side * (16 + i * 6.) * (row ? .62 : 1), lerp(26, -34, i / 6.) * (row ? .66 : 1)}, row ? 5.4 : 6., row ? 0x9484d8u : 0x4c3c90u, row ? 0xd8ccffu : 0xb0a0f0u});
+                feather(bird, {root, root + Point{side * (16 + i * 6.) * (row ? .62 : 1), lerp(26, -34, i / 6.) * (row ? .66 : 1)}, row ? 5.4 : 6.,
+                        row ? 0x9484d8u : 0x4c3c90u, row ? 0xd8ccffu : 0xb0a0f0u});
             }
-    bird.add(matter::feather, oval(chest + Point{0, 12}, 17, 23), 0xffe8c4, plumage({40, 36}, {86, 90}, 7, 5, [](Point p) { return mix(0xfff0d0, 0x7668b4, smooth(9, 20, std::abs(p.x - 62))); }));
+    bird.add(matter::feather, oval(chest + Point{0, 12}, 17, 23), 0xffe8c4, plumage({40, 36}, {86, 90}, 7, 5,
+            [](Point p) { return mix(0xfff0d0, 0x7668b4, smooth(9, 20, std::abs(p.x - 62))); }));
     bird.add(matter::feather, blob("62,28 | 44,14 | 42,34 46,48 62,54 78,48 82,34 | 80,14 |"), 0x8878cc);
     for (const double side : {-1., 1.}) {
         const Point eye{62 + side * 9, 36};
@@ -325,7 +328,8 @@ void lampInHollow(Layer& scene, Point at) {
     Figure hollow(scene, Area{at.x, at.y, 0, 0}.grown(60));
     hollow.add(matter::wood, oval(at, 23, 33), 0x40286c);
     hollow.mark(oval(at + Point{0, 2}, 17, 27), around(at + Point{0, 8}, 30, {0xfff8c0, 0xffb030, 0x70280c}));
-    hollow.add(matter::cast(metal::bronze), together({plate(at.x - 9, at.y + 20, 18, 5, 2), plate(at.x - 7, at.y - 10, 14, 4, 1), wire({at + Point{-6, -8}, at + Point{-7, 20}}, 2),
+    hollow.add(matter::cast(metal::bronze), together({plate(at.x - 9, at.y + 20, 18, 5, 2), plate(at.x - 7, at.y - 10, 14, 4, 1),
+            wire({at + Point{-6, -8}, at + Point{-7, 20}}, 2),
                                                       wire({at + Point{6, -8}, at + Point{7, 20}}, 2)}));
     hollow.canvas.put(scene);
     glowSpot(scene, at, 130, {0xff9828, .8});

@@ -59,7 +59,8 @@ enum class Sort { orange, apple, lime, lemon, plum };
 
 static void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, r, r), {0, 0}, turn), at); };
-    const auto lit = [&](std::uint32_t light, std::uint32_t body, std::uint32_t deep) { return around(at - Point{.35, .45} * r, r * 1.7, Tones{light, body, deep}); };
+    const auto lit = [&](std::uint32_t light, std::uint32_t body, std::uint32_t deep) { return around(at - Point{.35, .45} * r, r * 1.7,
+            Tones{light, body, deep}); };
     switch (sort) {
         case Sort::orange:
             figure.add(rind, disc(at, r), lit(0xffd060, 0xff8a14, 0x983804), spots(int(r * 3), at - Point{r, r}, at + Point{r, r}, .4, .9, {0x8c3800, .45}));
@@ -67,19 +68,24 @@ static void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
             if (turn > .6) greenLeaf(figure, at + dial(turn, r * .5), at + dial(turn + .4, r * 1.5), r * .3);
             return;
         case Sort::apple:
-            figure.add(rind, laid(blob("0,-.72 .42,-.96 .96,-.6 .98,.1 .62,.86 .2,.96 0,.88 -.2,.96 -.62,.86 -.98,.1 -.96,-.6 -.42,-.96")), lit(0xff9070, 0xe0182c, 0x6c0418),
-                       all({dab(at + Point{.45, .1} * r, r * .6, r * .7, {0xffd848, .75}), spots(int(r), at - Point{r, r}, at + Point{r, r}, .3, .7, {0xffe0a0, .6})}));
+            figure.add(rind, laid(blob("0,-.72 .42,-.96 .96,-.6 .98,.1 .62,.86 .2,.96 0,.88 -.2,.96 -.62,.86 -.98,.1 -.96,-.6 -.42,-.96")),
+                    lit(0xff9070, 0xe0182c, 0x6c0418),
+                       all({dab(at + Point{.45, .1} * r, r * .6, r * .7, {0xffd848, .75}),
+                               spots(int(r), at - Point{r, r}, at + Point{r, r}, .3, .7, {0xffe0a0, .6})}));
             figure.add(matter::wood, laid(strand("0,-.7 .06,-1 .2,-1.3", .16, .12)), 0x5c3418);
             return;
         case Sort::lime:
-            figure.add(rind, laid(blob("1.06,0 .8,.5 0,.84 -.8,.5 -1.06,0 -.8,-.5 0,-.84 .8,-.5")), lit(0xe0ff80, 0x68b81c, 0x204c08), spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .3, .8, {0x205008, .5}));
+            figure.add(rind, laid(blob("1.06,0 .8,.5 0,.84 -.8,.5 -1.06,0 -.8,-.5 0,-.84 .8,-.5")), lit(0xe0ff80, 0x68b81c, 0x204c08),
+                    spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .3, .8, {0x205008, .5}));
             return;
         case Sort::lemon:
-            figure.add(rind, laid(blob("1.25,0 1,.2 .6,.62 0,.76 -.6,.62 -1,.2 -1.2,0 -1,-.2 -.6,-.62 0,-.76 .6,-.62 1,-.2")), lit(0xfffab0, 0xffd820, 0xa86c04),
+            figure.add(rind, laid(blob("1.25,0 1,.2 .6,.62 0,.76 -.6,.62 -1,.2 -1.2,0 -1,-.2 -.6,-.62 0,-.76 .6,-.62 1,-.2")),
+                    lit(0xfffab0, 0xffd820, 0xa86c04),
                        spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .4, .9, {0xa87808, .4}));
             return;
         case Sort::plum:
-            figure.add(rind, laid(oval({0, 0}, .92, 1)), lit(0xc888f0, 0x6c1c98, 0x240838), all({dab(at - Point{.2, .1} * r, r * .8, r * .7, {0xc8b0f8, .5}), drawn(laid(curve("0,-1 .34,0 0,1")), {0x240838, .7}, r * .1)}));
+            figure.add(rind, laid(oval({0, 0}, .92, 1)), lit(0xc888f0, 0x6c1c98, 0x240838),
+                    all({dab(at - Point{.2, .1} * r, r * .8, r * .7, {0xc8b0f8, .5}), drawn(laid(curve("0,-1 .34,0 0,1")), {0x240838, .7}, r * .1)}));
             return;
     }
 }
@@ -87,10 +93,12 @@ static void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
 // Five sizes and turns, dark gaps between them, and one that is cut open for the buyers.
 static void crate(Figure& figure, Area box, Sort sort, double radius) {
     Dice random(int(box.x + box.y));
-    figure.mark(blob({{box.x + 4, box.y + 8, corner}, {box.x + radius, box.y - radius * 2}, {box.x + box.w / 2, box.y - radius * 3}, {box.x + box.w - radius, box.y - radius * 2}, {box.x + box.w - 4, box.y + 8, corner}}), 0x1c0408);
+    figure.mark(blob({{box.x + 4, box.y + 8, corner}, {box.x + radius, box.y - radius * 2}, {box.x + box.w / 2, box.y - radius * 3},
+            {box.x + box.w - radius, box.y - radius * 2}, {box.x + box.w - 4, box.y + 8, corner}}), 0x1c0408);
     for (int row = 2; row >= 0; row--)
         for (double x = box.x + radius * (1 + row * .9); x < box.x + box.w - radius * (.5 + row * .9); x += radius * 1.72)
-            fruit(figure, sort, {x + random.between(-2, 2), box.y - radius * (.15 + row * 1.1) + random.between(-2, 2)}, radius * random.between(.84, 1.12), random.between(-1.2, 1.6));
+            fruit(figure, sort, {x + random.between(-2, 2), box.y - radius * (.15 + row * 1.1) + random.between(-2, 2)}, radius * random.between(.84, 1.12),
+                    random.between(-1.2, 1.6));
     if (sort == Sort::orange || sort == Sort::lime || sort == Sort::lemon) {
         const Colour peel = sort == Sort::orange ? 0xff8a14 : sort == Sort::lime ? 0x68b81c : 0xffd820;
         citrusSlice(figure, {box.x + box.w * (box.x < 400 ? .34 : .66), box.y - radius * .3}, radius * 1.1, peel, mix(peel, white, .4), .4);
@@ -100,14 +108,16 @@ static void crate(Figure& figure, Area box, Sort sort, double radius) {
         figure.add(matter::lacquer(2), plate(box.x, y, box.w, box.h / 2 - 1, 2), down(y, y + box.h / 2, {0xd89850, 0x7a3c18}), [&](cairo_t* c) {
             for (int i = 0; i < 7; i++) {
                 const double grain = y + random.between(1, box.h / 2);
-                drawn(curve({{box.x, grain}, {box.x + box.w * .4, grain + random.between(-2, 2)}, {box.x + box.w, grain + random.between(-1, 1)}}), {0x3c1808, .5}, .9)(c);
+                drawn(curve({{box.x, grain}, {box.x + box.w * .4, grain + random.between(-2, 2)}, {box.x + box.w, grain + random.between(-1, 1)}}),
+                        {0x3c1808, .5}, .9)(c);
             }
             painted(oval({box.x + random.between(20, box.w - 20), y + 9}, 4, 2.6), {0x3c1808, .6})(c);
         });
     }
     for (double x : {box.x, box.x + box.w - 9}) figure.add(matter::lacquer(2), plate(x, box.y - 2, 9, box.h + 2, 1), 0x8a4a20);
     const Point slate{box.x + box.w * (box.x < 400 ? .42 : .58), box.y + box.h * .45};
-    figure.add(matter::lacquer(2), turned(plate(slate.x - 17, slate.y - 12, 34, 24, 3), slate, -.07), 0x283038, drawn(curve({slate + Point{-9, 2}, slate + Point{-3, -5}, slate + Point{2, 4}, slate + Point{10, -4}}), {0xffffff, .85}, 2));
+    figure.add(matter::lacquer(2), turned(plate(slate.x - 17, slate.y - 12, 34, 24, 3), slate, -.07), 0x283038,
+            drawn(curve({slate + Point{-9, 2}, slate + Point{-3, -5}, slate + Point{2, 4}, slate + Point{10, -4}}), {0xffffff, .85}, 2));
 }
 
 static void stall(Layer& scene) {

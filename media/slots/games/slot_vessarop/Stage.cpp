@@ -77,7 +77,8 @@ static const std::vector<Whole>& fruits() {
          all({spots(160, {-44, -50}, {44, 52}, .6, 1.3, {0x6a5a10, .5}),
               painted(oval({26, 20}, 22, 34), fading({26, 20}, 30, {0xe0602c, .55}))}), {0xfffef0, 0xfcf6d8, 0xe8e8a0},
          placed(all({drawn(oval({}, 12, 18), {0xc0b870, .7}, 1.6), pips(4, 7, {5, 2.4}, 0x4a2410)}), {0, 18}), stalk(52, true)},
-        {blob("-66,0 | -52,-16 -34,-38 0,-44 34,-38 52,-16 66,0 | 52,16 34,38 0,44 -34,38 -52,16"), {0xfffbb0, 0xffdc20, 0xc88a04}, pores({0xa87400, .35}, 1.1),
+        {blob("-66,0 | -52,-16 -34,-38 0,-44 34,-38 52,-16 66,0 | 52,16 34,38 0,44 -34,38 -52,16"), {0xfffbb0, 0xffdc20, 0xc88a04},
+                pores({0xa87400, .35}, 1.1),
          {0xffffe8, 0xfff070}, segments(0xffe23a)},
         {blob("0,-50 26,-42 44,-14 42,22 22,46 0,50 -22,46 -42,22 -44,-14 -26,-42"), {0xff9ac8, 0xf0307c, 0x8a0c4a},
          flames(0xe82870, 0xa8e050), {0xffffff, 0xffffff, 0xfff4fa},
@@ -113,7 +114,8 @@ static void cutFruit(Figure& figure, const Whole& fruit, double t) {
             side](cairo_t* c) { cairo_rotate(c, side * .22 * apart), drawing(c); }, at, size); };
         figure.add(rind, half(.7, painted(fruit.outline, around({}, 60, fruit.peel))));
         figure.add(pulp, half(.61, painted(fruit.outline, around({}, 54, fruit.flesh), fruit.heart)));
-        for (const double out : {.3, .7, 1.1}) flyingDrop(figure, Point{75, 70} + dial(side * out, 44 + 20 * t), side * out - pi / 2, 1 + 4 * pulse(t), juice);
+        for (const double out : {.3, .7, 1.1}) flyingDrop(figure, Point{75, 70} + dial(side * out, 44 + 20 * t), side * out - pi / 2, 1 + 4 * pulse(t),
+                juice);
     }
     figure.outline(alpha(fruit.peel.back().colour * .35, .95));
 }

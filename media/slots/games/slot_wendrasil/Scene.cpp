@@ -39,7 +39,8 @@ static void fountain(Figure& figure, Point foot) {
     const Paint marble = along({foot.x - 40, 0}, {foot.x + 40, 0}, {0xffffff, 0xd8e4e0, 0x889c98});
     for (const double side : {-1., 1.})
         for (const double reach : {14., 27., 38.})
-            figure.mark(strand({foot + Point{0, -126}, foot + Point{side * reach * .5, -148 + reach * .4}, foot + Point{side * reach, -70 + reach * .5}}, 2.4, 4), {0xd8f8ff, .85});
+            figure.mark(strand({foot + Point{0, -126}, foot + Point{side * reach * .5, -148 + reach * .4}, foot + Point{side * reach, -70 + reach * .5}}, 2.4,
+                    4), {0xd8f8ff, .85});
     figure.add(matter::porcelain, at("-7,0 | 7,0 | 5,-40 11,-64 5,-86 | -5,-86 | -11,-64 -5,-40"), marble);
     figure.add(matter::porcelain, at("-22,-86 | 22,-86 | 14,-74 0,-70 -14,-74"), marble);
     figure.add(matter::porcelain, at("-5,-86 | 5,-86 | 4,-120 | -4,-120 |"), marble);
@@ -58,8 +59,10 @@ static void nearLeaves(Figure& figure, double side) {
     for (const auto& [from, y, turn] : {std::tuple{0., 480., .5}, {6., 500., 1.2}, {-4., 470., -.1}}) {  // monstera, with its cuts
         const Point heart = Point{x(from), y} + dial(-side * turn, 34);
         const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -side * turn), heart); };
-        figure.add(matter::leaf, laid(blob("0,30 | 22,34 40,14 | 24,10 | 42,-4 | 26,-6 | 36,-24 | 18,-20 | 0,-46 | -18,-20 | -36,-24 | -26,-6 | -42,-4 | -24,10 | -40,14 -22,34")),
-                   down(heart.y - 44, heart.y + 34, {0x58c858, 0x0c6038}), drawn(laid(together({curve("0,30 0,-40"), curve("0,12 26,0"), curve("0,12 -26,0"), curve("0,-4 20,-16"), curve("0,-4 -20,-16")})), {0xd0ff98, .7}, 1.6));
+        figure.add(matter::leaf,
+                laid(blob("0,30 | 22,34 40,14 | 24,10 | 42,-4 | 26,-6 | 36,-24 | 18,-20 | 0,-46 | -18,-20 | -36,-24 | -26,-6 | -42,-4 | -24,10 | -40,14 -22,34")),
+                   down(heart.y - 44, heart.y + 34, {0x58c858, 0x0c6038}), drawn(laid(together({curve("0,30 0,-40"), curve("0,12 26,0"), curve("0,12 -26,0"),
+                           curve("0,-4 20,-16"), curve("0,-4 -20,-16")})), {0xd0ff98, .7}, 1.6));
     }
 }
 
@@ -83,7 +86,8 @@ void scene(cairo_t* under, bool freeGames) {
     for (int row = 0; row < 3; row++) {  // the garden outside, out of focus
         Layer far = scene.blank();
         for (double x = -20; x < 1000; x += 70)
-            foliage(far, random, {x + random.between(-20, 20), 330 + row * 90.}, 70, 90 - row * 10, 160, 12, mix(0x0c5830, 0x58c8a0, .5 - row * .2), mix(0x58c848, 0xd8ff98, .6 - row * .25), sun);
+            foliage(far, random, {x + random.between(-20, 20), 330 + row * 90.}, 70, 90 - row * 10, 160, 12, mix(0x0c5830, 0x58c8a0, .5 - row * .2),
+                    mix(0x58c848, 0xd8ff98, .6 - row * .25), sun);
         blur(far, 5 - row);
         if (freeGames) tint(far, filled({0x100c38, .5}));
         far.put(scene);
@@ -91,14 +95,16 @@ void scene(cairo_t* under, bool freeGames) {
     dome(scene, freeGames ? 0x7878a8 : 0xf8fff8, freeGames ? 0x6070c0 : 0xe0fcff);
     if (!freeGames) {
         rays(scene, {480, -60}, 0xfffce0, .5, 560);
-        for (const double x : {20., 90., 840., 920.}) added(painted(facet({{x, 0}, {x + 34, 0}, {x + 104, 520}, {x + 30, 520}}), down(0, 520, {{0, {0xfff8c8, .28}}, {1, {0xfff8c8, 0}}})))(scene);
+        for (const double x : {20., 90., 840., 920.}) added(painted(facet({{x, 0}, {x + 34, 0}, {x + 104, 520}, {x + 30, 520}}),
+                down(0, 520, {{0, {0xfff8c8, .28}}, {1, {0xfff8c8, 0}}})))(scene);
     }
     Figure plants(scene);
     const Colour blooms[] = {0xff78c0, 0xffd838, 0xfff4f8, 0xff7040};
     for (const double side : {-1., 1.}) {
         for (const double angle : {.5, 1.1, 1.7}) palmFrond(plants, {480 + side * 494, 96}, -side * angle, 110, hothouse);
         nearLeaves(plants, side);
-        for (int i = 0; const double y : {250., 372., 396., 540.}) blossom(plants, {480 + side * (432 + 12 * (i % 3)), y}, 13 + i % 2 * 4, blooms[i % 4]), i++;
+        for (int i = 0; const double y : {250., 372., 396., 540.}) blossom(plants, {480 + side * (432 + 12 * (i % 3)), y}, 13 + i % 2 * 4, blooms[i % 4]),
+                i++;
     }
     fountain(plants, {38, 500});
     for (int i = 0; const Point at : Line("110,24 322,16 646,18 852,22")) butterfly(plants, at, .27, i % 2 ? .5 : -.4, 1, blooms[i % 2 * 3]), i++;

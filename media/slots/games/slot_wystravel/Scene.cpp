@@ -16,8 +16,10 @@ static void fir(Layer& scene, Point foot, double height, Colour green, Dice& ran
     for (int tier = 0; tier < 15; tier++) {
         const double t = tier / 15., y = foot.y - height * (.08 + .9 * t), reach = height * .27 * (1 - t) + 4;
         for (int i = -5; i <= 5; i++) {
-            const Point root{foot.x, y - reach * .3}, tip{foot.x + i / 5. * reach * random.between(.85, 1.1), y + reach * .2 * (1 - std::abs(i) / 9.) + random.between(-2, 2)};
-            painted(leaf(root, tip, reach * .14, i < 0 ? -2 : 2), mix(green * .45, mix(green, 0xffd8a0, .3), smooth(2, -5, i) * .8 + random.between(0, .15)))(scene);
+            const Point root{foot.x, y - reach * .3}, tip{foot.x + i / 5. * reach * random.between(.85, 1.1),
+                    y + reach * .2 * (1 - std::abs(i) / 9.) + random.between(-2, 2)};
+            painted(leaf(root, tip, reach * .14, i < 0 ? -2 : 2), mix(green * .45, mix(green, 0xffd8a0, .3),
+                    smooth(2, -5, i) * .8 + random.between(0, .15)))(scene);
         }
     }
 }
@@ -25,7 +27,8 @@ static void fir(Layer& scene, Point foot, double height, Colour green, Dice& ran
 // Which way to luck: fever, rush, or the pick.
 static void crossroads(Layer& scene) {
     Figure sign(scene, {-30, 20, 190, 480});
-    sign.add(matter::wood, strand("30,500 27,300 30,64", 20, 14), 0x8c5428, drawn(together({curve("27,90 25,300 27,490"), curve("34,80 33,260 35,480")}), {0x3c1c0c, .6}, 1.6));
+    sign.add(matter::wood, strand("30,500 27,300 30,64", 20, 14), 0x8c5428, drawn(together({curve("27,90 25,300 27,490"), curve("34,80 33,260 35,480")}),
+            {0x3c1c0c, .6}, 1.6));
     int kind = 1;
     for (const Point at : Line("30,112 26,206 31,300")) {
         const double turn = kind == 2 ? .07 : -.09;
@@ -54,13 +57,15 @@ static void waterfall(Layer& scene) {
     painted(blob(stream), along({905, 0}, {965, 0}, {0xc8f4ff, 0xffffff, 0x70c8f0, 0xe8fcff, 0x58b0e8}), [&](cairo_t* c) {
         for (int i = 0; i < 150; i++) {
             const double x = random.between(900, 966), y = random.between(60, 460);
-            drawn(curve({{x, y}, {x + random.between(-1, 1), y + random.between(20, 80)}}), i % 3 ? Colour(0xffffff, .8) : Colour(0x3888c8, .5), random.between(.8, 2.6))(c);
+            drawn(curve({{x, y}, {x + random.between(-1, 1), y + random.between(20, 80)}}), i % 3 ? Colour(0xffffff, .8) : Colour(0x3888c8, .5),
+                    random.between(.8, 2.6))(c);
         }
     })(water);
     blur(water, 1.2);
     water.put(scene);
     Layer lip(scene, {870, 30, 100, 90});  // from between two rocks
-    painted(together({blob("880,64 | 904,50 922,60 918,84 896,96 |"), blob("944,66 | 962,48 990,50 990,100 956,92 |")}), down(48, 96, {0xd8b8b8, 0x504460}))(lip);
+    painted(together({blob("880,64 | 904,50 922,60 918,84 896,96 |"), blob("944,66 | 962,48 990,50 990,100 956,92 |")}),
+            down(48, 96, {0xd8b8b8, 0x504460}))(lip);
     carve(lip, {.width = 14, .ledge = 20, .light = 0xffd8c8, .shade = 0x281c3c});
     lip.put(scene);
     vapour(scene, {.middle = {930, 470}, .halfWidth = 70, .halfHeight = 34, .lit = white, .shaded = 0xa0d0e8, .strength = .95, .seed = 3});
@@ -92,11 +97,13 @@ static void vein(Layer& scene, const Line& way, double width, int seed) {
         gold.mark(drawn(curve(broken), {0x2c1008, .6}, wide * 1.5));
         gold.add(matter::chased(metal::gold, wide * .5), strand(broken, wide, wide * .4));
         for (std::size_t i = 1; i + 1 < broken.size(); i += 3)
-            gold.add(matter::chased(metal::gold, 2), facet({polar(broken[i], .4, wide), polar(broken[i], 2, wide * .9), polar(broken[i], 3.6, wide * 1.1), polar(broken[i], 5.2, wide * .8)}));
+            gold.add(matter::chased(metal::gold, 2), facet({polar(broken[i], .4, wide), polar(broken[i], 2, wide * .9), polar(broken[i], 3.6, wide * 1.1),
+                    polar(broken[i], 5.2, wide * .8)}));
         return broken;
     };
     const Line trunk = seam(way, width);
-    for (std::size_t i = 2; i + 1 < trunk.size(); i += 4) seam({trunk[i], trunk[i] + Point{random.between(10, 26), random.between(-34, 34)}, trunk[i] + Point{random.between(26, 60), random.between(-50, 50)}}, width * .5);
+    for (std::size_t i = 2; i + 1 < trunk.size(); i += 4) seam({trunk[i], trunk[i] + Point{random.between(10, 26), random.between(-34, 34)},
+            trunk[i] + Point{random.between(26, 60), random.between(-50, 50)}}, width * .5);
     gold.canvas.put(scene);
     for (std::size_t i = 1; i < trunk.size(); i += 3) {
         glowSpot(scene, trunk[i], 22, {0xffb838, .4});
@@ -107,14 +114,18 @@ static void vein(Layer& scene, const Line& way, double width, int seed) {
 // Deeper and deeper: each frame of timber is smaller, and darker against the glow at the end.
 static void tunnel(Layer& scene) {
     constexpr Point end{480, 250};
-    painted(blob("352,330 | 352,190 400,96 480,76 560,96 608,190 608,330 |"), around(end, 190, {{0, 0xffe0a0}, {.22, 0xf08828}, {.5, 0x60280c}, {1, 0x0c0608}}))(scene);
+    painted(blob("352,330 | 352,190 400,96 480,76 560,96 608,190 608,330 |"), around(end, 190,
+            {{0, 0xffe0a0}, {.22, 0xf08828}, {.5, 0x60280c}, {1, 0x0c0608}}))(scene);
     for (const double near : {.3, .52, .8, 1.1}) {
         Figure frame(scene);
         const auto at = [&](double x, double y) { return end + Point{x * near, (y + 10) * near}; };
         const Colour wood = mix(0x4c2410, 0xa86c38, near - .2);
         for (const double side : {-1., 1.})
-            frame.add(matter::wood, facet({at(side * 106, -136), at(side * 84, -136), at(side * 90, 66), at(side * 116, 66)}), wood, drawn(together({curve({at(side * 98, -130), at(side * 106, 60)}), curve({at(side * 91, -120), at(side * 98, 50)})}), {0x1c0c04, .6}, 1.6 * near));
-        frame.add(matter::wood, facet({at(-128, -158), at(128, -158), at(124, -132), at(-124, -132)}), wood * 1.1, drawn(curve({at(-120, -146), at(120, -144)}), {0x1c0c04, .6}, 2 * near));
+            frame.add(matter::wood, facet({at(side * 106, -136), at(side * 84, -136), at(side * 90, 66), at(side * 116, 66)}), wood,
+                    drawn(together({curve({at(side * 98, -130), at(side * 106, 60)}), curve({at(side * 91, -120), at(side * 98, 50)})}), {0x1c0c04, .6},
+                    1.6 * near));
+        frame.add(matter::wood, facet({at(-128, -158), at(128, -158), at(124, -132), at(-124, -132)}), wood * 1.1,
+                drawn(curve({at(-120, -146), at(120, -144)}), {0x1c0c04, .6}, 2 * near));
         for (const double side : {-1., 1.}) frame.add(matter::wood, wire({at(side * 88, -96), at(side * 56, -134)}, 12 * near), wood * .85);
         place(scene, frame.canvas, 5 * near);
     }
@@ -124,11 +135,13 @@ static void gallery(Layer& scene) {
     Dice random(9);
     painted(plate(0, 0, 960, 340), along({0, 0}, {960, 0}, {0xd08848, 0x704848, 0x241828, 0x704848, 0xd08848}))(scene);
     Layer rock = scene.blank();
-    painted(plate(0, 0, 960, 350), along({0, 0}, {960, 0}, {{0, 0xb87c50}, {.14, 0x80584c}, {.34, 0x342840}, {.66, 0x342840}, {.86, 0x80584c}, {1, 0xb87c50}}))(rock);
+    painted(plate(0, 0, 960, 350), along({0, 0}, {960, 0}, {{0, 0xb87c50}, {.14, 0x80584c}, {.34, 0x342840}, {.66, 0x342840}, {.86, 0x80584c},
+            {1, 0xb87c50}}))(rock);
     carve(rock, {.width = 92, .ledge = 84, .light = 0xffb878, .shade = 0x0c0814, .strength = .95, .seed = 7});
     rock.put(scene);
     painted(plate(0, 0, 960, 350), around({480, 210}, 560, {{0, {0x08040c, .8}}, {.4, {0x100818, .5}}, {.8, {0x100818, 0}}}))(scene);
-    for (const auto& [way, width, seed] : {std::tuple{Line("-20,150 70,190 150,140 250,176 330,128"), 9., 3}, {Line("980,120 880,170 800,130 700,186 630,140"), 9., 5}, {Line("-20,270 60,250 130,286 210,262"), 6., 8},
+    for (const auto& [way, width, seed] : {std::tuple{Line("-20,150 70,190 150,140 250,176 330,128"), 9., 3},
+            {Line("980,120 880,170 800,130 700,186 630,140"), 9., 5}, {Line("-20,270 60,250 130,286 210,262"), 6., 8},
                                            {Line("980,280 900,246 830,280 760,252"), 6., 11}})
         vein(scene, way, width, seed);
     tunnel(scene);
@@ -148,7 +161,8 @@ static void gallery(Layer& scene) {
     Figure works(scene);
     for (double t = 0; t < 1; t += .04 + t * .16) works.add(matter::wood, plate(430 - 150 * t, 302 + 268 * t, 100 + 300 * t, 5 + 20 * t), 0x684020);
     for (const double side : {-1., 1.}) works.add(matter::cast(metal::steel), strand({{480 + side * 34, 300}, {480 + side * 150, 580}}, 4, 13));
-    for (const double x : {-4., 938.}) works.add(matter::wood, together({plate(x, 0, 26, 500), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}), 0x985c2c);
+    for (const double x : {-4., 938.}) works.add(matter::wood, together({plate(x, 0, 26, 500), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}),
+            0x985c2c);
     plank(works, plate(-10, -4, 980, 30), 0xa86834);
     for (const double x : {50., 910.}) {
         works.mark(drawn(curve({{x, 20}, {x, 70}}), 0x241008, 3));
@@ -167,9 +181,11 @@ static void digger(Layer& scene) {
     Figure man(scene);
     const Point head{196, 128};
     zoomed(man, {150, 120}, head, .82, [](Figure& it) {
-        Reveller him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {}, .coat = {0xff7858, 0xe03028, 0x780c18},
+        Reveller him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {},
+                .coat = {0xff7858, 0xe03028, 0x780c18},
                      .left = {104, 34}, .right = {196, 44}, .trim = 0xffd060, .sway = -.1, .sleeve = .9, .hand = 0, .dress = [](cairo_t* c) {
-                         for (double at = 0; at < 260; at += 19) drawn(together({curve({{at, 140}, {at, 350}}), curve({{0, 130 + at}, {260, 130 + at}})}), {0x380810, .35}, 7)(c);
+                         for (double at = 0; at < 260; at += 19) drawn(together({curve({{at, 140}, {at, 350}}), curve({{0, 130 + at}, {260, 130 + at}})}),
+                                 {0x380810, .35}, 7)(c);
                          painted(blob("106,240 | 112,168 128,168 | 132,236 168,236 | 172,168 188,168 | 194,240 | 216,350 | 84,350 |"), 0x2858a8)(c);
                      }};
         him.head = [](Figure& figure) { zoomed(figure, {72, 60}, {150, 120}, 1.4, [](Figure& it) { prospectorHead(it, 0, .3); }); };
@@ -177,7 +193,8 @@ static void digger(Layer& scene) {
         it.add(matter::chased(metal::silver, 6), blob("204,-40 | 232,-16 250,20 | 256,56 | 230,26 212,0 |"));
         reveller(it, him);
         for (const Point hand : Line("104,46 192,18")) it.add(matter::skin, fist({hand + Point{-4, 14}, -1.3, 36, 0xf4b488, 1}));
-        for (const double side : {-1., 1.}) it.add(matter::hide, blob({{150 + side * 16, 336, corner}, {150 + side * 50, 336, corner}, {150 + side * 48, 380}, {150 + side * 66, 396}, {150 + side * 14, 398, corner}}), 0x6c3c1c);
+        for (const double side : {-1., 1.}) it.add(matter::hide, blob({{150 + side * 16, 336, corner}, {150 + side * 50, 336, corner}, {150 + side * 48, 380},
+                {150 + side * 66, 396}, {150 + side * 14, 398, corner}}), 0x6c3c1c);
         it.outline({0x1c0804, .95}, 1.5);
     });
     contactShade({196, 352}, 70, 12, {0x080408, .8})(scene);

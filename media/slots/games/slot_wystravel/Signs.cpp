@@ -92,7 +92,8 @@ void boulder(Figure& figure, double split, int kind) {
         figure.add({.relief = Relief::chiselled, .edge = 15, .depth = .9, .gloss = .14, .rim = .8, .bump = 1.6}, laid(facet(half)),
                    down(26, 124, {0xd8b8b0, 0x786878, 0x443850}));
         const Shape crack = laid(curve(side < 0 ? "24,88 | 42,74 | 54,82 | 70,62" : "84,66 | 98,84 | 110,76 | 128,92"));
-        for (const auto& [light, thick] : {std::pair{Colour(0xff9018, .4), 9.}, {Colour(0xffb428), 4.4}, {Colour(0xfffbd0), 1.8}}) figure.mark(drawn(crack, light, thick));
+        for (const auto& [light, thick] : {std::pair{Colour(0xff9018, .4), 9.}, {Colour(0xffb428), 4.4}, {Colour(0xfffbd0), 1.8}}) figure.mark(drawn(crack,
+                light, thick));
         const Shape gap = laid(curve(side < 0 ? "38,104 | 50,96 | 58,106" : "96,108 | 108,98 | 118,106"));
         figure.mark(drawn(gap, 0xffb428, 3));
     }
@@ -100,7 +101,8 @@ void boulder(Figure& figure, double split, int kind) {
         for (const Point at : Line("50,116 98,116 74,118 62,104 86,104 75,92")) nugget(figure, at, 6 + 9 * split, at.x);
         for (int i = -3; i <= 3; i++) {  // shards
             const Point at = Point{75, 96} + dial(i * .42, 40 + 36 * split);
-            figure.add({.relief = Relief::chiselled, .edge = 3, .depth = .8}, turned(facet({at + Point{-6, -3}, at + Point{2, -7}, at + Point{7, 2}, at + Point{-2, 6}}), at, i * 1.3), 0x988090);
+            figure.add({.relief = Relief::chiselled, .edge = 3, .depth = .8}, turned(facet({at + Point{-6, -3}, at + Point{2, -7}, at + Point{7, 2},
+                    at + Point{-2, 6}}), at, i * 1.3), 0x988090);
         }
     }
     figure.outline({0x140c18, .95});

@@ -19,7 +19,8 @@ static void frog(Figure& figure, Frog kind, Point at, double joy) {
     for (const double side : {-1., 1.}) {
         const Point hip = on(side * 21, 27);
         figure.add(matter::wax, oval(hip, 13 * wide, 9, side * .4), coat);
-        figure.add(matter::wax, together({wire({hip, on(side * (kind == Frog::thin ? -6 : 30), 36)}, 7), oval(on(side * (kind == Frog::thin ? -14 : 34), 37), 9, 4.4)}), coat);
+        figure.add(matter::wax, together({wire({hip, on(side * (kind == Frog::thin ? -6 : 30), 36)}, 7),
+                oval(on(side * (kind == Frog::thin ? -14 : 34), 37), 9, 4.4)}), coat);
         figure.add(matter::wax, strand({on(side * 17, 8), on(side * 29, lerp(18, -2, joy)), on(side * lerp(24, 37, joy), lerp(30, -26, joy))}, 9, 6), coat);
         if (joy > .3)
             for (const double way : {-.7, 0., .7}) {
@@ -28,7 +29,8 @@ static void frog(Figure& figure, Frog kind, Point at, double joy) {
             }
     }
     figure.add(matter::wax, oval(on(0, 17), 23 * wide, 19 * tall), coat, painted(oval(on(0, 22), 15 * wide, 14 * tall), {0xfff8d0, .92}));
-    figure.add(matter::wax, together({oval(at + Point{0, -5}, 27 * wide, 17), disc(at + Point{-14 * wide, -18}, 10), disc(at + Point{14 * wide, -18}, 10)}), coat);
+    figure.add(matter::wax, together({oval(at + Point{0, -5}, 27 * wide, 17), disc(at + Point{-14 * wide, -18}, 10), disc(at + Point{14 * wide, -18}, 10)}),
+            coat);
     for (const double side : {-1., 1.}) {
         roundEye(figure, {.centre = at + Point{side * 14 * wide, -19}, .radius = 7.4, .bright = 0xffe860, .dark = 0xc87810, .lid = skin, .pupil = .55,
                           .closed = joy > .3 ? 0 : kind == Frog::fat ? .55 : .2});
@@ -51,7 +53,8 @@ static CoverArt onStone(Colour paper, Frog kind) {
             painted(oval({40, 118}, 26, 7), {0x78a848, .55}), painted(oval({112, 110}, 20, 5), {0x78a848, .45}),
             drawn(curve("62,104 70,112 64,118 76,126"), {0x3c4c50, .5}, 1.4)}));
         if (joy > 0)
-            for (int i = -4; i <= 4; i++) drop(figure, Point{60, 108} + dial(i * .34, 30 + 26 * joy - std::abs(i) * 3), 11 + 5 * joy, 0x98e8ff);  // a crown of water
+            for (int i = -4; i <= 4; i++) drop(figure, Point{60, 108} + dial(i * .34, 30 + 26 * joy - std::abs(i) * 3), 11 + 5 * joy,
+                    0x98e8ff);  // a crown of water
         if (joy < .5) sideUmbrella(figure, paper, 1 - smooth(0, .3, fold), .14 + sway);
         frog(figure, kind, {joy < .5 ? 56. : lerp(56, 72, joy), 82 - up - 24 * joy}, joy);
         if (joy < .5) figure.add(matter::wax, oval({77, 96}, 6, 4.4, -.4), 0x78d040);  // his hand on the handle

@@ -14,7 +14,8 @@ static void leaping(Figure& figure, Season season, Point middle, double side, co
     const auto limb = [&](const Line& bones, double from, double to) {
         figure.add(matter::fur, together({strand(bones, from, to), oval(bones.back(), to * .62, to * .56)}), fur, hairs(200, low, high, hair, 4));
     };
-    figure.add(matter::fur, disc(at(-52, 146), 21), white, hairs(160, low, high, {.colours = {0xffffff, 0xc8c8d8}, .length = 8, .direction = awayFrom(at(-52, 146))}));
+    figure.add(matter::fur, disc(at(-52, 146), 21), white, hairs(160, low, high, {.colours = {0xffffff, 0xc8c8d8}, .length = 8,
+            .direction = awayFrom(at(-52, 146))}));
     limb({at(24, 62), at(52, 44), at(66, 4)}, 28, 21);
     figure.add(matter::fur, blob({at(-26, 48), at(0, 38), at(28, 50), at(38, 104), at(26, 168), at(-16, 182), at(-46, 158), at(-42, 96)}), fur,
                all({hairs(700, low, high, hair), painted(oval(at(6, 108), 22, 50, -side * .12), mix(coat.light, white, .6))}));
@@ -28,14 +29,16 @@ static void leaping(Figure& figure, Season season, Point middle, double side, co
 }
 
 void summerHare(Figure& figure) {
-    for (const auto& [season, at, size] : {std::tuple{Season::spring, Point{18, 46}, 15.}, {Season::spring, {150, 180}, 13.}, {Season::summer, {140, 84}, 17.}, {Season::summer, {24, 216}, 18.}})
+    for (const auto& [season, at, size] : {std::tuple{Season::spring, Point{18, 46}, 15.}, {Season::spring, {150, 180}, 13.},
+            {Season::summer, {140, 84}, 17.}, {Season::summer, {24, 216}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
     leaping(figure, Season::summer, {82, 118}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c});
     figure.outline({0x28140c, .95}, 1.4);
 }
 
 void winterHare(Figure& figure) {
-    for (const auto& [season, at, size] : {std::tuple{Season::winter, Point{286, 44}, 15.}, {Season::winter, {150, 178}, 16.}, {Season::autumn, {162, 84}, 15.}, {Season::autumn, {282, 196}, 18.}})
+    for (const auto& [season, at, size] : {std::tuple{Season::winter, Point{286, 44}, 15.}, {Season::winter, {150, 178}, 16.},
+            {Season::autumn, {162, 84}, 15.}, {Season::autumn, {282, 196}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
     leaping(figure, Season::winter, {218, 106}, -1, {0xffffff, 0xf4f8ff, 0xb0c4ec});
     figure.outline({0x141c40, .95}, 1.4);

@@ -41,8 +41,10 @@ static void treeOf(Layer& scene, Season season, Point foot, double size) {
             for (const Point crown : {at(-.2, .56), at(.2, .6), at(-.14, .82), at(.16, .9), at(0, 1.1)}) leaves(crown, .26, .2, 0xa82808, 0xffc030);
             break;
         case Season::winter:
-            for (const auto& line : {Line{at(0, 0), at(-.02, .5), at(.04, 1.16)}, {at(0, .5), at(.22, .74), at(.34, 1.02)}, {at(-.01, .4), at(-.24, .66), at(-.34, .92)},
-                                     {at(.02, .74), at(-.12, .92), at(-.16, 1.1)}, {at(.2, .7), at(.38, .78), at(.5, .84)}, {at(-.2, .62), at(-.4, .66), at(-.52, .76)}}) {
+            for (const auto& line : {Line{at(0, 0), at(-.02, .5), at(.04, 1.16)}, {at(0, .5), at(.22, .74), at(.34, 1.02)},
+                    {at(-.01, .4), at(-.24, .66), at(-.34, .92)},
+                                     {at(.02, .74), at(-.12, .92), at(-.16, 1.1)}, {at(.2, .7), at(.38, .78), at(.5, .84)},
+                                             {at(-.2, .62), at(-.4, .66), at(-.52, .76)}}) {
                 bough(line, line.front().y == foot.y ? .1 : .05);
                 Line snow = line;
                 for (Node& node : snow) node.y -= size * .022;
@@ -89,7 +91,8 @@ static void edgeTree(Layer& scene, Season season) {
         Dice random(8);
         for (int i = 0; i < 260; i++) {
             const double x = random.between(-20, 130), y = random.between(60, 560);
-            drawn(curve({{x, y}, {x + random.between(-5, 5), y + random.between(14, 44)}}), i % 3 ? Colour(0x1c0c0c, .55) : Colour(0xffc890, .4), random.between(.8, 2.4))(c);
+            drawn(curve({{x, y}, {x + random.between(-5, 5), y + random.between(14, 44)}}), i % 3 ? Colour(0x1c0c0c, .55) : Colour(0xffc890, .4),
+                    random.between(.8, 2.4))(c);
         }
     };
     const Paint wood = along({-10, 0}, {70, 0}, {0x503028, 0x7c5038, 0xc88c58});
@@ -98,9 +101,11 @@ static void edgeTree(Layer& scene, Season season) {
     tree.add(matter::wood, blob("2,150 | 44,150 | 40,260 46,380 62,470 | 96,516 | -40,516 | -8,460 4,330"), wood, bark);
     place(scene, tree.canvas, 4);
     Dice random(int(season) + 3);
-    for (const auto& [at, size] : {std::pair{Point{16, 60}, 56.}, {Point{96, 40}, 44.}, {Point{112, 150}, 34.}, {Point{20, 170}, 36.}, {Point{112, 262}, 24.}, {Point{150, 60}, 30.}, {Point{-4, 270}, 26.}})
+    for (const auto& [at, size] : {std::pair{Point{16, 60}, 56.}, {Point{96, 40}, 44.}, {Point{112, 150}, 34.}, {Point{20, 170}, 36.}, {Point{112, 262}, 24.},
+            {Point{150, 60}, 30.}, {Point{-4, 270}, 26.}})
         for (const bool lit : {false, true})
-            foliage(scene, random, at - Point{lit ? 4. : 0., lit ? size * .22 : 0.}, size * (lit ? .8 : 1), size * (lit ? .5 : .68), int(size * (lit ? 4 : 7)), 8, lit ? middle : dark, lit ? light : middle, {300, -100});
+            foliage(scene, random, at - Point{lit ? 4. : 0., lit ? size * .22 : 0.}, size * (lit ? .8 : 1), size * (lit ? .5 : .68),
+                    int(size * (lit ? 4 : 7)), 8, lit ? middle : dark, lit ? light : middle, {300, -100});
     Figure sprays(scene);
     for (int i = 0; i < 26; i++) emblemOf(sprays, season, {random.between(0, 120), random.between(0, 300)}, random.between(5, 10), random.between(-1, 1));
     place(scene, sprays.canvas, 2);
@@ -152,7 +157,8 @@ void yearsMeadow(cairo_t* under) {
     Figure drifting(scene);
     for (int i = 0; i < 90; i++) {  // what the wind carries from one season into the next
         const double x = random.between(0, sceneWidth);
-        emblemOf(drifting, Season(std::clamp(int((x - random.between(0, 120)) / 240), 0, 3)), {x, random.between(60, 540)}, random.between(4, 9), random.between(0, 3));
+        emblemOf(drifting, Season(std::clamp(int((x - random.between(0, 120)) / 240), 0, 3)), {x, random.between(60, 540)}, random.between(4, 9),
+                random.between(0, 3));
     }
     place(scene, drifting.canvas, 2);
     grade(scene, .2, 1.05, .2);

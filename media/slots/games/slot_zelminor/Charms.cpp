@@ -92,7 +92,8 @@ void goldenBat(Figure& figure, Point middle, double half, double beat) {
         figure.add(matter::silk, sided(blob(skin)), around(middle - Point{half * .3, half * .4}, half * 1.5, {0xfff0a0, 0xf0a020, 0x8c3c08}));
         figure.add(matter::cast(metal::gold), sided(together(bones)));
     }
-    figure.add(matter::cast(metal::gold), laid(together({oval({0, .08}, .13, .26), disc({0, -.2}, .15), leaf({-.07, -.28}, {-.15, -.52}, .07), leaf({.07, -.28}, {.15, -.52}, .07)})));
+    figure.add(matter::cast(metal::gold), laid(together({oval({0, .08}, .13, .26), disc({0, -.2}, .15), leaf({-.07, -.28}, {-.15, -.52}, .07),
+            leaf({.07, -.28}, {.15, -.52}, .07)})));
     figure.mark(laid(together({disc({-.055, -.21}, .034), disc({.055, -.21}, .034)})), 0xa00818);
 }
 

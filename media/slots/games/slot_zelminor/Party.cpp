@@ -12,9 +12,11 @@ namespace art::slot_zelminor {
 void blueGodCheers(Figure& figure) {
     const Point head{88, 122};
     const Colour skin = 0x58a8ff;
-    Reveller him{.face = {.centre = head, .size = 34, .skin = skin, .man = true, .turn = .2}, .hair = {}, .coat = {0xc088ff, 0x7030d0, 0x2c1070}, .left = {20, 100},
+    Reveller him{.face = {.centre = head, .size = 34, .skin = skin, .man = true, .turn = .2}, .hair = {}, .coat = {0xc088ff, 0x7030d0, 0x2c1070},
+            .left = {20, 100},
                  .right = {172, 124}, .trim = 0xffd850, .sleeve = 1.4, .hand = 0, .dress = [=](cairo_t* c) {
-                     drawn(together({curve({head + Point{-30, 56}, head + Point{0, 92}}), curve({head + Point{30, 56}, head + Point{0, 92}, head + Point{-24, 130}})}), 0xffd850, 12)(c);
+                     drawn(together({curve({head + Point{-30, 56}, head + Point{0, 92}}),
+                             curve({head + Point{30, 56}, head + Point{0, 92}, head + Point{-24, 130}})}), 0xffd850, 12)(c);
                      painted(plate(head.x - 70, head.y + 130, 140, 18), 0xffd850)(c);
                  }};
     him.head = [=](Figure& figure) { zoomed(figure, {75, 72}, head, 1.12, [](Figure& it) { blueGod(it, .17); }, .08); };
@@ -38,7 +40,8 @@ void girlCheers(Figure& figure) {
                    drawn(curve({hand + Point{-20, 2}, hand + Point{20, 2}}), 0xffd040, 8));
         figure.add(matter::skin, openHand({hand + Point{0, 2}, -pi / 2 - side * .1, 34, 0xffdcb8, side, .26}));
     }
-    for (const auto& [at, size] : {std::pair{Point{150, 90}, 15.}, {Point{134, 196}, 13.}, {Point{222, 48}, 14.}}) holedCoin(figure, at, size, metal::gold, at.x * .01);
+    for (const auto& [at, size] : {std::pair{Point{150, 90}, 15.}, {Point{134, 196}, 13.}, {Point{222, 48}, 14.}}) holedCoin(figure, at, size, metal::gold,
+            at.x * .01);
     figure.outline({0x280818, .95}, 1.4);
 }
 

@@ -42,7 +42,8 @@ void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
         Dice random(columns);
         for (int i = 0; i < columns * 60; i++) {  // years have worn the lacquer along the grain
             const double x = random.between(0, 1), y = random.between(0, 1);
-            drawn(curve({at(x, y), at(x + .002, std::min(1., y + random.between(.02, .12)))}), i % 3 ? Colour(0x38040c, .35) : Colour(0xff8068, .28), random.between(.6, 2.4))(c);
+            drawn(curve({at(x, y), at(x + .002, std::min(1., y + random.between(.02, .12)))}), i % 3 ? Colour(0x38040c, .35) : Colour(0xff8068, .28),
+                    random.between(.6, 2.4))(c);
         }
         for (int seam = 1; seam < columns; seam++) {
             const double x = double(seam) / columns;
@@ -90,7 +91,8 @@ static void drummer(Figure& figure, Point at, double side, const Face& face, con
         Face him = face;
         him.centre = {150, 120};
         him.turn = -side * .3;
-        reveller(it, {.face = him, .hair = hair, .coat = coat, .left = {92, side < 0 ? 30. : 74.}, .right = {208, side < 0 ? 74. : 30.}, .trim = 0xffd048, .sleeve = 0, .hand = 0,
+        reveller(it, {.face = him, .hair = hair, .coat = coat, .left = {92, side < 0 ? 30. : 74.}, .right = {208, side < 0 ? 74. : 30.}, .trim = 0xffd048,
+                .sleeve = 0, .hand = 0,
                       .dress = [](cairo_t* c) { painted(blob("120,180 | 150,236 180,180 |"), 0xfff0dc)(c);
                                                 drawn(together({curve("118,180 150,240"), curve("182,180 150,240 130,300")}), 0xffd048, 9)(c); }});
         it.add(matter::cloth, strand({onHead(him, -1.04, -.5), onHead(him, 0, -.78), onHead(him, 1.04, -.5)}, 17, 17), 0xe01c28);
@@ -101,9 +103,12 @@ static void drummer(Figure& figure, Point at, double side, const Face& face, con
         }
         it.outline({0x240410, .95}, 1.8);
     });
-    figure.add(matter::lacquered, blob({{at.x - 38, at.y + 84, corner}, {at.x - 46, at.y + 130}, {at.x - 36, at.y + 186, corner}, {at.x + 36, at.y + 186, corner}, {at.x + 46, at.y + 130}, {at.x + 38, at.y + 84, corner}}),
-               along({at.x - 46, 0}, {at.x + 46, 0}, {0xff7850, 0xe02028, 0x680414}), all({drawn(curve({{at.x - 50, at.y + 112}, {at.x, at.y + 122}, {at.x + 50, at.y + 112}}), 0xffc838, 5),
-               drawn(curve({{at.x - 50, at.y + 164}, {at.x, at.y + 174}, {at.x + 50, at.y + 164}}), 0xffc838, 5), painted(disc({at.x, at.y + 143}, 13), 0xffc838)}));
+    figure.add(matter::lacquered, blob({{at.x - 38, at.y + 84, corner}, {at.x - 46, at.y + 130}, {at.x - 36, at.y + 186, corner},
+            {at.x + 36, at.y + 186, corner}, {at.x + 46, at.y + 130}, {at.x + 38, at.y + 84, corner}}),
+               along({at.x - 46, 0}, {at.x + 46, 0}, {0xff7850, 0xe02028, 0x680414}), all({drawn(curve({{at.x - 50, at.y + 112}, {at.x, at.y + 122},
+                       {at.x + 50, at.y + 112}}), 0xffc838, 5),
+               drawn(curve({{at.x - 50, at.y + 164}, {at.x, at.y + 174}, {at.x + 50, at.y + 164}}), 0xffc838, 5),
+                       painted(disc({at.x, at.y + 143}, 13), 0xffc838)}));
     figure.add(matter::forged(metal::gold, 2), oval({at.x, at.y + 84}, 40, 14));
     figure.add(matter::hide, oval({at.x, at.y + 83}, 35, 10.4), around({at.x - 8, at.y + 80}, 40, {0xffffff, 0xffe8c0, 0xe0a868}));
 }
@@ -137,12 +142,15 @@ void scene(cairo_t* under, bool open) {
     }
     for (const double x : {44., 916.}) {  // each lamp on its carved bracket
         const double out = x < 480 ? -1 : 1;
-        gate.add(matter::cast(metal::gold), together({wire({{x + out * 46, 88}, {x + out * 20, 82}, {x, 94}}, 6), ring({x + out * 24, 98}, 10, 5), disc({x, 95}, 5)}));
+        gate.add(matter::cast(metal::gold), together({wire({{x + out * 46, 88}, {x + out * 20, 82}, {x, 94}}, 6), ring({x + out * 24, 98}, 10, 5),
+                disc({x, 95}, 5)}));
         paperLamp(gate, {x, 132}, 24, 0xff3020, true);
         silkTassel(gate, {x, 164}, 30, 0xffc030);
     }
-    drummer(gate, {44, 270}, -1, {.centre = {}, .size = 42, .skin = 0xe8a878, .iris = 0x583018, .smile = 1, .man = true, .frown = .5}, {hairHue::black, Cut::cropped}, {0x70a8ff, 0x2050c0, 0x0c1c60});
-    drummer(gate, {916, 270}, 1, {.centre = {}, .size = 42, .skin = 0xf8c898, .iris = 0x38281c, .smile = 1, .man = true, .jaw = 1.3, .chin = -.04, .mouth = 1.2, .frown = -.2}, {hairHue::brown, Cut::cropped}, {0xa0f0a0, 0x209050, 0x083c28});
+    drummer(gate, {44, 270}, -1, {.centre = {}, .size = 42, .skin = 0xe8a878, .iris = 0x583018, .smile = 1, .man = true, .frown = .5},
+            {hairHue::black, Cut::cropped}, {0x70a8ff, 0x2050c0, 0x0c1c60});
+    drummer(gate, {916, 270}, 1, {.centre = {}, .size = 42, .skin = 0xf8c898, .iris = 0x38281c, .smile = 1, .man = true, .jaw = 1.3, .chin = -.04,
+            .mouth = 1.2, .frown = -.2}, {hairHue::brown, Cut::cropped}, {0xa0f0a0, 0x209050, 0x083c28});
     place(scene, gate.canvas, 3);
     motes(scene, 70, {0, 0}, {960, 520}, {0xffd060, 0xff70a0}, 3.4);
     grade(scene, .15, 1.08, .25);

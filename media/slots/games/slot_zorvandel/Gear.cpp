@@ -65,7 +65,8 @@ void helmet(Figure& figure, double phase) {
     figure.add(matter::cloth, wire("23,54 75,48 127,54", 12), 0x28283c);
     for (const double x : {53., 97.}) {
         figure.add(matter::cast(metal::chrome), oval({x, 48}, 22, 18));
-        figure.add(matter::glass, oval({x, 48}, 16.5, 12.5), down(35, 61, {0xd0faff, 0x2098e8}), drawn(curve({{x - 10, 54}, {x + 2, 38}}), {0xffffff, .7}, 4));
+        figure.add(matter::glass, oval({x, 48}, 16.5, 12.5), down(35, 61, {0xd0faff, 0x2098e8}),
+                drawn(curve({{x - 10, 54}, {x + 2, 38}}), {0xffffff, .7}, 4));
     }
     figure.outline({0x241008, .95});
 }
@@ -97,7 +98,8 @@ void toolBox(cairo_t* c, bool open) {
     if (open) {
         figure.add(matter::lacquer(4), plate(18, 44, 164, 76, 10), 0xa81410, painted(plate(27, 53, 146, 70, 6), fading({100, 118}, 96, 0xffe890)));
         // All that was in it flies out.
-        for (const double way : {-1.1, -.6, -.1, .4, .9}) figure.mark(leaf({100, 116}, Point{100, 116} + dial(way, 112), 11), along({100, 116}, Point{100, 116} + dial(way, 112), {{0, {0xfff0a0, .9}}, {1, {0xffd040, 0}}}));
+        for (const double way : {-1.1, -.6, -.1, .4, .9}) figure.mark(leaf({100, 116}, Point{100, 116} + dial(way, 112), 11),
+                along({100, 116}, Point{100, 116} + dial(way, 112), {{0, {0xfff0a0, .9}}, {1, {0xffd040, 0}}}));
         for (const Point at : Line("58,22 96,10 138,26 76,50 120,52")) figure.stamp([at](cairo_t* c) { starCoin(c, at, 11, {.5, at.x, at.y}); });
         figure.add(matter::cast(metal::chrome), together({wire("40,124 24,64", 8), ring({22, 56}, 12, 5), wire("160,124 178,62", 6), ring({180, 54}, 9, 4)}));
         figure.add(matter::lacquered, wire("170,98 178,76", 11), 0xffc818);

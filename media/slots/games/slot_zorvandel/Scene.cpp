@@ -84,7 +84,8 @@ static void waving(Figure& figure, Point sill, double r, int number) {
     const Hair cut{{Colour(hair[number % 3]) * 1.5, hair[number % 3], Colour(hair[number % 3]) * .5}, number % 2 ? Cut::cropped : Cut::bob, .3};
     const Point shoulder = sill + Point{side * r * 1.2, 0}, elbow = shoulder + Point{side * r * .9, -r * 1.1}, hand = elbow + Point{side * r * .1, -r * 1.7};
     hairBehind(figure, who, cut);
-    figure.add(matter::cloth, blob({{sill + Point{-r * 1.9, r}, corner}, sill + Point{-r * 1.6, -r * .2}, sill + Point{0, -r * .7}, sill + Point{r * 1.6, -r * .2}, {sill + Point{r * 1.9, r}, corner}}), festive(number));
+    figure.add(matter::cloth, blob({{sill + Point{-r * 1.9, r}, corner}, sill + Point{-r * 1.6, -r * .2}, sill + Point{0, -r * .7},
+            sill + Point{r * 1.6, -r * .2}, {sill + Point{r * 1.9, r}, corner}}), festive(number));
     figure.add(matter::skin, all({arm({shoulder, elbow, hand}, r * .6, who.skin), openHand({hand, -pi / 2 + side * .2, r * 1.05, who.skin, -side, .24})}));
     face(figure, who);
     hairBefore(figure, who, cut);
@@ -167,7 +168,8 @@ void pits(cairo_t* under) {
     shed.mark(facet("256,276 494,276 530,306 220,306"), down(276, 306, {0x5c4440, 0x9c8070}));
     for (double x = 270; x < 490; x += 11)
         for (double y = 146; y < 200; y += 11) shed.mark(disc({x, y}, 1), {0x1c0c10, .6});
-    for (const Point hook : Line("276,150 300,150")) shed.add(matter::cast(metal::steel), together({wire({hook, hook + Point{0, 40}}, 5), ring(hook + Point{0, 42}, 8, 4)}));
+    for (const Point hook : Line("276,150 300,150")) shed.add(matter::cast(metal::steel),
+            together({wire({hook, hook + Point{0, 40}}, 5), ring(hook + Point{0, 42}, 8, 4)}));
     shed.mark(painted(facet("452,120 498,120 524,300 300,300"), down(120, 300, {{0, {0xfff0b0, .5}}, {1, {0xffd070, 0}}})));
     shed.add(matter::lacquered, blob("444,122 | 456,104 494,104 | 506,122 |"), 0x28a068);
     shed.mark(oval({475, 123}, 24, 5), 0xfffbe0);
