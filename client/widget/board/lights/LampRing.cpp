@@ -6,7 +6,7 @@ namespace boards {
 
 namespace {
 constexpr int glowingTrail = 4;
-constexpr double darkest = 0.76;  // a lamp without light still shows its colour
+constexpr double darkest = 0.66;  // a lamp without light still shows its colour
 }  // namespace
 
 // All glows lie beneath all pictures, so that none veils its neighbour.
@@ -19,9 +19,7 @@ LampRing::LampRing(const LightSpec& spec, const std::vector<std::string>& symbol
         lamps.push_back({&putCentred(between, {lampPicture, spec.lampSize, spec.lampSize}, at, symbols[i]),
                          &putCentred(below, {lampGlow, glow, glow}, at),
                          &putCentred(above, {lampWon, glow, glow}, at, 12, scope().motion())});
-        // The light is turned towards the inside; a face that stood on its head couldn't be read.
-        for (Node* light : {static_cast<Node*>(lamps.back().glow), static_cast<Node*>(lamps.back().sparkle)})
-            light->rotation(Angle::degrees(turn));
+        lamps.back().picture->rotation(Angle::degrees(turn));
     }
     dim();
 }
