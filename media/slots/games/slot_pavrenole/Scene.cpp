@@ -59,7 +59,7 @@ void scene(cairo_t* under, bool night) {
     for (const Point at : Line("290,62 670,62 130,90 830,90")) pavilion(court, at, 30, true);
     for (const double x : {32., 928.}) pavilion(court, {x, 108}, 42, true);
     court.add(matter::paper, plate(-10, 440, 980, 140), 0xf8e4d4);
-    tint(court.canvas, filled(night ? Colour(0x301868, .5) : Colour(0x6c2880, .4)));
+    tint(court.canvas, filled(night ? Colour(0x301868, .5) : Colour(0x40208c, .5)));
     for (const double y : {102., 196., 288., 384., 480.})  // a thousand of them, on every ledge
         for (const double x : {10., 32., 54., 906., 928., 950.})
             if (night || int(x + y) % 4 < 3) oilLamp(court, {x, y}, 9);
