@@ -61,7 +61,7 @@ SlotFeatures describe() {
                 for (const slots::Freight& freight : slots::freights)
                     gallery.add(freight.picture(), [game, &freight](cairo_t* c, const Wanted& wanted) { crate(c, game.look, freight, wanted); });
                 gallery.addClip(slots::cashTrain.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
-                    constexpr double zoom = .86;  // what is won stays in sight above it
+                    constexpr double zoom = .74;  // what is won stays in sight above it
                     Figure figure(c, wanted.size);
                     figure.view({-wanted.size.w * (1 / zoom - 1) / 2, -wanted.size.h * (1 / zoom - 1)}, wanted.size.w / zoom);
                     art::slot_quenmarel::wholeTrain(figure, wanted.frame / 6.);

@@ -60,8 +60,8 @@ static void coinWagon(Figure& figure, double left, double phase) {
 void wholeTrain(Figure& figure, double phase) {
     const Matter brass = matter::cast(metal::brass);
     for (int i = 5; i >= 0; i--) {  // blown back over the wagons
-        const double far = i + phase, size = (17 + far * 5) * smooth(6, 4.6, far) + 1;
-        const Point at{372 - far * 56, 62 - 5 * far + 5 * std::sin(far * 2)};
+        const double far = i + phase, size = (14 + far * 3) * smooth(6, 4.6, far) + 1;
+        const Point at{372 - far * 56, 74 - 1.5 * far + 3 * std::sin(far * 2)};
         std::vector<Shape> rolls{disc(at, size * .8)};
         for (int roll = 0; roll < 6; roll++) rolls.push_back(disc(polar(at, roll * 1.05 + far, size * .62), size * .44));
         figure.add(matter::porcelain, together(rolls), around(at - Point{size * .4, size * .5}, size * 1.7, {0xffffff, 0xf4f0ff, 0xa898d8}));

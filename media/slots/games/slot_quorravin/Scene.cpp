@@ -92,9 +92,9 @@ static void studyWall(Layer& scene) {
     Figure bench(scene);
     bench.add(matter::lacquer(4), plate(-10, 372, 124, 14, 3), 0xc86840);
     bench.add(matter::lacquer(3), plate(-10, 384, 124, 200), down(384, 580, {0x8a3820, 0x2c0c08}));
-    compass(bench, {28, 352}, 20, 1);
-    compass(bench, {76, 360}, 13, 2.4);
-    bench.add(matter::cast(metal::brass), wire("52,372 62,340", 4));
+    compass(bench, {66, 356}, 16, 1);
+    compass(bench, {12, 364}, 9, 2.4);
+    bench.add(matter::cast(metal::brass), wire("40,372 46,352", 3));
     place(scene, bench.canvas, 3);
 }
 
