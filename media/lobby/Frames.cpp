@@ -182,16 +182,14 @@ void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
     const Hue glass = brand.glass();
     panel(c, {4, 3, size.w - 8, size.h - 9}, 15, {glass.light, mix(glass.body, brand.ground, .45), glass.deep},
           {&brand.metal, 2.4});
-    if (size.w < 300) return;
-    // A whole table: felt with the brand's crest woven into it.
-    const Area felt{18, 17, size.w - 36, size.h - 37};
-    const Point middle = felt.middle();
-    painted(plate(felt, 10), around(middle, felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}), all({damask(felt, pieceOf(brand), 64, .12), [&](cairo_t* c) {
-        Layer crest(c, felt);
-        for (const double side : {-1., 1.}) placed(pieceOf(brand), middle + Point{side * 34, 0}, side * 5, 5)(crest);
-        crest.put(c, .22);
-        drawn(plate(felt.grown(-12), 8), {0xffe8a0, .7}, 2)(c);
-    }}))(c);
+}
+
+// Felt with the brand's crest woven into it.
+void stakesTable(cairo_t* c, const BrandLook& brand, Size size) {
+    loginBoard(c, brand, size);
+    const Area felt{26, 26, size.w - 52, size.h - 52};
+    painted(plate(felt, 10), around(felt.middle(), felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}),
+            all({damask(felt, pieceOf(brand), 64, .12), drawn(plate(felt.grown(-12), 8), {0xffe8a0, .7}, 2)}))(c);
 }
 
 void roomChip(cairo_t* c, int rank, Size size) {

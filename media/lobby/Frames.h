@@ -27,6 +27,7 @@ void sliderTrack(cairo_t* c, const BrandLook& brand, bool filled, Size size);
 void volumeKnob(cairo_t* c, Size size);
 
 void roomCard(cairo_t* c, const BrandLook& brand, Size size);
+void stakesTable(cairo_t* c, const BrandLook&, Size size);  // on which its chips lie
 void roomChip(cairo_t* c, int rank, Size size);  // 0 to 5, by stake
 
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size);

@@ -211,7 +211,7 @@ void hangRoomHome(const Hanger& hang, const RoomHomeSkin& home) {
 
 void hangJoin(const Hanger& hang, const JoinSkin& join) {
     hang.round(join.page.back.up.key, glyph::goBack, hue::blue);
-    hang.add(join.page.frame.picture.key, loginBoard);
+    hang.add(join.page.frame.picture.key, stakesTable);
     hang.heading(join.page.title.picture, "choosestake");
     for (int rank = 0; const Picture& chip : join.chips)
         hang.add(chip.key, [rank = rank++](cairo_t* c, const BrandLook&, Size size) {
