@@ -113,8 +113,9 @@ void PlainTable::showSettlement() {
         };
         if (income > 0) goesLater(beneath.make<CoinRain>(spec.extent().width, spec.extent().height, 40));
         auto& own = board.make<Node>();
-        constexpr double scale = 0.78, margin = 2, besides = glory.size.width * scale / 2 + margin,
-                         above = glory.size.height * scale / 2 + margin;
+        constexpr double margin = 2;
+        const double scale = spec.turned ? 0.6 : 0.78,  // upright there is less room beside what was played
+            besides = glory.size.width * scale / 2 + margin, above = glory.size.height * scale / 2 + margin;
         own.at(std::clamp(ownIncomeAt.x, besides, spec.extent().width - besides),
                std::clamp(ownIncomeAt.y, above, spec.extent().height - above));
         own.touchable(false);

@@ -17,7 +17,7 @@ public:
     }
 
 private:
-    static constexpr Spot potAt{480, 227}, potAside{612, 378}, boardAt{318, 302}, dealtFrom{480, 300};
+    static constexpr Spot potAt{480, 227}, potAside{634, 378}, boardAt{318, 302}, dealtFrom{480, 300};
     // By place.
     static constexpr Spot betsAt[] = {{332, 450}, {244, 404}, {236, 234}, {270, 190},
                                       {480, 190}, {690, 190}, {724, 234}, {716, 404}};
