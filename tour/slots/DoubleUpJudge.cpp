@@ -164,7 +164,7 @@ void DoubleUpJudge::dealtAgain(const Json& game) const {
     std::vector<Texture> cards;
     eachVisible<Image>(panel, [&](const Image& image) {
         const Point middle = middleOf(image);
-        const bool isCard = image.height() <= table.faces.size.height + 1;
+        const bool isCard = std::abs(image.height() - table.faces.size.height) <= 1;  // coins may leap past
         if (isCard && std::hypot(at.x - middle.x, at.y - middle.y) < 12) cards.push_back(image.texture());
     });
     visit.must(cards == std::vector{assets.gameAssetsManager.texture(dealers)},
