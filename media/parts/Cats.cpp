@@ -1,7 +1,7 @@
 #include "media/parts/Cats.h"
 
+#include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
-#include "media/slots/Triumph.h"
 
 namespace art {
 
@@ -26,19 +26,6 @@ void laughingCat(Figure& figure, const Cat& cat) {
     laughingMouth(figure, cat.middle + Point{0, .42} * u, u * .3, .8);
     figure.add(matter::wax, put(blob("-.13,.14 | 0,.1 .13,.14 | 0,.3")), 0xf87090);
     whiskers(figure, cat.middle + Point{0, .2} * u, u * 1.25, 0xfff4ec);
-}
-
-void raisedPaw(Figure& figure, const Line& bones, double width, const Paint& coat) {
-    const Point paw = bones.back();
-    const double way = angleOf(bones[bones.size() - 2], paw), r = width * .66;
-    std::vector<Shape> toes{disc(paw, r)}, pads{oval(polar(paw, way + pi, r * .2), r * .42, r * .34, way + pi / 2)};
-    for (const double spread : {-.95, -.32, .32, .95}) {
-        toes.push_back(disc(polar(paw, way + spread, r * .74), r * .44));
-        pads.push_back(disc(polar(paw, way + spread, r * .74), r * .2));
-    }
-    toes.push_back(strand(bones, width * 1.15, width));
-    figure.add(matter::fur, together(std::move(toes)), coat);
-    figure.mark(together(std::move(pads)), 0xff8098);
 }
 
 }  // namespace art

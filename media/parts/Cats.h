@@ -16,6 +16,5 @@ struct Cat {
     double winks = 0;       // with the right one
 };
 void laughingCat(Figure& figure, const Cat& cat);
-void raisedPaw(Figure& figure, const Line& bones, double width, const Paint& coat);  // its pads turned to the player
 
 }  // namespace art

@@ -5,22 +5,53 @@
 
 namespace art {
 
+Drawing cheering(std::function<void(Figure&)> who, Colour line) {
+    return [who = std::move(who), line](cairo_t* c) {
+        Figure figure(c, Area{-20, 0, 340, 340});
+        figure.light.rim = 0xffdc88;
+        figure.light.backX = .8;
+        who(figure);
+        figure.outline(alpha(line, .95), 1.5 * scaleOf(c) / scaleOf(figure.canvas));
+        figure.view();
+        figure.canvas.put(c);
+    };
+}
+
+// ---------------------------------------------------------------- people
+
 namespace {
 
 Point placeOn(const Cheerer& who, Point place) { return who.face.centre + place * who.face.size; }
-double armWidth(const Cheerer& who) { return who.face.size * (who.face.man ? .92 : .72); }
-Point shoulder(const Cheerer& who, double side) { return placeOn(who, {side * (who.face.man ? 1.5 : 1.24) * who.broad, 2.02}); }
-double handLength(const Cheerer& who) { return armWidth(who) * (who.face.man ? 1.35 : 1.45); }
+double armWidth(const Cheerer& who) { return who.face.size * (who.face.man ? .88 : .68); }
+double handLength(const RaisedArm& arm) { return arm.width * (arm.palm == Palm::clenched ? 1.35 : 1.5); }
 
-}  // namespace
+RaisedArm armOf(const Cheerer& who, double side, Point elbow, Point wrist, Palm palm) {
+    const Point shoulder{side * (who.face.man ? 1.5 : 1.24) * who.broad, 2.02};
+    return {{placeOn(who, shoulder), placeOn(who, elbow), placeOn(who, wrist)}, armWidth(who), who.cloth, who.face.skin, who.cuff, palm, who.sleeve,
+            who.weave};
+}
+
+// The arm whose hand ends up there, its elbow away from the body.
+RaisedArm reaching(const Cheerer& who, double side) {
+    const double u = who.face.size, bone = u * 2.05;
+    const Point hand = side < 0 ? who.left : who.right;
+    RaisedArm arm = armOf(who, side, {}, {}, who.palm);
+    auto& [shoulder, elbow, wrist] = arm.bend;
+    const double way = angleOf(shoulder, hand), half = std::min(distance(shoulder, hand) / 2, bone * .98);
+    elbow = polar(polar(shoulder, way, half), way + side * pi / 2, std::sqrt(bone * bone - half * half));
+    wrist = polar(elbow, angleOf(elbow, hand), std::min(bone, distance(elbow, hand)));
+    return arm;
+}
 
 // A fold in cloth: a soft shade with light along its edge.
-static Drawing crease(Point from, Point to, double width, const Hue& cloth) {
+Drawing crease(Point from, Point to, double width, const Hue& cloth) {
     const Point middle = between(from, to, .5), across = polar({0, 0}, angleOf(from, to) + pi / 2, width * .7);
     const double half = distance(from, to) / 2, turn = angleOf(from, to);
     return all({dab(middle, half, width, alpha(mix(cloth.deep, cloth.deep * .6, .5), .75), turn),
                 dab(middle - across, half * .9, width * .6, alpha(cloth.light, .55), turn)});
 }
+
+}  // namespace
 
 void trunk(Figure& figure, const Cheerer& who, double foot, const Drawing& details) {
     const double b = who.broad * (who.face.man ? 1.1 : .94), waist = who.face.man ? 1.08 : .84, hip = who.face.man ? 1.16 : 1.2;
@@ -42,41 +73,60 @@ void trunk(Figure& figure, const Cheerer& who, double foot, const Drawing& detai
                });
 }
 
-Point gripOf(const Cheerer& who, Point elbow, Point wrist) {
-    return polar(placeOn(who, wrist), angleOf(elbow, wrist), handLength(who) * .5);
+void raisedArm(Figure& figure, const RaisedArm& arm) {
+    const auto& [shoulder, elbow, wrist] = arm.bend;
+    const double thick = arm.width, way = angleOf(elbow, wrist), side = elbow.x < shoulder.x ? -1 : 1;
+    const Hand hand{wrist, way, handLength(arm), arm.skin, -side, .24};
+    figure.add(matter::skin, all({art::arm(arm.bend, thick, arm.skin), arm.palm == Palm::none   ? Drawing([](cairo_t*) {})
+                                                                      : arm.palm == Palm::open ? openHand(hand)
+                                                                                               : fist(hand)}));
+    if (arm.sleeve <= 0) return;
+    const Hue& cloth = arm.cloth;
+    const bool full = arm.sleeve > .5;
+    const Point end = full ? between(elbow, wrist, (arm.sleeve - .5) * 2) : between(shoulder, elbow, arm.sleeve * 2);
+    const double last = full ? way : angleOf(shoulder, end), wide = thick * (full ? .96 : 1.3);
+    const Point out = polar({0, 0}, angleOf(shoulder, elbow) - side * pi / 2, thick);  // away from the body
+    const Shape covered = full ? together({disc(shoulder, thick * .68),
+                                           strand({shoulder, between(shoulder, elbow, .5) - out * .06, elbow}, thick * 1.36, thick * 1.1),
+                                           disc(elbow, thick * .55), strand({elbow, between(elbow, end, .4) + out * .08, end}, thick * 1.14, wide)})
+                               : together({disc(shoulder, thick * .68), strand({shoulder, end}, thick * 1.36, wide)});
+    figure.add(arm.weave, covered,
+               along(shoulder - Point{thick, thick}, shoulder + Point{thick, 0},
+                     {{0, mix(cloth.body, cloth.light, .7)}, {.5, cloth.body}, {1, mix(cloth.body, cloth.deep, .6)}}),
+               [&](cairo_t* c) {
+                   if (!full) return;
+                   const Point inside = elbow - out * .5;
+                   for (const double fan : {-.8, -.2, .5})  // from the elbow's bend over the arm
+                       crease(inside, inside + out * .9 + polar({0, 0}, angleOf(shoulder, elbow), thick * fan), thick * .13, cloth)(c);
+                   crease(between(end, elbow, .1) - out * .4, between(end, elbow, .35) + out * .2, thick * .1, cloth)(c);
+               });
+    figure.add(arm.weave, strand({polar(end, last + pi / 2, wide * .5), polar(end, last, thick * .08), polar(end, last - pi / 2, wide * .5)}, thick * .28,
+                                 thick * .28), arm.cuff);
 }
 
 void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Point wrist, Palm palm) {
-    const double thick = armWidth(who), way = angleOf(elbow, wrist);
-    const Bend bones{shoulder(who, side), placeOn(who, elbow), placeOn(who, wrist)};
-    const Hand hand{bones.wrist, way, handLength(who), who.face.skin, -side, .2};
-    figure.add(matter::skin, all({arm(bones, thick, who.face.skin), palm == Palm::none   ? Drawing([](cairo_t*) {})
-                                                                    : palm == Palm::open ? openHand(hand)
-                                                                                         : fist(hand)}));
-    if (who.sleeve <= 0) return;
-    const Hue& cloth = who.cloth;
-    const bool full = who.sleeve > .5;
-    const Point end = full ? between(bones.elbow, bones.wrist, (who.sleeve - .5) * 2) : between(bones.shoulder, bones.elbow, who.sleeve * 2);
-    const double last = full ? angleOf(bones.elbow, end) : angleOf(bones.shoulder, end), wide = thick * (full ? .96 : 1.3);
-    const Point out = polar({0, 0}, angleOf(bones.shoulder, bones.elbow) - side * pi / 2, thick);  // away from the body
-    const Shape covered = full ? together({disc(bones.shoulder, thick * .72), strand({bones.shoulder, between(bones.shoulder, bones.elbow, .5) - out * .06,
-                                                                                      bones.elbow}, thick * 1.46, thick * 1.1),
-                                           disc(bones.elbow, thick * .55), strand({bones.elbow, between(bones.elbow, end, .4) + out * .08, end}, thick * 1.14,
-                                                                                  wide)})
-                               : together({disc(bones.shoulder, thick * .72), strand({bones.shoulder, end}, thick * 1.46, wide)});
-    figure.add(who.weave, covered,
-               along(bones.shoulder - Point{thick, thick}, bones.shoulder + Point{thick, 0},
-                     {{0, mix(cloth.body, cloth.light, .7)}, {.5, cloth.body}, {1, mix(cloth.body, cloth.deep, .6)}}),
-               [&](cairo_t* c) {
-                   const Point inside = bones.elbow - out * .5;
-                   if (!full) return;
-                   for (const double fan : {-.8, -.2, .5})  // from the elbow's bend over the arm
-                       crease(inside, inside + out * .9 + polar({0, 0}, angleOf(bones.shoulder, bones.elbow), thick * fan), thick * .13, cloth)(c);
-                   crease(between(end, bones.elbow, .1) - out * .4, between(end, bones.elbow, .35) + out * .2, thick * .1, cloth)(c);
-               });
-    figure.add(who.weave, strand({polar(end, last + pi / 2, wide * .5), polar(end, last, thick * .08), polar(end, last - pi / 2, wide * .5)}, thick * .28,
-                                 thick * .28), who.cuff);
+    raisedArm(figure, armOf(who, side, elbow, wrist, palm));
 }
+
+Point gripOf(const RaisedArm& arm) {
+    return polar(arm.bend.wrist, angleOf(arm.bend.elbow, arm.bend.wrist), arm.width * .66);
+}
+
+Point gripOf(const Cheerer& who, Point elbow, Point wrist) { return gripOf(armOf(who, 1, elbow, wrist, Palm::clenched)); }
+
+void cheerer(Figure& figure, const Cheerer& who) {
+    const double far = who.face.turn > 0 ? -1 : 1;
+    if (!who.head) hairBehind(figure, who.face, who.hair);
+    raisedArm(figure, reaching(who, far));
+    trunk(figure, who, 340, who.dress);
+    raisedArm(figure, reaching(who, -far));
+    if (who.head) return who.head(figure);
+    if (who.hair.cut == Cut::cropped) ears(figure, who.face);
+    face(figure, who.face);
+    hairBefore(figure, who.face, who.hair);
+}
+
+// ---------------------------------------------------------------- beasts
 
 void beastTrunk(Figure& figure, const Beast& beast, double foot) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(beast.neck + Point{x, y} * beast.size, sharp); };
@@ -84,21 +134,30 @@ void beastTrunk(Figure& figure, const Beast& beast, double foot) {
     Clay(figure).mass(blob({at(0, -.3), at(.7, -.2), at(1.2, .3), at(1.16, 1), at(1.3, 1.9), {x + wide, foot, corner}, {x - wide, foot, corner},
                             at(-1.3, 1.9),
                             at(-1.16, 1), at(-1.2, .3), at(-.7, -.2)}), .5)
-        .finish(beast.hide, all({filled(beast.coat), beast.markings ? beast.markings : Drawing([](cairo_t*) {}),
+        .finish(matter::fur, all({filled(beast.coat), beast.markings ? beast.markings : Drawing([](cairo_t*) {}),
                                  dab(at(0, 1.5), beast.size * 1.1, beast.size * 1.9, beast.belly), dab(at(0, 1.3), beast.size * .8, beast.size * 1.5,
                                                                                                        beast.belly)}));
 }
 
+void raisedPaw(Figure& figure, const Bend& bend, double width, const Paint& coat, Colour pads, const Drawing& markings) {
+    const auto& [shoulder, elbow, wrist] = bend;
+    const double way = angleOf(elbow, wrist);
+    const Point paw = polar(wrist, way, width * .25);
+    std::vector<Shape> toes{disc(paw, width * .6)}, soles{oval(polar(paw, way, -width * .1), width * .3, width * .24, way + pi / 2)};
+    for (const double toe : {-.95, -.32, .32, .95}) {
+        toes.push_back(disc(polar(paw, way + toe, width * .5), width * .3));
+        soles.push_back(disc(polar(paw, way + toe, width * .5), width * .14));
+    }
+    const Shape foot = together(std::move(toes));
+    Clay(figure).mass(together({disc(shoulder, width * .6), strand({shoulder, between(shoulder, elbow, .5), elbow}, width * 1.2, width), disc(elbow, width * .5),
+                                strand({elbow, wrist}, width, width * .84), foot}), .8)
+        .finish(matter::fur, all({filled(coat), markings ? markings : Drawing([](cairo_t*) {}), painted(foot, coat)}));
+    figure.mark(together(std::move(soles)), pads);
+}
+
 void raisedPaw(Figure& figure, const Beast& beast, double side, Point elbow, Point wrist) {
-    const double u = beast.size, way = angleOf(elbow, wrist);
-    const Point a = beast.neck + Point{side * .95, .42} * u, b = beast.neck + elbow * u, c = beast.neck + wrist * u, paw = polar(c, way, u * .26);
-    Clay(figure).mass(together({disc(a, u * .42), strand({a, between(a, b, .5), b}, u * .84, u * .7), disc(b, u * .35), strand({b, c}, u * .7, u * .56),
-                                disc(paw, u * .43)}), .8)
-        .finish(beast.hide, all({filled(beast.coat), beast.markings ? beast.markings : Drawing([](cairo_t*) {})}));
-    for (const double toe : {-.9, -.3, .3, .9})
-        figure.add(beast.hide, disc(polar(paw, way + toe, u * .42), u * .15), beast.coat);
-    figure.add(matter::wax, oval(paw, u * .2, u * .17, way + pi / 2), beast.pads);
-    for (const double toe : {-.9, -.3, .3, .9}) figure.add(matter::wax, disc(polar(paw, way + toe, u * .42), u * .075), beast.pads);
+    const auto at = [&](Point place) { return beast.neck + place * beast.size; };
+    raisedPaw(figure, {at({side * .95, .42}), at(elbow), at(wrist)}, beast.size * .7, beast.coat, beast.pads, beast.markings);
 }
 
 void raisedWing(Figure& figure, Point shoulder, double side, double length, const std::array<Hue, 3>& rows, double spread) {
@@ -113,6 +172,45 @@ void raisedWing(Figure& figure, Point shoulder, double side, double length, cons
                                  side * -length * .035});
         }
     }
+}
+
+void laughingMouth(Figure& figure, Point middle, double half, double open, double turn) {
+    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, half, half), {0, 0}, turn), middle); };
+    const double low = .35 + .75 * open;
+    const Shape mouth = put(blob({{-1, -.2, corner}, {-.5, .02}, {0, .08}, {.5, .02}, {1, -.2, corner}, {.74, low * .62}, {.34, low * .96}, {0, low},
+                                  {-.34, low * .96}, {-.74, low * .62}}));
+    figure.mark(painted(mouth, 0x6c0c1c, all({painted(put(oval({0, low * .98}, .5, .36 * open + .1)), 0xff6c80),
+                                              painted(put(blob({{-.9, -.3}, {0, -.1}, {.9, -.3}, {.7, .16}, {0, .26}, {-.7, .16}})), 0xfffaf2)})));
+    figure.mark(drawn(mouth, 0x44101a, half * .07));
+}
+
+void livelyEye(Figure& figure, Point middle, double radius, Colour iris, Colour lid, Point look, double lowered) {
+    const Shape ball = oval(middle, radius, radius * 1.1);
+    figure.add(matter::porcelain, ball, white);
+    const Point at = middle + look * radius;
+    figure.mark(clipped(ball, all({painted(disc(at, radius * .68), around(at + Point{0, radius * .3}, radius * .8, {{0, mix(iris, white, .55)}, {.5, iris}, {1, iris * .4}})),
+                                   painted(disc(at, radius * .36), 0x140810), painted(disc(at - Point{radius * .24, radius * .3}, radius * .2), white),
+                                   painted(disc(at + Point{radius * .22, radius * .26}, radius * .1), {0xffffff, .8}),
+                                   painted(plate(middle.x - radius * 1.1, middle.y - radius * 1.3, radius * 2.2, radius * (.2 + 2.2 * lowered)), lid),
+                                   drawn(curve({{middle.x - radius, middle.y - radius * (1.08 - 2.2 * lowered)}, {middle.x + radius, middle.y - radius * (1.08 - 2.2 * lowered)}}),
+                                         lid * .45, radius * .1)})));
+    figure.mark(drawn(ball, lid * .35, radius * .1));
+}
+
+// ---------------------------------------------------------------- what is laid out elsewhere
+
+void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function<void(Figure&)>& draw, double turn) {
+    cairo_t* c = figure.canvas;
+    cairo_save(c);
+    cairo_translate(c, to.x, to.y);
+    cairo_rotate(c, turn);
+    cairo_scale(c, zoom, zoom);
+    cairo_translate(c, -of.x, -of.y);
+    Figure own(c, Area{-150, -150, 450, 640});  // a symbol's middle line is its own
+    own.light = figure.light;
+    draw(own);
+    figure.lay(own.canvas);
+    cairo_restore(c);
 }
 
 void pasted(Figure& figure, Size sheet, Point middle, double zoom, const std::function<void(Figure&)>& draw, double turn) {
@@ -130,15 +228,6 @@ void pasted(Figure& figure, Size sheet, Point middle, double zoom, const std::fu
         part.canvas.put(c);
         cairo_restore(c);
     });
-}
-
-Drawing cheering(std::function<void(Figure&)> who, Colour outline) {
-    return [=](cairo_t* c) {
-        Figure figure(c, Area{-20, 0, 340, 340});
-        who(figure);
-        figure.outline(outline, 2);
-        figure.canvas.put(c);
-    };
 }
 
 }  // namespace art

@@ -1,5 +1,4 @@
-// People who have won: seen from the hips up, with their arms in the air. Places on them are in half widths of the face,
-// from its centre.
+// Who cheer beside what is won: people from the hips up, beasts that stand like people, and things that leap for joy.
 #pragma once
 
 #include <array>
@@ -8,43 +7,70 @@
 
 namespace art {
 
-struct Cheerer {
-    Face face;
-    Hue cloth;
-    double broad = 1;       // the shoulders
-    double sleeve = .8;     // so much of the arms is covered: 0 nothing, .5 down to the elbow
-    Colour cuff = white;
-    Matter weave = matter::cloth;
-};
+// On a sheet of 300 x 340 units, with gold's light from behind and a line around it all. Who is laid out for the left stands at
+// the right when `mirrored` about 150.
+Drawing cheering(std::function<void(Figure&)> who, Colour line = 0x2a1008);
 
 enum class Palm { open, clenched, none };  // `none` where the figure draws a hand of its own
 
-void trunk(Figure& figure, const Cheerer& who, double foot, const Drawing& details = {});  // and the neck
+struct Cheerer {
+    Face face;
+    Hair hair = {};
+    Hue cloth;
+    Point left = {}, right = {};  // where the hands of a `cheerer` end up, as the player sees them
+    double broad = 1;             // the shoulders
+    double sleeve = .8;           // so much of the arms is covered: 0 nothing, .5 down to the elbow
+    Colour cuff = white;
+    Matter weave = matter::cloth;
+    Palm palm = Palm::open;
+    Drawing dress = {};                      // on the trunk
+    std::function<void(Figure&)> head = {};  // one of its own, with what hangs around the neck
+};
+
+// Trunk, arms and head; a hat and what hands hold come after.
+void cheerer(Figure& figure, const Cheerer& who);
+
+// The same piece by piece. Joints are in half widths of the face, from its centre.
+void trunk(Figure& figure, const Cheerer& who, double foot = 340, const Drawing& details = {});  // and the neck
 void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Point wrist, Palm palm = Palm::open);
+Point gripOf(const Cheerer& who, Point elbow, Point wrist);  // where a clenched hand holds what stands in it
 
-// Where a clenched hand holds what stands in it.
-Point gripOf(const Cheerer& who, Point elbow, Point wrist);
+struct RaisedArm {
+    Bend bend;
+    double width;
+    Hue cloth;
+    Colour skin, cuff;
+    Palm palm = Palm::open;
+    double sleeve = .9;
+    Matter weave = matter::cloth;
+};
+void raisedArm(Figure& figure, const RaisedArm& arm);
+Point gripOf(const RaisedArm& arm);
 
-// Beasts that stand like people. `neck` is the middle between their shoulders, `size` half of what lies between those.
+// `neck` is the middle between a beast's shoulders, `size` half of what lies between those.
 struct Beast {
     Point neck;
     double size;
     Paint coat;
     Drawing markings = {};  // over all of it
     Colour belly = white, pads = 0x40282c;
-    Matter hide = matter::fur;
 };
-
 void beastTrunk(Figure& figure, const Beast& beast, double foot);
 void raisedPaw(Figure& figure, const Beast& beast, double side, Point elbow, Point wrist);  // in sizes from its neck
+void raisedPaw(Figure& figure, const Bend& bend, double width, const Paint& coat, Colour pads = 0xff8098, const Drawing& markings = {});
 
 // Three rows of feathers, spread upwards from the shoulder; the colours are those of the tips, the longest first.
 void raisedWing(Figure& figure, Point shoulder, double side, double length, const std::array<Hue, 3>& rows, double spread = 1.35);
 
-// What is laid out on a sheet of its own, whose middle then lies at `middle`. A zoom below 0 mirrors it.
-void pasted(Figure& figure, Size sheet, Point middle, double zoom, const std::function<void(Figure&)>& draw, double turn = 0);
+// A mouth wide open with joy; `half` its width.
+void laughingMouth(Figure& figure, Point middle, double half, double open = 1, double turn = 0);
+// Large and bright, with lids; `look` moves the iris.
+void livelyEye(Figure& figure, Point middle, double radius, Colour iris, Colour lid, Point look = {.2, -.1}, double lowered = .16);
 
-// A finished figure on the sheet that celebrations have for it.
-Drawing cheering(std::function<void(Figure&)> who, Colour outline);
+// A part of the figure that is laid out at another size, with its point `of` at `to`.
+void zoomed(Figure& figure, Point of, Point to, double zoom, const std::function<void(Figure&)>& draw, double turn = 0);
+
+// A finished picture from a sheet of its own, whose middle then lies at `middle`. A zoom below 0 mirrors it.
+void pasted(Figure& figure, Size sheet, Point middle, double zoom, const std::function<void(Figure&)>& draw, double turn = 0);
 
 }  // namespace art

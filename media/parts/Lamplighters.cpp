@@ -1,10 +1,11 @@
 #include "media/parts/Lamplighters.h"
 
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
-#include "media/slots/Triumph.h"
+#include "media/slots/Symbol.h"
 
 namespace art {
 

@@ -1,12 +1,12 @@
 #include "media/parts/Solmere.h"
 
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Wings.h"
 #include "media/parts/Wisps.h"
 
@@ -87,8 +87,8 @@ void solmereCheers(Figure& figure) {
     const auto drawHead = [&](const auto& part) { zoomed(figure, {69, 63}, head, zoom, part); };
     drawHead([](Figure& figure) { braids(figure, 0, true); });
     const Face her = laughing(.36, 0);
-    Reveller captain{.face = her, .hair = {}, .coat = {0xff6858, 0xd02430, 0x6c0818}, .left = {28, 92}, .right = {172, 112}, .trim = 0xffc850,
-                     .sleeve = 1.1, .hand = 0,
+    Cheerer captain{.face = her, .cloth = {0xff6858, 0xd02430, 0x6c0818}, .left = {28, 92}, .right = {172, 112}, .cuff = 0xffc850,
+                     .palm = Palm::none,
                      .dress = [](cairo_t* c) {
                          painted(blob("62,180 | 84,204 106,180 | 112,260 104,300 64,300 56,260 |"), 0xfff8ec)(c);
                          for (const double side : {-1., 1.}) {
@@ -101,12 +101,11 @@ void solmereCheers(Figure& figure) {
     captain.face.centre = head;
     captain.face.size = 25 * zoom;
     captain.head = [&](Figure&) { drawHead([&](Figure& figure) { headOf(figure, her, 0); }); };
-    reveller(figure, captain);
+    cheerer(figure, captain);
     figure.add(matter::chased(metal::silver, 8), blob("23,74 | 11,52 13,30 31,10 | 35,30 33,54 34,72 |"));
     figure.add(matter::cast(metal::gold), wire("7,76 45,70", 6));
     figure.add(matter::skin, fist({{24, 102}, -1.6, 32, her.skin, 1}));
     figure.add(matter::skin, openHand({{172, 114}, -1.6, 38, her.skin, -1, .24}));
-    figure.outline({0x1c0810, .95}, 1.4);
 }
 
 }  // namespace art

@@ -1,9 +1,9 @@
 #include "records/slots/games/slot_delvarosk.h"
 
 #include "media/parts/Cheering.h"
+#include "media/slots/games/slot_delvarosk/Symbols.h"
 #include "media/slots/Machine.h"
 #include "media/slots/SlotFeatures.h"
-#include "media/slots/games/slot_delvarosk/Symbols.h"
 #include "media/slots/words.h"
 
 namespace art::features::slot_delvarosk {

@@ -1,9 +1,9 @@
 #include "records/slots/games/slot_undravelplus.h"
 
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Celebration.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
@@ -160,8 +160,8 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const double foot = at.y - 12;
     glowSpot(c, {wanted.size.w / 2, foot}, 300, {0xffb050, .5});
     clipped(plate(0, 0, wanted.size.w, foot), [&](cairo_t* c) {
-        placed(guest(stage::starCheers), {30, foot - 216}, .7)(c);
-        placed(guest(stage::scholarCheers), {wanted.size.w - 240, foot - 216}, .7)(c);
+        placed(cheering(stage::starCheers, 0x30081c), {30, foot - 216}, .7)(c);
+        placed(cheering(stage::scholarCheers, 0x08103c), {wanted.size.w - 240, foot - 216}, .7)(c);
     })(c);
     Figure boards(c, wanted.size);
     boards.add(matter::cast(metal::gold), wire({{34, foot}, {wanted.size.w - 34, foot}}, 7));

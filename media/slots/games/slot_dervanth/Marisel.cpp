@@ -1,10 +1,10 @@
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Cloth.h"
 #include "media/slots/games/slot_dervanth/Symbols.h"
 
 namespace art::slot_dervanth {

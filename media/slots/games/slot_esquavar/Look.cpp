@@ -1,7 +1,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Ranks.h"
-#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_esquavar/Symbols.h"
+#include "media/slots/TallWild.h"
 
 namespace art::slot_esquavar {
 

@@ -1,8 +1,8 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Ranks.h"
+#include "media/slots/games/slot_farvessa/Symbols.h"
 #include "media/slots/Machine.h"
 #include "media/slots/TallWild.h"
-#include "media/slots/games/slot_farvessa/Symbols.h"
 
 namespace art::slot_farvessa {
 

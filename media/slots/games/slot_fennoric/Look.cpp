@@ -1,7 +1,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
-#include "media/slots/Machine.h"
 #include "media/slots/games/slot_fennoric/Symbols.h"
+#include "media/slots/Machine.h"
 
 namespace art::slot_fennoric {
 

@@ -1,6 +1,6 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Ivrendal.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Solmere.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
@@ -18,11 +18,8 @@ void dress(SlotLook& look) {
                     {"icon_Brandeval", portraitOf(Hero::brandeval)}, {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel},
                     {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane}};
     look.ranks = letters::rope();
-    look.winner = guest(solmereCheers);
-    look.companion = guest([](Figure& figure) {
-        ivrendalCheering(figure, {220, 40}, .86);
-        figure.outline({0x241038, .95}, 1.4);
-    });
+    look.winner = cheering(solmereCheers, 0x1c0810);
+    look.companion = cheering([](Figure& figure) { ivrendalCheering(figure, {220, 40}, .86); }, 0x241038);
     look.scene = square;
     look.bonusScene = wallOfPorts;
     look.frame = {.metal = &metal::copper,

@@ -1,4 +1,5 @@
 #include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fittings.h"
@@ -6,7 +7,6 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Water.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_gelvanor/Palette.h"
@@ -224,7 +224,7 @@ void helmswomanCheers(Figure& figure) {
     constexpr Point head{86, 136};
     Face look = faceOf(0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0xf0b060, 0xb06c34, 0x5c2c18}, .left = {32, 60}, .right = {160, 84}, .sleeve = 0, .hand = 0,
+    Cheerer her{.face = look, .cloth = {0xf0b060, 0xb06c34, 0x5c2c18}, .left = {32, 60}, .right = {160, 84}, .sleeve = 0, .palm = Palm::none,
                  .dress = [](cairo_t* c) {
                      painted(blob("40,176 | 86,200 132,176 | 140,280 | 30,280 |"), down(176, 280, {0xffd890, 0x9a5a2c}))(c);
                      drawn(curve("44,178 64,192 86,200 108,192 128,178"), 0xffd860, 6)(c);
@@ -238,10 +238,9 @@ void helmswomanCheers(Figure& figure) {
     figure.add(matter::wood, wire("20,52 184,76", 9), 0xd89050);
     figure.add(matter::wood, blob("150,62 178,58 208,68 | 212,90 | 178,90 148,82"), 0xc87c40);
     her.head = [&](Figure&) { on([&](Figure& figure) { braids(figure, .8), face(figure, look), helmet(figure); }); };
-    reveller(figure, her);
+    cheerer(figure, her);
     paintedEye(figure, {86, 232}, 13);
     for (const auto& [x, y, thumb] : {std::tuple{32., 74., 1.}, {150., 92., -1.}}) figure.add(matter::skin, fist({{x, y}, -1.6, 34, skin, thumb}));
-    figure.outline({0x1c0c10, .95}, 1.4);
 }
 
 void helmswoman(Figure& figure, double phase) {

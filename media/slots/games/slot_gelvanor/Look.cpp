@@ -1,11 +1,11 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Water.h"
-#include "media/slots/Machine.h"
-#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_gelvanor/Palette.h"
 #include "media/slots/games/slot_gelvanor/Symbols.h"
+#include "media/slots/Machine.h"
+#include "media/slots/TallWild.h"
 
 namespace art::slot_gelvanor {
 
@@ -63,10 +63,10 @@ void dress(SlotLook& look) {
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;
     look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", helmswomanStanding, 26); };
-    look.winner = guest(helmswomanCheers);
-    look.companion = guest([](Figure& figure) {  // her ship comes in
-        figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, ship).put(c); }, {84, 84}, 1.52));
-        figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, jar).put(c); }, {196, 232}, .7));
+    look.winner = cheering(helmswomanCheers, 0x1c0c10);
+    look.companion = cheering([](Figure& figure) {  // her ship comes in
+        pasted(figure, {150, 134}, {198, 186}, 1.52, [](Figure& galley) { ship(galley, 0); });
+        pasted(figure, {150, 134}, {248, 279}, .7, [](Figure& vessel) { jar(vessel, 0); });
     });
     look.scene = scene;
     look.frame = {.metal = &metal::oldBronze,

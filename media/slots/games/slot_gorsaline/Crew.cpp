@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 
 namespace art::slot_gorsaline {
@@ -50,15 +50,13 @@ void driverCheers(Figure& figure) {
     constexpr Point head{88, 136};
     Face look = racer(.36, 0);
     look.mood = Mood::laughing;
-    Reveller him{.face = look, .hair = {}, .coat = {0xff7890, 0xe81c48, 0x780c28}, .left = {28, 66}, .right = {170, 96}, .trim = white, .hand = 1.1,
-                 .dress = [](cairo_t* c) {
+    Cheerer him{.face = look, .cloth = {0xff7890, 0xe81c48, 0x780c28}, .left = {28, 66}, .right = {170, 96}, .dress = [](cairo_t* c) {
                      painted(together({plate(52, 170, 12, 180), plate(112, 170, 12, 180)}), white)(c);
                      painted(star({88, 232}, 5, 17, 7), 0xffd030)(c);
                  }};
     him.face.centre = head, him.face.size = look.size * zoom;
     him.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { helmeted(figure, look, 0); }); };
-    reveller(figure, him);
-    figure.outline({0x100c30, .95}, 1.4);
+    cheerer(figure, him);
 }
 
 static Face winking(double turn, double closed) {
@@ -88,7 +86,7 @@ void mechanicCheers(Figure& figure) {
     constexpr Point head{214, 138};
     Face look = winking(-.34, 0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0xffb060, 0xf07018, 0x882808}, .left = {136, 104}, .right = {272, 84}, .trim = 0x1c3890, .hand = 0,
+    Cheerer her{.face = look, .cloth = {0xffb060, 0xf07018, 0x882808}, .left = {136, 104}, .right = {272, 84}, .cuff = 0x1c3890, .palm = Palm::none,
                  .dress = [](cairo_t* c) {
                      painted(blob("180,180 | 214,204 248,180 | 244,236 184,236 |"), 0x58e0d0)(c);
                      painted(together({plate(184, 170, 13, 74), plate(231, 170, 13, 74)}), 0x1c3890)(c);
@@ -97,11 +95,10 @@ void mechanicCheers(Figure& figure) {
     her.face.centre = head, her.face.size = look.size * zoom;
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, pink); });
     her.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look, pink); }); };
-    reveller(figure, her);
+    cheerer(figure, her);
     wrench(figure, {272, 78}, .24, .9);
     figure.add(matter::skin, fist({{270, 96}, -1.5, 36, look.skin, -1}));
     figure.add(matter::skin, openHand({{138, 106}, -1.7, 38, look.skin, 1, .22}));
-    figure.outline({0x280820, .95}, 1.4);
 }
 
 void mechanic(Figure& figure, double phase) {

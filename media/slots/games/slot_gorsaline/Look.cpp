@@ -1,6 +1,6 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 
 namespace art::slot_gorsaline {
@@ -71,8 +71,8 @@ void dress(SlotLook& look) {
                     {"icon_girl", mechanic},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
     look.reels = 0x40208c;  // the evening, on wet asphalt
     look.ranks = letters::neon();
-    look.winner = guest(driverCheers);
-    look.companion = guest(mechanicCheers);
+    look.winner = cheering(driverCheers, 0x100c30);
+    look.companion = cheering(mechanicCheers, 0x280820);
     look.scene = scene;
     look.bonusScene = harbourQuay;
     for (int team = 0; team < 6; team++)

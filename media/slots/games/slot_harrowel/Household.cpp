@@ -1,11 +1,11 @@
 // Those who live in the manor.
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
 
@@ -57,13 +57,11 @@ void butlerCheers(Figure& figure) {
     zoomed(figure, {75, 66}, {90, 268}, 1.3, [](Figure& figure) { armchair(figure, 0); });
     zoomed(figure, {66, 66}, {90, 116}, 1.42, [](Figure& figure) { bat(figure, .25); });
     figure.mark(painted(moved(scaled(blob("-9,0 | 0,2.4 9,0 | 6,10 -6,10"), {0, 0}, 1.42, 1.42), {90, 112}), 0x701838, painted(plate(78, 110, 24, 6), white)));
-    figure.outline({0x140624, .95}, 1.3);
 }
 
 void catCheers(Figure& figure) {
     zoomed(figure, {75, 66}, {214, 216}, 1.5, [](Figure& figure) { blackCat(figure, 0); });
     zoomed(figure, {75, 66}, {224, 62}, .86, [](Figure& figure) { raven(figure, .25); });
-    figure.outline({0x140624, .95}, 1.2);
 }
 
 void blackCat(Figure& figure, double phase) {

@@ -1,7 +1,7 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Reveller.h"
-#include "media/slots/Machine.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
+#include "media/slots/Machine.h"
 
 namespace art::slot_harrowel {
 
@@ -15,8 +15,8 @@ void dress(SlotLook& look) {
         wax(figure, letter);
         if (letter.rank > 0) flame(figure, {letter.ink.x + letter.ink.w * (letter.rank == 3 ? .72 : .24), letter.ink.y + 5}, 19, .3);
     };
-    look.winner = guest(butlerCheers);
-    look.companion = guest(catCheers);
+    look.winner = cheering(butlerCheers, 0x140624);
+    look.companion = cheering(catCheers, 0x140624);
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x682898, 0x381058, 0x240838},

@@ -1,10 +1,10 @@
 // Those who live on the pasture.
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_helvarine/Symbols.h"
 
 namespace art::slot_helvarine {
@@ -78,7 +78,6 @@ void marmotCheers(Figure& figure) {
         him.canvas.put(c);
     });
     for (const Point at : Line("34,300 120,296 176,316")) blossom(figure, at, 12, at.x < 100 ? 0xff5a4c : at.x < 150 ? 0x58a0ff : 0xffe040, 6);
-    figure.outline({0x241004, .95}, 1.4);
 }
 
 void cowCheers(Figure& figure) {
@@ -88,7 +87,6 @@ void cowCheers(Figure& figure) {
     zoomed(figure, {75, 75}, {222, 152}, 1.5, [](Figure& figure) { cow(figure, 0); });
     figure.add(matter::cast(metal::gold), blob("206,268 | 238,268 | 248,296 252,318 | 222,324 192,318 | 196,296"));
     woollyStar(figure, {222, 298}, 13);
-    figure.outline({0x280c08, .95}, 1.4);
 }
 
 void cuckooClock(Figure& figure, double) {

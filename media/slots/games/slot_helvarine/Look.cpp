@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
-#include "media/slots/Machine.h"
 #include "media/slots/games/slot_helvarine/Symbols.h"
+#include "media/slots/Machine.h"
 #include "media/slots/words.h"
 
 namespace art::slot_helvarine {
@@ -28,8 +28,8 @@ void dress(SlotLook& look) {
     look.reels = 0x20509a;
     look.ranks = letters::carved(0xd8a060);
     look.ranks.foot = gentiansAtFoot;
-    look.winner = guest(marmotCheers);
-    look.companion = guest(cowCheers);
+    look.winner = cheering(marmotCheers, 0x241004);
+    look.companion = cheering(cowCheers, 0x280c08);
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0xe83838, 0xb81c24, 0x80101c},

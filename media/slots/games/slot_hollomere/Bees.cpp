@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 
 namespace art::slot_hollomere {
@@ -104,7 +104,6 @@ void queenCheers(Figure& figure) {
     zoomed(figure, {75, 100}, {90, 276}, 1.46, [](Figure& figure) { crownedHive(figure, 0); });
     zoomed(figure, {75, 70}, {90, 122}, 1.34, [](Figure& figure) { queen(figure, 0, 1); });
     for (const Point at : Line("30,206 162,196 18,240 170,234 22,24 150,262 34,284")) workerBee(figure, at, 1.1 + at.y * .001, at.x < 90 ? .3 : -.3);
-    figure.outline({0x28102c, .95}, 1.3);
 }
 
 void drummer(Figure& figure, double phase) {

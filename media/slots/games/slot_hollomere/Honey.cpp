@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
-#include "media/parts/Cloth.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 
 namespace art::slot_hollomere {
@@ -71,7 +71,6 @@ void bearFeasts(Figure& figure) {
         jar.canvas.put(c);
     });
     honey(figure, blob("98,262 112,252 122,268 118,290 128,312 100,330 64,322 70,304 92,296"), 250, 330);
-    figure.outline({0x280c04, .95}, 1.3);
 }
 
 void sunflower(Figure& figure, double phase) {

@@ -1,4 +1,4 @@
-#include "media/parts/Reveller.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 
 namespace art::slot_hollomere {
@@ -8,8 +8,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", goldenHive}, {"W1", queenBee}, {"A", bearCub}, {"B", honeyJar}, {"C", sunflower}, {"D", drummer}, {"E", honeyDipper}};
     look.reels = 0x1c5038;
     look.ranks = letters::covered(letters::baked(0xc88a3c), matter::glass, {0xffe070, 0xf8a818, 0xc86808}, 6, 11);
-    look.winner = guest(queenCheers);
-    look.companion = guest(bearFeasts);
+    look.winner = cheering(queenCheers, 0x28102c);
+    look.companion = cheering(bearFeasts, 0x280c04);
     look.scene = scene;
     look.frame.enamel = {0xd87808, 0x984808, 0x602808};
     look.frame.repeat = 15;

@@ -1,10 +1,10 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Ranks.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
+#include "media/slots/games/slot_islavent/Symbols.h"
 #include "media/slots/Machine.h"
 #include "media/slots/TallWild.h"
-#include "media/slots/games/slot_islavent/Symbols.h"
 
 namespace art::slot_islavent {
 
@@ -15,8 +15,8 @@ void dress(SlotLook& look) {
     look.standingWild = standing(laughingWind, metal::silver, 0x102048);
     look.ranks = letters::bamboo();
     look.reels = 0x28a8bc;  // a lagoon in the sun
-    look.winner = guest(windDances);
-    look.companion = guest(toucanToasts);
+    look.winner = cheering(windDances, 0x102048);
+    look.companion = cheering(toucanToasts, 0x102048);
     look.scene = scene;
     look.frame.enamel = {0x58e8e0, 0x20b0c8, 0x1070a8};
     look.frame.repeat = 24;

@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Reef.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Water.h"
 #include "media/parts/Whirlwind.h"
 #include "media/slots/games/slot_islavent/Symbols.h"
@@ -102,7 +102,6 @@ void windDances(Figure& figure) {
         scallop(wind, {-14, 40}, 22, -1.4, 0xffa078);
         wind.canvas.put(c);
     }, {20, 24}, .92));
-    figure.outline({0x102048, .95}, 1.4);
 }
 
 void toucanToasts(Figure& figure) {
@@ -112,7 +111,6 @@ void toucanToasts(Figure& figure) {
         toucan(bird, .25);
         bird.canvas.put(c);
     }), {112, 44}, 1.24));
-    figure.outline({0x102048, .95}, 1.2);
 }
 
 }  // namespace art::slot_islavent

@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 
 namespace art::slot_istrevan {
@@ -96,7 +96,7 @@ void queenCheers(Figure& figure) {
     constexpr Point head{88, 138};
     Face look = queensFace(.36, 0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0xffffff, 0xf4ecdc, 0xb8a890}, .left = {28, 64}, .right = {170, 88}, .sleeve = 0, .dress = [&](cairo_t* c) {
+    Cheerer her{.face = look, .cloth = {0xffffff, 0xf4ecdc, 0xb8a890}, .left = {28, 64}, .right = {170, 88}, .sleeve = 0, .dress = [&](cairo_t* c) {
                      painted(plate(70, 268, 36, 90), along({70, 0}, {106, 0}, {0xffd860, 0xd08818}))(c);
                      painted(plate(20, 258, 140, 13), lapis)(c);
                  }};
@@ -105,15 +105,13 @@ void queenCheers(Figure& figure) {
         collar(figure, {88, 218}, 1.12);
         zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look, 0); });
     };
-    reveller(figure, her);
+    cheerer(figure, her);
     for (const auto& [x, y] : {std::pair{29., 84.}, {166., 108.}}) figure.add(matter::cast(metal::gold), wire({{x - 9, y}, {x + 9, y}}, 7));
-    figure.outline({0x140c1c, .95}, 1.4);
 }
 
 void crocodileCheers(Figure& figure) {
     zoomed(figure, {75, 70}, {210, 244}, 1.34, [](Figure& figure) { crocodile(figure, .25); });
     zoomed(figure, {75, 66}, {222, 104}, 1.0, [](Figure& figure) { wingedScarab(figure, .25); });
-    figure.outline({0x140c1c, .95}, 1.2);
 }
 
 void catStatue(Figure& figure, double phase) {

@@ -1,5 +1,5 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 
@@ -51,8 +51,8 @@ void dress(SlotLook& look) {
     look.base = 0x14406a;
     look.symbols = {{"S1", scatterScarab}, {"W1", riverQueen}, {"A", catStatue}, {"B", reedBoat}, {"C", crocodile}, {"D", lotusColumn}, {"E", oilLamp}};
     look.ranks = inlaid(letters::hewn(0xf0d8a0, 260));
-    look.winner = guest(queenCheers);
-    look.companion = guest(crocodileCheers);
+    look.winner = cheering(queenCheers, 0x140c1c);
+    look.companion = cheering(crocodileCheers, 0x140c1c);
     look.scene = scene;
     look.bonusScene = starChamber;
     for (const Colour glaze : {0x2860e0, 0x18b8a8, 0xe04830})

@@ -1,5 +1,5 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Ivrendal.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Wool.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"
 #include "media/slots/TallWild.h"
@@ -15,18 +15,17 @@ void dress(SlotLook& look) {
     look.standingWild = standing(colossus, metal::brass, outline);
     look.reels = 0x14586a;
     look.ranks = letters::knitted();
-    look.winner = guest([](Figure& figure) {
+    look.winner = cheering([](Figure& figure) {
         ivrendalCheering(figure, {92, 22}, .96);
         for (const auto& [x, y, felt] : {std::tuple{6., 262., Hue{0x8cf0dc, 0x20b4a4, 0x086068}}, {150., 276., Hue{0xffe48c, 0xfcb424, 0xa85c08}},
                                          {196., 290., Hue{0xffb4dc, 0xe84c9c, 0x8c145c}}})
             feltHouse(figure, {x, y, 40, 90}, felt, int(x));
-        figure.outline(outline, 1.4);
-    });
-    look.companion = guest([](Figure& figure) {
+    }, outline);
+    look.companion = cheering([](Figure& figure) {
         zoomed(figure, {75, 74}, {212, 222}, 1.36, [](Figure& figure) { pompomGerm(figure, .25); });
         zoomed(figure, {75, 67}, {228, 96}, .86, [](Figure& figure) { helicopter(figure, 0); });
         zoomed(figure, {75, 100}, {110, 296}, .8, [](Figure& figure) { feltTaxi(figure, 0); });
-    });
+    }, outline);
     look.scene = scene;
     look.frame = {.metal = &metal::brass,
                   .enamel = {0xff8c74, 0xf05848, 0xa82c38},

@@ -1,10 +1,10 @@
 // The bear, the wolf and the owl.
 #include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
 
 namespace art::slot_jastrevin {
@@ -125,7 +125,6 @@ void bearRoars(Figure& figure) {
         bearArm(bear, {118, 142}, {152, 122}, {154, 64});
         bear.canvas.put(c);
     }, {22, 34}, 1.04));
-    figure.outline({0x142040, .95}, 1.4);
 }
 
 void silverWolf(Figure& figure, double phase) {

@@ -1,7 +1,7 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Ranks.h"
-#include "media/parts/Reveller.h"
-#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
+#include "media/slots/TallWild.h"
 
 namespace art::slot_jastrevin {
 
@@ -13,8 +13,8 @@ void dress(SlotLook& look) {
     look.standingWild = standing(whiteBear, metal::silver, 0x142040, 0);
     look.reels = 0x3a2a78;
     look.ranks = letters::covered(letters::icy(), matter::paper, {0xffffff, 0xf0f8ff, 0xb8d8f8}, 7);
-    look.winner = guest(bearRoars);
-    look.companion = guest(penguinsCheer);
+    look.winner = cheering(bearRoars, 0x142040);
+    look.companion = cheering(penguinsCheer, 0x0c1028);
     look.scene = scene;
     look.frame.enamel = {0xc8f4ff, 0x68c0f0, 0x3888d0};
     look.frame.repeat = 14;

@@ -1,10 +1,10 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_jastrevin/Symbols.h"
@@ -79,7 +79,6 @@ void penguinsCheer(Figure& figure) {
     zoomed(figure, {94, 100}, {156, 268}, 1.04, [](Figure& figure) { seaLion(figure, .25); });
     zoomed(figure, {75, 100}, {220, 220}, 1.72, [](Figure& figure) { penguin(figure, .25); });
     snowflake(figure, {146, 196}, 22, .3);
-    figure.outline({0x0c1028, .95}, 1.2);
 }
 
 }  // namespace art::slot_jastrevin

@@ -1,6 +1,6 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
 #include "media/slots/Machine.h"
 
@@ -26,17 +26,9 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
 
 // Her gun has just spoken, and the parrot applauds.
 static void gunAndMacaw(Figure& figure) {
-    figure.mark(dab({134, 196}, 60, 52, {0xffe0b0, .9}));
-    figure.stamp(placed(mirrored([](cairo_t* c) {
-        Figure gun(c, Area{-10, -10, 170, 160});
-        cannon(gun, .3);
-        gun.canvas.put(c);
-    }), {96, 168}, 1.3));
-    figure.stamp(placed([](cairo_t* c) {
-        Figure bird(c, Area{-20, -30, 200, 190});
-        macaw(bird, .25);
-        bird.canvas.put(c);
-    }, {150, 26}, 1.16));
+    figure.lamp({134, 196}, 60, {0xffe0b0, .9});
+    pasted(figure, {150, 134}, {194, 255}, -1.3, [](Figure& gun) { cannon(gun, .3); });
+    pasted(figure, {150, 134}, {237, 104}, 1.16, [](Figure& bird) { macaw(bird, .25); });
 }
 
 void dress(SlotLook& look) {
@@ -46,8 +38,8 @@ void dress(SlotLook& look) {
     look.reels = 0x44205c;
     look.ranks = letters::carved(0xc08048);
     look.ranks.foot = ropeKnot;
-    look.winner = guest(solmereCheers);
-    look.companion = guest(gunAndMacaw);
+    look.winner = cheering(solmereCheers, 0x1c0810);
+    look.companion = cheering(gunAndMacaw, 0x1c0810);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x8a4820, 0x5a2810, 0x3c1808},

@@ -1,5 +1,5 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Reef.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
 
@@ -9,8 +9,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_treasure", glowingChest}, {"icon_jorrelin", goldenSails}, {"icon_knife", dagger},
                     {"icon_map", tornMap},           {"icon_achor", anchor},         {"icon_wheel", shipsWheel}};
     look.ranks = letters::rope();
-    look.winner = guest(smugglerCheers);
-    look.companion = guest(chestOverflows);
+    look.winner = cheering(smugglerCheers, 0x140828);
+    look.companion = cheering(chestOverflows, 0x140828);
     look.scene = scene;
     look.frame = {.metal = &metal::seaSilver,
                   .enamel = {0x1c7888, 0x144868, 0x102848},

@@ -1,10 +1,10 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
 
@@ -76,16 +76,15 @@ void glowingChest(Figure& figure, double phase) {
 }
 
 void smugglerCheers(Figure& figure) {
-    Reveller him{.face = smuggler({88, 132}, 34, .34), .hair = {}, .coat = {0x70a8f0, 0x2858a8, 0x0c2050}, .left = {30, 46}, .right = {176, 104},
-                 .trim = 0xffc850,
-                 .sleeve = 1.1, .dress = [](cairo_t* c) {
+    Cheerer him{.face = smuggler({88, 132}, 34, .34), .cloth = {0x70a8f0, 0x2858a8, 0x0c2050}, .left = {30, 46}, .right = {176, 104},
+                 .cuff = 0xffc850,
+                 .dress = [](cairo_t* c) {
                      for (double y = 180; y < 340; y += 26) painted(plate(50, y, 76, 13), 0xf8f4ff)(c);
                      drawn(together({curve("52,170 58,240 50,340"), curve("124,170 118,240 126,340")}), 0xffc850, 5)(c);
                  }};
     him.head = [&](Figure& figure) { smugglersHead(figure, him.face, 0); };
-    reveller(figure, him);
+    cheerer(figure, him);
     slot_jorrelin::sternLantern(figure, {34, 96}, 52);
-    figure.outline({0x140828, .95}, 1.4);
 }
 
 // The chest has burst open, and whoever digs here next will find it empty.
@@ -93,9 +92,8 @@ void chestOverflows(Figure& figure) {
     for (int i = 0; i < 12; i++) starCoin(figure.canvas, Point{208, 196} + dial(-1 + i * .17, 70 + 46 * std::sin(i * 2.3) + i % 3 * 18),
                                           13 + i % 4 * 2.5, {.3 + i * .31, i * 1.3, i * .7});
     hoard(figure, {204, 320}, 1.5);
-    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, dagger).put(c); }, {92, 236}, .7));
-    figure.outline({0x140828, .95}, 1.4);
-    figure.halo({208, 180}, 130, {{0, {0xffe880, 1}}, {.5, {0xffc040, .7}}, {1, {0xffb030, 0}}});
+    figure.lamp({208, 150}, 130, {0xffc860, .3});
+    pasted(figure, {150, 134}, {145, 283}, .7, [](Figure& blade) { dagger(blade, 0); });
 }
 
 void dagger(Figure& figure, double) {

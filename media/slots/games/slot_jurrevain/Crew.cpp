@@ -1,10 +1,10 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
 namespace art::slot_jurrevain {
@@ -57,8 +57,8 @@ void pilotCheers(Figure& figure) {
     constexpr Point head{88, 136};
     Face look = pilotsFace(.36, 0);
     look.mood = Mood::laughing;
-    Reveller him{.face = look, .hair = {}, .coat = {0xd89050, 0x8a4820, 0x3c1c0c}, .left = {28, 58}, .right = {172, 96}, .trim = 0xfff0d8,
-                 .sleeve = 1.2, .dress = [](cairo_t* c) {
+    Cheerer him{.face = look, .cloth = {0xd89050, 0x8a4820, 0x3c1c0c}, .left = {28, 58}, .right = {172, 96}, .cuff = 0xfff0d8,
+                 .dress = [](cairo_t* c) {
                      for (const double side : {-1., 1.}) painted(blob({{88 + side * 8, 178, corner}, {88 + side * 40, 186}, {88 + side * 30, 216},
                                                                        {88 + side * 6, 236, corner}}), 0xfff0d8)(c);
                      drawn(curve("88,200 88,340"), 0xe8c060, 4)(c);
@@ -70,9 +70,8 @@ void pilotCheers(Figure& figure) {
         figure.add(matter::silk, blob("58,174 88,182 118,174 116,194 88,204 60,194"), 0xf03030);
         zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look); });
     };
-    reveller(figure, him);
+    cheerer(figure, him);
     envelope(figure, {30, 40}, 23, -.3);
-    figure.outline({0x241008, .95}, 1.4);
 }
 
 static const Hair auburn{hairHue::auburn, Cut::bob, .35};
@@ -133,8 +132,7 @@ void operatorCheers(Figure& figure) {
     constexpr Point head{214, 138};
     Face look = callingFace(-.36, 0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0x80f0e0, 0x18a8a0, 0x085058}, .left = {136, 104}, .right = {274, 80}, .trim = white, .hand = 1,
-                 .dress = [](cairo_t* c) {
+    Cheerer her{.face = look, .cloth = {0x80f0e0, 0x18a8a0, 0x085058}, .left = {136, 104}, .right = {274, 80}, .dress = [](cairo_t* c) {
                      painted(together({facet("190,170 214,200 196,216 176,186"), facet("238,170 214,200 232,216 252,186")}), white)(c);
                      painted(facet("214,200 224,212 219,252 209,252 204,212"), 0xe82838)(c);
                  }};
@@ -146,10 +144,9 @@ void operatorCheers(Figure& figure) {
     her.head = [&](Figure& figure) {
         zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
     };
-    reveller(figure, her);
+    cheerer(figure, her);
     microphone(figure, {136, 88}, -.2);
     switchboard(figure, {152, 270, 160, 70}, 0);
-    figure.outline({0x240c10, .95}, 1.4);
 }
 
 }  // namespace art::slot_jurrevain

@@ -1,4 +1,4 @@
-#include "media/parts/Reveller.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
 namespace art::slot_jurrevain {
@@ -8,8 +8,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", loopingBiplane}, {"W1", pilot}, {"A", seaplane}, {"B", radioOperator}, {"C", flightMap}, {"D", wingedBadge}};
     look.ranks = letters::strips(metal::steel);
     look.reels = 0x2c78c0;  // the sky they fly in
-    look.winner = guest(pilotCheers);
-    look.companion = guest(operatorCheers);
+    look.winner = cheering(pilotCheers, 0x241008);
+    look.companion = cheering(operatorCheers, 0x240c10);
     look.scene = scene;
     look.frame.enamel = {0xfffaf0, 0xe8e0d8};
     look.frame.repeat = 24;

@@ -144,7 +144,6 @@ void motherCheers(Figure& figure) {
     nestingDoll(figure, {90, 112}, .84, 0xe82030, 0x28c0d8, .12, 0, Kin::baby);
     shell(figure, {90, 122}, .94, 0xffb820);
     nestingDoll(figure, {90, 334}, 2.16, 0x1858c8, 0xffb820, -.03, 0, Kin::mother);
-    figure.outline({0x240810, .95}, 1.4);
 }
 
 void bearCheers(Figure& figure) {
@@ -153,7 +152,6 @@ void bearCheers(Figure& figure) {
         accordionBear(bear, 1);
         bear.canvas.put(c);
     }, {118, 58}, 1.36));
-    figure.outline({0x240810, .95}, 1.4);
 }
 
 }  // namespace art::slot_kolvenna

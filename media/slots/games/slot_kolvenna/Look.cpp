@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Ranks.h"
-#include "media/parts/Reveller.h"
-#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
+#include "media/slots/TallWild.h"
 
 namespace art::slot_kolvenna {
 
@@ -18,8 +18,8 @@ void dress(SlotLook& look) {
         for (const double x : {foot.left + 16, foot.right - 16})
             paintedBerries(figure, {x, foot.y - 2}, 8.5, pi + (x < 75 ? .3 : -.3) + .3 * swing(foot.phase));
     };
-    look.winner = guest(motherCheers);
-    look.companion = guest(bearCheers);
+    look.winner = cheering(motherCheers, 0x240810);
+    look.companion = cheering(bearCheers, 0x240810);
     look.scene = scene;
     look.frame.enamel = {0x302028, 0x180c14, 0x0c0408};
     look.frame.repeat = 30;

@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 
 namespace art::slot_korvellon {
@@ -81,7 +81,7 @@ void dancerCheers(Figure& figure) {
     constexpr double zoom = 1.22;
     Face look = dancersFace(-.36, 0);
     look.mood = Mood::laughing;
-    Reveller her{.face = look, .hair = {}, .coat = {0xff7890, 0xd81848, 0x700828}, .left = {166, 60}, .right = {262, 60}, .trim = 0xffd050, .sleeve = 0,
+    Cheerer her{.face = look, .cloth = {0xff7890, 0xd81848, 0x700828}, .left = {166, 60}, .right = {262, 60}, .sleeve = 0,
                  .dress = [&](cairo_t* c) {
                      painted(blob("160,176 | 214,190 268,176 | 262,206 214,214 166,206 |"), look.skin)(c);
                      drawn(together({curve("176,262 214,270 252,262"), curve("176,274 214,282 252,274")}), 0xffd050, 5)(c);
@@ -93,9 +93,8 @@ void dancerCheers(Figure& figure) {
         beadString(figure, "178,206 214,218 250,206", 4, {0x20d890, 0xf01848});
         zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look); });
     };
-    reveller(figure, her);
+    cheerer(figure, her);
     lotusSeat(figure, {214, 344}, 1.7, true);
-    figure.outline({0x2c0c10, .95}, 1.4);
 }
 
 }  // namespace art::slot_korvellon

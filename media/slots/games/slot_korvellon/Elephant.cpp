@@ -58,7 +58,6 @@ void elephantSprays(Figure& figure) {
     figure.add(matter::silk, cloth, 0x18a878, drawn(cloth, 0xffc850, 5));
     bead(figure, {99, 104}, 6, 0xf01848);
     for (Point at : placesAlong("54,180 70,206 100,214 128,204 142,190", 17)) orchid(figure, at, 12, 1, int(at.x) % 2 ? 0xc838e8 : 0xff58a8);
-    figure.outline({0x241440, .95}, 1.4);
 }
 
 }  // namespace art::slot_korvellon

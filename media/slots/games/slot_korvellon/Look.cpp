@@ -1,4 +1,4 @@
-#include "media/parts/Reveller.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
 
 namespace art::slot_korvellon {
@@ -11,8 +11,8 @@ void dress(SlotLook& look) {
                     {"icon_Boat", fruitBoat}};
     look.reels = 0x0c4c58;
     look.ranks = letters::mosaic(0xffe0a0);
-    look.winner = guest(elephantSprays);
-    look.companion = guest(dancerCheers);
+    look.winner = cheering(elephantSprays, 0x241440);
+    look.companion = cheering(dancerCheers, 0x2c0c10);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x18b090, 0x0a6c70, 0x084858},

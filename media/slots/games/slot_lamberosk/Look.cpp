@@ -1,6 +1,6 @@
-#include "media/parts/Reveller.h"
-#include "media/slots/SlotLook.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_lamberosk/Symbols.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_lamberosk {
 
@@ -19,8 +19,8 @@ void dress(SlotLook& look) {
     look.base = 0x2c5010;  // darker than the tile, so that ferns show on it
     look.symbols = {{"S1", egg}, {"W1", thunderjaw}, {"A", plated}, {"B", threeHorned}, {"C", clubTailed}, {"D", volcano}, {"E", giantFern}};
     look.ranks = letters::bones();
-    look.winner = guest(thunderjawCheers);
-    look.companion = guest(nurseryCheers);
+    look.winner = cheering(thunderjawCheers, 0x280604);
+    look.companion = cheering(nurseryCheers, 0x1c0840);
     look.scene = scene;
     look.frame = {.metal = &metal::bronze,
                   .enamel = {0x885028, 0x482410},

@@ -1,9 +1,9 @@
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_lamberosk/Symbols.h"
 
@@ -126,15 +126,13 @@ void thunderjawCheers(Figure& figure) {
         }
         him.canvas.put(c);
     }, 150));
-    figure.outline({0x280604, .95}, 1.4);
 }
 
 // The nursery joins in.
 void nurseryCheers(Figure& figure) {
     zoomed(figure, {75, 70}, {220, 176}, 1.3, [](Figure& figure) { threeHorned(figure, .25); });
-    zoomed(figure, {75, 80}, {150, 282}, .96, [](Figure& figure) { climbOut(figure, 1); });
-    zoomed(figure, {75, 80}, {266, 300}, .86, [](Figure& figure) { climbOut(figure, 1); });
-    figure.outline({0x1c0840, .95}, 1.2);
+    pasted(figure, {150, 134}, {150, 270}, .96, [](Figure& chick) { climbOut(chick, 1); });
+    pasted(figure, {150, 134}, {266, 289}, .86, [](Figure& chick) { climbOut(chick, 1); });
 }
 
 }  // namespace art::slot_lamberosk

@@ -1,10 +1,10 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
 
@@ -72,18 +72,17 @@ void fiddlerCheers(Figure& figure) {
     constexpr double zoom = 1.34;
     constexpr Point head{88, 140};
     const Face look = merry(.34, 0);
-    Reveller him{.face = look, .hair = {}, .coat = {0x78f060, 0x209838, 0x084820}, .left = {28, 86}, .right = {170, 96}, .trim = 0xffd050, .hand = 0,
+    Cheerer him{.face = look, .cloth = {0x78f060, 0x209838, 0x084820}, .left = {28, 86}, .right = {170, 96}, .cuff = 0xffd050, .palm = Palm::none,
                  .dress = [](cairo_t* c) {
                      painted(blob("62,176 | 88,210 114,176 | 110,290 66,290 |"), 0xfff4dc)(c);
                      painted(plate(16, 266, 144, 18), 0x2c2030)(c), drawn(plate(74, 262, 28, 26, 3), 0xffd050, 6)(c);
                  }};
     him.face.centre = head, him.face.size = look.size * zoom;
     him.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hattedHead(figure, look, 3); }); };
-    reveller(figure, him);
+    cheerer(figure, him);
     violin(figure, {34, 58}, -1.9, 1.16);
     figure.add(matter::wood, wire("146,128 182,56", 4), 0xfff0c8);
     figure.add(matter::skin, all({fist({{27, 98}, -1.6, 34, look.skin, 1}), fist({{168, 108}, -1.5, 34, look.skin, -1})}));
-    figure.outline({0x1c1404, .95}, 1.4);
 }
 
 // On a stone, his legs dangling.
@@ -105,7 +104,6 @@ void potCheers(Figure& figure) {
     pot(figure, {212, 248}, 80, metal::gold);
     for (int i = 0; i < 9; i++) starCoin(figure.canvas, Point{212, 210} + dial(-1.1 + i * .27, 44. + i * 23 % 44), 11 + i % 3 * 2.5,
                                          {.4 + i * .4, i * 1.2, i * .8});
-    figure.outline({0x1c1404, .95}, 1.3);
 }
 
 }  // namespace art::slot_lantrevis

@@ -1,9 +1,9 @@
 #include "media/paint/Text.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
-#include "media/slots/Machine.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
+#include "media/slots/Machine.h"
 
 namespace art::slot_lantrevis {
 
@@ -29,8 +29,8 @@ void dress(SlotLook& look) {
     look.reels = 0x4a2478;
     look.ranks = letters::enamelled(metal::gold);
     look.ranks.foot = cloverFoot;
-    look.winner = guest(fiddlerCheers);
-    look.companion = guest(potCheers);
+    look.winner = cheering(fiddlerCheers, 0x1c1404);
+    look.companion = cheering(potCheers, 0x1c1404);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::gold,

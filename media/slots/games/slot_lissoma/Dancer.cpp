@@ -1,4 +1,5 @@
 #include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
@@ -6,7 +7,6 @@
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_lissoma/Palette.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"
@@ -250,7 +250,7 @@ void dancerCheers(Figure& figure) {
     constexpr Point head{88, 138};
     Face look = faceOf(0);
     look.mood = Mood::laughing, look.turn = .34;
-    Reveller her{.face = look, .hair = {}, .coat = {0xff7aa8, gown, gownDeep}, .left = {30, 88}, .right = {168, 88}, .sleeve = 0, .dress = [&](cairo_t* c) {
+    Cheerer her{.face = look, .cloth = {0xff7aa8, gown, gownDeep}, .left = {30, 88}, .right = {168, 88}, .sleeve = 0, .dress = [&](cairo_t* c) {
                      painted(blob("30,170 | 88,180 146,170 | 140,212 116,204 88,216 60,204 36,212"), look.skin)(c);
                      folds({88, 190}, .8, 160, 9, alpha(gownDeep, .4), {0xff9ac0, .4})(c);
                      for (double y = 232; y < 290; y += 16) drawn(together({curve({{78, y}, {98, y + 12}}), curve({{98, y}, {78, y + 12}})}), 0xffe0c0, 2.4)(c);
@@ -259,30 +259,28 @@ void dancerCheers(Figure& figure) {
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
     on([](Figure& figure) { art::slot_lissoma::hairBehind(figure, 0); });
     her.head = [&](Figure&) { on([&](Figure& figure) { headAndCurls(figure, look); }); };
-    reveller(figure, her);
+    cheerer(figure, her);
     ruffle(figure, "38,206 62,202 88,214 114,202 138,206", 16, 0xffd4e6);
     zoomed(figure, {75, 130}, {34, 78}, .56, [](Figure& figure) { mask(figure, 0); });
-    figure.outline({0x26061c, .95}, 1.4);
 }
 
 // Dark tailcoat, a rose in his hand.
 void partnerCheers(Figure& figure) {
-    const Reveller him{.face = {.centre = {212, 136}, .size = 32, .skin = 0xd89870, .iris = 0x48a0e0, .lashes = 0x20141c, .smile = 1, .man = true,
+    const Cheerer him{.face = {.centre = {212, 136}, .size = 32, .skin = 0xd89870, .iris = 0x48a0e0, .lashes = 0x20141c, .smile = 1, .man = true,
                                 .skull = Skull::square,
                                 .nose = Nose::straight, .mood = Mood::laughing, .turn = -.36}, .hair = {hairHue::black, Cut::cropped, .4},
-                                    .coat = {0x6870b0, 0x282c58, 0x0c0c24},
-                       .left = {136, 112}, .right = {274, 62}, .trim = white, .dress = [](cairo_t* c) {
+                                    .cloth = {0x6870b0, 0x282c58, 0x0c0c24},
+                       .left = {136, 112}, .right = {274, 62}, .dress = [](cairo_t* c) {
                            painted(blob("188,180 | 212,214 236,180 | 232,300 192,300 |"), 0xfff8fc)(c);
                            painted(blob("196,220 212,230 228,220 | 232,310 192,310 |"), 0xc02058)(c);
                            for (const double side : {-1., 1.}) painted(facet({{212 + side * 22, 178}, {212 + side * 8, 236}, {212 + side * 36, 214},
                                                                               {212 + side * 40, 188}}), 0x141430)(c);
                        }};
-    reveller(figure, him);
+    cheerer(figure, him);
     bow(figure, {212, 192}, 15, 0xffffff);
     figure.add(matter::leaf, wire("124,132 132,100 126,70", 4), 0x2c8c48);
     greenLeaf(figure, {130, 96}, {108, 88}, 6);
     rose(figure, {124, 60}, 19, 0xf02450);
-    figure.outline({0x14081c, .95}, 1.4);
 }
 
 void dancer(Figure& figure, double phase) {

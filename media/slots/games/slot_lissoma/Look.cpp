@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
-#include "media/slots/Machine.h"
-#include "media/slots/TallWild.h"
 #include "media/slots/games/slot_lissoma/Palette.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"
+#include "media/slots/Machine.h"
+#include "media/slots/TallWild.h"
 
 namespace art::slot_lissoma {
 
@@ -56,8 +56,8 @@ void dress(SlotLook& look) {
     look.ranks = letters::quilted(0xffe0a8);
     look.standingWild = dancerStanding;
     look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding, 26); };
-    look.winner = guest(dancerCheers);
-    look.companion = guest(partnerCheers);
+    look.winner = cheering(dancerCheers, 0x26061c);
+    look.companion = cheering(partnerCheers, 0x14081c);
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,
                   .enamel = {{0, 0xc83c9c}, {.5, 0x7a2a9c}, {1, 0x4a2a9a}},

@@ -1,12 +1,18 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Lamplighters.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_marrovex/Symbols.h"
 
 namespace art::slot_marrovex {
 
 void cheer(SlotLook& look) {
-    look.winner = winner([](Figure& figure) { cheering(figure, marrovex); }, 0x2a1008, {98, -18, 152, 172.3});
-    look.companion = companion(cheeringMoth, 0x10205c, {2, -58, 168, 190});
+    look.winner = cheering([](Figure& figure) {
+        figure.view({88, -18}, 172);
+        cheering(figure, marrovex);
+    });
+    look.companion = mirrored(cheering([](Figure& figure) {
+        figure.view({-9, -58}, 190);
+        cheeringMoth(figure);
+    }, 0x10205c), 150);
 }
 
 }  // namespace art::slot_marrovex

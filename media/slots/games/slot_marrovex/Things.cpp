@@ -1,12 +1,12 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_marrovex/Symbols.h"
 
 namespace art::slot_marrovex {
@@ -116,7 +116,7 @@ void cheeringMoth(Figure& figure) {
                         painted(wing(disc({47, 12}, 11)), 0x123078), painted(wing(disc({47, 12}, 8)), 0xff9c28), painted(wing(disc({47, 12}, 4)), 0xfff090),
                         painted(wing(disc({45, 9}, 2.2)), white)}));
     }
-    enlarged(figure, {75, 39}, {54, 10}, 1.3, 0, [&] { mothHerself(figure, 0, 1); });
+    zoomed(figure, {75, 39}, {54, 10}, 1.3, [&](Figure& figure) { mothHerself(figure, 0, 1); });
 }
 
 void oilCan(Figure& figure, double phase) {

@@ -1,9 +1,9 @@
 // What was kept in glass and clay is free, and as glad as whoever has won.
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_mervalot/Symbols.h"
 
 namespace art::slot_mervalot {
@@ -78,8 +78,8 @@ static void gladMandrake(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(freeSalamander);
-    look.companion = companion(gladMandrake);
+    look.winner = cheering(freeSalamander);
+    look.companion = mirrored(cheering(gladMandrake), 150);
 }
 
 }  // namespace art::slot_mervalot

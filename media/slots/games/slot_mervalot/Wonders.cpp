@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Water.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_mervalot/Symbols.h"
 
 namespace art::slot_mervalot {

@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Wings.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_nellovar/Symbols.h"
 
 namespace art::slot_nellovar {
@@ -64,8 +64,8 @@ static void gladCow(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(crowingCock);
-    look.companion = companion(gladCow);
+    look.winner = cheering(crowingCock);
+    look.companion = mirrored(cheering(gladCow), 150);
 }
 
 }  // namespace art::slot_nellovar

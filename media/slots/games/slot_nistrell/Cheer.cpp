@@ -1,8 +1,8 @@
 // The clock strikes so hard that cream comes out of its roof, and the gingerbread dances.
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"
 
 namespace art::slot_nistrell {
@@ -59,8 +59,8 @@ static void dancingGingerbread(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(strikingTower);
-    look.companion = companion(dancingGingerbread);
+    look.winner = cheering(strikingTower);
+    look.companion = mirrored(cheering(dancingGingerbread), 150);
 }
 
 }  // namespace art::slot_nistrell

@@ -1,7 +1,7 @@
 #include "media/parts/Cats.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_norvessa/Symbols.h"
 
 namespace art::slot_norvessa {
@@ -33,7 +33,7 @@ static void catInKimono(Figure& figure) {
     const Paint coat = around({60, 90}, 200, cream);
     const Hue silk{0xff7868, 0xe01c38, 0x780c28};
     const auto kimono = [&](const Shape& shape) {
-        figure.add(matter::silk, shape, along({20, 120}, {160, 320}, shades(silk)), [](cairo_t* c) {
+        figure.add(matter::silk, shape, along({20, 120}, {160, 320}, {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}), [](cairo_t* c) {
             for (int i = 0; i < 40; i++) painted(star({10. + i * 37 % 160, 120. + i * 53 % 216}, 5, 9, 5, i), i % 3 ? Colour(0xffd0dc, .9) : Colour(0xffe070, .9))(c);
         });
     };
@@ -59,8 +59,8 @@ static void catInKimono(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(luckyCat, 0x381828);
-    look.companion = companion(catInKimono, 0x381828);
+    look.winner = cheering(luckyCat, 0x381828);
+    look.companion = mirrored(cheering(catInKimono, 0x381828), 150);
 }
 
 }  // namespace art::slot_norvessa

@@ -1,11 +1,11 @@
 // Steaming kitchens under red banners at dusk; in free games fireworks rise above their roofs.
 #include "media/paint/Text.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_orvissant/Symbols.h"
 
 namespace art::slot_orvissant {
@@ -80,7 +80,7 @@ void scene(cairo_t* under, bool freeGames) {
             place(scene, near.canvas, 3);
             near.canvas = near.canvas.blank();
             glowSpot(scene, {30, 330}, 150, {0xff9030, .85});
-            placed(winner(noodleCook, 0x381008), {-4, 246}, .4)(scene);
+            placed(cheering(noodleCook, 0x381008), {-4, 246}, .4)(scene);
             near.add(matter::wood, plate(x - 110, 356, 220, 16, 4), 0xd08040);
             near.add(matter::lacquer(3), plate(x - 110, 370, 220, 210, 4), down(370, 560, {0xe83020, 0x881018}), drawn(curve("-10,390 150,390"), 0xffd050, 5));
             for (const Point bowl : Line("22,356 60,356"))
@@ -94,7 +94,7 @@ void scene(cairo_t* under, bool freeGames) {
             place(scene, near.canvas, 3);
             near.canvas = near.canvas.blank();
             glowSpot(scene, {930, 340}, 130, {0xff9030, .7});
-            placed(companion(rearingLion, 0x380804), {960 - 300 * .42 + 4, 272}, .42)(scene);
+            placed(mirrored(cheering(rearingLion, 0x380804), 150), {960 - 300 * .42 + 4, 272}, .42)(scene);
             near.add(matter::stone, plate(x - 60, 406, 120, 180, 4), 0x8c4030, ashlar({x - 60, 406, 120, 180}, 34));
             continue;
         }

@@ -1,10 +1,10 @@
 // The best present unpacks itself, and the lute plays to it.
 #include "media/parts/Cats.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_ostrevik/Symbols.h"
 
 namespace art::slot_ostrevik {
@@ -56,8 +56,8 @@ static void playingLute(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(leapingGift, 0x1c0830);
-    look.companion = companion(playingLute, 0x240c04);
+    look.winner = cheering(leapingGift, 0x1c0830);
+    look.companion = mirrored(cheering(playingLute, 0x240c04), 150);
 }
 
 }  // namespace art::slot_ostrevik

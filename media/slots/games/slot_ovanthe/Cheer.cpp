@@ -1,7 +1,7 @@
 // Out of the cage, in full song; and the swan lifts her wing.
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"
 
 namespace art::slot_ovanthe {
@@ -60,8 +60,8 @@ static void proudSwan(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(freeRobin, 0x101450);
-    look.companion = companion(proudSwan, 0x38103c);
+    look.winner = cheering(freeRobin, 0x101450);
+    look.companion = mirrored(cheering(proudSwan, 0x38103c), 150);
 }
 
 }  // namespace art::slot_ovanthe

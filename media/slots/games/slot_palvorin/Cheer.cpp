@@ -1,8 +1,8 @@
 #include "media/parts/Cats.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 
 namespace art::slot_palvorin {
@@ -54,8 +54,8 @@ static void tinRobot(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(bearWithCamera, 0x301408);
-    look.companion = companion(tinRobot, 0x101838);
+    look.winner = cheering(bearWithCamera, 0x301408);
+    look.companion = mirrored(cheering(tinRobot, 0x101838), 150);
 }
 
 }  // namespace art::slot_palvorin

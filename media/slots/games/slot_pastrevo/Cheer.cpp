@@ -1,11 +1,11 @@
 // The camel has heard the sum, and its master has opened the chest.
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Coins.h"
 #include "media/parts/Treasure.h"
 #include "media/parts/Wings.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
 
 namespace art::slot_pastrevo {
@@ -41,9 +41,9 @@ static void rejoicingGuide(Figure& figure) {
     const Face he{.centre = {84, 122}, .size = 39, .skin = 0xd89860, .blush = 0xe06838, .iris = 0x6c3c14, .eyeSize = 1.02, .man = true, .brows = 1.7,
                   .mood = Mood::laughing, .turn = .22, .nod = -.08};
     const Hue coat{0x70f0d0, 0x10a088, 0x04483c};
-    const Raised left{{{38, 218}, {12, 184}, {22, 134}}, 30, coat, he.skin, 0xffc838}, right{{{130, 218}, {162, 186}, {156, 138}}, 30, coat, he.skin, 0xffc838, false, -1};
+    const RaisedArm left{{{38, 218}, {12, 184}, {22, 134}}, 30, coat, he.skin, 0xffc838}, right{{{130, 218}, {162, 186}, {156, 138}}, 30, coat, he.skin, 0xffc838};
     raisedArm(figure, left);
-    trunk(figure, he, coat, 340, 0, all({painted(facet("62,180 106,180 98,340 70,340"), 0xfff4dc), drawn(together({curve("62,180 70,340"), curve("106,180 98,340")}), 0xffc838, 6)}));
+    trunk(figure, {.face = he, .cloth = coat}, 340, all({painted(facet("62,180 106,180 98,340 70,340"), 0xfff4dc), drawn(together({curve("62,180 70,340"), curve("106,180 98,340")}), 0xffc838, 6)}));
     raisedArm(figure, right);
     figure.add(matter::cloth, strand("46,78 26,120 32,176", 24, 18), 0xf0e4cc);
     face(figure, he);
@@ -61,8 +61,8 @@ static void rejoicingGuide(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(laughingCamel, 0x34180c);
-    look.companion = companion(rejoicingGuide, 0x28140c);
+    look.winner = cheering(laughingCamel, 0x34180c);
+    look.companion = mirrored(cheering(rejoicingGuide, 0x28140c), 150);
 }
 
 }  // namespace art::slot_pastrevo

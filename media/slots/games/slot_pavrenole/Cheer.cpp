@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
 namespace art::slot_pavrenole {
@@ -45,12 +45,12 @@ static void lampGirl(Figure& figure) {
                     .jaw = 1.05, .slant = -.03, .mouth = 1.1, .mood = Mood::laughing, .turn = .24, .nod = -.06, .wing = 1.5};
     const Hue silk{0xffc070, 0xf08018, 0x8c3008}, veil{0xff90c0, 0xe82878, 0x780838};
     const Shape cloth = blob("84,54 122,70 138,130 150,210 176,300 | 132,330 | 36,330 | 2,290 | 22,200 32,130 48,70");
-    figure.add(matter::silk, cloth, along({10, 60}, {160, 300}, shades(veil)), all({spots(110, {0, 50}, {180, 330}, 1.4, 2.4, 0xffe070), drawn(cloth, 0xffd050, 9)}));
+    figure.add(matter::silk, cloth, along({10, 60}, {160, 300}, {{0, veil.light}, {.5, veil.body}, {1, veil.deep}}), all({spots(110, {0, 50}, {180, 330}, 1.4, 2.4, 0xffe070), drawn(cloth, 0xffd050, 9)}));
     figure.add(matter::silk, oval({84, 130}, 47, 62), 0x1c1018);
-    const Raised left{{{44, 222}, {14, 188}, {24, 138}}, 25, silk, look.skin, 0xffd050, true}, right{{{124, 222}, {158, 190}, {154, 146}}, 25, silk, look.skin, 0xffd050, false, -1};
-    oilLamp(figure, grip(left) - Point{-2, 34}, 20);
+    const RaisedArm left{{{44, 222}, {14, 188}, {24, 138}}, 25, silk, look.skin, 0xffd050, Palm::clenched}, right{{{124, 222}, {158, 190}, {154, 146}}, 25, silk, look.skin, 0xffd050};
+    oilLamp(figure, gripOf(left) - Point{-2, 34}, 20);
     raisedArm(figure, left);
-    trunk(figure, look, silk, 340, 0, spots(40, {30, 190}, {140, 340}, 2, 3.4, 0xffe070));
+    trunk(figure, {.face = look, .cloth = silk}, 340, spots(40, {30, 190}, {140, 340}, 2, 3.4, 0xffe070));
     raisedArm(figure, right);
     beadString(figure, "62,188 84,214 106,188", 5, {0xffd040, 0x20c890});
     face(figure, look);
@@ -58,12 +58,12 @@ static void lampGirl(Figure& figure) {
     cabochon(figure, onHead(look, 0, -.92), 7, 9, 0xe81838, metal::gold);
     figure.mark(disc(onHead(look, 0, -.44), 3.4), 0xd01028);
     for (const double x : {-1., 1.}) figure.add(matter::cast(metal::gold), facet({onHead(look, x, .36), onHead(look, x, .98) + Point{8, 0}, onHead(look, x, .98) - Point{8, 0}}));
-    figure.lamp(grip(left) - Point{-2, 54}, 46, {0xffc050, .8});
+    figure.lamp(gripOf(left) - Point{-2, 54}, 46, {0xffc050, .8});
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(dancingPeacock, 0x081428);
-    look.companion = companion(lampGirl, 0x280818);
+    look.winner = cheering(dancingPeacock, 0x081428);
+    look.companion = mirrored(cheering(lampGirl, 0x280818), 150);
 }
 
 }  // namespace art::slot_pavrenole

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Folk.h"
@@ -5,7 +6,6 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
 namespace art::slot_pavrenole {

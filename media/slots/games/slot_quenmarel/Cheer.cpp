@@ -1,8 +1,8 @@
 // Full steam: the engine comes out of the gold, and the stationmistress throws up her cap.
+#include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_quenmarel/Symbols.h"
 
 namespace art::slot_quenmarel {
@@ -30,12 +30,12 @@ static void gladMistress(Figure& figure) {
     const Hue coat{0x88b0ff, 0x2c50c0, 0x101c60};
     for (const double side : {-1., 1.})
         for (int i = 3; i >= 0; i--) lock(figure, {{78 + side * 24, 90}, {78 + side * (42 + i * 11), 190. - i * 26}, 16, side * -12, 0x9c2c08, 0xff9038});
-    const Raised left{{{36, 218}, {10, 182}, {26, 132}}, 27, coat, her.skin, 0xffd050}, right{{{120, 218}, {154, 190}, {152, 150}}, 27, coat, her.skin, 0xffd050, true, -1};
+    const RaisedArm left{{{36, 218}, {10, 182}, {26, 132}}, 27, coat, her.skin, 0xffd050}, right{{{120, 218}, {154, 190}, {152, 150}}, 27, coat, her.skin, 0xffd050, Palm::clenched};
     raisedArm(figure, left);
-    trunk(figure, her, coat, 340, 0, all({painted(facet("56,180 100,180 78,226"), white), painted(facet("74,196 84,196 88,236 79,248 70,236"), 0xe82830)}));
+    trunk(figure, {.face = her, .cloth = coat}, 340, all({painted(facet("56,180 100,180 78,226"), white), painted(facet("74,196 84,196 88,236 79,248 70,236"), 0xe82830)}));
     for (const double x : {58., 100.})
         for (const double y : {236., 262.}) figure.add(matter::cast(metal::brass), disc({x, y}, 5));
-    const Point hand = grip(right), paddle = hand + dial(-.1, 54);
+    const Point hand = gripOf(right), paddle = hand + dial(-.1, 54);
     figure.add(matter::wood, wire({hand - dial(-.1, 14), paddle}, 7), 0xd8a060);
     figure.add(matter::enamel, disc(paddle, 25), white, painted(disc(paddle, 17), 0x20c058));
     raisedArm(figure, right);
@@ -61,8 +61,8 @@ static void gladMistress(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(roaringEngine, 0x0c1c14);
-    look.companion = companion(gladMistress, 0x1c0c14);
+    look.winner = cheering(roaringEngine, 0x0c1c14);
+    look.companion = mirrored(cheering(gladMistress, 0x1c0c14), 150);
 }
 
 }  // namespace art::slot_quenmarel

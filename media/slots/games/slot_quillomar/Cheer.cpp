@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Quillomar.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_quillomar/Palette.h"
 #include "media/slots/games/slot_quillomar/Symbols.h"
 
@@ -38,17 +38,13 @@ static void leapingManta(Figure& figure) {
 
 static void grinningFish(Figure& figure) {
     splash(figure, {84, 310});
-    figure.stamp(mirrored([](cairo_t* c) {
-        Figure fish(c, triumphArea);
-        stampSymbol(fish, lanternFish, {88, 140}, 1.34);
-        fish.canvas.put(c);
-    }, 88));
+    pasted(figure, {150, 134}, {88, 140}, -1.34, [](Figure& fish) { lanternFish(fish, 0); });
     for (const Point at : Line("24,250 160,240 20,90")) bubble(figure, at, 9);
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(leapingManta, 0x04082a);
-    look.companion = companion(grinningFish, 0x12042e);
+    look.winner = cheering(leapingManta, 0x04082a);
+    look.companion = mirrored(cheering(grinningFish, 0x12042e), 150);
 }
 
 }  // namespace art::slot_quillomar

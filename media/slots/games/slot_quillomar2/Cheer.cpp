@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -5,7 +6,6 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_quillomar2/Symbols.h"
 
 namespace art::slot_quillomar2 {
@@ -35,12 +35,12 @@ static void cheekyDiver(Figure& figure) {
     const Hue suit{0xffd080, 0xd88830, 0x6c3408};
     const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070, .eyeSize = 1.12, .smile = 1.6,
                    .brows = 1.6, .mood = Mood::laughing, .turn = .2, .nod = -.06};
-    const Raised left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, true}, right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050, false, -1};
-    const Point found = grip(left) - Point{0, 40};
+    const RaisedArm left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, Palm::clenched}, right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050};
+    const Point found = gripOf(left) - Point{0, 40};
     raisedArm(figure, left);
     pearl(figure, found, 27, 0xfff0f4);
     figure.lamp(found, 50, {0xffffff, .7});
-    trunk(figure, {.centre = {86, 140}, .size = 42, .man = true}, suit, 340);
+    trunk(figure, {.face = {.centre = {86, 140}, .size = 42, .man = true}, .cloth = suit});
     raisedArm(figure, right);
     helmet(figure, her);
     for (const auto& [at, size] : {std::pair{Point{150, 66}, 10.}, {{164, 40}, 7.}, {{152, 22}, 5.}}) bubble(figure, at, size);
@@ -72,8 +72,8 @@ static void octopusWithPearls(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(cheekyDiver, 0x28100a);
-    look.companion = companion(octopusWithPearls, 0x38042c);
+    look.winner = cheering(cheekyDiver, 0x28100a);
+    look.companion = mirrored(cheering(octopusWithPearls, 0x38042c), 150);
 }
 
 }  // namespace art::slot_quillomar2

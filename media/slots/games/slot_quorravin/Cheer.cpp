@@ -1,7 +1,7 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_quorravin/Study.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
@@ -14,11 +14,7 @@ static void leapingCarp(Figure& figure) {
         const Point from{92, 300}, tip = from + dial(way, far);
         figure.add(matter::glass, together({strand({from, from + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}), along(from, tip, {0x2c84f0, 0x90e4ff, 0xffffff}));
     }
-    figure.stamp(mirrored([](cairo_t* c) {
-        Figure carp(c, triumphArea);
-        stampSymbol(carp, carpAlone, {88, 146}, 1.5, 1.3);
-        carp.canvas.put(c);
-    }, 90));
+    pasted(figure, {150, 134}, {92, 146}, -1.5, [](Figure& carp) { carpAlone(carp, 0); }, -1.3);
     for (double x = -12; x < 130; x += 36) figure.add(matter::enamel, moved(waveScroll(37, 40), {x, 300}), down(262, 304, {0xe8ffff, 0x2c84f0}));
     for (const Point at : Line("20,120 168,120 152,44 14,200 172,200")) drop(figure, at, 17, 0x90e0ff);
 }
@@ -51,9 +47,9 @@ void compassMaker(Figure& figure) {
     const Face he{.centre = {86, 134}, .size = 44, .skin = 0xf0b888, .blush = 0xf05840, .iris = 0x604020, .lashes = 0xd0d0d8, .man = true, .skull = Skull::round, .nose = Nose::broad,
                   .brows = 1.5, .mood = Mood::laughing, .turn = .2};
     const Hue robe{0x60e0b0, 0x187858, 0x043828};
-    raisedArm(figure, {{{36, 238}, {8, 208}, {22, 166}}, 33, robe, he.skin, 0xffd050, true});
-    trunk(figure, he, robe, 340);
-    raisedArm(figure, {{{136, 238}, {166, 212}, {158, 174}}, 33, robe, he.skin, 0xffd050, false, -1});
+    raisedArm(figure, {{{36, 238}, {8, 208}, {22, 166}}, 33, robe, he.skin, 0xffd050, Palm::clenched});
+    trunk(figure, {.face = he, .cloth = robe});
+    raisedArm(figure, {{{136, 238}, {166, 212}, {158, 174}}, 33, robe, he.skin, 0xffd050});
     face(figure, he);
     for (const double side : {-1., 1.}) {
         figure.add(matter::cast(metal::gold), ring(onHead(he, side * .44, 0), 17, 13));
@@ -69,8 +65,8 @@ void compassMaker(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(leapingCarp, 0x04242c);
-    look.companion = companion(gladToad, 0x04241a);
+    look.winner = cheering(leapingCarp, 0x04242c);
+    look.companion = mirrored(cheering(gladToad, 0x04241a), 150);
 }
 
 }  // namespace art::slot_quorravin

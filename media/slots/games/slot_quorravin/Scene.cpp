@@ -1,9 +1,9 @@
 // The lamp-lit study, and in free games the courtyard that its moon gate opens on, at dawn.
+#include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_quorravin/Study.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
-#include "media/slots/Triumph.h"
 
 namespace art::slot_quorravin {
 
@@ -88,7 +88,7 @@ static void studyWall(Layer& scene) {
     place(scene, figure.canvas, 4);
     // The old compass maker at his bench, by his own lamp.
     glowSpot(scene, {34, 330}, 150, {0xffa040, .7});
-    placed(winner(compassMaker, 0x1c0804), {-4, 262}, .4)(scene);
+    placed(cheering(compassMaker, 0x1c0804), {-4, 262}, .4)(scene);
     Figure bench(scene);
     bench.add(matter::lacquer(4), plate(-10, 372, 124, 14, 3), 0xc86840);
     bench.add(matter::lacquer(3), plate(-10, 384, 124, 200), down(384, 580, {0x8a3820, 0x2c0c08}));

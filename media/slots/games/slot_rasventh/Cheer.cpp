@@ -1,10 +1,10 @@
 // She has passed, and her master drinks to it.
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Motion.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_rasventh/Symbols.h"
 
 namespace art::slot_rasventh {
@@ -14,14 +14,14 @@ static void cheeringPupil(Figure& figure) {
     const Face her{.centre = {84, 132}, .size = 38, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xc89070, .eyeSize = 1.05, .brows = 1.3, .mood = Mood::laughing, .turn = .26, .nod = -.08, .frown = .2};
     tail(figure, {{76, 78}, {44, 58}, {16, 82}, {10, 140}, {26, 190}}, 30, 6, hair);
     for (const double far : {0., 1.}) figure.add(matter::silk, strand({{54, 96}, {24 - far * 6, 108 + far * 22}, {6, 164 + far * 40}}, 10, 15), 0xe83028);
-    const Raised left{{{44, 226}, {12, 200}, {20, 154}}, 28, coat, her.skin, 0xe83028}, right{{{124, 226}, {152, 186}, {132, 112}}, 29, coat, her.skin, 0xe83028, true, -1};
-    const Point hand = grip(right);
+    const RaisedArm left{{{44, 226}, {12, 200}, {20, 154}}, 28, coat, her.skin, 0xe83028}, right{{{124, 226}, {152, 186}, {132, 112}}, 29, coat, her.skin, 0xe83028, Palm::clenched};
+    const Point hand = gripOf(right);
     const auto sword = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.62), hand); };
     figure.add(matter::chased(metal::silver, 5), sword(blob("-9,-18 | -10,-82 2,-122 | 11,-82 8,-18 |")));
     figure.add(matter::cloth, sword(wire("0,-16 0,32", 12)), 0x902020, drawn(sword(rungs("0,-16 0,32", 14, 14, 7)), 0xffc850, 2));
     figure.add(matter::cast(metal::gold), sword(oval({0, -18}, 22, 7)));
     raisedArm(figure, left);
-    trunk(figure, her, coat, 340, 0, drawn(together({curve("58,190 88,240 120,290"), curve("108,190 86,232")}), 0xe83028, 10));
+    trunk(figure, {.face = her, .cloth = coat}, 340, drawn(together({curve("58,190 88,240 120,290"), curve("108,190 86,232")}), 0xe83028, 10));
     figure.add(matter::silk, plate(40, 270, 90, 32, 7), 0xe83028, drawn(rungs("84,272 84,300", 90, 90, 3, .05), {0x700810, .5}, 2));
     ears(figure, her);
     face(figure, her);
@@ -36,9 +36,9 @@ static void merryMaster(Figure& figure) {
     const Face he{.centre = {84, 134}, .size = 42, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .eyeSize = .86, .man = true, .jaw = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const Hue coat{0x90b0ff, 0x3858b0, 0x141c50};
     const Paint hair = down(70, 320, {0xffffff, 0xe4e8f8, 0xa8b0d0});
-    const Raised left{{{36, 234}, {10, 202}, {22, 156}}, 32, coat, he.skin, 0xf0c050}, right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin, 0xf0c050, true, -1};
+    const RaisedArm left{{{36, 234}, {10, 202}, {22, 156}}, 32, coat, he.skin, 0xf0c050}, right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin, 0xf0c050, Palm::clenched};
     raisedArm(figure, left);
-    trunk(figure, he, coat, 340);
+    trunk(figure, {.face = he, .cloth = coat});
     ears(figure, he);
     figure.add(matter::fur, oval({80, 74}, 18, 15), 0xf4f6ff);
     face(figure, he);
@@ -58,7 +58,7 @@ static void merryMaster(Figure& figure) {
     laughingMouth(figure, onHead(he, .02, .86), 19, .8);
     for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .62), onHead(he, side * .5, .7), onHead(he, side * 1.05, .5)}, 13, 2), hair);
     figure.add(matter::wood, wire("52,78 110,70", 5), 0xc03020);
-    const Point cup = grip(right) - Point{0, 24};
+    const Point cup = gripOf(right) - Point{0, 24};
     raisedArm(figure, right);
     figure.add(matter::porcelain, moved(blob("-22,-16 | 22,-16 | 16,10 0,17 -16,10"), cup), down(cup.y - 16, cup.y + 16, {0xb8fff0, 0x28a8a0}));
     figure.add(matter::porcelain, oval(cup - Point{0, 16}, 22, 6), 0xf0fff8, painted(oval(cup - Point{0, 15}, 17, 4), 0x78b030));
@@ -66,8 +66,8 @@ static void merryMaster(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(cheeringPupil, 0x141420);
-    look.companion = companion(merryMaster, 0x141428);
+    look.winner = cheering(cheeringPupil, 0x141420);
+    look.companion = mirrored(cheering(merryMaster, 0x141428), 150);
 }
 
 }  // namespace art::slot_rasventh

@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Tessalin.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_rasventh/Symbols.h"
 
 namespace art::slot_rasventh {
@@ -29,10 +29,10 @@ void tessalinStriking(Figure& figure, double phase) {
     figure.add(matter::cloth, strand({{92, 214}, {126, 236}, {112, 286}}, 46, 26), along({80, 0}, {140, 0}, {0x5068a0, 0x202c50}));
     boot({112, 290}, .25);
     figure.add(matter::cloth, blob({{50, 184, corner}, {106, 184, corner}, {118, 214}, {126 + wind, 240, corner}, {92, 246}, {76, 262 + wind, corner}, {44, 266}, {14 + wind, 246, corner}, {36, 216}}),
-               along({20, 0}, {130, 0}, shades(white)), all({folds({78, 150}, 1, 130, 9, {0x5868a8, .35}, {0xffffff, .5}), drawn(curve("96,188 88,224 76,262"), 0xd82828, 6)}));
+               along({20, 0}, {130, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}), all({folds({78, 150}, 1, 130, 9, {0x5868a8, .35}, {0xffffff, .5}), drawn(curve("96,188 88,224 76,262"), 0xd82828, 6)}));
     neck(figure, look, 118, 20);
-    const Raised left{{{38, 130}, {10, 158}, {30, 190}}, 25, white, look.skin, 0xe83028, true}, right{{{104, 128}, {134, 98}, {112, 52}}, 25, white, look.skin, 0xe83028, true, -1};
-    figure.add(matter::cloth, blob("28,122 58,112 | 70,130 | 84,112 | 114,122 112,156 104,192 | 50,192 | 36,158"), along({28, 0}, {116, 0}, shades(white)),
+    const RaisedArm left{{{38, 130}, {10, 158}, {30, 190}}, 25, white, look.skin, 0xe83028, Palm::clenched}, right{{{104, 128}, {134, 98}, {112, 52}}, 25, white, look.skin, 0xe83028, Palm::clenched};
+    figure.add(matter::cloth, blob("28,122 58,112 | 70,130 | 84,112 | 114,122 112,156 104,192 | 50,192 | 36,158"), along({28, 0}, {116, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
                drawn(together({curve("57,112 78,150 104,180"), curve("85,112 70,138")}), 0xd82828, 6));
     figure.add(matter::silk, plate(46, 180, 62, 22, 5), 0xe83028, drawn(rungs("77,182 77,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
     ears(figure, look);
@@ -41,7 +41,7 @@ void tessalinStriking(Figure& figure, double phase) {
     knot(figure, {76, 30}, 13, 11, hair);
     figure.add(matter::silk, wire("42,56 66,48 92,58", 5), 0xe83028);
     raisedArm(figure, left);
-    const Point hand = grip(right);
+    const Point hand = gripOf(right);
     const auto sword = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -1.22 + .06 * swing(phase)), hand); };
     figure.add(matter::chased(metal::silver, 4), sword(blob("-7,-14 | -9,-60 0,-104 | 9,-60 6,-14 |")));
     figure.add(matter::cloth, sword(wire("0,-12 0,26", 9)), 0x902020, drawn(sword(rungs("0,-12 0,26", 10, 10, 6)), 0xffc850, 1.6));

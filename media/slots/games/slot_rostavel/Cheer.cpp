@@ -1,10 +1,10 @@
 // The best horse of the carousel, and the man who sells its tickets.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
-#include "media/slots/Triumph.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
 
 namespace art::slot_rostavel {
@@ -19,7 +19,7 @@ static void neighingHorse(Figure& figure) {
         lock(figure, {root, root + Point{-44. + i % 3 * 6, 4. + i % 2 * 12}, 14, 9, 0xc81060, i % 2 ? 0xff9cd0u : 0xff5ca8u});
     }
     figure.add(matter::porcelain, blob("70,64 | 104,92 106,140 104,176 128,226 168,272 180,340 | 30,340 | 34,260 46,190 44,120"), coat);
-    enlarged(figure, {70, 110}, {58, 122}, 1.24, .06, [&] {
+    zoomed(figure, {70, 110}, {58, 122}, 1.24, [&](Figure& figure) {
     for (const double lean : {0., 1.}) figure.add(matter::porcelain, leaf({70 + lean * 14, 70 - lean * 4}, {58 + lean * 20, 26 - lean * 2}, 9), coat, painted(leaf({70 + lean * 14, 66}, {60 + lean * 20, 34}, 4), 0xffa8c8));
     // Head thrown up, teeth to the sky
     figure.mark(blob("100,112 | 130,98 152,78 | 160,96 140,122 112,132"), 0x7c1030);
@@ -47,9 +47,9 @@ static void carouselKeeper(Figure& figure) {
     const Drawing stripes = [](cairo_t* c) {
         for (double x = -6; x < 190; x += 24) drawn(curve({{x, 180}, {x + 3, 260}, {x, 340}}), 0xe8285c, 11)(c);
     };
-    const Raised left{{{36, 228}, {10, 192}, {20, 142}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white}, right{{{130, 228}, {162, 208}, {152, 168}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white, true, -1};
+    const RaisedArm left{{{36, 228}, {10, 192}, {20, 142}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white}, right{{{130, 228}, {162, 208}, {152, 168}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white, Palm::clenched};
     raisedArm(figure, left);
-    trunk(figure, he, coat, 340, 0, all({stripes, painted(facet("60,184 104,184 84,250"), white)}));
+    trunk(figure, {.face = he, .cloth = coat}, 340, all({stripes, painted(facet("60,184 104,184 84,250"), white)}));
     bow(figure, {84, 204}, 20, 0x18a8d8);
     figure.add(matter::fur, together({oval({46, 120}, 12, 26), oval({118, 118}, 10, 24), oval({82, 92}, 40, 20)}), 0xa04c18);
     face(figure, he);
@@ -58,7 +58,7 @@ static void carouselKeeper(Figure& figure) {
         figure.add(matter::fur, strand({onHead(he, 0, .6), onHead(he, side * .5, .62), onHead(he, side * .86, .3)}, 11, 2), 0x8c3c14);
     }
     laughingMouth(figure, onHead(he, .02, .82), 17, .8);
-    const Point stick = grip(right), cloud = stick - Point{-2, 62};
+    const Point stick = gripOf(right), cloud = stick - Point{-2, 62};
     figure.add(matter::porcelain, facet({stick + Point{-4, 26}, stick + Point{4, 26}, cloud + Point{11, 26}, cloud + Point{-11, 26}}), white);
     constexpr Matter floss{.depth = .4, .ambient = .86, .diffuse = .4, .gloss = 0, .rim = .8, .bump = .8, .soft = 2};
     figure.contact.strength = .15;
@@ -82,8 +82,8 @@ void sailorGirl(Figure& figure) {
     for (const double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) lock(figure, {{86 + side * 26, 96}, {86 + side * (50 + i * 8), 196. - i * 24}, 16, side * -12, 0xb87018, 0xffe080});
     raisedArm(figure, {{{44, 220}, {14, 184}, {24, 130}}, 25, blouse, her.skin, 0x2858c8});
-    trunk(figure, her, blouse, 340, 0, all({painted(facet("50,180 122,180 112,222 86,244 60,222"), 0x2858c8), drawn(curve("54,190 64,218 86,236 108,218 118,190"), white, 3)}));
-    raisedArm(figure, {{{128, 220}, {160, 186}, {152, 134}}, 25, blouse, her.skin, 0x2858c8, false, -1});
+    trunk(figure, {.face = her, .cloth = blouse}, 340, all({painted(facet("50,180 122,180 112,222 86,244 60,222"), 0x2858c8), drawn(curve("54,190 64,218 86,236 108,218 118,190"), white, 3)}));
+    raisedArm(figure, {{{128, 220}, {160, 186}, {152, 134}}, 25, blouse, her.skin, 0x2858c8});
     bow(figure, {86, 236}, 18, 0xe8285c);
     face(figure, her);
     for (const double side : {-1., 1.}) lock(figure, {onHead(her, -.1, -1.2), onHead(her, side * 1.08, -.1), 13, side * -9, 0xc88020, 0xffe890});
@@ -91,8 +91,8 @@ void sailorGirl(Figure& figure) {
 }
 
 void cheer(SlotLook& look) {
-    look.winner = winner(neighingHorse, 0x24083c);
-    look.companion = companion(carouselKeeper, 0x2c0818);
+    look.winner = cheering(neighingHorse, 0x24083c);
+    look.companion = mirrored(cheering(carouselKeeper, 0x2c0818), 150);
 }
 
 }  // namespace art::slot_rostavel

@@ -1,9 +1,9 @@
 // The pier at dusk and, in free games, under fireworks.
+#include "media/parts/Bulbs.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Bulbs.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
-#include "media/slots/Triumph.h"
 
 namespace art::slot_rostavel {
 
@@ -124,7 +124,7 @@ void wheelBooth(cairo_t* under) {
         booth.add(matter::lacquer(5), facet({{468 - side * 10, 280}, {468 + side * 24, 280}, {468 + side * 170, 548}, {468 + side * 124, 548}}), 0x14a0c0);
     booth.add(matter::lacquer(6), plate(268, 528, 400, 50, 12), down(528, 570, {0xf0307c, 0x80104c}));
     for (double x = 290; x < 660; x += 25.5) bulb(booth, {x, 548}, 5, lampColours[0]);
-    placed(companion(sailorGirl, 0x281030), {646, 200}, .82)(scene);
+    placed(mirrored(cheering(sailorGirl, 0x281030), 150), {646, 200}, .82)(scene);
     for (const auto& [x, colour] : {std::pair{790., 0xe8285cu}, {832., 0xfff4ecu}, {874., 0xe8285cu}, {748., 0xfff4ecu}})
         booth.add(matter::cloth, facet({{x, 426}, {x + 42, 426}, {x + 44, 550}, {x, 550}}), colour);
     booth.add(matter::lacquer(4), plate(738, 414, 188, 18, 6), 0x18a8c8);

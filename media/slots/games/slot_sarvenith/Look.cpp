@@ -1,5 +1,5 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -27,8 +27,8 @@ void dress(SlotLook& look) {
     look.metal = &metal::bronze;
     look.reels = 0x2c3448;
     look.ranks = letters::embers(0x30201c);
-    look.winner = guest(dragonRises);
-    look.companion = guest(ladyCheers);
+    look.winner = mirrored(cheering(dragonRises, 0x240604), 150);
+    look.companion = cheering(ladyCheers, 0x24080c);
     look.scene = scene;
     look.frame = {.metal = &metal::iron,
                   .enamel = {0xffb428, 0xe0500c, 0x901808},

@@ -1,7 +1,7 @@
 // Who celebrates what is won: the dragon who guards the gold, and the lady whose falcon takes off.
+#include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
 
@@ -18,8 +18,8 @@ static void claw(Figure& figure, Point shoulder, Point elbow, Point paw) {
     }
 }
 
-// Drawn for the right side, where he looks left, and then turned over.
-static void rising(Figure& figure) {
+// Looks left.
+void dragonRises(Figure& figure) {
     dragonWing(figure, {244, 206}, 2.55, -.22);
     const Line neck = "240,126 278,156 270,200 240,240 232,330";
     for (const Point at : placesAlong("262,96 296,146 294,200 284,240", 22)) figure.add(matter::horn, leaf(at - Point{14, 0}, at + Point{16, -8}, 9),
@@ -37,25 +37,20 @@ static void rising(Figure& figure) {
     }, {184, 150}, 1.15));
     dragonHead(figure, {232, 126}, 1.34, .42);
     claw(figure, {226, 268}, {170, 262}, {150, 200});
-    figure.outline({0x240604, .95}, 1.6);
-}
-
-void dragonRises(Figure& figure) {
-    figure.stamp(mirrored([](cairo_t* c) { guest(rising)(c); }, 150));
 }
 
 void ladyCheers(Figure& figure) {
-    const Reveller her{.face = {.centre = {216, 138}, .size = 33, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.1,
+    const Cheerer her{.face = {.centre = {216, 138}, .size = 33, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.1,
                                 .smile = 1, .slant = .06, .brows = 1.2, .mood = Mood::laughing, .turn = -.36, .nod = -.08, .frown = -.3, .rouge = .3},
-                       .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .coat = {0x68f0a8, 0x109858, 0x064830}, .left = {176, 92},
+                       .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .cloth = {0x68f0a8, 0x109858, 0x064830}, .left = {176, 92},
                                .right = {290, 104},
-                       .trim = 0xffd860, .sleeve = 1.5, .dress = [](cairo_t* c) {
+                       .cuff = 0xffd860, .dress = [](cairo_t* c) {
                            painted(blob("186,188 | 216,212 246,188 | 238,248 216,266 194,248 |"), 0xfff0d8)(c);
                            drawn(together({curve("186,188 | 216,214 246,188"), curve("192,248 | 216,268 240,248")}), 0xffd860, 5)(c);
                            for (int i = 0; i < 4; i++) drawn(curve({{202, 222. + i * 10}, {230, 230. + i * 10}}), 0xd02838, 2)(c);
                            painted(plate(150, 274, 130, 12), 0xffd860)(c);
                        }};
-    reveller(figure, her);
+    cheerer(figure, her);
     figure.add(matter::cast(metal::gold), together({wire("180,110 198,100 214,104 | 232,98 252,108", 5), leaf({214, 108}, {214, 78}, 8)}));
     bead(figure, {214, 96}, 5, 0x20d080);
     zoomed(figure, {118, 100}, {172, 70}, .8, [&](Figure& figure) {
@@ -65,7 +60,6 @@ void ladyCheers(Figure& figure) {
                         down(6, 80, {0xc8d4f8, 0x485080}));
         falcon(figure, 0);
     });
-    figure.outline({0x24080c, .95}, 1.4);
 }
 
 }  // namespace art::slot_sarvenith

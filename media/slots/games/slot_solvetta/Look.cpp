@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
-#include "media/slots/SlotLook.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
 #include "media/slots/games/slot_solvetta/Symbols.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_solvetta {
 
@@ -45,8 +45,8 @@ void dress(SlotLook& look) {
     look.reels = 0x0c6a72;
     look.ranks = letters::porcelain(0xf0a818, metal::copper);
     look.ranks.foot = lemonLeaves;
-    look.winner = guest(lemonPlays);
-    look.companion = guest(scooterLeaps);
+    look.winner = cheering(lemonPlays, 0x3c2802);
+    look.companion = mirrored(cheering(scooterLeaps, 0x3c2802), 150);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::copper,

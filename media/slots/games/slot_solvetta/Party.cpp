@@ -1,6 +1,6 @@
 // Who celebrates what is won: the crowned lemon with an accordion, and a scooter that loses its load.
+#include "media/parts/Cheering.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
 #include "media/slots/games/slot_solvetta/Symbols.h"
 
@@ -24,19 +24,12 @@ void lemonPlays(Figure& figure) {
                            white, 5));
         figure.add(matter::wax, fist({polar(hand, angleOf(elbow, hand), -5), angleOf(elbow, hand), 28, 0xffe048, side}));
     }
-    figure.outline({0x3c2802, .95}, 1.4);
 }
 
-static void leap(Figure& figure) {
+void scooterLeaps(Figure& figure) {
     for (const auto& [at, size, turn] : {std::tuple{Point{24, 96}, 19., .5}, {Point{62, 56}, 16., -.4}, {Point{18, 40}, 15., 1.2}, {Point{104, 34}, 18., 0.}})
         lemonTwig(figure, at, turn, size);
-    figure.outline({0x3c2802, .95}, 1.4);
     zoomed(figure, {75, 74}, {106, 194}, 1.42, [](Figure& it) { scooter(it, .2); }, -.42);
-}
-
-// To the middle.
-void scooterLeaps(Figure& figure) {
-    figure.stamp(mirrored([](cairo_t* c) { guest(leap)(c); }, 150));
 }
 
 }  // namespace art::slot_solvetta

@@ -1,4 +1,4 @@
-#include "media/parts/Reveller.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"
 
 namespace art::slot_talmerosk {
@@ -9,8 +9,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", scatterPlanet}, {"W1", catAstronaut}, {"W2", wildTug}, {"A", asteroid}, {"B", moonBuggy}, {"C", glassGarden},
                     {"D", radarDish}, {"E", fuelCell}};
     look.ranks = letters::neon();
-    look.winner = guest(catCheers);
-    look.companion = guest(tugCheers);
+    look.winner = cheering(catCheers, 0x10082c);
+    look.companion = cheering(tugCheers, 0x10082c);
     look.scene = scene;
     look.frame.enamel = {0x28c8f0, 0x5030c8, 0xc828b0};
     look.frame.repeat = 30;

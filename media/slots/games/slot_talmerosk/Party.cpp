@@ -1,7 +1,7 @@
 // Who celebrates what is won: the cat, weightless with joy, and the tug with a net full of coins.
+#include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"
 
 namespace art::slot_talmerosk {
@@ -11,8 +11,8 @@ void catCheers(Figure& figure) {
     const Point head{88, 118};
     figure.add(matter::fur, strand("96,282 150,300 182,268 168,232", 20, 15), 0xff9c38,
             drawn(rungs("96,282 150,300 182,268 168,232", 20, 15, 6, .1), 0xb84c0c, 4));
-    Reveller him{.face = {.centre = head, .size = 34, .skin = 0xf0f4ff, .man = true, .turn = .2}, .hair = {}, .coat = {0xffffff, 0xe4ecff, 0x8898d0},
-                 .left = {20, 84}, .right = {166, 134}, .trim = 0x3fe8ff, .sway = .2, .sleeve = 1.05, .hand = 0, .dress = [](cairo_t* c) {
+    Cheerer him{.face = {.centre = head, .size = 34, .skin = 0xf0f4ff, .man = true, .turn = .2}, .cloth = {0xffffff, 0xe4ecff, 0x8898d0},
+                 .left = {20, 84}, .right = {166, 134}, .cuff = 0x3fe8ff, .palm = Palm::none, .dress = [](cairo_t* c) {
                      drawn(together({curve("60,190 66,250 52,340"), curve("126,190 122,250 142,340")}), 0xff58a8, 7)(c);
                      painted(plate(70, 206, 46, 34, 7), 0x283878)(c);
                      for (int i = 0; i < 3; i++) painted(disc({80. + i * 13, 217}, 4), i == 0 ? 0xff4858 : i == 1 ? 0xffe048 : 0x48f088)(c);
@@ -20,13 +20,12 @@ void catCheers(Figure& figure) {
                      painted(plate(20, 262, 150, 9), 0x8898d0)(c);
                  }};
     him.head = [&](Figure& figure) { zoomed(figure, {71, 54}, head, zoom, [](Figure& it) { catHead(it, 0); }, .12); };
-    reveller(figure, him);
+    cheerer(figure, him);
     for (const Point paw : {Point{22, 80}, {164, 130}}) {
         figure.add(matter::lacquered, together({disc(paw, 17), disc(paw + Point{-13, -8}, 7), disc(paw + Point{-4, -15}, 7), disc(paw + Point{7, -14}, 7),
                 disc(paw + Point{14, -6}, 7)}), 0xff58a8);
         figure.mark(oval(paw + Point{0, 3}, 8, 6.4), 0xffd0e8);
     }
-    figure.outline({0x10082c, .95}, 1.4);
 }
 
 void tugCheers(Figure& figure) {
@@ -43,7 +42,6 @@ void tugCheers(Figure& figure) {
     zoomed(figure, {75, 76}, {214, 204}, 1.14, [](Figure& it) { wildTugAlone(it, .3); }, -.08);
     const Shape smile = blob("184,226 | 213,236 243,224 | 234,248 214,254 194,249");
     figure.mark(painted(smile, 0x500c20, painted(plate(180, 220, 70, 19), white)));
-    figure.outline({0x10082c, .95}, 1.4);
 }
 
 }  // namespace art::slot_talmerosk

@@ -1,4 +1,4 @@
-#include "media/parts/Reveller.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {
@@ -16,8 +16,8 @@ void dress(SlotLook& look) {
     const Symbol others[] = {{"W1", drumstick}, {"A", thunderDrum}, {"B", cymbals}, {"C", flute}, {"D", kite}, {"E", strawCape},
                              {"F", rainJar}, {"G", rooster}, {"H", riceBowl}};
     look.symbols.insert(look.symbols.end(), std::begin(others), std::end(others));
-    look.winner = guest(sisterCheers);
-    look.companion = guest(brotherCheers);
+    look.winner = cheering(sisterCheers);
+    look.companion = cheering(brotherCheers);
     look.scene = scene;
     look.frame.enamel = {0x6c8498, 0x3c4c5c, 0x1c2630};
     look.frame.glow = 0xfff04c;

@@ -1,5 +1,5 @@
 // Both drummers beat the last stroke for what is won.
-#include "media/parts/Reveller.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {

@@ -1,14 +1,14 @@
-#include "media/parts/Reveller.h"
-#include "media/slots/SlotLook.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_ulvarine {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", whistle}, {"W1", goldenBall}, {"A", striker}, {"B", boots}, {"C", gloves}, {"D", scarf}, {"E", trumpet}};
     look.ranks = letters::stitched(0xf0f0f0, 0x202838);
-    look.winner = guest(strikerCheers);
-    look.companion = guest(keeperCheers);
+    look.winner = cheering(strikerCheers, 0x24080c);
+    look.companion = cheering(keeperCheers, 0x0c1424);
     look.scene = scene;
     look.bonusScene = penaltySpot;
     for (const Colour patches : {0xe81c34, 0xff8410, 0xe8c008, 0x1464f0, 0x9030e8, 0xf038a8})

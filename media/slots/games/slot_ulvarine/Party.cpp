@@ -1,8 +1,8 @@
 // Who celebrates what is won: the striker who scored, and the keeper with the cup.
 #include "media/paint/Text.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
 
 namespace art::slot_ulvarine {
@@ -11,8 +11,8 @@ void strikerCheers(Figure& figure) {
     const Face him{.centre = {86, 110}, .size = 33, .skin = 0xd89060, .iris = 0x6a3c18, .smile = 1, .man = true, .chin = .06, .mouth = 1.15,
             .mood = Mood::shouting, .turn = .34,
                    .nod = -.14, .frown = -.2, .wry = .4};
-    reveller(figure, {.face = him, .hair = {hairHue::black, Cut::cropped, .4}, .coat = {0xff7868, 0xe81c30, 0x780818}, .left = {22, 44}, .right = {170, 110},
-                      .trim = white, .sway = .1, .sleeve = 0, .hand = 0, .dress = [](cairo_t* c) {
+    cheerer(figure, {.face = him, .hair = {hairHue::black, Cut::cropped, .4}, .cloth = {0xff7868, 0xe81c30, 0x780818}, .left = {22, 44}, .right = {170, 110},
+                      .sleeve = 0, .palm = Palm::none, .dress = [](cairo_t* c) {
                           for (const double x : {40., 112.}) painted(plate(x, 150, 16, 200), {0xffffff, .92})(c);
                           drawn(curve("66,160 | 88,186 112,160"), white, 9)(c);
                           painted(lettering("10", {typeface::heavy, 50}, {88, 224}), 0xffe048)(c);
@@ -24,7 +24,6 @@ void strikerCheers(Figure& figure) {
     }
     figure.add(matter::skin, fist({{22, 52}, -1.7, 38, him.skin, -1}));
     figure.add(matter::skin, fist({{166, 116}, -1.3, 38, him.skin, 1}));
-    figure.outline({0x24080c, .95}, 1.4);
 }
 
 static void silverCup(Figure& figure, Point foot) {
@@ -41,9 +40,9 @@ void keeperCheers(Figure& figure) {
     const Face him{.centre = {222, 146}, .size = 31, .skin = 0xf4b888, .iris = 0x3c88c8, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
             .mood = Mood::laughing, .turn = -.32,
                    .frown = -.3};
-    reveller(figure, {.face = him, .hair = {hairHue::auburn, Cut::cropped, -.4}, .coat = {0xf0ff80, 0xb4e010, 0x4c7808}, .left = {176, 82},
+    cheerer(figure, {.face = him, .hair = {hairHue::auburn, Cut::cropped, -.4}, .cloth = {0xf0ff80, 0xb4e010, 0x4c7808}, .left = {176, 82},
             .right = {264, 82},
-                      .trim = 0x1c2448, .sleeve = .9, .hand = 0, .dress = [](cairo_t* c) {
+                      .cuff = 0x1c2448, .palm = Palm::none, .dress = [](cairo_t* c) {
                           painted(facet("150,208 222,246 294,208 294,236 222,274 150,236"), 0x1c2448)(c);
                           drawn(curve("202,194 | 222,212 242,194"), 0x1c2448, 7)(c);
                       }});
@@ -54,7 +53,6 @@ void keeperCheers(Figure& figure) {
         for (int finger = -2; finger <= 2; finger++) glove.push_back(wire({hand, polar(hand, -pi / 2 - side * .5 + finger * .4, 25)}, 9));
         figure.add(matter::wax, together(glove), white, painted(disc(hand, 9), 0xff6414));
     }
-    figure.outline({0x0c1424, .95}, 1.4);
 }
 
 }  // namespace art::slot_ulvarine

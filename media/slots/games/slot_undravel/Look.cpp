@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Reveller.h"
+#include "media/slots/games/slot_undravel/Symbols.h"
 #include "media/slots/Machine.h"
 #include "media/slots/TallWild.h"
-#include "media/slots/games/slot_undravel/Symbols.h"
 
 namespace art::slot_undravel {
 
@@ -21,8 +21,8 @@ void dress(SlotLook& look) {
         addTallWild(gallery, night, "tallWild_", night.standingWild);
     };
     look.ranks = letters::porcelain(0x186048, metal::gold);
-    look.winner = guest(singerCheers);
-    look.companion = guest(matchmakerCheers);
+    look.winner = cheering(singerCheers, 0x30081c);
+    look.companion = cheering(matchmakerCheers, 0x101808);
     look.scene = scene;
     look.frame.enamel = {0xa83828, 0x782018, 0x48100c};
     look.frame.repeat = 20;

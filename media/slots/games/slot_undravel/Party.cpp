@@ -1,8 +1,8 @@
 // Who celebrates what is won: the singer with both sleeves in the air, and the matchmaker who knew it all along.
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Sleeves.h"
 #include "media/slots/games/slot_undravel/Symbols.h"
 
@@ -14,20 +14,19 @@ void singerCheers(Figure& figure) {
                    .smile = 1, .jaw = .9, .slant = .1, .mood = Mood::laughing, .turn = .36, .nod = -.12, .frown = -.2, .wing = 1.6, .rouge = .7};
     flyingSilk(figure, "26,80 10,48 34,20 64,34 88,14 118,26 138,10", 30, 0xf02c70);
     for (const double x : {-18., 18.}) knot(figure, her.centre + Point{x - 8, -50}, 17, 17, hairHue::black);
-    const Reveller singer{.face = her, .hair = {hairHue::black, Cut::waves, -.2}, .coat = {0xffc0d8, 0xf04c88, 0x98144c}, .left = {26, 80},
+    const Cheerer singer{.face = her, .hair = {hairHue::black, Cut::waves, -.2}, .cloth = {0xffc0d8, 0xf04c88, 0x98144c}, .left = {26, 80},
             .right = {172, 132},
-                          .trim = 0x28b898, .sway = .2, .sleeve = 1.35, .hand = .9, .dress = [](cairo_t* c) {
+                          .cuff = 0x28b898, .dress = [](cairo_t* c) {
                               drawn(together({curve("70,174 92,204"), curve("112,172 92,204 70,240")}), 0x20a888, 11)(c);
                               painted(plate(30, 236, 130, 26), 0x20a888)(c);
                               drawn(together({curve("30,238 160,238"), curve("30,260 160,260")}), 0xffe070, 3)(c);
                           }};
-    reveller(figure, singer);
+    cheerer(figure, singer);
     flyingSilk(figure, "172,122 194,150 168,184 192,218 164,250 186,290", 32, 0xf02c70, 3);
     beadString(figure, "62,98 76,88 92,86 106,90 116,100", 4, {white});
     blossom(figure, {60, 98}, 17, 0xf83870);
     blossom(figure, {72, 82}, 11, 0xffb0c8);
     figure.mark(leaf({98, 100}, {98, 112}, 3), 0xe02040);
-    figure.outline({0x30081c, .95}, 1.4);
 }
 
 void matchmakerCheers(Figure& figure) {
@@ -35,9 +34,9 @@ void matchmakerCheers(Figure& figure) {
             .slant = -.08,
                    .brows = .7, .mouth = 1.25, .mood = Mood::laughing, .turn = -.3, .frown = -.4};
     for (const double x : {-40., 40.}) knot(figure, her.centre + Point{x, -36}, 20, 20, hairHue::black);
-    reveller(figure, {.face = her, .hair = {hairHue::black, Cut::bun, .1}, .coat = {0xb8f070, 0x38a840, 0x0c5028}, .left = {160, 124}, .right = {290, 92},
-            .trim = 0xe82848,
-                      .sleeve = 1.5, .dress = [](cairo_t* c) {
+    cheerer(figure, {.face = her, .hair = {hairHue::black, Cut::bun, .1}, .cloth = {0xb8f070, 0x38a840, 0x0c5028}, .left = {160, 124}, .right = {290, 92},
+            .cuff = 0xe82848,
+                      .dress = [](cairo_t* c) {
                           drawn(together({curve("190,184 214,214"), curve("238,184 214,214 192,250")}), 0xe82848, 12)(c);
                           painted(plate(150, 254, 140, 20), 0xffc838)(c);
                       }});
@@ -48,7 +47,6 @@ void matchmakerCheers(Figure& figure) {
     const Point fan{158, 82};
     figure.add(matter::wood, wire({{160, 136}, fan}, 5), 0x803018);
     figure.add(matter::silk, disc(fan, 29), 0xfff4e0, all({drawn(disc(fan, 27), 0xd89828, 4.4), painted(heart(fan, 15), 0xe82848)}));
-    figure.outline({0x101808, .95}, 1.4);
 }
 
 }  // namespace art::slot_undravel

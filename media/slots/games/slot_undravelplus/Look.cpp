@@ -1,6 +1,6 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 
 namespace art::slot_undravelplus {
@@ -9,8 +9,8 @@ void dress(SlotLook& look) {
     look.base = 0x3c0c34;  // plum: the company's red, and the stage's, would drown in the tile's
     look.symbols = {{"S1", inn}, {"W1", plaque}, {"A", singer}, {"B", matchmaker}, {"C", painter}, {"D", storyteller}, {"E", wineJar},
                     {"F", shoes}, {"G", foldingFan}, {"H", hairpin}};
-    look.winner = guest(starCheers);
-    look.companion = guest(scholarCheers);
+    look.winner = cheering(starCheers, 0x30081c);
+    look.companion = cheering(scholarCheers, 0x08103c);
     look.scene = scene;
     look.frame.enamel = {0xd02838, 0x980c20, 0x5c0410};
     look.frame.repeat = 22;

@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
-#include "media/slots/SlotLook.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_velmoriad {
 
@@ -57,8 +57,8 @@ void dress(SlotLook& look) {
                     {"icon_redf", redFlower}};
     look.ranks = letters::hewn(0xa8b8d0, 30);
     look.ranks.foot = vineAndBloom;
-    look.winner = guest(spiritCheers);
-    look.companion = guest(foxCheers);
+    look.winner = cheering(spiritCheers, 0x03201f);
+    look.companion = cheering(foxCheers, 0x1c0a1c);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,
                   .enamel = {{0, 0x2f9a9a}, {.3, 0x1a5a80}, {.7, 0x2a3a8a}, {1, 0x4a2a8a}},

@@ -1,9 +1,9 @@
 // Who celebrates what is won: the spirit with a glowing seed, and the fox on his hind legs.
+#include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"
 
 namespace art::slot_velmoriad {
@@ -13,23 +13,22 @@ void spiritCheers(Figure& figure) {
     const Colour skin = 0xffe4cc;
     const Point head{78, 120};
     const LeafColours dress{0x064a3c, 0x6ce880};
-    Reveller her{.face = {.centre = head, .size = 24 * zoom, .skin = skin, .turn = .24}, .hair = {}, .coat = {0x88f0a0, 0x189868, 0x064a40},
-                 .left = {16, 66}, .right = {168, 112}, .trim = 0xd0ff90, .sway = .1, .sleeve = 0};
+    Cheerer her{.face = {.centre = head, .size = 24 * zoom, .skin = skin, .turn = .24}, .cloth = {0x88f0a0, 0x189868, 0x064a40},
+                 .left = {16, 66}, .right = {168, 112}, .sleeve = 0};
     her.head = [&](Figure& figure) {
         for (int row = 3; row >= 0; row--)
             for (int i = -3; i <= 3; i++) {
-                const Point root = onTrunk(her, i * .26, .16 + row * .24);
+                const Point root = head + Point{i * .37, 2.3 + row * .86} * her.face.size;
                 greenLeaf(figure, root, root + Point{i * 5., 40}, 13, dress, i * 2.);
             }
-        for (const double x : {-.5, 0., .5}) blossom(figure, onTrunk(her, x, .1), 9, x == 0 ? 0xff8ab0 : 0xd8c8ff);
+        for (const double x : {-.5, 0., .5}) blossom(figure, head + Point{x * 1.42, 2.08} * her.face.size, 9, x == 0 ? 0xff8ab0 : 0xd8c8ff);
         zoomed(figure, {75, 62}, head, zoom, [&](Figure& figure) { spiritHead(figure, .1, 1, .24); });
     };
-    reveller(figure, her);
+    cheerer(figure, her);
     for (const auto& [at, radius] : {std::pair{Point{174, 104}, 30.}, {Point{14, 44}, 14.}}) {
         figure.lamp(at, radius * 1.3, {0xc8ff70, .9});
         figure.add(matter::glass, leaf(at + Point{0, radius * .5}, at - Point{0, radius * .7}, radius * .36), 0xf8ffb0);
     }
-    figure.outline({0x03201f, .9}, 1.4);
 }
 
 void foxCheers(Figure& figure) {
@@ -52,7 +51,6 @@ void foxCheers(Figure& figure) {
     zoomed(figure, {75, 70}, {208, 108}, 1.02, [&](Figure& figure) { fox(figure, .1); });
     paw({{176, 196}, {140, 204}, {136, 156}}, -1);
     figure.stamp([](cairo_t* c) { starCoin(c, {134, 128}, 24, {.3, .4, .2}); });
-    figure.outline({0x1c0a1c, .95}, 1.4);
 }
 
 }  // namespace art::slot_velmoriad

@@ -1,8 +1,8 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"
 
 namespace art::slot_velmoriad {

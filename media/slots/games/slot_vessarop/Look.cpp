@@ -1,7 +1,7 @@
 #include "media/parts/Bulbs.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Citrus.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -25,8 +25,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", juicer},   {"icon_wild", pineapple}, {"icon_banana", bananas}, {"icon_watermeleon", melonSlice},
                     {"icon_sead", pomegranate}, {"icon_kiwi", kiwi},      {"icon_grape", grapes}};
     look.ranks = letters::sugared();
-    look.winner = guest(kingCheers);
-    look.companion = guest(rubiesBurst);
+    look.winner = cheering(kingCheers, 0x241802);
+    look.companion = cheering(rubiesBurst, 0x30020e);
     look.scene = scene;
     dressStage(look);
     look.frame = {.metal = &metal::chrome,

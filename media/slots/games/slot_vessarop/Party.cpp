@@ -1,8 +1,8 @@
 // Who celebrates what is won: the pineapple king, and a pomegranate that is full of rubies.
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_vessarop/Fruit.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"
 
@@ -29,7 +29,6 @@ void kingCheers(Figure& figure) {
     figure.add(matter::fur, blob("36,206 60,222 92,228 124,222 148,206 156,226 124,248 92,254 60,248 28,226"), 0xfffaf0);
     for (const Point at : Line("46,226 70,236 92,240 114,236 138,226")) figure.mark(leaf(at, at + Point{0, 9}, 2.4), 0x281018);
     cabochon(figure, {92, 246}, 11, 11, 0x20c878, metal::gold);
-    figure.outline({0x241802, .95}, 1.4);
 }
 
 void rubiesBurst(Figure& figure) {
@@ -38,7 +37,6 @@ void rubiesBurst(Figure& figure) {
         {{170, 60}, 15, .4}, {{212, 34}, 20, -.3}, {{258, 64}, 16, .6}, {{284, 26}, 11, 0}, {{186, 104}, 12, 1}, {{282, 112}, 19, -.5}, {{134, 134}, 17, .3},
         {{106, 190}, 13, -.6}, {{124, 246}, 20, .2}, {{90, 270}, 15, .9}, {{238, 98}, 13, 0}};
     for (const auto& [at, size, turn] : flying) ruby(figure, at, size, turn);
-    figure.outline({0x30020e, .95}, 1.4);
 }
 
 }  // namespace art::slot_vessarop

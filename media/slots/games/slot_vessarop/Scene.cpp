@@ -1,10 +1,10 @@
 // The stall at night. In free games its juice splashes everywhere.
 #include "media/parts/Bulbs.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Citrus.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_vessarop/Fruit.h"

@@ -1,6 +1,6 @@
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"
 
 namespace art::slot_wendrasil {
@@ -36,8 +36,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", chrysalis}, {"W1", gardener}, {"A", glasswing}, {"B", wateringCan}, {"C", passionFlower}, {"D", ladybird}, {"E", snail}};
     look.ranks = letters::leaded(metal::copper);
     look.ranks.foot = tendril;
-    look.winner = guest(gardenerCheers);
-    look.companion = guest(snailCheers);
+    look.winner = cheering(gardenerCheers, 0x28180c);
+    look.companion = cheering(snailCheers, 0x1c1438);
     look.scene = scene;
     look.frame.enamel = {0xf0fff0, 0xb8d8c0};
     look.frame.relief = [](double length, int) { return together({wire({{0, -6}, {length, 6}}, 1.8), wire({{0, 6}, {length, -6}}, 1.8)}); };

@@ -1,7 +1,7 @@
 // Who celebrates what is won: the gardener, whose hat was full of butterflies, and the snail as queen of the beds.
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"
 
 namespace art::slot_wendrasil {
@@ -10,14 +10,14 @@ void gardenerCheers(Figure& figure) {
     const Face him{.centre = {92, 130}, .size = 33, .skin = 0xf4b488, .iris = 0x58a040, .lashes = 0xb8b0b0, .eyeSize = .96, .smile = 1, .man = true,
                    .jaw = 1.1, .turn = .3, .nod = -.08, .frown = -.3, .wry = .3};
     const Hue snow{0xffffff, 0xf0f0fa, 0xa8a8c8};
-    const Reveller gardener{.face = him, .hair = {snow, Cut::cropped, .4}, .coat = {0xffffff, 0xfff0e0, 0xc89c88}, .left = {26, 76}, .right = {172, 120},
-                            .trim = 0xe04030, .sleeve = 1.1, .dress = [](cairo_t* c) {
+    const Cheerer gardener{.face = him, .hair = {snow, Cut::cropped, .4}, .cloth = {0xffffff, 0xfff0e0, 0xc89c88}, .left = {26, 76}, .right = {172, 120},
+                            .cuff = 0xe04030, .dress = [](cairo_t* c) {
                                 for (double way = 0; way < 200; way += 17)
                                     all({painted(plate(way, 160, 7, 200), {0xe04030, .5}), painted(plate(0, 160 + way, 200, 7), {0xe04030, .5})})(c);
                                 painted(blob("60,222 | 60,160 74,160 | 76,214 108,214 | 110,160 124,160 | 126,222 | 150,346 | 34,346 |"), 0x2868c8)(c);
                                 drawn(plate(72, 244, 42, 30, 5), 0x9cc8ff, 2.4)(c);
                             }};
-    reveller(figure, gardener);
+    cheerer(figure, gardener);
     const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(him, x, y), sharp); };
     figure.add(matter::fur, blob({on(-1, .1, true), on(-.66, .5), on(0, .62), on(.66, .5), on(1, .1, true), on(1.04, 1), on(.5, 1.7), on(-.1, 1.9), on(-.7, 1.6), on(-1.06, 1)}),
                down(130, 196, {0xffffff, 0xc8c8e0}));
@@ -32,7 +32,6 @@ void gardenerCheers(Figure& figure) {
     butterfly(figure, {82, 34}, .44, .5, .8, 0xff6830);
     butterfly(figure, {118, 62}, .28, -.4, .6, 0xf048a0);
     butterfly(figure, {160, 176}, .3, .6, .9, 0xff9820);
-    figure.outline({0x28180c, .95}, 1.4);
 }
 
 void snailCheers(Figure& figure) {
@@ -45,7 +44,6 @@ void snailCheers(Figure& figure) {
         for (const Point tip : Line("-30,-26 -13,-34 8,-36 29,-28")) pearl(figure, tip, 4);
         for (const double x : {-12., 0., 12.}) cabochon(figure, {x, -3}, 4, 4, x == 0 ? 0xf01848 : 0x20c878, metal::gold);
     });
-    figure.outline({0x1c1438, .95}, 1.4);
 }
 
 }  // namespace art::slot_wendrasil

@@ -1,6 +1,6 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -19,8 +19,8 @@ void dress(SlotLook& look) {
     look.reels = 0x1c4654;
     look.ranks = letters::carved(0xc89860);
     look.ranks.foot = ironNails;
-    look.winner = guest(prospectorCheers);
-    look.companion = guest(muleCheers);
+    look.winner = cheering(prospectorCheers, 0x240c04);
+    look.companion = cheering(muleCheers, 0x140c20);
     look.scene = scene;
     look.bonusScene = mineStage;
     for (int kind = 0; kind < 5; kind++)

@@ -1,8 +1,8 @@
 // The pine valley with its sluices; free games play in the glittering mine.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -181,9 +181,9 @@ static void digger(Layer& scene) {
     Figure man(scene);
     const Point head{196, 128};
     zoomed(man, {150, 120}, head, .82, [](Figure& it) {
-        Reveller him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {},
-                .coat = {0xff7858, 0xe03028, 0x780c18},
-                     .left = {104, 34}, .right = {196, 44}, .trim = 0xffd060, .sway = -.1, .sleeve = .9, .hand = 0, .dress = [](cairo_t* c) {
+        Cheerer him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {},
+                .cloth = {0xff7858, 0xe03028, 0x780c18},
+                     .left = {104, 34}, .right = {196, 44}, .cuff = 0xffd060, .palm = Palm::none, .dress = [](cairo_t* c) {
                          for (double at = 0; at < 260; at += 19) drawn(together({curve({{at, 140}, {at, 350}}), curve({{0, 130 + at}, {260, 130 + at}})}),
                                  {0x380810, .35}, 7)(c);
                          painted(blob("106,240 | 112,168 128,168 | 132,236 168,236 | 172,168 188,168 | 194,240 | 216,350 | 84,350 |"), 0x2858a8)(c);
@@ -191,7 +191,7 @@ static void digger(Layer& scene) {
         him.head = [](Figure& figure) { zoomed(figure, {72, 60}, {150, 120}, 1.4, [](Figure& it) { prospectorHead(it, 0, .3); }); };
         it.add(matter::wood, strand("70,60 150,34 232,2", 12, 14), 0xc88848);
         it.add(matter::chased(metal::silver, 6), blob("204,-40 | 232,-16 250,20 | 256,56 | 230,26 212,0 |"));
-        reveller(it, him);
+        cheerer(it, him);
         for (const Point hand : Line("104,46 192,18")) it.add(matter::skin, fist({hand + Point{-4, 14}, -1.3, 36, 0xf4b488, 1}));
         for (const double side : {-1., 1.}) it.add(matter::hide, blob({{150 + side * 16, 336, corner}, {150 + side * 50, 336, corner}, {150 + side * 48, 380},
                 {150 + side * 66, 396}, {150 + side * 14, 398, corner}}), 0x6c3c1c);

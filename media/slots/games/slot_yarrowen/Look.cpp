@@ -1,9 +1,9 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Water.h"
-#include "media/slots/SlotLook.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_yarrowen {
 
@@ -66,8 +66,8 @@ static CoverArt onStone(Colour paper, Frog kind) {
 void dress(SlotLook& look) {
     look.symbols = {{"S1", stoneLantern}, {"W1", heron}, {"B1", waterSpout}, {"A", carp}, {"B", paperDoor}, {"C", iris},
                     {"D", dwarfPine}, {"E", foldingFan}, {"F", sandals}, {"G", teaCup}, {"H", umbrella}};
-    look.winner = guest(heronCheers);
-    look.companion = guest(catCheers);
+    look.winner = cheering(heronCheers, 0x141830);
+    look.companion = cheering(catCheers, 0x2c1008);
     look.reels = 0x0c5068;
     look.scene = scene;
     look.bonusScene = [](cairo_t* c) { scene(c, false); };

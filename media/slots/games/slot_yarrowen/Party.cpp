@@ -1,9 +1,9 @@
 // Who celebrates what is won: the heron, who has an umbrella now, and the cat for whom the rain has ended.
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"
 
@@ -33,7 +33,6 @@ void heronCheers(Figure& figure) {
     wing({116, 236}, .2, 1.1, 76);
     figure.add(matter::horn, facet("116,80 176,110 116,90"), along({116, 80}, {176, 110}, {0xffd040, 0xff8c18}));
     figure.add(matter::horn, facet("114,92 168,124 114,104"), along({116, 80}, {176, 110}, {0xf0a828, 0xd86810}));
-    figure.outline({0x141830, .95}, 1.4);
 }
 
 void catCheers(Figure& figure) {
@@ -75,7 +74,6 @@ void catCheers(Figure& figure) {
     figure.add(matter::silk, strand("172,184 212,198 252,184", 10, 10), 0xe82c28);
     figure.add(matter::cast(metal::gold), disc({212, 202}, 11), white, drawn(curve("212,202 212,214"), 0x5c3008, 3));
     leg({178, 208}, {148, 160});
-    figure.outline({0x2c1008, .95}, 1.4);
 }
 
 }  // namespace art::slot_yarrowen

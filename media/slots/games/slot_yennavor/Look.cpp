@@ -1,7 +1,7 @@
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
@@ -51,8 +51,8 @@ void dress(SlotLook& look) {
                     {"W4", wildHare(Season::winter)},
                     {"A", kingfisher}, {"B", pumpkin},                   {"C", sledge},                    {"D", cherries},                  {"E", kite}};
     look.ranks = letters::knitted();
-    look.winner = guest(summerHare);
-    look.companion = guest(winterHare);
+    look.winner = cheering(summerHare, 0x28140c);
+    look.companion = cheering(winterHare, 0x141c40);
     look.scene = scene;
     look.bonusScene = yearsMeadow;
     for (int i = 0; i < 4; i++)

@@ -1,6 +1,6 @@
 // Who celebrates what is won: the hare, in summer's coat and in winter's.
+#include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Reveller.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
 namespace art::slot_yennavor {
@@ -33,7 +33,6 @@ void summerHare(Figure& figure) {
             {Season::summer, {140, 84}, 17.}, {Season::summer, {24, 216}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
     leaping(figure, Season::summer, {82, 118}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c});
-    figure.outline({0x28140c, .95}, 1.4);
 }
 
 void winterHare(Figure& figure) {
@@ -41,7 +40,6 @@ void winterHare(Figure& figure) {
             {Season::autumn, {162, 84}, 15.}, {Season::autumn, {282, 196}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
     leaping(figure, Season::winter, {218, 106}, -1, {0xffffff, 0xf4f8ff, 0xb0c4ec});
-    figure.outline({0x141c40, .95}, 1.4);
 }
 
 }  // namespace art::slot_yennavor

@@ -1,5 +1,5 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
 
@@ -10,8 +10,8 @@ void dress(SlotLook& look) {
     look.reels = 0x1c2c6c;
     look.symbols = {{"S1", gateSymbol}, {"W1", goldFa}, {"W2", silverFa}, {"A", redGod}, {"B", blueGod}, {"C", boy}, {"D", girl},
                     {"E", drum}, {"F", jadePlaque}, {"G", firecrackers}, {"H", coin}};
-    look.winner = guest(blueGodCheers);
-    look.companion = guest(girlCheers);
+    look.winner = cheering(blueGodCheers, 0x080c38);
+    look.companion = cheering(girlCheers, 0x280818);
     look.scene = scene;
     look.frame.enamel = {0x28c8b0, 0x108878, 0x085048};
     look.frame.repeat = 24;

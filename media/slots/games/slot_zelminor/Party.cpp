@@ -1,8 +1,8 @@
 // Who celebrates what is won: the blue god drums, and the girl throws her ribbon.
 #include "media/parts/Brandeval.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Sleeves.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
@@ -12,21 +12,20 @@ namespace art::slot_zelminor {
 void blueGodCheers(Figure& figure) {
     const Point head{88, 122};
     const Colour skin = 0x58a8ff;
-    Reveller him{.face = {.centre = head, .size = 34, .skin = skin, .man = true, .turn = .2}, .hair = {}, .coat = {0xc088ff, 0x7030d0, 0x2c1070},
+    Cheerer him{.face = {.centre = head, .size = 34, .skin = skin, .man = true, .turn = .2}, .cloth = {0xc088ff, 0x7030d0, 0x2c1070},
             .left = {20, 100},
-                 .right = {172, 124}, .trim = 0xffd850, .sleeve = 1.4, .hand = 0, .dress = [=](cairo_t* c) {
+                 .right = {172, 124}, .cuff = 0xffd850, .palm = Palm::none, .dress = [=](cairo_t* c) {
                      drawn(together({curve({head + Point{-30, 56}, head + Point{0, 92}}),
                              curve({head + Point{30, 56}, head + Point{0, 92}, head + Point{-24, 130}})}), 0xffd850, 12)(c);
                      painted(plate(head.x - 70, head.y + 130, 140, 18), 0xffd850)(c);
                  }};
     him.head = [=](Figure& figure) { zoomed(figure, {75, 72}, head, 1.12, [](Figure& it) { blueGod(it, .17); }, .08); };
-    reveller(figure, him);
+    cheerer(figure, him);
     for (const auto& [hand, tip] : {std::pair{Point{20, 98}, Point{48, 26}}, {Point{172, 122}, Point{138, 150}}}) {
         art::drumstick(figure, between(tip, hand, 1.3), tip, 9);
         figure.add(matter::wax, fist({polar(hand, angleOf(tip, hand) + 1.6, 14), angleOf(tip, hand) - 1.55, 32, skin, 1}));
     }
     zoomed(figure, {75, 70}, {92, 268}, 1.16, [](Figure& it) { drum(it, 0); });
-    figure.outline({0x080c38, .95}, 1.4);
 }
 
 void girlCheers(Figure& figure) {
@@ -42,7 +41,6 @@ void girlCheers(Figure& figure) {
     }
     for (const auto& [at, size] : {std::pair{Point{150, 90}, 15.}, {Point{134, 196}, 13.}, {Point{222, 48}, 14.}}) holedCoin(figure, at, size, metal::gold,
             at.x * .01);
-    figure.outline({0x280818, .95}, 1.4);
 }
 
 }  // namespace art::slot_zelminor

@@ -1,9 +1,9 @@
 // Before the closed gate at midnight. In free games it stands open, and fireworks rain over the city behind it.
 #include "media/paint/Noise.h"
 #include "media/parts/Brandeval.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Reveller.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
@@ -91,8 +91,7 @@ static void drummer(Figure& figure, Point at, double side, const Face& face, con
         Face him = face;
         him.centre = {150, 120};
         him.turn = -side * .3;
-        reveller(it, {.face = him, .hair = hair, .coat = coat, .left = {92, side < 0 ? 30. : 74.}, .right = {208, side < 0 ? 74. : 30.}, .trim = 0xffd048,
-                .sleeve = 0, .hand = 0,
+        cheerer(it, {.face = him, .hair = hair, .cloth = coat, .left = {92, side < 0 ? 30. : 74.}, .right = {208, side < 0 ? 74. : 30.}, .sleeve = 0, .palm = Palm::none,
                       .dress = [](cairo_t* c) { painted(blob("120,180 | 150,236 180,180 |"), 0xfff0dc)(c);
                                                 drawn(together({curve("118,180 150,240"), curve("182,180 150,240 130,300")}), 0xffd048, 9)(c); }});
         it.add(matter::cloth, strand({onHead(him, -1.04, -.5), onHead(him, 0, -.78), onHead(him, 1.04, -.5)}, 17, 17), 0xe01c28);

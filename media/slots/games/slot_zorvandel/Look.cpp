@@ -1,6 +1,6 @@
-#include "media/parts/Reveller.h"
-#include "media/slots/SlotLook.h"
+#include "media/parts/Cheering.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_zorvandel {
 
@@ -8,8 +8,8 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", greenFlag}, {"W1", goldenCup}, {"A", bathtubCart}, {"B", barrelCart}, {"C", helmet}, {"D", pramWheel}, {"E", spanner}};
     look.reels = 0x1a4a9c;
     look.ranks = letters::covered(letters::enamelled(metal::chrome), matter::pearl, {0xffffff, 0xf0f8ff, 0xb8c8f0}, 7, 4);
-    look.winner = guest(tubRaces);
-    look.companion = guest(barrelRaces);
+    look.winner = cheering(tubRaces);
+    look.companion = mirrored(cheering(barrelRaces), 150);
     look.scene = scene;
     look.bonusScene = pits;
     look.frame = {.metal = &metal::chrome,

@@ -1,5 +1,5 @@
 // They race across what is won: she on two wheels, he after her.
-#include "media/parts/Reveller.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 
@@ -11,13 +11,8 @@ void tubRaces(Figure& figure) {
     zoomed(figure, {75, 70}, {116, 196}, 1.5, [](Figure& it) { bathtubCart(it, 0); }, -.24);
 }
 
-static void barrel(Figure& figure) {
-    zoomed(figure, {75, 70}, {112, 186}, 1.5, [](Figure& it) { barrelCart(it, 0); }, -.16);
-}
-
-// To the middle.
 void barrelRaces(Figure& figure) {
-    figure.stamp(mirrored([](cairo_t* c) { guest(barrel)(c); }, 150));
+    zoomed(figure, {75, 70}, {112, 186}, 1.5, [](Figure& it) { barrelCart(it, 0); }, -.16);
 }
 
 }  // namespace art::slot_zorvandel
