@@ -4,9 +4,7 @@
 
 namespace art {
 
-void waterSleeve(Figure& figure, const Line& silk, double atWrist, double atHem, Colour hem);
-
-// The same in the air: it turns over as it flies, and shows its other side.
+// It turns over as it flies, and shows its other side.
 void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns = 2);
 
 }  // namespace art

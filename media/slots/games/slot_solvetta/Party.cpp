@@ -29,7 +29,7 @@ void lemonPlays(Figure& figure) {
 void scooterLeaps(Figure& figure) {
     for (const auto& [at, size, turn] : {std::tuple{Point{24, 96}, 19., .5}, {Point{62, 56}, 16., -.4}, {Point{18, 40}, 15., 1.2}, {Point{104, 34}, 18., 0.}})
         lemonTwig(figure, at, turn, size);
-    zoomed(figure, {75, 74}, {106, 194}, 1.42, [](Figure& it) { scooter(it, .2); }, -.42);
+    pasted(figure, {150, 134}, {102, 185}, 1.42, [](Figure& it) { scooter(it, .2); }, -.42);
 }
 
 }  // namespace art::slot_solvetta
