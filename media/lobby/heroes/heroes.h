@@ -34,7 +34,7 @@ Hero goldenLion, greenLion;
 Hero roofLady, saxophonist, lightKeeper, luckyTrader;
 Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 Hero blueDriver, redDriver;                       // likewise
-Hero landingMacaw, hangingMacaw;
+Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero fishingHeron;
 Hero divingKestrel;
 Hero jugglingSeal, clappingSeal, sealPup;

@@ -84,18 +84,15 @@ void waterfall(Layer& picture, Scene scene) {
         vapour(picture, {.middle = {x, 446}, .halfWidth = wide * .7, .halfHeight = wide * .3, .lit = white, .shaded = 0xc0f4ec,
                          .strength = .85, .seed = int(x)});
     rays(picture, {480, -40}, 0xf0ffe0, .55, 460);
-    added(painted(plate(0, 90, 420, 380), around({60, 200}, 380, {{0, {0xffa040, .5}}, {.6, {0xff9a30, .2}},
+    added(painted(plate(0, 0, 440, 580), around({60, 200}, 380, {{0, {0xffa040, .5}}, {.6, {0xff9a30, .2}},
                                                                   {1, {0xff9a30, 0}}})))(picture);  // morning on the left rock
     Figure life(picture, {0, 0, 960, 640});
-    for (int i = 0; i < 30; ++i) {
-        const Point at{pool.between(0, 960), pool.between(160, 420)};
-        if (std::abs(at.x - 480) > 150) blossom(life, at, pool.between(6, 12), i % 3 ? i % 2 ? 0xff3a2au : 0xffd02au : 0xff7ac0u, 5, i);
-    }
     for (const auto& [x, y, size, colour] : {std::tuple{250., 246., 15., 0xff8a1au}, {720., 236., 13., 0x3a8affu}, {706., 520., 17., 0xffd82au},
                                              {230., 560., 14., 0xff5ac8u}})
         for (const double side : {-1., 1.}) {
             life.add(matter::petal, leaf({x, y}, {x + side * size, y - size * .9}, size * .42), colour);
-            life.add(matter::petal, leaf({x, y}, {x + side * size * .8, y + size * .6}, size * .3), colour);
+            life.add(matter::petal, leaf({x, y}, {x + side * size * .8, y + size * .6}, size * .3), mix(colour, white, .5));
+            life.mark(strand({{x, y - size * .5}, {x, y + size * .5}}, 3, 2), 0x2a1418);
         }
     life.canvas.put(picture);
 
@@ -111,9 +108,9 @@ void waterfall(Layer& picture, Scene scene) {
     for (const auto& [x, y, way] :
          {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}})
         palmLeaf(p, {x, y}, way, 210, dark);
-    const bool tiled = scene == Scene::lobby;  // they sit above the buttons at its sides then
-    const double lift = tiled ? 148 : 0;
+    const bool tiled = scene == Scene::lobby;  // they sit between the buttons at its sides then
     for (bool right : {false, true}) {
+        const double lift = !tiled ? 0 : right ? 125 : 148;
         const Line branch{{-30, 380 - lift}, {70, 352 - lift}, {160, 350 - lift}, {236, 330 - lift}};
         p.add(matter::wood, strand(right ? mirrored(branch, 480) : branch, 22, 7), 0x7a4a24);
     }
@@ -121,8 +118,8 @@ void waterfall(Layer& picture, Scene scene) {
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
-    enter(picture, greeter::landingMacaw, {tiled ? 62. : 112., 352 - lift}, tiled ? .42 : .92, 0x2a0814, {0xfff4b0, .6});
-    enter(picture, greeter::hangingMacaw, {tiled ? 900. : 858., 352 - lift + (tiled ? 150 : 258)}, tiled ? .5 : .86, 0x0c1438, {0xfff4b0, .6});
+    enter(picture, greeter::scarletMacaw, tiled ? Point{84, 305} : Point{122, 552}, tiled ? .5 : .98, 0x2a0814, {0xfff4b0, .6});
+    enter(picture, greeter::goldenMacaw, tiled ? Point{892, 307} : Point{846, 546}, tiled ? -.38 : -.94, 0x0c1438, {0xfff4b0, .6});
 }
 
 }  // namespace art
