@@ -26,6 +26,11 @@ void highlandCow(Figure& p) {
     for (int i = 0; i < 13; ++i)
         lock(p, {.root = {-60 + i * 13., -96}, .tip = {-44 + i * 13. + i % 3 * 7, -38 - i * 7 % 5 * 8.}, .halfWidth = 11, .bend = 6, .rootColour = coat.body,
                  .tipColour = i % 2 ? coat.light : coat.deep});
+    // A bell hangs from her neck, below the chin.
+    const Point bell{-10, -72};
+    p.add(matter::wax, strand({{-70, -160}, {-44, -108}, {-10, -92}, {26, -108}, {44, -148}, {44, -205}}, 13, 13), 0xd8283c);
+    p.add(matter::cast(metal::brass), moved(blob("-24,20 | -17,6 -15,-12 0,-22 15,-12 17,6 24,20 |"), bell));
+    p.add(matter::cast(metal::brass), disc(bell + Point{0, 24}, 7));
     // A broad head, lowered.
     const Point brow{-38, -238};
     for (const double side : {-1., 1.}) {
@@ -45,7 +50,7 @@ void highlandCow(Figure& p) {
           lit(brow + Point{20, 110}, 20, {0xffc0c8, 0xff6a80, 0xa82c4a}));
     for (const double side : {-1., 1.}) p.mark(oval(brow + Point{side * 20, 74}, 9, 6, side * .5), 0x4a1420);
     p.smudge(oval(brow + Point{-10, 62}, 16, 5), {0xffffff, .8}, 2.4);
-    merryEye(p, {.at = brow + Point{30, 16}, .size = 17, .iris = 0x8a4a1c, .lid = coat.body, .gaze = {-.15, 0}, .hooded = .12});
+    merryEye(p, {.at = brow + Point{30, 16}, .size = 17, .iris = 0x8a4a1c, .lid = coat.body, .gaze = {-.15, 0}, .hooded = .06, .lean = .35});
     merryEye(p, {.at = brow + Point{-30, 18}, .size = 15, .iris = 0x8a4a1c, .lid = coat.body, .hooded = 1});
     // Her fringe, blown to the left; one eye looks through.
     for (int i = 0; i < 11; ++i) {
@@ -53,11 +58,7 @@ void highlandCow(Figure& p) {
         tail(p, {root, root + Point{-8 - i * 2., 24}, root + Point{-26 - i * 2.4, 46 + i % 3 * 7.}, root + Point{-48 - i * 2., 48 + i % 2 * 14.}}, 22, 2,
              {mix(coat.light, white, .2), i % 2 ? coat.body : mix(coat.body, coat.light, .4), coat.deep});
     }
-    // A bell at her neck, a bumblebee on her horn.
-    const Point bell{-6, -118};
-    p.add(matter::wax, strand({{-58, -150}, {-10, -132}, {40, -160}}, 13, 13), 0xd8283c);
-    p.add(matter::cast(metal::brass), moved(blob("-24,20 | -17,6 -15,-12 0,-22 15,-12 17,6 24,20 |"), bell));
-    p.add(matter::cast(metal::brass), disc(bell + Point{0, 24}, 7));
+    // A bumblebee on her horn.
     const Point bee = brow + Point{112, -104};
     for (const double side : {-1., 1.}) p.add(matter::glass, oval(bee + Point{side * 6 + 2, -13}, 6, 11, side * .5), {0xe8f8ff, .85});
     p.add(matter::fur, oval(bee, 15, 11), 0xffc82a, [&](cairo_t* c) {

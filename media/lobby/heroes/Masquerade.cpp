@@ -68,12 +68,14 @@ void maskedGentleman(Figure& p) {
                                                                   6));
     for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
     const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1};
-    reach(p, who, {.side = -1, .hand = {-3.6, 1.4}, .turn = -.2, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1});
+    reach(p, who, {.side = -1, .hand = {-3.1, 1.4}, .turn = -.2, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1});
     reach(p, who, heart);
     head(p, who, [&](cairo_t*) {
-        halfMask(p, onHead(who.face, 0, -.1), who.u() * .92, 0, enamel, 1);
+        const Point mask = onHead(who.face, 0, -.1);
+        const double size = who.u() * .92;
+        halfMask(p, mask, size, 0, enamel, 1);
         for (const double side : {-1., 1.}) {
-            const Point eye = onHead(who.face, side * .46, -.08);
+            const Point eye = mask + Point{side * .56, -.02} * size;  // in the middle of its hole
             p.mark(oval(eye, 7, 5), 0xfffaf0);
             p.mark(disc(eye - Point{1.5, 0}, 4.4), 0x2a7a3a);
             p.mark(disc(eye - Point{2.4, 1.6}, 1.5), white);
