@@ -4,7 +4,7 @@
 
 namespace art::greeter {
 
-// The kite's string ends in her raised hand, at 74,-372.
+// The kite's string ends in her raised hand, at 92,-330.
 void kiteRunner(Figure& p) {
     constexpr Hue shirt{0xff9a8a, 0xe82c48, 0x7a0c34}, trousers{0x6ab0ff, 0x2458c0, 0x10246a};
     constexpr Colour skin = 0xe8ac78;

@@ -30,8 +30,8 @@ void operaLady(Figure& p) {
     }
     reach(p, who, glasses);
     // A rose flies to the stage.
-    reach(p, who, {.side = 1, .hand = {3.2, -1.1}, .turn = .3, .glove = glove});
-    const Point thrown = who.neck() + Point{4.1, -3} * who.u();
+    reach(p, who, {.side = 1, .hand = {2.4, -1.4}, .turn = .2, .glove = glove});
+    const Point thrown = who.neck() + Point{2.5, -4.6} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
     rose(p, thrown, 17, 0xff1c3a);
     head(p, who, [&](cairo_t*) {
@@ -43,7 +43,7 @@ void operaLady(Figure& p) {
 }
 
 void operaGentleman(Figure& p) {
-    constexpr Hue tails{0x8a8ad0, 0x282a5c, 0x0a0a24}, hat{0x9a9ad8, 0x2c2c58, 0x0a0a20};
+    constexpr Hue tails{0x8a8ad0, 0x282a5c, 0x0a0a24};
     Actor who{.face = {.centre = {-4, -206}, .size = 39, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = 1.1, .man = true, .skull = Skull::round,
                        .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.35, .nod = -.2},
               .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.16, .hips = {.2, 3.4}, .shoulders = -.3, .build = 1.15};
@@ -61,11 +61,6 @@ void operaGentleman(Figure& p) {
                                   who.at(side * .42, .3)}), 0x4a4c90);
     }
     bow(p, who.at(0, .03), 24, 0xffffff);
-    // He claps, the hat under his arm.
-    const Point under = who.at(1.1, .62);
-    p.add(matter::silk, moved(turned(blob("-28,-24 | 30,-32 | 34,32 | -26,26 |"), {0, 0}, .3), under), across(under - Point{20, 40}, under + Point{20, 40},
-            hat));
-    p.add(matter::silk, oval(under + Point{34, 14}, 13, 46, .3), across(under, under + Point{40, 60}, hat));
     reach(p, who, {.side = 1, .hand = {-.7, 1.7}, .turn = -.4, .sleeve = .93, .cloth = tails, .cuff = white, .thumb = 1, .bones = .78});
     reach(p, who, {.side = -1, .hand = {-2.1, 1.5}, .turn = .3, .sleeve = .93, .cloth = tails, .cuff = white, .thumb = -1, .bones = .76});
     head(p, who, [&](cairo_t*) {

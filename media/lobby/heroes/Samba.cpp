@@ -90,7 +90,7 @@ void sambaDrummer(Figure& p) {
     p.add(matter::cast(metal::gold), strand({drum + Point{-62, 50}, drum + Point{0, 68}, drum + Point{62, 50}}, 9, 9));
     p.add(matter::paper, oval(drum + Point{0, -24}, 66, 19), 0xfff8e8);
     p.add(matter::cast(metal::gold), drawn(oval(drum + Point{0, -24}, 66, 19), white, 7));
-    const Reach strike{.side = -1, .hand = {-2.9, -1.6}, .grasp = Grasp::closed}, rest{.side = 1, .hand = {2.4, 2.2}, .grasp = Grasp::closed};
+    const Reach strike{.side = -1, .hand = {-1.9, -2.3}, .grasp = Grasp::closed}, rest{.side = 1, .hand = {2.1, 2.3}, .grasp = Grasp::closed};
     for (const Reach& way : {strike, rest}) {
         const Point grip = handOf(who, way).wrist + Point{0, way.side < 0 ? -16. : 8.};
         const Point end = way.side < 0 ? grip + Point{58, -30} : grip + Point{-52, 14};

@@ -11,7 +11,7 @@ void snowQueen(Figure& p) {
     constexpr Hue gown{0xe4fbff, 0x58b0f0, 0x1c4a9a}, cape{0x8ab8ff, 0x2a50c0, 0x101c6a}, hair{0xffffff, 0xd8e4f8, 0x7a8cc0};
     Actor who{.face = {.centre = {2, -316}, .size = 31, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,
                        .eyeSize = 1.3,
-                       .smile = .2, .skull = Skull::heart, .slant = .12, .mouth = .62, .turn = -.4, .nod = -.05, .wing = 1.5},
+                       .smile = .2, .skull = Skull::heart, .slant = .12, .mouth = .46, .turn = -.4, .nod = -.05, .wing = 1.5},
               .hair = {hair, Cut::waves, .3}, .tilt = -.12, .hips = {.5, 4.1}, .shoulders = -.2, .belly = .3};
     p.add(matter::silk, blob("-40,-250 | 0,-266 46,-250 | 84,-190 100,-100 124,0 | -66,0 | -72,-120 -58,-200"), across({-60, -240}, {110, -60}, cape),
           all({folds({0, -330}, .6, 380, 11, alpha(cape.deep, .7), alpha(cape.light, .4)), [](cairo_t* c) {
@@ -26,7 +26,7 @@ void snowQueen(Figure& p) {
     p.add(matter::gem, facet({who.at(-.14, .62), who.at(0, .54), who.at(.14, .62), who.at(0, .76)}), 0x28b0f0);
     const Reach hip{.side = 1, .hand = {2.3, 3.9}, .turn = 1, .sleeve = .9, .wide = 1.7, .cloth = gown, .cuff = white, .thumb = 1};
     reach(p, who, hip);
-    reach(p, who, {.side = -1, .hand = {-3, .7}, .turn = -.5, .sleeve = .86, .wide = 1.9, .cloth = gown, .cuff = white, .thumb = 1});
+    reach(p, who, {.side = -1, .hand = {-1.7, .3}, .turn = -.5, .sleeve = .86, .wide = 1.9, .cloth = gown, .cuff = white, .thumb = 1});
     // Fur lies on her shoulders.
     Dice dice(3);
     for (const double side : {-1., 1.})
@@ -43,12 +43,12 @@ void snowQueen(Figure& p) {
         p.add(matter::cast(metal::seaSilver), strand({at(-1.02, -.8), at(-.4, -1.02), at(.4, -1.02), at(1.02, -.8)}, 8, 8));
         p.add(matter::gem, disc(at(0, -1.06), 7), 0x2a7ae0);
     });
-    const Point palm = who.neck() + Point{-3.7, .2} * who.u();
-    for (int i = 0; i < 60; ++i) {
-        const double t = std::sqrt(i / 60.);
-        const Point at = palm + Point{-t * 74 + 10, -14 - t * 46 + dice.between(-1, 1) * (8 + t * 46)};
-        p.lamp(at, 6, {0xb8f0ff, .6});
-        p.mark(star(at, 6, dice.between(2, 7), 1.2, i), white);
+    const Point palm = who.neck() + Point{-2.4, -.5} * who.u();
+    for (int i = 0; i < 26; ++i) {  // it rises in a bow, loosens and grows
+        const double t = i / 26.;
+        const Point at = palm + Point{-t * t * 96, -8 - t * 92} + Point{dice.between(-1, 1), dice.between(-1, 1)} * (3 + t * 20);
+        p.lamp(at, 8, {0xb8f0ff, .7});
+        p.mark(star(at, 6, 3 + t * 7, 1 + t, i), white);
     }
 }
 

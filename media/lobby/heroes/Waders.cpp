@@ -29,18 +29,15 @@ void fishingHeron(Figure& p) {
         p.add(matter::feather, strand({{80, -382}, {80 + dx * .5, -386 + dy * .2}, {80 + dx, -376 + dy}}, 9, 1.6), 0x1c2444);
     Clay(p).mass(oval({82, -370}, 29, 20, .16), .9).finish(matter::feather, filled(lit({80, -372}, 30, throat)));
     p.add(matter::feather, blob("58,-380 | 80,-394 108,-380 | 84,-378 |"), 0x1c2444);
+    // A silver fish in the tip of its beak.
+    const auto laid = [](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, .8, .8), {0, 0}, -1.2), {172, -340}); };
+    p.add(matter::gem, laid(blob("-20,0 | -42,-15 | -34,0 | -42,15 |")), 0x6ab0d8);
+    p.add(matter::gem, laid(blob("-26,0 -4,-13 20,-8 30,2 16,10 -8,11")), across({158, -360}, {186, -320}, {0xffffff, 0xa8d8f0, 0x3a70a8}));
+    p.mark(laid(disc({17, -1}, 4)), white);
+    p.mark(laid(disc({18, -1}, 2.4)), 0x0c1428);
     p.add(matter::horn, blob("100,-380 | 136,-374 192,-346 | 140,-356 102,-360 |"), along({100, -380}, {190, -346}, {0xffe890, 0xff9a20, 0xc85a10}));
     p.add(matter::horn, blob("102,-362 | 134,-354 172,-330 | 130,-342 100,-354 |"), 0xd87814);
     merryEye(p, {.at = {92, -373}, .size = 8.5, .iris = 0xffc81c, .lid = throat.body, .gaze = {.3, .2}, .hooded = .12, .lean = .2});
-    // A silver fish jumps right before its beak.
-    const Point fish{196, -292};
-    const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.9), fish); };
-    p.add(matter::gem, laid(blob("-20,0 | -42,-15 | -34,0 | -42,15 |")), 0x6ab0d8);
-    p.add(matter::gem, laid(blob("-26,0 -4,-13 20,-8 30,2 16,10 -8,11")), across(fish - Point{14, 20}, fish + Point{14, 20}, {0xffffff, 0xa8d8f0, 0x3a70a8}));
-    p.mark(laid(disc({17, -1}, 4)), white);
-    p.mark(laid(disc({18, -1}, 2.4)), 0x0c1428);
-    for (const auto& [x, y, r] : {std::tuple{176., -250., 6.}, {214., -256., 7.}, {222., -284., 4.}, {168., -274., 4.}, {196., -232., 8.}, {206., -324., 4.}})
-        p.add(matter::glass, disc({x, y}, r), 0xe0f8ff);
 }
 
 // It dives to the left, talons first; 0,-200 is its breast, and its wings span 380.

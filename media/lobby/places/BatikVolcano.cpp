@@ -153,7 +153,8 @@ void batikVolcano(Layer& picture, Scene scene) {
     for (int i = 0; i < 26; ++i) blossom(stairs, {std::fmod(i * 167.3, 950), 540. + i % 4 * 30}, 7, 0xfffaf0);
     place(picture, stairs.canvas, 6);
     Figure p(picture, {0, 0, 960, 640});
-    if (!tiled) shadowMountain(p, {124, 572}, 366);
+    if (scene == Scene::loading) shadowMountain(p, {88, 572}, 270);  // left of the board
+    else if (!tiled) shadowMountain(p, {124, 572}, 366);
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);

@@ -147,7 +147,7 @@ void carnival(Layer& picture, Scene scene) {
     confetti(picture);
     if (scene == Scene::lobby) filled({0x7a1c08, .3})(picture);  // so that the cards outshine the street
     settle(picture, scene, 0x5a0a3c);
-    enter(picture, scene, {Room::strips, {greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {836, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
+    enter(picture, scene, {Room::strips, {greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {856, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

@@ -112,7 +112,7 @@ void funfair(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);
-    enter(picture, scene, {Room::corners, {greeter::ringmaster, {808, 630}, .95}, {greeter::carouselHorse}, 0x200820, {0xfff0b0, .8}});
+    enter(picture, scene, {Room::corners, {greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse}, 0x200820, {0xfff0b0, .8}});
 }
 
 }  // namespace art

@@ -107,8 +107,7 @@ void longships(Layer& picture, Scene scene) {
     painted(disc(sun, 96), around(sun, 96, {{0, 0xfffbe0}, {.8, 0xfff0a8}, {.97, 0xffd868}, {1, {0xffd060, 0}}}))(picture);
     ridge(picture, {.y = horizon - 18, .height = 60, .width = 130, .crest = 0xa83448, .foot = 0xff9a5a, .seed = 5});
     sideRocks(picture, {.y = horizon + 6, .rise = 210, .free = 190, .width = 80, .crest = 0x7a2450, .foot = 0xc84a4a, .seed = 4});
-    if (!tiled) {  // a village in the fjord, with a fall beside it
-        painted(strand({{926, horizon - 150}, {916, horizon - 80}, {922, horizon}}, 9, 15), {0xffe8e0, .8})(picture);
+    if (!tiled) {  // a village in the fjord
         for (const auto& [x, y, size] : {std::tuple{786., -6., 15.}, {812., -10., 18.}, {842., -5., 14.}, {868., -12., 17.}, {896., -4., 13.}}) {
             const Point at{x, horizon + y};
             painted(facet({at + Point{-size, 0}, at + Point{-size, -size * .6}, at + Point{0, -size * 1.4}, at + Point{size, -size * .6},

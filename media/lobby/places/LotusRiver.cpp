@@ -124,8 +124,8 @@ void lotusRiver(Layer& picture, Scene scene) {
     place(picture, flowers.canvas, 5);
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
-    enter(picture, greeter::templeElephant, tiled ? Point{56, 556} : scene == Scene::loading ? Point{92, 620} : Point{114, 620},
-          tiled ? .42 : scene == Scene::loading ? .6 : .86, 0x1c1c48,
+    enter(picture, greeter::templeElephant, tiled ? Point{56, 556} : scene == Scene::loading ? Point{70, 622} : Point{114, 620},
+          tiled ? .42 : scene == Scene::loading ? .5 : .86, 0x1c1c48,
           {0xffe0a0, .7});
 }
 

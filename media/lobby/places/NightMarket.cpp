@@ -119,7 +119,7 @@ void strollers(Layer& picture, Dice& dice) {
 }
 
 // Close to us: its cook tosses noodles over the fire.
-void nearStall(Layer& picture) {
+void nearStall(Layer& picture, Scene scene) {
     painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0xffd890, 0xd87030, 0x5a1c24}))(picture);
     Figure back(picture, Area{-20, 90, 320, 560});
     for (int i = 0; i < 5; ++i) {
@@ -130,7 +130,8 @@ void nearStall(Layer& picture) {
                     0x3c8a5a}.begin()[(i + jar) % 3]);
     }
     back.canvas.put(picture);
-    enter(picture, greeter::wokCook, {132, 548}, .98, 0x1c0c10, {0xffb060, .7});
+    const bool waits = scene == Scene::loading;  // clear of the board
+    enter(picture, greeter::wokCook, {waits ? 84. : 122., 548}, waits ? .62 : .94, 0x1c0c10, {0xffb060, .7});
     Figure p(picture, Area{-20, 90, 340, 560});
     p.add(matter::wood, plate(-14, 522, 292, 24, 5), 0xe0a060);
     p.add(matter::lacquer(3), plate(-14, 544, 288, 110), down(544, 650, {0xb83a30, 0x4a0c1c}), [](cairo_t* c) {
@@ -211,7 +212,7 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double r : {16., 30., 46.}) drawn(scaled(disc({640, 606}, r), {640, 606}, 1, .24), {0xe8e0ff, .6 - r / 100}, 1.6)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
-    if (scene == Scene::login || scene == Scene::loading) market::nearStall(picture);
+    if (scene == Scene::login || scene == Scene::loading) market::nearStall(picture, scene);
     if (home) {  // he is larger than his stall; and a cat waits where a card may be missing
         enter(picture, greeter::palaceCat, {790, 580}, .3, 0x0c0818, {0x4dffc3, .5});
         Figure crate(picture, Area{680, 540, 220, 90});

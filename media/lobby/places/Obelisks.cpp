@@ -77,7 +77,8 @@ void obeliskAvenue(Layer& picture, Scene scene) {
         enter(picture, greeter::palaceCat, {474, 524}, .74, 0x0c0818, {0xffe0a0, .6});
     } else {
         enter(picture, greeter::palaceCat, {112, 634}, .86, 0x0c0818, {0xffe0a0, .6});
-        enter(picture, greeter::nileQueen, {858, 634}, .68, 0x1c0c08, {0xffe0a0, .6});
+        const bool waits = scene == Scene::loading;  // below the board
+        enter(picture, greeter::nileQueen, {waits ? 872. : 864., waits ? 638. : 648.}, waits ? .6 : .82, 0x1c0c08, {0xffe0a0, .6});
     }
 }
 

@@ -93,10 +93,10 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
 void tier(Layer& picture, Point rail, double half) {
     painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
     Figure p(picture, {-120, -60, 1200, 820});
-    for (const double x : {-.56, .04, .58}) {
-        const Point head = rail + Point{x * half, -52};
-        p.add(matter::cloth, oval(head + Point{0, 42}, 25, 28), 0x4a1024);
-        p.add(matter::skin, oval(head, 13, 15), 0x9a5a44);
+    for (const auto& [x, high] : {std::pair{-.56, 46.}, {.04, 61.}, {.58, 52.}}) {
+        const Point head = rail + Point{x * half, -high};
+        p.add(matter::cloth, oval(head + Point{0, 42}, 25, 28), 0x3a0c1c);
+        p.add(matter::cloth, oval(head, 13, 15), 0x4a1824);
         p.add(matter::hide, blob({{head + Point{-14, 0}, corner}, head + Point{-12, -16}, head + Point{0, -20}, head + Point{12, -16},
                                   {head + Point{14, 0}, corner}, head + Point{0, -8}}), 0x3a1818);
     }

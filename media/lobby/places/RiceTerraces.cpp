@@ -93,7 +93,8 @@ void riceTerraces(Layer& picture, Scene scene) {
     if (scene == Scene::home) {
         paddy::birdKite(p, {800, 86}, 34, {920, 440});  // where no button hides it
     } else {
-        paddy::birdKite(p, {820, 150}, 74, {262, 290});
+        const bool waits = scene == Scene::loading;
+        paddy::birdKite(p, {waits ? 820. : 780., 150}, 74, waits ? Point{146, 416} : Point{258, 262});
     }
     paddy::bamboo(p, dice, {44, 660}, -.2, 17);
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
