@@ -49,24 +49,6 @@ void shineAround(Node& into, Spot card) {
     }
 }
 
-// Opposite the dealer his companion, who also celebrates totals, looks in, unless something is written there.
-void cheer(Node& into, const slots::PanelParts& table) {
-    constexpr double zoom = 0.42, rises = 0.4, stays = 2;
-    const Picture& guest = slots::celebration.companion.picture;
-    const auto [width, height] = guest.size;
-    const double left = playArea.width - zoom * width, foot = playArea.height, top = foot - zoom * height;
-    if (std::ranges::any_of(table.amounts, [&](const slots::PanelAmount& amount) {
-            const Area& text = amount.text.at;
-            return text.y + text.height > top && text.x + text.width > left;
-        }))
-        return;
-    Image& who = put(into, guest, {left, foot, zoom * width, zoom * height});
-    Clock& motion = who.scope().motion();
-    motion.tween(who, rises, {{Property::y, top}}, {.ease = backOut});
-    motion.tween(who, rises, {{Property::y, foot}},
-                 {.delay = stays, .ease = sineIn, .done = [&who] { who.dispose(); }});
-}
-
 }  // namespace
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
@@ -135,10 +117,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
                        .side = Side::Centre};
     auto& sign = into.make<Node>();
     sign.at(middle.x, middle.y - rise);
-    if (won()) {
-        shineAround(*coins, middle);
-        cheer(*coins, parts);
-    }
+    if (won()) shineAround(*coins, middle);
     Text& text = put(sign, word);
     TextStyle style = text.style();
     style.edge = {.width = 3, .colour = word.colour == 0xffffff ? 0x202020u : 0xffffffu};
