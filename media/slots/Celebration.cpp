@@ -37,7 +37,7 @@ void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
     const Colour hue = blaze(look);
     const Colour sunlit = hue.b > hue.r && hue.b > hue.g ? 0xe8f0ff : 0xffe27a;  // gold turns blue to grey
     Layer light = scene.blank(), glow = scene.blank();
-    filled(around(sun, 640, {{0, alpha(hue * .75, .6)}, {.35, alpha(hue * .62, .5)}, {.65, alpha(hue * .34, .6)}, {1, alpha(hue * .1, .9)}}))(scene);
+    filled(around(sun, 640, {{0, alpha(hue * .75, .6)}, {.35, alpha(hue * .66, .42)}, {.65, alpha(hue * .46, .48)}, {1, alpha(hue * .2, .8)}}))(scene);
     beams(sun, 700, 15, {{0, alpha(gold, .9)}, {.44, alpha(mix(hue, sunlit, .6), .8)}, {.72, alpha(mix(hue, sunlit, .3), .5)}, {1, alpha(hue, .16)}},
           5)(light);
     blur(light, 9);
