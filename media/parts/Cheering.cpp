@@ -149,7 +149,8 @@ void raisedPaw(Figure& figure, const Bend& bend, double width, const Paint& coat
         soles.push_back(disc(polar(paw, way + toe, width * .5), width * .14));
     }
     const Shape foot = together(std::move(toes));
-    Clay(figure).mass(together({disc(shoulder, width * .6), strand({shoulder, between(shoulder, elbow, .5), elbow}, width * 1.2, width), disc(elbow, width * .5),
+    Clay(figure).mass(together({disc(shoulder, width * .6), strand({shoulder, between(shoulder, elbow, .5), elbow}, width * 1.2, width),
+                                disc(elbow, width * .5),
                                 strand({elbow, wrist}, width, width * .84), foot}), .8)
         .finish(matter::fur, all({filled(coat), markings ? markings : Drawing([](cairo_t*) {}), painted(foot, coat)}));
     figure.mark(together(std::move(soles)), pads);
@@ -188,11 +189,13 @@ void livelyEye(Figure& figure, Point middle, double radius, Colour iris, Colour 
     const Shape ball = oval(middle, radius, radius * 1.1);
     figure.add(matter::porcelain, ball, white);
     const Point at = middle + look * radius;
-    figure.mark(clipped(ball, all({painted(disc(at, radius * .68), around(at + Point{0, radius * .3}, radius * .8, {{0, mix(iris, white, .55)}, {.5, iris}, {1, iris * .4}})),
+    figure.mark(clipped(ball, all({painted(disc(at, radius * .68),
+                                           around(at + Point{0, radius * .3}, radius * .8, {{0, mix(iris, white, .55)}, {.5, iris}, {1, iris * .4}})),
                                    painted(disc(at, radius * .36), 0x140810), painted(disc(at - Point{radius * .24, radius * .3}, radius * .2), white),
                                    painted(disc(at + Point{radius * .22, radius * .26}, radius * .1), {0xffffff, .8}),
                                    painted(plate(middle.x - radius * 1.1, middle.y - radius * 1.3, radius * 2.2, radius * (.2 + 2.2 * lowered)), lid),
-                                   drawn(curve({{middle.x - radius, middle.y - radius * (1.08 - 2.2 * lowered)}, {middle.x + radius, middle.y - radius * (1.08 - 2.2 * lowered)}}),
+                                   drawn(curve({{middle.x - radius, middle.y - radius * (1.08 - 2.2 * lowered)},
+                                                {middle.x + radius, middle.y - radius * (1.08 - 2.2 * lowered)}}),
                                          lid * .45, radius * .1)})));
     figure.mark(drawn(ball, lid * .35, radius * .1));
 }

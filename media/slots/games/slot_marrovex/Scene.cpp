@@ -24,9 +24,11 @@ static void lighthouse(Figure& figure, double x, double foot, double height, Col
     figure.add(matter::glass, plate(x - half * .56, lamp - half * .75, half * 1.12, half * 1.6, 3),
                around({x, lamp}, half * 1.1, {{0, white}, {.45, mix(glow, white, .5)}, {1, mix(glow, 0xff8020, .5)}}));
     for (const double bar : {-.54, -.18, .18, .54}) figure.add(brass, plate(x + bar * half - 1.4, lamp - half * .8, 2.8, half * 1.7, 1));
-    figure.add(matter::cast(metal::copper), blob({{x - half * .86, lamp - half * .74, corner}, {x - half * .5, lamp - half * 1.3}, {x, lamp - half * 1.6}, {x + half * .5, lamp - half * 1.3},
+    figure.add(matter::cast(metal::copper), blob({{x - half * .86, lamp - half * .74, corner}, {x - half * .5, lamp - half * 1.3}, {x, lamp - half * 1.6},
+                                                  {x + half * .5, lamp - half * 1.3},
                                                   {x + half * .86, lamp - half * .74, corner}}));
-    figure.add(brass, together({disc({x, lamp - half * 1.66}, 4.4), wire({{x, lamp - half * 1.6}, {x, lamp - half * 2.2}}, 2.4), plate(x - half * 1.06, top - 6, half * 2.12, 8, 3),
+    figure.add(brass, together({disc({x, lamp - half * 1.66}, 4.4), wire({{x, lamp - half * 1.6}, {x, lamp - half * 2.2}}, 2.4),
+                                plate(x - half * 1.06, top - 6, half * 2.12, 8, 3),
                                 wire({{x - half, top - half * .5}, {x + half, top - half * .5}}, 2.6)}));
     for (double rail = -1; rail <= 1.01; rail += .25) figure.add(brass, wire({{x + rail * half, top - 4}, {x + rail * half, top - half * .5}}, 2));
     figure.lamp({x, lamp}, half * 2.2, alpha(glow, .9));
@@ -36,7 +38,8 @@ static void lighthouse(Figure& figure, double x, double foot, double height, Col
 static void beam(Layer& scene, Point lamp, Colour glow) {
     Layer light = scene.blank();
     for (const double way : {-.16, pi - .3})
-        painted(facet({lamp, polar(lamp, way - .085, 900), polar(lamp, way + .085, 900)}), around(lamp, 620, {{0, alpha(glow, .95)}, {.4, alpha(glow, .45)}, {1, alpha(glow, 0)}}))(light);
+        painted(facet({lamp, polar(lamp, way - .085, 900), polar(lamp, way + .085, 900)}),
+                around(lamp, 620, {{0, alpha(glow, .95)}, {.4, alpha(glow, .45)}, {1, alpha(glow, 0)}}))(light);
     blur(light, 3);
     light.put(scene, .85, CAIRO_OPERATOR_ADD);
 }

@@ -94,7 +94,8 @@ static void mothHerself(Figure& figure, double phase, double joy) {
     laughingMouth(figure, {75, 48}, 6.4, .7 + .3 * joy);
     handLamp(figure, {75, 62}, 1.2, 0xffd040, .8 + .4 * lit);
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, together({wire({{75 + side * 15, 64}, {75 + side * 25, 82}, {75 + side * 15, 93}}, 6), disc({75 + side * 13, 93}, 5.4)}), 0xfff0d0);
+        figure.add(matter::fur, together({wire({{75 + side * 15, 64}, {75 + side * 25, 82}, {75 + side * 15, 93}}, 6), disc({75 + side * 13, 93}, 5.4)}),
+                   0xfff0d0);
 }
 
 void silverMoth(Figure& figure, double phase) {
@@ -107,10 +108,12 @@ void silverMoth(Figure& figure, double phase) {
 void cheeringMoth(Figure& figure) {
     for (const double side : {1., -1.}) {
         const auto wing = [&](const Shape& shape) { return moved(side < 0 ? shape : mirrored(scaled(shape, {75, 70}, .62, .92)), {-22, 0}); };
-        figure.add(matter::feather, wing(blob("76,70 | 56,76 34,92 28,116 | 42,114 50,126 | 62,114 70,116 | 78,96")), around({53, 84}, 52, {0xffe8a0, 0xa8d8ff, 0x3878d0}),
+        figure.add(matter::feather, wing(blob("76,70 | 56,76 34,92 28,116 | 42,114 50,126 | 62,114 70,116 | 78,96")),
+                   around({53, 84}, 52, {0xffe8a0, 0xa8d8ff, 0x3878d0}),
                    all({drawn(wing(curve("28,115 42,108 50,122 62,110 70,112")), 0x1c4ca8, 6), painted(wing(disc({48, 96}, 8)), 0xff8c38),
                         painted(wing(disc({48, 96}, 4)), 0xfff4a0)}));
-        figure.add(matter::feather, wing(blob("76,58 | 66,14 50,-24 30,-46 | 30,-20 22,-4 | 30,16 26,36 | 44,66 76,72 |")), along({30, -40}, {70, 70}, {0xffffff, 0xa8d0ff, 0x3c78d8}),
+        figure.add(matter::feather, wing(blob("76,58 | 66,14 50,-24 30,-46 | 30,-20 22,-4 | 30,16 26,36 | 44,66 76,72 |")),
+                   along({30, -40}, {70, 70}, {0xffffff, 0xa8d0ff, 0x3c78d8}),
                    all({drawn(wing(curve("30,-45 32,-20 24,-4 32,16 28,35 44,65")), 0x2058b8, 8),
                         drawn(wing(together({curve("76,60 58,16 40,-28"), curve("76,66 54,42 32,26")})), {0x3870c8, .6}, 2),
                         painted(wing(disc({47, 12}, 11)), 0x123078), painted(wing(disc({47, 12}, 8)), 0xff9c28), painted(wing(disc({47, 12}, 4)), 0xfff090),

@@ -66,13 +66,15 @@ static void gladMandrake(Figure& figure) {
     arm({{46, 200}, {14, 186}, {20, 138}}, -.1);
     arm({{122, 200}, {156, 184}, {154, 134}}, .1);
     figure.add(matter::wood, blob("84,94 122,106 138,146 128,190 122,270 | 46,270 | 40,190 30,146 46,106"), root,
-               drawn(together({curve("50,116 84,108 118,116"), curve("44,204 70,210"), curve("122,212 100,220"), curve("48,232 66,234")}), {0x805020, .55}, 2.4));
+               drawn(together({curve("50,116 84,108 118,116"), curve("44,204 70,210"), curve("122,212 100,220"), curve("48,232 66,234")}), {0x805020, .55},
+                     2.4));
     for (const double side : {-1., 1.}) {
         figure.smudge(oval({84 + side * 33, 164}, 11, 8), {0xff5038, .55}, 3);
         figure.mark(drawn(curve({{84 + side * 11, 146}, {84 + side * 22, 132}, {84 + side * 34, 146}}), 0x3c1c0c, 5));
     }
     laughingMouth(figure, {84, 164}, 25, 1);
-    figure.add(matter::wax, facet("34,262 134,262 124,340 44,340"), along({30, 0}, {134, 0}, {0xc088ff, 0x8040d8, 0x3c1480}), painted(crescent({84, 300}, 17, -.6, .5), 0xffe060));
+    figure.add(matter::wax, facet("34,262 134,262 124,340 44,340"), along({30, 0}, {134, 0}, {0xc088ff, 0x8040d8, 0x3c1480}),
+               painted(crescent({84, 300}, 17, -.6, .5), 0xffe060));
     figure.add(matter::lacquer(5), plate(22, 246, 124, 24, 7), 0xb070f8);
     figure.add(matter::stone, together({oval({50, 247}, 13, 6), oval({80, 245}, 18, 7), oval({118, 247}, 14, 6)}), 0x5c3418);
 }

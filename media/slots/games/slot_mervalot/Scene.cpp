@@ -36,7 +36,8 @@ static void oddment(Figure& shelf, Point foot, int kind) {
             shelf.add(matter::wax, put(together({oval({0, -30}, 17, 16), plate(-10, -20, 20, 14, 5)})), 0xfff0d8);
             shelf.mark(put(together({oval({-7, -29}, 5, 5.4), oval({7, -29}, 5, 5.4), facet("0,-23 3,-17 -3,-17")})), 0x38201c);
             shelf.mark(drawn(put(together({curve("-5,-12 -5,-6"), curve("0,-12 0,-6"), curve("5,-12 5,-6")})), 0x38201c, 1.4));
-            shelf.add({.relief = Relief::flat, .ambient = 1, .gloss = .9, .rim = 1}, put(blob("-24,0 | -24,-38 -16,-58 0,-64 16,-58 24,-38 24,0 |")), {0xb0fff0, .28});
+            shelf.add({.relief = Relief::flat, .ambient = 1, .gloss = .9, .rim = 1}, put(blob("-24,0 | -24,-38 -16,-58 0,-64 16,-58 24,-38 24,0 |")),
+                      {0xb0fff0, .28});
             return shelf.add(matter::cast(metal::copper), put(together({plate(-27, -5, 54, 7, 3), disc({0, -66}, 5)})));
         case 1:  // crystals that glow
             for (const auto& [x, high, lean] : {std::tuple{-13., 36., -.3}, {14., 42., .26}, {0., 62., 0.}})
@@ -45,11 +46,13 @@ static void oddment(Figure& shelf, Point foot, int kind) {
             return shelf.lamp(foot - Point{0, 30}, 46, {0xe080ff, .6});
         case 2:  // books, one of them open-mouthed with notes
             for (const auto& [x, high, colour] : {std::tuple{-26., 50., 0xb02838u}, {-13., 58., 0x2058a8u}, {1., 46., 0xd09020u}})
-                shelf.add(matter::lacquer(2), put(plate(x, -high, 12, high, 2)), colour, drawn(put(together({curve({{x, -high + 8}, {x + 12, -high + 8}}), curve({{x, -9}, {x + 12, -9}})})), 0xffe090, 2));
+                shelf.add(matter::lacquer(2), put(plate(x, -high, 12, high, 2)), colour,
+                          drawn(put(together({curve({{x, -high + 8}, {x + 12, -high + 8}}), curve({{x, -9}, {x + 12, -9}})})), 0xffe090, 2));
             return shelf.add(matter::lacquer(2), put(turned(plate(15, -50, 12, 50, 2), {15, 0}, -.2)), 0x288848);
         case 3:  // a newt that sleeps around a candle
             candle(shelf, foot - Point{0, 4}, 40, 13);
-            shelf.add(matter::wax, put(strand("-4,-6 20,-8 22,-2 -2,0 -26,-2 -30,-12 -14,-14", 4, 14)), 0xff7020, painted(put(together({disc({-22, -4}, 3), disc({4, -3}, 3), disc({18, -6}, 2)})), 0xffe040));
+            shelf.add(matter::wax, put(strand("-4,-6 20,-8 22,-2 -2,0 -26,-2 -30,-12 -14,-14", 4, 14)), 0xff7020,
+                      painted(put(together({disc({-22, -4}, 3), disc({4, -3}, 3), disc({18, -6}, 2)})), 0xffe040));
             shelf.add(matter::wax, put(oval({-13, -14}, 12, 8, .2)), 0xff7820);
             return shelf.mark(drawn(put(curve("-14,-16 -10,-13 -6,-15")), 0x601008, 2));
         default:
@@ -76,7 +79,8 @@ void scene(cairo_t* under, bool freeGames) {
                 const Point foot{480 + side * out, y};
                 const Colour brew = brews[++kind % 5];
                 glowSpot(scene, foot - Point{0, 18}, 56, alpha(brew, .3));
-                const int shelf = int(y - 40) / 104, odd = side < 0 ? std::array{5, 0, 2, 1, 3}[std::size_t(shelf)] : std::array{1, 3, 5, 2, 4}[std::size_t(shelf)];
+                const int shelf = int(y - 40) / 104, odd = side < 0 ? std::array{5, 0, 2, 1, 3}[std::size_t(shelf)] : std::array{1, 3, 5, 2,
+                        4}[std::size_t(shelf)];
                 if (out == 456 && odd < 5) oddment(shelves, {480 + side * 446, y}, odd);
                 else if (out != 416 || odd == 5) phial(shelves, foot, out == 456 ? 74 : 42, brew, kind + kind / 3);
                 if (out == 456 && odd == 5) greenSmoke(shelves, {foot - Point{0, 78}, foot + Point{8, -92}, foot + Point{-4, -106}}, 13);

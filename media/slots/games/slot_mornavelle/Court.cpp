@@ -70,7 +70,8 @@ void moonQueen(Figure& figure, double phase) {
 
 void sunKing(Figure& figure, double phase) {
     const Face him{.centre = {75, 63}, .size = 24, .skin = 0xf8b880, .iris = 0xc87818, .lashes = 0x8c3808, .eyeSize = .96,
-                   .closed = moment(phase, .5, .2), .smile = .5, .man = true, .skull = Skull::square, .nose = Nose::hooked, .eyes = EyeCut::drooping, .brows = 2.1,
+                   .closed = moment(phase, .5, .2), .smile = .5, .man = true, .skull = Skull::square, .nose = Nose::hooked, .eyes = EyeCut::drooping,
+                   .brows = 2.1,
                    .mood = Mood::sly, .turn = glance(.28, phase), .nod = -.08};
     sunRays(figure, {75, 60}, 58, 14, smooth(0, 1, phase));
     figure.add(matter::silk, blob("14,130 | 22,106 48,94 102,94 128,106 136,130 |"), down(94, 130, {0xf0303c, 0x8a0c24}));

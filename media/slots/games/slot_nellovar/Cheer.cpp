@@ -19,7 +19,8 @@ static void crowingCock(Figure& figure) {
             }
     };
     wing({46, 212}, -1, 1.04);
-    figure.add(matter::feather, blob("66,116 102,112 124,160 136,214 124,270 92,300 58,284 44,240 48,180"), along({50, 120}, {130, 280}, {0xffd040, 0xf07018, 0xa82410}),
+    figure.add(matter::feather, blob("66,116 102,112 124,160 136,214 124,270 92,300 58,284 44,240 48,180"),
+               along({50, 120}, {130, 280}, {0xffd040, 0xf07018, 0xa82410}),
                plumage({30, 110}, {140, 300}, 15, 13, [](Point at) { return mix(0xffc838, 0xc03010, smooth(130, 290, at.y)); }));
     wing({132, 214}, 1, .88);
     for (int i = 0; i < 8; i++)
@@ -43,11 +44,13 @@ static void gladCow(Figure& figure) {
         figure.add(matter::horn, together({oval(bones.back() + Point{-6, -6}, 9, 13, -.15), oval(bones.back() + Point{7, -6}, 9, 13, .15)}), 0x584048);
     };
     leg({{46, 226}, {14, 196}, {22, 134}}, false);
-    figure.add(matter::hide, blob("50,190 118,190 146,250 148,340 | 20,340 | 24,250"), hide, painted(together({oval({128, 260}, 30, 38), oval({32, 320}, 24, 30)}), patch));
+    figure.add(matter::hide, blob("50,190 118,190 146,250 148,340 | 20,340 | 24,250"), hide,
+               painted(together({oval({128, 260}, 30, 38), oval({32, 320}, 24, 30)}), patch));
     leg({{122, 226}, {160, 200}, {160, 140}}, true);
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y) { return Point{84 + side * x, y}; };
-        figure.add(matter::hide, leaf(at(32, 84), at(74, 72), 15, side * 9), side < 0 ? patch : Colour(0xfff0ec), painted(leaf(at(40, 84), at(68, 75), 7, side * 6), 0xff9cac));
+        figure.add(matter::hide, leaf(at(32, 84), at(74, 72), 15, side * 9), side < 0 ? patch : Colour(0xfff0ec),
+                   painted(leaf(at(40, 84), at(68, 75), 7, side * 6), 0xff9cac));
         figure.add(matter::horn, strand({at(22, 62), at(42, 50), at(42, 26)}, 15, 4), along(at(22, 62), at(42, 26), {0xc89858, 0xfff4d8}));
     }
     figure.add(matter::hide, blob("84,42 116,52 126,82 116,114 120,150 84,172 48,150 52,114 42,82 52,52"), hide,

@@ -9,7 +9,8 @@ namespace art::slot_nellovar {
 void scene(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, storm ? Tones{0x181038, 0x583898, 0xe0a868} : Tones{0x283c78, 0x8c6c88, 0xffb048},
-        {storm ? Point{120, 30} : Point{-20, 250}, storm ? 0xb090ffu : 0xffc050u, storm ? .6 : .95}, {.colour = storm ? 0x302058u : 0x485884u, .amount = storm ? .8 : .62, .lowest = 300});
+        {storm ? Point{120, 30} : Point{-20, 250}, storm ? 0xb090ffu : 0xffc050u, storm ? .6 : .95},
+        {.colour = storm ? 0x302058u : 0x485884u, .amount = storm ? .8 : .62, .lowest = 300});
     if (storm)
         for (const Line& bolt : {Line("936,60 | 916,130 | 938,140 | 912,220 | 930,226 | 920,290"), Line("20,70 | 34,120 | 14,132 | 28,190")}) {
             drawn(curve(bolt), {0xc0a0ff, .4}, 10)(scene);
@@ -17,7 +18,8 @@ void scene(cairo_t* under, bool storm) {
         }
     if (!storm) {  // it is still far away
         Layer far = scene.blank();
-        painted(blob("884,40 | 976,30 | 962,110 940,190 928,262 924,300 | 916,300 | 918,250 912,180 898,100"), along({884, 0}, {976, 0}, {0xb88c90, 0x384470, 0x1c2448}))(far);
+        painted(blob("884,40 | 976,30 | 962,110 940,190 928,262 924,300 | 916,300 | 918,250 912,180 898,100"),
+                along({884, 0}, {976, 0}, {0xb88c90, 0x384470, 0x1c2448}))(far);
         for (int i = 0; i < 9; i++) drawn(curve({{890. + i * 3, 60. + i * 24}, {930, 68. + i * 24}, {966. - i * 4, 52. + i * 25}}), {0xffc890, .4}, 3)(far);
         blur(far, 1.4);
         far.put(scene);

@@ -98,7 +98,8 @@ void hayTwister(Figure& figure, double phase) {
         const double there = smooth(0, .08, from) * smooth(1, .92, from);
         const double edge = half(share) * 1.1;
         figure.mark(ribbonOf(band, thick), along(middle(share) - Point{edge, 0}, middle(share) + Point{edge, 0},
-                                             {{0, alpha(mix(dust, white, .5), .2 * there)}, {.25, alpha(mix(dust, white, .5), .95 * there)}, {.6, alpha(dust, .7 * there)}, {1, alpha(dust * .6, .1 * there)}}));
+                                             {{0, alpha(mix(dust, white, .5), .2 * there)}, {.25, alpha(mix(dust, white, .5), .95 * there)},
+                                              {.6, alpha(dust, .7 * there)}, {1, alpha(dust * .6, .1 * there)}}));
     }
     for (int i = 0; i < 26; i++) {  // a ring of dust where it stands
         const double way = fullTurn * (phase + i / 26.), near = std::sin(way);

@@ -12,9 +12,11 @@ static void strikingTower(Figure& figure) {
     for (int i = 0; i < 9; i++) {  // the fountain on top
         const double angle = -1.1 + i * .275, reach = 50 + 22 * std::abs(std::cos(i * 1.7));
         const Point tip = Point{84, 84} + dial(angle, reach);
-        figure.add(cream, together({strand({{84, 92}, Point{84, 84} + dial(angle * .6, reach * .7), tip}, 20, 8), disc(tip, 9 - i % 3)}), down(10, 90, {0xffffff, 0xffe8e0}));
+        figure.add(cream, together({strand({{84, 92}, Point{84, 84} + dial(angle * .6, reach * .7), tip}, 20, 8), disc(tip, 9 - i % 3)}),
+                   down(10, 90, {0xffffff, 0xffe8e0}));
     }
-    figure.add(matter::lacquered, blob("84,58 | 112,86 152,110 | 146,124 84,130 22,124 | 16,110 56,86 |"), along({20, 0}, {150, 0}, {0xff98b8, 0xf04080, 0x981848}),
+    figure.add(matter::lacquered, blob("84,58 | 112,86 152,110 | 146,124 84,130 22,124 | 16,110 56,86 |"),
+               along({20, 0}, {150, 0}, {0xff98b8, 0xf04080, 0x981848}),
                drawn(together({curve("84,58 60,126"), curve("84,58 108,126")}), 0xffd8e4, 4));
     for (const double side : {-1., 1.}) {  // a bell on each side, swinging out
         const Point hook{84 + side * 62, 124};

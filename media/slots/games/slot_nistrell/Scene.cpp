@@ -67,7 +67,8 @@ static void clocktower(Figure& figure, double x, double top, bool lit) {
     });
     figure.add(matter::wax, drips(x - 40, x + 40, top + 34, 13), white);
     figure.add(matter::lacquered, blob({{x - 42, top + 32, corner}, {x - 18, top + 4}, {x, top - 34, corner}, {x + 18, top + 4}, {x + 42, top + 32, corner}}),
-               along({x - 40, 0}, {x + 40, 0}, {0xff98b8, 0xf04080, 0x901848}), drawn(together({curve({{x, top - 34}, {x - 15, top + 34}}), curve({{x, top - 34}, {x + 15, top + 34}})}), 0xffd8e4, 2.6));
+               along({x - 40, 0}, {x + 40, 0}, {0xff98b8, 0xf04080, 0x901848}),
+               drawn(together({curve({{x, top - 34}, {x - 15, top + 34}}), curve({{x, top - 34}, {x + 15, top + 34}})}), 0xffd8e4, 2.6));
     figure.add(matter::lacquered, disc({x, top - 36}, 7), 0xe81838);
     if (lit) figure.shine(dial, 60, {0xffe090, .3});
 }
@@ -80,10 +81,12 @@ static void fountain(Figure& figure, Point foot) {
             Line edge{{foot.x - next, y - 66, corner}, {foot.x - half * .74, y - 44}, {foot.x - half * .8, y - 10, corner}};
             for (int wave = 1; wave < 8; wave++) edge.push_back({foot.x - half * .8 + half * .2 * wave, y - 8 + (wave % 2 ? 5. : -1.)});
             edge.insert(edge.end(), {{foot.x + half * .8, y - 10, corner}, {foot.x + half * .74, y - 44}, {foot.x + next, y - 66, corner}});
-            figure.add(matter::gem, blob(edge), along({foot.x - half, 0}, {foot.x + half, 0}, {0x381004, 0xa85c28, 0x5c2408, 0x7c3c14, 0x2c0c04}), [&](cairo_t* c) {
+            figure.add(matter::gem, blob(edge), along({foot.x - half, 0}, {foot.x + half, 0}, {0x381004, 0xa85c28, 0x5c2408, 0x7c3c14, 0x2c0c04}),
+                       [&](cairo_t* c) {
                 for (int i = 0; i < 7; i++) {
                     const double x = foot.x + (i - 3) * half * .22;
-                    drawn(curve({{lerp(foot.x, x, .8), y - 64}, {x, y - 40}, {x * 1.0, y - 12}}), i % 3 ? Colour{0xffc890, .35} : Colour{0xffffff, .75}, i % 3 ? 2.4 : 3)(c);
+                    drawn(curve({{lerp(foot.x, x, .8), y - 64}, {x, y - 40}, {x * 1.0, y - 12}}), i % 3 ? Colour{0xffc890, .35} : Colour{0xffffff, .75},
+                          i % 3 ? 2.4 : 3)(c);
                 }
             });
         }
@@ -94,7 +97,8 @@ static void fountain(Figure& figure, Point foot) {
         if (tier == 0)
             for (const double x : {-.7, -.2, .3, .75}) {
                 const Point berry{foot.x + x * half, y - 18};
-                figure.add(matter::wax, blob({{berry + Point{-8, -8}}, {berry + Point{8, -8}}, {berry + Point{0, 9}}}), 0xf02038, spots(8, berry - Point{8, 9}, berry + Point{8, 8}, .7, 1, 0xffe080));
+                figure.add(matter::wax, blob({{berry + Point{-8, -8}}, {berry + Point{8, -8}}, {berry + Point{0, 9}}}), 0xf02038,
+                           spots(8, berry - Point{8, 9}, berry + Point{8, 8}, .7, 1, 0xffe080));
                 figure.add(matter::leaf, star(berry - Point{0, 9}, 5, 7, 3), 0x30a040);
             }
     }

@@ -26,7 +26,8 @@ void whiteCat(Figure& figure, double phase) {
     figure.add(matter::fur, together({strand({{98, 96}, {124, 78}, paw}, 28, 22), disc(paw, 15)}), coat);
     pads(figure, paw, 1.2);
     laughingCat(figure, {.middle = {70, 55}, .size = 33, .coat = {0xffffff, 0xfff6f2, 0xe8ccd8}, .leftEar = 0x302838, .rightEar = 0xff9838,
-                         .markings = [](Point at, double u, cairo_t* c) { painted(oval(at + Point{.62, -.74} * u, u * .5, u * .36, .5), 0xff9838)(c); }, .blissful = true});
+                         .markings = [](Point at, double u, cairo_t* c) { painted(oval(at + Point{.62, -.74} * u, u * .5, u * .36, .5), 0xff9838)(c); },
+                         .blissful = true});
     figure.add(matter::silk, wire("40,76 70,87 100,76", 10), 0xf02038);
     figure.add(matter::cast(metal::gold), disc({70 + 2 * swing(phase, 2), 89}, 8));
     figure.add(matter::forged(metal::gold, 3), oval({66, 114}, 20, 17));
@@ -76,7 +77,8 @@ void fanDancer(Figure& figure, double phase) {
 
     const auto arm = [&](double side, double rise, double heading, double spread, Colour paper) {
         const Point elbow{75 + side * 49, 152}, paw{75 + side * 36, 172 - rise};
-        figure.add(matter::silk, together({blob({elbow + Point{side * 12, -4}, paw + Point{-side * 10, 0}, {paw.x - side * 8, 236 - rise * .5}, {elbow.x + side * 8, 244 - rise * .5}}),
+        figure.add(matter::silk, together({blob({elbow + Point{side * 12, -4}, paw + Point{-side * 10, 0}, {paw.x - side * 8, 236 - rise * .5},
+                                                 {elbow.x + side * 8, 244 - rise * .5}}),
                                            wire({{75 + side * 32, 118}, elbow, paw}, 25)}), silk, petals);
         foldingFan(figure, paw, 50, heading, spread, paper);
         figure.add(matter::fur, oval(paw, 15, 13.5), down(paw.y - 13, paw.y + 13, {0xffffff, 0xf0dcd8}));
@@ -91,7 +93,8 @@ void fanDancer(Figure& figure, double phase) {
     laughingCat(figure, {.middle = {75, 68}, .size = 43, .coat = {0xffe0a0, 0xffb048, 0xe07820}, .leftEar = 0xffb048, .rightEar = 0xffb048,
                          .markings = [](Point at, double u, cairo_t* c) {
                              for (const double x : {-.28, 0., .28}) painted(leaf(at + Point{x, -1.} * u, at + Point{x * .7, -.5} * u, u * .08), 0xb04808)(c);
-                             for (const double side : {-1., 1.}) painted(leaf(at + Point{side * 1.05, 0} * u, at + Point{side * .7, .1} * u, u * .08), 0xb04808)(c);
+                             for (const double side : {-1., 1.}) painted(leaf(at + Point{side * 1.05, 0} * u, at + Point{side * .7, .1} * u, u * .08),
+                                     0xb04808)(c);
                          }, .iris = 0x3888e8, .winks = moment(phase, .25, .35)});
     for (const Point at : Line("104,22 118,36")) blossom(figure, at, at.x < 110 ? 13 : 9, 0xff70a8, 5, .3 * step);
     figure.add(matter::cast(metal::gold), wire("116,12 96,26", 3));

@@ -18,7 +18,8 @@ static void luckyCat(Figure& figure) {
     figure.add(matter::fur, blob("50,176 122,176 156,240 158,340 | 14,340 | 16,240"), coat);
     raisedPaw(figure, {{122, 222}, {162, 196}, {146, 130}}, 38, coat);
     laughingCat(figure, {.middle = {86, 120}, .size = 54, .coat = {0xffffff, 0xfff6f2, 0xe8ccd8}, .leftEar = 0x302838, .rightEar = 0xff9838,
-                         .markings = [](Point at, double u, cairo_t* c) { painted(oval(at + Point{.62, -.74} * u, u * .5, u * .36, .5), 0xff9838)(c); }, .blissful = true});
+                         .markings = [](Point at, double u, cairo_t* c) { painted(oval(at + Point{.62, -.74} * u, u * .5, u * .36, .5), 0xff9838)(c); },
+                         .blissful = true});
     figure.add(matter::silk, wire("44,172 86,190 128,172", 18), 0xf02038, drawn(curve("44,168 86,185 128,168"), 0xff9080, 3));
     figure.add(matter::cast(metal::gold), disc({86, 196}, 15));
     figure.mark(all({drawn(curve("74,196 98,196"), 0x6a3808, 3), painted(disc({86, 203}, 3), 0x6a3808)}));
@@ -34,14 +35,16 @@ static void catInKimono(Figure& figure) {
     const Hue silk{0xff7868, 0xe01c38, 0x780c28};
     const auto kimono = [&](const Shape& shape) {
         figure.add(matter::silk, shape, along({20, 120}, {160, 320}, {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}), [](cairo_t* c) {
-            for (int i = 0; i < 40; i++) painted(star({10. + i * 37 % 160, 120. + i * 53 % 216}, 5, 9, 5, i), i % 3 ? Colour(0xffd0dc, .9) : Colour(0xffe070, .9))(c);
+            for (int i = 0; i < 40; i++) painted(star({10. + i * 37 % 160, 120. + i * 53 % 216}, 5, 9, 5, i),
+                                                 i % 3 ? Colour(0xffd0dc, .9) : Colour(0xffe070, .9))(c);
         });
     };
     const Point pivot{146, 112};
     for (int i = 0; i < 9; i++) {
         const double from = -pi / 2 - 1.05 + i * .2, to = from + .2;
         figure.mark(facet({pivot, polar(pivot, from, 84), polar(pivot, to + .02, 84)}),
-                    around(pivot, 84, {{0, 0x602018}, {.3, 0x602018}, {.32, 0xfff8e8}, {.6, Colour(0x38b8f8) * (i % 2 ? 1 : .82)}, {.88, Colour(0x38b8f8) * (i % 2 ? 1 : .82)},
+                    around(pivot, 84, {{0, 0x602018}, {.3, 0x602018}, {.32, 0xfff8e8}, {.6, Colour(0x38b8f8) * (i % 2 ? 1 : .82)},
+                                       {.88, Colour(0x38b8f8) * (i % 2 ? 1 : .82)},
                                        {.9, 0xffd858}, {1, 0xffd858}}));
     }
     raisedPaw(figure, {{30, 170}, {22, 120}, {24, 80}}, 30, coat);

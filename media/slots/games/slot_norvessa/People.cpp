@@ -12,7 +12,8 @@ constexpr Hue brownHair{0xa06840, 0x683820, 0x301408};
 
 void shopkeeper(Figure& figure, double phase) {
     const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .lips = 0xf04860, .iris = 0x784828, .lidColour = 0xe890a8, .eyeSize = 1.06,
-                    .closed = moment(phase, .5, .5), .smile = 1.3, .skull = Skull::heart, .nose = Nose::snub, .eyes = EyeCut::round, .chin = -.1, .brows = 1.3, .mouth = 1.1,
+                    .closed = moment(phase, .5, .5), .smile = 1.3, .skull = Skull::heart, .nose = Nose::snub, .eyes = EyeCut::round, .chin = -.1,
+                    .brows = 1.3, .mouth = 1.1,
                     .turn = glance(.36, phase), .nod = .06, .gaze = {.5, .4}};
     mantle(figure, oval(look.centre + Point{0, 4}, 34, 34), {26, look.centre.y - 30, 68, 68}, brownHair);
     neck(figure, look, 92, 19);

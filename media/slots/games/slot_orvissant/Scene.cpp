@@ -84,7 +84,8 @@ void scene(cairo_t* under, bool freeGames) {
             near.add(matter::wood, plate(x - 110, 356, 220, 16, 4), 0xd08040);
             near.add(matter::lacquer(3), plate(x - 110, 370, 220, 210, 4), down(370, 560, {0xe83020, 0x881018}), drawn(curve("-10,390 150,390"), 0xffd050, 5));
             for (const Point bowl : Line("22,356 60,356"))
-                near.add(matter::porcelain, moved(blob("-17,-16 | 17,-16 | 10,0 -10,0"), bowl), white, drawn(moved(curve("-15,-11 15,-11"), bowl), 0x1c50c8, 3));
+                near.add(matter::porcelain, moved(blob("-17,-16 | 17,-16 | 10,0 -10,0"), bowl), white,
+                         drawn(moved(curve("-15,-11 15,-11"), bowl), 0x1c50c8, 3));
             near.mark(lettering("面", {"Noto Serif CJK SC Bold", 44}, {28, 426}), 0xffd860);
             continue;
         }

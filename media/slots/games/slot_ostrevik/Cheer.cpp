@@ -19,14 +19,17 @@ static void leapingGift(Figure& figure) {
     figure.add(matter::fur, blob("58,170 116,170 134,230 128,310 | 44,310 | 40,230"), fur, painted(oval({122, 226}, 24, 40), 0xf8a850));
     figure.add(matter::fur, oval({86, 224}, 26, 34), 0xffffff);
     raisedPaw(figure, {{118, 214}, {156, 186}, {146, 122}}, 33, 0xf8b468);
-    laughingCat(figure, {.middle = {86, 122}, .size = 50, .coat = coat, .leftEar = 0xfff4ec, .rightEar = 0xf8a850, .markings = [](Point at, double u, cairo_t* c) {
-        painted(blob({at + Point{.3, -1} * u, at + Point{1.1, -.9} * u, at + Point{1.2, .1} * u, at + Point{.7, .2} * u, at + Point{.2, -.3} * u}), 0xf8a850)(c);
+    laughingCat(figure, {.middle = {86, 122}, .size = 50, .coat = coat, .leftEar = 0xfff4ec, .rightEar = 0xf8a850,
+                         .markings = [](Point at, double u, cairo_t* c) {
+        painted(blob({at + Point{.3, -1} * u, at + Point{1.1, -.9} * u, at + Point{1.2, .1} * u, at + Point{.7, .2} * u, at + Point{.2, -.3} * u}),
+                0xf8a850)(c);
         painted(oval(at + Point{-.8, -.6} * u, u * .3, u * .24, .6), 0x584858)(c);
     }, .iris = 0x18a870});
     const auto lid = [&](const Shape& shape) { return turned(shape, {86, 66}, -.16); };
     figure.add(matter::lacquer(4), lid(plate(36, 48, 100, 25, 5)), down(48, 73, {0xd898ff, 0x8830e0}));
     figure.add(matter::forged(metal::gold, 2), lid(plate(75, 48, 22, 25)));
-    figure.add(matter::cast(metal::gold), lid(together({wire("86,47 62,26 44,33 58,46 86,48", 8), wire("86,47 110,26 128,33 114,46 86,48", 8), disc({86, 46}, 9)})));
+    figure.add(matter::cast(metal::gold), lid(together({wire("86,47 62,26 44,33 58,46 86,48", 8), wire("86,47 110,26 128,33 114,46 86,48", 8),
+                                                        disc({86, 46}, 9)})));
     figure.add(matter::lacquer(4), facet("16,262 152,262 144,340 24,340"), along({16, 0}, {152, 0}, {0xc078ff, 0x8830e0, 0x40108c}), [](cairo_t* c) {
         for (double x = 30; x < 150; x += 28)
             for (const double y : {288., 322.}) painted(star({x, y}, 5, 9, 5), {0xffe0a0, .8})(c);
@@ -37,7 +40,8 @@ static void leapingGift(Figure& figure) {
 
 static void playingLute(Figure& figure) {
     const auto put = [&](const Shape& shape) { return turned(shape, {86, 230}, -.14); };
-    for (const auto& [at, high, colour] : {std::tuple{Point{24, 70}, 1., 0xfff0a0u}, {{150, 60}, .8, 0xff90c0u}, {{164, 128}, 1.1, 0x90f0ffu}, {{14, 140}, .8, 0xffd0f0u}}) {
+    for (const auto& [at, high, colour] : {std::tuple{Point{24, 70}, 1., 0xfff0a0u}, {{150, 60}, .8, 0xff90c0u}, {{164, 128}, 1.1, 0x90f0ffu},
+                                           {{14, 140}, .8, 0xffd0f0u}}) {
         const auto note = [&, at = at, high = high](const Shape& shape) { return moved(scaled(shape, {0, 0}, high, high), at); };
         figure.add(matter::lacquered, note(together({oval({0, 0}, 9, 7, -.4), wire("8,-2 8,-34 20,-26", 4)})), colour);
     }

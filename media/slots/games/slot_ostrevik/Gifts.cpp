@@ -18,7 +18,8 @@ static Drawing wrapping(Colour paper, int kind) {
                 switch (kind % 4) {
                     case 0: drawn(together({arc(at, 8, pi, 2 * pi), arc(at, 4, pi, 2 * pi)}), alpha(light, .7), 1.4)(c); break;
                     case 1: painted(star(at, 5, 6, 3.4, i + row), alpha(light, .8))(c); break;
-                    case 2: drawn(curve({at + Point{-7, 2}, at + Point{-3, -4}, at + Point{3, -3}, at + Point{7, 2}, at + Point{0, 1}}), alpha(light, .7), 1.6)(c); break;
+                    case 2: drawn(curve({at + Point{-7, 2}, at + Point{-3, -4}, at + Point{3, -3}, at + Point{7, 2}, at + Point{0, 1}}), alpha(light, .7),
+                                  1.6)(c); break;
                     default: painted(disc(at, 3), alpha(light, .8))(c);
                 }
             }
@@ -33,16 +34,19 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     } shapes[] = {{22, 128, 66, true}, {44, 106, 58, false}, {8, 142, 82, false}, {20, 130, 74, false}};
     const auto& [left, right, top, round] = shapes[kind % 4];
     const double middle = (left + right) / 2, half = (right - left) / 2, mouth = round ? half * .26 : 8;
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -20 * open - 3 * std::abs(rattle)}), {left, top}, .05 * rattle - .16 * open); };
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -20 * open - 3 * std::abs(rattle)}), {left, top},
+                                                             .05 * rattle - .16 * open); };
     if (open > .1) {  // its light stands over it
         for (const double up : {0., 26., 52.}) figure.lamp({middle, top - up * open}, half * (.8 + up * .006) * open, {0xffe070, .9});
         for (int i = 0; i < 7; i++) {
             const Point at{middle + (i - 3) * half * .24, top - open * (14 + 26. * ((i * 5) % 7) / 7)};
-            i % 3 == 1 ? cutGem(figure, {at + Point{-9, -4}, at + Point{0, -11}, at + Point{9, -4}, at + Point{0, 10}}, i == 1 ? 0x30d0ff : 0xff4880) : blossom(figure, at, 7, i % 2 ? 0xffc0d8 : 0xfff0a0, 5, i);
+            i % 3 == 1 ? cutGem(figure, {at + Point{-9, -4}, at + Point{0, -11}, at + Point{9, -4}, at + Point{0, 10}},
+                                i == 1 ? 0x30d0ff : 0xff4880) : blossom(figure, at, 7, i % 2 ? 0xffc0d8 : 0xfff0a0, 5, i);
         }
     }
     figure.add(cloth, oval({middle, top}, half, mouth), open > .1 ? 0xfff0a0 : 0x50200c);
-    const Shape body = round ? blob({{left, top, corner}, {left, 116, corner}, {middle, 116 + mouth}, {right, 116, corner}, {right, top, corner}, {middle, top + mouth}})
+    const Shape body = round ? blob({{left, top, corner}, {left, 116, corner}, {middle, 116 + mouth}, {right, 116, corner}, {right, top, corner},
+                                     {middle, top + mouth}})
                              : blob({{left, top, corner}, {left + 4, 124, corner}, {right - 4, 124, corner}, {right, top, corner}});
     figure.add(cloth, body, along({left, 0}, {right, 0}, {{0, mix(paper, white, .35)}, {.4, paper}, {1, paper * .5}}), wrapping(paper, kind));
     figure.mark(drawn(curve({{right - 3, top + 6}, {right - 5, 116}}), {0xffb070, .8}, 3));  // the lanterns' light on its edge
@@ -51,20 +55,25 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
         figure.add(gold, plate(middle - 12, top + 4, 24, 24, 4));
         figure.mark(together({disc({middle, top + 14}, 3.4), plate(middle - 1.4, top + 14, 2.8, 8)}), 0x50200c);
     } else {
-        figure.add(matter::silk, round ? blob({{middle - 9, top + mouth, corner}, {middle + 9, top + mouth, corner}, {middle + 9, 116 + mouth, corner}, {middle - 9, 116 + mouth, corner}})
+        figure.add(matter::silk, round ? blob({{middle - 9, top + mouth, corner}, {middle + 9, top + mouth, corner}, {middle + 9, 116 + mouth, corner},
+                                               {middle - 9, 116 + mouth, corner}})
                                        : plate(middle - 9, top, 18, 74), 0xffd050);
     }
-    figure.add(cloth, lid(round ? together({oval({middle, top - 12}, half + 5, mouth + 2), plate(left - 5, top - 13, 2 * half + 10, 16), oval({middle, top + 3}, half + 5, mouth + 2)})
-                                : kind % 4 == 3 ? blob({{left - 4, top + 4, corner}, {left, top - 20}, {middle, top - 28}, {right, top - 20}, {right + 4, top + 4, corner}})
+    figure.add(cloth, lid(round ? together({oval({middle, top - 12}, half + 5, mouth + 2), plate(left - 5, top - 13, 2 * half + 10, 16),
+                                            oval({middle, top + 3}, half + 5, mouth + 2)})
+                                : kind % 4 == 3 ? blob({{left - 4, top + 4, corner}, {left, top - 20}, {middle, top - 28}, {right, top - 20},
+                                                        {right + 4, top + 4, corner}})
                                                 : plate(left - 5, top - 14, 2 * half + 10, 19, 4)),
                down(top - 24, top + 8, {{0, mix(paper, white, .6)}, {1, paper * .85}}));
-    if (round) figure.add(cloth, lid(oval({middle, top - 13}, half + 3, mouth)), mix(paper, white, .45), drawn(lid(oval({middle, top - 13}, half * .7, mouth * .6)), alpha(white, .5), 2));
+    if (round) figure.add(cloth, lid(oval({middle, top - 13}, half + 3, mouth)), mix(paper, white, .45),
+                          drawn(lid(oval({middle, top - 13}, half * .7, mouth * .6)), alpha(white, .5), 2));
     const double knot = round ? top - 15 : kind % 4 == 3 ? top - 28 : top - 14;
     const auto tied = [&](Line line) {
         for (Node& node : line) node = {Point{middle, knot} + Point{node.x, node.y * (1 - .4 * open)}, node.corner};
         return lid(wire(line, 7));
     };
-    figure.add(matter::silk, together({tied("0,0 -18,-18 -34,-14 -24,0 0,1"), tied("0,0 18,-18 34,-14 24,0 0,1"), tied("0,0 -14,8 -22,16"), tied("0,0 14,8 22,16"), lid(disc({middle, knot}, 7))}), 0xffc838);
+    figure.add(matter::silk, together({tied("0,0 -18,-18 -34,-14 -24,0 0,1"), tied("0,0 18,-18 34,-14 24,0 0,1"), tied("0,0 -14,8 -22,16"),
+                                       tied("0,0 14,8 22,16"), lid(disc({middle, knot}, 7))}), 0xffc838);
 }
 
 // The best present looks out by itself, lid and bow still on its head.

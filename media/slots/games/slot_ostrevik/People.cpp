@@ -22,8 +22,10 @@ static void robe(Figure& figure, const Face& person, Colour silk, Colour trim) {
 }
 
 void hobrenn(Figure& figure, double phase) {
-    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .blush = 0xff7878, .iris = 0x5c3818, .lashes = 0x20141c, .eyeSize = 1.3, .closed = moment(phase, .5, .22), .smile = 1.35,
-                  .man = true, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::round, .brows = 1.7, .turn = glance(.3, phase), .gaze = {.2, -.1}};
+    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .blush = 0xff7878, .iris = 0x5c3818, .lashes = 0x20141c, .eyeSize = 1.3,
+                  .closed = moment(phase, .5, .22), .smile = 1.35,
+                  .man = true, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::round, .brows = 1.7, .turn = glance(.3, phase),
+                  .gaze = {.2, -.1}};
     const double nod = 4 * swing(phase, 2);
     for (double side : {-1., 1.}) figure.add(matter::lacquered, leaf({75 + side * 20, 32}, {75 + side * 68, 26 + side * nod}, 8), 0x3848a0);
     mantle(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);

@@ -23,7 +23,8 @@ static void freeRobin(Figure& figure) {
     for (const double reach : {24., 33.}) figure.mark(drawn(arc({8, 198}, reach, 1.2, 2.6), {0xfff0b0, .9}, 3));
     quills(figure, {50, 170}, -1.1, .0, 6, 74, 118, wing);
     quills(figure, {64, 218}, -2.5, -2.0, 4, 60, 74, wing);
-    figure.add(matter::porcelain, blob("92,88 122,98 136,132 132,180 104,218 66,218 42,188 44,146 58,108"), around({70, 120}, 120, {0xffffff, 0xf4f4ff, 0xa8b8e8}), [](cairo_t* c) {
+    figure.add(matter::porcelain, blob("92,88 122,98 136,132 132,180 104,218 66,218 42,188 44,146 58,108"),
+               around({70, 120}, 120, {0xffffff, 0xf4f4ff, 0xa8b8e8}), [](cairo_t* c) {
         painted(blob("150,112 | 104,112 84,146 88,190 100,226 | 150,226 |"), around({112, 150}, 70, {0xffe078, 0xff8030, 0xe82c40}))(c);
         painted(blob("40,130 | 56,84 96,78 118,88 104,106 76,116 58,150 |"), 0x2050e0)(c);
         paintedFlower({112, 180}, 17, 0xfff8e0)(c);
@@ -46,7 +47,8 @@ static void proudSwan(Figure& figure) {
         drawn(curve("30,290 90,276 174,288"), 0x48a060, 3)(c);
     });
     const Line neck{{136, 278}, {166, 232}, {132, 186}, {104, 146}, {116, 104}};
-    figure.add(matter::porcelain, strand(neck, 46, 25), along({100, 0}, {170, 0}, glaze), drawn(curve({{146, 268}, {172, 230}, {140, 188}, {112, 148}}), {0xff90b8, .5}, 3));
+    figure.add(matter::porcelain, strand(neck, 46, 25), along({100, 0}, {170, 0}, glaze), drawn(curve({{146, 268}, {172, 230}, {140, 188}, {112, 148}}),
+            {0xff90b8, .5}, 3));
     for (const Point at : Line("152,222 122,176 108,140")) figure.mark(paintedFlower(at, 9, 0x3858e0));
     figure.add(matter::lacquer(3), blob("136,84 | 160,84 174,96 | 158,102 138,100 |"), along({136, 80}, {174, 100}, {0xffc040, 0xf06010}));
     figure.mark(facet("138,101 162,103 152,114"), 0x8c1028);

@@ -13,7 +13,8 @@ static RankLook glazedLetters() {
     look.rim.width = 4;
     look.face.paint = [](const RankLetter& letter) {
         const double top = letter.ink.y, foot = letter.ink.y + letter.ink.h, left = letter.ink.x, right = letter.ink.x + letter.ink.w;
-        const Line branch{{lerp(left, right, .1), foot}, {lerp(left, right, .34), lerp(top, foot, .7)}, {lerp(left, right, .5), lerp(top, foot, .42)}, {lerp(left, right, .86), top}};
+        const Line branch{{lerp(left, right, .1), foot}, {lerp(left, right, .34), lerp(top, foot, .7)}, {lerp(left, right, .5), lerp(top, foot, .42)},
+                          {lerp(left, right, .86), top}};
         std::vector<Drawing> glaze{filled(down(top, foot, {{0, mix(letter.hue.light, white, .2)}, {.35, letter.hue.body}, {1, letter.hue.deep}})),
                                    drawn(moved(curve(branch), {-14, -4}), {0xffffff, .22}, 15), drawn(curve(branch), {0xffffff, .9}, 2.4)};
         int number = letter.rank;

@@ -20,15 +20,19 @@ static void vase(Figure& figure, Point foot) {
 static void birdBath(Figure& figure, Point foot) {
     for (int tier = 2; tier >= 0; tier--) {
         const double half = 46. - tier * 13, y = foot.y - 70 - tier * 74;
-        figure.add(matter::porcelain, blob({{foot.x - 8, y, corner}, {foot.x + 8, y, corner}, {foot.x + 12, y + 40}, {foot.x + 8, y + 74, corner}, {foot.x - 8, y + 74, corner}, {foot.x - 12, y + 40}}), white,
+        figure.add(matter::porcelain, blob({{foot.x - 8, y, corner}, {foot.x + 8, y, corner}, {foot.x + 12, y + 40}, {foot.x + 8, y + 74, corner},
+                                            {foot.x - 8, y + 74, corner}, {foot.x - 12, y + 40}}), white,
                    drawn(curve({{foot.x - 12, y + 40}, {foot.x + 12, y + 40}}), cobalt, 4));
         for (const double side : {-1., 1.})
-            figure.add(matter::glass, strand({{foot.x + side * half * .8, y + 2}, {foot.x + side * (half + 5), y + 22}, {foot.x + side * (half + 7), y + 66}}, 4, 7), 0xa0e8ff);
-        figure.add(matter::porcelain, blob({{foot.x - half, y, corner}, {foot.x + half, y, corner}, {foot.x + half * .5, y + 18}, {foot.x - half * .5, y + 18}}), white,
+            figure.add(matter::glass, strand({{foot.x + side * half * .8, y + 2}, {foot.x + side * (half + 5), y + 22}, {foot.x + side * (half + 7), y + 66}},
+                                             4, 7), 0xa0e8ff);
+        figure.add(matter::porcelain, blob({{foot.x - half, y, corner}, {foot.x + half, y, corner}, {foot.x + half * .5, y + 18},
+                                            {foot.x - half * .5, y + 18}}), white,
                    all({paintedFlower({foot.x, y + 9}, 7), paintedFlower({foot.x - half * .5, y + 8}, 5), paintedFlower({foot.x + half * .5, y + 8}, 5)}));
         figure.add(matter::glass, oval({foot.x, y}, half * .95, 5), 0x58c8f0);
     }
-    figure.add(matter::porcelain, blob({{foot.x - 30, foot.y, corner}, {foot.x - 22, foot.y - 14}, {foot.x + 22, foot.y - 14}, {foot.x + 30, foot.y, corner}}), white);
+    figure.add(matter::porcelain, blob({{foot.x - 30, foot.y, corner}, {foot.x - 22, foot.y - 14}, {foot.x + 22, foot.y - 14},
+                                        {foot.x + 30, foot.y, corner}}), white);
 }
 
 void scene(cairo_t* under, bool sunset) {
@@ -64,7 +68,8 @@ void scene(cairo_t* under, bool sunset) {
     if (!sunset) {  // morning falls in through the roof
         rays(scene, {230, -60}, 0xffe4a0, .55, 900);
         Figure leaves(scene);
-        for (const auto& [from, to] : {std::pair{Point{-6, 440}, Point{60, 392}}, {{-8, 480}, {70, 452}}, {{968, 400}, {912, 344}}, {{970, 470}, {890, 430}}, {{-6, 10}, {50, 44}}, {{966, 6}, {916, 50}}})
+        for (const auto& [from, to] : {std::pair{Point{-6, 440}, Point{60, 392}}, {{-8, 480}, {70, 452}}, {{968, 400}, {912, 344}}, {{970, 470}, {890, 430}},
+                                       {{-6, 10}, {50, 44}}, {{966, 6}, {916, 50}}})
             greenLeaf(leaves, from, to, 15, {0x0c3440, 0x287860}, 8);
         place(scene, leaves.canvas, 5);
     }

@@ -21,7 +21,8 @@ static void bearWithCamera(Figure& figure) {
     figure.mark(star(flash, 10, 40, 11, .2), around(flash, 40, {0xffffff, 0xffffff, 0xfff080}));
     figure.lamp(flash, 60, {0xffffff, .8});
     const auto hat = [&](const Shape& shape) { return turned(shape, {100, 66}, .2); };
-    figure.add(matter::lacquer(3), hat(facet("76,72 128,72 102,16")), 0xf83868, drawn(hat(together({curve("80,60 122,54"), curve("86,44 114,38")})), 0xffe858, 7));
+    figure.add(matter::lacquer(3), hat(facet("76,72 128,72 102,16")), 0xf83868, drawn(hat(together({curve("80,60 122,54"), curve("86,44 114,38")})), 0xffe858,
+            7));
     figure.add(matter::fur, star({112, 16}, 12, 13, 8), 0xfff4a0);
 }
 

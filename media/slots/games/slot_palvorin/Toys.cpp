@@ -9,17 +9,21 @@ namespace art::slot_palvorin {
 
 // A doll of glazed porcelain, with the key in her back.
 void ballerina(Figure& figure, double phase) {
-    const Face doll{.centre = {75, 27}, .size = 13, .skin = 0xffe0cc, .blush = 0xff6878, .lips = 0xe03860, .iris = 0x28a8a0, .lidColour = 0x60b8e0, .eyeSize = 1.15,
-                    .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::heart, .nose = Nose::snub, .mouth = .8, .turn = glance(.3, phase), .nod = -.05};
+    const Face doll{.centre = {75, 27}, .size = 13, .skin = 0xffe0cc, .blush = 0xff6878, .lips = 0xe03860, .iris = 0x28a8a0, .lidColour = 0x60b8e0,
+                    .eyeSize = 1.15,
+                    .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::heart, .nose = Nose::snub, .mouth = .8, .turn = glance(.3, phase),
+                    .nod = -.05};
     const double sway = 2 * swing(phase), turn = .65 + .35 * std::cos(2 * fullTurn * phase);
-    const auto limb = [&](const Line& bones, double from, double to) { figure.add(matter::porcelain, strand(bones, from, to), along({bones[0].x - 6, 0}, {bones[0].x + 6, 0}, {0xffffff, 0xffe0cc, 0xe0a090})); };
+    const auto limb = [&](const Line& bones, double from, double to) { figure.add(matter::porcelain, strand(bones, from, to),
+            along({bones[0].x - 6, 0}, {bones[0].x + 6, 0}, {0xffffff, 0xffe0cc, 0xe0a090})); };
     figure.add(matter::cast(metal::gold), scaled(together({wire("82,58 108,58", 4), ring({114, 51}, 8, 4), ring({114, 65}, 8, 4)}), {108, 58}, 1, turn));
     limb({{79, 78}, {101, 91}, {105, 95}}, 10, 7);  // one foot at the other knee
     limb({{104, 94}, {90, 100}, {79, 105}}, 7, 4);
     limb({{72, 78}, {74, 102}, {75, 124}}, 10, 5);
     for (const auto& [ankle, toe] : {std::pair{Point{75, 119}, Point{75, 133}}, {{86, 102}, {76, 108}}}) {
         figure.add(matter::silk, strand({ankle, toe}, 7, 4), 0xf85898);
-        figure.add(matter::silk, drawn(together({curve({ankle + Point{-4, -8}, ankle + Point{4, -4}}), curve({ankle + Point{4, -8}, ankle + Point{-4, -4}})}), 0xf85898, 1.6));
+        figure.add(matter::silk, drawn(together({curve({ankle + Point{-4, -8}, ankle + Point{4, -4}}), curve({ankle + Point{4, -8}, ankle + Point{-4, -4}})}),
+                                       0xf85898, 1.6));
     }
     for (const double side : {-1., 1.}) {  // a round frame over her head
         const Point wrist{75 + side * 15 + sway, 4}, elbow{75 + side * 30 + sway * .6, 24};
@@ -29,11 +33,13 @@ void ballerina(Figure& figure, double phase) {
     for (int layer = 0; layer < 4; layer++) {  // net that the light comes through
         const Point waist{75, 80. - layer * 2.6};
         figure.smudge(scaled(star(waist, 22, 50 - layer * 8, 45 - layer * 8, fullTurn / 11 * phase + layer), waist, 1, .3),
-                      around(waist, 50, {{0, {0xffffff, .95}}, {.6, alpha(layer % 2 ? Colour(0xffffff) : Colour(0x7ff0d0), .8)}, {1, alpha(layer % 2 ? Colour(0xffd0e8) : Colour(0xa8fff0), .5)}}), .3);
+                      around(waist, 50, {{0, {0xffffff, .95}}, {.6, alpha(layer % 2 ? Colour(0xffffff) : Colour(0x7ff0d0), .8)},
+                                         {1, alpha(layer % 2 ? Colour(0xffd0e8) : Colour(0xa8fff0), .5)}}), .3);
     }
     figure.add(matter::porcelain, blob("71,36 | 79,36 | 80,43 90,47 84,54 | 66,54 | 60,47 70,43"), 0xffe0cc);
     figure.add(matter::silk, blob("64,50 | 75,55 86,50 | 85,60 81,74 | 69,74 | 65,60"), along({64, 0}, {86, 0}, {0x80fff0, 0x20b8a8, 0x086858}),
-               all({drawn(curve("64,51 75,56 86,51"), white, 3), drawn(together({curve("72,60 78,63"), curve("78,60 72,63"), curve("72,66 78,69"), curve("78,66 72,69")}), 0xfff0f8, 1)}));
+               all({drawn(curve("64,51 75,56 86,51"), white, 3), drawn(together({curve("72,60 78,63"), curve("78,60 72,63"), curve("72,66 78,69"),
+                       curve("78,66 72,69")}), 0xfff0f8, 1)}));
     figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 15, 15)}), 0x8a4020);
     face(figure, doll);
     figure.twins(matter::lacquered, blob("75,11 | 75,16 | 67,19 61,28 | 60,20 66,12"), 0x9a4824);

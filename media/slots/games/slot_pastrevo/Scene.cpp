@@ -67,7 +67,8 @@ static void sneakingThief(Figure& figure) {
     };
     leg("84,126 104,152 98,176", .1);
     leg("62,126 38,146 44,172", -.5);
-    figure.add(matter::cloth, blob("52,66 92,62 104,92 102,134 | 48,138 | 44,98"), along({44, 0}, {104, 0}, {{0, robe.light}, {.5, robe.body}, {1, robe.deep}}), drawn(curve("94,70 50,116"), 0xe03038, 9));
+    figure.add(matter::cloth, blob("52,66 92,62 104,92 102,134 | 48,138 | 44,98"),
+               along({44, 0}, {104, 0}, {{0, robe.light}, {.5, robe.body}, {1, robe.deep}}), drawn(curve("94,70 50,116"), 0xe03038, 9));
     raisedArm(figure, {{{92, 78}, {112, 72}, {110, 46}}, 16, robe, 0xe0a070, 0xe03038, Palm::clenched});
     raisedArm(figure, {{{54, 80}, {28, 92}, {22, 68}}, 16, robe, 0xe0a070, 0xe03038});
     zoomed(figure, {74, 56}, {66, 38}, .78, [&](Figure& figure) { thiefsHead(figure, -2.4); });

@@ -20,7 +20,8 @@ static void window(cairo_t* c, const Shape& arch, Point middle, double half, boo
     painted(arch, down(top, foot, night ? Tones{0xa83c18, 0xff9830, 0xffe080} : Tones{0x0c2c48, 0x1c6c80, 0xf0b070}), [&](cairo_t* c) {
         for (double x = -4; x <= 4; x++)
             for (const double lean : {-1., 1.})
-                drawn(curve({{middle.x + x * mesh - lean * half, top}, {middle.x + x * mesh + lean * half, foot}}), night ? Colour(0x6c2830, .8) : Colour(0xf8e4d0, .75),
+                drawn(curve({{middle.x + x * mesh - lean * half, top}, {middle.x + x * mesh + lean * half, foot}}),
+                      night ? Colour(0x6c2830, .8) : Colour(0xf8e4d0, .75),
                       half * .035)(c);
         drawn(moved(arch, Point{half, half} * -.05), {0x180c28, .55}, half * .16)(c);  // the wall's shade
     })(c);
@@ -81,7 +82,8 @@ void scene(cairo_t* under, bool night) {
         const Point at{i % 2 ? random.between(4, 84) : random.between(876, 956), random.between(6, 200)};
         const double size = random.between(5, 9);
         glowSpot(scene, at, size * 4, {0xffb040, .8});
-        painted(blob({at + Point{-size * .8, -size}, at + Point{size * .8, -size}, at + Point{size * .6, size}, at + Point{-size * .6, size}}), down(at.y - size, at.y + size, {0xff9838, 0xfff0a0}))(scene);
+        painted(blob({at + Point{-size * .8, -size}, at + Point{size * .8, -size}, at + Point{size * .6, size}, at + Point{-size * .6, size}}),
+                down(at.y - size, at.y + size, {0xff9838, 0xfff0a0}))(scene);
     }
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);

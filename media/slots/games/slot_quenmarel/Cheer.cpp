@@ -21,18 +21,22 @@ static void roaringEngine(Figure& figure) {
     jollyFace(figure, {.middle = {88, 206}, .size = 32, .laughs = 1});
     for (const double x : {22., 150.}) figure.add(matter::gem, disc({x, 232}, 9), 0xff4030);
     figure.add(matter::lacquer(5), facet("18,262 154,262 190,330 86,346 0,330"), along({0, 0}, {180, 0}, {0xff7858, 0xe02820, 0x780c14}),
-               drawn(together({curve("46,264 28,336"), curve("70,264 60,340"), curve("94,264 96,340"), curve("118,264 130,336"), curve("138,264 162,330")}), 0x500c0c, 6));
+               drawn(together({curve("46,264 28,336"), curve("70,264 60,340"), curve("94,264 96,340"), curve("118,264 130,336"), curve("138,264 162,330")}),
+                     0x500c0c, 6));
     figure.add(brass, plate(8, 254, 156, 13, 6));
 }
 
 static void gladMistress(Figure& figure) {
-    const Face her{.centre = {78, 124}, .size = 38, .blush = 0xff7050, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.08, .brows = 1.5, .mood = Mood::laughing, .turn = .26, .nod = -.08, .wry = .3};
+    const Face her{.centre = {78, 124}, .size = 38, .blush = 0xff7050, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.08, .brows = 1.5,
+                   .mood = Mood::laughing, .turn = .26, .nod = -.08, .wry = .3};
     const Hue coat{0x88b0ff, 0x2c50c0, 0x101c60};
     for (const double side : {-1., 1.})
         for (int i = 3; i >= 0; i--) lock(figure, {{78 + side * 24, 90}, {78 + side * (42 + i * 11), 190. - i * 26}, 16, side * -12, 0x9c2c08, 0xff9038});
-    const RaisedArm left{{{36, 218}, {10, 182}, {26, 132}}, 27, coat, her.skin, 0xffd050}, right{{{120, 218}, {154, 190}, {152, 150}}, 27, coat, her.skin, 0xffd050, Palm::clenched};
+    const RaisedArm left{{{36, 218}, {10, 182}, {26, 132}}, 27, coat, her.skin, 0xffd050}, right{{{120, 218}, {154, 190}, {152, 150}}, 27, coat, her.skin,
+            0xffd050, Palm::clenched};
     raisedArm(figure, left);
-    trunk(figure, {.face = her, .cloth = coat}, 340, all({painted(facet("56,180 100,180 78,226"), white), painted(facet("74,196 84,196 88,236 79,248 70,236"), 0xe82830)}));
+    trunk(figure, {.face = her, .cloth = coat}, 340, all({painted(facet("56,180 100,180 78,226"), white),
+                                                          painted(facet("74,196 84,196 88,236 79,248 70,236"), 0xe82830)}));
     for (const double x : {58., 100.})
         for (const double y : {236., 262.}) figure.add(matter::cast(metal::brass), disc({x, y}, 5));
     const Point hand = gripOf(right), paddle = hand + dial(-.1, 54);
@@ -51,12 +55,14 @@ static void gladMistress(Figure& figure) {
     const auto cap = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.35), {54, 48}); };  // in the air
     figure.add(matter::cloth, cap(blob("-40,4 | -52,-18 -30,-34 0,-38 30,-34 52,-18 40,4 |")), along({10, 10}, {100, 60}, {0xff8878, 0xe02028, 0x80101c}));
     figure.add(matter::lacquered, cap(blob("-40,2 | 40,2 | 28,15 0,19 -28,15")), 0x282438);
-    figure.add(matter::cast(metal::brass), cap(together({wire("-38,0 0,-4 38,0", 6), disc({0, -17}, 8), leaf({0, -17}, {-24, -21}, 5), leaf({0, -17}, {24, -21}, 5)})));
+    figure.add(matter::cast(metal::brass), cap(together({wire("-38,0 0,-4 38,0", 6), disc({0, -17}, 8), leaf({0, -17}, {-24, -21}, 5),
+                                                         leaf({0, -17}, {24, -21}, 5)})));
     // Behind the trolley
     figure.add(matter::lacquer(4), plate(6, 268, 160, 13, 5), 0xc87838);
     figure.add(matter::wax, blob("20,268 | 24,242 40,230 66,230 80,242 84,268 |"), 0xffb0d0, drawn(curve("22,256 84,256"), 0xfff4e0, 7));
     figure.add(matter::gem, together({disc({38, 228}, 6), disc({54, 225}, 6), disc({70, 229}, 6)}), 0xe81830);
-    figure.add(matter::porcelain, together({blob("104,232 | 152,232 | 146,256 128,267 110,256"), ring({156, 244}, 11, 6), oval({128, 267}, 30, 4)}), 0xf4f8ff, painted(star({128, 246}, 6, 9, 5), 0x2868e0));
+    figure.add(matter::porcelain, together({blob("104,232 | 152,232 | 146,256 128,267 110,256"), ring({156, 244}, 11, 6), oval({128, 267}, 30, 4)}), 0xf4f8ff,
+               painted(star({128, 246}, 6, 9, 5), 0x2868e0));
     figure.add(matter::cloth, plate(10, 281, 152, 70, 3), 0xfff4dc, painted(plate(10, 296, 152, 8), 0xe83860));
 }
 

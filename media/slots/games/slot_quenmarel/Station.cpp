@@ -10,10 +10,12 @@ namespace art::slot_quenmarel {
 
 void stationmistress(Figure& figure, double phase) {
     const Face her{.centre = {68, 63}, .size = 24, .blush = 0xff6848, .iris = 0x38a058, .lidColour = 0x70a0b8, .eyeSize = 1.12,
-                   .closed = moment(phase, .5, .22), .smile = .3, .skull = Skull::round, .nose = Nose::snub, .brows = 1.9, .mouth = .7, .turn = glance(.34, phase), .gaze = {.3, -.1}, .wry = .5};
+                   .closed = moment(phase, .5, .22), .smile = .3, .skull = Skull::round, .nose = Nose::snub, .brows = 1.9, .mouth = .7,
+                   .turn = glance(.34, phase), .gaze = {.3, -.1}, .wry = .5};
     const Matter brass = matter::cast(metal::brass);
     for (double side : {-1., 1.})
-        for (int i = 3; i >= 0; i--) lock(figure, {{68 + side * 16, 42}, {60 + side * (25 + i * 8) + 2 * swing(phase), 102. - i * 13}, 10, side * -9, 0x8a2808, 0xff9038});
+        for (int i = 3; i >= 0; i--) lock(figure, {{68 + side * 16, 42}, {60 + side * (25 + i * 8) + 2 * swing(phase), 102. - i * 13}, 10, side * -9,
+                                                   0x8a2808, 0xff9038});
     figure.add(matter::cloth, blob("20,131 | 24,108 50,97 86,97 112,108 116,131 |"), down(96, 131, {0x3860c8, 0x182868}));
     neck(figure, her, 102, 16);
     figure.add(matter::cloth, facet("54,95 68,103 82,95 80,110 68,124 56,110"), white);

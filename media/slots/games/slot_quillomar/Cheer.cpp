@@ -12,7 +12,8 @@ static void splash(Figure& figure, Point foot) {
     for (int i = 0; i < 13; i++) {
         const double way = -1.3 + i * .217, far = 64 + 42 * std::abs(std::sin(i * 2.1));
         const Point tip = foot + dial(way, far);
-        figure.add(matter::glass, together({strand({foot, foot + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}), along(foot, tip, {0x1c7ac0, 0x60e0f0, 0xffffff}));
+        figure.add(matter::glass, together({strand({foot, foot + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}),
+                   along(foot, tip, {0x1c7ac0, 0x60e0f0, 0xffffff}));
     }
 }
 
@@ -27,7 +28,8 @@ static void leapingManta(Figure& figure) {
             for (int i = 0; i < 4; i++) drawn(curve({{88 + side * 14, 190. + i * 11}, {88 + side * (38 - i * 5), 184. + i * 11}}), {0x3068b8, .6}, 3.4)(c);
     });
     for (const double side : {-1., 1.}) {
-        figure.add(matter::hide, strand({{88 + side * 32, 100}, {88 + side * 40, 72}, {88 + side * 28, 48}}, 22, 9), along({50, 0}, {130, 0}, {0x5ab8f8, 0x1c3a9c}));
+        figure.add(matter::hide, strand({{88 + side * 32, 100}, {88 + side * 40, 72}, {88 + side * 28, 48}}, 22, 9),
+                   along({50, 0}, {130, 0}, {0x5ab8f8, 0x1c3a9c}));
         livelyEye(figure, {88 + side * 30, 124}, 15, 0x18a8a0, 0x3868d0, {.2, 0}, .06);
         figure.smudge(oval({88 + side * 44, 150}, 11, 7), {0xff7898, .6}, 3);
     }

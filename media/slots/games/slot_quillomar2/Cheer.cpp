@@ -33,9 +33,11 @@ void helmet(Figure& figure, const Face& her) {
 // She has found the one.
 static void cheekyDiver(Figure& figure) {
     const Hue suit{0xffd080, 0xd88830, 0x6c3408};
-    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070, .eyeSize = 1.12, .smile = 1.6,
+    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070,
+                   .eyeSize = 1.12, .smile = 1.6,
                    .brows = 1.6, .mood = Mood::laughing, .turn = .2, .nod = -.06};
-    const RaisedArm left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, Palm::clenched}, right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050};
+    const RaisedArm left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, Palm::clenched},
+                    right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050};
     const Point found = gripOf(left) - Point{0, 40};
     raisedArm(figure, left);
     pearl(figure, found, 27, 0xfff0f4);
@@ -56,7 +58,8 @@ static void octopusWithPearls(Figure& figure) {
     arm({{112, 230}, {162, 230}, {170, 184}, {156, 150}}, 34);
     pearl(figure, {26, 118}, 20);
     pearl(figure, {152, 130}, 22, 0xffe8c0);
-    figure.add(matter::wax, blob("86,48 134,64 150,112 134,166 118,198 124,252 | 48,252 | 54,198 38,166 22,112 38,64"), skin, spots(26, {30, 50}, {140, 110}, 3, 7, {0xffd0e4, .6}));
+    figure.add(matter::wax, blob("86,48 134,64 150,112 134,166 118,198 124,252 | 48,252 | 54,198 38,166 22,112 38,64"), skin,
+               spots(26, {30, 50}, {140, 110}, 3, 7, {0xffd0e4, .6}));
     arm({{70, 240}, {34, 264}, {22, 300}, {50, 322}}, 38);
     arm({{104, 240}, {150, 262}, {180, 300}, {214, 304}}, 38);
     arm({{88, 244}, {96, 290}, {130, 322}}, 40);

@@ -19,7 +19,8 @@ void starryManta(Figure& figure, double phase) {
 }
 
 void helmetDiver(Figure& figure, double phase) {
-    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070, .eyeSize = 1.1,
+    const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070,
+                   .eyeSize = 1.1,
                    .closed = moment(phase, .5, .2), .smile = 1.3, .brows = 1.7, .turn = glance(.3, phase), .wry = .4};
     figure.view({11, 58}, 150);
     helmet(figure, her);

@@ -12,7 +12,8 @@ static void leapingCarp(Figure& figure) {
     for (int i = 0; i < 11; i++) {
         const double way = -1.15 + i * .24, far = 70 + 40 * std::abs(std::sin(i * 1.9));
         const Point from{92, 300}, tip = from + dial(way, far);
-        figure.add(matter::glass, together({strand({from, from + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}), along(from, tip, {0x2c84f0, 0x90e4ff, 0xffffff}));
+        figure.add(matter::glass, together({strand({from, from + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}),
+                   along(from, tip, {0x2c84f0, 0x90e4ff, 0xffffff}));
     }
     pasted(figure, {150, 134}, {92, 146}, -1.5, [](Figure& carp) { carpAlone(carp, 0); }, -1.3);
     for (double x = -12; x < 130; x += 36) figure.add(matter::enamel, moved(waveScroll(37, 40), {x, 300}), down(262, 304, {0xe8ffff, 0x2c84f0}));
@@ -44,7 +45,8 @@ static void gladToad(Figure& figure) {
 }
 
 void compassMaker(Figure& figure) {
-    const Face he{.centre = {86, 134}, .size = 44, .skin = 0xf0b888, .blush = 0xf05840, .iris = 0x604020, .lashes = 0xd0d0d8, .man = true, .skull = Skull::round, .nose = Nose::broad,
+    const Face he{.centre = {86, 134}, .size = 44, .skin = 0xf0b888, .blush = 0xf05840, .iris = 0x604020, .lashes = 0xd0d0d8, .man = true,
+                  .skull = Skull::round, .nose = Nose::broad,
                   .brows = 1.5, .mood = Mood::laughing, .turn = .2};
     const Hue robe{0x60e0b0, 0x187858, 0x043828};
     raisedArm(figure, {{{36, 238}, {8, 208}, {22, 166}}, 33, robe, he.skin, 0xffd050, Palm::clenched});
@@ -58,7 +60,8 @@ void compassMaker(Figure& figure) {
     }
     for (int i = 0; i < 7; i++) {
         const double out = (i - 3) * .26;
-        figure.add(matter::fur, leaf(Point{88, 152} + dial(pi - out, 40), Point{88, 152} + dial(pi - out * .8, 84 - std::abs(out) * 30), 9), i % 2 ? 0xffffff : 0xd8dcec);
+        figure.add(matter::fur, leaf(Point{88, 152} + dial(pi - out, 40), Point{88, 152} + dial(pi - out * .8, 84 - std::abs(out) * 30), 9),
+                   i % 2 ? 0xffffff : 0xd8dcec);
     }
     figure.add(matter::silk, blob("42,104 | 46,72 86,58 126,72 130,104 | 86,92"), 0x282038, drawn(curve("42,102 86,90 130,102"), 0xffd050, 6));
     bead(figure, {86, 58}, 8, 0xe02030);

@@ -38,12 +38,14 @@ static void curios(Figure& figure, double left) {
     figure.add(matter::gem, put(together({strand("-24,-6 -8,-24 8,-8 24,-26", 8, 14), oval({28, -32}, 11, 8), leaf({24, -38}, {12, -54}, 3), leaf({30, -39}, {28, -56}, 3)}), 280), 0x30d890);  // a dragon
     figure.mark(put(disc({31, -34}, 2), 280), 0x180404);
     figure.add(matter::cast(metal::gold), put(together({plate(-16, -6, 32, 6, 2), wire("0,-6 0,-14", 4), ring({0, -36}, 26, 23)}), 372));
-    figure.add(matter::enamel, put(disc({0, -36}, 21), 372), around({left + 78, 328}, 28, {0x80e8ff, 0x2878c8, 0x103c70}), painted(put(together({oval({-7, -40}, 9, 6, .3), oval({9, -28}, 7, 9)}), 372), 0x48b050));
+    figure.add(matter::enamel, put(disc({0, -36}, 21), 372), around({left + 78, 328}, 28, {0x80e8ff, 0x2878c8, 0x103c70}),
+               painted(put(together({oval({-7, -40}, 9, 6, .3), oval({9, -28}, 7, 9)}), 372), 0x48b050));
     figure.add(matter::fur, put(blob("-30,0 | -32,-16 -14,-26 12,-26 30,-14 30,0 |"), 464), 0xf09840, drawn(put(rungs("-20,-12 26,-12", 30, 26, 6), 464), 0xb85818, 3));  // a cat
     figure.add(matter::fur, put(together({disc({-20, -16}, 14), leaf({-28, -24}, {-32, -38}, 5), leaf({-14, -27}, {-12, -40}, 5)}), 464), 0xf8a850);
     figure.mark(drawn(put(together({curve("-27,-16 -24,-13 -21,-16"), curve("-17,-16 -14,-13 -11,-16")}), 464), 0x4c1c08, 1.8));
     for (const auto& [x, length, colour] : {std::tuple{-26., 60., 0xf0d8a0u}, {-8., 44., 0xd83828u}, {10., 66., 0xf0d8a0u}, {28., 52., 0x289868u}})
-        figure.add(matter::paper, put(plate(x - 7, -length, 14, length, 5), 556), colour, drawn(put(curve({{x - 8, -length * .5}, {x + 8, -length * .5}}), 556), 0x8a1c14, 4));
+        figure.add(matter::paper, put(plate(x - 7, -length, 14, length, 5), 556), colour,
+                   drawn(put(curve({{x - 8, -length * .5}, {x + 8, -length * .5}}), 556), 0x8a1c14, 4));
     for (double y = 280; y < 600; y += 92) figure.add(matter::lacquer(3), plate(left, y, 130, 11), down(y, y + 11, {0xe07850, 0x7a2c18}));
     for (double x : {left - 6, left + 124}) figure.add(matter::lacquer(3), plate(x, 184, 12, 400), 0x7a2c18);
     figure.add(matter::lacquer(3), plate(left - 12, 178, 154, 14, 4), 0x8a3820);
@@ -145,7 +147,8 @@ static void junk(cairo_t* c, Point keel, double size) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), keel); };
     painted(put(blob("-1.1,-.3 | 1.1,-.4 | .8,.05 0,.14 -.8,.05")), {0x8c3c14, .95})(c);
     for (const auto& [x, high, wide] : {std::tuple{-.45, 1.2, .42}, {.35, 1.5, .55}})
-        painted(put(blob({{x - wide * .5, -.36, corner}, {x - wide * .7, -high * .7}, {x, -high, corner}, {x + wide * .6, -high * .7}, {x + wide * .5, -.36, corner}})), {0xd83818, .95}, [&, x = x, high = high, wide = wide](cairo_t* c) {
+        painted(put(blob({{x - wide * .5, -.36, corner}, {x - wide * .7, -high * .7}, {x, -high, corner}, {x + wide * .6, -high * .7},
+                          {x + wide * .5, -.36, corner}})), {0xd83818, .95}, [&, x = x, high = high, wide = wide](cairo_t* c) {
             for (double y = .5; y < high; y += .24) drawn(put(curve({{x - wide, -y}, {x + wide, -y - .06}})), {0x701408, .7}, size * .05)(c);
         })(c);
 }
@@ -157,8 +160,10 @@ static void cloudDragon(cairo_t* c, Point at) {
     painted(strand(spine, 5, 20), {0x18785c, .95}, drawn(rungs(spine, 8, 22, 20), {0xe8f0b0, .5}, 1.4))(c);
     const Point head = at + Point{88, -14};
     painted(together({oval(head, 16, 11, .1), oval(head + Point{14, 3}, 10, 6)}), {0x18785c, 1})(c);
-    drawn(together({curve({head + Point{-6, -8}, head + Point{-16, -26}, head + Point{-8, -30}}), curve({head + Point{0, -9}, head + Point{-4, -26}, head + Point{6, -32}}),
-                    curve({head + Point{20, 2}, head + Point{34, -8}, head + Point{40, -2}}), curve({head + Point{20, 6}, head + Point{34, 12}, head + Point{42, 6}})}), {0xd89820, 1}, 2.6)(c);
+    drawn(together({curve({head + Point{-6, -8}, head + Point{-16, -26}, head + Point{-8, -30}}),
+                    curve({head + Point{0, -9}, head + Point{-4, -26}, head + Point{6, -32}}),
+                    curve({head + Point{20, 2}, head + Point{34, -8}, head + Point{40, -2}}),
+                    curve({head + Point{20, 6}, head + Point{34, 12}, head + Point{42, 6}})}), {0xd89820, 1}, 2.6)(c);
     painted(disc(head + Point{3, -4}, 3.4), white)(c);
     painted(disc(head + Point{4, -4}, 1.7), 0x200808)(c);
     for (const double x : {-70., -10., 40.}) painted(moved(scaled(cloudScroll({0, 0}, 30), {0, 0}, 1, .8), at + Point{x, 22}), {0xfff4d8, .9})(c);
@@ -195,7 +200,8 @@ static void landmark(cairo_t* c, Point foot, int kind) {
             return painted(put(plate(-30, -34, 60, 6)), red)(c);
         case 6:  // pines
             for (const auto& [x, size] : {std::pair{-20., 1.}, {14., 1.3}})
-                for (int tier = 0; tier < 3; tier++) painted(put(facet({{x - 18 * size + tier * 4, -tier * 15 * size}, {x + 18 * size - tier * 4, -tier * 15 * size}, {x, -26 * size - tier * 15 * size}})), green)(c);
+                for (int tier = 0; tier < 3; tier++) painted(put(facet({{x - 18 * size + tier * 4, -tier * 15 * size},
+                        {x + 18 * size - tier * 4, -tier * 15 * size}, {x, -26 * size - tier * 15 * size}})), green)(c);
             return;
         default:  // a village
             for (const auto& [x, y] : {std::pair{-26., -8.}, {20., -10.}, {-2., 0.}}) {
@@ -207,10 +213,12 @@ static void landmark(cairo_t* c, Point foot, int kind) {
 
 // An old map: one river from the mountains to the harbour, and roads between the envelopes.
 static void land(cairo_t* c) {
-    for (const auto& [foot, wide, high] : {std::tuple{Point{110, 258}, 62., 92.}, {Point{190, 250}, 78., 118.}, {Point{270, 240}, 54., 74.}, {Point{880, 300}, 40., 58.}, {Point{92, 530}, 44., 54.}})
+    for (const auto& [foot, wide, high] : {std::tuple{Point{110, 258}, 62., 92.}, {Point{190, 250}, 78., 118.}, {Point{270, 240}, 54., 74.},
+                                           {Point{880, 300}, 40., 58.}, {Point{92, 530}, 44., 54.}})
         inkPeak(c, foot, wide, high);
     const Line river{{212, 236}, {250, 300}, {180, 370}, {320, 400}, {470, 360}, {620, 392}, {690, 380}, {800, 430}, {920, 500}};
-    for (const auto& [width, colour] : {std::pair{34., Colour(0x8c5c20, .35)}, {28., Colour(0x30a0c8, .85)}, {14., Colour(0x78d0e8, .7)}}) drawn(curve(river), colour, width)(c);
+    for (const auto& [width, colour] : {std::pair{34., Colour(0x8c5c20, .35)}, {28., Colour(0x30a0c8, .85)}, {14., Colour(0x78d0e8, .7)}}) drawn(curve(river),
+            colour, width)(c);
     painted(blob("760,440 840,420 930,440 930,570 820,570 770,510"), {0x30a0c8, .7})(c);
     for (int i = 0; i < 9; i++) drawn(moved(curve("-9,0 0,-4 9,0"), {790. + i % 3 * 46, 470. + i / 3 * 30}), {0xe0f8ff, .8}, 2)(c);
     junk(c, {876, 470}, 24);

@@ -11,10 +11,12 @@ namespace art::slot_rasventh {
 
 static void cheeringPupil(Figure& figure) {
     constexpr Hue hair{0x606888, 0x242840, 0x0c0c1c}, coat{0xffffff, 0xdce4f4, 0x7080b0};
-    const Face her{.centre = {84, 132}, .size = 38, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xc89070, .eyeSize = 1.05, .brows = 1.3, .mood = Mood::laughing, .turn = .26, .nod = -.08, .frown = .2};
+    const Face her{.centre = {84, 132}, .size = 38, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xc89070, .eyeSize = 1.05, .brows = 1.3,
+                   .mood = Mood::laughing, .turn = .26, .nod = -.08, .frown = .2};
     tail(figure, {{76, 78}, {44, 58}, {16, 82}, {10, 140}, {26, 190}}, 30, 6, hair);
     for (const double far : {0., 1.}) figure.add(matter::silk, strand({{54, 96}, {24 - far * 6, 108 + far * 22}, {6, 164 + far * 40}}, 10, 15), 0xe83028);
-    const RaisedArm left{{{44, 226}, {12, 200}, {20, 154}}, 28, coat, her.skin, 0xe83028}, right{{{124, 226}, {152, 186}, {132, 112}}, 29, coat, her.skin, 0xe83028, Palm::clenched};
+    const RaisedArm left{{{44, 226}, {12, 200}, {20, 154}}, 28, coat, her.skin, 0xe83028}, right{{{124, 226}, {152, 186}, {132, 112}}, 29, coat, her.skin,
+            0xe83028, Palm::clenched};
     const Point hand = gripOf(right);
     const auto sword = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.62), hand); };
     figure.add(matter::chased(metal::silver, 5), sword(blob("-9,-18 | -10,-82 2,-122 | 11,-82 8,-18 |")));
@@ -33,10 +35,12 @@ static void cheeringPupil(Figure& figure) {
 }
 
 static void merryMaster(Figure& figure) {
-    const Face he{.centre = {84, 134}, .size = 42, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .eyeSize = .86, .man = true, .jaw = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.06};
+    const Face he{.centre = {84, 134}, .size = 42, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .eyeSize = .86, .man = true,
+                  .jaw = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const Hue coat{0x90b0ff, 0x3858b0, 0x141c50};
     const Paint hair = down(70, 320, {0xffffff, 0xe4e8f8, 0xa8b0d0});
-    const RaisedArm left{{{36, 234}, {10, 202}, {22, 156}}, 32, coat, he.skin, 0xf0c050}, right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin, 0xf0c050, Palm::clenched};
+    const RaisedArm left{{{36, 234}, {10, 202}, {22, 156}}, 32, coat, he.skin, 0xf0c050}, right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin,
+            0xf0c050, Palm::clenched};
     raisedArm(figure, left);
     trunk(figure, {.face = he, .cloth = coat});
     ears(figure, he);
@@ -46,7 +50,8 @@ static void merryMaster(Figure& figure) {
         const Point eye = onHead(he, side * .42, -.04);
         figure.smudge(oval(eye, 13, 9), mix(he.skin, white, .15), 2.4);
         figure.mark(drawn(curve({eye + Point{-11, 4}, eye + Point{0, -6}, eye + Point{11, 4}}), 0x5c2c18, 3.6));
-        for (const double turn : {-.5, 0., .5}) figure.mark(drawn(curve({eye + Point{side * 14, 2}, eye + Point{side * 20, 2 + turn * 12}}), {0x9c4c28, .7}, 1.6));
+        for (const double turn : {-.5, 0., .5}) figure.mark(drawn(curve({eye + Point{side * 14, 2}, eye + Point{side * 20, 2 + turn * 12}}), {0x9c4c28, .7},
+                                                                  1.6));
         figure.add(matter::fur, strand({onHead(he, side * .12, -.38), onHead(he, side * .6, -.62), onHead(he, side * 1.16, -.86)}, 13, 2), hair);
     }
     figure.smudge(oval(onHead(he, .04, .36), 10, 8), {0xf03820, .65}, 3);
@@ -56,7 +61,8 @@ static void merryMaster(Figure& figure) {
         lock(figure, {root, root + Point{out * 12 + 22, 88 - std::abs(out) * 36}, 11, -8, 0xd0d8f0, 0xffffff});
     }
     laughingMouth(figure, onHead(he, .02, .86), 19, .8);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .62), onHead(he, side * .5, .7), onHead(he, side * 1.05, .5)}, 13, 2), hair);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .62), onHead(he, side * .5, .7), onHead(he, side * 1.05, .5)}, 13, 2),
+                                                   hair);
     figure.add(matter::wood, wire("52,78 110,70", 5), 0xc03020);
     const Point cup = gripOf(right) - Point{0, 24};
     raisedArm(figure, right);

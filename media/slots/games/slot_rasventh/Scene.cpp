@@ -40,7 +40,8 @@ static void schoolYard(Layer& scene, Figure& yard) {
     yard.add(matter::wood, plate(22, 134, 36, 22, 2), 0x382018);
     yard.mark(lettering("武", {"Noto Serif CJK SC Bold", 19}, {40, 145}), 0xffd860);
     const Point drum{38, 330};
-    yard.add(matter::wood, together({wire({drum + Point{-26, 20}, drum + Point{-34, 110}}, 8), wire({drum + Point{26, 20}, drum + Point{34, 110}}, 8)}), 0x8c4820);
+    yard.add(matter::wood, together({wire({drum + Point{-26, 20}, drum + Point{-34, 110}}, 8), wire({drum + Point{26, 20}, drum + Point{34, 110}}, 8)}),
+             0x8c4820);
     yard.add(matter::lacquered, disc(drum, 39), 0xd82820);
     yard.add(matter::hide, disc(drum, 31), around(drum - Point{8, 10}, 46, {0xfffcec, 0xf0d8a0}), painted(star(drum, 4, 15, 8), 0xc82020));
     for (int i = 0; i < 16; i++) yard.add(matter::cast(metal::gold), disc(drum + dial(i * pi / 8, 35), 2.6));

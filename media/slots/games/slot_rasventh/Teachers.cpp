@@ -13,7 +13,8 @@ void tessalinOnGuard(Figure& figure, double phase) { tessalin(figure, {phase}); 
 // In the air, sword over her head: hair, sash and coat are still where she was.
 void tessalinStriking(Figure& figure, double phase) {
     constexpr Hue hair{0x707898, 0x282c48, 0x0c0c1c}, white{0xffffff, 0xe4eaf8, 0x7888b8};
-    const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = 1.05, .skull = Skull::heart, .mood = Mood::shouting,
+    const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = 1.05, .skull = Skull::heart,
+                    .mood = Mood::shouting,
                     .turn = glance(-.34, phase), .nod = .05, .frown = .7};
     const double wind = 6 * swing(phase), lift = 6 * pulse(phase);
     figure.view({0, 7 + lift}, 150);
@@ -21,18 +22,23 @@ void tessalinStriking(Figure& figure, double phase) {
     for (const double far : {0., 18.})
         figure.add(matter::silk, strand({{96, 196}, {122, 190 + far}, {148, 208 + far + wind}}, 11, 17), 0xe83028);
     const auto boot = [&](Point ankle, double turn) {
-        figure.add(matter::hide, moved(turned(blob("-12,-10 | 12,-10 | 13,14 34,22 | 34,30 | -13,30 |"), {0, 0}, turn), ankle), 0x402820, painted(disc(ankle - dial(turn, 6), 15), 0xe8b040));
+        figure.add(matter::hide, moved(turned(blob("-12,-10 | 12,-10 | 13,14 34,22 | 34,30 | -13,30 |"), {0, 0}, turn), ankle), 0x402820,
+                   painted(disc(ankle - dial(turn, 6), 15), 0xe8b040));
     };
     figure.add(matter::cloth, strand({{66, 220}, {52, 276}, {28, 318}}, 46, 25), along({20, 0}, {90, 0}, {0x5068a0, 0x202c50}));
     boot({26, 322}, .9);
     figure.add(matter::cloth, blob("52,186 | 106,186 | 134,214 148,258 | 128,262 110,290 | 82,262 50,300 | 22,262 |"), 0x2c50b0);  // the lining
     figure.add(matter::cloth, strand({{92, 214}, {126, 236}, {112, 286}}, 46, 26), along({80, 0}, {140, 0}, {0x5068a0, 0x202c50}));
     boot({112, 290}, .25);
-    figure.add(matter::cloth, blob({{50, 184, corner}, {106, 184, corner}, {118, 214}, {126 + wind, 240, corner}, {92, 246}, {76, 262 + wind, corner}, {44, 266}, {14 + wind, 246, corner}, {36, 216}}),
-               along({20, 0}, {130, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}), all({folds({78, 150}, 1, 130, 9, {0x5868a8, .35}, {0xffffff, .5}), drawn(curve("96,188 88,224 76,262"), 0xd82828, 6)}));
+    figure.add(matter::cloth, blob({{50, 184, corner}, {106, 184, corner}, {118, 214}, {126 + wind, 240, corner}, {92, 246}, {76, 262 + wind, corner},
+                                    {44, 266}, {14 + wind, 246, corner}, {36, 216}}),
+               along({20, 0}, {130, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
+               all({folds({78, 150}, 1, 130, 9, {0x5868a8, .35}, {0xffffff, .5}), drawn(curve("96,188 88,224 76,262"), 0xd82828, 6)}));
     neck(figure, look, 118, 20);
-    const RaisedArm left{{{38, 130}, {10, 158}, {30, 190}}, 25, white, look.skin, 0xe83028, Palm::clenched}, right{{{104, 128}, {134, 98}, {112, 52}}, 25, white, look.skin, 0xe83028, Palm::clenched};
-    figure.add(matter::cloth, blob("28,122 58,112 | 70,130 | 84,112 | 114,122 112,156 104,192 | 50,192 | 36,158"), along({28, 0}, {116, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
+    const RaisedArm left{{{38, 130}, {10, 158}, {30, 190}}, 25, white, look.skin, 0xe83028, Palm::clenched},
+                    right{{{104, 128}, {134, 98}, {112, 52}}, 25, white, look.skin, 0xe83028, Palm::clenched};
+    figure.add(matter::cloth, blob("28,122 58,112 | 70,130 | 84,112 | 114,122 112,156 104,192 | 50,192 | 36,158"),
+               along({28, 0}, {116, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
                drawn(together({curve("57,112 78,150 104,180"), curve("85,112 70,138")}), 0xd82828, 6));
     figure.add(matter::silk, plate(46, 180, 62, 22, 5), 0xe83028, drawn(rungs("77,182 77,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
     ears(figure, look);
@@ -50,7 +56,8 @@ void tessalinStriking(Figure& figure, double phase) {
 }
 
 void oldMaster(Figure& figure, double phase) {
-    const Face he{.centre = {68, 56}, .size = 30, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .man = true, .skull = Skull::round, .nose = Nose::broad,
+    const Face he{.centre = {68, 56}, .size = 30, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .man = true,
+                  .skull = Skull::round, .nose = Nose::broad,
                   .brows = 1.6, .mood = Mood::laughing, .turn = glance(.3, phase)};
     const Paint hair = down(20, 134, {0xffffff, 0xe8ecfa, 0xa8b0d0});
     const double nod = .05 * swing(phase, 2);
@@ -73,7 +80,8 @@ void oldMaster(Figure& figure, double phase) {
             const Point root = Point{70, 68} + dial(pi - out, 27);
             lock(figure, {root, root + Point{out * 8 + 14 + 4 * swing(phase, 2), 50 - std::abs(out) * 26}, 7.6, -5, 0xd0d8f0, 0xffffff});
         }
-        for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .6), onHead(he, side * .5, .66), onHead(he, side * 1.02, .44)}, 9, 1.4), hair);
+        for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .6), onHead(he, side * .5, .66), onHead(he, side * 1.02, .44)}, 9,
+                1.4), hair);
     }
     const Point cup{120, 86 - 3 * pulse(phase, 2)};
     figure.add(matter::porcelain, moved(blob("-15,-11 | 15,-11 | 11,7 0,12 -11,7"), cup), down(cup.y - 11, cup.y + 12, {0xb8fff0, 0x28a8a0}));

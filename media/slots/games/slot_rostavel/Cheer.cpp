@@ -20,7 +20,8 @@ static void neighingHorse(Figure& figure) {
     }
     figure.add(matter::porcelain, blob("70,64 | 104,92 106,140 104,176 128,226 168,272 180,340 | 30,340 | 34,260 46,190 44,120"), coat);
     zoomed(figure, {70, 110}, {58, 122}, 1.24, [&](Figure& figure) {
-    for (const double lean : {0., 1.}) figure.add(matter::porcelain, leaf({70 + lean * 14, 70 - lean * 4}, {58 + lean * 20, 26 - lean * 2}, 9), coat, painted(leaf({70 + lean * 14, 66}, {60 + lean * 20, 34}, 4), 0xffa8c8));
+    for (const double lean : {0., 1.}) figure.add(matter::porcelain, leaf({70 + lean * 14, 70 - lean * 4}, {58 + lean * 20, 26 - lean * 2}, 9), coat,
+                                                  painted(leaf({70 + lean * 14, 66}, {60 + lean * 20, 34}, 4), 0xffa8c8));
     // Head thrown up, teeth to the sky
     figure.mark(blob("100,112 | 130,98 152,78 | 160,96 140,122 112,132"), 0x7c1030);
     figure.add(matter::wax, oval({132, 108}, 17, 6, -.6), 0xff7898);
@@ -35,19 +36,22 @@ static void neighingHorse(Figure& figure) {
     figure.add(matter::cast(metal::gold), disc({128, 92}, 8));
     cabochon(figure, {86, 62}, 7, 7, 0x28c8e0, metal::gold);
     });
-    figure.add(matter::lacquer(4), blob("40,232 | 84,262 138,246 | 152,268 90,292 34,262 |"), along({40, 0}, {150, 0}, {0x60f0ff, 0x1888c8}), drawn(curve("40,240 86,270 144,254"), 0xffd850, 4));
+    figure.add(matter::lacquer(4), blob("40,232 | 84,262 138,246 | 152,268 90,292 34,262 |"), along({40, 0}, {150, 0}, {0x60f0ff, 0x1888c8}),
+               drawn(curve("40,240 86,270 144,254"), 0xffd850, 4));
     for (const Point at : Line("58,254 88,272 120,268")) cabochon(figure, at, 8, 8, 0xff2c78, metal::gold);
     figure.add(matter::silk, star({150, 224}, 10, 19, 13), 0xff4c94, painted(disc({150, 224}, 7), 0xffe060));
 }
 
 static void carouselKeeper(Figure& figure) {
-    const Face he{.centre = {82, 130}, .size = 39, .skin = 0xf4b88c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = 1.05, .man = true, .brows = 1.8,
+    const Face he{.centre = {82, 130}, .size = 39, .skin = 0xf4b88c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = 1.05, .man = true,
+                  .brows = 1.8,
                   .mood = Mood::laughing, .turn = .24, .nod = -.08};
     const Hue coat{0xffffff, 0xf8ecf4, 0xa888c0};
     const Drawing stripes = [](cairo_t* c) {
         for (double x = -6; x < 190; x += 24) drawn(curve({{x, 180}, {x + 3, 260}, {x, 340}}), 0xe8285c, 11)(c);
     };
-    const RaisedArm left{{{36, 228}, {10, 192}, {20, 142}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white}, right{{{130, 228}, {162, 208}, {152, 168}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white, Palm::clenched};
+    const RaisedArm left{{{36, 228}, {10, 192}, {20, 142}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white},
+                    right{{{130, 228}, {162, 208}, {152, 168}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white, Palm::clenched};
     raisedArm(figure, left);
     trunk(figure, {.face = he, .cloth = coat}, 340, all({stripes, painted(facet("60,184 104,184 84,250"), white)}));
     bow(figure, {84, 204}, 20, 0x18a8d8);
@@ -72,17 +76,20 @@ static void carouselKeeper(Figure& figure) {
     raisedArm(figure, right);
     const auto hat = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.4), {46, 46}); };  // thrown
     figure.add(matter::wood, hat(oval({0, 6}, 46, 12)), 0xf0c060);
-    figure.add(matter::wood, hat(blob("-28,4 | -26,-22 0,-27 26,-22 28,4 | 0,10")), along({20, 20}, {80, 60}, {0xfff0b0, 0xe8b050}), drawn(hat(curve("-30,-2 0,4 30,-2")), 0xe8285c, 11));
+    figure.add(matter::wood, hat(blob("-28,4 | -26,-22 0,-27 26,-22 28,4 | 0,10")), along({20, 20}, {80, 60}, {0xfff0b0, 0xe8b050}),
+               drawn(hat(curve("-30,-2 0,4 30,-2")), 0xe8285c, 11));
 }
 
 void sailorGirl(Figure& figure) {
-    const Face her{.centre = {86, 126}, .size = 38, .skin = 0xf8c098, .blush = 0xff6868, .iris = 0x3078d0, .lidColour = 0xd890a8, .eyeSize = 1.1, .skull = Skull::heart, .nose = Nose::snub,
+    const Face her{.centre = {86, 126}, .size = 38, .skin = 0xf8c098, .blush = 0xff6868, .iris = 0x3078d0, .lidColour = 0xd890a8, .eyeSize = 1.1,
+                   .skull = Skull::heart, .nose = Nose::snub,
                    .mood = Mood::laughing, .turn = .24, .nod = -.06};
     const Hue blouse{0xffffff, 0xf0f4ff, 0x90a0d0};
     for (const double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) lock(figure, {{86 + side * 26, 96}, {86 + side * (50 + i * 8), 196. - i * 24}, 16, side * -12, 0xb87018, 0xffe080});
     raisedArm(figure, {{{44, 220}, {14, 184}, {24, 130}}, 25, blouse, her.skin, 0x2858c8});
-    trunk(figure, {.face = her, .cloth = blouse}, 340, all({painted(facet("50,180 122,180 112,222 86,244 60,222"), 0x2858c8), drawn(curve("54,190 64,218 86,236 108,218 118,190"), white, 3)}));
+    trunk(figure, {.face = her, .cloth = blouse}, 340, all({painted(facet("50,180 122,180 112,222 86,244 60,222"), 0x2858c8),
+                                                            drawn(curve("54,190 64,218 86,236 108,218 118,190"), white, 3)}));
     raisedArm(figure, {{{128, 220}, {160, 186}, {152, 134}}, 25, blouse, her.skin, 0x2858c8});
     bow(figure, {86, 236}, 18, 0xe8285c);
     face(figure, her);

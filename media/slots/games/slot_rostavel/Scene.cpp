@@ -86,7 +86,8 @@ static void carousel(Layer& scene, bool night) {
         filled(down(-20, 110, {{0, {0x300840, .1}}, {1, {0x300840, .35}}}))(c);
     });
     for (int i = 0; i < 17; i++)
-        roof.add(matter::cloth, blob({{i * 60. - 30, 96, corner}, {i * 60. + 30, 96, corner}, {i * 60. + 30, 112, corner}, {i * 60., 132}, {i * 60. - 30, 112, corner}}), i % 2 ? 0xfff4ec : 0x18a8d8);
+        roof.add(matter::cloth, blob({{i * 60. - 30, 96, corner}, {i * 60. + 30, 96, corner}, {i * 60. + 30, 112, corner}, {i * 60., 132},
+                                      {i * 60. - 30, 112, corner}}), i % 2 ? 0xfff4ec : 0x18a8d8);
     roof.add(matter::cast(metal::gold), wire("-20,96 980,96", 9));
     for (double x = 6; x < 960; x += 26) bulb(roof, {x, 96}, 4.6, lampColours[std::size_t(int(x) / 26 % 5)]);
     place(scene, roof.canvas, 4);

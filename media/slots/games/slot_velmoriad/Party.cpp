@@ -38,7 +38,8 @@ void foxCheers(Figure& figure) {
     // His tail stands up behind him.
     const Line brush = "226,322 290,290 294,220 262,176";
     figure.add(matter::fur, strand(brush, 30, 50), coat, all({hairs(500, {220, 160}, {300, 330}, red), painted(disc({262, 178}, 26), 0xfffaf2)}));
-    figure.add(matter::fur, oval({262, 182}, 25, 28), 0xfffaf2, hairs(200, {230, 150}, {290, 210}, {.colours = {0xffffff, 0xd0b0b8}, .length = 9, .direction = awayFrom({262, 230})}));
+    figure.add(matter::fur, oval({262, 182}, 25, 28), 0xfffaf2, hairs(200, {230, 150}, {290, 210},
+                                                                      {.colours = {0xffffff, 0xd0b0b8}, .length = 9, .direction = awayFrom({262, 230})}));
     figure.add(matter::fur, blob("170,180 208,160 246,180 252,240 250,330 | 164,330 | 160,240"), coat,
                all({hairs(700, {160, 160}, {254, 330}, red, 3), painted(blob("184,176 208,170 232,176 228,260 208,300 188,260"), 0xfff4e8)}));
     const auto paw = [&](const Bend& arm, double side) {

@@ -19,7 +19,8 @@ void gardenerCheers(Figure& figure) {
                             }};
     cheerer(figure, gardener);
     const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(him, x, y), sharp); };
-    figure.add(matter::fur, blob({on(-1, .1, true), on(-.66, .5), on(0, .62), on(.66, .5), on(1, .1, true), on(1.04, 1), on(.5, 1.7), on(-.1, 1.9), on(-.7, 1.6), on(-1.06, 1)}),
+    figure.add(matter::fur, blob({on(-1, .1, true), on(-.66, .5), on(0, .62), on(.66, .5), on(1, .1, true), on(1.04, 1), on(.5, 1.7), on(-.1, 1.9),
+                                  on(-.7, 1.6), on(-1.06, 1)}),
                down(130, 196, {0xffffff, 0xc8c8e0}));
     figure.mark(painted(blob({on(-.38, .74, true), on(0, .8), on(.42, .7, true), on(.24, 1.12), on(-.2, 1.14)}), 0x701820,
                         all({painted(oval(on(0, .72), 13, 5), white), painted(oval(on(.02, 1.12), 8, 5), 0xf07080)})));

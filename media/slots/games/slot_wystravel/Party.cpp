@@ -26,7 +26,8 @@ void muleCheers(Figure& figure) {
     zoomed(figure, {75, 66}, {226, 128}, 1.36, [&](Figure& figure) { mule(figure, .25); });
     // The cart has tipped, and out comes the gold.
     const auto tipped = [](const Shape& shape) { return turned(shape, {150, 250}, -.5); };
-    for (const auto& [at, size] : {std::pair{Point{92, 252}, 17.}, {Point{116, 222}, 21.}, {Point{72, 282}, 15.}, {Point{110, 264}, 19.}, {Point{140, 210}, 18.}, {Point{134, 242}, 22.}})
+    for (const auto& [at, size] : {std::pair{Point{92, 252}, 17.}, {Point{116, 222}, 21.}, {Point{72, 282}, 15.}, {Point{110, 264}, 19.},
+                                   {Point{140, 210}, 18.}, {Point{134, 242}, 22.}})
         nugget(figure, at, size, at.x);
     plank(figure, tipped(facet("112,206 212,206 196,276 128,276")), 0x4888d8);
     figure.add(matter::cast(metal::steel), tipped(together({wire("106,206 218,206", 9), wire("120,242 204,242", 5)})));

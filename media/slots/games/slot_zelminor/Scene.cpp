@@ -91,7 +91,8 @@ static void drummer(Figure& figure, Point at, double side, const Face& face, con
         Face him = face;
         him.centre = {150, 120};
         him.turn = -side * .3;
-        cheerer(it, {.face = him, .hair = hair, .cloth = coat, .left = {92, side < 0 ? 30. : 74.}, .right = {208, side < 0 ? 74. : 30.}, .sleeve = 0, .palm = Palm::none,
+        cheerer(it, {.face = him, .hair = hair, .cloth = coat, .left = {92, side < 0 ? 30. : 74.}, .right = {208, side < 0 ? 74. : 30.}, .sleeve = 0,
+                     .palm = Palm::none,
                       .dress = [](cairo_t* c) { painted(blob("120,180 | 150,236 180,180 |"), 0xfff0dc)(c);
                                                 drawn(together({curve("118,180 150,240"), curve("182,180 150,240 130,300")}), 0xffd048, 9)(c); }});
         it.add(matter::cloth, strand({onHead(him, -1.04, -.5), onHead(him, 0, -.78), onHead(him, 1.04, -.5)}, 17, 17), 0xe01c28);
