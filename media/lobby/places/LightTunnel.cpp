@@ -30,15 +30,6 @@ void city(Layer& picture) {
                     }
             })(picture);
         }
-    // A bridge crosses the line, and people wave from it.
-    Figure p(picture, Area{300, 150, 360, 130});
-    p.add(matter::cast(metal::steel), strand("330,244 400,214 480,206 560,214 630,244", 9, 9), 0x8aa8f0);
-    for (int i = 0; i < 17; ++i) {
-        const double x = 366 + i * 14.3, y = 205 + std::pow((x - 480) / 34, 2);
-        p.mark(together({oval({x, y - 7}, 3, 5), disc({x, y - 14}, 2.6), strand({{x, y - 10}, {x + (i % 2 ? 5 : -5), y - 19}}, 1.6, 1.2)}),
-               mix(0x1c2468, 0xff9a6a, i % 3 * .3));
-    }
-    p.canvas.put(picture);
 }
 
 // Light that has been here a moment ago.
@@ -108,15 +99,26 @@ void front(Layer& picture, const Train& of) {
     place(picture, p.canvas, 5);
 }
 
-// Its driver leans out of the roof.
+// Its driver stands in a hatch in the roof.
 void train(Layer& picture, const Train& of, greeter::Hero& driver) {
     for (const double rail : {-.62, .62}) {
         const Point foot = of.nose + Point{rail, 1.1} * of.size;
         added(painted(strand({end, foot, foot + (foot - end) * .5}, .4, 8), alpha(of.lamps, .7)))(picture);
     }
     coaches(picture, of);
-    enter(picture, driver, of.nose - Point{0, of.size * .72}, of.size / 150, 0x04082c, alpha(of.lamps, .8));
+    const auto at = [&](double x, double y) { return of.nose + Point{x, y} * of.size; };
+    const Shape hatch = oval(at(0, -1.04), of.size * .5, of.size * .11);
+    Layer inside = picture.blank();
+    enter(inside, driver, at(0, -.64), of.size / 150, 0x04082c, alpha(of.lamps, .8));
+    inside.put(picture);  // elbows are seen beside the roof
     front(picture, of);
+    painted(hatch, 0x0a1438)(picture);
+    const Shape above = facet({at(-.5, -6), at(.5, -6), at(.5, -1.04), at(-.5, -1.04)});
+    clipped(together({above, hatch}), [&](cairo_t* c) { inside.put(c); })(picture);
+    Figure rim(picture, Area{of.nose.x, of.nose.y, 0, 0}.grown(of.size * 1.4));
+    rim.add(matter::forged(metal::chrome, of.size * .03), strand({at(-.5, -1.04), at(-.36, -.965), at(0, -.93), at(.36, -.965), at(.5, -1.04)},
+                                                                 of.size * .06, of.size * .06));
+    place(picture, rim.canvas, 2);
 }
 
 }  // namespace
