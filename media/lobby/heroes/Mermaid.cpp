@@ -20,6 +20,7 @@ void mermaid(Figure& p) {
                              {crown + Point{-16, -8}, crown + Point{-44, 16}, crown + Point{-66, 60}, crown + Point{-106, 62}},
                                  {crown + Point{-8, 8}, crown + Point{-30, 44}, crown + Point{-38, 92}, crown + Point{-74, 116}}})
         art::tail(p, lock, 40, 2, violet);
+    body(p, who);
     // One long S from her waist to the fin.
     const Point waist = who.at(0, .8);
     const Line spine{waist, waist + Point{14, 34}, {26, -104}, {6, -56}, {-40, -34}, {-82, -50}};
@@ -27,11 +28,10 @@ void mermaid(Figure& p) {
         p.add(matter::petal, leaf({-78, -48}, Point{-78, -48} + dial(way, length), 19, way < -1.5 ? 12 : -12),
               along({-78, -48}, Point{-78, -48} + dial(way, length), {0x5a2cb0, 0xf06ad8, 0xffe0f8}),
               drawn(curve({{-78, -48}, Point{-78, -48} + dial(way, length * .9)}), {0xffffff, .5}, 1.4));
-    p.add(matter::silk, together({strand(spine, 66, 17), oval(waist + Point{10, 22}, 37, 32)}), across({-50, -200}, {60, -30}, tail),
+    p.add(matter::silk, together({strand(spine, 66, 17), oval(waist + Point{4, 19}, 43, 33)}), across({-50, -200}, {60, -30}, tail),
           scales({-90, -210}, {80, -20}, 13, pi / 2, [&](Point at) { return mix(mix(tail.light, tail.body, .5), at.x > 10 ? tail.deep : tail.body, .5); }));
     p.add(matter::petal, leaf({38, -116}, {86, -84}, 15, 8), across({38, -116}, {86, -84}, fin));
     const Reach left{.side = -1, .hand = {1.1, 2.5}, .turn = -.3, .thumb = -1}, right{.side = 1, .hand = {2.7, .45}, .turn = .7, .thumb = 1, .bones = .84};
-    body(p, who);
     for (const double side : {-1., 1.}) {  // two shells
         const Point at = who.at(side * .5, .36);
         p.add(matter::pearl, moved(blob("-17,-6 | -8,-17 0,-19 8,-17 17,-6 | 12,8 0,15 -12,8"), at), across(at - Point{16, 16}, at + Point{16, 16}, fin),
@@ -40,11 +40,11 @@ void mermaid(Figure& p) {
         });
     }
     for (const Point at : placesAlong({who.at(-1, .84), who.at(0, .96), who.at(1, .84)}, 9)) pearl(p, at, 4.4);
+    reach(p, who, right);
     const Point treasure = who.neck() + Point{2.5, 1.5} * who.u();
     p.lamp(treasure, 84, {0xffdcc8, .34});
     p.add(matter::pearl, disc(treasure, 29), around(treasure - Point{9, 10}, 44, {0xffffff, 0xffe8f0, 0xd890c0}));
     reach(p, who, left);
-    reach(p, who, right);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
         p.add(matter::wax, star(at(-.6, -1.1), 5, 17, 8, .3), 0xff8a4a);
