@@ -36,6 +36,11 @@ void coinTiger(Figure& p) {
         });
         Clay(p).mass(disc(at, 27), .8).mass(together({disc(polar(at, turn - .7, 20), 12), disc(polar(at, turn, 23), 13), disc(polar(at, turn + .7, 20), 12)}),
                                             .9).finish(matter::fur, filled(lit(at, 30, pale)));
+        for (const double toe : {-.7, 0., .7}) {
+            const double way = turn + toe;
+            if (toe < .7) p.mark(drawn(curve({polar(at, way + .35, 14), polar(at, way + .35, 30)}), 0xb87850, 3));
+            p.add(matter::horn, leaf(polar(at, way, 27), polar(at, way, 42), 4), 0x4a2c28);
+        }
     };
     paw({{-40, -110}, {-84, -60}, {-40, -34}}, .2);
     const Point face{-14, -176};

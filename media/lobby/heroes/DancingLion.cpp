@@ -30,7 +30,8 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
     Clay(p).mass(laid(blob("-1.1,-.06 -.9,-.7 0,-.94 .9,-.7 1.1,-.06 .94,.44 0,.58 -.94,.44")), .7).mass(laid(oval({0, .22}, .62, .36)),
             .8).finish(matter::lacquered, filled(lit(at, size, paper)));
     for (double x = -.56; x < .6; x += .16) p.add(matter::porcelain, laid(plate(x - .07, .46 - x * x * .1, .15, .2, .05)), white);
-    p.add(matter::lacquered, laid(blob("-.34,.3 | -.3,.04 -.12,-.14 .12,-.14 .3,.04 | .34,.3 | 0,.36")), lit(on(0, .1), size * .4, paper));
+    p.add(matter::lacquered, laid(blob("-.3,-.04 -.16,-.13 0,-.09 .16,-.13 .3,-.04 .22,.16 0,.3 -.22,.16")),
+          lit(on(0, .1), size * .4, {0x9a7080, 0x341824, 0x10060c}));
     for (const double side : {-1., 1.}) {
         p.add(matter::lacquered, laid(disc({side * .5, -.24}, .4)), white);
         merryEye(p, {.at = on(side * .5, -.24), .size = size * .35, .iris = 0x1460e0, .lid = paper.body, .gaze = {.1, -.1},

@@ -1,7 +1,6 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Motifs.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Scales.h"
 
 namespace art::greeter {
@@ -61,8 +60,6 @@ void dragon(Figure& p) {
     p.add(matter::hide, strand({{-50, -318}, {-30, -326}, {-14, -318}}, 7, 5), hide.deep);
     p.add(matter::hide, strand({{-4, -318}, {16, -328}, {38, -314}}, 7, 5), hide.deep);
     p.smudge(oval({44, -254}, 13, 9), {0xff4a7a, .5}, 4);
-    flame(p, {-104, -252}, 34, -.6);
-    p.lamp({-106, -266}, 60, {0xffa040, .7});
 }
 
 }  // namespace art::greeter

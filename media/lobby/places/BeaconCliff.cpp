@@ -49,13 +49,9 @@ void brig(Figure& p, Point at, double size) {
           down(at.y - size * .4, at.y + size * .2, {0xa8643c, 0x3c2018}),
           drawn(laid(curve("-1.1,-.16 -.6,-.05 .5,-.04 1.1,-.2")), 0xf0c070, size * .05));
     for (double x = -.7; x < 1; x += .3) p.mark(laid(plate(x, .0, .1, .08)), 0xffc860);
-    for (const auto& [x, tall] : {std::pair{.78, 1.36}, {.14, 1.72}, {-.54, 1.5}})  // flags, and who stands at the rail
+    for (const auto& [x, tall] : {std::pair{.78, 1.36}, {.14, 1.72}, {-.54, 1.5}})  // flags
         p.add(matter::silk, laid(blob({{x, -tall, corner}, {x + .2, -tall - .08}, {x + .42, -tall + .02}, {x + .56, -tall - .03, corner},
                                        {x + .4, -tall + .14}, {x, -tall + .12, corner}})), 0xf0303c);
-    for (const double x : {-.66, -.3, .3, .56, .84}) {
-        p.add(matter::cloth, laid(oval({x, -.3}, .07, .12)), int(x * 10) % 2 ? 0x2a6ad8 : 0xd83a3a);
-        p.add(matter::skin, laid(disc({x, -.46}, .06)), 0xf0b890);
-    }
     p.lamp(at + Point{size * 1.12, -size * .56}, size * .5, {0xffc060, .9});
 }
 

@@ -60,10 +60,10 @@ void crystalCave(Layer& picture, Scene scene) {
     mist(picture, 400, 480, 0x8afff4, .3);
 
     Figure roots(picture, {0, -20, 960, 260});
-    for (int i = 0; i < 15; ++i) {
-        const double x = i < 8 ? 10 + i * 33. : 700 + (i - 8) * 38., high = 60 + i * 47 % 90;
-        roots.add(matter::wood, strand({{x, -20}, {x + 12, high * .4}, {x - 8, high * .7}, {x + 6, high}}, 11, 2), i % 2 ? 0x2a5a5c : 0x1c4044);
-        roots.lamp({x + 6, high}, 10, {0x8afff4, .7});
+    for (int i = 0; i < 10; ++i) {
+        const double x = i < 5 ? 14 + i * 49. + i % 2 * 9 : 724 + (i - 5) * 52. - i % 2 * 11, high = 34 + i * 53 % 83, wide = 15 + high * .22;
+        roots.add(matter::wood, strand({{x, -24}, {x + 7, high * .4}, {x - 5, high * .7}, {x + 4, high}}, wide, .6), i % 2 ? 0x2a5a5c : 0x1c4044);
+        roots.lamp({x + 4, high}, 10, {0x8afff4, .7});
     }
     roots.canvas.put(picture);
     cluster(picture, {70, 590}, .2, 290, turquoise);

@@ -71,7 +71,11 @@ void signboard(Figure& p) {
     const Shape board = blob("222,440 | 300,424 480,408 660,424 738,440 | 738,572 | 660,584 480,592 300,584 222,572 |");
     for (const double x : {262., 698.}) p.add(matter::lacquer(3), plate(x - 7, 560, 14, 90), 0xf4f6ff);
     p.add(matter::forged(metal::gold, 6), scaled(board, {480, 500}, 1.02, 1.07));
-    for (int i = 0; i < 15; ++i) blossom(p, {264. + i * 31, 602. + i % 2 * 10}, 14, paints[i % 6]);
+    for (int i = 0; i < 15; ++i) {  // flowers grow at its foot
+        const Point at{266. + i * 30 + i * 7 % 4 * 3, 608. + i * 5 % 3 * 8};
+        for (const double way : {-.9, 0., .9}) greenLeaf(p, {at.x, 650}, Point{at.x, 650} + dial(way, 40), 6);
+        blossom(p, at, 10. + i * 3 % 5, paints[i % 6]);
+    }
     p.add(matter::lacquer(4), board, down(410, 590, {0x2456b8, 0x142c78, 0x0a1848}), [](cairo_t* c) {
         for (int i = -9; i <= 9; ++i) painted(facet({{480, 640}, {480 + i * 60. - 13, 380}, {480 + i * 60. + 13, 380}}), {0x6aa8ff, .16})(c);
     });

@@ -45,12 +45,6 @@ void wall(Layer& picture) {
 
 // Cakes, tea and a lantern for those who watch the moon.
 void feast(Layer& picture) {
-    for (int i = 0; i < 5; ++i) {  // bamboo throws its shadow on the wall
-        const double x = 842 + i * 27.;
-        drawn(curve({{x, 470}, {x + 8, 240}, {x - 4, 40}}), {0x0a1030, .5}, 7)(picture);
-        for (double y = 90; y < 460; y += 44)
-            for (const double side : {-1., 1.}) painted(leaf({x, y}, {x + side * 44, y + 26}, 6), {0x0a1030, .45})(picture);
-    }
     glowSpot(picture, {902, 380}, 170, {0xffb050, .5});
     Figure p(picture, Area{760, 100, 220, 560});
     p.mark(drawn(curve({{902, 100}, {902, 340}}), 0xe8b040, 2));

@@ -84,11 +84,11 @@ void roofTerrace(Layer& picture, Scene scene) {
         added(painted(facet({lamp, lamp + dial(way - .05, 560), lamp + dial(way + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
     }
     Dice dice(12);
-    for (const auto& [x, y, colour, reach] : {std::tuple{860., 120., 0x6affe8u, 66.}, {742., 210., 0xffd860u, 52.}, {230., 150., 0xffd860u, 60.},
+    for (const auto& [x, y, colour, reach] : {std::tuple{902., 64., 0x6affe8u, 54.}, {742., 210., 0xffd860u, 52.}, {230., 150., 0xffd860u, 60.},
                                               {92., 96., 0x6affe8u, 44.}})
         for (int ray = 0; ray < 30; ++ray) {
             const Point heart{x, y}, tip = heart + dial(ray * .2094, reach * dice.between(.6, 1));
-            added(drawn(curve({between(heart, tip, .35), tip}), {colour, .8}, 1.6))(picture);
+            added(drawn(curve({between(heart, tip, .35), tip}), along(heart, tip, {{.35, {colour, 0}}, {1, {colour, .9}}}), 1.6))(picture);
             glowSpot(picture, tip, 6, {colour, .9});
         }
     roof::skyline(picture, dice, 26, 190, 0xa03488);

@@ -87,15 +87,10 @@ void lantern(Figure& p, Point at, double size, int grimace) {
     const Shape& face = faces[grimace];
     p.mark(drawn(laid(face), 0x7a200c, size * .1));
     p.mark(laid(face), around(at + Point{0, size * .2}, size * .95, {0xffffff, 0xfffba0, 0xffe040}));
-    if (grimace == 3) {
-        p.mark(laid(together({disc({.94, -.5}, .3), disc({.98, -.14}, .24), disc({.72, -.78}, .24)})), 0x14301c);
-        p.mark(laid(blob(".62,-.66 | .68,-.42 .74,-.1 | .68,-.3 .58,-.5")), 0xffe0a0);
-    }
     p.lamp(at + Point{0, size * .2}, size * 1.3, {0xffb84a, .4});
-    placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffb040, .5})), at + Point{0, size * .84}, size * 1.5, size * .3)(p.canvas);
 }
 
-// What else is about at night: a hand out of the ground, and stones on the way to a lit crypt.
+// What else is about at night: a hand out of the ground, and stones on the way.
 void graveyard(Layer& picture) {
     for (int i = 0; i < 11; ++i) {
         const double t = i / 10., size = 9 + t * 26;
@@ -103,11 +98,6 @@ void graveyard(Layer& picture) {
                 around({0, 0}, 2000, {0x8ab0a0, 0x4a7a6a}))(picture);
     }
     Figure p(picture, Area{0, 380, 960, 260});
-    for (const auto& [x, y, size, lean] : {std::tuple{706., 476., 26., .16}, {246., 470., 24., -.14}, {756., 452., 18., -.1}}) {
-        const auto laid = [&, x = x, y = y, size = size, lean = lean](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0},
-                lean), {x, y}); };
-        p.add(matter::stone, laid(blob("-.7,0 | -.7,-1.2 -.5,-1.7 0,-1.9 .5,-1.7 .7,-1.2 .7,0 |")), 0x7a98a0);
-    }
     const Point wrist{690, 636};
     p.add(matter::porcelain, strand({wrist + Point{4, 20}, wrist - Point{0, 20}}, 15, 13), 0xe8f0d8);
     p.add(matter::porcelain, oval(wrist - Point{0, 30}, 15, 13), 0xe8f0d8);
