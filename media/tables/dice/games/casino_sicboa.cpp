@@ -58,7 +58,7 @@ static void lampshade(Figure& figure) {
         print.push_back(painted(turned(plate(at.x - 27, at.y - 27, 54, 54, 9), at, turn), {0x7a2c0c, .34}));
     for (int rib = 1; rib < 12; ++rib) print.push_back(drawn(curve({foot.at(rib * pi / 12), {lerp(foot.at(rib * pi / 12).x, 190, -.04), 320},
         top.at(rib * pi / 12)}), {0xa8440c, .4}, 2.4));
-    print.push_back(painted(strand("20,420 90,404 150,360 200,344 300,330", 13, 3), 0x4a1c10));
+    print.push_back(painted(strand("58,413 90,404 150,360 200,344 300,330", 13, 3), 0x4a1c10));
     print.push_back(painted(strand("110,394 130,350 120,306", 7, 2), 0x4a1c10));
     print.push_back(painted(strand("170,354 220,372 262,368", 6, 2), 0x4a1c10));
     for (const Point at : {Point{92, 392}, {124, 330}, {118, 300}, {160, 346}, {214, 334}, {258, 322}, {300, 326}, {238, 374}, {268, 366}, {140, 366},
@@ -66,12 +66,10 @@ static void lampshade(Figure& figure) {
         for (int i = 0; i < 5; ++i) print.push_back(painted(disc(polar(at, i * 2 * pi / 5, 9), 7.4), {0xd81c2c, .95}));
         print.push_back(painted(disc(at, 4), 0xffe070));
     }
-    figure.mark(filled(fading({190, 340}, 215, {0xffa040, .5})));
     figure.add(matter::silk, silk, around({190, 380}, 230, {0xffffff, 0xffeca0, 0xffa83c, 0xd0500c}), all(print));
     figure.add(matter::lacquered, drawn(foot.front(), 0x4a2014, 13));
     figure.add(matter::lacquer(4), top.upTo(top.times(.82, 20)), down(150, 232, {0x8a3c20, 0x3c1408}));
     figure.add(matter::cast(metal::copper), drawn(curve("136,176 150,118 190,100 230,118 244,176"), white, 8));
-    for (const double x : {96., 284.}) figure.add(matter::silk, strand({{x, 500}, {x, 519}}, 5, 10), 0xe02030);
 }
 
 // The sign on a lantern that a child could carry.
