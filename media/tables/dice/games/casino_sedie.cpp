@@ -49,9 +49,9 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
     cane.canvas.put(scene, 1 - haze * .72);
 }
 
-// It leans round a stem of bamboo, and looks at the bowl.
+// It sits behind the mat, its paws on the red edge, and looks at the bowl.
 static void panda(Layer& scene, Point at) {
-    Figure bear(scene, Area{at.x - 90, at.y - 100, 180, 180});
+    Figure bear(scene, Area{at.x - 90, at.y - 100, 180, 220});
     const auto there = [&](double x, double y) { return at + Point{x, y}; };
     const Colour coal = 0x2a2630;
     bear.add(matter::fur, oval(there(4, 62), 50, 46), 0xf4f0ea);
@@ -104,7 +104,7 @@ static void courtyard(Layer& scene) {
     for (int i = 0; i < 7; ++i) bamboo(scene, 46 + i * 146, 15, .45, i + 30);
     rays(scene, {300, 0}, 0xfcffd0, .5, 520);
     pond(scene);
-    panda(scene, {800, 142});
+    panda(scene, {800, 157});
     // The bowl waits half behind the header, on a stand of its own.
     constexpr Point stand{480, 40};
     Figure tray(scene, Area{240, 60, 480, 190});
