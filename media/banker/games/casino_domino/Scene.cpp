@@ -109,7 +109,7 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
 
 // The keeper of the counting house: round, in whiskers, half-moon glasses and a green eyeshade, his arms on the desk.
 Croupier keeper() {
-    return {.face = {.centre = {478, 106}, .size = 18.5, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
+    return {.face = {.centre = {478, 100}, .size = 15.5, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
         .skull = Skull::round,
                                 .nose = Nose::broad, .nod = .2, .gaze = {0, .3}},
                        .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xffffff, 0xf0e8dc, 0xa89c98}, .rim = deskEdge - 2,
@@ -124,7 +124,7 @@ Croupier keeper() {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
                            for (const double side : {-1., 1.}) {
                                for (const auto& [x, y] : {std::pair{1.12, .5}, {1.1, .85}, {.95, 1.12}, {.72, 1.25}}) figure.add(matter::fur,
-                                   disc(at(side * x, y), 5), 0xf8f4f8);
+                                   disc(at(side * x, y), 4.2), 0xf8f4f8);
                                figure.add(matter::fur, strand({at(.02, .62), at(side * .35, .66), at(side * .7, .8)}, 6, 1.6), 0xffffff);
                                figure.add(matter::cast(metal::gold), drawn(blob({at(side * .14, .2, true), at(side * .74, .2, true), at(side * .66, .46),
                                    at(side * .44, .54), at(side * .22, .46)}), white, 1.3));
@@ -206,8 +206,8 @@ void dealer(cairo_t* c, Luck luck) {
         return place(c, figure.canvas, 2);
     }
     for (const double side : {-1., 1.}) {
-        const Point shoulder = who.at(side * 1.85, 2.25), elbow{478 + side * 56, ledge - 1}, band = between(shoulder, elbow, .5);
-        sleeve(figure, {shoulder, elbow, {478 + side * 27, ledge + 1}, 14, side > 0 ? pi - .1 : .1, who.coat, 0x34506c, who.face.skin, side});
+        const Point shoulder = who.at(side * 1.6, 2.2), elbow{478 + side * 50, ledge - 3}, band = between(shoulder, elbow, .5);
+        sleeve(figure, {shoulder, elbow, {478 + side * 24, ledge + 1}, 12, side > 0 ? pi - .1 : .1, who.coat, 0x34506c, who.face.skin, side});
         figure.add(matter::silk, wire({band + Point{-6, -2}, band + Point{6, 3}}, 3.4), 0xb02030);
     }
     place(c, figure.canvas, 2);
