@@ -17,7 +17,7 @@ const Tones redPaper{0x3c0410, 0xc81828, 0xff6a3c, 0xffd890, 0xfffbe8}, yellowPa
 // The beast in paper, lit from within, so that its ribs show.
 Drawing lanternOf(Drawing beast, const Tones& paper) {
     return [=](cairo_t* c) {
-        Layer head(c, Area{0, 0, beastSize.w, beastSize.h});
+        Layer head(c, Area{-14, -12, 236, 224});  // it rears up beyond its size
         toned(beast, paper)(head);
         std::vector<Shape> ribs;
         for (double y = 8; y < 200; y += 13) ribs.push_back(curve({{0, y}, {100, y + 12}, {200, y}}));
@@ -33,17 +33,18 @@ void carried(cairo_t* c, const Drawing& lantern, Luck luck) {
         drawn(curve(pole), 0x3c1c0c, 7)(lit);
         drawn(curve(pole), 0xb07030, 3)(lit);
     }
-    placed(lantern, {8, 4}, .98)(lit);
+    if (luck == Luck::glad) placed(lantern, {18, 28}, .83)(lit);  // room for its blaze
+    else placed(lantern, {8, 4}, .98)(lit);
     if (luck == Luck::sorry) tint(lit, filled({0x101c5c, .68}));
-    shadow(c, lit, luck == Luck::sorry ? alpha(0x4070ff, .4) : alpha(candle, luck == Luck::glad ? 1 : .8), {}, luck == Luck::glad ? 9 : 5,
+    shadow(c, lit, luck == Luck::sorry ? alpha(0x4070ff, .4) : alpha(candle, luck == Luck::glad ? 1 : .8), {}, luck == Luck::glad ? 6 : 5,
         luck == Luck::glad ? 2 : 1.2);
     lit.put(c);
     if (luck != Luck::glad) return;
-    added(filled(fading({120, 96}, 96, {0xffc060, .45})))(c);
+    added(filled(fading({112, 104}, 96, {0xffc060, .45})))(c);
     Dice chance(3);
     constexpr std::uint32_t paper[] = {0xffe060, 0xff5a8a, 0x6ae8ff, 0xffffff, 0x8aff9a};
     for (int i = 0; i < 60; i++) {
-        const Point at = polar({176, 104}, chance.between(-1.5, .9), chance.between(4, 80));
+        const Point at = polar({164, 108}, chance.between(-1.5, .9), chance.between(4, 38));
         painted(i % 3 ? star(at, 4, chance.between(3, 7), 1.4) : turned(plate(at.x, at.y, 6, 3.4), at, i), paper[i % 5])(c);
     }
 }

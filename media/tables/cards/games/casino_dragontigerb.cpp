@@ -73,7 +73,7 @@ void tigerMask(Figure& figure) {
     figure.add(relief, blob("92,102 | 105,98 118,102 | 105,116 |"));
 }
 
-// Its ring hangs in its teeth. When it wins, its half of the gate opens before the living beast.
+// Its ring hangs in its teeth. When it wins, its half of the gate opens before the beast, awake in gold.
 Drawing knocker(void (*mask)(Figure&), Luck luck, double left, Drawing alive) {
     return [=](cairo_t* c) {
         if (luck == Luck::glad) {
@@ -81,10 +81,11 @@ Drawing knocker(void (*mask)(Figure&), Luck luck, double left, Drawing alive) {
             painted(plate(left, 2, 186, 206, 4), around({105, 96}, 130, {0xfffbe0, 0xffd860, 0xf08a1c, 0x5a2408}))(gap);
             for (int i = 0; i < 18; i++) painted(facet({{105, 96}, polar({105, 96}, i * pi / 9, 220), polar({105, 96}, i * pi / 9 + .16, 220)}),
                 {0xffffff, .2})(gap);
+            toned(alive, castBronze)(gap);
             fade(gap, painted(plate(left, 2, 186, 206, 4), white));
             innerShadow(gap, {0x2a0c00, .9}, {0, 0}, 9, 1.3);
             gap.put(c);
-            return alive(c);
+            return;
         }
         Layer cast(c);
         figureOf({210, 210}, [=](Figure& figure) {
@@ -105,8 +106,8 @@ Drawing knocker(void (*mask)(Figure&), Luck luck, double left, Drawing alive) {
     };
 }
 
-void dragonHalf(cairo_t* c, Luck luck) { knocker(dragonMask, luck, 18, placed(dragonIn(Luck::glad), {2, 8}, 1))(c); }
-void tigerHalf(cairo_t* c, Luck luck) { knocker(tigerMask, luck, 6, placed(tigerIn(Luck::glad), {208, 8}, -1, 1))(c); }
+void dragonHalf(cairo_t* c, Luck luck) { knocker(dragonMask, luck, 18, placed(dragonIn(Luck::glad), {12, 22}, .92))(c); }
+void tigerHalf(cairo_t* c, Luck luck) { knocker(tigerMask, luck, 6, placed(tigerIn(Luck::glad), {198, 22}, -.92, .92))(c); }
 
 void torch(Layer& stage, double x) {
     glowSpot(stage, {x, 160}, 260, {0xff8a28, .42});
