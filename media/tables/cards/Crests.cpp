@@ -10,6 +10,12 @@ namespace {
 
 const Matter gold = matter::forged(metal::gold, 2.4), wired = matter::cast(metal::gold);
 
+// A beast's limb comes out of it.
+void cloud(Figure& figure) {
+    for (const auto& [x, y, size] : {std::tuple{16., 14., 9.}, {84., 14., 9.}, {33., 10., 11.}, {67., 10., 11.}, {50., 12., 12.}})
+        figure.add(gold, disc({x, y}, size), white, drawn(arc({x, y}, size * .45, 0, 1.5 * pi), {0x6a3804, .6}, 1.4));
+}
+
 }  // namespace
 
 void laurelAndSword(Figure& figure) {
@@ -45,23 +51,22 @@ void scales(Figure& figure) {
 }
 
 void clawAndPearl(Figure& figure) {
-    for (const char* lick : {"80,50 98,36 92,14", "82,66 100,62 100,42", "20,50 2,36 8,14", "18,66 0,62 0,42"}) figure.add(wired, strand(lick, 8, 1));
     const auto talon = [&](const char* line, double width) {
         const Line bones(line);
         figure.add(gold, strand(bones, width, width * .6), white, drawn(rungs(bones, width, width * .6, 6), {0x6a3804, .6}, 1.2));
         figure.add(matter::horn, strand({bones.back(), between(bones[bones.size() - 2], bones.back(), 1.42),
             between(bones[bones.size() - 2], bones.back(), 1.7)}, width * .56, 1), 0xfff6dc);
     };
-    talon("32,18 9,36 9,62 22,78", 14);
-    talon("68,18 91,36 91,62 78,78", 14);
-    figure.add(matter::pearl, disc({50, 62}, 32), around({38, 48}, 50, {0xffffff, 0xffe8f0, 0xb8d8ff, 0x6a8cd0}));
-    figure.mark(oval({38, 46}, 10, 6, -.6), white);
-    talon("42,16 33,28 34,42", 13);
-    talon("58,16 67,28 66,42", 13);
-    figure.add(gold, blob("24,8 | 50,1 76,8 | 80,20 66,30 50,26 34,30 20,20"), white, [](cairo_t* c) {
+    figure.add(matter::pearl, disc({50, 67}, 29), around({39, 54}, 46, {0xffffff, 0xffe8f0, 0xb8d8ff, 0x6a8cd0}));
+    figure.mark(oval({36, 56}, 8, 5, -.6), white);
+    talon("34,24 18,40 24,60", 15);
+    talon("66,24 82,40 76,60", 15);
+    talon("50,26 50,42 50,60", 16);
+    figure.add(gold, blob("28,6 | 72,6 | 78,28 66,37 50,39 34,37 22,28"), white, [](cairo_t* c) {
         for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 6; i++) drawn(arc({26 + i * 10. + row % 2 * 5, 8 + row * 7.}, 5, 0, pi), {0x6a3804, .6}, 1.2)(c);
+            for (int i = 0; i < 6; i++) drawn(arc({26 + i * 10. + row % 2 * 5, 15 + row * 7.}, 5, 0, pi), {0x6a3804, .6}, 1.2)(c);
     });
+    cloud(figure);
 }
 
 void paw(Figure& figure) {
@@ -74,6 +79,7 @@ void paw(Figure& figure) {
         figure.add(matter::horn, strand({{x, y + 8}, {x + (x - 50) * .04, y + 19}, {x - (x - 50) * .06, y + 28}}, 8, 1), 0xfff6dc);
         figure.add(gold, oval({x, y}, 11.5, 13));
     }
+    cloud(figure);
 }
 
 }  // namespace crest
