@@ -42,13 +42,12 @@ static void proudSwan(Figure& figure) {
     const Tones glaze{0xffffff, 0xfff0f6, 0xf0a8c8};
     quills(figure, {66, 246}, -1.15, -.02, 8, 96, 196, glaze);
     quills(figure, {76, 256}, -1.0, .1, 6, 70, 136, {0xffffff, 0xffd8ea, 0xe880b0});
-    figure.add(matter::porcelain, blob("24,262 60,226 120,222 172,246 186,290 160,340 | 30,340 |"), around({80, 240}, 130, glaze), [](cairo_t* c) {
+    const Line neck{{110, 300}, {150, 272}, {164, 232}, {132, 186}, {104, 146}, {116, 104}};
+    const Shape breast = blob("24,262 60,226 120,222 172,246 186,290 160,340 | 30,340 |");
+    figure.add(matter::porcelain, together({breast, strand(neck, 62, 25)}), around({80, 220}, 150, glaze), [](cairo_t* c) {
         for (const Point at : Line("48,268 82,256 118,254 150,268")) paintedFlower(at, 15, at.x < 100 ? 0xe83888 : 0x3858e0)(c);
         drawn(curve("30,290 90,276 174,288"), 0x48a060, 3)(c);
     });
-    const Line neck{{136, 278}, {166, 232}, {132, 186}, {104, 146}, {116, 104}};
-    figure.add(matter::porcelain, strand(neck, 46, 25), along({100, 0}, {170, 0}, glaze), drawn(curve({{146, 268}, {172, 230}, {140, 188}, {112, 148}}),
-            {0xff90b8, .5}, 3));
     for (const Point at : Line("152,222 122,176 108,140")) figure.mark(paintedFlower(at, 9, 0x3858e0));
     figure.add(matter::lacquer(3), blob("136,84 | 160,84 174,96 | 158,102 138,100 |"), along({136, 80}, {174, 100}, {0xffc040, 0xf06010}));
     figure.mark(facet("138,101 162,103 152,114"), 0x8c1028);
@@ -58,7 +57,6 @@ static void proudSwan(Figure& figure) {
     livelyEye(figure, {124, 88}, 10.5, 0x5038c0, 0xf8c8dc, {.3, 0}, .14);
     figure.add(matter::cast(metal::gold), facet("100,72 96,46 108,58 116,38 124,57 138,46 136,71"));
     figure.add(matter::gem, disc({117, 62}, 4.6), 0xf03078);
-    figure.add(matter::cast(metal::roseGold), wire("118,166 142,158", 7));
 }
 
 void cheer(SlotLook& look) {

@@ -23,9 +23,9 @@ static void neighingHorse(Figure& figure) {
     for (const double lean : {0., 1.}) figure.add(matter::porcelain, leaf({70 + lean * 14, 70 - lean * 4}, {58 + lean * 20, 26 - lean * 2}, 9), coat,
                                                   painted(leaf({70 + lean * 14, 66}, {60 + lean * 20, 34}, 4), 0xffa8c8));
     // Head thrown up, teeth to the sky
-    figure.mark(blob("100,112 | 130,98 152,78 | 160,96 140,122 112,132"), 0x7c1030);
-    figure.add(matter::wax, oval({132, 108}, 17, 6, -.6), 0xff7898);
-    figure.add(matter::porcelain, blob("86,126 | 112,122 136,104 154,88 | 166,98 150,124 124,140 96,150"), coat);
+    figure.mark(blob("92,112 | 130,92 152,78 | 152,92 146,108 110,124"), 0x7c1030);
+    figure.add(matter::wax, oval({126, 107}, 17, 6, -.4), 0xff7898);
+    figure.add(matter::porcelain, blob("70,112 | 104,118 126,113 144,104 | 154,108 150,119 128,127 104,134 78,136"), coat);
     figure.add(matter::porcelain, blob("54,104 60,70 82,58 108,56 140,40 160,40 170,56 162,76 | 136,98 108,116 80,130"), coat);
     for (int i = 0; i < 4; i++) figure.add(matter::porcelain, plate(134 + i * 6.4, 84 - i * 4.6, 7.4, 10, 2), 0xfffaf0);
     figure.mark(oval({156, 54}, 4.4, 3.4, -.5), 0x4c2858);

@@ -45,9 +45,12 @@ void ladyCheers(Figure& figure) {
                        .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .cloth = {0x68f0a8, 0x109858, 0x064830}, .left = {176, 92},
                                .right = {290, 104},
                        .cuff = 0xffd860, .dress = [](cairo_t* c) {
-                           painted(blob("186,188 | 216,212 246,188 | 238,248 216,266 194,248 |"), 0xfff0d8)(c);
-                           drawn(together({curve("186,188 | 216,214 246,188"), curve("192,248 | 216,268 240,248")}), 0xffd860, 5)(c);
-                           for (int i = 0; i < 4; i++) drawn(curve({{202, 222. + i * 10}, {230, 230. + i * 10}}), 0xd02838, 2)(c);
+                           painted(blob("188,184 | 216,200 244,184 | 240,222 | 192,222"), 0xfff0d8)(c);
+                           painted(blob("182,214 | 216,224 250,214 | 244,276 | 188,276"), along({182, 0}, {250, 0}, {0x7c1028, 0xe83c4c, 0x7c1028}))(c);
+                           for (int i = 0; i < 4; i++)
+                               drawn(together({curve({{206, 230. + i * 10}, {226, 240. + i * 10}}), curve({{226, 230. + i * 10}, {206, 240. + i * 10}})}),
+                                     0xffd860, 2.4)(c);
+                           drawn(curve("182,214 216,224 250,214"), 0xffd860, 4)(c);
                            painted(plate(150, 274, 130, 12), 0xffd860)(c);
                        }};
     cheerer(figure, her);

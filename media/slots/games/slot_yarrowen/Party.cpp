@@ -10,7 +10,7 @@
 namespace art::slot_yarrowen {
 
 void heronCheers(Figure& figure) {
-    // Wings, one behind the body and one before it.
+    // Wings, one raised behind the body and one folded along its side.
     const auto wing = [&](Point shoulder, double from, double to, double length) {
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < 7; i++) {
@@ -21,16 +21,17 @@ void heronCheers(Figure& figure) {
             }
     };
     wing({64, 214}, -1.1, -.2, 118);
-    figure.add(matter::feather, blob("48,200 78,176 120,190 142,240 136,344 | 30,344 | 34,250"), along({30, 180}, {140, 330}, {0xffffff, 0xe0e8f8, 0x8c9cc8}),
-               plumage({30, 190}, {150, 344}, 20, 15, [](Point at) { return mix(0xffffff, 0x8c9cc8, smooth(70, 140, at.x)); }));
     zoomed(figure, {75, 16}, {88, 10}, .84, [](Figure& it) { sideUmbrella(it, 0xe82c28, 1, 0); }, .05);
-    figure.add(matter::feather, strand("84,214 50,178 62,138 96,118 92,92", 52, 25), along({40, 0}, {110, 0}, {0xffffff, 0xf0f4ff, 0x98a8d0}),
-               drawn(curve("78,206 58,176 70,144"), 0x38466c, 4));
+    // One line from the head down the bent neck to the breast, whose long plumes hang loose.
+    figure.add(matter::feather, blob("80,92 104,94 106,118 88,142 86,164 112,188 138,226 146,274 138,344 | 30,344 | 28,270 34,222 40,194 38,166 46,138 70,116"),
+               along({30, 180}, {146, 330}, {0xffffff, 0xe8eefc, 0x98a8d0}), drawn(curve("84,122 62,146 62,168 84,196"), 0x38466c, 4));
+    for (const Point root : Line("128,238 104,222 118,214 94,200 108,196"))
+        figure.add(matter::feather, leaf(root, root + Point{6, 66}, 6, 3), along(root, root + Point{0, 66}, {0xffffff, 0xa8b8e0}));
     for (const double side : {0., 1.}) figure.add(matter::feather, strand({{88, 82}, {54, 62 + side * 6}, {14, 74 + side * 16}}, 11, 2), 0x1c2850);
     figure.add(matter::feather, oval({94, 88}, 28, 20, .1), around({84, 76}, 38, {0xffffff, 0xf0f4ff, 0xa8b8e0}),
                painted(leaf({116, 78}, {60, 74}, 7, 4), 0x1c2850));
     roundEye(figure, {.centre = {102, 88}, .radius = 9, .bright = 0xfff060, .dark = 0xf09010, .lid = 0xe0e8f8, .pupil = .5});
-    wing({116, 236}, .2, 1.1, 76);
+    wing({52, 214}, 2.5, 3.2, 124);
     figure.add(matter::horn, facet("116,80 176,110 116,90"), along({116, 80}, {176, 110}, {0xffd040, 0xff8c18}));
     figure.add(matter::horn, facet("114,92 168,124 114,104"), along({116, 80}, {176, 110}, {0xf0a828, 0xd86810}));
 }
