@@ -10,10 +10,9 @@ namespace art::slot_nistrell {
 void cocoaBean(Figure& figure, double phase) {
     const auto laid = [&](const Shape& shape) { return turned(scaled(shape, {75, 53}, .84, .84), {75, 53}, .62 + .1 * swing(phase, 2)); };
     const Shape pod = laid(blob("75,-12 | 104,8 116,44 108,82 75,118 | 42,82 34,44 46,8"));
-    for (int i = 0; i < 11; i++) {  // warm chocolate flies out of it
-        const double way = i * fullTurn / 11 + .3, far = 54 + 9 * std::sin(i * 2.4) + 5 * pulse(phase, 2);
-        const Point tip = Point{75, 54} + dial(way, far);
-        figure.add(matter::gem, together({strand({Point{75, 54} + dial(way, 30), tip}, 9, 3), disc(tip, 4.6 - i % 3)}), 0x6c2c0c);
+    for (const Point at : Line("20,34 132,40 124,84")) {  // warm chocolate drips off it
+        const Point drop = at + Point{0, 4 * pulse(phase, 2)};
+        figure.add(matter::gem, blob({{drop - Point{0, 13}, corner}, {drop + Point{7, 3}}, {drop + Point{0, 10}}, {drop + Point{-7, 3}}}), 0x7c3410);
     }
     figure.add(matter::wood, laid(wire("75,-6 72,-22", 9)), 0x7c4418);
     figure.add(matter::cast(metal::gold), pod, white,

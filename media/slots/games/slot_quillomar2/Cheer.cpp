@@ -40,8 +40,10 @@ static void cheekyDiver(Figure& figure) {
                     right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050};
     const Point found = gripOf(left) - Point{0, 40};
     raisedArm(figure, left);
-    pearl(figure, found, 27, 0xfff0f4);
-    figure.lamp(found, 50, {0xffffff, .7});
+    pearl(figure, found, 24, 0xfff0f4);
+    figure.lamp(found, 42, {0xffffff, .7});
+    for (const double side : {-1., 1., 0.})  // her fingers close round it
+        figure.add(matter::skin, wire({found + Point{side * 8, 42}, found + Point{side * 16, 22}, found + Point{side * 13, 6}}, 12), 0xe84838);
     trunk(figure, {.face = {.centre = {86, 140}, .size = 42, .man = true}, .cloth = suit});
     raisedArm(figure, right);
     helmet(figure, her);
