@@ -79,7 +79,7 @@ void categoryMotif(cairo_t* c, const Category& category, Point at, Size size, do
     placed(
         [&](cairo_t* c) {
             fit(c, motifs, size, [&](cairo_t* c) {
-                Figure p(c, motifs);
+                Figure p(c, Area{-24, 0, motifs.w + 48, motifs.h});  // arms and hair may reach out at its sides
                 category.motif(p, host);
                 p.outline(alpha(category.hue.deep * .3, .9), 1);
                 place(c, p.canvas, drop * motifs.w / size.w);
@@ -117,6 +117,8 @@ void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, c
     // What stands there runs down behind the lower rim.
     const double high = upright ? motifs.h : size.h * 1.04;
     categoryMotif(c, category, upright ? Point{size.w / 2 - 95, 10} : Point{6, size.h - high + 5}, {high * .95, high}, 3, brand.host);
+    if (upright)  // it sinks into the ground of the words
+        painted(plate(0, 168, size.w, size.h - 168), down(168, 212, {{0, alpha(hue.deep * .6, 0)}, {1, hue.deep * .6}}))(c);
 
     const Area room = upright ? Area{12, 216, size.w - 24, size.h - 226} : Area{148, 14, size.w - 158, size.h - 40};
     Font font = brand.face.spacing > 0 ? slogan.in(brand.face, 32, .5) : Font{slogan.heavy, 30, .5};  // script is too thin for a sentence

@@ -59,10 +59,6 @@ void coinTray(Figure& p) {
 
 void slotMachine(Figure& p, const Host& host) {
     const Hue& shell = host.colour;
-    if (host.hero) {  // somebody has just won at it
-        p.stamp(starring(*host.hero, {130, 196}, .43, shell.deep * .3));
-        p.view({0, -43}, 190 / .82);
-    }
     p.add(matter::cast(metal::seaSilver), strand("148,128 166,118 170,74", 9, 7));
     p.add(matter::gem, disc({170, 64}, 13), around({166, 59}, 17, {0xff9a9a, 0xf02440, 0x9a0c2c}));
     p.add(host.shell, plate(28, 152, 128, 40, 9), down(150, 192, {{0, shell.body}, {1, shell.deep}}));
@@ -80,7 +76,6 @@ void slotMachine(Figure& p, const Host& host) {
         p.add(matter::gem, disc(bulb, 2.6), i % 2 ? Paint(0xffe890) : Paint(0xffffff));
         p.lamp(bulb, 6, {0xffd060, .7});
     }
-    p.view();
 }
 
 // ---------------------------------------------------------------- casino
@@ -140,14 +135,14 @@ void arcade(Figure& p, const Host&) {
 
 // ---------------------------------------------------------------- p2p
 
-// Two who have won it together hold it up.
+// Two who have won it together stand behind it.
 void cup(Figure& p, const Host& host) {
     const Matter facets{
         .relief = Relief::chiselled, .edge = 12, .depth = .8, .ambient = .92, .diffuse = .6, .gloss = .6, .soft = .3};
     if (host.hero) {
-        p.stamp(starring(*host.hero, {46, 208}, .44, host.colour.deep * .3));
-        p.stamp(starring(greeter::challenger, {146, 208}, -.44, host.colour.deep * .3));
-        p.view({-44, -50}, 190 / .68);
+        p.stamp(starring(*host.hero, {52, 206}, .38, host.colour.deep * .3));
+        p.stamp(starring(greeter::challenger, {148, 208}, -.44, host.colour.deep * .3));
+        p.view({-176, -224}, 238 / .48);
     }
     p.twins(gold, strand("66,40 30,36 32,84 78,104", 9, 7));
     p.add(gold, plate(87, 118, 16, 38, 4));
