@@ -1,9 +1,9 @@
 // The pictures of a lobby of stacked pages. Its record names them, so that each brand may have names of its own.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/listGallery.h"
 #include "media/lobby/stacked/Cabinet.h"
-#include "media/lobby/stacked/Hostess.h"
 #include "media/lobby/stacked/Signs.h"
 #include "media/lobby/tiles/Category.h"
 #include "records/skins/PopUpSkin.h"
@@ -56,7 +56,9 @@ void addHome(Gallery& gallery, const BrandLook& brand, const HomeSkin& home) {
 }
 
 void addGameList(Gallery& gallery, const BrandLook& brand, const GameListSkin& games) {
-    gallery.add("girl", [&](cairo_t* c, const Wanted& wanted) { hostess(c, brand, wanted.size); });
+    gallery.add("girl", [](cairo_t* c, const Wanted& wanted) {  // she stands beside the list
+        fit(c, {265, 260}, wanted.size, starring(greeter::roofLady, {136, 254}, .62));
+    });
     for (const std::string_view key : {titlePlate.key, games.head.plate.picture.key})
         gallery.add(key, [&](cairo_t* c, const Wanted& wanted) { titleRibbon(c, brand, wanted.size); });
     addArrows(gallery, brand, games.list);

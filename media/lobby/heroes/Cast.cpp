@@ -48,8 +48,8 @@ void enter(Layer& picture, Scene scene, const Cast& cast) {
         on(*second, {62, 545}, (left && second->foot.x > 0 ? -follows : follows) * .5);
         on(*lead, {898, 545}, (left ? -leads : leads) * .54);
     } else {  // on two of the places in the second row of tiles
-        on(*second, {372, 490}, (left && second->foot.x > 0 ? -follows : follows) * .4);
-        on(*lead, {567, 492}, (left ? -leads : leads) * .4);
+        on(*second, Point{372, 478} + cast.tiles, (left && second->foot.x > 0 ? -follows : follows) * .4);
+        on(*lead, Point{567, 478} + cast.tiles, (left ? -leads : leads) * .4);
     }
 }
 

@@ -22,6 +22,7 @@ struct Cast {
     Room room;
     Role lead, second;
     Colour line, light;  // around them
+    Point tiles{};  // how far its lobby's tiles lie from where others have them
 };
 
 // One of them as part of another picture.

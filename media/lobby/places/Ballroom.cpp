@@ -86,7 +86,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     deco::floorInlay(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
-    enter(picture, scene, {Room::corners, {greeter::jazzLady, {136, 628}, 1.06}, {greeter::saxophonist, {836, 628}, 1}, 0x0c0806, {0xffc850, .8}});
+    enter(picture, scene, {Room::corners, {greeter::jazzLady, {136, 628}, 1.06}, {greeter::saxophonist, {836, 628}, 1}, 0x0c0806, {0xffc850, .8}, {10, 66}});
 }
 
 }  // namespace art

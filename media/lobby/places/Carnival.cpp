@@ -130,7 +130,7 @@ void carnival(Layer& picture, Scene scene) {
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
     Layer crowd = picture.blank();
     Dice dice(3);
-    for (int row = 0; row < 3; ++row)
+    for (int row = 0; row < 3 && scene != Scene::lobby; ++row)  // cards would hide all but their shirts
         for (double x = 130 - row * 40; x < 840 + row * 40; x += 23 + row * 7) {
             const double size = 8 + row * 3;
             const Point head{x + dice.between(-5, 5), 444. + row * 26 + dice.between(-5, 5)};

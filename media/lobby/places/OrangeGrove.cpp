@@ -88,9 +88,9 @@ void orangeGrove(Layer& picture, Scene scene) {
         for (const double y : {556., 573.}) painted(plate(820, y, 96, 3), {0x4a2008, .7})(c);
     });
     place(picture, tools.canvas, 4);
-    Figure p(picture, {-60, -60, 1080, 760});
+    Figure boughs(picture, {-60, -60, 1080, 760}), p(picture, {-60, -60, 1080, 760});
     for (const double side : {-1., 1.}) {
-        grove::bough(p, side);
+        grove::bough(boughs, side);
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
         for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
         for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
@@ -98,10 +98,11 @@ void orangeGrove(Layer& picture, Scene scene) {
         grove::orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
     }
-    place(picture, p.canvas, 6);
+    place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
     enter(picture, greeter::orangePicker, {116, 634}, 1, 0x2a1408, {0xfff0b0, .6});
+    place(picture, p.canvas, 6);  // she stands behind the leaves
 }
 
 }  // namespace art

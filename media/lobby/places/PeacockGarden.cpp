@@ -88,10 +88,9 @@ void peacockGarden(Layer& picture, Scene scene) {
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
     if (scene == Scene::lobby) filled({0x05264a, .24})(picture);
     settle(picture, scene, 0x05264a);
-    const bool tiled = scene == Scene::lobby;
-    enter(picture, greeter::stridingPeacock, tiled ? Point{76, 548} : scene == Scene::loading ? Point{150, 626} : Point{126, 618},
-          tiled ? .6 : scene == Scene::loading ? .58 : 1, 0x04143c,
-          {0xb0ffe0, .5});
+    if (scene == Scene::lobby) return;  // tiles would hide his head
+    const bool loading = scene == Scene::loading;
+    enter(picture, greeter::stridingPeacock, loading ? Point{150, 626} : Point{126, 618}, loading ? .58 : 1, 0x04143c, {0xb0ffe0, .5});
 }
 
 }  // namespace art

@@ -92,9 +92,9 @@ void riceTerraces(Layer& picture, Scene scene) {
     Figure p(picture, {-60, -120, 1080, 800});
     if (scene == Scene::home) {
         paddy::birdKite(p, {800, 86}, 34, {920, 440});  // where no button hides it
-    } else {
+    } else {  // its string ends in her fist
         const bool waits = scene == Scene::loading;
-        paddy::birdKite(p, {waits ? 820. : 780., 150}, 74, waits ? Point{146, 416} : Point{258, 262});
+        paddy::birdKite(p, {waits ? 820. : 780., 150}, 74, waits ? Point{146, 416} : scene == Scene::login ? Point{258, 262} : Point{531, 350});
     }
     paddy::bamboo(p, dice, {44, 660}, -.2, 17);
     paddy::bamboo(p, dice, {6, 690}, .4, 24);

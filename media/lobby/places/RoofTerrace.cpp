@@ -106,7 +106,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     Figure p(picture, {0, 300, 960, 380});
     for (double x = 0; x < 960; x += 240) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
     for (double x = 0; x <= 960; x += 240) bow(p, {x, 462}, 30, 0xff5aa8);
-    roof::table(p, {832, 528});
+    if (scene != Scene::home) roof::table(p, {832, 528});
     for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
     p.add(matter::forged(metal::roseGold, 12), blob("44,548 | 148,548 | 134,606 112,626 | 124,650 | 68,650 | 80,626 | 58,606"));
     for (const Point at : {Point{60, 500}, {128, 494}, {94, 474}, {50, 538}, {142, 534}, {96, 524}}) rose(p, at, 25, at.y < 510 ? 0xff5a9a : 0xe8205a, at.x);
@@ -114,6 +114,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     settle(picture, scene, 0x3a0b33);
+    if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
     enter(picture, scene, {Room::corners, {greeter::roofLady, {142, 632}, 1.02}, {greeter::vaseOfRoses}, 0x26061c, {0xffb0e0, .6}});
 }
 
