@@ -66,11 +66,11 @@ void drift(cairo_t* c, const std::vector<Drifting>& coins) {
     }
 }
 
-// The nearest and the farthest coins are out of focus.
+// The farthest coins are out of focus.
 const std::vector<Drifting> allAround{
     {{214, 92}, 13, {.8, .4, .2}, 1},     {{742, 84}, 12, {.7, 2.4, -.2}, 1},  {{286, 214}, 11, {1, 1.2, .3}, .8},
     {{690, 236}, 12, {.9, -.6, .2}, .8},      {{62, 66}, 21, {.9, .9, .1}, .4},
-    {{906, 60}, 20, {.95, 2.2, -.1}, .4}, {{38, 352}, 40, {.75, .3, .2}, 2.4}, {{930, 330}, 42, {.8, 2.9, -.2}, 2.6},
+    {{906, 60}, 20, {.95, 2.2, -.1}, .4},
 };
 
 }  // namespace

@@ -120,7 +120,7 @@ void longships(Layer& picture, Scene scene) {
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
     // Beside the jackpot, at the edges of the board that waits, or beside the form.
     const auto [left, foot, size] = tiled ? std::tuple{78., 258., .4} : scene == Scene::loading ? std::tuple{92., 570., .66} : std::tuple{132., 578., 1.04};
-    longship(picture, {tiled ? 886. : 846., tiled ? foot : horizon + 66}, size * (tiled ? .9 : .62), true, {0x8ab4ff, 0x2a4cb8, 0x10205c});  // it follows
+    longship(picture, {tiled ? 886. : 846., tiled ? foot + 34 : horizon + 66}, size * (tiled ? .84 : .62), true, {0x8ab4ff, 0x2a4cb8, 0x10205c});  // it follows
     longship(picture, {left, foot}, size, false, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);

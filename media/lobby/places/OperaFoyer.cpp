@@ -145,8 +145,8 @@ void operaFoyer(Layer& picture, Scene scene) {
     for (const double x : {108., 852.})
         for (const double y : {120., 300.})
             if (!tiled) tier(picture, {x, y}, 104);
-    bringOn(picture, greeter::operaLady, tiled ? Point{52, 400} : Point{126, 560}, tiled ? .36 : .86);
-    bringOn(picture, greeter::operaGentleman, tiled ? Point{908, 400} : Point{838, 560}, tiled ? .36 : .88);
+    bringOn(picture, greeter::operaLady, tiled ? Point{52, 500} : Point{126, 560}, tiled ? .36 : .86);
+    bringOn(picture, greeter::operaGentleman, tiled ? Point{908, 500} : Point{838, 560}, tiled ? .36 : .88);
 }
 
 }  // namespace art

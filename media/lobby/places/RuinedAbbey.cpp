@@ -123,10 +123,10 @@ void gravestone(Figure& p, Point foot, double size) {
 
 void ruinedAbbey(Layer& picture, Scene scene) {
     const bool tiled = scene == Scene::lobby;
-    const Point moon = tiled ? Point{872, 226} : Point{480, 150};
+    const Point moon = tiled ? Point{872, 236} : Point{480, 150};
     sky(picture, {{0, 0x1c1048}, {.3, 0x2a3a7a}, {.56, 0x3ac87a}, {1, 0x0a3424}}, {moon, 0xd0ffa0, .6},
         {.colour = 0x0c2018, .amount = .5, .stretch = 3.4, .lowest = 380, .seed = 41});
-    fullMoon(picture, moon, tiled ? 60 : 84, 0xfffff0, 0xb8e0a0);
+    fullMoon(picture, moon, 84, 0xfffff0, 0xb8e0a0);
     ruin(picture,
          "300,440 | 300,250 | 330,232 340,250 | 372,214 | 388,196 | 402,232 470,216 | 500,246 560,222 | 574,196 | "
          "590,214 | 622,252 660,236 | 664,440 |",
@@ -161,7 +161,7 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     if (!tiled) graveyard(picture);
     Figure night(picture, {-40, 0, 1040, 700});
     if (tiled)
-        for (const auto& [x, size, grimace] : {std::tuple{250., 34., 0}, {352., 28., 2}, {452., 38., 1}, {566., 30., 4}, {668., 35., 3}})
+        for (const auto& [x, size, grimace] : {std::tuple{256., 34., 0}, {756., 36., 1}, {820., 27., 4}})
             lantern(night, {x, 588}, size, grimace);
     if (!tiled) {
         gravestone(night, {126, 566}, 92);
@@ -173,8 +173,8 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
-    enter(picture, greeter::witchOwl, tiled ? Point{868, 256} : scene == Scene::loading ? Point{92, 430} : Point{126, 402},
-          tiled ? .46 : scene == Scene::loading ? .54 : .82, 0x0c0820,
+    enter(picture, greeter::witchOwl, tiled ? Point{870, 294} : scene == Scene::loading ? Point{92, 430} : Point{126, 402},
+          tiled ? .42 : scene == Scene::loading ? .54 : .82, 0x0c0820,
           {0xa0ff70, .6});
 }
 
