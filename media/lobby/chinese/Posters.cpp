@@ -118,17 +118,16 @@ void rivals(Figure& p) {
     });
 }
 
-void closedGate(Figure& p) {  // somebody already looks through the curtain
+void closedGate(Figure& p) {
     p.mark(plate(14, 16, 156, 146), around({92, 90}, 92, {0xffffff, 0xffe890, 0xff9a2a, 0x7a1c3c}));
     p.lamp({92, 84}, 80, {0xffe080, .6});
     for (const double side : {-1., 1.})
         p.add(matter::silk, moved(scaled(blob("18,14 | 84,14 | 84,164 | 26,164 | 44,110 34,60 |"), {0, 0}, side, 1), {92, 0}),
               across({92 - 80, 20}, {92 + 90, 160}, {0xff9a9a, 0xc81c3c, 0x5a0824}),
               folds({92 + side * 60, -80}, .5, 300, 8, {0x4a0418, .6}, {0xff9aa8, .45}));
-    for (const double x : {14., 40., 66., 92., 118., 144., 170.}) p.add(matter::silk, oval({x, 14}, 17, 16), glazed(-6, 34, hue::red));
-    const Point paw{58, 72};
-    p.add(matter::fur, strand({{92, 78}, {76, 74}, paw}, 26, 24), 0xfff4e8);
-    for (const double y : {-9., 0., 9.}) p.add(matter::fur, disc(paw + Point{-9, y}, 8), 0xffffff);
+    for (const double x : {32., 52., 72., 92., 112., 132., 152.}) p.add(matter::silk, oval({x, 21}, 13, 13), glazed(0, 38, hue::red));
+    p.add(gilt, strand("22,12 162,12", 8, 8));
+    for (const double x : {21., 163.}) p.add(gilt, disc({x, 12}, 6));
     p.add(matter::glass, blob("70,98 | 114,98 | 110,114 97,127 110,140 114,158 | 70,158 | 74,140 87,127 74,114"), 0xc8e8ff,
           painted(together({facet("77,112 107,112 92,127"), facet("90,142 114,158 70,158"), plate(91.2, 124, 1.6, 24)}), 0xffc038));
     for (const double y : {92., 157.}) p.add(matter::forged(metal::gold, 2), plate(62, y, 60, 9, 3));
@@ -172,16 +171,15 @@ void name(cairo_t* c, const Words& words, const Typeface& face, const Area& room
 // ---------------------------------------------------------------- games between players, on the same field
 
 void dragonGate(Figure& p) {  // a ball flies between two cards, past their keeper
-    p.stamp(starring(greeter::goldenLion, {86, 158}, .42, 0x3a0410));
-    p.stamp([](cairo_t* c) {
-        card(c, {30, 104}, 64, {2, Suit::spade}, -.07);
-        card(c, {154, 104}, 64, {king, Suit::heart}, .07);
-    });
     p.add(matter::lacquer(2), plate(6, 44, 172, 15), 0xd8202a);
     sweptRoof(p, 88, 46, 28, 0xffc038);
-    p.add(matter::silk, strand("120,166 104,150 92,134", 3, 30), along({120, 166}, {92, 130}, {{0, {0xff5a1c, .2}}, {1, 0xffd040}}));
-    p.lamp({88, 128}, 40, {0xffb040, .7});
-    p.add(matter::gem, disc({88, 128}, 19), around({82, 120}, 28, {0xffffff, 0xffc83a, 0xe8381c}));
+    p.stamp(starring(greeter::goldenLion, {88, 166}, .3, 0x3a0410));
+    p.stamp([](cairo_t* c) {
+        card(c, {30, 104}, 60, {2, Suit::spade}, -.07);
+        card(c, {154, 104}, 60, {king, Suit::heart}, .07);
+    });
+    p.lamp({124, 148}, 30, {0xffb040, .7});
+    p.add(matter::gem, disc({124, 148}, 15), around({119, 142}, 22, {0xffffff, 0xffc83a, 0xe8381c}));
 }
 
 void bigOrSmall(Figure& p) {  // on a see-saw

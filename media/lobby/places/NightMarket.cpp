@@ -221,7 +221,7 @@ void nightMarket(Layer& picture, Scene scene) {
                       drawn(curve({{x - 16, 586}, {x, 570}, {x + 12, 588}}), 0xc8f090, 2));
         crate.add(matter::wood, plate(712, 584, 156, 38, 3), 0xb87838, [](cairo_t* c) { painted(plate(710, 601, 160, 3), {0x3a1808, .8})(c); });
         crate.canvas.put(picture);
-        enter(picture, greeter::wokCook, {462, 424}, .7, 0x1c0c10, {0xffb060, .7});
+        enter(picture, greeter::wokCook, {482, 424}, .68, 0x1c0c10, {0xffb060, .7});
         Figure p(picture, Area{340, 380, 280, 110});
         market::counterFront(p, 372, 216);
         p.canvas.put(picture);
