@@ -11,16 +11,15 @@ void orangePicker(Figure& p) {
                        .mood = Mood::laughing,
                        .turn = .35, .nod = -.1},
               .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.5, 3.9}, .shoulders = .3, .belly = -.3};
-    p.add(matter::cloth, blob("-52,-128 -64,-60 -84,2 | 78,2 | 60,-60 42,-128 |"), glazed(-140, 40, skirt), folds({0, -260}, .62, 270, 12,
-            alpha(skirt.deep, .7), alpha(skirt.light, .5)));
-    for (const double y : {-22., -10.}) p.mark(drawn(curve({{-90, y}, {0, y + 8}, {90, y}}), 0xffd060, 3));
+    p.add(matter::cloth, blob("-52,-128 -64,-60 -84,2 | 78,2 | 60,-60 42,-128 |"), glazed(-140, 40, skirt), all({folds({0, -260}, .62, 270, 12,
+            alpha(skirt.deep, .7), alpha(skirt.light, .5)), drawn(together({curve("-90,-24 0,-16 90,-24"), curve("-90,-12 0,-4 90,-12")}), 0xffd060, 3)}));
     body(p, who);
     p.add(matter::cloth, who.covering({{-.98, .12, corner}, {-.5, .22}, {0, .28}, {.5, .22}, {.98, .12, corner}}, 1.04, 1.05),
           along(who.at(-1, 0), who.at(1, .8), {{0, white}, {.5, blouse.body}, {1, blouse.deep}}), folds(who.at(0, -.3), 1, 160, 9, alpha(blouse.deep, .5),
                   {0xffffff, .6}));
-    p.add(matter::cloth, who.covering({{-.7, .56, corner}, {0, .6}, {.7, .56, corner}, {.9, .7}}, 1.02, 1.06), 0xc8342c,
-          drawn(curve({who.at(0, .56), who.at(0, 1)}), 0xffd8a0, 2));
-    // A full basket on her hip.
+    p.add(matter::cloth, who.covering({{-1, .84, corner}, {0, .92}, {1, .84, corner}}, 1.06, 1.08), 0xc8342c);
+    // A full basket on her hip, her fingers over its rim.
+    reach(p, who, {.side = 1, .hand = {2.6, 3}, .turn = 0, .sleeve = .4, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
     for (const auto& [x, y] : {std::pair{22., -190.}, {54., -198.}, {84., -188.}, {38., -176.}, {70., -174.}, {98., -172.}, {8., -172.}})
         p.add(matter::wax, disc({x, y}, 19),
             around({x - 6, y - 6}, 28, {0xffd05a, 0xff8a1a, 0xc84808}), [x = x, y = y](cairo_t* c) {
@@ -33,7 +32,7 @@ void orangePicker(Figure& p) {
             for (double x = -12 + row % 2 * 8; x < 118; x += 16) painted(plate(x, -164. + row * 9, 10, 6, 2), {0xffe0a0, .6})(c);
     });
     p.add(matter::wood, strand("-12,-168 52,-155 116,-168", 9, 9), 0xe0a050);
-    reach(p, who, {.side = 1, .hand = {3.6, 4.6}, .turn = .5, .sleeve = .4, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
+    for (int i = 0; i < 4; ++i) p.add(matter::skin, oval({74. + i * 9, -160 - i * 1.5}, 5, 11, -.1), who.face.skin);
     reach(p, who, {.side = -1, .hand = {-2.3, -2.6}, .sleeve = .4, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
     head(p, who, [&](cairo_t*) {
         const Point at = who.face.centre;

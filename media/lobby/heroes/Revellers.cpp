@@ -76,8 +76,8 @@ void saxophonist(Figure& p) {
     p.add(matter::cast(metal::gold), oval(tube.back() + Point{-4, -8}, 32, 13, -.36));
     p.mark(oval(tube.back() + Point{-4, -9}, 25, 8, -.36), 0x5a2c08);
     for (int i = 0; i < 7; ++i) p.add(matter::pearl, disc(lips + Point{-42 - i * .6, 34. + i * 14}, 5), 0xfff8e8);
-    reach(p, who, {.side = 1, .hand = {-.9, 1.7}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0x2a2438, .bones = .8});
-    reach(p, who, {.side = -1, .hand = {-1.4, 3.2}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0x2a2438, .bones = .8});
+    reach(p, who, {.side = 1, .hand = {-.3, 3.1}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = .8});
+    reach(p, who, {.side = -1, .hand = {-1.6, 1.5}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = .8});
     for (const auto& [x, y, lean] : {std::tuple{-116., -250., .2}, {-92., -300., -.1}, {-126., -330., .3}}) {  // what he plays
         const auto note = [x = x, y = y, lean = lean](const Shape& shape) { return moved(turned(shape, {0, 0}, lean), {x, y}); };
         p.add(matter::cast(metal::gold), note(together({oval({-6, 12}, 9, 6.6, -.3), plate(0, -22, 4, 34), blob("2,-22 | 16,-12 15,2 | 12,-6 2,-10 |")})));
