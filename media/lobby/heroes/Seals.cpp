@@ -57,8 +57,8 @@ void clappingSeal(Figure& p) {
                                                                                                         dab({10, -84}, 80, 34, {0xffffff, .8}),
                                                                                                                 spots(34, {-90, -50}, {110, 0}, 2, 5,
                                                                                                                         {0x1c3050, .45})}));
-    flipper(p, {{-30, -84}, {-26, -130}, {10, -150}}, 34, coat);
-    flipper(p, {{50, -76}, {56, -126}, {24, -152}}, 34, coat);
+    for (const char* paddle : {"-48,-78 -44,-120 -20,-154 6,-164 14,-152 -2,-124 -14,-80", "66,-66 70,-112 50,-150 26,-164 18,-152 34,-120 36,-70"})
+        p.add(wet, blob(paddle), lit({10, -130}, 80, coat));
     for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{16, -172} + dial(way, 10), Point{16, -172} + dial(way, 26)}), white, 4));
     sealHead(p, {-86, -74}, 50, -.5, coat, true, .62);
 }

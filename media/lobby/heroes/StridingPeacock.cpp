@@ -7,16 +7,16 @@ namespace art::greeter {
 
 // He strides to the right and looks back; his wheel is 400 wide.
 void stridingPeacock(Figure& p) {
-    constexpr Hue neck{0x8af0ff, 0x1460e0, 0x100c7a}, horn{0xfff0b0, 0xd8a040, 0x6a4414};
+    constexpr Hue neck{0x8af0ff, 0x1460e0, 0x100c7a}, shank{0xe8e4e0, 0x9a949c, 0x4a4450};
     const Point root{-6, -128};
     for (const auto& [reach, count, eye] : {std::tuple{214., 19, 19.}, {178., 17, 17.}, {138., 15, 15.}, {100., 11, 13.}})
         for (int i = 0; i < count; ++i) {
             const double t = i / (count - 1.) * 2 - 1, way = t * 1.75 - .1;
             motif::eyedFeather(p, root, way, reach * (1 - .06 * (i % 2) - .07 * t * t), eye);
         }
-    for (const auto& [hip, knee, foot] : {std::tuple{Point{-16, -62}, Point{-34, -38}, Point{-42, -2}}, {{14, -62}, {36, -44}, {34, -4}}}) {
-        p.add(matter::horn, strand({hip, knee, foot}, 15, 7), lit(knee, 20, horn));
-        for (const double x : {-14., 2., 18.}) p.add(matter::horn, strand({foot, foot + Point{x, 6}}, 6, 3), horn.body);
+    for (const auto& [hip, knee, foot] : {std::tuple{Point{-16, -62}, Point{-20, -34}, Point{-24, -2}}, {{14, -62}, {22, -36}, {20, -4}}}) {
+        p.add(matter::horn, strand({hip, knee, foot}, 9, 6), lit(knee, 20, shank));
+        for (const double x : {-14., 2., 18.}) p.add(matter::horn, strand({foot, foot + Point{x, 6}}, 6, 3), shank.body);
     }
     for (int row = 0; row < 2; ++row)
         for (int i = 0; i < 6; ++i)

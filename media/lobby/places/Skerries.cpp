@@ -61,7 +61,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
         seal(greeter::sealPup, {128, 520}, .8);
         return seal(greeter::jugglingSeal, {838, 520}, .35);
     }
-    seal(greeter::clappingSeal, {116, 546}, .78);
+    seal(greeter::clappingSeal, {108, 546}, .72);
     seal(greeter::sealPup, {866, 560}, 1);
     seal(greeter::sealPup, {712, 622}, -.62);
 }
