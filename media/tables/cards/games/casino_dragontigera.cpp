@@ -51,7 +51,8 @@ Drawing bleeding(Drawing strokes) {
 Drawing inked(Drawing bust, Point eye, Luck luck = Luck::calm) {
     const Drawing glance = luck == Luck::sorry ? painted(strand({eye - Point{8, 0}, eye + Point{8, 3}}, 2, 4), soot)
                                                : all({painted(disc(eye, luck == Luck::glad ? 6.4 : 5), vermilion), painted(disc(eye, 1.8), soot)});
-    const Drawing ink = toned(bust, {{0, soot}, {.42, soot}, {.47, 0x3c3840}, {.53, 0x9c9080}, {.6, 0xe4d8bc}, {1, 0xfffcf0}});
+    const double dark = luck == Luck::sorry ? .62 : 1;  // in the shade it would lose its face
+    const Drawing ink = toned(bust, {{0, soot}, {.42 * dark, soot}, {.47 * dark, 0x3c3840}, {.53 * dark, 0x9c9080}, {.6 * dark, 0xe4d8bc}, {1, 0xfffcf0}});
     return bleeding(placed(all({ink, glance}), {8, 6}));
 }
 
@@ -74,7 +75,7 @@ void inkDragon(cairo_t* c, Luck luck) {
         brush(hair, {3, 13, 8, 1}, .5, luck == Luck::sorry ? Colour(0x8a8478) : soot)(c);
     inked(dragonIn(luck), onBeast(luck, {121, 68}), luck)(c);
     if (luck == Luck::glad) splash({184, 118}, 22, soot)(c);
-    if (luck == Luck::sorry) splash({160, 92}, 32, {0x16141c, .9})(c);
+    if (luck == Luck::sorry) splash({176, 112}, 13, {0x16141c, .9})(c);
 }
 
 void inkTiger(cairo_t* c, Luck luck) {
@@ -82,7 +83,7 @@ void inkTiger(cairo_t* c, Luck luck) {
         for (const char* hair : {"60,60 36,44 20,48 4,34", "56,90 30,84 12,92 -2,84", "56,120 28,124 12,138 -2,136"})
             brush(hair, {4, 14, 9, 1}, .6, luck == Luck::sorry ? Colour(0x8a8478) : soot)(c);
         inked(tigerIn(luck), onBeast(luck, {131, 68}), luck)(c);
-        if (luck == Luck::sorry) splash({160, 92}, 32, {0x16141c, .9})(c);
+        if (luck == Luck::sorry) splash({176, 112}, 13, {0x16141c, .9})(c);
     }, {210, 0}, -1, 1)(c);
 }
 
