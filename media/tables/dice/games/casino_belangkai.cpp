@@ -66,10 +66,11 @@ static void foot(Figure& figure) {
 
 static void side(Figure& figure, Creature relief) {
     figure.add(matter::forged(metal::gold, 5), plate(0, 0, 120, 120));
-    figure.mark(plate(9, 15, 102, 97, 10), around({54, 54}, 80, nacre));
+    figure.mark(blob("7,10 | 60,19 113,10 | 113,103 | 60,113 7,103 |"), around({54, 54}, 80, nacre));  // its edges bend with the drum
     figure.mark([=](cairo_t* c) { stamp(c, drawnOnce(relief, scaleOf(c)), {60, 64}, 88); });
     figure.mark(plate(0, 0, 120, 120), down(0, 120, {{0, {0x2a1400, .6}}, {.16, {0x2a1400, 0}}, {.86, {0x2a1400, 0}}, {1, {0x2a1400, .45}}}));
-    figure.mark(plate(0, 0, 120, 120), along({0, 0}, {120, 0}, {{0, {0x2a1400, .4}}, {.2, {0x2a1400, 0}}, {.7, {0x2a1400, 0}}, {1, {0x2a1400, .5}}}));
+    figure.mark(plate(0, 0, 120, 120), along({0, 0}, {120, 0}, {{0, {0x2a1400, .62}}, {.12, {0x2a1400, .28}}, {.34, {0x2a1400, 0}},
+        {.62, {0x2a1400, 0}}, {.86, {0x2a1400, .36}}, {1, {0x2a1400, .76}}}));
 }
 
 // Standing on 0, 0, and 318 high.
@@ -181,7 +182,8 @@ static void pieces(Gallery& gallery, const Game& game) {
         dish(plate, rim, matter::porcelain, {0xf8fcff}, around(rim.centre - Point{40, 20}, 250, {0xffffff, 0xdcecf8, 0x8cb4d8, 0x3c6ca8}),
              rim.times(.9).beset(painted(together({disc({}, 9), star({0, 5}, 5, 15, 7)}), 0x2450b0), 36, 2 * pi));
         for (const double share : {.78, .42}) plate.mark(drawn(rim.times(share).shape(), {0x2450b0, .6}, 2.4));
-        plate.smudge(blob("262,128 | 300,128 | 320,190 280,204 240,190 |"), {0xf0b030, .55}, 5);  // the top's reflection in the glaze
+        const Shape tip = blob("282,123 | 270,136 234,150 | 330,150 294,136"), brim = oval({282, 152}, 50, 9);
+        plate.smudge(together({tip, brim}), {0xd89820, .38}, 1.6);  // the top's reflection in the glaze
         plate.mark(strand("96,92 150,62 230,46", 12, 3), {0xffffff, .8});
         plate.outline({0x180808, .8});
         place(c, plate.canvas, 2);
