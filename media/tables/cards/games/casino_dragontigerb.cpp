@@ -116,27 +116,7 @@ void torch(Layer& stage, double x) {
     bonfire(figure, {x, 184}, 40, 78, x < 480 ? .3 : -.3);
     figure.add(matter::forged(metal::bronze, 3), facet({{x - 24, 178}, {x + 24, 178}, {x + 11, 204}, {x - 11, 204}}));
     figure.add(matter::cast(metal::bronze), together({plate(x - 13, 238, 26, 9, 3), plate(x - 4, 240, 8, 34, 2)}));
-    ring(figure, {x, 256}, 15, 5, metal::iron);
     place(stage, figure.canvas, 4);
-}
-
-// In a niche of the wall, a stone guardian with folded hands.
-void guardian(Layer& stage, double x) {
-    Layer niche(stage, Area{x - 50, 80, 100, 230});
-    const Shape hollow = together({plate(x - 38, 140, 76, 160), disc({x, 140}, 38)});
-    painted(hollow, along({x - 38, 0}, {x + 38, 0}, {0x04080c, 0x141c1c, 0x20241c}))(niche);
-    innerShadow(niche, {0, .9}, {6, 8}, 10);
-    niche.put(stage);
-    Figure stone(stage, Area{x - 50, 100, 100, 200});
-    const Colour grey = 0x4a5046;
-    stone.add(matter::stone, blob({{x - 30, 300, corner}, {x - 28, 220}, {x - 20, 186}, {x, 180}, {x + 20, 186}, {x + 28, 220}, {x + 30, 300, corner}}), grey);
-    for (const double side : {-1., 1.}) stone.add(matter::stone, strand({{x + side * 22, 196}, {x + side * 27, 222}, {x + side * 4, 234}}, 15, 10), grey);
-    stone.add(matter::stone, disc({x, 160}, 19), grey);
-    stone.add(matter::stone, blob({{x - 21, 156, corner}, {x - 17, 134}, {x, 120}, {x + 17, 134}, {x + 21, 156, corner}, {x, 148}}), grey * .85);
-    for (const double side : {-1., 1.}) stone.mark(strand({{x + side * 4, 160}, {x + side * 12, 158}}, 3, 1.5), 0x14140c);
-    stone.mark(drawn(curve({{x - 5, 171}, {x + 5, 171}}), 0x14140c, 1.6));
-    stone.outline({0x04080a, .8});
-    place(stage, stone.canvas, 4);
 }
 
 // Hewn blocks, warm near the torches and blue away from them.
@@ -159,13 +139,11 @@ void wall(Layer& stage) {
 
 void scene(Layer& stage) {
     wall(stage);
-    for (const double x : {176., 784.}) guardian(stage, x);
     Figure door(stage, Area{230, 60, 500, 280});
     door.add(matter::stone, plate(250, 60, 460, floorAt - 56, 6), 0x6a6c5c);
-    std::vector<Shape> frame;  // carved with a dragon's scales
-    for (const double x : {261., 699.})
-        for (double y = 76; y < floorAt; y += 15)
-            for (const double aside : {-5.5, 5.5}) frame.push_back(moved(blob("-6,0 | 6,0 | 5,8 0,13 -5,8"), {x + aside, y + (aside > 0 ? 7 : 0)}));
+    std::vector<Shape> frame;
+    for (const double x : {250., 686.})
+        for (double y = 62; y < floorAt; y += 32) frame.push_back(plate(x + 1, y + 1, 22, 30, 3));
     door.add(matter::stone, together(frame), 0x8c8c74);
     doorLeaf(door, {284, 76, 195, floorAt - 76}, 5);
     doorLeaf(door, {481, 76, 195, floorAt - 76}, 5);
