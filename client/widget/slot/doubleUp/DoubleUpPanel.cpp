@@ -30,15 +30,16 @@ void shineAround(Node& into, Spot card) {
     light.scope().motion().tween(light, fades, {{Property::alpha, 0}},
                                  {.delay = 2 * seconds - fades, .done = [&light] { light.dispose(); }});
     for (int i = 0; i < coins; ++i) {
-        const double side = i % 2 ? 1 : -1, rise = 0.25 * (i % 7) - 0.9, far = 170 + 75 * (i % 4),
-                     scale = 0.5 + 0.3 * (i % 5);
+        // Each flies a little farther than the one before, and well above or below it: no strings of coins.
+        const double side = i % 2 ? 1 : -1, spread = std::fmod(0.618 * (i / 2) + 0.3 * (i % 2), 1);
+        const double rise = 2.1 * spread - 1.25, far = 120 + 12.5 * i, scale = 0.5 + 0.2 * (i % 5);
         const auto [width, height] = cashAward.coin.size;
         const Point at{card.x - width * scale / 2, card.y - height * scale / 2};
         Clock& motion = into.scope().motion();
         Clip& coin = put(into, cashAward.coin, {at.x, at.y, width * scale, height * scale}, motion);
         coin.touchable(false);
         coin.frame(i % std::max(1, coin.frames()));
-        const double top = at.y + 0.5 * far * std::sin(rise) - 30;
+        const double top = at.y + 0.65 * far * std::sin(rise) - 30;
         Clock& own = coin.scope().motion();
         own.tween(coin, seconds, {{Property::x, at.x + side * 1.3 * far * std::cos(rise)}}, {.ease = sineOut});
         own.tween(coin, seconds / 2, {{Property::y, top}},
