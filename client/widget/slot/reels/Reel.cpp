@@ -11,6 +11,6 @@ bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due;
 
 void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom, bool faint) {
     Sprite sprite = texture.over({0, top, width, bottom - top});
-    if (faint) sprite.alpha *= 0.3F;
+    if (faint) sprite.alpha *= 0.55F;
     canvas.draw(texture, sprite);
 }
