@@ -85,7 +85,8 @@ static void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_vi
     const Casting cast{.line = look.base * .1, .lineWidth = 7, .edge = 7.6};
     gallery.addFont(font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
                                const Drawing figure = [&](cairo_t* c) { castLabel(c, letter, figures, {0, 0}, cast, 0); };
-                               placed(figure, at - Point{0, size * raised}, width, height)(c);
+                               const double wider = inkOf(letter, figures).w * width - inkOf(letter, set).w;
+                               placed(figure, at - Point{wider / 2, size * raised}, width, height)(c);
                            }});
 }
 
