@@ -114,8 +114,8 @@ void waterOtter(Figure& figure, double phase) {
     const double ripple = 3 * swing(phase, 2), roll = .05 * swing(phase, 2);
     const Tones water{0xf0ffff, 0x68d4ff, 0x1c7ce8, 0x103c98};
     const auto rolls = [&](const Shape& shape) { return turned(shape, {75, 90}, roll); };
-    figure.add(matter::glass, blob({{4, 134, corner}, {6, 106 + ripple}, {30, 100}, {60, 108 - ripple}, {96, 100 + ripple}, {130, 108}, {146, 100 - ripple},
-                                    {146, 134, corner}}), down(96, 134, {0x98f0ff, 0x1868d0}));
+    figure.add(matter::glass, blob({{3, 120}, {6, 106 + ripple}, {30, 100}, {60, 108 - ripple}, {96, 100 + ripple}, {130, 108}, {146, 102 - ripple},
+                                    {146, 118}, {130, 128}, {104, 124}, {76, 131}, {46, 125}, {20, 129}}), down(96, 134, {0x98f0ff, 0x1868d0}));
     figure.add(matter::glass, rolls(strand("112,92 132,84 142,66 134,52", 20, 8)), down(50, 100, water));
     Clay(figure).mass(rolls(blob("40,70 64,58 96,64 118,82 120,104 96,116 60,114 38,98")), .8).finish(matter::glass,
                                                                                                       all({filled(along({50, 60}, {110, 118}, water)),

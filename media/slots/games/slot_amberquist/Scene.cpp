@@ -1,7 +1,6 @@
 // The arena at noon and, in free games, lit by torches for a triumph.
 #include "media/parts/Architecture.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Horses.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
 
@@ -49,11 +48,8 @@ void scene(cairo_t* under, bool night) {
         column(near, {.foot = {x, 580}, .height = 380, .width = 54, .light = night ? 0xe8a888u : 0xfffaf0u,
                       .dark = night ? 0x582848u : 0xc0a088u, .metal = &metal::gold});
         laurel(near, {{x - 28, 420}, {x, 370}, {x + 28, 320}}, 24);
-        if (night) bonfire(near, {x, 182}, 52, 96);
+        bonfire(near, {x, 182}, 52, 96);
         near.add(matter::cast(metal::gold), moved(blob("-42,0 | 42,0 | 28,18 10,26 | -10,26 | -28,18"), {x, 178}));
-        if (!night) rearingHorse(near, {.coat = {0xffe0a0, 0xc07828, 0x5c2c0c}, .mane = {0xffd890, 0xa86420, 0x4c2408}, .muzzle = 0x8c5418, .gape = .8,
-                                        .wind = .5},
-                                 {{x < 480 ? x - 46 : x + 46, 92}, .66, 0, x > 480});
         near.add(matter::silk, moved(blob("-24,0 | 24,0 | 24,150 | 0,130 | -24,150 |"), {x, 206}), down(206, 350, {0x9c48f0, 0x481088}),
                  all({painted(disc({x, 262}, 14), 0xffc838), painted(star({x, 262}, 8, 11, 5), 0x6820b8)}));
         if (night) glowSpot(scene, {x, 150}, 220, {0xff8a28, .6});

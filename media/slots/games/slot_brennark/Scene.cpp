@@ -26,10 +26,10 @@ static void standard(Figure& camp, Point foot, double height, Colour cloth) {
              painted(disc({foot.x + wide * .5, top + height * .22}, height * .07), 0xffd860));
 }
 
-static void torch(Figure& camp, Point foot, double height, bool lit) {
+static void torch(Figure& camp, Point foot, double height) {
     camp.add(matter::wood, wire({foot, foot - Point{0, height}}, 8), 0x5c3418);
     camp.add(matter::forged(metal::iron, 2), plate(foot.x - 9, foot.y - height - 6, 18, 14, 3));
-    if (lit) bonfire(camp, foot - Point{0, height + 2}, 22, 46);
+    bonfire(camp, foot - Point{0, height + 2}, 22, 46);
 }
 
 void scene(cairo_t* under, bool night) {
@@ -52,7 +52,7 @@ void scene(cairo_t* under, bool night) {
         tent(camp, {x(150), 236}, 44, mix(army, 0xf4e0b8, .6));
         tent(camp, {x(30), 276}, 74, mix(army, 0xf4e0b8, .45));
         standard(camp, {x(62), 420}, 190, army);
-        torch(camp, {x(22), 560}, 130, night);
+        if (night) torch(camp, {x(22), 560}, 130);
     }
     if (night) tint(camp.canvas, filled({0x401020, .28}));
     place(scene, camp.canvas, 3);

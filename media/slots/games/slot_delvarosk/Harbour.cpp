@@ -47,7 +47,7 @@ void beacon(Figure& figure, Point foot, double size) {
 // On its rock, a wave breaking at its foot.
 void lighthouse(Figure& figure, double phase) {
     const auto leant = [](const Shape& shape) { return turned(shape, {70, 118}, .1); };
-    figure.add(matter::stone, blob("22,130 | 30,108 46,100 | 60,106 76,98 | 100,104 112,116 | 126,130 |"), down(98, 130, {0xb0a8b8, 0x484460}),
+    figure.add(matter::stone, blob("22,124 | 30,108 46,100 | 60,106 76,98 | 100,104 112,116 | 126,124 |"), down(98, 130, {0xb0a8b8, 0x484460}),
                leather({20, 96}, {130, 132}, 13, 0x181428, .8));
     figure.add(matter::enamel, leant(facet("58,42 84,42 92,110 50,110")), along({50, 0}, {92, 0}, {0xffffff, 0xf0f0f8, 0x9098b8}), [&](cairo_t* c) {
         for (const double y : {46., 70., 94.}) painted(leant(facet({{40, y + 7}, {100, y - 4}, {100, y + 8}, {40, y + 19}})), along({50, 0}, {92, 0},
@@ -59,8 +59,8 @@ void lighthouse(Figure& figure, double phase) {
     figure.add(matter::lacquer(1), leant(together({plate(57, 16, 3, 23), plate(70, 16, 2.4, 23), plate(83, 16, 3, 23)})), 0x384868);
     figure.add(matter::lacquered, leant(together({blob("52,17 | 60,6 71,1 82,6 90,17 |"), disc({71, -1}, 3.4)})), 0xe82030);
     const double spray = 4 * pulse(phase, 2);
-    figure.add(matter::glass, blob({{8, 134, corner}, {12, 116 - spray}, {26, 112}, {36, 122}, {54, 126}, {74, 120 - spray * .5}, {92, 126}, {108, 118},
-                                    {128, 114 - spray}, {142, 134, corner}}),
+    figure.add(matter::glass, blob({{4, 124}, {12, 116 - spray}, {26, 112}, {36, 119}, {54, 121}, {74, 117 - spray * .5}, {92, 121}, {108, 117},
+                                    {128, 114 - spray}, {145, 123}, {126, 131}, {102, 127}, {76, 133}, {48, 127}, {24, 131}}),
                down(108, 134, {0x78f0ff, 0x1878c8}));
     foam(figure, {{12, 114 - spray}, {26, 110 - spray}, {38, 120}, {56, 125}}, 7, 2);
     foam(figure, {{72, 119 - spray * .5}, {94, 125}, {112, 116 - spray}, {130, 112 - spray}}, 7, 5);

@@ -59,14 +59,17 @@ void skippingRope(Figure& figure, double) {
 }
 
 void waterBottle(Figure& figure, double) {
-    figure.view({13, 1}, 128);
-    figure.add(matter::cloth, blob("22,96 | 52,84 104,86 130,98 | 134,118 104,116 74,124 44,116 14,118 |"), down(84, 124, {0xffffff, 0xc0c8e0}),
-               drawn(together({curve("34,90 28,120"), curve("118,90 122,120")}), 0xe82028, 6));
+    figure.view({4, 1}, 142);  // the towel lies around its foot
     figure.add(matter::lacquered, wire("74,22 74,10 82,6 100,10", 8), 0xfffaf0);
     const Shape bottle = blob("54,34 | 94,34 | 106,50 102,66 107,82 106,114 | 74,119 42,114 | 41,82 46,66 42,50");
     figure.add(matter::glass, bottle, along({42, 0}, {108, 0}, {0x90e8ff, 0x30a0ff, 0x0c48c0}),
                all({painted(plate(36, 72, 76, 30), 0xfffaf0), painted(facet("82,74 62,90 72,90 66,101 88,85 77,85"), 0xff7810)}));
     figure.mark(strand("52,44 50,62 51,70", 5, 3), {0xffffff, .85});
+    figure.add(matter::cloth, blob("12,108 24,99 42,104 74,109 106,104 124,99 138,108 140,118 126,122 108,120 92,124 74,121 56,124 40,120 22,122 9,118"),
+               down(99, 124, {0xffffff, 0xc0c8e0}),
+               all({drawn(together({curve("28,98 24,110 27,124"), curve("120,98 124,110 121,124")}), 0xe82028, 6),
+                    drawn(together({curve("42,106 46,118"), curve("60,110 62,121"), curve("90,110 88,121"), curve("108,106 104,118")}),
+                          {0x7080a8, .6}, 2)}));
     figure.add(matter::lacquer(3), plate(50, 20, 48, 18, 5), 0xff7810, drawn(rungs("52,29 96,29", 18, 18, 8, 0), {0x803008, .6}, 1.4));
     for (const Point at : Line("116,22 126,42 114,54")) drop(figure, at, 16, 0x68d0ff);
     figure.view();
