@@ -5,11 +5,13 @@ namespace art {
 void wisps(Figure& figure, Point middle, double halfWidth, double high, const Hue& hue, double drift) {
     constexpr Matter vapour{.depth = .7, .ambient = .8, .diffuse = .42, .gloss = .04, .rim = .6, .shade = .3, .soft = 1.2};
     constexpr double lifts[] = {.0, .3, .02, .44, .1, .34, .0};
-    figure.mark([&](cairo_t* c) {  // what would end beneath them
-        cairo_set_operator(c, CAIRO_OPERATOR_CLEAR);
-        plate(middle.x - halfWidth * 2, middle.y, halfWidth * 4, high * 9)(c);
-        cairo_fill(c);
-    });
+    // What would end beneath them goes from the figure itself.
+    cairo_t* body = figure.canvas;
+    cairo_save(body);
+    cairo_set_operator(body, CAIRO_OPERATOR_CLEAR);
+    plate(middle.x - halfWidth * 2, middle.y, halfWidth * 4, high * 9)(body);
+    cairo_fill(body);
+    cairo_restore(body);
     std::vector<Shape> puffs;
     std::vector<Drawing> curls;
     for (int i = 0; i < 7; i++) {
