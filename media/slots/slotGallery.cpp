@@ -45,11 +45,11 @@ static void winnersLight(cairo_t* c, const SlotLook& look, Size size) {
     const double reach = std::hypot(size.w, size.h) * .52;
     const Colour hue = blaze(look);
     const Shape window = plate(1, 1, size.w - 2, size.h - 2, 13);  // as round as the frame around it
-    std::vector<Drawing> light{filled(around(middle, reach, {{0, 0xfff4c8}, {.46, mix(hue, 0xffdc6a, .55)}, {.8, hue * .76}, {1, hue * .34}}))};
+    std::vector<Drawing> light{filled(around(middle, reach, {{0, mix(hue, 0xffe07c, .72)}, {.46, mix(hue, 0xffdc6a, .55)}, {.8, hue * .76}, {1, hue * .34}}))};
     constexpr int rays = 14;
     for (int i = 0; i < rays; i++)
         light.push_back(added(painted(facet({middle, middle + dial((i - .25) * 2 * pi / rays, reach), middle + dial((i + .25) * 2 * pi / rays, reach)}),
-                                      fading(middle, reach * 1.1, {0xffe9a0, .44}))));
+                                      around(middle, reach * 1.1, {{0, {0xffe9a0, 0}}, {.3, {0xffe9a0, .36}}, {1, {0xffe9a0, 0}}}))));
     light.push_back(drawn(window, alpha(hue * .2, .6), 6));
     clipped(window, all(std::move(light)))(c);
 }
