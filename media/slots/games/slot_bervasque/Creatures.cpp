@@ -32,7 +32,8 @@ void redCarp(Figure& figure, double phase) {
 // It has caught something, and tells everybody.
 void egret(Figure& figure, double phase) {
     for (const double x : {14., 24., 138.}) figure.add(matter::leaf, strand({{x, 130}, {x - 2, 100}, {x + 4, 74 + x / 5}}, 5, 1), 0x78d068);
-    figure.add(matter::enamel, oval({78, 126}, 54, 7), 0x58d0e0);
+    figure.add(matter::glass, blob("22,127 38,121 62,122 84,119 110,122 134,123 139,128 118,130 96,133 70,131 44,133"), down(119, 133, {0x98f0f8, 0x38a8d0}),
+               drawn(together({oval({82, 126}, 34, 4), oval({82, 126}, 18, 2)}), {0xffffff, .75}, 1.4));
     figure.add(matter::horn, together({wire("74,108 72,126", 3.6), wire("86,108 92,118 | 90,126", 3.4)}), 0xf0a838);
     heron(figure, {.plumes = {0xffffff, 0xf0f4ff, 0xa8b8e0}, .wing = {0xffffff, 0xe8eeff, 0x98acdc}, .lift = .75 + .25 * pulse(phase, 2), .call = .5},
           {{147, 0}, .95, 0, true});
