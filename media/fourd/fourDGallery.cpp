@@ -96,7 +96,7 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
         });
     framed(fourd::profile, 26, 2, 1);
     gallery.add(fourd::packageBg.key, [&look](cairo_t* c, const Wanted& wanted) {
-        painted(plate(whole(wanted).grown(-2), 14), mix(look.glass.body, look.glass.deep, .5))(c);
+        painted(plate(whole(wanted).grown(-2), 14), look.paper.body)(c);
         drawn(plate(whole(wanted).grown(-2), 14), toneAt(*look.metal, .8), 3)(c);
     });
     gallery.add(fourd::coinBar.key, [&look](cairo_t* c, const Wanted& wanted) { field(c, whole(wanted).grown(-1), 17, look.glass); });

@@ -191,7 +191,7 @@ void BetPage::showLock() {
 
 void BetPage::showTip(const std::string& text) {
     if (tip) tip->dispose();
-    tip = &make<Cell>(Style{.up = packageBg, .size = 28}, Area{130, 210, 700, 84}, text);
+    tip = &make<Cell>(Style{.up = packageBg, .size = 28, .colour = style::ink}, Area{130, 210, 700, 84}, text);
     tip->scope().motion().after(tipSeconds, [this] { std::exchange(tip, nullptr)->dispose(); });
 }
 

@@ -32,7 +32,10 @@ private:
         head = way == 0;
         touchable(!head);
         cells.clear();
-        const Style style = head ? style::title : like(style::value, [](Style& s) { s.size = 18; });
+        const Style style = head ? style::title : like(style::value, [this](Style& s) {
+            s.size = 18;
+            if (ways.cellBack != unfilled) s.colour = 0xffffff;  // the value's ink is for its own paper
+        });
         for (double x = 0; const std::string& text : cellsOfWay(way)) {
             cells.make<Cell>(style, Area{x, 0, wayCell.width, wayCell.height}, text)
                 .fill(head ? ways.headBack : ways.cellBack);
