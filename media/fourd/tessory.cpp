@@ -125,7 +125,7 @@ FourDLook mosaicLook() {
                 waterBearer(figures, {a.x + 35, a.y + 56});
                 dolphin(figures, {a.x + a.w - 36, a.y + 130}, .56, 1.1);
                 painted(disc({a.x + a.w - 36, a.y + 62}, 24), 0xff9a3c, painted(disc({a.x + a.w - 36, a.y + 62}, 15), 0xfff4dc))(figures);
-                dolphin(figures, {a.x + a.w - 36, a.y + 260}, .56, -1.2);
+                dolphin(figures, {a.x + a.w - 45, a.y + 260}, .56, -1.2);
                 inStones(figures, 4.4);
                 shadow(c, figures, 0x06282c, {0, 0}, 2, 3);
                 figures.put(c);
