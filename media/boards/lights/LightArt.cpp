@@ -125,10 +125,13 @@ void bolt(Layer& light, Point from, Point to, double width, int seed) {
     constexpr int steps = 9;
     Dice dice(seed);
     const double reach = distance(from, to), way = angleOf(from, to);
-    Line jagged{{from, corner}};
-    for (int i = 1; i < steps; ++i) jagged.push_back({polar(between(from, to, double(i) / steps), way + pi / 2, reach * dice.between(-.09, .09)), corner});
-    jagged.push_back({to, corner});
-    painted(strand(jagged, width, width * .2), white)(light);
+    Line jagged{from}, edge;
+    for (int i = 1; i < steps; ++i) jagged.push_back(polar(between(from, to, double(i) / steps), way + pi / 2, reach * dice.between(-.09, .09)));
+    jagged.push_back(to);
+    // There on one side and back on the other, so that every bend stays sharp.
+    for (int i = 0; i <= steps; ++i) edge.push_back(polar(jagged[i], way - pi / 2, width * (.5 - .4 * i / steps)));
+    for (int i = steps; i >= 0; --i) edge.push_back(polar(jagged[i], way + pi / 2, width * (.5 - .4 * i / steps)));
+    painted(facet(edge), white)(light);
     if (width > 1.6) bolt(light, jagged[4], polar(jagged[4], way + (seed % 2 ? .6 : -.6), reach * .36), width * .55, seed + 1);
 }
 
