@@ -91,7 +91,10 @@ static void addMarks(Gallery& gallery, const boards::BoardSpec& spec, const Race
         };
     };
     gallery.add(pond::multiplied.key, mark("multiplier"));
-    gallery.add(pond::jackpot.key, mark("jackpot"));
+    gallery.add(pond::jackpot.key, [&](cairo_t* c, const Wanted& wanted) {  // behind the winner, who lies at its left
+        constexpr double height = 54, width = height * 340 / 90;
+        racePlaque(c, spec, look, "jackpot", wanted.language, {wanted.size.w - width, (wanted.size.h - height) / 2, width, height});
+    });
     gallery.addClip(pond::freeFrog.key, 2, mark("multiwin"));
     gallery.addClip(pond::freeAll.key, 2, mark("jokerwin"));
     for (const int multiplier : boards::raceMultipliers)
