@@ -11,7 +11,7 @@ public:
 
     // Pages that can be painted again share so many bytes. Those not shown for longest give way, so that a game doesn't
     // pay for the lobby behind it.
-    static constexpr std::int64_t room = 112 << 20;
+    static constexpr std::int64_t room = 100 << 20;
 
     OpenGl(Size stage, Find);  // the context is current; all is made anew when it was lost
     ~OpenGl();
