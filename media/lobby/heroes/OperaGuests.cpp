@@ -31,7 +31,7 @@ void operaLady(Figure& p) {
     reach(p, who, glasses);
     // A rose flies to the stage.
     reach(p, who, {.side = 1, .hand = {2.4, -1.4}, .turn = .2, .glove = glove});
-    const Point thrown = who.neck() + Point{2.5, -4.6} * who.u();
+    const Point thrown = who.neck() + Point{2, -5} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
     rose(p, thrown, 17, 0xff1c3a);
     head(p, who, [&](cairo_t*) {
