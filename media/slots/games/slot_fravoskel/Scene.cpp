@@ -57,7 +57,7 @@ void scene(cairo_t* under, bool night) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
         storefront(town, at(210, 360), .6, side < 0 ? 0xe8c058 : 0x68a878, night);
         storefront(town, at(320, 400), .95, side < 0 ? 0x5898b8 : 0xd8a068, night);
-        storefront(town, at(450, 450), 1.4, side < 0 ? 0xc85838 : 0x48a0a0, night);
+        storefront(town, at(412, 450), 1.4, side < 0 ? 0xc85838 : 0x48a0a0, night);
         town.add(matter::wood, together({wire({at(396, 470), at(396, 16)}, 8), wire({at(370, 32), at(422, 32)}, 6)}), night ? 0x24140c : 0x6a3c1c);
         for (const double out : {374., 418.}) town.add(matter::glass, oval(at(out, 24), 4, 6), 0x58e0c8);
         saguaro(town, at(470, 520), 1.1, night ? 0x1c4030 : 0x48a848);
