@@ -72,7 +72,7 @@ public:
                      laid[zone] += stake)
                     flyIn(putCentred(
                               *heaps, chipPicture(chip), {46, 46},
-                              {x + (randomBelow(2) == 0 ? -1 : 1) * (50 + randomBelow(36)), y + 6 + randomBelow(56)}),
+                              {x + (randomBelow(2) == 0 ? -1 : 1) * (50 + randomBelow(36)), y - 38 + randomBelow(46)}),
                           from);
         }
     }
@@ -248,7 +248,7 @@ private:
         putCentred(furniture, "main/bg_top", {960, 124}, {480, 62});
         putCentred(furniture, "main/bg_bottom", {960, 100}, {480, 590});
         putCentred(furniture, "main/total_bet_bg", {380, 60}, {480, 160});
-        putCentred(furniture, "main/tips", {720, 24}, {480, 525});
+        tips = &putCentred(furniture, "main/tips", {720, 24}, {480, 525});
         putCentred(furniture, "main/banker", {104, 104}, bankAt);
         for (const Spot at : {Spot{460, 78}, {186, 608}}) {
             putCentred(furniture, "main/coin_bar", {150, 32}, at);
@@ -276,7 +276,7 @@ private:
     void heard(const Event& event) override {
         if (event == news::over && !hands.empty()) return showResult();
         record = newRecord;
-        if (event == news::placeBet) bets.empty(), cards.clear();
+        if (event == news::placeBet) clearTable();
         if (event == news::banker) showChangeOfBanker();
         if (event == news::zoneBet) playSound(sfx::chips);
         if (phase >= Phase::betting)
@@ -305,7 +305,7 @@ private:
 
     void showChangeOfBanker() {
         playSound("groupbull_start");
-        bets.empty(), cards.clear();
+        clearTable();
         if (!bankHeld[1]) {
             notices.hideToast();
             notices.flyNotice("wait_player_apply_notice", true);
@@ -410,6 +410,7 @@ private:
     // ---- the result. Balances and record stay as they were until the clearing.
 
     void showResult() {
+        tips->visible(false);  // the hands' ribbons hang over it
         cards.deal(hands, isbanker());
         Clock& motion = clearing.make<Node>().scope().motion();
         motion.after(clearingAt, [this] { showClearing(); });
@@ -431,6 +432,12 @@ private:
         showFigures(true);
     }
 
+    void clearTable() {
+        bets.empty();
+        cards.clear();
+        tips->visible(true);
+    }
+
     void endClearing() {
         static const std::map<After, const char*> reasons{{After::matchesUsedUp, "round_over_banker_down"},
                                                           {After::bankUsedUp, "balance_over_banker_down"},
@@ -442,7 +449,7 @@ private:
         showFigures();
         if (!nobodyApplies()) return;
         notices.flyNotice("wait_player_apply_notice", true);
-        bets.empty(), cards.clear();
+        clearTable();
     }
 
     // The newest result stands at the right; beside them how often the zone has won at this table.
@@ -464,6 +471,7 @@ private:
     }
 
     Node& furniture;
+    Node* tips = nullptr;  // what bulls pay
     groupbull_BetContainer& bets;
     Node &tray, &figures;
     groupbull_CardContainer& cards;
