@@ -14,7 +14,7 @@ public:
     }
 
 private:
-    static constexpr double flight = 0.5;
+    static constexpr double flight = 0.5, reboundY = 452;  // below the result's ribbon
     static constexpr Spot lowPost{372, 268}, highPost{588, 268}, potAt{480, 456}, resultAt{480, 392},
         penaltySpot{336, 508};
 
@@ -101,7 +101,7 @@ private:
                         : ball == high ? Spot{highPost.x - 30, 226}
                                        : Spot{480, 262};
         const bool off = ball == low || ball == high;  // the post sends the football back
-        Image& football = putCentred(middle, "ball", {60, 60}, {to.x, off ? 420. : 322.});
+        Image& football = putCentred(middle, "ball", {60, 60}, {to.x, off ? reboundY : 322.});
         football.scale(off ? 0.85 : 0.66);
         if (fresh) {
             football.at(penaltySpot.x, penaltySpot.y);
@@ -114,7 +114,7 @@ private:
                                              {Tilt::rotation, Angle::turns(2)}});
             if (off)
                 football.scope().motion().tween(
-                    football, 0.3, {{Property::y, 420}, {Property::scaleX, 0.85}, {Property::scaleY, 0.85}},
+                    football, 0.3, {{Property::y, reboundY}, {Property::scaleX, 0.85}, {Property::scaleY, 0.85}},
                     {.delay = flight});
         }
         auto& flying = middle.make<Node>();
