@@ -30,7 +30,7 @@ static void cap(Figure& figure) {
     figure.add(matter::lacquered, foot.dome(236), around({130, 250}, 290, {0xff5a64, 0xb4142c, 0x5c0414, 0x2c0208}),
                all({foot.times(1, 24).beset(fret(32, 0xffd25a), 16), drawn(foot.times(.98, 46).front(), 0xffd25a, 3),
                     painted(strand("70,330 74,270 112,216", 16, 4), {0xffffff, .38})}));
-    const Line body{"352,404 300,440 210,446 120,426 60,372 80,322 160,330 240,350 318,318 300,268 232,262 190,284"};
+    const Line body{"288,262 306,326 298,396 250,434 176,440 100,414 58,366 84,326 136,334 180,322 207,294 212,262"};
     const Matter gold = matter::cast(metal::gold);
     std::vector<Shape> spikes;
     const Line along = placesAlong(body, 17);
@@ -41,8 +41,8 @@ static void cap(Figure& figure) {
     Layer dragon(figure.canvas);
     Figure relief(dragon);
     relief.add(gold, together(spikes));
-    relief.add(gold, strand(body, 12, 32), white, drawn(rungs(body, 12, 30, 46), {0x6a3404, .55}, 1.8));
-    for (const Point foot : {Point{104, 424}, {290, 330}}) for (const double claw : {.9, 1.5, 2.1}) relief.add(gold,
+    relief.add(gold, strand(body, 5, 44), white, drawn(rungs(body, 5, 42, 46), {0x6a3404, .55}, 1.8));
+    for (const Point foot : {Point{104, 424}, {286, 410}}) for (const double claw : {.9, 1.5, 2.1}) relief.add(gold,
         strand({foot, polar(foot, claw, 26)}, 9, 1.5));
     relief.outline({0x3c0a04, .9}, 1.4);
     relief.canvas.put(dragon);
@@ -62,14 +62,15 @@ static void lion(cairo_t* c, bool big) {
     Figure beast(c, Area{-58, -96, 116, 140});
     const Matter gold = matter::cast(metal::gold);
     const Point head{0, -46};
-    if (big)
-        for (int i = 0; i < 17; i++) {
-            const double way = -pi - .5 + i * (pi + 1) / 16;
-            beast.add(matter::chased(metal::gold, 3), strand({polar(head, way, 18), polar(head, way + .1, 34), polar(head, way + .3, 43)}, 15, 2));
-        }
+    const double mane = big ? 1 : .84;  // the cub's has only begun to grow
+    for (int i = 0; i < 17; i++) {
+        const double way = -pi - .5 + i * (pi + 1) / 16;
+        beast.add(matter::chased(metal::gold, 3),
+            strand({polar(head, way, 18), polar(head, way + .1, 34 * mane), polar(head, way + .3, 43 * mane)}, 15 * mane, 2));
+    }
     for (const double side : {-1., 1.}) {
-        beast.add(gold, disc(head + Point{side * (big ? 19 : 22), -18}, big ? 8 : 11));
-        beast.mark(disc(head + Point{side * (big ? 19 : 22), -17}, big ? 4 : 6), 0x8c2c10);
+        beast.add(gold, disc(head + Point{side * 19, -18}, big ? 8 : 9));
+        beast.mark(disc(head + Point{side * 19, -17}, big ? 4 : 5), 0x8c2c10);
     }
     beast.add(gold, oval(head, 25, 23));
     for (const double side : {-1., 1.}) {
@@ -83,6 +84,8 @@ static void lion(cairo_t* c, bool big) {
         beast.mark(oval(head + Point{0, 18}, 10, 8), 0x6a0410);
         for (const double side : {-1., 1.}) beast.add(matter::horn,
             facet({head + Point{side * 8, 11}, head + Point{side * 3.6, 11}, head + Point{side * 6, 18}}), white);
+    } else {
+        beast.mark(drawn(curve({head + Point{-9, 10}, head + Point{-4, 13}, head + Point{0, 8}, head + Point{4, 13}, head + Point{9, 10}}), 0x5c1008, 2));
     }
     beast.add(matter::forged(metal::gold, 4), disc({}, 33));
     beast.mark(disc({}, 27.5), around({-8, -9}, 38, {0xffffff, 0xfff0b8, 0xf0b848}));
