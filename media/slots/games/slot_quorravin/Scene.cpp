@@ -217,8 +217,8 @@ static void land(cairo_t* c) {
                                            {Point{880, 300}, 40., 58.}, {Point{92, 530}, 44., 54.}})
         inkPeak(c, foot, wide, high);
     const Line river{{212, 236}, {250, 300}, {180, 370}, {320, 400}, {470, 360}, {620, 392}, {690, 380}, {800, 430}, {920, 500}};
-    for (const auto& [width, colour] : {std::pair{34., Colour(0x8c5c20, .35)}, {28., Colour(0x30a0c8, .85)}, {14., Colour(0x78d0e8, .7)}}) drawn(curve(river),
-            colour, width)(c);
+    for (const auto& [width, colour] : {std::pair{34., Colour(0x8c5c20, .35)}, {28., Colour(0x30a0c8, .85)}, {14., Colour(0x78d0e8, .7)}})
+        painted(strand(river, width * .15, width * 1.3), colour)(c);
     painted(blob("760,440 840,420 930,440 930,570 820,570 770,510"), {0x30a0c8, .7})(c);
     for (int i = 0; i < 9; i++) drawn(moved(curve("-9,0 0,-4 9,0"), {790. + i % 3 * 46, 470. + i / 3 * 30}), {0xe0f8ff, .8}, 2)(c);
     junk(c, {876, 470}, 24);
