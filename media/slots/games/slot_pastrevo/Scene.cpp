@@ -105,6 +105,8 @@ void hideout(cairo_t* under) {
     for (const Point ember : Line("594,398 364,398")) {
         contactShade(ember + Point{0, 6}, 50, 11, {0x301018, .7})(scene);
         bonfire(fire, ember, 58, 74);
+        fire.add(matter::wood, strand({ember + Point{-26, 1}, ember + Point{26, -1}}, 12, 11), 0x7c3c18);
+        for (int i = -3; i <= 3; i++) fire.add(matter::stone, oval(ember + Point{i * 12., 10 - i * i * .9}, 8, 6.4), i % 2 ? 0xb08878 : 0x8c6c68);
     }
     place(scene, fire.canvas);
     for (const Point ember : Line("594,370 364,370")) glowSpot(scene, ember, 230, {0xff9030, .45});
