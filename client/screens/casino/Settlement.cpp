@@ -149,7 +149,8 @@ void Settlement::moneyLoop(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
     const Count count = countOf(outcome);
     celebrate(on.sky, outcome.win, sumOf(outcome.staked));
-    if (!outcome.staked.empty() && outcome.win >= proclaimed * sumOf(outcome.staked)) proclaim(outcome.win);
+    const bool great = !outcome.staked.empty() && outcome.win >= proclaimed * sumOf(outcome.staked);
+    if (great && !outcome.prize) proclaim(outcome.win);  // a prize has the stage for itself
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     countUp(
         on.prizes.scope(), sum, count.fall,
