@@ -5,10 +5,10 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Gallery.h"
 #include "media/paint/Texts.h"
+#include "records/tables/Onlooker.h"
 
 namespace multiplayer {
 struct HostSpec;
-enum class Feeling;
 }
 
 namespace art {
@@ -17,7 +17,7 @@ struct HostLook {
     Hue glass;      // of plates, panels and card backs; at first from the tile's colour
     Drawing scene;  // the whole table
 
-    std::function<void(Figure&, multiplayer::Feeling)> companion = {};  // where he sits on the table's own units
+    std::function<void(Figure&, tables::Onlooker::Mood)> companion = {};  // where he sits on the table's own units
 
     // Its words by their keys, "rules" among them. They may replace the usual ones.
     std::map<std::string_view, Texts> words = {};

@@ -220,14 +220,15 @@ Gallery hostGallery(const multiplayer::HostSpec& spec) {
     addTableButtons(gallery, &tile.metal);
     addTableCards(gallery, look.glass);
     gallery.addText(multiplayer::tableWords, wordsAsJson(look.words));
-    for (std::size_t feeling = 0; look.companion && feeling < std::size(multiplayer::companions); ++feeling)
-        gallery.add(multiplayer::companions[feeling], [=, &spec, draw = look.companion](cairo_t* c, const Wanted&) {
-            const ::Area& at = spec.companion;
-            cairo_translate(c, -at.x, -at.y);
-            Figure figure(c, Area{at.x, at.y, at.width, at.height});
-            draw(figure, multiplayer::Feeling(feeling));
-            place(c, figure.canvas, 3);
-        });
+    for (const auto mood : tables::Onlooker::moods)
+        if (look.companion)
+            gallery.add(spec.companion.keyOf(mood), [mood, &spec, draw = look.companion](cairo_t* c, const Wanted& wanted) {
+                const Spot at = spec.companion.place.at;
+                cairo_translate(c, -at.x, -at.y);
+                Figure figure(c, Area{at.x, at.y, wanted.size.w, wanted.size.h});
+                draw(figure, mood);
+                place(c, figure.canvas, 3);
+            });
     if (look.more) look.more(gallery);
     return gallery;
 }

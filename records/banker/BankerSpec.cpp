@@ -56,8 +56,7 @@ std::vector<Asset> assetsOf(const BankerSpec& spec) {
     assets.add(spec.background);
     assets.add(frame);
     for (const Control& button : spec.buttons) assets.addButton(button.picture);
-    for (const auto mood : {tables::Onlooker::calm, tables::Onlooker::glad, tables::Onlooker::sorry})
-        assets.add(Asset::picture, spec.host.keyOf(mood), spec.host.place.picture.size);
+    addAssets(assets, spec.host);
     tables::addChipAssets(assets);
     addAssets(assets, spec.guide);
     std::visit([&](const auto& game) { addOwn(assets, game); }, spec.game);

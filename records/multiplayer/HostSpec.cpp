@@ -29,8 +29,7 @@ std::vector<Asset> assetsOf(const HostSpec& spec) {
     assets.add(Asset::picture, spec.background, spec.extent());
     for (const Picture& one : {seatPlate, ownPlate, emptySeat, clockBar, clockTip, alarmClock, tablePanel, tableTag, titleRibbon, incomeBoard, glory}) assets.add(Asset::picture, one.key, one.size);
     assets.addNumbered(Asset::picture, face.key, faces, {double(face.width), double(face.height)});
-    for (const std::string_view one : companions)
-        if (spec.companion.width > 0) assets.add(Asset::picture, one, {spec.companion.width, spec.companion.height});
+    if (spec.companion.place.picture) addAssets(assets, spec.companion);
     for (const Art& button : hueButtons) assets.addButton(button);
     for (const Art& button : {backButton, rulesButton, settingButton}) assets.addButton(button);
     for (const std::string_view sound : {spec.music, sfx::click, sfx::deal, sfx::play, sfx::chips, sfx::turn, sfx::hurry, sfx::won, sfx::lost})

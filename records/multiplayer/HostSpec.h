@@ -6,6 +6,7 @@
 
 #include "records/Assets.h"
 #include "records/PackVersions.h"
+#include "records/tables/Onlooker.h"
 
 namespace multiplayer {
 
@@ -18,7 +19,7 @@ struct HostSpec {
     bool             turned = false;  // it is laid out upright, and the device is held so
 
     std::vector<Spot>  places = {};      // the middles of the seats' plates: the player's own, then in the order of play
-    Area               companion = {};   // who sits there takes part in how his hand ends; without a width nobody does
+    tables::Onlooker   companion = {};   // without a picture nobody sits there
     std::vector<Asset> moreAssets = {};  // of its own code
 
     Extent extent() const { return turned ? Extent{640, 960} : Extent{960, 640}; }
@@ -42,9 +43,6 @@ inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), ownP
                          tableTag = tablePicture("table/tag", {60, 34}, {17, 0, 26, 0}),
                          titleRibbon = tablePicture("table/ribbon", {240, 58}, {90, 0, 60, 0}),
                          incomeBoard = tablePicture("table/income", {236, 136}), glory = tablePicture("table/glory", {360, 300});
-
-enum class Feeling { calm, glad, sorry };
-inline constexpr std::string_view companions[] = {"companion/calm", "companion/glad", "companion/sorry"};
 
 inline constexpr int faces = 12;  // a man's and a woman's in turn
 inline constexpr Art face = {"table/face#", 64, 64};

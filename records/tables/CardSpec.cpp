@@ -16,9 +16,7 @@ void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
             assets.add({numbered(pointsFigure.key, points), pointsFigure.width, pointsFigure.height});
     }
     for (const Placed& emblem : spec.emblems) assets.add(Asset::picture, emblem.picture.key, emblem.picture.size);
-    for (const Onlooker& onlooker : spec.onlookers)
-        for (const auto mood : {Onlooker::calm, Onlooker::glad, Onlooker::sorry})
-            assets.add(Asset::picture, onlooker.keyOf(mood), onlooker.place.picture.size);
+    for (const Onlooker& onlooker : spec.onlookers) addAssets(assets, onlooker);
     for (const Winner& winner : spec.winners) {
         assets.add(winner.banner);
         assets.add(Asset::sound, winner.sound);

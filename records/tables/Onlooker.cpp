@@ -7,4 +7,8 @@ std::string Onlooker::keyOf(Mood mood) const {
     return std::string(place.picture.key) += endings[mood];
 }
 
+void addAssets(AssetList& assets, const Onlooker& who) {
+    for (const auto mood : Onlooker::moods) assets.add(Asset::picture, who.keyOf(mood), who.place.picture.size);
+}
+
 }  // namespace tables

@@ -3,6 +3,7 @@
 
 #include <string>
 
+#include "records/Assets.h"
 #include "records/skins/Picture.h"
 
 namespace tables {
@@ -13,7 +14,11 @@ struct Onlooker {
     Placed           place;
     std::string_view side = {};  // the bet that he hopes for; none: whatever the player hopes for
 
+    static constexpr Mood moods[] = {calm, glad, sorry};
+
     std::string keyOf(Mood) const;  // that of `place`, with "_glad" or "_sorry"
 };
+
+void addAssets(AssetList&, const Onlooker&);
 
 }  // namespace tables

@@ -1,6 +1,5 @@
 #include "client/screens/multiplayer/PlainTable.h"
 
-#include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/Glory.h"
 
@@ -18,8 +17,7 @@ PlainTable::PlainTable(const HostSpec& spec)
       barMiddle{centre().x, spec.extent().height - 220},
       choiceBar(scene.make<Node>()),
       board(scene.make<Node>()) {
-    if (const Area& at = spec.companion; at.width > 0)
-        companion = &put(beneath, Picture{companions[0], Media::Game}, at);
+    if (spec.companion.place.picture) companion = &beneath.make<tables::Watcher>(spec.companion);
     secondsBeforeBuy = 5;
     seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
 }
@@ -34,7 +32,7 @@ void PlainTable::heard(const Event& event) {
 
     if (table().running) {
         clearSettlement();
-        feel(Feeling::calm);
+        feel(tables::Onlooker::calm);
     }
     if (event == news::over)
         board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
@@ -105,7 +103,7 @@ void PlainTable::showSettlement() {
             flyIn(putTag(board, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
                   centre());
         if (seatindex != mySeatIndex()) continue;
-        feel(income > 0 ? Feeling::glad : income < 0 ? Feeling::sorry : Feeling::calm);
+        feel(income > 0 ? tables::Onlooker::glad : income < 0 ? tables::Onlooker::sorry : tables::Onlooker::calm);
 
         const auto goesLater = [](Node& node) {
             node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}},
@@ -132,15 +130,8 @@ void PlainTable::showSettlement() {
     playSound(sfx::chips);
 }
 
-// He starts up, or sinks down, before he rests.
-void PlainTable::feel(Feeling feeling) {
-    if (!companion) return;
-    companion->texture(assets.gameAssetsManager.texture(companions[int(feeling)]));
-    if (feeling == Feeling::calm) return;
-    const double home = spec.companion.y, away = feeling == Feeling::glad ? -12 : 6;
-    companion->scope().motion().purgeTweens(*companion);
-    companion->y(home);
-    companion->scope().motion().tween(*companion, 0.18, {{Property::y, home + away}}, {.repeat = 5, .back = true});
+void PlainTable::feel(tables::Onlooker::Mood mood) {
+    if (companion) companion->feel(mood);
 }
 
 void PlainTable::putSpoils(Node& into, std::string_view onward, Fn goOn) {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/screens/multiplayer/ServerTable.h"
+#include "client/widget/casino/Watcher.h"
 #include "client/widget/multiplayer/SeatRing.h"
 
 namespace multiplayer {
@@ -19,7 +20,7 @@ protected:
     virtual int firstSeat() const;          // which lies below: his own
     virtual void showSettlement();
     void clearSettlement() { board.clear(); }
-    void feel(Feeling);                                            // the companion, until the next event
+    void feel(tables::Onlooker::Mood);                             // the companion, until the next event
     void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits
 
     struct Choice {
@@ -51,7 +52,7 @@ private:
     void withdrawChoices();
 
     Node &choiceBar, &board;
-    Image* companion = nullptr;
+    tables::Watcher* companion = nullptr;
     std::vector<Choice> choices;
     std::vector<Button*> buttons;  // of each
     bool offered = false;          // by the event that is shown

@@ -6,16 +6,20 @@ namespace tables {
 
 Watcher::Watcher(const Onlooker& who) {
     touchable(false);
-    for (const auto mood : {Onlooker::calm, Onlooker::glad, Onlooker::sorry}) {
+    for (const auto mood : Onlooker::moods) {
         Placed picture = who.place;
         const std::string key = who.keyOf(mood);
         picture.picture.key = key;
         moods[mood] = &put(*this, picture);
     }
-    feel(Onlooker::calm);
+    show(Onlooker::calm);
 }
 
 void Watcher::feel(Onlooker::Mood mood) {
+    if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // whoever breathes goes on
+}
+
+void Watcher::show(Onlooker::Mood mood) {
     constexpr double jump = 9, jumpSeconds = 0.16, breath = 1.6, breathSeconds = 1.5;
     for (int i = 0; i < 3; ++i) moods[i]->visible(i == mood);
     Clock& clock = scope().motion();

@@ -13,6 +13,8 @@ public:
     void feel(Onlooker::Mood);  // whoever is glad jumps for joy; who waits breathes
 
 private:
+    void show(Onlooker::Mood);
+
     Image* moods[3];
 };
 

@@ -9,7 +9,7 @@ extern const HostSpec p2p_13cards_multiplayer_Screen{
     .seats = 4,
     .music = "p2p_13cards_bgm",
     .places = {{104, 586}, {858, 376}, {858, 170}, {102, 170}},
-    .companion = {0, 212, 178, 304},
+    .companion = {{{"companion", Media::Game, {178, 304}}, {0, 212}}},
     .moreAssets = withCards({{Asset::picture, "rack/front", {272, 40}}, {Asset::picture, "rack/row", {430, 40}},
                              {Asset::picture, "seal/won", {40, 40}}, {Asset::picture, "seal/even", {40, 40}}, {Asset::picture, "seal/lost", {40, 40}}}),
 };

@@ -16,7 +16,7 @@ extern const HostSpec p2p_pokergoal_multiplayer_Screen{
     .seats = 8,
     .music = "p2p_pokergoal_bgm",
     .places = {{104, 592}, {864, 468}, {864, 318}, {864, 168}, {480, 40}, {96, 168}, {96, 318}, {96, 468}},
-    .companion = {180, 316, 124, 290},
+    .companion = {{{"companion", Media::Game, {124, 290}}, {180, 316}}},
     .moreAssets = pokerGoalAssets(),
 };
 

@@ -87,7 +87,8 @@ private:
         if (!shot) return;
         banner.scope().motion().after(delay, [this, result = player.result] {
             playSound(result);
-            if (shooter == mySeatIndex()) feel(result == goals::goal ? Feeling::glad : Feeling::sorry);
+            if (shooter == mySeatIndex())
+                feel(result == goals::goal ? tables::Onlooker::glad : tables::Onlooker::sorry);
         });
     }
 

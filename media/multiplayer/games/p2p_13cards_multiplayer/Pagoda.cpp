@@ -28,8 +28,8 @@ static void pagoda(cairo_t* c, Point foot, double storey, int storeys) {
 }
 
 // She watches from her boat, and her fan tells what she thinks of the cards.
-static void boatingLady(Figure& figure, multiplayer::Feeling feeling) {
-    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
+    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     const Face look{.centre = {84, 296}, .size = 27, .skin = 0xffe4d0, .iris = 0x5a3a8a, .lidColour = 0xe0608a, .eyeSize = 1.1, .closed = glad ? .35 : 0,
         .smile = glad ? 1. : sorry ? .1 : .55,
                     .slant = .07, .mood = glad ? Mood::laughing : Mood::plain, .turn = .34, .frown = sorry ? -.8 : 0, .wry = sorry ? 0 : .5, .wing = 1.5};

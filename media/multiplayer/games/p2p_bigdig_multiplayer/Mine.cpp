@@ -37,8 +37,8 @@ static void post(cairo_t* c, double x) {
 static Shape rim() { return blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"); }
 
 // Old Tam has dug here all his life, and keeps an eye on who strikes gold.
-static void miner(Figure& figure, multiplayer::Feeling feeling) {
-    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+static void miner(Figure& figure, tables::Onlooker::Mood mood) {
+    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     const Face look{.centre = {722, 62}, .size = 23, .skin = 0xd89a70, .iris = 0x3a7ab0, .lashes = 0x6a5c58, .eyeSize = 1.15, .closed = sorry ? .5 : 0,
                     .smile = glad ? 1. : sorry ? 0. : .75, .man = true, .jaw = 1.15, .mood = glad ? Mood::laughing : Mood::plain, .turn = -.3,
                         .frown = sorry ? -.9 : glad ? -.4 : .3, .wry = glad || sorry ? 0 : -.7};

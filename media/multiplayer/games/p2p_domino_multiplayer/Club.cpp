@@ -39,9 +39,9 @@ static void catsEyes(Figure& figure, Point at, double closed) {
 static Shape tableRim() { return plate(100, 116, 760, 464, 206); }
 
 // The hostess: a collar of diamonds, both paws on the rim, and an eye on every tile.
-static void hostess(Figure& figure, multiplayer::Feeling feeling) {
+static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
     constexpr Point at{468, 76};
-    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {}, 1.24, 1.24), at); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
     figure.add(matter::fur, blob("372,170 | 384,112 430,88 506,88 552,112 564,170 |"), down(84, 170, {0x4c5070, 0x1c1e2c}));

@@ -84,8 +84,8 @@ static void seated(Figure& figure, const Face& look, const Hair& hair, const Hue
     }
 }
 
-static void grandfather(Figure& figure, multiplayer::Feeling feeling) {
-    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
+    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     const Face look{.centre = {56, 294}, .size = 20, .skin = 0xb87c4c, .iris = 0x3a2414, .lashes = 0x6a6060, .eyeSize = 1.15, .closed = glad ? .5 : 0,
         .smile = glad ? 1. : sorry ? 0. : .7, .man = true,
                     .mood = glad ? Mood::laughing : Mood::plain, .turn = .32, .frown = sorry ? -.9 : -.2, .wry = glad ? 0 : .5};

@@ -110,8 +110,8 @@ static void football(cairo_t* c, Point at, double radius) {
 }
 
 // The striker, from behind: he waits for the whistle, throws up his arms, or can't believe it.
-static void striker(Figure& figure, multiplayer::Feeling feeling) {
-    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+static void striker(Figure& figure, tables::Onlooker::Mood mood) {
+    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     constexpr Colour skin = 0xc88a58;
     const double leap = glad ? -14 : 0;
     figure.mark(contactShade({242, 592}, 46, 9, {0x04200c, .7}));

@@ -93,8 +93,8 @@ static void canopy(cairo_t* c) {
             foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 32, 170, 7, dark, light, {380, -120});
 }
 
-static void buffaloHead(Figure& figure, multiplayer::Feeling feeling = multiplayer::Feeling::calm) {
-    const bool glad = feeling == multiplayer::Feeling::glad, sorry = feeling == multiplayer::Feeling::sorry;
+static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::Onlooker::calm) {
+    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     const Shape horn = strand("74,96 44,100 18,84 10,54 22,30", 21, 2);
     if (glad) figure.twins(matter::cast(metal::gold), horn);
     else figure.twins(matter::horn, horn, down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
@@ -113,9 +113,9 @@ static void buffaloHead(Figure& figure, multiplayer::Feeling feeling = multiplay
 }
 
 // He lies in the middle of it all, with a heron on his back: he bellows at a win, and sinks to the eyes when it goes.
-static void bather(Figure& figure, multiplayer::Feeling feeling) {
-    const bool glad = feeling == multiplayer::Feeling::glad;
-    const double low = feeling == multiplayer::Feeling::sorry ? 26 : glad ? -8 : 0, water = 346;
+static void bather(Figure& figure, tables::Onlooker::Mood mood) {
+    const bool glad = mood == tables::Onlooker::glad;
+    const double low = mood == tables::Onlooker::sorry ? 26 : glad ? -8 : 0, water = 346;
     figure.add(matter::hide, strand({{574, 318 + low}, {592, 304 + low}, {590, 278 + low}}, 7, 4), 0x4c5464);
     figure.add(matter::hide, moved(blob("394,360 | 404,300 440,272 500,262 552,276 582,314 586,360 |"), {0, low}),
         down(262 + low, 350 + low, {0xa4b0c0, 0x6c7888, 0x3c4454}), [&](cairo_t* c) {
@@ -129,7 +129,7 @@ static void bather(Figure& figure, multiplayer::Feeling feeling) {
     figure.add(matter::feather, bird(strand("528,240 516,232 522,218 514,208", 7, 5)), 0xffffff);
     figure.add(matter::horn, bird(facet("512,204 | 492,212 512,212")), 0xf0a020);
     figure.mark(bird(disc({513, 207}, 1.4)), 0x101418);
-    figure.stamp(portrait([=](Figure& head) { buffaloHead(head, feeling); }, {362, 190 + low}, 148));
+    figure.stamp(portrait([=](Figure& head) { buffaloHead(head, mood); }, {362, 190 + low}, 148));
     for (int drop = 0; glad && drop < 34; ++drop) {
         const double way = -pi * noise(drop * 2.7, 3), far = 50 + 52 * noise(drop * 1.9, 8);
         figure.add(matter::glass, disc(polar({436, 318}, way, far), 2 + 3.4 * noise(drop, 5)), 0xe0fcff);

@@ -68,15 +68,20 @@ static void standingStone(Figure& figure, Point foot, double height) {
                all({spots(90, foot - Point{60, height}, foot + Point{60, 0}, 2, 9, {0x58a030, .4}), drawn(put(curve(spiral)), 0xffe070, 3)}));
 }
 
-static void nearGrass(Layer& scene, const Weather& weather) {
-    grass(scene, {.blades = 1500, .y = 584, .rise = 60, .shortest = 18, .longest = 52, .tip = weather.meadow * 1.3, .foot = 0x084018});
+// At both sides, from so far out of the middle.
+static void clovers(Layer& scene, double nearest) {
     Figure figure(scene);
     Dice random(8);
     for (int i = 0; i < 44; i++) {
-        const double out = random.between(330, 490);
+        const double out = random.between(nearest, 490);
         clover(figure, {480 + (i % 2 ? out : -out), random.between(640 - out * .3, 580)}, random.between(12, 22), 3, i);
     }
     place(scene, figure.canvas, 3);
+}
+
+static void nearGrass(Layer& scene, const Weather& weather) {
+    grass(scene, {.blades = 1500, .y = 584, .rise = 60, .shortest = 18, .longest = 52, .tip = weather.meadow * 1.3, .foot = 0x084018});
+    clovers(scene, 330);
     motes(scene, 80, {0, 300}, {960, 570}, {0xffffff, 0xfff0a0}, 3);
 }
 
@@ -168,13 +173,7 @@ void potMeadow(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     paintedHills(scene);
     plinths(scene);
-    Figure clovers(scene);
-    Dice random(8);
-    for (int i = 0; i < 40; i++) {
-        const double out = random.between(300, 490);
-        clover(clovers, {480 + (i % 2 ? out : -out), random.between(660 - out * .3, 580)}, random.between(11, 20), 3, i);
-    }
-    place(scene, clovers.canvas, 3);
+    clovers(scene, 300);
     grade(scene, .14, 1.06, .2);
     scene.put(under);
 }
