@@ -19,18 +19,22 @@ constexpr double enterSeconds = 0.7;
 
 }  // namespace
 
-CoinRain::CoinRain(double width, double height, int count)
+CoinRain::CoinRain(double width, double height, int count, const CashAwardSkin& skin)
     : wide(width), high(height), raining(scope(), everyTick, 0, [this] { rain(); }) {
     clipRect(Rect{0, 0, wide, high});
     touchable(false);
-    const auto [coinWide, coinHigh] = cashAward.coin.size;
-    for (int i = 0; i < count; ++i) {  // from far to near; few are close
-        const double depth = double(i) / count, scale = farthest + (nearest - farthest) * std::pow(depth, 4);
-        const Area size{0, 0, coinWide * scale, coinHigh * scale};
-        auto& clip = put(*this, cashAward.coin, size, scope().motion());
-        throwIn(coins.emplace_back(Coin{&clip, 0}));
-        clip.y(-randomUnit() * 2 * high);
-    }
+    const auto rainOf = [this](const ClipArt& thing, int many) {
+        for (int i = 0; i < many; ++i) {  // from far to near; few are close
+            const double depth = double(i) / many, scale = farthest + (nearest - farthest) * std::pow(depth, 4);
+            const Area size{0, 0, thing.size.width * scale, thing.size.height * scale};
+            auto& clip = put(*this, thing, size, scope().motion());
+            throwIn(coins.emplace_back(Coin{&clip, 0}));
+            clip.y(-randomUnit() * 2 * high);
+        }
+    };
+    const int own = skin.shower ? count / 2 : 0;
+    rainOf(skin.coin, count - own);
+    rainOf(skin.shower, own);
 }
 
 void CoinRain::throwIn(Coin& coin) {
@@ -68,7 +72,7 @@ Glory::Glory(double width, double height, int coins, const CashAwardSkin& skin) 
     touchable(false);
     rays->centrePivot();
     rays->at(width / 2, height / 2);
-    make<CoinRain>(width, height, coins);
+    make<CoinRain>(width, height, coins, skin);
 }
 
 void Glory::build() {
@@ -89,11 +93,11 @@ void Guests::build() {
     }
 }
 
-void celebrate(Node& over, Money won, Money staked, const Area& there) {
+void celebrate(Node& over, Money won, Money staked, const Area& there, const CashAwardSkin& skin) {
     if (staked <= 0 || won < bigWin * staked) return;
     const auto [left, top, width, height] = there;
     const double coins = std::max(fewestCoins, width * height * coinsPerArea);
-    auto& rain = over.make<CoinRain>(width, height, int(won < hugeWin * staked ? coins : 2.5 * coins));
+    auto& rain = over.make<CoinRain>(width, height, int(won < hugeWin * staked ? coins : 2.5 * coins), skin);
     rain.at(left, top);
     rain.scope().motion().after(rainSeconds, [&rain] {
         rain.scope().motion().tween(rain, endsSeconds, {{Property::alpha, 0}}, {.done = [&rain] { rain.dispose(); }});

@@ -11,7 +11,7 @@
 
 class CoinRain : public Node {
 public:
-    CoinRain(double width, double height, int coins);  // it takes no touch
+    CoinRain(double width, double height, int coins, const CashAwardSkin& = cashAward);  // it takes no touch
 
 protected:
     void build() override { raining.start(); }
@@ -60,4 +60,5 @@ protected:
 };
 
 // Coins rain there for a moment when a bet has paid many times itself, over all that the node holds so far.
-void celebrate(Node& over, Money won, Money staked, const Area& there = tables::belowHeader);
+void celebrate(Node& over, Money won, Money staked, const Area& there = tables::belowHeader,
+               const CashAwardSkin& = cashAward);

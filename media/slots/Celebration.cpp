@@ -65,6 +65,7 @@ constexpr Point heart{480, 336};  // where what is won stands
 // The game's scene, far out of focus. Behind what is won the sun rises.
 void night(cairo_t* c, const SlotLook& look, Size size) {
     cairo_scale(c, size.w / stage.w, size.h / stage.h);
+    if (look.triumph.place) return look.triumph.place(c);
     const double scale = stage.h / sceneHeight;
     Layer scene(c);
     placed([&](cairo_t* c) {
@@ -80,9 +81,24 @@ void night(cairo_t* c, const SlotLook& look, Size size) {
 void rays(cairo_t* c, const SlotLook& look, Size size) {
     const Colour light = mix(blaze(look), 0xfff4cc, .62);
     Layer day(c);
-    beams({size.w / 2, size.h / 2}, size.w / 2, 13, {{0, {0xfff6c8, .6}}, {.36, alpha(light, .32)}, {.9, alpha(light, 0)}, {1, alpha(light, 0)}}, 9)(day);
+    if (look.triumph.halo)
+        placed(look.triumph.halo, {size.w / 2, size.h / 2}, size.w / 200)(day);
+    else
+        beams({size.w / 2, size.h / 2}, size.w / 2, 13, {{0, {0xfff6c8, .6}}, {.36, alpha(light, .32)}, {.9, alpha(light, 0)}, {1, alpha(light, 0)}}, 9)(day);
     blur(day, size.w / 120);
     day.put(c);
+}
+
+constexpr int showerFrames = 12;
+
+void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
+    if (!look.triumph.shower) return starCoin(c, {size.w / 2, size.h / 2}, size.w * .44, {2 * pi * phase, .6, phase * 3});
+    Figure thing(c, size);
+    thing.light = look.light;
+    thing.view({0, 0}, 48);
+    look.triumph.shower(thing, phase);
+    thing.view();
+    place(c, thing.canvas);
 }
 
 // ---------------------------------------------------------------- guests
@@ -104,8 +120,10 @@ void bank(cairo_t* c, Size size, double side) {
     near.put(c);
 }
 
-// The game's hero and a companion stand knee-deep in gold, in front of what is won.
-void guest(cairo_t* c, Size size, double side, const Drawing& who) {
+constexpr double groundHeight = 90;
+
+// The game's hero and a companion stand knee-deep in gold, or in what their game has instead, in front of what is won.
+void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawing& who) {
     Layer body(c);
     who(body);
     Layer halo = body.blank();
@@ -113,7 +131,9 @@ void guest(cairo_t* c, Size size, double side, const Drawing& who) {
     fade(halo, filled(down(0, 22, {{0, alpha(white, 0)}, {1, white}})));  // before the picture's edge cuts it
     halo.put(c);
     place(c, body, 4);
-    bank(c, size, side);
+    if (!look.triumph.ground) return bank(c, size, side);
+    const Drawing ground = placed(look.triumph.ground, {0, size.h - groundHeight});
+    (side < 0 ? ground : mirrored(ground, size.w / 2))(c);
 }
 
 constexpr double cheering = 300;  // wide
@@ -218,10 +238,13 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
     gallery.add(celebration.night.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
     gallery.add(celebration.rays.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { rays(c, look, wanted.size); });
     gallery.add(celebration.hero.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        guest(c, wanted.size, -1, winnerOf(look));
+        guest(c, look, wanted.size, -1, winnerOf(look));
     });
     gallery.add(celebration.companion.picture.key, [game](cairo_t* c, const Wanted& wanted) {
-        guest(c, wanted.size, 1, placed(companionOf(game), {wanted.size.w - cheering, 0}));
+        guest(c, game.look, wanted.size, 1, placed(companionOf(game), {wanted.size.w - cheering, 0}));
+    });
+    gallery.addClip(celebration.shower.prefix, showerFrames, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        shower(c, look, double(wanted.frame) / showerFrames, wanted.size);
     });
     gallery.add(celebration.plate.picture.key, [game](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, game, wanted.size); });
     gallery.add(celebration.title.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {

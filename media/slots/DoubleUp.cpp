@@ -69,8 +69,9 @@ Seat seatOf(const slots::DoubleUpSpec& doubleUp) {
     return {{480, 260}, 360};
 }
 
-// The game's own world by night. Light breaks forth behind the card.
+// Where the game celebrates or, without such a place, its own world by night: light breaks forth behind the card.
 void world(cairo_t* c, const SlotLook& look, const Seat& seat) {
+    if (look.triumph.place) return placed(look.triumph.place, {0, -headerHeight})(c);
     Layer scene(c);
     bonusScenery(scene, look);
     blur(scene, 2);
@@ -121,21 +122,6 @@ bool hasFreeCorners(const slots::GuessTable* table, Size size) {
     });
 }
 
-// The game's hero deals. He stands in the table's corner, as large as amounts and buttons allow.
-void dealer(cairo_t* c, const SlotLook& look, const slots::PanelParts& parts, Size size) {
-    constexpr double left = 30, right = 205;
-    double top = size.h - 200;
-    const auto leaveFree = [&](const ::Area& at) {
-        if (at.x < right && at.y > size.h / 3) top = std::max(top, at.y + at.height + 10);
-    };
-    for (const slots::PanelAmount& amount : parts.amounts) leaveFree(amount.text.at);
-    leaveFree({parts.take.at.x, parts.take.at.y, parts.take.up.size.width, parts.take.up.size.height});
-    const double foot = size.h - 26;
-    if (foot - top < 90) return;
-    glowSpot(c, {(left + right) / 2, (top + foot) / 2}, (foot - top) * .7, alpha(0xffd070, .5));
-    heroOf(c, look, {left, top, right - left, foot - top});
-}
-
 // Boxes are named here where the record has nothing else.
 void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, std::string_view language) {
     const auto isBox = [](const slots::Sign& sign) { return sign.shows == slots::Sign::box; };
@@ -170,9 +156,8 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const bool ladder = game.spec.doubleUp.ladder();
     if (ladder) ladderCompany(c, game.look, seat.foot + 10);
     gamingTable(c, game.look, seat, size);
-    if (hasFreeCorners(game.spec.doubleUp.guess(), size)) coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
-    if (const auto* guess = game.spec.doubleUp.guess()) dealer(c, game.look, *guess, size);
-    if (const auto* higher = game.spec.doubleUp.higher()) dealer(c, game.look, *higher, size);
+    const bool company = slots::freeCorner(game.spec.doubleUp, Side::Left).height > 0;
+    if (!company && hasFreeCorners(game.spec.doubleUp.guess(), size)) coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
     if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
     if (const auto* table = game.spec.doubleUp.guess()) {
         historyPlaces(c, game.look, *table);
@@ -240,9 +225,17 @@ void addCardPictures(Gallery& gallery, const slots::CardPictures& pictures) {
         });
 }
 
+// Its medallion shows who is on the game's tile.
 void hiddenCard(cairo_t* c, const SlotLook& look, Size size) {
-    cardBack(c, {size.w / 2, size.h / 2 - 2}, std::min(size.w - 8, (size.h - 10) / cardHeight),
-             {look.base * 1.4, look.base * .8, look.base * .3});
+    const double wide = std::min(size.w - 8, (size.h - 10) / cardHeight), radius = wide * .32;
+    const Point middle{size.w / 2, size.h / 2 - 2};
+    cardBack(c, middle, wide, {look.base * 1.4, look.base * .8, look.base * .3});
+    Figure medal(c, size);
+    medal.light = look.light;
+    medal.add(matter::forged(*look.metal, wide * .03), disc(middle, radius));
+    medal.add(matter::enamel, disc(middle, radius * .88), around(middle, radius, {{0, mix(look.accent, white, .5)}, {.5, look.accent}, {1, look.base * .8}}));
+    place(c, medal.canvas, 1);
+    clipped(disc(middle, radius * .88), [&](cairo_t* c) { heroOf(c, look, Area{middle.x, middle.y, 0, 0}.grown(radius * .86)); })(c);
 }
 
 constexpr int twinkleFrames = 4;

@@ -39,10 +39,11 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     goldenName(c, look, in(name, wanted.language), 30, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 38, wanted.language);
 }
 
-// Within the game's own reel frame, light falls from behind the title.
+// The game's own board or, without one, its reels' frame: in that, light falls from behind the title.
 void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double rim = 23, zoom = .82;  // of the frame, so that its corners fit
     const Area field{rim, 36 + rim / 2, size.w - 2 * rim, size.h - 48 - rim};
+    if (look.triumph.board) return look.triumph.board(c, field);
     const Point sun{size.w / 2, 50};
     const double reach = size.w * .62;
     const Colour hue = blaze(look);
@@ -63,7 +64,7 @@ void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
 
 static void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, double y, double size, const Wanted& wanted) {
     rayedBoard(c, look, wanted.size);
-    coinHeaps(c, {4, 0, wanted.size.w - 8, wanted.size.h - 15});
+    if (!look.triumph.board) coinHeaps(c, {4, 0, wanted.size.w - 8, wanted.size.h - 15});
     headline(c, look, title, {wanted.size.w / 2, y}, size, std::min(400., wanted.size.w - 110), wanted.language);
 }
 

@@ -10,6 +10,7 @@
 #include "media/parts/Panels.h"
 #include "media/parts/ReelFrame.h"
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art {
 
@@ -41,6 +42,7 @@ struct SlotLook {
     // 300 x 340 units and stands at the lower edge, where gold covers its feet. Amounts begin 145 units from the outer edge
     // down to 100, and 180 from there to 220.
     Drawing winner, companion;
+    Triumph triumph;
     FrameLook frame;
     std::function<Shape(Point centre, double size)> pattern;         // quiet motif on the reel glass
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box

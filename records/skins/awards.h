@@ -12,6 +12,7 @@ struct CashAwardSkin {
                    .font = "chineseFont", .outlined = true};
     Placed  hero = {}, companion = {};  // in front of all that, at the stage's foot
     ClipArt coin{"jackpot_coin_", Media::Default, 16, {48, 48}};  // they rain
+    ClipArt shower = {};  // and the game's own things among them
 };
 
 struct Prize {

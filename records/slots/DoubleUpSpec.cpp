@@ -202,6 +202,28 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 
 }  // namespace
 
+Area freeCorner(const DoubleUpSpec& spec, Side side) {
+    constexpr double wide = 205, highest = 200, lowest = 125, gap = 10;
+    const PanelParts* parts = spec.guess();
+    if (!parts) parts = spec.higher();
+    if (!parts) return {};
+    const double width = spec.background.width, foot = spec.background.height;
+    double top = foot - highest;
+    const auto leaveFree = [&](const Area& at) {
+        const bool beside = side == Side::Left ? at.x < wide : at.x + at.width > width - wide;
+        if (beside && at.y > foot / 3) top = std::max(top, at.y + at.height + gap);
+    };
+    const auto leaveButton = [&](const TouchPictures& button) {
+        leaveFree({button.at.x, button.at.y, button.up.size.width, button.up.size.height});
+    };
+    for (const PanelAmount& amount : parts->amounts) leaveFree(amount.text.at);
+    leaveButton(parts->take);
+    if (const GuessTable* table = spec.guess())
+        for (const GuessTable::Choice& choice : table->choices) leaveButton(choice.button);
+    if (foot - top < lowest) return {};
+    return {side == Side::Left ? 0 : width - wide, top, wide, foot - top};
+}
+
 void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
     assets.add(spec.background);
     if (const GuessTable* table = spec.guess()) {

@@ -171,6 +171,9 @@ struct DoubleUpSpec {
     const GuessTable*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }  // on cards or a coin
 };
 
+// Where somebody can stand beside a card table: a lower corner, up to what the panel shows above it. Empty where that is low.
+Area freeCorner(const DoubleUpSpec&, Side);
+
 void addAssets(AssetList&, const DoubleUpSpec&);
 
 }  // namespace slots

@@ -48,6 +48,7 @@ void addCelebration(AssetList& assets, const SlotSpec& spec) {
     add(celebration.night);
     add(lineBoard);
     for (const Placed& placed : {celebration.rays, celebration.hero, celebration.companion}) add(placed.picture);
+    assets.add(Asset::clip, celebration.shower.prefix, celebration.shower.size);
     if (hasTotalBoard(spec.total)) assets.add(totalBoard);
     if (!spec.cash) return;
     assets.add(Asset::font, celebration.amount.font);

@@ -8,15 +8,16 @@
 
 namespace slots {
 
-// Its night is the game's scene, out of focus: a quarter of the stage's pixels will do. It names no jackpot.
+// Its night is out of focus: it needs no more pixels. It names no jackpot.
 inline constexpr CashAwardSkin celebration{
-    .night = {"celebration", Media::Game, {480, 320}},
+    .night = {"celebration", Media::Game, {720, 480}},
     .rays = {{"celebration_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},
     .plate = {{"jackpot_board", Media::Game, {760, 608}}, {100, 32}},
     .title = {{"jackpot_title", Media::Game, {460, 156}}, {250, 90}},
     .amount = {.at = {150, 250, 660, 146}, .size = {158}, .side = Side::Centre, .font = "jackpotFont"},
     .hero = {{"celebration_hero", Media::Game, {440, 340}}, {0, 300}},
-    .companion = {{"celebration_companion", Media::Game, {440, 340}}, {520, 300}}};
+    .companion = {{"celebration_companion", Media::Game, {440, 340}}, {520, 300}},
+    .shower = {"celebration_shower_", Media::Game, 12, {48, 48}}};
 
 // The meter that the server's award has emptied; none for an award that it doesn't name.
 std::optional<Role> meterOf(int award);

@@ -72,7 +72,7 @@ void Slot::wins(Done done) {
     const double right = last.x + last.width;  // beside the reels: no coin hides what has won
     for (const Area& side :
          {Area{0, first.y, first.x, first.height}, {right, first.y, playArea.width - right, first.height}})
-        celebrate(*coins, result.amount, round.bet, side);
+        celebrate(*coins, result.amount, round.bet, side, slots::celebration);
     // Where the lines end a jackpot's fanfare, their sound tells of it.
     const bool tellsJackpot = jackpotBox && !assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound);
     const Money told = result.amount + (tellsJackpot ? result.award.amount : 0);

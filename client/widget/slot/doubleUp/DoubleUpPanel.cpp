@@ -33,10 +33,11 @@ void shineAround(Node& into, Spot card) {
         // Each flies a little farther than the one before, and well above or below it: no strings of coins.
         const double side = i % 2 ? 1 : -1, spread = std::fmod(0.618 * (i / 2) + 0.3 * (i % 2), 1);
         const double rise = 2.1 * spread - 1.25, far = 120 + 12.5 * i, scale = 0.5 + 0.2 * (i % 5);
-        const auto [width, height] = cashAward.coin.size;
+        const ClipArt& thing = i < coins / 2 ? slots::celebration.coin : slots::celebration.shower;
+        const auto [width, height] = thing.size;
         const Point at{card.x - width * scale / 2, card.y - height * scale / 2};
         Clock& motion = into.scope().motion();
-        Clip& coin = put(into, cashAward.coin, {at.x, at.y, width * scale, height * scale}, motion);
+        Clip& coin = put(into, thing, {at.x, at.y, width * scale, height * scale}, motion);
         coin.touchable(false);
         coin.frame(i % std::max(1, coin.frames()));
         const double top = at.y + 0.65 * far * std::sin(rise) - 30;
@@ -64,6 +65,7 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     putArt(*this, this->host.spec.background, {}).touchable(true);  // the game beneath isn't reached
     for (const auto& [clip, at] : parts.ornaments)
         put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().motion());
+    company = &make<Company>(this->host.spec);
     coins = &make<Node>();
     coins->clipRect(Rect{0, 0, playArea.width, playArea.height});
     putLabels(parts.labels);
@@ -119,6 +121,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     auto& sign = into.make<Node>();
     sign.at(middle.x, middle.y - rise);
     if (won()) shineAround(*coins, middle);
+    won() ? company->cheer() : company->grieve();
     Text& text = put(sign, word);
     TextStyle style = text.style();
     style.edge = {.width = 3, .colour = word.colour == 0xffffff ? 0x202020u : 0xffffffu};

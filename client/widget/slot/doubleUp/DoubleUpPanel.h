@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/widget/PictureButton.h"
+#include "client/widget/slot/doubleUp/Company.h"
 #include "client/widget/slot/doubleUp/DoubleUp.h"
 #include "engine/text/Text.h"
 #include "records/slots/SlotSpec.h"
@@ -51,6 +52,7 @@ private:
     void enable(const std::vector<PictureButton*>&, bool greyChoices);
 
     const slots::PanelParts& parts;
+    Company* company = nullptr;
     std::vector<Text*> amounts;
     std::vector<PictureButton*> decisions, offered;
     PictureButton* takeBtn = nullptr;

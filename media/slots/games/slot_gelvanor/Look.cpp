@@ -68,6 +68,7 @@ void dress(SlotLook& look) {
         pasted(figure, {150, 134}, {198, 186}, 1.52, [](Figure& galley) { ship(galley, 0); });
         pasted(figure, {150, 134}, {248, 279}, .7, [](Figure& vessel) { jar(vessel, 0); });
     });
+    look.triumph = triumph();
     look.scene = scene;
     look.frame = {.metal = &metal::oldBronze,
                   .enamel = {{0, 0x1c8ac8}, {.5, 0x0c4a8c}, {1, 0x1c3070}},

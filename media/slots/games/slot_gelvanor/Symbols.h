@@ -2,6 +2,7 @@
 #pragma once
 #include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_gelvanor {
 
@@ -18,5 +19,6 @@ void sword(Figure& figure, double phase);
 void waveBorder(Figure& figure, const Foot& foot);  // the ornament of the letters
 
 void scene(cairo_t* c, bool freeGames);
+Triumph triumph();
 
 }  // namespace art::slot_gelvanor

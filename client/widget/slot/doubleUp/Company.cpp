@@ -1,0 +1,37 @@
+#include "client/widget/slot/doubleUp/Company.h"
+
+#include "client/widget/put.h"
+#include "records/slots/celebration.h"
+
+namespace {
+
+constexpr double watching = 0.72;  // so much of them is seen meanwhile
+constexpr double moveSeconds = 0.35, cheerSeconds = 1.7;
+
+}  // namespace
+
+Company::Company(const slots::DoubleUpSpec& table) {
+    touchable(false);
+    clipRect(Rect{0, 0, double(table.background.width), double(table.background.height)});
+    for (const Side side : {Side::Left, Side::Right}) {
+        const Area corner = slots::freeCorner(table, side);
+        if (corner.height <= 0) continue;
+        const Picture& guest = (side == Side::Left ? slots::celebration.hero : slots::celebration.companion).picture;
+        const double width = guest.size.width * corner.height / guest.size.height;
+        const double x = side == Side::Left ? corner.x : corner.x + corner.width - width;
+        Image& image = put(*this, guest, {x, corner.y + (1 - watching) * corner.height, width, corner.height});
+        guests.push_back({&image, corner});
+    }
+}
+
+void Company::show(double share, const TweenOptions& how) {
+    for (const auto& [image, corner] : guests)
+        scope().motion().tween(*image, moveSeconds, {{Property::y, corner.y + (1 - share) * corner.height}}, how);
+}
+
+void Company::cheer() {
+    show(1, {.ease = backOut});
+    show(watching, {.delay = cheerSeconds, .ease = sineOut});
+}
+
+void Company::grieve() { show(0, {.ease = sineIn}); }

@@ -1,0 +1,25 @@
+// The game's hero and companion look on from the corners that a card table leaves free, and feel with the player.
+#pragma once
+
+#include "engine/display/Image.h"
+#include "engine/motion/Clock.h"
+#include "records/slots/DoubleUpSpec.h"
+
+#include <vector>
+
+class Company : public Node {
+public:
+    explicit Company(const slots::DoubleUpSpec&);  // it takes no touch
+
+    void cheer();   // they jump up, and look on again
+    void grieve();  // they are gone
+
+private:
+    struct Guest {
+        Image* image;
+        Area corner;
+    };
+    void show(double share, const TweenOptions&);  // so much of them, from 0 to 1
+
+    std::vector<Guest> guests;
+};
