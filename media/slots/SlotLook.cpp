@@ -4,28 +4,12 @@
 
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 
 namespace art {
 
 Hue SlotLook::glass() const { return {mix(base, white, .35), base * .5, base * .2}; }
 
 Hue SlotLook::fieldGlass() const { return {glass().light, base * .3, base * .1}; }
-
-std::function<void(Figure&, double phase)> tumbling(Drawing thing) {
-    return [thing = std::move(thing)](Figure& figure, double phase) {
-        constexpr Point middle{24, 24};
-        const double turn = fullTurn * phase, flat = .3 + .7 * std::abs(std::cos(turn));
-        figure.mark([&](cairo_t* c) {
-            cairo_save(c);
-            cairo_translate(c, middle.x, middle.y);
-            cairo_rotate(c, turn);
-            cairo_scale(c, 1, flat);
-            thing(c);
-            cairo_restore(c);
-        });
-    };
-}
 
 std::vector<Symbol> SlotLook::letters() const {
     std::vector<Symbol> all;

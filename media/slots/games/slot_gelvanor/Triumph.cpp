@@ -35,16 +35,11 @@ static void harbourAtDusk(cairo_t* under) {
 }
 
 // A sun whose rays are bent by the wind.
-static void sunWheel(cairo_t* c) {
-    Layer light(c);
-    for (int i = 0; i < 12; i++) {
-        const double at = i * pi / 6, wide = i % 2 ? .11 : .19;
-        const auto ray = [&](double half, double far) { return Node(dial(at + half + far * .006, far)); };
-        painted(blob({{0, 0, corner}, ray(-wide, 34), ray(-wide, 66), Node(dial(at + .58, i % 2 ? 74 : 97), corner), ray(wide, 66), ray(wide, 34)}),
-                around({0, 0}, 98, {{0, {0xfff8d0, .55}}, {.5, {0xffd070, .38}}, {1, {0xff8a40, 0}}}))(light);
-    }
-    blur(light, .9);
-    light.put(c);
+static void bentRay(cairo_t* c, int number) {
+    const double wide = number % 2 ? .11 : .19;
+    const auto edge = [&](double half, double far) { return Node(dial(half + far * .006, far)); };
+    painted(blob({{0, 0, corner}, edge(-wide, 34), edge(-wide, 66), Node(dial(.58, number % 2 ? 74 : 97), corner), edge(wide, 66), edge(wide, 34)}),
+            around({0, 0}, 98, {{0, {0xfff8d0, .55}}, {.5, {0xffd070, .38}}, {1, {0xff8a40, 0}}}))(c);
 }
 
 static void pinkPetal(cairo_t* c) {
@@ -90,6 +85,6 @@ static void surfAround(cairo_t* c) {
     place(c, water.canvas, 2);
 }
 
-Triumph triumph() { return {.place = harbourAtDusk, .halo = sunWheel, .shower = tumbling(pinkPetal), .board = sailBoard, .ground = surfAround}; }
+Triumph triumph() { return {.place = harbourAtDusk, .halo = wheelOf(12, bentRay), .shower = tumbling(pinkPetal), .board = sailBoard, .ground = surfAround}; }
 
 }  // namespace art::slot_gelvanor
