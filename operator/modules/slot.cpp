@@ -42,6 +42,8 @@ Award cashAward(const Level& level, const std::string& game, Context& context) {
     return award;
 }
 
+Award anyItem(Context& context) { return {itemAward, firstItem + context.random.below(lastItem - firstItem + 1)}; }
+
 // A jackpot's chance grows with the bet and shrinks with its height, so that each bet is worth the same.
 Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     const std::string game(spec.id);
@@ -51,8 +53,7 @@ Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
             return cashAward(level, game, context);
         }
     }
-    if (!context.random.chance(itemShare)) return {};
-    return {itemAward, firstItem + context.random.below(lastItem - firstItem + 1)};
+    return context.random.chance(itemShare) ? anyItem(context) : Award{};
 }
 
 // ---- Draws
@@ -79,7 +80,7 @@ struct Wanted {
 Award awardFor(const Wanted& wanted, const slots::SlotSpec& spec, Money bet, Context& context) {
     if (!wanted.scripted) return awardByChance(spec, bet, context);
     if (wanted.jackpot) return cashAward(*wanted.jackpot, std::string(spec.id), context);
-    if (wanted.item) return {itemAward, firstItem};
+    if (wanted.item) return anyItem(context);
     return {};
 }
 
