@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_sarvenith {
 
@@ -22,5 +23,7 @@ void dragonRises(Figure& figure);  // at the left of what is won
 void ladyCheers(Figure& figure);   // at its right
 
 void scene(cairo_t* c, bool lavaNight);
+
+Triumph triumph();
 
 }  // namespace art::slot_sarvenith

@@ -24,4 +24,6 @@ void tugCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* c, bool freeGames);
 
+Triumph triumph();
+
 }  // namespace art::slot_talmerosk

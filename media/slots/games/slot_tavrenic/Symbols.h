@@ -29,4 +29,6 @@ void brotherCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* under, bool storm);
 
+Triumph triumph();
+
 }  // namespace art::slot_tavrenic

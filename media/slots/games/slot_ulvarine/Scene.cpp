@@ -35,7 +35,7 @@ static void crowd(Layer& scene, double top, double bottom, double bow, double li
     }
 }
 
-static void floodlight(Layer& scene, Point at, double strength) {
+void floodlight(Layer& scene, Point at, double strength) {
     added(painted(facet({at, {at.x + (480 - at.x) * 1.3, 480}, {at.x + (480 - at.x) * .1, 520}}), fading(at, 480, {0xd8ecff, .3 * strength})))(scene);
     Figure mast(scene, Area{at.x - 50, at.y - 30, 100, 150});
     mast.add(matter::cast(metal::steel), plate(at.x - 4, at.y, 8, 80));
@@ -45,7 +45,7 @@ static void floodlight(Layer& scene, Point at, double strength) {
     glowSpot(scene, at, 90, {0xd8ecff, .6 * strength});
 }
 
-static void stadium(Layer& scene, bool night, double roof, double touchline) {
+void stadium(Layer& scene, bool night, double roof, double touchline) {
     sky(scene, night ? Tones{0x040824, 0x142868, 0x142868} : Tones{0x5c48b8, 0xff9858, 0xffd888, 0xffd888, 0xffd888, 0xffd888, 0xffd888},
         {{480, roof}, night ? 0x4878e0u : 0xffe0a0u, .7}, {.colour = 0xffb8a0, .amount = night ? 0 : .35, .lowest = roof});
     if (night) stars(scene, 80, roof);

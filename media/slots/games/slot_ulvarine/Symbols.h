@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_ulvarine {
 
@@ -26,5 +27,9 @@ void keeperCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* c, bool freeGames);
 void penaltySpot(cairo_t* c);
+void stadium(Layer& scene, bool night, double roof, double touchline);
+void floodlight(Layer& scene, Point at, double strength);
+
+Triumph triumph();
 
 }  // namespace art::slot_ulvarine

@@ -20,4 +20,6 @@ void matchmakerCheers(Figure& figure);  // at its right
 void scene(cairo_t* under, bool dusk);
 void moonGarden(cairo_t* under);  // deep jade, in which white silk shines
 
+Triumph triumph();
+
 }  // namespace art::slot_undravel

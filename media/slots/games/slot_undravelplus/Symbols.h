@@ -32,4 +32,6 @@ void scholarCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* under, bool painted);
 
+Triumph triumph();
+
 }  // namespace art::slot_undravelplus

@@ -64,6 +64,8 @@ const Hour awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0
 
 // ---------------------------------------------------------------- trees
 
+}  // namespace
+
 void limb(cairo_t* c, Dice& dice, Point from, double angle, double length, double width, Colour wood, int forks,
           std::vector<Point>& tips) {
     Line spine{from};
@@ -78,6 +80,8 @@ void limb(cairo_t* c, Dice& dice, Point from, double angle, double length, doubl
         limb(c, dice, spine[std::size_t(2 + i % 3)], angle + dice.between(.35, .95) * (i & 1 ? 1 : -1),
              length * dice.between(.55, .8), width * .5, wood, forks - 1, tips);
 }
+
+namespace {
 
 struct Plane {
     int number;   // 0 is the farthest of five
@@ -199,6 +203,8 @@ void pond(Layer& scene, Dice& dice, const Hour& hour) {
     stones.canvas.put(scene);
 }
 
+}  // namespace
+
 void mushroom(Figure& figure, Point foot, double size, const Tones& cap, double lean) {
     const Point head = foot + Point{lean * .5, -.92} * size;
     figure.add(matter::wax,
@@ -218,6 +224,8 @@ void mushroom(Figure& figure, Point foot, double size, const Tones& cap, double 
     figure.add(matter::gem, leaning(blob("-.68,0 | -.55,-.55 0,-.86 .55,-.55 .68,0 | 0,.13")),
                down(head.y - size * .86, head.y + size * .1, cap), painted(leaning(together(spots)), {0xffffff, .85}));
 }
+
+namespace {
 
 void lantern(Figure& figure, Point at) {
     figure.mark(drawn(curve({{at.x, 70}, at + Point{0, -16}}), 0x14102c, 1.4));

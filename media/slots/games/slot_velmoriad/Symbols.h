@@ -1,8 +1,10 @@
 // Owlmoon Grove: the creatures and flowers of a forest that wakes by night.
 #pragma once
 
+#include "media/paint/Noise.h"
 #include "media/parts/Ranks.h"
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_velmoriad {
 
@@ -20,5 +22,10 @@ void foxCheers(Figure& figure);     // at its right
 
 void scene(cairo_t* c, bool freeGames);
 void vineAndBloom(Figure& figure, const Foot& foot);  // the ornament of the letters
+void mushroom(Figure& figure, Point foot, double size, const Tones& cap, double lean);
+// A bough that forks so many times; leaves grow where its `tips` are.
+void limb(cairo_t* c, Dice& dice, Point from, double angle, double length, double width, Colour wood, int forks, std::vector<Point>& tips);
+
+Triumph triumph();
 
 }  // namespace art::slot_velmoriad

@@ -55,9 +55,7 @@ static void garland(Figure& figure, Point from, Point to, double sag) {
     }
 }
 
-enum class Sort { orange, apple, lime, lemon, plum };
-
-static void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
+void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, r, r), {0, 0}, turn), at); };
     const auto lit = [&](std::uint32_t light, std::uint32_t body, std::uint32_t deep) { return around(at - Point{.35, .45} * r, r * 1.7,
             Tones{light, body, deep}); };

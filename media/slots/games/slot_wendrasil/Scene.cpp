@@ -6,7 +6,7 @@
 
 namespace art::slot_wendrasil {
 
-static void palmFrond(Figure& figure, Point root, double angle, double length, const LeafColours& colours) {
+void palmFrond(Figure& figure, Point root, double angle, double length, const LeafColours& colours) {
     const double droop = angle > 0 ? 1 : -1;
     const Line rib{root, root + dial(angle, length * .55), root + dial(angle + droop * .35, length)};
     std::vector<Shape> blades;

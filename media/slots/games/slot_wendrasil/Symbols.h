@@ -15,6 +15,7 @@ void ladybird(Figure& figure, double phase);
 void snail(Figure& figure, double phase);
 
 void butterfly(Figure& figure, Point middle, double size, double turn, double open, Colour edge);  // 136 units wide at size 1
+void palmFrond(Figure& figure, Point root, double angle, double length, const LeafColours& colours);
 void gardenHat(Figure& figure, Point brim, double size);
 
 void gardenerCheers(Figure& figure);  // at the left of what is won
@@ -23,5 +24,7 @@ void snailCheers(Figure& figure);     // at its right
 const LeafColours hothouse{0x0c5428, 0x88e858};
 
 void scene(cairo_t* c, bool freeGames);
+
+Triumph triumph();
 
 }  // namespace art::slot_wendrasil

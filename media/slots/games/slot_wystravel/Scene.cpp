@@ -11,7 +11,7 @@
 
 namespace art::slot_wystravel {
 
-static void fir(Layer& scene, Point foot, double height, Colour green, Dice& random) {
+void fir(Layer& scene, Point foot, double height, Colour green, Dice& random) {
     painted(strand({foot, foot - Point{0, height}}, height * .05, 1), 0x3c2418)(scene);
     for (int tier = 0; tier < 15; tier++) {
         const double t = tier / 15., y = foot.y - height * (.08 + .9 * t), reach = height * .27 * (1 - t) + 4;
@@ -88,7 +88,7 @@ static void valley(Layer& scene) {
 }
 
 // Gold runs through the rock: a branching seam with a bright core, and glints where it breaks the surface.
-static void vein(Layer& scene, const Line& way, double width, int seed) {
+void vein(Layer& scene, const Line& way, double width, int seed) {
     Dice random(seed);
     Figure gold(scene);
     const auto seam = [&](const Line& line, double wide) {

@@ -1,7 +1,9 @@
 // Three Sign Creek: a prospectors' camp in the mountains.
 #pragma once
 
+#include "media/paint/Noise.h"
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_wystravel {
 
@@ -26,5 +28,9 @@ void muleCheers(Figure& figure);        // at its right
 
 void scene(cairo_t* c, bool mine);
 void mineStage(cairo_t* c);  // where rocks are broken
+void fir(Layer& scene, Point foot, double height, Colour green, Dice& random);
+void vein(Layer& scene, const Line& way, double width, int seed);  // of gold
+
+Triumph triumph();
 
 }  // namespace art::slot_wystravel

@@ -68,6 +68,7 @@ void dress(SlotLook& look) {
                     {"D", dwarfPine}, {"E", foldingFan}, {"F", sandals}, {"G", teaCup}, {"H", umbrella}};
     look.winner = cheering(heronCheers, 0x141830);
     look.companion = cheering(catCheers, 0x2c1008);
+    look.triumph = triumph();
     look.reels = 0x0c5068;
     look.scene = scene;
     look.bonusScene = [](cairo_t* c) { scene(c, false); };

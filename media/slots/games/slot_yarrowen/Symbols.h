@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_yarrowen {
 
@@ -25,5 +26,7 @@ void heronCheers(Figure& figure);  // at the left of what is won
 void catCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* c, bool freeGames);
+
+Triumph triumph();
 
 }  // namespace art::slot_yarrowen

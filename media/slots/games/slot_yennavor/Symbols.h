@@ -25,4 +25,6 @@ void winterHare(Figure& figure);  // at its right
 void scene(cairo_t* c, bool freeGames);
 void yearsMeadow(cairo_t* c);
 
+Triumph triumph();
+
 }  // namespace art::slot_yennavor

@@ -29,4 +29,6 @@ void girlCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* under, bool freeGames);
 
+Triumph triumph();
+
 }  // namespace art::slot_zelminor

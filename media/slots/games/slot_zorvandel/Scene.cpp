@@ -39,7 +39,7 @@ static void window(Figure& figure, const std::function<Shape(const Shape&)>& at,
     figure.add(matter::wood, at(plate(x - 5, y + 28, 32, 7, 2)), 0x9c5830);
 }
 
-static void house(Figure& figure, Point foot, double size, Colour wall) {
+void house(Figure& figure, Point foot, double size, Colour wall) {
     const auto at = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     const Area front{foot.x - 50 * size, foot.y - 180 * size, 100 * size, 200 * size};
     figure.add(matter::paper, at(facet("-50,20 -50,-130 0,-180 50,-130 50,20")),
@@ -65,7 +65,7 @@ static void bale(Figure& figure, Point middle, double size) {
     });
 }
 
-static void hill(Layer& scene, bool evening) {
+void hill(Layer& scene, bool evening) {
     sky(scene, evening ? Tones{0x5838b8, 0xf87888, 0xffd080, 0xffd080} : Tones{0x1c80e8, 0x88d4ff, 0xe0f8ff, 0xe0f8ff}, {{620, 60}, 0xfff4c8, .6},
         {.colour = evening ? 0xffc0b0u : 0xffffffu, .amount = .35, .lowest = 200});
     ridge(scene, {.y = 150, .height = 36, .crest = 0x78c868, .foot = 0x389048});

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_zorvandel {
 
@@ -23,5 +24,9 @@ void barrelRaces(Figure& figure);  // at its right
 
 void scene(cairo_t* c, bool freeGames);
 void pits(cairo_t* c);
+void hill(Layer& scene, bool evening);
+void house(Figure& figure, Point foot, double size, Colour wall);
+
+Triumph triumph();
 
 }  // namespace art::slot_zorvandel

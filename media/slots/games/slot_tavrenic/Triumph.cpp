@@ -1,0 +1,121 @@
+// They have drummed it up: one stroke of lightning over the flooded fields, and before it the two who called it.
+#include "media/paint/Noise.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Panels.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+#include "media/slots/games/slot_tavrenic/Symbols.h"
+
+namespace art::slot_tavrenic {
+
+constexpr Point strike{480, 336};
+
+// From the cloud to where it hits; what leaves it on the way dies in the air.
+static void lightningStroke(Layer& glow, Layer& bright, Dice& random, Point from, Point to, double width, int forks) {
+    Line way{Node(from, true)};
+    const int steps = int(distance(from, to) / 26) + 2;
+    for (int i = 1; i < steps; i++)
+        way.push_back({between(from, to, double(i) / steps) + Point{random.between(-1, 1), random.between(-.5, .5)} * (distance(from, to) * .07), true});
+    way.push_back(Node(to, true));
+    drawn(curve(way), {0x6090ff, .6}, width * 3)(glow);
+    drawn(curve(way), 0xf8fcff, width)(bright);
+    for (int i = 0; i < forks; i++) {
+        const Point at = way[way.size() * std::size_t(i + 1) / std::size_t(forks + 2)];
+        const double side = i % 2 ? 1 : -1;
+        lightningStroke(glow, bright, random, at, at + Point{side * random.between(.5, .95), random.between(.25, .6)} * (distance(from, to) * .8),
+                        width * .42, forks / 3);
+    }
+}
+
+static void struckValley(cairo_t* under) {
+    Layer scene(under, {0, 0, 960, 640});
+    art::sky(scene, {{0, 0x080c20}, {.3, 0x1c3058}, {.6, 0x6888b8}, {1, 0xa8c0e0}}, {strike, 0xb8d0ff, .95},
+             {.colour = 0x1c2848, .amount = .72, .stretch = 2.2, .lowest = 430, .seed = 5});
+    ridge(scene, {.y = 390, .height = 90, .width = 130, .crest = 0x3c5480, .foot = 0x90a8d0, .fade = 90, .roughness = .5, .seed = 3});
+    mist(scene, 350, 430, 0xc0d8ff, .5);
+    sea(scene, {.horizon = 424, .bottom = 640, .far = 0x90b0e0, .near = 0x0c1838, .lamp = strike, .light = white});
+    painted(disc(strike, 260), fading(strike, 260, {0xe0ecff, .95}))(scene);
+    Layer glow = scene.blank(), bright = scene.blank();
+    Dice random(17);
+    lightningStroke(glow, bright, random, {590, -30}, {470, 440}, 11, 4);
+    blur(glow, 12);
+    glow.put(scene, 1, CAIRO_OPERATOR_ADD);
+    bright.put(scene);
+    for (const double side : {-1., 1.}) {
+        Layer crag = scene.blank();
+        const auto at = [&](double x, double y) { return Node{480 + side * x, y, true}; };
+        painted(blob({at(520, 290), at(440, 302), at(330, 298), at(306, 318), at(322, 380), at(268, 452), at(250, 640), at(520, 640)}),
+                down(290, 560, {0x304468, 0x0c1430}))(crag);
+        carve(crag, {.width = 44, .ledge = 50, .light = 0x90b0e8, .shade = 0x060a1c, .strength = .7, .seed = int(4 + side)});
+        crag.put(scene);
+        Layer person(scene, {480 + side * 382 - 62, 40, 124, 270});
+        placed([&](cairo_t* c) {
+            Figure figure(c, Area{-40, -30, 190, 440});
+            drummer(figure, side < 0, .92);
+            figure.canvas.put(c);
+        }, {480 + side * 382 - 31, 60}, .61)(person);
+        tint(person, filled({0x0a1028, .9}));
+        innerShadow(person, {0xd8e8ff, 1}, {side * 1.4, 1}, 1.2, 1.6);
+        person.put(scene);
+    }
+    for (int i = 0; i < 240; i++) {
+        const Point at{random.between(0, 1000), random.between(-20, 620)};
+        drawn(curve({at, at + Point{-.22, 1} * random.between(18, 46)}), {0xd8ecff, random.between(.15, .5)}, 1.4)(scene);
+    }
+    grade(scene, .16, 1.08, .4);
+    scene.put(under);
+}
+
+static void boltOfWheel(cairo_t* c, int number) {
+    const double far = number % 2 ? 97 : 78;
+    painted(facet({{8, -3},
+                   {far * .42, -7},
+                   {far * .38, -1},
+                   {far * .74, -4},
+                   {far * .7, 1},
+                   {far, 3},
+                   {far * .6, 7},
+                   {far * .65, 2},
+                   {far * .28, 6},
+                   {far * .34, 0}}),
+            along({0, 0}, {far, 0}, {{0, {0xffffff, .3}}, {.4, {0xf0f4ff, .7}}, {1, {0x78a8ff, .35}}}))(c);
+}
+
+static void brightRain(Figure& figure, double phase) {
+    drop(figure, {24, 3 + 2 * pulse(phase)}, 40, 0x98d8ff);
+    figure.mark(star({19, 27}, 4, 3 + 7 * pulse(phase), 1.6), white);
+    figure.outline({0x0c2c78, .8}, 1);
+}
+
+// A barrel lies before the player: two studded hoops, and cords that keep them taut.
+static void lacedDrum(cairo_t* c, const Area& at) {
+    Figure board(c, at.grown(36));
+    const double left = at.x - 15, right = at.x + at.w + 15, top = at.y - 6, foot = at.y + at.h + 4;
+    board.add(matter::lacquered, plate(left, top, right - left, foot - top, 4), along({left, 0}, {right, 0}, {0x2c74c8, 0x143c80, 0x143c80, 0x0c2458}));
+    for (const double x : {left + 2, right - 24})
+        for (double y = top + 4; y < foot - 10; y += 34)
+            for (const bool back : {true, false})
+                board.add(matter::cloth, wire({{x + (back ? 22 : 0), y}, {x + (back ? 0 : 22), y + 34}}, 7), back ? 0xc8a878 : 0xfff0d0);
+    field(board.canvas, {at.x + 10, at.y + 2, at.w - 20, at.h - 8}, 6, {0x5080b8, 0x0c2040, 0x061024});
+    for (const double y : {top - 6, foot + 4}) {
+        board.add(matter::lacquered, plate(left - 7, y - 13, right - left + 14, 26, 11), down(y - 13, y + 13, {0xff8058, 0xd82820, 0x640810}));
+        const int studs = int((right - left) / 40);
+        for (int i = 0; i <= studs; i++) board.add(matter::cast(metal::gold), disc({left + 8 + i * (right - left - 16) / studs, y}, 6.4));
+    }
+    board.outline({0x080818, .95}, 1.4);
+    place(c, board.canvas, 6);
+}
+
+static void riverStone(Figure& heap, Point at, int number) {
+    const Colour stones[] = {0x5c7890, 0x90a4a8, 0x40586c, 0xa89c90, 0x6c8888};
+    const double wide = 33 + 5 * std::sin(number * 2.3);
+    heap.add(matter::wax, oval(at, wide, wide * .68, .3 * std::sin(number * 1.7)),
+             around(at - Point{10, 14}, 52, {{0, mix(stones[number % 5], white, .4)}, {.5, stones[number % 5]}, {1, stones[number % 5] * .45}}),
+             drawn(curve({at + Point{-40, -4 + number % 3 * 6.}, at + Point{0, 6.}, at + Point{40, -6.}}), {0xffffff, .28}, 2 + number % 2 * 2));
+}
+
+Triumph triumph() {
+    return {.place = struckValley, .halo = wheelOf(10, boltOfWheel), .shower = brightRain, .board = lacedDrum, .ground = heapOf(60, 74, riverStone)};
+}
+
+}  // namespace art::slot_tavrenic
