@@ -33,7 +33,8 @@ static Drawing beams(Point sun, double reach, int count, const Tones& light, int
     return all(std::move(wedges));
 }
 
-void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
+// Light that falls into the night of the game's hue.
+static void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
     const Colour hue = blaze(look);
     const Colour sunlit = hue.b > hue.r && hue.b > hue.g ? 0xe8f0ff : 0xffe27a;  // gold turns blue to grey
     Layer light = scene.blank(), glow = scene.blank();
@@ -55,6 +56,15 @@ void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
     }
     blur(air, 1);
     scene.merge(air, CAIRO_OPERATOR_SCREEN);
+}
+
+void festivePlace(cairo_t* c, const SlotLook& look, Point sun, double radius) {
+    if (look.triumph.place) return placed(look.triumph.place, {0, -headerHeight})(c);
+    Layer scene(c);
+    bonusScenery(scene, look);
+    blur(scene, 2);
+    sunrise(scene, look, sun, radius);
+    scene.put(c);
 }
 
 namespace {

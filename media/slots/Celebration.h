@@ -7,7 +7,9 @@ namespace art {
 
 Typeface signFace(const SlotLook& look);  // of words that are read at a glance: no joined letters
 Colour blaze(const SlotLook& look);  // the game's own hue, as bright as it gets
-void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius);  // which falls into the night of that hue
+
+// Below the header, where the game celebrates. Without such a place it is its own world by night, in which the sun rises.
+void festivePlace(cairo_t* c, const SlotLook& look, Point sun, double radius);
 
 // Its title stands within the rim: above it the game's own name stays in sight.
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);

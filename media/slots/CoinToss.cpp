@@ -34,11 +34,7 @@ void spotlight(Figure& theatre, Point foot, double half) {
 void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double boards = 430;
     const Size size = wanted.size;
-    Layer backdrop(c);
-    bonusScenery(backdrop, look);
-    blur(backdrop, 1.5);
-    sunrise(backdrop, look, {coinFoot.x, 390}, 150);
-    backdrop.put(c);
+    festivePlace(c, look, {coinFoot.x, 390}, 150);
     Figure stage(c, size);
     stage.add(matter::lacquer(5), plate(-20, boards, size.w + 40, 170), down(boards, size.h, {0xd08a44, 0x7c4018, 0x3c1a0a}), [&](cairo_t* c) {
         for (int i = -12; i <= 12; i++) drawn(curve({{645. + i * 46, boards}, {645. + i * 86, size.h + 10}}), {0x2c1408, .6}, 2)(c);

@@ -69,17 +69,6 @@ Seat seatOf(const slots::DoubleUpSpec& doubleUp) {
     return {{480, 260}, 360};
 }
 
-// Where the game celebrates or, without such a place, its own world by night: light breaks forth behind the card.
-void world(cairo_t* c, const SlotLook& look, const Seat& seat) {
-    if (look.triumph.place) return placed(look.triumph.place, {0, -headerHeight})(c);
-    Layer scene(c);
-    bonusScenery(scene, look);
-    blur(scene, 2);
-    sunrise(scene, look, seat.card, 190);
-    motes(scene, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
-    scene.put(c);
-}
-
 // A round table with a metal rail, lit where the card stands.
 void gamingTable(cairo_t* c, const SlotLook& look, const Seat& seat, Size size) {
     const double back = seat.foot - 34;  // its far edge in the middle
@@ -152,7 +141,10 @@ void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& ta
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const Seat seat = seatOf(game.spec.doubleUp);
-    world(c, game.look, seat);
+    festivePlace(c, game.look, seat.card, 190);
+    Layer air(c);
+    motes(air, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
+    air.put(c);
     const bool ladder = game.spec.doubleUp.ladder();
     if (ladder) ladderCompany(c, game.look, seat.foot + 10);
     gamingTable(c, game.look, seat, size);
