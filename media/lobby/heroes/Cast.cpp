@@ -14,13 +14,19 @@ Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line) {
     }, foot, zoom, std::abs(zoom));
 }
 
-void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
+void standInLight(Layer& thing, double side, Colour light, Colour shade, double rim) {
+    innerShadow(thing, shade, Point{side * 11, -4} * rim, rim * 8);
+    innerShadow(thing, light, Point{-side, .6} * rim, rim * .3, 1.3);
+}
+
+void enter(cairo_t* picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light, double side) {
+    if (side == 0) side = foot.x < 480 ? 1 : -1;
     placed([&](cairo_t* c) {
         Figure p(c, Area{-230, -460, 460, 490});
         if (zoom < 0) p.light.x = -p.light.x, p.light.backX = -p.light.backX;
         who(p);
         p.outline(alpha(line, .95), 1.1);
-        shadow(c, p.canvas, light, {0, 0}, 7);
+        if (light.a > 0) standInLight(p.canvas, side, light, alpha(line, .42), 3 / std::abs(zoom));
         place(c, p.canvas, 6);
     }, foot, zoom, std::abs(zoom))(picture);
 }

@@ -21,15 +21,18 @@ struct Role {
 struct Cast {
     Room room;
     Role lead, second;
-    Colour line, light;  // around them
+    Colour line, light;  // of their shades, and of the scene
     Point tiles{};  // how far its lobby's tiles lie from where others have them
 };
 
 // One of them as part of another picture.
 Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line = 0x140a1c);
 
-// `foot` is the middle of the ground that it stands on. A zoom below 0 mirrors it.
-void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
+// A bright rim where the scene's light comes from, -1 is the left; the other side lies in the sky's shade.
+void standInLight(Layer& thing, double side, Colour light, Colour shade, double rim = 3);
+
+// `foot` is the middle of the ground that it stands on. A zoom below 0 mirrors it. Without a side, the light is in the middle.
+void enter(cairo_t* picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0}, double side = 0);
 void enter(Layer& picture, Scene scene, const Cast& cast);
 
 }  // namespace art

@@ -15,8 +15,8 @@ static void topHat(Figure& p, Point at, double size, double lean, const Hue& sil
 
 void ringmaster(Figure& p) {
     constexpr Hue coat{0xff8a6a, 0xd81c2c, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10};
-    Actor who{.face = {.centre = {6, -322}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a9a5a, .eyeSize = 1.15, .man = true, .skull = Skull::square,
-                       .nose = Nose::broad, .mood = Mood::laughing,
+    Actor who{.face = {.centre = {6, -322}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a9a5a, .eyeSize = 1.15, .smile = 1, .man = true, .skull = Skull::square,
+                       .nose = Nose::broad,
                        .turn = -.35, .nod = -.15},
               .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.12, .hips = {.3, 3.5}, .shoulders = -.3, .belly = -.2, .build = 1.04};
     for (const double side : {-1., 1.}) {

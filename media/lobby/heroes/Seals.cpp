@@ -48,21 +48,6 @@ void jugglingSeal(Figure& p) {
     });
 }
 
-// On its back, clapping; 240 wide and 170 high.
-void clappingSeal(Figure& p) {
-    constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
-    for (const double way : {1.1, 1.9}) p.add(wet, leaf({96, -36}, Point{96, -36} + dial(way, 54), 18, 8), lit({120, -30}, 40, coat));
-    Clay(p).mass(blob("-70,-96 -10,-112 60,-90 110,-40 100,-10 40,0 -60,0 -96,-30"), .8).finish(wet,
-                                                                                                all({filled(lit({0, -50}, 110, coat)),
-                                                                                                        dab({10, -84}, 80, 34, {0xffffff, .8}),
-                                                                                                                spots(34, {-90, -50}, {110, 0}, 2, 5,
-                                                                                                                        {0x1c3050, .45})}));
-    for (const char* paddle : {"-48,-78 -44,-120 -20,-154 6,-164 14,-152 -2,-124 -14,-80", "66,-66 70,-112 50,-150 26,-164 18,-152 34,-120 36,-70"})
-        p.add(wet, blob(paddle), lit({10, -130}, 80, coat));
-    for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{16, -172} + dial(way, 10), Point{16, -172} + dial(way, 26)}), white, 4));
-    sealHead(p, {-86, -74}, 50, -.5, coat, true, .62);
-}
-
 // It slides down a rock to the left.
 void sealPup(Figure& p) {
     constexpr Hue coat{0xffffff, 0xf0f0fa, 0xa0a8c8};

@@ -92,4 +92,49 @@ void divingKestrel(Figure& p) {
     p.mark(drawn(curve({head + Point{-28, -10}, head + Point{-10, -20}, head + Point{8, -17}}), 0x1c2440, 5));
 }
 
+// She has landed, her chest to us, and looks to the left; the far wing is still open.
+void perchedFalcon(Figure& p) {
+    constexpr Hue slate{0xc8d4f4, 0x5a6ca0, 0x1c2444}, breast{0xffffff, 0xffecd0, 0xb88a60}, horn{0xfff4a0, 0xffb818, 0x9a5408};
+    for (int row = 0; row < 3; ++row)
+        for (int i = 9 - row; i >= 0; --i) {
+            const double way = -.3 - 1.4 * i / 9, reach = 206 * (1 - row * .3) * (1 - .03 * i);
+            feather(p, {Point{-14, -262} + dial(way, 12), Point{-14, -262} + dial(way, reach), 22 - row * 2., row == 0 ? Colour(0x1c1c30) : slate.deep,
+                        row == 0 ? (i % 2 ? 0x6a5a70 : 0x8a7480) : i % 2 ? slate.body : mix(slate.body, slate.light, .5), -16});
+        }
+    for (int i = -2; i <= 2; ++i) feather(p, {{36, -110}, {74. + i * 13, 44. - std::abs(i) * 5}, 14, slate.deep, i % 2 ? slate.body : 0x8a94b8});
+    for (const double x : {-30., 20.}) {  // in feathered trousers
+        p.add(matter::feather, strand({{x, -90}, {x - 4, -50}, {x - 2, -22}}, 66, 30), lit({x, -80}, 60, breast));
+        p.add(matter::horn, strand({{x - 2, -34}, {x - 2, -8}}, 17, 15), horn.body);
+        for (const double toe : {-30., -10., 12., 30.}) {
+            p.add(matter::horn, strand({{x - 2, -10}, {x - 2 + toe * .7, -10}, {x - 2 + toe, 0}}, 14, 10), lit({x, -6}, 26, horn));
+            p.add(matter::horn, strand({{x - 2 + toe, -3}, {x + toe * 1.3, 2}, {x + toe * 1.3, 14}}, 9, 1.6), 0x14121c);
+        }
+    }
+    Clay(p).mass(blob("-36,-300 -80,-236 -88,-150 -60,-68 0,-36 56,-64 84,-160 70,-260 30,-306"), .9).finish(matter::feather, all({filled(lit({-24, -210}, 130,
+            breast)), [&](cairo_t* c) {
+        for (int row = 0; row < 13; ++row)
+            for (int i = 0; i < 9; ++i) {
+                const Point at{-86. + i * 20 + row % 2 * 10, -268. + row * 18};
+                if (row > 2) painted(leaf(at, at + Point{0, 12}, 3.6 + row * .16), {0x4a2c24, .85})(c);
+            }
+    }}));
+    for (int row = 0; row < 4; ++row)  // the near wing is folded
+        for (int i = 0; i < 5 + row; ++i)
+            feather(p, {{74. - i * 8 - row * 2, -276. + (3 - row) * 34 + i * 5}, {96. - i * 13 - row * 3, -12. - row * 52 - i * 9}, 17 - row * 1.5,
+                        row == 0 ? Colour(0x14182c) : slate.deep, i % 2 ? slate.body : mix(slate.body, slate.light, .2 + row * .12), 5});
+    const Point head{-12, -328};
+    Clay(p).mass(oval(head, 47, 43, .1), .95).mass(strand({head + Point{10, 10}, {0, -270}}, 82, 104), .8).finish(matter::feather,
+            all({filled(lit(head, 60, slate)), painted(blob({head + Point{-48, 8}, head + Point{-20, 10}, head + Point{8, 16}, head + Point{30, 44},
+                    head + Point{24, 100},
+                    head + Point{-60, 100}, head + Point{-50, 40}}), breast.light),
+                 painted(leaf(head + Point{-16, 0}, head + Point{-12, 46}, 11), slate.deep)}));
+    p.add(matter::horn, blob({{head + Point{-34, -14}, corner}, head + Point{-58, -10}, head + Point{-74, 10}, {head + Point{-68, 38}, corner},
+            head + Point{-56, 20},
+                              {head + Point{-32, 16}, corner}}), along(head + Point{-32, 0}, head + Point{-70, 26}, {0xffd030, 0xb8c0d8, 0x1c2438}));
+    p.add(matter::horn, blob({{head + Point{-32, 16}, corner}, {head + Point{-56, 24}, corner}, {head + Point{-30, 28}, corner}}), 0x4a5474);
+    merryEye(p, {.at = head + Point{-14, -6}, .size = 15, .iris = 0x6a3008, .lid = slate.deep, .gaze = {-.25, .05}, .hooded = .24, .lean = -.42});
+    p.mark(drawn(disc(head + Point{-14, -6}, 16.5), 0xffd030, 3));
+    p.add(matter::feather, strand({head + Point{-40, -16}, head + Point{-14, -27}, head + Point{16, -20}}, 9, 4), slate.deep);
+}
+
 }  // namespace art::greeter
