@@ -114,19 +114,26 @@ void lotusRiver(Layer& picture, Scene scene) {
         skyLantern(picture, {x, y}, size);
 
     Figure flowers(picture, {0, 0, 960, 640});
-    for (const auto& [x, y, size] : {std::tuple{230., 500., 30.},
-                                     {742., 494., 32.},
-                                     {52., 548., 62.},
-                                     {180., 600., 52.},
-                                     {796., 598., 56.},
-                                     {916., 540., 66.}})
-        lotus(flowers, {x, y}, size);
+    for (const auto& [x, y, size] : {std::tuple{776., 596., 64.}, {908., 548., 44.}}) lotus(flowers, {x, y}, size);
     place(picture, flowers.canvas, 5);
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
-    enter(picture, greeter::templeElephant, tiled ? Point{56, 556} : scene == Scene::loading ? Point{70, 622} : Point{114, 620},
-          tiled ? .42 : scene == Scene::loading ? .5 : .86, 0x1c1c48,
-          {0xffe0a0, .7});
+    if (tiled) {
+        enter(picture, greeter::templeElephant, {56, 556}, .42, 0x1c1c48, {0xffe0a0, .7});
+        return;
+    }
+    const Point gift{242, 522};  // lit from inside
+    Layer wading = picture.blank();
+    enter(wading, greeter::offeringElephant, {146, 634}, 1, 0x1c1448, {0xffc890, .9});
+    fade(wading, painted(plate(0, 0, 960, 640), down(588, 622, {{0, white}, {1, {0xffffff, 0}}})));
+    wading.put(picture);
+    for (int i = 0; i < 5; ++i) drawn(oval({140, 604. + i * 3}, 112 + i * 26., 8 + i * 5.), {i % 2 ? 0xffb0a0u : 0xa8f0d0u, .6 - i * .1}, 2.4)(picture);
+    glowSpot(picture, gift, 130, {0xff7ab0, .6});
+    Figure flower(picture, Area{gift.x, gift.y, 0, 0}.grown(110));
+    lotus(flower, gift, 44);
+    flower.lamp(gift + Point{0, -6}, 40, {0xfff0b0, .9});
+    flower.outline({0x3a0c3c, .8}, 1);
+    place(picture, flower.canvas, 4);
 }
 
 }  // namespace art
