@@ -118,35 +118,40 @@ void strollers(Layer& picture, Dice& dice) {
     crowd.put(picture);
 }
 
+// Under one umbrella each, seen against the light.
+void pair(Layer& picture, Point foot) {
+    Layer both = picture.blank();
+    for (const double side : {-1., 1.}) {
+        const double size = side < 0 ? 1 : .88;
+        const auto at = [&](double x, double y) { return Node(foot + Point{side * 34 + x * size, y * size}); };
+        const auto sharp = [&](double x, double y) { return Node(foot + Point{side * 34 + x * size, y * size}, corner); };
+        painted(blob({sharp(-13, 0), at(-18, -60), at(-12, -100), at(0, -108), at(12, -100), at(20, -56), sharp(14, 0)}), 0x120c24)(both);
+        painted(disc(at(0, -118), 12 * size), 0x120c24)(both);
+        painted(blob({sharp(-52, -124), at(-34, -156), at(0, -170), at(34, -156), sharp(52, -124), at(26, -132), at(0, -126), at(-26, -132)}), 0x1c1034)(both);
+    }
+    innerShadow(both, {0x4dffc3, .9}, {0, 3}, 1.4);
+    blur(both, .8);
+    both.put(picture);
+}
+
 // Close to us: its cook tosses noodles over the fire.
 void nearStall(Layer& picture, Scene scene) {
-    painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0xffd890, 0xd87030, 0x5a1c24}))(picture);
-    Figure back(picture, Area{-20, 90, 320, 560});
-    for (int i = 0; i < 5; ++i) {
-        motif::silkLantern(back, {22. + i * 56, 262. + i % 2 * 8}, 13, i % 2 ? 0xffa928u : 0xff3a2au);
-        back.mark(plate(8. + i * 54, 330, 44, 4), 0x6a2c18);
-        for (int jar = 0; jar < 3; ++jar)
-            back.add(matter::porcelain, plate(10. + i * 54 + jar * 14, 312, 12, 18, 4), std::initializer_list<Colour>{0xc8402c, 0xe0a040,
-                    0x3c8a5a}.begin()[(i + jar) % 3]);
-    }
-    back.canvas.put(picture);
+    painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0x8a341c, 0x4a1420, 0x1c0814}))(picture);
     const bool waits = scene == Scene::loading;  // clear of the board
     enter(picture, greeter::wokCook, {waits ? 84. : 122., 548}, waits ? .62 : .94, 0x1c0c10, {0xffb060, .7});
     Figure p(picture, Area{-20, 90, 340, 560});
-    p.add(matter::wood, plate(-14, 522, 292, 24, 5), 0xe0a060);
+    p.add(matter::wood, plate(274, 190, 15, 460, 3), along({274, 0}, {289, 0}, {0xffb060, 0x8a4424, 0x3a1818}));  // its corner post
+    p.add(matter::wood, blob("-14,522 | 296,522 | 304,536 296,548 | -14,548 |"), 0xe0a060);
     p.add(matter::lacquer(3), plate(-14, 544, 288, 110), down(544, 650, {0xb83a30, 0x4a0c1c}), [](cairo_t* c) {
         for (double x = -10; x < 280; x += 36) painted(plate(x, 544, 2, 110), {0x2a0810, .6})(c);
     });
-    for (const double x : {40., 84., 240.}) {
-        p.add(matter::porcelain, blob({{x - 21, 500, corner}, {x + 21, 500, corner}, {x + 12, 522}, {x - 12, 522}}), across({x - 20, 500}, {x + 20, 520},
-                {white, 0x8ac8e8, 0x2a5a90}));
-        p.add(matter::wax, oval({x, 500}, 19, 6), 0xffd070);
-    }
     for (int i = 0; i < 7; ++i)
         p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {-14. + (i + 1) * 42, 224, corner}, {7. + i * 42, 242},
                                    {-14. + i * 42, 224, corner}}),
               down(168, 242, i % 2 ? Tones{0xffffff, 0xd8c8d8} : Tones{0xff7a6a, 0xc02434}));
     place(picture, p.canvas, 6);
+    glowSpot(picture, {222, 262}, 170, {0xff8a2a, .5});  // the flame lights the awning from below, and the wet street
+    for (const double wide : {40., 80.}) placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xff8a30, .7})), {352, 560}, wide, 110)(picture);
 }
 
 void counterFront(Figure& p, double left, double wide) {
@@ -200,7 +205,11 @@ void nightMarket(Layer& picture, Scene scene) {
     Dice dice(8);
     if (!home) market::strollers(picture, dice);
     std::vector<std::tuple<double, double, Colour, const char*>> stalls{{372, 216, coral, "拉面"}};
-    if (!home) stalls = {{742, 170, mint, "拉面"}};
+    if (!home) {  // two who come home, before the glow of the far side
+        stalls.clear();
+        glowSpot(picture, {838, 400}, 230, alpha(mint, .5));
+        market::pair(picture, {838, 470});
+    }
     for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
