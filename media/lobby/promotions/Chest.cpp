@@ -33,9 +33,9 @@ void strap(Figure& p, const ChestStuff& of, double x, double top, double bottom)
     for (double y = top + 10; y < bottom - 6; y += 15) p.add(matter::cast(of.metal), disc({x, y}, 2.8));
 }
 
-// It tips backwards: its face grows lower, and more and more of its lining is seen.
-void lid(Figure& p, const ChestStuff& of, double open) {
-    const double edge = mouthY - 78 * open, top = edge - lerp(56, 13, open), half = 82 + 3 * open;
+// It tips backwards: its face grows lower, and more and more of its lining is seen. An amount stands there.
+void lid(Figure& p, const ChestStuff& of, double open, double high = 78) {
+    const double edge = mouthY - high * open, top = edge - lerp(56, 13, open), half = 82 + 3 * open;
     if (open > 0) {
         const auto inside = [&](double in) {
             return facet({{chestAxis - half + in, edge + in}, {chestAxis + half - in, edge + in}, {chestAxis + 72 - in, mouthY + 4},
@@ -130,7 +130,7 @@ void leadChest(cairo_t* c) {
     grown(.8, [&](cairo_t* c) {
         painted(oval({chestAxis, 209}, 100, 10), {0x000000, .4})(c);
         Figure p(c, chestField);
-        lid(p, dim, .82);
+        lid(p, dim, .82, 122);
         coffer(p, dim);
         p.outline({0x100408, .95}, 1.3);
         place(c, p.canvas, 2);
