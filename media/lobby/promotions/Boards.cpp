@@ -25,11 +25,6 @@ void festiveGround(Layer& ground, const Look& look) {
         painted(facet({lamp, lamp + dial(i * pi / 10, 900), lamp + dial(i * pi / 10 + pi / 20, 900)}),
                 fading(lamp, 640, alpha(hue.light, .34)))(ground);
     motes(ground, 60, {0, 0}, {860, 500}, {hue.light, 0xffe08a}, 7);
-    Dice dice(8);
-    for (const Point at : {Point{58, 96}, {112, 52}, {40, 196}, {520, 70}, {546, 158}, {552, 396}, {36, 372}})
-        starCoin(ground, at, dice.between(13, 23), {dice.between(.3, 1.1), dice.between(0, pi)});
-    for (const double x : {110., 800.})
-        placed([&](cairo_t* c) { treasure(c, {{x, 760}, 240, 150, int(x)}); }, {0, 0}, .6)(ground);
 }
 
 void winnersBoard(cairo_t* c, const Look& look, const Words& heading) {
@@ -117,19 +112,19 @@ void noticeBoard(cairo_t* c, const Hue& hue, const Words& words, Size size) {
     goldWords(c, words, board.middle(), {board.w - 60, 50}, hue.deep * .4);
 }
 
-// What was played with rises behind it, and its gold pours out.
+// The winner bursts up behind it, and gold pours out.
 void prizeBoard(cairo_t* c, const Look& look, const Words& words, Size size) {
     const Hue& hue = look.hue;
     const Point middle{size.w / 2, size.h / 2};
     const Area board{middle.x - 210, middle.y - 104, 420, 214};
-    constexpr double zoom = .66;
-    const Size shown{emblemField.w * zoom, emblemField.h * zoom};
-    painted(disc({middle.x, 96}, 190), fading({middle.x, 96}, 190, {0xfff0b0, .9}))(c);
-    placed([&](cairo_t* c) { emblem(c, look, 2, shown); }, {middle.x - shown.w / 2, -6})(c);
+    for (const double reach : {2.8, 1.3}) placed(painted(disc({0, 0}, 80), fading({0, 0}, 80, {0xfffbe0, .95})), {middle.x, 80}, reach, 1)(c);
+    Figure winner(c, Size{size.w, 340});
+    look.winner(winner);
+    winner.outline({0x2a0c08, .95}, 1.4);
+    place(c, winner.canvas, 4);
     // Coins fly up and over in arcs, the nearest the largest.
-    for (const auto& [x, y, radius] : {std::tuple{-148., -186., 13.}, {-196., -158., 17.}, {-232., -112., 21.}, {-244., -50., 28.}, {-236., 24., 20.},
-                                       {146., -192., 12.},
-                                       {190., -166., 18.}, {230., -124., 22.}, {246., -62., 25.}, {238., 12., 29.}, {-176., -198., 9.}, {214., -190., 10.}}) {
+    for (const auto& [x, y, radius] : {std::tuple{-196., -158., 17.}, {-232., -112., 21.}, {-244., -50., 28.}, {-236., 24., 20.}, {200., -158., 18.},
+                                       {232., -118., 22.}, {246., -62., 25.}, {238., 12., 29.}}) {
         const Point at = middle + Point{x, y};
         starCoin(c, at, radius, {.3 + std::fmod(radius, .8), x, y});
         glint(c, at + Point{radius, -radius}, radius * .4);
