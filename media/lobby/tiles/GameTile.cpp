@@ -113,12 +113,11 @@ void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
     motes(scene, 26, {0, 0}, {size.w, 200}, {white, look.accent}, 4);
     ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * .6, .foot = base * .3, .seed = 3});
     ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .3, .foot = base * .1, .fade = 50, .seed = 8});
-    // Its hero stands in the game's own light, and a second one follows far off.
+    // Its hero stands in the game's own light.
     painted(oval({size.w / 2, 214}, size.w * .44, 20), fading({size.w / 2, 214}, size.w * .44, alpha(mix(look.accent, white, .4), .7)))(scene);
-    placed(hero(look), {size.w * .58, 30}, .36)(scene);
     painted(plate(0, 0, size.w, 90), alpha(base, .35))(scene);
-    constexpr double zoom = 1.2;
-    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 72}, zoom)(scene);
+    constexpr double zoom = 1.36;
+    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 228 - heroes.h * zoom}, zoom)(scene);
     fade(scene, painted(tall.shape(1), white));
     innerShadow(scene, {0x02020c, .8}, {0, 0}, 6, 1.1);
     place(c, scene, 2);
