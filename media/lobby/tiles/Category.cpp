@@ -21,7 +21,7 @@ void namePlate(cairo_t* c, const Words& words, const Hue& hue, const Tones& meta
             down(top, bottom, {{0, mix(hue.body, hue.light, .4)}, {.45, hue.body * .84}, {1, hue.deep}}))(enamel);
     innerShadow(enamel, hue.deep * .3, {0, 1}, 2, 1.2);
     enamel.put(p.canvas);
-    place(c, p.canvas, 3);
+    place(c, p.canvas, 8);
     const Font font = fitted(words.text, {words.heavy, 27, .4}, {158, 31});
     label(
         c, words.text, font, words.place(font, {95, (top + bottom) / 2 + .5}),
@@ -93,6 +93,8 @@ void categoryTile(cairo_t* c, const Category& category, const Words& words, cons
     const Board board{.size = {made.w, made.h - top}, .edge = 9, .corner = 24, .heart = {95, 84}};
     fit(c, made, size, [&](cairo_t* c) {
         placed([&](cairo_t* c) { stage(c, board, category.hue, trim); }, {0, top})(c);
+        // The jackpot above lights its upper rim.
+        placed(added(drawn(board.shape(3), down(0, 90, {{0, {0xffdc90, .8}}, {1, {0xffb050, 0}}}), 6)), {0, top})(c);
         crown(c, trim, {21, top + 22}, 95, .78);
         categoryMotif(c, category, {-1, 3}, {motifs.w * 1.01, motifs.h * 1.01}, 5, trim.brand.host);
         namePlate(c, words, category.hue, trim.metal);

@@ -1,6 +1,7 @@
 // The categories and their motifs.
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/tiles/Category.h"
+#include "media/lobby/tiles/CloseUp.h"
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/parts/Cloth.h"
@@ -135,15 +136,30 @@ void arcade(Figure& p, const Host&) {
 
 // ---------------------------------------------------------------- p2p
 
-// Two who have won it together stand behind it.
+// Nose to nose, with lightning between them.
+void versus(Figure& p, const Host& host) {
+    constexpr Point middle{95, 117};
+    constexpr double radius = 82;
+    const auto field = [](double side) {
+        return facet({{116, 24}, {86, 106}, {106, 112}, {74, 212}, {95 + side * 130, 212}, {95 + side * 130, 24}});
+    };
+    p.add(matter::forged(metal::gold, 4), disc(middle, radius + 6));
+    p.stamp(clipped(disc(middle, radius), all({
+        clipped(field(-1), all({filled(around(middle - Point{60, 20}, 130, {0x8ae0ff, 0x1c6ae0, 0x0a1c78})),
+                                closeUp(*host.hero, {57, 104}, 34, false)})),
+        clipped(field(1), all({filled(around(middle + Point{60, -20}, 130, {0xffd070, 0xf04a24, 0x7a0c1c})),
+                               closeUp(greeter::challenger, {136, 102}, 34, true)}))})));
+    const Shape bolt = facet("117,38 82,108 101,110 76,196 114,102 95,100 124,42");
+    p.lamp({95, 106}, 60, {0xfff0a0, .5});
+    p.smudge(bolt, 0xffc020, 2.4);
+    p.mark(bolt, down(20, 214, {0xffffff, 0xfffbd0, 0xffffff}));
+}
+
+// What they play for; a small sign has no room for faces.
 void cup(Figure& p, const Host& host) {
+    if (host.hero) return versus(p, host);
     const Matter facets{
         .relief = Relief::chiselled, .edge = 12, .depth = .8, .ambient = .92, .diffuse = .6, .gloss = .6, .soft = .3};
-    if (host.hero) {
-        p.stamp(starring(*host.hero, {52, 206}, .38, host.colour.deep * .3));
-        p.stamp(starring(greeter::challenger, {148, 208}, -.44, host.colour.deep * .3));
-        p.view({-176, -224}, 238 / .48);
-    }
     p.twins(gold, strand("66,40 30,36 32,84 78,104", 9, 7));
     p.add(gold, plate(87, 118, 16, 38, 4));
     p.add(gold, oval({95, 132}, 15, 6));
@@ -153,7 +169,6 @@ void cup(Figure& p, const Host& host) {
     p.add(gold, blob("50,20 | 140,20 | 138,74 120,112 95,124 70,112 52,74"));
     p.add(gold, plate(43, 12, 104, 12, 6));
     p.add(facets, star({95, 66}, 5, 27, 12), down(40, 92, {0xffffff, 0xffd24a}));
-    p.view();
 }
 
 // ---------------------------------------------------------------- number
