@@ -9,6 +9,7 @@
 #include "media/lobby/stacked/Cabinet.h"
 #include "media/lobby/stacked/Croupiers.h"
 #include "media/lobby/stacked/Signs.h"
+#include "media/lobby/tiles/CloseUp.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/tables/Cards.h"
@@ -56,6 +57,13 @@ void growingHeap(Figure& p, const Host& host) {
     p.stamp([](cairo_t* c) { treasure(c, {{95, 128}, 100, 82, 11}); });
 }
 
+// Where a banner stands upright she fills it, down to her waist.
+void hostess(Figure& p, const Host& host) {
+    p.lamp({95, 80}, 110, {0xffe08a, .6});
+    if (host.hero) p.stamp(closeUp(*host.hero, {92, 84}, 36, false));
+    p.stamp([](cairo_t* c) { treasure(c, {{95, 168}, 112, 46, 11}); });
+}
+
 void freeSeat(Figure& p, const Host&) {
     p.stamp(placed([](cairo_t* c) { croupier(c, 3, hue::red); }, {0, 6}, 1.46));
     const Shape table = blob("-4,178 | 95,162 194,178 | 194,208 | -4,208 |");
@@ -77,7 +85,8 @@ void addBanners(Gallery& gallery, const BrandLook& brand) {
     for (int n = 0; const auto motif : {banner::growingHeap, banner::freeSeat, banner::friends}) {
         const std::string_view name = banners[n++];
         gallery.add(name, [&brand, name, motif](cairo_t* c, const Wanted& wanted) {
-            categoryPoster(c, {"", brand.button(), motif}, wordsOf(name, wanted.language), brand, wanted.size);
+            const bool tall = wanted.size.h > wanted.size.w && motif == banner::growingHeap;
+            categoryPoster(c, {"", brand.button(), tall ? banner::hostess : motif}, wordsOf(name, wanted.language), brand, wanted.size);
         });
     }
 }

@@ -3,6 +3,7 @@
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
+#include "media/lobby/halls/halls.h"
 #include "media/lobby/listGallery.h"
 #include "media/lobby/marks/WordMark.h"
 #include "media/lobby/stacked/Cabinet.h"
@@ -66,16 +67,19 @@ void addSame(Gallery& gallery, std::string_view name, std::string_view as) { gal
 void sunkenFooter(cairo_t* c, const BrandLook& brand, Size size) {
     constexpr double free = 29;  // for the jackpots of the lowest tiles
     placed([&](cairo_t* c) { tableBar(c, brand, {size.w, size.h - free}); }, {0, free})(c);
+    if (brand.id == "pallisk") hall::wingedSun(c, size);
+    if (brand.id == "selkirt") hall::snowyEdge(c, size);
 }
 
 void logoGlow(cairo_t* c, const BrandLook& brand, Size size) {
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {brand.ground, .6})), {size.w / 2, size.h / 2}, size.w / 2, size.h / 2)(c);
 }
 
-// Over a background that the login has, too: tiles and words lie on it here.
+// Over a background that the login has, too: tiles and words need a calmer one.
 void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
-    const Colour dark = Colour(brand.panel) * .45;
-    filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .2)}, {.8, alpha(dark, .2)}, {1, alpha(dark, .4)}}))(c);
+    Layer picture(c, {0, 0, size.w, size.h});
+    brand.place(picture, Scene::home);
+    picture.put(c);
 }
 
 constexpr Piece tabbedPieces[] = {{"btmBar", sunkenFooter},    {"logoBg", logoGlow},           {"shade", lobbyShade},
@@ -141,7 +145,9 @@ void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& 
     if (!lobby.logo)  // then the header carries the name
         gallery.add("headerBg", [&brand, bar = gallery.find("headerBg")->draw](cairo_t* c, const Wanted& wanted) {
             bar(c, wanted);
-            placed([&](cairo_t* c) { wordMark(c, brand, {144, 51}, 0); }, {734, 42})(c);
+            BrandLook plain = brand;  // so small, its letters need all the room
+            plain.mark.behind = nullptr;
+            placed([&](cairo_t* c) { wordMark(c, plain, {188, 67}, 0); }, {711, 34})(c);
         });
 
     lobby.nav.ofWallets ? addWalletTabs(gallery, brand, lobby.nav, skins.wallet->rules) : addTypeTabs(gallery, brand, lobby.nav);

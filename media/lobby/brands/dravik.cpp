@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::dravik {
 
 BrandLook look() {
-    return {"dravik", 0x261318, 0xe0182c, 0x1e080d, longships, serpents(),
+    return {"dravik", 0x261318, 0xe0182c, 0x1e080d, hall::shieldRail, serpents(),
             {.text = "DRAVIK", .gone = "V", .before = device::prow},
             typeface::myth, metal::oldBronze,
             {greeter::raiderWithAxe, matter::wood, {0xd89a5c, 0x8a4a24, 0x3a180c}}};

@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::fenwise {
 
 BrandLook look() {
-    return {"fenwise", 0x96a456, 0xc8642c, 0x2a3316, morningMarsh, bulrushes(),
+    return {"fenwise", 0x96a456, 0xc8642c, 0x2a3316, hall::marshSunrise, bulrushes(),
             {.text = "Fenwise", .gone = "F", .before = device::reed, .right = 6},
             typeface::romance, metal::brass,
             {greeter::fishingHeron, matter::wood, {0xe8c890, 0xa87840, 0x4a2c14}}};

@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::harnock {
 
 BrandLook look() {
-    return {"harnock", 0x5f6e78, 0xff7a24, 0x1a2229, beaconCliff, huntingHorn(),
+    return {"harnock", 0x5f6e78, 0xff7a24, 0x1a2229, hall::nightBeacon, huntingHorn(),
             {.text = "HARNOCK", .gone = "A", .before = device::crag},
             typeface::saloon, metal::copper,
             {greeter::lightKeeper, matter::cast(metal::brass), {0xffffff, 0xffe8c0, 0xc89060}}, Hue{0x8ac0f0, 0x1c3c70, 0x0c1838}};

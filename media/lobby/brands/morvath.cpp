@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::morvath {
 
 BrandLook look() {
-    return {"morvath", 0x163522, 0x8dff4a, 0x070d09, ruinedAbbey, bat(),
+    return {"morvath", 0x163522, 0x8dff4a, 0x070d09, hall::pumpkinPath, bat(),
             {.text = "MORVATH", .before = device::owlEye},
             typeface::sweet, metal::seaSilver,
             {greeter::witchOwl, matter::wood, {0xa890d0, 0x5a3c8a, 0x20103c}}};

@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::orlent {
 
 BrandLook look() {
-    return {"orlent", 0x2a2118, 0xf2c14e, 0x0b0908, decoBallroom, decoFan(),
+    return {"orlent", 0x2a2118, 0xf2c14e, 0x0b0908, hall::twoSpotlights, decoFan(),
             {.text = "ORLENT", .behind = trinket::steppedFan, .track = 17},
             typeface::poster, metal::gold,
             {greeter::jazzLady, matter::lacquer(9), {0x8a8aa0, 0x2a2634, 0x0c0a10}}};

@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::ostrane {
 
 BrandLook look() {
-    return {"ostrane", 0xf3cfdc, 0x58cfc6, 0x0a4658, oysterRoom, pearlString(),
+    return {"ostrane", 0xf3cfdc, 0x58cfc6, 0x0a4658, hall::litShell, pearlString(),
             {.text = "Ostrane", .gone = "O", .before = trinket::pearlForO, .right = 5},
             typeface::history, metal::roseGold,
             {greeter::mermaid, matter::pearl, {0xffffff, 0xffc0dc, 0xb070b8}}};

@@ -2,15 +2,15 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::pallisk {
 
 BrandLook look() {
-    return {"pallisk", 0xe6bd72, 0x18a7ae, 0x57300f, obeliskAvenue, lotusCapital(),
+    return {"pallisk", 0xe6bd72, 0x18a7ae, 0x57300f, hall::lapisTemple, lotusCapital(),
             {.text = "PALLISK", .gone = "I", .before = trinket::obeliskForI, .track = 6},
             typeface::myth, metal::gold,
-            {greeter::nileQueen, matter::stone, {0xffe8b0, 0xd8a050, 0x7a4818}}, Hue{0xffdc9a, 0xa0642c, 0x4a2410}};
+            {greeter::nileQueen, matter::stone, {0xffe8b0, 0xd8a050, 0x7a4818}}, Hue{0x7aa8ff, 0x14388c, 0x081650}};
 }
 
 }  // namespace art::pallisk

@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::quendra {
 
 BrandLook look() {
-    return {"quendra", 0x0b6fa8, 0x35d98c, 0x05264a, peacockGarden, peacockEye(),
+    return {"quendra", 0x0b6fa8, 0x35d98c, 0x05264a, hall::peacockWheel, peacockEye(),
             {.text = "QUENDRA", .behind = trinket::crestOnQ},
             typeface::history, metal::gold,
             {greeter::stridingPeacock, matter::lacquer(9), {0x9af0ff, 0x1490c8, 0x0a3a70}}};

@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::tolvane_id_kiosk {
 
 BrandLook look() {
-    return {"tolvane_id_kiosk", 0x9a5420, 0xf6e2b8, 0x2a1408, batikVolcano, rosette(),
+    return {"tolvane_id_kiosk", 0x9a5420, 0xf6e2b8, 0x2a1408, hall::lavaMountain, rosette(),
             {.text = "TOLVANE", .behind = device::palmFan},
             typeface::history, metal::oldBronze,
             {greeter::courtDancer, matter::wood, {0xe8a868, 0x9a5020, 0x40180a}}};

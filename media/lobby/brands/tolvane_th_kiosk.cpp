@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::tolvane_th_kiosk {
 
 BrandLook look() {
-    return {"tolvane_th_kiosk", 0x0f8a5c, 0xff8fb8, 0x06291f, lotusRiver, flameLeaves(),
+    return {"tolvane_th_kiosk", 0x0f8a5c, 0xff8fb8, 0x06291f, hall::thousandLanterns, flameLeaves(),
             {.text = "TOLVANE", .behind = device::lotus},
             typeface::history, metal::gold,
             {greeter::templeElephant, matter::enamel, {0xa0ffd0, 0x10a070, 0x064a3c}}};

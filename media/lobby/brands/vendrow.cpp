@@ -1,12 +1,12 @@
 #include "media/lobby/BrandLook.h"
 #include "media/lobby/marks/Crests.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::vendrow {
 
 BrandLook look() {
-    return {"vendrow", 0x343946, 0x4dffc3, 0x14161d, nightMarket, glowingTubes(),
+    return {"vendrow", 0x343946, 0x4dffc3, 0x14161d, hall::flamingWok, glowingTubes(),
             {.text = "VENDROW", .behind = crest::signBoard, .before = crest::neonTubes, .side = 0x0a2c28, .track = 8, .narrower = 24},
             typeface::speed, metal::silver};
 }

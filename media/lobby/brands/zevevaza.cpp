@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/places/places.h"
+#include "media/lobby/halls/halls.h"
 
 namespace art::zevevaza {
 
 BrandLook look() {
-    return {"zevevaza", 0xffd91a, 0xe6188c, 0x5a0a3c, carnival, zigzag(),
+    return {"zevevaza", 0xffd91a, 0xe6188c, 0x5a0a3c, hall::featherCrown, zigzag(),
             {.text = "ZEVEVAZA", .gone = "Z", .before = device::lightning},
             typeface::sport, metal::gold,
             {greeter::sambaDancer, matter::lacquered, {0xffb0e0, 0xe8289a, 0x7a0c54}}};

@@ -1,0 +1,43 @@
+#include "media/lobby/halls/Setting.h"
+
+#include "media/lobby/heroes/Cast.h"
+#include "media/parts/Scenery.h"
+
+namespace art::hall {
+
+Drawing dimmed(Drawing filter) {
+    return [filter = std::move(filter)](cairo_t* c) {
+        cairo_save(c);
+        cairo_set_operator(c, CAIRO_OPERATOR_MULTIPLY);
+        filter(c);
+        cairo_restore(c);
+    };
+}
+
+void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, Colour light, double soft) {
+    const double way = angleOf(lamp, end) + pi / 2;
+    Layer cone = picture.blank();
+    painted(facet({polar(lamp, way, width / 2), polar(end, way, endWidth / 2), polar(end, way, -endWidth / 2), polar(lamp, way, -width / 2)}),
+            along(lamp, end, {{0, light}, {.4, alpha(light, light.a * .6)}, {1, alpha(light, 0)}}))(cone);
+    blur(cone, soft);
+    cone.put(picture, 1, CAIRO_OPERATOR_ADD);
+}
+
+void shadedEdges(Layer& picture, Colour dark, double strength, Point middle) {
+    placed(filled(around({0, 0}, 1, {{0, alpha(dark, 0)}, {.42, alpha(dark, .12 * strength)}, {.72, alpha(dark, .5 * strength)}, {1, alpha(dark,
+            .86 * strength)}})),
+           middle, 640, 430)(picture);
+}
+
+void limelight(Layer& picture, Colour dark, double strength) {
+    filled(alpha(dark, .2 * strength))(picture);
+    shadedEdges(picture, dark, strength);
+    beam(picture, {480, 130}, 420, {480, 600}, 900, {0xffc878, .26 * strength}, 26);
+}
+
+void largeHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light, Point foot) {
+    glowSpot(picture, foot - Point{0, 220}, 260, alpha(light, .3));
+    enter(picture, who, foot, zoom, line, light);
+}
+
+}  // namespace art::hall

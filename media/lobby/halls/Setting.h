@@ -1,0 +1,25 @@
+// Light and dark, with which a background leads the eye to what stands before it.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/heroes/heroes.h"
+
+namespace art::hall {
+
+inline bool beforeLobby(Scene scene) { return scene == Scene::login || scene == Scene::loading; }
+
+Drawing dimmed(Drawing filter);  // what is there, seen through coloured glass
+
+// A soft cone of light, full at its lamp.
+void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, Colour light, double soft = 7);
+
+// The jackpot's bulbs shine down over the cards; towards the edges it is dark.
+void limelight(Layer& picture, Colour dark, double strength = 1);
+
+// The edges alone.
+void shadedEdges(Layer& picture, Colour dark, double strength, Point middle = {480, 320});
+
+// One host beside a list of few games, its feet behind the lower bar.
+void largeHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light, Point foot = {742, 566});
+
+}  // namespace art::hall

@@ -1,0 +1,78 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Bulbs.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
+
+namespace art::hall {
+
+namespace crown {
+
+// Houses on both sides, their windows lit, running towards the end of the street.
+void street(Layer& picture) {
+    constexpr Point end{480, 330};
+    constexpr std::uint32_t walls[] = {0x8a2c7a, 0x2c4a9a, 0x9a4a2c, 0x2c7a74, 0x7a2c4a};
+    for (const double side : {-1., 1.})
+        for (int i = 0; i < 5; ++i) {
+            const double near = std::pow(.66, i), far = std::pow(.66, i + 1), high = 330 + 40 * (i % 2);
+            const auto at = [&](double depth, double y) { return end + Point{side * 520 * depth, y * depth}; };
+            painted(facet({at(near, -high), at(far, -high), at(far, 250), at(near, 250)}), down(60, 560, {{0, Colour(walls[i]) * .5}, {.5, walls[i]}, {1,
+                    Colour(walls[i]) * .4}}))(picture);
+            for (const double y : {-190., -60., 70.})
+                for (const double t : {.26, .68}) {
+                    const double depth = lerp(near, far, t), width = (near - far) * .2;
+                    const Shape pane = facet({at(depth + width / 2, y - 40), at(depth - width / 2, y - 40), at(depth - width / 2, y + 40),
+                            at(depth + width / 2, y + 40)});
+                    glowSpot(picture, at(depth, y), 90 * depth, {0xff9a28, .7});
+                    painted(pane, down(at(depth, y).y - 40 * depth, at(depth, y).y + 40 * depth, {0xffb040, 0xfff0a0}))(picture);
+                    drawn(pane, 0x3a1440, 4 * depth)(picture);
+                }
+        }
+    const Shape road = facet({end + Point{-52, 26}, end + Point{52, 26}, {1010, 600}, {-50, 600}});
+    painted(road, down(350, 600, {0x5a2c74, 0x2c1450}))(picture);
+    clipped(road, cobbles({.horizon = 340, .bottom = 620, .light = {0xc080d8, .5}, .shade = {0x14062c, .6}, .size = 1}))(picture);
+}
+
+void headdress(Layer& picture) {
+    constexpr Hue plumes[] = {{0xffc0e8, 0xf02a98, 0x7a0850}, {0xa8fff8, 0x10b8c8, 0x064a6a}, {0xe0b0ff, 0x9a34f0, 0x3c0c8a}, {0xfff4a0, 0xffb818, 0xa85408}};
+    constexpr Point heart{480, 214};
+    glowSpot(picture, {480, 150}, 430, {0xff5ac0, .4});
+    Figure p(picture, {60, 0, 840, 330});
+    const auto root = [&](double way) { return heart + Point{std::sin(way) * 236, -std::cos(way) * 60}; };
+    for (const int odd : {1, 0})
+        for (int i = -9; i <= 9; ++i) {
+            if (std::abs(i) % 2 != odd) continue;
+            const double way = i * .19, reach = odd ? 128 : 164;
+            const Hue& hue = plumes[std::abs(i) % 4];
+            const Point from = root(way), tip = from + Point{std::sin(way) * reach * 1.12, -std::cos(way * .86) * reach * .86};
+            feather(p, {from, tip, odd ? 24. : 29., hue.deep, hue.body, i * 4.});
+            feather(p, {between(from, tip, .1), between(from, tip, .94), odd ? 13. : 16., hue.body, hue.light, i * 4.});
+        }
+    for (int i = -9; i <= 9; ++i) cabochon(p, root(i * .19) + Point{0, 4}, 9, 9, plumes[(std::abs(i) + 1) % 4].body, metal::gold);
+    p.outline({0x2a0424, .9}, 1.1);
+    place(picture, p.canvas, 7);
+}
+
+}  // namespace crown
+
+void featherCrown(Layer& picture, Scene scene) {
+    if (beforeLobby(scene)) return carnival(picture, scene);
+    filled(down(60, 360, {0x1c0a4c, 0x6a1c8a, 0xff7a60}))(picture);
+    crown::street(picture);
+    limelight(picture, 0x0e0424, .55);
+    Figure strings(picture, {0, 180, 960, 160});
+    bulbString(strings, {{-10, 210}, {60, 246}, {120, 252}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
+    bulbString(strings, {{970, 210}, {900, 246}, {840, 252}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
+    strings.outline({0x1c0424, .6}, .5);
+    strings.canvas.put(picture);
+    crown::headdress(picture);
+    enter(picture, greeter::sambaDancer, {62, 566}, .44, 0x1c0418, {0xffc060, .8});
+    enter(picture, greeter::sambaDrummer, {900, 566}, .46, 0x1c0418, {0xffc060, .8});
+    grade(picture, .06, 1.08, 0);
+}
+
+}  // namespace art::hall

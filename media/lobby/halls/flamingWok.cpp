@@ -1,0 +1,83 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Flames.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
+#include "media/parts/Water.h"
+
+namespace art::hall {
+
+namespace street {
+
+void houses(Layer& picture) {
+    Dice dice(6);
+    for (int row = 0; row < 2; ++row)
+        for (double x = -20; x < 970;) {
+            const double wide = dice.between(50, 104), top = 430 - dice.between(90, 330) * (row ? .62 : 1), off = std::abs(x + wide / 2 - 480);
+            painted(plate(x, top, wide, 440 - top), down(top, 440, row ? Tones{0x0c1430, 0x141c44} : Tones{0x141e48, 0x2a3068}))(picture);
+            for (int i = 0; i < 16; ++i)  // nobody is awake near the fire
+                if (const Point at{x + dice.between(6, wide - 10), dice.between(top + 12, 420)}; off > 210 && i % 3 == 0)
+                    painted(plate(at.x, at.y, 5, 7), {i % 2 ? 0xffc060u : 0x6ab8ffu, .55})(picture);
+            x += wide + 3;
+        }
+}
+
+// A roof of cloth, and a counter that goes down to the street.
+void awning(Figure& p, const Area& at) {
+    const int stripes = 9;
+    const double wide = at.w / stripes;
+    for (int i = 0; i < stripes; ++i) {
+        const double x = at.x + i * wide, in = (480 - x) * .1, next = (480 - x - wide) * .1;
+        p.add(matter::cloth, blob({{x + in, at.y, corner}, {x + wide + next, at.y, corner}, {x + wide, at.y + at.h - 12, corner}, {x + wide / 2,
+                at.y + at.h + 8},
+                                   {x, at.y + at.h - 12, corner}}), down(at.y, at.y + at.h, i % 2 ? Tones{0xfff4dc, 0xe8c8a0} : Tones{0x8a1420, 0xf0382c}));
+    }
+    p.add(matter::wood, plate(at.x + 20, at.y - 8, at.w - 40, 12, 4), 0x7a3a18);
+}
+
+void counter(Figure& p) {
+    p.add(matter::wood, plate(330, 416, 300, 240), down(416, 640, {{0, 0xd87838}, {.3, 0x8a3c1c}, {1, 0x2c1018}}), [](cairo_t* c) {
+        for (double x = 330; x < 640; x += 30) drawn(curve({{x, 410}, {x, 650}}), {0x2a0c08, .8}, 2.4)(c);
+    });
+    p.add(matter::wood, plate(320, 402, 320, 22, 5), down(402, 424, {0xffd090, 0xb8602c}));
+    for (const double x : {352., 384., 416.}) {  // bowls that wait
+        p.add(matter::porcelain, blob({{x - 17, 386, corner}, {x + 17, 386, corner}, {x + 8, 404}, {x - 8, 404}}), 0xf8f4ff);
+        p.mark(strand({{x - 16, 392}, {x + 16, 392}}, 3, 3), 0xe0283c);
+    }
+}
+
+}  // namespace street
+
+void flamingWok(Layer& picture, Scene scene) {
+    using namespace street;
+    if (beforeLobby(scene)) return nightMarket(picture, scene);
+    filled(down(0, 460, {{0, 0x050818}, {.6, 0x14204c}, {1, 0x3a3c80}}))(picture);
+    stars(picture, 60, 200);
+    houses(picture);
+    painted(plate(0, 436, 960, 210), down(436, 640, {0x1c2450, 0x080a1c}))(picture);
+    const Point pan{566, 330};
+    if (scene == Scene::home) glowSpot(picture, {540, 250}, 420, {0xff7a24, .5});
+    reflect(picture, 436, .6, 3);
+    shadedEdges(picture, 0x04040f, .8);
+    if (scene == Scene::lobby) return;
+    plume(picture, {.foot = {556, 190}, .height = 190, .width = 150, .drift = -60, .lit = 0xffb070, .shaded = 0x3a3058, .strength = .5, .seed = 4});
+    Figure back(picture, {300, 60, 360, 600});
+    for (const double x : {346., 614.}) back.add(matter::wood, plate(x - 6, 130, 12, 290), 0x6a3018);
+    place(picture, back.canvas, 3);
+    enter(picture, greeter::wokCook, {474, 430}, .86, 0x1c0a10, {0xff9a3a, .9});
+    Figure fire(picture, {440, 60, 260, 320});
+    bonfire(fire, pan, 96, 176, .2);
+    fire.canvas.put(picture);
+    glowSpot(picture, pan - Point{0, 80}, 170, {0xff9a30, .6});
+    Figure front(picture, {290, 60, 380, 600});
+    awning(front, {318, 116, 324, 44});
+    counter(front);
+    front.outline({0x14060a, .9}, 1.1);
+    place(picture, front.canvas, 6);
+    grade(picture, .06, 1.08, 0);
+}
+
+}  // namespace art::hall

@@ -1,0 +1,83 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+
+namespace art::hall {
+
+namespace northern {
+
+void aurora(Layer& picture) {
+    Layer veil = picture.blank();
+    for (const auto& [y, colour, seed] : {std::tuple{150., 0x2affa0u, 1.}, {190., 0x1ac8ffu, 2.6}, {120., 0x9a6affu, 4.2}})
+        for (double x = -20; x < 980; x += 5) {
+            const double foot = y + 40 * std::sin(x / 150 + seed) + 16 * std::sin(x / 47 + seed * 2), high = 90 + 50 * std::sin(x / 38 + seed * 3);
+            painted(plate(x, foot - high, 6, high), down(foot - high, foot, {{0, alpha(colour, 0)}, {.8, alpha(colour, .42)}, {1, alpha(colour, 0)}}))(veil);
+        }
+    blur(veil, 4);
+    veil.put(picture, 1, CAIRO_OPERATOR_ADD);
+}
+
+}  // namespace northern
+
+void iceFloe(Layer& picture, Scene scene) {
+    if (beforeLobby(scene)) return moonlitSkerries(picture, scene);
+    filled(down(90, 360, {0x06143c, 0x0c3468, 0x1c6a90}))(picture);
+    stars(picture, 90, 300);
+    northern::aurora(picture);
+    ridge(picture, {.y = 348, .height = 40, .width = 110, .crest = 0x8ac0e8, .foot = 0x1c4a7a, .fade = 40, .roughness = .6, .seed = 9});
+    sea(picture, {.horizon = 362, .bottom = 640, .far = 0x2a7a9a, .near = 0x04122c, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
+    shadedEdges(picture, 0x020a20, .8);
+}
+
+void snowyEdge(cairo_t* c, Size bar) {
+    constexpr double top = 34;
+    Figure p(c, Area{-20, 0, bar.w + 40, bar.h + 20});
+    p.add(matter::glass, plate(-20, top + 8, bar.w + 40, bar.h), down(top, bar.h, {0x8ad8f8, 0x2a7ab8, 0x0c3468}), [&](cairo_t* c) {
+        Dice dice(3);
+        for (int i = 0; i < 26; ++i) {  // cracks and light in the ice
+            const Point at{dice.between(0, bar.w), dice.between(top + 20, bar.h)};
+            drawn(curve({{at, corner}, {at + Point{dice.between(10, 40), dice.between(-12, 12)}, corner}, {at + Point{dice.between(40, 80), dice.between(-20,
+                    20)}, corner}}), {0xe8fcff, .35}, 1.4)(c);
+        }
+    });
+    for (double x = 6; x < bar.w; x += 23) {
+        const double length = 13 + 13 * std::abs(std::sin(x * .7));
+        p.add(matter::glass, facet({{x - 6, top + 12}, {x + 6, top + 12}, {x, top + 14 + length}}), 0xb8f0ff);
+    }
+    Line snow{{-20, top + 18, corner}};
+    for (double x = -20; x <= bar.w + 20; x += 24) snow.push_back({x, top - 6 + 4 * std::sin(x * .05) + 3 * std::sin(x * .17)});
+    snow.push_back({bar.w + 20, top + 18, corner});
+    for (double x = bar.w + 20; x >= -20; x -= 24) snow.push_back({x, top + 13 + 5 * std::sin(x * .21)});
+    p.add(matter::wax, blob(snow), down(top - 12, top + 20, {0xffffff, 0xe8f6ff, 0xa8d0f0}));
+    // He has come up to see who is playing.
+    constexpr Hue coat{0xffffff, 0xf4f4fc, 0xa0acd0};
+    constexpr Matter wet{.depth = .8, .ambient = .72, .gloss = .5, .focus = 14, .rim = 1};
+    const Point head{800, 46};
+    Clay(p).mass(oval(head + Point{0, 40}, 60, 44), .8).finish(wet, filled(lit(head + Point{0, 30}, 66, coat)));
+    Clay(p).mass(oval(head, 50, 42), .8).mass(oval(head + Point{-14, 15}, 20, 15), .8).mass(oval(head + Point{14, 15}, 20, 15), .8).finish(wet,
+            filled(lit(head, 60, coat)));
+    for (const double side : {-1., 1.}) {
+        const Point eye = head + Point{side * 24, -5};
+        p.mark(oval(eye, 10.5, 11.5), 0x0c0814);
+        p.mark(disc(eye - Point{3, 4}, 3.8), white);
+        p.mark(disc(eye + Point{3, 4}, 1.8), {0x9ad8ff, .9});
+        p.smudge(oval(head + Point{side * 37, 12}, 7, 5), {0xff8a9a, .5}, 2);
+        for (const double fall : {0., 6.}) p.mark(drawn(curve({head + Point{side * 18, 15 + fall * .5}, head + Point{side * 46, 14 + fall}}), {0x6a7498, .7},
+                1.1));
+    }
+    p.mark(blob({{head + Point{-7, 5}, corner}, head + Point{0, 3}, {head + Point{7, 5}, corner}, head + Point{0, 13}}), 0x14101c);
+    p.mark(drawn(curve({head + Point{-11, 17}, head + Point{-5, 20}, head + Point{0, 14}, head + Point{5, 20}, head + Point{11, 17}}), 0x2a2438, 2));
+    for (const double side : {-1., 1.}) {
+        p.add(wet, blob({head + Point{side * 50, 34}, head + Point{side * 74, 26}, head + Point{side * 84, 36}, head + Point{side * 66, 48},
+                head + Point{side * 46, 48}}),
+              lit(head + Point{side * 62, 34}, 26, coat));
+        for (const double x : {66., 74.}) p.mark(drawn(curve({head + Point{side * x, 36}, head + Point{side * (x + 6), 42}}), {0x6a7498, .7}, 1.6));
+    }
+    p.outline({0x0a2448, .85}, 1.1);
+    p.canvas.put(c);
+}
+
+}  // namespace art::hall

@@ -1,0 +1,82 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
+
+namespace art::hall {
+
+namespace jungle {
+
+void fall(Layer& picture) {
+    constexpr double half = 150;
+    painted(facet({{480 - half * .9, 60}, {480 + half * .9, 60}, {480 + half * 1.1, 490}, {480 - half * 1.1, 490}}),
+            along({480 - half * 1.1, 0}, {480 + half * 1.1, 0}, {0x1c9aa0, 0x8af4ec, 0xffffff, 0xc8fff8, 0x2ab0b0}))(picture);
+    Dice dice(8);
+    Layer threads = picture.blank();
+    for (int i = 0; i < 150; ++i) {
+        const double x = dice.between(-1, 1), top = dice.between(40, 380), length = dice.between(60, 260);
+        painted(strand({{480 + x * half, top}, {480 + x * half * 1.04, top + length * .5}, {480 + x * half * 1.08, std::min(490., top + length)}},
+                dice.between(1, 6), 1),
+                i % 3 ? Colour(0xffffff, .6) : Colour(0x0c8a94, .5))(threads);
+    }
+    blur(threads, 1.1);
+    threads.put(picture);
+}
+
+// Near the eye, nearly black.
+void leaves(Layer& picture) {
+    Figure p(picture, {-60, 40, 1080, 620});
+    const auto big = [&](Point stalk, double way, double length, double half, double bend) {
+        const Point tip = stalk + dial(way, length);
+        p.add(matter::leaf, leaf(stalk, tip, half, bend), along(stalk, tip, {0x06180f, 0x0c3420, 0x124a2c}), [&](cairo_t* c) {
+            drawn(curve({stalk, between(stalk, tip, .5) + polar({0, 0}, angleOf(stalk, tip) + pi / 2, bend * .5), tip}), {0x2a8a50, .7}, 2.4)(c);
+            for (double t = .12; t < .92; t += .11)
+                for (const double side : {-1., 1.}) drawn(curve({between(stalk, tip, t), between(stalk, tip, t + .12) + polar({0, 0}, angleOf(stalk,
+                        tip) + side * pi / 2, half)}), {0x020a06, .5}, 2)(c);
+        });
+    };
+    for (const double side : {-1., 1.}) {
+        const auto x = [&](double in) { return side < 0 ? in : 960 - in; };
+        big({x(-24), 640}, -side * .5, 230, 56, side * 24);
+        big({x(-20), 540}, -side * 1.1, 150, 44, side * 16);
+        big({x(40), 660}, -side * .2, 180, 46, side * 18);
+        big({x(150), 650}, -side * .7, 116, 26, side * 10);
+        big({x(-30), 400}, -side * 1.5, 92, 27, side * 9);
+    }
+    p.outline({0x020805, .9}, 1);
+    place(picture, p.canvas, 9);
+}
+
+}  // namespace jungle
+
+void jungleWindow(Layer& picture, Scene scene) {
+    using namespace jungle;
+    if (beforeLobby(scene)) return waterfall(picture, scene);
+    filled(down(60, 500, {0x1c7a50, 0x0c5a48, 0x063c3c}))(picture);
+    Dice dice(3);
+    for (int i = 0; i < 26; ++i) {
+        const double x = dice.between(-20, 980), y = dice.between(90, 470);
+        if (std::abs(x - 480) < 190) continue;
+        foliage(picture, dice, {x, y}, 80, 54, 260, 9, 0x04302a, mix(0x2a9a50, 0x6ad860, dice.between(0, .5)), {480, -60});
+    }
+    limelight(picture, 0x021a14, .9);
+    fall(picture);
+    painted(plate(0, 484, 960, 170), down(484, 600, {0xa8fff0, 0x18a0a0, 0x064848}))(picture);
+    Dice ripples(5);
+    glitter(picture, ripples, 480, 494, 590, 380, {0xffffff, .8}, 60);
+    vapour(picture, {.middle = {480, 486}, .halfWidth = 290, .halfHeight = 40, .lit = white, .shaded = 0x8ae8e0, .strength = .8, .seed = 4});
+    shadedEdges(picture, 0x021a14, .8);
+    for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
+            strength}, 10);
+    drawn(curve({{-20, 250}, {60, 244}, {132, 262}, {196, 252}}), 0x2a140a, 17)(picture);
+    drawn(curve({{980, 238}, {900, 232}, {830, 246}, {776, 238}}), 0x2a140a, 14)(picture);
+    leaves(picture);
+    enter(picture, greeter::scarletMacaw, {80, 378}, .6, 0x04140c, {0xfff0a0, .6});
+    enter(picture, greeter::goldenMacaw, {884, 346}, -.52, 0x04140c, {0xfff0a0, .6});
+    grade(picture, .06, 1.08, 0);
+}
+
+}  // namespace art::hall

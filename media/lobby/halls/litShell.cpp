@@ -1,0 +1,49 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Scenery.h"
+
+namespace art::hall {
+
+namespace shell {
+
+constexpr Point hinge{480, 660}, pearlAt{480, 336};
+
+void valve(Layer& picture) {
+    constexpr int ribs = 15;
+    constexpr double step = .152;
+    const auto reach = [](double way) { return 586 - 120 * way * way; };
+    Layer inside = picture.blank();
+    for (int i = -ribs / 2; i <= ribs / 2; ++i) {
+        const double way = i * step;
+        const Point tip = hinge + dial(way, reach(way)), left = hinge + dial(way - step / 2, reach(way) - 14), right = hinge + dial(way + step / 2,
+                reach(way) - 14);
+        const Shape rib = blob({{hinge, corner}, {left, corner}, between(left, tip, .5) + dial(way, 12), tip + dial(way, 8), between(right, tip,
+                .5) + dial(way, 12), {right, corner}});
+        painted(rib, around(pearlAt, 430, {{0, 0xffffff}, {.3, 0xffe0ec}, {.56, 0xf09acc}, {.8, 0xa05ac0}, {1, 0x4a2c8a}}))(inside);
+        drawn(curve({between(hinge, left, .2), left}), {0x4a1c7a, .5}, 5)(inside);
+        drawn(curve({between(hinge, tip, .2), tip}), {0xffffff, .4}, 9)(inside);
+    }
+    innerShadow(inside, {0xffe0f8, .9}, {0, 0}, 7);
+    shadow(picture, inside, {0xff8ad8, .6}, {0, 0}, 22);
+    inside.put(picture);
+}
+
+}  // namespace shell
+
+void litShell(Layer& picture, Scene scene) {
+    using namespace shell;
+    if (beforeLobby(scene)) return oysterRoom(picture, scene);
+    filled(down(0, 640, {0x0c3c74, 0x08204c, 0x040c28}))(picture);
+    rays(picture, {300, -80}, 0x5ac8ff, .5, 420, 12);
+    valve(picture);
+    shadedEdges(picture, 0x040a2c, .7, {480, 360});
+    glowSpot(picture, pearlAt, 330, {0xfff0f8, .6});
+    painted(disc(pearlAt, 150), around(pearlAt - Point{40, 60}, 230, {0xffffff, 0xfff4fa, 0xffd0e8, 0xd8a0d8}))(picture);
+    motes(picture, 26, {20, 120}, {940, 520}, {0xb8f0ff}, 5);
+    if (scene == Scene::lobby) return largeHost(picture, greeter::mermaid, -1.12, 0x10103c, {0xffb0e0, .9}, {752, 566});
+    enter(picture, greeter::mermaid, {868, 550}, -.62, 0x10103c, {0xffb0e0, 1});
+}
+
+}  // namespace art::hall

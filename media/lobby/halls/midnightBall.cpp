@@ -1,0 +1,85 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Scenery.h"
+
+namespace art::hall {
+
+namespace ball {
+
+// From ceiling to floor, gathered in folds; `way` points into the hall.
+void drape(Layer& picture, double edge, double way, double held = 46) {
+    const auto x = [&](double in) { return edge + way * in; };
+    Figure p(picture, {0, 60, 960, 520});
+    const Shape cloth = blob({{x(-20), 60, corner}, {x(70), 60, corner}, {x(62), 160}, {x(held), 262}, {x(58), 430}, {x(66), 580, corner}, {x(-20), 580,
+            corner}});
+    p.add(matter::silk, cloth, along({x(0), 0}, {x(70), 0}, {0x5a0416, 0xb81030, 0xf0304a}), [&](cairo_t* c) {
+        for (int i = 0; i < 6; ++i) {
+            const double in = 4 + i * 11.5;
+            drawn(curve({{x(in), 50}, {x(in * .94), 200}, {x(in * .74), 300}, {x(in * .86), 430}, {x(in * .96), 590}}), {0x2a0010, .62}, 6)(c);
+            drawn(curve({{x(in + 5), 50}, {x((in + 5) * .94), 200}, {x((in + 5) * .74), 300}, {x((in + 5) * .86), 430}, {x((in + 5) * .96), 590}}), {0xff90a0,
+                    .4}, 2.4)(c);
+        }
+    });
+    const Line hem{{x(70), 60}, {x(62), 160}, {x(held), 262}, {x(58), 430}, {x(66), 580}};
+    for (const Point at : placesAlong(hem, 8)) p.add(matter::cast(metal::gold), strand({at, at + Point{way * 9, 7}}, 5, 3));
+    p.add(matter::cast(metal::gold), strand(hem, 6, 6));
+    p.outline({0x14020a, .9}, 1);
+    shadow(picture, p.canvas, {0x02020c, .8}, {way * 8, 4}, 9);
+    p.canvas.put(picture);
+}
+
+// In a golden mask, half hidden.
+void guest(Layer& picture) {
+    const Face face{.centre = {22, 238}, .size = 41, .skin = 0xffd0b0, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = 1.35, .smile = .5, .skull = Skull::heart,
+                    .nose = Nose::straight, .turn = .3, .wing = 1.6};
+    const Hair hair{hairHue::auburn, Cut::bun, .2};
+    Figure p(picture, {-60, 140, 200, 260});
+    hairBehind(p, face, hair);
+    p.add(matter::silk, blob("-60,330 | -30,312 16,318 52,322 70,350 | 74,420 | -60,420 |"), down(310, 400, {0x9a6aff, 0x3a1a9a}));
+    neck(p, face, 326, 30);
+    art::face(p, face);
+    const auto at = [&](double x, double y) { return Node(onHead(face, x, y)); };
+    p.add(matter::forged(metal::gold, 3), Shape{[&](cairo_t* c) {
+        cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
+        blob({at(-1.1, -.2), at(-.7, -.56), at(0, -.4), at(.72, -.6), {at(1.34, -.86), corner}, at(1.06, -.06), at(.56, .36), at(.14, .16), at(0, .02),
+                at(-.14, .16), at(-.6, .34)})(c);
+        for (const double side : {-1., 1.}) oval(at(side * .47, -.08), 12.5, 10)(c);
+    }});
+    for (const double x : {.3, .6, .9}) p.add(matter::gem, disc(at(x, -.46 - x * .14), 2.6), 0xff2a5a);
+    hairBefore(p, face, hair);
+    p.outline({0x10081c, .95}, 1.2);
+    shadow(picture, p.canvas, {0xffc890, .7}, {0, 0}, 7);
+    place(picture, p.canvas, 4);
+}
+
+// It holds the curtain.
+void glove(Layer& picture) {
+    Figure p(picture, {-40, 280, 140, 100});
+    p.add(matter::skin, openHand({{56, 336}, pi + .16, 52, 0xffffff, 1, .1}));
+    p.outline({0x10081c, .95}, 1.2);
+    place(picture, p.canvas, 3);
+}
+
+}  // namespace ball
+
+void midnightBall(Layer& picture, Scene scene) {
+    if (beforeLobby(scene)) return mirrorHall(picture, scene);
+    mirrorHall(picture, scene);
+    dimmed(filled(down(0, 640, {{0, 0x2c3c98}, {.5, 0x3444a8}, {1, 0x1c2468}})))(picture);
+    for (const double x : {262., 480., 698.}) {
+        glowSpot(picture, {x, 150}, 120, {0xffb850, .42});
+        glowSpot(picture, {x, 520}, 90, {0xffb850, .2});
+    }
+    shadedEdges(picture, 0x04061c, 1);
+    beam(picture, {480, 110}, 380, {480, 600}, 820, {0xffc878, .16}, 24);
+    // She looks around the curtain.
+    ball::guest(picture);
+    ball::drape(picture, -30, 1, 40);
+    ball::glove(picture);
+    ball::drape(picture, 960, -1);
+    grade(picture, .08, 1.1, 0);
+}
+
+}  // namespace art::hall

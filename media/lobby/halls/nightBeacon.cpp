@@ -1,0 +1,96 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Shades.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+
+namespace art::hall {
+
+namespace beacon {
+
+constexpr Point lamp{46, 216}, ship{838, 214};
+
+void tower(Layer& picture) {
+    Figure p(picture, {-30, 100, 190, 500});
+    const auto across = [](const Tones& tones) { return along({-10, 0}, {104, 0}, tones); };
+    const Shape wall = blob("-16,590 | 4,400 14,250 | 78,250 | 88,400 110,590 |");
+    p.add(matter::porcelain, wall, across({0x8a9cd0, 0xe8ecff, 0x6a78b0, 0x1c2450}), [&](cairo_t* c) {
+        for (const double y : {258., 394., 530.})
+            painted(blob({{-30, y, corner}, {46, y + 10}, {130, y, corner}, {130, y + 66, corner}, {46, y + 78}, {-30, y + 66, corner}}),
+                    across({0x9a3040, 0xe0343c, 0x7a1430, 0x240a24}))(c);
+    });
+    for (const double y : {356., 490.}) {
+        p.mark(plate(39, y, 14, 22, 7), 0xffd070);
+        p.lamp({46, y + 14}, 34, {0xffb040, .7});
+    }
+    p.add(matter::forged(metal::iron, 3), plate(0, 240, 92, 15, 4));
+    p.mark(plate(20, 186, 52, 56), around(lamp, 44, {0xffffff, 0xfffbd0, 0xffc040}));
+    for (const double x : {20., 38., 54., 72.}) p.add(matter::cast(metal::iron), wire({{x, 186}, {x, 242}}, 3));
+    p.add(matter::lacquered, blob("8,188 | 18,160 46,146 74,160 84,188 |"), across({0xff8a6a, 0xd82c34, 0x4a0a20}));
+    p.add(matter::cast(metal::brass), strand("46,148 46,124", 6, 2));
+    p.outline({0x060818, .95}, 1.3);
+    place(picture, p.canvas, 6);
+}
+
+// Under full sail, thrown up by a wave.
+void brig(Layer& picture) {
+    cairo_save(picture);
+    cairo_translate(picture, ship.x, ship.y);
+    cairo_rotate(picture, -.13);
+    Figure p(picture, {-150, -160, 300, 220});
+    const Hue sail{0xffffff, 0xfff0c0, 0xd89a50};
+    for (const auto& [x, high, half] : {std::tuple{-52., 86., 26.}, {0., 118., 32.}, {52., 92., 27.}}) {
+        p.add(matter::wood, wire({{x, 6}, {x, -high - 8}}, 4), 0x6a3418);
+        for (int row = 0; row < 3; ++row) {
+            const double y = -high + row * high * .31, wide = half * (.62 + row * .2), tall = high * .27;
+            p.add(matter::cloth, blob({{x - wide, y, corner}, {x + wide, y, corner}, {x + wide + 9, y + tall * .55}, {x + wide + 3, y + tall, corner}, {x,
+                    y + tall * .82},
+                                       {x - wide + 3, y + tall, corner}, {x - wide + 10, y + tall * .5}}), across({x - wide, 0}, {x + wide + 8, 0}, sail));
+        }
+    }
+    p.add(matter::cloth, facet("-62,-74 -118,-14 -70,-14"), sail.light);
+    p.add(matter::wood, strand("-84,2 -126,-16", 7, 3), 0x8a4a20);
+    p.add(matter::wood, blob("-96,-2 | -60,8 40,10 84,-12 94,-16 | 88,14 72,34 | -66,36 | -88,16"), down(-14, 36, {0xe88a3c, 0x6a2c18}),
+          drawn(curve("-92,8 -50,17 50,18 90,-2"), 0xffd070, 4));
+    for (double x = -60; x < 74; x += 18) p.mark(plate(x, 20, 7, 6), 0xffc850);
+    for (const auto& [x, y] : {std::pair{-52., -94.}, {0., -126.}, {52., -100.}}) p.add(matter::silk, blob({{x, y, corner}, {x + 12, y - 5}, {x + 26, y + 1,
+            corner}, {x + 12, y + 7}, {x, y + 10, corner}}), 0xf0303c);
+    p.outline({0x0a1028, .9}, 1.2);
+    shadow(picture, p.canvas, {0xffe8a0, .9}, {0, 0}, 9);
+    p.canvas.put(picture);
+    cairo_restore(picture);
+}
+
+}  // namespace beacon
+
+void nightBeacon(Layer& picture, Scene scene) {
+    using namespace beacon;
+    if (beforeLobby(scene)) return beaconCliff(picture, scene);
+    sky(picture, {{0, 0x040824}, {.24, 0x0c1c54}, {.38, 0x24489a}, {1, 0x0a1640}}, {{900, 120}, 0x6a9aff, .16},
+        {.colour = 0x243670, .amount = .72, .stretch = 3.4, .lowest = 300, .seed = 31});
+    sea(picture, {.horizon = 244, .bottom = 640, .far = 0x2a5098, .near = 0x050c28, .lamp = {840, 236}, .light = 0xffe8b0, .strength = .9, .seed = 8});
+    limelight(picture, 0x02061a, .8);
+    for (const auto& [from, to, strength] : {std::tuple{26., 330., .5}, {16., 190., .55}, {8., 90., .5}})
+        beam(picture, lamp, from, {1060, 184}, to, {0xffe890, strength}, 8);
+    brig(picture);
+    painted(blob("640,300 | 690,282 742,252 800,250 860,262 920,240 980,236 | 980,330 | 640,330 |"), down(236, 320, {{0, 0x6a9ad8}, {.3, 0x1c3c80}, {1,
+            {0x08143c, 0}}}))(picture);
+    Figure spray(picture, {620, 190, 340, 110});
+    foam(spray, {{690, 282}, {742, 253}, {800, 250}, {860, 261}, {920, 241}, {970, 236}}, 6, 5);
+    foam(spray, {{716, 250}, {736, 236}, {758, 240}}, 5, 9);
+    spray.canvas.put(picture);
+    glowSpot(picture, ship - Point{40, 50}, 120, {0xfff0b0, .5});
+    Layer rocks = picture.blank();
+    painted(blob("980,430 | 930,440 900,480 872,496 850,540 800,600 | 980,620 |"), down(430, 600, {0x2c3c70, 0x060a1c}))(rocks);
+    carve(rocks, {.width = 44, .ledge = 50, .light = 0x8aa8e8, .shade = 0x02040f, .strength = .6, .seed = 9});
+    rocks.put(picture);
+    Figure surf(picture, {780, 500, 200, 100});
+    foam(surf, {{800, 566}, {850, 548}, {900, 556}, {970, 540}}, 12, 3);
+    surf.canvas.put(picture);
+    tower(picture);
+    glowSpot(picture, lamp, 150, {0xfff0b0, 1});
+    grade(picture, .06, 1.08, 0);
+}
+
+}  // namespace art::hall

@@ -1,0 +1,62 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Scenery.h"
+
+namespace art::hall {
+
+namespace dune {
+
+double crest(double x) { return 512 - 108 * std::pow(std::abs(x - 480) / 480, 2.2) + 5 * std::sin(x * .045); }
+
+void velvet(Layer& picture) {
+    filled(down(60, 520, {0x12062c, 0x2c1068, 0x5a2494}))(picture);
+    Layer pleats = picture.blank();
+    for (int i = 0; i < 26; ++i) {
+        const double x = i * 38.5, sway = 9 * std::sin(i * 1.9);
+        painted(strand({{x, -10}, {x + sway, 260}, {x - sway * .5, 560}}, 17, 25), {0x080218, .6})(pleats);
+        painted(strand({{x + 19, -10}, {x + 19 + sway, 260}, {x + 20 - sway * .5, 560}}, 5, 9), {0xb080ff, .16})(pleats);
+    }
+    blur(pleats, 3.4);
+    pleats.put(picture);
+}
+
+void coins(Layer& picture) {
+    Dice dice(5);
+    Layer gold = picture.blank();
+    for (int row = 0; row < 16; ++row)
+        for (double x = -10; x < 975; x += 19) {
+            const Point at{x + dice.between(-9, 9), 0};
+            const double y = crest(at.x) + row * 12 + dice.between(-4, 4);
+            if (y > 590) continue;
+            const double radius = 12 + row * .6 + dice.between(-1, 2);
+            painted(oval({at.x + 2, y + 6}, radius * 1.1, radius * .6), {0x2a0c08, .45})(gold);
+            starCoin(gold, {at.x, y}, radius, {dice.between(0, 1) < .2 ? dice.between(.3, .7) : dice.between(.9, 1.2), pi / 2 + dice.between(-.6, .6),
+                    dice.between(-.5, .5)});
+        }
+    tint(gold, filled(down(400, 590, {{0, {0xfff4b0, .34}}, {.4, {0xffb030, .04}}, {1, {0x5a1408, .62}}})));
+    shadow(picture, gold, {0xffc050, .8}, {0, -5}, 22);
+    gold.put(picture);
+    for (int i = 0; i < 46; ++i) {
+        const double x = dice.between(0, 960), size = dice.between(5, 15);
+        const Point at{x, crest(x) + dice.between(-6, 46)};
+        added(all({painted(disc(at, size), fading(at, size, {0xfff0b0, .8})), painted(star(at, 4, size * 1.5, size * .12), white)}))(picture);
+    }
+}
+
+}  // namespace dune
+
+void seaOfGold(Layer& picture, Scene scene) {
+    if (beforeLobby(scene)) return festiveNight(picture, scene);
+    dune::velvet(picture);
+    glowSpot(picture, {480, 520}, 560, {0xff9a30, .5});
+    limelight(picture, 0x08021c, .9);
+    enter(picture, greeter::coinTiger, {899, 462}, .42, 0x240c04, {0xffd070, .8});
+    dune::coins(picture);
+    grade(picture, .06, 1.08, 0);
+}
+
+}  // namespace art::hall

@@ -1,0 +1,102 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Shades.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Scenery.h"
+
+namespace art::hall {
+
+namespace rail {
+
+constexpr double top = 528;
+
+void shield(Figure& p, Point at, double radius, int kind) {
+    constexpr std::uint32_t fields[][2] = {{0xd8242c, 0xf8e0b0}, {0x1c5cb8, 0xf8e0b0}, {0xf0a820, 0x8a1820}};
+    const auto& [ground, sign] = fields[kind % 3];
+    p.add(matter::forged(metal::iron, 3), disc(at, radius));
+    p.add(matter::wood, disc(at, radius * .86), around(at - Point{radius * .3, radius * .5}, radius * 1.7, {{0, mix(ground, white, .3)}, {.5, ground}, {1,
+            Colour(ground) * .3}}),
+          [&](cairo_t* c) {
+        for (int i = 0; i < 4; ++i)
+            if (const double way = i * pi / 2 + kind * .4; kind % 3 == 0)
+                painted(facet({at, at + dial(way, radius), at + dial(way + pi / 4, radius * 1.4), at + dial(way + pi / 2, radius)}),
+                        i % 2 ? Colour(sign) : Colour(ground))(c);
+            else
+                painted(leaf(at + dial(way, radius * .2), at + dial(way, radius * .84), radius * .2, radius * .16), sign)(c);
+        for (int i = -3; i <= 3; ++i) drawn(curve({at + Point{i * radius * .27, -radius}, at + Point{i * radius * .27, radius}}), {0x1c0c08, .35}, 1.4)(c);
+    });
+    p.add(matter::cast(metal::oldBronze), drawn(disc(at, radius * .88), white, 4));
+    for (int i = 0; i < 12; ++i) p.add(matter::cast(metal::brass), disc(at + dial(i * pi / 6, radius * .93), 2.6));
+    p.add(matter::cast(metal::brass), disc(at, radius * .24));
+}
+
+void side(Layer& picture) {
+    Figure p(picture, {-20, top - 30, 1000, 180});
+    p.add(matter::wood, plate(-20, top, 1000, 160), down(top, 640, {{0, 0x8a4424}, {.4, 0x4a2014}, {1, 0x1c0c08}}), [](cairo_t* c) {
+        for (const double y : {562., 596., 630.}) {
+            drawn(curve({{-20, y}, {480, y + 5}, {980, y}}), {0x0c0402, .9}, 3)(c);
+            drawn(curve({{-20, y + 3}, {480, y + 8}, {980, y + 3}}), {0xe88a48, .3}, 1.4)(c);
+        }
+        for (int i = 0; i < 60; ++i) {  // its grain
+            const double x = std::fmod(i * 167.3, 960), y = top + std::fmod(i * 31.7, 110);
+            drawn(curve({{x, y}, {x + 40, y + 2}, {x + 90, y - 1}}), {0x140604, .4}, 1.2)(c);
+        }
+    });
+    for (int i = 0; i < 6; ++i) shield(p, {286 + i * 103., 588}, 44, i);
+    p.add(matter::wood, plate(-20, top - 12, 1000, 22, 6), down(top - 12, top + 10, {0xffc070, 0xa85428, 0x4a1c10}), [](cairo_t* c) {
+        for (double x = -10; x < 980; x += 34) drawn(curve({{x, top + 6}, {x + 8, top - 7}, {x + 17, top + 4}, {x + 26, top - 7}, {x + 34, top + 6}}),
+                {0x3a140a, .7}, 2)(c);
+    });
+    p.outline({0x0c0406, .9}, 1);
+    place(picture, p.canvas, 5);
+}
+
+// Carved in oak, against the sunset.
+void prow(Layer& picture) {
+    constexpr Hue oak{0xff9a50, 0x6a2418, 0x1c080a};
+    Figure p(picture, {740, 80, 240, 460});
+    p.add(matter::wood, strand({{936, 540}, {944, 400}, {930, 290}, {912, 214}, {884, 168}}, 92, 52), across({870, 0}, {960, 0}, oak),
+          [](cairo_t* c) {
+        for (int i = 0; i < 26; ++i) {
+            const double y = 170 + i * 15.;
+            drawn(curve({{856, y + 16}, {900, y + 2}, {930, y + 8}, {980, y - 8}}), {0x14060a, .75}, 3)(c);
+            drawn(curve({{856, y + 19}, {900, y + 5}, {930, y + 11}, {980, y - 5}}), {0xffb060, .4}, 1.4)(c);
+        }
+    });
+    for (const auto& [x, y] : {std::pair{930., 176.}, {944., 220.}, {954., 268.}})
+        p.add(matter::wood, strand({{x - 16, y + 10}, {x + 8, y - 10}, {x + 16, y - 30}}, 22, 3), oak.body);
+    p.add(matter::wood, blob({{892, 200, corner}, {846, 214}, {802, 208}, {790, 196, corner}, {822, 194}, {858, 182}, {884, 172, corner}}), lit({840, 196},
+            40, oak));
+    p.mark(blob({{886, 178, corner}, {846, 184}, {806, 196}, {792, 192}, {800, 178}, {850, 164}, {886, 164, corner}}), 0x8a0c14);
+    for (const double x : {806., 822., 838., 854.}) {
+        p.add(matter::horn, facet({{x - 5, 170}, {x + 5, 168}, {x - 1, 184}}), 0xfff0d0);
+        p.add(matter::horn, facet({{x - 1, 200}, {x + 8, 197}, {x + 1, 185}}), 0xf0d8b0);
+    }
+    p.add(matter::wood, blob({{906, 196, corner}, {878, 176}, {836, 172}, {800, 176}, {780, 164}, {784, 148}, {806, 146}, {838, 136}, {866, 118}, {900, 122},
+            {928, 150},
+                              {932, 186, corner}}), lit({856, 140}, 66, oak));
+    p.add(matter::wood, strand({{878, 126}, {912, 104}, {942, 118}, {940, 142}, {922, 140}}, 20, 6), oak.light);
+    p.add(matter::wood, strand({{790, 150}, {776, 138}, {784, 126}, {796, 130}}, 12, 5), oak.light);
+    p.mark(oval({862, 146}, 11, 8, -.3), 0xffd040);
+    p.mark(disc({858, 147}, 4), 0x1c0608);
+    p.mark(drawn(curve("844,138 862,130 880,138"), 0x1c0608, 5));
+    p.outline({0xffb850, .95}, 1.6);
+    shadow(picture, p.canvas, {0xff8a30, .6}, {0, 0}, 8);
+    p.canvas.put(picture);
+}
+
+}  // namespace rail
+
+void shieldRail(Layer& picture, Scene scene) {
+    if (beforeLobby(scene)) return longships(picture, scene);
+    sky(picture, {{0, 0x1a0a24}, {.2, 0x7a1430}, {.38, 0xf0502c}, {.47, 0xffc060}, {1, 0x2a0c18}}, {{480, 286}, 0xffb050, .8},
+        {.colour = 0x6a1c38, .amount = .45, .stretch = 4.4, .lowest = 300, .seed = 17});
+    ridge(picture, {.y = 292, .height = 34, .width = 150, .crest = 0x5a1830, .foot = 0x3a1028, .fade = 40, .roughness = .4, .seed = 6});
+    sea(picture, {.horizon = 304, .bottom = 640, .far = 0xd8583c, .near = 0x240a1c, .lamp = {480, 290}, .light = 0xffd080, .strength = .35, .seed = 4});
+    limelight(picture, 0x10040c, .9);
+    rail::prow(picture);
+    rail::side(picture);
+    grade(picture, .08, 1.1, 0);
+}
+
+}  // namespace art::hall

@@ -1,0 +1,69 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Scenery.h"
+
+namespace art::hall {
+
+namespace heath {
+
+void castle(Layer& picture, Point foot, double size) {
+    Figure p(picture, Area{foot.x - size, foot.y - size * 1.7, size * 2, size * 2});
+    const auto tower = [&](double x, double wide, double high, bool roofed) {
+        const double left = foot.x + (x - wide / 2) * size, top = foot.y - high * size;
+        p.add(matter::stone, plate(left, top, wide * size, high * size), along({left, 0}, {left + wide * size, 0}, {0xffe0a0, 0xb87848, 0x3a2c50}));
+        if (roofed)
+            p.add(matter::stone, facet({{left - 2, top + 1}, {left + wide * size / 2, top - .34 * size}, {left + wide * size + 2, top + 1}}), 0x7a4a8a);
+        else
+            for (int i = 0; i < 3; ++i) p.add(matter::stone, plate(left + i * wide * size * .38, top - 5, wide * size * .24, 7), 0xf0c890);
+    };
+    tower(0, 1.3, .5, false);
+    tower(-.55, .36, .86, true);
+    tower(.6, .34, .74, false);
+    tower(.12, .4, 1.16, true);
+    for (const auto& [x, y] : {std::pair{-.56, .56}, {.1, .8}, {.12, .3}}) p.mark(plate(foot.x + x * size, foot.y - y * size, 4, 8, 2), 0x4a2030);
+    p.outline({0x1c1430, .9}, 1);
+    p.canvas.put(picture);
+}
+
+// Bells in bloom, bright where the sun falls on them.
+void heather(Layer& picture, double top, Point lit, double reach) {
+    Dice dice(17);
+    for (int i = 0; i < 5200; ++i) {
+        const double t = std::pow(dice.between(0, 1), .7), y = lerp(top, 600, t), x = dice.between(-10, 970), away = std::hypot((x - lit.x) / reach,
+                (y - lit.y) / 90);
+        const Colour bloom = mix(mix(0xff8af0, 0xd050f0, dice.between(0, 1)), mix(0x4a2480, 0x281850, dice.between(0, 1)), smooth(.3, 1.2, away));
+        painted(oval({x, y}, 1.4 + 4 * t, 1 + 2.4 * t, dice.between(-.6, .6)), alpha(bloom, .85))(picture);
+    }
+}
+
+}  // namespace heath
+
+void stormyHeath(Layer& picture, Scene scene) {
+    using namespace heath;
+    if (beforeLobby(scene)) return lilacHeath(picture, scene);
+    const bool list = scene == Scene::lobby;
+    const Point hole{list ? 330. : 150., -10}, keep{list ? 236. : 62., 418};
+    sky(picture, {{0, 0x0c1430}, {.3, 0x24386c}, {.54, 0x6a6ab8}, {.66, 0xffb088}, {1, 0x2a2040}}, {hole, 0xffd890, .4},
+        {.colour = 0x42507c, .amount = .96, .stretch = 2.6, .lowest = 420, .seed = 23});
+    ridge(picture, {.y = 372, .height = 70, .width = 190, .crest = 0x2c4488, .foot = 0x6a5ca0, .fade = 100, .roughness = .35, .seed = 4});
+    ridge(picture, {.y = 426, .height = 34, .width = 240, .crest = 0x2c3468, .foot = 0x30204c, .fade = 60, .seed = 9});
+    painted(plate(0, 428, 960, 220), down(428, 580, {{0, 0xc060e8}, {.4, 0x7a34b0}, {1, 0x2a1458}}))(picture);
+    heather(picture, 430, keep + Point{list ? 240. : 330., 56}, 300);
+    shadedEdges(picture, 0x0c0a24, .7);
+    for (const double wide : {1., .5}) beam(picture, hole, 40 * wide, keep + Point{10, 130}, 260 * wide, {0xffc860, .6}, 9);
+    castle(picture, keep, list ? 92 : 66);
+    glowSpot(picture, keep - Point{0, 20}, 110, {0xffb850, .4});
+    if (list) return largeHost(picture, greeter::highlandCow, 1.2, 0x1c1020, {0xffc860, .9}, {806, 572});
+    // Close by, her head on one side.
+    cairo_save(picture);
+    cairo_translate(picture, 884, 424);
+    cairo_rotate(picture, -.4);
+    enter(picture, greeter::highlandCow, {38 * .88, 238 * .88}, .88, 0x1c1020, {0xffc860, .9});
+    cairo_restore(picture);
+}
+
+}  // namespace art::hall

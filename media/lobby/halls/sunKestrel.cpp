@@ -1,0 +1,94 @@
+#include "media/lobby/halls/halls.h"
+#include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
+
+namespace art::hall {
+
+namespace kestrel {
+
+constexpr Point sun{480, 214};
+constexpr Hue rust{0xffd8a0, 0xe08038, 0x5a2414}, breast{0xffffff, 0xffe8c0, 0xb87840}, cap{0xc8d8fc, 0x6a84c0, 0x28345c}, horn{0xfff4a0, 0xffb818, 0x9a5408};
+
+// Folded like a cloak, its longest feathers crossing below.
+void wing(Figure& p, double side) {
+    const auto at = [&](double x, double y) { return Point{480 + side * x, y}; };
+    for (int i = 0; i < 8; ++i)
+        feather(p, {at(118 - i * 4, 330 + i * 12), at(66 - i * 9, 566 - i * 6), 15, 0x1c1218, mix(0x4a2c28, rust.deep, i / 7.), side * 9});
+    for (int row = 0; row < 5; ++row)
+        for (int i = 0; i < 5; ++i) {
+            const Point root = at(74 + i * 15 - row * 1., 268 + row * 42 + i * 5);
+            feather(p, {root, root + Point{side * (9 - row * 5), 74}, 17, mix(rust.deep, 0x3a1810, .3), (i + row) % 2 ? rust.body : mix(rust.body, rust.light,
+                    .55), 0});
+            p.mark(leaf(root + Point{side * 4, 44}, root + Point{side * 3, 62}, 5), {0x2a1010, .8});
+        }
+}
+
+void bird(Figure& p) {
+    Clay(p).mass(blob("392,300 420,256 480,240 540,256 568,300 578,400 552,500 510,548 450,548 408,500 382,400"), .8).finish(matter::feather,
+            all({filled(lit({470, 380}, 150, breast)), [](cairo_t* c) {
+        for (int row = 0; row < 12; ++row)
+            for (int i = -6; i <= 6; ++i) {
+                const Point at{480 + i * 17. + row % 2 * 8, 300. + row * 19};
+                painted(leaf(at, at + Point{0, 14}, 3.4 + row * .14), {0x6a3018, .8})(c);
+            }
+    }}));
+    for (const double side : {-1., 1.}) wing(p, side);
+    for (const double side : {-1., 1.}) {  // it holds the name in its talons
+        const Point foot{480 + side * 36, 548};
+        p.add(matter::feather, blob({foot + Point{-32, -92}, foot + Point{30, -92}, foot + Point{34, -50}, foot + Point{13, -8}, foot + Point{-13, -8},
+                foot + Point{-34, -50}}),
+              lit(foot - Point{0, 70}, 60, {breast.light, breast.body, rust.body}), plumage(foot - Point{40, 100}, foot + Point{40, 0}, 11, 12,
+                      [&](Point at) { return mix(breast.body, rust.body, smooth(foot.y - 90, foot.y, at.y)); }));
+        for (const int toe : {-1, 0, 1}) {
+            p.add(matter::horn, strand({foot - Point{0, 14}, foot + Point{toe * 14., 4}, foot + Point{toe * 18., 18}}, 14, 10), lit(foot, 22, horn));
+            p.add(matter::horn, leaf(foot + Point{toe * 18., 14}, foot + Point{toe * 19., 34}, 5), 0x1c1820);
+        }
+    }
+}
+
+void head(Figure& p) {
+    const Point at{482, 208};
+    Clay(p).mass(oval(at, 62, 57), .9).mass(oval(at + Point{2, 40}, 54, 34), .7).finish(matter::feather, all({filled(lit(at, 70, cap)),
+            dab(at + Point{-12, 40}, 58, 28, breast.light), dab(at + Point{-10, 44}, 50, 22, breast.light), plumage(at - Point{70, 66}, at + Point{70, 10},
+                    12, 9,
+                    [](Point place) { return mix(cap.light, cap.deep, smooth(420, 560, place.x + place.y * .3 - 40)); })}));
+    for (const double side : {-1., 1.}) p.mark(leaf(at + Point{side * 34 - 8, 8}, at + Point{side * 40 - 8, 58}, 9), 0x28304c);  // its moustache
+    const Point bill = at + Point{-14, 22};
+    p.add(matter::horn, blob({{bill + Point{-19, -12}, corner}, bill + Point{0, -20}, {bill + Point{19, -12}, corner}, bill + Point{14, 8}, {bill + Point{-3,
+            36}, corner},
+                              bill + Point{-14, 10}}), down(bill.y - 20, bill.y + 36, {{0, 0xffd838}, {.34, 0xffc020}, {.5, 0x90a0c4}, {1, 0x141a30}}));
+    for (const double x : {-7., 7.}) p.mark(disc(bill + Point{x, -8}, 2.4), 0x6a3808);
+    merryEye(p, {.at = at + Point{-42, -4}, .size = 16, .iris = 0xffc81c, .lid = cap.deep, .gaze = {-.1, .05}, .hooded = .26, .lean = .4});
+    merryEye(p, {.at = at + Point{24, -4}, .size = 19, .iris = 0xffc81c, .lid = cap.deep, .gaze = {-.1, .05}, .hooded = .26, .lean = -.4});
+    p.mark(drawn(curve({at + Point{-64, -18}, at + Point{-42, -24}, at + Point{-24, -8}}), 0x18203c, 7));
+    p.mark(drawn(curve({at + Point{2, -8}, at + Point{24, -26}, at + Point{50, -22}}), 0x18203c, 7));
+}
+
+}  // namespace kestrel
+
+void sunKestrel(Layer& picture, Scene scene) {
+    using namespace kestrel;
+    if (beforeLobby(scene)) return sunriseCrests(picture, scene);
+    sky(picture, {{0, 0x2c3878}, {.3, 0x8a5a90}, {.52, 0xffa060}, {.7, 0xffd890}, {1, 0x1c2450}}, {sun, 0xffd070, .9},
+        {.colour = 0xc87880, .amount = .2, .stretch = 5, .lowest = 380, .seed = 3});
+    for (int i = 0; i < 18; ++i)
+        added(painted(facet({sun, sun + dial(i * pi / 9 - .07, 900), sun + dial(i * pi / 9 + .07, 900)}), fading(sun, 620, {0xffd880, .3})))(picture);
+    ridge(picture, {.y = 436, .height = 120, .width = 170, .crest = 0x4a5ca8, .foot = 0x1c2858, .fade = 130, .roughness = .6, .seed = 12});
+    ridge(picture, {.y = 540, .height = 70, .width = 130, .crest = 0x1c2a60, .foot = 0x080e28, .fade = 90, .roughness = .6, .seed = 21});
+    shadedEdges(picture, 0x0a0c30, .6);
+    glowSpot(picture, sun, 300, {0xffb848, .6});
+    painted(disc(sun, 118), around(sun, 118, {{0, 0xfffce8}, {.8, 0xfff0a8}, {.97, 0xffd050}, {1, {0xffc030, 0}}}))(picture);
+    if (scene == Scene::lobby) return;
+    Figure p(picture, {320, 120, 320, 480});
+    bird(p);
+    head(p);
+    p.outline({0x1c0c14, .95}, 1.5);
+    shadow(picture, p.canvas, {0xffe0a0, .9}, {0, 0}, 8);
+    place(picture, p.canvas, 6);
+}
+
+}  // namespace art::hall
