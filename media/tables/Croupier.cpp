@@ -42,12 +42,12 @@ void croupier(Figure& figure, Croupier who, Luck luck) {
         hairBehind(trunk, face, who.hair);
         neck(trunk, face, who.at(0, 1.75).y, size * (face.man ? 1 : .8));
         const double foot = who.rim + 12;
-        trunk.add(matter::cloth,
-                  blob({{who.at(-broad * .92, 0).x, foot, corner}, who.at(-broad, 2.7), who.at(-broad * .8, 2), who.at(-.55, 1.55, true), who.at(0, 2.05),
-                        who.at(.55, 1.55, true), who.at(broad * .8, 2), who.at(broad, 2.7), {who.at(broad * .92, 0).x, foot, corner}}),
-                  along(who.at(-broad, 1.6), who.at(broad, 3.4), {{0, mix(who.coat.light, who.coat.body, .3)}, {.45, who.coat.body}, {1, who.coat.deep}}),
-                  drawn(together({curve({who.at(-broad * .62, 2.5), who.at(-broad * .6, 3.2)}), curve({who.at(broad * .62, 2.5), who.at(broad * .6, 3.2)})}),
-                        alpha(who.coat.deep * .5, .5), size * .06));
+        const Line left{{who.at(-broad * .94, 0).x, foot, corner}, who.at(-broad, 2.85), who.at(-broad * .89, 2.3), who.at(-broad * .58, 1.88),
+                        who.at(-.5, 1.5, true)};
+        Line right = mirrored(left, face.centre.x);
+        std::ranges::reverse(right);
+        trunk.add(matter::cloth, blob(joined({left, Line{who.at(0, 2.05)}, right})),
+                  along(who.at(-broad, 1.6), who.at(broad, 3.4), {{0, mix(who.coat.light, who.coat.body, .3)}, {.45, who.coat.body}, {1, who.coat.deep}}));
         if (who.dress) who.dress(trunk, who);
         if (who.hair.cut == Cut::cropped) ears(trunk, face);
         art::face(trunk, face);
@@ -61,20 +61,36 @@ void croupier(Figure& figure, Croupier who, Luck luck) {
     if (who.handsFree) handsOf(figure, who, luck);
 }
 
-void handsOf(Figure& figure, const Croupier& who, Luck luck) {
-    const Face& face = who.face;
-    const double size = face.size, broad = face.man ? 2.15 : 1.85;
-    struct Pose {
-        Point elbow, wrist;
-        double towards;
+// Flat, its fingers side by side.
+static Drawing restingHand(Point wrist, Point tip, double width, Colour skin) {
+    return [=](cairo_t* c) {
+        const double way = angleOf(wrist, tip), across = way + pi / 2;
+        const Point root = between(wrist, tip, .2), upper = polar(between(wrist, tip, .55), across, (tip.x > wrist.x ? -.5 : .5) * width);
+        const Tones tones{{0, mix(skin, 0xfff0dc, .3)}, {.6, skin}, {1, skin * .78}};
+        painted(wire({root, upper}, width * .44), skin)(c);
+        painted(together({wire({wrist, between(wrist, tip, .85)}, width), wire({wrist, tip}, width * .8)}), down(tip.y - width * .6, tip.y + width * .6, tones))(c);
+        for (const double finger : {-.24, .02, .27}) {
+            const Point end = polar(tip, across, finger * width);
+            drawn(curve({end, polar(end, way, -width * .85)}), alpha(mix(skin * .5, 0x8c2c20, .4), .8), width * .09)(c);
+        }
     };
-    constexpr Pose resting{{2.75, 3.15}, {1.75, 3.95}, 2.5}, dealing{{2.9, 3.1}, {2.85, 4.0}, .9}, cheering{{2.9, 2.35}, {2.75, .55}, -1.45},
-        shrugging{{2.6, 3.2}, {3.6, 2.75}, -.5};
+}
+
+// The forearms lie on the rail towards each other, one hand upon the other; whoever is glad claps.
+void handsOf(Figure& figure, const Croupier& who, Luck luck) {
+    const double size = who.face.size, broad = who.face.man ? 1 : .92, rail = std::max(3.05, (who.rim + 5 - who.face.centre.y) / size);
     for (const double side : {-1., 1.}) {
-        const Pose& pose = luck == Luck::glad ? cheering : luck == Luck::sorry ? shrugging : side < 0 ? resting : dealing;
-        const auto there = [&](Point at) { return Point(who.at(at.x * side, at.y)); };
-        sleeve(figure, {there({broad * .84, 2.35}), there(pose.elbow), there(pose.wrist), size * .74,
-                        side > 0 ? pose.towards : pi - pose.towards, who.coat, who.cuff, face.skin, luck == Luck::calm ? side : -side});
+        const double up = side > 0 && luck == Luck::glad ? .8 : 0;
+        const auto at = [&](double x, double y, bool sharp = false) { return who.at(x * side * broad, y, sharp); };
+        figure.add(matter::skin, restingHand(at(1.05, rail + .04 - up), at(-.42, rail + .1 - up * .5), size * .5, who.face.skin));
+        figure.add(matter::cloth, wire({at(.98, rail - .24 - up), at(.98, rail + .32 - up)}, size * .26), who.cuff);
+        figure.add(matter::cloth,
+                   blob({at(1.32, 1.96), at(1.84, 2.25), at(2.3, 2.75), at(2.62, rail - .2), at(2.46, rail + .32), at(1.8, rail + .44 - up * .3),
+                         at(1.05, rail + .4 - up, true), at(1.05, rail - .32 - up, true), at(1.5, rail - .42 - up * .5), at(1.7, rail - .56 - up * .2),
+                         at(1.5, rail - .8), at(1.36, 2.25)}),
+                   along(who.at(-2.4, 1.9), who.at(2.4, rail), {{0, mix(who.coat.light, who.coat.body, .35)}, {.5, who.coat.body}, {1, who.coat.deep}}),
+                   drawn(together({curve({at(2.2, rail - .5), at(1.95, rail - .2), at(1.9, rail + .1)}), curve({at(1.9, rail - .6), at(1.72, rail - .35)})}),
+                         alpha(who.coat.deep * .5, .5), size * .06));
     }
 }
 

@@ -195,21 +195,9 @@ void scene(cairo_t* c, const banker::DominoSpec& game) {
 
 void dealer(cairo_t* c, Luck luck) {
     const Croupier who = keeper();
-    const double ledge = deskEdge + 6;
     Figure figure(c);
     croupier(figure, who, luck);
-    if (luck == Luck::glad) {  // his elbows stay behind the desk
-        Figure raised(c);
-        handsOf(raised, who, luck);
-        fade(raised.canvas, painted(plate(0, 60, 960, deskEdge - 64), white));
-        figure.canvas.merge(raised.canvas);
-        return place(c, figure.canvas, 2);
-    }
-    for (const double side : {-1., 1.}) {
-        const Point shoulder = who.at(side * 1.6, 2.2), elbow{478 + side * 50, ledge - 3}, band = between(shoulder, elbow, .5);
-        sleeve(figure, {shoulder, elbow, {478 + side * 24, ledge + 1}, 12, side > 0 ? pi - .1 : .1, who.coat, 0x34506c, who.face.skin, side});
-        figure.add(matter::silk, wire({band + Point{-6, -2}, band + Point{6, 3}}, 3.4), 0xb02030);
-    }
+    handsOf(figure, who, luck);
     place(c, figure.canvas, 2);
 }
 
