@@ -243,6 +243,17 @@ void finial(const Plate& plate) {
 
 }  // namespace
 
+// It stands at the upper left: a broad gloss there, and the far side in the dark.
+static void oneLamp(const Plate& plate) {
+    const double r = plate.radius, rimTo = plate.look.rimTo;
+    painted(disc(plate.centre, r * (rimTo + .005)), along(plate.at(-2.4, rimTo), plate.at(-2.4 + pi, rimTo),
+            {{0, {0xfff0d0, .1}}, {.3, {0xfff0d0, 0}}, {.48, {0x000008, 0}}, {.74, {0x000008, .4}}, {1, {0x000008, .8}}}))(plate.c);
+    Layer gloss = plate.sheet();
+    drawn(arc(plate.centre, r * (rimFrom + (rimTo - rimFrom) * .45), -3.05, -1.65), white, r * std::min(.03, (rimTo - rimFrom) * .42))(gloss);
+    blur(gloss, r * .012);
+    gloss.put(plate.c);
+}
+
 void rouletteRing(cairo_t* c, Point centre, double radius, const RouletteLook& look, double turn) {
     const Plate plate(c, centre, radius, look);
     pockets(plate, turn);
@@ -276,11 +287,12 @@ void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& lo
     tint(rim, plate.sheen(.22, -.9));
     // The rim stands above the track.
     clipped(disc(centre, radius * rimFrom), [&](cairo_t* c) {
-        shadow(c, rim, {0, .85}, {radius * .008, radius * .02}, radius * .02, 1.2);
+        shadow(c, rim, {0, .85}, {radius * .035, radius * .06}, radius * .05, 1.1);
     })(c);
     rim.put(c);
     plate.ring(rimFrom, .013);
     if (look.rimTo < .98) plate.ring(look.rimTo, .012);
+    oneLamp(plate);
 }
 
 void rouletteBall(cairo_t* c, Point centre, double radius) {

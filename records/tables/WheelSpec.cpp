@@ -15,7 +15,7 @@ std::string shieldOf(const WheelSpec& wheel, Colour colour) {
 }
 
 void addAssets(AssetList& assets, const WheelSpec& wheel, const TableSpec&) {
-    for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim, wheel.ray}) assets.add(art);
+    for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim, wheel.ray, wheel.glow}) assets.add(art);
     for (const Colour colour : {Colour::green, Colour::red, Colour::black})
         assets.add(Art{shieldOf(wheel, colour), wheel.shield.width, wheel.shield.height});
     for (const int number : wheel.pockets) assets.add(Asset::sound, "sound " + std::to_string(number));

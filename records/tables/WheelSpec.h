@@ -19,6 +19,7 @@ struct WheelSpec {
     bool             halfBackOnZero = false;         // of even-money bets
     Art              shield = {"winner_", 280, 280}; // by its pocket's colour, under the number that has won
     Art              ray = {"winner_ray", 350, 90};  // from the wheel's middle to the ball
+    Art              glow = {"winner_glow", 120, 120};  // behind the wheel, in the pocket's colour
 };
 
 enum class Colour { green, red, black };

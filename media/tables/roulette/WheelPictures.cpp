@@ -111,6 +111,10 @@ void addWheel(Gallery& gallery, const Game& game) {
         rouletteBall(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .48);
     });
     gallery.add(wheel.marker.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { marker(c, look, wanted.size); });
+    gallery.add(wheel.glow.key, [](cairo_t* c, const Wanted& wanted) {  // the client gives it a colour
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        filled(around(middle, middle.x, {{0, {0xffffff, .8}}, {.45, {0xffffff, .72}}, {.6, {0xffffff, .36}}, {.8, {0xffffff, .1}}, {1, {0xffffff, 0}}}))(c);
+    });
     gallery.add(wheel.ray.key, [](cairo_t* c, const Wanted& wanted) { ray(c, wanted.size); });
     for (const auto colour : {tables::Colour::green, tables::Colour::red, tables::Colour::black})
         gallery.add(tables::shieldOf(wheel, colour), [colour, &look = game.look](cairo_t* c, const Wanted& wanted) { shield(c, look, colour, wanted.size); });

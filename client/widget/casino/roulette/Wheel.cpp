@@ -15,7 +15,7 @@ constexpr Spot centre{480, 360};
 constexpr double size = 1.05, hiddenY = -680, shownY = 1200 * (1 - size);
 constexpr double slideSeconds = 1.2, throwAfter = 2.2, ballHeardAfter = 0.5, callAfter = 1.2, pause = 0.3;
 constexpr double markerFrom = -300, retrieveSeconds = 1;
-constexpr Spot shadowFalls{1.5, 3};
+constexpr Spot shadowFalls{6, 10};
 
 // In the middle of its place.
 Image& putCentred(Node& into, const Art& art, double scale = 1) {
@@ -44,11 +44,13 @@ Wheel::Wheel(const WheelSpec& spec, StagePlace place)
       steps(scope),
       run(spec),
       frames(scope, everyTick, 0, [this] { frame(); }),
+      backdrop(widget.make<Node>()),
       winner(widget.make<Node>()) {
     widget.touchAsOne(true);
     widget.scale(size);
     widget.at(centre.x * (1 - size), hiddenY);
     widget.visible(false);
+    backdrop.at(centre.x, centre.y);
     ring = &putCentred(widget, spec.ring);
     putCentred(widget, spec.bowl);
     auto& shade = putCentred(widget, spec.ball, spec.ballScale);
@@ -74,6 +76,7 @@ void Wheel::reveal(const Outcome& outcome, Done done) {
     steps.then([this, done = std::move(done)](Done next) {
         widget.visible(false);
         winner.clear();
+        backdrop.clear();
         ray = nullptr;
         frames.stop();
         next();
@@ -128,7 +131,13 @@ void Wheel::frame() {
 
 // On a shield in its pocket's colour, from which light falls on the ball.
 void Wheel::tell(int number) {
-    constexpr double growSeconds = 0.4;
+    constexpr double growSeconds = 0.4, glowSeconds = 0.8;
+    constexpr Extent glow{1500, 1150};  // to the stage's edges
+    constexpr std::uint32_t lights[] = {0x10d860, 0xf01828, 0x5c7cd8};
+    auto& behind = put(backdrop, pictureOf(spec.glow), {-glow.width / 2, -glow.height / 2, glow.width, glow.height});
+    behind.colour(lights[int(colourOf(spec, number))]);
+    behind.alpha(0);
+    scope.motion().tween(behind, glowSeconds, {{Property::alpha, 1}});
     const auto putByMiddle = [](Node& into, const Art& art) -> Image& {
         auto& image = put(into, Placed{pictureOf(art)});
         image.pivot(image.texture().size().width / 2, image.texture().size().height / 2);

@@ -32,7 +32,8 @@ private:
     BallRun run;
     Timer frames;
     Node *ring = nullptr, *ball = nullptr, *shadow = nullptr, *marker = nullptr, *ray = nullptr;
-    Node& winner;  // the number, when the ball lies still
+    Node& backdrop;  // light behind it
+    Node& winner;    // the number, when the ball lies still
     Done rested;
 };
 
