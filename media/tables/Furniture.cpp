@@ -41,7 +41,7 @@ static void glint(cairo_t* c, Point at, double size) {
     painted(together({leaf(at - Point{size, 0}, at + Point{size, 0}, size * .13), leaf(at - Point{0, size}, at + Point{0, size}, size * .13)}), white)(c);
 }
 
-// The field keeps its own colour: light comes from its rim, stands up from its foot, and sparks rise in it.
+// The field keeps its own colour: all light is on its rim, and shines beyond it where there is room.
 void goldLight(cairo_t* c, const Area& field, double corner) {
     const Shape edge = plate(field, corner);
     Layer glow(c), well = glow.blank(), frame = glow.blank();
@@ -50,23 +50,16 @@ void goldLight(cairo_t* c, const Area& field, double corner) {
         blur(glow, 4);
         glow.put(c);
     }
-    const double reach = std::min({16., field.w * .12, field.h * .16});
-    drawn(edge, 0xffd24a, reach)(well);
-    blur(well, reach * .4);
-    painted(edge, down(field.y, field.y + field.h, {{0, {0xfff4c0, .04}}, {.55, {0xffe890, .12}}, {1, {0xffd860, .42}}}))(well);
+    const double reach = std::min({9., field.w * .08, field.h * .1});
+    drawn(edge, 0xffe89a, reach * 2)(well);
+    blur(well, reach * .45);
     fade(well, painted(edge, white));
-    well.put(c);
+    well.put(c, .8);
     drawn(plate(field.grown(-2.6), corner - 1), white, 5.4)(frame);
-    shadow(c, frame, {0x4a2000, .75}, {0, 1}, 2);
+    shadow(c, frame, {0x2a1000, .8}, {0, 1}, 2);
     lit(frame, matter::cast(metal::gold));
     frame.put(c);
-    drawn(plate(field.grown(-2.2), corner - 1), {0xfffdf0, .95}, 2)(c);
-    if (field.w > 90 && field.h > 70) {
-        Dice chance(int(field.w));
-        for (int i = 0; i < int(field.w / 11); i++)
-            glint(c, {field.x + chance.between(8, field.w - 8), field.y + field.h - 6 - std::pow(chance.between(0, 1), 1.6) * field.h * .8},
-                chance.between(2, 6.5));
-    }
+    drawn(plate(field.grown(-2.4), corner - 1), {0xfffdf0, .95}, 2.8)(c);
     const double size = std::min({13., field.w * .2, field.h * .24}), in = corner * .3 + 2;
     glint(c, {field.x + in, field.y + in}, size);
     glint(c, {field.x + field.w - in, field.y + field.h - in}, size * .75);
@@ -83,13 +76,16 @@ void addChips(Gallery& gallery) {
             blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .43, colour, .17);
         });
     gallery.add(tables::wonRim.key, [](cairo_t* c, const Wanted& wanted) { wonRim(c, wanted.size); });
-    gallery.add(tables::wonBeam.key, [](cairo_t* c, const Wanted& wanted) {
-        const auto [w, h] = wanted.size;
-        Layer beam(c);
-        filled(down(0, h, {{0, {0xfff0b0, 0}}, {.4, {0xffe890, .2}}, {.7, {0xfff0b0, .3}}, {1, {0xfff4c0, .12}}}))(beam);
-        fade(beam, filled(along({0, 0}, {w, 0}, {{0, {0xffffff, 0}}, {.22, {0xffffff, .8}}, {.5, white}, {.78, {0xffffff, .8}}, {1, {0xffffff, 0}}})));
-        fade(beam, filled(down(0, h, {{0, white}, {.9, white}, {1, {0xffffff, 0}}})));
-        beam.put(c);
+    gallery.add(tables::wonHalo.key, [](cairo_t* c, const Wanted& wanted) {
+        const Shape field = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::haloReach), 8);
+        Layer halo(c);
+        drawn(field, goldShine, 22)(halo);
+        blur(halo, 9);
+        drawn(field, {0xffe890, .9}, 8)(halo);
+        blur(halo, 3);
+        cairo_set_operator(halo, CAIRO_OPERATOR_DEST_OUT);
+        painted(field, white)(halo);
+        halo.put(c);
     });
     gallery.add(tables::wonPlate.key, [](cairo_t* c, const Wanted& wanted) { wonPlate(c, wanted.size); });
 }
@@ -170,6 +166,13 @@ void addFurniture(Gallery& gallery, const TableGame& game) {
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
     gallery.add(tables::areaLight.key, [](cairo_t* c, const Wanted& wanted) {
         goldLight(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-tables::areaGlow), 6);
+    });
+    gallery.add(game.spec.bar.inlay.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
+        const Area plank{0, 0, wanted.size.w, wanted.size.h};
+        Layer layer(c, plank);
+        look.rail(layer);
+        tint(layer, filled(down(0, plank.h, {{0, {0x000000, .55}}, {.14, {0x000000, .12}}, {.6, {0x000000, .2}}, {1, {0x000000, .6}}})));
+        layer.put(c);
     });
     addGuideButtons(gallery, game.spec.guide, look);
     addBarButtons(gallery, game);

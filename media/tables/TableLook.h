@@ -10,6 +10,7 @@ using Rail = std::function<void(Layer& plank)>;
 Rail wooden(Tones tones);
 Rail planked(Tones tones, double width, Colour joint);
 Rail marble(Colour stone, Colour vein);
+Rail polished(const Hue& hue);  // lacquer, with one long reflection
 
 constexpr Colour woven{0xffffff, .055};  // for motifs
 

@@ -94,7 +94,7 @@ void addAssets(AssetList& assets, const TouchPictures& button) {
 
 void addChipAssets(AssetList& assets) {
     for (const Chip& chip : chips) assets.add(chip.art);
-    for (const Picture& gold : {wonPlate, wonRim, wonBeam}) assets.add(Asset::picture, gold.key, gold.size);
+    for (const Picture& gold : {wonPlate, wonRim, wonHalo}) assets.add(Asset::picture, gold.key, gold.size);
 }
 
 void addAssets(AssetList& assets, const GuideSpec& guide) {
@@ -109,7 +109,7 @@ void addAssets(AssetList& assets, const Picture& picture) {
 }
 
 void addAssets(AssetList& assets, const BarSpec& bar) {
-    for (const Picture& picture : {bar.ground.picture, bar.total.frame, bar.win.frame}) addAssets(assets, picture);
+    for (const Picture& picture : {bar.ground.picture, bar.inlay.picture, bar.total.frame, bar.win.frame}) addAssets(assets, picture);
     for (const TableButton& button : bar.buttons) {
         if (!button.picture.key.empty()) assets.addButton(button.picture);
         for (const Picture& skin : {button.off, button.on}) addAssets(assets, skin);

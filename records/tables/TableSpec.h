@@ -167,7 +167,8 @@ inline constexpr Picture amountFrame = {"creditBg", Media::Default, {60, 60}, {8
 // What a bet has won lies on gold: its amount on a plate, its chips on a rim that a column stretches.
 inline constexpr Picture wonPlate = {"won_amount", Media::Game, {60, 30}, {12, 10, 36, 10}};
 inline constexpr Picture wonRim = {"won_chips", Media::Game, {80, 85}, {39, 41, 2, 2}};
-inline constexpr Picture wonBeam = {"won_beam", Media::Game, {64, 128}};  // stands up out of its field
+inline constexpr Picture wonHalo = {"won_halo", Media::Game, {100, 100}, {46, 46, 8, 8}};
+inline constexpr double  haloReach = 34;  // beyond its field
 inline constexpr Picture cardBar = {"btmBg", Media::Default, {960, 75}, {20, 0, 920, 0}};
 
 // `next` draws without bets, and stands in the place of `clear` while there are none.
@@ -213,6 +214,7 @@ struct BarSpec {
     double      chipSunk = 0;         // below where it rests, until it first hops
     bool        largeLabels = false;  // white, whatever their styles say
     bool        rebetClicks = false;
+    Placed      inlay = {};  // of the table's own stuff, let into the ground
 };
 
 // A single page needs no arrows.

@@ -22,16 +22,17 @@ BarSpec barWith(Text grey, Text green) {
         .total = {{6, 571, 200, 65}, "totalbets"}, .win = {{212, 571, 192, 65}, "win"},
         .ground = {cardBar, {0, 565}},
         .tray = {.rise = 110, .lastPitch = 70, .style = styles::CHIP_BUTTON2},
-        .oddChip = "chip_green"};
+        .oddChip = "chip_green",
+        .inlay = {{"bar_inlay", Media::Game, {960, 72}}, {0, 568}}};
 }
 
 ChipStyle chipsWith(ChipSounds sounds) {
     return {.size = 70, .pitch = 10, .flight = 2, .offTable = {440, -100}, .winBox = {250, 640}, .holdTakesBack = false,
-            .stake = {0, 52.5}, .flightIn = 1, .makeRoom = -40, .stakeOnEach = true, .amountColour = 0xffea00,
+            .stake = {0, 52.5}, .flightIn = 1, .makeRoom = -12, .stakeOnEach = true, .amountColour = 0xffea00,
             .sounds = sounds};
 }
 
-constexpr AreaStyle winBeside{.win = {50, 0}, .winAmount = {0, 52.5}};
+constexpr AreaStyle winBeside{.win = {76, 0}, .winAmount = {0, 52.5}};
 
 Layers layers() {
     using enum Layer;

@@ -93,7 +93,10 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
 }
 
 void Settlement::winPhase(const Outcome& outcome) {
-    for (BetArea* area : on.areas.all()) area->mark(outcome.wins(area->id));
+    for (BetArea* area : on.areas.all()) {
+        area->mark(outcome.wins(area->id));
+        area->dusk(!outcome.wins(area->id));
+    }
     on.history.flash(true);
 }
 

@@ -14,6 +14,7 @@ namespace tables {
 namespace {
 
 constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4;
+constexpr double duskSeconds = 0.4, duskAlpha = 0.55, fieldRim = 2;
 constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
 constexpr int flashes = 15;  // out and on, and out at last
 
@@ -172,6 +173,22 @@ void BetArea::stopBlink() {
     for (Node* panel : {dark, light})
         if (panel) panel->dispose();
     dark = light = nullptr;
+}
+
+// Names and odds on a picture's label stay as bright as they are.
+void BetArea::dusk(bool falls) {
+    if (Node* old = std::exchange(shade, nullptr)) old->dispose();
+    if (!falls || !row.dark.art.key.empty()) return;
+    if (row.style.lights) {
+        shade = &table.darkLayer.make<Quad>(field.width - 2 * fieldRim, field.height - 2 * fieldRim, 0x000000);
+        shade->at(field.x + fieldRim, field.y + fieldRim);
+    } else if (Node* ground = putPanel(table.darkLayer, row.ground)) {
+        static_cast<Image*>(ground)->colour(0x000000);
+        shade = ground;
+    }
+    if (!shade) return;
+    shade->alpha(0);
+    shade->scope().motion().tween(*shade, duskSeconds, {{Property::alpha, duskAlpha}});
 }
 
 // ---- flights

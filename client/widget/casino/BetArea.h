@@ -34,6 +34,7 @@ public:
 
     void mark(bool wins);  // with its panels, until `stopBlink`
     void stopBlink();
+    void dusk(bool falls);  // on what hasn't won, where the record has no dark panel for that
 
     void removeLose();              // off the table
     void addWinChip(Money amount);  // comes to lie beside the bet
@@ -73,6 +74,7 @@ private:
     const Table table;
     Node *dark = nullptr, *light = nullptr;
     Node* paying = nullptr;  // the light of a win whose marks have gone
+    Node* shade = nullptr;
     Node* fountain = nullptr;
     ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;

@@ -34,7 +34,7 @@ BetArea* BetAreas::find(Text id) const {
 }
 
 void BetAreas::resetTable() {
-    for (BetArea* area : areas) area->removeChips();
+    for (BetArea* area : areas) area->removeChips(), area->dusk(false);
     stopBlink();
 }
 

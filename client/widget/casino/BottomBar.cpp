@@ -46,6 +46,7 @@ void showAmount(::Text& amount, const AmountField& field, Money money) {
 BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
     : spec(spec), chipTimer(scope(), Period{1000}, 0, [this] { chipMove(); }) {
     put(*this, spec.ground).touchable(true);  // the chip tray waits beneath it
+    if (spec.inlay.picture) put(*this, spec.inlay);
     totalBetTxt = &putAmount(*this, spec.total);
     winTxt = &putAmount(*this, spec.win);
     Area place = spec.row;

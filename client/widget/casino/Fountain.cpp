@@ -12,41 +12,46 @@ namespace tables {
 
 namespace {
 
-constexpr double gravity = 0.2, above = 75;        // how far coins and light rise over the field
-constexpr double smallest = 0.32, largest = 0.78;  // a coin's scale
-constexpr double raySeconds = 0.5;
+constexpr double gravity = 0.2, above = 52;        // how far coins leap over the field
+constexpr double smallest = 0.28, largest = 0.62;  // a coin's scale
+constexpr double glowSeconds = 0.5;
 
 }  // namespace
 
 Fountain::Fountain(const Area& field) : field(field), flying(scope(), everyTick, 0, [this] { fly(); }) {
     touchable(false);
-    auto& beam = put(*this, wonBeam, {field.x, field.y - above, field.width, above + field.height * 0.9});
-    beam.alpha(0.5);
-    scope().motion().tween(beam, raySeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
-    const int count = std::clamp(int(field.width / 10), 6, 20);
+    auto& halo =
+        put(*this, wonHalo,
+            {field.x - haloReach, field.y - haloReach, field.width + 2 * haloReach, field.height + 2 * haloReach});
+    halo.alpha(0.55);
+    scope().motion().tween(halo, glowSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
+    const int count = std::clamp(int(field.width / 12), 5, 16);
     for (int i = 0; i < count; ++i) {
         const double scale = std::lerp(smallest, largest, randomUnit());
         const auto [width, height] = cashAward.coin.size;
         Coin& coin = coins.emplace_back(
             Coin{&put(*this, cashAward.coin, {0, 0, width * scale, height * scale}, scope().motion()), 0, 0});
         throwUp(coin);
-        coin.clip->y(coin.clip->y() + i * field.height / count);  // they don't all leap at once
+        coin.clip->y(coin.clip->y() + coin.rise * i);  // they don't all leap at once
     }
 }
 
+// Out of its upper rim: what is written on the field stays free.
 void Fountain::throwUp(Coin& coin) {
-    const double out = randomUnit() - 0.5;
-    coin.clip->at(field.x + field.width * (0.5 + out * 0.6) - coin.clip->width() / 2, field.y + field.height * 0.7);
+    const double across = randomUnit();
+    coin.clip->at(field.x + field.width * across - coin.clip->width() / 2, field.y - coin.clip->height() / 2);
     coin.clip->frame(randomBelow(std::max(1, coin.clip->frames())));
-    coin.rise = std::sqrt(2 * gravity * (field.height * 0.7 * std::lerp(0.6, 1, randomUnit()) + above * randomUnit()));
-    coin.aside = out * field.width * 0.012;
+    coin.rise = std::sqrt(2 * gravity * above * std::lerp(0.3, 1, randomUnit()));
+    coin.aside = across - 0.5;
 }
 
 void Fountain::fly() {
     for (Coin& coin : coins) {
+        const double rim = field.y - coin.clip->height() / 2;
         coin.clip->at(coin.clip->x() + coin.aside, coin.clip->y() - coin.rise);
+        coin.clip->visible(coin.clip->y() <= rim);
         coin.rise -= gravity;
-        if (coin.rise < 0 && coin.clip->y() > field.y + field.height * 0.7) throwUp(coin);
+        if (coin.rise < 0 && coin.clip->y() > rim) throwUp(coin);
     }
 }
 

@@ -1,4 +1,4 @@
-// A field that has paid: light stands up out of it, and coins leap, until its chips are taken.
+// A field that has paid: it glows, and coins leap out of its upper rim, until its chips are taken.
 #pragma once
 
 #include "engine/display/Clip.h"

@@ -56,7 +56,8 @@ void inlaid(cairo_t* c, const Area& area) {
 
 // A winner's field: the same stuff in full light.
 void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& hue) {
-    look.surface(c, area, areaCorner, {mix(hue.light, hue.body, .3), saturated(mix(hue.light, hue.body, .72), 1.15), mix(hue.body, hue.deep, .3)});
+    look.surface(c, area, areaCorner, {mix(hue.light, hue.body, .2), saturated(mix(hue.body, hue.light, .16), 1.25), hue.deep});
+    painted(plate(area.grown(-6), areaCorner - 5), fading({area.middle().x, area.y + area.h * .4}, std::max(area.w * .5, area.h * .7), {0xfff0d0, .16}))(c);
     goldLight(c, area, areaCorner);
 }
 
@@ -74,17 +75,18 @@ void embroider(cairo_t* c, const Game& game, std::string_view bet, Point middle,
 }
 
 // One above the other at the left edge, so slender that two columns of chips leave them free where letters allow it.
-void narrowWords(cairo_t* c, const std::string& name, const std::string& pays, std::string_view language) {
-    constexpr double slender = 33, wide = 58, size = 29, least = 18, top = 8, foot = 83;  // there amounts begin
-    const Font largest = typeface::poster.at(size, 0, language);
-    std::vector<std::string> lines = wrapped(name, largest, slender);
+void narrowWords(cairo_t* c, const Game& game, const std::string& name, const std::string& pays, std::string_view language) {
+    constexpr double left = 10, slender = 54, wide = 64, size = 24, least = 17, top = 8, foot = 100;
+    const auto fontOf = [&](const std::string& line) { return game.look.table.face.at(size, 0, &line == &pays ? "eng" : language); };
+    std::vector<std::string> lines = wrapped(name, fontOf(name), slender);
+    const bool fits = std::ranges::all_of(lines, [&](const std::string& line) { return fitted(line, fontOf(name), slender).size >= least; });
     lines.push_back(pays);
-    const bool fits = std::ranges::all_of(lines, [&](const std::string& line) { return fitted(line, largest, slender).size >= least; });
     const double room = fits ? slender : wide, pitch = (foot - top) / double(lines.size());
     for (double y = top + pitch / 2; const std::string& line : lines) {
-        const Font font = fitted(line, largest, Size{room, pitch - 2});
-        label(c, line, font, centred(line, font, {10 + room / 2, std::exchange(y, y + pitch)}),
-              {.fill = &line == &lines.back() ? Tones{0xfffbe0, 0xffd75e} : Tones{0xffffff, 0xfff0d0}, .line = {0x0c0818, .75}, .lineWidth = 1.2, .drop = 1.4});
+        const bool last = &line == &lines.back();
+        const Font font = fitted(line, last ? Font{typeface::heavy, 20} : fontOf(name), Size{room, pitch - 2});
+        label(c, line, font, centred(line, font, {left + room / 2, std::exchange(y, y + pitch)}),
+              {.fill = last ? Tones{0xfffbe0, 0xffd75e} : Tones{0xffffff, 0xfff0d0}, .line = {0x0c0818, .75}, .lineWidth = 1.2, .drop = 1.4});
     }
 }
 
@@ -117,9 +119,9 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     } else {
         Layer pair(c);
         for (const auto& [aside, suit, turn] : {std::tuple{-11, Suit::spade, -.16}, {11, Suit::heart, .16}})
-            card(pair, {area.w - 42 + aside, y}, 34, {8, suit}, turn);
+            card(pair, {area.w - 46 + aside, y}, 38, {8, suit}, turn);
         pair.put(c, .8);
-        narrowWords(c, name, words.odds, wanted.language);
+        narrowWords(c, game, name, words.odds, wanted.language);
     }
 }
 

@@ -28,8 +28,8 @@ struct CardLook {
 
 // In the tile's metal. `cloth` and `shade` give the glass of its panels, `accent` the light of what wins. On a table
 // words are small: a tile's swashes don't suit all.
-inline TableLook tableLookOf(const GameLook& tile, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
-    return {tile.id, cloth, shade, accent, &tile.metal, {}, {}, face ? *face : tile.face};
+inline TableLook tableLookOf(const GameLook& tile, Rail rail, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
+    return {tile.id, cloth, shade, accent, &tile.metal, std::move(rail), {}, face ? *face : tile.face};
 }
 
 // Behind the table that `tableTop` draws; his head lies at 110, 35.

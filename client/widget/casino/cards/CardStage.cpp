@@ -12,6 +12,7 @@ namespace {
 constexpr double cardMove = 0.5;  // seconds
 constexpr Spot fromShoe{480, 0}, toDiscard{440, -100}, betweenHands{480, 220};
 constexpr Halo dropShadow{0x000000, 1};
+constexpr double gloomAlpha = 0.45, gloomSeconds = 0.5;  // while a winner is shown
 
 void putEmblems(Node& marks, const CardSpec& spec) {
     for (const Placed& emblem : spec.emblems) put(marks, emblem);
@@ -28,7 +29,10 @@ CardStage::CardStage(const CardSpec& spec, StagePlace place)
       history(place.history),
       display(place.display),
       steps(cardPool.scope()),
+      gloom(place.marks.make<Quad>(belowHeader.width, belowHeader.height, 0x000000)),
       shoe(place.opening.shoe) {
+    gloom.at(belowHeader.x, belowHeader.y);
+    gloom.alpha(0);
     putEmblems(place.marks, spec);
     for (const Onlooker& who : spec.onlookers) watchers.push_back(&place.marks.make<Watcher>(who));
     banner.at(betweenHands.x, betweenHands.y);
@@ -199,8 +203,13 @@ void CardStage::showMoods(const Outcome* outcome) {
     }
 }
 
+void CardStage::dimRoom(bool dim) {
+    gloom.scope().motion().tween(gloom, gloomSeconds, {{Property::alpha, dim ? gloomAlpha : 0}});
+}
+
 void CardStage::winPhase(const Outcome& outcome) {
     showMoods(&outcome);
+    dimRoom(true);
     if (spec.showsPoints)
         for (const std::size_t side : {0u, 1u})
             currentCards[side][1].card->createCount(std::get<Hands>(outcome.result).points[side]);
@@ -231,6 +240,7 @@ void CardStage::removeCards() {
 
 void CardStage::clearTable() {
     showMoods(nullptr);
+    dimRoom(false);
     cardPool.clear();
     currentCards = {};
 }

@@ -39,6 +39,7 @@ private:
     void removeCards();
     void clearTable();
     void showMoods(const Outcome*);  // null: they wait for the next one
+    void dimRoom(bool);
 
     const CardSpec& spec;
     Node &cardPool, &banner, &above;
@@ -46,6 +47,7 @@ private:
     RoundDisplay* const display;
     Steps steps;
     std::array<std::vector<Dealt>, 2> currentCards;
+    Node& gloom;                     // on the room behind them
     std::vector<Watcher*> watchers;  // as the record names them
     ShoeNews shoe;
     bool autoMode = false;

@@ -188,7 +188,7 @@ GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88
                           "Baccarat Chung Bàn", "Baccarat Bersama", "บาคาร่า ร่วมโต๊ะ"}; }
 
 CardLook look() {
-    CardLook first{.table = tableLookOf(tile(), 0x7f88c4, 0x34387c, lampGold),
+    CardLook first{.table = tableLookOf(tile(), planked({0xa8683c, 0x7a4422, 0x4c2610}, 24, {0x1c0c04, .7}), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
                    .scene = saloon(0x4c58b0, 0x1c2060), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}}};

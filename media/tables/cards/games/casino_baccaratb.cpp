@@ -193,7 +193,7 @@ GameLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0x
                           "Baccarat Lụa Mận", {}, "บาคาร่า ไหมม่วง"}; }
 
 CardLook look() {
-    return {.table = tableLookOf(tile(), 0xc84a9c, 0x741a64, 0xffe0a0, &typeface::history),
+    return {.table = tableLookOf(tile(), polished({0x9a3c80, 0x5c1848, 0x2c0820}), 0xc84a9c, 0x741a64, 0xffe0a0, &typeface::history),
             .back = plumSilk, .ground = plumSilk,
             .sides = {{0x7a78e8, 0x3c34a0, 0x1c1458}, {0xf05a78, 0xa81c44, 0x540a28}}, .tie = {0x48b8a0, 0x16706c, 0x0a3440},
             .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", dealer(host)}}};

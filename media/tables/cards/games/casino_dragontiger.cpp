@@ -124,7 +124,7 @@ void hero(Figure& figure) {
 GameLook tile() { return {"casino_dragontiger", "Dragon Tiger", 0xe8641e, 0x2f6fe0, metal::gold, hero, typeface::saloon, "龙虎", "Rồng Hổ", {}, "เสือมังกร"}; }
 
 CardLook look() {
-    return {.table = tableLookOf(tile(), 0x6a5ac0, 0x34248a, 0xffd45c),
+    return {.table = tableLookOf(tile(), polished(lacquer), 0x6a5ac0, 0x34248a, 0xffd45c),
             .back = lacquer, .ground = {0x6a5ac0, 0x241850, 0x100a2c},
             .sides = {hue::red, {0xffd070, 0xe8841e, 0x8a3806}}, .tie = hue::green,
             .scene = scene, .surface = surface,

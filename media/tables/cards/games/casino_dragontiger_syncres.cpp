@@ -174,7 +174,7 @@ GameLook tile() { return {"casino_dragontiger_syncres", "Dragon Tiger Together",
                           "多人龙虎", "Rồng Hổ Chung Bàn", "Dragon Tiger Bersama", "เสือมังกร ร่วมโต๊ะ"}; }
 
 CardLook look() {
-    CardLook first{.table = tableLookOf(tile(), 0x4a56b8, 0x222a74, 0xffd060),
+    CardLook first{.table = tableLookOf(tile(), polished({0xd83c30, 0x8c1420, 0x40060c}), 0x4a56b8, 0x222a74, 0xffd060),
                    .back = {0xf05838, 0xa81c20, 0x500a14}, .ground = {0x5a66c8, 0x242c78, 0x10143c},
                    .sides = {{0xff7a5c, 0xb81c2c, 0x5c0a1c}, {0xffc860, 0xd0700c, 0x6a2c04}}, .tie = {0x6ad890, 0x148050, 0x083c2c},
                    .scene = parade(0x2a3484, 0x10143c), .surface = surface,

@@ -124,6 +124,11 @@ void ragged(cairo_t* c, const Area& area, double corner, const Hue& hue, double 
 // A wash of wet ink, darker where it has dried at its edge.
 void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) { ragged(c, area, corner, hue, std::min(7., area.h * .05)); }
 
+// Black ink that has pooled and dried.
+void inkWash(Layer& plank) {
+    perPixel(plank, [](double x, double y) { return mix(0x14121a, 0x5c5650, std::pow(fractalNoise(x / 120, y / 26, 5, 3), 2.2)); });
+}
+
 // A fall between cliffs, a bridge with a wanderer.
 void waterfall(cairo_t* c) {
     const auto cliff = [&](const Line& edge, Colour ink) { brush(edge, {6, 26, 34, 22, 4}, .55, ink)(c); };
@@ -177,7 +182,7 @@ GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a
                           "水墨龙虎", "Rồng Hổ Thủy Mặc", {}, "เสือมังกร พู่กันจีน"}; }
 
 CardLook look() {
-    return {.table = tableLookOf(tile(), 0x8a8478, 0x484048, 0xf04a30),
+    return {.table = tableLookOf(tile(), [](Layer& plank) { inkWash(plank); }, 0x8a8478, 0x484048, 0xf04a30),
             .back = {0xe0503c, vermilion, 0x6c120c}, .ground = wetInk,
             .sides = {{0xf06a48, vermilion, 0x6c120c}, {0xf0b050, 0xc07818, 0x6c3c08}}, .tie = {0x78b878, 0x347848, 0x163c24},
             .scene = scene, .surface = surface,
