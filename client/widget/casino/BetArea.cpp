@@ -175,20 +175,22 @@ void BetArea::stopBlink() {
     dark = light = nullptr;
 }
 
-// Names and odds on a picture's label stay as bright as they are.
 void BetArea::dusk(bool falls) {
-    if (Node* old = std::exchange(shade, nullptr)) old->dispose();
+    for (Node* old : std::exchange(shades, {})) old->dispose();
     if (!falls || !row.dark.art.key.empty()) return;
     if (row.style.lights) {
-        shade = &table.darkLayer.make<Quad>(field.width - 2 * fieldRim, field.height - 2 * fieldRim, 0x000000);
-        shade->at(field.x + fieldRim, field.y + fieldRim);
-    } else if (Node* ground = putPanel(table.darkLayer, row.ground)) {
-        static_cast<Image*>(ground)->colour(0x000000);
-        shade = ground;
+        shades = {&table.darkLayer.make<Quad>(field.width - 2 * fieldRim, field.height - 2 * fieldRim, 0x000000)};
+        shades.front()->at(field.x + fieldRim, field.y + fieldRim);
     }
-    if (!shade) return;
-    shade->alpha(0);
-    shade->scope().motion().tween(*shade, duskSeconds, {{Property::alpha, duskAlpha}});
+    for (const auto& [layer, panel] : {std::pair{&table.darkLayer, &row.ground}, {&table.labels, &row.label}})
+        if (Node* part = putPanel(*layer, *panel)) {
+            static_cast<Image*>(part)->colour(0x000000);
+            shades.push_back(part);
+        }
+    for (Node* part : shades) {
+        part->alpha(0);
+        part->scope().motion().tween(*part, duskSeconds, {{Property::alpha, duskAlpha}});
+    }
 }
 
 // ---- flights

@@ -73,8 +73,8 @@ private:
     const Area box, field;
     const Table table;
     Node *dark = nullptr, *light = nullptr;
-    Node* paying = nullptr;  // the light of a win whose marks have gone
-    Node* shade = nullptr;
+    Node* paying = nullptr;     // the light of a win whose marks have gone
+    std::vector<Node*> shades;  // of dusk
     Node* fountain = nullptr;
     ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;
