@@ -8,27 +8,6 @@ void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<vo
         gallery.add(who.keyOf(mood), [draw, luck = luck](cairo_t* c, const Wanted&) { draw(c, luck); });
 }
 
-void sleeve(Figure& figure, const Sleeve& arm) {
-    const auto& [shoulder, elbow, wrist, width, towards, cloth, cuff, skin, thumb] = arm;
-    figure.add(matter::skin, openHand({wrist, towards, width * 1.45, skin, thumb, .16}));
-    const double way = angleOf(elbow, wrist), across = way + pi / 2;
-    const Point hem = polar(wrist, way, -width * .1);
-    figure.add(matter::cloth, wire({polar(hem, across, -width * .3), polar(hem, across, width * .3)}, width * .34), cuff);
-    const Point end = polar(hem, way, -width * .2), upper = between(shoulder, elbow, .5), fore = between(elbow, end, .4);
-    const double left = std::min({shoulder.x, elbow.x, wrist.x}) - width, right = std::max({shoulder.x, elbow.x, wrist.x}) + width;
-    figure.add(matter::cloth,
-               together({disc(shoulder, width * .6), strand({shoulder, upper, elbow}, width * 1.2, width * .9), disc(elbow, width * .45),
-                         strand({elbow, fore, end}, width * .95, width * .76)}),
-               along({left, shoulder.y}, {right, elbow.y}, {{0, mix(cloth.light, cloth.body, .35)}, {.5, cloth.body}, {1, cloth.deep}}),
-               [&](cairo_t* c) {
-                   for (const auto& [along, lean] : {std::pair{-.1, .5}, {.18, .1}, {.42, -.35}}) {
-                       const Point middle = polar(elbow, way, along * width);
-                       drawn(curve({polar(middle, across + lean, -width * .45), polar(middle, way, width * .08), polar(middle, across - lean, width * .2)}),
-                             alpha(cloth.deep * .5, .5), width * .06)(c);
-                   }
-               });
-}
-
 void croupier(Figure& figure, Croupier who, Luck luck) {
     Face& face = who.face;
     const double size = face.size, broad = face.man ? 2.15 : 1.85;
@@ -68,7 +47,8 @@ static Drawing restingHand(Point wrist, Point tip, double width, Colour skin) {
         const Point root = between(wrist, tip, .2), upper = polar(between(wrist, tip, .55), across, (tip.x > wrist.x ? -.5 : .5) * width);
         const Tones tones{{0, mix(skin, 0xfff0dc, .3)}, {.6, skin}, {1, skin * .78}};
         painted(wire({root, upper}, width * .44), skin)(c);
-        painted(together({wire({wrist, between(wrist, tip, .85)}, width), wire({wrist, tip}, width * .8)}), down(tip.y - width * .6, tip.y + width * .6, tones))(c);
+        painted(together({wire({wrist, between(wrist, tip, .85)}, width), wire({wrist, tip}, width * .8)}),
+            down(tip.y - width * .6, tip.y + width * .6, tones))(c);
         for (const double finger : {-.24, .02, .27}) {
             const Point end = polar(tip, across, finger * width);
             drawn(curve({end, polar(end, way, -width * .85)}), alpha(mix(skin * .5, 0x8c2c20, .4), .8), width * .09)(c);

@@ -30,14 +30,4 @@ void handsOf(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
 void dinnerJacket(Figure&, const Croupier&, Colour lapels, Colour tie);
 void crossedRobe(Figure&, const Croupier&, Colour collar, Colour sash);
 
-// An arm in its sleeve, with a cuff and an open hand that points there.
-struct Sleeve {
-    Point shoulder, elbow, wrist;
-    double width, towards;
-    Hue cloth;
-    Colour cuff, skin;
-    double thumb = 1;
-};
-void sleeve(Figure& figure, const Sleeve& arm);
-
 }  // namespace art

@@ -61,22 +61,15 @@ void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& h
     goldLight(c, area, areaCorner);
 }
 
-// What its side is embroidered with; a tie of beasts has both.
-void embroider(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size, double strength = .95) {
-    const auto sewn = [&](void (*crest)(Figure&), double aside = 0) { stitch(c, crest, middle + Point{aside, 0}, size, strength, game.look.thread); };
-    const bool beasts = game.cards.game == tables::CardSpec::dragonTiger;
-    if (bet == "player") return sewn(crest::laurelAndSword);
-    if (bet == "banker") return sewn(crest::crownAndKey);
-    if (bet == "dragon") return sewn(crest::clawAndPearl);
-    if (bet == "tiger") return sewn(crest::paw);
-    if (!beasts) return sewn(crest::scales);
-    sewn(crest::clawAndPearl, -size * .56);
-    sewn(crest::paw, size * .56);
+// What its side is embroidered with.
+void embroider(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size) {
+    if (game.cards.game == tables::CardSpec::dragonTiger) return;
+    stitch(c, bet == "player" ? crest::laurelAndSword : bet == "banker" ? crest::crownAndKey : crest::scales, middle, size, .95);
 }
 
 // One above the other at the left edge, so slender that two columns of chips leave them free where letters allow it.
 void narrowWords(cairo_t* c, const Game& game, const std::string& name, const std::string& pays, std::string_view language) {
-    constexpr double left = 10, slender = 54, wide = 64, size = 24, least = 17, top = 8, foot = 100;
+    constexpr double left = 15, slender = 49, wide = 60, size = 24, least = 17, top = 8, foot = 100;
     const auto fontOf = [&](const std::string& line) { return game.look.table.face.at(size, 0, &line == &pays ? "eng" : language); };
     std::vector<std::string> lines = wrapped(name, fontOf(name), slender);
     const bool fits = std::ranges::all_of(lines, [&](const std::string& line) { return fitted(line, fontOf(name), slender).size >= least; });
@@ -127,10 +120,7 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
 
 // What a side is called and pays, in one line above the chips.
 void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted& wanted) {
-    const Point middle{wanted.size.w / 2, wanted.size.h / 2 + 8};
-    const Colour colour = game.hueOf(words.id).body;
-    placed(painted(disc({}, 1), around({}, 1, {{0, colour}, {.5, alpha(colour, .66)}, {1, alpha(colour, 0)}})), middle, middle.x, wanted.size.h - middle.y)(c);
-    embroider(c, game, words.id, {middle.x, 88}, 88);
+    if (game.look.blazon) game.look.blazon(c, words.id, wanted.size);
     constexpr double size = 28, gap = 12, room = 142;
     const std::string name = in(words.name, wanted.language);
     const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))),
@@ -148,7 +138,7 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
     gallery.add(row.ground.art.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area area{0, 0, wanted.size.w, wanted.size.h};
         look.surface(c, area, areaCorner, look.ground);
-        inlaid(c, area);
+        if (look.ground.body.r < .8) inlaid(c, area);  // paper isn't sunken
     });
     gallery.add(row.light.art.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Hue& hue = look.ground;

@@ -105,6 +105,15 @@ void tigerParts(Figure& figure, Luck luck) {
         figure.mark(strand(whisker, 1.5, .4), white);
 }
 
+void tigerPaw(Figure& figure, Point middle, double size, double turn) {
+    const auto at = [&](double x, double y) { return polar(polar(middle, turn, x * size), turn + pi / 2, y * size); };
+    figure.add(matter::fur, oval(middle, size, size * .82, turn), around(middle - Point{size * .3, size * .4}, size * 1.5, {0xffd080, 0xf5841c, 0xb8420c}));
+    for (const double x : {-.72, -.25, .25, .72}) {
+        figure.add(matter::horn, strand({at(x * 1.05, .85), at(x * 1.12, 1.25), at(x * 1.04, 1.55)}, size * .26, size * .03), 0xfffaf0);
+        figure.add(matter::fur, oval(at(x, .52 - std::abs(x) * .16), size * .3, size * .42, turn), mix(tigerWhite, 0xffc878, .35));
+    }
+}
+
 // Light between the beasts: it leaves the winner's mouth, and reaches the loser from the right edge.
 void lightning(cairo_t* c, Luck luck) {
     const char* sent[] = {"150,112 166,100 | 172,112 | 190,96 | 196,106 | 214,92", "152,116 170,120 | 178,112 | 194,124 | 212,116"};
@@ -179,26 +188,6 @@ Drawing tigerIn(Luck luck, double foot) {
                     arm.outline(0x2a0c04, 1.4);
                     arm.canvas.put(c);
                 }});
-}
-
-void dragonClaw(Figure& figure, Point knuckles, double size) {
-    const auto at = [&](double x, double y) { return knuckles + Point{x, y} * size; };
-    figure.add(matter::hide, oval(at(0, 0), size * 1.05, size * .62), glazed(knuckles.y - size, knuckles.y + size, dragonHide));
-    for (const double x : {-.8, -.28, .28, .8}) {
-        const Line toe{at(x * .8, .1), at(x * 1.08, .55), at(x * 1.1, .95)};
-        figure.add(matter::horn, strand({at(x * 1.1, .9), at(x * 1.12, 1.3), at(x * 1.02, 1.62)}, size * .3, size * .04), 0xfff4d8);
-        figure.add(matter::hide, strand(toe, size * .5, size * .38), dragonHide.body,
-            drawn(rungs(toe, size * .5, size * .4, 4), alpha(dragonHide.deep, .6), size * .05));
-    }
-}
-
-void tigerPaw(Figure& figure, Point middle, double size, double turn) {
-    const auto at = [&](double x, double y) { return polar(polar(middle, turn, x * size), turn + pi / 2, y * size); };
-    figure.add(matter::fur, oval(middle, size, size * .82, turn), around(middle - Point{size * .3, size * .4}, size * 1.5, {0xffd080, 0xf5841c, 0xb8420c}));
-    for (const double x : {-.72, -.25, .25, .72}) {
-        figure.add(matter::horn, strand({at(x * 1.05, .85), at(x * 1.12, 1.25), at(x * 1.04, 1.55)}, size * .26, size * .03), 0xfffaf0);
-        figure.add(matter::fur, oval(at(x, .52 - std::abs(x) * .16), size * .3, size * .42, turn), mix(tigerWhite, 0xffc878, .35));
-    }
 }
 
 }  // namespace art

@@ -15,7 +15,4 @@ Drawing dragonIn(Luck luck, double foot = 0);
 Drawing tigerIn(Luck luck, double foot = 0);
 Point onBeast(Luck luck, Point atRest);  // where a place of its head has moved to
 
-void dragonClaw(Figure& figure, Point knuckles, double size);  // laid over an edge below them
-void tigerPaw(Figure& figure, Point middle, double size, double turn = 0);
-
 }  // namespace art

@@ -22,7 +22,7 @@ struct CardLook {
 
     std::map<std::string_view, Drawing> emblems = {};  // by their keys; each in the size that the record gives it
     std::map<std::string_view, std::function<void(cairo_t* c, Luck luck)>> onlookers = {};  // likewise
-    const Tones* thread = nullptr;                // of what is embroidered on the fields; null: gold
+    void (*blazon)(cairo_t* c, std::string_view bet, Size size) = nullptr;  // on a field, behind its name and the chips
     std::vector<CardLook> otherTables = {};       // of a shared game
 };
 

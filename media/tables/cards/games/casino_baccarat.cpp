@@ -28,76 +28,51 @@ Shape frond(Point root, double angle, double length) {
     return together(parts);
 }
 
-constexpr double horizon = 120;
+constexpr double horizon = 150;
+constexpr Point sun{480, 125};
 
-void headland(cairo_t* c, const Line& crest, Colour colour) {
-    painted(blob(crest), down(80, horizon, {{0, colour}, {1, mix(colour, 0xffb890, .55)}}))(c);
-}
-
-void boat(cairo_t* c, Point at, double size) {
-    const auto there = [&](const char* line) { return moved(scaled(blob(line), {}, size, size), at); };
-    painted(there("-1,0 | 1.1,0 | .7,.34 -.7,.34 |"), 0x3a1a3c)(c);
-    painted(there("-.06,-.1 | -.06,-2.3 | -.95,-.2 |"), along(at - Point{size, 0}, at, {0xfff0d0, 0xe89070}))(c);
-    painted(there(".06,-.1 | .06,-2 | .5,-1 .8,-.2 |"), 0xb85c70)(c);
-    glowSpot(c, at - Point{0, size * 2.4}, size * 1.2, {0xffe0a0, .9});
-    for (int i = 0; i < 4; i++) drawn(curve({at + Point{-size * .5, size * (.6 + i * .32)}, at + Point{size * .5, size * (.6 + i * .32)}}),
-        {0xffe8c0, .45 - i * .1}, 1)(c);
-}
-
-void bay(Layer& stage) {
-    const Point sun{392, 106};
-    sky(stage, {{0, 0x4a3a9c}, {.035, 0xb44c98}, {.065, 0xff7c5c}, {.09, 0xffd080}, {1, 0xffd080}}, {sun, 0xffb850, .9}, {0x8a3474, .4, 3.6, 112, 6});
-    glowSpot(stage, sun, 150, {0xffb040, .5});
-    painted(disc(sun, 17), around(sun, 17, {0xffffff, 0xfff4c0, 0xffe088}))(stage);
-    headland(stage, "-10,122 | -10,96 34,92 78,100 130,106 190,114 250,122 |", 0x9a4a8c);
-    headland(stage, "690,122 | 740,112 800,108 850,94 900,90 970,98 970,122 |", 0x8a4290);
-    sea(stage, {horizon, 270, 0xff9a70, 0x4a2470, sun, 0xfff0b8, 1.3});
+// It stands on the sea behind the dealer's head.
+void sunset(Layer& stage) {
+    filled(down(70, horizon, {0x2c0c48, 0x8a2458, 0xf0582c, 0xffa040}))(stage);
+    glowSpot(stage, sun, 460, {0xff6a20, .7});
+    painted(disc(sun, 115), around(sun, 115, {0xffffff, 0xfffdf0, 0xfff0b0, 0xffc858}))(stage);
+    for (const char* cloud : {"300,112 400,106 520,110 640,104", "250,132 380,130 470,134 590,130", "430,92 540,90 660,94"})
+        painted(strand(cloud, 1, 7), {0xb03c4c, .5})(stage);
+    for (const char* shore : {"-10,152 | -10,118 60,112 130,124 220,136 330,152 |", "650,152 | 730,136 820,128 890,112 970,118 970,152 |"})
+        painted(blob(shore), down(110, horizon, {0x4c1448, 0x8a2c50}))(stage);
+    sea(stage, {horizon, 290, 0x9c3450, 0x1c0828, sun, 0xffd890, 1.2});
     Dice chance(4);
-    glitter(stage, chance, sun.x, horizon + 1, 200, 26, 0xfff4c8, 80);
-    boat(stage, {600, 122}, 10);
-    boat(stage, {306, 118}, 6);
-    boat(stage, {664, 117}, 5);
+    glitter(stage, chance, sun.x, horizon + 1, 200, 58, 0xfff4c8, 220);
+    painted(blob("236,158 | 288,158 | 278,167 246,167 |"), 0x14061c)(stage);  // one boat comes home
+    painted(together({blob("262,157 | 262,112 | 238,154 |"), blob("265,157 | 265,118 | 280,154 |")}), 0x1c0820)(stage);
 }
 
-// Columns of the terrace, a beam above them, and lamps that hang from it.
+// Pillars and palms are almost black, the sun on their edges.
 void terrace(Layer& stage) {
-    Figure frame(stage, Area{-20, 60, 1000, 240});
-    for (const double x : {22., 176., 784., 938.}) column(frame, {{x, 290}, 214, 27, 0xfffaf0, 0xc8849c, &metal::gold});
-    frame.add(matter::enamel, plate(-20, 62, 1000, 16, 2), down(62, 78, {0xfff4e0, 0xd8a8a0}));
-    frame.add(matter::cast(metal::gold), plate(-20, 77, 1000, 3));
-    place(stage, frame.canvas, 3);
-    for (const double x : {100., 262., 698., 860.}) {
-        const Point at{x, 101};
-        glowSpot(stage, at, 62, {0xffb850, .6});
-        Figure lamp(stage, Area{x - 20, 70, 40, 54});
-        lamp.mark(plate(x - .8, 78, 1.6, 12), 0x3a1a20);
-        lamp.add(matter::glass, blob({{x - 7, 92, corner}, {x + 7, 92, corner}, {x + 10, 104}, {x + 5, 113, corner}, {x - 5, 113, corner}, {x - 10, 104}}),
-                 around(at, 12, {0xffffff, 0xffe890, 0xff9c30}));
-        lamp.add(matter::cast(metal::gold), together({plate(x - 8, 89, 16, 4, 1.5), plate(x - 6, 111, 12, 3.4, 1.5)}));
-        lamp.canvas.put(stage);
+    for (const bool right : {false, true}) {
+        Layer near(stage, Area{0, 60, 960, 260});
+        std::vector<Shape> dark{plate(14, 60, 26, 240), plate(6, 62, 42, 12, 3), plate(10, 78, 34, 6, 3), plate(174, 60, 14, 240), plate(168, 62, 26, 9, 3)};
+        for (int i = 0; i < 6; i++) dark.push_back(frond({-16, 190}, -1.5 + i * .28, 150 - i * 9));
+        const Shape all = right ? mirrored(together(dark), 480) : together(dark);
+        painted(all, down(60, 280, {0x1c0a24, 0x0c0414}))(near);
+        innerShadow(near, {0xffa040, .95}, {right ? 1.6 : -1.6, 1}, .8, 1.4);
+        near.put(stage);
     }
 }
 
-// Near and dark, the sun on the edges of their leaves.
-void palms(Layer& stage) {
-    Layer near(stage, Area{0, 60, 960, 260});
-    for (int i = 0; i < 6; i++)
-        for (const bool right : {false, true}) {
-            const Shape leaves = frond({-16, 186}, -1.5 + i * .3, 128 - i * 8);
-            const Shape there = right ? mirrored(leaves, 480) : leaves;
-            painted(there, down(70, 250, {0x2c5a4c, 0x143038, 0x0c1c2c}))(near);
-            clipped(there, drawn(moved(there, {right ? -1.4 : 1.4, -1}), {0xffb060, .5}, .9))(near);
-        }
-    place(stage, near, 4);
+// One path of light, from the rail to the fields.
+void sunPath(cairo_t* c) {
+    Layer path(c);
+    painted(facet("424,170 536,170 700,600 260,600"), down(176, 560, {{0, {0xffc060, .95}}, {.4, {0xff8c38, .6}}, {1, {0xff7028, .3}}}))(path);
+    blur(path, 20);
+    path.put(c);
+    for (const double inwards : {26., 32.}) drawn(curve(farEdge(inwards)), alpha(cream, .3), 1.4)(c);
 }
 
 void scene(Layer& stage) {
-    bay(stage);
+    sunset(stage);
     terrace(stage);
-    palms(stage);
-    tableTop(stage, {coral, deepCoral, 0xf8ecd8, &metal::gold,
-                     all({drawn(curve(farEdge(26)), alpha(cream, .55), 2), drawn(curve(farEdge(32)), alpha(cream, .3), 1)})});
-    for (const double x : {100., 262., 698., 860.}) glowSpot(stage, {x, 236}, 90, {0xffa040, .16});
+    tableTop(stage, {0x5c2414, 0x200808, 0x6a2c1c, &metal::gold, sunPath});
 }
 
 // In a white dinner jacket, a carnation at its lapel.

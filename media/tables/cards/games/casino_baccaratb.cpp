@@ -1,5 +1,4 @@
 // Plum silk embroidered in gold, before folding screens and paper lamps.
-#include "media/paint/Noise.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -44,69 +43,52 @@ Shape plumBlossom(Point at, double radius) {
     return together(round);
 }
 
-// One old tree over all panels: trunk at the left, boughs to the right, blossoms in clouds.
-void cherryTree(Layer& stage) {
-    Layer tree(stage, Area{0, 60, 960, 220});
-    Dice dice(11);
-    const Line boughs[] = {{"52,300 74,220 66,160 104,112 168,92"}, {"66,160 40,120 10,100 -20,98"}, {"104,112 190,118 280,96 372,104 450,84"},
-                           {"280,96 330,76 380,72"}, {"190,118 250,146 330,140 410,160"}, {"372,104 470,122 580,102 690,112 800,90"},
-                           {"580,102 640,82 720,78"}, {"690,112 760,134 850,122 960,138"}, {"470,122 520,146 600,150"}};
-    const double widths[] = {44, 18, 20, 7, 9, 11, 5, 7, 4};
-    for (std::size_t i = 0; i < std::size(boughs); i++) {
-        painted(strand(boughs[i], widths[i], 2), down(70, 260, {0x6a3430, 0x34141c}))(tree);
-        drawn(moved(curve(boughs[i]), {-widths[i] * .18, -widths[i] * .14}), {0xf0a070, .3}, widths[i] * .1 + .6)(tree);
-    }
-    const auto flower = [&](Point at, double size, Colour colour) {
-        painted(plumBlossom(at, size), colour)(tree);
-        if (size > 4.6) painted(disc(at, size * .2), 0xc02c5c)(tree);
-    };
-    for (const double lit : {0., 1.})  // shaded ones behind, lit ones before
-        for (std::size_t i = 1; i < std::size(boughs); i++)
-            for (const Point along : placesAlong(boughs[i], lit > 0 ? 10 : 7)) {
-                const double spread = 11 + widths[i] * .5;
-                const Point at = along + Point{dice.between(-spread, spread), dice.between(-spread, spread * .8) - lit * 5};
-                flower(at, dice.between(3, 7.4), lit > 0 ? mix(0xffb8d0, 0xfffafc, dice.between(0, 1)) : mix(0xb8366c, 0xf080a8, dice.between(0, 1)));
-            }
-    place(stage, tree, 3);
+// The moon over a pond, and one tree in blossom far away, lit from below.
+void garden(Layer& stage) {
+    const Point moon{640, 120};
+    sky(stage, {{0, 0x0c1444}, {.1, 0x24408c}, {.2, 0x6a94d0}, {1, 0x6a94d0}}, {moon, 0xd0e4ff, .9}, {0x1c2c68, .3, 3.6, 130, 5});
+    stars(stage, 50, 120);
+    fullMoon(stage, moon, 62);
+    ridge(stage, {.y = 150, .height = 34, .width = 150, .crest = {0x2c4c90, .9}, .foot = 0x5c80b8, .fade = 50, .roughness = .3, .seed = 4});
+    sea(stage, {172, 300, 0x4c74b4, 0x0a1440, moon, 0xeaf4ff, 1.4});
+    mist(stage, 140, 190, 0xbcd4f4, .55);
+    const Point foot{268, 176};
+    glowSpot(stage, foot - Point{0, 20}, 120, {0xff9a70, .75});
+    painted(together({strand("268,178 264,150 276,120", 13, 4), strand("266,150 240,130 224,118", 6, 2), strand("272,140 298,124 316,116", 6, 2)}),
+        0x2c1424)(stage);
+    Dice chance(5);
+    for (const auto& [x, y, wide] : {std::tuple{228., 112., 34.}, {314., 110., 36.}, {270., 96., 48.}, {270., 116., 42.}})
+        foliage(stage, chance, {x, y}, wide, wide * .52, 240, 5, 0xa83468, 0xffdce8, {x, y + 60});
 }
 
-// Leaves of gold with worn edges, and the moon behind the boughs.
-void foldingScreens(Layer& stage) {
-    Layer gold(stage, Area{0, 60, 960, 220});
-    perPixel(gold, [](double x, double y) {
-        const double column = std::floor(x / 32), row = std::floor((y + 8) / 32), inX = x / 32 - column, inY = (y + 8) / 32 - row;
-        const double seam = std::min({inX, inY, 1 - inX, 1 - inY}) + .05 * (fractalNoise(x / 9, y / 9, 3, 4) - .5);
-        const Colour leaf = mix(0xd8983c, 0xf8d884, noise(column * 3.7, row * 5.3, 7) * .7 + fractalNoise(x / 60, y / 50, 4, 2) * .5);
-        return seam < .035 ? mix(leaf, 0x9a4c28, .6) : leaf * (.92 + .16 * fractalNoise(x / 5, y / 5, 2, 9));
-    });
-    gold.put(stage);
-    const Point moon{620, 112};
-    glowSpot(stage, moon, 90, {0xfff4d0, .5});
-    painted(disc(moon, 36), around(moon - Point{10, 12}, 50, {0xffffff, 0xfff6dc, 0xf0d8a8}))(stage);
-    cherryTree(stage);
-    Figure frames(stage, Area{0, 60, 960, 220});
-    for (int i = 0; i < 6; i++) {
-        const double x = i * 160;
-        painted(plate(x, 60, 160, 220), along({x, 0}, {x + 160, 0}, {{0, {0x30081c, i % 2 ? .38 : .02}}, {1, {0x30081c, i % 2 ? .1 : .2}}}))(stage);
-        frames.add(matter::lacquered, plate(x - 3, 60, 6, 220), 0x4a1024);
+// Panels of gold paper, pushed aside.
+void slidingDoors(Layer& stage) {
+    Figure doors(stage, Area{0, 60, 960, 240});
+    for (const bool right : {false, true}) {
+        const auto there = [&](const Shape& shape) { return right ? mirrored(shape, 480) : shape; };
+        doors.add(matter::paper, there(plate(-6, 74, 150, 220)), along({right ? 960. : 0, 0}, {right ? 810. : 150, 0}, {0x8a4a1c, 0xd88c3c, 0xffd488}));
+        std::vector<Shape> laths;
+        for (const double x : {-4., 34., 71., 108.}) laths.push_back(plate(x, 74, 3.4, 220));
+        for (const double y : {116., 158., 200., 242.}) laths.push_back(plate(-6, y, 150, 3.4));
+        doors.add(matter::wood, there(together(laths)), 0x4c1c1c);
+        doors.add(matter::lacquered, there(plate(141, 70, 11, 230, 2)), 0x3c0c1c);
     }
-    frames.add(matter::lacquered, plate(-10, 60, 980, 14), 0x4a1024);
-    frames.add(matter::cast(metal::gold), plate(-10, 73, 980, 2.6));
-    place(stage, frames.canvas, 2);
+    doors.add(matter::lacquered, plate(-10, 60, 980, 15), 0x3c0c1c);
+    doors.add(matter::cast(metal::gold), plate(-10, 74, 980, 2.4));
+    place(stage, doors.canvas, 4);
 }
 
-void paperLamp(Layer& stage, Point at, double radius) {
-    glowSpot(stage, at, radius * 5, {0xffa070, .5});
-    Figure lamp(stage, Area{at.x - radius * 2, 60, radius * 4, 200});
-    lamp.mark(plate(at.x - 1, 60, 2, at.y - 60), deepPlum);
-    lamp.add(matter::silk, strand({{at.x, at.y + radius * .8}, {at.x, at.y + radius * 1.7}}, radius * .1, radius * .3), 0xd02c4c);
-    lamp.mark(painted(oval(at, radius, radius * .86), around(at + Point{0, radius * .2}, radius, {{0, white}, {.3, 0xfff4c0}, {.7, 0xffb070}, {1, 0xe8486c}}),
-        [&](cairo_t* c) {
-        for (const double wide : {.25, .55, .82}) drawn(oval(at, radius * wide, radius * .86), {0xb03058, .4}, 1)(c);
-    }));
-    for (const double side : {-.86, .86})
-        lamp.add(matter::cast(metal::gold), plate(at.x - radius * .36, at.y + side * radius - 3, radius * .72, 6, 2));
-    place(stage, lamp.canvas, 2);
+// So near that it blurs.
+void nearBranch(Layer& stage) {
+    Layer branch(stage, Area{0, 60, 420, 160});
+    painted(strand("-20,96 70,84 150,104 236,82", 15, 3), 0x2c1018)(branch);
+    Dice chance(8);
+    for (const Point along : placesAlong("-10,92 70,84 150,104 236,82", 15)) {
+        const Point at = along + Point{chance.between(-12, 12), chance.between(-16, 16)};
+        painted(plumBlossom(at, chance.between(10, 17)), mix(0xf078a4, 0xffeaf2, chance.between(0, 1)))(branch);
+    }
+    blur(branch, 2.4);
+    branch.put(stage);
 }
 
 void stitches(cairo_t* c, const Shape& line, Colour colour, double width) {
@@ -125,16 +107,11 @@ void embroidery(cairo_t* c) {
 }
 
 void scene(Layer& stage) {
-    foldingScreens(stage);
-    const std::tuple<double, double, double> lamps[] = {{218, 106, 17}, {366, 98, 13}, {742, 104, 18}, {896, 118, 24}};
-    for (const auto& [x, y, radius] : lamps) paperLamp(stage, {x, y}, radius);
+    garden(stage);
+    slidingDoors(stage);
     tableTop(stage, {plum, deepPlum, 0x40101c, &metal::roseGold, embroidery});
-    for (const auto& [x, y, radius] : lamps) glowSpot(stage, {x, 246}, radius * 5, {0xff7a70, .2});
-    Dice chance(6);
-    for (int i = 0; i < 26; i++) {
-        const Point at{chance.between(10, 950), chance.between(80, 320)};
-        painted(leaf(at, polar(at, chance.between(0, 6), chance.between(5, 9)), 2.6, .2), mix(0xffa0c0, 0xfff4f8, chance.between(0, 1)))(stage);
-    }
+    glowSpot(stage, {640, 240}, 260, {0x8ab0ff, .22});  // moonlight on silk
+    nearBranch(stage);
 }
 
 // In a plum kimono with a golden sash, one comb in her hair.
@@ -164,8 +141,9 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     if (area.h >= 50) patch.mark([&](cairo_t* c) { stitches(c, plate(area.grown(-10), std::max(2., corner - 8)), thread, 1.4); });
     if (area.h >= 110 && corner * 2 < area.h) {  // words fill a smaller one
         const Point at{area.x + 29, area.y + 29};
-        const Shape spray = together({plumBlossom(at, 11), plumBlossom(at + Point{21, -6}, 7), plumBlossom(at + Point{-5, 20}, 6)});
-        for (const Shape& side : {spray, mirrored(spray, area.middle().x)}) patch.add(matter::silk, side, alpha(pink, .85));
+        const Shape spray = together({plumBlossom(at, 11), plumBlossom(at + Point{21, -6}, 7), plumBlossom(at + Point{-5, 20}, 6),
+            plumBlossom(at + Point{38, 3}, 5)});
+        patch.add(matter::silk, hue.body.b > hue.body.r ? spray : mirrored(spray, area.middle().x), alpha(pink, .85));
     }
     patch.add(matter::cast(metal::gold), drawn(edge, white, cord));
     patch.canvas.put(c);

@@ -1,4 +1,6 @@
 // A temple terrace between the dragon's storm and the tiger's sunset.
+#include "media/parts/Eyes.h"
+#include "media/parts/Fur.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -61,52 +63,86 @@ void scene(Layer& stage) {
     filled(down(terraceAt, 600, {{0, {0, 0}}, {1, {0x080410, .6}}}))(cloth);
     weave(cloth);
     cloth.put(stage);
-    // Of their bodies only this is seen behind the rail.
-    Figure bodies(stage, Area{20, 170, 920, 150});
-    const Line coil{"20,330 44,236 92,214 138,244 150,330"};
-    for (const Point spike : placesAlong(coil, 17)) bodies.add(matter::horn, leaf(spike, spike + (spike - Point{92, 300}) * .34, 7, 2), 0xff9a3c);
-    bodies.add(matter::hide, strand(coil, 40, 34), 0x2f7ff0,
-        scales({10, 190}, {180, 340}, 11, 1.2, [](Point at) { return mix(0x6ac0ff, 0x16349c, (at.y - 205) / 110); }));
-    bodies.add(matter::fur, blob("690,340 | 700,262 760,236 830,252 868,340 |"), down(236, 330, {0xffc058, 0xf07c18, 0x9a3808}), all({
-        painted(strand("740,236 746,264 738,290", 10, 1), 0x24100c), painted(strand("778,234 786,266 780,296", 11, 1), 0x24100c),
-        painted(strand("816,242 820,270 812,296", 10, 1), 0x24100c)}));
-    const Line tail{"858,318 898,300 906,258 884,226 896,196"};
-    bodies.add(matter::fur, strand(tail, 20, 13), 0xf5841c, drawn(rungs(tail, 20, 13, 7), 0x24100c, 6));
-    bodies.outline({0x140a20, .9}, 1.4);
-    place(stage, bodies.canvas, 3);
     balustrade(stage);
 }
 
-// Both lean over the rail, a foot upon it.
-void lean(cairo_t* c, const Drawing& head, const std::function<void(Figure&)>& foot) {
-    placed(head, {}, 1.05)(c);
-    Figure figure(c, Area{0, 150, 210, 60});
-    foot(figure);
-    figure.outline({0x140a20, .9}, 1.3);
-    place(c, figure.canvas, 2);
+void dragon(cairo_t* c, Luck luck) { placed(dragonIn(luck, 176), {}, 1.05)(c); }
+void tiger(cairo_t* c, Luck luck) { placed(tigerIn(luck, 176), {210, 0}, -1.05, 1.05)(c); }
+
+// ---------------------------------------------------------------- what the fields are
+
+// Wet, with light sunk into it, beneath a heavy lid.
+void greatEye(cairo_t* c, Point at, double half, const Tones& iris, bool slit, Colour lid) {
+    const Shape opening = almond(at + Point{-half, half * .06}, at + Point{half, -half * .06}, half * .5, half * .42);
+    const double radius = half * .52;
+    drawn(opening, lid * .3, half * .3)(c);
+    drawn(moved(opening, {0, -half * .03}), lid, half * .17)(c);
+    Layer ball(c, Area{at.x, at.y, 0, 0}.grown(half * 1.2));
+    painted(opening, around(at, half, {{0, mix(toneAt(iris, .9), white, .4)}, {.6, toneAt(iris, .7)}, {1, toneAt(iris, 1) * .4}}))(ball);
+    clipped(opening, [&](cairo_t* c) {
+        painted(disc(at, radius * 1.06), toneAt(iris, 1) * .3)(c);
+        painted(disc(at, radius), around(at + Point{0, radius * .3}, radius * 1.1, iris))(c);
+        for (int i = 0; i < 46; i++)
+            painted(strand({polar(at, i * pi / 23, radius * .26), polar(at, i * pi / 23, radius * (i % 2 ? .92 : .7))}, half * .022, half * .008),
+                i % 2 ? Colour(0xffffff, .34) : Colour(0x3c1400, .34))(c);
+        painted(slit ? leaf(at - Point{0, radius * 1.05}, at + Point{0, radius * 1.05}, radius * .24) : disc(at, radius * .42), 0x080408)(c);
+    })(ball);
+    innerShadow(ball, {0x0c0408, .85}, {0, half * .1}, half * .09);
+    painted(oval(at - Point{radius * .42, radius * .5}, radius * .26, radius * .16, -.5), white)(ball);
+    painted(disc(at + Point{radius * .4, radius * .42}, radius * .08), {0xffffff, .8})(ball);
+    ball.put(c);
+    drawn(curve({at + Point{-half, half * .06}, at + Point{-half * .45, -half * .4}, at + Point{half * .3, -half * .44}, at + Point{half, -half * .06}}),
+        lid * .16, half * .1)(c);
 }
 
-void dragon(cairo_t* c, Luck luck) {
-    lean(c, dragonIn(luck, 176), [](Figure& figure) { dragonClaw(figure, {40, 184}, 17), dragonClaw(figure, {128, 184}, 16); });
+const Tones dragonGold{0xfffbc0, 0xffd030, 0xf0860c, 0x8a2c04}, tigerGreen{0xf4ffb0, 0xa4dc2c, 0x3c9418, 0x0c4010};
+constexpr Hue scaly{0x7ad4ff, 0x2468dc, 0x0c1f7c}, furry{0xffc050, 0xf07c18, 0x982c04};
+
+void hide(cairo_t* c, Size size) {
+    filled(scaly.deep)(c);
+    scales({0, 0}, {size.w, size.h}, 21, pi / 2 + .12, [=](Point at) {
+        return mix(scaly.light, scaly.deep, std::clamp(std::hypot((at.x - 122) / 150, (at.y - 70) / 90), 0., 1.));
+    })(c);
 }
 
-void tiger(cairo_t* c, Luck luck) {
-    placed([=](cairo_t* c) {
-        lean(c, tigerIn(luck, 176), [=](Figure& figure) {
-            tigerPaw(figure, {40, 184}, 17);
-            if (luck != Luck::glad) tigerPaw(figure, {132, 184}, 17);
-        });
-    }, {210, 0}, -1, 1)(c);
+void fur(cairo_t* c, Size size) {
+    filled(around({size.w / 2, size.h * .5}, size.w * .62, {0xffb040, 0xf07c18, 0xa83408}))(c);
+    hairs(2600, {0, 0}, {size.w, size.h}, {{0xffe0a0, 0xf5841c, 0x9a3a0c}, 12, .6, .4, awayFrom({size.w / 2, size.h * .6})})(c);
+    for (const char* stripe : {"-6,30 34,40 58,62", "-6,66 24,74 40,84", "-6,118 34,112 58,118", "40,-6 62,16 88,30", "96,-8 104,10 112,24"})
+        for (const bool right : {false, true}) {
+            const Shape half = strand(stripe, 19, 2);
+            painted(right ? mirrored(half, size.w / 2) : half, 0x1c0a08)(c);
+        }
 }
 
-// Lacquer in a frame of gold, with a key pattern in its corners.
-void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
-    panel(c, area, corner, hue, {&metal::gold, std::min(5., area.h * .07)});
-    if (area.h < 50 || corner * 2 >= area.h) return;
-    const Shape key = moved(curve("0,30 | 0,0 | 18,0 | 18,12 | 7,12 | 7,6 | 34,6"), {area.x + 13, area.y + 13});
-    const Shape upper = together({key, mirrored(key, area.middle().x)});
-    drawn(together({upper, turned(upper, area.middle(), pi)}), {0xffd45c, .75}, 2)(c);
+void blazon(cairo_t* c, std::string_view bet, Size size) {
+    Layer beast(c);
+    if (bet == "dragon") {
+        hide(beast, size);
+        greatEye(beast, {122, 84}, 92, dragonGold, true, scaly.body);
+    } else if (bet == "tiger") {
+        fur(beast, size);
+        greatEye(beast, {122, 84}, 88, tigerGreen, false, furry.body);
+    } else {
+        const Line border{"134,-4 | 112,28 | 136,52 | 108,84 | 132,108 | 116,140 |"};
+        fur(beast, size);
+        greatEye(beast, {190, 86}, 44, tigerGreen, false, furry.body);
+        clipped(facet(joined({border, "-6,140 | -6,-4"})), [=](cairo_t* c) {
+            hide(c, size);
+            greatEye(c, {54, 86}, 44, dragonGold, true, scaly.body);
+        })(beast);
+        Layer bolt = beast.blank();
+        drawn(facet(border), white, 4)(bolt);
+        shadow(beast, bolt, 0xffe080, {}, 7, 2.4);
+        painted(strand(border, 7, 4), 0xfffbe0)(beast);
+    }
+    innerShadow(beast, {0x04020c, .9}, {0, 5}, 10, 1.2);
+    fade(beast, painted(plate(0, 0, size.w, size.h, 12), white));
+    beast.put(c);
 }
+
+// Lacquer in a frame of gold.
+void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) { panel(c, area, corner, hue, {&metal::gold, std::min(5., area.h * .07)}); }
 
 // Nose to nose, a card under each chin.
 void hero(Figure& figure) {
@@ -128,7 +164,7 @@ CardLook look() {
             .back = lacquer, .ground = {0x6a5ac0, 0x241850, 0x100a2c},
             .sides = {hue::red, {0xffd070, 0xe8841e, 0x8a3806}}, .tie = hue::green,
             .scene = scene, .surface = surface,
-            .onlookers = {{"dragon", dragon}, {"tiger", tiger}}};
+            .onlookers = {{"dragon", dragon}, {"tiger", tiger}}, .blazon = blazon};
 }
 
 }  // namespace art::casino_dragontiger

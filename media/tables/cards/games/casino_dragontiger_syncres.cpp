@@ -42,10 +42,11 @@ void carried(cairo_t* c, const Drawing& lantern, Luck luck) {
     if (luck != Luck::glad) return;
     added(filled(fading({112, 104}, 96, {0xffc060, .45})))(c);
     Dice chance(3);
-    constexpr std::uint32_t paper[] = {0xffe060, 0xff5a8a, 0x6ae8ff, 0xffffff, 0x8aff9a};
-    for (int i = 0; i < 60; i++) {
-        const Point at = polar({164, 108}, chance.between(-1.5, .9), chance.between(4, 38));
-        painted(i % 3 ? star(at, 4, chance.between(3, 7), 1.4) : turned(plate(at.x, at.y, 6, 3.4), at, i), paper[i % 5])(c);
+    constexpr std::uint32_t paper[] = {0xffe060, 0xffb030, 0xfff4c0, 0xffffff, 0xff8a28};
+    for (int i = 0; i < 70; i++) {  // a plume of gold sparks
+        const double way = chance.between(-.5, .5), far = chance.between(4, 46);
+        const Point at = polar({160, 112}, way, far);
+        painted(strand({at, polar(at, way, chance.between(3, 9))}, chance.between(1.4, 3), .4), paper[i % 5])(c);
     }
 }
 
@@ -98,43 +99,45 @@ void crowd(Layer& stage, double y, double size, double light, int seed) {
     row.canvas.put(stage);
 }
 
-// The parade's goal: three roofs with lights under them, before the moon.
-void temple(Layer& stage, Point foot) {
-    const Point moon = foot - Point{0, 112};
-    glowSpot(stage, moon, 190, {0xffb060, .5});
-    painted(disc(moon, 66), around(moon - Point{18, 20}, 92, {0xfffbe4, 0xffe2a0, 0xffb45c}))(stage);
-    Figure tower(stage, Area{foot.x - 120, 70, 240, 220});
-    for (const auto& [top, half] : {std::pair{62., 84.}, {108., 62.}, {150., 42.}}) {
-        const double y = foot.y - top, wall = half * .64;
-        tower.add(matter::lacquer(2), plate(foot.x - wall, y, 2 * wall, 46), down(y, y + 46, {0xffc860, 0xd8482c, 0x6a1430}));
-        for (double x = -wall; x <= wall + 1; x += wall / 2) tower.add(matter::lacquered, plate(foot.x + x - 2.5, y, 5, 46), 0x8a1c24);
-        tower.add(matter::lacquer(3), moved(blob({{-half - 12, 0, corner}, {-half * .7, -7}, {-half * .42, -24, corner}, {half * .42, -24, corner},
-                                                  {half * .7, -7}, {half + 12, 0, corner}, {half * .8, 8, corner}, {-half * .8, 8, corner}}), {foot.x, y}),
-                  down(y - 24, y + 8, {0x3c5ac0, 0x1c2468}));
-        tower.add(matter::cast(metal::gold), moved(wire({{-half - 12, 0}, {-half * .8, 8, corner}, {half * .8, 8, corner}, {half + 12, 0}}, 2.6), {foot.x, y}));
+// Its body winds over the street in three waves, red silk with candles in it, carried on poles.
+void paperDragon(Layer& stage) {
+    const Line spine{"52,262 112,290 176,226 226,138 300,118 352,184 400,250 466,246 508,170 556,112 622,124 664,166"};
+    const Line rings = placesAlong(spine, 13);
+    const auto thick = [&](std::size_t i) { return lerp(62, 13, std::pow(double(i) / double(rings.size()), 1.15)); };
+    Layer glow = stage.blank(), body = stage.blank();
+    painted(strand(spine, 74, 26), {0xff6a20, .8})(glow);
+    blur(glow, 20);
+    added([&](cairo_t* c) { glow.put(c); })(stage);
+    for (std::size_t i = 6; i < rings.size(); i += 7) {
+        const Point hand{rings[i].x, 292};
+        drawn(curve({rings[i], hand}), 0x1c0c10, 5)(stage);
+        painted(together({disc(hand - Point{0, 34}, 9), strand({hand - Point{0, 26}, hand + Point{0, 20}}, 24, 40)}), 0x080a1c)(stage);
     }
-    tower.add(matter::cast(metal::gold), strand({foot - Point{0, 172}, foot - Point{0, 192}}, 7, 2));
-    tower.outline({0x140824, .8});
-    tower.canvas.put(stage);
+    for (std::size_t i = rings.size() - 1; i-- > 1;) {  // from its tail to its neck, segment upon segment
+        const double way = angleOf(rings[i - 1], rings[i + 1]), half = thick(i) / 2;
+        const Point back = polar(rings[i], way - pi / 2, half);
+        painted(leaf(back, polar(back, way - pi / 2 + .5, half * .8), half * .24), 0xffd860)(body);
+        const Shape ring = oval(rings[i], 13, half, way);
+        painted(ring, along(polar(rings[i], way - pi / 2, half), polar(rings[i], way + pi / 2, half),
+            {{0, 0xd81c14}, {.22, 0xff5a24}, {.5, 0xffe49c}, {.7, 0xff8a30}, {1, 0xa80c14}}))(body);
+        drawn(ring, {0x7a0410, .7}, 1.6)(body);
+    }
+    body.put(stage);
 }
 
 std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
     return [=](Layer& stage) {
-        filled(down(70, streetEnds, {0x0c1040, 0x2a3484, 0x8a3c78, 0xff8a3c}))(stage);
+        filled(down(70, streetEnds, {0x040824, 0x0a1440, 0x14286c}))(stage);
         stars(stage, 60, 180);
-        rocket(stage, {318, 160}, 40, 0x9fe0ff);
-        rocket(stage, {640, 156}, 46, 0xffb0dc);
-        rocket(stage, {268, 212}, 22, 0xffe080);
-        rocket(stage, {704, 206}, 24, 0x9fffc8);
-        temple(stage, {480, 276});
-        for (const double x : {0., 320., 640.}) {
-            const Line cord{{x, 76}, {x + 160, 108}, {x + 320, 76}};
-            drawn(curve(cord), {0x080618, .9}, 1.6)(stage);
-            for (int i = 0; const Point hook : placesAlong(cord, 46)) roundLantern(stage, hook + Point{0, 12}, 11, i++ % 2 ? 0xffb030 : 0xf03828);
+        rocket(stage, {438, 122}, 44, 0x9fe0ff);
+        for (const double x : {0., 480.}) {
+            const Line cord{{x, 74}, {x + 240, 96}, {x + 480, 74}};
+            drawn(curve(cord), {0x080618, .9}, 1.4)(stage);
+            for (const Point hook : placesAlong(cord, 96)) roundLantern(stage, hook + Point{0, 10}, 8, 0xf04828);
         }
-        crowd(stage, 232, 7, .3, 2);
-        crowd(stage, 252, 11, .5, 5);
-        crowd(stage, 282, 17, .72, 9);
+        crowd(stage, 236, 8, .16, 2);
+        paperDragon(stage);
+        crowd(stage, 284, 16, .3, 9);
         felt(stage, {0, streetEnds, 960, 640 - streetEnds}, cloth, shade);
         Figure edge(stage, Area{0, streetEnds - 10, 960, 24});
         edge.add(matter::lacquer(3), plate(-5, streetEnds - 4, 970, 9), 0xb02024);
