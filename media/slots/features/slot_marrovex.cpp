@@ -48,19 +48,24 @@ constexpr Texts ruleChoice{"Three scatters: choose the pilot who leads your free
                            "Tiga scatter: pilih pilot yang memimpin game gratis Anda. Ketiganya membayar sama.",
                            "สแคตเตอร์สามตัว: เลือกนักบินนำเกมฟรีของคุณ ทั้งสามจ่ายเท่ากัน"};
 
-// He dives with folded wings, throws them open to brake, and hovers.
+// Wings that beat show the same pictures again and again, and a pack holds those once.
+Flight hovering(int frame) { return {.flap = std::cos(pi * (frame - record::hoverFrom) / (record::comingFrames - 1 - record::hoverFrom))}; }
+
+// He dives with folded wings that flutter, throws them open to brake, and hovers.
 Flight coming(int frame) {
-    if (frame >= record::hoverFrom) return {.flap = std::cos(pi * (frame - record::hoverFrom) / (record::comingFrames - 1 - record::hoverFrom))};
-    const double t = frame / double(record::hoverFrom), opens = smooth(.4, .7, t), settles = smooth(.7, 1, t);
-    return {.flap = lerp(.3 * swing(t, 5), lerp(-1.5, 1, settles), opens), .spread = lerp(.34, lerp(1.12, 1, settles), opens),
+    if (frame > 10) return hovering(frame);
+    const double opens = smooth(5, 8, frame), settles = smooth(8, 11, frame), flutter = frame % 2 ? .3 : -.3;
+    return {.flap = lerp(flutter, lerp(-1.5, -1, settles), opens), .spread = lerp(.34, lerp(1.12, 1, settles), opens),
             .trail = lerp(1.5, -2.6 * (1 - settles), opens)};
 }
 
-// He winks and lifts his lamp for farewell; two strong beats carry him off.
+// He winks and lifts his lamp for farewell; strong beats carry him off.
 Flight leaving(int frame) {
-    const double t = frame / double(record::leavingFrames - 1), folds = smooth(.72, 1, t);
-    return {.flap = t < .25 ? 1 : lerp(1.4 * std::cos(fullTurn * (t - .25) * 4), .4, folds), .closed = moment(t, .14, .2),
-            .aims = moment(t, .2, .4), .spread = lerp(1, .4, folds), .trail = 2.4 * smooth(.25, .6, t)};
+    constexpr int farewell = 5;
+    constexpr Flight beat[] = {{.flap = -1.3, .spread = 1.1, .trail = 1.2}, {.flap = -.2, .spread = .78, .trail = 2}, {.flap = 1.3, .spread = .88, .trail = 2.4},
+                               {.flap = .3, .spread = 1.12, .trail = 1.8}};
+    if (frame >= farewell) return beat[(frame - farewell) % std::size(beat)];
+    return {.flap = 1, .closed = moment(frame, 2, 4), .aims = moment(frame, 2.5, 5)};
 }
 
 // To the right, where the reels are.
