@@ -191,8 +191,6 @@ void luckyTrader(Figure& p) {
     for (const double x : {-76., 76.}) p.add(matter::cast(metal::gold), strand({{x, -102}, {x * .93, 2}}, 16, 16));
     p.add(matter::cast(metal::gold), blob("-20,-102 | 0,-100 20,-102 | 18,-64 0,-52 -18,-64 |"));
     p.mark(together({disc({0, -84}, 6), facet("-4,-82 4,-82 6,-66 -6,-66")}), 0x3a1408);
-    for (const auto& [x, y] : {std::pair{-96., -214.}, {-70., -250.}, {92., -226.}, {112., -266.}, {60., -396.}, {-60., -392.}})
-        p.stamp([x = x, y = y](cairo_t* c) { starCoin(c, {x, y}, 14, {.6, x, y}); });
 }
 
 }  // namespace art::greeter

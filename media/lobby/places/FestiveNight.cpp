@@ -49,41 +49,39 @@ void glitter(cairo_t* c, int count, int seed) {
     }
 }
 
-struct Drifting {
-    Point at;
-    double radius;
-    CoinPose pose;
-    double blur;
-};
-
-void drift(cairo_t* c, const std::vector<Drifting>& coins) {
-    for (const Drifting& coin : coins) {
-        Layer layer(c, Area{coin.at.x, coin.at.y, 0, 0}.grown(coin.radius * 1.4 + coin.blur * 3));
-        starCoin(layer, coin.at, coin.radius, coin.pose);
-        blur(layer, coin.blur);
-        shadow(c, layer, {0x0c0628, .5}, {3, 8}, 6);
-        layer.put(c);
+// One stream flies from the chest, behind the form, into the tiger's paw.
+void stream(cairo_t* c, Point from, Point to, double high) {
+    Dice dice(4);
+    for (double t = .04; t < .97; t += .034) {
+        const Point at = between(from, to, t) - Point{0, 4 * high * t * (1 - t)} + Point{dice.between(-12, 12), dice.between(-12, 12)};
+        glowSpot(c, at, 34, {0xffa820, .5});
+        starCoin(c, at, dice.between(13, 21), {dice.between(.3, 1.2), dice.between(0, 6), dice.between(-.6, .6)});
     }
 }
 
-// The farthest coins are out of focus.
-const std::vector<Drifting> allAround{
-    {{214, 92}, 13, {.8, .4, .2}, 1},     {{742, 84}, 12, {.7, 2.4, -.2}, 1},  {{286, 214}, 11, {1, 1.2, .3}, .8},
-    {{690, 236}, 12, {.9, -.6, .2}, .8},      {{62, 66}, 21, {.9, .9, .1}, .4},
-    {{906, 60}, 20, {.95, 2.2, -.1}, .4},
-};
+// What shines out of the chest, up to the curtain.
+void chestLight(Layer& picture) {
+    for (int soft = 0; soft < 9; ++soft)
+        added(painted(facet({{66. + soft * 4, 520}, {204. - soft * 4, 520}, {270. - soft * 13, -20}, {0. + soft * 13, -20}}),
+                      down(-20, 520, {{0, {0xffc850, .03}}, {1, {0xffd870, .12}}})))(picture);
+    glowSpot(picture, {134, 500}, 240, {0xffb030, .6});
+}
 
 }  // namespace
 
 void festiveNight(Layer& picture, Scene scene) {
     const bool calm = scene == Scene::lobby;
     treasureHall(picture, scene);
-    glitter(picture, 110, 8);
-    drift(picture, allAround);
+    if (!calm) filled({0x0c0428, .42})(picture);
+    glitter(picture, 70, 8);
     const double top = calm ? 470 : 520;
     for (const double x : {60., 900.}) treasure(picture, {{x, top}, 250, 640 - top, int(x) % 31});
+    if (scene == Scene::login) {
+        chestLight(picture);
+        stream(picture, {150, 500}, {902, 350}, 190);
+    }
     grade(picture, .10, 1.1, .16);
-    enter(picture, scene, {Room::strips, {greeter::coinTiger, {810, 616}, 1}, {greeter::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, .8}});
+    enter(picture, scene, {Room::strips, {greeter::coinTiger, {810, 616}, 1}, {greeter::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, 1}});
 }
 
 }  // namespace art

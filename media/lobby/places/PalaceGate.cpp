@@ -12,7 +12,7 @@ const Matter gilt = matter::cast(metal::gold);
 // What stands left of the middle is seen again on the right.
 Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
 
-void leaves(Layer& picture, bool quiet) {
+void leaves(Layer& picture) {
     Figure p(picture, Area{170, 100, 620, 490});
     for (const double left : {184., 482.})
         p.add(matter::lacquer(5), plate(left, 112, 296, 470), down(112, 582, {0x7a0a10, 0xd01a1e, 0xc4161c, 0x8a0c12}));
@@ -20,7 +20,7 @@ void leaves(Layer& picture, bool quiet) {
         for (int row = 0; row < 7; ++row)
             for (int column = 0; column < 5; ++column)
                 if (const Shape stud = disc(side(way, 42 + column * 54, 172 + row * 58), 10.5); row != 4 || column > 1)
-                    quiet ? p.add(matter::lacquered, stud, 0xb81a1c) : p.add(gilt, stud);  // cards lie on them in a lobby
+                    p.add(matter::lacquered, stud, 0xb81a1c);  // cards lie on them
         motif::lionKnocker(p, side(way, 66, 410), 34);
         p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
     }
@@ -29,18 +29,19 @@ void leaves(Layer& picture, bool quiet) {
     painted(facet("466,112 494,112 498,582 462,582"), along({464, 0}, {496, 0}, {0x8a2c0c, 0xffe08a, 0xffffff, 0xffe08a, 0x8a2c0c}))(picture);
 }
 
-void beams(Layer& picture) {
+void beams(Layer& picture, bool pillars) {
     Figure p(picture, Area{0, 0, 960, 640});
     for (const double way : {-1., 1.}) {
+        if (!pillars) break;
         const double x = side(way, 326, 0).x;
         p.add(matter::lacquered, plate(x - 30, 60, 60, 530), down(60, 590, {0x6a080e, 0xb8141a, 0x8a0c12}));
         p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
     }
-    p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x083838, 0x12706a}));
+    p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x14101c, 0x2a1a24}));
     for (double x = 0; x < 960; x += 160) {
         p.add(matter::forged(metal::gold, 2), facet({{x + 8, 90}, {x + 28, 68}, {x + 132, 68}, {x + 152, 90}, {x + 132, 112}, {x + 28, 112}}));
         p.mark(facet({{x + 13, 90}, {x + 30, 72}, {x + 130, 72}, {x + 147, 90}, {x + 130, 108}, {x + 30, 108}}),
-               down(72, 108, {0x0c2058, 0x1c4aa8}));
+               down(72, 108, {0x0c0c20, 0x1a1c3c}));
         p.add(gilt, motif::cloudScroll({x + 78, 91}, 26), white, motif::cloudCurls({x + 78, 91}, 26, 0x6a3404));
     }
     p.add(matter::lacquer(2), plate(-10, 34, 980, 30), 0x5a080c);
@@ -91,20 +92,58 @@ void firecrackers(Layer& picture, double x, Dice& dice) {
     }
 }
 
+// The wings of the gate stand open: gold over the roofs of a blue night.
+void newYearsNight(Layer& picture, Dice& dice) {
+    painted(plate(0, 100, 960, 540), down(100, 600, {0x060a34, 0x0e1c68, 0x2c3a9a, 0x6a4a9a}))(picture);
+    stars(picture, 130, 330);
+    for (const auto& [heart, reach] : {std::pair{Point{118, 236}, 128.}, {{850, 216}, 142.}}) {
+        glowSpot(picture, heart, reach * 1.8, {0xff9a30, .5});
+        for (int ray = 0; ray < 54; ++ray) {
+            const double way = ray * 2.39996, out = reach * (ray % 3 ? dice.between(.84, 1) : dice.between(.4, .6));
+            const Point tip = heart + dial(way, out) + Point{0, reach * .16};
+            added(painted(strand({heart + dial(way, out * .2), heart + dial(way, out * .7), tip}, .8, 5), along(heart, tip, {{0, {0xffb030, .1}}, {1,
+                    0xffe890}})))
+                (picture);
+            glowSpot(picture, tip, 12, {0xffb840, .9});
+        }
+    }
+    for (double x = -10; x < 960; x += 78) {  // roofs, and a lamp under each
+        const double top = 500 + 26 * noise(x / 60, 3);
+        painted(blob({{x - 14, top + 16, corner}, {x + 8, top + 6}, {x + 39, top - 14, corner}, {x + 70, top + 6}, {x + 92, top + 16, corner}, {x + 74, 620,
+                corner},
+                      {x + 4, 620, corner}}), 0x0c0c34)(picture);
+        glowSpot(picture, {x + 39, top + 34}, 26, {0xffa040, .9});
+        painted(plate(x + 33, top + 26, 12, 16, 2), 0xffd080)(picture);
+    }
+    Figure p(picture, Area{-20, 90, 1000, 520});
+    for (const double way : {-1., 1.}) {  // seen from their edges
+        const auto at = [way](double off, double y) { return Point{480 + way * (480 - off), y}; };
+        p.add(matter::lacquer(3), facet({at(-10, 100), at(26, 118), at(26, 572), at(-10, 600)}), 0x6a0c14);
+        for (double y = 160; y < 560; y += 56) p.add(gilt, disc(at(15, y), 7));
+    }
+    p.canvas.put(picture);
+}
+
 }  // namespace palace
 
 void palaceGate(Layer& picture, Scene scene) {
     painted(plate(0, 0, 960, 640), down(0, 640, {0x2a0406, 0x7a0e12, 0x4a080a}))(picture);
     Dice dice(8);
-    palace::street(picture, dice);
-    palace::leaves(picture, scene == Scene::lobby);
+    const bool tiled = scene == Scene::lobby;
+    if (tiled) {
+        palace::street(picture, dice);
+        palace::leaves(picture);
+    } else {
+        palace::newYearsNight(picture, dice);
+    }
     for (int step = 0; step < 3; ++step)
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
-    palace::beams(picture);
+    palace::beams(picture, tiled);
     for (const double way : {-1., 1.}) {
-        palace::firecrackers(picture, 480 + way * 420, dice);
+        if (tiled) palace::firecrackers(picture, 480 + way * 420, dice);
         for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {
+            if (!tiled && size > 40) continue;
             const Point at = palace::side(way, fromMiddle, y);
             drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);
             glowSpot(picture, at, size * 3.4, {0xff8a30, .5});
@@ -116,7 +155,7 @@ void palaceGate(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);
     const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
-    if (scene == Scene::lobby) {
+    if (tiled) {
         lion(greeter::greenLion, {52, 558}, .38);
     } else if (scene == Scene::loading) {  // upon the board that waits
         lion(greeter::goldenLion, {150, 506}, .78);
