@@ -42,7 +42,7 @@ void darkenUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& 
 // Some brands have it behind their login, others behind the lobby's first page.
 Scene sceneOfFirstPage(const BrandSkins* skins) {
     if (!skins || skins->roomLobby || skins->login->background.key == "bg") return Scene::login;
-    return skins->stackedLobby ? Scene::home : Scene::lobby;
+    return Scene::home;
 }
 
 void addPlaces(Gallery& gallery, const BrandLook& brand) {

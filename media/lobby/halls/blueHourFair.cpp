@@ -43,14 +43,14 @@ void tent(Layer& picture, Point foot, double half, double high, Colour stripe) {
     for (int i = 0; i < stripes; ++i) {
         const double a = foot.x - half + i * 2 * half / stripes, b = a + 2 * half / stripes;
         const auto up = [&](double x) { return lerp(foot.x, x, .08); };
-        const Colour cloth = i % 2 ? Colour(0xfff0c0) : stripe;
+        const Colour cloth = i % 2 ? Colour(0xffc468) : stripe;
         p.add(matter::cloth, facet({{lerp(foot.x, a, .9), eaves}, {lerp(foot.x, b, .9), eaves}, {lerp(foot.x, b, .94), foot.y}, {lerp(foot.x, a, .94),
                 foot.y}}),
-              around({foot.x, foot.y - high * .2}, half * 1.1, {{0, mix(cloth, 0xffe090, .6)}, {.6, cloth}, {1, cloth * .5}}));
+              around({foot.x, foot.y - high * .2}, half * 1.1, {{0, mix(cloth, 0xfff0b0, .7)}, {.5, mix(cloth, 0xffa030, .2)}, {1, cloth * .7}}));
         p.add(matter::cloth, blob({{up(a), foot.y - high, corner}, {up(b), foot.y - high, corner}, {lerp(foot.x, b, .5), foot.y - high * .72}, {b, eaves,
                 corner}, {(a + b) / 2, eaves + high * .09},
                                    {a, eaves, corner}, {lerp(foot.x, a, .5), foot.y - high * .72}}),
-              down(foot.y - high, eaves, {{0, cloth * .7}, {1, mix(cloth, 0xffd070, .3)}}));
+              down(foot.y - high, eaves, {{0, cloth * .62}, {1, mix(cloth, 0xffc050, .35)}}));
     }
     p.add(matter::silk, blob({{foot.x, foot.y - high * 1.16, corner}, {foot.x + 15, foot.y - high * 1.2}, {foot.x + 30, foot.y - high * 1.14, corner},
             {foot.x, foot.y - high * 1.07, corner}}), 0xffc030);

@@ -9,7 +9,7 @@ namespace art::hall {
 void eveningOrchard(Layer& picture, Scene scene) {
     if (scene != Scene::home) return orangeGrove(picture, scene);
     const Point sun{600, 300};
-    sky(picture, {{0, 0x4a3c14}, {.3, 0xc8801c}, {.5, 0xffd060}, {1, 0x1c3410}}, {sun, 0xffd050, .8}, {.colour = 0xe89a40, .amount = .2, .stretch = 5,
+    sky(picture, {{0, 0x5a2c14}, {.3, 0xe07a24}, {.5, 0xffc068}, {1, 0x1c3410}}, {sun, 0xffa050, .6}, {.colour = 0xe89a40, .amount = .2, .stretch = 5,
             .lowest = 330, .seed = 4});
     ridge(picture, {.y = 344, .height = 30, .width = 200, .crest = 0x8a9a30, .foot = 0x3c5a1c, .fade = 70, .seed = 3});
     painted(plate(0, 400, 960, 240), down(400, 600, {0x4a6a1c, 0x1c3410}))(picture);
@@ -27,8 +27,8 @@ void eveningOrchard(Layer& picture, Scene scene) {
             painted(disc(at, size * .085), around(at - Point{2, 2}, size * .13, {0xffe890, 0xff9a1c, 0xb84a08}))(picture);
         }
     }
-    shadedEdges(picture, 0x14180a, 1);
-    filled({0x14180a, .22})(picture);
+    shadedEdges(picture, 0x1a0e04, 1);
+    filled({0x1a0e04, .2})(picture);
 }
 
 }  // namespace art::hall

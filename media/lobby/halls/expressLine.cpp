@@ -46,14 +46,14 @@ void nose(Layer& picture) {
           [](cairo_t* c) {
         painted(blob({{240, 700, corner}, {250, 632}, {360, 612}, {485, 634}, {610, 612}, {720, 632}, {730, 700, corner}}), down(610, 660, {0x2a8aff,
                 0x0c3ac0}))(c);
-        drawn(curve("250,630 360,609 485,631 610,609 720,630"), 0xffd040, 5)(c);
+        drawn(curve("250,625 330,618 485,638 640,618 720,625"), 0xffd040, 5)(c);
         for (const double side : {-1., 1.})
             drawn(curve({{485 + side * 128, 470}, {485 + side * 150, 540}, {485 + side * 108, 612}}), {0x28509a, .5}, 2.4)(c);
     });
-    const Shape window = blob("382,566 | 376,536 400,496 | 485,480 | 570,496 594,536 | 588,566 | 485,584");
-    p.add(matter::glass, window, down(480, 584, {0x14285c, 0x0a1434, 0x2a62b8}), [](cairo_t* c) {
-        painted(facet("420,480 470,478 424,590 372,590"), {0xa8e0ff, .34})(c);
-        painted(facet("486,478 500,478 456,590 440,590"), {0xa8e0ff, .24})(c);
+    const Shape window = blob("372,700 | 374,612 400,578 | 485,564 | 570,578 596,612 | 598,700 |");
+    p.add(matter::glass, window, down(564, 660, {0x1c3470, 0x080f2c, 0x0c1c4c}), [](cairo_t* c) {
+        painted(facet("404,560 440,560 400,700 360,700"), {0xa8e0ff, .3})(c);
+        painted(facet("580,560 592,560 566,700 552,700"), {0xa8e0ff, .2})(c);
     });
     p.add(matter::cast(metal::chrome), drawn(window, white, 4));
     for (const Point at : lamps) {

@@ -12,29 +12,46 @@ namespace art::hall {
 
 namespace crown {
 
-// Houses on both sides, their windows lit, running towards the end of the street.
-void street(Layer& picture) {
-    constexpr Point end{480, 330};
-    constexpr std::uint32_t walls[] = {0x8a2c7a, 0x2c4a9a, 0x9a4a2c, 0x2c7a74, 0x7a2c4a};
+constexpr Point end{480, 330};
+
+struct Front {
+    double near, far, side;
+    int number;
+    Point at(double depth, double y) const { return end + Point{side * 520 * depth, y * depth}; }
+};
+
+// Houses on both sides, running towards the end of the street.
+std::vector<Front> fronts() {
+    std::vector<Front> all;
     for (const double side : {-1., 1.})
-        for (int i = 0; i < 5; ++i) {
-            const double near = std::pow(.66, i), far = std::pow(.66, i + 1), high = 330 + 40 * (i % 2);
-            const auto at = [&](double depth, double y) { return end + Point{side * 520 * depth, y * depth}; };
-            painted(facet({at(near, -high), at(far, -high), at(far, 250), at(near, 250)}), down(60, 560, {{0, Colour(walls[i]) * .5}, {.5, walls[i]}, {1,
-                    Colour(walls[i]) * .4}}))(picture);
-            for (const double y : {-190., -60., 70.})
-                for (const double t : {.26, .68}) {
-                    const double depth = lerp(near, far, t), width = (near - far) * .2;
-                    const Shape pane = facet({at(depth + width / 2, y - 40), at(depth - width / 2, y - 40), at(depth - width / 2, y + 40),
-                            at(depth + width / 2, y + 40)});
-                    glowSpot(picture, at(depth, y), 90 * depth, {0xff9a28, .7});
-                    painted(pane, down(at(depth, y).y - 40 * depth, at(depth, y).y + 40 * depth, {0xffb040, 0xfff0a0}))(picture);
-                    drawn(pane, 0x3a1440, 4 * depth)(picture);
-                }
-        }
+        for (int i = 0; i < 5; ++i) all.push_back({std::pow(.66, i), std::pow(.66, i + 1), side, i});
+    return all;
+}
+
+void street(Layer& picture) {
+    constexpr std::uint32_t walls[] = {0x8a2c7a, 0x2c4a9a, 0x9a4a2c, 0x2c7a74, 0x7a2c4a};
+    for (const Front& f : fronts()) {
+        const double high = 330 + 40 * (f.number % 2);
+        painted(facet({f.at(f.near, -high), f.at(f.far, -high), f.at(f.far, 250), f.at(f.near, 250)}),
+                down(60, 560, {{0, Colour(walls[f.number]) * .5}, {.5, walls[f.number]}, {1, Colour(walls[f.number]) * .4}}))(picture);
+    }
     const Shape road = facet({end + Point{-52, 26}, end + Point{52, 26}, {1010, 600}, {-50, 600}});
     painted(road, down(350, 600, {0x5a2c74, 0x2c1450}))(picture);
     clipped(road, cobbles({.horizon = 340, .bottom = 620, .light = {0xc080d8, .5}, .shade = {0x14062c, .6}, .size = 1}))(picture);
+}
+
+// Lit, under round arches.
+void windows(Layer& picture) {
+    for (const Front& f : fronts())
+        for (const double y : {-170., -40., 90.})
+            for (const double t : {.3, .7}) {
+                const double depth = lerp(f.near, f.far, t), half = (f.near - f.far) * .075;
+                const auto at = [&](double x, double up) { return f.at(depth + x * half, y + up); };
+                const Shape pane = blob({{at(1, 34), corner}, at(1, -14), at(.6, -32), at(0, -39), at(-.6, -32), at(-1, -14), {at(-1, 34), corner}});
+                glowSpot(picture, at(0, 0), 96 * depth, {0xff8a20, .6});
+                painted(pane, down(at(0, -38).y, at(0, 34).y, {0xff9a28, 0xffd868, 0xfff4b8}))(picture);
+                drawn(together({pane, curve({at(0, -38), at(0, 34)}), curve({at(-1, -6), at(1, -6)})}), 0x3a0c3c, 4 * depth)(picture);
+            }
 }
 
 void headdress(Layer& picture) {
@@ -63,7 +80,8 @@ void featherCrown(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return carnival(picture, scene);
     filled(down(60, 360, {0x1c0a4c, 0x6a1c8a, 0xff7a60}))(picture);
     crown::street(picture);
-    limelight(picture, 0x0e0424, .55);
+    limelight(picture, 0x0e0424, .7);
+    crown::windows(picture);
     Figure strings(picture, {0, 180, 960, 160});
     bulbString(strings, {{-10, 210}, {60, 246}, {120, 252}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
     bulbString(strings, {{970, 210}, {900, 246}, {840, 252}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});

@@ -58,7 +58,7 @@ void flamingWok(Layer& picture, Scene scene) {
     stars(picture, 60, 200);
     houses(picture);
     painted(plate(0, 436, 960, 210), down(436, 640, {0x1c2450, 0x080a1c}))(picture);
-    const Point pan{566, 330};
+    const Point pan{580, 364};
     if (scene == Scene::home) glowSpot(picture, {540, 250}, 420, {0xff7a24, .5});
     reflect(picture, 436, .6, 3);
     shadedEdges(picture, 0x04040f, .8);
@@ -67,11 +67,11 @@ void flamingWok(Layer& picture, Scene scene) {
     Figure back(picture, {300, 60, 360, 600});
     for (const double x : {346., 614.}) back.add(matter::wood, plate(x - 6, 130, 12, 290), 0x6a3018);
     place(picture, back.canvas, 3);
-    enter(picture, greeter::wokCook, {474, 430}, .86, 0x1c0a10, {0xff9a3a, .9});
     Figure fire(picture, {440, 60, 260, 320});
-    bonfire(fire, pan, 96, 176, .2);
+    bonfire(fire, pan, 92, 206, .2);
     fire.canvas.put(picture);
-    glowSpot(picture, pan - Point{0, 80}, 170, {0xff9a30, .6});
+    enter(picture, greeter::wokCook, {496, 430}, .78, 0x1c0a10, {0xff9a3a, .9});
+    glowSpot(picture, pan - Point{0, 110}, 170, {0xff9a30, .5});
     Figure front(picture, {290, 60, 380, 600});
     awning(front, {318, 116, 324, 44});
     counter(front);

@@ -57,8 +57,8 @@ void frostyCourt(Layer& picture, Scene scene) {
     cloak.add(matter::silk, blob("926,262 | 952,258 990,280 | 990,600 | 926,600 | 934,500 942,400 938,320"), along({920, 0}, {980, 0}, {0x8ab8ff, 0x2a50c0,
             0x101c6a}),
               folds({950, 100}, .24, 560, 7, {0x0c1450, .6}, {0xa8d0ff, .4}));
-    for (double y = 276; y < 590; y += 13)
-        cloak.add(matter::fur, star({934 + 7 * std::sin(y * .012), y}, 13, 14, 10.5, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
+    for (double y = 276; y < 590; y += 10)
+        cloak.add(matter::fur, star({932 + 7 * std::sin(y * .012), y}, 13, 11, 8, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
     cloak.outline({0x0c1a4c, .9}, 1.1);
     place(picture, cloak.canvas, 3);
     frost::blizzard(picture, {806, 190});

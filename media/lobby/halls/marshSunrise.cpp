@@ -9,7 +9,7 @@ namespace art::hall {
 
 namespace sunrise {
 
-constexpr Point sun{842, 172};
+constexpr Point sun{122, 178};
 
 // Against the light, almost black.
 void reeds(Layer& picture, double from, double to, double rise, int seed) {
@@ -27,8 +27,8 @@ void reeds(Layer& picture, double from, double to, double rise, int seed) {
 }
 
 void risingHeron(Layer& picture) {
-    Figure p(picture, {660, 60, 300, 230});
-    const Posture put{{912, 92}, 1.24, .04, true};
+    Figure p(picture, {-20, 60, 300, 230});
+    const Posture put{{46, 96}, 1.2, .04};
     for (const double y : {100., 108.}) {  // its legs trail behind
         p.add(matter::horn, put(strand({{52, y}, {22, y + 8}, {-14, y + 8}}, 4.4, 3)), 0xb86a28);
         p.add(matter::horn, put(strand({{-12, y + 8}, {-24, y + 13}}, 3.4, 1.6)), 0xb86a28);
@@ -48,15 +48,15 @@ void marshSunrise(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x1c5060}, {.2, 0x7a9a78}, {.4, 0xffb850}, {.6, 0xffe8a0}, {1, 0x3a4a2c}}, {sun, 0xffd070, .8},
         {.colour = 0xd88a50, .amount = .3, .stretch = 5, .lowest = 380, .seed = 14});
     ridge(picture, {.y = 356, .height = 26, .width = 130, .crest = 0x8a7040, .foot = 0x5a5230, .fade = 50, .seed = 5});
-    sea(picture, {.horizon = 380, .bottom = 640, .far = 0xffc060, .near = 0x12343a, .lamp = {690, 350}, .light = 0xffe0a0, .strength = .9, .seed = 12});
+    sea(picture, {.horizon = 380, .bottom = 640, .far = 0xffc060, .near = 0x12343a, .lamp = {270, 350}, .light = 0xffe0a0, .strength = .9, .seed = 12});
     limelight(picture, 0x0a1c18, .6);
     Dice ripples(3);
-    glitter(picture, ripples, 560, 508, 566, 210, {0xffe8a8, .85}, 46);
+    glitter(picture, ripples, 400, 508, 566, 230, {0xffe8a8, .85}, 46);
     glowSpot(picture, sun, 330, {0xffb048, .5});
     painted(disc(sun, 104), around(sun, 104, {{0, 0xfffbe0}, {.7, 0xffec9c}, {.94, 0xffd060}, {1, {0xffc040, 0}}}))(picture);
     risingHeron(picture);
-    reeds(picture, -10, 190, 330, 3);
-    reeds(picture, 800, 970, 190, 8);
+    reeds(picture, -10, 170, 190, 3);
+    reeds(picture, 780, 970, 360, 8);
     grade(picture, .1, 1.12, .1);
 }
 

@@ -57,7 +57,8 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     painted(disc(sun, 46), 0xfffbe0)(picture);
     ridge(picture, {.y = 330, .height = 60, .width = 230, .crest = 0x6a70a8, .foot = 0xc890a8, .fade = 70, .roughness = .2, .seed = 12});
     steps(picture);
-    glowSpot(picture, sun, 300, {0xffc060, .5});
+    dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xf0d8e8}, {1, 0x4858b0}})), {480, 420}, 560, 420))(picture);
+    glowSpot(picture, sun, 340, {0xffb040, .6});
     shadedEdges(picture, 0x0a2040, .9);
     bamboo(picture);
     if (scene == Scene::lobby) return largeHost(picture, greeter::kiteRunner, -1.2, 0x1c1424, {0xffe0a0, .9}, {779, 566});

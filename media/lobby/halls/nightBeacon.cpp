@@ -9,7 +9,7 @@ namespace art::hall {
 
 namespace beacon {
 
-constexpr Point lamp{46, 216}, ship{838, 214};
+constexpr Point lamp{46, 216}, ship{858, 214};
 
 void tower(Layer& picture) {
     Figure p(picture, {-30, 100, 190, 500});
@@ -38,6 +38,7 @@ void brig(Layer& picture) {
     cairo_save(picture);
     cairo_translate(picture, ship.x, ship.y);
     cairo_rotate(picture, -.13);
+    cairo_scale(picture, .86, .86);
     Figure p(picture, {-150, -160, 300, 220});
     const Hue sail{0xffffff, 0xfff0c0, 0xd89a50};
     for (const auto& [x, high, half] : {std::tuple{-52., 86., 26.}, {0., 118., 32.}, {52., 92., 27.}}) {

@@ -30,7 +30,7 @@ void shield(Figure& p, Point at, double radius, int kind) {
     p.add(matter::cast(metal::brass), disc(at, radius * .24));
 }
 
-void side(Layer& picture) {
+void side(Layer& picture, bool titled) {
     Figure p(picture, {-20, top - 30, 1000, 180});
     p.add(matter::wood, plate(-20, top, 1000, 160), down(top, 640, {{0, 0x8a4424}, {.4, 0x4a2014}, {1, 0x1c0c08}}), [](cairo_t* c) {
         for (const double y : {562., 596., 630.}) {
@@ -42,7 +42,8 @@ void side(Layer& picture) {
             drawn(curve({{x, y}, {x + 40, y + 2}, {x + 90, y - 1}}), {0x140604, .4}, 1.2)(c);
         }
     });
-    for (int i = 0; i < 6; ++i) shield(p, {286 + i * 103., 588}, 44, i);
+    for (int i = 0; i < 6; ++i)
+        if (!titled || i < 1 || i > 3) shield(p, {286 + i * 103., 588}, 44, i);
     p.add(matter::wood, plate(-20, top - 12, 1000, 22, 6), down(top - 12, top + 10, {0xffc070, 0xa85428, 0x4a1c10}), [](cairo_t* c) {
         for (double x = -10; x < 980; x += 34) drawn(curve({{x, top + 6}, {x + 8, top - 7}, {x + 17, top + 4}, {x + 26, top - 7}, {x + 34, top + 6}}),
                 {0x3a140a, .7}, 2)(c);
@@ -94,8 +95,9 @@ void shieldRail(Layer& picture, Scene scene) {
     ridge(picture, {.y = 292, .height = 34, .width = 150, .crest = 0x5a1830, .foot = 0x3a1028, .fade = 40, .roughness = .4, .seed = 6});
     sea(picture, {.horizon = 304, .bottom = 640, .far = 0xd8583c, .near = 0x240a1c, .lamp = {480, 290}, .light = 0xffd080, .strength = .35, .seed = 4});
     limelight(picture, 0x10040c, .9);
-    rail::prow(picture);
-    rail::side(picture);
+    const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
+    titled ? mirrored([&](cairo_t*) { rail::prow(picture); }, 480)(picture) : rail::prow(picture);
+    rail::side(picture, titled);
     grade(picture, .08, 1.1, 0);
 }
 

@@ -14,7 +14,8 @@ void castle(Layer& picture, Point foot, double size) {
     Figure p(picture, Area{foot.x - size, foot.y - size * 1.7, size * 2, size * 2});
     const auto tower = [&](double x, double wide, double high, bool roofed) {
         const double left = foot.x + (x - wide / 2) * size, top = foot.y - high * size;
-        p.add(matter::stone, plate(left, top, wide * size, high * size), along({left, 0}, {left + wide * size, 0}, {0xffe0a0, 0xb87848, 0x3a2c50}));
+        p.add(matter::stone, plate(left, top, wide * size, high * size), along({left, 0}, {left + wide * size, 0}, {{0, 0xffe090}, {.3, 0xe89a48}, {.36,
+                0x5a3c58}, {1, 0x2c2044}}));
         if (roofed)
             p.add(matter::stone, facet({{left - 2, top + 1}, {left + wide * size / 2, top - .34 * size}, {left + wide * size + 2, top + 1}}), 0x7a4a8a);
         else
@@ -24,7 +25,7 @@ void castle(Layer& picture, Point foot, double size) {
     tower(-.55, .36, .86, true);
     tower(.6, .34, .74, false);
     tower(.12, .4, 1.16, true);
-    for (const auto& [x, y] : {std::pair{-.56, .56}, {.1, .8}, {.12, .3}}) p.mark(plate(foot.x + x * size, foot.y - y * size, 4, 8, 2), 0x4a2030);
+    for (const auto& [x, y] : {std::pair{-.56, .56}, {.1, .8}, {.12, .3}}) p.mark(plate(foot.x + x * size, foot.y - y * size, 4, 8, 2), 0xffd060);
     p.outline({0x1c1430, .9}, 1);
     p.canvas.put(picture);
 }
@@ -57,6 +58,7 @@ void stormyHeath(Layer& picture, Scene scene) {
     for (const double wide : {1., .5}) beam(picture, hole, 40 * wide, keep + Point{10, 130}, 260 * wide, {0xffc860, .6}, 9);
     castle(picture, keep, list ? 92 : 66);
     glowSpot(picture, keep - Point{0, 20}, 110, {0xffb850, .4});
+    grade(picture, .12, 1.4, 0);
     if (list) return largeHost(picture, greeter::highlandCow, 1.2, 0x1c1020, {0xffc860, .9}, {806, 572});
     // Close by, her head on one side.
     cairo_save(picture);

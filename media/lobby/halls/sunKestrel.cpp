@@ -39,10 +39,12 @@ void bird(Figure& p) {
     for (const double side : {-1., 1.}) wing(p, side);
     for (const double side : {-1., 1.}) {  // it holds the name in its talons
         const Point foot{480 + side * 36, 548};
-        p.add(matter::feather, blob({foot + Point{-32, -92}, foot + Point{30, -92}, foot + Point{34, -50}, foot + Point{13, -8}, foot + Point{-13, -8},
-                foot + Point{-34, -50}}),
-              lit(foot - Point{0, 70}, 60, {breast.light, breast.body, rust.body}), plumage(foot - Point{40, 100}, foot + Point{40, 0}, 11, 12,
-                      [&](Point at) { return mix(breast.body, rust.body, smooth(foot.y - 90, foot.y, at.y)); }));
+        const Shape thigh = blob({foot + Point{-22, -78}, foot + Point{20, -78}, foot + Point{23, -44}, foot + Point{10, -8}, foot + Point{-10, -8},
+                foot + Point{-23, -44}});
+        p.add(matter::feather, thigh, lit({470, 400}, 170, breast), [&](cairo_t* c) {
+            for (int i = 0; i < 12; ++i) painted(leaf(foot + Point{-14. + i % 3 * 13, -72. + i / 3 * 17}, foot + Point{-14. + i % 3 * 13, -59. + i / 3 * 17},
+                    2.8), {0x6a3018, .8})(c);
+        });
         for (const int toe : {-1, 0, 1}) {
             p.add(matter::horn, strand({foot - Point{0, 14}, foot + Point{toe * 14., 4}, foot + Point{toe * 18., 18}}, 14, 10), lit(foot, 22, horn));
             p.add(matter::horn, leaf(foot + Point{toe * 18., 14}, foot + Point{toe * 19., 34}, 5), 0x1c1820);

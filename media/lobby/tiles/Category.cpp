@@ -115,7 +115,7 @@ void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, c
     const bool upright = size.h > size.w;
     const Board sheet{.size = size, .edge = -2, .corner = 2, .heart = upright ? Point{size.w / 2, 110} : Point{76, size.h / 2}};
     sheet.ground({{0, hue.body * .8}, {1, hue.deep * .6}},
-                 {.ray = alpha(hue.light, .5), .light = alpha(mix(hue.light, white, .35), .9), .reach = 120})(c);
+                 {.ray = alpha(hue.light, upright ? .12 : .5), .light = alpha(mix(hue.light, white, .35), .9), .reach = 120})(c);
     // What stands there runs down behind the lower rim.
     const double high = upright ? motifs.h : size.h * 1.04;
     categoryMotif(c, category, upright ? Point{size.w / 2 - 95, 10} : Point{6, size.h - high + 5}, {high * .95, high}, 3, brand.host);
