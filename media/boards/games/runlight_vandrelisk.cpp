@@ -4,11 +4,11 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Dragons.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Jaws.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -182,69 +182,8 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.36, radius * 1.04), radius * 1.08, -.08); });
 }
 
-// A body that swims through the air along `spine`, from the neck to the tail; what lies nearer to the head covers the rest.
-static void soaringDragon(Figure& figure, const Line& spine, double thick, double headSize) {
-    const Line way = placesAlong(spine, thick * .22);
-    const int count = int(way.size());
-    const auto widthAt = [&](int i) {
-        const double along = double(i) / count;
-        return thick * (.74 + .34 * std::sin(pi * std::min(1., along * 1.8))) * (1 - .86 * smooth(.45, 1, along));
-    };
-    const auto outwards = [&](int i) {
-        const Point on = way[std::size_t(std::max(0, i - 1))] - way[std::size_t(std::min(count - 1, i + 1))];
-        return Point{on.y, -on.x} * (1 / std::max(.1, std::hypot(on.x, on.y)));
-    };
-    const Drawing scaly = scales({0, 0}, {960, 640}, thick * .2, 0, [](Point at) { return mix(jade.body, jade.light, noise(at.x / 24, at.y / 24) * .75); });
-    const auto leg = [&](int i, double side, Point knee, Point paw) {
-        const Point hip = way[std::size_t(i)] + outwards(i) * (widthAt(i) * .2 * side);
-        for (const double toe : {-.9, -.3, .3, .9})
-            figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + toe, thick * .7), thick * .11, thick * .1), 0xffe8a8);
-        for (const double tuft : {-.5, 0., .5}) lock(figure, {knee, polar(knee, angleOf(paw, knee) + tuft, thick * .9), thick * .18, thick * tuft * .2,
-            0xe8381c, 0xffd45c});
-        figure.add(matter::enamel, together({strand({hip, knee, paw}, thick * .72, thick * .3), disc(paw, thick * .23)}), jade.body, scaly);
-    };
-    const auto pair = [&](double along) {
-        const int i = int(along * count);
-        const Point at = way[std::size_t(i)], out = outwards(i), on = way[std::size_t(i - 2)] - way[std::size_t(i + 2)],
-                    ahead = on * (1 / std::hypot(on.x, on.y));
-        leg(i, -1, at - out * (thick * 1.0) - ahead * (thick * .3), at - out * (thick * 1.25) + ahead * (thick * .75));
-    };
-    const Point end = way.back();
-    for (const double angle : {-.9, .9, -.45, .45, 0.})
-        lock(figure, {end, polar(end, angleOf(way[std::size_t(count - 5)], end) + angle, thick * (1.5 - .5 * std::abs(angle))), thick * .2, thick * .12 * angle,
-            0xe8381c, 0xffd45c});
-    constexpr int piece = 7;
-    for (int from = (count - 2) / piece * piece; from >= 0; from -= piece) {
-        const int to = std::min(from + piece + 2, count - 1);
-        for (const double along : {.24, .6})
-            if (int(along * count) >= from && int(along * count) < from + piece) pair(along);
-        for (int i = std::min(to, from + piece); i > from; --i) {
-            const Point root = way[std::size_t(i)], tip = root + outwards(i) * (widthAt(i) * .98) + (way[std::size_t(i)] - way[std::size_t(i - 1)]) * 1.8;
-            figure.add(matter::horn, leaf(root, tip, widthAt(i) * .17), art::along(root, tip, flameHair));
-        }
-        Line back, belly, under;
-        for (int i = from; i <= to; ++i) back.push_back(way[std::size_t(i)] + outwards(i) * (widthAt(i) * .5)),
-            under.push_back(way[std::size_t(i)] - outwards(i) * (widthAt(i) * .16));
-        for (int i = to; i >= from; --i) belly.push_back(way[std::size_t(i)] - outwards(i) * (widthAt(i) * .5));
-        figure.add(matter::enamel, blob(joined({back, belly})), jade.body, scaly);
-        figure.mark(painted(blob(joined({under, belly})), 0xffe8a8, [&](cairo_t* c) {
-            for (int i = from; i <= to; ++i) {
-                const Point at = way[std::size_t(i)];
-                drawn(curve({at, at - outwards(i) * widthAt(i)}), {0x8a4a10, .7}, 1.2)(c);
-            }
-        }));
-    }
-    figure.stamp([&](cairo_t* c) {
-        cairo_translate(c, way[0].x - 78 * headSize, way[0].y - 104 * headSize);
-        cairo_scale(c, headSize, headSize);
-        Figure head(c, Area{-10, -10, 230, 200});
-        dragonHead(head, jade);
-        head.canvas.put(c);
-    });
-}
-
 static void guardian(Figure& figure) {
-    soaringDragon(figure, "136,118 92,150 78,196 116,232 182,226 232,236 240,280 196,300 140,284 96,296", 46, .92);
+    skyDragon(figure, {jade}, "136,118 92,150 78,196 116,232 182,226 232,236 240,280 196,300 140,284 96,296", 46, .92);
 }
 
 // The evening before the dance: it winds round a pillar and looks for its pearl.
@@ -290,7 +229,7 @@ static void hall(Layer& scene) {
     Figure beast(scene, Area{640, 40, 320, 300});
     beast.stamp(mirrored([](cairo_t* c) {
         Figure left(c, Area{0, 40, 320, 300});
-        soaringDragon(left, "176,146 122,160 84,128 40,120 20,160 60,200 112,222 104,262 40,282 -20,262", 44, .78);
+        skyDragon(left, {jade}, "176,146 122,160 84,128 40,120 20,160 60,200 112,222 104,262 40,282 -20,262", 44, .78);
         left.canvas.put(c);
     }, 480));
     pearl(beast, {694, 160}, 15, 0xfff4d0);
