@@ -1,11 +1,9 @@
 // What all tables on the game server have in their packs, in each one's look.
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Buttons.h"
-#include "media/parts/Coins.h"
 #include "media/parts/Glyphs.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Ribbon.h"
-#include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "records/Cards.h"
 #include "records/multiplayer/HostSpec.h"
@@ -77,52 +75,16 @@ void resultBoard(Figure& figure, const Area& area, const Hue& glass, const Tones
     ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
 }
 
-// Behind that, when he has won: the game's own heroes rise out of its light, in a wreath of gold.
-void triumph(cairo_t* c, const Area& area, const GameLook& game) {
-    const Point middle = area.middle() + Point{0, 14};
-    const double reach = area.h * .56;
-    const Colour light = mix(game.accent, 0xffc830, .55);
-    painted(disc(middle, reach), fading(middle, reach, alpha(light, .95)))(c);
-    Layer rays(c);
-    for (int ray = 0; ray < 22; ++ray) {
-        const double angle = ray * pi / 11 + .1, length = reach * (1.02 + .2 * noise(ray * 2.3, 4));
-        painted(leaf(middle, polar(middle, angle, length), 9), around(middle, length,
-            {{.2, {0xffffff, .95}}, {.7, alpha(mix(light, white, .5), .7)}, {1, alpha(light, 0)}}))(rays);
-    }
-    blur(rays, 1.4);
-    rays.put(c);
-    Figure prize(c, area);
-    for (const double side : {-1., 1.}) {
-        const Line stem{{middle.x + side * 30, middle.y + 92}, {middle.x + side * 108, middle.y + 78}, {middle.x + side * 146, middle.y + 22},
-            {middle.x + side * 134, middle.y - 42}};
-        for (const double at : {.0, .12, .24, .36, .48, .6, .72, .84, .96}) {
-            const Line places = placesAlong(stem, 4);
-            const auto i = std::min(places.size() - 2, std::size_t(at * double(places.size())));
-            const double way = angleOf(places[i], places[i + 1]);
-            for (const double out : {-.75, .75}) {
-                const Point tip = polar(places[i], way + out, 31 - 9 * at);
-                prize.add(matter::forged(metal::gold, 2), leaf(places[i], tip, 8));
-            }
-        }
-        prize.add(matter::cast(metal::gold), wire(stem, 4));
-        for (const auto& [x, y, radius] : {std::tuple{116., 96., 20.}, {86., 104., 17.}, {142., 106., 14.}})
-            prize.stamp([&, x = x, y = y, radius = radius](cairo_t* c) { coin(c, middle + Point{side * x, y}, radius); });
-    }
-    prize.stamp([&](cairo_t* c) {
-        cairo_translate(c, middle.x - 90, 4);
-        Figure heroes(c, Size{180, 134});
-        game.hero(heroes);
-        heroes.outline({0x1c0c08, .95}, 1.6);
-        heroes.canvas.put(c);
-    });
-    prize.add(matter::cast(metal::gold), drawn(plate(Area{middle.x - 118, area.h / 2 - 54, 236, 122}, 30), white, 9));
-    place(c, prize.canvas, 4);
-    Dice dice(8);
-    constexpr std::uint32_t paper[] = {0xff4a5c, 0x4ad86a, 0x4ab0ff, 0xffe04c, 0xff8ae0};
-    for (int i = 0; i < 30; ++i) {
-        const Point at = polar(middle, dice.between(0, 2 * pi), reach * dice.between(.8, 1.04));
-        painted(turned(plate(at.x - 4, at.y - 2.4, 8, 4.8, 1), at, dice.between(0, pi)), paper[i % std::size(paper)])(c);
-    }
+// A cone that widens towards whoever has won, and the pool in which he sits.
+void spotlight(cairo_t* c, const Area& area) {
+    constexpr Colour warm{0xffeab0};
+    const double middle = area.w / 2, pool = area.h - area.w * .42;
+    Layer cone(c, area.grown(10));
+    painted(facet({{middle - 5, 0}, {middle + 5, 0}, {middle + area.w * .34, pool}, {middle - area.w * .34, pool}}),
+            down(0, pool, {{0, alpha(warm, .1)}, {.6, alpha(warm, .34)}, {1, alpha(warm, .2)}}))(cone);
+    blur(cone, 5);
+    cone.put(c);
+    painted(disc({middle, pool}, area.w * .42), around({middle, pool}, area.w * .42, {{0, alpha(warm, .85)}, {.45, alpha(warm, .5)}, {1, alpha(warm, 0)}}))(c);
 }
 
 void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game) {
@@ -163,7 +125,7 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game)
         resultBoard(board, a, glass, metal);
         place(c, board.canvas, 4);
     });
-    add(glory, [&game](cairo_t* c, const Area& a) { triumph(c, a, game); });
+    add(winLight, [](cairo_t* c, const Area& a) { spotlight(c, a); });
     add(clockBar, [=](cairo_t* c, const Area& a) { painted(plate(a.grown(-2), 4), down(2, a.h - 2, {{0, white}, {1, accent}}))(c); });
     add(clockTip, [=](cairo_t* c, const Area& a) {
         painted(disc(a.middle(), a.w / 2), fading(a.middle(), a.w / 2, accent))(c);

@@ -7,7 +7,6 @@
 #include "records/Brand.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
-#include "tour/watches.h"
 
 #include <set>
 #include <sstream>
@@ -180,7 +179,8 @@ void TableVisit::judgeIncomes() {
                               panel) &&
                        tells(income, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
                    "he isn't told that his income is " + written);
-        visit.must(coinsRain(world) == (income > 0), "coins rain for a loss, or don't for a win");
+        const bool won = std::ranges::any_of(incomes, [](const Json& one) { return one.at("income") > 0; });
+        visit.must(shows(winLight.key) == won, "no light falls on the winner, or some where there is none");
     }
 }
 
@@ -212,12 +212,12 @@ Money TableVisit::playHand(const std::string& next) {
         numberOf(field(entryOf(field(table(), "incomes"), int(numberOf(table().at("seatindex")))), "income"));
     judgeIncomes();
     world.run(0.8);
-    if (const Node* shine = find(glory.key)) {
-        const Rect own = shine->bounds(world.stage.root()),
+    if (const Node* panel = find(incomeBoard.key)) {
+        const Rect own = panel->bounds(world.stage.root()),
                    screen = find(spec().background)->bounds(world.stage.root());
         visit.must(own.x >= screen.x && own.y >= screen.y && own.x + own.width <= screen.x + screen.width &&
                        own.y + own.height <= screen.y + screen.height,
-                   "his win is cut off by the edge of the screen");
+                   "his result is cut off by the edge of the screen");
     }
     if (income != 0) visit.shot(income > 0 ? "won" : "lost");
     judgeResult();

@@ -1,11 +1,14 @@
 #include "client/screens/multiplayer/PlainTable.h"
 
 #include "client/global.h"
-#include "client/widget/Glory.h"
+#include "records/skins/awards.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace multiplayer {
+
+static constexpr double settledSeconds = 2.6;  // so long he reads his result
 
 PlainTable::PlainTable(const HostSpec& spec)
     : ServerTable(spec),
@@ -15,8 +18,10 @@ PlainTable::PlainTable(const HostSpec& spec)
       seats(scene.make<SeatRing>(spec)),
       bar(scene.make<Node>()),
       barMiddle{centre().x, spec.extent().height - 220},
+      dusk(scene.add(std::make_unique<Node>(), &beneath)),
       choiceBar(scene.make<Node>()),
       board(scene.make<Node>()) {
+    dusk.touchable(false);
     if (spec.companion.place.picture) companion = &beneath.make<tables::Watcher>(spec.companion);
     secondsBeforeBuy = 5;
     seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
@@ -96,6 +101,8 @@ void PlainTable::move(Json move) {
 
 // At each seat what it has won or lost, and on a panel the player's own.
 void PlainTable::showSettlement() {
+    shineOnWinner();
+    pay();
     for (const auto& [seatindex, income] : table().incomes) {
         const Spot seat = seats.middleOf(seatindex);
         const Spot aside = seat.y < 90 ? topIncomesAt : Spot{0, incomesAt};
@@ -105,29 +112,82 @@ void PlainTable::showSettlement() {
         if (seatindex != mySeatIndex()) continue;
         feel(income > 0 ? tables::Onlooker::glad : income < 0 ? tables::Onlooker::sorry : tables::Onlooker::calm);
 
-        const auto goesLater = [](Node& node) {
-            node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}},
-                                        {.delay = 2.6, .done = [&node] { node.dispose(); }});
-        };
-        if (income > 0) goesLater(beneath.make<CoinRain>(spec.extent().width, spec.extent().height, 40));
         auto& own = board.make<Node>();
-        constexpr double margin = 2;
+        constexpr double margin = 4;
         const double scale = spec.turned ? 0.6 : 0.78,  // upright there is less room beside what was played
-            besides = glory.size.width * scale / 2 + margin, above = glory.size.height * scale / 2 + margin;
+            besides = incomeBoard.size.width * scale / 2 + margin, above = incomeBoard.size.height * scale / 2 + margin;
         own.at(std::clamp(ownIncomeAt.x, besides, spec.extent().width - besides),
                std::clamp(ownIncomeAt.y, above, spec.extent().height - above));
         own.touchable(false);
-        if (income > 0) putCentred(own, glory.key, glory.size, {});
         putCentred(own, incomeBoard.key, incomeBoard.size, {});
         putWords(own, translate(income > 0 ? "you_win" : income < 0 ? "you_lose" : "even"), {0, -44}, 176, 28);
         putWords(own, signedMoney(income), {0, 20}, 200, 46, colourOfIncome(income));
         own.scale(0.2);
         own.scope().motion().tween(own, 0.35, {{Property::scaleX, scale}, {Property::scaleY, scale}},
                                    {.ease = backOut});
-        goesLater(own);
+        own.scope().motion().tween(own, 0.4, {{Property::alpha, 0}},
+                                   {.delay = settledSeconds, .done = [&own] { own.dispose(); }});
         playSound(income > 0 ? sfx::won : sfx::lost);
     }
     playSound(sfx::chips);
+}
+
+void PlainTable::clearSettlement() {
+    board.clear();
+    dusk.clear();
+}
+
+// He himself, if he has; 0: nobody.
+int PlainTable::winner() const {
+    if (entryOf(table().incomes, mySeatIndex()) > 0) return mySeatIndex();
+    int first = 0;
+    for (const auto& [seatindex, income] : table().incomes)
+        if (income > std::max<Money>(0, entryOf(table().incomes, first))) first = seatindex;
+    return first;
+}
+
+// The table sinks into the dark, but for the light that falls from above its middle on the winner.
+void PlainTable::shineOnWinner() {
+    constexpr double width = 280, beyond = 70;
+    const Spot lamp{centre().x, -120};
+    dusk.clear();
+    if (winner() == 0) return;
+    auto& night = dusk.make<Node>();
+    night.make<Quad>(spec.extent().width, spec.extent().height, 0x05030c).alpha(0.5);
+    const Spot seat = seats.middleOf(winner());
+    const double across = seat.x - lamp.x, down = seat.y - lamp.y;
+    Image& beam = put(night, winLight, {0, 0, width, std::hypot(across, down) + beyond});
+    beam.pivot(beam.bounds(beam).width / 2, 0);
+    beam.at(lamp.x, lamp.y);
+    beam.rotation(Angle::radians(-std::atan2(across, down)));
+    night.alpha(0);
+    night.scope().motion().tween(night, 0.4, {{Property::alpha, 1}});
+    night.scope().motion().tween(night, 0.6, {{Property::alpha, 0}},
+                                 {.delay = settledSeconds + 1, .done = [&night] { night.dispose(); }});
+}
+
+// From all who have lost, in an arc around what lies on the table, and behind the winner's plate.
+void PlainTable::pay() {
+    constexpr double size = 34;
+    constexpr int coins = 7;
+    if (winner() == 0) return;
+    const Spot to = seats.middleOf(winner());
+    for (const auto& [seatindex, income] : table().incomes) {
+        if (income >= 0) continue;
+        const Spot from = seats.middleOf(seatindex), half{(from.x + to.x) / 2, (from.y + to.y) / 2};
+        for (int number = 0; number < coins; ++number) {
+            Clip& coin =
+                put(dusk, cashAward.coin, {from.x - size / 2, from.y - size / 2, size, size}, dusk.scope().motion());
+            coin.alpha(0);
+            const double delay = 0.08 * number;
+            Clock& motion = coin.scope().motion();
+            motion.tween(coin, 0.1, {{Property::alpha, 1}}, {.delay = delay});
+            motion.tweenThrough(coin, 0.8,
+                                {{half.x + (half.x - centre().x) / 2, half.y + (half.y - centre().y) / 2},
+                                 {to.x - size / 2, to.y - size / 2}},
+                                {.delay = delay, .done = [&coin] { coin.dispose(); }});
+        }
+    }
 }
 
 void PlainTable::feel(tables::Onlooker::Mood mood) {

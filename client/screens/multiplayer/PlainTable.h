@@ -19,7 +19,8 @@ protected:
     virtual void invite(Node& /*into*/) {}  // to a table on which nothing lies
     virtual int firstSeat() const;          // which lies below: his own
     virtual void showSettlement();
-    void clearSettlement() { board.clear(); }
+    virtual void pay();  // coins fly to the winner
+    void clearSettlement();
     void feel(tables::Onlooker::Mood);                             // the companion, until the next event
     void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits
 
@@ -50,7 +51,10 @@ protected:
 
 private:
     void withdrawChoices();
+    int winner() const;
+    void shineOnWinner();
 
+    Node& dusk;  // over the scenery, beneath all that is played with
     Node &choiceBar, &board;
     tables::Watcher* companion = nullptr;
     std::vector<Choice> choices;

@@ -215,9 +215,18 @@ private:
 
     void showSettlement() override {
         ownIncomeAt =
-            ownTiles.empty() ? Spot{480, 562} : Spot{810, 562};  // below the chain, beside what he still holds
+            ownTiles.empty() ? Spot{480, 572} : Spot{810, 562};  // below the chain, beside what he still holds
         PlainTable::showSettlement();
         playSound("win_snd");
+        scope().motion().after(settleSeconds - 0.1, [this] {
+            if (mustQuit()) return;
+            clearSettlement();
+            present({});
+            putSpoils(spoils, "ready", [this] { beReady(); });
+        });
+    }
+
+    void pay() override {
         std::optional<std::size_t> winner;
         for (const auto& [seatindex, income] : table().incomes)
             if (income > 0) {
@@ -227,12 +236,6 @@ private:
             }
         for (const auto& [seatindex, income] : table().incomes)
             if (winner && income < 0) flyCoins(seats.middleOf(seatindex), spec.places[*winner]);
-        scope().motion().after(settleSeconds - 0.1, [this] {
-            if (mustQuit()) return;
-            clearSettlement();
-            present({});
-            putSpoils(spoils, "ready", [this] { beReady(); });
-        });
     }
 
     void flyCoins(Spot from, Spot to) {
