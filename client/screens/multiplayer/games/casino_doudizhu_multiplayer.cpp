@@ -364,8 +364,8 @@ private:
             const double size = place == local ? 64 : 128;
             const bool woman = isWoman(entryOf(facesAt(table()), seatindex));
             const char* figure = seatindex == lord ? (woman ? "landlady" : "landlord")
-                                 : woman           ? "farmerswife"
-                                                   : "farmer";
+                                 : place == right  ? (woman ? "farmgirl" : "farmhand")
+                                                   : (woman ? "farmerswife" : "farmer");
             putCentred(middle, figure, {size, size}, figureAt[place]);
         }
         if (place != local && !player.dealt.empty()) {
@@ -462,9 +462,9 @@ private:
 
     // ---- between hands
 
-    // Beside the play that ended the match, if that was his; else above his hand, clear of what the others still hold.
+    // Where his hand lay, if he is rid of it; else above it, clear of what the others still hold.
     void showSettlement() override {
-        ownIncomeAt = hand.cards().empty() ? Spot{716, 542} : Spot{486, 420};
+        ownIncomeAt = hand.cards().empty() ? Spot{486, 560} : Spot{486, 420};
         ClimbingTable::showSettlement();
     }
 
