@@ -9,8 +9,9 @@ namespace multiplayer::groupbull {
 
 constexpr std::size_t chips = 6;
 constexpr Extent zoneSize{220, 204}, chipSize{76, 76};
-constexpr double verdictsAt = 346;  // between the chips of a zone and his own bet
-constexpr Spot bankAt{320, 62}, stands{480, 150};
+constexpr double verdictsAt = 330;  // between the chips of a zone and his own bet
+constexpr Spot bankAt{320, 62}, stands{480, 150}, bullAt{480, 456};
+constexpr Extent bullSize{276, 125};
 
 static Spot zoneAt(std::size_t zone) { return {132 + 232 * double(zone), 298}; }
 static Spot chipAt(std::size_t chip) { return {330 + 83 * double(chip), 594}; }
@@ -65,7 +66,7 @@ public:
             const auto [x, y] = zoneAt(zone);
             const auto [total, own] = bets[zone];
             if (total > 0) putWords(*amounts, shownMoney(total), {x, y - 82}, 190, 20);
-            if (own > 0) putTag(*amounts, shownMoney(own), {x, y + 80}, 0xffe45c);
+            if (own > 0) putTag(*amounts, shownMoney(own), {x, y + 68}, 0xffe45c);
             for (std::size_t chip = chips; chip-- > 0;)
                 for (const Money stake = stakes[chip];
                      stake > 0 && laid[zone] + stake <= total && heaps->children().size() < mostChips;
@@ -248,6 +249,7 @@ private:
         putCentred(furniture, "main/bg_top", {960, 124}, {480, 62});
         putCentred(furniture, "main/bg_bottom", {960, 100}, {480, 590});
         putCentred(furniture, "main/total_bet_bg", {380, 60}, {480, 160});
+        bull = &putCentred(furniture, "main/bull", bullSize, bullAt);
         tips = &putCentred(furniture, "main/tips", {720, 24}, {480, 525});
         putCentred(furniture, "main/banker", {104, 104}, bankAt);
         for (const Spot at : {Spot{460, 78}, {186, 608}}) {
@@ -411,6 +413,7 @@ private:
 
     void showResult() {
         tips->visible(false);  // the hands' ribbons hang over it
+        moveBull(false);
         cards.deal(hands, isbanker());
         Clock& motion = clearing.make<Node>().scope().motion();
         motion.after(clearingAt, [this] { showClearing(); });
@@ -436,6 +439,13 @@ private:
         bets.empty();
         cards.clear();
         tips->visible(true);
+        moveBull(true);
+    }
+
+    // He backs out of the light before the hands are laid there, and comes again when they are gone.
+    void moveBull(bool there) {
+        bull->scope().motion().tween(*bull, 0.5,
+                                     {{Property::x, bullAt.x + (there ? 0 : 90)}, {Property::alpha, there ? 1. : 0.}});
     }
 
     void endClearing() {
@@ -471,7 +481,7 @@ private:
     }
 
     Node& furniture;
-    Node* tips = nullptr;  // what bulls pay
+    Node *tips = nullptr, *bull = nullptr;  // what bulls pay; in the middle of the sand
     groupbull_BetContainer& bets;
     Node &tray, &figures;
     groupbull_CardContainer& cards;
