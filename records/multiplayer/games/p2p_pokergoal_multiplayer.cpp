@@ -5,6 +5,7 @@ namespace multiplayer {
 
 static std::vector<Asset> pokerGoalAssets() {
     AssetList assets{{{Asset::picture, "fire", {110, 150}}, {Asset::picture, "pot", {96, 60}}, {Asset::picture, "ball", {60, 60}},
+                      {Asset::picture, "dragon/asleep", {280, 270}}, {Asset::picture, "dragon/goal", {280, 270}}, {Asset::picture, "dragon/wide", {280, 270}},
                       {Asset::sound, "kick"}, {Asset::sound, "goal"}, {Asset::sound, "wide"}, {Asset::sound, "post"}}};
     for (const char* result : {"goal", "wide", "post", "none"}) assets.add(Asset::picture, std::string("result/") + result, {360, 84});
     return withCards(assets.list);

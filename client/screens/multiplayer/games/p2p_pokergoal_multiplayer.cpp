@@ -7,7 +7,8 @@ namespace multiplayer {
 
 class p2p_pokergoal_Game : public PlainTable {
 public:
-    explicit p2p_pokergoal_Game(const HostSpec& spec) : PlainTable(spec) {
+    explicit p2p_pokergoal_Game(const HostSpec& spec) : PlainTable(spec), dragon(beneath.make<Node>()) {
+        dragon.touchable(false);
         barMiddle = {560, 592};
         secondsBeforeBoard = 0;
         ownIncomeAt = {480, 500};  // before the gate
@@ -49,6 +50,7 @@ private:
     }
 
     void show(const Event& event) override {
+        wake("asleep");
         if (!table().running || players.empty()) return;
         putCentred(middle, "pot", {96, 60}, potAt);
         putPot(pot, {potAt.x, potAt.y + 40});
@@ -56,6 +58,12 @@ private:
             putScore(player, seats.middleOf(seatindex), seatindex == shooter && event == news::shot);
             if (seatindex == shooter) putGate(player, event);
         }
+    }
+
+    // The dragon of the gate: a goal wakes him, and what goes wide makes him yawn.
+    void wake(std::string_view how) {
+        dragon.clear();
+        putCentred(dragon, "dragon/" + std::string(how), {280, 270}, {670, 155});
     }
 
     void putScore(const Player& player, Spot seat, bool fresh) {
@@ -79,14 +87,17 @@ private:
             putCentred(middle, "ball", {60, 60}, penaltySpot);
         if (player.result.empty() || player.result == goals::pass) return;
         Node& banner = putCentred(middle, "result/" + player.result, {360, 84}, resultAt);
+        const char* dragonsMood = player.result == goals::goal ? "goal" : "wide";
+        if (!shot) wake(dragonsMood);
         if (event != news::gate && !shot) return;
         const double delay = shot ? flight : 0.4;
         banner.scale(0);
         banner.scope().motion().tween(banner, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}},
                                       {.delay = delay, .ease = backOut});
         if (!shot) return;
-        banner.scope().motion().after(delay, [this, result = player.result] {
+        banner.scope().motion().after(delay, [this, dragonsMood, result = player.result] {
             playSound(result);
+            wake(dragonsMood);
             if (shooter == mySeatIndex())
                 feel(result == goals::goal ? tables::Onlooker::glad : tables::Onlooker::sorry);
         });
@@ -141,6 +152,8 @@ private:
         putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
         putChoices(std::move(choices), 132);
     }
+
+    Node& dragon;
 };
 
 extern const TableMaker p2p_pokergoal_multiplayer = tableOf<p2p_pokergoal_Game>;

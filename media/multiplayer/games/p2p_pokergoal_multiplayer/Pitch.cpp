@@ -1,10 +1,11 @@
-// A football pitch before a mountain pass, with a tiled gate for a goal. Cards are its posts.
+// A night match before the dragon's own gate, in which cards are the posts. He sleeps behind it, until somebody scores.
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Jaws.h"
 #include "media/parts/Limbs.h"
-#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "records/multiplayer/HostSpec.h"
@@ -14,17 +15,30 @@ namespace art::p2p_pokergoal_multiplayer {
 constexpr double goalLine = 352;
 constexpr std::uint32_t chalk = 0xf6f2e4;
 
-static void pass(Layer& scene) {
-    sky(scene, {0x2a6cc0, 0x8cc8e8, 0xffe8b8}, {{480, 210}, 0xfff0b0, 1}, {.colour = 0xffffff, .amount = .35, .stretch = 3.4, .lowest = 240, .seed = 21});
-    ridge(scene, {.y = 252, .height = 60, .width = 190, .crest = 0xa8c8d8, .foot = 0xd8e8d8, .roughness = .3, .seed = 4});
-    mist(scene, 190, 300, 0xfff4dc, .5);
-    for (const auto& [free, y, crest, foot, seed] : {std::tuple{170., 330., 0x7a9cb0u, 0xa8c4b8u, 5}, {250., 352., 0x4a6c64u, 0x2c4a34u, 9}}) {
-        Layer crags = scene.blank();
-        sideRocks(crags, {.y = y, .rise = 330, .free = free, .width = 80, .crest = crest, .foot = foot, .seed = seed});
-        tint(crags, brokenRock({0, 0, 960, 380}, 150, seed == 9 ? .4 : .26, seed));
-        crags.put(scene);
+constexpr Hue goldHide{0xffd858, 0xe08a14, 0x7a3a08};
+
+// Two masts of floodlights, whose cones meet on the goal.
+static void night(Layer& scene) {
+    filled(down(0, 360, {0x050a24, 0x0c2454, 0x1c4a84}))(scene);
+    stars(scene, 70, 200);
+    filled(fading({480, 250}, 330, {0x4a8ad8, .45}))(scene);
+    Layer beams(scene);
+    for (const double side : {-1., 1.}) {
+        const Point lamps{480 + side * 440, 60};
+        painted(facet({lamps + Point{0, -16}, lamps + Point{0, 26}, {480 - side * 60, 400}, {480 - side * 190, 170}}),
+                along(lamps, {480, 280}, {{0, {0xf0f8ff, .75}}, {.6, {0xb0d4ff, .2}}, {1, {0xa0c8ff, .04}}}))(beams);
     }
-    mist(scene, 290, 360, 0xe8f4dc, .4, 12);
+    blur(beams, 5);
+    beams.put(scene);
+    for (const double side : {-1., 1.}) {
+        const Point lamps{480 + side * 446, 60};
+        painted(plate(lamps.x - 3, 70, 6, 290), 0x0a1430)(scene);
+        painted(plate(lamps.x - 30, 36, 60, 46, 4), 0x14204a)(scene);
+        for (int lamp = 0; lamp < 6; ++lamp) {
+            const Point at{lamps.x - 19 + 19. * (lamp % 3), 48 + 21. * (lamp / 3)};
+            painted(disc(at, 7.6), 0xfffff4)(scene), glowSpot(scene, at, 30, {0xd0e8ff, .6});
+        }
+    }
 }
 
 // Stripes, lines and arcs as they lie on the ground: `x` from the middle, `depth` from the goal line to the viewer.
@@ -37,7 +51,7 @@ static void pitch(cairo_t* c) {
     for (int stripe = 0; stripe < 8; ++stripe) {
         const double from = stripe / 8., to = (stripe + 1) / 8.;
         painted(facet({onPitch(-1400, from), onPitch(1400, from), onPitch(1400, to + .01), onPitch(-1400, to + .01)}),
-                Colour(stripe % 2 ? 0x2fae56 : 0x229048) * (1.04 - .14 * from))(c);
+                Colour(stripe % 2 ? 0x269a54 : 0x1c8048) * (1.06 - .2 * from))(c);
     }
     const auto chalked = [&](const Line& line, double width) { drawn(curve(line), {chalk, .9}, width)(c); };
     chalked({onPitch(-1400, 0), onPitch(1400, 0)}, 4);
@@ -47,9 +61,9 @@ static void pitch(cairo_t* c) {
 }
 
 static void dragonGate(cairo_t* c) {
-    painted(plate(312, 186, 336, goalLine - 186), {0xffffff, .1}, [](cairo_t* c) {
-        for (double x = 312; x <= 648; x += 14) drawn(curve({{x, 186}, {480 + (x - 480) * .94, goalLine}}), alpha(white, .5), 1.2)(c);
-        for (double y = 190; y < goalLine; y += 12) drawn(curve({{312, y}, {480, y + 5}, {648, y}}), alpha(white, .5), 1.2)(c);
+    painted(plate(380, 182, 200, goalLine - 182), down(182, goalLine, {0x041c1c, 0x0c3c2c}), [](cairo_t* c) {
+        for (double x = 384; x <= 580; x += 13) drawn(curve({{x, 182}, {480 + (x - 480) * .9, goalLine}}), {0xf0fff8, .6}, 1.5)(c);
+        for (double y = 190; y < goalLine; y += 13) drawn(curve({{380, y}, {480, y + 6}, {580, y}}), {0xf0fff8, .6}, 1.5)(c);
     })(c);
     Figure gate(c);
     for (const double x : {372., 588.}) {
@@ -68,30 +82,72 @@ static void dragonGate(cairo_t* c) {
     gate.outline({0x1c1008, .8});
     place(c, gate.canvas, 3);
     castLabel(c, "龙门", {typeface::heavy, 21}, {480, 163}, {.lineWidth = 1});
+    glowSpot(c, {480, 190}, 260, {0xff7a30, .3});
 }
 
-// On both sides of the gate, behind boards.
+// Few of them can be made out, but for a scarf and a flare here and there.
 static void spectators(cairo_t* c) {
-    constexpr std::uint32_t shirts[] = {0xe8382c, 0xffc838, 0x2a70e0, 0xf4f0e0, 0xf08a2c}, skins[] = {0xf4c8a0, 0xd8a070, 0x9a6844};
-    Layer crowd(c, Area{0, 250, 960, 110});
+    Layer crowd(c, Area{0, 270, 960, 90});
     Dice dice(6);
-    for (int row = 0; row < 5; ++row)
-        for (double x = -10 + 8 * (row % 2); x < 970; x += 17) {
-            const Point at{x + dice.between(-3, 3), 274 + 14. * row + dice.between(-2, 2) - .05 * std::abs(x - 480) + 24};
-            const Colour shirt = shirts[std::size_t(dice.between(0, 5))], skin = skins[std::size_t(dice.between(0, 3))];
-            painted(plate(at.x - 7, at.y + 4, 14, 18, 5), shirt * (.62 + .09 * row))(crowd);
-            if (dice.between(0, 1) < .3) drawn(together({curve({at + Point{-7, 8}, at + Point{-10, -7}}), curve({at + Point{7, 8}, at + Point{10, -7}})}), skin, 3)(crowd);
-            painted(disc(at, 5), skin * (.66 + .08 * row), painted(disc(at - Point{0, 4}, 5), 0x2c1810))(crowd);
+    painted(plate(0, 296, 960, 60), down(290, 350, {0x0c1838, 0x142a5c}))(crowd);
+    for (const auto& [y, head, tone] : {std::tuple{300., 6., .35}, {318., 9., .7}})
+        for (double x = dice.between(-8, 0); x < 970; x += head * dice.between(2.2, 3.4)) {
+            const Point at{x, y + dice.between(-3, 5)};
+            painted(together({oval(at + Point{0, head * 1.9}, head * 1.4, head * 1.4), disc(at, head)}), mix(0x0c1838, 0x3a5cb0, tone * dice.between(.3,
+                1)))(crowd);
+            if (dice.between(0, 1) < .12) drawn(curve({at + Point{-head * 1.4, -head}, at + Point{0, -head * 1.6}, at + Point{head * 1.4, -head}}), 0xd8342c,
+                4)(crowd);
         }
-    fade(crowd, painted(together({plate(0, 250, 296, 110), plate(664, 250, 296, 110)}), white));
-    blur(crowd, .8);
+    blur(crowd, .9);
+    fade(crowd, painted(together({plate(0, 270, 330, 90), plate(630, 270, 330, 90)}), white));
     crowd.put(c);
-    for (const double left : {-4., 668.})
-        for (int board = 0; board < 4; ++board) {
-            const double x = left + 74 * board;
-            painted(plate(x, goalLine - 20, 72, 22, 2), down(goalLine - 20, goalLine + 2, {{0, Colour(shirts[board % 3])}, {1, Colour(shirts[board % 3]) * .7}}))(c);
-            painted(star({x + 36, goalLine - 9}, 5, 8, 3.6), {0xffffff, .9})(c);
-        }
+    for (const double left : {-4., 634.}) {
+        painted(plate(left, goalLine - 16, 336, 18, 2), down(goalLine - 16, goalLine + 2, {0xb82c24, 0x5a0c14}))(c);
+        drawn(curve({{left, goalLine - 14}, {left + 336, goalLine - 14}}), 0xffc850, 2)(c);
+    }
+}
+
+// ---- the dragon of the gate
+
+static void coils(cairo_t* c) {
+    Figure body(c, Area{150, 70, 660, 300});
+    for (const double side : {-1., 1.}) {
+        const auto at = [side](double out, double y) { return Node{480 + side * out, y}; };
+        skyDragon(body, {goldHide, 0xd8401c, 0xffd860, 0xf8d080, 0, false}, {at(104, 330), at(176, 344), at(262, 318), at(270, 240), at(206, 206), at(150,
+            240), at(120, 300)}, 44, 0);
+    }
+    body.outline({0x1c0c08, .85}, 1.3);
+    place(c, body.canvas, 3);
+}
+
+enum class Dragon { asleep, roaring, yawning };
+
+// His head over the right end of the roof.
+static void watcher(Figure& figure, Dragon mood) {
+    const bool roars = mood == Dragon::roaring;
+    const Line neck = roars ? Line{{700, 250}, {742, 206}, {728, 150}, {690, 122}} : Line{{744, 246}, {760, 216}, {742, 192}, {716, 184}};
+    figure.add(matter::enamel, strand(neck, 54, 42), along({680, 0}, {770, 0}, {{0, goldHide.light}, {.5, goldHide.body}, {1, goldHide.deep}}),
+        drawn(rungs(neck, 52, 40, 12, .4), {0x7a3a08, .6}, 2));
+    for (const Node& at : placesAlong(neck, 13)) figure.add(matter::horn, leaf(at + Point{12, -4}, at + Point{42, -16}, 5), along(at, at + Point{42, -16},
+        {0xd8401c, 0xffd860}));
+    for (int tuft = -4; tuft <= 4; ++tuft) {  // a collar, where the neck leaves the coils
+        const Point tip = polar(neck.front(), pi / 2 + .3 + tuft * .42, 44 - 4. * std::abs(tuft));
+        figure.add(matter::horn, leaf(neck.front() - Point{0, 8}, tip, 9, tuft), along(neck.front(), tip, {0xd8401c, 0xffd860}));
+    }
+    const double size = roars ? .98 : mood == Dragon::yawning ? .82 : .7, turn = roars ? -.2 : mood == Dragon::yawning ? .34 : -.1;
+    figure.stamp([=](cairo_t* c) {
+        cairo_translate(c, neck.back().x, neck.back().y);
+        cairo_rotate(c, turn);
+        cairo_scale(c, -size, size);
+        cairo_translate(c, -80, -106);
+        Figure head(c, Area{-10, -14, 230, 210});
+        dragonHead(head, goldHide, roars ? 0 : 1);
+        head.canvas.put(c);
+    });
+    if (roars) figure.lamp({600, 150}, 70, {0xff8a20, .7});
+    if (mood == Dragon::asleep)
+        for (int i = 0; i < 3; ++i) figure.mark(lettering("z", {typeface::heavy, 20. + 8 * i}, {612. - 8 * i, 150. - 28 * i}), {0xfff2c0, .85});
+    figure.outline({0x1c0c08, .9}, 1.4);
 }
 
 static void football(cairo_t* c, Point at, double radius) {
@@ -152,13 +208,13 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
 
 static void ground(cairo_t* c) {
     Layer scene(c);
-    pass(scene);
+    night(scene);
     scene.put(c);
     spectators(c);
+    coils(c);
     pitch(c);
     dragonGate(c);
-    for (const double x : {20., 940.}) glowSpot(c, {x, 20}, 260, {0xfff4d0, .25});
-    filled(around({480, 320}, 340, 660, {{0, {0x04180c, 0}}, {1, {0x04180c, .5}}}))(c);
+    filled(around({480, 380}, 250, 640, {{0, {0x041024, 0}}, {.5, {0x041024, .35}}, {1, {0x041024, .78}}}))(c);
 }
 
 // ---- the tile
@@ -227,6 +283,13 @@ void dress(HostLook& look) {
         addResult(gallery, "wide", {"WIDE", "射偏", "RA NGOÀI", "MELESET", "หลุดกรอบ"}, hue::blue);
         addResult(gallery, "post", {"OFF THE POST", "撞柱", "TRÚNG CỘT", "KENA TIANG", "ชนเสา"}, hue::red);
         addResult(gallery, "none", {"NO GAP", "无门", "KHÔNG CÓ KHE", "TANPA CELAH", "ไม่มีช่อง"}, hue::steel);
+        for (const auto& [name, mood] : {std::pair{"dragon/asleep", Dragon::asleep}, {"dragon/goal", Dragon::roaring}, {"dragon/wide", Dragon::yawning}})
+            gallery.add(name, [mood = mood](cairo_t* c, const Wanted& wanted) {
+                cairo_translate(c, -530, -20);
+                Figure figure(c, Area{530, 20, wanted.size.w, wanted.size.h});
+                watcher(figure, mood);
+                place(c, figure.canvas, 3);
+            });
         gallery.add("fire", [](cairo_t* c, const Wanted& wanted) { fireTrail(c, {wanted.size.w / 2, 4}, wanted.size.w, wanted.size.h - 6); });
         gallery.add("ball", [](cairo_t* c, const Wanted&) { football(c, {30, 28}, 24); });
         gallery.add("pot", [](cairo_t* c, const Wanted&) {
