@@ -120,7 +120,10 @@ private:
         const bool holds = !bettor.cards.empty() && !bettor.folded;
         if (holds) {
             const Spot hand = handsAt[place];  // above his own, which are large; on the lower edge of the others'
-            putTag(middle, nameOfHand(withBoard(bettor.cards)), {hand.x, hand.y + (place == 0 ? -84 : 34)}, 0x9affc8,
+            const std::uint32_t colour = winning.empty()                           ? 0x9affc8
+                                         : entryOf(table().incomes, seatindex) > 0 ? 0xffd84c
+                                                                                   : 0xb8b4b0;
+            putTag(middle, nameOfHand(withBoard(bettor.cards)), {hand.x, hand.y + (place == 0 ? -84 : 34)}, colour,
                    place == 0 ? 21 : 17);
         }
         if (holds && place > 0) return;

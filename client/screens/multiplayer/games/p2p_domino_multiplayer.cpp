@@ -80,9 +80,17 @@ private:
             if (dealt) flyIn(tiles, markerRest, 0.1 * double(seats.placeOf(seatindex)));
             if (seatindex == mySeatIndex() || bettor.cards.empty()) putBet(bettor, betsAt[seats.placeOf(seatindex)]);
         }
+        eyes.visible(true);
         if (dealt) playSound(sfx::deal);
         if (event == news::bet) throwChip(event.seat);
         if (event == news::fold && event.seat == mySeatIndex() && timeup) showRestWindow();
+    }
+
+    // The cat hands the pot to the player, with a look of her own.
+    void showSettlement() override {
+        ownIncomeAt = {468, 312};
+        BettingTable::showSettlement();
+        eyes.visible(entryOf(table().incomes, mySeatIndex()) <= 0);
     }
 
     void invite(Node& into) override {

@@ -1,19 +1,15 @@
 // An old shophouse café: patterned floor tiles, a ceiling fan's shadow, coffee at the table's edge.
 #include "media/mahjong/Tiles.h"
 #include "media/multiplayer/HostLook.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Felt.h"
+#include "records/multiplayer/HostSpec.h"
 
 namespace art::casino_mahjongmy_multiplayer {
 
-// A cup of coffee from above, on its saucer.
-static void coffee(Figure& figure, Point at, double r) {
-    figure.add(matter::porcelain, disc(at, r), 0xf4f0e4, drawn(disc(at, r * .88), 0x2a8c78, r * .07));
-    figure.add(matter::porcelain, together({disc(at, r * .62), wire({at + Point{r * .5, r * .2}, at + Point{r * .86, r * .34}}, r * .2)}), 0xffffff);
-    figure.add(matter::glass, disc(at, r * .52), around(at - Point{r * .1, r * .14}, r * .6, {0xc07a3c, 0x6a3414, 0x3a1808}));
-    figure.mark(drawn(arc(at, r * .3, 3.4, 5.2), {0xffe0b0, .7}, r * .07));
-}
-
+// A cup of coffee on its saucer.
 static void upright(Figure& figure, Point foot, double size) {
     figure.add(matter::porcelain, oval(foot, size * 1.05, size * .26), 0xf4f0e4);
     figure.add(matter::porcelain, wire({foot + Point{size * .5, -size * .72}, foot + Point{size * 1.02, -size * .66},
@@ -48,18 +44,7 @@ static void fanShadow(cairo_t* c, Point hub, double reach) {
     blades.put(c, .13);
 }
 
-// One stalk with its joints and leaves, woven into the cloth.
-static void bamboo(cairo_t* c, Point foot, double height, double lean, Colour thread) {
-    constexpr int joints = 6;
-    for (int i = 0; i < joints; ++i) {
-        const Point from = foot + Point{lean * i / joints, -height * i / joints}, to = foot + Point{lean * (i + .92) / joints, -height * (i + .92) / joints};
-        painted(wire({from, to}, 9), thread)(c);
-        if (i < 2) continue;
-        for (const double way : {-.5, .1, 2.7, 3.4}) painted(leaf(to, polar(to, way + .3 * (i % 3 - 1), 52), 6.5, 4), thread)(c);
-    }
-}
-
-// The winds stand round a compass, bamboo grows at both sides, and the lamp over the table lights the middle.
+// The winds stand round a compass, and the lamp over the table lights the middle.
 static void printCloth(Layer& cloth, const Area& felt) {
     constexpr Colour thread{0xffe8a0, .3};
     const Point hub{480, 324};
@@ -76,16 +61,13 @@ static void printCloth(Layer& cloth, const Area& felt) {
         painted(disc(at, 25), {0x06342c, .35})(print), drawn(disc(at, 25), thread, 2)(print);
         painted(lettering(wind, font, centred(wind, font, at)), {0xffe8a0, .5})(print);
     }
-    for (const double side : {-1., 1.}) {
-        bamboo(print, {480 + side * 330, 440}, 250, side * 26, {0xa8f0c0, .2});
-        bamboo(print, {480 + side * 374, 446}, 210, side * -20, {0xa8f0c0, .15});
-    }
     const Area band = felt.grown(-17);
     for (const double inset : {0., 15.}) drawn(plate(band.grown(-inset), 12), thread, 1.8)(print);
     for (double x = band.x + 24; x < band.x + band.w - 16; x += 24) painted(leaf({x - 8, band.y + 7.5}, {x + 8, band.y + 7.5}, 3.4), thread)(print);
     weave(print);
     print.put(cloth);
-    filled(around({480, 300}, 60, 560, {{0, {0xffe8a8, .26}}, {.45, {0, 0}}, {1, {0x021c18, .6}}}))(cloth);
+    filled(around({480, 330}, 60, 420, {{0, {0xffe0a0, .34}}, {1, {0xffe0a0, 0}}}))(cloth);
+    filled(around({480, 330}, 230, 600, {{0, {0x011410, 0}}, {1, {0x011410, .85}}}))(cloth);
 }
 
 static void cafe(cairo_t* c) {
@@ -102,10 +84,38 @@ static void cafe(cairo_t* c) {
     fade(cloth, painted(plate(felt, 18), white));
     innerShadow(cloth, {0x041c18, .6}, {0, 3}, 8);
     cloth.put(c);
-    Figure cup(c);
-    coffee(cup, {892, 352}, 36);  // between the flowers of two players
-    place(c, cup.canvas, 6);
     fanShadow(c, {560, 360}, 420);
+}
+
+// The owner's aunt has seen every hand that was ever played here.
+static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
+    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
+    const Face look{.centre = {896, 424}, .size = 33, .skin = 0xdca074, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xb86a70, .eyeSize = 1.1,
+                    .closed = glad ? .45 : sorry ? .2 : 0, .smile = glad ? 1. : sorry ? 0. : .9, .skull = Skull::round, .nose = Nose::broad, .jaw = 1.2,
+                    .mood = glad ? Mood::laughing : Mood::plain, .turn = -.34, .frown = sorry ? -.9 : -.2, .wry = -.3};
+    const Hair bun{{0xffffff, 0xc8ccd8, 0x747c90}, Cut::bun, .2};
+    hairBehind(figure, look, bun);
+    robe(figure, look, 650, {0xff9a80, 0xe8503c, 0x8a1c20}, 0xfff0c8);
+    for (const Point at : Line{"862,500 850,540 936,506 944,546 880,580 926,590"}) figure.mark(star(at, 5, 7, 3.4), {0xffe0a0, .85});
+    face(figure, look);
+    hairBefore(figure, look, bun);
+    for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(look, side * 1.02, .5), 4.4), 0xfff4e0);
+    blossom(figure, onHead(look, .62, -1.24), 11, 0xffd0a0);
+    const Point cup = sorry ? Point{882, 470} : Point{838, 548};
+    if (!sorry) figure.stamp([=](cairo_t* c) { Figure one(c); upright(one, cup, 24); one.canvas.put(c); });
+    const auto reach = [&](Point shoulder, Point elbow, Point hand) {
+        holdingArm(figure, shoulder, elbow, hand, 25, look.skin, {0xd8402c});
+        figure.add(matter::gem, drawn(curve({between(elbow, hand, .66) + Point{-8, -5}, between(elbow, hand, .66) + Point{8, 7}}), 0x58e0a0, 6));
+    };
+    if (sorry) {  // she hides behind her cup
+        figure.stamp([=](cairo_t* c) { Figure one(c); upright(one, cup, 34); one.canvas.put(c); });
+        reach({836, 506}, {826, 536}, {864, 462}), reach({952, 504}, {956, 530}, {918, 464});
+    } else if (glad) {
+        reach({836, 506}, {816, 510}, {822, 466}), reach({952, 504}, {958, 540}, {912, 546});
+    } else {
+        reach({836, 506}, {818, 530}, {846, 536}), reach({952, 504}, {960, 540}, {914, 546});
+    }
+    figure.outline({0x1c0c10, .9}, 1.4);
 }
 
 static void cupAmongTiles(Figure& figure) {
@@ -181,6 +191,7 @@ static void addWords(std::map<std::string_view, Texts>& words) {
 
 void dress(HostLook& look) {
     look.scene = cafe;
+    look.companion = auntie;
     look.more = [](Gallery& gallery) {
         addMahjong(gallery);
         for (const auto& [wind, sign] : {std::pair{"east", "東"}, {"south", "南"}, {"west", "西"}})

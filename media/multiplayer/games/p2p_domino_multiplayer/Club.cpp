@@ -8,6 +8,7 @@
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
+#include "media/tables/Chips.h"
 #include "media/tables/Felt.h"
 #include "records/multiplayer/HostSpec.h"
 
@@ -42,11 +43,16 @@ static Shape tableRim() { return plate(100, 116, 760, 464, 206); }
 static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
     constexpr Point at{468, 76};
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
+    if (glad) {  // she leans far over the table
+        cairo_translate(figure.canvas, at.x, 0);
+        cairo_scale(figure.canvas, 1.36, 1.36);
+        cairo_translate(figure.canvas, -at.x, -6);
+    }
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {}, 1.24, 1.24), at); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
     figure.add(matter::fur, blob("372,170 | 384,112 430,88 506,88 552,112 564,170 |"), down(84, 170, {0x4c5070, 0x1c1e2c}));
     if (!glad) figure.add(matter::fur, laid(strand("66,44 86,30 80,8 62,4", 13, 8)), 0x343850);
-    sitBehind(figure, tableRim());
+    if (!glad) sitBehind(figure, tableRim());
     figure.add(matter::fur, both(sorry ? facet("14,-26 58,-40 50,-6") : facet("12,-32 46,-61 51,-10")), coat);
     figure.add(matter::skin, both(sorry ? facet("26,-25 50,-33 45,-16") : facet("25,-32 42,-48 44,-20")), 0xa85a80);
     figure.add(matter::fur, laid(oval({0, 4}, 53, 41)), around(at - Point{16, 26}, 96, {0x5c6284, 0x2c3044, 0x14161f}));
@@ -68,13 +74,25 @@ static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
     }
     for (int stone = -5; stone <= 5; ++stone)
         if (std::abs(stone) > 2) figure.add(matter::gem, disc(at + Point{stone * 11., 49 - .7 * stone * stone + 8}, 4.4), 0xb8fff0);
-    if (glad) {  // she lifts her hat to the winner
-        const Point brim{566, 74};
-        figure.add(matter::silk, turned(together({oval(brim, 32, 8), plate(brim.x - 19, brim.y - 40, 38, 40, 4)}), brim, .24), 0x4a3878);
-        figure.add(matter::silk, turned(plate(brim.x - 19, brim.y - 13, 38, 9), brim, .24), neon);
+    if (glad) {
+        for (const double side : {-1., 1.}) eyeIn(figure, {.centre = at + Point{side * 27, 0}, .radius = 13, .bright = 0xd0ff80, .dark = 0x20a860, .lid = coat,
+            .white = 0x58d080, .pupil = .8, .slit = .36, .closed = .42}, almond(at + Point{side * 11, 6}, at + Point{side * 46, -5}, 12, 11));
     }
+    const auto chips = [&](Point middle, int columns, double radius) {  // what was bet
+        constexpr ChipColour colours[] = {ChipColour::green, ChipColour::red, ChipColour::black, ChipColour::amber, ChipColour::blue};
+        for (int row = 0; row < 2; ++row)
+            for (int i = 0; i < columns; ++i) {
+                const double across = i - (columns - 1) / 2.;
+                figure.stamp([=](cairo_t* c) {
+                    chipStack(c, middle + Point{across * radius * 1.7 + row * radius * .7, row * radius * .8}, radius, "", colours[(i * 2 + row) % 5],
+                              1 + int((columns - std::abs(across) * 1.6) * (row ? .5 : .9)));
+                });
+            }
+    };
+    if (glad) chips({468, 164}, 7, 14);
+    if (sorry) chips({424, 146}, 3, 12);
     for (const double x : {392., 546.}) {
-        const Point paw{x, glad && x > 500 ? 104. : 128.};
+        const Point paw = glad ? Point{x < 468 ? 374. : 562., 156} : Point{sorry && x < 468 ? 432. : x, sorry && x < 468 ? 146. : 128.};
         figure.add(matter::fur, together({oval(paw, 24, 17), oval(paw + Point{x < 468 ? -8. : 8., -14}, 17, 20)}),
             down(paw.y - 30, paw.y + 16, {0x4c5070, 0x24283a}));
         for (const double toe : {-8., 0., 8.}) figure.mark(drawn(curve({paw + Point{toe, 6}, paw + Point{toe, 15}}), 0x0c0c18, 2));
@@ -85,17 +103,18 @@ static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
 // After the rain: signs burn over wet roofs, and the moon is out again.
 static void club(cairo_t* c) {
     Layer night(c);
-    sky(night, {{0, 0x141c4c}, {.16, 0x3c2c78}, {.3, 0x8a3c88}, {1, 0x1c1034}}, {{816, 44}, 0xe8e0ff, .7}, {0x5a4898, .4, 4, 150});
+    sky(night, {{0, 0x141c4c}, {.16, 0x3c2c78}, {.3, 0x8a3c88}, {1, 0x1c1034}}, {{468, 60}, 0xe8e0ff, .7}, {0x5a4898, .4, 4, 150});
     stars(night, 60, 90);
-    fullMoon(night, {648, 46}, 24);
+    fullMoon(night, {468, 66}, 96);  // behind her ears
+    filled(fading({468, 66}, 230, {0xc8d4ff, .35}))(night);
     Dice dice(11);
     for (int row = 0; row < 2; ++row)
         for (double x = -10; x < 960; x += 58 + 22 * row) {
-            const double top = dice.between(40, 84) + 40 * row, wide = 50 + 22 * row;
+            const double top = dice.between(52, 96) + 40 * row, wide = 50 + 22 * row;
             const Colour wall = row ? 0x14142c : 0x2c2454;
             painted(plate(x, top, wide, 300), down(top, top + 190, {{0, mix(wall, 0xc04a98, .2)}, {1, wall}}))(night);
             for (int window = 0; window < 24; ++window)
-                if (dice.between(0, 1) < .42) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
+                if (dice.between(0, 1) < .24) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
                     {window % 5 ? 0xffd080u : 0x7af0ffu, dice.between(.4, 1)})(night);
         }
     // Signs, each with its glow on the wet street below.
@@ -106,9 +125,11 @@ static void club(cairo_t* c) {
         tube.put(night);
         glowSpot(night, at, 100, alpha(colour, .4));
     };
-    sign(together({plate(24, 130, 66, 96, 8), curve("44,150 70,150 | 44,178 70,178 | 44,206 70,206")}), 0xff4aa8, {56, 178});
-    sign(together({plate(872, 150, 62, 62, 31), star({903, 181}, 5, 22, 10)}), 0x4ae8ff, {903, 181});
-    sign(together({plate(250, 76, 74, 26, 6), curve("262,89 312,89")}), neon, {286, 90});
+    std::vector<Shape> bones{curve("24,186 78,186"), facet("78,186 96,172 96,200"), curve("14,172 24,186 14,200")};
+    for (const double x : {38., 51., 64.}) bones.push_back(curve({{x - 5, 170}, {x, 186, corner}, {x - 5, 202}}));
+    sign(together(bones), 0xff4aa8, {56, 186});
+    sign(together({plate(884, 136, 42, 84, 7), curve("884,178 926,178"), disc({905, 157}, 3), disc({895, 190}, 3), disc({915, 190}, 3), disc({895, 208}, 3),
+                   disc({915, 208}, 3)}), 0x4ae8ff, {905, 178});
     painted(plate(0, 236, 960, 404), down(236, 640, {0x1c1438, 0x0c0a1c}))(night);
     reflect(night, 236, .6, 5);
     night.put(c);

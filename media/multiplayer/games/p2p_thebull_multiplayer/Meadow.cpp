@@ -1,4 +1,4 @@
-// A water meadow in the morning: six reed mats around a lily pond, in the shade of a banyan.
+// A jungle lake: six bamboo rafts, and a buffalo who bathes between them.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
@@ -14,28 +14,25 @@ namespace art::p2p_thebull_multiplayer {
 
 constexpr Point shore[] = {{272, 208}, {272, 400}, {688, 208}, {688, 400}, {480, 130}};  // where the others' mats lie
 
-static void pond(cairo_t* c, Point middle, double rx, double ry, int seed) {
-    Line edge;
-    for (int i = 0; i < 14; ++i) {
-        const double away = .9 + .2 * noise(i * 1.7, seed);
-        edge.push_back(Point{middle.x + std::cos(i * pi / 7) * rx * away, middle.y + std::sin(i * pi / 7) * ry * away});
-    }
-    Dice random(seed);
-    for (const auto& [grown, colour] : {std::pair{1.12, Colour{0x3a4a14, .35}}, {1.07, Colour{0x5a5420, .8}}, {1.03, Colour{0xb8b468, .9}}})
-        painted(scaled(blob(edge), middle, grown, grown), colour)(c);
-    painted(blob(edge), down(middle.y - ry, middle.y + ry, {0xe8fae8, 0x74c4bc, 0x24707c}), [&](cairo_t* c) {
-        glitter(c, random, middle.x - rx * .1, middle.y - ry, middle.y + ry, rx * .6, 0xfffff0, int(rx / 2));
-    })(c);
-    Figure lilies(c, Area{middle.x, middle.y, 0, 0}.grown(rx + 30));
-    for (int i = 0; i < int(rx / 9); ++i) {
-        const double angle = random.between(0, 2 * pi), size = random.between(9, 15), turn = random.between(0, 6);
-        const Point at = middle + Point{std::cos(angle) * rx * .78, std::sin(angle) * ry * .74};
-        const Shape pad = blob({{at, corner}, at + dial(turn + .5, size), at + dial(turn + 1.7, size), at + dial(turn + 3.1, size),
-                                at + dial(turn + 4.5, size), at + dial(turn + 5.8, size)});
-        lilies.add(matter::leaf, scaled(pad, at, 1, .6), mix(0x3a9a48, 0x9ac84a, random.between(0, 1)));
-        if (i % 3 == 0) blossom(lilies, at + Point{-1, -5}, size * .6, 0xff8ac0, 7);
-    }
-    lilies.canvas.put(c);
+// The forest closes round it, and the sky lies in its middle.
+static Colour waterAt(double x, double y) {
+    const double out = std::hypot((x - 480) / 470, (y - 330) / 330), ripple = fractalNoise(x * .008, y * .05, 4, 3) - .5;
+    const Colour deep = mix(0x2c8a78, 0x06281f, smooth(.1, 1.05, out + .16 * ripple));
+    return mix(deep, 0xc8f0d8, .62 * (1 - smooth(0, .5, out + .5 * ripple)) + .14 * smooth(.12, .3, ripple));
+}
+
+// What floats leaves rings, and its dark image in the water.
+static void floats(cairo_t* c, const Area& raft) {
+    const Point at = raft.middle() + Point{0, raft.h * .5};
+    Layer mirror(c, raft.grown(40));
+    painted(plate(raft.x + 4, raft.y + raft.h * .5, raft.w - 8, raft.h * .66, 12), {0x041c16, .7})(mirror);
+    blur(mirror, 5);
+    mirror.put(c);
+    for (const double side : {-1., 1.})
+        for (const double away : {12., 22.})
+            drawn(curve({{at.x + side * (raft.w * .5 + away * .4), at.y - raft.h * .7}, {at.x + side * (raft.w * .5 + away), at.y - raft.h * .4},
+                         {at.x + side * (raft.w * .5 + away * .4), at.y - raft.h * .1}}), {0xe8fff0, .4 - away * .011}, 2)(c);
+    painted(leaf(at - Point{raft.w * .42, -8}, at + Point{raft.w * .42, 8}, 2), {0xe8fff0, .45})(c);
 }
 
 static void reedMat(cairo_t* c, Point middle, Size size) {
@@ -58,7 +55,19 @@ static void reedMat(cairo_t* c, Point middle, Size size) {
         for (double y = area.y; y < area.y + area.h; y += 4) painted(plate(area.x, y + 3, area.w, 1), {0x4a3410, .35})(c);
         filled(around(area.middle(), size.w * .3, size.w * .62, {{0, {0x2a1c08, 0}}, {1, {0x2a1c08, .4}}}))(c);
     })(mat);
-    place(c, mat, 5);
+    floats(c, area.grown(9));
+    Figure raft(c, area.grown(24));
+    for (const double side : {-1., 1.}) {  // poles of bamboo along its edges, with rope round their ends
+        const double y = area.middle().y + side * (area.h / 2 + 4);
+        const Line pole{{area.x - 13, y}, {area.x + area.w + 13, y}};
+        raft.add(matter::wood, wire(pole, 13), down(y - 7, y + 7, {0xe8d890, 0xa08838, 0x5a4818}), drawn(rungs(pole, 13, 13, int(area.w / 46), 0), {0x4a3810,
+            .7}, 2));
+    }
+    raft.lay(mat);
+    for (const double x : {area.x + 6, area.x + area.w - 6})
+        for (const double y : {area.y - 4, area.y + area.h + 4})
+            for (const double by : {-4., 0., 4.}) raft.add(matter::cloth, wire({{x + by, y - 8}, {x + by + 1, y + 8}}, 3.4), 0xd8b878);
+    place(c, raft.canvas, 3);
 }
 
 static void trunk(cairo_t* c, bool right) {
@@ -67,30 +76,21 @@ static void trunk(cairo_t* c, bool right) {
     Dice random(right ? 7 : 3);
     tree.add(matter::wood, blob({at(-30, -10), at(70, -10), at(52, 90), at(58, 250), at(84, 330), {at(132, 366), corner}, at(60, 356),
                                  {at(50, 392), corner}, at(20, 366), at(-30, 380)}),
-             along(at(0, 0), at(110, 0), {0x6a4a30, 0xa07c52}), [&](cairo_t* c) {
+             along(at(0, 0), at(110, 0), {0x1c140e, 0x4a3420}), [&](cairo_t* c) {
                  for (int i = 0; i < 26; ++i) {
                      const double x = random.between(-10, 66), y = random.between(-10, 280);
                      drawn(curve({at(x, y), at(x + random.between(-5, 5), y + 50), at(x + random.between(0, 16), y + 110)}),
-                           {i % 3 ? 0x3c2414u : 0xd0ac7cu, .5}, random.between(1, 3))(c);
+                           {i % 3 ? 0x0c0806u : 0x8a6a44u, .45}, random.between(1, 3))(c);
                  }
              });
-    for (const auto& [x, foot] : {std::pair{78., 300.}, {96., 268.}, {122., 232.}, {150., 176.}})
-        tree.add(matter::wood, strand({at(x - 14, 20), at(x - 4, foot * .5), at(x + 4, foot)}, 7, 3), 0x8a6844);
     tree.canvas.put(c);
 }
 
 static void canopy(cairo_t* c) {
     Dice random(5);
-    Figure roots(c);
-    for (int root = 0; root < 22; ++root) {
-        const double x = random.between(170, 790), length = random.between(4, 34);
-        if (std::abs(x - 480) > 100)
-            roots.add(matter::wood, strand({{x, 20}, {x + random.between(-4, 4), 48}, {x + random.between(-4, 4), 54 + length}}, 3, .8), 0x6a4a30);
-    }
-    roots.canvas.put(c);
-    for (const auto& [lower, dark, light] : {std::tuple{16., 0x12300fu, 0x4a8a2cu}, {0., 0x24561cu, 0xc8e860u}})
+    for (const auto& [lower, dark, light] : {std::tuple{12., 0x061c0cu, 0x143c1cu}, {-8., 0x0c2c12u, 0x4a8a34u}})
         for (int bough = 0; bough < 16; ++bough)
-            foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 32, 170, 7, dark, light, {380, -120});
+            foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 30, 150, 8, dark, light, {380, -120});
 }
 
 static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::Onlooker::calm) {
@@ -114,6 +114,10 @@ static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::On
 
 // He lies in the middle of it all, with a heron on his back: he bellows at a win, and sinks to the eyes when it goes.
 static void bather(Figure& figure, tables::Onlooker::Mood mood) {
+    constexpr Point middle{480, 330};
+    cairo_translate(figure.canvas, middle.x, middle.y);
+    cairo_scale(figure.canvas, 1.14, 1.14);
+    cairo_translate(figure.canvas, -middle.x, -middle.y);
     const bool glad = mood == tables::Onlooker::glad;
     const double low = mood == tables::Onlooker::sorry ? 26 : glad ? -8 : 0, water = 346;
     figure.add(matter::hide, strand({{574, 318 + low}, {592, 304 + low}, {590, 278 + low}}, 7, 4), 0x4c5464);
@@ -134,43 +138,33 @@ static void bather(Figure& figure, tables::Onlooker::Mood mood) {
         const double way = -pi * noise(drop * 2.7, 3), far = 50 + 52 * noise(drop * 1.9, 8);
         figure.add(matter::glass, disc(polar({436, 318}, way, far), 2 + 3.4 * noise(drop, 5)), 0xe0fcff);
     }
-    fade(figure.canvas, painted(plate(340, 180, 280, water - 180 + 14), white));
+    fade(figure.canvas, painted(together({plate(340, 180, 280, water - 180), oval({486, water}, 100, 16)}), white));
     figure.outline({0x141c28, .85}, 1.4);
-    figure.mark(painted(oval({486, water + 6}, 108, 20), down(water - 12, water + 26, {{0, {0xa8dcd4, .2}}, {.4, {0x74c4bc, .95}}, {1, {0x4a9ca0, .95}}})));
-    for (const double ring : {0., 8., 16.}) figure.mark(drawn(scaled(arc({486, water}, 104 - ring, .2, pi - .2), {486, water}, 1, .17),
-        {0xf4fff4, .9 - ring * .03}, 2.2));
+    for (const double ring : {0., 9., 19.})
+        figure.mark(drawn(scaled(arc({486, water}, 100 + ring * (glad ? 1.1 : .7), -.1, pi + .1), {486, water}, 1, .2), {0xf4fff4, .95 - ring * .035}, 2.4));
 }
 
-static void meadow(cairo_t* c) {
-    Layer ground(c);
-    perPixel(ground, [](double x, double y) {
-        const double blades = fractalNoise(x * .09, y * .03, 4, 3), sun = smooth(.3, .8, fractalNoise(x * .008, y * .012, 3, 8));
-        const double far = std::hypot((x - 480) / 620, (y - 300) / 420);
-        const Colour green = mix(0x4a7a22, 0x84ac38, blades) * (1.1 - .5 * far * far);
-        return mix(green, mix(green, 0xf0f490, .5), sun);
-    });
-    ground.put(c);
-    Dice random(11);
-    turf({-260, 660, {0xd8f080, .5}, {0x2c5414, .5}, 1.1, 4})(c);
-    for (int tuft = 0; tuft < 170; ++tuft) {  // in drifts, as flowers sow themselves
-        const Point drift{960 * noise(tuft / 9 * 2.7, 3), 70 + 570 * noise(tuft / 9 * 3.9, 8)};
-        const Point foot = drift + Point{random.between(-60, 60), random.between(-26, 26)};
-        for (const double lean : {-.5, 0., .45})
-            painted(strand({foot, foot + dial(lean, random.between(6, 12))}, 2.2, .5), mix(0x2f5c16, 0xbcd860, random.between(0, 1)))(c);
-        if (tuft % 5 == 0) painted(star(foot - Point{0, 7}, 6, 3.6, 2), tuft % 2 ? 0xfffbe8u : 0xffd850u, painted(disc(foot - Point{0, 7}, 1.2), 0xe89020))(c);
-    }
-    pond(c, {480, 310}, 116, 84, 3);
-    pond(c, {64, 566}, 120, 56, 5);
-    pond(c, {896, 574}, 120, 54, 9);
+static void lake(cairo_t* c) {
+    Layer water(c);
+    perPixel(water, waterAt);
+    water.put(c);
+    trunk(c, false), trunk(c, true);
+    Dice random(9);
+    for (const double side : {-1., 1.})  // ferns along both banks
+        for (int frond = 0; frond < 9; ++frond) {
+            const Point foot{480 + side * 496, 400 + 32. * frond}, tip = foot + Point{-side * random.between(46, 92), random.between(-70, -10)};
+            for (const Node& at : placesAlong({foot, between(foot, tip, .5) + Point{0, -14}, tip}, 8))
+                for (const double out : {-.9, .9}) painted(leaf(at, polar(at, angleOf(foot, tip) + out, 20), 3.4), mix(0x0c3014, 0x2c6a2c, random.between(0,
+                    1)))(c);
+        }
     for (const Point at : shore) reedMat(c, at, {190, 116});
     reedMat(c, {480, 540}, {350, 156});
-    trunk(c, false), trunk(c, true);
     Layer air(c);
-    grass(air, {.blades = 420, .y = 648, .rise = 8, .shortest = 12, .longest = 30, .tip = 0xc8e070, .foot = 0x2a5414, .gap = 180});
-    rays(air, {300, -60}, 0xfff4b0, .3, 620);
-    motes(air, 26, {0, 70}, {960, 560}, {0xfff8b0, 0xffffff}, 3);
+    rays(air, {480, -80}, 0xe8ffc8, .3, 520);
+    motes(air, 16, {200, 70}, {760, 460}, {0xfff8b0, 0xffffff}, 3);
     air.put(c);
     canopy(c);
+    filled(around({480, 320}, 380, 640, {{0, {0x02100c, 0}}, {1, {0x02100c, .65}}}))(c);
 }
 
 static void buffalo(Figure& figure) {
@@ -197,7 +191,7 @@ static void cowBell(cairo_t* c, const Wanted& wanted) {
 }
 
 void dress(HostLook& look) {
-    look.scene = meadow;
+    look.scene = lake;
     look.companion = bather;
     look.glass = {0xc8a070, 0x4a3420, 0x1e140c};
     look.more = [](Gallery& gallery) {
