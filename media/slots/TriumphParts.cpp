@@ -1,0 +1,35 @@
+#include "media/slots/TriumphParts.h"
+
+namespace art {
+
+Drawing standing(const SymbolArt& symbol, Point foot, double zoom) {
+    const Drawing onItsFeet = [=](cairo_t* c) {
+        cairo_translate(c, -symbolWidth / 2, -symbolHeight);
+        drawnSymbol(c, symbol).put(c);
+    };
+    return placed(onItsFeet, foot, zoom, std::abs(zoom));
+}
+
+std::function<void(cairo_t* c, const Area& field)> boardOf(std::function<void(Figure& board, const Area& field)> draw, Colour line) {
+    return [=](cairo_t* c, const Area& field) {
+        Figure board(c, field.grown(34));
+        draw(board, field);
+        board.outline(line, 1.4);
+        place(c, board.canvas, 6);
+    };
+}
+
+Paint calm(const Area& field, Colour tone) { return around(field.middle(), field.w * .62, {{0, tone}, {.6, tone * .6}, {1, tone * .32}}); }
+
+Line edgeOf(const Area& area) {
+    const double right = area.x + area.w, foot = area.y + area.h;
+    return {{area.x, area.y, corner}, {right, area.y, corner}, {right, foot, corner}, {area.x, foot, corner}, {area.x, area.y, corner}};
+}
+
+Shape slope(double high) {
+    constexpr double foot = 90;
+    return blob({{-20, foot - high, corner}, {60, foot - high * .96}, {170, foot - high * .7}, {300, foot - high * .3}, {438, foot, corner},
+                 {-20, foot + 2, corner}});
+}
+
+}  // namespace art
