@@ -1,6 +1,7 @@
 // Dragon Yard Nine: the young beasts of Tarquessel's yard.
 #pragma once
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::cslot_tarquessel {
 
@@ -20,10 +21,11 @@ void host(Figure& figure);                      // Tarquessel, his staff on his 
 void grownDragon(Figure& figure, double way);  // on 640 x 380: flies in, from 0 to 1, and looks at the player
 
 void watchingDragon(Figure& figure, const Line& from, double thickness, double size);  // the last place is its head
-
 void scene(cairo_t* under, bool freeGames);
 
 void joyfulBadger(Figure& figure);
 void flyingDragon(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::cslot_tarquessel
