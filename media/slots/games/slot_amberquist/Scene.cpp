@@ -15,7 +15,7 @@ static Shape tier(double top, double bottom) {
     return blob(joined({upper, {upper.back(), lower.front()}, lower}));
 }
 
-static void stands(Layer& scene, bool night) {
+void stands(cairo_t* scene, bool night) {
     const Colour marble = night ? 0x8a5468 : 0xfff0d4, gap = night ? 0xffa040 : 0x8a5a48;
     Dice random(3);
     painted(tier(170, 400), down(60, 400, {{0, marble}, {1, marble * .74}}))(scene);

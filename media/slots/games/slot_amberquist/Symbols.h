@@ -18,8 +18,11 @@ void sealedScroll(Figure& figure, double phase);
 
 void laurel(Figure& figure, const Line& bough, double leafLength);  // of gold
 void scene(cairo_t* c, bool freeGames);
+void stands(cairo_t* c, bool night);  // of the arena, on the same sheet
 
 void victor(Figure& figure);
 void throwingLaurel(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::slot_amberquist
