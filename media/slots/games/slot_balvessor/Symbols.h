@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_balvessor {
 
@@ -22,5 +23,7 @@ void scene(cairo_t* c, bool courtyard);
 
 void victoriousLord(Figure& figure);
 void rearingUnderTheBanner(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::slot_balvessor
