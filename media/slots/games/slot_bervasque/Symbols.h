@@ -25,4 +25,6 @@ void scene(cairo_t* c, bool freeGames);
 void leapingCarp(Figure& figure);
 void proudEgret(Figure& figure);
 
+Triumph triumph();
+
 }  // namespace art::slot_bervasque
