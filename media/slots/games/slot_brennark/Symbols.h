@@ -41,4 +41,6 @@ void arena(cairo_t* under);
 void cheeringTessalin(Figure& figure);
 void cheeringCorbaxe(Figure& figure);
 
+Triumph triumph();
+
 }  // namespace art::slot_brennark

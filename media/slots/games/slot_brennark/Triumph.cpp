@@ -1,0 +1,103 @@
+// The army comes home. A thousand torches climb towards the fortress, and its gate stands open.
+#include "media/parts/Fittings.h"
+#include "media/parts/Flames.h"
+#include "media/parts/Masonry.h"
+#include "media/parts/Revels.h"
+#include "media/parts/Rock.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_brennark/Symbols.h"
+#include "media/slots/TriumphParts.h"
+
+namespace art::slot_brennark {
+
+static void fortress(cairo_t* c) {
+    Figure walls(c, triumphStage);
+    const auto battlement = [&](const Area& wall, double merlon) {
+        std::vector<Shape> stones{plate(wall)};
+        for (double x = wall.x; x < wall.x + wall.w - merlon * .4; x += merlon * 1.6) stones.push_back(plate(x, wall.y - merlon, merlon, merlon + 2));
+        walls.add(matter::stone, together(stones), down(wall.y, wall.y + wall.h, {0x645068, 0xc87848}), ashlar(wall, merlon * 1.2, int(wall.x)));
+    };
+    battlement({-20, 250, 1000, 260}, 20);
+    battlement({372, 150, 216, 300}, 17);
+    for (const double x : {24., 806.}) {
+        battlement({x, 130, 130, 380}, 18);
+        walls.mark(plate(x + 57, 176, 16, 44, 8), 0xffc050);
+        walls.add(matter::silk, facet({{x + 42, 244}, {x + 88, 244}, {x + 88, 372}, {x + 65, 350}, {x + 42, 372}}), 0xe02820, painted(disc({x + 65, 286}, 13), 0xffc840));
+    }
+    walls.mark(blob("410,470 | 410,340 430,286 480,262 530,286 550,340 550,470 |"), around(triumphLight, 150, {0xffffe0, 0xffd060, 0xff7820}));
+    walls.canvas.put(c);
+}
+
+static void torchlight(Layer& scene, Point at, double size) {
+    glowSpot(scene, at, size * 3.4, {0xff8020, .5});
+    painted(leaf(at + Point{0, size * .5}, at - Point{0, size * .9}, size * .34), around(at, size * .8, {0xffffe0, 0xffc040, 0xff6010}))(scene);
+}
+
+static void thousandTorches(cairo_t* under) {
+    Layer scene(under, triumphStage);
+    sky(scene, {{0, 0x0c0c38}, {.4, 0x382460}, {.7, 0xa84038}, {1, 0x30141c}}, {triumphLight, 0xff9840, .9}, {.colour = 0x402858, .amount = .4, .stretch = 4, .lowest = 330});
+    stars(scene, 200, 240);
+    backlit(scene, fortress, down(120, 520, {{0, {0x18123c, .72}}, {1, {0x30101c, .3}}}), {0xffb060, .8}, {0, -1.6});
+    glowSpot(scene, triumphLight, 330, {0xffa040, .9});
+    for (const Point at : Line("89,112 871,112")) {
+        Figure beacon(scene, {at.x - 80, 0, 160, 160});
+        bonfire(beacon, at, 60, 84);
+        beacon.canvas.put(scene);
+        glowSpot(scene, at - Point{0, 34}, 190, {0xff8028, .9});
+    }
+    Dice dice(7);
+    for (double x = 4; x < 960; x += 33) torchlight(scene, {x, 238}, 7);
+    // They come from both sides and fill the hill; each is larger than those before him.
+    for (double y = 428; y < 650; y += 4 + (y - 420) * .07) {
+        const double size = 3 + (y - 420) * .085;
+        for (double x = dice.between(-10, 0); x < 970; x += size * dice.between(1.6, 2.6)) {
+            painted(blob({{x - size, y + size * 3, corner}, {x - size * .9, y + size * .6}, {x - size * .4, y}, {x + size * .4, y}, {x + size * .9, y + size * .6},
+                          {x + size, y + size * 3, corner}}), down(y, y + size * 3, {0x80381c, 0x180a14}))(scene);
+            if (dice.between(0, 1) < .42) torchlight(scene, {x + size, y - size * 1.4}, size * .9);
+        }
+    }
+    motes(scene, 120, {0, 60}, {960, 600}, {0xffb040, 0xff6020}, 4);
+    grade(scene, .14, 1.08, .42);
+    scene.put(under);
+}
+
+static void torchFlame(cairo_t* c, int number) {
+    const double far = number % 2 ? 46 : 66, half = number % 2 ? 4 : 7;
+    painted(blob({{10, 0, corner}, {far * .4, -half}, {far * .68, -half * .5}, {far, number % 4 ? 2. : -2., corner}, {far * .7, half * .5}, {far * .4, half}}),
+            along({10, 0}, {far, 0}, {{0, {0xfffce0, .7}}, {.4, {0xffc040, .5}}, {1, {0xff4808, .1}}}))(c);
+}
+
+static void ember(cairo_t* c) {
+    painted(disc({0, 0}, 20), fading({0, 0}, 20, {0xff6010, .6}))(c);
+    painted(blob("-11,-3 | -3,-9 9,-6 | 12,3 2,9 | -9,6"), around({1, 0}, 13, {0xffffc8, 0xffa820, 0xc82808}))(c);
+}
+
+static void shieldPlanks(Figure& board, const Area& field) {
+    board.add(matter::wood, plate(field.grown(6), 10), calm(field, 0x6c3018), [&](cairo_t* c) {
+        for (double x = field.x + field.w / 9; x < field.x + field.w - 9; x += field.w / 9) drawn(curve({{x, field.y - 9}, {x, field.y + field.h + 9}}), {0x0c0404, .7}, 3)(c);
+    });
+    board.add(matter::forged(metal::steel, 5), drawn(plate(field.grown(10), 14), 0xb0a8b8, 19));
+    for (const Point at : placesAlong(edgeOf(field.grown(10)), 40)) rivet(board, at, 5, metal::bronze);
+}
+
+static void swordsInRock(cairo_t* c) {
+    Figure rocks(c, Area{-20, -60, 460, 160});
+    for (const auto& [foot, lean] : {std::pair{Point{244, 62}, .22}, {{312, 78}, -.16}, {{150, 44}, -.3}}) {
+        const auto stuck = [&](const Shape& shape) { return turned(moved(shape, foot), foot, lean); };
+        rocks.add(matter::chased(metal::silver, 3), stuck(facet("-5,8 5,8 5,-52 -5,-52")));
+        rocks.add(matter::cast(metal::gold), stuck(together({plate(-16, -57, 32, 7, 3), disc({0, -80}, 5.4)})));
+        rocks.add(matter::hide, stuck(plate(-3.4, -78, 6.8, 22, 2)), 0x8c2018);
+    }
+    for (const auto& [middle, half] : {std::pair{Point{20, 66}, 76.}, {{128, 84}, 62.}, {{228, 92}, 54.}, {{318, 98}, 42.}, {{392, 98}, 26.}})
+        rocks.add(matter::stone, moved(scaled(blob("-1,.6 | -.84,-.2 -.4,-.5 .2,-.56 .76,-.26 1,.6 |"), {0, 0}, half, half), middle),
+                  down(middle.y - half * .6, middle.y + half * .4, {0xd08858, 0x68404c, 0x2c1c2c}),
+                  brokenRock({middle.x - half, middle.y - half, 2 * half, 2 * half}, half * .4, .6, int(half)));
+    rocks.outline({0x14080c, .95}, 1.2);
+    place(c, rocks.canvas, 3);
+}
+
+Triumph triumph() {
+    return {.place = thousandTorches, .halo = wheelOf(16, torchFlame), .shower = tumbling(ember), .board = boardOf(shieldPlanks, 0x100608), .ground = swordsInRock};
+}
+
+}  // namespace art::slot_brennark
