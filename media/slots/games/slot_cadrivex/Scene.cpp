@@ -2,25 +2,13 @@
 #include "media/paint/Clay.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
+#include "media/slots/games/slot_cadrivex/Savanna.h"
 #include "media/slots/games/slot_cadrivex/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_cadrivex {
 
-struct Hour {
-    Point sunAt;
-    double sunRadius;
-    Tones sky;
-    Colour halo, sunCore, cloud;
-    Colour far, plain, near;  // hills, grassland, silhouettes in front
-    Colour leafDark, leafLight;
-    Tones water;
-    Colour grassTip, grassFoot;
-    Light lamp;  // on the drums in front
-    double vignette;
-};
-
-static const Hour dusk{
+const Hour dusk{
     {480, 262},
     70,
     {{0, 0x1c1458}, {.22, 0x5c2488}, {.42, 0xd83c70}, {.58, 0xff8c40}, {.68, 0xffd870}, {1, 0xc8641c}},
@@ -73,8 +61,7 @@ static const Hour noon{{480, 120},
 
 static const double horizon = 352;
 
-// An umbrella of flat crowns on limbs that bend outwards.
-static void acaciaTree(cairo_t* c, Dice& random, Point foot, double height, const Hour& hour, double haze) {
+void acaciaTree(cairo_t* c, Dice& random, Point foot, double height, const Hour& hour, double haze) {
     const Colour trunk = mix(hour.near, hour.far, haze), dark = mix(hour.leafDark, hour.far, haze),
                  light = mix(hour.leafLight, hour.far, haze * .6);
     const double h = height;
@@ -96,13 +83,6 @@ static void acaciaTree(cairo_t* c, Dice& random, Point foot, double height, cons
     }
 }
 
-// Animals far away, standing at `foot`; they look to the right unless mirrored.
-struct Guest {
-    Point foot;
-    double height;
-    bool mirrored = false;
-};
-
 static Drawing placed(const Guest& guest, const Drawing& drawing) {
     return [=](cairo_t* c) {
         cairo_save(c);
@@ -113,7 +93,7 @@ static Drawing placed(const Guest& guest, const Drawing& drawing) {
     };
 }
 
-static Drawing elephantFar(const Guest& guest, Colour top, Colour low, Colour ivoryTone) {
+Drawing elephantFar(const Guest& guest, Colour top, Colour low, Colour ivoryTone) {
     Shape body = blob(
         ".02,-.62 .06,-.8 .34,-.9 .56,-.88 .74,-.96 .86,-.93 1,-1.02 1.13,-.92 1.18,-.66 1.2,-.36 1.27,-.08 1.2,-.03 | "
         "1.13,-.1 1.09,-.4 1.03,-.56 .95,-.56 .9,-.42 .92,-.2 .94,0 | .77,0 | .76,-.24 .7,-.36 .5,-.32 .37,-.36 "

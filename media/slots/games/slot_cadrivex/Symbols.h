@@ -1,6 +1,7 @@
 // Acacia Drumbeat: the animals at the waterhole, all wearing the same beads.
 #pragma once
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_cadrivex {
 
@@ -18,5 +19,7 @@ void scene(cairo_t* c, bool freeGames);
 
 void jubilantElephant(Figure& figure);
 void chargingRhinoceros(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::slot_cadrivex

@@ -1,0 +1,37 @@
+// Trees and herds of the plain, in the light of an hour.
+#pragma once
+
+#include "media/paint/Light.h"
+#include "media/paint/Noise.h"
+#include "media/paint/Shape.h"
+
+namespace art::slot_cadrivex {
+
+struct Hour {
+    Point sunAt;
+    double sunRadius;
+    Tones sky;
+    Colour halo, sunCore, cloud;
+    Colour far, plain, near;  // hills, grassland, silhouettes in front
+    Colour leafDark, leafLight;
+    Tones water;
+    Colour grassTip, grassFoot;
+    Light lamp;  // on the drums in front
+    double vignette;
+};
+
+extern const Hour dusk;
+
+// An umbrella of flat crowns on limbs that bend outwards. `haze` from 0 to 1 moves it into the distance.
+void acaciaTree(cairo_t* c, Dice& random, Point foot, double height, const Hour& hour, double haze);
+
+// Animals far away, standing at `foot`; they look to the right unless mirrored.
+struct Guest {
+    Point foot;
+    double height;
+    bool mirrored = false;
+};
+
+Drawing elephantFar(const Guest& guest, Colour top, Colour low, Colour ivoryTone);
+
+}  // namespace art::slot_cadrivex
