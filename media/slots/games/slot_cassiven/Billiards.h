@@ -12,4 +12,10 @@ void poolBall(Figure& figure, Point centre, double radius, int number, double ro
 void cue(Figure& figure, Point butt, Point tip, double width);
 void dust(Figure& figure, Point centre, double radius, Colour colour, int seed = 1);
 
+// ---- the room
+void walls(Layer& scene);
+void cueRack(Figure& figure, double x);
+void greenTable(Figure& figure, Point near, double size);  // 600 units wide at size 1, its near edge's middle at `near`
+void hangingLamp(Layer& scene, Point mouth, double width);  // half as wide as its shade
+
 }  // namespace art::slot_cassiven

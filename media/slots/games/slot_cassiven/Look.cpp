@@ -20,6 +20,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(player, 0x180810);
     look.companion = cheering(partner, 0x180810);
     look.scene = scene;
+    look.triumph = triumph();
     dressStage(look);
     look.frame = {.metal = &metal::brass,
                   .enamel = mahogany,

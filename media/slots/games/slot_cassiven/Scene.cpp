@@ -15,7 +15,7 @@ static void woodGrain(Layer& layer) {
     grain.put(layer, 1, CAIRO_OPERATOR_ATOP);
 }
 
-static void walls(Layer& scene) {
+void walls(Layer& scene) {
     filled(down(0, 300, {0x0c1c14, 0x1c4430, 0x2c5a3c}))(scene);
     for (int row = 0; row < 8; row++)
         for (double x = row % 2 * 30; x < 990; x += 60)
@@ -30,13 +30,13 @@ static void walls(Layer& scene) {
     for (double x = -1200; x < 2200; x += 110) drawn(curve({{480 + (x - 480) * .45, 428}, {x, 580}}), {0x100402, .6}, 1.6)(scene);
 }
 
-static void cueRack(Figure& figure, double x) {
+void cueRack(Figure& figure, double x) {
     for (double y : {196., 396.}) figure.add(matter::lacquer(3), plate(x - 46, y, 92, 16, 4), down(y, y + 16, mahogany));
     for (int i = 0; i < 4; i++) cue(figure, {x - 31 + i * 21, 400}, {x - 31 + i * 21, 140. + i % 2 * 12}, 9);
     figure.add(matter::cast(metal::brass), plate(x - 44, 201, 88, 4, 2));
 }
 
-static void greenTable(Figure& figure, Point near, double size) {
+void greenTable(Figure& figure, Point near, double size) {
     const auto at = [&](double x, double y) { return near + Point{x, y} * size; };
     const auto top = [&](double in) { return facet({at(-190 + in, -96 + in * .4), at(190 - in, -96 + in * .4), at(300 - in * 1.8, -in * .7),
                                                     at(-300 + in * 1.8, -in * .7)}); };
@@ -49,7 +49,7 @@ static void greenTable(Figure& figure, Point near, double size) {
     for (Point ball : Line("-70,-76 40,-68 120,-58 -150,-44 -10,-40 170,-32")) poolBall(figure, at(ball.x, ball.y), 10 * size, number = (number + 3) % 16);
 }
 
-static void hangingLamp(Layer& scene, Point mouth, double width) {
+void hangingLamp(Layer& scene, Point mouth, double width) {
     Layer beam = scene.blank();
     painted(facet({mouth + Point{-width * .8, 0}, mouth + Point{width * .8, 0}, mouth + Point{width * 3.4, 400}, mouth + Point{-width * 3.4, 400}}),
             down(mouth.y, mouth.y + 400, {{0, {0xffe0a0, .34}}, {1, {0xffe0a0, 0}}}))(beam);

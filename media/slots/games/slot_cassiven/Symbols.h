@@ -20,4 +20,6 @@ void dressStage(SlotLook& look);  // where the bonus is picked
 void player(Figure& figure);
 void partner(Figure& figure);
 
+Triumph triumph();
+
 }  // namespace art::slot_cassiven
