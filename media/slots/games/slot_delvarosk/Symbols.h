@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_delvarosk {
 
@@ -30,5 +31,7 @@ void scene(cairo_t* c, bool storm);
 
 void squidWithItsCatch(Figure& figure);
 void laughingCaptain(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::slot_delvarosk
