@@ -10,7 +10,7 @@
 
 namespace art::slot_dervanth {
 
-static void pavilion(Figure& figure, Point foot, double size, Colour stripe) {
+void pavilion(Figure& figure, Point foot, double size, Colour stripe) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     const Drawing roofStripes = [&](cairo_t* c) {
         for (double x = -60; x < 60; x += 30) painted(laid(facet({{0, -172}, {x, -90}, {x + 15, -90}})), stripe)(c);

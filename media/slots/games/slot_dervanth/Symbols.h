@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_dervanth {
 
@@ -14,10 +15,14 @@ void pennant(Figure& figure, double phase);
 
 void swan(Figure& figure, Point breast, double size, double wings = 0);  // facing left, 60 units wide at size 1
 
+void pavilion(Figure& figure, Point foot, double size, Colour stripe);  // 196 units high at size 1
+
 void scene(cairo_t* c, bool roseGarden);
 void torchLitLists(cairo_t* c);
 
 void triumphantKnight(Figure& figure);
 void cheeringBride(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::slot_dervanth
