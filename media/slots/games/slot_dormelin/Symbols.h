@@ -23,4 +23,6 @@ void dressStage(SlotLook& look);  // where the bonus is picked
 void leadingTurtle(Figure& figure);
 void wavingOctopus(Figure& figure);
 
+Triumph triumph();
+
 }  // namespace art::slot_dormelin
