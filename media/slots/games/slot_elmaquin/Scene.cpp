@@ -84,7 +84,7 @@ static void spiceSacks(Figure& figure, Point foot, int first) {
     }
 }
 
-static void town(Layer& scene, bool night) {
+void town(Layer& scene, bool night) {
     sky(scene, night ? Tones{0x080830, 0x241870, 0x6030a0} : Tones{0x2848b8, 0xe888a0, 0xffc060, 0xffc060}, {{660, 60}, night ? 0x98a8ffu : 0xffe0a0u, .7},
         {.colour = night ? 0x5848a8u : 0xffd0b0u, .amount = .3, .lowest = 220});
     if (night) stars(scene, 220, 300), fullMoon(scene, {672, 44}, 30);

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_elmaquin {
 
@@ -22,10 +23,13 @@ void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid = 0); 
 void smoke(Figure& figure, const Line& way, double width, Colour colour);
 Shape onionDome(Point foot, double radius);
 
+void town(Layer& scene, bool night);  // its roofs
 void scene(cairo_t* c, bool freeGames);
 void lampStall(cairo_t* c);
 
 void freedGenie(Figure& figure);
 void delightedPrincess(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::slot_elmaquin
