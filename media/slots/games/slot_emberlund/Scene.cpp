@@ -5,8 +5,7 @@
 
 namespace art::slot_emberlund {
 
-// Its ridge lies at `top`; beneath the eaves are lit paper windows.
-static void house(Figure& figure, double left, double right, double top, double high, Colour tiles) {
+void house(Figure& figure, double left, double right, double top, double high, Colour tiles) {
     const double eaves = top + high;
     const Area wall{left + 8, eaves - 4, right - left - 16, high * 2};
     figure.mark(painted(plate(wall), down(eaves, eaves + high * 1.4, {{0, tiles * .2}, {1, mix(tiles, 0xc86838, .3) * .6}})));

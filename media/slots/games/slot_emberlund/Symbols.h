@@ -24,11 +24,15 @@ void smokeBurst(Figure& figure, double t);
 void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase);
 void longSword(Figure& figure, Point pommel, Point tip);
 
+// Its ridge lies at `top`; beneath the eaves are lit paper windows.
+void house(Figure& figure, double left, double right, double top, double high, Colour tiles);
 void scene(cairo_t* c, bool freeGames);
 void threeRoofs(cairo_t* c);
 void paperDoor(cairo_t* c, Size size);  // the left one
 
 void leapingNinja(Figure& figure);
 void juggler(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::slot_emberlund

@@ -1,0 +1,70 @@
+// A red moon, too large to be true, and two on the ridges who have done their work.
+#include "media/parts/Maple.h"
+#include "media/parts/Revels.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_emberlund/Symbols.h"
+#include "media/slots/TriumphParts.h"
+
+namespace art::slot_emberlund {
+
+static void ridgesBeforeTheMoon(cairo_t* under) {
+    constexpr Point moon{480, 296};
+    Layer scene(under, triumphStage);
+    sky(scene, {{0, 0x100618}, {.35, 0x40102c}, {.7, 0x982424}, {1, 0x982424}}, {moon, 0xff5028, .9}, {.colour = 0x30102c, .amount = .5, .stretch = 6, .lowest = 460, .seed = 6});
+    fullMoon(scene, moon, 262, 0xff8048, 0xc83024);
+    glowSpot(scene, moon, 420, {0xff6030, .5});
+    ridge(scene, {.y = 440, .height = 40, .width = 150, .crest = 0x681c28, .foot = 0x30101c, .fade = 80, .seed = 5});
+    mist(scene, 380, 500, 0xff7040, .5);
+    const auto ninja = [](auto& pose) {
+        return [&pose](Figure& figure, double) { pose(figure, nightSuit, 0xf02430, 0); };
+    };
+    const Drawing roofs = [](cairo_t* c) {
+        Figure town(c, triumphStage);
+        house(town, 180, 780, 492, 74, 0x585070);
+        house(town, -190, 214, 262, 92, 0x605878);
+        house(town, 752, 1150, 246, 96, 0x605878);
+        town.canvas.put(c);
+    };
+    const Paint night = down(200, 620, {{0, {0x20102c, .2}}, {1, {0x100818, .5}}});
+    for (const Drawing& who : {standing(ninja(crouchingNinja), {116, 268}, 1.02), standing(ninja(throwingNinja), {846, 252}, -1.02)})
+        backlit(scene, who, {0x100618, .55}, {0xffa060, .95}, {1.6, 1});
+    backlit(scene, roofs, night, {0xff8848, .95}, {0, -2});
+    motes(scene, 120, {0, 60}, {960, 600}, {0xff8030, 0xffc060}, 4);
+    grade(scene, .14, 1.1, .4);
+    scene.put(under);
+}
+
+static void starOfLight(cairo_t* c, int number) {
+    if (number % 2) return painted(star({45, 0}, 4, 9, 3, .3), {0xfff0e0, .6})(c);
+    painted(blob({{7, -7, corner}, {26, -9}, {64, 3, corner}, {30, 6}, {7, 7, corner}}), along({8, 0}, {64, 0}, {{0, {0xffe0d0, .5}}, {.6, {0xffb090, .45}}, {1, {0xffffff, .6}}}))(c);
+}
+
+static void glowingLeaf(cairo_t* c) {
+    painted(disc({0, 0}, 23), fading({0, 0}, 23, {0xff5010, .55}))(c);
+    painted(mapleLeaf({0, -1}, 17), around({0, 2}, 18, {0xffffa8, 0xffa020, 0xe83010}))(c);
+}
+
+static void paperScreen(Figure& board, const Area& field) {
+    board.add(matter::lacquer(1), plate(field.grown(4)), calm(field, 0x5c2424), [&](cairo_t* c) {
+        for (int i = 1; i < 8; i++) drawn(curve({{field.x + i * field.w / 8, field.y - 4}, {field.x + i * field.w / 8, field.y + field.h + 4}}), {0x100408, .55}, 3)(c);
+        for (int i = 1; i < 4; i++) drawn(curve({{field.x - 4, field.y + i * field.h / 4}, {field.x + field.w + 4, field.y + i * field.h / 4}}), {0x100408, .55}, 3)(c);
+    });
+    board.add(matter::lacquer(4), drawn(plate(field.grown(10), 3), 0x3c2028, 18));
+    board.add(matter::enamel, drawn(plate(field.grown(2), 2), 0xf04820, 2.4));
+    for (const Point at : edgeOf(field.grown(10))) board.add(matter::chased(metal::silver, 5), star(at, 4, 25, 9, pi / 4));
+}
+
+// Round ends of tiles, each with the town's crest.
+static void roofTile(Figure& heap, Point middle, int number) {
+    const Colour clay = number % 4 ? 0x5c5c80 : 0x74688c;
+    heap.add(matter::stone, disc(middle, 20), down(middle.y - 20, middle.y + 20, {{0, mix(clay, white, .2)}, {1, clay * .5}}));
+    heap.add(matter::stone, ring(middle, 20, 15), clay);
+    heap.add(matter::stone, mapleLeaf(middle, 11, .2 * (number % 5)), number % 4 ? mix(clay, white, .12) : Colour(0xe05028));
+}
+
+Triumph triumph() {
+    return {.place = ridgesBeforeTheMoon, .halo = wheelOf(8, starOfLight), .shower = tumbling(glowingLeaf), .board = boardOf(paperScreen, 0x0c0408),
+            .ground = heapOf(34, 58, roofTile)};
+}
+
+}  // namespace art::slot_emberlund
