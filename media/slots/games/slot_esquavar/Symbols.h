@@ -23,4 +23,6 @@ void scene(cairo_t* under, bool night);
 void roaringJaguar(Figure& figure);
 void cheeringMacaw(Figure& figure);
 
+Triumph triumph();
+
 }  // namespace art::slot_esquavar
