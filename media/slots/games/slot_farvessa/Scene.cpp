@@ -25,7 +25,7 @@ static void spectator(Layer& people, Point head, double size, Dice& random) {
     drawn(curve({at(-7, -7), at(0, -11.6), at(7, -7)}), {0xfff0c8, .7}, 1.3 * size)(people);
 }
 
-static void crowd(Layer& scene, bool finals) {
+void crowd(Layer& scene, bool finals) {
     filled(down(0, 570, finals ? Tones{0x101850, 0x381868, 0x0c0c30} : Tones{0x3c1420, 0x6c2c20, 0x180810}))(scene);
     Dice random(5);
     constexpr int rows = 11;

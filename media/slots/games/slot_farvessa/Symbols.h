@@ -18,9 +18,12 @@ void ringBell(Figure& figure, double phase);
 void skippingRope(Figure& figure, double phase);
 void waterBottle(Figure& figure, double phase);
 
+void crowd(Layer& scene, bool finals);
 void scene(cairo_t* under, bool arena);
 
 void punchingTiger(Figure& figure);
 void championCheers(Figure& figure);
+
+Triumph triumph();
 
 }  // namespace art::slot_farvessa
