@@ -22,4 +22,6 @@ void scene(cairo_t* c, bool freeGames);
 void bandmaster(Figure& figure);
 void diva(Figure& figure);
 
+Triumph triumph();
+
 }  // namespace art::slot_fennoric
