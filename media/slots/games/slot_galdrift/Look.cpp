@@ -14,12 +14,14 @@ static Shape fourLobes(Point centre, double size) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x0c5a5c;
-    look.symbols = {{"scatter", gateKey}, {"icon_Wild", fourFlames}, {"icon_Solmere", portraitOf(Hero::solmere)}, {"icon_Marrovex", portraitOf(Hero::marrovex)},
+    look.symbols = {{"scatter", gateKey}, {"icon_Wild", fourFlames}, {"icon_Solmere", portraitOf(Hero::solmere)},
+        {"icon_Marrovex", portraitOf(Hero::marrovex)},
                     {"icon_Brandeval", portraitOf(Hero::brandeval)}, {"icon_Ivrendal", portraitOf(Hero::ivrendal)}, {"icon_Orbel", orbel},
                     {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane}};
     look.ranks = letters::rope();
     look.winner = cheering(solmereCheers, 0x1c0810);
     look.companion = cheering([](Figure& figure) { ivrendalCheering(figure, {220, 40}, .86); }, 0x241038);
+    look.triumph = triumph();
     look.scene = square;
     look.bonusScene = wallOfPorts;
     look.frame = {.metal = &metal::copper,

@@ -39,4 +39,6 @@ void roundGate(Figure& gate, double light);                 // its ring around 4
 void gateDoor(cairo_t* c, bool left);                       // from its own corner
 void sealBreaking(cairo_t* c, double t, Point corner);      // the part of it that begins there
 
+Triumph triumph();
+
 }  // namespace art::slot_galdrift

@@ -73,6 +73,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::neon();
     look.winner = cheering(driverCheers, 0x100c30);
     look.companion = cheering(mechanicCheers, 0x280820);
+    look.triumph = triumph();
     look.scene = scene;
     look.bonusScene = harbourQuay;
     for (int team = 0; team < 6; team++)

@@ -6,7 +6,7 @@
 
 namespace art::slot_gorsaline {
 
-static void neonTube(cairo_t* c, const Shape& way, Colour colour, double width) {
+void neonTube(cairo_t* c, const Shape& way, Colour colour, double width) {
     for (double spread : {7., 4., 2.2}) added(drawn(way, alpha(colour, .13), width * spread))(c);
     drawn(way, colour, width)(c);
     drawn(way, mix(colour, white, .75), width * .4)(c);

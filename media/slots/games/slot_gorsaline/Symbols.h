@@ -23,8 +23,11 @@ void carFromFront(Figure& figure, const Hue& paint, double phase);
 void roadster(Figure& figure, const Hue& paint);   // small and round
 void muscleCar(Figure& figure, const Hue& paint);  // with a blower on its bonnet
 Drawing chequers(Area area, double square);
+void neonTube(cairo_t* c, const Shape& way, Colour colour, double width);
 
 void scene(cairo_t* c, bool freeGames);
 void harbourQuay(cairo_t* c);
+
+Triumph triumph();
 
 }  // namespace art::slot_gorsaline

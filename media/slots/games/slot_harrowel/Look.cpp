@@ -17,6 +17,7 @@ void dress(SlotLook& look) {
     };
     look.winner = cheering(butlerCheers, 0x140624);
     look.companion = cheering(catCheers, 0x140624);
+    look.triumph = triumph();
     look.scene = scene;
     look.frame = {.metal = &metal::silver,
                   .enamel = {0x682898, 0x381058, 0x240838},
@@ -30,7 +31,8 @@ void dress(SlotLook& look) {
                   },
                   .crest = [](Figure& figure, Point centre) { figure.add(matter::cast(metal::silver), batShape(centre, 50)); }};
     look.pattern = [](Point centre, double size) { return batShape(centre, size * .8); };
-    look.lineBox = [](Point middle, double w, double h) { return moved(scaled(blob("-.5,.5 | -.5,-.1 0,-.56 | .5,-.1 .5,.5 |"), {0, 0}, w * .66, h), middle); };
+    look.lineBox = [](Point middle, double w, double h) { return moved(scaled(blob("-.5,.5 | -.5,-.1 0,-.56 | .5,-.1 .5,.5 |"), {0, 0}, w * .66, h),
+        middle); };
     look.more = addCounterRibbon;
 }
 

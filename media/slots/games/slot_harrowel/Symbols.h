@@ -20,4 +20,6 @@ void batWithCandles(Figure& figure, double phase);  // the butler without his na
 Shape batShape(Point centre, double halfWidth);
 void scene(cairo_t* c, bool freeGames);
 
+Triumph triumph();
+
 }  // namespace art::slot_harrowel

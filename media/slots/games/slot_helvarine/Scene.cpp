@@ -9,7 +9,8 @@ namespace art::slot_helvarine {
 static void peak(Layer& scene, Point top, double half, bool evening) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), top); };
     Layer rock = scene.blank();
-    painted(put(facet("0,0 .16,.14 .24,.13 .5,.5 .62,.52 1.3,1.5 -1.3,1.5 -.6,.56 -.44,.44 -.3,.24 -.2,.22")), evening ? 0x8a4878 : 0x6884b8, [&](cairo_t* c) {
+    painted(put(facet("0,0 .16,.14 .24,.13 .5,.5 .62,.52 1.3,1.5 -1.3,1.5 -.6,.56 -.44,.44 -.3,.24 -.2,.22")), evening ? 0x8a4878 : 0x6884b8,
+        [&](cairo_t* c) {
         painted(put(facet("-.6,-.1 .6,-.1 .5,.46 .34,.38 .26,.54 .12,.38 0,.58 -.12,.4 -.28,.54 -.34,.4 -.5,.48")), evening ? 0xffb098 : 0xffffff)(c);
         painted(put(facet("0,0 .06,.24 -.04,.4 .14,.7 .06,1.5 1.4,1.5 1,0")), {0x283888, .3})(c);
     })(rock);
@@ -18,7 +19,7 @@ static void peak(Layer& scene, Point top, double half, bool evening) {
 }
 
 // Boughs that hang down, light at their tips, with snow on the highest.
-static void fir(Figure& meadow, Point foot, double height) {
+void fir(Figure& meadow, Point foot, double height) {
     meadow.add(matter::wood, plate(foot.x - height * .035, foot.y - height * .12, height * .07, height * .14), 0x704020);
     constexpr int tiers = 6;
     for (int tier = 0; tier < tiers; tier++) {

@@ -18,6 +18,9 @@ void marmotCheers(Figure& figure);           // beside what is won
 void cowCheers(Figure& figure);
 void woollyStar(Figure& figure, Point heart, double radius);  // an edelweiss
 void gentian(Figure& figure, Point stalk, double angle, double length);
+void fir(Figure& meadow, Point foot, double height);
 void scene(cairo_t* c, bool freeGames);
+
+Triumph triumph();
 
 }  // namespace art::slot_helvarine

@@ -26,6 +26,7 @@ void dress(SlotLook& look) {
         zoomed(figure, {75, 67}, {228, 96}, .86, [](Figure& figure) { helicopter(figure, 0); });
         zoomed(figure, {75, 100}, {110, 296}, .8, [](Figure& figure) { feltTaxi(figure, 0); });
     }, outline);
+    look.triumph = triumph();
     look.scene = scene;
     look.frame = {.metal = &metal::brass,
                   .enamel = {0xff8c74, 0xf05848, 0xa82c38},

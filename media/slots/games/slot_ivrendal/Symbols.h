@@ -18,4 +18,6 @@ void feltCloud(Figure& figure, Point at, double width);
 void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed);
 void scene(cairo_t* c, bool freeGames);
 
+Triumph triumph();
+
 }  // namespace art::slot_ivrendal

@@ -32,4 +32,16 @@ void cannon(Figure& figure, double phase) {
     figure.outline({0x200c04, .95});
 }
 
+void keg(Figure& figure, Point foot, double size) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::wood, put(blob("-23,0 | -30,-38 -23,-74 | 23,-74 | 30,-38 23,0 | 0,5")),
+        along(foot - Point{30, 0} * size, foot + Point{30, 0} * size, {0xe8a058, 0xa85c28, 0x5c2810}),
+               [&](cairo_t* c) {
+        for (const double x : {-.66, -.3, .04, .38, .7}) drawn(put(curve({{x * 23, -76}, {x * 30, -38}, {x * 23, 4}})), {0x301008, .6}, 1.6 * size)(c);
+    });
+    for (const auto& [y, half] : {std::pair{-10., 26.}, {-22., 28.5}, {-54., 28.5}, {-66., 26.}})
+        figure.add(matter::cast(metal::iron), put(wire({{-half, y}, {0, y + 5}, {half, y}}, 6)));
+    figure.add(matter::wood, put(oval({0, -74}, 23, 6)), 0x8c4c20);
+}
+
 }  // namespace art::slot_jorrelin

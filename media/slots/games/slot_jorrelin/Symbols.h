@@ -13,7 +13,10 @@ void cannon(Figure& figure, double phase);
 
 void underSail(Figure& figure, double wind);  // the ship without her sea, as large as a symbol
 void sternLantern(Figure& figure, Point at, double glow = 120);
+void keg(Figure& figure, Point foot, double size);  // 76 units high at size 1
 void rope(Figure& figure, const Line& line, double width);
 void scene(cairo_t* c, bool freeGames);
+
+Triumph triumph();
 
 }  // namespace art::slot_jorrelin

@@ -10,11 +10,13 @@ void dress(SlotLook& look) {
     look.reels = 0x2c78c0;  // the sky they fly in
     look.winner = cheering(pilotCheers, 0x241008);
     look.companion = cheering(operatorCheers, 0x240c10);
+    look.triumph = triumph();
     look.scene = scene;
     look.frame.enamel = {0xfffaf0, 0xe8e0d8};
     look.frame.repeat = 24;
     look.frame.relief = [](double length, int) { return disc({length / 2, 0}, 1.7); };
-    look.frame.inlay = [](Figure& figure, Point place, int index) { figure.mark(moved(facet("-2,-7 8,-7 2,7 -8,7"), place), index % 2 ? 0xe82030 : 0x1850d0); };
+    look.frame.inlay = [](Figure& figure, Point place, int index) { figure.mark(moved(facet("-2,-7 8,-7 2,7 -8,7"), place),
+        index % 2 ? 0xe82030 : 0x1850d0); };
     look.frame.corner = [](Figure& figure, Point place, Point) {
         figure.add(matter::forged(metal::silver, 3), disc(place, 18));
         figure.add(matter::enamel, disc(place, 14), 0x1850d0, painted(star(place, 5, 12, 5), white));

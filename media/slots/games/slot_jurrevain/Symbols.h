@@ -17,8 +17,11 @@ void operatorCheers(Figure& figure);
 
 void biplane(Figure& figure, Point nose, double size, double bank, double phase);  // from the front, 140 units wide at size 1
 void envelope(Figure& figure, Point middle, double halfWidth, double turn);
+void cloudBank(Layer& scene, Point middle, double size, Colour light, Colour shade);
 Drawing airmailStripes(const Area& over, double width);
 
 void scene(cairo_t* c, bool freeGames);
+
+Triumph triumph();
 
 }  // namespace art::slot_jurrevain

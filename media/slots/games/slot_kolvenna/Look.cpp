@@ -20,13 +20,15 @@ void dress(SlotLook& look) {
     };
     look.winner = cheering(motherCheers, 0x240810);
     look.companion = cheering(bearCheers, 0x240810);
+    look.triumph = triumph();
     look.scene = scene;
     look.frame.enamel = {0x302028, 0x180c14, 0x0c0408};
     look.frame.repeat = 30;
     look.frame.relief = [](double length, int index) { return leaf({5, index % 2 ? 4. : -4.}, {length - 5, index % 2 ? -4. : 4.}, 4, 3); };
     look.frame.inlay = [](Figure& figure, Point at, int) { bead(figure, at, 4.4, 0xf02030); };
     look.frame.corner = [](Figure& figure, Point at, Point) { paintedBerries(figure, at, 11, pi); };
-    look.pattern = [](Point centre, double size) { return together({star(centre, 6, size * .6, size * .1), star(centre, 6, size * .34, size * .16, pi / 6)}); };
+    look.pattern = [](Point centre, double size) { return together({star(centre, 6, size * .6, size * .1),
+        star(centre, 6, size * .34, size * .16, pi / 6)}); };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h / 2); };
 }
 

@@ -18,4 +18,6 @@ void orchid(Figure& figure, Point heart, double radius, double open = 1, Colour 
 void goldenHall(Figure& figure);  // without its river, as large as a symbol
 void scene(cairo_t* c, bool freeGames);
 
+Triumph triumph();
+
 }  // namespace art::slot_korvellon

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_lamberosk {
 
@@ -23,5 +24,7 @@ void frond(Figure& figure, const Line& stem, double width, Colour colour);
 void bone(Figure& figure, Point from, Point to, double width);
 
 void scene(cairo_t* c, bool volcanoGlow);
+
+Triumph triumph();
 
 }  // namespace art::slot_lamberosk

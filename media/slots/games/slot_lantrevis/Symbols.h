@@ -21,4 +21,6 @@ void scene(cairo_t* c, bool freeGames);
 void potMeadow(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked
 
+Triumph triumph();
+
 }  // namespace art::slot_lantrevis

@@ -54,7 +54,7 @@ static void sideColumns(Figure& figure) {
 }
 
 // Couples waltz far away; he leads, her skirt swings out.
-static void couple(cairo_t* c, Point foot, double height, double lean, Colour gown) {
+void couple(cairo_t* c, Point foot, double height, double lean, Colour gown) {
     cairo_save(c);
     cairo_translate(c, foot.x, foot.y);
     cairo_rotate(c, lean);

@@ -1,6 +1,7 @@
 // Heartlock Waltz: keepsakes of a masked ball. Each carries a heart.
 #pragma once
 #include "media/slots/Symbol.h"
+#include "media/slots/Triumph.h"
 
 namespace art::slot_lissoma {
 
@@ -15,6 +16,9 @@ void perfume(Figure& figure, double phase);
 void musicBox(Figure& figure, double phase);
 void fan(Figure& figure, double phase);
 
+void couple(cairo_t* c, Point foot, double height, double lean, Colour gown);  // waltzes
 void scene(cairo_t* c, bool freeGames);
+
+Triumph triumph();
 
 }  // namespace art::slot_lissoma
