@@ -28,11 +28,11 @@ BarSpec barWith(Text grey, Text green) {
 
 ChipStyle chipsWith(ChipSounds sounds) {
     return {.size = 70, .pitch = 10, .flight = 2, .offTable = {440, -100}, .winBox = {250, 640}, .holdTakesBack = false,
-            .stake = {0, 52.5}, .flightIn = 1, .makeRoom = -12, .stakeOnEach = true, .amountColour = 0xffea00,
+            .stake = {0, 52.5}, .flightIn = 1, .makeRoom = -40, .stakeOnEach = true, .amountColour = 0xffea00,
             .sounds = sounds};
 }
 
-constexpr AreaStyle winBeside{.win = {76, 0}, .winAmount = {0, 52.5}};
+constexpr AreaStyle winBeside{.win = {50, 0}, .winAmount = {0, 52.5}};
 
 Layers layers() {
     using enum Layer;
