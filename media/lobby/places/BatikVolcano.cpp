@@ -72,7 +72,8 @@ void lava(Layer& picture, Point crater, double size) {
     const auto stream = [&](const Line& way, double width) {
         Line along;
         for (const Node& node : way) along.push_back({crater + node * size, node.corner});
-        painted(strand(along, width * size, width * size * 1.5), down(crater.y, crater.y + 190 * size, {0xfff8c0, 0xffb02a, 0xf0501c}))(fire);
+        painted(strand(along, width * size, width * size * 1.5), down(crater.y, crater.y + 190 * size, {{0, 0xfff8c0}, {.4, 0xffb02a}, {.8, 0xf0501c}, {1,
+                {0xd83010, 0}}}))(fire);
     };
     stream("-6,6 -26,44 -20,84 -62,130 -86,216", 12);
     stream("16,8 40,40 66,82 70,130 110,216", 11);

@@ -61,17 +61,17 @@ void wheel(Layer& picture, Point hub) {
 }
 
 // Neck and head, near us; he looks at the form.
-void proudHead(Layer& picture) {
+void proudHead(cairo_t* picture) {
     constexpr Hue neck{0x8af0ff, 0x1460e0, 0x100c7a};
-    Figure p(picture, Area{-40, 230, 340, 480});
+    Figure p(picture, Area{-40, 230, 340, 620});
     const Point head{142, 350};
     for (int i = -3; i <= 3; ++i) {
         const Point tip = head + Point{-10 + i * 17., -86 + std::abs(i) * 7.};
         p.mark(drawn(curve({head + Point{-6 + i * 2., -26}, tip}), 0x1c90b8, 3));
         p.add(matter::silk, leaf(tip + Point{0, 12}, tip - Point{0, 14}, 9), i % 2 ? 0x28f0d8 : 0x2a9af0);
     }
-    Clay(p).mass(strand("120,720 96,610 152,530 150,460 116,404 140,356", 190, 70), .9).mass(oval(head, 45, 37, .1), .9).finish(matter::feather,
-            all({filled(across({40, 0}, {220, 0}, neck)), plumage({0, 300}, {260, 700}, 20, 17, [&](Point at) {
+    Clay(p).mass(strand("160,860 130,720 96,610 152,530 150,460 116,404 140,356", 190, 70), .9).mass(oval(head, 45, 37, .1), .9).finish(matter::feather,
+            all({filled(across({40, 0}, {220, 0}, neck)), plumage({0, 300}, {260, 840}, 20, 17, [&](Point at) {
         return mix(mix(0x5ad8ff, 0x1464e8, smooth(70, 150, at.x)), mix(0x140c80, 0x0c8a6a, .3), smooth(130, 230, at.x) * .8 + smooth(560, 700, at.y) * .3);
     }), dab(head, 44, 34, neck.body)}));
     for (const double y : {-15., 13.}) p.mark(strand({head + Point{-20, y * 1.1}, head + Point{6, y * 1.4}, head + Point{30, y * .6}}, 12, 4), 0xfffbf4);
@@ -99,7 +99,8 @@ void peacockGarden(Layer& picture, Scene scene) {
     motes(picture, 50, {0, 100}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
     if (scene == Scene::lobby) filled({0x05264a, .4})(picture);
     settle(picture, scene, 0x05264a);
-    if (scene != Scene::lobby) palace::proudHead(picture);  // tiles would hide him
+    if (scene == Scene::lobby) return;  // tiles would hide him
+    placed(palace::proudHead, {0, scene == Scene::loading ? -128. : 0.})(picture);  // above the board that waits
 }
 
 }  // namespace art

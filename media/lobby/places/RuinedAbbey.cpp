@@ -147,7 +147,7 @@ void ruinedAbbey(Layer& picture, Scene scene) {
             lantern(night, {x, 588}, size, grimace);
     if (!tiled) {
         gravestone(night, {126, 566}, 92);
-        lantern(night, {826, 536}, 120, 0);
+        scene == Scene::loading ? lantern(night, {870, 560}, 84, 0) : lantern(night, {826, 536}, 120, 0);
     }
     night.outline({0x0c0820, .9}, 1.4);
     if (!tiled) glowSpot(picture, {826, 560}, 420, {0xff7a1c, .6});
