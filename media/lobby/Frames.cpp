@@ -52,11 +52,34 @@ static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
 
 // ---------------------------------------------------------------- login
 
-void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
+constexpr double hidden = 3;  // of its side, behind the face
+
+// What is seen of a thick board below its face, in what the brand builds with; the light catches its upper edge.
+static void side(cairo_t* c, const BrandLook& brand, Size size, double edge, double corner) {
+    const Hue hue = brand.host.hero ? brand.host.colour : brand.glass();
+    Figure p(c, size);
+    p.add(brand.host.shell, plate(edge + 1, size.h * .5, size.w - 2 * edge - 2, size.h * .5 - 1.5, corner),
+          down(size.h - 14, size.h - 1, {{0, hue.body}, {.5, hue.body * .8}, {1, hue.deep}}));
+    p.outline({0x05040f, .8}, 1);
+    p.canvas.put(c);
+}
+
+static void lightAbove(cairo_t* c, const BrandLook& brand, Size size, double edge, double corner) {
+    const Colour light = mix(brand.glass().light, white, .7);
+    drawn(curve({{edge + corner, edge + 1.4}, {size.w - edge - corner, edge + 1.4}}), alpha(light, .85), 1.8)(c);
+}
+
+static void boardFace(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, within(size, room), 26, brand.glass(), {&brand.metal, 5.4}, .94);
     sheen(c, size, room, brand);
     innerLine(c, brand, size, room + 14, 15);
     corners(c, size, room + 15, 0, brand);
+}
+
+void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
+    side(c, brand, size, room, 26);
+    boardFace(c, brand, {size.w, size.h - hidden});
+    lightAbove(c, brand, size, room, 26);
 }
 
 void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, Size size) {
@@ -133,10 +156,13 @@ void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
 // ---------------------------------------------------------------- pop-ups
 
 void panelBoard(cairo_t* c, const BrandLook& brand, Size size) {
-    constexpr double zoom = .8;
-    panel(c, within(size, 3), 22, brand.glass(), {&brand.metal, 5}, .97);
-    sheen(c, size, 3, brand);
-    placed([&](cairo_t* c) { corners(c, {size.w / zoom, size.h / zoom}, 18, 0, brand); }, {}, zoom)(c);
+    constexpr double zoom = .8, edge = 3;
+    const Size face{size.w, size.h - 6};
+    side(c, brand, size, edge, 22);
+    panel(c, within(face, edge), 22, brand.glass(), {&brand.metal, 5}, .97);
+    sheen(c, face, edge, brand);
+    placed([&](cairo_t* c) { corners(c, {face.w / zoom, face.h / zoom}, 18, 0, brand); }, {}, zoom)(c);
+    lightAbove(c, brand, face, edge, 22);
 }
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
@@ -186,7 +212,7 @@ void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
 
 // Felt with the brand's crest woven into it.
 void stakesTable(cairo_t* c, const BrandLook& brand, Size size) {
-    loginBoard(c, brand, size);
+    boardFace(c, brand, size);
     const Area felt{26, 26, size.w - 52, size.h - 52};
     painted(plate(felt, 10), around(felt.middle(), felt.w * .6, {0x3ab064, 0x167a40, 0x0a3c24}),
             all({damask(felt, pieceOf(brand), 64, .12), drawn(plate(felt.grown(-12), 8), {0xffe8a0, .7}, 2)}))(c);
@@ -202,8 +228,11 @@ void roomChip(cairo_t* c, int rank, Size size) {
 // ---------------------------------------------------------------- loading
 
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, room), 24, brand.glass(), {&brand.metal, 4}, .92);
-    innerLine(c, brand, size, room + 10, 9);
+    const Size face{size.w, size.h - hidden};
+    side(c, brand, size, room, 24);
+    panel(c, within(face, room), 24, brand.glass(), {&brand.metal, 4}, .92);
+    innerLine(c, brand, face, room + 10, 9);
+    lightAbove(c, brand, size, room, 24);
 }
 
 void loadingPlate(cairo_t* c, const BrandLook& brand, Size size) {

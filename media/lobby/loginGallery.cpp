@@ -30,13 +30,18 @@ constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"annouceBar", loadingPlate},
                             {"anouceBar", fadingBar}};
 
-// A text waits on a strip that lets three tenths of the scene through. So the scene is dark under it, as far as the
-// login's board hides that at other times.
+// A text waits on a strip that lets three tenths of the scene through. So the scene is dark under it as far as the
+// login's board hides that at other times; around the strip's ends lies no more than a soft shade.
 void darkenUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& login, Colour dark) {
     constexpr double edge = 14;
-    const Area hidden{login.boxAt.x + edge, waiting.boardAt.y + 6, login.boxAt.width - 2 * edge, waiting.boardAt.height - 12};
+    const auto& [x, y, width, height] = waiting.boardAt;
+    Layer shade = picture.blank();
+    painted(plate(Area{x, y, width, height}.grown(16), 40), alpha(dark, .5))(shade);
+    blur(shade, 22);
+    shade.put(picture);
+    const Area hidden{login.boxAt.x + edge, y + 6, login.boxAt.width - 2 * edge, height - 12};
     painted(plate(hidden), along({hidden.x, 0}, {hidden.x + hidden.w, 0},
-                                 {{0, alpha(dark, 0)}, {.12, dark}, {.88, dark}, {1, alpha(dark, 0)}}))(picture);
+                                 {{0, alpha(dark, 0)}, {.08, dark}, {.92, dark}, {1, alpha(dark, 0)}}))(picture);
 }
 
 // Some brands have it behind their login, others behind the lobby's first page.
