@@ -60,13 +60,13 @@ void goldenMacaw(Figure& p) {
 void flyingMacaw(Figure& p) {
     constexpr Hue gold{0xfff0a0, 0xffb81a, 0xc06a08};
     const auto wing = [&](Point shoulder, double from, double spread, double length, bool above) {
-        constexpr std::uint32_t rows[2][3] = {{0xffa818, 0xffc83a, 0xffe07a}, {0x0c3cb8, 0x1a7af0, 0x3cd0e0}};
+        constexpr std::uint32_t rows[2][3] = {{0xff8a00, 0xffac0a, 0xffd030}, {0x0c3cb8, 0x1a7af0, 0x3cd0e0}};
         for (int row = 0; row < 3; ++row)
             for (int i = 9 - row; i >= 0; --i) {
                 const double way = from + spread * i / 9, reach = length * (1 - row * .3) * (1 - .035 * i);
                 const Colour colour = rows[above][row];
                 feather(p, {shoulder + dial(way, 12), shoulder + dial(way, reach), 19 - row * 2., colour * .7,
-                        row == 0 && !above ? Colour(0x2a8af0) : mix(colour, white, .3),
+                        row == 0 && !above ? Colour(0x2a8af0) : mix(colour, white, above ? .22 : .06),
                             (spread > 0 ? 1 : -1) * 12.});
             }
     };
@@ -82,6 +82,7 @@ void flyingMacaw(Figure& p) {
         for (const double way : {-.5, 0., .5}) p.add(matter::horn, strand({{x + 4, -150}, Point{x + 6, -148} + dial(2.4 + way, 22)}, 8, 3), 0x4a4048);
     }
     wing({28, -240}, .2, 1.45, 196, false);
+    p.shine({130, -310}, 170, {0xff8a08, .55});  // the sun in its feathers
     macawHead(p, {16, -168});
 }
 

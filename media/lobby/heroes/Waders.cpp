@@ -102,22 +102,20 @@ void perchedFalcon(Figure& p) {
                         row == 0 ? (i % 2 ? 0x6a5a70 : 0x8a7480) : i % 2 ? slate.body : mix(slate.body, slate.light, .5), -16});
         }
     for (int i = -2; i <= 2; ++i) feather(p, {{36, -110}, {74. + i * 13, 44. - std::abs(i) * 5}, 14, slate.deep, i % 2 ? slate.body : 0x8a94b8});
-    for (const double x : {-30., 20.}) {  // in feathered trousers
-        p.add(matter::feather, strand({{x, -90}, {x - 4, -50}, {x - 2, -22}}, 66, 30), lit({x, -80}, 60, breast));
-        p.add(matter::horn, strand({{x - 2, -34}, {x - 2, -8}}, 17, 15), horn.body);
+    for (const double x : {-34., 22.}) {  // in feathered trousers
+        p.add(matter::horn, strand({{x, -44}, {x, -10}}, 18, 16), horn.body);
         for (const double toe : {-30., -10., 12., 30.}) {
-            p.add(matter::horn, strand({{x - 2, -10}, {x - 2 + toe * .7, -10}, {x - 2 + toe, 0}}, 14, 10), lit({x, -6}, 26, horn));
-            p.add(matter::horn, strand({{x - 2 + toe, -3}, {x + toe * 1.3, 2}, {x + toe * 1.3, 14}}, 9, 1.6), 0x14121c);
+            p.add(matter::horn, strand({{x, -12}, {x + toe * .7, -12}, {x + toe, -2}}, 15, 11), lit({x, -8}, 26, horn));
+            p.add(matter::horn, strand({{x + toe, -5}, {x + toe * 1.25, 0}, {x + toe * 1.25, 13}}, 10, 1.6), 0x14121c);
         }
+        for (int i = -2; i <= 2; ++i) feather(p, {{x + i * 7., -96}, {x + i * 11., -32. - std::abs(i) * 7}, 13, breast.deep, breast.light});
     }
-    Clay(p).mass(blob("-36,-300 -80,-236 -88,-150 -60,-68 0,-36 56,-64 84,-160 70,-260 30,-306"), .9).finish(matter::feather, all({filled(lit({-24, -210}, 130,
-            breast)), [&](cairo_t* c) {
-        for (int row = 0; row < 13; ++row)
-            for (int i = 0; i < 9; ++i) {
-                const Point at{-86. + i * 20 + row % 2 * 10, -268. + row * 18};
-                if (row > 2) painted(leaf(at, at + Point{0, 12}, 3.6 + row * .16), {0x4a2c24, .85})(c);
-            }
-    }}));
+    Clay(p).mass(blob("-34,-300 -84,-262 -96,-196 -78,-122 -46,-72 2,-56 48,-76 80,-130 92,-200 76,-268 28,-306"), .9).finish(matter::feather,
+            plumage({-110, -310}, {110, -50}, 25, 17, [&](Point at) {  // barred below, pale above
+        const bool bar = at.y > -236 && int(std::floor((at.y + 400) / 17)) % 2 == 0;
+        const Colour down = mix(white, 0xf0c890, smooth(-270, -90, at.y) * .8 + smooth(-20, 90, at.x) * .3);
+        return bar ? mix(down, 0x3a2430, .62) : down;
+    }));
     for (int row = 0; row < 4; ++row)  // the near wing is folded
         for (int i = 0; i < 5 + row; ++i)
             feather(p, {{74. - i * 8 - row * 2, -276. + (3 - row) * 34 + i * 5}, {96. - i * 13 - row * 3, -12. - row * 52 - i * 9}, 17 - row * 1.5,

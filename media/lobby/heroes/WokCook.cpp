@@ -23,8 +23,11 @@ void wokCook(Figure& p) {
     const Reach hold{.side = 1, .hand = {2.6, 2}, .grasp = Grasp::closed, .sleeve = .66, .cloth = jacket, .cuff = 0xe8e0f0, .thumb = -1, .bones = .66};
     // Flames lick up around the wok, and noodles fly.
     const Point grip = handOf(who, hold).wrist + Point{16, -4}, pan = grip + Point{66, -24};
-    p.lamp(pan - Point{0, 90}, 190, {0xff8a2a, .7});
-    for (const auto& [x, high] : {std::pair{-44., 120.}, {46., 130.}, {-26., 190.}, {24., 200.}, {0., 250.}}) flame(p, pan + Point{x, 30}, high, x * .008);
+    p.lamp(pan - Point{0, 90}, 170, {0xff7a2a, .3});
+    for (const auto& [x, high, lean] : {std::tuple{-46., 130., -.9}, {48., 140., .8}, {-20., 200., -.5}, {26., 176., .6}, {2., 248., .2}, {-34., 84., .4},
+                                        {30., 92., -.3}})
+        flame(p, pan + Point{x, 24}, high, lean);
+    p.smudge(oval(pan - Point{0, 14}, 38, 24), {0xffffe8, .95}, 9);
     for (int i = 0; i < 30; ++i)
         p.lamp(pan + Point{std::sin(i * 2.4) * (30 + i * 1.4), -60 - i * 7.}, 6, {0xffe080, .9});  // sparks
     for (int i = 0; i < 5; ++i) {

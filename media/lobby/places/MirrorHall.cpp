@@ -64,6 +64,7 @@ void staircase(Layer& picture) {
     p.mark(door, around({884, 220}, 130, {0xffffff, 0xfff0b0, 0xf0a040}));
     p.lamp({884, 190}, 150, {0xffc060, .8});
     constexpr int steps = 15;
+    Line rails[2];
     for (int i = 0; i < steps; ++i) {
         const double t = std::pow((i + 1.) / steps, 1.5), y = 262 + 400 * t, half = 50 + 128 * t, x = 884 - 26 * std::sin(t * pi) - 24 * t;
         const double high = 9 + 36 * t, bow = half * .1;
@@ -75,6 +76,15 @@ void staircase(Layer& picture) {
         p.mark(slab(1, y - high, y - high * .62), {0xfffaf0, .75});
         p.mark(slab(.56, y - high, y), down(y - high, y, {0xc81c3c, 0x7a0c28}));
         p.mark(slab(.56, y - high, y - high * .7), {0xff7a7a, .5});
+        for (const int right : {0, 1}) rails[right].push_back(Point{x + (right ? half : -half), y - high - 8 - 30 * t});
+    }
+    for (const Line& rail : rails) {
+        for (const Node& top : rail) {
+            const double t = (top.y - 240) / 400;
+            p.add(matter::porcelain, strand({top, top + Point{0, 22 + 62 * t}}, 3 + 9 * t, 4 + 12 * t), across(top - Point{6, 0}, top + Point{8, 0},
+                    {white, 0xe0dcf4, 0x7a78b0}));
+        }
+        p.add(matter::cast(metal::gold), strand(rail, 5, 17));
     }
     p.canvas.put(picture);
     glowSpot(picture, {884, 250}, 240, {0xffb050, .4});

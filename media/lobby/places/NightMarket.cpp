@@ -101,23 +101,6 @@ void wares(Figure& p, double left, double wide, double counter) {
     }
 }
 
-// They stroll under their umbrellas, and their shapes melt into the light.
-void strollers(Layer& picture, Dice& dice) {
-    Layer crowd = picture.blank();
-    for (int i = 0; i < 17; ++i) {
-        const double size = dice.between(11, 19);
-        const Point head{250 + i * 29., street - size * 2.6};
-        const Colour coat = mix(0x1c1438, std::initializer_list<Colour>{0xc83a5a, 0x2a8a9a, 0xd89a3a, 0x6a4ac8}.begin()[i % 4], .5);
-        painted(strand({head, head + Point{0, size * 2.8}}, size * 1.1, size * .7), coat)(crowd);
-        painted(disc(head, size * .42), 0x4a2c3a)(crowd);
-        if (i % 3) painted(blob({{head + Point{-size * 1.3, -size * .4}, corner}, head + Point{0, -size * 1.5}, {head + Point{size * 1.3, -size * .4},
-                corner}, head + Point{0, -size * .7}}),
-                           mix(coat, 0xff8ab0, .45))(crowd);
-    }
-    blur(crowd, 1.6);
-    crowd.put(picture);
-}
-
 // Under one umbrella each, seen against the light.
 void pair(Layer& picture, Point foot) {
     Layer both = picture.blank();
@@ -203,7 +186,6 @@ void nightMarket(Layer& picture, Scene scene) {
     // Only those that stand free: one between the cards of the lobby, two beside the form and the board that waits.
     const bool home = scene == Scene::home;
     Dice dice(8);
-    if (!home) market::strollers(picture, dice);
     std::vector<std::tuple<double, double, Colour, const char*>> stalls{{372, 216, coral, "拉面"}};
     if (!home) {  // two who come home, before the glow of the far side
         stalls.clear();

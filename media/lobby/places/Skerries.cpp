@@ -47,7 +47,8 @@ void nosy(Layer& picture, Point face) {
     Clay(p).mass(blob({at(-104, 220), at(-98, 100), at(-84, 10), at(-60, -70), at(0, -98), at(60, -70), at(84, 10), at(98, 100), at(104, 220)}), .8)
         .mass(oval(at(-32, 38), 48, 36), .9).mass(oval(at(32, 38), 48, 36), .9).swell(oval(at(-42, -40), 30, 14, -.2), 6).swell(oval(at(42, -40), 30, 14,
                 .2), 6)
-        .finish(wet, all({filled(lit(face - Point{10, 10}, 130, coat)), dab(at(0, 44), 86, 46, {0xffffff, .9}), [&](cairo_t* c) {
+        .finish(wet, all({filled(lit(face - Point{10, 10}, 130, coat)), dab(at(0, -92), 120, 50, {0x5a6c94, .9}), dab(at(-96, 60), 40, 130, {0x6a7ca4, .6}),
+                          dab(at(96, 60), 40, 130, {0x4a5c88, .8}), dab(at(0, 44), 86, 46, {0xffffff, .9}), [&](cairo_t* c) {
             Dice dice(5);
             for (int i = 0; i < 46; ++i) {
                 const Point spot = face + Point{dice.between(-90, 90), dice.between(-90, 170)};

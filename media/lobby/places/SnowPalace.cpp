@@ -163,11 +163,12 @@ void snowPalace(Layer& picture, Scene scene) {
     clipped(plate(0, 470, 960, 170), sand({.horizon = 446, .bottom = 640, .light = 0xe0e8ff, .shade = 0x34489a}))(picture);
     if (scene == Scene::login) {
         // From her hand behind the form to the tower, which turns to ice where it is touched.
-        const Area frozen{84, 196, 80, 262};
+        const Area frozen{84, 196, 80, 256};
         painted(plate(frozen, 3), along({84, 0}, {164, 0}, {{0, {0xe8fdff, .85}}, {.3, {0x5ae0ff, .7}}, {.7, {0x1c90e8, .75}}, {1, {0x0c3ca8, .8}}}),
                 [](cairo_t* c) {
             for (const double x : {92., 112., 150.}) painted(facet({{x, 190}, {x + 9, 190}, {x + 2, 460}, {x - 5, 460}}), {0xffffff, .34})(c);
         })(picture);
+        painted(blob("56,462 | 84,446 124,450 164,445 196,462 | 124,472 |"), down(444, 470, {0xe8f4ff, 0x8a9ce0}))(picture);
         glowSpot(picture, {124, 330}, 220, {0x2ab0ff, .4});
         frost(picture, {{778, 352}, {716, 306}, {620, 330}, {470, 430}, {330, 452}, {250, 420}, {196, 392}, {120, 400}, {66, 372}}, 26, 50);
         frost(picture, {{176, 330}, {124, 326}, {70, 294}}, 48, 40);
