@@ -20,6 +20,7 @@ void mustang(Figure& figure, double phase);
 
 void sheriffsStar(Figure& figure, Point centre, double radius);
 void sheriffsHat(Figure& figure, Point brim, double size);  // 140 units wide at size 1
+void canyonWalls(Layer& scene, const Tones& inwards, Colour light, Colour shade);
 void saguaro(Figure& figure, Point foot, double size, Colour green);  // 120 units high at size 1
 void scene(cairo_t* c, bool freeGames);
 

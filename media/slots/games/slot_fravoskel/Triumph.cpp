@@ -43,12 +43,7 @@ static void alongTheWire(cairo_t* under) {
     clipped(plate(0, 426, 960, 220), art::sand({.horizon = 412, .bottom = 640, .light = 0xffd088, .shade = 0x4c1420}))(scene);
     Dice dice(4);
     glitter(scene, dice, 480, 428, 640, 90, {0xfff0b0, .5}, 50);
-    Layer walls = scene.blank();
-    painted(facet("-20,40 60,48 128,60 148,150 190,176 206,300 262,330 290,430 340,470 -20,560"), along({0, 0}, {330, 0}, {0x4c1838, 0xa83c38, 0xf07840}))(walls);
-    painted(facet("980,150 930,156 900,240 850,262 820,360 770,388 740,440 690,470 980,540"), along({980, 0}, {690, 0}, {0x4c1838, 0xa83c38, 0xf07840}))(walls);
-    carve(walls, {.width = 40, .ledge = 60, .light = 0xffa860, .shade = 0x38102c});
-    shadow(scene, walls, {0xffe0a0, .9}, {0, -1.6}, 1.6);
-    walls.put(scene);
+    canyonWalls(scene, {0x4c1838, 0xa83c38, 0xf07840}, 0xffa860, 0x38102c);
     for (std::size_t i = 0; i < std::size(poles); i++)
         for (const double side : {-1., -.55, .55, 1.}) {
             const Point from = poles[i].cross(side), to = i + 1 < std::size(poles) ? poles[i + 1].cross(side) : Point{500, 404};
