@@ -1,6 +1,5 @@
 // The billiard room, and for the bonus its trick-shot table from above.
 #include "media/parts/Cheering.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
@@ -80,38 +79,6 @@ static void room(Layer& scene) {
     motes(scene, 70, {0, 110}, {960, 480}, {0xf4e6c0}, 2.4);
 }
 
-constexpr Colour playersSkin = 0xf0b888;
-
-// The player's left hand: its heel on the cloth, three fingers spread. The cue lies over it.
-static void bridgeHand(Figure& figure, Point wrist, double length) {
-    constexpr double way = -.12;
-    const auto at = [&](double along, double aside) { return polar(polar(wrist, way, along * length), way + pi / 2, aside * length); };
-    figure.smudge(oval(at(.55, .28), length * .7, length * .3, way), {0x011c0c, .65}, 9);
-    figure.add(matter::cloth, strand({at(-1.7, .3), at(-.16, .02)}, length * .92, length * .66), along(at(-.6, -.4), at(-.6, .5), {0x485068, 0x1c2030}));
-    figure.add(matter::cloth, wire({at(-.1, -.24), at(-.06, .26)}, length * .24), 0xfff8f0);
-    std::vector<Shape> hand{blob({at(-.06, -.2), at(.3, -.24), at(.54, -.16), at(.56, .12), at(.4, .3), at(-.04, .24)})};
-    figure.add(matter::skin, together(hand), along(at(.2, -.3), at(.3, .4), {{0, mix(playersSkin, white, .25)}, {.5, playersSkin}, {1, 0xc07850}}));
-    for (const auto& [aside, spread, reach] : {std::tuple{.22, .62, .5}, {.09, .34, .6}, {-.04, .08, .64}}) {
-        const Point knuckle = at(.46, aside), joint = polar(knuckle, way + spread * .7, reach * length * .55), tip = polar(joint, way + spread * 1.2,
-                                                                                                              reach * length * .42);
-        figure.add(matter::skin, together({strand({knuckle, joint, tip}, length * .17, length * .12), disc(knuckle, length * .085),
-                                           disc(tip, length * .062)}),
-                   along(knuckle - Point{0, length * .1}, knuckle + Point{0, length * .12}, {{0, mix(playersSkin, white, .3)}, {1, 0xd89068}}));
-        figure.mark(oval(polar(tip, way + spread, length * .01), length * .045, length * .034, way + spread), {0xffe0d8, .9});
-    }
-}
-
-// Forefinger and thumb close around the cue.
-static void bridgeLoop(Figure& figure, Point cue, double length) {
-    const auto at = [&](double x, double y) { return cue + Point{x, y} * length; };
-    const Paint flesh = along(at(-.1, -.3), at(.2, .2), {{0, mix(playersSkin, white, .3)}, {.6, playersSkin}, {1, 0xc88058}});
-    figure.add(matter::skin, together({strand({at(.16, .3), at(.25, .02), at(.16, -.2), at(-.02, -.2)}, length * .18, length * .14), disc(at(-.02, -.2),
-                                                                                                              length * .07)}), flesh);
-    figure.add(matter::skin, together({strand({at(-.3, .22), at(-.18, -.02), at(-.02, -.13)}, length * .19, length * .14), disc(at(-.02, -.13),
-                                                                                                              length * .07)}), flesh);
-    figure.mark(oval(at(-.03, -.15), length * .05, length * .04, -.5), {0xffe4dc, .9});
-}
-
 // From the player's side: the near rail lies below the picture, and the far one beneath the signs.
 void trickShot(cairo_t* under) {
     constexpr Point lamp{560, 330};
@@ -158,9 +125,7 @@ void trickShot(cairo_t* under) {
     shot.smudge(oval({268, 352}, 48, 36, .5), {0x001408, .75}, 7);
     shot.smudge(wire("-260,446 190,368", 20), {0x001408, .5}, 7);
     poolBall(shot, {250, 330}, 44, 0);
-    bridgeHand(shot, {20, 392}, 104);
     cue(shot, {-260, 410}, {190, 338}, 34);
-    bridgeLoop(shot, {74, 357}, 104);
     place(scene, shot.canvas);
     grade(scene, .2, 1.08, .3);
     scene.put(under);
