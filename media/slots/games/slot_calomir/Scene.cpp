@@ -17,22 +17,14 @@ static void pillars(Layer& scene, const Hue& stone) {
     for (const double x : {54., 906.}) {
         hall.add(matter::lacquered, plate(x - 30, -20, 60, 620),
                  along({x - 30, 0}, {x + 30, 0}, {{0, stone.body}, {.3, mix(stone.body, stone.light, .5)}, {1, stone.deep}}));
-        // A colony in relief winds up the stone: small and dark behind it, large and lit in front; the last have left it.
+        // A few bats circle the stone on their way up; the nearest are the largest.
         const double inwards = x < 480 ? 1 : -1;
-        for (const bool front : {false, true})
-            for (int i = 0; i < 23; i++) {
-                const double turn = i * .72, near = std::cos(turn);
-                if ((near > 0) != front) continue;
-                const Point at{x + inwards * 25 * std::sin(turn), 462 - i * 17.5};
-                const double size = 12 + 15 * std::max(0., near) + i * .2;
-                if (front)
-                    flyingBat(hall, at, size, std::sin(i * 2.1));
-                else
-                    hall.add(matter::lacquered, batShape(at, size, std::sin(i * 2.1)), mix(stone.body, stone.deep, .45));
-            }
-        for (const double y : {150., 262., 374.}) hall.add(matter::cast(metal::gold), cloudScroll({x - inwards * 16, y}, 13 + y * .02));
-        for (const auto& [out, y, size] : {std::tuple{46., 30., 19.}, {82., 16., 14.}, {112., 34., 11.}}) flyingBat(hall, {x + inwards * out, y}, size,
-                                                                                                              .4 + y / 60);
+        const std::vector<std::tuple<double, double, double>> left{{-10, 436, 17}, {14, 352, 25}, {-8, 236, 38}, {52, 28, 24}, {96, 14, 15}},
+            right{{10, 420, 21}, {-12, 306, 34}, {16, 190, 26}, {-14, 118, 18}, {64, 22, 21}};
+        for (const auto& [out, y, size] : x < 480 ? left : right) {
+            hall.smudge(batShape({x + inwards * out + 5, y + 8}, size, std::sin(y)), alpha(stone.deep * .6, .5), 3);
+            flyingBat(hall, {x + inwards * out, y}, size, std::sin(y));
+        }
         for (const double y : {52., 476.}) hall.add(matter::forged(metal::gold, 4), together({plate(x - 38, y, 76, 13, 4), plate(x - 34, y + 16, 68, 8, 3)}));
     }
     place(scene, hall.canvas, 5);
