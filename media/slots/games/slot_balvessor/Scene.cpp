@@ -27,14 +27,13 @@ static void terraces(Layer& scene) {
             const double x = 480 + side * (486 - i * 9), y = 300. + i * 36;
             riceEar(near, {{x, y + 150}, {x - side * 4, y + 30}, {x - side * 26, y}, {x - side * 48, y + 26}}, 11);
         }
-    // The house's banners stand along the way up.
-    for (const double x : {20., 940.})
-        for (const double y : {196., 372.}) {
-            near.add(matter::wood, wire({{x - 19, y + 170}, {x - 19, y - 8}}, 5), 0x3c2420);
-            near.add(matter::silk, plate(x - 17, y, 38, 128, 2), along({x - 17, 0}, {x + 21, 0}, {0xff6848, 0xc81c18, 0x780c14}),
-                     all({painted(crest({x + 2, y + 30}, 15), 0xfff4d8), painted(together({plate(x - 17, y + 92, 38, 6), plate(x - 17, y + 103, 38, 3)}),
-                                                                                 0xffd050)}));
-        }
+    // One of the house's banners on each side of the way up.
+    for (const auto& [x, y, length] : {std::tuple{20., 204., 290.}, {940., 150., 236.}}) {
+        near.add(matter::wood, wire({{x - 19, 580}, {x - 19, y - 10}}, 5), 0x3c2420);
+        near.add(matter::silk, plate(x - 17, y, 38, length, 2), along({x - 17, 0}, {x + 21, 0}, {0xff6848, 0xc81c18, 0x780c14}),
+                 all({painted(crest({x + 2, y + 36}, 16), 0xfff4d8), painted(crest({x + 2, y + 82}, 16), 0xfff4d8),
+                      painted(together({plate(x - 17, y + length - 34, 38, 7), plate(x - 17, y + length - 21, 38, 3)}), 0xffd050)}));
+    }
     near.add(matter::wood, together({strand("972,60 936,44 900,26 860,34 838,26", 15, 3), strand("936,44 926,20 906,4", 7, 2)}), 0x6c4030);
     for (const Point at : Line("950,20 924,34 900,22 944,56 876,36 916,8")) blossom(near, at, 13, 0xffb0d0, 5, at.x);
     place(scene, near.canvas, 2);
