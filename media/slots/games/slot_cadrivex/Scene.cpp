@@ -295,10 +295,8 @@ void scene(cairo_t* under, bool freeGames) {
     // The great drums of the title, with the last light on their skins.
     Figure drums(scene);
     drums.light = hour.lamp;
-    for (const double x : {34., 926.}) {
-        standingDrum(drums, {x, 330}, 150);
-        standingDrum(drums, {x < 480 ? x - 6 : x + 6, 540}, 190);
-    }
+    standingDrum(drums, {26, 556}, 300);
+    standingDrum(drums, {938, 552}, 218);
     drums.outline(alpha(hour.near * .6, .9), 1.4);
     place(scene, drums.canvas, 4);
     grass(scene, {.blades = 1000,
