@@ -32,16 +32,15 @@ void stageBack(cairo_t* c, const SlotGame& game, const slots::RevealSpec& stage,
     }
 }
 
-// The opened thing shows around it: a glow that carries the number, and a band for the name. The number is drawn where
-// each value has a picture of its own.
+// A medal that carries the number, and a band for the name, before the light that came out. The number is drawn where each
+// value has a picture of its own.
 void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize, const std::string& number, const Wanted& wanted) {
     const auto [name, hue] = prizeLook(prize);
     const Size size = wanted.size;
     const double band = size.h * .36, top = size.h - band - 5;
     const Point middle{size.w / 2, size.h * .35};
-    const Colour shade = mix(hue.deep, 0x0a0414, .4);
-    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, alpha(shade, .95)}, {.55, alpha(shade, .72)}, {.8, alpha(hue.body, .4)}, {1, alpha(hue.light, 0)}})),
-           middle, size.w * .47, size.h * .35)(c);
+    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{.5, {0xfff0b0, 1}}, {.72, {0xffd060, .6}}, {1, {0xffb030, 0}}})), middle, size.w * .5, size.h * .42)(c);
+    panel(c, {size.w * .15, 3, size.w * .7, top + band * .3}, size.h * .27, {hue.body, hue.deep, hue.deep * .5}, look.rim(2.4));
     panel(c, {2, top, size.w - 4, band}, band * .5, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
     valueName(c, look, in(name, wanted.language), band * .68, {size.w / 2, top + band / 2}, size.w - 24);
     if (!number.empty())
