@@ -14,25 +14,20 @@ void camp(cairo_t* under) {
     stars(scene, 90, 90);
     ridge(scene, {.y = 118, .height = 26, .width = 240, .crest = 0x341c30, .foot = 0x24141c, .fade = 80, .seed = 4});
     painted(blob("-20,150 | 160,132 420,146 700,130 980,148 | 980,590 | -20,590 |"),
-            around({480, 330}, 560, {{0, 0xd07030}, {.3, 0x8c4424}, {.7, 0x402018}, {1, 0x180c10}}),
+            around({480, 330}, 560, {{0, 0xf08838}, {.26, 0xb05428}, {.6, 0x54241c}, {1, 0x1c0c14}}),
             sand({.horizon = 128, .bottom = sceneHeight, .light = {0xffa860, .8}, .shade = 0x140810}))(scene);
     Figure tents(scene);
     for (const Point foot : Line("250,152 712,150 60,178 900,178")) tent(tents, foot, foot.y > 160 ? 58 : 38, foot.x < 480 ? 0xa84838 : 0x44588c);
     tint(tents.canvas, filled({0x200c18, .35}));
     place(scene, tents.canvas, 3);
     Figure ground(scene);
-    Dice random{7};
-    for (int i = 0; i < 130; i++) {
-        const Point at{random.between(0, 960), random.between(160, 570)};
-        ground.add(matter::stone, oval(at, random.between(3, 11), random.between(2, 5)), mix(0x6c4028, 0x2c1c1c, std::min(1., distance(at, {480, 330}) / 420)));
-    }
     for (int i = 0; i < 13; i++) {
         const double angle = pi * i / 12;
         ground.add(matter::stone, oval(Point{480 + 92 * std::cos(angle), 352 + 26 * std::sin(angle)}, 15, 11), 0x80706c);
     }
     for (const double turn : {-.5, .4, -.1}) ground.add(matter::wood, turned(wire("410,352 550,352", 15), {480, 352}, turn * .5), 0x5c3418);
     place(scene, ground.canvas, 3);
-    glowSpot(scene, {480, 300}, 260, {0xff8020, .5});
+    glowSpot(scene, {480, 300}, 420, {0xff8020, .6});
     Figure fire(scene);
     bonfire(fire, {480, 356}, 130, 190);
     fire.canvas.put(scene);
