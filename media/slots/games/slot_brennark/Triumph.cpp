@@ -29,7 +29,7 @@ static void fortress(cairo_t* c) {
 }
 
 static void torchlight(Layer& scene, Point at, double size) {
-    glowSpot(scene, at, size * 3.4, {0xff8020, .5});
+    glowSpot(scene, at, size * 3.2, {0xff8020, .36});
     painted(leaf(at + Point{0, size * .5}, at - Point{0, size * .9}, size * .34), around(at, size * .8, {0xffffe0, 0xffc040, 0xff6010}))(scene);
 }
 
@@ -52,7 +52,8 @@ static void thousandTorches(cairo_t* under) {
         const double size = 3 + (y - 420) * .085;
         for (double x = dice.between(-10, 0); x < 970; x += size * dice.between(1.6, 2.6)) {
             painted(blob({{x - size, y + size * 3, corner}, {x - size * .9, y + size * .6}, {x - size * .4, y}, {x + size * .4, y}, {x + size * .9, y + size * .6},
-                          {x + size, y + size * 3, corner}}), down(y, y + size * 3, {0x80381c, 0x180a14}))(scene);
+                          {x + size, y + size * 3, corner}}), down(y, y + size * 2, {0x6c3020, 0x140810}))(scene);
+            painted(oval({x, y - size * .3}, size * .5, size * .62), down(y - size, y + size * .4, {0xc87038, 0x30141c}))(scene);
             if (dice.between(0, 1) < .42) torchlight(scene, {x + size, y - size * 1.4}, size * .9);
         }
     }

@@ -29,12 +29,12 @@ static void armsAgainstTheLight(cairo_t* under) {
             reaching.canvas.put(c);
         };
     };
-    for (const auto& [line, width] : {std::pair{"300,560 262,430 322,330 282,236 332,188 362,222", 40.}, {"690,560 716,440 650,350 700,262 652,214 628,246", 36.},
+    for (const auto& [line, width] : {std::pair{"290,520 262,430 322,330 282,236 332,188 362,222", 40.}, {"700,520 716,440 650,350 700,262 652,214 628,246", 36.},
                                       {"130,680 34,520 130,370 44,220 110,96 212,100 216,176 164,184", 104.},
                                       {"836,690 934,530 822,390 922,250 838,120 744,150 756,214 802,206", 96.}})
         backlit(scene, arm(line, width), around({480, 300}, 560, {{0, {0x301850, .3}}, {1, {0x140c30, .74}}}), {0xfff4c8, .95}, {line[0] < '5' ? 2.4 : -2.4, -1.4});
     Figure spray(scene);
-    for (const auto& [line, size] : {std::pair{"250,520 300,506 360,520", 12.}, {"630,520 690,506 740,522", 12.}, {"20,600 120,570 240,604", 26.}, {"720,604 840,570 950,600", 26.}})
+    for (const auto& [line, size] : {std::pair{"240,520 290,512 340,520", 15.}, {"650,520 700,512 750,520", 15.}, {"20,600 120,570 240,604", 26.}, {"720,604 840,570 950,600", 26.}})
         foam(spray, line, size, int(size));
     spray.canvas.put(scene);
     grade(scene, .16, 1.08, .4);
@@ -66,7 +66,8 @@ static void tarredPlanks(Figure& board, const Area& field) {
             drawn(curve({{field.x - 12, y}, {field.x + field.w + 12, y}}), {0x020810, .7}, 3.4)(c);
         }
     });
-    rope(board, edgeOf(field.grown(11)), 11);
+    const Line edge = edgeOf(field.grown(11));
+    for (std::size_t i = 1; i < edge.size(); i++) rope(board, {Point(edge[i - 1]), Point(edge[i])}, 11);
     const double right = field.x + field.w;
     for (const Point at : {Point{field.x, field.y}, {right, field.y + field.h}}) buoyRing(board, at, 31, .6);
     for (const Point at : {Point{right, field.y}, {field.x, field.y + field.h}})

@@ -19,18 +19,18 @@ static void jellyfishLamp(Layer& scene, Point middle, double size, Colour colour
         jelly.mark(laid(strand({{x, .2}, {x + sway, .8}, {x - sway, 1.4 + .2 * (i & 1)}, {x + sway * 1.4, 2 - .2 * std::abs(i)}}, i % 2 ? .1 : .2, .02)),
                    alpha(mix(colour, white, .4), .7));
     }
-    jelly.add(clear, laid(blob("-1,.3 | -.98,-.4 -.6,-.9 0,-1.04 .6,-.9 .98,-.4 | 1,.3 | .74,.2 .5,.36 .25,.2 0,.36 -.25,.2 -.5,.36 -.74,.2")),
+    jelly.add(clear, laid(blob("-1,.3 | -.98,-.4 -.6,-.9 0,-1.04 .6,-.9 .98,-.4 1,.3 | .74,.2 .5,.36 .25,.2 0,.36 -.25,.2 -.5,.36 -.74,.2")),
               around(middle - Point{0, size * .1}, size * 1.2, {{0, 0xffffff}, {.3, mix(colour, white, .6)}, {1, alpha(colour, .85)}}),
               drawn(laid(together({curve("0,-1 -.5,-.3 -.5,.3"), curve("0,-1 0,.3"), curve("0,-1 .5,-.3 .5,.3")})), {0xffffff, .4}, size * .05));
     jelly.canvas.put(scene);
 }
 
 static void coralStreet(cairo_t* under) {
-    constexpr Colour corals[] = {0xff5c78, 0xffa038, 0xb060f0, 0xf050b8};
+    constexpr Colour corals[] = {0xff5c88, 0x8860ff, 0xd050f0, 0xff70b8};
     Layer scene(under, triumphStage);
     sky(scene, {0x0c1c68, 0x0c4898, 0x1c98b8, 0x1468a0}, {triumphLight, 0x90fff0, .9}, {});
     rays(scene, {480, -60}, 0x80e0ff, .4, 560);
-    painted(blob("440,400 | 520,400 | 640,470 900,650 | 60,650 | 320,470"), down(400, 640, {0xe8fff0, 0x70b8c0, 0x2c5890}))(scene);
+    painted(blob("440,400 | 520,400 | 640,470 900,650 | 60,650 | 320,470"), down(400, 640, {{0, {0xd8fff8, 0}}, {.2, {0xc8f8f0, .8}}, {.5, 0x70b8c8}, {1, 0x2c5890}}))(scene);
     for (int row = 0; row < 5; row++) {
         const double near = row / 4., size = lerp(70, 430, near * near), foot = lerp(420, 640, near), out = lerp(100, 430, std::pow(near, .8));
         Figure houses(scene);
@@ -41,7 +41,7 @@ static void coralStreet(cairo_t* under) {
             tubeSponge(houses, root + Point{-side * size * .16, 0}, size * .5, corals[(kind + 2) % 4]);
             coral(houses, root + Point{side * size * .5, 0}, size * .9, corals[kind % 4], kind + 2);
         }
-        tint(houses.canvas, filled({0x0c3484, lerp(.5, .34, near)}));
+        tint(houses.canvas, filled({0x0c3484, lerp(.45, .2, near)}));
         shadow(scene, houses.canvas, {0x90fff0, .6}, {0, -1.4}, 1.6);
         houses.canvas.put(scene);
     }

@@ -35,8 +35,9 @@ static void ridgesBeforeTheMoon(cairo_t* under) {
 }
 
 static void starOfLight(cairo_t* c, int number) {
-    if (number % 2) return painted(star({45, 0}, 4, 9, 3, .3), {0xfff0e0, .6})(c);
-    painted(blob({{7, -7, corner}, {26, -9}, {64, 3, corner}, {30, 6}, {7, 7, corner}}), along({8, 0}, {64, 0}, {{0, {0xffe0d0, .5}}, {.6, {0xffb090, .45}}, {1, {0xffffff, .6}}}))(c);
+    const double far = number % 2 ? 40 : 66;
+    painted(blob({{3, -3.4, corner}, {far * .4, -3}, {far, 5, corner}, {far * .42, 3.4}, {3, 3.4, corner}}),
+            along({0, 0}, {far, 0}, {{0, {0xffe8d0, .2}}, {.6, {0xffc8a0, .36}}, {1, {0xffffff, .6}}}))(c);
 }
 
 static void glowingLeaf(cairo_t* c) {

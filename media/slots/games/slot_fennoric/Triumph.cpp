@@ -66,10 +66,10 @@ static void marshBallroom(cairo_t* under) {
 
 // Light slides over its grooves in two places.
 static void gramophoneRecord(cairo_t* c) {
-    for (double far = 20; far < 64; far += 5.4) drawn(disc({0, 0}, far), {0xfff0d0, .2}, 1.6)(c);
+    for (double far = 20; far < 64; far += 5.4) drawn(disc({0, 0}, far), {0xfff0e0, .34}, 1.6)(c);
     for (const double turn : {0., pi})
         for (const double half : {.42, .2})
-            painted(facet({{0, 0}, polar({0, 0}, turn - half, 64), polar({0, 0}, turn + half, 64)}), around({0, 0}, 64, {{0, {0xffffff, 0}}, {.3, {0xffe8b0, .32}}, {1, {0xd8ff90, .32}}}))(c);
+            painted(facet({{0, 0}, polar({0, 0}, turn - half, 64), polar({0, 0}, turn + half, 64)}), around({0, 0}, 64, {{0, {0xffffff, 0}}, {.3, {0xffe8d0, .14}}, {1, {0xffd8f0, .14}}}))(c);
     painted(ring({0, 0}, 15, 3), {0xff80b8, .5})(c);
 }
 
