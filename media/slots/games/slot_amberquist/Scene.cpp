@@ -44,7 +44,7 @@ void scene(cairo_t* under, bool night) {
     if (night) stars(scene, 80, 150);
     stands(scene, night);
     Figure near(scene);
-    for (double x : {40., 920.}) {
+    for (double x : {21., 939.}) {
         column(near, {.foot = {x, 580}, .height = 380, .width = 54, .light = night ? 0xe8a888u : 0xfffaf0u,
                       .dark = night ? 0x582848u : 0xc0a088u, .metal = &metal::gold});
         laurel(near, {{x - 28, 420}, {x, 370}, {x + 28, 320}}, 24);
