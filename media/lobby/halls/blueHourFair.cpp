@@ -75,7 +75,7 @@ void blueHourFair(Layer& picture, Scene scene) {
     if (scene == Scene::lobby) return largeHost(picture, greeter::ringmaster, 1.06, 0x180818, {0xffc060, .9}, {756, 566});
     tent(picture, {880, 556}, 124, 214, 0xe02838);
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
-    enter(picture, greeter::ringmaster, {874, 550}, .5, 0x180818, {0xffd080, .8});
+    enter(picture, greeter::ringmaster, {867, 550}, .5, 0x180818, {0xffd080, .8});
 }
 
 }  // namespace art::hall

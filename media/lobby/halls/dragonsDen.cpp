@@ -48,7 +48,7 @@ void dragonsDen(Layer& picture, Scene scene) {
     tail.add(matter::horn, blob({{338, 404, corner}, {326, 392}, {300, 398, corner}, {304, 416}, {318, 434, corner}, {334, 422}}), 0xff8a3c);
     tail.outline({0x1c0630, .95}, 1.3);
     place(picture, tail.canvas, 5);
-    enter(picture, greeter::dragon, {790, 326}, .8, 0x1c0630, {0x6af4ff, .9});
+    enter(picture, greeter::dragon, {790, 314}, .8, 0x1c0630, {0x6af4ff, .9});
 }
 
 }  // namespace art::hall

@@ -1,9 +1,7 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Wings.h"
 
 namespace art::hall {
 
@@ -26,21 +24,25 @@ void lapisTemple(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x100620, .8);
 }
 
-// Polished stone with a band of gold, and the sun on its wings in low relief.
+// As over the door of a temple: a sun between wings, on the bar's band of gold.
 void wingedSun(cairo_t* c, Size bar) {
-    const Point sun{bar.w / 2 + 50, bar.h * .6};
+    const Point sun{bar.w / 2 + 50, 37};
     Figure p(c, Area{0, 0, bar.w, bar.h});
-    for (const double side : {-1., 1.})
-        for (int row = 0; row < 3; ++row)
-            for (int i = 7 - row; i >= 0; --i) {
-                const double reach = (292 - row * 78) * (1 - i * .07);
-                p.add(matter::forged(metal::gold, 2), leaf(sun + Point{side * 18, 0}, sun + Point{side * reach, -14. + i * 6 - row * 3}, 6.4, side * 9),
-                        mix(0xc8a060, 0x8a6a50, row * .3));
+    constexpr std::uint32_t colours[] = {0xffffff, 0x14b4d8, 0xffffff, 0xe03c24};
+    for (const double side : {-1., 1.}) {
+        for (int row = 1; row >= 0; --row)
+            for (int i = 25; i >= 0; --i) {
+                const double t = i / 25., x = side * (20 + t * (row ? 268 : 190)), length = (row ? 25 : 15) * (1 - .45 * t);
+                const Point root = sun + Point{x, -9 + 4 * t};
+                const Colour colour = colours[(i + row) % 4];
+                p.add(colour.b > .95 ? matter::forged(metal::gold, 1.6) : matter::enamel, leaf(root, root + Point{side * 17, length}, 5.6, side * 3), colour);
             }
-    p.add(matter::forged(metal::gold, 4), disc(sun, 30));
-    p.add(matter::gem, disc(sun, 21), around(sun - Point{6, 8}, 28, {0xffc0a0, 0xe0301c, 0x7a0810}));
-    p.outline({0x040a2c, .9}, 1);
-    p.canvas.put(c, .85);
+        p.add(matter::cast(metal::gold), strand({sun + Point{side * 12, -9}, sun + Point{side * 150, -10}, sun + Point{side * 292, -3}}, 9, 3));
+    }
+    p.add(matter::forged(metal::gold, 3), disc(sun, 22));
+    p.add(matter::gem, disc(sun, 16), around(sun - Point{5, 6}, 22, {0xffd0a0, 0xf0381c, 0x8a0c0c}));
+    p.outline({0x040a2c, .95}, 1.1);
+    place(c, p.canvas, 3);
 }
 
 }  // namespace art::hall

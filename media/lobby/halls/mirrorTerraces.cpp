@@ -63,7 +63,7 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     bamboo(picture);
     if (scene == Scene::lobby) return largeHost(picture, greeter::kiteRunner, -1.2, 0x1c1424, {0xffe0a0, .9}, {779, 566});
     enter(picture, greeter::waterBuffalo, {46, 548}, .44, 0x1c1424, {0xffe0a0, .9});
-    enter(picture, greeter::kiteRunner, {896, 550}, -.56, 0x1c1424, {0xffe0a0, .9});
+    enter(picture, greeter::kiteRunner, {884, 550}, -.5, 0x1c1424, {0xffe0a0, .9});
 }
 
 }  // namespace art::hall

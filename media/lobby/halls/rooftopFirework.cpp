@@ -56,7 +56,7 @@ void rooftopFirework(Layer& picture, Scene scene) {
     towers(picture);
     shadedEdges(picture, 0x06041c, .7);
     if (scene == Scene::lobby) return;
-    enter(picture, greeter::roofLady, {892, 550}, -.6, 0x10041c, {0xffa0c0, 1});
+    enter(picture, greeter::roofLady, {874, 550}, -.55, 0x10041c, {0xffa0c0, 1});
 }
 
 }  // namespace art::hall

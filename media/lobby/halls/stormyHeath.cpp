@@ -62,9 +62,9 @@ void stormyHeath(Layer& picture, Scene scene) {
     if (list) return largeHost(picture, greeter::highlandCow, 1.2, 0x1c1020, {0xffc860, .9}, {806, 572});
     // Close by, her head on one side.
     cairo_save(picture);
-    cairo_translate(picture, 884, 424);
-    cairo_rotate(picture, -.4);
-    enter(picture, greeter::highlandCow, {38 * .88, 238 * .88}, .88, 0x1c1020, {0xffc860, .9});
+    cairo_translate(picture, 872, 430);
+    cairo_rotate(picture, -.52);
+    enter(picture, greeter::highlandCow, {38 * .82, 238 * .82}, .82, 0x1c1020, {0xffc860, .9});
     cairo_restore(picture);
 }
 
