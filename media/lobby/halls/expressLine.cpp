@@ -42,13 +42,13 @@ void nose(Layer& picture) {
     Figure p(picture, {200, 360, 570, 330});
     const Shape hull = blob({{264, 690, corner}, {270, 610}, {292, 552}, {338, 498}, {400, 452}, {485, 436}, {570, 452}, {632, 498}, {678, 552}, {700, 610},
                              {706, 690, corner}});
-    p.add(matter::porcelain, hull, along({264, 0}, {706, 0}, {{0, 0x2a4a98}, {.16, 0x8ab0e8}, {.42, 0xe8f2ff}, {.7, 0xa8c4ec}, {1, 0x243c88}}),
+    p.add(matter::porcelain, hull, along({264, 0}, {706, 0}, {{0, 0x08144c}, {.16, 0x2450b8}, {.42, 0x4a86ec}, {.7, 0x1c48b0}, {1, 0x081244}}),
           [](cairo_t* c) {
         painted(blob({{240, 700, corner}, {250, 632}, {360, 612}, {485, 634}, {610, 612}, {720, 632}, {730, 700, corner}}), down(610, 660, {0x2a8aff,
                 0x0c3ac0}))(c);
         drawn(curve("250,625 330,618 485,638 640,618 720,625"), 0xffd040, 5)(c);
         for (const double side : {-1., 1.})
-            drawn(curve({{485 + side * 128, 470}, {485 + side * 150, 540}, {485 + side * 108, 612}}), {0x28509a, .5}, 2.4)(c);
+            drawn(curve({{485 + side * 128, 470}, {485 + side * 150, 540}, {485 + side * 108, 612}}), {0xe8f4ff, .9}, 6)(c);
     });
     const Shape window = blob("372,700 | 374,612 400,578 | 485,564 | 570,578 596,612 | 598,700 |");
     p.add(matter::glass, window, down(564, 660, {0x1c3470, 0x080f2c, 0x0c1c4c}), [](cairo_t* c) {

@@ -18,7 +18,6 @@ void lapisTemple(Layer& picture, Scene scene) {
     for (const double x : {14., 232., 728., 946.}) {  // columns in the shade, the last sun on one side
         const double sunny = x < 480 ? 1 : -1;
         p.add(matter::stone, plate(x - 27, 100, 54, 480), along({x + sunny * 27, 0}, {x - sunny * 27, 0}, {{0, 0xff9a4c}, {.16, 0x8a4050}, {1, 0x241030}}));
-        for (double y = 190; y < 560; y += 92) p.add(matter::cast(metal::gold), plate(x - 30, y, 60, 8, 3));
     }
     place(picture, p.canvas, 6);
     shadedEdges(picture, 0x100620, .8);

@@ -1,12 +1,24 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 
 namespace art::hall {
 
 namespace ball {
+
+// A dark hall, in which far lights swim.
+void night(Layer& picture) {
+    filled(around({480, 330}, 560, {0x2a3aa8, 0x141c68, 0x070a30}))(picture);
+    Dice dice(6);
+    for (int i = 0; i < 46; ++i) {
+        const Point at{dice.between(40, 920), dice.between(120, 560)};
+        const double size = dice.between(4, 19), strength = dice.between(.1, .4);
+        painted(disc(at, size), around(at, size, {{0, {0xffa828, strength}}, {.85, {0xffc040, strength * 1.5}}, {1, {0xffc040, 0}}}))(picture);
+    }
+}
 
 // From ceiling to floor, gathered in folds; `way` points into the hall.
 void drape(Layer& picture, double edge, double way, double held = 46) {
@@ -66,12 +78,7 @@ void glove(Layer& picture) {
 
 void midnightBall(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return mirrorHall(picture, scene);
-    mirrorHall(picture, scene);
-    dimmed(filled(down(0, 640, {{0, 0x2c3c98}, {.5, 0x3444a8}, {1, 0x1c2468}})))(picture);
-    for (const double x : {262., 480., 698.}) {
-        glowSpot(picture, {x, 150}, 120, {0xffb850, .42});
-        glowSpot(picture, {x, 520}, 90, {0xffb850, .2});
-    }
+    ball::night(picture);
     shadedEdges(picture, 0x04061c, 1);
     beam(picture, {480, 110}, 380, {480, 600}, 820, {0xffc878, .16}, 24);
     // She looks around the curtain.

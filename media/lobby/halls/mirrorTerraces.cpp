@@ -27,9 +27,9 @@ void steps(Layer& picture) {
             return blob(area);
         };
         painted(below(-rim), down(top - rim, top + rim * 2, {0x8ad850, 0x2c7a34, 0x0c3420}))(picture);
-        for (const Point at : placesAlong(edge, 5 + 4 * depth))
-            drawn(curve({at, at + Point{dice.between(-3, 3), -rim - dice.between(2, 5 + 6 * depth)}}), mix(0x3a8a3c, 0xc8f070, dice.between(0, 1)),
-                    1 + depth)(picture);
+        Line crest;  // where the sun catches the rim
+        for (const Node& node : edge) crest.push_back(node - Point{0, rim - 1});
+        drawn(curve(crest), along({0, 0}, {960, 0}, {{0, 0x3a7a3c}, {.5, 0xf8ff9a}, {1, 0x3a7a3c}}), 1.5 + 2 * depth)(picture);
         painted(below(rim * .4), down(top, top + 70 + 50 * depth, {{0, 0xffec9c}, {.26, 0xffb078}, {.6, 0xc878b0}, {1, 0x3c58b4}}))(picture);
         glitter(picture, dice, sun.x, top + rim * .6, top + 26 + 30 * depth, 60 + 90 * depth, {0xfffbe0, .9}, 12);
     }

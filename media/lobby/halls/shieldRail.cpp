@@ -42,8 +42,7 @@ void side(Layer& picture, bool titled) {
             drawn(curve({{x, y}, {x + 40, y + 2}, {x + 90, y - 1}}), {0x140604, .4}, 1.2)(c);
         }
     });
-    for (int i = 0; i < 6; ++i)
-        if (!titled || i < 1 || i > 3) shield(p, {286 + i * 103., 588}, 44, i);
+    for (int i = titled ? 4 : 0; i < 6; ++i) titled ? shield(p, {i * 88. + 382, 588}, 38, i) : shield(p, {286 + i * 103., 588}, 44, i);
     p.add(matter::wood, plate(-20, top - 12, 1000, 22, 6), down(top - 12, top + 10, {0xffc070, 0xa85428, 0x4a1c10}), [](cairo_t* c) {
         for (double x = -10; x < 980; x += 34) drawn(curve({{x, top + 6}, {x + 8, top - 7}, {x + 17, top + 4}, {x + 26, top - 7}, {x + 34, top + 6}}),
                 {0x3a140a, .7}, 2)(c);
@@ -96,7 +95,7 @@ void shieldRail(Layer& picture, Scene scene) {
     sea(picture, {.horizon = 304, .bottom = 640, .far = 0xd8583c, .near = 0x240a1c, .lamp = {480, 290}, .light = 0xffd080, .strength = .35, .seed = 4});
     limelight(picture, 0x10040c, .9);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
-    titled ? mirrored([&](cairo_t*) { rail::prow(picture); }, 480)(picture) : rail::prow(picture);
+    titled ? mirrored([&](cairo_t*) { rail::prow(picture); }, 471)(picture) : rail::prow(picture);
     rail::side(picture, titled);
     grade(picture, .08, 1.1, 0);
 }
