@@ -119,16 +119,16 @@ void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area
         inside = {inside.x + wide * .9, inside.y + room.h * .08, inside.w - wide * .9, inside.h - room.h * .16};
     }
     const bool low = room.h < 46;
-    if (low) inside = room.grown(-.1 * room.h - 2);
+    if (low) inside = room.grown(-2.6);
     const std::vector<Lettering> rows = arranged(look, name, inside);
-    if (low) nameBoard(c, look, room, std::ranges::max(rows, {}, &Lettering::wide).wide);
+    if (low) nameBoard(c, look, {room.x, room.y + room.h * .17, room.w, room.h * .66}, std::ranges::max(rows, {}, &Lettering::wide).wide);
     const Colour own = mix(look.accent, look.base, .15), dark = look.base * .1;
     Layer contour(c, room.grown(12)), ground = contour.blank(), gold = contour.blank();
     for (const auto& [letters, place, wide] : rows) {
         const double foot = place.y + place.h, bold = place.h * std::max(.012, (look.face.swell - 3) * .008);  // thin strokes grow
         const Paint shine = down(place.y, foot, {{0, 0xfffce8}, {.3, 0xffe88a}, {.55, 0xffc22c}, {.8, 0xff9a10}, {1, 0xffc840}});
         if (!low) drawn(letters, down(room.y, room.y + room.h, {{0, mix(own, white, .45)}, {.5, own}, {1, own * .5}}), 4 * line)(contour);
-        drawn(letters, dark, (low ? 1.4 : 2.3) * line)(ground);
+        drawn(letters, dark, (low ? 2. : 2.3) * line)(ground);
         painted(letters, dark)(ground);
         painted(letters, shine)(gold);
         drawn(letters, shine, bold)(gold);
