@@ -34,9 +34,8 @@ static Drawing behindGlass(Hero hero, double phase) {
 }
 
 void closedPort(Figure& figure) {
-    // The harbour shimmers through, so only the port's edge has a line.
-    figure.mark(ring(glassAt, 63, 54), {0x14080c, .95});
-    port(figure, {{0, {0xd0f0ff, 0}}, {.7, {0x40708c, 0}}, {1, {0x0c2434, .55}}}, {}, 0, 0);
+    port(figure, {0xd8f4f0, 0x4c98a8, 0x0c3c4c}, {}, .82, .6);
+    figure.outline({0x14080c, .95});
 }
 
 void heroInPort(Figure& figure, Hero hero, double clear, double phase) {
