@@ -58,36 +58,21 @@ static void surfboard(Figure& figure, Point at, double turn) {
 
 constexpr Hue coral{0xfff0e0, 0xffa080, 0xc83c50};
 
-// Striped stockings, bent in a real stride, and sandals.
-static void leg(Figure& figure, double phase, double side) {
-    const double way = .62 * swing(phase) * side, lifted = std::max(0., std::cos(fullTurn * phase) * side);
-    const Point hip{72 + side * 7, 268}, knee = hip + Point{std::sin(way + .3 + .4 * lifted), std::cos(way + .3 + .4 * lifted)} * 48.,
-                heel = knee + Point{std::sin(way - .36 - .7 * lifted), std::cos(way - .36 - .7 * lifted)} * 46.;
-    const Line bones{hip, knee, heel};
-    figure.add(matter::cloth, together({strand({hip, knee}, 27, 21), disc(knee, 10.5), strand({knee, heel}, 21, 15)}),
-               side < 0 ? mix(coral.body, coral.deep, .3) : coral.body,
-               drawn(rungs(bones, 40, 34, 7, .2), white, 5.6));
-    figure.add(matter::lacquer(3), blob({heel + Point{-12, -6}, heel + Point{6, -8}, heel + Point{30, 2}, {heel + Point{32, 13}, corner},
-                                         {heel + Point{-13, 13}, corner}}),
-               0x1868d8, drawn(curve({heel + Point{-14, 9}, heel + Point{34, 9}}), white, 5));
-}
-
-// Leans into his own draught; sand flies from his heels.
+// Leans into his own draught; sand flies from his foot.
 void strollingWind(Figure& figure, double phase) {
-    leg(figure, phase, -1);
-    leg(figure, phase, 1);
-    const Leaning body(figure, {.centre = {72, 280}, .size = 0}, .09 + .02 * swing(phase, 2));
-    surfboard(figure, {26, 196}, -.2);
-    whirlwind(figure, {{72, 64 - 5 * pulse(phase, 2)}, 222, 58, coral, phase});
-    const double lift = 5 * swing(phase, 2);
-    iceCream(figure, {112, 172 + lift}, .3);
-    windArm(figure, {{104, 128}, {136, 164}, {116, 190 + lift}}, coral);
-    windArm(figure, {{36, 132}, {12, 168}, {34, 196 - lift}}, coral);
-    windFace(figure, {77, 80 - 5 * pulse(phase, 2)}, phase, 0x18b0b8);
+    const double hop = 7 * pulse(phase, 2);
+    {
+        const Leaning body(figure, {.centre = {75, 380}, .size = 0}, -.01 + .04 * swing(phase));
+        surfboard(figure, {24, 214 - hop}, -.16);
+        whirlwind(figure, {{75, 66 - hop}, 306, 60, coral, phase});
+        iceCream(figure, {122, 196 - hop + 5 * swing(phase, 2)}, .3);
+        windFace(figure, {77, 82 - hop}, phase, 0x18b0b8);
+    }
+    foam(figure, "40,380 75,374 110,380", 9);
     figure.outline({0x301028, 1}, 2.6);
     for (int i = 0; i < 5; i++) {
         const double gone = std::fmod(phase + i * .2, 1.);
-        figure.smudge(disc({44 - 40 * gone, 376 - 26 * gone}, 5 + 9 * gone), {0xffe8b0, .8 * (1 - gone)}, 2);
+        figure.smudge(disc({56 - 44 * gone, 378 - 26 * gone}, 5 + 9 * gone), {0xffe8b0, .8 * (1 - gone)}, 2);
     }
 }
 
