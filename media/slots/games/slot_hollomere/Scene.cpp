@@ -4,14 +4,13 @@
 
 namespace art::slot_hollomere {
 
-static void barkWalls(Layer& scene, Colour light, Colour dark) {
-    Layer wood(scene);
-    perPixel(wood, [&](double x, double y) {
-        const double edge = 190 + y * .5 + 46 * noise(y / 46, x > 480 ? 3 : 9), inside = std::abs(x - 480) - edge;
-        const double grain = fractalNoise(x / 9 + 2 * noise(x / 80, y / 90), y / 130, 3);
-        return alpha(mix(dark, light, smooth(.25, .8, grain) * .7 + .5 * smooth(22, 0, inside)), smooth(0, 2, inside));
-    });
-    place(scene, wood, 4);
+// The crown of the oak: gold stands out from its leaves.
+static void leafWalls(Layer& scene, Dice& random, Colour dark, Colour light, Point sun) {
+    for (const double side : {-1., 1.})
+        for (int row = 0; row < 2; row++)
+            for (double y = -10; y < 590; y += 44)
+                foliage(scene, random, {480 + side * (row ? 476 : 396 + random.between(-12, 12)), y + random.between(-10, 10)}, 66, 42, 200, 12, dark, light,
+                    sun);
 }
 
 // A cell, as deep as it is wide: open, sealed with wax, or full of light.
@@ -66,7 +65,7 @@ void scene(cairo_t* under, bool freeGames) {
     Dice random(4);
     for (double x = 240; x < 760; x += 96)
         foliage(scene, random, {x, 74 + random.between(-20, 20)}, 70, 36, 260, 8, freeGames ? 0x181438 : 0x2c7828, freeGames ? 0x58386c : 0xb8e858, sun);
-    barkWalls(scene, freeGames ? 0x58301c : 0xb87438, freeGames ? 0x180a10 : 0x401c0c);
+    leafWalls(scene, random, freeGames ? 0x0c1838 : 0x0c5030, freeGames ? 0x385898 : 0x88d840, sun);
     comb(scene, freeGames);
     if (!freeGames) rays(scene, sun, 0xfff0b0, .4, 620);
     Figure bees(scene);
