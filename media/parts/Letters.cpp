@@ -319,11 +319,11 @@ RankLook bamboo() {
 RankLook bones() {
     return {.face = {{.relief = Relief::puffed, .ambient = .76, .diffuse = .54, .gloss = .14, .focus = 10, .rim = .4},
                      [](const RankLetter& letter) { return shaded(letter, washed(letter, 0xfff0d0, .3)); }},
-            .stick = {22, [](const Line& stroke) {
-                          std::vector<Shape> parts{wire(stroke, 15)};
+            .stick = {27, [](const Line& stroke) {
+                          std::vector<Shape> parts{wire(stroke, 20)};
                           const std::size_t last = stroke.size() - 1;
                           for (const auto& [end, before] : {std::pair{stroke[0], stroke[1]}, {stroke[last], stroke[last - 1]}})
-                              for (const double side : {-.9, .9}) parts.push_back(disc(polar(end, angleOf(before, end) + side, 6.4), 7.4));
+                              for (const double side : {-.9, .9}) parts.push_back(disc(polar(end, angleOf(before, end) + side, 7.6), 9.4));
                           return together(parts);
                       }, true}};
 }

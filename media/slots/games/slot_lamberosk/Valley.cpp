@@ -31,7 +31,8 @@ void bone(Figure& figure, Point from, Point to, double width) {
 void giantFern(Figure& figure, double phase) {
     const double sway = 4 * swing(phase, 2);
     figure.add(matter::enamel, disc({75, 62}, 52), down(10, 114, {0xe8fcff, 0x48b0f0}));
-    figure.add(matter::wood, strand("70,126 70,100 75,70", 19, 12), 0x985828, scales({60, 66}, {90, 128}, 5, -pi / 2, [](Point) { return Colour(0xa86430); }));
+    figure.add(matter::wood, strand("70,126 70,100 75,70", 19, 12), 0x985828,
+        scales({60, 66}, {90, 128}, 5, -pi / 2, [](Point) { return Colour(0xa86430); }));
     for (const Line& stem : {Line("75,74 60,36 40,12"), Line("75,74 42,46 8,48"), Line("75,74 38,72 12,100")})
         for (Line each : {stem, mirrored(stem, 75)}) {
             each.back().y += sway;
@@ -59,7 +60,7 @@ void volcano(Figure& figure, double phase) {
 // She chews; light from the left, folds where her neck bends.
 static void longNeck(Figure& valley) {
     const Line neckLine{{4, 420}, {40, 360}, {34, 276}, {30, 210}, {54, 164}};
-    const Tones hide{0xa8e4ff, 0x4c90e8, 0x2c4ca8};
+    const Tones hide{0xd0f4ff, 0x58a8f8, 0x2858c0, 0x142c78};
     for (const double x : {0., 46.}) {
         valley.add(matter::hide, plate(x - 17, 410, 34, 92, 12), along({x - 17, 0}, {x + 17, 0}, hide));
         for (const double toe : {-10., 0., 10.}) valley.add(matter::horn, oval({x + toe, 498}, 5, 5), 0xfff0d0);
