@@ -1,6 +1,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
+#include "media/slots/Machine.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 
 namespace art::slot_gorsaline {
@@ -65,6 +66,17 @@ static void garage(Figure& figure, int team, double glow, double open) {
     figure.outline({0x06041a, .95});
 }
 
+static void neonName(cairo_t* c, const SlotLook& look, Size size) {
+    const Font font = fitted("NEON GEARSHIFT", look.face.at(60, 4), Size{size.w - 22, size.h - 20});
+    const double left = size.w / 2 - widthOf("NEON GEARSHIFT", font) / 2, middle = size.h / 2;
+    for (const auto& [word, x, colour] : {std::tuple{"NEON", left, neonPink}, {"GEARSHIFT", left + advanceOf("NEON ", font), neonBlue}}) {
+        const Shape letters = lettering(word, font, {x, middle}, 0);
+        drawn(letters, {0x08041c, .9}, 15)(c);
+        neonTube(c, letters, colour, 5);
+        painted(letters, down(middle - font.size * .4, middle + font.size * .4, {{0, white}, {1, mix(colour, white, .6)}}))(c);
+    }
+}
+
 void dress(SlotLook& look) {
     look.cloth = 0x3c1878;
     look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_car", blueRacer},
@@ -90,6 +102,9 @@ void dress(SlotLook& look) {
                       figure.add(matter::forged(metal::chrome, 2), together({ring(place, 15, 12), star(place, 5, 14, 4.4)}));
                   },
                   .crest = [](Figure& figure, Point centre) { cabochon(figure, centre, 34, 16, neonPink, metal::chrome); }};
+        look.more = [](Gallery& gallery, const SlotGame& game) {
+        gallery.add("slot_gorsaline_logo", [&look = game.look](cairo_t* c, const Wanted& wanted) { neonName(c, look, wanted.size); });
+    };
     look.pattern = [](Point centre, double size) { return moved(scaled(facet("-.7,-.6 -.2,-.6 .5,0 -.2,.6 -.7,.6 0,0"), {0, 0}, size, size), centre); };
     look.lineBox = [](Point middle, double w, double h) { return moved(scaled(facet("-.7,-1 1,-1 .7,1 -1,1"), {0, 0}, w / 2, h / 2), middle); };
 }
