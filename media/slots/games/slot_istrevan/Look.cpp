@@ -50,7 +50,7 @@ static RankLook inlaid(RankLook stone) {
 void dress(SlotLook& look) {
     look.base = 0x14406a;
     look.symbols = {{"S1", scatterScarab}, {"W1", riverQueen}, {"A", catStatue}, {"B", reedBoat}, {"C", crocodile}, {"D", lotusColumn}, {"E", oilLamp}};
-    look.ranks = inlaid(letters::hewn(0xf0d8a0, 260));
+    look.ranks = inlaid(letters::enamelled(metal::gold));
     look.winner = cheering(queenCheers, 0x140c1c);
     look.companion = cheering(crocodileCheers, 0x140c1c);
     look.triumph = triumph();

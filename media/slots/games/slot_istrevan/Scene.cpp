@@ -69,7 +69,8 @@ void starChamber(cairo_t* under) {
         room.add(matter::forged(metal::gold, 5), drawn(niche, white, 14));
         room.mark(niche, around({x, 300}, 130, {{0, 0xfff0a8}, {.35, 0xffb040}, {.75, 0xa84418}, {1, 0x501c18}}));
         for (int ray = 0; ray < 12; ray++)
-            room.mark(clipped(niche, painted(facet({{x, 300}, polar({x, 300}, ray * pi / 6, 150), polar({x, 300}, ray * pi / 6 + .2, 150)}), {0xfff4c0, .2})));
+            room.mark(clipped(niche, painted(facet({{x, 300}, polar({x, 300}, ray * pi / 6, 150), polar({x, 300}, ray * pi / 6 + .2, 150)}),
+                {0xfff4c0, .2})));
     }
     reliefs(room);
     room.canvas.put(scene);
@@ -80,13 +81,9 @@ void starChamber(cairo_t* under) {
              [](cairo_t* c) { for (int i = 0; i < 33; i++) drawn(curve({{i * 30. + 4, 384}, {i * 30. + 11, 368}, {i * 30. + 18, 384}}), {0x7c4018, .7},
                                                                  2)(c); });
     near.mark(painted(plate(0, 394, 960, 180), down(394, 570, {0x2c1430, 0x6c3428, 0xb86c38}), [](cairo_t* c) {
-        for (int column = -9; column < 9; column++)
-            for (int row = 0; row < 3; row++) {
-                const double top[] = {394, 426, 474, 580}, far[] = {80, 94, 114, 160};
-                if ((column + row) % 2)
-                    painted(facet({{480 + column * far[row], top[row]}, {480 + (column + 1) * far[row], top[row]},
-                                   {480 + (column + 1) * far[row + 1], top[row + 1]}, {480 + column * far[row + 1], top[row + 1]}}), {0x180828, .5})(c);
-            }
+        for (const double spread : {1., 2.2, 3.6, 5.4, 8.})  // its joints run towards the niches
+            for (const double side : {-1., 1.}) drawn(curve({{480 + side * spread * 64, 394}, {480 + side * spread * 128, 580}}), {0x180828, .4}, 2)(c);
+        for (const double y : {420., 466.}) drawn(curve({{0, y}, {960, y}}), {0x180828, .4}, 2)(c);
     }));
     for (double x : {62., 898.}) pillar(near, {x, 400}, 310, 70);
     for (double x : {122., 838.}) fireBowl(near, {x, 402});

@@ -152,7 +152,13 @@ static void paintedHills(Layer& scene) {
                 land.add(matter::stone, oval(stone, 7, 5), int(stone.x) % 2 ? 0xd8d4cc : 0xa8a49c);
         number++;
     }
-    land.canvas.put(scene);
+        land.canvas.put(scene);
+    clipped(plate(0, 300, sceneWidth, 270), turf({.horizon = 236, .bottom = sceneHeight, .light = 0xf0ff98, .shade = 0x0c5c30}))(scene);
+    Dice random(6);
+    for (const double side : {-1., 1.})  // hedges frame the meadow
+        for (int i = 0; i < 7; i++)
+            foliage(scene, random, {480 + side * (500 - i * 9 % 40), 250. + i * 52}, 54, 38, 260, 8, 0x0c4c28, 0x90e048, {480, 60});
+    glowSpot(scene, {480, 250}, 420, {0xfff0a0, .35});
 }
 
 // Each pot stands on a stone in a colour of its own.
