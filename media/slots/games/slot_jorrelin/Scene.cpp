@@ -45,12 +45,13 @@ static void deck(Layer& scene, Colour shade) {
         for (double y = 60; y < 500; y += 44) rope(figure, {{x(490), y}, {x(462 - y * .11), y}}, 4);
         for (double out : {400., 444.}) rope(figure, {{x(out), 520}, {x(440 + out * .06), -10}}, 7);
     }
-    // Stern lanterns hang in the rigging.
-    for (double side : {-1., 1.})
-        for (const Point at : {Point{480 + side * 446, 214}, {480 + side * 438, 400}}) sternLantern(figure, at);
-    for (double x = 20; x < 960; x += 64) figure.add(matter::lacquered, moved(blob("-8,0 | 8,0 | 6,14 14,36 7,60 | -7,60 | -14,36 -6,14"), {x, 516}), 0x7a3818);
+    for (double x = 20; x < 960; x += 64) figure.add(matter::lacquered, moved(blob("-8,0 | 8,0 | 6,14 14,36 7,60 | -7,60 | -14,36 -6,14"), {x, 516}),
+        0x7a3818);
     figure.add(matter::lacquer(6), plate(-10, 496, 980, 24), down(496, 520, {0xc8703c, 0x5a2410}));
     tint(figure.canvas, filled(shade));
+    // Stern lanterns hang in the rigging, brighter than all of it.
+    for (double side : {-1., 1.})
+        for (const Point at : {Point{480 + side * 446, 214}, {480 + side * 438, 400}}) sternLantern(figure, at);
     figure.outline({0, 0}, 0);
     place(scene, figure.canvas, 3);
 }

@@ -48,10 +48,11 @@ static void coast(Layer& scene) {
         land.add(matter::paper, put(blob(shore)), 0xffe8b0, all({painted(put(blob("-30,170 | 30,184 66,198 50,224 74,254 58,290 82,320 54,342 28,382 40,410 -30,440 |")), along({0, 180}, {960, 440}, {0x98dc58, 0x48a848})),
                                                                   painted(put(together({oval({14, 226}, 16, 8), oval({20, 372}, 14, 8)})), 0xe8e070)}));
         const auto place = [&](double x, double y) { return Point{side > 0 ? 960 - x : x, y}; };
-        for (const auto& [x, y, size] : {std::tuple{10., 202., .8}, {36., 212., .8}, {58., 250., .9}, {30., 252., .9}, {6., 256., .9}, {44., 284., 1.},
-                                         {16., 290., 1.}, {64., 318., 1.1}, {34., 322., 1.1}, {8., 334., 1.1}, {28., 360., 1.2}, {6., 408., 1.2}})
-            house(land, place(x, y), size);
-        for (int i = 0; i < 9; i++) land.add(matter::leaf, disc(place(14. + i * 19 % 52, 232. + i * 23 % 170), 4.6), 0x2c8838);
+        const double lower = side * 26;  // no bay is like the other
+        for (const auto& [x, y, size] : {std::tuple{52., 216., 1.5}, {20., 262., 2.1}, {66., 330., 2.3}, {22., 392., 2.7}}) house(land, place(x, y + lower),
+            size);
+        for (const auto& [x, y, size] : {std::tuple{16., 214., 9.}, {60., 256., 11.}, {24., 312., 13.}, {50., 372., 13.}, {6., 340., 15.}})
+            land.add(matter::leaf, together({disc(place(x, y + lower), size), disc(place(x + size * .8, y + lower + 3), size * .7)}), 0x2c8838);
         land.add(matter::wood, put(wire("70,352 106,362", 6)), 0xb87c48);
         for (const auto& [x, y, size] : {std::tuple{88., 400., 1.}, {34., 478., 1.3}, {108., 232., .7}}) sailingBoat(land, place(x, y), size);
     }
