@@ -172,8 +172,8 @@ void Features::paintSkin(cairo_t* c) const {
         {-1.05, .85, .5, .4, alpha(shade, aside * 1.3)}, {1.05, .85, .5, .4, alpha(shade, -aside)},  // the jaw that comes forward
         {-.6, .5, .4, .34, alpha(face.blush, rouge + joy)}, {.62, .5, .36, .34, alpha(face.blush, rouge + joy)},
         {-.56, .34, .26, .16, alpha(bright, .7)}, {.52, .34, .2, .12, alpha(bright, .4)},  // cheekbones
-        {-.2, -.02, .16, .26, alpha(shade, .4 - aside * .6)}, {.2, -.02, .17, .3, alpha(shade, .5 + far)},  // beside the nose
-        {.13, .26, .12, .3, alpha(shade, .42 + far)}, {-.02, .12, .07 * ridge.width, .42, alpha(bright, .75)},
+        {-.2, -.02, .16, .26, alpha(shade, .24 - aside * .4)}, {.2, -.02, .17, .3, alpha(shade, .3 + far * .7)},  // beside the nose
+        {.13, .26, .12, .3, alpha(shade, .26 + far * .6)}, {-.02, .12, .07 * ridge.width, .42, alpha(bright, .75)},
         {.02, .52 + ridge.tip, .26 * ridge.width, .1, alpha(shade, .6)},
         {0, 1.02 + mien.open, .22, .07, alpha(shade, .45)}, {-.04, 1.17 + mien.open * .6, .18, .1, alpha(bright, .5)},  // below the mouth
     };
@@ -211,7 +211,7 @@ void Features::nose(Figure& figure) const {
     const double side = aside < 0 ? -1 : 1, profile = smooth(.12, .36, std::abs(aside));
     if (profile > 0)
         figure.smudge(drawn(curve({at(side * .13, -.3), at(side * .06, -.08, .02 + .1 * ridge.hook), at(side * .07, .14, .12 + .12 * ridge.hook),
-                                   at(side * .1 * ball, .36 + low, .2), at(side * .05, .47 + low, .16)}), alpha(shade * .85, .75 * profile),
+                                   at(side * .1 * ball, .36 + low, .2), at(side * .05, .47 + low, .16)}), alpha(shade * .85, .42 * profile),
                                    u * .045), u * .014);
     figure.mark(dab(at(-.03, .34 + low, .14), u * .09 * ball, u * .07 * ball, {0xffffff, .75}));
 }
@@ -246,7 +246,7 @@ void Features::eye(Figure& figure, double side) const {
         }
         return {};
     }();
-    const double s = face.eyeSize * cut.size, lift = face.slant - cut.droop, sunk = -.08, squeezed = mien.squeezed[side > 0],
+    const double s = 1.16 * face.eyeSize * cut.size, lift = face.slant - cut.droop, sunk = -.08, squeezed = mien.squeezed[side > 0],
                  closed = mien.closed[side > 0];
     const Point inner = at(side * (.43 - .22 * s), .07 + lift * .3, sunk), outer = at(side * std::min(.97, .43 + .27 * s), -.01 - lift * .7, sunk);
     const double narrow = std::clamp(distance(inner, outer) / (.5 * s * u), .6, 1.);  // the eye beyond the nose
