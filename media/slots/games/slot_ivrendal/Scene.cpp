@@ -31,6 +31,17 @@ void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
     sewnButton(figure, {at.x + at.w / 2, at.y - at.w * .13}, at.w * .09, roof.deep, thread, seed);
 }
 
+void lampsIn(Layer& scene, const Area& house, int seed) {
+    const double pane = house.w * .23;
+    for (double y = house.y + 15; y < house.y + house.h - pane; y += pane * 1.75)
+        for (const double share : {.3, .7})
+            if ((int(y) * 3 + seed * 2 + int(share * 10)) % 5 < 2) {
+                const Point middle{house.x + house.w * share, y + pane * .55};
+                painted(plate(middle.x - pane / 2, y, pane, pane * 1.1, 3), around(middle, pane, {0xfff4a8, 0xffa828}))(scene);
+                glowSpot(scene, middle, pane * 2.2, {0xff9028, .5});
+            }
+}
+
 static void cotton(Layer& scene, Point at, double width, Colour light, Colour shade, int seed) {
     Dice random(seed);
     Figure cloud(scene);
@@ -56,13 +67,16 @@ static void bunting(Figure& figure, const Line& cord) {
 static void street(Layer& scene) {
     for (int row = 0; row < 3; row++) {
         Figure houses(scene);
+        std::vector<std::pair<Area, int>> homes;
         const double width = 62. + row * 22, foot = 330. + row * 130;
         for (int i = 0; i * (width + 7) < 1040; i++) {
             const double x = i * (width + 7) - 30 - row * 21, rise = 90 + (i * 37 + row * 23) % 60 + std::abs(x + width / 2 - 480) * .19;
-            feltHouse(houses, {x, foot - rise, width, rise + 160}, felts[std::size_t(i * 2 + row) % std::size(felts)], i + row * 3);
+            homes.push_back({{x, foot - rise, width, rise + 160}, i + row * 3});
+            feltHouse(houses, homes.back().first, felts[std::size_t(i * 2 + row) % std::size(felts)], i + row * 3);
         }
-        tint(houses.canvas, filled({0x8c6ce0, .56 - row * .25}));
+        tint(houses.canvas, filled({0x5c38c0, .6 - row * .2}));
         place(scene, houses.canvas, 2);
+        for (const auto& [at, seed] : homes) lampsIn(scene, at, seed);
     }
 }
 

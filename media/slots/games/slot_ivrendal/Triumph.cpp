@@ -25,16 +25,7 @@ static void townByLamplight(cairo_t* under) {
         for (const auto& [at, felt] : rows[row]) feltHouse(houses, at, felts[felt], felt + row);
         tint(houses.canvas, filled({0x24146c, row ? .42 : .58}));
         place(scene, houses.canvas, 5);
-        for (const auto& [at, felt] : rows[row]) {  // where somebody is at home
-            const double pane = at.w * .23;
-            for (double y = at.y + 15; y < at.y + at.h - pane; y += pane * 1.75)
-                for (const double share : {.3, .7})
-                    if ((int(y) * 3 + felt * 2 + int(share * 10)) % 5 < 2) {
-                        const Point middle{at.x + at.w * share, y + pane * .55};
-                        painted(plate(middle.x - pane / 2, y, pane, pane * 1.1, 3), around(middle, pane, {0xfff4a8, 0xffa828}))(scene);
-                        glowSpot(scene, middle, pane * 2.2, {0xff9028, .5});
-                    }
-        }
+        for (const auto& [at, felt] : rows[row]) lampsIn(scene, at, felt);
     }
     Figure lights(scene);
     bulbString(lights, "-20,40 130,112 300,70 480,54 660,70 830,112 980,40", 42, 10, {0xffd040, 0xff6880, 0x60e8d8});
