@@ -26,7 +26,7 @@ constexpr Point heroFoot{480, 528}, coinFoot{810, 458};  // where they stand
 void spotlight(Figure& theatre, Point foot, double half) {
     const double from = 645 + (foot.x - 645) * .5;
     theatre.smudge(facet({{from - 22, -20}, {from + 22, -20}, {foot.x + half, foot.y}, {foot.x - half, foot.y}}),
-                   down(0, foot.y, {{0, {0xfff4c8, .62}}, {1, {0xfff0b8, .2}}}), 7);
+                   down(0, foot.y, {{0, {0xfff4c8, .44}}, {1, {0xfff0b8, .1}}}), 16);
     theatre.smudge(oval(foot, half, half * .2), {0xfff0b8, .6}, 5);
 }
 
