@@ -63,7 +63,7 @@ void strollingWind(Figure& figure, double phase) {
     const double hop = 7 * pulse(phase, 2);
     {
         const Leaning body(figure, {.centre = {75, 380}, .size = 0}, -.01 + .04 * swing(phase));
-        surfboard(figure, {24, 214 - hop}, -.16);
+        surfboard(figure, {37, 216 - hop}, -.14);
         whirlwind(figure, {{75, 66 - hop}, 306, 60, coral, phase});
         iceCream(figure, {122, 196 - hop + 5 * swing(phase, 2)}, .3);
         windFace(figure, {77, 82 - hop}, phase, 0x18b0b8);
