@@ -79,15 +79,9 @@ void wallOfPorts(cairo_t* under) {
     
     filled(down(0, sceneHeight, {0x0c4450, 0x0a3844, 0x041c28}))(scene);
     Figure hull(scene);
-    for (int plank = 0; plank < 15; plank++) {
-        const double y = plank * 40 - 12;
-        hull.add(matter::wood, plate(-20, y, 1000, 39, 3), down(y, y + 38, {0x14525c, 0x093a46}), [&](cairo_t* c) {
-            Dice random(plank);
-            for (int i = 0; i < 6; i++) {
-                const double x = random.between(-40, 960), at = y + random.between(6, 34);
-                drawn(curve({{x, at}, {x + 60, at + random.between(-3, 3)}, {x + 140, at}}), {0x042430, .5}, 1.4)(c);
-            }
-        });
+    for (int plank = 0; plank < 10; plank++) {
+        const double y = plank * 60 - 12;
+        hull.add(matter::wood, plate(-20, y, 1000, 59, 3), down(y, y + 58, {0x185a64, 0x083440}));
     }
     for (int i = 0; i < 20; i++) {
         const Point hole{222.5 + 120 * (i % 5), 97.5 + 120 * (i / 5)};
@@ -102,7 +96,7 @@ void wallOfPorts(cairo_t* under) {
     }
     hull.outline({0x02141c, 0}, 0);
     hull.canvas.put(scene);
-    mist(scene, 470, 640, 0x9cc8c4, .4, 12);
+    
     grade(scene, .2, 1.08, .4);
     scene.put(under);
 }
