@@ -102,12 +102,12 @@ static Drawing blossom(Point centre, double turn, Colour ink) {
 RankLook porcelain(Colour brush, const Tones& rim) {
     return {.face = {{.relief = Relief::puffed, .depth = .7, .ambient = .82, .diffuse = .42, .gloss = .5, .focus = 26, .rim = .4},
                      [=](const RankLetter& letter) {
-                         const Colour ink = mix(letter.hue.body, brush, .2);
-                         std::vector<Drawing> painting{shaded(letter, {0xf6f8ff, mix(0xf0f4ff, ink, .2), mix(0xe8ecff, ink, .8)})};
+                         const Colour ink = mix(letter.hue.body, brush, .1);
+                         std::vector<Drawing> painting{shaded(letter, {mix(0xf6f8ff, ink, .25), mix(0xf0f4ff, ink, .72), mix(ink, letter.hue.deep, .25)})};
                          Dice dice(letter.rank + 3);
                          for (double y = 24; y < 118; y += 29)
                              for (double x = 18 + dice.between(0, 14); x < 140; x += 32)
-                                 painting.push_back(blossom({x, y + dice.between(-6, 6)}, dice.between(0, 1), alpha(ink, .85)));
+                                 painting.push_back(blossom({x, y + dice.between(-6, 6)}, dice.between(0, 1), {0xfffcf4, .9}));
                          return all(painting);
                      }},
             .rim = {2.6, {matter::forged(rim, 2.4)}}};
@@ -137,7 +137,7 @@ static Drawing pieced(const RankLetter& letter, double size, double joint, Colou
 
 RankLook leaded(const Tones& lead) {
     return {.face = {{.relief = Relief::bevelled, .edge = 3, .depth = .5, .ambient = .9, .diffuse = .4, .gloss = .4, .focus = 24, .rim = .6, .bump = .7},
-                     [](const RankLetter& letter) { return pieced(letter, 27, 3.4, 0x1c1a28); }},
+                     [](const RankLetter& letter) { return pieced(letter, 40, 2.2, letter.hue.deep * .5); }},
             .rim = {3.6, {matter::forged(lead, 3)}}};
 }
 
@@ -368,9 +368,9 @@ RankLook rope() {
 RankLook neon() {
     return {.face = {{.relief = Relief::puffed, .ambient = 1, .diffuse = .3, .gloss = .3, .rim = .3}, [](const RankLetter& letter) {
                          const Shape core = curve(letter.strokes.front());
-                         return all({filled(letter.hue.body), drawn(core, letter.hue.light, 10), drawn(core, white, 5)});
+                         return all({filled(letter.hue.body), drawn(core, letter.hue.light, 13), drawn(core, white, 6.5)});
                      }},
-            .stick = {21, rod(17), true},
+            .stick = {25, rod(22), true},
             .finish = [](Figure& figure, const RankLetter& letter) {
                 for (const Line& stroke : letter.strokes)
                     for (const Point& place : placesAlong(stroke, 12)) figure.lamp(place, 25, alpha(letter.hue.body, .2));
