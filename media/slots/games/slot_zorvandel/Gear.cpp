@@ -111,7 +111,15 @@ void toolBox(cairo_t* c, bool open) {
         const Area band{open ? 17. : 12., open ? 152. : 86., 168, 14};
         painted(plate(band), white, chequers(band, 7))(c);
     });
-    if (!open) figure.add(matter::lacquer(5), facet("24,26 166,26 182,42 182,57 8,57 8,42"), red);
+    if (!open) {  // light gets out beneath its lid
+        figure.mark(plate(14, 50, 162, 12), 0xfff8c0);
+        figure.lamp({95, 56}, 70, {0xffd060, .5});
+        figure.add(matter::lacquer(6), blob("10,50 | 14,34 30,24 | 160,24 | 176,34 180,50 |"), down(24, 50, {0xffa080, 0xf03018, 0xa01410}));
+        figure.add(matter::forged(metal::chrome, 2), plate(8, 47, 174, 7, 3));
+        for (const double x : {10., 162.}) figure.add(matter::forged(metal::chrome, 3), plate(x, 92, 18, 18, 4));
+        figure.add(matter::forged(metal::gold, 3), disc({95, 70}, 17));
+        figure.mark(star({95, 70}, 5, 12, 5.4), 0xa01410);
+    }
     for (const double x : {40., 134.}) figure.add(matter::forged(metal::chrome, 2), low(plate(x, open ? 56 : 46, 16, open ? 16 : 26, 3)));
     figure.outline({0x2c0408, .95});
     place(c, figure.canvas, 2);

@@ -9,6 +9,7 @@
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -76,19 +77,17 @@ void hill(Layer& scene, bool evening) {
     }
 }
 
-// Somebody leans out of a window and waves.
-static void waving(Figure& figure, Point sill, double r, int number) {
-    constexpr std::uint32_t skins[] = {0xffcfa6, 0xc88858, 0xf0b080}, hair[] = {0x7c3818, 0x201418, 0xe0a840};
-    const double side = sill.x < 480 ? 1 : -1;
-    const Face who{.centre = sill - Point{0, r * 1.9}, .size = r, .skin = skins[number % 3], .smile = 1, .man = number % 2 == 1, .turn = side * .3};
-    const Hair cut{{Colour(hair[number % 3]) * 1.5, hair[number % 3], Colour(hair[number % 3]) * .5}, number % 2 ? Cut::cropped : Cut::bob, .3};
-    const Point shoulder = sill + Point{side * r * 1.2, 0}, elbow = shoulder + Point{side * r * .9, -r * 1.1}, hand = elbow + Point{side * r * .1, -r * 1.7};
-    hairBehind(figure, who, cut);
-    figure.add(matter::cloth, blob({{sill + Point{-r * 1.9, r}, corner}, sill + Point{-r * 1.6, -r * .2}, sill + Point{0, -r * .7},
-            sill + Point{r * 1.6, -r * .2}, {sill + Point{r * 1.9, r}, corner}}), festive(number));
-    figure.add(matter::skin, all({arm({shoulder, elbow, hand}, r * .6, who.skin), openHand({hand, -pi / 2 + side * .2, r * 1.05, who.skin, -side, .24})}));
-    face(figure, who);
-    hairBefore(figure, who, cut);
+static void balloons(Figure& figure, double side) {
+    const Point knot{480 + side * 452, 330};
+    for (int i = 0; const auto& [x, y, size] : {std::tuple{436., 92., 27.}, {474., 116., 30.}, {444., 160., 30.}, {478., 196., 28.}, {448., 232., 27.}}) {
+        const Point at{480 + side * x, y + (side > 0 ? 14 : 0)};
+        figure.mark(drawn(curve({at + Point{0, size}, between(at, knot, .6) + Point{side * 5, 0}, knot}), {0xffffff, .8}, 1.4));
+        const Colour rubber = festive(i + (side > 0 ? 2 : 0));
+        figure.add(matter::wax,
+                   together({oval(at, size * .88, size * 1.06), facet({at + Point{-4, size * 1.14}, at + Point{0, size}, at + Point{4, size * 1.14}})}),
+                   around(at - Point{.3, .4} * size, size * 1.6, {{0, mix(rubber, white, .5)}, {.45, rubber}, {1, rubber * .5}}));
+        i++;
+    }
 }
 
 void scene(cairo_t* under, bool freeGames) {
@@ -105,9 +104,10 @@ void scene(cairo_t* under, bool freeGames) {
             house(village, foot, .5 + i * .27, walls[(i + side + 3) % 5]);
             bale(village, foot + Point{-side * 10., 34. + i * 16}, 14 + i * 9);
         }
-    for (int i = 0; const Point sill : Line("26,214 934,226 22,372 938,380")) waving(village, sill, 12, i++);
     bunting(village, "-10,14 240,52 480,16");
     bunting(village, "480,16 720,52 970,14");
+    tint(village.canvas, filled(along({0, 0}, {480, 0}, {{0, {0x402060, .4}}, {1, {0x402060, .1}}})));
+    for (const double side : {-1., 1.}) balloons(village, side);
     if (freeGames) {
         for (const double x : {30., 930.}) {  // the posts of the finish, wound in red
             village.add(matter::lacquered, plate(x - 17, 20, 34, 520, 6), white, [x](cairo_t* c) {
@@ -135,64 +135,54 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Each box stands on a cart's own mat, beneath its starting number.
-static void startingPlace(Figure& figure, int number, Point middle, Point pole) {
-    const Colour colour = festive(number - 1);
-    figure.mark(all({contactShade({middle.x, middle.y + 42}, 96, 23, {0x180c20, .8}),
-                     painted(oval({middle.x, middle.y + 40}, 89, 21), down(middle.y + 18, middle.y + 66, {{0, mix(colour, white, .25)}, {1, colour * .7}})),
-                     drawn(oval({middle.x, middle.y + 40}, 81, 16), {0xffffff, .8}, 3)}));
-    figure.add(matter::cast(metal::chrome), wire({pole, pole + Point{0, -100}}, 5));
-    const Point top = pole + Point{2, -98};
-    figure.add(matter::cloth, blob({{top, corner}, top + Point{30, 5}, {top + Point{66, 0}, corner}, {top + Point{54, 22}, corner},
-                                    {top + Point{66, 44}, corner}, top + Point{30, 49}, {top + Point{0, 44}, corner}}), colour);
-    label(figure.canvas, std::to_string(number), {typeface::figures, 34}, top + Point{27, 24}, {.line = 0x281828, .lineWidth = 3});
-}
-
+// Night in the workshop. One lamp hangs over the tub that shall win tomorrow; the boxes wait in its light.
 void pits(cairo_t* under) {
+    constexpr Point lamp{420, 4}, tub{420, 200};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    hill(scene, false);
-    painted(plate(0, 290, sceneWidth, 280), down(290, 570, {0xc8b8b0, 0x786c78}), [](cairo_t* c) {
-        cobbles({.horizon = 284, .bottom = 590, .light = 0xfff0e0, .shade = 0x382c40})(c);
-        for (const Point oil : Line("250,430 690,372 560,520"))
-            contactShade(oil, 74, 17, {0x1c1428, .7})(c);
-        for (const double side : {-1., 1.})  // where the carts roll out
-            painted(facet({{375 + side * 70, 290}, {375 + side * 84, 290}, {375 + side * 190, 570}, {375 + side * 154, 570}}), {0x241c30, .22})(c);
+    constexpr double floor = 322;
+    painted(plate(0, 0, sceneWidth, floor), around(tub, 560, {{0, 0xe08848}, {.4, 0x8c4438}, {1, 0x28122c}}), [](cairo_t* c) {
+        Dice dice(5);
+        for (double x = 0; x < sceneWidth; x += 48) {
+            drawn(curve({{x, 0}, {x, floor}}), {0x180814, .7}, 3)(c);
+            for (int i = 0; i < 5; i++) {
+                const double grain = x + dice.between(6, 42);
+                drawn(curve({{grain, 0}, {grain + 3, floor / 2}, {grain, floor}}), {0x180814, .22}, 1.6)(c);
+            }
+        }
     })(scene);
-    Figure shed(scene);
-    house(shed, {850, 286}, 1.05, 0xffe8b0);
-    for (int i = 0; i < 18; i++)
-        shed.add(matter::lacquer(2), plate(i * 41, 60, 40, 246), mix(0xc88848, 0x8c5428, i * 7 % 5 / 4.), plaster({i * 41., 60, 40, 246}, 7, i));
-    // The workshop has depth: a back wall with its tools, a lamp over the door, and the tub on a jack.
-    shed.mark(facet("220,112 530,112 530,306 220,306"), down(112, 306, {0x140c18, 0x3c2430}));
-    shed.mark(facet("256,136 494,136 494,276 256,276"), around({375, 150}, 170, {0xc88850, 0x6c4030, 0x2c1820}));
-    shed.mark(facet("256,276 494,276 530,306 220,306"), down(276, 306, {0x5c4440, 0x9c8070}));
-    for (double x = 270; x < 490; x += 11)
-        for (double y = 146; y < 200; y += 11) shed.mark(disc({x, y}, 1), {0x1c0c10, .6});
-    for (const Point hook : Line("276,150 300,150")) shed.add(matter::cast(metal::steel),
-            together({wire({hook, hook + Point{0, 40}}, 5), ring(hook + Point{0, 42}, 8, 4)}));
-    shed.mark(painted(facet("452,120 498,120 524,300 300,300"), down(120, 300, {{0, {0xfff0b0, .5}}, {1, {0xffd070, 0}}})));
-    shed.add(matter::lacquered, blob("444,122 | 456,104 494,104 | 506,122 |"), 0x28a068);
-    shed.mark(oval({475, 123}, 24, 5), 0xfffbe0);
-    glowSpot(shed.canvas, {375, 170}, 170, {0xffd890, .6});
-    shed.add(matter::cast(metal::steel), facet("340,306 410,306 386,282 364,282"));
-    const auto shown = [&](const SymbolArt& art, Point at, double zoom) { shed.stamp(placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, at, zoom)); };
-    shown(bathtubCart, {266, 118}, 1.45);
-    shown(spanner, {550, 120}, .6);
-    shown(helmet, {640, 122}, .55);
-    for (const Point hub : Line("66,168 152,190 606,250")) spokedWheel(shed, hub, 38, hub.x);
-    for (int i = 0; i < 13; i++) {
-        const double x = i * 58 - 8;
-        shed.add(matter::cloth, blob({{x, 30, corner}, {x + 58, 30, corner}, {x + 58, 76, corner}, {x + 29, 96}, {x, 76, corner}}),
-                 i % 2 ? 0xfff8f0 : 0xe03020);
+    Figure wall(scene);  // last year's flag
+    const Shape flag = blob("150,40 | 260,62 400,34 540,58 690,34 | 700,150 684,262 | 540,284 400,262 270,288 160,264 | 146,150");
+    wall.add(matter::cloth, flag, 0xfff0dc, clipped(flag, chequers({130, 20, 590, 290}, 42)));
+    wall.add(matter::cast(metal::brass), together({disc({152, 42}, 7), disc({688, 36}, 7)}));
+    for (const auto& [hub, size] : {std::pair{Point{62, 128}, 52.}, {Point{96, 262}, 58.}}) spokedWheel(wall, hub, size, hub.x);
+    tint(wall.canvas, filled(around(tub, 420, {{0, {0xffb060, .12}}, {.5, {0x60283c, .5}}, {1, {0x200c28, .82}}})));
+    place(scene, wall.canvas, 6);
+    Figure rival(scene);  // in the dark, and not amused
+    rival.stamp(placed([](cairo_t* c) { drawnSymbol(c, barrelCart).put(c); }, {770, 150}, 1.3));
+    tint(rival.canvas, filled({0x28102c, .66}));
+    place(scene, rival.canvas, 4);
+    Figure racer(scene);
+    racer.stamp(placed([](cairo_t* c) { drawnSymbol(c, bathtubCart).put(c); }, {274, 66}, 1.94));
+    shadow(scene, racer.canvas, {0xffd080, .8}, {0, 0}, 9, 1.2);
+    place(scene, racer.canvas, 8);
+    reflect(scene, floor, .5, 5);
+    painted(plate(0, floor, sceneWidth, sceneHeight - floor), around({420, 420}, 600, {{0, {0xe09058, .55}}, {.45, {0x7c4044, .72}}, {1, {0x200e28, .92}}}),
+            [](cairo_t* c) {
+                for (double x = -1500; x < 2460; x += 130) drawn(curve({{480 + (x - 480) * .34, floor}, {x, sceneHeight}}), {0x180814, .5}, 2.6)(c);
+                for (const double y : {floor + 22, floor + 62, floor + 130}) drawn(curve({{0, y}, {sceneWidth, y}}), {0x180814, .3}, 2)(c);
+            })(scene);
+    added(painted(facet({lamp, {760, sceneHeight}, {80, sceneHeight}}), down(0, sceneHeight, {{0, {0xffe8a8, .2}}, {1, {0xffc070, .08}}})))(scene);
+    Figure shade(scene);
+    shade.mark(drawn(curve({{lamp.x, -10}, lamp}), 0x180814, 4));
+    shade.add(matter::lacquered, moved(blob("-56,20 | -34,-8 -12,-16 | 12,-16 | 34,-8 56,20 |"), lamp), 0x18905c);
+    shade.mark(oval(lamp + Point{0, 20}, 54, 8), 0xfffbe0);
+    place(scene, shade.canvas, 4);
+    glowSpot(scene, lamp + Point{0, 26}, 90, {0xffd890, .6});
+    for (const Point box : Line("109,433 309,510 467,384 700,369 868,505")) {
+        painted(oval(box + Point{0, 38}, 118, 32), around(box + Point{0, 38}, 118, {{0, {0xffe0a0, .65}}, {1, {0xffb050, 0}}}))(scene);
+        contactShade(box + Point{0, 44}, 92, 13, {0x180814, .85})(scene);
     }
-    shed.add(matter::lacquer(2), plate(-8, 14, 760, 24), white, chequers({-8, 14, 760, 24}, 12));
-    for (const Point at : Line("60,300 150,302 104,258 900,330")) bale(shed, at, 44);
-    const Line boxes("109,433 309,510 467,384 700,369 868,505"), poles("200,420 246,498 566,372 640,356 806,490");
-    for (const int i : {3, 2, 0, 4, 1}) startingPlace(shed, i + 1, boxes[i], poles[i]);
-    for (const Area& foot : {Area{375, 300, 390, 26}, {850, 304, 90, 18}, {110, 326, 130, 20}, {900, 352, 70, 14}})
-        contactShade({foot.x, foot.y}, foot.w, foot.h, {0x180c20, .8})(scene);
-    place(scene, shed.canvas, 3);
-    grade(scene, .15, 1.06, .3);
+    grade(scene, .15, 1.08, .25);
     scene.put(under);
 }
 
