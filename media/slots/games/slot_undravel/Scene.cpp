@@ -3,6 +3,7 @@
 #include "media/parts/Eaves.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Treasure.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_undravel/Symbols.h"
 
@@ -82,6 +83,11 @@ void scene(cairo_t* under, bool dusk) {
         for (const Line& bough : {Line("-10,200 30,110 110,40 330,6"), Line("970,210 930,110 850,40 630,6")}) bloomingBough(quay, bough, 14, 12, 0xf83870);
     place(scene, quay.canvas, 3);
     if (!dusk) willow(scene, 930);
+    // Across the water stands the landing's post with its lantern.
+    house.add(matter::lacquered, plate(938, 40, 16, 540), 0xb82c20);
+    house.add(matter::cast(metal::gold), together({plate(934, 92, 24, 8, 2), wire("944,100 916,104 912,116", 5)}));
+    paperLamp(house, {912, 160}, 32, 0xe82c20, true);
+    silkTassel(house, {912, 206}, 40, 0xffb428);
     place(scene, house.canvas, 5);
     // Light from the rooms and the boat, which the canal gives back.
     Dice random(7);

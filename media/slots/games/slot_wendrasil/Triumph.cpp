@@ -10,28 +10,9 @@ constexpr Point sunBehind{480, 336};
 
 static void greatWindow(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
-    filled(around(sunBehind, 600, {{0, 0xfffff0}, {.2, 0xfff0a0}, {.5, 0x90d880}, {1, 0x0c6058}}))(scene);
-    constexpr double radii[] = {76, 150, 236, 334, 446, 580};
-    const Colour stained[] = {0xffd840, 0xff78b8, 0x58d8e8, 0x88e058, 0xffa040, 0xa888ff};
-    Dice random(12);
-    std::vector<Shape> lead;
-    for (int ring = 0; ring < 5; ring++) {
-        const int panes = ring < 2 ? 16 : 32;
-        for (int i = 0; i < panes; i++) {
-            const double from = (i - .5) * 2 * pi / panes, to = (i + .5) * 2 * pi / panes;
-            const auto at = [&](double angle, double far) { return Node(polar(sunBehind, angle, far), corner); };
-            const Shape pane = facet({at(from, radii[ring]), at(from, radii[ring + 1]), at(to, radii[ring + 1]), at(to, radii[ring])});
-            const Colour glass = ring % 2 ? stained[std::size_t(i * (ring + 1)) % 6] : mix(0xd8fff0, 0x58c8a0, ring / 5.);
-            painted(pane, alpha(glass * random.between(.82, 1), ring % 2 ? .62 : .34))(scene);
-            lead.push_back(wire({at(from, radii[ring]), at(from, radii[ring + 1])}, 4.4));
-        }
-        lead.push_back(art::ring(sunBehind, radii[ring] + 4, radii[ring] - 3));
-    }
-    Figure iron(scene);
-    iron.add(matter::enamel, together(lead), 0x2c5c50);
-    place(scene, iron.canvas, 2);
-    painted(disc(sunBehind, 240), fading(sunBehind, 240, {0xfffce0, .95}))(scene);
+    stainedWindow(scene, sunBehind);
     rays(scene, sunBehind, 0xfffbd0, .5, 620);
+    Dice random(12);
     Figure palms(scene);  // they stand against the light
     for (const double side : {-1., 1.})
         for (const auto& [y, turn, length] : {std::tuple{330., .35, 250.}, {360., .95, 270.}, {300., -.1, 210.}, {420., 1.5, 230.}, {120., 1.9, 150.}})

@@ -11,6 +11,6 @@ static void umbrellaInRain(Figure& figure) {
     for (const Point at : Line("20,24 158,20 14,84 164,66 140,6")) drop(figure, at, 17, 0x78d8ff);
 }
 
-GameLook tile() { return {"slot_yarrowen", "Summer Rain Garden", 0x2a6454, 0xff6a5c, metal::seaSilver, umbrellaInRain, typeface::brush, "夏雨花园"}; }
+GameLook tile() { return {"slot_yarrowen", "Summer Rain Garden", 0x2a6454, 0xff6a5c, metal::seaSilver, umbrellaInRain, typeface::history, "夏雨花园"}; }
 
 }  // namespace art::slot_yarrowen
