@@ -106,24 +106,25 @@ static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
 // ---------------------------------------------------------------- the award
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
-    awardBoard(c, game.look, in(allAlike, wanted.language), wanted);
+    rayedBoard(c, game.look, wanted.size);
+    const double middle = wanted.size.w / 2;
+    clipped(plate(30, 40, wanted.size.w - 60, 250, 6), [&](cairo_t* c) {  // the rocket that all of them wait for
+        Layer sky(c);
+        glowSpot(sky, {middle, 176}, 300, {0xff6838, .6});
+        art::slot_zelminor::goldenCrown(sky, {middle, 176}, 330, 84, {{0, {0xffffe0, .9}}, {.4, 0xffd860}, {.8, 0xffb030}, {1, 0xffe080}});
+        sky.put(c);
+    })(c);
+    headline(c, game.look, in(allAlike, wanted.language), {middle, 62}, 32, 400, wanted.language);
     // The middle one is the largest.
     const auto put = [&](slots::Text symbol, double x, double zoom) {
         const Size size{symbolWidth * zoom, symbolHeight * zoom};
-        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, size); }, {wanted.size.w / 2 + x - size.w / 2, 276 - size.h})(c);
+        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, size); }, {middle + x - size.w / 2, 284 - size.h})(c);
     };
-    // Each is struck in turn: rings of sound, and coins that bounce; fire crackers hang down both sides.
-    for (const double x : {-212., 212., 0.}) {
-        const Point from{wanted.size.w / 2 + x, 176};
-        for (int ring = 4; ring > 0; ring--)
-            drawn(oval(from, (x == 0 ? 44 : 30) * (1.4 + ring * .5), (x == 0 ? 36 : 24) * (1.4 + ring * .5)), {0xffe080, .62 - ring * .12}, 5.4 - ring)(c);
-        for (int i = -2; x != 0 && i <= 2; i++)
-            starCoin(c, from + Point{i * 23., 11 * std::abs(i) - 78 + 8 * std::sin(i * 3. + x)}, 10, {i * .5 + .3, double(i), x + i});
-    }
-    for (const double side : {-1., 1.})
-        placed([&](cairo_t* c) { symbolAt(c, art::slot_zelminor::firecrackers, .2, {96, 150}); }, {wanted.size.w / 2 + side * 318 - 48, 52})(c);
-    for (const double side : {-1., 1.}) put(side < 0 ? symbols.front() : symbols.back(), side * 212, 1.15);
-    put(symbols.front(), 0, 1.45);
+    for (const double side : {-1., 1.}) put(side < 0 ? symbols.front() : symbols.back(), side * 206, 1.2);
+    put(symbols.front(), 0, 1.6);
+    Figure ledge(c, wanted.size);
+    ledge.add(matter::cast(metal::gold), wire({{30, 288}, {wanted.size.w - 30, 288}}, 8));
+    place(c, ledge.canvas, 3);
     valueBox(c, game.look, onPicture(zelminor::award.amount.at, zelminor::award.middle, wanted.size), 0);
 }
 

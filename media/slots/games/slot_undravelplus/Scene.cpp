@@ -1,10 +1,12 @@
 // The great stage before its red curtain. In free games a painted one hangs there: a river valley in spring.
 #include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
 
 namespace art::slot_undravelplus {
@@ -26,22 +28,24 @@ static void redCloth(cairo_t* c, double width, double gathered = 0) {
     filled(down(0, 570, {{0, {0x20020a, .7}}, {.25, {0x20020a, 0}}, {.8, {0x20020a, 0}}, {1, {0x20020a, .5}}}))(c);
 }
 
+// Three rows of gold and fire.
+void phoenixWing(Figure& figure, Point shoulder, double side, double length, double spread) {
+    raisedWing(figure, shoulder, side, length, {Hue{0xfff4a0, 0xffc030, 0xc05808}, Hue{0xffe080, 0xff8a1c, 0xb83408}, Hue{0xffb060, 0xe83820, 0x880c14}},
+               spread);
+}
+
 // A phoenix, half on either side: his head and breast stand at the gap, his tail sweeps outwards and down.
 static void halfPhoenix(Figure& gold, double edge, double out) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node{edge + out * x, y, sharp}; };
     const Matter thread = matter::cast(metal::gold);
-    for (int i = 0; i < 7; i++) {  // the wing
-        const Point root = at(34, 214 + i * 7.), tip = at(196 - i * 9., 92 + i * 27.);
-        gold.add(matter::silk, leaf(root, tip, 14, out * -12), along(root, tip, {i % 2 ? 0xff8828u : 0xffc030u, 0xfff098}),
-                drawn(curve({root, tip}), 0xa85010, 1.6));
+    for (int i = 0; i < 5; i++) {  // the tail, an eye on every feather
+        const Point root = at(8, 288), tip = at(22 + i * 40., 486 - i * i * 8.);
+        feather(gold, {root, tip, 10, 0xc03810, i % 2 ? 0xffb030u : 0xffe080u, out * 22.});
+        gold.add(thread, disc(tip, 17));
+        gold.add(matter::enamel, disc(tip, 12), i % 2 ? 0x28c8b0 : 0x2868e0);
+        gold.add(thread, disc(tip, 5));
     }
-    for (int i = 0; i < 4; i++) {  // the tail
-        const Line way{at(16, 290), at(40 + i * 26., 370 - i * 16.), at(70 + i * 34., 450 - i * 28.), at(96 + i * 32., 430 - i * 44.)};
-        gold.add(matter::silk, strand(way, 12, 26), along(way.front(), way.back(), {0xff7828, 0xffe070}), drawn(curve(way), 0xa85010, 2));
-        gold.add(thread, disc(way.back(), 15));
-        gold.add(matter::enamel, disc(way.back(), 10), i % 2 ? 0x28c8b0 : 0x2868e0);
-        gold.add(thread, disc(way.back(), 4));
-    }
+    phoenixWing(gold, at(12, 262), out, 224, 1.5);
     gold.add(matter::silk, blob({at(0, 186, true), at(30, 196), at(42, 236), at(30, 290), at(0, 316, true)}), down(186, 316, {0xfff0a0, 0xff9828, 0xe04820}),
              drawn(together({arc(at(0, 214), 22, -.2, pi + .2), arc(at(0, 240), 26, -.2, pi + .2), arc(at(0, 266), 24, -.2, pi + .2)}), 0xa04010, 1.8));
     gold.add(matter::silk, blob({at(0, 118, true), at(22, 126), at(27, 150), at(17, 176), at(20, 200), at(0, 206, true)}), 0xffd850);

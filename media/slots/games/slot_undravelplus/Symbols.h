@@ -31,6 +31,7 @@ void starCheers(Figure& figure);  // at the left of what is won
 void scholarCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* under, bool painted);
+void phoenixWing(Figure& figure, Point shoulder, double side, double length, double spread);
 
 Triumph triumph();
 

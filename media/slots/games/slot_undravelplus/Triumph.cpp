@@ -1,6 +1,5 @@
 // Curtain call: the golden phoenix of the backdrop spreads his wings over the whole stage.
 #include "media/parts/Architecture.h"
-#include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Panels.h"
@@ -15,8 +14,7 @@ constexpr Point limelight{480, 336};
 
 static void goldenPhoenix(Figure& bird) {
     for (const double side : {-1., 1.})
-        raisedWing(bird, {480 + side * 36, 330}, side, 500,
-                   {Hue{0xfff4a0, 0xffc030, 0xc05808}, Hue{0xffe080, 0xff8a1c, 0xb83408}, Hue{0xffb060, 0xe83820, 0x880c14}}, 1.5);
+        phoenixWing(bird, {480 + side * 36, 330}, side, 500, 1.5);
     for (int i = -3; i <= 3; i++) {  // what he wears on his head
         const Point tip = Point{470, 128} + dial(i * .26 + .3, 62 - std::abs(i) * 5.);
         bird.add(matter::silk, strand({{474, 146}, between({474, 146}, tip, .6) + Point{i * 3., 0}, tip}, 4, 6), 0xffc840);
@@ -76,6 +74,7 @@ static void stageFront(cairo_t* c, const Area& at) {
     Figure board(c, at.grown(38));
     const Area box = at.grown(17);
     board.add(matter::forged(metal::gold, 6), plate(box, 6));
+    board.add(matter::enamel, drawn(plate(at.grown(7), 5), 0xc01430, 9));
     field(board.canvas, at.grown(-2), 4, {0xa02858, 0x38082c, 0x1c0418});
     const int swags = int(box.w / 74);
     const double wide = box.w / swags;

@@ -28,6 +28,7 @@ void blueGodCheers(Figure& figure);  // at the left of what is won
 void girlCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* under, bool freeGames);
+void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light);  // a firework
 
 Triumph triumph();
 

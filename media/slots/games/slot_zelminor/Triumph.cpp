@@ -10,7 +10,7 @@ namespace art::slot_zelminor {
 constexpr Point rocket{480, 316};
 
 // Its sparks rise, tire and sink.
-static void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light) {
+void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light) {
     Dice random(trails);
     Layer fire = scene.blank(), glow = scene.blank();
     for (int i = 0; i < trails; i++) {
