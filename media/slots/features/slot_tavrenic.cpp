@@ -324,26 +324,15 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
 
 // ---- the gamble
 
-static void gambleBack(cairo_t* c) {
-    constexpr Hue rain{0x50509c, 0x24245c, 0x0a0a28}, gold{0xffe070, 0xd87818, 0x5c1c08};
-    drawing::scene(c, true);
-    for (int i = 0; i < 4; i++) bolt(c, {90. + 260 * i, -8}, {140. + 230 * i, 250}, 40 + i, 2.6, .9);
+// Behind both strips lightning strikes; they have the glass of the game's own reels, and the middles that must match are lit.
+static void gambleBack(cairo_t* c, const SlotLook& look) {
+    placed(look.triumph.place, {0, -headerHeight})(c);
     for (const record::Strip& strip : record::strips) {
         const ::Area& at = strip.at;
         for (int place = 0; place < 3; place++) {
             const ::art::Area window{at.x + place * at.width / 3, at.y, at.width / 3, at.height};
-            const Hue& hue = place == 1 ? gold : rain;
-            const Point middle = window.middle();
-            painted(plate(window), around(middle, window.w * .62, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}), [&](cairo_t* c) {
-                if (place == 1) return painted(star(middle, 16, window.w, 30), {0xfff0a0, .22})(c);
-                Dice drops(place + int(at.y));
-                for (int i = 0; i < 46; i++) {
-                    const Point drop{window.x + drops.between(0, window.w), window.y + drops.between(-20, window.h)};
-                    drawn(curve({drop, drop + Point{-7, 24}}), {0xb0c8ff, drops.between(.08, .34)}, 1.8)(c);
-                }
-            })(c);
-            painted(plate(window), down(window.y, window.y + window.h, {{0, {0x04040c, .75}}, {.22, {0x04040c, 0}}, {.8, {0x04040c, 0}},
-                                                                        {1, {0x04040c, .7}}}))(c);
+            reelGlass(c, window, look, place == 1 ? Colour(0x3468b0) : look.ground());
+            if (place == 1) painted(plate(window), fading(window.middle(), window.w * .6, {0xa0d0ff, .45}))(c);
         }
         Figure frame(c, Size{sceneWidth, sceneHeight});
         frame.add(matter::forged(metal::oldBronze, 4), drawn(plate(at.x - 4, at.y - 4, at.width + 8, at.height + 8, 8), white, 8));
@@ -376,7 +365,7 @@ static void pairInSmall(cairo_t* c, Size size) {
 
 static void addGamble(Gallery& gallery, const SlotGame& game) {
     const slots::DoubleUpSpec& doubleUp = game.spec.doubleUp;
-    gallery.add(doubleUp.background.key, [](cairo_t* c, const Wanted&) { gambleBack(c); });
+    gallery.add(doubleUp.background.key, [&look = game.look](cairo_t* c, const Wanted&) { gambleBack(c, look); });
     for (const bool downwards : {false, true})
         gallery.addClip(record::rollers[downwards].prefix, 6, [downwards](cairo_t* c, const Wanted& wanted) { roller(c, wanted, downwards); });
     gallery.add(record::gambleFoot.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {

@@ -89,7 +89,7 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
 }
 
 void keeperDives(cairo_t* c, int frame) {
-    const double t = double(frame) / (diveFrames - 1), lean = 1.42 * std::pow(t, .55);
+    const double t = double(frame) / (diveFrames - 1), lean = lerp(-.1, 1.42, std::pow(t, .55));
     const Point belt{lerp(91, 120, t), 110 - 16 * t};  // beside the middle target, and then over the low ones, within the post
     const auto arched = [&](double y) { return lean + .3 * t * y / 80; };  // the back bends, hands and feet are highest
     if (frame == 0) painted(oval({91, 181}, 44, 7), {0x021804, .4})(c);

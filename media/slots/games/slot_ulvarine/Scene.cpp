@@ -150,7 +150,8 @@ static void goal(Layer& scene) {
     painted(mouth, {0x061430, .1}, [&](cairo_t* c) {
         for (double x = -180; x < 1140; x += 17)
             for (const double slant : {bar - line, line - bar}) drawn(curve({{x, bar}, {x + slant, line}}), {0xffffff, .42}, .8)(c);
-        painted(facet({{left, line}, {backLeft, backFoot}, {backRight, backFoot}, {right, line}}), 0x2c9430)(c);
+        painted(facet({{left, line}, {backLeft, backFoot}, {backRight, backFoot}, {right, line}}),
+                down(backFoot, line, {{0, {0x02180c, .5}}, {1, {0x02180c, 0}}}))(c);
         drawn(together({back, depth(left, bar, backLeft, backTop), depth(right, bar, backRight, backTop),
                         depth(left, line, backLeft, backFoot), depth(right, line, backRight, backFoot)}), {0xe0e8f8, .8}, 2.4)(c);
     })(scene);
@@ -165,6 +166,12 @@ static void goal(Layer& scene) {
 void penaltySpot(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     stadium(scene, true, 80, 270);
+    // Nobody breathes: the stands lie in the dark, and all light falls on the goal.
+    painted(plate(0, 0, sceneWidth, 272), down(0, 272, {{0, {0x040a30, .86}}, {1, {0x0c1c58, .6}}}))(scene);
+    Dice flashes(3);
+    for (int i = 0; i < 40; i++)
+        painted(star({flashes.between(0, sceneWidth), flashes.between(96, 236)}, 4, flashes.between(3, 8), 1.2), {0xffffff, .8})(scene);
+    filled(around({480, 430}, 620, {{0, {0xc8ff90, .22}}, {.4, {0x58c040, .05}}, {.7, {0x04240c, .3}}, {1, {0x021408, .75}}}))(scene);
     for (const double x : {90., 870.}) floodlight(scene, {x, 36}, 1);
     goal(scene);
     grade(scene, .15, 1.06, .3);

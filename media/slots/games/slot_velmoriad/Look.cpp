@@ -55,7 +55,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", portal}, {"icon_velmoriad", spirit},    {"icon_owl", owl},
                     {"icon_fox", fox},        {"icon_butterfly", butterfly}, {"icon_bluef", blueFlower},
                     {"icon_redf", redFlower}};
-    look.ranks = letters::hewn(0xa8b8d0, 30);
+    look.ranks = letters::jade(metal::silver);
     look.ranks.foot = vineAndBloom;
     look.winner = cheering(spiritCheers, 0x03201f);
     look.companion = cheering(foxCheers, 0x1c0a1c);

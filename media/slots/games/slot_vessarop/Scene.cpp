@@ -113,9 +113,6 @@ static void crate(Figure& figure, Area box, Sort sort, double radius) {
         });
     }
     for (double x : {box.x, box.x + box.w - 9}) figure.add(matter::lacquer(2), plate(x, box.y - 2, 9, box.h + 2, 1), 0x8a4a20);
-    const Point slate{box.x + box.w * (box.x < 400 ? .42 : .58), box.y + box.h * .45};
-    figure.add(matter::lacquer(2), turned(plate(slate.x - 17, slate.y - 12, 34, 24, 3), slate, -.07), 0x283038,
-            drawn(curve({slate + Point{-9, 2}, slate + Point{-3, -5}, slate + Point{2, 4}, slate + Point{10, -4}}), {0xffffff, .85}, 2));
 }
 
 static void stall(Layer& scene) {

@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
@@ -50,16 +51,17 @@ void mule(Figure& figure, double phase) {
     }
     figure.add(matter::cloth, blob("28,129 | 38,98 75,86 112,98 122,129 |"), 0x18a8b0,
                drawn(curve("28,120 | 38,110 | 46,120 | 104,120 | 112,110 | 122,120"), 0xffd050, 4));
-    figure.add(matter::fur, blob("75,34 96,42 102,66 96,92 75,104 54,92 48,66 54,42"), coat);
-    for (int i = -2; i <= 2; i++) lock(figure, {{75. + i * 2, 30}, {75. + i * 7, 52. - i * i * 2}, 5, i * 1., 0x282030, 0x584860});
-    figure.add(matter::skin, oval({75, 103}, 27, 24), 0xfff0e0);
-    figure.add(matter::lacquer(1.5), together({wire("51,88 75,81 99,88", 5), wire("51,88 48,62", 4), wire("99,88 102,62", 4)}), 0xd83020);
-    figure.twinMarks(painted(oval({64, 96}, 3.4, 4.6, .4), 0x584050));
-    figure.mark(painted(blob({{57, 108, corner}, {75, 110}, {93, 108, corner}, {75, 121 + 3 * pulse(phase, 4)}}), 0x580c14,
-                        painted(together({plate(66, 108, 8.4, 9, 1), plate(75.6, 108, 8.4, 9, 1)}), white)));
-    for (const double x : {62., 88.})
-        eyeIn(figure, {.centre = {x + (75 - x) * .1, 65}, .radius = 5, .bright = 0xb87028, .dark = 0x281008, .lid = 0x9088a8,
-                       .closed = .25 + .75 * moment(phase, .5, .25)}, oval({x, 64}, 8, 9));
+    figure.add(matter::fur, blob("75,28 98,36 106,58 99,84 92,100 | 58,100 | 51,84 44,58 52,36"), coat,
+               all({dab({60, 56}, 15, 17, {0xf0e8f8, .7}), dab({90, 56}, 15, 17, {0xf0e8f8, .7})}));
+    for (int i = -2; i <= 2; i++) lock(figure, {{75. + i * 3, 26}, {75. + i * 8, 46. - i * i * 2}, 7, i * 1., 0x282030, 0x685878});
+    figure.add(matter::skin, blob("75,76 97,82 108,100 99,119 75,126 51,119 42,100 53,82"), around({66, 88}, 46, {0xfffcf4, 0xf8e4d8, 0xc098a0}));
+    figure.add(matter::lacquer(1.5), together({wire("50,82 75,76 100,82", 5), wire("50,82 45,58", 4), wire("100,82 105,58", 4)}), 0xd83020);
+    figure.twinMarks(painted(oval({62, 91}, 4, 5.4, .5), 0x684858));
+    laughingMouth(figure, {77, 103}, 19, .45 + .3 * pulse(phase, 4), -.06);
+    for (const double x : {70., 80.}) figure.add(matter::porcelain, plate(x, 101, 9.4, 10.4, 2), white);  // he is proud of them
+    const double shut = moment(phase, .5, .25);
+    for (const double x : {60., 90.}) livelyEye(figure, {x, 58}, 10.4, 0xa86428, 0x8078a0, {.2, .12}, .2 + .8 * shut);
+    figure.add(matter::fur, together({leaf({48, 46}, {70, 42}, 3, -3), leaf({102, 42}, {81, 40}, 3, 3)}), 0x383048);
     figure.outline({0x140c20, .95});
 }
 
