@@ -11,8 +11,8 @@ Colour blaze(const SlotLook& look);  // the game's own hue, as bright as it gets
 // Below the header, where the game celebrates. Without such a place it is its own world by night, in which the sun rises.
 void festivePlace(cairo_t* c, const SlotLook& look, Point sun, double radius);
 
-// Its title stands within the rim: above it the game's own name stays in sight.
-void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);
+// Its title stands within the rim, before the scenery: above it the game's own name stays in sight.
+void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery);
 
 void addCelebration(Gallery& gallery, const SlotGame& game);
 

@@ -62,15 +62,17 @@ void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
     placed([&](cairo_t* c) { reelFrame(c, {field.x / zoom, field.y / zoom, field.w / zoom, field.h / zoom}, look.frame, look.light); }, {0, 0}, zoom)(c);
 }
 
-static void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, double y, double size, const Wanted& wanted) {
+void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
     rayedBoard(c, look, wanted.size);
     if (!look.triumph.board) coinHeaps(c, {4, 0, wanted.size.w - 8, wanted.size.h - 15});
-    headline(c, look, title, {wanted.size.w / 2, y}, size, std::min(400., wanted.size.w - 110), wanted.language);
+    headline(c, look, title, {wanted.size.w / 2, 44}, 46, std::min(400., wanted.size.w - 110), wanted.language);
 }
 
-void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) { titledBoard(c, look, title, 44, 46, wanted); }
-
-void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) { titledBoard(c, look, title, 62, 32, wanted); }
+void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery) {
+    rayedBoard(c, look, wanted.size);
+    scenery(c);
+    headline(c, look, title, {wanted.size.w / 2, 62}, 32, std::min(400., wanted.size.w - 110), wanted.language);
+}
 
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t) {
     const Point middle{size.w / 2, size.h / 2};

@@ -154,18 +154,16 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 }
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    rayedBoard(c, game.look, wanted.size);
     const ::Area at = onPicture(record::award.amount.at, record::award.middle, wanted.size);
     // The phoenix of the backdrop spreads its wings behind the symbol, and roses fly.
     const double foot = at.y - 12, middle = wanted.size.w / 2;
-    clipped(plate(30, 40, wanted.size.w - 60, foot - 40, 8), [&](cairo_t* c) {
+    awardBoard(c, game.look, in(applause, wanted.language), wanted, clipped(plate(30, 40, wanted.size.w - 60, foot - 40, 8), [&](cairo_t* c) {
         glowSpot(c, {middle, foot - 70}, 340, {0xff8838, .6});
         Figure wings(c, wanted.size);
         for (const double side : {-1., 1.}) stage::phoenixWing(wings, {middle + side * 40, foot - 14}, side, 236, 1.5);
         wings.outline({0x400810, .8}, 1.2);
         place(c, wings.canvas, 4);
-    })(c);
-    headline(c, game.look, in(applause, wanted.language), {middle, 62}, 32, 400, wanted.language);
+    }));
     Figure boards(c, wanted.size);
     boards.add(matter::cast(metal::gold), wire({{34, foot}, {wanted.size.w - 34, foot}}, 7));
     for (const Point rose : Line("236,120 262,190 428,104 452,176 214,232 470,236")) art::rose(boards, {rose.x / 690 * wanted.size.w, rose.y}, 12,

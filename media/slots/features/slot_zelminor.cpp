@@ -106,15 +106,14 @@ static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
 // ---------------------------------------------------------------- the award
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
-    rayedBoard(c, game.look, wanted.size);
     const double middle = wanted.size.w / 2;
-    clipped(plate(30, 40, wanted.size.w - 60, 250, 6), [&](cairo_t* c) {  // the rocket that all of them wait for
+    // The rocket that all of them wait for.
+    awardBoard(c, game.look, in(allAlike, wanted.language), wanted, clipped(plate(30, 40, wanted.size.w - 60, 250, 6), [&](cairo_t* c) {
         Layer sky(c);
         glowSpot(sky, {middle, 176}, 300, {0xff6838, .6});
         art::slot_zelminor::goldenCrown(sky, {middle, 176}, 330, 84, {{0, {0xffffe0, .9}}, {.4, 0xffd860}, {.8, 0xffb030}, {1, 0xffe080}});
         sky.put(c);
-    })(c);
-    headline(c, game.look, in(allAlike, wanted.language), {middle, 62}, 32, 400, wanted.language);
+    }));
     // The middle one is the largest.
     const auto put = [&](slots::Text symbol, double x, double zoom) {
         const Size size{symbolWidth * zoom, symbolHeight * zoom};

@@ -1,11 +1,6 @@
 // The steep village street, the finish line in confetti, and the pits.
-#include "media/paint/Text.h"
-#include "media/paint/Typeface.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Hair.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
