@@ -4,9 +4,24 @@
 
 namespace art::slot_ulvarine {
 
+// As on the players' backs: mesh with a white seam, ironed on.
+static RankLook shirtNumbers() {
+    const Matter mesh{.relief = Relief::bevelled, .edge = 4, .depth = .7, .ambient = .8, .diffuse = .5, .gloss = .12, .focus = 12, .rim = .4};
+    return {.face = {mesh,
+                     [](const RankLetter& letter) {
+                         const Hue& hue = letter.hue;
+                         std::vector<Shape> holes;
+                         for (int row = 0; row < 20; row++)
+                             for (double x = row % 2 * 4; x < symbolWidth; x += 8) holes.push_back(disc({x, row * 7.}, 1.5));
+                         return all({filled(down(letter.ink.y, letter.ink.y + letter.ink.h, {{0, mix(hue.body, hue.light, .5)}, {.5, hue.body}, {1, mix(hue.deep, hue.body, .4)}})),
+                                     painted(together(holes), alpha(hue.deep, .4))});
+                     }},
+            .rim = {6, {mesh, [](const RankLetter&) { return filled(white); }}}};
+}
+
 void dress(SlotLook& look) {
     look.symbols = {{"S1", whistle}, {"W1", goldenBall}, {"A", striker}, {"B", boots}, {"C", gloves}, {"D", scarf}, {"E", trumpet}};
-    look.ranks = letters::stitched(0xf0f0f0, 0x202838);
+    look.ranks = shirtNumbers();
     look.winner = cheering(strikerCheers, 0x24080c);
     look.companion = cheering(keeperCheers, 0x0c1424);
     look.triumph = triumph();

@@ -1,9 +1,7 @@
 // Before the closed gate at midnight. In free games it stands open, and fireworks rain over the city behind it.
 #include "media/paint/Noise.h"
 #include "media/parts/Brandeval.h"
-#include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
@@ -85,24 +83,8 @@ void doorLion(Figure& figure, Point middle, double size) {
     figure.add(gold, laid(oval({0, .6}, .26, .08)));
 }
 
-// Behind an upright drum, in the strip beside the line numbers; 300 x 340 units laid down smaller.
-static void drummer(Figure& figure, Point at, double side, const Face& face, const Hair& hair, const Hue& coat) {
-    zoomed(figure, {150, 120}, at, .52, [&](Figure& it) {
-        Face him = face;
-        him.centre = {150, 120};
-        him.turn = -side * .3;
-        cheerer(it, {.face = him, .hair = hair, .cloth = coat, .left = {92, side < 0 ? 30. : 74.}, .right = {208, side < 0 ? 74. : 30.}, .sleeve = 0,
-                     .palm = Palm::none,
-                      .dress = [](cairo_t* c) { painted(blob("120,180 | 150,236 180,180 |"), 0xfff0dc)(c);
-                                                drawn(together({curve("118,180 150,240"), curve("182,180 150,240 130,300")}), 0xffd048, 9)(c); }});
-        it.add(matter::cloth, strand({onHead(him, -1.04, -.5), onHead(him, 0, -.78), onHead(him, 1.04, -.5)}, 17, 17), 0xe01c28);
-        for (const double hand : {92., 208.}) {
-            const Point grip{hand, (hand < 150) == (side < 0) ? 34. : 78.};
-            art::drumstick(it, grip + Point{0, 26}, grip + Point{hand < 150 ? 26. : -26., -46}, 11);
-            it.add(matter::skin, fist({grip + Point{0, 22}, -pi / 2, 38, him.skin, hand < 150 ? -1. : 1.}));
-        }
-        it.outline({0x240410, .95}, 1.8);
-    });
+// Upright, so that two can stand around it.
+static void uprightDrum(Figure& figure, Point at) {
     figure.add(matter::lacquered, blob({{at.x - 38, at.y + 84, corner}, {at.x - 46, at.y + 130}, {at.x - 36, at.y + 186, corner},
             {at.x + 36, at.y + 186, corner}, {at.x + 46, at.y + 130}, {at.x + 38, at.y + 84, corner}}),
                along({at.x - 46, 0}, {at.x + 46, 0}, {0xff7850, 0xe02028, 0x680414}), all({drawn(curve({{at.x - 50, at.y + 112}, {at.x, at.y + 122},
@@ -147,10 +129,12 @@ void scene(cairo_t* under, bool open) {
         paperLamp(gate, {x, 132}, 24, 0xff3020, true);
         silkTassel(gate, {x, 164}, 30, 0xffc030);
     }
-    drummer(gate, {44, 270}, -1, {.centre = {}, .size = 42, .skin = 0xe8a878, .iris = 0x583018, .smile = 1, .man = true, .frown = .5},
-            {hairHue::black, Cut::cropped}, {0x70a8ff, 0x2050c0, 0x0c1c60});
-    drummer(gate, {916, 270}, 1, {.centre = {}, .size = 42, .skin = 0xf8c898, .iris = 0x38281c, .smile = 1, .man = true, .jaw = 1.3, .chin = -.04,
-            .mouth = 1.2, .frown = -.2}, {hairHue::brown, Cut::cropped}, {0xa0f0a0, 0x209050, 0x083c28});
+    for (const double x : {28., 932.}) {  // lamps hang down to the drums
+        gate.mark(drawn(curve({{x, 196}, {x, 370}}), 0x2c0810, 3));
+        for (const double y : {250., 336.}) paperLamp(gate, {x, y}, 25, 0xff3020, true);
+        silkTassel(gate, {x, 370}, 26, 0xffc030);
+        uprightDrum(gate, {x, 350});
+    }
     place(scene, gate.canvas, 3);
     motes(scene, 70, {0, 0}, {960, 520}, {0xffd060, 0xff70a0}, 3.4);
     grade(scene, .15, 1.08, .25);
