@@ -52,7 +52,7 @@ static void feastOnTheLake(cairo_t* under) {
 static void umbrellaPiece(cairo_t* c, int number) {
     const double half = pi / 12;
     const auto at = [&](double turn, double far) { return Node(polar({0, 0}, turn, far), corner); };
-    for (const auto& [from, to, strength] : {std::tuple{7., 44., .22}, {50., 74., .2}, {78., 95., .36}})
+    for (const auto& [from, to, strength] : {std::tuple{7., 44., .1}, {50., 74., .12}, {78., 95., .26}})
         painted(facet({at(-half, from), at(-half, to), at(0, to * (number % 2 ? 1.02 : .98)), at(half, to), at(half, from)}),
                 {number % 2 ? 0xff7088u : 0xffe8c8u, strength})(c);
     drawn(curve({at(half, 6), at(half, 98)}), {0xfff4d8, .5}, 1.6)(c);

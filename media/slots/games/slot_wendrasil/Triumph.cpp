@@ -29,7 +29,7 @@ static void greatWindow(cairo_t* under) {
 static void rosettePetal(cairo_t* c, int number) {
     const Colour glass = number % 2 ? 0xffa8d8 : 0xfff0a0;
     for (const Shape& pane : {leaf({16, 0}, {74, 0}, 15), leaf({70, 0}, {97, 0}, 7)}) {
-        painted(pane, alpha(glass, .4))(c);
+        painted(pane, alpha(glass, .26))(c);
         drawn(pane, {0xffffff, .5}, 2)(c);
     }
 }

@@ -179,8 +179,8 @@ static void gallery(Layer& scene) {
 // The old prospector has raised his pickaxe, and waits for a rock to be chosen.
 static void digger(Layer& scene) {
     Figure man(scene);
-    const Point head{196, 128};
-    zoomed(man, {150, 120}, head, .82, [](Figure& it) {
+    const Point head{148, 172};  // his pickaxe keeps clear of the title
+    zoomed(man, {150, 120}, head, .72, [](Figure& it) {
         Cheerer him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {},
                 .cloth = {0xff7858, 0xe03028, 0x780c18},
                      .left = {104, 34}, .right = {196, 44}, .cuff = 0xffd060, .palm = Palm::none, .dress = [](cairo_t* c) {
@@ -193,11 +193,12 @@ static void digger(Layer& scene) {
         it.add(matter::chased(metal::silver, 6), blob("204,-40 | 232,-16 250,20 | 256,56 | 230,26 212,0 |"));
         cheerer(it, him);
         for (const Point hand : Line("104,46 192,18")) it.add(matter::skin, fist({hand + Point{-4, 14}, -1.3, 36, 0xf4b488, 1}));
+        it.mark(drawn(curve("150,262 151,300 150,340"), 0x0c1c48, 7));  // his legs
         for (const double side : {-1., 1.}) it.add(matter::hide, blob({{150 + side * 16, 336, corner}, {150 + side * 50, 336, corner}, {150 + side * 48, 380},
                 {150 + side * 66, 396}, {150 + side * 14, 398, corner}}), 0x6c3c1c);
         it.outline({0x1c0804, .95}, 1.5);
     });
-    contactShade({196, 352}, 70, 12, {0x080408, .8})(scene);
+    contactShade({148, 370}, 62, 11, {0x080408, .8})(scene);
     place(scene, man.canvas, 5);
 }
 
