@@ -137,8 +137,8 @@ void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawi
     Layer body(c);
     who(body);
     Layer halo = body.blank();
-    shadow(halo, body, alpha(gold, .3), {0, 0}, 8, 1.4);
-    shadow(halo, body, {0xfff6d8, .95}, {-side * 2.6, -1.8}, 1.4);  // the light behind what is won falls on their edges
+    shadow(halo, body, {0xfffaf0, .35}, {0, 0}, 8, 1.4);  // each place has light of its own hue
+    shadow(halo, body, {0xfff6d8, .95}, {-side * 2.6, -1.8}, 1.4);  // that from behind what is won falls on their edges
     fade(halo, filled(down(0, 22, {{0, alpha(white, 0)}, {1, white}})));  // before the picture's edge cuts it
     halo.put(c);
     place(c, body, 4);

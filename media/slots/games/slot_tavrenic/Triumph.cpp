@@ -1,4 +1,4 @@
-// They have drummed it up: one stroke of lightning over the flooded fields, and before it the two who called it.
+// They have drummed it up: one stroke of lightning over the flooded fields.
 #include "media/paint/Noise.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Panels.h"
@@ -43,20 +43,20 @@ static void struckValley(cairo_t* under) {
     bright.put(scene);
     for (const double side : {-1., 1.}) {
         Layer crag = scene.blank();
-        const auto at = [&](double x, double y) { return Node{480 + side * x, y, true}; };
+        const auto at = [&](double x, double y) { return Node{480 + side * x, y}; };
         painted(blob({at(520, 290), at(440, 302), at(330, 298), at(306, 318), at(322, 380), at(268, 452), at(250, 640), at(520, 640)}),
                 down(290, 560, {0x304468, 0x0c1430}))(crag);
         carve(crag, {.width = 44, .ledge = 50, .light = 0x90b0e8, .shade = 0x060a1c, .strength = .7, .seed = int(4 + side)});
         crag.put(scene);
-        Layer person(scene, {480 + side * 382 - 62, 40, 124, 270});
-        placed([&](cairo_t* c) {
-            Figure figure(c, Area{-40, -30, 190, 440});
-            drummer(figure, side < 0, .92);
-            figure.canvas.put(c);
-        }, {480 + side * 382 - 31, 60}, .61)(person);
-        tint(person, filled({0x0a1028, .9}));
-        innerShadow(person, {0xd8e8ff, 1}, {side * 1.4, 1}, 1.2, 1.6);
-        person.put(scene);
+        Layer pine(scene);  // bent by a hundred storms, and still there
+        const double low = side < 0 ? 0 : 26;
+        for (const Line& bough : {Line{at(404, 312), at(370, 250 + low), at(408, 196 + low), at(388, 112 + low)}, Line{at(376, 244 + low), at(326, 214 + low)},
+                                  Line{at(406, 200 + low), at(462, 176 + low)}, Line{at(400, 156 + low), at(346, 136 + low)}})
+            painted(strand(bough, bough.size() > 2 ? 24 : 11, 4), 0x141c38)(pine);
+        for (const Point pad : {at(318, 204 + low), at(468, 166 + low), at(338, 126 + low), at(394, 98 + low), at(436, 232 + low)})
+            foliage(pine, random, pad, 56, 13, 420, 4.6, 0x0c1630, 0x4c7098, strike);
+        innerShadow(pine, {0xd8e8ff, 1}, {side * 1.4, 1}, 1.1, 1.5);
+        pine.put(scene);
     }
     for (int i = 0; i < 240; i++) {
         const Point at{random.between(0, 1000), random.between(-20, 620)};

@@ -20,7 +20,7 @@ static void lordOfTheForest(Layer& scene) {
     painted(both(moved(antler(), {494, 246})), 0x14305c)(stag);
     painted(both(leaf({500, 252}, {556, 232}, 13)), coat)(stag);
     painted(both(blob("478,236 | 500,240 512,262 504,300 496,330 478,338 |")), coat)(stag);
-    painted(both(blob("478,300 | 500,314 512,366 552,404 584,452 580,530 560,640 | 478,640 |")), coat)(stag);
+    painted(both(blob("478,300 | 500,314 510,362 540,396 562,446 556,510 542,570 538,650 | 508,650 | 504,580 494,530 478,520 |")), coat)(stag);
     innerShadow(stag, {0xd8fcff, 1}, {0, 1}, 2, 1.6);
     for (const double x : {464., 496.}) painted(disc({x, 274}, 4.4), 0xe0ffff)(stag);
     stag.put(scene);
