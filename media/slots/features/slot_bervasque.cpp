@@ -47,13 +47,13 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
                 art::slot_bervasque::lotus(bloom, {middle.x, height - 3}, height * .98, art::slot_bervasque::lotusPink, 1);
                 bloom.outline({0x480828, .9}, 1.4);
                 bloom.halo(middle, width * .5, {{0, {0xfff4c0, .95}}, {.6, {0xffd890, .5}}, {1, {0xffc0a0, 0}}});
-                bloom.smudge(oval(middle, width * .38, height * .36), alpha(mix(hue.deep, 0x480830, .6), .62), 6);
+                bloom.shine({middle.x, height * .4}, height * .7, {0xffe8a0, .5});
                 bloom.canvas.put(c);
                 castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .5}, {width / 2, height * .34},
-                          {.line = hue.deep * .35, .lineWidth = 3.4, .edge = 1.4});
+                          {.line = hue.deep * .45, .lineWidth = 6, .edge = 1.4});
                 const std::string name = in(games ? words::freeGames : words::totalBet, wanted.language);
                 label(c, name, fitted(name, {typeface::heavy, 18, .2}, width - 26), {width / 2, height * .72},
-                      {.line = hue.deep * .35, .lineWidth = 2.4, .drop = 1});
+                      {.line = hue.deep * .45, .lineWidth = 5, .drop = 1});
             });
 }
 
