@@ -30,7 +30,7 @@ static void mirrorsOfTheSun(cairo_t* under) {
         line(6 + near * 12, mix(0xffe890, 0xffa058, near), mix(0xe86040, 0x602868, near), 12 + near * 34);
     }
     Dice dice(3);
-    glitter(scene, dice, 480, 410, 640, 120, 0xfffbd8, 90);
+    glitter(scene, dice, 480, 416, 640, 150, {0xfff4c0, .6}, 34);
     const Drawing cranes = [](cairo_t* c) {
         for (const Point at : Line("700,120 770,92 842,126 800,170")) drawn(moved(together({curve("-26,-6 -10,-12 0,0 | 10,-14 28,-9"), curve("-9,8 0,0 14,-3")}), at), white, 4)(c);
     };
