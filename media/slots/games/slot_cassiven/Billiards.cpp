@@ -12,7 +12,7 @@ void poolBall(Figure& figure, Point centre, double radius, int number, double ro
     const double narrow = std::sqrt(1 - std::min(.9, roll * roll));
     figure.add(matter::lacquered, disc(centre, radius), number > 8 ? ivory : own, [&](cairo_t* c) {
         if (number > 8) painted(turned(plate(centre.x - radius * 1.2, centre.y - radius * .6, radius * 2.4, radius * 1.2), centre, -.15), own)(c);
-        if (number == 0) return;
+        if (number == 0 || std::abs(roll) >= 1) return;
         painted(oval(spot, radius * .5 * narrow, radius * .5), ivory)(c);
         painted(scaled(lettering(std::to_string(number), typeface::saloon.at(radius * .72), spot), spot, narrow, 1), 0x14101c)(c);
     });

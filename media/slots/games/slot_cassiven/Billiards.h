@@ -7,7 +7,7 @@ namespace art::slot_cassiven {
 
 const Tones mahogany{0xb8603a, 0x7a2c16, 0x3c1008};
 
-// From 1 to 15 in the colours of the game, the higher ones striped; 0 is white. `roll` moves its number sideways.
+// From 1 to 15 in the colours of the game, the higher ones striped; 0 is white. `roll` moves its number sideways, at 1 out of sight.
 void poolBall(Figure& figure, Point centre, double radius, int number, double roll = 0);
 void cue(Figure& figure, Point butt, Point tip, double width);
 void dust(Figure& figure, Point centre, double radius, Colour colour, int seed = 1);

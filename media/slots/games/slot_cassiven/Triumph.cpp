@@ -54,7 +54,8 @@ static void slateBoard(Figure& board, const Area& field) {
     for (const Point at : placesAlong(edgeOf(field.grown(12)), 74)) board.add(matter::pearl, star(at, 4, 7.4, 3.8), 0xfff4e0);
 }
 
-static void anyBall(Figure& heap, Point middle, int number) { poolBall(heap, middle, 23, 1 + number * 4 % 15, .25 * std::sin(number)); }
+// At the right they lie mirrored, so no number may show.
+static void anyBall(Figure& heap, Point middle, int number) { poolBall(heap, middle, 23, 1 + number * 4 % 15, 1); }
 
 Triumph triumph() {
     return {.place = underOneLamp, .halo = wheelOf(16, ballOfLight), .shower = tumbling(cubeOfChalk), .board = boardOf(slateBoard, 0x140804),
