@@ -59,9 +59,10 @@ void dragon(Figure& p) {
     p.add(matter::hide, strand({{-50, -318}, {-30, -326}, {-14, -318}}, 7, 5), hide.deep);
     p.add(matter::hide, strand({{-4, -318}, {16, -328}, {38, -314}}, 7, 5), hide.deep);
     p.smudge(oval({44, -254}, 13, 9), {0xff4a7a, .5}, 4);
-    flame(p, {-120, -172}, 84);
-    p.lamp({-120, -200}, 110, {0xff9a30, .8});
     p.shine({-100, -200}, 190, {0xff8a2a, .55});
+    flame(p, {-120, -168}, 96, .2);
+    p.smudge(oval({-120, -192}, 9, 17), {0xffffe0, .95}, 5);
+    p.lamp({-120, -206}, 90, {0xff8a20, .3});
 }
 
 }  // namespace art::greeter

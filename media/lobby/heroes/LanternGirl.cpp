@@ -39,7 +39,7 @@ void lanternGirl(Figure& p) {
     p.lamp(lantern, 130, {0xff9a30, .34});
     motif::silkLantern(p, lantern, 54, 0xffa928);
     p.shine(lantern - Point{0, 4}, 40, {0xffe890, .6});
-    reach(p, who, {.side = -1, .hand = {.5, 2.1}, .turn = -.9, .sleeve = .9, .wide = 1.3, .cloth = silk, .thumb = -1});
+    reach(p, who, {.side = -1, .hand = {.9, 2.5}, .turn = -.3, .sleeve = .9, .wide = 1.3, .cloth = silk, .thumb = -1});
     reach(p, who, {.side = 1, .hand = {3.6, 2}, .turn = -1.1, .sleeve = .9, .wide = 1.3, .cloth = silk, .thumb = -1});
     p.shine({20, -160}, 110, {0xff8a28, .3});
 }
