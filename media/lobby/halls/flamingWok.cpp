@@ -1,9 +1,12 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
@@ -38,6 +41,32 @@ void awning(Figure& p, const Area& at) {
     p.add(matter::wood, plate(at.x + 20, at.y - 8, at.w - 40, 12, 4), 0x7a3a18);
 }
 
+// It has eaten, and sleeps where no game stands.
+void sleepingCat(Layer& picture, Point at) {
+    constexpr Hue coat{0xd8dcec, 0x7c829c, 0x2c3048};
+    const auto stripes = [&](cairo_t* c) {
+        for (int i = -4; i <= 4; ++i) drawn(curve({at + Point{i * 15. + 6, -50}, at + Point{i * 15. + 12, -24}, at + Point{i * 15. + 4, 4}}), {0x2c3048, .7},
+                5)(c);
+    };
+    contactShade(at + Point{0, 26}, 96, 13, {0x02030c, .8})(picture);
+    Figure p(picture, Area{at.x, at.y, 0, 0}.grown(130));
+    Clay(p).mass(oval(at, 78, 40), .8).mass(oval(at + Point{38, 4}, 44, 34), .8).finish(matter::fur, all({filled(lit(at - Point{10, 10}, 90, coat)), stripes}));
+    p.add(matter::fur, strand({at + Point{74, 10}, at + Point{48, 34}, at + Point{4, 36}, at + Point{-34, 30}}, 23, 15), lit(at + Point{30, 30}, 60, coat));
+    const Point head = at + Point{-56, 10};
+    for (const double side : {-1., 1.}) {
+        p.add(matter::fur, facet({head + Point{side * 8, -20}, head + Point{side * 28, -41}, head + Point{side * 31, -8}}), coat.body);
+        p.mark(facet({head + Point{side * 15, -21}, head + Point{side * 26, -33}, head + Point{side * 27, -14}}), 0xe89aa8);
+    }
+    Clay(p).mass(oval(head, 35, 28), .85).finish(matter::fur, all({filled(lit(head, 38, coat)), dab(head + Point{0, 12}, 24, 14, white)}));
+    for (const double side : {-1., 1.}) {
+        p.mark(drawn(curve({head + Point{side * 8, -1}, head + Point{side * 15, 4}, head + Point{side * 22, -2}}), 0x1c2034, 2.6));
+        for (const double y : {8., 12.}) p.mark(drawn(curve({head + Point{side * 12, y}, head + Point{side * 44, y - 3}}), {0xffffff, .8}, 1.1));
+    }
+    p.mark(facet({head + Point{-4, 6}, head + Point{4, 6}, head + Point{0, 11}}), 0xe87890);
+    p.outline({0x0a0c1c, .95}, 1.2);
+    place(picture, p.canvas, 4);
+}
+
 void counter(Figure& p) {
     p.add(matter::wood, plate(330, 416, 300, 240), down(416, 640, {{0, 0xd87838}, {.3, 0x8a3c1c}, {1, 0x2c1018}}), [](cairo_t* c) {
         for (double x = 330; x < 640; x += 30) drawn(curve({{x, 410}, {x, 650}}), {0x2a0c08, .8}, 2.4)(c);
@@ -63,6 +92,7 @@ void flamingWok(Layer& picture, Scene scene) {
     reflect(picture, 436, .6, 3);
     shadedEdges(picture, 0x04040f, .8);
     if (scene == Scene::lobby) return;
+    sleepingCat(picture, {796, 566});
     plume(picture, {.foot = {556, 190}, .height = 190, .width = 150, .drift = -60, .lit = 0xffb070, .shaded = 0x3a3058, .strength = .5, .seed = 4});
     Figure back(picture, {300, 60, 360, 600});
     for (const double x : {346., 614.}) back.add(matter::wood, plate(x - 6, 130, 12, 290), 0x6a3018);

@@ -60,7 +60,7 @@ void openGate(Layer& picture, Scene scene) {
     lamps.canvas.put(picture);
     for (const double x : {44., 292., 668.}) glowSpot(picture, {x, 154}, 80, {0xff9a30, .5});
     shadedEdges(picture, 0x1c0204, .5);
-    enter(picture, greeter::goldenLion, {480, 560}, .3, 0x2a0408, {0xfff0b0, .9});
+    enter(picture, greeter::goldenLion, {480, 547}, .28, 0x2a0408, {0xfff0b0, .9});
 }
 
 }  // namespace art::hall

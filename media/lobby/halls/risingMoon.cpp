@@ -39,13 +39,7 @@ void risingMoon(Layer& picture, Scene scene) {
     Dice waves(2);
     glitter(picture, waves, 480, horizon + 2, 570, 130, {0xfff0b0, .9}, 60);
     wall(picture);
-    // The rabbit sits in the dark, with a rim of the moon's gold.
-    Layer rabbit = picture.blank();
-    starring(greeter::moonRabbit, {904, 566}, -.36)(rabbit);
-    tint(rabbit, filled({0x0c1450, .5}));
-    innerShadow(rabbit, {0xffd060, .9}, {2, 1}, 1.4, 1.3);
-    shadow(picture, rabbit, {0xffc850, .8}, {0, 0}, 5);
-    rabbit.put(picture);
+    enter(picture, greeter::moonRabbit, {900, 566}, -.36, 0x060a24, {0xffd070, .9});
 }
 
 }  // namespace art::hall

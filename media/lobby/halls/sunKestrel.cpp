@@ -2,6 +2,7 @@
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/places/places.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
@@ -70,6 +71,29 @@ void head(Figure& p) {
     p.mark(drawn(curve({at + Point{2, -8}, at + Point{24, -26}, at + Point{50, -22}}), 0x18203c, 7));
 }
 
+// Her young look out where no game stands.
+void nest(Figure& p, Point at) {
+    Dice dice(12);
+    for (const auto& [x, size, turn] : {std::tuple{-34., 32., -5.}, {36., 29., 6.}}) {
+        const Point chick = at + Point{x, -34};
+        Clay(p).mass(oval(chick + Point{0, 34}, size * 1.1, size), .8).mass(disc(chick, size), .9).finish(matter::fur, filled(lit(chick, size * 1.3,
+                {0xffffff, 0xf8f0e8, 0xb8a8b8})));
+        for (int i = -1; i <= 1; ++i) p.add(matter::feather, leaf(chick + Point{i * 5., -size + 4}, chick + Point{i * 10., -size - 11.}, 4), white);
+        for (const double side : {-1., 1.}) {
+            const Point eye = chick + Point{side * size * .44 + turn, -3};
+            p.mark(disc(eye, size * .2), 0x14101c);
+            p.mark(disc(eye - Point{2, 2}, size * .07), white);
+        }
+        p.add(matter::horn, blob({{chick + Point{turn - 7, 5}, corner}, chick + Point{turn, 1}, {chick + Point{turn + 7, 5}, corner}, {chick + Point{turn,
+                18}, corner}}), 0xffb020);
+    }
+    for (int i = 0; i < 90; ++i) {  // twigs
+        const double x = dice.between(-88, 88), y = dice.between(0, 34) - x * x * .0016;
+        p.add(matter::wood, strand({at + Point{x - 24, y}, at + Point{x, y + dice.between(-5, 9)}, at + Point{x + 24, y + dice.between(-9, 5)}}, 5, 2),
+              mix(0x5a3018, 0xd8a060, dice.between(0, 1)));
+    }
+}
+
 }  // namespace kestrel
 
 void sunKestrel(Layer& picture, Scene scene) {
@@ -85,6 +109,10 @@ void sunKestrel(Layer& picture, Scene scene) {
     glowSpot(picture, sun, 300, {0xffb848, .6});
     painted(disc(sun, 118), around(sun, 118, {{0, 0xfffce8}, {.8, 0xfff0a8}, {.97, 0xffd050}, {1, {0xffc030, 0}}}))(picture);
     if (scene == Scene::lobby) return;
+    Figure young(picture, {680, 470, 240, 150});
+    nest(young, {796, 574});
+    young.outline({0x1c0c14, .95}, 1.2);
+    place(picture, young.canvas, 5);
     Figure p(picture, {320, 120, 320, 480});
     bird(p);
     head(p);
