@@ -1,8 +1,8 @@
 // Dunes at noon, the oasis under stars, and the thief's hideout.
 #include "media/parts/Cheering.h"
-#include "media/parts/Flames.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Scales.h"
+#include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
 
@@ -36,26 +36,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Hewn into the rock, with a lit doorway.
-static void rockFront(Figure& front, Colour stone) {
-    const auto part = [&](const Shape& shape,
-                          double depth) { front.add({.depth = depth, .ambient = .62, .diffuse = .5, .rim = .3}, shape,
-                                                    down(60, 330, {{0, stone}, {1, stone * .72}})); };
-    part(plate(366, 146, 228, 190, 2), 2);
-    const Shape doorway = plate(446, 206, 68, 130, 3);
-    front.mark(doorway, down(206, 336, {0xffe9a0, 0xff9c30, 0x9c3c10}));
-    front.add(matter::stone, drawn(doorway, stone * 1.1, 7));
-    for (const double x : {384., 426., 534., 576.}) {
-        part(plate(x - 9, 172, 18, 158, 3), 3);
-        part(together({plate(x - 14, 162, 28, 11, 2), plate(x - 13, 322, 26, 12, 2)}), 4);
-    }
-    part(plate(358, 146, 244, 16, 2), 5);
-    part(facet("362,145 480,92 598,145"), 3);
-    front.add(matter::stone, star({480, 126}, 8, 13, 8), 0x18b898);
-    part(together({plate(352, 334, 256, 10, 2), plate(338, 343, 284, 10, 2)}), 4);
-}
-
-// On tiptoe out of the temple, a sack on his back.
+// On tiptoe out of his cave, a sack on his back.
 static void sneakingThief(Figure& figure) {
     const Hue robe{0xa080f0, 0x5838b0, 0x201050};
     figure.add(matter::cloth, blob("84,48 112,34 142,50 150,84 136,116 104,118 86,90"), along({84, 0}, {150, 0}, {0xf0d090, 0xc89048, 0x6c3c18}),
@@ -74,43 +55,51 @@ static void sneakingThief(Figure& figure) {
     zoomed(figure, {74, 56}, {66, 38}, .78, [&](Figure& figure) { thiefsHead(figure, -2.4); });
 }
 
-void hideout(cairo_t* under) {
-    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, {0x060a30, 0x1c2470, 0x5c3c90, 0x5c3c90}, {{480, 20}, 0x90a0ff, .3}, {});
-    stars(scene, 240, 200);
-    Layer rock = scene.blank();
-    painted(facet("-10,-10 250,-10 236,28 268,52 282,84 340,96 352,74 420,66 480,58 548,68 604,72 622,98 676,82 694,48 726,26 716,-10 970,-10 970,400 -10,400"), around({480, 330}, 560, {0xf08c50, 0x9c4844, 0x3c1c40}))(rock);
-    carve(rock, {.width = 54, .ledge = 60, .light = 0xffb080, .shade = 0x280c28, .strength = .4});
-    place(scene, rock, 0);
+// The rock has opened, and all that lies in it shines out.
+static void treasureCave(Layer& scene) {
+    const auto arch = [](double out) {
+        return blob({{390 - out, 342, corner}, {382 - out, 230}, {404 - out, 140 - out}, {480, 84 - out}, {556 + out, 140 - out}, {578 + out, 230},
+                     {570 + out, 342, corner}});
+    };
+    glowSpot(scene, {480, 220}, 330, {0xffa838, .8});
+    Figure front(scene);
+    front.add(matter::stone, arch(26), around({480, 220}, 200, {{0, 0xffe8a0}, {.6, 0xe08c48}, {1, 0x7c3c38}}), [](cairo_t* c) {
+        for (int i = -9; i <= 9; i++) drawn(curve({{480, 250}, Point{480, 250} + dial(i * .2, 260)}), {0x481828, .6}, 3)(c);
+    });
+    place(scene, front.canvas, 4);
+    clipped(arch(0), [](cairo_t* c) {
+        filled(around({480, 210}, 190, {{0, 0xfffce0}, {.35, 0xffe070}, {.7, 0xf09028}, {1, 0x9c3c18}}))(c);
+        Dice dice(5);
+        for (int row = 7; row >= 0; row--)
+            for (double x = 384; x < 580; x += 17) {
+                const double crest = 74 * std::pow(std::abs(x - 480) / 100, 1.4) + 18, up = row * 11 + dice.between(-3, 3);
+                if (up < crest) starCoin(c, {x + dice.between(-5, 5), 334 - up}, 12,
+                                         {dice.between(.3, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)});
+            }
+    })(scene);
+}
 
-    painted(blob("-20,330 | 240,322 480,334 720,322 980,330 | 980,590 | -20,590 |"), around({480, 360}, 600, {0xffc070, 0xb86c40, 0x4c2838}),
-            sand({.horizon = 312, .bottom = sceneHeight, .light = 0xffe0a0, .shade = 0x4c1c28}))(scene);
-    Figure camp(scene);
-    rockFront(camp, 0xd87c50);
-        for (const Point hook : Line("70,96 196,128 764,128 890,96")) {
-        glowSpot(scene, hook + Point{0, 32}, 110, {0xffb040, .5});
-        camp.mark(plate(hook.x - 1, 0, 2, hook.y), 0x28140c);
-        lantern(camp, hook, 17);
-    }
-    place(scene, camp.canvas, 3);
-    glowSpot(scene, {480, 250}, 120, {0xffc060, .6});
-    contactShade({482, 338}, 62, 9, {0x301018, .7})(scene);
-    placed(mirrored([](cairo_t* c) {
+void hideout(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight}), rock = scene.blank(), beam = scene.blank();
+    filled(around({480, 220}, 640, {{0, 0xf09850}, {.24, 0xa84c3c}, {.55, 0x542450}, {1, 0x180c38}}))(rock);
+    carve(rock, {.width = 58, .ledge = 66, .light = 0xff9c70, .shade = 0x180828, .strength = .42});
+    rock.put(scene);
+    painted(blob("-20,344 | 240,334 480,338 720,334 980,344 | 980,590 | -20,590 |"),
+            around({480, 350}, 560, {{0, 0xffd888}, {.3, 0xd07c40}, {.7, 0x6c3044}, {1, 0x2c1438}}),
+            sand({.horizon = 318, .bottom = sceneHeight, .light = 0xffd890, .shade = 0x38102c}))(scene);
+    treasureCave(scene);
+    painted(facet("394,340 566,340 900,600 60,600"), down(338, 580, {{0, {0xffe898, .75}}, {1, {0xffa040, .05}}}))(beam);  // its light on the sand
+    blur(beam, 12);
+    beam.put(scene, 1, CAIRO_OPERATOR_SCREEN);
+    for (const Point camel : Line("130,364 330,326 630,326 830,364 250,520 480,504 710,520"))  // each throws its shadow away from the door
+        contactShade(camel + (camel - Point{480, 250}) * .1, 96, 17, {0x200820, .75})(scene);
+    backlit(scene, placed(mirrored([](cairo_t* c) {
         Figure thief(c, Size{160, 190});
         sneakingThief(thief);
-        thief.outline({0x140828, .95}, 1.4);
-        place(c, thief.canvas, 3);
-    }, 80), {400, 156})(scene);
-    Figure fire(scene);
-    for (const Point ember : Line("594,398 364,398")) {
-        contactShade(ember + Point{0, 6}, 50, 11, {0x301018, .7})(scene);
-        bonfire(fire, ember, 58, 74);
-        fire.add(matter::wood, strand({ember + Point{-26, 1}, ember + Point{26, -1}}, 12, 11), 0x7c3c18);
-        for (int i = -3; i <= 3; i++) fire.add(matter::stone, oval(ember + Point{i * 12., 10 - i * i * .9}, 8, 6.4), i % 2 ? 0xb08878 : 0x8c6c68);
-    }
-    place(scene, fire.canvas);
-    for (const Point ember : Line("594,370 364,370")) glowSpot(scene, ember, 230, {0xff9030, .45});
-    grade(scene, .15, 1.06, .35);
+        thief.canvas.put(c);
+    }, 80), {408, 166}, .92), {0x30103c, .8}, 0xfff0a0, {0, -1.4});
+    motes(scene, 80, {250, 60}, {710, 420}, {0xffe890, 0xffb040}, 4, 3);
+    grade(scene, .14, 1.1, .4);
     scene.put(under);
 }
 
