@@ -26,7 +26,8 @@ void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
     const Paint turned = down(a.y, a.y + a.h,
                               {{0, base * .2}, {.12, base * .6}, {.38, base * 1.05}, {.62, base * .85}, {.88, base * .5}, {1, base * .2}});
     const Paint sides = along({a.x, 0}, {a.x + a.w, 0},
-                              {{0, alpha(dark, .8)}, {.1, alpha(dark, .4)}, {.3, alpha(dark, 0)}, {.7, alpha(dark, 0)}, {.9, alpha(dark, .4)}, {1, alpha(dark, .8)}});
+                              {{0, alpha(dark, .8)}, {.1, alpha(dark, .4)}, {.3, alpha(dark, 0)}, {.7, alpha(dark, 0)}, {.9, alpha(dark, .4)},
+                               {1, alpha(dark, .8)}});
     const Drawing lamp = placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(light, .34))), {a.x + a.w / 2, a.y + a.h * .4}, a.w * .62, a.h * .46);
     painted(plate(a), turned, all({all(motifs), lamp, filled(sides)}))(c);
 }
@@ -66,6 +67,14 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
                   game.look.ground());
     for (int column = 1; column < game.spec.grid.columns; column++)
         pillar(window, reels.x + column * reel.pitch.x - gap / 2 - 2, reels, 4, *game.look.metal);
+    for (int cell = 0; game.spec.grid.cells && cell < game.spec.grid.columns * game.spec.grid.rows; cell++) {  // each has its own lamp
+        const Point middle{reels.x + cell % game.spec.grid.columns * reel.pitch.x + reel.cell.width / 2,
+                           reels.y + cell / game.spec.grid.columns * reel.pitch.y + reel.cell.height / 2};
+        const Colour dark = mix(game.look.ground() * .1, 0x01020c, .5);
+        placed(painted(plate(-.5, -.5, 1, 1), around({0, -.06}, .72, {{0, alpha(vivid(game.look.ground()), .3)}, {.5, alpha(dark, .06)},
+                                                                      {1, alpha(dark, .78)}})),
+               middle, reel.pitch.x, reel.pitch.y)(window);
+    }
     for (int row = 1; game.spec.grid.cells && row < game.spec.grid.rows; row++) {
         Figure bar(window);
         bar.add(matter::cast(*game.look.metal), plate(reels.x - 6, reels.y + row * reel.pitch.y - 1.6, reels.w + 12, 3.2));
