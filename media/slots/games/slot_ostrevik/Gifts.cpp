@@ -57,7 +57,7 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     } else {
         figure.add(matter::silk, round ? blob({{middle - 9, top + mouth, corner}, {middle + 9, top + mouth, corner}, {middle + 9, 116 + mouth, corner},
                                                {middle - 9, 116 + mouth, corner}})
-                                       : plate(middle - 9, top, 18, 74), 0xffd050);
+                                       : plate(middle - 9, top, 18, 124 - top), 0xffd050);
     }
     figure.add(cloth, lid(round ? together({oval({middle, top - 12}, half + 5, mouth + 2), plate(left - 5, top - 13, 2 * half + 10, 16),
                                             oval({middle, top + 3}, half + 5, mouth + 2)})
