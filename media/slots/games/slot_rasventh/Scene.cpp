@@ -1,6 +1,5 @@
-// The school yard among bamboo and, in free games, the waterfall by moonlight.
+// The bamboo around the school and, in free games, the waterfall by moonlight.
 #include "media/paint/Noise.h"
-#include "media/parts/Eaves.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -32,48 +31,19 @@ static void waterfall(Layer& scene, double x) {
         vapour(scene, {.middle = {x, y}, .halfWidth = 52, .halfHeight = 15, .lit = white, .shaded = 0x98c8f0, .strength = .85, .seed = int(y + x)});
 }
 
-// The drum has called; two pupils are at it before breakfast.
-static void schoolYard(Layer& scene, Figure& yard) {
-    for (const double x : {6., 74.}) yard.add(matter::lacquered, plate(x - 6, 120, 12, 360, 2), along({x - 6, 0}, {x + 6, 0}, {0xff6848, 0xc82020, 0x700c14}));
-    yard.add(matter::lacquered, blob("-30,104 | 40,116 110,104 | 104,126 40,134 -24,126 |"), 0xd02820);
-    yard.add(matter::lacquered, plate(-10, 152, 98, 11, 2), 0xb81c18);
-    yard.add(matter::wood, plate(22, 134, 36, 22, 2), 0x382018);
-    yard.mark(lettering("武", {"Noto Serif CJK SC Bold", 19}, {40, 145}), 0xffd860);
-    const Point drum{38, 330};
-    yard.add(matter::wood, together({wire({drum + Point{-26, 20}, drum + Point{-34, 110}}, 8), wire({drum + Point{26, 20}, drum + Point{34, 110}}, 8)}),
-             0x8c4820);
-    yard.add(matter::lacquered, disc(drum, 39), 0xd82820);
-    yard.add(matter::hide, disc(drum, 31), around(drum - Point{8, 10}, 46, {0xfffcec, 0xf0d8a0}), painted(star(drum, 4, 15, 8), 0xc82020));
-    for (int i = 0; i < 16; i++) yard.add(matter::cast(metal::gold), disc(drum + dial(i * pi / 8, 35), 2.6));
-    place(scene, yard.canvas, 3);
-    yard.canvas = yard.canvas.blank();
-    placed([](cairo_t* c) {
-        for (const bool right : {false, true}) {
-            cairo_save(c);
-            if (right) cairo_translate(c, 268, 0), cairo_scale(c, -1, 1);
-            Figure pupil(c, Size{150, 402});
-            tessalinOnGuard(pupil, right ? .3 : .7);
-            if (right) tint(pupil.canvas, filled({0x2878d0, .3}));
-            pupil.outline({0x141420, .9}, 2);
-            pupil.canvas.put(c);
-            cairo_restore(c);
-        }
-    }, {880, 356}, .31)(scene);
-}
-
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x0c1848, 0x285898, 0x4888b0} : Tones{0x7c78c0, 0xffa868, 0xffe090},
+    sky(scene, night ? Tones{0x0c1848, 0x285898, 0x4888b0} : Tones{0x28806c, 0xa8d078, 0xfff0a0},
         {{night ? 340. : 250., night ? 24. : 60.}, night ? 0xc0e0ffu : 0xffd070u, night ? .7 : .95}, {.colour = white, .amount = .15});
     if (night) fullMoon(scene, {340, 26}, 20);
-    ridge(scene, {.y = 70, .height = 50, .width = 120, .crest = night ? 0x284878u : 0x9c6c80u, .foot = night ? 0x102040u : 0xffc890u,
+    ridge(scene, {.y = 70, .height = 50, .width = 120, .crest = night ? 0x284878u : 0x4c9078u, .foot = night ? 0x102040u : 0xd8e898u,
                   .fade = 260, .roughness = .4});
     if (night)
         for (const double x : {35., 925.}) waterfall(scene, x);
     if (night)
         for (const double x : {35., 925.})  // spray
             vapour(scene, {.middle = {x, 452}, .halfWidth = 130, .halfHeight = 64, .lit = white, .shaded = 0x88b8e8, .strength = .8});
-    ridge(scene, {.y = 450, .height = 6, .crest = night ? 0x58a0d0u : 0xe0c888u, .foot = night ? 0x184070u : 0x987848u});
+    ridge(scene, {.y = 450, .height = 6, .crest = night ? 0x58a0d0u : 0xc8d080u, .foot = night ? 0x184070u : 0x506830u});
     clipped(plate(0, 456, sceneWidth, 120),
             sand({.horizon = 446, .bottom = 570, .light = night ? 0xb0e0ffu : 0xfff8d0u, .shade = night ? 0x0c2858u : 0x685838u}))(scene);
     mist(scene, 330, 500, night ? 0xd0f0ff : 0xffe8b0, .6);
@@ -88,17 +58,23 @@ void scene(cairo_t* under, bool night) {
         rays(scene, {250, 40}, 0xffe090, .6, 900);
     }
     Figure grove(scene);
-    if (!night)
-        schoolYard(scene, grove);
     Dice random(4);
-    for (const double x : {8., 50., 120., 210., 750., 840., 908., 950.}) {
+    for (const double x : {8., 120., 210., 750., 840., 950.}) {
         const double lean = random.between(-18, 18);
-        if (x == 50 || x == 908 || (!night && (x == 8 || x == 950))) continue;
         bambooCane(grove, {x, 520}, {x + lean, -10}, random.between(11, 17));
         for (double y = random.between(0, 40); y < 330; y += 74) bambooLeaves(grove, {x + lean * (1 - y / 520), y}, random.between(0, 1) < .5 ? .5 : 2.6, 50);
     }
-    tint(grove.canvas, filled(night ? Colour(0x0c2058, .55) : Colour(0x301840, .12)));
+    tint(grove.canvas, filled(night ? Colour(0x0c2058, .55) : Colour(0x0c4038, .3)));
     place(scene, grove.canvas, 3);
+    if (!night) {  // the nearest, as thick as an arm
+        Figure near(scene);
+        for (const auto& [x, lean, wide] : {std::tuple{40., -10., 27.}, {922., 12., 27.}}) {
+            bambooCane(near, {x, 590}, {x + lean, -20}, wide);
+            for (const double y : {150., 290., 430.}) bambooLeaves(near, {x, y}, x < 480 ? .5 : 2.6, 84);
+            bambooLeaves(near, {x, 220}, x < 480 ? 2.5 : .6, 70);
+        }
+        place(scene, near.canvas, 5);
+    }
     grade(scene, .14, 1.06, .25);
     scene.put(under);
 }
