@@ -80,7 +80,7 @@ void scene(cairo_t* under, bool freeGames) {
             place(scene, near.canvas, 3);
             near.canvas = near.canvas.blank();
             glowSpot(scene, {30, 330}, 150, {0xff9030, .85});
-            placed(cheering(noodleCook, 0x381008), {-4, 246}, .4)(scene);
+            steamers(near, {26, 358});
             near.add(matter::wood, plate(x - 110, 356, 220, 16, 4), 0xd08040);
             near.add(matter::lacquer(3), plate(x - 110, 370, 220, 210, 4), down(370, 560, {0xe83020, 0x881018}), drawn(curve("-10,390 150,390"), 0xffd050, 5));
             for (const Point bowl : Line("22,356 60,356"))
@@ -89,13 +89,13 @@ void scene(cairo_t* under, bool freeGames) {
             near.mark(lettering("面", {"Noto Serif CJK SC Bold", 44}, {28, 426}), 0xffd860);
             continue;
         }
-        if (!freeGames) {  // the lion is on its way
+        if (!freeGames) {
             house(near, {x, 96}, 120, 0x8c1818, 0x187060);
             hangingBanner(near, {x + 7, 112}, {"新", "年"});
             place(scene, near.canvas, 3);
             near.canvas = near.canvas.blank();
             glowSpot(scene, {930, 340}, 130, {0xff9030, .7});
-            placed(mirrored(cheering(rearingLion, 0x380804), 150), {960 - 300 * .42 + 4, 272}, .42)(scene);
+            lantern(near, {932, 352}, 32);
             near.add(matter::stone, plate(x - 60, 406, 120, 180, 4), 0x8c4030, ashlar({x - 60, 406, 120, 180}, 34));
             continue;
         }
