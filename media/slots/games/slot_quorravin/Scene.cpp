@@ -239,6 +239,8 @@ void surveyorsDesk(cairo_t* under) {
         for (double radius = 150; radius < 560; radius += 62) drawn(disc({480, 240}, radius), {0x8a3c14, .3}, 1.4)(c);
         for (int i = 0; i < 24; i++) drawn(curve({{480, 240}, polar({480, 240}, i * pi / 12, 600)}), {0x8a3c14, .2}, 1)(c);
         land(c);
+        filled({0xe09848, .4})(c);  // old ink, so that the envelopes are the only red
+        filled(around({330, 220}, 640, {{0, {0xfff4c8, .4}}, {.45, {0xffd890, 0}}, {1, {0x401408, .72}}}))(c);
         for (const double x : {256., 480., 704.}) drawn(curve({{x, 118}, {x + 3, 552}}), {0x7c3c10, .28}, 5)(c);  // it has been folded
         Dice burnt(5);
         for (int i = 0; i < 60; i++) {
