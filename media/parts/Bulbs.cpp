@@ -18,4 +18,13 @@ void bulbString(Figure& figure, const Line& cable, double spacing, double radius
     }
 }
 
+void shineOut(Layer& scene, const Layer& lamps, double reach) {
+    for (const double far : {reach, reach * 3}) {
+        Layer glow = lamps;
+        blur(glow, far);
+        glow.put(scene, 1, CAIRO_OPERATOR_ADD);
+    }
+    lamps.put(scene);
+}
+
 }  // namespace art

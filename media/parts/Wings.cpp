@@ -54,4 +54,10 @@ Drawing plumage(Point from, Point to, double width, double height, std::function
     };
 }
 
+Drawing flatFeather(Colour dark, Colour light) {
+    return all({painted(blob("-19,2 | -8,-7 8,-8 20,-2 | 10,5 2,7 | 0,3 -4,8 | -12,6"), along({-18, 5}, {18, -4}, {{0, dark}, {.6, light}, {1, light}}),
+                        drawn(together({curve("-8,-8 -2,0"), curve("0,-9 6,-1"), curve("-6,8 -3,1"), curve("4,8 8,0")}), alpha(dark, .5), 1.2)),
+                drawn(curve("-22,4 -4,1 16,-2"), mix(light, white, .6), 1.5)});
+}
+
 }  // namespace art

@@ -16,4 +16,7 @@ void feather(Figure& figure, const Feather& feather);
 // Rows of rounded feathers like roof tiles, as details of a painted shape.
 Drawing plumage(Point from, Point to, double width, double height, std::function<Colour(Point)> colour);
 
+// Around 0, 0 and 40 long, as it drifts through the air.
+Drawing flatFeather(Colour dark, Colour light);
+
 }  // namespace art

@@ -106,7 +106,8 @@ static void shellGround(Figure& ring, Point middle, double radius, int factor) {
 // A wreath of lights in white gold; what it rests on keeps its colours.
 static void pearlLight(Figure& lamp, Point middle, double radius, double phase) {
     for (int i = 0; i < 12; i++)
-        lamp.smudge(facet({middle + dial((i + phase) * pi / 6 - .1, radius * .98), middle + dial((i + phase) * pi / 6, radius * 1.28), middle + dial((i + phase) * pi / 6 + .1, radius * .98)}), {0xffe890, .9}, 1.4);
+        lamp.smudge(facet({middle + dial((i + phase) * pi / 6 - .1, radius * .98), middle + dial((i + phase) * pi / 6, radius * 1.28),
+                           middle + dial((i + phase) * pi / 6 + .1, radius * .98)}), {0xffe890, .9}, 1.4);
     lamp.add(matter::cast(metal::gold), ring(middle, radius * 1.04, radius * .9));
     constexpr int bulbs = 16;
     for (int i = 0; i < bulbs; i++) {
@@ -121,16 +122,16 @@ static void pearlLeft(Figure& figure, double) {
     figure.outline({0x0c1c44, .95}, 2);
 }
 
-// The clam that all the pearls come from, on the floor within the ring.
+// She lies in the great shell, and lets the light run around her.
 static void motherOfPearl(cairo_t* c) {
-    glowSpot(c, {480, 268}, 210, {0xffc8e0, .6});
-    constexpr double zoom = 1.5;
-    placed([](cairo_t* c) {
-        Figure clam(c, Size{200, 170});
-        look::giantClam(clam, 1, true);
-        jollyFace(clam, {.middle = {100, 81}, .size = 14.5, .laughs = .7});
-        place(c, clam.canvas, 4);
-    }, {480 - 100 * zoom, 148}, zoom)(c);
+    constexpr Point heart{480, 268};
+    glowSpot(c, heart, 250, {0xffd0e8, .8});
+    Figure her(c, Area{heart.x, heart.y, 0, 0}.grown(120));
+    her.add(matter::pearl, disc(heart, 92), around(heart - Point{34, 40}, 158, {0xffffff, 0xfff0f6, 0xf8b8d8, 0x9c70c8}));
+    her.smudge(oval(heart - Point{40, 46}, 20, 12, -.7), {0xffffff, .9}, 3);
+    jollyFace(her, {.middle = heart + Point{0, 12}, .size = 50, .laughs = .8});
+    her.outline({0x401858, .9}, 2);
+    place(c, her.canvas, 6);
 }
 
 static void addBonus(Gallery& gallery, const SlotGame& game) {
@@ -198,15 +199,8 @@ static void clamRock(Figure& reef, double x, const Overgrowth& grown) {
 
 static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view language) {
     constexpr Texts find{"FIND THE PEARL", "找出珍珠", "TÌM VIÊN NGỌC", "CARI MUTIARANYA", "หาไข่มุก"};
-    look::scene(c, false);
-    filled(down(0, sceneHeight, {{0, {0x04285c, .35}}, {1, {0x04285c, .7}}}))(c);
-    Figure beams(c, Size{sceneWidth, sceneHeight});
-    for (const Spot& at : record::clamsAt) {
-        const double x = at.x + record::clam.size.width / 2;
-        beams.smudge(facet({{x - 40, -30}, {x + 40, -30}, {x + 170, 330}, {x - 170, 330}}), down(0, 330, {{0, {0x9ce8ff, .42}}, {1, {0x9ce8ff, 0}}}), 14);
-        glowSpot(c, {x, 220}, 190, {0xffd0e8, .45});
-    }
-    added([&](cairo_t* c) { beams.canvas.put(c); })(c);
+    look::shellStage(c);
+    for (const Spot& at : record::clamsAt) glowSpot(c, {at.x + record::clam.size.width / 2, 220}, 170, {0xffd0e8, .5});
     Figure reef(c, Size{sceneWidth, sceneHeight});
     for (const bool right : {false, true}) clamRock(reef, record::clamsAt[right].x + record::clam.size.width / 2, overgrown[right]);
     bubblesOver(reef, {420, 130, 110, 240}, 12, 9, 5);

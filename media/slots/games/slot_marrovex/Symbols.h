@@ -18,5 +18,6 @@ void scene(cairo_t* c, const Hue& sky);  // the harbour under that sky
 
 void cheeringMoth(Figure& figure);  // on 300 x 340
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_marrovex

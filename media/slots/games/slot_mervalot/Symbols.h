@@ -20,5 +20,6 @@ void greenSmoke(Figure& figure, const Line& way, double width);
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_mervalot

@@ -7,7 +7,7 @@
 
 namespace art::slot_mornavelle {
 
-static void heavens(Layer& scene, bool eclipsed, Point sun, double radius) {
+void heavens(Layer& scene, bool eclipsed, Point sun, double radius) {
     sky(scene, eclipsed ? Tones{0x14042c, 0x58146c, 0xd8483c, 0xffb050} : Tones{0x080830, 0x1c1c80, 0x4838b8, 0x8a60d0},
         {sun, eclipsed ? 0xffc060u : 0x8ab0ffu, .7},
         {.colour = eclipsed ? 0xff9070u : 0x8a80f0u, .amount = .3, .stretch = 4, .lowest = 460});
@@ -38,7 +38,7 @@ static void marbleFloor(Layer& scene, double top, Colour light) {
     Layer floor(scene, {0, top, sceneWidth, sceneHeight - top});
     perPixel(floor, [&](double x, double y) {
         const double depth = 400 / (y - top + 60), across = (x - 480) * depth / 260;
-        const bool pale = (int(std::floor(across + depth)) + int(std::floor(across - depth))) & 1;
+        const bool pale = (int(std::floor(across)) + int(std::floor(depth * 1.6))) & 1;
         return mix(Colour(pale ? 0x6a60b8 : 0x140c40) * (.8 + .4 * fractalNoise(x / 40, y / 14, 3)), light, .5 * std::exp(-std::pow((x - 480) / 170, 2)));
     });
     floor.put(scene);

@@ -22,9 +22,11 @@ void mask(Figure& figure, House left, House right, double stir, double apart = 0
 void sunRays(Figure& figure, Point centre, double radius, int count, double turn);  // a whole `turn` is one ray further
 void glint(Figure& figure, Point centre, double radius);
 
+void heavens(Layer& scene, bool eclipsed, Point sun, double radius);
 void scene(cairo_t* c, bool freeGames);
 void maskGallery(cairo_t* c);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_mornavelle

@@ -22,5 +22,6 @@ void hayBale(Figure& figure, double phase);
 void scene(cairo_t* under, bool storm);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_nellovar

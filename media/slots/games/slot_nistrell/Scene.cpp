@@ -17,7 +17,7 @@ static Shape drips(double left, double right, double y, double reach) {
     return together(std::move(drops));
 }
 
-static void sugarHouse(Figure& figure, Point foot, double width, double height, Colour wall, Colour window, bool lit) {
+void sugarHouse(Figure& figure, Point foot, double width, double height, Colour wall, Colour window, bool lit) {
     const double left = foot.x - width / 2, eaves = foot.y - height;
     const Area front{left, eaves - width * .6, width, height + width * .6};
     const Paint rounded = along({left, 0}, {left + width, 0}, {{0, mix(wall, white, .35)}, {.45, wall}, {1, saturated(wall, 1.25) * .66}});

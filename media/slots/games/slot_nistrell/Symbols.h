@@ -18,8 +18,10 @@ void cherry(Figure& figure, Point centre, double radius);
 void peppermint(Figure& figure, Point centre, double radius, double turn = 0);
 void clockCake(Figure& figure, Point foot, double size, double phase);  // 108 units high at size 1
 
+void sugarHouse(Figure& figure, Point foot, double width, double height, Colour wall, Colour window, bool lit);
 void scene(cairo_t* c, bool fountainNight);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_nistrell

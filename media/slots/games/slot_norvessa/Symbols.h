@@ -19,5 +19,6 @@ void dumplingStick(Figure& figure, double phase);
 void scene(cairo_t* under, bool dusk);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_norvessa

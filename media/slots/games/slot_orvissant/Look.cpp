@@ -19,6 +19,7 @@ static RankLook shopSigns() {
 
 void dress(SlotLook& look) {
     cheer(look);
+    look.triumph = triumph();
     look.base = 0x600a14;  // darker than the tile's, or the red symbols drown in it
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
     look.reels = 0x0e3a4a;

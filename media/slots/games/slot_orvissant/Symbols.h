@@ -23,5 +23,6 @@ void noodleCook(Figure& figure);
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_orvissant

@@ -29,5 +29,6 @@ void pavilion(cairo_t* c);  // where she waits for her gift
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_ostrevik

@@ -31,6 +31,7 @@ static RankLook glazedLetters() {
 
 void dress(SlotLook& look) {
     cheer(look);
+    look.triumph = triumph();
     look.symbols = {{"S1", jewelledEgg}, {"W1", nightingale},   {"W2", windingKey}, {"A", parrotTeapot},
                     {"B", swanBowl},     {"C", hummingbirdCup}, {"D", birdcage},    {"E", paintedFeather}};
     look.ranks = glazedLetters();

@@ -23,5 +23,6 @@ Drawing paintedFlower(Point centre, double radius, Colour colour = cobalt);
 void scene(cairo_t* c, bool sunset);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_ovanthe

@@ -20,5 +20,6 @@ void toyOnShelf(Figure& shop, Point foot, int kind);  // one of eight
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_palvorin

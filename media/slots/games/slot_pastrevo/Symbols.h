@@ -27,5 +27,6 @@ void scene(cairo_t* c, bool freeGames);
 void hideout(cairo_t* c);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_pastrevo

@@ -7,12 +7,13 @@ namespace art::slot_pavrenole {
 
 void dress(SlotLook& look) {
     cheer(look);
+    look.triumph = triumph();
     look.base = 0x064844;
     look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub},
                     {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
     look.standingWild = standing(peacock, metal::gold, 0x081428);
     look.reels = 0x5a1450;
-    look.ranks = letters::mosaic(0xffe8b0);
+    look.ranks = letters::pearl(metal::gold);
     look.scene = scene;
     look.frame.enamel = {0x3868f0, 0x1838b8, 0x101c70};
     look.frame.repeat = 18;

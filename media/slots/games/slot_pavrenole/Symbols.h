@@ -19,5 +19,6 @@ void oilLamp(Figure& figure, Point rim, double size);
 void scene(cairo_t* under, bool night);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_pavrenole

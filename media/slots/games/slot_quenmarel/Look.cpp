@@ -14,6 +14,7 @@ static void rails(Figure& figure, const Foot& foot) {
 
 void dress(SlotLook& look) {
     cheer(look);
+    look.triumph = triumph();
     look.base = 0x5a1812;
     look.symbols = {{"S1", signalLamp}, {"W1", wildEngine}, {"A", stationmistress}, {"B", stationClock}, {"C", suitcase}, {"D", teaTrolley},
                     {"E", ticketPunch}};

@@ -20,5 +20,6 @@ void ticket(Figure& figure, Point middle, double turn, Colour colour);
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_quenmarel

@@ -16,5 +16,6 @@ void seaPen(Figure& figure, double phase);
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_quillomar

@@ -5,10 +5,13 @@ namespace art::slot_quillomar2 {
 
 void dress(SlotLook& look) {
     cheer(look);
+    look.triumph = triumph();
     look.cloth = 0x0c5c8c;
     look.symbols = {{"S1", lampRing}, {"W1", goldenPearl}, {"A", starryManta}, {"B", helmetDiver}, {"C", pearlClam},
                     {"D", moray}, {"E", urchin}, {"F", sponge}, {"G", netBag}, {"H", sunkenCoin}};
+    look.reels = 0x1c3c98;
     look.scene = scene;
+    look.bonusScene = shellStage;
     look.frame.enamel = {0x6cd0f8, 0x1c7cc8, 0x0a3c80};
     look.frame.glow = 0xa0f4ff;
     look.frame.repeat = 30;

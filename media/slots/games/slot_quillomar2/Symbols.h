@@ -24,7 +24,9 @@ void grinningShark(Figure& figure, double phase);
 
 void helmet(Figure& figure, const Face& her);  // around her head, with the collar beneath
 void scene(cairo_t* under, bool fever);
+void shellStage(cairo_t* under);  // where pearls are played for
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_quillomar2

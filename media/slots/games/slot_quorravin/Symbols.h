@@ -20,5 +20,6 @@ void surveyorsDesk(cairo_t* c);
 void dressStage(SlotLook& look);  // where the bonus is picked
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_quorravin

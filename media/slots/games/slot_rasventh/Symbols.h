@@ -20,5 +20,6 @@ void teaBowl(Figure& figure, double phase);
 void scene(cairo_t* under, bool night);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_rasventh

@@ -11,6 +11,7 @@ static void rosette(Figure& figure, Point place, double radius) {
 
 void dress(SlotLook& look) {
     cheer(look);
+    look.triumph = triumph();
     look.symbols = {{"S1", ticket}, {"W1", carouselHorse}, {"A", balloonDog}, {"B", candyFloss}, {"C", toffeeApple}, {"D", popcorn}, {"E", tinDuck}};
     look.ranks = letters::bulbs(metal::gold);
     look.scene = scene;

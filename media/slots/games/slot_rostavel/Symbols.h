@@ -20,5 +20,6 @@ void scene(cairo_t* c, bool freeGames);
 void wheelBooth(cairo_t* c);
 
 void cheer(SlotLook& look);  // who stand beside what is won
+Triumph triumph();
 
 }  // namespace art::slot_rostavel

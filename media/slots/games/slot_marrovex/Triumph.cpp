@@ -1,0 +1,110 @@
+// The town by night, as pilots see it: lamps are lit street by street from the square outwards.
+#include "media/paint/Noise.h"
+#include "media/parts/Bulbs.h"
+#include "media/parts/Lamplighters.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/TriumphParts.h"
+#include "media/slots/games/slot_marrovex/Symbols.h"
+
+namespace art::slot_marrovex {
+
+constexpr int streets = 14;
+
+struct Afar {
+    Point at;
+    double size;  // of what stands there
+};
+
+// So far from the square, on a street or between two of them.
+static Afar inTown(double street, double far) {
+    const double angle = (street + .4) * 2 * pi / streets, nearer = 1 / std::max(.36, 1 - far * std::sin(angle) / 460);
+    return {{480 + far * std::cos(angle) * nearer, 150 + 186 * nearer}, nearer};
+}
+
+static void house(cairo_t* c, const Afar& there, double size, Dice& dice) {
+    const double wide = size * there.size, lit = std::exp(-distance(there.at, triumphLight) / 260);
+    const Colour wall = mix(0x20245c, 0xffa058, lit), roof = mix(0x0e1440, 0xa84440, lit);
+    const auto at = [&](double x, double y) { return Node(there.at + Point{x, y} * wide, corner); };
+    painted(facet({at(-.5, 0), at(-.5, -.8), at(.5, -.8), at(.5, 0)}), down(there.at.y - wide * .8, there.at.y, {{0, wall}, {1, wall * .5}}))(c);
+    painted(facet({at(-.62, -.74), at(-.34, -1.3), at(.34, -1.3), at(.62, -.74)}), roof)(c);
+    for (const double x : {-.32, .1})
+        if (dice.between(0, .9) < lit + .16) painted(facet({at(x, -.28), at(x, -.6), at(x + .22, -.6), at(x + .22, -.28)}), 0xffdc70)(c);
+}
+
+static void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom) {
+    const Drawing flying = [&](cairo_t* c) {
+        Figure pilot(c, {0, 0, flightWidth, flightHeight});
+        inFlight(pilot, who, {.flap = .6, .aims = 1});
+        pilot.outline(0x180c20, 1.8);
+        pilot.canvas.put(c);
+    };
+    placed(at.x < 480 ? mirrored(flying, flightWidth / 2) : flying, at, zoom)(scene);
+}
+
+static void townByNight(cairo_t* under) {
+    Layer scene(under, triumphStage), lanes = scene.blank(), lamps = scene.blank();
+    sky(scene, {{0, 0x070a30}, {.15, 0x38206c}, {.25, 0xb05c70}, {1, 0x181848}}, {triumphLight, 0xffc060, .7}, {});
+    stars(scene, 190, 150);
+    painted(plate(-10, 158, 980, 500), around(triumphLight, 600, {{0, 0xffc860}, {.18, 0x9c4c40}, {.45, 0x38225c}, {1, 0x0a0e34}}))(scene);
+    std::vector<Afar> houses;
+    for (int street = 0; street < streets; street++) {
+        Line way;
+        for (double far = 20; far < 1800; far *= 1.25) way.push_back(inTown(street, far).at);
+        drawn(curve(way), around(triumphLight, 520, {{0, 0xfff0b0}, {.5, {0xffa840, .8}}, {1, {0xff8030, 0}}}), 8)(lanes);
+        for (double far = 60; far < 300 + street * 5 % 7 * 120; far *= 1.16) {  // so far they have come
+            const Afar there = inTown(street, far);
+            painted(disc(there.at - Point{0, 8} * there.size, 2.3 * there.size), 0xfff4c0)(lamps);
+        }
+        for (double far = 74; far < 2200; far *= 1.19)
+            for (int between = std::clamp(int(far / 110), 1, 9), i = 1; i <= between; i++) houses.push_back(inTown(street + i / (between + 1.), far));
+    }
+    blur(lanes, 2);
+    lanes.put(scene);
+    std::ranges::sort(houses, {}, [](const Afar& there) { return there.at.y; });
+    for (Dice dice(4); const Afar& there : houses) house(scene, there, 33, dice);
+    mist(scene, 130, 230, 0xc878a8, .4, 5);
+    shineOut(scene, lamps, 3);
+    pilot(scene, brastel, {-18, 78}, .62);
+    pilot(scene, dessavell, {792, 84}, .6);
+    grade(scene, .1, 1.1, .5);
+    scene.put(under);
+}
+
+// The lens of a beacon.
+static void prisms(cairo_t* c, int number) {
+    for (const auto& [from, to, bright] : {std::tuple{12., 32., .34}, {36., 60., .2}, {64., 96., .1}})
+        painted(facet({dial(-.15, from), dial(.15, from), dial(.16, to), dial(-.16, to)}), alpha(number % 2 ? 0xffdc80 : 0xff9c38, bright))(c);
+}
+
+static void mothOfLight(cairo_t* c) {
+    painted(disc({0, 0}, 20), fading({0, 0}, 20, {0xffe080, .7}))(c);
+    for (const double side : {-1., 1.}) {
+        painted(leaf({0, 2}, {side * 11, 13}, 5), 0xffc860)(c);
+        painted(leaf({0, 1}, {side * 18, -10}, 7, side * 3), 0xfffae0)(c);
+        painted(disc({side * 11, -6}, 2.4), 0xe86828)(c);
+    }
+    painted(oval({0, 1}, 2.2, 8), 0x8c4818)(c);
+}
+
+static void lanternGlass(Figure& board, const Area& field) {
+    const double left = field.x, right = field.x + field.w, top = field.y, foot = field.y + field.h;
+    board.add(matter::forged(metal::brass, 4), blob({{left - 8, top, corner}, {left + 70, top - 22}, {field.middle().x, top - 29}, {right - 70, top - 22},
+                                                     {right + 8, top, corner}}));
+    board.add(matter::lacquer(5), plate(field.grown(8), 24), calm(field, 0x28448c));
+    board.add(matter::forged(metal::brass, 5), drawn(plate(field.grown(11), 28), white, 17));
+    for (const double x : {left - 9, right + 9})
+        for (double y = top + 40; y < foot - 20; y += 44) board.add(matter::cast(metal::gold), disc({x, y}, 4.4));
+}
+
+static void cloudTops(cairo_t* c) {
+    Figure bank(c, Area{-60, -40, 500, 130});
+    for (const auto& [x, y, wide] : {std::tuple{270., 96., 230.}, {170., 90., 250.}, {40., 82., 300.}, {110., 104., 300.}})
+        cloudPuffs(bank, {x, y}, wide, 0xfff0dc, 0x7864b8, int(x));
+    place(c, bank.canvas, 3);
+}
+
+Triumph triumph() {
+    return {.place = townByNight, .halo = wheelOf(16, prisms), .shower = tumbling(mothOfLight), .board = boardOf(lanternGlass), .ground = cloudTops};
+}
+
+}  // namespace art::slot_marrovex

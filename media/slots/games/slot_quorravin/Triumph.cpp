@@ -1,0 +1,113 @@
+// The harbour at sunrise: all junks are back, for the sky itself has shown them the way.
+#include "media/parts/Revels.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Treasure.h"
+#include "media/slots/TriumphParts.h"
+#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Symbols.h"
+
+namespace art::slot_quorravin {
+
+// On 240 x 240 units, sailing to the right.
+static void sailingJunk(cairo_t* c) {
+    Figure ship(c, Area{-10, -10, 260, 260});
+    for (const auto& [x, top, wide, foot] : {std::tuple{54., 74., 44., 168.}, {118., 16., 66., 172.}, {190., 66., 40., 168.}}) {
+        ship.add(matter::wood, plate(x - 3, top - 12, 6, 210 - top, 2), 0x8c5428);
+        const auto at = [&, x = x, top = top, wide = wide, foot = foot](double across, double down, bool sharp = true) {
+                return Node(x + across * wide, lerp(top, foot, down), sharp); };
+        ship.add(matter::cloth, blob({at(-.1, -.04), at(.5, .02), at(.74, .5, false), at(.66, 1), at(-.52, 1), at(-.5, .5, false), at(-.34, .14)}),
+                 0xd85838, [&](cairo_t* c) {
+            for (double batten = .1; batten < 1; batten += .17) drawn(curve({at(-.7, batten + .05), at(.8, batten)}), 0x6c2414, 3)(c);
+        });
+    }
+    ship.add(matter::wood, blob("4,150 | 22,176 | 196,178 | 236,138 | 226,190 200,214 | 44,214 | 20,196"), 0x9c5028,
+             drawn(curve("14,172 30,188 190,190 232,160"), 0xe0a050, 5));
+    ship.canvas.put(c);
+}
+
+static void harbourAtSunrise(cairo_t* under) {
+    Layer scene(under, triumphStage);
+    sky(scene, {{0, 0x4c1c50}, {.28, 0xd04848}, {.56, 0xffb050}, {1, 0xffd080}}, {triumphLight, 0xfff0b0, 1},
+        {.colour = 0xff8060, .amount = .35, .stretch = 5, .lowest = 320, .seed = 4});
+    painted(disc(triumphLight, 128), around(triumphLight, 128, {{0, 0xfffce8}, {.88, 0xffeca0}, {1, {0xffd070, 0}}}))(scene);
+    // A compass as large as the sky.
+    Layer dialPlate = scene.blank();
+    for (const auto& [radius, wide] : {std::pair{252., 5.}, {232., 2.}, {300., 2.}}) drawn(disc(triumphLight, radius), {0xfff0b0, .8}, wide)(dialPlate);
+    for (int mark = 0; mark < 72; mark++)
+        drawn(curve({triumphLight + dial(mark * pi / 36, 254), triumphLight + dial(mark * pi / 36, mark % 9 ? 264. : 296.)}), {0xfff0b0, .8},
+              mark % 9 ? 2. : 5.)(dialPlate);
+    constexpr double way = .82;
+    for (const double side : {-1., 1.}) {
+        const auto half = [&](double turn, double far) {
+            return facet({triumphLight + dial(turn, far), triumphLight + dial(turn + side * pi / 2, 21), triumphLight});
+        };
+        painted(half(way, 400), side < 0 ? 0xff5038 : 0xb81c28)(dialPlate);
+        painted(half(way + pi, 400), side < 0 ? 0xfff0c8 : 0xc89860)(dialPlate);
+    }
+    painted(disc(triumphLight, 26), around(triumphLight - Point{8, 8}, 36, {0xfff8d0, 0xf0b040, 0x9c5818}))(dialPlate);
+    shadow(scene, dialPlate, {0xfff4c0, .8}, {0, 0}, 7);
+    dialPlate.put(scene, .92);
+    ridge(scene, {.y = 396, .height = 44, .width = 170, .crest = 0xb85850, .foot = 0xf09860, .roughness = .1, .seed = 7});
+    sea(scene, {.horizon = 404, .bottom = 640, .far = 0xf09850, .near = 0x401c48, .lamp = triumphLight, .light = 0xffe8a0, .strength = 1});
+    for (const auto& [x, y, zoom] : {std::tuple{262., 262., .66}, {560., 282., .58}}) backlit(scene, placed(sailingJunk, {x, y}, zoom), {0x582044, .8},
+            {0xffd890, .8}, {0, -1});
+    backlit(scene, placed(sailingJunk, {-66, 150}, 1.5), {0x30103c, .78}, 0xffd080, {1.8, -.6});
+    backlit(scene, placed(mirrored(sailingJunk, 120), {714, 190}, 1.28), {0x30103c, .78}, 0xffd080, {-1.8, -.6});
+    mist(scene, 380, 450, 0xffd0a0, .3, 5);
+    grade(scene, .08, 1.1, .45);
+    scene.put(under);
+}
+
+static void compassPoint(cairo_t* c, int number) {
+    const double far = number % 4 == 0 ? 98 : number % 2 ? 50 : 74, half = pi / 16 * (number % 2 ? .8 : 1.2);
+    for (const double side : {-1., 1.})
+        painted(facet({dial(0, far), dial(side * half, 24), {0, 0}}), around({0, 0}, 98,
+                {{0, {0xfffce0, .35}}, {1, side < 0 ? Colour(0xffe090, .17) : Colour(0xff7050, .17)}}))(c);
+}
+
+static void redTassel(cairo_t* c) {
+    painted(ring({-13, 0}, 6, 2.6), 0x38d890)(c);
+    painted(oval({-5, 0}, 5, 6), 0xffc848)(c);
+    painted(blob("-2,-5 | 20,-8 18,-4 21,0 18,4 20,8 | -2,5 |"), along({-2, 0}, {20, 0}, {0xa00c18, 0xff4838}))(c);
+}
+
+static void rosewoodBox(Figure& board, const Area& field) {
+    board.add(matter::wood, plate(field.grown(21), 8), along({field.x, field.y}, {field.x + field.w, field.y + field.h},
+                                                             {0xb85838, 0x6c2818, 0x3c100c}), [&](cairo_t* c) {
+        Dice dice(4);
+        for (int i = 0; i < 60; i++) {
+            const double y = dice.between(field.y - 22, field.y + field.h + 22), x = dice.between(field.x - 60, field.x + field.w);
+            drawn(curve({{x, y}, {x + 90, y + 2}, {x + 190, y - 1}}), {0x280804, .4}, 1.3)(c);
+        }
+    });
+    board.add(matter::lacquer(4), plate(field.grown(3), 5), calm(field, 0x14604c));
+    board.mark(drawn(plate(field.grown(3), 5), 0xe0a848, 2.6));
+    for (const double side : {-1., 1.})
+        for (const double end : {-1., 1.}) {
+            const Point tip = field.middle() + Point{side * (field.w / 2 + 20), end * (field.h / 2 + 20)};
+            const auto at = [&](double x, double y, bool sharp = true) { return Node(tip - Point{side * x, end * y}, sharp); };
+            board.add(matter::forged(metal::brass, 3), blob({at(-1, -1), at(62, -1), at(50, 17), at(26, 18, false), at(18, 26, false), at(17, 50),
+                                                             at(-1, 62)}));
+            for (const Point pin : {at(9, 9), at(42, 8), at(8, 42)}) board.add(matter::cast(metal::gold), disc(pin, 3));
+        }
+}
+
+static void mapOrBook(Figure& heap, Point middle, int number) {
+    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, (number * 5 % 7 - 3) * .09), middle); };
+    if (number % 3 == 1) {  // a rolled map
+        heap.add(matter::paper, put(plate(-42, -11, 84, 23, 11)), down(middle.y - 12, middle.y + 12, {0xfff4d0, 0xe8c080, 0xa87840}));
+        heap.add(matter::silk, put(plate(-6, -12, 12, 25, 2)), cinnabar);
+        return heap.add(matter::paper, put(oval({40, 0}, 6, 11)), 0xc89860);
+    }
+    constexpr std::uint32_t covers[] = {0x2c5c98, 0x8c2820, 0x187058, 0x6c3878};
+    heap.add(matter::paper, put(plate(-36, -12, 74, 26, 2)), 0xfff0d0, drawn(put(together({curve("-36,-4 40,-4"), curve("-36,2 40,2"),
+            curve("-36,8 40,8")})), 0xc0a078, 1.4));
+    heap.add(matter::cloth, put(together({plate(-40, -16, 80, 7, 2), plate(-40, 11, 80, 7, 2), plate(-42, -16, 11, 34, 4)})), covers[number % 4]);
+}
+
+Triumph triumph() {
+    return {.place = harbourAtSunrise, .halo = wheelOf(16, compassPoint), .shower = tumbling(redTassel), .board = boardOf(rosewoodBox),
+            .ground = heapOf(58, 84, mapOrBook)};
+}
+
+}  // namespace art::slot_quorravin
