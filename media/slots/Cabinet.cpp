@@ -72,7 +72,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
                            reels.y + cell / game.spec.grid.columns * reel.pitch.y + reel.cell.height / 2};
         const Colour dark = mix(game.look.ground() * .1, 0x01020c, .5);
         placed(painted(plate(-.5, -.5, 1, 1), around({0, -.06}, .72, {{0, alpha(vivid(game.look.ground()), .3)}, {.5, alpha(dark, .06)},
-                                                                      {1, alpha(dark, .78)}})),
+                                                                      {1, alpha(dark, .6)}})),
                middle, reel.pitch.x, reel.pitch.y)(window);
     }
     for (int row = 1; game.spec.grid.cells && row < game.spec.grid.rows; row++) {
