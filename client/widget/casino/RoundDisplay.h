@@ -10,6 +10,8 @@ class Text;
 
 namespace tables {
 
+class Fuse;
+
 class RoundDisplay {
 public:
     RoundDisplay(const ClockSpec&, Node& rings, Node& notices);
@@ -34,6 +36,7 @@ private:
 
     Node& notices;
     Clock& clock;
+    Fuse* fuse = nullptr;
     std::vector<Ring> rings;
     Clock::Call cardTimer;
 };
