@@ -181,6 +181,8 @@ void BetArea::dusk(bool falls) {
     if (row.style.lights) {
         shades = {&table.darkLayer.make<Quad>(field.width - 2 * fieldRim, field.height - 2 * fieldRim, 0x000000)};
         shades.front()->at(field.x + fieldRim, field.y + fieldRim);
+    } else if (row.ground.art.key.empty()) {
+        return;
     }
     for (const auto& [layer, panel] : {std::pair{&table.darkLayer, &row.ground}, {&table.labels, &row.label}})
         if (Node* part = putPanel(*layer, *panel)) {
