@@ -25,7 +25,7 @@ Area placeOf(const tables::TableSpec& spec, std::string_view id, ::Area (*of)(co
 void clothGround(Layer& cloth, const TableLook& look) {
     filled(around({520, 250}, {480, 310}, 640,
                   {{0, look.cloth}, {.55, mix(look.cloth, look.shade, .6)}, {1, look.shade}}))(cloth);
-    for (int row = 0; row < 5; row++)
+    for (int row = 0; look.motif && row < 5; row++)
         for (int column = 0; column < 8; column++) placed(look.motif, {column * 120., 70 + row * 120.})(cloth);
 }
 

@@ -1,10 +1,8 @@
 // The cloth: every bet that has a field of its own, where the game's record puts it.
-#include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/paint/Texts.h"
 #include "media/tables/Felt.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette {
 
@@ -54,9 +52,15 @@ void patch(Layer& cloth, const Game& game, const Field& field) {
 
 // ---------------------------------------------------------------- laid into it
 
+Shape formOf(const Game& game, const Area& field) {
+    if (!game.look.numbers.printed) return plate(field.grown(-3.5), 7);
+    const double half = std::min(28., field.w / 2 - 4);
+    return plate(field.middle().x - half, field.y + 6, 2 * half, field.h - 12, half);
+}
+
 // Enamel that the lamp above the table gleams on.
 void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
-    const auto& [red, black, green, engraving, printed] = game.look.numbers;
+    const auto& [red, black, green, engraving, printed, aside] = game.look.numbers;
     Layer enamel(c, areaOf(tables::belowHeader));
     for (const Field& field : fields) {
         if (!isNumber(field.id)) continue;
@@ -65,15 +69,10 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
         const Area area = field.area.grown(-3.5);
         const Point lamp = area.middle() - Point{0, area.h * .62};
         const Tones tones{{0, mix(hue.light, hue.body, .25)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .75)}};
-        painted(plate(area, printed ? 3 : 7), around(lamp, std::max(area.w * .6, area.h * 1.15), tones))(enamel);
+        painted(formOf(game, field.area), around(lamp, std::max(area.w * .6, area.h * 1.15), tones))(enamel);
     }
     if (printed) {
         weave(enamel);
-        tint(enamel, [](cairo_t* c) {  // worn by chips and sleeves
-            Layer worn(c);
-            perPixel(worn, [](double x, double y) { return alpha(0x1c7c50, .1 * smooth(.58, .82, fractalNoise(x / 26, y / 22, 4, 6))); });
-            worn.put(c);
-        });
     } else {
         shadow(c, enamel, {0, .6}, {0, 2}, 2.5);
         lit(enamel, matter::lacquer(4));
@@ -81,13 +80,17 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     enamel.put(c);
     if (engraving)
         for (const Field& field : fields)
-            if (isNumber(field.id)) clipped(plate(field.area.grown(-4), 6), [&](cairo_t* c) { engraving(c, field.area.grown(-4)); })(c);
+            if (isNumber(field.id)) clipped(plate(field.area.grown(-4), 6), [&](cairo_t* c) { engraving(c, field.area.grown(-4), numberIn(field.id)); })(c);
 }
 
 // ---------------------------------------------------------------- printed upon it
 
 // Cords of metal thread, heavier around the numbers.
 void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
+    if (game.look.numbers.printed) {  // or only painted
+        for (const Field& field : fields) drawn(plate(field.area, 1), {0xf4e8c8, .5}, 1.3)(c);
+        return;
+    }
     Layer cord(c, {0, 70, 960, 570});
     for (const Field& field : fields) drawn(plate(field.area, 2), white, isNumber(field.id) ? 3.2 : 2.4)(cord);
     shadow(c, cord, {0, .5}, {0, 1.6}, 1.4);
@@ -114,30 +117,11 @@ void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view
     const std::string words = inscription(game, field.id, language);
     const double room = std::min(field.area.w, field.area.h),
                  size = field.id == "single_0" ? 56 : isNumber(field.id) ? std::clamp(room * .6, 34., 50.) : 28;
-    const Font font = fitted(words, {typeface::heavy, size}, field.area.w - 12);
+    const double aside = isNumber(field.id) && field.id != "single_0" ? game.look.numbers.aside : 0;
+    const Font font = fitted(words, {typeface::heavy, size}, field.area.w - 12 - 2 * std::abs(aside));
     const Ink ink{
         .fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
-    label(c, words, font, field.area.middle(), ink);
-}
-
-// In the two corners that no bet takes; a shared table's clock and players stand there.
-void emblems(cairo_t* c, const Game& game) {
-    if (game.spec.clock) return;
-    const Look& look = game.look;
-    const Area left = placeOf(game.spec, "single_0", tables::fieldOf), right = placeOf(game.spec, "column_1", tables::fieldOf);
-    const double from = left.x + left.w, to = right.x, radius = std::min(45., (rim.x + rim.w - to) / 2 - 4);
-    const Point wheel{(rim.x + from) / 2, 490}, thing{(to + rim.x + rim.w) / 2, 494};
-    const auto rgb = [](Colour colour) { return std::uint32_t(colour.r * 255) << 16 | std::uint32_t(colour.g * 255) << 8 | std::uint32_t(colour.b * 255); };
-    const auto& [red, black, green, engraving, printed] = look.numbers;
-    const WheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(red.body), .black = rgb(black.body),
-        .zero = rgb(green.body)};
-    Figure resting(c, Area{wheel.x - 54, 430, 108, 110});
-    wheelAtRest(resting, small, wheel, radius, 9);
-    resting.outline({0x0c0408, .9}, 1);
-    place(c, resting.canvas, 4);
-    Layer keepsake(c, Area{thing.x - 54, 430, 108, 110});
-    placed(look.keepsake, thing, radius / 50)(keepsake);
-    place(c, keepsake, 4);
+    label(c, words, font, field.area.middle() + Point{aside, 0}, ink);
 }
 
 }  // namespace
@@ -153,9 +137,9 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     lamplight(c);
     inlays(c, game, fields);
     cords(c, game, fields);
-    for (const Field& field : fields) inscribe(c, game, field, language);
-    emblems(c, game);
     tableEdge(c, game.look, rim, 20);
+    if (game.look.over) game.look.over(c);
+    for (const Field& field : fields) inscribe(c, game, field, language);
 }
 
 }  // namespace art::roulette

@@ -1,5 +1,4 @@
 // The wheel's layers, sized so that the ball's way in the game runs over what is drawn.
-#include "media/parts/Gems.h"
 #include "media/tables/RouletteWheel.h"
 #include "media/tables/roulette/RouletteArt.h"
 
@@ -25,21 +24,14 @@ RouletteLook wheelLookOf(const Game& game) {
     return look;
 }
 
-// A dolly of cut crystal on a gold foot, light within it. It stands on a chip's far edge and leaves the value free.
+// A sign of enamel on a gold foot, for the number that has won. It stands on a chip's far edge and leaves the value free.
 void marker(cairo_t* c, const Look& look, Size size) {
     const double x = size.w / 2;
-    added(filled(fading({x, 20}, 27, alpha(look.accent, .7))))(c);
+    added(filled(fading({x, 18}, 27, alpha(look.accent, .7))))(c);
     Figure figure(c, size);
-    figure.add(matter::cast(metal::gold), together({oval({x, 34}, 15, 4.4), plate(x - 5, 28, 10, 6, 2)}));
-    cutGem(figure, Line{{x - 11, 3, corner}, {x + 11, 3, corner}, {x + 17, 13, corner}, {x + 8, 30, corner}, {x - 8, 30, corner}, {x - 17, 13, corner}},
-        0xa4e4ff, .5);
-    cairo_save(figure.canvas);
-    cairo_translate(figure.canvas, x, 15);
-    cairo_scale(figure.canvas, .19, .19);
-    if (look.hub) look.hub(figure.canvas);
-    cairo_restore(figure.canvas);
-    figure.mark(drawn(Shape{facet({{x - 11, 3}, {x + 11, 3}, {x + 17, 13}, {x + 8, 30}, {x - 8, 30}, {x - 17, 13}})}, {0xffffff, .6}, 1.2));
-    figure.mark(star({x - 9, 8}, 4, 6, 1.3), white);
+    figure.add(matter::cast(metal::gold), together({oval({x, 35}, 14, 4), plate(x - 4, 28, 8, 7, 2)}));
+    figure.add(matter::cast(metal::gold), plate(x - 20, 1, 40, 30, 13));
+    figure.add(matter::lacquer(2), plate(x - 17, 4, 34, 24, 10.5), down(4, 28, {0x4c5470, 0x181c2c}));
     figure.outline({0x140c20, .9}, 1.1);
     place(c, figure.canvas, 2);
 }

@@ -10,18 +10,6 @@ namespace {
 
 const Tones oak{0xd09a50, 0x8a5a20, 0x4a2a0a};
 
-void cogs(cairo_t* c) {
-    const auto cog = [&](Point at, double radius, int teeth) {
-        drawn(disc(at, radius * .72), woven, radius * .22)(c);
-        for (int i = 0; i < teeth; i++) {
-            const double angle = i * 2 * pi / teeth;
-            drawn(curve({polar(at, angle, radius * .82), polar(at, angle, radius)}), woven, radius * .18)(c);
-        }
-    };
-    cog({42, 44}, 36, 12);
-    cog({94, 92}, 22, 9);
-}
-
 // Flat, since it turns under the lamp.
 void cog(cairo_t* c, Point at, double radius, int teeth, double turn, const Tones& metal = metal::brass) {
     Line edge;
@@ -53,45 +41,32 @@ void clockwork(cairo_t* c) {
     for (int hour = 0; hour < 12; hour++) drawn(curve({polar({}, hour * pi / 6, 10.5), polar({}, hour * pi / 6, 12.8)}), 0x2c1604, hour % 3 ? .8 : 1.6)(c);
 }
 
-// An open pocket watch on its chain.
-void pocketWatch(cairo_t* c) {
-    Figure watch(c, Area{-52, -56, 106, 108});
-    watch.add(matter::cast(metal::gold), together({ring({0, -44}, 8, 4.5), plate(-4, -40, 8, 9, 2)}));
-    watch.add(matter::cast(metal::gold), drawn(curve("8,-46 30,-52 42,-34 48,-8"), white, 3.4));
-    watch.add(matter::forged(metal::gold, 5), disc({0, 4}, 38));
-    watch.add(matter::enamel, disc({0, 4}, 31), around({-9, -8}, 42, {0xffffff, 0xfff6e4, 0xd8bc90}));
-    for (int hour = 0; hour < 12; hour++) watch.mark(drawn(curve({Point{0, 4} + dial(hour * pi / 6, 23), Point{0, 4} + dial(hour * pi / 6, 28)}), 0x241430,
-        hour % 3 ? 2 : 4.2));
-    for (const auto& [turn, length] : {std::pair{-.95, 16.}, {.9, 23.}}) watch.add(matter::enamel, leaf({0, 4}, Point{0, 4} + dial(turn, length), 3.2),
-        0x1c2a5a);
-    watch.add(matter::cast(metal::gold), disc({0, 4}, 3.6));
-    watch.mark(strand("-22,-8 -12,-20 4,-24", 5, 2), {0xffffff, .8});
-    watch.outline({0x1c0c04, .9}, 1.4);
-    watch.canvas.put(c);
+// An enamelled clock that shows this very hour.
+void clockFace(cairo_t* c, const Area& field, int hour) {
+    if (hour == 0) return;
+    const Point at = field.middle();
+    const double radius = field.h / 2 - 1;
+    painted(disc(at + Point{2, 3}, radius), {0x080200, .6})(c);
+    painted(disc(at, radius), around(at - Point{radius * .5, radius * .6}, radius * 1.7, {0xfff4c0, 0xe0a840, 0x7a4408, 0x3c1c04}))(c);
+    painted(disc(at, radius - 4), around(at - Point{9, 12}, radius * 1.3, {0xffffff, 0xfbf2dc, 0xd0b484}))(c);
+    for (int i = 1; i <= 12; i++)
+        drawn(curve({at + dial(i * pi / 6, radius - 7), at + dial(i * pi / 6, radius - (i % 3 ? 10 : 13))}), i == hour ? 0xd01828 : 0x2c1810,
+            i == hour ? 4. : i % 3 ? 1.6 : 2.8)(c);
+    painted(strand({at, at + dial(0, radius - 9)}, 3.4, 1.4), 0x1c1430)(c);
+    painted(strand({at, at + dial(hour * pi / 6, radius * .56)}, 5.4, 2.4), 0x1c1430)(c);
+    painted(disc(at, 3.6), 0xe0a840)(c);
 }
 
-// Guilloche, and a screw in each corner.
-void guilloche(cairo_t* c, const Area& field) {
-    for (int i = 0; i < 18; i++) drawn(oval(field.middle(), field.w * .32, field.h * .36, i * pi / 18), {0xffffff, .07}, 1)(c);
-    for (const double x : {field.x + 9, field.x + field.w - 9})
-        for (const double y : {field.y + 9, field.y + field.h - 9}) {
-            painted(disc({x, y}, 4.2), around({x - 1, y - 1}, 5, {0xfff4c0, 0xd89c34, 0x6a3c08}))(c);
-            drawn(curve({{x - 2.6, y - 1.6}, {x + 2.6, y + 1.6}}), 0x4a2404, 1.2)(c);
-        }
-}
-
-// Engraved between the rows of bets; the lamp stands at the upper left.
-void engine(Layer& cloth) {
-    Dice chance(4);
-    for (const auto& [x, y, radius, teeth] : {std::tuple{170., 470., 64., 22}, {290., 500., 46., 16}, {410., 452., 70., 24}, {540., 500., 52., 18},
-        {660., 458., 64., 22}, {780., 498., 50., 17}}) {
-        drawn(disc({x, y}, radius * .78), {0xffd890, .16}, radius * .12)(cloth);
-        drawn(disc({x, y}, radius * .3), {0xffd890, .16}, 4)(cloth);
-        for (int i = 0; i < teeth; i++) drawn(curve({polar({x, y}, i * 2 * pi / teeth, radius * .84), polar({x, y}, i * 2 * pi / teeth, radius)}),
-            {0xffd890, .16}, radius * .13)(cloth);
-        for (int i = 0; i < 6; i++) drawn(curve({polar({x, y}, i * pi / 3, radius * .32), polar({x, y}, i * pi / 3, radius * .74)}), {0xffd890, .12}, 5)(cloth);
-    }
-    filled(around({150, 120}, 900, {{0, {0xffe0a0, .26}}, {.4, {0xffe0a0, .04}}, {.6, {0x000000, 0}}, {1, {0x000408, .55}}}))(cloth);
+// Dark walnut, and the works of the tower behind dark glass.
+void tower(Layer& cloth) {
+    wooden({0x4c2a16, 0x34190c, 0x1c0c06})(cloth);
+    const Area glass{137, 392, 708, 134};
+    clipped(plate(glass), [&](cairo_t* c) {
+        filled(0x0c0604)(c);
+        for (const auto& [x, radius, teeth, turn] : {std::tuple{300., 128., 32, .1}, {540., 96., 24, .2}, {735., 118., 30, .05}}) cog(c, {x, 462}, radius,
+            teeth, turn);
+        filled(down(glass.y, glass.y + glass.h, {{0, {0x0a0504, .5}}, {1, {0x0a0504, .72}}}))(c);
+    })(cloth);
 }
 
 const Point axle{90, 65};
@@ -146,8 +121,8 @@ GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead
                           "Roulette Đồng Hồ", {}, "รูเล็ต นาฬิกา"}; }
 
 roulette::Look look() {
-    return {{"roulette_12", 0x1c626c, 0x052028, 0xfff0b0, &metal::gold, wooden(oak), cogs, typeface::saloon},
-            oak, clockwork, pocketWatch, {.engraving = guilloche}, engine};
+    return {{"roulette_12", 0x4c2a16, 0x140804, 0xfff0b0, &metal::gold, wooden({0x7c4a24, 0x4c2810, 0x281206}), {}, typeface::saloon},
+            oak, clockwork, {.engraving = clockFace, .aside = -62}, tower};
 }
 
 }  // namespace art::roulette_12

@@ -15,7 +15,6 @@ const Tones mahogany{0xc0683c, 0x7c2c18, 0x380e08};
 void steamingCup(cairo_t* c) {
     painted(together({blob("38,60 | 80,60 | 76,80 66,88 | 52,88 | 42,80"), ring({84, 70}, 9, 5), oval({59, 93}, 30, 3.6)}), woven)(c);
     for (const double x : {48., 59., 70.}) drawn(curve({{x, 53}, {x - 4, 44}, {x + 3, 35}, {x - 1, 25}}), woven, 3.4)(c);
-    for (const Point bean : {Point{10, 14}, {108, 108}}) painted(oval(bean, 7, 4.6, .7), woven)(c);
 }
 
 // A cup from above, a leaf of milk poured into it.
@@ -34,20 +33,6 @@ void coffee(cairo_t* c) {
     painted(heart({0, -25}, 5.4), milk)(c);
     drawn(curve("0,28 0,-20"), 0x9a5a28, 1.8)(c);
     drawn(arc({}, 42, 3.6, 5.2), {0xffffff, .9}, 2.4)(c);
-}
-
-// Rings that cups have left, and roasted beans in the corners.
-void counter(Layer& cloth) {
-    for (const auto& [x, y, radius] : {std::tuple{60., 540., 44.}, {900., 180., 50.}, {560., 470., 46.}, {300., 520., 38.}})
-        for (const double grown : {0., 3.}) drawn(disc({x, y}, radius + grown), {0x1c0a02, .22}, 2.6)(cloth);
-    filled(around({430, 260}, 680, {{0, {0xffc870, .24}}, {.5, {0xff9a40, .05}}, {.6, {0, 0}}, {1, {0x0c0400, .6}}}))(cloth);
-}
-
-// Glazed tiles.
-void glazedTile(cairo_t* c, const Area& field) {
-    painted(plate(field.x + 3, field.y + 3, field.w - 6, field.h * .34, 5),
-        down(field.y, field.y + field.h * .4, {{0, {0xffffff, .3}}, {1, {0xffffff, .04}}}))(c);
-    drawn(plate(field.grown(-1), 5), {0xfff0d0, .35}, 1.6)(c);
 }
 
 // The wheel from above; six hands reach in with six colours of chips.
@@ -69,12 +54,10 @@ GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 
                           "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers tiles{.red = {0xf05838, 0xb02814, 0x541004}, .black = {0x5c4438, 0x2a1a14, 0x100804}, .green = {0x5cb070, 0x2a7048, 0x0c3820},
-        .engraving = glazedTile};
-    roulette::Look first{{"roulette_36_syncres", 0x8a5430, 0x34180a, 0xffd24a, &metal::brass, wooden({0x8a5428, 0x5c3014, 0x301408}), steamingCup,
-                          typeface::romance},
-                         mahogany, coffee, {}, tiles, counter};
-    first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x2c6c5c, second.shade = 0x0c2c28; })};
+    roulette::Look first{{"roulette_36_syncres", 0x4c2818, 0x140806, 0xffd24a, &metal::brass, wooden({0x6a3a1c, 0x3c1c0c, 0x1c0c06}), steamingCup,
+        typeface::romance},
+                         mahogany, coffee};
+    first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x18483c, second.shade = 0x061814; })};
     return first;
 }
 
