@@ -141,7 +141,8 @@ void horseshoeCrab(Figure& figure) {
                around({42, 20}, 54, shell));
     figure.twinMarks(drawn(curve("34,42 29,30 36,16"), {0x3a260c, .6}, 2));
     figure.mark(drawn(curve("50,14 50,66"), {0xfff0c0, .5}, 2));
-    for (const double x : {30., 70.}) beadyEye(figure, {x, 27}, 4.6);
+    for (const char* ridge : {"22,34 30,20 44,12", "30,40 36,30 46,24"}) figure.twinMarks(drawn(curve(ridge), {0x3a260c, .4}, 1.6));
+    for (const double x : {19., 81.}) figure.mark(oval({x, 31}, 3, 2), 0x1c0c04);
 }
 
 void hibiscus(Figure& figure) {

@@ -47,7 +47,7 @@ void addPanels(Gallery& gallery, const Game& game) {
                 const Area field = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-beyond);
                 Layer light(c);
                 // It lies over the dark panel, so it brings the field's own print along.
-                placed([&](cairo_t* c) { game.look.board(Board(c, game, wanted.language)); }, origin * -1)(light);
+                placed([&](cairo_t* c) { game.look.board(Board(c, game, wanted.language, true)); }, origin * -1)(light);
                 fade(light, painted(plate(field, corner), white));
                 light.put(c);
                 goldLight(c, field, corner);
@@ -100,14 +100,10 @@ void addHistory(Gallery& gallery, const Game& game, const tables::HistoryTraySpe
 
 void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec& road) {
     const tables::HistoryTraySpec& spec = road.tray;
-    gallery.add(spec.background.key, [&look = game.look, &spec, rows = road.rows](cairo_t* c, const Wanted& wanted) {
-        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3), .94);
-        for (int column = 0; column < spec.most; ++column)
-            for (int row = 0; row < rows; ++row) {
-                const Shape cell = plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5);
-                painted(cell, alpha(mix(look.cloth, white, .3), .14))(c);
-                drawn(cell, alpha(look.accent, .22), 1)(c);
-            }
+    gallery.add(spec.background.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        const Shape sheet = plate(2, 1, wanted.size.w + 20, wanted.size.h - 3, 16);  // of smoked glass: the room shows through
+        painted(sheet, down(0, wanted.size.h, {{0, {0x080814, .62}}, {1, {0x080814, .4}}}))(c);
+        drawn(sheet, alpha(look.accent, .8), 2)(c);
         grip(c, look, {32, wanted.size.h / 2}, 0);
         grip(c, look, {wanted.size.w - 38, wanted.size.h / 2}, pi);
     });

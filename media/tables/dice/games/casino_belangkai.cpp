@@ -92,50 +92,14 @@ static void wholeTop(cairo_t* c, Creature face) {
 
 constexpr double fieldCorner = 12;
 
-// Where each of them lives: wet sand, a shaft of light, the surf, the shore's green.
-static void home(cairo_t* c, const Area& area, int face) {
-    const Tones waters[] = {{0x2c90a8, 0x6cc0b8, 0xf0d8a0, 0xc89858}, {0x6ae0ff, 0x1c88d0, 0x0c4088, 0x061c50}, {0x58c8e8, 0x2090c8, 0x1460a0, 0x0a3468},
-        {0xa0f0c8, 0x38b090, 0x106858, 0x083c38}};
-    clipped(plate(area.grown(-4), 9), [&](cairo_t* c) {
-        filled(down(area.y, area.y + area.h, waters[face - 1]))(c);
-        Dice chance(face * 7);
-        const double x = area.middle().x;
-        if (face == 1) {
-            for (int i = 0; i < 3; ++i) drawn(curve({{area.x, area.y + area.h * .5 + i * 9}, {x - 40, area.y + area.h * .46 + i * 10},
-                {x + 30, area.y + area.h * .53 + i * 9}, {area.x + area.w, area.y + area.h * .47 + i * 9}}), {0xffffff, .75 - i * .22}, 6. - i * 1.6)(c);
-            for (int i = 0; i < 60; ++i) painted(disc({chance.between(area.x, area.x + area.w), chance.between(area.y + area.h * .62, area.y + area.h)},
-                chance.between(.6, 2)), {0x7a5028, .4})(c);
-        } else if (face == 2) {
-            for (int i = 0; i < 5; ++i) painted(facet({{x - 50 + i * 26, area.y - 4}, {x - 36 + i * 26, area.y - 4}, {x - 66 + i * 42, area.y + area.h},
-                {x - 104 + i * 42, area.y + area.h}}), down(area.y, area.y + area.h, {{0, {0xffffff, .34}}, {1, {0xffffff, 0}}}))(c);
-        } else if (face == 3) {
-            for (int i = 0; i < 26; ++i) {
-                const double way = chance.between(-2.9, -.3);
-                painted(strand({polar({x, area.y + area.h * .8}, way, 20), polar({x, area.y + area.h * .8}, way, chance.between(50, 112))}, 5, .6),
-                    {0xe8fcff, chance.between(.3, .8)})(c);
-            }
-            painted(oval({x, area.y + area.h * .84}, 76, 13), {0xffffff, .5})(c);
-        } else {
-            for (int i = 0; i < 13; ++i) {
-                const Point root{chance.between(area.x, area.x + area.w), area.y + area.h + 8};
-                painted(leaf(root, root + Point{chance.between(-40, 40), -chance.between(70, 170)}, 12, 6), mix(0x0c5c48, 0x6ad88c, chance.between(0, 1)))(c);
-            }
-        }
-        for (int i = 0; i < 12; ++i) drawn(disc({chance.between(area.x + 8, area.x + area.w - 8), chance.between(area.y + 36, area.y + area.h - 10)},
-            chance.between(1.4, 5)), {0xffffff, .5}, 1.2)(c);
-        painted(oval({x, area.y + area.h * .76}, area.w * .36, area.h * .06), {0x020c20, .35})(c);
-        for (const auto& [from, to] : {std::pair{area.y, area.y + 44}, {area.y + area.h, area.y + area.h - 44}}) painted(plate(area.x, std::min(from, to),
-            area.w, 44), down(from, to, {{0, {0x04142c, .78}}, {1, {0x04142c, 0}}}))(c);
-    })(c);
-}
+// Each owns one colour: sand, the deep, the reef, the shore's green.
+constexpr Hue ownColour[]{{0xfff0b0, 0xe0a038, 0x8a5410}, {0x7cc8ff, 0x1c5cd0, 0x081f6c}, {0xffa890, 0xd83c2c, 0x680c14}, {0x90f0b8, 0x149860, 0x04402c}};
 
-// Plain, so that it takes neither side.
-static void smallTop(cairo_t* c, Point foot) {
-    Figure top(c, Area{foot.x - 20, foot.y - 50, 40, 54});
-    top.add(matter::cast(metal::gold), moved(together({blob("-15,-26 | 15,-26 | 6,-9 0,0 -6,-9 |"), oval({0, -27}, 15, 4.6), strand("0,-28 0,-44", 5, 3),
-        disc({0, -45}, 3.6)}), foot));
-    top.outline({0x1c0c04, .9}, 1.2);
-    place(c, top.canvas, 2);
+// A window in that colour, evenly lit.
+static void window(cairo_t* c, const Area& area, const Shape& pane, int face) {
+    const Hue& hue = ownColour[face - 1];
+    clipped(pane, all({filled(around(area.middle(), std::hypot(area.w, area.h) * .56,
+        {{0, hue.light}, {.42, mix(hue.light, hue.body, .6)}, {.75, hue.body}, {1, mix(hue.body, hue.deep, .8)}}))}))(c);
 }
 
 static void pools(const Board& board) {
@@ -145,30 +109,39 @@ static void pools(const Board& board) {
         const std::string area = numbered("face_#", face);
         const Area box = board.box(area);
         board.field(box, fieldCorner);
-        home(board.c, box, face);
-        board.faces.bare(face, box.middle() + Point{0, 4}, 158);
+        window(board.c, box, plate(box.grown(-4), 9), face);
+        for (const bool foot : {false, true})
+            clipped(plate(box.grown(-4), 9), filled(foot ? down(box.y + box.h - 44, box.y + box.h, {{0, {0x04102c, 0}}, {1, {0x04102c, .7}}})
+                                                         : down(box.y, box.y + 50, {{0, {0x04102c, .7}}, {1, {0x04102c, 0}}})))(board.c);
+        board.faces.bare(face, box.middle() + Point{0, 3}, 178);
         board.heading(board.say(names[face - 1]), {box.middle().x, box.y + 25}, 23, box.w - 24);
         board.odds(area, {box.middle().x, box.y + box.h - 21}, 22);
     }
-    for (const std::string& area : board.areas("faces_")) {
-        const Area box = board.box(area);
+    for (const std::string& area : board.areas("faces_")) {  // cut in two by a slanting line of gold
+        const Area box = board.box(area), pane = box.grown(-4);
+        const Point middle = box.middle(), upper{middle.x + 20, pane.y}, lower{middle.x - 20, pane.y + pane.h};
         board.field(box, fieldCorner);
         const auto both = rules::dice::facesOf(area);
-        for (const double side : {-1., 1.})
-            clipped(plate(side < 0 ? box.x : box.middle().x, box.y, box.w / 2, box.h), [&](cairo_t* c) { home(c, box, both[side > 0]); })(board.c);
-        smallTop(board.c, box.middle() + Point{0, 46});
-        board.faces.bare(both[0], box.middle() + Point{-58, 4}, 92);
-        board.faces.bare(both[1], box.middle() + Point{58, 4}, 92);
+        for (const bool right : {false, true}) {
+            const double edge = right ? pane.x + pane.w : pane.x;
+            clipped(plate(pane, 9), clipped(facet({upper, lower, {edge, pane.y + pane.h}, {edge, pane.y}}), [&](cairo_t* c) {
+                window(c, {right ? middle.x : box.x, box.y, box.w / 2, box.h}, plate(pane), both[right]);
+                Faces(c, board.game.look, 190).bare(both[right], middle + Point{right ? 64. : -64., 8}, both[right] == 4 ? 132 : 140);
+            }))(board.c);
+        }
+        drawn(curve({upper, lower}), 0x5c3404, 6)(board.c);
+        drawn(curve({upper, lower}), 0xffe080, 3.4)(board.c);
         board.odds(area, {box.middle().x, box.y + 17}, 20, 80);  // chips come to lie below
     }
     const auto& column = std::get<tables::ColumnSpec>(board.game.spec.history);
     board.heading(board.say({"LATEST", "最新", "MỚI NHẤT", "TERBARU", "ล่าสุด"}), {column.newest.x + column.entry.width / 2., 455}, 18, 130);
 }
 
-static void medallion(cairo_t* c, int) {
+static void medallion(cairo_t* c, int face) {
+    const Hue& hue = ownColour[face - 1];
     Figure disk(c, Size{100, 100});
     disk.add(matter::forged(metal::gold, 3), disc({50, 49}, 47));
-    disk.mark(disc({50, 49}, 43), around({44, 38}, 58, nacre));
+    disk.mark(disc({50, 49}, 42), around({42, 34}, 62, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}}));
     place(c, disk.canvas, 1);
 }
 

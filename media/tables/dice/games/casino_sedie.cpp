@@ -49,81 +49,61 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
     cane.canvas.put(scene, 1 - haze * .72);
 }
 
-// It sits behind the mat, its paws on the red edge, and looks at the bowl.
-static void panda(Layer& scene, Point at) {
-    Figure bear(scene, Area{at.x - 90, at.y - 100, 180, 220});
-    const auto there = [&](double x, double y) { return at + Point{x, y}; };
-    const Colour coal = 0x2a2630;
-    bear.add(matter::fur, oval(there(4, 62), 50, 46), 0xf4f0ea);
+// As large as a house: its chin and both paws on the rail, it looks at the bowl.
+static void panda(Layer& scene, Point chin) {
+    Figure bear(scene, Area{chin.x - 160, 60, 320, 220});
+    const auto at = [&](double x, double y) { return chin + Point{x, y}; };
+    const Colour coal = 0x241e28;
+    bear.add(matter::fur, blob({{at(-118, 20), corner}, at(-104, -40), at(-50, -76), at(50, -76), at(104, -40), {at(118, 20), corner}}), 0x2c2630);
     for (const double side : {-1., 1.}) {
-        bear.add(matter::fur, disc(there(side * 35 - 4, -34), 14), coal);
-        bear.add(matter::fur, strand({there(side * 40, 34), there(side * 48, 60), there(side * 18 - 8, 70)}, 30, 22), coal);
+        bear.add(matter::fur, disc(at(side * 62 - 6, -132), 25), coal);
+        bear.add(matter::fur, disc(at(side * 60 - 6, -128), 12), 0x4c4048);
     }
-    bear.add(matter::fur, blob({there(-48, 0), there(-34, -34), there(-2, -44), there(30, -34), there(42, 0), there(26, 28), there(-4, 36), there(-36, 28)}),
-             around(there(-16, -20), 80, {0xffffff, 0xfaf6f0, 0xc8c4cc}));
+    bear.add(matter::fur, blob({at(-92, -52), at(-72, -118), at(-6, -146), at(60, -118), at(82, -52), at(56, -4), at(-6, 10), at(-68, -4)}),
+             around(at(-36, -104), 160, {0xffffff, 0xfcf8f2, 0xd0c8cc, 0x9c94a4}));
     for (const double side : {-1., 1.}) {
-        bear.add(matter::fur, oval(there(-9 + side * 17, -2), 10.5, 13, side * .5), coal);
-        bear.add(matter::pearl, disc(there(-10 + side * 15, -3), 5.6), 0xfffaf0);
-        bear.mark(disc(there(-12 + side * 15, -2.4), 3.7), 0x140c10);
-        bear.mark(disc(there(-13.4 + side * 15, -4), 1.3), white);
+        bear.add(matter::fur, oval(at(-16 + side * 36, -66), 21, 27, side * .5), coal);
+        bear.add(matter::pearl, disc(at(-18 + side * 32, -68), 11.5), 0xfffaf0);
+        bear.mark(disc(at(-22 + side * 32, -66), 8), 0x140c10);
+        bear.mark(disc(at(-25 + side * 32, -70), 3), white);
     }
-    bear.add(matter::wax, blob({there(-18, 9), there(-10, 7), there(-3, 9), there(-10, 16)}), 0x1c1418);
-    bear.mark(drawn(curve({there(-20, 18), there(-15, 22), there(-10, 17), there(-5, 22), there(0, 18)}), coal, 2));
-    bear.mark(painted(oval(there(-10, 23), 5, 4), 0xe86070));
-    bear.smudge(disc(there(-32, 12), 6), {0xff8a80, .5}, 2);
-    bear.smudge(disc(there(14, 12), 6), {0xff8a80, .5}, 2);
-    bear.outline({0x14201c, .8}, 1.2);
-    place(scene, bear.canvas, 4);
+    bear.add(matter::fur, oval(at(-18, -30), 30, 22), 0xfffcf8);
+    bear.add(matter::wax, blob({at(-34, -42), at(-18, -46), at(-2, -42), at(-18, -28)}), 0x1c1418);
+    bear.mark(drawn(curve({at(-38, -22), at(-28, -14), at(-18, -24), at(-8, -14), at(2, -22)}), coal, 3.4));
+    for (const double side : {-1., 1.}) bear.smudge(disc(at(-16 + side * 58, -30), 12), {0xff8a80, .45}, 4);
+    for (const double side : {-1., 1.}) {  // round paws
+        const Point paw = at(-6 + side * 104, 4);
+        bear.add(matter::fur, oval(paw, 34, 22), coal);
+        for (const double toe : {-18., -6., 6., 18.}) bear.add(matter::fur, oval(paw + Point{toe, 13}, 7, 6), 0x3c343c);
+    }
+    bear.outline({0x0c1814, .85}, 1.4);
+    place(scene, bear.canvas, 5);
 }
 
-// A pond with lotus, a lamp of stone beside it.
-static void pond(Layer& scene) {
-    painted(oval({170, 214}, 120, 26), down(188, 240, {0x9ae0d0, 0x2c7c74, 0x14504c}))(scene);
-    for (int i = 0; i < 5; ++i) drawn(oval({170. + i * 5, 212}, 104 - i * 20, 19 - i * 3.6), {0xe0fff4, .25}, 1.2)(scene);
-    Figure garden(scene, Area{70, 90, 220, 160});
-    for (const auto& [x, y] : {std::pair{124., 220.}, {232., 212.}, {196., 228.}}) garden.add(matter::leaf, oval({x, y}, 21, 6), 0x3c9c58);
-    for (const auto& [x, y, size] : {std::tuple{214., 212., 13.}, {136., 214., 10.}})
-        for (const double angle : {-1.2, 1.2, -.6, .6, 0.}) garden.add(matter::petal, leaf({x, y}, Point{x, y} + dial(angle, size * 1.5), size * .42),
-            along({x, y - size}, {x, y}, {0xff9ac0, 0xfff0f4}));
-    const Colour stone = 0xa8b0a0;
-    garden.add(matter::stone, plate(92, 176, 14, 34, 2), stone);
-    garden.add(matter::stone, together({plate(82, 206, 34, 8, 2), plate(84, 168, 30, 9, 2)}), stone);
-    garden.add(matter::stone, plate(87, 148, 24, 21, 2), stone);
-    garden.mark(plate(92, 152, 14, 14, 2), around({99, 159}, 12, {0xffffff, 0xffe070, 0xff9a28}));
-    garden.add(matter::stone, blob("72,148 | 88,138 99,128 110,138 126,148 |"), stone * .9);
-    garden.add(matter::stone, disc({99, 126}, 5), stone);
-    garden.outline({0x14241c, .7});
-    place(scene, garden.canvas, 3);
-    glowSpot(scene, {99, 159}, 60, {0xffc050, .5});
-}
-
+// Bamboo in the mist, and one slanting beam of the sun on the bowl.
 static void courtyard(Layer& scene) {
-    filled(down(70, 250, {0xc8f0b0, 0x6cc084, 0x2c7c54}))(scene);
-    mist(scene, 70, 200, 0xf0ffd8, .5);
-    for (int i = 0; i < 17; ++i) bamboo(scene, 6 + i * 59 + i % 3 * 9, 8 + i % 3 * 3, .85, i);
-    for (int i = 0; i < 7; ++i) bamboo(scene, 46 + i * 146, 15, .45, i + 30);
-    rays(scene, {300, 0}, 0xfcffd0, .5, 520);
-    pond(scene);
-    panda(scene, {800, 157});
-    // The bowl waits half behind the header, on a stand of its own.
-    constexpr Point stand{480, 40};
-    Figure tray(scene, Area{240, 60, 480, 190});
-    tray.add(matter::lacquer(7), oval(stand, 216, 188), around({420, 90}, 260, {0xc86838, 0x8a2c18, 0x4c100c}));
-    tray.add(matter::cast(metal::gold), drawn(oval(stand, 209, 181), white, 3));
-    place(scene, tray.canvas, 6);
+    filled(down(70, 250, {0x9cd0a0, 0x4c9070, 0x1c5044}))(scene);
+    for (int i = 0; i < 13; ++i) bamboo(scene, 16 + i * 77 + i % 3 * 9, 10 + i % 3 * 4, .9, i);
+    mist(scene, 70, 250, 0xd8f4d8, .55);
+    Layer beam = scene.blank();
+    painted(facet("120,60 330,60 640,250 300,250"), along({200, 60}, {470, 240}, {{0, {0xfffbd0, .9}}, {1, {0xffe890, .3}}}))(beam);
+    blur(beam, 9);
+    beam.put(scene);
+    panda(scene, {716, 232});
     Layer mat(scene, Area{0, 236, 960, 404});
-    for (int row = 0; row < 26; ++row)
-        for (int column = 0; column < 60; ++column) {
-            const Point at{column * 16., 240 + row * 16.};
-            const bool across = (column + row) % 4 < 2;
-            painted(plate(at.x + .6, at.y + .6, 14.8, 14.8, 2), along(at, at + (across ? Point{0, 16} : Point{16, 0}),
-                                                      across ? Tones{0xe0b050, 0xffe098, 0xc08830} : Tones{0xc89840, 0xf4cc78, 0xa87028}))(mat);
-        }
-    filled(around({480, 380}, 560, {{0, {0x4a2402, .05}}, {1, {0x3c1c02, .55}}}))(mat);
-    painted(plate(0, 238, 960, 12), down(238, 250, {0xe8504a, 0x9c141c}))(mat);
+    wooden({0x7c5c2c, 0x5c3c18, 0x34200c})(mat);
+    filled(around({480, 330}, 620, {{0, {0xffe8a0, .16}}, {.4, {0x1c0c02, .1}}, {1, {0x140802, .66}}}))(mat);
+    painted(plate(0, 238, 960, 12), down(238, 250, {0x3c7c48, 0x0c3018}))(mat);
     painted(plate(0, 249, 960, 2), 0xffd878)(mat);
     place(scene, mat, 3);
-    for (const double x : {18., 942.}) bamboo(scene, x, 30, 0, int(x));
+    for (const double side : {-1., 1.}) {  // its paws lie over the rail
+        Figure paw(scene, Area{560, 200, 320, 70});
+        const Point at{710 + side * 104, 238};
+        paw.add(matter::fur, oval(at, 34, 20), 0x241e28);
+        for (const double toe : {-19., -6.5, 6.5, 19.}) paw.add(matter::fur, oval(at + Point{toe, 12}, 7, 6.4), 0x443a44);
+        paw.outline({0x0c1814, .85}, 1.4);
+        place(scene, paw.canvas, 3);
+    }
     lamplight(scene);
 }
 
@@ -134,13 +114,12 @@ static void mats(const Board& board) {
         const Area box = board.box(area);
         const Point chips{box.x + 151, box.y + 92};
         board.field(box, 12, bet.field);
-        clipped(plate(box.grown(-4), 9), lotus({box.middle().x + 44, box.y + 128}, 84, {0xffffff, .09}, {0xffffff, .0}))(board.c);
         for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
         board.odds(area, {box.x + 209, chips.y}, 22, 46);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {box.x + 56, box.y + 46}, 36, 88);
-            board.faces.token(redFace, {box.x + 145, box.y + 32}, 38);
-            board.print(bet.reds, {box.x + 202, box.y + 31}, 26, 70);
+            board.heading(board.say(bet.name), {box.x + 59, box.y + 46}, 32, 82);
+            board.faces.token(redFace, {box.x + 141, box.y + 32}, 34);
+            board.print(bet.reds, {box.x + 194, box.y + 31}, 23, 62);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
             board.heading(board.say(bet.name), {box.x + 61, chips.y}, 24, 98);
@@ -173,8 +152,8 @@ Look look() {
     const Texts round{"Press START. The bowl is lifted from four coins, each white or red.", "按“开始”揭碗，四枚钱币各为白面或红面。",
                       "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
                       "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
-    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::history},
-            courtyard, {0x2a7a3e, 0x0e4422}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
+    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0x6c6c30, 0x42481c, 0x20260c}), {}, typeface::history},
+            courtyard, {0x1c5c34, 0x0a2c18}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
 static void tipping(Figure& figure) {
