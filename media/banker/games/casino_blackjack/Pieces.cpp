@@ -8,7 +8,7 @@
 namespace art::casino_blackjack {
 
 const TableLook& look() {
-    static const TableLook cellar{"casino_blackjack", 0x1c8c50, 0x0a4428, 0xf4c84a, &metal::gold, {}, {}, typeface::romance};
+    static const TableLook cellar{"casino_blackjack", 0x145a66, 0x03141c, 0xf4c84a, &metal::gold, {}, {}, typeface::romance};
     return cellar;
 }
 

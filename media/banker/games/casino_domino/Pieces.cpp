@@ -40,7 +40,12 @@ void spot(cairo_t* c, const Wanted& wanted, const std::string& word, const Hue& 
     drawn(plate(area.grown(-8), area.h * .42 - 8), alpha(ivory, .5), 1.2)(inlay);
     if (lit) shadow(c, inlay, 0xffe9a0, {0, 0}, 4.5, 2);
     inlay.put(c);
-    inscribe(c, word, wanted.language, area.middle(), 24, area.w - 28, {.fill = {{0, white}, {1, ivory}}});
+    // On a tab at its upper rim: a chip lies in the middle, and its amount below.
+    const Font font = fitted(word, look().face.at(19, 0, wanted.language), Size{area.w - 52, 20});
+    const double wide = widthOf(word, font) + 20;
+    const Area tab{area.middle().x - wide / 2, 1, wide, 24};
+    panel(c, tab, 10, {hue.body, hue.deep, hue.deep * .6}, look().rim(2));
+    label(c, word, font, centred(word, font, tab.middle()), {.fill = {{0, white}, {1, ivory}}});
 }
 
 void banner(cairo_t* c, const Wanted& wanted, const std::string& words, const Hue& hue) {
