@@ -20,89 +20,27 @@ Colour blaze(const SlotLook& look) {
     return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
-static constexpr Colour gold = 0xffc02a;
-
-// Soft beams, each of its own width: no pattern that anybody would look at.
-static Drawing beams(Point sun, double reach, int count, const Tones& light, int seed) {
-    Dice dice(seed);
-    std::vector<Drawing> wedges;
-    for (int i = 0; i < count; i++) {
-        const double at = (i + dice.between(-.22, .22)) * 2 * pi / count, half = pi / count * dice.between(.22, .72);
-        wedges.push_back(painted(facet({sun, sun + dial(at - half, reach), sun + dial(at + half, reach)}), around(sun, reach, light)));
-    }
-    return all(std::move(wedges));
-}
-
-// Light that falls into the night of the game's hue.
-static void sunrise(Layer& scene, const SlotLook& look, Point sun, double radius) {
-    const Colour hue = blaze(look);
-    const Colour sunlit = hue.b > hue.r && hue.b > hue.g ? 0xe8f0ff : 0xffe27a;  // gold turns blue to grey
-    Layer light = scene.blank(), glow = scene.blank();
-    filled(around(sun, 640, {{0, alpha(hue * .75, .6)}, {.35, alpha(hue * .66, .42)}, {.65, alpha(hue * .46, .48)}, {1, alpha(hue * .2, .8)}}))(scene);
-    beams(sun, 700, 15, {{0, alpha(gold, .9)}, {.44, alpha(mix(hue, sunlit, .6), .8)}, {.72, alpha(mix(hue, sunlit, .3), .5)}, {1, alpha(hue, .16)}},
-          5)(light);
-    blur(light, 9);
-    scene.merge(light, CAIRO_OPERATOR_SCREEN);
-    painted(disc(sun, radius * 1.5), fading(sun, radius * 1.5, alpha(gold, .95)))(glow);
-    scene.merge(glow, CAIRO_OPERATOR_SCREEN);
-    painted(disc(sun, radius), around(sun, radius, {{0, {0xfff4c0, .95}}, {.5, alpha(gold, .6)}, {1, alpha(gold, 0)}}))(scene);
-    // Lights far out of focus hang in the air.
-    Layer air = scene.blank();
-    Dice dice(12);
-    for (int i = 0; i < 34; i++) {
-        const Point at = sun + dial(dice.between(0, 2 * pi), dice.between(.5, 1.9) * 300);
-        const double size = dice.between(5, 24);
-        painted(disc(at, size), around(at, size, {{0, alpha(mix(gold, white, .3), .1)}, {.8, alpha(mix(gold, white, .3), .2)}, {1, alpha(gold, .32)}}))(air);
-    }
-    blur(air, 1);
-    scene.merge(air, CAIRO_OPERATOR_SCREEN);
-}
-
-void festivePlace(cairo_t* c, const SlotLook& look, Point sun, double radius) {
-    if (look.triumph.place) return placed(look.triumph.place, {0, -headerHeight})(c);
-    Layer scene(c);
-    bonusScenery(scene, look);
-    blur(scene, 2);
-    sunrise(scene, look, sun, radius);
-    scene.put(c);
-}
+void festivePlace(cairo_t* c, const SlotLook& look) { placed(look.triumph.place, {0, -headerHeight})(c); }
 
 namespace {
 
-constexpr Size stage{960, 640};
-constexpr Point heart{480, 336};  // where what is won stands
-
-// The game's scene, far out of focus. Behind what is won the sun rises.
 void night(cairo_t* c, const SlotLook& look, Size size) {
+    constexpr Size stage{960, 640};
     cairo_scale(c, size.w / stage.w, size.h / stage.h);
-    if (look.triumph.place) return look.triumph.place(c);
-    const double scale = stage.h / sceneHeight;
-    Layer scene(c);
-    placed([&](cairo_t* c) {
-        cairo_scale(c, scale, scale);
-        look.scene(c, true);
-    }, {(stage.w - sceneWidth * scale) / 2, 0})(scene);
-    blur(scene, 3);
-    sunrise(scene, look, heart, 330);
-    scene.put(c);
+    look.triumph.place(c);
 }
 
 // They turn before the night's own.
 void rays(cairo_t* c, const SlotLook& look, Size size) {
-    const Colour light = mix(blaze(look), 0xfff4cc, .62);
-    Layer day(c);
-    if (look.triumph.halo)
-        placed(look.triumph.halo, {size.w / 2, size.h / 2}, size.w / 200)(day);
-    else
-        beams({size.w / 2, size.h / 2}, size.w / 2, 13, {{0, {0xfff6c8, .6}}, {.36, alpha(light, .32)}, {.9, alpha(light, 0)}, {1, alpha(light, 0)}}, 9)(day);
-    blur(day, size.w / 120);
-    day.put(c);
+    Layer light(c);
+    placed(look.triumph.halo, {size.w / 2, size.h / 2}, size.w / 200)(light);
+    blur(light, size.w / 120);
+    light.put(c);
 }
 
 constexpr int showerFrames = 12;
 
 void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
-    if (!look.triumph.shower) return starCoin(c, {size.w / 2, size.h / 2}, size.w * .44, {2 * pi * phase, .6, phase * 3});
     Figure thing(c, size);
     thing.light = look.light;
     thing.view({0, 0}, 48);
@@ -113,26 +51,9 @@ void shower(cairo_t* c, const SlotLook& look, double phase, Size size) {
 
 // ---------------------------------------------------------------- guests
 
-// Gold that lies highest at the outer edge and runs out towards the middle.
-void bank(cairo_t* c, Size size, double side) {
-    Dice dice(side > 0 ? 3 : 14);
-    const double outer = side > 0 ? size.w : 0;
-    for (int row = 5; row >= 0; row--)
-        for (double in = -8; in < size.w - 26; in += 25) {
-            const double up = row * 12 + dice.between(-3, 3), shift = dice.between(-7, 7);
-            const CoinPose lying{dice.between(.55, 1.25), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)};
-            if (up < 62 * std::pow(1 - in / size.w, 1.2)) starCoin(c, {outer - side * (in + shift), size.h - 6 - up}, 20, lying);
-        }
-    Layer near(c);  // so close that they are out of focus
-    for (const auto& [in, up, radius, tilt] : {std::tuple{12., 16., 52., .9}, {104., -10., 44., 1.1}, {196., -18., 38., .7}})
-        starCoin(near, {outer - side * in, size.h - up}, radius, {tilt, pi / 2 - side * .5, tilt * 5});
-    blur(near, 2.4);
-    near.put(c);
-}
-
 constexpr double groundHeight = 90;
 
-// The game's hero and a companion stand knee-deep in gold, or in what their game has instead, in front of what is won.
+// The game's hero and a companion stand knee-deep in what their game has, in front of what is won.
 void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawing& who) {
     Layer body(c);
     who(body);
@@ -142,30 +63,8 @@ void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawi
     fade(halo, filled(down(0, 22, {{0, alpha(white, 0)}, {1, white}})));  // before the picture's edge cuts it
     halo.put(c);
     place(c, body, 4);
-    if (!look.triumph.ground) return bank(c, size, side);
     const Drawing ground = placed(look.triumph.ground, {0, size.h - groundHeight});
     (side < 0 ? ground : mirrored(ground, size.w / 2))(c);
-}
-
-constexpr double cheering = 300;  // wide
-
-Drawing winnerOf(const SlotLook& look) {
-    if (look.winner) return look.winner;
-    return [&look](cairo_t* c) { heroOf(c, look, {-6, 98, 296, 214}); };
-}
-
-// Its second picture: the first is often the hero himself.
-Drawing companionOf(const SlotGame& game) {
-    if (game.look.companion) return game.look.companion;
-    return [game](cairo_t* c) {
-        SymbolArt art;
-        int pictures = 0;
-        for (const slots::Symbol& symbol : game.spec.symbols)  // scatters, wilds and the like have longer codes
-            if (symbol.code.size() == 1 && ++pictures == 2) art = game.artOf(symbol);
-        if (!art) return;
-        constexpr double zoom = 210 / symbolHeight;
-        placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, {cheering - symbolWidth * zoom - 4, 100}, zoom)(c);
-    };
 }
 
 // ---------------------------------------------------------------- jackpots
@@ -249,10 +148,11 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
     gallery.add(celebration.night.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { night(c, look, wanted.size); });
     gallery.add(celebration.rays.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { rays(c, look, wanted.size); });
     gallery.add(celebration.hero.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        guest(c, look, wanted.size, -1, winnerOf(look));
+        guest(c, look, wanted.size, -1, look.winner);
     });
-    gallery.add(celebration.companion.picture.key, [game](cairo_t* c, const Wanted& wanted) {
-        guest(c, game.look, wanted.size, 1, placed(companionOf(game), {wanted.size.w - cheering, 0}));
+    gallery.add(celebration.companion.picture.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        constexpr double sheet = 300;  // wide
+        guest(c, look, wanted.size, 1, placed(look.companion, {wanted.size.w - sheet, 0}));
     });
     gallery.addClip(celebration.shower.prefix, showerFrames, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         shower(c, look, double(wanted.frame) / showerFrames, wanted.size);

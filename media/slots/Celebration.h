@@ -8,8 +8,7 @@ namespace art {
 Typeface signFace(const SlotLook& look);  // of words that are read at a glance: no joined letters
 Colour blaze(const SlotLook& look);  // the game's own hue, as bright as it gets
 
-// Below the header, where the game celebrates. Without such a place it is its own world by night, in which the sun rises.
-void festivePlace(cairo_t* c, const SlotLook& look, Point sun, double radius);
+void festivePlace(cairo_t* c, const SlotLook& look);  // where the game celebrates, for a picture that begins below the header
 
 // Its title stands within the rim, before the scenery: above it the game's own name stays in sight.
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery);

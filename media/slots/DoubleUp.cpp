@@ -21,23 +21,12 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
 
 constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
 
-// The tall wild on either side, in two of its poses. The table hides its name plate.
+// Hidden from the hip by the table.
 void ladderCompany(cairo_t* c, const SlotLook& look, double tableEdge) {
-    constexpr Size standing{142, 384};
-    constexpr double plate = 44;
-    if (look.winner && look.companion) {  // hidden from the hip by the table
-        constexpr double zoom = .82, edge = 14;
-        const double top = tableEdge + 52 - 340 * zoom;
-        placed(look.winner, {edge, top}, zoom)(c);
-        return placed(look.companion, {960 - edge - 300 * zoom, top}, zoom)(c);
-    }
-    if (!look.standingWild) return;
-    for (const bool right : {false, true})
-        placed([&](cairo_t* c) {
-            cairo_translate(c, right ? 938 : 22, 0);
-            cairo_scale(c, right ? -1 : 1, 1);  // they turn to each other
-            symbolAt(c, look.standingWild, right ? .1 : .6, standing, 3);
-        }, {0, tableEdge + plate - standing.h})(c);
+    constexpr double zoom = .82, edge = 14;
+    const double top = tableEdge + 52 - 340 * zoom;
+    placed(look.winner, {edge, top}, zoom)(c);
+    placed(look.companion, {960 - edge - 300 * zoom, top}, zoom)(c);
 }
 
 // ---------------------------------------------------------------- words
@@ -141,7 +130,7 @@ void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& ta
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const Seat seat = seatOf(game.spec.doubleUp);
-    festivePlace(c, game.look, seat.card, 190);
+    festivePlace(c, game.look);
     Layer air(c);
     motes(air, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
     air.put(c);

@@ -39,32 +39,13 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     goldenName(c, look, in(name, wanted.language), 30, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 38, wanted.language);
 }
 
-// The game's own board or, without one, its reels' frame: in that, light falls from behind the title.
 void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
-    constexpr double rim = 23, zoom = .82;  // of the frame, so that its corners fit
-    const Area field{rim, 36 + rim / 2, size.w - 2 * rim, size.h - 48 - rim};
-    if (look.triumph.board) return look.triumph.board(c, field);
-    const Point sun{size.w / 2, 50};
-    const double reach = size.w * .62;
-    const Colour hue = blaze(look);
-    Layer ground(c);
-    clipped(plate(field.grown(3), 10), [&](cairo_t* c) {
-        filled(around(sun, reach, {{0, 0xffdc70}, {.2, mix(hue, 0xffb030, .35) * .9}, {.5, hue * .42}, {1, hue * .1}}))(c);
-        Layer beams(c);
-        for (int i = 0; i < 18; i++)
-            painted(facet({sun, sun + dial(i * pi / 9, reach), sun + dial((i + .5) * pi / 9, reach)}), fading(sun, reach, {0xffe090, .3}))(beams);
-        blur(beams, 5);
-        added([&](cairo_t* c) { beams.put(c); })(c);
-    })(ground);
-    innerShadow(ground, {0x04020a, .85}, {0, 6}, 10);
-    shadow(c, ground, {0x04020a, .7}, {0, 5}, 8);
-    ground.put(c);
-    placed([&](cairo_t* c) { reelFrame(c, {field.x / zoom, field.y / zoom, field.w / zoom, field.h / zoom}, look.frame, look.light); }, {0, 0}, zoom)(c);
+    constexpr double rim = 23, above = 36;
+    look.triumph.board(c, {rim, above + rim / 2, size.w - 2 * rim, size.h - above - 12 - rim});
 }
 
 void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
     rayedBoard(c, look, wanted.size);
-    if (!look.triumph.board) coinHeaps(c, {4, 0, wanted.size.w - 8, wanted.size.h - 15});
     headline(c, look, title, {wanted.size.w / 2, 44}, 46, std::min(400., wanted.size.w - 110), wanted.language);
 }
 

@@ -38,9 +38,8 @@ struct SlotLook {
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
     Drawing bonusScene;                                     // the same; without one, that of the free games
     std::vector<CoverArt> covers;                           // in that scene; without any, the scatter
-    // Who cheer to the left and right of what is won: without them, two figures that the game has anyway. Each is drawn on
-    // 300 x 340 units and stands at the lower edge, where gold covers its feet. Amounts begin 145 units from the outer edge
-    // down to 100, and 180 from there to 220.
+    // Who cheer to the left and right of what is won. Each is drawn on 300 x 340 units and stands at the lower edge, where the
+    // triumph's ground covers its feet. Amounts begin 145 units from the outer edge down to 100, and 180 from there to 220.
     Drawing winner, companion;
     Triumph triumph;
     FrameLook frame;

@@ -1,4 +1,4 @@
-// How a game celebrates what its players win: totals, jackpots, prizes, free games. What it leaves alone is a sunrise over gold.
+// How a game celebrates what its players win: totals, jackpots, prizes, doubled wins.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -4,6 +4,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
+#include "media/slots/Celebration.h"
 #include "media/slots/Logo.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 #include "media/slots/SlotFeatures.h"
@@ -326,7 +327,7 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
 
 // Behind both strips lightning strikes; they have the glass of the game's own reels, and the middles that must match are lit.
 static void gambleBack(cairo_t* c, const SlotLook& look) {
-    placed(look.triumph.place, {0, -headerHeight})(c);
+    festivePlace(c, look);
     for (const record::Strip& strip : record::strips) {
         const ::Area& at = strip.at;
         for (int place = 0; place < 3; place++) {
