@@ -1,4 +1,4 @@
-// A dusty road between the camps. By night torches stand along it.
+// A dusty road between the camps at sunset, when the torches are lit, and by night.
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
@@ -34,17 +34,17 @@ static void torch(Figure& camp, Point foot, double height) {
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x0c0a24, 0x3c1840, 0xa83c28, 0xa83c28} : Tones{0x5c9cc8, 0xc8dcc8, 0xffe8b0, 0xffe8b0},
-        {{700, 30}, night ? 0xff9060u : 0xfff4c8u, night ? .4 : .8}, {.colour = night ? Colour(0x6c3040) : white, .amount = night ? .3 : .22, .lowest = 150});
+    sky(scene, night ? Tones{0x0c0a24, 0x3c1840, 0xa83c28, 0xa83c28} : Tones{0x443c90, 0xd86080, 0xffb868, 0xffb868},
+        {{700, 30}, night ? 0xff9060u : 0xffe0a0u, night ? .4 : .8}, {.colour = night ? 0x6c3040u : 0xff9878u, .amount = night ? .3 : .34, .lowest = 150});
     if (night) stars(scene, 120, 90);
-    ridge(scene, {.y = 128, .height = 40, .width = 230, .crest = night ? 0x4c2444u : 0x98ac94u, .foot = night ? 0x8c3830u : 0xdce0b8u, .fade = 90, .seed = 3});
-    ridge(scene, {.y = 190, .height = 26, .width = 300, .crest = night ? 0x38222cu : 0x7c9048u, .foot = night ? 0x281820u : 0x54682cu, .fade = 130, .seed = 8});
-    ridge(scene, {.y = 330, .height = 14, .width = 300, .crest = night ? 0x3c2c20u : 0x6c7c34u, .foot = night ? 0x18120cu : 0x3c4a1cu, .fade = 160, .seed = 5});
+    ridge(scene, {.y = 128, .height = 40, .width = 230, .crest = night ? 0x4c2444u : 0x8c5080u, .foot = night ? 0x8c3830u : 0xf0a080u, .fade = 90, .seed = 3});
+    ridge(scene, {.y = 190, .height = 26, .width = 300, .crest = night ? 0x38222cu : 0x744858u, .foot = night ? 0x281820u : 0x5c3844u, .fade = 130, .seed = 8});
+    ridge(scene, {.y = 330, .height = 14, .width = 300, .crest = night ? 0x3c2c20u : 0x6c5434u, .foot = night ? 0x18120cu : 0x342418u, .fade = 160, .seed = 5});
     clipped(plate(0, 335, sceneWidth, 240),
-            turf({.horizon = 300, .bottom = sceneHeight, .light = night ? 0xa06840u : 0xd0e070u, .shade = night ? 0x0c0808u : 0x2c3c14u}))(scene);
+            turf({.horizon = 300, .bottom = sceneHeight, .light = night ? 0xa06840u : 0xf0b060u, .shade = night ? 0x0c0808u : 0x2c1c18u}))(scene);
     painted(blob("400,176 | 520,176 | 600,250 900,420 1100,570 | -140,570 | 60,420 360,250"),
-            down(176, 570, night ? Tones{0xa05030, 0x4c2c20} : Tones{0xf0d8a0, 0xb88848}),
-            sand({.horizon = 168, .bottom = sceneHeight, .light = night ? 0xff9858u : 0xfff8d0u, .shade = night ? 0x180810u : 0x7a4c1cu}))(scene);
+            down(176, 570, night ? Tones{0xa05030, 0x4c2c20} : Tones{0xffc890, 0xa86840}),
+            sand({.horizon = 168, .bottom = sceneHeight, .light = night ? 0xff9858u : 0xffe8c0u, .shade = night ? 0x180810u : 0x6c3424u}))(scene);
     Figure camp(scene);
     for (const double side : {0., 1.}) {
         const auto x = [&](double from) { return side > 0 ? 960 - from : from; };
@@ -52,13 +52,12 @@ void scene(cairo_t* under, bool night) {
         tent(camp, {x(150), 236}, 44, mix(army, 0xf4e0b8, .6));
         tent(camp, {x(30), 276}, 74, mix(army, 0xf4e0b8, .45));
         standard(camp, {x(62), 420}, 190, army);
-        if (night) torch(camp, {x(22), 560}, 130);
+        torch(camp, {x(20), 560}, night ? 130 : 230);
     }
     if (night) tint(camp.canvas, filled({0x401020, .28}));
     place(scene, camp.canvas, 3);
-    if (night)
-        for (const double x : {22., 938.}) glowSpot(scene, {x, 410}, 190, {0xff8030, .6});
-    mist(scene, 150, 330, night ? 0xb04828 : 0xffe8b8, night ? .3 : .35);
+    for (const double x : {20., 940.}) glowSpot(scene, {x, night ? 410. : 310.}, 190, {0xff8030, .6});
+    mist(scene, 150, 330, night ? 0xb04828 : 0xffb888, night ? .3 : .35);
     if (night) motes(scene, 60, {0, 100}, {960, 540}, {0xffb040, 0xff6020}, 4);
     grade(scene, .14, 1.06, .3);
     scene.put(under);
