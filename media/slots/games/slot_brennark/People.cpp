@@ -31,8 +31,8 @@ void strategist(Figure& figure, double phase) {
     const Point chin = onHead(him, .04, 1.2);
     tail(figure, {chin, chin + Point{1 + sway * .3, 9}, chin + Point{sway, 22}}, 11, 1.4, blackHair);
     // His silk cap: a band, and folds that stand up from it.
-    figure.add(matter::silk, blob("47,42 | 46,22 54,11 | 96,11 | 104,22 103,42 | 75,34"), down(10, 44, {0xf8fcff, 0xa8b8dc}),
-               drawn(together({curve("61,10 60,38"), curve("75,9 75,36"), curve("89,10 90,38")}), {0x3c5890, .8}, 2.2));
+    figure.add(matter::silk, blob("47,42 | 45,22 51,9 60,6 67,13 | 75,3 83,13 | 90,6 99,9 105,22 103,42 | 75,34"), down(4, 44, {0xf8fcff, 0xa8b8dc}),
+               drawn(together({curve("67,13 64,38"), curve("83,13 86,38")}), {0x3c5890, .8}, 2.2));
     figure.add(matter::silk, wire("47,41 60,36 75,34.6 90,36 103,41", 7.4), 0x28508c);
     cabochon(figure, {76, 35}, 6, 7, 0x58e8b0, metal::gold);
     // He hides what he thinks behind one finger.
