@@ -9,18 +9,25 @@ namespace art::slot_elmaquin {
 // It swells as it climbs, and rolls itself up at the end.
 static void greatCurl(Layer& scene) {
     const Line way = placesAlong("480,700 300,590 110,470 56,320 110,160 260,84 430,100 590,140 720,70 860,60 930,170 880,290 780,270 790,180 850,170", 13);
-    const auto billows = [](double x, double y) { return fractalNoise(x / 74, y / 74, 5, 6); };
+    std::vector<double> halves;  // of its width
+    for (std::size_t i = 0; i < way.size(); i++) halves.push_back(18 + 62 * std::sin(pi * std::pow(double(i) / double(way.size()), 1.25)));
+    const auto billows = [](double x, double y) { return fractalNoise(x / 104, y / 88, 5, 6); };
     Layer smoke(triumphStage, scene.scale() / 2);
     perPixel(smoke, [&](double x, double y) {
-        std::size_t nearest = 0;
-        double away = 1e9;
-        for (std::size_t i = 0; i < way.size(); i++)
-            if (const double here = distance(way[i], {x, y}); here < away) away = here, nearest = i;
-        const double along = double(nearest) / double(way.size()), half = 18 + 62 * std::sin(pi * std::pow(along, 1.25)), off = away / half;
-        if (off > 1.6) return Colour{0, 0, 0, 0};
+        const Point here{x, y};
+        Point middle;
+        double off = 1.6, half = 1;
+        for (std::size_t i = 0; i + 1 < way.size(); i++) {
+            const Point from = here - way[i], piece = way[i + 1] - way[i];
+            const double share = std::clamp((from.x * piece.x + from.y * piece.y) / (piece.x * piece.x + piece.y * piece.y), 0., 1.);
+            const Point at = way[i] + piece * share;
+            const double thick = lerp(halves[i], halves[i + 1], share);
+            if (const double away = distance(at, here) / thick; away < off) off = away, half = thick, middle = at;
+        }
+        if (off >= 1.6) return Colour{0, 0, 0, 0};
         const double thick = billows(x, y), body = smooth(0, .5, 1 - off * off + 1.5 * (thick - .45));
-        const double up = (way[nearest].y - y + (way[nearest].x - x) * .6) / half;  // its upper side is lit
-        const double light = std::clamp(.42 + .32 * up + 2.6 * (thick - billows(x - 9, y - 12)), 0., 1.);
+        const double up = (middle.y - y + (middle.x - x) * .6) / half;  // its upper side is lit
+        const double light = std::clamp(.42 + .32 * up + 2.6 * (thick - billows(x - 12, y - 16)), 0., 1.);
         const double lamp = std::clamp(1.1 - std::hypot(x - triumphLight.x, y - triumphLight.y) / 560, 0., 1.);
         return alpha(mix(mix(0x40108c, 0x84206c, lamp), mix(0xe8a0ff, 0xffc898, lamp), light), .96 * body);
     });
