@@ -25,7 +25,8 @@ static void smokeOverTheYard(cairo_t* under) {
     sky(scene, {{0, 0x100838}, {.35, 0x501858}, {.58, 0xd04840}, {1, 0x481028}}, {triumphLight - Point{0, 60}, 0xffb868, .9}, {});
     stars(scene, 140, 240);
     for (const auto& [at, half, lit] : {std::tuple{Point{110, 170}, 270., 0xff7088u}, {{870, 190}, 280., 0xffa850u}, {{500, 60}, 250., 0xb068e8u}}) {
-        vapour(scene, {.middle = at, .halfWidth = half, .halfHeight = half * .6, .lit = lit, .shaded = mix(lit, 0x301050, .75), .strength = .8, .seed = int(half)});
+        vapour(scene, {.middle = at, .halfWidth = half, .halfHeight = half * .6, .lit = lit, .shaded = mix(lit, 0x301050, .75), .strength = .8,
+                       .seed = int(half)});
         glowSpot(scene, at, half * .7, alpha(lit, .4));
     }
     Layer halls = scene.blank();

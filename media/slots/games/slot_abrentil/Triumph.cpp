@@ -82,12 +82,14 @@ static void seaFloor(cairo_t* c) {
     floor.stamp(standing(coralCannon, {286, 82}, .74));
     coral(floor, {20, 40}, 60, 0xff7058, 3);
     floor.add(matter::hide, slope(58), down(20, 90, {0xf8e8b0, 0xb89468}), art::sand({.horizon = -30, .bottom = 120, .light = 0xfffce0, .shade = 0x7c5c3c}));
-    for (const auto& [at, size, colour] : {std::tuple{Point{60, 66}, 22., 0xff9070u}, {{132, 74}, 16., 0xffd0e0u}, {{206, 80}, 20., 0xf8b850u}, {{376, 86}, 13., 0xff90b0u}})
+    for (const auto& [at, size, colour] : {std::tuple{Point{60, 66}, 22., 0xff9070u}, {{132, 74}, 16., 0xffd0e0u}, {{206, 80}, 20., 0xf8b850u},
+                                           {{376, 86}, 13., 0xff90b0u}})
         scallop(floor, at, size, -pi / 2 + .3 * std::sin(at.x), colour);
     floor.add(matter::hide, scaled(star({166, 68}, 5, 19, 8, .4), {166, 68}, 1, .62), 0xff6038);
     place(c, floor.canvas, 3);
 }
 
-Triumph triumph() { return {.place = floodedHold, .halo = wheelOf(8, helm), .shower = risingBubble, .board = boardOf(steelHatch, 0x04181c), .ground = seaFloor}; }
+Triumph triumph() { return {.place = floodedHold, .halo = wheelOf(8, helm), .shower = risingBubble, .board = boardOf(steelHatch, 0x04181c),
+                            .ground = seaFloor}; }
 
 }  // namespace art::slot_abrentil

@@ -18,7 +18,8 @@ static void awnings(Layer& scene) {
         const Colour own = strip % 2 ? 0xff9c18 : 0xffd468;
         cloths.add(matter::silk, blob({{at(from, .84), corner}, at(middle, .91), {at(to, .84), corner}, {at(to, 2.2), corner}, {at(from, 2.2), corner}}),
                    around({480, 410}, 700, {{.34, mix(own, white, .55)}, {.5, own}, {1, own * .5}}), [&](cairo_t* c) {
-                       for (const double fold : {.3, .7}) drawn(curve({at(lerp(from, to, fold), .8), at(lerp(from, to, fold), 2.2)}), alpha(own * .5, .3), 7)(c);
+                       for (const double fold : {.3, .7}) drawn(curve({at(lerp(from, to, fold), .8), at(lerp(from, to, fold), 2.2)}), alpha(own * .5, .3),
+                                                                7)(c);
                    });
     }
     cloths.outline({0x6c2c04, .8});
@@ -31,7 +32,8 @@ static void noonInTheArena(cairo_t* under) {
     sky(scene, {0x58a8f0, 0xfff0c0, 0xffe0a0}, {triumphLight, 0xfff0b8, 1}, {});
     placed([](cairo_t* c) { stands(c, false); }, {0, 76})(scene);
     // The victors come out of the gate, and the light with them.
-    painted(blob({{gate.x - 84, 478, corner}, {gate.x - 84, 380}, {gate.x, 300}, {gate.x + 84, 380}, {gate.x + 84, 478, corner}}), down(300, 478, {{0, 0xfffbe0}, {.6, 0xffe8a8}, {1, {0xffe090, 0}}}))(scene);
+    painted(blob({{gate.x - 84, 478, corner}, {gate.x - 84, 380}, {gate.x, 300}, {gate.x + 84, 380}, {gate.x + 84, 478, corner}}),
+            down(300, 478, {{0, 0xfffbe0}, {.6, 0xffe8a8}, {1, {0xffe090, 0}}}))(scene);
     filled(around(triumphLight, 640, {{0, {0xffd070, .1}}, {.4, {0xe88818, .3}}, {1, {0x6c2404, .72}}}))(scene);
     glowSpot(scene, triumphLight, 330, {0xffd880, .7});
     rays(scene, triumphLight, 0xffe090, .5, 420);
@@ -56,7 +58,8 @@ static void laurelLeaf(cairo_t* c) {
 static void marbleTablet(Figure& board, const Area& field) {
     board.add(matter::lacquer(5), plate(field.grown(20), 6), down(field.y, field.y + field.h, {0xfffcf4, 0xe4d4c4}), [&](cairo_t* c) {
         Layer veins(c, field.grown(24));
-        perPixel(veins, [](double x, double y) { return alpha(0x9c7860, .7 * std::pow(1 - std::abs(2 * fractalNoise(x / 70 + y / 90, y / 50, 4, 6) - 1), 14)); });
+        perPixel(veins, [](double x, double y) { return alpha(0x9c7860,
+                                                              .7 * std::pow(1 - std::abs(2 * fractalNoise(x / 70 + y / 90, y / 50, 4, 6) - 1), 14)); });
         veins.put(c);
     });
     board.add(matter::forged(metal::gold, 2), drawn(plate(field.grown(7), 4), white, 4));

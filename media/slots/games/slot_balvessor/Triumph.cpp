@@ -24,7 +24,8 @@ static void mirrorsOfTheSun(cairo_t* under) {
     for (int step = 0; step < 8; step++) {
         const double y = 410 + step * (17 + step * 3), near = step / 7.;
         const auto line = [&](double down, Colour crest, Colour foot, double fade) {
-            ridge(scene, {.y = y + down, .height = 26 + near * 12, .width = 210 + near * 130, .crest = crest, .foot = foot, .fade = fade, .roughness = 0, .seed = 20 + step});
+            ridge(scene, {.y = y + down, .height = 26 + near * 12, .width = 210 + near * 130, .crest = crest, .foot = foot, .fade = fade, .roughness = 0,
+                          .seed = 20 + step});
         };
         line(0, 0x7c8c28, 0x2c2410, 14 + near * 10);
         line(6 + near * 12, mix(0xffe890, 0xffa058, near), mix(0xe86040, 0x602868, near), 12 + near * 34);
@@ -32,7 +33,8 @@ static void mirrorsOfTheSun(cairo_t* under) {
     Dice dice(3);
     glitter(scene, dice, 480, 416, 640, 150, {0xfff4c0, .6}, 34);
     const Drawing cranes = [](cairo_t* c) {
-        for (const Point at : Line("700,120 770,92 842,126 800,170")) drawn(moved(together({curve("-26,-6 -10,-12 0,0 | 10,-14 28,-9"), curve("-9,8 0,0 14,-3")}), at), white, 4)(c);
+        for (const Point at : Line("700,120 770,92 842,126 800,170")) drawn(moved(together({curve("-26,-6 -10,-12 0,0 | 10,-14 28,-9"),
+                                                                                            curve("-9,8 0,0 14,-3")}), at), white, 4)(c);
     };
     backlit(scene, cranes, 0x481838, {0xffe8a0, .8}, {-1, 1});
     grade(scene, .12, 1.1, .42);
@@ -72,7 +74,8 @@ static void warBanner(Figure& board, const Area& field) {
 static void sheaf(Figure& heap, Point middle, int number) {
     const double turn = number % 2 ? 1 : -1;
     for (int i = -2; i <= 2; i++)
-        riceEar(heap, {middle + Point{-turn * 30, i * 3.}, middle + Point{0, i * 1.6}, middle + Point{turn * 28, i * 6. - 5}, middle + Point{turn * 42, i * 8. + 3}}, 9);
+        riceEar(heap, {middle + Point{-turn * 30, i * 3.}, middle + Point{0, i * 1.6}, middle + Point{turn * 28, i * 6. - 5},
+                       middle + Point{turn * 42, i * 8. + 3}}, 9);
     heap.add(matter::silk, oval(middle - Point{turn * 8, 0}, 5, 9), 0xe82818);
 }
 

@@ -14,7 +14,8 @@ static void litFromWithin(cairo_t* under) {
     ridge(scene, {.y = 470, .height = 50, .width = 110, .crest = 0x182868, .foot = 0x304488, .fade = 80, .seed = 4});
     Figure flower(scene);
     lotus(flower, {480, 556}, 560, 0xf0388c, 1);
-    tint(flower.canvas, filled(around(triumphLight + Point{0, 50}, 520, {{0, {0xfff0b0, .4}}, {.3, {0xff80a8, 0}}, {.62, {0xc0186c, .35}}, {1, {0x28106c, .8}}})));
+    tint(flower.canvas, filled(around(triumphLight + Point{0, 50}, 520,
+                                      {{0, {0xfff0b0, .4}}, {.3, {0xff80a8, 0}}, {.62, {0xc0186c, .35}}, {1, {0x28106c, .8}}})));
     flower.outline({0x300840, .8}, 1.6);
     shadow(scene, flower.canvas, {0xff60a0, .45}, {0, 0}, 14, 1, CAIRO_OPERATOR_ADD);
     flower.canvas.put(scene);
@@ -40,7 +41,8 @@ static void lotusPetal(cairo_t* c) {
 }
 
 static void jadeMirror(Figure& board, const Area& field) {
-    board.add(matter::wax, plate(field.grown(19), 30), along({field.x, field.y}, {field.x + field.w, field.y + field.h}, {0xb0f4d0, 0x30a080, 0x147060}), [&](cairo_t* c) {
+    board.add(matter::wax, plate(field.grown(19), 30), along({field.x, field.y}, {field.x + field.w, field.y + field.h}, {0xb0f4d0, 0x30a080, 0x147060}),
+              [&](cairo_t* c) {
         Layer clouds(c, field.grown(24));
         perPixel(clouds, [](double x, double y) { return alpha(0xe8fff0, .5 * smooth(.5, .75, fractalNoise(x / 60, y / 40, 4, 2))); });
         clouds.put(c);

@@ -22,7 +22,8 @@ static void fortress(cairo_t* c) {
     for (const double x : {24., 806.}) {
         battlement({x, 130, 130, 380}, 18);
         walls.mark(plate(x + 57, 176, 16, 44, 8), 0xffc050);
-        walls.add(matter::silk, facet({{x + 42, 244}, {x + 88, 244}, {x + 88, 372}, {x + 65, 350}, {x + 42, 372}}), 0xe02820, painted(disc({x + 65, 286}, 13), 0xffc840));
+        walls.add(matter::silk, facet({{x + 42, 244}, {x + 88, 244}, {x + 88, 372}, {x + 65, 350}, {x + 42, 372}}), 0xe02820,
+                  painted(disc({x + 65, 286}, 13), 0xffc840));
     }
     walls.mark(blob("410,470 | 410,340 430,286 480,262 530,286 550,340 550,470 |"), around(triumphLight, 150, {0xffffe0, 0xffd060, 0xff7820}));
     walls.canvas.put(c);
@@ -35,7 +36,8 @@ static void torchlight(Layer& scene, Point at, double size) {
 
 static void thousandTorches(cairo_t* under) {
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x0c0c38}, {.4, 0x382460}, {.7, 0xa84038}, {1, 0x30141c}}, {triumphLight, 0xff9840, .9}, {.colour = 0x402858, .amount = .4, .stretch = 4, .lowest = 330});
+    sky(scene, {{0, 0x0c0c38}, {.4, 0x382460}, {.7, 0xa84038}, {1, 0x30141c}}, {triumphLight, 0xff9840, .9},
+        {.colour = 0x402858, .amount = .4, .stretch = 4, .lowest = 330});
     stars(scene, 200, 240);
     backlit(scene, fortress, down(120, 520, {{0, {0x18123c, .72}}, {1, {0x30101c, .3}}}), {0xffb060, .8}, {0, -1.6});
     glowSpot(scene, triumphLight, 330, {0xffa040, .9});
@@ -51,7 +53,8 @@ static void thousandTorches(cairo_t* under) {
     for (double y = 428; y < 650; y += 4 + (y - 420) * .07) {
         const double size = 3 + (y - 420) * .085;
         for (double x = dice.between(-10, 0); x < 970; x += size * dice.between(1.6, 2.6)) {
-            painted(blob({{x - size, y + size * 3, corner}, {x - size * .9, y + size * .6}, {x - size * .4, y}, {x + size * .4, y}, {x + size * .9, y + size * .6},
+            painted(blob({{x - size, y + size * 3, corner}, {x - size * .9, y + size * .6}, {x - size * .4, y}, {x + size * .4, y},
+                          {x + size * .9, y + size * .6},
                           {x + size, y + size * 3, corner}}), down(y, y + size * 2, {0x6c3020, 0x140810}))(scene);
             painted(oval({x, y - size * .3}, size * .5, size * .62), down(y - size, y + size * .4, {0xc87038, 0x30141c}))(scene);
             if (dice.between(0, 1) < .42) torchlight(scene, {x + size, y - size * 1.4}, size * .9);
@@ -74,8 +77,9 @@ static void ember(cairo_t* c) {
 }
 
 static void shieldPlanks(Figure& board, const Area& field) {
-    board.add(matter::wood, plate(field.grown(6), 10), calm(field, 0x6c3018), [&](cairo_t* c) {
-        for (double x = field.x + field.w / 9; x < field.x + field.w - 9; x += field.w / 9) drawn(curve({{x, field.y - 9}, {x, field.y + field.h + 9}}), {0x0c0404, .7}, 3)(c);
+    board.add(matter::wood, plate(field.grown(6), 10), calm(field, 0x502410), [&](cairo_t* c) {
+        for (double x = field.x + field.w / 9; x < field.x + field.w - 9; x += field.w / 9) drawn(curve({{x, field.y - 9}, {x, field.y + field.h + 9}}),
+                                                                                                  {0x0c0404, .7}, 3)(c);
     });
     board.add(matter::forged(metal::steel, 5), drawn(plate(field.grown(10), 14), 0xb0a8b8, 19));
     for (const Point at : placesAlong(edgeOf(field.grown(10)), 40)) rivet(board, at, 5, metal::bronze);
@@ -98,7 +102,8 @@ static void swordsInRock(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = thousandTorches, .halo = wheelOf(16, torchFlame), .shower = tumbling(ember), .board = boardOf(shieldPlanks, 0x100608), .ground = swordsInRock};
+    return {.place = thousandTorches, .halo = wheelOf(16, torchFlame), .shower = tumbling(ember), .board = boardOf(shieldPlanks, 0x100608),
+            .ground = swordsInRock};
 }
 
 }  // namespace art::slot_brennark

@@ -42,7 +42,8 @@ static void zigzagLight(cairo_t* c, int) {
     const double half = pi / 12;
     const auto at = [](double angle, double away) { return polar({0, 0}, angle, away); };
     for (const auto& [far, colour] : {std::pair{26., sunYellow}, {40., coral}, {54., sunYellow}})
-        painted(facet({at(-half, far), at(0, far + 11), at(half, far), at(half, far + 5), at(0, far + 17), at(-half, far + 5)}), alpha(mix(colour, 0xfff0b0, .7), .26))(c);
+        painted(facet({at(-half, far), at(0, far + 11), at(half, far), at(half, far + 5), at(0, far + 17), at(-half, far + 5)}),
+                alpha(mix(colour, 0xfff0b0, .7), .26))(c);
 }
 
 static void brightFeather(cairo_t* c) {

@@ -18,7 +18,8 @@ static void moonGate(cairo_t* under) {
     fullMoon(scene, moon, 196, 0xfff0a0, 0xf0a030);
     glowSpot(scene, moon, 330, {0xffc050, .5});
     Figure flight(scene);
-    for (const auto& [x, y, half, beat] : {std::tuple{134., 262., 58., .5}, {258., 140., 68., -.3}, {480., 420., 50., .2}, {702., 138., 68., .6}, {828., 258., 58., -.4}})
+    for (const auto& [x, y, half, beat] : {std::tuple{134., 262., 58., .5}, {258., 140., 68., -.3}, {480., 420., 50., .2}, {702., 138., 68., .6},
+                                           {828., 258., 58., -.4}})
         flyingBat(flight, {x, y}, half, beat);
     flight.outline({0x30040c, .9}, 1.4);
     place(scene, flight.canvas, 7);
@@ -63,7 +64,8 @@ static void porcelainCorners(Figure& board, const Area& field) {
     const Point middle = field.middle();
     for (const Point at : edgeOf(field.grown(6))) {
         const double x = at.x < middle.x ? 1 : -1, y = at.y < middle.y ? 1 : -1;
-        const Shape tile = blob({{at.x - x * 14, at.y - y * 14, corner}, {at.x + x * 44, at.y - y * 14, corner}, {at.x + x * 30, at.y + y * 6}, {at.x + x * 14, at.y + y * 14},
+        const Shape tile = blob({{at.x - x * 14, at.y - y * 14, corner}, {at.x + x * 44, at.y - y * 14, corner}, {at.x + x * 30, at.y + y * 6},
+                                 {at.x + x * 14, at.y + y * 14},
                                  {at.x + x * 6, at.y + y * 30}, {at.x - x * 14, at.y + y * 44, corner}});
         board.add(matter::porcelain, tile, 0xf4fcff, painted(batShape(at + Point{x * 6, y * 6}, 17, 0), 0x1c58c8));
     }
@@ -73,7 +75,8 @@ static void ingotOrPeach(Figure& heap, Point middle, int number) {
     if (number % 3) return ingot(heap, middle, 26, metal::gold);
     greenLeaf(heap, middle + Point{4, -10}, middle + Point{26, -20}, 6);
     greenLeaf(heap, middle + Point{-4, -10}, middle + Point{-24, -16}, 6);
-    heap.add(matter::wax, moved(blob("0,19 | -17,10 -21,-4 -12,-18 | 0,-14 | 12,-18 21,-4 17,10"), middle), around(middle + Point{-5, 8}, 32, {0xfff0c0, 0xffa890, 0xf04868}));
+    heap.add(matter::wax, moved(blob("0,19 | -17,10 -21,-4 -12,-18 | 0,-14 | 12,-18 21,-4 17,10"), middle),
+             around(middle + Point{-5, 8}, 32, {0xfff0c0, 0xffa890, 0xf04868}));
     heap.mark(drawn(curve({middle + Point{0, -13}, middle + Point{4, 2}, middle + Point{0, 17}}), {0xc02850, .6}, 1.8));
 }
 

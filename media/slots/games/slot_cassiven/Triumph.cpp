@@ -35,7 +35,8 @@ static void ballOfLight(cairo_t* c, int number) {
     constexpr Colour colours[] = {0xffd430, 0x50a0ff, 0xff5058, 0xb070f0, 0xff9840, 0x50d880, 0xe05068, 0xf8f4e0};
     const Point at{number % 2 ? 34. : 48., 0};
     const double size = number % 2 ? 3.4 : 5;
-    painted(disc(at, size), around(at - Point{2, 2}, size * 1.2, {{0, {0xffffff, .7}}, {.4, alpha(mix(colours[number % 8], white, .3), .75)}, {1, alpha(mix(colours[number % 8], white, .2), .7)}}))(c);
+    painted(disc(at, size), around(at - Point{2, 2}, size * 1.2, {{0, {0xffffff, .7}}, {.4, alpha(mix(colours[number % 8], white, .3), .75)},
+                                                                  {1, alpha(mix(colours[number % 8], white, .2), .7)}}))(c);
     painted(disc(at, size * .45), {0xffffff, .5})(c);
 }
 

@@ -10,11 +10,13 @@ namespace art::slot_delvarosk {
 static void armsAgainstTheLight(cairo_t* under) {
     constexpr Point rift{480, -20};
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x182840}, {.4, 0x3c6478}, {.62, 0x88b0a8}, {1, 0x88b0a8}}, {rift, 0xffe8a8, .9}, {.colour = 0x141c34, .amount = .8, .stretch = 3, .lowest = 420, .seed = 6});
+    sky(scene, {{0, 0x182840}, {.4, 0x3c6478}, {.62, 0x88b0a8}, {1, 0x88b0a8}}, {rift, 0xffe8a8, .9},
+        {.colour = 0x141c34, .amount = .8, .stretch = 3, .lowest = 420, .seed = 6});
     sea(scene, {.horizon = 412, .bottom = 640, .far = 0x588c90, .near = 0x06202c, .lamp = {480, 412}, .light = 0xfff0b8, .strength = 1});
     Layer beam = scene.blank();
     for (const auto& [near, far, strength] : {std::tuple{70., 300., .5}, {40., 190., .6}, {14., 90., .6}})
-        painted(facet({{480 - near, -20}, {480 + near, -20}, {480 + far, 430}, {480 - far, 430}}), down(-20, 440, {{0, {0xfffae0, strength}}, {1, {0xffd880, strength * .5}}}))(beam);
+        painted(facet({{480 - near, -20}, {480 + near, -20}, {480 + far, 430}, {480 - far, 430}}),
+                down(-20, 440, {{0, {0xfffae0, strength}}, {1, {0xffd880, strength * .5}}}))(beam);
     blur(beam, 12);
     scene.merge(beam, CAIRO_OPERATOR_SCREEN);
     backlit(scene, [](cairo_t* c) {
@@ -29,12 +31,15 @@ static void armsAgainstTheLight(cairo_t* under) {
             reaching.canvas.put(c);
         };
     };
-    for (const auto& [line, width] : {std::pair{"290,520 262,430 322,330 282,236 332,188 362,222", 40.}, {"700,520 716,440 650,350 700,262 652,214 628,246", 36.},
+    for (const auto& [line, width] : {std::pair{"290,520 262,430 322,330 282,236 332,188 362,222", 40.},
+                                      {"700,520 716,440 650,350 700,262 652,214 628,246", 36.},
                                       {"130,680 34,520 130,370 44,220 110,96 212,100 216,176 164,184", 104.},
                                       {"836,690 934,530 822,390 922,250 838,120 744,150 756,214 802,206", 96.}})
-        backlit(scene, arm(line, width), around({480, 300}, 560, {{0, {0x301850, .3}}, {1, {0x140c30, .74}}}), {0xfff4c8, .95}, {line[0] < '5' ? 2.4 : -2.4, -1.4});
+        backlit(scene, arm(line, width), around({480, 300}, 560, {{0, {0x301850, .3}}, {1, {0x140c30, .74}}}), {0xfff4c8, .95},
+                {line[0] < '5' ? 2.4 : -2.4, -1.4});
     Figure spray(scene);
-    for (const auto& [line, size] : {std::pair{"240,520 290,512 340,520", 15.}, {"650,520 700,512 750,520", 15.}, {"20,600 120,570 240,604", 26.}, {"720,604 840,570 950,600", 26.}})
+    for (const auto& [line, size] : {std::pair{"240,520 290,512 340,520", 15.}, {"650,520 700,512 750,520", 15.}, {"20,600 120,570 240,604", 26.},
+                                     {"720,604 840,570 950,600", 26.}})
         foam(spray, line, size, int(size));
     spray.canvas.put(scene);
     grade(scene, .16, 1.08, .4);
@@ -88,7 +93,8 @@ static void breakers(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = armsAgainstTheLight, .halo = wheelOf(8, whirlingWave), .shower = tumbling(silverFish), .board = boardOf(tarredPlanks, 0x040c14), .ground = breakers};
+    return {.place = armsAgainstTheLight, .halo = wheelOf(8, whirlingWave), .shower = tumbling(silverFish), .board = boardOf(tarredPlanks, 0x040c14),
+            .ground = breakers};
 }
 
 }  // namespace art::slot_delvarosk

@@ -15,7 +15,8 @@ static void tentsByTheLake(cairo_t* under) {
     stars(scene, 120, 200);
     ridge(scene, {.y = 424, .height = 50, .width = 130, .crest = 0x5c3878, .foot = 0xa85c88, .fade = 60, .seed = 6});
     ridge(scene, {.y = 450, .height = 12, .width = 90, .crest = 0x2c2848, .foot = 0x2c2848, .roughness = .4, .seed = 2});
-    for (const auto& [x, foot, size, stripe] : {std::tuple{262., 456., .62, 0xf0a028u}, {704., 456., .66, 0x3090c8u}, {100., 474., 1.9, 0x2058d8u}, {862., 474., 1.9, 0xd01c38u}}) {
+    for (const auto& [x, foot, size, stripe] : {std::tuple{262., 456., .62, 0xf0a028u}, {704., 456., .66, 0x3090c8u}, {100., 474., 1.9, 0x2058d8u},
+                                                {862., 474., 1.9, 0xd01c38u}}) {
         const Point heart{x, foot - 74 * size};
         Figure tent(scene);
         pavilion(tent, {x, foot}, size, stripe);
@@ -42,7 +43,8 @@ static void tentsByTheLake(cairo_t* under) {
 static void lanceOfLight(cairo_t* c, int number) {
     const double far = number % 2 ? 50 : 68;
     const Paint light = along({8, 0}, {far, 0}, {{0, {0xfff8e0, .4}}, {1, {0xffe8a8, .6}}});
-    painted(together({facet({{8, -1.4}, {20, -1.8}, {20, -5}, {24, -4}, {far, -.6}, {far, .6}, {24, 4}, {20, 5}, {20, 1.8}, {8, 1.4}}), disc({far, 0}, 1.8)}), light)(c);
+    painted(together({facet({{8, -1.4}, {20, -1.8}, {20, -5}, {24, -4}, {far, -.6}, {far, .6}, {24, 4}, {20, 5}, {20, 1.8}, {8, 1.4}}), disc({far, 0}, 1.8)}),
+            light)(c);
 }
 
 static void swansFeather(cairo_t* c) {
@@ -78,15 +80,18 @@ static void roseHedge(cairo_t* c) {
     }
     hedge.put(c);
     Figure roses(c, Area{-20, -40, 460, 140});
-    for (const auto& [x, y, size, colour] : {std::tuple{26., 32., 23., 0xf02850u}, {84., 50., 19., 0xfff4f0u}, {40., 76., 20., 0xff88a8u}, {138., 40., 17., 0xf02850u},
-                                             {142., 78., 21., 0xf02850u}, {200., 62., 18., 0xfff4f0u}, {258., 74., 16., 0xf02850u}, {314., 82., 12., 0xff88a8u}})
+    for (const auto& [x, y, size, colour] : {std::tuple{26., 32., 23., 0xf02850u}, {84., 50., 19., 0xfff4f0u}, {40., 76., 20., 0xff88a8u},
+                                             {138., 40., 17., 0xf02850u},
+                                             {142., 78., 21., 0xf02850u}, {200., 62., 18., 0xfff4f0u}, {258., 74., 16., 0xf02850u},
+                                                 {314., 82., 12., 0xff88a8u}})
         rose(roses, {x, y}, size, colour, x);
     roses.outline({0x28040c, .9}, 1);
     place(c, roses.canvas, 3);
 }
 
 Triumph triumph() {
-    return {.place = tentsByTheLake, .halo = wheelOf(12, lanceOfLight), .shower = tumbling(swansFeather), .board = boardOf(scallopedPennant, 0x100c2c), .ground = roseHedge};
+    return {.place = tentsByTheLake, .halo = wheelOf(12, lanceOfLight), .shower = tumbling(swansFeather), .board = boardOf(scallopedPennant, 0x100c2c),
+            .ground = roseHedge};
 }
 
 }  // namespace art::slot_dervanth

@@ -30,7 +30,8 @@ static void coralStreet(cairo_t* under) {
     Layer scene(under, triumphStage);
     sky(scene, {0x0c1c68, 0x0c4898, 0x1c98b8, 0x1468a0}, {triumphLight, 0x90fff0, .9}, {});
     rays(scene, {480, -60}, 0x80e0ff, .4, 560);
-    painted(blob("440,400 | 520,400 | 640,470 900,650 | 60,650 | 320,470"), down(400, 640, {{0, {0xd8fff8, 0}}, {.2, {0xc8f8f0, .8}}, {.5, 0x70b8c8}, {1, 0x2c5890}}))(scene);
+    painted(blob("440,400 | 520,400 | 640,470 900,650 | 60,650 | 320,470"),
+            down(400, 640, {{0, {0xd8fff8, 0}}, {.2, {0xc8f8f0, .8}}, {.5, 0x70b8c8}, {1, 0x2c5890}}))(scene);
     for (int row = 0; row < 5; row++) {
         const double near = row / 4., size = lerp(70, 430, near * near), foot = lerp(420, 640, near), out = lerp(100, 430, std::pow(near, .8));
         Figure houses(scene);
@@ -45,7 +46,8 @@ static void coralStreet(cairo_t* under) {
         shadow(scene, houses.canvas, {0x90fff0, .6}, {0, -1.4}, 1.6);
         houses.canvas.put(scene);
     }
-    for (const auto& [x, y, size, colour] : {std::tuple{352., 232., 20., 0x70f0ffu}, {612., 226., 21., 0xff90d0u}, {262., 164., 34., 0xff90d0u}, {708., 160., 35., 0x70f0ffu},
+    for (const auto& [x, y, size, colour] : {std::tuple{352., 232., 20., 0x70f0ffu}, {612., 226., 21., 0xff90d0u}, {262., 164., 34., 0xff90d0u},
+                                             {708., 160., 35., 0x70f0ffu},
                                              {106., 170., 64., 0x60e8ffu}, {856., 166., 68., 0xff80d0u}})
         jellyfishLamp(scene, {x, y}, size, colour);
     motes(scene, 130, {0, 40}, {960, 600}, {0xa0fff0, 0xffc0e8}, 4);
@@ -78,18 +80,22 @@ static void shellsRim(Figure& board, const Area& field) {
         flutes.push_back(disc(at, 15));
         grooves.push_back(curve({at + Point{at.x < middle.x ? 1. : -1., at.y < middle.y ? 1. : -1.} * 4, at}));
     }
-    board.add(matter::pearl, together(flutes), down(field.y - 20, field.y + field.h + 20, {0xffe0e8, 0xff98b0, 0xd05c90}), drawn(together(grooves), {0xa02c60, .5}, 3));
+    board.add(matter::pearl, together(flutes), down(field.y - 20, field.y + field.h + 20, {0xffe0e8, 0xff98b0, 0xd05c90}),
+              drawn(together(grooves), {0xa02c60, .5}, 3));
     board.add(matter::lacquer(4), plate(field.grown(1), 18), calm(field, 0x124c84));
     for (const Point at : edgeOf(field.grown(6))) pearl(board, at, 13);
 }
 
 static void reefsEdge(cairo_t* c) {
     Figure reef(c, Area{-20, -50, 460, 150});
-    for (const auto& [x, high, colour] : {std::tuple{10., 118., 0xff6078u}, {96., 92., 0xffa838u}, {190., 78., 0xf060b8u}, {276., 56., 0xa870f0u}, {340., 40., 0xff6078u}})
+    for (const auto& [x, high, colour] : {std::tuple{10., 118., 0xff6078u}, {96., 92., 0xffa838u}, {190., 78., 0xf060b8u}, {276., 56., 0xa870f0u},
+                                          {340., 40., 0xff6078u}})
         coral(reef, {x, 96}, high, colour, int(x));
-    for (const auto& [x, high, colour] : {std::tuple{50., 56., 0xc060e8u}, {146., 48., 0x30c8c0u}, {236., 36., 0xff8840u}}) tubeSponge(reef, {x, 98}, high, colour);
+    for (const auto& [x, high, colour] : {std::tuple{50., 56., 0xc060e8u}, {146., 48., 0x30c8c0u}, {236., 36., 0xff8840u}}) tubeSponge(reef, {x, 98}, high,
+                                                                                                                                       colour);
     reef.add(matter::hide, slope(26), down(60, 92, {0xf0e0c0, 0x8898b0}));
-    for (const auto& [x, size, colour] : {std::tuple{40., 24., 0xff7030u}, {128., 19., 0xffc040u}, {210., 21., 0xf04870u}, {300., 15., 0xffa030u}, {368., 11., 0xff7030u}})
+    for (const auto& [x, size, colour] : {std::tuple{40., 24., 0xff7030u}, {128., 19., 0xffc040u}, {210., 21., 0xf04870u}, {300., 15., 0xffa030u},
+                                          {368., 11., 0xff7030u}})
         reef.add(matter::hide, scaled(star({x, 78}, 5, size, size * .44, x), {x, 78}, 1, .66), colour);
     reef.outline({0x0c1440, .9}, 1);
     place(c, reef.canvas, 3);

@@ -89,7 +89,8 @@ static void cushion(Figure& heap, Point middle, int number) {
 }
 
 Triumph triumph() {
-    return {.place = smokeOverTheRoofs, .halo = arabesque, .shower = tumbling(starAnise), .board = boardOf(flyingCarpet, 0x140830), .ground = heapOf(74, 50, cushion)};
+    return {.place = smokeOverTheRoofs, .halo = arabesque, .shower = tumbling(starAnise), .board = boardOf(flyingCarpet, 0x140830),
+            .ground = heapOf(74, 50, cushion)};
 }
 
 }  // namespace art::slot_elmaquin

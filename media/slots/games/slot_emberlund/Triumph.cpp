@@ -10,7 +10,8 @@ namespace art::slot_emberlund {
 static void ridgesBeforeTheMoon(cairo_t* under) {
     constexpr Point moon{480, 296};
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x100618}, {.35, 0x40102c}, {.7, 0x982424}, {1, 0x982424}}, {moon, 0xff5028, .9}, {.colour = 0x30102c, .amount = .5, .stretch = 6, .lowest = 460, .seed = 6});
+    sky(scene, {{0, 0x100618}, {.35, 0x40102c}, {.7, 0x982424}, {1, 0x982424}}, {moon, 0xff5028, .9},
+        {.colour = 0x30102c, .amount = .5, .stretch = 6, .lowest = 460, .seed = 6});
     fullMoon(scene, moon, 262, 0xff8048, 0xc83024);
     glowSpot(scene, moon, 420, {0xff6030, .5});
     ridge(scene, {.y = 440, .height = 40, .width = 150, .crest = 0x681c28, .foot = 0x30101c, .fade = 80, .seed = 5});
@@ -47,8 +48,10 @@ static void glowingLeaf(cairo_t* c) {
 
 static void paperScreen(Figure& board, const Area& field) {
     board.add(matter::lacquer(1), plate(field.grown(4)), calm(field, 0x5c2424), [&](cairo_t* c) {
-        for (int i = 1; i < 8; i++) drawn(curve({{field.x + i * field.w / 8, field.y - 4}, {field.x + i * field.w / 8, field.y + field.h + 4}}), {0x100408, .55}, 3)(c);
-        for (int i = 1; i < 4; i++) drawn(curve({{field.x - 4, field.y + i * field.h / 4}, {field.x + field.w + 4, field.y + i * field.h / 4}}), {0x100408, .55}, 3)(c);
+        for (int i = 1; i < 8; i++) drawn(curve({{field.x + i * field.w / 8, field.y - 4}, {field.x + i * field.w / 8, field.y + field.h + 4}}),
+                                          {0x100408, .55}, 3)(c);
+        for (int i = 1; i < 4; i++) drawn(curve({{field.x - 4, field.y + i * field.h / 4}, {field.x + field.w + 4, field.y + i * field.h / 4}}),
+                                          {0x100408, .55}, 3)(c);
     });
     board.add(matter::lacquer(4), drawn(plate(field.grown(10), 3), 0x3c2028, 18));
     board.add(matter::enamel, drawn(plate(field.grown(2), 2), 0xf04820, 2.4));

@@ -16,14 +16,17 @@ static void pyramid(Figure& ruin) {
     for (int step = 0; step < 7; step++) {
         const double top = 302 + step * 52, half = 172 + step * 84;
         const Area riser{480 - half, top, 2 * half, 54};
-        ruin.add(matter::stone, facet({{480 - half + 14, top}, {480 + half - 14, top}, {480 + half, top + 54}, {480 - half, top + 54}}), around(triumphLight, 560,
+        ruin.add(matter::stone, facet({{480 - half + 14, top}, {480 + half - 14, top}, {480 + half, top + 54}, {480 - half, top + 54}}),
+                 around(triumphLight, 560,
                  {{0, 0xf0b060}, {.4, 0x7c8c60}, {1, 0x2c5048}}), ashlar(riser, 38, step));
-        ruin.add(matter::stone, plate(480 - half + 6, top - 5, 2 * half - 12, 12, 2), around(triumphLight, 560, {{0, 0xffd890}, {.5, 0x90a078}, {1, 0x3c6858}}));
+        ruin.add(matter::stone, plate(480 - half + 6, top - 5, 2 * half - 12, 12, 2),
+                 around(triumphLight, 560, {{0, 0xffd890}, {.5, 0x90a078}, {1, 0x3c6858}}));
     }
     // The steps, each wider and lower in the light than the one above.
     for (int tread = 0; tread < 22; tread++) {
         const double y = 300 + tread * (9 + tread * .36), half = 52 + tread * 6.4, far = tread / 22.;
-        ruin.add(matter::lacquer(1.5), plate(480 - half, y, 2 * half, 12 + far * 8, 1), down(y, y + 12 + far * 8, {{0, mix(0xffe8a0, 0xb89058, far)}, {1, mix(0xa86028, 0x402c24, far)}}));
+        ruin.add(matter::lacquer(1.5), plate(480 - half, y, 2 * half, 12 + far * 8, 1),
+                 down(y, y + 12 + far * 8, {{0, mix(0xffe8a0, 0xb89058, far)}, {1, mix(0xa86028, 0x402c24, far)}}));
     }
 }
 
@@ -39,13 +42,15 @@ static void betweenTheFires(cairo_t* under) {
     glowSpot(scene, triumphLight - Point{0, 60}, 360, {0xffb040, .7});
     Figure fires(scene);
     for (const double x : {96., 864.}) {
-        fires.add(matter::stone, facet({{x - 48, 252}, {x + 48, 252}, {x + 66, 640}, {x - 66, 640}}), down(252, 640, {0xc89058, 0x3c4c40}), ashlar({x - 66, 252, 132, 390}, 44, int(x)));
+        fires.add(matter::stone, facet({{x - 48, 252}, {x + 48, 252}, {x + 66, 640}, {x - 66, 640}}), down(252, 640, {0xc89058, 0x3c4c40}),
+                  ashlar({x - 66, 252, 132, 390}, 44, int(x)));
         fires.add(matter::stone, plate(x - 64, 232, 128, 26, 4), 0xc8a868);
         bonfire(fires, {x, 236}, 92, 142);
     }
     place(scene, fires.canvas, 8);
     for (const double x : {96., 864.}) glowSpot(scene, {x, 180}, 300, {0xff8028, .75});
-    for (const auto& [x, y] : {std::pair{230., 20.}, {730., 16.}, {20., 40.}, {940., 40.}}) foliage(scene, dice, {x, y - 14}, 130, 54, 260, 17, 0x02140c, 0x1c5c34, {480, 300});
+    for (const auto& [x, y] : {std::pair{230., 20.}, {730., 16.}, {20., 40.}, {940., 40.}}) foliage(scene, dice, {x, y - 14}, 130, 54, 260, 17, 0x02140c,
+                                                                                                    0x1c5c34, {480, 300});
     motes(scene, 130, {0, 40}, {960, 600}, {0xffb040, 0xd8ff60}, 5);
     grade(scene, .14, 1.1, .4);
     scene.put(under);
@@ -94,7 +99,8 @@ static void leavesAndVines(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = betweenTheFires, .halo = wheelOf(16, calendarStone), .shower = tumbling(jungleLeaf), .board = boardOf(carvedSlab, 0x0c180c), .ground = leavesAndVines};
+    return {.place = betweenTheFires, .halo = wheelOf(16, calendarStone), .shower = tumbling(jungleLeaf), .board = boardOf(carvedSlab, 0x0c180c),
+            .ground = leavesAndVines};
 }
 
 }  // namespace art::slot_esquavar

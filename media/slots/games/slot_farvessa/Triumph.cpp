@@ -37,7 +37,8 @@ static void fromInsideTheRing(cairo_t* under) {
     for (const double x : {70., 234., 398., 562., 726., 890.}) {
         Layer beam = scene.blank();
         const double towards = 480 + (x - 480) * .5;
-        painted(facet({{x - 20, 138}, {x + 20, 138}, {towards + 130, 620}, {towards - 130, 620}}), down(138, 620, {{0, {0xfff0c0, .42}}, {1, {0xffd070, 0}}}))(beam);
+        painted(facet({{x - 20, 138}, {x + 20, 138}, {towards + 130, 620}, {towards - 130, 620}}),
+                down(138, 620, {{0, {0xfff0c0, .42}}, {1, {0xffd070, 0}}}))(beam);
         blur(beam, 6);
         scene.merge(beam, CAIRO_OPERATOR_SCREEN);
         Figure lamp(scene, Area{x - 50, 90, 100, 90});
@@ -52,7 +53,8 @@ static void fromInsideTheRing(cairo_t* under) {
 
 static void crossedLights(cairo_t* c, int number) {
     const Colour light = number % 2 ? 0x80f0ff : 0xffd860;
-    painted(facet({{0, 0}, polar({0, 0}, -.15, 96), polar({0, 0}, .15, 96)}), around({0, 0}, 96, {{0, {0xffffff, .6}}, {.5, alpha(light, .45)}, {1, alpha(light, .05)}}))(c);
+    painted(facet({{0, 0}, polar({0, 0}, -.15, 96), polar({0, 0}, .15, 96)}),
+            around({0, 0}, 96, {{0, {0xffffff, .6}}, {.5, alpha(light, .45)}, {1, alpha(light, .05)}}))(c);
     painted(oval({58, 0}, 6, 8.6), {0xffffff, .3})(c);
 }
 
@@ -65,11 +67,13 @@ static void confetti(Figure& figure, double phase) {
 
 static void ropesAndPosts(Figure& board, const Area& field) {
     board.add(matter::lacquer(2), plate(field.grown(6), 4), calm(field, 0x14546c));
-    for (const auto& [out, colour] : {std::pair{4., 0x2868e0}, {11., 0xfffaf0}, {18., 0xe82028}}) board.add(matter::silk, drawn(plate(field.grown(out), 6), colour, 5.6));
+    for (const auto& [out, colour] : {std::pair{4., 0x2868e0}, {11., 0xfffaf0}, {18., 0xe82028}}) board.add(matter::silk,
+                                                                                                            drawn(plate(field.grown(out), 6), colour, 5.6));
     int number = 0;
     for (const Point at : edgeOf(field.grown(9))) {
         if (number == 4) break;
-        board.add(matter::lacquered, plate(at.x - 17, at.y - 20, 34, 48, 12), number++ % 2 ? 0x2868e0 : 0xe82028, painted(star(at + Point{0, 4}, 5, 12, 5.4), white));
+        board.add(matter::lacquered, plate(at.x - 17, at.y - 20, 34, 48, 12), number++ % 2 ? 0x2868e0 : 0xe82028,
+                  painted(star(at + Point{0, 4}, 5, 12, 5.4), white));
     }
 }
 
@@ -82,7 +86,8 @@ static void glovesAndTowels(Figure& heap, Point middle, int number) {
 }
 
 Triumph triumph() {
-    return {.place = fromInsideTheRing, .halo = wheelOf(4, crossedLights), .shower = confetti, .board = boardOf(ropesAndPosts, 0x080c1c), .ground = heapOf(50, 54, glovesAndTowels)};
+    return {.place = fromInsideTheRing, .halo = wheelOf(4, crossedLights), .shower = confetti, .board = boardOf(ropesAndPosts, 0x080c1c),
+            .ground = heapOf(50, 54, glovesAndTowels)};
 }
 
 }  // namespace art::slot_farvessa

@@ -47,8 +47,10 @@ static void marshBallroom(cairo_t* under) {
             }
         };
     };
-    backlit(scene, trees({{"262,520 254,380 270,240 330,130 430,70", 50.}, {"262,500 300,512 340,530", 28.}, {"258,300 220,210 160,150", 22.}}), {0x40205c, .75}, {0xffc890, .8}, {2, -1});
-    backlit(scene, trees({{"30,680 62,470 40,300 80,140 200,30 360,-20", 124.}, {"60,560 130,610 210,650", 60.}, {"44,330 -10,220 -40,150", 50.}}), {0x180c34, .85}, {0xffb878, .95}, {2.4, -1});
+    backlit(scene, trees({{"262,520 254,380 270,240 330,130 430,70", 50.}, {"262,500 300,512 340,530", 28.}, {"258,300 220,210 160,150", 22.}}),
+            {0x40205c, .75}, {0xffc890, .8}, {2, -1});
+    backlit(scene, trees({{"30,680 62,470 40,300 80,140 200,30 360,-20", 124.}, {"60,560 130,610 210,650", 60.}, {"44,330 -10,220 -40,150", 50.}}),
+            {0x180c34, .85}, {0xffb878, .95}, {2.4, -1});
     lilyChandelier(scene, {480, 176}, 60);
     for (const double x : {176., 784.}) lilyChandelier(scene, {x, 176}, 70);
     reflect(scene, floor, .92, 4);
@@ -69,7 +71,8 @@ static void gramophoneRecord(cairo_t* c) {
     for (double far = 20; far < 64; far += 5.4) drawn(disc({0, 0}, far), {0xfff0e0, .34}, 1.6)(c);
     for (const double turn : {0., pi})
         for (const double half : {.42, .2})
-            painted(facet({{0, 0}, polar({0, 0}, turn - half, 64), polar({0, 0}, turn + half, 64)}), around({0, 0}, 64, {{0, {0xffffff, 0}}, {.3, {0xffe8d0, .14}}, {1, {0xffd8f0, .14}}}))(c);
+            painted(facet({{0, 0}, polar({0, 0}, turn - half, 64), polar({0, 0}, turn + half, 64)}),
+                    around({0, 0}, 64, {{0, {0xffffff, 0}}, {.3, {0xffe8d0, .14}}, {1, {0xffd8f0, .14}}}))(c);
     painted(ring({0, 0}, 15, 3), {0xff80b8, .5})(c);
 }
 
@@ -94,7 +97,8 @@ static void padsAtTheEdge(Figure& heap, Point middle, int number) {
 }
 
 Triumph triumph() {
-    return {.place = marshBallroom, .halo = gramophoneRecord, .shower = tumbling(goldenNote), .board = boardOf(showBoard, 0x08180c), .ground = heapOf(50, 52, padsAtTheEdge)};
+    return {.place = marshBallroom, .halo = gramophoneRecord, .shower = tumbling(goldenNote), .board = boardOf(showBoard, 0x08180c),
+            .ground = heapOf(50, 52, padsAtTheEdge)};
 }
 
 }  // namespace art::slot_fennoric

@@ -37,7 +37,8 @@ void scene(cairo_t* under, bool night) {
                   .fade = 250, .roughness = 0});
     clipped(plate(0, 324, sceneWidth, 250),
             sand({.horizon = 312, .bottom = sceneHeight, .light = night ? 0xa08898u : 0xfff0c0u, .shade = night ? 0x0c0814u : 0x8a4418u}))(scene);
-    canyonWalls(scene, night ? Tones{0x30203c, 0x584060, 0x886888} : Tones{0xb04c28, 0xf09050, 0xffc070}, night ? 0x8c7098 : 0xffd090, night ? 0x0c0818 : 0x702418);
+    canyonWalls(scene, night ? Tones{0x30203c, 0x584060, 0x886888} : Tones{0xb04c28, 0xf09050, 0xffc070}, night ? 0x8c7098 : 0xffd090,
+                night ? 0x0c0818 : 0x702418);
     Figure near(scene);
     for (const double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };

@@ -22,9 +22,12 @@ static void telegraphLine(cairo_t* c) {
     Figure line(c, triumphStage);
     for (std::size_t i = std::size(poles); i-- > 0;) {
         const Pole& pole = poles[i];
-        line.add(matter::wood, together({wire({pole.foot, pole.foot - Point{0, pole.high}}, pole.high * .038), wire({pole.cross(-1.15), pole.cross(1.15)}, pole.high * .026),
-                                         wire({pole.cross(-.8) + Point{0, pole.high * .1}, pole.cross(.8) + Point{0, pole.high * .1}}, pole.high * .022)}), 0x8c5430);
-        for (const double side : {-1., -.55, .55, 1.}) line.add(matter::glass, oval(pole.cross(side) - Point{0, pole.high * .03}, pole.high * .013, pole.high * .024), 0x58f0d0);
+        line.add(matter::wood, together({wire({pole.foot, pole.foot - Point{0, pole.high}}, pole.high * .038),
+                                         wire({pole.cross(-1.15), pole.cross(1.15)}, pole.high * .026),
+                                         wire({pole.cross(-.8) + Point{0, pole.high * .1}, pole.cross(.8) + Point{0, pole.high * .1}}, pole.high * .022)}),
+                                             0x8c5430);
+        for (const double side : {-1., -.55, .55, 1.}) line.add(matter::glass,
+                oval(pole.cross(side) - Point{0, pole.high * .03}, pole.high * .013, pole.high * .024), 0x58f0d0);
     }
     line.canvas.put(c);
 }
@@ -32,11 +35,13 @@ static void telegraphLine(cairo_t* c) {
 static void alongTheWire(cairo_t* under) {
     constexpr Point sun{480, 350};
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x2c1858}, {.26, 0xa83460}, {.48, 0xff7838}, {.64, 0xffd478}, {1, 0xffd478}}, {sun, 0xffd070, 1}, {.colour = 0xe85848, .amount = .42, .stretch = 6, .lowest = 380, .seed = 8});
+    sky(scene, {{0, 0x2c1858}, {.26, 0xa83460}, {.48, 0xff7838}, {.64, 0xffd478}, {1, 0xffd478}}, {sun, 0xffd070, 1},
+        {.colour = 0xe85848, .amount = .42, .stretch = 6, .lowest = 380, .seed = 8});
     painted(disc(sun, 84), around(sun, 84, {{0, 0xfffff0}, {.9, 0xfff0a0}, {1, 0xffc850}}))(scene);
     Layer far = scene.blank();
     for (const auto& [x, top, zoom] : {std::tuple{330., 330., .5}, {652., 316., .6}})
-        painted(moved(scaled(facet("-130,300 -74,70 -60,8 -44,0 38,0 50,14 60,66 140,300"), {0, 0}, zoom, zoom), {x, top}), down(top, 440, {0xc85048, 0xf09858}))(far);
+        painted(moved(scaled(facet("-130,300 -74,70 -60,8 -44,0 38,0 50,14 60,66 140,300"), {0, 0}, zoom, zoom), {x, top}),
+                down(top, 440, {0xc85048, 0xf09858}))(far);
     carve(far, {.width = 12, .ledge = 20, .light = 0xffb070, .shade = 0x903040});
     far.put(scene);
     ridge(scene, {.y = 424, .height = 5, .width = 300, .crest = 0xf8a050, .foot = 0x7c2c28, .fade = 220, .roughness = 0});
@@ -101,7 +106,8 @@ static void sandAndCactus(cairo_t* c) {
     desert.add(matter::hide, slope(60), down(24, 92, {0xffdc90, 0xc06830}), art::sand({.horizon = -30, .bottom = 120, .light = 0xfff4c8, .shade = 0x7c3014}));
     desert.stamp(standing(horseshoe, {128, 92}, .42));
     // Prickly pears, in flower.
-    for (const auto& [x, y, half, turn] : {std::tuple{206., 66., 15., -.3}, {190., 46., 12., -.7}, {216., 42., 13., .3}, {40., 66., 17., .2}, {26., 42., 13., -.4}, {56., 40., 13., .5}}) {
+    for (const auto& [x, y, half, turn] : {std::tuple{206., 66., 15., -.3}, {190., 46., 12., -.7}, {216., 42., 13., .3}, {40., 66., 17., .2},
+                                           {26., 42., 13., -.4}, {56., 40., 13., .5}}) {
         desert.add(matter::leaf, oval({x, y}, half * .74, half, turn), 0x58b050, spots(9, {x - half, y - half}, {x + half, y + half}, .8, 1.4, 0xf4ffc8));
         if (y < 50) desert.add(matter::petal, disc(Point{x, y} + dial(turn, half), 4.6), 0xff4880);
     }
@@ -110,7 +116,8 @@ static void sandAndCactus(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = alongTheWire, .halo = wheelOf(12, wheelOfLight), .shower = tumbling(telegram), .board = boardOf(brandedPlanks, 0x140604), .ground = sandAndCactus};
+    return {.place = alongTheWire, .halo = wheelOf(12, wheelOfLight), .shower = tumbling(telegram), .board = boardOf(brandedPlanks, 0x140604),
+            .ground = sandAndCactus};
 }
 
 }  // namespace art::slot_fravoskel
