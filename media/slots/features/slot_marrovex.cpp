@@ -62,8 +62,8 @@ Flight coming(int frame) {
 // He winks and lifts his lamp for farewell; strong beats carry him off.
 Flight leaving(int frame) {
     constexpr int farewell = 5;
-    constexpr Flight beat[] = {{.flap = -1.3, .spread = 1.1, .trail = 1.2}, {.flap = -.2, .spread = .78, .trail = 2}, {.flap = 1.3, .spread = .88, .trail = 2.4},
-                               {.flap = .3, .spread = 1.12, .trail = 1.8}};
+    constexpr Flight beat[] = {{.flap = -1.3, .spread = 1.1, .trail = 1.2}, {.flap = -.2, .spread = .78, .trail = 2},
+                               {.flap = 1.3, .spread = .88, .trail = 2.4}, {.flap = .3, .spread = 1.12, .trail = 1.8}};
     if (frame >= farewell) return beat[(frame - farewell) % std::size(beat)];
     return {.flap = 1, .closed = moment(frame, 2, 4), .aims = moment(frame, 2.5, 5)};
 }
