@@ -60,7 +60,7 @@ static void addSlats(Gallery& gallery, const SlotGame& game) {
 static void addBoxes(Gallery& gallery, const SlotLook& look) {
     constexpr std::uint32_t papers[] = {0xf04858, 0x28b8e8, 0x48c858, 0xff8830, 0x3868f0, 0xf058b0, 0x18b8a0};
     const slots::RevealSpec& stage = slots::pickBox.stage;
-    gallery.add(stage.back.key, [](cairo_t* c, const Wanted&) { garden::terrace(c); });
+    gallery.add(stage.back.key, [](cairo_t* c, const Wanted&) { garden::giftTree(c); });
     for (std::size_t i = 0; i < stage.covers.size(); i++) {
         const auto box = [paper = papers[i], kind = int(i)](cairo_t* c, const Wanted& wanted) {
             symbolAt(c, [&](Figure& figure, double t) {

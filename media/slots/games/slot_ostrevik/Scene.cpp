@@ -1,5 +1,5 @@
 // The garden behind the moon gate, at noon and by the light of lanterns.
-#include "media/parts/Ground.h"
+#include "media/parts/Eaves.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -79,64 +79,25 @@ void scene(cairo_t* under, bool night) {
     scene.put(under);
 }
 
-// Slabs in rows that grow towards the viewer.
-static Drawing flagstones(double top, double bottom, int seed) {
-    return [=](cairo_t* c) {
-        constexpr double vanishing = -260;
-        Dice dice(seed);
-        double next = top;
-        for (int row = 0; next < bottom; row++) {
-            const double y = next;
-            next = y + (y - vanishing) * .078;
-            for (int i = -7; i < 7; i++) {
-                const auto joint = [&](int number, double at) { return Point{480 + (number + row % 2 * .5) * (at - vanishing) * .24, at}; };
-                const Line slab{joint(i, y), joint(i + 1, y), joint(i + 1, next), joint(i, next)};
-                painted(facet(slab), alpha(mix(0x54407c, 0xc4a4cc, dice.between(0, 1)), .5))(c);
-                drawn(curve({slab[3], {slab[0], corner}, slab[1]}), {0xf0d8ff, .3}, 1.6)(c);
-                drawn(curve({slab[1], {slab[2], corner}, slab[3]}), {0x180c30, .7}, 2.4)(c);
-            }
-        }
-    };
-}
-
-void terrace(cairo_t* under) {
+// Each of the seven boxes hangs on its own ribbon from one bough in bloom.
+void giftTree(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    garden(scene, true);
-    fullMoon(scene, {632, 34}, 26);
-    Figure steps(scene);
-    steps.add(matter::lacquered, together({plate(-10, 66, 980, 9), plate(-10, 104, 980, 7)}), 0xc83028);
-    for (double x = 20; x < 960; x += 92) steps.add(matter::lacquered, together({plate(x - 6, 56, 12, 76), disc({x, 52}, 9)}), 0xd83830);
-    const auto tread = [&](double top, double bottom, int seed) {
-        steps.add(matter::stone, plate(-10, top, 980, bottom - top), down(top, bottom, {0x9078a8, 0x705888}), flagstones(top, bottom, seed));
-    };
-    tread(126, 210, 3);
-    tread(326, 580, 8);
-    constexpr Area wall{-10, 210, 980, 120};  // on which the sign hangs
-    steps.add(matter::stone, plate(wall), down(wall.y, wall.y + wall.h, {0x7c5c90, 0x382450}), ashlar(wall, 62, 5));
-    steps.add(matter::stone, plate(-10, 203, 980, 13, 4), 0xc4acd0);
-    Dice random(3);
-    for (const auto& [x, wide] : {std::pair{96., 88.}, {250., 46.}, {716., 50.}, {868., 86.}}) {  // azaleas along its foot
-        foliage(steps.canvas, random, {x, 322}, wide, 34, int(wide) * 5, 8, 0x0c2838, 0x3c9068, {480, 100});
-        for (int i = 0; i < wide / 6; i++)
-            blossom(steps, {x + random.between(-.85, .85) * wide, 318 + random.between(-24, 16)}, random.between(6, 10), i % 3 ? 0xff5c98 : 0xffc0d8);
+    placed(pondAtDusk, {0, -70})(scene);
+    blur(scene, 2.4);
+    filled(around({480, 250}, 640, {{0, {0x2c1050, .12}}, {.5, {0x200c48, .34}}, {1, {0x0c0424, .8}}}))(scene);
+    Figure tree(scene);
+    for (const Point knot : Line("125,92 311,84 536,112 795,88 161,392 469,392 782,450")) {
+        const Line silk{{knot.x + 4, 20}, {knot.x - 3, knot.y * .5}, {knot.x, knot.y}};
+        tree.add(matter::silk, wire(silk, knot.y > 200 ? 9 : 6), along({knot.x - 5, 0}, {knot.x + 5, 0}, {0xfff0a0, 0xf0b030, 0xa86010}));
     }
-    steps.add(matter::cloth, facet("70,400 890,400 980,580 -20,580"), down(400, 570, {0x8a1430, 0xc82840}), [](cairo_t* c) {
-        drawn(facet("84,412 876,412 960,590 0,590"), 0xffc860, 4)(c);
-        drawn(facet("98,422 862,422 938,600 22,600"), {0xffc860, .5}, 2)(c);
-        for (int row = 0; row < 4; row++)
-            for (int i = -4; i <= 4; i++) {
-                const double y = 440 + row * (30 + row * 5), size = 8 + row * 2.4;
-                painted(star({480 + (i + row % 2 * .5) * (84 + row * 9), y}, 5, size, size * .5), {0xffa0a8, .22})(c);
-            }
-    });
-    steps.canvas.put(scene);
-    constexpr struct { Point at; double wide; } feet[] = {{{128, 152}, 58}, {{316, 168}, 72}, {{544, 180}, 84}, {{800, 202}, 100},
-                                                          {{168, 510}, 116}, {{476, 534}, 122}, {{792, 552}, 126}};
-    for (const auto& [at, wide] : feet) contactShade(at, wide, wide * .2, {0x0c0420, .85})(scene);
-    for (const double x : {40., 920.}) contactShade({x, 372}, 230, 56, {0xff9050, .5})(scene);  // lamplight on the stone
-    plumBoughs(scene);
-    lanternRow(scene, {{40, 230}, {920, 230}});
-    grade(scene, .2, 1.06, .4);
+    bloomingBough(tree, "-30,60 90,30 260,22 430,34 620,14 800,28 990,2", 26, 14, 0xff98c0);
+    bloomingBough(tree, "70,34 30,110 12,210 -10,300", 13, 12, 0xffb0d0);
+    bloomingBough(tree, "880,20 934,90 944,190 974,290", 13, 12, 0xffb0d0);
+    place(scene, tree.canvas, 4);
+    Dice dice(5);
+    for (int i = 0; i < 60; i++) painted(oval({dice.between(0, 960), dice.between(40, 560)}, dice.between(3, 6), 2.6, i),
+                                         {0xffd0e4, dice.between(.4, .9)})(scene);
+    grade(scene, .12, 1.08, .3);
     scene.put(under);
 }
 

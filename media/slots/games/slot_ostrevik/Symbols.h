@@ -24,7 +24,8 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind 
 void herself(Figure& figure, double phase);                              // Undravel without her name
 void butterfly(Figure& figure, Point centre, double size, double beat);
 void lantern(Figure& figure, Point hook, double cord, double radius, double sway);
-void terrace(cairo_t* c);   // where the seven boxes stand
+void pondAtDusk(cairo_t* c);  // 960 x 640
+void giftTree(cairo_t* c);  // where the seven boxes hang
 void pavilion(cairo_t* c);  // where she waits for her gift
 void scene(cairo_t* c, bool freeGames);
 

@@ -24,7 +24,7 @@ static void litPavilion(Figure& hall) {
     hall.add(matter::lacquered, together({plate(128, 396, 704, 6, 3), plate(128, 412, 704, 5, 2)}), 0xd03038);
 }
 
-static void pondAtDusk(cairo_t* under) {
+void pondAtDusk(cairo_t* under) {
     Layer scene(under, triumphStage);
     sky(scene, {{0, 0x241858}, {.3, 0x88407c}, {.6, 0xffa070}, {1, 0xffa070}}, {triumphLight, 0xffd8a0, .9},
         {.colour = 0xff88a0, .amount = .4, .stretch = 4, .lowest = 320});
