@@ -8,9 +8,9 @@ namespace art::slot_nellovar {
 
 void scene(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, storm ? Tones{0x181038, 0x583898, 0xe0a868} : Tones{0x283c78, 0x8c6c88, 0xffb048},
+    sky(scene, storm ? Tones{0x181038, 0x583898, 0xe0a868} : Tones{0x3048a0, 0xd88890, 0xffc050},
         {storm ? Point{120, 30} : Point{-20, 250}, storm ? 0xb090ffu : 0xffc050u, storm ? .6 : .95},
-        {.colour = storm ? 0x302058u : 0x485884u, .amount = storm ? .8 : .62, .lowest = 300});
+        {.colour = storm ? 0x302058u : 0x5c5ca8u, .amount = storm ? .8 : .5, .lowest = 300});
     if (storm)
         for (const Line& bolt : {Line("936,60 | 916,130 | 938,140 | 912,220 | 930,226 | 920,290"), Line("20,70 | 34,120 | 14,132 | 28,190")}) {
             drawn(curve(bolt), {0xc0a0ff, .4}, 10)(scene);

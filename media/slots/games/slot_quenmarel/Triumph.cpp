@@ -46,6 +46,7 @@ static void stationHall(cairo_t* under) {
                                            {330., 190., 130., 12},
                                            {650., 180., 140., 14}, {480., 130., 120., 17}})
         vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .46, .lit = 0xffe8c0, .shaded = 0x985c58, .strength = .75, .seed = seed});
+    glowSpot(scene, {480, 320}, 600, {0xff8828, .42});
     for (const auto& [reach, strength] : {std::pair{430., .34}, {170., .6}, {84., 1.}}) glowSpot(scene, {480, 300}, reach, {0xffd890, strength});
     Figure platform(scene);
     for (const double x : {64., 896.}) lampPost(platform, {x, 600}, 420, metal::iron, 0xffd880);
