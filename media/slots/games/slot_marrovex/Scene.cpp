@@ -10,10 +10,15 @@ static void lighthouse(Figure& figure, double x, double foot, double height, Col
     const double top = foot - height, half = height * .13, lamp = top - half * 1.15;
     const Matter brass = matter::forged(metal::brass, 2);
     figure.add(matter::stone, blob({{x - half, foot, corner}, {x - half * .7, top, corner}, {x + half * .7, top, corner}, {x + half, foot, corner}}),
-               along({x - half, 0}, {x + half, 0}, {{0, 0x8c5c88}, {.35, 0xf4e4e4}, {.7, 0xfff4e8}, {1, 0xffc888}}), [&](cairo_t* c) {
+               along({x - half, 0}, {x + half, 0}, {{0, 0x4c2c64}, {.28, 0xd8b8c8}, {.5, 0xfffaf0}, {.74, 0xffd8a8}, {1, 0x9c5050}}), [&](cairo_t* c) {
                    for (int i = 0; i < 4; i++)
                        painted(plate(x - half * 1.2, top + height * (.06 + i * .25), half * 2.4, height * .12),
-                               along({x - half, 0}, {x + half, 0}, {0x701c38, 0xd83038, 0xff7048}))(c);
+                               along({x - half, 0}, {x + half, 0}, {{0, 0x480c30}, {.3, 0xb01c38}, {.5, 0xff5848}, {.74, 0xd83830}, {1, 0x701428}}))(c);
+                   for (double y = top + 10; y < foot; y += 15) {  // courses that bend around it
+                       drawn(curve({{x - half, y - 4}, {x, y + 3}, {x + half, y - 4}}), {0x2c1038, .3}, 1.3)(c);
+                       for (const double joint : {-.7, -.3, .1, .5}) drawn(curve({{x + half * (joint + int(y) % 2 * .2), y + 2},
+                               {x + half * (joint + int(y) % 2 * .2), y + 15}}), {0x2c1038, .26}, 1.2)(c);
+                   }
                });
     for (int i = 0; i < 3; i++) {  // somebody is at home
         const Area window{x - half * .2, top + height * (.2 + i * .25), half * .42, half * .7};
