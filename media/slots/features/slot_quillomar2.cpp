@@ -124,12 +124,12 @@ static void pearlLeft(Figure& figure, double) {
 
 // She lies in the great shell, and lets the light run around her.
 static void motherOfPearl(cairo_t* c) {
-    constexpr Point heart{480, 268};
+    constexpr Point heart{480, 272};
     glowSpot(c, heart, 250, {0xffd0e8, .8});
     Figure her(c, Area{heart.x, heart.y, 0, 0}.grown(120));
-    her.add(matter::pearl, disc(heart, 92), around(heart - Point{34, 40}, 158, {0xffffff, 0xfff0f6, 0xf8b8d8, 0x9c70c8}));
-    her.smudge(oval(heart - Point{40, 46}, 20, 12, -.7), {0xffffff, .9}, 3);
-    jollyFace(her, {.middle = heart + Point{0, 12}, .size = 50, .laughs = .8});
+    her.add(matter::pearl, disc(heart, 83), around(heart - Point{31, 36}, 143, {0xffffff, 0xfff0f6, 0xf8b8d8, 0x9c70c8}));
+    her.smudge(oval(heart - Point{36, 42}, 18, 11, -.7), {0xffffff, .9}, 3);
+    jollyFace(her, {.middle = heart + Point{0, 11}, .size = 45, .laughs = .8});
     her.outline({0x401858, .9}, 2);
     place(c, her.canvas, 6);
 }
