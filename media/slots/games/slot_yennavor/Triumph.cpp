@@ -1,5 +1,6 @@
 // One tree bears the whole year: blossom, summer's green, red leaves and snow, under all its stars.
 #include "media/paint/Noise.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
@@ -23,6 +24,7 @@ static void treeOfTheYear(cairo_t* under) {
         if (i > 0) fade(slope, filled(along({180. + 150 * i - 40, 0}, {180. + 150 * i + 40, 0}, {{0, {0xffffff, 0}}, {1, white}})));
         slope.put(scene);
     }
+    clipped(disc(globe, 688), turf({.horizon = 424, .bottom = 660, .light = 0xfffff0, .shade = 0x203030}))(scene);
     painted(disc(midyear, 300), fading(midyear, 300, {0xfff0b0, .9}))(scene);
     Figure wood(scene);
     Dice random(9);
