@@ -1,9 +1,10 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Herons.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 
 namespace art::hall {
 
@@ -26,17 +27,32 @@ void reeds(Layer& picture, double from, double to, double rise, int seed) {
     }
 }
 
-void risingHeron(Layer& picture) {
+// Its wings beat up, its neck is drawn in, its legs trail behind.
+void risingHeron(cairo_t* picture) {
+    constexpr Hue plume{0xffffff, 0xa8b8dc, 0x3c4c78}, horn{0xffe890, 0xff9a20, 0xa85008};
     Figure p(picture, {-20, 60, 300, 230});
-    const Posture put{{46, 96}, 1.2, .04};
-    for (const double y : {100., 108.}) {  // its legs trail behind
-        p.add(matter::horn, put(strand({{52, y}, {22, y + 8}, {-14, y + 8}}, 4.4, 3)), 0xb86a28);
-        p.add(matter::horn, put(strand({{-12, y + 8}, {-24, y + 13}}, 3.4, 1.6)), 0xb86a28);
-    }
-    heron(p, {.plumes = {0xe8f0ff, 0x6a86b4, 0x1c2c50}, .wing = {0xb8ccf0, 0x4a669c, 0x141e40}, .beak = 0xffa828, .crest = 0x1c2c50, .lift = .9, .call = .6},
-            put);
-    p.outline({0xffd880, .9}, 1.2);  // of sunlight
-    shadow(picture, p.canvas, {0xffe8a0, .8}, {0, 0}, 7);
+    const auto wing = [&](Point shoulder, double from, double to, double length, Colour tip, Colour covert) {
+        for (int row = 0; row < 3; ++row)
+            for (int i = 10 - row; i >= 0; --i) {
+                const double t = i / 10., way = lerp(from, to, t), reach = length * (1 - .3 * row) * (1 - .36 * t * t);
+                feather(p, {shoulder + dial(way, 6), shoulder + dial(way, reach), length * .08, row == 0 ? tip * .6 : covert * .75,
+                            row == 0 ? mix(tip, covert, i % 2 * .2) : mix(covert, white, row * .16 + i % 2 * .16), -length * .05});
+            }
+    };
+    wing({142, 186}, .62, -.5, 92, 0x4a5c90, 0x8aa0d0);
+    for (const double y : {0., 5.}) p.add(matter::horn, strand({{72, 204 + y}, {40, 212 + y}, {4, 213 + y}}, 5, 3.4), lit({40, 206}, 40, horn));
+    for (int i = 0; i < 5; ++i) feather(p, {{84, 200. + i}, {42. + i * 3, 196. + i * 5}, 6, 0x34446c, i % 2 ? 0x8aa0d0 : 0x5a6ea4});
+    Clay(p).mass(blob("60,204 92,186 132,180 162,188 166,202 140,214 98,216"), .9).finish(matter::feather, filled(lit({116, 194}, 56, plume)));
+    wing({124, 190}, -.12, -1.46, 112, 0x1c2848, 0x6a84bc);
+    const Line neck{{154, 196}, {178, 206}, {184, 188}, {166, 174}, {180, 160}};
+    p.add(matter::feather, strand(neck, 25, 13), along({156, 0}, {190, 0}, {0xffffff, 0xf0f4ff, 0xa0b0d4}));
+    for (const double fall : {0., 7.}) p.add(matter::silk, strand({{184, 150}, {160, 146 + fall}, {136, 152 + fall * 1.4}}, 6, 1.2), 0x1c2444);
+    Clay(p).mass(oval({186, 154}, 16, 10, .1), .9).finish(matter::feather, filled(lit({184, 152}, 17, {white, 0xf8f8ff, 0xa8b4d8})));
+    p.add(matter::feather, blob("173,150 | 184,142 201,149 | 186,151 |"), 0x1c2444);
+    p.add(matter::horn, blob("199,148 | 222,152 248,162 | 222,163 199,160 |"), along({199, 148}, {246, 164}, {0xffe890, 0xff9a20, 0xc85a10}));
+    merryEye(p, {.at = {192, 152}, .size = 5, .iris = 0xffc81c, .lid = white, .gaze = {.3, .1}, .hooded = .1});
+    p.outline({0x1c2444, .9}, 1.1);
+    shadow(picture, p.canvas, {0xfff0b0, .9}, {0, 0}, 6);
     p.canvas.put(picture);
 }
 
@@ -54,7 +70,7 @@ void marshSunrise(Layer& picture, Scene scene) {
     glitter(picture, ripples, 400, 508, 566, 230, {0xffe8a8, .85}, 46);
     glowSpot(picture, sun, 330, {0xffb048, .5});
     painted(disc(sun, 104), around(sun, 104, {{0, 0xfffbe0}, {.7, 0xffec9c}, {.94, 0xffd060}, {1, {0xffc040, 0}}}))(picture);
-    risingHeron(picture);
+    placed([](cairo_t* c) { risingHeron(c); }, {6, 20}, .92)(picture);
     reeds(picture, -10, 170, 190, 3);
     reeds(picture, 780, 970, 360, 8);
     grade(picture, .1, 1.12, .1);
