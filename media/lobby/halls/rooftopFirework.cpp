@@ -34,14 +34,14 @@ void towers(Layer& picture) {
     Dice dice(31);
     for (int row = 0; row < 2; ++row)
         for (double x = -20; x < 970;) {
-            const double wide = dice.between(44, 88), off = std::abs(x + wide / 2 - 480) / 480, top = 470 - dice.between(60, 130) - 150 * off * (row ? .6 : 1);
+            const double wide = dice.between(44, 88), off = std::abs(x + wide / 2 - 480) / 480, top = 470 - dice.between(104, 148) - 130 * off * (row ? .6 : 1);
             painted(plate(x, top, wide, 640 - top), down(top, 560, row ? Tones{0x141044, 0x0a0828} : Tones{0x2c2068, 0x1c1450}))(picture);
             drawn(curve({{x, top}, {x + wide, top}}), {0xff9ac0, .8}, 2)(picture);
             for (double y = top + 14; y < 560; y += 17)
                 for (double in = 9; in < wide - 8; in += 13)
                     if (dice.between(0, 1) < .34 * smooth(top + 120, top, y)) painted(plate(x + in, y, 6, 8), dice.between(0, 1) < .5 ? Colour(0xff7ab0,
                             .9) : Colour(0xffb060, .7))(picture);
-            x += wide + 2;
+            x += wide - 1;
         }
 }
 
