@@ -54,8 +54,8 @@ void seaOfGold(Layer& picture, Scene scene) {
     dune::velvet(picture);
     glowSpot(picture, {480, 520}, 560, {0xff9a30, .5});
     limelight(picture, 0x08021c, .9);
-    enter(picture, greeter::coinTiger, {899, 462}, .42, 0x240c04, {0xffd070, .8});
     dune::coins(picture);
+    enter(picture, greeter::coinTiger, {899, 520}, .42, 0x240c04, {0xffd070, .8});
     grade(picture, .06, 1.08, 0);
 }
 

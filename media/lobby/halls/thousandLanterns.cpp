@@ -52,7 +52,7 @@ void thousandLanterns(Layer& picture, Scene scene) {
                 shore}}), 0x140c3a)(picture);
     }
     limelight(picture, 0x05021c, .8);
-    stupa(picture, {898, shore + 8}, 80);
+    stupa(picture, {58, shore + 8}, 76);
     Dice dice(19);
     for (int i = 0; i < 74; ++i) {  // nearer and nearer along one great curve
         const double t = std::pow(i / 73., .8), spread = 40 + 60 * t;
@@ -61,7 +61,7 @@ void thousandLanterns(Layer& picture, Scene scene) {
         if (i < 72) skyLantern(picture, at, 5 + 40 * t * t * dice.between(.6, 1.2), dice.between(-.16, .16));
     }
     skyLantern(picture, {780, 222}, 52, -.1);
-    skyLantern(picture, {64, 196}, 62, .1);
+    skyLantern(picture, {72, 168}, 62, .1);
     skyLantern(picture, {886, 172}, 96, .12);
     painted(plate(0, shore, 960, 200), down(shore, 640, {0x140c3c, 0x04020f}))(picture);
     reflect(picture, shore, .75, 5);
