@@ -72,7 +72,7 @@ void blueHourFair(Layer& picture, Scene scene) {
             x > 500 ? 0xd82c3c : 0x2a6ae0);
     shadedEdges(picture, 0x08082c, .7);
     bigWheel(picture, {104, 262}, 186);
-    if (scene == Scene::lobby) return largeHost(picture, greeter::ringmaster, 1.06, 0x180818, {0xffc060, .9}, {756, 566});
+    if (scene == Scene::lobby) return largeHost(picture, greeter::ringmaster, .98, 0x180818, {0xffc060, .9}, {897, 566});
     tent(picture, {880, 556}, 124, 214, 0xe02838);
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
     enter(picture, greeter::ringmaster, {867, 550}, .5, 0x180818, {0xffd080, .8});

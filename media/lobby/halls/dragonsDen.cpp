@@ -40,7 +40,7 @@ void dragonsDen(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x010c14, 1, {480, 400});
     den::crystals(picture);
     motes(picture, 40, {150, 120}, {820, 530}, {0x8affff, 0xc8b0ff}, 4);
-    if (scene == Scene::lobby) return largeHost(picture, greeter::dragon, 1.02, 0x1c0630, {0x6af4ff, .9}, {778, 566});
+    if (scene == Scene::lobby) return largeHost(picture, greeter::dragon, -.62, 0x1c0630, {0x6af4ff, .9}, {54, 558});
     // He lies around the jackpot: his tail comes out below it.
     Figure tail(picture, {280, 290, 130, 170});
     constexpr Hue hide{0xffc0f8, 0xd048d8, 0x54188a};

@@ -52,7 +52,7 @@ void lanternGlow(Layer& picture, Scene scene) {
             0xffb040u}}) motif::silkLantern(lamps, {x, y}, size, colour);
     lamps.canvas.put(picture);
     glowSpot(picture, {56, 424}, 150, {0xff8a30, .6});
-    if (scene == Scene::lobby) return largeHost(picture, greeter::lanternGirl, -1.44, 0x14081c, {0xffa040, .9}, {751, 600});
+    if (scene == Scene::lobby) return largeHost(picture, greeter::lanternGirl, -1.3, 0x14081c, {0xffa040, .9}, {888, 562});
     enter(picture, greeter::lanternGirl, {900, 634}, -1.16, 0x14081c, {0xffa040, .9});
     // She holds her light before her breast.
     const Point flame{866, 506};

@@ -59,10 +59,9 @@ void stormyHeath(Layer& picture, Scene scene) {
     castle(picture, keep, list ? 92 : 66);
     glowSpot(picture, keep - Point{0, 20}, 110, {0xffb850, .4});
     grade(picture, .12, 1.4, 0);
-    if (list) return largeHost(picture, greeter::highlandCow, 1.2, 0x1c1020, {0xffc860, .9}, {806, 572});
     // Close by, her head on one side.
     cairo_save(picture);
-    cairo_translate(picture, 872, 430);
+    cairo_translate(picture, 872, list ? 454 : 430);  // below a list's arrow
     cairo_rotate(picture, -.52);
     enter(picture, greeter::highlandCow, {38 * .82, 238 * .82}, .82, 0x1c1020, {0xffc860, .9});
     cairo_restore(picture);

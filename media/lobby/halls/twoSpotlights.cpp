@@ -35,8 +35,8 @@ void twoSpotlights(Layer& picture, Scene scene) {
     club::room(picture);
     shadedEdges(picture, 0x030202, 1);
     if (scene == Scene::lobby) {
-        club::spot(picture, {560, 60}, {742, 594}, 150);
-        return enter(picture, greeter::jazzLady, {742, 604}, 1.1, 0x0c0806, {0xffd880, .9});
+        club::spot(picture, {700, 60}, {896, 594}, 140);
+        return enter(picture, greeter::jazzLady, {908, 604}, -1.1, 0x0c0806, {0xffd880, .9});
     }
     club::spot(picture, {-20, 96}, {74, 560}, 82);
     club::spot(picture, {980, 96}, {888, 560}, 82);
