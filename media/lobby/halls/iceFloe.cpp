@@ -11,10 +11,10 @@ namespace northern {
 
 void aurora(Layer& picture) {
     Layer veil = picture.blank();
-    for (const auto& [y, colour, seed] : {std::tuple{150., 0x2affa0u, 1.}, {190., 0x1ac8ffu, 2.6}, {120., 0x9a6affu, 4.2}})
+    for (const auto& [y, colour, seed] : {std::tuple{236., 0x2affa0u, 1.}, {290., 0x1ac8ffu, 2.6}, {190., 0x9a6affu, 4.2}})
         for (double x = -20; x < 980; x += 5) {
-            const double foot = y + 40 * std::sin(x / 150 + seed) + 16 * std::sin(x / 47 + seed * 2), high = 90 + 50 * std::sin(x / 38 + seed * 3);
-            painted(plate(x, foot - high, 6, high), down(foot - high, foot, {{0, alpha(colour, 0)}, {.8, alpha(colour, .42)}, {1, alpha(colour, 0)}}))(veil);
+            const double foot = y + 40 * std::sin(x / 150 + seed) + 16 * std::sin(x / 47 + seed * 2), high = 130 + 60 * std::sin(x / 38 + seed * 3);
+            painted(plate(x, foot - high, 6, high), down(foot - high, foot, {{0, alpha(colour, 0)}, {.8, alpha(colour, .6)}, {1, alpha(colour, 0)}}))(veil);
         }
     blur(veil, 4);
     veil.put(picture, 1, CAIRO_OPERATOR_ADD);

@@ -46,22 +46,21 @@ void heather(Layer& picture, double top, Point lit, double reach) {
 void stormyHeath(Layer& picture, Scene scene) {
     using namespace heath;
     if (beforeLobby(scene)) return lilacHeath(picture, scene);
-    const bool list = scene == Scene::lobby;
-    const Point hole{list ? 330. : 150., -10}, keep{list ? 236. : 62., 418};
+    const Point hole{150, -10}, keep{62, 418};
     sky(picture, {{0, 0x0c1430}, {.3, 0x24386c}, {.54, 0x6a6ab8}, {.66, 0xffb088}, {1, 0x2a2040}}, {hole, 0xffd890, .4},
         {.colour = 0x42507c, .amount = .96, .stretch = 2.6, .lowest = 420, .seed = 23});
     ridge(picture, {.y = 372, .height = 70, .width = 190, .crest = 0x2c4488, .foot = 0x6a5ca0, .fade = 100, .roughness = .35, .seed = 4});
     ridge(picture, {.y = 426, .height = 34, .width = 240, .crest = 0x2c3468, .foot = 0x30204c, .fade = 60, .seed = 9});
     painted(plate(0, 428, 960, 220), down(428, 580, {{0, 0xc060e8}, {.4, 0x7a34b0}, {1, 0x2a1458}}))(picture);
-    heather(picture, 430, keep + Point{list ? 240. : 330., 56}, 300);
+    heather(picture, 430, keep + Point{330, 56}, 300);
     shadedEdges(picture, 0x0c0a24, .7);
     for (const double wide : {1., .5}) beam(picture, hole, 40 * wide, keep + Point{10, 130}, 260 * wide, {0xffc860, .6}, 9);
-    castle(picture, keep, list ? 92 : 66);
+    castle(picture, keep, 66);
     glowSpot(picture, keep - Point{0, 20}, 110, {0xffb850, .4});
     grade(picture, .12, 1.4, 0);
     // Close by, her head on one side.
     cairo_save(picture);
-    cairo_translate(picture, 872, list ? 454 : 430);  // below a list's arrow
+    cairo_translate(picture, 872, scene == Scene::lobby ? 454 : 430);  // below a list's arrow
     cairo_rotate(picture, -.52);
     enter(picture, greeter::highlandCow, {38 * .82, 238 * .82}, .82, 0x1c1020, {0xffc860, .9});
     cairo_restore(picture);
