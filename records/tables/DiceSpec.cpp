@@ -25,6 +25,7 @@ void addForFaces(AssetList& assets, Asset::Kind kind, const Art& art, const Dice
 void addView(AssetList& assets, const ShakerSpec& shaker, const DiceSpec& dice) {
     assets.add(shaker.plate);
     assets.add(shaker.cover);
+    if (shaker.host) addAssets(assets, *shaker.host);
     for (int piece = 1; piece <= dice.pieces; ++piece)
         for (const auto face : dice.faces)
             assets.add(Asset::picture, pictureOf(shaker, piece, face), pictureOf(shaker.piece).size);

@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "records/Assets.h"
+#include "records/tables/Onlooker.h"
 
 namespace tables {
 
@@ -37,6 +38,7 @@ struct ShakerSpec {
     Calls               calls = faces;
     double              callGap = 0.5;
     std::optional<Pose> settling = {};         // of the open plate, if `rest` would hide the throw
+    std::optional<Onlooker> host = {};
 };
 
 // A heap of buttons under a cup, counted off in fours. The cloth with all bets slides down to show it.

@@ -2,6 +2,7 @@
 
 #include "client/widget/casino/dice/pieces.h"
 #include "client/widget/casino/sounds.h"
+#include "client/widget/casino/Watcher.h"
 #include "engine/motion/Random.h"
 
 #include <cmath>
@@ -57,6 +58,7 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, StagePlace place)
       bottom(widget.make<Node>()),
       top(widget.make<Node>()),
       clock(widget.scope().motion()) {
+    if (spec.host) host = &place.marks.make<Watcher>(*spec.host);
     putByMiddle(bottom, spec.plate, {});
     bottom.at(spec.rest.plate.x, spec.rest.plate.y);
     putByMiddle(top, spec.cover, {});
@@ -86,6 +88,7 @@ void Shaker::moveCover(const ShakerSpec::Pose& pose) { moveTo(clock, top, {pose.
 // ---- the shake
 
 void Shaker::open(Done done) {
+    if (host) host->feel(Onlooker::calm);
     constexpr double shakesAt = 2 * nextMoveAfter, leavesAt = shakesAt + shakingSeconds;
     movePlate(spec.inUse);
     clock.after(nextMoveAfter, [this] { closeDice(); });
@@ -112,6 +115,11 @@ void Shaker::shakeTween() {
 }
 
 // ---- the reveal
+
+void Shaker::follow(Act act, const Outcome& outcome) {
+    if (!host || act != Act::winPhase || outcome.staked.empty()) return;
+    host->feel(outcome.kind & won ? Onlooker::glad : Onlooker::sorry);
+}
 
 void Shaker::reveal(const Outcome& outcome, Done done) {
     diceArrange(std::get<Throw>(outcome.result));

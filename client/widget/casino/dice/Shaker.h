@@ -6,6 +6,8 @@
 
 namespace tables {
 
+class Watcher;
+
 // What is called of a throw, and how many seconds of silence follow each call.
 struct Call {
     std::string sound;
@@ -19,6 +21,7 @@ public:
 
     void open(Done) override;
     void reveal(const Outcome&, Done) override;
+    void follow(Act, const Outcome&) override;
 
 private:
     void putPiece(int number, Text face, double degrees);
@@ -31,6 +34,7 @@ private:
     void playWinSounds(const std::vector<Call>&, Done);
 
     const ShakerSpec& spec;
+    Watcher* host = nullptr;
     Node &widget, &bottom, &top;
     Node* diceContainer = nullptr;  // on the plate
     Clock& clock;

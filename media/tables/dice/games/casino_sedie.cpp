@@ -3,6 +3,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/dice/Sedie.h"
 #include "media/tables/dice/Ware.h"
 
@@ -49,35 +50,50 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
     cane.canvas.put(scene, 1 - haze * .72);
 }
 
-// As large as a house: its chin and both paws on the rail, it looks at the bowl.
-static void panda(Layer& scene, Point chin) {
-    Figure bear(scene, Area{chin.x - 160, 60, 320, 220});
+// Its chin and both paws on the rail, it looks at the bowl; whoever wins makes it roar with laughter.
+static void panda(cairo_t* c, Luck luck) {
+    Figure bear(c);
+    constexpr Point chin{150, 162};
     const auto at = [&](double x, double y) { return chin + Point{x, y}; };
     const Colour coal = 0x241e28;
-    bear.add(matter::fur, blob({{at(-118, 20), corner}, at(-104, -40), at(-50, -76), at(50, -76), at(104, -40), {at(118, 20), corner}}), 0x2c2630);
+    const bool glad = luck == Luck::glad, sorry = luck == Luck::sorry;
+    const auto foot = [&](Point paw, bool raised) {
+        bear.add(matter::fur, oval(paw, raised ? 25 : 34, raised ? 29 : 20), coal);
+        if (raised) bear.add(matter::fur, oval(paw + Point{0, 5}, 12, 10), 0x74606c);
+        for (const double toe : {-18., -6., 6., 18.})
+            bear.add(matter::fur, oval(paw + (raised ? Point{toe * .8, -13 + std::abs(toe) * .3} : Point{toe, 11}), 6.4, 6), raised ? 0x74606c : 0x443a44);
+    };
+    bear.add(matter::fur, blob({{at(-118, 16), corner}, at(-104, -40), at(-50, -76), at(50, -76), at(104, -40), {at(118, 16), corner}}), 0x2c2630);
     for (const double side : {-1., 1.}) {
-        bear.add(matter::fur, disc(at(side * 62 - 6, -132), 25), coal);
-        bear.add(matter::fur, disc(at(side * 60 - 6, -128), 12), 0x4c4048);
+        if (glad) bear.add(matter::fur, strand({at(side * 92, -10), at(side * 116, -50), at(side * 112, -100)}, 46, 36), coal);
+        bear.add(matter::fur, disc(at(side * 62 - 6, -130), 25), coal);
+        bear.add(matter::fur, disc(at(side * 60 - 6, -126), 12), 0x4c4048);
     }
-    bear.add(matter::fur, blob({at(-92, -52), at(-72, -118), at(-6, -146), at(60, -118), at(82, -52), at(56, -4), at(-6, 10), at(-68, -4)}),
+    bear.add(matter::fur, blob({at(-92, -52), at(-72, -116), at(-6, -142), at(60, -116), at(82, -52), at(56, -4), at(-6, 8), at(-68, -4)}),
              around(at(-36, -104), 160, {0xffffff, 0xfcf8f2, 0xd0c8cc, 0x9c94a4}));
     for (const double side : {-1., 1.}) {
+        const Point eye = at(-18 + side * 32, -68);
         bear.add(matter::fur, oval(at(-16 + side * 36, -66), 21, 27, side * .5), coal);
-        bear.add(matter::pearl, disc(at(-18 + side * 32, -68), 11.5), 0xfffaf0);
-        bear.mark(disc(at(-22 + side * 32, -66), 8), 0x140c10);
-        bear.mark(disc(at(-25 + side * 32, -70), 3), white);
+        if (glad) {
+            bear.mark(drawn(curve({eye + Point{-11, 5}, eye + Point{0, -7}, eye + Point{11, 5}}), 0xfffaf0, 4.6));
+            continue;
+        }
+        bear.add(matter::pearl, disc(eye, 11.5), 0xfffaf0);
+        bear.mark(disc(eye + Point{-4, sorry ? 4. : 2.}, 8), 0x140c10);
+        bear.mark(disc(eye + Point{-7, -2}, 3), white);
+        if (sorry) bear.mark(facet({eye + Point{-14, -14}, eye + Point{14, -14}, eye + Point{14, side > 0 ? -1. : -9.},
+            eye + Point{-14, side > 0 ? -9. : -1.}}), coal);
     }
     bear.add(matter::fur, oval(at(-18, -30), 30, 22), 0xfffcf8);
+    if (glad) bear.mark(painted(blob({{at(-40, -27), corner}, at(-18, -22), {at(4, -27), corner}, at(-4, -4), at(-18, 1), at(-32, -4)}), 0x6a0c1c,
+        painted(oval(at(-18, -1), 13, 8), 0xff7a8a)));
+    else bear.mark(drawn(sorry ? curve({at(-32, -12), at(-18, -20), at(-4, -12)}) : curve({at(-38, -22), at(-28, -14), at(-18, -24), at(-8, -14),
+        at(2, -22)}), coal, 3.4));
     bear.add(matter::wax, blob({at(-34, -42), at(-18, -46), at(-2, -42), at(-18, -28)}), 0x1c1418);
-    bear.mark(drawn(curve({at(-38, -22), at(-28, -14), at(-18, -24), at(-8, -14), at(2, -22)}), coal, 3.4));
     for (const double side : {-1., 1.}) bear.smudge(disc(at(-16 + side * 58, -30), 12), {0xff8a80, .45}, 4);
-    for (const double side : {-1., 1.}) {  // round paws
-        const Point paw = at(-6 + side * 104, 4);
-        bear.add(matter::fur, oval(paw, 34, 22), coal);
-        for (const double toe : {-18., -6., 6., 18.}) bear.add(matter::fur, oval(paw + Point{toe, 13}, 7, 6), 0x3c343c);
-    }
+    for (const double side : {-1., 1.}) glad ? foot(at(side * 112, -112), true) : foot(at(-6 + side * 104, 7), false);
     bear.outline({0x0c1814, .85}, 1.4);
-    place(scene, bear.canvas, 5);
+    place(c, bear.canvas, 4);
 }
 
 // Bamboo in the mist, and one slanting beam of the sun on the bowl.
@@ -89,21 +105,12 @@ static void courtyard(Layer& scene) {
     painted(facet("120,60 330,60 640,250 300,250"), along({200, 60}, {470, 240}, {{0, {0xfffbd0, .9}}, {1, {0xffe890, .3}}}))(beam);
     blur(beam, 9);
     beam.put(scene);
-    panda(scene, {716, 232});
     Layer mat(scene, Area{0, 236, 960, 404});
     wooden({0x7c5c2c, 0x5c3c18, 0x34200c})(mat);
     filled(around({480, 330}, 620, {{0, {0xffe8a0, .16}}, {.4, {0x1c0c02, .1}}, {1, {0x140802, .66}}}))(mat);
     painted(plate(0, 238, 960, 12), down(238, 250, {0x3c7c48, 0x0c3018}))(mat);
     painted(plate(0, 249, 960, 2), 0xffd878)(mat);
     place(scene, mat, 3);
-    for (const double side : {-1., 1.}) {  // its paws lie over the rail
-        Figure paw(scene, Area{560, 200, 320, 70});
-        const Point at{710 + side * 104, 238};
-        paw.add(matter::fur, oval(at, 34, 20), 0x241e28);
-        for (const double toe : {-19., -6.5, 6.5, 19.}) paw.add(matter::fur, oval(at + Point{toe, 12}, 7, 6.4), 0x443a44);
-        paw.outline({0x0c1814, .85}, 1.4);
-        place(scene, paw.canvas, 3);
-    }
     lamplight(scene);
 }
 
@@ -139,6 +146,7 @@ static void upturnedBowl(Figure& figure, const Round& foot) {
 }
 
 static void pieces(Gallery& gallery, const Game& game) {
+    addOnlooker(gallery, *std::get<tables::ShakerSpec>(game.dice.view).host, panda);
     addFigure(gallery, "plate", [](Figure& figure) {
         const Round rim{{185, 180}, 177, 168};
         dish(figure, rim, matter::lacquer(7), around({150, 130}, 300, glaze), around(rim.centre, 150, {0x4a78c8, 0x1c3c8c}),
