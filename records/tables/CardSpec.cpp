@@ -16,6 +16,7 @@ void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
             assets.add({numbered(pointsFigure.key, points), pointsFigure.width, pointsFigure.height});
     }
     for (const Placed& emblem : spec.emblems) assets.add(Asset::picture, emblem.picture.key, emblem.picture.size);
+    assets.add(spec.beam);
     for (const Onlooker& onlooker : spec.onlookers) addAssets(assets, onlooker);
     for (const Winner& winner : spec.winners) {
         assets.add(winner.banner);

@@ -28,6 +28,7 @@ struct CardSide {
 struct Winner {
     std::string_view id, sound;
     Art              banner = {};
+    Spot             lamp = {};  // from there light falls on the field that has won
 };
 
 struct CardSpec {
@@ -45,6 +46,7 @@ struct CardSpec {
         int first = 0, third = 0;
     } squeeze = {};  // seconds, after which cards turn over by themselves; 0: they wait without end
     std::vector<Onlooker>   onlookers = {};
+    Art                     beam = {"winner_beam", 240, 320};  // from a winner's lamp at its upper edge's middle
 };
 
 // One road of the board. Its cells are 32 x 32.

@@ -22,6 +22,8 @@ struct CardLook {
 
     std::map<std::string_view, Drawing> emblems = {};  // by their keys; each in the size that the record gives it
     std::map<std::string_view, std::function<void(cairo_t* c, Luck luck)>> onlookers = {};  // likewise
+    // What falls from a winner's lamp on its field: it begins at the middle of the upper edge, and has its full width at the foot.
+    void (*beam)(cairo_t* c, Size size) = nullptr;
     void (*blazon)(cairo_t* c, std::string_view bet, Size size) = nullptr;  // on a field, behind its name and the chips
     std::vector<CardLook> otherTables = {};       // of a shared game
 };

@@ -59,4 +59,12 @@ void tableTop(Layer& stage, const TableTop& table) {
     rail.canvas.put(stage);
 }
 
+void fallingLight(cairo_t* c, Size size, Colour near, Colour far, double softness) {
+    const double x = size.w / 2;
+    Layer light(c);
+    painted(facet({{x - 7, 0}, {x + 7, 0}, {size.w - softness, size.h}, {softness, size.h}}), down(0, size.h, {{0, near}, {1, far}}))(light);
+    blur(light, softness / 2.5);
+    light.put(c);
+}
+
 }  // namespace art

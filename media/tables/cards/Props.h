@@ -20,4 +20,7 @@ struct TableTop {
 void tableTop(Layer& stage, const TableTop&);
 Line farEdge(double inwards);  // from left to right
 
+// A cone from the middle of the upper edge to the whole lower one.
+void fallingLight(cairo_t* c, Size size, Colour near, Colour far, double softness);
+
 }  // namespace art

@@ -75,6 +75,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& card
     });
     for (const auto& [key, emblem] : look->emblems) gallery.add(key, [draw = emblem](cairo_t* c, const Wanted&) { draw(c); });
     for (const tables::Onlooker& who : cards.onlookers) addOnlooker(gallery, who, look->onlookers.at(who.place.picture.key));
+    gallery.add(cards.beam.key, [look](cairo_t* c, const Wanted& wanted) { look->beam(c, wanted.size); });
     addAreas(gallery, game);
     addDeck(gallery, game);
     addDealButton(gallery, game);

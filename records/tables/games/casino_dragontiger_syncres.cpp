@@ -21,6 +21,7 @@ TableSpec spec() {
     cards.sides[0].first = {{{282, 200}, {280, 320}}}, cards.sides[1].first = {{{678, 200}, {680, 320}}};
     cards.onlookers[0].place.at = {0, 80}, cards.onlookers[1].place.at = {705, 80};
     for (Winner& winner : cards.winners) winner.banner.width = 270, winner.banner.height = 130;
+    cards.winners[0].lamp = {150, 190}, cards.winners[1].lamp = {810, 190};
     table.count = {.percent = 5, .least = 0, .rounding = CountRule::restCut};
     table.chipStyle.sounds.others = {"chip_call", "baccarat_chip_call"};
     return table;

@@ -5,6 +5,8 @@
 #include "client/widget/put.h"
 #include "records/Cards.h"
 
+#include <cmath>
+
 namespace tables {
 
 namespace {
@@ -13,6 +15,12 @@ constexpr double cardMove = 0.5;  // seconds
 constexpr Spot fromShoe{480, 0}, toDiscard{440, -100}, betweenHands{480, 220};
 constexpr Halo dropShadow{0x000000, 1};
 constexpr double gloomAlpha = 0.45, gloomSeconds = 0.5;  // while a winner is shown
+
+// Fields that the cloth itself shows are darkened one by one.
+double heightOfRoom(const TableSpec& table) {
+    const AreaRow& first = table.areas.front();
+    return first.ground.art.key.empty() ? first.box.y - belowHeader.y : belowHeader.height;
+}
 
 void putEmblems(Node& marks, const CardSpec& spec) {
     for (const Placed& emblem : spec.emblems) put(marks, emblem);
@@ -29,7 +37,9 @@ CardStage::CardStage(const CardSpec& spec, StagePlace place)
       history(place.history),
       display(place.display),
       steps(cardPool.scope()),
-      gloom(place.marks.make<Quad>(belowHeader.width, belowHeader.height, 0x000000)),
+      areas(place.areas),
+      gloom(place.marks.make<Quad>(belowHeader.width, heightOfRoom(place.table), 0x000000)),
+      rays(place.marks.make<Node>()),
       shoe(place.opening.shoe) {
     gloom.at(belowHeader.x, belowHeader.y);
     gloom.alpha(0);
@@ -207,6 +217,20 @@ void CardStage::dimRoom(bool dim) {
     gloom.scope().motion().tween(gloom, gloomSeconds, {{Property::alpha, dim ? gloomAlpha : 0}});
 }
 
+void CardStage::shineOn(const Winner& winner) {
+    constexpr double lightSeconds = 0.6;
+    const BetArea* area = areas.find(winner.id);
+    if (!area || winner.lamp.y == 0) return;
+    const Rect field = area->bounds(rays);
+    const double aside = field.x + field.width / 2 - winner.lamp.x, down = field.y - winner.lamp.y;
+    auto& light = put(rays, pictureOf(spec.beam), {0, 0, field.width, std::hypot(aside, down)});
+    light.pivot(light.texture().size().width / 2, 0);
+    light.at(winner.lamp.x, winner.lamp.y);
+    light.skewX(Angle::radians(-std::atan2(aside, down)));  // its foot lies along the field
+    light.alpha(0);
+    light.scope().motion().tween(light, lightSeconds, {{Property::alpha, 1}});
+}
+
 void CardStage::winPhase(const Outcome& outcome) {
     showMoods(&outcome);
     dimRoom(true);
@@ -216,6 +240,7 @@ void CardStage::winPhase(const Outcome& outcome) {
     const Winner* winner = winnerOf(outcome);
     if (!winner) return;
     playSound(winner->sound);
+    shineOn(*winner);
     if (winner->banner.key.empty()) return;
     const auto [width, height] = pictureOf(winner->banner).size;
     put(banner, pictureOf(winner->banner), {-width / 2, -height / 2, width, height});
@@ -241,6 +266,7 @@ void CardStage::removeCards() {
 void CardStage::clearTable() {
     showMoods(nullptr);
     dimRoom(false);
+    rays.clear();
     cardPool.clear();
     currentCards = {};
 }

@@ -40,6 +40,7 @@ private:
     void clearTable();
     void showMoods(const Outcome*);  // null: they wait for the next one
     void dimRoom(bool);
+    void shineOn(const Winner&);
 
     const CardSpec& spec;
     Node &cardPool, &banner, &above;
@@ -47,7 +48,8 @@ private:
     RoundDisplay* const display;
     Steps steps;
     std::array<std::vector<Dealt>, 2> currentCards;
-    Node& gloom;                     // on the room behind them
+    const BetAreas& areas;
+    Node &gloom, &rays;              // on the room behind them
     std::vector<Watcher*> watchers;  // as the record names them
     ShoeNews shoe;
     bool autoMode = false;

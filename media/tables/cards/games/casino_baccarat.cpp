@@ -144,6 +144,9 @@ void hero(Figure& figure) {
     hand(figure);
 }
 
+// The sun's path swings to the field that has won.
+void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4d0, .95}, {0xffb048, .62}, 16); }
+
 }  // namespace
 
 GameLook tile() { return {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, hero, typeface::history, "百家乐", {}, {}, "บาคาร่า"}; }
@@ -152,7 +155,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), wooden({0x8a3c1c, 0x5c2410, 0x341006}), 0xe88a78, 0x8c2838, 0xfff0b0),
             .back = seaGreen, .ground = {0xe07a5c, 0xa83c38, 0x6a1c28},
             .sides = {{0x5a9ae8, 0x2458b0, 0x142c70}, {0xe0485a, 0xa01830, 0x5c0c20}}, .tie = {0x4cc088, 0x14805a, 0x0a4838},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", dealer(host)}}};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wreath}}, .onlookers = {{"dealer", dealer(host)}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccarat

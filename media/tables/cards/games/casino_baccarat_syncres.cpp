@@ -48,18 +48,19 @@ void beam(Layer& stage) {
 
 // Shoulder to shoulder along the rail, black before the beam, a thin line of light on each.
 void guests(Layer& stage) {
-    Layer party(stage, Area{150, 60, 760, 200});
+    Layer party(stage, Area{150, 60, 820, 200});
     Dice chance(9);
     std::vector<Shape> people;
-    for (const auto& [from, to] : {std::pair{206., 392.}, {572., 900.}})
+    for (const auto& [from, to] : {std::pair{206., 392.}, {572., 930.}})
         for (double x = from; x < to; x += chance.between(35, 46)) {
             const double high = chance.between(124, 140), kind = chance.between(0, 1), lean = chance.between(-5, 5);
             people.push_back(oval({x + lean, high}, 10.5, 13));
-            people.push_back(blob({{x - 27, 250, corner}, {x - 25, high + 34}, {x - 12, high + 20}, {x + lean, high + 14}, {x + 12, high + 20},
-                {x + 25, high + 34},
-                                   {x + 27, 250, corner}}));
+            people.push_back(plate(x + lean * .5 - 5, high + 6, 10, 20, 3));
+            people.push_back(blob({{x - 27, 250, corner}, {x - 26, high + 38}, {x - 21, high + 26}, {x - 8, high + 20}, {x + 8, high + 20}, {x + 21, high + 26},
+                                   {x + 26, high + 38}, {x + 27, 250, corner}}));
             if (kind < .3) people.push_back(together({plate(x + lean - 9, high - 27, 18, 18, 2), plate(x + lean - 16, high - 12, 32, 4, 2)}));  // a top hat
-            else if (kind < .6) people.push_back(disc({x + lean + 5, high - 14}, 7));
+            else if (kind < .45) people.push_back(disc({x + lean + 4, high - 13}, 6));
+            else if (kind < .6) people.push_back(oval({x + lean, high + 2}, 13, 16));
             else if (kind < .75) people.push_back(blob({{x + lean - 21, high - 5, corner}, {x + lean, high - 18}, {x + lean + 21, high - 7, corner},
                 {x + lean, high - 6}}));
         }
@@ -71,7 +72,7 @@ void guests(Layer& stage) {
 void deck(Layer& stage) {
     Figure ship(stage, Area{0, 60, 960, 240});
     ship.add(matter::wood, plate(-4, 190, 968, 8, 3), 0x4c2414);
-    for (const double x : {8., 952.}) ship.add(matter::lacquer(4), plate(x - 9, 60, 18, 240, 3), 0x24305c);
+    for (const double x : {8., 952.}) ship.add(matter::lacquer(4), plate(x - 9, 60, 18, 240, 3), 0x101838);
     const auto there = [](const char* line) { return moved(blob(line), searchlight); };
     ship.add(matter::cast(metal::brass), together({plate(searchlight.x - 5, 150, 10, 42, 2), plate(searchlight.x - 19, 184, 38, 8, 3)}), 0xc89858);
     ship.add(matter::lacquered, there("14,-31 | 14,31 | -14,27 -34,16 -40,0 -34,-16 -14,-27"),
@@ -161,6 +162,16 @@ void hero(Figure& figure) {
     foam(figure, "10,108 50,112 100,111 140,112 170,106", 7);
 }
 
+// The searchlight has found it; dust glitters in its cone.
+void winnersLight(cairo_t* c, Size size) {
+    fallingLight(c, size, {0xffffff, 1}, {0xfff0b4, .66}, 3);
+    Dice chance(7);
+    for (int i = 0; i < 110; i++) {
+        const double far = chance.between(.1, 1), half = size.w * .46 * far;
+        painted(disc({size.w / 2 + chance.between(-half, half), size.h * far}, chance.between(.6, 1.8)), {0xffffff, .9})(c);
+    }
+}
+
 }  // namespace
 
 GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, hero, typeface::saloon, "多人百家乐",
@@ -170,7 +181,8 @@ CardLook look() {
     CardLook first{.table = tableLookOf(tile(), planked({0xa8683c, 0x7a4422, 0x4c2610}, 24, {0x1c0c04, .7}), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x2c3a88, 0x0a1034), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}}};
+                   .scene = saloon(0x2c3a88, 0x0a1034), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}},
+                       .beam = winnersLight};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x18485c, 0x061824); })};
     return first;
 }

@@ -170,6 +170,21 @@ void hero(Figure& figure) {
     vase(figure, {90, 50}, .84);
 }
 
+// Where luck strikes, the porcelain breaks open in gold.
+void winnersLight(cairo_t* c, Size size) {
+    const double x = size.w / 2;
+    const auto at = [&](double across, double down) { return Node{x + across * size.w * .5, down * size.h, corner}; };
+    Layer veins(c);
+    for (const Line& vein : {Line{at(0, 0), at(.1, .16), at(-.04, .3), at(.12, .48), at(0, .66), at(.1, .84), at(-.02, 1)},
+                             Line{at(-.04, .3), at(-.3, .42), at(-.26, .58), at(-.56, .74), at(-.5, .88), at(-.74, 1)},
+                             Line{at(.12, .48), at(.38, .56), at(.36, .7), at(.64, .82), at(.7, 1)}, Line{at(-.26, .58), at(-.2, .76), at(-.34, 1)},
+                             Line{at(.36, .7), at(.3, .86), at(.4, 1)}, Line{at(.1, .16), at(.28, .24), at(.34, .38)}})
+        for (std::size_t i = 1; i < vein.size(); i++) drawn(curve({vein[i - 1], vein[i]}), white, 7. - double(i) * .7)(veins);
+    shadow(c, veins, 0xffb820, {}, 8, 2);
+    lit(veins, matter::cast(metal::gold));
+    veins.put(c);
+}
+
 }  // namespace
 
 GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x2450b0, metal::silver, hero, typeface::myth, "青花百家乐",
@@ -179,7 +194,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), polished({0x6a98f0, 0x1c409c, 0x0c2060}), 0x5a88e0, 0x2448c0, 0xffe060, &typeface::history),
             .back = {white, 0xf4f8ff, cobalt}, .ground = cobaltGlaze,
             .sides = {{0x3c80e8, 0x1440a8, 0x081c60}, {0xd8503c, 0x90141c, 0x480408}}, .tie = {0x6cc8a0, 0x187858, 0x083c30},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", dealer(host)}}};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", dealer(host)}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccarata

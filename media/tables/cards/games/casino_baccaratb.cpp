@@ -165,6 +165,20 @@ void hero(Figure& figure) {
     });
 }
 
+// A gust from the garden brings petals.
+void winnersLight(cairo_t* c, Size size) {
+    fallingLight(c, size, {0xd8e8ff, .6}, {0xffb0d0, .22}, 20);
+    Dice chance(9);
+    for (int i = 0; i < 34; i++) {
+        const double far = std::sqrt(chance.between(.02, 1)), half = size.w * .45 * far, way = chance.between(0, 6),
+            length = 6 + 24 * far * chance.between(.4, 1);
+        const Point at{size.w / 2 + chance.between(-half, half), size.h * far * .94};
+        const Shape petal = leaf(at, polar(at, way, length), length * .34, .3);
+        painted(moved(petal, {1.4, 2.4}), {0x30082c, .4})(c);
+        painted(petal, along(at, polar(at, way, length), {0xf0709c, 0xffd0e0, 0xfff8fa}))(c);
+    }
+}
+
 }  // namespace
 
 GameLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0xffa0c4, metal::roseGold, hero, typeface::romance, "梅锦百家乐",
@@ -174,7 +188,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), polished({0x9a3c80, 0x5c1848, 0x2c0820}), 0xc84a9c, 0x741a64, 0xffe0a0, &typeface::history),
             .back = plumSilk, .ground = plumSilk,
             .sides = {{0x7a78e8, 0x3c34a0, 0x1c1458}, {0xf05a78, 0xa81c44, 0x540a28}}, .tie = {0x48b8a0, 0x16706c, 0x0a3440},
-            .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", dealer(host)}}};
+            .scene = scene, .surface = surface, .emblems = {{"table_icon", petalRing}}, .onlookers = {{"dealer", dealer(host)}}, .beam = winnersLight};
 }
 
 }  // namespace art::casino_baccaratb

@@ -155,6 +155,19 @@ void hero(Figure& figure) {
     figure.stamp([](cairo_t* c) { card(c, {118, 102}, 36, {9, Suit::heart}, .2); });
 }
 
+// Lightning from the winner's jaws.
+void winnersLight(cairo_t* c, Size size) {
+    fallingLight(c, size, {0xfff4c0, .5}, {0xffb040, .2}, 18);
+    const double x = size.w / 2;
+    Layer bolts(c);
+    for (const Line& fork : {Line{{x, 0}, {x + 22, 70, corner}, {x - 12, 96, corner}, {x + 26, 190, corner}, {x - 8, 214, corner}, {x + 10, size.h}},
+                             Line{{x - 12, 96}, {x - 56, 160, corner}, {x - 40, 180, corner}, {x - 92, 290}},
+                                 Line{{x + 26, 190}, {x + 74, 240, corner}, {x + 60, 262, corner}, {x + 98, size.h}}})
+        painted(strand(fork, fork.size() > 4 ? 11 : 7, 2), white)(bolts);
+    shadow(c, bolts, 0xffc030, {}, 10, 2.6);
+    bolts.put(c);
+}
+
 }  // namespace
 
 GameLook tile() { return {"casino_dragontiger", "Dragon Tiger", 0xe8641e, 0x2f6fe0, metal::gold, hero, typeface::saloon, "龙虎", "Rồng Hổ", {}, "เสือมังกร"}; }
@@ -164,7 +177,7 @@ CardLook look() {
             .back = lacquer, .ground = {0x6a5ac0, 0x241850, 0x100a2c},
             .sides = {hue::red, {0xffd070, 0xe8841e, 0x8a3806}}, .tie = hue::green,
             .scene = scene, .surface = surface,
-            .onlookers = {{"dragon", dragon}, {"tiger", tiger}}, .blazon = blazon};
+            .onlookers = {{"dragon", dragon}, {"tiger", tiger}}, .beam = winnersLight, .blazon = blazon};
 }
 
 }  // namespace art::casino_dragontiger

@@ -171,6 +171,18 @@ void hero(Figure& figure) {
     }
 }
 
+// Sparks rain from the lantern that has won.
+void winnersLight(cairo_t* c, Size size) {
+    fallingLight(c, size, {0xfff0a0, .8}, {0xffa030, .4}, 18);
+    Dice chance(11);
+    for (int i = 0; i < 130; i++) {
+        const double far = chance.between(.03, 1), half = size.w * .46 * far;
+        const Point at{size.w / 2 + chance.between(-half, half), size.h * far};
+        painted(strand({at, at + Point{(at.x - size.w / 2) * .08, chance.between(5, 17)}}, chance.between(1.4, 3.4), .4),
+            mix(0xffb030, 0xfffbe0, chance.between(0, 1)))(c);
+    }
+}
+
 }  // namespace
 
 GameLook tile() { return {"casino_dragontiger_syncres", "Dragon Tiger Together", 0x2a3484, 0xff7a2a, metal::gold, hero, typeface::sport,
@@ -184,7 +196,7 @@ CardLook look() {
        .onlookers = {{"dragon", [](cairo_t* c, Luck luck) { carried(c, lanternOf(dragonIn(luck), redPaper), luck); }},
                                  {"tiger", [](cairo_t* c, Luck luck) {
                                       placed([=](cairo_t* c) { carried(c, lanternOf(tigerIn(luck), yellowPaper), luck); }, {210, 0}, -1, 1)(c);
-                                  }}}};
+                                  }}}, .beam = winnersLight};
     first.otherTables = {like(first, [](CardLook& second) { second.scene = parade(0x8a1c3c, 0x380818); })};
     return first;
 }

@@ -163,6 +163,18 @@ void hero(Figure& figure) {
     figure.mark([](cairo_t* c) { seal(c, {90, 108}, 28); });
 }
 
+// The sun pours into the winning stroke.
+void winnersLight(cairo_t* c, Size size) {
+    Layer wash(c);
+    perPixel(wash, [=](double x, double y) {
+        const double far = y / size.h, half = lerp(14, size.w * .3, far * far), aside = (x - size.w / 2 - 6 * std::sin(y / 40)) / half;
+        if (std::abs(aside) > 1) return Colour(0, 0, 0, 0);
+        const double bristle = noise(aside * 16, y / 90, 4) * .75 + noise(aside * 40, y / 60, 8) * .35;
+        return alpha(mix(0xe0341c, 0xa81410, fractalNoise(x / 50, y / 50, 3, 2)), smooth(far * .5 - .1, far * .5 + .12, bristle));
+    });
+    wash.put(c);
+}
+
 }  // namespace
 
 GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a878, 0xc22a1e, metal::seaSilver, hero, typeface::brush,
@@ -173,7 +185,7 @@ CardLook look() {
             .back = {0xe0503c, vermilion, 0x6c120c}, .ground = wetInk,
             .sides = {{0xf06a48, vermilion, 0x6c120c}, {0xf0b050, 0xc07818, 0x6c3c08}}, .tie = {0x78b878, 0x347848, 0x163c24},
             .scene = scene, .surface = surface,
-            .onlookers = {{"dragon", inkDragon}, {"tiger", inkTiger}}, .blazon = stroke};
+            .onlookers = {{"dragon", inkDragon}, {"tiger", inkTiger}}, .beam = winnersLight, .blazon = stroke};
 }
 
 }  // namespace art::casino_dragontigera

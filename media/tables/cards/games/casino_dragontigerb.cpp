@@ -1,4 +1,5 @@
 // A shrine in a cave, by torchlight: a bronze door under green patina.
+#include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Rock.h"
@@ -218,6 +219,17 @@ void hero(Figure& figure) {
     figure.mark(placed([](cairo_t* c) { tigerHalf(c, Luck::calm); }, {88, 16}, .43));
 }
 
+// Gold light pours out of the gate, and coins roll in it.
+void winnersLight(cairo_t* c, Size size) {
+    fallingLight(c, size, {0xfffbe0, 1}, {0xffa828, .6}, 12);
+    Dice chance(5);
+    for (int i = 0; i < 16; i++) {
+        const double far = chance.between(.2, .95), half = size.w * .4 * far;
+        starCoin(c, {size.w / 2 + chance.between(-half, half), size.h * far}, 5 + 9 * far,
+            {chance.between(.3, 1.2), chance.between(0, 3), chance.between(0, 6)});
+    }
+}
+
 }  // namespace
 
 GameLook tile() { return {"casino_dragontigerb", "Bronze-Door Dragon Tiger", 0x2c7d70, 0xe09a4a, metal::bronze, hero, typeface::sport,
@@ -227,7 +239,7 @@ CardLook look() {
     return {.table = tableLookOf(tile(), [](Layer& plank) { hammered(extentOf(plank), {0xc88a48, 0x6c4420, 0x24140a})(plank); }, 0x3c9c88, 0x1e5852, 0xffb850),
             .back = {0x3c9c88, 0x1c5c54, 0x0a2828}, .ground = {0x24584e, 0x0e2c2a, 0x040f10},
             .sides = {{0xf07868, 0xa82428, 0x500c14}, {0xffc860, 0xc07818, 0x603008}}, .tie = {0x88d878, 0x388c38, 0x124018},
-            .scene = scene, .surface = surface, .onlookers = {{"dragon", dragonHalf}, {"tiger", tigerHalf}}, .blazon = keyhole};
+            .scene = scene, .surface = surface, .onlookers = {{"dragon", dragonHalf}, {"tiger", tigerHalf}}, .beam = winnersLight, .blazon = keyhole};
 }
 
 }  // namespace art::casino_dragontigerb
