@@ -101,7 +101,7 @@ void arrive(Layer& picture, const Train& of) {
         for (const double soft : {0., .1, .2, .3}) {
             const Point lamp = of.nose + Point{side * .71, .5} * of.size;
             added(painted(facet({lamp, lamp + Point{side * .5 - .5 + soft, 1.9} * of.size, lamp + Point{side * .5 + 1.3 - soft, 1.9} * of.size}),
-                          fading(lamp, of.size * 2, {0xd8ecff, .2})))(picture);
+                          fading(lamp, of.size * 2, {0xd8ecff, .32})))(picture);
         }
     front(picture, of);
     for (const double side : {-1., 1.}) glowSpot(picture, of.nose + Point{side * .71, .48} * of.size, of.size * .9, {0xb8dcff, .55});

@@ -82,8 +82,8 @@ void obeliskAvenue(Layer& picture, Scene scene) {
         enter(picture, greeter::palaceCat, {128, 520}, .44, 0x0c0818, {0xffe0a0, .6});
         enter(picture, greeter::nileQueen, {840, 520}, .3, 0x1c0c08, {0xffe0a0, .6});
     } else {
-        enter(picture, greeter::palaceCat, {116, 458}, .58, 0x0c0818, {0xffe0a0, .9});
         const bool waits = scene == Scene::loading;  // below the board
+        enter(picture, greeter::palaceCat, {116, 458}, waits ? .38 : .58, 0x0c0818, {0xffe0a0, .9});
         enter(picture, greeter::nileQueen, {waits ? 872. : 862., waits ? 638. : 724.}, waits ? .6 : 1.12, 0x1c0c08, {0xffe0a0, .9});
     }
 }
