@@ -22,7 +22,7 @@ static Line meeting() {
 static Drawing brushed(const Area& over, const std::vector<Point>& rivets) {
     return [=](cairo_t* c) {
         Dice random(int(over.w));
-        for (int i = 0; i < 160; i++) {
+        for (int i = 0; i < 40; i++) {
             const Point at{random.between(over.x, over.x + over.w), random.between(over.y, over.y + over.h)};
             drawn(curve({at, at + Point{random.between(20, 90), random.between(-1, 1)}}), i % 2 ? Colour(0xffe8d0, .3) : Colour(0x5c2010, .3), 1)(c);
         }
@@ -57,13 +57,7 @@ static void bothDoors(cairo_t* c) {
     Figure gate(c, Area{0, 0, 960, 570});
     for (int plank = 0; plank < 12; plank++) {
         const double x = plank * 80;
-        gate.add(matter::wood, plate(x + 1, -10, 78, 590, 4), along({x, 0}, {x + 80, 0}, {0x1c7884, 0x0c4c58, 0x083844}), [&](cairo_t* c) {
-            Dice random(plank);
-            for (int grain = 0; grain < 9; grain++) {
-                const double at = x + random.between(8, 72), y = random.between(-80, 500);
-                drawn(curve({{at, y}, {at + random.between(-3, 3), y + 90}, {at, y + 190}}), {0x03202a, .5}, 1.8)(c);
-            }
-        });
+        gate.add(matter::wood, plate(x + 1, -10, 78, 590, 4), along({x, 0}, {x + 80, 0}, {0x1c7884, 0x0c4c58, 0x083844}));
     }
     for (const double y : {62., 508.}) {
         std::vector<Point> rivets;

@@ -47,7 +47,7 @@ static void beamInTheFog(cairo_t* under) {
     backlit(scene, placed(ghostShip, {552, 112}, 2.6), {0x0a5058, .8}, {0xf4ffe0, .95}, {-1.8, -.8});
     vapour(scene, {.middle = {740, 428}, .halfWidth = 260, .halfHeight = 34, .lit = 0xf4fff0, .shaded = 0x78b8b0, .strength = .95});
     mist(scene, 320, 460, 0xe0f8e4, .6, 8);
-        mist(scene, 440, 700, 0x98ccc4, .6, 21);
+        mist(scene, 430, 700, 0x98ccc4, .9, 21);
     lighthouse(scene);
 
     grade(scene, .14, 1.08, .5);
