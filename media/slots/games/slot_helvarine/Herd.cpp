@@ -69,9 +69,9 @@ void cow(Figure& figure, double) {
 void marmotCheers(Figure& figure) {
     figure.add(matter::leaf, blob("-20,340 | 6,296 60,276 130,278 190,304 230,340 |"), down(276, 340, {0x98e050, 0x2c8838}));
     figure.stamp([](cairo_t* c) {
-        cairo_translate(c, 84, 300);
+        cairo_translate(c, 78, 304);
         cairo_rotate(c, -.22);
-        cairo_scale(c, 1.56, 1.56);
+        cairo_scale(c, 1.84, 1.84);
         cairo_translate(c, -44, -124);
         Figure him(c, Area{-10, -10, 170, 150});
         marmot(him, .25);
