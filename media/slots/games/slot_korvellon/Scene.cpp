@@ -44,6 +44,18 @@ static void floatingLights(Layer& scene) {
     }
 }
 
+void dragonProw(Figure& barge) {
+    const Line neck{{66, 316}, {54, 282}, {52, 248}, {62, 226}};
+    for (const auto& [root, tip] : {std::pair{Point{54, 222}, Point{32, 192}}, {{48, 240}, {22, 222}}, {{44, 262}, {18, 252}}, {{48, 286}, {24, 284}},
+                                    {{66, 212}, {60, 182}}})
+        barge.add(matter::enamel, leaf(root, tip, 8, 3), 0xe82040, drawn(leaf(root, tip, 8, 3), 0xffd050, 2.4));
+    barge.add(matter::cast(metal::gold), strand(neck, 32, 22), white, drawn(rungs(neck, 30, 22, 9, .5), {0xa04808, .8}, 2.4));
+    barge.add(matter::cast(metal::gold), together({blob("50,214 60,204 76,206 92,214 98,224 | 84,228 74,230 60,236 50,230"),
+                                                  blob("64,232 | 78,232 92,236 | 82,244 68,242 |")}));
+    barge.add(matter::gem, disc({68, 216}, 4.6), 0x28e8a0);
+    barge.add(matter::wax, strand("84,231 98,232 106,240", 4, 1), 0xff3848);
+}
+
 // The gilded barge of the title glides in with a dragon for a prow; the temple's steps come down on the other bank.
 static void bargeAndTemple(Layer& scene, bool night) {
     Figure near(scene);
@@ -67,15 +79,7 @@ static void bargeAndTemple(Layer& scene, bool night) {
         drawn(curve("-20,384 24,392 54,372"), 0xd81c40, 9)(c);
         for (double x = -12; x < 50; x += 13) painted(disc({x, 403 - x * .1}, 3.6), 0x20c890)(c);
     });
-    const Line neck{{66, 316}, {54, 282}, {52, 248}, {62, 226}};
-    for (const auto& [root, tip] : {std::pair{Point{54, 222}, Point{32, 192}}, {{48, 240}, {22, 222}}, {{44, 262}, {18, 252}}, {{48, 286}, {24, 284}},
-                                    {{66, 212}, {60, 182}}})
-        near.add(matter::enamel, leaf(root, tip, 8, 3), 0xe82040, drawn(leaf(root, tip, 8, 3), 0xffd050, 2.4));
-    near.add(matter::cast(metal::gold), strand(neck, 32, 22), white, drawn(rungs(neck, 30, 22, 9, .5), {0xa04808, .8}, 2.4));
-    near.add(matter::cast(metal::gold), together({blob("50,214 60,204 76,206 92,214 98,224 | 84,228 74,230 60,236 50,230"),
-                                                  blob("64,232 | 78,232 92,236 | 82,244 68,242 |")}));
-    near.add(matter::gem, disc({68, 216}, 4.6), 0x28e8a0);
-    near.add(matter::wax, strand("84,231 98,232 106,240", 4, 1), 0xff3848);
+    dragonProw(near);
     for (const Point lamp : Line("34,302 8,298")) {
         near.mark(wire({lamp - Point{0, 26}, lamp}, 2), 0x402010);
         near.add(matter::paper, oval(lamp + Point{0, 10}, 10, 12), around(lamp + Point{0, 10}, 14, {0xfff8c0, 0xff9030, 0xe84020}));

@@ -16,6 +16,7 @@ void dancerCheers(Figure& figure);
 
 void orchid(Figure& figure, Point heart, double radius, double open = 1, Colour colour = 0xc838e8);
 void goldenHall(Figure& figure);  // without its river, as large as a symbol
+void dragonProw(Figure& barge);  // its neck rises from 66,316, its head looks to the right at 72,222
 void scene(cairo_t* c, bool freeGames);
 
 Triumph triumph();

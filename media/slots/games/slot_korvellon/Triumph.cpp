@@ -13,27 +13,25 @@ static void lotusCandle(Figure& river, Point foot, double size) {
     flame(river, foot - Point{0, size * .42}, size * .95, .2);
 }
 
-// A bird's neck rises from the bow; its tail closes the stern.
+// A dragon looks ahead from the bow; its tail closes the stern.
 static void royalBarge(Figure& barge) {
     const Matter gold = matter::forged(metal::gold, 6);
-    const Line neck{{140, 420}, {88, 330}, {66, 250}, {82, 170}, {128, 128}};
-    for (const auto& [root, tip] : {std::pair{Point{76, 276}, Point{26, 238}}, {{66, 236}, {18, 186}}, {{72, 194}, {34, 134}}, {{94, 152}, {74, 84}},
-        {{122, 118}, {118, 58}}})
-        barge.add(matter::enamel, leaf(root, tip, 13, 5), 0xd81c48, drawn(leaf(root, tip, 13, 5), 0xffd050, 4));
-    barge.add(matter::cast(metal::gold), strand(neck, 84, 36), white, drawn(rungs(neck, 78, 34, 14, .5), {0x9c4808, .7}, 3));
-    barge.add(matter::cast(metal::gold), blob("104,112 120,92 148,94 166,112 | 196,128 214,150 | 180,146 156,150 128,152 106,138"));
-    barge.add(matter::gem, disc({144, 116}, 7), 0x28e8a0);
-    barge.mark(wire("206,150 206,176", 2.4), 0xffd050);
-    barge.add(matter::silk, leaf({206, 172}, {206, 214}, 9), 0xf02858);
+    barge.stamp(placed([](cairo_t* c) {
+        Figure prow(c, Area{0, 170, 130, 150});
+        dragonProw(prow);
+        prow.canvas.put(c);
+    }, {-14, -290}, 1.9));
     for (const auto& [root, tip] : {std::pair{Point{878, 300}, Point{940, 240}}, {{884, 262}, {948, 180}}, {{888, 230}, {930, 116}}, {{888, 220}, {886, 84}},
         {{884, 232}, {840, 124}}})
         barge.add(matter::cast(metal::gold), leaf(root, tip, 12, -6));
-    const Shape hull = blob("96,240 | 120,330 190,408 300,440 480,448 660,440 780,404 850,320 892,196 | 900,300 870,410 800,486 660,520 | "
-                            "300,520 | 170,488 96,400 70,300 |");
+    const Shape hull = blob("142,286 | 154,344 204,410 300,440 480,448 660,440 780,404 850,320 892,196 | 900,300 870,410 800,486 660,520 | "
+                            "300,520 | 170,488 92,400 66,286 |");
     barge.add(gold, hull, white, [](cairo_t* c) {
         drawn(curve("80,330 150,440 290,472 480,480 670,472 810,440 886,330"), 0xc81c48, 17)(c);
         for (const Point at : placesAlong("104,386 170,444 300,474 480,480 670,474 792,444 860,386", 36)) painted(star(at, 4, 8, 4), 0xffe080)(c);
     });
+    barge.add(matter::cast(metal::gold), wire({{64, 286}, {144, 286}}, 15));
+    for (const double x : {76., 104., 132.}) barge.add(matter::gem, disc({x, 286}, 5), 0xe82858);
 }
 
 static void riverOfCandles(cairo_t* under) {
