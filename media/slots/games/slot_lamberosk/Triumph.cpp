@@ -66,7 +66,7 @@ static void croziers(cairo_t* c, int number) {
     for (int i = 0; i <= 5; i++) curl.push_back(polar({0, 0}, i * .05, 8 + i * (far - 24) / 5.));
     const Point eye = polar({0, 0}, .42, far - 22);
     for (int i = 1; i <= 12; i++) curl.push_back(polar(eye, -.6 + i * .62, 19 - i * 1.3));
-    painted(strand(curl, 11, 3), around({0, 0}, 98, {{0, {0xf8ffb0, .7}}, {1, {0xb0f058, .36}}}))(c);
+    painted(strand(curl, 8, 2.4), around({0, 0}, 98, {{0, {0xfff4b0, .6}}, {1, {0xffb048, .3}}}))(c);
 }
 
 static void eggShard(cairo_t* c) {
