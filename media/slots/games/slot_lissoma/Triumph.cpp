@@ -64,7 +64,7 @@ static void lastWaltz(cairo_t* under) {
 }
 
 static void laceLoop(cairo_t* c, int) {
-    const Colour thread{0xffe4f0, .5};
+    const Colour thread{0xffe4f0, .34};
     for (const auto& [far, half] : {std::pair{30., 10.}, {56., 14.}, {82., 15.}}) {
         drawn(oval({far, 0}, half * .8, half), thread, 2.4)(c);
         painted(disc({far, 0}, half * .3), thread)(c);
