@@ -76,12 +76,11 @@ void homeOf(cairo_t* under, Hero hero) {
 // A ship's side by night, with dark holes that the tiles close.
 void wallOfPorts(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    
     filled(down(0, sceneHeight, {0x0c4450, 0x0a3844, 0x041c28}))(scene);
     Figure hull(scene);
-    for (int plank = 0; plank < 10; plank++) {
-        const double y = plank * 60 - 12;
-        hull.add(matter::wood, plate(-20, y, 1000, 59, 3), down(y, y + 58, {0x185a64, 0x083440}));
+    for (int plank = 0; plank < 6; plank++) {
+        const double y = plank * 100 - 12;
+        hull.add(matter::wood, plate(-20, y, 1000, 99, 3), down(y, y + 98, {0x185a64, 0x083440}));
     }
     for (int i = 0; i < 20; i++) {
         const Point hole{222.5 + 120 * (i % 5), 97.5 + 120 * (i / 5)};
@@ -96,7 +95,6 @@ void wallOfPorts(cairo_t* under) {
     }
     hull.outline({0x02141c, 0}, 0);
     hull.canvas.put(scene);
-    
     grade(scene, .2, 1.08, .4);
     scene.put(under);
 }

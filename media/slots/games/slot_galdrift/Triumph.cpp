@@ -37,7 +37,7 @@ static void lighthouse(cairo_t* c) {
 static void beamInTheFog(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x01141c}, {.3, 0x06404e}, {.6, 0x3c9c98}, {1, 0xc0ecd0}}, {{480, 336}, 0xffe9b8, .8},
-        {.colour = 0x083c4c, .amount = .5, .stretch = 5, .lowest = 390, .seed = 5});
+        {.colour = 0x083c4c});
     sea(scene, {.horizon = 404, .bottom = 640, .far = 0x58b0a8, .near = 0x033440, .lamp = {480, 336}, .light = 0xffe9b8});
     Layer beam = scene.blank();
     painted(facet({foundFrom, {1010, -20}, {1010, 350}}),
@@ -106,7 +106,6 @@ static void quayside(cairo_t* c) {
     slot_jorrelin::keg(quay, {30, 84}, 1.1);
     slot_jorrelin::keg(quay, {104, 92}, .94);
     coilOfRope(quay, {196, 76}, 48);
-    coilOfRope(quay, {292, 82}, 32);
     quay.outline({0x1c0c08, .95}, 1.2);
     place(c, quay.canvas, 3);
 }
