@@ -13,12 +13,12 @@ static void fromInsideTheRing(cairo_t* under) {
         crowd(people, true);
         people.put(c);
     }, {0, 0}, fromScene)(scene);
-    filled(around(triumphLight, 600, {{0, {0x102c6c, .2}}, {.5, {0x0c1848, .55}}, {1, {0x040820, .85}}}))(scene);
+    filled(around(triumphLight, 600, {{0, {0x102458, .66}}, {.5, {0x0a143c, .78}}, {1, {0x040820, .9}}}))(scene);
     Dice dice(11);
-    for (int i = 0; i < 34; i++) {
+    for (int i = 0; i < 20; i++) {
         const Point at{dice.between(10, 950), dice.between(130, 400)};
-        const double size = dice.between(9, 24);
-        glowSpot(scene, at, size * 2.4, {0xc8e8ff, .9});
+        const double size = dice.between(5, 12);
+        glowSpot(scene, at, size * 2.4, {0xc8e8ff, .7});
         painted(star(at, 4, size, size * .1, dice.between(0, .4)), white)(scene);
     }
     painted(facet("150,470 810,470 1060,650 -100,650"), down(470, 640, {0x48d0e0, 0x0c5878}))(scene);
@@ -38,14 +38,14 @@ static void fromInsideTheRing(cairo_t* under) {
         Layer beam = scene.blank();
         const double towards = 480 + (x - 480) * .5;
         painted(facet({{x - 20, 138}, {x + 20, 138}, {towards + 130, 620}, {towards - 130, 620}}),
-                down(138, 620, {{0, {0xfff0c0, .42}}, {1, {0xffd070, 0}}}))(beam);
+                down(138, 620, {{0, {0xfff0c0, .22}}, {1, {0xffd070, 0}}}))(beam);
         blur(beam, 6);
         scene.merge(beam, CAIRO_OPERATOR_SCREEN);
         Figure lamp(scene, Area{x - 50, 90, 100, 90});
         lamp.add(matter::cast(metal::steel), facet({{x - 16, 112}, {x + 16, 112}, {x + 28, 140}, {x - 28, 140}}), 0x8890a8);
         lamp.mark(oval({x, 140}, 27, 8), 0xfffff0);
         lamp.canvas.put(scene);
-        glowSpot(scene, {x, 142}, 120, {0xfff0c0, .85});
+        glowSpot(scene, {x, 142}, 90, {0xfff0c0, .6});
     }
     grade(scene, .14, 1.1, .36);
     scene.put(under);
