@@ -57,16 +57,16 @@ static void fanPleat(cairo_t* c, int number) {
     const auto at = [&](double turn, double out) { return Node(polar({0, 0}, turn, out), corner); };
     painted(facet({at(-half, 16), at(-half, far), at(half, far), at(half, 16)}),
             around({0, 0}, 98,
-                   number % 2 ? Tones{{0, {0xffffff, .1}}, {.7, {0xffe8a8, .3}}, {1, {0xffc840, .3}}}
-                              : Tones{{0, {0xffb0c0, .1}}, {.7, {0xff6888, .2}}, {1, {0xffc840, .2}}}))(c);
+                   number % 2 ? Tones{{0, {0xffffff, 0}}, {.7, {0xffe8a8, .08}}, {1, {0xffc840, .3}}}
+                              : Tones{{0, {0xffb0c0, 0}}, {.7, {0xff6888, .06}}, {1, {0xffc840, .2}}}))(c);
     drawn(curve({at(half, 12), at(half, 97)}), {0xfff4d0, .4}, 1.2)(c);
 }
 
 static void flungRibbon(cairo_t* c) {
     const Line way{{-20, 5}, {-10, -9}, {2, 4}, {12, 8}, {20, -8}};
-    drawn(curve(way), 0x7c0838, 12)(c);
-    drawn(curve(way), 0xff4888, 9.4)(c);
-    drawn(moved(curve(way), {0, -1.6}), {0xffc0d8, .9}, 2.6)(c);
+    drawn(curve(way), 0x7c0838, 8.4)(c);
+    drawn(curve(way), 0xff4888, 6.4)(c);
+    drawn(moved(curve(way), {0, -1.6}), {0xffc0d8, .9}, 1.8)(c);
 }
 
 // The front of a small stage: its cloth is gathered above, and tassels hang at its posts.
