@@ -126,7 +126,7 @@ void lookout(Figure& p) {
     keeper::coat(p, who);
     reach(p, who, {.side = -1, .hand = {-2.3, 3}, .turn = .4, .sleeve = .9, .wide = 1.3, .cloth = keeper::oilskin, .thumb = 1});
     keeper::beardAndHat(p, who);
-    reach(p, who, {.side = 1, .hand = {2.2, -1.9}, .turn = -1.1, .sleeve = .88, .wide = 1.3, .cloth = keeper::oilskin, .thumb = 1});
+    reach(p, who, {.side = 1, .hand = {2.3, -2.5}, .turn = -1.1, .sleeve = .88, .wide = 1.3, .cloth = keeper::oilskin, .thumb = 1});
 }
 
 // In oilskin, on a wet pier, swinging his lantern.

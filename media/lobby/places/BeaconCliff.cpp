@@ -86,7 +86,7 @@ void lampRoom(cairo_t* picture) {
     p.outline({dark, .9}, 1.4);
     place(picture, p.canvas, 7);
     glowSpot(picture, {106, 360}, 330, {0xffb04a, .55});
-    enter(picture, greeter::lookout, {204, 672}, .92, dark, 0xffe090, -1);
+    clipped(plate(-60, 0, 480, 574), [](cairo_t* c) { enter(c, greeter::lookout, {204, 672}, .92, dark, 0xffe090, -1); })(picture);  // he stands on the gallery
     Figure rail(picture, Area{-60, 440, 420, 260});
     for (double x = -14; x < 290; x += 50) rail.add(iron, wire({{x, 494}, {x, 566}}, 8), 0xd88a6a);
     rail.add(iron, strand("-40,492 120,496 282,488", 15, 13), 0xff8a6a);
@@ -121,9 +121,10 @@ void beaconCliff(Layer& picture, Scene scene) {
                   .seed = 8});
     mist(picture, horizon - 40, horizon + 30, 0x9a88a8, .4);
     const auto [ship, size] = tiled ? std::pair{Point{882, 244}, 48.} : std::pair{Point{820, 476}, 112.};
+    const double aside = scene == Scene::loading ? -96 : -30;  // the tower, clear of the larger name
     if (high)
         for (int soft = 0; soft < 12; ++soft)  // one broad beam, from the lamp to the ship
-            added(painted(facet({{150, 322. + soft * 3}, {990, 290. + soft * 11}, {990, 550. - soft * 11}, {150, 398. - soft * 3}}),
+            added(painted(facet({{180 + aside, 322. + soft * 3}, {990, 290. + soft * 11}, {990, 550. - soft * 11}, {180 + aside, 398. - soft * 3}}),
                           along({150, 0}, {990, 0}, {{0, {0xffc860, .075}}, {.5, {0xffc070, .045}}, {1, {0xffc880, .035}}})))(picture);
     else
         beams(picture, lamp);
@@ -147,7 +148,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     settle(picture, scene, 0x1a2229);
     if (tiled) enter(picture, greeter::lightKeeper, {906, 568}, .5, 0x14141c, {0xffc060, .6});
     else
-        placed(lampRoom, {-30, 0})(picture);
+        placed(lampRoom, {aside, 0})(picture);
 }
 
 }  // namespace art

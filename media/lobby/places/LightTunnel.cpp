@@ -131,13 +131,20 @@ void platform(Layer& picture) {
 }  // namespace
 
 void lightTunnel(Layer& picture, Scene scene) {
-    const bool tiled = scene == Scene::lobby;
+    struct Stands {
+        Point nose;
+        double size;
+        Point woman;
+        double zoom;
+    };
+    const Stands at = scene == Scene::lobby ? Stands{{84, 300}, 64, {890, 372}, .44}
+        : scene == Scene::loading ? Stands{{76, 486}, 96, {884, 632}, .68} : Stands{{128, 446}, 142, {826, 630}, 1.02};
     city(picture);
     platform(picture);
-    arrive(picture, {tiled ? Point{84, 300} : Point{128, 446}, tiled ? 64. : 142., hue::blue, 0xb8ecff});
+    arrive(picture, {at.nose, at.size, hue::blue, 0xb8ecff});
     settle(picture, scene, 0x04204f);
-    contactShade(tiled ? Point{890, 372} : Point{830, 628}, tiled ? 30 : 80, tiled ? 6 : 12, {0x1c0820, .8})(picture);
-    enter(picture, greeter::signalWoman, tiled ? Point{890, 372} : Point{826, 630}, tiled ? .44 : 1.02, 0x1c0820, 0xc0e4ff, -1);
+    contactShade(at.woman, 78 * at.zoom, 12 * at.zoom, {0x1c0820, .8})(picture);
+    enter(picture, greeter::signalWoman, at.woman, at.zoom, 0x1c0820, 0xc0e4ff, -1);
 }
 
 }  // namespace art

@@ -122,15 +122,17 @@ void lotusRiver(Layer& picture, Scene scene) {
         enter(picture, greeter::templeElephant, {56, 556}, .42, 0x1c1c48, {0xffe0a0, .7});
         return;
     }
-    const Point gift{242, 522};  // lit from inside
+    const bool waits = scene == Scene::loading;  // left of the board
+    const double size = waits ? .7 : 1;
+    const Point foot = waits ? Point{94, 636} : Point{146, 634}, gift = foot + Point{96, -112} * size;  // lit from inside
     Layer wading = picture.blank();
-    enter(wading, greeter::offeringElephant, {146, 634}, 1, 0x1c1448, {0xffc890, .9});
+    enter(wading, greeter::offeringElephant, foot, size, 0x1c1448, {0xffc890, .9});
     fade(wading, painted(plate(0, 0, 960, 640), down(588, 622, {{0, white}, {1, {0xffffff, 0}}})));
     wading.put(picture);
-    for (int i = 0; i < 5; ++i) drawn(oval({140, 604. + i * 3}, 112 + i * 26., 8 + i * 5.), {i % 2 ? 0xffb0a0u : 0xa8f0d0u, .6 - i * .1}, 2.4)(picture);
+    for (int i = 0; i < 5; ++i) drawn(oval({foot.x - 6, 604. + i * 3}, (112 + i * 26.) * size, 8 + i * 5.), {i % 2 ? 0xffb0a0u : 0xa8f0d0u, .6 - i * .1}, 2.4)(picture);
     glowSpot(picture, gift, 130, {0xff7ab0, .6});
     Figure flower(picture, Area{gift.x, gift.y, 0, 0}.grown(110));
-    lotus(flower, gift, 44);
+    lotus(flower, gift, 44 * size);
     flower.lamp(gift + Point{0, -6}, 40, {0xfff0b0, .9});
     flower.outline({0x3a0c3c, .8}, 1);
     place(picture, flower.canvas, 4);
