@@ -57,9 +57,9 @@ void nosy(Layer& picture, Point face) {
         }}));
     for (const double side : {-1., 1.}) {
         const Point eye = at(side * 44, -14);
-        p.smudge(oval(eye + Point{0, 2}, 27, 27), {0x5a6c98, .7}, 3);
+        p.smudge(oval(eye + Point{0, 2}, 27, 27), {0x5a6c98, .35}, 3);
         p.mark(painted(disc(eye, 24), around(eye - Point{0, 6}, 30, {0x0a0814, 0x14101c, 0x3a2c3c}), [&](cairo_t* c) {
-            drawn(curve({eye + Point{-17, 9}, eye + Point{-6, 15}, eye + Point{6, 13}, eye + Point{17, 7}}), {0x5affb0, .85}, 3.4)(c);
+            drawn(curve({eye + Point{-17, 9}, eye + Point{-6, 15}, eye + Point{6, 13}, eye + Point{17, 7}}), {0x5affb0, .5}, 2.2)(c);
         }));
         p.mark(disc(eye + Point{-8, -10}, 7.4), white);
         p.mark(disc(eye + Point{8, -2}, 3), {0xffffff, .8});
