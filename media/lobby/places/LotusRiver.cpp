@@ -129,7 +129,8 @@ void lotusRiver(Layer& picture, Scene scene) {
     enter(wading, greeter::offeringElephant, foot, size, 0x1c1448, {0xffc890, .9});
     fade(wading, painted(plate(0, 0, 960, 640), down(588, 622, {{0, white}, {1, {0xffffff, 0}}})));
     wading.put(picture);
-    for (int i = 0; i < 5; ++i) drawn(oval({foot.x - 6, 604. + i * 3}, (112 + i * 26.) * size, 8 + i * 5.), {i % 2 ? 0xffb0a0u : 0xa8f0d0u, .6 - i * .1}, 2.4)(picture);
+    for (int i = 0; i < 5; ++i) drawn(oval({foot.x - 6, 604. + i * 3}, (112 + i * 26.) * size, 8 + i * 5.), {i % 2 ? 0xffb0a0u : 0xa8f0d0u, .6 - i * .1},
+            2.4)(picture);
     glowSpot(picture, gift, 130, {0xff7ab0, .6});
     Figure flower(picture, Area{gift.x, gift.y, 0, 0}.grown(110));
     lotus(flower, gift, 44 * size);
