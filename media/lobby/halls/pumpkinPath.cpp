@@ -20,7 +20,7 @@ void castle(Layer& picture) {
     };
     painted(plate(90, 240, 720, 300), 0x070f0b)(picture);
     for (double x = 90; x < 800; x += 34) painted(plate(x, 226, 20, 20), 0x070f0b)(picture);
-    tower(66, 62, 190, 74);
+    tower(850, 66, 178, 84);
     tower(176, 52, 216, 58);
     tower(748, 58, 196, 70);
 }
@@ -66,8 +66,8 @@ void pumpkin(Layer& picture, const Pumpkin& of) {
 void pumpkinPath(Layer& picture, Scene scene) {
     using namespace pumpkins;
     if (beforeLobby(scene)) return ruinedAbbey(picture, scene);
-    const bool titled = scene == Scene::lobby;  // a list's name lies on the path, and its buttons at the right
-    const Point moon{titled ? 82. : 864., 176};
+    const bool titled = scene == Scene::lobby;  // a list's name lies on the path
+    const Point moon{88, 176};
     sky(picture, {{0, 0x08101c}, {.3, 0x14344c}, {.6, 0x1c5a48}, {1, 0x08140e}}, {moon, 0xc8ffd8, .3}, {.colour = 0x2c5068, .amount = .5, .stretch = 4,
             .lowest = 320, .seed = 5});
     castle(picture);
@@ -75,7 +75,7 @@ void pumpkinPath(Layer& picture, Scene scene) {
     limelight(picture, 0x020806, .9);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
-    enter(picture, greeter::witchOwl, moon + Point{0, 114}, titled ? -.44 : .56, 0x0c0818, {0xc8ffd0, .5});
+    enter(picture, greeter::witchOwl, moon + Point{0, 114}, .48, 0x0c0818, {0xc8ffd0, .5});
     painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"), down(516, 640, {{0, 0x1c2c1c}, {.2, 0x0c120e}, {1, 0x040605}}))(picture);
     const std::vector<Pumpkin> first{{{252, 594}, 74, 1}, {{352, 606}, 92, 0}, {{432, 614}, 58, 2}, {{628, 606}, 64, 2}, {{716, 610}, 106, 0}, {{806, 600},
             76, 1}},
