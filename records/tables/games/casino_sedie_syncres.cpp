@@ -41,6 +41,7 @@ TableSpec spec() {
     auto& shaker = std::get<ShakerSpec>(std::get<DiceSpec>(table.stage).view);
     shaker.rest = {{480, 166}, 146, 0.5};
     shaker.coverAtFirst = {480, 146};
+    shaker.host = {};
     table.history = ParityRoadSpec{.tray = {.background = {"bgHistory", 960, 180}, .closed = {901, 71}, .open = {0, 71},
                                             .opening = 0.5, .closing = 0.5, .entry = {"", 30, 30}, .most = 24,
                                             .first = {68, 10}, .second = {}, .nextThrow = {34, 0}, .nextFace = {0, 33}}};
