@@ -42,7 +42,8 @@ Rail polished(const Hue& hue) {
         const auto [x, y, w, h] = extentOf(plank);
         filled(down(y, y + h, {{0, hue.light}, {.16, hue.body}, {.7, hue.deep}, {1, hue.deep * .7}}))(plank);
         painted(blob({{x, y + h * .2, corner}, {x + w * .4, y + h * .26}, {x + w, y + h * .14, corner}, {x + w, y + h * .3, corner},
-                      {x + w * .4, y + h * .46}, {x, y + h * .4, corner}}), along({x, 0}, {x + w, 0}, {{0, {0xffffff, .3}}, {.5, {0xffffff, .12}}, {1, {0xffffff, .02}}}))(plank);
+                      {x + w * .4, y + h * .46}, {x, y + h * .4, corner}}),
+                along({x, 0}, {x + w, 0}, {{0, {0xffffff, .3}}, {.5, {0xffffff, .12}}, {1, {0xffffff, .02}}}))(plank);
     };
 }
 

@@ -74,7 +74,7 @@ void brickWall(Layer& stage) {
     wall.canvas.put(stage);
     painted(plate(0, 60, 960, 92), {0x0c0414, .42})(stage);
     for (const double x : {60., 300., 470.}) glowSpot(stage, {x, 96}, 150, {0xff9a40, .36});
-    neon(stage, lettering("Jazz", typeface::romance.at(50), {206, 92}), 0xff3c8c);
+    neon(stage, lettering("Jazz", typeface::romance.at(50), {240, 92}), 0xff3c8c);
     neon(stage, moved(scaled(quavers(), {0, 0}, 15, 15), {408, 92}), 0x28b8ff);
     band(stage);
     Figure bulbs(stage, Area{380, 60, 180, 70});

@@ -124,12 +124,14 @@ static void mats(const Board& board) {
         for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
         board.odds(area, {box.x + 209, chips.y}, 22, 46);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {box.x + 59, box.y + 46}, 32, 82);
+            board.heading(board.say(bet.name), {box.x + 48, box.y + 46}, 31, 76);
             board.faces.token(redFace, {box.x + 141, box.y + 32}, 34);
             board.print(bet.reds, {box.x + 194, box.y + 31}, 23, 62);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            board.heading(board.say(bet.name), {box.x + 61, chips.y}, 24, 98);
+            // Left of all chips, in two lines if need be.
+            const auto lines = wrapped(board.say(bet.name), board.game.look.face.at(24, 0, board.language), 70);
+            for (double y = chips.y - 13. * double(lines.size() - 1); const std::string& line : lines) board.heading(line, {box.x + 46, y}, 24, 72), y += 26;
         }
     }
 }
