@@ -31,6 +31,17 @@ void turn(Image& coin) {
 
 }  // namespace
 
+void dyeBar(Node& bar, Colour colour) {
+    constexpr double rim = 4;  // keeps the theme's metal
+    const auto pictures = bar.children();
+    const Node& ground = *pictures.front();
+    Node* above = pictures.size() > 1 ? pictures[1].get() : nullptr;
+    auto& dye = bar.add(std::make_unique<Quad>(ground.width(), ground.height() - 2 * rim, colour), above);
+    dye.at(ground.x(), ground.y() + rim);
+    dye.alpha(0.72);
+    dye.touchable(false);
+}
+
 game_header::game_header(const HeaderSkin& skin) : skin(skin) {}
 
 void game_header::build() {

@@ -6,6 +6,9 @@
 #include "client/widget/PictureButton.h"
 #include "records/skins/HeaderSkin.h"
 
+// Lays a game's own colour over the theme's bar, beneath all that stands on it.
+void dyeBar(Node& bar, Colour);
+
 class game_header : public Node {
 public:
     explicit game_header(const HeaderSkin&);
