@@ -1,4 +1,4 @@
-// A draw studio: a blue curtain, spotlights, and two glass drums full of numbered balls.
+// A draw studio: a curtain in the dark, one spotlight, and the man who shows what has been drawn.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
@@ -22,21 +22,24 @@ static void numberedBall(Figure& figure, Point at, double radius, int number) {
                all({painted(disc(at, radius * .6), white), painted(lettering(std::to_string(number % 10), {typeface::heavy, radius * .96}, at), 0x141c44)}));
 }
 
-// A slender machine, 80 wide, in which the balls fly; one leaves it at the top.
-static void blower(Figure& figure, double x, double top, int seed) {
-    figure.add(matter::forged(metal::gold, 4), blob({{x - 36, top + 330, corner}, {x - 22, top + 268}, {x + 22, top + 268}, {x + 36, top + 330, corner}}));
-    figure.add(matter::forged(metal::gold, 3), plate(x - 40, top + 326, 80, 16, 6));
-    figure.mark(plate(x - 35, top + 66, 70, 206, 35), along({x - 35, 0}, {x + 35, 0},
-        {{0, {0xe8f8ff, .75}}, {.25, {0x9fd0ff, .2}}, {.8, {0x9fd0ff, .3}}, {1, {0xe8f6ff, .8}}}));
-    Dice dice(seed);
-    for (int i = 0; i < 13; ++i) {
-        const double y = i < 8 ? top + 250 - 19 * (i / 3) : dice.between(top + 92, top + 180);
-        numberedBall(figure, {x + (i < 8 ? 19. * (i % 3 - 1) : dice.between(-18, 18)), y}, 11, i * 7 + seed);
-    }
-    figure.add(matter::cast(metal::gold), drawn(plate(x - 35, top + 66, 70, 206, 35), white, 5));
-    figure.mark(drawn(curve({{x - 23, top + 106}, {x - 25, top + 210}}), {0xffffff, .8}, 5));
-    figure.add(matter::cast(metal::gold), plate(x - 13, top + 50, 26, 20, 5));
-    numberedBall(figure, {x, top + 28}, 19, seed);
+// He leans over the board, and everybody looks where he looks.
+static void showman(cairo_t* c) {
+    Figure man(c, Area{330, 0, 300, 150});
+    const Face look{.centre = {480, 48}, .size = 28, .skin = 0xf0b488, .iris = 0x2a6ac0, .eyeSize = 1.15, .smile = 1, .man = true, .jaw = 1.08,
+        .mood = Mood::laughing,
+                    .turn = .26, .nod = .12};
+    neck(man, look, 92, 24);
+    man.add(matter::silk, blob("440,88 | 466,96 494,96 520,88 | 560,104 586,150 | 374,150 | 400,104"), down(84, 150, {0xff9ae8, 0xd828a8, 0x6a0c58}));
+    Dice dice(9);
+    for (int glint = 0; glint < 46; ++glint) man.mark(star({dice.between(396, 566), dice.between(100, 146)}, 4, dice.between(2, 5), 1), {0xffffff, .9});
+    man.add(matter::cloth, facet("458,92 502,92 480,140"), white);
+    for (const double side : {-1., 1.}) man.add(matter::silk, leaf({480, 100}, {480 + side * 20, 95 + 4 * side}, 8), 0xffd23c);
+    ears(man, look);
+    face(man, look);
+    hairBefore(man, look, {hairHue::black, Cut::cropped, .5});
+    for (const double side : {-1., 1.}) holdingArm(man, {480 + side * 74, 112}, {480 + side * 118, 132}, {480 + side * 92, 106}, 28, look.skin, {0xb01c88});
+    man.outline({0x0c0420, .9}, 1.4);
+    place(c, man.canvas, 4);
 }
 
 // The host holds up a golden ticket, and the great drum spits out what has won.
@@ -83,11 +86,11 @@ static void gala(Layer& stage, const Area& area) {
 
 static void studio(cairo_t* c) {
     studioCurtain(c);
-    for (const double x : {120., 840.})
-        added(painted(facet({{x - 14, 60}, {x + 14, 60}, {x < 480 ? 800. : 540., 600}, {x < 480 ? 420. : 160., 600}}),
-                      down(60, 600, {{0, {0xbfe0ff, .3}}, {1, {0xbfe0ff, .02}}})))(c);
-    painted(plate(0, 520, 960, 120), down(520, 640, {0x1a3a94, 0x050c30}))(c);
-    painted(plate(0, 518, 960, 4), 0xffd23c)(c);
+    filled(around({480, 70}, 120, 620, {{0, {0x030a2c, 0}}, {.5, {0x030a2c, .62}}, {1, {0x02061c, .88}}}))(c);
+    Layer cone(c);
+    painted(facet({{466, -20}, {494, -20}, {860, 660}, {100, 660}}), down(0, 640, {{0, {0xfff4d0, .75}}, {.3, {0xfff0c0, .3}}, {1, {0xfff0c0, .06}}}))(cone);
+    blur(cone, 8);
+    cone.put(c);
 }
 
 static void studioLamps(cairo_t* c, const Line& way) {
@@ -111,13 +114,7 @@ FourDLook studioLook() {
                 for (const double x : {a.x, right}) studioLamps(c, {{x, a.y + 22, corner}, {x, bottom - 22, corner}});
             },
             .paper = {0xffffff, 0xfff2d4, 0xb89a64},
-            .sides = [](cairo_t* c, const Area& a) {
-                Figure machines(c, a);
-                blower(machines, a.x + 37, a.y + 40, 1);
-                blower(machines, a.x + a.w - 37, a.y + 40, 4);
-                machines.outline({0x060c30, .9}, 1.4);
-                place(c, machines.canvas, 4);
-            },
+            .host = showman,
             .show = gala};
 }
 

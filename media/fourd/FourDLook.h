@@ -15,7 +15,7 @@ struct FourDLook {
     std::function<void(cairo_t*, const Area&)> band;      // ornament along the header's lower edge
     std::function<void(cairo_t*, const Area&)> border;    // of the board of results
     Hue paper;                                            // of forms and lists: its light, its own colour, its lines
-    std::function<void(cairo_t*, const Area&)> sides;     // who stands beside the board of results
+    Drawing host;                                         // who looks over the board of results
     std::function<void(Layer&, const Area&)> show;        // what a short list leaves free
     std::function<void(Layer&)> finish = {};              // what becomes of an emblem
 };

@@ -75,7 +75,10 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
     };
     gallery.add(fourd::background.key, [&look](cairo_t* c, const Wanted&) {
         look.scene(c);
-        look.sides(c, {0, 110, 960, 420});
+    });
+    gallery.add(fourd::host.key, [&look](cairo_t* c, const Wanted& wanted) {
+        cairo_translate(c, (wanted.size.w - fourd::background.size.width) / 2, 0);
+        look.host(c);
     });
     gallery.add(fourd::topBanner.key, [&look, bar](cairo_t* c, const Wanted& wanted) {
         bar(c, whole(wanted));
@@ -86,8 +89,16 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
         painted(plate(0, 0, wanted.size.w, 4), down(0, 4, {{0, toneAt(*look.metal, .95)}, {1, toneAt(*look.metal, .5)}}))(c);
     });
     gallery.add(fourd::board.key, [&look](cairo_t* c, const Wanted& wanted) {
-        const Area all = whole(wanted), middle{all.x + 20, all.y + 4, all.w - 40, all.h - 8};
-        panel(c, middle, 20, look.glass, {look.metal, 3}, .94);
+        const Area all = whole(wanted), middle{all.x + 11, all.y + 4, all.w - 22, all.h - 8};
+        panel(c, middle, 20, {look.glass.light, mix(look.glass.body, look.glass.deep, .55), look.glass.deep * .6}, {look.metal, 3}, .96);
+        clipped(plate(middle.grown(-6), 16), [&](cairo_t* c) {  // light from above falls on the three prizes
+            const double x = all.w / 2;
+            Layer cone(c);
+            painted(facet({{x - 60, 0}, {x + 60, 0}, {x + 350, 215}, {x - 290, 215}}), down(0, 215, {{0, {0xfff0b0, .45}}, {.6, {0xfff0b0, .2}}, {1,
+                {0xfff0b0, 0}}}))(cone);
+            blur(cone, 7);
+            cone.put(c);
+        })(c);
         look.border(c, middle.grown(-11));
     });
     for (const Picture& wide : {fourd::slipBoard, fourd::historyBoard})

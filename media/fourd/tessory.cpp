@@ -1,4 +1,4 @@
-// A sunny bath hall, all of it laid in small stones.
+// The sun on the wall of an old bath, laid in small stones.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Scenery.h"
 
@@ -27,20 +27,45 @@ static void inStones(Layer& picture, double stone) {
         }
 }
 
-static void bathHall(cairo_t* c) {
-    Layer hall(c);
-    filled(down(60, 470, {0xffe2a8, 0xf6b868}))(hall);
-    for (const double x : {0., 240., 480., 720., 960.}) {
-        const Shape arch = together({disc({x, 230}, 92), plate(x - 92, 230, 184, 240)});
-        drawn(arch, 0xd0582a, 26)(hall);
-        painted(arch, down(130, 470, {0x58c8f0, 0xd8f6f0, 0x2aa8b8}), painted(disc({26, 220}, 30), 0xffe060))(hall);
+constexpr Point sunAt{480, 118};
+
+// Its rays run to all edges; below lies the sea.
+static void sunWall(cairo_t* c) {
+    Layer wall(c);
+    filled(0xe8883c)(wall);
+    constexpr std::uint32_t rays[] = {0xffc848, 0xe86a24, 0xffe8b0, 0xd8501c};
+    for (int ray = 0; ray < 36; ++ray) {
+        const double way = (ray + .5) * pi / 18;
+        painted(facet({sunAt, polar(sunAt, way - pi / 36, 1100), polar(sunAt, way + pi / 36, 1100)}), rays[ray % 4])(wall);
     }
-    painted(plate(0, 450, 960, 26), 0xfff4dc)(hall);
-    painted(plate(0, 476, 960, 170), down(476, 640, {0x28c4c4, 0x0a5c70}))(hall);
-    for (int wave = 0; wave < 26; ++wave) drawn(arc({wave * 76. - wave / 13 * 950, 500. + wave / 13 * 34}, 24, .3, pi - .3), 0xc8fff4, 7)(hall);
-    inStones(hall, 8);
-    hall.put(c);
-    added(painted(facet({{0, 60}, {220, 60}, {620, 640}, {200, 640}}), down(60, 640, {{0, {0xfff0c0, .22}}, {1, {0xfff0c0, 0}}})))(c);
+    filled(around(sunAt, 200, 760, {{0, {0x5a1408, 0}}, {1, {0x5a1408, .62}}}))(wall);
+    painted(plate(0, 548, 960, 92), down(548, 640, {0x0c6a74, 0x063a48}))(wall);
+    for (int crest = 0; crest < 26; ++crest) drawn(arc({crest * 40. - 10, 560}, 15, pi + .3, 2 * pi - .3), 0x9af0e0, 6)(wall);
+    inStones(wall, 8);
+    wall.put(c);
+    Dice dice(3);
+    for (int glint = 0; glint < 34; ++glint) {  // some of the gold catches the light
+        const Point at = polar(sunAt, dice.between(0, 2 * pi), dice.between(230, 620));
+        if (at.y < 540) painted(star(at, 4, dice.between(5, 10), 1.5), {0xfffbe0, .9})(c);
+    }
+}
+
+static void smilingSun(cairo_t* c) {
+    Layer face(c, Area{sunAt.x, sunAt.y, 0, 0}.grown(226));
+    for (int ray = 0; ray < 24; ++ray) {
+        const double way = ray * pi / 12;
+        painted(facet({polar(sunAt, way - .1, 130), polar(sunAt, way, 214), polar(sunAt, way + .1, 130)}), ray % 2 ? 0xffe070u : 0xff9a2cu)(face);
+    }
+    painted(disc(sunAt, 146), 0xc84814)(face), painted(disc(sunAt, 138), 0xffe888)(face), painted(disc(sunAt, 116), 0xffc03c)(face);
+    for (const double x : {-44., 44.}) {
+        painted(oval(sunAt + Point{x, -62}, 13, 11), 0x6a2410)(face);
+        drawn(arc(sunAt + Point{x, -68}, 24, pi + .5, 2 * pi - .5), 0xc84814, 7)(face);
+        painted(disc(sunAt + Point{x * 1.7, -34}, 16), 0xff7a3c)(face);
+    }
+    drawn(arc(sunAt + Point{0, -54}, 40, .5, pi - .5), 0x8a2c10, 9)(face);
+    inStones(face, 5.4);
+    shadow(c, face, {0x5a1408, .7}, {0, 0}, 8, 1.4);
+    face.put(c);
 }
 
 static void waveMeander(cairo_t* c, const Area& band) {
@@ -56,28 +81,6 @@ static void stoneBorder(cairo_t* c, const Area& a) {
     drawn(curve(way), 0x4a4438, 12)(c);
     for (int i = 0; const Point at : placesAlong(way, 10.5))
         painted(plate(at.x - 4.5, at.y - 4.5, 9, 9, 1.6), Colour(i++ % 4 < 2 ? 0xfff4dc : 0xff8f42) * (.88 + .2 * noise(at.x, at.y)))(c);
-}
-
-// She pours numbers out of her amphora.
-static void waterBearer(cairo_t* c, Point at) {
-    const auto laid = [at](const Shape& shape) { return moved(shape, at); };
-    painted(laid(blob("-18,36 | -30,110 -34,220 -26,300 | 30,300 | 36,220 26,110 16,36 |")),
-        along(at - Point{34, 0}, at + Point{34, 0}, {0xfff8e8, 0xe0b8f0, 0x8a4ac0}))(c);
-    for (const double x : {-16., 0., 16.}) drawn(laid(curve({{x * .6, 60}, {x, 170}, {x * 1.4, 296}})), 0x7a3cb0, 5)(c);
-    painted(laid(plate(-26, 112, 52, 11)), 0xffc83c)(c);
-    painted(laid(together({disc({0, 8}, 20), plate(-7, 20, 14, 20)})), 0xf0b888)(c);
-    painted(laid(blob("-23,8 -20,-14 0,-22 20,-14 23,8 | 14,-2 -12,-4 |")), 0x5a2814)(c);
-    painted(laid(plate(-22, -8, 44, 6)), 0xffc83c)(c);
-    for (const double x : {-7., 8.}) painted(laid(disc({x, 8}, 3)), 0x2a1410)(c);
-    drawn(laid(arc({0, 13}, 7, .3, pi - .3)), 0xb02830, 3)(c);
-    painted(laid(together({wire("-18,52 -34,80 -14,98", 12), wire("18,52 34,78 18,98", 12)})), 0xf0b888)(c);
-    painted(laid(blob("-16,84 | 16,76 | 30,104 20,136 4,146 | -16,130 -24,106")), down(at.y + 76, at.y + 146, {0xff9a4a, 0xb84820}),
-        drawn(laid(curve("-22,108 2,114 28,104")), 0x2a1410, 6))(c);
-    for (int drop = 0; drop < 6; ++drop) {
-        const Point ball = at + Point{-22. + 9 * (drop % 3), 166. + 22 * drop};
-        painted(disc(ball, 12), drop % 2 ? 0xffc83c : 0x2ac4d8)(c);
-        painted(lettering(std::to_string(drop * 3 % 10), {typeface::heavy, 16}, ball), 0x10283c)(c);
-    }
 }
 
 static void dolphin(cairo_t* c, Point at, double size, double turn) {
@@ -116,20 +119,11 @@ FourDLook mosaicLook() {
             .button = {0x8afff0, 0x14a0a8, 0x064a5c},
             .accent = {0xe4b8ff, 0x9440e0, 0x3e1480},
             .metal = &metal::bronze,
-            .scene = bathHall,
+            .scene = sunWall,
             .band = waveMeander,
             .border = stoneBorder,
             .paper = {0xffffff, 0xf0e6d0, 0x8a8070},
-            .sides = [](cairo_t* c, const Area& a) {
-                Layer figures(c, a);
-                waterBearer(figures, {a.x + 35, a.y + 56});
-                dolphin(figures, {a.x + a.w - 36, a.y + 130}, .56, 1.1);
-                painted(disc({a.x + a.w - 36, a.y + 62}, 24), 0xff9a3c, painted(disc({a.x + a.w - 36, a.y + 62}, 15), 0xfff4dc))(figures);
-                dolphin(figures, {a.x + a.w - 45, a.y + 260}, .56, -1.2);
-                inStones(figures, 4.4);
-                shadow(c, figures, 0x06282c, {0, 0}, 2, 3);
-                figures.put(c);
-            },
+            .host = smilingSun,
             .show = sunriseSea,
             .finish = [](Layer& emblem) { inStones(emblem, 4.4); }};
 }

@@ -57,7 +57,9 @@ void BetPage::putLine(double y) {
     line.permute = &putTick(form, style::value, "", next(permuteWidth));
     line.permute->changed.connect(scope(), [this](bool) { showCosts(); });
     for (TextInput*& stake : line.stakes) stake = input(stakeWidth, "0-9.", 7);
-    line.cost = &form.make<Cell>(style::box, next(costWidth));
+    const Area sum = next(costWidth);
+    form.make<Cell>(style::value, sum);
+    line.cost = &form.make<Cell>(style::box, sum);  // golden, once there is one
 
     // The finger needn't aim at the next field.
     line.number->changed.connect(scope(), [this, place = lines_.size() - 1] {
@@ -119,6 +121,7 @@ void BetPage::showCosts() {
     const Slip whole = slip();
     for (const Line& written : lines_) {
         const auto line = read(written).line;
+        written.cost->visible(bool(line));
         written.cost->show(line ? moneyDisplay(whole.costOf(*line)) : "");
     }
     total->show(moneyDisplay(whole.cost()));

@@ -38,6 +38,8 @@ void FourD::putHeader() {
         return Area{x, (headerHeight - size.height) / 2, size.width, size.height};
     };
     put(*this, Placed{topBanner});
+    presenter = &put(*this, Placed{host, {(background.size.width - host.size.width) / 2, 0}});
+    presenter->touchable(false);
     putUserPane();
     picker = &make<InputWayPicker>(data, skin.ways,
                                    centred(skin.headerLeft + profile.size.width + headerGap, {220, headerHeight - 20}));
@@ -72,7 +74,11 @@ void FourD::putPages() {
     auto& form = pages->page("BetPage", std::make_unique<BetPage>(data));
     home.betting.connect(scope(), [this] { pages->push("BetPage"); });
     picker->changed.connect(scope(), [&form] { form.wayChanged(); });
-    pages->changed.connect(scope(), [this] { picker->visible(pages->activeId() != "HomePage"); });
+    pages->changed.connect(scope(), [this] {
+        const bool atHome = pages->activeId() == "HomePage";
+        picker->visible(!atHome);
+        presenter->visible(atHome);
+    });
 }
 
 void FourD::back() {

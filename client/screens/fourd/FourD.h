@@ -27,6 +27,7 @@ private:
     const FourDSkin& skin;
     FourDData data{scope()};
     InputWayPicker* picker = nullptr;
+    Node* presenter = nullptr;  // of the results, on the first page
     PageStack* pages = nullptr;
 };
 
