@@ -31,20 +31,23 @@ Triumph::Triumph(std::string_view kind, Money income) {
 }
 
 Entrance::Entrance(std::string_view kind, int multiple) {
-    constexpr double width = 960, height = 190, seconds = 2.6, fadeSeconds = 0.4;
+    constexpr Spot window{480, 232}, there{350, 330};
+    constexpr double seconds = 2.6, fadeSeconds = 0.4, large = 1.75;
     touchable(false);
-    make<Quad>(width, height, 0x16021c).alpha(0.8);
-    for (const double y : {0., height - 4}) make<Quad>(width, 4, 0xffc83a).y(y);
-    putCentred(*this, glowPicture.key, {620, 330}, {360, height / 2});
+    Image& blaze = putCentred(*this, glowPicture.key, {760, 760}, window);
+    blaze.colour(0xff3c20);
     auto& lord = make<Node>();
-    lord.at(-200, height / 2);
-    putFish(lord, kind, {}, {300, 200});
-    putWords(*this, "×" + std::to_string(multiple), {690, height / 2}, 340, 110, 0xffe45c);
-    pivot(0, height / 2);
-    scaleY(0.1);
+    lord.at(window.x, window.y);
+    putFish(lord, kind, {}, {280, 200});
+    lord.scale(0.25);
+    Text& worth = putWords(*this, "×" + std::to_string(multiple), {730, 300}, 380, 120, 0xffe45c);
+    worth.alpha(0);
     Clock& motion = scope().motion();
-    motion.tween(*this, 0.25, {{Property::scaleY, 1}});
-    motion.tween(lord, 0.7, {{Property::x, 360}}, {.ease = backOut});
+    motion.tween(blaze, 0.3, {{Property::alpha, 0.75}}, {.repeat = 7, .back = true});
+    motion.tween(lord, 0.9,
+                 {{Property::x, there.x}, {Property::y, there.y}, {Property::scaleX, large}, {Property::scaleY, large}},
+                 {.ease = backOut});
+    motion.tween(worth, 0.3, {{Property::alpha, 1}}, {.delay = 0.5});
     motion.tween(*this, fadeSeconds, {{Property::alpha, 0}},
                  {.delay = seconds - fadeSeconds, .done = [this] { dispose(); }});
 }

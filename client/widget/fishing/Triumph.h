@@ -12,7 +12,7 @@ public:
     Triumph(std::string_view kind, Money income);
 };
 
-// One of the lords swims in: he crosses a dark band beside what he is worth. It goes by itself, too.
+// One of the lords swims in by the window, which turns red, beside what he is worth. It goes by itself, too.
 class Entrance : public Node {
 public:
     Entrance(std::string_view kind, int multiple);
