@@ -41,7 +41,7 @@ private:
     void showOdds(std::size_t stakesPaid);
     void showResult(const Drawn&);
     void payBonus(Money bonus, Done);
-    void ring();  // the bells
+    void rejoice(bool);
     void showWin(Money);
     void collect();
     bool readPayment(const Json& reply);
@@ -63,7 +63,7 @@ private:
     PayTable* paytable = nullptr;
     Node* table = nullptr;  // holds the cards, or a panel in their place
     Node* sky = nullptr;    // where coins rain, behind all that tells something
-    std::vector<Image*> bells;
+    Image* triumph = nullptr;
     CardRow* cards = nullptr;
     Panel* doubleBonus = nullptr;
     ResultBox* resultBox = nullptr;
