@@ -124,6 +124,7 @@ struct BoardSpec {
     std::optional<ClockSpec> clock = {};
     std::variant<LightSpec, RaceSpec> show;
     PackVersions      versions = {};
+    std::uint32_t     bars = 0;  // what the theme's are dyed with
 };
 
 // Each file in games/ has a `BoardSpec spec()`, in a namespace of its name.

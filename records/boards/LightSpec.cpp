@@ -48,6 +48,7 @@ void addScene(AssetList& assets, const PointerSpec& scene, const LightSpec& ligh
     addBursts(assets, light);
     assets.add(scene.pointer);
     assets.add(scene.figure);
+    if (!scene.marvel.key.empty()) assets.add(scene.marvel);
 }
 
 void addScene(AssetList& assets, const FurnaceSpec&, const LightSpec& light) {

@@ -45,6 +45,9 @@ struct PointerSpec {
     Spot at;
     Art  figure = {};  // looking to the right, standing on `at`
     double sunk = 0;   // or so much lower
+    Art  marvel = {};  // behind it, when a light has stopped
+    Spot marvelAt = {};
+    bool flashes = false;  // with it, and then it is gone
 };
 
 struct FurnaceSpec {};  // a turning disc in a frame, with sparks

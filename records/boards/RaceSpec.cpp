@@ -54,6 +54,7 @@ void addCourse(AssetList& assets, const PondSpec&) {
     for (const Art& art : {fly, freeFrog, freeAll}) addAs(assets, Asset::clip, art);
     for (const Text colour : colours)
         for (const Art& art : {swimming, standing}) addAs(assets, Asset::clip, art, colour);
+    for (const Text colour : colours) addAs(assets, Asset::picture, leap, colour);
     for (const Text rare : rareFrogs)
         for (const Art& art : {rareLight, rareFrog, rareBadge}) addAs(assets, Asset::picture, art, rare);
     for (const int multiplier : raceMultipliers) addAs(assets, Asset::picture, times, std::to_string(multiplier));

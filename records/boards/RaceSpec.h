@@ -26,6 +26,7 @@ struct PondSpec {
 struct TrackSpec {
     Text game;
     bool hints = false;  // a racer is picked to press ahead in each of the first three legs
+    bool wet = false;    // they run on their own images
 
     std::string own(Text name) const { return std::string(game) + "_" + std::string(name); }
 };
@@ -53,7 +54,8 @@ inline constexpr Art  bed = {"race_zanterrow_water", 960, 640}, ripples = {"wate
 inline constexpr Art  swimming = {"frog_swim_#_", 155, 111}, standing = {"frog_standby_#_", 86, 76}, fish = {"fish#_", 70, 36},
                       fly = {"fly_", 70, 70}, number = {"no#_", 52, 52}, freeFrog = {"freeFrog_", 330, 76}, freeAll = {"freeAll_", 330, 76};
 inline constexpr Art  leaf = {"leaf0#", 110, 84}, wave = {"wave", 340, 640}, whirlpool = {"whirlpool", 340, 340}, tongue = {"touge", 60, 14},
-                      multiplied = {"win_multiplier", 290, 70}, times = {"x#", 120, 90}, jackpot = {"win_jackpot", 330, 76};
+                      multiplied = {"win_multiplier", 290, 70}, times = {"x#", 120, 90}, jackpot = {"win_jackpot", 330, 76},
+                      leap = {"leap_#", 380, 400};
 inline constexpr Text rareFrogs[] = {"gold", "rainbow"};
 inline constexpr Art  rareLight = {"#-light", 520, 520}, rareFrog = {"#-frog", 260, 240}, rareBadge = {"#", 200, 200};
 inline constexpr Spot numberAt[backgrounds][racers] = {{{65, 110}, {71, 217}, {67, 317}, {65, 421}, {67, 523}},

@@ -19,6 +19,7 @@ public:
     void showStake(Money);
     void showOthers(Money);
     void light(bool);
+    void stepOut(bool);  // larger than its neighbours, with its texts
     bool lit() const { return glow->visible(); }
 
     ::Text *odds, *stake, *others;

@@ -77,7 +77,10 @@ Node& BoardBar::putButton(const BoardButton& wanted, Text style) {
     return wired(button);
 }
 
-void BoardBar::win(Money amount) { showFitted(*winText, spec.win.amount, shownMoney(amount)); }
+void BoardBar::win(Money amount) {
+    showFitted(*winText, spec.win.amount, shownMoney(amount));
+    winText->colour(amount > 0 ? 0xffe45c : 0xffffff);
+}
 void BoardBar::total(Money amount) { showFitted(*totalText, spec.total.amount, shownMoney(amount)); }
 
 void BoardBar::chip(Money value) {

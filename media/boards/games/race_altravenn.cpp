@@ -1,4 +1,4 @@
-// Sandstone towers at violet dusk, and six ravens in bright hoods above the avenue between them.
+// A sea of clouds at dusk, from which only the highest towers rise, and six ravens in bright hoods above it.
 #include "media/boards/races/RaceArt.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Masonry.h"
@@ -221,71 +221,40 @@ static void skyline(Layer& scene, double foot, double zoom) {
         }
 }
 
-// A house as a bird sees it: the flat or domed roof in the sun, and a lit street side.
-static void seenFromAbove(Layer& scene, Point foot, double width, double haze, Dice& dice) {
-    const Colour air = 0x7c589c, roofs[] = {0xd8805c, 0xb86a70, 0xe09a68, 0x9a6490}, sunny = mix(roofs[int(dice.between(0, 4))], air, haze),
-        shade = mix(0x4a2c60, air, haze);
-    const double high = width * dice.between(.5, 1.1), flat = width * .34;
-    painted(plate(foot.x - width / 2, foot.y - high, width, high), along({foot.x - width / 2, 0}, {foot.x + width / 2, 0},
-        {{0, mix(shade, sunny, .55)}, {.5, shade}, {1, shade * .8}}))(scene);
-    painted(facet({{foot.x - width / 2, foot.y - high}, {foot.x - width * .3, foot.y - high - flat}, {foot.x + width * .62, foot.y - high - flat},
-        {foot.x + width / 2, foot.y - high}}), sunny)(scene);
-    if (dice.between(0, 1) < .45) {
-        const Point dome{foot.x + width * .06, foot.y - high - flat * .4};
-        painted(blob({{dome + Point{-width * .32, 0}, corner}, dome + Point{-width * .3, -width * .26}, {dome + Point{0, -width * .54}, corner},
-            dome + Point{width * .3, -width * .26}, {dome + Point{width * .32, 0}, corner}}),
-                around(dome + Point{width * .14, -width * .3}, width * .6, {{0, mix(0xfff0c0, air, haze)}, {.5, mix(0xe88a5a, air, haze)},
-                    {1, mix(0x7a4078, air, haze)}}))(scene);
-    }
-    for (double x = -.34; x < .4; x += .34)
-        if (dice.between(0, 1) < .6)
-            painted(plate(foot.x + x * width - width * .08, foot.y - high * .66, width * .17, high * .42, width * .08), mix(0xffe070, air, haze * .3))(scene);
+// How high the clouds stand there; it repeats after 1664 units.
+static double cloudAt(double x, double y) {
+    const double near = std::max(0., (y - 166) / 474), share = x / 1664, close = smooth(.08, .6, near);
+    const auto bank = [&](double at) {
+        return lerp(fractalNoise(at / 86, y / 10, 4, 11), fractalNoise(at / 270, y / 74, 5, 12), close);
+    };
+    return lerp(bank(x), bank(x - 1664), share);
 }
 
-// Far below lies the valley with its town and river, and torn clouds drift between it and the ravens.
+// Cream where the last light falls, and deep blue in the folds.
+static void cloudSea(Layer& scene) {
+    Layer clouds(scene, Area{0, 166, 1664, 474});
+    perPixel(clouds, [](double x, double y) {
+        const double near = (y - 166) / 474, high = cloudAt(x, y), slope = (high - cloudAt(x + 5 + 14 * near, y - 3 - 9 * near)) * 5;
+        const Colour lit = mix(0xffe8c4, 0xffb898, near), fold = mix(0xb890b8, 0x2a3478, smooth(0, .7, near));
+        const Colour body = mix(fold, lit, smooth(.36, .66, high + .5 * slope));
+        return mix(mix(body, 0xff9a80, .3 * smooth(.3, .1, std::abs(high - .48))), 0xffdcb8, .7 * (1 - smooth(0, .12, near)));
+    });
+    clouds.put(scene);
+}
+
 static void ground(Layer& scene) {
-    skyline(scene, 168, 1.1);
-    painted(plate(0, 166, 1664, 480), down(166, 640, {0xb87898, 0x6a4884, 0x3c2a64}))(scene);
-    Dice dice(31);
-    const auto riverAt = [](double x) { return 392 + 46 * std::sin(2 * pi * x / 832) + 16 * std::sin(2 * pi * x / 416 + 1); };
-    Line river, back;
-    for (double x = -20; x <= 1690; x += 30) river.push_back({x, riverAt(x)}), back.insert(back.begin(), Node{x, riverAt(x) + 52});
-    const auto row = [&](double y) {
-        const double near = (y - 180) / 460, width = lerp(15, 50, near), haze = lerp(.74, .42, near);
-        for (double x = dice.between(0, 20); x < 1640; x += width * dice.between(.95, 1.5)) {
-            if (const double bank = riverAt(x); y > bank - 4 && y < bank + 52 + width * .9) continue;
-            Dice own(int(x * 7 + y));
-            for (const double turn : {-1664., 0., 1664.}) {
-                Dice same = own;
-                if (x + turn > -120 && x + turn < 1784) seenFromAbove(scene, {x + turn, y}, width, haze, same);
-            }
-        }
-    };
-    for (double y = 186; y < 384; y += 9 + (y - 180) * .04) row(y);
-    painted(blob(joined({river, back})), down(340, 480, {0xffd0a0, 0xe88aa8, 0x7a5cb0}), [&](cairo_t* c) {
-        for (int i = 0; i < 160; ++i) {
-            const Point at{dice.between(30, 1630), dice.between(340, 490)};
-            painted(oval(at, dice.between(8, 26), 1.2), {0xfff4d8, .6})(c);
-        }
-    })(scene);
-    for (const double x : {230., 640., 1062., 1470.}) {  // bridges with lanterns
-        const double y = riverAt(x);
-        painted(facet({{x - 16, y - 12}, {x + 12, y - 12}, {x + 40, y + 64}, {x + 2, y + 64}}), along({x - 10, 0}, {x + 30, 0}, {0xffd0a0, 0xa86878}))(scene);
-        for (double along = 0; along <= 1; along += .25)
-            for (const double side : {-14., 13.}) {
-                const Point lamp{x + side + along * (side < 0 ? 16 : 27), y - 12 + 74 * along};
-                painted(disc(lamp, 2.6), 0xfff6c0)(scene), glowSpot(scene, lamp, 15, alpha(lanternLight, .6));
-            }
+    painted(plate(0, 0, 1664, 190), down(0, 176, {0x1c1850, 0x5c3c8c, 0xd87090, 0xffc090}))(scene);
+    stars(scene, 70, 70);
+    fullMoon(scene, {620, 104}, 46, 0xfff4dc, 0xd8b8c8);
+    filled(fading({620, 104}, 150, {0xfff0d0, .35}))(scene);
+    cloudSea(scene);
+    for (const auto& [x, top, width] : {std::tuple{150., 128., 15.}, {186., 146., 10.}, {470., 140., 12.}, {820., 122., 17.}, {858., 146., 9.}, {1130., 138.,
+        13.},
+                                        {1340., 126., 16.}, {1378., 148., 10.}}) {
+        tower(scene, x, top, width, 196, .5);
+        vapour(scene, {.middle = {x, 192}, .halfWidth = 56, .halfHeight = 13, .lit = 0xffecd0, .shaded = 0xd89aa8, .strength = 1, .seed = int(x)});
     }
-    for (double y = 462; y < 760; y += 18 + (y - 460) * .05) row(y);
-    for (int i = 0; i < 26; ++i) {
-        const double y = 176 + 470 * std::pow(noise(i * 3.7, 5), .9), near = (y - 176) / 470, x = 140 + 1384 * noise(i * 2.3, 9), size = lerp(54, 118, near);
-        vapour(scene, {.middle = {x, y}, .halfWidth = size * 1.6, .halfHeight = size * .34, .lit = mix(0xfff0d8, 0xe8b4e8, near),
-            .shaded = mix(0xf0a0a0, 0x7a58a8, near),
-                       .strength = .8, .seed = i});
-    }
-    painted(plate(0, 168, 1664, 480), down(168, 640, {{0, {0xffb090, .25}}, {.3, {0x6a4898, .1}}, {1, {0x241448, .35}}}))(scene);
-    rushPast(scene, 176, 640, 14);
+    rushPast(scene, 206, 640, 12);
 }
 
 // Ribbons of air, sparks of the evening light, and a lost feather.
@@ -304,17 +273,6 @@ static void slipstream(Layer& scene, double phase) {
 static void paddock(Layer& scene) {
     skyline(scene, 330, 1.7);
     filled(down(240, 330, {{0, {0x24143c, .1}}, {1, 0x24143c}}))(scene);
-}
-
-static void parapet(Figure& figure) {
-    figure.add(matter::stone, plate(-20, 32, 1754, 26), down(32, 58, {0xe0a070, 0x8a5460}));
-    for (int merlon = 0; merlon < 40; ++merlon) {
-        const double x = 42.85 * merlon + 9;
-        figure.add(matter::stone, plate(x, 22, 24, 16, 2), 0xf0b884);
-        if (merlon % 5 != 2) continue;
-        figure.add(matter::glass, plate(x + 5, 6, 14, 16, 5), around({x + 12, 14}, 12, {0xffffff, 0xffd060, 0xf07a14}));
-        figure.add(matter::cast(metal::bronze), facet({{x + 12, 0}, {x + 22, 8}, {x + 2, 8}}));
-    }
 }
 
 // Its lower half is seen.
@@ -373,7 +331,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "Seekor gagak berbulu emas. Kotaknya ikut menang.", "กาตัวหนึ่ง ได้ขนทองคำ ช่องของมัน ชนะด้วย"},
           {"The joker raven flies along. Every box wins.", "百搭渡鸦加入比赛，所有投注格都中奖。", "Quạ joker bay cùng. Mọi ô đều thắng.",
            "Gagak joker ikut terbang. Semua kotak menang.", "กาโจ๊กเกอร์ร่วมบิน ทุกช่องชนะ"}}},
-        raven, {140, 54}, ground, paddock, parapet, lanternTower, perch, box, slipstream, whirlwind};
+        raven, {140, 54}, ground, paddock, [](Figure&) {}, lanternTower, perch, box, slipstream, whirlwind};
     return trackGallery(spec, look);
 }
 

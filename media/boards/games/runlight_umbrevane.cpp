@@ -105,13 +105,7 @@ static void house(Layer& scene, double x, double top, double width, double haze)
 
 static void storm(Layer& scene) {
     sky(scene, {0x10142c, 0x34407c, 0x7a84b8}, {{700, 210}, 0xdde4ff, .7}, {0x161a38, .7, 3.4, 520});
-    Layer flash(scene);
     Dice dice(8);
-    bolt(flash, {730, 84}, {676, 392}, 8, 3);
-    bolt(flash, {244, 112}, {272, 376}, 6, 6);
-    shadow(scene, flash, 0x7f9cff, {0, 0}, 16, 4);
-    shadow(scene, flash, 0xcfdcff, {0, 0}, 3, 2);
-    flash.put(scene);
     for (int row = 0; row < 3; ++row)
         for (double x = dice.between(0, 40); x < 1000; x += 74 + 36 * row)
             house(scene, x, 380 + row * 56 + dice.between(-24, 24), 70 + 34 * row, .6 - .3 * row);
@@ -171,12 +165,6 @@ static void daybreak(Layer& scene) {
     const Point gap{330, 96};
     sky(scene, {{0, 0x141a3a}, {.2, 0x34407c}, {.36, 0xa888a8}, {.47, 0xffc070}}, {gap, 0xffe0a0, 1}, {0x222a54, .62, 3.2, 300});
     rays(scene, gap, 0xffd890, .8, 520, 12);
-    Layer flash(scene);
-    bolt(flash, {842, 60}, {790, 232}, 6, 4);
-    bolt(flash, {694, 60}, {716, 190}, 3.4, 8);
-    shadow(scene, flash, 0x7f9cff, {0, 0}, 14, 4);
-    shadow(scene, flash, 0xcfdcff, {0, 0}, 3, 2);
-    flash.put(scene);
     Dice dice(5);
     for (int row = 0; row < 3; ++row)
         for (double x = dice.between(-10, 30); x < 1000; x += 66 + 34 * row)
@@ -205,6 +193,14 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     Gallery all = lightGallery(spec, look);
     addSketch(all, "weathercock", cock);
     addSketch(all, "vane", vane);
+    all.add("bolt", [](cairo_t* c, const Wanted&) {  // it strikes his comb
+        Layer light(c);
+        bolt(light, {90, -6}, {126, 226}, 17, 5);
+        bolt(light, {150, -6}, {124, 150}, 7, 8);
+        shadow(c, light, 0x8a6cff, {0, 0}, 11, 3);
+        shadow(c, light, 0xd8ccff, {0, 0}, 3, 3);
+        light.put(c);
+    });
     return all;
 }
 

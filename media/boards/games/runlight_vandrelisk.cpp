@@ -1,4 +1,4 @@
-// A jade court with incense and floating pearls.
+// A court of dark lacquer, round which a jade dragon carries the lamps.
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
@@ -8,10 +8,9 @@
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Ground.h"
+#include "media/parts/Jaws.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Smoke.h"
 #include "media/parts/Wings.h"
 
 namespace art::runlight_vandrelisk {
@@ -90,43 +89,32 @@ static Sketch seal(const std::string& sign, Hue hue) {
 
 // ---------------------------------------------------------------- the court
 
+// Dark lacquer, in which the light of the dance is caught.
 static void court(Layer& scene) {
     perPixel(scene, [](double x, double y) {
-        const double vein = fractalNoise(x / 130 + fractalNoise(x / 90, y / 90, 3, 2) * 2, y / 130, 5, 7);
-        return mix(mix(0x042a20, 0x18966a, std::exp(-distance({480, 340}, {x, y}) / 330)), 0x7ae8b8, vein * vein * vein * .5);
+        const double light = std::exp(-distance({480, 330}, {x * .8 + 96, y}) / 210), grain = fractalNoise(x / 220, y / 40, 4, 7);
+        return mix(mix(0x02140e, 0x0f6a4a, light), 0x8af0c0, .16 * grain * grain * light);
     });
-    // A floor of polished slabs, in which the light from the middle lies.
-    constexpr double edge = 456, horizon = 404;
-    Layer floor(scene, Area{0, edge, 960, 640 - edge});
-    perPixel(floor, [](double x, double y) {
-        const double far = 60 / (y - horizon), across = (x - 480) * far / 62, along = far * 7;
-        const double joint = std::min(std::abs(across - std::round(across)), std::abs(along - std::round(along)) * 1.6);
-        const double vein = fractalNoise(across * 2.4, along * 2.4, 4, 12), light = std::exp(-std::abs(x - 480) / 170);
-        const Colour slab = mix(mix(0x0a4a38, 0x3cae84, vein), 0xffe0a0, .5 * light * smooth(640, edge, y));
-        return mix(slab, 0x042018, .75 * (1 - smooth(.015, .05, joint)));
-    });
-    floor.put(scene);
-    painted(plate(0, edge - 5, 960, 8), down(edge - 5, edge + 3, {0xffe08a, 0x8a5410}))(scene);
-    painted(disc({480, 350}, 176), around({480, 350}, 176, {0x8a1c14, 0x4a0a10, 0x1c0408}))(scene);
-    for (int circle = 0; circle < 3; ++circle) drawn(disc({480, 350}, 176 + 16. * circle), {0xffd45c, circle == 1 ? .12 : .4}, circle == 1 ? 22 : 2)(scene);
-    Figure props(scene, Size{960, 640});
-    for (const double x : {26., 934.}) column(props, {{x, 650}, 670, 60, 0xe8482a, 0x6e0e10, &metal::gold});
-    for (const double x : {212., 748.}) {
-        contactShade({x, 514}, 76, 16, {0x02140e, .8})(scene);
-        props.add(matter::stone, together({plate(x - 46, 452, 92, 12, 3), plate(x - 36, 462, 72, 40, 2), plate(x - 52, 498, 104, 16, 3)}),
-                  down(450, 514, {0xe8f4e0, 0x7cb098, 0x2c6650}));
-        plume(scene, {.foot = {x, 392}, .height = 270, .width = 96, .drift = x < 480 ? -16. : 16., .lit = 0xf0fff8, .shaded = 0x6aa898,
-                      .strength = .62, .seed = int(x)});
-        for (const double leg : {-24., 0., 24.}) props.add(matter::cast(metal::oldBronze), strand({{x + leg * .8, 420}, {x + leg * 1.2, 452}}, 13, 7));
-        props.add(matter::cast(metal::gold), together({oval({x, 408}, 40, 27), ring({x - 42, 394}, 12, 7), ring({x + 42, 394}, 12, 7)}));
-        props.add(matter::forged(metal::gold, 3), plate(x - 38, 380, 76, 10, 4));
+    constexpr Colour gold{0xffd070, .1};
+    for (int cloud = 0; cloud < 9; ++cloud) {  // clouds of gold leaf, half gone
+        const Point at{60 + 840 * noise(cloud * 3.1, 2), 60 + 520 * noise(cloud * 2.3, 7)};
+        for (const auto& [x, radius] : {std::pair{-34., 18.}, {0., 27.}, {36., 18.}}) drawn(arc(at + Point{x, 0}, radius, pi, 2 * pi), gold, 4)(scene);
+        drawn(curve({at + Point{-54, 0}, at + Point{56, 0}}), gold, 4)(scene);
     }
-    for (const auto& [at, radius] : {std::pair{Point{296, 214}, 15.}, {{678, 190}, 11}, {{132, 262}, 8}, {{828, 300}, 13}}) {
-        glowSpot(scene, at, radius * 5, {0xfff0b0, .6});
-        pearl(props, at, radius, 0xfff4d0);
+}
+
+// He runs round the whole ring, and carries the lamps on his back.
+static void ringDragon(Layer& scene, const Shape&) {
+    Line spine;
+    for (int i = 0; i <= 60; ++i) {
+        const double way = .62 - i * 2 * pi / 61 * .98;
+        spine.push_back({480 + 398 * std::sin(way), 320 - 242 * std::cos(way)});
     }
-    place(scene, props.canvas, 4);
-    motes(scene, 60, {60, 40}, {900, 600}, {0xffe8a8, 0xb4ffd8}, 3);
+    Figure body(scene, Size{960, 640});
+    skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
+    body.outline({0x02140e, .9}, 1.4);
+    place(scene, body.canvas, 7);
+    filled(around({480, 320}, 250, 620, {{0, {0x02140e, 0}}, {1, {0x02140e, .5}}}))(scene);
 }
 
 // It chases a pearl at the top of its ring, and its tail curls inwards.
@@ -182,8 +170,26 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
     figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.36, radius * 1.04), radius * 1.08, -.08); });
 }
 
+// His head follows the light. On 330 x 320.
 static void guardian(Figure& figure) {
-    skyDragon(figure, {jade}, "136,118 92,150 78,196 116,232 182,226 232,236 240,280 196,300 140,284 96,296", 46, .92);
+    const Line neck{{138, 160}, {96, 214}, {98, 268}, {150, 306}};
+    for (int tuft = -5; tuft <= 5; ++tuft) {  // a collar, where he comes out of the dark
+        const Point root{148, 300}, tip = polar(root, pi / 2 - .3 + tuft * .3, 66 - 5. * std::abs(tuft));
+        lock(figure, {root, tip, 17, tuft * 1.5, 0xe8381c, 0xffd45c});
+    }
+    figure.add(matter::enamel, strand(neck, 78, 66), jade.body, scales({0, 130}, {230, 330}, 13, 0, [](Point at) { return mix(jade.body, jade.light,
+        noise(at.x / 24, at.y / 24) * .75); }));
+    for (int tuft = 0; tuft < 8; ++tuft) {
+        const Point root{96. - 4 * tuft + 5. * std::max(0, tuft - 3), 148. + 18 * tuft};
+        lock(figure, {root, root + Point{-70. + 5 * tuft, -22. + 8 * tuft}, 15, 6, 0xe8381c, 0xffd45c});
+    }
+    figure.stamp([](cairo_t* c) {
+        cairo_translate(c, 6, 6);
+        cairo_scale(c, 1.5, 1.5);
+        Figure head(c, Area{-10, -10, 230, 200});
+        dragonHead(head, jade);
+        head.canvas.put(c);
+    });
 }
 
 // The evening before the dance: it winds round a pillar and looks for its pearl.
@@ -232,10 +238,10 @@ static void hall(Layer& scene) {
         skyDragon(left, {jade}, "176,146 122,160 84,128 40,120 20,160 60,200 112,222 104,262 40,282 -20,262", 44, .78);
         left.canvas.put(c);
     }, 480));
-    pearl(beast, {694, 160}, 15, 0xfff4d0);
+    pearl(beast, {676, 166}, 16, 0xf0e0c8);
     beast.outline({0x04241a, .9}, 1.4);
     place(scene, beast.canvas, 4);
-    glowSpot(scene, {694, 160}, 74, {0xfff0b0, .8});
+    glowSpot(scene, {676, 166}, 60, {0xffe0a0, .3});
     motes(scene, 40, {60, 70}, {900, 230}, {0xffe8a8, 0xb4ffd8}, 3);
 }
 
@@ -262,7 +268,7 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_vandrelisk", 0x0f7a56, 0x0a4632, 0xffb84a, &metal::gold, {}, {}, typeface::myth},
                                 {dragon, phoenix, tortoise, carp}, housing, court, hall, {{0x0a6a4a, 0x3ce0a0, 0xfff0b0, 0xffffff}},
-                                {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}};
+                                {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}, ringDragon};
     Gallery all = lightGallery(spec, look);
     addBar(all, spec.bar);
     // Past rounds name their side by a letter to those who don't read the seals.

@@ -2,7 +2,6 @@
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
@@ -80,17 +79,69 @@ static void lighthouse(Figure& figure, Point top, double size) {
     figure.add(matter::lacquered, at(together({blob("-30,-20 | -16,-40 0,-48 16,-40 30,-20 |"), disc({0, -52}, 5)})), 0xc82028);
 }
 
-static void quay(Layer& scene, double from, double to, Colour wall) {
-    Dice dice(int(from) + 3);
-    for (double x = from; x < to; x += 38) {
-        const double top = dice.between(318, 356);
-        painted(facet({{x, 404}, {x, top}, {x + 18, top - 20}, {x + 36, top}, {x + 36, 404}}), mix(wall, 0xa86a70, dice.between(.1, .45)),
-                weathered({x, top - 20, 36, 424 - top}, 6, int(x)))(scene);
-        for (double y = top + 8; y < 392; y += 20)
-            for (const double column : {7., 22.})
-                if (dice.between(0, 1) < .6) painted(plate(x + column, y, 7, 10), 0xffc860)(scene);
-        glitter(scene, dice, x + 18, 408, 480, 10, 0xffb050, 14);
+// A headland in the haze, with the lamps of a village at its foot.
+static void headland(Layer& scene, double side, Colour haze) {
+    const auto at = [side](double out, double y) { return Node{480 + side * out, y}; };
+    painted(blob({{at(500, 300), corner}, at(420, 312), at(340, 346), at(280, 380), {at(220, 404), corner}, {at(500, 404), corner}}), down(300, 404, {{0,
+        haze}, {1, mix(haze, 0x0c1c3c, .5)}}))(scene);
+    Dice dice(side > 0 ? 4 : 9);
+    for (int lamp = 0; lamp < 9; ++lamp) {
+        const Point light{480 + side * dice.between(300, 470), dice.between(376, 398)};
+        painted(disc(light, 2), 0xffe4a0)(scene), glowSpot(scene, light, 12, {0xffb050, .6});
+        glitter(scene, dice, light.x, 408, 440, 5, 0xffb050, 6);
     }
+}
+
+// Dark swells with light on their crests.
+static void swells(Layer& scene, Colour sea) {
+    for (const auto& [y, high, width, seed] : {std::tuple{446., 9., 130., 3}, {506., 14., 190., 5}, {580., 20., 260., 8}}) {
+        Line crest;
+        for (double x = -20; x <= 990; x += 26) crest.push_back({x, y - high * std::abs(std::sin(x / width * pi + seed)) - high * .5 * noise(x / 40, seed)});
+        painted(blob(joined({crest, {{990, y + 60}, {-20, y + 60}}})), down(y - high, y + 56, {{0, alpha(sea, .95)}, {1, alpha(sea, 0)}}))(scene);
+        for (std::size_t i = 2; i + 3 < crest.size(); i += 5) drawn(curve({crest[i], crest[i + 1], crest[i + 2]}), {0xffe0b8, .5}, 1.4 + high * .05)(scene);
+    }
+}
+
+static Shape towerAt(Point top) {
+    return moved(together({facet("-26,26 26,26 42,216 -42,216"), plate(-36, -22, 72, 50, 4), blob("-30,-20 | -16,-40 0,-50 16,-40 30,-20 |"),
+                           blob("-120,262 | -100,232 -78,226 -56,204 -20,200 30,204 56,202 80,222 104,236 124,262 |"), plate(-130, 250, 260, 90)}), top);
+}
+
+// He leaps behind the tower, as high as its lamp; on 540 x 340 around (490, 370).
+static void breachingWhale(cairo_t* c, const Wanted& wanted) {
+    cairo_translate(c, -220, -200);
+    cairo_save(c);  // between the plates that tell the result
+    cairo_translate(c, 480, 0);
+    cairo_scale(c, .72, 1);
+    cairo_translate(c, -480, 0);
+    Figure whale(c, Area{120, 200, 720, wanted.size.h});
+    const Paint hide = down(232, 520, {{0, 0x6a9ad8}, {.14, 0x2c5ca0}, {.6, 0x12305c}, {1, 0x081a38}});
+    whale.add(matter::hide, blob(joined({"276,520 286,420 330,330 410,262 512,236 610,244 690,286 738,350",
+                                                  "734,372 690,384 620,380 548,392 480,424 430,470 402,520"})), hide,
+              [](cairo_t* c) {
+                  painted(blob("738,350 | 700,356 620,350 540,362 460,400 410,450 384,520 | 402,520 | 470,440 560,394 650,384 734,372 |"), down(350, 520,
+                      {0xe8f4ff, 0x7a9cc0}))(c);
+                  for (int fold = 0; fold < 6; ++fold)
+                      drawn(curve({{730. - 4 * fold, 358. + 3 * fold}, {620, 356. + 4 * fold}, {530, 372. + 5 * fold}, {450. + 3 * fold, 414. + 6 * fold},
+                          {404. + 3 * fold, 480}}),
+                            {0x2c4a78, .6}, 2)(c);
+              });
+    whale.add(matter::hide, leaf({560, 384}, {500, 506}, 26, 20), hide);
+    whale.add(matter::hide, leaf({352, 318}, {318, 268}, 16, 6), 0x1c4884);
+    whale.mark(drawn(curve("736,350 700,346 660,350 636,344"), 0x081428, 3.6));
+    whale.mark(disc({640, 326}, 8), 0x081428), whale.mark(disc({637, 323}, 3.2), 0xfff4c0);
+    whale.lamp({638, 325}, 18, {0xffe090, .7});
+    whale.mark(drawn(curve("284,424 328,332 410,262 512,236 610,244 690,286"), {0xffb868, .95}, 5));  // the last sun on his back
+    whale.outline({0x061226, .7});
+    whale.canvas.put(c);
+    Layer spray(c);
+    for (const auto& [x, y, size] : {std::tuple{300., 512., 66.}, {400., 516., 70.}, {350., 494., 60.}, {276., 474., 34.}, {520., 500., 34.}})
+        vapour(spray, {.middle = {x, y}, .halfWidth = size, .halfHeight = size * .42, .lit = white, .shaded = 0x9ab8d8, .strength = 1, .seed = int(x)});
+    spray.put(c);
+    cairo_restore(c);
+    cairo_set_operator(c, CAIRO_OPERATOR_DEST_OUT);
+    painted(towerAt({480, 270}), white)(c);
+    cairo_set_operator(c, CAIRO_OPERATOR_OVER);
 }
 
 static void harbour(Layer& scene, bool storm) {
@@ -101,11 +152,9 @@ static void harbour(Layer& scene, bool storm) {
         sky(scene, {0x0a2454, 0x176a9c, 0x58a8c8, 0xffb070}, {glow, 0xffa04a, .7}, {0x3a5c9c, .3});
     if (!storm) stars(scene, 110, 250);
     sea(scene, {400, 640, storm ? 0x7c6c88u : 0x2c78a8u, storm ? 0x0c2038u : 0x08244cu, glow, 0xffc080, storm ? 1.1 : .8});
-    quay(scene, -10, 340, storm ? 0x1c222c : 0x142c54);
-    quay(scene, 780, 970, storm ? 0x1c222c : 0x142c54);
+    for (const double side : {-1., 1.}) headland(scene, side, storm ? 0x3c4c74 : 0x2c5a90);
+    swells(scene, storm ? 0x0c1c34 : 0x08284c);
     Figure near(scene, Size{960, 640});
-    for (const auto& [at, size] : {std::pair{Point{262, 440}, 110.}, {{690, 420}, 84.}})
-        near.stamp([at = at, size = size, storm](cairo_t* c) { putSketch(c, ship, at, size, storm ? -.22 : 0); });
     lighthouse(near, {480, 270}, 1);
     place(scene, near.canvas, 3);
     for (const Point at : Line{"372,532 438,540 510,544 584,534"})  // waves break on the rock
@@ -208,6 +257,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     static const LightLook looks[] = {lookOf(0x176a9c, 0x0c3458, false), lookOf(0x3c4658, 0x242a38, true)};
     Gallery all = lightGallery(spec, looks[table]);
     all.add("beam", beam);
+    all.add("whale", breachingWhale);
     for (int digit = 0; digit <= 9; ++digit)
         all.add(numbered(spec.clock->digit.key, digit), [digit](cairo_t* c, const Wanted& wanted) { flag(c, digit, wanted.size); });
     addNotice(all, spec.clock->closed.key, looks[table].table, tableWords::noMoreBets);

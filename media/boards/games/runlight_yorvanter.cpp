@@ -67,35 +67,27 @@ static void spokedWheel(Figure& works, Point at, double radius, int teeth, const
 
 static void hall(Layer& scene) {
     perPixel(scene, [](double x, double y) {
-        const Colour steel = mix(0x0c1630, 0x2c4a78, fractalNoise(x / 200, y / 6, 3, 4) * .8);
-        return mix(steel, 0xa8380c, .7 * std::exp(-distance({480, 320}, {x, y}) / 100));
+        const Colour iron = mix(0x06070b, 0x1c2029, fractalNoise(x / 200, y / 8, 3, 4) * .8);
+        return mix(iron, 0xb83c08, .8 * std::exp(-distance({480, 320}, {x, y}) / 92));
     });
-    Figure works(scene, Size{960, 640});
-    for (const Point at : Line{"262,196 698,444"}) spokedWheel(works, at, 116, 14, metal::steel);
-    for (const Point at : Line{"246,420 714,220"}) spokedWheel(works, at, 88, 11, metal::brass);
-    for (const double y : {292., 348.}) {
-        works.add(matter::cast(metal::copper), plate(90, y - 9, 780, 18, 4));
-        for (const double x : {214., 296., 656., 738.}) works.add(matter::forged(metal::steel, 2), plate(x, y - 13, 10, 26, 2));
-    }
-    works.mark(plate(100, 314, 760, 12), down(314, 326, {0x8a1404, 0xffd040, 0x8a1404}));
-    place(scene, works.canvas, 4);
-    Layer walls(scene);
-    drawn(plate(36, 67, 888, 506), down(0, 640, {0x2c3650, 0x161c2c}), 134)(walls);
-    // Plates of blued steel between copper straps, and brass bolts that catch the fire.
-    for (int number = 0; number < 16; ++number)
-        for (const double y : {0., 509.}) {
-            const double x = 60. * number;
-            painted(plate(x, y, 60, 131), number % 2 ? Colour{0x5a7cc0, .24} : Colour{0xff9a50, .08})(walls);
-            painted(plate(x - 1, y, 2, 131), {0x060a14, .8})(walls);
-            painted(plate(x + 1, y, 1.4, 131), {0xa8c4f0, .35})(walls);
+    for (double x = 120; x < 960; x += 120)  // plates, whose edges the fire finds
+        for (const double y : {0., 520.}) {
+            painted(plate(x - 1, y, 2, 120), 0x020204)(scene);
+            painted(plate(x + 1, y, 1.4, 120), {0xff8a40, .16})(scene);
         }
-    const Paint copper = along({0, 0}, {960, 640}, {0xffc890, 0xb05a28, 0xffb070, 0x8a3c14});
-    drawn(plate(8, 8, 944, 624, 8), copper, 7)(walls);
-    for (double x = 30; x < 960; x += 60)
-        for (const double y : {24., 616.})
-            painted(disc({x, y}, 5), around({x - 1.6, y - 1.8}, 7, {0xfff8d0, 0xe8a840, 0x6a3410}))(walls);
-    place(scene, walls, 6);
-    glowSpot(scene, {480, 320}, 190, alpha(ember, .3));
+}
+
+// A channel of iron, in which the last melt still glows.
+static void channel(Layer& scene, const Shape& way) {
+    Figure trough(scene, Size{960, 640});
+    trough.add(matter::forged(metal::iron, 5), drawn(way, white, 54));
+    trough.mark(drawn(way, 0x08060a, 36));
+    place(scene, trough.canvas, 5);
+    Layer melt(scene);
+    drawn(way, 0xd8380c, 24)(melt);
+    shadow(scene, melt, 0xff5a10, {0, 0}, 9, 1.4);
+    melt.put(scene);
+    drawn(way, 0xff7a1c, 13)(scene), drawn(way, 0xffc850, 4.5)(scene);
 }
 
 static void furnace(Figure&, Point centre, double radius);
@@ -168,7 +160,9 @@ static void furnace(Figure& figure, Point centre, double radius) {
 static void addFurnace(Gallery& gallery) {
     namespace named = boards::furnace;
     addSketch(gallery, named::disc.key, [](Figure& figure) { furnace(figure, {150, 150}, 143); });
-    addSketch(gallery, named::side.key, [](Figure& figure) { furnace(figure, {0, 80}, 74); });
+    gallery.add(named::side.key, [](cairo_t* c, const Wanted&) {  // the mouth by which the melt leaves
+        painted(oval({0, 80}, 34, 60), around({0, 80}, 60, {{0, 0xfff4b0}, {.4, 0xff9a28}, {1, {0xc82808, 0}}}))(c);
+    });
     gallery.add(named::frame.key, [](cairo_t* c, const Wanted&) {
         Figure frame(c);
         frame.add(matter::cast(metal::brass), drawn(plate(4, 4, 42, 42, 8), white, 7));
@@ -176,9 +170,9 @@ static void addFurnace(Gallery& gallery) {
     });
     gallery.add(named::light.key, [](cairo_t* c, const Wanted& wanted) {
         Layer light(c);
-        painted(plate(0, 0, wanted.size.w, wanted.size.h, 4), {0x1c4cb0, .16})(light);
+        painted(plate(0, 0, wanted.size.w, wanted.size.h, 4), {0x401004, .16})(light);
         light.put(c);
-        clipped(plate(0, 0, wanted.size.w, wanted.size.h, 4), filled(down(0, wanted.size.h, {{.3, {0x2c6ad8, 0}}, {1, {0x2c6ad8, .3}}})))(c);
+        clipped(plate(0, 0, wanted.size.w, wanted.size.h, 4), filled(down(0, wanted.size.h, {{.3, {0xd84a10, 0}}, {1, {0xd84a10, .26}}})))(c);
     });
     gallery.add(named::discGlow.key, [](cairo_t* c, const Wanted&) {
         filled(around({110, 110}, 110, {{.55, 0xffc040}, {.7, alpha(ember, .65)}, {1, alpha(ember, 0)}}))(c);
@@ -191,7 +185,7 @@ static void addFurnace(Gallery& gallery) {
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_yorvanter", 0x4a5878, 0x222c42, ember, &metal::steel, {}, {}, typeface::speed},
-                                {fire, flash, gear, gem}, housing, hall, works, {{0x1440a0, 0x2ca0ff, 0xb0f0ff, 0xffffff}, 20}};
+                                {fire, flash, gear, gem}, housing, hall, works, {{0xa81c08, 0xff7a1c, 0xffd860, 0xffffff}, 0}, {}, channel};
     Gallery all = lightGallery(spec, look);
     addFurnace(all);
     return all;

@@ -213,6 +213,7 @@ Gallery lightGallery(const boards::BoardSpec& spec, const LightLook& look) {
         Line rail;
         for (const boards::LampPlace& place : light.lamps) rail.push_back({place.at.x, place.at.y});
         const Shape way = std::holds_alternative<boards::PointerSpec>(light.scene) ? blob(rail) : facet(rail);
+        if (look.rail) return look.rail(scene, way), scene.put(c);
         Figure frame(scene, Size{960, 640});
         frame.add(matter::forged(*look.table.metal, 4), drawn(way, white, 46));
         frame.add(matter::lacquer(3), drawn(way, look.table.shade, 36));

@@ -20,6 +20,7 @@ struct LightLook {
     std::function<void(Layer&)> vista;  // above the boxes while he bets, in the same units
     Force                 force = {};
     Sketch                sideSigns[3] = {};  // instead of letters on the marks of banker, player and tie
+    std::function<void(Layer&, const Shape& way)> rail = {};  // that carries the lamps, instead of one of metal
 };
 
 // The look must outlive the gallery. What the scene of the record needs beyond it, the game adds.

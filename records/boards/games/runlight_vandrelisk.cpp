@@ -30,7 +30,7 @@ BoardSpec spec() {
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
         .openingSeconds = 1,
         .meter = meterAt("b", {382, 104}),
-        .scene = PointerSpec{.pointer = {"pearl", 330, 330}, .at = {480, 350}, .figure = {"dragon", 330, 320}, .sunk = 150}},
+        .scene = PointerSpec{.pointer = {"pearl", 330, 330}, .at = {480, 350}, .figure = {"dragon", 330, 320}, .sunk = 178}},
         {"zhuang", "xian", "he"});
     game.versions = {"5001002"};
     carve(game.bar);
@@ -39,6 +39,7 @@ BoardSpec spec() {
     game.row.narrow = {"normal", "multiplier", "jackpot"};
     game.payout.soundLoops = false;
     game.payout.then = Payout::waitsAfterJackpot;
+    game.bars = 0x06382a;
     return game;
 }
 

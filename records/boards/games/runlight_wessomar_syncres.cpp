@@ -11,7 +11,7 @@ BoardSpec spec() {
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
-        .scene = PointerSpec{.pointer = {"beam", 150, 860}, .at = {480, 270}}});
+        .scene = PointerSpec{.pointer = {"beam", 150, 860}, .at = {480, 270}, .marvel = {"whale", 540, 340}, .marvelAt = {490, 370}}});
     game.versions = {"5001003"};
     game.requests.draw = "placebetlight";
     game.requests.last = {};
@@ -26,6 +26,7 @@ BoardSpec spec() {
                         {Do::rebet, "rebet",   {505, 570, 230, 65}, "btn_rebet",    styles::BLUE_BUTTON},
                         {Do::clear, "clear",   {505, 570, 230, 65}, "btn_clearbet", styles::RED_BUTTON},
                         {Do::start, "confirm", {745, 570, 210, 65}, "btn_confirm",  styles::START_BUTTON}};
+    game.bars = 0x0c2c50;
     return game;
 }
 

@@ -15,7 +15,7 @@ static std::vector<LampPlace> lamps() {
 }
 
 BoardSpec spec() {
-    return lightGame("runlight_yorvanter", {
+    BoardSpec game = lightGame("runlight_yorvanter", {
         .colours = "RG",
         .odds = {{15, 12}, {9, 8}, {7, 5}, {5, 4}},
         .lamps = lamps(),
@@ -23,6 +23,8 @@ BoardSpec spec() {
         .background = "yorvanter_bg",
         .meter = meterAt("b", {655, 145}),
         .scene = FurnaceSpec{}});
+    game.bars = 0x23262e;
+    return game;
 }
 
 }  // namespace boards::runlight_yorvanter

@@ -26,7 +26,7 @@ Art doubled(const Art& art) { return {art.key, 2 * art.width, 2 * art.height}; }
 struct TitlePlaces {
     Spot alone, besideBonus, bonus;
 };
-constexpr TitlePlaces overFurnace{ringMiddle, {320, 320}, {640, 320}}, belowFigure{{480, 494}, {480, 494}, {742, 330}};
+constexpr TitlePlaces overFurnace{ringMiddle, {320, 320}, {640, 320}}, belowFigure{{480, 500}, {480, 500}, {742, 330}};
 const TitlePlaces& placesOf(const LightSpec& spec) {
     return std::holds_alternative<PointerSpec>(spec.scene) ? belowFigure : overFurnace;
 }
@@ -42,12 +42,13 @@ bool lightsGroup(const Result& result) {
 RingShow::RingShow(const LightSpec& spec, const Terms& terms) : spec(spec) {
     put(*this, Picture{spec.background, Media::Game}, {0, 0, 960, 640});
     ring = &make<LampRing>(spec, terms.ring);
+    buildGlows();
+    marvels = &make<Node>();
     centre = &make<Node>();
     if (const auto* pointer = std::get_if<PointerSpec>(&spec.scene))
         putPointer(*centre, *pointer, *ring);
     else
         putFurnace(*centre);
-    buildGlows();
     ring->raise();
     make<JackpotMeter>(spec.meter, terms.jackpot);
     told = &make<Node>();
@@ -107,6 +108,7 @@ void RingShow::run(const Result& drawn, Done done) {
     told->alpha(1);
     fire->visible(false);
     glow->visible(false);
+    marvels->clear();
     playEffect("startRun");
     assets.soundManager.stoploopDiffSound(tunesName);
     assets.soundManager.stopAllBgMusic();
@@ -119,6 +121,7 @@ void RingShow::run(const Result& drawn, Done done) {
         steps.now([this] {
             told->make<ResultPlate>(spec, result, ringMiddle, figureRoom);
             glow->visible(true);
+            marvel();
             if (result.won > 0) playEffect(anyOf("win#", winCalls));
         });
     } else {
@@ -132,6 +135,20 @@ void RingShow::run(const Result& drawn, Done done) {
         playTunes();
         done();
     });
+}
+
+void RingShow::marvel() {
+    const auto* scene = std::get_if<PointerSpec>(&spec.scene);
+    if (!scene || scene->marvel.key.empty()) return;
+    Node& picture = putCentred(*marvels, scene->marvel, scene->marvelAt);
+    Clock& motion = marvels->scope().motion();
+    picture.alpha(0);
+    motion.tween(picture, scene->flashes ? 0.05 : 0.5, {{Property::alpha, 1}});
+    if (!scene->flashes) return;
+    auto& sky = marvels->add(std::make_unique<Quad>(960, 640, 0xf0ecff), &picture);
+    sky.alpha(0.9);
+    motion.tween(sky, 0.7, {{Property::alpha, 0}});
+    motion.tween(picture, 0.6, {{Property::alpha, 0}}, {.delay = 0.5});
 }
 
 void RingShow::announceSpecial() {

@@ -19,6 +19,7 @@ public:
 private:
     void buildGlows();
     void playTunes();
+    void marvel();
 
     void announceSpecial();
     void addFurtherStops();
@@ -29,7 +30,7 @@ private:
 
     const LightSpec& spec;
     LampRing* ring;
-    Node *centre, *glow, *fire, *told;
+    Node *marvels, *centre, *glow, *fire, *told;
     NodeLink title;
     Result result;
     Sequence steps{scope()};

@@ -155,9 +155,10 @@ void Pond::run(const Result& result, Done done) {
     else
         steps.wait(1);
     steps.then([this](Done next) { jumpIn(std::move(next)); });
-    steps.now([this, winner] {
+    steps.now([this, winner, normal = kind == "normal"] {
         putClip(*banks, pond::number, pond::numberAt[background - 1][winner - 1], 4, std::to_string(winner));
         silence();
+        if (normal) leapOut(winner);
     });
     if (kind == "multiplier") showMultiplier(winner, result.multiplier);
     if (kind == "multiwin") showRareFrog("gold", result.placing.extra, pond::freeFrog);
@@ -168,6 +169,19 @@ void Pond::run(const Result& result, Done done) {
         assets.soundManager.stopAllSfx();
         done();
     });
+}
+
+// The winner jumps towards the player, and the pond is dark behind him.
+void Pond::leapOut(int winner) {
+    constexpr Spot middle{530, 336};
+    auto& night = surface->make<Quad>(960, 640, 0x02202c);
+    night.alpha(0);
+    tweenOf(night, 0.3, {{Property::alpha, 0.5}});
+    Image& frog = putCentred(*air, pond::leap, {middle.x, middle.y + 120}, pond::colours[std::size_t(winner - 1)]);
+    frog.scale(0.25);
+    tweenOf(frog, 0.4, {{Property::y, middle.y}, {Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    for (Node* one : {static_cast<Node*>(&night), static_cast<Node*>(&frog)})
+        tweenOf(*one, 0.3, {{Property::alpha, 0}}, {.delay = 1.4, .done = [one] { one->dispose(); }});
 }
 
 void Pond::releaseFly() {

@@ -29,6 +29,7 @@ private:
     void releaseFly();
     void hover();
     void crossWave();
+    void leapOut(int winner);
     void jumpIn(Done finished);
     void swim();
     void follow(std::size_t lane, const FrogRun::Frog& before, const FrogRun::Frog& now);

@@ -22,12 +22,15 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
     std::vector<int> racers{placing.first};
     if (race.pairs) racers.push_back(placing.second);
     if (kind == "multiwin") racers.push_back(placing.extra);
-    const double column = racers.size() > 2 ? 138 : 164, figures = racers.size() > 2 ? 140 : 220;
+    const double column = racers.size() > 2    ? 138
+                          : racers.size() == 2 ? 170
+                                               : 230,
+                 figures = racers.size() > 2 ? 140 : 210;
     double left = -(column * double(racers.size()) + figures) / 2;
     for (std::size_t i = 0; i < racers.size(); ++i, left += column) {
         if (racers[i] == 0) continue;
-        Node& entry = groupAt(*this, {left + column / 2, 18});
-        entry.scale(column / 164);
+        Node& entry = groupAt(*this, {left + column / 2, 26});
+        entry.scale(racers.size() == 1 ? 1.42 : racers.size() == 2 ? 1.14 : 0.92);  // over the panel's edge
         putCentred(entry, track::portrait, {}, std::to_string(racers[i]));
         if (kind == "multiwin" && i + 1 == racers.size())
             putCentred(entry, track::golden, {-38, -60}, 14, scope().motion()).scale(0.5);

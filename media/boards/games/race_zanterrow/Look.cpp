@@ -52,6 +52,7 @@ static void addFrogs(Gallery& gallery) {
             putSketch(c, [=](Figure& figure) { swimmingFrog(figure, skinOf(racer), racer, phase); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
             over.put(c);
         });
+        addSketch(gallery, boards::named(pond::leap.key, colour), [racer](Figure& figure) { leapingFrog(figure, racer); });
         gallery.addClip(boards::named(pond::standing.key, colour), 4, [racer](cairo_t* c, const Wanted& wanted) {
             putFrog(c, racer, middleOf(wanted), 80, 1.4 * std::sin(wanted.frame * pi / 2));
         });
