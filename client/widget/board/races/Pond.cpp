@@ -181,7 +181,7 @@ void Pond::leapOut(int winner) {
     frog.scale(0.25);
     tweenOf(frog, 0.4, {{Property::y, middle.y}, {Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     for (Node* one : {static_cast<Node*>(&night), static_cast<Node*>(&frog)})
-        tweenOf(*one, 0.3, {{Property::alpha, 0}}, {.delay = 1.4, .done = [one] { one->dispose(); }});
+        tweenOf(*one, 0.1, {{Property::alpha, 0}}, {.delay = 0.88, .done = [one] { one->dispose(); }});
 }
 
 void Pond::releaseFly() {
