@@ -66,7 +66,7 @@ static void burningMountain(cairo_t* under) {
 static void burningScales(cairo_t* c, int number) {
     for (double far = number % 2 ? 44 : 58; far < 100; far *= 1.7)
         painted(moved(turned(scaled(blob("0,-.5 .5,-.4 | .42,.14 0,.58 | -.42,.14 -.5,-.4 |"), {0, 0}, far * .4, far * .62), {0, 0}, -pi / 2), {far * .86, 0}),
-                along({far * .5, 0}, {far * 1.2, 0}, {{0, {0xff8020, 0}}, {1, {0xffe890, .7 - far * .004}}}))(c);
+                along({far * .5, 0}, {far * 1.2, 0}, {{0, {0xff8020, 0}}, {1, {0xffe890, .42 - far * .002}}}))(c);
 }
 
 static void ember(cairo_t* c) {

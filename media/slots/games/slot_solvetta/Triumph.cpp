@@ -60,8 +60,8 @@ static void slicePiece(cairo_t* c, int) {
                   {88, 0},
                   Node(dial(pi / 2 + .26, 82)),
                   Node(dial(pi / 2 + .27, 62))}),
-            along({10, 0}, {90, 0}, {{0, {0xffffff, .55}}, {.7, {0xfff070, .5}}, {1, {0xffe040, .3}}}))(c);
-    drawn(arc({0, 0}, 96, -pi / 9, pi / 9), {0xffe850, .4}, 5)(c);
+            along({10, 0}, {90, 0}, {{0, {0xffffff, .1}}, {.7, {0xffffd0, .16}}, {1, {0xfff8a0, .2}}}))(c);
+    drawn(arc({0, 0}, 96, -pi / 9, pi / 9), {0xfff8a0, .3}, 4)(c);
 }
 
 static void lemonFlower(cairo_t* c) {
