@@ -1,16 +1,10 @@
-// Where a brand's heroes stand: beside its login's form, at the edge of what loads, and where a lobby leaves room.
+// Where a brand's heroes stand: beside its login's form, and at the edge of what loads.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
 #include "media/lobby/heroes/heroes.h"
 
 namespace art {
-
-// What a lobby's pages leave free.
-enum class Room {
-    corners,  // of a first page of medals; on the pages behind it, the places of tiles that aren't there
-    strips,   // at both sides of its cards
-};
 
 struct Role {
     greeter::Hero* who = nullptr;
@@ -19,10 +13,9 @@ struct Role {
 };
 
 struct Cast {
-    Room room;
-    Role lead, second;
+    Role lead;
     Colour line, light;  // of their shades, and of the scene
-    Point tiles{};  // how far its lobby's tiles lie from where others have them
+    Role second = {};
 };
 
 // One of them as part of another picture.

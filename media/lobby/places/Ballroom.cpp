@@ -1,6 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -61,8 +60,8 @@ void decoBallroom(Layer& picture, Scene scene) {
     deco::portal(p);
     p.outline({0x000000, .6}, .6);
     p.canvas.put(picture);
-    if (scene == Scene::login || scene == Scene::loading)  // the gold name needs a dark ground
-        placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x060404, .95}}, {.6, {0x060404, .85}}, {1, {0x060404, 0}}})), {480, 124}, 250, 92)(picture);
+    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x060404, .95}}, {.6, {0x060404, .85}}, {1, {0x060404, 0}}})),
+           {480, 124}, 250, 92)(picture);  // the gold name needs a dark ground
     painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x241a18, 0x0a0608}))(picture);
     const bool login = scene == Scene::login;
     const Point lady{132, 584}, sax{834, 584};
@@ -72,8 +71,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     }
     settle(picture, scene, 0x0b0908);
     const Colour line = 0x0c0806, light = 0xfff0d0;
-    if (!login) return enter(picture, scene, {Room::corners, {greeter::jazzLady, {136, 628}, 1.06}, {greeter::saxophonist, {836, 628}, 1}, line, light, {10,
-            66}});
+    if (!login) return enter(picture, scene, {{greeter::jazzLady, {136, 628}, 1.06}, line, light, {greeter::saxophonist, {836, 628}, 1}});
     enter(picture, greeter::jazzLady, lady, 1, line, light);
     enter(picture, greeter::saxophonist, sax, 1, line, light);
     Layer mirror = picture;  // the floor is black and polished

@@ -1,8 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 
@@ -66,7 +64,7 @@ void shadowMountain(Figure& p, Point foot, double height) {
     p.add(gilt, strand({at(0, .09), at(0, .21)}, height * .01, height * .01));
 }
 
-// Lava wells out of the crater, runs down in two rivers, and falls in arcs; `size` is 1 beside a lobby's jackpot.
+// Lava wells out of the crater, runs down in two rivers, and falls in arcs.
 void lava(Layer& picture, Point crater, double size) {
     Layer fire = picture.blank();
     const auto stream = [&](const Line& way, double width) {
@@ -96,9 +94,9 @@ void lava(Layer& picture, Point crater, double size) {
 }  // namespace
 
 void batikVolcano(Layer& picture, Scene scene) {
-    const bool tiled = scene == Scene::lobby;  // it erupts above the tiles, or fills the night beside the form
-    const Point crater = tiled ? Point{892, 226} : Point{800, 168};
-    const double size = tiled ? 1 : 1.8;
+    constexpr Point crater{800, 168};
+    constexpr double size = 1.8;
+    const bool waits = scene == Scene::loading;
     sky(picture, {{0, 0x0c0618}, {.24, 0x2a0c2c}, {.46, 0x7a1c24}, {.62, 0xd84a1c}, {.76, 0xff9a40}, {1, 0x3a1418}},
         {crater, 0xff7a30, .5}, {.colour = 0x4a1420, .amount = .5, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 300, .drift = -190, .lit = 0xe0502c, .shaded = 0x200c1c});
@@ -116,16 +114,15 @@ void batikVolcano(Layer& picture, Scene scene) {
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xff6a20, .75})), {x, 560}, x == 800 ? 120 : 60, 70)(picture);
     drawn(curve({{0, 522}, {960, 522}}), {0xff8a40, .7}, 2.4)(picture);
     Figure p(picture, {0, 0, 960, 640});
-    if (scene == Scene::loading) shadowMountain(p, {88, 572}, 270);  // left of the board
-    else if (!tiled) shadowMountain(p, {124, 580}, 380);
+    if (waits) shadowMountain(p, {88, 572}, 270);  // left of the board
+    else shadowMountain(p, {124, 580}, 380);
     standInLight(p.canvas, 1, {0xffa040, .9}, {0x1c0614, .7}, 4);
     place(picture, p.canvas, 8);
     motes(picture, 70, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x1c0a10);
     Layer dancer = picture.blank();  // dark before the fire, her edge burning
-    enter(dancer, greeter::courtDancer, tiled ? Point{54, 566} : scene == Scene::loading ? Point{876, 632} : Point{830, 630},
-          tiled ? .5 : scene == Scene::loading ? .7 : 1.12, 0x1c060c);
-    tint(dancer, filled({0x2a0814, tiled ? .1 : .34}));
+    enter(dancer, greeter::courtDancer, {waits ? 876. : 830., waits ? 632. : 630.}, waits ? .7 : 1.12, 0x1c060c);
+    tint(dancer, filled({0x2a0814, .34}));
     standInLight(dancer, -1, 0xffb050, {0x1c0614, .4}, 3.4);
     dancer.put(picture);
 }

@@ -33,40 +33,6 @@ void brig(Figure& p, Point at, double size) {
     p.lamp(at + Point{size * 1.12, -size * .56}, size * .5, {0xffc060, .9});
 }
 
-// White and red, a fire in its lantern; its beams are laid over the sky beforehand.
-void lighthouse(Figure& p, Point foot, double height) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, height, height), foot); };
-    const auto across = [&](const Tones& tones) { return along(foot - Point{height * .16, 0}, foot + Point{height * .16, 0}, tones); };
-    const Matter iron = matter::cast(metal::iron);
-    p.add(matter::porcelain, laid(blob("-.17,0 | -.13,-.3 -.098,-.72 | .098,-.72 | .13,-.3 .17,0 |")), across({0xfff0dc, 0xffffff, 0xb8a8b8, 0x5a5a7c}),
-          [&](cairo_t* c) {
-        for (const double y : {-.1, -.36, -.62})
-            painted(laid(blob({{-.2, y, true}, {0, y + .024}, {.2, y, true}, {.2, y - .13, true}, {0, y - .106}, {-.2, y - .13, true}})),
-                                                         across({0xff6a4a, 0xf0342c, 0x9a1428, 0x5a0c2c}))(c);
-    });
-    for (const double y : {-.24, -.5}) {
-        p.add(matter::lacquer(1.6), laid(together({plate(-.03, y, .06, .06), disc({0, y}, .03)})), 0x6a3a2c);
-        p.mark(laid(together({plate(-.02, y, .04, .055), disc({0, y}, .02)})), 0xffd870);
-        p.lamp(foot + Point{0, y} * height, height * .08, {0xffb84a, .6});
-    }
-    p.add(matter::wood, laid(blob("-.04,0 | -.042,-.08 0,-.115 .042,-.08 .04,0 |")), 0x7a3a1c);
-    p.add(matter::forged(metal::iron, height * .01), laid(plate(-.14, -.75, .28, .036, .008)));
-    p.mark(laid(plate(-.076, -.88, .152, .13)), around(foot - Point{0, height * .81}, height * .12, {0xffffff, 0xfff4a0, 0xffa82a}));
-    for (const double x : {-.076, -.03, .03, .076}) p.add(iron, laid(wire({{x, -.75}, {x, -.885}}, .01)));
-    for (double x = -.13; x < .14; x += .052) p.add(iron, laid(wire({{x, -.75}, {x, -.8}}, .008)));
-    p.add(iron, laid(wire("-.135,-.8 .135,-.8", .01)));
-    p.add(matter::lacquered, laid(blob("-.105,-.88 | -.08,-.95 0,-.99 .08,-.95 .105,-.88 |")), across({0xff8a5a, 0xe8342c, 0x6a0c24}));
-    p.add(matter::cast(metal::gold), laid(strand("0,-.98 0,-1.06", .016, .006)));
-    p.lamp(foot - Point{0, height * .81}, height * .34, {0xffd070, .9});
-}
-
-void beams(Layer& picture, Point lamp) {
-    for (const auto& [way, reach] : {std::pair{1.42, 900.}, {-1.75, 300.}})
-        for (const double half : {.03, .048, .066, .084, .102})  // brightest in its middle
-            added(painted(facet({lamp, lamp + dial(way - half, reach), lamp + dial(way + half, reach)}), fading(lamp, reach * .8, {0xfff0b0, .17})))(picture);
-    glowSpot(picture, lamp, 190, {0xffb04a, .8});
-}
-
 // Up on the tower: its blazing lantern, and the gallery around that.
 void lampRoom(cairo_t* picture) {
     constexpr std::uint32_t dark = 0x0a0c24;
@@ -110,24 +76,18 @@ void rain(cairo_t* c) {
 }  // namespace
 
 void beaconCliff(Layer& picture, Scene scene) {
-    // A lobby's sea begins above its tiles, so that tower and ship are seen beside the jackpot.
-    const bool tiled = scene == Scene::lobby;
-    const bool high = !tiled;  // we stand on the tower ourselves
-    const double horizon = tiled ? 236 : 400;
-    const Point tower{46, 560}, lamp = high ? Point{106, 360} : tower - Point{0, 430 * .81};
+    constexpr double horizon = 400;
     sky(picture, {{0, 0x040a2c}, {horizon / 640 * .5, 0x14286a}, {horizon / 640 * .86, 0x5a5a9a}, {horizon / 640, 0xd89a8a}, {1, 0x0c1c3c}},
         {{640, horizon - 20}, 0xe8a888, .4}, {.colour = 0x141a40, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7a6a90, .near = 0x061c3c, .lamp = {820, horizon - 30}, .light = 0xffe4b4, .strength = 1,
                   .seed = 8});
     mist(picture, horizon - 40, horizon + 30, 0x9a88a8, .4);
-    const auto [ship, size] = tiled ? std::pair{Point{882, 244}, 48.} : std::pair{Point{820, 476}, 112.};
+    constexpr Point ship{820, 476};
+    constexpr double size = 112;
     const double aside = scene == Scene::loading ? -96 : -30;  // the tower, clear of the larger name
-    if (high)
-        for (int soft = 0; soft < 12; ++soft)  // one broad beam, from the lamp to the ship
-            added(painted(facet({{180 + aside, 322. + soft * 3}, {990, 290. + soft * 11}, {990, 550. - soft * 11}, {180 + aside, 398. - soft * 3}}),
-                          along({150, 0}, {990, 0}, {{0, {0xffc860, .075}}, {.5, {0xffc070, .045}}, {1, {0xffc880, .035}}})))(picture);
-    else
-        beams(picture, lamp);
+    for (int soft = 0; soft < 12; ++soft)  // one broad beam, from the lamp to the ship
+        added(painted(facet({{180 + aside, 322. + soft * 3}, {990, 290. + soft * 11}, {990, 550. - soft * 11}, {180 + aside, 398. - soft * 3}}),
+                      along({150, 0}, {990, 0}, {{0, {0xffc860, .075}}, {.5, {0xffc070, .045}}, {1, {0xffc880, .035}}})))(picture);
     Dice waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 110, size, {0xffe0b0, .7}, 110);
     Figure vessel(picture, {560, 60, 460, 500});
@@ -138,17 +98,9 @@ void beaconCliff(Layer& picture, Scene scene) {
     Figure spray(picture, {560, 60, 460, 560});
     foam(spray, {ship + Point{-1.5, .16} * size, ship + Point{-.2, .2} * size, ship + Point{1.3, .1} * size}, size * .12, 5);
     spray.canvas.put(picture);
-    if (tiled) {
-        Figure beacon(picture, {-60, 0, 400, 640});
-        lighthouse(beacon, tower, 430);
-        beacon.outline({0x141428, .9}, 1.2);
-        place(picture, beacon.canvas, 5);
-    }
     rain(picture);
     settle(picture, scene, 0x1a2229);
-    if (tiled) enter(picture, greeter::lightKeeper, {906, 568}, .5, 0x14141c, {0xffc060, .6});
-    else
-        placed(lampRoom, {aside, 0})(picture);
+    placed(lampRoom, {aside, 0})(picture);
 }
 
 }  // namespace art

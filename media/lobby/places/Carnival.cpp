@@ -144,21 +144,16 @@ void carnival(Layer& picture, Scene scene) {
     for (const auto& [depth, height, sag, size] :
          {std::tuple{.72, 330., 26., 11.}, {.5, 330., 40., 19.}, {.2, 330., 60., 32.}})
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
-    blur(picture, scene == Scene::lobby ? .8 : 2.4);
+    blur(picture, 2.4);
     Dice dice(3);
-    for (int i = 0; i < 90 && scene != Scene::lobby; ++i) {  // the crowd: warm spots of light
+    for (int i = 0; i < 90; ++i) {  // the crowd: warm spots of light
         const Point at{dice.between(60, 900), 470 + dice.between(-40, 60)};
         const double size = dice.between(8, 24);
         painted(disc(at, size), around(at, size, {{0, alpha(mix(paints[i % 6], 0xffd060, .5), .55)}, {.85, alpha(mix(paints[i % 6], 0xffb040, .3), .5)},
                                                 {1, {0xffd060, 0}}}))(picture);
     }
     confetti(picture);
-    if (scene == Scene::lobby) filled({0x7a1c08, .3})(picture);  // so that the cards outshine the street
     settle(picture, scene, 0x5a0a3c);
-    if (scene == Scene::lobby) {
-        enter(picture, scene, {Room::strips, {greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {856, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
-        return;
-    }
     enter(picture, greeter::sambaDrummer, {868, 610}, .86, 0x3a0a2c, {0xfff0a0, .9});
     wheelOfPlumes(picture, {146, 430});
     enter(picture, greeter::sambaDancer, {162, 878}, 1.8, 0x3a0a2c, {0xfff0a0, .9});

@@ -70,7 +70,7 @@ void crystalCave(Layer& picture, Scene scene) {
     }
     motes(picture, 70, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);
-    enter(picture, scene, {Room::corners, {greeter::dragon, {816, 628}, 1.02}, {greeter::openGeode}, 0x1c0834, {0xffa850, .9}});
+    enter(picture, scene, {{greeter::dragon, {816, 628}, 1.02}, 0x1c0834, {0xffa850, .9}});
     if (scene != Scene::login) return;
     Figure fire(picture, Area{620, 300, 160, 180});
     flame(fire, {694, 457}, 100, .2);  // no shade falls on it

@@ -1,7 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
@@ -9,7 +8,6 @@ namespace art {
 
 namespace fair {
 
-const std::uint32_t paints[] = {0xe5283c, 0xffc82a, 0x1f7ae0, 0x2fc86a, 0xf060b0, 0xff7a1c};
 
 // By night it is a ring of lamps.
 void bigWheel(Layer& picture, Point hub, double radius, double ground) {
@@ -98,7 +96,7 @@ void funfair(Layer& picture, Scene scene) {
     }
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     settle(picture, scene, 0x1c0c3c);
-    enter(picture, scene, {Room::corners, {greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse}, 0x200820, {0xffb060, 1}});
+    enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, 0x200820, {0xffb060, 1}});
 }
 
 }  // namespace art

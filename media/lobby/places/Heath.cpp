@@ -1,5 +1,4 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
@@ -70,7 +69,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     settle(picture, scene, 0x372a57);
     if (scene == Scene::login) enter(picture, greeter::curiousCow, {820, 614}, 1, 0x3a1438, {0xffe8b0, .9}, -1);
     else
-        enter(picture, scene, {Room::corners, {greeter::highlandCow, {832, 628}, 1.04}, {greeter::thistlesAndFinch}, 0x3a1408, {0xffe8d0, .5}});
+        enter(picture, scene, {{greeter::highlandCow, {832, 628}, 1.04}, 0x3a1408, {0xffe8d0, .5}});
 }
 
 }  // namespace art

@@ -132,13 +132,12 @@ void lanternTown(Layer& picture, Scene scene) {
                    around(at, size * 1.3, {{0, 0xfffbe0}, {1, town::silks[i % 7]}}));
     }
     boats.canvas.put(picture);
-    if (scene == Scene::home) filled({0x141a4c, .1})(picture);  // so that lanterns and windows don't outshine the buttons
     settle(picture, scene, 0x10183f);
     if (scene == Scene::login) {  // hers is the lamp of the whole picture
         glowSpot(picture, {206, 474}, 250, {0xff9a38, .75});
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffb850, .8})), {206, 612}, 70, 46)(picture);
     }
-    enter(picture, scene, {Room::corners, {greeter::lanternGirl, {144, 592}, 1.06}, {greeter::lanternHeap}, 0x140c28, {0xffb050, 1}});
+    enter(picture, scene, {{greeter::lanternGirl, {144, 592}, 1.06}, 0x140c28, {0xffb050, 1}});
 }
 
 }  // namespace art

@@ -137,8 +137,7 @@ void lightTunnel(Layer& picture, Scene scene) {
         Point woman;
         double zoom;
     };
-    const Stands at = scene == Scene::lobby ? Stands{{84, 300}, 64, {890, 372}, .44}
-        : scene == Scene::loading ? Stands{{76, 486}, 96, {884, 632}, .68} : Stands{{128, 446}, 142, {826, 630}, 1.02};
+    const Stands at = scene == Scene::loading ? Stands{{76, 486}, 96, {884, 632}, .68} : Stands{{128, 446}, 142, {826, 630}, 1.02};
     city(picture);
     mist(picture, 236, 350, 0x4a62c0, .7);
     platform(picture);

@@ -131,9 +131,7 @@ void mirrorHall(Layer& picture, Scene scene) {
     painted(plate(0, 0, 262, 640), along({0, 0}, {262, 0}, {{0, {0x141458, .8}}, {.8, {0x1c1c68, .62}}, {1, {0x1c1c68, 0}}}))(picture);
     mirrors::staircase(picture);
     motes(picture, 50, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
-    if (scene == Scene::lobby) filled({0x2a1450, .28})(picture);
     settle(picture, scene, 0x1c1a50);
-    if (scene == Scene::lobby) return;  // tiles would hide them
     const bool waits = scene == Scene::loading;  // clear of the board
     enter(picture, greeter::maskedGentleman, {856, 580}, waits ? .6 : .9, 0x12103a, {0xffe0a0, .9}, 1);
     mirrors::banister(picture);

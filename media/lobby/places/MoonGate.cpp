@@ -1,5 +1,4 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
@@ -72,17 +71,14 @@ void moonGate(Layer& picture, Scene scene) {
     stars(picture, 160, 420);
     glowSpot(picture, moon, 360, {0xf6ead0, .4});
     ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x24326a, .foot = 0x3c4c8c, .seed = 3});
-    if (scene != Scene::lobby) garden::pagoda(picture, {188, 468});  // its foot alone would hang under a card
+    garden::pagoda(picture, {188, 468});
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x101a40, .foot = 0x18244e, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     garden::wall(picture, login ? garden::Gate{{640, 320}, 560} : garden::Gate{{480, 320}, 340});
     fullMoon(picture, moon, login ? 134 : 186, 0xfff6dc, 0xd8d0c0);
     garden::plumBranch(picture);
     settle(picture, scene, 0x080d22);
-    if (!login) {
-        const bool waits = scene == Scene::loading;  // upon the board that waits
-        return enter(picture, greeter::moonRabbit, waits ? Point{164, 506} : Point{907, 558}, waits ? .62 : .27, 0x141a48, {0xfff0c8, .7});
-    }
+    if (!login) return enter(picture, greeter::moonRabbit, {164, 506}, .62, 0x141a48, {0xfff0c8, .7});  // upon the board that waits
     for (const auto& [x, y, half] : {std::tuple{900., 588., 92.}, {770., 592., 84.}, {834., 578., 128.}})
         painted(motif::cloudScroll({x, y}, half), down(y - half * .5, y + half * .4, {{0, 0xe8ecff}, {.6, 0x98a4dc}, {1, {0x4a5aa0, .9}}}),
                 motif::cloudCurls({x, y}, half, {0x5a6ab0, .6}))(picture);

@@ -46,10 +46,8 @@ void morningMarsh(Layer& picture, Scene scene) {
     reeds.put(picture);
     motes(picture, 40, {0, 260}, {960, 600}, {0xfff8d0, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x2a3316);
-    const bool tiled = scene == Scene::lobby;
-    const Point foot = tiled ? Point{30, 558} : Point{104, 566};
-    enter(picture, greeter::fishingHeron, foot, tiled ? .42 : .98, 0x141c38, 0xffe090);
-    if (tiled) return;
+    constexpr Point foot{104, 566};
+    enter(picture, greeter::fishingHeron, foot, .98, 0x141c38, 0xffe090);
     Layer water = picture;  // gives him back
     reflect(water, foot.y, .62, 5);
     fade(water, painted(plate(0, foot.y, 360, 80), along({170, 0}, {350, 0}, {{0, white}, {1, {0xffffff, 0}}})));

@@ -1,5 +1,4 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Clay.h"
 #include "media/parts/Ground.h"
@@ -74,18 +73,12 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     avenue::paving(picture);
 
     rays(picture, sun, 0xfff0c0, .3, 560);
-    const bool tiled = scene == Scene::lobby;
-    if (!tiled) avenue::colossus(picture);
+    avenue::colossus(picture);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0c8, 0xffffff}, 3);
     settle(picture, scene, 0x57300f);
-    if (tiled) {  // each behind one tile of the second row, or seen whole where that is missing
-        enter(picture, greeter::palaceCat, {128, 520}, .44, 0x0c0818, {0xffe0a0, .6});
-        enter(picture, greeter::nileQueen, {840, 520}, .3, 0x1c0c08, {0xffe0a0, .6});
-    } else {
-        const bool waits = scene == Scene::loading;  // below the board
-        enter(picture, greeter::palaceCat, {116, 458}, waits ? .38 : .58, 0x0c0818, {0xffe0a0, .9});
-        enter(picture, greeter::nileQueen, {waits ? 872. : 862., waits ? 638. : 724.}, waits ? .6 : 1.12, 0x1c0c08, {0xffe0a0, .9});
-    }
+    const bool waits = scene == Scene::loading;  // below the board
+    enter(picture, greeter::palaceCat, {116, 458}, waits ? .38 : .58, 0x0c0818, {0xffe0a0, .9});
+    enter(picture, greeter::nileQueen, {waits ? 872. : 862., waits ? 638. : 724.}, waits ? .6 : 1.12, 0x1c0c08, {0xffe0a0, .9});
 }
 
 }  // namespace art

@@ -43,7 +43,6 @@ void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
 
 // The stage is the only lamp in the house.
 void operaFoyer(Layer& picture, Scene scene) {
-    const bool tiled = scene == Scene::lobby;
     filled(along({0, 0}, {960, 0}, {0x0c0208, 0x3a0a1c, 0x5a1024, 0x3a0a1c, 0x0c0208}))(picture);
     painted(plate(250, 0, 460, 640), down(0, 640, {0x8a3a14, 0xffb048, 0xfff0b8, 0xffd070, 0x8a3a18}))(picture);
     glowSpot(picture, {480, 380}, 460, {0xffa040, .5});
@@ -66,24 +65,16 @@ void operaFoyer(Layer& picture, Scene scene) {
     innerShadow(p.canvas, {0xffc070, .55}, {0, -7}, 9);  // lit from below
     place(picture, p.canvas, 8);
     motes(picture, 50, {250, 220}, {710, 600}, {0xffe0a0, 0xffb890}, 3.6);
-    if (tiled) {  // one spotlight on the cards
-        filled({0x2a0614, .6})(picture);
-        for (const double half : {150., 230., 310.})
-            added(painted(facet({{460, -20}, {500, -20}, {480 + half, 560}, {480 - half, 560}}),
-                          down(0, 560, {{0, {0xfff0d8, .16}}, {1, {0xfff0d8, .04}}})))(picture);
-    } else {  // the front row
-        Layer row = picture.blank();
-        for (const auto& [x, size] : {std::pair{300., 50.}, {496., 58.}, {676., 48.}}) {
-            painted(together({oval({x, 626}, size * .8, size), oval({x, 704}, size * 1.9, size), disc({x, 626 - size * .9}, size * (x < 600 ? .36 : .1))}),
-                    0x10030a)(row);
-        }
-        innerShadow(row, {0xffb050, .8}, {0, 4}, 3);
-        blur(row, 2.4);
-        row.put(picture);
-    }
+    Layer row = picture.blank();  // the front one
+    for (const auto& [x, size] : {std::pair{300., 50.}, {496., 58.}, {676., 48.}})
+        painted(together({oval({x, 626}, size * .8, size), oval({x, 704}, size * 1.9, size), disc({x, 626 - size * .9}, size * (x < 600 ? .36 : .1))}),
+                0x10030a)(row);
+    innerShadow(row, {0xffb050, .8}, {0, 4}, 3);
+    blur(row, 2.4);
+    row.put(picture);
     settle(picture, scene, 0x1c040e);
-    bringOn(picture, greeter::operaLady, tiled ? Point{52, 500} : Point{164, 556}, tiled ? .36 : .94);
-    bringOn(picture, greeter::operaGentleman, tiled ? Point{908, 500} : Point{824, 556}, tiled ? .36 : .96);
+    bringOn(picture, greeter::operaLady, {164, 556}, .94);
+    bringOn(picture, greeter::operaGentleman, {824, 556}, .96);
 }
 
 }  // namespace art

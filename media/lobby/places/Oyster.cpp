@@ -1,10 +1,8 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Water.h"
 
 namespace art {
 
@@ -69,9 +67,8 @@ void oysterRoom(Layer& picture, Scene scene) {
     innerShadow(p.canvas, {0xffd8f4, .7}, {3, 3}, 2);
     place(picture, p.canvas, 4);
     motes(picture, 50, {0, 0}, {960, 600}, {0xffffff, 0xd8d8ff}, 4);
-    if (scene == Scene::home) filled({0x2418a0, .1})(picture);  // white signs stand on the pale shell
     settle(picture, scene, 0x141c4a);
-    enter(picture, scene, {Room::corners, {greeter::mermaid, {146, 604}, 1.16}, {greeter::pearlClam}, 0x1c1450, {0xfff0ff, 1}});
+    enter(picture, scene, {{greeter::mermaid, {146, 604}, 1.16}, 0x1c1450, {0xfff0ff, 1}});
 }
 
 }  // namespace art

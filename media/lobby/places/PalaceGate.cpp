@@ -12,31 +12,8 @@ const Matter gilt = matter::cast(metal::gold);
 // What stands left of the middle is seen again on the right.
 Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
 
-void leaves(Layer& picture) {
-    Figure p(picture, Area{170, 100, 620, 490});
-    for (const double left : {184., 482.})
-        p.add(matter::lacquer(5), plate(left, 112, 296, 470), down(112, 582, {0x7a0a10, 0xd01a1e, 0xc4161c, 0x8a0c12}));
-    for (const double way : {-1., 1.}) {
-        for (int row = 0; row < 7; ++row)
-            for (int column = 0; column < 5; ++column)
-                if (const Shape stud = disc(side(way, 42 + column * 54, 172 + row * 58), 10.5); row != 4 || column > 1)
-                    p.add(matter::lacquered, stud, 0xb81a1c);  // cards lie on them
-        motif::lionKnocker(p, side(way, 66, 410), 34);
-        p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
-    }
-    p.canvas.put(picture);
-    glowSpot(picture, {480, 340}, 250, {0xffc050, .5});  // it stands ajar
-    painted(facet("466,112 494,112 498,582 462,582"), along({464, 0}, {496, 0}, {0x8a2c0c, 0xffe08a, 0xffffff, 0xffe08a, 0x8a2c0c}))(picture);
-}
-
-void beams(Layer& picture, bool pillars) {
+void beams(Layer& picture) {
     Figure p(picture, Area{0, 0, 960, 640});
-    for (const double way : {-1., 1.}) {
-        if (!pillars) break;
-        const double x = side(way, 326, 0).x;
-        p.add(matter::lacquered, plate(x - 30, 60, 60, 530), down(60, 590, {0x6a080e, 0xb8141a, 0x8a0c12}));
-        p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
-    }
     p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x14101c, 0x2a1a24}));
     for (double x = 0; x < 960; x += 160) {
         p.add(matter::forged(metal::gold, 2), facet({{x + 8, 90}, {x + 28, 68}, {x + 132, 68}, {x + 152, 90}, {x + 132, 112}, {x + 28, 112}}));
@@ -51,45 +28,6 @@ void beams(Layer& picture, bool pillars) {
         p.mark(ring({x, 34}, 7.5, 5), {0x6a3404, .7});
     }
     p.canvas.put(picture);
-}
-
-// The street outside, and what is let off over its roofs.
-void street(Layer& picture, Dice& dice) {
-    for (const double way : {-1., 1.}) {
-        const double left = way < 0 ? -10 : 832;
-        clipped(plate(left, 116, 138, 470), [&](cairo_t* c) {
-            painted(plate(left, 116, 138, 470), down(116, 590, {0x0c1050, 0x4a1c78, 0xff8a4a, 0xffd080}))(c);
-            for (int i = 0; i < 3; ++i) {
-                const Point burst{left + dice.between(20, 118), 190. + i * 96};
-                const Colour colour = std::initializer_list<Colour>{0x5affc0, 0x6ac0ff, 0xff8ae0}.begin()[i];
-                for (int ray = 0; ray < 26; ++ray) {
-                    const Point tip = burst + dial(ray * .2417, dice.between(26, 58));
-                    added(drawn(curve({between(burst, tip, .3), tip}), alpha(colour, .9), 1.8))(c);
-                    added(painted(disc(tip, 2.6), white))(c);
-                }
-            }
-            for (double x = left; x < left + 140; x += 46)
-                painted(blob({{x - 8, 520, corner}, {x + 4, 508}, {x + 23, 496}, {x + 42, 508}, {x + 54, 520, corner}, {x + 46, 590, corner},
-                              {x, 590, corner}}), 0x3a0c34)(c);
-        })(picture);
-    }
-}
-
-void firecrackers(Layer& picture, double x, Dice& dice) {
-    Figure p(picture, Area{x - 60, 110, 120, 440});
-    p.mark(drawn(curve({{x, 118}, {x, 500}}), 0xe8b040, 2));
-    for (double y = 486; y > 300; y -= 15)
-        for (const double way : {-1., 1.}) {
-            const Point root{x + way * 3, y}, tip = root + dial(way * dice.between(2, 2.3), 34);
-            p.add(matter::lacquered, strand({root, tip}, 12, 12), 0xf0281e);
-            p.add(gilt, strand({between(root, tip, .78), between(root, tip, .92)}, 12.6, 12.6));
-        }
-    p.canvas.put(picture);
-    glowSpot(picture, {x, 524}, 70, {0xffc060, .8});
-    for (int i = 0; i < 26; ++i) {
-        const double way = dice.between(0, 2 * pi);
-        drawn(curve({Point{x, 524} + dial(way, 8), Point{x, 524} + dial(way, dice.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
-    }
 }
 
 // The wings of the gate stand open: gold over the roofs of a blue night.
@@ -129,35 +67,24 @@ void newYearsNight(Layer& picture, Dice& dice) {
 void palaceGate(Layer& picture, Scene scene) {
     painted(plate(0, 0, 960, 640), down(0, 640, {0x2a0406, 0x7a0e12, 0x4a080a}))(picture);
     Dice dice(8);
-    const bool tiled = scene == Scene::lobby;
-    if (tiled) {
-        palace::street(picture, dice);
-        palace::leaves(picture);
-    } else {
-        palace::newYearsNight(picture, dice);
-    }
+    palace::newYearsNight(picture, dice);
     for (int step = 0; step < 3; ++step)
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
-    palace::beams(picture, tiled);
+    palace::beams(picture);
     for (const double way : {-1., 1.}) {
-        if (tiled) palace::firecrackers(picture, 480 + way * 420, dice);
-        for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {
-            if (!tiled && size > 40) continue;
-            const Point at = palace::side(way, fromMiddle, y);
-            drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);
-            glowSpot(picture, at, size * 3.4, {0xff8a30, .5});
-            Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2.4));
-            motif::silkLantern(p, at, size, 0xff2a1c);
-            p.canvas.put(picture);
-        }
+        constexpr double size = 36;
+        const Point at = palace::side(way, 288, 176);
+        drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);
+        glowSpot(picture, at, size * 3.4, {0xff8a30, .5});
+        Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2.4));
+        motif::silkLantern(p, at, size, 0xff2a1c);
+        p.canvas.put(picture);
     }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);
     const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
-    if (tiled) {
-        lion(greeter::greenLion, {52, 558}, .38);
-    } else if (scene == Scene::loading) {  // upon the board that waits
+    if (scene == Scene::loading) {  // upon the board that waits
         lion(greeter::goldenLion, {150, 506}, .78);
         lion(greeter::greenLion, {806, 506}, .82);
     } else {

@@ -2,12 +2,10 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
-#include "media/parts/Water.h"
 
 namespace art {
 
@@ -97,9 +95,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     painted(plate(0, palace::terrace, 960, 240), down(palace::terrace, 640, {0x2c9a8a, 0x06384c}))(picture);
     palace::wheel(picture, {480, 620});
     motes(picture, 50, {0, 100}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
-    if (scene == Scene::lobby) filled({0x05264a, .4})(picture);
     settle(picture, scene, 0x05264a);
-    if (scene == Scene::lobby) return;  // tiles would hide him
     placed(palace::proudHead, {0, scene == Scene::loading ? -128. : 0.})(picture);  // above the board that waits
 }
 

@@ -76,21 +76,15 @@ void riceTerraces(Layer& picture, Scene scene) {
     mist(picture, 310, 390, 0xfffff0, .4);
 
     Figure p(picture, {-60, -120, 1080, 800});
-    if (scene == Scene::home) {
-        paddy::birdKite(p, {800, 86}, 34, {920, 440});  // where no button hides it
-    } else if (scene == Scene::login) {  // its string ends in her fist
-        paddy::birdKite(p, {800, 176}, 106, {258, 262});
-    } else {
-        const bool waits = scene == Scene::loading;
-        paddy::birdKite(p, {waits ? 820. : 780., 150}, 74, waits ? Point{146, 416} : Point{531, 350});
-    }
+    const bool login = scene == Scene::login;
+    if (login) paddy::birdKite(p, {800, 176}, 106, {258, 262});  // its string ends in her fist
+    else paddy::birdKite(p, {820, 150}, 74, {146, 416});
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
-    if (scene == Scene::login) enter(picture, greeter::waterBuffalo, {872, 588}, -.46, 0x123008, {0xfffbd0, .8});
-    enter(picture, scene, {Room::corners, {greeter::kiteRunner, {158, 620}, 1.08}, scene == Scene::login ? Role{} : Role{greeter::waterBuffalo, {850, 618},
-            -.86}, 0x123008,
-                           {0xfffbd0, .9}});
+    if (login) enter(picture, greeter::waterBuffalo, {872, 588}, -.46, 0x123008, {0xfffbd0, .8});
+    enter(picture, scene, {{greeter::kiteRunner, {158, 620}, 1.08}, 0x123008, {0xfffbd0, .9},
+                           login ? Role{} : Role{greeter::waterBuffalo, {850, 618}, -.86}});
 }
 
 }  // namespace art

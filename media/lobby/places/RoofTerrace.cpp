@@ -99,8 +99,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     for (const Point at : {Point{60, 500}, {128, 494}, {94, 474}, {50, 538}, {142, 534}, {96, 524}}) rose(p, at, 25, at.y < 510 ? 0xff5a9a : 0xe8205a, at.x);
     place(picture, p.canvas, 4);
     settle(picture, scene, 0x3a0b33);
-    if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
-    enter(picture, scene, {Room::corners, {greeter::roofLady, {142, 632}, 1.02}, {greeter::vaseOfRoses}, 0x26061c, {0xffd080, 1}});
+    enter(picture, scene, {{greeter::roofLady, {142, 632}, 1.02}, 0x26061c, {0xffd080, 1}});
 }
 
 }  // namespace art

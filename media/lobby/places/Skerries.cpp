@@ -100,11 +100,6 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     rock(picture, {60, 566}, 190, 84, 4, 0);
     motes(picture, 40, {0, 300}, {960, 620}, {0x8affd0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x0c1c34);
-    if (scene == Scene::lobby) {  // each behind one tile of the second row, or seen whole where that is missing
-        const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
-        seal(greeter::sealPup, {128, 520}, .8);
-        return seal(greeter::jugglingSeal, {838, 520}, .35);
-    }
     skerries::nosy(picture, {852, 478});
 }
 

@@ -1,4 +1,3 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
@@ -176,7 +175,7 @@ void snowPalace(Layer& picture, Scene scene) {
     }
     motes(picture, 130, {0, 0}, {960, 640}, {0xffffff, 0xa8e0ff}, 4.6);
     settle(picture, scene, 0x1c2850);
-    enter(picture, scene, {Room::strips, {greeter::snowQueen, {846, 644}, 1.04}, {}, 0x14204c, {0xa8f4ff, .9}});
+    enter(picture, scene, {{greeter::snowQueen, {846, 644}, 1.04}, 0x14204c, {0xa8f4ff, .9}});
 }
 
 }  // namespace art

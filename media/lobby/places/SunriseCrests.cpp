@@ -1,7 +1,5 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -39,27 +37,6 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     rock.put(picture);
 }
 
-// The youngest sleeps in the nest.
-void eyrie(Layer& picture, Point foot, double zoom) {
-    placed([&](cairo_t* c) {
-        Figure p(c, Area{-170, -190, 340, 240});
-        for (int i = 0; i < 34; ++i) {
-            const double x = -74 + std::fmod(i * 61.8, 148);
-            p.add(matter::wood, wire({{x - 30, -50. + i % 5 * 6}, {x + 30, -44. + i * 3 % 7 * 5}}, 5), i % 2 ? 0xb8804a : 0x7a4c28);
-        }
-        const Point head{0, -84};
-        Clay(p).mass(oval(head + Point{0, 40}, 46, 34), .9).mass(disc(head, 32), .9).finish(matter::fur,
-                filled(lit(head + Point{0, 10}, 56, {0xffffff, 0xf8ecdc, 0xb89a98})));
-        for (const double eye : {-13., 13.})
-            p.mark(drawn(curve({head + Point{eye - 7, -3}, head + Point{eye, 3}, head + Point{eye + 7, -3}}), 0x2a1c24, 2.6));
-        p.add(matter::horn, facet({head + Point{-7, 6}, head + Point{7, 6}, head + Point{0, 18}}), 0xffb020);
-        for (int i = 0; i < 16; ++i)
-            p.add(matter::wood, wire({{-80. + i * 9, -40. + i % 3 * 5}, {-40. + i * 9, -34. + i % 4 * 5}}, 6), i % 2 ? 0xc89058 : 0x8a5a30);
-        p.outline({0x1c1428, .9}, 1);
-        place(c, p.canvas, 5);
-    }, foot, zoom)(picture);
-}
-
 // The crag where she has landed, dark against the morning.
 void lookout(Layer& picture) {
     Layer rock(picture, {600, 520, 380, 140});
@@ -86,12 +63,6 @@ void sunriseCrests(Layer& picture, Scene scene) {
     painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
     ridge(picture, {.y = 600, .height = 34, .width = 90, .crest = 0x26324f, .foot = 0x161e34, .roughness = .5, .seed = 6});
     settle(picture, scene, 0x26324f);
-    if (scene == Scene::home) {  // asleep where a card may be missing
-        crests::eyrie(picture, {786, 610}, .8);
-        for (int i = 0; i < 3; ++i) label(picture, "z", {typeface::heavy, 16. + i * 7}, {826. + i * 17, 540. - i * 15}, {.line = 0x26324f, .lineWidth = 2});
-        enter(picture, greeter::divingKestrel, {494, 420}, .82, 0x2a1c24, {0xffe8b0, .7});
-        return;
-    }
     enter(picture, greeter::perchedFalcon, {826, 592}, 1.03, 0x1c1c34, {0xffe0a0, 1});
     crests::lookout(picture);
 }
