@@ -33,19 +33,17 @@ void torso(Figure& p, const Actor& who, const Raider& of) {
                      .tipColour = 0xc89a68});
 }
 
-void helmetAndBeard(Figure& p, const Actor& who, const Raider& of, bool horned) {
+void helmetAndBeard(Figure& p, const Actor& who, const Raider& of) {
     const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-    if (of.mood != Mood::plain)
-        for (const double side : {-1., 1.})
-            for (int i = 0; i < 4; ++i)
-                tail(p, {at(side * (1.04 - i * .24), .1 + i * .24), at(side * (1.04 - i * .28), 1 + i * .08), at(side * (.7 - i * .2), 1.8 + i * .14)}, 25, 5,
-                     of.hair);
+    for (const double side : {-1., 1.})
+        for (int i = 0; i < 4; ++i)
+            tail(p, {at(side * (1.04 - i * .24), .1 + i * .24), at(side * (1.04 - i * .28), 1 + i * .08), at(side * (.7 - i * .2), 1.8 + i * .14)}, 25, 5,
+                 of.hair);
     for (const double side : {-1., 1.}) tail(p, {at(side * .03, .44), at(side * .44, .52), at(side * .9, .5), at(side * 1.06, .8)}, 15, 4, of.hair);
-    if (of.mood != Mood::plain) laugh(p, {.lip = {at(-.36, .58), at(0, .64), at(.36, .56)}, .depth = 21, .teeth = .24});
-    if (horned)
-        for (const double side : {-1., 1.})
-            p.add(matter::horn, strand({at(side * .9, -1), at(side * 1.6, -1.2), at(side * 1.7, -2)}, 25, 3), across(at(-1.6, -2), at(1.6, -1),
-                    {0xffffff, 0xf0dcb0, 0x8a6440}));
+    laugh(p, {.lip = {at(-.36, .58), at(0, .64), at(.36, .56)}, .depth = 21, .teeth = .24});
+    for (const double side : {-1., 1.})
+        p.add(matter::horn, strand({at(side * .9, -1), at(side * 1.6, -1.2), at(side * 1.7, -2)}, 25, 3),
+              across(at(-1.6, -2), at(1.6, -1), {0xffffff, 0xf0dcb0, 0x8a6440}));
     p.add(matter::cast(metal::steel), blob({{at(-1.12, -.48), corner}, at(0, -.72), {at(1.12, -.48), corner}, at(1.02, -1.2), at(.5, -1.7), at(-.5, -1.7),
                                             at(-1.02, -1.2)}));
     p.add(matter::cast(metal::brass), strand({at(-1.14, -.56), at(0, -.8), at(1.14, -.56)}, 12, 12));
@@ -67,20 +65,7 @@ void raiderWithAxe(Figure& p) {
     p.add(matter::cast(metal::steel), moved(blob("12,-86 | -8,-92 | -18,-70 | 4,-62 |"), grip));
     reach(p, who, up);
     head(p, who);
-    helmetAndBeard(p, who, of, true);
-}
-
-void raiderAtOar(Figure& p) {
-    const Raider of{Mood::laughing, Skull::round, {0xfff0b0, 0xe0a83c, 0x7a4c14}, {0x8ac8ff, 0x2a60b8, 0x10285a}, .35};
-    const Actor who = raider(of);
-    torso(p, who, of);
-    const Reach near{.side = 1, .hand = {1.6, 2.2}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt}, far{.side = -1, .hand = {-.7, 2.1},
-            .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .bones = .84};
-    p.add(matter::wood, wire({{-60, -58}, {170, 40}}, 13), 0xc88a50);
-    reach(p, who, far);
-    reach(p, who, near);
-    head(p, who);
-    helmetAndBeard(p, who, of, false);
+    helmetAndBeard(p, who, of);
 }
 
 // One hand lies on the prow to his right.
@@ -91,23 +76,7 @@ void raiderAtBow(Figure& p) {
     reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
     reach(p, who, {.side = 1, .hand = {2.3, .4}, .turn = -.3, .sleeve = .3, .cloth = of.shirt});
     head(p, who);
-    helmetAndBeard(p, who, of, true);
-}
-
-void raiderWithHorn(Figure& p) {
-    const Raider of{Mood::plain, Skull::slender, {0xb88a68, 0x5a3018, 0x200c08}, {0xb0e880, 0x3c8a2c, 0x143a14}, .4};
-    Actor who = raider(of);
-    who.face.closed = 1;
-    who.face.smile = .1;
-    torso(p, who, of);
-    reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
-    head(p, who);
-    helmetAndBeard(p, who, of, true);
-    const Point lips = onHead(who.face, .3, .66);
-    const Line horn{lips, lips + Point{30, 14}, lips + Point{66, -2}, lips + Point{88, -40}};
-    p.add(matter::horn, strand(horn, 9, 42), across(lips, horn.back(), {0xfff4d8, 0xe0b878, 0x7a4a24}));
-    p.add(matter::cast(metal::gold), oval(horn.back(), 23, 9, .5));
-    reach(p, who, {.side = 1, .hand = {2, .1}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .bones = .8});
+    helmetAndBeard(p, who, of);
 }
 
 void blueDriver(Figure& p) {

@@ -40,58 +40,6 @@ void fishingHeron(Figure& p) {
     merryEye(p, {.at = {92, -373}, .size = 8.5, .iris = 0xffc81c, .lid = throat.body, .gaze = {.3, .2}, .hooded = .12, .lean = .2});
 }
 
-// It dives to the left, talons first; 0,-200 is its breast, and its wings span 380.
-void divingKestrel(Figure& p) {
-    constexpr Hue rust{0xffd8a0, 0xe08038, 0x5a2414}, breast{0xffffff, 0xffe4b8, 0xb87840}, cap{0xb8ccf4, 0x6a80b8, 0x28345c},
-        horn{0xfff4a0, 0xffb818, 0x9a5408};
-    const auto wing = [&](Point shoulder, double from, double spread, double length) {
-        for (int row = 0; row < 3; ++row)
-            for (int i = 9 - row; i >= 0; --i) {
-                const double way = from + spread * i / 9, reach = length * (1 - row * .29) * (1 - .045 * i);
-                feather(p, {shoulder + dial(way, 14), shoulder + dial(way, reach), length * .09, row == 0 ? Colour(0x2a1c24) : rust.deep,
-                            row == 0 ? mix(0x6a4438, rust.body, i % 2 * .4) : i % 2 ? rust.body : rust.light,
-                            (spread > 0 ? 1 : -1) * length * .07});
-            }
-    };
-    wing({28, -224}, .35, 1.5, 196);
-    for (int i = -3; i <= 3; ++i) {  // its tail, spread to brake
-        const Point tip = Point{44, -160} + dial(2.2 + i * .16, 104 - std::abs(i) * 4);
-        p.add(matter::feather, leaf({30, -176}, tip, 13), along({30, -176}, tip, {{0, 0x6a80b8}, {.72, 0xc8d4f0}, {.78, 0x1c2030}, {.92, 0x1c2030},
-                                                                                  {.95, white}}));
-    }
-    Clay(p).mass(blob("-44,-244 4,-256 44,-226 52,-180 30,-146 -10,-150 -42,-190"), .9).finish(matter::feather,
-                                                                                               all({filled(lit({0, -200}, 62, breast)), [&](cairo_t* c) {
-        for (int row = 0; row < 8; ++row)
-            for (int i = 0; i < 7; ++i) {
-                const Point at{-38. + i * 14 + row % 2 * 7, -242. + row * 12};
-                painted(leaf(at, at + Point{3, 10}, 2.8), {0x5a2c18, .85})(c);
-            }
-    }}));
-    wing({-20, -226}, -.2, -1.34, 186);
-    for (const auto& [hip, foot] : {std::pair{Point{-10, -164}, Point{-66, -122}}, {{16, -158}, {-32, -100}}}) {
-        p.add(matter::feather, strand({hip, between(hip, foot, .6)}, 34, 17), lit(hip, 34, breast));
-        p.add(matter::horn, strand({between(hip, foot, .5), foot}, 11, 9), horn.body);
-        for (const double way : {-1.9, -2.4, -2.9, -1.3}) {
-            const Point toe = foot + dial(way, 21);
-            p.add(matter::horn, strand({foot, toe}, 10, 8), lit(foot, 16, horn));
-            p.add(matter::horn, strand({toe, toe + dial(way + .7, 15)}, 8, 1.4), 0x1c1820);
-        }
-    }
-    const Point head{-52, -262};
-    Clay(p).mass(oval(head, 36, 31, .3), .9).mass(oval(head + Point{20, 12}, 27, 24), .8).finish(matter::feather,
-                                                                                                 all({filled(lit(head, 38, cap)),
-                                                                                                         dab(head + Point{-6, 20}, 27, 16, breast.light),
-                                                                                                                 dab(head + Point{-4, 22}, 24, 13,
-                                                                                                                         breast.light)}));
-    p.mark(leaf(head + Point{-14, 2}, head + Point{-18, 30}, 6), 0x28304c);
-    p.add(matter::horn, blob({{head + Point{-26, -8}, corner}, head + Point{-44, -6}, head + Point{-56, 10}, {head + Point{-52, 28}, corner},
-                              head + Point{-42, 14}, {head + Point{-24, 12}, corner}}),
-          along(head + Point{-26, 0}, head + Point{-54, 20}, {0xffd030, 0x9aa8c8, 0x1c2438}));
-    p.add(matter::horn, blob({{head + Point{-26, 14}, corner}, {head + Point{-42, 24}, corner}, {head + Point{-22, 24}, corner}}), 0x5a6484);
-    merryEye(p, {.at = head + Point{-11, -5}, .size = 12, .iris = 0x8a4a10, .lid = cap.body, .gaze = {-.24, .1}, .hooded = .22, .lean = -.3});
-    p.mark(drawn(curve({head + Point{-28, -10}, head + Point{-10, -20}, head + Point{8, -17}}), 0x1c2440, 5));
-}
-
 // She has landed, her chest to us, and looks to the left; the far wing is still open.
 void perchedFalcon(Figure& p) {
     constexpr Hue slate{0xc8d4f4, 0x5a6ca0, 0x1c2444}, breast{0xffffff, 0xffecd0, 0xb88a60}, horn{0xfff4a0, 0xffb818, 0x9a5408};

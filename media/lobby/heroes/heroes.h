@@ -35,17 +35,16 @@ Hero stridingPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
 Hero roofLady, saxophonist, lightKeeper, lookout, luckyTrader;
-Hero raiderWithAxe, raiderAtOar, raiderWithHorn, raiderAtBow;  // from the waist up
+Hero raiderWithAxe, raiderAtBow;  // from the waist up
 Hero blueDriver;                                  // likewise
 Hero signalWoman;  // on a platform, in the wind of a train
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
 Hero flyingMacaw;                // the golden one, its wings 400 wide
 Hero fishingHeron;
-Hero divingKestrel, perchedFalcon;
-Hero jugglingSeal, sealPup;
+Hero perchedFalcon;
+Hero jugglingSeal;
 Hero challenger, boaster;  // any players
 
-// On the other side of a lobby: some 200 high.
-Hero openGeode, carouselHorse, thistlesAndFinch, waterBuffalo, lanternHeap, pearlClam, vaseOfRoses;
+Hero carouselHorse, waterBuffalo;  // some 200 high
 
 }  // namespace art::greeter

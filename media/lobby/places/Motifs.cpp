@@ -79,20 +79,6 @@ void kiteTail(Figure& p, const Line& line, double size) {
     }
 }
 
-void lionKnocker(Figure& p, Point at, double size) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    const Matter gold = matter::cast(metal::gold);
-    for (int i = 0; i < 12; ++i) p.add(gold, laid(disc(dial(i * pi / 6, .82), .27)), 0xe0b890);
-    p.add(gold, laid(disc({0, 0}, .74)));
-    p.add(gold, laid(ring({0, .98}, .62, .46)));
-    for (const double way : {-1., 1.}) {
-        p.add(gold, laid(oval({way * .22, .34}, .27, .2)));
-        p.mark(laid(oval({way * .3, -.14}, .14, .11)), 0x3a0c04);
-        p.add(gold, laid(leaf({way * .06, -.2}, {way * .6, -.42}, .11)));
-    }
-    p.add(gold, laid(oval({0, .12}, .2, .14)), 0xc89868);
-}
-
 void wing(Figure& p, Point shoulder, double way, double length, Colour quills, Colour tips) {
     for (const double reach : {1., .62, .34})
         for (int i = 6; i >= 0; --i) {

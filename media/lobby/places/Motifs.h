@@ -11,7 +11,6 @@ void crystal(Figure&, Point foot, double way, double length, double width, Colou
 void eyedFeather(Figure&, Point quill, double way, double length, double eye);  // a peacock's
 void kiteTail(Figure&, const Line&, double size);
 
-void lionKnocker(Figure&, Point middle, double size);  // of its mane; the ring hangs below
 void wing(Figure&, Point shoulder, double way, double length, Colour quills, Colour tips);  // raised; way -1 is left
 Shape cloudScroll(Point middle, double halfWidth);
 Drawing cloudCurls(Point middle, double halfWidth, Colour);  // its details
