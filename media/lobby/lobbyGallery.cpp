@@ -12,12 +12,11 @@ namespace art {
 
 namespace {
 
-constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},   
+constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},
                             {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
                             {"user_pic", portrait},        {"userPic", portrait},     {"Setting/adjustBg", volumeTrack},
                             {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard},
-                            {"btmBg", tableBar},
- {"Wallet/selectFrame", chosenRow}};
+                            {"btmBg", tableBar},           {"Wallet/selectFrame", chosenRow}};
 
 struct Signed {
     const char* name;
@@ -53,9 +52,9 @@ void addButtons(Gallery& gallery, const BrandLook& brand) {
             fixture::worded(c, brand, wordsOf(button.words, wanted.language), button.hue, pressed, wanted.size);
         });
     for (const char* name : {"common/closeBtn", "common/closeBtn2"})
- gallery.addButton(name, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
-        roundButton(c, brand, glyph::cross, hue::red, pressed, wanted.size);
-    }, "_Down");
+        gallery.addButton(name, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+            roundButton(c, brand, glyph::cross, hue::red, pressed, wanted.size);
+        }, "_Down");
     gallery.addButton("Wallet/categoriesFrame", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
         choiceBox(c, brand, pressed, wanted.size);
     }, "_Down");

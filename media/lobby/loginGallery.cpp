@@ -11,24 +11,24 @@ namespace art {
 namespace {
 
 constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
-                            {"loginBoxtrennic", loginBoard},
-                            {"popupBg", popupFrame},
-{"common/popupBg2", popupFrame},
-{"login/loginBoard", panelBoard},
-{"login/line", rowLine},
-{"LoginPage/line", rowLine},
-                            {"Setting/settingBg", popupFrame},
-                            {"login/languageSelectBoard", pickerBoard},
-                            {"login/languageFrame", pickerRow},
-                            {"login/languageSelectFrame", chosenRow},
-                            {"login/gameIconAdjustBar", scrollThumb},
-                            {"LoadingPage/loadingBoard", loadingBoard},
-                            {"LoadingPage/loadingFrame", progressTrack},
-                            {"loadingBarBg", progressTrack},
-                            {"LoadingPage/loadingBar", progressFill},
-                            {"loadingBar", progressFill},
-                            {"annouceBar", loadingPlate},
-                            {"anouceBar", fadingBar}};
+                                 {"loginBoxtrennic", loginBoard},
+                                 {"popupBg", popupFrame},
+                                 {"common/popupBg2", popupFrame},
+                                 {"login/loginBoard", panelBoard},
+                                 {"login/line", rowLine},
+                                 {"LoginPage/line", rowLine},
+                                 {"Setting/settingBg", popupFrame},
+                                 {"login/languageSelectBoard", pickerBoard},
+                                 {"login/languageFrame", pickerRow},
+                                 {"login/languageSelectFrame", chosenRow},
+                                 {"login/gameIconAdjustBar", scrollThumb},
+                                 {"LoadingPage/loadingBoard", loadingBoard},
+                                 {"LoadingPage/loadingFrame", progressTrack},
+                                 {"loadingBarBg", progressTrack},
+                                 {"LoadingPage/loadingBar", progressFill},
+                                 {"loadingBar", progressFill},
+                                 {"annouceBar", loadingPlate},
+                                 {"anouceBar", fadingBar}};
 
 // A text waits on a strip that lets three tenths of the scene through. So the scene is dark under it as far as the
 // login's board hides that at other times; around the strip's ends lies no more than a soft shade.
@@ -80,7 +80,7 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
         {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},
         {"greenCircle", hue::green, 15, "_down"},   {"fbBtn", hue::blue, 8, "_down"},
         {"fbBtn_over", hue::teal, 8, "_down"},      {"ads_close", hue::steel, 3, "_hover"},
-        {"ads_next", hue::blue, 3, "_hover"},      
+        {"ads_next", hue::blue, 3, "_hover"},
         {"login/CommonBtn", hue::blue, 14, "_Down"}};  // back, settings, OK: one picture for them all
     for (const Bare& bare : buttons)
         gallery.addButton(
@@ -114,10 +114,10 @@ void addFields(Gallery& gallery, const BrandLook& brand) {
 
 void addSeals(Gallery& gallery) {
     constexpr const char* names[][4] = {{"lang_english", "lang_en", "login/EN", "LoginPage/EN"},
- {"lang_chinese", "lang_cn", "login/CN", "LoginPage/CN"},
- {"lang_vietnam", "lang_vn", "login/VN", "LoginPage/VN"},
- {"lang_indonesia", "lang_id", "login/ID", "LoginPage/IN"},
- {"lang_thailand", "lang_th", "login/TH", "LoginPage/THAI"}};
+                                        {"lang_chinese", "lang_cn", "login/CN", "LoginPage/CN"},
+                                        {"lang_vietnam", "lang_vn", "login/VN", "LoginPage/VN"},
+                                        {"lang_indonesia", "lang_id", "login/ID", "LoginPage/IN"},
+                                        {"lang_thailand", "lang_th", "login/TH", "LoginPage/THAI"}};
     for (int language = 0; const auto& ofOne : names) {
         for (const char* name : ofOne)
             gallery.add(name, [language](cairo_t* c, const Wanted& wanted) { languageSeal(c, language, wanted.size); });

@@ -13,7 +13,8 @@ static RankLook shirtNumbers() {
                          std::vector<Shape> holes;
                          for (int row = 0; row < 20; row++)
                              for (double x = row % 2 * 4; x < symbolWidth; x += 8) holes.push_back(disc({x, row * 7.}, 1.5));
-                         return all({filled(down(letter.ink.y, letter.ink.y + letter.ink.h, {{0, mix(hue.body, hue.light, .5)}, {.5, hue.body}, {1, mix(hue.deep, hue.body, .4)}})),
+                         return all({filled(down(letter.ink.y, letter.ink.y + letter.ink.h,
+                                                 {{0, mix(hue.body, hue.light, .5)}, {.5, hue.body}, {1, mix(hue.deep, hue.body, .4)}})),
                                      painted(together(holes), alpha(hue.deep, .4))});
                      }},
             .rim = {6, {mesh, [](const RankLetter&) { return filled(white); }}}};
