@@ -46,15 +46,4 @@ void felt(cairo_t* c, const Area& a, Colour light, Colour dark) {
     cloth.put(c);
 }
 
-Drawing rosette(Point middle, double radius, Colour thread) {
-    return [=](cairo_t* c) {
-        for (int petal = 0; petal < 16; ++petal) {
-            const bool small = petal % 2;
-            const double way = petal * pi / 8, reach = radius * (small ? .74 : .95);
-            painted(leaf(polar(middle, way, radius * .27), polar(middle, way, reach), radius * (small ? .07 : .13)), alpha(thread, small ? .1 : .16))(c);
-        }
-        for (const double ring : {.19, .24, 1.}) drawn(disc(middle, radius * ring), alpha(thread, .2), 2)(c);
-    };
-}
-
 }  // namespace art

@@ -10,7 +10,4 @@ void felt(cairo_t* c, const Area& area, Colour light, Colour dark);
 // Gives whatever is painted there the threads of cloth, so that a print lies in it and not on it.
 void weave(Layer& print);
 
-// A large flower of thread, for the middle of a cloth.
-Drawing rosette(Point middle, double radius, Colour thread);
-
 }  // namespace art

@@ -8,8 +8,7 @@
 
 namespace art::p2p_bigsmall_multiplayer {
 
-constexpr std::uint32_t orange = 0xf0914a, blue = 0x4a6ad8, cream = 0xfff0d0, red = 0xe0402c, green = 0x4ab868, yellow = 0xffcc40;
-constexpr std::uint32_t paints[] = {orange, blue, cream, red, green, yellow};
+constexpr std::uint32_t orange = 0xf0914a, blue = 0x4a6ad8, cream = 0xfff0d0, red = 0xe0402c, yellow = 0xffcc40;
 
 // ---- the two animals, each on 170 x 150
 

@@ -1,5 +1,4 @@
 // The sun goes down, as large as it does only here, and the herds meet before it.
-#include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Savanna.h"

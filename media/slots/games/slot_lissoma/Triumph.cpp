@@ -1,6 +1,5 @@
 // Midnight: all others have stopped, and one couple still dances on the gallery.
 #include "media/parts/Architecture.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"

@@ -39,27 +39,6 @@ static void bigHead(Figure& figure) {
     pasted(figure, {150, 134}, {86, 124}, 1.36, [](Figure& head) { maskHead(head, .25); }, .08);
 }
 
-// He tosses the dough until it is thin.
-void noodleCook(Figure& figure) {
-    const Face he{.centre = {86, 132}, .size = 44, .skin = 0xffc490, .blush = 0xff5038, .iris = 0x402818, .lashes = 0x281818, .eyeSize = .95, .man = true,
-                  .jaw = 1.25,
-                  .brows = 1.6, .mood = Mood::laughing, .turn = .2, .nod = -.06};
-    const Hue jacket{0xffffff, 0xfff0e0, 0xc89080};
-    const RaisedArm left{{{36, 236}, {8, 200}, {20, 150}}, 34, jacket, he.skin, 0xe82030, Palm::clenched},
-                    right{{{138, 236}, {168, 204}, {160, 156}}, 34, jacket, he.skin, 0xe82030, Palm::clenched};
-    for (int i = 0; i < 8; i++)
-        figure.add(matter::wax, wire({gripOf(left) + Point{0, i * 2.}, {50, 30. + i * 5}, {90, 10. + i * 6}, {130, 32. + i * 5},
-                                      gripOf(right) + Point{0, i * 2.}}, 5), i % 2 ? 0xfff0b0 : 0xffd878);
-    raisedArm(figure, left);
-    trunk(figure, {.face = he, .cloth = jacket}, 340, drawn(curve("86,200 86,340"), 0xe82030, 5));
-    raisedArm(figure, right);
-    face(figure, he);
-    laughingMouth(figure, onHead(he, .02, .82), 20, .9);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .56), onHead(he, side * .5, .6), onHead(he, side * .8, .86)}, 9, 2),
-                                                   0x281818);
-    figure.add(matter::cloth, blob("44,104 | 42,82 62,68 110,66 130,80 132,102 | 88,92"), white, drawn(curve("44,100 88,88 132,98"), 0xe82030, 8));
-}
-
 void cheer(SlotLook& look) {
     look.winner = cheering(rearingLion, 0x380804);
     look.companion = mirrored(cheering(bigHead, 0x380c08), 150);

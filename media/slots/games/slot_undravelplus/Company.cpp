@@ -197,7 +197,7 @@ void storyteller(Figure& figure, double phase) {
 
 // ---------------------------------------------------------------- above the reels
 
-const Costume silkRose{{0xffa0c0, 0xe82868}, {0xffffff, 0xffd0e0}, 0x30d8c8}, silkJade{{0x90ffd0, 0x108c68}, {0xfff8c0, 0xffc040}, 0xf03868};
+const Costume silkRose{{0xffa0c0, 0xe82868}, 0x30d8c8}, silkJade{{0x90ffd0, 0x108c68}, 0xf03868};
 
 // She rises behind the reels' crest, as large as her place allows, and throws both sleeves.
 void dancer(Figure& figure, const Costume& costume, double phase, double wild) {

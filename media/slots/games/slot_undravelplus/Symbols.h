@@ -18,7 +18,7 @@ void hairpin(Figure& figure, double phase);
 
 // Undravel from the heart up, on 240 x 86 units; `swing` says how wild her sleeves fly.
 struct Costume {
-    Tones robe, sleeves;
+    Tones robe;
     Colour sash;
 };
 extern const Costume silkRose, silkJade;

@@ -1,6 +1,5 @@
 // Before the closed gate at midnight. In free games it stands open, and fireworks rain over the city behind it.
 #include "media/paint/Noise.h"
-#include "media/parts/Brandeval.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"

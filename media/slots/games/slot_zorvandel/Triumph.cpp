@@ -1,6 +1,5 @@
 // Past the finish: the whole village has its arms in the air, and a bathtub's soap floats over the street.
 #include "media/paint/Noise.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"

@@ -11,7 +11,7 @@ namespace art::casino_baccarat {
 
 namespace {
 
-constexpr Colour cream = 0xfff0d2, coral = 0xc8683c, deepCoral = 0x642410;
+constexpr Colour cream = 0xfff0d2;
 constexpr Hue seaGreen{0x2fb8a0, 0x0e6e66, 0x06343c};
 
 // A rib that arches from its root, and leaflets hanging from both sides.

@@ -14,7 +14,7 @@ using namespace dice;
 
 namespace {
 
-constexpr Colour coral = 0xff6a5a, leafGold = 0xf4c860, dusk = 0x281838;
+constexpr Colour coral = 0xff6a5a, leafGold = 0xf4c860;
 constexpr double floorAt = 236;
 const Tones blackLacquer{0x6a4a5c, 0x2a1824, 0x0c060c};
 
