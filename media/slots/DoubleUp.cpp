@@ -131,6 +131,7 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const Seat seat = seatOf(game.spec.doubleUp);
     festivePlace(c, game.look);
+    filled(around(seat.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .12}}, {1, {0x0c0210, .55}}}))(c);  // calm behind words and amounts
     Layer air(c);
     motes(air, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
     air.put(c);
@@ -253,7 +254,7 @@ void addGarland(Gallery& gallery, const SlotLook& look, const ClipArt& clip) {
 
 void wordedSign(cairo_t* c, const SlotLook& look, const std::string& text, Size size) {
     label(c, text, fitted(text, {typeface::heavy, size.h * .66, .4}, size.w - 8), {size.w / 2, size.h / 2},
-          {.fill = {{0, white}, {1, mix(look.accent, white, .5)}}, .line = look.base * .12, .lineWidth = 1.4, .drop = 1});
+          {.fill = {{0, white}, {1, mix(look.accent, white, .5)}}, .line = look.base * .08, .lineWidth = 2.6, .drop = 1.4});
 }
 
 void panelSign(cairo_t* c, const SlotLook& look, slots::Sign::Shows shows, const Wanted& wanted) {

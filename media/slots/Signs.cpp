@@ -10,9 +10,9 @@ namespace art {
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
     label(c, text, fitted(text, {typeface::heavy, size, .6}, room), at,
           {.fill = {{0, white}, {1, mix(look.glass().light, white, .4)}},
-           .line = look.base * .15,
-           .lineWidth = 1.2,
-           .drop = 1.2});
+           .line = look.base * .08,
+           .lineWidth = 2.4,
+           .drop = 1.4});
 }
 
 ::Area onPicture(const ::Area& at, Spot middle, Size picture) {

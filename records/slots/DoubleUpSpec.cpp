@@ -203,7 +203,7 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 }  // namespace
 
 Area freeCorner(const DoubleUpSpec& spec, Side side) {
-    constexpr double wide = 205, highest = 200, lowest = 125, gap = 10;
+    constexpr double wide = 205, highest = 200, lowest = 160, gap = 10;
     const PanelParts* parts = spec.guess();
     if (!parts) parts = spec.higher();
     if (!parts) return {};

@@ -85,7 +85,8 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
 Node& DoubleUpPanel::putLabels(const slots::Labels& labels) {
     auto& all = make<Node>();
     for (const slots::Sign& sign : labels.signs) put(all, sign.place);
-    for (const Caption& caption : labels.captions) {
+    for (Caption caption : labels.captions) {
+        caption.outlined = true;  // they lie on the scenery
         std::string words;
         for (const std::string_view key : split(caption.key, ' '))
             words.append(words.empty() ? "" : " ").append(langTranslate(key));
