@@ -74,16 +74,17 @@ void flyingMacaw(Figure& p) {
         feather(p, {{-14, -150}, Point{-14, -150} + dial(pi + .5 + i * .11, 172 - std::abs(i) * 12.), 13, i % 2 ? 0xc07010 : 0x0c3ca8,
                 i % 2 ? 0xffc83a : 0x2a9af0});
     wing({-24, -244}, -.1, -1.5, 206, true);
-    Clay(p).mass(blob("-46,-236 -10,-268 36,-252 44,-206 20,-156 -16,-134 -42,-170"), .9).finish(matter::feather,
-            all({filled(lit({-4, -210}, 70, gold)), plumage({-60, -280}, {60, -130}, 15, 13, [&](Point at) { return mix(gold.body, gold.deep, smooth(-230,
+    wing({28, -240}, .2, 1.45, 196, false);
+    p.shine({130, -310}, 170, {0xff8a08, .55});  // the sun in its feathers
+    Clay(p).mass(blob("-46,-236 -10,-268 36,-252 44,-206 20,-156 -16,-134 -42,-170"), .9)
+        .mass(blob("-42,-230 -34,-288 2,-324 40,-314 50,-280 44,-230 0,-210"), .9).finish(matter::feather,
+            all({filled(lit({-4, -230}, 90, gold)), plumage({-60, -336}, {60, -130}, 15, 13, [&](Point at) { return mix(gold.body, gold.deep, smooth(-230,
                     -130, at.y) * .6); })}));
     for (const double x : {-4., 18.}) {  // claws drawn up
         p.add(matter::feather, oval({x, -158}, 17, 15), gold.body);
         for (const double way : {-.5, 0., .5}) p.add(matter::horn, strand({{x + 4, -150}, Point{x + 6, -148} + dial(2.4 + way, 22)}, 8, 3), 0x4a4048);
     }
-    wing({28, -240}, .2, 1.45, 196, false);
-    p.shine({130, -310}, 170, {0xff8a08, .55});  // the sun in its feathers
-    macawHead(p, {16, -168});
+    macawHead(p, {-4, -191});
 }
 
 }  // namespace art::greeter
