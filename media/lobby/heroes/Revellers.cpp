@@ -163,7 +163,7 @@ void luckyTrader(Figure& p) {
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
     p.add(matter::cast(metal::gold), strand({who.at(-.7, .04), who.at(0, .3), who.at(.7, .04)}, 7, 7));
     for (const double side : {-1., 1.})
-        reach(p, who, {.side = side, .hand = {side * 3, side < 0 ? -1.8 : -1.2}, .turn = side * .2, .sleeve = .5, .wide = 1.6, .cloth = silk,
+        reach(p, who, {.side = side, .hand = side < 0 ? Point{-2.7, -3} : Point{4.1, -1.1}, .turn = side * .2, .sleeve = .5, .wide = 1.6, .cloth = silk,
                        .cuff = gold.body});
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };

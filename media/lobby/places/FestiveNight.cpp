@@ -62,7 +62,7 @@ void stream(cairo_t* c, Point from, Point to, double high) {
 void chestLight(Layer& picture) {
     for (int soft = 0; soft < 9; ++soft)
         added(painted(facet({{66. + soft * 4, 520}, {204. - soft * 4, 520}, {270. - soft * 13, -20}, {0. + soft * 13, -20}}),
-                      down(-20, 520, {{0, {0xffc850, .03}}, {1, {0xffd870, .12}}})))(picture);
+                      down(-20, 520, {{0, {0xffc850, 0}}, {.5, {0xffc850, .01}}, {1, {0xffd870, .1}}})))(picture);
     glowSpot(picture, {134, 500}, 240, {0xffb030, .6});
 }
 
