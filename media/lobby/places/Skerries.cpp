@@ -44,35 +44,27 @@ void nosy(Layer& picture, Point face) {
     const auto at = [&](double x, double y) { return Node(face + Point{x, y}); };
     Layer whole = picture.blank();
     Figure p(whole, extentOf(whole));
-    Clay(p).mass(blob({at(-104, 220), at(-98, 100), at(-84, 10), at(-60, -70), at(0, -98), at(60, -70), at(84, 10), at(98, 100), at(104, 220)}), .8)
-        .mass(oval(at(-32, 38), 48, 36), .9).mass(oval(at(32, 38), 48, 36), .9).swell(oval(at(-42, -40), 30, 14, -.2), 6).swell(oval(at(42, -40), 30, 14,
-                .2), 6)
-        .finish(wet, all({filled(lit(face - Point{10, 10}, 130, coat)), dab(at(0, -92), 120, 50, {0x5a6c94, .9}), dab(at(-96, 60), 40, 130, {0x6a7ca4, .6}),
-                          dab(at(96, 60), 40, 130, {0x4a5c88, .8}), dab(at(0, 44), 86, 46, {0xffffff, .9}), [&](cairo_t* c) {
-            Dice dice(5);
-            for (int i = 0; i < 46; ++i) {
-                const Point spot = face + Point{dice.between(-90, 90), dice.between(-90, 170)};
-                if (spot.y < face.y - 56 || spot.y > face.y + 96) painted(oval(spot, dice.between(2, 7), dice.between(2, 5)), {0x2c3c60, .45})(c);
-            }
-        }}));
+    Clay(p).mass(oval(at(0, 104), 92, 76), .8).finish(wet, filled(lit(at(-10, 70), 120, coat)));
+    for (const double side : {-1., 1.})
+        p.add(wet, blob({at(side * 66, 62), at(side * 88, 34), at(side * 104, 38), at(side * 101, 64), at(side * 78, 92)}), lit(at(side * 92, 48), 44, coat));
+    Clay(p).mass(oval(face, 90, 76), .8).mass(oval(at(-26, 28), 37, 29), .9).mass(oval(at(26, 28), 37, 29), .9)
+        .finish(wet, all({filled(lit(face - Point{10, 10}, 120, coat)), dab(at(0, 34), 70, 36, {0xffffff, .9})}));
     for (const double side : {-1., 1.}) {
-        const Point eye = at(side * 44, -14);
-        p.smudge(oval(eye + Point{0, 2}, 27, 27), {0x5a6c98, .35}, 3);
+        const Point eye = at(side * 44, -12);
+        p.smudge(oval(at(side * 66, 22), 13, 9), {0xff8a9a, .55}, 4);
         p.mark(painted(disc(eye, 24), around(eye - Point{0, 6}, 30, {0x0a0814, 0x14101c, 0x3a2c3c}), [&](cairo_t* c) {
             drawn(curve({eye + Point{-17, 9}, eye + Point{-6, 15}, eye + Point{6, 13}, eye + Point{17, 7}}), {0x5affb0, .5}, 2.2)(c);
         }));
         p.mark(disc(eye + Point{-8, -10}, 7.4), white);
         p.mark(disc(eye + Point{8, -2}, 3), {0xffffff, .8});
-        p.mark(drawn(curve({eye + Point{-24, -10}, eye + Point{0, -25}, eye + Point{24, -10}}), 0x2a3458, 3));
         for (const double fall : {-12., 6., 24.}) {
-            const Point root = at(side * 26, 34), tip = at(side * 124, 30 + fall);
-            p.mark(drawn(curve({root, between(root, tip, .5) - Point{0, 8}, tip}), {0xffffff, .9}, 2));
-            p.add(matter::glass, disc(between(root, tip, .8) + Point{0, 2}, 4.4), 0xc8fff0);
+            const Point root = at(side * 32, 28), tip = at(side * 84, 26 + fall * .7);
+            p.mark(drawn(curve({root, between(root, tip, .5) - Point{0, 4}, tip}), {0x5a6890, .7}, 1.8));
         }
-        for (const auto& [x, y] : {std::pair{20., 30.}, {32., 40.}, {22., 46.}}) p.mark(disc(at(side * x, y), 2), 0x3c4c68);
+        for (const auto& [x, y] : {std::pair{20., 24.}, {31., 32.}, {20., 38.}}) p.mark(disc(at(side * x, y), 2), 0x3c4c68);
     }
-    p.add(matter::wax, blob({at(-24, 6), at(0, 0), at(24, 6), at(12, 24), at(0, 30), at(-12, 24)}), lit(at(-4, 8), 26, {0x9a9ab8, 0x2a2438, 0x08060c}));
-    p.mark(drawn(together({curve({at(0, 30), at(-4, 48), at(-30, 58), at(-52, 48)}), curve({at(0, 30), at(4, 48), at(30, 58), at(52, 48)})}), 0x1c1c34, 3.4));
+    p.add(matter::wax, blob({at(-17, 2), at(0, -2), at(17, 2), at(9, 15), at(0, 19), at(-9, 15)}), lit(at(-4, 4), 20, {0x9a9ab8, 0x2a2438, 0x08060c}));
+    p.mark(drawn(together({curve({at(0, 19), at(-4, 34), at(-20, 42), at(-36, 34)}), curve({at(0, 19), at(4, 34), at(20, 42), at(36, 34)})}), 0x1c1c34, 3.4));
     p.outline({0x081430, .8}, 1.2);
     standInLight(p.canvas, -1, {0x8affc0, .95}, {0x0a1848, .6}, 4);
     p.canvas.put(whole);
@@ -100,7 +92,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     rock(picture, {60, 566}, 190, 84, 4, 0);
     motes(picture, 40, {0, 300}, {960, 620}, {0x8affd0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x0c1c34);
-    skerries::nosy(picture, {852, 478});
+    skerries::nosy(picture, {850, 478});
 }
 
 }  // namespace art
