@@ -57,8 +57,8 @@ void orangePicker(Figure& p) {
 // She holds out half an orange; the sun shines through it.
 void orangeGiver(Figure& p) {
     constexpr Hue blouse = pickersBlouse;
-    Actor who{.face = {.centre = {-24, -300}, .size = 53, .skin = 0xffc898, .iris = 0x3a8a4a, .eyeSize = 1.2, .smile = 1, .skull = Skull::round,
-                       .nose = Nose::snub, .turn = .3},
+    Actor who{.face = {.centre = {-24, -300}, .size = 53, .skin = 0xffc898, .blush = 0xffa888, .iris = 0x3a8a4a, .eyeSize = 1.25, .smile = .8,
+                       .skull = Skull::heart, .nose = Nose::straight, .turn = .1},
               .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.1, .hips = {.2, 4.1}, .shoulders = .2};
     body(p, who);
     p.add(matter::cloth, who.covering({{-.98, .12, corner}, {-.5, .22}, {0, .28}, {.5, .22}, {.98, .12, corner}}, 1.1, 1.05),
