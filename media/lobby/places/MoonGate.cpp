@@ -82,14 +82,14 @@ void moonGate(Layer& picture, Scene scene) {
     for (const auto& [x, y, half] : {std::tuple{900., 588., 92.}, {770., 592., 84.}, {834., 578., 128.}})
         painted(motif::cloudScroll({x, y}, half), down(y - half * .5, y + half * .4, {{0, 0xe8ecff}, {.6, 0x98a4dc}, {1, {0x4a5aa0, .9}}}),
                 motif::cloudCurls({x, y}, half, {0x5a6ab0, .6}))(picture);
-    enter(picture, greeter::moonRabbit, {822, 566}, .62, 0x141a48, 0xfffbe0);
     Dice dice(7);
-    for (int i = 0; i < 60; ++i) {  // gold dust rises across the moon
-        const double t = i / 60.;
-        const Point at{858 - 40 * std::sin(t * 4) * t + dice.between(-1, 1) * (6 + t * 34), 520 - t * 340};
+    for (int i = 0; i < 40; ++i) {  // gold dust rises across the moon
+        const double t = i / 40.;
+        const Point at{866 + 30 * std::sin(t * 4) * t + dice.between(-1, 1) * (6 + t * 34), 520 - t * 340};
         glowSpot(picture, at, 9, {0xffc040, .8 - t * .5});
         painted(star(at, 4, dice.between(2, 6), 1.2, i), {0xfff4b0, 1 - t * .4})(picture);
     }
+    enter(picture, greeter::moonRabbit, {822, 566}, .62, 0x141a48, 0xfffbe0);
 }
 
 }  // namespace art
