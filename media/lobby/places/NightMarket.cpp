@@ -84,7 +84,10 @@ void pair(Layer& picture, Point foot) {
         const double size = side < 0 ? 1 : .88;
         const auto at = [&](double x, double y) { return Node(foot + Point{side * 34 + x * size, y * size}); };
         const auto sharp = [&](double x, double y) { return Node(foot + Point{side * 34 + x * size, y * size}, corner); };
-        painted(blob({sharp(-13, 0), at(-18, -60), at(-12, -100), at(0, -108), at(12, -100), at(20, -56), sharp(14, 0)}), 0x120c24)(both);
+        for (const double leg : {-1., 1.})  // they walk
+            painted(together({strand({at(leg * 6, -46), at(leg * 8 + 1, -22), at(leg * 10, -3)}, 11 * size, 6 * size),
+                              oval(at(leg * 10 + 3, -2), 7 * size, 3.4 * size)}), 0x120c24)(both);
+        painted(blob({sharp(-23, -40), at(-14, -76), at(-15, -98), at(0, -108), at(15, -98), at(14, -76), sharp(23, -40), at(0, -36)}), 0x120c24)(both);
         painted(disc(at(0, -118), 12 * size), 0x120c24)(both);
         painted(blob({sharp(-52, -124), at(-34, -156), at(0, -170), at(34, -156), sharp(52, -124), at(26, -132), at(0, -126), at(-26, -132)}), 0x1c1034)(both);
     }
