@@ -28,13 +28,16 @@ void morningMarsh(Layer& picture, Scene scene) {
         {.colour = 0xfff0c8, .amount = .25, .stretch = 6, .lowest = 250, .seed = 13});
     ridge(picture, {.y = 352, .height = 34, .width = 160, .crest = 0xc0a878, .foot = 0xf0d8a0, .seed = 3});
     sea(picture, {.horizon = 374, .bottom = 640, .far = 0xf0d090, .near = 0x24483c, .lamp = sun, .light = 0xfff0b0, .strength = .5, .seed = 4});
-    for (const double half : {60., 90., 130.})  // a still path of gold
-        added(painted(blob({{sun.x - half * .5, 374, corner}, {sun.x + half * .5, 374, corner}, {sun.x + half * 1.2, 650, corner}, {sun.x - half * 1.5, 650,
+    Layer path = picture.blank();  // still and golden
+    for (const double half : {60., 90., 130.})
+        painted(blob({{sun.x - half * .5, 380, corner}, {sun.x + half * .5, 380, corner}, {sun.x + half * 1.2, 650, corner}, {sun.x - half * 1.5, 650,
                 corner}}),
-                      down(374, 640, {{0, {0xffc050, .34}}, {1, {0xff9a30, .1}}})))(picture);
+                down(374, 640, {{0, {0xffc050, .3}}, {1, {0xff9a30, .1}}}))(path);
+    blur(path, 22);
+    path.put(picture, 1, CAIRO_OPERATOR_ADD);
     mist(picture, 270, 400, 0xfff0cc, .7);
-    glowSpot(picture, sun, 190, {0xffb040, .5});
-    painted(disc(sun, 74), down(212, 360, {{0, 0xfffbe0}, {.5, 0xffe48a}, {.8, {0xffc860, .8}}, {1, {0xffc060, 0}}}))(picture);  // half sunk in fog
+    glowSpot(picture, sun, 190, {0xffa040, .3});
+    painted(disc(sun, 74), down(212, 360, {{0, 0xfffdf0}, {.5, 0xfff8d8}, {.8, {0xfff0c0, .8}}, {1, {0xfff0c0, 0}}}))(picture);  // half sunk in fog
     mist(picture, 350, 450, 0xfff0d0, .8, 9);
 
     Layer reeds = picture.blank();  // near us, and dark
