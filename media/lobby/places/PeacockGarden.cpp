@@ -91,9 +91,10 @@ void peacockGarden(Layer& picture, Scene scene) {
     Figure far(picture, {0, 0, 960, 640});
     for (const auto& [x, half, height] : {std::tuple{836., 20., 84.}, {908., 38., 120.}}) palace::pavilion(far, x, half, height);
     far.canvas.put(picture);
-    mist(picture, 300, 420, 0xd0f0e8, .6);
-    painted(plate(0, palace::terrace, 960, 240), down(palace::terrace, 640, {0x2c9a8a, 0x06384c}))(picture);
+    painted(plate(0, palace::terrace - 14, 960, 254), down(palace::terrace - 14, 640, {{0, {0x8cc8c0, 0}}, {.2, 0x2c9a8a}, {1, 0x06384c}}))(picture);
+    mist(picture, 330, 440, 0xd0f0e8, .9);
     palace::wheel(picture, {480, 620});
+    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, 0x063448}, {.6, 0x063448}, {1, {0x063c40, 0}}})), {480, 640}, 230, 200)(picture);  // its hub
     motes(picture, 50, {0, 100}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
     settle(picture, scene, 0x05264a);
     placed(palace::proudHead, {0, scene == Scene::loading ? -128. : 0.})(picture);  // above the board that waits
