@@ -77,7 +77,7 @@ void riceTerraces(Layer& picture, Scene scene) {
 
     Figure p(picture, {-60, -120, 1080, 800});
     const bool login = scene == Scene::login;
-    if (login) paddy::birdKite(p, {800, 176}, 106, {258, 262});  // its string ends in her fist
+    if (login) paddy::birdKite(p, {820, 170}, 84, {258, 262});  // its string ends in her fist
     else paddy::birdKite(p, {820, 150}, 74, {146, 416});
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
