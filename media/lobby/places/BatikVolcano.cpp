@@ -73,12 +73,13 @@ void lava(Layer& picture, Point crater, double size) {
         painted(strand(along, width * size, width * size * 1.5), down(crater.y, crater.y + 190 * size, {{0, 0xfff8c0}, {.4, 0xffb02a}, {.8, 0xf0501c}, {1,
                 {0xd83010, 0}}}))(fire);
     };
+    painted(oval(crater + Point{0, 5} * size, 31 * size, 8 * size), around(crater, 32 * size, {{0, 0xfff8c0}, {.6, 0xffd060}, {1, {0xff8a2a, .2}}}))(fire);
     stream("-6,6 -26,44 -20,84 -62,130 -86,216", 12);
     stream("16,8 40,40 66,82 70,130 110,216", 11);
-    painted(blob({{crater + Point{-20, 8} * size, corner}, crater + Point{-12, -40} * size, crater + Point{-20, -84} * size, {crater + Point{0, -112} * size,
+    painted(blob({{crater + Point{-13, 7} * size, corner}, crater + Point{-12, -40} * size, crater + Point{-20, -84} * size, {crater + Point{0, -112} * size,
             corner},
-                  crater + Point{18, -80} * size, crater + Point{12, -40} * size, {crater + Point{20, 8} * size, corner}}),
-            down(crater.y - 110 * size, crater.y, {0xffb040, 0xfff0a0, 0xfffbe0}))(fire);
+                  crater + Point{18, -80} * size, crater + Point{12, -40} * size, {crater + Point{13, 7} * size, corner}}),
+            down(crater.y - 110 * size, crater.y, {0xffb040, 0xfff0a0, 0xfff8c0}))(fire);
     for (const auto& [x, high] : {std::pair{-58., 92.}, {-34., 116.}, {-78., 60.}, {40., 108.}, {66., 84.}, {86., 52.}})  // it falls in arcs
         painted(strand({crater, crater + Point{x * .3, -high * .74} * size, crater + Point{x * .72, -high} * size, crater + Point{x * 1.1, -high * .72} * size,
                         crater + Point{x * 1.36, -high * .1} * size}, 11 * size, 1),
@@ -86,7 +87,8 @@ void lava(Layer& picture, Point crater, double size) {
     glowSpot(picture, crater, 190 * size, {0xff6a1c, .9});
     shadow(picture, fire, {0xff4a0c, .8}, {0, 0}, 9 * size, 1.4);
     fire.put(picture);
-    painted(oval(crater + Point{0, 6} * size, 30 * size, 9 * size), around(crater, 30 * size, {0xffffe0, 0xffe070, 0xff9a2a}))(picture);
+    for (const double wide : {40., 62.})
+        placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff4b0, .95})), crater + Point{0, 3} * size, wide * size, wide * .6 * size)(picture);
     Dice dice(5);
     for (int i = 0; i < 60; ++i) glowSpot(picture, crater + dial(dice.between(-1.1, 1.1), dice.between(40, 170) * size), dice.between(3, 9), {0xffa030, .9});
 }
@@ -122,7 +124,7 @@ void batikVolcano(Layer& picture, Scene scene) {
     settle(picture, scene, 0x1c0a10);
     Layer dancer = picture.blank();  // dark before the fire, her edge burning
     enter(dancer, greeter::courtDancer, {waits ? 876. : 830., waits ? 632. : 630.}, waits ? .7 : 1.12, 0x1c060c);
-    tint(dancer, filled({0x2a0814, .34}));
+    tint(dancer, filled({0x2a0814, .14}));
     standInLight(dancer, -1, 0xffb050, {0x1c0614, .4}, 3.4);
     dancer.put(picture);
 }
