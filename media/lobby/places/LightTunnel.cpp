@@ -139,7 +139,7 @@ void lightTunnel(Layer& picture, Scene scene) {
     };
     const Stands at = scene == Scene::loading ? Stands{{76, 486}, 96, {884, 632}, .68} : Stands{{128, 446}, 142, {826, 630}, 1.02};
     city(picture);
-    mist(picture, 236, 350, 0x4a62c0, .7);
+    mist(picture, 236, 350, 0x4a62c0, .25);
     platform(picture);
     arrive(picture, {at.nose, at.size, hue::blue, 0xb8ecff});
     settle(picture, scene, 0x04204f);
