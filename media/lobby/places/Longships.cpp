@@ -18,8 +18,8 @@ void prow(cairo_t* picture, bool manned) {
              [](cairo_t* c) {
         for (const double x : {-30., 84., 198.})
             painted(blob({{x - 26, -40, corner}, {x + 30, -40, corner}, {x + 42, 130}, {x + 20, 330, corner}, {x - 30, 330, corner}, {x - 14, 130}}),
-                    along({-60, 0}, {260, 0}, {0xa86a70, 0xffc890, 0xfff0c0}))(c);
-        folds({100, -500}, .5, 900, 9, {0x5a0c1c, .4}, {0xffe0a0, .25})(c);
+                    along({-60, 0}, {260, 0}, {0x8a4a58, 0xd0906c, 0xe8b078}))(c);
+        folds({100, -500}, .5, 900, 9, {0x5a0c1c, .3}, {0xffb070, .12})(c);
     });
     standInLight(back.canvas, 1, {0xffe090, .9}, {dark, .55});
     back.canvas.put(picture);
