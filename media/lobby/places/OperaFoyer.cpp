@@ -34,7 +34,7 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
 void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
     enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
-    boxFront(p, rail, 118 * zoom, rail.y + 70 * zoom);
+    boxFront(p, rail, 118 * zoom, rail.y + 112 * zoom);
     standInLight(p.canvas, rail.x < 480 ? 1 : -1, {0xffd080, .8}, {0x14020a, .6});
     place(picture, p.canvas, 7);
 }
@@ -43,7 +43,7 @@ void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
 
 // The stage is the only lamp in the house.
 void operaFoyer(Layer& picture, Scene scene) {
-    filled(along({0, 0}, {960, 0}, {0x0c0208, 0x3a0a1c, 0x5a1024, 0x3a0a1c, 0x0c0208}))(picture);
+    filled(along({0, 0}, {960, 0}, {0x4a1026, 0x5a142a, 0x5a1024, 0x5a142a, 0x4a1026}))(picture);
     painted(plate(250, 0, 460, 640), down(0, 640, {0x8a3a14, 0xffb048, 0xfff0b8, 0xffd070, 0x8a3a18}))(picture);
     glowSpot(picture, {480, 380}, 460, {0xffa040, .5});
     for (const double side : {-1., 1.}) {
