@@ -43,11 +43,14 @@ void colossus(Layer& picture) {
         for (int i = 0; i < 14; ++i) drawn(curve({{-60, 64. + i * 19}, {60, 50. + i * 18}, {190, 84. + i * 18}}), i % 2 ? Colour{0x2a78a0,
                 .75} : Colour{0xf0b840, .6}, 8)(c);
     });
-    Clay(p).mass(blob("-60,84 40,66 92,84 112,130 108,190 84,236 48,258 -60,262"), .7).swell(oval({52, 160}, 24, 62, -.06), 12).swell(oval({92, 172}, 24,
-            26), 7)
-        .swell(oval({48, 214}, 34, 10), 8).crease(all({drawn(curve("18,214 48,217 84,210"), white, 4), drawn(curve("60,124 84,112 108,122"), white, 5),
+    Clay(p).mass(blob("-60,84 40,66 92,84 112,130 108,190 84,236 48,258 -60,262"), .7).swell(oval({42, 166}, 13, 36, -.06), 22)
+        .swell(oval({42, 190}, 20, 11), 14).swell(oval({92, 172}, 24, 26), 7).swell(oval({48, 214}, 34, 11), 14)
+        .crease(all({drawn(curve("18,214 48,217 84,210"), white, 4), drawn(curve("60,124 84,112 108,122"), white, 5),
                 drawn(curve("62,146 86,138 106,146"), white, 3.4), drawn(curve("62,147 86,155 106,147"), white, 3)}), 6)
         .finish(matter::stone, filled(along({-30, 130}, {112, 190}, {0x6a3c60, 0xc88a58, 0xffe0a8})));
+    for (const char* line : {"60,126 84,113 106,122", "60,147 84,137 108,147", "62,147 86,156 108,147", "20,214 48,217 82,211"})
+        p.mark(drawn(curve(line), {0x4a1c38, .75}, 3.4));
+    p.mark(disc({85, 146}, 6.4), {0x4a1c38, .8});
     p.add(matter::stone, strand("40,256 44,300 40,336", 30, 22), 0xc8905c);  // his beard
     Clay(p).mass(strand("152,318 170,400 150,474", 62, 50), .9).finish(matter::stone, all({filled(sunny), joints}));
     Clay(p).mass(blob("-100,470 | 60,456 180,462 208,486 | 206,560 190,700 | -100,700 |"), .6).finish(matter::stone, all({filled(sunny), joints}));
