@@ -36,8 +36,8 @@ constexpr AreaStyle winBeside{.win = {50, 0}, .winAmount = {0, 52.5}};
 
 Layers layers() {
     using enum Layer;
-    return {.atRest = {marks, areas, stake, tray, stage, bar, history, header, switches},
-            .paying = {marks, stage, areas, stake, tray, bar, history, header, switches}};
+    return {.atRest = {marks, areas, stake, tray, stage, bar, history, switches, header},
+            .paying = {marks, stage, areas, stake, tray, bar, history, switches, header}};
 }
 
 std::vector<Step> settlementWith(Text youWin, Text applause) {
