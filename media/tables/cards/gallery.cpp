@@ -13,7 +13,7 @@ const Hue& Game::hueOf(std::string_view bet) const {
 }
 
 void cutCard(cairo_t* c, double width) {
-    const Area card{0, 0, width, width * cardHeight};
+    const Area card{0, 0, width, width * (cardHeight - .085)};  // in a shoe it hangs lower than the others: its foot stays hidden
     painted(plate(card, width * .075), along({0, 0}, {card.w, card.h}, {0x3c3e4c, 0x14141c, 0x24242e, 0x08080c}))(c);
     drawn(plate(card.grown(-width * .05), width * .05), {0xffd870, .8}, width * .012)(c);
     painted(star(card.middle(), 4, width * .16, width * .05), {0xffd870, .8})(c);
