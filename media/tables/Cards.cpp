@@ -224,7 +224,7 @@ void dealtCard(cairo_t* c, double width, const Card& card) {
 void dealtBack(cairo_t* c, double width, const Hue& hue) {
     fill(c, width, [&](cairo_t* c) { back(c, hue); });
     // An edge in the shade: in a spread shoe it is all that tells one card from the next.
-    drawn(plate(Area{0, 0, width, width * h}.grown(-width * .009), width * .068), mix(hue.deep, 0xcabcaa, .68), width * .014)(c);
+    drawn(plate(Area{0, 0, width, width * h}.grown(-width * .009), width * .068), mix(mix(hue.deep, 0x6a4420, .8), 0xd8c4a4, .66), width * .014)(c);
 }
 
 Suit suitOf(char letter) { return Suit(std::string_view("SHDC").find(letter)); }
