@@ -102,7 +102,7 @@ void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec
     const tables::HistoryTraySpec& spec = road.tray;
     gallery.add(spec.background.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         const Shape sheet = plate(2, 1, wanted.size.w + 20, wanted.size.h - 3, 16);  // of smoked glass: the room shows through
-        painted(sheet, down(0, wanted.size.h, {{0, {0x080814, .62}}, {1, {0x080814, .4}}}))(c);
+        painted(sheet, down(0, wanted.size.h, {{0, {0x0a0a1c, .84}}, {1, {0x0a0a1c, .72}}}))(c);
         drawn(sheet, alpha(look.accent, .8), 2)(c);
         grip(c, look, {32, wanted.size.h / 2}, 0);
         grip(c, look, {wanted.size.w - 38, wanted.size.h / 2}, pi);
