@@ -67,7 +67,7 @@ static Layer chalked(Creature creature, double pixelsPerUnit, Colour chalk) {
     for (int y = 0; y < drawing.rows(); y++)
         for (int x = 0; x < drawing.columns(); x++) {
             const double edge = std::abs(light(x + reach, y) - light(x - reach, y)) + std::abs(light(x, y + reach) - light(x, y - reach));
-            const double cover = smooth(.3, .75, edge) * std::min(1., .62 + noise(x / 2.3, y / 2.3, 5) * .6) + .1 * std::min(1., light(x, y));
+            const double cover = smooth(.24, .6, edge) * std::min(1., .82 + noise(x / 2.3, y / 2.3, 5) * .6) + .1 * std::min(1., light(x, y));
             const auto channel = [&](double value) { return std::uint32_t(value * std::min(1., cover) * 255); };
             drawing.row(y)[x] = channel(1) << 24 | channel(chalk.r) << 16 | channel(chalk.g) << 8 | channel(chalk.b);
         }
@@ -110,7 +110,7 @@ static void slates(const Board& board) {
         painted(disc(dish, 42), around(dish - Point{12, 16}, 60, {0xffffff, 0xe8f8fc, 0x9cc8d8}))(board.c);
         drawn(disc(dish, 39), {0x2c90b0, .8}, 2)(board.c);
         painted(oval(dish + Point{0, 26}, 32, 9), {0x0c3c50, .4})(board.c);
-        board.faces.bare(face, dish - Point{0, 4}, 102);
+        board.faces.bare(face, dish - Point{0, 7}, 96);
     }
     for (const std::string& area : board.areas("two_dice_")) {
         const Point middle = slate.frame(board.box(area));
