@@ -81,18 +81,32 @@ struct Knocker {
     bool opensLeft;
 };
 
-// Gold light pours out where the winner's leaf has swung open; of the board only its edge is seen, at the outer side.
+// The winner looks out of gold light where its leaf has swung open; of the board only its edge is seen, at the outer side.
 void openLeaf(cairo_t* c, const Knocker& leaf) {
     const Area way{leaf.left, 2, 186, 206};
     Layer gap(c, Area{0, 0, 210, 210});
-    const Point heart{leaf.opensLeft ? way.x + way.w : way.x, 110};
-    painted(plate(way), around(heart, 210, {0xffffff, 0xfffbe0, 0xffe890, 0xffb030}))(gap);
+    const Point heart{way.middle().x + (leaf.opensLeft ? 20 : -20), 88};
+    painted(plate(way), around(heart, 170, {{0, 0xffe890}, {.3, 0xffb838}, {.6, 0xc8580c}, {1, 0x3c1004}}))(gap);
     for (int i = 0; i < 20; i++)
-        painted(facet({heart, polar(heart, i * pi / 10, 260), polar(heart, i * pi / 10 + .14, 260)}), {0xffffff, .4})(gap);
+        painted(facet({heart, polar(heart, i * pi / 10, 260), polar(heart, i * pi / 10 + .14, 260)}), {0xfff0b0, .22})(gap);
+    Layer beast = gap.blank();
+    const auto whole = [&](Figure& figure) {
+        figure.view({-8, -12}, 226);
+        leaf.mask(figure);
+    };
+    placed(toned(figureOf({210, 210}, whole, 0x060404), leaf.metal), heart - Point{81, 76}, .77)(beast);
+    shadow(gap, beast, 0xfff0a0, {}, 7, 2, CAIRO_OPERATOR_ADD);
+    beast.put(gap);
     fade(gap, painted(plate(way), white));
-    const Shape board = facet({{way.x, 2}, {way.x + 40, 20}, {way.x + 40, 190}, {way.x, 208}});
+    const auto board = [&](double near, double far, double inset) {
+        const Shape shape = facet({{way.x + near, 2 + near * .45 + inset}, {way.x + far, 2 + far * .45 + inset},
+                                   {way.x + far, 208 - far * .45 - inset}, {way.x + near, 208 - near * .45 - inset}});
+        return leaf.opensLeft ? shape : mirrored(shape, way.middle().x);
+    };
     Figure edge(gap, Area{0, 0, 210, 210});
-    edge.add(matter::forged(metal::bronze, 3), leaf.opensLeft ? board : mirrored(board, way.middle().x), 0x8a6a50);
+    edge.add(matter::forged(metal::bronze, 3), board(0, 40, 0));
+    edge.add(matter::lacquer(2), board(8, 33, 9), white, hammered(way, patina));
+    for (double y = 32; y < 180; y += 26) rivet(edge, {leaf.opensLeft ? way.x + 20 : way.x + way.w - 20, y}, 3.4, metal::bronze);
     edge.canvas.put(gap);
     gap.put(c);
 }
