@@ -57,8 +57,8 @@ void Stake::tell(Money amount, const tables::ChipStack& under, tables::AmountBox
     label.at(middle.x, middle.y);
     hideAmounts();
     const double half = bank.spec.chipStyle.size / 2;
-    const Area below =
-        &box == &wonBox ? Area{chip.x - 12, 0, 12 + winBeside + half, 0} : Area{chip.x - half, 0, 2 * half, 0};
+    const Area below = &box == &wonBox && shown > 0 ? Area{chip.x - 12, 0, 12 + winBeside + half, 0}
+                                                    : Area{chip.x - half, 0, 2 * half, 0};
     box.show(amount, middle, below, amountWidth);
 }
 
@@ -83,13 +83,14 @@ double Stake::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
     const tables::ChipStyle& style = bank.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
-    auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - winBeside, stack->anchor.y},
+    const double aside = shown > 0 ? winBeside : 0;  // a bonus has no stake
+    auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - aside, stack->anchor.y},
                                                  tables::Whose::won);
     beside.show(won);
     beside.flyIn(style.offTable);
     tables::playSound(slidingSound);
     auto& joy = make<tables::Fountain>(
-        Area{beside.anchor.x, beside.anchor.y - style.size / 2, winBeside + style.size, style.size * 1.5});
+        Area{beside.anchor.x, beside.anchor.y - style.size / 2, aside + style.size, style.size * 1.5});
     for (Node* above : {&chips, &label}) above->raise();
 
     // The two amounts would cover each other, so the win's takes the place of the stake's.
