@@ -63,32 +63,32 @@ void giantHand(Layer& scene, Point palm, double size) {
     Matter hewn = matter::hide;
     hewn.bump = 1.4;
     struct Finger { Line bones; double root, tip; };
-    const Finger fingers[] = {{{at(-96, 10), at(-150, -60), at(-176, -128)}, 74, 44}, {{at(-66, -60), at(-86, -160), at(-92, -246)}, 60, 42},
+    const Finger fingers[] = {{{at(-60, 46), at(-150, -60), at(-176, -128)}, 74, 44}, {{at(-66, -60), at(-86, -160), at(-92, -246)}, 60, 42},
                               {{at(-14, -74), at(-14, -190), at(-8, -286)}, 62, 44}, {{at(40, -66), at(56, -170), at(70, -254)}, 60, 42},
                               {{at(84, -36), at(116, -110), at(140, -176)}, 52, 36}};
     Figure hand(scene, Area{palm.x - 230 * size, palm.y - 330 * size, 460 * size, 560 * size});
     const Paint rock = along(at(-180, 0), at(180, 0), stone);
+    Shape whole = blob({at(-120, 10), at(-90, -84), at(0, -100), at(92, -74), at(122, 0), at(100, 96), {at(84, 240), corner}, {at(-84, 240), corner},
+        at(-104, 110)});
+    for (const Finger& finger : fingers)
+        whole = together({whole, strand(finger.bones, finger.root * size, finger.tip * size), disc(finger.bones.back(), finger.tip * size / 2)});
+    hand.add(hewn, whole, rock, [&](cairo_t* c) {
+        for (const Finger& finger : fingers)
+            for (const double share : {.36, .68}) {  // its joints
+                const Point joint = between(finger.bones.front(), finger.bones.back(), share);
+                const double half = lerp(finger.root, finger.tip, share) * size * .36;
+                for (const double by : {-5., 5.})
+                    drawn(curve({joint + Point{-half, by * size}, joint + Point{0, (by + 7) * size}, joint + Point{half, by * size}}), {0x4a2010, .35},
+                          3 * size)(c);
+            }
+        for (const Line& crease : {Line{at(-92, -20), at(-20, -44), at(84, -30)}, Line{at(-84, 20), at(0, -4), at(96, 16)}, Line{at(-50, 100),
+            at(-62, 30), at(-20, -20)}})
+            for (const auto& [width, strength] : {std::pair{13., .14}, {4., .34}}) drawn(curve(crease), {0x4a2010, strength}, width * size)(c);
+    });
     for (const Finger& finger : fingers) {
-        hand.add(hewn, together({strand(finger.bones, finger.root * size, finger.tip * size), disc(finger.bones.back(), finger.tip * size / 2)}), rock,
-                 [&](cairo_t* c) {  // its joints
-                     for (const double share : {.36, .68}) {
-                         const Point joint = between(finger.bones.front(), finger.bones.back(), share);
-                         const double half = lerp(finger.root, finger.tip, share) * size / 2;
-                         for (const double by : {-5., 5.})
-                             drawn(curve({joint + Point{-half, by * size}, joint + Point{0, (by + 7) * size}, joint + Point{half, by * size}}), {0x3a1810,
-                                 .45}, 3 * size)(c);
-                     }
-                 });
         const Point nail = finger.bones.back() + Point{0, -4} * size;
         hand.mark(drawn(arc(nail, finger.tip * .34 * size, pi + .4, 2 * pi - .4), {0xfff0c0, .7}, 3 * size));
     }
-    hand.add(hewn, blob({at(-120, 10), at(-90, -84), at(0, -100), at(92, -74), at(122, 0), at(100, 96), {at(84, 240), corner}, {at(-84, 240), corner},
-        at(-104, 110)}), rock,
-             [&](cairo_t* c) {
-                 for (const Line& crease : {Line{at(-92, -20), at(-20, -44), at(84, -30)}, Line{at(-84, 20), at(0, -4), at(96, 16)}, Line{at(-50, 100),
-                     at(-62, 30), at(-20, -20)}})
-                     drawn(curve(crease), {0x4a2010, .6}, 5 * size)(c);
-             });
     hand.outline({0x3a1818, .6});
     hand.canvas.put(scene);
     Dice dice(5);
@@ -110,8 +110,12 @@ void billows(Layer& scene, double width, double y, double size, Colour shade, in
         for (int i = pass; i <= count; i += 2) {
             const bool end = i == 0 || i == count;
             const double luck = end ? .6 : noise(i * 7.3, seed);
-            vapour(scene, {.middle = {width * i / count, y + size * (.7 - .6 * luck)}, .halfWidth = size * (1.5 + .7 * luck), .halfHeight = size * (.66 + .4 * luck),
-                           .lit = white, .shaded = mix(shade, white, .35), .strength = 1, .seed = end ? 1 : i + seed});
+            // Only the halves touch the ends, and both are the same cloud.
+            const double x = width * i / count, from = i == count ? width : 0, room = end ? width : std::min(x, width - x);
+            cairo_translate(scene, from, 0);
+            vapour(scene, {.middle = {x - from, y + size * (.7 - .6 * luck)}, .halfWidth = std::min(room, size * (1.5 + .7 * luck)),
+                           .halfHeight = size * (.66 + .4 * luck), .lit = white, .shaded = mix(shade, white, .35), .strength = 1, .seed = end ? 1 : i + seed});
+            cairo_translate(scene, -from, 0);
         }
 }
 
