@@ -144,8 +144,8 @@ void addBursts(Gallery& gallery, const LightLook& look) {
         perPixel(fire, [&](double x, double y) {
             const double r = distance(middle, {x, y}) / middle.x, angle = angleOf(middle, {x, y});
             const double lick = fractalNoise(9 + std::cos(angle) * 4 + r * 1.5, 9 + std::sin(angle) * 4 - r, 4, seed);
-            const double heat = smooth(inner - .2, inner, r) * (1 - smooth(inner, outer, r + (.5 - lick) * .55)) * (1 - smooth(.9, 1, r));
-            return alpha(toneAt(look.force.tones, heat), smooth(.05, .5, heat) * strength);
+            const double heat = smooth(inner - .2, inner, r) * (1 - smooth(inner - .08, outer, r + (.5 - lick) * .6)) * (1 - smooth(.7, 1, r));
+            return alpha(toneAt(look.force.tones, heat * .76), smooth(0, .8, heat) * strength);
         });
         fire.put(c);
         Dice dice(seed * 7 + 3);
