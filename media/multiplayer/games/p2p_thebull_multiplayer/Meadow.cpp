@@ -127,7 +127,7 @@ static void bather(Figure& figure, tables::Onlooker::Mood mood) {
             {0x2c3444, .5}, 3)(c);
         painted(moved(oval({500, 274}, 46, 7), {0, low}), {0xffffff, .45})(c);  // wet and shining
     });
-    const auto bird = [&](const Shape& shape) { return moved(shape, {0, low}); };
+    const auto bird = [&](const Shape& shape) { return moved(scaled(shape, {540, 274}, .72, .72), {0, low}); };  // below the cards
     figure.add(matter::horn, bird(together({wire("536,274 536,252", 2.4), wire("545,276 545,252", 2.4)})), 0x3a3430);
     figure.add(matter::feather, bird(blob("520,240 | 538,226 558,234 | 572,250 | 548,258 530,254")), down(226 + low, 258 + low, {0xffffff, 0xd0dcec}));
     figure.add(matter::feather, bird(strand("528,240 516,232 522,218 514,208", 7, 5)), 0xffffff);
