@@ -112,7 +112,7 @@ private:
         }
         for (int row = 0; row < thirteen::rows; ++row)
             putCards(middle, Names(row == 0 ? 3 : 5), {backsAt[place].x, backsAt[place].y + 24 * (row - 1)}, 0.24, 16)
-                .tone({.brightness = laid ? 0 : -0.45f});
+                .tone({.brightness = laid ? 0 : -0.15f});
         if (laid) putTag(middle, translate("ready"), backsAt[place], 0x9affc8);
     }
 

@@ -85,10 +85,10 @@ static void moonAndLotus(cairo_t* c, Point at) {
 
 // Of carved gold: it looks ahead over the water.
 static void prow(Figure& barge) {
-    const Line neck{{806, 560}, {846, 548}, {874, 514}, {872, 470}};
+    const Line neck{{800, 548}, {840, 552}, {870, 572}, {888, 592}};
     barge.add(matter::lacquered, strand(neck, 62, 34), along({820, 0}, {890, 0}, {0xf04a34, 0xa01820}), drawn(rungs(neck, 60, 34, 9), 0xffc850, 3));
     barge.stamp([](cairo_t* c) {
-        cairo_translate(c, 818, 382);
+        cairo_translate(c, 824, 500);
         cairo_scale(c, .64, .64);
         Figure head(c, Area{-10, -10, 230, 200});
         dragonHead(head, {0xfff2a8, 0xe89a1c, 0x7a3a08});
