@@ -17,11 +17,11 @@ public:
     }
 
 private:
-    static constexpr Spot potAt{480, 227}, potAside{634, 378}, boardAt{318, 302}, dealtFrom{480, 300};
+    static constexpr Spot potAt{480, 227}, potAside{646, 378}, boardAt{318, 302}, dealtFrom{480, 300};
     // By place.
     static constexpr Spot betsAt[] = {{332, 450}, {244, 404}, {236, 234}, {270, 190},
                                       {480, 190}, {690, 190}, {724, 234}, {716, 404}};
-    static constexpr Spot handsAt[] = {{480, 508}, {254, 394}, {244, 246}, {306, 178},
+    static constexpr Spot handsAt[] = {{480, 508}, {266, 394}, {244, 246}, {306, 178},
                                        {524, 177}, {684, 180}, {716, 250}, {706, 394}};
     static constexpr Spot marksAt[] = {{340, 500}, {174, 364}, {174, 182}, {336, 128},
                                        {584, 128}, {624, 128}, {786, 182}, {786, 364}};
@@ -123,8 +123,8 @@ private:
             const std::uint32_t colour = winning.empty()                           ? 0x9affc8
                                          : entryOf(table().incomes, seatindex) > 0 ? 0xffd84c
                                                                                    : 0xb8b4b0;
-            putTag(middle, nameOfHand(withBoard(bettor.cards)), {hand.x, hand.y + (place == 0 ? -84 : 34)}, colour,
-                   place == 0 ? 21 : 17);
+            putTag(middle, nameOfHand(withBoard(bettor.cards)), {hand.x, hand.y + (place == 0 ? -84 : 28)}, colour,
+                   place == 0 ? 21 : 16);
         }
         if (holds && place > 0) return;
         if (bettor.bet > 0 && !bettor.folded) {
