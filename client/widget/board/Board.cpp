@@ -53,7 +53,7 @@ void BetBox::light(bool on) {
 }
 
 void BetBox::stepOut(bool out) {
-    constexpr double larger = 1.1, margin = 4, wide = 960;
+    constexpr double larger = 1.1, margin = 7, wide = 960;
     const double zoom = out ? larger : 1;
     const Extent grown{box.at.width * (zoom - 1) / 2, box.at.height * (zoom - 1) / 2};
     const double x = std::clamp(box.at.x - grown.width, margin, wide - margin - box.at.width * zoom);
