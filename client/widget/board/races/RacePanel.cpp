@@ -23,14 +23,16 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
     if (race.pairs) racers.push_back(placing.second);
     if (kind == "multiwin") racers.push_back(placing.extra);
     const double column = racers.size() > 2    ? 138
-                          : racers.size() == 2 ? 170
+                          : racers.size() == 2 ? 160
                                                : 230,
-                 figures = racers.size() > 2 ? 140 : 210;
+                 figures = racers.size() > 2    ? 140
+                           : racers.size() == 2 ? 230
+                                                : 210;
     double left = -(column * double(racers.size()) + figures) / 2;
     for (std::size_t i = 0; i < racers.size(); ++i, left += column) {
         if (racers[i] == 0) continue;
         Node& entry = groupAt(*this, {left + column / 2, 26});
-        entry.scale(racers.size() == 1 ? 1.42 : racers.size() == 2 ? 1.14 : 0.92);  // over the panel's edge
+        entry.scale(racers.size() == 1 ? 1.42 : racers.size() == 2 ? 1.06 : 0.92);  // over the panel's edge
         putCentred(entry, track::portrait, {}, std::to_string(racers[i]));
         if (kind == "multiwin" && i + 1 == racers.size())
             putCentred(entry, track::golden, {-38, -60}, 14, scope().motion()).scale(0.5);
@@ -41,7 +43,7 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
     std::string odds = result.winOdds > 0 ? oddsText(result.winOdds) : "";
     if (kind == "multiplier") odds += " " + oddsText(result.multiplier);
     const bool cash = result.jackpot > 0;
-    putFigures(*this, odds, {left, cash ? -52. : -24., figures, 84}, 68);
+    putFigures(*this, odds, {left, cash ? -52. : -24., figures, 84}, kind == "multiplier" ? 60 : 68);
     if (cash) putFigures(*this, shownMoney(result.jackpot), {left, 30, figures, 56}, 44, 0xffffff);
 }
 
