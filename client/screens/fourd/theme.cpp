@@ -149,7 +149,7 @@ void stylePicker(Picker& picker, const Area& at, bool showIcon) {
     look.opens = Picker::Opens::upwards;
     look.list = {.background = skinOf(packageBg), .thumb = skinOf(scrollBar), .padding = Padding::all(4)};
     look.list.background.size = {1, 1};
-    look.largestList.height = 300;
+    look.largestList.height = 7 * rowHeight + 8;  // whole rows
     picker.rows([] {
         auto row = unthemed<PlainRow>();
         applyStyle(*row, style::pickerRow);
