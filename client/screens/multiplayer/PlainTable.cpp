@@ -153,7 +153,7 @@ void PlainTable::shineOnWinner() {
     dusk.clear();
     if (winner() == 0) return;
     auto& night = dusk.make<Node>();
-    night.make<Quad>(spec.extent().width, spec.extent().height, 0x05030c).alpha(0.5);
+    night.make<Quad>(spec.extent().width, spec.extent().height, 0x05030c).alpha(0.3);
     const Spot seat = seats.middleOf(winner());
     const double across = seat.x - lamp.x, down = seat.y - lamp.y;
     Image& beam = put(night, winLight, {0, 0, width, std::hypot(across, down) + beyond});

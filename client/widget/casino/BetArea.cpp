@@ -14,7 +14,7 @@ namespace tables {
 namespace {
 
 constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4;
-constexpr double duskSeconds = 0.4, duskAlpha = 0.55, fieldRim = 2;
+constexpr double duskSeconds = 0.4, duskAlpha = 0.38, fieldRim = 2;
 constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
 constexpr int flashes = 15;  // out and on, and out at last
 

@@ -14,7 +14,7 @@ namespace {
 constexpr double cardMove = 0.5;  // seconds
 constexpr Spot fromShoe{480, 0}, toDiscard{440, -100}, betweenHands{480, 220};
 constexpr Halo dropShadow{0x000000, 1};
-constexpr double gloomAlpha = 0.45, gloomSeconds = 0.5;  // while a winner is shown
+constexpr double gloomAlpha = 0.25, gloomSeconds = 0.5;  // while a winner is shown
 
 // Fields that the cloth itself shows are darkened one by one.
 double heightOfRoom(const TableSpec& table) {
