@@ -47,7 +47,7 @@ void darkenUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& 
 // Some brands have it behind their login, others behind the lobby's first page.
 Scene sceneOfFirstPage(const BrandSkins* skins) {
     if (!skins || skins->roomLobby || skins->login->background.key == "bg") return Scene::login;
-    return Scene::home;
+    return skins->stackedLobby ? Scene::home : Scene::lobby;
 }
 
 void addPlaces(Gallery& gallery, const BrandLook& brand) {

@@ -75,11 +75,10 @@ void logoGlow(cairo_t* c, const BrandLook& brand, Size size) {
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {brand.ground, .6})), {size.w / 2, size.h / 2}, size.w / 2, size.h / 2)(c);
 }
 
-// Over a background that the login has, too: tiles and words need a calmer one.
+// Over a background that the login has, too: tiles and words lie on it here.
 void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
-    Layer picture(c, {0, 0, size.w, size.h});
-    brand.place(picture, Scene::home);
-    picture.put(c);
+    const Colour dark = Colour(brand.panel) * .45;
+    filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .2)}, {.8, alpha(dark, .2)}, {1, alpha(dark, .4)}}))(c);
 }
 
 constexpr Piece tabbedPieces[] = {{"btmBar", sunkenFooter},    {"logoBg", logoGlow},           {"shade", lobbyShade},

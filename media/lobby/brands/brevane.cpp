@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/halls/halls.h"
+#include "media/lobby/places/places.h"
 
 namespace art::brevane {
 
 BrandLook look() {
-    return {"brevane", 0xff3f9d, 0xffe0a8, 0x3a0b33, hall::rooftopFirework, satinKnot(),
+    return {"brevane", 0xff3f9d, 0xffe0a8, 0x3a0b33, roofTerrace, satinKnot(),
             {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow},
             typeface::romance, metal::roseGold,
             {greeter::roofLady, matter::gem, {0xffc0e8, 0xf04aa8, 0x7a1060}}};

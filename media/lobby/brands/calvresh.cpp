@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/halls/halls.h"
+#include "media/lobby/places/places.h"
 
 namespace art::calvresh {
 
 BrandLook look() {
-    return {"calvresh", 0xff8a1a, 0x4fc24a, 0x6e2a05, hall::eveningOrchard, citrusRosette(),
+    return {"calvresh", 0xff8a1a, 0x4fc24a, 0x6e2a05, orangeGrove, citrusRosette(),
             {.text = "Calvresh", .before = trinket::leafOnC},
             typeface::sweet, metal::gold,
             {greeter::orangePicker, matter::wood, {0xffc078, 0xb86428, 0x5a280c}}};

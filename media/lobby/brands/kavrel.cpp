@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/halls/halls.h"
+#include "media/lobby/places/places.h"
 
 namespace art::kavrel {
 
 BrandLook look() {
-    return {"kavrel", 0x0b5566, 0x4ff2ff, 0x04161d, hall::dragonsDen, crystalCluster(),
+    return {"kavrel", 0x0b5566, 0x4ff2ff, 0x04161d, crystalCave, crystalCluster(),
             {.text = "KAVREL", .before = trinket::facets},
             typeface::sport, metal::seaSilver,
             {greeter::dragon, matter::gem, {0xb0ffff, 0x24c0d8, 0x0a5070}}};

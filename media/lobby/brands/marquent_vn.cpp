@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/halls/halls.h"
+#include "media/lobby/places/places.h"
 
 namespace art::marquent_vn {
 
 BrandLook look() {
-    return {"marquent_vn", 0x33438f, 0xffa928, 0x10183f, hall::lanternGlow, tasselledLantern(),
+    return {"marquent_vn", 0x33438f, 0xffa928, 0x10183f, lanternTown, tasselledLantern(),
             {.text = "MARQUENT", .behind = trinket::lantern, .before = trinket::fullBrush},
             typeface::brush, metal::gold,
             {greeter::lanternGirl, matter::lacquered, {0xff8a5a, 0xb01c20, 0x4a0810}}};

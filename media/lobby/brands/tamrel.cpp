@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Crests.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/halls/halls.h"
+#include "media/lobby/places/places.h"
 
 namespace art::tamrel {
 
 BrandLook look() {
-    return {"tamrel", 0xc4161c, 0xfff1ae, 0x3a0608, hall::openGate, lionHead(),
+    return {"tamrel", 0xc4161c, 0xfff1ae, 0x3a0608, palaceGate, lionHead(),
             {.text = "TAMREL", .behind = crest::drum},
             typeface::saloon, metal::gold,
             {greeter::goldenLion, matter::lacquer(9), {0xff9a8a, 0xd01c28, 0x6a0814}}};

@@ -2,12 +2,12 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/Ornaments.h"
-#include "media/lobby/halls/halls.h"
+#include "media/lobby/places/places.h"
 
 namespace art::trennic {
 
 BrandLook look() {
-    return {"trennic", 0x0a62f0, 0xe8fbff, 0x04204f, hall::expressLine, chevrons(),
+    return {"trennic", 0x0a62f0, 0xe8fbff, 0x04204f, lightTunnel, chevrons(),
             {.text = "TRENNIC", .behind = device::trails, .lean = .28, .right = 16},
             typeface::speed, metal::seaSilver,
             {greeter::blueDriver, matter::cast(metal::chrome), {0xffffff, 0xa8d0ff, 0x4a80d0}}};

@@ -1,4 +1,4 @@
-// What lies behind each brand's lobby, 960 x 640 units. Until a player is in, it is the brand's place.
+// What lies behind each brand's lobby, 960 x 640 units. Until a player is in, and in the lobbies without one, it is the brand's place.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -9,7 +9,6 @@ using Hall = void(Layer& picture, Scene scene);
 
 // Behind cards that fill the middle.
 Hall operaStage;        // between balconies, over footlights
-Hall expressLine;       // a train comes right at the player
 Hall marshSunrise;      // a heron flies up before the sun
 Hall shieldRail;        // on board, looking over the rail
 Hall nightBeacon;       // its beam finds a ship
@@ -22,23 +21,17 @@ Hall jungleWindow;      // a waterfall, seen from under dark leaves
 Hall featherCrown;      // of a carnival, around the jackpot
 
 // Behind medals, and behind lists of games, where one host stands large.
-Hall dragonsDen;
-Hall lanternGlow;
 Hall twoSpotlights;
 Hall litShell;
 Hall blueHourFair;
 Hall stormyHeath;
-Hall rooftopFirework;
 Hall mirrorTerraces;
-Hall risingMoon;
-Hall openGate;
 
 // Behind tiles that leave gaps.
 Hall lapisTemple;
 Hall iceFloe;
 Hall midnightBall;
 Hall peacockWheel;
-Hall eveningOrchard;
 
 // Between two columns of buttons.
 Hall sunKestrel;

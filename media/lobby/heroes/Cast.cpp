@@ -14,34 +14,43 @@ Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line) {
     }, foot, zoom, std::abs(zoom));
 }
 
-void standInLight(Layer& thing, double side, Colour light, Colour shade, double rim) {
-    innerShadow(thing, shade, Point{side * 11, -4} * rim, rim * 8);
-    innerShadow(thing, light, Point{-side, .6} * rim, rim * .3, 1.3);
-}
-
-void enter(cairo_t* picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light, double side) {
-    if (side == 0) side = foot.x < 480 ? 1 : -1;
+void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light) {
     placed([&](cairo_t* c) {
         Figure p(c, Area{-230, -460, 460, 490});
         if (zoom < 0) p.light.x = -p.light.x, p.light.backX = -p.light.backX;
         who(p);
         p.outline(alpha(line, .95), 1.1);
-        if (light.a > 0) standInLight(p.canvas, side, light, alpha(line, .42), 3 / std::abs(zoom));
+        shadow(c, p.canvas, light, {0, 0}, 7);
         place(c, p.canvas, 6);
     }, foot, zoom, std::abs(zoom))(picture);
 }
 
 void enter(Layer& picture, Scene scene, const Cast& cast) {
-    const bool waits = scene == Scene::loading, left = cast.lead.foot.x < 480;
-    const auto on = [&](const Role& role, bool left, double smaller) {
+    const auto on = [&](const Role& role, Point foot, double zoom) {
         if (!role.who) return;
-        const Point foot = waits ? Point{left ? 86. : 874., 632} : role.foot;
-        const double zoom = !waits ? role.zoom : role.zoom < 0 ? -smaller : smaller;
         contactShade(foot, 78 * std::abs(zoom), 13 * std::abs(zoom), {0x060412, .6})(picture);
         enter(picture, *role.who, foot, zoom, cast.line, cast.light);
     };
-    on(cast.second, !left, .62);
-    on(cast.lead, left, .66);
+    const Role *lead = &cast.lead, *second = &cast.second;
+    const double leads = lead->zoom < 0 ? -1 : 1, follows = second->zoom < 0 ? -1 : 1;
+    const bool left = lead->foot.x < 480;
+    if (scene == Scene::login) {
+        if (second->foot.x > 0) on(*second, second->foot, second->zoom);
+        on(*lead, lead->foot, lead->zoom);
+    } else if (scene == Scene::loading) {
+        const auto beside = [](bool left) { return Point{left ? 86. : 874., 632}; };
+        if (second->foot.x > 0) on(*second, beside(!left), follows * .62);
+        on(*lead, beside(left), leads * .66);
+    } else if (cast.room == Room::strips) {
+        on(*second, {left ? 908. : 52., 568}, follows * .46);
+        on(*lead, {left ? 52. : 908., 568}, leads * .48);
+    } else if (scene == Scene::home) {  // the lead at the right, looking at the medals
+        on(*second, {62, 545}, (left && second->foot.x > 0 ? -follows : follows) * .5);
+        on(*lead, {898, 545}, (left ? -leads : leads) * .54);
+    } else {  // on two of the places in the second row of tiles
+        on(*second, Point{372, 478} + cast.tiles, (left && second->foot.x > 0 ? -follows : follows) * .4);
+        on(*lead, Point{567, 478} + cast.tiles, (left ? -leads : leads) * .4);
+    }
 }
 
 }  // namespace art

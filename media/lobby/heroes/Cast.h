@@ -1,10 +1,16 @@
-// Where a brand's heroes stand: beside its login's form, and at the edge of what loads.
+// Where a brand's heroes stand: beside its login's form, at the edge of what loads, and where a lobby leaves room.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
 #include "media/lobby/heroes/heroes.h"
 
 namespace art {
+
+// What a lobby's pages leave free.
+enum class Room {
+    corners,  // of a first page of medals; on the pages behind it, the places of tiles that aren't there
+    strips,   // at both sides of its cards
+};
 
 struct Role {
     greeter::Hero* who = nullptr;
@@ -13,19 +19,17 @@ struct Role {
 };
 
 struct Cast {
-    Role lead;
-    Colour line, light;  // of their shades, and of the scene
-    Role second = {};
+    Room room;
+    Role lead, second;
+    Colour line, light;  // around them
+    Point tiles{};  // how far its lobby's tiles lie from where others have them
 };
 
 // One of them as part of another picture.
 Drawing starring(greeter::Hero& who, Point foot, double zoom, Colour line = 0x140a1c);
 
-// A bright rim where the scene's light comes from, -1 is the left; the other side lies in the sky's shade.
-void standInLight(Layer& thing, double side, Colour light, Colour shade, double rim = 3);
-
-// `foot` is the middle of the ground that it stands on. A zoom below 0 mirrors it. Without a side, the light is in the middle.
-void enter(cairo_t* picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0}, double side = 0);
+// `foot` is the middle of the ground that it stands on. A zoom below 0 mirrors it.
+void enter(Layer& picture, greeter::Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 void enter(Layer& picture, Scene scene, const Cast& cast);
 
 }  // namespace art

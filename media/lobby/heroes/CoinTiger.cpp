@@ -6,7 +6,7 @@
 
 namespace art::greeter {
 
-// King of the hoard, he lies on his coins and catches more.
+// King of the hoard, he lies on his coins and throws them up.
 void coinTiger(Figure& p) {
     constexpr Hue coat{0xffe08a, 0xff9420, 0xa83c08}, pale{0xffffff, 0xfff4dc, 0xd8a878};
     constexpr Colour stripe = 0x3a140c;
@@ -61,14 +61,12 @@ void coinTiger(Figure& p) {
                 for (const double y : {-22., 2., 26.}) striped(face + Point{side * 84, y}, -side * 1.5, 30, 6)(c);
             }
         }}));
-    laugh(p, {.lip = {face + Point{-60, 4}, face + Point{-34, 30}, face + Point{0, 38}, face + Point{34, 30}, face + Point{62, 2}}, .depth = 27,
-              .teeth = .2, .fangs = true});
+    laugh(p, {.lip = {face + Point{-50, 20}, face + Point{-24, 42}, face + Point{0, 34}, face + Point{24, 42}, face + Point{52, 18}}, .depth = 40,
+              .teeth = .12, .fangs = true});
     p.add(matter::wax, blob({{face + Point{-17, 16}, corner}, face + Point{0, 10}, {face + Point{17, 16}, corner}, face + Point{0, 34}}),
           lit(face + Point{0, 20}, 16, {0xffc0c0, 0xf0607a, 0x8a1c40}));
-    merryEye(p, {.at = face + Point{-34, -14}, .size = 20, .iris = 0x2ac85a, .lid = coat.body, .gaze = {-.1, -.1}, .hooded = .16, .lean = 0});
-    merryEye(p, {.at = face + Point{34, -14}, .size = 20, .iris = 0x2ac85a, .lid = coat.body, .gaze = {-.1, -.1}, .hooded = .16, .lean = 0});
-    for (const double side : {-1., 1.})  // one brow is higher
-        p.add(matter::fur, strand({face + Point{side * 18, -40}, face + Point{side * 38, side < 0 ? -48. : -56}, face + Point{side * 60, -43}}, 9, 5), stripe);
+    merryEye(p, {.at = face + Point{-34, -14}, .size = 20, .iris = 0x2ac85a, .lid = coat.body, .gaze = {-.1, -.1}, .hooded = .08, .lean = .1});
+    merryEye(p, {.at = face + Point{34, -14}, .size = 20, .iris = 0x2ac85a, .lid = coat.body, .gaze = {-.1, -.1}, .hooded = .08, .lean = -.1});
     whiskers(p, face + Point{0, 26}, 96, 0xffffff);
     // His crown has slipped.
     const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .3), face + Point{20, -72}); };
@@ -77,6 +75,8 @@ void coinTiger(Figure& p) {
                                      {-22., -4., 0x2ac85au}, {0., 0., 0xff2a5au}, {22., -4., 0x2ac85au}})
         p.add(matter::gem, laid(disc({x, y}, 6.6)), colour);
     paw({{52, -126}, {106, -160}, {96, -232}}, -pi / 2);
+    for (const auto& [x, y, r] : {std::tuple{92., -286., 21.}, {128., -320., 17.}, {60., -332., 19.}, {104., -372., 15.}, {30., -300., 13.}})
+        p.stamp([x = x, y = y, r = r](cairo_t* c) { starCoin(c, {x, y}, r, {.5, x, y}); });
 }
 
 }  // namespace art::greeter

@@ -1,11 +1,11 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/parts/Flames.h"
+#include "media/lobby/places/Motifs.h"
 #include "media/parts/Scales.h"
 
 namespace art::greeter {
 
-// Young and cheeky, with a flame of his own on his paw.
+// Young and cheeky; he looks to the left, over a crystal.
 void dragon(Figure& p) {
     constexpr Hue hide{0xffc0f8, 0xd048d8, 0x54188a}, belly{0xfff8d8, 0xffd880, 0xc8803a}, skin{0xfff0a0, 0xff8a3c, 0xa82c5a},
         horn{0xfff4c8, 0xffc850, 0xa86018};
@@ -35,13 +35,14 @@ void dragon(Figure& p) {
         p.add(matter::hide, oval({x, -12}, 38, 20), lit({x, -14}, 34, hide));
         for (const int i : {-1, 0, 1}) p.add(matter::horn, leaf({x + i * 20., -14}, {x + i * 25. - 3, 8}, 7), lit({x + i * 20., -10}, 12, horn));
     }
-    // One paw on his hip, the other open under his flame.
-    for (const Line& arm : {Line{{-44, -178}, {-92, -134}, {-120, -150}}, {{44, -176}, {88, -136}, {54, -104}}}) {
+    motif::crystal(p, {-92, 4}, -.24, 112, 23, 0x4ff2ff);
+    motif::crystal(p, {-64, 6}, .2, 78, 17, 0x9a7aff);
+    // One paw on his hip, the other on the crystal's tip.
+    for (const Line& arm : {Line{{-44, -178}, {-92, -152}, {-104, -114}}, {{44, -176}, {88, -136}, {54, -104}}}) {
         p.add(matter::hide, strand(arm, 40, 27), lit(arm[1], 50, hide));
         const Point paw = arm.back();
         p.add(matter::hide, disc(paw, 19), lit(paw, 19, hide));
-        const double up = arm[1].x < 0 ? -1 : 1;
-        for (const int i : {-1, 0, 1}) p.add(matter::horn, leaf(paw + Point{i * 11., up * 8}, paw + Point{i * 15. - 2, up * 27}, 5), lit(paw, 20, horn));
+        for (const int i : {-1, 0, 1}) p.add(matter::horn, leaf(paw + Point{i * 11., 8}, paw + Point{i * 15. - 2, 27}, 5), lit(paw, 20, horn));
     }
     // Head: a blunt snout to the left.
     for (const double x : {-26., 32.})
@@ -59,10 +60,6 @@ void dragon(Figure& p) {
     p.add(matter::hide, strand({{-50, -318}, {-30, -326}, {-14, -318}}, 7, 5), hide.deep);
     p.add(matter::hide, strand({{-4, -318}, {16, -328}, {38, -314}}, 7, 5), hide.deep);
     p.smudge(oval({44, -254}, 13, 9), {0xff4a7a, .5}, 4);
-    p.shine({-100, -200}, 190, {0xff8a2a, .55});
-    flame(p, {-120, -168}, 96, .2);
-    p.smudge(oval({-120, -192}, 9, 17), {0xffffe0, .95}, 5);
-    p.lamp({-120, -206}, 90, {0xff8a20, .3});
 }
 
 }  // namespace art::greeter

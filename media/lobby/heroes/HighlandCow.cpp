@@ -1,6 +1,5 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
-#include "media/lobby/places/Motifs.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Hair.h"
 
@@ -66,47 +65,6 @@ void highlandCow(Figure& p) {
         for (const double x : {-4., 5.}) painted(plate(bee.x + x - 2, bee.y - 14, 5, 28), 0x2a1810)(c);
     });
     p.mark(disc(bee + Point{-10, -2}, 2.6), 0x14080c);
-}
-
-// She comes close to see who is there, a thistle in the corner of her mouth.
-void curiousCow(Figure& p) {
-    constexpr Hue coat{0xffdc94, 0xd87a2c, 0x5a200c}, horn{0xfffbe8, 0xf0d8a8, 0x7a5434}, nose{0xffd8d0, 0xd08884, 0x6a2c3c};
-    const auto shaggy = [](Point from, Point to, double way, int seed) {
-        return hairs(1500, from, to, {.colours = {0x8a3410, 0xd87a2c, 0xffc878}, .length = 40, .thickness = 2, .strength = .5,
-                                      .direction = [way](Point at) { return way + std::sin(at.x * .03 + at.y * .02) * .3; }}, seed);
-    };
-    Clay(p).mass(blob("-170,60 -160,-110 -100,-196 40,-214 150,-180 210,-80 220,60"), .7).finish(matter::fur,
-            all({filled(lit({-60, -100}, 190, {coat.body, 0xa84c1c, 0x3a140c})), shaggy({-180, -220}, {220, 60}, 1.7, 3)}));
-    for (const double side : {-1., 1.}) {
-        const Line curl{{side * 60, -262}, {side * 122, -268}, {side * (side < 0 ? 150 : 186), -306}, {side * (side < 0 ? 146 : 214), side < 0 ? -366. : -420}};
-        p.add(matter::horn, strand(curl, 50, 5), across({side * 60, -360}, {side * 180, -230}, horn));
-        p.add(matter::fur, leaf({side * 66, -220}, {side * 158, -186}, 32, side * 14), lit({side * 100, -212}, 60, coat));
-        for (int i = 0; i < 7; ++i)
-            lock(p, {.root = {side * (84 + i * 11.), -208.}, .tip = {side * (92 + i * 13.), -134. - i * 5 + i % 2 * 14}, .halfWidth = 10, .bend = side * 5,
-                     .rootColour = coat.body, .tipColour = i % 2 ? coat.light : coat.body});
-    }
-    Clay(p).mass(blob("-84,-246 -44,-288 44,-288 84,-246 92,-190 72,-110 -72,-110 -92,-190"), .75).mass(oval({0, -92}, 90, 62), .85)
-        .swell(oval({54, -214}, 34, 16), 7).swell(oval({-54, -214}, 34, 16), 7)
-        .finish(matter::fur, all({filled(lit({-20, -190}, 150, coat)), shaggy({-100, -290}, {100, -60}, 1.57, 9), dab({0, -74}, 86, 46, {0xffd8a8, .8})}));
-    p.add(matter::hide, blob("-66,-112 -36,-136 0,-128 36,-136 66,-112 62,-80 24,-60 0,-56 -24,-60 -62,-80"), lit({-10, -100}, 74, nose));
-    for (const double side : {-1., 1.})
-        p.mark(blob({{side * 22, -100}, {side * 36, -114}, {side * 54, -104}, {side * 44, -92}, {side * 34, -98, corner}}), 0x2c0c18);
-    p.smudge(oval({-16, -124}, 26, 6, -.1), {0xffffff, .95}, 2.4);
-    p.smudge(oval({34, -122}, 11, 4, .2), {0xffffff, .8}, 1.6);
-    p.mark(drawn(curve("0,-58 -2,-46 -28,-38 -56,-50"), 0x4a1818, 5));
-    p.mark(drawn(curve("-2,-46 30,-38 62,-54"), 0x4a1818, 5));
-    p.add(matter::leaf, strand("54,-48 92,-44 122,-70", 9, 7), 0x4a9a54);
-    motif::thistleHead(p, {124, -72}, 27, .5);
-    for (const double side : {-1., 1.})
-        merryEye(p, {.at = {side * 56, -190}, .size = 23, .iris = 0x6a3414, .lid = coat.body, .gaze = {side * -.06, .04}, .hooded = .16, .lean = side * .2});
-    // Her fringe falls over one eye.
-    for (int i = 0; i < 20; ++i) {
-        const double x = 74 - i * 7.6, reach = i < 7 ? 62 + i * 9. : 166 - std::abs(i - 14) * 6. + i % 3 * 12;
-        const Point root{x, -294 + std::abs(x) * .14};
-        const double sweep = i < 7 ? 44 - i * 8. : -8 - i * 1.6;
-        tail(p, {root, root + Point{sweep * .1, reach * .3}, root + Point{sweep * .9, reach * .66}, root + Point{sweep * .8, reach}}, 30, 2,
-             {mix(coat.light, white, .25), i % 2 ? coat.body : mix(coat.body, coat.light, .45), coat.deep});
-    }
 }
 
 }  // namespace art::greeter

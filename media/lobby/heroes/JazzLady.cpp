@@ -10,7 +10,7 @@ void jazzLady(Figure& p) {
     constexpr Hue gold{0xfff4b8, 0xf0b838, 0x8a4a10}, stole{0xffffff, 0xe8dce8, 0x9a84a0};
     constexpr Colour glove = 0x1c1a2c;
     Actor who{.face = {.centre = {10, -318}, .size = 29, .skin = 0xffcaa0, .lips = 0xd81c3c, .iris = 0x2a8a7a, .lidColour = 0x3a5a6a, .eyeSize = 1.25,
-                       .smile = 1, .skull = Skull::heart,
+                       .skull = Skull::heart, .mood = Mood::laughing,
                        .turn = .3, .nod = -.3, .wing = 1.5},
               .hair = {hairHue::black, Cut::bob, .3}, .tilt = .2, .hips = {-.9, 4.2}, .shoulders = .4, .belly = .35, .build = 1};
     for (const auto& [root, way] : {std::pair{who.at(-1.1, .3), -1.}, {who.at(1.2, .5), 1.}})  // her stole slips from a shoulder

@@ -11,22 +11,9 @@ struct Coat {
     std::uint32_t tail[4], wing[4];  // the wing's from its tips to its shoulder
 };
 
-constexpr double macawSize = 1.45;
-
-// It laughs to the right; 0,0 of its sketch lies at `origin`.
-void macawHead(Figure& p, Point origin) {
-    const auto at = [&](double x, double y) { return Point{x, y} * macawSize + origin; };
-    const auto laid = [&](const char* points) { return moved(scaled(blob(points), {0, 0}, macawSize, macawSize), origin); };
-    p.add(matter::porcelain, laid("8,-82 22,-90 36,-78 34,-60 18,-58 8,-68"), 0xfff4ea);
-    p.add(matter::horn, laid("26,-64 | 44,-52 38,-38 24,-52 |"), 0x2a2024);  // it laughs
-    p.mark(laid("29,-62 | 46,-56 40,-48 29,-55 |"), 0xff6a80);
-    p.add(matter::horn, laid("26,-88 | 44,-86 58,-70 54,-44 | 46,-58 30,-62 |"), along(at(26, -88), at(54, -44), {0xfff0d8, 0xd8c0a0, 0x3a2a2c}));
-    merryEye(p, {.at = at(22, -74), .size = 10, .iris = 0xe0a010, .lid = 0xf0e0d0, .gaze = {.1, .1}, .hooded = .08});
-}
-
 // It looks to the right, its claws around a branch at 0,-208, and greets with its far wing.
 void macaw(Figure& p, const Coat& of) {
-    constexpr double size = macawSize;
+    constexpr double size = 1.45;
     const auto at = [](double x, double y) { return Point{x * size, y * size - 266}; };
     const auto laid = [&](const char* points) { return moved(scaled(blob(points), {0, 0}, size, size), at(0, 0)); };
     for (int row = 0; row < 3; ++row)
@@ -42,7 +29,11 @@ void macaw(Figure& p, const Coat& of) {
         for (int i = 0; i < 5; ++i)
             feather(p, {at(-14 + i * 6, -36 - row * 3), at(-46 + i * 8 + row * 3, 76 - row * 27 - i * 5), 8 * size, Colour(of.wing[row]) * .8,
                         mix(of.wing[row], white, .2)});
-    macawHead(p, {0, -266});
+    p.add(matter::porcelain, laid("8,-82 22,-90 36,-78 34,-60 18,-58 8,-68"), 0xfff4ea);
+    p.add(matter::horn, laid("26,-64 | 44,-52 38,-38 24,-52 |"), 0x2a2024);  // it laughs
+    p.mark(laid("29,-62 | 46,-56 40,-48 29,-55 |"), 0xff6a80);
+    p.add(matter::horn, laid("26,-88 | 44,-86 58,-70 54,-44 | 46,-58 30,-62 |"), along(at(26, -88), at(54, -44), {0xfff0d8, 0xd8c0a0, 0x3a2a2c}));
+    merryEye(p, {.at = at(22, -74), .size = 10, .iris = 0xe0a010, .lid = 0xf0e0d0, .gaze = {.1, .1}, .hooded = .08});
     for (const double claw : {-6., 8.}) p.add(matter::horn, oval(at(claw, 40), 5 * size, 8 * size), 0x4a4048);
 }
 
@@ -54,37 +45,6 @@ void scarletMacaw(Figure& p) {
 
 void goldenMacaw(Figure& p) {
     macaw(p, {{0xffe88a, 0xffb81a, 0xc87408}, {0x0c3ca8, 0x1a6ad8, 0x0c4ac0, 0x2a9af0}, {0x0a2c90, 0x1450c8, 0x1a8af0, 0x3cc8d8}});
-}
-
-// It takes off to the right, the sun behind its wings.
-void flyingMacaw(Figure& p) {
-    constexpr Hue gold{0xfff0a0, 0xffb81a, 0xc06a08};
-    const auto wing = [&](Point shoulder, double from, double spread, double length, bool above) {
-        constexpr std::uint32_t rows[2][3] = {{0xff8a00, 0xffac0a, 0xffd030}, {0x0c3cb8, 0x1a7af0, 0x3cd0e0}};
-        for (int row = 0; row < 3; ++row)
-            for (int i = 9 - row; i >= 0; --i) {
-                const double way = from + spread * i / 9, reach = length * (1 - row * .3) * (1 - .035 * i);
-                const Colour colour = rows[above][row];
-                feather(p, {shoulder + dial(way, 12), shoulder + dial(way, reach), 19 - row * 2., colour * .7,
-                        row == 0 && !above ? Colour(0x2a8af0) : mix(colour, white, above ? .22 : .06),
-                            (spread > 0 ? 1 : -1) * 12.});
-            }
-    };
-    for (int i = -2; i <= 2; ++i)
-        feather(p, {{-14, -150}, Point{-14, -150} + dial(pi + .5 + i * .11, 172 - std::abs(i) * 12.), 13, i % 2 ? 0xc07010 : 0x0c3ca8,
-                i % 2 ? 0xffc83a : 0x2a9af0});
-    wing({-24, -244}, -.1, -1.5, 206, true);
-    wing({28, -240}, .2, 1.45, 196, false);
-    p.shine({130, -310}, 170, {0xff8a08, .55});  // the sun in its feathers
-    Clay(p).mass(blob("-46,-236 -10,-268 36,-252 44,-206 20,-156 -16,-134 -42,-170"), .9)
-        .mass(blob("-42,-230 -34,-288 2,-324 40,-314 50,-280 44,-230 0,-210"), .9).finish(matter::feather,
-            all({filled(lit({-4, -230}, 90, gold)), plumage({-60, -336}, {60, -130}, 15, 13, [&](Point at) { return mix(gold.body, gold.deep, smooth(-230,
-                    -130, at.y) * .6); })}));
-    for (const double x : {-4., 18.}) {  // claws drawn up
-        p.add(matter::feather, oval({x, -158}, 17, 15), gold.body);
-        for (const double way : {-.5, 0., .5}) p.add(matter::horn, strand({{x + 4, -150}, Point{x + 6, -148} + dial(2.4 + way, 22)}, 8, 3), 0x4a4048);
-    }
-    macawHead(p, {-4, -191});
 }
 
 }  // namespace art::greeter

@@ -68,7 +68,7 @@ void maskedGentleman(Figure& p) {
                                                                   6));
     for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
     const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1};
-    reach(p, who, {.side = -1, .hand = {-1.8, 4.6}, .grasp = Grasp::none, .sleeve = 1, .cloth = coat});
+    reach(p, who, {.side = -1, .hand = {-3.1, 1.4}, .turn = -.2, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1});
     reach(p, who, heart);
     head(p, who, [&](cairo_t*) {
         const Point mask = onHead(who.face, 0, -.1);

@@ -10,8 +10,8 @@ namespace art::greeter {
 void operaLady(Figure& p) {
     constexpr Hue gown{0x8affe0, 0x0ca890, 0x064a50};
     Actor who{.face = {.centre = {0, -206}, .size = 38, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = 1.25,
-                       .smile = 1, .skull = Skull::round, .nose = Nose::straight,
-                       .turn = .4, .wing = 1.6},
+                       .skull = Skull::round, .nose = Nose::straight,
+                       .mood = Mood::laughing, .turn = .4, .wing = 1.6},
               .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 3.4}, .shoulders = .3, .belly = .3, .build = 1.04};
     body(p, who);
     p.add(matter::silk, who.covering({{-1, .2, corner}, {-.5, .17}, {0, .36, corner}, {.5, .17}, {1, .2, corner}}, 1.2, 1.05),
@@ -44,8 +44,8 @@ void operaLady(Figure& p) {
 
 void operaGentleman(Figure& p) {
     constexpr Hue tails{0x8a8ad0, 0x282a5c, 0x0a0a24};
-    Actor who{.face = {.centre = {-4, -206}, .size = 39, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = 1.1, .smile = .8, .man = true, .skull = Skull::round,
-                       .nose = Nose::hooked, .jaw = 1.05, .turn = -.35, .nod = -.2},
+    Actor who{.face = {.centre = {-4, -206}, .size = 39, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = 1.1, .man = true, .skull = Skull::round,
+                       .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.35, .nod = -.2},
               .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.16, .hips = {.2, 3.4}, .shoulders = -.3, .build = 1.15};
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .96), across(who.at(-1, 0), who.at(1, 1),
@@ -61,9 +61,8 @@ void operaGentleman(Figure& p) {
                                   who.at(side * .42, .3)}), 0x4a4c90);
     }
     bow(p, who.at(0, .03), 24, 0xffffff);
-    // He claps.
-    reach(p, who, {.side = 1, .hand = {-.4, 1.7}, .turn = .6, .sleeve = .9, .cloth = tails, .cuff = white, .thumb = 1, .bones = .8});
-    reach(p, who, {.side = -1, .hand = {-1.2, 1.8}, .turn = -.8, .sleeve = .9, .cloth = tails, .cuff = white, .thumb = 1, .bones = .8});
+    reach(p, who, {.side = 1, .hand = {-.7, 1.7}, .turn = -.4, .sleeve = .93, .cloth = tails, .cuff = white, .thumb = 1, .bones = .78});
+    reach(p, who, {.side = -1, .hand = {-2.1, 1.5}, .turn = .3, .sleeve = .93, .cloth = tails, .cuff = white, .thumb = -1, .bones = .76});
     head(p, who, [&](cairo_t*) {
         for (const double side : {-1., 1.}) {
             const auto at = [&](double x, double y) { return onHead(who.face, side * x, y); };

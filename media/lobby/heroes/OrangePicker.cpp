@@ -5,23 +5,10 @@
 
 namespace art::greeter {
 
-constexpr Hue pickersBlouse{0xffffff, 0xf4ecdc, 0xb89c8c};
-
-// `at` is the middle of the face below it.
-static void strawHat(Figure& p, Point at, double size) {
-    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    p.add(matter::cloth, laid(blob("-74,-18 | -40,-34 0,-40 40,-34 74,-18 | 60,-8 30,-22 0,-26 -30,-22 -60,-8 |")),
-          down(at.y - 40 * size, at.y, {0xfff0b0, 0xe8b450, 0xa8682c}));
-    p.add(matter::cloth, laid(blob("-33,-28 | -30,-62 0,-72 30,-62 | 33,-28 | 0,-36")), along(at + Point{-30, -70} * size, at + Point{30, -20} * size,
-            {0xfff8d0, 0xf0c060, 0xb07830}));
-    p.add(matter::silk, laid(strand("-34,-30 0,-38 34,-30", 9, 9)), 0xe83a3a);
-    blossom(p, at + Point{26, -38} * size, 11 * size, 0xffffff);
-}
-
 void orangePicker(Figure& p) {
-    constexpr Hue blouse = pickersBlouse, skirt{0x6ac8ff, 0x1f6ad0, 0x103074};
-    Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffc898, .iris = 0x3a8a4a, .eyeSize = 1.2, .smile = 1, .skull = Skull::round,
-            .nose = Nose::snub,
+    constexpr Hue blouse{0xffffff, 0xf4ecdc, 0xb89c8c}, skirt{0x6ac8ff, 0x1f6ad0, 0x103074};
+    Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffc898, .iris = 0x3a8a4a, .eyeSize = 1.2, .skull = Skull::round, .nose = Nose::snub,
+                       .mood = Mood::laughing,
                        .turn = .35, .nod = -.1},
               .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.5, 3.9}, .shoulders = .3, .belly = -.3};
     p.add(matter::cloth, blob("-52,-128 -64,-60 -84,2 | 78,2 | 60,-60 42,-128 |"), glazed(-140, 40, skirt), all({folds({0, -260}, .62, 270, 12,
@@ -48,38 +35,16 @@ void orangePicker(Figure& p) {
     for (int i = 0; i < 4; ++i) p.add(matter::skin, oval({74. + i * 9, -160 - i * 1.5}, 5, 11, -.1), who.face.skin);
     reach(p, who, {.side = -1, .hand = {-2.3, -2.6}, .sleeve = .4, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
     head(p, who, [&](cairo_t*) {
-        strawHat(p, who.face.centre, 1);
+        const Point at = who.face.centre;
+        p.add(matter::cloth, moved(blob("-74,-18 | -40,-34 0,-40 40,-34 74,-18 | 60,-8 30,-22 0,-26 -30,-22 -60,-8 |"), at),
+              down(at.y - 40, at.y, {0xfff0b0, 0xe8b450, 0xa8682c}));
+        p.add(matter::cloth, moved(blob("-33,-28 | -30,-62 0,-72 30,-62 | 33,-28 | 0,-36"), at), along(at + Point{-30, -70}, at + Point{30, -20},
+                {0xfff8d0, 0xf0c060, 0xb07830}));
+        p.add(matter::silk, moved(strand("-34,-30 0,-38 34,-30", 9, 9), at), 0xe83a3a);
+        blossom(p, at + Point{26, -38}, 11, 0xffffff);
     });
     p.add(matter::wax, disc({-76, -420}, 20), around({-82, -426}, 28, {0xffd05a, 0xff8a1a, 0xc84808}));
     greenLeaf(p, {-74, -438}, {-54, -450}, 6);
-}
-
-// She holds out half an orange; the sun shines through it.
-void orangeGiver(Figure& p) {
-    constexpr Hue blouse = pickersBlouse;
-    Actor who{.face = {.centre = {-24, -300}, .size = 53, .skin = 0xffc898, .blush = 0xffa888, .iris = 0x3a8a4a, .eyeSize = 1.25, .smile = .8,
-                       .skull = Skull::heart, .nose = Nose::straight, .turn = .1},
-              .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.1, .hips = {.2, 4.1}, .shoulders = .2};
-    body(p, who);
-    p.add(matter::cloth, who.covering({{-.98, .12, corner}, {-.5, .22}, {0, .28}, {.5, .22}, {.98, .12, corner}}, 1.1, 1.05),
-          along(who.at(-1, 0), who.at(1, .8), {{0, white}, {.5, blouse.body}, {1, blouse.deep}}), folds(who.at(0, -.3), 1, 300, 9, alpha(blouse.deep, .5),
-                  {0xffffff, .6}));
-    p.add(matter::cloth, who.covering({{-1, .84, corner}, {0, .92}, {1, .84, corner}}, 1.2, 1.08), 0xc8342c);
-    reach(p, who, {.side = -1, .hand = {-2, 3.5}, .turn = -.6, .sleeve = .45, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
-    head(p, who, [&](cairo_t*) { strawHat(p, who.face.centre, who.u() / 31); });
-    const Reach offer{.side = 1, .hand = {2, 1.5}, .grasp = Grasp::closed, .sleeve = .42, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff, .bones = .84};
-    const Point heart = handOf(who, offer).wrist + Point{10, -72};
-    p.lamp(heart, 110, {0xffb030, .8});
-    p.add(matter::wax, disc(heart, 51), around(heart, 52, {{0, 0xffa020}, {.86, 0xff8a10}, {1, 0xd85008}}));
-    p.mark(disc(heart, 45), 0xfff4d8);
-    for (int i = 0; i < 10; ++i) {
-        const double way = i * pi / 5;
-        const auto at = [&](double aside, double out) { return heart + dial(way + aside, out); };
-        p.add(matter::gem, blob({{at(0, 5), corner}, at(-.24, 26), at(-.24, 38), at(0, 42), at(.24, 38), at(.24, 26)}),
-              around(heart, 44, {{0, 0xfff8b0}, {.5, 0xffc83a}, {1, 0xff9a1c}}));
-    }
-    p.smudge(oval(heart + Point{-18, -20}, 13, 7, -.7), white, 2);
-    reach(p, who, offer);
 }
 
 }  // namespace art::greeter

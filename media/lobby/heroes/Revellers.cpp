@@ -14,7 +14,7 @@ namespace art::greeter {
 void roofLady(Figure& p) {
     constexpr Hue gown{0xffc8ec, 0xf0389c, 0x6a0c5c}, hair{0xd89ab0, 0x5a2440, 0x200a1c};
     Actor who{.face = {.centre = {4, -314}, .size = 30, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = 1.3,
-                       .smile = 1, .skull = Skull::heart, .nose = Nose::snub,
+                       .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::laughing,
                        .turn = .3, .nod = -.1, .wing = 1.7},
               .hair = {hair, Cut::bun, -.3}, .tilt = .22, .hips = {-1, 4}, .shoulders = .5, .belly = .5};
     for (const Line& lock : {Line{{-6, -344}, {-40, -352}, {-70, -330}, {-98, -346}, {-118, -322}}, {{-8, -326}, {-40, -322}, {-66, -294}, {-96, -300},
@@ -76,25 +76,24 @@ void saxophonist(Figure& p) {
     p.add(matter::cast(metal::gold), oval(tube.back() + Point{-4, -8}, 32, 13, -.36));
     p.mark(oval(tube.back() + Point{-4, -9}, 25, 8, -.36), 0x5a2c08);
     for (int i = 0; i < 7; ++i) p.add(matter::pearl, disc(lips + Point{-42 - i * .6, 34. + i * 14}, 5), 0xfff8e8);
-    reach(p, who, {.side = 1, .hand = {.1, 3.3}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = 1});
-    reach(p, who, {.side = -1, .hand = {-1.5, 1.1}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = .95});
+    reach(p, who, {.side = 1, .hand = {-.3, 3.1}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = .8});
+    reach(p, who, {.side = -1, .hand = {-1.6, 1.5}, .turn = .2, .grasp = Grasp::closed, .sleeve = .92, .cloth = suit, .cuff = 0xffffff, .bones = .8});
     for (const auto& [x, y, lean] : {std::tuple{-116., -250., .2}, {-92., -300., -.1}, {-126., -330., .3}}) {  // what he plays
         const auto note = [x = x, y = y, lean = lean](const Shape& shape) { return moved(turned(shape, {0, 0}, lean), {x, y}); };
         p.add(matter::cast(metal::gold), note(together({oval({-6, 12}, 9, 6.6, -.3), plate(0, -22, 4, 34), blob("2,-22 | 16,-12 15,2 | 12,-6 2,-10 |")})));
     }
 }
 
-namespace keeper {
-
-constexpr Hue oilskin{0xfff08a, 0xf8b414, 0x9a5008}, boots{0x6a8ab0, 0x24405c, 0x0a1828}, beard{0xffffff, 0xd8dce8, 0x7a84a0};
-
-Actor with(double turn) {
-    return {.face = {.centre = {0, -312}, .size = 33, .skin = 0xf0b088, .blush = 0xe0583c, .iris = 0x2a7ac0, .eyeSize = 1.15, .smile = .4, .man = true,
-                     .skull = Skull::square, .nose = Nose::broad, .turn = turn},
-            .hair = {beard, Cut::cropped, .2}, .tilt = turn * .3, .hips = {turn * -.6, 3.8}, .shoulders = turn * .7, .build = 1.1};
-}
-
-void coat(Figure& p, const Actor& who) {
+// In oilskin, on a wet pier, swinging his lantern.
+void lightKeeper(Figure& p) {
+    constexpr Hue oilskin{0xfff08a, 0xf8b414, 0x9a5008}, boots{0x6a8ab0, 0x24405c, 0x0a1828}, beard{0xffffff, 0xd8dce8, 0x7a84a0};
+    Actor who{.face = {.centre = {0, -312}, .size = 33, .skin = 0xf0b088, .blush = 0xe0583c, .iris = 0x2a7ac0, .man = true, .skull = Skull::square,
+                       .nose = Nose::broad, .mood = Mood::laughing, .turn = -.35},
+              .hair = {beard, Cut::cropped, .2}, .tilt = -.1, .hips = {.2, 3.8}, .shoulders = -.25, .build = 1.1};
+    for (const double side : {-1., 1.}) {
+        p.add(matter::wax, leg(who.at(side * .5, 1), {side * 34 + 6, -80}, {side * 36 + 6, -16}, 58), across({-50, -100}, {60, 0}, boots));
+        shoe(p, {side * 36 + 6, -16}, side < 0 ? pi : 0, 44, boots);
+    }
     body(p, who);
     p.add(matter::wax, who.covering({{-.5, -.06, corner}, {0, 0}, {.5, -.06, corner}, {.9, .05}}, 1.2, 1.08, {{66, -96}, {78, -62, corner}, {4, -54},
             {-66, -62, corner}, {-56, -96}}), across(who.at(-1, 0), {70, -90}, oilskin), [&](cairo_t* c) {
@@ -102,42 +101,6 @@ void coat(Figure& p, const Actor& who) {
         folds(who.at(0, -.3), .9, 260, 8, alpha(oilskin.deep, .45), {0xffffff, .35})(c);
     });
     for (const double y : {.24, .5, .76, 1.}) p.add(matter::wood, wire({who.at(-.08, y), who.at(.16, y)}, 7), 0x8a4a1c);
-}
-
-void beardAndHat(Figure& p, const Actor& who) {
-    head(p, who, [&](cairo_t*) {
-        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-        for (const double side : {-1., 1.})
-            for (int i = 0; i < 4; ++i)
-                tail(p, {at(side * (1.02 - i * .26), .2 + i * .16), at(side * (.98 - i * .28), .9 + i * .08), at(side * (.6 - i * .2), 1.5 + i * .12)}, 22, 4,
-                     beard);
-        for (const double side : {-1., 1.}) tail(p, {at(side * .04, .5), at(side * .44, .6), at(side * .76, .44)}, 13, 3, beard);
-        p.add(matter::wax, blob({{at(-1.7, -.2), corner}, at(-1, -.66), at(0, -.8), at(1, -.66), {at(1.6, -.3), corner}, at(1.06, -1), at(.8, -1.6),
-                                 at(0, -1.8), at(-.8, -1.6), at(-1.1, -1)}), across(at(-1, -1.7), at(1.2, -.5), oilskin),
-              drawn(curve({at(-1.1, -.9), at(0, -1.1), at(1.1, -.9)}), alpha(oilskin.deep, .8), 4));
-    });
-}
-
-}  // namespace keeper
-
-// Who looks out for a ship from the gallery, one hand on the rail and one at his hat.
-void lookout(Figure& p) {
-    const Actor who = keeper::with(.4);
-    keeper::coat(p, who);
-    reach(p, who, {.side = -1, .hand = {-2.3, 3}, .turn = .4, .sleeve = .9, .wide = 1.3, .cloth = keeper::oilskin, .thumb = 1});
-    keeper::beardAndHat(p, who);
-    reach(p, who, {.side = 1, .hand = {2.3, -2.5}, .turn = -1.1, .sleeve = .88, .wide = 1.3, .cloth = keeper::oilskin, .thumb = 1});
-}
-
-// In oilskin, on a wet pier, swinging his lantern.
-void lightKeeper(Figure& p) {
-    using namespace keeper;
-    const Actor who = with(-.35);
-    for (const double side : {-1., 1.}) {
-        p.add(matter::wax, leg(who.at(side * .5, 1), {side * 34 + 6, -80}, {side * 36 + 6, -16}, 58), across({-50, -100}, {60, 0}, boots));
-        shoe(p, {side * 36 + 6, -16}, side < 0 ? pi : 0, 44, boots);
-    }
-    coat(p, who);
     reach(p, who, {.side = 1, .hand = {2.6, 3.6}, .turn = .4, .sleeve = .9, .wide = 1.3, .cloth = oilskin, .thumb = 1});
     const Reach wave{.side = -1, .hand = {-4, -.9}, .grasp = Grasp::closed, .sleeve = .9, .wide = 1.3, .cloth = oilskin};
     const Point lamp = handOf(who, wave).wrist + Point{-18, 30};
@@ -148,14 +111,25 @@ void lightKeeper(Figure& p) {
     p.add(matter::cast(metal::brass), together({plate(lamp.x - 20, lamp.y + 36, 40, 9, 3), plate(lamp.x - 17, lamp.y, 4, 38), plate(lamp.x + 13, lamp.y, 4,
             38)}));
     reach(p, who, wave);
-    beardAndHat(p, who);
+    head(p, who, [&](cairo_t*) {
+        const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        for (const double side : {-1., 1.})
+            for (int i = 0; i < 4; ++i)
+                tail(p, {at(side * (1.02 - i * .26), .2 + i * .16), at(side * (.98 - i * .28), .9 + i * .08), at(side * (.6 - i * .2), 1.5 + i * .12)}, 22, 4,
+                     beard);
+        for (const double side : {-1., 1.}) tail(p, {at(side * .04, .5), at(side * .44, .6), at(side * .76, .44)}, 13, 3, beard);
+        p.add(matter::wax, blob({{at(-1.7, -.2), corner}, at(-1, -.66), at(0, -.8), at(1, -.66), {at(1.6, -.3), corner}, at(1.06, -1), at(.8, -1.6),
+                                 at(0, -1.8), at(-.8, -1.6), at(-1.1, -1)}), across(at(-1, -1.7), at(1.2, -.5), oilskin),
+              drawn(curve({at(-1.1, -.9), at(0, -1.1), at(1.1, -.9)}), alpha(oilskin.deep, .8), 4));
+        p.shine(at(-1.2, .3), 60, {0xffd080, .4});
+    });
 }
 
 // A trader's daughter who has opened the right chest; she stands behind it.
 void luckyTrader(Figure& p) {
     constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, wood{0xffb86a, 0xa8501c, 0x4a1c08}, gold{0xfff4b0, 0xffb828, 0x9a500c};
     Actor who{.face = {.centre = {-4, -296}, .size = 33, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = 1.3,
-                       .smile = 1, .skull = Skull::round, .nose = Nose::snub, .turn = .3, .nod = -.2, .wing = 1.4},
+                       .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .3, .nod = -.2, .wing = 1.4},
               .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.2, 3.6}, .shoulders = .2};
     p.lamp({0, -130}, 150, {0xffc040, .8});
     body(p, who);
@@ -163,7 +137,7 @@ void luckyTrader(Figure& p) {
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
     p.add(matter::cast(metal::gold), strand({who.at(-.7, .04), who.at(0, .3), who.at(.7, .04)}, 7, 7));
     for (const double side : {-1., 1.})
-        reach(p, who, {.side = side, .hand = side < 0 ? Point{-2.7, -3} : Point{4.1, -1.1}, .turn = side * .2, .sleeve = .5, .wide = 1.6, .cloth = silk,
+        reach(p, who, {.side = side, .hand = {side * 3, side < 0 ? -1.8 : -1.2}, .turn = side * .2, .sleeve = .5, .wide = 1.6, .cloth = silk,
                        .cuff = gold.body});
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
@@ -191,6 +165,8 @@ void luckyTrader(Figure& p) {
     for (const double x : {-76., 76.}) p.add(matter::cast(metal::gold), strand({{x, -102}, {x * .93, 2}}, 16, 16));
     p.add(matter::cast(metal::gold), blob("-20,-102 | 0,-100 20,-102 | 18,-64 0,-52 -18,-64 |"));
     p.mark(together({disc({0, -84}, 6), facet("-4,-82 4,-82 6,-66 -6,-66")}), 0x3a1408);
+    for (const auto& [x, y] : {std::pair{-96., -214.}, {-70., -250.}, {92., -226.}, {112., -266.}, {60., -396.}, {-60., -392.}})
+        p.stamp([x = x, y = y](cairo_t* c) { starCoin(c, {x, y}, 14, {.6, x, y}); });
 }
 
 }  // namespace art::greeter

@@ -15,15 +15,10 @@ static void topHat(Figure& p, Point at, double size, double lean, const Hue& sil
 
 void ringmaster(Figure& p) {
     constexpr Hue coat{0xff8a6a, 0xd81c2c, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10};
-    Actor who{.face = {.centre = {6, -322}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a9a5a, .eyeSize = 1.15, .smile = 1, .man = true, .skull = Skull::square,
-                       .nose = Nose::broad,
+    Actor who{.face = {.centre = {6, -322}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a9a5a, .eyeSize = 1.15, .man = true, .skull = Skull::square,
+                       .nose = Nose::broad, .mood = Mood::laughing,
                        .turn = -.35, .nod = -.15},
               .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.12, .hips = {.3, 3.5}, .shoulders = -.3, .belly = -.2, .build = 1.04};
-    // He sits on a drum.
-    p.add(matter::lacquer(4), blob("-56,-134 | 14,-124 84,-134 | 92,-10 | 14,2 -64,-10 |"), across({-60, 0}, {92, 0}, {0x9ac8ff, 0x2a60d0, 0x0c1c64}),
-          drawn(curve({{-62, -36, corner}, {-42, -108, corner}, {-22, -30, corner}, {-4, -104, corner}, {14, -28, corner}, {32, -104, corner},
-                       {50, -30, corner}, {70, -108, corner}, {90, -36, corner}}), 0xfff4e0, 5));
-    for (const double y : {-128., -16.}) p.add(matter::cast(metal::gold), strand({{-62, y}, {14, y + 11}, {90, y}}, 13, 13));
     for (const double side : {-1., 1.}) {
         const Point hip = who.at(side * .5, .98), knee = {side * 40 + 14, -88}, ankle = {side * 44 + 12, -24};
         p.add(matter::cloth, leg(hip, knee, ankle, 58), across({-60, 0}, {80, 0}, {white, 0xf0ecff, 0xa8a0c8}));

@@ -11,8 +11,8 @@ void sambaDancer(Figure& p) {
     constexpr Hue gold{0xfff4b0, 0xffb828, 0x9a4a0c};
     constexpr Colour skin = 0xa8683c;
     Actor who{.face = {.centre = {-8, -300}, .size = 30, .skin = skin, .blush = 0xe05a3c, .lips = 0xe01c48, .iris = 0x6a3a14, .lidColour = 0x14b8c8,
-                       .eyeSize = 1.3, .smile = 1, .skull = Skull::heart, .nose = Nose::broad,
-                       .mouth = 1.1, .turn = .3, .nod = -.1, .wing = 1.8},
+                       .eyeSize = 1.3, .skull = Skull::heart, .nose = Nose::broad,
+                       .mouth = 1.1, .mood = Mood::laughing, .turn = .3, .nod = -.2, .wing = 1.8},
               .hair = {hairHue::black, Cut::bun, .1}, .tilt = .16, .hips = {1.1, 3.6}, .shoulders = .45, .belly = -.5, .build = 1.02};
     // A fan of plumes behind her, longest above.
     constexpr std::uint32_t plumes[][2] = {{0x8a0c6a, 0xff5ac0}, {0x0c6a9a, 0x4af0ff}, {0xa84a0c, 0xffd84a}};
@@ -31,21 +31,17 @@ void sambaDancer(Figure& p) {
         feather(p, {hip + Point{i * 6., -12}, hip + Point{i * 15., 44 - std::abs(i) * 3.}, 10, plumes[std::abs(i) % 2][0], plumes[std::abs(i) % 2][1], i * 1.});
     body(p, who);
     p.add(matter::silk, who.covering({{-1, .84, corner}, {0, .98}, {1, .84, corner}}, 1.1, 1.04), across(who.at(-1, .8), who.at(1, 1), gold));
-    constexpr Hue sequins{0xa8fff4, 0x10b8c0, 0x064a6a};
-    p.add(matter::silk, who.covering({{-1, .2, corner}, {-.5, .15}, {0, .26, corner}, {.5, .15}, {1, .2, corner}}, .54, 1.05), across(who.at(-1, .2),
-            who.at(1, .6), sequins),
-          [&](cairo_t* c) {
-        for (int i = 0; i < 260; ++i)
-            painted(disc(who.at(-1.1 + std::fmod(i * .618, 2.2), .14 + std::fmod(i * .0973, .44)), 1.5), i % 3 ? Colour{0xffffff, .75} : alpha(sequins.deep,
-                    .6))(c);
-    });
-    p.add(matter::cast(metal::gold), strand({who.at(-1.05, .53), who.at(0, .57), who.at(1.05, .53)}, 6, 6));
-    p.add(matter::cast(metal::gold), strand({who.at(-1, .2), who.at(-.5, .15), who.at(0, .26), who.at(.5, .15), who.at(1, .2)}, 4, 4));
+    for (const double side : {-1., 1.}) {
+        p.add(matter::silk, blob({{who.at(side * .04, .34), corner}, who.at(side * .5, .17), who.at(side * .98, .3), who.at(side * .8, .45),
+                                  who.at(side * .3, .46)}), across(who.at(-1, .2), who.at(1, .5), gold));
+        p.add(matter::gem, disc(who.at(side * .52, .33), 8), 0xff2a8a);
+        p.mark(drawn(curve({who.at(side * .5, .2), who.at(side * .4, .0)}), gold.body, 4));
+    }
     for (double x = -.9; x < 1; x += .22) p.add(matter::gem, disc(who.at(x, .92 + (1 - x * x) * .05), 5), int(x * 10) % 2 ? 0x14d0e0u : 0xff2a8au);
     reach(p, who, {.side = -1, .hand = {-3.6, 1.7}, .turn = .7});
-    reach(p, who, {.side = 1, .hand = {2.2, -2.5}, .turn = -.3});
+    reach(p, who, {.side = 1, .hand = {2.7, -3}, .turn = -.3});
     for (const double side : {-1., 1.}) {
-        const Bend arms = bones(who, side < 0 ? Reach{.side = -1, .hand = {-3.6, 1.7}} : Reach{.side = 1, .hand = {2.2, -2.5}});
+        const Bend arms = bones(who, side < 0 ? Reach{.side = -1, .hand = {-3.6, 1.7}} : Reach{.side = 1, .hand = {2.7, -3}});
         const double way = angleOf(arms.elbow, arms.wrist) + pi / 2;
         for (const double t : {.74, .86})
             p.add(matter::cast(metal::gold), wire({polar(between(arms.elbow, arms.wrist, t), way, 9), polar(between(arms.elbow, arms.wrist, t), way, -9)}, 6));

@@ -9,7 +9,7 @@ namespace {
 constexpr Matter wet{.depth = .8, .ambient = .68, .gloss = .55, .focus = 14, .rim = 1};
 
 // A head that looks along `lean`; 0 is upright.
-void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, double open) {
+void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, bool blissful, double open) {
     const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
     Clay(p).mass(laid(oval({0, -.1}, 1, .92)), .8).mass(laid(oval({-.3, .34}, .44, .34)), .8).mass(laid(oval({.3, .34}, .44, .34)), .8)
@@ -17,7 +17,7 @@ void sealHead(Figure& p, Point at, double size, double lean, const Hue& coat, do
     laugh(p, {.lip = {on(-.5, .4), on(-.24, .56), on(0, .46), on(.24, .56), on(.5, .4)}, .depth = size * open, .teeth = .12});
     p.add(matter::wax, laid(blob("-.2,.1 | 0,.04 .2,.1 | 0,.32")), lit(at, size * .3, {0x8a8aa8, 0x2a2438, 0x0a0812}));
     for (const double side : {-1., 1.})
-        merryEye(p, {.at = on(side * .46, -.14), .size = size * .25, .iris = 0x3a2418, .lid = coat.body, .hooded = .04});
+        merryEye(p, {.at = on(side * .46, -.14), .size = size * .25, .iris = 0x3a2418, .lid = coat.body, .hooded = blissful ? 1. : .04});
     for (const double side : {-1., 1.}) p.smudge(laid(oval({side * .74, .2}, .16, .1)), {0xff7a8a, .5}, size * .05);
     for (const double side : {-1., 1.})
         for (const double fall : {-.1, .06, .22})
@@ -39,13 +39,37 @@ void jugglingSeal(Figure& p) {
             all({filled(lit({0, -130}, 120, coat)), dab({0, -110}, 50, 100, {0xffffff, .7}), spots(40, {-80, -250}, {80, -20}, 2, 5, {0x1c3050, .45})}));
     flipper(p, {{-56, -170}, {-98, -136}, {-116, -92}}, 38, coat);
     flipper(p, {{56, -170}, {100, -186}, {122, -228}}, 38, coat);
-    sealHead(p, {0, -262}, 56, -.12, coat, .42);
+    sealHead(p, {0, -262}, 56, -.12, coat, false, .42);
     const Point ball{-4, -362};
     p.lamp(ball, 88, {0x5affc0, .6});
     p.add(matter::gem, disc(ball, 40), around(ball - Point{12, 14}, 58, {0xffffff, 0x8affd0, 0x2a9af0, 0x8a4af0}), [&](cairo_t* c) {
         for (const double y : {-16., 2., 20.})
             drawn(curve({ball + Point{-44, y}, ball + Point{-10, y - 12}, ball + Point{14, y + 8}, ball + Point{44, y - 4}}), {0xffffff, .6}, 4)(c);
     });
+}
+
+// On its back, clapping; 240 wide and 170 high.
+void clappingSeal(Figure& p) {
+    constexpr Hue coat{0xe0f0ff, 0x6a90b8, 0x20365c};
+    for (const double way : {1.1, 1.9}) p.add(wet, leaf({96, -36}, Point{96, -36} + dial(way, 54), 18, 8), lit({120, -30}, 40, coat));
+    Clay(p).mass(blob("-70,-96 -10,-112 60,-90 110,-40 100,-10 40,0 -60,0 -96,-30"), .8).finish(wet,
+                                                                                                all({filled(lit({0, -50}, 110, coat)),
+                                                                                                        dab({10, -84}, 80, 34, {0xffffff, .8}),
+                                                                                                                spots(34, {-90, -50}, {110, 0}, 2, 5,
+                                                                                                                        {0x1c3050, .45})}));
+    for (const char* paddle : {"-48,-78 -44,-120 -20,-154 6,-164 14,-152 -2,-124 -14,-80", "66,-66 70,-112 50,-150 26,-164 18,-152 34,-120 36,-70"})
+        p.add(wet, blob(paddle), lit({10, -130}, 80, coat));
+    for (const double way : {-.9, -.3, .3, .9}) p.mark(drawn(curve({Point{16, -172} + dial(way, 10), Point{16, -172} + dial(way, 26)}), white, 4));
+    sealHead(p, {-86, -74}, 50, -.5, coat, true, .62);
+}
+
+// It slides down a rock to the left.
+void sealPup(Figure& p) {
+    constexpr Hue coat{0xffffff, 0xf0f0fa, 0xa0a8c8};
+    for (const double way : {.7, 1.4}) p.add(wet, leaf({64, -44}, Point{64, -44} + dial(way, 36), 12, 5), lit({84, -50}, 26, coat));
+    Clay(p).mass(blob("-50,-50 0,-76 60,-60 74,-34 30,-6 -40,0 -62,-24"), .85).finish(wet, filled(lit({0, -40}, 70, coat)));
+    flipper(p, {{-20, -40}, {-6, -14}, {14, 2}}, 24, coat);
+    sealHead(p, {-44, -66}, 37, -.14, coat, false, .5);
 }
 
 }  // namespace art::greeter

@@ -6,7 +6,7 @@
 
 namespace art::greeter {
 
-// Frost comes from her palm, at the left.
+// She blows snow from her palm, to the left.
 void snowQueen(Figure& p) {
     constexpr Hue gown{0xe4fbff, 0x58b0f0, 0x1c4a9a}, cape{0x8ab8ff, 0x2a50c0, 0x101c6a}, hair{0xffffff, 0xd8e4f8, 0x7a8cc0};
     Actor who{.face = {.centre = {2, -316}, .size = 31, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,
@@ -43,6 +43,13 @@ void snowQueen(Figure& p) {
         p.add(matter::cast(metal::seaSilver), strand({at(-1.02, -.8), at(-.4, -1.02), at(.4, -1.02), at(1.02, -.8)}, 8, 8));
         p.add(matter::gem, disc(at(0, -1.06), 7), 0x2a7ae0);
     });
+    const Point palm = who.neck() + Point{-2.4, -.5} * who.u();
+    for (int i = 0; i < 26; ++i) {  // it rises in a bow, loosens and grows
+        const double t = i / 26.;
+        const Point at = palm + Point{-t * t * 96, -8 - t * 92} + Point{dice.between(-1, 1), dice.between(-1, 1)} * (3 + t * 20);
+        p.lamp(at, 8, {0xb8f0ff, .7});
+        p.mark(star(at, 6, 3 + t * 7, 1 + t, i), white);
+    }
 }
 
 }  // namespace art::greeter

@@ -67,42 +67,4 @@ void templeElephant(Figure& p) {
     }
 }
 
-// It comes out of the water towards us and holds out its trunk; a boy lies on its head. 0,0 is where the water closes.
-void offeringElephant(Figure& p) {
-    constexpr Hue hide{0xe8e4ff, 0x8a94d8, 0x343c80}, ear{0xffd0dc, 0xe08ab0, 0x5a3c78}, cloth{0xff8a6a, 0xd82038, 0x6a0824}, ivory{0xffffff, 0xfff0d0,
-            0xb89468};
-    Clay(p).mass(blob("-116,60 -120,-70 -76,-190 76,-190 120,-70 116,60"), .7).finish(matter::hide, filled(lit({-40, -110}, 170, {hide.body, 0x626cb8,
-            0x22285c})));
-    for (const double side : {-1., 1.}) {
-        const auto flap = [side](double inner) {
-            const auto at = [=](double x, double y) { return Node{side * (60 + (x - 60) * inner), -240 + (y + 240) * inner}; };
-            return blob({{at(40, -304), corner}, at(96, -330), at(142, -292), at(150, -226), at(118, -152), at(82, -140), {at(48, -190), corner}});
-        };
-        p.add(matter::hide, flap(1), lit({side * 90, -260}, 90, hide), painted(flap(.8), lit({side * 90, -250}, 80, ear)));
-        p.add(matter::horn, strand({{side * 34, -196}, {side * 56, -150}, {side * 56, -108}, {side * 40, -82}}, 25, 4), across({side * 20, -190}, {side * 60,
-                -90}, ivory));
-    }
-    const Line trunk{{0, -232}, {-4, -160}, {-12, -96}, {6, -52}, {54, -44}, {90, -72}, {92, -104}};
-    Clay(p).mass(blob("-40,-330 0,-318 40,-330 76,-292 80,-236 60,-182 34,-160 -34,-160 -60,-182 -80,-236 -76,-292"), .8).mass(strand(trunk, 104, 34), .85)
-        .swell(oval({38, -262}, 26, 12, .2), 6).swell(oval({-38, -262}, 26, 12, -.2), 6).crease(drawn(rungs(trunk, 104, 34, 24), white, 3), 3.4)
-        .finish(matter::hide, all({filled(lit({-16, -260}, 120, hide)), dab({92, -106}, 15, 10, {0xff9ab8, .8})}));
-    p.add(matter::silk, blob("-62,-318 | -40,-334 0,-322 40,-334 62,-318 | 44,-276 | 0,-212 | -44,-276 |"), across({-50, -330}, {40, -230}, cloth));
-    p.add(matter::cast(metal::gold), strand("-64,-316 -44,-274 0,-210 44,-274 64,-316", 9, 9));
-    p.add(matter::cast(metal::gold), star({0, -276}, 8, 24, 15));
-    p.add(matter::gem, disc({0, -276}, 11), 0x14c8e0);
-    for (const double x : {-44., 0., 44.}) p.add(matter::cast(metal::gold), leaf({x, x == 0 ? -212. : -272}, {x, x == 0 ? -190. : -250}, 6));
-    for (const double side : {-1., 1.}) {
-        merryEye(p, {.at = {side * 52, -232}, .size = 14, .iris = 0x8a5420, .lid = hide.body, .gaze = {.12, .1}, .hooded = .3, .lean = side * .16});
-        p.mark(drawn(curve({{side * 38, -222}, {side * 53, -216}, {side * 68, -226}}), alpha(hide.deep, .8), 2.4));
-    }
-    // The boy, his chin on his arms.
-    Actor boy{.face = {.centre = {0, -374}, .size = 27, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = 1.35, .smile = .8, .man = true, .skull = Skull::round,
-                       .nose = Nose::snub, .turn = .25},
-              .hair = {hairHue::black, Cut::cropped, -.2}, .tilt = .12};
-    p.add(matter::skin, blob("-50,-322 -44,-352 0,-362 44,-352 50,-322"), lit({-10, -350}, 50, {0xe8a870, boy.face.skin, 0x7a4020}));
-    p.add(matter::skin, all({arm({{48, -344}, {64, -320}, {4, -330}}, 24, boy.face.skin), openHand({{6, -330}, pi - .1, 38, boy.face.skin, 1, .1})}));
-    p.add(matter::skin, all({arm({{-48, -344}, {-64, -320}, {-2, -328}}, 24, boy.face.skin), openHand({{-4, -328}, .1, 38, boy.face.skin, -1, .1})}));
-    head(p, boy);
-}
-
 }  // namespace art::greeter

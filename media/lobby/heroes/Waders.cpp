@@ -40,47 +40,56 @@ void fishingHeron(Figure& p) {
     merryEye(p, {.at = {92, -373}, .size = 8.5, .iris = 0xffc81c, .lid = throat.body, .gaze = {.3, .2}, .hooded = .12, .lean = .2});
 }
 
-// She has landed, her chest to us, and looks to the left; the far wing is still open.
-void perchedFalcon(Figure& p) {
-    constexpr Hue slate{0xc8d4f4, 0x5a6ca0, 0x1c2444}, breast{0xffffff, 0xffecd0, 0xb88a60}, horn{0xfff4a0, 0xffb818, 0x9a5408};
-    for (int row = 0; row < 3; ++row)
-        for (int i = 9 - row; i >= 0; --i) {
-            const double way = -.3 - 1.4 * i / 9, reach = 206 * (1 - row * .3) * (1 - .03 * i);
-            feather(p, {Point{-14, -262} + dial(way, 12), Point{-14, -262} + dial(way, reach), 22 - row * 2., row == 0 ? Colour(0x1c1c30) : slate.deep,
-                        row == 0 ? (i % 2 ? 0x6a5a70 : 0x8a7480) : i % 2 ? slate.body : mix(slate.body, slate.light, .5), -16});
-        }
-    for (int i = -2; i <= 2; ++i) feather(p, {{36, -110}, {74. + i * 13, 44. - std::abs(i) * 5}, 14, slate.deep, i % 2 ? slate.body : 0x8a94b8});
-    for (const double x : {-34., 22.}) {  // in feathered trousers
-        p.add(matter::horn, strand({{x, -44}, {x, -10}}, 18, 16), horn.body);
-        for (const double toe : {-30., -10., 12., 30.}) {
-            p.add(matter::horn, strand({{x, -12}, {x + toe * .7, -12}, {x + toe, -2}}, 15, 11), lit({x, -8}, 26, horn));
-            p.add(matter::horn, strand({{x + toe, -5}, {x + toe * 1.25, 0}, {x + toe * 1.25, 13}}, 10, 1.6), 0x14121c);
-        }
-        for (int i = -2; i <= 2; ++i) feather(p, {{x + i * 7., -96}, {x + i * 11., -32. - std::abs(i) * 7}, 13, breast.deep, breast.light});
+// It dives to the left, talons first; 0,-200 is its breast, and its wings span 380.
+void divingKestrel(Figure& p) {
+    constexpr Hue rust{0xffd8a0, 0xe08038, 0x5a2414}, breast{0xffffff, 0xffe4b8, 0xb87840}, cap{0xb8ccf4, 0x6a80b8, 0x28345c},
+        horn{0xfff4a0, 0xffb818, 0x9a5408};
+    const auto wing = [&](Point shoulder, double from, double spread, double length) {
+        for (int row = 0; row < 3; ++row)
+            for (int i = 9 - row; i >= 0; --i) {
+                const double way = from + spread * i / 9, reach = length * (1 - row * .29) * (1 - .045 * i);
+                feather(p, {shoulder + dial(way, 14), shoulder + dial(way, reach), length * .09, row == 0 ? Colour(0x2a1c24) : rust.deep,
+                            row == 0 ? mix(0x6a4438, rust.body, i % 2 * .4) : i % 2 ? rust.body : rust.light,
+                            (spread > 0 ? 1 : -1) * length * .07});
+            }
+    };
+    wing({28, -224}, .35, 1.5, 196);
+    for (int i = -3; i <= 3; ++i) {  // its tail, spread to brake
+        const Point tip = Point{44, -160} + dial(2.2 + i * .16, 104 - std::abs(i) * 4);
+        p.add(matter::feather, leaf({30, -176}, tip, 13), along({30, -176}, tip, {{0, 0x6a80b8}, {.72, 0xc8d4f0}, {.78, 0x1c2030}, {.92, 0x1c2030},
+                                                                                  {.95, white}}));
     }
-    Clay(p).mass(blob("-34,-300 -84,-262 -96,-196 -78,-122 -46,-72 2,-56 48,-76 80,-130 92,-200 76,-268 28,-306"), .9).finish(matter::feather,
-            plumage({-110, -310}, {110, -50}, 25, 17, [&](Point at) {  // barred below, pale above
-        const bool bar = at.y > -236 && int(std::floor((at.y + 400) / 17)) % 2 == 0;
-        const Colour down = mix(white, 0xf0c890, smooth(-270, -90, at.y) * .8 + smooth(-20, 90, at.x) * .3);
-        return bar ? mix(down, 0x3a2430, .62) : down;
-    }));
-    for (int row = 0; row < 4; ++row)  // the near wing is folded
-        for (int i = 0; i < 5 + row; ++i)
-            feather(p, {{74. - i * 8 - row * 2, -276. + (3 - row) * 34 + i * 5}, {96. - i * 13 - row * 3, -12. - row * 52 - i * 9}, 17 - row * 1.5,
-                        row == 0 ? Colour(0x14182c) : slate.deep, i % 2 ? slate.body : mix(slate.body, slate.light, .2 + row * .12), 5});
-    const Point head{-12, -328};
-    Clay(p).mass(oval(head, 47, 43, .1), .95).mass(strand({head + Point{10, 10}, {0, -270}}, 82, 104), .8).finish(matter::feather,
-            all({filled(lit(head, 60, slate)), painted(blob({head + Point{-48, 8}, head + Point{-20, 10}, head + Point{8, 16}, head + Point{30, 44},
-                    head + Point{24, 100},
-                    head + Point{-60, 100}, head + Point{-50, 40}}), breast.light),
-                 painted(leaf(head + Point{-16, 0}, head + Point{-12, 46}, 11), slate.deep)}));
-    p.add(matter::horn, blob({{head + Point{-34, -14}, corner}, head + Point{-58, -10}, head + Point{-74, 10}, {head + Point{-68, 38}, corner},
-            head + Point{-56, 20},
-                              {head + Point{-32, 16}, corner}}), along(head + Point{-32, 0}, head + Point{-70, 26}, {0xffd030, 0xb8c0d8, 0x1c2438}));
-    p.add(matter::horn, blob({{head + Point{-32, 16}, corner}, {head + Point{-56, 24}, corner}, {head + Point{-30, 28}, corner}}), 0x4a5474);
-    merryEye(p, {.at = head + Point{-14, -6}, .size = 15, .iris = 0x6a3008, .lid = slate.deep, .gaze = {-.25, .05}, .hooded = .24, .lean = -.42});
-    p.mark(drawn(disc(head + Point{-14, -6}, 16.5), 0xffd030, 3));
-    p.add(matter::feather, strand({head + Point{-40, -16}, head + Point{-14, -27}, head + Point{16, -20}}, 9, 4), slate.deep);
+    Clay(p).mass(blob("-44,-244 4,-256 44,-226 52,-180 30,-146 -10,-150 -42,-190"), .9).finish(matter::feather,
+                                                                                               all({filled(lit({0, -200}, 62, breast)), [&](cairo_t* c) {
+        for (int row = 0; row < 8; ++row)
+            for (int i = 0; i < 7; ++i) {
+                const Point at{-38. + i * 14 + row % 2 * 7, -242. + row * 12};
+                painted(leaf(at, at + Point{3, 10}, 2.8), {0x5a2c18, .85})(c);
+            }
+    }}));
+    wing({-20, -226}, -.2, -1.34, 186);
+    for (const auto& [hip, foot] : {std::pair{Point{-10, -164}, Point{-66, -122}}, {{16, -158}, {-32, -100}}}) {
+        p.add(matter::feather, strand({hip, between(hip, foot, .6)}, 34, 17), lit(hip, 34, breast));
+        p.add(matter::horn, strand({between(hip, foot, .5), foot}, 11, 9), horn.body);
+        for (const double way : {-1.9, -2.4, -2.9, -1.3}) {
+            const Point toe = foot + dial(way, 21);
+            p.add(matter::horn, strand({foot, toe}, 10, 8), lit(foot, 16, horn));
+            p.add(matter::horn, strand({toe, toe + dial(way + .7, 15)}, 8, 1.4), 0x1c1820);
+        }
+    }
+    const Point head{-52, -262};
+    Clay(p).mass(oval(head, 36, 31, .3), .9).mass(oval(head + Point{20, 12}, 27, 24), .8).finish(matter::feather,
+                                                                                                 all({filled(lit(head, 38, cap)),
+                                                                                                         dab(head + Point{-6, 20}, 27, 16, breast.light),
+                                                                                                                 dab(head + Point{-4, 22}, 24, 13,
+                                                                                                                         breast.light)}));
+    p.mark(leaf(head + Point{-14, 2}, head + Point{-18, 30}, 6), 0x28304c);
+    p.add(matter::horn, blob({{head + Point{-26, -8}, corner}, head + Point{-44, -6}, head + Point{-56, 10}, {head + Point{-52, 28}, corner},
+                              head + Point{-42, 14}, {head + Point{-24, 12}, corner}}),
+          along(head + Point{-26, 0}, head + Point{-54, 20}, {0xffd030, 0x9aa8c8, 0x1c2438}));
+    p.add(matter::horn, blob({{head + Point{-26, 14}, corner}, {head + Point{-42, 24}, corner}, {head + Point{-22, 24}, corner}}), 0x5a6484);
+    merryEye(p, {.at = head + Point{-11, -5}, .size = 12, .iris = 0x8a4a10, .lid = cap.body, .gaze = {-.24, .1}, .hooded = .22, .lean = -.3});
+    p.mark(drawn(curve({head + Point{-28, -10}, head + Point{-10, -20}, head + Point{8, -17}}), 0x1c2440, 5));
 }
 
 }  // namespace art::greeter

@@ -23,15 +23,10 @@ void wokCook(Figure& p) {
     const Reach hold{.side = 1, .hand = {2.6, 2}, .grasp = Grasp::closed, .sleeve = .66, .cloth = jacket, .cuff = 0xe8e0f0, .thumb = -1, .bones = .66};
     // Flames lick up around the wok, and noodles fly.
     const Point grip = handOf(who, hold).wrist + Point{16, -4}, pan = grip + Point{66, -24};
-    p.lamp(pan - Point{0, 90}, 170, {0xff7a2a, .3});
-    for (const auto& [x, high, lean] : {std::tuple{-46., 130., -.9}, {48., 140., .8}, {-20., 200., -.5}, {26., 176., .6}, {2., 248., .2}, {-34., 84., .4},
-                                        {30., 92., -.3}})
-        flame(p, pan + Point{x, 24}, high, lean);
-    p.smudge(oval(pan - Point{0, 14}, 38, 24), {0xffffe8, .95}, 9);
-    for (int i = 0; i < 30; ++i)
-        p.lamp(pan + Point{std::sin(i * 2.4) * (30 + i * 1.4), -60 - i * 7.}, 6, {0xffe080, .9});  // sparks
-    for (int i = 0; i < 5; ++i) {
-        const Point at = pan + Point{-44 + i * 20., -50 - 90 * std::sin((i + 1) * .32)};
+    for (const auto& [x, high] : {std::pair{-40., 70.}, {-18., 104.}, {12., 122.}, {38., 88.}}) flame(p, pan + Point{x, 34}, high, x * .01);
+    p.lamp(pan + Point{0, 10}, 110, {0xff9a3a, .6});
+    for (int i = 0; i < 9; ++i) {
+        const Point at = pan + Point{-34 + i * 8., -24 - 46 * std::sin((i + 1) * .32)};
         p.add(matter::wax, wire({at + Point{-16, 10}, at + Point{-6, -16}, at + Point{8, 8}, at + Point{20, -12}}, 5), i % 2 ? 0xffd86au : 0xf8b840u);
     }
     for (const auto& [x, y, colour] : {std::tuple{-40., -60., 0x5ac83au}, {6., -92., 0xff5a3au}, {36., -66., 0x5ac83au}, {-12., -46., 0xff8a6au}})

@@ -10,7 +10,6 @@ using Hero = void(Figure&);
 
 Hero kiteRunner;    // through the rice, her hat flying
 Hero orangePicker;
-Hero orangeGiver;   // close to us: 430 from the hips up
 Hero ringmaster;
 Hero jazzLady;
 Hero snowQueen;
@@ -26,25 +25,22 @@ Hero maskedLady, maskedGentleman;  // from the hips up
 Hero dragon;       // climbs over a crystal, to the left
 Hero moonRabbit;
 Hero highlandCow;  // trots to the left
-Hero curiousCow;   // head and shoulders, 330 high
 Hero coinTiger;
 Hero witchOwl;        // 300 high, her wings 330 wide
-Hero templeElephant;   // wades to the right, a boy on its neck
-Hero offeringElephant;  // comes towards us, 410 high and 260 wide
+Hero templeElephant;  // wades to the right, a boy on its neck
 Hero stridingPeacock;
 Hero palaceCat;  // 300 high
 Hero goldenLion, greenLion;
-Hero roofLady, saxophonist, lightKeeper, lookout, luckyTrader;
-Hero raiderWithAxe, raiderAtBow;  // from the waist up
-Hero blueDriver;                                  // likewise
-Hero signalWoman;  // on a platform, in the wind of a train
+Hero roofLady, saxophonist, lightKeeper, luckyTrader;
+Hero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
+Hero blueDriver, redDriver;                       // likewise
 Hero scarletMacaw, goldenMacaw;  // on a branch 208 above their tails' ends
-Hero flyingMacaw;                // the golden one, its wings 400 wide
 Hero fishingHeron;
-Hero perchedFalcon;
-Hero jugglingSeal;
+Hero divingKestrel;
+Hero jugglingSeal, clappingSeal, sealPup;
 Hero challenger, boaster;  // any players
 
-Hero carouselHorse, waterBuffalo;  // some 200 high
+// On the other side of a lobby: some 200 high.
+Hero openGeode, carouselHorse, thistlesAndFinch, waterBuffalo, lanternHeap, pearlClam, vaseOfRoses;
 
 }  // namespace art::greeter

@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -33,52 +34,59 @@ void portal(Figure& p) {
         for (auto node = left.rbegin(); node != left.rend(); ++node) outline.push_back({960 - node->x, node->y});
         p.mark(facet(outline), around(sun, 460, {{0, mix(0x3a2810, 0xb87820, step / 3.)}, {1, mix(0x060504, 0x20160c, step / 3.)}}));
         if (step == 3)
-        if (step == 3)
-            for (double way = -1.5; way < 1.55; way += .15)
-                p.mark(clipped(facet(outline), painted(facet({sun, sun + dial(way - .02, 480), sun + dial(way + .02, 480)}), fading(sun, 440, {0xffd870,
-                        .6}))));
+            p.mark(clipped(facet(outline), [&](cairo_t* c) {
+                for (double way = -1.5; way < 1.55; way += .1)
+                    painted(facet({sun, sun + dial(way - .012, 480), sun + dial(way + .012, 480)}), fading(sun, 480, 0xffd870))(c);
+            }));
         p.add(inlay, drawn(facet(outline), white, step % 3 ? 2 : 5));
     }
     steppedFan(p, sun - Point{0, 4}, 130);
 }
 
-// A cone of smoky light from under the ceiling, and where it falls.
-void followSpot(Layer& picture, Point lamp, Point foot) {
-    for (int soft = 0; soft < 8; ++soft) {
-        const double top = 30 - soft * 3., wide = 138 - soft * 11.;
-        added(painted(facet({lamp - Point{top, 0}, lamp + Point{top, 0}, foot + Point{wide, 0}, foot - Point{wide, 0}}),
-                      down(0, foot.y, {{0, {0xfff0d0, .085}}, {1, {0xffe8c0, .05}}})))(picture);
-    }
-    painted(oval(foot, 146, 26), around(foot, 146, {{0, {0xfffbe8, .95}}, {.62, {0xffe8b8, .8}}, {.86, {0xf0b868, .4}}, {1, {0xf0b868, 0}}}))(picture);
+void pilaster(Figure& p, double x) {
+    p.add(matter::lacquer(4), plate(x - 26, 0, 52, floorLine), along({x - 26, 0}, {x + 26, 0}, {0x3a3028, 0x14100c, 0x060504}));
+    for (double off : {-14., 0., 14.}) p.add(inlay, plate(x + off - 1.6, 60 + std::abs(off) * 1.6, 3.2, 370));
+    for (int step = 0; step < 3; ++step)
+        for (double y : {step * 14., floorLine - 14 - step * 14}) p.add(inlay, plate(x - 40 + step * 6, y, 80 - step * 12, 11));
+}
+
+void floorInlay(cairo_t* c) {
+    const Point root{480, floorLine - 40};
+    for (int i = -9; i <= 9; ++i)
+        painted(facet({root, root + dial(pi - i * .17 - .045, 900), root + dial(pi - i * .17 + .045, 900)}),
+                around(root, 60, 420, {{0, {0xffd860, .1}}, {1, {0xffe890, .34}}}))(c);
+    for (const double reach : {110., 190.}) drawn(scaled(disc({480, floorLine}, reach * 3), {480, floorLine}, 1, .3), {0xffe090, .5}, 2.4)(c);
+    drawn(curve({{0, floorLine}, {960, floorLine}}), 0xc8922a, 2)(c);
+    constexpr std::uint32_t confetti[] = {0xffd040, 0xff5a7a, 0x5af0e0, 0xffffff};
+    for (int i = 0; i < 90; ++i) painted(oval({std::fmod(i * 167.7, 960), floorLine + 20 + std::fmod(i * 61.3, 150)}, 4, 2, i), confetti[i % 4])(c);
 }
 
 }  // namespace deco
 
 void decoBallroom(Layer& picture, Scene scene) {
-    filled(around({480, 300}, 640, {0x2c1e14, 0x120c0a, 0x060406}))(picture);
+    filled(around({480, 300}, 640, {0x6a4a1c, 0x2c1e10, 0x120c08}))(picture);
+    for (int row = 0; row < 24; ++row)
+        for (double x = row % 2 * 22; x < 980; x += 44) drawn(arc({x, row * 20.}, 22, .1, pi - .1), {0xf2c14e, .16}, 1.1)(picture);
+    for (double x : {112., 848.}) glowSpot(picture, {x, 360}, 190, {0xffb040, .3});
     Figure p(picture, {0, 0, 960, 640});
     deco::portal(p);
+    for (double x : {16., 208., 752., 944.}) deco::pilaster(p, x);
+    for (double x : {112., 848.}) {
+        for (double off : {-9., 0., 9.}) p.add(deco::inlay, plate(x + off - 2, 392, 4, 60 - std::abs(off) * 2.4));
+        deco::steppedFan(p, {x, 392}, 88);
+        p.add(deco::inlay, plate(x - 1.5, 0, 3, 80));
+        chandelier(p, {x, -6}, 150, 150, metal::gold);
+    }
     p.outline({0x000000, .6}, .6);
     p.canvas.put(picture);
-    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x060404, .95}}, {.6, {0x060404, .85}}, {1, {0x060404, 0}}})),
-           {480, 124}, 250, 92)(picture);  // the gold name needs a dark ground
-    painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x241a18, 0x0a0608}))(picture);
-    const bool login = scene == Scene::login;
-    const Point lady{132, 584}, sax{834, 584};
-    if (login) {
-        deco::followSpot(picture, {214, -10}, lady);
-        deco::followSpot(picture, {746, -10}, sax);
-    }
+    if (scene == Scene::login || scene == Scene::loading)  // the gold name needs a dark ground
+        placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x060404, .95}}, {.6, {0x060404, .85}}, {1, {0x060404, 0}}})), {480, 124}, 250, 92)(picture);
+    painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x5a3c14, 0x241808}))(picture);
+    reflect(picture, deco::floorLine, .7, 0);
+    deco::floorInlay(picture);
+    motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
-    const Colour line = 0x0c0806, light = 0xfff0d0;
-    if (!login) return enter(picture, scene, {{greeter::jazzLady, {136, 628}, 1.06}, line, light, {greeter::saxophonist, {836, 628}, 1}});
-    enter(picture, greeter::jazzLady, lady, 1, line, light);
-    enter(picture, greeter::saxophonist, sax, 1, line, light);
-    Layer mirror = picture;  // the floor is black and polished
-    reflect(mirror, lady.y + 2, .55, 0);
-    fade(mirror, painted(plate(0, lady.y + 2, 960, 60), down(lady.y, 640, {{0, {0xffffff, .9}}, {1, {0xffffff, .3}}})));
-    mirror.put(picture);
-    motes(picture, 60, {40, 60}, {920, 520}, {0xffe8c0, 0xfff8e0}, 3);
+    enter(picture, scene, {Room::corners, {greeter::jazzLady, {136, 628}, 1.06}, {greeter::saxophonist, {836, 628}, 1}, 0x0c0806, {0xffc850, .8}, {10, 66}});
 }
 
 }  // namespace art

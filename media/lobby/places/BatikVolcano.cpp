@@ -1,12 +1,32 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Masonry.h"
+#include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 
 namespace art {
 
 namespace {
+
+// Cloth with four-petalled rosettes, as wax leaves them.
+void batik(cairo_t* c, const Area& area, Colour ground, Colour line) {
+    painted(plate(area), ground)(c);
+    const double step = 46;
+    for (int row = 0; row * step / 2 < area.h + step; ++row)
+        for (double x = area.x - (row % 2 ? step / 2 : 0); x < area.x + area.w + step; x += step) {
+            const Point at{x, area.y + row * step / 2};
+            for (int i = 0; i < 4; ++i) {
+                const double way = pi / 4 + i * pi / 2;
+                const Shape petal = leaf(at + dial(way, 3), at + dial(way, step * .46), step * .13);
+                painted(petal, alpha(line, .5))(c);
+                drawn(petal, alpha(line, .95), 1.3)(c);
+                painted(disc(at + dial(way, step * .24), 1.8), ground)(c);
+            }
+            painted(disc(at, 2.6), line)(c);
+        }
+}
 
 // The guardian's face in the middle of the tree.
 void guardian(Figure& p, Point at, double size) {
@@ -19,10 +39,8 @@ void guardian(Figure& p, Point at, double size) {
     for (const double x : {-.5, -.2, .2, .5})
         p.add(matter::porcelain, laid(facet({{x - .14, .25}, {x + .14, .25}, {x, std::abs(x) > .4 ? .76 : .5}})), 0xfffae8);
     for (const double side : {-1., 1.}) {
-        p.add(matter::porcelain, laid(oval({side * .42, -.2}, .3, .2)), 0xfff0c0);
-        p.add(matter::gem, laid(disc({side * .36, -.14}, .13)), 0x7a0c10);
-        p.add(gilt, laid(blob({{side * .1, -.18, corner}, {side * .4, -.46}, {side * .76, -.22, corner}, {side * .42, -.2}})));  // a heavy lid
-        p.add(matter::porcelain, laid(strand({{side * .44, .56}, {side * .74, .5}, {side * .8, .16}}, .22, .05)), 0xfffae8);  // tusks
+        p.add(matter::porcelain, laid(oval({side * .42, -.2}, .3, .24)), white);
+        p.add(matter::gem, laid(disc({side * .38, -.2}, .16)), 0x1c1010);
         p.add(gilt, laid(strand({{side * .06, -.42}, {side * .4, -.7}, {side * .92, -.5}}, .3, .12)));
     }
     p.add(gilt, laid(disc({0, .08}, .2)));
@@ -64,69 +82,84 @@ void shadowMountain(Figure& p, Point foot, double height) {
     p.add(gilt, strand({at(0, .09), at(0, .21)}, height * .01, height * .01));
 }
 
-// Lava wells out of the crater, runs down in two rivers, and falls in arcs.
-void lava(Layer& picture, Point crater, double size) {
-    Layer fire = picture.blank();
+// Lava wells out of the crater and runs down in streams that branch.
+void lava(Layer& picture, Point crater) {
     const auto stream = [&](const Line& way, double width) {
-        Line along;
-        for (const Node& node : way) along.push_back({crater + node * size, node.corner});
-        painted(strand(along, width * size, width * size * 1.5), down(crater.y, crater.y + 190 * size, {{0, 0xfff8c0}, {.4, 0xffb02a}, {.8, 0xf0501c}, {1,
-                {0xd83010, 0}}}))(fire);
+        Line moved;
+        for (const Node& node : way) moved.push_back({crater + node, node.corner});
+        Layer fire = picture.blank();
+        painted(strand(moved, width, width * .3), white)(fire);
+        shadow(picture, fire, {0xff4a0c, .8}, {0, 0}, width * .5, 1.4);
+        painted(strand(moved, width, width * .3), down(crater.y, crater.y + 190, {0xfff8c0, 0xffb02a, 0xf0501c}))(picture);
     };
-    painted(oval(crater + Point{0, 5} * size, 31 * size, 8 * size), around(crater, 32 * size, {{0, 0xfff8c0}, {.6, 0xffd060}, {1, {0xff8a2a, .2}}}))(fire);
-    stream("-6,6 -26,44 -20,84 -62,130 -86,216", 12);
-    stream("16,8 40,40 66,82 70,130 110,216", 11);
-    painted(blob({{crater + Point{-13, 7} * size, corner}, crater + Point{-12, -40} * size, crater + Point{-20, -84} * size, {crater + Point{0, -112} * size,
-            corner},
-                  crater + Point{18, -80} * size, crater + Point{12, -40} * size, {crater + Point{13, 7} * size, corner}}),
-            down(crater.y - 110 * size, crater.y, {0xffb040, 0xfff0a0, 0xfff8c0}))(fire);
-    for (const auto& [x, high] : {std::pair{-58., 92.}, {-34., 116.}, {-78., 60.}, {40., 108.}, {66., 84.}, {86., 52.}})  // it falls in arcs
-        painted(strand({crater, crater + Point{x * .3, -high * .74} * size, crater + Point{x * .72, -high} * size, crater + Point{x * 1.1, -high * .72} * size,
-                        crater + Point{x * 1.36, -high * .1} * size}, 11 * size, 1),
-                along(crater, crater + Point{x * 1.4, 0} * size, {{0, 0xfff0a0}, {.6, 0xffa030}, {1, {0xf0401c, .3}}}))(fire);
-    glowSpot(picture, crater, 190 * size, {0xff6a1c, .9});
-    shadow(picture, fire, {0xff4a0c, .8}, {0, 0}, 9 * size, 1.4);
-    fire.put(picture);
-    for (const double wide : {40., 62.})
-        placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff4b0, .95})), crater + Point{0, 3} * size, wide * size, wide * .6 * size)(picture);
+    stream("-6,6 -26,44 -20,84 -62,130 -70,196", 15);
+    stream("-20,84 14,120 8,172", 9);
+    stream("20,8 40,40 76,72 88,120 140,170", 13);
+    stream("76,72 66,112 84,150", 7);
+    glowSpot(picture, crater, 150, {0xff7a1c, .95});
     Dice dice(5);
-    for (int i = 0; i < 60; ++i) glowSpot(picture, crater + dial(dice.between(-1.1, 1.1), dice.between(40, 170) * size), dice.between(3, 9), {0xffa030, .9});
+    for (int i = 0; i < 26; ++i) {  // what it throws up falls in arcs
+        const double way = dice.between(-.62, .62), reach = dice.between(40, 118);
+        const Point top = crater + dial(way, reach);
+        added(painted(strand({crater, between(crater, top, .6) - Point{0, 8}, top}, 1, 3.4),
+                      along(crater, top, {{0, {0xffb040, 0}}, {1, {0xffe890, .95}}})))(picture);
+        glowSpot(picture, top, 9, {0xffa030, .9});
+    }
+    painted(oval(crater + Point{0, 8}, 33, 8), around(crater + Point{0, 8}, 33, {0xffffe0, 0xffd040, 0xff7a1c}))(picture);
 }
 
 }  // namespace
 
 void batikVolcano(Layer& picture, Scene scene) {
-    constexpr Point crater{800, 168};
-    constexpr double size = 1.8;
-    const bool waits = scene == Scene::loading;
-    sky(picture, {{0, 0x0c0618}, {.24, 0x2a0c2c}, {.46, 0x7a1c24}, {.62, 0xd84a1c}, {.76, 0xff9a40}, {1, 0x3a1418}},
-        {crater, 0xff7a30, .5}, {.colour = 0x4a1420, .amount = .5, .stretch = 4, .lowest = 330, .seed = 6});
-    plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 300, .drift = -190, .lit = 0xe0502c, .shaded = 0x200c1c});
-    const Shape cone = moved(scaled(blob("-400,256 | -180,186 -70,82 | -34,0 | -16,8 16,6 | 34,0 | 76,82 190,186 | 480,256 | 480,436 | -400,436 |"),
-                                    {0, 0}, size * .9, size), crater);
+    const bool tiled = scene == Scene::lobby;  // it erupts above the tiles, or beside the form
+    const Point crater = tiled ? Point{892, 226} : Point{772, 204};
+    sky(picture, {{0, 0x2a1440}, {.2, 0x7a2444}, {.4, 0xe0602c}, {.58, 0xffb04a}, {.72, 0xffe0a0}, {1, 0xb86a2c}},
+        {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
+    plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
+    const Shape cone = moved(blob({{-20, 470, true},
+                             {200, 400},
+                             {360, 296},
+                             {446, 214, true},
+                             {464, 222},
+                             {496, 220},
+                             {514, 214, true},
+                             {600, 296},
+                             {760, 400},
+                             {980, 470, true},
+                             {980, 650, true},
+                             {-20, 650, true}}), crater - Point{480, 214});
     Layer mountain(picture, {0, 0, 960, 640});
-    painted(cone, down(crater.y, crater.y + 260 * size, {0x4a1418, 0x341018, 0x1c0a14}))(mountain);
-    carve(mountain, {.width = 80, .ledge = 300, .light = 0x8a3424, .shade = 0x14060c, .strength = .6, .seed = 3});
+    painted(cone, down(200, 470, {0x5a1c24, 0x7a3430, 0xc87a4a}))(mountain);
+    carve(mountain, {.width = 80, .ledge = 300, .light = 0xc87a5a, .shade = 0x3c1420, .strength = .5, .seed = 3});
     mountain.put(picture);
-    lava(picture, crater, size);
-    mist(picture, 400, 500, 0xd8481c, .4);
+    lava(picture, crater);
+    mist(picture, 350, 460, 0xffe0b0, .6);
+    ridge(picture, {.y = 450, .height = 46, .width = 120, .crest = 0x7a5a20, .foot = 0x3c2c10, .seed = 9});
+    ridge(picture, {.y = 500, .height = 40, .width = 90, .crest = 0x4a3a14, .foot = 0x1c1208, .seed = 15});
 
-    painted(plate(0, 522, 960, 120), down(522, 640, {0x4a2024, 0x1c0c14}), ashlar({0, 522, 960, 118}, 120, 4))(picture);  // wet stone, red from the lava
-    for (const double x : {690., 800., 920.})
-        placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xff6a20, .75})), {x, 560}, x == 800 ? 120 : 60, 70)(picture);
-    drawn(curve({{0, 522}, {960, 522}}), {0xff8a40, .7}, 2.4)(picture);
+    Figure stairs(picture, {-20, 480, 1000, 180});
+    for (int step = 0; step < 4; ++step) {
+        const double y = 522 + step * 31.;
+        stairs.add(matter::stone, plate(-14, y, 988, 33, 3), down(y, y + 33, {0xd8a880, 0x8a5a44, 0x4a2c28}), ashlar({0, y, 960, 33}, 74, step + 3));
+        for (double x = 20 + step * 37; x < 950; x += 140) stairs.add(matter::leaf, oval({x, y + 3}, 26, 5), 0x5a8a2c);  // moss
+    }
+    stairs.mark(clipped(facet("404,522 556,522 620,650 340,650"), [](cairo_t* c) { batik(c, {330, 520, 300, 130}, 0x7a1c14, 0xf8d890); }));
+    for (const double x : {268., 690.}) {
+        stairs.add(matter::cast(metal::gold), blob({{x - 24, 548, corner}, {x, 556}, {x + 24, 548, corner}, {x + 9, 570}, {x + 18, 584, corner},
+                                                    {x - 18, 584, corner}, {x - 9, 570}}));
+        flame(stairs, {x, 552}, 30);
+        stairs.lamp({x, 536}, 60, {0xffa040, .6});
+    }
+    for (int i = 0; i < 26; ++i) blossom(stairs, {std::fmod(i * 167.3, 950), 540. + i % 4 * 30}, 7, 0xfffaf0);
+    place(picture, stairs.canvas, 6);
     Figure p(picture, {0, 0, 960, 640});
-    if (waits) shadowMountain(p, {88, 572}, 270);  // left of the board
-    else shadowMountain(p, {124, 580}, 380);
-    standInLight(p.canvas, 1, {0xffa040, .9}, {0x1c0614, .7}, 4);
+    if (scene == Scene::loading) shadowMountain(p, {88, 572}, 270);  // left of the board
+    else if (!tiled) shadowMountain(p, {124, 572}, 366);
     place(picture, p.canvas, 8);
-    motes(picture, 70, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
-    settle(picture, scene, 0x1c0a10);
-    Layer dancer = picture.blank();  // dark before the fire, her edge burning
-    enter(dancer, greeter::courtDancer, {waits ? 876. : 830., waits ? 632. : 630.}, waits ? .7 : 1.12, 0x1c060c);
-    tint(dancer, filled({0x2a0814, .14}));
-    standInLight(dancer, -1, 0xffb050, {0x1c0614, .4}, 3.4);
-    dancer.put(picture);
+    motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
+    settle(picture, scene, 0x2a1408);
+    enter(picture, greeter::courtDancer, tiled ? Point{54, 566} : scene == Scene::loading ? Point{876, 632} : Point{826, 628},
+          tiled ? .5 : scene == Scene::loading ? .7 : 1.08, 0x2a0c08, {0xffb060, .7});
 }
 
 }  // namespace art

@@ -7,6 +7,28 @@ namespace art {
 
 namespace {
 
+struct Crag {
+    Line outline;
+    Colour light, shade;
+    double width;
+    int seed;
+    Drawing glow = {};  // of a fire, on the rock alone
+};
+
+void crag(Layer& picture, const Crag& crag) {
+    Layer rock(picture, {0, 0, 960, 640});
+    painted(blob(crag.outline), down(120, 640, {{0, crag.light}, {1, crag.shade}}))(rock);
+    carve(rock, {.width = crag.width,
+                 .ledge = 64,
+                 .light = mix(crag.light, white, .25),
+                 .shade = mix(crag.light, crag.shade, .8),
+                 .strength = .42,
+                 .seed = crag.seed});
+    if (crag.glow) tint(rock, crag.glow);
+    shadow(picture, rock, {0x0a1016, .5}, {0, 0}, 12);
+    rock.put(picture);
+}
+
 // A brig under shortened sail that steers by the fire; `at` is the middle of its waterline.
 void brig(Figure& p, Point at, double size) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.16), at); };
@@ -33,34 +55,38 @@ void brig(Figure& p, Point at, double size) {
     p.lamp(at + Point{size * 1.12, -size * .56}, size * .5, {0xffc060, .9});
 }
 
-// Up on the tower: its blazing lantern, and the gallery around that.
-void lampRoom(cairo_t* picture) {
-    constexpr std::uint32_t dark = 0x0a0c24;
+// White and red, a fire in its lantern; its beams are laid over the sky beforehand.
+void lighthouse(Figure& p, Point foot, double height) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, height, height), foot); };
+    const auto across = [&](const Tones& tones) { return along(foot - Point{height * .16, 0}, foot + Point{height * .16, 0}, tones); };
     const Matter iron = matter::cast(metal::iron);
-    Figure p(picture, Area{-60, 60, 420, 640});
-    p.add(matter::porcelain, blob("-20,560 | 230,560 | 214,700 | -20,700 |"), along({-20, 0}, {230, 0}, {0x5a6090, 0xd8d0e0, 0x6a6490}), [](cairo_t* c) {
-        painted(blob("-20,600 | 110,612 240,600 | 240,700 | -20,700 |"), along({-20, 0}, {230, 0}, {0x5a1430, 0xd82c34, 0x5a1030}))(c);
+    p.add(matter::porcelain, laid(blob("-.17,0 | -.13,-.3 -.098,-.72 | .098,-.72 | .13,-.3 .17,0 |")), across({0xfff0dc, 0xffffff, 0xb8a8b8, 0x5a5a7c}),
+          [&](cairo_t* c) {
+        for (const double y : {-.1, -.36, -.62})
+            painted(laid(blob({{-.2, y, true}, {0, y + .024}, {.2, y, true}, {.2, y - .13, true}, {0, y - .106}, {-.2, y - .13, true}})),
+                                                         across({0xff6a4a, 0xf0342c, 0x9a1428, 0x5a0c2c}))(c);
     });
-    p.mark(plate(4, 232, 204, 316), around({106, 360}, 190, {0xffffff, 0xfff8c0, 0xffc84a, 0xf07a1c}));
-    for (int i = -3; i <= 3; ++i) p.mark(drawn(oval({106, 360}, 76, 26. + std::abs(i) * 26), {0xffffff, .5}, 5));  // the lens
-    for (const double x : {4., 72., 140., 208.}) p.add(iron, wire({{x, 226}, {x, 552}}, x == 4 || x == 208 ? 13 : 8), 0x4a2c30);
-    for (const double y : {340., 446.}) p.add(iron, wire({{4, y}, {208, y}}, 6), 0x4a2c30);
-    p.add(matter::lacquered, blob("-16,236 | 0,168 60,132 106,124 152,132 212,168 228,236 | 106,252 |"), along({-16, 0}, {228, 0}, {0x6a1028, 0xe83430,
-            0xff7a3c}));
-    p.add(matter::cast(metal::brass), disc({106, 116}, 16));
-    p.add(iron, strand("-24,238 106,256 236,238", 14, 14), 0xa86a4a);
-    p.outline({dark, .9}, 1.4);
-    place(picture, p.canvas, 7);
-    glowSpot(picture, {106, 360}, 330, {0xffb04a, .55});
-    clipped(plate(-60, 0, 480, 574), [](cairo_t* c) { enter(c, greeter::lookout, {204, 672}, .92, dark, 0xffe090, -1); })(picture);  // he stands on the gallery
-    Figure rail(picture, Area{-60, 440, 420, 260});
-    for (double x = -14; x < 290; x += 50) rail.add(iron, wire({{x, 494}, {x, 566}}, 8), 0xd88a6a);
-    rail.add(iron, strand("-40,492 120,496 282,488", 15, 13), 0xff8a6a);
-    rail.add(iron, strand("-40,530 120,533 280,528", 7, 7), 0xd86a5a);
-    rail.add(matter::stone, blob("-40,560 | 130,566 290,558 | 276,588 | 130,598 -40,590 |"), down(556, 600, {0x9a6a70, 0x2a2448}));
-    rail.outline({dark, .9}, 1.2);
-    standInLight(rail.canvas, 1, {0xffe0a0, .5}, {dark, .4});
-    place(picture, rail.canvas, 5);
+    for (const double y : {-.24, -.5}) {
+        p.add(matter::lacquer(1.6), laid(together({plate(-.03, y, .06, .06), disc({0, y}, .03)})), 0x6a3a2c);
+        p.mark(laid(together({plate(-.02, y, .04, .055), disc({0, y}, .02)})), 0xffd870);
+        p.lamp(foot + Point{0, y} * height, height * .08, {0xffb84a, .6});
+    }
+    p.add(matter::wood, laid(blob("-.04,0 | -.042,-.08 0,-.115 .042,-.08 .04,0 |")), 0x7a3a1c);
+    p.add(matter::forged(metal::iron, height * .01), laid(plate(-.14, -.75, .28, .036, .008)));
+    p.mark(laid(plate(-.076, -.88, .152, .13)), around(foot - Point{0, height * .81}, height * .12, {0xffffff, 0xfff4a0, 0xffa82a}));
+    for (const double x : {-.076, -.03, .03, .076}) p.add(iron, laid(wire({{x, -.75}, {x, -.885}}, .01)));
+    for (double x = -.13; x < .14; x += .052) p.add(iron, laid(wire({{x, -.75}, {x, -.8}}, .008)));
+    p.add(iron, laid(wire("-.135,-.8 .135,-.8", .01)));
+    p.add(matter::lacquered, laid(blob("-.105,-.88 | -.08,-.95 0,-.99 .08,-.95 .105,-.88 |")), across({0xff8a5a, 0xe8342c, 0x6a0c24}));
+    p.add(matter::cast(metal::gold), laid(strand("0,-.98 0,-1.06", .016, .006)));
+    p.lamp(foot - Point{0, height * .81}, height * .34, {0xffd070, .9});
+}
+
+void beams(Layer& picture, Point lamp) {
+    for (const auto& [way, reach] : {std::pair{1.42, 900.}, {-1.75, 300.}})
+        for (const double half : {.03, .048, .066, .084, .102})  // brightest in its middle
+            added(painted(facet({lamp, lamp + dial(way - half, reach), lamp + dial(way + half, reach)}), fading(lamp, reach * .8, {0xfff0b0, .17})))(picture);
+    glowSpot(picture, lamp, 190, {0xffb04a, .8});
 }
 
 void rain(cairo_t* c) {
@@ -76,31 +102,49 @@ void rain(cairo_t* c) {
 }  // namespace
 
 void beaconCliff(Layer& picture, Scene scene) {
-    constexpr double horizon = 400;
-    sky(picture, {{0, 0x040a2c}, {horizon / 640 * .5, 0x14286a}, {horizon / 640 * .86, 0x5a5a9a}, {horizon / 640, 0xd89a8a}, {1, 0x0c1c3c}},
-        {{640, horizon - 20}, 0xe8a888, .4}, {.colour = 0x141a40, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
-    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7a6a90, .near = 0x061c3c, .lamp = {820, horizon - 30}, .light = 0xffe4b4, .strength = 1,
+    // A lobby's sea begins above its tiles, so that tower and ship are seen beside the jackpot.
+    const bool tiled = scene == Scene::lobby;
+    const double horizon = tiled ? 236 : 384;
+    const Point tower = tiled ? Point{46, 560} : Point{126, 424}, lamp = tower - Point{0, (tiled ? 430. : 306.) * .81};
+    sky(picture, {{0, 0x102468}, {horizon / 640 * .5, 0x3a58b0}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
+        {{600, horizon - 20}, 0xffdca0, .6}, {.colour = 0x343a64, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
+    beams(picture, lamp);
+    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xe8b090, .near = 0x0c3c5c, .lamp = {600, horizon - 30}, .light = 0xffe4b4, .strength = 1,
                   .seed = 8});
-    mist(picture, horizon - 40, horizon + 30, 0x9a88a8, .4);
-    constexpr Point ship{820, 476};
-    constexpr double size = 112;
-    const double aside = scene == Scene::loading ? -96 : -30;  // the tower, clear of the larger name
-    for (int soft = 0; soft < 12; ++soft)  // one broad beam, from the lamp to the ship
-        added(painted(facet({{180 + aside, 322. + soft * 3}, {990, 290. + soft * 11}, {990, 550. - soft * 11}, {180 + aside, 398. - soft * 3}}),
-                      along({150, 0}, {990, 0}, {{0, {0xffc860, .075}}, {.5, {0xffc070, .045}}, {1, {0xffc880, .035}}})))(picture);
+    mist(picture, horizon - 50, horizon + 40, 0xffd8b8, .5);
+    const double lift = horizon - 384;
+    const auto raised = [lift](Line outline) {
+        for (Node& node : outline) node.y += lift;
+        return outline;
+    };
+    crag(picture, {raised("-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 420,716 560,780 | -20,800 |"),
+                   0x8a7a8c, 0x1c2440, 54, 2,
+                   filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
+    crag(picture, {raised("980,520 | 926,538 880,578 828,596 790,640 760,680 | 980,800 |"), 0x5e7090, 0x1c2840, 40, 9});
+
+    const auto [ship, size] = tiled ? std::pair{Point{882, 244}, 48.}
+        : scene == Scene::loading ? std::pair{Point{862, 404}, 64.} : std::pair{Point{806, 470}, 106.};
     Dice waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 110, size, {0xffe0b0, .7}, 110);
     Figure vessel(picture, {560, 60, 460, 500});
     brig(vessel, ship, size);
     vessel.outline({0x141c38, .9}, 1.2);
-    standInLight(vessel.canvas, -1, {0xfff4c8, .9}, {0x0a1038, .7});
     clipped(plate(0, 0, 960, ship.y + size * .11), [&](cairo_t* c) { place(c, vessel.canvas, 2); })(picture);
     Figure spray(picture, {560, 60, 460, 560});
     foam(spray, {ship + Point{-1.5, .16} * size, ship + Point{-.2, .2} * size, ship + Point{1.3, .1} * size}, size * .12, 5);
+    for (const double way : {-1.2, -.8, -.4, 0., .4})
+        foam(spray, {ship + Point{-1.2, .1} * size, ship + Point{-1.3, 0} * size + dial(way, size * .4)}, size * .07, int(way * 10) + 20);
     spray.canvas.put(picture);
+
+    Figure beacon(picture, {-60, 0, 400, 640});
+    lighthouse(beacon, tower, tiled ? 430 : 306);
+    beacon.outline({0x141428, .9}, 1.2);
+    place(picture, beacon.canvas, 5);
     rain(picture);
     settle(picture, scene, 0x1a2229);
-    placed(lampRoom, {aside, 0})(picture);
+    enter(picture, greeter::lightKeeper, tiled ? Point{906, 568} : scene == Scene::loading ? Point{96, 636} : Point{232, 632},
+          tiled ? .5 : scene == Scene::loading ? .5 : .46, 0x14141c,
+          {0xffc060, .6});
 }
 
 }  // namespace art

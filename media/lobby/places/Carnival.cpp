@@ -3,7 +3,6 @@
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Wings.h"
 
 namespace art {
 
@@ -83,21 +82,6 @@ void house(Figure& p, bool right, double from, double to, std::uint32_t paint, d
     });
 }
 
-// What the queen of the parade wears on her back: three rows, which end before the word mark.
-void wheelOfPlumes(Layer& picture, Point hub) {
-    constexpr std::pair<std::uint32_t, std::uint32_t> rows[] = {{0x065a8a, 0x2af0f0}, {0xc8400c, 0xffc02a}, {0x8a0c5a, 0xff5ab8}};
-    Figure p(picture, Area{-120, 40, 460, 640});
-    for (int row = 0; row < 3; ++row)
-        for (int i = -9; i <= 9; ++i) {
-            const double way = i * .24 + row * .08, room = way > .05 ? 128 / std::max(.1, std::sin(std::min(way, pi / 2))) : 1000;
-            const double length = std::min(330. - row * 74, room);
-            feather(p, {hub + dial(way, 60), hub + dial(way, length), 34. - row * 4, rows[row].first, rows[row].second, i * 1.6});
-        }
-    p.outline({0x3a0a2c, .9}, 1.2);
-    standInLight(p.canvas, 1, {0xfff0a0, .8}, {0x5a0a3c, .5});
-    place(picture, p.canvas, 8);
-}
-
 // Flags on a line that sags between two houses.
 void bunting(cairo_t* c, Point from, Point to, double sag, double size) {
     const Line line{from, (from + to) * .5 + Point{0, sag}, to};
@@ -144,19 +128,26 @@ void carnival(Layer& picture, Scene scene) {
     for (const auto& [depth, height, sag, size] :
          {std::tuple{.72, 330., 26., 11.}, {.5, 330., 40., 19.}, {.2, 330., 60., 32.}})
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
-    blur(picture, 2.4);
+    Layer crowd = picture.blank();
     Dice dice(3);
-    for (int i = 0; i < 90; ++i) {  // the crowd: warm spots of light
-        const Point at{dice.between(60, 900), 470 + dice.between(-40, 60)};
-        const double size = dice.between(8, 24);
-        painted(disc(at, size), around(at, size, {{0, alpha(mix(paints[i % 6], 0xffd060, .5), .55)}, {.85, alpha(mix(paints[i % 6], 0xffb040, .3), .5)},
-                                                {1, {0xffd060, 0}}}))(picture);
-    }
+    for (int row = 0; row < 3 && scene != Scene::lobby; ++row)  // cards would hide all but their shirts
+        for (double x = 130 - row * 40; x < 840 + row * 40; x += 23 + row * 7) {
+            const double size = 8 + row * 3;
+            const Point head{x + dice.between(-5, 5), 444. + row * 26 + dice.between(-5, 5)};
+            const Colour shirt = mix(paints[int(dice.between(0, 6))], 0xffc060, .2), skin = mix(0x7a4a2c, 0xf0b890, dice.between(0, 1));
+            for (const double side : {-1., 1.})
+                if (dice.between(0, 1) < .6) painted(strand({head + Point{side * size, size * 1.6}, head + Point{side * size * 1.5, -size * 1.7}}, size * .6,
+                                                            size * .5), skin)(crowd);
+            painted(oval(head + Point{0, size * 2.3}, size * 1.2, size * 1.6), shirt)(crowd);
+            painted(oval(head, size * .8, size), skin)(crowd);
+            painted(oval(head - Point{0, size * .6}, size * .84, size * .6), dice.between(0, 1) < .4 ? shirt : Colour(0x2a1418))(crowd);
+        }
+    blur(crowd, .7);
+    crowd.put(picture);
     confetti(picture);
+    if (scene == Scene::lobby) filled({0x7a1c08, .3})(picture);  // so that the cards outshine the street
     settle(picture, scene, 0x5a0a3c);
-    enter(picture, greeter::sambaDrummer, {868, 610}, .86, 0x3a0a2c, {0xfff0a0, .9});
-    wheelOfPlumes(picture, {146, 430});
-    enter(picture, greeter::sambaDancer, {162, 878}, 1.8, 0x3a0a2c, {0xfff0a0, .9});
+    enter(picture, scene, {Room::strips, {greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {856, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

@@ -1,7 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -48,15 +47,25 @@ void cluster(Layer& picture, Point foot, double way, double size, Colour colour)
 void crystalCave(Layer& picture, Scene scene) {
     using cave::cluster, cave::lake;
     constexpr Colour turquoise = 0x2ce0f0, amethyst = 0x9a7aff;
-    filled(around({480, 400}, 320, {0x5ab8c8, 0x145a70, 0x062c3c}))(picture);
+    filled(around({480, 400}, 320, {0xb8fff8, 0x28b8c8, 0x0b5566}))(picture);
     Dice dice(15);
-    cave::vault(picture, dice, 170, 190, 0x0e5264, 0x083848);
-    cave::vault(picture, dice, 300, 300, 0x083a4c, 0x052230);
+    cave::vault(picture, dice, 170, 190, 0x1c98a8, 0x0c6274);
+    for (double x : {350., 612.}) cluster(picture, {x, lake}, 0, 48, turquoise);
+    cave::vault(picture, dice, 300, 300, 0x0c5468, 0x073040);
+    cluster(picture, {232, lake + 4}, .15, 96, amethyst);
+    cluster(picture, {738, lake + 4}, -.15, 110, turquoise);
     cave::vault(picture, dice, 450, 420, 0x052634, 0x020c12);
-    painted(plate(0, lake, 960, 200), down(lake, 640, {0x0a4c5c, 0x031a24}))(picture);
+    painted(plate(0, lake, 960, 200), down(lake, 640, {0x0e7888, 0x04242e}))(picture);
     reflect(picture, lake, .75, 5);
     mist(picture, 400, 480, 0x8afff4, .3);
 
+    Figure roots(picture, {0, -20, 960, 260});
+    for (int i = 0; i < 10; ++i) {
+        const double x = i < 5 ? 14 + i * 49. + i % 2 * 9 : 724 + (i - 5) * 52. - i % 2 * 11, high = 34 + i * 53 % 83, wide = 15 + high * .22;
+        roots.add(matter::wood, strand({{x, -24}, {x + 7, high * .4}, {x - 5, high * .7}, {x + 4, high}}, wide, .6), i % 2 ? 0x2a5a5c : 0x1c4044);
+        roots.lamp({x + 4, high}, 10, {0x8afff4, .7});
+    }
+    roots.canvas.put(picture);
     cluster(picture, {70, 590}, .2, 290, turquoise);
     cluster(picture, {900, 596}, -.2, 260, turquoise);
     cluster(picture, {214, 630}, .3, 110, amethyst);
@@ -64,18 +73,9 @@ void crystalCave(Layer& picture, Scene scene) {
     const Shape rocks = facet("-10,566 50,556 110,572 150,600 230,614 290,650 -10,650");
     shore.twins(matter::stone, rocks, down(556, 640, {0x14586a, 0x04161d}));
     shore.canvas.put(picture);
-    if (scene == Scene::login) {  // the only warm light is on his paw
-        glowSpot(picture, {694, 440}, 330, {0xff7a20, .5});
-        glowSpot(picture, {150, 470}, 170, {0xff8a30, .28});
-    }
-    motes(picture, 70, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
+    motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);
-    enter(picture, scene, {{greeter::dragon, {816, 628}, 1.02}, 0x1c0834, {0xffa850, .9}});
-    if (scene != Scene::login) return;
-    Figure fire(picture, Area{620, 300, 160, 180});
-    flame(fire, {694, 457}, 100, .2);  // no shade falls on it
-    fire.smudge(oval({694, 434}, 9, 18), {0xffffe8, .95}, 5);
-    fire.canvas.put(picture);
+    enter(picture, scene, {Room::corners, {greeter::dragon, {816, 628}, 1.02}, {greeter::openGeode}, 0x1c0834, {0x8afcff, .7}});
 }
 
 }  // namespace art

@@ -14,7 +14,7 @@ namespace {
 constexpr Point roundWindow{480, 232};
 
 // Columns and curtains around a round window, through which the moon looks at the gold.
-void treasureHall(Layer& picture) {
+void treasureHall(Layer& picture, Scene scene) {
     filled(along({0, 0}, {960, 0}, {0x1c0858, 0x5a20b8, 0x8a3ce0, 0x5a20b8, 0x1c0858}))(picture);
     for (double x = -20; x < 980; x += 54)  // damask
         for (int row = 0; row < 13; ++row) painted(leaf({x + row % 2 * 27, row * 50. - 4}, {x + row % 2 * 27, row * 50. + 40}, 10), {0xd090ff, .13})(picture);
@@ -28,10 +28,11 @@ void treasureHall(Layer& picture) {
     p.add(matter::cast(metal::gold), ring(roundWindow, 232, 210));
     for (int i = 0; i < 24; ++i) p.add(matter::gem, disc(roundWindow + dial(i * pi / 12, 221), 6.6), i % 2 ? 0xff4a9au : 0x3ae0ffu);
     for (const double x : {226., 734.}) column(p, {{x, 590}, 600, 54, 0xd8b0ff, 0x3a1480, &metal::gold});
-    for (int step = 0; step < 8; ++step) {  // gold lies on the stairs up to the name
-        const double half = 420 - step * 34., y = 620 - step * 21.;
-        p.add(matter::cast(metal::gold), plate(480 - half, y, 2 * half, 24, 4), step % 2 ? 0xffe0a0 : 0xffffff);
-    }
+    if (scene != Scene::lobby)  // gold lies on the stairs up to the name
+        for (int step = 0; step < 8; ++step) {
+            const double half = 420 - step * 34., y = 620 - step * 21.;
+            p.add(matter::cast(metal::gold), plate(480 - half, y, 2 * half, 24, 4), step % 2 ? 0xffe0a0 : 0xffffff);
+        }
     for (const double x : {40., 920.}) column(p, {{x, 620}, 660, 74, 0xe8c8ff, 0x4a1c98, &metal::gold});
     curtain(p, -40, 210, -40, 470, 0xb8186c, false);
     curtain(p, 750, 1000, -40, 470, 0xb8186c, true);
@@ -48,37 +49,41 @@ void glitter(cairo_t* c, int count, int seed) {
     }
 }
 
-// One stream flies from the chest, behind the form, into the tiger's paw.
-void stream(cairo_t* c, Point from, Point to, double high) {
-    Dice dice(4);
-    for (double t = .04; t < .97; t += .034) {
-        const Point at = between(from, to, t) - Point{0, 4 * high * t * (1 - t)} + Point{dice.between(-12, 12), dice.between(-12, 12)};
-        glowSpot(c, at, 34, {0xffa820, .5});
-        starCoin(c, at, dice.between(13, 21), {dice.between(.3, 1.2), dice.between(0, 6), dice.between(-.6, .6)});
+struct Drifting {
+    Point at;
+    double radius;
+    CoinPose pose;
+    double blur;
+};
+
+void drift(cairo_t* c, const std::vector<Drifting>& coins) {
+    for (const Drifting& coin : coins) {
+        Layer layer(c, Area{coin.at.x, coin.at.y, 0, 0}.grown(coin.radius * 1.4 + coin.blur * 3));
+        starCoin(layer, coin.at, coin.radius, coin.pose);
+        blur(layer, coin.blur);
+        shadow(c, layer, {0x0c0628, .5}, {3, 8}, 6);
+        layer.put(c);
     }
 }
 
-// What shines out of the chest, up to the curtain.
-void chestLight(Layer& picture) {
-    for (int soft = 0; soft < 9; ++soft)
-        added(painted(facet({{66. + soft * 4, 520}, {204. - soft * 4, 520}, {270. - soft * 13, -20}, {0. + soft * 13, -20}}),
-                      down(-20, 520, {{0, {0xffc850, 0}}, {.5, {0xffc850, .01}}, {1, {0xffd870, .1}}})))(picture);
-    glowSpot(picture, {134, 500}, 240, {0xffb030, .6});
-}
+// The farthest coins are out of focus.
+const std::vector<Drifting> allAround{
+    {{214, 92}, 13, {.8, .4, .2}, 1},     {{742, 84}, 12, {.7, 2.4, -.2}, 1},  {{286, 214}, 11, {1, 1.2, .3}, .8},
+    {{690, 236}, 12, {.9, -.6, .2}, .8},      {{62, 66}, 21, {.9, .9, .1}, .4},
+    {{906, 60}, 20, {.95, 2.2, -.1}, .4},
+};
 
 }  // namespace
 
 void festiveNight(Layer& picture, Scene scene) {
-    treasureHall(picture);
-    filled({0x0c0428, .42})(picture);
-    glitter(picture, 70, 8);
-    for (const double x : {60., 900.}) treasure(picture, {{x, 520}, 250, 120, int(x) % 31});
-    if (scene == Scene::login) {
-        chestLight(picture);
-        stream(picture, {150, 500}, {902, 350}, 190);
-    }
+    const bool calm = scene == Scene::lobby;
+    treasureHall(picture, scene);
+    glitter(picture, 110, 8);
+    drift(picture, allAround);
+    const double top = calm ? 470 : 520;
+    for (const double x : {60., 900.}) treasure(picture, {{x, top}, 250, 640 - top, int(x) % 31});
     grade(picture, .10, 1.1, .16);
-    enter(picture, scene, {{greeter::coinTiger, {810, 616}, 1}, 0x3a0c1c, {0xffd060, 1}, {greeter::luckyTrader, {134, 622}, 1}});
+    enter(picture, scene, {Room::strips, {greeter::coinTiger, {810, 616}, 1}, {greeter::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, .8}});
 }
 
 }  // namespace art

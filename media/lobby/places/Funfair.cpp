@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
@@ -8,25 +9,26 @@ namespace art {
 
 namespace fair {
 
+const std::uint32_t paints[] = {0xe5283c, 0xffc82a, 0x1f7ae0, 0x2fc86a, 0xf060b0, 0xff7a1c};
 
-// By night it is a ring of lamps.
-void bigWheel(Layer& picture, Point hub, double radius, double ground) {
-    constexpr std::uint32_t iron = 0x1c1240;
-    for (const double side : {-1., 1.}) painted(strand({hub, {hub.x + side * 104, ground}}, 12, 20), iron)(picture);
-    for (int i = 0; i < 20; ++i) drawn(curve({hub, hub + dial(i * pi / 10, radius)}), iron, i % 2 ? 2. : 4.)(picture);
-    for (const double share : {1., .84, .4}) drawn(disc(hub, radius * share), iron, 7)(picture);
-    for (int i = 0; i < 10; ++i) {
-        const Point at = hub + dial(i * pi / 5 + .16, radius) + Point{0, 30};
-        painted(blob({{at + Point{-21, -6}, corner}, {at + Point{21, -6}, corner}, at + Point{15, 15}, at + Point{-15, 15}}), 0x2c1a50)(picture);
+void bigWheel(Figure& p, Point hub, double radius, double ground) {
+    for (int i = 0; i < 24; ++i) {
+        p.mark(drawn(curve({hub, hub + dial(i * pi / 12, radius)}), i % 2 ? 0xdce8f8 : 0xffffff, i % 2 ? 1.6 : 3.4));
+        p.mark(drawn(curve({hub + dial(i * pi / 12, radius * .84), hub + dial((i + .5) * pi / 12, radius),
+                            hub + dial((i + 1) * pi / 12, radius * .84)}), white, 1.8));
     }
-    glowSpot(picture, hub, radius * 1.5, {0xff8040, .22});
-    for (int i = 0; i < 40; ++i) {
-        const Point at = hub + dial(i * pi / 20, radius);
-        glowSpot(picture, at, 26, i % 2 ? Colour{0xffa030, .7} : Colour{0xff4a6a, .8});
-        painted(disc(at, 6.4), around(at, 7, {0xffffff, i % 2 ? 0xffe890u : 0xffa0a8u}))(picture);
+    for (const auto& [share, width] : {std::pair{1., 11.}, {.84, 5.}, {.42, 7.}})
+        p.add(matter::lacquered, drawn(disc(hub, radius * share), 0xe5283c, width));
+    for (int i = 0; i < 48; ++i) p.mark(disc(hub + dial(i * pi / 24, radius), 2.8), 0xfff6c0);
+    for (double side : {-1., 1.}) p.add(matter::lacquer(3), strand({hub, {hub.x + side * 104, ground}}, 12, 20), 0xf4f6ff);
+    p.add(matter::forged(metal::gold, 4), disc(hub, 30));
+    p.add(matter::lacquer(5), star(hub, 5, 23, 10), 0xe5283c);
+    for (int i = 0; i < 12; ++i) {
+        const Point at = hub + dial(i * pi / 6 + .26, radius);
+        p.mark(drawn(moved(curve("-15,32 -15,12 | 15,12 | 15,32"), at), white, 2.2));
+        p.add(matter::lacquered, moved(blob("-22,14 | -12,3 0,-2 | 12,3 22,14 |"), at), paints[i % 6]);
+        p.add(matter::lacquered, moved(blob("-21,28 | 21,28 | 16,43 0,47 -16,43"), at), paints[i % 6]);
     }
-    glowSpot(picture, hub, 74, {0xffb040, .9});
-    painted(star(hub, 8, 30, 14), around(hub, 30, {0xffffff, 0xffe890, 0xff8a3a}))(picture);
 }
 
 void tent(Figure& p, Point foot, double half, Colour stripe) {
@@ -55,11 +57,25 @@ void tent(Figure& p, Point foot, double half, Colour stripe) {
     p.add(matter::silk, moved(scaled(blob("0,0 | .4,-.04 1,.2 | .4,.34 0,.46 |"), {0, 0}, half * .3, half * .3), {foot.x, peak - half * .28}), 0xffc82a);
 }
 
+void balloons(Figure& p, Point knot, Point middle, int seed) {
+    Dice dice(seed);
+    for (int i = 0; i < 7; ++i) {
+        const Point at = middle + dial(i * 1.05, i == 6 ? 0 : dice.between(32, 44));
+        p.mark(drawn(curve({knot, at}), {0xffffff, .8}, .9));
+        p.add(matter::lacquered, oval(at, 22, 27, (at.x - middle.x) * .006), paints[(i + seed) % 6]);
+    }
+}
+
 // Dark boards under a round top, on which the name's lamps shine.
 void signboard(Figure& p) {
     const Shape board = blob("222,440 | 300,424 480,408 660,424 738,440 | 738,572 | 660,584 480,592 300,584 222,572 |");
     for (const double x : {262., 698.}) p.add(matter::lacquer(3), plate(x - 7, 560, 14, 90), 0xf4f6ff);
     p.add(matter::forged(metal::gold, 6), scaled(board, {480, 500}, 1.02, 1.07));
+    for (int i = 0; i < 15; ++i) {  // flowers grow at its foot
+        const Point at{266. + i * 30 + i * 7 % 4 * 3, 608. + i * 5 % 3 * 8};
+        for (const double way : {-.9, 0., .9}) greenLeaf(p, {at.x, 650}, Point{at.x, 650} + dial(way, 40), 6);
+        blossom(p, at, 10. + i * 3 % 5, paints[i % 6]);
+    }
     p.add(matter::lacquer(4), board, down(410, 590, {0x2456b8, 0x142c78, 0x0a1848}), [](cairo_t* c) {
         for (int i = -9; i <= 9; ++i) painted(facet({{480, 640}, {480 + i * 60. - 13, 380}, {480 + i * 60. + 13, 380}}), {0x6aa8ff, .16})(c);
     });
@@ -72,31 +88,35 @@ void signboard(Figure& p) {
 }  // namespace fair
 
 void funfair(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x120838}, {.3, 0x34186e}, {.52, 0x9a3478}, {.66, 0xff7a4a}, {.73, 0xffc070}, {1, 0xffc070}}, {{480, 470}, 0xffa060, .3},
-        {.colour = 0x5a2a78, .amount = .3, .stretch = 5, .lowest = 420, .seed = 14});
-    stars(picture, 130, 280);
-    ridge(picture, {.y = 446, .height = 30, .width = 120, .crest = 0x4a1c58, .foot = 0x7a3460, .roughness = .2, .seed = 3});
-    painted(plate(0, 466, 960, 180), down(466, 640, {0x6a4a50, 0x2c4a44, 0x0c2430}),
-            turf({.horizon = 466, .bottom = 640, .light = 0xd8a860, .shade = 0x0c2030}))(picture);
-    fair::bigWheel(picture, {150, 262}, 190, 520);
-    for (const auto& [foot, half, stripe] : {std::tuple{Point{826, 530}, 196., 0xe5283cu}, {{96, 596}, 112., 0x1f6ae0u}}) {  // lit from inside
-        contactShade(foot + Point{0, half * .06}, half * 1.1, half * .14, {0x0c0820, .8})(picture);
-        Figure p(picture, {0, 0, 960, 640});
-        fair::tent(p, foot, half, stripe);
-        tint(p.canvas, filled(around(foot - Point{0, half * .5}, half * 1.3, {{0, {0xffc050, .25}}, {.5, {0xc8502c, .3}}, {1, {0x1c0c48, .75}}})));
-        place(picture, p.canvas, 5);
-        glowSpot(picture, foot - Point{0, half * .42}, half * 1.1, {0xff9030, .5});
-    }
-    if (scene == Scene::login) {
-        Figure near(picture, {0, 0, 960, 640});
-        fair::signboard(near);
-        place(picture, near.canvas, 5);
-        glowSpot(picture, {480, 500}, 420, {0xff6a30, .34});
-        painted(oval({480, 640}, 330, 40), around({480, 640}, 330, {{0, {0xff8a40, .6}}, {1, {0xff5a30, 0}}}))(picture);
-    }
+    sky(picture, {{0, 0x1c6ee0}, {.34, 0x58bff2}, {.68, 0xdcf4ff}, {1, 0xffffff}}, {{520, 150}, 0xfffff0, .35},
+        {.colour = white, .amount = .5, .stretch = 2.4, .lowest = 420, .seed = 14});
+    ridge(picture, {.y = 430, .height = 36, .width = 190, .crest = 0x8ad0c0, .foot = 0xb8e8c8, .roughness = .05, .seed = 3});
+    Dice dice(2);
+    for (double x = 0; x < 980; x += 34)
+        foliage(picture, dice, {x, 452 + dice.between(-10, 6)}, 30, 24, 70, 4.5, 0x2c8a58, 0xa8e878, {520, 100});
+    painted(plate(0, 466, 960, 180), down(466, 640, {0xb8e468, 0x5cc040, 0x1c8a3c}),
+            turf({.horizon = 466, .bottom = 640, .light = 0xe8ff8a, .shade = 0x0c6a34}))(picture);
+    painted(blob("450,466 | 520,466 | 590,530 800,650 | 170,650 | 390,530"), down(466, 640, {0xfff4d8, 0xf0c078, 0xd89a50}),
+            sand({.horizon = 466, .bottom = 640, .light = 0xfff8e0, .shade = 0x9a5c28}))(picture);
+    for (const auto& [x, y, half] : {std::tuple{392., 476., 60.}, {590., 480., 74.}, {826., 542., 226.}, {96., 598., 130.}})
+        contactShade({x, y}, half, half * .13, {0x0c3a24, .8})(picture);
+
+    Figure far(picture, {0, 0, 960, 640});
+    fair::tent(far, {392, 474}, 50, 0xf0a81c);
+    fair::tent(far, {590, 478}, 62, 0x2fb86a);
+    fair::bigWheel(far, {150, 262}, 196, 520);
+    place(picture, far.canvas, 2);
+    Figure near(picture, {0, 0, 960, 640});
+    fair::tent(near, {826, 530}, 196, 0xe5283c);
+    fair::tent(near, {96, 590}, 112, 0x1f6ae0);
+    fair::balloons(near, {236, 612}, {250, 476}, 1);
+    fair::balloons(near, {930, 640}, {904, 520}, 4);
+    if (scene == Scene::login) fair::signboard(near);
+    place(picture, near.canvas, 5);
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
-    settle(picture, scene, 0x1c0c3c);
-    enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, 0x200820, {0xffb060, 1}});
+    if (scene != Scene::home) motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);  // news run there
+    settle(picture, scene, 0x173a6b);
+    enter(picture, scene, {Room::corners, {greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse}, 0x200820, {0xfff0b0, .8}});
 }
 
 }  // namespace art

@@ -1,12 +1,61 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
 
 namespace moor {
+
+// Cushions of heather in long drifts of one colour, larger the nearer they are.
+void heather(Layer& picture, Dice& dice) {
+    for (double y = 408; y < 690; y += 5 + (y - 400) * .1) {
+        const double size = 9 + (y - 400) * .2, haze = smooth(520, 400, y) * .6;
+        const double path = 500 + 70 * std::sin((y - 400) / 44), free = (y - 396) * .26;
+        for (double x = -size; x < 960 + size; x += size * 1.1) {
+            const Point at{x + dice.between(-.4, .4) * size, y + dice.between(-.2, .2) * size};
+            if (std::abs(at.x - path) < free + size * .6) continue;
+            const double kind = smooth(.36, .64, noise(x / 420, y / 60, 4)), sun = smooth(620, 60, std::abs(at.x - 480));
+            const Colour dark = mix(mix(0x6a2a9a, 0xa0307a, kind), 0xc8b8f0, haze), light = mix(mix(mix(0xc890ff, 0xff9ad0, kind), 0xffe8d8, sun * .4),
+                                                                                                0xf0e4ff, haze);
+            painted(oval(at, size * 1.1, size * .62), mix(dark, light, .25))(picture);
+            foliage(picture, dice, at, size, size * .56, int(30 + size * 4), 1 + size * .045, dark, light, {480, -200});
+        }
+    }
+}
+
+// By a lake under the hill; sheep graze before it.
+void castleByLake(Layer& picture, Dice& dice) {
+    painted(oval({742, 408}, 190, 13), down(396, 420, {0xfff4f0, 0xa8c0f8}))(picture);
+    Figure p(picture, Area{600, 290, 300, 140});
+    const auto tower = [&](double x, double wide, double high) {
+        p.add(matter::stone, plate(x, 404 - high, wide, high), across({x, 0}, {x + wide, 0}, {0xfff0f4, 0xb0a0d0, 0x6a5a9a}));
+        for (double at = x; at < x + wide - 3; at += 7) p.add(matter::stone, plate(at, 398 - high, 4.4, 8), 0xb0a0d0);
+        for (double y = 412 - high; y < 396; y += 17) p.mark(plate(x + wide * .4, y, 3.4, 8, 1.6), 0xffe08a);
+    };
+    tower(700, 74, 44), tower(690, 20, 72), tower(768, 22, 62), tower(724, 24, 92);
+    p.mark(facet({{736, 306}, {736, 290}, {758, 297}}), 0xe0304a);
+    p.canvas.put(picture);
+    for (int i = 0; i < 9; ++i) {
+        const Point at{dice.between(560, 900), dice.between(424, 446)};
+        painted(oval(at, 9, 6.4), around(at - Point{3, 3}, 11, {0xffffff, 0xe4dcf4}))(picture);
+        painted(oval(at + Point{i % 2 ? 9. : -9., -1}, 3.6, 3), 0x2c2434)(picture);
+        for (const double x : {-4., 4.}) drawn(curve({at + Point{x, 5}, at + Point{x, 10}}), 0x2c2434, 1.6)(picture);
+    }
+}
+
+// Stones laid on each other, along the path.
+void dryWall(Layer& picture, Dice& dice) {
+    Figure p(picture, Area{0, 420, 480, 120});
+    for (double x = -10; x < 420; x += 17) {
+        const double foot = 516 - x * .17, size = 12 - x * .012;
+        for (int row = 0; row < 3; ++row)
+            p.add(matter::stone, oval({x + row % 2 * 8 + dice.between(-2, 2), foot - row * size * 1.2}, size, size * .7, dice.between(-.2, .2)),
+                  mix(0x8a82a8, 0xd0c4e0, dice.between(0, 1)));
+    }
+    p.canvas.put(picture);
+}
 
 void spinyLeaf(Figure& p, Point stalk, double way, double length) {
     Line edge{{stalk, corner}};
@@ -38,38 +87,29 @@ void thistledown(cairo_t* c, Point at, double size, double turn) {
 }  // namespace moor
 
 void lilacHeath(Layer& picture, Scene scene) {
-    constexpr Point sun{150, 300};
-    sky(picture, {{0, 0x5a5ad0}, {.24, 0xa890e8}, {.46, 0xffc8c0}, {.6, 0xffe8b8}, {1, 0xffe8b8}}, {sun, 0xffe0a8, .45},
-        {.colour = 0xffe0d8, .amount = .4, .stretch = 4, .lowest = 300, .seed = 17});
-    painted(disc(sun, 46), around(sun, 46, {{0, white}, {.8, 0xfff8d0}, {1, {0xffe8a0, 0}}}))(picture);
-    // Heather to the horizon: each wave of the hills is darker than the one behind.
-    constexpr std::pair<std::uint32_t, std::uint32_t> waves[] = {{0xd8b0d8, 0xf0c8c8}, {0xc090dc, 0xe0b0d8}, {0xb070d0, 0xc890dc}, {0x9a50bc, 0xb874d0},
-                                                                 {0x7a389c, 0x9a54bc}, {0x54247c, 0x6a3090}};
-    for (int i = 0; i < 6; ++i) {
-        ridge(picture, {.y = 346. + i * i * 8.4, .height = 64. - i * 5, .width = 230. + i * 40, .crest = waves[i].first, .foot = waves[i].second,
-                .fade = 70. + i * 12,
-                        .roughness = .08, .seed = 12 + i});
-        if (i < 5) mist(picture, 350 + i * i * 8.4, 420 + i * i * 9, 0xffd8d0, .34 - i * .05, 30 + i);
-    }
-    clipped(plate(0, 392, 960, 248), turf({.horizon = 350, .bottom = 640, .light = 0xe8a0f0, .shade = 0x3c1464, .size = .8}))(picture);
-    glowSpot(picture, {170, 440}, 360, {0xff9a78, .2});
+    sky(picture, {{0, 0x4a6ee0}, {.3, 0x9ab4f8}, {.58, 0xf0e4ff}, {1, 0xffffff}}, {{480, 20}, 0xfffff0, .55},
+        {.colour = white, .amount = .55, .stretch = 2.6, .lowest = 350, .seed = 17});
+    ridge(picture, {.y = 320, .height = 90, .width = 200, .crest = 0x9a90d8, .foot = 0xdcd0f8, .roughness = .3, .seed = 12});
+    ridge(picture, {.y = 372, .height = 46, .width = 240, .crest = 0x9468cc, .foot = 0xc8b0ec, .seed = 5});
+    ridge(picture, {.y = 404, .height = 16, .width = 200, .crest = 0x9ac088, .foot = 0xf0dcb0, .fade = 60, .seed = 9});
+    Dice dice(11);
+    moor::castleByLake(picture, dice);
+    moor::heather(picture, dice);
+    moor::dryWall(picture, dice);
+    mist(picture, 370, 440, 0xf4ecff, .45);
 
     Figure p(picture, {-60, 0, 1080, 720});
-    if (scene != Scene::login) {
-        moor::thistle(p, {850, 680}, {776, 470}, 28);
-        moor::thistle(p, {930, 680}, {874, 310}, 44);
-    }
-    moor::thistle(p, {74, 700}, {146, 262}, 84);
+    moor::thistle(p, {150, 690}, {236, 470}, 30);
+    moor::thistle(p, {20, 690}, {34, 330}, 42);
+    moor::thistle(p, {70, 700}, {142, 286}, 74);  // near us
+    if (scene != Scene::login) moor::thistle(p, {850, 680}, {776, 470}, 28);
+    moor::thistle(p, {930, 680}, {874, 310}, 44);
     p.outline({0x1c1038, .5}, .8);
-    standInLight(p.canvas, -1, {0xfff0b0, .9}, {0x3a1c6a, .5}, 4);
     place(picture, p.canvas, 5);
-    Dice dice(11);
-    for (int i = 0; i < 12; ++i)
-        moor::thistledown(picture, {dice.between(160, 700), dice.between(60, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
+    for (int i = 0; i < 34; ++i)
+        moor::thistledown(picture, {dice.between(20, 940), dice.between(20, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
     settle(picture, scene, 0x372a57);
-    if (scene == Scene::login) enter(picture, greeter::curiousCow, {820, 614}, 1, 0x3a1438, {0xffe8b0, .9}, -1);
-    else
-        enter(picture, scene, {{greeter::highlandCow, {832, 628}, 1.04}, 0x3a1408, {0xffe8d0, .5}});
+    enter(picture, scene, {Room::corners, {greeter::highlandCow, {832, 628}, 1.04}, {greeter::thistlesAndFinch}, 0x3a1408, {0xffe8d0, .5}});
 }
 
 }  // namespace art

@@ -34,12 +34,12 @@ void house(Figure& p, double left, double wide, int floors, double haze) {
     for (int floor = 0; floor < floors; ++floor) {
         const double foot = quay - floor * storey * 1.2, top = foot - storey * 1.2;
         const Area wall{left, top, wide, foot - top};
-        p.mark(painted(plate(wall), down(top, foot, {{0, mix(0x3c2430, 0x3a3c80, haze)}, {1, mix(0x8a5c3c, 0x4a4480, haze)}}),
+        p.mark(painted(plate(wall), down(top, foot, {{0, mix(0x6a3c1c, 0x4a4c98, haze)}, {1, mix(0xf0b03c, 0x6a5c98, haze)}}),
                        weathered(wall, wide * .09, int(left) + floor)));
         for (int i = 0; i < 3; ++i) {
             const Area window{left + wide * (.1 + i * .29), foot - storey * .78, wide * .22, storey * (floor == 0 && i == 1 ? .78 : .46)};
             p.mark(plate(window.grown(wide * .014)), mix(0x3a1c14, 0x4a4c98, haze));
-            p.mark(painted(plate(window), around(window.middle(), window.h, {0xa8703a, 0x5a3020}), [&](cairo_t* c) {
+            p.mark(painted(plate(window), around(window.middle(), window.h, {0xfff4c0, 0xffb03a}), [&](cairo_t* c) {
                 for (double share : {.33, .66}) {
                     painted(plate(window.x + window.w * share, window.y, wide * .008, window.h), 0x5a2c14)(c);
                     painted(plate(window.x, window.y + window.h * share, window.w, wide * .008), 0x5a2c14)(c);
@@ -111,10 +111,10 @@ void lanternTown(Layer& picture, Scene scene) {
     }
     p.canvas.put(picture);
     Dice dice(4);
-    town::lanterns(picture, sagging({250, 322}, {710, 322}, 22), 60, 5, dice);
-    for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 76, 7, dice);
-    town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 104, 9, dice);
-    painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x1c2460, 0x080c2c}))(picture);
+    town::lanterns(picture, sagging({250, 322}, {710, 322}, 22), 26, 6, dice);
+    for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 33, 8, dice);
+    town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, dice);
+    painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x2c3478, 0x0a1034}))(picture);
     reflect(picture, town::quay, .72, 9);
     for (const double left : {-8., 588.}) town::embankment(picture, left, left + 380);
     Figure moored(picture, {0, 380, 960, 200});
@@ -122,22 +122,20 @@ void lanternTown(Layer& picture, Scene scene) {
     moored.outline({0x140c28, .8}, 1);
     place(picture, moored.canvas, 4);
 
-    town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 172, 16, dice);
+    town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 70, 16, dice);
+    for (double side : {-1., 1.}) town::lanterns(picture, sagging({480 + side * 452, 20}, {480 + side * 130, -36}, 22), 82, 30, dice);
     Figure boats(picture, {0, 440, 960, 200});
-    for (int i = 0; i < 7; ++i) {
-        const Point at{dice.between(20, 940), 490. + i * 20};
-        const double size = 5 + i * 1.4;
+    for (int i = 0; i < 14; ++i) {
+        const Point at{dice.between(20, 940), 490. + i * 10};
+        const double size = 5 + i * .7;
         glowSpot(picture, at, size * 4, {0xffa040, .5});
         boats.mark(moved(scaled(facet("-1.3,-.6 -.6,-.2 0,-.7 .6,-.2 1.3,-.6 .8,.6 -.8,.6"), {0, 0}, size, size), at),
                    around(at, size * 1.3, {{0, 0xfffbe0}, {1, town::silks[i % 7]}}));
     }
     boats.canvas.put(picture);
+    if (scene == Scene::home) filled({0x141a4c, .1})(picture);  // so that lanterns and windows don't outshine the buttons
     settle(picture, scene, 0x10183f);
-    if (scene == Scene::login) {  // hers is the lamp of the whole picture
-        glowSpot(picture, {206, 474}, 250, {0xff9a38, .75});
-        placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffb850, .8})), {206, 612}, 70, 46)(picture);
-    }
-    enter(picture, scene, {{greeter::lanternGirl, {144, 592}, 1.06}, 0x140c28, {0xffb050, 1}});
+    enter(picture, scene, {Room::corners, {greeter::lanternGirl, {144, 592}, 1.06}, {greeter::lanternHeap}, 0x140c28, {0xffb060, .6}});
 }
 
 }  // namespace art

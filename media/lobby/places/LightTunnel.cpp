@@ -1,7 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Clay.h"
-#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -21,7 +19,6 @@ void city(Layer& picture) {
     Dice dice(7);
     for (int i = 0; i < 13; ++i)
         for (const double side : {-1., 1.}) {
-            if (side > 0 && i > 8) continue;  // the platform is open there
             const double from = .02 + std::pow(i / 13., 1.7) * .98, to = .02 + std::pow((i + .86) / 13., 1.7) * .98, high = dice.between(170, 420);
             const Colour wall = mix(0x0c1c68, 0x2a4cc0, dice.between(0, .7));
             const Shape front = facet({at(side, from, 0), at(side, to, 0), at(side, to, high), at(side, from, high)});
@@ -33,6 +30,21 @@ void city(Layer& picture) {
                     }
             })(picture);
         }
+}
+
+// Light that has been here a moment ago.
+void trails(cairo_t* c) {
+    Dice dice(9);
+    for (int i = 0; i < 90; ++i) {
+        const double way = dice.between(0, 2 * pi), from = dice.between(50, 420), length = from * dice.between(.25, .9);
+        const Point near = end + Point{std::cos(way) * 1.35, std::sin(way)} * (from + length),
+                    far = end + Point{std::cos(way) * 1.35, std::sin(way)} * from;
+        const double width = (from + length) / 420 * dice.between(1.2, 6);
+        const Colour colour = i % 5 ? Colour(0xc8f2ff) : Colour(0x5affe8);
+        added(painted(strand({far, (far + near) * .5, near}, .3, width),
+                      along(far, near, {{0, alpha(colour, 0)}, {.7, alpha(colour, .5)}, {1, alpha(white, .95)}})))(c);
+        added(painted(disc(near, width * 2.4), fading(near, width * 2.4, {0x8ad8ff, .7})))(c);
+    }
 }
 
 struct Train {
@@ -65,86 +77,61 @@ void front(Layer& picture, const Train& of) {
     Figure p(picture, Area{of.nose.x, of.nose.y, 0, 0}.grown(of.size * 1.7));
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, of.size, of.size), of.nose); };
     const auto fromTop = [&](const Tones& tones) { return down(of.nose.y - of.size * 1.1, of.nose.y + of.size * 1.1, tones); };
-    Clay(p).mass(laid(blob("0,-1.12 -.52,-1.06 -.82,-.74 -.98,-.1 -1,.6 -.84,1.04 | 0,1.12 .84,1.04 | 1,.6 .98,-.1 .82,-.74 .52,-1.06")), .5)
-        .swell(laid(oval({0, .5}, .7, .44)), of.size * .12).finish(matter::lacquered, all({filled(fromTop({{0, of.livery.light}, {.4, of.livery.body}, {1,
-                of.livery.deep}})),
-            painted(laid(blob("-1.1,.2 | -.5,.42 0,.48 .5,.42 1.1,.2 | 1.1,.52 | .5,.68 0,.74 -.5,.68 -1.1,.52 |")), fromTop({0xffffff, 0xd8e8ff}))}));
-    // A curved windscreen, and the driver behind it.
-    const Shape glass = laid(blob("-.84,.04 | -.74,-.56 -.44,-.92 0,-.98 .44,-.92 .74,-.56 .84,.04 | .44,.24 0,.3 -.44,.24"));
-    p.add(matter::forged(metal::chrome, of.size * .04), scaled(glass, of.nose - Point{0, of.size * .34}, 1.05, 1.06));
-    p.mark(painted(glass, fromTop({{0, 0x0c1c50}, {.4, 0x1c4a8a}, {.62, 0xffb878}}), [&](cairo_t* c) {
-        starring(greeter::blueDriver, of.nose + Point{.1, .5} * of.size, of.size / 210, 0x04082c)(c);
-        painted(glass, {0x0c2058, .3})(c);
-        painted(laid(facet("-.6,-1 -.3,-1 -.74,.3 -1,.3")), {0xffffff, .3})(c);
-        painted(laid(facet("-.2,-1 -.12,-1 -.5,.3 -.62,.3")), {0xffffff, .22})(c);
-        painted(laid(blob("-.9,.3 | -.44,.16 0,.2 .44,.16 .9,.3 | 0,.5 |")), 0x0a1030)(c);
-    }));
+    p.add(matter::lacquered, laid(blob("0,-1.12 -.56,-1.02 -.9,-.6 -1,.1 -.96,.72 -.7,1.06 0,1.12 .7,1.06 .96,.72 1,.1 .9,-.6 .56,-1.02")),
+          fromTop({{0, white}, {.3, 0xf4faff}, {.62, 0xd0dff4}, {1, 0x6a80b0}}));
+    const Paint livery = fromTop({{0, of.livery.light}, {.5, of.livery.body}, {1, of.livery.deep}});
+    p.add(matter::lacquer(of.size * .05), laid(blob("-1,.02 | -.5,.26 0,.34 .5,.26 1,.02 | .97,.44 | .5,.62 0,.68 -.5,.62 -.97,.44 |")), livery);
+    p.add(matter::lacquer(of.size * .05), laid(blob("-.3,-1.1 | 0,-1.13 .3,-1.1 | .18,-.84 | -.18,-.84 |")), livery);
+    const Shape glass = blob("-.78,-.02 | -.72,-.52 -.46,-.8 0,-.86 .46,-.8 .72,-.52 .78,-.02 | .4,.16 0,.22 -.4,.16");
+    p.add(matter::forged(metal::chrome, of.size * .05), scaled(laid(glass), of.nose - Point{0, of.size * .3}, 1.07, 1.09));
+    p.mark(laid(glass), fromTop({{0, 0x6ad0ff}, {.3, 0x1c5ab8}, {.6, 0x0a1c5c}}));
+    p.mark(clipped(laid(glass), painted(laid(facet("-.74,-.9 -.46,-.9 -.7,.2 -.98,.2")), {0xffffff, .34})));
+    p.mark(clipped(laid(glass), painted(laid(facet(".42,-.9 .56,-.9 .34,.2 .2,.2")), {0xffffff, .2})));
     for (const double side : {-1., 1.}) {
-        const Shape lamp = scaled(blob(".5,.5 .7,.4 .92,.28 | .9,.5 .74,.62 .54,.64 |"), {0, 0}, side, 1);
-        p.add(matter::forged(metal::chrome, of.size * .03), laid(scaled(lamp, {side * .71, .48}, 1.2, 1.3)));
+        const Shape lamp = scaled(blob(".48,.4 .66,.3 .88,.2 | .86,.38 .7,.5 .52,.52"), {0, 0}, side, 1);
+        p.add(matter::forged(metal::chrome, of.size * .03), laid(scaled(lamp, {side * .68, .37}, 1.25, 1.35)));
         p.mark(laid(lamp), white);
-        p.lamp(of.nose + Point{side * .71, .48} * of.size, of.size * .5, alpha(of.lamps, .95));
+        p.lamp(of.nose + Point{side * .68, .38} * of.size, of.size * .5, alpha(of.lamps, .95));
     }
-    p.add(matter::lacquer(of.size * .04), laid(blob("-.66,.86 | 0,.92 .66,.86 | .56,1.14 0,1.2 -.56,1.14 |")), 0x1c2848);
+    p.add(matter::lacquer(of.size * .04), laid(blob("-.6,.8 | 0,.86 .6,.8 | .5,1.02 0,1.08 -.5,1.02 |")), 0x1c2848);
+    p.add(matter::chased(metal::gold, of.size * .05), laid(star({0, .5}, 5, .17, .075)));
     p.outline({0x04082c, .95}, 1.4);
-    standInLight(p.canvas, 1, {0xffd0a0, .9}, {0x04082c, .6});
     place(picture, p.canvas, 5);
 }
 
-void arrive(Layer& picture, const Train& of) {
-    for (const double rail : {-.62, .62, 1.7, 2.9}) {  // wet, and bright from its lamps
-        const Point foot = of.nose + Point{rail, 1.12} * of.size;
-        added(painted(strand({end, foot, foot + (foot - end) * .9}, .4, 13), alpha(of.lamps, rail < 1 ? .9 : .5)))(picture);
+// Its driver stands in a hatch in the roof.
+void train(Layer& picture, const Train& of, greeter::Hero& driver) {
+    for (const double rail : {-.62, .62}) {
+        const Point foot = of.nose + Point{rail, 1.1} * of.size;
+        added(painted(strand({end, foot, foot + (foot - end) * .5}, .4, 8), alpha(of.lamps, .7)))(picture);
     }
     coaches(picture, of);
-    for (const double side : {-1., 1.})
-        for (const double soft : {0., .1, .2, .3}) {
-            const Point lamp = of.nose + Point{side * .71, .5} * of.size;
-            added(painted(facet({lamp, lamp + Point{side * .5 - .5 + soft, 1.9} * of.size, lamp + Point{side * .5 + 1.3 - soft, 1.9} * of.size}),
-                          fading(lamp, of.size * 2, {0xd8ecff, .32})))(picture);
-        }
+    const auto at = [&](double x, double y) { return of.nose + Point{x, y} * of.size; };
+    const Shape hatch = oval(at(0, -1.04), of.size * .5, of.size * .11);
+    Layer inside = picture.blank();
+    enter(inside, driver, at(0, -.64), of.size / 150, 0x04082c, alpha(of.lamps, .8));
+    inside.put(picture);  // elbows are seen beside the roof
     front(picture, of);
-    for (const double side : {-1., 1.}) glowSpot(picture, of.nose + Point{side * .71, .48} * of.size, of.size * .9, {0xb8dcff, .55});
-}
-
-// Warm under its lamps, wet from the rain.
-void platform(Layer& picture) {
-    painted(facet({end + Point{14, 16}, {560, 660}, {700, 660}}), 0x14143a)(picture);
-    painted(facet({end + Point{14, 14}, {980, 452}, {980, 660}, {660, 660}}), along(end, {900, 640}, {0xffe0a0, 0xe8905a, 0x8a4038, 0x4a2038}),
-            [](cairo_t* c) {
-        for (const double to : {560., 740., 860., 1050., 1300.}) drawn(curve({end + Point{14, 14}, {to + 130, 660}}), {0x3a142c, .35}, 2.4)(c);
-        for (double near = 14; near < 400; near *= 1.36) drawn(curve({{400, end.y + 14 + near}, {980, end.y + 14 + near}}), {0x3a142c, .3}, near * .012)(c);
-        painted(facet({end + Point{14, 14}, {694, 660}, {730, 660}}), 0xffe070)(c);
-    })(picture);
-    Figure p(picture, Area{460, -20, 560, 680});
-    for (const double near : {.12, .3, .72}) {  // lamps along it
-        const Point foot = between(end + Point{30, 10}, {1010, 560}, near);
-        const double high = 440 * near + 12;
-        p.add(matter::cast(metal::iron), strand({foot, foot - Point{0, high}, foot - Point{near * 70, high + near * 20}}, 12 * near + 1, 8 * near + 1),
-                0x5a5a8a);
-        p.mark(oval(foot - Point{near * 76, high + near * 10}, near * 26, near * 11), 0xfff4c8);
-        p.lamp(foot - Point{near * 76, high}, near * 160, {0xffb858, .7});
-    }
-    place(picture, p.canvas, 3);
+    painted(hatch, 0x0a1438)(picture);
+    const Shape above = facet({at(-.5, -6), at(.5, -6), at(.5, -1.04), at(-.5, -1.04)});
+    clipped(together({above, hatch}), [&](cairo_t* c) { inside.put(c); })(picture);
+    Figure rim(picture, Area{of.nose.x, of.nose.y, 0, 0}.grown(of.size * 1.4));
+    rim.add(matter::forged(metal::chrome, of.size * .03), strand({at(-.5, -1.04), at(-.36, -.965), at(0, -.93), at(.36, -.965), at(.5, -1.04)},
+                                                                 of.size * .06, of.size * .06));
+    place(picture, rim.canvas, 2);
 }
 
 }  // namespace
 
 void lightTunnel(Layer& picture, Scene scene) {
-    struct Stands {
-        Point nose;
-        double size;
-        Point woman;
-        double zoom;
-    };
-    const Stands at = scene == Scene::loading ? Stands{{76, 486}, 96, {884, 632}, .68} : Stands{{128, 446}, 142, {826, 630}, 1.02};
     city(picture);
-    mist(picture, 236, 350, 0x4a62c0, .25);
-    platform(picture);
-    arrive(picture, {at.nose, at.size, hue::blue, 0xb8ecff});
+    trails(picture);
+    // Beside the form; above a lobby's tiles; at the edges of the board that waits.
+    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{84, 300}, Point{884, 296}, 64.}
+        : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 446}, Point{832, 440}, 124.};
+    train(picture, {right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, greeter::redDriver);
+    train(picture, {left, size, hue::blue, 0xb8ecff}, greeter::blueDriver);
     settle(picture, scene, 0x04204f);
-    contactShade(at.woman, 78 * at.zoom, 12 * at.zoom, {0x1c0820, .8})(picture);
-    enter(picture, greeter::signalWoman, at.woman, at.zoom, 0x1c0820, 0xc0e4ff, -1);
 }
 
 }  // namespace art

@@ -65,7 +65,8 @@ void lotus(Figure& p, Point heart, double size) {
 }  // namespace
 
 void lotusRiver(Layer& picture, Scene scene) {
-    constexpr double bank = 392;
+    const bool tiled = scene == Scene::lobby;  // the temples stand above the tiles then
+    const double bank = tiled ? 252 : 392, share = tiled ? .56 : 1;
     sky(picture, {{0, 0x1c1460}, {bank / 1300, 0x6a3ca8}, {bank / 800, 0xf0688a}, {bank / 640, 0xffd88a}, {1, 0x0a4a3c}},
         {{480, bank - 50}, 0xffe0a0, .7}, {.colour = 0xc8689a, .amount = .35, .stretch = 4, .lowest = 340, .seed = 12});
     stars(picture, 300, 260);
@@ -87,7 +88,7 @@ void lotusRiver(Layer& picture, Scene scene) {
                                           {742., 206., .12},
                                           {916., 196., .12},
                                           {832., 390., 0.}})  // the great one
-        spire(town, {x, bank + 4}, height, haze);
+        spire(town, {tiled && x < 480 ? x * .86 : tiled ? 960 - (960 - x) * .86 : x, bank + 4}, height * share, haze);
     shadow(picture, town.canvas, {0xffc860, .5}, {0, 0}, 9);
     Layer banks = picture;
     town.canvas.put(banks);
@@ -113,25 +114,19 @@ void lotusRiver(Layer& picture, Scene scene) {
         skyLantern(picture, {x, y}, size);
 
     Figure flowers(picture, {0, 0, 960, 640});
-    for (const auto& [x, y, size] : {std::tuple{776., 596., 64.}, {908., 548., 44.}}) lotus(flowers, {x, y}, size);
+    for (const auto& [x, y, size] : {std::tuple{230., 500., 30.},
+                                     {742., 494., 32.},
+                                     {52., 548., 62.},
+                                     {180., 600., 52.},
+                                     {796., 598., 56.},
+                                     {916., 540., 66.}})
+        lotus(flowers, {x, y}, size);
     place(picture, flowers.canvas, 5);
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
-    const bool waits = scene == Scene::loading;  // left of the board
-    const double size = waits ? .7 : 1;
-    const Point foot = waits ? Point{94, 636} : Point{146, 634}, gift = foot + Point{96, -112} * size;  // lit from inside
-    Layer wading = picture.blank();
-    enter(wading, greeter::offeringElephant, foot, size, 0x1c1448, {0xffc890, .9});
-    fade(wading, painted(plate(0, 0, 960, 640), down(588, 622, {{0, white}, {1, {0xffffff, 0}}})));
-    wading.put(picture);
-    for (int i = 0; i < 5; ++i) drawn(oval({foot.x - 6, 604. + i * 3}, (112 + i * 26.) * size, 8 + i * 5.), {i % 2 ? 0xffb0a0u : 0xa8f0d0u, .6 - i * .1},
-            2.4)(picture);
-    glowSpot(picture, gift, 130, {0xff7ab0, .6});
-    Figure flower(picture, Area{gift.x, gift.y, 0, 0}.grown(110));
-    lotus(flower, gift, 44 * size);
-    flower.lamp(gift + Point{0, -6}, 40, {0xfff0b0, .9});
-    flower.outline({0x3a0c3c, .8}, 1);
-    place(picture, flower.canvas, 4);
+    enter(picture, greeter::templeElephant, tiled ? Point{56, 556} : scene == Scene::loading ? Point{70, 622} : Point{114, 620},
+          tiled ? .42 : scene == Scene::loading ? .5 : .86, 0x1c1c48,
+          {0xffe0a0, .7});
 }
 
 }  // namespace art

@@ -1,5 +1,4 @@
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
@@ -54,55 +53,6 @@ void parquet(cairo_t* c) {
             painted(facet({at(column, row), at(column + .5, row + .5), at(column, row + 1), at(column - .5, row + .5)}), {0x24225c, .34})(c);
 }
 
-// It sweeps down from a lit door to the front, where its banister begins.
-void staircase(Layer& picture) {
-    painted(plate(740, 0, 240, 640), down(0, 640, {0x1c1c58, 0x2c2c78, 0x14143c}))(picture);
-    Figure p(picture, Area{660, -20, 340, 720});
-    p.add(matter::forged(metal::gold, 4), plate(736, -10, 15, 680));
-    const Shape door = arch(884, 46, 96, 262);
-    p.add(matter::forged(metal::gold, 5), arch(884, 56, 84, 264));
-    p.mark(door, around({884, 220}, 130, {0xffffff, 0xfff0b0, 0xf0a040}));
-    p.lamp({884, 190}, 150, {0xffc060, .8});
-    constexpr int steps = 15;
-    Line rails[2];
-    for (int i = 0; i < steps; ++i) {
-        const double t = std::pow((i + 1.) / steps, 1.5), y = 262 + 400 * t, half = 50 + 128 * t, x = 884 - 26 * std::sin(t * pi) - 24 * t;
-        const double high = 9 + 36 * t, bow = half * .1;
-        const auto slab = [&](double inner, double top, double foot) {
-            return blob({{x - half * inner, top, corner}, {x, top + bow * inner}, {x + half * inner, top, corner}, {x + half * inner, foot, corner},
-                         {x, foot + bow * inner}, {x - half * inner, foot, corner}});
-        };
-        p.add(matter::lacquer(1.6), slab(1, y - high, y), along({x - half, 0}, {x + half, 0}, {0xffffff, 0xd8d0f0, 0x7a78b8}));
-        p.mark(slab(1, y - high, y - high * .62), {0xfffaf0, .75});
-        p.mark(slab(.56, y - high, y), down(y - high, y, {0xc81c3c, 0x7a0c28}));
-        p.mark(slab(.56, y - high, y - high * .7), {0xff7a7a, .5});
-        for (const int right : {0, 1}) rails[right].push_back(Point{x + (right ? half : -half), y - high - 8 - 30 * t});
-    }
-    for (const Line& rail : rails) {
-        for (const Node& top : rail) {
-            const double t = (top.y - 240) / 400;
-            p.add(matter::porcelain, strand({top, top + Point{0, 22 + 62 * t}}, 3 + 9 * t, 4 + 12 * t), across(top - Point{6, 0}, top + Point{8, 0},
-                    {white, 0xe0dcf4, 0x7a78b0}));
-        }
-        p.add(matter::cast(metal::gold), strand(rail, 5, 17));
-    }
-    p.canvas.put(picture);
-    glowSpot(picture, {884, 250}, 240, {0xffb050, .4});
-}
-
-void banister(Layer& picture) {
-    Figure p(picture, Area{660, 420, 340, 260});
-    const Line rail{{734, 588}, {790, 566}, {866, 554}, {980, 550}};
-    for (const Point at : placesAlong(rail, 38))
-        p.add(matter::porcelain, moved(blob("-8,0 | -12,44 -7,70 -13,100 | 13,100 | 7,70 12,44 8,0 |"), at), across(at - Point{14, 0}, at + Point{14, 0},
-                {white, 0xe0dcf4, 0x7a78b0}));
-    p.add(matter::porcelain, strand(rail, 26, 30), down(510, 584, {0xffffff, 0xe8e0f8, 0x8a84c0}));
-    p.add(matter::porcelain, plate(716, 584, 40, 100, 3), along({716, 0}, {756, 0}, {0xffffff, 0xd8d4f0, 0x7a78b0}));
-    p.add(matter::cast(metal::gold), disc({736, 566}, 20));
-    p.outline({0x14103c, .7}, 1);
-    place(picture, p.canvas, 6);
-}
-
 }  // namespace mirrors
 
 void mirrorHall(Layer& picture, Scene scene) {
@@ -111,7 +61,7 @@ void mirrorHall(Layer& picture, Scene scene) {
     for (double x = -480; x < 1440; x += 30)
         for (double lean : {-300., 300.}) drawn(curve({{x, 0}, {x + lean, floorLine}}), {0x9a6c2c, .2}, 1.2)(picture);
     mirrors::endless(picture, 480, 196, 34, {480, 350});
-    mirrors::endless(picture, 114, 88, 74, {140, 380});
+    for (const double side : {-1., 1.}) mirrors::endless(picture, 480 + side * 366, 88, 74, {480 + side * 340, 380});
 
     Figure p(picture, {0, 0, 960, 640});
     for (const double x : {242., 718.}) {
@@ -119,7 +69,7 @@ void mirrorHall(Layer& picture, Scene scene) {
         candelabra(p, {x, 300}, 74, metal::gold);
     }
     p.add(matter::forged(metal::gold, 4), plate(-10, -4, 980, 18));
-    for (const double x : {114.})
+    for (const double x : {114., 846.})
         for (const auto& [aside, size] : {std::pair{-38., 10.}, {38., 10.}, {0., 19.}})
             p.add(matter::chased(metal::silver, 7), star({x + aside, 40 + std::abs(aside) * .25}, 4, size * 1.2, size * .7), 0xffe4ec);
     place(picture, p.canvas, 3);
@@ -128,14 +78,13 @@ void mirrorHall(Layer& picture, Scene scene) {
     reflect(picture, floorLine, .6, 0);
     mirrors::parquet(picture);
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
-    painted(plate(0, 0, 262, 640), along({0, 0}, {262, 0}, {{0, {0x141458, .8}}, {.8, {0x1c1c68, .62}}, {1, {0x1c1c68, 0}}}))(picture);
-    mirrors::staircase(picture);
-    motes(picture, 50, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
+    motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
+    if (scene == Scene::lobby) filled({0x2a1450, .28})(picture);
     settle(picture, scene, 0x1c1a50);
-    const bool waits = scene == Scene::loading;  // clear of the board
-    enter(picture, greeter::maskedGentleman, {856, 580}, waits ? .6 : .9, 0x12103a, {0xffe0a0, .9}, 1);
-    mirrors::banister(picture);
-    enter(picture, greeter::maskedLady, {waits ? 120. : 146., 648}, waits ? .7 : 1.16, 0x12103a, {0xffe0a0, .9});
+    if (scene == Scene::lobby) return;  // tiles would hide them
+    const double zoom = scene == Scene::loading ? .7 : .95;  // clear of the board that waits
+    enter(picture, greeter::maskedLady, {138, 642}, zoom, 0x12103a, {0xffe8b0, .8});
+    enter(picture, greeter::maskedGentleman, {852, 642}, zoom, 0x12103a, {0xffe8b0, .8});
 }
 
 }  // namespace art

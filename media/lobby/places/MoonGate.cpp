@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
@@ -8,10 +9,8 @@ namespace art {
 
 namespace garden {
 
-struct Gate {
-    Point middle;
-    double opening;
-};
+constexpr Point gate{480, 320};
+constexpr double opening = 340;
 
 void pagoda(Layer& picture, Point foot) {
     for (int floor = 0; floor < 5; ++floor) {
@@ -24,17 +23,16 @@ void pagoda(Layer& picture, Point foot) {
     drawn(curve({{foot.x, foot.y - 116}, {foot.x, foot.y - 138}}), 0x0a1234, 2)(picture);
 }
 
-void wall(Layer& picture, const Gate& in) {
-    const auto& [gate, opening] = in;
+void wall(Layer& picture) {
     Layer plaster = picture.blank();
-    perPixel(plaster, [&in](double x, double y) {
-        const double out = distance({x, y}, in.middle) - in.opening;
+    perPixel(plaster, [](double x, double y) {
+        const double out = distance({x, y}, gate) - opening;
         if (out < 0) return Colour{0, 0};
         return mix(0x4a5a98, 0x10183c, smooth(0, 240, out)) * (.9 + .2 * fractalNoise(x / 50, y / 50, 3));
     });
     plaster.put(picture);
-    Figure p(picture, Area{0, 0, 960, 640});
-    const int stones = int(opening / 12);
+    Figure p(picture, Area{100, 0, 760, 640});
+    constexpr int stones = 28;
     for (int i = 0; i < stones; ++i) {
         const double from = i * 2 * pi / stones + .004, to = (i + 1) * 2 * pi / stones - .004, half = (from + to) / 2;
         p.add(matter::stone,
@@ -45,10 +43,30 @@ void wall(Layer& picture, const Gate& in) {
     p.canvas.put(picture);
 }
 
+// Cakes, tea and a lantern for those who watch the moon.
+void feast(Layer& picture) {
+    glowSpot(picture, {902, 380}, 170, {0xffb050, .5});
+    Figure p(picture, Area{760, 100, 220, 560});
+    p.mark(drawn(curve({{902, 100}, {902, 340}}), 0xe8b040, 2));
+    motif::silkLantern(p, {902, 372}, 34, 0xff5a2a);
+    p.add(matter::wood, blob("786,560 | 872,546 970,560 | 966,580 | 872,592 790,580 |"), down(546, 592, {0xd88a4c, 0x6a2c14}));
+    for (const double x : {806., 944.}) p.add(matter::wood, strand({{x, 576}, {x - 4, 660}}, 15, 12), 0x6a2c14);
+    for (const auto& [x, y] : {std::pair{818., 552.}, {846., 552.}, {874., 552.}, {832., 532.}, {860., 532.}, {846., 512.}}) {
+        p.add(matter::wax, moved(blob("-15,-7 0,-11 15,-7 | 14,8 0,12 -14,8 |"), {x, y}), down(y - 10, y + 12, {0xffd88a, 0xc8782c, 0x6a3010}));
+        p.mark(star({x, y - 6}, 6, 7, 4), {0x8a4414, .7});
+    }
+    p.add(matter::porcelain, moved(blob("-22,-20 0,-28 22,-20 28,4 16,18 -16,18 -28,4"), {926, 534}), across({900, 510}, {950, 550},
+            {white, 0x9ac0f0, 0x3a5ca8}));
+    p.add(matter::porcelain, strand({{902, 536}, {888, 528}, {882, 512}}, 10, 6), 0x9ac0f0);
+    p.add(matter::porcelain, disc({926, 506}, 5), white);
+    p.canvas.put(picture);
+}
+
 void plumBranch(Layer& picture) {
     Figure p(picture, Area{0, 0, 960, 640});
-    const Line boughs[] = {"970,30 900,60 | 830,74 760,116 700,120", "900,60 872,120 | 850,160 846,196"};
-    const double widths[] = {22, 9};
+    const Line boughs[] = {"970,40 880,84 | 800,92 720,150 | 640,158 570,206", "880,84 852,170 | 790,232 778,300",
+                           "800,92 | 740,56 650,62", "720,150 | 716,204 680,246", "-10,560 60,500 | 84,420 150,380", "60,500 | 140,506 196,470"};
+    const double widths[] = {26, 13, 10, 7, 18, 9};
     for (int i = 0; const Line& bough : boughs) p.add(matter::wood, strand(bough, widths[i++], 2.5), 0x3a2434);
     Dice dice(5);
     for (const Line& bough : boughs)
@@ -66,30 +84,27 @@ void plumBranch(Layer& picture) {
 
 void moonGate(Layer& picture, Scene scene) {
     const bool login = scene == Scene::login;  // its scroll hides the middle
-    const Point moon = login ? Point{826, 262} : Point{480, 250};
-    sky(picture, {0x070d2c, 0x121c48, 0x2a3a7a, 0x16224e}, {moon, 0xf6ead0, .5}, {.colour = 0x8a98c8, .amount = .15, .stretch = 5});
+    const Point moon = login ? Point{716, 280} : Point{480, 250};
+    sky(picture, {0x0a1236, 0x16224e, 0x3a4c8c, 0x16224e}, {moon, 0xf6ead0, .5}, {.colour = 0x8a98c8, .amount = .15, .stretch = 5});
     stars(picture, 160, 420);
-    glowSpot(picture, moon, 360, {0xf6ead0, .4});
-    ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x24326a, .foot = 0x3c4c8c, .seed = 3});
-    garden::pagoda(picture, {188, 468});
-    ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x101a40, .foot = 0x18244e, .seed = 9});
+    glowSpot(picture, moon, 330, {0xf6ead0, .35});
+    fullMoon(picture, moon, login ? 132 : 186, 0xfff6dc, 0xd0c8b8);
+    for (const auto& [at, size] : {std::pair{Point{300, 350}, 62.}, {{668, 318}, 48.}})
+        painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
+                motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
+    ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
+    if (scene != Scene::lobby) garden::pagoda(picture, {236, 468});  // its foot alone would hang under a card
+    ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
-    garden::wall(picture, login ? garden::Gate{{640, 320}, 560} : garden::Gate{{480, 320}, 340});
-    fullMoon(picture, moon, login ? 134 : 186, 0xfff6dc, 0xd8d0c0);
+    garden::wall(picture);
+    if (login) garden::feast(picture);
     garden::plumBranch(picture);
+    motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, scene, 0x080d22);
-    if (!login) return enter(picture, greeter::moonRabbit, {164, 506}, .62, 0x141a48, {0xfff0c8, .7});  // upon the board that waits
-    for (const auto& [x, y, half] : {std::tuple{900., 588., 92.}, {770., 592., 84.}, {834., 578., 128.}})
-        painted(motif::cloudScroll({x, y}, half), down(y - half * .5, y + half * .4, {{0, 0xe8ecff}, {.6, 0x98a4dc}, {1, {0x4a5aa0, .9}}}),
-                motif::cloudCurls({x, y}, half, {0x5a6ab0, .6}))(picture);
-    Dice dice(7);
-    for (int i = 0; i < 40; ++i) {  // gold dust rises across the moon
-        const double t = i / 40.;
-        const Point at{866 + 30 * std::sin(t * 4) * t + dice.between(-1, 1) * (6 + t * 34), 520 - t * 340};
-        glowSpot(picture, at, 9, {0xffc040, .8 - t * .5});
-        painted(star(at, 4, dice.between(2, 6), 1.2, i), {0xfff4b0, 1 - t * .4})(picture);
-    }
-    enter(picture, greeter::moonRabbit, {822, 566}, .62, 0x141a48, 0xfffbe0);
+    const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
+    if (scene == Scene::login) return rabbit({104, 628}, .94);
+    if (scene == Scene::loading) return rabbit({164, 506}, .62);  // upon the board that waits
+    rabbit({907, 558}, .27);
 }
 
 }  // namespace art

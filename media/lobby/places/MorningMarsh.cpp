@@ -23,39 +23,43 @@ void bulrush(Figure& p, Point foot, double height, double lean, double haze) {
 }  // namespace
 
 void morningMarsh(Layer& picture, Scene scene) {
-    const Point sun{800, 286};
-    sky(picture, {{0, 0x4a6a8a}, {.2, 0xa8a890}, {.38, 0xffd080}, {.52, 0xffb050}, {1, 0xc89048}}, {sun, 0xffe8b0, .6},
-        {.colour = 0xfff0c8, .amount = .25, .stretch = 6, .lowest = 250, .seed = 13});
-    ridge(picture, {.y = 352, .height = 34, .width = 160, .crest = 0xc0a878, .foot = 0xf0d8a0, .seed = 3});
-    sea(picture, {.horizon = 374, .bottom = 640, .far = 0xf0d090, .near = 0x24483c, .lamp = sun, .light = 0xfff0b0, .strength = .5, .seed = 4});
-    Layer path = picture.blank();  // still and golden
-    for (const double half : {60., 90., 130.})
-        painted(blob({{sun.x - half * .5, 380, corner}, {sun.x + half * .5, 380, corner}, {sun.x + half * 1.2, 650, corner}, {sun.x - half * 1.5, 650,
-                corner}}),
-                down(374, 640, {{0, {0xffc050, .3}}, {1, {0xff9a30, .1}}}))(path);
-    blur(path, 22);
-    path.put(picture, 1, CAIRO_OPERATOR_ADD);
-    mist(picture, 270, 400, 0xfff0cc, .7);
-    glowSpot(picture, sun, 190, {0xffa040, .3});
-    painted(disc(sun, 74), down(212, 360, {{0, 0xfffdf0}, {.5, 0xfff8d8}, {.8, {0xfff0c0, .8}}, {1, {0xfff0c0, 0}}}))(picture);  // half sunk in fog
-    mist(picture, 350, 450, 0xfff0d0, .8, 9);
+    const Point sun{480, 236};
+    sky(picture, {{0, 0x3c8cb0}, {.2, 0x9cc8b0}, {.4, 0xffe090}, {.56, 0xffb860}, {1, 0x96a456}}, {sun, 0xfff4d0, .6},
+        {.colour = 0xfff8e0, .amount = .3, .stretch = 5, .lowest = 280, .seed = 13});
+    painted(disc(sun, 62), around(sun, 62, {{0, 0xffffff}, {.86, 0xfff6d8}, {1, {0xfff0c0, 0}}}))(picture);
+    ridge(picture, {.y = 336, .height = 50, .width = 120, .crest = 0x8ab88a, .foot = 0xd8e0a0, .seed = 3});
+    mist(picture, 280, 380, 0xfff8e0, .7);
+    ridge(picture,
+          {.y = 362, .height = 34, .width = 60, .crest = 0x5c9058, .foot = 0xb0c078, .roughness = .35, .seed = 8});
+    sea(picture, {.horizon = 374,
+                  .bottom = 640,
+                  .far = 0xe8e0b0,
+                  .near = 0x2c6450,
+                  .lamp = sun,
+                  .light = 0xffffff,
+                  .strength = .7,
+                  .seed = 4});
+    reflect(picture, 376, .4, 4);
+    mist(picture, 350, 440, 0xfffbe8, .6, 9);
 
-    Layer reeds = picture.blank();  // near us, and dark
-    Figure p(reeds, extentOf(reeds));
-    for (const auto& [x, height, lean] : {std::tuple{922., 470., 14.}, {968., 620., -30.}, {944., 300., -46.}}) bulrush(p, {x, 680}, height, lean, 0);
-    p.canvas.put(reeds);
-    tint(reeds, filled({0x14180c, .86}));
-    blur(reeds, 1.8);
-    reeds.put(picture);
-    motes(picture, 40, {0, 260}, {960, 600}, {0xfff8d0, 0xffe0a0}, 3.4);
+    Figure back(picture, {0, 0, 960, 640}), front = Figure(picture, {0, 0, 960, 640});
+    Dice dice(12);
+    for (int i = 0; i < 16; ++i) {
+        const double x = dice.between(0, 300);
+        bulrush(back, {i % 2 ? x : 960 - x, dice.between(430, 470)}, dice.between(120, 190), dice.between(-14, 14), .5);
+    }
+    back.canvas.put(picture);
+    mist(picture, 400, 500, 0xfffbe8, .5, 14);
+    for (int i = 0; i < 20; ++i) {
+        const double x = i < 8 ? dice.between(-10, 50) : i < 10 ? dice.between(220, 280) : dice.between(690, 970);
+        bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);
+    }
+    place(picture, front.canvas, 6);
+    motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
     settle(picture, scene, 0x2a3316);
-    constexpr Point foot{104, 566};
-    enter(picture, greeter::fishingHeron, foot, .98, 0x141c38, 0xffe090);
-    Layer water = picture;  // gives him back
-    reflect(water, foot.y, .62, 5);
-    fade(water, painted(plate(0, foot.y, 360, 80), along({170, 0}, {350, 0}, {{0, white}, {1, {0xffffff, 0}}})));
-    water.put(picture);
-    for (const double r : {30., 52., 78.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xfff0c0, .7 - r / 160}, 1.8)(picture);
+    const Point foot = scene == Scene::lobby ? Point{30, 558} : Point{98, 604};
+    for (double r : {34., 54., 76.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .6 - r / 200}, 1.6)(picture);
+    enter(picture, greeter::fishingHeron, foot, scene == Scene::lobby ? .42 : .96, 0x141c38, {0xfff8d8, .8});
 }
 
 }  // namespace art

@@ -53,6 +53,27 @@ void crystal(Figure& p, Point foot, double way, double length, double width, Col
     }
 }
 
+void obelisk(Figure& p, Point foot, double height, double width, double haze) {
+    const auto at = [&](double x, double y) { return foot + Point{x * width, -y * height}; };
+    const auto hazed = [haze](Colour colour) { return mix(colour, 0xf8c890, haze); };
+    const double sunny = foot.x < 480 ? 1 : -1, shoulder = 1 - width * .62 / height;
+    const Shape front = facet({at(-.5, 0), at(-.33, shoulder), at(.33, shoulder), at(.5, 0)});
+    p.mark(facet({at(sunny * .45, 0), at(sunny * .3, shoulder), at(0, 1), at(sunny * .48, shoulder + .004), at(sunny * .72, .01)}), hazed(0xffe0a0));
+    const Drawing signs = [&](cairo_t* c) {
+        const Shape glyphs[] = {together({oval({0, -.55}, .4, .5), curve("0,0 0,1"), curve("-.7,.1 .7,.1")}),
+                                together({blob("-1,0 | 0,-.5 1,0 | 0,.45"), disc({0, 0}, .2)}),
+                                curve("-1,.2 | -.6,-.3 | -.2,.2 | .2,-.3 | .6,.2 | 1,-.3"),
+                                together({disc({0, 0}, .7), disc({0, 0}, .12)}),
+                                curve("-.9,.8 | -.1,-.2 .1,-.8 .5,-.7 .9,-.5 | .4,-.3 .3,.4 | .3,1")};
+        for (int i = int(foot.x); double y : {.16, .26, .36, .46, .56, .66, .76})
+            drawn(moved(scaled(glyphs[std::size_t(std::abs(i++)) % 5], {0, 0}, width * .19, width * .19), at(0, y)), hazed(0x6a3410), width * .04)(c);
+        for (double x : {-1., 1.}) drawn(curve({at(x * .35, .1), at(x * .25, shoulder - .03)}), hazed(0x8a4a1c), width * .025)(c);
+    };
+    p.add(matter::lacquer(width * .03), front, down(foot.y - height, foot.y, {{0, hazed(0xf0b868)}, {1, hazed(0xb86c34)}}), signs);
+    p.add(matter::chased(metal::gold, width * .2), facet({at(-.33, shoulder), at(0, 1), at(.33, shoulder)}));
+    p.add(matter::lacquer(width * .04), plate(foot.x - width * .78, foot.y - width * .3, width * 1.56, width * .44), hazed(0xb8743c));
+}
+
 void eyedFeather(Figure& p, Point quill, double way, double length, double eye) {
     const Point spot = quill + dial(way, length - eye * 1.5);
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, eye, eye), {0, 0}, way), spot); };
@@ -77,6 +98,20 @@ void kiteTail(Figure& p, const Line& line, double size) {
         const Shape bow = turned(facet("-.6,-1 .6,-1 -.6,1 .6,1"), {0, 0}, angleOf(knots[i - 1], knots[i]));
         p.add(matter::paper, moved(scaled(bow, {0, 0}, size, size), knots[i]), colours[i % 4]);
     }
+}
+
+void lionKnocker(Figure& p, Point at, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    const Matter gold = matter::cast(metal::gold);
+    for (int i = 0; i < 12; ++i) p.add(gold, laid(disc(dial(i * pi / 6, .82), .27)), 0xe0b890);
+    p.add(gold, laid(disc({0, 0}, .74)));
+    p.add(gold, laid(ring({0, .98}, .62, .46)));
+    for (const double way : {-1., 1.}) {
+        p.add(gold, laid(oval({way * .22, .34}, .27, .2)));
+        p.mark(laid(oval({way * .3, -.14}, .14, .11)), 0x3a0c04);
+        p.add(gold, laid(leaf({way * .06, -.2}, {way * .6, -.42}, .11)));
+    }
+    p.add(gold, laid(oval({0, .12}, .2, .14)), 0xc89868);
 }
 
 void wing(Figure& p, Point shoulder, double way, double length, Colour quills, Colour tips) {

@@ -1,6 +1,8 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/paint/Text.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -12,6 +14,14 @@ namespace market {
 
 constexpr double street = 470;
 constexpr Colour mint = 0x4dffc3, coral = 0xff6f61;
+
+void neon(Layer& picture, const Area& within, Colour colour, const std::function<Drawing(Colour)>& tubes) {
+    Layer light(picture, within.grown(40));
+    tubes(mix(colour, white, .6))(light);
+    shadow(picture, light, alpha(colour, .8), {0, 0}, 12, 2, CAIRO_OPERATOR_ADD);
+    shadow(picture, light, colour, {0, 0}, 2.4, 2.2);
+    light.put(picture);
+}
 
 // Brick flats with a tank on the roof, offices with long panes that step back, and glass with its stairs alight.
 enum class Build { flats, offices, glass };
@@ -77,43 +87,106 @@ void towers(Layer& picture) {
     }
 }
 
-// Under one umbrella each, seen against the light.
-void pair(Layer& picture, Point foot) {
-    Layer both = picture.blank();
-    for (const double side : {-1., 1.}) {
-        const double size = side < 0 ? 1 : .88;
-        const auto at = [&](double x, double y) { return Node(foot + Point{side * 34 + x * size, y * size}); };
-        const auto sharp = [&](double x, double y) { return Node(foot + Point{side * 34 + x * size, y * size}, corner); };
-        for (const double leg : {-1., 1.})  // they walk
-            painted(together({strand({at(leg * 6, -46), at(leg * 8 + 1, -22), at(leg * 10, -3)}, 11 * size, 6 * size),
-                              oval(at(leg * 10 + 3, -2), 7 * size, 3.4 * size)}), 0x120c24)(both);
-        painted(blob({sharp(-23, -40), at(-14, -76), at(-15, -98), at(0, -108), at(15, -98), at(14, -76), sharp(23, -40), at(0, -36)}), 0x120c24)(both);
-        painted(disc(at(0, -118), 12 * size), 0x120c24)(both);
-        painted(blob({sharp(-52, -124), at(-34, -156), at(0, -170), at(34, -156), sharp(52, -124), at(26, -132), at(0, -126), at(-26, -132)}), 0x1c1034)(both);
+void wares(Figure& p, double left, double wide, double counter) {
+    const double size = wide * .075;
+    for (int pile = 0; pile < 3; ++pile) {
+        const double x = left + wide * (.17 + pile * .17);
+        for (int i = 0; i <= (pile + int(wide)) % 3; ++i) {  // steamers of woven bamboo
+            const Area basket{x - size, counter - (i + 1) * size * .66, 2 * size, size * .62};
+            p.add(matter::wood, plate(basket, size * .12), 0xe8b068, [&](cairo_t* c) {
+                for (double slat = basket.x; slat < basket.x + basket.w; slat += size * .2)
+                    painted(plate(slat, basket.y + basket.h * .3, size * .07, basket.h * .5), {0x7a3c10, .5})(c);
+            });
+        }
     }
-    innerShadow(both, {0x4dffc3, .9}, {0, 3}, 1.4);
-    blur(both, .8);
-    both.put(picture);
+}
+
+// They stroll under their umbrellas, and their shapes melt into the light.
+void strollers(Layer& picture, Dice& dice) {
+    Layer crowd = picture.blank();
+    for (int i = 0; i < 17; ++i) {
+        const double size = dice.between(11, 19);
+        const Point head{250 + i * 29., street - size * 2.6};
+        const Colour coat = mix(0x1c1438, std::initializer_list<Colour>{0xc83a5a, 0x2a8a9a, 0xd89a3a, 0x6a4ac8}.begin()[i % 4], .5);
+        painted(strand({head, head + Point{0, size * 2.8}}, size * 1.1, size * .7), coat)(crowd);
+        painted(disc(head, size * .42), 0x4a2c3a)(crowd);
+        if (i % 3) painted(blob({{head + Point{-size * 1.3, -size * .4}, corner}, head + Point{0, -size * 1.5}, {head + Point{size * 1.3, -size * .4},
+                corner}, head + Point{0, -size * .7}}),
+                           mix(coat, 0xff8ab0, .45))(crowd);
+    }
+    blur(crowd, 1.6);
+    crowd.put(picture);
 }
 
 // Close to us: its cook tosses noodles over the fire.
 void nearStall(Layer& picture, Scene scene) {
-    painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0x8a341c, 0x4a1420, 0x1c0814}))(picture);
+    painted(plate(-10, 226, 286, 330), around({170, 400}, 260, {0xffd890, 0xd87030, 0x5a1c24}))(picture);
+    Figure back(picture, Area{-20, 90, 320, 560});
+    for (int i = 0; i < 5; ++i) {
+        motif::silkLantern(back, {22. + i * 56, 262. + i % 2 * 8}, 13, i % 2 ? 0xffa928u : 0xff3a2au);
+        back.mark(plate(8. + i * 54, 330, 44, 4), 0x6a2c18);
+        for (int jar = 0; jar < 3; ++jar)
+            back.add(matter::porcelain, plate(10. + i * 54 + jar * 14, 312, 12, 18, 4), std::initializer_list<Colour>{0xc8402c, 0xe0a040,
+                    0x3c8a5a}.begin()[(i + jar) % 3]);
+    }
+    back.canvas.put(picture);
     const bool waits = scene == Scene::loading;  // clear of the board
     enter(picture, greeter::wokCook, {waits ? 84. : 122., 548}, waits ? .62 : .94, 0x1c0c10, {0xffb060, .7});
     Figure p(picture, Area{-20, 90, 340, 560});
-    p.add(matter::wood, plate(274, 190, 15, 460, 3), along({274, 0}, {289, 0}, {0xffb060, 0x8a4424, 0x3a1818}));  // its corner post
-    p.add(matter::wood, blob("-14,522 | 296,522 | 304,536 296,548 | -14,548 |"), 0xe0a060);
+    p.add(matter::wood, plate(-14, 522, 292, 24, 5), 0xe0a060);
     p.add(matter::lacquer(3), plate(-14, 544, 288, 110), down(544, 650, {0xb83a30, 0x4a0c1c}), [](cairo_t* c) {
         for (double x = -10; x < 280; x += 36) painted(plate(x, 544, 2, 110), {0x2a0810, .6})(c);
     });
+    for (const double x : {40., 84., 240.}) {
+        p.add(matter::porcelain, blob({{x - 21, 500, corner}, {x + 21, 500, corner}, {x + 12, 522}, {x - 12, 522}}), across({x - 20, 500}, {x + 20, 520},
+                {white, 0x8ac8e8, 0x2a5a90}));
+        p.add(matter::wax, oval({x, 500}, 19, 6), 0xffd070);
+    }
     for (int i = 0; i < 7; ++i)
         p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {-14. + (i + 1) * 42, 224, corner}, {7. + i * 42, 242},
                                    {-14. + i * 42, 224, corner}}),
               down(168, 242, i % 2 ? Tones{0xffffff, 0xd8c8d8} : Tones{0xff7a6a, 0xc02434}));
     place(picture, p.canvas, 6);
-    glowSpot(picture, {222, 262}, 170, {0xff8a2a, .5});  // the flame lights the awning from below, and the wet street
-    for (const double wide : {40., 80.}) placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xff8a30, .7})), {352, 560}, wide, 110)(picture);
+}
+
+void counterFront(Figure& p, double left, double wide) {
+    const double counter = street - wide * .3;
+    p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x6a4a4c, 0x2c2028}), [&](cairo_t* c) {
+        for (double x = left; x < left + wide; x += wide / 12) painted(plate(x, counter, 1.4, street - counter), {0x0c0810, .7})(c);
+    });
+}
+
+void stall(Layer& picture, double left, double wide, Colour colour, const char* dish) {
+    const double eaves = street - wide * .8, counter = street - wide * .3, roof = eaves - wide * .18;
+    painted(plate(left + 4, eaves, wide - 8, counter - eaves), around({left + wide / 2, eaves + 10}, wide * .7, {0xfff0b8, 0xe8903c, 0x5a2c1c}))(picture);
+    Figure p(picture, Area{left - 20, roof - 10, wide + 40, street - roof + 14});
+    for (double shelf : {.3, .46}) {
+        p.mark(plate(left + 5, eaves + wide * shelf - wide * .13, wide - 10, 2), 0x6a3418);
+        for (int jar = 0; jar < 11; ++jar)
+            p.mark(plate(left + wide * (.06 + jar * .083), eaves + wide * (shelf - .13) - wide * .06, wide * .05, wide * .058, wide * .012),
+                   mix(std::initializer_list<Colour>{0xc8402c, 0xe0a040, 0x3c8a5a, 0xf0e0c0}.begin()[(jar + int(wide)) % 4], 0xf0a050, .45));
+    }
+    wares(p, left, wide, counter);
+    for (const double x : {left, left + wide - 6}) p.add(matter::wood, plate(x, eaves, 6, street - eaves), 0x3a2c2c);
+    counterFront(p, left, wide);
+    constexpr int stripes = 7;
+    for (int i = 0; i < stripes; ++i) {
+        const double step = (wide + 20) / stripes, x = left - 10 + i * step, up = left + 8 + i * (wide - 16) / stripes;
+        p.add(matter::cloth,
+              blob({{up, roof, corner}, {up + (wide - 16) / stripes, roof, corner}, {x + step, eaves, corner},
+                    {x + step / 2, eaves + step * .42}, {x, eaves, corner}}),
+              i % 2 ? Colour(0xf8f4f0) : colour * .92);
+    }
+    p.canvas.put(picture);
+
+    const Area sign{left + wide * .14, roof - wide * .36, wide * .72, wide * .32};
+    painted(plate(sign.grown(3), 8), 0x0c0e14)(picture);
+    const Font font{"Noto Sans CJK SC", sign.h * .64, 4};
+    neon(picture, sign, colour, [&](Colour tube) {
+        return all({drawn(plate(sign, 7), tube, 1.8), painted(lettering(dish, font, centred(dish, font, sign.middle())), tube)});
+    });
+    const Area strip{left + 10, counter + 14, wide - 20, 2.4};
+    neon(picture, strip, colour, [&](Colour tube) { return painted(plate(strip, 1.2), tube); });
 }
 
 }  // namespace market
@@ -122,12 +195,16 @@ void nightMarket(Layer& picture, Scene scene) {
     using market::coral, market::mint, market::street;
     sky(picture, {0x140c3c, 0x3c2078, 0xa0408a, 0x14161d}, {{480, 400}, 0x4dffc3, .3}, {.colour = 0x7a58a8, .amount = .3});
     market::towers(picture);
-    glowSpot(picture, {838, 400}, 230, alpha(mint, .5));  // two come home, before the glow of the far side
-    market::pair(picture, {838, 470});
+    // Only those that stand free: one between the cards of the lobby, two beside the form and the board that waits.
+    const bool home = scene == Scene::home;
+    Dice dice(8);
+    if (!home) market::strollers(picture, dice);
+    std::vector<std::tuple<double, double, Colour, const char*>> stalls{{372, 216, coral, "拉面"}};
+    if (!home) stalls = {{742, 170, mint, "拉面"}};
+    for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
     clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .3}, .shade = {0x06060c, .4}, .size = 1.3}))(picture);
-    Dice dice(8);
     for (int i = 0; i < 26; ++i) {  // neon lies in long strips on the wet stones
         const Point at{dice.between(0, 960), dice.between(street + 8, 590)};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(i % 3 ? coral : mint, .34))), at, dice.between(5, 13), dice.between(40, 90))(picture);
@@ -135,8 +212,21 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double r : {16., 30., 46.}) drawn(scaled(disc({640, 606}, r), {640, 606}, 1, .24), {0xe8e0ff, .6 - r / 100}, 1.6)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
-    market::nearStall(picture, scene);
-    settle(picture, scene, 0x14161d);
+    if (scene == Scene::login || scene == Scene::loading) market::nearStall(picture, scene);
+    if (home) {  // he is larger than his stall; and a cat waits where a card may be missing
+        enter(picture, greeter::palaceCat, {790, 580}, .3, 0x0c0818, {0x4dffc3, .5});
+        Figure crate(picture, Area{680, 540, 220, 90});
+        for (const double x : {738., 772., 806., 840.})
+            crate.add(matter::leaf, disc({x, 578}, 21), lit({x, 578}, 21, {0xe8ffb0, 0x7ac84a, 0x2a6a24}),
+                      drawn(curve({{x - 16, 586}, {x, 570}, {x + 12, 588}}), 0xc8f090, 2));
+        crate.add(matter::wood, plate(712, 584, 156, 38, 3), 0xb87838, [](cairo_t* c) { painted(plate(710, 601, 160, 3), {0x3a1808, .8})(c); });
+        crate.canvas.put(picture);
+        enter(picture, greeter::wokCook, {482, 424}, .68, 0x1c0c10, {0xffb060, .7});
+        Figure p(picture, Area{340, 380, 280, 110});
+        market::counterFront(p, 372, 216);
+        p.canvas.put(picture);
+    }
+    settle(picture, home ? Scene::login : scene, 0x14161d);  // sharp, since no button covers it
 }
 
 }  // namespace art

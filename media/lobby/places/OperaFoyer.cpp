@@ -8,6 +8,64 @@ namespace art {
 
 namespace {
 
+const double floorAt = 452;
+
+void wallpaper(Layer& picture) {
+    painted(plate(0, 0, 960, floorAt),
+            along({0, 0}, {960, 0}, {0x2a0614, 0x8a1c44, 0xb83a5c, 0x8a1c44, 0x2a0614}))(picture);
+    for (double x = -10; x < 980; x += 44)  // damask
+        for (int row = 0; row < 11; ++row)
+            painted(leaf({x + row % 2 * 22, row * 44. - 4}, {x + row % 2 * 22, row * 44. + 32}, 9),
+                    {0xf0a890, .10})(picture);
+}
+
+// Before the stage: footlights, and the orchestra in the half-dark.
+void orchestra(Layer& picture) {
+    painted(plate(0, floorAt, 960, 190), down(floorAt, 640, {0x7a2030, 0x3a0c1c, 0x14040c}))(picture);
+    Figure p(picture, Area{0, 430, 960, 210});
+    Dice dice(5);
+    for (double x = 250; x < 740; x += 35) {
+        glowSpot(picture, {x, floorAt}, 44, {0xffd080, .6});
+        p.add(matter::cast(metal::gold), blob({{x - 13, floorAt + 12, corner}, {x - 10, floorAt - 4}, {x, floorAt - 10}, {x + 10, floorAt - 4},
+                                               {x + 13, floorAt + 12, corner}}));
+    }
+    for (int row = 0; row < 4; ++row)
+        for (double x = 180 + row % 2 * 26; x < 790; x += 52) {
+            const Point head{x + dice.between(-5, 5), 508. + row * 34};
+            const Colour hair = mix(0x2a1014, 0x7a4a2c, dice.between(0, 1)), coat = mix(0x14060c, 0x4a1424, dice.between(0, 1));
+            p.add(matter::cloth, oval(head + Point{0, 36}, 25, 22), coat);
+            p.add(matter::hide, oval(head, 12, 14), hair);
+            if ((row + int(x)) % 3 == 0) p.add(matter::wood, wire({head + Point{14, 10}, head + Point{30, -22}}, 3), 0xc87a3a);  // a bow, or a bassoon
+        }
+    p.canvas.put(picture);
+}
+
+// One leaf of the double door, swung towards us.
+void door(Figure& p, bool right) {
+    const auto x = [&](double off) { return right ? 480 + off : 480 - off; };
+    const auto panel = [&](double in, double out, double top, double foot, double rise) {
+        return facet({{x(in), top}, {x(out), top - rise}, {x(out), foot + rise}, {x(in), foot}});
+    };
+    const Paint wood = along({x(88), 0}, {x(166), 0}, {0x5a1810, 0xa8442c, 0x6a2014});
+    p.add(matter::lacquer(4), panel(88, 166, -20, floorAt + 2, 16), wood);
+    for (const auto& [top, foot] : {std::pair{20., 130.}, {150., 262.}, {284., 424.}}) {
+        p.add(matter::forged(metal::gold, 2.4), panel(98, 156, top, foot, 9));
+        p.add(matter::lacquer(3), panel(103, 151, top + 6, foot - 6, 8), wood);
+    }
+    p.add(matter::cast(metal::gold), ring({x(100), 276}, 10, 6));
+}
+
+void portal(Layer& picture) {
+    painted(plate(390, 0, 180, floorAt), down(0, floorAt, {0xb8502c, 0xffb860, 0xfff0c8}))(picture);
+    glowSpot(picture, {480, 340}, 330, {0xffc070, .5});
+    Figure p(picture, {0, 0, 960, 640});
+    door(p, false);
+    door(p, true);
+    const Matter gold = matter::forged(metal::gold, 4);
+    for (double x : {296., 646.}) p.add(gold, plate(x, -20, 18, floorAt + 22, 3));
+    place(picture, p.canvas, 5);
+}
+
 // The front of their box: velvet under a gilded rail, as wide as the stage's side.
 void boxFront(Figure& p, Point rail, double half, double foot) {
     const auto at = [&](double x, double y) { return Point{rail.x + x * half, rail.y + y}; };
@@ -31,50 +89,64 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
     p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
 }
 
+// Another tier, whose guests are seen against their lamps.
+void tier(Layer& picture, Point rail, double half) {
+    painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
+    Figure p(picture, {-120, -60, 1200, 820});
+    for (const auto& [x, high] : {std::pair{-.56, 46.}, {.04, 61.}, {.58, 52.}}) {
+        const Point head = rail + Point{x * half, -high};
+        p.add(matter::cloth, oval(head + Point{0, 42}, 25, 28), 0x3a0c1c);
+        p.add(matter::cloth, oval(head, 13, 15), 0x4a1824);
+        p.add(matter::hide, blob({{head + Point{-14, 0}, corner}, head + Point{-12, -16}, head + Point{0, -20}, head + Point{12, -16},
+                                  {head + Point{14, 0}, corner}, head + Point{0, -8}}), 0x3a1818);
+    }
+    boxFront(p, rail, half, rail.y + 44);
+    place(picture, p.canvas, 5);
+}
+
 void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
     enter(picture, guest, rail + Point{0, 26 * zoom}, zoom, 0x1c0410, {0xffc880, .75});
     Figure p(picture, {-120, -60, 1200, 820});
-    boxFront(p, rail, 118 * zoom, rail.y + 112 * zoom);
-    standInLight(p.canvas, rail.x < 480 ? 1 : -1, {0xffd080, .8}, {0x14020a, .6});
+    boxFront(p, rail, 108 * zoom, rail.y + 62 * zoom);
     place(picture, p.canvas, 7);
 }
 
 }  // namespace
 
-// The stage is the only lamp in the house.
 void operaFoyer(Layer& picture, Scene scene) {
-    filled(along({0, 0}, {960, 0}, {0x4a1026, 0x5a142a, 0x5a1024, 0x5a142a, 0x4a1026}))(picture);
-    painted(plate(250, 0, 460, 640), down(0, 640, {0x8a3a14, 0xffb048, 0xfff0b8, 0xffd070, 0x8a3a18}))(picture);
-    glowSpot(picture, {480, 380}, 460, {0xffa040, .5});
-    for (const double side : {-1., 1.}) {
-        Figure p(picture, {-60, -60, 1080, 760});
-        if (side < 0) curtain(p, 96, 300, -30, 660, 0x90102c, false);
-        else curtain(p, 660, 864, -30, 660, 0x90102c, true);
-        standInLight(p.canvas, -side, 0xffd890, {0x14020a, .85}, 6);
-        place(picture, p.canvas, 9);
-    }
-    // A pelmet, the calm ground of the word mark.
+    wallpaper(picture);
+    orchestra(picture);
+    portal(picture);
     Figure p(picture, {-60, -60, 1080, 760});
-    Line pelmet{{90, -40, corner}, {870, -40, corner}, {870, 150, corner}};
+    for (double x : {232., 728.}) column(p, {{x, floorAt + 30}, 440, 44, 0xffe4d4, 0xa85a54, &metal::gold});
+    chandelier(p, {480, -70}, 64, 190, metal::gold);
+    curtain(p, 226, 372, -30, floorAt + 10, 0xb0143c, false);
+    curtain(p, 588, 734, -30, floorAt + 10, 0xb0143c, true);
+    // A pelmet, the calm ground of the word mark.
+    Line pelmet{{226, -40, corner}, {734, -40, corner}, {734, 206, corner}};
     for (int i = 4; i >= 0; --i) {
-        const double x = 90 + i * 156.;
-        pelmet.insert(pelmet.end(), {{x + 118, 208}, {x + 78, 222}, {x + 38, 208}, {x, i ? 186. : 150., corner}});
+        const double x = 226 + i * 101.6;
+        pelmet.insert(pelmet.end(), {{x + 76, 230}, {x + 51, 237}, {x + 26, 230}, {x, 206, corner}});
     }
-    p.add(matter::silk, blob(pelmet), down(-40, 238, {0x24040e, 0x7a1230, 0xb01c3c}), folds({480, -900}, .76, 1100, 26, {0x2a0410, .5}, {0xff6a6a, .25}));
+    p.add(matter::silk, blob(pelmet), down(-40, 238, {0x7a0a2c, 0xb81640, 0x6a0624}), folds({480, -900}, .52, 1100, 26, {0x4a0418, .5}, {0xff6a8a, .3}));
     p.add(matter::cast(metal::gold), drawn(curve(Line(pelmet.begin() + 2, pelmet.end())), white, 7));
-    innerShadow(p.canvas, {0xffc070, .55}, {0, -7}, 9);  // lit from below
+    for (int i = 0; i < 6; ++i) p.add(matter::cast(metal::gold), strand({{226 + i * 101.6, 204}, {226 + i * 101.6, 246}}, 7, 13));
     place(picture, p.canvas, 8);
-    motes(picture, 50, {250, 220}, {710, 600}, {0xffe0a0, 0xffb890}, 3.6);
-    Layer row = picture.blank();  // the front one
-    for (const auto& [x, size] : {std::pair{300., 50.}, {496., 58.}, {676., 48.}})
-        painted(together({oval({x, 626}, size * .8, size), oval({x, 704}, size * 1.9, size), disc({x, 626 - size * .9}, size * (x < 600 ? .36 : .1))}),
-                0x10030a)(row);
-    innerShadow(row, {0xffb050, .8}, {0, 4}, 3);
-    blur(row, 2.4);
-    row.put(picture);
-    settle(picture, scene, 0x1c040e);
-    bringOn(picture, greeter::operaLady, {164, 556}, .94);
-    bringOn(picture, greeter::operaGentleman, {824, 556}, .96);
+    for (Point at : Line{"480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
+    motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
+    if (scene == Scene::lobby) {  // one spotlight on the cards
+        filled({0x2a0614, .34})(picture);
+        for (const double half : {150., 230., 310.})
+            added(painted(facet({{460, -20}, {500, -20}, {480 + half, 560}, {480 - half, 560}}),
+                          down(0, 560, {{0, {0xfff0d8, .16}}, {1, {0xfff0d8, .04}}})))(picture);
+    }
+    settle(picture, scene, 0x2a0614);
+    const bool tiled = scene == Scene::lobby;
+    for (const double x : {108., 852.})
+        for (const double y : {120., 300.})
+            if (!tiled) tier(picture, {x, y}, 104);
+    bringOn(picture, greeter::operaLady, tiled ? Point{52, 500} : Point{126, 560}, tiled ? .36 : .86);
+    bringOn(picture, greeter::operaGentleman, tiled ? Point{908, 500} : Point{838, 560}, tiled ? .36 : .88);
 }
 
 }  // namespace art

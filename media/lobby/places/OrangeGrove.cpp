@@ -10,6 +10,17 @@ namespace grove {
 
 constexpr Point sun{480, 250};
 constexpr double horizon = 350;
+const LeafColours leaves{0x0c4a1c, 0x6ad04a};
+
+void orange(Figure& p, Point at, double radius) {
+    const Drawing pores = [&](cairo_t* c) {
+        Dice dice(int(at.x + at.y));
+        for (int i = 0; i < radius * 5; ++i)
+            painted(disc(at + dial(dice.between(0, 2 * pi), radius * std::sqrt(dice.between(0, 1))), .7), {0xc85a08, .3})(c);
+    };
+    p.add(matter::wax, disc(at, radius), around(at - Point{radius, radius} * .3, radius * 1.5, {0xffc84a, 0xff8a1a, 0xd84a08}), pores);
+    p.add(matter::leaf, star(at - Point{0, radius * .82}, 5, radius * .2, radius * .08), 0x3c8a24);
+}
 
 void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
     const auto hazed = [haze](Colour colour) { return mix(colour, 0xf8e0a0, haze); };
@@ -29,6 +40,20 @@ void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
                 painted(disc(at + dial(petal * 1.257 + i, petal < 5 ? size * .026 : 0), size * (petal < 5 ? .024 : .014)),
                         petal < 5 ? 0xfffaf0 : 0xffc83a)(picture);
     }
+}
+
+void bough(Figure& p, double side) {
+    const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
+    const Line stem{at(-20, 70), at(80, 52), at(180, 20), at(270, -10)}, twig{at(-20, 120), at(30, 170), at(50, 250)};
+    Dice dice(int(5 + side));
+    for (const Line& line : {stem, twig}) {
+        p.add(matter::wood, strand(line, 13, 5), 0x6a3c1c);
+        for (const Point root : placesAlong(line, 17))
+            greenLeaf(p, root, root + dial(dice.between(0, 2 * pi), dice.between(54, 82)), 15, leaves, dice.between(-8, 8));
+    }
+    for (const auto& [x, y, radius] : {std::tuple{58., 118., 38.}, {150., 84., 31.}, {48., 262., 33.}}) orange(p, at(x, y), radius);
+    for (const auto& [x, y, radius] : {std::tuple{104., 44., 23.}, {20., 48., 19.}, {204., 30., 19.}, {26., 190., 22.}, {84., 196., 16.}})
+        blossom(p, at(x, y), radius, 0xffffff, 5, x);
 }
 
 }  // namespace grove
@@ -53,17 +78,31 @@ void orangeGrove(Layer& picture, Scene scene) {
     }
     rays(picture, grove::sun, 0xfff0b0, .25, 600);
     grass(picture, {.blades = 900, .y = 646, .rise = 30, .shortest = 16, .longest = 50, .tip = 0x9ae04a, .foot = 0x1c5a14, .gap = 170});
-    blur(picture, 1.4);
 
     Figure tools(picture, Area{700, 300, 260, 340});
     for (const double x : {0., 34.}) tools.add(matter::wood, wire({{762 + x, 590}, {796 + x * .7, 360}}, 8), 0xc88a4c);
     for (int rung = 0; rung < 8; ++rung)
         tools.add(matter::wood, wire({{766. + rung * 4.2, 566. - rung * 27}, {794. + rung * 3.6, 566. - rung * 27}}, 6), 0xe0a860);
+    for (const auto& [x, y] : {std::pair{842., 536.}, {868., 530.}, {894., 536.}, {856., 518.}, {882., 518.}}) grove::orange(tools, {x, y}, 17);
+    tools.add(matter::wood, plate(822, 542, 92, 48, 3), 0xc8823c, [](cairo_t* c) {
+        for (const double y : {556., 573.}) painted(plate(820, y, 96, 3), {0x4a2008, .7})(c);
+    });
     place(picture, tools.canvas, 4);
+    Figure boughs(picture, {-60, -60, 1080, 760}), p(picture, {-60, -60, 1080, 760});
+    for (const double side : {-1., 1.}) {
+        grove::bough(boughs, side);
+        const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
+        for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
+        for (const double way : {-1., -.5, 0., .5, 1.}) greenLeaf(p, at(168, 656), at(168, 656) + dial(side * way, 98), 21, grove::leaves, 6);
+        grove::orange(p, at(56, 590), 46);
+        grove::orange(p, at(136, 612), 34);
+        blossom(p, at(196, 622), 20, 0xffffff);
+    }
+    place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
-    if (scene == Scene::login) enter(picture, greeter::orangeGiver, {102, 622}, 1, 0x3a1808, {0xfff0b0, 1});
-    else enter(picture, greeter::orangePicker, {116, 634}, 1, 0x2a1408, {0xfff0b0, .8});
+    enter(picture, greeter::orangePicker, {116, 634}, 1, 0x2a1408, {0xfff0b0, .6});
+    place(picture, p.canvas, 6);  // she stands behind the leaves
 }
 
 }  // namespace art

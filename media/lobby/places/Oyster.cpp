@@ -1,14 +1,16 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
 namespace oyster {
 
-constexpr Point hinge{480, 470}, moon{476, 262};
+constexpr Point hinge{480, 470}, lamp{166, 476};
 
 // Mother of pearl in ribs that fan out from the hinge; `up` is negative for the lower half.
 void valve(Layer& picture, double across, double up, int ribs) {
@@ -23,52 +25,75 @@ void valve(Layer& picture, double across, double up, int ribs) {
         const double light = (.86 + .14 * std::sqrt(rib) + .07 * std::sin(2 * turn) * out + .012 * std::sin(out * 130)) * lerp(.72, 1, smooth(0, .55, out));
         Colour colour = mix(0x8a4a8a, toneAt(nacre, sheen), std::min(1., light * light));
         colour = mix(colour, mix(0xc8689a, 0xfff0f4, std::sqrt(rib) * smooth(1, .955, out)), smooth(.92, .935, out));
-        const double night = smooth(240, 620, distance({x, y}, moon));  // the pearl is the only lamp
-        return alpha(mix(colour, 0x1c1450, .82 * night), smooth(1, .996, out));
+        return alpha(colour, smooth(1, .996, out));
     });
     shadow(picture, shell, {0x0c2c4a, .6}, {0, 6}, 14);
     shell.put(picture);
 }
 
-// It rises behind the form like a moon.
-void greatPearl(Layer& picture, double radius) {
-    glowSpot(picture, moon, radius * 1.9, {0xffd8f0, .5});
-    Layer pearl = picture.blank();
-    perPixel(pearl, [radius](double x, double y) {
-        const double dx = (x - moon.x) / radius, dy = (y - moon.y) / radius, out = std::hypot(dx, dy);
-        const double sheen = .5 + .5 * std::sin(4 * std::atan2(dy, dx) + out * 5 + 2 * fractalNoise(dx * 2 + 4, dy * 2 + 4, 3));
-        Colour colour = mix(0xffffff, mix(0xffc8e0, 0xb8f4e4, sheen), smooth(.3, .86, out) * .9);
-        colour = mix(colour, 0xffffff, smooth(.9, .985, out) * .85);
-        return alpha(mix(colour, 0xffffff, .7 * smooth(.6, 0, distance({dx, dy}, {-.5, -.62}))), smooth(1, .99, out));
-    });
-    shadow(picture, pearl, {0xfff0ff, .9}, {0, 0}, 26, 1.2);
-    pearl.put(picture);
+// Light glides around a pearl in bands of rose, gold and green.
+void largePearl(Figure& p, Point at, double radius) {
+    p.add({.depth = .5, .ambient = .95, .diffuse = .3, .gloss = .3, .focus = 30, .rim = .5}, disc(at, radius),
+          around(at - Point{radius * .3, radius * .36}, at, radius, {{0, white}, {.34, 0xfff8ec}, {.55, 0xffd8e4}, {.72, 0xd8c8fa}, {.86, 0xa8f0e4},
+                                                                     {1, 0xffc0d8}}));
+    p.smudge(oval(at - Point{radius * .36, radius * .44}, radius * .26, radius * .17, -.7), white, radius * .03);
+    p.mark(disc(at - Point{radius * .02, radius * .62}, radius * .06), white);
+    p.smudge(drawn(arc(at, radius * .8, .5, 1.7), {0xffffff, .85}, radius * .07), radius * .04);
 }
 
 }  // namespace oyster
 
 void oysterRoom(Layer& picture, Scene scene) {
-    filled(around(oyster::moon, 700, {0x4a7ac8, 0x1c3a8a, 0x0a1448}))(picture);
-    rays(picture, oyster::moon, 0xd8e8ff, .4, 700);
+    using oyster::lamp;
+    filled(down(0, 640, {0x58cfc6, 0x2c8aa8, 0x24406a}))(picture);
+    rays(picture, {480, -160}, 0xe8fff8, .6, 700);
     oyster::valve(picture, 520, 470, 15);
-    oyster::greatPearl(picture, scene == Scene::login ? 262 : 200);
     oyster::valve(picture, 540, -176, 13);
 
     Figure p(picture, {-40, -40, 1040, 720});
     const Drawing pleats = [](cairo_t* c) {
         for (double x = -400; x < 1400; x += 56)
-            painted(leaf({lerp(480, x, .45), 446}, {x, 620}, 5, (480 - x) * .03), {0x0c1c5a, .4})(c);
+            painted(leaf({lerp(480, x, .45), 446}, {x, 620}, 5, (480 - x) * .03), {0x0c5a78, .3})(c);
     };
     p.add(matter::cloth, blob("50,490 200,452 480,446 760,452 910,490 790,556 480,588 170,556"),
-          around({476, 440}, 470, {0x9af0f0, 0x2a8ac0, 0x14286a}), pleats);
-    seaFan(p, {926, 656}, 210, 0xc83a8a, 3);
-    seaFan(p, {826, 664}, 120, 0x5a3ad0, 5);
-    art::coral(p, {20, 664}, 90, 0xc84a6a, 6, .2);
-    innerShadow(p.canvas, {0xffd8f4, .7}, {3, 3}, 2);
+          around({240, 470}, 700, {0x8af0e0, 0x38b8bc, 0x2478a0}), pleats);
+    p.smudge(oval(lamp + Point{14, 66}, 70, 15), {0x0c3c5a, .6}, 6);
+    for (const auto& [from, to, sag] : {std::tuple<Point, Point, double>{{30, 250}, {236, 70}, 78}, {{724, 70}, {930, 250}, 78},
+                                        {{236, 70}, {480, 14}, 44}, {{480, 14}, {724, 70}, 44}})
+        beadString(p, motif::sagging(from, to, sag), 7, {0xfff4f0, 0xffdce8});
+    for (const Point at : {Point{236, 70}, {724, 70}, {30, 250}, {930, 250}}) {
+        beadString(p, {at, at + Point{0, 40}, at + Point{0, 84}}, 5.5, {0xd0fff8, 0xfff4f0});
+        pearl(p, at, 15);
+        pearl(p, at + Point{0, 98}, 11, 0xffc8dc);
+    }
+    Dice dice(3);
+    seaFan(p, {930, 652}, 190, 0xff5a9a, 3);
+    seaFan(p, {836, 660}, 120, 0x8a5af0, 5);
+    art::coral(p, {884, 656}, 130, 0xffa02a, 4, .1);
+    for (const auto& [x, high] : {std::pair{800., 70.}, {820., 96.}, {842., 60.}}) tubeSponge(p, {x, 652}, high, 0xffd83a);
+    for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
+    art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
+    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {800., 520., -1.}, {916., 430., -1.}}) {  // clownfish
+        if (scene == Scene::home) break;  // the mermaid sits there
+        const auto laid = [&, x = x, y = y, way = way](const Shape& shape) { return moved(scaled(shape, {0, 0}, way, 1), {x, y}); };
+        p.add(matter::gem, laid(blob("-18,0 | -34,-12 | -29,0 | -34,12 |")), 0xff8a1c);
+        p.add(matter::gem, laid(blob("-20,0 -6,-13 14,-10 24,0 14,10 -6,13")), 0xff7a1c,
+              painted(together({laid(plate(-10, -14, 6, 28)), laid(plate(6, -14, 6, 28))}), white));
+        p.mark(laid(disc({16, -2}, 2.6)), 0x14080c);
+    }
+    for (const auto& [x, y, size] : {std::tuple{742., 500., 30.}, {716., 540., 16.}, {290., 540., 18.}})
+        oyster::largePearl(p, {x, y}, size);
     place(picture, p.canvas, 4);
-    motes(picture, 50, {0, 0}, {960, 600}, {0xffffff, 0xd8d8ff}, 4);
-    settle(picture, scene, 0x141c4a);
-    enter(picture, scene, {{greeter::mermaid, {146, 604}, 1.16}, 0x1c1450, {0xfff0ff, 1}});
+
+    glowSpot(picture, lamp, 230, {0xfff0e0, .16});
+    Figure light(picture, {0, 0, 960, 640});
+    for (int i = 0; i < 22; ++i) bubble(light, {i % 2 ? dice.between(10, 190) : dice.between(770, 950), dice.between(10, 400)}, dice.between(3, 12));
+    shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
+    light.canvas.put(picture);
+    motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
+    if (scene == Scene::home) filled({0x2418a0, .1})(picture);  // white signs stand on the pale shell
+    settle(picture, scene, 0x3b4a66);
+    enter(picture, scene, {Room::corners, {greeter::mermaid, {146, 604}, 1.16}, {greeter::pearlClam}, 0x3a1c4a, {0xfff0f4, .7}});
 }
 
 }  // namespace art

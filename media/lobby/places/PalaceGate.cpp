@@ -12,13 +12,35 @@ const Matter gilt = matter::cast(metal::gold);
 // What stands left of the middle is seen again on the right.
 Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
 
+void leaves(Layer& picture, bool quiet) {
+    Figure p(picture, Area{170, 100, 620, 490});
+    for (const double left : {184., 482.})
+        p.add(matter::lacquer(5), plate(left, 112, 296, 470), down(112, 582, {0x7a0a10, 0xd01a1e, 0xc4161c, 0x8a0c12}));
+    for (const double way : {-1., 1.}) {
+        for (int row = 0; row < 7; ++row)
+            for (int column = 0; column < 5; ++column)
+                if (const Shape stud = disc(side(way, 42 + column * 54, 172 + row * 58), 10.5); row != 4 || column > 1)
+                    quiet ? p.add(matter::lacquered, stud, 0xb81a1c) : p.add(gilt, stud);  // cards lie on them in a lobby
+        motif::lionKnocker(p, side(way, 66, 410), 34);
+        p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
+    }
+    p.canvas.put(picture);
+    glowSpot(picture, {480, 340}, 250, {0xffc050, .5});  // it stands ajar
+    painted(facet("466,112 494,112 498,582 462,582"), along({464, 0}, {496, 0}, {0x8a2c0c, 0xffe08a, 0xffffff, 0xffe08a, 0x8a2c0c}))(picture);
+}
+
 void beams(Layer& picture) {
     Figure p(picture, Area{0, 0, 960, 640});
-    p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x14101c, 0x2a1a24}));
+    for (const double way : {-1., 1.}) {
+        const double x = side(way, 326, 0).x;
+        p.add(matter::lacquered, plate(x - 30, 60, 60, 530), down(60, 590, {0x6a080e, 0xb8141a, 0x8a0c12}));
+        p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
+    }
+    p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x083838, 0x12706a}));
     for (double x = 0; x < 960; x += 160) {
         p.add(matter::forged(metal::gold, 2), facet({{x + 8, 90}, {x + 28, 68}, {x + 132, 68}, {x + 152, 90}, {x + 132, 112}, {x + 28, 112}}));
         p.mark(facet({{x + 13, 90}, {x + 30, 72}, {x + 130, 72}, {x + 147, 90}, {x + 130, 108}, {x + 30, 108}}),
-               down(72, 108, {0x0c0c20, 0x1a1c3c}));
+               down(72, 108, {0x0c2058, 0x1c4aa8}));
         p.add(gilt, motif::cloudScroll({x + 78, 91}, 26), white, motif::cloudCurls({x + 78, 91}, 26, 0x6a3404));
     }
     p.add(matter::lacquer(2), plate(-10, 34, 980, 30), 0x5a080c);
@@ -30,36 +52,43 @@ void beams(Layer& picture) {
     p.canvas.put(picture);
 }
 
-// The wings of the gate stand open: gold over the roofs of a blue night.
-void newYearsNight(Layer& picture, Dice& dice) {
-    painted(plate(0, 100, 960, 540), down(100, 600, {0x060a34, 0x0e1c68, 0x2c3a9a, 0x6a4a9a}))(picture);
-    stars(picture, 130, 330);
-    for (const auto& [heart, reach] : {std::pair{Point{118, 236}, 128.}, {{850, 216}, 142.}}) {
-        glowSpot(picture, heart, reach * 1.8, {0xff9a30, .5});
-        for (int ray = 0; ray < 54; ++ray) {
-            const double way = ray * 2.39996, out = reach * (ray % 3 ? dice.between(.84, 1) : dice.between(.4, .6));
-            const Point tip = heart + dial(way, out) + Point{0, reach * .16};
-            added(painted(strand({heart + dial(way, out * .2), heart + dial(way, out * .7), tip}, .8, 5), along(heart, tip, {{0, {0xffb030, .1}}, {1,
-                    0xffe890}})))
-                (picture);
-            glowSpot(picture, tip, 12, {0xffb840, .9});
+// The street outside, and what is let off over its roofs.
+void street(Layer& picture, Dice& dice) {
+    for (const double way : {-1., 1.}) {
+        const double left = way < 0 ? -10 : 832;
+        clipped(plate(left, 116, 138, 470), [&](cairo_t* c) {
+            painted(plate(left, 116, 138, 470), down(116, 590, {0x0c1050, 0x4a1c78, 0xff8a4a, 0xffd080}))(c);
+            for (int i = 0; i < 3; ++i) {
+                const Point burst{left + dice.between(20, 118), 190. + i * 96};
+                const Colour colour = std::initializer_list<Colour>{0x5affc0, 0x6ac0ff, 0xff8ae0}.begin()[i];
+                for (int ray = 0; ray < 26; ++ray) {
+                    const Point tip = burst + dial(ray * .2417, dice.between(26, 58));
+                    added(drawn(curve({between(burst, tip, .3), tip}), alpha(colour, .9), 1.8))(c);
+                    added(painted(disc(tip, 2.6), white))(c);
+                }
+            }
+            for (double x = left; x < left + 140; x += 46)
+                painted(blob({{x - 8, 520, corner}, {x + 4, 508}, {x + 23, 496}, {x + 42, 508}, {x + 54, 520, corner}, {x + 46, 590, corner},
+                              {x, 590, corner}}), 0x3a0c34)(c);
+        })(picture);
+    }
+}
+
+void firecrackers(Layer& picture, double x, Dice& dice) {
+    Figure p(picture, Area{x - 60, 110, 120, 440});
+    p.mark(drawn(curve({{x, 118}, {x, 500}}), 0xe8b040, 2));
+    for (double y = 486; y > 300; y -= 15)
+        for (const double way : {-1., 1.}) {
+            const Point root{x + way * 3, y}, tip = root + dial(way * dice.between(2, 2.3), 34);
+            p.add(matter::lacquered, strand({root, tip}, 12, 12), 0xf0281e);
+            p.add(gilt, strand({between(root, tip, .78), between(root, tip, .92)}, 12.6, 12.6));
         }
-    }
-    for (double x = -10; x < 960; x += 78) {  // roofs, and a lamp under each
-        const double top = 500 + 26 * noise(x / 60, 3);
-        painted(blob({{x - 14, top + 16, corner}, {x + 8, top + 6}, {x + 39, top - 14, corner}, {x + 70, top + 6}, {x + 92, top + 16, corner}, {x + 74, 620,
-                corner},
-                      {x + 4, 620, corner}}), 0x0c0c34)(picture);
-        glowSpot(picture, {x + 39, top + 34}, 26, {0xffa040, .9});
-        painted(plate(x + 33, top + 26, 12, 16, 2), 0xffd080)(picture);
-    }
-    Figure p(picture, Area{-20, 90, 1000, 520});
-    for (const double way : {-1., 1.}) {  // seen from their edges
-        const auto at = [way](double off, double y) { return Point{480 + way * (480 - off), y}; };
-        p.add(matter::lacquer(3), facet({at(-10, 100), at(26, 118), at(26, 572), at(-10, 600)}), 0x6a0c14);
-        for (double y = 160; y < 560; y += 56) p.add(gilt, disc(at(15, y), 7));
-    }
     p.canvas.put(picture);
+    glowSpot(picture, {x, 524}, 70, {0xffc060, .8});
+    for (int i = 0; i < 26; ++i) {
+        const double way = dice.between(0, 2 * pi);
+        drawn(curve({Point{x, 524} + dial(way, 8), Point{x, 524} + dial(way, dice.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
+    }
 }
 
 }  // namespace palace
@@ -67,24 +96,29 @@ void newYearsNight(Layer& picture, Dice& dice) {
 void palaceGate(Layer& picture, Scene scene) {
     painted(plate(0, 0, 960, 640), down(0, 640, {0x2a0406, 0x7a0e12, 0x4a080a}))(picture);
     Dice dice(8);
-    palace::newYearsNight(picture, dice);
+    palace::street(picture, dice);
+    palace::leaves(picture, scene == Scene::lobby);
     for (int step = 0; step < 3; ++step)
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
     palace::beams(picture);
     for (const double way : {-1., 1.}) {
-        constexpr double size = 36;
-        const Point at = palace::side(way, 288, 176);
-        drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);
-        glowSpot(picture, at, size * 3.4, {0xff8a30, .5});
-        Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2.4));
-        motif::silkLantern(p, at, size, 0xff2a1c);
-        p.canvas.put(picture);
+        palace::firecrackers(picture, 480 + way * 420, dice);
+        for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {
+            const Point at = palace::side(way, fromMiddle, y);
+            drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);
+            glowSpot(picture, at, size * 3.4, {0xff8a30, .5});
+            Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2.4));
+            motif::silkLantern(p, at, size, 0xff2a1c);
+            p.canvas.put(picture);
+        }
     }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
     settle(picture, scene, 0x3a0608);
     const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
-    if (scene == Scene::loading) {  // upon the board that waits
+    if (scene == Scene::lobby) {
+        lion(greeter::greenLion, {52, 558}, .38);
+    } else if (scene == Scene::loading) {  // upon the board that waits
         lion(greeter::goldenLion, {150, 506}, .78);
         lion(greeter::greenLion, {806, 506}, .82);
     } else {

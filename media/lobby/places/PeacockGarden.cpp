@@ -1,11 +1,9 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
-#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Wings.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
@@ -45,59 +43,54 @@ void pavilion(Figure& p, double x, double half, double height) {
     p.add(matter::forged(metal::gold, 1.4), plate(x - half - 3, top - 2, 2 * half + 6, 5));
 }
 
-// His wheel, as wide as the picture: rows of eyes that grow outwards.
-void wheel(Layer& picture, Point hub) {
-    Figure p(picture, {-40, 100, 1040, 600});
-    for (const auto& [reach, count, eye] : {std::tuple{456., 25, 30.}, {392., 23, 27.}, {330., 21, 24.}, {270., 17, 21.}})
-        for (int i = 0; i < count; ++i) {
-            const double way = (i / (count - 1.) * 2 - 1) * 1.66;
-            if (reach > 300 || std::abs(way) > .8) motif::eyedFeather(p, hub, way, reach * (1 - .035 * (i % 2)), eye);  // the form hides the others
-        }
-    p.outline({0x04203c, .7}, 1);
-    innerShadow(p.canvas, {0xfff0a0, .8}, {-2, 3}, 2);
-    place(picture, p.canvas, 9);
-}
-
-// Neck and head, near us; he looks at the form.
-void proudHead(cairo_t* picture) {
-    constexpr Hue neck{0x8af0ff, 0x1460e0, 0x100c7a};
-    Figure p(picture, Area{-40, 230, 340, 620});
-    const Point head{142, 350};
-    for (int i = -3; i <= 3; ++i) {
-        const Point tip = head + Point{-10 + i * 17., -86 + std::abs(i) * 7.};
-        p.mark(drawn(curve({head + Point{-6 + i * 2., -26}, tip}), 0x1c90b8, 3));
-        p.add(matter::silk, leaf(tip + Point{0, 12}, tip - Point{0, 14}, 9), i % 2 ? 0x28f0d8 : 0x2a9af0);
-    }
-    Clay(p).mass(strand("160,860 130,720 96,610 152,530 150,460 116,404 140,356", 190, 70), .9).mass(oval(head, 45, 37, .1), .9).finish(matter::feather,
-            all({filled(across({40, 0}, {220, 0}, neck)), plumage({0, 300}, {260, 840}, 20, 17, [&](Point at) {
-        return mix(mix(0x5ad8ff, 0x1464e8, smooth(70, 150, at.x)), mix(0x140c80, 0x0c8a6a, .3), smooth(130, 230, at.x) * .8 + smooth(560, 700, at.y) * .3);
-    }), dab(head, 44, 34, neck.body)}));
-    for (const double y : {-15., 13.}) p.mark(strand({head + Point{-20, y * 1.1}, head + Point{6, y * 1.4}, head + Point{30, y * .6}}, 12, 4), 0xfffbf4);
-    p.add(matter::horn, blob({{head + Point{34, -14}, corner}, head + Point{58, -10}, {head + Point{82, 12}, corner}, head + Point{56, 8}, {head + Point{34,
-            10}, corner}}),
-          along(head + Point{34, -10}, head + Point{80, 10}, {0xfff4d0, 0xffb840, 0x8a4a14}));
-    p.add(matter::horn, blob({{head + Point{34, 10}, corner}, head + Point{54, 10}, {head + Point{70, 20}, corner}, {head + Point{30, 22}, corner}}), 0xc87a24);
-    merryEye(p, {.at = head + Point{10, -2}, .size = 14, .iris = 0xb8580c, .lid = neck.body, .gaze = {.2, 0}, .hooded = .3, .lean = -.2});
-    p.outline({0x04143c, .9}, 1.2);
-    standInLight(p.canvas, 1, {0xfff0a0, .8}, {0x0a0c48, .5});
-    place(picture, p.canvas, 8);
-}
-
 }  // namespace palace
 
 void peacockGarden(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x0c3c98}, {.26, 0x1c80d0}, {.5, 0x6ad8e8}, {.66, 0xfff0c0}, {1, 0x0c6a8a}}, {{860, 300}, 0xffe8c0, .5},
-        {.colour = 0xa8d8f0, .amount = .2, .stretch = 5, .lowest = 320, .seed = 14});
+    using palace::terrace;
+    sky(picture, {{0, 0x1450b8}, {.26, 0x2a9ae8}, {.46, 0x8ae8e8}, {.6, 0xfff0c0}, {1, 0xffe8b8}}, {{620, 350}, 0xffe8c0, .4},
+        {.colour = 0xa8d8f0, .amount = .25, .stretch = 5, .lowest = 320, .seed = 14});
     Figure far(picture, {0, 0, 960, 640});
-    for (const auto& [x, half, height] : {std::tuple{836., 20., 84.}, {908., 38., 120.}}) palace::pavilion(far, x, half, height);
+    for (const auto& [x, half, height] : {std::tuple{640., 14., 200.}, {940., 14., 200.}, {700., 44., 100.}, {880., 44., 100.}, {790., 60., 146.}})
+        palace::pavilion(far, x, half, height);
+    shadow(picture, far.canvas, {0xffe0b0, .35}, {0, 0}, 14);
     far.canvas.put(picture);
-    painted(plate(0, palace::terrace - 14, 960, 254), down(palace::terrace - 14, 640, {{0, {0x8cc8c0, 0}}, {.2, 0x2c9a8a}, {1, 0x06384c}}))(picture);
-    mist(picture, 330, 440, 0xd0f0e8, .9);
-    palace::wheel(picture, {480, 620});
-    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, 0x063448}, {.6, 0x063448}, {1, {0x063c40, 0}}})), {480, 640}, 230, 200)(picture);  // its hub
-    motes(picture, 50, {0, 100}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
+    mist(picture, 330, 420, 0xb0f0e0, .5);
+    painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ae07a, 0x2cb45a, 0x0c7a50}),
+            turf({.horizon = terrace, .bottom = 640, .light = 0xc0ff9a, .shade = 0x0a5a38}))(picture);
+
+    Layer pool = picture;
+    painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ad8d8, 0x0b6fa8}))(pool);
+    reflect(pool, terrace, .7, 5);
+    const Shape basin = facet({{730, terrace + 6}, {850, terrace + 6}, {990, 650}, {590, 650}});
+    drawn(basin, 0xe0e4e8, 9)(picture);
+    clipped(basin, [&](cairo_t* c) { pool.put(c); })(picture);
+
+    Dice dice(9);
+    for (double x = 0; x < 640; x += 36) foliage(picture, dice, {x, terrace - 8}, 38, 30, 140, 5, 0x06403c, 0x35b97c, {620, 300});
+    for (int depth = 3; depth >= 0; --depth)
+        for (const double zoom = std::pow(.62, depth); const double side : {-1., 1.}) {
+            const Point foot{790 + side * (66 + 150 * zoom), terrace + 190 * zoom};
+            contactShade(foot, 60 * zoom, 12 * zoom, {0x0a4a2c, .7})(picture);
+            painted(leaf(foot, foot - Point{0, 230 * zoom}, 24 * zoom), 0x05302c)(picture);
+            for (int tier = 0; tier < 9; ++tier)  // thickest in its lower third, drawn out to a tip
+                foliage(picture, dice, foot - Point{0, (12 + tier * 25) * zoom}, (6 + 21 * std::sin(pi * std::pow((9 - tier) / 9.4, 2))) * zoom, 22 * zoom, 110,
+                        2.4 * zoom + .8, 0x05302c, 0x2ca86c, {620, 300});
+        }
+
+    Figure p(picture, {-220, 0, 1220, 680});
+    for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
+        p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
+        for (const int step : {-2, 2, -1, 1, 0})
+            p.add(matter::petal, leaf({x, y + size * .3}, Point{x, y + size * .3} + dial(step * .55, size * 1.3), size * .33),
+                  down(y - size, y + size * .3, {0xff8ac0, 0xfff0f8}));
+    }
+    place(picture, p.canvas, 6);
+    motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
+    if (scene == Scene::lobby) filled({0x05264a, .24})(picture);
     settle(picture, scene, 0x05264a);
-    placed(palace::proudHead, {0, scene == Scene::loading ? -128. : 0.})(picture);  // above the board that waits
+    if (scene == Scene::lobby) return;  // tiles would hide his head
+    const bool loading = scene == Scene::loading;
+    enter(picture, greeter::stridingPeacock, loading ? Point{150, 626} : Point{126, 618}, loading ? .58 : 1, 0x04143c, {0xb0ffe0, .5});
 }
 
 }  // namespace art

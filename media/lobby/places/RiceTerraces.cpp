@@ -7,41 +7,43 @@ namespace art {
 
 namespace paddy {
 
-// Five wide mirrors of the sky, each behind its green wall of earth.
+// Fields from the farthest to the nearest, each behind its wall of earth; they mirror the sky between rows of young rice.
 void terraces(Layer& picture, Dice& dice) {
-    for (int step = 0; step < 5; ++step) {
-        const double level = 372 + step * (30 + step * 8.), bank = 7 + step * 4., haze = (4 - step) * .1;
+    for (int step = 0; step < 12; ++step) {
+        const double level = 356 + step * (11 + step * 1.25), bank = 5 + step * 1.3, haze = smooth(6, -2, step) * .6;
         const auto edge = [&](double x) {
-            const double side = (x - 480) / 480;
-            return level - side * side * (50 - step * 8) + (noise(x / (190 + step * 50), step * .9, 3) - .5) * (50 + step * 14);
+            const double side = std::abs(x - 480) / 480;
+            return level - side * side * (96 - step * 6) + (noise(x / (90 + step * 9), step * .22, 3) - .5) * (26 + step * 4);
         };
         Line line;
         for (double x = -20; x <= 980; x += 20) line.push_back({x, edge(x)});
         Line field = line;
         field.insert(field.end(), {{980, 700, corner}, {-20, 700, corner}});
         const auto far = [&](Colour colour) { return mix(colour, 0xdcf4c8, haze); };
-        painted(blob(field), down(level - 20, level + 40, {{0, far(0x9ad83c)}, {1, far(0x3c8a24)}}))(picture);
-        for (double x = 0; x < 960; x += 4 + step)
-            drawn(curve({{x, edge(x) + bank * .6}, {x + dice.between(-3, 3), edge(x) - 3 - step * 1.5}}), far(mix(0x3c9a1c, 0xc0f050, dice.between(0, 1))),
-                  1.8 + step * .4)(picture);
-        painted(moved(blob(field), {0, bank}), down(level, level + 80 + step * 16, {{0, far(0x1c78c0)}, {.5, far(0x5ab8e8)}, {1, far(0xb8e8f4)}}))(picture);
-        for (int i = 0; i < 5; ++i) {  // clouds in the water
-            const double x = dice.between(0, 960);
-            placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffffff, .5})), {x, edge(x) + bank + 16 + step * 9.}, 60 + step * 26., 5 + step * 3.)(picture);
-        }
+        painted(blob(field), far(step % 2 ? 0x8a5a2c : 0x6a4420))(picture);
+        for (double x = 0; x < 960; x += 3 + step * .4)
+            drawn(curve({{x, edge(x) + bank * .5}, {x + dice.between(-2, 2), edge(x) - 2 - step * .3}}), far(mix(0x3c8a1c, 0xb0e04a, dice.between(0, 1))),
+                  1.6 + step * .12)(picture);
+        painted(moved(blob(field), {0, bank}), down(level - 40, level + 60, {{0, far(0x9ae0ff)}, {.5, far(0xfff4d0)}, {1, far(0x6ac0e0)}}))(picture);
+        const double size = 3 + step * 1.5, rows = step < 9 ? 3 : 5;
+        for (int row = 0; row < rows; ++row)
+            for (double x = -10 + row % 2 * size; x < 970; x += size * 2) {
+                const Point root{x + dice.between(-.2, .2) * size, edge(x) + bank + size * (.9 + row * .95)};
+                const Colour green = far(mix(0x2c9a1c, 0xb8f04a, dice.between(.1, .9)));
+                for (const double way : {-.5, 0., .5}) drawn(curve({root, root + dial(way, size * (way == 0 ? 1.3 : 1))}), green, .7 + step * .12)(picture);
+                drawn(curve({root, root + Point{0, size * .5}}), alpha(green * .7, .4), .7 + step * .1)(picture);  // in the water
+            }
     }
 }
 
 // A bird of paper and bamboo with light shining through; its string leads to 0,0 of the sky's other side.
 void birdKite(Figure& p, Point at, double size, Point hand) {
-    p.mark(drawn(curve({at, between(at, hand, .5) + Point{0, 60}, hand}), 0x9a1c24, 2.6));
-    p.lamp(at - Point{0, size * .2}, size * .9, {0xffd070, .3});  // the sun shines through
+    p.mark(drawn(curve({at, between(at, hand, .5) + Point{0, 60}, hand}), {0xffffff, .75}, 1.4));
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.3), at); };
     const auto on = [&](double x, double y) { return at + polar({0, 0}, -.3, x * size) + polar({0, 0}, -.3 + pi / 2, y * size); };
     constexpr std::uint32_t ribbons[] = {0xff3a4a, 0xffc82a, 0x14b8d8};
     for (const int i : {-1, 0, 1})
-        p.add(matter::silk, strand({on(i * .1, .4), on(i * .3, 1), on(i * .34 - .5, 1.7), on(i * .6 - .1, 2.4), on(i * .7 - .7, 3.1), on(i * .9 - .4, 3.7)},
-                size * .15, size * .05),
+        p.add(matter::silk, strand({on(i * .1, .4), on(i * .3, 1), on(i * .2 - .2, 1.5), on(i * .5, 2.1), on(i * .4 - .3, 2.6)}, size * .13, size * .05),
               ribbons[i + 1]);
     const Matter sheet{.depth = .3, .ambient = 1.05, .diffuse = .25, .gloss = .2, .rim = .3};
     for (const double side : {-1., 1.}) {
@@ -61,10 +63,21 @@ void birdKite(Figure& p, Point at, double size, Point hand) {
     p.add(matter::paper, laid(facet("-.07,-.8 .07,-.8 0,-1.06")), 0xffe04a);
 }
 
+void bamboo(Figure& p, Dice& dice, Point foot, double lean, double width) {
+    for (int joint = 0; joint < 8; ++joint) {
+        const auto at = [&](int i) { return foot + Point{lean * i * (6 + i), -92. * i}; };
+        const Point top = at(joint + 1);
+        p.add(matter::horn, strand({at(joint), top}, width, width * .94), along(at(joint), top, {0x4a9a1c, 0xa8d83a, 0x7ac02a}));
+        p.add(matter::horn, oval(top, width * .6, 3.4, lean * .2), 0xe0e88a);
+        for (int i = 0; joint > 2 && i < 3; ++i)
+            greenLeaf(p, top, top + dial((lean > 0 ? 1 : -1) * dice.between(.9, 2.4), dice.between(56, 96)), 7.5, {0x1c5a14, 0x9ae03a}, dice.between(-6, 6));
+    }
+}
+
 }  // namespace paddy
 
 void riceTerraces(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x2a9ae8}, {.28, 0x8adcf8}, {.5, 0xfff8d0}, {1, 0xf0ffc0}}, {{330, 250}, 0xfffbd8, .4},
+    sky(picture, {{0, 0x2a9ae8}, {.28, 0x8adcf8}, {.5, 0xfff8d0}, {1, 0xf0ffc0}}, {{330, 250}, 0xfffbd8, .7},
         {.colour = white, .amount = .42, .stretch = 3, .lowest = 300, .seed = 23});
     Layer volcano = picture.blank();
     painted(blob("330,380 | 500,286 592,190 | 610,196 632,186 | 730,280 900,380 |"), down(186, 360, {0x6a98c0, 0x8ac0c0, 0xd8f0d0}))(volcano);
@@ -73,18 +86,23 @@ void riceTerraces(Layer& picture, Scene scene) {
     ridge(picture, {.y = 338, .height = 40, .width = 170, .crest = 0x7ac090, .foot = 0xd0f0c0, .seed = 13});
     Dice dice(9);
     paddy::terraces(picture, dice);
-    mist(picture, 310, 390, 0xfffff0, .4);
+    mist(picture, 310, 400, 0xfffff0, .55);
+    rays(picture, {330, 250}, 0xfff8c0, .25, 520);
 
     Figure p(picture, {-60, -120, 1080, 800});
-    const bool login = scene == Scene::login;
-    if (login) paddy::birdKite(p, {820, 170}, 84, {258, 262});  // its string ends in her fist
-    else paddy::birdKite(p, {820, 150}, 74, {146, 416});
+    if (scene == Scene::home) {
+        paddy::birdKite(p, {800, 86}, 34, {920, 440});  // where no button hides it
+    } else {  // its string ends in her fist
+        const bool waits = scene == Scene::loading;
+        paddy::birdKite(p, {waits ? 820. : 780., 150}, 74, waits ? Point{146, 416} : scene == Scene::login ? Point{258, 262} : Point{531, 350});
+    }
+    paddy::bamboo(p, dice, {44, 660}, -.2, 17);
+    paddy::bamboo(p, dice, {6, 690}, .4, 24);
+    paddy::bamboo(p, dice, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
-    if (login) enter(picture, greeter::waterBuffalo, {872, 588}, -.46, 0x123008, {0xfffbd0, .8});
-    enter(picture, scene, {{greeter::kiteRunner, {158, 620}, 1.08}, 0x123008, {0xfffbd0, .9},
-                           login ? Role{} : Role{greeter::waterBuffalo, {850, 618}, -.86}});
+    enter(picture, scene, {Room::corners, {greeter::kiteRunner, {158, 620}, 1.08}, {greeter::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
 }
 
 }  // namespace art

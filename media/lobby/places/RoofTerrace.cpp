@@ -53,21 +53,22 @@ void railing(Figure& p) {
     for (double y : {456., floorLine - 6}) p.add(matter::cast(metal::roseGold), plate(-10, y, 980, 10));
 }
 
-// A peony of gold that fills the sky; its trails bend down and die behind the roofs.
-void peony(Layer& picture, Point heart, double reach, Dice& dice) {
-    glowSpot(picture, heart, reach * 1.8, {0xff8a5a, .3});
-    for (int ray = 0; ray < 60; ++ray) {
-        const double way = ray * 2.39996, out = reach * (ray % 3 == 2 ? dice.between(.4, .66) : dice.between(.84, 1.06));
-        const auto at = [&](double t) { return heart + dial(way, out * t) + Point{0, reach * .3 * t * t}; };
-        const Colour colour = ray % 4 == 1 ? Colour(0xff7a9a) : Colour(0xffb838);
-        painted(strand({at(.12), at(.5), at(.8), at(1)}, 1, 6.4), along(at(.12), at(1), {{0, alpha(colour, 0)}, {.5, alpha(colour, .8)}, {1,
-                0xfff0b8}}))(picture);
-        glowSpot(picture, at(1), 12, {0xffa030, .8});
-        painted(disc(at(1), 3), 0xffffff)(picture);
-        for (int fall = 1; fall < 5; ++fall) painted(disc(at(1) + Point{dice.between(-3, 3), fall * 11.}, 2.2 - fall * .4), alpha(colour,
-                .8 - fall * .16))(picture);
-    }
-    glowSpot(picture, heart, reach * .3, {0xffe0a0, .6});
+void cocktail(Figure& p, Point foot, Colour drink) {
+    const auto laid = [&](const Shape& shape) { return moved(shape, foot); };
+    p.mark(drawn(laid(curve("0,-2 0,-36")), {0xffffff, .8}, 2.6));
+    p.add(matter::glass, laid(oval({0, -1}, 15, 3.4)), {0xffe8f4, .85});
+    p.add(matter::glass, laid(facet("-27,-72 27,-72 0,-34")), {0xffe8f4, .6});
+    p.add(matter::gem, laid(facet("-20,-65 20,-65 0,-38")), drink);
+    p.add(matter::lacquered, laid(disc({21, -75}, 6)), 0xe8143c);
+}
+
+void table(Figure& p, Point top) {
+    const Shape cloth = moved(blob("-96,0 | 96,0 | 106,130 | -106,130 |"), top);
+    p.add(matter::silk, cloth, down(top.y, top.y + 130, {0xff5aa8, 0x8a1458}), folds(top - Point{0, 260}, .6, 400, 12, {0x4a0630, .5}, {0xffb0dc, .4}));
+    p.add(matter::cloth, oval(top, 98, 20), 0xffe8dc);
+    cocktail(p, top + Point{-38, 2}, 0xff3f9d);
+    cocktail(p, top + Point{30, 6}, 0xffb83a);
+    bow(p, top + Point{0, 44}, 34, 0xffe0a8);
 }
 
 }  // namespace roof
@@ -76,8 +77,20 @@ void roofTerrace(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x24083c}, {.28, 0x6a1468}, {.52, 0xe8348e}, {.7, 0xffb08a}, {1, 0xffe0a8}}, {{480, 440}, 0xffb0a0, .4},
         {.colour = 0xc84898, .amount = .35, .stretch = 4.4, .lowest = 380, .seed = 19});
     stars(picture, 260, 240);
+    glowSpot(picture, {806, 160}, 130, {0xffd0c0, .3});
+    painted(crescent({806, 160}, 40, .5, .4), 0xfff4dc)(picture);
+    for (const auto& [x, way] : {std::pair{250., .3}, {730., -.36}}) {
+        const Point lamp{x, 470};
+        added(painted(facet({lamp, lamp + dial(way - .05, 560), lamp + dial(way + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
+    }
     Dice dice(12);
-    roof::peony(picture, {808, 186}, 168, dice);
+    for (const auto& [x, y, colour, reach] : {std::tuple{902., 64., 0x6affe8u, 54.}, {742., 210., 0xffd860u, 52.}, {230., 150., 0xffd860u, 60.},
+                                              {92., 96., 0x6affe8u, 44.}})
+        for (int ray = 0; ray < 30; ++ray) {
+            const Point heart{x, y}, tip = heart + dial(ray * .2094, reach * dice.between(.6, 1));
+            added(drawn(curve({between(heart, tip, .35), tip}), along(heart, tip, {{.35, {colour, 0}}, {1, {colour, .9}}}), 1.6))(picture);
+            glowSpot(picture, tip, 6, {colour, .9});
+        }
     roof::skyline(picture, dice, 26, 190, 0xa03488);
     mist(picture, 400, 500, 0xff90a8, .45);
     roof::skyline(picture, dice, 42, 250, 0x5c1868);
@@ -86,7 +99,6 @@ void roofTerrace(Layer& picture, Scene scene) {
 
     Figure rail(picture, {0, 400, 960, 240});
     roof::railing(rail);
-    innerShadow(rail.canvas, {0xffd890, .9}, {-1.4, 1.6}, .8);
     place(picture, rail.canvas, 2);
     painted(plate(0, roof::floorLine + 4, 960, 92), down(roof::floorLine, 640, {0x6a1c54, 0x2a0826}))(picture);
     reflect(picture, roof::floorLine + 4, .36, 0);
@@ -94,12 +106,16 @@ void roofTerrace(Layer& picture, Scene scene) {
     Figure p(picture, {0, 300, 960, 380});
     for (double x = 0; x < 960; x += 240) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
     for (double x = 0; x <= 960; x += 240) bow(p, {x, 462}, 30, 0xff5aa8);
+    if (scene != Scene::home) roof::table(p, {832, 528});
     for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
     p.add(matter::forged(metal::roseGold, 12), blob("44,548 | 148,548 | 134,606 112,626 | 124,650 | 68,650 | 80,626 | 58,606"));
     for (const Point at : {Point{60, 500}, {128, 494}, {94, 474}, {50, 538}, {142, 534}, {96, 524}}) rose(p, at, 25, at.y < 510 ? 0xff5a9a : 0xe8205a, at.x);
     place(picture, p.canvas, 4);
+    motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
+    motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     settle(picture, scene, 0x3a0b33);
-    enter(picture, scene, {{greeter::roofLady, {142, 632}, 1.02}, 0x26061c, {0xffd080, 1}});
+    if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
+    enter(picture, scene, {Room::corners, {greeter::roofLady, {142, 632}, 1.02}, {greeter::vaseOfRoses}, 0x26061c, {0xffb0e0, .6}});
 }
 
 }  // namespace art

@@ -69,21 +69,45 @@ void thorns(Figure& p, const Line& stem, double width) {
     }
 }
 
-// A lantern cut out of a pumpkin, with walls as thick as a hand.
-void lantern(Figure& p, Point at, double size) {
+// Lanterns cut out of pumpkins; no two make the same face, and a bite is missing from one.
+void lantern(Figure& p, Point at, double size, int grimace) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     p.add(matter::wood, laid(strand("0,-.7 .04,-1 .24,-1.18", .3, .16)), 0x4a8a2c);
     for (const double x : {-.62, .62, -.34, .34, 0.})
         p.add(matter::lacquered, laid(oval({x, 0}, .5, .82 - .1 * std::abs(x))), around(at - Point{size * .4, size * .6}, size * 2,
-              {0xf08a2c, 0xc04a0c, 0x4a1408}));
-    const Shape face =
-        together({blob("-.74,-.4 | -.4,-.3 -.14,-.06 | -.34,.04 -.62,-.04 |"), blob(".74,-.4 | .4,-.3 .14,-.06 | .34,.04 .62,-.04 |"),
-                  facet("-.86,.06 -.6,.22 -.46,.14 -.34,.34 -.18,.22 0,.4 .18,.22 .34,.34 .46,.14 .6,.22 .86,.06 .68,.42 .52,.34 .4,.58 .22,.46 0,.66 -.22,.46 "
-                        "-.4,.58 -.52,.34 -.68,.42")});
+                                                                                        {0xffc04a, 0xff7a14, 0xa8300c}));
+    const Shape faces[] = {
+        together({facet("-.66,-.04 -.42,-.42 -.2,-.06"), facet(".66,-.04 .42,-.42 .2,-.06"),
+                  blob("-.76,.14 | -.4,.3 0,.34 .4,.3 .76,.14 | .5,.56 .2,.64 | .2,.5 | .02,.5 | .02,.66 -.3,.62 -.5,.54 |")}),
+        together({facet("-.62,-.2 -.2,-.28 -.24,-.14 -.6,-.06"), disc({.42, -.2}, .19), blob("-.3,.22 | 0,.12 .5,.1 | .44,.5 .1,.62 -.2,.5")}),
+        together({facet("-.74,-.44 -.16,-.16 -.5,.02"), facet(".74,-.44 .16,-.16 .5,.02"),
+                  facet("-.7,.2 -.46,.36 -.24,.2 0,.36 .24,.2 .46,.36 .7,.2 .56,.58 .3,.44 .1,.62 -.1,.44 -.34,.6 -.56,.5")}),
+        together({oval({-.38, -.2}, .2, .27), oval({.38, -.2}, .2, .27), oval({0, .34}, .2, .26)}),
+        together({arc({-.4, -.1}, .24, pi, 2 * pi), arc({.4, -.1}, .24, pi, 2 * pi), blob("-.7,.1 | 0,.28 .7,.1 | .56,.5 0,.7 -.56,.5")})};
+    const Shape& face = faces[grimace];
     p.mark(drawn(laid(face), 0x7a200c, size * .1));
     p.mark(laid(face), around(at + Point{0, size * .2}, size * .95, {0xffffff, 0xfffba0, 0xffe040}));
-    p.mark(clipped(laid(face), drawn(moved(laid(face), {size * -.02, size * -.03}), {0xf07a1c, .95}, size * .1)));
-    p.lamp(at + Point{0, size * .2}, size * 1.3, {0xffb84a, .14});
+    p.lamp(at + Point{0, size * .2}, size * 1.3, {0xffb84a, .4});
+}
+
+// What else is about at night: a hand out of the ground, and stones on the way.
+void graveyard(Layer& picture) {
+    for (int i = 0; i < 11; ++i) {
+        const double t = i / 10., size = 9 + t * 26;
+        painted(oval({lerp(520, 640, t) + 34 * std::sin(i * 1.3), lerp(470, 640, t)}, size * 1.6, size * .5),
+                around({0, 0}, 2000, {0x8ab0a0, 0x4a7a6a}))(picture);
+    }
+    Figure p(picture, Area{0, 380, 960, 260});
+    const Point wrist{690, 636};
+    p.add(matter::porcelain, strand({wrist + Point{4, 20}, wrist - Point{0, 20}}, 15, 13), 0xe8f0d8);
+    p.add(matter::porcelain, oval(wrist - Point{0, 30}, 15, 13), 0xe8f0d8);
+    for (const double way : {-1.1, -.5, -.1, .3, .8}) {
+        const Point knuckle = wrist - Point{0, 32} + dial(way, 20), tip = knuckle + dial(way + .3, 17);
+        p.add(matter::porcelain, strand({wrist - Point{0, 32} + dial(way, 9), knuckle}, 7, 7), 0xf4f8e8);
+        p.add(matter::porcelain, strand({knuckle, tip}, 7, 4), 0xf4f8e8);
+    }
+    p.outline({0x0c0820, .9}, 1.2);
+    p.canvas.put(picture);
 }
 
 void gravestone(Figure& p, Point foot, double size) {
@@ -98,25 +122,27 @@ void gravestone(Figure& p, Point foot, double size) {
 }  // namespace
 
 void ruinedAbbey(Layer& picture, Scene scene) {
-    constexpr Point moon{480, 150};
-    const bool waits = scene == Scene::loading;
-    sky(picture, {{0, 0x1c1048}, {.3, 0x2a3a7a}, {.56, 0x2c7a70}, {1, 0x0a3424}}, {moon, 0xd0ffa0, .6},
+    const bool tiled = scene == Scene::lobby;
+    const Point moon = tiled ? Point{872, 236} : Point{480, 150};
+    sky(picture, {{0, 0x1c1048}, {.3, 0x2a3a7a}, {.56, 0x3ac87a}, {1, 0x0a3424}}, {moon, 0xd0ffa0, .6},
         {.colour = 0x0c2018, .amount = .5, .stretch = 3.4, .lowest = 380, .seed = 41});
     fullMoon(picture, moon, 84, 0xfffff0, 0xb8e0a0);
     ruin(picture,
          "300,440 | 300,250 | 330,232 340,250 | 372,214 | 388,196 | 402,232 470,216 | 500,246 560,222 | 574,196 | "
          "590,214 | 622,252 660,236 | 664,440 |",
          {{346, 430, 40, 130}, {616, 430, 40, 130}, {480, 440, 92, 190}}, 0x3c7a70);
-    mist(picture, 360, 500, 0x8aff6a, .34, 12);
+    mist(picture, 360, 500, 0x8aff6a, .55, 12);
     ruin(picture,
-         "-20,90 | 40,70 66,96 | 110,60 | 140,34 | 168,64 | 196,110 226,104 | 232,190 262,214 "
-         "| 264,376 | 278,376 | 278,408 | 262,408 | 262,438 | 286,438 | 286,470 | 304,470 | 304,560 | -20,560 |",
+         tiled ? "-20,290 | 80,300 160,330 262,350 | 264,376 | 278,376 | 278,408 | 262,408 | 262,438 | 286,438 | 286,470 | 304,470 | 304,560 | -20,560 |"
+               : "-20,90 | 40,70 66,96 | 110,60 | 140,34 | 168,64 | 196,110 226,104 | 232,190 262,214 "
+                 "| 264,376 | 278,376 | 278,408 | 262,408 | 262,438 | 286,438 | 286,470 | 304,470 | 304,560 | -20,560 |",
          {{60, 520, 62, 250}, {168, 520, 74, 300}}, 0x34506c);
     ruin(picture,
-         "980,130 | 930,96 902,118 | 872,66 | 846,50 | 820,96 790,90 | 772,176 740,190 | 722,270 694,300 "
-         "| 696,376 | 680,376 | 680,404 | 698,404 | 698,436 | 674,436 | 674,470 | 656,470 | 656,560 | 980,560 |",
+         tiled ? "980,310 | 880,300 790,330 694,350 | 696,376 | 680,376 | 680,404 | 698,404 | 698,436 | 674,436 | 674,470 | 656,470 | 656,560 | 980,560 |"
+               : "980,130 | 930,96 902,118 | 872,66 | 846,50 | 820,96 790,90 | 772,176 740,190 | 722,270 694,300 "
+                 "| 696,376 | 680,376 | 680,404 | 698,404 | 698,436 | 674,436 | 674,470 | 656,470 | 656,560 | 980,560 |",
          {{906, 520, 64, 230}, {796, 520, 74, 270}}, 0x34506c);
-    mist(picture, 440, 620, 0x6ac84a, .26, 5);
+    mist(picture, 440, 620, 0x8dff4a, .62, 5);
     for (const auto& [x, y, size, turn] : {std::tuple{402., 96., .8, -.2},
                                            {566., 80., 1.1, .25},
                                            {330., 160., .5, .1},
@@ -132,16 +158,24 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     }
     shadow(picture, p.canvas, {0x8dff4a, .35}, {0, 0}, 8);
     place(picture, p.canvas, 5);
+    if (!tiled) graveyard(picture);
     Figure night(picture, {-40, 0, 1040, 700});
-    gravestone(night, {126, 566}, 92);
-    waits ? lantern(night, {870, 560}, 84) : lantern(night, {826, 536}, 120);
+    if (tiled)
+        for (const auto& [x, size, grimace] : {std::tuple{256., 34., 0}, {756., 36., 1}, {820., 27., 4}})
+            lantern(night, {x, 588}, size, grimace);
+    if (!tiled) {
+        gravestone(night, {126, 566}, 92);
+        for (const auto& [x, y, size, grimace] : {std::tuple{770., 530., 44., 1}, {900., 530., 52., 3}, {836., 586., 66., 0},
+                                                {46., 598., 42., 2}, {216., 608., 34., 4}})
+            lantern(night, {x, y}, size, grimace);
+    }
     night.outline({0x0c0820, .9}, 1.4);
-    glowSpot(picture, {826, 560}, 420, {0xff7a1c, .6});
     place(picture, night.canvas, 7);
-    for (const double x : {-84., 84.}) painted(oval({826 + x, 634}, 60, 9), {0xffc050, .7})(picture);  // its eyes and grin on the ground
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
-    enter(picture, greeter::witchOwl, waits ? Point{92, 430} : Point{126, 402}, waits ? .54 : .82, 0x0c0820, {0xff9a40, 1}, 1);
+    enter(picture, greeter::witchOwl, tiled ? Point{870, 294} : scene == Scene::loading ? Point{92, 430} : Point{126, 402},
+          tiled ? .42 : scene == Scene::loading ? .54 : .82, 0x0c0820,
+          {0xa0ff70, .6});
 }
 
 }  // namespace art

@@ -1,14 +1,12 @@
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
 
 namespace skerries {
 
-constexpr Point glow{420, 200};
+constexpr Point moon{812, 138};
 constexpr double horizon = 340;
 
 void northernLights(Layer& picture) {
@@ -16,7 +14,7 @@ void northernLights(Layer& picture) {
     perPixel(veil, [](double x, double y) {
         const double above = 190 + 46 * std::sin(x / 130) - x * .1 + 30 * noise(x / 70, 1) - y;
         const double strength = smooth(-14, 8, above) * std::exp(-std::max(0., above) / 90) * (.45 + .55 * noise(x / 9, y / 260, 4));
-        return alpha(mix(mix(0x6affb0, 0x4ab8ff, smooth(0, 70, above)), 0xff7ae0, smooth(60, 170, above)), std::min(1., 1.1 * strength) * smooth(1000, 700, x));
+        return alpha(mix(mix(0x6affb0, 0x4ab8ff, smooth(0, 70, above)), 0xff7ae0, smooth(60, 170, above)), std::min(1., 1.1 * strength) * smooth(800, 520, x));
     });
     veil.put(picture);
 }
@@ -37,62 +35,35 @@ void rock(Layer& picture, Point middle, double half, double height, int seed, do
     stone.put(picture);
 }
 
-// A seal comes up at arm's length; the northern lights stand in its eyes.
-void nosy(Layer& picture, Point face) {
-    constexpr Matter wet{.depth = .8, .ambient = .66, .gloss = .6, .focus = 14, .rim = 1};
-    constexpr Hue coat{0xffffff, 0xb8c8dc, 0x3c4c78};
-    const auto at = [&](double x, double y) { return Node(face + Point{x, y}); };
-    Layer whole = picture.blank();
-    Figure p(whole, extentOf(whole));
-    Clay(p).mass(oval(at(0, 104), 92, 76), .8).finish(wet, filled(lit(at(-10, 70), 120, coat)));
-    for (const double side : {-1., 1.})
-        p.add(wet, blob({at(side * 66, 62), at(side * 88, 34), at(side * 104, 38), at(side * 101, 64), at(side * 78, 92)}), lit(at(side * 92, 48), 44, coat));
-    Clay(p).mass(oval(face, 90, 76), .8).mass(oval(at(-26, 28), 37, 29), .9).mass(oval(at(26, 28), 37, 29), .9)
-        .finish(wet, all({filled(lit(face - Point{10, 10}, 120, coat)), dab(at(0, 34), 70, 36, {0xffffff, .9})}));
-    for (const double side : {-1., 1.}) {
-        const Point eye = at(side * 44, -12);
-        p.smudge(oval(at(side * 66, 22), 13, 9), {0xff8a9a, .55}, 4);
-        p.mark(painted(disc(eye, 24), around(eye - Point{0, 6}, 30, {0x0a0814, 0x14101c, 0x3a2c3c}), [&](cairo_t* c) {
-            drawn(curve({eye + Point{-17, 9}, eye + Point{-6, 15}, eye + Point{6, 13}, eye + Point{17, 7}}), {0x5affb0, .5}, 2.2)(c);
-        }));
-        p.mark(disc(eye + Point{-8, -10}, 7.4), white);
-        p.mark(disc(eye + Point{8, -2}, 3), {0xffffff, .8});
-        for (const double fall : {-12., 6., 24.}) {
-            const Point root = at(side * 32, 28), tip = at(side * 84, 26 + fall * .7);
-            p.mark(drawn(curve({root, between(root, tip, .5) - Point{0, 4}, tip}), {0x5a6890, .7}, 1.8));
-        }
-        for (const auto& [x, y] : {std::pair{20., 24.}, {31., 32.}, {20., 38.}}) p.mark(disc(at(side * x, y), 2), 0x3c4c68);
-    }
-    p.add(matter::wax, blob({at(-17, 2), at(0, -2), at(17, 2), at(9, 15), at(0, 19), at(-9, 15)}), lit(at(-4, 4), 20, {0x9a9ab8, 0x2a2438, 0x08060c}));
-    p.mark(drawn(together({curve({at(0, 19), at(-4, 34), at(-20, 42), at(-36, 34)}), curve({at(0, 19), at(4, 34), at(20, 42), at(36, 34)})}), 0x1c1c34, 3.4));
-    p.outline({0x081430, .8}, 1.2);
-    standInLight(p.canvas, -1, {0x8affc0, .95}, {0x0a1848, .6}, 4);
-    p.canvas.put(whole);
-    const double water = face.y + 92;
-    fade(whole, painted(plate(0, 0, 960, 640), down(water - 8, water + 34, {{0, white}, {1, {0xffffff, 0}}})));
-    shadow(picture, whole, {0x04102c, .7}, {0, 6}, 12);
-    whole.put(picture);
-    for (int i = 0; i < 7; ++i)  // its rings run under the form
-        drawn(oval({face.x, water + 14. + i * 3}, 116 + i * i * 8. + i * 18, 12 + i * 7.), {i % 2 ? 0x6affb8u : 0xd8f4ffu, .75 - i * .09},
-                3.4 - i * .3)(picture);
-}
-
 }  // namespace skerries
 
 void moonlitSkerries(Layer& picture, Scene scene) {
-    using skerries::glow, skerries::horizon, skerries::rock;
-    sky(picture, {{0, 0x050a2c}, {.28, 0x0c2460}, {.5, 0x1c6a80}, {1, 0x0c2c50}}, {glow, 0x5affb0, .3},
-        {.colour = 0x3c6a98, .amount = .15, .stretch = 6, .lowest = 320, .seed = 6});
-    stars(picture, 190, 300);
+    using skerries::horizon, skerries::moon, skerries::rock;
+    sky(picture, {{0, 0x141858}, {.28, 0x2450a0}, {.5, 0x6ac8d8}, {1, 0x6f9db3}}, {moon, 0xffe9b0, .5},
+        {.colour = 0xa8c4d8, .amount = .22, .stretch = 6, .lowest = 320, .seed = 6});
+    stars(picture, 170, 280);
     skerries::northernLights(picture);
-    ridge(picture, {.y = horizon - 6, .height = 46, .width = 130, .crest = 0x14285c, .foot = 0x1c4a70, .roughness = .35, .seed = 12});
-    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x1c6a80, .near = 0x051838, .lamp = {260, 250}, .light = 0x6affb0, .strength = .9});
+    fullMoon(picture, moon, 56, 0xfff6d8, 0xe0cc9a);
+    ridge(picture, {.y = horizon - 6, .height = 46, .width = 130, .crest = 0x3a5a98, .foot = 0x7ab0c8, .roughness = .35, .seed = 12});
+    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7ad0d0, .near = 0x124a78, .lamp = moon, .light = 0xffe9b0});
+    rock(picture, {250, 368}, 90, 20, 2, .7);
+    rock(picture, {610, 374}, 70, 16, 5, .65);
     rock(picture, {70, 400}, 110, 34, 7, .45);
-    mist(picture, 330, 400, 0x6ac0b8, .25);
-    rock(picture, {60, 566}, 190, 84, 4, 0);
-    motes(picture, 40, {0, 300}, {960, 620}, {0x8affd0, 0xc8f0ff}, 3);
-    settle(picture, scene, 0x0c1c34);
-    skerries::nosy(picture, {850, 478});
+    rock(picture, {900, 412}, 90, 28, 3, .4);
+    mist(picture, 330, 430, 0xc8e0ec, .35);
+
+    rock(picture, {96, 560}, 190, 92, 4, 0);
+    rock(picture, {870, 580}, 170, 74, 9, 0);
+    motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
+    settle(picture, scene, 0x1b3140);
+    const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
+    if (scene == Scene::lobby) {  // each behind one tile of the second row, or seen whole where that is missing
+        seal(greeter::sealPup, {128, 520}, .8);
+        return seal(greeter::jugglingSeal, {838, 520}, .35);
+    }
+    seal(greeter::clappingSeal, {108, 546}, .72);
+    seal(greeter::sealPup, {866, 560}, 1);
+    seal(greeter::sealPup, {712, 622}, -.62);
 }
 
 }  // namespace art

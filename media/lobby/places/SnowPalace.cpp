@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
@@ -112,70 +113,100 @@ void wall(Figure& p, double side) {
     tower(p, {{x(146), 470}, 44, 92, 0});
 }
 
-// Her spell: frost that flows, and glitters.
-void frost(Layer& picture, const Line& way, double from, double to) {
-    Layer light = picture.blank();
-    painted(strand(way, from, to), white)(light);
-    shadow(picture, light, {0x2ac8ff, .8}, {0, 0}, 16, 1.2);
-    Layer band = picture.blank();
-    painted(strand(way, from, to), {0x8af0ff, .8})(band);
-    for (const double share : {.6, .26}) painted(strand(way, from * share, to * share), {share > .5 ? 0xc8fbff : 0xffffffu, .8})(band);
-    blur(band, 2);
-    band.put(picture);
-    Dice dice(int(way[0].x));
-    for (const Point at : placesAlong(way, 5)) {
-        const Point spark = at + Point{dice.between(-.6, .6), dice.between(-.7, .7)} * std::max(from, to);
-        painted(star(spark, 4, dice.between(2, 9), 1, dice.between(0, 1)), {0xffffff, .95})(picture);
+// Boughs that bend under their snow, lower ones behind.
+void fir(Figure& p, Point foot, double height) {
+    Dice dice(int(foot.x));
+    p.add(matter::wood, strand({foot, foot - Point{0, height * .2}}, height * .06, height * .05), 0x5a3c34);
+    for (int tier = 0; tier < 9; ++tier) {
+        const double root = foot.y - height * (.2 + tier * .088), reach = height * (.3 - tier * .031);
+        const auto boughs = [&](double length, double lift, double thick, Colour light, Colour dark) {
+            return [=](cairo_t* c) {
+                for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0}) {
+                    const double across = i / 4., sag = height * (.1 - .05 * across * across);
+                    const Point from{foot.x, root - lift - height * .035}, tip{foot.x + across * reach * length, root - lift + sag * length};
+                    painted(leaf(from, tip, reach * thick, across * height * -.03), mix(light, dark, .5 + .5 * across))(c);
+                }
+            };
+        };
+        p.add(matter::leaf, boughs(1, 0, .17, 0x2c9a8a, 0x0c4a5c));
+        p.add(matter::porcelain, boughs(.8, height * .016, .12, 0xffffff, 0xb8d4f4));
     }
+}
+
+// It waits by the palace, its reindeer breathing clouds.
+void sleigh(Layer& picture) {
+    Figure p(picture, Area{-20, 400, 330, 240});
+    constexpr Hue hide{0xf0c8a0, 0xa86a44, 0x4a2418}, red{0xff9a8a, 0xd81c34, 0x6a0820};
+    for (const auto& [x, y, size] : {std::tuple{214., 566., .86}, {166., 590., 1.}}) {
+        const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
+        for (const double leg : {-34., -20., 20., 34.})
+            p.add(matter::fur, strand({at(leg, -34), at(leg + 3, -14), at(leg, 14)}, 12 * size, 7 * size), hide.body);
+        Clay(p).mass(blob({at(-46, -60), at(0, -66), at(40, -62), at(44, -34), at(0, -24), at(-44, -30)}),
+                     .8).mass(strand({at(34, -50), at(50, -80), at(56, -100)}, 28 * size, 18 * size), .8)
+            .mass(strand({at(54, -104), at(72, -94), at(84, -84)}, 25 * size, 15 * size), .8).finish(matter::fur, filled(lit(at(0, -60), 70 * size, hide)));
+        for (const double side : {-1., 1.}) {
+            p.add(matter::horn, strand({at(52, -112), at(46 + side * 12, -140), at(50 + side * 26, -164)}, 6 * size, 3), 0xf0dcb8);
+            p.add(matter::horn, strand({at(47 + side * 12, -138), at(46 + side * 28, -140)}, 5 * size, 3), 0xf0dcb8);
+        }
+        p.mark(disc(at(63, -102), 3.6 * size), 0x140a10);
+        p.add(matter::lacquered, disc(at(88, -84), 6 * size), 0xff3a3a);
+        p.add(matter::silk, strand({at(26, -62), at(38, -46), at(48, -42)}, 9 * size, 9 * size), red.body);
+        for (const Point bell : {Point(at(28, -52)), Point(at(40, -42))}) p.add(matter::cast(metal::gold), disc(bell, 4.4 * size));
+        p.lamp(at(108, -82), 26 * size, {0xffffff, .6});
+    }
+    p.add(matter::cast(metal::gold), strand({{-10, 630}, {90, 632}, {132, 620}, {136, 598}}, 7, 5));
+    p.add(matter::lacquer(5), blob("-14,520 | 20,514 34,560 70,566 104,548 | 112,586 86,614 -14,614 |"), across({-10, 520}, {110, 610}, red));
+    p.add(matter::cast(metal::gold), strand("-14,520 20,514 34,560 70,566 104,548", 8, 8));
+    p.add(matter::chased(metal::gold, 5), star({42, 590}, 6, 15, 6));
+    p.outline({0x14204c, .9}, 1);
+    place(picture, p.canvas, 6);
 }
 
 }  // namespace
 
 void snowPalace(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x0c1448}, {.26, 0x24388a}, {.46, 0x6a78c8}, {.6, 0xe8b8d8}, {1, 0xa8b8e8}}, {{480, 330}, 0xffd8e8, .3},
-        {.colour = 0x6a80c8, .amount = .25, .stretch = 4.5, .lowest = 330, .seed = 10});
-    stars(picture, 160, 260);
+    const Point sun{480, 300};
+    sky(picture, {{0, 0x12387c}, {.2, 0x2c64b0}, {.42, 0x8ab8e8}, {.56, 0xffe8e0}, {1, 0xdfe9f4}}, {sun, 0xfffaf0, .5},
+        {.colour = 0xb8d4f8, .amount = .25, .stretch = 4.5, .lowest = 330, .seed = 10});
+    painted(disc(sun, 46), around(sun, 46, {{0, white}, {.85, 0xfffaf0}, {1, {0xffffff, 0}}}))(picture);
     Layer peaks(picture, {0, 0, 960, 640});
     painted(facet("-20,500 -20,250 70,180 130,240 220,140 300,270 360,250 440,330 540,336 620,240 670,262 760,130 "
                   "850,250 910,190 980,270 980,500"),
-            down(130, 460, {0x8a9ae0, 0xa8b0e0}))(peaks);
-    carve(peaks, {.width = 110, .ledge = 260, .light = 0xd0d8ff, .shade = 0x4a60b0, .strength = .4, .seed = 5});
+            down(130, 460, {0xf0f8ff, 0xa8c8e6}))(peaks);
+    carve(peaks, {.width = 110, .ledge = 260, .light = white, .shade = 0x5a88c8, .strength = .62, .seed = 5});
     peaks.put(picture);
-    mist(picture, 330, 470, 0xc8c8f0, .7);
+    mist(picture, 330, 470, white, .7);
 
     Figure palace(picture, {0, 0, 960, 640});
     for (const auto& [x, width, height, haze, top] : {std::tuple{330., 30., 130., .5, Top::spire},
                                                       {630., 36., 116., .5, Top::dome},
                                                       {268., 44., 170., .3, Top::dome},
                                                       {694., 34., 206., .3, Top::spire},
-                                                      {124., 78., 290., .05, Top::spire},
+                                                      {124., 62., 270., .05, Top::spire},
                                                       {846., 84., 232., .05, Top::dome},
-                                                      {210., 44., 130., .1, Top::crown},
+                                                      {200., 44., 150., .1, Top::crown},
+                                                      {766., 50., 170., .1, Top::crown},
+                                                      {44., 66., 190., .1, Top::dome},
                                                       {922., 40., 250., .1, Top::spire}})
         tower(palace, {{x, 452}, width, height, haze, top});
     for (const double side : {-1., 1.}) wall(palace, side);
-    tint(palace.canvas, filled({0x1c2a80, .5}));
     place(picture, palace.canvas, 4);
-    for (const auto& [x, y] : {std::pair{210., 350.}, {268., 306.}, {846., 262.}, {846., 362.}, {922., 226.}, {334., 394.}, {626., 394.}})
-        glowSpot(picture, {x, y}, 44, {0xffa040, .5});  // lamps behind its panes
-    ridge(picture, {.y = 462, .height = 26, .width = 150, .crest = 0xb8c8f8, .foot = 0x6a80d0, .fade = 170, .roughness = 0, .seed = 11});
-    clipped(plate(0, 470, 960, 170), sand({.horizon = 446, .bottom = 640, .light = 0xe0e8ff, .shade = 0x34489a}))(picture);
-    if (scene == Scene::login) {
-        // From her hand behind the form to the tower, which turns to ice where it is touched.
-        const Area frozen{84, 196, 80, 256};
-        painted(plate(frozen, 3), along({84, 0}, {164, 0}, {{0, {0xe8fdff, .85}}, {.3, {0x5ae0ff, .7}}, {.7, {0x1c90e8, .75}}, {1, {0x0c3ca8, .8}}}),
-                [](cairo_t* c) {
-            for (const double x : {92., 112., 150.}) painted(facet({{x, 190}, {x + 9, 190}, {x + 2, 460}, {x - 5, 460}}), {0xffffff, .34})(c);
-        })(picture);
-        painted(blob("56,462 | 84,446 124,450 164,445 196,462 | 124,472 |"), down(444, 470, {0xe8f4ff, 0x8a9ce0}))(picture);
-        glowSpot(picture, {124, 330}, 220, {0x2ab0ff, .4});
-        frost(picture, {{778, 352}, {716, 306}, {620, 330}, {470, 430}, {330, 452}, {250, 420}, {196, 392}, {120, 400}, {66, 372}}, 26, 50);
-        frost(picture, {{176, 330}, {124, 326}, {70, 294}}, 48, 40);
-        frost(picture, {{172, 256}, {124, 246}, {78, 216}}, 36, 14);
-    }
-    motes(picture, 130, {0, 0}, {960, 640}, {0xffffff, 0xa8e0ff}, 4.6);
-    settle(picture, scene, 0x1c2850);
-    enter(picture, scene, {{greeter::snowQueen, {846, 644}, 1.04}, 0x14204c, {0xa8f4ff, .9}});
+    ridge(picture,
+          {.y = 462, .height = 26, .width = 150, .crest = 0xffffff, .foot = 0xc4dcf2, .fade = 160, .roughness = 0, .seed = 11});
+    clipped(plate(0, 470, 960, 170), sand({.horizon = 446, .bottom = 640, .light = white, .shade = 0x5c88c4}))(picture);
+    Figure firs(picture, {0, 0, 960, 640});
+    for (const auto& [x, y, height] : {std::tuple{238., 520., 120.},
+                                       {728., 522., 126.},
+                                       {40., 600., 240.},
+                                       {146., 596., 170.},
+                                       {920., 604., 246.},
+                                       {812., 594., 166.}})
+        contactShade({x + height * .12, y + 2}, height * .42, height * .07, {0x3c68a8, .7})(picture), fir(firs, {x, y}, height);
+    place(picture, firs.canvas, 5);
+    motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
+    if (scene == Scene::login) sleigh(picture);
+    settle(picture, scene, 0x24344f);
+    enter(picture, scene, {Room::strips, {greeter::snowQueen, {846, 644}, 1.04}, {}, 0x14204c, {0xe8f8ff, .8}});
 }
 
 }  // namespace art

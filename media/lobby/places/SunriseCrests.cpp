@@ -1,12 +1,14 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
+#include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
 
 namespace crests {
 
-constexpr Point sun{800, 318};
+constexpr Point sun{480, 372};
 
 // Spurs fan out from its summit; the flanks that look at the sun are lit, the others lie in the shade.
 void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit, Dice& dice) {
@@ -37,13 +39,37 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     rock.put(picture);
 }
 
-// The crag where she has landed, dark against the morning.
-void lookout(Layer& picture) {
-    Layer rock(picture, {600, 520, 380, 140});
-    painted(blob("640,660 | 690,612 724,606 | 748,588 800,584 | 880,592 | 912,570 980,560 | 980,660 |"), down(560, 650, {0x4a4a74, 0x141a34}))(rock);
-    carve(rock, {.width = 46, .ledge = 30, .light = 0x9a84a0, .shade = 0x10142c, .strength = .5, .seed = 6});
-    standInLight(rock, -1, {0xffd8a0, .8}, {0x10142c, .5});
-    rock.put(picture);
+// A near crag with a nest on it.
+void eyrie(Layer& picture, Point foot, double zoom, bool asleep) {
+    placed([&](cairo_t* c) {
+        Figure p(c, Area{-170, -190, 340, 240});
+        if (!asleep) p.add(matter::stone, blob("-160,60 | -140,-10 -90,-34 -20,-44 60,-38 110,-8 150,60 |"), across({-120, -40}, {120, 50},
+                {0x9a90b8, 0x4a4e7c, 0x1a2140}));
+        for (int i = 0; i < 34; ++i) {
+            const double x = -74 + std::fmod(i * 61.8, 148);
+            p.add(matter::wood, wire({{x - 30, -50. + i % 5 * 6}, {x + 30, -44. + i * 3 % 7 * 5}}, 5), i % 2 ? 0xb8804a : 0x7a4c28);
+        }
+        for (const double side : {-1., 1.}) {
+            if (asleep && side > 0) continue;
+            const Point head{asleep ? 0. : side * 34, asleep ? -84. : -102};
+            Clay(p).mass(oval(head + Point{0, 40}, asleep ? 46 : 32, 34), .9).mass(disc(head, asleep ? 32 : 26), .9).finish(matter::fur,
+                    filled(lit(head + Point{0, 10}, 56, {0xffffff, 0xf8ecdc, 0xb89a98})));
+            if (asleep) {
+                for (const double eye : {-13., 13.})
+                    p.mark(drawn(curve({head + Point{eye - 7, -3}, head + Point{eye, 3}, head + Point{eye + 7, -3}}), 0x2a1c24, 2.6));
+                p.add(matter::horn, facet({head + Point{-7, 6}, head + Point{7, 6}, head + Point{0, 18}}), 0xffb020);
+            } else {
+                for (const double eye : {-10., 10.})
+                    merryEye(p, {.at = head + Point{eye, -6}, .size = 7, .iris = 0x3a2414, .lid = 0xf8ecdc, .gaze = {side * -.3, -.3}, .hooded = 0});
+                p.add(matter::horn, facet({head + Point{-10, 4}, head + Point{10, 4}, head + Point{0, -12}}), 0xffc83a);
+                p.add(matter::wax, blob({{head + Point{-10, 4}, corner}, {head + Point{10, 4}, corner}, head + Point{0, 20}}), 0xff5a5a);
+            }
+        }
+        for (int i = 0; i < 16; ++i)
+            p.add(matter::wood, wire({{-80. + i * 9, -40. + i % 3 * 5}, {-40. + i * 9, -34. + i % 4 * 5}}, 6), i % 2 ? 0xc89058 : 0x8a5a30);
+        p.outline({0x1c1428, .9}, 1);
+        place(c, p.canvas, 5);
+    }, foot, zoom)(picture);
 }
 
 }  // namespace crests
@@ -56,15 +82,22 @@ void sunriseCrests(Layer& picture, Scene scene) {
     painted(disc(sun, 44), around(sun, 44, {0xffffff, 0xfffbe0, 0xffe8a0}))(picture);
     ridge(picture, {.y = 410, .height = 34, .width = 70, .crest = 0xb490a8, .foot = 0xf7c4a4, .roughness = .5, .seed = 4});
     Dice dice(11);
-    for (const Point top : Line{"340,352 640,340 220,300 770,286"}) crests::peak(picture, top, 260, 0xa8a8d0, 0xffdcc8, dice);
+    for (const Point top : Line{"340,352 640,340 220,300 770,286"}) crests::peak(picture, top, 260, 0x7478a8, 0xffc0a0, dice);
     mist(picture, 400, 560, 0xffd8c0, .8);
-    for (const Point top : Line{"70,216 900,236"}) crests::peak(picture, top, 330, 0x6c7cb0, 0xffc8ac, dice);
+    for (const Point top : Line{"70,216 900,236"}) crests::peak(picture, top, 330, 0x3c5080, 0xf7a880, dice);
     mist(picture, 500, 600, 0xe8b8b4, .5, 33);
     painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
     ridge(picture, {.y = 600, .height = 34, .width = 90, .crest = 0x26324f, .foot = 0x161e34, .roughness = .5, .seed = 6});
     settle(picture, scene, 0x26324f);
-    enter(picture, greeter::perchedFalcon, {826, 592}, 1.03, 0x1c1c34, {0xffe0a0, 1});
-    crests::lookout(picture);
+    // Where the word mark and the form stand in the middle, it keeps to the side.
+    const bool home = scene == Scene::home;
+    if (home) {  // asleep where a card may be missing
+        crests::eyrie(picture, {786, 610}, .8, true);
+        for (int i = 0; i < 3; ++i) label(picture, "z", {typeface::heavy, 16. + i * 7}, {826. + i * 17, 540. - i * 15}, {.line = 0x26324f, .lineWidth = 2});
+    } else {
+        crests::eyrie(picture, {130, 610}, .86, false);
+    }
+    enter(picture, greeter::divingKestrel, home ? Point{494, 420} : Point{812, 336}, home ? .82 : .8, 0x2a1c24, {0xffe8b0, .7});
 }
 
 }  // namespace art

@@ -2,7 +2,6 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Wings.h"
 #include "media/parts/Smoke.h"
 
 namespace art {
@@ -87,6 +86,16 @@ void waterfall(Layer& picture, Scene scene) {
     rays(picture, {480, -40}, 0xf0ffe0, .55, 460);
     added(painted(plate(0, 0, 440, 580), around({60, 200}, 380, {{0, {0xffa040, .5}}, {.6, {0xff9a30, .2}},
                                                                   {1, {0xff9a30, 0}}})))(picture);  // morning on the left rock
+    Figure life(picture, {0, 0, 960, 640});
+    for (const auto& [x, y, size, colour] : {std::tuple{250., 246., 15., 0xff8a1au}, {720., 236., 13., 0x3a8affu}, {706., 520., 17., 0xffd82au},
+                                             {230., 560., 14., 0xff5ac8u}})
+        for (const double side : {-1., 1.}) {
+            life.add(matter::petal, leaf({x, y}, {x + side * size, y - size * .9}, size * .42), colour);
+            life.add(matter::petal, leaf({x, y}, {x + side * size * .8, y + size * .6}, size * .3), mix(colour, white, .5));
+            life.mark(strand({{x, y - size * .5}, {x, y + size * .5}}, 3, 2), 0x2a1418);
+        }
+    life.canvas.put(picture);
+
     Figure p(picture, {-60, -60, 1080, 760});
     const LeafColours near{0x044a34, 0x3cc86a}, dark{0x033028, 0x1c8a5a};
     for (const auto& [x, y, way, length] : {std::tuple{-10., 650., .5, 250.},
@@ -99,19 +108,18 @@ void waterfall(Layer& picture, Scene scene) {
     for (const auto& [x, y, way] :
          {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}})
         palmLeaf(p, {x, y}, way, 210, dark);
+    const bool tiled = scene == Scene::lobby;  // they sit between the buttons at its sides then
     for (bool right : {false, true}) {
-        const Line branch{{-30, 380}, {70, 352}, {160, 350}, {236, 330}};
+        const double lift = !tiled ? 0 : right ? 125 : 148;
+        const Line branch{{-30, 380 - lift}, {70, 352 - lift}, {160, 350 - lift}, {236, 330 - lift}};
         p.add(matter::wood, strand(right ? mirrored(branch, 480) : branch, 22, 7), 0x7a4a24);
     }
-    for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {906., 572., .2}})
+    for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {180., 604., .4}, {906., 566., .2}, {780., 606., .6}})
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
-    enter(picture, greeter::scarletMacaw, {122, 552}, .98, 0x2a0814, {0xfff4b0, .6});
-    enter(picture, greeter::flyingMacaw, {806, 470}, -1, 0x0c2848, {0xfffbc0, .9});
-    Figure lost(picture, Area{640, 400, 200, 160});
-    feather(lost, {{730, 440}, {706, 506}, 9, 0x0c3ca8, 0x6ad0ff, 6});
-    place(picture, lost.canvas, 4);
+    enter(picture, greeter::scarletMacaw, tiled ? Point{84, 305} : Point{122, 552}, tiled ? .5 : .98, 0x2a0814, {0xfff4b0, .6});
+    enter(picture, greeter::goldenMacaw, tiled ? Point{892, 307} : Point{846, 546}, tiled ? -.38 : -.94, 0x0c1438, {0xfff4b0, .6});
 }
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// The place behind each brand's login, 960 x 640 units. Lobbies without a hall of their own have it, too.
+// The place behind each brand's login and lobby, 960 x 640 units.
 #pragma once
 
 #include "media/lobby/BrandLook.h"

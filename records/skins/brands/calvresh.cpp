@@ -58,7 +58,7 @@ constexpr HeaderSkin gameHeader = like(header({"TopHeader/topBar", Lobby, {10, 7
 constexpr double barTop = 112, barHeight = 60;
 constexpr Spot   bannerAt{32, 206}, middle{616, 388};
 
-constexpr Placed bars[] = {{{"shade", Lobby, stage}, {0, 0}},
+constexpr Placed bars[] = {{{"shade", Lobby, {8, 640}, {2, 0, 4, 0}}, {0, 0}, stage},
                            {{"menuBar", Lobby, {40, barHeight}, {10, 0, 20, 0}}, {0, barTop}, {960, barHeight}},
                            {{"bottomLine", Lobby, {40, 42}, {10, 0, 20, 0}}, {0, 598}, {960, 42}},
                            {{"bannerFrame", Lobby, {248, 370}}, {bannerAt.x - 7, bannerAt.y - 7}},
