@@ -4,18 +4,20 @@
 
 namespace art {
 
-// The figure stands between the game's heroes, who cheer.
+// The figure stands between the game's heroes, who cheer, knee-deep in what their game has.
 static void endBox(cairo_t* c, const SlotLook& look, const ::Area& figure, const Wanted& wanted) {
     constexpr Texts times{"TIMES THE BET", "倍总投注", "LẦN TỔNG CƯỢC", "KALI TARUHAN", "เท่าของเดิมพัน"};
-    constexpr double zoom = .68;
+    constexpr double zoom = .68, low = .5;
     const Point middle{figure.x + figure.width / 2, figure.y + figure.height / 2};
     const double top = wanted.size.h - 22 - 340 * zoom;
     rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
     placed([&](cairo_t* c) { coinBurst(c, {wanted.size.w - 70, wanted.size.h - 130}, look, 1); }, {35, 80})(c);
+    const Drawing ground = placed(look.triumph.ground, {14, wanted.size.h - 24 - 90 * low}, low);
     clipped(plate(16, 20, wanted.size.w - 32, wanted.size.h - 44, 18),
-            all({placed(look.winner, {14, top}, zoom), placed(look.companion, {wanted.size.w - 14 - 300 * zoom, top}, zoom)}))(c);
+            all({placed(look.winner, {14, top}, zoom), placed(look.companion, {wanted.size.w - 14 - 300 * zoom, top}, zoom), ground,
+                 mirrored(ground, wanted.size.w / 2)}))(c);
     valueBox(c, look, {middle.x - 46, middle.y - 38, 92, 76}, 0);
-    valueName(c, look, in(times, wanted.language), 22, {middle.x, middle.y + 62}, 300);
+    valueName(c, look, in(times, wanted.language), 22, {middle.x, middle.y + 62}, 150);
 }
 
 void addEndAmount(Gallery& gallery, const SlotGame& game, const slots::EndAmountSpec& end) {
