@@ -263,7 +263,9 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     static constexpr Hue sunk{0xa04830, 0x38100c, 0x1c0606}, raised{0xe07048, 0x84201c, 0x440c10};
     gallery.add("frame2", [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 9, sunk, look.rim(1.6)); });
     const auto board = [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 14, raised, look.rim(3)); };
-    gallery.add("bgBtm", board);
+    gallery.add("bgBtm", [&look](cairo_t* c, const Wanted& wanted) {  // to the edges of the screen: the march beneath it must not show
+        panel(c, {-16, 2, wanted.size.w + 32, wanted.size.h + 20}, 14, raised, look.rim(3));
+    });
     // A socket waits for the medal of each duel to come.
     gallery.add("historybar", [&look, board, &history = game.spec.doubleUp.guess()->history](cairo_t* c, const Wanted& wanted) {
         board(c, wanted);
