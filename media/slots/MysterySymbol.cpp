@@ -34,7 +34,7 @@ void mysteryMark(cairo_t* c, const SlotLook& look, Size size) {
 // Side by side after its picture where the plate is wide, otherwise one below the other.
 void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, Size size, std::string_view language) {
     const bool wide = size.w > 2 * size.h;
-    field(c, {2, 2, size.w - 4, size.h - 6}, 10, game.look.fieldGlass());
+    goldenField(c, game.look, {5, 5, size.w - 10, size.h - 12});
     if (wide) placed([&](cairo_t* c) { symbolAt(c, game.artOf(symbol), 0, {size.h, size.h - 6}); }, {6, 2})(c);
     if (wide) valueName(c, game.look, in(mysteryPaysWords, language), 18, {(size.h + size.w) / 2, 14}, size.w - size.h - 24);
     for (int place = 0; place < 3; place++) {
@@ -63,7 +63,7 @@ void mysteryBar(cairo_t* c, const SlotGame& game, const slots::MysterySpec& spec
     };
     for (const auto& [at, name] : {std::pair{bar.games.at, words::freeGames}, {bar.win.at, words::win}}) {
         goldenField(c, look, {at.x - 6, at.y + 4, at.width + 12, at.height - 8});
-        words(name, 22, {at.x - 50, at.y + at.height / 2}, 76);
+        words(name, 22, {at.x - 53, at.y + at.height / 2}, 68);
     }
     const double left = bar.games.at.x + bar.games.at.width + 14, right = spec.symbolAt.x - 4;
     if (spec.symbolAt.width > 0) words(mysteryName, 26, {(left + right) / 2, bar.games.at.y + bar.games.at.height / 2}, right - left - 16);
