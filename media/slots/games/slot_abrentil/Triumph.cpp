@@ -1,4 +1,4 @@
-// In the hold of the wreck. The submarine has found its way in, and two lamps shine on what lies there.
+// In the hold of the wreck. The lamps of the submarine shine on what lies there.
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
@@ -18,18 +18,6 @@ static Line shipsRib(double half) {
             at(-.8, -.66, true)};
 }
 
-static void submarinesBow(cairo_t* c) {
-    Figure bow(c, triumphStage);
-    const Matter copper = matter::cast(metal::copper);
-    bow.add(copper, together({wire("250,350 710,350", 22), plate(440, 186, 80, 90, 22), wire("506,196 506,128 536,128", 13)}));
-    bow.add(copper, disc({480, 356}, 116));
-    bow.add(matter::forged(metal::brass, 6), ring({480, 340}, 66, 50));
-    bow.mark(disc({480, 340}, 50), around({470, 326}, 60, {0xfff4b0, 0xffb840, 0xa04810}));
-    for (const double x : {250., 710.}) bow.add(matter::forged(metal::brass, 7), disc({x, 350}, 46));
-    for (int i = 0; i < 14; i++) rivet(bow, triumphLight + Point{0, 4} + dial(i * pi / 7, 58), 5, metal::copper);
-    bow.canvas.put(c);
-}
-
 static void floodedHold(cairo_t* under) {
     Layer scene(under, triumphStage);
     filled(around(triumphLight, 640, {{0, 0xfff8c8}, {.14, 0x9ce8c0}, {.36, 0x209088}, {.64, 0x0c4850}, {1, 0x041c28}}))(scene);
@@ -45,12 +33,7 @@ static void floodedHold(cairo_t* under) {
         rib.put(scene);
         drawn(curve(shipsRib(half * .925)), {0xd8ffc8, .55}, half * .012)(scene);  // its edge towards the lamps
     }
-    glowSpot(scene, triumphLight, 360, {0xd8ffc0, .6});
-    backlit(scene, submarinesBow, {0x08282c, .42}, {0xf4ffd8, .95}, {0, -2});
-    for (const double x : {250., 710.}) {
-        glowSpot(scene, {x, 350}, 250, {0xfff0a8, .9});
-        painted(disc({x, 350}, 37), around({x, 350}, 37, {0xffffff, 0xfffcd8, 0xffe890}))(scene);
-    }
+    glowSpot(scene, triumphLight, 360, {0xd8ffc0, .25});
     Figure life(scene);
     Dice dice(5);
     for (int i = 0; i < 22; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * dice.between(300, 470), dice.between(40, 420)}, dice.between(4, 13));
