@@ -36,15 +36,12 @@ void telegraphBoy(Figure& figure) {
                                .smile = 1, .man = true, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round, .jaw = .92, .chin = .1,
                                    .mood = Mood::laughing, .turn = -.32, .frown = -.8},
                       .cloth = {0x90c8ff, 0x3878d0, 0x1c3878}, .broad = .9, .sleeve = .9, .cuff = white};
-    // The strip runs through both hands and flies on.
     const Point left[]{{-2.1, 1.7}, {-2, .2}}, right[]{{2.05, .6}, {1.7, -1.2}};
-    const Point a = gripOf(him, left[0], left[1]), b = gripOf(him, right[0], right[1]);
-    const Line strip{{a.x - 8, a.y + 96}, {a.x - 34, a.y + 60}, {a.x - 26, a.y + 20}, a, {lerp(a.x, b.x, .3), a.y - 56}, {lerp(a.x, b.x, .7), b.y - 26}, b,
-                     {b.x + 24, b.y + 30}, {b.x + 14, b.y + 70}};
-    figure.add(matter::paper, strand(strip, 16, 16), 0xfff8e0, [&](cairo_t* c) {
-        int sign = 0;
-        for (const Point at : placesAlong(strip, 9)) painted(disc(at, sign++ % 3 ? 1.8 : 3), 0x40302c)(c);
-    });
+    const Point news = gripOf(him, right[0], right[1]) + Point{2, -30};
+    const auto tilted = [&](const Shape& shape) { return turned(moved(shape, news), news, .16); };
+    figure.add(matter::paper, tilted(plate(-27, -36, 54, 72, 2)), 0xfff8e0,
+               all({painted(tilted(plate(-21, -30, 42, 9)), 0xb84820), drawn(tilted(together({curve("-20,-12 20,-12"), curve("-20,-3 14,-3"),
+                                                                                          curve("-20,6 20,6")})), 0x40302c, 3)}));
     raisedArm(figure, him, -1, left[0], left[1], Palm::clenched);
     raisedArm(figure, him, 1, right[0], right[1], Palm::clenched);
     trunk(figure, him, 340, [](cairo_t* c) {
