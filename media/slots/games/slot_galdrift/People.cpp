@@ -79,8 +79,10 @@ void ketrisse(Figure& figure, double phase) {
                                        {x(98 + to, 32), true}, {x(98 + to * .6, 12)}}), i % 2 ? 0xfff4f8 : 0xff4c94);
     }
     // One leg carries her, the other flies out behind.
-    figure.add(matter::silk, strand({x(74, 88), x(98, 95), x(118, 91), toe}, 17, 6), tights);
-    figure.add(matter::lacquered, leaf(between(x(118, 91), toe, .5), polar(toe, angleOf(x(118, 91), toe), 9), 4.4), 0xff3c88);
+    const Point knee = x(103, 99), ankle = between(knee, toe, .8);
+    figure.add(matter::silk, together({strand({x(74, 88), between(x(74, 90), knee, .5), knee}, 18, 12), disc(knee, 6),
+                                       strand({knee, between(knee, ankle, .35), ankle}, 12, 6)}), tights);
+    figure.add(matter::lacquered, leaf(between(knee, ankle, .84), polar(toe, angleOf(knee, toe) - .2, 13), 6), 0xff3c88);
     figure.add(matter::silk, strand({x(66, 88), x(69, 103), {65, 121}}, 17, 7), tights);
     figure.add(matter::lacquered, blob({{61, 115}, {69, 115}, {73, 122}, {80, 125, corner}, {60, 125, corner}}), 0xff3c88);
     figure.add(matter::skin, all({arm({x(56, 72), x(36, 77), x(20, 62 + 4 * swing(phase, 2))}, 11, her.skin),
