@@ -31,8 +31,8 @@ void whiteElephant(Figure& figure, double phase) {
 void elephantSprays(Figure& figure) {
     const Tones skin{0xffffff, 0xe8e0f4, 0xa898c8};
     const auto part = [&](const Shape& shape, Point light, double reach) { figure.add(matter::hide, shape, around(light, reach, skin)); };
-    for (int i = 0; i < 13; i++) starCoin(figure.canvas, Point{122, 76} + dial(-1.5 + i * .15, 20. + i * 29 % 44), 8 + i % 4 * 2,
-                                          {.3 + i * .37, i * 1.1, i * .9});
+    for (int i = 0; i < 6; i++)  // in one arc out of its trunk
+        starCoin(figure.canvas, Point{78, 66} + Point{50 * std::cos(i * .5), -44 * std::sin(i * .5)}, 7 + i * .9, {.5 + i * .37, i * 1.1, i * .9});
     part(strand("18,250 2,270 6,300", 9, 5), {10, 260}, 40);
     for (const double x : {36., 132.}) part(plate(x - 17, 262, 34, 84, 12), {x - 8, 270}, 70);
     part(blob("12,254 22,206 70,184 128,196 152,240 146,296 84,312 24,298"), {60, 210}, 120);
