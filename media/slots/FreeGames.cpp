@@ -64,8 +64,9 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto box = [&](const ::Area& at, double above) { goldenField(c, look, {at.x - 6, at.y - above, at.width + 12, at.height + 2 * above}); };
     std::vector<BarName> names;
     double left = 20;
-    const auto named = [&](const ::Area& at, const Texts& name) {
-        box(at, -6);
+    const auto named = [&](const ::Caption& figures, int digits, const Texts& name) {
+        const ::Area at = fieldOf(figures, digits);
+        box(at, -std::min(6., (at.height - figures.size.points) / 2));
         names.push_back({in(name, wanted.language), (left + at.x - 14) / 2, at.x - left - 24});
         left = at.x + at.width + 14;
     };
@@ -82,20 +83,20 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         writeNames(c, look, names, 32, middle, wanted.language);
         return hero(size.w / 2, heroWide);
     }
-    named(fieldOf(bar.games, 2), words::freeGames);
+    named(bar.games, 2, words::freeGames);
     // Written with its sign, it needs no name.
-    if (bar.times == "#") named(fieldOf(bar.multiplier, 2), words::multiplier);
+    if (bar.times == "#") named(bar.multiplier, 2, words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
-    named(fieldOf(bar.win, 7), words::win);
+    named(bar.win, 7, words::win);
     writeNames(c, look, names, 28, middle, wanted.language);
     const double end = bar.win.at.x + bar.win.at.width + 10;
     hero((end + size.w) / 2, size.w - end - 6);
 }
 
 // The figures of a counter that retreats to the top of the reels stand so far above its picture's middle.
-constexpr double figuresAbove = 16;
+constexpr double figuresAbove = 10;
 // So far above it, at half its size, the board hides what lies beneath.
-constexpr double boardAbove = 70;
+constexpr double boardAbove = 67;
 
 // Its number stands beneath the words.
 void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
@@ -114,7 +115,7 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
     const auto place = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
     if (!game.spec.free.keepsLogo || place == game.spec.scene.end()) return;
-    const double middle = game.spec.free.counter.retreatsTo.y, foot = middle - (hidden ? 6 : 28) - place->at.y,
+    const double middle = game.spec.free.counter.retreatsTo.y, foot = middle - (hidden ? 3 : 25) - place->at.y,
                  top = (hidden ? middle - boardAbove : headerHeight + 3) - place->at.y;
     gallery.add(place->art.key, [game, hidden, foot, top](cairo_t* c, const Wanted& wanted) {
         const double room = hidden ? 360 : wanted.size.w;
