@@ -40,7 +40,7 @@ static void gladMistress(Figure& figure) {
     for (const double x : {58., 100.})
         for (const double y : {236., 262.}) figure.add(matter::cast(metal::brass), disc({x, y}, 5));
     const Point hand = gripOf(right), paddle = hand + dial(-.1, 54);
-    figure.add(matter::wood, wire({hand - dial(-.1, 14), paddle}, 7), 0xd8a060);
+    figure.add(matter::wood, wire({hand - dial(-.1, 14), paddle}, 9), 0xb01828);
     figure.add(matter::enamel, disc(paddle, 25), white, painted(disc(paddle, 17), 0x20c058));
     raisedArm(figure, right);
     face(figure, her);
