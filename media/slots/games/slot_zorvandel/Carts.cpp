@@ -41,7 +41,7 @@ void bathtubCart(Figure& figure, double phase) {
     driver(figure, her, 0xffc020, 0xe83020, 3 * swing(phase, 3));
     // She steers with one hand, and waves a brush with the other.
     const Point grip{125, 38 + bump - 5 * pulse(phase, 3)};
-    figure.add(matter::wood, wire({grip + Point{-3, 14}, grip + Point{6, -26}}, 5.4), 0xf0b060);
+    figure.add(matter::wood, wire({grip + Point{-3, 14}, grip + Point{6, -26}}, 6.4), 0x1870d0);
     figure.add(matter::fur, turned(plate(grip.x - 1, grip.y - 36, 22, 12, 4), grip + Point{6, -26}, .2), 0x38b8f0);
     figure.add(matter::skin, all({arm({{100, 66 + bump}, {120, 58 + bump}, grip + Point{0, 4}}, 15, her.skin),
                                   fist({grip + Point{0, 6}, -1.4, 19, her.skin, -1})}));
