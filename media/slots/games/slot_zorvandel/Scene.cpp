@@ -160,6 +160,7 @@ void pits(cairo_t* under) {
     racer.stamp(placed([](cairo_t* c) { drawnSymbol(c, bathtubCart).put(c); }, {274, 66}, 1.94));
     shadow(scene, racer.canvas, {0xffd080, .8}, {0, 0}, 9, 1.2);
     place(scene, racer.canvas, 8);
+    painted(plate(0, floor, sceneWidth, sceneHeight - floor), 0x200e28)(scene);
     reflect(scene, floor, .5, 5);
     painted(plate(0, floor, sceneWidth, sceneHeight - floor), around({420, 420}, 600, {{0, {0xe09058, .55}}, {.45, {0x7c4044, .72}}, {1, {0x200e28, .92}}}),
             [](cairo_t* c) {
