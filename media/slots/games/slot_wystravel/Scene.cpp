@@ -161,18 +161,18 @@ static void gallery(Layer& scene) {
     Figure works(scene);
     for (double t = 0; t < 1; t += .04 + t * .16) works.add(matter::wood, plate(430 - 150 * t, 302 + 268 * t, 100 + 300 * t, 5 + 20 * t), 0x684020);
     for (const double side : {-1., 1.}) works.add(matter::cast(metal::steel), strand({{480 + side * 34, 300}, {480 + side * 150, 580}}, 4, 13));
-    for (const double x : {-4., 938.}) works.add(matter::wood, together({plate(x, 0, 26, 500), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}),
+    for (const double x : {-4., 938.}) works.add(matter::wood, together({plate(x, 0, 26, sceneHeight + 10), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}),
             0x985c2c);
     plank(works, plate(-10, -4, 980, 30), 0xa86834);
     for (const double x : {50., 910.}) {
         works.mark(drawn(curve({{x, 20}, {x, 70}}), 0x241008, 3));
         works.stamp(placed([](cairo_t* c) { drawnSymbol(c, minersLamp).put(c); }, {x - 48, 58}, .64));
     }
-    place(scene, works.canvas, 4);
     for (const double x : {50., 910.}) {
         glowSpot(scene, {x, 106}, 250, {0xffa838, .55});
         glowSpot(scene, {x, 106}, 90, {0xffe0a0, .6});
     }
+    place(scene, works.canvas, 4);
     motes(scene, 120, {0, 30}, {960, 490}, {0xffca3a, 0xffffff}, 3);
 }
 
@@ -183,7 +183,7 @@ static void digger(Layer& scene) {
     zoomed(man, {150, 120}, head, .72, [](Figure& it) {
         Cheerer him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {},
                 .cloth = {0xff7858, 0xe03028, 0x780c18},
-                     .left = {104, 34}, .right = {196, 44}, .cuff = 0xffd060, .palm = Palm::none, .dress = [](cairo_t* c) {
+                     .left = {104, 34}, .right = {192, 26}, .cuff = 0xffd060, .palm = Palm::none, .dress = [](cairo_t* c) {
                          for (double at = 0; at < 260; at += 19) drawn(together({curve({{at, 140}, {at, 350}}), curve({{0, 130 + at}, {260, 130 + at}})}),
                                  {0x380810, .35}, 7)(c);
                          painted(blob("106,240 | 112,168 128,168 | 132,236 168,236 | 172,168 188,168 | 194,240 | 216,350 | 84,350 |"), 0x2858a8)(c);
