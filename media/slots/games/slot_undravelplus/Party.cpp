@@ -7,7 +7,7 @@ namespace art::slot_undravelplus {
 
 void starCheers(Figure& figure) {
     const Point head{88, 138};
-    flyingSilk(figure, "24,100 8,62 28,24 62,32 88,12 118,26 138,8", 32, 0xf02c70);
+    flyingSilk(figure, "24,100 8,68 28,38 62,46 88,28 118,42 138,28", 32, 0xf02c70);
     Cheerer her{.face = {.centre = head, .size = 34, .skin = 0xfff0e6, .turn = .3}, .cloth = {0xffa8c8, 0xf02c70, 0x88104c}, .left = {24, 94},
                  .right = {172, 136}, .cuff = 0x30d8c8, };
     her.head = [&](Figure& figure) { zoomed(figure, {72, 70}, head, 1.24, [](Figure& it) { crownedHead(it, .32); }, .08); };

@@ -29,7 +29,7 @@ void blueGodCheers(Figure& figure) {
 }
 
 void girlCheers(Figure& figure) {
-    flyingSilk(figure, "268,120 290,84 262,52 284,24 236,30 204,10 172,34", 26, 0x0c9890, 2.5);
+    flyingSilk(figure, "268,120 290,90 262,62 284,38 236,44 204,26 172,46", 26, 0x0c9890, 2.5);
     figure.add(matter::silk, blob("170,196 210,184 252,196 276,344 | 150,344 |"), down(190, 340, {0xffa8d4, 0xf03890, 0x900c50}),
                all({folds({212, 120}, .8, 260, 11, {0x700840, .35}, {0xffd8ec, .4}), drawn(curve("150,262 212,274 276,262"), 0xffd040, 9)}));
     zoomed(figure, {66, 62}, {206, 142}, 1.36, [](Figure& it) { girl(it, 0); });
