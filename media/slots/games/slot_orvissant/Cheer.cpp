@@ -6,7 +6,7 @@
 
 namespace art::slot_orvissant {
 
-void rearingLion(Figure& figure) {
+static void rearingLion(Figure& figure) {
     const auto paw = [&](const Line& leg) {
         figure.add(matter::silk, strand(leg, 42, 34), 0xf84020, drawn(rungs(leg, 50, 40, 6, .3), 0xffd040, 6));
         std::vector<Shape> tuft{star(leg.back(), 14, 27, 20)};

@@ -18,7 +18,6 @@ void maskHead(Figure& figure, double phase);  // the same
 void lantern(Figure& figure, Point middle, double radius, double sway = 0);
 void luckyKnot(Figure& figure, Point middle, double size);
 
-void rearingLion(Figure& figure);  // on 300 x 340
 void scene(cairo_t* c, bool freeGames);
 
 void cheer(SlotLook& look);  // who stand beside what is won

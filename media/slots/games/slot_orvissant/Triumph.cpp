@@ -1,5 +1,4 @@
-// The night market: between two rows of lamps the lion dances on its poles.
-#include "media/parts/Cheering.h"
+// The night market, between two rows of lamps.
 #include "media/parts/Ground.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scenery.h"
@@ -46,20 +45,10 @@ static void nightMarket(cairo_t* under) {
         for (const double side : {-1., 1.}) {
             const double near = .1 + i * .13, radius = 4 + 32 * near * near;
             const Point at = onStreet(side * .62, near, 300);
-            if (side > 0 && i > 4) continue;  // there is the lion
             glowSpot(scene, at, radius * 3.4, {0xff7028, .7});
             lantern(lamps, at, radius);
         }
     place(scene, lamps.canvas, 2);
-    // Poles of steel, each with a round plate to stand on.
-    Figure poles(scene);
-    for (const auto& [x, top] : {std::pair{802., 330.}, {884., 260.}, {936., 300.}}) {
-        poles.add(matter::cast(metal::silver), plate(x - 5, top, 10, 400, 4));
-        poles.add(matter::cast(metal::gold), oval({x, top}, 28, 7));
-    }
-    place(scene, poles.canvas, 2);
-    glowSpot(scene, {866, 180}, 150, {0xffa040, .6});
-    placed(mirrored(cheering(rearingLion, 0x380804), 150), {748, 74}, .64, .58)(scene);
     motes(scene, 130, {20, 70}, {940, 560}, {0xffd060, 0xff9040}, 5, 3);
     grade(scene, .12, 1.1, .5);
     scene.put(under);
