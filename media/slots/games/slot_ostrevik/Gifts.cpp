@@ -37,7 +37,7 @@ void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind)
     const auto lid = [&](const Shape& shape) { return turned(moved(shape, {4 * open, -20 * open - 3 * std::abs(rattle)}), {left, top},
                                                              .05 * rattle - .16 * open); };
     if (open > .1) {  // its light stands over it
-        for (const double up : {0., 26., 52.}) figure.lamp({middle, top - up * open}, half * (.8 + up * .006) * open, {0xffe070, .9});
+        for (const double up : {0., 14., 28.}) figure.lamp({middle, top - up * open}, std::min(half * .8, top - up) * open, {0xffe070, .9});
         for (int i = 0; i < 7; i++) {
             const Point at{middle + (i - 3) * half * .24, top - open * (14 + 26. * ((i * 5) % 7) / 7)};
             i % 3 == 1 ? cutGem(figure, {at + Point{-9, -4}, at + Point{0, -11}, at + Point{9, -4}, at + Point{0, 10}},
