@@ -25,6 +25,7 @@ void spiritCheers(Figure& figure) {
         zoomed(figure, {75, 62}, head, zoom, [&](Figure& figure) { spiritHead(figure, .1, 1, .24); });
     };
     cheerer(figure, her);
+    for (int i = 3; i >= 0; i--) greenLeaf(figure, {106, 164. + i * 5}, {150. - i * 6, 168. + i * 9}, 12, dress, 3);  // a sleeve
     for (const auto& [at, radius] : {std::pair{Point{174, 104}, 30.}, {Point{14, 44}, 14.}}) {
         figure.lamp(at, radius * 1.3, {0xc8ff70, .9});
         figure.add(matter::glass, leaf(at + Point{0, radius * .5}, at - Point{0, radius * .7}, radius * .36), 0xf8ffb0);
