@@ -27,7 +27,7 @@ static void toyStrings(cairo_t* c, const Wanted& wanted) {
     for (int i = 0; i < strings; i++) {
         const double out = (i - 2.5) / 2.5, x = middle + out * 122, y = 132 - 44 * out * out;
         const bool lit = i < wanted.frame;
-        const Line cable{{middle + out * 60, -6}, {x - out * 8, y * .5}, {x, y - 12}};
+        const Line cable{{middle + out * 60, -6}, {x - out * 8, y * .5}, {x, y + 18}};  // ends behind the toy
         rig.mark(drawn(curve(cable), 0x38182c, 2));
         constexpr std::uint32_t lights[] = {0xffd848, 0xff5890, 0x40e0ff};
         int number = i;
