@@ -46,6 +46,7 @@ static void townByNight(cairo_t* under) {
     sky(scene, {{0, 0x070a30}, {.15, 0x38206c}, {.25, 0xb05c70}, {1, 0x181848}}, {triumphLight, 0xffc060, .7}, {});
     stars(scene, 190, 150);
     painted(plate(-10, 158, 980, 500), around(triumphLight, 600, {{0, 0xffc860}, {.18, 0x9c4c40}, {.45, 0x38225c}, {1, 0x0a0e34}}))(scene);
+    painted(plate(-10, 116, 980, 90), down(116, 206, {{0, {0x582c5c, 0}}, {.47, 0x582c5c}, {1, {0x582c5c, 0}}}))(scene);  // haze hides where they meet
     std::vector<Afar> houses;
     for (int street = 0; street < streets; street++) {
         Line way;
