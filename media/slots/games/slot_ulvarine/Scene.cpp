@@ -35,10 +35,10 @@ static void crowd(Layer& scene, double top, double bottom, double bow, double li
     }
 }
 
-void floodlight(Layer& scene, Point at, double strength) {
+void floodlight(Layer& scene, Point at, double foot, double strength) {
     added(painted(facet({at, {at.x + (480 - at.x) * 1.3, 480}, {at.x + (480 - at.x) * .1, 520}}), fading(at, 480, {0xd8ecff, .3 * strength})))(scene);
-    Figure mast(scene, Area{at.x - 50, at.y - 30, 100, 150});
-    mast.add(matter::cast(metal::steel), plate(at.x - 4, at.y, 8, 80));
+    Figure mast(scene, Area{at.x - 50, at.y - 30, 100, foot - at.y + 30});
+    mast.add(matter::cast(metal::steel), plate(at.x - 4, at.y, 8, foot - at.y));
     mast.add(matter::forged(metal::steel, 2), plate(at.x - 38, at.y - 20, 76, 40, 5));
     for (int i = 0; i < 8; i++) mast.mark(disc(at + Point{-27. + i % 4 * 18, -9. + i / 4 * 18}, 7), 0xfffef0);
     mast.canvas.put(scene);
@@ -131,7 +131,7 @@ void scene(cairo_t* under, bool freeGames) {
         nearFans(scene, left, freeGames);
         rail(scene, left);
     }
-    for (const double x : {250., 710.}) floodlight(scene, {x, 34}, freeGames ? 1 : .6);
+    for (const double x : {250., 710.}) floodlight(scene, {x, 34}, 352, freeGames ? 1 : .6);
     Dice random(5);
     for (int i = 0; freeGames && i < 700; i++) {
         const Point at{random.between(0, 960), random.between(0, 520)};
@@ -172,7 +172,7 @@ void penaltySpot(cairo_t* under) {
     for (int i = 0; i < 40; i++)
         painted(star({flashes.between(0, sceneWidth), flashes.between(96, 236)}, 4, flashes.between(3, 8), 1.2), {0xffffff, .8})(scene);
     filled(around({480, 430}, 620, {{0, {0xc8ff90, .22}}, {.4, {0x58c040, .05}}, {.7, {0x04240c, .3}}, {1, {0x021408, .75}}}))(scene);
-    for (const double x : {90., 870.}) floodlight(scene, {x, 36}, 1);
+    for (const double x : {90., 870.}) floodlight(scene, {x, 36}, 242, 1);
     goal(scene);
     grade(scene, .15, 1.06, .3);
     scene.put(under);

@@ -28,7 +28,7 @@ void keeperCheers(Figure& figure);  // at its right
 void scene(cairo_t* c, bool freeGames);
 void penaltySpot(cairo_t* c);
 void stadium(Layer& scene, bool night, double roof, double touchline);
-void floodlight(Layer& scene, Point at, double strength);
+void floodlight(Layer& scene, Point at, double foot, double strength);
 
 Triumph triumph();
 
