@@ -74,9 +74,9 @@ static void addPenalty(Gallery& gallery, const SlotGame& game) {
             const Point tip = middle + Point{std::cos(angle) * out, std::sin(angle) * h * .48};
             painted(leaf(between(middle, tip, .55), tip, i % 2 ? 5 : 9), i % 3 ? Colour(0xffffff, .9) : Colour(0x58f060, .95))(c);
         }
-        cairo_translate(c, middle.x, middle.y);
-        cairo_rotate(c, -.07);
-        castLabel(c, cry, fitted(cry, look.face.at(h, 2, wanted.language), Size{w * .84, h * .62}), {0, 0}, {.line = 0x084018, .lineWidth = 9, .edge = 7});
+        cairo_translate(c, middle.x, middle.y + 15);  // beneath the plates on the upper targets
+        cairo_rotate(c, -.03);
+        castLabel(c, cry, fitted(cry, look.face.at(h, 2, wanted.language), Size{w * .7, h * .5}), {0, 0}, {.line = 0x084018, .lineWidth = 9, .edge = 7});
     });
     gallery.add(record::resultBox.key, [&look](cairo_t* c, const Wanted& wanted) { resultBox(c, look, wanted); });
     gallery.add(record::kickBall.key, [](cairo_t* c, const Wanted& wanted) { symbolAt(c, drawing::matchBall, 0, wanted.size); });
