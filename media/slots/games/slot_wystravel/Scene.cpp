@@ -192,6 +192,7 @@ static void digger(Layer& scene) {
         it.add(matter::wood, strand("70,60 150,34 232,2", 12, 14), 0xc88848);
         it.add(matter::chased(metal::silver, 6), blob("204,-40 | 232,-16 250,20 | 256,56 | 230,26 212,0 |"));
         cheerer(it, him);
+        it.add(matter::skin, strand({{198, 68}, {192, 32}}, 18, 17), 0xf4b488);  // this arm reaches higher
         for (const Point hand : Line("104,46 192,18")) it.add(matter::skin, fist({hand + Point{-4, 14}, -1.3, 36, 0xf4b488, 1}));
         it.mark(drawn(curve("150,262 151,300 150,340"), 0x0c1c48, 7));  // his legs
         for (const double side : {-1., 1.}) it.add(matter::hide, blob({{150 + side * 16, 336, corner}, {150 + side * 50, 336, corner}, {150 + side * 48, 380},
