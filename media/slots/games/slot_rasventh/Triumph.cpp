@@ -27,7 +27,7 @@ static void bambooDawn(cairo_t* under) {
     mist(scene, 200, 480, 0xfff4c8, .7, 4);
     backlit(scene, [](cairo_t* c) {
         Figure school(c);
-        school.add(matter::wood, together({plate(250, 170, 16, 300), plate(694, 170, 16, 300), plate(330, 170, 12, 300), plate(618, 170, 12, 300)}), 0x8c3020);
+        school.add(matter::wood, together({plate(250, 170, 16, 500), plate(694, 170, 16, 500), plate(330, 170, 12, 500), plate(618, 170, 12, 500)}), 0x8c3020);
         tiledRoof(school, {480, 176}, 330, 74, 0x3c6860);
         school.canvas.put(c);
     }, {0x4c7458, .55}, 0xfff4b0, {0, -1.4});
