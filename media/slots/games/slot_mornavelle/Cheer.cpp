@@ -65,7 +65,7 @@ static void laughingKing(Figure& figure) {
 
 void cheer(SlotLook& look) {
     look.winner = cheering(courtJester, 0x1c0c30);
-    look.companion = mirrored(cheering(laughingKing, 0x3c0c04), 150);
+    look.companion = mirrored(placed(cheering(laughingKing, 0x3c0c04), {-8, 40}, .88), 150);
 }
 
 }  // namespace art::slot_mornavelle
