@@ -48,7 +48,8 @@ static void struckValley(cairo_t* under) {
                 down(290, 560, {0x304468, 0x0c1430}))(crag);
         carve(crag, {.width = 44, .ledge = 50, .light = 0x90b0e8, .shade = 0x060a1c, .strength = .7, .seed = int(4 + side)});
         crag.put(scene);
-        Layer pine(scene);  // bent by a hundred storms, and still there
+        // Bent by a hundred storms, and still there. The layer's own edges, which catch light, too, stay out of sight.
+        Layer pine(scene, {-20, -20, 1000, 680});
         const double low = side < 0 ? 0 : 26;
         for (const Line& bough : {Line{at(404, 312), at(370, 250 + low), at(408, 196 + low), at(388, 112 + low)}, Line{at(376, 244 + low), at(326, 214 + low)},
                                   Line{at(406, 200 + low), at(462, 176 + low)}, Line{at(400, 156 + low), at(346, 136 + low)}})
