@@ -38,9 +38,9 @@ static void addFreeBar(Gallery& gallery, const SlotGame& game) {
         place(c, awning.canvas, 2);
         usual(c, {.size = {wanted.size.w, low}, .language = wanted.language});
         const ::Area at = bar.multiplier.at;
-        panel(c, {at.x - 70, 15, at.width + 74, 74}, 16, hue::violet, game.look.rim(2.4));
-        valueName(c, game.look, in(words::multiplier, wanted.language), 16, {at.x - 6, 43}, at.width + 56);
-        label(c, "×", {typeface::heavy, 36}, {at.x - 8, at.y + at.height / 2}, {.fill = {0xffea00, 0xffea00}});
+        panel(c, {at.x - 66, 15, at.width + 77, 74}, 16, hue::violet, game.look.rim(2.4));
+        valueName(c, game.look, in(words::multiplier, wanted.language), 16, {at.x + .5, 43}, at.width + 56);
+        label(c, "×", {typeface::heavy, 36}, {at.x - 20, at.y + at.height / 2}, {.fill = {0xffea00, 0xffea00}});
     });
 }
 
