@@ -156,11 +156,11 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const ::Area at = onPicture(record::award.amount.at, record::award.middle, wanted.size);
     // The phoenix of the backdrop spreads its wings behind the symbol, and roses fly.
-    const double foot = at.y - 12, middle = wanted.size.w / 2;
+    const double foot = at.y - 41, middle = wanted.size.w / 2;
     awardBoard(c, game.look, in(applause, wanted.language), wanted, clipped(plate(30, 40, wanted.size.w - 60, foot - 40, 8), [&](cairo_t* c) {
         glowSpot(c, {middle, foot - 70}, 340, {0xff8838, .6});
         Figure wings(c, wanted.size);
-        for (const double side : {-1., 1.}) stage::phoenixWing(wings, {middle + side * 40, foot - 14}, side, 236, 1.5);
+        for (const double side : {-1., 1.}) stage::phoenixWing(wings, {middle + side * 40, foot - 14}, side, 212, 1.5);
         wings.outline({0x400810, .8}, 1.2);
         place(c, wings.canvas, 4);
     }));
