@@ -35,7 +35,7 @@ static void lemonCorner(Figure& figure, Point place, Point inward) {
     const double diagonal = angleOf({0, 0}, inward);
     for (double side : {-.8, .8, -2., 2.}) greenLeaf(figure, place, polar(place, diagonal + side, std::abs(side) < 1 ? 50 : 27), 9, lemonGreen);
     lemon(figure, place, 21, diagonal + pi / 2);
-    if (inward.x > 0 && inward.y > 0) lemonSits(figure, place + Point{-4, -10});
+    if (inward.x > 0 && inward.y > 0 && place.y > 40) lemonSits(figure, place + Point{-4, -10});  // where he has room
 }
 
 void dress(SlotLook& look) {
