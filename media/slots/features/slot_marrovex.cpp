@@ -192,7 +192,7 @@ void sparks(cairo_t* c, const Wanted& wanted, double t) {
 void lampString(cairo_t* c, const Wanted& wanted, bool won) {
     Figure string(c, wanted.size);
     for (int i = 0; i < 26; i++) {
-        if (i >= 8 && i < 18) continue;  // the frame bears the game's name there
+        if (i >= 7 && i < 20) continue;  // the frame bears the game's name there
         const Point at{128 + i * 30., wanted.size.h / 2};
         const bool bright = won ? wanted.frame % 2 == i % 2 : i % 4 == wanted.frame;
         string.mark(disc(at, 4.6), around(at - Point{1, 1}, 6, {{0, white}, {.5, bright ? Colour(0xffe890) : Colour(0xd89030)}, {1, 0x8a4c10}}));
