@@ -35,8 +35,9 @@ void limelight(Layer& picture, Colour dark, double strength) {
     beam(picture, {480, 130}, 420, {480, 600}, 900, {0xffc878, .26 * strength}, 26);
 }
 
-void largeHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light, Point foot) {
-    glowSpot(picture, foot - Point{0, 220}, 260, alpha(light, .3));
+void lowHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light) {
+    const Point foot{904, 556};
+    glowSpot(picture, foot - Point{0, 60}, 120, alpha(light, .3));
     enter(picture, who, foot, zoom, line, light);
 }
 

@@ -19,7 +19,7 @@ void limelight(Layer& picture, Colour dark, double strength = 1);
 // The edges alone.
 void shadedEdges(Layer& picture, Colour dark, double strength, Point middle = {480, 320});
 
-// One host at the edge of a list of games: from behind the tiles when there are many.
-void largeHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light, Point foot);
+// One host beside a list of games, below the arrow that turns its pages.
+void lowHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light);
 
 }  // namespace art::hall

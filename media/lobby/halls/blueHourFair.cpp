@@ -52,6 +52,7 @@ void tent(Layer& picture, Point foot, double half, double high, Colour stripe) {
                                    {a, eaves, corner}, {lerp(foot.x, a, .5), foot.y - high * .72}}),
               down(foot.y - high, eaves, {{0, cloth * .62}, {1, mix(cloth, 0xffc050, .35)}}));
     }
+    p.add(matter::wood, strand({{foot.x, foot.y - high * .97}, {foot.x, foot.y - high * 1.2}}, 4, 3), 0xc88a50);
     p.add(matter::silk, blob({{foot.x, foot.y - high * 1.16, corner}, {foot.x + 15, foot.y - high * 1.2}, {foot.x + 30, foot.y - high * 1.14, corner},
             {foot.x, foot.y - high * 1.07, corner}}), 0xffc030);
     p.outline({0x140828, .9}, 1.1);
@@ -72,8 +73,8 @@ void blueHourFair(Layer& picture, Scene scene) {
             x > 500 ? 0xd82c3c : 0x2a6ae0);
     shadedEdges(picture, 0x08082c, .7);
     bigWheel(picture, {104, 262}, 186);
-    if (scene == Scene::lobby) return largeHost(picture, greeter::ringmaster, .98, 0x180818, {0xffc060, .9}, {897, 566});
     tent(picture, {880, 556}, 124, 214, 0xe02838);
+    if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, .33, 0x180818, {0xffc060, .9});
     enter(picture, greeter::carouselHorse, {60, 548}, .5, 0x180818, {0xffc060, .8});
     enter(picture, greeter::ringmaster, {867, 550}, .5, 0x180818, {0xffd080, .8});
 }

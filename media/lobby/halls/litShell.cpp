@@ -42,7 +42,7 @@ void litShell(Layer& picture, Scene scene) {
     glowSpot(picture, pearlAt, 330, {0xfff0f8, .6});
     painted(disc(pearlAt, 150), around(pearlAt - Point{40, 60}, 230, {0xffffff, 0xfff4fa, 0xffd0e8, 0xd8a0d8}))(picture);
     motes(picture, 26, {20, 120}, {940, 520}, {0xb8f0ff}, 5);
-    if (scene == Scene::lobby) return largeHost(picture, greeter::mermaid, -.78, 0x10103c, {0xffb0e0, .9}, {850, 560});
+    if (scene == Scene::lobby) return lowHost(picture, greeter::mermaid, -.38, 0x10103c, {0xffb0e0, .9});
     enter(picture, greeter::mermaid, {868, 550}, -.62, 0x10103c, {0xffb0e0, 1});
 }
 

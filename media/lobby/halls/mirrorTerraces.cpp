@@ -61,8 +61,8 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     glowSpot(picture, sun, 340, {0xffb040, .6});
     shadedEdges(picture, 0x0a2040, .9);
     bamboo(picture);
-    if (scene == Scene::lobby) return largeHost(picture, greeter::kiteRunner, -1.02, 0x1c1424, {0xffe0a0, .9}, {908, 566});
     enter(picture, greeter::waterBuffalo, {46, 548}, .44, 0x1c1424, {0xffe0a0, .9});
+    if (scene == Scene::lobby) return lowHost(picture, greeter::kiteRunner, -.35, 0x1c1424, {0xffe0a0, .9});
     enter(picture, greeter::kiteRunner, {884, 550}, -.5, 0x1c1424, {0xffe0a0, .9});
 }
 

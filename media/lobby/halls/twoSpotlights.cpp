@@ -34,16 +34,13 @@ void twoSpotlights(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return decoBallroom(picture, scene);
     club::room(picture);
     shadedEdges(picture, 0x030202, 1);
-    if (scene == Scene::lobby) {
-        club::spot(picture, {700, 60}, {896, 594}, 140);
-        return enter(picture, greeter::jazzLady, {908, 604}, -1.1, 0x0c0806, {0xffd880, .9});
-    }
     club::spot(picture, {-20, 96}, {74, 560}, 82);
     club::spot(picture, {980, 96}, {888, 560}, 82);
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
     motes(picture, 44, {780, 130}, {960, 540}, {0xffe8b0, white}, 3, 9);
-    enter(picture, greeter::saxophonist, {64, 566}, -.58, 0x0c0806, {0xffd880, .8});
-    enter(picture, greeter::jazzLady, {900, 572}, -.5, 0x0c0806, {0xffd880, .8});
+    const double size = scene == Scene::lobby ? .78 : 1;  // below a list's arrows
+    enter(picture, greeter::saxophonist, {64, 566}, -.58 * size, 0x0c0806, {0xffd880, .8});
+    enter(picture, greeter::jazzLady, {900, 572}, -.5 * size, 0x0c0806, {0xffd880, .8});
 }
 
 }  // namespace art::hall
