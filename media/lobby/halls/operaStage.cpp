@@ -77,7 +77,8 @@ void balustrade(Figure& p, Point rail, bool lit) {
 
 void boxes(Layer& picture, double x, greeter::Hero& guest) {
     painted(plate(x - 56, 0, 112, 600), down(80, 600, {0x24060f, 0x4a1018, 0x5a1c1c}))(picture);
-    for (const Storey& storey : {Storey{196, 96, false}, {392, 236, true}, {548, 434, false}}) {
+    // A list's arrows lie on the middle ones.
+    for (const Storey& storey : {Storey{196, 96, false}, {392, 236, false}, {548, 420, true}}) {
         const auto& [rail, top, lit] = storey;
         painted(blob({{x - 42, rail + 10, corner}, {x - 42, top + 34}, {x, top}, {x + 42, top + 34}, {x + 42, rail + 10, corner}}),
                 around({x, top + 44}, 120, lit ? Tones{0xffd890, 0xd8703a, 0x6a1420} : Tones{0x5a2818, 0x2a0a10, 0x120308}))(picture);
