@@ -10,7 +10,7 @@ BrandLook look() {
     return {"trennic", 0x0a62f0, 0xe8fbff, 0x04204f, lightTunnel, chevrons(),
             {.text = "TRENNIC", .behind = device::trails, .lean = .28, .right = 16},
             typeface::speed, metal::seaSilver,
-            {greeter::blueDriver, matter::cast(metal::chrome), {0xffffff, 0xa8d0ff, 0x4a80d0}}};
+            {greeter::blueDriver, matter::lacquer(9), {0xc8e4ff, 0x3a80e0, 0x10306c}}};
 }
 
 }  // namespace art::trennic
