@@ -59,7 +59,6 @@ void growingHeap(Figure& p, const Host& host) {
 
 // Where a banner stands upright she fills it, down to her waist.
 void hostess(Figure& p, const Host& host) {
-    p.lamp({95, 80}, 110, {0xffe08a, .6});
     if (host.hero) p.stamp(closeUp(*host.hero, {92, 84}, 36, false));
     p.stamp([](cairo_t* c) { treasure(c, {{95, 168}, 112, 46, 11}); });
 }
