@@ -80,10 +80,12 @@ void lavaMountain(Layer& picture, Scene scene) {
     limelight(picture, 0x0c0204, .8);
     glowSpot(picture, crater, 260, {0xff8a30, .8});
     fountain(picture);
-    painted(oval(crater + Point{0, 4}, 142, 13), around(crater, 142, {0xffffe0, 0xffd050, 0xff5a10}))(picture);
-    river(picture, {{352, 212}, {262, 300}, {170, 388}, {92, 420}, {64, 470}, {20, 560}}, 14, 46);
-    river(picture, {{608, 212}, {700, 300}, {792, 384}, {872, 408}, {900, 470}, {950, 560}}, 14, 46);
-    river(picture, {{480, 220}, {478, 350}, {482, 470}, {440, 520}, {470, 570}}, 12, 70);
+    Layer lake = picture.blank();
+    painted(oval(crater + Point{0, 2}, 138, 11), around(crater, 142, {0xffffe0, 0xffd050, 0xff5a10}))(lake);
+    blur(lake, 5);
+    lake.put(picture);
+    river(picture, {{352, 212}, {300, 250}, {286, 300}, {196, 336}, {170, 388}, {92, 420}, {64, 470}, {20, 560}}, 14, 46);
+    river(picture, {{608, 212}, {662, 250}, {676, 300}, {764, 336}, {792, 384}, {872, 408}, {900, 470}, {950, 560}}, 14, 46);
     temple(picture);
     grade(picture, .06, 1.08, 0);
 }
