@@ -46,7 +46,7 @@ void heather(Layer& picture, double top, Point lit, double reach) {
 void stormyHeath(Layer& picture, Scene scene) {
     using namespace heath;
     if (beforeLobby(scene)) return lilacHeath(picture, scene);
-    const Point hole{150, -10}, keep{62, 418};
+    const Point hole{150, -10}, keep{62, 433};
     sky(picture, {{0, 0x0c1430}, {.3, 0x24386c}, {.54, 0x6a6ab8}, {.66, 0xffb088}, {1, 0x2a2040}}, {hole, 0xffd890, .4},
         {.colour = 0x42507c, .amount = .96, .stretch = 2.6, .lowest = 420, .seed = 23});
     ridge(picture, {.y = 372, .height = 70, .width = 190, .crest = 0x2c4488, .foot = 0x6a5ca0, .fade = 100, .roughness = .35, .seed = 4});
@@ -55,8 +55,13 @@ void stormyHeath(Layer& picture, Scene scene) {
     heather(picture, 430, keep + Point{330, 56}, 300);
     shadedEdges(picture, 0x0c0a24, .7);
     for (const double wide : {1., .5}) beam(picture, hole, 40 * wide, keep + Point{10, 130}, 260 * wide, {0xffc860, .6}, 9);
+    painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1430, .96}}, {.4, {0x0c1430, .9}}, {1, {0x0c1430, 0}}}))(picture);  // the news run there
     castle(picture, keep, 66);
-    glowSpot(picture, keep - Point{0, 20}, 110, {0xffb850, .4});
+    Dice dice(5);  // it stands among the bells
+    for (int i = 0; i < 420; ++i)
+        painted(oval(keep + Point{dice.between(-66, 66), dice.between(-5, 7)}, 3.6, 2.4, dice.between(-.6, .6)),
+                mix(0xe070f0, 0x6a2ca0, dice.between(0, 1)))(picture);
+    glowSpot(picture, keep - Point{0, 35}, 110, {0xffb850, .4});
     grade(picture, .12, 1.4, 0);
     // Close by, her head on one side.
     cairo_save(picture);
