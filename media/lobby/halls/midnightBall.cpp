@@ -44,7 +44,7 @@ void drape(Layer& picture, double edge, double way, double held = 46) {
 
 // In a golden mask, half hidden.
 void guest(Layer& picture) {
-    const Face face{.centre = {22, 238}, .size = 41, .skin = 0xffd0b0, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = 1.35, .smile = .5, .skull = Skull::heart,
+    const Face face{.centre = {22, 238}, .size = 41, .skin = 0xf4b890, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = 1.35, .smile = .5, .skull = Skull::heart,
                     .nose = Nose::straight, .turn = .3, .wing = 1.6};
     const Hair hair{hairHue::auburn, Cut::bun, .2};
     Figure p(picture, {-60, 140, 200, 260});
@@ -68,7 +68,9 @@ void guest(Layer& picture) {
 
 // It holds the curtain.
 void glove(Layer& picture) {
-    Figure p(picture, {-40, 280, 140, 100});
+    Figure p(picture, {-40, 280, 180, 120});
+    p.add(matter::silk, strand({{46, 335}, {70, 341}, {110, 366}}, 25, 44), down(316, 380, {0xa87aff, 0x4a20a8}));
+    p.add(matter::cast(metal::gold), strand({{47, 322}, {45, 348}}, 5, 5));
     p.add(matter::skin, openHand({{56, 336}, pi + .16, 52, 0xffffff, 1, .1}));
     p.outline({0x10081c, .95}, 1.2);
     place(picture, p.canvas, 3);
