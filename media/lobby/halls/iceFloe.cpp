@@ -52,6 +52,7 @@ void snowyEdge(cairo_t* c, Size bar) {
     snow.push_back({bar.w + 20, top + 18, corner});
     for (double x = bar.w + 20; x >= -20; x -= 24) snow.push_back({x, top + 13 + 5 * std::sin(x * .21)});
     p.add(matter::wax, blob(snow), down(top - 12, top + 20, {0xffffff, 0xe8f6ff, 0xa8d0f0}));
+    p.mark(plate(60, 41, 220, 26, 13), along({60, 0}, {280, 0}, {{0, {0x06182c, .85}}, {.5, {0x06182c, .7}}, {1, {0x06182c, 0}}}));  // the player's name
     // He has come up to see who is playing.
     constexpr Hue coat{0xffffff, 0xf4f4fc, 0xa0acd0};
     constexpr Matter wet{.depth = .8, .ambient = .72, .gloss = .5, .focus = 14, .rim = 1};
@@ -71,10 +72,10 @@ void snowyEdge(cairo_t* c, Size bar) {
     p.mark(blob({{head + Point{-7, 5}, corner}, head + Point{0, 3}, {head + Point{7, 5}, corner}, head + Point{0, 13}}), 0x14101c);
     p.mark(drawn(curve({head + Point{-11, 17}, head + Point{-5, 20}, head + Point{0, 14}, head + Point{5, 20}, head + Point{11, 17}}), 0x2a2438, 2));
     for (const double side : {-1., 1.}) {
-        p.add(wet, blob({head + Point{side * 50, 34}, head + Point{side * 74, 26}, head + Point{side * 84, 36}, head + Point{side * 66, 48},
-                head + Point{side * 46, 48}}),
-              lit(head + Point{side * 62, 34}, 26, coat));
-        for (const double x : {66., 74.}) p.mark(drawn(curve({head + Point{side * x, 36}, head + Point{side * (x + 6), 42}}), {0x6a7498, .7}, 1.6));
+        p.add(wet, blob({head + Point{side * 16, 44}, head + Point{side * 40, 38}, head + Point{side * 52, 48}, head + Point{side * 34, 60},
+                head + Point{side * 14, 58}}),
+              lit(head + Point{side * 32, 42}, 26, coat));
+        for (const double x : {18., 26.}) p.mark(drawn(curve({head + Point{side * x, 48}, head + Point{side * (x - 3), 55}}), {0x6a7498, .7}, 1.6));
     }
     p.outline({0x0a2448, .85}, 1.1);
     p.canvas.put(c);
