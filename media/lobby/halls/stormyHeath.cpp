@@ -64,10 +64,12 @@ void stormyHeath(Layer& picture, Scene scene) {
     glowSpot(picture, keep - Point{0, 35}, 110, {0xffb850, .4});
     grade(picture, .12, 1.4, 0);
     // Close by, her head on one side.
+    const bool listed = scene == Scene::lobby;  // then below an arrow
+    const double size = listed ? .56 : .82;
     cairo_save(picture);
-    cairo_translate(picture, 872, scene == Scene::lobby ? 454 : 430);  // below a list's arrow
+    cairo_translate(picture, listed ? 896 : 872, listed ? 478 : 430);
     cairo_rotate(picture, -.52);
-    enter(picture, greeter::highlandCow, {38 * .82, 238 * .82}, .82, 0x1c1020, {0xffc860, .9});
+    enter(picture, greeter::highlandCow, {38 * size, 238 * size}, size, 0x1c1020, {0xffc860, .9});
     cairo_restore(picture);
 }
 
