@@ -47,13 +47,14 @@ std::vector<Page> sicBoPages() {
 
 namespace {
 
-void smallOrBig(const Board& board, const SicBoDress& dress, const char* area, const char* character, const Texts& name, const char* totals) {
+void smallOrBig(const Board& board, void (*sign)(cairo_t*, bool), const char* area, const char* character, const Texts& name, const char* totals) {
+    const Tones bright{{0, 0x8c1418}, {.22, 0xb8381c}, {.55, 0xffb850}, {.78, 0xd0581c}, {1, 0x7c1014}};
     const Area box = board.box(area);
-    board.field(box, 10, &dress.gate, 4);
+    board.field(box, 10, &bright, 4);
     const double x = box.middle().x, heldAt = box.y + 118;
     cairo_save(board.c);
     cairo_translate(board.c, x, heldAt);
-    dress.sign(board.c, character == std::string_view("大"));
+    sign(board.c, character == std::string_view("大"));
     cairo_restore(board.c);
     if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 24}, 25, box.w - 24);
     label(board.c, character, {"Noto Serif CJK SC Bold", 48}, {x, heldAt},
@@ -70,9 +71,9 @@ Area quiet(const Board& board, const std::string& area) {
     return box;
 }
 
-void topBand(const Board& board, const SicBoDress& dress) {
-    smallOrBig(board, dress, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4–10");
-    smallOrBig(board, dress, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11–17");
+void topBand(const Board& board, void (*holder)(cairo_t*, bool)) {
+    smallOrBig(board, holder, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4–10");
+    smallOrBig(board, holder, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11–17");
     for (int face = 1; face <= 6; ++face) {
         board.faces.row({face, face}, quiet(board, numbered("double_#", face)).middle(), 46, {0, 56});
         board.faces.row({face, face, face}, quiet(board, numbered("triple_#", face)).middle(), 31, {32, 0});
@@ -95,11 +96,12 @@ void topBand(const Board& board, const SicBoDress& dress) {
 
 }  // namespace
 
-void sicBoBoard(const Board& board, const SicBoDress& dress) {
-    topBand(board, dress);
+void sicBoBoard(const Board& board, void (*sign)(cairo_t*, bool)) {
+    topBand(board, sign);
+    const Tones wood{0x5c2c14, 0x34160a, 0x1c0a04};
     for (const std::string& area : board.areas("three_total_")) {
         const Area box = board.box(area);
-        board.field(box, 7, &dress.band, 1.8);
+        board.field(box, 7, &wood);
         const std::string total = area.substr(area.rfind('_') + 1);
         const double paid = total == "4" || total == "17" ? 42 : total == "5" || total == "16" ? 38 : 34;  // the rarest are the largest
         label(board.c, total, fitted(total, {typeface::heavy, paid}, box.w - 12), {box.middle().x, box.y + 28},
@@ -112,7 +114,8 @@ void sicBoBoard(const Board& board, const SicBoDress& dress) {
     board.odds("two_dice_12", {first.x - 21, first.middle().y}, 21, 38);
     for (const std::string& area : board.areas("single_")) {
         const Area box = quiet(board, area);
-        placed([&](cairo_t* c) { dress.single(c, rules::dice::facesOf(area).front()); }, box.middle() - Point{29, 29}, .58)(board.c);
+        board.faces.token(rules::dice::facesOf(area).front(), box.middle(), 48);
+        for (const double side : {-1., 1.}) placed(fret(22, alpha(board.game.look.accent, .6)), box.middle() + Point{side * 50, 0}, side, 1)(board.c);
     }
     board.singleOdds(singleName, {480, 549}, 18, 900);
 }

@@ -40,12 +40,8 @@ void blankFace(cairo_t* c, const Tones& fromMiddle, Colour edge);
 void pips(cairo_t* c, int face, Colour pip, Colour lucky);
 
 // The layout of both sic bos, and the lines of the rules that all games with three dice share.
-struct SicBoDress {
-    void (*sign)(cairo_t* c, bool big);    // holds the sign of "small" or "big", 50 high around 0,0; it has 100 x 140, most of it above
-    void (*single)(cairo_t* c, int face);  // a die to bet on, on 100 x 100
-    Tones gate, band;                      // the fields of small and big, and of the totals
-};
-void sicBoBoard(const Board&, const SicBoDress&);
+// `sign` draws what holds the sign of "small" or "big", which is 50 high around 0,0; it has 100 x 140, most of it above.
+void sicBoBoard(const Board&, void (*sign)(cairo_t* c, bool big));
 std::vector<Page> sicBoPages();
 extern const Texts shakeRule, singleName, doubleName, tripleName, anyTripleName, twoName;
 Rule singleRule(), twoRule(), doubleRule(), tripleRule(), anyTripleRule();

@@ -12,7 +12,11 @@ using namespace dice;
 const Tones lacquer{0xf0485a, 0xb01c34, 0x560816};
 const DieLook ivory{.hue = {0xffffff, 0xf8f0dc, 0x8a7a5a}, .pip = 0x16204a, .luckyPip = 0xd81428, .lookDown = 1.08};
 
-static void hall(Layer& scene) { filled(around({480, 260}, 620, {0x5c0c1c, 0x34060e, 0x140306}))(scene); }
+static void hall(Layer& scene) {
+    filled(around({480, 260}, 620, {0x7a1020, 0x4c0814, 0x24030a}))(scene);
+    for (int row = 0; row < 24; ++row)
+        for (int column = 0; column < 40; ++column) placed(fret(22, {0xffd25a, .13}), {12 + column * 24., 82 + row * 24.})(scene);
+}
 
 static void plateOfGold(Figure& figure, const Round& rim) {
     dish(figure, rim, matter::lacquer(rim.rx * .04), around(rim.centre, rim.rx * 1.3, lacquer),
@@ -52,30 +56,44 @@ static void cap(Figure& figure) {
     liftingHands(figure, {190, 148}, 42, {0xffb060, 0xd0401c, 0x6a0c14}, 0xf0b890);
 }
 
-// A gate to walk through, and a wide one with two roofs; light stands in them.
-static void gate(cairo_t* c, bool big) {
-    const double half = big ? 43 : 29, top = big ? -54 : -38, foot = 38;
-    added(filled(fading({0, 0}, 74, {0xffc040, big ? .9 : .6})))(c);
-    painted(plate(-half, top, 2 * half, foot - top), around({0, 0}, 66, {0xffffff, 0xfffbe0, 0xffe080, 0xffa828}))(c);
-    Figure arch(c, Area{-58, -96, 116, 140});
-    const auto roof = [&](double wide, double y) {
-        const Shape tiles = blob({{-wide - 12, y - 4, corner}, {-wide * .6, y - 9}, {-wide * .42, y - 21, corner}, {wide * .42, y - 21, corner},
-                                  {wide * .6, y - 9}, {wide + 12, y - 4, corner}, {wide * .8, y + 5, corner}, {-wide * .8, y + 5, corner}});
-        arch.add(matter::cast(metal::gold), tiles);
-        arch.add(matter::lacquer(2), scaled(tiles, {0, y - 7}, .86, .62), 0xb01424);
-    };
-    for (const double side : {-1., 1.}) {
-        arch.add(matter::cast(metal::gold), plate(side * (half + 2) - 5.5, top, 11, foot - top, 2));
-        arch.add(matter::cast(metal::gold), plate(side * (half + 2) - 8, foot - 5, 16, 8, 2));
+// A cub that crouches behind its disc, and a grown lion that roars.
+static void lion(cairo_t* c, bool big) {
+    if (big) cairo_scale(c, .88, .88);
+    Figure beast(c, Area{-58, -96, 116, 140});
+    const Matter gold = matter::cast(metal::gold);
+    const Point head{0, -46};
+    const double mane = big ? 1 : .84;  // the cub's has only begun to grow
+    for (int i = 0; i < 17; i++) {
+        const double way = -pi - .5 + i * (pi + 1) / 16;
+        beast.add(matter::chased(metal::gold, 3),
+            strand({polar(head, way, 18), polar(head, way + .1, 34 * mane), polar(head, way + .3, 43 * mane)}, 15 * mane, 2));
     }
-    if (big) roof(half * .55, top - 20);
-    roof(half, top);
-    arch.outline({0x3c0a04, .95}, 1.4);
-    place(c, arch.canvas, 3);
+    for (const double side : {-1., 1.}) {
+        beast.add(gold, disc(head + Point{side * 19, -18}, big ? 8 : 9));
+        beast.mark(disc(head + Point{side * 19, -17}, big ? 4 : 5), 0x8c2c10);
+    }
+    beast.add(gold, oval(head, 25, 23));
+    for (const double side : {-1., 1.}) {
+        beast.add(gold, strand({head + Point{side * 4, -8}, head + Point{side * 10, -12}, head + Point{side * 18, -9}}, 4, 5));
+        beast.add(matter::pearl, oval(head + Point{side * 10, -3}, big ? 5 : 6.5, big ? 4.4 : 6.5), 0xfffaf0);
+        beast.mark(disc(head + Point{side * 9.6, -2.4}, big ? 2.8 : 4), 0x1c0804);
+    }
+    beast.add(gold, together({oval(head + Point{-6, 8}, 9, 7), oval(head + Point{6, 8}, 9, 7)}));
+    beast.mark(blob({{head + Point{-5, 2}}, head + Point{0, .5}, {head + Point{5, 2}}, head + Point{0, 7}}), 0x5c1008);
+    if (big) {
+        beast.mark(oval(head + Point{0, 18}, 10, 8), 0x6a0410);
+        for (const double side : {-1., 1.}) beast.add(matter::horn,
+            facet({head + Point{side * 8, 11}, head + Point{side * 3.6, 11}, head + Point{side * 6, 18}}), white);
+    } else {
+        beast.mark(drawn(curve({head + Point{-9, 10}, head + Point{-4, 13}, head + Point{0, 8}, head + Point{4, 13}, head + Point{9, 10}}), 0x5c1008, 2));
+    }
+    beast.add(matter::forged(metal::gold, 4), disc({}, 33));
+    beast.mark(disc({}, 27.5), around({-8, -9}, 38, {0xffffff, 0xfff0b8, 0xf0b848}));
+    for (const double side : {-1., 1.})
+        for (const double toe : {0., 1., 2.}) beast.add(gold, oval({side * (34 - toe * 1.5), -4 + toe * 7.5}, 6.4, 4.6));
+    beast.outline({0x3c1004, .95}, 1.4);
+    place(c, beast.canvas, 4);
 }
-
-// White and solid: on these one bets first.
-static void solidDie(cairo_t* c, int face) { die(c, {50, 49}, 54, face, ivory, face % 2 ? .5 : .72); }
 
 static void pieces(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) { plateOfGold(figure, {{220, 148}, 210, 132}); });
@@ -84,16 +102,12 @@ static void pieces(Gallery& gallery, const Game& game) {
 }
 
 Look look() {
-    const auto token = [](cairo_t* c, int face) {  // pips of gold in black lacquer
-        blankFace(c, {0x40343a, 0x1e161c, 0x0c080c}, 0x9a7030);
-        pips(c, face, 0xffd468, 0xff3c44);
-    };
-    const auto board = [](const Board& board) {
-        static const SicBoDress dress{gate, solidDie, {{0, 0xa81420}, {.3, 0xe85c1c}, {.62, 0xffc050}, {.82, 0xd8541c}, {1, 0x7c1014}}, {0x3c2412, 0x22120a}};
-        sicBoBoard(board, dress);
+    const auto token = [](cairo_t* c, int face) {
+        blankFace(c, {0xffffff, 0xfaf2e0, 0xe4d6b4}, 0xa8946a);
+        pips(c, face, ivory.pip, ivory.luckyPip);
     };
     return {{"casino_sicbo", 0xb01c34, 0x5a0a18, 0xffd25a, &metal::gold, wooden({0x8a2018, 0x50100c, 0x280606}), {}},
-            hall, {0xb41c34, 0x90122a, 0x6c0a1c}, board, token, {}, pieces, sicBoPages()};
+            hall, {0xa81830, 0x8a1026, 0x700a1c}, [](const Board& board) { sicBoBoard(board, lion); }, token, {}, pieces, sicBoPages()};
 }
 
 static void underGlass(Figure& figure) {

@@ -10,16 +10,42 @@ using namespace dice;
 const Tones litPaper{0xfff6c8, 0xffb648, 0xe0581c};
 const DieLook oiledPaper{.hue = {0xfffad8, 0xffb848, 0xd0501a}, .pip = 0x40160c, .luckyPip = 0xb80c14, .lookDown = 1.08, .glow = .9};
 
-// One huge lantern stands behind the table, and all fields are its paper.
-static void greatLantern(Layer& scene) {
-    constexpr Point heart{480, 276};
-    perPixel(scene, [&](double x, double y) {
-        const double fibres = fractalNoise(x / 7, y / 60, 4, 3), far = std::hypot(x - heart.x, y - heart.y) / 640;
-        return mix(toneAt({{0, 0xfffdf0}, {.2, 0xffefb4}, {.4, 0xffbc50}, {.58, 0xd85c28}, {.76, 0x6a1c58}, {1, 0x160a30}}, std::min(1., far)), 0x3c1008,
-            (fibres - .3) * .1);
-    });
-    for (const double wide : {.22, .44, .64, .81, .94, 1.}) drawn(oval(heart, 400 * wide, 330), {0x6a2008, .5}, wide == 1 ? 5. : 2.6)(scene);
-    for (const double y : {-330., 330.}) painted(plate(heart.x - 150, heart.y + y - 14, 300, 28, 8), 0x2c0c10)(scene);
+static void lantern(cairo_t* c, Point at, double radius) {
+    glowSpot(c, at, radius * 4, {0xff7a2a, .5});
+    painted(plate(at.x - radius * .4, at.y - radius * 1.25, radius * .8, radius * 2.5, 1), 0x2a120c)(c);
+    painted(oval(at, radius, radius * 1.1), around(at, radius * 1.1, litPaper))(c);
+}
+
+static void houses(Layer& scene) {
+    Dice chance(3);
+    for (double x = -30; x < 960; x += 118) {
+        const double eaves = chance.between(170, 230);
+        painted(plate(x + 8, eaves, 108, 310 - eaves), 0x241a34)(scene);
+        painted(blob({{x - 10, eaves - 8, corner}, {x + 22, eaves - 16}, {x + 34, eaves - 38, corner}, {x + 90, eaves - 38, corner},
+                      {x + 102, eaves - 16}, {x + 134, eaves - 8, corner}, {x + 112, eaves + 5, corner}, {x + 12, eaves + 5, corner}}),
+                0x120c20)(scene);
+        for (const double across : {28., 72.}) painted(plate(x + across, eaves + 26, 24, 34, 3), {0xff9a3a, chance.between(.25, .8)})(scene);
+    }
+}
+
+static void canal(Layer& scene) {
+    sky(scene, {0x140e30, 0x4a2c62, 0x7a3c5a}, {{760, 110}, 0x8a78c8, .5}, {0x5a4478, .3});
+    stars(scene, 90, 200);
+    houses(scene);
+    sea(scene, {300, 640, 0x40285a, 0x0e0a24, {480, 200}, 0xff8a3a, .6});
+    Dice chance(8);
+    for (const Point at : {Point{30, 392}, {190, 450}, {400, 372}, {610, 470}, {800, 400}, {300, 520}, {930, 500}}) {
+        glitter(scene, chance, at.x, at.y + 16, at.y + 90, 20, 0xff9a3a, 26);
+        painted(moved(blob("-44,4 | -20,12 20,12 44,4 | 26,22 -26,22"), at), 0x120a14)(scene);
+        lantern(scene, at, 11);
+    }
+    for (int i = 0; i < 17; ++i) lantern(scene, {i * 60., 128 + 20 * std::abs(std::sin(i * pi / 4))}, 8);
+    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x3c1c34, .82}}, {1, {0x2c1424, .88}}}))(scene);  // between bets only their glow is left
+    for (int i = 0; i < 34; ++i) {
+        const Point petal{chance.between(0, 960), chance.between(110, 560)};
+        painted(leaf(petal, polar(petal, chance.between(0, 6), 9), 3, .3), mix(0xff8aa8, 0xfff0f4, chance.between(0, 1)))(scene);
+    }
+    motes(scene, 60, {0, 110}, {960, 560}, {0xffe890, 0xfff8c0}, 4);
 }
 
 // A silk lantern: the moon and a plum branch painted on it, light inside, so that the dice show as shadows.
@@ -77,18 +103,14 @@ static void pieces(Gallery& gallery, const Game& game) {
 }
 
 Look look() {
-    const auto token = [](cairo_t* c, int face) {  // inked on the glowing paper
-        painted(plate(5, 5, 90, 90, 20), {0xfff4d0, .3})(c);
-        drawn(plate(5, 5, 90, 90, 20), {0x3c1008, .8}, 5)(c);
-        pips(c, face, 0x30100c, 0xb80c18);
+    const auto token = [](cairo_t* c, int face) {
+        painted(disc({50, 50}, 60), fading({50, 50}, 60, 0xff8a3a))(c);
+        blankFace(c, {0xfffad8, 0xffd070, 0xf08a2c}, 0x8a3410);
+        pips(c, face, oiledPaper.pip, oiledPaper.luckyPip);
     };
-    const auto board = [](const Board& board) {
-        static const SicBoDress dress{paperLantern, [](cairo_t* c, int face) { die(c, {50, 49}, 54, face, oiledPaper, face % 2 ? .5 : .72); },
-                                      {{0, {0xd8481c, .85}}, {1, {0x6c1434, .85}}}, {{0, {0x34100c, .72}}, {1, {0x240a10, .8}}}};
-        sicBoBoard(board, dress);
-    };
-    return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xffe6b8, &metal::copper, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
-            greatLantern, {{0, {0x5c1c08, .06}}, {1, {0x5c1c08, .14}}}, board, token, {}, pieces, sicBoPages()};
+    return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xff9a44, &metal::gold, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
+            canal, {{0, {0xa85430, .92}}, {.5, {0x6a2c3c, .94}}, {1, {0x3c1838, .95}}}, [](const Board& board) { sicBoBoard(board, paperLantern); }, token,
+                {}, pieces, sicBoPages()};
 }
 
 static void afloat(Figure& figure) {
