@@ -51,8 +51,8 @@ void Faces::row(const std::vector<int>& faces, Point middle, double size, Point 
     }
 }
 
-Board::Board(cairo_t* c, const Game& game, std::string_view language, bool won)
-    : c(c), game(game), language(language), won(won), faces(c, game.look, 150) {}
+Board::Board(cairo_t* c, const Game& game, std::string_view language)
+    : c(c), game(game), language(language), faces(c, game.look, 150) {}
 
 std::vector<std::string> Board::areas(std::string_view beginning) const {
     auto some = areasOf(game.spec);

@@ -69,7 +69,7 @@ private:
 // Prints bets where the record puts them.
 class Board {
 public:
-    Board(cairo_t* c, const Game& game, std::string_view language, bool won = false);
+    Board(cairo_t* c, const Game& game, std::string_view language);
 
     std::vector<std::string> areas(std::string_view beginning) const;
     Area box(std::string_view area) const { return placeOf(game.spec, area, tables::boxOf); }
@@ -86,7 +86,6 @@ public:
     cairo_t* const c;
     const Game& game;
     const std::string_view language;
-    const bool won;  // for the fields that have won
     const Faces faces;
 };
 

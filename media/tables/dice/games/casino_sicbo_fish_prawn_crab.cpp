@@ -1,6 +1,5 @@
 // A stall at the harbour: wet slate on crushed ice.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/tables/dice/Ware.h"
@@ -14,7 +13,7 @@ const DieLook bone{.hue = {0xffffff, 0xf4f6f0, 0x7a8a90}, .lookDown = 1.16};
 
 static void crushedIce(cairo_t* c, const Shape& heap, const Area& over, int pieces, int seed) {
     clipped(heap, [&](cairo_t* c) {
-        filled(down(over.y, over.y + over.h, {0xffffff, 0xc8ecf8, 0x84bcd4}))(c);
+        filled(down(over.y, over.y + over.h, {0xe8fcff, 0x98d0e0, 0x5c9cb8}))(c);
         Dice chance(seed);
         for (int i = 0; i < pieces; ++i) {
             const Point at{chance.between(over.x, over.x + over.w), chance.between(over.y, over.y + over.h)};
@@ -29,11 +28,17 @@ static void crushedIce(cairo_t* c, const Shape& heap, const Area& over, int piec
 static void stall(Layer& scene) {
     perPixel(scene, [](double x, double y) {
         const double layers = fractalNoise(x / 180, y / 26, 5, 4), wet = std::pow(fractalNoise(x / 120, y / 70, 3, 9), 3);
-        return mix(mix(0x12181e, 0x2c3840, layers), 0x5c7880, wet * .3);
+        return mix(mix(0x1c303c, 0x3c5864, layers), 0x9cd8e0, wet * .55);
     });
-    const Shape bank = blob("-10,472 | 60,462 180,470 300,458 420,468 560,456 700,468 830,458 970,470 | 970,640 | -10,640 |");
-    crushedIce(scene, bank, {-10, 456, 980, 130}, 1500, 3);
-    glowSpot(scene, {480, 480}, 520, {0xfff0c8, .38});
+    for (const bool right : {false, true}) {
+        const Shape heap = blob("-10,440 | -10,150 30,190 24,260 44,330 30,440 |"), there = right ? mirrored(heap, 480) : heap;
+        crushedIce(scene, there, right ? Area{900, 150, 70, 300} : Area{-10, 150, 70, 300}, 160, right);
+    }
+    Dice chance(5);
+    for (int i = 0; i < 70; ++i) {
+        const Point at{chance.between(0, 960), chance.between(110, 560)};
+        painted(oval(at, chance.between(1.5, 5), chance.between(1, 3)), around(at - Point{1, 1}, 5, {{0, {0xffffff, .8}}, {1, {0x8cd0e0, .1}}}))(scene);
+    }
     Layer shade(scene, Area{0, 60, 960, 120});
     filled(down(90, 170, {{0, {0x021018, .75}}, {1, {0x021018, 0}}}))(shade);
     shade.put(scene);
@@ -55,81 +60,54 @@ static void stall(Layer& scene) {
     }
 }
 
-// The creature as somebody draws it on slate: only where light and dark meet in it.
-static Layer chalked(Creature creature, double pixelsPerUnit, Colour chalk) {
-    const Layer figure = drawnOnce(creature, pixelsPerUnit);
-    Layer drawing = figure.blank();
-    const int reach = std::max(1, figure.columns() / 64);
-    const auto light = [&](int x, int y) {
-        const std::uint32_t pixel = figure.row(std::clamp(y, 0, figure.rows() - 1))[std::clamp(x, 0, figure.columns() - 1)];
-        return (.3 * (pixel >> 16 & 255) + .6 * (pixel >> 8 & 255) + .1 * (pixel & 255) + .8 * (pixel >> 24)) / 255;
-    };
-    for (int y = 0; y < drawing.rows(); y++)
-        for (int x = 0; x < drawing.columns(); x++) {
-            const double edge = std::abs(light(x + reach, y) - light(x - reach, y)) + std::abs(light(x, y + reach) - light(x, y - reach));
-            const double cover = smooth(.24, .6, edge) * std::min(1., .82 + noise(x / 2.3, y / 2.3, 5) * .6) + .1 * std::min(1., light(x, y));
-            const auto channel = [&](double value) { return std::uint32_t(value * std::min(1., cover) * 255); };
-            drawing.row(y)[x] = channel(1) << 24 | channel(chalk.r) << 16 | channel(chalk.g) << 8 | channel(chalk.b);
-        }
-    drawing.changed();
-    return drawing;
+// As fishmongers stick them into the ice.
+static void tag(cairo_t* c, const Area& area) {
+    Layer enamel(c, area.grown(3));
+    painted(plate(area, 7), down(area.y, area.y + area.h, {0xff6a44, 0xd43a20}))(enamel);
+    drawn(plate(area.grown(-2), 5.5), {0xfff4e4, .8}, 1.2)(enamel);
+    place(c, enamel, 2);
 }
 
-// What is bet on beside them, in chalk; whoever wins turns into flesh and colour.
-class Slate {
-public:
-    explicit Slate(const Board& board) : board(board) {
-        constexpr std::uint32_t chalks[] = {0x8cdcff, 0xffac88, 0xb0f48c, 0xffe27c, 0xff9490, 0xffc4f0};
-        for (std::size_t i = 0; !board.won && i < catchOfTheDay.size(); i++) drawings.push_back(chalked(catchOfTheDay[i], scaleOf(board.c) * .9, chalks[i]));
-    }
-    void creature(int face, Point at, double size) const {
-        if (board.won) return board.faces.bare(face, at, size);
-        stamp(board.c, drawings[std::size_t(face - 1)], at, size);
-    }
-    Point frame(const Area& area) const {
-        painted(plate(area.grown(-2), 5), {0x0a1016, board.won ? .9 : .45})(board.c);
-        drawn(plate(area.grown(-2.5), 5), {0xe8f4f4, .6}, 1.5)(board.c);
-        return area.middle();
-    }
-
-private:
-    const Board& board;
-    std::vector<Layer> drawings;
-};
+static void nameplate(const Board& board, const Texts& name, const char* area, double y, double width, double aside = 9) {
+    const Point at{board.box(area).middle().x, y};
+    tag(board.c, {at.x - width / 2, y - 12.5, width, 25});
+    board.caption(name, area, at, 18, width - 2 * aside);
+}
 
 static void slates(const Board& board) {
-    const Slate slate(board);
     for (int face = 1; face <= 6; ++face) {
-        const Point twice = slate.frame(board.box(numbered("double_#", face))), thrice = slate.frame(board.box(numbered("triple_#", face)));
-        for (const double down : {-40., 40.}) slate.creature(face, twice + Point{0, down}, 64);
-        for (const double across : {-44., 0., 44.}) slate.creature(face, thrice + Point{across, 0}, 45);
+        const Point twice = board.field(numbered("double_#", face)).middle(), thrice = board.field(numbered("triple_#", face)).middle();
+        for (const double down : {-40., 40.}) board.faces.bare(face, twice + Point{0, down}, 62);
+        for (const double across : {-44., 0., 44.}) board.faces.bare(face, thrice + Point{across, 0}, 43);
 
         const Area round = board.box(numbered("single_#", face));
-        const Point dish = Area{round.x + 1, round.y + 1, 84, 84}.middle();
-        painted(disc(dish + Point{2, 4}, 42), {0x04202c, .5})(board.c);
-        painted(disc(dish, 42), around(dish - Point{12, 16}, 60, {0xffffff, 0xe8f8fc, 0x9cc8d8}))(board.c);
-        drawn(disc(dish, 39), {0x2c90b0, .8}, 2)(board.c);
-        painted(oval(dish + Point{0, 26}, 32, 9), {0x0c3c50, .4})(board.c);
-        board.faces.bare(face, dish - Point{0, 7}, 96);
+        const Area bowl{round.x + 1, round.y + 1, 84, 84};
+        const Tones enamel{0xffffff, 0xdcf0ee};
+        board.field(bowl, 42, &enamel);
+        crushedIce(board.c, disc(bowl.middle(), 36), bowl, 46, face);
+        painted(oval(bowl.middle() + Point{0, 24}, 28, 8), {0x0c3c50, .4})(board.c);
+        board.faces.bare(face, bowl.middle() - Point{0, 2}, 90);  // over its rim
     }
+    // One tray holds all pairs, and its name.
+    painted(together({plate(1, 327, 958, 124, 10), plate(396, 305, 168, 40, 10)}), {0x06303c, .92})(board.c);
     for (const std::string& area : board.areas("two_dice_")) {
-        const Point middle = slate.frame(board.box(area));
+        const Point middle = board.field(area).middle();
         const auto both = rules::dice::facesOf(area);
-        slate.creature(both[0], middle - Point{0, 27}, 52);
-        slate.creature(both[1], middle + Point{0, 27}, 52);
+        board.faces.bare(both[0], middle - Point{0, 27}, 50);
+        board.faces.bare(both[1], middle + Point{0, 27}, 50);
     }
     const Area any = board.box("any_triple");
-    slate.frame({any.x + 2, any.y + 97, 152, 129});
+    const Tones plain{0x0c4c5c, 0x06303c};  // it stays as it is while the field beneath has lost
+    board.field({any.x + 2, any.y + 97, 152, 129});
+    board.field({any.x + 2, any.y + 14, 152, 79}, 7, &plain);
     board.heading(board.say(anyTripleName), {any.middle().x, any.y + 40}, 22, 134);
     board.odds("any_triple", {any.middle().x, any.y + 71}, 24);
-    for (int face = 0; face < 6; ++face) slate.creature(face + 1, {any.x + 30 + face % 3 * 48, any.y + 130 + face / 3 * 62}, 49);
+    for (int face = 0; face < 6; ++face) board.faces.bare(face + 1, {any.x + 30 + face % 3 * 48, any.y + 130 + face / 3 * 62}, 48);
 
-    const auto written = [&](const Texts& name, const char* area, double y,
-        double room) { board.caption(name, area, {board.box(area).middle().x, y}, 18, room); };
-    for (const char* area : {"double_2", "double_5"}) written(doubleName, area, 307, 200);
-    for (const char* area : {"triple_3", "triple_6"}) written(tripleName, area, 309, 138);
+    for (const char* area : {"double_2", "double_5"}) nameplate(board, doubleName, area, 307, 170);
+    for (const char* area : {"triple_3", "triple_6"}) nameplate(board, tripleName, area, 309, 140);
     board.caption(twoName, "two_dice_25", {any.middle().x, 317}, 18, 140);
-    painted(plate(262, 535, 436, 24, 12), {0x04202c, .75})(board.c);
+    tag(board.c, {270, 535, 420, 24});
     board.singleOdds(singleName, {480, 547}, 18, 400);
 }
 
