@@ -1,6 +1,8 @@
 // An old tea house with a carved counter. The bets are painted on a scroll of silk.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/dice/Ware.h"
 #include "media/tables/Felt.h"
 
@@ -43,41 +45,92 @@ static void carved(cairo_t* c, int number) {
     castLabel(c, std::to_string(number), {typeface::heavy, 58}, {50, 49}, {.line = 0x2a0408, .lineWidth = 3});
 }
 
-// Wide, of midnight silk, from above; the hand stays in it.
-static void silkSleeve(Layer& scene, Point shoulder, Point hem) {
-    Figure sleeve(scene, Area{0, 60, 960, 240});
-    const double way = angleOf(shoulder, hem);
-    const auto at = [&](double along, double aside) { return polar(polar(shoulder, way, along * distance(shoulder, hem)), way + pi / 2, aside); };
-    sleeve.mark(oval(at(1, 0), 20, 58, way), 0x040410);
-    sleeve.add(matter::silk, blob({{at(-.2, -46), corner}, at(.5, -58), {at(1, -68), corner}, at(.93, 0), {at(1, 68), corner}, at(.5, 56),
-        {at(-.2, 46), corner}}),
-               along(at(.5, -70), at(.5, 70), {0x4c5cb8, 0x1c2664, 0x0a0e30}), [&](cairo_t* c) {
-                   for (const double aside : {-38., -14., 12., 34.})
-                       drawn(curve({at(-.3, aside * .7), at(.5, aside * 1.05), at(.95, aside * .9)}), {0x04061c, .6}, 6)(c);
-                   for (const double aside : {-27., 24.}) drawn(curve({at(-.3, aside * .7), at(.9, aside)}), {0x8c9cf0, .35}, 4)(c);
-               });
-    sleeve.add(matter::cast(metal::gold), strand({at(1, -68), at(.93, 0), at(1, 68)}, 11, 11));
-    sleeve.outline({0x02020c, .9}, 1.4);
-    place(scene, sleeve.canvas, 9);
+// Old, with a thin white beard and silk sleeves rolled up, he points at what is left.
+static void host(Layer& scene) {
+    const Croupier who{.face = {.centre = {462, 112}, .size = 24, .skin = 0xe0ac80, .blush = 0xd87058, .iris = 0x2c1c14, .smile = .6, .man = true,
+        .skull = Skull::slender,
+                                .nose = Nose::straight, .eyes = EyeCut::narrow, .turn = -.3, .nod = .1, .gaze = {-.3, .35}},
+                       .hair = {{0xffffff, 0xd8d8e0, 0x8c8c98}, Cut::cropped}, .coat = {0x6a8cc8, 0x24407c, 0x0c1c40}, .rim = 178, .cuff = 0xf0e8d0,
+                       .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xf0e0b0, 0xb8862c); },
+                       .adorn = [](Figure& figure, const Croupier& who) {
+                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+                           for (const double side : {-1., 1.}) {
+                               figure.add(matter::fur, strand({at(-.15 + side * .05, .62), at(-.15 + side * .42, .72), at(-.15 + side * .6, 1.15)}, 5, 1),
+                                   0xfaf8fc);
+                               figure.add(matter::fur, strand({at(-.16 + side * .4, -.2), at(-.16 + side * .66, -.26), at(-.16 + side * .9, -.02)}, 4.4, 1.2),
+                                   0xfaf8fc);
+                           }
+                           for (const double aside : {-.18, 0., .16}) figure.add(matter::fur,
+                               strand({at(-.12 + aside * .6, 1), at(-.12 + aside, 1.5), at(-.08 + aside * .3, 2.2)}, 9, 1), 0xfffcff);
+                           figure.add(matter::silk, blob({at(-1.1, -.72, true), at(-.98, -1.25), at(0, -1.5), at(.98, -1.25), at(1.1, -.72, true),
+                               at(0, -.98)}), 0x1c1c34);
+                           figure.add(matter::gem, disc(at(-.1, -1.02), 3.4), 0x2fb890);
+                       }};
+    Figure figure(scene, Area{340, 60, 250, 200});
+    croupier(figure, who);
+    place(scene, figure.canvas, 3);
 }
 
-// A dark table, and one pool of lamplight where the buttons are counted.
-static void darkTable(Layer& scene) {
-    wooden({0x3c2412, 0x241409, 0x140a05})(scene);
-    constexpr Point pool{300, 330};
-    filled(around(pool, 640, {{0, {0x040206, 0}}, {.25, {0x040206, .1}}, {.5, {0x040206, .62}}, {1, {0x040206, .86}}}))(scene);
-    Layer cloth = scene.blank();
-    painted(disc(pool, 165), around(pool - Point{20, 30}, 190, {0x5cc898, 0x2c8c68, 0x0c4434, 0x062018}))(cloth);
-    weave(cloth);
-    cloth.put(scene);
-    drawn(disc(pool, 165), 0xe8c060, 2.4)(scene);
-    glowSpot(scene, pool - Point{0, 20}, 250, {0xffd890, .42});
-    Figure robe(scene, Area{500, 60, 420, 120});  // whoever counts sits in the dark
-    robe.add(matter::silk, blob("560,50 | 640,118 710,128 780,118 860,50 |"), down(60, 130, {0x1c2664, 0x0a0e30}));
-    robe.add(matter::silk, blob("672,50 | 710,104 748,50 | 734,50 | 710,84 686,50 |"), 0xd8b050);
-    place(scene, robe.canvas, 5);
-    silkSleeve(scene, {640, 66}, {478, 206});
-    silkSleeve(scene, {780, 66}, {922, 196});
+// The brass cup, tilted on the mat's left edge.
+static void cupAside(Layer& scene) {
+    Figure cup(scene, Area{60, 180, 130, 130});
+    const Matter brass = matter::cast(metal::brass);
+    cup.add(brass, turned(blob("92,214 | 156,214 | 150,262 124,274 98,262 |"), {124, 244}, -.9));
+    cup.add(brass, oval({96, 254}, 17, 32, .68));
+    cup.mark(oval({96, 254}, 13, 27, .68), {0x2c1404, .9});
+    cup.outline({0x180808, .8});
+    place(scene, cup.canvas, 5);
+}
+
+static void teapot(Layer& scene, Point foot) {
+    Figure pot(scene, Area{foot.x - 90, foot.y - 110, 180, 120});
+    const Paint clay = around(foot - Point{14, 52}, 70, {0xc8704a, 0x7a3420});
+    pot.add(matter::wax, drawn(moved(curve("36,-52 62,-54 64,-28 38,-16"), foot), clay, 8));
+    pot.add(matter::wax, moved(strand("-34,-22 -54,-34 -66,-60", 18, 8), foot), clay);
+    pot.add(matter::wax, oval(foot - Point{0, 34}, 46, 35), clay);
+    pot.add(matter::wax, together({oval(foot - Point{0, 66}, 24, 8), disc(foot - Point{0, 77}, 7)}), clay);
+    place(scene, pot.canvas, 3);
+    plume(scene, {.foot = foot - Point{66, 58}, .height = 62, .width = 34, .drift = -12, .lit = white, .shaded = 0xd0b898, .strength = .6});
+}
+
+// A large flower of thread on the mat, where the buttons are counted.
+static void flowerOfThread(cairo_t* c, Point middle, double radius, Colour thread) {
+    for (int petal = 0; petal < 16; ++petal) {
+        const bool small = petal % 2;
+        const double way = petal * pi / 8, reach = radius * (small ? .74 : .95);
+        painted(leaf(polar(middle, way, radius * .27), polar(middle, way, reach), radius * (small ? .07 : .13)), alpha(thread, small ? .1 : .16))(c);
+    }
+    for (const double ring : {.19, .24, 1.}) drawn(disc(middle, radius * ring), alpha(thread, .2), 2)(c);
+}
+
+static void teaHouse(Layer& scene) {
+    filled(down(70, 170, {0x2c1a0c, 0x4a2c14}))(scene);
+    for (int window = 0; window < 5; ++window) {
+        const Area pane{26 + window * 186., 60, 164, 88};
+        painted(plate(pane, 6), around(pane.middle(), 110, {0xffe8b0, 0xc88a40}), [&](cairo_t* c) {
+            for (int i = 0; i < 18; ++i) placed(fret(30, 0x40220e), {pane.x + 14 + i % 6 * 28, pane.y + 18 + i / 6 * 28})(c);
+        })(scene);
+        drawn(plate(pane, 6), 0x24120a, 5)(scene);
+    }
+    Layer counter(scene, Area{0, 160, 960, 480});
+    wooden(teak)(counter);
+    painted(plate(0, 160, 960, 22), down(160, 182, {0x5a3014, 0x2c1608}))(counter);
+    for (int i = 0; i < 44; ++i) placed(fret(17, 0xc8904c), {10 + i * 22., 171})(counter);
+    place(scene, counter, 3);
+    Layer mat(scene, Area{60, 186, 840, 330});
+    painted(plate(70, 196, 820, 308, 28), around({420, 320}, 520, {0x2a6a58, 0x0e342c}))(mat);
+    weave(mat);
+    drawn(plate(80, 206, 800, 288, 20), {0xe8c870, .8}, 2)(mat);
+    for (int i = 0; i < 30; ++i)
+        for (const double y : {221., 479.}) placed(fret(17, {0xe8c870, .6}), {102 + i * 26., y})(mat);
+    painted(disc({300, 330}, 114), {0x04140e, .3})(mat);
+    flowerOfThread(mat, {300, 330}, 108, 0xf4d88a);
+    for (const double radius : {114., 121.}) drawn(disc({300, 330}, radius), {0xe8c870, .7}, 2)(mat);
+    place(scene, mat, 3);
+    host(scene);
+    cupAside(scene);
+    teapot(scene, {838, 212});
+    lamplight(scene);
 }
 
 // ---------------------------------------------------------------- the scroll
@@ -201,7 +254,7 @@ Look look() {
         {{"Two numbers win, and the one in the ring is a push.", "丫：两个数字赢，圈内的数字为和。", "Hai số thắng, số trong vòng tròn là hòa.",
           "Dua angka menang, angka dalam lingkaran berarti seri.", "สองเลขชนะ เลขในวงกลมคือเสมอ"}, {"nga_123"}, {1, 2}}};
     return {{"casino_fantan", 0x7a5230, 0x40240e, 0xffdc8c, &metal::gold, wooden(teak), {}, typeface::saloon},
-            darkTable, {0x146a50, 0x063c2e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
+            teaHouse, {0x146a50, 0x063c2e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
 }
 
 static void parting(Figure& figure) {
