@@ -100,10 +100,14 @@ void addHistory(Gallery& gallery, const Game& game, const tables::HistoryTraySpe
 
 void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec& road) {
     const tables::HistoryTraySpec& spec = road.tray;
-    gallery.add(spec.background.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        const Shape sheet = plate(2, 1, wanted.size.w + 20, wanted.size.h - 3, 16);  // of smoked glass: the room shows through
-        painted(sheet, down(0, wanted.size.h, {{0, {0x0a0a1c, .84}}, {1, {0x0a0a1c, .72}}}))(c);
-        drawn(sheet, alpha(look.accent, .8), 2)(c);
+    gallery.add(spec.background.key, [&look = game.look, &spec, rows = road.rows](cairo_t* c, const Wanted& wanted) {
+        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3), .94);
+        for (int column = 0; column < spec.most; ++column)
+            for (int row = 0; row < rows; ++row) {
+                const Shape cell = plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5);
+                painted(cell, alpha(mix(look.cloth, white, .3), .14))(c);
+                drawn(cell, alpha(look.accent, .22), 1)(c);
+            }
         grip(c, look, {32, wanted.size.h / 2}, 0);
         grip(c, look, {wanted.size.w - 38, wanted.size.h / 2}, pi);
     });

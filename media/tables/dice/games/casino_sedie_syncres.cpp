@@ -14,7 +14,7 @@ using namespace dice;
 
 namespace {
 
-constexpr Colour coral = 0xff6a5a, leafGold = 0xf4c860;
+constexpr Colour coral = 0xff6a5a, leafGold = 0xf4c860, dusk = 0x281838;
 constexpr double floorAt = 236;
 const Tones blackLacquer{0x6a4a5c, 0x2a1824, 0x0c060c};
 
@@ -65,23 +65,34 @@ void marketBoat(Layer& scene, Point at, double size, Colour fruit, Colour dress,
 }
 
 void lake(Layer& scene) {
-    const Point moon{330, 112};
-    sky(scene, {{0, 0x0a0c38}, {.1, 0x2c2068}, {.18, 0x9c4c88}, {1, 0xc86c80}}, {moon, 0xffe0b8, .7}, {0x382070, .4, 3.6, 150, 6});
-    stars(scene, 70, 130);
-    fullMoon(scene, moon, 36);
+    const Point moon{392, 104};
+    sky(scene, {{0, 0x1c1854}, {.1, 0x5c348c}, {.17, 0xd86c90}, {1, 0xffa070}}, {moon, 0xffe0b8, .7}, {0x382070, .4, 3.6, 150, 6});
+    stars(scene, 50, 120);
+    fullMoon(scene, moon, 17);
     ridge(scene, {.y = 140, .height = 44, .width = 90, .crest = {0x5a3c98, .9}, .foot = 0x9c5c9c, .fade = 50, .roughness = .35, .seed = 7});
     mist(scene, 130, 178, 0xe0a0b8, .6);
-    sea(scene, {176, floorAt + 10, 0x8c5088, 0x0c0c38, moon, 0xfff0d0, 1.5});
-    glowSpot(scene, moon, 150, {0xffe8c0, .4});
+    Figure temple(scene, Area{780, 80, 170, 110});
+    for (const auto& [y, half] : {std::pair{166., 58.}, {144., 42.}, {124., 27.}}) {
+        temple.add(matter::lacquer(2), plate(862 - half * .6, y - 4, half * 1.2, 22), down(y - 4, y + 18, {0xffd070, 0xb85030}));
+        temple.add(matter::lacquered, moved(blob({{-half - 6, 2, corner}, {-half * .6, -7}, {0, -15, corner}, {half * .6, -7}, {half + 6, 2, corner},
+            {0, -1}}), {862, y - 2}), 0xa82c30);
+    }
+    temple.add(matter::cast(metal::gold), strand("862,110 862,86", 6, 1));
+    temple.outline({0x1c0c28, .7});
+    temple.canvas.put(scene);
+    sea(scene, {176, floorAt + 10, 0xd07898, 0x241858, moon, 0xffe8c0});
     Dice chance(8);
     for (double x = 20; x < 960; x += 44) glitter(scene, chance, x + chance.between(-12, 12), 180, floorAt, 9, 0xffc060, 12);
     stiltHouse(scene, {128, 212}, 112);
-    marketBoat(scene, {560, 220}, 24, 0xff7a28, 0x2ca088, true);
+    stiltHouse(scene, {268, 190}, 56);
+    marketBoat(scene, {262, 222}, 24, 0xff7a28, 0x2ca088, false);
+    marketBoat(scene, {368, 206}, 17, 0x6ac03c, 0xd83c6c, true);
+    marketBoat(scene, {792, 218}, 24, 0xe8304c, 0xf0b030, true);
 }
 
 // Keeper of the bowl, in a woven sarong, a flower in her hair.
 void keeper(Layer& scene) {
-    const Croupier who{.face = {.centre = {776, 140}, .size = 25, .skin = 0xc88456, .lips = 0xc02c44, .iris = 0x2c1810, .smile = .85, .skull = Skull::round,
+    const Croupier who{.face = {.centre = {652, 148}, .size = 25, .skin = 0xc88456, .lips = 0xc02c44, .iris = 0x2c1810, .smile = .85, .skull = Skull::round,
         .nose = Nose::snub,
                                 .eyes = EyeCut::almond, .turn = -.28, .gaze = {-.35, .25}},
                        .hair = {hairHue::black, Cut::bun, .2}, .coat = {0xff9a84, 0xd83c4c, 0x6a1030}, .rim = floorAt - 13, .cuff = leafGold,
@@ -96,7 +107,7 @@ void keeper(Layer& scene) {
                            for (int i = 0; i < 5; ++i) figure.add(matter::petal, oval(polar(heart, i * 2 * pi / 5, 6), 6, 4.4, i * 2 * pi / 5), 0xfffaf0);
                            figure.add(matter::wax, disc(heart, 3), 0xffc83c);
                        }};
-    Figure figure(scene, Area{660, 70, 240, 240});
+    Figure figure(scene, Area{540, 70, 230, 240});
     croupier(figure, who);
     place(scene, figure.canvas, 3);
 }
@@ -104,7 +115,7 @@ void keeper(Layer& scene) {
 // Posts, the fringe of the thatch, and the party's bulbs.
 void veranda(Layer& scene) {
     Figure house(scene, Area{0, 60, 960, 200});
-    for (const double x : {18., 618., 942.}) house.add(matter::wood, plate(x - 8, 60, 16, 190, 4), down(70, 240, {0x8a5428, 0x4a2410}));
+    for (const double x : {18., 342., 618., 942.}) house.add(matter::wood, plate(x - 8, 60, 16, 190, 4), down(70, 240, {0x8a5428, 0x4a2410}));
     std::vector<Shape> straw;
     Dice chance(2);
     for (double x = -4; x < 970; x += 4) straw.push_back(strand({{x, 58}, {x + chance.between(-4, 4), chance.between(82, 96)}}, 6, 1));
@@ -112,7 +123,7 @@ void veranda(Layer& scene) {
     house.outline({0x180818, .6});
     place(scene, house.canvas, 2);
     Figure lights(scene, Area{0, 60, 960, 100});
-    for (const auto& [from, to] : {std::pair{18., 618.}, {618., 942.}})
+    for (const auto& [from, to] : {std::pair{18., 342.}, {618., 942.}})
         bulbString(lights, {{from, 98}, {(from + to) / 2, 122}, {to, 98}}, 30, 4.6, {coral, 0xffd860, 0x6ae0c0, 0xd89aff});
     lights.canvas.put(scene);
 }
