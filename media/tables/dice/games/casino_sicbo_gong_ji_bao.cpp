@@ -23,29 +23,25 @@ static Drawing rosette(double radius, Colour colour) {
     return all(cuts);
 }
 
-// A round gate in a red wall; the drum stands before the night, lit from above.
-static void moonGate(Layer& scene) {
-    filled(around({152, 240}, 720, {0x9c2418, 0x64100e, 0x340608, 0x1c0304}))(scene);
-    constexpr Point gate{155, 276};
-    Layer night(scene, Area{gate.x, gate.y, 0, 0}.grown(160));
-    filled(down(116, 436, {0x081038, 0x1c3c88, 0x5c8cd0}))(night);
-    stars(night, 70, 240);
-    for (const auto& [x, y, wide] : {std::tuple{40., 330., 90.}, {262., 346., 96.}, {150., 372., 120.}}) {
-        painted(plate(x - wide * .4, y, wide * .8, 120), 0x0c1434)(night);
-        painted(blob({{x - wide * .62, y + 6, corner}, {x - wide * .3, y - 16}, {x, y - 34}, {x + wide * .3, y - 16}, {x + wide * .62, y + 6, corner}}),
-            0xe4f0ff)(night);
-    }
-    painted(plate(250, 366, 18, 22, 2), 0xffc850)(night);
-    fade(night, painted(disc(gate, 152), white));
-    innerShadow(night, {0x02040c, .9}, {0, 8}, 14);
-    night.put(scene);
-    Figure frame(scene, Area{-20, 100, 350, 350});
-    frame.add(matter::cast(metal::gold), art::ring(gate, 158, 148));
-    place(scene, frame.canvas, 4);
-    Layer light = scene.blank();
-    painted(facet("100,60 210,60 330,440 -20,440"), down(70, 440, {{0, {0xffe8a0, .6}}, {1, {0xffc860, .05}}}))(light);
-    blur(light, 14);
-    light.put(scene);
+static void straw(Layer& scene) {
+    constexpr double side = 22;
+    filled(0x8a5a1c)(scene);
+    for (int row = 0; row < 24; ++row)
+        for (int column = 0; column < 45; ++column) {
+            const Point at{column * side - 8, 64 + row * side};
+            const bool across = (row + column) % 2;
+            for (int blade = 0; blade < 4; ++blade) {
+                const double off = blade * side / 4;
+                const Tones tones{0xb07c2c, 0xf8d888, 0xc08c38};
+                painted(across ? plate(at.x + .6, at.y + off + .4, side - 1.2, side / 4 - .8, 1) : plate(at.x + off + .4, at.y + .6, side / 4 - .8,
+                    side - 1.2, 1),
+                        across ? along(at, at + Point{side, 0}, tones) : along(at, at + Point{0, side}, tones))(scene);
+            }
+        }
+    filled(around({152, 282}, 640, {{0, {0xffe0a0, .12}}, {.35, {0x4a2404, .06}}, {1, {0x2a1002, .6}}}))(scene);
+    Layer sun(scene);
+    placed(rosette(136, cutPaper), {152, 282})(sun);
+    place(scene, sun, 2);
     Figure board(scene, Area{310, 70, 650, 500});
     board.add(matter::lacquer(5), plate(326, 80, 624, 470, 14), down(80, 550, {0x7a1410, 0x500a0a}));
     place(scene, board.canvas, 4);
@@ -228,7 +224,7 @@ Look look() {
                       "Nơi bốn ô gặp nhau, hai nút mũi tên chọn đường chéo.", "Di pertemuan empat kotak, dua tombol panah memilih diagonalnya.",
                       "จุดที่สี่ช่องบรรจบ ใช้ปุ่มลูกศรสองปุ่ม เลือกแนวทแยง"}};
     return {{"casino_sicbo_gong_ji_bao", 0xc4501c, 0x6a140c, 0xffd860, &metal::gold, wooden({0xb87a34, 0x7a4618, 0x42220a}), {}, typeface::fairground},
-            moonGate, ricePaper, squares, [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xfcf2d8, 0xf0d8a0}, 0xa87a3a); }, fairFolk, pieces,
+            straw, ricePaper, squares, [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xfcf2d8, 0xf0d8a0}, 0xa87a3a); }, fairFolk, pieces,
             {howToPlay(shakeRule), {where, {borders, edges, modes}}, {paysTitle, {singleRule(), twoRule(), doubleRule()}}}};
 }
 
