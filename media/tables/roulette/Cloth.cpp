@@ -1,8 +1,10 @@
 // The cloth: every bet that has a field of its own, where the game's record puts it.
+#include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/paint/Texts.h"
 #include "media/tables/Felt.h"
 #include "media/tables/roulette/RouletteArt.h"
+#include "media/tables/roulette/Wheel.h"
 
 namespace art::roulette {
 
@@ -52,12 +54,6 @@ void patch(Layer& cloth, const Game& game, const Field& field) {
 
 // ---------------------------------------------------------------- laid into it
 
-Shape formOf(const Game& game, const Area& field) {
-    if (!game.look.numbers.printed) return plate(field.grown(-3.5), 7);
-    const double half = std::min(28., field.w / 2 - 4);
-    return plate(field.middle().x - half, field.y + 6, 2 * half, field.h - 12, half);
-}
-
 // Enamel that the lamp above the table gleams on.
 void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     const auto& [red, black, green, engraving, printed, aside] = game.look.numbers;
@@ -69,10 +65,15 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
         const Area area = field.area.grown(-3.5);
         const Point lamp = area.middle() - Point{0, area.h * .62};
         const Tones tones{{0, mix(hue.light, hue.body, .25)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .75)}};
-        painted(formOf(game, field.area), around(lamp, std::max(area.w * .6, area.h * 1.15), tones))(enamel);
+        painted(plate(area, printed ? 3 : 7), around(lamp, std::max(area.w * .6, area.h * 1.15), tones))(enamel);
     }
     if (printed) {
         weave(enamel);
+        tint(enamel, [](cairo_t* c) {  // worn by chips and sleeves
+            Layer worn(c);
+            perPixel(worn, [](double x, double y) { return alpha(0x1c7c50, .1 * smooth(.58, .82, fractalNoise(x / 26, y / 22, 4, 6))); });
+            worn.put(c);
+        });
     } else {
         shadow(c, enamel, {0, .6}, {0, 2}, 2.5);
         lit(enamel, matter::lacquer(4));
@@ -87,10 +88,6 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
 
 // Cords of metal thread, heavier around the numbers.
 void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
-    if (game.look.numbers.printed) {  // or only painted
-        for (const Field& field : fields) drawn(plate(field.area, 1), {0xf4e8c8, .5}, 1.3)(c);
-        return;
-    }
     Layer cord(c, {0, 70, 960, 570});
     for (const Field& field : fields) drawn(plate(field.area, 2), white, isNumber(field.id) ? 3.2 : 2.4)(cord);
     shadow(c, cord, {0, .5}, {0, 1.6}, 1.4);
@@ -124,6 +121,26 @@ void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view
     label(c, words, font, field.area.middle() + Point{aside, 0}, ink);
 }
 
+// In the two corners that no bet takes.
+void emblems(cairo_t* c, const Game& game) {
+    const Look& look = game.look;
+    if (!look.keepsake) return;
+    const Area left = placeOf(game.spec, "single_0", tables::fieldOf), right = placeOf(game.spec, "column_1", tables::fieldOf);
+    const double from = left.x + left.w, to = right.x, radius = std::min(45., (rim.x + rim.w - to) / 2 - 4);
+    const Point wheel{(rim.x + from) / 2, 490}, thing{(to + rim.x + rim.w) / 2, 494};
+    const auto rgb = [](Colour colour) { return std::uint32_t(colour.r * 255) << 16 | std::uint32_t(colour.g * 255) << 8 | std::uint32_t(colour.b * 255); };
+    const Numbers& numbers = look.numbers;
+    const WheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(numbers.red.body), .black = rgb(numbers.black.body),
+        .zero = rgb(numbers.green.body)};
+    Figure resting(c, Area{wheel.x - 54, 430, 108, 110});
+    wheelAtRest(resting, small, wheel, radius, 9);
+    resting.outline({0x0c0408, .9}, 1);
+    place(c, resting.canvas, 4);
+    Layer keepsake(c, Area{thing.x - 54, 430, 108, 110});
+    placed(look.keepsake, thing, radius / 50)(keepsake);
+    place(c, keepsake, 4);
+}
+
 }  // namespace
 
 void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
@@ -137,9 +154,9 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     lamplight(c);
     inlays(c, game, fields);
     cords(c, game, fields);
-    tableEdge(c, game.look, rim, 20);
-    if (game.look.over) game.look.over(c);
     for (const Field& field : fields) inscribe(c, game, field, language);
+    emblems(c, game);
+    tableEdge(c, game.look, rim, 20);
 }
 
 }  // namespace art::roulette

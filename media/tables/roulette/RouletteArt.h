@@ -9,16 +9,16 @@ namespace art::roulette {
 struct Numbers {
     Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
     void (*engraving)(cairo_t* c, const Area& field, int number) = nullptr;
-    bool printed = false;  // in ovals on the cloth, instead of laid into it
+    bool printed = false;  // on the cloth, instead of laid into it
     double aside = 0;      // its figures, from the middle of its field
 };
 
 struct Look : TableLook {
     Tones wood;                             // of the wheel, from where light falls to the dark
     Drawing hub;                            // as in `RouletteLook`
+    Drawing keepsake = {};                  // in the right corner of the cloth, reaching 50 units
     Numbers numbers = {};
     void (*figured)(Layer& cloth) = nullptr;  // what else is woven into the cloth
-    void (*over)(cairo_t* c) = nullptr;       // light on all fields, beneath what is written on them
     bool lacquered = false;                   // as in `RouletteLook`
     std::vector<Look> otherTables = {};     // of a shared game
 };

@@ -122,7 +122,7 @@ GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead
 
 roulette::Look look() {
     return {{"roulette_12", 0x4c2a16, 0x140804, 0xfff0b0, &metal::gold, wooden({0x7c4a24, 0x4c2810, 0x281206}), {}, typeface::saloon},
-            oak, clockwork, {.engraving = clockFace, .aside = -62}, tower};
+            oak, clockwork, {}, {.engraving = clockFace, .aside = -62}, tower};
 }
 
 }  // namespace art::roulette_12

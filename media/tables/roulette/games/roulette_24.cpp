@@ -10,6 +10,16 @@ namespace {
 
 const Tones midnight{0x3c58b8, 0x16245c, 0x070c2c};
 
+void heavens(cairo_t* c) {
+    painted(crescent({34, 40}, 17, .6, .4), woven)(c);
+    painted(disc({92, 88}, 11), woven)(c);
+    for (int i = 0; i < 12; i++)
+        painted(facet({polar({92, 88}, i * pi / 6 - .1, 14), polar({92, 88}, i * pi / 6, 24),
+                       polar({92, 88}, i * pi / 6 + .1, 14)}),
+                woven)(c);
+    for (const Point at : {Point{88, 26}, {62, 62}, {26, 96}}) painted(star(at, 4, 7, 2), woven)(c);
+}
+
 Drawing rod(const Shape& line, const Tones& metal, double width) {
     return all({drawn(line, toneAt(metal, .1), width), drawn(line, toneAt(metal, .5), width * .72), drawn(line, toneAt(metal, .92), width * .28)});
 }
@@ -34,30 +44,54 @@ void armillary(cairo_t* c) {
     hoop(40, 14, .9, metal::roseGold, 4.4);
 }
 
-// The Milky Way crosses the table from the lower left to the upper right; all fields are windows to it.
-void milkyWay(Layer& cloth) {
-    perPixel(cloth, [](double x, double y) {
-        const double along = (x - 480) * .82 - (y - 320) * .57, across = (x - 480) * .57 + (y - 320) * .82 + 26 * std::sin(along / 170);
-        const double dust = fractalNoise(x / 110, y / 80, 5, 3), lanes = fractalNoise(along / 90, across / 44, 5, 8);
-        const double light = std::exp(-std::pow(across / 105, 2)) * (.5 + dust) * (.3 + .7 * smooth(.3, .7, lanes)) * (1.05 - std::abs(along) / 900);
-        const Colour night = mix(0x060a2c, 0x182868, dust * .7);
-        return mix(mix(night, 0x6a58c8, std::clamp(light * 1.5, 0., 1.)), 0xfff0dc, std::clamp(light * .95 - .26, 0., .62));
-    });
+// A golden moon with a face.
+void goldenMoon(cairo_t* c) {
+    Figure moon(c, Area{-54, -54, 108, 108});
+    moon.add(matter::forged(metal::gold, 8), Shape{[](cairo_t* c) {
+        cairo_new_sub_path(c);
+        cairo_arc(c, 0, 0, 42, pi * .32, pi * 1.68);
+        cairo_curve_to(c, -4, -22, 2, -12, 8, -8);
+        cairo_line_to(c, 18, -1);
+        cairo_line_to(c, 7, 5);
+        cairo_curve_to(c, 12, 9, 8, 12, 3, 14);
+        cairo_curve_to(c, 4, 24, 10, 30, 22, 36);
+        cairo_close_path(c);
+    }});
+    moon.add(matter::cast(metal::gold), strand("-14,-14 -4,-18 6,-14", 2, 4));
+    moon.mark(drawn(curve("-10,-4 -4,0 4,-4"), 0x4a2004, 2.6));
+    moon.mark(drawn(curve("-12,14 -4,16 4,12"), 0x4a2004, 2.4));
+    moon.smudge(disc({-18, 8}, 6), {0xff7040, .5}, 2);
+    for (const auto& [at, size] : {std::pair{Point{36, -30}, 11.}, {{40, 14}, 7.}, {{22, -44}, 5.}}) moon.add(matter::chased(metal::gold, 3),
+        star(at, 5, size, size * .45));
+    moon.outline({0x0c0824, .9}, 1.4);
+    moon.canvas.put(c);
+}
+
+// A chart of the sky in gold thread.
+void chart(Layer& cloth) {
     Dice chance(12);
-    for (int i = 0; i < 900; i++) {
-        const double along = chance.between(-620, 620), near = chance.between(-1, 1), across = near * near * near * 300;
-        const Point at{480 + along * .82 + across * .57, 320 - along * .57 + across * .82};
-        painted(disc(at, chance.between(.4, i % 30 ? 1.2 : 2.4)), alpha(i % 5 ? 0xffffff : 0xffe0b0, chance.between(.4, 1)))(cloth);
+    for (int i = 0; i < 260; i++) painted(disc({chance.between(0, 960), chance.between(140, 560)}, chance.between(.5, 1.7)),
+        {0xfff0c0, chance.between(.15, .6)})(cloth);
+    for (const double radius : {120., 210., 300., 390.}) drawn(disc({480, 470}, radius), {0xffd890, .16}, 1.4)(cloth);
+    for (int group = 0; group < 9; group++) {
+        Line figure;
+        Point at{60 + group * 105., chance.between(430, 520)};
+        for (int i = 0; i < 4; i++, at = at + Point{chance.between(12, 34), chance.between(-30, 30)}) {
+            figure.push_back({at, corner});
+            painted(star(at, 4, chance.between(4, 7), 1.6), {0xffe8b0, .6})(cloth);
+        }
+        drawn(curve(figure), {0xffe8b0, .24}, 1.2)(cloth);
     }
 }
 
-// The zero is a northern light.
-void aurora(cairo_t* c, const Area& field, int number) {
-    if (number > 0) return;
-    Dice chance(3);
-    for (int i = 0; i < 46; i++) {
-        const double x = chance.between(field.x - 6, field.x + field.w), top = field.y + 20 + 60 * std::sin(x / 11) * .4 + chance.between(0, 60);
-        painted(plate(x, top, 9, field.h), down(top, top + 190, {{0, {0x9affe0, 0}}, {.16, {0x6affb8, .42}}, {1, {0x10b080, 0}}}))(c);
+// The moon's phases along a frame of brass.
+void phases(Layer& plank) {
+    const Area area = extentOf(plank);
+    filled(down(area.y, area.y + area.h, {0xd8a850, 0x9a6a24, 0x5c380c}))(plank);
+    for (int i = 0; i < 40; i++) {
+        const Point at{14 + i * 25., area.y + area.h - 12};
+        painted(disc(at, 7), 0x14184c)(plank);
+        painted(crescent(at, 6, i % 2 ? 0 : pi, .2 + i % 5 * .18), 0xfff0c0)(plank);
     }
 }
 
@@ -99,10 +133,9 @@ GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xf
                           "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers windows{.red = {{0xff4068, .82}, {0xc00030, .86}, {0x60001c, .9}}, .black = {{0x8090e0, .1}, {0x101848, .16}, {0x060824, .3}},
-        .green = {{0x08402c, .7}, {0x063824, .78}, {0x04241c, .85}}, .engraving = aurora};
-    return {{"roulette_24", 0x2a3c9c, 0x080c38, 0xffc85a, &metal::silver, polished({0x3c4c98, 0x141c50, 0x080c2c}), {}, typeface::myth},
-            midnight, armillary, windows, milkyWay};
+    constexpr roulette::Numbers stones{.red = {0xff5070, 0xa8062c, 0x4c0218}, .black = {0x4a5494, 0x10143c, 0x040614}};
+    return {{"roulette_24", 0x2a3c9c, 0x080c38, 0xffc85a, &metal::gold, phases, heavens, typeface::myth},
+            midnight, armillary, goldenMoon, stones, chart};
 }
 
 }  // namespace art::roulette_24

@@ -9,6 +9,15 @@ namespace {
 
 const Tones walnut{0xb4602c, 0x74300f, 0x3a1206};
 
+void laurel(cairo_t* c) {
+    for (double side : {1., -1.})
+        for (int i = 0; i < 5; i++) {
+            const Point stalk{60 + side * (6 + i * 4.2), 92 - i * 15.}, tip = stalk + Point{side * (15 - i), -13};
+            painted(leaf(stalk, tip, 5), woven)(c);
+        }
+    painted(star({60, 30}, 4, 9, 3.4), woven)(c);
+}
+
 // A turret of brass: four arms with balls, seen from above.
 void turret(cairo_t* c) {
     painted(disc({}, 50), around({-8, -10}, {}, 52, {0xb4602c, 0x74300f, 0x3a1206}))(c);
@@ -29,13 +38,26 @@ void turret(cairo_t* c) {
     }
 }
 
-// A brass lamp above throws one warm pool on the nap; the corners lie in the dark.
-void nap(Layer& cloth) {
-    perPixel(cloth, [](double x, double y) {
-        const double brushed = fractalNoise(x / 130, y / 46, 4, 6), far = std::hypot((x - 480) / 1.5, y - 300) / 330;
-        return mix(mix(0x2c9460, 0x0c4830, smooth(.1, 1, far)), 0x04180f, smooth(.75, 1.55, far)) * (.82 + .34 * brushed);
-    });
+// A tumbler of cut glass beside a stack of gold chips.
+void tumbler(cairo_t* c) {
+    Figure bar(c, Area{-54, -54, 108, 108});
+    for (int i = 0; i < 6; i++) {
+        const double y = 32 - i * 7.4;
+        bar.add(matter::forged(metal::gold, 3), together({oval({26, y}, 22, 8), plate(4, y - 6, 44, 6)}));
+        bar.add(matter::forged(metal::gold, 2), oval({26, y - 6}, 22, 8), white, drawn(oval({26, y - 6}, 14, 4.6), 0x7a4404, 1.4));
+    }
+    bar.add(matter::glass, blob("-46,-34 | -4,-34 | -8,34 | -25,40 -42,34 |"),
+        down(-34, 40, {{0, {0xe8f8ff, .55}}, {.42, {0xd8ecf8, .6}}, {.44, {0xf0a030, .95}}, {1, {0xa84c0c, 1}}}));
+    for (int i = 0; i < 5; i++) bar.mark(drawn(curve({{-42. + i * 8.6, 8}, {-36. + i * 8.6, 34}}), {0xffffff, .4}, 1.4));
+    for (int i = 0; i < 4; i++) bar.mark(drawn(curve({{-36. + i * 8.6, 34}, {-30. + i * 8.6, 8}}), {0xffffff, .28}, 1.2));
+    bar.add(matter::glass, oval({-25, -34}, 21, 6.4), {0xf0fcff, .8});
+    bar.mark(strand("-40,-26 -39,0 -36,24", 4, 2), {0xffffff, .8});
+    bar.outline({0x0c1408, .9}, 1.4);
+    bar.canvas.put(c);
 }
+
+// The lamp's green shade throws a warm pool on wool.
+void wool(Layer& cloth) { filled(around({480, 300}, 620, {{0, {0xf8ffb0, .2}}, {.45, {0xc8ff90, .05}}, {.6, {0, 0}}, {1, {0x000a04, .6}}}))(cloth); }
 
 // The whole wheel, the ball at rest on red.
 void hero(Figure& p) {
@@ -54,10 +76,7 @@ void hero(Figure& p) {
 GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers painted{.red = {0xb02838, 0x84101c, 0x50060e}, .black = {0x2c3038, 0x14161c, 0x08090c}, .green = {0x2c9c64, 0x10683c, 0x083c24},
-        .printed = true};
-    return {{"roulette_36", 0x18704a, 0x06281c, 0xffd75e, &metal::gold, polished({0xb45a2c, 0x6a2810, 0x300e04}), {}, typeface::history}, walnut, turret,
-        painted, nap};
+    return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, turret, tumbler, {.printed = true}, wool};
 }
 
 }  // namespace art::roulette_36

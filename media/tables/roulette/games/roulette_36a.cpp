@@ -10,6 +10,13 @@ namespace {
 
 const Tones silver{0xffffff, 0xc4d2ea, 0x6c80a4};
 
+void waves(cairo_t* c) {
+    for (int row = 0; row < 4; row++) {
+        const double y = 16 + row * 30;
+        drawn(curve({{-4, y}, {26, y - 9}, {56, y}, {60, y}, {90, y + 9}, {124, y}}), woven, 4)(c);
+    }
+}
+
 // A ship's compass afloat under glass.
 void compass(cairo_t* c) {
     painted(disc({}, 50), around({-14, -18}, {}, 52, {0xffffff, 0xc4d2ea, 0x5c7098}))(c);
@@ -30,36 +37,35 @@ void compass(cairo_t* c) {
     painted(oval({-10, -22}, 22, 12, -.5), {0xffffff, .34})(c);
 }
 
-// Small glass tiles with their joints, no two alike.
-void mosaic(cairo_t* c, const Area& area, double side, int seed) {
-    Dice chance(seed);
-    for (double y = area.y; y < area.y + area.h; y += side)
-        for (double x = area.x; x < area.x + area.w; x += side) {
-            const double light = chance.between(-1, 1);
-            painted(plate(x + .7, y + .7, side - 1.4, side - 1.4, 1.4), light > 0 ? Colour(0xffffff, light * .15) : Colour(0x000818, -light * .26))(c);
-        }
-    std::vector<Shape> joints;
-    for (double y = area.y; y < area.y + area.h; y += side) joints.push_back(plate(area.x, y - .6, area.w, 1.2));
-    for (double x = area.x; x < area.x + area.w; x += side) joints.push_back(plate(x - .6, area.y, 1.2, area.h));
-    painted(together(joints), {0xe8f4ff, .3})(c);
+// Coiled rope around a small lighthouse.
+void lighthouse(cairo_t* c) {
+    added(filled(fading({0, -30}, 46, {0xffe8a0, .6})))(c);
+    Figure tower(c, Area{-54, -56, 108, 108});
+    for (const double radius : {38., 29., 20.}) tower.add(matter::cloth, drawn(oval({0, 34}, radius, radius * .36), 0xe8cc98, 8));
+    tower.add(matter::lacquer(4), blob("-11,-22 | 11,-22 | 17,34 | 0,38 -17,34 |"), white,
+        all({painted(plate(-20, -10, 40, 13), 0xe02c3c), painted(plate(-20, 16, 40, 13), 0xe02c3c)}));
+    tower.add(matter::lacquered, plate(-15, -26, 30, 5, 2), 0x1c2c5c);
+    tower.add(matter::glass, plate(-9, -40, 18, 14, 2), around({0, -33}, 12, {0xffffff, 0xffe880, 0xffb030}));
+    tower.add(matter::lacquered, blob("-12,-40 | 0,-52 12,-40 |"), 0xe02c3c);
+    tower.outline({0x0c1630, .9}, 1.4);
+    tower.canvas.put(c);
 }
 
-void tiles(cairo_t* c, const Area& field, int number) { mosaic(c, field, 11.4, number + 2); }
-
-void poolFloor(Layer& cloth) {
-    filled(along({0, 70}, {960, 640}, {0x48c8dc, 0x1c88c0, 0x0c4c90, 0x082c64}))(cloth);
-    mosaic(cloth, {0, 70, 960, 570}, 14, 1);
-}
-
-// One net of sunlight over all of it, brighter at the upper left; deep water at the lower right.
-void sunNet(cairo_t* c) {
-    Layer water(c, Area{12, 141, 936, 430});
-    perPixel(water, [](double x, double y) {
-        const double bent = 46 * noise(x / 120, y / 120, 3), near = shardAt((x + bent) / 118, (y + bent * .7) / 84, 5).edge;
-        const double light = std::pow(1 - std::min(1., near * 3.6), 3), deep = smooth(0, 1, (x + y * .8 - 250) / 1150);
-        return mix(Colour(.88, 1, 1, .62 * light * (1.15 - deep)), Colour(0, .06, .2, .42 * deep), light > .2 ? 0 : deep);
+// A calm sea from above, the sun's net of light on its ground.
+void shallows(Layer& cloth) {
+    Layer light(cloth);
+    perPixel(light, [](double x, double y) {
+        const double bent = 18 * noise(x / 60, y / 60, 3), near = shardAt((x + bent) / 46, (y + bent) / 30, 5).edge,
+            wide = shardAt((x - bent) / 78, (y + bent) / 52, 9).edge;
+        return Colour(.75, .97, 1, .32 * std::pow(1 - std::min(1., near * 3.2), 3) + .2 * std::pow(1 - std::min(1., wide * 3), 3));
     });
-    water.put(c);
+    light.put(cloth);
+}
+
+// Two white lines, as on a signal flag.
+void flagLines(cairo_t* c, const Area& field, int) {
+    drawn(plate(field.grown(-3), 5), {0xffffff, .55}, 1.5)(c);
+    drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
 }
 
 // Silver and blue, a white sail behind it.
@@ -86,10 +92,9 @@ GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6
                           "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers glass{.red = {0xff7c68, 0xe03c38, 0x98181c}, .black = {0x3c6cc8, 0x123080, 0x08184c}, .green = {0x58d8a0, 0x149068, 0x085044},
-        .engraving = tiles};
-    return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, marble(0xf0f6fc, 0xa8bcd4), {}, typeface::sport},
-            silver, compass, glass, poolFloor, sunNet, true};
+    constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines};
+    return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
+            silver, compass, lighthouse, flags, shallows, true};
 }
 
 }  // namespace art::roulette_36a

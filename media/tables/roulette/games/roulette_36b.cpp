@@ -1,7 +1,6 @@
 // Inlaid rosewood, in a library.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Scenery.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/tables/roulette/Wheel.h"
 
@@ -10,6 +9,16 @@ namespace art::roulette_36b {
 namespace {
 
 const Tones rosewood{0xb0503c, 0x6a2018, 0x34090a};
+
+void roses(cairo_t* c) {
+    for (int ring = 0; ring < 3; ring++)
+        for (int i = 0; i < 5; i++) {
+            const double angle = i * 2 * pi / 5 + ring * .6, far = 30 - ring * 10.;
+            painted(oval(polar({60, 60}, angle, far * .62), far * .52, far * .40, angle), woven)(c);
+        }
+    for (double angle : {.4, 2.5, 4.6})
+        painted(leaf(polar({60, 60}, angle, 28), polar({60, 60}, angle, 50), 7), woven)(c);
+}
 
 // A camellia of porcelain: curled petals, the outer ones first, each with light on its edge and shade at its root.
 void camellia(cairo_t* c) {
@@ -38,20 +47,34 @@ void camellia(cairo_t* c) {
     }
 }
 
-// Warm bulbs all around, as on a star's mirror; their light falls off towards the middle.
-void mirrorBulbs(cairo_t* c) {
-    std::vector<Point> bulbs;
-    for (double y = 164; y < 520; y += 34) bulbs.push_back({22, y}), bulbs.push_back({951, y});
-    for (double x = 34; x < 950; x += 35.6) bulbs.push_back({x, 544});
-    filled(around({480, 330}, 560, {{0, {0x10020c, .5}}, {.55, {0x10020c, .22}}, {.8, {0x10020c, 0}}, {1, {0x10020c, 0}}}))(c);
-    for (const Point at : bulbs) glowSpot(c, at, 92, {0xff9c48, .34});
-    Figure lamps(c, Area{0, 130, 960, 440});
-    for (const Point at : bulbs) {
-        lamps.add(matter::cast(metal::roseGold), disc(at, 10));
-        lamps.mark(disc(at, 7.8), around(at - Point{1.5, 2}, 9, {0xffffff, 0xfff8d8, 0xffd078}));
-    }
-    lamps.canvas.put(c);
-    for (const Point at : bulbs) glowSpot(c, at, 20, {0xffe0a0, .8});
+// An open powder box, pearls running over its rim.
+void powderBox(cairo_t* c) {
+    Figure box(c, Area{-54, -54, 108, 108});
+    box.add(matter::forged(metal::roseGold, 4), oval({6, -22}, 34, 25, -.2));
+    box.add(matter::enamel, oval({6, -22}, 28, 19.5, -.2), around({-4, -30}, 40, {0xf8fcff, 0xc8d4e8, 0x7a88a8}));
+    box.mark(strand("-12,-30 0,-38 16,-38", 4, 2), {0xffffff, .9});
+    box.add(matter::lacquered, blob("-38,10 | 38,10 | 34,36 | 0,46 -34,36 |"), glazed(0, 50, {0xffb8cc, 0xe0587c, 0x8c1c40}));
+    box.add(matter::cast(metal::roseGold), oval({0, 10}, 39, 13));
+    box.add(matter::cloth, oval({0, 9}, 33, 9.6), around({-6, 4}, 36, {0xffffff, 0xffe8e4, 0xe8b0b4}));
+    for (const Point at : {Point{14, 4}, {23, 8}, {31, 14}, {36, 22}, {38, 31}, {35, 40}, {5, 3}, {-4, 5}}) box.add(matter::pearl, disc(at, 5), 0xfff4f0);
+    box.add(matter::cast(metal::roseGold), star({0, 28}, 8, 9, 4));
+    box.outline({0x2c0810, .9}, 1.4);
+    box.canvas.put(c);
+}
+
+// Damask, its pile lit by candles in both lower corners.
+void damask(Layer& cloth) {
+    for (int row = 0; row < 6; row++)
+        for (double x = row % 2 ? 60 : 0; x <= 960; x += 120) {
+            const Point at{x, 130 + row * 84.};
+            for (const double side : {-1., 1.}) {
+                painted(strand({at + Point{0, 40}, at + Point{side * 26, 16}, at + Point{side * 18, -14}, at + Point{side * 3, -8}}, 7, 2),
+                    {0xffd0d8, .12})(cloth);
+                painted(leaf(at + Point{side * 8, 20}, at + Point{side * 36, 38}, 6, side * 2), {0xffd0d8, .12})(cloth);
+            }
+            painted(leaf(at + Point{0, 10}, at - Point{0, 34}, 10), {0xffd0d8, .14})(cloth);
+        }
+    for (const double x : {30., 930.}) filled(fading({x, 560}, 460, {0xffb060, .3}))(cloth);
 }
 
 void candle(Figure& p) {
@@ -104,9 +127,10 @@ GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c
                           "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers velvet{.red = {0xd84870, 0x98143c, 0x50061c}, .black = {0x443844, 0x18101a, 0x060406}, .green = {0x2c9468, 0x0c5438, 0x04281c}};
-    return {{"roulette_36b", 0x4c1838, 0x180612, 0xffe48a, &metal::roseGold, polished({0x4c3a48, 0x180e18, 0x080408}), {}, typeface::romance},
-            rosewood, camellia, velvet, nullptr, mirrorBulbs};
+    constexpr roulette::Numbers jet{.red = {0xff5c84, 0xc8184c, 0x640824}, .black = {0x5a505c, 0x1c161c, 0x060406}};
+    const Tones ivory{0xfff8ec, 0xf0dcc8, 0xcca890};
+    return {{"roulette_36b", 0xc05c7c, 0x5c1c34, 0xffe48a, &metal::roseGold, wooden(ivory), roses, typeface::romance},
+            rosewood, camellia, powderBox, jet, damask};
 }
 
 }  // namespace art::roulette_36b
