@@ -138,7 +138,7 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
     gallery.add(row.ground.art.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area area{0, 0, wanted.size.w, wanted.size.h};
         look.surface(c, area, areaCorner, look.ground);
-        if (look.ground.body.r < .8) inlaid(c, area);  // paper isn't sunken
+        inlaid(c, area);
     });
     gallery.add(row.light.art.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Hue& hue = look.ground;

@@ -8,12 +8,17 @@ namespace art::crest {
 void laurelAndSword(Figure&);
 void crownAndKey(Figure&);
 void scales(Figure&);
+void clawAndPearl(Figure&);  // a dragon's
+void paw(Figure&);           // a tiger's
 
 }  // namespace art::crest
 
 namespace art {
 
 // As large as a square of that size around the middle.
-void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength = 1);
+void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength = 1, const Tones* metal = nullptr);
+
+// A beast's on its own colour, in the middle of its field; a tie has both.
+void stitchBeasts(cairo_t* c, std::string_view bet, Size field, Colour ground, const Tones& metal);
 
 }  // namespace art

@@ -3,6 +3,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Crests.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_dragontigera {
@@ -11,6 +12,8 @@ namespace {
 
 constexpr Colour paper = 0xece0c4, soot = 0x16141c, vermilion = 0xc22a1e;
 constexpr Hue wetInk{0xfff8e4, 0xe6d8b8, 0xa89468};
+constexpr Hue dragonsRed{0xf06a48, vermilion, 0x6c120c}, tigersGold{0xf0b050, 0xc07818, 0x6c3c08}, tiesGreen{0x78b878, 0x347848, 0x163c24};
+const Tones brushed{{0, soot}, {.5, soot}, {.62, 0x6a645c}, {.8, 0xf4e8cc}, {1, 0xfffaea}};
 
 // One stroke, pressed so wide at even distances along its way. The brush runs dry, and its hairs part.
 Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Colour ink = soot) {
@@ -34,6 +37,8 @@ Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Col
     return drawn(hairs, ink, 1.25);
 }
 
+Drawing dab(const Line& way, double width, Colour ink = soot) { return brush(way, {width * .6, width, width * .6, 0}, .15, ink); }
+
 // Wet paper lets the ink run a little.
 Drawing bleeding(Drawing strokes) {
     return [=](cairo_t* c) {
@@ -45,14 +50,12 @@ Drawing bleeding(Drawing strokes) {
 }
 
 // A beast in ink on the bare paper; only its eye is red. On 210 x 210.
-Drawing inked(Drawing bust, Point eye, Luck luck, bool tiger = false) {
+Drawing inked(Drawing bust, Point eye, Luck luck = Luck::calm) {
     const Drawing glance = luck == Luck::sorry ? painted(strand({eye - Point{8, 0}, eye + Point{8, 3}}, 2, 4), soot)
                                                : all({painted(disc(eye, luck == Luck::glad ? 6.4 : 5), vermilion), painted(disc(eye, 1.8), soot)});
     const double dark = luck == Luck::sorry ? .62 : 1;  // in the shade it would lose its face
-    const Drawing ears = tiger ? painted(together({oval(onBeast(luck, {72, 46}), 8, 11, -.4), oval(onBeast(luck, {102, 34}), 7, 10, -.4)}),
-        0x5c564e) : Drawing([](cairo_t*) {});
     const Drawing ink = toned(bust, {{0, soot}, {.42 * dark, soot}, {.47 * dark, 0x3c3840}, {.53 * dark, 0x9c9080}, {.6 * dark, 0xe4d8bc}, {1, 0xfffcf0}});
-    return bleeding(placed(all({ink, ears, glance}), {4, 2}, 1.04));
+    return bleeding(placed(all({ink, glance}), {8, 6}));
 }
 
 // The winner leaves a splash on the other.
@@ -81,9 +84,22 @@ void inkTiger(cairo_t* c, Luck luck) {
     placed([=](cairo_t* c) {
         for (const char* hair : {"60,60 36,44 20,48 4,34", "56,90 30,84 12,92 -2,84", "56,120 28,124 12,138 -2,136"})
             brush(hair, {4, 14, 9, 1}, .6, luck == Luck::sorry ? Colour(0x8a8478) : soot)(c);
-        inked(tigerIn(luck), onBeast(luck, {131, 68}), luck, true)(c);
+        inked(tigerIn(luck), onBeast(luck, {131, 68}), luck)(c);
         if (luck == Luck::sorry) splash({176, 112}, 13, {0x16141c, .9})(c);
     }, {210, 0}, -1, 1)(c);
+}
+
+void bamboo(cairo_t* c, Point foot, double lean, Colour ink, int seed) {
+    Dice dice(seed);
+    for (Point at = foot; at.y > 40;) {
+        const Point joint = at + Point{lean, -58};
+        brush({at, joint + Point{0, 4}}, {13, 9, 9, 13}, .45, ink)(c);
+        dab({joint + Point{-9, 1}, joint + Point{0, 3}, joint + Point{10, 0}}, 3, ink)(c);
+        const Point twig = joint + Point{dice.between(-34, 34), -10};
+        dab({joint, twig}, 2, ink)(c);
+        for (int i = 0; i < 4; i++) painted(leaf(twig, polar(twig, .3 + i * .75 + dice.between(-.2, .2), dice.between(30, 48)), 4.2, 2), ink)(c);
+        at = joint;
+    }
 }
 
 void seal(cairo_t* c, Point at, double size) {
@@ -108,9 +124,18 @@ void ragged(cairo_t* c, const Area& area, double corner, const Hue& hue, double 
 }
 
 // A wash of wet ink, darker where it has dried at its edge.
-void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
-    if (area.h > 100 && hue.body.r > .8) return painted(plate(area, corner), {0x6a4c28, .07})(c);  // strokes lie on the bare sheet
-    ragged(c, area, corner, hue, std::min(7., area.h * .05));
+void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) { ragged(c, area, corner, hue, std::min(7., area.h * .05)); }
+
+// A fall between cliffs, a bridge with a wanderer.
+void waterfall(cairo_t* c) {
+    const auto cliff = [&](const Line& edge, Colour ink) { brush(edge, {6, 26, 34, 22, 4}, .55, ink)(c); };
+    cliff({"196,86 206,140 190,190 204,250"}, 0xb0a68e);
+    cliff({"252,80 246,130 262,180 250,240"}, 0xa89e88);
+    for (int i = 0; i < 9; i++) brush({{214. + i * 3.6, 92}, {212. + i * 4, 170}, {210. + i * 4.6, 250}}, {1, 2, 1.4, 2, 0}, .5, {0x5c5850, .6})(c);
+    dab({"176,232 212,214 250,214 284,232"}, 5, 0x4a443c)(c);
+    for (const double x : {190., 212., 234., 256., 274.}) dab({{x, 214 + std::abs(x - 230) * .3}, {x, 222 + std::abs(x - 230) * .3}}, 1.6, 0x4a443c)(c);
+    dab({"228,213 229,204 228,199"}, 5, soot)(c);
+    painted(leaf({221, 199}, {236, 199}, 3), soot)(c);
 }
 
 // Black ink that has pooled and dried.
@@ -118,41 +143,35 @@ void inkWash(Layer& plank) {
     perPixel(plank, [](double x, double y) { return mix(0x14121a, 0x5c5650, std::pow(fractalNoise(x / 120, y / 26, 5, 3), 2.2)); });
 }
 
-// One round stroke, again and again towards its middle; the brush runs dry.
-void brushedSun(Layer& stage, Point sun, double radius) {
-    Layer ink = stage.blank();
-    perPixel(ink, [=](double x, double y) {
-        const double far = std::hypot(x - sun.x, y - sun.y) + 5 * (fractalNoise(x / 30, y / 30, 3, 8) - .5);
-        if (far > radius) return Colour(0, 0, 0, 0);
-        const double way = std::fmod(std::atan2(y - sun.y, x - sun.x) + 3 * pi, 2 * pi) / (2 * pi);
-        const double bristle = noise(far / 2.1, way * 7, 4) * .7 + noise(far / 7, way * 11, 9) * .5;
-        const double dry = way * way * .78 + (far > radius - 9 ? .12 : 0);
-        return alpha(mix(0xd8301c, 0xa81410, fractalNoise(x / 60, y / 60, 3, 2)), .96 * smooth(dry - .12, dry + .1, bristle));
-    });
-    ink.put(stage);
-}
-
 void scene(Layer& stage) {
     perPixel(stage, [](double x, double y) {
         const double fibres = noise(x / 9, y / 1.1, 3) + noise(x / 1.1, y / 9, 4);
-        return mix(paper, 0xb89c68, fractalNoise(x / 160, y / 160, 4, 1) * .16 + fibres * .05 + std::pow(std::abs(x - 480) / 480, 4) * .2);
+        return mix(paper, 0xb89c68, fractalNoise(x / 160, y / 160, 4, 1) * .2 + fibres * .05 + std::pow(std::abs(x - 480) / 480, 4) * .25);
     });
-    brushedSun(stage, {480, 236}, 165);
-    seal(stage, {905, 126}, 52);
+    const Point sun{480, 150};
+    painted(disc(sun, 62), around(sun, 62, {{0, {0xd8402c, .95}}, {.8, {0xc22a1e, .9}}, {1, {0xc22a1e, .6}}}))(stage);
+    ridge(stage, {.y = 150, .height = 110, .width = 90, .crest = alpha(soot, .2), .foot = alpha(soot, 0), .fade = 110, .roughness = .4, .seed = 6});
+    ridge(stage, {.y = 270, .height = 70, .width = 150, .crest = alpha(soot, .34), .foot = alpha(soot, 0), .fade = 70, .roughness = .4, .seed = 2});
+    bleeding([](cairo_t* c) {
+        waterfall(c);
+        // The dragon's body in one sweep, here and there lost in the clouds; the tiger's in dry strokes.
+        brush({"-20,150 60,96 130,150 190,260 280,282 350,236"}, {30, 54, 40, 12, 46, 34}, .62)(c);
+        for (const Point scale : placesAlong("20,116 66,112 110,140 144,186", 12)) drawn(arc(scale, 7, .2, 2.6), alpha(paper, .8), 1.4)(c);
+        for (const char* spine : {"40,92 34,74 20,62", "84,96 92,76 88,58", "124,122 142,106 146,88"}) dab(spine, 9)(c);
+        brush({"600,232 680,196 770,216 836,290"}, {10, 36, 30, 8}, .85, 0x6a645c)(c);
+        for (const char* stripe : {"664,190 676,222 668,250", "704,186 718,222 708,254", "744,194 756,226 748,258", "782,210 792,238 784,264"}) dab(stripe,
+            12)(c);
+        brush({"826,272 874,262 888,222 862,196"}, {10, 13, 9, 13}, .5)(c);
+        bamboo(c, {62, 350}, 3, 0x8a8878, 2);
+        bamboo(c, {22, 350}, 5, soot, 5);
+        bamboo(c, {934, 350}, -3, 0x55524a, 8);
+    })(stage);
+    mist(stage, 236, 330, paper, .8);
+    seal(stage, {880, 124}, 52);
 }
 
-// A broad stroke in each side's colour, its ends dry.
-void stroke(cairo_t* c, std::string_view bet, Size size) {
-    const Colour ink = bet == "dragon" ? Colour(0xb8180c) : bet == "tiger" ? Colour(0xb86c0c) : Colour(0x1c6438);
-    Layer wash(c);
-    perPixel(wash, [=](double x, double y) {
-        const double bent = y - 8 * std::sin(x / 90) - size.h * .5, half = size.h * .47 + 3 * fractalNoise(x / 12, 1, 3, 5);
-        if (std::abs(bent) > half) return Colour(0, 0, 0, 0);
-        const double bristle = noise(x / 70, bent / 2.2, 3) * .75 + noise(x / 30, bent / 6, 6) * .35;
-        const double end = std::max(1 - x / 26, (x - size.w * .7) / (size.w * .3)), dry = std::max(0., end) * .95 + std::pow(std::abs(bent) / half, 8) * .5;
-        return alpha(mix(ink, ink * .62, fractalNoise(x / 50, y / 18, 4, 2)), smooth(dry - .1, dry + .1, bristle + .06));
-    });
-    wash.put(c);
+void crests(cairo_t* c, std::string_view bet, Size size) {
+    stitchBeasts(c, bet, size, (bet == "dragon" ? dragonsRed : bet == "tiger" ? tigersGold : tiesGreen).body, brushed);
 }
 
 // Both beasts on a round fan of paper.
@@ -163,17 +182,8 @@ void hero(Figure& figure) {
     figure.mark([](cairo_t* c) { seal(c, {90, 108}, 28); });
 }
 
-// The sun pours into the winning stroke.
-void winnersLight(cairo_t* c, Size size) {
-    Layer wash(c);
-    perPixel(wash, [=](double x, double y) {
-        const double far = y / size.h, half = lerp(14, size.w * .3, far * far), aside = (x - size.w / 2 - 6 * std::sin(y / 40)) / half;
-        if (std::abs(aside) > 1) return Colour(0, 0, 0, 0);
-        const double bristle = noise(aside * 16, y / 90, 4) * .75 + noise(aside * 40, y / 60, 8) * .35;
-        return alpha(mix(0xe0341c, 0xa81410, fractalNoise(x / 50, y / 50, 3, 2)), smooth(far * .5 - .1, far * .5 + .12, bristle));
-    });
-    wash.put(c);
-}
+// The sun breaks through the mist.
+void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4c8, .95}, {0xffa050, .45}, 14); }
 
 }  // namespace
 
@@ -181,11 +191,11 @@ GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a
                           "水墨龙虎", "Rồng Hổ Thủy Mặc", {}, "เสือมังกร พู่กันจีน"}; }
 
 CardLook look() {
-    return {.table = tableLookOf(tile(), [](Layer& plank) { inkWash(plank); }, 0x8a8478, 0x484048, 0xf04a30),
+    return {.table = tableLookOf(tile(), inkWash, 0x8a8478, 0x484048, 0xf04a30),
             .back = {0xe0503c, vermilion, 0x6c120c}, .ground = wetInk,
-            .sides = {{0xf06a48, vermilion, 0x6c120c}, {0xf0b050, 0xc07818, 0x6c3c08}}, .tie = {0x78b878, 0x347848, 0x163c24},
+            .sides = {dragonsRed, tigersGold}, .tie = tiesGreen,
             .scene = scene, .surface = surface,
-            .onlookers = {{"dragon", inkDragon}, {"tiger", inkTiger}}, .beam = winnersLight, .blazon = stroke};
+            .onlookers = {{"dragon", inkDragon}, {"tiger", inkTiger}}, .beam = winnersLight, .blazon = crests};
 }
 
 }  // namespace art::casino_dragontigera

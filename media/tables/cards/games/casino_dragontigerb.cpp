@@ -6,6 +6,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Crests.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_dragontigerb {
@@ -13,6 +14,7 @@ namespace art::casino_dragontigerb {
 namespace {
 
 constexpr Hue patina{0x58b8a0, 0x246a60, 0x0c2c2c};
+constexpr Hue dragonsRed{0xf07868, 0xa82428, 0x500c14}, tigersGold{0xffc860, 0xc07818, 0x603008}, tiesGreen{0x88d878, 0x388c38, 0x124018};
 constexpr double floorAt = 318;
 
 // Dented by the hammer, and stained.
@@ -35,7 +37,8 @@ void doorLeaf(Figure& figure, const Area& area, double stud) {
         for (double y = area.y + stud * 3.6; y < area.y + area.h - stud * 2; y += stud * 5.4) rivet(figure, {x, y}, stud, metal::bronze);
 }
 
-const Tones verdigris{0x030c10, 0x14485c, 0x4c90a0, 0xa4dce0, 0xf0ffff}, redCopper{0x140402, 0x5c180a, 0xb04c24, 0xf09c5c, 0xfff0d0};
+const Tones castBronze{{0, 0x0c1c1c}, {.2, 0x1c5046}, {.4, 0x7a4a1c}, {.66, 0xd88c40}, {.85, 0xffd890}, {1, 0xfff4d8}},
+    oldBronze{{0, 0x04100e}, {.22, 0x14483e}, {.4, 0x3c7c68}, {.52, 0x6c4418}, {.7, 0xb87430}, {.86, 0xf0b860}, {1, 0xfff0c8}};  // green in its hollows
 const Matter relief = matter::cast(metal::bronze);
 
 // Seen from the front, so that both halves are alike. On 210 x 210, like the whole knocker.
@@ -73,79 +76,49 @@ void tigerMask(Figure& figure) {
     figure.add(relief, blob("92,102 | 105,98 118,102 | 105,116 |"));
 }
 
-struct Knocker {
-    void (*mask)(Figure&);
-    const Tones& metal;
-    Colour light;  // that burns behind it
-    double left;   // of its leaf of the door
-    bool opensLeft;
-};
-
-// The winner looks out of gold light where its leaf has swung open; of the board only its edge is seen, at the outer side.
-void openLeaf(cairo_t* c, const Knocker& leaf) {
-    const Area way{leaf.left, 2, 186, 206};
-    Layer gap(c, Area{0, 0, 210, 210});
-    const Point heart{way.middle().x + (leaf.opensLeft ? 20 : -20), 88};
-    painted(plate(way), around(heart, 170, {{0, 0xffe890}, {.3, 0xffb838}, {.6, 0xc8580c}, {1, 0x3c1004}}))(gap);
-    for (int i = 0; i < 20; i++)
-        painted(facet({heart, polar(heart, i * pi / 10, 260), polar(heart, i * pi / 10 + .14, 260)}), {0xfff0b0, .22})(gap);
-    Layer beast = gap.blank();
-    const auto whole = [&](Figure& figure) {
-        figure.view({-8, -12}, 226);
-        leaf.mask(figure);
-    };
-    placed(toned(figureOf({210, 210}, whole, 0x060404), leaf.metal), heart - Point{81, 76}, .77)(beast);
-    shadow(gap, beast, 0xfff0a0, {}, 7, 2, CAIRO_OPERATOR_ADD);
-    beast.put(gap);
-    fade(gap, painted(plate(way), white));
-    const auto board = [&](double near, double far, double inset) {
-        const Shape shape = facet({{way.x + near, 2 + near * .45 + inset}, {way.x + far, 2 + far * .45 + inset},
-                                   {way.x + far, 208 - far * .45 - inset}, {way.x + near, 208 - near * .45 - inset}});
-        return leaf.opensLeft ? shape : mirrored(shape, way.middle().x);
-    };
-    Figure edge(gap, Area{0, 0, 210, 210});
-    edge.add(matter::forged(metal::bronze, 3), board(0, 40, 0));
-    edge.add(matter::lacquer(2), board(8, 33, 9), white, hammered(way, patina));
-    for (double y = 32; y < 180; y += 26) rivet(edge, {leaf.opensLeft ? way.x + 20 : way.x + way.w - 20, y}, 3.4, metal::bronze);
-    edge.canvas.put(gap);
-    gap.put(c);
-}
-
-// Light shines through the mask's eyes and mouth.
-Drawing knocker(Knocker leaf, Luck luck) {
+// Its ring hangs in its teeth. When it wins, its half of the gate opens before the beast, awake in gold.
+Drawing knocker(void (*mask)(Figure&), Luck luck, double left, Drawing alive) {
     return [=](cairo_t* c) {
-        if (luck == Luck::glad) return openLeaf(c, leaf);
-        Layer cast(c);
-        placed(toned(figureOf({210, 210}, [=](Figure& figure) {
-            leaf.mask(figure);
-            ring(figure, {105, 176}, 27, 9, metal::bronze);
-        }, 0x060404), leaf.metal), {8, 8}, .92)(cast);
-        tint(cast, filled(around({leaf.opensLeft ? 210. : 0., 90}, 230, {{0, alpha(leaf.light, .2)}, {.35, {0, .1}}, {1, {0x02060c, .8}}})));
-        if (luck == Luck::sorry) {
-            tint(cast, filled({0x02060c, .66}));
-            return cast.put(c);
+        if (luck == Luck::glad) {
+            Layer gap(c, Area{6, 2, 198, 206});
+            painted(plate(left, 2, 186, 206, 4), around({105, 96}, 130, {0xfffbe0, 0xffd860, 0xf08a1c, 0x5a2408}))(gap);
+            for (int i = 0; i < 18; i++) painted(facet({{105, 96}, polar({105, 96}, i * pi / 9, 220), polar({105, 96}, i * pi / 9 + .16, 220)}),
+                {0xffffff, .2})(gap);
+            toned(alive, castBronze)(gap);
+            fade(gap, painted(plate(left, 2, 186, 206, 4), white));
+            innerShadow(gap, {0x2a0c00, .9}, {0, 0}, 9, 1.3);
+            gap.put(c);
+            return;
         }
-        const Shape eyes = together({oval({83, 87.6}, 9, 6.6, .22), oval({127, 87.6}, 9, 6.6, -.22)});
-        const Shape mouth = blob("82,138 | 105,134 128,138 | 124,150 105,154 86,150 |");
-        Layer light(c);
-        painted(together({eyes, mouth}), mix(leaf.light, white, .75))(light);
+        Layer cast(c);
+        figureOf({210, 210}, [=](Figure& figure) {
+            figure.add(matter::forged(metal::bronze, 5), disc({105, 96}, 92));
+            figure.add(matter::lacquer(2), disc({105, 96}, 82), white, hammered({15, 5, 180, 185}, {patina.body, patina.deep, 0x061818}));
+        }, 0x140c04)(cast);
+        toned(figureOf({210, 210}, [=](Figure& figure) {
+            mask(figure);
+            ring(figure, {105, 176}, 27, 9, metal::bronze);
+        }, 0x140c04), oldBronze)(cast);
+        for (const double x : {81., 129.}) {  // stones that catch the torchlight
+            painted(oval({x, 87}, 9, 6.6, x < 105 ? .22 : -.22), around({x - 2, 85}, 10, {0xfff8c0, 0xffb020, 0x9c3804}))(cast);
+            painted(oval({x, 87}, 2.2, 6), 0x140804)(cast);
+        }
+        tint(cast, filled(around({60, 40}, 230, {{0, {0xffa840, .16}}, {.4, {0x0c3c38, .12}}, {1, {0x06282c, .78}}})));  // patina in the hollows below
+        if (luck == Luck::sorry) tint(cast, filled({0x061420, .5}));
         cast.put(c);
-        shadow(c, light, leaf.light, {}, 13, 2.4, CAIRO_OPERATOR_ADD);
-        shadow(c, light, leaf.light, {}, 4, 2, CAIRO_OPERATOR_ADD);
-        light.put(c);
-        painted(together({oval({83, 87.6}, 2, 6), oval({127, 87.6}, 2, 6)}), 0x0c0404)(c);
     };
 }
 
-void dragonHalf(cairo_t* c, Luck luck) { knocker({dragonMask, verdigris, 0x3c9cff, 14, true}, luck)(c); }
-void tigerHalf(cairo_t* c, Luck luck) { knocker({tigerMask, redCopper, 0xffa028, 1, false}, luck)(c); }
+void dragonHalf(cairo_t* c, Luck luck) { knocker(dragonMask, luck, 18, placed(dragonIn(Luck::glad), {12, 22}, .92))(c); }
+void tigerHalf(cairo_t* c, Luck luck) { knocker(tigerMask, luck, 6, placed(tigerIn(Luck::glad), {198, 22}, -.92, .92))(c); }
 
 void torch(Layer& stage, double x) {
-    glowSpot(stage, {x, 176}, 120, {0xff8a28, .5});
+    glowSpot(stage, {x, 160}, 260, {0xff8a28, .42});
     Figure figure(stage, Area{x - 60, 70, 120, 240});
-    figure.add(matter::wood, strand({{x, 190}, {x, 250}}, 9, 5), 0x2c180c);
-    bonfire(figure, {x, 188}, 20, 40, x < 480 ? .3 : -.3);
-    figure.add(matter::forged(metal::bronze, 2), facet({{x - 13, 186}, {x + 13, 186}, {x + 6, 200}, {x - 6, 200}}));
+    figure.add(matter::wood, strand({{x, 190}, {x, 284}}, 15, 7), 0x5a3018);
+    bonfire(figure, {x, 184}, 40, 78, x < 480 ? .3 : -.3);
+    figure.add(matter::forged(metal::bronze, 3), facet({{x - 24, 178}, {x + 24, 178}, {x + 11, 204}, {x - 11, 204}}));
+    figure.add(matter::cast(metal::bronze), together({plate(x - 13, 238, 26, 9, 3), plate(x - 4, 240, 8, 34, 2)}));
     place(stage, figure.canvas, 4);
 }
 
@@ -164,37 +137,30 @@ void wall(Layer& stage) {
     blocks.add(matter::stone, all(hewn));
     blocks.canvas.put(stage);
     clipped(plate(0, 60, 960, floorAt - 60), brokenRock({0, 60, 960, floorAt - 60}, 44, .16, 3))(stage);
-    filled(around({480, 190}, 560, {{0, {0x02060c, .66}}, {.5, {0x02060c, .86}}, {1, {0x02060c, .93}}}))(stage);
+    filled(along({0, 0}, {960, 0}, {{0, {0x0a1c2c, .2}}, {.2, {0x0a1c2c, .62}}, {.5, {0x0a1c2c, .7}}, {.8, {0x0a1c2c, .62}}, {1, {0x0a1c2c, .2}}}))(stage);
 }
 
-// Between its leaves burns a line of light, and falls over the floor.
 void scene(Layer& stage) {
     wall(stage);
     Figure door(stage, Area{230, 60, 500, 280});
-    for (const double x : {250., 684.}) door.add(matter::stone, plate(x, 60, 26, floorAt - 56, 3), 0x3c4440);
+    door.add(matter::stone, plate(250, 60, 460, floorAt - 56, 6), 0x6a6c5c);
+    std::vector<Shape> frame;
+    for (const double x : {250., 686.})
+        for (double y = 62; y < floorAt; y += 32) frame.push_back(plate(x + 1, y + 1, 22, 30, 3));
+    door.add(matter::stone, together(frame), 0x8c8c74);
     doorLeaf(door, {284, 76, 195, floorAt - 76}, 5);
     doorLeaf(door, {481, 76, 195, floorAt - 76}, 5);
-    tint(door.canvas, filled(around({480, 190}, 260, {{0, {0x04080c, .1}}, {.4, {0x04080c, .5}}, {1, {0x04080c, .78}}})));
     place(stage, door.canvas, 6);
 
     Layer floor(stage, Area{0, floorAt, 960, 640 - floorAt});
     perPixel(floor, [](double x, double y) {
         const double near = (y - floorAt) / 320 + .5, row = 5 / near, across = (x - 480) / (near * 170) + std::floor(row) * .5;
         const double joint = smooth(0, .03, std::min(std::abs(across - std::round(across)), std::abs(row - std::round(row))));
-        return mix(0x06090a, 0x1c201c, fractalNoise(x / 50, y / 22, 5, 4) * (1.7 - near)) * (.4 + .6 * joint);
+        return mix(0x0c1614, 0x3c443a, fractalNoise(x / 50, y / 22, 5, 4) * (1.7 - near)) * (.4 + .6 * joint);
     });
     floor.put(stage);
-    Layer pool = stage.blank();
-    painted(facet({{474, floorAt}, {486, floorAt}, {660, 600}, {300, 600}}),
-        down(floorAt, 600, {{0, {0xffd868, .95}}, {.3, {0xffb040, .5}}, {1, {0xff9828, .14}}}))(pool);
-    blur(pool, 7);
-    added([&](cairo_t* c) { pool.put(c); })(stage);
-    glowSpot(stage, {480, 200}, 190, {0xffb838, .75});
-    Layer gap = stage.blank();
-    painted(plate(476.5, 76, 7, floorAt - 76), 0xfffbe0)(gap);
-    shadow(stage, gap, 0xffc040, {}, 9, 2.6, CAIRO_OPERATOR_ADD);
-    gap.put(stage);
     for (const double x : {62., 886.}) torch(stage, x);
+    motes(stage, 40, {10, 76}, {950, 300}, {0xffb050, 0xff7a28}, 2.4);
 }
 
 // A hammered plate in a cast rim; a small one is a coin.
@@ -209,20 +175,8 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     figure.canvas.put(c);
 }
 
-// A keyhole, and what burns behind it.
-void keyhole(cairo_t* c, std::string_view bet, Size size) {
-    const Colour light = bet == "dragon" ? Colour(0x3c9cff) : bet == "tiger" ? Colour(0xffa028) : Colour(0xffe070);
-    const Point at{size.w / 2, 80};
-    Layer hole(c);
-    painted(together({disc(at, 17), facet({at + Point{-8, 8}, at + Point{8, 8}, at + Point{16, 46}, at + Point{-16, 46}})}), mix(light, white, .8))(hole);
-    Layer rays(c);
-    for (int i = 0; i < 16; i++)
-        painted(facet({at + Point{0, 10}, polar(at + Point{0, 10}, i * pi / 8 + .1, 112), polar(at + Point{0, 10}, i * pi / 8 + .24, 112)}),
-            around(at, 112, {{0, alpha(light, .8)}, {1, alpha(light, 0)}}))(rays);
-    fade(rays, filled(down(0, size.h, {{0, white}, {.9, white}, {1, {0xffffff, 0}}})));
-    rays.put(c, .7);
-    shadow(c, hole, light, {}, 12, 2.2);
-    hole.put(c);
+void crests(cairo_t* c, std::string_view bet, Size size) {
+    stitchBeasts(c, bet, size, (bet == "dragon" ? dragonsRed : bet == "tiger" ? tigersGold : tiesGreen).body, castBronze);
 }
 
 // The double door with its two knockers.
@@ -251,9 +205,9 @@ GameLook tile() { return {"casino_dragontigerb", "Bronze-Door Dragon Tiger", 0x2
 
 CardLook look() {
     return {.table = tableLookOf(tile(), [](Layer& plank) { hammered(extentOf(plank), {0xc88a48, 0x6c4420, 0x24140a})(plank); }, 0x3c9c88, 0x1e5852, 0xffb850),
-            .back = {0x3c9c88, 0x1c5c54, 0x0a2828}, .ground = {0x24584e, 0x0e2c2a, 0x040f10},
-            .sides = {{0xf07868, 0xa82428, 0x500c14}, {0xffc860, 0xc07818, 0x603008}}, .tie = {0x88d878, 0x388c38, 0x124018},
-            .scene = scene, .surface = surface, .onlookers = {{"dragon", dragonHalf}, {"tiger", tigerHalf}}, .beam = winnersLight, .blazon = keyhole};
+            .back = {0x3c9c88, 0x1c5c54, 0x0a2828}, .ground = {0x2c7a6c, 0x123e3a, 0x051a1c},
+            .sides = {dragonsRed, tigersGold}, .tie = tiesGreen,
+            .scene = scene, .surface = surface, .onlookers = {{"dragon", dragonHalf}, {"tiger", tigerHalf}}, .beam = winnersLight, .blazon = crests};
 }
 
 }  // namespace art::casino_dragontigerb
