@@ -21,7 +21,6 @@ TableSpec spec() {
         {"banker_pair", "small_dark", bankerPair, bankerPair, {613, 496}, {558, 496, 110, 6}, {531, 529, 80, 22}, {615, 529, 80, 22}},
     });
     shareCards(table, "green btn", "baccarat_you_win", "baccarat_applause");
-    for (Winner& winner : std::get<CardSpec>(table.stage).winners) winner.lamp = {142, 128};  // the searchlight
     for (CardSide& side : std::get<CardSpec>(table.stage).sides) side.third.preview = {480, 270};  // the countdown stays in sight
     table.count = {.percent = 10, .rounding = CountRule::restHalfUp};
     return table;

@@ -1,5 +1,7 @@
 // The saloon of a riverboat on an evening trip: the shore's lights pass its windows.
+#include "media/parts/Bulbs.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/tables/Cards.h"
@@ -14,81 +16,100 @@ namespace {
 constexpr Colour lampGold = 0xffcf70, paintWhite = 0xfaf4e8;
 constexpr Hue riverRed{0xe8604c, 0xa82024, 0x540c18};
 
-constexpr double waterline = 132;
-constexpr Point searchlight{118, 128};
+constexpr double waterline = 126;
 
-// A dark river, a few lit windows on its far side.
+// A lit town along the shore, the moon low over the water, a firework far away.
 void river(Layer& stage) {
-    filled(down(70, waterline, {0x040820, 0x0c1844, 0x1c2c68}))(stage);
-    stars(stage, 70, 110);
+    const Point moon{300, 104};
+    sky(stage, {{0, 0x10144c}, {.06, 0x3c3488}, {.1, 0xc0689c}, {1, 0xffb080}}, {moon, 0xfff0d0, .8}, {0x2a2468, .35, 4, 110, 4});
+    stars(stage, 60, 105);
+    fullMoon(stage, moon, 25);
+    for (const auto& [at, radius, colour] : {std::tuple{Point{690, 94}, 21., Colour(0xff8ab0)}, {{742, 88}, 14., Colour(0x9fe8ff)}})
+        for (int i = 0; i < 22; i++) {
+            const double angle = i * 2 * pi / 22, reach = radius * (i % 2 ? 1 : .7);
+            painted(strand({polar(at, angle, reach) + Point{0, 2}, polar(at, angle, reach * .4)}, 1.8, .3), alpha(colour, .9))(stage);
+        }
     Dice chance(3);
     for (double x = -10; x < 970;) {
-        const double wide = chance.between(18, 46), high = chance.between(5, 17);
-        painted(plate(x, waterline - high, wide, high + 2), 0x060a20)(stage);
-        if (chance.between(0, 1) < .55) painted(plate(x + wide * .4, waterline - high * .6, 3, 3), 0xffc860)(stage);
-        x += wide;
+        const double wide = chance.between(14, 34), high = chance.between(8, 26);
+        painted(together({plate(x, waterline - high, wide, high + 2),
+            facet({{x - 2, waterline - high}, {x + wide / 2, waterline - high - 7}, {x + wide + 2, waterline - high}})}), 0x241c50)(stage);
+        for (double window = x + 4; window < x + wide - 3; window += 6)
+            for (double y = waterline - high + 4; y < waterline - 3; y += 7)
+                if (chance.between(0, 1) < .6) painted(plate(window, y, 3, 3.6), mix(0xffb040, 0xffeca0, chance.between(0, 1)))(stage);
+        x += wide + chance.between(-2, 5);
     }
-    sea(stage, {waterline, 300, 0x14245c, 0x040818, {480, 120}, 0x5c7cc8, .5});
+    sea(stage, {waterline, 300, 0x8a5a98, 0x101a50, moon, 0xffe8b8, 1.3});
+    glitter(stage, chance, moon.x, waterline + 2, 220, 30, 0xfff0c0, 90);
+    for (double x = 12; x < 960; x += 23) glitter(stage, chance, x + chance.between(-8, 8), waterline + 2, waterline + 34, 4, lampGold, 9);
 }
 
-// Its narrow beam crosses the whole night.
-void beam(Layer& stage) {
-    Layer light = stage.blank();
-    painted(facet({searchlight, {980, 74}, {980, 156}}),
-        along(searchlight, {980, 110}, {{0, {0xfffbe0, .95}}, {.3, {0xfff0b8, .6}}, {1, {0xffe8a0, .16}}}))(light);
-    blur(light, 2);
-    light.put(stage);
-    Dice chance(6);
-    for (int i = 0; i < 90; i++) {  // dust in it
-        const double far = chance.between(.1, 1), x = lerp(searchlight.x, 980, far);
-        painted(disc({x, lerp(searchlight.y, 115, far) + chance.between(-38, 38) * far}, chance.between(.5, 1.5)), {0xffffff, .8})(stage);
-    }
-    painted(oval({700, waterline + 16}, 250, 9), fading({700, waterline + 16}, 250, {0xffe8a0, .5}))(stage);
-}
+struct Passenger {
+    double x;
+    bool woman;
+    Colour skin;
+    Hue hair, dress;
+    double lean;
+};
 
-// Shoulder to shoulder along the rail, black before the beam, a thin line of light on each.
+// Guests at the railing, a glass in their raised hands; softly, so that they don't vie with the cards.
 void guests(Layer& stage) {
-    Layer party(stage, Area{150, 60, 820, 200});
-    Dice chance(9);
-    std::vector<Shape> people;
-    for (const auto& [from, to] : {std::pair{206., 392.}, {572., 930.}})
-        for (double x = from; x < to; x += chance.between(35, 46)) {
-            const double high = chance.between(124, 140), kind = chance.between(0, 1), lean = chance.between(-5, 5);
-            people.push_back(oval({x + lean, high}, 10.5, 13));
-            people.push_back(plate(x + lean * .5 - 5, high + 6, 10, 20, 3));
-            people.push_back(blob({{x - 27, 250, corner}, {x - 26, high + 38}, {x - 21, high + 26}, {x - 8, high + 20}, {x + 8, high + 20}, {x + 21, high + 26},
-                                   {x + 26, high + 38}, {x + 27, 250, corner}}));
-            if (kind < .3) people.push_back(together({plate(x + lean - 9, high - 27, 18, 18, 2), plate(x + lean - 16, high - 12, 32, 4, 2)}));  // a top hat
-            else if (kind < .45) people.push_back(disc({x + lean + 4, high - 13}, 6));
-            else if (kind < .6) people.push_back(oval({x + lean, high + 2}, 13, 16));
-            else if (kind < .75) people.push_back(blob({{x + lean - 21, high - 5, corner}, {x + lean, high - 18}, {x + lean + 21, high - 7, corner},
-                {x + lean, high - 6}}));
-        }
-    painted(together(people), 0x04061a)(party);
-    innerShadow(party, {0xffd070, 1}, {1.3, 1.5}, .7, 1.5);
+    const Passenger all[] = {{216, true, 0xf0b890, hairHue::auburn, {0xff8aa8, 0xd0285c, 0x6a0c34}, .3},
+                             {262, false, 0x9a6440, hairHue::black, {0x8a9cf0, 0x3448a8, 0x141c5c}, -.25},
+                             {334, true, 0xffd4b0, hairHue::blonde, {0x8af0d0, 0x18a088, 0x06483c}, .2},
+                             {624, false, 0xe8a880, hairHue::brown, {0xfff4e0, 0xe8d8c0, 0x9a8878}, -.3},
+                             {668, true, 0x7c4c30, hairHue::black, {0xffe08a, 0xf0a01c, 0x8a4c06}, .25},
+                             {742, true, 0xf8c8a0, hairHue::brown, {0xd8a8ff, 0x8038c8, 0x38105c}, -.2}};
+    Layer party(stage, Area{150, 60, 660, 200});
+    for (const Passenger& who : all) {
+        Figure figure(party);
+        const Point head{who.x, 108};
+        const Face face{.centre = head, .size = 13, .skin = who.skin, .smile = .9, .man = !who.woman, .mood = Mood::laughing, .turn = who.lean};
+        halfLength(figure, face, {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, 200, who.dress);
+        const double side = who.lean > 0 ? 1 : -1;
+        const Point shoulder = head + Point{side * 20, 31}, elbow = head + Point{side * 33, 20}, hand = head + Point{side * 27, -8};
+        holdingArm(figure, shoulder, elbow, hand, 10, who.skin, glazed(hand.y, shoulder.y + 12, who.dress));
+        figure.add(matter::glass, together({facet({hand + Point{-4, -22}, hand + Point{4, -22}, hand + Point{0, -11}}),
+            plate(hand.x - .7, hand.y - 12, 1.4, 10)}), 0xffe890);
+        figure.outline({0x140c30, .7}, .8);
+        figure.canvas.put(party);
+    }
+    blur(party, .8);
     party.put(stage);
+    tint(party, filled(down(90, 200, {{0, {0x18184c, .1}}, {1, {0x18184c, .6}}})));
+    party.put(stage, .8);
 }
 
-void deck(Layer& stage) {
-    Figure ship(stage, Area{0, 60, 960, 240});
-    ship.add(matter::wood, plate(-4, 190, 968, 8, 3), 0x4c2414);
-    for (const double x : {8., 952.}) ship.add(matter::lacquer(4), plate(x - 9, 60, 18, 240, 3), 0x101838);
-    const auto there = [](const char* line) { return moved(blob(line), searchlight); };
-    ship.add(matter::cast(metal::brass), together({plate(searchlight.x - 5, 150, 10, 42, 2), plate(searchlight.x - 19, 184, 38, 8, 3)}), 0xc89858);
-    ship.add(matter::lacquered, there("14,-31 | 14,31 | -14,27 -34,16 -40,0 -34,-16 -14,-27"),
-        down(searchlight.y - 34, searchlight.y + 34, {0xf0c070, 0x9a6428, 0x3c2008}));
-    ship.add(matter::cast(metal::brass), plate(searchlight.x + 11, searchlight.y - 35, 9, 70, 3));
-    place(stage, ship.canvas, 3);
-    painted(oval(searchlight + Point{20, 0}, 6, 31), white)(stage);
-    glowSpot(stage, searchlight + Point{24, 0}, 62, {0xfff0b0, .9});
+// White posts with fretwork between them, and the deck's railing outside.
+void gingerbread(Layer& stage) {
+    Figure deck(stage, Area{0, 60, 960, 240});
+    const Paint white = down(70, 280, {0xfff8ec, 0xd8b8a0});
+    for (double x = 6; x < 960; x += 16) deck.add(matter::enamel, plate(x, 196, 4, 90, 2), 0xc8b8c0);
+    deck.add(matter::wood, plate(-4, 190, 968, 8, 3), 0x8a4420);
+    for (double x = 0; x <= 960; x += 192) {
+        std::vector<Shape> fret;
+        for (const double side : {-1., 1.}) {
+            fret.push_back(curve({{x + side * 8, 140}, {x + side * 26, 102}, {x + side * 70, 84}}));
+            fret.push_back(disc({x + side * 21, 95}, 9));
+            fret.push_back(disc({x + side * 39, 88}, 4.5));
+        }
+        deck.add(matter::enamel, drawn(together(fret), paintWhite, 3.6));
+        deck.add(matter::lacquer(4), plate(x - 8, 66, 16, 230, 3), white);
+        for (const double y : {140., 178.}) deck.add(matter::cast(metal::brass), plate(x - 10.5, y, 21, 6, 3));
+    }
+    deck.add(matter::lacquer(3), plate(-4, 60, 968, 22), white);
+    deck.outline({0x1c1030, .5});
+    place(stage, deck.canvas, 2);
+    Figure lights(stage, Area{0, 60, 960, 90});
+    for (double x = 0; x < 960; x += 192) bulbString(lights, {{x + 8, 86}, {x + 96, 100}, {x + 184, 86}}, 26, 3.6, {lampGold, 0xfff4d8});
+    lights.canvas.put(stage);
 }
 
 std::function<void(Layer&)> saloon(Colour cloth, Colour shade) {
     return [=](Layer& stage) {
         river(stage);
-        beam(stage);
         guests(stage);
-        deck(stage);
+        gingerbread(stage);
         tableTop(stage, {cloth, shade, 0x6a2c14, &metal::brass,
                          all({drawn(curve(farEdge(27)), alpha(lampGold, .7), 2.4), drawn(curve(farEdge(34)), alpha(lampGold, .35), 1.2)})});
     };
@@ -162,15 +183,8 @@ void hero(Figure& figure) {
     foam(figure, "10,108 50,112 100,111 140,112 170,106", 7);
 }
 
-// The searchlight has found it; dust glitters in its cone.
-void winnersLight(cairo_t* c, Size size) {
-    fallingLight(c, size, {0xffffff, 1}, {0xfff0b4, .66}, 3);
-    Dice chance(7);
-    for (int i = 0; i < 110; i++) {
-        const double far = chance.between(.1, 1), half = size.w * .46 * far;
-        painted(disc({size.w / 2 + chance.between(-half, half), size.h * far}, chance.between(.6, 1.8)), {0xffffff, .9})(c);
-    }
-}
+// The lanterns shine on it.
+void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff8dc, .9}, {0xffd070, .4}, 12); }
 
 }  // namespace
 
@@ -181,9 +195,9 @@ CardLook look() {
     CardLook first{.table = tableLookOf(tile(), planked({0xa8683c, 0x7a4422, 0x4c2610}, 24, {0x1c0c04, .7}), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x2c3a88, 0x0a1034), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}},
-                       .beam = winnersLight};
-    first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x18485c, 0x061824); })};
+                   .scene = saloon(0x4c58b0, 0x1c2060), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}},
+                   .beam = winnersLight};
+    first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x1f3f78, 0x0a1838); })};
     return first;
 }
 
