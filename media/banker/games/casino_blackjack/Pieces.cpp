@@ -8,7 +8,7 @@
 namespace art::casino_blackjack {
 
 const TableLook& look() {
-    static const TableLook cellar{"casino_blackjack", 0x145a66, 0x03141c, 0xf4c84a, &metal::gold, {}, {}, typeface::romance};
+    static const TableLook cellar{"casino_blackjack", 0x1c8c50, 0x0a4428, 0xf4c84a, &metal::gold, {}, {}, typeface::romance};
     return cellar;
 }
 
@@ -116,7 +116,7 @@ void discardTray(cairo_t* c, Size size) {
     Figure tray(c, size);
     tray.add(matter::wood, leaning(44, -7), 0x2c0c08);
     tray.add(matter::lacquer(4), leaning(44, 0), along({70, 40}, {160, 130}, {0x9c3c1c, 0x5c1c10}));
-    tray.mark(leaning(35, 0), down(50, 124, {0x04141a, 0x0c3440}));
+    tray.mark(leaning(35, 0), down(50, 124, {0x041c10, 0x0c4428}));
     tray.mark(suitShape(Suit::spade, {118, 88}, 34), {0xf4c84a, .4});
     tray.add(matter::cast(metal::gold), drawn(leaning(36, 0), white, 2.6));
     tray.mark(facet("91,51 164,51 160,8 87,8"), down(8, 51, {{0, {0xd8f0ff, .4}}, {1, {0x80a8c0, .2}}}));
@@ -147,7 +147,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
     for (const bool lit : {false, true})
         gallery.add((lit ? game.litSpot : game.spot).key, [lit](cairo_t* c, const Wanted& wanted) { record(c, wanted.size, lit); });
     gallery.add(game.total.key, [](cairo_t* c, const Wanted& wanted) {
-        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2), 12, {0x2c4650, 0x0c1c24, 0x040c10}, look().rim(2.6));
+        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2), 12, {0x2c4a3c, 0x0c2018, 0x04100c}, look().rim(2.6));
     });
     for (const auto& [name, word, hue] : {std::tuple{"win", wonWord, hue::amber}, {"push", pushWord, hue::steel}, {"lose", lostWord, hue::red}})
         gallery.add(banker::named(game.verdict.key, name),

@@ -31,9 +31,9 @@ void neon(cairo_t* c, const Shape& tube, Colour colour) {
 void band(Layer& stage) {
     const Area room{548, 60, 260, 92};
     Layer box(stage, room);
-    filled(down(60, 150, {0x2c0c14, 0x6a2c14, 0xb4641c}))(box);
+    filled(down(60, 150, {0x1c1048, 0x3c1c6c, 0x5c2450}))(box);
     for (int fold = 0; fold < 18; fold++) painted(plate(room.x + fold * 15, 60, 8, 92), {0x080420, .3})(box);
-    for (const auto& [from, to, colour] : {std::tuple{610., 640., Colour(0xffd070)}, {746., 720., Colour(0xffb040)}})
+    for (const auto& [from, to, colour] : {std::tuple{600., 640., Colour(0x6ab8ff)}, {752., 716., Colour(0xff8a70)}})
         painted(facet({{from - 6, 60}, {from + 6, 60}, {to + 40, 150}, {to - 40, 150}}),
             down(60, 150, {{0, alpha(colour, .75)}, {1, alpha(colour, .16)}}))(box);
     blur(box, 2);
@@ -51,10 +51,10 @@ void band(Layer& stage) {
         oval({718, 84}, 7.6, 9), blob("706,100 | 717,95 730,102 | 728,128 | 726,146 | 704,146 |"), wire("724,104 736,96 742,82", 6),
             wire("710,106 716,122 732,120", 6)};
     for (const Shape& part : silhouettes) painted(part, dark)(players);
-    innerShadow(players, {0xffd880, 1}, {1.8, 1.6}, .8, 1.5);
-    innerShadow(players, {0xff8a30, .9}, {-1.8, 1}, .8, 1.3);
+    innerShadow(players, {0xffc070, .95}, {1.6, 1.2}, .7);
+    innerShadow(players, {0x6ab8ff, .8}, {-1.4, .6}, .7);
     players.put(box);
-    vapour(box, {.middle = {676, 132}, .halfWidth = 120, .halfHeight = 16, .lit = 0xffc070, .shaded = 0x8a4420, .strength = .5});
+    vapour(box, {.middle = {676, 132}, .halfWidth = 120, .halfHeight = 16, .lit = 0x9c8ae0, .shaded = 0x4c3480, .strength = .4});
     innerShadow(box, {0, .8}, {0, 0}, 7);
     box.put(stage);
     Figure frame(stage, room.grown(12));
@@ -182,7 +182,7 @@ void print(Layer& cloth, std::string_view language) {
     const std::string pays = in(blackjackPays, language), stands = in(bankerStands, language);
     painted(bent(pays, fitted(pays, look().face.at(38, 0, language), Size{400, 38}), 603), printGold)(ink);
     painted(bent(stands, fitted(stands, look().face.at(23, 0, language), Size{440, 24}), 637), 0xfff4d8)(ink);
-    insuranceBand(ink, language, printGold, 0x06262e, 0xf8e8b0);
+    insuranceBand(ink, language, printGold, 0x0a4024, 0xf8e8b0);
     weave(ink);
     shadow(cloth, ink, {0x02140a, .8}, {0, 1.6}, 1.2);
     ink.put(cloth, .95);
@@ -204,7 +204,7 @@ void armRest(Layer& stage) {
         cairo_set_dash(c, dashes, 2, 0);
         for (const double out : {8., 33.}) drawn(nearEdge(out), {0xffd8a0, .65}, 1.4)(c);
         cairo_restore(c);
-        drawn(nearEdge(17), {0xff5ca0, .5}, 5)(c);  // neon shines back from it
+        drawn(nearEdge(17), {0xffa0a0, .3}, 6)(c);
     });
     shadow(stage, rest.canvas, {0x020c06, .7}, {0, 0}, 9);
     rest.canvas.put(stage);
@@ -212,23 +212,13 @@ void armRest(Layer& stage) {
 
 }  // namespace
 
-// One warm stage light on the hands, with smoke in its cone.
-static void spotlight(Layer& stage) {
-    Layer cone = stage.blank();
-    painted(facet("452,60 508,60 760,400 200,400"), down(130, 400, {{0, {0xffd890, .3}}, {.6, {0xffc870, .1}}, {1, {0xffc870, 0}}}))(cone);
-    blur(cone, 20);
-    added([&](cairo_t* c) {
-        cone.put(c);
-        placed(filled(fading({}, 1, {0xffb860, .5})), {480, 372}, 300, 172)(c);
-    })(stage);
-}
-
 void scene(cairo_t* c, std::string_view language) {
     Layer stage(c);
     felt(stage, {0, clothTop, 960, 490}, look().cloth, look().shade);
-    filled(around({480, 340}, 620, {{0, alpha(look().cloth, .5)}, {.5, alpha(look().shade, .5)}, {1, alpha(look().shade * .4, .92)}}))(stage);
-    spotlight(stage);
+    filled(around({480, 330}, 600, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade, .6)}}))(stage);
     print(stage, language);
+    lamplight(stage);
+    filled(around({480, 300}, 620, {{0, {0xfff0b0, .16}}, {.4, {0xfff0b0, .03}}, {.55, {0, 0}}, {1, {0x00140a, .62}}}))(stage);
     armRest(stage);
     brickWall(stage);
     farRail(stage);
