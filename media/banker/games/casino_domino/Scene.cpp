@@ -1,5 +1,6 @@
 #include "media/banker/games/casino_domino/CountingHouse.h"
 #include "media/dominoes/Tiles.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
@@ -75,6 +76,15 @@ void deskLamp(Figure& figure) {
     figure.add(brass, wire("628,104 708,104", 3.2));
 }
 
+// Coins with square holes, linked as on a screen.
+void coinPattern(cairo_t* c) {
+    for (int row = 0; row < 13; row++)
+        for (double x = row % 2 ? 40 : 0; x <= 960; x += 80) {
+            const Point at{x, 150. + row * 40};
+            drawn(together({disc(at, 28.3), turned(plate(at.x - 6, at.y - 6, 12, 12), at, pi / 4)}), {0xffe8b0, .07}, 1.6)(c);
+        }
+}
+
 // Where each set will lie.
 void racks(cairo_t* c, const banker::DominoSpec& game) {
     for (const banker::TilePlace& place : game.boxes)
@@ -127,38 +137,17 @@ Croupier keeper() {
                        .handsFree = false};
 }
 
-// Those that are still to be dealt, in a neat block.
+// The tiles that are still to be dealt, on a brass dish; some takings beside it.
 void boneyard(Layer& stage, Point middle) {
-    for (const double y : {-22., 22.})
-        for (const double x : {-48., -24., 0., 24., 48.}) dominoBack(stage, middle + Point{x, y}, 22, backOfTiles, 0);
-}
-
-// A row of tiles stands on the cloth, one push from falling; the desk lamp throws their long shadows.
-void standingRow(Layer& stage) {
-    constexpr Point lamp{668, 60};
-    constexpr int count = 41;
-    Layer shadows = stage.blank();
-    std::vector<Point> feet;
-    for (int i = 0; i < count; i++) {
-        const double way = lerp(.48, pi - .48, double(i) / (count - 1));
-        feet.push_back(Point{478, 150} + Point{std::cos(way) * 392, std::sin(way) * 250});
-    }
-    for (const Point foot : feet) {
-        const Point far = foot + (foot - lamp) * .2;
-        painted(strand({foot - Point{0, 2}, far}, 15, 20), along(foot, far, {{0, {0, .62}}, {1, {0, 0}}}))(shadows);
-    }
-    blur(shadows, 1.6);
-    shadows.put(stage);
-    std::ranges::stable_sort(feet, {}, &Point::y);
-    Figure row(stage, Area{60, 180, 840, 240});
-    for (const Point foot : feet) {
-        const double side = foot.x < 478 ? 1 : -1, lean = std::abs(foot.x - 478) / 392;  // the more of its edge is seen
-        row.add(matter::lacquer(1.4), plate(foot.x - 8 + side * (2 + lean * 4), foot.y - 31, 16, 31, 3), backOfTiles.body);
-        row.add(matter::lacquer(1.6), plate(foot.x - 8, foot.y - 30, 16, 30, 3), down(foot.y - 30, foot.y, {0xfffdf0, 0xf0e2c0}));
-        row.mark(plate(foot.x - 6, foot.y - 15.6, 12, 1.3), 0x8a6a30);
-        for (const double half : {-22.5, -7.5}) row.mark(disc(foot + Point{0, half}, 2.5), int(foot.x) % 3 ? 0x1c1c28 : 0xc81828);
-    }
-    row.canvas.put(stage);
+    Figure dish(stage, Area{0, deskEdge, 340, 200});
+    dish.add(matter::forged(metal::brass, 5), oval(middle, 92, 46));
+    dish.mark(oval(middle, 82, 38), down(middle.y - 38, middle.y + 38, {0x2a1404, 0x7a4c14}));
+    place(stage, dish.canvas, 3);
+    Dice dice(11);
+    for (const Point by : Line{"-52,-6 48,-10 -20,-14 14,-14 56,6 -40,10 24,12 -6,10 0,-4"})
+        dominoBack(stage, middle + by, 30, backOfTiles, dice.between(.7, 2.4));
+    for (const auto& [foot, count] : {std::pair{Point{34, 280}, 6}, {{68, 290}, 3}, {{38, 312}, 1}})
+        for (int i = 0; i < count; i++) starCoin(stage, foot + Point{dice.between(-1, 1), -4.6 * i}, 16, {.95, pi / 2, double(i)});
 }
 
 // The desk's edge behind the banker, and a ledge at each side of the player for his buttons.
@@ -175,12 +164,22 @@ void desk(Layer& stage) {
 }  // namespace
 
 void scene(cairo_t* c, const banker::DominoSpec& game) {
-    Layer stage(c);
+    Layer stage(c), ink = stage.blank();
     felt(stage, {0, deskEdge, 960, 500}, look().cloth, look().shade);
-    filled(around({540, 300}, 580, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade * .6, .8)}}))(stage);
+    filled(around({480, 340}, 580, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade, .6)}}))(stage);
+    coinPattern(ink);
+    const Point middle{478, 150};
+    for (const auto& [reach, width] : {std::pair{190., 1.6}, {197., 4.}, {256., 4.}, {263., 1.6}})
+        drawn(oval(middle, reach * 1.75, reach * .86), alpha(0xf4c850, .5), width)(ink);
+    for (int i = 0; i < 34; i++) {  // coins between the lines
+        const double angle = pi * (i + .5) / 34;
+        const Point at = middle + Point{std::cos(angle) * 396, std::sin(angle) * 195};
+        drawn(together({disc(at, 8.5), turned(plate(at.x - 2.4, at.y - 2.4, 4.8, 4.8), at, pi / 4)}), alpha(0xf4c850, .5), 1.5)(ink);
+    }
+    weave(ink);
+    ink.put(stage);
     lamplight(stage);
     racks(stage, game);
-    standingRow(stage);
     drawers(stage);
     desk(stage);
     Figure things(stage, Area{0, 60, 760, 90});
