@@ -30,7 +30,7 @@ std::vector<Asset> assetsOf(const PokerSpec& spec) {
         for (const Picture& picture : pictures) assets.add(Asset::picture, picture.key, picture.size);
     };
     assets.add(spec.background);
-    assets.add(spec.triumph);
+    for (const Hanging& one : spec.hanging) assets.add(one.picture);
     assets.add(backcover);
     for (const std::string& card : allCards()) assets.add({card, backcover.width, backcover.height});
     add({minusIcon, plusIcon, rowLight, cardGlow});

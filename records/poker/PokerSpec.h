@@ -44,6 +44,12 @@ struct PayTableSpec {
     std::optional<Figures> figures = {};  // without them a win is shown in the result box
 };
 
+// A bell, or what else hangs by the middle of its upper edge and swings when he wins.
+struct Hanging {
+    Art  picture;
+    Spot hook;
+};
+
 enum class DoubleBy { pick, bigSmall };
 
 struct PokerSpec {
@@ -55,14 +61,13 @@ struct PokerSpec {
     std::vector<Spot>        cards;  // their middles
     double                   cardScale;
     Art                      background;
-    Art                      triumph;  // over the background while a win stands, at half its size
+    std::vector<Hanging>     hanging = {};
     PayTableSpec             payTable;
     Area                     coins;  // where they rain, from beneath the pay table
     std::optional<BonusSpec> bonus = {};
     DoubleBy                 doubleBy;
     BarSpec                  bar;
     std::string_view         winSound;
-    std::uint32_t            bars = 0;  // what the theme's are dyed with; 0: they aren't
 };
 
 inline constexpr std::string_view fulKeys[] = {"A", "K", "Q", "J", "10", "9", "8", "7", "6", "5", "4", "3", "2"};

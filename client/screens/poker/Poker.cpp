@@ -39,17 +39,19 @@ void Poker::gameStart(const Json& reply) {
         return;
     }
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
-    triumph = &put(*this, Picture{spec.triumph.key, Media::Game}, tables::belowHeader);
-    triumph->touchable(false);
-    triumph->alpha(0);
+    for (const auto& [picture, hook] : spec.hanging) {
+        Image& one = put(*this, Picture{picture.key, Media::Game},
+                         {hook.x, hook.y, double(picture.width), double(picture.height)});
+        one.pivot(one.texture().size().width / 2, 0);
+        one.at(hook.x, hook.y);
+        bells.push_back(&one);
+    }
     sky = &make<Node>();
     paytable = &make<PayTable>(spec, opening->pays);
     paytable->setBonuses(opening->bonuses);
     table = &make<Node>();
     cards = &table->make<CardRow>(spec.cards, spec.cardScale, spec.holds ? holdMark : Picture{}, holdBelow);
     bar = &make<PokerBar>(spec, opening->stakes, opening->usualStake);
-    if (spec.bars != 0)
-        for (Node* one : std::initializer_list<Node*>{header, bar}) dyeBar(*one, spec.bars);
 
     bar->tapped.connect(scope(), [this](Do wanted) { act(wanted); });
     bar->selector->changed.connect(scope(), [this] { showOdds(0); });
@@ -103,7 +105,6 @@ void Poker::restart() {
     remove(doubleBonus);
     remove(resultBox);
     sky->clear();
-    rejoice(false);
     cards->visible(true);
     cards->scale(1);
     cards->at(0, 0);
@@ -237,7 +238,7 @@ void Poker::showResult(const Drawn& drawn) {
                              {Property::x, overCards.x * beside},
                              {Property::y, cardsTop * beside}});
     }
-    rejoice(true);
+    ring();
     showWin(winAmt - drawn.bonusWin);
     if (drawn.bonusWin == 0) celebrate(*sky, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)), spec.coins);
     const auto offer = [this, prize = drawn.prize] {
@@ -248,9 +249,17 @@ void Poker::showResult(const Drawn& drawn) {
     resultBox ? void(hand.motion().after(stepSeconds, offer)) : offer();
 }
 
-// The whole place turns to the winning hand.
-void Poker::rejoice(bool on) {
-    triumph->scope().motion().tween(*triumph, on ? 0.35 : 0.2, {{Property::alpha, on ? 1. : 0.}});
+void Poker::ring() {
+    constexpr double wide = 0.6;
+    for (double way = wide; Image * bell : bells) {
+        Clock& motion = bell->scope().motion();
+        motion.purgeTweens(*bell);
+        bell->rotation(Angle::radians(way));
+        motion.tween(*bell, 0.45, {{Tilt::rotation, Angle::radians(-way)}},
+                     {.ease = sineInOut, .repeat = 7, .back = true});
+        motion.tween(*bell, 0.6, {{Tilt::rotation, Angle{}}}, {.delay = 3.6});
+        way = -way;
+    }
 }
 
 void Poker::payBonus(Money bonus, Done paid) {
@@ -303,7 +312,6 @@ bool Poker::readStaked(const Json& reply) {
     if (!staked) return false;
     state.doubling = true;
     cards->visible(false);
-    rejoice(false);
     remove(resultBox);
     remove(doubleBonus);
     if (spec.doubleBy == DoubleBy::pick)

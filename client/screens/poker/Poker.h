@@ -41,7 +41,7 @@ private:
     void showOdds(std::size_t stakesPaid);
     void showResult(const Drawn&);
     void payBonus(Money bonus, Done);
-    void rejoice(bool);
+    void ring();  // the bells
     void showWin(Money);
     void collect();
     bool readPayment(const Json& reply);
@@ -63,7 +63,7 @@ private:
     PayTable* paytable = nullptr;
     Node* table = nullptr;  // holds the cards, or a panel in their place
     Node* sky = nullptr;    // where coins rain, behind all that tells something
-    Image* triumph = nullptr;
+    std::vector<Image*> bells;
     CardRow* cards = nullptr;
     Panel* doubleBonus = nullptr;
     ResultBox* resultBox = nullptr;

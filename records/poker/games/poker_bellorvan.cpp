@@ -12,7 +12,7 @@ const PokerSpec& poker_bellorvan() {
         .draw = "drawpoker", .holds = true,
         .cards = {{140, 426}, {310, 426}, {480, 426}, {650, 426}, {820, 426}}, .cardScale = 1,
         .background = {"bellorvan_bg", 960, 570},
-        .triumph = {"bellorvan_struck", 480, 285},
+        .hanging = {{{"bell", 120, 128}, {74, 108}}, {{"bell", 120, 128}, {886, 108}}},
         .payTable = {.rows = {{318, 91, 324, 32},
                               row(0, 0), row(0, 1), row(0, 2), row(0, 3),
                               row(1, 0), row(1, 1), row(1, 2), row(1, 3)},
@@ -29,7 +29,6 @@ const PokerSpec& poker_bellorvan() {
                          {Do::confirm,  "confirm", BLUE_BUTTON,  rightKey},
                          {Do::doubleUp, "double",  BLUE_BUTTON,  leftKey}}},
         .winSound = "Bellorvancard_win",
-        .bars = 0x4a2810,
     };
     return spec;
 }

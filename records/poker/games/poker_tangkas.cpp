@@ -14,7 +14,6 @@ const PokerSpec& poker_tangkas() {
         .draw = "drawtangkas", .holds = false,
         .cards = {{84, 398}, {216, 412}, {348, 398}, {480, 412}, {612, 398}, {744, 412}, {876, 398}}, .cardScale = .82,
         .background = {"tangkas_bg", 960, 570},
-        .triumph = {"tangkas_blackout", 480, 285},
         .payTable = {.rows = {row(0, 0), row(0, 1), row(0, 2), row(0, 3), row(1, 0), row(1, 1), row(1, 2), row(1, 3)},
                      .names = 0x6cffdc, .amounts = 0xfff27a},
         .coins = {17, 297, 926, 268},

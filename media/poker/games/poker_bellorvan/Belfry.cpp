@@ -1,4 +1,4 @@
-// One gigantic bell in the dusk: the pay table is engraved in it, and the cards stand before its lip.
+// A bell loft above the roofs of a town at evening.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Words.h"
 #include "media/paint/Noise.h"
@@ -47,70 +47,92 @@ Drawing bellAt(Point hook, double zoom, double swing, const Tones& metal = metal
     };
 }
 
-// ---------------------------------------------------------------- the great bell
+// ---------------------------------------------------------------- the town
 
-constexpr double lipAt = 548;
-
-// Half its width, from the crown down to the lip.
-double widthAt(double y) {
-    constexpr double shoulder = 104;
-    if (y < shoulder) return 334 * std::sqrt(1 - std::pow((shoulder - y) / 56, 2));
-    return 334 + 142 * std::pow((std::min(y, lipAt) - shoulder) / (lipAt - shoulder), 3.2);
-}
-
-Shape body(double from, double to, double inset = 0) {
-    Line edge;
-    for (double y = from; y < to; y += 8) edge.push_back({480 - widthAt(y) + inset, y});
-    edge.push_back({480 - widthAt(to) + inset, to, corner});
-    edge.push_back({480 + widthAt(to) - inset, to, corner});
-    for (double y = to - 8; y > from; y -= 8) edge.push_back({480 + widthAt(y) - inset, y});
-    edge.push_back({480 + widthAt(from) - inset, from, corner});
-    edge.push_back({480 - widthAt(from) + inset, from, corner});
-    return facet(edge);
-}
-
-// It curves away at both sides; what it mirrors has been worn soft by weather.
-void cast(Layer& stage) {
-    Layer bronze(stage);
-    perPixel(bronze, [](double x, double y) {
-        const double across = (x - 480) / widthAt(y), worn = .05 * (fractalNoise(x / 90, y / 60, 4, 3) - .5);
-        const double light = .42 * std::exp(-std::pow((across + .58) / .2, 2)) + .2 * std::exp(-std::pow((across - .66) / .1,
-            2)) + .3 * std::sqrt(std::max(0., 1 - across * across)) + worn;
-        return toneAt({{0, 0x1c0a06}, {.25, 0x6a3810}, {.5, 0xc08028}, {.74, 0xffdc8c}, {1, 0xfffbe0}}, std::clamp(light + .08, 0., 1.));
-    });
-    fade(bronze, painted(body(60, lipAt + 20), white));
-    shadow(stage, bronze, {0x0c0408, .8}, {0, 0}, 12, 1.4);
-    bronze.put(stage);
-    const auto ringed = [&](double y, double width) {  // bands that were cast with it
-        const double half = widthAt(y);
-        const Line band{{480 - half, y - 4}, {480 - half * .5, y + 4}, {480, y + 7}, {480 + half * .5, y + 4}, {480 + half, y - 4}};
-        drawn(moved(curve(band), {0, width * .5}), {0x180a06, .7}, width)(stage);
-        drawn(curve(band), along({480 - half, 0}, {480 + half, 0}, {{0, 0x5c3014}, {.2, 0xffe0a0}, {.45, 0x9a6028}, {.84, 0xe8b060}, {1, 0x3a1c0c}}),
-            width)(stage);
-    };
-    ringed(78, 7), ringed(lipAt - 46, 6), ringed(lipAt - 8, 17);
-}
-
-void dusk(Layer& stage) {
-    filled(down(60, 600, {0x1c0c34, 0x5c2458, 0xc8503c, 0xf09a48}))(stage);
-    filled(fading({480, 590}, 520, {0xffc060, .4}))(stage);
-}
-
-// Each line of it is a plate that was cut into the bronze.
-void engrave(Layer& stage, const poker::PayTableSpec& table) {
-    const auto cut = [&](const Area& area, double dark) {
-        painted(plate(area.grown(-.5), 5), {0x140805, dark})(stage);
-        drawn(curve({{area.x + 3, area.y + 1}, {area.x + area.w - 3, area.y + 1}}), {0x000000, .7}, 2)(stage);
-        drawn(curve({{area.x + 3, area.y + area.h - 1}, {area.x + area.w - 3, area.y + area.h - 1}}), {0xffd890, .6}, 1.4)(stage);
-    };
-    for (const ::Area& row : table.rows) cut(areaOf(row), .8);
-    for (const ::Area& figure : {table.figures->total, table.figures->win}) {
-        cut(areaOf(figure), .9);
-        drawn(plate(areaOf(figure), 5), 0xe8b060, 2)(stage);
+void roofs(Layer& stage, double eaves, double size, Colour wall, Colour tiles, int seed) {
+    Dice dice(seed);
+    for (double x = -20; x < 980;) {
+        const double width = size * dice.between(.8, 1.4), top = eaves + size * dice.between(-.3, .3);
+        const bool tower = dice.between(0, 1) < .16;
+        const double w = tower ? size * .5 : width, y = tower ? top - size * .8 : top, ridgeY = y - size * (tower ? 1 : .5);
+        painted(plate(x, y, w + 1, 640 - y), wall * dice.between(.85, 1.1))(stage);
+        if (!tower) painted(plate(x + w * .68, ridgeY + size * .04, size * .11, size * .4), wall)(stage);
+        painted(facet({{x - 3, y + 1}, {x + w / 2, ridgeY}, {x + w + 3, y + 1}}), along({x, y}, {x + w, y}, {{0, tiles * 1.25}, {1, tiles * .7}}))(stage);
+        for (double across = x + size * .17; across < x + w - size * .2; across += size * .3)
+            for (const double below : {.16, .5})
+                if (dice.between(0, 1) < .5) painted(plate(across, y + size * below, size * .11, size * .18, 1), 0xffcc60)(stage);
+        x += w;
     }
-    Figure suits(stage);
-    for (const double x : {235., 725.}) suits.add(matter::forged(metal::gold, 1.6), suitShape(x < 480 ? Suit::spade : Suit::heart, {x, 106}, 26));
-    place(stage, suits.canvas, 1);
+}
+
+void evening(Layer& stage) {
+    const Point sun{480, 312};
+    sky(stage, {{0, 0x3c3c94}, {.26, 0xb05a94}, {.42, 0xff8a5a}, {.54, 0xffe090}, {1, 0xffd070}}, {sun, 0xfff0b8, 1}, {0xffb890, .4, 3.6, 330});
+    painted(disc(sun, 64), around(sun, 64, {{0, white}, {.8, 0xfff0a8}, {1, 0xffd860}}))(stage);
+    rays(stage, sun, 0xffe8a0, .6, 560);
+    ridge(stage, {.y = 352, .height = 30, .crest = 0xb8687c, .foot = 0xe89880});
+    roofs(stage, 396, 30, 0xa8606c, 0xc8685c, 3);
+    mist(stage, 380, 460, 0xffc080, .4);
+    roofs(stage, 452, 52, 0x6c3848, 0xa84434, 7);
+    mist(stage, 450, 540, 0xff9a60, .25);
+    roofs(stage, 528, 80, 0x341828, 0x7c2c20, 12);
+    for (const Point at : Line{"250,300 290,286 330,306 640,290 690,310 716,280"}) drawn(curve({at + Point{-10, -5}, {at, corner}, at + Point{10, -6}}),
+        0x3a1c30, 2.4)(stage);
+}
+
+// ---------------------------------------------------------------- the loft
+
+void oak(Figure& figure, const Area& area, Colour colour, int seed) {
+    figure.add(matter::lacquer(2.5), plate(area, 3), colour, [=](cairo_t* c) {
+        Dice dice(seed);
+        const bool upright = area.h > area.w;
+        const double length = upright ? area.h : area.w, breadth = upright ? area.w : area.h;
+        for (double across = 1; across < breadth; across += dice.between(1.5, 4.5)) {
+            Line grain;
+            for (double run = -20; run < length + 60; run += 40) {
+                const double side = across + 7 * (noise(run / 110, across / 14, seed) - .5);
+                grain.push_back(upright ? Point{area.x + side, area.y + run} : Point{area.x + run, area.y + side});
+            }
+            drawn(curve(grain), alpha(soot, dice.between(.06, .24)), dice.between(.5, 1.3))(c);
+        }
+    });
+}
+
+void payBoards(Figure& loft, const poker::PayTableSpec& table) {
+    for (const double x : {230., 730.}) chain(loft, {{x, 250}, {x, 280}}, 9, metal::iron);
+    oak(loft, {126, 74, 708, 196}, 0xa86430, 1);
+    loft.add(matter::cast(metal::gold), drawn(plate(132, 80, 696, 184, 6), white, 3));
+    for (const Point at : Line{"130,78 830,78 130,266 830,266"}) loft.add(matter::forged(metal::gold, 2.5), star(at, 8, 15, 10));
+    int seed = 10;
+    for (const ::Area& row : table.rows)
+        loft.add(matter::stone, plate(areaOf(row).grown(-.5), 4), 0x26323e, [&row, &seed](cairo_t* c) {
+            Dice chalk(++seed);
+            for (int i = 0; i < 12; ++i) {
+                const Point at{row.x + chalk.between(0, row.width), row.y + chalk.between(2, row.height)};
+                drawn(curve({at, at + Point{chalk.between(20, 70), chalk.between(-2, 2)}}), {0xd8e8f0, .07}, 3)(c);
+            }
+        });
+    for (const ::Area& figure : {table.figures->total, table.figures->win}) {
+        loft.add(matter::stone, plate(areaOf(figure), 4), 0x182028);
+        loft.add(matter::cast(metal::brass), drawn(plate(areaOf(figure), 4), white, 2.6));
+    }
+    for (const double x : {235., 725.}) {
+        loft.add(matter::cast(metal::brass),
+                 together({wire({{x - 74, 107}, {x - 40, 102}, {x - 16, 109}}, 3), wire({{x + 74, 107}, {x + 40, 102}, {x + 16, 109}}, 3)}));
+        loft.add(matter::forged(metal::brass, 1.6), suitShape(x < 480 ? Suit::spade : Suit::heart, {x, 106}, 24));
+    }
+}
+
+// A pier of squared stone, with ivy that has climbed it for a hundred years.
+void pier(Layer& stage, const Area& area, double side) {
+    painted(plate(area), along({area.x, 0}, {area.x + area.w, 0}, side < 0 ? Tones{0x8a7080, 0xd8b098, 0xf0c8a0} : Tones{0xf0c8a0, 0xd8b098, 0x8a7080}),
+        ashlar(area, 30, int(area.x)))(stage);
+    Dice dice(int(area.x) + 5);
+    for (int leaf = 0; leaf < 150; ++leaf) {
+        const double y = dice.between(area.y, area.y + area.h), x = side < 0 ? area.x + area.w - std::abs(dice.between(-26,
+            26)) : area.x + std::abs(dice.between(-26, 26));
+        painted(heart({x, y}, dice.between(4, 7)), mix(0x1c5a30, 0x9ad05a, dice.between(0, 1)))(stage);
+    }
 }
 
 // Old Bastien, whose nose knows every cellar of the town, holds the rope in both hands.
@@ -151,28 +173,21 @@ void owl(Figure& figure) {
 
 void scene(cairo_t* c, const poker::PokerSpec& spec) {
     Layer stage(c);
-    dusk(stage);
-    cast(stage);
-    engrave(stage, spec.payTable);
-    Figure folk(stage, Area{0, 60, 960, 290});
-    folk.add(matter::cloth, wire({{108, 50}, {108, 210}}, 5), 0xe8c890);
+    evening(stage);
+    pier(stage, {-10, 60, 44, 520}, -1), pier(stage, {926, 60, 44, 520}, 1);
+    Figure loft(stage);
+    oak(loft, {-10, 60, 980, 36}, 0x7a4420, 3);
+    for (const double x : {34., 226., 714., 906.}) loft.add(matter::forged(metal::iron, 2.5), plate(x, 58, 22, 40, 2));
+    oak(loft, {-10, 532, 980, 120}, 0x6a3818, 4);
+    payBoards(loft, spec.payTable);
+    shadow(stage, loft.canvas, {0x100408, .6}, {0, 4}, 6);
+    loft.canvas.put(stage);
+    Figure folk(stage, Area{0, 180, 960, 160});
     ringer(folk), owl(folk);
     folk.outline({0x200c08, .9}, 1.3);
     place(stage, folk.canvas, 4);
-    filled(around({480, 300}, 300, 640, {{0, {0x0c0408, 0}}, {1, {0x0c0408, .6}}}))(stage);
+    filled(around({480, 320}, 640, {{0, {0x000000, 0}}, {.65, {0x000000, 0}}, {1, {0x100408, .3}}}))(stage);
     stage.put(c);
-}
-
-// He has struck it: it glows from the lip upwards, and three rings of sound leave it. Drawn at half its size.
-void struck(cairo_t* c, const Wanted&) {
-    cairo_scale(c, .5, .5);
-    cairo_translate(c, 0, -70);
-    Layer glow(c);
-    painted(body(60, lipAt + 20), down(250, lipAt, {{0, {0xffb040, 0}}, {.5, {0xffa030, .3}}, {1, {0xffe090, .7}}}))(glow);
-    for (const double size : {1.04, 1.12, 1.2})
-        drawn(oval({480, lipAt - 20}, 474 * size, 92 * size), {0xffe8a8, .95 - (size - 1) * 3}, 7)(glow);
-    blur(glow, 3);
-    glow.put(c);
 }
 
 void holdRibbon(cairo_t* c, const Wanted& wanted) {
@@ -202,7 +217,7 @@ PokerLook look() { return {ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, met
 
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
-    gallery.add(spec.triumph.key, struck);
+    gallery.add("bell", [](cairo_t* c, const Wanted& wanted) { bellAt({wanted.size.w / 2, 5}, 1.08, 0)(c); });
     gallery.add(poker::holdMark.key, holdRibbon);
     gallery.add(poker::pickMark.key, [](cairo_t* c, const Wanted&) {
         panel(c, {2, 2, 52, 52}, 26, hue::green, {&metal::gold, 2.6});

@@ -25,7 +25,9 @@ void neon(cairo_t* c, Colour colour, const std::function<Drawing(Colour)>& tubes
 void sunset(Layer& stage) {
     filled(down(70, horizon, {0x14063c, 0x3c1284, 0xc42c9c}))(stage);
     stars(stage, 90, horizon - 30);
-    glowSpot(stage, {480, horizon}, 300, {0xff5090, .4});
+    glowSpot(stage, {480, horizon}, 300, {0xff5090, .5});
+    for (double y = horizon - 88, band = 26; y < horizon; y += band + 3.5, band = std::max(3., band * .72))
+        clipped(plate(0, y, 960, band), painted(disc({480, horizon + 4}, 92), down(horizon - 88, horizon, {0xfff070, 0xff5c8c})))(stage);
 }
 
 void chequers(Layer& stage) {
@@ -34,9 +36,9 @@ void chequers(Layer& stage) {
     for (int row = 0; row < 22; row++)
         for (int column = -44 + row % 2; column < 44; column += 2) {
             const double near = 1 + row * .5, far = near + .5;
-            painted(facet({at(column, near), at(column + 1, near), at(column + 1, far), at(column, far)}), 0x241250)(stage);
+            painted(facet({at(column, near), at(column + 1, near), at(column + 1, far), at(column, far)}), 0x7444d8)(stage);
         }
-    painted(plate(0, horizon, 960, 110), down(horizon, horizon + 110, {{0, {0xe03cb0, .6}}, {1, {0xe03cb0, 0}}}))(stage);
+    painted(plate(0, horizon, 960, 110), down(horizon, horizon + 110, {{0, {0xe03cb0, .85}}, {1, {0xe03cb0, 0}}}))(stage);
     neon(stage, mint, [](Colour tube) { return painted(plate(-10, horizon - 1, 980, 2.4), tube); });
 }
 
@@ -104,7 +106,6 @@ void scene(cairo_t* c, const poker::PokerSpec& spec) {
     chequers(stage);
     for (const double x : {14., 946.}) palm(stage, {x, 470}, 190, x < 480 ? 16 : -16);
     plinths(stage, spec);
-    filled(down(horizon - 110, 640, {{0, {0x05010f, 0}}, {.4, {0x05010f, .25}}, {1, {0x05010f, .6}}}))(stage);
     monitor(stage, {26, 90, 654, 196}, magenta);
     monitor(stage, {712, 90, 222, 196}, mint);
     for (const ::Area& row : spec.payTable.rows) painted(plate(areaOf(row).grown(-2), 7), alpha(mint, .07))(stage);
@@ -113,27 +114,6 @@ void scene(cairo_t* c, const poker::PokerSpec& spec) {
         lamp(stage, {light.x + poker::bonusLight.size.width / 2, areaOf(light).middle().y}, ++stakes);
     }
     stage.put(c);
-}
-
-// All lights go out but those on the stage: a beam stands on each plinth. Drawn at half its size.
-void blackout(cairo_t* c, const poker::PokerSpec& spec) {
-    cairo_scale(c, .5, .5);
-    cairo_translate(c, 0, -70);
-    Layer dark(c);
-    filled({0x03010a, .93})(dark);
-    cairo_set_operator(dark, CAIRO_OPERATOR_DEST_OUT);  // but for the monitors
-    for (const Area& glass : {Area{26, 90, 654, 196}, {712, 90, 222, 196}}) painted(plate(glass.grown(12), 24), white)(dark);
-    cairo_set_operator(dark, CAIRO_OPERATOR_OVER);
-    dark.put(c);
-    Layer beams(c);
-    for (std::size_t i = 0; i < spec.cards.size(); ++i) {
-        const double x = 480 + (spec.cards[i].x - 480) * .77;  // where the cards stand then
-        const Colour colour = i % 2 ? magenta : mint;
-        painted(plate(x - 38, 292, 76, 190), down(292, 482, {{0, alpha(colour, 0)}, {1, alpha(colour, .55)}}))(beams);
-        painted(oval({x, 482}, 46, 9), mix(colour, white, .4))(beams);
-    }
-    blur(beams, 4);
-    beams.put(c);
 }
 
 // ---------------------------------------------------------------- big and small
@@ -186,7 +166,6 @@ PokerLook look() {
 
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
-    gallery.add(spec.triumph.key, [&spec](cairo_t* c, const Wanted&) { blackout(c, spec); });
     gallery.add(poker::bonusLight.key, [](cairo_t* c, const Wanted&) {
         painted(disc({24, 24}, 24), around({24, 24}, 24,
                                            {{0, {0xffe040, .25}}, {.42, {0xffe040, .75}}, {.56, {0xfff8c0, 1}}, {.7, {0xffb020, .5}}, {1, {0xffb020, 0}}}))(c);
