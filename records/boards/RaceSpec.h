@@ -26,7 +26,6 @@ struct PondSpec {
 struct TrackSpec {
     Text game;
     bool hints = false;  // a racer is picked to press ahead in each of the first three legs
-    bool wet = false;    // they run on their own images
 
     std::string own(Text name) const { return std::string(game) + "_" + std::string(name); }
 };

@@ -181,54 +181,52 @@ static void turf(Layer& scene, double top) {
     painted(plate(0, top, 1664, 30), down(top, top + 30, {{0, {0x06301c, .55}}, {1, {0x06301c, 0}}}))(scene);
 }
 
-// After the rain: the earth is dark and shines, and what stands beside it lies in it as long streaks.
 static void ground(Layer& scene) {
-    painted(plate(0, 0, 1664, 100), down(0, 60, {0x4a6488, 0xb8c4d0}))(scene);
-    painted(plate(0, 148, 1664, 500), down(148, 640, {0x8a5440, 0x6a3426, 0x3a1a16}))(scene);
-    Layer wet(scene, Area{0, 148, 1664, 492});
-    perPixel(wet, [](double x, double y) {
-        const double near = (y - 148) / 492, across = std::abs(x - 832);
-        const double pool = lerp(fractalNoise(across / 110, y / 9, 4, 9), fractalNoise(across / 300, y / 36, 4, 10), smooth(.08, .6, near));
-        const double shine = smooth(.5, .68, pool);
-        const double stripe = .5 + .5 * std::sin(x / 26 * pi), far = 1 - smooth(0, .75, near);
-        const Colour seen = mix(mix(0xd8e0f0, stripe > .5 ? 0xe86a58 : 0xf4f0f0, .7 * far), 0xb8c8e0, near);
-        return pool > .5 ? alpha(seen, shine * lerp(.5, .34, near)) : Colour{0x1c0a08, (.5 - pool) * 1.1};
+    painted(plate(0, 0, 1664, 100), down(0, 60, {0x4aa4f0, 0xc0e8ff}))(scene);
+    painted(plate(0, 148, 1664, 500), down(148, 640, {0xa8dc6c, 0x5cb848, 0x2c8a34, 0x14602c}))(scene);
+    // Grass and worn earth, fine far off and coarse before the viewer; the same at both ends, so that it repeats.
+    Layer growth(scene, Area{0, 148, 1664, 492});
+    perPixel(growth, [](double x, double y) {
+        const double near = (y - 148) / 492, across = std::abs(x - 832) / 120, deep = y / lerp(9, 44, near);
+        const double lush = fractalNoise(across, deep, 4, 9) - .5, worn = smooth(.06, .3, fractalNoise(across * .6, deep * 1.5, 4, 21) - .42);
+        const Colour earth = mix(0xc09a58, 0x7a5228, near);
+        return worn > .05 ? alpha(earth, .5 * worn) : lush > 0 ? Colour{0x04401c, lush * .8} : Colour{0xf0ff90, -lush * .6};
     });
-    wet.put(scene);
-    for (int streak = 0; streak < 32; ++streak) {  // the awnings
-        const double x = 52. * streak + 13;
-        const Colour seen = streak % 2 ? Colour(0xf4ecec) : Colour(0xe04838);
-        painted(plate(x - 9, 150, 18, 150), down(150, 300, {{0, alpha(seen, .42)}, {1, alpha(seen, 0)}}))(scene);
+    growth.put(scene);
+    for (int lane = 1; lane < 6; ++lane) painted(plate(0, 178 + 70. * lane, 1664, 1 + lane * .5), {0xffffff, .3})(scene);
+    Dice dice(21);
+    for (int i = 0; i < 240; ++i) {  // where hooves have struck
+        const double near = std::sqrt(dice.between(0, 1)), size = lerp(3, 10, near);
+        const Point at{dice.between(40, 1620), 176 + 460 * near};
+        painted(crescent(at, size, 0, .5), {0x4a3010, .45})(scene);
     }
     rushPast(scene, 148, 640, 26);
-    for (const auto& [y, high] : {std::pair{150., 15.}, {628., 16.}}) {  // grass is left along the rails alone
-        painted(plate(0, y, 1664, high), down(y, y + high, {0x7ac04a, 0x2c6a2c}))(scene);
-        for (int i = 0; i < 520; ++i) {
-            const Point at{i * 3.2 + 1, y + 3};
-            painted(leaf(at, at + Point{-2 + 4 * noise(i * 1.3, y), -5 - 4 * noise(i * .7, 2)}, 1.3), i % 2 ? 0xa8e060 : 0x3a8434)(scene);
-        }
+    for (int i = 0; i < 420; ++i) {  // tufts that stand out of it
+        const double near = std::sqrt(dice.between(0, 1)), size = lerp(4, 22, near);
+        const Point at{dice.between(60, 1600), 172 + 468 * near};
+        for (int blade = -2; blade <= 2; ++blade)
+            painted(leaf(at + Point{blade * size * .14, 0}, at + Point{blade * size * .3 - size * .3, -size * (1 - .1 * std::abs(blade))}, size * .07),
+                blade % 2 ? Colour{0xd0f070, .75} : Colour{0x1c6a2c, .75})(scene);
     }
+    // A low hedge under the far rail.
+    for (int i = 0; i < 416; ++i)
+        painted(oval({i * 4. + 2, 150 + 5 * noise(i * 1.3, 2)}, 8, 7), Colour(i % 3 ? 0x2c7a34 : 0x4a9c40) * (.8 + .4 * noise(i * 2.1, 7)))(scene);
     stands(scene, 22);
     rushPast(scene, 54, 130, 5);
 }
 
-// Fans of brown water, and what the hooves throw up in it.
+// Dust, and turf that the hooves throw up.
 static void kickedUp(Layer& scene, double phase) {
     const auto aged = [phase](double born) { return std::fmod(phase + born, 1); };
-    for (int fan = 0; fan < 5; ++fan) {
-        const double age = aged(fan / 5.), reach = 30 + 120 * age, high = 62 * std::sin(pi * std::min(1., .15 + age));
-        const Point root{206 - 40 * age, 90};
-        for (int jet = -2; jet <= 2; ++jet) {
-            const Point tip = root + Point{-reach - 10. * jet, -high * (1 - .16 * std::abs(jet))};
-            painted(strand({root, between(root, tip, .5) + Point{0, -high * .3}, tip}, 9 * (1 - age), 1), along(root, tip, {{0, {0x7a4a38, .95 * (1 - age)}},
-                {.7, {0xc89a80, .8 * (1 - age)}},
-                {1, {0xffe8d8, .5 * (1 - age)}}}))(scene);
-        }
+    for (int puff = 0; puff < 6; ++puff) {
+        const double age = aged(puff / 6.);
+        vapour(scene, {.middle = {212 - 168 * age, 84 - 20 * age}, .halfWidth = 24 + 34 * age, .halfHeight = 10 + 19 * age, .lit = 0xfff2cc, .shaded = 0xb08c50,
+                       .strength = .95 * (1 - age) * smooth(0, .12, age), .seed = puff});
     }
-    for (int drop = 0; drop < 34; ++drop) {
-        const double own = noise(drop * 2.3, 4), age = aged(drop * .618), size = (1.6 + 3.4 * own) * (1 - .5 * age);
-        const Point at{224 - (90 + 120 * own) * age, 88 - (170 + 190 * noise(drop * 1.9, 8)) * age * (1 - age)};
-        painted(oval(at, size * 1.4, size), drop % 3 ? Colour(0x6a3c2c) : Colour(0xe8c8b8))(scene);
+    for (int clod = 0; clod < 18; ++clod) {
+        const double own = noise(clod * 2.3, 4), age = aged(clod * .618), size = (2.4 + 3.4 * own) * (1 - .5 * age);
+        const Point at{224 - (90 + 110 * own) * age, 86 - (150 + 190 * noise(clod * 1.9, 8)) * age * (1 - age)};
+        painted(star(at, 5, size, size * .7, age * 9 + clod), clod % 3 ? Colour(0x5a3a1c) : Colour(0x2c7a2c))(scene);
     }
 }
 

@@ -51,43 +51,31 @@ void Track::run(const Result& result, Done done) {
 
 // ---- a runner
 
-Runner::Runner(const Art& clip, int number, Clock& clock, bool wet) : number(number) {
+Runner::Runner(const Art& clip, int number, Clock& clock) : number(number) {
     const double middle = -clip.width / 2.;
-    if (wet) {
-        const double below = clip.height / 2. - feetAbove - 16;
-        image = &putCentred(*this, clip, {middle, below}, 14, clock, std::to_string(number));
-        image->scaleY(-image->scaleY());
-        image->alpha(0.24);
-    }
     trail = &putCentred(*this, track::trail, {-clip.width - 20., -feetAbove - 34}, 14, clock);
     trail->visible(false);
     shadow = &putCentred(*this, track::shadow, {middle, -feetAbove}, 14, clock);
     body = &putCentred(*this, clip, {middle, -feetAbove + 6 - clip.height / 2.}, 14, clock, std::to_string(number));
     if (number == 0) return;
     tag = &putCentred(*this, track::tag, {-14, -feetAbove - 112}, std::to_string(number));
-    for (Clip* one : clips())
-        if (one != trail) one->stop();
+    shadow->stop();
+    body->stop();
 }
 
 void Runner::start() {
     const int frame = randomBelow(track::strides);
     trail->visible(true);
-    for (Clip* clip : clips()) {
+    for (Clip* clip : {trail, shadow, body}) {
         clip->frame(frame);
         clip->play();
     }
 }
 
-std::vector<Clip*> Runner::clips() const {
-    std::vector<Clip*> all{trail, shadow, body};
-    if (image) all.push_back(image);
-    return all;
-}
-
 void Runner::wear(const Art& clip, double rate) {
-    for (Clip* one : {body, image})
-        if (one) one->frames(assets.gameAssetsManager.frames(numbered(clip.key, number)));
-    for (Clip* one : clips()) one->rate(rate);
+    body->frames(assets.gameAssetsManager.frames(numbered(clip.key, number)));
+    body->rate(rate);
+    for (Clip* clip : {trail, shadow}) clip->rate(rate);
     start();
 }
 
@@ -97,13 +85,12 @@ void Runner::gild() { wear(track::golden, 22); }
 void Runner::fall() {
     freeze();
     trail->visible(false);
-    if (image) image->visible(false);
     body->frames({assets.gameAssetsManager.texture(numbered(track::fallen.key, number))});
     tag->y(tag->y() + 30);
 }
 
 void Runner::freeze() {
-    for (Clip* clip : clips()) clip->pause();
+    for (Clip* clip : {trail, shadow, body}) clip->pause();
 }
 
 // ---- one race
@@ -119,7 +106,7 @@ TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result
     for (Image*& one : grounds) one = &putOwn(track::ground, 0);
     for (Image*& one : farRails) one = &putOwn(track::rail, 120);
     for (int lane = 1; Runner * &runner : runners) {
-        runner = &make<Runner>(track::running, lane, scope().motion(), spec.wet);
+        runner = &make<Runner>(track::running, lane, scope().motion());
         runner->y(220 + 70 * lane);
         Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().motion()), 1, 1, {100, 195. + 70 * lane});
         gate.loops(false);
@@ -206,7 +193,7 @@ void TrackScene::playScene() {
     }
     if (run.guest) {
         const Art& clip = kind == "jackpot" ? track::pegasus : track::joker;
-        guest = &add(std::make_unique<Runner>(clip, 0, scope().motion(), false), runners.front());
+        guest = &add(std::make_unique<Runner>(clip, 0, scope().motion()), runners.front());
         guest->y(250);
     }
     if (kind == "jackpot") {

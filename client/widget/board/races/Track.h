@@ -25,7 +25,7 @@ private:
 // A racer with its shadow, its number and what it leaves behind. Its x is that of its nose.
 class Runner : public Node {
 public:
-    Runner(const Art& clip, int number, Clock&, bool wet);  // a guest has no number
+    Runner(const Art& clip, int number, Clock&);  // a guest has no number
 
     void start();
     void rush();
@@ -38,9 +38,7 @@ public:
 private:
     void wear(const Art& clip, double rate);
 
-    std::vector<Clip*> clips() const;
-
-    Clip *trail, *shadow, *body, *image = nullptr;  // the image lies on a wet track
+    Clip *trail, *shadow, *body;
     Image* tag = nullptr;
 };
 
