@@ -16,7 +16,7 @@ struct Land {
     Colour haze, rock, green, cloud;
     enum { mountains, palaces, sea } kind;
 };
-const Land lands[] = {{{0x1c1250, 0x7a3478, 0xff9a50}, 0xc87888, 0xa86a34, 0x2c6a4a, 0x8a5a8c, Land::mountains},
+const Land lands[] = {{{0x3a8ae0, 0x9fd8f8, 0xfff0c8}, 0xb4d8f0, 0x2c6a78, 0x3ca858, 0xa8c0ec, Land::mountains},
                       {{0x5a2c94, 0xf07a6a, 0xffd880}, 0xf0a890, 0x6a3468, 0xff9ac0, 0xe088a0, Land::palaces},
                       {{0x0c2060, 0x2c6ab8, 0x9fe8e8}, 0x5a9cd0, 0x14345c, 0x1c8a78, 0x6a90d0, Land::sea}};
 
@@ -56,52 +56,6 @@ void pagoda(cairo_t* c, Point foot, double width, int floors) {
     place(c, house.canvas, 2);
 }
 
-// A hand as large as a mountain: what stands on its fingertips was built there by people who never noticed.
-void giantHand(Layer& scene, Point palm, double size) {
-    const auto at = [=](double x, double y) { return palm + Point{x, y} * size; };
-    const Tones stone{0xe8a450, 0xc07a34, 0x5a2c20};
-    Matter hewn = matter::hide;
-    hewn.bump = 1.4;
-    struct Finger { Line bones; double root, tip; };
-    const Finger fingers[] = {{{at(-60, 46), at(-150, -60), at(-176, -128)}, 74, 44}, {{at(-66, -60), at(-86, -160), at(-92, -246)}, 60, 42},
-                              {{at(-14, -74), at(-14, -190), at(-8, -286)}, 62, 44}, {{at(40, -66), at(56, -170), at(70, -254)}, 60, 42},
-                              {{at(84, -36), at(116, -110), at(140, -176)}, 52, 36}};
-    Figure hand(scene, Area{palm.x - 230 * size, palm.y - 330 * size, 460 * size, 560 * size});
-    const Paint rock = along(at(-180, 0), at(180, 0), stone);
-    Shape whole = blob({at(-120, 10), at(-90, -84), at(0, -100), at(92, -74), at(122, 0), at(100, 96), {at(84, 240), corner}, {at(-84, 240), corner},
-        at(-104, 110)});
-    for (const Finger& finger : fingers)
-        whole = together({whole, strand(finger.bones, finger.root * size, finger.tip * size), disc(finger.bones.back(), finger.tip * size / 2)});
-    hand.add(hewn, whole, rock, [&](cairo_t* c) {
-        for (const Finger& finger : fingers)
-            for (const double share : {.36, .68}) {  // its joints
-                const Point joint = between(finger.bones.front(), finger.bones.back(), share);
-                const double half = lerp(finger.root, finger.tip, share) * size * .36;
-                for (const double by : {-5., 5.})
-                    drawn(curve({joint + Point{-half, by * size}, joint + Point{0, (by + 7) * size}, joint + Point{half, by * size}}), {0x4a2010, .35},
-                          3 * size)(c);
-            }
-        for (const Line& crease : {Line{at(-92, -20), at(-20, -44), at(84, -30)}, Line{at(-84, 20), at(0, -4), at(96, 16)}, Line{at(-50, 100),
-            at(-62, 30), at(-20, -20)}})
-            for (const auto& [width, strength] : {std::pair{13., .14}, {4., .34}}) drawn(curve(crease), {0x4a2010, strength}, width * size)(c);
-    });
-    for (const Finger& finger : fingers) {
-        const Point nail = finger.bones.back() + Point{0, -4} * size;
-        hand.mark(drawn(arc(nail, finger.tip * .34 * size, pi + .4, 2 * pi - .4), {0xfff0c0, .7}, 3 * size));
-    }
-    hand.outline({0x3a1818, .6});
-    hand.canvas.put(scene);
-    Dice dice(5);
-    for (const auto& [x, y] : {std::pair{-176., -146.}, {70., -276.}, {146., -194.}, {-100., -262.}})
-        for (int pine = -1; pine <= 1; ++pine) {
-            const Point foot = at(x + pine * 13, y + 8 * std::abs(pine));
-            for (int row = 0; row < 3; ++row)
-                painted(facet({foot + Point{-9. + 2 * row, -7. * row} * size, foot + Point{0, -15. - 7 * row} * size, foot + Point{9. - 2 * row,
-                    -7. * row} * size}), mix(0x0c3028, 0x4a8a4c, dice.between(0, 1)))(scene);
-        }
-    pagoda(scene, at(-8, -302), 48 * size, 2);
-}
-
 // Banks of cloud from edge to edge. Half of one hangs over each end, so that strips join.
 void billows(Layer& scene, double width, double y, double size, Colour shade, int seed) {
     const int count = std::max(2, int(width / size / 1.5));
@@ -110,12 +64,8 @@ void billows(Layer& scene, double width, double y, double size, Colour shade, in
         for (int i = pass; i <= count; i += 2) {
             const bool end = i == 0 || i == count;
             const double luck = end ? .6 : noise(i * 7.3, seed);
-            // Only the halves touch the ends, and both are the same cloud.
-            const double x = width * i / count, from = i == count ? width : 0, room = end ? width : std::min(x, width - x);
-            cairo_translate(scene, from, 0);
-            vapour(scene, {.middle = {x - from, y + size * (.7 - .6 * luck)}, .halfWidth = std::min(room, size * (1.5 + .7 * luck)),
-                           .halfHeight = size * (.66 + .4 * luck), .lit = white, .shaded = mix(shade, white, .35), .strength = 1, .seed = end ? 1 : i + seed});
-            cairo_translate(scene, -from, 0);
+            vapour(scene, {.middle = {width * i / count, y + size * (.7 - .6 * luck)}, .halfWidth = size * (1.5 + .7 * luck), .halfHeight = size * (.66 + .4 * luck),
+                           .lit = white, .shaded = mix(shade, white, .35), .strength = 1, .seed = end ? 1 : i + seed});
         }
 }
 
@@ -136,17 +86,17 @@ void strip(cairo_t* c, const Land& land, double width, int seed) {
             painted(oval(at, 6 + (at.y - 380) * .12, 1.4), {0xe8ffff, .5})(scene);
         }
     }
-    if (land.kind == Land::mountains) giantHand(scene, {width > 1200 ? 1486 : width * .5, 470}, width > 1200 ? 1.15 : .8);
     for (const double haze : {.65, .15})
         for (double x = dice.between(130, 200); x < width - 130; x += dice.between(130, 240) * (haze > .5 ? .7 : land.kind == Land::mountains ? 1.3 : 2)) {
             const Point top{x, dice.between(190, 300) + (land.kind == Land::mountains ? 0 : 90)};
-            if ((land.kind == Land::sea && haze > .5) || land.kind == Land::mountains) continue;
+            if (land.kind == Land::sea && haze > .5) continue;
             if (land.kind == Land::palaces && haze < .5) {
                 pagoda(scene, {x, 450}, dice.between(130, 170), 3 + int(dice.between(0, 2)));
                 vapour(scene, {.middle = {x, 462}, .halfWidth = 140, .halfHeight = 40, .lit = white, .shaded = land.cloud, .strength = 1, .seed = int(x)});
                 continue;
             }
             peak(scene, land, top, dice.between(110, 170), haze, dice);
+            if (haze < .5 && dice.between(0, 1) < .4) pagoda(scene, top + Point{0, 8}, 54, 2);
         }
     billows(scene, width, 530, 58, land.cloud, seed);
     billows(scene, width, 606, 76, mix(land.cloud, white, .25), seed + 1);
@@ -217,17 +167,26 @@ void heavensGate(Layer& scene) {
 void cloudRoad(Layer& scene) { strip(scene, lands[0], 960, 1); }
 
 void mountainPalace(Layer& scene) {
-    const Point sun{300, 214};
-    sky(scene, {{0, 0x1c1250}, {.2, 0x7a3478}, {.36, 0xf07a50}, {.47, 0xffc870}}, {sun, 0xffe0a0, 1}, {0xd88098, .3, 4, 200});
-    stars(scene, 50, 120);
-    painted(disc(sun, 50), around(sun, 50, {{0, 0xfffbe0}, {.8, 0xffe080}, {1, 0xffb040}}))(scene);
-    giantHand(scene, {790, 262}, .72);
+    const Point sun{452, 132};
+    const Land land{{}, 0xf8d0a0, 0x4a5a80, 0x3ca858, 0xf0b8a0, Land::mountains};
+    sky(scene, {{0, 0x2c7ad0}, {.24, 0x9ad8f0}, {.4, 0xffe8a8}, {.47, 0xffb070}}, {sun, 0xfff6c8, 1}, {0xfff0d8, .3, 4, 200});
+    painted(disc(sun, 40), around(sun, 40, {{0, white}, {.8, 0xfff0a0}, {1, 0xffd060}}))(scene);
+    rays(scene, sun, 0xfff0b0, .5, 480, 5);
+    Dice dice(7);
+    for (const auto& [x, y, width, haze] : {std::tuple{560., 128., 90., .7}, {330., 120., 100., .7}, {640., 150., 120., .4}, {70., 142., 170., .05},
+        {232., 158., 130., .2}})
+        peak(scene, land, {x, y}, width, haze, dice);
+    painted(strand("152,168 156,200 150,302", 12, 24), down(142, 302, {{0, white}, {1, 0xb8e8ff}}),
+        drawn(curve("154,168 158,210 152,302"), {0x5ab0e0, .6}, 3))(scene);
+    pagoda(scene, {66, 152}, 74, 2);
+    pagoda(scene, {232, 166}, 56, 2);
+    pagoda(scene, {560, 132}, 40, 2);
     cairo_save(scene);
     cairo_translate(scene, -32, 0);
-    billows(scene, 1024, 250, 40, 0xa86a90, 4);
+    billows(scene, 1024, 236, 40, land.cloud, 4);
     cairo_restore(scene);
-    Figure hero(scene, Area{640, 50, 320, 256});
-    hero.stamp([](cairo_t* c) { putSketch(c, [](Figure& figure) { fighter(figure, costumeOf("WK"), "rest", -1); }, {786, 180}, 186, 0, {280, 280}); });
+    Figure hero(scene, Area{660, 50, 300, 256});
+    hero.stamp([](cairo_t* c) { putSketch(c, [](Figure& figure) { fighter(figure, costumeOf("WK"), "rest", -1); }, {850, 166}, 200, 0, {280, 280}); });
     place(scene, hero.canvas, 4);
 }
 
