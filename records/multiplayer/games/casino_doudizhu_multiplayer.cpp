@@ -6,7 +6,7 @@ namespace multiplayer {
 static std::vector<Asset> doudizhuAssets() {
     AssetList assets;
     for (const char* joker : {"BJ", "RJ"}) assets.add({cardPicture(joker), cardBack.width, cardBack.height});
-    for (const char* figure : {"landlord", "landlady", "farmer", "farmerswife", "farmhand", "farmgirl"}) assets.add({figure, 128, 128});
+    for (const char* figure : {"landlord", "landlady", "farmer", "farmerswife"}) assets.add({figure, 128, 128});
     for (const char* status : {"passCall", "passCard"}) assets.add({status, 150, 56});
     assets.addNumbered(Asset::picture, "#point", 3, {150, 56});
     for (const char* notice : {"no_large_card_msg", "play_error"}) assets.add({notice, 520, 48});
@@ -27,7 +27,6 @@ extern const HostSpec casino_doudizhu_multiplayer_Screen{
     .seats = 3,
     .music = "doudizhu_bgm",
     .places = {{96, 444}, {866, 346}, {96, 346}},
-    .companion = {{{"companion", Media::Game, {224, 146}}, {276, 0}}},
     .moreAssets = doudizhuAssets(),
 };
 

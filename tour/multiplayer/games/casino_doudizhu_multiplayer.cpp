@@ -70,9 +70,7 @@ private:
         const std::string whose = "of seat " + seat.dump();
         if (match.contains("lordseat")) {
             const bool isLord = seat == match.at("lordseat"), woman = wearsWomansFace(seat);
-            const char* figure = isLord               ? (woman ? "landlady" : "landlord")
-                                 : placeOf(seat) == 1 ? (woman ? "farmgirl" : "farmhand")
-                                                      : (woman ? "farmerswife" : "farmer");
+            const char* figure = isLord ? (woman ? "landlady" : "landlord") : woman ? "farmerswife" : "farmer";
             visit.must(shows(figure, at(seat)),
                        "seat " + seat.dump() + " isn't shown as the " + figure + " that it is");
         }

@@ -1,7 +1,6 @@
 // A rice village at harvest: the landlord's gate behind, and the threshing floor for a table.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
-#include "media/parts/Coins.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Folk.h"
@@ -14,23 +13,48 @@
 
 namespace art::casino_doudizhu_multiplayer {
 
-constexpr double gateAt = 376;
-
-// Both doors stand open, and the landlord's yard is full of lamps.
-static void openGate(Figure& figure) {
-    const Area wall{gateAt - 268, 84, 536, 90}, yard{gateAt - 78, 30, 156, 150};
-    figure.add(matter::stone, plate(wall), down(84, 174, {0xb07a50, 0x5a3424}), weathered(wall, 15, 4));
-    for (const double side : {-1., 1.}) tiledRoof(figure, {gateAt + side * 196, 90}, 98, 18, 0x34404c);
-    figure.mark(plate(yard), around({gateAt, 120}, 130, {{0, 0xfffbe0}, {.5, 0xffd870}, {1, 0xe88a24}}));
+static void gate(Figure& figure, double x) {
+    const Area wall{x - 132, 94, 264, 66};
+    figure.add(matter::stone, plate(wall), 0xf4e8cc, weathered(wall, 13, 4));
+    for (const double side : {-1., 1.}) tiledRoof(figure, {x + side * 92, 98}, 48, 15, 0x4c6c74);
+    figure.add(matter::wood, plate(x - 46, 66, 92, 96), 0x6a1812);
     for (const double side : {-1., 1.}) {
-        const auto at = [side](double out, double y) { return Point{gateAt + side * out, y}; };
-        figure.add(matter::lacquer(3), facet({at(78, 36), at(134, 52), at(134, 190), at(78, 172)}), along(at(78, 0), at(134, 0), {0xf05a34, 0x7a1410}));
+        const double left = side < 0 ? x - 37 : x + 1;
+        figure.add(matter::lacquer(2), plate(left, 74, 36, 88, 1), down(74, 160, {0xd8382a, 0x8c1814}));
         for (int stud = 0; stud < 9; ++stud)
-            figure.add(matter::cast(metal::gold), disc(at(91 + 15. * (stud % 3), 66 + 6 * (stud % 3) + 23. * (stud / 3)), 3));
-        figure.add(matter::lacquered, plate(gateAt + side * 80 - 8, 22, 16, 160, 4), 0xb8281c);
+            figure.add(matter::cast(metal::gold), disc({left + 8 + 10. * (stud % 3), 83 + 10. * (stud / 3)}, 2.2));
+        figure.add(matter::cast(metal::gold), ring({x + side * 9, 120}, 6, 3.6));
+        figure.add(matter::lacquered, plate(x + side * 44 - 5, 62, 10, 100, 3), 0xc02c1c);
+        paperLamp(figure, {x + side * 66, 122}, 10, 0xf03820, true);
     }
-    figure.add(matter::lacquer(2), plate(gateAt - 96, 18, 192, 18, 3), 0x1c4c58, drawn(curve({{gateAt - 88, 27}, {gateAt + 88, 27}}), 0xffd060, 3));
-    tiledRoof(figure, {gateAt, 22}, 138, 34, 0x34404c);
+    figure.add(matter::lacquer(2), plate(x - 56, 56, 112, 15, 2), 0x1c6a78, [x](cairo_t* c) {
+        for (double at = -48; at <= 48; at += 12) painted(star({x + at, 63.5}, 4, 5, 2), 0xffd060)(c);
+    });
+    tiledRoof(figure, {x, 58}, 80, 32, 0x3c5c68);
+}
+
+static void farmhouse(Figure& figure, double x, double foot, double size) {
+    const auto at = [&](double dx, double dy) { return Point{x, foot} + Point{dx, dy} * size; };
+    const Area wall{x - 34 * size, foot - 30 * size, 68 * size, 32 * size};
+    figure.add(matter::stone, plate(wall), 0xe8d0a0, weathered(wall, 8, 7));
+    figure.add(matter::wood, plate(x - 7 * size, foot - 20 * size, 14 * size, 22 * size), 0x6a3a1c);
+    for (const double side : {-22., 22.}) figure.mark(plate(x + (side - 5) * size, foot - 20 * size, 10 * size, 9 * size), 0xffd070);
+    figure.add(matter::fur, blob({{at(-46, -24), corner}, at(-28, -46), at(0, -56), at(28, -46), {at(46, -24), corner}, at(0, -29)}),
+               down(foot - 56 * size, foot - 24 * size, {0xf0cc78, 0x9a6a28}), [&](cairo_t* c) {
+                   for (double straw = -46; straw < 48; straw += 3) drawn(curve({at(straw * .5, -56), at(straw, -22)}), {0x6a4010, .35}, 1)(c);
+               });
+}
+
+// Rice on a hillside: every terrace follows the slope and ends in a bank of earth, and some are still green.
+static Colour terraces(double x, double y) {
+    const double depth = (y - 104) / 536, level = 11 * std::sqrt(std::max(0., depth)) + 2.2 * noise(x / 240, y / 500, 3) + .3 * noise(x / 70, y / 90, 8);
+    const double step = std::floor(level), within = level - step, grain = 3 + 9 * depth;
+    const double chance = noise(step * 3.7, std::floor((x + 1.7 * y) / 330 + step * .4) * 2.1, 5);
+    const double ears = fractalNoise(x / grain, y / (grain * 2.6), 3, 6), rows = .5 + .5 * std::sin((x + 40 * noise(x / 90, step)) / (1.2 + 2.6 * depth));
+    if (within > .84) return mix(0x9a7034, 0x5a3a1c, (within - .84) / .16 + .4 * (ears - .5));  // the bank
+    const Colour ripe = chance > .62 ? Colour(0x8cb83c) : chance > .35 ? Colour(0xf0bc3c) : Colour(0xe0a030);
+    const Colour lit = mix(ripe, 0xfff0a0, .1 + .5 * std::max(0., ears - .38));
+    return mix(lit, ripe * .55, .3 * rows * depth + .5 * std::max(0., .12 - within) / .12 + .6 * std::max(0., .5 - ears));
 }
 
 static void sheaf(Figure& figure, Point foot, double height) {
@@ -65,64 +89,37 @@ static void woven(cairo_t* c) {
     print.put(c);
 }
 
-static Shape floorEdge() { return oval({480, 400}, 444, 272); }
-
 static void village(cairo_t* c) {
     Layer land(c);
-    sky(land, {{0, 0x5a3450}, {.1, 0xb8603c}, {.2, 0xf0a850}}, {{gateAt, 90}, 0xffd890, .8}, {0xffc890, .25, 5, 90});
-    ridge(land, {.y = 104, .height = 18, .width = 300, .crest = 0xa86838, .foot = 0x8a5030, .roughness = .05});
-    ridge(land, {.y = 168, .height = 16, .width = 460, .crest = 0xc08838, .foot = 0x4a2814, .fade = 420, .roughness = .04, .seed = 5});
+    sky(land, {0x5ab4e8, 0xbfe4ec, 0xffe8b0}, {{300, 60}, 0xfff4c0}, {0xffffff, .3, 3.4, 90});
+    ridge(land, {.y = 84, .height = 40, .width = 110, .crest = 0x74b0a0, .foot = 0xb8d8b0});
+    Layer slope(land, Area{0, 104, 960, 536});
+    perPixel(slope, terraces);
+    slope.put(land);
+    mist(land, 70, 150, 0xfff0c8, .5);
+    Dice leaves(5);
+    for (const auto& [x, y, size] : {std::tuple{178., 92., 26.}, {214, 104, 18}, {486, 100, 20}, {610, 92, 27}, {646, 104, 17}, {790, 98, 21}})
+        foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
     Figure yard(c);
-    openGate(yard);
-    yard.add(matter::lacquer(9), floorEdge(), down(128, 660, {0xe8482c, 0x8a1814, 0x3a080a}));
+    farmhouse(yard, 716, 126, 1);
+    gate(yard, 340);
+    yard.add(matter::lacquer(9), oval({480, 400}, 444, 272), down(128, 660, {0xf0503a, 0xa81c18, 0x5a0c10}));
     yard.add(matter::cast(metal::gold), drawn(oval({480, 400}, 424, 254), white, 6));
-    yard.add(matter::paper, oval({480, 400}, 421, 251), around({480, 320}, 430, {{0, 0x4aa860}, {.45, 0x22683c}, {1, 0x082c1a}}), woven);
-    sheaf(yard, {26, 650}, 110), sheaf(yard, {934, 650}, 110);
-    place(c, yard.canvas, 4);
-    // The light of his yard lies on the floor, and everything else in the evening.
-    Layer glow(c);
-    painted(facet({{gateAt - 84, 120}, {gateAt + 84, 120}, {gateAt + 250, 470}, {gateAt - 170, 470}}),
-            down(130, 460, {{0, {0xffd878, .75}}, {.5, {0xffc060, .3}}, {1, {0xffb050, 0}}}))(glow);
-    blur(glow, 14);
-    fade(glow, painted(floorEdge(), white));
-    glow.put(c);
-    glowSpot(c, {gateAt, 110}, 190, {0xffb040, .5});
-    filled(around({450, 300}, 330, 640, {{0, {0x1c0810, 0}}, {1, {0x1c0810, .72}}}))(c);
-}
-
-// He lives on what the farmers lose, and can't bear to see them win.
-static void landlordAtHisGate(Figure& figure, tables::Onlooker::Mood mood) {
-    const bool robbed = mood == tables::Onlooker::glad, greedy = mood == tables::Onlooker::sorry;
-    const Face look{.centre = {374, 72}, .size = 29, .skin = 0xf0b48a, .iris = 0x5a3414, .eyeSize = 1.15, .closed = greedy ? .5 : 0,
-                    .smile = robbed ? 0. : greedy ? 1. : .7, .man = true, .skull = Skull::round, .nose = Nose::broad, .jaw = 1.3,
-                    .mood = greedy ? Mood::laughing : robbed ? Mood::shouting : Mood::sly, .turn = .3, .frown = robbed ? -.9 : .5, .wry = robbed ? 0 : .8};
-    figure.add(matter::silk, blob("338,108 | 374,122 410,108 | 448,124 466,176 | 282,176 | 300,124"), down(104, 176, {0xc860c0, 0x7a2478, 0x3a0c40}),
-               all({drawn(together({curve("340,106 372,134 380,176"), curve("410,106 384,128")}), 0xffc850, 6),
-                    painted(together({disc({326, 148}, 9), disc({424, 148}, 9)}), {0xffc850, .5})}));
-    figure.add(matter::skin, oval({374, 108}, 30, 13), 0xe8a47c);  // his second chin
-    ears(figure, look);
-    face(figure, look);
-    const Line cap{{onHead(look, -1.1, -.44), corner}, onHead(look, -1.04, -1.2), onHead(look, 0, -1.66), onHead(look, 1.04, -1.2),
-                   {onHead(look, 1.1, -.44), corner}, onHead(look, 0, -.7)};
-    figure.add(matter::silk, blob(cap), down(22, 62, {0x5c5070, 0x1c1624}));
-    figure.add(matter::gem, disc(onHead(look, .1, -.86), 6), 0x2cd890);
-    figure.add(matter::lacquered, disc(onHead(look, 0, -1.66), 6), 0xf0283c);
-    for (const double side : {-1., 1.}) {
-        const Point lip = onHead(look, side * .08, .46), end = robbed ? onHead(look, side * 1.34, .3) : onHead(look, side * .78, 1.36);
-        figure.add(matter::fur, strand({lip, robbed ? onHead(look, side * .7, .5) : onHead(look, side * .66, .56), end}, 7, 2), 0x1c1018);
-        if (robbed) {
-            holdingArm(figure, {374 + side * 62, 128}, {374 + side * 80, 140}, end, 26, look.skin, {0x9a3498});
-            continue;
-        }
-        if (side < 0) continue;  // it rests on his belly, below the edge
-        const Point hand{464, 104};
-        figure.add(matter::silk, strand({{432, 128}, {452, 142}, hand + Point{-4, 6}}, 34, 30), 0x9a3498, drawn(disc(hand + Point{-4, 6}, 15), 0xffc850, 4));
-        figure.add(matter::skin, openHand({hand, -.5, 30, look.skin, -1, .2}));
+    for (const double way : {-2.5, -.64, -1.57}) {
+        const Point at{480 + 434 * std::cos(way), 400 + 263 * std::sin(way)};
+        yard.add(matter::forged(metal::gold, 3), together({disc(at, 14), disc(at + Point{-17, 3}, 9), disc(at + Point{17, 3}, 9)}));
+        yard.add(matter::gem, disc(at, 6), 0x2cd890);
     }
-    if (greedy) figure.stamp([](cairo_t* c) { starCoin(c, {484, 84}, 13, {.4, .5}); });
-    sitBehind(figure, floorEdge());
-    figure.outline({0x2a0c10, .9}, 1.4);
+    yard.add(matter::paper, oval({480, 400}, 421, 251), around({480, 300}, 430, {{0, 0x54b868}, {.45, 0x2a7c46}, {1, 0x0c3820}}), woven);
+    for (const double side : {-1., 1.}) {  // tea for the guests
+        const Point cup{480 + side * 250, 196};
+        yard.add(matter::porcelain, oval(cup, 20, 9), white);
+        yard.add(matter::porcelain, blob({{cup + Point{-13, -12}, corner}, {cup + Point{13, -12}, corner}, cup + Point{9, 2}, cup + Point{-9, 2}}), 0x4a90d8);
+        yard.add(matter::glass, oval(cup - Point{0, 12}, 12, 4), 0xb8862c);
+    }
+    sheaf(yard, {34, 640}, 130), sheaf(yard, {926, 640}, 130);
+    place(c, yard.canvas, 4);
 }
 
 // In a jacket that closes to the right, with both elbows on the table.
@@ -151,28 +148,6 @@ static void farmer(Figure& figure) {
     for (int puff = 0; puff < 3; ++puff) figure.mark(disc(lip + Point{38 + 4. * puff, -18 - 13. * puff}, 5 + 2.6 * puff), {0xffffff, .7 - .18 * puff});
     holdingArm(figure, {48, 134}, {26, 166}, {62, 168}, 24, look.skin, {0x1c5cb8});
     holdingArm(figure, {136, 134}, {160, 164}, {124, 168}, 24, look.skin, {0x17489a});
-}
-
-// His neighbours at the other side of the table are younger.
-static void farmhand(Figure& figure) {
-    const Face look{.centre = {92, 80}, .size = 30, .skin = 0xb87444, .iris = 0x3a2410, .eyeSize = 1.15, .smile = .9, .man = true, .skull = Skull::slender,
-        .turn = -.32, .frown = .1, .wry = -.6};
-    villager(figure, look, {hairHue::black, Cut::cropped, .3}, hue::green);
-    figure.add(matter::cloth, wire({onHead(look, -1.08, -.5), onHead(look, 0, -.78), onHead(look, 1.08, -.5)}, 12), 0xd8342c);
-    figure.add(matter::cloth, strand({onHead(look, 1.06, -.5), onHead(look, 1.5, -.3), onHead(look, 1.6, .2)}, 9, 3), 0xb02420);
-    figure.add(matter::wood, wire({onHead(look, -.5, .66), onHead(look, -1.2, .9)}, 2.4), 0xe8c050);  // a straw
-    holdingArm(figure, {48, 134}, {26, 166}, {62, 168}, 24, look.skin, {0x1c8a3c});
-    holdingArm(figure, {136, 134}, {160, 164}, {124, 168}, 24, look.skin, {0x14702c});
-}
-
-static void farmgirl(Figure& figure) {
-    const Face look{.centre = {92, 80}, .size = 29, .skin = 0xe0a070, .iris = 0x4a2c18, .lidColour = 0xd88868, .eyeSize = 1.2, .smile = .8, .turn = -.32,
-        .wry = -.5, .wing = 1.2};
-    villager(figure, look, {hairHue::brown, Cut::waves, .2}, hue::green);
-    figure.add(matter::cloth, blob({{onHead(look, -1.2, .1), corner}, onHead(look, -1.12, -.9), onHead(look, 0, -1.6), onHead(look, 1.12, -.9),
-        {onHead(look, 1.2, .1), corner}, onHead(look, .8, -.6), onHead(look, 0, -.84), onHead(look, -.8, -.6)}), down(26, 90, {0xff8a5a, 0xd8342c, 0x7a1418}));
-    holdingArm(figure, {48, 134}, {26, 166}, {64, 168}, 22, look.skin, {0x1c8a3c});
-    holdingArm(figure, {136, 134}, {160, 164}, {122, 168}, 22, look.skin, {0x14702c});
 }
 
 static void farmersWife(Figure& figure) {
@@ -305,8 +280,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
             figure.outline({0x200c08, .8});
             figure.canvas.put(c);
         });
-    for (const auto& [name, draw] : {Motif{"landlord", landlordWithAbacus}, {"landlady", landlady}, {"farmer", farmer}, {"farmerswife", farmersWife},
-                                     {"farmhand", farmhand}, {"farmgirl", farmgirl}})
+    for (const auto& [name, draw] : {Motif{"landlord", landlordWithAbacus}, {"landlady", landlady}, {"farmer", farmer}, {"farmerswife", farmersWife}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
     for (const auto& [name, colour] : {std::pair{"BJ", 0x30304au}, {"RJ", 0xd82030u}})
         gallery.add(multiplayer::cardPicture(name), [colour = colour](cairo_t* c, const Wanted& wanted) { joker(c, wanted.size, colour); });
@@ -331,7 +305,6 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
 
 void dress(HostLook& look) {
     look.scene = village;
-    look.companion = landlordAtHisGate;
     look.glass = {0xf0a060, 0x8a2c1c, 0x34100a};
     look.more = [glass = look.glass](Gallery& gallery) { addPictures(gallery, glass); };
     look.words = {
