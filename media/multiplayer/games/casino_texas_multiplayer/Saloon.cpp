@@ -1,7 +1,8 @@
-// A saloon's porch at sundown: the sun stands behind the far end of a leather-railed table, and lights it alone.
+// A saloon's porch at sundown: the prairie behind, and a leather-railed table with teal cloth.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Flames.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -12,84 +13,105 @@ namespace art::casino_texas_multiplayer {
 
 constexpr std::uint32_t teal = 0x45bcc8;
 
-constexpr Point sun{480, 92};
-constexpr double sunRadius = 152;
-
-static void mesa(cairo_t* c, double left, double right, double top) {
-    const double slope = (150 - top) * .3, step = top + 26;
-    painted(facet({{left - slope * 2, 150}, {left - slope, step}, {left, step - 4}, {left + 5, top + 6}, {left + 14, top}, {right - 16, top + 3},
-                   {right - 5, top + 9}, {right, step + 4}, {right + slope, step + 10}, {right + slope * 2, 150}}), down(top, 150, {0x2c0a1c, 0x5a1420}))(c);
-    drawn(curve({{left + 14, top}, {right - 16, top + 3}}), {0xff8a3c, .8}, 2)(c);
+static void mesa(cairo_t* c, double left, double right, double top, double foot, Colour rock) {
+    const double slope = (foot - top) * .35;
+    painted(facet({{left - slope, foot}, {left, top + 10}, {left + 6, top}, {right - 9, top}, {right, top + 12}, {right + slope, foot}}),
+            down(top, foot, {{0, mix(rock, 0xffb060, .35)}, {1, rock}}), [=](cairo_t* c) {
+                for (double x = left; x < right; x += 11) drawn(curve({{x, top + 8}, {x - 3 + noise(x, top) * 6, foot}}), {0x3a1024, .3}, 3)(c);
+            })(c);
 }
 
 static void cactus(cairo_t* c, Point foot, double height) {
-    const double arm = height * .24;
-    painted(together({wire({foot, foot - Point{0, height}}, height * .16),
-                      wire({foot - Point{0, height * .36}, {foot.x - arm, foot.y - height * .4}, {foot.x - arm, foot.y - height * .74}}, height * .11),
-                      wire({foot - Point{0, height * .5}, {foot.x + arm, foot.y - height * .54}, {foot.x + arm, foot.y - height * .9}}, height * .11)}),
-            0x24081a)(c);
+    const double arm = height * .26;
+    const auto limb = [&](Line line, double width) { return wire(std::move(line), width); };
+    painted(together({limb({foot, foot - Point{0, height}}, height * .17),
+                      limb({foot - Point{0, height * .38}, {foot.x - arm, foot.y - height * .42, corner}, {foot.x - arm, foot.y - height * .74}}, height * .12),
+                      limb({foot - Point{0, height * .5}, {foot.x + arm, foot.y - height * .54, corner}, {foot.x + arm, foot.y - height * .9}}, height * .12)}),
+            0x2c1030)(c);
 }
 
-static void sunset(cairo_t* c) {
-    Layer prairie(c, Area{0, 0, 960, 190});
-    filled(down(0, 160, {0x4a0c2c, 0xa81c24, 0xf05a1c}))(prairie);
-    filled(around(sun, sunRadius * .8, 470, {{0, {0xffc050, .95}}, {.35, {0xff7a24, .5}}, {1, {0xd8301c, 0}}}))(prairie);
-    painted(disc(sun, sunRadius), around(sun, sunRadius, {{0, 0xfffff0}, {.5, 0xfff2a0}, {.86, 0xffc848}, {1, 0xff9a28}}))(prairie);
-    for (const auto& [y, half] : {std::pair{44., 250.}, {64., 190.}})  // thin clouds before it
-        painted(leaf({480 - half, y}, {480 + half * .9, y + 3}, 3.6), {0xc83418, .8})(prairie);
-    mesa(prairie, 60, 196, 62), mesa(prairie, 300, 346, 92), mesa(prairie, 700, 890, 54);
-    painted(plate(0, 146, 960, 50), 0x24081a)(prairie);
-    cactus(prairie, {606, 152}, 92);
-    prairie.put(c);
+static void lantern(Figure& figure, Point hook) {
+    figure.add(matter::cast(metal::iron), wire({hook, hook + Point{0, 26}}, 3));
+    figure.add(matter::forged(metal::brass, 3),
+               blob({{hook.x - 17, hook.y + 42, corner}, {hook.x - 8, hook.y + 26}, {hook.x + 8, hook.y + 26}, {hook.x + 17, hook.y + 42, corner}}));
+    figure.add(matter::glass, plate(hook.x - 13, hook.y + 42, 26, 34, 8), 0xffd890);
+    flame(figure, hook + Point{0, 73}, 24);
+    figure.add(matter::forged(metal::brass, 3), plate(hook.x - 17, hook.y + 75, 34, 9, 4));
+}
+
+// Woven on the prairie: what lies before the table is warm, and the lamps shine on it.
+static void prairieRug(cairo_t* c, const Area& area) {
+    Layer rug(c, area);
+    filled(down(area.y, area.y + area.h, {0x9c3420, 0x6a1c18}))(rug);
+    for (int row = 0; row < 4; ++row)
+        for (double x = area.x - 20; x < area.x + area.w + 40; x += 56) {
+            const Point at{x + row % 2 * 28, area.y + area.h - 26. - 46 * row};
+            for (const auto& [size, colour] : {std::pair{26., 0xe8b060u}, {18., 0x1c6470u}, {9., 0xf4e4c0u}})
+                painted(facet({at + Point{-size, 0}, at + Point{0, -size * .72}, at + Point{size, 0}, at + Point{0, size * .72}}), {colour, .75})(rug);
+        }
+    for (const double inset : {6., 14.}) drawn(plate(area.grown(-inset)), {0xf4d8a0, .8}, 3)(rug);
+    weave(rug);
+    Layer fringe = rug.blank();
+    place(c, rug, 3);
+    for (double y = area.y + 4; y < area.y + area.h; y += 6)
+        for (const double side : {-1., 1.}) {
+            const double x = side < 0 ? area.x : area.x + area.w;
+            drawn(curve({{x, y}, {x + side * 12, y + 1.5}}), 0xe8d0a0, 2)(c);
+        }
+    filled(down(area.y, area.y + area.h, {{0, {0x180604, .5}}, {.5, {0x180604, .1}}, {1, {0x180604, .35}}}))(fringe);
+    fringe.put(c);
 }
 
 static void saloon(cairo_t* c) {
-    filled(0x140806)(c);
-    sunset(c);
+    Layer prairie(c, Area{0, 0, 960, 190});
+    sky(prairie, {0x5a2a6a, 0xd85a4a, 0xffa84c, 0xffd890}, {{350, 128}, 0xffe8a0}, {0xffb890, .35, 4, 120});
+    mesa(prairie, 86, 208, 84, 150, 0x8a3444), mesa(prairie, 560, 640, 100, 150, 0x9a4448), mesa(prairie, 680, 880, 72, 150, 0x7a2c40);
+    ridge(prairie, {.y = 146, .height = 10, .crest = 0x8a4030, .foot = 0x4a1c24});
+    cactus(prairie, {354, 156}, 100), cactus(prairie, {574, 152}, 58);
+    filled(0x1c0c08)(c), prairie.put(c);
     Figure porch(c);
     Matter board = matter::wood;
     board.relief = Relief::bevelled, board.edge = 4;
     for (int plank = 0; plank < 9; ++plank)
-        porch.add(board, plate(-10, 158 + plank * 55, 980, 54, 2), Colour(0x5a3018) * (.7 + .3 * noise(plank * 5.3, 2)), [plank](cairo_t* c) {
-            for (int grain = 0; grain < 4; ++grain) {
+        porch.add(board, plate(-10, 168 + plank * 54, 980, 53, 2), Colour(0x6a3c20) * (.75 + .35 * noise(plank * 5.3, 2)), [plank](cairo_t* c) {
+            for (int grain = 0; grain < 5; ++grain) {
                 Line line;
-                for (double x = -20; x < 1060; x += 60) line.push_back({x, 168 + plank * 55 + grain * 11 + 9 * noise(x / 130, plank * 7 + grain * .4)});
-                drawn(curve(line), {0x140604, .25}, 1.6)(c);
+                for (double x = -20; x < 1060; x += 60) line.push_back({x, 176 + plank * 54 + grain * 9 + 9 * noise(x / 130, plank * 7 + grain * .4)});
+                drawn(curve(line), {0x1c0806, .22}, 1.6)(c);
             }
         });
-    for (const double x : {-6., 936.}) porch.add(matter::wood, plate(x, -10, 30, 180, 4), 0x3a1a10);
-    porch.add(matter::wood, plate(-10, -8, 980, 20, 4), 0x34160e);
+    for (const double x : {-6., 936.}) porch.add(matter::wood, plate(x, -10, 30, 200, 4), down(0, 190, {0x8a5228, 0x5a3018}));
+    porch.add(matter::wood, plate(-10, -8, 980, 24, 4), 0x7a4622);
+    for (const double x : {108., 628.}) lantern(porch, {x, 14});
     porch.canvas.put(c);
-    filled(around({480, 150}, 120, 620, {{0, {0xff9a40, .5}}, {.4, {0x5a1c10, .3}}, {1, {0x0c0406, .78}}}))(c);
-    sunset(c);
+    for (const double x : {108., 628.}) glowSpot(c, {x, 74}, 170, {0xffa040, .45});
+
+    prairieRug(c, {96, 396, 768, 224});
 
     const Area rail{84, 112, 792, 380}, cloth = rail.grown(-34);
     Figure table(c);
-    table.add(matter::wood, plate(rail.grown(10), 200), 0x34160c);
-    table.add(matter::hide, plate(rail, 190), down(112, 492, {0xc06a2c, 0x7a3a1c, 0x34160e}));
-    table.add(matter::lacquer(4), plate(cloth.grown(5), 162), down(146, 470, {0xffc860, 0x7a4a20}));
-    for (const double y : {129., 475.})
-        for (const Node& stud : placesAlong({{270, y}, {690, y}}, 30)) rivet(table, stud, 3, metal::brass);
+    table.add(matter::wood, plate(rail.grown(10), 200), 0x5a2c14);
+    table.add(matter::hide, plate(rail, 190), down(112, 492, {0x9a5428, 0x5a2a14}));
+    table.add(matter::lacquer(4), plate(cloth.grown(5), 162), 0xd8a050);
+    for (const Node& stud : placesAlong({{270, 129}, {690, 129}}, 30)) rivet(table, stud, 3, metal::brass);
+    for (const Node& stud : placesAlong({{270, 475}, {690, 475}}, 30)) rivet(table, stud, 3, metal::brass);
     place(c, table.canvas, 8);
     Layer baize(c, cloth);
-    felt(baize, cloth, mix(teal, 0x0c5a68, .5), 0x062c38);
+    felt(baize, cloth, mix(teal, 0x0c5a68, .35), 0x0a3a48);
     Layer print = baize.blank();
-    drawn(plate(cloth.grown(-22), 140), {0xd8fff8, .3}, 2)(print);
+    drawn(plate(cloth.grown(-22), 140), {0xd8fff8, .35}, 2)(print);
     for (int place = 0; place < 5; ++place) drawn(plate(280 + 81 * place, 248, 76, 108, 7), {0xd8fff8, .3}, 2)(print);
+    painted(star({480, 302}, 5, 150, 66), {0xd8fff8, .1})(print), drawn(star({480, 302}, 5, 150, 66), {0xd8fff8, .2}, 2)(print);
+    for (const double side : {-1., 1.}) {  // crossed horns of the plains
+        drawn(curve({{480 + side * 190, 300}, {480 + side * 250, 276}, {480 + side * 262, 230}}), {0xd8fff8, .2}, 7)(print);
+        drawn(curve({{480 + side * 190, 304}, {480 + side * 250, 330}, {480 + side * 262, 376}}), {0xd8fff8, .2}, 7)(print);
+    }
     weave(print);
     print.put(baize);
-    filled(down(cloth.y, cloth.y + cloth.h, {{0, {0, 0}}, {.5, {0x04141c, .15}}, {1, {0x04101a, .7}}}))(baize);
-    Layer path = baize.blank();  // the sun's way over the cloth
-    painted(facet({{400, 130}, {560, 130}, {690, 470}, {270, 470}}), down(140, 460, {{0, {0xe87018, .9}}, {.3, {0xb04c10, .5}}, {1, {0x6a2408, 0}}}))(path);
-    blur(path, 16);
-    path.put(baize, 1, CAIRO_OPERATOR_ADD);
+    filled(around({480, 250}, 60, 420, {{0, {0xffe0a0, .34}}, {.5, {0, 0}}, {1, {0x021418, .55}}}))(baize);
     fade(baize, painted(plate(cloth, 156), white));
     innerShadow(baize, {0x021418, .7}, {0, 4}, 9);
     baize.put(c);
-    Layer edge(c);  // and its light along the far rail
-    drawn(plate(rail.grown(-3), 187), along({0, 112}, {0, 250}, {{0, 0xfff0b0}, {.4, {0xffa838, .8}}, {1, {0xff8a28, 0}}}), 7)(edge);
-    shadow(c, edge, 0xffa030, {0, 0}, 9, 2);
-    edge.put(c);
 }
 
 // On a figure of 184 x 184.
