@@ -80,6 +80,7 @@ private:
         const auto& kind = kinds[std::size_t(one.kind)];
         if (kind.multiple < lordlyMultiple || entrance.get()) return;
         entrance = NodeLink(&spoils.make<Entrance>(kind.name, kind.multiple));
+        entrance.get()->at(0, 250);
         playSound(sfx::turn);
     }
 
@@ -118,9 +119,6 @@ private:
         if (Node* before = triumph.get()) before->dispose();
         triumph = NodeLink(&spoils.make<Triumph>(kind.name, income));
         triumph.get()->at(centre().x, 330);
-        Clock& motion = triumph.get()->scope().motion();  // all others step back
-        motion.tween(sea, 0.2, {{Property::alpha, 0.35}});
-        motion.tween(sea, 0.4, {{Property::alpha, 1}}, {.delay = 2.8});
     }
 
     void showIncome(Money income, Point at, bool own) {

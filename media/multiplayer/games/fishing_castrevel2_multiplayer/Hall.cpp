@@ -1,4 +1,4 @@
-// A hall under the sea, in the dark but for one great window.
+// The banquet hall under the sea: the day still comes in by its windows, and the table is laid for nobody.
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Scene.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
@@ -13,14 +13,24 @@ namespace art::fishing_castrevel2_multiplayer {
 // A place in the hall: to the right of its middle line, above the floor, and how far away; 1 is at the lower edge.
 static Point at(double right, double up, double away) { return {480 + right / away, 262 + (378 - up) / away}; }
 
-constexpr Point windowAt{480, 232};
+static Shape lancet(double x, double top, double bottom, double half) {
+    return blob({{x - half, bottom, corner}, {x - half, top + half * 1.5, corner}, {x - half * .62, top + half * .5}, {x, top - half * .3, corner},
+                 {x + half * .62, top + half * .5}, {x + half, top + half * 1.5, corner}, {x + half, bottom, corner}});
+}
 
 static void farWall(cairo_t* c) {
     Figure wall(c);
-    wall.add(matter::stone, plate(150, -20, 660, 424), down(0, 404, {0x143a70, 0x0a2450}), [](cairo_t* c) {
+    wall.add(matter::stone, plate(170, -20, 620, 424), down(0, 404, {0x2c78b8, 0x1c4c90}), [](cairo_t* c) {
         for (int row = 0; row < 18; ++row)
-            for (double x = 150 + row % 2 * 26; x < 820; x += 52) drawn(plate(x, 24. * row - 20, 52, 24), {0x04102c, .4}, 1.4)(c);
+            for (double x = 170 + row % 2 * 26; x < 800; x += 52) drawn(plate(x, 24. * row - 20, 52, 24), {0x0c2c64, .35}, 1.4)(c);
     });
+    for (const double x : {352., 608.}) {
+        wall.mark(lancet(x, 176, 352, 30), down(170, 352, {0xf4fff0, 0x8ae8f0, 0x3c9ad8}));
+        for (const double y : {238., 296.}) wall.mark(drawn(curve({{x - 28, y}, {x + 28, y}}), 0x1c4c88, 3));
+        wall.mark(drawn(curve({{x, 168}, {x, 350}}), 0x1c4c88, 3));
+        wall.add(matter::stone, drawn(lancet(x, 176, 352, 30), 0x4c8cc4, 8));
+    }
+    roseWindow(wall, {480, 238}, 88, {0x7affe0, 0x58b8ff, 0xffd86a, 0xff7aa0, 0x9a8cff}, metal::gold);
     wall.canvas.put(c);
 }
 
@@ -46,6 +56,61 @@ static void columns(cairo_t* c, double away, Colour light, Colour dark) {
     pair.canvas.put(c);
 }
 
+// The arms of the house: a crown over waves.
+static void banners(cairo_t* c, double away) {
+    Figure cloth(c);
+    for (const double side : {-1., 1.}) {
+        const Point top = at(side * 352, 560, away), foot = at(side * 352, 200, away);
+        const double half = 52 / away;
+        cloth.add(matter::silk, blob({{top.x - half, top.y, corner}, {top.x + half, top.y, corner},
+                                      {top.x + half * .94, foot.y - half, corner}, {top.x, foot.y, corner}, {top.x - half * .94, foot.y - half, corner}}),
+                  down(top.y, foot.y, {0xc82848, 0x7a1440}), folds({top.x, top.y - 60}, 1.2, foot.y - top.y + 60, 7, {0x3a0828, .5}, {0xff8aa0, .3}));
+        const Point crest = between(top, foot, .42);
+        cloth.add(matter::forged(metal::gold, 1.5),
+                  facet({crest + Point{-.6, .3} * half, crest + Point{-.7, -.4} * half, crest + Point{-.3, 0} * half,
+                         crest + Point{0, -.6} * half, crest + Point{.3, 0} * half, crest + Point{.7, -.4} * half, crest + Point{.6, .3} * half}));
+        for (const double y : {.6, .9})
+            cloth.add(matter::cast(metal::gold),
+                      drawn(curve({crest + Point{-.6, y} * half, crest + Point{-.2, y - .16} * half, crest + Point{.2, y + .1} * half,
+                                   crest + Point{.6, y - .06} * half}), white, 5 / away));
+        cloth.add(matter::cast(metal::gold), plate(top.x - half * 1.15, top.y - 5 / away, half * 2.3, 9 / away, 4 / away));
+    }
+    cloth.canvas.put(c);
+}
+
+static void chair(Figure& figure, Point foot, double size) {
+    const double half = size * .17;
+    figure.add(matter::wood, lancet(foot.x, foot.y - size, foot.y, half), 0x6a4038);
+    figure.add(matter::silk, lancet(foot.x, foot.y - size * .84, foot.y - size * .2, half * .66), 0x9a2c50);
+    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), disc({foot.x + side * half, foot.y - size * .8}, size * .035));
+}
+
+static void banquet(cairo_t* c) {
+    constexpr double high = 150, half = 150, near = 1.6, far = 2.6;
+    Figure table(c);
+    for (const double away : {2.4, 2.08, 1.8})
+        for (const double side : {-1., 1.}) chair(table, at(side * 206, 0, away), 250 / away);
+    const Point left = at(-half, high, near), right = at(half, high, near), floor = at(0, 0, near);
+    table.add(matter::cloth, blob({{left, corner}, {right, corner}, {right.x + 14, floor.y, corner}, {480, floor.y + 10},
+                                   {left.x - 14, floor.y, corner}}), down(left.y, floor.y, {0xc02c4c, 0x6a1438}),
+              folds({480, left.y - 300}, 1.1, 480, 21, {0x3a0820, .5}, {0xff9ab0, .25}));
+    table.add(matter::cloth, facet({at(-half, high, far), at(half, high, far), right, left}), down(340, left.y, {0xd85a74, 0xb03458}));
+    table.mark(facet({at(-half * .34, high, far), at(half * .34, high, far), at(half * .34, high, near), at(-half * .34, high, near)}), {0xfff0d8, .75});
+    table.add(matter::cast(metal::gold), drawn(curve({left, right}), white, 5));
+    for (const double away : {2.3, 2., 1.75})
+        for (const double side : {-1., 1.}) {
+            const Point plate = at(side * half * .7, high, away);
+            table.add(matter::porcelain, oval(plate, 26 / away, 9 / away), 0xf0f4ff);
+            table.add(matter::cast(metal::gold), drawn(oval(plate, 26 / away, 9 / away), white, 2));
+            table.add(matter::glass, blob({{plate.x + side * -34 / away - 7 / away, plate.y - 26 / away, corner},
+                {plate.x + side * -34 / away + 7 / away, plate.y - 26 / away, corner}, {plate.x + side * -34 / away, plate.y - 8 / away}}), 0xa8f0ff);
+        }
+    for (const double away : {2.3, 1.8}) candelabra(table, at(0, high, away), 120 / away, metal::gold);
+    for (const auto& [right, away, colour] : {std::tuple{-60., 1.7, 0xff6a8au}, {76., 2.1, 0xffb060u}})
+        coral(table, at(right, high, away), 60 / away, colour, int(away * 10));
+    table.canvas.put(c);
+}
+
 static void growth(cairo_t* c) {
     Figure reef(c);
     for (const double x : {30., 64., 906., 938.}) kelp(reef, {x, 650}, x < 50 || x > 920 ? 290 : 190, 0x0c4a50, 0x4cc890, int(x));
@@ -66,32 +131,25 @@ static void growth(cairo_t* c) {
 
 // So far behind the fish that it is soft and dim.
 static void depths(cairo_t* c) {
-    filled(down(0, 640, {0x0c3468, 0x0a2858, 0x061838}))(c);
+    filled(down(0, 640, {0x2c88cc, 0x1a5aa8, 0x0c2c6c}))(c);
     const auto haze = [c](double strength) {
         Layer veil(c);
-        mist(veil, -200, 760, 0x1c5ca0, strength * .6);
+        mist(veil, -200, 760, 0x2a80c4, strength);
         veil.put(c);
-        filled({0x0c2c60, strength * .6})(c);
+        filled({0x1a58a4, strength * .6})(c);
     };
     farWall(c);
     marble(c);
-    haze(.16);
-    columns(c, 2.1, 0x3c68a0, 0x122c5c);
-    haze(.16);
-    columns(c, 1.5, 0x2c5890, 0x0c2450);
-    glowSpot(c, windowAt, 260, {0xffc050, .6});
-}
-
-// What it sends down through the water.
-static void threeBeams(cairo_t* c) {
-    Layer beams(c);
-    for (const auto& [lean, half] : {std::pair{-1., 96.}, {0., 120.}, {1., 96.}}) {
-        const double foot = 480 + lean * 400;
-        painted(facet({{windowAt.x + lean * 60 - 46, windowAt.y}, {windowAt.x + lean * 60 + 46, windowAt.y}, {foot + half, 660}, {foot - half, 660}}),
-                down(windowAt.y, 640, {{0, {0xffd880, .55}}, {.5, {0xffd090, .2}}, {1, {0xa0d8ff, .03}}}))(beams);
-    }
-    blur(beams, 9);
-    beams.put(c);
+    haze(.24);
+    columns(c, 2.1, 0x7ab0d8, 0x2c5c98);
+    banners(c, 1.8);
+    haze(.22);
+    columns(c, 1.5, 0x6aa0d0, 0x1c4880);
+    banquet(c);
+    haze(.22);
+    for (const auto& [spot, radius, colour] : {std::tuple{Point{480, 238}, 210., Colour{0x7ae8ff, .5}}, {{352, 260}, 90., {0x7ae8ff, .3}},
+                                               {{608, 260}, 90., {0x7ae8ff, .3}},
+                                              {at(0, 250, 1.8), 120., {0xffa040, .5}}}) glowSpot(c, spot, radius, colour);
 }
 
 // What the guests left behind: heaps of gold, a helmet, and a sword that nobody draws.
@@ -121,16 +179,11 @@ void hall(cairo_t* c) {
     depths(far);
     blur(far, .9);
     far.put(c);
-    filled(around(windowAt, 640, {{0, {0x061a50, 0}}, {.2, {0x061a50, .1}}, {.5, {0x04123c, .6}}, {1, {0x020824, .9}}}))(c);
-    threeBeams(c);
-    Figure window(c, Area{windowAt.x, windowAt.y, 0, 0}.grown(150));
-    roseWindow(window, windowAt, 126, {0xffe070, 0xffa838, 0xff7a38, 0xfff4b0, 0xffc050}, metal::gold);
-    window.canvas.put(c);
-    glowSpot(c, windowAt, 300, {0xff9a28, .6});
+    filled(around({480, 230}, 620, {{0, {0x0c3c84, .05}}, {.3, {0x08286c, .3}}, {.7, {0x061a50, .56}}, {1, {0x030c30, .8}}}))(c);
     hoard(c);
-    columns(c, .98, 0x1c4070, 0x050f28);
+    columns(c, .98, 0x3c74b8, 0x0a1c40);
     growth(c);
-    filled(around({480, 300}, 640, {{0, {0x040e30, 0}}, {.55, {0x040e30, .15}}, {1, {0x020820, .75}}}))(c);
+    filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, .1}}, {1, {0x04103a, .6}}}))(c);
 }
 
 // ---- what moves in it
