@@ -5,7 +5,6 @@ namespace multiplayer {
 
 static std::vector<Asset> bigSmallAssets() {
     AssetList assets{{{Asset::picture, "banker", {52, 52}}, {Asset::picture, "plank", {560, 44}}, {Asset::picture, "cup", {130, 130}},
-                      {Asset::picture, "aloft/bigsmall_s", {260, 250}}, {Asset::picture, "aloft/bigsmall_b", {260, 250}}, {Asset::picture, "dust", {250, 60}},
                       {Asset::picture, "bet/bigsmall_s", {56, 56}}, {Asset::picture, "bet/bigsmall_b", {56, 56}},
                       {Asset::sound, "banker"}, {Asset::sound, "shake"}, {Asset::sound, "tilt"}}};
     assets.addButton({"bigsmall_s", 170, 150});

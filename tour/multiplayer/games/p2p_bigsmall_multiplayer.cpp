@@ -24,7 +24,7 @@ private:
     void judge() override {
         BankVisit::judge();
         for (const char* side : {"bigsmall_s", "bigsmall_b"})
-            visit.must(world.sees(translate(side), near(*find(side), {130, 260})), std::string(side) + " is misnamed");
+            visit.must(world.sees(translate(side), near(*find(side), {120, 240})), std::string(side) + " is misnamed");
     }
 
     void judgeShowdown() override {

@@ -8,26 +8,22 @@ namespace multiplayer {
 // A mouse and an elephant on a seesaw. They take the bets, and whoever wins sinks to the ground.
 class bigsmall_Game : public BankTable {
 public:
-    explicit bigsmall_Game(const HostSpec& spec)
-        : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()), aloft(kept.make<Node>()) {
+    explicit bigsmall_Game(const HostSpec& spec) : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()) {
         barMiddle = {506, 592};
         ownIncomeAt = {506, 560};
         seesaw.at(480, 388);
         putCentred(seesaw, "plank", {560, 44}, {});
         for (const auto& [side, x] : {std::pair{small, -190.}, {big, 190.}}) {
-            auto& rider = putRoundButton(seesaw, {side}, {x - 85 * zoom, 5 - 155 * zoom}, [this, side] {
+            putRoundButton(seesaw, {side}, {x - 85, -160}, [this, side] {
                 if (myTurn()) move({{"bet", chosen}, {"on", side}});
             });
-            rider.scale(zoom);
-            riders[side == big] = &rider;
             putTag(kept, translate(side), {480 + x, 456});
         }
-        aloft.touchable(false);
     }
 
 private:
     static constexpr const char *small = "bigsmall_s", *big = "bigsmall_b";
-    static constexpr double openedAfter = 1.6, tiltedAfter = 2.4, zoom = 1.2;
+    static constexpr double openedAfter = 1.6, tiltedAfter = 2.4;
     static constexpr Angle slant = Angle::radians(0.12);
     // By place.
     static constexpr Spot betsAt[] = {{104, 540}, {864, 416}, {864, 266}, {864, 116},
@@ -81,31 +77,11 @@ private:
 
     void tilt(Angle angle, double delay) {
         if (seesaw.rotation() == angle) return;
-        aloft.clear();
-        for (Node* rider : riders) rider->alpha(1);
-        if (angle != Angle{})
-            aloft.scope().motion().after(delay + 0.1, [this, bigWins = angle.radians() > 0] { throwOff(bigWins); });
         seesaw.scope().motion().tween(seesaw, 0.5, {{Tilt::rotation, angle}}, {.delay = delay, .ease = backOut});
         if (angle != Angle{}) seesaw.scope().motion().after(delay, [] { playSound("tilt"); });
     }
 
-    // Who has won comes down in a ring of dust, and the other one flies.
-    void throwOff(bool bigWins) {
-        if (!open) return;
-        const double side = bigWins ? 1 : -1;
-        riders[!bigWins]->alpha(0);
-        Node& dust = putCentred(aloft, "dust", {250, 60}, {480 + side * 190, 424});
-        Node& thrown =
-            putCentred(aloft, std::string("aloft/") + (bigWins ? small : big), {260, 250}, {480 - side * 200, 330});
-        dust.scale(0.5);
-        Clock& motion = aloft.scope().motion();
-        motion.tween(dust, 0.4, {{Property::scaleX, 1}, {Property::scaleY, 1}});
-        motion.tween(thrown, 0.5, {{Property::y, 232}, {Tilt::rotation, Angle::radians(-0.2 * side)}},
-                     {.ease = backOut});
-    }
-
-    Node &seesaw, &aloft;
-    Node* riders[2] = {};  // the mouse, the elephant
+    Node& seesaw;
     Money chosen = 0;
 };
 

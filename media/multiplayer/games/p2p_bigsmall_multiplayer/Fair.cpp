@@ -1,14 +1,14 @@
-// A toy theatre. A mouse and an elephant, both on wheels, ride the seesaw on its stage, and one of them is thrown off.
+// A toy fairground of bright wood. A mouse and an elephant, both on wheels, ride the seesaw in its middle.
 #include "media/multiplayer/HostLook.h"
-#include "media/parts/Ground.h"
+#include "media/parts/Fittings.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Smoke.h"
 #include "media/tables/Die.h"
 #include "records/Assets.h"
 
 namespace art::p2p_bigsmall_multiplayer {
 
-constexpr std::uint32_t orange = 0xf0914a, blue = 0x4a6ad8, cream = 0xfff0d0, red = 0xe0402c, yellow = 0xffcc40;
+constexpr std::uint32_t orange = 0xf0914a, blue = 0x4a6ad8, cream = 0xfff0d0, red = 0xe0402c, green = 0x4ab868, yellow = 0xffcc40;
+constexpr std::uint32_t paints[] = {orange, blue, cream, red, green, yellow};
 
 // ---- the two animals, each on 170 x 150
 
@@ -17,23 +17,9 @@ static void wheel(Figure& toy, Point hub, double radius, Colour colour) {
     toy.add(matter::lacquer(2), disc(hub, radius * .45), cream);
 }
 
-// Who flies has all limbs stretched out.
-static void limbs(Figure& toy, Colour coat, double width) {
-    for (const double side : {-1., 1.}) {
-        toy.add(matter::lacquered, wire({{85 + side * 22, 96}, {85 + side * 58, 78}, {85 + side * 78, 56}}, width), coat);
-        toy.add(matter::lacquered, wire({{85 + side * 16, 122}, {85 + side * 44, 142}, {85 + side * 66, 146}}, width * 1.1), coat);
-        for (const Point at : {Point{85 + side * 78, 54}, {85 + side * 70, 146}}) toy.add(matter::lacquered, disc(at, width * .8), cream);
-    }
-}
-
-static void scream(Figure& toy, Point at, double half) {
-    toy.add(matter::lacquered, oval(at, half, half * 1.25), 0x5a1020, painted(oval(at + Point{0, half * .8}, half * .7, half * .5), 0xff6a80));
-}
-
-static void mouse(Figure& toy, bool aloft) {
+static void mouse(Figure& toy) {
     toy.add(matter::lacquered, wire("116,116 140,120 150,104 142,92", 4), 0xf08aa8);
-    if (aloft) limbs(toy, 0xb8a4d0, 13);
-    else for (const double side : {-1., 1.}) wheel(toy, {85 + side * 26, 134}, 13, red);
+    for (const double side : {-1., 1.}) wheel(toy, {85 + side * 26, 134}, 13, red);
     toy.add(matter::lacquered, blob("85,74 112,96 114,124 85,134 56,124 58,96"), down(74, 134, {0xd8c8e8, 0x9a84b8}));
     toy.add(matter::lacquered, oval({85, 112}, 17, 18), cream);
     toy.twins(matter::lacquered, disc({52, 42}, 26), 0xb8a4d0, painted(disc({53, 44}, 17), 0xffb0c4));
@@ -41,109 +27,137 @@ static void mouse(Figure& toy, bool aloft) {
     toy.twins(matter::porcelain, oval({72, 60}, 7, 9), white, all({painted(disc({73.5, 61}, 4.6), 0x241830), painted(disc({71.5, 58.5}, 1.8), white)}));
     toy.twinMarks(drawn(curve("64,80 50,78"), {0x4a3860, .8}, 1.6));
     toy.twinMarks(drawn(curve("64,84 51,87"), {0x4a3860, .8}, 1.6));
-    if (aloft) scream(toy, {85, 88}, 10);
-    else toy.mark(drawn(arc({85, 76}, 11, .5, pi - .5), 0x4a2840, 2.2)), toy.mark(plate(81, 86.5, 8, 7, 2), white);
+    toy.mark(drawn(arc({85, 76}, 11, .5, pi - .5), 0x4a2840, 2.2));
+    toy.mark(plate(81, 86.5, 8, 7, 2), white);
     toy.add(matter::lacquered, oval({85, 75}, 6.5, 5), 0xff5a7a);
-    const auto hat = [=](const Shape& shape) { return aloft ? turned(moved(shape, {46, -20}), {131, 0}, .7) : shape; };
-    toy.add(matter::lacquered, hat(facet("70,33 | 85,4 | 100,33")), yellow,
-            aloft ? Drawing{} : all({painted(plate(60, 22, 50, 5), red), painted(plate(60, 12, 50, 4), blue)}));
-    toy.add(matter::lacquered, hat(disc({85, 5}, 5)), red);
+    toy.add(matter::lacquered, facet("70,33 | 85,4 | 100,33"), yellow, all({painted(plate(60, 22, 50, 5), red), painted(plate(60, 12, 50, 4), blue)}));
+    toy.add(matter::lacquered, disc({85, 5}, 5), red);
 }
 
-static void elephant(Figure& toy, bool aloft) {
-    if (aloft) limbs(toy, 0x5a7ae0, 21);
-    else for (const double side : {-1., 1.}) wheel(toy, {85 + side * 40, 132}, 16, yellow);
+static void elephant(Figure& toy) {
+    for (const double side : {-1., 1.}) wheel(toy, {85 + side * 40, 132}, 16, yellow);
     toy.add(matter::lacquered, blob("85,54 128,72 134,116 112,132 58,132 36,116 42,72"), down(54, 132, {0x84a4f4, 0x3a56b8}));
     toy.twins(matter::lacquered, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x5a7ae0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), 0xffa8b8));
     toy.add(matter::lacquered, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0x9ab4fa, 0x4a68d0}));
     toy.twins(matter::lacquered, wire("66,84 62,98 50,102", 8), cream);
-    const Line trunk = aloft ? "85,60 92,74 116,70 126,46 112,30" : "85,60 85,88 92,108 110,108 116,94";
-    if (aloft) scream(toy, {82, 84}, 13);
-    toy.add(matter::lacquered, strand(trunk, 30, 13), down(60, 112, {0x8aa8f8, 0x4060c8}), drawn(rungs(trunk, 28, 12, 9), {0x2a409a, .5}, 1.4));
+    toy.add(matter::lacquered, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x8aa8f8, 0x4060c8}),
+            drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 9), {0x2a409a, .5}, 1.4));
     toy.twins(matter::porcelain, oval({66, 52}, 7, 9), white, all({painted(disc({67.5, 53}, 4.6), 0x141c3c), painted(disc({65.5, 50.5}, 1.8), white)}));
     toy.twinMarks(drawn(curve("58,40 65,37 73,40"), 0x2a409a, 2.4));
-    const auto hat = [=](const Shape& shape) { return aloft ? turned(moved(shape, {-44, -32}), {41, -6}, -.5) : shape; };
-    const Shape cap = hat(blob("60,20 | 85,6 110,20 | 100,40 85,46 70,40"));
-    toy.add(matter::lacquer(3), cap, red, drawn(cap, yellow, 5));
-    toy.add(matter::lacquer(2), hat(star({85, 26}, 5, 9, 4)), yellow);
+    toy.add(matter::lacquer(3), blob("60,20 | 85,6 110,20 | 100,40 85,46 70,40"), red, drawn(blob("60,20 | 85,6 110,20 | 100,40 85,46 70,40"), yellow, 5));
+    toy.add(matter::lacquer(2), star({85, 26}, 5, 9, 4), yellow);
 }
 
 struct Toy {
     const char* side;
-    void (*draw)(Figure&, bool aloft);
+    void (*draw)(Figure&);
     Colour ring;
     Point head;
 };
 constexpr auto toys = [] { return std::array{Toy{"bigsmall_s", mouse, orange, {33, 8}}, Toy{"bigsmall_b", elephant, blue, {29, 0}}}; };
 
-static void carve(cairo_t* c, void (*draw)(Figure&, bool), bool aloft = false) {
-    Figure toy(c, Area{0, 0, 170, 150}.grown(aloft ? 50 : 0));
-    draw(toy, aloft);
+static void carve(cairo_t* c, void (*draw)(Figure&)) {
+    Figure toy(c, Size{170, 150});
+    draw(toy);
     toy.outline({0x281430, .9}, 1.6);
     place(c, toy.canvas, 2);
 }
 
-// ---- the stage
+// ---- the fairground
 
-static void theatre(cairo_t* c) {
-    filled(down(0, 430, {0x2c8ad0, 0x7ac8ec}))(c);
-    filled(around({480, 240}, 560, {{0, {0x0c3c70, 0}}, {.4, {0x0c3c70, 0}}, {1, {0x0c2450, .8}}}))(c);
-    Layer spot(c);
-    painted(disc({480, 232}, 236), around({480, 200}, 250, {{0, {0xffffff, .9}}, {1, {0xd8f2ff, .72}}}))(spot);
-    blur(spot, 2.5);
-    spot.put(c);
+static void bigWheel(cairo_t* c, Point hub, double radius) {
+    Figure wheel(c);
+    for (const double side : {-1., 1.}) wheel.add(matter::wood, strand({hub, hub + Point{side * radius * .6, radius * 1.35}}, 10, 14), 0xd89a58);
+    for (int spoke = 0; spoke < 8; ++spoke) wheel.add(matter::wood, strand({hub, hub + dial(spoke * pi / 4, radius)}, 5, 5), 0xf0c080);
+    wheel.add(matter::lacquer(3), ring(hub, radius + 4, radius - 5), red);
+    wheel.add(matter::lacquer(2), ring(hub, radius * .6 + 3, radius * .6 - 3), yellow);
+    for (int cabin = 0; cabin < 8; ++cabin) {
+        const Point at = hub + dial(cabin * pi / 4, radius);
+        wheel.add(matter::lacquer(3), together({plate(at.x - 12, at.y + 2, 24, 16, 5), plate(at.x - 2, at.y - 8, 4, 12)}), paints[cabin % 6]);
+        wheel.add(matter::lacquer(2), facet({{at.x - 15, at.y + 2}, {at.x, at.y - 9}, {at.x + 15, at.y + 2}}), paints[(cabin + 3) % 6]);
+    }
+    wheel.add(matter::lacquer(4), disc(hub, 13), blue);
+    wheel.outline({0x3a1c14, .7});
+    place(c, wheel.canvas, 3);
+}
+
+static void carousel(cairo_t* c, Point foot, double half) {
+    Figure round(c);
+    const double eaves = foot.y - half * 1.25;
+    round.add(matter::lacquer(4), plate(foot.x - half, foot.y - 12, 2 * half, 24, 10), red, painted(plate(foot.x - half, foot.y - 3, 2 * half, 5), yellow));
+    for (int pole = -2; pole <= 2; ++pole) {
+        const Point at{foot.x + pole * half * .42, foot.y - 26. - (pole & 1) * 16};
+        round.add(matter::cast(metal::gold), plate(at.x - 2.5, eaves, 5, half * 1.2, 2));
+        round.add(matter::lacquered, blob({at + Point{-20, -4}, at + Point{-8, -14}, at + Point{8, -14}, at + Point{16, -28},
+                                           at + Point{25, -24}, at + Point{18, -6}, at + Point{14, 8}, at + Point{-16, 8}}), paints[std::size_t(pole + 2)]);
+        round.add(matter::lacquer(1.5), facet({at + Point{24, -30}, at + Point{36, -24}, at + Point{24, -21}}), yellow);
+        round.mark(disc(at + Point{20, -26}, 2), 0x281430);
+    }
+    for (int stripe = 0; stripe < 9; ++stripe) {
+        const auto x = [&](double at, double wide) { return foot.x + (at / 4.5 - 1) * half * wide; };
+        round.add(matter::lacquer(2), facet({{x(stripe, .12), eaves - half * .62}, {x(stripe + 1, .12), eaves - half * .62},
+                                             {x(stripe + 1, 1.12), eaves}, {x(stripe, 1.12), eaves}}), stripe % 2 ? cream : orange);
+        round.add(matter::lacquered, disc({x(stripe + .5, 1.12), eaves + 3}, half * .12), stripe % 2 ? blue : yellow);
+    }
+    round.add(matter::cast(metal::gold), disc({foot.x, eaves - half * .68}, 8));
+    round.outline({0x3a1c14, .7});
+    place(c, round.canvas, 3);
+}
+
+static void block(Figure& blocks, Point middle, double size, Colour colour, const char* letter) {
+    blocks.add(matter::wood, plate(middle.x - size / 2, middle.y - size / 2, size, size, 5), 0xf0c484);
+    blocks.add(matter::lacquer(2), plate(middle.x - size * .4, middle.y - size * .4, size * .8, size * .8, 4), colour);
+    blocks.add(matter::lacquer(1.5), lettering(letter, typeface::fairground.at(size * .7), middle), cream);
+}
+
+static void fair(cairo_t* c) {
+    Figure wall(c);
+    const auto grain = [](const Area& plank, Colour colour, double across) {
+        return [=](cairo_t* c) {
+            Dice random(int(plank.x + plank.y * 7));
+            for (int line = 0; line < 9; ++line) {
+                const Point at{random.between(plank.x, plank.x + plank.w), random.between(plank.y, plank.y + plank.h)};
+                const double length = random.between(60, 200);
+                drawn(curve({at, at + (across ? Point{length, random.between(-2, 2)} : Point{random.between(-2, 2), length})}),
+                      alpha(colour, .16), random.between(1, 3))(c);
+            }
+        };
+    };
+    for (int plank = 0; plank < 16; ++plank) {
+        const Area area{plank * 60., -10, 59, 460};
+        const double tone = .94 + .1 * noise(plank * 2.7, 3);
+        wall.add(matter::lacquer(2), plate(area, 2), down(0, 430, {{0, Colour(0x5cb0e4) * tone}, {1, Colour(0xc8ecf4) * tone}}), grain(area, 0x2c70a8, false));
+    }
+    for (const auto& [at, size] : {std::pair{Point{250, 118}, 1.}, {{700, 96}, 1.2}, {{472, 150}, .7}})
+        wall.add(matter::lacquer(4), together({oval(at, 56 * size, 20 * size), disc(at + Point{-18 * size, -12 * size}, 22 * size),
+                                               disc(at + Point{16 * size, -16 * size}, 27 * size)}), white);
+    wall.add(matter::lacquer(5), blob("-10,360 120,318 280,352 430,322 600,356 780,314 970,352 | 970,470 | -10,470 |"), 0x7ccc6a);
+    for (const auto& [foot, crown, colour] : {std::tuple{Point{760, 366}, 34., green}, {{608, 372}, 22., yellow}, {{704, 350}, 42., orange},
+                                              {{120, 372}, 30., green}, {{378, 362}, 20., red}}) {
+        wall.add(matter::lacquered, plate(foot.x - 4, foot.y - crown * 2, 8, crown * 2 + 10, 3), 0xa8683c);
+        wall.add(matter::lacquer(6), disc(foot - Point{0, crown * 2.3}, crown), colour,
+                 painted(disc(foot - Point{crown * .1, crown * 2.4}, crown * .55), alpha(white, .25)));
+    }
+    wall.canvas.put(c);
+    bigWheel(c, {262, 262}, 92);
+    carousel(c, {480, 372}, 62);
     Figure floor(c);
     for (int plank = 0; plank < 7; ++plank) {
         const Area area{-10, 408 + plank * 30 + plank * plank * 1.4, 980, 46};
-        floor.add(matter::lacquer(2), plate(area, 2), Colour(0xc88044) * (.86 + .12 * noise(plank * 4.1, 2)), [=](cairo_t* c) {
-            Dice random(plank + 7);
-            for (int line = 0; line < 7; ++line) {
-                const Point at{random.between(0, 900), random.between(area.y, area.y + area.h)};
-                drawn(curve({at, at + Point{random.between(90, 240), random.between(-2, 2)}}), {0x5a2c10, .16}, 2)(c);
-            }
-        });
+        floor.add(matter::lacquer(2), plate(area, 2), Colour(0xe09c54) * (.86 + .22 * noise(plank * 4.1, 2)), grain(area, 0x6a3410, true));
     }
+    floor.add(matter::lacquer(6), oval({480, 470}, 330, 66), 0xf8d890, drawn(oval({480, 470}, 316, 56), red, 6));
+    floor.add(matter::lacquer(6), facet("480,384 | 536,478 | 424,478"), blue);
+    floor.add(matter::lacquer(3), star({480, 448}, 5, 18, 8), yellow);
+    block(floor, {878, 590}, 62, red, "B");
+    block(floor, {934, 604}, 50, green, "S");
+    block(floor, {904, 540}, 46, yellow, "6");
     floor.canvas.put(c);
-    contactShade({480, 474}, 380, 92, {0xfff4d0, .85})(c);
-    Figure foot(c);
-    foot.add(matter::lacquer(6), facet("480,384 | 536,478 | 424,478"), blue);
-    foot.add(matter::lacquer(3), star({480, 448}, 5, 18, 8), yellow);
-    place(c, foot.canvas, 5);
-    Figure cloth(c);  // drawn aside
-    for (const double side : {-1., 1.}) {
-        const auto at = [side](double out, double y) { return Point{480 + side * out, y}; };
-        const Shape drape = blob({{at(300, -10), corner}, at(336, 150), at(400, 290), {at(436, 350), corner}, {at(452, 366), corner}, at(420, 470),
-                                  {at(404, 660), corner}, {at(500, 660), corner}, {at(500, -10), corner}});
-        cloth.add(matter::silk, drape, along(at(320, 0), at(490, 0), {0xe8342c, 0xa8141c, 0x5a0810}), [=](cairo_t* c) {
-            for (int fold = 0; fold < 9; ++fold) {
-                const double top = 318 + 22. * fold;
-                drawn(curve({at(top, -10), at(top + 20, 180), at(440 + fold * 3, 358)}), fold % 2 ? Colour{0x3a0408, .5} : Colour{0xff8a70, .35}, 7)(c);
-                drawn(curve({at(444 + fold * 2, 362), at(420 + 9. * fold, 480), at(412 + 10. * fold, 660)}), fold % 2 ? Colour{0x3a0408,
-                    .5} : Colour{0xff8a70, .35}, 6)(c);
-            }
-        });
-        cloth.add(matter::cast(metal::gold), wire({at(424, 352), at(462, 364), at(490, 356)}, 9));
+    for (int flag = 0; flag < 33; ++flag) {
+        const double x = 30. * flag, y = 6 + 16 * std::sin(flag % 11 * pi / 11);
+        painted(facet({{x, y}, {x + 26, y + 1}, {x + 13, y + 28}}), paints[std::size_t(flag) % std::size(paints)])(c);
     }
-    for (int scallop = 0; scallop < 9; ++scallop) {
-        const double x = -20 + 112. * scallop;
-        cloth.add(matter::silk, blob({{x, -30, corner}, {x + 114, -30, corner}, {x + 114, 8, corner}, {x + 57, 36}, {x, 8, corner}}), down(-30, 36, {0x8a1018,
-            0xe0342c}));
-        cloth.add(matter::cast(metal::gold), drawn(curve({{x, 8}, {x + 57, 36}, {x + 114, 8}}), white, 4));
-    }
-    place(c, cloth.canvas, 7);
-    filled(around({480, 330}, 360, 660, {{0, {0x1c0410, 0}}, {1, {0x1c0410, .6}}}))(c);
-}
-
-// Where the heavier one has come down.
-static void dustRing(cairo_t* c, const Wanted& wanted) {
-    Layer dust(c);
-    const Point middle{wanted.size.w / 2, wanted.size.h * .55};
-    for (int puff = 0; puff < 11; ++puff) {
-        const double way = pi * (.02 + .096 * puff);
-        const Point at = middle + Point{std::cos(way) * middle.x * .78, std::sin(way) * 12 - 6 * std::abs(std::cos(way))};
-        vapour(dust, {.middle = at, .halfWidth = 30, .halfHeight = 16, .lit = 0xfffaf0, .shaded = 0xd8b088, .strength = .95, .seed = puff});
-    }
-    dust.put(c);
+    filled(around({480, 300}, 330, 640, {{0, {0x401808, 0}}, {1, {0x401808, .45}}}))(c);
 }
 
 static void plank(cairo_t* c, const Wanted& wanted) {
@@ -157,7 +171,7 @@ static void plank(cairo_t* c, const Wanted& wanted) {
 }
 
 static void onSeesaw(Figure& figure) {
-    const auto ride = [&](void (*toy)(Figure&, bool), Point at, double zoom) { figure.stamp(placed([toy](cairo_t* c) { carve(c, toy); }, at, zoom)); };
+    const auto ride = [&](void (*toy)(Figure&), Point at, double zoom) { figure.stamp(placed([toy](cairo_t* c) { carve(c, toy); }, at, zoom)); };
     figure.add(matter::lacquer(4), facet("92,100 | 112,136 | 72,136"), red);
     figure.add(matter::wood, strand("8,122 176,82", 11, 11), 0xf0b060);
     ride(elephant, {94, -2}, .56);
@@ -187,7 +201,7 @@ static void topHat(cairo_t* c, const Wanted& wanted) {
 }
 
 void dress(HostLook& look) {
-    look.scene = theatre;
+    look.scene = fair;
     look.glass = {0xa8b8f8, 0x2c3c8c, 0x141c48};
     look.more = [](Gallery& gallery) {
         for (const auto& [side, draw, ring, head] : toys()) {
@@ -200,14 +214,6 @@ void dress(HostLook& look) {
                 drawn(disc({28, 28}, 25), cream, 3)(c);
             });
         }
-        for (const auto& [side, draw, ring, head] : toys())
-            gallery.add(std::string("aloft/") + side, [=](cairo_t* c, const Wanted& wanted) {
-                for (const double x : {-16., 14.})  // the air he leaves behind
-                    painted(leaf({wanted.size.w / 2 + x, wanted.size.h - 2}, {wanted.size.w / 2 + x, wanted.size.h - 52}, 4), white)(c);
-                cairo_translate(c, 45, 44);
-                carve(c, draw, true);
-            });
-        gallery.add("dust", dustRing);
         gallery.add("plank", plank);
         gallery.add("cup", cup);
         gallery.add("banker", topHat);
