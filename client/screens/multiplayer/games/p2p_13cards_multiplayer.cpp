@@ -13,7 +13,7 @@ class p2p_13cards_Game : public PlainTable {
 public:
     explicit p2p_13cards_Game(const HostSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
         barMiddle = {480, 562};
-        ownIncomeAt = {480, 588};  // on the hull, below all rows
+        ownIncomeAt = {480, 588};  // below all rows
         secondsBeforeBoard = firstRow + thirteen::rows * rowSeconds;
         racks.changed.connect(scope(), [this] { nameRows(); });
     }

@@ -1,9 +1,8 @@
-// A pleasure barge on a lake by night: its deck is the table.
+// A pagoda on a lake by moonlight, and a terrace of violet cloth over the water.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Folk.h"
-#include "media/parts/Jaws.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -60,11 +59,13 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
     figure.mark(drawn(arc(hand, 38, open - 1.1, open + .9), 0xffe08a, 3));
     holdingArm(figure, {124, 362}, sorry ? Point{150, 384} : glad ? Point{164, 344} : Point{150, 396}, hand, 22, look.skin, {0xe8487c});
     holdingArm(figure, {46, 362}, {30, 402}, {72, 424}, 22, look.skin, {0xa02058});
-    // She stands at the stern, behind its rail.
-    for (const double x : {16., 60., 104., 148.}) figure.add(matter::lacquered, plate(x - 5, 470, 10, 46, 3), 0xb02418);
-    figure.add(matter::lacquer(4), blob("-6,456 | 60,466 120,470 178,468 | 178,484 | 120,486 60,482 -6,474 |"), down(454, 486, {0xff6a48, 0xb81c1c, 0x5a0c14}),
-               drawn(curve("-6,464 60,473 120,477 178,475"), 0xffd060, 3));
+    figure.add(matter::wood, blob("2,446 | 30,462 90,468 140,460 170,424 | 176,428 | 168,478 140,500 40,500 14,484 |"),
+        down(430, 500, {0xc0603c, 0x7a2c24, 0x3a1020}), [](cairo_t* c) {
+        drawn(curve("8,462 40,474 100,478 148,468 174,436"), 0xffd060, 4)(c);
+        for (double x = 30; x < 150; x += 22) painted(star({x, 488}, 4, 6, 2.4), 0xffd060)(c);
+    });
     figure.outline({0x140830, .9}, 1.4);
+    for (const double y : {500., 506.}) figure.mark(drawn(curve({{10, y}, {60, y + 4}, {120, y}, {168, y + 3}}), {0xe0c8ff, .6}, 2));
 }
 
 // In thread of gold: the moon in its halo, and a lotus that opens to it.
@@ -83,65 +84,22 @@ static void moonAndLotus(cairo_t* c, Point at) {
             2)(c);
 }
 
-// Of carved gold: it looks ahead over the water.
-static void prow(Figure& barge) {
-    const Line neck{{800, 548}, {840, 552}, {870, 572}, {888, 592}};
-    barge.add(matter::lacquered, strand(neck, 62, 34), along({820, 0}, {890, 0}, {0xf04a34, 0xa01820}), drawn(rungs(neck, 60, 34, 9), 0xffc850, 3));
-    barge.stamp([](cairo_t* c) {
-        cairo_translate(c, 824, 500);
-        cairo_scale(c, .64, .64);
-        Figure head(c, Area{-10, -10, 230, 200});
-        dragonHead(head, {0xfff2a8, 0xe89a1c, 0x7a3a08});
-        head.canvas.put(c);
-    });
-}
-
-// Red lacquer from stern to prow, with waves of gold along its side.
-static void hull(Figure& barge) {
-    barge.add(matter::lacquer(7), blob("-20,470 | 70,508 190,530 480,538 760,530 840,500 | 868,540 | 820,586 690,604 480,610 250,604 90,588 -20,556 |"),
-              down(480, 612, {0xf0482c, 0xb01c1c, 0x4a0812}), [](cairo_t* c) {
-                  for (double x = -10; x < 850; x += 44) {
-                      const double y = 572 + 18 * std::sin((x + 20) / 880 * pi) - 8;
-                      drawn(together({arc({x + 16, y}, 15, pi, 2 * pi), arc({x + 22, y}, 8, pi, 2.1 * pi)}), 0xffc850, 3.4)(c);
-                  }
-              });
-    barge.add(matter::cast(metal::gold), wire("-20,468 70,506 190,528 480,536 760,528 842,498", 7));
-}
-
 static void lake(cairo_t* c) {
-    constexpr Point moon{748, 58};
+    constexpr Point moon{748, 62};
     Layer night(c);
-    sky(night, {0x050a24, 0x0c1c4c, 0x1c3a70}, {moon, 0xc8dcff, .5}, {0x3a5488, .16, 5, 120});
-    stars(night, 60, 130);
-    fullMoon(night, moon, 32);
-    ridge(night, {.y = 172, .height = 26, .width = 230, .crest = 0x0c1c44, .foot = 0x081234});
-    sea(night, {.horizon = 190, .bottom = 640, .far = 0x16305c, .near = 0x050c24, .lamp = moon, .light = 0x9ac0f0, .strength = .35});
+    sky(night, {0x140a3c, 0x3c1c78, 0x8a4ca8, 0xc07ab8}, {moon, 0xf0e0ff, .7}, {0xc8a0e8, .3, 4, 170});
+    stars(night, 90, 130);
+    fullMoon(night, moon, 34);
+    ridge(night, {.y = 168, .height = 34, .crest = 0x4a2a7a, .foot = 0x2c1858});
+    sea(night, {.horizon = 190, .bottom = 640, .far = 0x5a3a98, .near = 0x24144c, .lamp = moon, .light = 0xc8a0e8, .strength = .4});
+    mist(night, 180, 420, 0x7a50b0, .45);
     night.put(c);
-    pagoda(c, {60, 190}, 22, 4);
-    glowSpot(c, {60, 150}, 110, {0xffa040, .35});
-    for (const double x : {60., 818., 934.}) {  // what glows over the water lies in it, too
-        Dice dice(int(x) + 3);
-        glitter(c, dice, x, 206, x < 100 ? 330. : 470., 16, 0xff8a3c, 40);
-    }
+    pagoda(c, {112, 190}, 27, 4), pagoda(c, {874, 188}, 20, 4);
+    glowSpot(c, {112, 140}, 130, {0xffb050, .3});
 
     const Area terrace{178, 106, 604, 424}, cloth = terrace.grown(-12);
-    Figure barge(c);
-    prow(barge);
-    hull(barge);
-    barge.outline({0x0c0410, .8}, 1.4);
-    {  // upside down in the lake
-        Layer mirror(c, Area{0, 596, 960, 44});
-        cairo_save(mirror);
-        cairo_translate(mirror, 0, 1212);
-        cairo_scale(mirror, 1, -1);
-        barge.canvas.put(mirror, .5);
-        cairo_restore(mirror);
-        blur(mirror, 2.4);
-        mirror.put(c);
-    }
-    place(c, barge.canvas, 2);
     Figure table(c);
-    table.add(matter::lacquer(6), plate(terrace, 40), 0x9a2030);
+    table.add(matter::lacquer(6), plate(terrace, 40), 0x8a2c3c);
     table.add(matter::forged(metal::gold, 3), plate(cloth.grown(3), 32));
     for (const Point corner : Line{"190,118 770,118 190,518 770,518"}) {  // carved clouds hold its corners
         table.add(matter::forged(metal::gold, 3), together({disc(corner, 19), disc(corner + Point{corner.x < 480 ? 22. : -22., corner.y < 300 ? -3. : 3.}, 11),
@@ -150,22 +108,28 @@ static void lake(cairo_t* c) {
     }
     place(c, table.canvas, 9);
     Layer silk(c, cloth);
-    felt(silk, cloth, 0x2c4cac, 0x0a1238);
+    felt(silk, cloth, 0x3a58b8, 0x101a48);
     Layer print = silk.blank();
     for (const double inset : {12., 17.}) drawn(plate(cloth.grown(-inset), 22), {gold, .4}, 1.6)(print);
     moonAndLotus(print, cloth.middle());
     weave(print);
     print.put(silk);
-    filled(around(cloth.middle(), 90, 400, {{0, {0xa8c8ff, .16}}, {.5, {0, 0}}, {1, {0x02040f, .6}}}))(silk);
     fade(silk, painted(plate(cloth, 30), white));
     silk.put(c);
 
-    for (const double x : {818., 934.}) {
+    for (const double x : {820., 930.}) {  // lamps over the water
         Figure lamp(c, Area{x - 30, 40, 60, 110});
         lamp.add(matter::glass, oval({x, 96}, 15, 18), around({x, 98}, 20, {0xfffbd0, 0xff8a40, 0xd0281c}));
         lamp.canvas.put(c);
         glowSpot(c, {x, 96}, 90, {0xff8a40, .5});
     }
+    Figure water(c);
+    for (const auto& [x, y, size] : {std::tuple{150., 540., 17.}, {874., 470., 24.}, {920., 540., 30.}, {830., 590., 18.}}) {
+        water.add(matter::leaf, oval({x, y}, size * 1.5, size * .5), 0x2c6a6a);
+        for (int leaf = -2; leaf <= 2; ++leaf)
+            water.add(matter::petal, art::leaf({x, y}, Point{x, y} + dial(leaf * .5, size * 1.1), size * .24), mix(0xffb0e0, 0xd860b8, std::abs(leaf) * .4));
+    }
+    water.canvas.put(c);
 }
 
 // Three cards above five above five, each row under a roof.
