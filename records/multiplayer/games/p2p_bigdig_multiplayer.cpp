@@ -10,7 +10,7 @@ extern const HostSpec p2p_bigdig_multiplayer_Screen{
     .music = "p2p_bigdig_bgm",
     .places = {{104, 586}, {858, 250}, {480, 48}, {102, 250}},
     .companion = {{{"companion", Media::Game, {176, 150}}, {636, 0}}},
-    .moreAssets = withCards({{Asset::picture, "logo", {320, 110}}, {Asset::picture, "veins", {720, 390}}}),
+    .moreAssets = withCards({{Asset::picture, "logo", {320, 110}}}),
 };
 
 }  // namespace multiplayer

@@ -7,9 +7,7 @@ namespace multiplayer {
 class p2p_bigdig_Game : public ClimbingTable {
 public:
     explicit p2p_bigdig_Game(const HostSpec& spec)
-        : ClimbingTable(spec, {.top = {572, 478}, .width = 740, .pitch = 54}),
-          gold(putCentred(beneath, "veins", {720, 390}, {480, 255})) {
-        gold.touchable(false);
+        : ClimbingTable(spec, {.top = {572, 478}, .width = 740, .pitch = 54}) {
         barMiddle = {572, 412};
         putCentred(beneath, "logo", {320, 110}, {480, 268}).alpha(0.55);
     }
@@ -32,7 +30,6 @@ private:
     };
     BySeat<Player> players;
     rules::bigTwo::Trick trick;  // that he may beat
-    Image& gold;
 
     void read(const Fields& match, const Fields& legal, const Fields&) override {
         Names last;
@@ -41,25 +38,12 @@ private:
         trick.last = cardsOf(last);
     }
 
-    // The gold in the slab glows while they play, and flares when the player has struck it.
-    void glow() {
-        gold.scope().motion().purgeTweens(gold);
-        gold.alpha(0.08);
-        gold.scope().motion().tween(gold, 1.6, {{Property::alpha, 0.3}},
-                                    {.ease = sineInOut, .repeat = -1, .back = true});
-    }
-
     void showSettlement() override {
         ownIncomeAt = hand.cards().empty() ? Spot{480, 548} : Spot{832, 396};  // where his hand lay, or beside it
         ClimbingTable::showSettlement();
-        if (entryOf(table().incomes, mySeatIndex()) <= 0) return;
-        gold.scope().motion().purgeTweens(gold);
-        gold.scope().motion().tween(gold, 0.5, {{Property::alpha, 1}}, {.ease = backOut});
-        gold.scope().motion().tween(gold, 1, {{Property::alpha, 0.1}}, {.delay = 3});
     }
 
     void show(const Event& event) override {
-        if (event != news::over) glow();
         hand.show(entryOf(players, mySeatIndex()).cards);
         for (const auto& [seatindex, player] : players)
             showPlayer(player, seats.placeOf(seatindex), event == news::play && event.seat == seatindex);

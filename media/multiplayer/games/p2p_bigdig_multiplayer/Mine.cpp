@@ -1,4 +1,4 @@
-// Deep in a mine: a slab of rock for a table, and the gold in it is the light by which one plays.
+// A crystal mine: a slab of rock for a table, rails before it, a lantern on every post.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/pokerWords.h"
@@ -42,9 +42,8 @@ static void miner(Figure& figure, tables::Onlooker::Mood mood) {
     const Face look{.centre = {722, 62}, .size = 23, .skin = 0xd89a70, .iris = 0x3a7ab0, .lashes = 0x6a5c58, .eyeSize = 1.15, .closed = sorry ? .5 : 0,
                     .smile = glad ? 1. : sorry ? 0. : .75, .man = true, .jaw = 1.15, .mood = glad ? Mood::laughing : Mood::plain, .turn = -.3,
                         .frown = sorry ? -.9 : glad ? -.4 : .3, .wry = glad || sorry ? 0 : -.7};
-    const double low = glad ? 20 : 0;  // he leaps
-    figure.add(matter::wood, wire({{786, 128}, {772, 22 + low}}, 7), 0xa86a34);
-    figure.add(matter::forged(metal::steel, 3), strand({{728, 34 + low}, {772, 14 + low}, {808, 40 + low}}, 10, 3));
+    figure.add(matter::wood, wire({{786, 128}, {772, 22}}, 7), 0xa86a34);
+    figure.add(matter::forged(metal::steel, 3), strand({{728, 34}, {772, 14}, {808, 40}}, 10, 3));
     halfLength(figure, look, {{0xffffff, 0xd0ccd0, 0x8a8490}, Cut::cropped}, 150, hue::red);
     for (const double side : {-1., 1.}) figure.add(matter::hide, wire({{722 + side * 21, 96}, {722 + side * 25, 150}}, 6), 0x6a3c1c);
     for (int tuft = -5; tuft <= 5; ++tuft) {
@@ -55,7 +54,7 @@ static void miner(Figure& figure, tables::Onlooker::Mood mood) {
         1.6), 0xf4f0f0);
     if (look.smile > .6) figure.mark(plate(onHead(look, .1, .62).x, onHead(look, .1, .62).y - 1, 4, 4, 1), 0xffc020);
     figure.smudge(oval(onHead(look, -.5, .3), 6, 3, .4), {0x201820, .5}, 1.2);
-    const Point cap = glad ? Point{696, 50} : onHead(look, 0, sorry ? -.6 : -.86);
+    const Point cap = glad ? Point{700, 26} : onHead(look, 0, sorry ? -.6 : -.86);
     const auto worn = [&](const Shape& shape) { return turned(moved(shape, cap), cap, glad ? -.5 : sorry ? .1 : -.06); };
     figure.add(matter::lacquered, worn(blob("-27,4 | -24,-14 -10,-24 10,-24 24,-14 27,4 |")), glazed(cap.y - 24, cap.y + 6, hue::amber));
     figure.add(matter::lacquered, worn(plate(-32, 0, 64, 7, 3.5)), 0xd88010);
@@ -67,81 +66,58 @@ static void miner(Figure& figure, tables::Onlooker::Mood mood) {
     const auto rest = [&](double side, Point elbow, Point hand) {
         holdingArm(figure, {722 + side * 38, 92}, elbow, hand, 20, look.skin, {0xb82430});
     };
-    if (glad) rest(-1, {668, 92}, {662, 56});
+    if (glad) rest(-1, {670, 78}, {668, 34});
     else rest(-1, {672, 108}, {706, 116});
     rest(1, {784, 112}, {778, 74});
 }
 
-// Where the gold runs: from the middle of the slab to its edges.
-static std::vector<Line> veins() {
-    Dice dice(5);
-    std::vector<Line> all;
-    const auto crack = [&](Point from, double way, double length, int steps) {
-        Line line{{from, corner}};
-        for (int i = 0; i < steps; ++i) {
-            const double turn = way + (i % 2 ? 1 : -1) * dice.between(.1, .5), step = length / steps * dice.between(.7, 1.3);
-            line.push_back({line.back() + Point{std::cos(turn) * step, std::sin(turn) * step * .62}, corner});
-        }
-        all.push_back(line);
-        return line;
-    };
-    for (int vein = 0; vein < 8; ++vein) {
-        const double way = vein * pi / 4 + dice.between(.1, .4);
-        const Line line = crack({480, 276}, way, 330 - 70 * std::abs(std::sin(way)), 8);
-        crack(line[3], way + .7, 90, 3), crack(line[5], way - .6, 110, 3);
-    }
-    return all;
-}
-
-static Shape slab() { return blob("176,150 310,116 500,110 680,118 796,154 826,274 788,402 632,438 328,438 172,400 134,274"); }
-
-// They flare, and their light stands up out of the cracks.
-static void struckGold(cairo_t* c, const Wanted& wanted) {
-    cairo_translate(c, -120, -60);
-    Layer light(c, Area{120, 60, wanted.size.w, wanted.size.h});
-    for (int step = 12; step >= 0; --step)
-        for (const Line& vein : veins())
-            drawn(moved(curve(vein), {0, -5. * step}), {0xffb428, .24 * (1 - step / 13.)}, 7)(light);
-    blur(light, 3.4);
-    fade(light, painted(together({slab(), plate(176, 60, 608, 120, 50)}), white));
-    light.put(c);
-    Layer core(light.blank());
-    for (const Line& vein : veins()) drawn(curve(vein), 0xffd860, 5)(core), drawn(curve(vein), 0xfffff0, 2.4)(core);
-    fade(core, painted(slab(), white));
-    shadow(c, core, 0xffa820, {0, 0}, 7, 2.4);
-    core.put(c);
-    filled(fading({480, 276}, 130, {0xfff0a0, .7}))(c);
-}
-
 static void mine(cairo_t* c) {
-    filled(around({480, 280}, 700, {{0, 0x24344c}, {.5, 0x101a2c}, {1, 0x04060e}}))(c);
-    Layer cave(c);  // calm walls, broken only near the edges
-    sideRocks(cave, {.y = 640, .rise = 620, .free = 330, .width = 120, .crest = 0x141e34, .foot = 0x0a1020, .seed = 4});
-    cave.put(c);
+    Layer rock(c);
+    filled(around({480, 250}, 620, {0x5a4030, 0x2c1c18, 0x100a10}))(rock);
+    brokenRock({0, 0, 960, 640}, 150, .2, 4)(rock);
+    rock.put(c);
     Figure ground(c);
-    ground.add(matter::wood, rim(), down(90, 468, {0x6a4428, 0x2c1a12}), [](cairo_t* c) {
-        for (double y = 84; y < 470; y += 9) drawn(curve({{90, y}, {480, y + 7 * noise(y, 3)}, {870, y}}), {0x140a06, .35}, 1.5)(c);
+    for (double x = -10; x < 960; x += 74)
+        ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x4a2e18);
+    for (const double y : {540., 612.}) ground.add(matter::forged(metal::iron, 3), plate(-10, y, 980, 9));
+    // Beams with iron bands hold a slate in which veins of gold shine under the lamp.
+    ground.add(matter::wood, rim(), down(90, 468, {0x9a6434, 0x5a3418}), [](cairo_t* c) {
+        for (double y = 84; y < 470; y += 9) drawn(curve({{90, y}, {480, y + 7 * noise(y, 3)}, {870, y}}), {0x2c1408, .35}, 1.5)(c);
     });
-    ground.add(matter::stone, slab(), around({480, 270}, 400, {{0, 0x3c5668}, {.5, 0x1c2e40}, {1, 0x0a121e}}), [](cairo_t* c) {
-        brokenRock({130, 100, 700, 350}, 190, .06, 9)(c);
-        Layer embers(c);
-        for (const Line& vein : veins()) drawn(curve(vein), 0xff9a20, 3.4)(embers);
-        shadow(c, embers, 0xff7a10, {0, 0}, 6, 1.6);
-        embers.put(c, .85);
-        for (const Line& vein : veins()) drawn(curve(vein), {0xffe08a, .9}, 1.3)(c);
+    const Shape slab = blob("176,150 310,116 500,110 680,118 796,154 826,274 788,402 632,438 328,438 172,400 134,274");
+    ground.add(matter::stone, slab, around({480, 250}, 400, {{0, 0x5a8494}, {.5, 0x2c4654}, {1, 0x121c28}}), [](cairo_t* c) {
+        brokenRock({130, 100, 700, 350}, 120, .16, 9)(c);
+        Dice dice(12);
+        for (int vein = 0; vein < 9; ++vein) {
+            Line way{{dice.between(120, 820), 100}};
+            for (int i = 0; i < 8; ++i) way.push_back(way.back() + Point{dice.between(-46, 46), 46});
+            drawn(curve(way), {0xffb830, .3}, 4)(c);
+            drawn(curve(way), {0xffe890, .75}, 1.4)(c);
+        }
+        // Two crossed picks, struck into the slate.
+        for (const double side : {-1., 1.}) {
+            const Shape pick = together({wire({{480 - side * 92, 366}, {480 + side * 66, 206}}, 11),
+                                         strand({{480 + side * 14, 182}, {480 + side * 74, 196}, {480 + side * 112, 252}}, 15, 3),
+                                             strand({{480 + side * 74, 196}, {480 + side * 30, 178}, {480 - side * 4, 186}}, 15, 3)});
+            painted(moved(pick, {0, 2}), {0xc8f0ff, .22})(c), painted(pick, {0x0c1c28, .5})(c);
+        }
+        filled(around({480, 240}, 90, 430, {{0, {0xffd890, .22}}, {.5, {0, 0}}, {1, {0x04080c, .5}}}))(c);
     });
-    ground.add(matter::cast(metal::oldBronze), drawn(slab(), white, 6));
+    ground.add(matter::cast(metal::gold), drawn(slab, white, 6));
     for (const Point at : Line{"210,116 404,92 596,92 760,118 846,270 770,430 480,452 190,428 114,270"}) {
         const double way = angleOf({480, 270}, at);
         ground.add(matter::forged(metal::iron, 3), turned(plate(at.x - 20, at.y - 9, 40, 18, 3), at, way));
         ground.add(matter::cast(metal::brass), together({disc(polar(at, way, 10), 3), disc(polar(at, way, -10), 3)}));
     }
-    for (const auto& [foot, size, colour] : {std::tuple{Point{40, 480}, 96., 0x45d0ffu}, {{924, 480}, 104., 0xb06affu}})
+    for (const Node& stud : placesAlong("300,107 500,100 690,109", 78)) cutGem(ground, {stud + Point{-9, 0}, stud + Point{0, -9}, stud + Point{9, 0}, stud + Point{0, 9}}, 0x45d0ff, .4);
+    for (const auto& [foot, size, colour] : {std::tuple{Point{46, 470}, 110., 0x45d0ffu}, {{918, 470}, 120., 0xb06affu}, {{262, 96}, 58., 0xb06affu},
+                                            {{742, 100}, 64., 0x45d0ffu}})
         crystals(ground, foot, size, colour), ground.lamp(foot + Point{0, -size / 2}, size, {colour, .35});
-    ground.outline({0x04040c, .7});
+    ground.outline({0x08040c, .7});
     ground.canvas.put(c);
     post(c, 14), post(c, 946);
-    filled(around({480, 280}, 330, 660, {{0, {0x02040c, 0}}, {1, {0x02040c, .6}}}))(c);
+    motes(rock = rock.blank(), 40, {0, 0}, {960, 480}, {0x9fe8ff, 0xffd890}, 3);
+    rock.put(c);
 }
 
 static void mole(Figure& figure) {
@@ -193,7 +169,6 @@ void dress(HostLook& look) {
     look.scene = mine;
     look.companion = miner;
     look.more = [](Gallery& gallery) {
-        gallery.add("veins", struckGold);
         gallery.add("logo", carvedName);
         gallery.add(multiplayer::clockBar.key, fuse);
         gallery.add(multiplayer::clockTip.key, spark);
