@@ -1,4 +1,4 @@
-// A stone table in a garden, in low light through a pine: two slabs of wood, between which the river lies deep.
+// A stone table in a garden: pine boughs over it, and a blue river across its board.
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Scenery.h"
@@ -72,47 +72,36 @@ static void pineBough(Figure& figure, const Line& bough, double length, int seed
     }
 }
 
-// It lies deep between two slabs; the names of the lands are inlaid in stones.
+// A stream between its banks, with two bridges, and carp beneath the names of the lands.
 static void river(cairo_t* c, const Area& area) {
-    const double foot = area.y + area.h, bank = 15, left = area.x - 40, wide = area.w + 80;
-    painted(plate(left, area.y + 3, wide, area.h - 6), down(area.y + bank, foot, {0x04241f, 0x0c4a40, 0x145c4e}), [&](cairo_t* c) {
+    const double foot = area.y + area.h;
+    painted(plate(area.x - 34, area.y + 4, area.w + 68, area.h - 8, 6), down(area.y, foot, {0x0c3c50, 0x1c8aa0, 0x58c8c8, 0x1c8aa0, 0x0c3c50}),
+        [&](cairo_t* c) {
         Dice random(7);
-        for (int light = 0; light < 22; ++light) {
-            const Point at{random.between(left, left + wide - 60), random.between(area.y + bank + 8, foot - 8)};
-            painted(leaf(at, at + Point{random.between(40, 90), 1}, 1.5), {0xb8f0d8, random.between(.14, .4)})(c);
+        for (int ripple = 0; ripple < 70; ++ripple) {
+            const Point at{random.between(area.x - 50, area.x + area.w + 20), random.between(area.y + 8, foot - 8)};
+            drawn(curve({at, at + Point{14, -3}, at + Point{30, 0}, at + Point{46, -2}}), {0xe8fffa, random.between(.25, .7)}, 1.8)(c);
         }
-        painted(plate(left, area.y, wide, bank + 3), down(area.y, area.y + bank + 3, {0xa86c38, 0x5a3014, 0x241006}))(c);  // the far slab's edge
-        filled(down(area.y + bank, area.y + bank + 20, {{0, {0x010c0a, .75}}, {1, {0x010c0a, 0}}}))(c);
-        painted(plate(left, foot - 7, wide, 5), down(foot - 7, foot - 2, {{0, {0x010c0a, 0}}, {1, {0x010c0a, .8}}}))(c);
+        for (int i = 0; i < 5; ++i) {
+            const Point fish{area.x + area.w * (.08 + .21 * i), area.y + area.h * (i % 2 ? .3 : .72)};
+            painted(together({leaf(fish - Point{13, 0}, fish + Point{12, 0}, 5), leaf(fish + Point{10, 0}, fish + Point{20, -6}, 2.6),
+                leaf(fish + Point{10, 0}, fish + Point{20, 6}, 2.6)}), i % 2 ? 0xff7a2c : 0xfff4e8)(c);
+        }
+        for (const double y : {area.y + 5, foot - 6})  // foam along the banks
+            for (double x = area.x - 34; x < area.x + area.w + 40; x += 9) painted(disc({x, y + 3 * noise(x, y)}, 3.4 + 2 * noise(x * .7, 2)),
+                {0xffffff, .7})(c);
     })(c);
-    drawn(curve({{left, area.y + 3}, {left + wide, area.y + 3}}), {0xffe8b0, .8}, 1.6)(c);
-    drawn(curve({{left, foot - 2}, {left + wide, foot - 2}}), {0xfff0c0, .9}, 2.4)(c);
-    const Font font{"Noto Serif CJK TC Bold", 34, 0};
-    for (int i = 0; const char* sign : {"楚", "河", "漢", "界"}) {
-        const Point at{area.x + area.w * (i < 2 ? .25 : .75) + (i % 2 ? 31 : -31), area.middle().y + 6};
-        painted(oval(at + Point{2, 5}, 30, 25), {0x010c0a, .6})(c);
-        Figure stone(c, Area{at.x, at.y, 0, 0}.grown(36));
-        stone.add(matter::stone, blob({at + Point{-29, 2}, at + Point{-18, -20}, at + Point{6, -24}, at + Point{26, -13}, at + Point{29, 8}, at + Point{12, 23},
-                                       at + Point{-16, 22}}), around(at - Point{10, 12}, 46, {0x74847c, 0x34443e}));
-        stone.canvas.put(c);
-        const Shape text = lettering(sign, font, centred(sign, font, at));
-        drawn(text, {0x140c04, .8}, 3)(c), painted(text, down(at.y - 18, at.y + 18, {0xfff4b0, 0xe8a830}))(c);
-        ++i;
+    for (const double x : {area.x, area.x + area.w}) {
+        painted(plate(x - 15, area.y - 3, 30, area.h + 6, 3), along({x - 15, 0}, {x + 15, 0}, {0xe8a860, 0x9a5424}), [&](cairo_t* c) {
+            for (double y = area.y; y < foot + 4; y += 8) painted(plate(x - 16, y, 32, 1.6), {0x3a1808, .7})(c);
+        })(c);
+        for (const double side : {-15., 13.}) painted(plate(x + side, area.y - 6, 3, area.h + 12, 1), 0xc8281c)(c);
     }
-}
-
-// What the pine lets through falls over the board from the left.
-static void needleShadows(cairo_t* c) {
-    Layer shade(c);
-    Dice random(14);
-    for (const auto& [from, to] : {std::pair{Point{-30, 90}, Point{300, 300}}, {{-30, 260}, {190, 420}}})
-        for (const Node& at : placesAlong({from, between(from, to, .5) + Point{14, -16}, to}, 34)) {
-            const double turn = random.between(.6, 1.2);
-            for (int needle = -7; needle <= 7; ++needle)
-                drawn(curve({at, polar(at, turn + needle * .21, random.between(44, 62))}), black, 3.2)(shade);
-        }
-    blur(shade, 2.2);
-    shade.put(c, .3);
+    const Font font{"Noto Serif CJK TC Bold", 38, 26};
+    for (const auto& [words, x] : {std::pair{"楚河", .25}, {"漢界", .75}}) {
+        const Shape text = lettering(words, font, {area.x + area.w * x, area.middle().y});
+        drawn(text, {0x04202c, .8}, 4)(c), painted(text, 0xfff4d0)(c);
+    }
 }
 
 // Where soldiers and cannons stand at first, the lines are notched.
@@ -185,12 +174,11 @@ static void garden(cairo_t* c) {
     Layer slab(c);
     perPixel(slab, stoneAt);
     slab.put(c);
-    filled({0x141c1c, .42})(c);
+    for (const auto& [x, y, radius] : {std::tuple{210., 40., 90.}, {420., 96., 70.}, {330., 880., 110.}, {60., 930., 70.}})
+        glowSpot(c, {x, y}, radius, {0xfff0b0, .22});
     Figure table(c);
     board(table);
     place(c, table.canvas, 8);
-    needleShadows(c);
-    filled(along({0, 60}, {640, 900}, {{0, {0xffc060, .3}}, {.45, {0xffc060, .05}}, {1, {0x0c1430, .4}}}))(c);
     Figure fallen(c);
     fallenLeaf(fallen, {250, 906}, 17, .6, 0xe8481c), fallenLeaf(fallen, {282, 934}, 12, 2.4, 0xf08a20), fallenLeaf(fallen, {476, 78}, 13, -1, 0xe8481c);
     pineBough(fallen, "-20,96 34,64 76,20 90,-20", 62, 3);
@@ -260,10 +248,9 @@ void dress(HostLook& look) {
         for (const char letter : chessPieces)
             gallery.add(chessPicture(letter), [letter](cairo_t* c, const Wanted& wanted) {
                 Figure disc(c, wanted.size);
-                piece(disc, {wanted.size.w / 2 - 2, wanted.size.h / 2 - 3}, 67, letter);
+                piece(disc, {wanted.size.w / 2, wanted.size.h / 2}, 70, letter);
                 disc.outline({0x2a1408, .8}, 1);
-                shadow(c, disc.canvas, {0x140804, .62}, {4.5, 4}, 1.4);
-                disc.canvas.put(c);
+                place(c, disc.canvas, 2);
             });
     };
     addWords(look.words);
