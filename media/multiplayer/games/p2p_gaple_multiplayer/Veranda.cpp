@@ -1,7 +1,8 @@
-// A veranda in the last sun: one band of its light lies across floor and mat, and everything else is in the shade.
+// A veranda under a pink dusk: palms, coconut lamps, and a woven mat for the chain.
 #include "media/dominoes/Tiles.h"
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Flames.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Limbs.h"
@@ -93,7 +94,6 @@ static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
         {onHead(look, 1.08, -.42), corner}, onHead(look, 0, -.62)}), down(look.centre.y - 32, look.centre.y - 8, {0x5a5478, 0x1c1828}));
     for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(look, 0, .48), onHead(look, side * .4, .5), onHead(look, side * .76, .84)}, 5,
         1.4), 0xf4f0f0);
-    figure.shine([](cairo_t* c) { filled(along({110, 0}, {20, 0}, {{0, {0xff9a30, .5}}, {.5, {0xff8a30, .1}}, {1, {0, 0}}}))(c); });
     figure.outline({0x200c10, .9}, 1.4);
 }
 
@@ -105,60 +105,30 @@ static void girl(Figure& figure) {
     figure.outline({0x200c10, .9}, 1.4);
 }
 
-// From the upper right to the lower left, with the shadow of a palm leaf in it.
-static void eveningSun(cairo_t* c) {
-    const Shape band = facet("560,-10 990,-10 990,190 470,660 -10,660 -10,520");
-    Layer shade(c);
-    filled({0x1c0a2a, .62})(shade);
-    Layer light(c);
-    painted(band, white)(light);
-    blur(light, 5);
-    light.put(shade, 1, CAIRO_OPERATOR_DEST_OUT);
-    const Line rib{{850, 40}, {720, 150}, {560, 300}, {400, 470}};
-    const Line places = placesAlong(rib, 15);
-    Layer leaf(c);
-    std::vector<Shape> leaflets{strand(rib, 9, 3)};
-    for (std::size_t i = 2; i + 1 < places.size(); ++i) {
-        const double along = double(i) / double(places.size()), on = angleOf(places[i - 1], places[i]);
-        for (const double side : {-1., 1.})
-            leaflets.push_back(art::leaf(places[i], polar(places[i], on + side * .8, 150 * std::sin(pi * (.18 + .78 * along))), 7));
-    }
-    painted(together(leaflets), 0x1c0a2a)(leaf);
-    blur(leaf, 1.6);
-    fade(leaf, painted(band, white));
-    leaf.put(shade, .34);
-    shade.put(c);
-    Layer warm(c);
-    painted(band, along({960, 0}, {0, 640}, {{0, {0xffb040, .42}}, {.5, {0xff9a30, .26}}, {1, {0xff8a30, .12}}}))(warm);
-    blur(warm, 6);
-    warm.put(c);
-}
-
 static void veranda(cairo_t* c) {
     Layer dusk(c, Area{0, 0, 960, 150});
-    sky(dusk, {0x5a2c7a, 0xd85a7a, 0xffb868}, {{860, 60}, 0xffe0a0}, {0xffc0b0, .2, 4, 90});
-    ridge(dusk, {.y = 116, .height = 20, .width = 260, .crest = 0x6a2c64, .foot = 0x4a1c50});
+    sky(dusk, {0x6a3a9a, 0xe86a9a, 0xffc890}, {{300, 112}, 0xfff0b0}, {0xffd8e0, .3, 3.4, 110});
+    ridge(dusk, {.y = 112, .height = 26, .crest = 0x8a3c7c, .foot = 0x5a2460});
     dusk.put(c);
-    palm(c, {140, 44}, -24), palm(c, {720, 34}, 26);
+    palm(c, {140, 44}, -24), palm(c, {790, 30}, 26), palm(c, {350, 72}, 12);
     Figure house(c);
     Matter board = matter::wood;
     board.relief = Relief::bevelled, board.edge = 4;
     for (int plank = 0; plank < 9; ++plank)
-        house.add(board, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x84482c) * (.84 + .2 * noise(plank * 5.3, 1)));
+        house.add(board, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x74402a) * (.8 + .3 * noise(plank * 5.3, 1)));
     for (double x = 12; x < 960; x += 39) house.add(matter::wood, together({plate(x - 3, 96, 6, 30, 2), oval({x, 112}, 6, 7)}), 0x6a3824);
     house.add(matter::wood, plate(-10, 88, 980, 10, 3), 0x8a4c2c);
+    for (const Point at : {Point{44, 482}, {916, 482}}) {
+        house.add(matter::fur, blob({{at.x - 34, at.y, corner}, {at.x + 34, at.y, corner}, {at.x + 22, at.y + 28}, {at.x - 22, at.y + 28}}), 0x6a3c1c);
+        house.add(matter::wax, oval(at, 33, 8), 0xfff4e0);
+        flame(house, at, 40);
+    }
     house.canvas.put(c);
     wovenMat(c, {86, 140, 788, 352});
-    eveningSun(c);
     Figure guest(c, Area{850, 240, 110, 220});
     girl(guest);
-    guest.mark([&](cairo_t* c) {  // one cheek in the sun
-        Layer warmth(c);
-        guest.canvas.put(warmth);
-        tint(warmth, filled(along({960, 0}, {866, 0}, {{0, 0xff9a30}, {.5, 0x5a2040}, {1, 0x1c0a2a}})));
-        warmth.put(c, .42);
-    });
     place(c, guest.canvas, 3);
+    for (const double x : {44., 916.}) glowSpot(c, {x, 448}, 170, {0xffa040, .4});
 }
 
 static void smile(Figure& figure) {
