@@ -10,8 +10,7 @@ namespace multiplayer::groupbull {
 constexpr std::size_t chips = 6;
 constexpr Extent zoneSize{220, 204}, chipSize{76, 76};
 constexpr double verdictsAt = 330;  // between the chips of a zone and his own bet
-constexpr Spot bankAt{320, 62}, stands{480, 150}, bullAt{480, 456};
-constexpr Extent bullSize{276, 125};
+constexpr Spot bankAt{320, 62}, stands{480, 150};
 
 static Spot zoneAt(std::size_t zone) { return {132 + 232 * double(zone), 298}; }
 static Spot chipAt(std::size_t chip) { return {330 + 83 * double(chip), 594}; }
@@ -249,7 +248,6 @@ private:
         putCentred(furniture, "main/bg_top", {960, 124}, {480, 62});
         putCentred(furniture, "main/bg_bottom", {960, 100}, {480, 590});
         putCentred(furniture, "main/total_bet_bg", {380, 60}, {480, 160});
-        bull = &putCentred(furniture, "main/bull", bullSize, bullAt);
         tips = &putCentred(furniture, "main/tips", {720, 24}, {480, 525});
         putCentred(furniture, "main/banker", {104, 104}, bankAt);
         for (const Spot at : {Spot{460, 78}, {186, 608}}) {
@@ -413,7 +411,6 @@ private:
 
     void showResult() {
         tips->visible(false);  // the hands' ribbons hang over it
-        moveBull(false);
         cards.deal(hands, isbanker());
         Clock& motion = clearing.make<Node>().scope().motion();
         motion.after(clearingAt, [this] { showClearing(); });
@@ -439,13 +436,6 @@ private:
         bets.empty();
         cards.clear();
         tips->visible(true);
-        moveBull(true);
-    }
-
-    // He backs out of the light before the hands are laid there, and comes again when they are gone.
-    void moveBull(bool there) {
-        bull->scope().motion().tween(*bull, 0.5,
-                                     {{Property::x, bullAt.x + (there ? 0 : 90)}, {Property::alpha, there ? 1. : 0.}});
     }
 
     void endClearing() {
@@ -481,7 +471,7 @@ private:
     }
 
     Node& furniture;
-    Node *tips = nullptr, *bull = nullptr;  // what bulls pay; in the middle of the sand
+    Node* tips = nullptr;  // what bulls pay
     groupbull_BetContainer& bets;
     Node &tray, &figures;
     groupbull_CardContainer& cards;

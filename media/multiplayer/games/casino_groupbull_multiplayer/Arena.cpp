@@ -4,10 +4,8 @@
 #include "media/multiplayer/characters.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Folk.h"
-#include "media/parts/Ground.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Smoke.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
 #include "media/tables/Felt.h"
@@ -33,79 +31,55 @@ static void crowd(cairo_t* c, const Area& area, double head) {
         }
 }
 
-// Those who have come: heads in the dark, some of them on their feet.
-static void stands(cairo_t* c) {
-    Layer people(c, Area{0, 70, 960, 150});
-    Dice dice(23);
-    filled(down(70, 220, {0x12050c, 0x4a1424}))(people);
-    for (const auto& [y, head, tone] : {std::tuple{112., 7., .3}, {134., 10., .45}, {164., 14., .62}})
-        for (double x = dice.between(-12, 0); x < 980; x += head * dice.between(2.2, 3.6)) {
-            const Point at{x, y + dice.between(-5, 7)};
-            const Colour coat = mix(0x2a0c18, dice.between(0, 1) < .5 ? 0x8a2c34 : 0x6a3a4c, tone * dice.between(.3, 1));
-            painted(together({oval(at + Point{0, head * 2}, head * 1.5, head * 1.5), disc(at, head)}), coat)(people);
-            painted(crescent(at, head, -.6, .2), {0xffb070, .35 * tone})(people);
-            if (dice.between(0, 1) > .2) continue;
-            const Point left = at + Point{-head * 1.6, -head * dice.between(1.2, 2)}, right = at + Point{head * 1.6, -head * dice.between(1.2, 2)};
-            drawn(together({curve({at + Point{-head, head * 1.4}, left}), curve({at + Point{head, head * 1.4}, right})}), coat, head * .5)(people);
-            if (dice.between(0, 1) < .5) drawn(curve({left, between(left, right, .5) + Point{0, -4}, right}), {0xc83c38, tone}, head * .6)(people);
-        }
-    blur(people, 1.3);
-    people.put(c);
+// The arena's mark, of red sand, before the zones: as flat as the rings around it.
+static void bullInSand(cairo_t* c) {
+    cairo_save(c);
+    cairo_translate(c, 480, 456);
+    cairo_scale(c, 1, .64);
+    const auto strew = [&](const Shape& shape) { painted(shape, {0xa8341a, .42})(c); };
+    strew(ring({0, 0}, 82, 77));
+    for (int i = 0; const char suit : std::string("SHCD")) {
+        const double x = (i < 2 ? -214 : 126) + 88 * (i % 2);
+        strew(suitShape(suitOf(suit), {x, 2}, 52)), ++i;
+    }
+    const Shape head = together({blob("-27,-26 | 27,-26 | 31,-4 20,24 17,46 | 0,56 -17,46 | -20,24 -31,-4"),
+                                 strand("-24,-22 -50,-26 -60,-54", 16, 1), strand("24,-22 50,-26 60,-54", 16, 1),
+                                 leaf({-28, -10}, {-62, 4}, 8), leaf({28, -10}, {62, 4}, 8)});
+    strew(head);
+    for (const double side : {-1., 1.}) {
+        painted(oval({side * 14, -2}, 5, 6), 0xf0c480)(c);
+        painted(oval({side * 7, 42}, 3, 4.4), 0xf0c480)(c);
+    }
+    drawn(curve("-16,30 0,25 16,30"), 0xf0c480, 2.4)(c);
+    cairo_restore(c);
 }
 
-// One light lies on the sand, where he waits.
 static void arena(cairo_t* c) {
-    filled(0x1c060c)(c);
-    stands(c);
+    filled(0x3a1c14)(c);
+    crowd(c, {-10, 84, 980, 110}, 9);
+    filled(down(0, 250, {{0, {0x180c20, .5}}, {1, {0x180c20, 0}}}))(c);
     Figure floor(c);
-    floor.add(matter::lacquer(5), oval({480, 520}, 760, 352), down(168, 300, {0x8a1c24, 0x4a0c18}), drawn(oval({480, 520}, 752, 344), {0xf0c8a0, .6}, 3));
+    floor.add(matter::lacquer(5), oval({480, 520}, 760, 352), 0xb02c1c, drawn(oval({480, 520}, 752, 344), 0xf4f0e0, 3));
     floor.canvas.put(c);
-    painted(oval({480, 524}, 738, 332), around({480, 452}, 560, {{0, 0xffdc94}, {.32, 0xe8a858}, {.62, 0x8a4a28}, {1, 0x2c1014}}), [](cairo_t* c) {
-        sand({190, 640, {0xffe8b0, .4}, {0x5a2c10, .4}, .8, 4})(c);
-        filled(around({480, 452}, 190, 620, {{0, {0x2a0a10, 0}}, {1, {0x2a0a10, .6}}}))(c);
+    painted(oval({480, 524}, 738, 332), around({480, 380}, 600, {0xf4cc84, 0xdc9c50, 0x9a5824}), [](cairo_t* c) {
+        for (double radius = 60; radius < 760; radius += 22) drawn(oval({480, 524}, radius, radius * .45), {0x7a4014, .1}, 5)(c);
     })(c);
-    Layer cone(c);
-    painted(facet({{462, 100}, {498, 100}, {700, 470}, {260, 470}}), down(100, 470, {{0, {0xfff0c0, .1}}, {.8, {0xffe8b0, .26}}, {1, {0xffe8b0, 0}}}))(cone);
-    blur(cone, 10);
-    cone.put(c);
-    contactShade({480, 458}, 330, 92, {0xfff0c0, .8})(c);  // no shade here, but as soft
-}
-
-// The bull himself, on 330 x 150, as one sees him who stands before him.
-static void blackBull(Figure& figure) {
-    const auto coat = [](double top, double foot) { return down(top, foot, {{0, 0x9a8cac}, {.2, 0x3c3448}, {.6, 0x1a1420}, {1, 0x08060c}}); };
-    const auto both = [](Shape shape) { return together({shape, mirrored(shape, 165)}); };
-    figure.mark(contactShade({165, 138}, 150, 13, {0x2a0c08, .8}));
-    figure.add(matter::hide, both(strand("104,96 92,118 96,140", 30, 15)), coat(60, 140));  // the hind legs
-    figure.add(matter::hide, blob("165,4 214,12 252,44 262,84 246,116 | 84,116 | 68,84 78,44 116,12"), coat(2, 118), [&](cairo_t* c) {
-        for (const char* muscle : {"110,20 88,56 98,104", "140,10 122,44 124,90"}) drawn(both(curve(muscle)), {0x000000, .45}, 5)(c);
-        painted(oval({150, 14}, 44, 7, -.08), {0xe8dcff, .5})(c);
-    });
-    figure.add(matter::hide, both(strand("116,84 106,112 110,138", 42, 20)), coat(60, 150));
-    figure.add(matter::horn, both(plate(98, 132, 25, 13, 5)), 0x5a5058);
-    const Line curved = "136,60 104,66 66,52 50,14";
-    figure.add(matter::horn, both(strand(curved, 22, 2)), down(10, 72, {{0, 0xffb818}, {.3, 0xffd860}, {.42, 0xfff4dc}, {1, 0xb8a488}}));
-    figure.add(matter::hide, both(leaf({132, 74}, {92, 90}, 11, -4)), 0x2c2434);
-    figure.add(matter::hide, blob("165,44 198,50 208,76 200,104 188,126 165,134 142,126 130,104 122,76 132,50"), coat(36, 136));
-    figure.add(matter::fur, blob("128,58 | 142,38 165,30 188,38 202,58 | 190,62 | 182,78 | 172,64 | 165,84 | 156,66 | 146,78 | 140,62"), 0x0c0a12);
-    figure.add(matter::skin, oval({165, 121}, 28, 17), down(104, 140, {0x8a6c7c, 0x4a3440}));
-    figure.mark(both(oval({153, 118}, 5, 6.4, -.4)), 0x140810);
-    figure.add(matter::cast(metal::gold), drawn(arc({165, 126}, 10, .1, pi - .1), white, 4.6));
-    figure.mark(both(oval({145, 84}, 7.4, 5, .35)), 0xff6a1c), figure.mark(both(oval({147, 85}, 2.6, 4)), 0x1c0406);
-    figure.mark(drawn(both(curve("134,74 146,78 156,84")), 0x06040a, 5));
-    for (const double x : {145., 185.}) figure.lamp({x, 84}, 13, {0xff3010, .6});
-    figure.outline({0x12060a, .85}, 1.2);
-}
-
-static void bullInTheSand(cairo_t* c, const Wanted& wanted) {
-    Figure bull(c, wanted.size);
-    blackBull(bull);
-    bull.canvas.put(c);
-    Layer breath(c);
-    for (const double side : {-1., 1.})
-        vapour(breath, {.middle = {165 + side * 46, 126}, .halfWidth = 30, .halfHeight = 11, .lit = white, .shaded = 0xe0c8c8, .strength = .9, .seed = 3});
-    vapour(breath, {.middle = {84, 136}, .halfWidth = 52, .halfHeight = 13, .lit = 0xffe8bc, .shaded = 0xc08850, .strength = 1, .seed = 7});
-    breath.put(c);
+    for (int flag = 0; flag < 40; ++flag) {
+        const double x = 24. * flag, y = 122 + 12 * std::sin(flag % 10 * pi / 10);
+        painted(facet({{x, y}, {x + 22, y + 1}, {x + 11, y + 24}}), festive[std::size_t(flag) % std::size(festive)])(c);
+    }
+    bullInSand(c);
+    // Hoof marks, and the low sun across the sand.
+    Dice dice(17);
+    for (int i = 0; i < 90; ++i) {
+        const Point at{dice.between(10, 950), dice.between(250, 640)};
+        for (const double side : {-1., 1.}) painted(oval(at + Point{side * 3.4, 0}, 2.8, 4.6, side * .25), {0x6a3410, .4})(c);
+    }
+    Layer sun(c);
+    for (const auto& [x, wide] : {std::pair{-60., 150.}, {250., 90.}, {520., 190.}})
+        painted(facet({{x, 190}, {x + wide, 190}, {x + wide * 1.5 + 330, 640}, {x + 260, 640}}), {0xffe8a0, .2})(sun);
+    blur(sun, 12);
+    sun.put(c);
 }
 
 // The boss of the arena: his shoulders fill the frame, and his breath can be seen.
@@ -184,7 +158,6 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
     addPanel("chip/bg_back", {0xa06a38, 0x4a2810, 0x1c0c04}, 24, {0, 20});
     addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, {0, 20});
     gallery.add("main/coin_bar", [=](cairo_t* c, const Wanted& wanted) { field(c, {2, 2, wanted.size.w - 4, wanted.size.h - 4}, 14, glass); });
-    gallery.add("main/bull", bullInTheSand);
     gallery.add("main/coin", [](cairo_t* c, const Wanted&) { coin(c, {16, 16}, 14); });
     for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", torero}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
@@ -256,7 +229,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
 
 void dress(HostLook& look) {
     look.scene = arena;
-    look.glass = {0xe08a90, 0x54121f, 0x1c060c};  // dark wine, as the stands
+    look.glass = {0xf0a060, 0x8c2a1a, 0x360c0a};  // the red boards of the ring
     look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addNotices(gallery, glass), addBullRibbons(gallery); };
     look.words = {
         {"apply", {"BE BANKER", "申请上庄", "LÀM CÁI", "JADI BANDAR", "เป็นเจ้ามือ"}},
