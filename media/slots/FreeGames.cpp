@@ -94,9 +94,9 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 }
 
 // The figures of a counter that retreats to the top of the reels stand so far above its picture's middle.
-constexpr double figuresAbove = 10;
+constexpr double figuresAbove = 16;
 // So far above it, at half its size, the board hides what lies beneath.
-constexpr double boardAbove = 67;
+constexpr double boardAbove = 70;
 
 // Its number stands beneath the words.
 void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
@@ -115,7 +115,7 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
     const auto place = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
     if (!game.spec.free.keepsLogo || place == game.spec.scene.end()) return;
-    const double middle = game.spec.free.counter.retreatsTo.y, foot = middle - (hidden ? 3 : 25) - place->at.y,
+    const double middle = game.spec.free.counter.retreatsTo.y, foot = middle - (hidden ? 6 : 28) - place->at.y,
                  top = (hidden ? middle - boardAbove : headerHeight + 3) - place->at.y;
     gallery.add(place->art.key, [game, hidden, foot, top](cairo_t* c, const Wanted& wanted) {
         const double room = hidden ? 360 : wanted.size.w;

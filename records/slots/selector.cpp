@@ -8,7 +8,7 @@ constexpr Text selectorFigures = "HkSpinNum";
 
 FreeCounter selectorCounter() {
     const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = selectorFigures};
-    return {.games = {{"freeSpin", 800, 300}, {80, 170}, number}, .retreatsTo = {480, 147}};
+    return {.games = {{"freeSpin", 800, 300}, {80, 170}, number}, .retreatsTo = {480, 150}};
 }
 
 TotalWinSpec selectorTotal() {

@@ -33,7 +33,7 @@ extern const SlotSpec slot_hollomereScreen = like(selectorSlot("slot_hollomere")
     game.meters = {{Role::grand, "progjp.b", {330, 105, 300, 50}, 40, true, {"jackpotBg", 324, 92}, {318, 70}},
                    {Role::major, "random.m", {704, 110, 166, 45}, 35, false, {"majorBg", 186, 82}, {694, 80}},
                    {Role::minor, "random.s", {90, 110, 166, 45}, 35, false, {"minorBg", 186, 82}, {80, 80}}};
-    game.free.counter.retreatsTo.y = 170;
+    game.free.counter.retreatsTo.y = 173;
     game.moreAssets = {{Asset::picture, std::string(extraMark.key), game.reel.cell}};
 });
 

@@ -24,7 +24,7 @@ extern const SlotSpec slot_mervalotScreen = like(twoSetSlot("slot_mervalot"), []
     game.stop = {"btn_stop", 160, 60};
     placeReadouts(game, {{71, 598, 85, 38}, {288, 598, 90, 38}, {475, 575, 140, 35}, {475, 593, 140, 50}});
     game.meters = metersAt({330, 96, 300, 50}, {655, 110, 166, 45}, {138, 110, 166, 45});
-    game.free.counter.retreatsTo.y = 162;
+    game.free.counter.retreatsTo.y = 165;
 });
 
 }  // namespace slots

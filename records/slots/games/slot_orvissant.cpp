@@ -33,7 +33,7 @@ extern const SlotSpec slot_orvissantScreen = like(selectorSlot("slot_orvissant")
     game.meters = {{Role::grand, "progjp.b", {330, 98, 300, 50}, 40, true, {"jackpot", 324, 96}, {318, 60}},
                    {Role::major, "random.m", {687, 95, 166, 45}, 35, false, {"major", 204, 82}, {668, 67}},
                    {Role::minor, "random.s", {105, 95, 166, 45}, 35, false, {"minor", 204, 82}, {85, 67}}};
-    game.free.counter.retreatsTo.y = 164;
+    game.free.counter.retreatsTo.y = 167;
     game.moreAssets = {{Asset::picture, std::string(extraMark.key), game.reel.cell}};
 });
 

@@ -41,7 +41,7 @@ extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil")
     game.stop = button("btn_Stop", 164);
     placeReadouts(game, {{83, 595, 75, 40}, {298, 595, 75, 40}, {475, 576, 135, 35}, {475, 593, 135, 50}});
     game.meters = metersAt({332, 98, 296, 50}, {653, 110, 176, 45}, {131, 110, 176, 45});
-    game.free.counter.retreatsTo.y = 163;
+    game.free.counter.retreatsTo.y = 166;
     game.moreAssets = {{Asset::picture, std::string(extraMark.key), game.reel.cell}};
 });
 

@@ -82,8 +82,8 @@ static void drippingCandles(cairo_t* c) {
     Figure ground(c, Area{-20, -60, 460, 160});
     Dice random(9);
     for (int row = 1; row >= 0; row--)
-        for (double x = -4 + row * 12; x < 400; x += random.between(34, 46)) {
-            const double high = (row ? 84 : 48) * std::pow(1 - x / 430, .9) * random.between(.7, 1.2) + 8;
+        for (double x = -4 + row * 12; x < 400; x += random.between(44, 60)) {
+            const double high = (row ? 46 : 28) * std::pow(1 - x / 430, .9) * random.between(.7, 1.2) + 8;
             candle(ground, {x, 96}, high, random.between(25, 34), row ? 0xf0dcc8 : 0xfff4e4, random.between(-.4, .4));
             ground.lamp({x, 80 - high}, 40, {0xffa838, .5});
         }
