@@ -31,25 +31,21 @@ void enter(Layer& picture, Scene scene, const Cast& cast) {
         contactShade(foot, 78 * std::abs(zoom), 13 * std::abs(zoom), {0x060412, .6})(picture);
         enter(picture, *role.who, foot, zoom, cast.line, cast.light);
     };
-    const Role *lead = &cast.lead, *second = &cast.second;
-    const double leads = lead->zoom < 0 ? -1 : 1, follows = second->zoom < 0 ? -1 : 1;
-    const bool left = lead->foot.x < 480;
+    const Role &lead = cast.lead, &second = cast.second;
+    const bool left = lead.foot.x < 480;
     if (scene == Scene::login) {
-        if (second->foot.x > 0) on(*second, second->foot, second->zoom);
-        on(*lead, lead->foot, lead->zoom);
+        if (second.foot.x > 0) on(second, second.foot, second.zoom);
+        on(lead, lead.foot, lead.zoom);
     } else if (scene == Scene::loading) {
         const auto beside = [](bool left) { return Point{left ? 86. : 874., 632}; };
-        if (second->foot.x > 0) on(*second, beside(!left), follows * .62);
-        on(*lead, beside(left), leads * .66);
-    } else if (cast.room == Room::strips) {
-        on(*second, {left ? 908. : 52., 568}, follows * .46);
-        on(*lead, {left ? 52. : 908., 568}, leads * .48);
+        if (second.foot.x > 0) on(second, beside(!left), second.zoom < 0 ? -.62 : .62);
+        on(lead, beside(left), .66);
     } else if (scene == Scene::home) {  // the lead at the right, looking at the medals
-        on(*second, {62, 545}, (left && second->foot.x > 0 ? -follows : follows) * .5);
-        on(*lead, {898, 545}, (left ? -leads : leads) * .54);
+        on(second, {62, 545}, .5);
+        on(lead, {898, 545}, left ? -.54 : .54);
     } else {  // on two of the places in the second row of tiles
-        on(*second, Point{372, 478} + cast.tiles, (left && second->foot.x > 0 ? -follows : follows) * .4);
-        on(*lead, Point{567, 478} + cast.tiles, (left ? -leads : leads) * .4);
+        on(second, {372, 478}, .4);
+        on(lead, {567, 478}, left ? -.4 : .4);
     }
 }
 

@@ -6,12 +6,6 @@
 
 namespace art {
 
-// What a lobby's pages leave free.
-enum class Room {
-    corners,  // of a first page of medals; on the pages behind it, the places of tiles that aren't there
-    strips,   // at both sides of its cards
-};
-
 struct Role {
     greeter::Hero* who = nullptr;
     Point foot{};     // in the login
@@ -19,10 +13,8 @@ struct Role {
 };
 
 struct Cast {
-    Room room;
-    Role lead, second;
+    Role lead, second;   // a second without a foot stands in the lobby only
     Colour line, light;  // around them
-    Point tiles{};  // how far its lobby's tiles lie from where others have them
 };
 
 // One of them as part of another picture.

@@ -79,14 +79,14 @@ void decoBallroom(Layer& picture, Scene scene) {
     }
     p.outline({0x000000, .6}, .6);
     p.canvas.put(picture);
-    if (scene == Scene::login || scene == Scene::loading)  // the gold name needs a dark ground
-        placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x060404, .95}}, {.6, {0x060404, .85}}, {1, {0x060404, 0}}})), {480, 124}, 250, 92)(picture);
+    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x060404, .95}}, {.6, {0x060404, .85}}, {1, {0x060404, 0}}})),
+           {480, 124}, 250, 92)(picture);  // the gold name needs a dark ground
     painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x5a3c14, 0x241808}))(picture);
     reflect(picture, deco::floorLine, .7, 0);
     deco::floorInlay(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
-    enter(picture, scene, {Room::corners, {greeter::jazzLady, {136, 628}, 1.06}, {greeter::saxophonist, {836, 628}, 1}, 0x0c0806, {0xffc850, .8}, {10, 66}});
+    enter(picture, scene, {{greeter::jazzLady, {136, 628}, 1.06}, {greeter::saxophonist, {836, 628}, 1}, 0x0c0806, {0xffc850, .8}});
 }
 
 }  // namespace art

@@ -111,8 +111,7 @@ void lava(Layer& picture, Point crater) {
 }  // namespace
 
 void batikVolcano(Layer& picture, Scene scene) {
-    const bool tiled = scene == Scene::lobby;  // it erupts above the tiles, or beside the form
-    const Point crater = tiled ? Point{892, 226} : Point{772, 204};
+    constexpr Point crater{772, 204};
     sky(picture, {{0, 0x2a1440}, {.2, 0x7a2444}, {.4, 0xe0602c}, {.58, 0xffb04a}, {.72, 0xffe0a0}, {1, 0xb86a2c}},
         {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
@@ -153,13 +152,12 @@ void batikVolcano(Layer& picture, Scene scene) {
     for (int i = 0; i < 26; ++i) blossom(stairs, {std::fmod(i * 167.3, 950), 540. + i % 4 * 30}, 7, 0xfffaf0);
     place(picture, stairs.canvas, 6);
     Figure p(picture, {0, 0, 960, 640});
-    if (scene == Scene::loading) shadowMountain(p, {88, 572}, 270);  // left of the board
-    else if (!tiled) shadowMountain(p, {124, 572}, 366);
+    const bool waits = scene == Scene::loading;  // beside the board
+    shadowMountain(p, {waits ? 88. : 124., 572}, waits ? 270 : 366);
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);
-    enter(picture, greeter::courtDancer, tiled ? Point{54, 566} : scene == Scene::loading ? Point{876, 632} : Point{826, 628},
-          tiled ? .5 : scene == Scene::loading ? .7 : 1.08, 0x2a0c08, {0xffb060, .7});
+    enter(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{826, 628}, waits ? .7 : 1.08, 0x2a0c08, {0xffb060, .7});
 }
 
 }  // namespace art

@@ -102,28 +102,22 @@ void rain(cairo_t* c) {
 }  // namespace
 
 void beaconCliff(Layer& picture, Scene scene) {
-    // A lobby's sea begins above its tiles, so that tower and ship are seen beside the jackpot.
-    const bool tiled = scene == Scene::lobby;
-    const double horizon = tiled ? 236 : 384;
-    const Point tower = tiled ? Point{46, 560} : Point{126, 424}, lamp = tower - Point{0, (tiled ? 430. : 306.) * .81};
+    constexpr double horizon = 384, high = 306;
+    const Point tower{126, 424}, lamp = tower - Point{0, high * .81};
     sky(picture, {{0, 0x102468}, {horizon / 640 * .5, 0x3a58b0}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
         {{600, horizon - 20}, 0xffdca0, .6}, {.colour = 0x343a64, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
     beams(picture, lamp);
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xe8b090, .near = 0x0c3c5c, .lamp = {600, horizon - 30}, .light = 0xffe4b4, .strength = 1,
                   .seed = 8});
     mist(picture, horizon - 50, horizon + 40, 0xffd8b8, .5);
-    const double lift = horizon - 384;
-    const auto raised = [lift](Line outline) {
-        for (Node& node : outline) node.y += lift;
-        return outline;
-    };
-    crag(picture, {raised("-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 420,716 560,780 | -20,800 |"),
+    crag(picture, {"-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 420,716 560,780 | -20,800 |",
                    0x8a7a8c, 0x1c2440, 54, 2,
                    filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
-    crag(picture, {raised("980,520 | 926,538 880,578 828,596 790,640 760,680 | 980,800 |"), 0x5e7090, 0x1c2840, 40, 9});
+    crag(picture, {"980,520 | 926,538 880,578 828,596 790,640 760,680 | 980,800 |", 0x5e7090, 0x1c2840, 40, 9});
 
-    const auto [ship, size] = tiled ? std::pair{Point{882, 244}, 48.}
-        : scene == Scene::loading ? std::pair{Point{862, 404}, 64.} : std::pair{Point{806, 470}, 106.};
+    const bool waits = scene == Scene::loading;  // beside the board
+    const Point ship = waits ? Point{862, 404} : Point{806, 470};
+    const double size = waits ? 64 : 106;
     Dice waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 110, size, {0xffe0b0, .7}, 110);
     Figure vessel(picture, {560, 60, 460, 500});
@@ -137,14 +131,12 @@ void beaconCliff(Layer& picture, Scene scene) {
     spray.canvas.put(picture);
 
     Figure beacon(picture, {-60, 0, 400, 640});
-    lighthouse(beacon, tower, tiled ? 430 : 306);
+    lighthouse(beacon, tower, high);
     beacon.outline({0x141428, .9}, 1.2);
     place(picture, beacon.canvas, 5);
     rain(picture);
     settle(picture, scene, 0x1a2229);
-    enter(picture, greeter::lightKeeper, tiled ? Point{906, 568} : scene == Scene::loading ? Point{96, 636} : Point{232, 632},
-          tiled ? .5 : scene == Scene::loading ? .5 : .46, 0x14141c,
-          {0xffc060, .6});
+    enter(picture, greeter::lightKeeper, waits ? Point{96, 636} : Point{232, 632}, waits ? .5 : .46, 0x14141c, {0xffc060, .6});
 }
 
 }  // namespace art

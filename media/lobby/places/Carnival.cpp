@@ -130,7 +130,7 @@ void carnival(Layer& picture, Scene scene) {
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
     Layer crowd = picture.blank();
     Dice dice(3);
-    for (int row = 0; row < 3 && scene != Scene::lobby; ++row)  // cards would hide all but their shirts
+    for (int row = 0; row < 3; ++row)
         for (double x = 130 - row * 40; x < 840 + row * 40; x += 23 + row * 7) {
             const double size = 8 + row * 3;
             const Point head{x + dice.between(-5, 5), 444. + row * 26 + dice.between(-5, 5)};
@@ -145,9 +145,8 @@ void carnival(Layer& picture, Scene scene) {
     blur(crowd, .7);
     crowd.put(picture);
     confetti(picture);
-    if (scene == Scene::lobby) filled({0x7a1c08, .3})(picture);  // so that the cards outshine the street
     settle(picture, scene, 0x5a0a3c);
-    enter(picture, scene, {Room::strips, {greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {856, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
+    enter(picture, scene, {{greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {856, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

@@ -75,7 +75,7 @@ void crystalCave(Layer& picture, Scene scene) {
     shore.canvas.put(picture);
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);
-    enter(picture, scene, {Room::corners, {greeter::dragon, {816, 628}, 1.02}, {greeter::openGeode}, 0x1c0834, {0x8afcff, .7}});
+    enter(picture, scene, {{greeter::dragon, {816, 628}, 1.02}, {greeter::openGeode}, 0x1c0834, {0x8afcff, .7}});
 }
 
 }  // namespace art

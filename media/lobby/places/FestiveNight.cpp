@@ -14,7 +14,7 @@ namespace {
 constexpr Point roundWindow{480, 232};
 
 // Columns and curtains around a round window, through which the moon looks at the gold.
-void treasureHall(Layer& picture, Scene scene) {
+void treasureHall(Layer& picture) {
     filled(along({0, 0}, {960, 0}, {0x1c0858, 0x5a20b8, 0x8a3ce0, 0x5a20b8, 0x1c0858}))(picture);
     for (double x = -20; x < 980; x += 54)  // damask
         for (int row = 0; row < 13; ++row) painted(leaf({x + row % 2 * 27, row * 50. - 4}, {x + row % 2 * 27, row * 50. + 40}, 10), {0xd090ff, .13})(picture);
@@ -28,11 +28,10 @@ void treasureHall(Layer& picture, Scene scene) {
     p.add(matter::cast(metal::gold), ring(roundWindow, 232, 210));
     for (int i = 0; i < 24; ++i) p.add(matter::gem, disc(roundWindow + dial(i * pi / 12, 221), 6.6), i % 2 ? 0xff4a9au : 0x3ae0ffu);
     for (const double x : {226., 734.}) column(p, {{x, 590}, 600, 54, 0xd8b0ff, 0x3a1480, &metal::gold});
-    if (scene != Scene::lobby)  // gold lies on the stairs up to the name
-        for (int step = 0; step < 8; ++step) {
-            const double half = 420 - step * 34., y = 620 - step * 21.;
-            p.add(matter::cast(metal::gold), plate(480 - half, y, 2 * half, 24, 4), step % 2 ? 0xffe0a0 : 0xffffff);
-        }
+    for (int step = 0; step < 8; ++step) {  // gold lies on the stairs up to the name
+        const double half = 420 - step * 34., y = 620 - step * 21.;
+        p.add(matter::cast(metal::gold), plate(480 - half, y, 2 * half, 24, 4), step % 2 ? 0xffe0a0 : 0xffffff);
+    }
     for (const double x : {40., 920.}) column(p, {{x, 620}, 660, 74, 0xe8c8ff, 0x4a1c98, &metal::gold});
     curtain(p, -40, 210, -40, 470, 0xb8186c, false);
     curtain(p, 750, 1000, -40, 470, 0xb8186c, true);
@@ -76,14 +75,12 @@ const std::vector<Drifting> allAround{
 }  // namespace
 
 void festiveNight(Layer& picture, Scene scene) {
-    const bool calm = scene == Scene::lobby;
-    treasureHall(picture, scene);
+    treasureHall(picture);
     glitter(picture, 110, 8);
     drift(picture, allAround);
-    const double top = calm ? 470 : 520;
-    for (const double x : {60., 900.}) treasure(picture, {{x, top}, 250, 640 - top, int(x) % 31});
+    for (const double x : {60., 900.}) treasure(picture, {{x, 520}, 250, 120, int(x) % 31});
     grade(picture, .10, 1.1, .16);
-    enter(picture, scene, {Room::strips, {greeter::coinTiger, {810, 616}, 1}, {greeter::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, .8}});
+    enter(picture, scene, {{greeter::coinTiger, {810, 616}, 1}, {greeter::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, .8}});
 }
 
 }  // namespace art

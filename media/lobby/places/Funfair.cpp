@@ -114,9 +114,9 @@ void funfair(Layer& picture, Scene scene) {
     if (scene == Scene::login) fair::signboard(near);
     place(picture, near.canvas, 5);
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
-    if (scene != Scene::home) motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);  // news run there
+    motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);
-    enter(picture, scene, {Room::corners, {greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse}, 0x200820, {0xfff0b0, .8}});
+    enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, {}, 0x200820, {0xfff0b0, .8}});
 }
 
 }  // namespace art

@@ -109,7 +109,7 @@ void lilacHeath(Layer& picture, Scene scene) {
     for (int i = 0; i < 34; ++i)
         moor::thistledown(picture, {dice.between(20, 940), dice.between(20, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
     settle(picture, scene, 0x372a57);
-    enter(picture, scene, {Room::corners, {greeter::highlandCow, {832, 628}, 1.04}, {greeter::thistlesAndFinch}, 0x3a1408, {0xffe8d0, .5}});
+    enter(picture, scene, {{greeter::highlandCow, {832, 628}, 1.04}, {}, 0x3a1408, {0xffe8d0, .5}});
 }
 
 }  // namespace art

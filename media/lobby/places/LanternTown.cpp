@@ -135,7 +135,7 @@ void lanternTown(Layer& picture, Scene scene) {
     boats.canvas.put(picture);
     if (scene == Scene::home) filled({0x141a4c, .1})(picture);  // so that lanterns and windows don't outshine the buttons
     settle(picture, scene, 0x10183f);
-    enter(picture, scene, {Room::corners, {greeter::lanternGirl, {144, 592}, 1.06}, {greeter::lanternHeap}, 0x140c28, {0xffb060, .6}});
+    enter(picture, scene, {{greeter::lanternGirl, {144, 592}, 1.06}, {greeter::lanternHeap}, 0x140c28, {0xffb060, .6}});
 }
 
 }  // namespace art

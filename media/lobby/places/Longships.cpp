@@ -97,31 +97,28 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
 }  // namespace
 
 void longships(Layer& picture, Scene scene) {
-    // A lobby's sea begins above its tiles, so that the ships are seen beside the jackpot.
-    const bool tiled = scene == Scene::lobby;
-    const double horizon = tiled ? 268 : 398;
-    const Point sun{480, horizon - 136};
+    constexpr double horizon = 398;
+    constexpr Point sun{480, horizon - 136};
     sky(picture, {{0, 0x1c1040}, {.16, 0x54144c}, {horizon / 1180, 0xc0203c}, {horizon / 800, 0xff6a2a}, {horizon / 660, 0xffd070}, {1, 0xffd070}},
         {sun, 0xffc060, .7},
         {.colour = 0x6a1438, .amount = .5, .stretch = 5, .lowest = horizon, .seed = 17});
     painted(disc(sun, 96), around(sun, 96, {{0, 0xfffbe0}, {.8, 0xfff0a8}, {.97, 0xffd868}, {1, {0xffd060, 0}}}))(picture);
     ridge(picture, {.y = horizon - 18, .height = 60, .width = 130, .crest = 0xa83448, .foot = 0xff9a5a, .seed = 5});
     sideRocks(picture, {.y = horizon + 6, .rise = 210, .free = 190, .width = 80, .crest = 0x7a2450, .foot = 0xc84a4a, .seed = 4});
-    if (!tiled) {  // a village in the fjord
-        for (const auto& [x, y, size] : {std::tuple{786., -6., 15.}, {812., -10., 18.}, {842., -5., 14.}, {868., -12., 17.}, {896., -4., 13.}}) {
-            const Point at{x, horizon + y};
-            painted(facet({at + Point{-size, 0}, at + Point{-size, -size * .6}, at + Point{0, -size * 1.4}, at + Point{size, -size * .6},
-                           at + Point{size, 0}}), 0x3a1028)(picture);
-            painted(plate(at.x - size * .3, at.y - size * .62, size * .5, size * .4), 0xffe08a)(picture);
-            glowSpot(picture, at - Point{0, size * .4}, size * 1.6, {0xffb040, .5});
-        }
+    // A village in the fjord.
+    for (const auto& [x, y, size] : {std::tuple{786., -6., 15.}, {812., -10., 18.}, {842., -5., 14.}, {868., -12., 17.}, {896., -4., 13.}}) {
+        const Point at{x, horizon + y};
+        painted(facet({at + Point{-size, 0}, at + Point{-size, -size * .6}, at + Point{0, -size * 1.4}, at + Point{size, -size * .6},
+                       at + Point{size, 0}}), 0x3a1028)(picture);
+        painted(plate(at.x - size * .3, at.y - size * .62, size * .5, size * .4), 0xffe08a)(picture);
+        glowSpot(picture, at - Point{0, size * .4}, size * 1.6, {0xffb040, .5});
     }
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
-    // Beside the jackpot, at the edges of the board that waits, or beside the form.
-    const auto [left, foot, size] = tiled ? std::tuple{78., 258., .4} : scene == Scene::loading ? std::tuple{92., 570., .66} : std::tuple{132., 578., 1.04};
-    longship(picture, {tiled ? 886. : 846., tiled ? foot + 34 : horizon + 66}, size * (tiled ? .84 : .62), true, {0x8ab4ff, 0x2a4cb8, 0x10205c});  // it follows
-    longship(picture, {left, foot}, size, false, hue::red);
+    const bool waits = scene == Scene::loading;  // at the edge of the board, else beside the form
+    const double size = waits ? .66 : 1.04;
+    longship(picture, {846, horizon + 66}, size * .62, true, {0x8ab4ff, 0x2a4cb8, 0x10205c});  // it follows
+    longship(picture, waits ? Point{92, 570} : Point{132, 578}, size, false, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
 }

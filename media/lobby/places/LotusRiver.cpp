@@ -65,8 +65,7 @@ void lotus(Figure& p, Point heart, double size) {
 }  // namespace
 
 void lotusRiver(Layer& picture, Scene scene) {
-    const bool tiled = scene == Scene::lobby;  // the temples stand above the tiles then
-    const double bank = tiled ? 252 : 392, share = tiled ? .56 : 1;
+    constexpr double bank = 392;
     sky(picture, {{0, 0x1c1460}, {bank / 1300, 0x6a3ca8}, {bank / 800, 0xf0688a}, {bank / 640, 0xffd88a}, {1, 0x0a4a3c}},
         {{480, bank - 50}, 0xffe0a0, .7}, {.colour = 0xc8689a, .amount = .35, .stretch = 4, .lowest = 340, .seed = 12});
     stars(picture, 300, 260);
@@ -88,7 +87,7 @@ void lotusRiver(Layer& picture, Scene scene) {
                                           {742., 206., .12},
                                           {916., 196., .12},
                                           {832., 390., 0.}})  // the great one
-        spire(town, {tiled && x < 480 ? x * .86 : tiled ? 960 - (960 - x) * .86 : x, bank + 4}, height * share, haze);
+        spire(town, {x, bank + 4}, height, haze);
     shadow(picture, town.canvas, {0xffc860, .5}, {0, 0}, 9);
     Layer banks = picture;
     town.canvas.put(banks);
@@ -124,9 +123,8 @@ void lotusRiver(Layer& picture, Scene scene) {
     place(picture, flowers.canvas, 5);
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
-    enter(picture, greeter::templeElephant, tiled ? Point{56, 556} : scene == Scene::loading ? Point{70, 622} : Point{114, 620},
-          tiled ? .42 : scene == Scene::loading ? .5 : .86, 0x1c1c48,
-          {0xffe0a0, .7});
+    const bool waits = scene == Scene::loading;  // left of the board
+    enter(picture, greeter::templeElephant, waits ? Point{70, 622} : Point{114, 620}, waits ? .5 : .86, 0x1c1c48, {0xffe0a0, .7});
 }
 
 }  // namespace art

@@ -79,9 +79,7 @@ void mirrorHall(Layer& picture, Scene scene) {
     mirrors::parquet(picture);
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
-    if (scene == Scene::lobby) filled({0x2a1450, .28})(picture);
     settle(picture, scene, 0x1c1a50);
-    if (scene == Scene::lobby) return;  // tiles would hide them
     const double zoom = scene == Scene::loading ? .7 : .95;  // clear of the board that waits
     enter(picture, greeter::maskedLady, {138, 642}, zoom, 0x12103a, {0xffe8b0, .8});
     enter(picture, greeter::maskedGentleman, {852, 642}, zoom, 0x12103a, {0xffe8b0, .8});

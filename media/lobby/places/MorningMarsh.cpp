@@ -57,9 +57,9 @@ void morningMarsh(Layer& picture, Scene scene) {
     place(picture, front.canvas, 6);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
     settle(picture, scene, 0x2a3316);
-    const Point foot = scene == Scene::lobby ? Point{30, 558} : Point{98, 604};
+    constexpr Point foot{98, 604};
     for (double r : {34., 54., 76.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .6 - r / 200}, 1.6)(picture);
-    enter(picture, greeter::fishingHeron, foot, scene == Scene::lobby ? .42 : .96, 0x141c38, {0xfff8d8, .8});
+    enter(picture, greeter::fishingHeron, foot, .96, 0x141c38, {0xfff8d8, .8});
 }
 
 }  // namespace art

@@ -149,13 +149,6 @@ void nearStall(Layer& picture, Scene scene) {
     place(picture, p.canvas, 6);
 }
 
-void counterFront(Figure& p, double left, double wide) {
-    const double counter = street - wide * .3;
-    p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x6a4a4c, 0x2c2028}), [&](cairo_t* c) {
-        for (double x = left; x < left + wide; x += wide / 12) painted(plate(x, counter, 1.4, street - counter), {0x0c0810, .7})(c);
-    });
-}
-
 void stall(Layer& picture, double left, double wide, Colour colour, const char* dish) {
     const double eaves = street - wide * .8, counter = street - wide * .3, roof = eaves - wide * .18;
     painted(plate(left + 4, eaves, wide - 8, counter - eaves), around({left + wide / 2, eaves + 10}, wide * .7, {0xfff0b8, 0xe8903c, 0x5a2c1c}))(picture);
@@ -168,7 +161,9 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
     }
     wares(p, left, wide, counter);
     for (const double x : {left, left + wide - 6}) p.add(matter::wood, plate(x, eaves, 6, street - eaves), 0x3a2c2c);
-    counterFront(p, left, wide);
+    p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x6a4a4c, 0x2c2028}), [&](cairo_t* c) {
+        for (double x = left; x < left + wide; x += wide / 12) painted(plate(x, counter, 1.4, street - counter), {0x0c0810, .7})(c);
+    });
     constexpr int stripes = 7;
     for (int i = 0; i < stripes; ++i) {
         const double step = (wide + 20) / stripes, x = left - 10 + i * step, up = left + 8 + i * (wide - 16) / stripes;
@@ -195,13 +190,9 @@ void nightMarket(Layer& picture, Scene scene) {
     using market::coral, market::mint, market::street;
     sky(picture, {0x140c3c, 0x3c2078, 0xa0408a, 0x14161d}, {{480, 400}, 0x4dffc3, .3}, {.colour = 0x7a58a8, .amount = .3});
     market::towers(picture);
-    // Only those that stand free: one between the cards of the lobby, two beside the form and the board that waits.
-    const bool home = scene == Scene::home;
     Dice dice(8);
-    if (!home) market::strollers(picture, dice);
-    std::vector<std::tuple<double, double, Colour, const char*>> stalls{{372, 216, coral, "拉面"}};
-    if (!home) stalls = {{742, 170, mint, "拉面"}};
-    for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
+    market::strollers(picture, dice);
+    market::stall(picture, 742, 170, mint, "拉面");
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
     clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .3}, .shade = {0x06060c, .4}, .size = 1.3}))(picture);
@@ -212,21 +203,8 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double r : {16., 30., 46.}) drawn(scaled(disc({640, 606}, r), {640, 606}, 1, .24), {0xe8e0ff, .6 - r / 100}, 1.6)(picture);
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
-    if (scene == Scene::login || scene == Scene::loading) market::nearStall(picture, scene);
-    if (home) {  // he is larger than his stall; and a cat waits where a card may be missing
-        enter(picture, greeter::palaceCat, {790, 580}, .3, 0x0c0818, {0x4dffc3, .5});
-        Figure crate(picture, Area{680, 540, 220, 90});
-        for (const double x : {738., 772., 806., 840.})
-            crate.add(matter::leaf, disc({x, 578}, 21), lit({x, 578}, 21, {0xe8ffb0, 0x7ac84a, 0x2a6a24}),
-                      drawn(curve({{x - 16, 586}, {x, 570}, {x + 12, 588}}), 0xc8f090, 2));
-        crate.add(matter::wood, plate(712, 584, 156, 38, 3), 0xb87838, [](cairo_t* c) { painted(plate(710, 601, 160, 3), {0x3a1808, .8})(c); });
-        crate.canvas.put(picture);
-        enter(picture, greeter::wokCook, {482, 424}, .68, 0x1c0c10, {0xffb060, .7});
-        Figure p(picture, Area{340, 380, 280, 110});
-        market::counterFront(p, 372, 216);
-        p.canvas.put(picture);
-    }
-    settle(picture, home ? Scene::login : scene, 0x14161d);  // sharp, since no button covers it
+    market::nearStall(picture, scene);
+    settle(picture, scene, 0x14161d);
 }
 
 }  // namespace art

@@ -72,14 +72,9 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     place(picture, front.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0c8, 0xffffff}, 3);
     settle(picture, scene, 0x57300f);
-    if (scene == Scene::lobby) {  // each behind one tile of the second row, or seen whole where that is missing
-        enter(picture, greeter::palaceCat, {128, 520}, .44, 0x0c0818, {0xffe0a0, .6});
-        enter(picture, greeter::nileQueen, {840, 520}, .3, 0x1c0c08, {0xffe0a0, .6});
-    } else {
-        enter(picture, greeter::palaceCat, {112, 634}, .86, 0x0c0818, {0xffe0a0, .6});
-        const bool waits = scene == Scene::loading;  // below the board
-        enter(picture, greeter::nileQueen, {waits ? 872. : 864., waits ? 638. : 648.}, waits ? .6 : .82, 0x1c0c08, {0xffe0a0, .6});
-    }
+    enter(picture, greeter::palaceCat, {112, 634}, .86, 0x0c0818, {0xffe0a0, .6});
+    const bool waits = scene == Scene::loading;  // below the board
+    enter(picture, greeter::nileQueen, {waits ? 872. : 864., waits ? 638. : 648.}, waits ? .6 : .82, 0x1c0c08, {0xffe0a0, .6});
 }
 
 }  // namespace art

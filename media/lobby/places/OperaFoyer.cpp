@@ -134,19 +134,11 @@ void operaFoyer(Layer& picture, Scene scene) {
     place(picture, p.canvas, 8);
     for (Point at : Line{"480,20"}) glowSpot(picture, at, 190, {0xffb060, .32});
     motes(picture, 70, {180, 40}, {780, 560}, {0xffe0a0, 0xffb890}, 3.6);
-    if (scene == Scene::lobby) {  // one spotlight on the cards
-        filled({0x2a0614, .34})(picture);
-        for (const double half : {150., 230., 310.})
-            added(painted(facet({{460, -20}, {500, -20}, {480 + half, 560}, {480 - half, 560}}),
-                          down(0, 560, {{0, {0xfff0d8, .16}}, {1, {0xfff0d8, .04}}})))(picture);
-    }
     settle(picture, scene, 0x2a0614);
-    const bool tiled = scene == Scene::lobby;
     for (const double x : {108., 852.})
-        for (const double y : {120., 300.})
-            if (!tiled) tier(picture, {x, y}, 104);
-    bringOn(picture, greeter::operaLady, tiled ? Point{52, 500} : Point{126, 560}, tiled ? .36 : .86);
-    bringOn(picture, greeter::operaGentleman, tiled ? Point{908, 500} : Point{838, 560}, tiled ? .36 : .88);
+        for (const double y : {120., 300.}) tier(picture, {x, y}, 104);
+    bringOn(picture, greeter::operaLady, {126, 560}, .86);
+    bringOn(picture, greeter::operaGentleman, {838, 560}, .88);
 }
 
 }  // namespace art

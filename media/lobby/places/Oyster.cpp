@@ -74,7 +74,6 @@ void oysterRoom(Layer& picture, Scene scene) {
     for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
     art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
     for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {800., 520., -1.}, {916., 430., -1.}}) {  // clownfish
-        if (scene == Scene::home) break;  // the mermaid sits there
         const auto laid = [&, x = x, y = y, way = way](const Shape& shape) { return moved(scaled(shape, {0, 0}, way, 1), {x, y}); };
         p.add(matter::gem, laid(blob("-18,0 | -34,-12 | -29,0 | -34,12 |")), 0xff8a1c);
         p.add(matter::gem, laid(blob("-20,0 -6,-13 14,-10 24,0 14,10 -6,13")), 0xff7a1c,
@@ -91,9 +90,8 @@ void oysterRoom(Layer& picture, Scene scene) {
     shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
     light.canvas.put(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
-    if (scene == Scene::home) filled({0x2418a0, .1})(picture);  // white signs stand on the pale shell
     settle(picture, scene, 0x3b4a66);
-    enter(picture, scene, {Room::corners, {greeter::mermaid, {146, 604}, 1.16}, {greeter::pearlClam}, 0x3a1c4a, {0xfff0f4, .7}});
+    enter(picture, scene, {{greeter::mermaid, {146, 604}, 1.16}, {}, 0x3a1c4a, {0xfff0f4, .7}});
 }
 
 }  // namespace art

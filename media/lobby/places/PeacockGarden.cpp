@@ -86,9 +86,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     }
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
-    if (scene == Scene::lobby) filled({0x05264a, .24})(picture);
     settle(picture, scene, 0x05264a);
-    if (scene == Scene::lobby) return;  // tiles would hide his head
     const bool loading = scene == Scene::loading;
     enter(picture, greeter::stridingPeacock, loading ? Point{150, 626} : Point{126, 618}, loading ? .58 : 1, 0x04143c, {0xb0ffe0, .5});
 }

@@ -90,19 +90,15 @@ void riceTerraces(Layer& picture, Scene scene) {
     rays(picture, {330, 250}, 0xfff8c0, .25, 520);
 
     Figure p(picture, {-60, -120, 1080, 800});
-    if (scene == Scene::home) {
-        paddy::birdKite(p, {800, 86}, 34, {920, 440});  // where no button hides it
-    } else {  // its string ends in her fist
-        const bool waits = scene == Scene::loading;
-        paddy::birdKite(p, {waits ? 820. : 780., 150}, 74, waits ? Point{146, 416} : scene == Scene::login ? Point{258, 262} : Point{531, 350});
-    }
+    const bool waits = scene == Scene::loading;
+    paddy::birdKite(p, {waits ? 820. : 780., 150}, 74, waits ? Point{146, 416} : Point{258, 262});  // its string ends in her fist
     paddy::bamboo(p, dice, {44, 660}, -.2, 17);
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
     paddy::bamboo(p, dice, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
-    enter(picture, scene, {Room::corners, {greeter::kiteRunner, {158, 620}, 1.08}, {greeter::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
+    enter(picture, scene, {{greeter::kiteRunner, {158, 620}, 1.08}, {greeter::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
 }
 
 }  // namespace art

@@ -115,7 +115,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     settle(picture, scene, 0x3a0b33);
     if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
-    enter(picture, scene, {Room::corners, {greeter::roofLady, {142, 632}, 1.02}, {greeter::vaseOfRoses}, 0x26061c, {0xffb0e0, .6}});
+    enter(picture, scene, {{greeter::roofLady, {142, 632}, 1.02}, {greeter::vaseOfRoses}, 0x26061c, {0xffb0e0, .6}});
 }
 
 }  // namespace art

@@ -122,8 +122,7 @@ void gravestone(Figure& p, Point foot, double size) {
 }  // namespace
 
 void ruinedAbbey(Layer& picture, Scene scene) {
-    const bool tiled = scene == Scene::lobby;
-    const Point moon = tiled ? Point{872, 236} : Point{480, 150};
+    constexpr Point moon{480, 150};
     sky(picture, {{0, 0x1c1048}, {.3, 0x2a3a7a}, {.56, 0x3ac87a}, {1, 0x0a3424}}, {moon, 0xd0ffa0, .6},
         {.colour = 0x0c2018, .amount = .5, .stretch = 3.4, .lowest = 380, .seed = 41});
     fullMoon(picture, moon, 84, 0xfffff0, 0xb8e0a0);
@@ -133,14 +132,12 @@ void ruinedAbbey(Layer& picture, Scene scene) {
          {{346, 430, 40, 130}, {616, 430, 40, 130}, {480, 440, 92, 190}}, 0x3c7a70);
     mist(picture, 360, 500, 0x8aff6a, .55, 12);
     ruin(picture,
-         tiled ? "-20,290 | 80,300 160,330 262,350 | 264,376 | 278,376 | 278,408 | 262,408 | 262,438 | 286,438 | 286,470 | 304,470 | 304,560 | -20,560 |"
-               : "-20,90 | 40,70 66,96 | 110,60 | 140,34 | 168,64 | 196,110 226,104 | 232,190 262,214 "
-                 "| 264,376 | 278,376 | 278,408 | 262,408 | 262,438 | 286,438 | 286,470 | 304,470 | 304,560 | -20,560 |",
+         "-20,90 | 40,70 66,96 | 110,60 | 140,34 | 168,64 | 196,110 226,104 | 232,190 262,214 "
+         "| 264,376 | 278,376 | 278,408 | 262,408 | 262,438 | 286,438 | 286,470 | 304,470 | 304,560 | -20,560 |",
          {{60, 520, 62, 250}, {168, 520, 74, 300}}, 0x34506c);
     ruin(picture,
-         tiled ? "980,310 | 880,300 790,330 694,350 | 696,376 | 680,376 | 680,404 | 698,404 | 698,436 | 674,436 | 674,470 | 656,470 | 656,560 | 980,560 |"
-               : "980,130 | 930,96 902,118 | 872,66 | 846,50 | 820,96 790,90 | 772,176 740,190 | 722,270 694,300 "
-                 "| 696,376 | 680,376 | 680,404 | 698,404 | 698,436 | 674,436 | 674,470 | 656,470 | 656,560 | 980,560 |",
+         "980,130 | 930,96 902,118 | 872,66 | 846,50 | 820,96 790,90 | 772,176 740,190 | 722,270 694,300 "
+         "| 696,376 | 680,376 | 680,404 | 698,404 | 698,436 | 674,436 | 674,470 | 656,470 | 656,560 | 980,560 |",
          {{906, 520, 64, 230}, {796, 520, 74, 270}}, 0x34506c);
     mist(picture, 440, 620, 0x8dff4a, .62, 5);
     for (const auto& [x, y, size, turn] : {std::tuple{402., 96., .8, -.2},
@@ -158,24 +155,18 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     }
     shadow(picture, p.canvas, {0x8dff4a, .35}, {0, 0}, 8);
     place(picture, p.canvas, 5);
-    if (!tiled) graveyard(picture);
+    graveyard(picture);
     Figure night(picture, {-40, 0, 1040, 700});
-    if (tiled)
-        for (const auto& [x, size, grimace] : {std::tuple{256., 34., 0}, {756., 36., 1}, {820., 27., 4}})
-            lantern(night, {x, 588}, size, grimace);
-    if (!tiled) {
-        gravestone(night, {126, 566}, 92);
-        for (const auto& [x, y, size, grimace] : {std::tuple{770., 530., 44., 1}, {900., 530., 52., 3}, {836., 586., 66., 0},
-                                                {46., 598., 42., 2}, {216., 608., 34., 4}})
-            lantern(night, {x, y}, size, grimace);
-    }
+    gravestone(night, {126, 566}, 92);
+    for (const auto& [x, y, size, grimace] : {std::tuple{770., 530., 44., 1}, {900., 530., 52., 3}, {836., 586., 66., 0},
+                                              {46., 598., 42., 2}, {216., 608., 34., 4}})
+        lantern(night, {x, y}, size, grimace);
     night.outline({0x0c0820, .9}, 1.4);
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
-    enter(picture, greeter::witchOwl, tiled ? Point{870, 294} : scene == Scene::loading ? Point{92, 430} : Point{126, 402},
-          tiled ? .42 : scene == Scene::loading ? .54 : .82, 0x0c0820,
-          {0xa0ff70, .6});
+    const bool waits = scene == Scene::loading;  // left of the board
+    enter(picture, greeter::witchOwl, waits ? Point{92, 430} : Point{126, 402}, waits ? .54 : .82, 0x0c0820, {0xa0ff70, .6});
 }
 
 }  // namespace art

@@ -57,10 +57,6 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x1b3140);
     const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
-    if (scene == Scene::lobby) {  // each behind one tile of the second row, or seen whole where that is missing
-        seal(greeter::sealPup, {128, 520}, .8);
-        return seal(greeter::jugglingSeal, {838, 520}, .35);
-    }
     seal(greeter::clappingSeal, {108, 546}, .72);
     seal(greeter::sealPup, {866, 560}, 1);
     seal(greeter::sealPup, {712, 622}, -.62);

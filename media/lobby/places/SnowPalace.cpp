@@ -206,7 +206,7 @@ void snowPalace(Layer& picture, Scene scene) {
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
     if (scene == Scene::login) sleigh(picture);
     settle(picture, scene, 0x24344f);
-    enter(picture, scene, {Room::strips, {greeter::snowQueen, {846, 644}, 1.04}, {}, 0x14204c, {0xe8f8ff, .8}});
+    enter(picture, scene, {{greeter::snowQueen, {846, 644}, 1.04}, {}, 0x14204c, {0xe8f8ff, .8}});
 }
 
 }  // namespace art

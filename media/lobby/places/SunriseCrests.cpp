@@ -1,7 +1,6 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
-#include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -40,30 +39,23 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
 }
 
 // A near crag with a nest on it.
-void eyrie(Layer& picture, Point foot, double zoom, bool asleep) {
+void eyrie(Layer& picture, Point foot, double zoom) {
     placed([&](cairo_t* c) {
         Figure p(c, Area{-170, -190, 340, 240});
-        if (!asleep) p.add(matter::stone, blob("-160,60 | -140,-10 -90,-34 -20,-44 60,-38 110,-8 150,60 |"), across({-120, -40}, {120, 50},
+        p.add(matter::stone, blob("-160,60 | -140,-10 -90,-34 -20,-44 60,-38 110,-8 150,60 |"), across({-120, -40}, {120, 50},
                 {0x9a90b8, 0x4a4e7c, 0x1a2140}));
         for (int i = 0; i < 34; ++i) {
             const double x = -74 + std::fmod(i * 61.8, 148);
             p.add(matter::wood, wire({{x - 30, -50. + i % 5 * 6}, {x + 30, -44. + i * 3 % 7 * 5}}, 5), i % 2 ? 0xb8804a : 0x7a4c28);
         }
         for (const double side : {-1., 1.}) {
-            if (asleep && side > 0) continue;
-            const Point head{asleep ? 0. : side * 34, asleep ? -84. : -102};
-            Clay(p).mass(oval(head + Point{0, 40}, asleep ? 46 : 32, 34), .9).mass(disc(head, asleep ? 32 : 26), .9).finish(matter::fur,
+            const Point head{side * 34, -102};
+            Clay(p).mass(oval(head + Point{0, 40}, 32, 34), .9).mass(disc(head, 26), .9).finish(matter::fur,
                     filled(lit(head + Point{0, 10}, 56, {0xffffff, 0xf8ecdc, 0xb89a98})));
-            if (asleep) {
-                for (const double eye : {-13., 13.})
-                    p.mark(drawn(curve({head + Point{eye - 7, -3}, head + Point{eye, 3}, head + Point{eye + 7, -3}}), 0x2a1c24, 2.6));
-                p.add(matter::horn, facet({head + Point{-7, 6}, head + Point{7, 6}, head + Point{0, 18}}), 0xffb020);
-            } else {
-                for (const double eye : {-10., 10.})
-                    merryEye(p, {.at = head + Point{eye, -6}, .size = 7, .iris = 0x3a2414, .lid = 0xf8ecdc, .gaze = {side * -.3, -.3}, .hooded = 0});
-                p.add(matter::horn, facet({head + Point{-10, 4}, head + Point{10, 4}, head + Point{0, -12}}), 0xffc83a);
-                p.add(matter::wax, blob({{head + Point{-10, 4}, corner}, {head + Point{10, 4}, corner}, head + Point{0, 20}}), 0xff5a5a);
-            }
+            for (const double eye : {-10., 10.})
+                merryEye(p, {.at = head + Point{eye, -6}, .size = 7, .iris = 0x3a2414, .lid = 0xf8ecdc, .gaze = {side * -.3, -.3}, .hooded = 0});
+            p.add(matter::horn, facet({head + Point{-10, 4}, head + Point{10, 4}, head + Point{0, -12}}), 0xffc83a);
+            p.add(matter::wax, blob({{head + Point{-10, 4}, corner}, {head + Point{10, 4}, corner}, head + Point{0, 20}}), 0xff5a5a);
         }
         for (int i = 0; i < 16; ++i)
             p.add(matter::wood, wire({{-80. + i * 9, -40. + i % 3 * 5}, {-40. + i * 9, -34. + i % 4 * 5}}, 6), i % 2 ? 0xc89058 : 0x8a5a30);
@@ -89,15 +81,8 @@ void sunriseCrests(Layer& picture, Scene scene) {
     painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
     ridge(picture, {.y = 600, .height = 34, .width = 90, .crest = 0x26324f, .foot = 0x161e34, .roughness = .5, .seed = 6});
     settle(picture, scene, 0x26324f);
-    // Where the word mark and the form stand in the middle, it keeps to the side.
-    const bool home = scene == Scene::home;
-    if (home) {  // asleep where a card may be missing
-        crests::eyrie(picture, {786, 610}, .8, true);
-        for (int i = 0; i < 3; ++i) label(picture, "z", {typeface::heavy, 16. + i * 7}, {826. + i * 17, 540. - i * 15}, {.line = 0x26324f, .lineWidth = 2});
-    } else {
-        crests::eyrie(picture, {130, 610}, .86, false);
-    }
-    enter(picture, greeter::divingKestrel, home ? Point{494, 420} : Point{812, 336}, home ? .82 : .8, 0x2a1c24, {0xffe8b0, .7});
+    crests::eyrie(picture, {130, 610}, .86);
+    enter(picture, greeter::divingKestrel, {812, 336}, .8, 0x2a1c24, {0xffe8b0, .7});
 }
 
 }  // namespace art

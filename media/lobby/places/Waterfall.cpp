@@ -108,18 +108,14 @@ void waterfall(Layer& picture, Scene scene) {
     for (const auto& [x, y, way] :
          {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}})
         palmLeaf(p, {x, y}, way, 210, dark);
-    const bool tiled = scene == Scene::lobby;  // they sit between the buttons at its sides then
-    for (bool right : {false, true}) {
-        const double lift = !tiled ? 0 : right ? 125 : 148;
-        const Line branch{{-30, 380 - lift}, {70, 352 - lift}, {160, 350 - lift}, {236, 330 - lift}};
-        p.add(matter::wood, strand(right ? mirrored(branch, 480) : branch, 22, 7), 0x7a4a24);
-    }
+    const Line branch = "-30,380 70,352 160,350 236,330";
+    for (const Line& one : {branch, mirrored(branch, 480)}) p.add(matter::wood, strand(one, 22, 7), 0x7a4a24);
     for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {180., 604., .4}, {906., 566., .2}, {780., 606., .6}})
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
-    enter(picture, greeter::scarletMacaw, tiled ? Point{84, 305} : Point{122, 552}, tiled ? .5 : .98, 0x2a0814, {0xfff4b0, .6});
-    enter(picture, greeter::goldenMacaw, tiled ? Point{892, 307} : Point{846, 546}, tiled ? -.38 : -.94, 0x0c1438, {0xfff4b0, .6});
+    enter(picture, greeter::scarletMacaw, {122, 552}, .98, 0x2a0814, {0xfff4b0, .6});
+    enter(picture, greeter::goldenMacaw, {846, 546}, -.94, 0x0c1438, {0xfff4b0, .6});
 }
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// The place behind each brand's login and lobby, 960 x 640 units.
+// The place behind each brand's login, and behind a lobby that has no hall of its own, 960 x 640 units.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
