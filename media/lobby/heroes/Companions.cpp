@@ -3,7 +3,7 @@
 #include "media/lobby/heroes/heroes.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Gems.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Wings.h"
 
@@ -55,29 +55,6 @@ void carouselHorse(Figure& p) {
     p.add(matter::cast(metal::gold), strand("-98,-20 0,-11 98,-20", 8, 8));
 }
 
-void thistlesAndFinch(Figure& p) {
-    for (const auto& [root, head, size] : {std::tuple{Point{-50, 0}, Point{-72, -150}, 34.}, {{40, 0}, {62, -110}, 30.}, {{-10, 0}, {2, -224}, 47.}}) {
-        const Line stem{root, between(root, head, .5) + Point{(root.x - head.x) * .3, 0}, head};
-        p.add(matter::leaf, strand(stem, size * .34, size * .24), 0x3c8a4a);
-        double side = 1;
-        for (const Point at : placesAlong(stem, size * 1.3))
-            if (at.y > head.y + size) {
-                side = -side;
-                greenLeaf(p, at, at + dial(side * 1.1, size * 1.9), size * .36, {0x1c5a3c, 0x9ae0a0}, side * 6);
-            }
-        motif::thistleHead(p, head, size, (head.x - root.x) * .004);
-    }
-    const Point bird{58, -196};  // it picks seeds
-    for (const int i : {-1, 0, 1}) feather(p, {bird + Point{24, 14}, bird + Point{68, 38. + i * 7}, 7, 0x1c1410, 0x5a4838});
-    Clay(p).mass(oval(bird + Point{10, 4}, 34, 24, .5), .9).mass(disc(bird + Point{-16, -17}, 19), .9).finish(matter::feather,
-            all({filled(lit(bird, 40, {0xfff0d0, 0xd89a58, 0x6a3c1c})), dab(bird + Point{-24, -16}, 15, 15, 0xe01c2c), dab(bird + Point{-24, -16}, 12, 13,
-                    0xe01c2c)}));
-    for (const int i : {0, 1, 2})
-        feather(p, {bird + Point{2, -6. + i * 6}, bird + Point{50, 22. + i * 5}, 8, i == 1 ? 0xd89a00 : 0x14100c, i == 1 ? 0xffe03a : 0x4a3c34});
-    p.add(matter::horn, facet({bird + Point{-32, -22}, bird + Point{-50, -10}, bird + Point{-31, -10}}), 0xffe0c0);
-    merryEye(p, {.at = bird + Point{-19, -20}, .size = 6, .iris = 0x3a1c0c, .lid = 0xd89a58, .hooded = 0});
-}
-
 void waterBuffalo(Figure& p) {
     constexpr Hue hide{0xb0b4c8, 0x565a78, 0x1c1c34}, horn{0xfff4d8, 0xc8b090, 0x5a4438};
     for (const auto& [hip, foot] : {std::pair{Point{-72, -80}, Point{-78, -4}}, {{-40, -76}, {-40, 0}}, {{26, -80}, {32, -4}}, {{50, -76}, {60, 0}}}) {
@@ -117,23 +94,6 @@ void lanternHeap(Figure& p) {
         p.lamp({x, y}, size * 1.6, {0xffa040, .35});
         motif::silkLantern(p, {x, y}, size, colour);
     }
-}
-
-void pearlClam(Figure& p) {
-    constexpr Hue shell{0xffe8f8, 0xd07ad8, 0x4a1c7a}, nacre{0xffffff, 0xffd0e8, 0xa88ad0};
-    const auto valve = [&](const Line& edge, Point hinge, const Hue& hue) {
-        p.add(matter::pearl, blob(edge), lit(between(hinge, edge[edge.size() / 2], .6), 100, hue), [&](cairo_t* c) {
-            for (const Node& node : edge) drawn(curve({hinge, node}), alpha(hue.deep, .45), 3)(c);
-        });
-    };
-    valve({{-104, -62, corner}, {-110, -120}, {-82, -146}, {-58, -180}, {-24, -186}, {8, -204}, {40, -188}, {72, -180}, {92, -142}, {112, -116},
-           {104, -62, corner}}, {0, -50}, nacre);
-    p.lamp({0, -88}, 100, {0xfff0d8, .5});
-    p.add(matter::petal, blob("-94,-64 -40,-92 0,-84 40,-92 94,-64 40,-46 -40,-46"), lit({0, -70}, 80, {0xffc8d8, 0xf06a9a, 0x8a1c5a}));
-    p.add(matter::pearl, disc({0, -92}, 38), around({-12, -106}, 54, {0xffffff, 0xfff0f4, 0xe8b0d8, 0xa8d8f0}));
-    valve({{-108, -62, corner}, {-60, -48}, {0, -42}, {60, -48}, {108, -62, corner}, {104, -26}, {72, -8}, {40, 4}, {0, 8}, {-40, 4}, {-72, -8}, {-104, -26}},
-          {0, -130}, shell);
-    for (const auto& [x, y, r] : {std::tuple{-92., -4., 12.}, {90., 0., 14.}, {112., 2., 9.}}) pearl(p, {x, y}, r);
 }
 
 void vaseOfRoses(Figure& p) {

@@ -41,6 +41,6 @@ Hero jugglingSeal, clappingSeal, sealPup;
 Hero challenger, boaster;  // any players
 
 // On the other side of a lobby: some 200 high.
-Hero openGeode, carouselHorse, thistlesAndFinch, waterBuffalo, lanternHeap, pearlClam, vaseOfRoses;
+Hero openGeode, carouselHorse, waterBuffalo, lanternHeap, vaseOfRoses;
 
 }  // namespace art::greeter
