@@ -120,7 +120,7 @@ void treasure(cairo_t* c, const Area& room) {
 void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
     constexpr double high = 350, head = 78;  // of the board, and above it
     glowSpot(c, {size.w / 2, 60}, 150, {0xffd860, .7});
-    placed([&](cairo_t* c) { rayedBoard(c, game.look, {size.w, high}); }, {0, head})(c);
+    placed([&](cairo_t* c) { amountBoard(c, game.look, {size.w, high}); }, {0, head})(c);
     crown(c, {size.w / 2, 66}, 58);
     treasure(c, {180, head + high + 4, size.w - 360, size.h - head - high - 4});
     const ::Area& sum = slots::celebration.amount.at;
@@ -166,7 +166,7 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
             jackpotTitle(c, look, named.name, named.hue, wanted.size);
         });
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        rayedBoard(c, look, wanted.size);
+        amountBoard(c, look, wanted.size);
     });
 }
 

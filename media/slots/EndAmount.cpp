@@ -10,7 +10,7 @@ static void endBox(cairo_t* c, const SlotLook& look, const ::Area& figure, const
     constexpr double zoom = .68, low = .5;
     const Point middle{figure.x + figure.width / 2, figure.y + figure.height / 2};
     const double top = wanted.size.h - 22 - 340 * zoom;
-    rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+    titledBoard(c, look, in(words::bonus, wanted.language), wanted);
     placed([&](cairo_t* c) { coinBurst(c, {wanted.size.w - 70, wanted.size.h - 130}, look, 1); }, {35, 80})(c);
     const Drawing ground = placed(look.triumph.ground, {14, wanted.size.h - 24 - 90 * low}, low);
     clipped(plate(16, 20, wanted.size.w - 32, wanted.size.h - 44, 18),

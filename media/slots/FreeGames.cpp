@@ -172,7 +172,7 @@ void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double b
 
 void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature, const Wanted& wanted) {
     if (total.total.at.width > wanted.size.w) return totalTitle(c, look, wanted);
-    rayedPanel(c, look, in(words::totalWin, wanted.language), wanted);
+    titledBoard(c, look, in(words::totalWin, wanted.language), wanted);
     for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {feature, &total.feature.at}}) {
         if (at->width <= 0) continue;
         valueBox(c, look, *at, 0);

@@ -49,8 +49,8 @@ void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double
 // With a number, in the place that the record gives it.
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
                   const Wanted& wanted);
-void rayedBoard(cairo_t* c, const SlotLook& look, Size size);  // without a title
-void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result
+void amountBoard(cairo_t* c, const SlotLook& look, Size size);  // without a title
+void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size = 80);  // cast in gold

@@ -49,7 +49,7 @@ void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize,
 
 // A value that is written from the left has its name before it, any other above it.
 void resultPanel(cairo_t* c, const SlotLook& look, const slots::RevealSpec& stage, const Wanted& wanted) {
-    rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+    titledBoard(c, look, in(words::bonus, wanted.language), wanted);
     for (const slots::PrizeKind& prize : stage.prizes) {
         const ::Area at = prize.result.at;
         if (at.width <= 0) continue;

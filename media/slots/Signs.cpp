@@ -39,18 +39,18 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     goldenName(c, look, in(name, wanted.language), 30, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 38, wanted.language);
 }
 
-void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
+void amountBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double rim = 23, above = 36;
     look.triumph.board(c, {rim, above + rim / 2, size.w - 2 * rim, size.h - above - 12 - rim});
 }
 
-void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
-    rayedBoard(c, look, wanted.size);
+void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
+    amountBoard(c, look, wanted.size);
     headline(c, look, title, {wanted.size.w / 2, 44}, 46, std::min(400., wanted.size.w - 110), wanted.language);
 }
 
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery) {
-    rayedBoard(c, look, wanted.size);
+    amountBoard(c, look, wanted.size);
     scenery(c);
     headline(c, look, title, {wanted.size.w / 2, 62}, 32, std::min(400., wanted.size.w - 110), wanted.language);
 }

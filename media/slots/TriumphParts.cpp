@@ -2,6 +2,14 @@
 
 namespace art {
 
+void likeBehindReels(Layer& scene, const std::function<void(Layer&)>& draw) {
+    placed([&](cairo_t* c) {
+        Layer behind(c);
+        draw(behind);
+        behind.put(c);
+    }, {0, 0}, 640. / 570)(scene);
+}
+
 Drawing standing(const SymbolArt& symbol, Point foot, double zoom) {
     const Drawing onItsFeet = [=](cairo_t* c) {
         cairo_translate(c, -symbolWidth / 2, -symbolHeight);

@@ -9,6 +9,9 @@ namespace art {
 constexpr Area triumphStage{0, 0, 960, 640};
 constexpr Point triumphLight{480, 336};  // where the amount stands
 
+// What lies behind the reels, 960 x 570 units, stretched over the stage.
+void likeBehindReels(Layer& scene, const std::function<void(Layer&)>& draw);
+
 // One of the reels' pictures, the middle of its lower edge at `foot`; a zoom below 0 turns it round.
 Drawing standing(const SymbolArt& symbol, Point foot, double zoom);
 

@@ -8,7 +8,7 @@
 
 namespace slots {
 
-// Its night is out of focus: it needs no more pixels. It names no jackpot.
+// Its night lies behind all that is won: three quarters of the stage's pixels each way will do. It names no jackpot.
 inline constexpr CashAwardSkin celebration{
     .night = {"celebration", Media::Game, {720, 480}},
     .rays = {{"celebration_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},

@@ -32,10 +32,6 @@ struct ClockSpec {
     bool opensEarly = false;   // chips can be placed before the next round is known
     bool dimsBetween = false;  // from a result, or its failure, until then
     bool dimsWaiting = false;  // for the end of a round that was over at the entry
-
-    // Around this frame a fuse burns down while bets are taken, from the middle of its upper edge to its lower ends.
-    Area fuse = {};
-    Art  spark = {};
 };
 
 inline constexpr int countedAloud = 5;  // the last seconds of the bets; each has its sound, "timer5" to "timer1"

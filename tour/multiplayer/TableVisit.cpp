@@ -181,6 +181,12 @@ void TableVisit::judgeIncomes() {
                    "he isn't told that his income is " + written);
         const bool won = std::ranges::any_of(incomes, [](const Json& one) { return one.at("income") > 0; });
         visit.must(shows(winLight.key) == won, "no light falls on the winner, or some where there is none");
+        if (income <= 0) continue;
+        const Rect plate = find(ownPlate.key, at(seat))->bounds(world.stage.root());
+        visit.must(find(winLight.key)
+                       ->bounds(world.stage.root())
+                       .contains({plate.x + plate.width / 2, plate.y + plate.height / 2}),
+                   "he has won, and the light falls on somebody else");
     }
 }
 

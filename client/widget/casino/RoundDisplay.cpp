@@ -1,6 +1,5 @@
 #include "client/widget/casino/RoundDisplay.h"
 
-#include "client/widget/casino/Fuse.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 
@@ -25,7 +24,6 @@ RoundDisplay::RoundDisplay(const ClockSpec& spec, Node& layer, Node& notices)
     : notices(notices), clock(layer.scope().motion()) {
     layer.touchable(false);
     notices.touchable(false);
-    if (spec.fuse.width > 0) fuse = &layer.make<Fuse>(spec);
     for (const auto [x, y] : spec.rings) {
         Node& ring = layer.make<Node>();
         ring.at(x, y);
@@ -38,10 +36,7 @@ RoundDisplay::RoundDisplay(const ClockSpec& spec, Node& layer, Node& notices)
     }
 }
 
-void RoundDisplay::begin(int seconds) {
-    paint(ringFor(seconds));
-    if (fuse) fuse->light(seconds);
-}
+void RoundDisplay::begin(int seconds) { paint(ringFor(seconds)); }
 
 void RoundDisplay::paint(const countdown::Ring& look) {
     for (const auto& [sweep, number] : rings) {
@@ -51,10 +46,7 @@ void RoundDisplay::paint(const countdown::Ring& look) {
     }
 }
 
-void RoundDisplay::count(int seconds) {
-    show(seconds, ringFor(seconds), seconds <= countedAloud);
-    if (fuse) fuse->burn(seconds, seconds <= countedAloud);
-}
+void RoundDisplay::count(int seconds) { show(seconds, ringFor(seconds), seconds <= countedAloud); }
 
 void RoundDisplay::show(int seconds, const countdown::Ring& look, bool aloud) {
     for (const Ring& ring : rings) {

@@ -10,8 +10,6 @@ class Text;
 
 namespace tables {
 
-class Fuse;
-
 class RoundDisplay {
 public:
     RoundDisplay(const ClockSpec&, Node& rings, Node& notices);
@@ -36,7 +34,6 @@ private:
 
     Node& notices;
     Clock& clock;
-    Fuse* fuse = nullptr;
     std::vector<Ring> rings;
     Clock::Call cardTimer;
 };

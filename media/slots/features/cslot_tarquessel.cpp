@@ -38,7 +38,7 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::award.lights.front().clip.prefix, 6,
                     [&look = game.look](cairo_t* c, const Wanted& wanted) { coinBurst(c, wanted.size, look, .8 + .2 * std::sin(wanted.frame * pi / 3)); });
     gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) {
-        rayedBoard(c, game.look, wanted.size);
+        amountBoard(c, game.look, wanted.size);
         // As large as the title of the game, which it covers.
         headline(c, game.look, in(allNine, wanted.language), {wanted.size.w / 2, 36}, 56, wanted.size.w - 110, wanted.language);
         valueBox(c, game.look, onPicture(record::award.amount.at, record::award.middle, wanted.size), 0);

@@ -58,7 +58,7 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
 }
 
 void board(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+    titledBoard(c, look, in(words::bonus, wanted.language), wanted);
     valueName(c, look, in(words::win, wanted.language), 26, {360, 122}, 380);
     valueBox(c, look, {190, 150, 340, 55}, 0);
     valueBox(c, look, {190, 211, 124, 54}, 0);

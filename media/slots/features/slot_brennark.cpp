@@ -224,7 +224,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     addDuelists(gallery);
     gallery.add(game.spec.total.frame.key, [&look](cairo_t* c, const Wanted&) {
-        placed([&](cairo_t* c) { rayedBoard(c, look, {660, 330}); }, {150, 106})(c);
+        placed([&](cairo_t* c) { amountBoard(c, look, {660, 330}); }, {150, 106})(c);
     });
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });

@@ -134,7 +134,7 @@ void pickCoin(cairo_t* c, const SlotLook& look, std::optional<slots::Role> meter
 void jackpotBoard(cairo_t* c, const SlotLook& look, slots::Role meter, const Wanted& wanted) {
     const ::Area at = record::wonAmount.at;
     const Point corner = Point{480, 325} - Point{wanted.size.w, wanted.size.h} * .5;
-    rayedPanel(c, look, in(jackpotWord, wanted.language), wanted);
+    titledBoard(c, look, in(jackpotWord, wanted.language), wanted);
     placed([&](cairo_t* c) { pickCoin(c, look, meter, 1); }, {36, 94}, 1.5)(c);
     castLabel(c, meterLook(meter).name, look.face.at(86, 2), {at.x + at.width / 2 - corner.x, 152}, {.line = look.base * .1, .lineWidth = 5, .edge = 5});
     valueBox(c, look, {at.x - corner.x + 6, at.y - corner.y, at.width - 12, at.height}, 0);

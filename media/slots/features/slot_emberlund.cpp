@@ -67,7 +67,7 @@ void ninjaSign(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& h
 }
 
 void startPanel(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+    titledBoard(c, look, in(words::bonus, wanted.language), wanted);
     const Font font{typeface::text, 27};
     const auto lines = wrapped(in(howToPlay, wanted.language, record::conjured), font, wanted.size.w - 110);
     double y = 158 - 20 * double(lines.size() - 1);

@@ -10,7 +10,7 @@ constexpr Texts pick{"OPEN # JARS", "打开#个陶罐", "MỞ # CHIẾC BÌNH", 
 // Its upper amounts stand so close under the title that their names go beneath them.
 static void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::TotalWinSpec& total = game.spec.total;
-    rayedPanel(c, game.look, in(words::totalWin, wanted.language), wanted);
+    titledBoard(c, game.look, in(words::totalWin, wanted.language), wanted);
     for (const auto& [name, at] : {std::pair{words::gameWin, total.game.at}, {words::featureWin, total.feature.at}}) {
         valueBox(c, game.look, at, 0);
         valueName(c, game.look, in(name, wanted.language), 22, {at.x + at.width / 2, at.y + at.height + 22}, at.width);

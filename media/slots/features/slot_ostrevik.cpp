@@ -118,7 +118,7 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
     addRevealStage(gallery, game, slots::pickBox.stage, {touchBox});
     addBoxes(gallery, look);
     gallery.add(slots::pickBox.stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) {
-        rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+        titledBoard(c, look, in(words::bonus, wanted.language), wanted);
         valueName(c, look, in(words::win, wanted.language), 26, {305, 130}, 300);
         valueBox(c, look, {105, 155, 400, 90}, 0);
     });

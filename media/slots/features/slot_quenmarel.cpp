@@ -47,7 +47,7 @@ static void addFreeBar(Gallery& gallery, const SlotGame& game) {
 // The boxes of its amounts are far larger than their figures, and overlap.
 static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double board = 330;
-    rayedBoard(c, look, {wanted.size.w, board});
+    amountBoard(c, look, {wanted.size.w, board});
     headline(c, look, in(words::totalWin, wanted.language), {250, 33}, 38, 340, wanted.language);
     for (const auto& [name, x] : {std::pair{words::gameWin, 115.}, {words::featureWin, 385.}}) {
         valueBox(c, look, {x - 73, 64, 146, 44}, 0);

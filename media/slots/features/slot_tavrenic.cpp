@@ -275,7 +275,7 @@ static void feverBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     for (const double side : {-1., 1.}) bolt(c, {middle + side * 280, 190}, drum + Point{side * 40, -10}, side < 0 ? 5 : 8, 2.6);
     placed([](cairo_t* c) { symbolAt(c, drawing::thunderDrum, 0, {250, 223}); }, drum - Point{125, 112})(c);
     placed([&](cairo_t* c) {
-        rayedPanel(c, look, in(youWin, wanted.language), {.size = board, .language = wanted.language});
+        titledBoard(c, look, in(youWin, wanted.language), {.size = board, .language = wanted.language});
     }, {middle - board.w / 2, 0})(c);
     valueBox(c, look, {middle - 170, record::feverWin.total.at.y, 340, record::feverWin.total.at.height}, 0);
 }

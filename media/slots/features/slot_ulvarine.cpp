@@ -42,7 +42,7 @@ static void numberPlate(cairo_t* c, const SlotLook& look, int number, bool won, 
 }
 
 static void resultBox(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+    titledBoard(c, look, in(words::bonus, wanted.language), wanted);
     cairo_translate(c, -record::resultAt.x, -record::resultAt.y);
     for (const ::Area& at : {record::wonGames.at, record::wonMultiplier.at}) valueBox(c, look, {at.x + 56, at.y + 15, 48, 40}, 0);
     valueName(c, look, in(words::freeGames, wanted.language), 26, {366, 283}, 186);

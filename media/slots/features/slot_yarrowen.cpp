@@ -15,7 +15,7 @@ void ready(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     constexpr double lower = 28;
     Wanted panel = wanted;
     panel.size.h -= lower;
-    placed([&](cairo_t* c) { rayedPanel(c, game.look, in(words::bonus, wanted.language), panel); }, {0, lower})(c);
+    placed([&](cairo_t* c) { titledBoard(c, game.look, in(words::bonus, wanted.language), panel); }, {0, lower})(c);
     coinBurst(c, {wanted.size.w, 380}, game.look, .8);
     const SymbolArt spout = game.artOf({"B1", {}});
     for (const auto& [x, zoom] : {std::pair{124., 1.}, {528., 1.}, {326., 1.7}})

@@ -35,7 +35,7 @@ void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     placed([](cairo_t* c) { drawnSymbol(c, art::slot_zorvandel::goldenCupAlone).put(c); },
            {middle.x - symbolWidth * zoom / 2, -4}, zoom)(c);
     placed([&](cairo_t* c) {
-        rayedPanel(c, game.look, in(words::totalWin, wanted.language), {.size = {wanted.size.w, wanted.size.h - above}, .language = wanted.language});
+        titledBoard(c, game.look, in(words::totalWin, wanted.language), {.size = {wanted.size.w, wanted.size.h - above}, .language = wanted.language});
     }, {0, above})(c);
     valueBox(c, game.look, game.spec.total.total.at, 0);
 }

@@ -11,7 +11,7 @@ TableSpec spec() {
     table.versions = {"5001003"};
     table.draw = {};
     table.clock = {.game = "roulette", .rings = {{50, 485}, {920, 485}}, .dropsAtClose = true, .opensEarly = true,
-                   .dimsWaiting = true, .fuse = {10, 138, 940, 316}, .spark = WheelSpec{}.glow};
+                   .dimsWaiting = true};
     for (AreaRow& row : table.areas) {
         const Text id = row.ids.front();
         row.style.othersWin = id == "single_0" ? Spot{-32, 0} : id.starts_with("column") ? Spot{0, 60} : Spot{-98, 0};

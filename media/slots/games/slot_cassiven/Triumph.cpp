@@ -8,16 +8,13 @@
 namespace art::slot_cassiven {
 
 static void underOneLamp(cairo_t* under) {
-    constexpr double fromScene = 640. / 570;
     Layer scene(under, triumphStage);
-    placed([](cairo_t* c) {
-        Layer room(c);
+    likeBehindReels(scene, [](Layer& room) {
         walls(room);
         Figure racks(room);
         for (const double x : {70., 790.}) cueRack(racks, x);
         place(room, racks.canvas, 5);
-        room.put(c);
-    }, {0, 0}, fromScene)(scene);
+    });
     filled(around(triumphLight, 600, {{0, {0x302008, .1}}, {.5, {0x081008, .45}}, {1, {0x020604, .85}}}))(scene);
     Figure table(scene);
     greenTable(table, {480, 590}, 1.42);

@@ -35,13 +35,8 @@ static void greatCurl(Layer& scene) {
 }
 
 static void smokeOverTheRoofs(cairo_t* under) {
-    constexpr double fromScene = 640. / 570;
     Layer scene(under, triumphStage);
-    placed([](cairo_t* c) {
-        Layer roofs(c);
-        town(roofs, true);
-        roofs.put(c);
-    }, {0, 0}, fromScene)(scene);
+    likeBehindReels(scene, [](Layer& roofs) { town(roofs, true); });
     filled(down(0, 640, {{0, {0x0c0834, .3}}, {.5, {0x180c50, .5}}, {1, {0x0c0428, .85}}}))(scene);
     glowSpot(scene, triumphLight, 460, {0xffa040, .75});
     greatCurl(scene);

@@ -6,13 +6,8 @@
 namespace art::slot_farvessa {
 
 static void fromInsideTheRing(cairo_t* under) {
-    constexpr double fromScene = 640. / 570;
     Layer scene(under, triumphStage);
-    placed([](cairo_t* c) {
-        Layer people(c);
-        crowd(people, true);
-        people.put(c);
-    }, {0, 0}, fromScene)(scene);
+    likeBehindReels(scene, [](Layer& people) { crowd(people, true); });
     filled(around(triumphLight, 600, {{0, {0x102458, .66}}, {.5, {0x0a143c, .78}}, {1, {0x040820, .9}}}))(scene);
     Dice dice(11);
     for (int i = 0; i < 20; i++) {
