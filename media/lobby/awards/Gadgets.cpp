@@ -53,26 +53,29 @@ void lean(Figure& p, double angle, const std::function<void(Figure&)>& draw) {
 
 namespace {
 
-// A plump cushion with a cord around it and tassels at its corners, and on it the roll that the strap closes around.
-void velvetCushion(Figure& p) {
-    const Shape cushion = blob("46,204 92,188 210,182 328,188 374,204 388,222 384,268 388,318 372,334 328,342 210,346 92,342 48,334 32,318 36,268 32,222");
-    for (const auto& [at, way] : {std::pair{Point{40, 326}, -1.}, {{380, 326}, 1.}}) {
-        for (const double fan : {-.5, -.2, .1, .4})
-            p.add(matter::cast(metal::gold), strand({at, at + Point{way * (8 + 8 * fan), 14}, at + Point{way * (10 + 20 * fan), 27}}, 5, 3.4));
-        p.add(matter::cast(metal::gold), disc(at, 9));
-    }
-    Matter velvet = matter::cloth;
-    velvet.depth = 1.1;
-    p.add(velvet, cushion, down(194, 344, {{0, 0xb27cff}, {.35, 0x7a38e0}, {.75, 0x4a16a0}, {1, 0x220650}}), [](cairo_t* c) {
-        for (const double side : {-1., 1.})
-            for (const double way : {-1., 1.})  // it puckers towards its corners
-                painted(strand({{210 + side * 170, 266 + way * 52}, {210 + side * 146, 266 + way * 38}, {210 + side * 116, 266 + way * 30}}, 9, 1),
-                        {0x1c0440, .3})(c);
+// An open case lined with satin, and in it the roll that the strap closes around.
+void openCase(Figure& p) {
+    const Tones leather{0x2c4ad0, 0x182a8c, 0x0a1248};
+    p.add(matter::lacquer(7), plate(66, 22, 288, 236, 30), down(22, 258, leather));
+    p.add(matter::forged(metal::gold, 4), drawn(plate(72, 28, 276, 224, 25), white, 5));
+    const Shape lining = plate(84, 40, 252, 214, 18);
+    p.add(matter::cloth, lining, around({210, 130}, 190, {0xfffdf4, 0xf6e6c4, 0xb88c58}), [](cairo_t* c) {
+        for (int i = -5; i <= 5; i++)  // it is gathered towards the lower edge
+            drawn(curve({{210 + i * 30., 36}, {210 + i * 25., 140}, {210 + i * 21., 258}}), {0x7a4a20, .16}, 5)(c);
     });
-    p.add(matter::cast(metal::gold), drawn(curve("33,316 48,334 92,342 210,346 328,342 372,334 387,316"), white, 5));
-    p.smudge(oval({210, 300}, 118, 30), {0x14022c, .6}, 10);
-    p.add(velvet, blob("108,206 112,140 130,114 160,105 210,102 260,105 290,114 308,140 312,206 308,276 290,302 260,312 210,315 160,312 130,302 112,276"),
-          along({112, 0}, {308, 0}, {0x5a1cb8, 0xb884ff, 0x6a2cd0, 0x2a0a64}));
+    p.smudge(drawn(plate(84, 40, 252, 214, 18), {0x3c1c08, .5}, 10), 7);
+    Matter satin = matter::cloth;
+    satin.depth = 1.1;
+    p.add(satin, plate(134, 96, 152, 210, 34), along({134, 0}, {286, 0}, {0xb08040, 0xffe9b8, 0xf4d090, 0x8a5820}));
+}
+
+// It hides where the strap ends.
+void caseFront(Figure& p) {
+    const Area front{50, 284, 320, 60};
+    p.add(matter::lacquer(7), plate(front, 12), down(284, 344, {0x3c5ee8, 0x1c309c, 0x0a1248}));
+    for (const double side : {-1., 1.})
+        p.add(matter::forged(metal::gold, 4), facet({{210 + side * 160, 312}, {210 + side * 160, 344}, {210 + side * 124, 344}}));
+    p.add(matter::forged(metal::gold, 5), plate(46, 276, 328, 13, 6));
 }
 
 // Wide where it meets the case, and darker where it runs around the roll.
@@ -90,11 +93,11 @@ void strapAround(Figure& p, const Shape& part, double top, double bottom, bool r
 
 void wristWatch(Figure& p) {
     const Point at{210, 206};
-    velvetCushion(p);
+    openCase(p);
     strapAround(p, blob("158,160 | 160,118 166,102 | 210,97 | 254,102 260,118 | 262,160 |"), 97, 150, true);
     strapAround(p, blob("158,250 | 160,300 168,328 | 210,334 | 252,328 260,300 | 262,250 |"), 262, 334, false);
-    p.add(matter::forged(metal::gold, 4), drawn(plate(156, 300, 108, 17, 5), white, 6));
-    // The case is deep: its side shows below, its crown on the right.
+    caseFront(p);
+    // Its own case is deep: its side shows below, its crown on the right.
     p.add(matter::forged(metal::gold, 5), plate(300, 196, 22, 26, 6), white, [](cairo_t* c) {
         for (double y = 199; y < 222; y += 4) drawn(curve({{300, y}, {322, y}}), {0x5a2c04, .6}, 1.4)(c);
     });

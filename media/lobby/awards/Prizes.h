@@ -1,4 +1,4 @@
-// What players can win beside money, each standing on a cushion of velvet.
+// What players can win beside money, each standing on a podium.
 #pragma once
 
 #include "media/paint/Figure.h"
