@@ -2,6 +2,9 @@
 
 #include "records/Cards.h"
 
+#include <algorithm>
+#include <vector>
+
 namespace slots {
 
 std::string CardPictures::of(std::string_view card) const {
@@ -203,25 +206,37 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 }  // namespace
 
 Area freeCorner(const DoubleUpSpec& spec, Side side) {
-    constexpr double wide = 205, highest = 200, lowest = 160, gap = 10;
+    constexpr Extent guest{440, 340};                    // with the ground at its feet
+    constexpr double body = 180, knees = 120, feet = 250;  // so far it reaches, above its knees and below
     const PanelParts* parts = spec.guess();
     if (!parts) parts = spec.higher();
     if (!parts) return {};
     const double width = spec.background.width, foot = spec.background.height;
-    double top = foot - highest;
-    const auto leaveFree = [&](const Area& at) {
-        const bool beside = side == Side::Left ? at.x < wide : at.x + at.width > width - wide;
-        if (beside && at.y > foot / 3) top = std::max(top, at.y + at.height + gap);
-    };
-    const auto leaveButton = [&](const TouchPictures& button) {
-        leaveFree({button.at.x, button.at.y, button.up.size.width, button.up.size.height});
-    };
-    for (const PanelAmount& amount : parts->amounts) leaveFree(amount.text.at);
-    leaveButton(parts->take);
+
+    std::vector<Area> taken;
+    const auto take = [&](Spot at, const Extent& size) { taken.push_back({at.x, at.y, size.width, size.height}); };
+    for (const PanelAmount& amount : parts->amounts) taken.push_back(amount.text.at);
+    for (const auto& [shows, place] : parts->labels.signs) take(place.at, place.size.width > 0 ? place.size : place.picture.size);
+    take(parts->take.at, parts->take.up.size);
     if (const GuessTable* table = spec.guess())
-        for (const GuessTable::Choice& choice : table->choices) leaveButton(choice.button);
-    if (foot - top < lowest) return {};
-    return {side == Side::Left ? 0 : width - wide, top, wide, foot - top};
+        for (const GuessTable::Choice& choice : table->choices) take(choice.button.at, choice.button.up.size);
+    if (const HigherTable* table = spec.higher()) {
+        take(table->again.at, table->again.up.size);
+        const auto [wide, high] = table->back.size;
+        taken.push_back({table->firstCard.x - wide / 2, table->firstCard.y - high / 2, width - 2 * table->firstCard.x + wide, high});
+    }
+
+    const auto fits = [&](double zoom) {
+        return std::ranges::none_of(taken, [&](const Area& at) {
+            const double inwards = side == Side::Left ? at.x : width - at.x - at.width, end = at.y + at.height;
+            const double reach = end <= foot - knees * zoom ? body : feet;
+            return end > foot - guest.height * zoom && inwards < reach * zoom;
+        });
+    };
+    for (double zoom = .9; zoom >= .55; zoom -= .05)
+        if (fits(zoom))
+            return {side == Side::Left ? 0 : width - guest.width * zoom, foot - guest.height * zoom, guest.width * zoom, guest.height * zoom};
+    return {};
 }
 
 void addAssets(AssetList& assets, const DoubleUpSpec& spec) {

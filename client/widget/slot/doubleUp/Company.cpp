@@ -17,9 +17,8 @@ Company::Company(const slots::DoubleUpSpec& table) {
         const Area corner = slots::freeCorner(table, side);
         if (corner.height <= 0) continue;
         const Picture& guest = (side == Side::Left ? slots::celebration.hero : slots::celebration.companion).picture;
-        const double width = guest.size.width * corner.height / guest.size.height;
-        const double x = side == Side::Left ? corner.x : corner.x + corner.width - width;
-        Image& image = put(*this, guest, {x, corner.y + (1 - watching) * corner.height, width, corner.height});
+        Image& image =
+            put(*this, guest, {corner.x, corner.y + (1 - watching) * corner.height, corner.width, corner.height});
         guests.push_back({&image, corner});
     }
 }
