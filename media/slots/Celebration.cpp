@@ -6,6 +6,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Logo.h"
+#include "media/slots/TriumphParts.h"
 #include "records/slots/celebration.h"
 
 namespace art {
@@ -88,22 +89,23 @@ void crown(cairo_t* c, Point foot, double half) {
     place(c, figure.canvas, 4);
 }
 
-// A hill of gold with stones, ingots and pearls in it.
-void treasure(cairo_t* c, const Area& room) {
+// A hill of gold with stones in it, and what is half buried there.
+void treasure(cairo_t* c, const Area& room, const Drawing& buried = {}) {
     Dice dice(23);
-    const double middle = room.middle().x, foot = room.y + room.h;
-    const auto crest = [&](double x) { return room.h * std::exp(-std::pow((x - middle) / (room.w * .36), 2)); };
-    constexpr int rows = 9;
+    const double middle = room.middle().x, foot = room.y + room.h, high = room.h * .86;
+    const auto crest = [&](double x) { return high * std::exp(-std::pow((x - middle) / (room.w * .4), 2)); };
+    const int rows = int(high / 19);
     for (int row = rows; row >= 0; row--) {
-        const double up = room.h * row / rows;
+        const double up = high * row / rows;
+        if (row == rows / 2 && buried) buried(c);
         for (double x = room.x + 14; x < room.x + room.w - 8; x += 23)
             if (const double there = x + dice.between(-8, 8), rise = up + dice.between(-5, 5); rise < crest(there) - 12)
                 starCoin(c, {there, foot - 8 - rise}, 19, {dice.between(.4, 1.25), pi / 2 + dice.between(-.6, .6), dice.between(0, 3)});
         if (row % 2) continue;
         Figure stones(c, room);
         const Colour colours[] = {0xff2048, 0x20c8ff, 0x30e070, 0xc050ff, 0xffffff};
-        for (int i = 0; i < 4; i++) {
-            const double x = middle + dice.between(-.4, .4) * room.w, size = dice.between(13, 20);
+        for (int i = 0; i < 3; i++) {
+            const double x = middle + dice.between(-.4, .4) * room.w, size = dice.between(12, 17);
             if (up + 10 > crest(x)) continue;
             const Point at{x, foot - 12 - up};
             Line edge;
@@ -116,13 +118,23 @@ void treasure(cairo_t* c, const Area& room) {
     }
 }
 
+// Three things from the reels stand in the gold. People and beasts come first among the symbols, and cheer beside it.
+void findings(cairo_t* c, const SlotLook& look, const Area& room) {
+    for (const int side : {0, -1, 1}) {
+        const Point foot{room.middle().x + side * room.w * .235, room.y + room.h * (side ? .68 : .56)};
+        glowSpot(c, foot - Point{0, 50}, 84, {0xfff0a0, .6});
+        standing(look.symbols[look.symbols.size() - std::size_t(2 + side)].draw, foot, side ? .74 : .92)(c);
+    }
+}
+
 // Crowned, and over a treasure. Its field waits for the amount; above that lies the title.
 void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
     constexpr double high = 350, head = 78;  // of the board, and above it
     glowSpot(c, {size.w / 2, 60}, 150, {0xffd860, .7});
     placed([&](cairo_t* c) { amountBoard(c, game.look, {size.w, high}); }, {0, head})(c);
     crown(c, {size.w / 2, 66}, 58);
-    treasure(c, {180, head + high + 4, size.w - 360, size.h - head - high - 4});
+    const Area hill{160, head + high - 6, size.w - 320, size.h - head - high + 6};
+    treasure(c, hill, [&](cairo_t* c) { findings(c, game.look, hill); });
     const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;
     const Area place{sum.x - corner.x + 16, sum.y - corner.y - 2, sum.width - 32, sum.height};
@@ -167,6 +179,7 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
         });
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         amountBoard(c, look, wanted.size);
+        treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 100, 460, 88});
     });
 }
 
