@@ -1,5 +1,7 @@
 #include "media/lobby/heroes/Actor.h"
 
+#include "media/lobby/heroes/MerryFace.h"
+
 #include <ranges>
 
 namespace art {
@@ -114,6 +116,13 @@ void reach(Figure& p, const Actor& who, const Reach& reach) {
                                     thick * .3), reach.cuff);
 }
 
+void coupe(Figure& p, Point hand) {
+    const Point glass = hand + Point{8, -34};
+    p.add(matter::glass, moved(blob("-20,-32 | 20,-32 | 17,-12 3,0 2,30 | -2,30 | -3,0 -17,-12 |"), glass), {0xffffff, .7});
+    p.add(matter::gem, moved(blob("-17,-24 | 17,-24 | 14,-11 0,-3 -14,-11 |"), glass), 0xffc83a);
+    for (const Point at : Line{"-6,-40 4,-48 12,-38 -14,-50"}) p.mark(disc(glass + at, 2.4), {0xfff4c0, .9});
+}
+
 void body(Figure& p, const Actor& who) {
     {
         const Leaning head(p, who.face, who.tilt);
@@ -143,7 +152,7 @@ void body(Figure& p, const Actor& who) {
 void head(Figure& p, const Actor& who, const Drawing& within) {
     const Leaning head(p, who.face, who.tilt);
     if (who.hair.cut == Cut::cropped || who.hair.cut == Cut::bun) ears(p, who.face);
-    face(p, who.face);
+    merryFace(p, who.face);
     hairBefore(p, who.face, who.hair);
     if (within) within(p.canvas);
 }

@@ -7,7 +7,7 @@ namespace art::greeter {
 void challenger(Figure& p) {
     constexpr Hue jacket{0xffe890, 0xff9a1c, 0x9a380c}, jeans{0x9ac0ff, 0x2c5cc0, 0x10245c};
     Actor who{.face = {.centre = {4, -312}, .size = 34, .skin = 0xb87848, .lips = 0xd82c48, .iris = 0x5a3014, .eyeSize = 1.3, .skull = Skull::round,
-                       .nose = Nose::snub, .mood = Mood::shouting, .turn = .35, .nod = -.15},
+                       .nose = Nose::snub, .mood = Mood::shouting, .turn = .2, .nod = -.15},
               .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.4, 3.7}, .shoulders = .3, .belly = -.3};
     for (const auto& [x, knee, ankle] : {std::tuple{-18., Point{-32, -88}, Point{-34, -18}}, {18., {40, -90}, {52, -18}}}) {
         p.add(matter::cloth, leg(who.at(0, 1) + Point{x, 0}, knee, ankle, 58), across(knee - Point{40, 30}, knee + Point{40, 20}, jeans));
@@ -27,7 +27,7 @@ void boaster(Figure& p) {
     constexpr Hue shirt{0x9affb0, 0x1ca860, 0x064a30}, jeans{0xd8c8a8, 0x8a6a44, 0x3a2818};
     Actor who{.face = {.centre = {0, -312}, .size = 35, .iris = 0x2a7ac8, .eyeSize = 1.1, .man = true, .skull = Skull::square, .nose = Nose::hooked,
                        .mood = Mood::laughing,
-                       .turn = .35, .nod = -.2},
+                       .turn = .2, .nod = -.2},
               .hair = {hairHue::auburn, Cut::cropped, -.3}, .tilt = .14, .hips = {-.3, 3.6}, .shoulders = -.2, .build = 1.05};
     for (const auto& [x, knee, ankle] : {std::tuple{-20., Point{-38, -88}, Point{-40, -18}}, {20., {30, -90}, {36, -18}}}) {
         p.add(matter::cloth, leg(who.at(0, 1) + Point{x, 0}, knee, ankle, 62), across(knee - Point{40, 30}, knee + Point{40, 20}, jeans));

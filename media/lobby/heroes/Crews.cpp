@@ -83,7 +83,7 @@ void driver(Figure& p, const Hue& coat, const Face& face, const Hair& hair, bool
 }  // namespace
 
 void raiderWithAxe(Figure& p) {
-    const Raider of{Mood::shouting, Skull::square, {0xffb86a, 0xd8581c, 0x6a1c08}, {0xff9a8a, 0xc8242c, 0x5a0818}, .3};
+    const Raider of{Mood::shouting, Skull::square, {0xffb86a, 0xd8581c, 0x6a1c08}, {0xff9a8a, 0xc8242c, 0x5a0818}, .2};
     const Actor who = raider(of);
     torso(p, who, of);
     reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
@@ -98,7 +98,7 @@ void raiderWithAxe(Figure& p) {
 }
 
 void raiderAtOar(Figure& p) {
-    const Raider of{Mood::laughing, Skull::round, {0xfff0b0, 0xe0a83c, 0x7a4c14}, {0x8ac8ff, 0x2a60b8, 0x10285a}, .35};
+    const Raider of{Mood::laughing, Skull::round, {0xfff0b0, 0xe0a83c, 0x7a4c14}, {0x8ac8ff, 0x2a60b8, 0x10285a}, .2};
     const Actor who = raider(of);
     torso(p, who, of);
     const Reach near{.side = 1, .hand = {1.6, 2.2}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt}, far{.side = -1, .hand = {-.7, 2.1},
@@ -111,7 +111,7 @@ void raiderAtOar(Figure& p) {
 }
 
 void raiderWithHorn(Figure& p) {
-    const Raider of{Mood::plain, Skull::slender, {0xb88a68, 0x5a3018, 0x200c08}, {0xb0e880, 0x3c8a2c, 0x143a14}, .4};
+    const Raider of{Mood::plain, Skull::slender, {0xb88a68, 0x5a3018, 0x200c08}, {0xb0e880, 0x3c8a2c, 0x143a14}, .25};
     Actor who = raider(of);
     who.face.closed = 1;
     who.face.smile = .1;
@@ -128,13 +128,13 @@ void raiderWithHorn(Figure& p) {
 
 void blueDriver(Figure& p) {
     driver(p, {0x8ac8ff, 0x1c5ad8, 0x0c1c6a}, {.centre = {0, -190}, .size = 38, .skin = 0xf0b890, .iris = 0x3a6a2a, .eyeSize = 1.1, .man = true,
-                                               .skull = Skull::square, .nose = Nose::hooked, .mood = Mood::shouting, .turn = .35, .nod = -.1},
+                                               .skull = Skull::square, .nose = Nose::hooked, .mood = Mood::shouting, .turn = .2, .nod = -.1},
            {hairHue::brown, Cut::cropped, .3}, true);
 }
 
 void redDriver(Figure& p) {
     driver(p, {0xff9a8a, 0xd8202c, 0x6a0820}, {.centre = {0, -190}, .size = 37, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .eyeSize = 1.3,
-                                               .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = -.35},
+                                               .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = -.2},
            {hairHue::black, Cut::waves, -.3}, false);
 }
 

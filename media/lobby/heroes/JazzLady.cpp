@@ -11,7 +11,7 @@ void jazzLady(Figure& p) {
     constexpr Colour glove = 0x1c1a2c;
     Actor who{.face = {.centre = {10, -318}, .size = 29, .skin = 0xffcaa0, .lips = 0xd81c3c, .iris = 0x2a8a7a, .lidColour = 0x3a5a6a, .eyeSize = 1.25,
                        .skull = Skull::heart, .mood = Mood::laughing,
-                       .turn = .3, .nod = -.3, .wing = 1.5},
+                       .turn = .2, .nod = -.3, .wing = 1.5},
               .hair = {hairHue::black, Cut::bob, .3}, .tilt = .2, .hips = {-.9, 4.2}, .shoulders = .4, .belly = .35, .build = 1};
     for (const auto& [root, way] : {std::pair{who.at(-1.1, .3), -1.}, {who.at(1.2, .5), 1.}})  // her stole slips from a shoulder
         for (int i = 0; i < 8; ++i) feather(p, {root + Point{0, i * 4.}, root + dial(way * (1 + i * .24), 52), 14, stole.deep, white});
@@ -36,10 +36,7 @@ void jazzLady(Figure& p) {
     reach(p, who, {.side = -1, .hand = {-1.7, 4.1}, .turn = -.6, .thumb = -1, .glove = glove});
     const Reach toast{.side = 1, .hand = {3, -1.9}, .grasp = Grasp::closed, .glove = glove};
     reach(p, who, toast);
-    const Point glass = handOf(who, toast).wrist + Point{8, -34};
-    p.add(matter::glass, moved(blob("-20,-32 | 20,-32 | 17,-12 3,0 2,30 | -2,30 | -3,0 -17,-12 |"), glass), {0xffffff, .7});
-    p.add(matter::gem, moved(blob("-17,-24 | 17,-24 | 14,-11 0,-3 -14,-11 |"), glass), 0xffc83a);
-    for (const Point at : Line{"-6,-40 4,-48 12,-38 -14,-50"}) p.mark(disc(glass + at, 2.4), {0xfff4c0, .9});
+    coupe(p, handOf(who, toast).wrist);
     for (int i = 0; i < 9; ++i) feather(p, {who.shoulder(-1) + Point{-10, 6}, who.shoulder(-1) + dial(-2.5 + i * .3, 44), 11, stole.deep, white});
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };

@@ -10,7 +10,7 @@ void kiteRunner(Figure& p) {
     constexpr Colour skin = 0xe8ac78;
     Actor who{.face = {.centre = {14, -262}, .size = 31, .skin = skin, .iris = 0x5a3418, .eyeSize = 1.25, .skull = Skull::heart, .nose = Nose::snub,
                        .mood = Mood::laughing,
-                       .turn = .35, .nod = -.25},
+                       .turn = .2, .nod = -.25},
               .hair = {hairHue::black, Cut::bun, .2}, .tilt = .16, .hips = {-.9, 3.7}, .shoulders = -.25, .belly = .25, .build = .95};
     const Hue& black = hairHue::black;
     // What the wind carries behind her.

@@ -25,7 +25,7 @@ static void halfMask(Figure& p, Point at, double size, double lean, const Hue& e
 void maskedLady(Figure& p) {
     constexpr Hue gown{0x9ab0ff, 0x2c40d0, 0x10145c}, enamel{0x8ad0ff, 0x1c5ad8, 0x0c1c6a};
     Actor who{.face = {.centre = {4, -222}, .size = 38, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = 1.3,
-                       .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = .35, .wing = 1.7},
+                       .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = .2, .wing = 1.7},
               .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .18, .hips = {-.7, 3}, .shoulders = .35, .belly = .3};
     p.add(matter::silk, blob({{who.at(-1, .8), corner}, {-104, -50}, {-120, 2, corner}, {110, 2, corner}, {88, -50}, {who.at(1, .8), corner}}),
           across({-100, -60}, {100, 0}, gown), folds({-10, -170}, 1.5, 190, 13, alpha(gown.deep, .7), alpha(gown.light, .5)));
@@ -54,7 +54,7 @@ void maskedLady(Figure& p) {
 void maskedGentleman(Figure& p) {
     constexpr Hue coat{0xff9ab0, 0xb81848, 0x4a0828}, enamel{0xffffff, 0xf0e0f0, 0xa07898}, waistcoat{0xfff0b0, 0xe8b040, 0x8a5414};
     Actor who{.face = {.centre = {-20, -204}, .size = 39, .skin = 0xf0bc94, .iris = 0x4a8a3a, .eyeSize = 1.1, .smile = .8, .man = true,
-                       .skull = Skull::slender, .nose = Nose::straight, .turn = -.4, .nod = .1, .wry = -.5},
+                       .skull = Skull::slender, .nose = Nose::straight, .turn = -.2, .nod = .1, .wry = -.5},
               .hair = {hairHue::brown, Cut::cropped, .3}, .tilt = -.2, .hips = {1.1, 3}, .shoulders = -.2, .belly = .2, .build = 1.06};
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .97), across(who.at(-1, 0), who.at(1, 1),
@@ -68,7 +68,9 @@ void maskedGentleman(Figure& p) {
                                                                   6));
     for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
     const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1};
-    reach(p, who, {.side = -1, .hand = {-3.1, 1.4}, .turn = -.2, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1});
+    const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::closed, .sleeve = .88, .wide = 1.5, .cloth = coat, .cuff = white};
+    coupe(p, handOf(who, toast).wrist - Point{6, 6});
+    reach(p, who, toast);
     reach(p, who, heart);
     head(p, who, [&](cairo_t*) {
         const Point mask = onHead(who.face, 0, -.1);

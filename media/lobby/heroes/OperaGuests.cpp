@@ -11,7 +11,7 @@ void operaLady(Figure& p) {
     constexpr Hue gown{0x8affe0, 0x0ca890, 0x064a50};
     Actor who{.face = {.centre = {0, -206}, .size = 38, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = 1.25,
                        .skull = Skull::round, .nose = Nose::straight,
-                       .mood = Mood::laughing, .turn = .4, .wing = 1.6},
+                       .mood = Mood::laughing, .turn = .2, .wing = 1.6},
               .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 3.4}, .shoulders = .3, .belly = .3, .build = 1.04};
     body(p, who);
     p.add(matter::silk, who.covering({{-1, .2, corner}, {-.5, .17}, {0, .36, corner}, {.5, .17}, {1, .2, corner}}, 1.2, 1.05),
@@ -45,7 +45,7 @@ void operaLady(Figure& p) {
 void operaGentleman(Figure& p) {
     constexpr Hue tails{0x8a8ad0, 0x282a5c, 0x0a0a24};
     Actor who{.face = {.centre = {-4, -206}, .size = 39, .skin = 0xffc8a0, .iris = 0x3a6ad0, .eyeSize = 1.1, .man = true, .skull = Skull::round,
-                       .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.35, .nod = -.2},
+                       .nose = Nose::hooked, .jaw = 1.05, .mood = Mood::laughing, .turn = -.2, .nod = -.2},
               .hair = {{0xffffff, 0xb8bcd0, 0x5a6080}, Cut::cropped, .3}, .tilt = -.16, .hips = {.2, 3.4}, .shoulders = -.3, .build = 1.15};
     body(p, who);
     p.add(matter::silk, who.covering({{-.5, .0, corner}, {0, .1, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, .96), across(who.at(-1, 0), who.at(1, 1),

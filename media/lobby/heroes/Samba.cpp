@@ -12,7 +12,7 @@ void sambaDancer(Figure& p) {
     constexpr Colour skin = 0xa8683c;
     Actor who{.face = {.centre = {-8, -300}, .size = 30, .skin = skin, .blush = 0xe05a3c, .lips = 0xe01c48, .iris = 0x6a3a14, .lidColour = 0x14b8c8,
                        .eyeSize = 1.3, .skull = Skull::heart, .nose = Nose::broad,
-                       .mouth = 1.1, .mood = Mood::laughing, .turn = .3, .nod = -.2, .wing = 1.8},
+                       .mouth = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.8},
               .hair = {hairHue::black, Cut::bun, .1}, .tilt = .16, .hips = {1.1, 3.6}, .shoulders = .45, .belly = -.5, .build = 1.02};
     // A fan of plumes behind her, longest above.
     constexpr std::uint32_t plumes[][2] = {{0x8a0c6a, 0xff5ac0}, {0x0c6a9a, 0x4af0ff}, {0xa84a0c, 0xffd84a}};
@@ -67,7 +67,7 @@ void sambaDrummer(Figure& p) {
     constexpr Colour skin = 0x8a5430;
     Actor who{.face = {.centre = {10, -306}, .size = 32, .skin = skin, .blush = 0xc8482c, .iris = 0x4a2810, .eyeSize = 1.1, .man = true,
                        .skull = Skull::square, .nose = Nose::broad, .mood = Mood::laughing,
-                       .turn = -.35, .nod = -.4},
+                       .turn = -.2, .nod = -.4},
               .hair = {hairHue::black, Cut::cropped, .2}, .tilt = .2, .hips = {-.5, 3.5}, .shoulders = -.3, .belly = .3};
     for (const auto& [x, knee, ankle] : {std::tuple{-16., Point{-40, -90}, Point{-46, -20}}, {20., {44, -88}, {34, -20}}}) {
         p.add(matter::cloth, leg(who.at(0, 1) + Point{x, 0}, knee, ankle, 60), across({-60, 0}, {70, 0}, trousers));

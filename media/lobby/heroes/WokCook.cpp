@@ -10,7 +10,7 @@ void wokCook(Figure& p) {
     constexpr Hue jacket{0xffffff, 0xf0ecf4, 0x9a8cb0}, apron{0xff8a6a, 0xd8242c, 0x6a0820};
     Actor who{.face = {.centre = {-62, -214}, .size = 40, .skin = 0xf0b888, .iris = 0x4a2c14, .eyeSize = 1.1, .man = true, .skull = Skull::round,
                        .nose = Nose::broad, .mood = Mood::laughing,
-                       .turn = .35, .nod = -.1},
+                       .turn = .2, .nod = -.1},
               .hair = {hairHue::black, Cut::cropped, -.3}, .tilt = .1, .hips = {.2, 3.4}, .shoulders = .2, .build = 1.12};
     body(p, who);
     p.add(matter::cloth, who.covering({{-.5, .0, corner}, {0, .16, corner}, {.5, .0, corner}, {.9, .06}}, 1.1, 1.04), across(who.at(-1, 0), who.at(1, .9),
