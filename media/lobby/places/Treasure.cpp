@@ -74,4 +74,22 @@ void treasure(cairo_t* c, const Heap& heap) {
     glints(c, heap, dice);
 }
 
+void shower(Layer& picture, const Shower& of) {
+    Dice dice(of.seed);
+    Layer coins = picture.blank();
+    const Line places = placesAlong(of.way, of.spacing);
+    std::vector<Point> bright;
+    for (std::size_t i = 0; i < places.size(); ++i) {
+        const double t = double(i) / double(places.size()), radius = lerp(of.from, of.to, t) * dice.between(.85, 1.15);
+        const Point at = places[i] + Point{dice.between(-1, 1), dice.between(-1, 1)} * (of.stray * (.3 + .7 * t));
+        starCoin(coins, at, radius, {dice.between(.15, 1.1), dice.between(0, 2 * pi), dice.between(0, 2 * pi)});
+        if (i % 3 == 0) bright.push_back(at + Point{-radius, -radius} * .55);
+    }
+    shadow(picture, coins, {0x1c0818, .45}, {2, 6}, 5);
+    shadow(picture, coins, {0xffd860, .6}, {0, 0}, 7);
+    coins.put(picture);
+    for (const Point at : bright)
+        added(all({painted(disc(at, of.to * .7), fading(at, of.to * .7, {0xfff0b0, .8})), painted(star(at, 4, of.to * .9, of.to * .09), white)}))(picture);
+}
+
 }  // namespace art

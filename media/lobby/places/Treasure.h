@@ -1,7 +1,7 @@
-// A heap of star coins with a few cut stones in it.
+// Star coins: heaps with a few cut stones in them, and handfuls in the air.
 #pragma once
 
-#include "media/paint/Layer.h"
+#include "media/paint/Shape.h"
 
 namespace art {
 
@@ -12,5 +12,16 @@ struct Heap {
 };
 
 void treasure(cairo_t* c, const Heap& heap);
+
+// Along their way they grow from the first radius to the second, and stray so far from it.
+struct Shower {
+    Line way;
+    double spacing;
+    double from, to;
+    double stray;
+    int seed;
+};
+
+void shower(Layer& picture, const Shower& coins);
 
 }  // namespace art

@@ -1,0 +1,21 @@
+// Small life beside the heroes: some 100 high, with the ground or the water under them at 0,0.
+#pragma once
+
+#include "media/lobby/heroes/heroes.h"
+#include "media/paint/Layer.h"
+
+namespace art::greeter {
+
+Hero moonKit, marmot, bearCub, monkey;
+Hero blackKitten, whiteKitten, luckyCat;
+Hero lamb, nestling, duckling, frogKing;
+Hero hatchling;    // peeps out of its egg
+Hero seaSerpent;   // 240 wide, looks to the left
+Hero leapingKoi;   // to the left
+
+void butterfly(Figure&, Point middle, double size, Colour colour);
+
+// With the shade that it throws on the ground.
+void joins(Layer& picture, Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
+
+}  // namespace art::greeter
