@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Actor.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Coins.h"
 
 namespace art::greeter {
 
@@ -17,7 +18,7 @@ void ringmaster(Figure& p) {
     constexpr Hue coat{0xff8a6a, 0xd81c2c, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10};
     Actor who{.face = {.centre = {6, -322}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a9a5a, .eyeSize = 1.15, .man = true, .skull = Skull::square,
                        .nose = Nose::broad, .mood = Mood::laughing,
-                       .turn = -.35, .nod = -.15},
+                       .turn = -.2, .nod = -.15},
               .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.12, .hips = {.3, 3.5}, .shoulders = -.3, .belly = -.2, .build = 1.04};
     for (const double side : {-1., 1.}) {
         const Point hip = who.at(side * .5, .98), knee = {side * 40 + 14, -88}, ankle = {side * 44 + 12, -24};
@@ -49,7 +50,7 @@ void ringmaster(Figure& p) {
         }
     }
     bow(p, who.at(0, .03), 22, 0x2a3ab0);
-    reach(p, who, {.side = 1, .hand = {2.9, -1.5}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white});
+    reach(p, who, {.side = 1, .hand = {2.5, -1.7}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white});
     reach(p, who, {.side = -1, .hand = {-4, -.2}, .sleeve = .93, .cloth = coat, .cuff = white});
     for (const double side : {-1., 1.}) {
         const Point at = who.shoulder(side) - Point{0, 12};
@@ -62,8 +63,12 @@ void ringmaster(Figure& p) {
             tail(p, {at(.02, .5), at(.34, .54), at(.66, .46), at(.86, .16), at(.72, .02)}, 12, 2, hairHue::auburn);
         }
     });
-    const Point grip = handOf(who, {.side = 1, .hand = {2.9, -1.5}}).wrist;
-    topHat(p, grip + Point{6, -32}, 29, .35, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
+    // There is gold in his hat.
+    const Point grip = handOf(who, {.side = 1, .hand = {2.5, -1.7}}).wrist, mouth = grip + Point{14, -37};
+    topHat(p, mouth, 29, pi - .42, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
+    p.mark(oval(mouth, 32, 8.5, -.42), 0x7a0c2c);
+    for (const auto& [x, y, r] : {std::tuple{-20., 2., 12.}, {16., -14., 12.}, {-2., -8., 14.}, {-18., -26., 12.}, {8., -36., 13.}, {-30., -50., 11.}, {-8., -62., 12.}})
+        p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, mouth + Point{x, y}, r, {.5, x, y}); });
 }
 
 }  // namespace art::greeter

@@ -1,8 +1,9 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -116,7 +117,9 @@ void funfair(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);
-    enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, {}, 0x200820, {0xfff0b0, .8}});
+    enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse, {66, 634}, .56}, 0x200820, {0xfff0b0, .8}});
+    if (scene == Scene::login)
+        shower(picture, {.way = {{890, 236}, {866, 170}, {812, 124}, {748, 120}, {704, 160}, {690, 220}}, .spacing = 30, .from = 12, .to = 17, .stray = 15, .seed = 4});
 }
 
 }  // namespace art
