@@ -1,5 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -98,6 +100,13 @@ void orangeGrove(Layer& picture, Scene scene) {
         grove::orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
     }
+    Dice gold(7);
+    for (int i = 0; i < 22; ++i) {  // somebody has lost gold in the grass
+        const double x = gold.between(8, 250);
+        p.stamp([&](cairo_t* c) { starCoin(c, {i % 2 ? x : 960 - x, gold.between(618, 640)}, 14, {gold.between(.7, 1.2), pi / 2, double(i)}); });
+    }
+    for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au}, {250., 470., 13., 0xffffffu}})
+        greeter::butterfly(boughs, {x, y}, size, colour);
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
