@@ -1,6 +1,10 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -43,25 +47,33 @@ void eyrie(Layer& picture, Point foot, double zoom) {
     placed([&](cairo_t* c) {
         Figure p(c, Area{-170, -190, 340, 240});
         p.add(matter::stone, blob("-160,60 | -140,-10 -90,-34 -20,-44 60,-38 110,-8 150,60 |"), across({-120, -40}, {120, 50},
-                {0x9a90b8, 0x4a4e7c, 0x1a2140}));
+                {0xf8c8a8, 0x9a7890, 0x3a3c64}), brokenRock({-170, -60, 340, 130}, 60, .45));
         for (int i = 0; i < 34; ++i) {
             const double x = -74 + std::fmod(i * 61.8, 148);
             p.add(matter::wood, wire({{x - 30, -50. + i % 5 * 6}, {x + 30, -44. + i * 3 % 7 * 5}}, 5), i % 2 ? 0xb8804a : 0x7a4c28);
         }
-        for (const double side : {-1., 1.}) {
-            const Point head{side * 34, -102};
-            Clay(p).mass(oval(head + Point{0, 40}, 32, 34), .9).mass(disc(head, 26), .9).finish(matter::fur,
-                    filled(lit(head + Point{0, 10}, 56, {0xffffff, 0xf8ecdc, 0xb89a98})));
-            for (const double eye : {-10., 10.})
-                merryEye(p, {.at = head + Point{eye, -6}, .size = 7, .iris = 0x3a2414, .lid = 0xf8ecdc, .gaze = {side * -.3, -.3}, .hooded = 0});
-            p.add(matter::horn, facet({head + Point{-10, 4}, head + Point{10, 4}, head + Point{0, -12}}), 0xffc83a);
-            p.add(matter::wax, blob({{head + Point{-10, 4}, corner}, {head + Point{10, 4}, corner}, head + Point{0, 20}}), 0xff5a5a);
-        }
+        for (const double side : {-1., 1.}) p.stamp(starring(greeter::nestling, {side * 38, -48}, side * .86, 0x3a2418));
+        p.add(matter::cast(metal::gold), oval({0, -58}, 17, 22));
+        for (const double x : {-66., -30., 30., 64.}) p.stamp([x](cairo_t* c) { starCoin(c, {x, -50}, 13, {.5, x, x}); });
         for (int i = 0; i < 16; ++i)
             p.add(matter::wood, wire({{-80. + i * 9, -40. + i % 3 * 5}, {-40. + i * 9, -34. + i % 4 * 5}}, 6), i % 2 ? 0xc89058 : 0x8a5a30);
         p.outline({0x1c1428, .9}, 1);
         place(c, p.canvas, 5);
     }, foot, zoom)(picture);
+}
+
+// Alpine flowers at our feet, in the first sun.
+void meadow(Layer& picture) {
+    ridge(picture, {.y = 602, .height = 26, .width = 190, .crest = 0xc8d870, .foot = 0x2c7a48, .fade = 60, .roughness = .05, .seed = 6});
+    grass(picture, {.blades = 1100, .y = 646, .rise = 6, .shortest = 12, .longest = 38, .tip = 0xd8ec7a, .foot = 0x2c7a3c});
+    Figure p(picture, Area{0, 560, 960, 90});
+    Dice dice(5);
+    for (int i = 0; i < 60; ++i) {
+        const Point at{dice.between(0, 960), dice.between(600, 638)};
+        constexpr std::uint32_t colours[] = {0xffffff, 0x4a7aff, 0xff6a9a, 0xffd83a};
+        blossom(p, at, dice.between(5, 7) + (at.y - 600) * .12, colours[i % 4], i % 4 ? 5 : 8, i);
+    }
+    p.canvas.put(picture);
 }
 
 }  // namespace crests
@@ -79,9 +91,13 @@ void sunriseCrests(Layer& picture, Scene scene) {
     for (const Point top : Line{"70,216 900,236"}) crests::peak(picture, top, 330, 0x3c5080, 0xf7a880, dice);
     mist(picture, 500, 600, 0xe8b8b4, .5, 33);
     painted(plate(0, 560, 960, 80), down(560, 640, {{0, {0x5a6a98, 0}}, {1, 0x4a5a88}}))(picture);
-    ridge(picture, {.y = 600, .height = 34, .width = 90, .crest = 0x26324f, .foot = 0x161e34, .roughness = .5, .seed = 6});
     settle(picture, scene, 0x26324f);
+    crests::meadow(picture);
     crests::eyrie(picture, {130, 610}, .86);
+    if (scene == Scene::login) {
+        greeter::joins(picture, greeter::marmot, {770, 630}, 1.1, 0x2a1c24, {0xffe8b0, .7});
+        greeter::joins(picture, greeter::marmot, {866, 634}, -.78, 0x2a1c24, {0xffe8b0, .7});
+    }
     enter(picture, greeter::divingKestrel, {812, 336}, .8, 0x2a1c24, {0xffe8b0, .7});
 }
 
