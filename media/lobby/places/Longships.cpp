@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -121,6 +122,7 @@ void longships(Layer& picture, Scene scene) {
     longship(picture, waits ? Point{92, 570} : Point{132, 578}, size, false, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
+    if (scene == Scene::login) greeter::joins(picture, greeter::seaSerpent, {744, 622}, .96, 0x0c1830, {0xffc080, .7});
 }
 
 }  // namespace art
