@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -26,6 +27,8 @@ void morningMarsh(Layer& picture, Scene scene) {
     const Point sun{480, 236};
     sky(picture, {{0, 0x3c8cb0}, {.2, 0x9cc8b0}, {.4, 0xffe090}, {.56, 0xffb860}, {1, 0x96a456}}, {sun, 0xfff4d0, .6},
         {.colour = 0xfff8e0, .amount = .3, .stretch = 5, .lowest = 280, .seed = 13});
+    glowSpot(picture, sun, 230, {0xffe890, .55});
+    rays(picture, sun, 0xfff4c0, .3, 560);
     painted(disc(sun, 62), around(sun, 62, {{0, 0xffffff}, {.86, 0xfff6d8}, {1, {0xfff0c0, 0}}}))(picture);
     ridge(picture, {.y = 336, .height = 50, .width = 120, .crest = 0x8ab88a, .foot = 0xd8e0a0, .seed = 3});
     mist(picture, 280, 380, 0xfff8e0, .7);
@@ -60,6 +63,10 @@ void morningMarsh(Layer& picture, Scene scene) {
     constexpr Point foot{98, 604};
     for (double r : {34., 54., 76.}) drawn(scaled(disc(foot, r), foot, 1, .16), {0xffffff, .6 - r / 200}, 1.6)(picture);
     enter(picture, greeter::fishingHeron, foot, .96, 0x141c38, {0xfff8d8, .8});
+    if (scene != Scene::login) return;
+    for (const auto& [x, y, size] : {std::tuple{206., 540., .5}, {256., 566., .62}})
+        greeter::joins(picture, greeter::duckling, {x, y}, size, 0x2a2410, {0xfff8d8, .7});
+    greeter::joins(picture, greeter::frogKing, {738, 612}, 1.12, 0x0c2410, {0xfff8d8, .7});
 }
 
 }  // namespace art
