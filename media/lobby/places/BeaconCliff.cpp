@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
+#include "media/lobby/promotions/pieces.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -89,16 +90,6 @@ void beams(Layer& picture, Point lamp) {
     glowSpot(picture, lamp, 190, {0xffb04a, .8});
 }
 
-void rain(cairo_t* c) {
-    Dice dice(4);
-    for (int i = 0; i < 420; ++i) {
-        const Point at{dice.between(-40, 960), dice.between(-30, 640)};
-        const double length = dice.between(14, 44);
-        drawn(curve({at, at + Point{-length * .22, length}}), {0xd8e8f4, dice.between(.03, .12)},
-              dice.between(.6, 1.3))(c);
-    }
-}
-
 }  // namespace
 
 void beaconCliff(Layer& picture, Scene scene) {
@@ -107,6 +98,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x102468}, {horizon / 640 * .5, 0x3a58b0}, {horizon / 640 * .82, 0xe8906a}, {horizon / 640, 0xffe0a0}, {1, 0x4a5a66}},
         {{600, horizon - 20}, 0xffdca0, .6}, {.colour = 0x343a64, .amount = .5, .stretch = 3.2, .lowest = horizon + 30, .seed = 31});
     beams(picture, lamp);
+    ridge(picture, {.y = horizon - 8, .height = 26, .width = 210, .crest = 0xa87890, .foot = 0xf0b090, .fade = 40, .seed = 5});  // another coast
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xe8b090, .near = 0x0c3c5c, .lamp = {600, horizon - 30}, .light = 0xffe4b4, .strength = 1,
                   .seed = 8});
     mist(picture, horizon - 50, horizon + 40, 0xffd8b8, .5);
@@ -134,8 +126,8 @@ void beaconCliff(Layer& picture, Scene scene) {
     lighthouse(beacon, tower, high);
     beacon.outline({0x141428, .9}, 1.2);
     place(picture, beacon.canvas, 5);
-    rain(picture);
     settle(picture, scene, 0x1a2229);
+    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {10, 462}, .68)(picture);
     enter(picture, greeter::lightKeeper, waits ? Point{96, 636} : Point{232, 632}, waits ? .5 : .46, 0x14141c, {0xffc060, .6});
 }
 
