@@ -1,6 +1,8 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
@@ -155,6 +157,12 @@ void sleigh(Layer& picture) {
         p.lamp(at(108, -82), 26 * size, {0xffffff, .6});
     }
     p.add(matter::cast(metal::gold), strand({{-10, 630}, {90, 632}, {132, 620}, {136, 598}}, 7, 5));
+    for (const auto& [x, y, wide, high, paper, band] : {std::tuple{6., 474., 40., 60., 0x2a9ae0u, 0xffffffu}, {44., 508., 44., 54., 0xffc82au, 0xe0243cu},
+                                                         {78., 528., 30., 34., 0x2cb45au, 0xffe04au}}) {
+        p.add(matter::lacquer(2), plate(x, y, wide, high, 2), Colour(paper));
+        p.add(matter::silk, together({plate(x + wide * .4, y, wide * .2, high), plate(x, y + high * .3, wide, wide * .18)}), Colour(band));
+        bow(p, {x + wide / 2, y - 2}, wide * .34, band);
+    }
     p.add(matter::lacquer(5), blob("-14,520 | 20,514 34,560 70,566 104,548 | 112,586 86,614 -14,614 |"), across({-10, 520}, {110, 610}, red));
     p.add(matter::cast(metal::gold), strand("-14,520 20,514 34,560 70,566 104,548", 8, 8));
     p.add(matter::chased(metal::gold, 5), star({42, 590}, 6, 15, 6));
@@ -207,6 +215,7 @@ void snowPalace(Layer& picture, Scene scene) {
     if (scene == Scene::login) sleigh(picture);
     settle(picture, scene, 0x24344f);
     enter(picture, scene, {{greeter::snowQueen, {846, 644}, 1.04}, {}, 0x14204c, {0xe8f8ff, .8}});
+    if (scene == Scene::login) greeter::joins(picture, greeter::bearCub, {708, 630}, 1.1, 0x14204c, {0xe8f8ff, .8});
 }
 
 }  // namespace art
