@@ -1,5 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -75,7 +77,11 @@ void crystalCave(Layer& picture, Scene scene) {
     shore.canvas.put(picture);
     motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
     settle(picture, scene, 0x04161d);
+    const bool login = scene == Scene::login;  // the hoard, and who is going to inherit it
+    if (login)
+        for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
     enter(picture, scene, {{greeter::dragon, {816, 628}, 1.02}, {greeter::openGeode}, 0x1c0834, {0x8afcff, .7}});
+    if (login) greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
 }
 
 }  // namespace art
