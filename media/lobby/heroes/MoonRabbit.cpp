@@ -14,9 +14,8 @@ void moonRabbit(Figure& p) {
     };
     p.add(matter::fur, blob("-54,-306 | -92,-352 -98,-420 -76,-436 -44,-400 | -22,-322 |"), lit({-70, -380}, 60, coat));
     p.add(matter::fur, blob("-54,-318 | -80,-356 -84,-408 -74,-416 -50,-388 | -34,-328 |"), lit({-64, -370}, 50, inner));
-    // This one has folded over.
-    p.add(matter::fur, blob("6,-330 | 22,-398 52,-420 74,-396 | 112,-366 110,-336 90,-336 | 62,-372 50,-370 | 38,-318 |"), lit({56, -380}, 60, coat));
-    p.add(matter::fur, blob("18,-334 | 30,-388 50,-404 60,-388 | 44,-366 | 30,-328 |"), lit({40, -370}, 40, inner));
+    p.add(matter::fur, blob("0,-318 | 8,-400 34,-436 58,-430 68,-392 56,-346 | 34,-306 |"), lit({32, -380}, 60, coat));
+    p.add(matter::fur, blob("12,-322 | 18,-392 36,-418 50,-412 56,-386 46,-348 | 28,-314 |"), lit({32, -370}, 50, inner));
     p.add(matter::silk, blob("-58,-190 0,-206 46,-190 | 76,-110 92,0 | -100,0 | -84,-110 |"), across({-80, -190}, {80, -20}, robe),
           all({folds({-6, -280}, .7, 300, 10, alpha(robe.deep, .7), alpha(robe.light, .4)), [&](cairo_t* c) {
         for (const Point at : Line{"-56,-40 0,-24 54,-44 -36,-96 36,-100"}) motif::cloudCurls(at, 18, {0xffd870, .9})(c);
@@ -35,7 +34,7 @@ void moonRabbit(Figure& p) {
     p.add(matter::stone, blob("12,-88 | 58,-78 104,-88 | 96,-46 78,-22 84,0 | 32,0 | 38,-22 20,-46 |"), across({16, -80}, {100, -10},
             {0xe8f0ff, 0x8a9cd0, 0x3a4888}));
     p.add(matter::stone, strand({{8, -88}, {58, -76}, {108, -88}}, 12, 12), 0xc8d4f8);
-    for (int i = 0; i < 26; ++i) {
+    for (int i = 0; i < 26; i += 2) {
         const Point at = bowl + Point{std::sin(i * 2.4) * (14 + i * 2.2), -46 - i * 5.};
         p.lamp(at, 8, {0xffe08a, .8});
         p.mark(star(at, 4, 3 + i % 4 * 2., 1.2, i), 0xfffbe0);

@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/Shades.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
@@ -101,6 +102,15 @@ void moonGate(Layer& picture, Scene scene) {
     garden::plumBranch(picture);
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
     settle(picture, scene, 0x080d22);
+    if (login) {  // another lantern, and two who wait for the cakes
+        glowSpot(picture, {60, 110}, 150, {0xffb050, .5});
+        Figure p(picture, Area{0, -10, 130, 250});
+        p.mark(drawn(curve({{60, -10}, {60, 80}}), 0xe8b040, 2));
+        motif::silkLantern(p, {60, 108}, 31, 0xff5a2a);
+        p.canvas.put(picture);
+        greeter::joins(picture, greeter::moonKit, {766, 634}, .95, 0x141a48, {0xfff0c8, .7});
+        greeter::joins(picture, greeter::moonKit, {856, 640}, -.74, 0x141a48, {0xfff0c8, .7});
+    }
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({104, 628}, .94);
     if (scene == Scene::loading) return rabbit({164, 506}, .62);  // upon the board that waits
