@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Masonry.h"
@@ -136,6 +137,8 @@ void lanternTown(Layer& picture, Scene scene) {
     if (scene == Scene::home) filled({0x141a4c, .1})(picture);  // so that lanterns and windows don't outshine the buttons
     settle(picture, scene, 0x10183f);
     enter(picture, scene, {{greeter::lanternGirl, {144, 592}, 1.06}, {greeter::lanternHeap}, 0x140c28, {0xffb060, .6}});
+    if (scene == Scene::login)
+        for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}}) enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
 }
 
 }  // namespace art
