@@ -53,6 +53,25 @@ void parquet(cairo_t* c) {
             painted(facet({at(column, row), at(column + .5, row + .5), at(column, row + 1), at(column - .5, row + .5)}), {0x24225c, .34})(c);
 }
 
+// Gold paper and ribbons fall on the ball.
+void streamers(Layer& picture) {
+    constexpr std::uint32_t colours[] = {0xffd040, 0xff6aa0, 0x6ad0ff, 0xffffff, 0xffa82a};
+    Dice dice(9);
+    Figure p(picture, {0, 0, 960, 640});
+    for (int i = 0; i < 120; ++i) {
+        const double x = dice.between(0, 236), turn = dice.between(0, pi);
+        const Point at{i % 2 ? x : 960 - x, dice.between(0, 600)};
+        p.mark(turned(plate(at.x - 5, at.y - 3, dice.between(7, 12), dice.between(3, 7), 1), at, turn), colours[i % 5]);
+    }
+    for (int i = 0; i < 8; ++i) {
+        const Point from{i % 2 ? 30. + i * 24 : 930. - i * 26, dice.between(40, 240)};
+        Line curl;
+        for (int step = 0; step < 9; ++step) curl.push_back(from + Point{(step % 2 ? 9. : -9.), step * 9.});
+        p.add(matter::silk, wire(curl, 5), colours[i % 5]);
+    }
+    place(picture, p.canvas, 4);
+}
+
 }  // namespace mirrors
 
 void mirrorHall(Layer& picture, Scene scene) {
@@ -80,6 +99,7 @@ void mirrorHall(Layer& picture, Scene scene) {
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x1c1a50);
+    if (scene == Scene::login) mirrors::streamers(picture);
     const double zoom = scene == Scene::loading ? .7 : .95;  // clear of the board that waits
     enter(picture, greeter::maskedLady, {138, 642}, zoom, 0x12103a, {0xffe8b0, .8});
     enter(picture, greeter::maskedGentleman, {852, 642}, zoom, 0x12103a, {0xffe8b0, .8});
