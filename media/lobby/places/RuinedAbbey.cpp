@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -165,6 +166,7 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
+    if (scene == Scene::login) enter(picture, greeter::blackKitten, {834, 536}, .86, 0x0c0820, {0xffc060, .8});
     const bool waits = scene == Scene::loading;  // left of the board
     enter(picture, greeter::witchOwl, waits ? Point{92, 430} : Point{126, 402}, waits ? .54 : .82, 0x0c0820, {0xa0ff70, .6});
 }
