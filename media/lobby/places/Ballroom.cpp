@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
@@ -86,6 +87,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     deco::floorInlay(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);
+    if (scene == Scene::login) treasure(picture, {{480, 566}, 236, 74, 5});
     enter(picture, scene, {{greeter::jazzLady, {136, 628}, 1.06}, {greeter::saxophonist, {836, 628}, 1}, 0x0c0806, {0xffc850, .8}});
 }
 
