@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/lobby/promotions/pieces.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -14,7 +15,7 @@ constexpr Point hinge{480, 470}, lamp{166, 476};
 
 // Mother of pearl in ribs that fan out from the hinge; `up` is negative for the lower half.
 void valve(Layer& picture, double across, double up, int ribs) {
-    const Tones nacre{0xffe4ee, 0xf0b8d8, 0xd0c0f4, 0xa8ece4, 0xfff4dc, 0xffe4ee};
+    const Tones nacre{0xffd4e6, 0xf8a0d0, 0xc4a8fa, 0x88e8e4, 0xffecb8, 0xffd4e6};
     Layer shell = picture.blank();
     perPixel(shell, [&](double x, double y) {
         const double dx = (x - hinge.x) / across, dy = (hinge.y - y) / up;
@@ -91,6 +92,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     light.canvas.put(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x3b4a66);
+    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {694, 496}, .62)(picture);
     enter(picture, scene, {{greeter::mermaid, {146, 604}, 1.16}, {}, 0x3a1c4a, {0xfff0f4, .7}});
 }
 
