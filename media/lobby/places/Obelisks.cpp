@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
@@ -72,6 +73,8 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     place(picture, front.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0c8, 0xffffff}, 3);
     settle(picture, scene, 0x57300f);
+    if (scene == Scene::login)
+        for (const double x : {262., 702.}) treasure(picture, {{x, 584}, 150, 60, int(x)});
     enter(picture, greeter::palaceCat, {112, 634}, .86, 0x0c0818, {0xffe0a0, .6});
     const bool waits = scene == Scene::loading;  // below the board
     enter(picture, greeter::nileQueen, {waits ? 872. : 864., waits ? 638. : 648.}, waits ? .6 : .82, 0x1c0c08, {0xffe0a0, .6});
