@@ -2,6 +2,7 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -111,6 +112,25 @@ void bringOn(Layer& picture, greeter::Hero& guest, Point rail, double zoom) {
     place(picture, p.canvas, 7);
 }
 
+// Roses fly to the stage, and gold paper falls on all.
+void bouquets(Layer& picture) {
+    Figure p(picture, {0, 0, 960, 640});
+    Dice dice(6);
+    for (int i = 0; i < 150; ++i) {
+        const Point at{dice.between(0, 960), dice.between(0, 600)};
+        p.mark(turned(plate(at.x - 4, at.y - 2, dice.between(6, 10), dice.between(3, 6), 1), at, dice.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
+    }
+    for (const auto& [x, y, size, way] : {std::tuple{234., 372., 15., -.7}, {262., 250., 17., -.3}, {244., 118., 13., .3}, {700., 392., 15., .7},
+                                          {706., 262., 17., .3}, {722., 120., 13., -.4}, {286., 604., 17., 1.2}, {676., 606., 17., -1.2}, {480., 612., 16., 1.5}}) {
+        const Point at{x, y}, stalk = at + dial(pi + way, size * 2.6);
+        p.add(matter::leaf, strand({at, stalk}, 4, 3), 0x3c9a3c);
+        for (const double side : {-.9, .9}) greenLeaf(p, between(at, stalk, .5), between(at, stalk, .5) + dial(pi + way + side, size * .9), size * .26);
+        rose(p, at, size, int(x) % 4 ? 0xff2a4au : 0xff8ab0u, x);
+    }
+    p.outline({0x2a0410, .8}, .9);
+    place(picture, p.canvas, 5);
+}
+
 }  // namespace
 
 void operaFoyer(Layer& picture, Scene scene) {
@@ -137,6 +157,7 @@ void operaFoyer(Layer& picture, Scene scene) {
     settle(picture, scene, 0x2a0614);
     for (const double x : {108., 852.})
         for (const double y : {120., 300.}) tier(picture, {x, y}, 104);
+    if (scene == Scene::login) bouquets(picture);
     bringOn(picture, greeter::operaLady, {126, 560}, .86);
     bringOn(picture, greeter::operaGentleman, {838, 560}, .88);
 }
