@@ -14,20 +14,20 @@ void stridingPeacock(Figure& p) {
             const double t = i / (count - 1.) * 2 - 1, way = t * 1.75 - .1;
             motif::eyedFeather(p, root, way, reach * (1 - .06 * (i % 2) - .07 * t * t), eye);
         }
-    for (const auto& [hip, knee, foot] : {std::tuple{Point{-16, -62}, Point{-20, -34}, Point{-24, -2}}, {{14, -62}, {22, -36}, {20, -4}}}) {
-        p.add(matter::horn, strand({hip, knee, foot}, 9, 6), lit(knee, 20, shank));
-        for (const double x : {-14., 2., 18.}) p.add(matter::horn, strand({foot, foot + Point{x, 6}}, 6, 3), shank.body);
+    for (const auto& [hip, knee, foot] : {std::tuple{Point{34, -66}, Point{40, -36}, Point{34, -2}}, {{4, -62}, {-4, -34}, {-2, -2}}}) {
+        p.add(matter::horn, strand({between(hip, knee, .5), knee, foot}, 8, 6), lit(knee, 20, shank));
+        for (const double x : {-18., -2., 14.}) p.add(matter::horn, strand({foot, foot + Point{x, 6}}, 6, 3), shank.body);
+        p.add(matter::feather, leaf(hip - Point{0, 14}, knee + Point{0, 6}, 16), lit(hip, 26, {0xffd8a0, 0xc8803a, 0x5a2c14}));
     }
-    for (int row = 0; row < 2; ++row)
-        for (int i = 0; i < 6; ++i)
-            feather(p, {{-30 + row * 14., -130 + i * 5.}, {-92 + row * 26. + i * 4, -100 + i * 11.}, 11, row ? 0x8a4a14 : 0x5a2c0c, row ? 0xffd890 : 0xe09a4a});
-    Clay(p).mass(blob("-38,-140 10,-160 48,-136 50,-94 14,-58 -28,-66 -48,-100"), .9).finish(matter::feather, all({filled(lit({4, -112}, 60, neck)),
-        plumage({-50, -170}, {60, -50}, 13, 10, [&](Point at) { return mix(mix(neck.light, neck.body, .5), mix(neck.deep, 0x0c8a6a, .4),
-                                                                           smooth(-40, 50, at.x + at.y * .3 + 40)); })}));
-    const Line spine{{34, -118}, {58, -164}, {28, -204}, {44, -244}, {28, -268}};
-    p.add(matter::feather, strand(spine, 56, 26), along({10, 0}, {74, 0}, {0x8af0ff, 0x1468e8, 0x140c80}), plumage({0, -280}, {90, -100}, 9, 7,
-            [&](Point at) { return mix(0x4ac8ff, 0x141c9a, smooth(16, 66, at.x)); }));
     const Point head{20, -272};
+    const auto blue = [](Point at) { return mix(mix(0x5ad8ff, 0x1450e0, smooth(-40, 50, at.x)), 0x0ca08a, smooth(-150, -70, at.y) * .8); };
+    Clay(p).mass(blob("-44,-118 -20,-146 30,-146 74,-118 80,-86 44,-62 -4,-62 -38,-86"), .9)
+        .mass(strand({{-8, -96}, {-22, -140}, {-8, -190}, {16, -232}, {22, -268}}, 74, 28), .9).finish(matter::feather, all({
+            filled(lit({-14, -160}, 120, neck)), plumage({-60, -290}, {90, -50}, 11, 9, blue)}));
+    for (int row = 0; row < 3; ++row)  // a folded wing
+        for (int i = 5; i >= 0; --i)
+            feather(p, {{10 + row * 5., -134. + i * 6}, {102 - row * 26. - i * i * 2.2, -112. + i * 10 + row * 3}, 10, row == 2 ? 0x0c5a8au : 0x5a2c0cu,
+                        row == 2 ? 0x4ad0e8u : row ? 0xffd890u : 0xe09a4au});
     for (int i = -2; i <= 2; ++i) {
         p.mark(drawn(curve({head + Point{4, -14}, head + Point{8 + i * 10., -46}}), 0x2ac8e0, 2));
         p.add(matter::silk, disc(head + Point{8 + i * 11., -50 + std::abs(i) * 3.}, 6), 0x28f0d8);

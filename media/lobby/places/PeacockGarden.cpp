@@ -1,7 +1,9 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -83,6 +85,12 @@ void peacockGarden(Layer& picture, Scene scene) {
         for (const int step : {-2, 2, -1, 1, 0})
             p.add(matter::petal, leaf({x, y + size * .3}, Point{x, y + size * .3} + dial(step * .55, size * 1.3), size * .33),
                   down(y - size, y + size * .3, {0xff8ac0, 0xfff0f8}));
+    }
+    if (scene == Scene::login) {
+        for (int i = 0; i < 34; ++i)
+            blossom(p, {dice.between(0, 580), dice.between(560, 636)}, dice.between(6, 11), std::initializer_list<Colour>{0xffffff, 0xff6ab0, 0xffc82a}.begin()[i % 3], 5, i);
+        for (const auto& [x, y, size, colour] : {std::tuple{228., 226., 17., 0xffb02au}, {730., 560., 15., 0xff6ab0u}, {60., 214., 13., 0x6ae8ffu}})
+            greeter::butterfly(p, {x, y}, size, colour);
     }
     place(picture, p.canvas, 6);
     motes(picture, 50, {0, 200}, {960, 600}, {0xfff0a8, 0xb0ffe0}, 3.4);
