@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
+#include "media/lobby/promotions/pieces.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -46,6 +47,8 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     fullMoon(picture, moon, 56, 0xfff6d8, 0xe0cc9a);
     ridge(picture, {.y = horizon - 6, .height = 46, .width = 130, .crest = 0x3a5a98, .foot = 0x7ab0c8, .roughness = .35, .seed = 12});
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7ad0d0, .near = 0x124a78, .lamp = moon, .light = 0xffe9b0});
+    for (int i = 0; i < 26; ++i)  // the lights lie on the water, too
+        placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {i % 3 ? 0x4affa0u : 0x4ac8ffu, .3}))), {i * 27. - 20, 400. + i * 53 % 170}, 13 + i % 4 * 5, 70)(picture);
     rock(picture, {250, 368}, 90, 20, 2, .7);
     rock(picture, {610, 374}, 70, 16, 5, .65);
     rock(picture, {70, 400}, 110, 34, 7, .45);
@@ -56,6 +59,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     rock(picture, {870, 580}, 170, 74, 9, 0);
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x1b3140);
+    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {815, 526}, .5)(picture);
     const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
     seal(greeter::clappingSeal, {108, 546}, .72);
     seal(greeter::sealPup, {866, 560}, 1);
