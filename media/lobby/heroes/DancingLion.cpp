@@ -29,7 +29,8 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
     tufts({{-.6, 1.1}, {-.2, 1.24}, {.2, 1.24}, {.6, 1.1}}, .4, .2);
     Clay(p).mass(laid(blob("-1.1,-.06 -.9,-.7 0,-.94 .9,-.7 1.1,-.06 .94,.44 0,.58 -.94,.44")), .7).mass(laid(oval({0, .22}, .62, .36)),
             .8).finish(matter::lacquered, filled(lit(at, size, paper)));
-    for (double x = -.56; x < .6; x += .16) p.add(matter::porcelain, laid(plate(x - .07, .46 - x * x * .1, .15, .2, .05)), white);
+    tufts({{-.7, .4}, {-.36, .52}, {0, .55}, {.36, .52}, {.7, .4}}, .24, -.6);
+    for (const double x : {-.5, .5}) p.add(matter::porcelain, laid(leaf({x, .46}, {x * .96, .8}, .09)), white);
     p.add(matter::lacquered, laid(blob("-.3,-.04 -.16,-.13 0,-.09 .16,-.13 .3,-.04 .22,.16 0,.3 -.22,.16")),
           lit(on(0, .1), size * .4, {0x9a7080, 0x341824, 0x10060c}));
     for (const double side : {-1., 1.}) {

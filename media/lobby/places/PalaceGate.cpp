@@ -2,6 +2,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Treasure.h"
 
 namespace art {
 
@@ -91,6 +92,23 @@ void firecrackers(Layer& picture, double x, Dice& dice) {
     }
 }
 
+// Ingots and red envelopes on the steps, where the scroll leaves room.
+void luckyMoney(Layer& picture) {
+    Figure p(picture, Area{180, 540, 600, 110});
+    for (const double way : {-1., 1.}) {
+        for (const auto& [off, turn] : {std::pair{118., -.24}, {176., .2}}) {
+            const Point at = side(way, off, 596);
+            const auto laid = [&, turn = turn](const Shape& shape) { return moved(turned(shape, {0, 0}, way * turn), at); };
+            p.add(matter::lacquer(2), laid(plate(-17, -26, 34, 52, 3)), down(566, 626, {0xff6a4a, 0xe0202c, 0x9a0c1c}));
+            p.add(matter::forged(metal::gold, 2), laid(disc({0, -4}, 9)));
+        }
+        for (const auto& [off, y] : {std::pair{112., 620.}, {150., 624.}, {188., 620.}, {131., 604.}, {169., 604.}, {150., 588.}})
+            ingot(p, side(way, off, y), 23, metal::gold);
+    }
+    p.outline({0x3a0608, .9}, 1);
+    place(picture, p.canvas, 4);
+}
+
 }  // namespace palace
 
 void palaceGate(Layer& picture, Scene scene) {
@@ -122,6 +140,7 @@ void palaceGate(Layer& picture, Scene scene) {
         lion(greeter::goldenLion, {150, 506}, .78);
         lion(greeter::greenLion, {806, 506}, .82);
     } else {
+        palace::luckyMoney(picture);
         lion(greeter::goldenLion, {106, 616}, 1.02);
         lion(greeter::greenLion, {842, 616}, 1.08);
     }
