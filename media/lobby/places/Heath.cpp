@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/Shades.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
@@ -89,6 +90,10 @@ void thistledown(cairo_t* c, Point at, double size, double turn) {
 void lilacHeath(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x4a6ee0}, {.3, 0x9ab4f8}, {.58, 0xf0e4ff}, {1, 0xffffff}}, {{480, 20}, 0xfffff0, .55},
         {.colour = white, .amount = .55, .stretch = 2.6, .lowest = 350, .seed = 17});
+    Layer rainbow = picture.blank();
+    for (int i = 0; const std::uint32_t colour : {0xff4a5a, 0xffa02a, 0xfff04a, 0x4ae06a, 0x3aa0ff, 0xa05af0}) drawn(disc({520, 470}, 400 - 10 * i++), colour, 11)(rainbow);
+    blur(rainbow, 4);
+    rainbow.put(picture, .5);
     ridge(picture, {.y = 320, .height = 90, .width = 200, .crest = 0x9a90d8, .foot = 0xdcd0f8, .roughness = .3, .seed = 12});
     ridge(picture, {.y = 372, .height = 46, .width = 240, .crest = 0x9468cc, .foot = 0xc8b0ec, .seed = 5});
     ridge(picture, {.y = 404, .height = 16, .width = 200, .crest = 0x9ac088, .foot = 0xf0dcb0, .fade = 60, .seed = 9});
@@ -109,6 +114,13 @@ void lilacHeath(Layer& picture, Scene scene) {
     for (int i = 0; i < 34; ++i)
         moor::thistledown(picture, {dice.between(20, 940), dice.between(20, 430)}, dice.between(7, i % 5 ? 14 : 26), dice.between(-.2, .9));
     settle(picture, scene, 0x372a57);
+    if (scene == Scene::login) {
+        Figure life(picture, {0, 0, 960, 640});
+        for (const auto& [x, y, size, colour] : {std::tuple{270., 216., 17., 0xff8a1au}, {704., 176., 15., 0xff5ac8u}, {238., 380., 14., 0x3a9affu}})
+            greeter::butterfly(life, {x, y}, size, colour);
+        life.canvas.put(picture);
+        greeter::joins(picture, greeter::lamb, {672, 632}, 1.1, 0x2a1c38, {0xffe8d0, .6});
+    }
     enter(picture, scene, {{greeter::highlandCow, {832, 628}, 1.04}, {}, 0x3a1408, {0xffe8d0, .5}});
 }
 
