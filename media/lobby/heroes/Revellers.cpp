@@ -15,7 +15,7 @@ void roofLady(Figure& p) {
     constexpr Hue gown{0xffc8ec, 0xf0389c, 0x6a0c5c}, hair{0xd89ab0, 0x5a2440, 0x200a1c};
     Actor who{.face = {.centre = {4, -314}, .size = 30, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = 1.3,
                        .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::laughing,
-                       .turn = .3, .nod = -.1, .wing = 1.7},
+                       .turn = .2, .nod = -.1, .wing = 1.7},
               .hair = {hair, Cut::bun, -.3}, .tilt = .22, .hips = {-1, 4}, .shoulders = .5, .belly = .5};
     for (const Line& lock : {Line{{-6, -344}, {-40, -352}, {-70, -330}, {-98, -346}, {-118, -322}}, {{-8, -326}, {-40, -322}, {-66, -294}, {-96, -300},
             {-112, -272}}, {{-4, -306}, {-28, -290}, {-50, -252}, {-80, -250}, {-92, -220}}})
@@ -50,7 +50,7 @@ void roofLady(Figure& p) {
 void saxophonist(Figure& p) {
     constexpr Hue suit{0xffffff, 0xf0e4d0, 0x8a6a50}, shirt{0x6a6a9a, 0x1c1a34, 0x06060f};
     Actor who{.face = {.centre = {26, -318}, .size = 31, .skin = 0x7a4a2c, .blush = 0xa83c28, .iris = 0x2a140a, .closed = 1, .smile = .2, .man = true,
-                       .skull = Skull::round, .nose = Nose::broad, .turn = -.4, .nod = -.2},
+                       .skull = Skull::round, .nose = Nose::broad, .turn = -.2, .nod = -.2},
               .hair = {hairHue::black, Cut::cropped, .2}, .tilt = .26, .hips = {-1.3, 3.6}, .shoulders = -.2, .belly = .5};
     for (const auto& [x, knee, ankle] : {std::tuple{-18., Point{-62, -96}, Point{-54, -18}}, {18., {24, -96}, {40, -18}}}) {
         p.add(matter::cloth, leg(who.at(0, .98) + Point{x, 0}, knee, ankle, 60), across(knee - Point{40, 30}, knee + Point{40, 20}, suit));
@@ -88,7 +88,7 @@ void saxophonist(Figure& p) {
 void lightKeeper(Figure& p) {
     constexpr Hue oilskin{0xfff08a, 0xf8b414, 0x9a5008}, boots{0x6a8ab0, 0x24405c, 0x0a1828}, beard{0xffffff, 0xd8dce8, 0x7a84a0};
     Actor who{.face = {.centre = {0, -312}, .size = 33, .skin = 0xf0b088, .blush = 0xe0583c, .iris = 0x2a7ac0, .man = true, .skull = Skull::square,
-                       .nose = Nose::broad, .mood = Mood::laughing, .turn = -.35},
+                       .nose = Nose::broad, .mood = Mood::laughing, .turn = -.2},
               .hair = {beard, Cut::cropped, .2}, .tilt = -.1, .hips = {.2, 3.8}, .shoulders = -.25, .build = 1.1};
     for (const double side : {-1., 1.}) {
         p.add(matter::wax, leg(who.at(side * .5, 1), {side * 34 + 6, -80}, {side * 36 + 6, -16}, 58), across({-50, -100}, {60, 0}, boots));
@@ -129,16 +129,20 @@ void lightKeeper(Figure& p) {
 void luckyTrader(Figure& p) {
     constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, wood{0xffb86a, 0xa8501c, 0x4a1c08}, gold{0xfff4b0, 0xffb828, 0x9a500c};
     Actor who{.face = {.centre = {-4, -296}, .size = 33, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = 1.3,
-                       .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .3, .nod = -.2, .wing = 1.4},
+                       .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.4},
               .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.2, 3.6}, .shoulders = .2};
     p.lamp({0, -130}, 150, {0xffc040, .8});
     body(p, who);
     p.add(matter::silk, who.covering({{-.7, .04, corner}, {0, .3, corner}, {.7, .04, corner}, {1, .1}}, 1.2, 1.06), across(who.at(-1, 0), who.at(1, 1), silk),
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
     p.add(matter::cast(metal::gold), strand({who.at(-.7, .04), who.at(0, .3), who.at(.7, .04)}, 7, 7));
-    for (const double side : {-1., 1.})
-        reach(p, who, {.side = side, .hand = {side * 3, side < 0 ? -1.8 : -1.2}, .turn = side * .2, .sleeve = .5, .wide = 1.6, .cloth = silk,
-                       .cuff = gold.body});
+    // One hand on her heart, one throws gold into the air.
+    const Reach throws{.side = 1, .hand = {3.5, -1.5}, .turn = .5, .sleeve = .7, .wide = 1.7, .cloth = silk, .cuff = gold.body, .thumb = -1};
+    reach(p, who, throws);
+    reach(p, who, {.side = -1, .hand = {-.9, 1.1}, .turn = .2, .sleeve = .7, .wide = 1.7, .cloth = silk, .cuff = gold.body, .thumb = -1});
+    const Point tossed = handOf(who, throws).wrist;
+    for (const auto& [x, y, r] : {std::tuple{6., -56., 14.}, {-26., -76., 13.}, {24., -88., 15.}, {-8., -112., 12.}})
+        p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, tossed + Point{x, y}, r, {.5, x, y}); });
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         p.add(matter::silk, blob({{at(-1.1, -.46), corner}, at(-.5, -.78), at(.5, -.78), {at(1.1, -.46), corner}, at(1.1, -1.1), at(.5, -1.7), at(-.5, -1.7),
