@@ -2,6 +2,7 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Treasure.h"
 
 namespace art::greeter {
@@ -29,18 +30,21 @@ void templeElephant(Figure& p) {
     for (double x = -74; x < 36; x += 18) silkTassel(p, {x, -134 + std::abs(x + 22) * -.12}, 26, 0xffc030, .2);
     // The boy, waving.
     Actor boy{.face = {.centre = {8, -336}, .size = 21, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = 1.3, .man = true, .skull = Skull::round,
-                       .nose = Nose::snub, .mood = Mood::laughing, .turn = .35},
+                       .nose = Nose::snub, .mood = Mood::laughing, .turn = .2},
               .hair = {hairHue::black, Cut::cropped, -.2}, .tilt = -.14, .hips = {-.6, 3.2}, .build = .84};
     for (const double x : {-14., 26.}) p.add(matter::silk, strand({boy.at(0, .96), {x + 4, -214}, {x, -184}}, 27, 20), across({-20, -250}, {40, -190}, gold));
     body(p, boy);
-    reach(p, boy, {.side = 1, .hand = {2, 2.9}});
+    p.add(matter::silk, boy.covering({{-.6, .02, corner}, {0, .3, corner}, {.6, .02, corner}, {.95, .08}}, 1.1, 1.08), across(boy.at(-1, 0), boy.at(1, 1),
+            {0xa8fff0, 0x14b8b0, 0x064a58}));
+    ribbon(p, {boy.at(-.9, .16), boy.at(0, .5), boy.at(.94, .8)}, 9, 0xffc83a);
+    reach(p, boy, {.side = 1, .hand = {.9, 2.9}});
     reach(p, boy, {.side = -1, .hand = {-2.9, -2.1}});
     head(p, boy);
     // Its head, laughing, under a trunk that throws a fountain.
     const Point face{72, -206};
-    p.add(matter::hide, blob({{face + Point{-30, -48}, corner}, face + Point{-70, -74}, face + Point{-112, -50}, face + Point{-116, 6}, face + Point{-84, 54},
+    p.add(matter::hide, blob({{face + Point{-30, -48}, corner}, face + Point{-70, -50}, face + Point{-112, -36}, face + Point{-116, 10}, face + Point{-84, 54},
                               {face + Point{-34, 36}, corner}}), lit(face + Point{-80, -10}, 80, hide),
-          painted(blob({face + Point{-34, -36}, face + Point{-70, -58}, face + Point{-100, -38}, face + Point{-102, 4}, face + Point{-78, 40},
+          painted(blob({face + Point{-34, -36}, face + Point{-70, -36}, face + Point{-100, -26}, face + Point{-102, 8}, face + Point{-78, 40},
                         face + Point{-36, 24}}), lit(face + Point{-70, -10}, 60, ear)));
     Clay(p).mass(blob({face + Point{-44, -44}, face + Point{0, -66}, face + Point{44, -40}, face + Point{52, 10}, face + Point{20, 60}, face + Point{-28, 50},
                        face + Point{-52, 6}}), .8)
