@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -44,6 +45,17 @@ void trails(cairo_t* c) {
         added(painted(strand({far, (far + near) * .5, near}, .3, width),
                       along(far, near, {{0, alpha(colour, 0)}, {.7, alpha(colour, .5)}, {1, alpha(white, .95)}})))(c);
         added(painted(disc(near, width * 2.4), fading(near, width * 2.4, {0x8ad8ff, .7})))(c);
+    }
+}
+
+// Gold races towards us.
+void comets(Layer& picture) {
+    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {284., 196., 12.},
+                                       {688., 226., 11.}, {300., 604., 19.}, {398., 616., 15.}, {490., 606., 21.}, {590., 614., 16.}, {672., 600., 19.}}) {
+        const Point at{x, y}, tail = between(at, end, .34);
+        added(painted(strand({tail, between(tail, at, .5), at}, .4, radius * 1.1), along(tail, at, {{0, {0xff9a10, 0}}, {1, {0xffb830, .8}}})))(picture);
+        glowSpot(picture, at, radius * 2.4, {0xffc040, .8});
+        starCoin(picture, at, radius, {.3 + radius * .02, x, y});
     }
 }
 
@@ -126,6 +138,7 @@ void train(Layer& picture, const Train& of, greeter::Hero& driver) {
 void lightTunnel(Layer& picture, Scene scene) {
     city(picture);
     trails(picture);
+    if (scene == Scene::login) comets(picture);
     // Beside the form; above a lobby's tiles; at the edges of the board that waits.
     const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{84, 300}, Point{884, 296}, 64.}
         : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 446}, Point{832, 440}, 124.};
