@@ -1,5 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/lobby/promotions/pieces.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -89,11 +91,7 @@ void waterfall(Layer& picture, Scene scene) {
     Figure life(picture, {0, 0, 960, 640});
     for (const auto& [x, y, size, colour] : {std::tuple{250., 246., 15., 0xff8a1au}, {720., 236., 13., 0x3a8affu}, {706., 520., 17., 0xffd82au},
                                              {230., 560., 14., 0xff5ac8u}})
-        for (const double side : {-1., 1.}) {
-            life.add(matter::petal, leaf({x, y}, {x + side * size, y - size * .9}, size * .42), colour);
-            life.add(matter::petal, leaf({x, y}, {x + side * size * .8, y + size * .6}, size * .3), mix(colour, white, .5));
-            life.mark(strand({{x, y - size * .5}, {x, y + size * .5}}, 3, 2), 0x2a1418);
-        }
+        greeter::butterfly(life, {x, y}, size, colour);
     life.canvas.put(picture);
 
     Figure p(picture, {-60, -60, 1080, 760});
@@ -114,6 +112,10 @@ void waterfall(Layer& picture, Scene scene) {
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
+    if (scene == Scene::login) {
+        placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {136, 482}, .7)(picture);
+        greeter::joins(picture, greeter::monkey, {700, 630}, 1.08, 0x1c1008, {0xfff4b0, .7});
+    }
     enter(picture, greeter::scarletMacaw, {122, 552}, .98, 0x2a0814, {0xfff4b0, .6});
     enter(picture, greeter::goldenMacaw, {846, 546}, -.94, 0x0c1438, {0xfff4b0, .6});
 }
