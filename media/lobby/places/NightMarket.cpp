@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/Shades.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Text.h"
@@ -205,6 +206,7 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
     market::nearStall(picture, scene);
     settle(picture, scene, 0x14161d);
+    if (scene == Scene::login) greeter::joins(picture, greeter::luckyCat, {226, 632}, 1.1, 0x1c0c10, {0xffb060, .7});
 }
 
 }  // namespace art
