@@ -14,7 +14,7 @@ namespace art::greeter {
 void roofLady(Figure& p) {
     constexpr Hue gown{0xffc8ec, 0xf0389c, 0x6a0c5c}, hair{0xd89ab0, 0x5a2440, 0x200a1c};
     Actor who{.face = {.centre = {4, -314}, .size = 30, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = 1.3,
-                       .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::laughing,
+                       .smile = .9, .skull = Skull::heart, .nose = Nose::snub,
                        .turn = .2, .nod = -.1, .wing = 1.7},
               .hair = {hair, Cut::bun, -.3}, .tilt = .22, .hips = {-1, 4}, .shoulders = .5, .belly = .5};
     for (const Line& lock : {Line{{-6, -344}, {-40, -352}, {-70, -330}, {-98, -346}, {-118, -322}}, {{-8, -326}, {-40, -322}, {-66, -294}, {-96, -300},

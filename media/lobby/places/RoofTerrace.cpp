@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Cloth.h"
@@ -115,7 +116,8 @@ void roofTerrace(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     settle(picture, scene, 0x3a0b33);
     if (scene == Scene::lobby) return;  // she stands beside the list then, in a picture of her own
-    enter(picture, scene, {{greeter::roofLady, {142, 632}, 1.02}, {greeter::vaseOfRoses}, 0x26061c, {0xffb0e0, .6}});
+    if (scene == Scene::login) greeter::joins(picture, greeter::whiteKitten, {262, 632}, .98, 0x26061c, {0xffb0e0, .6});
+    enter(picture, scene, {{greeter::roofLady, {142, 632}, 1.06}, {greeter::vaseOfRoses}, 0x26061c, {0xffb0e0, .6}});
 }
 
 }  // namespace art
