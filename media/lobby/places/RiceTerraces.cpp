@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -91,13 +92,16 @@ void riceTerraces(Layer& picture, Scene scene) {
 
     Figure p(picture, {-60, -120, 1080, 800});
     const bool waits = scene == Scene::loading;
-    paddy::birdKite(p, {waits ? 820. : 780., 150}, 74, waits ? Point{146, 416} : Point{258, 262});  // its string ends in her fist
+    paddy::birdKite(p, {waits ? 820. : 810., 146}, 70, waits ? Point{146, 416} : Point{258, 262});  // its string ends in her fist
     paddy::bamboo(p, dice, {44, 660}, -.2, 17);
     paddy::bamboo(p, dice, {6, 690}, .4, 24);
     paddy::bamboo(p, dice, {950, 680}, -.1, 24);
     p.outline({0x123008, .4}, .7);
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
+    if (scene == Scene::login)
+        for (const auto& [x, y, size] : {std::tuple{622., 620., .9}, {548., 626., .66}, {488., 622., .58}, {432., 626., .54}})
+            greeter::joins(picture, greeter::duckling, {x, y}, size, 0x123008, {0xfffbd0, .7});
     enter(picture, scene, {{greeter::kiteRunner, {158, 620}, 1.08}, {greeter::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
 }
 
