@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
@@ -146,6 +147,10 @@ void carnival(Layer& picture, Scene scene) {
     crowd.put(picture);
     confetti(picture);
     settle(picture, scene, 0x5a0a3c);
+    if (scene == Scene::login)
+        for (const double side : {-1., 1.})
+            shower(picture, {.way = {{480 + side * 236, 300}, {480 + side * 262, 210}, {480 + side * 312, 130}, {480 + side * 392, 72}, {480 + side * 466, 64}},
+                             .spacing = 34, .from = 10, .to = 19, .stray = 16, .seed = 5 + int(side)});
     enter(picture, scene, {{greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {856, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
