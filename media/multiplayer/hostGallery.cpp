@@ -1,6 +1,8 @@
 // What all tables on the game server have in their packs, in each one's look.
 #include "media/multiplayer/HostLook.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Glyphs.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Ribbon.h"
@@ -75,16 +77,56 @@ void resultBoard(Figure& figure, const Area& area, const Hue& glass, const Tones
     ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
 }
 
-// A cone that widens towards whoever has won, and the pool in which he sits.
-void spotlight(cairo_t* c, const Area& area) {
-    constexpr Colour warm{0xffeab0};
-    const double middle = area.w / 2, pool = area.h - area.w * .42;
-    Layer cone(c, area.grown(10));
-    painted(facet({{middle - 5, 0}, {middle + 5, 0}, {middle + area.w * .34, pool}, {middle - area.w * .34, pool}}),
-            down(0, pool, {{0, alpha(warm, .1)}, {.6, alpha(warm, .34)}, {1, alpha(warm, .2)}}))(cone);
-    blur(cone, 5);
-    cone.put(c);
-    painted(disc({middle, pool}, area.w * .42), around({middle, pool}, area.w * .42, {{0, alpha(warm, .85)}, {.45, alpha(warm, .5)}, {1, alpha(warm, 0)}}))(c);
+// Behind that, when he has won: light bursts out of it, between branches of gold.
+void triumph(cairo_t* c, const Area& area, Colour accent) {
+    const Point middle = area.middle();
+    const Colour light = mix(accent, 0xffd040, .7);
+    const auto around = [&](double angle, double reach) { return middle + Point{std::cos(angle) * area.w / 2 * reach, std::sin(angle) * area.h / 2 * reach}; };
+    Layer rays(c);
+    cairo_save(rays);
+    cairo_translate(rays, middle.x, middle.y);
+    cairo_scale(rays, area.w / area.h, 1);
+    painted(disc({}, area.h / 2), art::around({}, area.h / 2, {{.4, light}, {.7, alpha(light, .7)}, {1, alpha(light, 0)}}))(rays);
+    const Paint beam = art::around({}, area.h / 2, {{.4, white}, {.62, {0xfff4b0, .9}}, {.84, {0xffe070, 0}}});
+    for (int ray = 0; ray < 20; ++ray) {
+        const double way = ray * pi / 10 + .05, reach = area.h / 2 * (.84 + .16 * noise(ray * 2.3, 4));
+        painted(facet({Point{}, polar({}, way - .07, reach), polar({}, way + .07, reach)}), beam)(rays);
+    }
+    cairo_restore(rays);
+    blur(rays, 1.2);
+    rays.put(c);
+    Figure prize(c, area);
+    for (const double side : {-1., 1.}) {
+        const Line stem = placesAlong({{middle.x + side * 40, middle.y + 66}, {middle.x + side * 118, middle.y + 62}, {middle.x + side * 146, middle.y + 12},
+            {middle.x + side * 132, middle.y - 52}}, 21);
+        for (std::size_t i = 1; i + 1 < stem.size(); ++i)
+            for (const double out : {-.75, .75})
+                prize.add(matter::forged(metal::gold, 2), leaf(stem[i], polar(stem[i], angleOf(stem[i], stem[i + 1]) + out, 33 - double(i)), 8.5));
+        prize.add(matter::cast(metal::gold), wire(stem, 4));
+        for (const auto& [x, y, radius] : {std::tuple{148., 58., 15.}, {104., 70., 16.}, {128., 62., 19.}})
+            prize.stamp([&, x = x, y = y, radius = radius](cairo_t* c) { coin(c, middle + Point{side * x, y}, radius); });
+        prize.add(matter::forged(metal::gold, 5), star(middle + Point{side * 60, -76}, 5, 25, 13, side * .2));
+    }
+    prize.add(matter::forged(metal::gold, 6), star(middle + Point{0, -86}, 5, 34, 17));
+    prize.outline({0x4a1c04, .8}, 1.2);
+    place(c, prize.canvas, 3);
+    Dice dice(8);
+    constexpr std::uint32_t paper[] = {0xff4a5c, 0x4ad86a, 0x4ab0ff, 0xffe04c, 0xff8ae0};
+    for (int i = 0; i < 44; ++i) {
+        const Point at = around(dice.between(0, 2 * pi), dice.between(.72, .97));
+        painted(turned(plate(at.x - 5, at.y - 3, 10, 6, 1), at, dice.between(0, pi)), paper[i % std::size(paper)])(c);
+    }
+}
+
+// Where whoever has won sits in it.
+void winnersLight(cairo_t* c, const Area& area) {
+    const Point middle = area.middle();
+    cairo_translate(c, middle.x, middle.y);
+    cairo_scale(c, area.w / area.h, 1);
+    const double reach = area.h / 2;
+    painted(disc({}, reach), around({}, reach, {{0, {0xffffff, 1}}, {.55, {0xffe88a, .85}}, {.8, {0xffc840, .35}}, {1, {0xffb020, 0}}}))(c);
+    for (int ray = 0; ray < 20; ++ray)
+        painted(leaf({}, polar({}, ray * pi / 10 + .08, reach * (ray % 2 ? .86 : 1)), 5), around({}, reach, {{.5, {0xffffff, .95}}, {1, {0xffe070, 0}}}))(c);
 }
 
 void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game) {
@@ -125,7 +167,8 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game)
         resultBoard(board, a, glass, metal);
         place(c, board.canvas, 4);
     });
-    add(winLight, [](cairo_t* c, const Area& a) { spotlight(c, a); });
+    add(glory, [=](cairo_t* c, const Area& a) { triumph(c, a, accent); });
+    add(winLight, [](cairo_t* c, const Area& a) { winnersLight(c, a); });
     add(clockBar, [=](cairo_t* c, const Area& a) { painted(plate(a.grown(-2), 4), down(2, a.h - 2, {{0, white}, {1, accent}}))(c); });
     add(clockTip, [=](cairo_t* c, const Area& a) {
         painted(disc(a.middle(), a.w / 2), fading(a.middle(), a.w / 2, accent))(c);

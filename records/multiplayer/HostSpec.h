@@ -42,7 +42,8 @@ inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), ownP
                          tablePanel = tablePicture("table/panel", {120, 120}, {40, 40, 40, 40}),
                          tableTag = tablePicture("table/tag", {60, 34}, {17, 0, 26, 0}),
                          titleRibbon = tablePicture("table/ribbon", {240, 58}, {90, 0, 60, 0}),
-                         incomeBoard = tablePicture("table/income", {236, 136}), winLight = tablePicture("table/light", {140, 280});
+                         incomeBoard = tablePicture("table/income", {236, 136}),
+                         glory = tablePicture("table/glory", {440, 280}), winLight = tablePicture("table/light", {300, 180});
 
 inline constexpr int faces = 12;  // a man's and a woman's in turn
 inline constexpr Art face = {"table/face#", 64, 64};

@@ -7,6 +7,7 @@
 #include "records/Brand.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
+#include "tour/watches.h"
 
 #include <set>
 #include <sstream>
@@ -180,6 +181,7 @@ void TableVisit::judgeIncomes() {
                        tells(income, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
                    "he isn't told that his income is " + written);
         const bool won = std::ranges::any_of(incomes, [](const Json& one) { return one.at("income") > 0; });
+        visit.must(coinsRain(world) == (income > 0), "coins rain for a loss, or don't for a win");
         visit.must(shows(winLight.key) == won, "no light falls on the winner, or some where there is none");
         if (income <= 0) continue;
         const Rect plate = find(ownPlate.key, at(seat))->bounds(world.stage.root());

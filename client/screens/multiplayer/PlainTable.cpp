@@ -1,14 +1,18 @@
 #include "client/screens/multiplayer/PlainTable.h"
 
 #include "client/global.h"
+#include "client/widget/Glory.h"
 #include "records/skins/awards.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace multiplayer {
 
-static constexpr double settledSeconds = 2.6;  // so long he reads his result
+// So long he reads his result.
+static void goLater(Node& node, double more = 0) {
+    node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}},
+                                {.delay = 2.6 + more, .done = [&node] { node.dispose(); }});
+}
 
 PlainTable::PlainTable(const HostSpec& spec)
     : ServerTable(spec),
@@ -18,10 +22,10 @@ PlainTable::PlainTable(const HostSpec& spec)
       seats(scene.make<SeatRing>(spec)),
       bar(scene.make<Node>()),
       barMiddle{centre().x, spec.extent().height - 220},
-      dusk(scene.add(std::make_unique<Node>(), &beneath)),
+      lights(scene.add(std::make_unique<Node>(), &beneath)),
       choiceBar(scene.make<Node>()),
       board(scene.make<Node>()) {
-    dusk.touchable(false);
+    lights.touchable(false);
     if (spec.companion.place.picture) companion = &beneath.make<tables::Watcher>(spec.companion);
     secondsBeforeBuy = 5;
     seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
@@ -113,20 +117,20 @@ void PlainTable::showSettlement() {
         feel(income > 0 ? tables::Onlooker::glad : income < 0 ? tables::Onlooker::sorry : tables::Onlooker::calm);
 
         auto& own = board.make<Node>();
-        constexpr double margin = 4;
-        const double scale = spec.turned ? 0.6 : 0.78,  // upright there is less room beside what was played
+        constexpr double margin = 6;
+        const double scale = (income > 0 ? 0.9 : 0.78) * (spec.turned ? 0.77 : 1),  // upright there is less room
             besides = incomeBoard.size.width * scale / 2 + margin, above = incomeBoard.size.height * scale / 2 + margin;
         own.at(std::clamp(ownIncomeAt.x, besides, spec.extent().width - besides),
                std::clamp(ownIncomeAt.y, above, spec.extent().height - above));
         own.touchable(false);
+        if (income > 0) celebrate({own.x(), own.y()}, scale);
         putCentred(own, incomeBoard.key, incomeBoard.size, {});
         putWords(own, translate(income > 0 ? "you_win" : income < 0 ? "you_lose" : "even"), {0, -44}, 176, 28);
         putWords(own, signedMoney(income), {0, 20}, 200, 46, colourOfIncome(income));
         own.scale(0.2);
         own.scope().motion().tween(own, 0.35, {{Property::scaleX, scale}, {Property::scaleY, scale}},
                                    {.ease = backOut});
-        own.scope().motion().tween(own, 0.4, {{Property::alpha, 0}},
-                                   {.delay = settledSeconds, .done = [&own] { own.dispose(); }});
+        goLater(own);
         playSound(income > 0 ? sfx::won : sfx::lost);
     }
     playSound(sfx::chips);
@@ -134,7 +138,7 @@ void PlainTable::showSettlement() {
 
 void PlainTable::clearSettlement() {
     board.clear();
-    dusk.clear();
+    lights.clear();
 }
 
 // He himself, if he has; 0: nobody.
@@ -146,24 +150,24 @@ int PlainTable::winner() const {
     return first;
 }
 
-// The table sinks into the dark, but for the light that falls from above its middle on the winner.
 void PlainTable::shineOnWinner() {
-    constexpr double width = 280, beyond = 70;
-    const Spot lamp{centre().x, -120};
-    dusk.clear();
+    lights.clear();
     if (winner() == 0) return;
-    auto& night = dusk.make<Node>();
-    night.make<Quad>(spec.extent().width, spec.extent().height, 0x05030c).alpha(0.3);
-    const Spot seat = seats.middleOf(winner());
-    const double across = seat.x - lamp.x, down = seat.y - lamp.y;
-    Image& beam = put(night, winLight, {0, 0, width, std::hypot(across, down) + beyond});
-    beam.pivot(beam.bounds(beam).width / 2, 0);
-    beam.at(lamp.x, lamp.y);
-    beam.rotation(Angle::radians(-std::atan2(across, down)));
-    night.alpha(0);
-    night.scope().motion().tween(night, 0.4, {{Property::alpha, 1}});
-    night.scope().motion().tween(night, 0.6, {{Property::alpha, 0}},
-                                 {.delay = settledSeconds + 1, .done = [&night] { night.dispose(); }});
+    Node& light = putCentred(lights, winLight.key, winLight.size, seats.middleOf(winner()));
+    light.alpha(0);
+    light.scope().motion().tween(light, 0.4, {{Property::alpha, 1}});
+    goLater(light, 1);
+}
+
+// Around his result: it stays beneath the cards, so that he can read them all the while.
+void PlainTable::celebrate(Spot at, double scale) {
+    const auto [width, height] = spec.extent();
+    goLater(lights.make<CoinRain>(width, height, 40));
+    Node& shine = putCentred(lights, glory.key, glory.size, at);
+    shine.scale(0.2);
+    shine.scope().motion().tween(shine, 0.45, {{Property::scaleX, scale}, {Property::scaleY, scale}},
+                                 {.ease = backOut});
+    goLater(shine);
 }
 
 // From all who have lost, in an arc around what lies on the table, and behind the winner's plate.
@@ -176,8 +180,8 @@ void PlainTable::pay() {
         if (income >= 0) continue;
         const Spot from = seats.middleOf(seatindex), half{(from.x + to.x) / 2, (from.y + to.y) / 2};
         for (int number = 0; number < coins; ++number) {
-            Clip& coin =
-                put(dusk, cashAward.coin, {from.x - size / 2, from.y - size / 2, size, size}, dusk.scope().motion());
+            Clip& coin = put(lights, cashAward.coin, {from.x - size / 2, from.y - size / 2, size, size},
+                             lights.scope().motion());
             coin.alpha(0);
             const double delay = 0.08 * number;
             Clock& motion = coin.scope().motion();

@@ -53,8 +53,9 @@ private:
     void withdrawChoices();
     int winner() const;
     void shineOnWinner();
+    void celebrate(Spot, double scale);
 
-    Node& dusk;  // over the scenery, beneath all that is played with
+    Node& lights;  // over the scenery, beneath all that is played with
     Node &choiceBar, &board;
     tables::Watcher* companion = nullptr;
     std::vector<Choice> choices;
