@@ -4,6 +4,7 @@
 #include "media/multiplayer/characters.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Folk.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -31,33 +32,48 @@ static void crowd(cairo_t* c, const Area& area, double head) {
         }
 }
 
-// The arena's mark, of red sand, before the zones: as flat as the rings around it.
-static void bullInSand(cairo_t* c) {
-    cairo_save(c);
-    cairo_translate(c, 480, 456);
-    cairo_scale(c, 1, .64);
-    const auto strew = [&](const Shape& shape) { painted(shape, {0xa8341a, .42})(c); };
-    strew(ring({0, 0}, 82, 77));
-    for (int i = 0; const char suit : std::string("SHCD")) {
-        const double x = (i < 2 ? -214 : 126) + 88 * (i % 2);
-        strew(suitShape(suitOf(suit), {x, 2}, 52)), ++i;
+static void crownedBull(Figure&);
+static void torero(Figure&);
+
+// Where the hands will lie, these two play until then.
+static void duel(cairo_t* c) {
+    for (const double x : {362., 600.}) contactShade({x, 504}, 84, 9, {0x4a2008, .6})(c);
+    Figure bull(c, Area{230, 370, 250, 150});
+    const Paint hide = down(410, 500, {0xe08840, 0xa8501c});
+    bull.add(matter::hide, strand("286,440 262,432 266,404 254,394", 6, 3), 0xb05c24);
+    bull.add(matter::fur, leaf({258, 400}, {246, 384}, 6), 0x2c1810);
+    for (const double x : {296., 318., 372., 394.}) {
+        bull.add(matter::hide, strand({{x, 462}, {x - 2, 484}, {x - 3, 500}}, 19, 11), hide);
+        bull.add(matter::horn, plate(x - 11, 496, 16, 9, 3), 0x2c1c18);
     }
-    const Shape head = together({blob("-27,-26 | 27,-26 | 31,-4 20,24 17,46 | 0,56 -17,46 | -20,24 -31,-4"),
-                                 strand("-24,-22 -50,-26 -60,-54", 16, 1), strand("24,-22 50,-26 60,-54", 16, 1),
-                                 leaf({-28, -10}, {-62, 4}, 8), leaf({28, -10}, {62, 4}, 8)});
-    strew(head);
-    for (const double side : {-1., 1.}) {
-        painted(oval({side * 14, -2}, 5, 6), 0xf0c480)(c);
-        painted(oval({side * 7, 42}, 3, 4.4), 0xf0c480)(c);
+    bull.add(matter::hide, blob("280,470 282,432 316,418 356,412 398,420 410,446 402,474 340,482"), hide);
+    bull.stamp(portrait(bullHead, {348, 388}, 106));
+    for (const double side : {-1., 1.})
+        for (int puff = 0; puff < 3; ++puff) bull.mark(disc({401 + side * (17. + 11 * puff), 466. + 4 * puff}, 4.5 + 2 * puff), {0xffffff, .85 - .18 * puff});
+    bull.outline({0x200c08, .9}, 1.2);
+    place(c, bull.canvas, 3);
+    Figure man(c, Area{510, 376, 200, 140});
+    for (const double x : {594., 614.}) {
+        man.add(matter::cloth, strand({{x, 474}, {x, 492}}, 14, 10), 0xf0a0b8);
+        man.add(matter::lacquered, oval({x - 4, 500}, 11, 5), 0x201820);
     }
-    drawn(curve("-16,30 0,25 16,30"), 0xf0c480, 2.4)(c);
-    cairo_restore(c);
+    man.stamp(portrait(torero, {552, 376}, 104));
+    // His cape, which he holds out to the left.
+    const Shape cape = blob({{524, 432, corner}, {560, 438}, {622, 442, corner}, {634, 470}, {622, 498, corner}, {596, 490}, {570, 502}, {544, 492}, {516, 500, corner}, {520, 466}});
+    man.add(matter::silk, cape, down(430, 500, {0xff5a4c, 0xd81c2c, 0x8a0c1c}), [](cairo_t* c) {
+        for (const double x : {536., 556., 578., 602.}) drawn(curve({{x, 436}, {x - 6, 468}, {x + 2, 500}}), {0x5a0814, .55}, 4)(c);
+        drawn(curve("518,492 546,485 570,494 596,483 624,490"), 0xffd060, 4)(c);
+    });
+    man.add(matter::wood, wire("520,432 626,442", 4), 0xe8c080);
+    for (const Point hand : Line{"560,436 620,442"}) man.add(matter::skin, disc(hand, 7), 0xe8ac7c);
+    man.outline({0x200c08, .9}, 1.2);
+    place(c, man.canvas, 3);
 }
 
 static void arena(cairo_t* c) {
     filled(0x3a1c14)(c);
     crowd(c, {-10, 84, 980, 110}, 9);
-    filled(down(0, 250, {{0, {0x180c20, .5}}, {1, {0x180c20, 0}}}))(c);
+    filled(down(0, 250, {{0, {0x180c20, .3}}, {1, {0x180c20, 0}}}))(c);
     Figure floor(c);
     floor.add(matter::lacquer(5), oval({480, 520}, 760, 352), 0xb02c1c, drawn(oval({480, 520}, 752, 344), 0xf4f0e0, 3));
     floor.canvas.put(c);
@@ -68,7 +84,6 @@ static void arena(cairo_t* c) {
         const double x = 24. * flag, y = 122 + 12 * std::sin(flag % 10 * pi / 10);
         painted(facet({{x, y}, {x + 22, y + 1}, {x + 11, y + 24}}), festive[std::size_t(flag) % std::size(festive)])(c);
     }
-    bullInSand(c);
     // Hoof marks, and the low sun across the sand.
     Dice dice(17);
     for (int i = 0; i < 90; ++i) {
@@ -80,6 +95,7 @@ static void arena(cairo_t* c) {
         painted(facet({{x, 190}, {x + wide, 190}, {x + wide * 1.5 + 330, 640}, {x + 260, 640}}), {0xffe8a0, .2})(sun);
     blur(sun, 12);
     sun.put(c);
+    duel(c);
 }
 
 // The boss of the arena: his shoulders fill the frame, and his breath can be seen.
@@ -144,6 +160,21 @@ static void woven(cairo_t* c, const Area& area, const Hue& hue) {
     blanket.put(c, .9);
 }
 
+// The boards around the ring, as richly braided as the jacket of whoever steps out of them.
+static void barrier(cairo_t* c, Size size, bool top) {
+    const double edge = top ? size.h - 5 : 4;
+    painted(plate(0, 0, size.w, size.h), top ? down(0, size.h, {0x8a1c2c, 0xd0382c}) : down(0, size.h, {0xd0382c, 0x8a1c2c}), [&](cairo_t* c) {
+        for (double x = 0; x < size.w + 60; x += 60) {
+            drawn(curve({{x - 30, size.h * .5, corner}, {x, size.h * .22, corner}, {x + 30, size.h * .5, corner}, {x, size.h * .78, corner}, {x - 30, size.h * .5}}), {0xffc860, .16}, 2)(c);
+            painted(star({x, size.h * .5}, 4, 9, 3), {0xffd880, .2})(c);
+        }
+    })(c);
+    Figure braid(c, size);
+    braid.add(matter::cast(metal::gold), wire({{-10, edge}, {size.w + 10, edge}}, 6));
+    for (double x = 12; x < size.w; x += 24) braid.add(matter::cast(metal::gold), disc({x, edge + (top ? -7 : 7)}, 3.4));
+    braid.canvas.put(c);
+}
+
 static void addFurniture(Gallery& gallery, const Hue& glass) {
     const auto addPanel = [&](const char* name, Hue hue, double corner, Point beyond = {}) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
@@ -152,8 +183,8 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
                   {&metal::gold, 2}, .92);
         });
     };
-    addPanel("main/bg_top", glass, 4, {1, -20});
-    addPanel("main/bg_bottom", glass, 4, {1, 20});
+    for (const auto& [name, top] : {std::pair{"main/bg_top", true}, {"main/bg_bottom", false}})
+        gallery.add(name, [top = top](cairo_t* c, const Wanted& wanted) { barrier(c, wanted.size, top); });
     addPanel("main/total_bet_bg", glass, 22);
     addPanel("chip/bg_back", {0xa06a38, 0x4a2810, 0x1c0c04}, 24, {0, 20});
     addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, {0, 20});
