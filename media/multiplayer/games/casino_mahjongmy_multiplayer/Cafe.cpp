@@ -61,25 +61,38 @@ static void printCloth(Layer& cloth, const Area& felt) {
         painted(disc(at, 25), {0x06342c, .35})(print), drawn(disc(at, 25), thread, 2)(print);
         painted(lettering(wind, font, centred(wind, font, at)), {0xffe8a0, .5})(print);
     }
+    // Peonies and their leaves, from both sides towards the compass.
+    for (const double side : {-1., 1.})
+        for (const auto& [x, y, size] : {std::tuple{372., 300., 58.}, {296., 226., 40.}, {304., 386., 44.}, {392., 420., 34.}, {394., 196., 32.}}) {
+            const Point at = hub + Point{side * x, y - 324};
+            for (int i = 0; i < 5; ++i) painted(leaf(at, polar(at, i * 1.26 + side, size * 1.45), size * .26), {0x0c5a4c, .5})(print);
+            for (const auto& [reach, petals] : {std::pair{1., 0xe88a84u}, {.74, 0xf4a898u}, {.46, 0xffc8b4u}})
+                for (int i = 0; i < 7; ++i) {
+                    const double way = i * 2 * pi / 7 + reach * 3;
+                    const Shape one = oval(polar(at, way, size * reach * .62), size * reach * .4, size * reach * .36, way);
+                    painted(one, {petals, .46})(print), drawn(one, {0x9a4448, .3}, 1)(print);
+                }
+            painted(disc(at, size * .13), {0xffe08a, .8})(print);
+        }
     const Area band = felt.grown(-17);
     for (const double inset : {0., 15.}) drawn(plate(band.grown(-inset), 12), thread, 1.8)(print);
     for (double x = band.x + 24; x < band.x + band.w - 16; x += 24) painted(leaf({x - 8, band.y + 7.5}, {x + 8, band.y + 7.5}, 3.4), thread)(print);
     weave(print);
     print.put(cloth);
     filled(around({480, 330}, 60, 420, {{0, {0xffe0a0, .34}}, {1, {0xffe0a0, 0}}}))(cloth);
-    filled(around({480, 330}, 230, 600, {{0, {0x011410, 0}}, {1, {0x011410, .85}}}))(cloth);
+    filled(around({480, 330}, 230, 600, {{0, {0x011410, 0}}, {1, {0x011410, .45}}}))(cloth);
 }
 
 static void cafe(cairo_t* c) {
     for (double x = 0; x < 960; x += 64)
         for (double y = -20; y < 120; y += 64) floorTile(c, {x, y}, 64);
-    filled(down(0, 120, {{0, {0x10241c, .55}}, {1, {0x10241c, .3}}}))(c);
+    filled(down(0, 120, {{0, {0x10241c, .3}}, {1, {0x10241c, .1}}}))(c);
     Figure table(c);
     const Area felt{20, 104, 920, 560};
     table.add(matter::wood, plate(felt.grown(20), 30), down(84, 640, {0x8a4a24, 0x5a2a14}));
     place(c, table.canvas, 6);
     Layer cloth(c, felt);
-    art::felt(cloth, felt, 0x2ba088, 0x0c463c);
+    art::felt(cloth, felt, 0x34b498, 0x146454);
     printCloth(cloth, felt);
     fade(cloth, painted(plate(felt, 18), white));
     innerShadow(cloth, {0x041c18, .6}, {0, 3}, 8);
@@ -88,7 +101,7 @@ static void cafe(cairo_t* c) {
 }
 
 // The owner's aunt has seen every hand that was ever played here.
-static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
+static void seatedAunt(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     const Face look{.centre = {896, 424}, .size = 33, .skin = 0xdca074, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xb86a70, .eyeSize = 1.1,
                     .closed = glad ? .45 : sorry ? .2 : 0, .smile = glad ? 1. : sorry ? 0. : .9, .skull = Skull::round, .nose = Nose::broad, .jaw = 1.2,
@@ -116,6 +129,18 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
         reach({836, 506}, {818, 530}, {846, 536}), reach({952, 504}, {960, 540}, {914, 546});
     }
     figure.outline({0x1c0c10, .9}, 1.4);
+}
+
+// She keeps to the corner, clear of the player's tiles.
+static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
+    figure.stamp([mood](cairo_t* c) {
+        cairo_translate(c, 966, 650);
+        cairo_scale(c, .86, .86);
+        cairo_translate(c, -966, -650);
+        Figure aunt(c, Area{780, 340, 190, 310});
+        seatedAunt(aunt, mood);
+        aunt.canvas.put(c);
+    });
 }
 
 static void cupAmongTiles(Figure& figure) {
