@@ -2,6 +2,8 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/pokerWords.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -71,21 +73,47 @@ static void miner(Figure& figure, tables::Onlooker::Mood mood) {
     rest(1, {784, 112}, {778, 74});
 }
 
+// What the last shift has brought to light. It waits on the rails, where only the player's cards come to lie.
+static void loadedCart(cairo_t* c) {
+    Figure cart(c, Area{560, 440, 400, 200});
+    const std::uint32_t colours[] = {0x45d0ff, 0xff4a6a, 0x5cf06a, 0xffc83a, 0xb06aff};
+    for (int row = 0; row < 3; ++row)
+        for (int i = 0; i < 7 - row; ++i) {
+            const double x = 668 + 32 * i + 16 * row, y = 540 - 21 * row + 5 * noise(i * 2.3, row), r = 17 + 5 * noise(i * 1.7, row * 3);
+            if ((i + row) % 3 == 2) {
+                cart.stamp([=](cairo_t* c) { starCoin(c, {x, y}, r, {.tilt = .5, .towards = i * 1.3}); });
+                continue;
+            }
+            cutGem(cart, {{x - r, y - r * .2}, {x - r * .5, y - r}, {x + r * .5, y - r}, {x + r, y - r * .2}, {x, y + r}}, colours[std::size_t(i + 2 * row) % std::size(colours)]);
+        }
+    cart.add(matter::wood, facet("632,544 904,544 872,614 664,614"), down(544, 614, {0xc8803c, 0x7a4420}), [](cairo_t* c) {
+        for (const double y : {566., 590.}) drawn(curve({{620, y}, {910, y}}), {0x3a1c08, .7}, 2.4)(c);
+    });
+    cart.add(matter::forged(metal::steel, 3), together({plate(622, 538, 292, 12, 4), facet("690,550 706,550 714,614 700,614"), facet("830,550 846,550 836,614 822,614")}));
+    for (const double x : {700., 836.}) {
+        cart.add(matter::forged(metal::iron, 4), disc({x, 616}, 22));
+        cart.add(matter::cast(metal::brass), together({ring({x, 616}, 14, 10), disc({x, 616}, 5)}));
+    }
+    cart.outline({0x180c08, .9}, 1.4);
+    place(c, cart.canvas, 5);
+    glowSpot(c, {768, 510}, 120, {0xffd890, .3});
+}
+
 static void mine(cairo_t* c) {
     Layer rock(c);
-    filled(around({480, 250}, 620, {0x5a4030, 0x2c1c18, 0x100a10}))(rock);
+    filled(around({480, 300}, 680, {0x9a6c48, 0x6c4636, 0x3c2834}))(rock);
     brokenRock({0, 0, 960, 640}, 150, .2, 4)(rock);
     rock.put(c);
     Figure ground(c);
     for (double x = -10; x < 960; x += 74)
-        ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x4a2e18);
-    for (const double y : {540., 612.}) ground.add(matter::forged(metal::iron, 3), plate(-10, y, 980, 9));
+        ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x8a5a30);
+    for (const double y : {540., 612.}) ground.add(matter::forged(metal::steel, 3), plate(-10, y, 980, 9));
     // Beams with iron bands hold a slate in which veins of gold shine under the lamp.
     ground.add(matter::wood, rim(), down(90, 468, {0x9a6434, 0x5a3418}), [](cairo_t* c) {
         for (double y = 84; y < 470; y += 9) drawn(curve({{90, y}, {480, y + 7 * noise(y, 3)}, {870, y}}), {0x2c1408, .35}, 1.5)(c);
     });
     const Shape slab = blob("176,150 310,116 500,110 680,118 796,154 826,274 788,402 632,438 328,438 172,400 134,274");
-    ground.add(matter::stone, slab, around({480, 250}, 400, {{0, 0x5a8494}, {.5, 0x2c4654}, {1, 0x121c28}}), [](cairo_t* c) {
+    ground.add(matter::stone, slab, around({480, 250}, 420, {{0, 0x7cb4c4}, {.5, 0x3f7084}, {1, 0x244456}}), [](cairo_t* c) {
         brokenRock({130, 100, 700, 350}, 120, .16, 9)(c);
         Dice dice(12);
         for (int vein = 0; vein < 9; ++vein) {
@@ -101,7 +129,7 @@ static void mine(cairo_t* c) {
                                              strand({{480 + side * 74, 196}, {480 + side * 30, 178}, {480 - side * 4, 186}}, 15, 3)});
             painted(moved(pick, {0, 2}), {0xc8f0ff, .22})(c), painted(pick, {0x0c1c28, .5})(c);
         }
-        filled(around({480, 240}, 90, 430, {{0, {0xffd890, .22}}, {.5, {0, 0}}, {1, {0x04080c, .5}}}))(c);
+        filled(around({480, 240}, 90, 430, {{0, {0xffe0a0, .34}}, {.5, {0, 0}}, {1, {0x04080c, .25}}}))(c);
     });
     ground.add(matter::cast(metal::gold), drawn(slab, white, 6));
     for (const Point at : Line{"210,116 404,92 596,92 760,118 846,270 770,430 480,452 190,428 114,270"}) {
@@ -115,6 +143,7 @@ static void mine(cairo_t* c) {
         crystals(ground, foot, size, colour), ground.lamp(foot + Point{0, -size / 2}, size, {colour, .35});
     ground.outline({0x08040c, .7});
     ground.canvas.put(c);
+    loadedCart(c);
     post(c, 14), post(c, 946);
     motes(rock = rock.blank(), 40, {0, 0}, {960, 480}, {0x9fe8ff, 0xffd890}, 3);
     rock.put(c);
