@@ -3,7 +3,9 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Hair.h"
 #include "media/parts/Jaws.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
@@ -51,7 +53,7 @@ static void pitch(cairo_t* c) {
     for (int stripe = 0; stripe < 8; ++stripe) {
         const double from = stripe / 8., to = (stripe + 1) / 8.;
         painted(facet({onPitch(-1400, from), onPitch(1400, from), onPitch(1400, to + .01), onPitch(-1400, to + .01)}),
-                Colour(stripe % 2 ? 0x269a54 : 0x1c8048) * (1.06 - .2 * from))(c);
+                Colour(stripe % 2 ? 0x34b860 : 0x249a50) * (1.06 - .2 * from))(c);
     }
     const auto chalked = [&](const Line& line, double width) { drawn(curve(line), {chalk, .9}, width)(c); };
     chalked({onPitch(-1400, 0), onPitch(1400, 0)}, 4);
@@ -85,25 +87,33 @@ static void dragonGate(cairo_t* c) {
     glowSpot(c, {480, 190}, 260, {0xff7a30, .3});
 }
 
-// Few of them can be made out, but for a scarf and a flare here and there.
+// All of the town has come, in red and gold.
 static void spectators(cairo_t* c) {
-    Layer crowd(c, Area{0, 270, 960, 90});
+    Layer crowd(c, Area{0, 190, 960, 170});
+    painted(plate(0, 214, 960, 140), down(210, 350, {0x1c2c64, 0x2c4488}))(crowd);
     Dice dice(6);
-    painted(plate(0, 296, 960, 60), down(290, 350, {0x0c1838, 0x142a5c}))(crowd);
-    for (const auto& [y, head, tone] : {std::tuple{300., 6., .35}, {318., 9., .7}})
-        for (double x = dice.between(-8, 0); x < 970; x += head * dice.between(2.2, 3.4)) {
-            const Point at{x, y + dice.between(-3, 5)};
-            painted(together({oval(at + Point{0, head * 1.9}, head * 1.4, head * 1.4), disc(at, head)}), mix(0x0c1838, 0x3a5cb0, tone * dice.between(.3,
-                1)))(crowd);
-            if (dice.between(0, 1) < .12) drawn(curve({at + Point{-head * 1.4, -head}, at + Point{0, -head * 1.6}, at + Point{head * 1.4, -head}}), 0xd8342c,
-                4)(crowd);
+    constexpr std::uint32_t shirts[] = {0xe8342c, 0xffc838, 0xf4f0e4, 0xe8342c, 0x3a8ae8, 0xf08a2c};
+    for (const auto& [y, head] : {std::pair{228., 6.}, {246., 6.8}, {266., 7.6}, {288., 8.4}, {312., 9.4}})
+        for (double x = dice.between(-8, 0); x < 970; x += head * dice.between(2.7, 3.3)) {
+            const Point at{x, y + dice.between(-2, 3)};
+            const Colour shirt = Colour(shirts[int(dice.between(0, 6))]) * lerp(.7, 1, (y - 228) / 84), skin = Colour(dice.between(0, 1) < .6 ? 0xf0c090 : 0xc08050) * lerp(.75, 1, (y - 228) / 84);
+            painted(oval(at + Point{0, head * 2.1}, head * 1.4, head * 1.5), shirt)(crowd);
+            if (dice.between(0, 1) < .35)
+                for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.5} * head, at + Point{side * 1.5, -.9} * head}), skin, head * .42)(crowd);
+            painted(disc(at, head), skin, painted(disc(at - Point{0, head * 1.1}, head), 0x2c1810))(crowd);
+            painted(together({disc(at + Point{-head * .36, 0}, head * .14), disc(at + Point{head * .36, 0}, head * .14)}), 0x201018)(crowd);
+            painted(oval(at + Point{0, head * .5}, head * .34, head * .24), 0x8a1c28)(crowd);
+            if (dice.between(0, 1) < .06) {
+                drawn(curve({at + Point{head, head}, at + Point{head * 1.5, -head * 3}}), 0xf0e0c0, 1.6)(crowd);
+                painted(facet({at + Point{1.5, -3} * head, at + Point{4, -2.5} * head, at + Point{1.4, -1.5} * head}), shirts[int(dice.between(0, 3))])(crowd);
+            }
         }
-    blur(crowd, .9);
-    fade(crowd, painted(together({plate(0, 270, 330, 90), plate(630, 270, 330, 90)}), white));
+    filled(down(200, 300, {{0, {0x101c4c, .5}}, {1, {0x101c4c, 0}}}))(crowd);
+    fade(crowd, painted(together({plate(0, 206, 342, 150), plate(618, 206, 342, 150)}), white));
     crowd.put(c);
     for (const double left : {-4., 634.}) {
-        painted(plate(left, goalLine - 16, 336, 18, 2), down(goalLine - 16, goalLine + 2, {0xb82c24, 0x5a0c14}))(c);
-        drawn(curve({{left, goalLine - 14}, {left + 336, goalLine - 14}}), 0xffc850, 2)(c);
+        painted(plate(left, goalLine - 20, 336, 22, 2), down(goalLine - 20, goalLine + 2, {0xe8402c, 0x9a1820}))(c);
+        drawn(curve({{left, goalLine - 18}, {left + 336, goalLine - 18}}), 0xffc850, 2.4)(c);
     }
 }
 
@@ -165,7 +175,7 @@ static void football(cairo_t* c, Point at, double radius) {
     ball.canvas.put(c);
 }
 
-// The striker, from behind: he waits for the whistle, throws up his arms, or can't believe it.
+// The striker, from behind: he waits for the whistle, or can't believe it. When he has scored, he turns to who has sent him.
 static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
     constexpr Colour skin = 0xc88a58;
@@ -191,9 +201,18 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     const Point head = at(242, 376);
     figure.add(matter::skin, wire({at(242, 404), at(242, 390)}, 15), skin * .9);
     figure.add(matter::skin, together({disc(head + Point{-17, 3}, 4.6), disc(head + Point{17, 3}, 4.6)}), skin);
-    figure.add(matter::fur, blob({head + Point{-17, 2}, head + Point{-13, -16}, head + Point{0, -21}, head + Point{13, -16}, head + Point{17, 2},
-        head + Point{11, 16}, head + Point{0, 19}, head + Point{-11, 16}}), around(head - Point{6, 10}, 34, {0x6a4a3a, 0x2c1a18, 0x100808}));
-    figure.add(matter::cloth, wire({head + Point{-17, -4}, head + Point{0, -2}, head + Point{17, -4}}, 5), 0xffd040);
+    if (glad) {
+        const Face look{.centre = head + Point{0, 2}, .size = 17, .skin = skin, .iris = 0x3a2414, .eyeSize = 1.2, .smile = 1, .man = true, .jaw = 1.1, .mood = Mood::laughing, .turn = .2};
+        const Hair crop{hairHue::black, Cut::cropped};
+        hairBehind(figure, look, crop);
+        face(figure, look);
+        hairBefore(figure, look, crop);
+        figure.add(matter::cloth, wire({onHead(look, -1, -.56), onHead(look, 0, -.66), onHead(look, 1, -.56)}, 5), 0xffd040);
+    } else {
+        figure.add(matter::fur, blob({head + Point{-17, 2}, head + Point{-13, -16}, head + Point{0, -21}, head + Point{13, -16}, head + Point{17, 2},
+            head + Point{11, 16}, head + Point{0, 19}, head + Point{-11, 16}}), around(head - Point{6, 10}, 34, {0x6a4a3a, 0x2c1a18, 0x100808}));
+        figure.add(matter::cloth, wire({head + Point{-17, -4}, head + Point{0, -2}, head + Point{17, -4}}, 5), 0xffd040);
+    }
     for (const double side : {-1., 1.}) {
         const Point shoulder = at(242 + side * 32, 414);
         const Point elbow = glad ? at(242 + side * 46, 386) : sorry ? at(242 + side * 47, 390) : at(242 + side * 48, 446);
@@ -214,7 +233,7 @@ static void ground(cairo_t* c) {
     coils(c);
     pitch(c);
     dragonGate(c);
-    filled(around({480, 380}, 250, 640, {{0, {0x041024, 0}}, {.5, {0x041024, .35}}, {1, {0x041024, .78}}}))(c);
+    filled(around({480, 380}, 250, 640, {{0, {0x041024, 0}}, {1, {0x041024, .4}}}))(c);
 }
 
 // ---- the tile
