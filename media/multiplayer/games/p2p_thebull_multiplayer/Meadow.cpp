@@ -17,7 +17,7 @@ constexpr Point shore[] = {{272, 208}, {272, 400}, {688, 208}, {688, 400}, {480,
 // The forest closes round it, and the sky lies in its middle.
 static Colour waterAt(double x, double y) {
     const double out = std::hypot((x - 480) / 470, (y - 330) / 330), ripple = fractalNoise(x * .008, y * .05, 4, 3) - .5;
-    const Colour deep = mix(0x2c8a78, 0x06281f, smooth(.1, 1.05, out + .16 * ripple));
+    const Colour deep = mix(0x3cb4a0, 0x1c7864, smooth(.1, 1.05, out + .16 * ripple));
     return mix(deep, 0xc8f0d8, .62 * (1 - smooth(0, .5, out + .5 * ripple)) + .14 * smooth(.12, .3, ripple));
 }
 
@@ -76,7 +76,7 @@ static void trunk(cairo_t* c, bool right) {
     Dice random(right ? 7 : 3);
     tree.add(matter::wood, blob({at(-30, -10), at(70, -10), at(52, 90), at(58, 250), at(84, 330), {at(132, 366), corner}, at(60, 356),
                                  {at(50, 392), corner}, at(20, 366), at(-30, 380)}),
-             along(at(0, 0), at(110, 0), {0x1c140e, 0x4a3420}), [&](cairo_t* c) {
+             along(at(0, 0), at(110, 0), {0x4a3220, 0x9a6c40}), [&](cairo_t* c) {
                  for (int i = 0; i < 26; ++i) {
                      const double x = random.between(-10, 66), y = random.between(-10, 280);
                      drawn(curve({at(x, y), at(x + random.between(-5, 5), y + 50), at(x + random.between(0, 16), y + 110)}),
@@ -88,7 +88,7 @@ static void trunk(cairo_t* c, bool right) {
 
 static void canopy(cairo_t* c) {
     Dice random(5);
-    for (const auto& [lower, dark, light] : {std::tuple{12., 0x061c0cu, 0x143c1cu}, {-8., 0x0c2c12u, 0x4a8a34u}})
+    for (const auto& [lower, dark, light] : {std::tuple{12., 0x1c5a28u, 0x4a9c3cu}, {-8., 0x2c7a2cu, 0xa0dc58u}})
         for (int bough = 0; bough < 16; ++bough)
             foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 30, 150, 8, dark, light, {380, -120});
 }
@@ -154,17 +154,27 @@ static void lake(cairo_t* c) {
         for (int frond = 0; frond < 9; ++frond) {
             const Point foot{480 + side * 496, 400 + 32. * frond}, tip = foot + Point{-side * random.between(46, 92), random.between(-70, -10)};
             for (const Node& at : placesAlong({foot, between(foot, tip, .5) + Point{0, -14}, tip}, 8))
-                for (const double out : {-.9, .9}) painted(leaf(at, polar(at, angleOf(foot, tip) + out, 20), 3.4), mix(0x0c3014, 0x2c6a2c, random.between(0,
+                for (const double out : {-.9, .9}) painted(leaf(at, polar(at, angleOf(foot, tip) + out, 20), 3.4), mix(0x2c7a30, 0x8ad050, random.between(0,
                     1)))(c);
         }
+    Figure lotus(c);
+    for (const auto& [x, y, size] : {std::tuple{52., 300., 30.}, {116., 352., 22.}, {908., 300., 28.}, {846., 344., 21.}, {120., 470., 26.}, {850., 470., 30.}, {372., 296., 18.},
+                                     {598., 300., 18.}, {758., 96., 24.}, {206., 96., 24.}, {760., 604., 28.}, {200., 610., 24.}}) {
+        lotus.add(matter::lacquer(2), oval({x, y + size * .3}, size * 1.3, size * .55), around({x, y}, size * 1.3, {0xa8e868, 0x3c9c48}), [x = x, y = y, size = size](cairo_t* c) {
+            for (int vein = 0; vein < 10; ++vein)
+                drawn(curve({{x, y + size * .3}, {x + std::cos(vein * pi / 5) * size * 1.2, y + size * .3 + std::sin(vein * pi / 5) * size * .5}}), {0xe8ffb8, .5}, 1.2)(c);
+        });
+        for (const double lean : {-1.1, 1.1, -.75, .75, -.35, .35, 0.})
+            lotus.add(matter::petal, leaf({x, y + size * .3}, Point{x, y + size * .3} + dial(lean, size * (1.1 - .2 * std::abs(lean))), size * .22), along({x, y - size * .7}, {x, y + size * .3}, {0xff6ab0, 0xffe8f4}));
+    }
+    place(c, lotus.canvas, 3);
     for (const Point at : shore) reedMat(c, at, {190, 116});
     reedMat(c, {480, 540}, {350, 156});
     Layer air(c);
-    rays(air, {480, -80}, 0xe8ffc8, .3, 520);
-    motes(air, 16, {200, 70}, {760, 460}, {0xfff8b0, 0xffffff}, 3);
+    rays(air, {480, -80}, 0xfff8c0, .5, 620);
+    motes(air, 30, {200, 70}, {760, 460}, {0xfff8b0, 0xffffff}, 3);
     air.put(c);
     canopy(c);
-    filled(around({480, 320}, 380, 640, {{0, {0x02100c, 0}}, {1, {0x02100c, .65}}}))(c);
 }
 
 static void buffalo(Figure& figure) {
