@@ -100,12 +100,12 @@ void oak(Figure& figure, const Area& area, Colour colour, int seed) {
 
 void payBoards(Figure& loft, const poker::PayTableSpec& table) {
     for (const double x : {230., 730.}) chain(loft, {{x, 250}, {x, 280}}, 9, metal::iron);
-    oak(loft, {126, 74, 708, 196}, 0xa86430, 1);
+    oak(loft, {126, 74, 708, 196}, 0x2c9484, 1);
     loft.add(matter::cast(metal::gold), drawn(plate(132, 80, 696, 184, 6), white, 3));
     for (const Point at : Line{"130,78 830,78 130,266 830,266"}) loft.add(matter::forged(metal::gold, 2.5), star(at, 8, 15, 10));
     int seed = 10;
     for (const ::Area& row : table.rows)
-        loft.add(matter::stone, plate(areaOf(row).grown(-.5), 4), 0x26323e, [&row, &seed](cairo_t* c) {
+        loft.add(matter::stone, plate(areaOf(row).grown(-.5), 4), 0x123c4c, [&row, &seed](cairo_t* c) {
             Dice chalk(++seed);
             for (int i = 0; i < 12; ++i) {
                 const Point at{row.x + chalk.between(0, row.width), row.y + chalk.between(2, row.height)};
