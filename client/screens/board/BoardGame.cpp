@@ -14,6 +14,7 @@
 #include "client/widget/Glory.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "engine/display/Stage.h"
 
 namespace boards {
 
@@ -57,6 +58,7 @@ void BoardGame::gameStart(const Json& reply) {
 void BoardGame::buildPanel() {
     const PanelSpec& look = spec.panel;
     panel = &make<Node>();
+    panel->clipRect(Rect{0, 0, Stage::size.width, Stage::size.height});  // away, no lit frame reaches into the show
     if (look.ground) put(*panel, Placed{look.ground});
     if (look.view.picture) put(*view, look.view);
     if (const Area& area = look.backdrop; area.width > 0) {

@@ -100,7 +100,16 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const TrackLook& 
                 cup.add(cast, blob("20,6 | 80,6 | 74,46 50,66 26,46"));
             }, middleOf(wanted), wanted.size.w * .94);
         });
-    gallery.add(track::panel.key, [&table](cairo_t* c, const Wanted&) { panel(c, {5, 4, 590, 228}, 28, table.glass(), table.rim(6), .95); });
+    gallery.add(track::panel.key, [&table](cairo_t* c, const Wanted&) {
+        panel(c, {5, 4, 590, 228}, 28, table.glass(), table.rim(6), .95);
+        const Point light{210, 116};  // behind who has won
+        clipped(plate(14, 13, 572, 210, 21), [&](cairo_t* c) {
+            filled(around(light, 420, {{0, mix(table.cloth, white, .2)}, {.7, table.shade}}))(c);
+            for (int ray = 0; ray < 18; ++ray)
+                painted(facet({light, polar(light, ray * pi / 9, 600), polar(light, (ray + .5) * pi / 9, 600)}),
+                        around(light, 420, {{0, {0xfff8d0, .42}}, {.7, {0xfff8d0, .06}}}))(c);
+        })(c);
+    });
     gallery.add(track::tote.key, [&look](cairo_t* c, const Wanted&) { tote(c, look); });
     for (const std::string_view kind : boards::raceKinds)
         gallery.add(boards::named(boards::kindTitle.key, kind), [&, kind](cairo_t* c, const Wanted& wanted) {

@@ -23,7 +23,7 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
     if (race.pairs) racers.push_back(placing.second);
     if (kind == "multiwin") racers.push_back(placing.extra);
     const double column = racers.size() > 2    ? 138
-                          : racers.size() == 2 ? 160
+                          : racers.size() == 2 ? 150
                                                : 230,
                  figures = racers.size() > 2    ? 140
                            : racers.size() == 2 ? 230
@@ -43,7 +43,7 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
     std::string odds = result.winOdds > 0 ? oddsText(result.winOdds) : "";
     if (kind == "multiplier") odds += " " + oddsText(result.multiplier);
     const bool cash = result.jackpot > 0;
-    putFigures(*this, odds, {left, cash ? -52. : -24., figures, 84}, kind == "multiplier" ? 60 : 68);
+    putFigures(*this, odds, {left, cash ? -52. : -24., figures, 84}, kind == "multiplier" ? 52 : 68);
     if (cash) putFigures(*this, shownMoney(result.jackpot), {left, 30, figures, 56}, 44, 0xffffff);
 }
 

@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/widget/board/parts.h"
 #include "client/widget/board/races/RacePanel.h"
+#include "client/widget/Glory.h"
 #include "engine/motion/Random.h"
 
 namespace boards {
@@ -229,6 +230,11 @@ void TrackScene::gameEnd() {
 
     Quad& flash = make<Quad>(960, 640, 0xffffff);  // of the photographers
     flash.scope().motion().tween(flash, 0.5, {{Property::alpha, 0}}, {.done = [&flash] { flash.dispose(); }});
+    if (result.won > 0) {
+        auto& rain = make<CoinRain>(960, 640, 44);
+        rain.scope().motion().tween(rain, 0.5, {{Property::alpha, 0}},
+                                    {.delay = 3.8, .done = [&rain] { rain.dispose(); }});
+    }
     auto& panel = make<RacePanel>(race, result);
     panel.at(480, 320);
     panel.scale(2);
