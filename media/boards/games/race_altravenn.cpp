@@ -235,15 +235,34 @@ static void cloudSea(Layer& scene) {
     Layer clouds(scene, Area{0, 166, 1664, 474});
     perPixel(clouds, [](double x, double y) {
         const double near = (y - 166) / 474, high = cloudAt(x, y), slope = (high - cloudAt(x + 5 + 14 * near, y - 3 - 9 * near)) * 5;
-        const Colour lit = mix(0xffe8c4, 0xffb898, near), fold = mix(0xb890b8, 0x2a3478, smooth(0, .7, near));
+        const Colour lit = mix(0xfff2d8, 0xffcaa8, near), fold = mix(0xe8b4c4, 0xb494e0, smooth(0, .7, near));
         const Colour body = mix(fold, lit, smooth(.36, .66, high + .5 * slope));
         return mix(mix(body, 0xff9a80, .3 * smooth(.3, .1, std::abs(high - .48))), 0xffdcb8, .7 * (1 - smooth(0, .12, near)));
     });
     clouds.put(scene);
 }
 
+// Whoever has a balloon watches from the air; a streamer tells for whom.
+static void balloon(Layer& scene, Point at, double size, int racer) {
+    const Hue& hue = silksOf(racer);
+    const auto put = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), at); };
+    Figure figure(scene, Area{at.x - 60 * size, at.y - 60 * size, 120 * size, 130 * size});
+    figure.add(matter::silk, put(blob("0,-42 24,-34 35,-12 26,10 | 9,26 | -9,26 | -26,10 -35,-12 -24,-34")), glazed(at.y - 42 * size, at.y + 26 * size, hue), [&](cairo_t* c) {
+        for (const double x : {-22., 0., 22.}) painted(put(blob({{x * .2, -44, corner}, {x - 5, -12}, {x * .3 - 2, 28, corner}, {x * .3 + 2, 28, corner}, {x + 5, -12}})), {0xfff4d8, .9})(c);
+        drawn(put(curve("-36,-4 0,4 36,-4")), 0xffd45c, 4 * size)(c);
+    });
+    figure.mark(drawn(put(together({curve("-9,26 -7,40"), curve("9,26 7,40")})), 0x5a2c40, 1.2));
+    for (const double x : {-4., 4.}) {
+        figure.add(matter::feather, put(disc({x, 37}, 5)), silksOf(racer % 6 + (x > 0)).body);
+        figure.mark(put(disc({x + 1.4, 36}, 1.8)), white), figure.mark(put(disc({x + 2, 36}, 1)), 0x180c20);
+        figure.add(matter::horn, put(facet({{x + 4, 36}, {x + 9, 38}, {x + 4, 40}})), 0xffb030);
+    }
+    figure.add(matter::wood, put(plate(-10, 40, 20, 13, 3)), 0xc8803c);
+    figure.canvas.put(scene);
+}
+
 static void ground(Layer& scene) {
-    painted(plate(0, 0, 1664, 190), down(0, 176, {0x1c1850, 0x5c3c8c, 0xd87090, 0xffc090}))(scene);
+    painted(plate(0, 0, 1664, 190), down(0, 176, {0x3c3ca0, 0x9058b8, 0xf08098, 0xffd0a0}))(scene);
     stars(scene, 70, 70);
     fullMoon(scene, {620, 104}, 46, 0xfff4dc, 0xd8b8c8);
     filled(fading({620, 104}, 150, {0xfff0d0, .35}))(scene);
@@ -254,6 +273,9 @@ static void ground(Layer& scene) {
         tower(scene, x, top, width, 196, .5);
         vapour(scene, {.middle = {x, 192}, .halfWidth = 56, .halfHeight = 13, .lit = 0xffecd0, .shaded = 0xd89aa8, .strength = 1, .seed = int(x)});
     }
+    for (const auto& [x, y, size, racer] : {std::tuple{76., 92., 1.15, 2}, {300., 74., .95, 5}, {404., 128., .6, 3}, {760., 86., 1.1, 4}, {948., 116., .72, 1},
+                                            {1060., 70., 1., 3}, {1244., 104., .8, 6}, {1478., 76., 1.15, 1}, {1590., 124., .62, 5}})
+        balloon(scene, {x, y}, size, racer);
     rushPast(scene, 206, 640, 12);
 }
 
