@@ -190,10 +190,13 @@ static void ground(Layer& scene) {
         const double near = (y - 148) / 492, across = std::abs(x - 832) / 120, deep = y / lerp(9, 44, near);
         const double lush = fractalNoise(across, deep, 4, 9) - .5, worn = smooth(.06, .3, fractalNoise(across * .6, deep * 1.5, 4, 21) - .42);
         const Colour earth = mix(0xc09a58, 0x7a5228, near);
-        return worn > .05 ? alpha(earth, .5 * worn) : lush > 0 ? Colour{0x04401c, lush * .8} : Colour{0xf0ff90, -lush * .6};
+        return worn > .05 ? alpha(earth, .16 * worn) : lush > 0 ? Colour{0x04401c, lush * .8} : Colour{0xf0ff90, -lush * .6};
     });
     growth.put(scene);
-    for (int lane = 1; lane < 6; ++lane) painted(plate(0, 178 + 70. * lane, 1664, 1 + lane * .5), {0xffffff, .3})(scene);
+    for (int band = -2; band < 8; ++band)  // mown there and back
+        for (const double x : {0., 1664.})
+            painted(facet({{x + 208. * band + 130, 148}, {x + 208. * band + 234, 148}, {x + 208. * band + 104, 640}, {x + 208. * band, 640}}), {0xeaffa0, .2})(scene);
+    for (int lane = 1; lane < 6; ++lane) painted(plate(0, 178 + 70. * lane, 1664, 1 + lane * .5), {0xffffff, .45})(scene);
     Dice dice(21);
     for (int i = 0; i < 240; ++i) {  // where hooves have struck
         const double near = std::sqrt(dice.between(0, 1)), size = lerp(3, 10, near);
@@ -207,6 +210,13 @@ static void ground(Layer& scene) {
         for (int blade = -2; blade <= 2; ++blade)
             painted(leaf(at + Point{blade * size * .14, 0}, at + Point{blade * size * .3 - size * .3, -size * (1 - .1 * std::abs(blade))}, size * .07),
                 blade % 2 ? Colour{0xd0f070, .75} : Colour{0x1c6a2c, .75})(scene);
+    }
+    Dice meadow(12);
+    for (int i = 0; i < 64; ++i) {  // daisies and buttercups
+        const double near = std::sqrt(meadow.between(0, 1)), size = lerp(2, 5.5, near);
+        const Point at{meadow.between(40, 1620), 190 + 440 * near};
+        for (int petal = 0; petal < 5; ++petal) painted(disc(polar(at, petal * 1.257, size), size * .62), i % 3 ? 0xffffff : 0xffe040)(scene);
+        painted(disc(at, size * .6), i % 3 ? 0xffc828 : 0xf08018)(scene);
     }
     // A low hedge under the far rail.
     for (int i = 0; i < 416; ++i)
