@@ -171,12 +171,12 @@ void Pond::run(const Result& result, Done done) {
     });
 }
 
-// The winner jumps towards the player, and the pond is dark behind him.
+// The winner jumps towards the player, and the pond is darker behind him.
 void Pond::leapOut(int winner) {
     constexpr Spot middle{530, 336};
     auto& night = surface->make<Quad>(960, 640, 0x02202c);
     night.alpha(0);
-    tweenOf(night, 0.3, {{Property::alpha, 0.5}});
+    tweenOf(night, 0.3, {{Property::alpha, 0.2}});
     Image& frog = putCentred(*air, pond::leap, {middle.x, middle.y + 120}, pond::colours[std::size_t(winner - 1)]);
     frog.scale(0.25);
     tweenOf(frog, 0.4, {{Property::y, middle.y}, {Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});

@@ -52,7 +52,12 @@ static void addFrogs(Gallery& gallery) {
             putSketch(c, [=](Figure& figure) { swimmingFrog(figure, skinOf(racer), racer, phase); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
             over.put(c);
         });
-        addSketch(gallery, boards::named(pond::leap.key, colour), [racer](Figure& figure) { leapingFrog(figure, racer); });
+        gallery.add(boards::named(pond::leap.key, colour), [racer](cairo_t* c, const Wanted& wanted) {
+            const Point middle = middleOf(wanted);
+            painted(disc(middle, 188), fading(middle, 188, {0xfff4a0, .95}))(c);
+            starburst(c, middle, 189, 22, 0xffe860, racer), starburst(c, middle, 189, 16, 0xffffff, racer + 7);
+            putSketch(c, [racer](Figure& figure) { leapingFrog(figure, racer); }, middle, wanted.size.w, 0, wanted.size);
+        });
         gallery.addClip(boards::named(pond::standing.key, colour), 4, [racer](cairo_t* c, const Wanted& wanted) {
             putFrog(c, racer, middleOf(wanted), 80, 1.4 * std::sin(wanted.frame * pi / 2));
         });
