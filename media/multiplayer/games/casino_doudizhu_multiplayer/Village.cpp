@@ -89,6 +89,41 @@ static void woven(cairo_t* c) {
     print.put(c);
 }
 
+// He rides home from the fields, and plays his flute on the way.
+static void herdBoy(Figure& figure, Point at) {
+    const auto laid = [at](const Shape& shape) { return moved(scaled(shape, {}, 1.16, 1.16), at); };
+    const Paint hide = down(at.y - 28, at.y + 38, {0x9aa4b4, 0x545c6c});
+    for (const char* leg : {"-20,8 -21,22 -20,36", "26,8 25,22 26,36"}) figure.add(matter::hide, laid(strand(leg, 13, 8)), 0x4c5464);
+    figure.add(matter::hide, laid(strand("-40,-6 -48,6 -45,22", 5, 3)), 0x4c5464);
+    figure.add(matter::hide, laid(together({blob("-42,0 -36,-18 -8,-24 24,-20 40,-6 34,14 -2,18 -36,14"), strand("-32,8 -33,22 -32,37", 14, 9), strand("14,8 13,22 14,37", 14, 9)})), hide);
+    figure.add(matter::horn, laid(strand("44,-18 34,-32 18,-30", 7, 2)), 0xf0e4cc);
+    figure.add(matter::hide, laid(blob("32,-16 44,-22 58,-14 68,2 62,10 48,6 34,2")), hide, painted(laid(disc({66, 6}, 9)), 0xd0b0b4));
+    figure.add(matter::horn, laid(strand("48,-20 42,-36 28,-40", 7, 2)), 0xfff4dc);
+    figure.add(matter::hide, laid(leaf({42, -12}, {30, -6}, 4)), 0x6c7484);
+    figure.mark(laid(disc({54, -8}, 3)), 0x1c1418), figure.mark(laid(disc({53, -9}, 1)), white);
+    figure.add(matter::cloth, laid(strand("-6,-26 4,-22 10,-8", 12, 8)), 0x3a6ad0);
+    figure.add(matter::cloth, laid(strand("-6,-24 -6,-36 -3,-46", 17, 13)), 0xe8402c);
+    figure.add(matter::skin, laid(disc({0, -55}, 10)), 0xf4c090);
+    figure.mark(laid(oval({5, -52}, 2.6, 1.8)), {0xff6a5a, .6});
+    figure.mark(drawn(laid(arc({4, -56}, 2.6, pi + .3, 2 * pi - .3)), 0x3a2018, 1.6));
+    figure.add(matter::wood, laid(wire("8,-50 30,-44", 3.4)), 0xe8d070);
+    figure.add(matter::cloth, laid(wire("-3,-42 8,-38 18,-46", 6)), 0xf05a44);
+    figure.add(matter::wood, laid(blob("-18,-58 | 0,-74 18,-58 | 0,-54 |")), 0xf4d070);
+    for (const Point note : {Point{40, -62}, {52, -50}}) figure.mark(laid(together({oval(note, 3.4, 2.6), plate(note.x + 2, note.y - 12, 1.6, 12)})), 0x3a2018);
+}
+
+static void ducks(Figure& figure, Point at) {
+    figure.mark(painted(oval(at + Point{0, 14}, 58, 20), down(at.y - 6, at.y + 34, {0xb8f0f4, 0x4cb4cc})));
+    for (const auto& [x, y, size, colour] : {std::tuple{-24., 2., 1., 0xffffffu}, {20., 8., .74, 0xffe060u}, {44., 14., .6, 0xffe060u}}) {
+        const auto laid = [=, x = x, y = y, size = size](const Shape& shape) { return moved(scaled(shape, {}, size, size), at + Point{x, y}); };
+        figure.add(matter::feather, laid(blob("-20,-6 | -10,4 8,6 20,-2 18,-12 0,-10 -12,-6")), colour);
+        figure.add(matter::feather, laid(together({disc({16, -22}, 8), wire("16,-20 14,-8", 8)})), colour);
+        figure.add(matter::horn, laid(blob("22,-25 | 33,-21 | 22,-17 |")), 0xff9a1c);
+        figure.mark(laid(disc({18, -24}, 1.8)), 0x1c1418);
+        figure.mark(drawn(laid(curve("-24,8 0,12 24,6")), {0xffffff, .8}, 1.8));
+    }
+}
+
 static void village(cairo_t* c) {
     Layer land(c);
     sky(land, {0x5ab4e8, 0xbfe4ec, 0xffe8b0}, {{300, 60}, 0xfff4c0}, {0xffffff, .3, 3.4, 90});
@@ -101,6 +136,10 @@ static void village(cairo_t* c) {
     for (const auto& [x, y, size] : {std::tuple{178., 92., 26.}, {214, 104, 18}, {486, 100, 20}, {610, 92, 27}, {646, 104, 17}, {790, 98, 21}})
         foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
+    Figure fields(c);
+    herdBoy(fields, {54, 226}), ducks(fields, {890, 222});
+    fields.outline({0x2c1c10, .8}, 1.2);
+    place(c, fields.canvas, 3);
     Figure yard(c);
     farmhouse(yard, 716, 126, 1);
     gate(yard, 340);
