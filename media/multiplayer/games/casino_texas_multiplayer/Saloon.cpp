@@ -3,6 +3,7 @@
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Horses.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -73,7 +74,7 @@ static void saloon(cairo_t* c) {
     Matter board = matter::wood;
     board.relief = Relief::bevelled, board.edge = 4;
     for (int plank = 0; plank < 9; ++plank)
-        porch.add(board, plate(-10, 168 + plank * 54, 980, 53, 2), Colour(0x6a3c20) * (.75 + .35 * noise(plank * 5.3, 2)), [plank](cairo_t* c) {
+        porch.add(board, plate(-10, 168 + plank * 54, 980, 53, 2), Colour(0x9a5c30) * (.75 + .35 * noise(plank * 5.3, 2)), [plank](cairo_t* c) {
             for (int grain = 0; grain < 5; ++grain) {
                 Line line;
                 for (double x = -20; x < 1060; x += 60) line.push_back({x, 176 + plank * 54 + grain * 9 + 9 * noise(x / 130, plank * 7 + grain * .4)});
@@ -86,6 +87,13 @@ static void saloon(cairo_t* c) {
     porch.canvas.put(c);
     for (const double x : {108., 628.}) glowSpot(c, {x, 74}, 170, {0xffa040, .45});
 
+    Figure mare(c, Area{780, 40, 190, 200});  // she waits for one of the players, and looks in
+    const Posture poll{{894, 92}, .76, .1, true};
+    horseHead(mare, {{0xffc88c, 0xc87c40, 0x743c1c}, {0xfffbe8, 0xf4dca8, 0xa87840}, 0x8a5c50}, poll);
+    bridle(mare, poll, 0x8a2c1c, metal::gold);
+    fade(mare.canvas, painted(plate(780, 40, 190, 129), white));  // beyond the floor's edge
+    mare.outline({0x200c08, .9}, 1.4);
+    place(c, mare.canvas, 4);
     prairieRug(c, {96, 396, 768, 224});
 
     const Area rail{84, 112, 792, 380}, cloth = rail.grown(-34);
@@ -108,7 +116,7 @@ static void saloon(cairo_t* c) {
     }
     weave(print);
     print.put(baize);
-    filled(around({480, 250}, 60, 420, {{0, {0xffe0a0, .34}}, {.5, {0, 0}}, {1, {0x021418, .55}}}))(baize);
+    filled(around({480, 250}, 60, 420, {{0, {0xffe0a0, .34}}, {.5, {0, 0}}, {1, {0x021418, .3}}}))(baize);
     fade(baize, painted(plate(cloth, 156), white));
     innerShadow(baize, {0x021418, .7}, {0, 4}, 9);
     baize.put(c);
