@@ -179,11 +179,14 @@ void hall(cairo_t* c) {
     depths(far);
     blur(far, .9);
     far.put(c);
-    filled(around({480, 230}, 620, {{0, {0x0c3c84, .05}}, {.3, {0x08286c, .3}}, {.7, {0x061a50, .56}}, {1, {0x030c30, .8}}}))(c);
+    filled(around({480, 230}, 620, {{0, {0x1c80d0, .05}}, {.3, {0x1468c0, .26}}, {.7, {0x0c50a8, .46}}, {1, {0x083888, .62}}}))(c);
+    Layer day(c);  // it falls in by the windows, and through the waves above
+    rays(day, {480, -140}, 0xc8f8ff, .5, 760, 9);
+    day.put(c);
     hoard(c);
-    columns(c, .98, 0x3c74b8, 0x0a1c40);
+    columns(c, .98, 0x5c9cdc, 0x14407c);
     growth(c);
-    filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, .1}}, {1, {0x04103a, .6}}}))(c);
+    filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, 0}}, {1, {0x04103a, .3}}}))(c);
 }
 
 // ---- what moves in it
