@@ -139,6 +139,18 @@ static void fair(cairo_t* c) {
                  painted(disc(foot - Point{crown * .1, crown * 2.4}, crown * .55), alpha(white, .25)));
     }
     wall.canvas.put(c);
+    Figure balloons(c, Area{0, 180, 190, 260});  // who buys one of these is lifted off his feet
+    const Point knot{84, 400};
+    constexpr Point bunch[] = {{38, 258}, {128, 262}, {84, 232}, {56, 300}, {112, 304}, {86, 278}, {30, 316}, {140, 322}};
+    for (const Point at : bunch) balloons.mark(drawn(curve({at + Point{0, 26}, between(at, knot, .6), knot}), {0xfff4e0, .8}, 1.2));
+    for (std::size_t i = 0; const Point at : bunch) {
+        const Colour paint = paints[i++ % std::size(paints)];
+        balloons.add(matter::lacquered, together({oval(at, 23, 27), facet({at + Point{-4, 32}, at + Point{0, 25}, at + Point{4, 32}})}), paint);
+        balloons.mark(oval(at - Point{8, 10}, 4, 7, .5), {0xffffff, .75});
+    }
+    balloons.add(matter::wood, plate(knot.x - 4, knot.y - 4, 8, 36, 3), 0xa8683c);
+    balloons.outline({0x3a1c14, .6});
+    place(c, balloons.canvas, 3);
     bigWheel(c, {262, 262}, 92);
     carousel(c, {480, 372}, 62);
     Figure floor(c);
@@ -157,7 +169,7 @@ static void fair(cairo_t* c) {
         const double x = 30. * flag, y = 6 + 16 * std::sin(flag % 11 * pi / 11);
         painted(facet({{x, y}, {x + 26, y + 1}, {x + 13, y + 28}}), paints[std::size_t(flag) % std::size(paints)])(c);
     }
-    filled(around({480, 300}, 330, 640, {{0, {0x401808, 0}}, {1, {0x401808, .45}}}))(c);
+    filled(around({480, 300}, 330, 640, {{0, {0x401808, 0}}, {1, {0x401808, .14}}}))(c);
 }
 
 static void plank(cairo_t* c, const Wanted& wanted) {
