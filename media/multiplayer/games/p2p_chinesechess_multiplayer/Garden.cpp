@@ -16,7 +16,7 @@ static void piece(Figure& figure, Point middle, double size, char letter) {
     const double r = size * .45;
     const Colour ink = red ? 0xffdc7a : 0xfff2d8;
     const Tones lacquer = red ? Tones{0xff7a58, 0xc81c20, 0x6a0810} : Tones{0x6c7484, 0x282c38, 0x0a0c14};
-    figure.add(matter::wood, together({disc(middle + Point{0, r * .26}, r), disc(middle + Point{0, r * .1}, r)}), red ? 0x7a1c14 : 0x3c2c20);
+    figure.add(matter::wood, together({disc(middle + Point{0, r * .14}, r), disc(middle + Point{0, r * .06}, r)}), red ? 0x7a1c14 : 0x3c2c20);
     figure.add(matter::lacquer(size * .06), disc(middle, r), around(middle - Point{r * .3, r * .4}, r * 1.7, lacquer));
     figure.mark(ring(middle, r * .86, r * .78), ink);
     const Font font{"Noto Serif CJK TC Bold", r * 1.2};
@@ -154,7 +154,7 @@ static void board(Figure& figure) {
 
 // Flagstones of a garden path, with moss in their joints.
 static Colour stoneAt(double x, double y) {
-    const double light = 1.25 - std::hypot(x - 240, y - 200) / 1400, grain = fractalNoise(x * .05, y * .05, 5, 3);
+    const double light = 1.42 - std::hypot(x - 240, y - 200) / 1400, grain = fractalNoise(x * .05, y * .05, 5, 3);
     const double bent = 14 * fractalNoise(x * .03, y * .03, 3, 8);
     const Shard stone = shardAt((x + bent) / 74, (y - bent) / 74, 6);
     const double joint = 1 - smooth(.03, .1, stone.edge + .05 * (grain - .5)), rim = 1 - smooth(.08, .26, stone.edge);
@@ -170,6 +170,29 @@ static void fallenLeaf(Figure& figure, Point at, double size, double turn, Colou
     });
 }
 
+// Curled up on the warm stones: he knows how this game ends.
+static void sleepingCat(Figure& figure, Point at) {
+    const auto laid = [at](const Shape& shape) { return moved(shape, at); };
+    const Paint coat = down(at.y - 30, at.y + 30, {0xffffff, 0xf0e0cc});
+    const Shape body = laid(blob("-44,22 -54,4 -34,-20 6,-28 44,-18 62,6 50,24 8,30"));
+    figure.add(matter::fur, body, coat, [&](cairo_t* c) {
+        painted(laid(blob("0,-34 34,-30 48,-8 24,4 4,-8")), 0xf09a40)(c), painted(laid(blob("44,-14 70,0 56,30 36,22 40,4")), 0x5a4a4c)(c);
+    });
+    figure.add(matter::fur, laid(strand("58,12 44,30 10,34 -18,30", 15, 9)), 0xf09a40, drawn(laid(rungs("58,12 44,30 10,34 -18,30", 15, 9, 7)), {0xa85414, .6}, 3));
+    for (const char* ear : {"-62,-6 -64,-30 -44,-16", "-30,-18 -18,-32 -16,-8"}) {
+        figure.add(matter::fur, laid(facet(ear)), ear[1] == '6' ? 0xf09a40 : 0x5a4a4c);
+        figure.mark(scaled(laid(facet(ear)), at + (ear[1] == '6' ? Point{-57, -15} : Point{-21, -17}), .5, .5), 0xffb0a8);
+    }
+    figure.add(matter::fur, laid(blob("-64,0 -54,-18 -36,-20 -20,-10 -14,8 -26,22 -46,24 -62,14")), coat, [&](cairo_t* c) {
+        painted(laid(blob("-66,-6 -58,-22 -42,-22 -46,-4 -58,4")), 0xf09a40)(c), painted(laid(blob("-34,-24 -14,-16 -10,2 -26,-2")), 0x5a4a4c)(c);
+    });
+    for (const double x : {-52., -28.}) figure.mark(drawn(laid(arc({x, 1}, 5.5, .3, pi - .3)), 0x3a2420, 2.4));
+    figure.mark(laid(facet("-43,8 -37,8 -40,12")), 0xf07888);
+    figure.mark(drawn(laid(curve("-47,14 -43,17 -40,13 -37,17 -33,14")), 0x3a2420, 1.6));
+    for (const double lean : {-2., 3.})
+        for (const double side : {-1., 1.}) figure.mark(drawn(laid(curve({{-40 + side * 12, 11 + lean * .5}, {-40 + side * 30, 9 + lean * 1.6}})), {0x6a5a54, .7}, 1));
+}
+
 static void garden(cairo_t* c) {
     Layer slab(c);
     perPixel(slab, stoneAt);
@@ -180,9 +203,10 @@ static void garden(cairo_t* c) {
     board(table);
     place(c, table.canvas, 8);
     Figure fallen(c);
-    fallenLeaf(fallen, {250, 906}, 17, .6, 0xe8481c), fallenLeaf(fallen, {282, 934}, 12, 2.4, 0xf08a20), fallenLeaf(fallen, {476, 78}, 13, -1, 0xe8481c);
+    fallenLeaf(fallen, {226, 934}, 15, .6, 0xe8481c), fallenLeaf(fallen, {410, 940}, 12, 2.4, 0xf08a20), fallenLeaf(fallen, {476, 78}, 13, -1, 0xe8481c);
     pineBough(fallen, "-20,96 34,64 76,20 90,-20", 62, 3);
     pineBough(fallen, "660,860 590,916 560,980", 62, 5);
+    sleepingCat(fallen, {316, 918});
     fallen.outline({0x0c2018, .6});
     shadow(c, fallen.canvas, {0x0a1c14, .45}, {5, 9}, 3);
     fallen.canvas.put(c);
@@ -248,7 +272,7 @@ void dress(HostLook& look) {
         for (const char letter : chessPieces)
             gallery.add(chessPicture(letter), [letter](cairo_t* c, const Wanted& wanted) {
                 Figure disc(c, wanted.size);
-                piece(disc, {wanted.size.w / 2, wanted.size.h / 2}, 70, letter);
+                piece(disc, {wanted.size.w / 2, wanted.size.h / 2}, 68, letter);
                 disc.outline({0x2a1408, .8}, 1);
                 place(c, disc.canvas, 2);
             });
