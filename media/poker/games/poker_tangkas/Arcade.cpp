@@ -26,8 +26,8 @@ void sunset(Layer& stage) {
     filled(down(70, horizon, {0x14063c, 0x3c1284, 0xc42c9c}))(stage);
     stars(stage, 90, horizon - 30);
     glowSpot(stage, {480, horizon}, 300, {0xff5090, .5});
-    for (double y = horizon - 88, band = 26; y < horizon; y += band + 3.5, band = std::max(3., band * .72))
-        clipped(plate(0, y, 960, band), painted(disc({480, horizon + 4}, 92), down(horizon - 88, horizon, {0xfff070, 0xff5c8c})))(stage);
+    for (double y = horizon - 96, band = 28; y < horizon; y += band + 3.5, band = std::max(3., band * .72))
+        clipped(plate(0, y, 960, band), painted(disc({480, horizon + 4}, 100), down(horizon - 88, horizon, {0xfff070, 0xff5c8c})))(stage);
 }
 
 void chequers(Layer& stage) {
@@ -47,6 +47,7 @@ void skyline(Layer& stage) {
     Dice dice(9);
     for (double x = -10; x < 960; x += 44) {
         const double top = horizon - dice.between(40, 104), wide = dice.between(34, 48);
+        if (std::abs(x + wide / 2 - 480) < 106) continue;  // the sun goes down at the end of the avenue
         painted(plate(x, top, wide, horizon - top), down(top, horizon, {0x2c1470, 0x6c2490}))(stage);
         drawn(curve({{x, horizon}, {x, top, corner}, {x + wide, top}}), {0xff6ad0, .8}, 1.6)(stage);
         for (double y = top + 8; y < horizon - 6; y += 11)
@@ -81,8 +82,8 @@ void plinths(Layer& stage, const poker::PokerSpec& spec) {
 
 void monitor(Layer& stage, const Area& glass, Colour trim) {
     neon(stage, trim, [&](Colour tube) { return drawn(plate(glass.grown(9.5), 24), tube, 2.4); });
-    painted(plate(glass, 16), around(glass.middle(), glass.w * .7, {0x1c1450, 0x060218}), [&](cairo_t* c) {
-        for (double y = glass.y; y < glass.y + glass.h; y += 3) painted(plate(glass.x, y, glass.w, 1), {0x000000, .25})(c);
+    painted(plate(glass, 16), around(glass.middle(), glass.w * .7, {0x4a2cb4, 0x1c0c5c}), [&](cairo_t* c) {
+        for (double y = glass.y; y < glass.y + glass.h; y += 3) painted(plate(glass.x, y, glass.w, 1), {0x000000, .16})(c);
         painted(oval({glass.x + glass.w * .3, glass.y - 30}, glass.w * .6, 74), {0xffffff, .05})(c);
     })(stage);
     Figure frame(stage, glass.grown(12));
