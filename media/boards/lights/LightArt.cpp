@@ -67,7 +67,8 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const boards::Lig
         });
     }
     gallery.add(boards::resultPlate.key, [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-6), 26, look.table.glass(), look.table.rim(5), .96);
+        const Hue lit{look.table.glass().light, mix(look.table.cloth, look.table.shade, .35), look.table.shade};
+        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-6), 26, lit, look.table.rim(5), .96);
     });
     if (light.meter.plate.picture) addMeterPlate(gallery, light.meter, look.table);
 }
@@ -82,7 +83,7 @@ void lamp(cairo_t* c, const LightLook& look, std::string_view symbol, Point midd
         look.housing(figure);
         figure.add(matter::enamel, disc({50, 50}, 39), around({50, 44}, 44, {{0, hue.light}, {.55, hue.body}, {1, mix(hue.body, hue.deep, .6)}}));
     }, middle, size * .96);
-    putSketch(c, look.figures[std::size_t(symbol[2] - '1')], middle, size * .68);
+    putSketch(c, look.figures[std::size_t(symbol[2] - '1')], middle, size * .77);
 }
 
 void sideMark(cairo_t* c, const LightLook& look, std::size_t side, std::string_view language, Point middle, double size) {
@@ -143,9 +144,11 @@ void addBursts(Gallery& gallery, const LightLook& look) {
         Layer fire(c);
         perPixel(fire, [&](double x, double y) {
             const double r = distance(middle, {x, y}) / middle.x, angle = angleOf(middle, {x, y});
-            const double lick = fractalNoise(9 + std::cos(angle) * 4 + r * 1.5, 9 + std::sin(angle) * 4 - r, 4, seed);
-            const double heat = smooth(inner - .2, inner, r) * (1 - smooth(inner - .08, outer, r + (.5 - lick) * .6)) * (1 - smooth(.7, 1, r));
-            return alpha(toneAt(look.force.tones, heat * .76), smooth(0, .8, heat) * strength);
+            // Tongues of uneven length, which thin out towards their tips.
+            const double lick = fractalNoise(30 + std::cos(angle) * 6 + r, 30 + std::sin(angle) * 6 - r, 3, seed);
+            const double reach = lerp(inner, outer, std::clamp(1.9 * lick - .25, .15, 1.));
+            const double heat = smooth(inner - .2, inner, r) * std::pow(1 - std::clamp((r - inner) / std::max(.01, reach - inner), 0., 1.), 1.3);
+            return alpha(toneAt(look.force.tones, .36 + heat * .6), std::pow(heat, .7) * strength);
         });
         fire.put(c);
         Dice dice(seed * 7 + 3);
