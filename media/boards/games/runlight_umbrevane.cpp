@@ -57,11 +57,11 @@ static Shape roofOf(int kind, double x, double top, double eaves, double half) {
 }
 
 static void house(Layer& scene, double x, double top, double width, double haze) {
-    const Colour air = 0x44558c;
+    const Colour air = 0x6a84c0;
     const int kind = haze > 0 ? int(noise(x * .37, width, 5) * 7.9) % 4 : 0;
     const double eaves = top + width * .62, half = width / 2 + 4;
     // Plaster between dark timbers, which lean where the house has settled.
-    const Colour plasters[] = {0x6a6a90, 0x7c6478, 0x567488};
+    const Colour plasters[] = {0xd8b890, 0xd09a8c, 0x9ac0c4};
     const Colour wall = plasters[std::size_t(std::abs(x) / 13) % std::size(plasters)];
     painted(plate(x - width / 2 + 5, eaves - 2, width - 10, 640),
             down(eaves, eaves + width * 1.1, {{0, mix(wall * .45, air, haze)}, {.3, mix(wall, air, haze)}, {1, mix(wall * .4, air, haze)}}), [=](cairo_t* c) {
@@ -77,7 +77,7 @@ static void house(Layer& scene, double x, double top, double width, double haze)
         painted(plate(x + width * .2, top + 8, width * .1, width * .4), mix(0x4a3440, air, haze))(scene);
         painted(plate(x + width * .18, top + 4, width * .14, 6, 1), mix(0x6a5060, air, haze))(scene);
     }
-    const Colour slate = kind == 1 ? 0x8a6c8cu : kind == 2 ? 0x5a8c94u : 0x6a7cacu;
+    const Colour slate = kind == 1 ? 0xc46a74u : kind == 2 ? 0x5aa8a8u : 0x7c90d8u;
     painted(roofOf(kind, x, top, eaves, half),
             along({x - width / 2, 0}, {x + width / 2, 0}, {{0, mix(slate, air, haze)}, {1, mix(slate * .3, air, haze)}}), [=](cairo_t* c) {
                 for (int row = -6; row * 9 < eaves - top; ++row)
@@ -104,7 +104,13 @@ static void house(Layer& scene, double x, double top, double width, double haze)
 }
 
 static void storm(Layer& scene) {
-    sky(scene, {0x10142c, 0x34407c, 0x7a84b8}, {{700, 210}, 0xdde4ff, .7}, {0x161a38, .7, 3.4, 520});
+    sky(scene, {0x24408c, 0x5a80d0, 0xc0d4f8}, {{700, 210}, 0xfff0c8, .9}, {0x34447c, .6, 3.4, 520});
+    rays(scene, {700, 60}, 0xffe8a0, .6, 620, 12);
+    Layer bow(scene);  // where the sun breaks through
+    constexpr std::uint32_t colours[] = {0xff5a5a, 0xffa03c, 0xffe850, 0x60e070, 0x50a8ff, 0xa070f0};
+    for (int i = 0; i < 6; ++i) drawn(arc({480, 520}, 372 - 11. * i, pi, 2 * pi), colours[i], 12)(bow);
+    blur(bow, 4);
+    bow.put(scene, .5);
     Dice dice(8);
     for (int row = 0; row < 3; ++row)
         for (double x = dice.between(0, 40); x < 1000; x += 74 + 36 * row)
