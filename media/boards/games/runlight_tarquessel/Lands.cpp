@@ -56,17 +56,25 @@ void pagoda(cairo_t* c, Point foot, double width, int floors) {
     place(c, house.canvas, 2);
 }
 
-// Banks of cloud from edge to edge. Half of one hangs over each end, so that strips join.
+// Banks of cloud from edge to edge. The last ones hang over both ends, half on each, so that strips join.
 void billows(Layer& scene, double width, double y, double size, Colour shade, int seed) {
     const int count = std::max(2, int(width / size / 1.5));
     painted(plate(-10, y + size * .5, width + 20, 700), down(y + size * .5, y + size * 2.4, {{0, mix(shade, white, .45)}, {1, shade}}))(scene);
+    const auto bank = [&](double x, double luck, double wide, int number) {
+        vapour(scene, {.middle = {x, y + size * (.7 - .6 * luck)}, .halfWidth = size * wide, .halfHeight = size * (.66 + .4 * luck),
+                       .lit = white, .shaded = mix(shade, white, .35), .strength = 1, .seed = number});
+    };
     for (int pass = 0; pass < 2; ++pass)
-        for (int i = pass; i <= count; i += 2) {
-            const bool end = i == 0 || i == count;
-            const double luck = end ? .6 : noise(i * 7.3, seed);
-            vapour(scene, {.middle = {width * i / count, y + size * (.7 - .6 * luck)}, .halfWidth = size * (1.5 + .7 * luck), .halfHeight = size * (.66 + .4 * luck),
-                           .lit = white, .shaded = mix(shade, white, .35), .strength = 1, .seed = end ? 1 : i + seed});
+        for (int i = 1 + pass; i < count; i += 2) {
+            const double luck = noise(i * 7.3, seed);
+            bank(width * i / count, luck, 1.5 + .7 * luck, i + seed);
         }
+    for (const double end : {0., width}) {  // the same cloud, from where its own units begin
+        cairo_save(scene);
+        cairo_translate(scene, end, 0);
+        for (const double luck : {.9, .6, .2}) bank(0, luck, 2.4, 1);
+        cairo_restore(scene);
+    }
 }
 
 void strip(cairo_t* c, const Land& land, double width, int seed) {
