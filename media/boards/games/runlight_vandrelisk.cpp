@@ -5,6 +5,7 @@
 #include "media/parts/Architecture.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Dragons.h"
+#include "media/parts/Eaves.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
@@ -89,18 +90,39 @@ static Sketch seal(const std::string& sign, Hue hue) {
 
 // ---------------------------------------------------------------- the court
 
-// Dark lacquer, in which the light of the dance is caught.
-static void court(Layer& scene) {
-    perPixel(scene, [](double x, double y) {
-        const double light = std::exp(-distance({480, 330}, {x * .8 + 96, y}) / 210), grain = fractalNoise(x / 220, y / 40, 4, 7);
-        return mix(mix(0x02140e, 0x0f6a4a, light), 0x8af0c0, .16 * grain * grain * light);
-    });
-    constexpr Colour gold{0xffd070, .1};
-    for (int cloud = 0; cloud < 9; ++cloud) {  // clouds of gold leaf, half gone
-        const Point at{60 + 840 * noise(cloud * 3.1, 2), 60 + 520 * noise(cloud * 2.3, 7)};
-        for (const auto& [x, radius] : {std::pair{-34., 18.}, {0., 27.}, {36., 18.}}) drawn(arc(at + Point{x, 0}, radius, pi, 2 * pi), gold, 4)(scene);
-        drawn(curve({at + Point{-54, 0}, at + Point{56, 0}}), gold, 4)(scene);
+static void temple(Layer& scene, Point foot, double size, Colour walls, Colour tiles) {
+    Figure house(scene, Area{foot.x - 90 * size, foot.y - 150 * size, 180 * size, 160 * size});
+    for (int storey = 0; storey < 3; ++storey) {
+        const double half = (44 - 11 * storey) * size, top = foot.y - (38 + 36 * storey) * size;
+        house.add(matter::lacquer(2), plate(foot.x - half * .72, top, half * 1.44, 38 * size, 2), down(top, top + 38 * size, {{0, walls * .6}, {1, walls}}), [=](cairo_t* c) {
+            for (const double x : {-.42, 0., .42}) painted(plate(foot.x + (x - .13) * half, top + 14 * size, half * .26, 18 * size, 2), 0xffe488)(c);
+        });
+        tiledRoof(house, {foot.x, top + 5 * size}, half * 1.22, 22 * size, tiles);
     }
+    house.canvas.put(scene);
+}
+
+// The night of the dance: a moon as large as the dragon's pearl, and lamps that the whole town has let go.
+static void court(Layer& scene) {
+    sky(scene, {{0, 0x0c3c78}, {.3, 0x1a80a0}, {.55, 0x6accb0}, {.72, 0xffdc9c}}, {{480, 290}, 0xfff0c0, .9}, {0xfff0d8, .4, 3, 420});
+    fullMoon(scene, {480, 286}, 118);
+    ridge(scene, {.y = 440, .height = 46, .width = 170, .crest = 0x3c9ca0, .foot = 0xb8e8c8, .fade = 70, .seed = 5});
+    ridge(scene, {.y = 486, .height = 34, .width = 230, .crest = 0x1c7c70, .foot = 0x58bc98, .fade = 90, .seed = 2});
+    for (const auto& [x, y, size] : {std::tuple{262., 486., .74}, {344., 508., .5}, {716., 490., .8}, {634., 512., .46}}) temple(scene, {x, y}, size, 0xd8482c, 0x1c8a7c);
+    mist(scene, 460, 560, 0xfff0d0, .5);
+    ridge(scene, {.y = 566, .height = 26, .width = 110, .crest = 0x17705c, .foot = 0x0a3c40, .fade = 80, .seed = 8});
+    Dice dice(5);
+    Figure lamps(scene, Size{960, 640});
+    std::vector<std::pair<Point, double>> lights;
+    for (int i = 0; i < 74; ++i) {
+        const Point at{dice.between(30, 930), dice.between(20, 560)};
+        const double size = dice.between(5, 9) + (i % 4 == 0 ? 5 : 0);
+        if (distance(at, {480, 300}) < 140) continue;  // where he looks out
+        paperLamp(lamps, at, size, i % 3 == 0 ? 0xff5a3c : i % 3 == 1 ? 0xffb03c : 0xff8ab0, true);
+        lights.emplace_back(at, size);
+    }
+    lamps.canvas.put(scene);
+    for (const auto& [at, size] : lights) glowSpot(scene, at, size * 3.4, {0xffa040, .5});
 }
 
 // He runs round the whole ring, and carries the lamps on his back.
@@ -114,7 +136,6 @@ static void ringDragon(Layer& scene, const Shape&) {
     skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
     body.outline({0x02140e, .9}, 1.4);
     place(scene, body.canvas, 7);
-    filled(around({480, 320}, 250, 620, {{0, {0x02140e, 0}}, {1, {0x02140e, .5}}}))(scene);
 }
 
 // It chases a pearl at the top of its ring, and its tail curls inwards.
@@ -173,7 +194,7 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
 // His head follows the light. On 330 x 320.
 static void guardian(Figure& figure) {
     const Line neck{{138, 160}, {96, 214}, {98, 268}, {150, 306}};
-    for (int tuft = -5; tuft <= 5; ++tuft) {  // a collar, where he comes out of the dark
+    for (int tuft = -5; tuft <= 5; ++tuft) {  // a collar
         const Point root{148, 300}, tip = polar(root, pi / 2 - .3 + tuft * .3, 66 - 5. * std::abs(tuft));
         lock(figure, {root, tip, 17, tuft * 1.5, 0xe8381c, 0xffd45c});
     }
@@ -278,7 +299,12 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
             const Hue hues[] = {hue::red, hue::blue, hue::green};
             putSketch(c, seal(sign, hues[side]), middleOf(wanted), wanted.size.w * .96);
         });
-    addSketch(all, "dragon", guardian);
+    all.add("dragon", [](cairo_t* c, const Wanted& wanted) {  // out of the evening's haze
+        Layer beast(c);
+        putSketch(beast, guardian, middleOf(wanted), wanted.size.w, 0, wanted.size);
+        fade(beast, filled(down(0, wanted.size.h, {{.76, white}, {.97, {0xffffff, 0}}})));
+        beast.put(c);
+    });
     all.add("pearl", [](cairo_t* c, const Wanted&) {  // its light lies on the lamp at which it points
         Layer ray(c);
         painted(facet("157,165 141,16 189,16 173,165"), down(16, 165, {{0, {0xfff4c0, 0}}, {.5, {0xfff0b0, .5}}, {1, {0xffffff, .9}}}))(ray);
