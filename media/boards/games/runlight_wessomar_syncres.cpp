@@ -102,58 +102,54 @@ static void swells(Layer& scene, Colour sea) {
     }
 }
 
-static Shape towerAt(Point top) {
-    return moved(together({facet("-26,26 26,26 42,216 -42,216"), plate(-36, -22, 72, 50, 4), blob("-30,-20 | -16,-40 0,-50 16,-40 30,-20 |"),
-                           blob("-120,262 | -100,232 -78,226 -56,204 -20,200 30,204 56,202 80,222 104,236 124,262 |"), plate(-130, 250, 260, 90)}), top);
-}
-
-// He leaps behind the tower, as high as its lamp; on 540 x 340 around (490, 370).
-static void breachingWhale(cairo_t* c, const Wanted& wanted) {
-    cairo_translate(c, -220, -200);
-    cairo_save(c);  // between the plates that tell the result
-    cairo_translate(c, 480, 0);
-    cairo_scale(c, .72, 1);
-    cairo_translate(c, -480, 0);
-    Figure whale(c, Area{120, 200, 720, wanted.size.h});
-    const Paint hide = down(232, 520, {{0, 0x6a9ad8}, {.14, 0x2c5ca0}, {.6, 0x12305c}, {1, 0x081a38}});
-    whale.add(matter::hide, blob(joined({"276,520 286,420 330,330 410,262 512,236 610,244 690,286 738,350",
-                                                  "734,372 690,384 620,380 548,392 480,424 430,470 402,520"})), hide,
-              [](cairo_t* c) {
-                  painted(blob("738,350 | 700,356 620,350 540,362 460,400 410,450 384,520 | 402,520 | 470,440 560,394 650,384 734,372 |"), down(350, 520,
-                      {0xe8f4ff, 0x7a9cc0}))(c);
-                  for (int fold = 0; fold < 6; ++fold)
-                      drawn(curve({{730. - 4 * fold, 358. + 3 * fold}, {620, 356. + 4 * fold}, {530, 372. + 5 * fold}, {450. + 3 * fold, 414. + 6 * fold},
-                          {404. + 3 * fold, 480}}),
-                            {0x2c4a78, .6}, 2)(c);
-              });
-    whale.add(matter::hide, leaf({560, 384}, {500, 506}, 26, 20), hide);
-    whale.add(matter::hide, leaf({352, 318}, {318, 268}, 16, 6), 0x1c4884);
-    whale.mark(drawn(curve("736,350 700,346 660,350 636,344"), 0x081428, 3.6));
-    whale.mark(disc({640, 326}, 8), 0x081428), whale.mark(disc({637, 323}, 3.2), 0xfff4c0);
-    whale.lamp({638, 325}, 18, {0xffe090, .7});
-    whale.mark(drawn(curve("284,424 328,332 410,262 512,236 610,244 690,286"), {0xffb868, .95}, 5));  // the last sun on his back
-    whale.outline({0x061226, .7});
-    whale.canvas.put(c);
-    Layer spray(c);
-    for (const auto& [x, y, size] : {std::tuple{300., 512., 66.}, {400., 516., 70.}, {350., 494., 60.}, {276., 474., 34.}, {520., 500., 34.}})
-        vapour(spray, {.middle = {x, y}, .halfWidth = size, .halfHeight = size * .42, .lit = white, .shaded = 0x9ab8d8, .strength = 1, .seed = int(x)});
-    spray.put(c);
-    cairo_restore(c);
-    cairo_set_operator(c, CAIRO_OPERATOR_DEST_OUT);
-    painted(towerAt({480, 270}), white)(c);
-    cairo_set_operator(c, CAIRO_OPERATOR_OVER);
+// He leaps over the tower, between the plates that tell the result; on 540 x 340 around (490, 210).
+static void leapingWhale(cairo_t* c, const Wanted& wanted) {
+    Layer trail(c);
+    Dice dice(4);
+    for (int i = 0; i < 90; ++i) {  // the sea that he has brought along
+        const double way = dice.between(0, 1);
+        const Point at{lerp(70, 400, way) + dice.between(-24, 24), 214 - 60 * std::sin(way * 2.4) + dice.between(0, 130) * (1.1 - way)};
+        painted(leaf(at, at + Point{-3, dice.between(7, 20)}, dice.between(1.6, 4)), {0xe0f8ff, dice.between(.5, 1)})(trail);
+    }
+    trail.put(c);
+    Figure whale(c, wanted.size);
+    const Paint hide = down(40, 200, {0x9ad4ff, 0x3c88e0, 0x1c4cb0});
+    const Shape body = blob({{96, 196}, {128, 150}, {184, 98}, {262, 62}, {344, 62}, {414, 94}, {452, 146}, {450, 180}, {410, 196}, {344, 186}, {276, 168}, {206, 170}, {146, 196}, {108, 214}});
+    const Shape belly = blob({{456, 150}, {430, 160}, {370, 152}, {300, 136}, {226, 146}, {160, 178}, {104, 220}, {180, 240}, {420, 230}});
+    for (const Point tip : Line{"30,176 62,268"}) whale.add(matter::wax, leaf({112, 204}, tip, 21, tip.y < 200 ? 12 : -12), hide);
+    whale.add(matter::wax, body, hide, [&](cairo_t* c) {
+        painted(belly, 0xffffff)(c);
+    });
+    whale.mark(clipped(body, [&](cairo_t* c) {
+        painted(belly, down(130, 200, {{0, {0xffffff, .85}}, {1, {0xd0ecff, .75}}}))(c);
+        for (int fold = 0; fold < 5; ++fold)
+            drawn(curve({{436. - 6 * fold, 170. + 7 * fold}, {360, 160. + 8 * fold}, {290, 146. + 9 * fold}, {216, 160. + 9 * fold}}), {0x5a94cc, .8}, 2.2)(c);
+    }));
+    whale.add(matter::wax, leaf({322, 164}, {236, 236}, 20, -16), hide);
+    whale.mark(drawn(curve("452,150 430,158 404,158 386,146"), 0x0c2454, 4));
+    whale.mark(oval({386, 154}, 11, 7), {0xff8a90, .6});
+    whale.add(matter::porcelain, disc({396, 122}, 13), white);
+    whale.mark(disc({399, 123}, 8.6), 0x0c1a3c), whale.mark(disc({396, 119}, 3.4), white), whale.mark(disc({402, 127}, 1.8), white);
+    whale.mark(drawn(arc({394, 122}, 18, pi + .5, 2 * pi - .7), 0x1c4488, 3.4));
+    whale.mark(drawn(curve("140,142 186,100 262,65 342,64 406,90"), {0xffe8b0, .9}, 4));  // the last sun on his back
+    for (const double side : {-1., 1.}) {  // he blows
+        const Shape jet = curve({{330 + side * 3, 58}, {330 + side * 8, 32}, {330 + side * 24, 17}, {330 + side * 42, 28}});
+        whale.mark(drawn(jet, 0x9adcff, 10)), whale.mark(drawn(jet, white, 5));
+    }
+    whale.outline({0x061a40, .9}, 1.6);
+    place(c, whale.canvas, 4);
 }
 
 static void harbour(Layer& scene, bool storm) {
     const Point glow{720, 380};
     if (storm)
-        sky(scene, {{0, 0x0e1630}, {.3, 0x2c4674}, {.46, 0x7c6c94}, {.56, 0xe88a6a}, {.63, 0xffc880}}, {glow, 0xffb060, .8}, {0x18203c, .62, 3.4, 330});
+        sky(scene, {{0, 0x24408c}, {.3, 0x5a8ad0}, {.46, 0xb8a0d0}, {.56, 0xffa07c}, {.63, 0xffd890}}, {glow, 0xffb060, .9}, {0x3c5494, .5, 3.4, 330});
     else
         sky(scene, {0x0a2454, 0x176a9c, 0x58a8c8, 0xffb070}, {glow, 0xffa04a, .7}, {0x3a5c9c, .3});
     if (!storm) stars(scene, 110, 250);
-    sea(scene, {400, 640, storm ? 0x7c6c88u : 0x2c78a8u, storm ? 0x0c2038u : 0x08244cu, glow, 0xffc080, storm ? 1.1 : .8});
-    for (const double side : {-1., 1.}) headland(scene, side, storm ? 0x3c4c74 : 0x2c5a90);
-    swells(scene, storm ? 0x0c1c34 : 0x08284c);
+    sea(scene, {400, 640, storm ? 0xa890b8u : 0x3c94c4u, storm ? 0x1c4c84u : 0x14487cu, glow, 0xffc080, storm ? 1.1 : .8});
+    for (const double side : {-1., 1.}) headland(scene, side, storm ? 0x5a70a8 : 0x2c5a90);
+    swells(scene, storm ? 0x184070 : 0x104470);
     Figure near(scene, Size{960, 640});
     lighthouse(near, {480, 270}, 1);
     place(scene, near.canvas, 3);
@@ -257,7 +253,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     static const LightLook looks[] = {lookOf(0x176a9c, 0x0c3458, false), lookOf(0x3c4658, 0x242a38, true)};
     Gallery all = lightGallery(spec, looks[table]);
     all.add("beam", beam);
-    all.add("whale", breachingWhale);
+    all.add("whale", leapingWhale);
     for (int digit = 0; digit <= 9; ++digit)
         all.add(numbered(spec.clock->digit.key, digit), [digit](cairo_t* c, const Wanted& wanted) { flag(c, digit, wanted.size); });
     addNotice(all, spec.clock->closed.key, looks[table].table, tableWords::noMoreBets);

@@ -11,7 +11,7 @@ BoardSpec spec() {
         .lamps = ovalOf(24, {480, 320}, {420, 266}),
         .lampSize = 88,
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
-        .scene = PointerSpec{.pointer = {"beam", 150, 860}, .at = {480, 270}, .marvel = {"whale", 540, 340}, .marvelAt = {490, 370}}});
+        .scene = PointerSpec{.pointer = {"beam", 150, 860}, .at = {480, 270}, .marvel = {"whale", 540, 340}, .marvelAt = {490, 210}}});
     game.versions = {"5001003"};
     game.requests.draw = "placebetlight";
     game.requests.last = {};
