@@ -65,16 +65,46 @@ static void spokedWheel(Figure& works, Point at, double radius, int teeth, const
     rivet(works, at, radius * .2, metal::copper);
 }
 
+// A crucible that tips its melt into the pit below.
+static void pour(Layer& scene, Point lip, double side, double depth) {
+    const auto at = [=](double x, double y) { return Node(lip.x - side * x, lip.y + y); };
+    Layer melt(scene);
+    painted(blob({at(-3, -7), at(-15, 10), {at(-17, depth), corner}, {at(-4, depth), corner}, at(-4, 18), at(8, 2)}), along(at(-18, 0), at(-2, 0), {0xffb030, 0xfff8c0, 0xffa020}))(melt);
+    shadow(scene, melt, 0xff7a1c, {0, 0}, 14, 1.6);
+    melt.put(scene);
+    Figure pot(scene, Area{lip.x - 130, lip.y - 110, 260, 190});
+    pot.add(matter::cast(metal::brass), wire({at(52, -100), at(52, -10)}, 6));
+    pot.add(matter::forged(metal::iron, 6), blob({{at(-2, -6), corner}, {at(88, -42), corner}, at(104, 10), at(78, 46), at(40, 50), at(12, 26)}));
+    pot.mark(blob({{at(0, -6), corner}, at(40, -30), {at(86, -41), corner}, at(46, -12)}), along(at(0, 0), at(90, 0), {0xfff6b0, 0xff8a1c}));
+    pot.add(matter::cast(metal::brass), together({wire({at(8, 20), at(46, 8), at(100, -14)}, 6), disc(at(52, 4), 10)}));
+    place(scene, pot.canvas, 5);
+    glowSpot(scene, at(-10, depth), 120, {0xff8a20, .7});
+}
+
+// The works at full blast: brick in firelight, wheels that turn, and gold that is poured at both sides of the furnace.
 static void hall(Layer& scene) {
     perPixel(scene, [](double x, double y) {
-        const Colour iron = mix(0x06070b, 0x1c2029, fractalNoise(x / 200, y / 8, 3, 4) * .8);
-        return mix(iron, 0xb83c08, .8 * std::exp(-distance({480, 320}, {x, y}) / 92));
+        const double fire = std::exp(-distance({480, 330}, {x, y * 1.1 - 30}) / 260);
+        const Colour brick = mix(0x6a2c3c, 0xb85a48, fractalNoise(x / 160, y / 60, 3, 4));
+        return mix(brick, 0xffb848, .95 * fire);
     });
-    for (double x = 120; x < 960; x += 120)  // plates, whose edges the fire finds
-        for (const double y : {0., 520.}) {
-            painted(plate(x - 1, y, 2, 120), 0x020204)(scene);
-            painted(plate(x + 1, y, 1.4, 120), {0xff8a40, .16})(scene);
+    for (int row = 0; row < 30; ++row)  // courses of brick
+        for (double x = -40 + 26 * (row % 2); x < 960; x += 52) {
+            const double tone = noise(x, row * 3.7);
+            painted(plate(x + 1, row * 22. + 1, 50, 20, 3), tone > .5 ? Colour{0xffd0a0, .12 * tone} : Colour{0x1c1028, .3 * (1 - tone)})(scene);
+            drawn(plate(x + 1, row * 22. + 1, 50, 20, 3), {0x2c1420, .55}, 1.6)(scene);
         }
+    Figure far(scene, Size{960, 640});
+    for (const auto& [at, radius, teeth] : {std::tuple{Point{196, 420}, 84., 14}, {{300, 470}, 46., 9}, {{772, 420}, 84., 14}, {{668, 472}, 46., 9}})
+        spokedWheel(far, at, radius, teeth, teeth > 10 ? metal::bronze : metal::brass);
+    place(scene, far.canvas, 5);
+    pour(scene, {252, 226}, 1, 290), pour(scene, {708, 226}, -1, 290);
+    Figure pit(scene, Area{90, 460, 780, 80});
+    pit.add(matter::forged(metal::steel, 5), plate(106, 476, 748, 44, 14));
+    pit.mark(plate(116, 483, 728, 24, 10), down(483, 507, {0xfff6b0, 0xffb030, 0xf0601c}));
+    place(scene, pit.canvas, 4);
+    glowSpot(scene, {480, 330}, 330, {0xff9a30, .5});
+    motes(scene, 90, {110, 140}, {850, 500}, {0xffe070, 0xff9a24}, 4);
 }
 
 // A channel of iron, in which the last melt still glows.
@@ -169,10 +199,7 @@ static void addFurnace(Gallery& gallery) {
         frame.canvas.put(c);
     });
     gallery.add(named::light.key, [](cairo_t* c, const Wanted& wanted) {
-        Layer light(c);
-        painted(plate(0, 0, wanted.size.w, wanted.size.h, 4), {0x401004, .16})(light);
-        light.put(c);
-        clipped(plate(0, 0, wanted.size.w, wanted.size.h, 4), filled(down(0, wanted.size.h, {{.3, {0xd84a10, 0}}, {1, {0xd84a10, .26}}})))(c);
+        clipped(plate(0, 0, wanted.size.w, wanted.size.h, 4), filled(down(0, wanted.size.h, {{.6, {0xff9a30, 0}}, {1, {0xff9a30, .2}}})))(c);
     });
     gallery.add(named::discGlow.key, [](cairo_t* c, const Wanted&) {
         filled(around({110, 110}, 110, {{.55, 0xffc040}, {.7, alpha(ember, .65)}, {1, alpha(ember, 0)}}))(c);
