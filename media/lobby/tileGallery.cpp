@@ -3,6 +3,7 @@
 #include "media/lobby/tiles/Category.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "records/skins/WalletLobbySkin.h"
+#include "records/slots/jackpots.h"
 
 namespace art {
 
@@ -17,8 +18,10 @@ void addTiles(Gallery& gallery, const BrandLook& brand) {
         });
     }
     for (const GameLook& game : gameLooks()) {
-        gallery.add(game.id, [&game](cairo_t* c, const Wanted& wanted) {
-            gameTile(c, titledIn(wanted.language, game), wanted.size);
+        const slots::SlotSpec* slot = slots::find(game.id);
+        const bool paysJackpot = slot && slots::paysJackpot(*slot, slots::Role::grand);
+        gallery.add(game.id, [&game, paysJackpot](cairo_t* c, const Wanted& wanted) {
+            gameTile(c, titledIn(wanted.language, game), paysJackpot, wanted.size);
         });
         gallery.add(std::string(bigTileFolder) + game.id, [&game](cairo_t* c, const Wanted& wanted) {
             bigGameTile(c, titledIn(wanted.language, game), wanted.size);

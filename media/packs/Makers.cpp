@@ -48,6 +48,7 @@ std::string Makers::ofBrands() const {
 
 std::string Makers::ofTile(std::string_view game) const {
     Code::Files files = code.shared("media/lobby/tiles");
+    files.merge(code.ownedBy(game, "records"));
     for (const std::string_view family : artFamilies(code, game))
         files.merge(code.ownedBy(game, below("media", family)));
     return ofPictures(std::move(files));

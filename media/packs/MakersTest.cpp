@@ -47,7 +47,7 @@ TEST(Makers, MakeStaleWhatAnEditCanChange) {
     };
     const Case cases[] = {
         {"a symbol: its game and its tile, no lobby", "media/slots/games/owl/Wild.cpp", "owl owl-tile "},
-        {"a record", "records/slots/games/owl.cpp", "owl owl-sounds "},
+        {"a record", "records/slots/games/owl.cpp", "owl owl-sounds owl-tile "},
         {"what a sister borrows", "media/slots/games/owl/Colours.cpp", "owl owl-tile owl2 "},
         {"a subject: who uses it", "media/parts/Fur.cpp", "owl owl-tile "},
         {"what one family borrows of another", "media/tables/Courts.cpp", "dice owl owl-tile owl2 "},

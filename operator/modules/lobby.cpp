@@ -5,9 +5,9 @@
 
 #include "operator/Digest.h"
 #include "operator/multiplayer/GameServer.h"
-#include "operator/slots/wire.h"
 #include "operator/wallets.h"
 #include "records/skins/BrandSkins.h"
+#include "records/slots/jackpots.h"
 
 #include <algorithm>
 #include <array>

@@ -3,6 +3,7 @@
 // Outcomes for scripts, one or two words: one of the machine's `outcomes()`, and "jackpot", a meter's name or "item".
 #include "operator/kit.h"
 #include "operator/slots/wire.h"
+#include "records/slots/jackpots.h"
 
 #include <algorithm>
 #include <sstream>

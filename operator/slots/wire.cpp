@@ -44,10 +44,6 @@ Json cellStrip(const slots::SlotSpec& spec) {
 }
 }  // namespace
 
-bool paysJackpot(const slots::SlotSpec& spec, slots::Role meter) {
-    return spec.cash && std::ranges::count(spec.meters, meter, &slots::Meter::role) > 0;
-}
-
 Json tableJson(const SlotMachine& machine, const SlotSpin& atRest) {
     const slots::SlotSpec& spec = machine.spec;
     Json table = windowJson(machine, atRest);

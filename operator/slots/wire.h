@@ -4,8 +4,6 @@
 #include "operator/slots/SlotMachine.h"
 
 namespace standin {
-bool paysJackpot(const slots::SlotSpec&, slots::Role meter);
-
 Json tableJson(const SlotMachine&, const SlotSpin& atRest);  // strips and window
 Json spinJson(const SlotMachine&, const SlotSpin&);
 Json winsJson(const slots::SlotSpec&, const std::vector<SlotWin>&);

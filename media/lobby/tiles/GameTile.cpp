@@ -2,6 +2,7 @@
 
 #include "media/lobby/tiles/Board.h"
 #include "media/paint/Text.h"
+#include "media/paint/Noise.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
 
@@ -13,6 +14,12 @@ constexpr double lowered = 9;  // so that its hero looks out over the frame
 const Board board{.size = {180, 180 - lowered}, .edge = 4, .corner = 17, .heart = {90, 54}};
 const Size heroes{180, 130};  // the field that they are drawn on
 
+// What a tile gives its hero, and where the last line of its title stands.
+struct Layout {
+    double zoom, heart, dark, title, largest;
+};
+constexpr Layout withMeter{.9, 54, 78, 129, 26}, whole{1.04, 66, 104, 153, 28};
+
 Drawing raysOn(const Board& on, const GameLook& look, double reach) {
     const Colour base = look.base;
     const Colour bright =
@@ -21,23 +28,34 @@ Drawing raysOn(const Board& on, const GameLook& look, double reach) {
                      {.ray = alpha(bright, .5), .light = alpha(mix(mix(bright, look.accent, .45), white, .25), .95), .reach = reach});
 }
 
-void ground(cairo_t* c, const GameLook& look) {
-    const Colour foot = Colour(look.base) * .2;
+void ground(cairo_t* c, const GameLook& look, const Layout& layout) {
     Layer layer(c, {0, 0, board.size.w, board.size.h});
-    raysOn(board, look, 92)(layer);
-    // Dark below, so that the title stands out on any colour.
-    clipped(board.shape(1),
-            painted(plate(0, 78, 180, 96), down(84, 124, {{0, alpha(foot, 0)}, {1, alpha(foot, .8)}})))(layer);
+    Board lit = board;
+    lit.heart.y = layout.heart;
+    raysOn(lit, look, 92)(layer);
     innerShadow(layer, {0x02020c, .8}, {0, 0}, 6, 1.1);
     place(c, layer, 2);
 }
 
-// The jackpot meter covers it when a game has one.
-void flourish(cairo_t* c, const Tones& metal) {
-    Figure p(c, Size{180, 180});
-    p.twins(matter::cast(metal), strand("80,157 50,157", 2.4, .6));
-    p.add(matter::chased(metal, 3), facet("90,151 96,157 90,163 84,157"));
-    place(c, p.canvas, 1);
+// Dark below, so that the title stands out on any colour.
+void shade(cairo_t* c, const GameLook& look, const Layout& layout) {
+    const Colour foot = Colour(look.base) * .2;
+    const double top = layout.dark;
+    clipped(board.shape(5), painted(plate(0, top, 180, 180 - top), down(top + 6, top + 46, {{0, alpha(foot, 0)}, {1, alpha(foot, .8)}})))(c);
+}
+
+// What a jackpot pays lies heaped below the title, and behind the meter where a lobby shows one.
+void heap(cairo_t* c) {
+    clipped(board.shape(5), [](cairo_t* c) {
+        Dice dice(3);
+        for (const double row : {0., 1., 2.})
+            for (double x = 4 + row * 5; x < 180; x += 15) {
+                const double rise = 7 * std::cos((x - 90) / 70);
+                const CoinPose lying{dice.between(.75, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)};
+                starCoin(c, {x + dice.between(-3, 3), 148 + row * 9 - rise + dice.between(-1.5, 1.5)}, 10.5, lying);
+            }
+        glowSpot(c, {90, 142}, 56, {0xffd860, .3});
+    })(c);
 }
 
 // At the blank that is nearest to the middle.
@@ -58,16 +76,16 @@ Ink titleInk(const GameLook& look) {
                   .drop = 1.6};
 }
 
-void title(cairo_t* c, const GameLook& look) {
+void title(cairo_t* c, const GameLook& look, const Layout& layout) {
     constexpr double room = 156, smallest = 21;
     const Ink ink = titleInk(look);
-    const Font font = fitted(look.title, look.face.at(26, .2), room);
-    if (font.size >= smallest || look.title.find(' ') == look.title.npos) return label(c, look.title, font, {90, 129}, ink);
+    const Font font = fitted(look.title, look.face.at(layout.largest, .2), room);
+    if (font.size >= smallest || look.title.find(' ') == look.title.npos) return label(c, look.title, font, {90, layout.title}, ink);
 
     const auto [upper, lower] = halves(look.title);
-    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(24, .2), room);
-    label(c, upper, smaller, {90, 129 - smaller.size * .9}, ink);
-    label(c, lower, smaller, {90, 129}, ink);
+    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(layout.largest - 2, .2), room);
+    label(c, upper, smaller, {90, layout.title - smaller.size * .9}, ink);
+    label(c, lower, smaller, {90, layout.title}, ink);
 }
 
 Drawing hero(const GameLook& look) {
@@ -77,6 +95,11 @@ Drawing hero(const GameLook& look) {
         p.outline(alpha(Colour(look.base) * .15, .95));
         place(c, p.canvas, 3);
     };
+}
+
+bool fills(const Layer& layer, Point at) {
+    const Point corner = layer.unitsAt(0, 0);
+    return layer.row(int((at.y - corner.y) * layer.scale()))[int((at.x - corner.x) * layer.scale())] >> 24 > 128;
 }
 
 }  // namespace
@@ -92,16 +115,23 @@ void gameTitle(cairo_t* c, const GameLook& look, Size size) {
            .glowRadius = 4});
 }
 
-void gameTile(cairo_t* c, const GameLook& look, Size size) {
-    constexpr double zoom = .84;  // heads stay clear of what lies on the upper corners
+void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
+    const Layout& layout = paysJackpot ? withMeter : whole;
     fit(c, {180, 180}, size, [&](cairo_t* c) {
-        placed([&](cairo_t* c) {
-            ground(c, look);
+        const auto onBoard = [&](const Drawing& drawing) { placed(drawing, {0, lowered})(c); };
+        onBoard([&](cairo_t* c) {
+            ground(c, look, layout);
             board.frame(c, look.metal, 5);
-        }, {0, lowered})(c);
-        placed(hero(look), {90 - heroes.w * zoom / 2, 6}, zoom)(c);
-        flourish(c, look.metal);
-        title(c, look);
+        });
+        Layer standing(c, {0, 0, 180, 180});
+        placed(hero(look), {90 - heroes.w * layout.zoom / 2, 6}, layout.zoom)(standing);
+        // A head may look out over the frame; what fills the corners, too, is a view through a window.
+        const Shape inside = moved(board.shape(5), {0, lowered});
+        const bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
+        clipped(window ? inside : together({plate(4, -10, 172, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);
+        onBoard([&](cairo_t* c) { shade(c, look, layout); });
+        if (paysJackpot) onBoard(heap);
+        title(c, look, layout);
     });
 }
 

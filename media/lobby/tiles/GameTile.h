@@ -22,7 +22,7 @@ struct GameLook {
 const std::vector<GameLook>& gameLooks();
 GameLook titledIn(std::string_view language, GameLook);
 
-void gameTile(cairo_t* c, const GameLook& game, Size size);
+void gameTile(cairo_t* c, const GameLook& game, bool paysJackpot, Size size);  // lobbies lay a meter on it
 void bigGameTile(cairo_t* c, const GameLook& game, Size size);  // twice as tall, with scenery
 void gameTitle(cairo_t* c, const GameLook& game, Size size);  // by itself, in its accent
 
