@@ -7,6 +7,29 @@
 
 namespace art {
 
+static Line shifted(Line line, double down) {
+    for (Node& node : line) node.y += down;
+    return line;
+}
+
+// A braid in the brand's second colour along a bar's gold line, with studs and stones on it.
+static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards) {
+    const Colour silk = brand.host.hero ? brand.host.colour.body : brand.button().body;
+    const auto lace = [&](double at, const Paint& paint, double width) {
+        drawn({[&, at](cairo_t* c) { for (const Node& node : line) cairo_line_to(c, node.x, node.y + at * inwards); }}, paint, width)(body);
+    };
+    lace(5, silk * .5, 8.6);
+    lace(5, silk, 6);
+    lace(3.6, alpha(mix(silk, white, .6), .6), 1.4);
+    Figure metalwork(body);
+    const Line way = placesAlong(shifted(line, 5 * inwards), 13);
+    for (std::size_t i = 0; i < way.size(); ++i)
+        i % 2 ? metalwork.add(matter::gem, disc(way[i], 2.2), mix(brand.accent, white, .2))
+              : metalwork.add(matter::cast(brand.metal), disc(way[i], 2.6));
+    metalwork.add(matter::cast(brand.metal), drawn(curve(shifted(line, 9.6 * inwards)), white, 1.6));
+    place(body, metalwork.canvas, .8);
+}
+
 // A bar from beyond the stage's edge to its gold line, which runs from left to right.
 static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line, double outside, const Drawing& woven = {}) {
     const Hue glass = brand.glass();
@@ -19,17 +42,13 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
     painted(facet(border), down(outside, line[0].y,
                                 {{0, glass.deep}, {.45, glass.body}, {1, mix(glass.body, brand.tint(), .35)}}), woven)(body);
     shadow(c, body, {0x01020a, .8}, {0, away}, 5);
+    if (woven) braid(body, brand, line, away < 0 ? 1 : -1);
     innerShadow(body, alpha(glass.light, .30), {0, -away}, 5);
     body.put(c);
     drawn({[&](cairo_t* c) {
               for (const Node& node : line) cairo_line_to(c, node.x, node.y);
           }},
           white, 3.8)(gold);
-    if (woven)
-        drawn({[&](cairo_t* c) {
-                  for (const Node& node : line) cairo_line_to(c, node.x, node.y - 1.7 * away);
-              }},
-              {0xffffff, .8}, 1.2)(gold);
     lit(gold, matter::cast(brand.metal));
     gold.put(c);
 }
@@ -51,7 +70,7 @@ void headerBar(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void footerBar(cairo_t* c, const BrandLook& brand, const Words& podium, Size size) {
-    const double high = 8, low = 24;
+    const double high = 6, low = 18;
     Line line{{-10, low}};
     step(line, size.w * .585, low, high);  // the podium stands between the steps
     step(line, size.w * .845, high, low);
@@ -78,13 +97,16 @@ void upperBar(cairo_t* c, const BrandLook& brand, Size size) {
     bar(c, brand, size, steppedInTheMiddle(size, size.h - 10, size.h - 34, 144), -20, brocade(brand, size));
 }
 
+// Only what is as wide as the stage isn't stretched, and can be woven.
+static Drawing brocadeOfWide(const BrandLook& brand, Size size) { return size.w > 800 ? brocade(brand, size) : Drawing{}; }
+
 void gameBar(cairo_t* c, const BrandLook& brand, Size size) {
     const double low = size.h - 4;
-    bar(c, brand, size, {{-10, low}, {size.w + 10, low}}, -20);
+    bar(c, brand, size, {{-10, low}, {size.w + 10, low}}, -20, brocadeOfWide(brand, size));
 }
 
 void tableBar(cairo_t* c, const BrandLook& brand, Size size) {
-    bar(c, brand, size, {{-10, 1.7}, {size.w + 10, 1.7}}, size.h + 20);
+    bar(c, brand, size, {{-10, 1.7}, {size.w + 10, 1.7}}, size.h + 20, brocadeOfWide(brand, size));
 }
 
 void separator(cairo_t* c, const BrandLook& brand, Size size) {
