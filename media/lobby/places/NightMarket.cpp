@@ -41,9 +41,9 @@ void windows(Layer& picture, const Area& front, Build build, const std::function
         if (!flats) painted(plate(first, y, room, 5.4), dark)(picture);
         for (double x = first; x < first + room - 5; x += 12) {
             const double lamp = dice.between(0, 1);
-            const bool lit = lamp < .2;
+            const bool lit = lamp < .42;
             if (flats || lit)
-                painted(plate(x, y, flats ? 6.4 : 12, flats ? 9 : 5.4), lit ? mix(warm, cool, flats ? std::pow(lamp * 5, 4) : .75) : dark)(picture);
+                painted(plate(x, y, flats ? 6.4 : 12, flats ? 9 : 5.4), lit ? mix(warm, cool, flats ? std::pow(lamp / .42, 4) : .75) : dark)(picture);
             if (lit) glowSpot(picture, {x + 3, y + 4}, 12, {0xffa050, flats ? .12 : .05});
         }
     }
@@ -100,6 +100,21 @@ void wares(Figure& p, double left, double wide, double counter) {
             });
         }
     }
+}
+
+// On the towers' fronts: a steaming bowl and a fish.
+void signs(Layer& picture) {
+    const auto sign = [&](Point at, double size, Colour colour, const Shape& lines) {
+        const Area board{at.x - size, at.y - size, 2 * size, 2 * size};
+        painted(plate(board.grown(size * .3), size * .4), {0x0c0a1c, .75})(picture);
+        neon(picture, board.grown(size * .3), colour, [&](Colour tube) {
+            return all({drawn(plate(board.grown(size * .2), size * .3), tube, 2), drawn(moved(scaled(lines, {0, 0}, size, size), at), tube, 3)});
+        });
+    };
+    sign({812, 184}, 26, coral, together({curve("-.9,.1 | .9,.1 | .7,.7 .3,.9 -.3,.9 -.7,.7 -.9,.1 |"), curve("-.4,-.1 -.6,-.4 -.3,-.6 -.5,-.9"),
+                                          curve("0,-.1 -.2,-.4 .1,-.6 -.1,-.9"), curve("1,-.8 .3,.1"), curve(".7,-.95 .1,.1")}));
+    sign({926, 226}, 25, 0xffc83a, together({curve("-.9,0 -.3,-.6 .3,-.4 .6,0 | 1,-.5 | 1,.5 | .6,0 .3,.4 -.3,.6 -.9,0"), disc({-.45, -.12}, .08),
+                                             curve("-.1,-.4 .1,0 -.1,.4")}));
 }
 
 // They stroll under their umbrellas, and their shapes melt into the light.
@@ -191,6 +206,7 @@ void nightMarket(Layer& picture, Scene scene) {
     using market::coral, market::mint, market::street;
     sky(picture, {0x140c3c, 0x3c2078, 0xa0408a, 0x14161d}, {{480, 400}, 0x4dffc3, .3}, {.colour = 0x7a58a8, .amount = .3});
     market::towers(picture);
+    market::signs(picture);
     Dice dice(8);
     market::strollers(picture, dice);
     market::stall(picture, 742, 170, mint, "拉面");
