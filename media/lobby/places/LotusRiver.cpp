@@ -1,5 +1,6 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -62,6 +63,16 @@ void lotus(Figure& p, Point heart, double size) {
               along(heart, heart + dial(angle, size), {0xffc0dc, 0xff7ab4, 0xffe8f4}));
 }
 
+// A wish on the water: banana leaves folded around a candle.
+void candleBoat(Figure& p, Point at, double size) {
+    p.smudge(oval(at + Point{0, size * 1.1}, size * .5, size * 1.2), {0xffc860, .6}, size * .2);  // in the river
+    for (const double way : {-1.4, 1.4, -1., 1., -.6, .6, -.2, .2})
+        p.add(matter::leaf, leaf(at + Point{0, size * .3}, at + Point{0, size * .3} + dial(way, size * 1.1), size * .26),
+              along(at + Point{0, size * .3}, at + dial(way, size), {0x1c8a3c, 0xb8f06a}));
+    for (const double way : {-.9, -.3, .3, .9}) p.add(matter::petal, leaf(at, at + dial(way, size * .7), size * .2), 0xffc82a);
+    candle(p, at, size * .8, size * .26);
+}
+
 }  // namespace
 
 void lotusRiver(Layer& picture, Scene scene) {
@@ -120,7 +131,11 @@ void lotusRiver(Layer& picture, Scene scene) {
                                      {796., 598., 56.},
                                      {916., 540., 66.}})
         lotus(flowers, {x, y}, size);
+    constexpr std::tuple<Point, double> wishes[] = {{{386, 440}, 12}, {{566, 448}, 12}, {{690, 474}, 17}, {{286, 482}, 17}, {{470, 496}, 17}, {{620, 544}, 22},
+                                                    {{340, 564}, 22}, {{704, 562}, 26}, {{476, 604}, 30}, {{268, 612}, 30}};
+    for (const auto& [at, size] : wishes) candleBoat(flowers, at, size);
     place(picture, flowers.canvas, 5);
+    for (const auto& [at, size] : wishes) glowSpot(picture, at - Point{0, size}, size * 3, {0xff9a30, .8});
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     settle(picture, scene, 0x06291f);
     const bool waits = scene == Scene::loading;  // left of the board
