@@ -61,13 +61,13 @@ void crystalCave(Layer& picture, Scene scene) {
     reflect(picture, lake, .75, 5);
     mist(picture, 400, 480, 0x8afff4, .3);
 
-    Figure roots(picture, {0, -20, 960, 260});
+    Figure ceiling(picture, {0, -20, 960, 260});
     for (int i = 0; i < 10; ++i) {
         const double x = i < 5 ? 14 + i * 49. + i % 2 * 9 : 724 + (i - 5) * 52. - i % 2 * 11, high = 34 + i * 53 % 83, wide = 15 + high * .22;
-        roots.add(matter::wood, strand({{x, -24}, {x + 7, high * .4}, {x - 5, high * .7}, {x + 4, high}}, wide, .6), i % 2 ? 0x2a5a5c : 0x1c4044);
-        roots.lamp({x + 4, high}, 10, {0x8afff4, .7});
+        motif::crystal(ceiling, {x, -10}, pi, high * 1.25, wide * .5, i % 3 ? turquoise : amethyst);
+        ceiling.lamp({x, high * 1.2}, 14, {0x8afff4, .8});
     }
-    roots.canvas.put(picture);
+    ceiling.canvas.put(picture);
     cluster(picture, {70, 590}, .2, 290, turquoise);
     cluster(picture, {900, 596}, -.2, 260, turquoise);
     cluster(picture, {214, 630}, .3, 110, amethyst);
