@@ -29,7 +29,7 @@ void morningMarsh(Layer& picture, Scene scene) {
         {.colour = 0xfff8e0, .amount = .3, .stretch = 5, .lowest = 280, .seed = 13});
     glowSpot(picture, sun, 230, {0xffe890, .55});
     rays(picture, sun, 0xfff4c0, .3, 560);
-    painted(disc(sun, 62), around(sun, 62, {{0, 0xffffff}, {.86, 0xfff6d8}, {1, {0xfff0c0, 0}}}))(picture);
+    painted(disc(sun, 62), around(sun, 62, {{0, white}, {.75, 0xfffef4}, {1, {0xfffce8, 0}}}))(picture);
     ridge(picture, {.y = 336, .height = 50, .width = 120, .crest = 0x8ab88a, .foot = 0xd8e0a0, .seed = 3});
     mist(picture, 280, 380, 0xfff8e0, .7);
     ridge(picture,
