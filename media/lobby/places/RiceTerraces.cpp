@@ -100,7 +100,7 @@ void riceTerraces(Layer& picture, Scene scene) {
     p.canvas.put(picture);
     settle(picture, scene, 0x23480f);
     if (scene == Scene::login)
-        for (const auto& [x, y, size] : {std::tuple{622., 620., .9}, {548., 626., .66}, {488., 622., .58}, {432., 626., .54}})
+        for (const auto& [x, y, size] : {std::tuple{692., 630., .84}, {612., 635., .6}, {554., 633., .55}, {500., 635., .52}})
             greeter::joins(picture, greeter::duckling, {x, y}, size, 0x123008, {0xfffbd0, .7});
     enter(picture, scene, {{greeter::kiteRunner, {158, 620}, 1.08}, {greeter::waterBuffalo, {850, 618}, -.86}, 0x123008, {0xfffbd0, .7}});
 }
