@@ -1,7 +1,9 @@
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Rock.h"
@@ -76,6 +78,19 @@ void meadow(Layer& picture) {
     p.canvas.put(picture);
 }
 
+// It hangs from the kestrel's talons, and has a hole.
+void purse(Layer& picture, Point knot) {
+    Figure p(picture, Area{knot.x, knot.y + 30, 0, 0}.grown(90));
+    p.add(matter::cloth, moved(blob("-6,4 | -30,26 -36,56 -18,74 18,74 36,56 30,26 | 6,4 |"), knot), lit(knot + Point{-8, 36}, 50, {0xffc8a0, 0xd0485a, 0x6a1430}),
+          folds(knot - Point{0, 20}, .7, 110, 7, {0x6a1430, .5}, {0xffd8c0, .4}));
+    p.add(matter::cloth, moved(blob("-6,6 | -20,-12 -8,-8 0,-15 8,-8 20,-12 | 6,6 |"), knot), 0xe86a6a);
+    p.add(matter::cast(metal::gold), strand({knot + Point{-9, 4}, knot + Point{0, 7}, knot + Point{9, 4}}, 7, 7));
+    p.stamp([&](cairo_t* c) { starCoin(c, knot + Point{0, 42}, 16, {.2, 1}); });
+    p.outline({0x2a1c24, .9}, 1.1);
+    place(picture, p.canvas, 5);
+    shower(picture, {.way = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15, .stray = 16, .seed = 3});
+}
+
 }  // namespace crests
 
 void sunriseCrests(Layer& picture, Scene scene) {
@@ -98,6 +113,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
         greeter::joins(picture, greeter::marmot, {770, 630}, 1.1, 0x2a1c24, {0xffe8b0, .7});
         greeter::joins(picture, greeter::marmot, {866, 634}, -.78, 0x2a1c24, {0xffe8b0, .7});
     }
+    if (scene == Scene::login) crests::purse(picture, {770, 250});
     enter(picture, greeter::divingKestrel, {812, 336}, .8, 0x2a1c24, {0xffe8b0, .7});
 }
 
