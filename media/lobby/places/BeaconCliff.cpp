@@ -128,6 +128,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     place(picture, beacon.canvas, 5);
     settle(picture, scene, 0x1a2229);
     if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {10, 462}, .68)(picture);
+    if (scene == Scene::login) enter(picture, greeter::sealPup, {884, 614}, .9, 0x0c1830, {0xffc890, .6});
     enter(picture, greeter::lightKeeper, waits ? Point{96, 636} : Point{232, 632}, waits ? .5 : .46, 0x14141c, {0xffc060, .6});
 }
 
