@@ -90,16 +90,24 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
     p.add(matter::cast(metal::gold), strand(across(11), 5, 5));
 }
 
-// Another tier, whose guests are seen against their lamps.
+// Another tier of laughing guests.
 void tier(Layer& picture, Point rail, double half) {
     painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
     Figure p(picture, {-120, -60, 1200, 820});
+    constexpr std::uint32_t silks[] = {0x2c8ad0, 0xf0b030, 0x2cae8a, 0xd04ac0}, hairs[] = {0x5a2c1c, 0xe0a84c, 0x2a1a20, 0xa8481c};
+    int seat = int(rail.x / 100 + rail.y / 60);
     for (const auto& [x, high] : {std::pair{-.56, 46.}, {.04, 61.}, {.58, 52.}}) {
         const Point head = rail + Point{x * half, -high};
-        p.add(matter::cloth, oval(head + Point{0, 42}, 25, 28), 0x3a0c1c);
-        p.add(matter::cloth, oval(head, 13, 15), 0x4a1824);
-        p.add(matter::hide, blob({{head + Point{-14, 0}, corner}, head + Point{-12, -16}, head + Point{0, -20}, head + Point{12, -16},
-                                  {head + Point{14, 0}, corner}, head + Point{0, -8}}), 0x3a1818);
+        const Colour skin = mix(0xffd0a8, 0xb87848, seat % 3 * .4);
+        p.add(matter::silk, blob({{head + Point{-29, 64}, corner}, head + Point{-27, 34}, head + Point{-11, 19}, head + Point{11, 19}, head + Point{27, 34},
+                                  {head + Point{29, 64}, corner}}), lit(head + Point{0, 36}, 34, {mix(silks[seat % 4], white, .5), silks[seat % 4], Colour(silks[seat % 4]) * .4}));
+        p.add(matter::fur, oval(head - Point{0, 3}, 17, 19), hairs[seat % 4]);
+        p.add(matter::skin, oval(head + Point{0, 2}, 13.5, 15), skin);
+        p.add(matter::fur, blob({{head + Point{-15, -2}, corner}, head + Point{-11, -18}, head + Point{0, -21}, head + Point{11, -18}, {head + Point{15, -2}, corner},
+                                 head + Point{4, -9}}), hairs[seat % 4]);
+        for (const double side : {-5.5, 5.5}) p.mark(drawn(curve({head + Point{side - 3, 2}, head + Point{side, -1}, head + Point{side + 3, 2}}), 0x3a1418, 1.6));
+        p.mark(blob({{head + Point{-6, 7}, corner}, head + Point{0, 8}, {head + Point{6, 7}, corner}, head + Point{0, 13}}), 0xa01c30);
+        ++seat;
     }
     boxFront(p, rail, half, rail.y + 44);
     place(picture, p.canvas, 5);
