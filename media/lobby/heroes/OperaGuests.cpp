@@ -21,7 +21,7 @@ void operaLady(Figure& p) {
     for (int row = 0; row < 2; ++row)
         for (const Point at : placesAlong({who.at(-.4, -.03 + row * .03), who.at(0, .1 + row * .06), who.at(.4, -.03 + row * .03)}, 9)) pearl(p, at, 4);
     constexpr Colour glove = 0xf4f0ff;
-    const Reach glasses{.side = -1, .hand = {-2.9, -.9}, .grasp = Grasp::closed, .glove = glove};
+    const Reach glasses{.side = -1, .hand = {-2.7, -.7}, .grasp = Grasp::closed, .glove = glove, .bones = .78};
     const Point lens = handOf(who, glasses).wrist + Point{-4, -42};
     p.add(matter::cast(metal::gold), wire({lens + Point{0, 8}, lens + Point{4, 50}}, 6));
     for (const double x : {-15., 15.}) {
@@ -30,7 +30,7 @@ void operaLady(Figure& p) {
     }
     reach(p, who, glasses);
     // A rose flies to the stage.
-    reach(p, who, {.side = 1, .hand = {2.4, -1.4}, .turn = .2, .glove = glove});
+    reach(p, who, {.side = 1, .hand = {2.7, -1.4}, .turn = .3, .glove = glove, .bones = .84});
     const Point thrown = who.neck() + Point{2, -5} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
     rose(p, thrown, 17, 0xff1c3a);

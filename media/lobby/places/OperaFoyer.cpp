@@ -107,6 +107,10 @@ void tier(Layer& picture, Point rail, double half) {
                                  head + Point{4, -9}}), hairs[seat % 4]);
         for (const double side : {-5.5, 5.5}) p.mark(drawn(curve({head + Point{side - 3, 2}, head + Point{side, -1}, head + Point{side + 3, 2}}), 0x3a1418, 1.6));
         p.mark(blob({{head + Point{-6, 7}, corner}, head + Point{0, 8}, {head + Point{6, 7}, corner}, head + Point{0, 13}}), 0xa01c30);
+        for (const double side : {-1., 1.}) {  // they clap
+            p.add(matter::silk, strand({head + Point{side * 23, 40}, head + Point{side * 20, 56}, head + Point{side * 8, 42}}, 12, 9), mix(silks[seat % 4], white, .15));
+            p.add(matter::skin, oval(head + Point{side * 4, 35}, 4.6, 8, side * .3), skin);
+        }
         ++seat;
     }
     boxFront(p, rail, half, rail.y + 44);
