@@ -44,7 +44,7 @@ void maskedLady(Figure& p) {
         for (int i = -1; i <= 1; ++i) rose(p, at(-.7 + i * .3, -1.2 - (1 - i * i) * .16), 11, 0xff5a8a, i);
     });
     // The mask is half off: one eye winks beside it.
-    const Reach hold{.side = -1, .hand = {-2.5, -.6}, .grasp = Grasp::closed, .glove = glove};
+    const Reach hold{.side = -1, .hand = {-2.6, -.5}, .grasp = Grasp::closed, .glove = glove, .bones = .76};
     const Point grip = handOf(who, hold).wrist + Point{-2, -14}, mask = who.face.centre + Point{-60, -34};
     p.add(matter::cast(metal::gold), wire({grip + Point{0, 20}, mask + Point{-30, 8}}, 6));
     halfMask(p, mask, 35, -.3, enamel, -1);
@@ -68,7 +68,7 @@ void maskedGentleman(Figure& p) {
                                                                   6));
     for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
     const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1};
-    const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::closed, .sleeve = .88, .wide = 1.5, .cloth = coat, .cuff = white};
+    const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::closed, .sleeve = .88, .wide = 1.5, .cloth = coat, .cuff = white, .bones = .78};
     coupe(p, handOf(who, toast).wrist - Point{6, 6});
     reach(p, who, toast);
     reach(p, who, heart);
