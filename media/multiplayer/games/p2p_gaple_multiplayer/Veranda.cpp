@@ -43,7 +43,7 @@ static void wovenMat(cairo_t* c, const Area& area) {
             for (int column = 0; column * strip < area.w; ++column) {
                 const double x = area.x + column * strip, y = area.y + row * strip;
                 const bool across = (row + column) / 2 % 2;
-                painted(plate(x, y, strip, strip), Colour(across ? 0xb48450 : 0xa87844) * (.95 + .1 * noise(column * .7, row * .6)))(c);
+                painted(plate(x, y, strip, strip), Colour(across ? 0xcc9c60 : 0xbc8c50) * (.95 + .1 * noise(column * .7, row * .6)))(c);
             }
         const Area inner = area.grown(-24);
         const auto edge = [&](cairo_t* c) {
@@ -60,7 +60,7 @@ static void wovenMat(cairo_t* c, const Area& area) {
             }
         })(c);
         drawn(plate(inner, 8), 0xffc85a, 2.4)(c);
-        filled(around(area.middle(), 60, 460, {{0, {0xffe0a0, .22}}, {.5, {0x200818, 0}}, {1, {0x200818, .34}}}))(c);
+        filled(around(area.middle(), 60, 460, {{0, {0xffe0a0, .3}}, {.5, {0x200818, 0}}, {1, {0x200818, .14}}}))(c);
     })(mat);
     place(c, mat, 5);
 }
@@ -115,7 +115,7 @@ static void veranda(cairo_t* c) {
     Matter board = matter::wood;
     board.relief = Relief::bevelled, board.edge = 4;
     for (int plank = 0; plank < 9; ++plank)
-        house.add(board, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x74402a) * (.8 + .3 * noise(plank * 5.3, 1)));
+        house.add(board, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x9c6040) * (.86 + .24 * noise(plank * 5.3, 1)));
     for (double x = 12; x < 960; x += 39) house.add(matter::wood, together({plate(x - 3, 96, 6, 30, 2), oval({x, 112}, 6, 7)}), 0x6a3824);
     house.add(matter::wood, plate(-10, 88, 980, 10, 3), 0x8a4c2c);
     for (const Point at : {Point{44, 482}, {916, 482}}) {
@@ -125,6 +125,11 @@ static void veranda(cairo_t* c) {
     }
     house.canvas.put(c);
     wovenMat(c, {86, 140, 788, 352});
+    Figure petals(c);  // the wind has brought them in from the garden
+    for (const auto& [x, y, size, turn] : {std::tuple{262., 604., 17., .3}, {318., 530., 11., 1.1}, {448., 616., 12., 2.}, {590., 524., 13., .7}, {668., 598., 18., 1.6},
+                                           {30., 180., 12., .5}, {926., 186., 14., 1.9}, {20., 600., 12., 2.2}, {906., 548., 11., .9}})
+        blossom(petals, {x, y}, size, size > 13 ? 0xfffbf0 : 0xffb8cc, 5, turn);
+    place(c, petals.canvas, 2);
     Figure guest(c, Area{850, 240, 110, 220});
     girl(guest);
     place(c, guest.canvas, 3);
