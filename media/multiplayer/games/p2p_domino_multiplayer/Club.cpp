@@ -111,10 +111,10 @@ static void club(cairo_t* c) {
     for (int row = 0; row < 2; ++row)
         for (double x = -10; x < 960; x += 58 + 22 * row) {
             const double top = dice.between(52, 96) + 40 * row, wide = 50 + 22 * row;
-            const Colour wall = row ? 0x14142c : 0x2c2454;
+            const Colour wall = row ? 0x2a2658 : 0x443a80;
             painted(plate(x, top, wide, 300), down(top, top + 190, {{0, mix(wall, 0xc04a98, .2)}, {1, wall}}))(night);
             for (int window = 0; window < 24; ++window)
-                if (dice.between(0, 1) < .24) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
+                if (dice.between(0, 1) < .38) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
                     {window % 5 ? 0xffd080u : 0x7af0ffu, dice.between(.4, 1)})(night);
         }
     // Signs, each with its glow on the wet street below.
@@ -130,7 +130,7 @@ static void club(cairo_t* c) {
     sign(together(bones), 0xff4aa8, {56, 186});
     sign(together({plate(884, 136, 42, 84, 7), curve("884,178 926,178"), disc({905, 157}, 3), disc({895, 190}, 3), disc({915, 190}, 3), disc({895, 208}, 3),
                    disc({915, 208}, 3)}), 0x4ae8ff, {905, 178});
-    painted(plate(0, 236, 960, 404), down(236, 640, {0x1c1438, 0x0c0a1c}))(night);
+    painted(plate(0, 236, 960, 404), down(236, 640, {0x4c2c8c, 0x281a5c}))(night);
     reflect(night, 236, .6, 5);
     night.put(c);
     for (double x = 20; x < 340; x += 38)  // a string of bulbs
@@ -145,7 +145,7 @@ static void club(cairo_t* c) {
         for (double inset = 2; inset < 26; inset += 4) drawn(plate(Area{100, 116, 760, 464}.grown(-inset), 206 - inset), {0x2c0c10, .3}, 1.2)(c);
     });
     table.add(matter::cast(metal::gold), drawn(top, white, 7));
-    table.mark(painted(top, around({480, 300}, 420, {{0, 0x3ca07c}, {.45, 0x1c6450}, {1, 0x08241f}}), [](cairo_t* c) {
+    table.mark(painted(top, around({480, 300}, 420, {{0, 0x48b890}, {.45, 0x247c64}, {1, 0x10463a}}), [](cairo_t* c) {
         Layer print(c, Area{120, 130, 720, 440});  // stamped into the leather: a cat before the moon
         drawn(disc({480, 346}, 128), {0xb8ffe0, .3}, 3)(print);
         painted(disc({480, 346}, 118), {0xb8ffe0, .08})(print);
@@ -154,7 +154,7 @@ static void club(cairo_t* c) {
         drawn(plate(146, 162, 668, 372, 162), {0xb8ffe0, .3}, 2)(print);
         weave(print);
         print.put(c);
-        filled(around({480, 250}, 60, 430, {{0, {0xffe8b0, .3}}, {.5, {0, 0}}, {1, {0x02100c, .5}}}))(c);
+        filled(around({480, 250}, 60, 430, {{0, {0xffe8b0, .3}}, {.5, {0, 0}}, {1, {0x02100c, .25}}}))(c);
     }));
     place(c, table.canvas, 8);
 }
