@@ -10,7 +10,7 @@ static void studioCurtain(cairo_t* c) {
     perPixel(cloth, [](double x, double y) {
         const double fold = std::sin(x / 9.5 + 3 * noise(x / 70, y / 500, 3));
         const double lamp = std::exp(-std::pow((x - 480) / 520, 2)) * (.55 + y / 1000);
-        return mix(0x061548, 0x2f74f0, std::clamp(lamp * (.62 + .38 * fold), 0., 1.));
+        return mix(0x1c3cb0, 0x5a9cff, std::clamp(lamp * (.62 + .38 * fold), 0., 1.));
     });
     cloth.put(c);
 }
@@ -46,8 +46,8 @@ static void showman(cairo_t* c) {
 static void gala(Layer& stage, const Area& area) {
     const double middle = area.x + area.w / 2, foot = area.y + area.h;
     for (const double x : {-330., -120., 120., 330.})
-        added(painted(facet({{middle + x - 8, area.y - 60}, {middle + x + 8, area.y - 60}, {middle + x * .4 + 90, foot}, {middle + x * .4 - 90, foot}}),
-                      down(area.y - 60, foot, {{0, {0xfff0b0, .5}}, {1, {0xbfe0ff, .05}}})))(stage);
+        added(painted(facet({{middle + x * 1.3 - 8, area.y - 290}, {middle + x * 1.3 + 8, area.y - 290}, {middle + x * .4 + 90, foot}, {middle + x * .4 - 90, foot}}),
+                      down(area.y - 290, foot, {{0, {0xfff0b0, .5}}, {1, {0xbfe0ff, .08}}})))(stage);
     painted(oval({middle, foot - 8}, area.w * .42, 26), down(foot - 34, foot + 18, {0xffd860, 0xa05c10}))(stage);
     painted(oval({middle, foot - 14}, area.w * .41, 22), down(foot - 36, foot + 8, {0x4a78f0, 0x142c88}))(stage);
     Figure show(stage, area.grown(30));
@@ -86,11 +86,19 @@ static void gala(Layer& stage, const Area& area) {
 
 static void studio(cairo_t* c) {
     studioCurtain(c);
-    filled(around({480, 70}, 120, 620, {{0, {0x030a2c, 0}}, {.5, {0x030a2c, .62}}, {1, {0x02061c, .88}}}))(c);
+    filled(around({480, 70}, 120, 620, {{0, {0x030a2c, 0}}, {1, {0x02061c, .35}}}))(c);
     Layer cone(c);
     painted(facet({{466, -20}, {494, -20}, {860, 660}, {100, 660}}), down(0, 640, {{0, {0xfff4d0, .75}}, {.3, {0xfff0c0, .3}}, {1, {0xfff0c0, .06}}}))(cone);
     blur(cone, 8);
     cone.put(c);
+    Figure tubes(c);  // what is still to be drawn waits at both sides of the board
+    for (const double x : {32., 928.}) {
+        tubes.mark(plate(x - 28, 84, 56, 470, 28), along({x - 28, 0}, {x + 28, 0}, {{0, {0xd8ecff, .5}}, {.3, {0xffffff, .12}}, {1, {0xa0c8ff, .4}}}));
+        for (int i = 0; i < 8; ++i) numberedBall(tubes, {x + (i % 2 ? 3 : -3), 526. - 51 * i}, 24, i + (x > 480 ? 3 : 1));
+        tubes.mark(drawn(plate(x - 28, 84, 56, 470, 28), {0xffffff, .7}, 2.4));
+        tubes.mark(drawn(curve({{x - 17, 120}, {x - 17, 500}}), {0xffffff, .45}, 5));
+    }
+    tubes.canvas.put(c);
 }
 
 static void studioLamps(cairo_t* c, const Line& way) {
@@ -101,7 +109,7 @@ static void studioLamps(cairo_t* c, const Line& way) {
 }
 
 FourDLook studioLook() {
-    return {.glass = {0x8fb4ff, 0x14358c, 0x071545},
+    return {.glass = {0xa4c4ff, 0x1c46b4, 0x0b246c},
             .button = {0x9ad0ff, 0x2a6ae0, 0x0c2f86},
             .accent = {0xffa8ec, 0xd428a4, 0x660a54},
             .metal = &metal::gold,

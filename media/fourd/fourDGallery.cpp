@@ -90,7 +90,7 @@ void addFurniture(Gallery& gallery, const FourDLook& look) {
     });
     gallery.add(fourd::board.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area all = whole(wanted), middle{all.x + 11, all.y + 4, all.w - 22, all.h - 8};
-        panel(c, middle, 20, {look.glass.light, mix(look.glass.body, look.glass.deep, .55), look.glass.deep * .6}, {look.metal, 3}, .96);
+        panel(c, middle, 20, {look.glass.light, mix(look.glass.body, look.glass.deep, .1), mix(look.glass.body, look.glass.deep, .7)}, {look.metal, 3}, .96);
         clipped(plate(middle.grown(-6), 16), [&](cairo_t* c) {  // light from above falls on the three prizes
             const double x = all.w / 2;
             Layer cone(c);
