@@ -294,7 +294,7 @@ static void slipstream(Layer& scene, double phase) {
 
 static void paddock(Layer& scene) {
     skyline(scene, 330, 1.7);
-    filled(down(240, 330, {{0, {0x24143c, .1}}, {1, 0x24143c}}))(scene);
+    filled(down(240, 330, {{0, {0x5c3c9c, .1}}, {1, 0x5c3c9c}}))(scene);
 }
 
 // Its lower half is seen.
