@@ -181,9 +181,9 @@ static void threeMaster(Figure& figure, Point at, double size) {
 // Before the bets are closed: a calm golden evening, and the tower at its work.
 static void evening(Layer& scene) {
     const Point sun{610, 166}, lamp{208, 100};
-    sky(scene, {{0, 0x2c4a94}, {.18, 0xa05c94}, {.27, 0xff9a5a}, {.32, 0xffe09a}}, {sun, 0xfff0b8, 1}, {0xffb080, .42, 4, 168});
+    sky(scene, {{0, 0x2c78d8}, {.16, 0x8aa8e8}, {.25, 0xffb090}, {.31, 0xffe6a0}}, {sun, 0xfff0b8, .6}, {0xffe0c8, .42, 4, 168});
     ridge(scene, {.y = 178, .height = 18, .width = 120, .crest = 0x8a5080, .foot = 0xc87878, .fade = 30});
-    sea(scene, {184, 302, 0xe88a60, 0x123c6c, sun, 0xfff0b0, 1.6});
+    sea(scene, {184, 302, 0x68b8d0, 0x0c5490, sun, 0xfff0b0, .8});
     Dice dice(4);
     glitter(scene, dice, sun.x, 186, 300, 60, 0xfff2b8, 90);
     Layer cone(scene);
@@ -193,6 +193,7 @@ static void evening(Layer& scene) {
     Figure near(scene, Area{0, 58, 960, 244});
     threeMaster(near, {694, 206}, .74);
     threeMaster(near, {462, 190}, .26);
+    near.stamp([](cairo_t* c) { putSketch(c, whale, {574, 212}, 62); });
     lighthouse(near, lamp, .53);
     for (const Point at : Line{"60,86 88,76 330,92 364,104 306,112"})
         near.mark(drawn(curve({at + Point{-11, -4}, {at, corner}, at + Point{11, -5}}), 0xfffaf0, 2.4));
