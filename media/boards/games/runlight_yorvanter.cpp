@@ -65,6 +65,20 @@ static void spokedWheel(Figure& works, Point at, double radius, int teeth, const
     rivet(works, at, radius * .2, metal::copper);
 }
 
+static void brickwork(Layer& scene, Point fire) {
+    perPixel(scene, [fire](double x, double y) {
+        const double glow = std::exp(-distance(fire, {x, y}) / 260);
+        const Colour brick = mix(0x6a2c3c, 0xb85a48, fractalNoise(x / 160, y / 60, 3, 4));
+        return mix(brick, 0xffb848, .95 * glow);
+    });
+    for (int row = 0; row < 30; ++row)
+        for (double x = -40 + 26 * (row % 2); x < 960; x += 52) {
+            const double tone = noise(x, row * 3.7);
+            painted(plate(x + 1, row * 22. + 1, 50, 20, 3), tone > .5 ? Colour{0xffd0a0, .12 * tone} : Colour{0x1c1028, .3 * (1 - tone)})(scene);
+            drawn(plate(x + 1, row * 22. + 1, 50, 20, 3), {0x2c1420, .55}, 1.6)(scene);
+        }
+}
+
 // A crucible that tips its melt into the pit below.
 static void pour(Layer& scene, Point lip, double side, double depth) {
     const auto at = [=](double x, double y) { return Node(lip.x - side * x, lip.y + y); };
@@ -83,17 +97,7 @@ static void pour(Layer& scene, Point lip, double side, double depth) {
 
 // The works at full blast: brick in firelight, wheels that turn, and gold that is poured at both sides of the furnace.
 static void hall(Layer& scene) {
-    perPixel(scene, [](double x, double y) {
-        const double fire = std::exp(-distance({480, 330}, {x, y * 1.1 - 30}) / 260);
-        const Colour brick = mix(0x6a2c3c, 0xb85a48, fractalNoise(x / 160, y / 60, 3, 4));
-        return mix(brick, 0xffb848, .95 * fire);
-    });
-    for (int row = 0; row < 30; ++row)  // courses of brick
-        for (double x = -40 + 26 * (row % 2); x < 960; x += 52) {
-            const double tone = noise(x, row * 3.7);
-            painted(plate(x + 1, row * 22. + 1, 50, 20, 3), tone > .5 ? Colour{0xffd0a0, .12 * tone} : Colour{0x1c1028, .3 * (1 - tone)})(scene);
-            drawn(plate(x + 1, row * 22. + 1, 50, 20, 3), {0x2c1420, .55}, 1.6)(scene);
-        }
+    brickwork(scene, {480, 330});
     Figure far(scene, Size{960, 640});
     for (const auto& [at, radius, teeth] : {std::tuple{Point{196, 420}, 84., 14}, {{300, 470}, 46., 9}, {{772, 420}, 84., 14}, {{668, 472}, 46., 9}})
         spokedWheel(far, at, radius, teeth, teeth > 10 ? metal::bronze : metal::brass);
@@ -143,12 +147,9 @@ static void engineer(Figure& figure) {
     holdingArm(figure, {154, 204}, {190, 258}, {203, 196}, 26, look.skin, {0x2c4a80});
 }
 
-// The works by night: steel in blue shadow, and fire where it is wanted.
+// The works by night, warm from its fire.
 static void works(Layer& scene) {
-    perPixel(scene, [](double x, double y) {
-        const Colour steel = mix(0x0c1428, 0x30486c, fractalNoise(x / 160, y / 8, 3, 4) * .8);
-        return mix(steel, 0xff7a24, .8 * std::exp(-distance({600, 200}, {x, y}) / 90));
-    });
+    brickwork(scene, {600, 200});
     Figure far(scene, Area{0, 58, 960, 244});
     for (double x = 300; x < 1000; x += 150) {
         far.add(matter::forged(metal::iron, 3), plate(x, 50, 18, 260));
@@ -157,7 +158,7 @@ static void works(Layer& scene) {
     for (const auto& [at, radius, teeth] : {std::tuple{Point{354, 120}, 66., 12}, {{452, 188}, 52., 10}, {{930, 120}, 70., 13}, {{830, 190}, 54., 10}})
         spokedWheel(far, at, radius, teeth, teeth > 11 ? metal::iron : metal::bronze);
     far.canvas.put(scene);
-    filled(down(58, 302, {{0, {0x0a1430, .5}}, {1, {0x0a1430, .1}}}))(scene);
+    filled(down(58, 302, {{0, {0x3a1428, .3}}, {1, {0x3a1428, 0}}}))(scene);
     Figure near(scene, Area{0, 58, 960, 244});
     furnace(near, {600, 178}, 104);
     for (const double x : {282., 770.})
