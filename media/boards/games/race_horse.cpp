@@ -245,7 +245,7 @@ static void paddock(Layer& scene) {
     turf(scene, 220);
     stands(scene, 96);
     blur(scene, 2);
-    filled(down(70, 300, {{0, {0x04180c, .45}}, {.5, {0x04180c, .2}}, {.9, {0x04180c, 0}}, {1, {0x04180c, .5}}}))(scene);
+    filled(down(70, 300, {{0, {0x04180c, .26}}, {.5, {0x04180c, .06}}, {.9, {0x04180c, 0}}, {1, {0x04180c, .1}}}))(scene);
 }
 
 static void rail(Figure& figure) {
