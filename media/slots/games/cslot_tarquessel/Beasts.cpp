@@ -61,7 +61,7 @@ void badgersHead(Figure& figure, double phase, double laugh) {
     figure.add(matter::wax, plate(90, 0, 8, 13, 3), 0xfff0d8);
     figure.add(matter::lacquered, blob("78,3 | 82,-10 94,-15 106,-10 110,3 |"), 0xe83c30,
                painted(together({disc({88, -5}, 2.8), disc({99, -8}, 2.4), disc({103, 0}, 2)}), white));
-    eyePair(figure, {.centre = {75, 56}, .radius = 8.2, .bright = 0xffc858, .dark = 0x8c4408, .lid = 0x2c3440, .closed = moment(phase, .5, .25)}, 25);
+    eyePair(figure, {.centre = {75, 54}, .radius = 11, .bright = 0xffc858, .dark = 0x8c4408, .lid = 0x2c3440, .closed = moment(phase, .5, .25)}, 29);
     figure.add(matter::lacquered, blob({{62, 92 + sniff}, {75, 87 + sniff}, {88, 92 + sniff}, {82, 102 + sniff}, {75, 105 + sniff},
                                         {68, 102 + sniff}}), 0x242430);
     if (laugh > 0)

@@ -48,12 +48,6 @@ static void maned(Figure& figure, Point face, double size, double gape) {
     dragonHead(figure, face, size, 0, gape);
 }
 
-void watchingDragon(Figure& figure, const Line& from, double thickness, double size) {
-    const Line body = placesAlong(from, thickness * .17);
-    dragonBody(figure, body, [&](int i) { return thickness * (.3 + .7 * std::sqrt(double(i) / double(body.size()))); });
-    maned(figure, from.back(), size, .4);
-}
-
 void grownDragon(Figure& figure, double way) {
     const Line path = placesAlong("-240,420 -120,340 20,180 150,90 290,110 360,210 300,300 190,290 170,190 260,130 330,150", 7);
     constexpr int length = 105;

@@ -1,4 +1,5 @@
 // The yard lies between a tea house and a pottery; in free games the moon shines on it.
+#include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Folk.h"
@@ -133,11 +134,16 @@ void scene(cairo_t* under, bool freeGames) {
     teaHouse(street, hour);
     pottery(street, hour);
     if (hour.night) tint(street.canvas, filled({0x101848, .3}));
-    // Its dragon has wound itself around the posts and looks over the frame.
-    // In free games a bar lies over the top of the yard.
-    watchingDragon(street, freeGames ? "790,580 838,500 796,420 838,340 798,262 836,196 842,122" : "790,580 838,500 796,420 838,340 798,262 836,184 816,120 850,72", 38, .84);
     street.outline({0x180c10, .7}, .9);
     place(scene, street.canvas, 4);
+    // Its dragon has come down past the pottery and looks over the frame; in free games a bar lies over the top of the yard.
+    mirrored([&](cairo_t* c) {
+        Figure dragon(c, Area{0, 0, 320, sceneHeight});
+        skyDragon(dragon, {.hide = {0xc8ffd8, 0x28c890, 0x08705c}, .flame = 0xff7820, .tip = 0xffe070, .belly = 0xfff0b0},
+                  freeGames ? "118,142 84,160 150,216 172,290 128,380 160,470 120,600" : "118,84 78,100 116,176 172,250 134,340 172,430 120,600", 40, .62);
+        dragon.outline({0x04302c, .95}, 1.3);
+        place(c, dragon.canvas, 6);
+    }, sceneWidth / 2)(scene);
     motes(scene, 60, {0, 80}, {960, 560}, {0xffe8a0, hour.light}, 3.6);
     grade(scene, .18, 1.08, .3);
     scene.put(under);

@@ -20,7 +20,6 @@ void wickerBasket(Figure& figure, const Area& at);
 void host(Figure& figure);                      // Tarquessel, his staff on his shoulder, on 280 x 280 units
 void grownDragon(Figure& figure, double way);  // on 640 x 380: flies in, from 0 to 1, and looks at the player
 
-void watchingDragon(Figure& figure, const Line& from, double thickness, double size);  // the last place is its head
 void scene(cairo_t* under, bool freeGames);
 
 void joyfulBadger(Figure& figure);
