@@ -1,5 +1,5 @@
 // Green water over a sunken harbour and, in free games, the wreck on the sea floor.
-#include "media/parts/Eyes.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scales.h"
@@ -16,21 +16,24 @@ static void sunkenHarbour(Layer& scene) {
     near.add(matter::wood, hull, along({-20, 0}, {90, 0}, {0x6c8c70, 0x3c5c4c, 0x14302c}), [](cairo_t* c) {
         for (double y = 60; y < 600; y += 34) drawn(curve({{-20, y - 20}, {40, y}, {96, y + 26}}), {0x08201c, .8}, 3)(c);
     });
-    for (const double y : {104., 214., 324., 434.}) {
+    // Whoever dives here has found a window.
+    pasted(near, {150, 134}, {27, 270}, .4, [](Figure& diver) { divingHelmet(diver, 0); });
+    for (const double y : {104., 186., 354., 434.}) {
         glowSpot(near.canvas, {22, y}, 50, {0xffb840, .5});
         porthole(near, {22, y}, 18);
     }
     const Shape grotto = blob("980,40 | 920,66 884,130 872,240 884,370 910,500 940,600 | 980,600 |");
     near.add(matter::stone, grotto, along({870, 0}, {980, 0}, {0x78a890, 0x345c54, 0x102c2c}), brokenRock({860, 30, 120, 570}, 34, 1, 4));
-    near.mark(blob("980,150 | 930,160 908,206 914,270 940,310 980,316 |"), 0x061818);
-    near.add(matter::wax, blob("980,170 | 944,178 924,212 930,262 950,292 980,300 |"), around({950, 210}, 80, {0xf0a0ff, 0xa048d8, 0x501880}),
-             spots(14, {920, 170}, {980, 300}, 2, 5, {0xffd8ff, .6}));
-    eyeIn(near, {.centre = {944, 236}, .radius = 17, .bright = 0xffe040, .dark = 0xd87808, .lid = 0x9040c8, .slit = .4}, oval({945, 236}, 20, 23));
-    for (const char* arm : {"980,330 930,350 900,410 914,470 896,500", "980,400 946,430 930,490 946,540"}) {
+    near.mark(blob("980,130 | 930,140 900,196 906,300 930,350 980,356 |"), 0x061818);
+    for (const char* arm : {"920,286 900,340 922,400 906,470", "934,290 940,350 926,410 940,470 930,520", "946,286 968,330 950,390 962,450"}) {
         std::vector<Shape> suckers;
-        for (const Point at : placesAlong(arm, 13)) suckers.push_back(disc(at + Point{-4, 5}, 4));
-        near.add(matter::wax, strand(arm, 34, 8), 0xa050e0, painted(together(suckers), 0xffc8f0));
+        for (const Point at : placesAlong(arm, 11)) suckers.push_back(disc(at + Point{-3, 3}, 3));
+        near.add(matter::wax, strand(arm, 22, 7), 0xa050e0, painted(together(suckers), 0xffc8f0));
     }
+    near.add(matter::wax, blob("934,170 958,182 964,220 956,252 962,284 934,300 906,284 912,252 904,220 910,182"),
+             around({922, 204}, 84, {0xf8b0ff, 0xb050e8, 0x581c90}), spots(12, {912, 172}, {956, 204}, 2, 4, {0xffd8ff, .7}));
+    for (const double side : {-1., 1.}) livelyEye(near, {934 + side * 13, 232}, 11.5, 0xffa820, 0x9040c8, {-.2, .1});
+    laughingMouth(near, {934, 258}, 13, .8);
     place(scene, near.canvas, 4);
 }
 

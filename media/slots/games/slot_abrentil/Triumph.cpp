@@ -20,13 +20,13 @@ static Line shipsRib(double half) {
 
 static void floodedHold(cairo_t* under) {
     Layer scene(under, triumphStage);
-    filled(around(triumphLight, 640, {{0, 0xfff8c8}, {.14, 0x9ce8c0}, {.36, 0x209088}, {.64, 0x0c4850}, {1, 0x041c28}}))(scene);
+    filled(around(triumphLight, 640, {{0, 0xfffbd8}, {.16, 0xb0f8d0}, {.38, 0x2cb0a8}, {.66, 0x147088}, {1, 0x0c3c60}}))(scene);
     for (int plank = 0; plank < 46; plank++) {
         const double at = plank * pi / 23 + .05;
         painted(facet({triumphLight, triumphLight + dial(at - .005, 800), triumphLight + dial(at + .005, 800)}), {0x02181c, .6})(scene);
     }
     for (const double half : {170., 270., 400., 560.}) {
-        const Colour wood = mix(0x1c7470, 0x06242c, half / 560);
+        const Colour wood = mix(0xc87c48, 0x5c3040, half / 560);
         Layer rib = scene.blank();
         drawn(curve(shipsRib(half)), wood, half * .17)(rib);
         shadow(scene, rib, {0x02141c, .7}, {0, 8}, 12);
