@@ -1,4 +1,4 @@
-// The charioteer behind his horses, and the empress who throws him laurel.
+// The charioteer behind his horses, and the empress who throws him laurel and drinks to him.
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
@@ -44,13 +44,14 @@ void throwingLaurel(Figure& figure) {
                                                                                                               0x40107c}));
     const Hair hair{{0x8a5868, 0x3c2038, 0x140810}, Cut::waves, 0};
     hairBehind(figure, her.face, hair);
-    const Point left[]{{-2, 1.2}, {-2.2, -.5}}, right[]{{2, 1}, {1.7, -1}};
+    const Point left[]{{-2, 1.2}, {-2.2, -.5}}, right[]{{2.3, 3.4}, {1.95, 1.75}};
     const Point wreath = gripOf(her, left[0], left[1]) + Point{2, -20};
     raisedArm(figure, her, -1, left[0], left[1]);
-    raisedArm(figure, her, 1, right[0], right[1]);
     for (const double side : {-1., 1.})
         laurel(figure, {wreath + Point{0, 24}, wreath + Point{side * 22, 12}, wreath + Point{side * 22, -12}, wreath + Point{side * 6, -26}}, 17);
     trunk(figure, her, 340);
+    pasted(figure, {150, 134}, gripOf(her, right[0], right[1]) + Point{2, -16}, .46, [](Figure& wine) { goblet(wine, 0); }, .14);
+    raisedArm(figure, her, 1, right[0], right[1], Palm::clenched);
     beadString(figure, "190,196 200,208 212,212 224,208 234,196", 4, {0xffa018});
     face(figure, her.face);
     hairBefore(figure, her.face, hair);
