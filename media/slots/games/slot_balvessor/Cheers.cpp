@@ -21,7 +21,6 @@ void victoriousLord(Figure& figure) {
     figure.add(matter::enamel, fan(disc({0, -4}, 20)), 0xd01c18);
     figure.add(matter::cast(metal::gold), fan(crest({0, -4}, 15)));
     raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
-    raisedArm(figure, him, 1, {2.5, 2}, {2.35, .3}, Palm::clenched);
     trunk(figure, him, 340, [](cairo_t* c) {
         for (double y = 206; y < 340; y += 17) {
             painted(plate(30, y, 130, 3), 0x480408)(c);
@@ -33,6 +32,7 @@ void victoriousLord(Figure& figure) {
             figure.add(matter::lacquer(2), moved(turned(plate(-24, -7, 48, 14, 4), {0, 0}, side * .32), {90 + side * (54 + lame * 2), 200. + lame * 12}),
                        0xe02c18,
                        drawn(moved(turned(curve("-22,5 22,5"), {0, 0}, side * .32), {90 + side * (54 + lame * 2), 200. + lame * 12}), 0xffd860, 3));
+    raisedArm(figure, him, 1, {2.95, 3}, {2, 3.75}, Palm::clenched);  // on his hip
     crescentHelmet(figure, {90, 116}, 1.34, {0xff6840, 0xc81414, 0x700810}, 0xffd860, [&] {
         face(figure, him.face);
         const Face& look = him.face;
