@@ -55,9 +55,50 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// Seen through the water.
+static void koi(Figure& pond, Point at, double size, double turn, Colour spots) {
+    const auto swims = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
+    const Shape body = swims(strand("34,0 18,-5 -8,0 -34,8", 21, 5));
+    pond.add(matter::petal, swims(together({leaf({14, -6}, {2, -24}, 6, 3), leaf({14, 6}, {0, 22}, 6, -3), leaf({-30, 7}, {-58, 0}, 7, 4),
+                                            leaf({-30, 7}, {-54, 22}, 7, -4)})), mix(spots, white, .5));
+    pond.add(matter::wax, together({body, swims(disc({33, 0}, 10.4))}), 0xfffaf0,
+             painted(swims(together({oval({30, -3}, 9, 7), oval({4, -4}, 11, 8), oval({-20, 6}, 8, 6)})), spots));
+    for (const double y : {-6., 6.}) pond.mark(swims(disc({37, y}, 2)), 0x180c18);
+}
+
+// A red bridge and its pavilion on the far shore.
+static void moonBridge(Figure& shore, double water) {
+    const auto arch = [&](double rise) { return Line{{300, water}, {390, water - rise * .74}, {480, water - rise}, {570, water - rise * .74}, {660, water}}; };
+    for (const Point post : placesAlong(arch(44), 22)) shore.add(matter::lacquered, wire({post, post - Point{0, 17}}, 4), 0xd82c24);
+    shore.add(matter::lacquered, drawn(curve(arch(44)), 0xe83828, 9));
+    shore.add(matter::lacquered, drawn(curve(arch(60)), 0xff5c38, 4));
+    for (const double x : {232., 728.}) {
+        for (const double side : {-26., 0., 26.}) shore.add(matter::lacquered, plate(x + side - 3, water - 48, 6, 50), 0xd82c24);
+        shore.add(matter::wax, blob({{x - 50, water - 42, corner}, {x - 26, water - 58}, {x, water - 84, corner}, {x + 26, water - 58},
+                                     {x + 50, water - 42, corner},
+                                     {x, water - 50}}), 0x209878);
+        shore.add(matter::cast(metal::gold), disc({x, water - 85}, 4.4));
+    }
+}
+
 void budPool(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    stillWater(scene, 196, false);
+    constexpr double horizon = 196;
+    stillWater(scene, horizon, false);
+    Figure shore(scene);
+    moonBridge(shore, horizon + 4);
+    shore.outline({0x48102c, .7}, .9);
+    shore.canvas.put(scene);
+    Layer below = shore.canvas;
+    reflect(below, horizon + 4, .7, 3);
+    below.put(scene, .6);
+    Figure fish(scene);
+    for (const auto& [at, size, turn, spots] : {std::tuple{Point{300, 372}, .8, .4, 0xff5020u}, {{628, 388}, .86, 2.7, 0xff3838u},
+                                                {{474, 470}, 1., -.3, 0xff8818u},
+                                                {{200, 500}, 1.1, -.6, 0xff3838u}, {{840, 440}, 1., 3.5, 0xff5020u}, {{650, 530}, 1.1, .2, 0xff8818u}})
+        koi(fish, at, size, turn, spots);
+    tint(fish.canvas, filled({0x3090a0, .22}));
+    place(scene, fish.canvas, 7);
     lotusBanks(scene, 250, false);
     willows(scene, 0x48a868);
     glowSpot(scene, {480, 190}, 420, {0xffc890, .4});
