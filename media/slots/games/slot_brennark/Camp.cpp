@@ -1,4 +1,5 @@
 // The camp at night: shields in a ring around the fire, and the torch that runs from one to the next.
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
@@ -28,6 +29,17 @@ void camp(cairo_t* under) {
     for (const double turn : {-.5, .4, -.1}) ground.add(matter::wood, turned(wire("410,352 550,352", 15), {480, 352}, turn * .5), 0x5c3418);
     place(scene, ground.canvas, 3);
     glowSpot(scene, {480, 300}, 420, {0xff8020, .6});
+    // Both captains have a log of their own.
+    Figure guests(scene);
+    pasted(guests, {300, 340}, {316, 236}, .62, cheeringTessalin);
+    pasted(guests, {300, 340}, {648, 236}, .62, cheeringCorbaxe);
+    for (const double x : {276., 688.}) {
+        guests.add(matter::wood, wire({{x - 76, 330}, {x + 76, 334}}, 34), 0x8c5428, drawn(together({curve({{x - 80, 324}, {x + 70, 328}}),
+                                                                                                     curve({{x - 60, 338}, {x + 80, 341}})}), 0x4c2810, 2.4));
+        guests.add(matter::wood, oval({x + 78, 334}, 10, 17), 0xe8b070, painted(oval({x + 78, 334}, 5, 9), 0xb87840));
+    }
+    guests.outline({0x28100c, .95}, 1.3);
+    place(scene, guests.canvas, 5);
     Figure fire(scene);
     bonfire(fire, {480, 356}, 130, 190);
     fire.canvas.put(scene);
