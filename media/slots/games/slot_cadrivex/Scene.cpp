@@ -1,5 +1,6 @@
 // The waterhole: the same place at dusk and, in free games, at noon.
 #include "media/paint/Clay.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Savanna.h"
@@ -295,6 +296,8 @@ void scene(cairo_t* under, bool freeGames) {
     // The great drums of the title, with the last light on their skins.
     Figure drums(scene);
     drums.light = hour.lamp;
+    pasted(drums, {150, 134}, {26, 218}, .42, [](Figure& guest) { crane(guest, 0); });
+    pasted(drums, {150, 134}, {934, 300}, -.42, [](Figure& guest) { zebra(guest, 0); });
     standingDrum(drums, {26, 556}, 300);
     standingDrum(drums, {938, 552}, 218);
     drums.outline(alpha(hour.near * .6, .9), 1.4);
