@@ -1,4 +1,4 @@
-// The house's best player has sunk the last ball; his partner throws it up.
+// The house's best player tips his hat to whoever has won; his partner throws the last ball up.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
@@ -12,11 +12,10 @@ void player(Figure& figure) {
                                .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.02,
                                .chin = .16, .mood = Mood::sly, .turn = .32, .frown = -.3, .wry = .8},
                       .cloth = {0xffffff, 0xe4e4f4, 0x8c88b0}, .sleeve = .86, .cuff = 0xffc838};
-    const Point left[]{{-2.15, .7}, {-1.8, -1.1}}, right[]{{2.4, 1.8}, {2.2, .2}};
+    const Point left[]{{-2.15, .7}, {-1.8, -1.1}}, right[]{{2.8, .9}, {1.95, -.55}};
     const Point grip = gripOf(him, left[0], left[1]);
     cue(figure, grip + Point{-44, 120}, grip + Point{30, -78}, 13);
     raisedArm(figure, him, -1, left[0], left[1], Palm::clenched);
-    raisedArm(figure, him, 1, right[0], right[1], Palm::clenched);
     trunk(figure, him, 340, [](cairo_t* c) {
         painted(facet("34,184 64,184 90,262 116,184 148,184 156,344 24,344"), along({30, 190}, {150, 330}, {0xe03848, 0x9c1028, 0x480414}))(c);
         drawn(together({curve("64,184 90,262 116,184"), curve("90,262 90,344")}), 0xffc050, 3)(c);
@@ -37,6 +36,7 @@ void player(Figure& figure) {
     figure.add(matter::silk, worn(strand("58,98 96,104 134,98", 12, 12)), 0xc01830);
     figure.add(matter::cloth, worn(blob("44,100 | 68,108 96,111 124,108 148,100 | 146,110 122,118 96,121 70,118 46,110 |")), along({44, 100}, {148, 118},
                                                                                                               {0x807898, 0x2c2844}));
+    raisedArm(figure, him, 1, right[0], right[1], Palm::clenched);
 }
 
 void partner(Figure& figure) {
@@ -47,13 +47,13 @@ void partner(Figure& figure) {
                       .cloth = {0x80f0c0, 0x108c60, 0x043c30}, .sleeve = 0, .weave = matter::silk};
     const Hair hair{hairHue::auburn, Cut::bob, -.4};
     hairBehind(figure, her.face, hair);
-    const Point left[]{{-2.2, 1.4}, {-2.1, -.2}}, right[]{{2.1, .9}, {1.85, -1}};
+    const Point left[]{{-2.2, 1.4}, {-2.1, -.2}}, right[]{{2.7, 3}, {1.6, 3.8}};
     raisedArm(figure, her, -1, left[0], left[1]);
-    raisedArm(figure, her, 1, right[0], right[1]);
     trunk(figure, her, 340, [](cairo_t* c) {
         for (double y = 214; y < 340; y += 13)
             for (double x = 160 + std::fmod(y, 26.) / 2; x < 270; x += 13) painted(star({x, y}, 4, 3, 1), {0xd8ffe8, .8})(c);
     });
+    raisedArm(figure, her, 1, right[0], right[1], Palm::clenched);
     beadString(figure, "192,200 202,210 212,214 222,210 232,200", 4, {0xfff4ec});
     face(figure, her.face);
     hairBefore(figure, her.face, hair);

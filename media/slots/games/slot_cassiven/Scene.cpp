@@ -1,5 +1,6 @@
 // The billiard room, and for the bonus its trick-shot table from above.
 #include "media/parts/Cheering.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
@@ -108,6 +109,13 @@ void trickShot(cairo_t* under) {
     for (const Point sight : Line("155,107 263,107 372,107 588,107 697,107 805,107 22,240 22,360 22,480 938,240 938,360 938,480"))
         figure.add(matter::pearl, star(sight, 4, 8, 4), 0xfff4e0);
     figure.canvas.put(scene);
+    // What they play for lies on the cloth.
+    for (const auto& [pile, count] : {std::pair{Point{118, 486}, 13}, {{846, 236}, 10}})
+        for (int i = count; i >= 0; i--) {
+            const Point at = pile + dial(i * 2.4, 7 + i * 3.);
+            painted(disc(at + Point{5, 7}, 17), {0x001408, .4})(scene);
+            coin(scene, at, 17);
+        }
     for (const double x : {300., 690.})  // two lamps hang over it
         clipped(cloth, added(placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xa8e890, .55})), {x, 330}, 260, 190)))(scene);
 

@@ -1,4 +1,4 @@
-// The last guests have stopped playing. One lamp burns over the table where it was won.
+// The last guests have stopped playing. The lamps burn on over the table where it was won.
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
@@ -7,7 +7,7 @@
 
 namespace art::slot_cassiven {
 
-static void underOneLamp(cairo_t* under) {
+static void underTheLamps(cairo_t* under) {
     Layer scene(under, triumphStage);
     likeBehindReels(scene, [](Layer& room) {
         walls(room);
@@ -15,12 +15,13 @@ static void underOneLamp(cairo_t* under) {
         for (const double x : {70., 790.}) cueRack(racks, x);
         place(room, racks.canvas, 5);
     });
-    filled(around(triumphLight, 600, {{0, {0x302008, .1}}, {.5, {0x081008, .45}}, {1, {0x020604, .85}}}))(scene);
+    filled(around(triumphLight, 600, {{0, {0x302008, 0}}, {.5, {0x081008, .16}}, {1, {0x020604, .5}}}))(scene);
     Figure table(scene);
     greenTable(table, {480, 590}, 1.42);
     place(scene, table.canvas, 10);
     for (const auto& [x, y, half, seed] : {std::tuple{170., 240., 250., 4}, {800., 200., 260., 9}, {480., 330., 300., 12}})
-        vapour(scene, {.middle = {x, y}, .halfWidth = half, .halfHeight = half * .42, .lit = 0xfff0c0, .shaded = 0x50705c, .strength = .42, .seed = seed});
+        vapour(scene, {.middle = {x, y}, .halfWidth = half, .halfHeight = half * .42, .lit = 0xfff0c0, .shaded = 0x50705c, .strength = .2, .seed = seed});
+    for (const double x : {120., 840.}) hangingLamp(scene, {x, 150}, 92);
     hangingLamp(scene, {480, 176}, 176);
     glowSpot(scene, {480, 470}, 420, {0xffe0a0, .4});
     motes(scene, 90, {160, 180}, {800, 560}, {0xfff0c8}, 3.4);
@@ -56,7 +57,7 @@ static void slateBoard(Figure& board, const Area& field) {
 static void anyBall(Figure& heap, Point middle, int number) { poolBall(heap, middle, 23, 1 + number * 4 % 15, 1); }
 
 Triumph triumph() {
-    return {.place = underOneLamp, .halo = wheelOf(16, ballOfLight), .shower = tumbling(cubeOfChalk), .board = boardOf(slateBoard, 0x140804),
+    return {.place = underTheLamps, .halo = wheelOf(16, ballOfLight), .shower = tumbling(cubeOfChalk), .board = boardOf(slateBoard, 0x140804),
             .ground = heapOf(42, 60, anyBall)};
 }
 
