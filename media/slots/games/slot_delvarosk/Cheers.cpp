@@ -26,13 +26,12 @@ void laughingCaptain(Figure& figure) {
                                .man = true, .skull = Skull::round, .nose = Nose::broad, .jaw = 1.1,
                                .chin = .12, .mood = Mood::laughing, .turn = -.3, .frown = -.5},
                       .cloth = oilskin, .broad = 1.06, .sleeve = .9, .cuff = 0xffe880, .weave = matter::lacquered};
-    const Point left[]{{-2.2, 1.5}, {-2.1, -.1}}, right[]{{2.1, .8}, {1.8, -1.1}};
+    const Point left[]{{-2.2, 1.5}, {-2.1, -.1}}, right[]{{2.9, .95}, {2.05, -.35}};
     const Point grip = gripOf(him, left[0], left[1]);
     figure.add(matter::wood, together({strand({grip + Point{8, 4}, grip + Point{-10, 2}, grip + Point{-22, -6}}, 6, 8), plate(grip.x - 36, grip.y - 28, 20,
                                                                                                               26, 6)}), 0x904820);
     for (int i = 0; i < 3; i++) figure.add(matter::petal, disc(grip + Point{-26. - i * 6, -42. - i * 17}, 8 + i * 3.), 0xe8f0ff);
     raisedArm(figure, him, -1, left[0], left[1], Palm::clenched);
-    raisedArm(figure, him, 1, right[0], right[1]);
     trunk(figure, him, 340, [](cairo_t* c) {
         drawn(curve("212,216 212,344"), 0xb06c00, 3)(c);
         for (const double y : {236., 262., 288.}) painted(disc({220, y}, 4.4), 0x38404c)(c);
@@ -53,6 +52,7 @@ void laughingCaptain(Figure& figure) {
                                                                                                            curve("212,78 228,96 232,124")}), {0xa86000, .6},
                                                                                                               2));
     figure.add(matter::lacquered, blob("150,144 | 170,116 212,106 254,116 276,146 | 246,132 212,126 178,132"), shine);
+    raisedArm(figure, him, 1, right[0], right[1]);  // he salutes
 }
 
 }  // namespace art::slot_delvarosk

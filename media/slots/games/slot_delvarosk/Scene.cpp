@@ -34,12 +34,13 @@ void scene(cairo_t* under, bool storm) {
     shore.add(matter::stone, facet("-10,164 40,160 84,168 120,230 -10,270"), storm ? 0x505868u : 0x907868u, leather({0, 160}, {120, 270}, 18, 0x101420, .28));
     foam(shore, "0,268 60,250 120,232", 7);
     if (!storm) {
-        boat(shore, {916, 232}, .72, 0);
-        for (const double x : {20., 940.}) {
-            shore.add(matter::wood, plate(x - 19, 360, 38, 220, 7), 0x785030);
-            for (const double y : {384., 393., 402.}) rope(shore, {{x - 20, y}, {x, y + 4}, {x + 20, y}}, 9);
-            buoyRing(shore, {x, 450}, 27, .6);
-        }
+        shore.add(matter::wood, plate(1, 360, 38, 220, 7), 0x785030);
+        for (const double y : {384., 393., 402.}) rope(shore, {{0, y}, {20, y + 4}, {40, y}}, 9);
+        buoyRing(shore, {20, 450}, 27, .6);
+        // Something has taken a liking to the trawler.
+        boat(shore, {932, 198}, .46, -.1);
+        tentacle(shore, "980,600 924,520 952,430 914,340 950,260 936,206 916,200", 46);
+        tentacle(shore, "900,600 934,540 922,480 944,450", 30);
         for (const Point at : Line("880,50 920,84 850,100 310,30")) shore.mark(drawn(moved(curve("-14,0 -7,-5 0,1 | 7,-5 14,0"), at), white, 2.4));
     }
     place(scene, shore.canvas, 2);

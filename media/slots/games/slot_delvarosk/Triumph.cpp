@@ -10,9 +10,9 @@ namespace art::slot_delvarosk {
 static void armsAgainstTheLight(cairo_t* under) {
     constexpr Point rift{480, -20};
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x182840}, {.4, 0x3c6478}, {.62, 0x88b0a8}, {1, 0x88b0a8}}, {rift, 0xffe8a8, .9},
-        {.colour = 0x141c34, .amount = .8, .stretch = 3, .lowest = 420, .seed = 6});
-    sea(scene, {.horizon = 412, .bottom = 640, .far = 0x588c90, .near = 0x06202c, .lamp = {480, 412}, .light = 0xfff0b8, .strength = 1});
+    sky(scene, {{0, 0x2860a8}, {.4, 0x68c0d0}, {.62, 0xffe8b0}, {1, 0xffe8b0}}, {rift, 0xffe8a8, .9},
+        {.colour = 0x5870b0, .amount = .5, .stretch = 3, .lowest = 420, .seed = 6});
+    sea(scene, {.horizon = 412, .bottom = 640, .far = 0x70c8c0, .near = 0x0c5878, .lamp = {480, 412}, .light = 0xfff0b8, .strength = 1});
     Layer beam = scene.blank();
     for (const auto& [near, far, strength] : {std::tuple{70., 300., .5}, {40., 190., .6}, {14., 90., .6}})
         painted(facet({{480 - near, -20}, {480 + near, -20}, {480 + far, 430}, {480 - far, 430}}),
@@ -35,7 +35,7 @@ static void armsAgainstTheLight(cairo_t* under) {
                                       {"700,520 716,440 650,350 700,262 652,214 628,246", 36.},
                                       {"130,680 34,520 130,370 44,220 110,96 212,100 216,176 164,184", 104.},
                                       {"836,690 934,530 822,390 922,250 838,120 744,150 756,214 802,206", 96.}})
-        backlit(scene, arm(line, width), around({480, 300}, 560, {{0, {0x301850, .3}}, {1, {0x140c30, .74}}}), {0xfff4c8, .95},
+        backlit(scene, arm(line, width), around({480, 300}, 560, {{0, {0x301850, .05}}, {1, {0x281050, .34}}}), {0xfff4c8, .95},
                 {line[0] < '5' ? 2.4 : -2.4, -1.4});
     Figure spray(scene);
     for (const auto& [line, size] : {std::pair{"240,520 290,512 340,520", 15.}, {"650,520 700,512 750,520", 15.}, {"20,600 120,570 240,604", 26.},
