@@ -1,4 +1,5 @@
 // The reef at noon and, in free games, glowing by night.
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
@@ -85,6 +86,12 @@ void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     seaFloor(scene, water, 440);
     coralWalls(scene, water, 250);
+    if (!freeGames) {  // spectators of the parade
+        Figure guests(scene);
+        pasted(guests, {150, 134}, {24, 150}, .54, [](Figure& guest) { seahorse(guest, 0); });
+        pasted(guests, {150, 134}, {934, 156}, -.38, [](Figure& guest) { angelfish(guest, 0); });
+        place(scene, guests.canvas, 4);
+    }
     if (freeGames) motes(scene, 160, {0, 40}, {960, 560}, water.corals, 3.6);
     grade(scene, .2, 1.06, .3);
     scene.put(under);
