@@ -1,4 +1,4 @@
-// The genie bursts from his lamp, and the princess waves her wand.
+// The genie folds his arms, for it was nothing; the princess can't believe it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
@@ -11,16 +11,11 @@ void freedGenie(Figure& figure) {
     constexpr Colour skin = 0xa070f8;
     const Cheerer him{.face = {.centre = {92, 142}, .size = 33, .skin = skin, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050,
                                .eyeSize = 1.12,
-                               .smile = 1, .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.06, .chin = .18, .mood = Mood::shouting,
+                               .smile = 1, .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.06, .chin = .18, .mood = Mood::sly,
                                    .turn = .3, .frown = .3, .wry = .5},
                       .cloth = {0xc8a0ff, skin, 0x5020b0}, .broad = 1.12, .sleeve = 0, .weave = matter::skin};
     smoke(figure, {{177, 266}, {160, 238}, {138, 262}, {96, 268}, {52, 262}, {16, 240}}, 90, 0xb058f8);
-    const Point left[]{{-2.3, .9}, {-2.05, -.9}}, right[]{{2.5, 1.9}, {2.55, .3}};
-    for (const auto& [side, bones] : {std::pair{-1., left}, {1., right}}) {
-        raisedArm(figure, him, side, bones[0], bones[1]);
-        const Point wrist = him.face.centre + bones[1] * 33, way = polar({0, 0}, angleOf(bones[0], bones[1]), 1);
-        figure.add(matter::cast(metal::gold), wire({wrist - way * 4 - Point{way.y, -way.x} * 11, wrist - way * 4 + Point{way.y, -way.x} * 11}, 13));
-    }
+    const Point left[]{{-1.95, 3.75}, {.6, 3.35}}, right[]{{1.95, 3.75}, {-.6, 3.05}};
     trunk(figure, him, 300, [](cairo_t* c) {
         for (const double side : {-1., 1.}) {  // his waistcoat
             painted(blob({{92 + side * 22, 190, corner}, {92 + side * 72, 190, corner}, {92 + side * 66, 310, corner}, {92 + side * 40, 310, corner},
@@ -30,6 +25,11 @@ void freedGenie(Figure& figure) {
         }
         drawn(together({curve("66,226 92,236 118,226"), curve("92,238 92,290")}), {0x40148c, .5}, 2.4)(c);
     });
+    for (const auto& [side, bones] : {std::pair{-1., left}, {1., right}}) {
+        raisedArm(figure, him, side, bones[0], bones[1]);
+        const Point wrist = him.face.centre + bones[1] * 33, way = polar({0, 0}, angleOf(bones[0], bones[1]), 1);
+        figure.add(matter::cast(metal::gold), wire({wrist - way * 4 - Point{way.y, -way.x} * 11, wrist - way * 4 + Point{way.y, -way.x} * 11}, 13));
+    }
     for (const double side : {-1., 1.}) {
         figure.add(matter::skin, blob({{92 + side * 30, 136}, {92 + side * 58, 116, corner}, {92 + side * 50, 146}, {92 + side * 32, 160}}), skin,
                    painted(leaf({92 + side * 33, 148}, {92 + side * 52, 124}, 5), {0x5020a0, .6}));
@@ -58,13 +58,12 @@ void delightedPrincess(Figure& figure) {
     });
     const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
     hairBehind(figure, her.face, hair);
-    const Point left[]{{-2.1, 1.2}, {-2.1, -.5}}, right[]{{2.1, 1}, {1.9, -.9}};
+    const Point left[]{{-2.1, 1.2}, {-2.1, -.5}}, right[]{{2.45, 3.1}, {1.5, 1.75}};
     const Point grip = gripOf(her, left[0], left[1]), tip = grip + Point{-12, -58};
     figure.add(matter::cast(metal::gold), strand({grip + Point{5, 26}, tip}, 7, 4));
     figure.add(matter::chased(metal::gold, 6), star(tip, 5, 21, 9.4, -.2));
     cabochon(figure, tip, 5, 5, 0x28e0f0, metal::gold);
     raisedArm(figure, her, -1, left[0], left[1], Palm::clenched);
-    raisedArm(figure, her, 1, right[0], right[1]);
     trunk(figure, her, 340, drawn(curve("190,198 212,222 234,198"), 0xffd050, 8));
     face(figure, her.face);
     hairBefore(figure, her.face, hair);
@@ -74,6 +73,7 @@ void delightedPrincess(Figure& figure) {
     cabochon(figure, {212, 124}, 4.6, 6.4, 0x18c8d8, metal::gold);
     for (const auto& [at, size] : {std::pair{Point{-20, -16}, 7.}, {{20, -10}, 9.}, {{4, 24}, 6.}, {{-26, 14}, 5.}}) figure.mark(star(tip + at * 1.3, 4, size,
                                                                                                               size * .24), 0xfff8c0);
+    raisedArm(figure, her, 1, right[0], right[1]);  // her hand flies to her cheek
 }
 
 }  // namespace art::slot_elmaquin

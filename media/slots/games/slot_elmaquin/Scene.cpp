@@ -1,5 +1,6 @@
 // The bazaar in the evening; in free games its roofs by night.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
@@ -107,6 +108,7 @@ void scene(cairo_t* under, bool freeGames) {
             awning(stalls, left, 270, 5, 46, left < 0 ? 0xd82848 : 0x1898b0);
             spiceSacks(stalls, {left < 0 ? 40. : 920., 488}, left < 0 ? 0 : 2);
         }
+        pasted(stalls, {150, 134}, {928, 242}, .42, [](Figure& thief) { monkey(thief, 0); });
         place(scene, stalls.canvas, 3);
     }
     for (const Point at : Line("22,150 938,150 56,214 904,214 278,46")) lantern(scene, at, 15, at.y > 200 ? 0x38e0d0 : 0xffa030);

@@ -37,7 +37,7 @@ static void greatCurl(Layer& scene) {
 static void smokeOverTheRoofs(cairo_t* under) {
     Layer scene(under, triumphStage);
     likeBehindReels(scene, [](Layer& roofs) { town(roofs, true); });
-    filled(down(0, 640, {{0, {0x0c0834, .3}}, {.5, {0x180c50, .5}}, {1, {0x0c0428, .85}}}))(scene);
+    filled(down(0, 640, {{0, {0x2c1070, 0}}, {.5, {0x401880, .1}}, {1, {0x200848, .5}}}))(scene);
     glowSpot(scene, triumphLight, 460, {0xffa040, .75});
     greatCurl(scene);
     motes(scene, 110, {0, 30}, {960, 600}, {0xffd070, 0xe0a0ff}, 5);
