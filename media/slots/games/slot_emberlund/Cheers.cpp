@@ -36,7 +36,7 @@ void juggler(Figure& figure) {
     constexpr Hue plum{0xd8a0ff, 0x7030b8, 0x2c0c58};
     constexpr Colour scarf = 0x40e0d0;
     const Cheerer her = acrobat({212, 158}, plum, scarf, false);
-    const Point left[]{{-2.2, 1.3}, {-2, -.3}}, right[]{{2.1, .8}, {1.9, -1.1}};
+    const Point left[]{{-2.4, 2.7}, {-2.5, .9}}, right[]{{2.3, 1.3}, {2, -.6}};
     raisedArm(figure, her, -1, left[0], left[1]);
     raisedArm(figure, her, 1, right[0], right[1]);
     trunk(figure, her, 340, [](cairo_t* c) { harness(c, 212, scarf); });

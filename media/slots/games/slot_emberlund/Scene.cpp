@@ -59,13 +59,20 @@ void scene(cairo_t* under, bool freeGames) {
     for (double left : {-90., 850.})
         for (int storey = 0; storey < 3; storey++) house(near, left + 24 - storey * 12, left + 176 + storey * 12, 220. + storey * 104, 52, 0x5c6898);
     house(near, 200, 760, 470, 70, 0x444c70);
-    // One runs along the left roof; on the right a cat sits among the lanterns.
-    near.stamp(placed([](cairo_t* c) {
-        drawnSymbol(c, [](Figure& runner, double) {
-            throwingNinja(runner, nightSuit, 0xf02430, 0);
-            runner.outline({0xff9050, .8});
-        }).put(c);
-    }, {-8, 128}, .72));
+    // One runs along the left roof, two more have found the reels' own; on the right a cat sits among the lanterns.
+    const auto ninja = [&](auto& pose, const Hue& suit, Colour scarf, Point at, double size) {
+        near.stamp(placed([&](cairo_t* c) {
+            drawnSymbol(c, [&](Figure& runner, double) {
+                pose(runner, suit, scarf, 0);
+                runner.outline({0xff9050, .8});
+            }).put(c);
+        }, at, size));
+    };
+    ninja(throwingNinja, nightSuit, 0xf02430, {-8, 128}, .72);
+    if (!freeGames) {
+        ninja(peepingNinja, hue::violet, 0x58f0e0, {126, -12}, .62);
+        ninja(craneNinja, hue::green, 0xff8020, {738, -4}, .46);
+    }
     near.add(matter::fur, together({blob("906,222 | 902,196 908,178 920,174 932,180 940,200 940,222 |"), oval({916, 168}, 13, 11),
                                     facet("904,163 905,149 913,158"), facet("918,157 926,148 928,162"),
                                     strand("938,216 954,206 952,186 944,180", 7, 3)}), 0x181420, drawn(curve("903,196 908,178 905,162"), {0xff9050, .8},
