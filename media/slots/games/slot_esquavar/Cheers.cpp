@@ -12,10 +12,10 @@ void roaringJaguar(Figure& figure) {
                                                                                                               {200, 340}, 7),
                     .belly = 0xfff4d8, .pads = 0x5c3020};
     raisedPaw(figure, him, -1, {-1.3, -.6}, {-1.05, -1.75});
-    raisedPaw(figure, him, 1, {1.42, .1}, {1.34, -.95});
     beastTrunk(figure, him, 340);
     beadString(figure, "48,220 70,240 94,246 118,240 140,220", 9, {0x28d0a0, 0xffd040, 0x28a0e0});
     sunDisc(figure, {94, 258}, 20, metal::gold, 0x18b890);
+    raisedPaw(figure, him, 1, {1.72, 1.3}, {.85, .95});  // on his heart
     pasted(figure, {150, 134}, {92, 150}, 1.2, [](Figure& head) { jaguarHead(head, 0, 1); });
 }
 

@@ -1,5 +1,6 @@
 // Steps beside a waterfall in the mist and, in free games, among glow-worms.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Rock.h"
@@ -74,6 +75,7 @@ void scene(cairo_t* under, bool night) {
         for (int i = 0; i < 7; i++) greenLeaf(ruin, {x, 510}, polar({x, 510}, -.2 - i * .46, 110), 15, summerGreen, 8);
         hibiscusFlower(ruin, {x == 0 ? 30. : 930., 456}, 22, x);
     }
+    pasted(ruin, {150, 134}, {934, 190}, -.44, [](Figure& guest) { macaw(guest, 0); });
     if (night) tint(ruin.canvas, filled({0x041838, .6}));
     place(scene, ruin.canvas, 3);
     night ? motes(scene, 220, {0, 0}, {960, 520}, {0xd8ff60, 0x60ffc8}, 7) : mist(scene, 400, 520, 0xe8fff4, .35);
