@@ -1,4 +1,4 @@
-// The tiger lands his best blow, and the champion throws up her gloves.
+// The tiger lands his best blow, and the champion hugs her belt.
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Water.h"
@@ -33,12 +33,13 @@ void championCheers(Figure& figure) {
                       .cloth = {0x78fff0, 0x10a8b8, 0x085868}, .broad = 1.16, .sleeve = 0, .weave = matter::silk};
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
     tail(figure, {{226, 112}, {262, 100}, {288, 132}, {282, 190}}, 26, 5, hair);
-    const Point left[]{{-2.3, 1.1}, {-2.15, -.5}}, right[]{{2.3, .7}, {1.9, -1.2}};
-    for (const auto& [side, bones] : {std::pair{-1., left}, {1., right}}) {
-        raisedArm(figure, her, side, bones[0], bones[1], Palm::none);
-        boxingGlove(figure, gripOf(her, bones[0], bones[1]) + Point{0, -12}, .66, side * -.12, 0xf02428);
-    }
+    const Point left[]{{-2.3, 3.2}, {-1.15, 3.65}}, right[]{{2.3, .7}, {1.9, -1.2}};
+    raisedArm(figure, her, 1, right[0], right[1], Palm::none);
+    boxingGlove(figure, gripOf(her, right[0], right[1]) + Point{0, -12}, .66, -.12, 0xf02428);
     trunk(figure, her, 340, painted(plate(150, 262, 130, 9), white));
+    pasted(figure, {150, 134}, {216, 228}, .86, [](Figure& belt) { championsBelt(belt, 0); }, -.16);
+    raisedArm(figure, her, -1, left[0], left[1], Palm::none);
+    boxingGlove(figure, gripOf(her, left[0], left[1]) + Point{2, 2}, .58, 1.2, 0xf02428);
     ears(figure, her.face);
     face(figure, her.face);
     partedHair(figure, her.face, hair, -.4);
