@@ -1,6 +1,7 @@
 // The canyon in the late sun and, in free games, by the light of camp fires.
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
 
 namespace art::slot_fravoskel {
@@ -18,6 +19,34 @@ void saguaro(Figure& town, Point foot, double size, Colour green) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     town.add(matter::leaf, put(together({wire("0,0 0,-110", 20), wire("0,-40 -24,-46 -29,-82", 14), wire("0,-56 23,-62 27,-94", 13)})), green,
              drawn(put(together({curve("-4,0 -4,-112"), curve("4,0 4,-112")})), alpha(green * .5, .6), 1.4));
+}
+
+// The noon express, on a trestle that runs behind the reels; `rails` is where its wheels stand.
+static void express(Figure& line, double rails) {
+    const auto box = [&](double x, double top, double w, double h, double round = 3) { return plate(x, rails + top, w, h, round); };
+    for (double x = -8; x < 970; x += 44)
+        line.add(matter::wood, together({wire({{x, rails + 4}, {x, 560}}, 6), wire({{x, rails + 90}, {x + 44, rails + 10}}, 4)}), 0x7c4420);
+    line.add(matter::wood, plate(-10, rails, 980, 8), 0xa0602c);
+    std::vector<Shape> small, large;
+    for (double x = 292; x < 900; x += 108) {
+        line.add(matter::lacquer(3), box(x, -42, 100, 36), 0xc82c20, painted(box(x, -14, 100, 4), 0xffd050));
+        line.add(matter::lacquer(3), box(x - 4, -48, 108, 9, 4), 0x5c3020);
+        for (double window = x + 9; window < x + 90; window += 21) line.add(matter::glass, box(window, -34, 14, 15), 0xffe890);
+        for (const double wheel : {18., 82.}) small.push_back(disc({x + wheel, rails - 7}, 7));
+    }
+    line.add(matter::cast(metal::iron), facet({{118, rails}, {146, rails - 20}, {150, rails}}), 0xd83828);
+    line.add(matter::cast(metal::steel), box(140, -40, 100, 28, 13), 0x3880b8);
+    for (const double band : {158., 186., 214.}) line.add(matter::cast(metal::gold), box(band, -41, 4, 30, 1));
+    line.add(matter::cast(metal::iron), moved(facet("158,-38 153,-54 144,-70 180,-70 171,-54 166,-38"), {0, rails}), 0x50485c);
+    line.add(matter::cast(metal::gold), together({oval({197, rails - 42}, 9, 8), box(142, -72, 40, 5, 2), disc({140, rails - 32}, 7)}));
+    line.add(matter::lacquer(3), box(230, -58, 46, 50), 0xd83020, painted(box(230, -16, 46, 4), 0xffd050));
+    line.add(matter::glass, box(240, -48, 25, 18), 0xffe890);
+    line.add(matter::lacquer(3), box(222, -65, 62, 10, 5), 0x5c3020);
+    for (const double x : {164., 184.}) small.push_back(disc({x, rails - 7}, 7));
+    for (const double x : {214., 250.}) large.push_back(disc({x, rails - 11}, 12));
+    line.add(matter::cast(metal::iron), together(small), 0xa89890);
+    line.add(matter::forged(metal::gold, 3), together(large), white, painted(together({disc({214, rails - 11}, 7), disc({250, rails - 11}, 7)}), 0xc82c20));
+    line.add(matter::cast(metal::steel), wire({{180, rails - 9}, {214, rails - 13}, {250, rails - 13}}, 4));
 }
 
 void scene(cairo_t* under, bool night) {
@@ -39,6 +68,12 @@ void scene(cairo_t* under, bool night) {
             sand({.horizon = 312, .bottom = sceneHeight, .light = night ? 0xa08898u : 0xfff0c0u, .shade = night ? 0x0c0814u : 0x8a4418u}))(scene);
     canyonWalls(scene, night ? Tones{0x30203c, 0x584060, 0x886888} : Tones{0xb04c28, 0xf09050, 0xffc070}, night ? 0x8c7098 : 0xffd090,
                 night ? 0x0c0818 : 0x702418);
+    constexpr double rails = 88;
+    Figure train(scene);
+    express(train, rails);
+    train.outline({0x200c04, .8}, 1);
+    place(scene, train.canvas, 3);
+    plume(scene, {.foot = {162, rails - 68}, .height = 80, .width = 90, .drift = 130, .lit = white, .shaded = night ? 0x6870a8u : 0xc0c8e0u, .strength = .95});
     Figure near(scene);
     for (const double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
