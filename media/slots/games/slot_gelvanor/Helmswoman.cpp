@@ -218,29 +218,31 @@ void helmswomanStanding(Figure& figure, double phase) {
     figure.outline({0x1c0c10, .95}, 1.1);
 }
 
-// Her oar held high.
+// Home again: the oar stands beside her like a lance, one fist is on her hip.
 void helmswomanCheers(Figure& figure) {
-    constexpr double zoom = 1.5;
-    constexpr Point head{86, 136};
+    constexpr double zoom = 1.62;
+    constexpr Point head{96, 124};
     Face look = faceOf(0);
     look.mood = Mood::laughing;
-    Cheerer her{.face = look, .cloth = {0xf0b060, 0xb06c34, 0x5c2c18}, .left = {32, 60}, .right = {160, 84}, .sleeve = 0, .palm = Palm::none,
-                 .dress = [](cairo_t* c) {
-                     painted(blob("40,176 | 86,200 132,176 | 140,280 | 30,280 |"), down(176, 280, {0xffd890, 0x9a5a2c}))(c);
-                     drawn(curve("44,178 64,192 86,200 108,192 128,178"), 0xffd860, 6)(c);
-                     painted(plate(20, 262, 140, 14), 0xffc840)(c);
-                     for (int i = 0; i < 8; i++) painted(plate(36 + i * 13., 274, 11, 70, 4), i % 2 ? 0xa84820 : 0xc86430)(c);
+    Cheerer her{.face = look, .cloth = {0xf0b060, 0xb06c34, 0x5c2c18}, .sleeve = 0, .dress = [](cairo_t* c) {
+                     painted(blob("50,172 | 96,196 142,172 | 150,280 | 40,280 |"), down(172, 280, {0xffd890, 0x9a5a2c}))(c);
+                     drawn(curve("54,174 74,188 96,196 118,188 138,174"), 0xffd860, 6)(c);
+                     painted(plate(30, 262, 140, 14), 0xffc840)(c);
+                     for (int i = 0; i < 8; i++) painted(plate(46 + i * 13., 274, 11, 70, 4), i % 2 ? 0xa84820 : 0xc86430)(c);
                  }};
     her.face.centre = head;
     her.face.size = look.size * zoom;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
     on([](Figure& figure) { plume(figure, 0); });
-    figure.add(matter::wood, wire("20,52 184,76", 9), 0xd89050);
-    figure.add(matter::wood, blob("150,62 178,58 208,68 | 212,90 | 178,90 148,82"), 0xc87c40);
-    her.head = [&](Figure&) { on([&](Figure& figure) { braids(figure, .8), face(figure, look), helmet(figure); }); };
-    cheerer(figure, her);
-    paintedEye(figure, {86, 232}, 13);
-    for (const auto& [x, y, thumb] : {std::tuple{32., 74., 1.}, {150., 92., -1.}}) figure.add(matter::skin, fist({{x, y}, -1.6, 34, skin, thumb}));
+    figure.add(matter::cloth, blob("56,176 | 34,214 26,300 | 166,300 | 158,214 136,176 |"), along({26, 200}, {170, 240}, {{0, 0x78e0ff}, {.5, azure}, {1, deepSea}}));
+    trunk(figure, her, 340, her.dress);
+    paintedEye(figure, {96, 232}, 14);
+    raisedArm(figure, her, 1, {2.3, 3.3}, {1.3, 3.9}, Palm::clenched);
+    on([&](Figure& figure) { braids(figure, 0), face(figure, look), helmet(figure); });
+    figure.add(matter::wood, wire("26,90 26,330", 9), along({21, 0}, {31, 0}, {0xf0b878, 0x8a4a24}));
+    figure.add(matter::wood, blob("22,112 | 8,84 9,34 26,12 43,34 44,84 | 30,112 |"), down(12, 112, {0xe8a860, 0x9a5828}));
+    paintedEye(figure, {26, 60}, 12);
+    raisedArm(figure, her, -1, {-2.35, 3.4}, {-2, 2.1}, Palm::clenched);
 }
 
 void helmswoman(Figure& figure, double phase) {

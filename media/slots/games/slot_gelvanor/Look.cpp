@@ -58,7 +58,7 @@ void dress(SlotLook& look) {
     look.light = seaLight();
     look.symbols = {{"iconScatter", wreath}, {"iconWild", helmswoman}, {"iconShip", ship},  {"iconBow", hornBow},
                     {"iconPot", jar},        {"iconShield", shield},   {"iconSword", sword}};
-    look.reels = 0x14507c;
+    look.reels = 0x2080c4;
     look.ranks = letters::jade(metal::oldBronze);
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;
