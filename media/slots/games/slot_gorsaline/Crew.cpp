@@ -45,18 +45,32 @@ void driver(Figure& figure, double phase) {
     figure.outline({0x100c30, .95});
 }
 
+static void winnersCup(Figure& figure, Point foot) {
+    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
+    const Matter gold = matter::cast(metal::gold);
+    figure.add(gold, put(together({wire("-18,-66 -33,-64 -30,-44 -12,-38", 5), wire("18,-66 33,-64 30,-44 12,-38", 5)})));
+    figure.add(gold, put(together({blob("-24,-76 | 24,-76 | 21,-46 0,-28 -21,-46"), plate(-5, -34, 10, 36, 3), plate(-15, -2, 30, 9, 3)})));
+    figure.add(gold, put(oval({0, -76}, 25, 5)));
+    figure.mark(put(star({0, -54}, 5, 11, 4.6)), 0xe81c48);
+}
+
+// The cup is his.
 void driverCheers(Figure& figure) {
-    constexpr double zoom = 1.2;
-    constexpr Point head{88, 136};
+    constexpr double zoom = 1.18;
+    constexpr Point head{104, 138};
     Face look = racer(.36, 0);
     look.mood = Mood::laughing;
-    Cheerer him{.face = look, .cloth = {0xff7890, 0xe81c48, 0x780c28}, .left = {28, 66}, .right = {170, 96}, .dress = [](cairo_t* c) {
-                     painted(together({plate(52, 170, 12, 180), plate(112, 170, 12, 180)}), white)(c);
-                     painted(star({88, 232}, 5, 17, 7), 0xffd030)(c);
+    Cheerer him{.face = look, .cloth = {0xff7890, 0xe81c48, 0x780c28}, .dress = [](cairo_t* c) {
+                     painted(together({plate(68, 170, 12, 180), plate(128, 170, 12, 180)}), white)(c);
+                     painted(star({104, 236}, 5, 17, 7), 0xffd030)(c);
                  }};
     him.face.centre = head, him.face.size = look.size * zoom;
-    him.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { helmeted(figure, look, 0); }); };
-    cheerer(figure, him);
+    const Point elbow{-2.75, 1.2}, wrist{-2.35, -.5};
+    trunk(figure, him, 340, him.dress);
+    raisedArm(figure, him, 1, {2.4, 3.4}, {1.5, 3.75}, Palm::clenched);
+    winnersCup(figure, gripOf(him, elbow, wrist) + Point{0, 2});
+    raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { helmeted(figure, look, 0); });
 }
 
 static Face winking(double turn, double closed) {
@@ -81,24 +95,24 @@ static void wrench(Figure& figure, Point grip, double turn, double size) {
     figure.add(matter::forged(metal::silver, 3), put(blob("-6,20 | -6,-46 | -16,-58 -16,-73 -7,-83 | -6,-65 | 6,-65 | 7,-83 16,-73 16,-58 6,-46 | 6,20 |")));
 }
 
+// Her wrench over her shoulder, her hand says: there you are.
 void mechanicCheers(Figure& figure) {
-    constexpr double zoom = 1.34;
-    constexpr Point head{214, 138};
-    Face look = winking(-.34, 0);
-    look.mood = Mood::laughing;
-    Cheerer her{.face = look, .cloth = {0xffb060, 0xf07018, 0x882808}, .left = {136, 104}, .right = {272, 84}, .cuff = 0x1c3890, .palm = Palm::none,
-                 .dress = [](cairo_t* c) {
-                     painted(blob("180,180 | 214,204 248,180 | 244,236 184,236 |"), 0x58e0d0)(c);
-                     painted(together({plate(184, 170, 13, 74), plate(231, 170, 13, 74)}), 0x1c3890)(c);
-                     painted(plate(180, 232, 68, 120, 5), 0x1c3890)(c);
+    constexpr double zoom = 1.4;
+    constexpr Point head{208, 128};
+    const Face look = winking(-.36, 0);
+    Cheerer her{.face = look, .cloth = {0xffb060, 0xf07018, 0x882808}, .cuff = 0x1c3890, .dress = [](cairo_t* c) {
+                     painted(blob("174,172 | 208,196 242,172 | 238,232 178,232 |"), 0x58e0d0)(c);
+                     painted(together({plate(178, 162, 13, 74), plate(225, 162, 13, 74)}), 0x1c3890)(c);
+                     painted(plate(174, 226, 68, 120, 5), 0x1c3890)(c);
                  }};
     her.face.centre = head, her.face.size = look.size * zoom;
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, pink); });
-    her.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look, pink); }); };
-    cheerer(figure, her);
-    wrench(figure, {272, 78}, .24, .9);
-    figure.add(matter::skin, fist({{270, 96}, -1.5, 36, look.skin, -1}));
-    figure.add(matter::skin, openHand({{138, 106}, -1.7, 38, look.skin, 1, .22}));
+    const Point elbow{2.2, 3.5}, wrist{1.8, 2.5};
+    raisedArm(figure, her, -1, {-2, 3.3}, {-2.4, 2});
+    trunk(figure, her, 340, her.dress);
+    wrench(figure, gripOf(her, elbow, wrist), .2, 1.06);
+    raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look, pink); });
 }
 
 void mechanic(Figure& figure, double phase) {

@@ -81,7 +81,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x3c1878;
     look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_car", blueRacer},
                     {"icon_girl", mechanic},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
-    look.reels = 0x40208c;  // the evening, on wet asphalt
+    look.reels = 0x5430b0;  // the evening, on wet asphalt
     look.ranks = letters::neon();
     look.winner = cheering(driverCheers, 0x100c30);
     look.companion = cheering(mechanicCheers, 0x280820);
