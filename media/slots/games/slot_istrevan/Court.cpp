@@ -91,22 +91,37 @@ void riverQueen(Figure& figure, double phase) {
     figure.outline({0x140c1c, .95});
 }
 
+// With the river's sceptre; her open hand grants what is won.
 void queenCheers(Figure& figure) {
-    constexpr double zoom = 1.42;
-    constexpr Point head{88, 138};
+    constexpr double zoom = 1.5;
+    constexpr Point head{96, 130};
     Face look = queensFace(.36, 0);
-    look.mood = Mood::laughing;
-    Cheerer her{.face = look, .cloth = {0xffffff, 0xf4ecdc, 0xb8a890}, .left = {28, 64}, .right = {170, 88}, .sleeve = 0, .dress = [&](cairo_t* c) {
-                     painted(plate(70, 268, 36, 90), along({70, 0}, {106, 0}, {0xffd860, 0xd08818}))(c);
-                     painted(plate(20, 258, 140, 13), lapis)(c);
+    look.smile = 1;
+    Cheerer her{.face = look, .cloth = {0xffffff, 0xf4ecdc, 0xb8a890}, .sleeve = 0, .dress = [&](cairo_t* c) {
+                     painted(plate(78, 268, 36, 90), along({78, 0}, {114, 0}, {0xffd860, 0xd08818}))(c);
+                     painted(plate(28, 258, 140, 13), lapis)(c);
                  }};
     her.face.centre = head, her.face.size = look.size * zoom;
-    her.head = [&](Figure& figure) {
-        collar(figure, {88, 218}, 1.12);
-        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look, 0); });
+    const Matter gold = matter::cast(metal::gold);
+    const auto armlet = [&](Point elbow, Point wrist) {
+        const Point from = head + elbow * her.face.size, to = head + wrist * her.face.size, at = between(from, to, .78);
+        const double across = angleOf(from, to) + pi / 2;
+        figure.add(gold, wire({polar(at, across, 9), polar(at, across, -9)}, 8));
     };
-    cheerer(figure, her);
-    for (const auto& [x, y] : {std::pair{29., 84.}, {166., 108.}}) figure.add(matter::cast(metal::gold), wire({{x - 9, y}, {x + 9, y}}, 7));
+    const Point elbow{2.2, 3.5}, wrist{2.4, 2.1};
+    raisedArm(figure, her, 1, elbow, wrist);
+    armlet(elbow, wrist);
+    trunk(figure, her, 340, her.dress);
+    collar(figure, {96, 214}, 1.16);
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look, 0); });
+    const Point bent{-2.3, 3.4}, held{-2, 2.1};
+    const double staff = gripOf(her, bent, held).x;
+    figure.add(gold, wire({{staff, 92}, {staff, 330}}, 7));
+    for (const double y : {112., 132., 222.}) figure.add(matter::enamel, plate(staff - 5, y, 10, 12, 3), y == 132 ? carnelian : turquoise);
+    figure.add(gold, drawn(blob({{staff, 78, corner}, {staff - 17, 42}, {staff, 24}, {staff + 17, 42}}), white, 9));
+    figure.add(gold, plate(staff - 22, 74, 44, 10, 3));
+    raisedArm(figure, her, -1, bent, held, Palm::clenched);
+    armlet(bent, held);
 }
 
 void crocodileCheers(Figure& figure) {

@@ -8,13 +8,15 @@ namespace art::slot_istrevan {
 // Its lid rattles. Opened, light bursts out of its neck, gold runs over the rim, and a scarab takes wing.
 static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     const Matter gold = matter::cast(metal::gold);
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {46 * open, -6 * open}), {75 + 46 * open, 36}, .07 * rattle + .7 * open); };
+    // It ends beside the foot, where no prize covers it.
+    const Point fallen{42 * open, 82 * open * open - 30 * open * (1 - open)};
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, fallen), Point{75, 36} + fallen, .07 * rattle + 1.9 * open); };
     if (open > 0) {
-        figure.smudge(facet({{58, 40}, {92, 40}, {92 + 40 * open, -30}, {58 - 40 * open, -30}}), {0xffe070, .75 * open}, 4);
-        figure.mark(facet({{64, 40}, {86, 40}, {86 + 20 * open, -30}, {64 - 20 * open, -30}}), {0xfffbd8, .8 * open});
         for (int i = 0; i < 7; i++) figure.add(matter::forged(metal::gold, 2), oval({57. + i * 6, 44 - open * (16 - std::abs(i - 3) * 4)}, 9, 6, i));
-        figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& figure, double) { wingedScarab(figure, .25); }).put(c); },
-                            Point{2, 10 - 26 * open}, .3));
+        const double flown = .3 * (1 - smooth(.6, 1, open));
+        if (flown > .01)
+            figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& figure, double) { wingedScarab(figure, .25); }).put(c); },
+                                Point{75 - 75 * flown, 30 - 20 * open - 67 * flown}, flown));
     }
     figure.twins(gold, wire("46,54 28,56 28,76 40,84", 5));
     figure.add(matter::porcelain, blob("54,42 | 96,42 | 112,64 108,98 92,127 | 58,127 | 42,98 38,64"),
@@ -34,6 +36,7 @@ static void jar(Figure& figure, Colour glaze, double rattle, double open) {
     figure.add(gold, lid(blob("52,38 | 58,24 75,19 92,24 98,38 |")));
     figure.add(matter::gem, lid(oval({75, 15}, 8, 9)), glaze);
     figure.outline({0x1c1004, .95});
+    figure.smudge(facet({{56, 34}, {94, 34}, {94 + 34 * open, -30}, {56 - 34 * open, -30}}), {0xffe070, .6 * open}, 5);
 }
 
 // One piece of sandstone in a rim of gold, with a band of lapis and turquoise across it.
@@ -48,6 +51,7 @@ static RankLook inlaid(RankLook stone) {
 }
 
 void dress(SlotLook& look) {
+    look.reels = 0x1c6cb0;
     look.base = 0x14406a;
     look.symbols = {{"S1", scatterScarab}, {"W1", riverQueen}, {"A", catStatue}, {"B", reedBoat}, {"C", crocodile}, {"D", lotusColumn}, {"E", oilLamp}};
     look.ranks = inlaid(letters::enamelled(metal::gold));

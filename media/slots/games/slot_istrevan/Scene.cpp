@@ -44,14 +44,13 @@ static void fireBowl(Figure& court, Point foot) {
 }
 
 // Black stone and gold, with eyes that glow.
-static void guardian(Layer& scene, double x) {
-    constexpr double zoom = .86;
-    const Point corner = Point{x, 284} - Point{75, 67} * zoom;
+static void guardian(Layer& scene, Point middle, double zoom) {
+    const Point corner = middle - Point{75, 67} * zoom;
     placed([](cairo_t* c) {
         Layer cat = drawnSymbol(c, catStatue);
         cat.put(c);
     }, corner, zoom)(scene);
-    for (const double side : {-1., 1.}) glowSpot(scene, corner + Point{70 + side * 11.5, 36} * zoom, 17, {0xd0ff60, .9});
+    for (const double side : {-1., 1.}) glowSpot(scene, corner + Point{70 + side * 11.5, 36} * zoom, 20 * zoom, {0xd0ff60, .9});
 }
 
 // The treasury behind the stars: a painted wall with lit niches, where three jars stand, and a polished floor with four.
@@ -74,7 +73,7 @@ void starChamber(cairo_t* under) {
     }
     reliefs(room);
     room.canvas.put(scene);
-    for (const double x : {365., 595.}) guardian(scene, x);
+    for (const double x : {365., 595.}) guardian(scene, {x, 284}, .86);
 
     Figure near(scene);
     near.add(matter::stone, plate(-10, 352, 980, 42), down(352, 394, {0xffdc98, 0xb87838, 0x6c3c1c}),
@@ -122,6 +121,7 @@ void scene(cairo_t* under, bool) {
         for (int i = 0; i < 3; i++) lotus(bank, {480 + side * (470 - i * 26), 492. + i % 2 * 10}, 34, i % 2 ? 0x68a8ff : 0xff78b0);
     }
     place(scene, bank.canvas, 4);
+    for (const double x : {31., 931.}) guardian(scene, {x, 426}, .62);
     placed([](cairo_t* c) { drawnSymbol(c, wingedScarab).put(c); }, {400, 0}, .8)(scene);
     grade(scene, .2, 1.08, .3);
     scene.put(under);
