@@ -6,6 +6,21 @@
 
 namespace art::slot_islavent {
 
+// Up a palm tree, and pleased with himself.
+static void monkey(Figure& beach, Point at) {
+    const auto put = [&](const Shape& shape) { return moved(shape, at); };
+    constexpr Colour coat = 0xa85c28, face = 0xffd8a0;
+    beach.add(matter::fur, put(wire("12,34 26,48 32,36 24,30", 5)), coat);
+    beach.add(matter::fur, put(together({oval({10, 18}, 14, 21), wire("8,30 -8,36 -16,30", 9), wire("8,10 -8,4 -16,10", 8)})), coat,
+              painted(put(oval({14, 20}, 7, 13)), face));
+    for (const double side : {-1., 1.}) beach.add(matter::fur, put(disc({12 + side * 17, -14}, 6.4)), coat,
+                  painted(put(disc({12 + side * 17, -14}, 3.6)), face));
+    beach.add(matter::fur, put(disc({12, -15}, 16.5)), coat,
+              painted(put(together({disc({7, -17}, 7.4), disc({17, -17}, 7.4), oval({12, -7}, 11, 8)})), face));
+    for (const double x : {7.4, 16.6}) beach.mark(all({painted(put(oval({x, -17}, 2.7, 3.6)), 0x28100c), painted(put(disc({x - .8, -18.4}, 1)), white)}));
+    beach.mark(all({painted(put(blob("5,-8 | 12,-6 19,-8 | 12,2")), 0x98182c), painted(put(oval({12, -11}, 2.2, 1.4)), 0x582010)}));
+}
+
 // Torches and lampions, and a fire behind the dune.
 static void party(Figure& beach) {
     for (const double x : {34., 924.}) {
@@ -44,6 +59,8 @@ void scene(cairo_t* under, bool night) {
     Figure beach(scene);
     palmTree(beach, {{26, 470}, {12, 260}, {44, 70}}, 26, 110, 0);
     palmTree(beach, {{930, 470}, {946, 260}, {904, 64}}, 26, 110, 0);
+    monkey(beach, {20, 236});
+    beach.stamp(placed(mirrored([](cairo_t* c) { drawnSymbol(c, toucan).put(c); }), {907, 214}, .36));
     if (night) tint(beach.canvas, filled({0x241860, .5}));
     beach.add(matter::wax, star({22, 482}, 5, 17, 7.4, .3), 0xff6048);
     scallop(beach, {938, 492}, 22, -1.7, 0xffa8b8);

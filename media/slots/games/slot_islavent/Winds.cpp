@@ -76,15 +76,33 @@ void strollingWind(Figure& figure, double phase) {
     }
 }
 
-void windDances(Figure& figure) {
+static void ukulele(Figure& figure, Point middle, double turn) {
+    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), middle); };
+    figure.add(matter::wood, put(together({plate(20, -6, 84, 12, 3), plate(98, -11, 26, 22, 6)})), 0x8a4418);
+    figure.add(matter::lacquer(4), put(together({oval({0, 0}, 37, 33), oval({32, 0}, 27, 25)})),
+               around(middle - Point{10, 14}, 64, {0xffd070, 0xf08828, 0xb84c10}));
+    figure.mark(put(disc({26, 0}, 11)), 0x401808);
+    figure.mark(put(plate(-22, -11, 7, 22, 2)), 0x6a2c10);
+    for (const double y : {-4.5, -1.5, 1.5, 4.5}) figure.mark(drawn(put(curve({{-18, y}, {112, y}})), 0xfff8e0, 1.2));
+    blossom(figure, polar(middle, turn + 2.3, 24), 12, 0xff5880);
+}
+
+// It plays to them: the wind has always known the tune.
+void windPlays(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) {
         Figure wind(c, Area{-60, -40, 260, 440});
-        whirlwind(wind, {{80, 92}, 300, 64, {0xffffff, 0xa8e4f8, 0x5088d8}, .2});
         constexpr Hue air{0xffffff, 0xb8ecfc, 0x5890e0};
-        windArm(wind, {{30, 130}, {-14, 110}, {-14, 56}}, air);
-        windArm(wind, {{130, 130}, {172, 116}, {168, 70}}, air);
-        windFace(wind, {80, 108}, .25, 0xf04858);
-        scallop(wind, {-14, 40}, 22, -1.4, 0xffa078);
+        whirlwind(wind, {{80, 72}, 320, 70, {0xffffff, 0xa8e4f8, 0x5088d8}, .2});
+        windArm(wind, {{140, 126}, {176, 160}, {156, 186}}, air);
+        ukulele(wind, {56, 224}, -.34);
+        windArm(wind, {{20, 126}, {-20, 186}, {40, 226}}, air);
+        windFace(wind, {80, 92}, .25, 0xf04858);
+        for (const auto& [x, y, size] : {std::tuple{2., 22., 1.2}, {176., 96., .9}}) {
+            wind.add(matter::lacquered, together({oval({x, y}, 11 * size, 8 * size, -.4),
+                                                  wire({{x + 10 * size, y - 3}, {x + 10 * size, y - 40 * size}}, 4 * size),
+                                                  strand({{x + 10 * size, y - 40 * size}, {x + 24 * size, y - 30 * size}, {x + 24 * size, y - 16 * size}},
+                                                         8 * size, 3 * size)}), size > 1 ? 0xff5878 : 0xffc028);
+        }
         wind.canvas.put(c);
     }, {20, 24}, .92));
 }
