@@ -11,7 +11,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", snowCrystal}, {"W1", upperThird(whiteBear, metal::silver, 0x142040)}, {"A", seaLion}, {"B", blueWhale},
                     {"C", silverWolf}, {"D", penguin}, {"E", snowyOwl}};
     look.standingWild = standing(whiteBear, metal::silver, 0x142040, 0);
-    look.reels = 0x102c70;
+    look.reels = 0x2c68c4;
     look.ranks = letters::covered(letters::icy(), matter::paper, {0xffffff, 0xf0f8ff, 0xb8d8f8}, 7);
     look.winner = cheering(bearRoars, 0x142040);
     look.companion = cheering(penguinsCheer, 0x0c1028);

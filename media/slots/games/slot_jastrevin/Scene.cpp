@@ -36,21 +36,20 @@ static void floe(Figure& ice, const Put& put, Point at, double half) {
             down(at.y - half * .26, at.y + half * .1, {0xffffff, 0xd0ecff}));
 }
 
-static void sleepingSeal(Figure& ice, Point at) {
-    const auto put = [&](const Shape& shape) { return moved(shape, at); };
-    ice.add(matter::wax, put(together({leaf({-26, -4}, {-44, -18}, 5), leaf({-26, -4}, {-46, -6}, 5)})), 0x607090);
-    ice.add(matter::wax, put(blob("-32,-2 -20,-18 4,-22 22,-16 34,-6 30,4 0,6")), down(at.y - 22, at.y + 6, {0xc8d8f0, 0x6c80a8}));
-    ice.add(matter::wax, put(blob("12,-12 18,-24 32,-24 40,-12 36,-2 20,0")), down(at.y - 24, at.y, {0xd8e8f8, 0x8090b8}));
-    for (const double x : {22., 34.}) ice.mark(drawn(put(curve({{x - 3, -13}, {x, -11}, {x + 3, -13}})), 0x182038, 2));
-    ice.mark(put(oval({29, -7}, 3.4, 2.4)), 0x182038);
+// Whoever comes is waved at.
+static void bearOnFloe(cairo_t* c) {
+    Figure bear(c, Area{-10, -10, 170, 420});
+    whiteBear(bear, .25);
+    bear.outline({0x142040, .9}, 2);
+    bear.canvas.put(c);
 }
 
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x040828, 0x0c2858, 0x186878} : Tones{0x3890e0, 0xb8e8ff, 0xffe8e0},
+    sky(scene, night ? Tones{0x040828, 0x0c2858, 0x186878} : Tones{0x2c98f8, 0xa8e8ff, 0xffe0f0},
         {{340, 40}, night ? 0x2080a0u : 0xfffff0u, .6}, {.colour = white, .amount = night ? 0 : .3, .lowest = 240});
     if (night) stars(scene, 200, 280), northernLights(scene);
-    sea(scene, {290, 570, night ? 0x186878u : 0x68c0e8u, night ? 0x041838u : 0x0c4890u, {340, 40}, night ? 0x60ffb0u : 0xffffffu});
+    sea(scene, {290, 570, night ? 0x186878u : 0x98f0ffu, night ? 0x041838u : 0x1c88e0u, {340, 40}, night ? 0x60ffb0u : 0xffffffu});
     Figure ice(scene);
     for (const double side : {0., 1.}) {
         const auto put = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 480) : shape; };
@@ -58,7 +57,7 @@ void scene(cairo_t* under, bool night) {
         floe(ice, put, {24, 330}, 46);
         floe(ice, put, {34, 444}, 74);
     }
-    sleepingSeal(ice, {28, 432});
+    ice.stamp(placed(bearOnFloe, {-7, 262}, .44));
     ice.stamp(placed([](cairo_t* c) { drawnSymbol(c, penguin).put(c); }, {884, 356}, .62));
     if (night) tint(ice.canvas, filled({0x107080, .45}));
     place(scene, ice.canvas, 3);

@@ -76,9 +76,9 @@ void penguin(Figure& figure, double phase) {
 }
 
 void penguinsCheer(Figure& figure) {
-    zoomed(figure, {94, 100}, {156, 268}, 1.04, [](Figure& figure) { seaLion(figure, .25); });
+    zoomed(figure, {94, 100}, {168, 272}, .94, [](Figure& figure) { seaLion(figure, .25); });
     zoomed(figure, {75, 100}, {220, 220}, 1.72, [](Figure& figure) { penguin(figure, .25); });
-    snowflake(figure, {146, 196}, 22, .3);
+    snowflake(figure, {150, 172}, 19, .3);
 }
 
 }  // namespace art::slot_jastrevin
