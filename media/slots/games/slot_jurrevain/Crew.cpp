@@ -52,26 +52,27 @@ void pilot(Figure& figure, double phase) {
     figure.outline({0x241008, .95});
 }
 
+// He reports: the letter is here.
 void pilotCheers(Figure& figure) {
-    constexpr double zoom = 1.34;
-    constexpr Point head{88, 136};
+    constexpr double zoom = 1.42;
+    constexpr Point head{90, 128};
     Face look = pilotsFace(.36, 0);
     look.mood = Mood::laughing;
-    Cheerer him{.face = look, .cloth = {0xd89050, 0x8a4820, 0x3c1c0c}, .left = {28, 58}, .right = {172, 96}, .cuff = 0xfff0d8,
-                 .dress = [](cairo_t* c) {
-                     for (const double side : {-1., 1.}) painted(blob({{88 + side * 8, 178, corner}, {88 + side * 40, 186}, {88 + side * 30, 216},
-                                                                       {88 + side * 6, 236, corner}}), 0xfff0d8)(c);
-                     drawn(curve("88,200 88,340"), 0xe8c060, 4)(c);
-                     painted(plate(20, 284, 136, 16), 0x3c1c10)(c);
+    Cheerer him{.face = look, .cloth = {0xd89050, 0x8a4820, 0x3c1c0c}, .cuff = 0xfff0d8, .dress = [](cairo_t* c) {
+                     for (const double side : {-1., 1.}) painted(blob({{90 + side * 8, 174, corner}, {90 + side * 42, 182}, {90 + side * 32, 212},
+                                                                       {90 + side * 6, 234, corner}}), 0xfff0d8)(c);
+                     drawn(curve("90,196 90,340"), 0xe8c060, 4)(c);
+                     painted(plate(20, 284, 140, 16), 0x3c1c10)(c);
                  }};
     him.face.centre = head, him.face.size = look.size * zoom;
-    flyingScarf(figure, {104, 190}, 1.1, 0);
-    him.head = [&](Figure& figure) {
-        figure.add(matter::silk, blob("58,174 88,182 118,174 116,194 88,204 60,194"), 0xf03030);
-        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look); });
-    };
-    cheerer(figure, him);
-    envelope(figure, {30, 40}, 23, -.3);
+    flyingScarf(figure, {110, 190}, 1, 0);
+    trunk(figure, him, 340, him.dress);
+    figure.add(matter::silk, blob("58,172 90,180 122,172 120,192 90,204 60,192"), 0xf03030);
+    const Point elbow{-2.2, 3.5}, wrist{-1.9, 2.3};
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look); });
+    envelope(figure, gripOf(him, elbow, wrist) + Point{8, -26}, 29, -.2);
+    raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
+    raisedArm(figure, him, 1, {2.6, .9}, {1.5, -.35});
 }
 
 static const Hair auburn{hairHue::auburn, Cut::bob, .35};
@@ -127,25 +128,27 @@ void radioOperator(Figure& figure, double phase) {
     for (int wave = 0; wave < 3; wave++) figure.mark(drawn(arc({118, 62}, 16 + wave * 7 + 2 * pulse(phase, 3), -1.3, -.3), 0xffe860, 2.8));
 }
 
+// She tells it to all the world.
 void operatorCheers(Figure& figure) {
-    constexpr double zoom = 1.38;
-    constexpr Point head{214, 138};
-    Face look = callingFace(-.36, 0);
-    look.mood = Mood::laughing;
-    Cheerer her{.face = look, .cloth = {0x80f0e0, 0x18a8a0, 0x085058}, .left = {136, 104}, .right = {274, 80}, .dress = [](cairo_t* c) {
-                     painted(together({facet("190,170 214,200 196,216 176,186"), facet("238,170 214,200 232,216 252,186")}), white)(c);
-                     painted(facet("214,200 224,212 219,252 209,252 204,212"), 0xe82838)(c);
+    constexpr double zoom = 1.46;
+    constexpr Point head{214, 128};
+    const Face look = callingFace(-.36, 0);
+    Cheerer her{.face = look, .cloth = {0x80f0e0, 0x18a8a0, 0x085058}, .dress = [](cairo_t* c) {
+                     painted(together({facet("190,166 214,196 196,212 176,182"), facet("238,166 214,196 232,212 252,182")}), white)(c);
+                     painted(facet("214,196 224,208 219,248 209,248 204,208"), 0xe82838)(c);
                  }};
     her.face.centre = head, her.face.size = look.size * zoom;
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) {
+    const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
+    on([&](Figure& figure) {
         for (int i = 4; i >= 0; i--) lock(figure, {{78, 36. + i * 6}, {112. - i * 4, 44. + i * 14}, 10, i % 2 ? -7. : 6., 0x7a2c14, 0xf0803c});
         hairBehind(figure, look, auburn);
     });
-    her.head = [&](Figure& figure) {
-        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
-    };
-    cheerer(figure, her);
-    microphone(figure, {136, 88}, -.2);
+    trunk(figure, her, 340, her.dress);
+    on([&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
+    const Point elbow{-2.1, 3.6}, wrist{-1.9, 2.5};
+    raisedArm(figure, her, 1, {2.4, 2.3}, {1.9, .95});
+    microphone(figure, gripOf(her, elbow, wrist) + Point{10, -34}, .3);
+    raisedArm(figure, her, -1, elbow, wrist, Palm::clenched);
     switchboard(figure, {152, 270, 160, 70}, 0);
 }
 
