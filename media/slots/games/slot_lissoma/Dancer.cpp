@@ -218,22 +218,25 @@ static void headAndCurls(Figure& figure, const Face& look) {
 
 // In so many units of her measure: the fewer, the larger she is.
 static void drawDancer(Figure& figure, double phase, double wide) {
-    figure.view({75 - wide / 2, 3}, wide);
+    const bool standing = wide > 140;
+    figure.view({75 - wide / 2, standing ? -13. : 3.}, wide);
     figure.light = candleLight();
-    const double sway = swing(phase, 2), turns = wide > 140 ? -4.5 + 1.5 * sway : sway;  // the gown swings after her
+    const double sway = swing(phase, 2), turns = standing ? -4.5 + 1.5 * sway : sway;  // the gown swings after her
     const Face look = faceOf(phase);
-    if (wide > 140) parquet(figure);
+    if (standing) parquet(figure);
     skirt(figure, turns);
-    const Leaning waltz(figure, {.centre = {75, 214}, .size = 0}, wide > 140 ? .07 : 0);
-    hairBehind(figure, sway);
+    const Leaning waltz(figure, {.centre = {75, 214}, .size = 0}, standing ? .07 : 0);
+    // From afar her head is larger: her smile is what players look at.
+    const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {74, 107}, 1.2, part) : part(figure); };
+    onNeck([&](Figure& figure) { hairBehind(figure, sway); });
     shoulders(figure, look);
     necklace(figure);
     bodice(figure);
     bow(figure, {75, 214}, 30, 0x38d0cc, sway);
-    {
+    onNeck([&](Figure& figure) {
         const Leaning head(figure, look, -.16 + .09 * pulse(phase));
         headAndCurls(figure, look);
-    }
+    });
     armsWithMask(figure, phase);
 }
 
@@ -245,42 +248,50 @@ void dancerStanding(Figure& figure, double phase) {
     figure.outline({0x26061c, .95}, 1.1);
 }
 
+// Over her fan she looks at what is won.
 void dancerCheers(Figure& figure) {
-    constexpr double zoom = 1.45;
-    constexpr Point head{88, 138};
+    constexpr double zoom = 1.55;
+    constexpr Point head{88, 128};
     Face look = faceOf(0);
-    look.mood = Mood::laughing, look.turn = .34;
-    Cheerer her{.face = look, .cloth = {0xff7aa8, gown, gownDeep}, .left = {30, 88}, .right = {168, 88}, .sleeve = 0, .dress = [&](cairo_t* c) {
-                     painted(blob("30,170 | 88,180 146,170 | 140,212 116,204 88,216 60,204 36,212"), look.skin)(c);
+    look.mood = Mood::plain, look.turn = .34;
+    Cheerer her{.face = look, .cloth = {0xff7aa8, gown, gownDeep}, .sleeve = 0, .dress = [&](cairo_t* c) {
+                     painted(blob("30,166 | 88,176 146,166 | 140,208 116,200 88,212 60,200 36,208"), look.skin)(c);
                      folds({88, 190}, .8, 160, 9, alpha(gownDeep, .4), {0xff9ac0, .4})(c);
-                     for (double y = 232; y < 290; y += 16) drawn(together({curve({{78, y}, {98, y + 12}}), curve({{98, y}, {78, y + 12}})}), 0xffe0c0, 2.4)(c);
+                     for (double y = 228; y < 290; y += 16) drawn(together({curve({{78, y}, {98, y + 12}}), curve({{98, y}, {78, y + 12}})}), 0xffe0c0, 2.4)(c);
                  }};
     her.face.centre = head, her.face.size = look.size * zoom;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
     on([](Figure& figure) { art::slot_lissoma::hairBehind(figure, 0); });
-    her.head = [&](Figure&) { on([&](Figure& figure) { headAndCurls(figure, look); }); };
-    cheerer(figure, her);
-    ruffle(figure, "38,206 62,202 88,214 114,202 138,206", 16, 0xffd4e6);
-    zoomed(figure, {75, 130}, {34, 78}, .56, [](Figure& figure) { mask(figure, 0); });
+    trunk(figure, her, 340, her.dress);
+    ruffle(figure, "38,202 62,198 88,210 114,198 138,202", 16, 0xffd4e6);
+    raisedArm(figure, her, -1, {-2.2, 3.4}, {-1.2, 3.8}, Palm::clenched);
+    on([&](Figure& figure) { headAndCurls(figure, look); });
+    const Point elbow{2.1, 4.1}, wrist{1.5, 3.4}, grip = gripOf(her, elbow, wrist);
+    zoomed(figure, {75, 106}, grip, .8, [](Figure& figure) { fan(figure, 0); }, .1);
+    raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
 }
 
-// Dark tailcoat, a rose in his hand.
+// One hand on his heart, in the other a rose for her.
 void partnerCheers(Figure& figure) {
-    const Cheerer him{.face = {.centre = {212, 136}, .size = 32, .skin = 0xd89870, .iris = 0x48a0e0, .lashes = 0x20141c, .smile = 1, .man = true,
-                                .skull = Skull::square,
-                                .nose = Nose::straight, .mood = Mood::laughing, .turn = -.36}, .hair = {hairHue::black, Cut::cropped, .4},
-                                    .cloth = {0x6870b0, 0x282c58, 0x0c0c24},
-                       .left = {136, 112}, .right = {274, 62}, .dress = [](cairo_t* c) {
-                           painted(blob("188,180 | 212,214 236,180 | 232,300 192,300 |"), 0xfff8fc)(c);
-                           painted(blob("196,220 212,230 228,220 | 232,310 192,310 |"), 0xc02058)(c);
-                           for (const double side : {-1., 1.}) painted(facet({{212 + side * 22, 178}, {212 + side * 8, 236}, {212 + side * 36, 214},
-                                                                              {212 + side * 40, 188}}), 0x141430)(c);
+    const Cheerer him{.face = {.centre = {214, 126}, .size = 35, .skin = 0xd89870, .iris = 0x48a0e0, .lashes = 0x20141c, .smile = 1, .man = true,
+                                .skull = Skull::square, .nose = Nose::straight, .mood = Mood::sly, .turn = -.36},
+                       .hair = {hairHue::black, Cut::cropped, .4}, .cloth = {0x6870b0, 0x282c58, 0x0c0c24}, .dress = [](cairo_t* c) {
+                           painted(blob("190,174 | 214,208 238,174 | 234,300 194,300 |"), 0xfff8fc)(c);
+                           painted(blob("198,214 214,224 230,214 | 234,310 194,310 |"), 0xc02058)(c);
+                           for (const double side : {-1., 1.}) painted(facet({{214 + side * 22, 172}, {214 + side * 8, 230}, {214 + side * 36, 208},
+                                                                              {214 + side * 40, 182}}), 0x141430)(c);
                        }};
-    cheerer(figure, him);
-    bow(figure, {212, 192}, 15, 0xffffff);
-    figure.add(matter::leaf, wire("124,132 132,100 126,70", 4), 0x2c8c48);
-    greenLeaf(figure, {130, 96}, {108, 88}, 6);
-    rose(figure, {124, 60}, 19, 0xf02450);
+    trunk(figure, him, 340, him.dress);
+    bow(figure, {214, 186}, 15, 0xffffff);
+    ears(figure, him.face);
+    face(figure, him.face);
+    hairBefore(figure, him.face, him.hair);
+    raisedArm(figure, him, 1, {2.3, 3.6}, {1.35, 3.1});
+    const Point elbow{-2, 3.4}, wrist{-2.2, 2.2}, grip = gripOf(him, elbow, wrist);
+    figure.add(matter::leaf, wire({grip + Point{4, 26}, grip, grip - Point{4, 44}}, 5), 0x2c8c48);
+    greenLeaf(figure, grip - Point{2, 22}, grip - Point{24, 34}, 7);
+    rose(figure, grip - Point{4, 56}, 23, 0xf02450);
+    raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
 }
 
 void dancer(Figure& figure, double phase) {
