@@ -68,21 +68,27 @@ void fiddler(Figure& figure, double phase) {
     figure.outline({0x1c1404, .95});
 }
 
+// He plays them a jig.
 void fiddlerCheers(Figure& figure) {
-    constexpr double zoom = 1.34;
-    constexpr Point head{88, 140};
+    constexpr double zoom = 1.42;
+    constexpr Point head{86, 134};
     const Face look = merry(.34, 0);
-    Cheerer him{.face = look, .cloth = {0x78f060, 0x209838, 0x084820}, .left = {28, 86}, .right = {170, 96}, .cuff = 0xffd050, .palm = Palm::none,
-                 .dress = [](cairo_t* c) {
-                     painted(blob("62,176 | 88,210 114,176 | 110,290 66,290 |"), 0xfff4dc)(c);
-                     painted(plate(16, 266, 144, 18), 0x2c2030)(c), drawn(plate(74, 262, 28, 26, 3), 0xffd050, 6)(c);
+    Cheerer him{.face = look, .cloth = {0x78f060, 0x209838, 0x084820}, .cuff = 0xffd050, .dress = [](cairo_t* c) {
+                     painted(blob("60,176 | 86,210 112,176 | 108,290 64,290 |"), 0xfff4dc)(c);
+                     painted(plate(14, 266, 144, 18), 0x2c2030)(c), drawn(plate(72, 262, 28, 26, 3), 0xffd050, 6)(c);
                  }};
     him.face.centre = head, him.face.size = look.size * zoom;
-    him.head = [&](Figure& figure) { zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hattedHead(figure, look, 3); }); };
-    cheerer(figure, him);
-    violin(figure, {34, 58}, -1.9, 1.16);
-    figure.add(matter::wood, wire("146,128 182,56", 4), 0xfff0c8);
-    figure.add(matter::skin, all({fist({{27, 98}, -1.6, 34, look.skin, 1}), fist({{168, 108}, -1.5, 34, look.skin, -1})}));
+    trunk(figure, him, 340, him.dress);
+    {
+        const Leaning tilted(figure, him.face, .14);
+        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hattedHead(figure, look, 3); });
+    }
+    const Point elbow{2.5, 4.1}, wrist{2.4, 3};
+    raisedArm(figure, him, 1, elbow, wrist, Palm::none);
+    violin(figure, {100, 214}, -.1, 1.8);
+    figure.add(matter::skin, fist({head + wrist * him.face.size, -1.7, 38, look.skin, -1}));
+    figure.add(matter::wood, wire("56,270 142,150", 4.4), 0xfff0c8);
+    raisedArm(figure, him, -1, {-2.2, 3.6}, {-1.3, 4.1}, Palm::clenched);
 }
 
 // On a stone, his legs dangling.

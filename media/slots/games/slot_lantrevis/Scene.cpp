@@ -18,7 +18,7 @@ struct Weather {
     double bright;  // and how strongly it shines
 };
 
-static const Weather afterRain{{0x2c5c9c, 0x7cb8e0, 0xe8f8e8, 0xe8f8e8}, {{180, 110}, 0xfff4c0}, 0xdce8f8, 0x9cccc8, 0x4cc038, 300, {480, 560}, .5};
+static const Weather afterRain{{0x2480e0, 0x80d0ff, 0xf0fff0, 0xf0fff0}, {{180, 110}, 0xfff4c0}, 0xffffff, 0x9cccc8, 0x4cc038, 300, {480, 560}, .5};
 static const Weather rainbowsEnd{{0x4c2c8c, 0xe0789c, 0xffd878, 0xffd878}, {{880, 400}, 0xffd860}, 0xffc8a0, 0xd89888, 0x8cb428, 300, {450, 520}, .9};
 
 // Two to four trees of different height, with their shade on the slope.
@@ -92,7 +92,7 @@ void scene(cairo_t* under, bool freeGames) {
     rays(scene, weather.sun.at, weather.sun.halo, .25, 420);
     Figure figure(scene);
     standingStone(figure, {36, 540}, 214);
-    fiddlerSits(figure, {25, 336}, .82);
+    fiddlerSits(figure, {19, 336}, .66);
     // The rainbow ends here.
     figure.mark(painted(facet("884,-10 966,-10 966,404 896,404"),
                         along({884, 0}, {962, 0}, {0x9a48f0, 0x3c6cff, 0x28d0f0, 0x48e048, 0xfff038, 0xff9a20, 0xff3838})));
