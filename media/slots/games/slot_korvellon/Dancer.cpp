@@ -75,26 +75,25 @@ void dancer(Figure& figure, double phase) {
     figure.outline({0x2c0c10, .95});
 }
 
-// Both hands over her crown.
+// The dance of thanks: one hand high, one at her side.
 void dancerCheers(Figure& figure) {
-    constexpr Point head{214, 150};
-    constexpr double zoom = 1.22;
+    constexpr Point head{220, 142};
+    constexpr double zoom = 1.3;
     Face look = dancersFace(-.36, 0);
-    look.mood = Mood::laughing;
-    Cheerer her{.face = look, .cloth = {0xff7890, 0xd81848, 0x700828}, .left = {166, 60}, .right = {262, 60}, .sleeve = 0,
-                 .dress = [&](cairo_t* c) {
-                     painted(blob("160,176 | 214,190 268,176 | 262,206 214,214 166,206 |"), look.skin)(c);
-                     drawn(together({curve("176,262 214,270 252,262"), curve("176,274 214,282 252,274")}), 0xffd050, 5)(c);
+    look.smile = 1, look.gaze = {};
+    Cheerer her{.face = look, .cloth = {0xff7890, 0xd81848, 0x700828}, .dress = [&](cairo_t* c) {
+                     painted(blob("166,170 | 220,186 274,170 | 268,202 220,210 172,202 |"), look.skin)(c);
+                     drawn(together({curve("182,258 220,266 258,258"), curve("182,270 220,278 258,270")}), 0xffd050, 5)(c);
                  }};
     her.face.centre = head, her.face.size = look.size * zoom;
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, {hairHue::black, Cut::bob, 0}); });
-    her.head = [&](Figure& figure) {
-        figure.add(matter::chased(metal::gold, 3), blob("170,186 | 214,202 258,186 | 270,196 | 254,218 214,230 174,218 | 158,196 |"));
-        beadString(figure, "178,206 214,218 250,206", 4, {0x20d890, 0xf01848});
-        zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look); });
-    };
-    cheerer(figure, her);
-    lotusSeat(figure, {214, 344}, 1.7, true);
+    dancingHand(figure, {{184, 206}, {146, 176}, {160, 122}}, -1.1, 1, 1.75, look.skin);
+    trunk(figure, her, 340, her.dress);
+    dancingHand(figure, {{256, 206}, {284, 250}, {282, 194}}, -1.75, -1, 1.75, look.skin);
+    figure.add(matter::chased(metal::gold, 3), blob("176,182 | 220,198 264,182 | 276,192 | 260,214 220,226 180,214 | 164,192 |"));
+    beadString(figure, "184,202 220,214 256,202", 4, {0x20d890, 0xf01848});
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look); });
+    lotusSeat(figure, {220, 344}, 1.7, true);
 }
 
 }  // namespace art::slot_korvellon

@@ -110,9 +110,9 @@ static void orchidSprays(Layer& scene) {
 void scene(cairo_t* under, bool night) {
     const Lamp light{{480, 250}, night ? 0x6a48d8u : 0xffc070u, night ? .5 : .8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x06041c, 0x1c1050, 0x48207c, 0x48207c} : Tones{0x5a2488, 0xd8589c, 0xffb878, 0xffb878}, light,
+    sky(scene, night ? Tones{0x06041c, 0x1c1050, 0x48207c, 0x48207c} : Tones{0x8038d0, 0xff68a8, 0xffd090, 0xffd090}, light,
         {.colour = night ? 0x140c38u : 0xffb8b0u, .amount = .4, .stretch = 5, .lowest = 300});
-    sea(scene, {.horizon = bankLine, .bottom = sceneHeight, .far = night ? 0x301c64u : 0xd8709cu, .near = night ? 0x040c24u : 0x14546cu,
+    sea(scene, {.horizon = bankLine, .bottom = sceneHeight, .far = night ? 0x301c64u : 0xff98b8u, .near = night ? 0x040c24u : 0x1c88a8u,
                 .lamp = light.at, .light = light.halo});
     const Layer bank = farBank(scene, night);
     bank.put(scene);
@@ -123,7 +123,7 @@ void scene(cairo_t* under, bool night) {
     if (night) floatingLights(scene);
     bargeAndTemple(scene, night);
     orchidSprays(scene);
-    grade(scene, .2, 1.06, .34);
+    grade(scene, night ? .2 : .1, 1.06, .34);
     scene.put(under);
 }
 
