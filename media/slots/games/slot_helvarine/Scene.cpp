@@ -77,13 +77,14 @@ void scene(cairo_t* under, bool evening) {
     Figure meadow(scene);
     Dice random(7);
     for (const auto& [foot, high] : {std::pair{Point{72, 276}, 130.}, {{8, 262}, 150.}, {{896, 270}, 120.}, {{950, 330}, 190.}}) fir(meadow, foot, high);
-    chalet(meadow, {22, 366}, evening);
-    cowAtFence(meadow, {922, 424});
+    chalet(meadow, {26, 350}, evening);
     for (int i = 0; i < 60; i++) {
         const double x = random.between(0, 140);
         const Point at{i % 2 ? x : 960 - x, 350 + i * 2.6};
         i % 3 == 0 ? woollyStar(meadow, at, 13) : i % 3 == 1 ? gentian(meadow, at, -1.4, 15) : blossom(meadow, at, 8, i % 4 < 2 ? 0xff5a4c : 0xffe040);
     }
+    cowAtFence(meadow, {942, 424});
+    meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, marmot).put(c); }, {-5, 396}, .5));
     if (evening) tint(meadow.canvas, filled({0x701c30, .25}));
     place(scene, meadow.canvas, 2);
     grade(scene, .14, 1.06, .22);
