@@ -13,6 +13,7 @@ static Shape fourLobes(Point centre, double size) {
 }
 
 void dress(SlotLook& look) {
+    look.reels = 0x1c7490;
     look.cloth = 0x0c5a5c;
     look.symbols = {{"scatter", gateKey}, {"icon_Wild", fourFlames}, {"icon_Solmere", portraitOf(Hero::solmere)},
         {"icon_Marrovex", portraitOf(Hero::marrovex)},
@@ -20,7 +21,7 @@ void dress(SlotLook& look) {
                     {"icon_Ketrisse", ketrisse}, {"icon_Saldrane", saldrane}};
     look.ranks = letters::rope();
     look.winner = cheering(solmereCheers, 0x1c0810);
-    look.companion = cheering([](Figure& figure) { ivrendalCheering(figure, {220, 40}, .86); }, 0x241038);
+    look.companion = cheering([](Figure& figure) { zoomed(figure, {69, 20}, {214, 44}, 1.05, [](Figure& figure) { ivrendal(figure, .25); }); }, 0x241038);
     look.triumph = triumph();
     look.scene = square;
     look.bonusScene = wallOfPorts;

@@ -61,43 +61,31 @@ void orbel(Figure& figure, double phase) {
     figure.outline({0x2c1408, .95});
 }
 
-// On one foot, on her rope, under her parasol.
+// The rope dancer twirls her parasol.
 void ketrisse(Figure& figure, double phase) {
-    const double sway = 5 * swing(phase);
-    const auto x = [&](double at, double y) { return Point{at + sway * (122 - y) / 100, y}; };
-    const Face her{.centre = x(66, 47), .size = 18, .skin = 0xffd0ac, .iris = 0x7a48d8, .lidColour = 0x48a8e8, .eyeSize = 1.1, .closed = 1 - pulse(phase),
-                   .smile = .4, .skull = Skull::slender, .nose = Nose::straight, .chin = .12, .mouth = .7, .turn = glance(.36, phase), .nod = -.08,
-                       .wing = 1.8};
-    const Paint tights = along({40, 0}, {130, 0}, {0xffffff, 0xffc8dc});
-    figure.view({5, -2}, 144);
-    figure.add(matter::cloth, wire("-6,118 40,122 66,126 110,122 156,118", 6), 0xd8b070, drawn(rungs("-6,118 66,126 156,118", 6, 6, 26), {0x7a5020, .8}, 1.4));
-    const Point grip = x(106, 62), top = x(98, 5), toe = x(137, 84 - 5 * pulse(phase, 2));
-    figure.add(matter::wood, strand({grip + Point{1, 8}, top}, 4, 3), 0xfff0d0);
-    for (int i = 0; i < 6; i++) {
-        const double from = -50 + i * 16.7, to = from + 16.7;
-        figure.add(matter::silk, blob({{top, true}, {x(98 + from * .6, 12)}, {x(98 + from, 32), true}, {x(98 + (from + to) / 2, 27)},
-                                       {x(98 + to, 32), true}, {x(98 + to * .6, 12)}}), i % 2 ? 0xfff4f8 : 0xff4c94);
+    const Face her{.centre = {70, 67}, .size = 25, .skin = 0xffd0ac, .blush = 0xff6c80, .lips = 0xe82c5c, .iris = 0x7a48d8, .lidColour = 0x48a8e8,
+                   .eyeSize = 1.14, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::almond,
+                   .jaw = .92, .turn = glance(.3, phase), .nod = -.04, .wry = .2, .wing = 1.1};
+    const Point hub{80, 58}, grip{116, 112};
+    for (int i = 0; i < 12; i++) {
+        const double from = .3 * swing(phase) + i * pi / 6;
+        const Shape panel = blob({{hub, corner}, {polar(hub, from, 61), corner}, polar(hub, from + pi / 12, 55), {polar(hub, from + pi / 6, 61), corner}});
+        figure.add(matter::silk, panel, i % 2 ? Paint(0xfff4f8) : around(hub, 60, {0xff88b8, 0xff2c80}), drawn(panel, {0xb01058, .5}, 1.2));
     }
-    // One leg carries her, the other flies out behind.
-    const Point knee = x(103, 99), ankle = between(knee, toe, .8);
-    figure.add(matter::silk, together({strand({x(74, 88), between(x(74, 90), knee, .5), knee}, 18, 12), disc(knee, 6),
-                                       strand({knee, between(knee, ankle, .35), ankle}, 12, 6)}), tights);
-    figure.add(matter::lacquered, leaf(between(knee, ankle, .84), polar(toe, angleOf(knee, toe) - .2, 13), 6), 0xff3c88);
-    figure.add(matter::silk, strand({x(66, 88), x(69, 103), {65, 121}}, 17, 7), tights);
-    figure.add(matter::lacquered, blob({{61, 115}, {69, 115}, {73, 122}, {80, 125, corner}, {60, 125, corner}}), 0xff3c88);
-    figure.add(matter::skin, all({arm({x(56, 72), x(36, 77), x(20, 62 + 4 * swing(phase, 2))}, 11, her.skin),
-                                  openHand({x(20, 62 + 4 * swing(phase, 2)), -2.5, 17, her.skin, 1, .22})}));
-    ruffle(figure, {x(42, 84), x(67, 90), x(94, 84)}, 16, 0xff8cc0);
-    neck(figure, her, x(66, 72).y, 8);
-    figure.add(matter::silk, blob({{x(54, 69), true}, x(60, 72), x(67, 77), x(74, 72), {x(80, 69), true}, x(77, 80), {x(82, 90), true},
-                                   {x(52, 90), true}, x(57, 80)}), down(66, 92, {0xff5ca4, 0xc81c64}), drawn(curve({x(67, 76), x(67, 90)}), 0xffd0e4, 2));
-    figure.add(matter::skin, all({arm({x(78, 73), x(95, 81), grip}, 11, her.skin), fist({grip + Point{-3, 4}, -.9, 13, her.skin, -1})}));
-    constexpr Hue hair{0xffa848, 0xe86418, 0x8a2c10};
-    knot(figure, x(62, 20), 11, 10, hair);
+    figure.add(matter::wood, strand({hub, grip + Point{6, 14}}, 4.4, 5), 0xffe0a8);
+    constexpr Hue hair{0xffb058, 0xf06c18, 0x8a2c10};
+    figure.add(matter::skin, blob("14,134 | 22,112 48,102 92,102 118,112 126,134 |"), her.skin);
+    neck(figure, her, 106, 13);
+    figure.add(matter::silk, blob("32,134 | 36,113 54,116 70,124 86,116 104,113 108,134 |"), down(112, 134, {0xff5ca4, 0xc81c64}));
+    for (const double side : {-1., 1.}) ruffle(figure, {{70 + side * 28, 108}, {70 + side * 40, 110}, {70 + side * 52, 117}}, 12, 0xffa0d0);
+    figure.add(matter::skin, fist({grip + Point{0, 9}, -1.3, 21, her.skin, -1}));
+    const Leaning head(figure, her, -.08 * std::cos(fullTurn * phase));
+    knot(figure, {68, 28}, 15, 13, hair);
     face(figure, her);
     partedHair(figure, her, hair, -.2);
-    bow(figure, x(64, 26), 9, 0x3cb8f0, .2 * swing(phase, 2));
-    figure.view();
+    bow(figure, {70, 37}, 12, 0x38b8f8, .2 * swing(phase, 2));
+    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), disc({70 + side * 25, 84}, 4));
+    wisps(figure, {72, 123}, 62, 14, fogWhite, 3 * swing(phase));
     figure.outline({0x38101c, .95});
 }
 

@@ -13,8 +13,8 @@ static void port(Figure& figure, const Tones& light, const Drawing& inside, doub
     if (fog > 0) {
         const Layer cloud = figure.alone([&](cairo_t* c) {
             Figure swirls(c);
-            swirls.mark(disc(glassAt, glassRadius), {0xa8c0cc, .8 * fog});
-            fogSwirls(swirls, glassAt, 46, turn, {0xe4f0f0, fog});
+            swirls.mark(disc(glassAt, glassRadius), {0x50b8e0, .8 * fog});
+            fogSwirls(swirls, glassAt, 46, turn, {0xffffff, fog});
             clipped(disc(glassAt, glassRadius), [&](cairo_t* c) { swirls.canvas.put(c); })(c);
         });
         cloud.put(figure.canvas);

@@ -2,6 +2,7 @@
 #include "media/parts/Architecture.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Ground.h"
+#include "media/parts/Ivrendal.h"
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -76,11 +77,15 @@ void homeOf(cairo_t* under, Hero hero) {
 // A ship's side by night, with dark holes that the tiles close.
 void wallOfPorts(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    filled(down(0, sceneHeight, {0x0c4450, 0x0a3844, 0x041c28}))(scene);
+    filled(down(0, sceneHeight, {0x1c7c90, 0x146478, 0x0c4458}))(scene);
     Figure hull(scene);
     for (int plank = 0; plank < 6; plank++) {
         const double y = plank * 100 - 12;
-        hull.add(matter::wood, plate(-20, y, 1000, 99, 3), down(y, y + 98, {0x185a64, 0x083440}));
+        hull.add(matter::wood, plate(-20, y, 1000, 99, 3), down(y, y + 98, {0x2c7c90, 0x125068}), [&](cairo_t* c) {
+            for (int vein = 1; vein < 6; vein++)
+                drawn(curve({{-10, y + vein * 16.}, {300, y + vein * 16. + 5 * std::sin(plank + vein)}, {640, y + vein * 16. - 4}, {970, y + vein * 16.}}),
+                      {0x04242c, .3}, 1.6)(c);
+        });
     }
     for (int i = 0; i < 20; i++) {
         const Point hole{222.5 + 120 * (i % 5), 97.5 + 120 * (i / 5)};
@@ -89,10 +94,22 @@ void wallOfPorts(cairo_t* under) {
         hull.mark(disc(hole, 48), around(hole + Point{5, 9}, 54, {0x0c3848, 0x062430, 0x020c12}));
     }
     for (const double x : {78., 882.}) {
-        chain(hull, {{x, -20}, {x, 150}}, 20, metal::copper);
-        hull.lamp({x, 200}, 210, {0xffb860, .7});
-        hull.stamp(placed([](cairo_t* c) { drawnSymbol(c, harbourLantern).put(c); }, {x - 60, 140}, .8));
+        chain(hull, {{x, -20}, {x, 40}}, 20, metal::copper);
+        hull.lamp({x, 92}, 150, {0xffb860, .3});
+        hull.stamp(placed([](cairo_t* c) { drawnSymbol(c, harbourLantern).put(c); }, {x - 60, 30}, .8));
     }
+    // A hero keeps watch; the thief is already here.
+    hull.stamp(placed([](cairo_t* c) {
+        Figure giant(c, Area{-10, -10, 170, 440});
+        ivrendal(giant, .25);
+        giant.outline({0x241038, .95}, 2);
+        giant.canvas.put(c);
+    }, {10, 216}, .92));
+    hull.stamp(placed([](cairo_t* c) {
+        Figure thief(c, Area{-10, -10, 170, 244});
+        gessomir(thief, .2);
+        thief.canvas.put(c);
+    }, {796, 262}, 1.1));
     hull.outline({0x02141c, 0}, 0);
     hull.canvas.put(scene);
     grade(scene, .2, 1.08, .4);
