@@ -103,6 +103,7 @@ void queenBee(Figure& figure, double phase) {
 void queenCheers(Figure& figure) {
     zoomed(figure, {75, 100}, {90, 276}, 1.46, [](Figure& figure) { crownedHive(figure, 0); });
     zoomed(figure, {75, 70}, {90, 122}, 1.34, [](Figure& figure) { queen(figure, 0, 1); });
+    laughingMouth(figure, {90, 116}, 13, .9);
     for (const Point at : Line("30,206 162,196 18,240 170,234 22,24 150,262 34,284")) workerBee(figure, at, 1.1 + at.y * .001, at.x < 90 ? .3 : -.3);
 }
 
