@@ -12,23 +12,17 @@ static Shape lancet(Point foot, double half, double height) {
                        {half * .66, half * .6 - height}, {half, half * 1.6 - height, corner}, {half, 0, corner}}), foot);
 }
 
-// An ancestor in gold, who looks after the player.
-static void portrait(Figure& hall, Point middle, Colour coat, bool lady) {
-    const auto put = [&](const Shape& shape) { return moved(shape, middle); };
-    hall.add(matter::forged(metal::gold, 5), put(oval({0, 0}, 33, 43)));
-    hall.mark(painted(put(oval({0, 0}, 25, 35)), around(middle, 40, {0x7c5480, 0x281030}), all({
-        painted(put(blob("-26,40 | -20,18 0,10 20,18 26,40 |")), coat), painted(put(oval({0, -4}, lady ? 16 : 13, 17)), 0x382028),
-            painted(put(oval({0, -2}, 11, 14)), 0xe8d0c8),
-        painted(put(together({oval({-5, -4}, 4.4, 3.6), oval({5, -4}, 4.4, 3.6)})), white),
-        painted(put(together({disc({middle.x < 480 ? -3.2 : -6.8, -3.6}, 2.2), disc({middle.x < 480 ? 6.8 : 3.2, -3.6}, 2.2)})), 0x280c20),
-        drawn(put(curve("-5,6 0,8 5,5")), 0x802838, 1.8), painted(put(lady ? together({disc({0, 16}, 3), disc({-6, 14}, 2.4),
-                disc({6, 14}, 2.4)}) : facet("-7,13 0,17 7,13 7,20 0,17 -7,20")), lady ? 0xfff0e0 : 0xe83048)})));
+// Who lives here has himself painted, in gold.
+static void portrait(Figure& hall, Point middle, const SymbolArt& sitter) {
+    hall.add(matter::forged(metal::gold, 5), oval(middle, 24, 33));
+    hall.mark(clipped(oval(middle, 19, 28), all({filled(around(middle, 34, {0xffd890, 0xc05878, 0x582068})),
+                                                 placed([&](cairo_t* c) { drawnSymbol(c, sitter).put(c); }, middle - Point{75, 54} * .46, .46)})));
 }
 
 // It sweeps down towards the player, with a carpet in its middle and a gargoyle on its post.
 static void stair(Figure& hall, double side) {
     const auto x = [&](double out) { return 480 + side * out; };
-    portrait(hall, {x(444), 152}, side < 0 ? 0x2858a0 : 0x983068, side > 0);
+    portrait(hall, {x(457), 148}, side < 0 ? blackCat : batWithCandles);
     for (int step = 0; step < 9; step++) {
         const double y = 262 + step * 13 + step * step * 2.2, high = 16 + step * 4.4, inner = 404 - step * 34, sag = 8 + step * 2.4;
         const auto tread = [&](double from, double to) {
