@@ -13,10 +13,13 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_hi", wavingHand}, {"icon_ivrendal", upperThird(farIvrendal, metal::brass, outline)}, {"icon_bonus", ballOfWool},
                     {"icon_virus", pompomGerm}, {"icon_cup", cosyMug}, {"icon_car", feltTaxi}, {"icon_helicopter", helicopter}};
     look.standingWild = standing(colossus, metal::brass, outline);
-    look.reels = 0x14586a;
+    look.reels = 0x2c8cb0;
     look.ranks = letters::knitted();
     look.winner = cheering([](Figure& figure) {
-        ivrendalCheering(figure, {92, 22}, .96);
+        zoomed(figure, {75, 7}, {90, 18}, 1.08, [](Figure& figure) { ivrendalTowering(figure, .25); });
+        zoomed(figure, {75, 67}, {90, 212}, .96, [](Figure& figure) { feltTaxi(figure, 0); });
+        woollenHand(figure, {24, 262}, 1.2, .95, true);
+        woollenHand(figure, {156, 262}, 1.2, -.95);
         for (const auto& [x, y, felt] : {std::tuple{6., 262., Hue{0x8cf0dc, 0x20b4a4, 0x086068}}, {150., 276., Hue{0xffe48c, 0xfcb424, 0xa85c08}},
                                          {196., 290., Hue{0xffb4dc, 0xe84c9c, 0x8c145c}}})
             feltHouse(figure, {x, y, 40, 90}, felt, int(x));
@@ -24,7 +27,6 @@ void dress(SlotLook& look) {
     look.companion = cheering([](Figure& figure) {
         zoomed(figure, {75, 74}, {212, 222}, 1.36, [](Figure& figure) { pompomGerm(figure, .25); });
         zoomed(figure, {75, 67}, {228, 96}, .86, [](Figure& figure) { helicopter(figure, 0); });
-        zoomed(figure, {75, 100}, {110, 296}, .8, [](Figure& figure) { feltTaxi(figure, 0); });
     }, outline);
     look.triumph = triumph();
     look.scene = scene;

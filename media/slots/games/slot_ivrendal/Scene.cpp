@@ -64,8 +64,20 @@ static void bunting(Figure& figure, const Line& cord) {
     }
 }
 
+// He looks over the roofs, and something small circles above them.
+static void giantInTown(Layer& scene) {
+    placed([](cairo_t* c) {
+        Figure giant(c, Area{-10, -10, 170, 420});
+        ivrendal(giant, .25);
+        giant.outline({0x241038, .9}, 2);
+        giant.canvas.put(c);
+    }, {-6, 184}, .68)(scene);
+    placed([](cairo_t* c) { drawnSymbol(c, helicopter).put(c); }, {896, 186}, .42)(scene);
+}
+
 static void street(Layer& scene) {
     for (int row = 0; row < 3; row++) {
+        if (row == 2) giantInTown(scene);
         Figure houses(scene);
         std::vector<std::pair<Area, int>> homes;
         const double width = 62. + row * 22, foot = 330. + row * 130;
