@@ -94,10 +94,8 @@ void scene(cairo_t* under, const Hue& colours) {
             lampPost(bank, {126, y - 14}, 120, metal::brass, glow);
             lampPost(bank, {934, y - 22}, 130, metal::brass, glow);
         }
-        if (row == 3) airBoat(bank, {34, y - 48}, 34, 0x18b8b0);
         place(scene, bank.canvas, 2);
         if (row == 1) glowSpot(scene, {922, y - 60}, 40, {0xffd060, .7});
-        if (row == 3) glowSpot(scene, {34, y - 62}, 34, {0xffd060, .7});
         if (row == 2) {
             glowSpot(scene, {72, 88}, 110, {0xffe0a0, .9});
             for (const Point window : Line("72,196 72,271 72,346")) glowSpot(scene, window, 30, {0xffc050, .6});
@@ -110,6 +108,8 @@ void scene(cairo_t* under, const Hue& colours) {
                            .seed = row * 6 + i});
     }
     grade(scene, .14, 1.08, .3);
+    glowSpot(scene, {76, 440}, 110, {0xffd890, .5});
+    pilot(scene, brastel, {-1, 372}, .5);  // off to her first star
     scene.put(under);
 }
 

@@ -1,6 +1,7 @@
 // Winged Lamplighters: they fly out from their harbour on the clouds to light the stars.
 #pragma once
 
+#include "media/parts/Lamplighters.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_marrovex {
@@ -15,6 +16,7 @@ void weatherBalloon(Figure& figure, double phase);
 
 void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed);
 void scene(cairo_t* c, const Hue& sky);  // the harbour under that sky
+void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);  // on the wing, the lamp towards the middle
 
 void cheeringMoth(Figure& figure);  // on 300 x 340
 void cheer(SlotLook& look);  // who stand beside what is won

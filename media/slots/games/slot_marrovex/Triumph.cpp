@@ -23,7 +23,8 @@ static Afar inTown(double street, double far) {
 
 static void house(cairo_t* c, const Afar& there, double size, Dice& dice) {
     const double wide = size * there.size, lit = std::exp(-distance(there.at, triumphLight) / 260);
-    const Colour wall = mix(0x20245c, 0xffa058, lit), roof = mix(0x0e1440, 0xa84440, lit);
+    constexpr std::uint32_t tiles[] = {0xe0485c, 0x2898b0, 0xa05cd8, 0xf0903c};
+    const Colour tile = tiles[std::size_t(dice.between(0, 3.99))], wall = mix(0x443c98, 0xffc078, lit), roof = mix(tile * .62, tile, lit);
     const auto at = [&](double x, double y) { return Node(there.at + Point{x, y} * wide, corner); };
     painted(facet({at(-.5, 0), at(-.5, -.8), at(.5, -.8), at(.5, 0)}), down(there.at.y - wide * .8, there.at.y, {{0, wall}, {1, wall * .5}}))(c);
     painted(facet({at(-.62, -.74), at(-.34, -1.3), at(.34, -1.3), at(.62, -.74)}), roof)(c);
@@ -31,7 +32,7 @@ static void house(cairo_t* c, const Afar& there, double size, Dice& dice) {
         if (dice.between(0, .9) < lit + .16) painted(facet({at(x, -.28), at(x, -.6), at(x + .22, -.6), at(x + .22, -.28)}), 0xffdc70)(c);
 }
 
-static void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom) {
+void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom) {
     const Drawing flying = [&](cairo_t* c) {
         Figure pilot(c, {0, 0, flightWidth, flightHeight});
         inFlight(pilot, who, {.flap = .6, .aims = 1});
@@ -43,9 +44,9 @@ static void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom) {
 
 static void townByNight(cairo_t* under) {
     Layer scene(under, triumphStage), lanes = scene.blank(), lamps = scene.blank();
-    sky(scene, {{0, 0x070a30}, {.15, 0x38206c}, {.25, 0xb05c70}, {1, 0x181848}}, {triumphLight, 0xffc060, .7}, {});
+    sky(scene, {{0, 0x141458}, {.15, 0x6c3098}, {.25, 0xff8c70}, {1, 0x302468}}, {triumphLight, 0xffc060, .7}, {});
     stars(scene, 190, 150);
-    painted(plate(-10, 158, 980, 500), around(triumphLight, 600, {{0, 0xffc860}, {.18, 0x9c4c40}, {.45, 0x38225c}, {1, 0x0a0e34}}))(scene);
+    painted(plate(-10, 158, 980, 500), around(triumphLight, 600, {{0, 0xffd070}, {.18, 0xd87050}, {.45, 0x6c3c88}, {1, 0x2c2468}}))(scene);
     painted(plate(-10, 116, 980, 90), down(116, 206, {{0, {0x582c5c, 0}}, {.47, 0x582c5c}, {1, {0x582c5c, 0}}}))(scene);  // haze hides where they meet
     std::vector<Afar> houses;
     for (int street = 0; street < streets; street++) {
@@ -61,6 +62,7 @@ static void townByNight(cairo_t* under) {
     }
     blur(lanes, 2);
     lanes.put(scene);
+    std::erase_if(houses, [](const Afar& there) { return there.size > 2.7; });  // they would stand in one row, too near to be houses
     std::ranges::sort(houses, {}, [](const Afar& there) { return there.at.y; });
     for (Dice dice(4); const Afar& there : houses) house(scene, there, 33, dice);
     mist(scene, 130, 230, 0xc878a8, .4, 5);
