@@ -33,11 +33,11 @@ static void freeSalamander(Figure& figure) {
         }
         figure.add(matter::wax, together(std::move(toes)), hide);
     };
-    arm({{52, 160}, {18, 150}, {20, 108}});
+    arm({{98, 164}, {140, 158}, {146, 124}});
     figure.add(matter::wax, strand(spine, 40, 54), hide,
                all({painted(together(blotches), 0xffe848), drawn(curve({{118, 290}, {78, 232}, {78, 172}, {106, 110}}), 0xffd888, 20),
                     drawn(rungs({{118, 290}, {78, 232}, {78, 172}, {106, 110}}, 20, 20, 12), {0xc86818, .5}, 1.6)}));
-    arm({{98, 164}, {140, 158}, {150, 122}});
+    phial(figure, {150, 122}, 62, 0xff58c8, 1);  // it drinks to whoever has won
     figure.add(matter::wax, together({oval({84, 88}, 52, 34, -.12), disc({58, 58}, 21), disc({108, 52}, 22)}), hide,
                all({painted(oval({92, 108}, 46, 20, -.12), 0xffc868), painted(together({disc({40, 82}, 6), disc({50, 98}, 4), disc({82, 56}, 4)}), 0xffe848)}));
     livelyEye(figure, {59, 55}, 15.5, 0xe8a010, 0xff7828, {.3, .1}, .08);
@@ -48,6 +48,7 @@ static void freeSalamander(Figure& figure) {
     const Shape bottle = together({plate(66, 212, 62, 50, 8), oval({97, 304}, 92, 62)});
     figure.add(matter::glass, bottle, down(212, 340, {{0, {0xb0ffc8, .55}}, {.4, {0x48e068, .8}}, {1, {0x0c8050, .95}}}));
     figure.add(matter::cast(metal::copper), wire("62,214 132,214", 12));
+    arm({{56, 162}, {16, 178}, {46, 212}});  // at home on its rim
     figure.mark(drawn(arc({97, 304}, 76, 3.3, 4.1), {0xffffff, .8}, 7));
     for (const Point at : Line("150,214 34,206 164,250 28,268")) bubble(figure, at, 8, 0xe8ffb0);
 }
@@ -64,7 +65,6 @@ static void gladMandrake(Figure& figure) {
         figure.add(matter::wood, together(std::move(twigs)), root, drawn(rungs(bones, 20, 10, 9), {0x805020, .5}, 1.6));
     };
     arm({{46, 200}, {14, 186}, {20, 138}}, -.1);
-    arm({{122, 200}, {156, 184}, {154, 134}}, .1);
     figure.add(matter::wood, blob("84,94 122,106 138,146 128,190 122,270 | 46,270 | 40,190 30,146 46,106"), root,
                drawn(together({curve("50,116 84,108 118,116"), curve("44,204 70,210"), curve("122,212 100,220"), curve("48,232 66,234")}), {0x805020, .55},
                      2.4));
@@ -73,6 +73,7 @@ static void gladMandrake(Figure& figure) {
         figure.mark(drawn(curve({{84 + side * 11, 146}, {84 + side * 22, 132}, {84 + side * 34, 146}}), 0x3c1c0c, 5));
     }
     laughingMouth(figure, {84, 164}, 25, 1);
+    arm({{124, 190}, {160, 214}, {128, 226}}, -1.5);  // he holds his belly
     figure.add(matter::wax, facet("34,262 134,262 124,340 44,340"), along({30, 0}, {134, 0}, {0xc088ff, 0x8040d8, 0x3c1480}),
                painted(crescent({84, 300}, 17, -.6, .5), 0xffe060));
     figure.add(matter::lacquer(5), plate(22, 246, 124, 24, 7), 0xb070f8);

@@ -81,6 +81,7 @@ void scene(cairo_t* under, bool freeGames) {
                 glowSpot(scene, foot - Point{0, 18}, 56, alpha(brew, .3));
                 const int shelf = int(y - 40) / 104, odd = side < 0 ? std::array{5, 0, 2, 1, 3}[std::size_t(shelf)] : std::array{1, 3, 5, 2,
                         4}[std::size_t(shelf)];
+                if (y == 84) continue;
                 if (out == 456 && odd < 5) oddment(shelves, {480 + side * 446, y}, odd);
                 else if (out != 416 || odd == 5) phial(shelves, foot, out == 456 ? 74 : 42, brew, kind + kind / 3);
                 if (out == 456 && odd == 5) greenSmoke(shelves, {foot - Point{0, 78}, foot + Point{8, -92}, foot + Point{-4, -106}}, 13);
@@ -89,10 +90,15 @@ void scene(cairo_t* under, bool freeGames) {
         }
     place(scene, shelves.canvas, 3);
     // One lamp for the whole room: away from it the wall falls dark.
-    filled(around({30, 210}, 1100, {{0, {0x180c20, 0}}, {.24, {0x100c20, .22}}, {1, {0x080818, .5}}}))(scene);
+    filled(around({30, 210}, 1100, {{0, {0x180c20, 0}}, {.24, {0x100c20, .1}}, {1, {0x080818, .3}}}))(scene);
     for (const Point lamp : Line("24,196 936,300")) glowSpot(scene, lamp - Point{0, 40}, 190, {0xffa040, .42});
     motes(scene, 80, {0, 0}, {960, 500}, {0xc0ff3c, 0x78ffd8}, 3.4);
     grade(scene, .18, 1.06, .28);
+    // The best places, left and right of the meters, belong to those who live here.
+    for (const auto& [lodger, at, light] : {std::tuple{SymbolArt(mandrake), Point{66, 84}, 0xe080ff}, {SymbolArt(salamanderFlask), Point{894, 88}, 0xffa0e0}}) {
+        glowSpot(scene, at - Point{0, 40}, 90, {std::uint32_t(light), .7});
+        placed([&](cairo_t* c) { drawnSymbol(c, lodger).put(c); }, at - Point{75, 130} * .6, .6)(scene);
+    }
     scene.put(under);
 }
 
