@@ -3,6 +3,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
+#include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_mornavelle/Symbols.h"
 
@@ -18,19 +19,22 @@ static void courtJester(Figure& figure) {
         figure.add(matter::silk, strand(horn, 46, 8), along({86, 0}, {86 + side * 76, 0}, {{0, cloth.light}, {.5, cloth.body}, {1, cloth.deep}}));
         figure.add(matter::cast(metal::gold), disc(horn.back(), 9));
     }
-    const RaisedArm left{{{44, 214}, {16, 180}, {26, 138}}, 28, sunSide, 0xfff4ec, 0xffd050}, right{{{126, 214}, {160, 188}, {154, 142}}, 28, moonSide,
-            0xfff4ec, 0xffd050};
-    raisedArm(figure, left);
+    const RaisedArm left{{{44, 214}, {2, 246}, {46, 282}}, 28, sunSide, 0xfff4ec, 0xffd050},
+            right{{{126, 214}, {152, 244}, {164, 206}}, 28, moonSide, 0xfff4ec, 0xffd050, Palm::clenched};
     trunk(figure, {.face = head, .cloth = sunSide}, 340, [](cairo_t* c) {
         painted(plate(86, 150, 120, 200), along({86, 0}, {150, 0}, {{0, moonSide.body}, {1, moonSide.deep}}))(c);
         for (const double y : {232., 262., 292.}) painted(facet({{86, y - 15}, {98, y}, {86, y + 15}, {74, y}}), 0xffd050)(c);
     });
-    raisedArm(figure, right);
+    raisedArm(figure, left);
     for (int i = 0; i < 9; i++)
         figure.add(matter::silk, leaf({86, 178}, Point{86, 178} + Point{std::sin((i - 4) * .36) * 62, 22 + 18 * std::cos((i - 4) * .36)}, 12),
                    i % 2 ? 0xffffff : 0xffe490);
     zoomed(figure, {75, 66}, {86, 122}, 1.12, [&](Figure& figure) { mask(figure, House::moon, House::sun, 0); });
-    for (const auto& [at, size] : {std::pair{Point{18, 40}, 11.}, {{160, 34}, 13.}, {{172, 116}, 8.}}) figure.mark(star(at, 4, size, size * .3), 0xfff4b0);
+    const Point hand = gripOf(right), sun = hand - Point{0, 54};
+    figure.add(matter::cast(metal::gold), wire({hand + Point{0, 22}, sun}, 7));
+    raisedArm(figure, right);
+    sunRays(figure, sun, 31, 12, 0);
+    jollyFace(figure, {.middle = sun, .size = 16, .laughs = 1});
 }
 
 static void laughingKing(Figure& figure) {
@@ -38,12 +42,12 @@ static void laughingKing(Figure& figure) {
                    .jaw = 1.22, .brows = 1.9, .mood = Mood::laughing, .turn = .2, .nod = -.08};
     const Hue ermine{0xff8070, 0xd01c38, 0x6c0820};
     sunRays(figure, {84, 122}, 84, 16, 0);
-    const RaisedArm left{{{30, 232}, {10, 196}, {20, 146}}, 32, ermine, him.skin, 0xfffaf0}, right{{{138, 232}, {166, 198}, {160, 156}}, 32, ermine, him.skin,
+    const RaisedArm left{{{30, 236}, {6, 282}, {54, 296}}, 32, ermine, him.skin, 0xfffaf0}, right{{{138, 232}, {166, 198}, {160, 156}}, 32, ermine, him.skin,
             0xfffaf0, Palm::clenched};
-    raisedArm(figure, left);
     trunk(figure, {.face = him, .cloth = ermine}, 340, drawn(curve("84,200 84,340"), 0xffd050, 14));
     figure.add(matter::fur, blob("14,216 84,188 154,216 | 146,244 84,226 22,244 |"), 0xfffaf0,
                painted(together({oval({44, 220}, 3, 6), oval({64, 212}, 3, 6), oval({108, 214}, 3, 6), oval({128, 222}, 3, 6)}), 0x201020));
+    raisedArm(figure, left);  // he holds his sides
     for (const double side : {-1., 1.})
         for (int i = 0; i < 4; i++) {
             const Point root{84 + side * (38 + i), 152. - i * 22};

@@ -48,7 +48,7 @@ static void arcade(Figure& figure, double floor) {
     figure.add(matter::stone, blob("-10,-10 | 970,-10 | 970,130 | 860,120 | 740,44 480,8 220,44 100,120 | -10,130 |"), down(0, 130, {0x141050, 0x34289a}),
                spots(260, {0, 0}, {960, 130}, .8, 2, 0xffd254));
     figure.add(matter::cast(metal::gold), wire("100,120 220,44 480,8 740,44 860,120", 8));
-    for (double x : {96., 864., 14., 946.}) column(figure, {{x, floor + std::abs(x - 480) * .1}, floor, 44, 0xb8b0f0, 0x2c2478, &metal::gold});
+    for (double x : {96., 864., 14., 946.}) column(figure, {{x, floor + std::abs(x - 480) * .1}, floor, 44, x < 480 ? 0xffe0a0 : 0xd8e8ff, x < 480 ? 0xa83828 : 0x2c48a8, &metal::gold});
 }
 
 static void throne(Figure& figure) {
@@ -86,6 +86,8 @@ void scene(cairo_t* under, bool freeGames) {
         for (double x : {230., 730.}) armillary(figure, {x, 400}, 52);
     }
     place(scene, figure.canvas, 4);
+    if (!freeGames)  // half of the court is the Sun's, half the Moon's
+        filled(along({0, 0}, {960, 0}, {{0, {0xff6820, .42}}, {.4, {0xff4080, .1}}, {.6, {0x4060ff, .1}}, {1, {0x30b0ff, .42}}}))(scene);
     motes(scene, 60, {0, 20}, {960, 540}, {0xffd254, 0xb0c8ff}, 3);
     grade(scene, .2, 1.06, .35);
     scene.put(under);
