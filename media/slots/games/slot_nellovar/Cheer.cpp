@@ -7,10 +7,10 @@
 
 namespace art::slot_nellovar {
 
-static void crowingCock(Figure& figure) {
+void crowingCock(Figure& figure) {
     const Colour plumes[] = {0x0c6c5c, 0x1898a0, 0xe85818, 0xf8b020};
     for (int i = 0; i < 7; i++)  // his tail sweeps over the gold
-        feather(figure, {{70, 250}, Point{70, 250} + dial(-1.9 + i * .22, 92. - i * 4), 15, plumes[i % 2], mix(plumes[i % 2], white, .35), 14});
+        feather(figure, {{70, 262}, Point{70, 262} + dial(-2.5 + i * .2, 66. + i * 3), 13, plumes[i % 2], mix(plumes[i % 2], white, .35), 14});
     const auto wing = [&](Point root, double side, double far) {
         for (int row = 0; row < 2; row++)
             for (int i = 6; i >= 0; i--) {
@@ -36,17 +36,20 @@ static void crowingCock(Figure& figure) {
     livelyEye(figure, {94, 68}, 12, 0xd86810, 0xffc040, {.25, -.25}, .06);
 }
 
-static void gladCow(Figure& figure) {
+void gladCow(Figure& figure) {
     const Paint hide = around({60, 90}, 190, {0xffffff, 0xfff4ec, 0xd8b4b0});
     const Colour patch = 0x40303c;
     const auto leg = [&](const Line& bones, bool dark) {
         figure.add(matter::hide, strand(bones, 36, 25), hide, dark ? painted(disc(bones[1], 24), patch) : Drawing([](cairo_t*) {}));
         figure.add(matter::horn, together({oval(bones.back() + Point{-6, -6}, 9, 13, -.15), oval(bones.back() + Point{7, -6}, 9, 13, .15)}), 0x584048);
     };
+    for (const auto& [at, size] : {std::pair{Point{10, 92}, 17.}, {{40, 100}, 15.}, {{24, 70}, 19.}}) {  // picked for the occasion
+        figure.mark(drawn(curve({{24, 128}, at}), 0x389030, 4));
+        blossom(figure, at, size, white, 8);
+    }
     leg({{46, 226}, {14, 196}, {22, 134}}, false);
     figure.add(matter::hide, blob("50,190 118,190 146,250 148,340 | 20,340 | 24,250"), hide,
                painted(together({oval({128, 260}, 30, 38), oval({32, 320}, 24, 30)}), patch));
-    leg({{122, 226}, {160, 200}, {160, 140}}, true);
     for (const double side : {-1., 1.}) {
         const auto at = [&](double x, double y) { return Point{84 + side * x, y}; };
         figure.add(matter::hide, leaf(at(32, 84), at(74, 72), 15, side * 9), side < 0 ? patch : Colour(0xfff0ec),
@@ -64,6 +67,7 @@ static void gladCow(Figure& figure) {
     figure.add(matter::hide, wire("38,186 84,206 130,186", 17), 0xe02030, drawn(curve("38,186 84,206 130,186"), 0xff8068, 3));
     figure.add(matter::cast(metal::gold), blob("64,252 | 70,222 76,210 92,210 98,222 104,252 | 84,258"));
     figure.add(matter::cast(metal::gold), disc({88, 258}, 8));
+    leg({{130, 222}, {158, 264}, {116, 262}}, true);  // which rings it
 }
 
 void cheer(SlotLook& look) {

@@ -1,4 +1,4 @@
-// The storm tears open, and one ray falls on the ripe corn.
+// The storm is over, and the sun falls on the ripe corn.
 #include "media/paint/Noise.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Revels.h"
@@ -30,20 +30,20 @@ static void oldMill(cairo_t* c) {
 
 static void tornSky(cairo_t* under) {
     Layer scene(under, triumphStage), ray = scene.blank();
-    sky(scene, {{0, 0x18143c}, {.34, 0x3c3878}, {.56, 0xc87c60}, {.66, 0xffc468}, {1, 0xffc468}}, {tear, 0xfff0b8, 1.1},
-        {.colour = 0x3c3c74, .amount = .75, .stretch = 3.4, .lowest = 420, .seed = 5});
+    sky(scene, {{0, 0x2450b8}, {.34, 0x60a8f0}, {.56, 0xffd0a0}, {.66, 0xffe498}, {1, 0xffe498}}, {tear, 0xfff0b8, 1.1},
+        {.colour = 0xffffff, .amount = .45, .stretch = 3.4, .lowest = 420, .seed = 5});
     for (const auto& [half, strength] : {std::pair{1., .34}, {.62, .4}, {.3, .5}})
         painted(facet({tear + Point{-26 * half, -20}, tear + Point{30 * half, -20}, Point{440 + 250 * half, 460}, Point{440 - 250 * half, 460}}),
                 down(40, 470, {{0, {0xfffce0, strength}}, {1, {0xffd070, strength * .5}}}))(ray);
     blur(ray, 7);
     ray.put(scene, 1, CAIRO_OPERATOR_SCREEN);
     painted(blob("-20,424 | 240,414 480,410 720,416 980,426 | 980,660 | -20,660 |"),
-            around({460, 440}, 560, {{0, 0xfff088}, {.3, 0xf0b030}, {.7, 0x986028}, {1, 0x382c48}}),
+            around({460, 440}, 560, {{0, 0xfff088}, {.3, 0xf0b030}, {.7, 0xd89030}, {1, 0x9c6428}}),
             all({turf({.horizon = 400, .bottom = 640, .light = 0xfff8b0, .shade = 0x8c4808, .size = 1.6}), [](cairo_t* c) {
                      for (int i = -14; i <= 14; i++)  // furrows
                          painted(facet({{460 + i * 9., 408}, {460 + i * 9. + 3, 408}, {460 + i * 92. + 24, 660}, {460 + i * 92., 660}}), {0x60300c, .4})(c);
                  }}))(scene);
-    const Paint dusk{0x241c4c, .72};
+    const Paint dusk{0x583c78, .22};
     backlit(scene, oldMill, dusk, 0xffd080, {1.4, -.6});
     const Drawing barn = [](cairo_t* c) {
         Figure farm(c, Area{-80, -124, 170, 140});

@@ -83,8 +83,8 @@ void hayTwister(Figure& figure, double phase) {
         right.insert(right.begin(), middle(share) + Point{half(share) * .84, 0});
     }
     left.insert(left.end(), right.begin(), right.end());
-    figure.smudge(blob(left), along({10, 0}, {146, 0}, {{0, {0xe8c8a8, .75}}, {.3, {0x9080a8, .8}}, {.55, {0x342850, .92}}, {1, {0x504070, .7}}}), 4);
-    figure.mark(oval(middle(1), half(1) * .92, 15), around(middle(1), half(1), {0x140c28, 0x4c3c70, 0xd0b8c8}));
+    figure.smudge(blob(left), along({10, 0}, {146, 0}, {{0, {0xffffff, .6}}, {.3, {0xb8d0ff, .55}}, {.6, {0x6888e8, .6}}, {1, {0xa0c0ff, .5}}}), 4);
+    figure.mark(oval(middle(1), half(1) * .92, 15), around(middle(1), half(1), {0x3050b8, 0x88a8f0, 0xf0f8ff}));
     Dice dice(7);
     for (int i = 0; i < 60; i++) {  // ribbons wind up around its front
         const double from = std::fmod(dice.between(0, 1) + phase, 1.), wide = dice.between(.03, .075), turns = dice.between(.75, 1);
@@ -94,7 +94,7 @@ void hayTwister(Figure& figure, double phase) {
             band.push_back(middle(share) + Point{way * r, r * .3 * std::sqrt(std::max(0., 1 - way * way))});
         }
         const double share = from, thick = half(share) * wide * 4;
-        const Colour dust = i % 3 == 0 ? 0xf8d8a0 : i % 3 == 1 ? 0xc8b8e0 : 0x786898;
+        const Colour dust = i % 3 == 0 ? 0xffe090 : i % 3 == 1 ? 0xffffff : 0xa8c8ff;
         const double there = smooth(0, .08, from) * smooth(1, .92, from);
         const double edge = half(share) * 1.1;
         figure.mark(ribbonOf(band, thick), along(middle(share) - Point{edge, 0}, middle(share) + Point{edge, 0},
