@@ -10,13 +10,12 @@ static void petalsAround(Figure& figure) {
     for (const Point at : Line("16,30 146,22 8,84 168,96 176,160 4,196 150,236 60,10")) blossom(figure, at, int(at.x) % 3 ? 8 : 12, 0xffa0c4, 5, at.x);
 }
 
-// Both paws beckon at once.
+// One paw beckons luck, the other holds what came of it.
 static void luckyCat(Figure& figure) {
     petalsAround(figure);
     const Paint coat = around({60, 110}, 220, {0xffffff, 0xfff4f0, 0xe8c8d4});
     raisedPaw(figure, {{50, 224}, {18, 190}, {30, 66}}, 38, coat);
     figure.add(matter::fur, blob("50,176 122,176 156,240 158,340 | 14,340 | 16,240"), coat);
-    raisedPaw(figure, {{122, 222}, {162, 196}, {146, 130}}, 38, coat);
     laughingCat(figure, {.middle = {86, 120}, .size = 54, .coat = {0xffffff, 0xfff6f2, 0xe8ccd8}, .leftEar = 0x302838, .rightEar = 0xff9838,
                          .markings = [](Point at, double u, cairo_t* c) { painted(oval(at + Point{.62, -.74} * u, u * .5, u * .36, .5), 0xff9838)(c); },
                          .blissful = true});
@@ -25,6 +24,8 @@ static void luckyCat(Figure& figure) {
     figure.mark(all({drawn(curve("74,196 98,196"), 0x6a3808, 3), painted(disc({86, 203}, 3), 0x6a3808)}));
     figure.add(matter::forged(metal::gold, 5), oval({86, 254}, 37, 30));
     figure.add(matter::chased(metal::gold, 3), star({86, 254}, 5, 21, 10));
+    figure.add(matter::fur, together({strand("130,206 160,244 124,266", 40, 32), oval({116, 266}, 20, 17)}), coat);
+    figure.mark(drawn(together({curve("102,262 110,264"), curve("101,271 110,271")}), 0xc89ca8, 2.6));
 }
 
 // She has thrown her fan open over her head.
@@ -47,8 +48,6 @@ static void catInKimono(Figure& figure) {
                                        {.88, Colour(0x38b8f8) * (i % 2 ? 1 : .82)},
                                        {.9, 0xffd858}, {1, 0xffd858}}));
     }
-    raisedPaw(figure, {{30, 170}, {22, 120}, {24, 80}}, 30, coat);
-    kimono(blob("44,196 | 66,216 | 38,262 | 6,226 | 8,134 | 42,132 | 46,176"));
     kimono(blob("54,182 118,182 150,216 146,270 160,340 | 14,340 | 28,270 24,216"));
     raisedPaw(figure, {{152, 190}, {154, 150}, {146, 116}}, 28, coat);
     kimono(blob("112,196 | 136,186 | 134,150 | 172,148 | 178,250 | 146,262"));
@@ -58,6 +57,10 @@ static void catInKimono(Figure& figure) {
                          .markings = [](Point at, double u, cairo_t* c) {
                              for (const double x : {-.28, 0., .28}) painted(leaf(at + Point{x, -1.} * u, at + Point{x * .7, -.55} * u, u * .08), 0xd07828)(c);
                          }, .iris = 0x3888e8});
+    // She giggles behind her sleeve.
+    kimono(blob("20,196 | 62,182 | 72,206 | 58,276 | 14,286 | 4,238"));
+    figure.add(matter::fur, oval({58, 172}, 18, 16), coat);
+    figure.mark(drawn(together({curve("52,160 54,168"), curve("62,159 62,167")}), 0xc08850, 2.4));
     for (const Point at : Line("122,70 138,86")) blossom(figure, at, 14, 0xff5890);
 }
 

@@ -9,6 +9,7 @@ void shopkeeper(Figure& figure, double phase);
 
 void fanDancer(Figure& figure, double phase);
 void whiteCat(Figure& figure, double phase);
+void roofCat(Figure& figure, Point seat, double size, const Tones& coat, Colour stripes);  // watches the lane, its tail over the tiles
 void birdOnTwig(Figure& figure, double phase);
 
 void spinningTop(Figure& figure, double phase);
