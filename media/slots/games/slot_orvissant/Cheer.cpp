@@ -1,4 +1,5 @@
 // The lion rears on its dancers' shoulders; Big Head fans it on.
+#include "media/paint/Text.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
@@ -13,7 +14,6 @@ static void rearingLion(Figure& figure) {
         figure.add(matter::fur, together(tuft), 0xfffaf0);
         for (const double x : {-10., 0., 10.}) figure.add(matter::fur, oval(leg.back() + Point{x, -10 - std::abs(x) * -.3}, 7, 9), 0xffd860);
     };
-    paw({{44, 262}, {16, 236}, {28, 188}});
     figure.add(matter::silk, blob("46,196 122,196 156,262 166,340 | 8,340 | 14,262"), along({10, 0}, {160, 0}, {0xff7038, 0xe01c20, 0x88081c}), [](cairo_t* c) {
         for (int row = 0; row < 5; row++)
             for (double x = row % 2 * 13.; x < 190; x += 26)
@@ -21,20 +21,25 @@ static void rearingLion(Figure& figure) {
     });
     figure.add(matter::fur, together({star({50, 222}, 12, 20, 14), star({74, 232}, 12, 20, 14), star({98, 232}, 12, 20, 14), star({122, 222}, 12, 20, 14)}),
                0xfffaf0);
-    paw({{124, 262}, {164, 240}, {162, 194}});
     pasted(figure, {150, 134}, {88, 116}, 1.24, [](Figure& head) { lionHead(head, .25); }, -.1);
+    // From its mouth falls the scroll with the good wish.
+    figure.add(matter::silk, plate(54, 168, 68, 104, 3), down(168, 272, {0xff5040, 0xd01028}), drawn(plate(60, 172, 56, 96, 2), 0xffd860, 3));
+    figure.add(matter::forged(metal::gold, 3), lettering("福", {"Noto Serif CJK SC Bold", 54}, {88, 220}));
+    for (const double y : {166., 274.}) figure.add(matter::cast(metal::gold), wire({{46, y}, {130, y}}, 9));
+    paw({{36, 250}, {14, 276}, {38, 240}});
+    paw({{136, 250}, {164, 276}, {138, 240}});
 }
 
 static void bigHead(Figure& figure) {
     const Hue robe{0x90ffc8, 0x18a878, 0x06503c};
-    const RaisedArm left{{{40, 246}, {12, 214}, {22, 166}}, 30, robe, 0xffd0a0, 0xffd050}, right{{{128, 246}, {162, 216}, {160, 172}}, 30, robe, 0xffd0a0,
+    const RaisedArm left{{{38, 242}, {4, 276}, {62, 292}}, 30, robe, 0xffd0a0, 0xffd050}, right{{{128, 246}, {162, 216}, {160, 172}}, 30, robe, 0xffd0a0,
             0xffd050, Palm::clenched};
     const Point pin = gripOf(right);
     for (int i = 0; i < 7; i++)  // a fan of palm leaf
         figure.add(matter::leaf, leaf(pin, pin + dial((i - 3) * .3 + .1, 74), 13), i % 2 ? 0xf0c858 : 0xd89838);
-    raisedArm(figure, left);
     trunk(figure, {.face = {.centre = {84, 150}, .size = 40, .man = true}, .cloth = robe}, 340,
           all({drawn(curve("54,214 84,262 84,340"), 0xffd050, 8), drawn(curve("114,214 84,262"), 0xffd050, 8)}));
+    raisedArm(figure, left);
     raisedArm(figure, right);
     pasted(figure, {150, 134}, {86, 124}, 1.36, [](Figure& head) { maskHead(head, .25); }, .08);
 }

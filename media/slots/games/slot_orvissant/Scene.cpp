@@ -2,6 +2,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
+#include "media/parts/JollyFace.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -80,7 +81,12 @@ void scene(cairo_t* under, bool freeGames) {
             place(scene, near.canvas, 3);
             near.canvas = near.canvas.blank();
             glowSpot(scene, {30, 330}, 150, {0xff9030, .85});
-            steamers(near, {26, 358});
+            zoomed(near, {75, 130}, {27, 358}, .74, [](Figure& stove) {
+                steamers(stove, {75, 130});
+                stove.add(matter::wax, blob("47,50 | 48,26 62,8 75,2 88,8 102,26 103,50 | 75,56"), around({66, 22}, 44, {0xffffff, 0xfff4e4, 0xe8c8a8}),
+                          drawn(together({curve("75,4 70,14"), curve("70,5 60,14"), curve("80,5 90,14")}), 0xd8b898, 2.4));
+                jollyFace(stove, {.middle = {75, 34}, .size = 19, .laughs = 1});  // the first one is done
+            });
             near.add(matter::wood, plate(x - 110, 356, 220, 16, 4), 0xd08040);
             near.add(matter::lacquer(3), plate(x - 110, 370, 220, 210, 4), down(370, 560, {0xe83020, 0x881018}), drawn(curve("-10,390 150,390"), 0xffd050, 5));
             for (const Point bowl : Line("22,356 60,356"))
@@ -95,8 +101,9 @@ void scene(cairo_t* under, bool freeGames) {
             place(scene, near.canvas, 3);
             near.canvas = near.canvas.blank();
             glowSpot(scene, {930, 340}, 130, {0xff9030, .7});
-            lantern(near, {932, 352}, 32);
-            near.add(matter::stone, plate(x - 60, 406, 120, 180, 4), 0x8c4030, ashlar({x - 60, 406, 120, 180}, 34));
+            lantern(near, {932, 336}, 22);
+            near.add(matter::lacquer(3), plate(x - 60, 424, 120, 160, 4), down(424, 560, {0xe83020, 0x881018}), drawn(curve("890,444 980,444"), 0xffd050, 5));
+            pasted(near, {150, 134}, {932, 402}, .42, [](Figure& head) { lionHead(head, .25); });  // waits for its drummer
             continue;
         }
         house(near, {x, 268}, 130, 0x8c1818, 0x187060);
@@ -105,7 +112,7 @@ void scene(cairo_t* under, bool freeGames) {
     }
     if (freeGames) tint(near.canvas, filled({0x1c0c48, .35}));
     place(scene, near.canvas, 3);
-    mist(scene, 310, 400, 0xfff0e0, .5);
+    if (freeGames) mist(scene, 310, 400, 0xfff0e0, .5);
     for (const Point at : Line("34,34 304,34 656,34 926,34 22,312 938,312")) {
         if (freeGames == (at.y < 100)) continue;
         glowSpot(scene, at, 70, {0xff7030, .6});
@@ -114,7 +121,7 @@ void scene(cairo_t* under, bool freeGames) {
     }
     place(scene, lights.canvas, 2);
     for (const double x : {26., 934.})
-        plume(scene, {.foot = {x, freeGames ? 376. : 350.}, .height = freeGames ? 170. : 70., .width = freeGames ? 96. : 50., .drift = x < 480 ? 46. : -46.,  // below the banners
+        plume(scene, {.foot = {x, freeGames ? 376. : 350.}, .height = freeGames ? 170. : 60., .width = freeGames ? 96. : 30., .drift = x < 480 ? 46. : -46.,  // below the banners
                       .lit = 0xfff0e0,
                       .shaded = freeGames ? 0x785090 : 0xd89080, .strength = .75, .seed = int(x)});
     motes(scene, 60, {0, 0}, {960, 500}, {0xffd060, 0xff9040}, 3);
