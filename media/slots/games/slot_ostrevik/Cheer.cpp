@@ -9,16 +9,14 @@
 
 namespace art::slot_ostrevik {
 
-static void leapingGift(Figure& figure) {
+void leapingGift(Figure& figure) {
     const Tones coat{0xffffff, 0xfff2e6, 0xe4c0b4};
     const Paint fur = around({60, 90}, 200, coat);
     for (const auto& [way, colour] : {std::pair{Line("40,270 8,220 30,170 6,110"), 0xff4880u}, {Line("140,262 176,214 156,170 178,128"), 0xffc838u}})
         ribbon(figure, way, 12, colour);
     for (const Point at : Line("14,64 158,60 172,104 12,150 150,22")) blossom(figure, at, 10, at.x < 100 ? 0xff98c0 : 0xfff0f4, 5, at.x);
-    raisedPaw(figure, {{54, 214}, {22, 184}, {32, 118}}, 33, fur);
     figure.add(matter::fur, blob("58,170 116,170 134,230 128,310 | 44,310 | 40,230"), fur, painted(oval({122, 226}, 24, 40), 0xf8a850));
     figure.add(matter::fur, oval({86, 224}, 26, 34), 0xffffff);
-    raisedPaw(figure, {{118, 214}, {156, 186}, {146, 122}}, 33, 0xf8b468);
     laughingCat(figure, {.middle = {86, 122}, .size = 50, .coat = coat, .leftEar = 0xfff4ec, .rightEar = 0xf8a850,
                          .markings = [](Point at, double u, cairo_t* c) {
         painted(blob({at + Point{.3, -1} * u, at + Point{1.1, -.9} * u, at + Point{1.2, .1} * u, at + Point{.7, .2} * u, at + Point{.2, -.3} * u}),
@@ -30,15 +28,18 @@ static void leapingGift(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), lid(plate(75, 48, 22, 25)));
     figure.add(matter::cast(metal::gold), lid(together({wire("86,47 62,26 44,33 58,46 86,48", 8), wire("86,47 110,26 128,33 114,46 86,48", 8),
                                                         disc({86, 46}, 9)})));
+    raisedPaw(figure, {{118, 216}, {166, 160}, {144, 78}}, 31, 0xf8b468);  // which it lifts like a hat
     figure.add(matter::lacquer(4), facet("16,262 152,262 144,340 24,340"), along({16, 0}, {152, 0}, {0xc078ff, 0x8830e0, 0x40108c}), [](cairo_t* c) {
         for (double x = 30; x < 150; x += 28)
             for (const double y : {288., 322.}) painted(star({x, y}, 5, 9, 5), {0xffe0a0, .8})(c);
     });
     figure.add(matter::forged(metal::gold, 3), plate(72, 262, 26, 78));
     figure.add(matter::lacquer(4), plate(8, 250, 152, 22, 5), 0xd090ff);
+    figure.add(matter::fur, together({strand("56,206 26,226 38,250", 32, 28), oval({38, 256}, 19, 15)}), fur);
+    figure.mark(drawn(together({curve("32,258 32,267"), curve("44,258 44,267")}), 0xc8a0a8, 2.4));
 }
 
-static void playingLute(Figure& figure) {
+void playingLute(Figure& figure) {
     const auto put = [&](const Shape& shape) { return turned(shape, {86, 230}, -.14); };
     for (const auto& [at, high, colour] : {std::tuple{Point{24, 70}, 1., 0xfff0a0u}, {{150, 60}, .8, 0xff90c0u}, {{164, 128}, 1.1, 0x90f0ffu},
                                            {{14, 140}, .8, 0xffd0f0u}}) {
@@ -52,9 +53,9 @@ static void playingLute(Figure& figure) {
     for (const double x : {-9., -3., 3., 9.}) figure.mark(drawn(put(curve({{86 + x * .7, 40}, {86 + x * 1.2, 178}})), 0xfffcf0, 1.8));
     jollyFace(figure, {.middle = {92, 222}, .size = 42, .laughs = 1});
     for (const double side : {-1., 1.}) {  // sleeves that pluck
-        const Line arm{{86 + side * 58, 246}, {86 + side * 82, 216}, {86 + side * 70, 176}};
+        const Line arm = side < 0 ? "26,250 0,180 34,112" : "146,250 174,204 146,172";
         figure.add(matter::silk, strand(arm, 22, 30), 0xff78a8);
-        figure.add(matter::skin, openHand({arm.back(), -pi / 2 - side * .1, 34, 0xffd4b0, -side, .34}));
+        figure.add(matter::skin, openHand({arm.back(), side < 0 ? -.3 : pi + .3, 36, 0xffd4b0, side, .2}));
     }
     blossom(figure, {118, 128}, 15, 0xff78a8);
 }

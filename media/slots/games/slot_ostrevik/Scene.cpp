@@ -1,4 +1,5 @@
 // The garden behind the moon gate, at noon and by the light of lanterns.
+#include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
@@ -39,7 +40,7 @@ static void garden(Layer& scene, bool night) {
 
 static void moonGate(Layer& scene, bool night) {
     Figure wall(scene);
-    wall.add(matter::paper, plate(-10, 70, 980, 510), down(70, 570, night ? Tones{0x886098, 0x48284c} : Tones{0xfff8ec, 0xe8c8b0}),
+    wall.add(matter::paper, plate(-10, 70, 980, 510), down(70, 570, night ? Tones{0x886098, 0x48284c} : Tones{0xb8f8e4, 0x48b0a0}),
              plaster({-10, 70, 980, 510}, 26, 4));
     wall.add(matter::stone, disc({480, 320}, 236), night ? 0x584878 : 0x8898a8, drawn(star({480, 320}, 28, 300, 100), {0x202030, .4}, 1.4));
     Layer opening = wall.canvas.blank();
@@ -54,8 +55,8 @@ static void plumBoughs(Layer& scene) {
     Dice random(9);
     for (const Line& bough : {Line("-10,520 26,400 12,260 40,130 110,30 220,8"), Line("970,520 940,420 952,280 930,110 850,24 750,6")}) {
         tree.add(matter::wood, strand(bough, 22, 4), 0x5a3020);
-        for (const Point at : placesAlong(bough, 22))
-            blossom(tree, at + Point{random.between(-20, 20), random.between(-14, 14)}, random.between(8, 13), mix(0xff78a8, 0xffe0ec, random.between(0, 1)));
+        for (const Point at : placesAlong(bough, 13))
+            blossom(tree, at + Point{random.between(-20, 20), random.between(-14, 14)}, random.between(9, 15), mix(0xff68a0, 0xffe0ec, random.between(0, 1)));
     }
     place(scene, tree.canvas, 3);
 }
@@ -76,6 +77,8 @@ void scene(cairo_t* under, bool night) {
     plumBoughs(scene);
     if (night) lanternRow(scene, {{26, 110}, {26, 240}, {930, 320}});
     grade(scene, .18, 1.06, .3);
+    for (const auto& [guest, at] : {std::pair{cheering(leapingGift, 0x1c0830), Point{0, 364}}, {mirrored(cheering(playingLute, 0x240c04), 84), {910, 364}}})
+        placed(guest, at, .29)(scene);
     scene.put(under);
 }
 
@@ -84,7 +87,7 @@ void giftTree(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     placed(pondAtDusk, {0, -70})(scene);
     blur(scene, 2.4);
-    filled(around({480, 250}, 640, {{0, {0x2c1050, .12}}, {.5, {0x200c48, .34}}, {1, {0x0c0424, .8}}}))(scene);
+    filled(around({480, 250}, 640, {{0, {0x2c1050, 0}}, {.5, {0x401060, .1}}, {1, {0x300c50, .4}}}))(scene);
     Figure tree(scene);
     for (const Point knot : Line("125,92 311,84 536,112 795,88 161,392 469,392 782,450")) {
         const Line silk{{knot.x + 4, 20}, {knot.x - 3, knot.y * .5}, {knot.x, knot.y}};

@@ -14,7 +14,7 @@ constexpr double pondLine = 430;
 
 static void litPavilion(Figure& hall) {
     hall.mark(plate(196, 170, 568, 262), around(triumphLight, 330, {{0, 0xfffbe0}, {.45, 0xffd070}, {1, 0xe05838}}));
-    for (double x = 196; x < 764; x += 47.3)  // latticed doors
+    for (double x = 196; x < 760; x += 47.3)  // latticed doors
         hall.mark(drawn(together({plate(x, 196, 47.3, 236), curve({{x, 226}, {x + 47.3, 226}}), curve({{x + 23.6, 196}, {x + 23.6, 226}})}),
                         {0x8c2c28, .6}, 3));
     for (const double x : {186., 340., 604., 758.}) hall.add(matter::lacquered, plate(x, 160, 17, 280, 3), 0xc02838);
