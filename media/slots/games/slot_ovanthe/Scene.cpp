@@ -1,5 +1,6 @@
 // A conservatory in blue and white; at sunset, in free games, its cages stand open.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -37,12 +38,12 @@ static void birdBath(Figure& figure, Point foot) {
 
 void scene(cairo_t* under, bool sunset) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, sunset ? Tones{0x583098, 0xf86890, 0xffc868} : Tones{0x4c8cf0, 0xffd8b0, 0xfff0d0},
+    sky(scene, sunset ? Tones{0x583098, 0xf86890, 0xffc868} : Tones{0x2078f0, 0x80d0ff, 0xe0f8ff},
         {{sunset ? 480. : 250., sunset ? 110. : 10.}, sunset ? 0xffd080u : 0xffe8a8u, .8},
-        {.colour = sunset ? 0xffb0a0u : 0xffffffu, .amount = .4, .lowest = 300});
+        {.colour = sunset ? 0xffb0a0u : 0xffffffu, .amount = .2, .lowest = 300});
     Dice random(5);
     for (double x = 0; x < 1000; x += 70)
-        foliage(scene, random, {x, 330}, 70, 90, 260, 8, sunset ? 0x482858 : 0x307868, sunset ? 0xd87878 : 0xa8e0a8, {480, 0});
+        foliage(scene, random, {x, 330}, 70, 90, 260, 8, sunset ? 0x482858 : 0x18784c, sunset ? 0xd87878 : 0x90f088, {480, 0});
     Figure house(scene);
     std::vector<Shape> ribs{wire("-10,150 970,150", 6)};
     for (double x = -80; x < 1000; x += 160) {
@@ -53,26 +54,21 @@ void scene(cairo_t* under, bool sunset) {
     for (double y = 390; y < 570; y += 48)
         for (double x = -12; x < 960; x += 48)
             house.mark(painted(plate(x, y, 48, 48), 0xf0f4ff, all({paintedFlower({x + 24, y + 24}, 17), drawn(plate(x, y, 48, 48), cobalt, 2.4)})));
-    vase(house, {24, 520});
-    chain(house, {{42, -4}, {42, 96}}, 6, metal::gold);
-    cage(house, {42, 92}, 1, true);
-    for (const auto& [at, size] : {std::pair{Point{44, 176}, .34}, {{26, 64}, .4}, {{66, 36}, .3}}) windUpBird(house, at, size, .25);
-    birdBath(house, {926, 500});
-    windUpBird(house, {932, 262}, .42, 0);
-    for (const Point at : Line("900,486 950,492 890,500")) blossom(house, at, 12, 0xff90c0, 5, at.x);
+    // Between the numbers of the lines and the edge there is room for one thing at a time.
+    zoomed(house, {75, 400}, {27, 486}, .64, [](Figure& own) { vase(own, {75, 400}); });
+    chain(house, {{27, -4}, {27, 136}}, 5, metal::gold);
+    cage(house, {27, 132}, .62, true);
+    windUpBird(house, {33, 186}, .34, .25);
+    windUpBird(house, {42, 66}, .6, .25);
+    zoomed(house, {75, 400}, {932, 486}, .62, [](Figure& own) { birdBath(own, {75, 400}); });
+    windUpBird(house, {934, 332}, .44, 0);
+    windUpBird(house, {912, 60}, .56, .6);
     if (sunset) {
         tint(house.canvas, filled({0xd85878, .3}));
         for (const Point at : Line("24,150 936,170 300,40 660,36 20,220 940,240")) windUpBird(house, at, .3, .25);
     }
     place(scene, house.canvas, 2);
-    if (!sunset) {  // morning falls in through the roof
-        rays(scene, {230, -60}, 0xffe4a0, .55, 900);
-        Figure leaves(scene);
-        for (const auto& [from, to] : {std::pair{Point{-6, 440}, Point{60, 392}}, {{-8, 480}, {70, 452}}, {{968, 400}, {912, 344}}, {{970, 470}, {890, 430}},
-                                       {{-6, 10}, {50, 44}}, {{966, 6}, {916, 50}}})
-            greenLeaf(leaves, from, to, 15, {0x0c3440, 0x287860}, 8);
-        place(scene, leaves.canvas, 5);
-    }
+    if (!sunset) rays(scene, {230, -60}, 0xffe4a0, .2, 900);  // morning falls in through the roof
     motes(scene, 50, {0, 0}, {960, 480}, {0xffd2ea, 0xffffff}, 3);
     grade(scene, .12, 1.05, .22);
     scene.put(under);

@@ -1,4 +1,6 @@
-// All cages are open: white birds rise through the dome of glass.
+// All cages are open: birds of every colour rise through the dome of glass.
+#include <array>
+
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
@@ -8,15 +10,15 @@
 namespace art::slot_ovanthe {
 
 // From below, its head at `turn`.
-static void soaring(Figure& sky, Point at, double size, double turn, double beat) {
+static void soaring(Figure& sky, Point at, double size, double turn, double beat, const Hue& plumes) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
-    sky.add(matter::feather, put(facet("-.12,.2 .12,.2 .34,.95 .1,.84 0,.98 -.1,.84 -.34,.95")), 0xe8f0ff);
+    sky.add(matter::feather, put(facet("-.12,.2 .12,.2 .34,.95 .1,.84 0,.98 -.1,.84 -.34,.95")), plumes.deep);
     for (const double side : {-1., 1.}) {
         const auto wing = [&](const Shape& shape) { return put(scaled(shape, {0, 0}, side * beat, 1)); };
-        sky.add(matter::feather, wing(blob("0,-.24 | .4,-.62 1,-.7 | 1.72,-.34 | 1.42,-.26 | 1.5,-.08 | 1.16,-.1 | 1.18,.1 | .84,.04 .4,.2 0,.22 |")), white,
-                drawn(wing(together({curve(".5,-.1 .8,-.3 1.5,-.34"), curve(".3,.1 .6,-.1 1.1,-.12")})), {0x7898e8, .7}, size * .04));
+        sky.add(matter::feather, wing(blob("0,-.24 | .4,-.62 1,-.7 | 1.72,-.34 | 1.42,-.26 | 1.5,-.08 | 1.16,-.1 | 1.18,.1 | .84,.04 .4,.2 0,.22 |")), along(at - Point{size, size}, at + Point{size, size}, {{0, plumes.light}, {.5, plumes.body}, {1, plumes.deep}}),
+                drawn(wing(together({curve(".5,-.1 .8,-.3 1.5,-.34"), curve(".3,.1 .6,-.1 1.1,-.12")})), {0xffffff, .8}, size * .05));
     }
-    sky.add(matter::feather, put(together({oval({0, -.06}, .17, .42), disc({0, -.5}, .14)})), white);
+    sky.add(matter::feather, put(together({oval({0, -.06}, .17, .42), disc({0, -.5}, .14)})), plumes.body, painted(put(oval({0, -.2}, .1, .24)), 0xfff4e0));
     sky.mark(put(facet("-.05,-.62 .05,-.62 0,-.76")), 0xffa838);
 }
 
@@ -42,7 +44,7 @@ static void openDome(cairo_t* under) {
          {std::tuple{330., 128., 20., -.5, .9}, {640., 120., 22., .6, .8}, {404., 96., 13., -.3, 1.}, {560., 90., 14., .3, .9}, {246., 200., 30., -.9, .8},
           {716., 176., 32., .9, 1.}, {210., 96., 36., -.9, 1.}, {838., 330., 34., 1.4, .9}, {126., 330., 36., -1.5, .85}, {866., 176., 62., 1., 1.},
           {92., 190., 66., -1., .94}})
-        soaring(flock, {x, y}, size, turn, beat);
+        soaring(flock, {x, y}, size, turn, beat, std::array{hue::blue, hue::red, hue::amber, hue::teal, hue::pink}[std::size_t(x) % 5]);
     flock.outline({0x2848a8, .7}, 1);
     place(scene, flock.canvas, 4);
     grade(scene, .08, 1.08, .35);
