@@ -12,11 +12,11 @@ static void bearWithCamera(Figure& figure) {
     const Paint fur = around({60, 90}, 210, {0xffd088, 0xe89c48, 0xa85c20});
     raisedPaw(figure, {{48, 222}, {14, 190}, {24, 118}}, 38, fur);
     figure.add(matter::fur, blob("46,176 126,176 156,244 152,340 | 18,340 | 14,244"), fur, painted(oval({86, 276}, 44, 52), 0xffe4c0));
-    raisedPaw(figure, {{124, 222}, {162, 196}, {152, 128}}, 38, fur);
     bearsHead(figure, {86, 122}, 1.5);
     laughingMouth(figure, {86, 148}, 20, .9);
     figure.add(matter::hide, drawn(curve("52,178 70,226 | 102,226 120,178"), 0x6c2c14, 7));
     camera(figure, {86, 250}, .98);
+    figure.add(matter::fur, together({strand("128,208 162,232 126,224", 38, 30), oval({118, 220}, 19, 14)}), fur);  // still on the release
     const Point flash{36, 214};
     figure.mark(star(flash, 10, 40, 11, .2), around(flash, 40, {0xffffff, 0xffffff, 0xfff080}));
     figure.lamp(flash, 60, {0xffffff, .8});
@@ -29,11 +29,15 @@ static void bearWithCamera(Figure& figure) {
 static void tinRobot(Figure& figure) {
     const Matter tin = matter::forged(metal::steel, 6), brass = matter::cast(metal::brass);
     for (const double side : {-1., 1.}) {
-        const Line arm{{86 + side * 46, 214}, {86 + side * 76, 184}, {86 + side * 68, 132}};
+        if (side < 0) {  // he has brought his heart along
+            figure.mark(drawn(curve("18,132 24,112 26,84"), 0xfff0f0, 2.4));
+            figure.add(matter::lacquered, heart({27, 58}, 25), around({10, 48}, 50, {0xffb0c0, 0xf83868, 0xb00c38}));
+        }
+        const Line arm = side < 0 ? "40,214 10,190 18,138" : "132,210 168,228 142,250";
         figure.add(matter::cast(metal::silver), strand(arm, 18, 15), white, drawn(rungs(arm, 20, 18, 10), 0x303858, 3));
         figure.add(brass, disc(arm.back(), 13));
         for (const double claw : {-1., 1.})
-            figure.add(matter::lacquered, wire({arm.back(), arm.back() + Point{claw * 16, -14}, arm.back() + Point{claw * 11, -32}}, 10), 0xf83848);
+            if (side < 0) figure.add(matter::lacquered, wire({arm.back(), arm.back() + Point{claw * 16, -14}, arm.back() + Point{claw * 11, -32}}, 10), 0xf83848);
     }
     figure.add(tin, plate(36, 188, 100, 160, 14), along({36, 0}, {136, 0}, {0x90e8ff, 0x2890d8, 0x104078}));
     figure.add(tin, plate(50, 206, 72, 66, 8), 0xfff0d0);

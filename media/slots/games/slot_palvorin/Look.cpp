@@ -23,16 +23,23 @@ static void toyStrings(cairo_t* c, const Wanted& wanted) {
     constexpr Point foot{152, 528};
     glowSpot(c, foot - Point{0, 130}, 150 + 10 * wanted.frame, {0x7ff0d0, .25 + .07 * wanted.frame});
     Figure rig(c, wanted.size);
+    // They hang before a night sky of their own, and so are told from all that stands on the shelves.
+    rig.add(matter::lacquer(5), blob({{middle - 141, 36, corner}, {middle + 141, 36, corner}, {middle + 138, 110}, {middle + 86, 176}, {middle, 196},
+                                      {middle - 86, 176}, {middle - 138, 110}}), down(36, 196, {0x281c78, 0x6840c0}), [&](cairo_t* c) {
+        for (const Point at : Line("30,60 62,124 104,52 136,178 200,56 232,140 268,70 180,120 90,164"))
+            painted(star(at + Point{middle - 152, 0}, 4, 6, 1.8), {0xfff4c0, .8})(c);
+    });
+    rig.add(matter::cast(metal::gold), wire({{middle - 144, 36}, {middle + 144, 36}}, 8));
     std::vector<Point> lamps;
     for (int i = 0; i < strings; i++) {
         const double out = (i - 2.5) / 2.5, x = middle + out * 122, y = 132 - 44 * out * out;
         const bool lit = i < wanted.frame;
-        const Line cable{{middle + out * 60, -6}, {x - out * 8, y * .5}, {x, y + 18}};  // ends behind the toy
-        rig.mark(drawn(curve(cable), 0x38182c, 2));
+        const Line cable{{middle + out * 90, 38}, {x - out * 6, y * .6}, {x, y + 18}};  // ends behind the toy
+        rig.mark(drawn(curve(cable), 0xa890e0, 2));
         constexpr std::uint32_t lights[] = {0xffd848, 0xff5890, 0x40e0ff};
         int number = i;
         for (const Point at : placesAlong(cable, 17)) {
-            lit ? bulb(rig, at, 4.6, lights[number++ % 3]) : rig.mark(disc(at, 3.8), 0x6c4868);
+            lit ? bulb(rig, at, 4.6, lights[number++ % 3]) : rig.mark(disc(at, 3.8), 0x9078c8);
             if (lit) lamps.push_back(at);
         }
         constexpr int toys[] = {6, 1, 5, 3, 0, 7};
@@ -43,7 +50,7 @@ static void toyStrings(cairo_t* c, const Wanted& wanted) {
             figure.outline({0x281030, .9}, 1.4);
             figure.canvas.put(c);
         }, {x, y + 40}, .72)(toy);
-        if (!lit) tint(toy, filled({0x301c40, .72}));
+        if (!lit) tint(toy, filled({0x7c68c0, .62}));
         rig.lay(toy);
     }
     place(c, rig.canvas, 3);

@@ -9,10 +9,9 @@ namespace art::slot_palvorin {
 
 // A doll of glazed porcelain, with the key in her back.
 void ballerina(Figure& figure, double phase) {
-    const Face doll{.centre = {75, 27}, .size = 13, .skin = 0xffe0cc, .blush = 0xff6878, .lips = 0xe03860, .iris = 0x28a8a0, .lidColour = 0x60b8e0,
-                    .eyeSize = 1.15,
-                    .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::heart, .nose = Nose::snub, .mouth = .8, .turn = glance(.3, phase),
-                    .nod = -.05};
+    const Face doll{.centre = {75, 27}, .size = 15, .skin = 0xffe4d4, .blush = 0xff6080, .lips = 0xf87890, .iris = 0x20a8c8, .lidColour = 0xffb8c8,
+                    .eyeSize = 1.36, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round,
+                    .jaw = .94, .chin = -.14, .brows = 1.5, .mouth = .64, .turn = glance(.16, phase), .nod = .02};
     const double sway = 2 * swing(phase), turn = .65 + .35 * std::cos(2 * fullTurn * phase);
     const auto limb = [&](const Line& bones, double from, double to) { figure.add(matter::porcelain, strand(bones, from, to),
             along({bones[0].x - 6, 0}, {bones[0].x + 6, 0}, {0xffffff, 0xffe0cc, 0xe0a090})); };
@@ -40,9 +39,9 @@ void ballerina(Figure& figure, double phase) {
     figure.add(matter::silk, blob("64,50 | 75,55 86,50 | 85,60 81,74 | 69,74 | 65,60"), along({64, 0}, {86, 0}, {0x80fff0, 0x20b8a8, 0x086858}),
                all({drawn(curve("64,51 75,56 86,51"), white, 3), drawn(together({curve("72,60 78,63"), curve("78,60 72,63"), curve("72,66 78,69"),
                        curve("78,66 72,69")}), 0xfff0f8, 1)}));
-    figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 15, 15)}), 0x8a4020);
+    figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 18, 18)}), 0xb85820);
     face(figure, doll);
-    figure.twins(matter::lacquered, blob("75,11 | 75,16 | 67,19 61,28 | 60,20 66,12"), 0x9a4824);
+    figure.twins(matter::lacquered, blob("75,9 | 75,15 | 66,18 59,30 | 57,20 64,10"), 0xc86428);
     figure.add(matter::forged(metal::gold, 1), facet("67,13 66,6 71,9 75,3 79,9 84,6 83,13 75,11"));
 }
 
