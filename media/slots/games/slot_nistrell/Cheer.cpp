@@ -43,21 +43,21 @@ static void strikingTower(Figure& figure) {
     figure.mark(drawn(curve("84,16 90,2"), 0x388020, 3));
 }
 
-static void dancingGingerbread(Figure& figure) {
+void dancingGingerbread(Figure& figure) {
     const Matter dough = matter::lacquer(10);
     const Paint baked = around({70, 90}, 200, {0xf0b068, 0xc87838, 0x8c4818});
     const Shape man = together({disc({86, 92}, 47), wire({{86, 168}, {86, 250}}, 74), wire({{62, 180}, {24, 164}, {24, 112}}, 35),
-                                wire({{110, 180}, {150, 158}, {148, 108}}, 35), wire({{70, 262}, {48, 330}}, 38), wire({{104, 262}, {128, 330}}, 38)});
+                                wire({{110, 184}, {147, 203}, {108, 230}}, 35), wire({{70, 262}, {48, 330}}, 38), wire({{104, 262}, {128, 330}}, 38)});
     figure.add(dough, man, baked);
     const auto icing = [&](const Line& line, double width) { figure.add(matter::porcelain, wire(line, width), white); };
     icing("10,126 20,132 30,124 40,132", 5);
-    icing("132,122 142,130 152,122 162,130", 5);
     icing("48,64 60,54 70,62 82,50 94,60 106,52 122,64", 6);
     jollyFace(figure, {.middle = {86, 96}, .size = 31, .laughs = 1});
     bow(figure, {86, 148}, 22, 0x28c078);
     for (const double y : {186., 214., 242.}) figure.add(matter::gem, disc({86, y}, 9), y < 200 ? 0xff4878 : y < 230 ? 0xffd030 : 0x38c8f0);
-    peppermint(figure, {24, 92}, 21);
-    figure.add(matter::porcelain, wire("150,104 152,40 134,24 118,34", 11), white, drawn(rungs("150,104 152,40 134,24 118,34", 14, 14, 9, .6), 0xf02848, 5));
+    figure.add(matter::porcelain, wire("24,150 24,48 12,30 -4,42", 11), white, drawn(rungs("24,150 24,48 12,30 -4,42", 14, 14, 14, .6), 0xf02848, 5));
+    figure.add(dough, disc({24, 110}, 16), baked);  // his hand closes round the cane
+    peppermint(figure, {116, 44}, 19);  // his hat
 }
 
 void cheer(SlotLook& look) {
