@@ -10,7 +10,7 @@
 
 namespace art::slot_pastrevo {
 
-static void laughingCamel(Figure& figure) {
+void laughingCamel(Figure& figure) {
     const Paint coat = around({50, 100}, 230, {0xffecb0, 0xf0b060, 0xa86428});
     figure.add(matter::fur, blob("14,340 | 20,250 14,190 30,130 64,90 104,104 110,150 104,210 130,260 164,300 176,340 |"), coat,
                folds({30, 160}, .8, 220, 8, {0x8c4c18, .25}, {0xfff0c0, .3}));
@@ -43,9 +43,8 @@ static void rejoicingGuide(Figure& figure) {
     const Face he{.centre = {84, 122}, .size = 39, .skin = 0xd89860, .blush = 0xe06838, .iris = 0x6c3c14, .eyeSize = 1.02, .man = true, .brows = 1.7,
                   .mood = Mood::laughing, .turn = .22, .nod = -.08};
     const Hue coat{0x70f0d0, 0x10a088, 0x04483c};
-    const RaisedArm left{{{38, 218}, {12, 184}, {22, 134}}, 30, coat, he.skin, 0xffc838}, right{{{130, 218}, {162, 186}, {156, 138}}, 30, coat, he.skin,
+    const RaisedArm left{{{38, 218}, {6, 250}, {66, 226}}, 30, coat, he.skin, 0xffc838}, right{{{130, 218}, {162, 186}, {156, 138}}, 30, coat, he.skin,
             0xffc838};
-    raisedArm(figure, left);
     trunk(figure, {.face = he, .cloth = coat}, 340, all({painted(facet("62,180 106,180 98,340 70,340"), 0xfff4dc),
                                                          drawn(together({curve("62,180 70,340"), curve("106,180 98,340")}), 0xffc838, 6)}));
     raisedArm(figure, right);
@@ -58,6 +57,9 @@ static void rejoicingGuide(Figure& figure) {
         for (const double side : {-1., 1.})
             figure.add(matter::cloth, strand({{84 + side * (50 - i * 3), 92. - i * 15}, {84 + side * 30, 76. - i * 12}, {84 - side * 5, 70. - i * 10}}, 22,
                                              15), 0xfff8e8);
+    raisedArm(figure, left);  // a hand on his heart
+    for (const auto& [at, lean] : {std::pair{Point{160, 84}, .4}, {{138, 60}, .9}, {{170, 52}, 1.3}, {{148, 28}, .6}})  // the other throws coins up
+        figure.stamp([=](cairo_t* c) { starCoin(c, at, 13, {lean, lean * 2, lean}); });
     cabochon(figure, {86, 66}, 10, 12, 0xe82848, metal::gold);
     feather(figure, {{86, 56}, {116, 14}, 10, 0x18a888, 0xc0fff0, 8});
     figure.add(matter::wood, plate(20, 286, 132, 60, 6), 0x9c5424, drawn(curve("20,306 152,306"), {0x40180c, .6}, 3));

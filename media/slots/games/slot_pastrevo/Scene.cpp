@@ -33,6 +33,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     lamps.canvas.put(scene);
     grade(scene, .15, 1.06, .25);
+    placed(cheering(laughingCamel, 0x34180c), {-3, 386}, .33)(scene);  // who travels here, and who waits for them
+    placed([](cairo_t* c) { drawnSymbol(c, thief).put(c); }, {899, 442}, .41)(scene);
     scene.put(under);
 }
 
@@ -81,23 +83,23 @@ static void treasureCave(Layer& scene) {
 
 void hideout(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight}), rock = scene.blank(), beam = scene.blank();
-    filled(around({480, 220}, 640, {{0, 0xf09850}, {.24, 0xa84c3c}, {.55, 0x542450}, {1, 0x180c38}}))(rock);
+    filled(around({480, 220}, 640, {{0, 0xffb060}, {.24, 0xd86848}, {.55, 0x8c3c70}, {1, 0x402068}}))(rock);
     carve(rock, {.width = 58, .ledge = 66, .light = 0xff9c70, .shade = 0x180828, .strength = .42});
     rock.put(scene);
     painted(blob("-20,344 | 240,334 480,338 720,334 980,344 | 980,590 | -20,590 |"),
-            around({480, 350}, 560, {{0, 0xffd888}, {.3, 0xd07c40}, {.7, 0x6c3044}, {1, 0x2c1438}}),
+            around({480, 350}, 560, {{0, 0xffe098}, {.3, 0xf0a058}, {.7, 0xb06058}, {1, 0x703860}}),
             sand({.horizon = 318, .bottom = sceneHeight, .light = 0xffd890, .shade = 0x38102c}))(scene);
     treasureCave(scene);
     painted(facet("394,340 566,340 900,600 60,600"), down(338, 580, {{0, {0xffe898, .75}}, {1, {0xffa040, .05}}}))(beam);  // its light on the sand
     blur(beam, 12);
     beam.put(scene, 1, CAIRO_OPERATOR_SCREEN);
     for (const Point camel : Line("130,364 330,326 630,326 830,364 250,520 480,504 710,520"))  // each throws its shadow away from the door
-        contactShade(camel + (camel - Point{480, 250}) * .1, 96, 17, {0x200820, .75})(scene);
+        contactShade(camel + Point{(camel.x - 480) * .03, 6}, 92, 15, {0x200820, .8})(scene);
     backlit(scene, placed(mirrored([](cairo_t* c) {
         Figure thief(c, Size{160, 190});
         sneakingThief(thief);
         thief.canvas.put(c);
-    }, 80), {408, 166}, .92), {0x30103c, .8}, 0xfff0a0, {0, -1.4});
+    }, 80), {408, 166}, .92), {0x502060, .12}, 0xfff0a0, {0, -1.4});
     motes(scene, 80, {250, 60}, {710, 420}, {0xffe890, 0xffb040}, 4, 3);
     grade(scene, .14, 1.1, .4);
     scene.put(under);

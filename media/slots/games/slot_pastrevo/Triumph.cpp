@@ -37,16 +37,16 @@ static void stripedTent(Figure& camp, Point foot, double half, Colour cloth) {
 
 static void campFire(cairo_t* under) {
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x050826}, {.3, 0x141c5c}, {.56, 0x5c3c88}, {1, 0x5c3c88}}, {{480, 400}, 0xff9848, .9}, {});
+    sky(scene, {{0, 0x141c68}, {.3, 0x503cb0}, {.56, 0xff8c70}, {1, 0xff8c70}}, {{480, 400}, 0xff9848, .9}, {});
     stars(scene, 380, 380);
     milkyWay(scene);
-    ridge(scene, {.y = 330, .height = 56, .width = 300, .crest = 0x7c4c80, .foot = 0x2c1c58, .fade = 130, .roughness = 0, .seed = 9});
+    ridge(scene, {.y = 330, .height = 56, .width = 300, .crest = 0xd87890, .foot = 0x6c3c80, .fade = 130, .roughness = 0, .seed = 9});
     backlit(scene, [](cairo_t* c) {  // a caravan on the crest
-        for (const auto& [x, y, zoom] : {std::tuple{40., 318., -.46}, {112., 312., -.46}, {852., 316., .46}, {922., 310., .46}}) standing(camel,
+        for (const auto& [x, y, zoom] : {std::tuple{40., 336., -.46}, {112., 332., -.46}, {852., 330., .46}, {922., 330., .46}}) standing(camel,
                 {x, y}, zoom)(c);
-    }, {0x180c38, .9}, 0xffa868, {0, 1});
-    ridge(scene, {.y = 404, .height = 30, .width = 330, .crest = 0xe89858, .foot = 0x6c3058, .fade = 130, .roughness = 0, .seed = 4});
-    painted(blob("-20,440 | 240,428 480,424 720,428 980,440 | 980,660 | -20,660 |"), around({480, 440}, 520, {{0, 0xffe090}, {.35, 0xd87840}, {1, 0x38204c}}),
+    }, {0x582c68, .4}, 0xffd098, {0, 1});
+    ridge(scene, {.y = 404, .height = 30, .width = 330, .crest = 0xffb868, .foot = 0xa85060, .fade = 130, .roughness = 0, .seed = 4});
+    painted(blob("-20,440 | 240,428 480,424 720,428 980,440 | 980,660 | -20,660 |"), around({480, 440}, 520, {{0, 0xffe090}, {.35, 0xf0a058}, {1, 0x985060}}),
             sand({.horizon = 400, .bottom = 640, .light = 0xffd890, .shade = 0x481c30}))(scene);
     Figure camp(scene);
     stripedTent(camp, {82, 500}, 96, 0xc83848);
