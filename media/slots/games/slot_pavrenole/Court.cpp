@@ -69,8 +69,8 @@ void peacock(Figure& figure, double phase) {
 
 void princess(Figure& figure, double phase) {
     const Face look{.centre = {62, 52}, .size = 26, .skin = 0xe0a070, .blush = 0xe05848, .lips = 0xc01838, .iris = 0x583018,
-                    .lidColour = 0x189880, .eyeSize = 1.1, .closed = moment(phase, .5, .5), .smile = 1.1, .skull = Skull::heart, .eyes = EyeCut::almond,
-                    .slant = .02, .mouth = 1.1,
+                    .lidColour = 0x18a890, .eyeSize = 1.3, .closed = moment(phase, .5, .5), .smile = .75, .skull = Skull::heart, .nose = Nose::snub,
+                    .eyes = EyeCut::almond, .jaw = .94, .chin = -.1, .brows = 1.2, .mouth = .84,
                     .turn = glance(.26, phase), .wing = 1.5};
     const Shape veil = blob("62,5 92,18 102,64 112,130 | 10,130 | 22,64 32,18");
     figure.add(matter::silk, veil, down(5, 130, {0xff58a0, 0xb81060}), all({spots(50, {10, 6}, {112, 130}, .9, 1.5, 0xffe070), drawn(veil, 0xffd050, 6)}));

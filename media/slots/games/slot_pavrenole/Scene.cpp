@@ -60,7 +60,7 @@ void scene(cairo_t* under, bool night) {
     for (const Point at : Line("290,62 670,62 130,90 830,90")) pavilion(court, at, 30, true);
     for (const double x : {32., 928.}) pavilion(court, {x, 108}, 42, true);
     court.add(matter::paper, plate(-10, 440, 980, 140), 0xf8e4d4);
-    tint(court.canvas, filled(night ? Colour(0x301868, .5) : Colour(0x40208c, .5)));
+    tint(court.canvas, filled(night ? Colour(0x301868, .5) : Colour(0x7030a0, .16)));
     for (const double y : {102., 196., 288., 384., 480.})  // a thousand of them, on every ledge
         for (const double x : {10., 32., 54., 906., 928., 950.})
             if (night || int(x + y) % 4 < 3) oilLamp(court, {x, y}, 9);
@@ -87,6 +87,9 @@ void scene(cairo_t* under, bool night) {
     }
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);
+    for (const double x : {31., 929.})  // the court's cubs watch over it
+        placed(x < 480 ? Drawing([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }) : mirrored([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }),
+               {x - 31, 440}, .42)(scene);
     scene.put(under);
 }
 
