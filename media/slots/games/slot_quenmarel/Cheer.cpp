@@ -1,4 +1,4 @@
-// Full steam: the engine comes out of the gold, and the stationmistress throws up her cap.
+// Full steam: the engine comes out of the gold, and the stationmistress gives it the signal.
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"
 #include "media/parts/JollyFace.h"
@@ -7,7 +7,7 @@
 
 namespace art::slot_quenmarel {
 
-static void roaringEngine(Figure& figure) {
+void roaringEngine(Figure& figure) {
     const Matter brass = matter::cast(metal::brass);
     for (const auto& [at, size] : {std::pair{Point{30, 64}, 34.}, {{58, 36}, 30.}, {{96, 26}, 25.}, {{22, 26}, 22.}, {{128, 50}, 20.}}) steam(figure, at, size);
     figure.add(brass, wire("40,150 36,104 86,84 136,104 132,150", 10));
@@ -26,21 +26,21 @@ static void roaringEngine(Figure& figure) {
     figure.add(brass, plate(8, 254, 156, 13, 6));
 }
 
-static void gladMistress(Figure& figure) {
+void gladMistress(Figure& figure) {
     const Face her{.centre = {78, 124}, .size = 38, .blush = 0xff7050, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.08, .brows = 1.5,
                    .mood = Mood::laughing, .turn = .26, .nod = -.08, .wry = .3};
     const Hue coat{0x88b0ff, 0x2c50c0, 0x101c60};
     for (const double side : {-1., 1.})
         for (int i = 3; i >= 0; i--) lock(figure, {{78 + side * 24, 90}, {78 + side * (42 + i * 11), 190. - i * 26}, 16, side * -12, 0x9c2c08, 0xff9038});
-    const RaisedArm left{{{36, 218}, {10, 182}, {26, 132}}, 27, coat, her.skin, 0xffd050}, right{{{120, 218}, {154, 190}, {152, 150}}, 27, coat, her.skin,
+    const RaisedArm left{{{36, 218}, {-2, 244}, {40, 262}}, 27, coat, her.skin, 0xffd050}, right{{{120, 218}, {154, 190}, {152, 150}}, 27, coat, her.skin,
             0xffd050, Palm::clenched};
-    raisedArm(figure, left);
     trunk(figure, {.face = her, .cloth = coat}, 340, all({painted(facet("56,180 100,180 78,226"), white),
                                                           painted(facet("74,196 84,196 88,236 79,248 70,236"), 0xe82830)}));
     for (const double x : {58., 100.})
         for (const double y : {236., 262.}) figure.add(matter::cast(metal::brass), disc({x, y}, 5));
+    raisedArm(figure, left);
     const Point hand = gripOf(right), paddle = hand + dial(-.1, 54);
-    figure.add(matter::wood, wire({hand - dial(-.1, 14), paddle}, 9), 0xb01828);
+    figure.add(matter::wood, wire({hand - dial(-.1, 32), paddle}, 13), white);
     figure.add(matter::enamel, disc(paddle, 25), white, painted(disc(paddle, 17), 0x20c058));
     raisedArm(figure, right);
     face(figure, her);
@@ -52,7 +52,7 @@ static void gladMistress(Figure& figure) {
         const double x = lerp(-.9, .9, i / 8.);
         figure.smudge(disc(onHead(her, x * .7, .3 + .1 * (i % 3)), 1.1), {0xb85828, .5}, .4);
     }
-    const auto cap = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.35), {54, 48}); };  // in the air
+    const auto cap = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.12), {78, 84}); };
     figure.add(matter::cloth, cap(blob("-40,4 | -52,-18 -30,-34 0,-38 30,-34 52,-18 40,4 |")), along({10, 10}, {100, 60}, {0xff8878, 0xe02028, 0x80101c}));
     figure.add(matter::lacquered, cap(blob("-40,2 | 40,2 | 28,15 0,19 -28,15")), 0x282438);
     figure.add(matter::cast(metal::brass), cap(together({wire("-38,0 0,-4 38,0", 6), disc({0, -17}, 8), leaf({0, -17}, {-24, -21}, 5),

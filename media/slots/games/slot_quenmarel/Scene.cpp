@@ -1,5 +1,6 @@
 // A country station in autumn and, in free games, the viaduct by night.
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -47,12 +48,15 @@ void scene(cairo_t* under, bool night) {
     Dice random(6);
     for (Point crown : Line("10,130 70,90 950,130 890,84 20,330 945,320")) {
         if (night) break;
-        foliage(scene, random, crown, 76, 60, 420, 9, 0xa02810, 0xffc038, light.at);
+        foliage(scene, random, crown, 76, 60, 420, 9, 0xd84018, 0xffd850, light.at);
     }
     night ? viaduct(scene) : platform(scene);
     for (int i = 0; i < 36 && !night; i++)
         painted(mapleLeaf({random.between(0, 960), random.between(40, 500)}, random.between(6, 11), random.between(0, 6)), i % 2 ? 0xe84818 : 0xffb020)(scene);
     grade(scene, .2, 1.06, .3);
+    if (!night)  // she and her engine wait for the next passenger
+        for (const auto& [who, at] : {std::pair{cheering(roaringEngine, 0x0c1c14), Point{3, 364}}, {mirrored(cheering(gladMistress, 0x1c0c14), 84), {885, 364}}})
+            placed(who, at, .44)(scene);
     scene.put(under);
 }
 

@@ -23,19 +23,19 @@ static void stationHall(cairo_t* under) {
     filled(0x0c1030)(scene);
     for (const double near : {1.2, .84, .6, .43, .31}) {
         const double bright = .2 / near;
-        painted(blob(archAt(near, 0)), around(triumphLight, 700 * near, {{0, mix(0x30406c, 0xffd080, bright)}, {.6, mix(0x26407c, 0xe08850, bright)},
-                                                                         {1, mix(0x101c50, 0xa04c40, bright)}}),
+        painted(blob(archAt(near, 0)), around(triumphLight, 700 * near, {{0, mix(0xffe8a8, 0xfff4c0, bright)}, {.6, mix(0x68b8e8, 0xffb870, bright)},
+                                                                         {1, mix(0x2868b8, 0xd87858, bright)}}),
                 [&](cairo_t* c) {
                     for (int i = -9; i <= 9; i++)  // panes of the roof
-                        drawn(curve({triumphLight + dial(i * .16, 60), triumphLight + dial(i * .16, 900 * near)}), {0x0c1030, .5}, 5 * near)(c);
+                        drawn(curve({triumphLight + dial(i * .16, 60), triumphLight + dial(i * .16, 900 * near)}), {0xffffff, .4}, 5 * near)(c);
                 })(scene);
         Figure iron(scene);
-        iron.add(matter::cast(metal::iron), drawn(curve(archAt(near, -12 * near)), white, 22 * near));
+        iron.add(matter::cast(metal::iron), drawn(curve(archAt(near, -12 * near)), 0x40b890, 22 * near));
         iron.add(matter::cast(metal::brass), drawn(curve(archAt(near, -27 * near)), white, 4 * near));
-        tint(iron.canvas, filled(alpha(mix(0x18204c, 0xffb060, bright), .35)));
+        tint(iron.canvas, filled(alpha(mix(0x187058, 0xffb060, bright), .4)));
         place(scene, iron.canvas, 0);
     }
-    painted(facet("440,400 520,400 1180,660 -220,660"), down(400, 640, {0xffc070, 0x5c2c38, 0x180c20}))(scene);
+    painted(facet("440,400 520,400 1180,660 -220,660"), down(400, 640, {0xffe0a0, 0xd08850, 0x8c4c48}))(scene);
     Figure engine(scene);
     engine.add(matter::cast(metal::brass), blob("448,150 | 440,116 | 520,116 | 512,150 | 506,232 | 454,232 |"));
     engine.add(matter::lacquer(12), disc({480, 322}, 138), around({480, 300}, 150, {0x1c8468, 0x0c4438, 0x04201c}));
@@ -45,8 +45,8 @@ static void stationHall(cairo_t* under) {
     for (const auto& [x, y, wide, seed] : {std::tuple{250., 420., 210., 3}, {710., 410., 210., 5}, {110., 520., 240., 8}, {850., 520., 240., 9},
                                            {330., 190., 130., 12},
                                            {650., 180., 140., 14}, {480., 130., 120., 17}})
-        vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .46, .lit = 0xffe8c0, .shaded = 0x985c58, .strength = .75, .seed = seed});
-    glowSpot(scene, {480, 320}, 600, {0xff8828, .42});
+        vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .46, .lit = 0xffffff, .shaded = 0xe8b8b0, .strength = .7, .seed = seed});
+    glowSpot(scene, {480, 320}, 600, {0xff9838, .2});
     for (const auto& [reach, strength] : {std::pair{430., .34}, {170., .6}, {84., 1.}}) glowSpot(scene, {480, 300}, reach, {0xffd890, strength});
     Figure platform(scene);
     for (const double x : {64., 896.}) lampPost(platform, {x, 600}, 420, metal::iron, 0xffd880);
