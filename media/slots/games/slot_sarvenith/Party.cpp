@@ -1,4 +1,4 @@
-// Who celebrates what is won: the dragon who guards the gold, and the lady whose falcon takes off.
+// Who celebrates what is won: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
 #include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
@@ -40,29 +40,39 @@ void dragonRises(Figure& figure) {
 }
 
 void ladyCheers(Figure& figure) {
-    const Cheerer her{.face = {.centre = {216, 138}, .size = 33, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.1,
-                                .smile = 1, .slant = .06, .brows = 1.2, .mood = Mood::laughing, .turn = -.36, .nod = -.08, .frown = -.3, .rouge = .3},
-                       .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .cloth = {0x68f0a8, 0x109858, 0x064830}, .left = {176, 92},
-                               .right = {290, 104},
-                       .cuff = 0xffd860, .dress = [](cairo_t* c) {
-                           painted(blob("188,184 | 216,200 244,184 | 240,222 | 192,222"), 0xfff0d8)(c);
-                           painted(blob("182,214 | 216,224 250,214 | 244,276 | 188,276"), along({182, 0}, {250, 0}, {0x7c1028, 0xe83c4c, 0x7c1028}))(c);
-                           for (int i = 0; i < 4; i++)
-                               drawn(together({curve({{206, 230. + i * 10}, {226, 240. + i * 10}}), curve({{226, 230. + i * 10}, {206, 240. + i * 10}})}),
-                                     0xffd860, 2.4)(c);
-                           drawn(curve("182,214 216,224 250,214"), 0xffd860, 4)(c);
-                           painted(plate(150, 274, 130, 12), 0xffd860)(c);
-                       }};
-    cheerer(figure, her);
-    figure.add(matter::cast(metal::gold), together({wire("180,110 198,100 214,104 | 232,98 252,108", 5), leaf({214, 108}, {214, 78}, 8)}));
-    bead(figure, {214, 96}, 5, 0x20d080);
-    zoomed(figure, {118, 100}, {172, 70}, .8, [&](Figure& figure) {
+    const Cheerer her{.face = {.centre = {216, 134}, .size = 34, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878,
+                               .eyeSize = 1.16, .smile = 1, .slant = .07, .brows = 1.25, .turn = -.34, .gaze = {-.3, 0}, .frown = -.2, .wry = .4,
+                               .wing = 1.3, .rouge = .3},
+                      .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .cloth = {0x68f0a8, 0x109858, 0x064830}, .cuff = 0xffd860,
+                      .dress = [](cairo_t* c) {
+                          painted(blob("188,184 | 216,200 244,184 | 240,222 | 192,222"), 0xfff0d8)(c);
+                          painted(blob("182,214 | 216,224 250,214 | 244,276 | 188,276"), along({182, 0}, {250, 0}, {0x7c1028, 0xe83c4c, 0x7c1028}))(c);
+                          for (int i = 0; i < 4; i++)
+                              drawn(together({curve({{206, 230. + i * 10}, {226, 240. + i * 10}}), curve({{226, 230. + i * 10}, {206, 240. + i * 10}})}),
+                                    0xffd860, 2.4)(c);
+                          drawn(curve("182,214 216,224 250,214"), 0xffd860, 4)(c);
+                          painted(plate(150, 274, 130, 12), 0xffd860)(c);
+                      }};
+    hairBehind(figure, her.face, her.hair);
+    trunk(figure, her, 340, her.dress);
+    raisedArm(figure, her, 1, {2.35, 3.2}, {1.15, 3.75}, Palm::clenched);
+    raisedArm(figure, her, -1, {-2.3, 3.3}, {-2.1, 1.75}, Palm::clenched);
+    const Point glove{147, 178};
+    figure.add(matter::hide, together({strand({glove + Point{-3, 26}, glove}, 34, 26), disc(glove, 16)}), 0xb87030,
+               drawn(curve({glove + Point{-22, 22}, glove + Point{18, 24}}), 0xffd860, 6));
+    zoomed(figure, {118, 94}, glove + Point{0, -12}, .94, [](Figure& bird) {
         for (const double side : {-1., 1.})
             for (int i = 4; i >= 0; i--)
-                figure.add(matter::feather, leaf({120 + side * 6, 66}, Point{120, 66} + dial(side * (.5 + i * .28), 62. - i * 6), 8),
-                        down(6, 80, {0xc8d4f8, 0x485080}));
-        falcon(figure, 0);
+                bird.add(matter::feather, leaf({120 + side * 6, 66}, Point{120, 66} + dial(side * (.3 + i * .24), 58. - i * 6), 8),
+                         down(6, 80, {0xc8d4f8, 0x485080}));
+        falcon(bird, 0);
     });
+    face(figure, her.face);
+    hairBefore(figure, her.face, her.hair);
+    const auto on = [&](double x, double y) { return onHead(her.face, x, y); };
+    figure.add(matter::cast(metal::gold), together({wire({on(-1.05, -.9), on(-.5, -1.14), on(0, -1.08), {on(0, -1.08), corner}, on(.5, -1.14),
+                                                          on(1.05, -.86)}, 5), leaf(on(0, -1.08), on(0, -1.86), 8)}));
+    bead(figure, on(0, -1.22), 5, 0x20d080);
 }
 
 }  // namespace art::slot_sarvenith

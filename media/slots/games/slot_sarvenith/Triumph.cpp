@@ -19,7 +19,7 @@ static void spreadWings(Figure& dragon) {
         const Node tips[] = {at(478, 118), at(484, 254), at(388, 366), at(254, 428)};
         dragon.mark(blob({at(10, 300, corner), at(60, 208), at(136, 146), at(226, 88, corner), at(360, 78), at(478, 118, corner), at(424, 184),
                           at(484, 254, corner), at(404, 280), at(388, 366, corner), at(306, 352), at(254, 428, corner), at(150, 390), at(10, 410, corner)}),
-                    around(fire, 500, {{0, 0xfff0a0}, {.22, 0xffb038}, {.5, 0xe85018}, {.8, 0x8c1414}, {1, 0x480810}}));
+                    around(fire, 500, {{0, 0xfff0a0}, {.22, 0xffb838}, {.5, 0xf05830}, {.8, 0xb02050}, {1, 0x701860}}));
         for (int i = 0; i < 4; i++) {
             const Point bend = between(wrist, tips[i], .5) + Point{side * 8, -12. + i * 3};
             dragon.add(matter::hide, strand({wrist, bend, tips[i]}, 15, 3), 0x4c1014);
@@ -31,8 +31,8 @@ static void spreadWings(Figure& dragon) {
 
 static void burningMountain(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
-    sky(scene, {{0, 0x12040c}, {.28, 0x5c0c14}, {.55, 0xe0500c}, {1, 0xffb040}}, {fire, 0xffb850, 1},
-        {.colour = 0x301018, .amount = .6, .stretch = 2, .lowest = 430, .seed = 6});
+    sky(scene, {{0, 0x281868}, {.28, 0x7838a8}, {.55, 0xf07878}, {1, 0xffc868}}, {fire, 0xffd078, 1},
+        {.colour = 0xa050a0, .amount = .45, .stretch = 2, .lowest = 430, .seed = 6});
     painted(disc(fire, 280), fading(fire, 280, {0xfff0a0, .95}))(scene);
     Figure dragon(scene);
     spreadWings(dragon);
@@ -52,11 +52,11 @@ static void burningMountain(cairo_t* under) {
     dragon.lay(neck.canvas);
     place(scene, dragon.canvas);
     Layer lava(scene, {0, 440, 960, 200});  // he stands in it
-    sea(lava, {.horizon = 440, .bottom = 640, .far = 0xff8a28, .near = 0x60100c, .lamp = fire, .light = 0xfff0a0});
+    sea(lava, {.horizon = 440, .bottom = 640, .far = 0xffa038, .near = 0x902050, .lamp = fire, .light = 0xfff0a0});
     lava.put(scene);
     mist(scene, 410, 470, 0xffc060, .7);
     for (const auto& [x, seed] : {std::pair{60., 4}, {900., 9}})
-        vapour(scene, {.middle = {x, 60}, .halfWidth = 190, .halfHeight = 70, .lit = 0xc84820, .shaded = 0x200810, .strength = .85, .seed = seed});
+        vapour(scene, {.middle = {x, 60}, .halfWidth = 190, .halfHeight = 70, .lit = 0xf090b0, .shaded = 0x482070, .strength = .8, .seed = seed});
     motes(scene, 170, {0, 60}, {960, 600}, {0xffa030, 0xffe080}, 5, 3);
     grade(scene, .14, 1.1, .45);
     scene.put(under);
