@@ -126,8 +126,8 @@ static void scholar(Figure& figure, const Face& look, double phase) {
                drawn(curve("39,44 72,36 105,44"), 0xffd860, 4.4));
     cabochon(figure, {72, 25}, 8, 7.4, 0xf8fff0, metal::gold);
     figure.mark(leaf({72, 57}, {72, 41}, 3), 0xe82840);
-    for (const double side : {-1., 1.})  // a moustache as thin as his brush
-        figure.mark(strand({onHead(look, side * .06, .58), onHead(look, side * .34, .6), onHead(look, side * .62, .86)}, 2.6, .6), 0x181420);
+    for (const double side : {-1., 1.})  // a moustache as thin as his brush, and as proud
+        figure.mark(strand({onHead(look, side * .06, .58), onHead(look, side * .34, .6), onHead(look, side * .66, .42)}, 3, .6), 0x181420);
 }
 
 void scholarHead(Figure& figure, double turn) {
@@ -144,8 +144,8 @@ void painter(Figure& figure, double phase) {
     look.lidColour = 0xff6070;
     look.jaw = .78;  // long and haughty
     look.chin = .2;
-    look.smile = .3;
-    look.wry = .8;
+    look.smile = .8;
+    look.wry = .5;
     look.slant = .06;
     look.closed = std::max(look.closed, .28);
     look.turn = glance(.42, phase);

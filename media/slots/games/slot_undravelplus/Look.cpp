@@ -7,6 +7,7 @@ namespace art::slot_undravelplus {
 
 void dress(SlotLook& look) {
     look.base = 0x3c0c34;  // plum: the company's red, and the stage's, would drown in the tile's
+    look.reels = 0x3c2484;
     look.symbols = {{"S1", inn}, {"W1", plaque}, {"A", singer}, {"B", matchmaker}, {"C", painter}, {"D", storyteller}, {"E", wineJar},
                     {"F", shoes}, {"G", foldingFan}, {"H", hairpin}};
     look.winner = cheering(starCheers, 0x30081c);

@@ -1,4 +1,4 @@
-// Who takes the applause for what is won: Undravel with flying sleeves, and the scholar who forgets to be haughty.
+// Who takes the applause for what is won: Undravel behind her fan, and the scholar who forgets to be haughty.
 #include "media/parts/Cheering.h"
 #include "media/parts/Sleeves.h"
 #include "media/slots/games/slot_undravelplus/Symbols.h"
@@ -6,13 +6,14 @@
 namespace art::slot_undravelplus {
 
 void starCheers(Figure& figure) {
-    const Point head{88, 138};
+    const Point head{88, 136};
     flyingSilk(figure, "24,100 8,68 28,38 62,46 88,28 118,42 138,28", 32, 0xf02c70);
-    Cheerer her{.face = {.centre = head, .size = 34, .skin = 0xfff0e6, .turn = .3}, .cloth = {0xffa8c8, 0xf02c70, 0x88104c}, .left = {24, 94},
-                 .right = {172, 136}, .cuff = 0x30d8c8, };
-    her.head = [&](Figure& figure) { zoomed(figure, {72, 70}, head, 1.24, [](Figure& it) { crownedHead(it, .32); }, .08); };
-    cheerer(figure, her);
-    flyingSilk(figure, "172,126 194,154 168,186 192,220 164,252 186,290", 34, 0xf02c70, 3);
+    const Cheerer her{.face = {.centre = head, .size = 34, .skin = 0xfff0e6, .turn = .3}, .cloth = {0xffa8c8, 0xf02c70, 0x88104c}, .cuff = 0x30d8c8};
+    raisedArm(figure, her, -1, {-2.2, 1.1}, {-1.9, -.7});
+    trunk(figure, her, 340);
+    zoomed(figure, {72, 70}, head, 1.28, [](Figure& it) { crownedHead(it, .32); }, .08);
+    zoomed(figure, {75, 118}, {114, 230}, .86, [](Figure& it) { foldingFan(it, 0); }, .85);
+    raisedArm(figure, her, 1, {2.3, 3.6}, {1.05, 3.05}, Palm::clenched);
 }
 
 void scholarCheers(Figure& figure) {

@@ -91,20 +91,28 @@ static void paintedCloth(Layer& scene) {
     place(scene, spring.canvas, 2);
 }
 
-// A box at the side of the stage. Who sits there is only seen against the light.
+// A box at the side of the stage. They fan themselves, for the play is exciting.
 static void stageBox(Figure& figure, double x, double side, double y, int guests) {
     const auto at = [&](double from, double down) { return Point{x + side * from, y + down}; };
     figure.mark(blob({{at(-8, 0), corner}, at(-4, -78), at(36, -104), at(78, -78), {at(82, 0), corner}}),
             around(at(34, -30), 96, {0xffc868, 0xd05828, 0x500c18}));
+    constexpr std::uint32_t robes[] = {0x28b8a8, 0xffc030, 0x8858e0, 0x60b838}, fans[] = {0xfff0d0, 0xff7898, 0xa8f0ff, 0xffe070};
     for (int i = 0; i < guests; i++) {
-        const Point head = at(14 + i * 34, -38 - i % 2 * 9);
-        figure.mark(painted(together({oval(head, 11, 13), oval(head + Point{-side * 2, -15}, i % 2 ? 7. : 10., i % 2 ? 8. : 5.),
-                blob({{head + Point{-19, 46}, corner}, head + Point{-15, 17}, head + Point{0, 11},
-                                      head + Point{15, 17}, {head + Point{19, 46}, corner}})}), 0x2c0610));
-        const Point fan = head + Point{side * 17, 19};
-        figure.mark(painted(facet({fan, polar(fan, -pi / 2 - .9, 19), polar(fan, -pi / 2 - .3, 22), polar(fan, -pi / 2 + .3, 22),
-                polar(fan, -pi / 2 + .9, 19)}), 0x480c18));
-        figure.mark(drawn(arc(head, 11.5, side > 0 ? -1.1 : pi - .6, side > 0 ? .6 : pi + 1.1), {0xffd080, .9}, 1.6));
+        const int who = (i + int(y) / 100 + (side < 0 ? 2 : 0)) % 4;
+        const Point head = at(14 + i * 36, -40 - i % 2 * 7);
+        const auto on = [&](double x, double down, bool sharp = false) { return Node{head + Point{x, down}, sharp}; };
+        figure.add(matter::silk, blob({on(-20, 48, true), on(-17, 19), on(0, 11), on(17, 19), on(20, 48, true)}), robes[who]);
+        const Shape bun = disc(head - Point{0, 20}, 7), cap = plate(head.x - 17, head.y - 18, 34, 8, 4);
+        figure.add(matter::fur, together({oval(head - Point{0, 4}, 15, 15), who % 2 ? bun : cap}), 0x281820);
+        figure.add(matter::skin, oval(head + Point{0, 2}, 12.4, 13), 0xffd8b4);
+        for (const double eye : {-1., 1.}) {
+            figure.mark(drawn(arc(head + Point{eye * 5 + side, 2}, 2.4, pi + .2, fullTurn - .2), 0x281018, 1.8));
+            figure.mark(disc(head + Point{eye * 8, 6}, 2.6), {0xff6070, .6});
+        }
+        figure.mark(painted(blob({on(side - 4, 7, true), on(side, 8), on(side + 4, 7, true), on(side, 12.5)}), 0xa01828));
+        const Point fan = head + Point{side * 16, 26};
+        figure.add(matter::paper, facet({fan, polar(fan, -pi / 2 - .9, 19), polar(fan, -pi / 2 - .3, 22), polar(fan, -pi / 2 + .3, 22),
+                                         polar(fan, -pi / 2 + .9, 19)}), fans[who]);
     }
     const Shape rail = blob({{at(-14, -2), corner}, at(34, 4), {at(92, -2), corner}, {at(88, 34), corner}, at(34, 48), {at(-10, 34), corner}});
     figure.add(matter::lacquered, rail, down(y - 2, y + 48, {0xff5848, 0xa81020, 0x500410}));
