@@ -44,7 +44,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     const double f = look.facing, middle = 52, lean = f * (5 - 9 * raised);
     const Point chest{middle + lean * .5, 196}, drum{middle, 314};
     Face head = look.face;
-    head.centre = {middle + lean, 122 - 4 * raised};
+    head.centre = {middle + lean, 118 - 4 * raised};
     head.turn = f * (.42 - .3 * raised);
     head.nod = .16 - .26 * raised;
     const Colour skin = head.skin;
@@ -61,13 +61,13 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     const auto strike = [&](double side) {
         const double lift = side == f ? raised : .72 + .28 * raised;
         const Point shoulder = chest + Point{side * 25, -18};
-        const Point elbow = shoulder + Point{side * (13 - 2 * lift), lerp(34, -26, lift * lift)};
-        const Point wrist{middle + side * lerp(30, 31, lift), lerp(246, 84, lift)};
-        const Point tip{middle + side * lerp(7, 12, lift), lerp(288, 14, lift)};
-        const double way = angleOf(elbow, wrist), palm = 15;
+        const Point elbow = shoulder + Point{side * lerp(14, 18, lift), lerp(34, -4, lift * lift)};
+        const Point wrist{middle + side * lerp(30, 41, lift), lerp(246, 124, lift)};
+        const Point tip{middle + side * lerp(7, 13, lift), lerp(288, 56, lift)};
+        const double way = angleOf(elbow, wrist), palm = 18;
         const Point grip = polar(wrist, way, palm * .45);
         figure.add(matter::wood, strand({between(tip, grip, 1.22), tip}, 7, 8), along(grip, tip, {0xc07830, 0xffd890}));
-        figure.add(matter::skin, all({arm({shoulder, elbow, wrist}, 19, skin), fist({wrist, way, palm * 1.2, skin, -side})}));
+        figure.add(matter::skin, all({arm({shoulder, elbow, wrist}, 22, skin), fist({wrist, way, palm * 1.2, skin, -side})}));
         figure.add(matter::cloth, wire({between(elbow, wrist, .72), between(elbow, wrist, .96)}, 12.5), look.band);
     };
     strike(-f);
@@ -106,19 +106,19 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     const Point hung = head.centre + Point{-f * head.size * .86, -head.size * 1.18};
     {
         const Leaning tilted(figure, {.centre = hung, .size = 1}, -f * .5);
-        woodenMask(figure, hung, head.size * .56, look.mask, raised);
+        woodenMask(figure, hung, head.size * .5, look.mask, raised);
     }
     strike(f);
     figure.outline({0x0c0814, .95});
 }
 
 void drummer(Figure& figure, bool sister, double raised) {
-    const Look tall{.face = {.centre = {}, .size = 26, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = 1.08,
+    const Look tall{.face = {.centre = {}, .size = 31, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = 1.08,
                              .smile = .9,
                              .slant = .05, .brows = 1.2, .frown = .25, .rouge = .2},
                     .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Cut::bun,
                     .band = 0xffc830, .trousers = 0x38286c, .facing = 1};
-    const Look small{.face = {.centre = {}, .size = 28, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .98, .smile = 1, .man = true, .jaw = 1.35, .chin = .08,
+    const Look small{.face = {.centre = {}, .size = 32, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .98, .smile = 1, .man = true, .jaw = 1.35, .chin = .08,
                               .brows = 1.5, .mouth = 1.25, .frown = .6},
                      .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Cut::cropped,
                      .band = 0xf04028, .trousers = 0x1c3050, .facing = -1};

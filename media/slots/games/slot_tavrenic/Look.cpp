@@ -12,6 +12,7 @@ static Shape curl(Point at, double size) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x34424e;
+    look.reels = 0x1c4a90;
     for (int kind = 0; kind < weatherCount; kind++) look.symbols.push_back({"S" + std::to_string(kind + 1), weatherSymbol(kind)});
     const Symbol others[] = {{"W1", drumstick}, {"A", thunderDrum}, {"B", cymbals}, {"C", flute}, {"D", kite}, {"E", strawCape},
                              {"F", rainJar}, {"G", rooster}, {"H", riceBowl}};

@@ -1,14 +1,14 @@
-// Both drummers throw up their sticks for what is won.
+// Both drum for what is won, one after the other.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {
 
-static void beats(Figure& figure, bool sister, double x) {
-    zoomed(figure, {52, 10}, {x, 6}, 1.16, [&](Figure& it) { drummer(it, sister, 1); });
+static void beats(Figure& figure, bool sister, double x, double raised) {
+    zoomed(figure, {52, 314}, {x, 265}, 1, [&](Figure& it) { drummer(it, sister, raised); });
 }
 
-void sisterCheers(Figure& figure) { beats(figure, true, 84); }
-void brotherCheers(Figure& figure) { beats(figure, false, 216); }
+void sisterCheers(Figure& figure) { beats(figure, true, 62, .1); }
+void brotherCheers(Figure& figure) { beats(figure, false, 238, 0); }
 
 }  // namespace art::slot_tavrenic

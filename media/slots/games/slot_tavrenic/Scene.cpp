@@ -11,7 +11,7 @@ static void thunderFront(Layer& scene) {
             {820., 10., 150., 9}}) {
         vapour(scene, {.middle = {x + 9, y - 12}, .halfWidth = wide, .halfHeight = wide * .5, .lit = 0xffc860, .shaded = 0xd07030, .strength = .95,
                 .seed = seed});
-        vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .5, .lit = 0x50688c, .shaded = 0x0c1428, .strength = 1, .seed = seed});
+        vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .5, .lit = 0x98b0e0, .shaded = 0x3c4c88, .strength = 1, .seed = seed});
     }
     Dice random(8);
     Layer shower = scene.blank();

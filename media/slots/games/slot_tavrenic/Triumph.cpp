@@ -29,11 +29,11 @@ static void lightningStroke(Layer& glow, Layer& bright, Dice& random, Point from
 
 static void struckValley(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
-    art::sky(scene, {{0, 0x080c20}, {.3, 0x1c3058}, {.6, 0x6888b8}, {1, 0xa8c0e0}}, {strike, 0xb8d0ff, .95},
-             {.colour = 0x1c2848, .amount = .72, .stretch = 2.2, .lowest = 430, .seed = 5});
-    ridge(scene, {.y = 390, .height = 90, .width = 130, .crest = 0x3c5480, .foot = 0x90a8d0, .fade = 90, .roughness = .5, .seed = 3});
+    art::sky(scene, {{0, 0x203898}, {.3, 0x6858c8}, {.6, 0xf0a0b8}, {1, 0xffe0a8}}, {strike, 0xfff0c8, .95},
+             {.colour = 0x3c4898, .amount = .5, .stretch = 2.2, .lowest = 430, .seed = 5});
+    ridge(scene, {.y = 390, .height = 90, .width = 130, .crest = 0x38888c, .foot = 0xb8e0a8, .fade = 90, .roughness = .5, .seed = 3});
     mist(scene, 350, 430, 0xc0d8ff, .5);
-    sea(scene, {.horizon = 424, .bottom = 640, .far = 0x90b0e0, .near = 0x0c1838, .lamp = strike, .light = white});
+    sea(scene, {.horizon = 424, .bottom = 640, .far = 0x98e0f0, .near = 0x1450a8, .lamp = strike, .light = white});
     painted(disc(strike, 260), fading(strike, 260, {0xe0ecff, .95}))(scene);
     Layer glow = scene.blank(), bright = scene.blank();
     Dice random(17);
@@ -45,8 +45,8 @@ static void struckValley(cairo_t* under) {
         Layer crag = scene.blank();
         const auto at = [&](double x, double y) { return Node{480 + side * x, y}; };
         painted(blob({at(520, 290), at(440, 302), at(330, 298), at(306, 318), at(322, 380), at(268, 452), at(250, 640), at(520, 640)}),
-                down(290, 560, {0x304468, 0x0c1430}))(crag);
-        carve(crag, {.width = 44, .ledge = 50, .light = 0x90b0e8, .shade = 0x060a1c, .strength = .7, .seed = int(4 + side)});
+                down(290, 560, {0x589060, 0x1c3c58}))(crag);
+        carve(crag, {.width = 44, .ledge = 50, .light = 0xe0ffb0, .shade = 0x0c2840, .strength = .6, .seed = int(4 + side)});
         crag.put(scene);
         // Bent by a hundred storms, and still there. The layer's own edges, which catch light, too, stay out of sight.
         Layer pine(scene, {-20, -20, 1000, 680});
@@ -55,11 +55,11 @@ static void struckValley(cairo_t* under) {
                                   Line{at(406, 200 + low), at(462, 176 + low)}, Line{at(400, 156 + low), at(346, 136 + low)}})
             painted(strand(bough, bough.size() > 2 ? 24 : 11, 4), 0x141c38)(pine);
         for (const Point pad : {at(318, 204 + low), at(468, 166 + low), at(338, 126 + low), at(394, 98 + low), at(436, 232 + low)})
-            foliage(pine, random, pad, 56, 13, 420, 4.6, 0x0c1630, 0x4c7098, strike);
+            foliage(pine, random, pad, 56, 13, 420, 4.6, 0x0c5040, 0x88d868, strike);
         innerShadow(pine, {0xd8e8ff, 1}, {side * 1.4, 1}, 1.1, 1.5);
         pine.put(scene);
     }
-    for (int i = 0; i < 240; i++) {
+    for (int i = 0; i < 120; i++) {
         const Point at{random.between(0, 1000), random.between(-20, 620)};
         drawn(curve({at, at + Point{-.22, 1} * random.between(18, 46)}), {0xd8ecff, random.between(.15, .5)}, 1.4)(scene);
     }
