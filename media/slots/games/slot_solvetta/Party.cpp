@@ -1,6 +1,8 @@
-// Who celebrates what is won: the crowned lemon with an accordion, and a scooter that loses its load.
+// Who celebrates what is won: the crowned lemon with an accordion, and his sweetheart, who rides so fast that she loses her load.
 #include "media/parts/Cheering.h"
+#include "media/parts/JollyFace.h"
 #include "media/parts/Limbs.h"
+#include "media/parts/Scales.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
 #include "media/slots/games/slot_solvetta/Symbols.h"
 
@@ -26,10 +28,29 @@ void lemonPlays(Figure& figure) {
     }
 }
 
+// On a sheet of 150 x 200 units, of which the scooter fills the lower part.
+static void sweetheartRides(Figure& figure) {
+    zoomed(figure, {75, 67}, {75, 133}, 1, [](Figure& it) { scooter(it, .2); });
+    zoomed(figure, {0, 0}, {0, 0}, 1, [](Figure& her) {
+        const Colour shirt = 0xff4c78;
+        const Point body{48, 96};
+        for (const double turn : {.1, .55})  // the ends of her scarf
+            her.add(matter::silk, leaf({16, 92}, Point{16, 92} + dial(-pi / 2 - turn, 30), 7, 5), 0xf02c48);
+        her.add(matter::cloth, strand({{58, 116}, {78, 130}, {76, 156}}, 11, 9), shirt);
+        her.add(matter::lacquered, oval({81, 161}, 10, 6), 0xfff4e0);
+        lemon(her, body, 38, -.1);
+        her.add(matter::silk, blob("10,92 | 14,78 30,67 52,64 72,70 84,86 | 66,80 46,80 28,86 |"), 0xf02c48, spots(14, {10, 64}, {84, 92}, 2.4, 2.6, white));
+        jollyFace(her, {.middle = body + Point{6, 4}, .size = 16, .blush = 0xff7020, .laughs = 1});
+        her.add(matter::cloth, strand({{76, 104}, {88, 112}, {95, 99}}, 10, 8), shirt);
+        her.add(matter::wax, disc({96, 95}, 6.4), 0xffe048);
+        her.outline({0x3c2802, .95});
+    });
+}
+
 void scooterLeaps(Figure& figure) {
-    for (const auto& [at, size, turn] : {std::tuple{Point{24, 96}, 19., .5}, {Point{62, 56}, 16., -.4}, {Point{18, 40}, 15., 1.2}, {Point{104, 34}, 18., 0.}})
+    for (const auto& [at, size, turn] : {std::tuple{Point{20, 110}, 17., .5}, {Point{16, 60}, 15., 1.2}, {Point{62, 30}, 17., 0.}})
         lemonTwig(figure, at, turn, size);
-    pasted(figure, {150, 134}, {102, 185}, 1.42, [](Figure& it) { scooter(it, .2); }, -.42);
+    pasted(figure, {150, 200}, {92, 158}, 1.36, sweetheartRides, -.3);
 }
 
 }  // namespace art::slot_solvetta
