@@ -5,6 +5,7 @@ namespace art::slot_talmerosk {
 
 void dress(SlotLook& look) {
     look.base = 0x221460;
+    look.reels = 0x30209c;
     look.metal = &metal::silver;
     look.symbols = {{"S1", scatterPlanet}, {"W1", catAstronaut}, {"W2", wildTug}, {"A", asteroid}, {"B", moonBuggy}, {"C", glassGarden},
                     {"D", radarDish}, {"E", fuelCell}};

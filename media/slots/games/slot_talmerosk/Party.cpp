@@ -1,4 +1,4 @@
-// Who celebrates what is won: the cat, weightless with joy, and the tug with a net full of coins.
+// Who celebrates what is won: the cat, who has caught a fish from another world, and the tug with a net full of coins.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"
@@ -6,26 +6,42 @@
 
 namespace art::slot_talmerosk {
 
+// It lives in a drop of its own sea.
+static void fishInItsDrop(Figure& figure, Point middle, double radius) {
+    figure.add(matter::glass, disc(middle, radius), around(middle - Point{6, 8}, radius * 1.3, {0xe8ffff, 0x70d8ff, 0x2880e0}));
+    const Point fish = middle + Point{-1, 2};
+    figure.add(matter::wax, together({leaf(fish + Point{9, 0}, fish + Point{20, -10}, 5), leaf(fish + Point{9, 0}, fish + Point{20, 9}, 5)}), 0xff7020);
+    figure.add(matter::wax, oval(fish, 13, 9), 0xffa030, drawn(together({curve({fish + Point{2, -9}, fish + Point{4, 9}})}), white, 4));
+    figure.mark(disc(fish + Point{-7, -2}, 3.4), white);
+    figure.mark(disc(fish + Point{-7.6, -2}, 1.8), 0x141028);
+    figure.mark(drawn(arc(middle, radius * .8, 3.4, 4.5), white, 3.4));
+}
+
 void catCheers(Figure& figure) {
-    constexpr double zoom = 1.16;
-    const Point head{88, 118};
-    figure.add(matter::fur, strand("96,282 150,300 182,268 168,232", 20, 15), 0xff9c38,
-            drawn(rungs("96,282 150,300 182,268 168,232", 20, 15, 6, .1), 0xb84c0c, 4));
+    constexpr double zoom = 1.2;
+    const Point head{84, 116};
+    figure.add(matter::fur, strand("96,282 150,300 182,268 168,236", 20, 15), 0xff9c38,
+               drawn(rungs("96,282 150,300 182,268 168,236", 20, 15, 6, .1), 0xb84c0c, 4));
     Cheerer him{.face = {.centre = head, .size = 34, .skin = 0xf0f4ff, .man = true, .turn = .2}, .cloth = {0xffffff, 0xe4ecff, 0x8898d0},
-                 .left = {20, 84}, .right = {166, 134}, .cuff = 0x3fe8ff, .palm = Palm::none, .dress = [](cairo_t* c) {
-                     drawn(together({curve("60,190 66,250 52,340"), curve("126,190 122,250 142,340")}), 0xff58a8, 7)(c);
-                     painted(plate(70, 206, 46, 34, 7), 0x283878)(c);
-                     for (int i = 0; i < 3; i++) painted(disc({80. + i * 13, 217}, 4), i == 0 ? 0xff4858 : i == 1 ? 0xffe048 : 0x48f088)(c);
-                     painted(plate(77, 226, 32, 7, 3), 0x3fe8ff)(c);
-                     painted(plate(20, 262, 150, 9), 0x8898d0)(c);
-                 }};
-    him.head = [&](Figure& figure) { zoomed(figure, {71, 54}, head, zoom, [](Figure& it) { catHead(it, 0); }, .12); };
-    cheerer(figure, him);
-    for (const Point paw : {Point{22, 80}, {164, 130}}) {
-        figure.add(matter::lacquered, together({disc(paw, 17), disc(paw + Point{-13, -8}, 7), disc(paw + Point{-4, -15}, 7), disc(paw + Point{7, -14}, 7),
-                disc(paw + Point{14, -6}, 7)}), 0xff58a8);
-        figure.mark(oval(paw + Point{0, 3}, 8, 6.4), 0xffd0e8);
-    }
+                .cuff = 0x3fe8ff, .dress = [](cairo_t* c) {
+                    drawn(together({curve("56,190 62,250 48,340"), curve("122,190 118,250 138,340")}), 0xff58a8, 7)(c);
+                    painted(plate(62, 206, 46, 34, 7), 0x283878)(c);
+                    for (int i = 0; i < 3; i++) painted(disc({72. + i * 13, 217}, 4), i == 0 ? 0xff4858 : i == 1 ? 0xffe048 : 0x48f088)(c);
+                    painted(plate(69, 226, 32, 7, 3), 0x3fe8ff)(c);
+                    painted(plate(16, 262, 150, 9), 0x8898d0)(c);
+                }};
+    const auto paw = [&](Point at) {
+        figure.add(matter::lacquered, together({disc(at, 17), disc(at + Point{-13, -8}, 7), disc(at + Point{-4, -15}, 7), disc(at + Point{7, -14}, 7),
+                                                disc(at + Point{14, -6}, 7)}), 0xff58a8);
+        figure.mark(oval(at + Point{0, 3}, 8, 6.4), 0xffd0e8);
+    };
+    raisedArm(figure, him, -1, {-2.25, 1.9}, {-1.9, .1}, Palm::none);
+    paw({18, 106});
+    trunk(figure, him, 340, him.dress);
+    zoomed(figure, {71, 54}, head, zoom, [](Figure& it) { catHead(it, 0); }, .1);
+    raisedArm(figure, him, 1, {2.35, 3.5}, {2.1, 2.4}, Palm::none);
+    paw({156, 190});
+    fishInItsDrop(figure, {156, 148}, 27);
 }
 
 void tugCheers(Figure& figure) {

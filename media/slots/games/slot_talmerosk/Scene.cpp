@@ -1,5 +1,6 @@
 // In the orbit of a neon planet and, in free games, inside the comet's tail.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"
@@ -47,6 +48,20 @@ static void asteroids(Layer& scene) {
     }
 }
 
+// Weightless, on a line of the tug.
+static void catAfloat(Figure& figure) {
+    const Paint suit = down(90, 190, {0xffffff, 0xb8c4f0});
+    figure.add(matter::fur, strand("96,150 136,158 140,190 118,196", 15, 11), 0xff9c38);
+    for (const Line& limb : {Line("52,146 44,170 54,186"), Line("90,146 106,166 122,160"), Line("44,108 20,122 10,104"), Line("98,108 124,100 132,76")}) {
+        figure.add(matter::cloth, strand(limb, 25, 20), suit);
+        figure.add(matter::lacquered, disc(limb.back(), 13), 0xff58a8);
+    }
+    figure.add(matter::cloth, blob("44,92 98,92 | 106,122 98,154 71,162 44,154 36,122"), suit, painted(plate(52, 112, 38, 22, 5), 0x283878));
+    for (const double x : {61., 71., 81.}) figure.mark(disc({x, 123}, 4), x < 70 ? 0xff4858 : x < 80 ? 0xffe048 : 0x48f088);
+    catHead(figure, .1);
+    figure.outline({0x10082c, .95});
+}
+
 void scene(cairo_t* under, bool inTail) {
     const Lamp light{inTail ? Point{480, 280} : Point{800, 20}, inTail ? 0x3fe8ffu : 0xff58d0u, .8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
@@ -77,6 +92,8 @@ void scene(cairo_t* under, bool inTail) {
         const Line rope = "96,52 300,20 660,16 900,40";
         for (const double wide : {7., 2.4}) things.mark(drawn(curve(rope), {wide > 4 ? 0x3fe8ffu : 0xf0ffffu, wide > 4 ? .4 : 1}, wide));
         comet(things, {906, 42}, {1010, 6}, 20);
+        things.mark(drawn(curve("40,60 10,96 42,128 26,160"), 0xffe048, 2.6));
+        zoomed(things, {71, 100}, {27, 200}, .42, catAfloat, -.1);
         things.stamp(mirrored([](cairo_t* c) {
             placed([](cairo_t* c) { drawnSymbol(c, [](Figure& it, double t) { tug(it, t); it.outline({0x10082c, .95}); }, .2).put(c); }, {4, 2}, .72)(c);
         }, 58));
