@@ -62,6 +62,23 @@ static void pitch(cairo_t* c) {
     chalked({onPitch(-220, .72), onPitch(-120, .82), onPitch(0, .86), onPitch(120, .82), onPitch(220, .72)}, 5);
 }
 
+// The groundsmen have mown his portrait into the grass.
+static void mownDragon(cairo_t* c) {
+    Layer grass(c);
+    cairo_save(grass);
+    cairo_translate(grass, 530, 462);
+    cairo_scale(grass, 1.7, .74);
+    cairo_translate(grass, -100, -100);
+    Figure head(grass, Area{-10, -14, 230, 210});
+    dragonHead(head, goldHide);
+    head.canvas.put(grass);
+    cairo_restore(grass);
+    Layer blades = grass;
+    tint(grass, filled(0xd0ffa8));
+    grass.put(c, .3);
+    blades.put(c, .2, CAIRO_OPERATOR_SOFT_LIGHT);
+}
+
 static void dragonGate(cairo_t* c) {
     painted(plate(380, 182, 200, goalLine - 182), down(182, goalLine, {0x041c1c, 0x0c3c2c}), [](cairo_t* c) {
         for (double x = 384; x <= 580; x += 13) drawn(curve({{x, 182}, {480 + (x - 480) * .9, goalLine}}), {0xf0fff8, .6}, 1.5)(c);
@@ -232,6 +249,7 @@ static void ground(cairo_t* c) {
     spectators(c);
     coils(c);
     pitch(c);
+    mownDragon(c);
     dragonGate(c);
     filled(around({480, 380}, 250, 640, {{0, {0x041024, 0}}, {1, {0x041024, .4}}}))(c);
 }
