@@ -46,7 +46,8 @@ static void showman(cairo_t* c) {
 static void gala(Layer& stage, const Area& area) {
     const double middle = area.x + area.w / 2, foot = area.y + area.h;
     for (const double x : {-330., -120., 120., 330.})
-        added(painted(facet({{middle + x * 1.3 - 8, area.y - 290}, {middle + x * 1.3 + 8, area.y - 290}, {middle + x * .4 + 90, foot}, {middle + x * .4 - 90, foot}}),
+        added(painted(facet({{middle + x * 1.3 - 8, area.y - 290}, {middle + x * 1.3 + 8, area.y - 290}, {middle + x * .4 + 90, foot},
+            {middle + x * .4 - 90, foot}}),
                       down(area.y - 290, foot, {{0, {0xfff0b0, .5}}, {1, {0xbfe0ff, .08}}})))(stage);
     painted(oval({middle, foot - 8}, area.w * .42, 26), down(foot - 34, foot + 18, {0xffd860, 0xa05c10}))(stage);
     painted(oval({middle, foot - 14}, area.w * .41, 22), down(foot - 36, foot + 8, {0x4a78f0, 0x142c88}))(stage);

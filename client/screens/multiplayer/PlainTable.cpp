@@ -8,7 +8,7 @@
 
 namespace multiplayer {
 
-// So long he reads his result.
+// When he has had time to read his result.
 static void goLater(Node& node, double more = 0) {
     node.scope().motion().tween(node, 0.4, {{Property::alpha, 0}},
                                 {.delay = 2.6 + more, .done = [&node] { node.dispose(); }});

@@ -247,8 +247,10 @@ static void balloon(Layer& scene, Point at, double size, int racer) {
     const Hue& hue = silksOf(racer);
     const auto put = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), at); };
     Figure figure(scene, Area{at.x - 60 * size, at.y - 60 * size, 120 * size, 130 * size});
-    figure.add(matter::silk, put(blob("0,-42 24,-34 35,-12 26,10 | 9,26 | -9,26 | -26,10 -35,-12 -24,-34")), glazed(at.y - 42 * size, at.y + 26 * size, hue), [&](cairo_t* c) {
-        for (const double x : {-22., 0., 22.}) painted(put(blob({{x * .2, -44, corner}, {x - 5, -12}, {x * .3 - 2, 28, corner}, {x * .3 + 2, 28, corner}, {x + 5, -12}})), {0xfff4d8, .9})(c);
+    figure.add(matter::silk, put(blob("0,-42 24,-34 35,-12 26,10 | 9,26 | -9,26 | -26,10 -35,-12 -24,-34")), glazed(at.y - 42 * size, at.y + 26 * size, hue),
+        [&](cairo_t* c) {
+        for (const double x : {-22., 0., 22.}) painted(put(blob({{x * .2, -44, corner}, {x - 5, -12}, {x * .3 - 2, 28, corner}, {x * .3 + 2, 28, corner},
+            {x + 5, -12}})), {0xfff4d8, .9})(c);
         drawn(put(curve("-36,-4 0,4 36,-4")), 0xffd45c, 4 * size)(c);
     });
     figure.mark(drawn(put(together({curve("-9,26 -7,40"), curve("9,26 7,40")})), 0x5a2c40, 1.2));

@@ -195,7 +195,8 @@ static void ground(Layer& scene) {
     growth.put(scene);
     for (int band = -2; band < 8; ++band)  // mown there and back
         for (const double x : {0., 1664.})
-            painted(facet({{x + 208. * band + 130, 148}, {x + 208. * band + 234, 148}, {x + 208. * band + 104, 640}, {x + 208. * band, 640}}), {0xeaffa0, .2})(scene);
+            painted(facet({{x + 208. * band + 130, 148}, {x + 208. * band + 234, 148}, {x + 208. * band + 104, 640}, {x + 208. * band, 640}}),
+                {0xeaffa0, .2})(scene);
     for (int lane = 1; lane < 6; ++lane) painted(plate(0, 178 + 70. * lane, 1664, 1 + lane * .5), {0xffffff, .45})(scene);
     Dice dice(21);
     for (int i = 0; i < 240; ++i) {  // where hooves have struck

@@ -94,7 +94,8 @@ static void temple(Layer& scene, Point foot, double size, Colour walls, Colour t
     Figure house(scene, Area{foot.x - 90 * size, foot.y - 150 * size, 180 * size, 160 * size});
     for (int storey = 0; storey < 3; ++storey) {
         const double half = (44 - 11 * storey) * size, top = foot.y - (38 + 36 * storey) * size;
-        house.add(matter::lacquer(2), plate(foot.x - half * .72, top, half * 1.44, 38 * size, 2), down(top, top + 38 * size, {{0, walls * .6}, {1, walls}}), [=](cairo_t* c) {
+        house.add(matter::lacquer(2), plate(foot.x - half * .72, top, half * 1.44, 38 * size, 2), down(top, top + 38 * size, {{0, walls * .6}, {1, walls}}),
+            [=](cairo_t* c) {
             for (const double x : {-.42, 0., .42}) painted(plate(foot.x + (x - .13) * half, top + 14 * size, half * .26, 18 * size, 2), 0xffe488)(c);
         });
         tiledRoof(house, {foot.x, top + 5 * size}, half * 1.22, 22 * size, tiles);
@@ -108,7 +109,8 @@ static void court(Layer& scene) {
     fullMoon(scene, {480, 286}, 118);
     ridge(scene, {.y = 440, .height = 46, .width = 170, .crest = 0x3c9ca0, .foot = 0xb8e8c8, .fade = 70, .seed = 5});
     ridge(scene, {.y = 486, .height = 34, .width = 230, .crest = 0x1c7c70, .foot = 0x58bc98, .fade = 90, .seed = 2});
-    for (const auto& [x, y, size] : {std::tuple{262., 486., .74}, {344., 508., .5}, {716., 490., .8}, {634., 512., .46}}) temple(scene, {x, y}, size, 0xd8482c, 0x1c8a7c);
+    for (const auto& [x, y, size] : {std::tuple{262., 486., .74}, {344., 508., .5}, {716., 490., .8}, {634., 512., .46}}) temple(scene, {x, y},
+        size, 0xd8482c, 0x1c8a7c);
     mist(scene, 460, 560, 0xfff0d0, .5);
     ridge(scene, {.y = 566, .height = 26, .width = 110, .crest = 0x17705c, .foot = 0x0a3c40, .fade = 80, .seed = 8});
     Dice dice(5);

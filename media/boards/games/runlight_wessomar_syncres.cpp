@@ -114,7 +114,8 @@ static void leapingWhale(cairo_t* c, const Wanted& wanted) {
     trail.put(c);
     Figure whale(c, wanted.size);
     const Paint hide = down(40, 200, {0x9ad4ff, 0x3c88e0, 0x1c4cb0});
-    const Shape body = blob({{96, 196}, {128, 150}, {184, 98}, {262, 62}, {344, 62}, {414, 94}, {452, 146}, {450, 180}, {410, 196}, {344, 186}, {276, 168}, {206, 170}, {146, 196}, {108, 214}});
+    const Shape body = blob({{96, 196}, {128, 150}, {184, 98}, {262, 62}, {344, 62}, {414, 94}, {452, 146}, {450, 180}, {410, 196}, {344, 186}, {276, 168},
+        {206, 170}, {146, 196}, {108, 214}});
     const Shape belly = blob({{456, 150}, {430, 160}, {370, 152}, {300, 136}, {226, 146}, {160, 178}, {104, 220}, {180, 240}, {420, 230}});
     for (const Point tip : Line{"30,176 62,268"}) whale.add(matter::wax, leaf({112, 204}, tip, 21, tip.y < 200 ? 12 : -12), hide);
     whale.add(matter::wax, body, hide, [&](cairo_t* c) {

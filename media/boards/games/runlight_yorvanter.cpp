@@ -83,7 +83,8 @@ static void brickwork(Layer& scene, Point fire) {
 static void pour(Layer& scene, Point lip, double side, double depth) {
     const auto at = [=](double x, double y) { return Node(lip.x - side * x, lip.y + y); };
     Layer melt(scene);
-    painted(blob({at(-3, -7), at(-15, 10), {at(-17, depth), corner}, {at(-4, depth), corner}, at(-4, 18), at(8, 2)}), along(at(-18, 0), at(-2, 0), {0xffb030, 0xfff8c0, 0xffa020}))(melt);
+    painted(blob({at(-3, -7), at(-15, 10), {at(-17, depth), corner}, {at(-4, depth), corner}, at(-4, 18), at(8, 2)}), along(at(-18, 0), at(-2, 0),
+        {0xffb030, 0xfff8c0, 0xffa020}))(melt);
     shadow(scene, melt, 0xff7a1c, {0, 0}, 14, 1.6);
     melt.put(scene);
     Figure pot(scene, Area{lip.x - 130, lip.y - 110, 260, 190});

@@ -95,7 +95,8 @@ static void herdBoy(Figure& figure, Point at) {
     const Paint hide = down(at.y - 28, at.y + 38, {0x9aa4b4, 0x545c6c});
     for (const char* leg : {"-20,8 -21,22 -20,36", "26,8 25,22 26,36"}) figure.add(matter::hide, laid(strand(leg, 13, 8)), 0x4c5464);
     figure.add(matter::hide, laid(strand("-40,-6 -48,6 -45,22", 5, 3)), 0x4c5464);
-    figure.add(matter::hide, laid(together({blob("-42,0 -36,-18 -8,-24 24,-20 40,-6 34,14 -2,18 -36,14"), strand("-32,8 -33,22 -32,37", 14, 9), strand("14,8 13,22 14,37", 14, 9)})), hide);
+    figure.add(matter::hide, laid(together({blob("-42,0 -36,-18 -8,-24 24,-20 40,-6 34,14 -2,18 -36,14"), strand("-32,8 -33,22 -32,37", 14, 9),
+        strand("14,8 13,22 14,37", 14, 9)})), hide);
     figure.add(matter::horn, laid(strand("44,-18 34,-32 18,-30", 7, 2)), 0xf0e4cc);
     figure.add(matter::hide, laid(blob("32,-16 44,-22 58,-14 68,2 62,10 48,6 34,2")), hide, painted(laid(disc({66, 6}, 9)), 0xd0b0b4));
     figure.add(matter::horn, laid(strand("48,-20 42,-36 28,-40", 7, 2)), 0xfff4dc);

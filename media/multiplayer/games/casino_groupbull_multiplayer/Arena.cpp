@@ -32,7 +32,6 @@ static void crowd(cairo_t* c, const Area& area, double head) {
         }
 }
 
-static void crownedBull(Figure&);
 static void torero(Figure&);
 
 // Where the hands will lie, these two play until then.
@@ -59,7 +58,8 @@ static void duel(cairo_t* c) {
     }
     man.stamp(portrait(torero, {552, 376}, 104));
     // His cape, which he holds out to the left.
-    const Shape cape = blob({{524, 432, corner}, {560, 438}, {622, 442, corner}, {634, 470}, {622, 498, corner}, {596, 490}, {570, 502}, {544, 492}, {516, 500, corner}, {520, 466}});
+    const Shape cape = blob({{524, 432, corner}, {560, 438}, {622, 442, corner}, {634, 470}, {622, 498, corner}, {596, 490}, {570, 502}, {544, 492},
+        {516, 500, corner}, {520, 466}});
     man.add(matter::silk, cape, down(430, 500, {0xff5a4c, 0xd81c2c, 0x8a0c1c}), [](cairo_t* c) {
         for (const double x : {536., 556., 578., 602.}) drawn(curve({{x, 436}, {x - 6, 468}, {x + 2, 500}}), {0x5a0814, .55}, 4)(c);
         drawn(curve("518,492 546,485 570,494 596,483 624,490"), 0xffd060, 4)(c);
@@ -165,7 +165,8 @@ static void barrier(cairo_t* c, Size size, bool top) {
     const double edge = top ? size.h - 5 : 4;
     painted(plate(0, 0, size.w, size.h), top ? down(0, size.h, {0x8a1c2c, 0xd0382c}) : down(0, size.h, {0xd0382c, 0x8a1c2c}), [&](cairo_t* c) {
         for (double x = 0; x < size.w + 60; x += 60) {
-            drawn(curve({{x - 30, size.h * .5, corner}, {x, size.h * .22, corner}, {x + 30, size.h * .5, corner}, {x, size.h * .78, corner}, {x - 30, size.h * .5}}), {0xffc860, .16}, 2)(c);
+            drawn(curve({{x - 30, size.h * .5, corner}, {x, size.h * .22, corner}, {x + 30, size.h * .5, corner}, {x, size.h * .78, corner},
+                {x - 30, size.h * .5}}), {0xffc860, .16}, 2)(c);
             painted(star({x, size.h * .5}, 4, 9, 3), {0xffd880, .2})(c);
         }
     })(c);
@@ -176,18 +177,16 @@ static void barrier(cairo_t* c, Size size, bool top) {
 }
 
 static void addFurniture(Gallery& gallery, const Hue& glass) {
-    const auto addPanel = [&](const char* name, Hue hue, double corner, Point beyond = {}) {
+    const auto addPanel = [&](const char* name, Hue hue, double corner, double below = 0) {
         gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
-            const double grown = beyond.x > 0 ? 20 : -3;
-            panel(c, {-grown, 3 + std::min(0., beyond.y), wanted.size.w + 2 * grown, wanted.size.h - 7 + std::abs(beyond.y)}, corner, hue,
-                  {&metal::gold, 2}, .92);
+            panel(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7 + below}, corner, hue, {&metal::gold, 2}, .92);
         });
     };
     for (const auto& [name, top] : {std::pair{"main/bg_top", true}, {"main/bg_bottom", false}})
         gallery.add(name, [top = top](cairo_t* c, const Wanted& wanted) { barrier(c, wanted.size, top); });
     addPanel("main/total_bet_bg", glass, 22);
-    addPanel("chip/bg_back", {0xa06a38, 0x4a2810, 0x1c0c04}, 24, {0, 20});
-    addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, {0, 20});
+    addPanel("chip/bg_back", {0xa06a38, 0x4a2810, 0x1c0c04}, 24, 20);
+    addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, 20);
     gallery.add("main/coin_bar", [=](cairo_t* c, const Wanted& wanted) { field(c, {2, 2, wanted.size.w - 4, wanted.size.h - 4}, 14, glass); });
     gallery.add("main/coin", [](cairo_t* c, const Wanted&) { coin(c, {16, 16}, 14); });
     for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", torero}})

@@ -84,12 +84,14 @@ static void loadedCart(cairo_t* c) {
                 cart.stamp([=](cairo_t* c) { starCoin(c, {x, y}, r, {.tilt = .5, .towards = i * 1.3}); });
                 continue;
             }
-            cutGem(cart, {{x - r, y - r * .2}, {x - r * .5, y - r}, {x + r * .5, y - r}, {x + r, y - r * .2}, {x, y + r}}, colours[std::size_t(i + 2 * row) % std::size(colours)]);
+            cutGem(cart, {{x - r, y - r * .2}, {x - r * .5, y - r}, {x + r * .5, y - r}, {x + r, y - r * .2}, {x, y + r}},
+                colours[std::size_t(i + 2 * row) % std::size(colours)]);
         }
     cart.add(matter::wood, facet("632,544 904,544 872,614 664,614"), down(544, 614, {0xc8803c, 0x7a4420}), [](cairo_t* c) {
         for (const double y : {566., 590.}) drawn(curve({{620, y}, {910, y}}), {0x3a1c08, .7}, 2.4)(c);
     });
-    cart.add(matter::forged(metal::steel, 3), together({plate(622, 538, 292, 12, 4), facet("690,550 706,550 714,614 700,614"), facet("830,550 846,550 836,614 822,614")}));
+    cart.add(matter::forged(metal::steel, 3), together({plate(622, 538, 292, 12, 4), facet("690,550 706,550 714,614 700,614"),
+        facet("830,550 846,550 836,614 822,614")}));
     for (const double x : {700., 836.}) {
         cart.add(matter::forged(metal::iron, 4), disc({x, 616}, 22));
         cart.add(matter::cast(metal::brass), together({ring({x, 616}, 14, 10), disc({x, 616}, 5)}));

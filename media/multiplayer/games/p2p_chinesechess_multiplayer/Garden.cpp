@@ -178,7 +178,8 @@ static void sleepingCat(Figure& figure, Point at) {
     figure.add(matter::fur, body, coat, [&](cairo_t* c) {
         painted(laid(blob("0,-34 34,-30 48,-8 24,4 4,-8")), 0xf09a40)(c), painted(laid(blob("44,-14 70,0 56,30 36,22 40,4")), 0x5a4a4c)(c);
     });
-    figure.add(matter::fur, laid(strand("58,12 44,30 10,34 -18,30", 15, 9)), 0xf09a40, drawn(laid(rungs("58,12 44,30 10,34 -18,30", 15, 9, 7)), {0xa85414, .6}, 3));
+    figure.add(matter::fur, laid(strand("58,12 44,30 10,34 -18,30", 15, 9)), 0xf09a40, drawn(laid(rungs("58,12 44,30 10,34 -18,30", 15, 9, 7)),
+        {0xa85414, .6}, 3));
     for (const char* ear : {"-62,-6 -64,-30 -44,-16", "-30,-18 -18,-32 -16,-8"}) {
         figure.add(matter::fur, laid(facet(ear)), ear[1] == '6' ? 0xf09a40 : 0x5a4a4c);
         figure.mark(scaled(laid(facet(ear)), at + (ear[1] == '6' ? Point{-57, -15} : Point{-21, -17}), .5, .5), 0xffb0a8);
@@ -190,7 +191,8 @@ static void sleepingCat(Figure& figure, Point at) {
     figure.mark(laid(facet("-43,8 -37,8 -40,12")), 0xf07888);
     figure.mark(drawn(laid(curve("-47,14 -43,17 -40,13 -37,17 -33,14")), 0x3a2420, 1.6));
     for (const double lean : {-2., 3.})
-        for (const double side : {-1., 1.}) figure.mark(drawn(laid(curve({{-40 + side * 12, 11 + lean * .5}, {-40 + side * 30, 9 + lean * 1.6}})), {0x6a5a54, .7}, 1));
+        for (const double side : {-1., 1.}) figure.mark(drawn(laid(curve({{-40 + side * 12, 11 + lean * .5}, {-40 + side * 30, 9 + lean * 1.6}})),
+            {0x6a5a54, .7}, 1));
 }
 
 static void garden(cairo_t* c) {

@@ -126,7 +126,8 @@ static void veranda(cairo_t* c) {
     house.canvas.put(c);
     wovenMat(c, {86, 140, 788, 352});
     Figure petals(c);  // the wind has brought them in from the garden
-    for (const auto& [x, y, size, turn] : {std::tuple{262., 604., 17., .3}, {318., 530., 11., 1.1}, {448., 616., 12., 2.}, {590., 524., 13., .7}, {668., 598., 18., 1.6},
+    for (const auto& [x, y, size, turn] : {std::tuple{262., 604., 17., .3}, {318., 530., 11., 1.1}, {448., 616., 12., 2.}, {590., 524., 13., .7},
+        {668., 598., 18., 1.6},
                                            {30., 180., 12., .5}, {926., 186., 14., 1.9}, {20., 600., 12., 2.2}, {906., 548., 11., .9}})
         blossom(petals, {x, y}, size, size > 13 ? 0xfffbf0 : 0xffb8cc, 5, turn);
     place(c, petals.canvas, 2);

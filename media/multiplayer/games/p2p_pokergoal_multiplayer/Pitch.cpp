@@ -113,10 +113,12 @@ static void spectators(cairo_t* c) {
     for (const auto& [y, head] : {std::pair{228., 6.}, {246., 6.8}, {266., 7.6}, {288., 8.4}, {312., 9.4}})
         for (double x = dice.between(-8, 0); x < 970; x += head * dice.between(2.7, 3.3)) {
             const Point at{x, y + dice.between(-2, 3)};
-            const Colour shirt = Colour(shirts[int(dice.between(0, 6))]) * lerp(.7, 1, (y - 228) / 84), skin = Colour(dice.between(0, 1) < .6 ? 0xf0c090 : 0xc08050) * lerp(.75, 1, (y - 228) / 84);
+            const Colour shirt = Colour(shirts[int(dice.between(0, 6))]) * lerp(.7, 1, (y - 228) / 84),
+                skin = Colour(dice.between(0, 1) < .6 ? 0xf0c090 : 0xc08050) * lerp(.75, 1, (y - 228) / 84);
             painted(oval(at + Point{0, head * 2.1}, head * 1.4, head * 1.5), shirt)(crowd);
             if (dice.between(0, 1) < .35)
-                for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.5} * head, at + Point{side * 1.5, -.9} * head}), skin, head * .42)(crowd);
+                for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.5} * head, at + Point{side * 1.5, -.9} * head}),
+                    skin, head * .42)(crowd);
             painted(disc(at, head), skin, painted(disc(at - Point{0, head * 1.1}, head), 0x2c1810))(crowd);
             painted(together({disc(at + Point{-head * .36, 0}, head * .14), disc(at + Point{head * .36, 0}, head * .14)}), 0x201018)(crowd);
             painted(oval(at + Point{0, head * .5}, head * .34, head * .24), 0x8a1c28)(crowd);
@@ -219,7 +221,8 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     figure.add(matter::skin, wire({at(242, 404), at(242, 390)}, 15), skin * .9);
     figure.add(matter::skin, together({disc(head + Point{-17, 3}, 4.6), disc(head + Point{17, 3}, 4.6)}), skin);
     if (glad) {
-        const Face look{.centre = head + Point{0, 2}, .size = 17, .skin = skin, .iris = 0x3a2414, .eyeSize = 1.2, .smile = 1, .man = true, .jaw = 1.1, .mood = Mood::laughing, .turn = .2};
+        const Face look{.centre = head + Point{0, 2}, .size = 17, .skin = skin, .iris = 0x3a2414, .eyeSize = 1.2, .smile = 1, .man = true, .jaw = 1.1,
+            .mood = Mood::laughing, .turn = .2};
         const Hair crop{hairHue::black, Cut::cropped};
         hairBehind(figure, look, crop);
         face(figure, look);

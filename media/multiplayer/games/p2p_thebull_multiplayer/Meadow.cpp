@@ -158,14 +158,18 @@ static void lake(cairo_t* c) {
                     1)))(c);
         }
     Figure lotus(c);
-    for (const auto& [x, y, size] : {std::tuple{52., 300., 30.}, {116., 352., 22.}, {908., 300., 28.}, {846., 344., 21.}, {120., 470., 26.}, {850., 470., 30.}, {372., 296., 18.},
+    for (const auto& [x, y, size] : {std::tuple{52., 300., 30.}, {116., 352., 22.}, {908., 300., 28.}, {846., 344., 21.}, {120., 470., 26.},
+        {850., 470., 30.}, {372., 296., 18.},
                                      {598., 300., 18.}, {758., 96., 24.}, {206., 96., 24.}, {760., 604., 28.}, {200., 610., 24.}}) {
-        lotus.add(matter::lacquer(2), oval({x, y + size * .3}, size * 1.3, size * .55), around({x, y}, size * 1.3, {0xa8e868, 0x3c9c48}), [x = x, y = y, size = size](cairo_t* c) {
+        lotus.add(matter::lacquer(2), oval({x, y + size * .3}, size * 1.3, size * .55), around({x, y}, size * 1.3, {0xa8e868, 0x3c9c48}),
+            [x = x, y = y, size = size](cairo_t* c) {
             for (int vein = 0; vein < 10; ++vein)
-                drawn(curve({{x, y + size * .3}, {x + std::cos(vein * pi / 5) * size * 1.2, y + size * .3 + std::sin(vein * pi / 5) * size * .5}}), {0xe8ffb8, .5}, 1.2)(c);
+                drawn(curve({{x, y + size * .3}, {x + std::cos(vein * pi / 5) * size * 1.2, y + size * .3 + std::sin(vein * pi / 5) * size * .5}}),
+                    {0xe8ffb8, .5}, 1.2)(c);
         });
         for (const double lean : {-1.1, 1.1, -.75, .75, -.35, .35, 0.})
-            lotus.add(matter::petal, leaf({x, y + size * .3}, Point{x, y + size * .3} + dial(lean, size * (1.1 - .2 * std::abs(lean))), size * .22), along({x, y - size * .7}, {x, y + size * .3}, {0xff6ab0, 0xffe8f4}));
+            lotus.add(matter::petal, leaf({x, y + size * .3}, Point{x, y + size * .3} + dial(lean, size * (1.1 - .2 * std::abs(lean))), size * .22),
+                along({x, y - size * .7}, {x, y + size * .3}, {0xff6ab0, 0xffe8f4}));
     }
     place(c, lotus.canvas, 3);
     for (const Point at : shore) reedMat(c, at, {190, 116});
