@@ -144,7 +144,8 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const GameLook& game)
         drawn(plate(ground.grown(-1.6), 25), mix(accent, white, .35), 3.6)(c);
     });
     add(tablePanel, [=](cairo_t* c, const Area& a) {
-        painted(plate(a.grown(-3), 24), mix(glass.body, glass.deep, .55))(c);
+        painted(plate(a.grown(-3), 24), down(0, a.h, {{0, mix(glass.body, glass.light, .16)}, {1, mix(glass.body, glass.deep, .45)}}))(c);
+        drawn(plate(a.grown(-10), 18), alpha(glass.light, .4), 2)(c);
         Figure rim(c, a);
         rim.add(matter::cast(*metal), drawn(plate(a.grown(-4), 24), white, 5));
         rim.canvas.put(c);

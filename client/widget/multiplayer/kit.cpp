@@ -85,7 +85,7 @@ void allow(Button& button, bool allowed) {
 }
 
 Node& putDialog(Node& into, Extent table, Extent size, std::string_view title) {
-    into.make<Quad>(table.width, table.height, 0x000000).alpha(0.55);
+    into.make<Quad>(table.width, table.height, 0x000000).alpha(0.4);
     auto& panel = into.make<Node>();
     panel.at((table.width - size.width) / 2, (table.height - size.height) / 2);
     put(panel, tablePanel, {0, 0, size.width, size.height});
