@@ -119,9 +119,9 @@ static void spectators(cairo_t* c) {
             if (dice.between(0, 1) < .35)
                 for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.5} * head, at + Point{side * 1.5, -.9} * head}),
                     skin, head * .42)(crowd);
-            painted(disc(at, head), skin, painted(disc(at - Point{0, head * 1.1}, head), 0x2c1810))(crowd);
-            painted(together({disc(at + Point{-head * .36, 0}, head * .14), disc(at + Point{head * .36, 0}, head * .14)}), 0x201018)(crowd);
-            painted(oval(at + Point{0, head * .5}, head * .34, head * .24), 0x8a1c28)(crowd);
+            painted(disc(at, head), skin, painted(disc(at - Point{0, head * 1.36}, head), 0x2c1810))(crowd);
+            painted(together({disc(at + Point{-head * .36, 0}, head * .15), disc(at + Point{head * .36, 0}, head * .15)}), 0x201018)(crowd);
+            painted(blob({{at + Point{-.36, .32} * head, corner}, {at + Point{.36, .32} * head, corner}, at + Point{0, .78} * head}), 0x9a1c28)(crowd);
             if (dice.between(0, 1) < .06) {
                 drawn(curve({at + Point{head, head}, at + Point{head * 1.5, -head * 3}}), 0xf0e0c0, 1.6)(crowd);
                 painted(facet({at + Point{1.5, -3} * head, at + Point{4, -2.5} * head, at + Point{1.4, -1.5} * head}), shirts[int(dice.between(0, 3))])(crowd);
