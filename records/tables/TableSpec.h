@@ -111,6 +111,7 @@ struct ChipStyle {
     bool          tellsStake = true;
     bool          takesBack = false;  // amounts are split by `splitWithTakeBack`
     double        othersAlpha = 0.3;  // of their columns
+    Picture       othersRim = {};     // around columns that are faint, stretched like `wonRim`
     Spot          othersSit = {1200, 320};
 };
 

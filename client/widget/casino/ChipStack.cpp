@@ -13,7 +13,7 @@ constexpr double fall = 30, fallSeconds = 0.14, held = 1.2, airborne = 1.22;
 ChipStack::ChipStack(const ChipStyle& style, const std::vector<Money>& stakes, Spot anchor, Whose whose)
     : Chips(style, stakes, anchor), whose(whose), body(make<Node>()), rim(body.make<Node>()), pile(body.make<Node>()) {
     touchable(style.holdTakesBack && whose == Whose::own);
-    if (whose == Whose::others) alpha(style.othersAlpha);
+    if (whose == Whose::others) pile.alpha(style.othersAlpha);
     body.pivot(style.size / 2, style.size / 2);
     body.at(style.size / 2, style.size / 2);
     rim.scale(style.size / chips.front().art.width);
@@ -35,15 +35,16 @@ void ChipStack::show(Money amount) {
     for (const ChipShown& chip : shown)
         put(pile, {chip.picture, Media::Game}, {0, y -= style.pitch, style.size, style.size});
     if (whose != Whose::others) putValue(pile, shown.empty() ? 0 : shown.back().value, {0, y}, style.size);
-    if (whose == Whose::won) gild(y);
+    if (whose == Whose::won) surround(y, wonRim);
+    if (whose == Whose::others && style.othersRim && !shown.empty()) surround(y, style.othersRim);
 }
 
 // From the topmost chip down to the foot of the column.
-void ChipStack::gild(double highest) {
+void ChipStack::surround(double highest, const Picture& with) {
     constexpr double aside = 5, above = 8;  // beyond a chip's picture
-    const auto [width, height] = wonRim.size;
+    const auto [width, height] = with.size;
     const double top = highest / rim.scaleX();
-    put(rim, wonRim, {-aside, top - above, width, height - top});
+    put(rim, with, {-aside, top - above, width, height - top});
 }
 
 void ChipStack::grow(Money amount) {

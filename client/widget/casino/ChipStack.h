@@ -24,7 +24,7 @@ protected:
     void fly(Spot to, double seconds) override;
 
 private:
-    void gild(double highest);
+    void surround(double highest, const Picture& with);
 
     const Whose whose;
     Node& body;  // grows and sinks about the middle of the lowest chip

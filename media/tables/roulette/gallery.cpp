@@ -12,6 +12,11 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& whe
                    [game](cairo_t* c, std::string_view language) { drawCloth(c, game, language); });
     for (const tables::AreaRow& row : spec.areas)
         gallery.add(row.dark.art.key, [](cairo_t* c, const Wanted&) { filled(0x020208)(c); });
+    gallery.add(spec.chipStyle.othersRim.key, [](cairo_t* c, const Wanted& wanted) {
+        const Shape column = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-10), wanted.size.w / 2 - 10);
+        drawn(column, {0x04060c, .7}, 6)(c);
+        drawn(column, 0xf4fbff, 3)(c);
+    });
     addWheel(gallery, game);
     addStrip(gallery, game);
     addRules(gallery, game);
