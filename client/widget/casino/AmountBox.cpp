@@ -52,14 +52,36 @@ void AmountBox::narrow(double to) {
     fill();
 }
 
-void AmountBox::show(Money money, Spot middle, const Area& on, double width) {
+void AmountBox::show(Money money, Spot middle, const Area& on, double width, const std::vector<Area>& faces) {
     constexpr double gap = 2;
     amount = shownMoney(money);
     field = on, widest = width;
     at(middle.x - size.width / 2, middle.y - size.height / 2);
     fill();
-    while (covers(*parent())) y(y() - frame.height - gap);
+    if (!evade(faces))
+        while (covers(*parent())) y(y() - frame.height - gap);
     visible(true);
+}
+
+// To the nearest place that leaves other amounts and these chips free; it stays where it is if there is none.
+bool AmountBox::evade(const std::vector<Area>& faces) {
+    constexpr double step = 6, farthest = 66;
+    constexpr Spot ways[] = {{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {-1, -1}, {1, -1}, {-1, 1}, {1, 1}};
+    const Spot wanted{x(), y()};
+    const auto free = [&] {
+        return !covers(*parent()) && std::ranges::none_of(faces, [this](const Area& face) {
+            const double left = x() + frame.x, top = y() + frame.y;
+            return left < face.x + face.width && face.x < left + frame.width && top < face.y + face.height &&
+                   face.y < top + frame.height;
+        });
+    };
+    for (double far = 0; far <= farthest; far += step)
+        for (const Spot way : ways) {
+            at(wanted.x + far * way.x, wanted.y + far * way.y);
+            if (free()) return true;
+        }
+    at(wanted.x, wanted.y);
+    return false;
 }
 
 bool AmountBox::covers(const Node& others) const {

@@ -5,6 +5,7 @@
 #include "records/tables/TableSpec.h"
 
 #include <string>
+#include <vector>
 
 namespace tables {
 
@@ -15,12 +16,15 @@ public:
 
     explicit AmountBox(std::uint32_t colour = 0xffffff, const Picture& plate = {});  // hidden
 
-    // Above boxes that are there already. Its frame is as wide as the amount, and lies on `field` if that is in reach.
-    void show(Money, Spot middle, const Area& field = {}, double width = size.width);
+    // Beside boxes that are there already, and beside `faces` of chips. Its frame is as wide as the amount, and lies on
+    // `field` if that is in reach.
+    void show(Money, Spot middle, const Area& field = {}, double width = size.width,
+              const std::vector<Area>& faces = {});
     void narrow(double width);  // about its middle
 
 private:
     bool covers(const Node& others) const;
+    bool evade(const std::vector<Area>& faces);
     double leaning(double plate) const;
     void fill();
 

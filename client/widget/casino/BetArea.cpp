@@ -220,6 +220,17 @@ double BetArea::amountWidth() const {
     return stakeBox ? winPlace().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
 }
 
+// Of all columns that tell a value, but for those of this area.
+std::vector<Area> BetArea::otherFaces() const {
+    std::vector<Area> faces;
+    for (const auto& node : won->parent()->children()) {
+        const auto* stack = dynamic_cast<const ChipStack*>(node.get());
+        if (!stack || stack == won || stack == &bet || stack->empty() || stack->owner() == Whose::others) continue;
+        faces.push_back(stack->face());
+    }
+    return faces;
+}
+
 void BetArea::makeRoom() {
     if (stakeBox) stakeBox->narrow(amountWidth());
     for (Node* part : std::initializer_list<Node*>{&bet, stakeBox})
@@ -240,7 +251,8 @@ void BetArea::addWinChip(Money amount) {
     soundMoved(bet.style.sounds.won);
     makeRoom();
     const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
-    scope().motion().after(bet.style.flightIn, [this, amount, at] { wonBox->show(amount, at, field, amountWidth()); });
+    scope().motion().after(bet.style.flightIn,
+                           [this, amount, at] { wonBox->show(amount, at, field, amountWidth(), otherFaces()); });
 }
 
 void BetArea::addP2WinChip(Money amount) {

@@ -66,6 +66,7 @@ private:
     Spot winPlace() const;
     void soundMoved(Text sound);
     double amountWidth() const;
+    std::vector<Area> otherFaces() const;
     void makeRoom();
     void hideAmounts();
 

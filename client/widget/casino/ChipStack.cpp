@@ -72,6 +72,11 @@ void ChipStack::fly(Spot to, double seconds) {
 
 double ChipStack::rise() const { return style.pitch * double(std::max<std::size_t>(1, pile.children().size())); }
 
+Area ChipStack::face() const {
+    constexpr double rim = 8;  // of a chip, which tells nothing
+    return {anchor.x + rim, anchor.y - rise() + 2 * style.pitch + rim, style.size - 2 * rim, style.size - 2 * rim};
+}
+
 Rect ChipStack::touchArea() const {
     constexpr double width = 30;
     return empty() ? Rect{} : Rect{(style.size - width) / 2, -rise(), width, style.size + rise()};

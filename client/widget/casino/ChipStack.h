@@ -18,6 +18,8 @@ public:
 
     bool empty() const override { return pile.children().empty(); }
     double rise() const override;
+    Whose owner() const { return whose; }
+    Area face() const;  // of its topmost chip, which tells its value
 
 protected:
     Rect touchArea() const override;  // narrower than it looks: bets on borders stay in reach between two stacks
