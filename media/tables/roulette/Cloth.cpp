@@ -28,40 +28,35 @@ std::vector<Field> fieldsOf(const tables::TableSpec& spec) {
 int numberIn(std::string_view id) { return std::stoi(std::string(id.substr(id.rfind('_') + 1))); }
 bool isNumber(std::string_view id) { return id.starts_with("single_"); }
 
-// ---------------------------------------------------------------- woven in
-
-// Sunken into the cloth, so that chips lie in it.
-void well(Layer& cloth, const Area& field, const TableLook& look) {
-    Layer ground(cloth, field.grown(2));
-    painted(plate(field, 3), down(field.y, field.y + field.h, {{0, alpha(look.shade * .35, .62)}, {1, alpha(look.shade * .6, .3)}}))(ground);
-    innerShadow(ground, {0, .6}, {0, 3}, 5);
-    ground.put(cloth);
-}
-
-void lozenge(Layer& cloth, const Area& field, Colour colour) {
-    const Point at = field.middle();
-    const double wide = std::min(field.w * .34, 46.), high = field.h * .34;
-    const Shape shape = facet({at - Point{wide, 0}, at - Point{0, high}, at + Point{wide, 0}, at + Point{0, high}});
-    drawn(shape, 0xf6ecd0, 4.5)(cloth);
-    painted(shape, down(at.y - high, at.y + high, {{0, mix(colour, white, .1)}, {1, colour * .8}}))(cloth);
-}
-
-void patch(Layer& cloth, const Game& game, const Field& field) {
-    if (isNumber(field.id)) return;
-    well(cloth, field.area, game.look);
-    if (field.id == "red" || field.id == "black") lozenge(cloth, field.area, field.id == "red" ? 0xe01c38 : 0x1b1d28);
-}
-
 // ---------------------------------------------------------------- laid into it
+
+const Hue& hueOf(const Game& game, std::string_view id) {
+    const Numbers& hues = game.look.numbers;
+    if (id == "red") return hues.red;
+    if (id == "black") return hues.black;
+    if (!isNumber(id)) return hues.outside;
+    const auto colour = colourOf(game.wheel, numberIn(id));
+    return colour == tables::Colour::green ? hues.green : colour == tables::Colour::red ? hues.red : hues.black;
+}
+
+// A field that is one colour shows it as a stone, too.
+void lozenge(cairo_t* c, const Area& field, const Hue& hue) {
+    const Point at = field.middle();
+    const double wide = std::min(field.w * .3, 38.), high = field.h * .3;
+    const Shape shape = facet({at - Point{wide, 0}, at - Point{0, high}, at + Point{wide, 0}, at + Point{0, high}});
+    Figure stone(c, field);
+    stone.add(matter::chased(metal::gold, 2), drawn(shape, white, 5));
+    stone.add(matter::gem, shape, down(at.y - high, at.y + high, {{0, mix(hue.light, white, .3)}, {.5, mix(hue.light, hue.body, .5)}, {1, hue.body}}));
+    stone.canvas.put(c);
+}
 
 // Enamel that the lamp above the table gleams on.
 void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
-    const auto& [red, black, green, engraving, printed, aside] = game.look.numbers;
+    const Numbers& numbers = game.look.numbers;
+    const bool printed = numbers.printed;
     Layer enamel(c, areaOf(tables::belowHeader));
     for (const Field& field : fields) {
-        if (!isNumber(field.id)) continue;
-        const auto colour = colourOf(game.wheel, numberIn(field.id));
-        const Hue& hue = colour == tables::Colour::green ? green : colour == tables::Colour::red ? red : black;
+        const Hue& hue = hueOf(game, field.id);
         const Area area = field.area.grown(-3.5);
         const Point lamp = area.middle() - Point{0, area.h * .62};
         const Tones tones{{0, mix(hue.light, hue.body, .25)}, {.5, hue.body}, {1, mix(hue.body, hue.deep, .75)}};
@@ -79,9 +74,11 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
         lit(enamel, matter::lacquer(4));
     }
     enamel.put(c);
-    if (engraving)
-        for (const Field& field : fields)
-            if (isNumber(field.id)) clipped(plate(field.area.grown(-4), 6), [&](cairo_t* c) { engraving(c, field.area.grown(-4), numberIn(field.id)); })(c);
+    for (const Field& field : fields) {
+        if (field.id == "red" || field.id == "black") lozenge(c, field.area, hueOf(game, field.id));
+        if (numbers.engraving && isNumber(field.id))
+            clipped(plate(field.area.grown(-4), 6), [&](cairo_t* c) { numbers.engraving(c, field.area.grown(-4), numberIn(field.id)); })(c);
+    }
 }
 
 // ---------------------------------------------------------------- printed upon it
@@ -124,21 +121,22 @@ void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view
 // In the two corners that no bet takes.
 void emblems(cairo_t* c, const Game& game) {
     const Look& look = game.look;
-    if (!look.keepsake) return;
-    const Area left = placeOf(game.spec, "single_0", tables::fieldOf), right = placeOf(game.spec, "column_1", tables::fieldOf);
-    const double from = left.x + left.w, to = right.x, radius = std::min(45., (rim.x + rim.w - to) / 2 - 4);
-    const Point wheel{(rim.x + from) / 2, 490}, thing{(to + rim.x + rim.w) / 2, 494};
+    if (!look.companion) return;
+    const Area zero = placeOf(game.spec, "single_0", tables::fieldOf), column = placeOf(game.spec, "column_1", tables::fieldOf);
+    const double from = zero.x + zero.w, to = column.x, last = rim.x + rim.w;
+    const Point who{(rim.x + from) / 2, 494}, wheel{(to + last) / 2, 490};
     const auto rgb = [](Colour colour) { return std::uint32_t(colour.r * 255) << 16 | std::uint32_t(colour.g * 255) << 8 | std::uint32_t(colour.b * 255); };
     const Numbers& numbers = look.numbers;
-    const WheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(numbers.red.body), .black = rgb(numbers.black.body),
+    const WheelLook small{.pockets = 13, .metal = *look.metal, .rim = look.wood, .cone = look.wood, .red = rgb(numbers.red.body),
+        .black = rgb(numbers.black.body),
         .zero = rgb(numbers.green.body)};
     Figure resting(c, Area{wheel.x - 54, 430, 108, 110});
-    wheelAtRest(resting, small, wheel, radius, 9);
+    wheelAtRest(resting, small, wheel, std::min(45., (last - to) / 2 - 4), 9);
     resting.outline({0x0c0408, .9}, 1);
     place(c, resting.canvas, 4);
-    Layer keepsake(c, Area{thing.x - 54, 430, 108, 110});
-    placed(look.keepsake, thing, radius / 50)(keepsake);
-    place(c, keepsake, 4);
+    Layer companion(c, Area{who.x - 64, 430, 128, 130});
+    placed(look.companion, who, std::min(56., (from - rim.x) / 2 - 1) / 50)(companion);
+    place(c, companion, 4);
 }
 
 }  // namespace
@@ -148,7 +146,6 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     Layer cloth(c, areaOf(tables::belowHeader));
     clothGround(cloth, game.look);
     if (game.look.figured) game.look.figured(cloth);
-    for (const Field& field : fields) patch(cloth, game, field);
     weave(cloth);
     cloth.put(c);
     lamplight(c);

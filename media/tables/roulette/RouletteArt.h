@@ -11,12 +11,13 @@ struct Numbers {
     void (*engraving)(cairo_t* c, const Area& field, int number) = nullptr;
     bool printed = false;  // on the cloth, instead of laid into it
     double aside = 0;      // its figures, from the middle of its field
+    Hue outside{0x48c88c, 0x128c50, 0x04522e};  // of the fields around them
 };
 
 struct Look : TableLook {
     Tones wood;                             // of the wheel, from where light falls to the dark
     Drawing hub;                            // as in `RouletteLook`
-    Drawing keepsake = {};                  // in the right corner of the cloth, reaching 50 units
+    Drawing companion = {};                 // sits in the left corner of the cloth, reaching 50 units
     Numbers numbers = {};
     void (*figured)(Layer& cloth) = nullptr;  // what else is woven into the cloth
     bool lacquered = false;                   // as in `RouletteLook`
