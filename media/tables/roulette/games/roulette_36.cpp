@@ -1,5 +1,6 @@
 // The roulette of the salon: walnut and green cloth.
 #include "media/lobby/tiles/GameTile.h"
+#include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/tables/roulette/Wheel.h"
 
@@ -38,22 +39,13 @@ void turret(cairo_t* c) {
     }
 }
 
-// A tumbler of cut glass beside a stack of gold chips.
-void tumbler(cairo_t* c) {
-    Figure bar(c, Area{-54, -54, 108, 108});
-    for (int i = 0; i < 6; i++) {
-        const double y = 32 - i * 7.4;
-        bar.add(matter::forged(metal::gold, 3), together({oval({26, y}, 22, 8), plate(4, y - 6, 44, 6)}));
-        bar.add(matter::forged(metal::gold, 2), oval({26, y - 6}, 22, 8), white, drawn(oval({26, y - 6}, 14, 4.6), 0x7a4404, 1.4));
-    }
-    bar.add(matter::glass, blob("-46,-34 | -4,-34 | -8,34 | -25,40 -42,34 |"),
-        down(-34, 40, {{0, {0xe8f8ff, .55}}, {.42, {0xd8ecf8, .6}}, {.44, {0xf0a030, .95}}, {1, {0xa84c0c, 1}}}));
-    for (int i = 0; i < 5; i++) bar.mark(drawn(curve({{-42. + i * 8.6, 8}, {-36. + i * 8.6, 34}}), {0xffffff, .4}, 1.4));
-    for (int i = 0; i < 4; i++) bar.mark(drawn(curve({{-36. + i * 8.6, 34}, {-30. + i * 8.6, 8}}), {0xffffff, .28}, 1.2));
-    bar.add(matter::glass, oval({-25, -34}, 21, 6.4), {0xf0fcff, .8});
-    bar.mark(strand("-40,-26 -39,0 -36,24", 4, 2), {0xffffff, .8});
-    bar.outline({0x0c1408, .9}, 1.4);
-    bar.canvas.put(c);
+// The salon's ginger cat, who knows all the numbers.
+void gingerCat(cairo_t* c) {
+    roulette::sittingCat(c, {.middle = {0, -15}, .size = 26, .coat = {0xffe0a0, 0xf8a43c, 0xb85c14}, .leftEar = 0xf09a34, .rightEar = 0xc87020,
+                             .markings = [](Point at, double u, cairo_t* c) {
+                                 for (const double x : {-.26, 0., .26})
+                                     painted(strand({at + Point{x, -.92} * u, at + Point{x * .6, -.5} * u}, u * .13, 1), {0xa04a10, .8})(c);
+                             }}, {0xff8a84, 0xd8203c, 0x6c0818});
 }
 
 // The lamp's green shade throws a warm pool on wool.
@@ -76,7 +68,7 @@ void hero(Figure& p) {
 GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 roulette::Look look() {
-    return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, turret, tumbler, {.printed = true}, wool};
+    return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, turret, gingerCat, {.printed = true}, wool};
 }
 
 }  // namespace art::roulette_36
