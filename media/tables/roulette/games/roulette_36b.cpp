@@ -1,6 +1,7 @@
 // Inlaid rosewood, in a library.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Plants.h"
+#include "media/tables/roulette/Companions.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/tables/roulette/Wheel.h"
 
@@ -47,19 +48,10 @@ void camellia(cairo_t* c) {
     }
 }
 
-// An open powder box, pearls running over its rim.
-void powderBox(cairo_t* c) {
-    Figure box(c, Area{-54, -54, 108, 108});
-    box.add(matter::forged(metal::roseGold, 4), oval({6, -22}, 34, 25, -.2));
-    box.add(matter::enamel, oval({6, -22}, 28, 19.5, -.2), around({-4, -30}, 40, {0xf8fcff, 0xc8d4e8, 0x7a88a8}));
-    box.mark(strand("-12,-30 0,-38 16,-38", 4, 2), {0xffffff, .9});
-    box.add(matter::lacquered, blob("-38,10 | 38,10 | 34,36 | 0,46 -34,36 |"), glazed(0, 50, {0xffb8cc, 0xe0587c, 0x8c1c40}));
-    box.add(matter::cast(metal::roseGold), oval({0, 10}, 39, 13));
-    box.add(matter::cloth, oval({0, 9}, 33, 9.6), around({-6, 4}, 36, {0xffffff, 0xffe8e4, 0xe8b0b4}));
-    for (const Point at : {Point{14, 4}, {23, 8}, {31, 14}, {36, 22}, {38, 31}, {35, 40}, {5, 3}, {-4, 5}}) box.add(matter::pearl, disc(at, 5), 0xfff4f0);
-    box.add(matter::cast(metal::roseGold), star({0, 28}, 8, 9, 4));
-    box.outline({0x2c0810, .9}, 1.4);
-    box.canvas.put(c);
+// White, with a rose-coloured bow, and sure of winning.
+void whiteCat(cairo_t* c) {
+    roulette::sittingCat(c, {.middle = {0, -15}, .size = 26, .coat = {0xffffff, 0xf8eef4, 0xc8a8c0}, .leftEar = 0xfff8fa, .rightEar = 0xe8d0dc,
+                             .iris = 0x2f9ae8, .winks = 1}, {0xffb0cc, 0xe84a84, 0x8c1c48});
 }
 
 // Damask, its pile lit by candles in both lower corners.
@@ -127,10 +119,10 @@ GameLook tile() { return {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c
                           "Roulette Gỗ Trắc", {}, "รูเล็ต ไม้พะยูง"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers jet{.red = {0xff5c84, 0xc8184c, 0x640824}, .black = {0x5a505c, 0x1c161c, 0x060406}};
+    constexpr roulette::Numbers jet{.red = {0xff5c84, 0xc8184c, 0x640824}, .black = {0x5a505c, 0x1c161c, 0x060406}, .outside = {0xd08ac8, 0x8c3c84, 0x481848}};
     const Tones ivory{0xfff8ec, 0xf0dcc8, 0xcca890};
     return {{"roulette_36b", 0xc05c7c, 0x5c1c34, 0xffe48a, &metal::roseGold, wooden(ivory), roses, typeface::romance},
-            rosewood, camellia, powderBox, jet, damask};
+            rosewood, camellia, whiteCat, jet, damask};
 }
 
 }  // namespace art::roulette_36b
