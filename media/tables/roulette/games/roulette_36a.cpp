@@ -1,6 +1,7 @@
 // Blue marble, on a terrace by the bay.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/tables/roulette/Wheel.h"
 
@@ -37,18 +38,28 @@ void compass(cairo_t* c) {
     painted(oval({-10, -22}, 22, 12, -.5), {0xffffff, .34})(c);
 }
 
-// Coiled rope around a small lighthouse.
-void lighthouse(cairo_t* c) {
-    added(filled(fading({0, -30}, 46, {0xffe8a0, .6})))(c);
-    Figure tower(c, Area{-54, -56, 108, 108});
-    for (const double radius : {38., 29., 20.}) tower.add(matter::cloth, drawn(oval({0, 34}, radius, radius * .36), 0xe8cc98, 8));
-    tower.add(matter::lacquer(4), blob("-11,-22 | 11,-22 | 17,34 | 0,38 -17,34 |"), white,
-        all({painted(plate(-20, -10, 40, 13), 0xe02c3c), painted(plate(-20, 16, 40, 13), 0xe02c3c)}));
-    tower.add(matter::lacquered, plate(-15, -26, 30, 5, 2), 0x1c2c5c);
-    tower.add(matter::glass, plate(-9, -40, 18, 14, 2), around({0, -33}, 12, {0xffffff, 0xffe880, 0xffb030}));
-    tower.add(matter::lacquered, blob("-12,-40 | 0,-52 12,-40 |"), 0xe02c3c);
-    tower.outline({0x0c1630, .9}, 1.4);
-    tower.canvas.put(c);
+// A gull in a sailor's cap, who waits for the next round.
+void gull(cairo_t* c) {
+    Figure bird(c, Area{-60, -60, 120, 120});
+    for (const double side : {-1., 1.}) {
+        bird.add(matter::horn, blob({{side * 6, 42}, {side * 22, 46}, {side * 20, 50}, {side * 4, 50}}), 0xff9a28);
+        bird.add(matter::feather, leaf({side * 18, 2}, {side * 37, 44}, 12, side * -5), down(0, 46, {0xd8e4f4, 0x8aa0c0, 0x44587c}));
+    }
+    bird.add(matter::feather, blob("0,-4 22,4 28,26 18,44 0,47 -18,44 -28,26 -22,4"), around({-8, 8}, 44, {0xffffff, 0xf4f8ff, 0xb8c8e0}));
+    bird.add(matter::cloth, blob("-21,0 0,7 21,0 | 23,9 | 0,17 -23,9 |"), 0xe02c3c, drawn(curve("-22,5 0,12 22,5"), white, 2.4));
+    bird.add(matter::cloth, blob("4,11 | 16,24 12,34 | 2,26 0,14 |"), 0xe02c3c);
+    bird.add(matter::feather, oval({0, -15}, 25, 22), around({-8, -22}, 36, {0xffffff, 0xfbfdff, 0xc4d2e8}));
+    for (const double side : {-1., 1.}) {
+        bird.smudge(oval({side * 17, -7}, 5, 3.4), {0xff7a70, .5}, 1.4);
+        livelyEye(bird, {side * 10.5, -18}, 7.6, 0x2a70c8, 0xb8c8e0, {.15, 0}, .06);
+    }
+    bird.add(matter::horn, blob("-8,-10 | 0,-15 8,-10 | 5,-5 | -5,-5 |"), 0xffc030);
+    bird.add(matter::horn, blob("-5,-6 | 5,-6 | 0,2 |"), 0xf08a1c);
+    bird.add(matter::cloth, blob("-22,-34 | -26,-44 -10,-50 10,-50 26,-44 | 22,-34 | 0,-39 |"), white);
+    bird.add(matter::cloth, blob("-21,-35 0,-41 21,-35 | 20,-28 | 0,-34 -20,-28 |"), 0x1c3c8c);
+    bird.add(matter::cast(metal::gold), star({0, -39}, 5, 5, 2.2));
+    bird.outline({0x0c1838, .9}, 1.5);
+    bird.canvas.put(c);
 }
 
 // A calm sea from above, the sun's net of light on its ground.
@@ -92,9 +103,10 @@ GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6
                           "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines};
+    constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines,
+                                            .outside = {0x6ad0f4, 0x1c84bc, 0x0a3c70}};
     return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
-            silver, compass, lighthouse, flags, shallows, true};
+            silver, compass, gull, flags, shallows, true};
 }
 
 }  // namespace art::roulette_36a
