@@ -133,7 +133,8 @@ GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xf
                           "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers stones{.red = {0xff5070, 0xa8062c, 0x4c0218}, .black = {0x4a5494, 0x10143c, 0x040614}};
+    constexpr roulette::Numbers stones{.red = {0xff5070, 0xa8062c, 0x4c0218}, .black = {0x4a5494, 0x10143c, 0x040614},
+                                             .outside = {0x7a90ff, 0x3450c8, 0x141f70}};
     return {{"roulette_24", 0x2a3c9c, 0x080c38, 0xffc85a, &metal::gold, phases, heavens, typeface::myth},
             midnight, armillary, goldenMoon, stones, chart};
 }
