@@ -2,6 +2,7 @@
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
+#include "media/parts/Cheering.h"
 #include "media/tables/roulette/RouletteArt.h"
 
 namespace art::roulette_12 {
@@ -44,8 +45,8 @@ void clockwork(cairo_t* c) {
 // An enamelled clock that shows this very hour.
 void clockFace(cairo_t* c, const Area& field, int hour) {
     if (hour == 0) return;
-    const Point at = field.middle();
-    const double radius = field.h / 2 - 1;
+    const Point at = field.middle() + Point{30, 0};
+    const double radius = field.h / 2 - 3;
     painted(disc(at + Point{2, 3}, radius), {0x080200, .6})(c);
     painted(disc(at, radius), around(at - Point{radius * .5, radius * .6}, radius * 1.7, {0xfff4c0, 0xe0a840, 0x7a4408, 0x3c1c04}))(c);
     painted(disc(at, radius - 4), around(at - Point{9, 12}, radius * 1.3, {0xffffff, 0xfbf2dc, 0xd0b484}))(c);
@@ -57,16 +58,36 @@ void clockFace(cairo_t* c, const Area& field, int hour) {
     painted(disc(at, 3.6), 0xe0a840)(c);
 }
 
-// Dark walnut, and the works of the tower behind dark glass.
-void tower(Layer& cloth) {
-    wooden({0x4c2a16, 0x34190c, 0x1c0c06})(cloth);
-    const Area glass{137, 392, 708, 134};
-    clipped(plate(glass), [&](cairo_t* c) {
-        filled(0x0c0604)(c);
-        for (const auto& [x, radius, teeth, turn] : {std::tuple{300., 128., 32, .1}, {540., 96., 24, .2}, {735., 118., 30, .05}}) cog(c, {x, 462}, radius,
-            teeth, turn);
-        filled(down(glass.y, glass.y + glass.h, {{0, {0x0a0504, .5}}, {1, {0x0a0504, .72}}}))(c);
-    })(cloth);
+// He has looked at his watch: there is time for one more round.
+void whiteRabbit(cairo_t* c) {
+    Figure rabbit(c, Area{-60, -60, 120, 120});
+    constexpr Hue waistcoat{0xff7a70, 0xc81c34, 0x5c0818};
+    const Tones coat{0xffffff, 0xf8f2ee, 0xc8b4b8};
+    for (const double side : {-1., 1.})
+        rabbit.add(matter::fur, leaf({side * 8, -18}, {side * 18, -51}, 8.4, side * 3), coat.front().colour, 
+            painted(leaf({side * 9, -22}, {side * 17, -46}, 4.2, side * 2), 0xff9cb0));
+    rabbit.add(matter::fur, blob("0,4 22,10 29,32 25,49 | 0,50 -25,49 | -29,32 -22,10"), around({-10, 16}, 46, coat));
+    for (const double side : {-1., 1.})
+        rabbit.add(matter::silk, blob({{side * 6, 8, corner}, {side * 21, 9}, {side * 28.6, 32}, {side * 25, 49, corner}, {side * 2, 50, corner},
+                                        {side * 2, 24, corner}}), glazed(8, 50, waistcoat));
+    for (const double y : {30., 39.}) rabbit.add(matter::cast(metal::gold), disc({-6, y}, 2.4));
+    rabbit.add(matter::fur, oval({0, -9}, 25, 20), around({-8, -16}, 36, coat));
+    for (const double side : {-1., 1.}) {
+        rabbit.smudge(oval({side * 17, -1}, 5, 3.6), {0xff6a80, .5}, 1.4);
+        livelyEye(rabbit, {side * 10.5, -12}, 7.8, 0x8a4a20, 0xe0c8c8, {.25, .1}, .06);
+        rabbit.add(matter::silk, blob({{0, 14}, {side * 13, 8, corner}, {side * 13, 20, corner}}), 0x2c4ab0);
+    }
+    rabbit.mark(plate(-3.6, 2, 7.2, 6, 1.4), white);
+    rabbit.mark(drawn(together({curve("0,2 0,8"), curve("-8,1 -4,3.4 0,1 4,3.4 8,1")}), 0x6a3840, 1.3));
+    rabbit.add(matter::wax, blob("-3.6,-4 | 0,-5.4 3.6,-4 | 0,0"), 0xf87090);
+    rabbit.mark(drawn(curve("-6,39 8,46 20,38"), 0xf0b030, 1.8));
+    rabbit.add(matter::forged(metal::gold, 2), disc({26, 30}, 13.5));
+    rabbit.mark(disc({26, 30}, 10), 0xfffaf0);
+    for (int hour = 0; hour < 12; hour += 3) rabbit.mark(disc(Point{26, 30} + dial(hour * pi / 6, 8), 1), 0x3a2010);
+    rabbit.mark(drawn(curve({{26, 23, corner}, {26, 30, corner}, {31, 32, corner}}), 0x1c1430, 1.8));
+    rabbit.add(matter::fur, oval({22, 43}, 8, 6, -.3), coat.front().colour);
+    rabbit.outline({0x2c1008, .9}, 1.5);
+    rabbit.canvas.put(c);
 }
 
 const Point axle{90, 65};
@@ -121,8 +142,8 @@ GameLook tile() { return {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead
                           "Roulette Đồng Hồ", {}, "รูเล็ต นาฬิกา"}; }
 
 roulette::Look look() {
-    return {{"roulette_12", 0x4c2a16, 0x140804, 0xfff0b0, &metal::gold, wooden({0x7c4a24, 0x4c2810, 0x281206}), {}, typeface::saloon},
-            oak, clockwork, {}, {.engraving = clockFace, .aside = -62}, tower};
+    return {{"roulette_12", 0x2c7a78, 0x0c3438, 0xfff0b0, &metal::gold, wooden({0x9a6030, 0x643818, 0x361a08}), {}, typeface::saloon},
+            oak, clockwork, whiteRabbit, {.engraving = clockFace, .aside = -48, .outside = {0xf0b458, 0xa8681c, 0x5c3008}}};
 }
 
 }  // namespace art::roulette_12
