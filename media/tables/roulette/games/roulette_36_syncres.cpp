@@ -54,9 +54,9 @@ GameLook tile() { return {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 
                           "Roulette Chung Bàn", "Roulette Bersama", "รูเล็ต ร่วมโต๊ะ"}; }
 
 roulette::Look look() {
-    roulette::Look first{{"roulette_36_syncres", 0x4c2818, 0x140806, 0xffd24a, &metal::brass, wooden({0x6a3a1c, 0x3c1c0c, 0x1c0c06}), steamingCup,
+    roulette::Look first{{"roulette_36_syncres", 0xa05a30, 0x48200e, 0xffd24a, &metal::brass, wooden({0x6a3a1c, 0x3c1c0c, 0x1c0c06}), steamingCup,
         typeface::romance},
-                         mahogany, coffee};
+                         mahogany, coffee, {}, {.outside = {0x58d0c8, 0x12827e, 0x064446}}};
     first.otherTables = {like(first, [](roulette::Look& second) { second.cloth = 0x18483c, second.shade = 0x061814; })};
     return first;
 }
