@@ -1,5 +1,4 @@
 // A temple terrace between the dragon's storm and the tiger's sunset.
-#include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
@@ -7,6 +6,7 @@
 #include "media/tables/Felt.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/GreatEye.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_dragontiger {
@@ -59,8 +59,8 @@ void scene(Layer& stage) {
     pagoda(stage, {918, 296}, 40);
     pagoda(stage, {96, 296}, 26);
     Layer cloth(stage, Area{0, terraceAt, 960, 640 - terraceAt});
-    filled(along({0, 0}, {960, 0}, {0x12246c, 0x1c3488, 0x3c1c50, 0x8a2c14, 0x70200c}))(cloth);
-    filled(down(terraceAt, 600, {{0, {0, 0}}, {1, {0x080410, .6}}}))(cloth);
+    filled(along({0, 0}, {960, 0}, {0x1c3c9c, 0x2c50b8, 0x6a3088, 0xc04c24, 0xa03c18}))(cloth);
+    filled(down(terraceAt, 600, {{0, {0, 0}}, {1, {0x080410, .35}}}))(cloth);
     weave(cloth);
     cloth.put(stage);
     balustrade(stage);
@@ -70,30 +70,6 @@ void dragon(cairo_t* c, Luck luck) { placed(dragonIn(luck, 176), {}, 1.05)(c); }
 void tiger(cairo_t* c, Luck luck) { placed(tigerIn(luck, 176), {210, 0}, -1.05, 1.05)(c); }
 
 // ---------------------------------------------------------------- what the fields are
-
-// Wet, with light sunk into it, beneath a heavy lid.
-void greatEye(cairo_t* c, Point at, double half, const Tones& iris, bool slit, Colour lid) {
-    const Shape opening = almond(at + Point{-half, half * .06}, at + Point{half, -half * .06}, half * .5, half * .42);
-    const double radius = half * .52;
-    drawn(opening, lid * .3, half * .3)(c);
-    drawn(moved(opening, {0, -half * .03}), lid, half * .17)(c);
-    Layer ball(c, Area{at.x, at.y, 0, 0}.grown(half * 1.2));
-    painted(opening, around(at, half, {{0, mix(toneAt(iris, .9), white, .4)}, {.6, toneAt(iris, .7)}, {1, toneAt(iris, 1) * .4}}))(ball);
-    clipped(opening, [&](cairo_t* c) {
-        painted(disc(at, radius * 1.06), toneAt(iris, 1) * .3)(c);
-        painted(disc(at, radius), around(at + Point{0, radius * .3}, radius * 1.1, iris))(c);
-        for (int i = 0; i < 46; i++)
-            painted(strand({polar(at, i * pi / 23, radius * .26), polar(at, i * pi / 23, radius * (i % 2 ? .92 : .7))}, half * .022, half * .008),
-                i % 2 ? Colour(0xffffff, .34) : Colour(0x3c1400, .34))(c);
-        painted(slit ? leaf(at - Point{0, radius * 1.05}, at + Point{0, radius * 1.05}, radius * .24) : disc(at, radius * .42), 0x080408)(c);
-    })(ball);
-    innerShadow(ball, {0x0c0408, .85}, {0, half * .1}, half * .09);
-    painted(oval(at - Point{radius * .42, radius * .5}, radius * .26, radius * .16, -.5), white)(ball);
-    painted(disc(at + Point{radius * .4, radius * .42}, radius * .08), {0xffffff, .8})(ball);
-    ball.put(c);
-    drawn(curve({at + Point{-half, half * .06}, at + Point{-half * .45, -half * .4}, at + Point{half * .3, -half * .44}, at + Point{half, -half * .06}}),
-        lid * .16, half * .1)(c);
-}
 
 const Tones dragonGold{0xfffbc0, 0xffd030, 0xf0860c, 0x8a2c04}, tigerGreen{0xf4ffb0, 0xa4dc2c, 0x3c9418, 0x0c4010};
 constexpr Hue scaly{0x7ad4ff, 0x2468dc, 0x0c1f7c}, furry{0xffc050, 0xf07c18, 0x982c04};
