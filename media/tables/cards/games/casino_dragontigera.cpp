@@ -3,7 +3,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
-#include "media/tables/cards/Crests.h"
+#include "media/tables/cards/GreatEye.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_dragontigera {
@@ -13,7 +13,6 @@ namespace {
 constexpr Colour paper = 0xece0c4, soot = 0x16141c, vermilion = 0xc22a1e;
 constexpr Hue wetInk{0xfff8e4, 0xe6d8b8, 0xa89468};
 constexpr Hue dragonsRed{0xf06a48, vermilion, 0x6c120c}, tigersGold{0xf0b050, 0xc07818, 0x6c3c08}, tiesGreen{0x78b878, 0x347848, 0x163c24};
-const Tones brushed{{0, soot}, {.5, soot}, {.62, 0x6a645c}, {.8, 0xf4e8cc}, {1, 0xfffaea}};
 
 // One stroke, pressed so wide at even distances along its way. The brush runs dry, and its hairs part.
 Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Colour ink = soot) {
@@ -170,8 +169,25 @@ void scene(Layer& stage) {
     seal(stage, {880, 124}, 52);
 }
 
-void crests(cairo_t* c, std::string_view bet, Size size) {
-    stitchBeasts(c, bet, size, (bet == "dragon" ? dragonsRed : bet == "tiger" ? tigersGold : tiesGreen).body, brushed);
+// An eye between scales or stripes of ink; all colour is in its iris, and in the wash around it.
+void inkEye(cairo_t* c, Point at, double half, bool dragon) {
+    const Colour own = (dragon ? dragonsRed : tigersGold).body;
+    placed(painted(disc({}, 1), around({}, 1, {{0, alpha(own, .8)}, {.6, alpha(own, .4)}, {1, alpha(own, 0)}})), at, half * 1.5, half * .95)(c);
+    for (const double side : {-1., 1.})
+        for (int i = 0; i < 4; i++) {
+            const double way = (dragon ? -.62 : -.5) + i * .4, from = half * 1.06;
+            const Point root = at + Point{side * std::cos(way) * from, std::sin(way) * from * .8},
+                tip = at + Point{side * half * 1.62, std::sin(way) * half * 1.1};
+            brush({root, between(root, tip, .5) - Point{0, dragon ? half * .1 : 0}, tip}, {1, half * .22, half * .1, 1}, .3)(c);
+        }
+    greatEye(c, at, half, dragon ? Tones{0xffe8a0, 0xf0603c, 0xb81c14, 0x4c0804} : Tones{0xfffbc0, 0xf8c030, 0xc87410, 0x4c2404}, dragon, 0x5c564e);
+}
+
+void eyes(cairo_t* c, std::string_view bet, Size size) {
+    const Point middle{size.w / 2, size.h / 2 + 18};
+    if (bet != "tie") return inkEye(c, middle, 70, bet == "dragon");
+    inkEye(c, middle - Point{58, 0}, 37, true);
+    inkEye(c, middle + Point{58, 0}, 37, false);
 }
 
 // Both beasts on a round fan of paper.
@@ -195,7 +211,7 @@ CardLook look() {
             .back = {0xe0503c, vermilion, 0x6c120c}, .ground = wetInk,
             .sides = {dragonsRed, tigersGold}, .tie = tiesGreen,
             .scene = scene, .surface = surface,
-            .onlookers = {{"dragon", inkDragon}, {"tiger", inkTiger}}, .beam = winnersLight, .blazon = crests};
+            .onlookers = {{"dragon", inkDragon}, {"tiger", inkTiger}}, .beam = winnersLight, .blazon = eyes};
 }
 
 }  // namespace art::casino_dragontigera
