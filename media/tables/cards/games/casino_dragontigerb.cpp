@@ -6,7 +6,6 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
-#include "media/tables/cards/Crests.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::casino_dragontigerb {
@@ -130,24 +129,24 @@ void wall(Layer& stage) {
     for (int row = 0; row < 5; row++)
         for (double x = row % 2 ? -60 : -10; x < 960;) {
             const double wide = chance.between(78, 120), y = 66 + row * 52;
-            hewn.push_back(painted(plate(x + 1.5, y + 1.5, wide - 3, 49, 5), mix(0x545a54, 0x747464, chance.between(0, 1))));
+            hewn.push_back(painted(plate(x + 1.5, y + 1.5, wide - 3, 49, 5), mix(0x9c8464, 0xc8a880, chance.between(0, 1))));
             x += wide;
         }
     painted(plate(0, 60, 960, floorAt - 60), 0x080c0c)(stage);
     blocks.add(matter::stone, all(hewn));
     blocks.canvas.put(stage);
     clipped(plate(0, 60, 960, floorAt - 60), brokenRock({0, 60, 960, floorAt - 60}, 44, .16, 3))(stage);
-    filled(along({0, 0}, {960, 0}, {{0, {0x0a1c2c, .2}}, {.2, {0x0a1c2c, .62}}, {.5, {0x0a1c2c, .7}}, {.8, {0x0a1c2c, .62}}, {1, {0x0a1c2c, .2}}}))(stage);
+    filled(along({0, 0}, {960, 0}, {{0, {0x2c1838, .05}}, {.25, {0x2c1838, .34}}, {.75, {0x2c1838, .34}}, {1, {0x2c1838, .05}}}))(stage);
 }
 
 void scene(Layer& stage) {
     wall(stage);
     Figure door(stage, Area{230, 60, 500, 280});
-    door.add(matter::stone, plate(250, 60, 460, floorAt - 56, 6), 0x6a6c5c);
+    door.add(matter::stone, plate(250, 60, 460, floorAt - 56, 6), 0xa89070);
     std::vector<Shape> frame;
     for (const double x : {250., 686.})
         for (double y = 62; y < floorAt; y += 32) frame.push_back(plate(x + 1, y + 1, 22, 30, 3));
-    door.add(matter::stone, together(frame), 0x8c8c74);
+    door.add(matter::stone, together(frame), 0xd0b488);
     doorLeaf(door, {284, 76, 195, floorAt - 76}, 5);
     doorLeaf(door, {481, 76, 195, floorAt - 76}, 5);
     place(stage, door.canvas, 6);
@@ -156,7 +155,7 @@ void scene(Layer& stage) {
     perPixel(floor, [](double x, double y) {
         const double near = (y - floorAt) / 320 + .5, row = 5 / near, across = (x - 480) / (near * 170) + std::floor(row) * .5;
         const double joint = smooth(0, .03, std::min(std::abs(across - std::round(across)), std::abs(row - std::round(row))));
-        return mix(0x0c1614, 0x3c443a, fractalNoise(x / 50, y / 22, 5, 4) * (1.7 - near)) * (.4 + .6 * joint);
+        return mix(0x3c2c24, 0xa08460, fractalNoise(x / 50, y / 22, 5, 4) * (1.7 - near)) * (.4 + .6 * joint);
     });
     floor.put(stage);
     for (const double x : {62., 886.}) torch(stage, x);
@@ -175,8 +174,18 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     figure.canvas.put(c);
 }
 
-void crests(cairo_t* c, std::string_view bet, Size size) {
-    stitchBeasts(c, bet, size, (bet == "dragon" ? dragonsRed : bet == "tiger" ? tigersGold : tiesGreen).body, castBronze);
+// The faces of the knockers, in a glow of their own colour.
+void faces(cairo_t* c, std::string_view bet, Size size) {
+    const bool tie = bet == "tie";
+    const Hue& own = bet == "dragon" ? dragonsRed : bet == "tiger" ? tigersGold : tiesGreen;
+    const Point middle{size.w / 2, size.h / 2 + 16};
+    placed(painted(disc({}, 1), around({}, 1, {{0, own.light}, {.5, alpha(own.body, .8)}, {1, alpha(own.body, 0)}})), middle, middle.x, size.h - middle.y)(c);
+    const double zoom = tie ? .5 : .58;
+    for (void (*mask)(Figure&) : {dragonMask, tigerMask}) {
+        if (bet == (mask == dragonMask ? "tiger" : "dragon")) continue;
+        const double aside = !tie ? 0 : mask == dragonMask ? -56 : 56;
+        placed(toned(figureOf({210, 210}, mask, 0x140c04), castBronze), middle + Point{aside - 105 * zoom, -94 * zoom}, zoom)(c);
+    }
 }
 
 // The double door with its two knockers.
@@ -205,9 +214,9 @@ GameLook tile() { return {"casino_dragontigerb", "Bronze-Door Dragon Tiger", 0x2
 
 CardLook look() {
     return {.table = tableLookOf(tile(), [](Layer& plank) { hammered(extentOf(plank), {0xc88a48, 0x6c4420, 0x24140a})(plank); }, 0x3c9c88, 0x1e5852, 0xffb850),
-            .back = {0x3c9c88, 0x1c5c54, 0x0a2828}, .ground = {0x2c7a6c, 0x123e3a, 0x051a1c},
+            .back = {0x3c9c88, 0x1c5c54, 0x0a2828}, .ground = {0x48b09c, 0x1c6a60, 0x0a3434},
             .sides = {dragonsRed, tigersGold}, .tie = tiesGreen,
-            .scene = scene, .surface = surface, .onlookers = {{"dragon", dragonHalf}, {"tiger", tigerHalf}}, .beam = winnersLight, .blazon = crests};
+            .scene = scene, .surface = surface, .onlookers = {{"dragon", dragonHalf}, {"tiger", tigerHalf}}, .beam = winnersLight, .blazon = faces};
 }
 
 }  // namespace art::casino_dragontigerb
