@@ -96,13 +96,4 @@ void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, doubl
     sheet.put(c, strength);
 }
 
-void stitchBeasts(cairo_t* c, std::string_view bet, Size field, Colour ground, const Tones& metal) {
-    constexpr double size = 88;
-    const Point middle{field.w / 2, field.h / 2 + 8};
-    placed(painted(disc({}, 1), around({}, 1, {{0, ground}, {.5, alpha(ground, .66)}, {1, alpha(ground, 0)}})), middle, middle.x, field.h - middle.y)(c);
-    const double aside = bet == "tie" ? size * .56 : 0;
-    if (bet != "tiger") stitch(c, crest::clawAndPearl, {middle.x - aside, 88}, size, .95, &metal);
-    if (bet != "dragon") stitch(c, crest::paw, {middle.x + aside, 88}, size, .95, &metal);
-}
-
 }  // namespace art

@@ -18,7 +18,4 @@ namespace art {
 // As large as a square of that size around the middle.
 void stitch(cairo_t* c, void (*crest)(Figure&), Point middle, double size, double strength = 1, const Tones* metal = nullptr);
 
-// A beast's on its own colour, in the middle of its field; a tie has both.
-void stitchBeasts(cairo_t* c, std::string_view bet, Size field, Colour ground, const Tones& metal);
-
 }  // namespace art
