@@ -1,7 +1,9 @@
 // A parade by night: the crowd carries both beasts as paper lanterns.
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/cards/Beasts.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Crests.h"
 #include "media/tables/cards/Props.h"
 #include "media/tables/Felt.h"
 #include "media/tables/Together.h"
@@ -127,7 +129,7 @@ void paperDragon(Layer& stage) {
 
 std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
     return [=](Layer& stage) {
-        filled(down(70, streetEnds, {0x040824, 0x0a1440, 0x14286c}))(stage);
+        filled(down(70, streetEnds, {0x101c58, 0x24388c, 0x4c50b0}))(stage);
         stars(stage, 60, 180);
         rocket(stage, {438, 122}, 44, 0x9fe0ff);
         for (const double x : {0., 480.}) {
@@ -135,9 +137,9 @@ std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
             drawn(curve(cord), {0x080618, .9}, 1.4)(stage);
             for (const Point hook : placesAlong(cord, 96)) roundLantern(stage, hook + Point{0, 10}, 8, 0xf04828);
         }
-        crowd(stage, 236, 8, .16, 2);
+        crowd(stage, 236, 8, .3, 2);
         paperDragon(stage);
-        crowd(stage, 284, 16, .3, 9);
+        crowd(stage, 284, 16, .55, 9);
         felt(stage, {0, streetEnds, 960, 640 - streetEnds}, cloth, shade);
         Figure edge(stage, Area{0, streetEnds - 10, 960, 24});
         edge.add(matter::lacquer(3), plate(-5, streetEnds - 4, 970, 9), 0xb02024);
@@ -158,6 +160,32 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
     drawn(paper, white, cane)(frame);
     lit(frame, matter::cast(metal::gold));
     frame.put(c);
+}
+
+// Scales and stripes painted on the paper, and the claws in gold.
+void hides(cairo_t* c, std::string_view bet, Size size) {
+    const Area paper = Area{0, 0, size.w, size.h}.grown(-6);
+    const Point middle = paper.middle();
+    const bool tie = bet == "tie";
+    Layer skin(c, paper);
+    if (bet != "tiger")
+        scales({0, 0}, {tie ? middle.x : size.w, size.h}, 25, pi / 2, [=](Point at) {
+            const double far = std::clamp(distance(at, middle) / size.w * 1.7, 0., 1.);
+            return tie ? mix(0x8af0b0, 0x18804c, far) : mix(0xffa878, 0xb8182c, far);
+        })(skin);
+    if (bet != "dragon")
+        for (const char* stripe : {"-6,26 40,38 66,60", "-6,70 34,74 58,86", "-6,122 36,112 62,118", "-6,170 44,158 78,164", "62,-6 78,16 104,30",
+                                   "64,196 84,172 110,162"})
+            for (const bool right : {false, true}) {
+                if (tie && !right) continue;
+                const Shape half = strand(stripe, 20, 2);
+                painted(right ? mirrored(half, middle.x) : half, tie ? Colour(0x0c4a2c) : Colour(0x7c2c04))(skin);
+            }
+    fade(skin, painted(plate(paper, 12), white));
+    skin.put(c, .62);
+    const double high = std::min(size.h * .62, 118.);
+    if (bet != "tiger") stitch(c, crest::clawAndPearl, middle - Point{tie ? 62. : 0., 0}, high, .95);
+    if (bet != "dragon") stitch(c, crest::paw, middle + Point{tie ? 62. : 0., 0}, high, .95);
 }
 
 // The two lantern heads above raised hands.
@@ -192,12 +220,12 @@ CardLook look() {
     CardLook first{.table = tableLookOf(tile(), polished({0xd83c30, 0x8c1420, 0x40060c}), 0x4a56b8, 0x222a74, 0xffd060),
                    .back = {0xf05838, 0xa81c20, 0x500a14}, .ground = {0x5a66c8, 0x242c78, 0x10143c},
                    .sides = {{0xff7a5c, 0xb81c2c, 0x5c0a1c}, {0xffc860, 0xd0700c, 0x6a2c04}}, .tie = {0x6ad890, 0x148050, 0x083c2c},
-                   .scene = parade(0x2a3484, 0x10143c), .surface = surface,
+                   .scene = parade(0x3c4cb8, 0x1c2468), .surface = surface,
        .onlookers = {{"dragon", [](cairo_t* c, Luck luck) { carried(c, lanternOf(dragonIn(luck), redPaper), luck); }},
                                  {"tiger", [](cairo_t* c, Luck luck) {
                                       placed([=](cairo_t* c) { carried(c, lanternOf(tigerIn(luck), yellowPaper), luck); }, {210, 0}, -1, 1)(c);
-                                  }}}, .beam = winnersLight};
-    first.otherTables = {like(first, [](CardLook& second) { second.scene = parade(0x8a1c3c, 0x380818); })};
+                                  }}}, .beam = winnersLight, .blazon = hides};
+    first.otherTables = {like(first, [](CardLook& second) { second.scene = parade(0xb02c50, 0x5c1024); })};
     return first;
 }
 
