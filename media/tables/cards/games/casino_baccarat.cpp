@@ -33,37 +33,47 @@ constexpr Point sun{480, 125};
 
 // It stands on the sea behind the dealer's head.
 void sunset(Layer& stage) {
-    filled(down(70, horizon, {0x2c0c48, 0x8a2458, 0xf0582c, 0xffa040}))(stage);
+    filled(down(70, horizon, {0x6a2c88, 0xd84880, 0xff8040, 0xffc860}))(stage);
     glowSpot(stage, sun, 460, {0xff6a20, .7});
     painted(disc(sun, 115), around(sun, 115, {0xffffff, 0xfffdf0, 0xfff0b0, 0xffc858}))(stage);
     for (const char* cloud : {"300,112 400,106 520,110 640,104", "250,132 380,130 470,134 590,130", "430,92 540,90 660,94"})
-        painted(strand(cloud, 1, 7), {0xb03c4c, .5})(stage);
+        painted(strand(cloud, 1, 7), {0xffe0a0, .45})(stage);
     for (const char* shore : {"-10,152 | -10,118 60,112 130,124 220,136 330,152 |", "650,152 | 730,136 820,128 890,112 970,118 970,152 |"})
-        painted(blob(shore), down(110, horizon, {0x4c1448, 0x8a2c50}))(stage);
-    sea(stage, {horizon, 290, 0x9c3450, 0x1c0828, sun, 0xffd890, 1.2});
+        painted(blob(shore), down(110, horizon, {0x8a3478, 0xd86068}))(stage);
+    sea(stage, {horizon, 290, 0xe8785c, 0x5c2458, sun, 0xffe8b0, 1.2});
     Dice chance(4);
     glitter(stage, chance, sun.x, horizon + 1, 200, 58, 0xfff4c8, 220);
     painted(blob("236,158 | 288,158 | 278,167 246,167 |"), 0x14061c)(stage);  // one boat comes home
     painted(together({blob("262,157 | 262,112 | 238,154 |"), blob("265,157 | 265,118 | 280,154 |")}), 0x1c0820)(stage);
 }
 
-// Pillars and palms are almost black, the sun on their edges.
+// Pillars and palms stand in the evening's shade, the sun on their edges; paper lanterns hang between them.
 void terrace(Layer& stage) {
     for (const bool right : {false, true}) {
         Layer near(stage, Area{0, 60, 960, 260});
         std::vector<Shape> dark{plate(14, 60, 26, 240), plate(6, 62, 42, 12, 3), plate(10, 78, 34, 6, 3), plate(174, 60, 14, 240), plate(168, 62, 26, 9, 3)};
         for (int i = 0; i < 6; i++) dark.push_back(frond({-16, 190}, -1.5 + i * .28, 150 - i * 9));
         const Shape all = right ? mirrored(together(dark), 480) : together(dark);
-        painted(all, down(60, 280, {0x1c0a24, 0x0c0414}))(near);
+        painted(all, down(60, 280, {0x6a2c5c, 0x401848}))(near);
         innerShadow(near, {0xffa040, .95}, {right ? 1.6 : -1.6, 1}, .8, 1.4);
         near.put(stage);
     }
+    Figure lanterns(stage, Area{0, 60, 960, 90});
+    for (const auto& [x, y, paper] : {std::tuple{82., 98., Colour(0xff8a50)}, {134., 108., Colour(0xffd860)}, {236., 100., Colour(0xff7aa0)},
+                                      {308., 92., Colour(0xffc050)}, {652., 92., Colour(0xff8a50)}, {724., 100., Colour(0xffd860)},
+                                      {826., 108., Colour(0xff7aa0)}, {878., 98., Colour(0xffc050)}}) {
+        glowSpot(stage, {x, y}, 44, alpha(paper, .6));
+        lanterns.mark(drawn(curve({{x, 60}, {x, y - 12}}), 0x40183c, 1.4));
+        lanterns.add(matter::paper, oval({x, y}, 12, 14), around({x, y + 2}, 15, {{0, white}, {.45, mix(paper, white, .4)}, {1, paper}}));
+        lanterns.add(matter::cast(metal::gold), together({plate(x - 5, y - 15, 10, 3, 1), plate(x - 5, y + 12, 10, 3, 1)}));
+    }
+    lanterns.canvas.put(stage);
 }
 
 // One path of light, from the rail to the fields.
 void sunPath(cairo_t* c) {
     Layer path(c);
-    painted(facet("424,170 536,170 700,600 260,600"), down(176, 560, {{0, {0xffc060, .95}}, {.4, {0xff8c38, .6}}, {1, {0xff7028, .3}}}))(path);
+    painted(facet("424,170 536,170 700,600 260,600"), down(176, 560, {{0, {0xffd888, .9}}, {.4, {0xffb060, .55}}, {1, {0xff9850, .25}}}))(path);
     blur(path, 20);
     path.put(c);
     for (const double inwards : {26., 32.}) drawn(curve(farEdge(inwards)), alpha(cream, .3), 1.4)(c);
@@ -72,17 +82,17 @@ void sunPath(cairo_t* c) {
 void scene(Layer& stage) {
     sunset(stage);
     terrace(stage);
-    tableTop(stage, {0x5c2414, 0x200808, 0x6a2c1c, &metal::gold, sunPath});
+    tableTop(stage, {0xd06c48, 0x8c3030, 0x8c4024, &metal::gold, sunPath});
 }
 
 // In a white dinner jacket, a carnation at its lapel.
 Croupier host() {
-    return {.face = {.centre = {110, 35}, .size = 20, .skin = 0xe0a07c, .iris = 0x4a2c14, .smile = .65, .man = true, .skull = Skull::square,
+    return {.face = {.centre = {110, 38}, .size = 24, .skin = 0xe0a07c, .iris = 0x4a2c14, .smile = .65, .man = true, .skull = Skull::square,
                      .nose = Nose::straight, .eyes = EyeCut::almond, .turn = -.25, .gaze = {-.2, .2}},
             .hair = {hairHue::black, Cut::cropped}, .coat = {0xffffff, 0xf4ece4, 0xa894a8}, .rim = dealersRim,
             .dress = [](Figure& figure, const Croupier& who) {
                 dinnerJacket(figure, who, 0xfff6ec, 0x241820);
-                const Point flower = who.at(.95, 2.5);
+                const Point flower = who.at(1.02, 2.2);
                 for (int i = 0; i < 6; i++) figure.add(matter::petal, disc(polar(flower, i * pi / 3, 3), 2.8), 0xe8203c);
                 figure.add(matter::petal, disc(flower, 2.6), 0xff5468);
             }};
