@@ -9,7 +9,7 @@ namespace art::casino_baccaratb {
 
 namespace {
 
-constexpr Colour plum = 0x8c266c, deepPlum = 0x300a2c, thread = 0xffd880, pink = 0xffa0c4;
+constexpr Colour plum = 0xb03c8c, deepPlum = 0x5c1850, thread = 0xffd880, pink = 0xffa0c4;
 constexpr Hue plumSilk{0xc84a9c, 0x7c2060, 0x3c0c34};
 
 // A ring of petals with ruffled edges, seen a little from above.
@@ -116,7 +116,7 @@ void scene(Layer& stage) {
 
 // In a plum kimono with a golden sash, one comb in her hair.
 Croupier host() {
-    return {.face = {.centre = {110, 41}, .size = 18, .skin = 0xffdcc0, .lips = 0xd02848, .iris = 0x38201c, .eyeSize = 1.05, .smile = .55,
+    return {.face = {.centre = {110, 45}, .size = 22, .skin = 0xffdcc0, .lips = 0xd02848, .iris = 0x38201c, .eyeSize = 1.05, .smile = .55,
         .skull = Skull::heart,
                      .nose = Nose::snub, .eyes = EyeCut::almond, .slant = .04, .turn = -.2, .gaze = {-.15, .3}},
             .hair = {hairHue::black, Cut::bun, -.1}, .coat = {0xd85cac, 0x8c266c, 0x3c0c34}, .rim = dealersRim, .cuff = 0xffa0c4,
