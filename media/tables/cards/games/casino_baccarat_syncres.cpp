@@ -140,7 +140,7 @@ void helm(cairo_t* c) {
 
 // The captain himself.
 Croupier host() {
-    return {.face = {.centre = {110, 40}, .size = 18.5, .skin = 0xe8a078, .blush = 0xf05848, .iris = 0x2f6ab0, .smile = .9, .man = true, .skull = Skull::round,
+    return {.face = {.centre = {110, 46}, .size = 22, .skin = 0xe8a078, .blush = 0xf05848, .iris = 0x2f6ab0, .smile = .9, .man = true, .skull = Skull::round,
                      .nose = Nose::broad, .mood = Mood::laughing, .turn = .2, .gaze = {.2, .1}},
             .hair = {{0xf0f0f8, 0xb0a8b0, 0x5c5468}, Cut::cropped}, .coat = {0x5a70c0, 0x1c2c70, 0x0a1038}, .rim = dealersRim,
             .dress = [](Figure& figure, const Croupier& who) {
@@ -195,9 +195,9 @@ CardLook look() {
     CardLook first{.table = tableLookOf(tile(), planked({0xa8683c, 0x7a4422, 0x4c2610}, 24, {0x1c0c04, .7}), 0x7f88c4, 0x34387c, lampGold),
                    .back = riverRed, .ground = {0x5a64b0, 0x282c6c, 0x12143c},
                    .sides = {{0x5a9ae8, 0x1c4ca0, 0x0e2460}, {0xe8505a, 0x981828, 0x500a1c}}, .tie = {0x40b888, 0x107050, 0x083c30},
-                   .scene = saloon(0x4c58b0, 0x1c2060), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}},
+                   .scene = saloon(0x6478dc, 0x303c98), .surface = surface, .emblems = {{"table_icon", helm}}, .onlookers = {{"dealer", dealer(host)}},
                    .beam = winnersLight};
-    first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x1f3f78, 0x0a1838); })};
+    first.otherTables = {like(first, [](CardLook& second) { second.scene = saloon(0x2c68b8, 0x143870); })};
     return first;
 }
 
