@@ -12,7 +12,8 @@ namespace {
 constexpr Texts blackjackPays{"Blackjack pays 3 to 2", "黑杰克 赔率 3:2", "Blackjack trả 3:2", "Blackjack dibayar 3:2", "แบล็กแจ็กจ่าย 3:2"};
 constexpr Texts bankerStands{"Banker draws to 16 and stands on every 17", "庄家16点或以下要牌，17点停牌", "Nhà cái rút đến 16 và dừng ở mọi 17",
                              "Bankir menambah sampai 16, berhenti di semua 17", "เจ้ามือจั่วถึง 16 และอยู่ที่ 17 ทุกแบบ"};
-constexpr Texts insurancePays{"INSURANCE PAYS 2 TO 1", "保险 赔率 2:1", "BẢO HIỂM TRẢ 2:1", "ASURANSI DIBAYAR 2:1", "ประกันจ่าย 2:1"};
+constexpr Texts insurance{"INSURANCE", "保险", "BẢO HIỂM", "ASURANSI", "ประกัน"};
+constexpr Texts pays2To1{"PAYS 2 TO 1", "赔率 2:1", "TRẢ 2:1", "DIBAYAR 2:1", "จ่าย 2:1"};
 
 constexpr Colour printGold = 0xf4c84a;
 constexpr double clothTop = 150;
@@ -129,7 +130,7 @@ constexpr double bandRadius = 670, bandHalfWidth = 19, bandAngle = .40;
 
 Point onLayout(double angle, double radius) { return polar(layoutCentre, pi / 2 - angle, radius); }
 
-Shape bent(const std::string& words, const Font& font, double radius) {
+Shape bent(const std::string& words, const Font& font, double radius, double aside = 0) {
     return {[=](cairo_t* c) {
         const Layer straight(Area{-300, -40, 600, 80}, 3);  // letters beside a layer aren't traced
         lettering(words, font, {0, 0})(straight);
@@ -140,7 +141,7 @@ Shape bent(const std::string& words, const Font& font, double radius) {
                 cairo_close_path(c);
                 continue;
             }
-            const Point at = onLayout(path->data[i + 1].point.x / radius, radius + path->data[i + 1].point.y);
+            const Point at = onLayout((path->data[i + 1].point.x + aside) / radius, radius + path->data[i + 1].point.y);
             (kind == CAIRO_PATH_MOVE_TO ? cairo_move_to : cairo_line_to)(c, at.x, at.y);
         }
         cairo_path_destroy(path);
@@ -153,8 +154,10 @@ Shape bandLine() { return arc(layoutCentre, bandRadius, pi / 2 - bandAngle, pi /
 void insuranceBand(cairo_t* c, std::string_view language, Colour line, Colour ground, Colour words) {
     drawn(bandLine(), line, 2 * bandHalfWidth)(c);
     drawn(bandLine(), ground, 2 * bandHalfWidth - 4.4)(c);
-    const std::string text = in(insurancePays, language);
-    painted(bent(text, fitted(text, {typeface::heavy, 21, language == "th" ? 0. : 3.}, 420), bandRadius), words)(c);
+    for (const auto& [half, aside] : {std::pair{&insurance, -147.}, {&pays2To1, 147.}}) {  // the hand of a split lies between them
+        const std::string text = in(*half, language);
+        painted(bent(text, fitted(text, {typeface::heavy, 22, language == "th" ? 0. : 2.}, 158), bandRadius, aside), words)(c);
+    }
     for (const double side : {-1., 1.}) {
         const Point lamp = onLayout(side * bandAngle, bandRadius);
         painted(disc(lamp, 27), line)(c);
@@ -180,8 +183,8 @@ void print(Layer& cloth, std::string_view language) {
     Layer ink = cloth.blank();
     stave(ink);
     const std::string pays = in(blackjackPays, language), stands = in(bankerStands, language);
-    painted(bent(pays, fitted(pays, look().face.at(38, 0, language), Size{400, 38}), 603), printGold)(ink);
-    painted(bent(stands, fitted(stands, look().face.at(23, 0, language), Size{440, 24}), 637), 0xfff4d8)(ink);
+    painted(bent(pays, fitted(pays, look().face.at(38, 0, language), Size{400, 38}), 590), printGold)(ink);
+    painted(bent(stands, fitted(stands, look().face.at(23, 0, language), Size{440, 24}), 622), 0xfff4d8)(ink);
     insuranceBand(ink, language, printGold, 0x0a4024, 0xf8e8b0);
     weave(ink);
     shadow(cloth, ink, {0x02140a, .8}, {0, 1.6}, 1.2);
