@@ -90,7 +90,7 @@ double Stake::win(Money returned) {
     beside.flyIn(style.offTable);
     tables::playSound(slidingSound);
     auto& joy = make<tables::Fountain>(
-        Area{beside.anchor.x, beside.anchor.y - style.size / 2, aside + style.size, style.size * 1.5});
+        Area{beside.anchor.x, beside.anchor.y - beside.rise(), aside + style.size, style.size + beside.rise()});
     for (Node* above : {&chips, &label}) above->raise();
 
     // The two amounts would cover each other, so the win's takes the place of the stake's.

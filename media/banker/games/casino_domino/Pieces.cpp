@@ -10,7 +10,7 @@ namespace art::casino_domino {
 using rules::domino::Bonus;
 
 const TableLook& look() {
-    static const TableLook house{"casino_domino", 0x22705c, 0x06241e, ivory, &metal::gold, {}, {}, typeface::saloon};
+    static const TableLook house{"casino_domino", 0x2c9474, 0x0c4a3c, ivory, &metal::gold, {}, {}, typeface::saloon};
     return house;
 }
 

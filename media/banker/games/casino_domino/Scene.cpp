@@ -37,7 +37,7 @@ void drawers(Layer& stage) {
     chest.add(matter::paper, together(cards), 0xd8c498);
     chest.add(matter::cast(metal::gold), together(pulls));
     chest.canvas.put(stage);
-    painted(plate(0, 60, 960, deskEdge - 60), {0x14040c, .42})(stage);
+    painted(plate(0, 60, 960, deskEdge - 60), {0x14040c, .2})(stage);
     glowSpot(stage, {668, 108}, 150, {0xffc060, .4});
     glowSpot(stage, {200, 100}, 170, {0xffa050, .2});
 }
@@ -109,7 +109,7 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
 
 // The keeper of the counting house: round, in whiskers, half-moon glasses and a green eyeshade, his arms on the desk.
 Croupier keeper() {
-    return {.face = {.centre = {478, 100}, .size = 15.5, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
+    return {.face = {.centre = {478, 97}, .size = 18, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
         .skull = Skull::round,
                                 .nose = Nose::broad, .nod = .2, .gaze = {0, .3}},
                        .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xffffff, 0xf0e8dc, 0xa89c98}, .rim = deskEdge - 2,
