@@ -106,8 +106,8 @@ static void courtyard(Layer& scene) {
     blur(beam, 9);
     beam.put(scene);
     Layer mat(scene, Area{0, 236, 960, 404});
-    wooden({0x7c5c2c, 0x5c3c18, 0x34200c})(mat);
-    filled(around({480, 330}, 620, {{0, {0xffe8a0, .16}}, {.4, {0x1c0c02, .1}}, {1, {0x140802, .66}}}))(mat);
+    wooden({0xe0bc74, 0xc89c54, 0xa07434})(mat);
+    filled(around({480, 330}, 620, {{0, {0xffe8a0, .16}}, {.5, {0x1c0c02, 0}}, {1, {0x3c1c04, .42}}}))(mat);
     painted(plate(0, 238, 960, 12), down(238, 250, {0x3c7c48, 0x0c3018}))(mat);
     painted(plate(0, 249, 960, 2), 0xffd878)(mat);
     place(scene, mat, 3);
@@ -163,7 +163,7 @@ Look look() {
                       "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
                       "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
     return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0x6c6c30, 0x42481c, 0x20260c}), {}, typeface::history},
-            courtyard, {0x1c5c34, 0x0a2c18}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
+            courtyard, {0x2c8c50, 0x0f5430}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
 static void tipping(Figure& figure) {
