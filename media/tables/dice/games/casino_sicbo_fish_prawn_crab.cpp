@@ -28,7 +28,7 @@ static void crushedIce(cairo_t* c, const Shape& heap, const Area& over, int piec
 static void stall(Layer& scene) {
     perPixel(scene, [](double x, double y) {
         const double layers = fractalNoise(x / 180, y / 26, 5, 4), wet = std::pow(fractalNoise(x / 120, y / 70, 3, 9), 3);
-        return mix(mix(0x1c303c, 0x3c5864, layers), 0x9cd8e0, wet * .55);
+        return mix(mix(0x1c6c88, 0x4ca8bc, layers), 0xc8f4f8, wet * .6);
     });
     for (const bool right : {false, true}) {
         const Shape heap = blob("-10,440 | -10,150 30,190 24,260 44,330 30,440 |"), there = right ? mirrored(heap, 480) : heap;
@@ -40,7 +40,7 @@ static void stall(Layer& scene) {
         painted(oval(at, chance.between(1.5, 5), chance.between(1, 3)), around(at - Point{1, 1}, 5, {{0, {0xffffff, .8}}, {1, {0x8cd0e0, .1}}}))(scene);
     }
     Layer shade(scene, Area{0, 60, 960, 120});
-    filled(down(90, 170, {{0, {0x021018, .75}}, {1, {0x021018, 0}}}))(shade);
+    filled(down(90, 170, {{0, {0x043048, .5}}, {1, {0x043048, 0}}}))(shade);
     shade.put(scene);
     Figure awning(scene, Area{-10, 56, 980, 60});
     for (int i = 0; i < 16; ++i) {
@@ -139,7 +139,7 @@ static void pieces(Gallery& gallery, const Game& game) {
 
 Look look() {
     return {{"casino_sicbo_fish_prawn_crab", 0x12a0ac, 0x0a4c60, 0xffe08a, &metal::seaSilver, wooden({0x6a9aa4, 0x3a626e, 0x1a343e}), {}, typeface::sweet},
-            stall, {0x1478c4, 0x0a4a90, 0x062c60}, slates,
+            stall, {0x2490e0, 0x1060b4, 0x083c80}, slates,
             [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xf4f8f4, 0xd4e4e4}, 0x7a9aa0); }, catchOfTheDay, pieces,
             {howToPlay(shakeRule), {paysTitle, {singleRule(), twoRule(), doubleRule(), anyTripleRule(), tripleRule()}}}};
 }
