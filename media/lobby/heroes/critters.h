@@ -15,6 +15,8 @@ Hero leapingKoi;   // to the left
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 
+void gull(Figure&, Point breast, double span, double lean = 0);  // on the wing; a span below 0 looks to the right
+
 // With the shade that it throws on the ground.
 void joins(Layer& picture, Hero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 
