@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/lobby/promotions/pieces.h"
 #include "media/parts/Scenery.h"
@@ -128,7 +129,14 @@ void beaconCliff(Layer& picture, Scene scene) {
     place(picture, beacon.canvas, 5);
     settle(picture, scene, 0x1a2229);
     if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {10, 462}, .68)(picture);
-    if (scene == Scene::login) enter(picture, greeter::sealPup, {884, 614}, .9, 0x0c1830, {0xffc890, .6});
+    if (scene == Scene::login) {
+        enter(picture, greeter::sealPup, {884, 614}, .9, 0x0c1830, {0xffc890, .6});
+        Figure gulls(picture, {0, 0, 960, 640});
+        for (const auto& [x, y, span, lean] : {std::tuple{246., 250., 74., .1}, {226., 344., -52., -.1}, {716., 236., 60., .2}, {880., 236., -44., 0.}})
+            greeter::gull(gulls, {x, y}, span, lean);
+        gulls.outline({0x1c2440, .8}, .9);
+        place(picture, gulls.canvas, 4);
+    }
     enter(picture, greeter::lightKeeper, waits ? Point{96, 636} : Point{232, 632}, waits ? .5 : .46, 0x14141c, {0xffc060, .6});
 }
 
