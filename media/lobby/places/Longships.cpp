@@ -122,7 +122,14 @@ void longships(Layer& picture, Scene scene) {
     longship(picture, waits ? Point{92, 570} : Point{132, 578}, size, false, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     settle(picture, scene, 0x1c090d);
-    if (scene == Scene::login) greeter::joins(picture, greeter::seaSerpent, {744, 622}, .96, 0x0c1830, {0xffc080, .7});
+    if (scene == Scene::login) {
+        Figure gulls(picture, {0, 0, 960, 640});
+        for (const auto& [x, y, span, lean] : {std::tuple{208., 124., 62., .1}, {720., 250., -54., -.1}, {742., 336., 40., .1}, {60., 120., -46., 0.}})
+            greeter::gull(gulls, {x, y}, span, lean);
+        gulls.outline({0x2a1028, .8}, .9);
+        place(picture, gulls.canvas, 4);
+        greeter::joins(picture, greeter::seaSerpent, {744, 622}, .96, 0x0c1830, {0xffc080, .7});
+    }
 }
 
 }  // namespace art
