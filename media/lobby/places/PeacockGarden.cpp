@@ -45,6 +45,22 @@ void pavilion(Figure& p, double x, double half, double height) {
     p.add(matter::forged(metal::gold, 1.4), plate(x - half - 3, top - 2, 2 * half + 6, 5));
 }
 
+// In the middle of the pool.
+void fountain(Layer& picture, Point bowl) {
+    Figure p(picture, Area{bowl.x, bowl.y - 40, 0, 0}.grown(110));
+    p.add(matter::cast(metal::gold), moved(blob("-34,-12 | 0,-7 34,-12 | 22,4 7,8 6,20 | 18,26 | -18,26 | -6,20 -7,8 -22,4 |"), bowl));
+    p.outline({0x0c2a4a, .8}, 1);
+    place(picture, p.canvas, 3);
+    for (int i = -4; i <= 4; ++i) {
+        const double far = i * 14., high = 96 - std::abs(i) * 8.;
+        const Line jet{bowl - Point{0, 14}, bowl + Point{far * .4, -14 - high * .8}, bowl + Point{far * .8, -14 - high * .78}, bowl + Point{far * 1.25, 8. + std::abs(i)}};
+        drawn(curve(jet), {0xffffff, .3}, 7)(picture);
+        drawn(curve(jet), {0xe8fcff, .9}, 2.2)(picture);
+        for (const Point drop : placesAlong(jet, 17)) glowSpot(picture, drop, 6, {0xffffff, .5});
+    }
+    for (const double wide : {30., 52., 74.}) drawn(scaled(disc(bowl, wide), bowl + Point{0, 22}, 1, .2), {0xffffff, .8 - wide / 110}, 1.8)(picture);
+}
+
 }  // namespace palace
 
 void peacockGarden(Layer& picture, Scene scene) {
@@ -79,6 +95,7 @@ void peacockGarden(Layer& picture, Scene scene) {
                         2.4 * zoom + .8, 0x05302c, 0x2ca86c, {620, 300});
         }
 
+    if (scene == Scene::login) palace::fountain(picture, {792, 500});
     Figure p(picture, {-220, 0, 1220, 680});
     for (const auto& [x, y, size] : {std::tuple{900., 606., 30.}, {820., 624., 22.}, {730., 590., 16.}}) {
         p.add(matter::leaf, oval({x, y + size * .4}, size * 1.6, size * .45), 0x35b96c);
