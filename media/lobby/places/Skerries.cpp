@@ -64,6 +64,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     seal(greeter::clappingSeal, {108, 546}, .72);
     seal(greeter::sealPup, {866, 560}, 1);
     seal(greeter::sealPup, {712, 622}, -.62);
+    if (scene == Scene::login) seal(greeter::sealPup, {136, 632}, .66);
 }
 
 }  // namespace art
