@@ -1,3 +1,4 @@
+#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Coins.h"
@@ -15,6 +16,11 @@ void city(Layer& picture) {
         {.colour = 0x4a6ad0, .amount = .4, .stretch = 5, .lowest = 240});
     stars(picture, 200, 170);
     painted(plate(0, end.y + 14, 960, 380), down(end.y + 14, 640, {0x2a4aa8, 0x0c1c5c, 0x040a2c}))(picture);
+    for (int i = 0; i < 26; ++i) {  // the middle track
+        const double near = std::pow(.82, i), half = 190 * near;
+        painted(plate(end.x - half, end.y + 10 + 400 * near, 2 * half, 17 * near, 2 * near), {0x6a8af8, .4})(picture);
+    }
+    for (const double side : {-1., 1.}) painted(strand({end + Point{0, 10}, end + Point{side * 140, 420}}, .6, 11), {0xb8dcff, .85})(picture);
     const auto at = [](double side, double near, double high) { return end + Point{side * lerp(30, 560, near), lerp(14, 330, near) - high * lerp(.05, 1.5,
             near)}; };
     Dice dice(7);
@@ -105,7 +111,11 @@ void front(Layer& picture, const Train& of) {
         p.mark(laid(lamp), white);
         p.lamp(of.nose + Point{side * .68, .38} * of.size, of.size * .5, alpha(of.lamps, .95));
     }
-    p.add(matter::lacquer(of.size * .04), laid(blob("-.6,.8 | 0,.86 .6,.8 | .5,1.02 0,1.08 -.5,1.02 |")), 0x1c2848);
+    // It looks forward to the ride.
+    const auto at = [&](double x, double y) { return of.nose + Point{x, y} * of.size; };
+    for (const double side : {-1., 1.})
+        merryEye(p, {.at = at(side * .3, -.34), .size = of.size * .27, .iris = 0x1ca068, .lid = of.livery.light, .gaze = {.1, .1}, .hooded = .05});
+    laugh(p, {.lip = {at(-.42, .76), at(-.2, .83), at(.2, .83), at(.42, .76)}, .depth = of.size * .2, .teeth = .26});
     p.add(matter::chased(metal::gold, of.size * .05), laid(star({0, .5}, 5, .17, .075)));
     p.outline({0x04082c, .95}, 1.4);
     place(picture, p.canvas, 5);
@@ -138,13 +148,13 @@ void train(Layer& picture, const Train& of, greeter::Hero& driver) {
 void lightTunnel(Layer& picture, Scene scene) {
     city(picture);
     trails(picture);
-    if (scene == Scene::login) comets(picture);
     // Beside the form; above a lobby's tiles; at the edges of the board that waits.
     const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{84, 300}, Point{884, 296}, 64.}
         : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 446}, Point{832, 440}, 124.};
     train(picture, {right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, greeter::redDriver);
     train(picture, {left, size, hue::blue, 0xb8ecff}, greeter::blueDriver);
     settle(picture, scene, 0x04204f);
+    if (scene == Scene::login) comets(picture);
 }
 
 }  // namespace art
