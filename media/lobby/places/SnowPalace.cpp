@@ -138,11 +138,14 @@ void fir(Figure& p, Point foot, double height) {
 // It waits by the palace, its reindeer breathing clouds.
 void sleigh(Layer& picture) {
     Figure p(picture, Area{-20, 400, 330, 240});
-    constexpr Hue hide{0xf0c8a0, 0xa86a44, 0x4a2418}, red{0xff9a8a, 0xd81c34, 0x6a0820};
+    constexpr Hue hide{0xffdcb0, 0xc88850, 0x6a3820}, red{0xff9a8a, 0xd81c34, 0x6a0820};
     for (const auto& [x, y, size] : {std::tuple{214., 566., .86}, {166., 590., 1.}}) {
         const auto at = [&, x = x, y = y, size = size](double dx, double dy) { return Node(x + dx * size, y + dy * size); };
-        for (const double leg : {-34., -20., 20., 34.})
-            p.add(matter::fur, strand({at(leg, -34), at(leg + 3, -14), at(leg, 14)}, 12 * size, 7 * size), hide.body);
+        for (const double leg : {-30., 34., -38., 24.}) {
+            const double back = leg < 0 ? -6 : 3;
+            p.add(matter::fur, strand({at(leg, -36), at(leg + back, -14), at(leg, 12)}, 16 * size, 6 * size), lit(at(leg, -30), 40 * size, hide));
+            p.add(matter::horn, oval(at(leg + 2, 14), 6 * size, 4.6 * size), 0x3a2420);
+        }
         Clay(p).mass(blob({at(-46, -60), at(0, -66), at(40, -62), at(44, -34), at(0, -24), at(-44, -30)}),
                      .8).mass(strand({at(34, -50), at(50, -80), at(56, -100)}, 28 * size, 18 * size), .8)
             .mass(strand({at(54, -104), at(72, -94), at(84, -84)}, 25 * size, 15 * size), .8).finish(matter::fur, filled(lit(at(0, -60), 70 * size, hide)));
@@ -150,8 +153,10 @@ void sleigh(Layer& picture) {
             p.add(matter::horn, strand({at(52, -112), at(46 + side * 12, -140), at(50 + side * 26, -164)}, 6 * size, 3), 0xf0dcb8);
             p.add(matter::horn, strand({at(47 + side * 12, -138), at(46 + side * 28, -140)}, 5 * size, 3), 0xf0dcb8);
         }
-        p.mark(disc(at(63, -102), 3.6 * size), 0x140a10);
-        p.add(matter::lacquered, disc(at(88, -84), 6 * size), 0xff3a3a);
+        p.add(matter::fur, leaf(at(50, -108), at(24, -116), 6.5 * size, 2), lit(at(40, -114), 20 * size, hide));
+        p.mark(drawn(curve({at(70, -82), at(77, -77), at(84, -77)}), 0x4a1c18, 2));
+        merryEye(p, {.at = at(64, -104), .size = 7.6 * size, .iris = 0x5a3014, .lid = hide.body, .gaze = {.1, 0}, .hooded = .04});
+        p.add(matter::lacquered, disc(at(89, -86), 7 * size), 0xff3a3a);
         p.add(matter::silk, strand({at(26, -62), at(38, -46), at(48, -42)}, 9 * size, 9 * size), red.body);
         for (const Point bell : {Point(at(28, -52)), Point(at(40, -42))}) p.add(matter::cast(metal::gold), disc(bell, 4.4 * size));
         p.lamp(at(108, -82), 26 * size, {0xffffff, .6});
@@ -212,8 +217,8 @@ void snowPalace(Layer& picture, Scene scene) {
         contactShade({x + height * .12, y + 2}, height * .42, height * .07, {0x3c68a8, .7})(picture), fir(firs, {x, y}, height);
     place(picture, firs.canvas, 5);
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
-    if (scene == Scene::login) sleigh(picture);
     settle(picture, scene, 0x24344f);
+    if (scene == Scene::login) sleigh(picture);
     enter(picture, scene, {{greeter::snowQueen, {846, 644}, 1.04}, {}, 0x14204c, {0xe8f8ff, .8}});
     if (scene == Scene::login) greeter::joins(picture, greeter::bearCub, {708, 630}, 1.1, 0x14204c, {0xe8f8ff, .8});
 }
