@@ -15,8 +15,8 @@ static void quieten(Layer& picture, Scene scene, Colour panel) {
 
 void settle(Layer& picture, Scene scene, Colour panel) {
     if (scene == Scene::lobby || scene == Scene::home) quieten(picture, scene, panel);
-    const double top = scene == Scene::lobby ? 540 : 440;  // a lobby has words at its foot alone
-    painted(plate(0, top, 960, 640 - top), down(top, 640, {{0, alpha(panel, 0)}, {1, alpha(panel, .5)}}))(picture);
+    const double top = scene == Scene::lobby ? 540 : 440;  // a lobby has words at its foot alone, a login none
+    painted(plate(0, top, 960, 640 - top), down(top, 640, {{0, alpha(panel, 0)}, {1, alpha(panel, scene == Scene::login ? .14 : .5)}}))(picture);
     grade(picture, .14, 1.12, scene == Scene::lobby ? .12 : .18);
 }
 
