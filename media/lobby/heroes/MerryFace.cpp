@@ -65,8 +65,10 @@ public:
     }
 
     void mouth(Figure& p) const {
-        const bool laughs = face.mood == Mood::laughing, calls = face.mood == Mood::shouting, open = laughs || calls || face.mood == Mood::sly || face.smile > .6;
-        const double half = (laughs ? .46 : calls ? .34 : .37) * face.mouth, corners = calls ? .7 : .64, wry = .06 * face.wry - (face.mood == Mood::sly ? .05 : 0);
+        const bool laughs = face.mood == Mood::laughing, calls = face.mood == Mood::shouting,
+                open = laughs || calls || face.mood == Mood::sly || face.smile > .6;
+        const double half = (laughs ? .46 : calls ? .34 : .37) * face.mouth, corners = calls ? .7 : .64,
+                wry = .06 * face.wry - (face.mood == Mood::sly ? .05 : 0);
         const double deep = laughs ? .46 : calls ? .44 : .24;
         const auto place = [&](double x, double y) { return at(x * half, corners + y - x * wry); };
         const Line lip{place(-1, 0), place(-.5, .09), place(0, .115), place(.5, .09), place(1, 0)},

@@ -67,7 +67,8 @@ void ringmaster(Figure& p) {
     const Point grip = handOf(who, {.side = 1, .hand = {2.5, -1.7}}).wrist, mouth = grip + Point{14, -37};
     topHat(p, mouth, 29, pi - .42, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
     p.mark(oval(mouth, 32, 8.5, -.42), 0x7a0c2c);
-    for (const auto& [x, y, r] : {std::tuple{-20., 2., 12.}, {16., -14., 12.}, {-2., -8., 14.}, {-18., -26., 12.}, {8., -36., 13.}, {-30., -50., 11.}, {-8., -62., 12.}})
+    for (const auto& [x, y, r] : {std::tuple{-20., 2., 12.}, {16., -14., 12.}, {-2., -8., 14.}, {-18., -26., 12.}, {8., -36., 13.}, {-30., -50., 11.},
+            {-8., -62., 12.}})
         p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, mouth + Point{x, y}, r, {.5, x, y}); });
 }
 

@@ -139,7 +139,8 @@ void lamb(Figure& p) {
     fleece(p, {6, -44}, 34, 19, 11, wool);
     const Point face{-32, -64};
     for (const double side : {-1., 1.}) p.add(matter::fur, leaf(face + Point{side * 12, -8}, face + Point{side * 35, 2}, 7.5, side * 4), 0xffc8c8);
-    Clay(p).mass(oval(face, 18, 21), .85).mass(oval(face + Point{0, 10}, 14, 11), .8).finish(matter::fur, filled(lit(face, 24, {0xffffff, 0xffe8dc, 0xc898a0})));
+    Clay(p).mass(oval(face, 18, 21), .85).mass(oval(face + Point{0, 10}, 14, 11), .8).finish(matter::fur,
+            filled(lit(face, 24, {0xffffff, 0xffe8dc, 0xc898a0})));
     for (const double side : {-1., 1.}) merryEye(p, {.at = face + Point{side * 8.4, -4}, .size = 6.8, .iris = 0x4a2c28, .lid = 0xffe8dc, .hooded = 0});
     laugh(p, {.lip = {face + Point{-7, 12}, face + Point{0, 15}, face + Point{7, 12}}, .depth = 6, .teeth = 0});
     p.add(matter::wax, oval(face + Point{0, 7}, 4, 2.8), 0xf07a90);
@@ -149,7 +150,8 @@ void lamb(Figure& p) {
 void nestling(Figure& p) {
     constexpr Hue down{0xffffff, 0xfff4e0, 0xc8a890}, beak{0xfff0a0, 0xffb81c, 0xa85c08};
     for (const double side : {-1., 1.})
-        for (const double way : {.9, 1.3, 1.7}) p.add(matter::feather, leaf({side * 24, -36}, Point{side * 24, -36} + dial(side * way, 28), 8), lit({side * 34, -40}, 26, down));
+        for (const double way : {.9, 1.3, 1.7})
+            p.add(matter::feather, leaf({side * 24, -36}, Point{side * 24, -36} + dial(side * way, 28), 8), lit({side * 34, -40}, 26, down));
     fleece(p, {0, -28}, 27, 21, 11, down);
     fleece(p, {0, -72}, 25, 20, 10, down);
     Clay(p).mass(oval({0, -70}, 27, 22), .8).finish(matter::fur, filled(lit({0, -72}, 34, down)));
@@ -215,13 +217,16 @@ void hatchling(Figure& p) {
     };
     p.add(matter::porcelain, blob("-44,-46 | -32,-36 | -20,-48 | -8,-37 | 5,-49 | 18,-37 | 31,-48 | 44,-42 | 42,-14 22,1 -22,1 -42,-14"),
           lit({-6, -24}, 50, shell), speckled);
-    p.add(matter::porcelain, blob("-27,-108 | -17,-101 | -8,-109 | 2,-101 | 12,-110 | 24,-104 | 18,-124 0,-132 -18,-126"), lit({-4, -118}, 30, shell), speckled);
+    p.add(matter::porcelain, blob("-27,-108 | -17,-101 | -8,-109 | 2,-101 | 12,-110 | 24,-104 | 18,-124 0,-132 -18,-126"), lit({-4, -118}, 30, shell),
+            speckled);
     for (const double side : {-1., 1.}) p.add(matter::hide, oval({side * 25, -42}, 8, 9), lit({side * 25, -44}, 10, hide));
 }
 
 void seaSerpent(Figure& p) {
     constexpr Hue hide{0xd0ffa8, 0x30bc80, 0x0a4858}, fin{0xfff0a0, 0xff8a3c, 0xb0304a};
-    const auto crest = [&](Point root, double way, double length) { p.add(matter::petal, leaf(root, root + dial(way, length), length * .42), lit(root, length, fin)); };
+    const auto crest = [&](Point root, double way, double length) {
+        p.add(matter::petal, leaf(root, root + dial(way, length), length * .42), lit(root, length, fin));
+    };
     for (const double way : {.2, 1.1}) crest({154, -40}, way, 34);
     p.add(matter::hide, strand({{146, 6}, {146, -20}, {156, -44}}, 17, 7), hide.body);
     for (const auto& [x, high] : {std::pair{108., 26.}, {58., 44.}}) {
@@ -244,7 +249,8 @@ void seaSerpent(Figure& p) {
 void leapingKoi(Figure& p) {
     constexpr Hue body{0xffffff, 0xfff0e0, 0xc89898};
     const Line spine{{54, -12}, {40, -48}, {10, -74}, {-26, -76}, {-44, -66}};
-    for (const double way : {2.1, 2.9}) p.add(matter::petal, leaf({54, -14}, Point{54, -14} + dial(way, 40), 12, 5), lit({60, -6}, 36, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
+    for (const double way : {2.1, 2.9})
+        p.add(matter::petal, leaf({54, -14}, Point{54, -14} + dial(way, 40), 12, 5), lit({60, -6}, 36, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
     p.add(matter::petal, blob("34,-62 | 34,-88 16,-100 | -8,-94 -10,-84 |"), lit({12, -90}, 26, {0xfff0d0, 0xff8a3c, 0xd0401c}));
     p.add(matter::petal, leaf({-14, -54}, {8, -28}, 9, 6), lit({0, -40}, 20, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
     p.add(matter::wax, together({strand(spine, 12, 44), oval({-44, -66}, 23, 21, -.5)}), lit({-20, -76}, 70, body), all({
@@ -271,10 +277,12 @@ void gull(Figure& p, Point breast, double span, double lean) {
     const double size = std::abs(span) / 2;
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, span / 2, size), {0, 0}, lean), breast); };
     const Paint plumes = down(breast.y - size * .6, breast.y + size * .3, {0xffffff, 0xf0f4ff, 0xa8b4d0});
-    p.add(matter::feather, laid(blob(".1,0 | .3,-.36 .62,-.5 | 1,-.36 | .66,-.26 .4,.06 .16,.14 |")), plumes, painted(laid(blob(".74,-.6 | 1.1,-.4 | .76,-.2 |")), 0x3a4058));
+    p.add(matter::feather, laid(blob(".1,0 | .3,-.36 .62,-.5 | 1,-.36 | .66,-.26 .4,.06 .16,.14 |")), plumes,
+            painted(laid(blob(".74,-.6 | 1.1,-.4 | .76,-.2 |")), 0x3a4058));
     p.add(matter::feather, laid(blob(".34,.06 | .56,.02 .52,.16 | .3,.16 |")), plumes);
     p.add(matter::feather, laid(blob("-.4,-.04 -.3,-.14 -.16,-.1 .1,-.08 .38,.08 .1,.18 -.2,.12")), plumes);
-    p.add(matter::feather, laid(blob("-.12,-.02 | -.1,-.4 -.34,-.7 | -.66,-.74 | -.42,-.5 -.3,-.1 |")), plumes, painted(laid(blob("-.5,-.9 | -.8,-.8 | -.48,-.56 |")), 0x3a4058));
+    p.add(matter::feather, laid(blob("-.12,-.02 | -.1,-.4 -.34,-.7 | -.66,-.74 | -.42,-.5 -.3,-.1 |")), plumes,
+            painted(laid(blob("-.5,-.9 | -.8,-.8 | -.48,-.56 |")), 0x3a4058));
     p.mark(laid(facet("-.38,-.08 -.52,-.01 -.37,0")), 0xff9a1c);
     p.mark(laid(disc({-.3, -.05}, .03)), 0x14101c);
 }

@@ -159,7 +159,8 @@ void batikVolcano(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     settle(picture, scene, 0x2a1408);
     if (scene == Scene::login)  // the mountain throws gold
-        for (const Line& way : {Line{{768, 190}, {744, 118}, {706, 76}, {664, 84}}, {{778, 186}, {812, 104}, {862, 62}, {914, 84}, {938, 140}}, {{772, 180}, {772, 110}, {782, 50}}})
+        for (const Line& way : {Line{{768, 190}, {744, 118}, {706, 76}, {664, 84}}, {{778, 186}, {812, 104}, {862, 62}, {914, 84}, {938, 140}},
+                {{772, 180}, {772, 110}, {782, 50}}})
             shower(picture, {.way = way, .spacing = 27, .from = 8, .to = 16, .stray = 10, .seed = int(way.back().x)});
     enter(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{826, 628}, waits ? .7 : 1.08, 0x2a0c08, {0xffb060, .7});
 }

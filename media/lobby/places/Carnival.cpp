@@ -143,7 +143,8 @@ void carnival(Layer& picture, Scene scene) {
             painted(oval(head, size * .8, size), skin)(crowd);
             painted(oval(head - Point{0, size * .6}, size * .84, size * .6), dice.between(0, 1) < .4 ? shirt : Colour(0x2a1418))(crowd);
             for (const double side : {-.32, .32}) painted(disc(head + Point{side, .14} * size, size * .13), 0x1c0c14)(crowd);
-            painted(blob({{head + Point{-.4, .42} * size, corner}, head + Point{0, .5} * size, {head + Point{.4, .42} * size, corner}, head + Point{0, .84} * size}),
+            painted(blob({{head + Point{-.4, .42} * size, corner}, head + Point{0, .5} * size, {head + Point{.4, .42} * size, corner},
+                    head + Point{0, .84} * size}),
                     0xfff4f0)(crowd);
         }
     blur(crowd, .7);

@@ -119,7 +119,8 @@ void funfair(Layer& picture, Scene scene) {
     settle(picture, scene, 0x173a6b);
     enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse, {66, 634}, .56}, 0x200820, {0xfff0b0, .8}});
     if (scene == Scene::login)
-        shower(picture, {.way = {{890, 236}, {866, 170}, {812, 124}, {748, 120}, {704, 160}, {690, 220}}, .spacing = 30, .from = 12, .to = 17, .stray = 15, .seed = 4});
+        shower(picture, {.way = {{890, 236}, {866, 170}, {812, 124}, {748, 120}, {704, 160}, {690, 220}}, .spacing = 30, .from = 12, .to = 17, .stray = 15,
+                .seed = 4});
 }
 
 }  // namespace art

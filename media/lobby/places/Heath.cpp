@@ -91,7 +91,8 @@ void lilacHeath(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x4a6ee0}, {.3, 0x9ab4f8}, {.58, 0xf0e4ff}, {1, 0xffffff}}, {{480, 20}, 0xfffff0, .55},
         {.colour = white, .amount = .55, .stretch = 2.6, .lowest = 350, .seed = 17});
     Layer rainbow = picture.blank();
-    for (int i = 0; const std::uint32_t colour : {0xff4a5a, 0xffa02a, 0xfff04a, 0x4ae06a, 0x3aa0ff, 0xa05af0}) drawn(disc({520, 470}, 400 - 10 * i++), colour, 11)(rainbow);
+    for (int i = 0; const std::uint32_t colour : {0xff4a5a, 0xffa02a, 0xfff04a, 0x4ae06a, 0x3aa0ff, 0xa05af0})
+        drawn(disc({520, 470}, 400 - 10 * i++), colour, 11)(rainbow);
     blur(rainbow, 4);
     rainbow.put(picture, .5);
     ridge(picture, {.y = 320, .height = 90, .width = 200, .crest = 0x9a90d8, .foot = 0xdcd0f8, .roughness = .3, .seed = 12});

@@ -138,7 +138,8 @@ void lanternTown(Layer& picture, Scene scene) {
     settle(picture, scene, 0x10183f);
     enter(picture, scene, {{greeter::lanternGirl, {144, 592}, 1.06}, {greeter::lanternHeap}, 0x140c28, {0xffb060, .6}});
     if (scene == Scene::login)
-        for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}}) enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
+        for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}})
+            enter(picture, greeter::leapingKoi, {x, y}, size, 0x140c28, {0xffb060, .7});
 }
 
 }  // namespace art

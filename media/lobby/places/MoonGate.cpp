@@ -98,9 +98,10 @@ void moonGate(Layer& picture, Scene scene) {
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     if (login)
-        for (const auto& [x, y, size, colour] : {std::tuple{208., 150., 13., 0xff6a2au}, {246., 66., 8., 0xffb02au}, {170., 226., 9., 0xff4a6au}, {240., 300., 7., 0xffb02au},
-                                                 {330., 90., 9., 0xff6a2au}, {420., 180., 12., 0xff4a6au}, {350., 250., 8., 0xffb02au}, {540., 60., 8., 0xff4a6au},
-                                                 {560., 200., 9., 0xff6a2au}, {724., 452., 12., 0xff6a2au}, {778., 420., 8., 0xffb02au}, {600., 420., 13., 0xff4a6au}}) {
+        for (const auto& [x, y, size, colour] :
+             {std::tuple{208., 150., 13., 0xff6a2au}, {246., 66., 8., 0xffb02au}, {170., 226., 9., 0xff4a6au}, {240., 300., 7., 0xffb02au},
+              {330., 90., 9., 0xff6a2au}, {420., 180., 12., 0xff4a6au}, {350., 250., 8., 0xffb02au}, {540., 60., 8., 0xff4a6au},
+              {560., 200., 9., 0xff6a2au}, {724., 452., 12., 0xff6a2au}, {778., 420., 8., 0xffb02au}, {600., 420., 13., 0xff4a6au}}) {
             glowSpot(picture, {x, y}, size * 4, {0xff9a40, .55});  // wishes fly to the moon
             Figure p(picture, Area{x, y, 0, 0}.grown(size * 2.4));
             motif::silkLantern(p, {x, y}, size, colour);

@@ -100,15 +100,19 @@ void tier(Layer& picture, Point rail, double half) {
         const Point head = rail + Point{x * half, -high};
         const Colour skin = mix(0xffd0a8, 0xb87848, seat % 3 * .4);
         p.add(matter::silk, blob({{head + Point{-29, 64}, corner}, head + Point{-27, 34}, head + Point{-11, 19}, head + Point{11, 19}, head + Point{27, 34},
-                                  {head + Point{29, 64}, corner}}), lit(head + Point{0, 36}, 34, {mix(silks[seat % 4], white, .5), silks[seat % 4], Colour(silks[seat % 4]) * .4}));
+                                  {head + Point{29, 64}, corner}}), lit(head + Point{0, 36}, 34,
+                                          {mix(silks[seat % 4], white, .5), silks[seat % 4], Colour(silks[seat % 4]) * .4}));
         p.add(matter::fur, oval(head - Point{0, 3}, 17, 19), hairs[seat % 4]);
         p.add(matter::skin, oval(head + Point{0, 2}, 13.5, 15), skin);
-        p.add(matter::fur, blob({{head + Point{-15, -2}, corner}, head + Point{-11, -18}, head + Point{0, -21}, head + Point{11, -18}, {head + Point{15, -2}, corner},
+        p.add(matter::fur, blob({{head + Point{-15, -2}, corner}, head + Point{-11, -18}, head + Point{0, -21}, head + Point{11, -18},
+                {head + Point{15, -2}, corner},
                                  head + Point{4, -9}}), hairs[seat % 4]);
-        for (const double side : {-5.5, 5.5}) p.mark(drawn(curve({head + Point{side - 3, 2}, head + Point{side, -1}, head + Point{side + 3, 2}}), 0x3a1418, 1.6));
+        for (const double side : {-5.5, 5.5})
+            p.mark(drawn(curve({head + Point{side - 3, 2}, head + Point{side, -1}, head + Point{side + 3, 2}}), 0x3a1418, 1.6));
         p.mark(blob({{head + Point{-6, 7}, corner}, head + Point{0, 8}, {head + Point{6, 7}, corner}, head + Point{0, 13}}), 0xa01c30);
         for (const double side : {-1., 1.}) {  // they clap
-            p.add(matter::silk, strand({head + Point{side * 23, 40}, head + Point{side * 20, 56}, head + Point{side * 8, 42}}, 12, 9), mix(silks[seat % 4], white, .15));
+            p.add(matter::silk, strand({head + Point{side * 23, 40}, head + Point{side * 20, 56}, head + Point{side * 8, 42}}, 12, 9),
+                    mix(silks[seat % 4], white, .15));
             p.add(matter::skin, oval(head + Point{side * 4, 35}, 4.6, 8, side * .3), skin);
         }
         ++seat;
@@ -133,7 +137,8 @@ void bouquets(Layer& picture) {
         p.mark(turned(plate(at.x - 4, at.y - 2, dice.between(6, 10), dice.between(3, 6), 1), at, dice.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }
     for (const auto& [x, y, size, way] : {std::tuple{234., 372., 15., -.7}, {262., 250., 17., -.3}, {244., 118., 13., .3}, {700., 392., 15., .7},
-                                          {706., 262., 17., .3}, {722., 120., 13., -.4}, {286., 604., 17., 1.2}, {676., 606., 17., -1.2}, {480., 612., 16., 1.5}}) {
+                                          {706., 262., 17., .3}, {722., 120., 13., -.4}, {286., 604., 17., 1.2}, {676., 606., 17., -1.2},
+                                                  {480., 612., 16., 1.5}}) {
         const Point at{x, y}, stalk = at + dial(pi + way, size * 2.6);
         p.add(matter::leaf, strand({at, stalk}, 4, 3), 0x3c9a3c);
         for (const double side : {-.9, .9}) greenLeaf(p, between(at, stalk, .5), between(at, stalk, .5) + dial(pi + way + side, size * .9), size * .26);

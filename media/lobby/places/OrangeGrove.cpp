@@ -105,7 +105,8 @@ void orangeGrove(Layer& picture, Scene scene) {
         const double x = gold.between(8, 250);
         p.stamp([&](cairo_t* c) { starCoin(c, {i % 2 ? x : 960 - x, gold.between(618, 640)}, 14, {gold.between(.7, 1.2), pi / 2, double(i)}); });
     }
-    for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au}, {250., 470., 13., 0xffffffu}})
+    for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au},
+            {250., 470., 13., 0xffffffu}})
         greeter::butterfly(boughs, {x, y}, size, colour);
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);

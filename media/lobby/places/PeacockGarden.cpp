@@ -53,7 +53,8 @@ void fountain(Layer& picture, Point bowl) {
     place(picture, p.canvas, 3);
     for (int i = -4; i <= 4; ++i) {
         const double far = i * 14., high = 96 - std::abs(i) * 8.;
-        const Line jet{bowl - Point{0, 14}, bowl + Point{far * .4, -14 - high * .8}, bowl + Point{far * .8, -14 - high * .78}, bowl + Point{far * 1.25, 8. + std::abs(i)}};
+        const Line jet{bowl - Point{0, 14}, bowl + Point{far * .4, -14 - high * .8}, bowl + Point{far * .8, -14 - high * .78},
+                bowl + Point{far * 1.25, 8. + std::abs(i)}};
         drawn(curve(jet), {0xffffff, .3}, 7)(picture);
         drawn(curve(jet), {0xe8fcff, .9}, 2.2)(picture);
         for (const Point drop : placesAlong(jet, 17)) glowSpot(picture, drop, 6, {0xffffff, .5});
@@ -105,7 +106,8 @@ void peacockGarden(Layer& picture, Scene scene) {
     }
     if (scene == Scene::login) {
         for (int i = 0; i < 34; ++i)
-            blossom(p, {dice.between(0, 580), dice.between(560, 636)}, dice.between(6, 11), std::initializer_list<Colour>{0xffffff, 0xff6ab0, 0xffc82a}.begin()[i % 3], 5, i);
+            blossom(p, {dice.between(0, 580), dice.between(560, 636)}, dice.between(6, 11),
+                    std::initializer_list<Colour>{0xffffff, 0xff6ab0, 0xffc82a}.begin()[i % 3], 5, i);
         for (const auto& [x, y, size, colour] : {std::tuple{228., 226., 17., 0xffb02au}, {730., 560., 15., 0xff6ab0u}, {60., 214., 13., 0x6ae8ffu}})
             greeter::butterfly(p, {x, y}, size, colour);
     }

@@ -48,7 +48,8 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     ridge(picture, {.y = horizon - 6, .height = 46, .width = 130, .crest = 0x3a5a98, .foot = 0x7ab0c8, .roughness = .35, .seed = 12});
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7ad0d0, .near = 0x124a78, .lamp = moon, .light = 0xffe9b0});
     for (int i = 0; i < 26; ++i)  // the lights lie on the water, too
-        placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {i % 3 ? 0x4affa0u : 0x4ac8ffu, .3}))), {i * 27. - 20, 400. + i * 53 % 170}, 13 + i % 4 * 5, 70)(picture);
+        placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {i % 3 ? 0x4affa0u : 0x4ac8ffu, .3}))), {i * 27. - 20, 400. + i * 53 % 170}, 13 + i % 4 * 5,
+                70)(picture);
     rock(picture, {250, 368}, 90, 20, 2, .7);
     rock(picture, {610, 374}, 70, 16, 5, .65);
     rock(picture, {70, 400}, 110, 34, 7, .45);
