@@ -22,8 +22,8 @@ static void curls(Figure& figure, const Line& line, double size, Colour hair) {
 
 void emperor(Figure& figure, double phase) {
     const Face him{.centre = {76, 62}, .size = 25, .skin = 0xf0b888, .iris = 0x7a4818, .closed = moment(phase, .5, .22),
-                   .smile = .4 + .6 * pulse(phase), .man = true, .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.14, .chin = .1, .turn = glance(.4,
-                                                                                                              phase), .nod = -.14, .frown = .9, .wry = .4};
+                   .smile = .7 + .3 * pulse(phase), .man = true, .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.14, .chin = .1, .turn = glance(.4,
+                                                                                                              phase), .nod = -.14, .frown = .3, .wry = .6};
     figure.add(matter::cloth, blob("14,134 | 18,112 46,98 | 76,110 106,98 | 134,112 138,134 |"), down(98, 134, {0xf04038, 0x90081c}));
     neck(figure, him, 106, 27);
     figure.add(matter::cast(metal::gold), blob("44,99 | 76,116 108,99 | 116,112 104,134 | 48,134 | 36,112 |"), white,
@@ -43,7 +43,7 @@ void emperor(Figure& figure, double phase) {
 
 void empress(Figure& figure, double phase) {
     const Face her{.centre = {75, 61}, .size = 26, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = 1.08,
-                   .closed = moment(phase, .5, .22), .smile = .35 + .5 * pulse(phase), .jaw = .9, .slant = .12, .brows = 1.4, .turn = glance(-.44, phase),
+                   .closed = moment(phase, .5, .22), .smile = .6 + .35 * pulse(phase), .jaw = .9, .slant = .12, .brows = 1.4, .turn = glance(-.44, phase),
                        .wry = -.9, .wing = 1.7, .rouge = .6};
     figure.view({16, 3}, 118);
     const double breeze = 3 * swing(phase, 2);

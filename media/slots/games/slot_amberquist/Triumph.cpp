@@ -15,15 +15,15 @@ static void awnings(Layer& scene) {
     Figure cloths(scene);
     for (int strip = -7; strip < 7; strip++) {
         const double from = strip * .21 + .012, to = (strip + 1) * .21 - .012, middle = (from + to) / 2;
-        const Colour own = strip % 2 ? 0xff9c18 : 0xffd468;
+        const Colour own = strip % 2 ? 0xffa828 : 0xffe49c;
         cloths.add(matter::silk, blob({{at(from, .84), corner}, at(middle, .91), {at(to, .84), corner}, {at(to, 2.2), corner}, {at(from, 2.2), corner}}),
-                   around({480, 410}, 700, {{.34, mix(own, white, .55)}, {.5, own}, {1, own * .5}}), [&](cairo_t* c) {
+                   around({480, 410}, 700, {{.34, mix(own, white, .55)}, {.6, own}, {1, own * .78}}), [&](cairo_t* c) {
                        for (const double fold : {.3, .7}) drawn(curve({at(lerp(from, to, fold), .8), at(lerp(from, to, fold), 2.2)}), alpha(own * .5, .3),
                                                                 7)(c);
                    });
     }
-    cloths.outline({0x6c2c04, .8});
-    place(scene, cloths.canvas, 16);
+    cloths.outline({0x9c5010, .6});
+    place(scene, cloths.canvas, 7);
 }
 
 static void noonInTheArena(cairo_t* under) {
@@ -34,7 +34,7 @@ static void noonInTheArena(cairo_t* under) {
     // The victors come out of the gate, and the light with them.
     painted(blob({{gate.x - 84, 478, corner}, {gate.x - 84, 380}, {gate.x, 300}, {gate.x + 84, 380}, {gate.x + 84, 478, corner}}),
             down(300, 478, {{0, 0xfffbe0}, {.6, 0xffe8a8}, {1, {0xffe090, 0}}}))(scene);
-    filled(around(triumphLight, 640, {{0, {0xffd070, .1}}, {.4, {0xe88818, .3}}, {1, {0x6c2404, .72}}}))(scene);
+    filled(around(triumphLight, 640, {{0, {0xffd070, .1}}, {.4, {0xe88818, .2}}, {1, {0x8c3808, .4}}}))(scene);
     glowSpot(scene, triumphLight, 330, {0xffd880, .7});
     rays(scene, triumphLight, 0xffe090, .5, 420);
     awnings(scene);
