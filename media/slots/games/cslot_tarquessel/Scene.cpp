@@ -145,7 +145,7 @@ void scene(cairo_t* under, bool freeGames) {
         place(c, dragon.canvas, 6);
     }, sceneWidth / 2)(scene);
     motes(scene, 60, {0, 80}, {960, 560}, {0xffe8a0, hour.light}, 3.6);
-    grade(scene, .18, 1.08, .3);
+    grade(scene, .18, 1.2, .08);
     scene.put(under);
 }
 
