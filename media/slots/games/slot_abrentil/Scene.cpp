@@ -65,7 +65,7 @@ void scene(cairo_t* under, bool deep) {
     for (Point at : Line("22,30 46,66 30,110 930,44 908,88 938,130 84,20 872,22")) bubble(life, at, 5 + std::fmod(at.y, 7));
     place(scene, life.canvas, 2);
     motes(scene, 70, {0, 0}, {960, 520}, {deep ? 0x78e8ffu : 0xf0ffc8u}, 3);
-    grade(scene, .2, 1.08, .34);
+    grade(scene, .2, 1.2, .08);
     scene.put(under);
 }
 
