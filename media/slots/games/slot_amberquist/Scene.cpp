@@ -64,7 +64,7 @@ void scene(cairo_t* under, bool night) {
     }
     place(scene, near.canvas, 4);
     motes(scene, night ? 140 : 50, {0, 40}, {960, 540}, {0xffc850, night ? 0xff6a8au : 0xfff0c0u}, 3.6);
-    grade(scene, .2, 1.08, night ? .38 : .26);
+    grade(scene, .2, 1.2, night ? .2 : .08);
     scene.put(under);
 }
 
