@@ -66,7 +66,7 @@ static void yard(Layer& scene) {
 void scene(cairo_t* under, bool courtyard) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     courtyard ? yard(scene) : terraces(scene);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.2, .08);
     scene.put(under);
 }
 
