@@ -12,7 +12,7 @@ static void stillWater(Layer& scene, double horizon, bool night) {
     if (night) stars(scene, 110, horizon);
     ridge(scene, {.y = horizon - 38, .height = 50, .width = 90, .crest = mix(haze, 0x385888, .5), .foot = haze, .fade = 70, .seed = 4});
     ridge(scene, {.y = horizon - 8, .height = 22, .width = 120, .crest = mix(haze, 0x185058, .75), .foot = haze, .fade = 50, .seed = 7});
-    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = night ? 0x203068u : 0xffb8b0u, .near = night ? 0x041820u : 0x087888u,
+    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = night ? 0x203068u : 0xffc0c0u, .near = night ? 0x041820u : 0x10a8b8u,
                 .lamp = light.at, .light = light.halo, .strength = night ? .4 : .75});
     mist(scene, horizon - 30, horizon + 70, night ? 0x8898e0 : 0xfff0f0, .55);
 }
@@ -51,7 +51,7 @@ void scene(cairo_t* under, bool freeGames) {
     lotusBanks(scene, 190, freeGames);
     willows(scene, freeGames ? 0x14404c : 0x48a868);
     if (freeGames) motes(scene, 90, {0, 0}, {960, 500}, {0xffe0a0, 0xff9ccb}, 3.6);
-    grade(scene, .16, 1.06, .24);
+    grade(scene, .16, 1.2, .08);
     scene.put(under);
 }
 
