@@ -59,7 +59,7 @@ void scene(cairo_t* under, bool night) {
     for (const double x : {20., 940.}) glowSpot(scene, {x, night ? 410. : 310.}, 190, {0xff8030, .6});
     mist(scene, 150, 330, night ? 0xb04828 : 0xffb888, night ? .3 : .35);
     if (night) motes(scene, 60, {0, 100}, {960, 540}, {0xffb040, 0xff6020}, 4);
-    grade(scene, .14, 1.06, .3);
+    grade(scene, .14, 1.2, .08);
     scene.put(under);
 }
 
