@@ -36,7 +36,7 @@ void scene(cairo_t* under, bool freeGames) {
     hallWall(scene, freeGames ? red : green);
     pillars(scene, freeGames ? Hue{0xffe890, 0xf08818, 0x883008} : Hue{0xe0fff0, 0x38c088, 0x0c583c});
     motes(scene, freeGames ? 130 : 50, {0, 0}, {960, 500}, {0xffe080, 0xffa040}, 3.4);
-    grade(scene, .18, 1.06, .26);
+    grade(scene, .18, 1.2, .08);
     scene.put(under);
 }
 
