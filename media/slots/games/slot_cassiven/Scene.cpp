@@ -142,7 +142,7 @@ void trickShot(cairo_t* under) {
 void scene(cairo_t* under, bool) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     room(scene);
-    grade(scene, .2, 1.05, .42);
+    grade(scene, .2, 1.2, .08);
     scene.put(under);
 }
 
