@@ -48,7 +48,7 @@ void scene(cairo_t* under, bool storm) {
     glowSpot(scene, {44, 50}, 70, {0xffd870, .8});
     if (storm) squall(scene);
     mist(scene, 170, 280, storm ? 0xc0d0d8u : 0xffe8c8u, .25);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.2, .08);
     scene.put(under);
 }
 
