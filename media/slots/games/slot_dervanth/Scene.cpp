@@ -91,7 +91,7 @@ static void lists(cairo_t* under, bool night) {
         torches.canvas.put(scene);
         motes(scene, 90, {0, 0}, {960, 480}, {0xff9030, 0xffd060}, 3);
     }
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.2, .08);
     scene.put(under);
 }
 
