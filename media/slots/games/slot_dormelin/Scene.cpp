@@ -93,7 +93,7 @@ void scene(cairo_t* under, bool freeGames) {
         place(scene, guests.canvas, 4);
     }
     if (freeGames) motes(scene, 160, {0, 40}, {960, 560}, water.corals, 3.6);
-    grade(scene, .2, 1.06, .3);
+    grade(scene, .2, 1.2, .08);
     scene.put(under);
 }
 
