@@ -112,7 +112,7 @@ void scene(cairo_t* under, bool freeGames) {
         place(scene, stalls.canvas, 3);
     }
     for (const Point at : Line("22,150 938,150 56,214 904,214 278,46")) lantern(scene, at, 15, at.y > 200 ? 0x38e0d0 : 0xffa030);
-    grade(scene, .15, 1.06, .3);
+    grade(scene, .15, 1.2, .08);
     scene.put(under);
 }
 
