@@ -89,7 +89,7 @@ void scene(cairo_t* under, bool freeGames) {
     place(scene, near.canvas, 3);
     mapleBoughs(scene, freeGames);
     motes(scene, freeGames ? 150 : 50, {0, 20}, {960, 540}, {0xff8030, 0xffc860}, 3);
-    grade(scene, .2, 1.05, .3);
+    grade(scene, .2, 1.2, .08);
     scene.put(under);
 }
 
