@@ -79,7 +79,7 @@ void scene(cairo_t* under, bool night) {
     if (night) tint(ruin.canvas, filled({0x041838, .6}));
     place(scene, ruin.canvas, 3);
     night ? motes(scene, 220, {0, 0}, {960, 520}, {0xd8ff60, 0x60ffc8}, 7) : mist(scene, 400, 520, 0xe8fff4, .35);
-    grade(scene, .14, 1.08, .25);
+    grade(scene, .14, 1.2, .08);
     scene.put(under);
 }
 
