@@ -69,7 +69,7 @@ void scene(cairo_t* under, bool arena) {
         gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));
     }
     place(scene, gear.canvas, 4);
-    grade(scene, .14, 1.06, .25);
+    grade(scene, .14, 1.2, .08);
     scene.put(under);
 }
 
