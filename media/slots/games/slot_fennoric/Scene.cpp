@@ -40,7 +40,7 @@ void scene(cairo_t* under, bool midnight) {
     for (const char* cable : {"-10,4 110,36 260,8", "970,4 850,36 700,8"}) bulbString(lights, cable, 36, 7, {0xe8ff70, 0xff90c8, 0xffc850});
     lights.canvas.put(scene);
     motes(scene, midnight ? 320 : 50, {0, 0}, {960, 520}, {0xe0ff60, 0xfff8a0}, 5);
-    grade(scene, .16, 1.06, .25);
+    grade(scene, .16, 1.2, .08);
     scene.put(under);
 }
 
