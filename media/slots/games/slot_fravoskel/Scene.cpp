@@ -91,7 +91,7 @@ void scene(cairo_t* under, bool night) {
         glowSpot(scene, at, 22, {0x70d8ff, .8});
         painted(star(at, 4, 9, 2), white)(scene);
     }
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.2, .08);
     scene.put(under);
 }
 
