@@ -39,7 +39,7 @@ static void drumCrest(Figure& figure, Point centre) {
 }
 
 void dress(SlotLook& look) {
-    look.cloth = 0x8e2a1c;
+    look.cloth = 0x14807c;
     look.light = duskLight();
     look.symbols = {{"icon_scatter", acacia}, {"icon_wild", lion},   {"icon_ele", elephant}, {"icon_xiniu", rhinoceros},
                     {"icon_crane", crane},    {"icon_zebra", zebra}, {"icon_cow", buffalo}};

@@ -10,7 +10,7 @@ namespace art::slot_cadrivex {
 static void redSun(cairo_t* under) {
     constexpr Point sun{480, 296};
     constexpr double wide = 226;
-    constexpr Colour night = 0x1c0414;
+    constexpr Colour night = 0x601a58;
     Layer scene(under, triumphStage);
     sky(scene, {{0, 0x30083c}, {.3, 0xa81834}, {.56, 0xff5820}, {.74, 0xffb448}, {1, 0xffb448}}, {sun, 0xff7030, .8},
         {.colour = 0x8c1838, .amount = .42, .stretch = 7, .lowest = 420, .seed = 14});
@@ -22,13 +22,13 @@ static void redSun(cairo_t* under) {
     Hour late = dusk;
     late.sunAt = sun;
     late.near = late.leafDark = night;
-    late.leafLight = 0xa82c18;
+    late.leafLight = 0xf06848;
     Dice dice(20);
     acaciaTree(scene, dice, {64, 512}, 420, late, 0);
     acaciaTree(scene, dice, {902, 520}, 470, late, 0);
     for (const Guest& guest : {Guest{{84, 520}, 172}, {{262, 512}, 76}, {{842, 522}, 158, true}, {{652, 510}, 58, true}})
         elephantFar(guest, night, night, 0xff9a50)(scene);
-    ridge(scene, {.y = 522, .height = 8, .width = 300, .crest = night, .foot = 0x0c0208, .roughness = 0, .seed = 8});
+    ridge(scene, {.y = 522, .height = 8, .width = 300, .crest = night, .foot = 0x34103c, .roughness = 0, .seed = 8});
     for (const auto& [x, y, wing] : {std::tuple{352., 150., 17.}, {392., 128., 13.}, {330., 118., 11.}, {620., 170., 12.}})
         drawn(moved(scaled(together({curve("-1,-.4 -.4,-.5 0,0"), curve("0,0 .4,-.5 1,-.4")}), {0, 0}, wing, wing), {x, y}), night, 2.6)(scene);
     motes(scene, 60, {0, 260}, {960, 600}, {0xffc060, 0xff7030}, 5);
@@ -53,7 +53,7 @@ static void brightFeather(cairo_t* c) {
 static void lacedSkin(Figure& board, const Area& field) {
     board.add(matter::wood, drawn(plate(field.grown(14), 26), 0xa84420, 15));
     board.add(matter::forged(metal::copper, 3), drawn(plate(field.grown(21), 32), white, 5));
-    board.add(matter::lacquer(3), plate(field.grown(4), 16), calm(field, 0x6c2818));
+    board.add(matter::lacquer(3), plate(field.grown(4), 16), calm(field, 0x145c68));
     Line lacing;
     int number = 0;
     for (const Point outer : placesAlong(edgeOf(field.grown(5)), 17)) {
