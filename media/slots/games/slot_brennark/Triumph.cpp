@@ -36,10 +36,10 @@ static void torchlight(Layer& scene, Point at, double size) {
 
 static void thousandTorches(cairo_t* under) {
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x0c0c38}, {.4, 0x382460}, {.7, 0xa84038}, {1, 0x30141c}}, {triumphLight, 0xff9840, .9},
+    sky(scene, {{0, 0x1c1c68}, {.4, 0x6c3890}, {.7, 0xf07048}, {1, 0x6c2c30}}, {triumphLight, 0xff9840, .9},
         {.colour = 0x402858, .amount = .4, .stretch = 4, .lowest = 330});
     stars(scene, 200, 240);
-    backlit(scene, fortress, down(120, 520, {{0, {0x18123c, .72}}, {1, {0x30101c, .3}}}), {0xffb060, .8}, {0, -1.6});
+    backlit(scene, fortress, down(120, 520, {{0, {0x381c5c, .5}}, {1, {0x502034, .15}}}), {0xffb060, .8}, {0, -1.6});
     glowSpot(scene, triumphLight, 330, {0xffa040, .9});
     for (const Point at : Line("89,112 871,112")) {
         Figure beacon(scene, {at.x - 80, 0, 160, 160});
@@ -55,8 +55,8 @@ static void thousandTorches(cairo_t* under) {
         for (double x = dice.between(-10, 0); x < 970; x += size * dice.between(1.6, 2.6)) {
             painted(blob({{x - size, y + size * 3, corner}, {x - size * .9, y + size * .6}, {x - size * .4, y}, {x + size * .4, y},
                           {x + size * .9, y + size * .6},
-                          {x + size, y + size * 3, corner}}), down(y, y + size * 2, {0x6c3020, 0x140810}))(scene);
-            painted(oval({x, y - size * .3}, size * .5, size * .62), down(y - size, y + size * .4, {0xc87038, 0x30141c}))(scene);
+                          {x + size, y + size * 3, corner}}), down(y, y + size * 2, {dice.between(0, 1) < .5 ? 0xb83828u : 0x3868b0u, 0x301420}))(scene);
+            painted(oval({x, y - size * .3}, size * .5, size * .62), down(y - size, y + size * .4, {0xf0a058, 0x8c4430}))(scene);
             if (dice.between(0, 1) < .42) torchlight(scene, {x + size, y - size * 1.4}, size * .9);
         }
     }
