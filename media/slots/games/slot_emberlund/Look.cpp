@@ -31,7 +31,7 @@ void dress(SlotLook& look) {
     look.base = 0x2c1228;           // embers behind the glass
     look.reels = 0x3c2c78;
     look.metal = &metal::silver;  // iron is too dark around letters and buttons
-    look.cloth = 0x68201c;
+    look.cloth = 0x8a1c2c;
     look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};
     look.face.swell = 5.4;  // or the ace would close
     look.ranks = letters::embers(0x684858);

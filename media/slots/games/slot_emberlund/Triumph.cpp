@@ -10,9 +10,9 @@ namespace art::slot_emberlund {
 static void ridgesBeforeTheMoon(cairo_t* under) {
     constexpr Point moon{480, 296};
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x100618}, {.35, 0x40102c}, {.7, 0x982424}, {1, 0x982424}}, {moon, 0xff5028, .9},
-        {.colour = 0x30102c, .amount = .5, .stretch = 6, .lowest = 460, .seed = 6});
-    fullMoon(scene, moon, 262, 0xff8048, 0xc83024);
+    sky(scene, {{0, 0x2c1458}, {.35, 0x8c2468}, {.7, 0xf06038}, {1, 0xf06038}}, {moon, 0xff5028, .9},
+        {.colour = 0x6c2868, .amount = .45, .stretch = 6, .lowest = 460, .seed = 6});
+    fullMoon(scene, moon, 262, 0xffb860, 0xf07038);
     glowSpot(scene, moon, 420, {0xff6030, .5});
     ridge(scene, {.y = 440, .height = 40, .width = 150, .crest = 0x681c28, .foot = 0x30101c, .fade = 80, .seed = 5});
     mist(scene, 380, 500, 0xff7040, .5);
@@ -21,14 +21,16 @@ static void ridgesBeforeTheMoon(cairo_t* under) {
     };
     const Drawing roofs = [](cairo_t* c) {
         Figure town(c, triumphStage);
-        house(town, 180, 780, 492, 74, 0x585070);
         house(town, -190, 214, 262, 92, 0x605878);
         house(town, 752, 1150, 246, 96, 0x605878);
+        house(town, -190, 250, 452, 84, 0x585070);
+        house(town, 716, 1150, 446, 84, 0x585070);
+        house(town, 180, 780, 492, 74, 0x605878);
         town.canvas.put(c);
     };
-    const Paint night = down(200, 620, {{0, {0x20102c, .2}}, {1, {0x100818, .5}}});
+    const Paint night = down(200, 620, {{0, {0x301858, 0}}, {1, {0x281048, .3}}});
     for (const Drawing& who : {standing(ninja(crouchingNinja), {116, 268}, 1.02), standing(ninja(throwingNinja), {846, 252}, -1.02)})
-        backlit(scene, who, {0x100618, .55}, {0xffa060, .95}, {1.6, 1});
+        backlit(scene, who, {0x301050, .14}, {0xffa060, .95}, {1.6, 1});
     backlit(scene, roofs, night, {0xff8848, .95}, {0, -2});
     motes(scene, 120, {0, 60}, {960, 600}, {0xff8030, 0xffc060}, 4);
     grade(scene, .14, 1.1, .4);
@@ -60,7 +62,7 @@ static void paperScreen(Figure& board, const Area& field) {
 
 // Round ends of tiles, each with the town's crest.
 static void roofTile(Figure& heap, Point middle, int number) {
-    const Colour clay = number % 4 ? 0x5c5c80 : 0x74688c;
+    const Colour clay = number % 4 ? 0x6c70b0 : 0x8874a8;
     heap.add(matter::stone, disc(middle, 20), down(middle.y - 20, middle.y + 20, {{0, mix(clay, white, .2)}, {1, clay * .5}}));
     heap.add(matter::stone, ring(middle, 20, 15), clay);
     heap.add(matter::stone, mapleLeaf(middle, 11, .2 * (number % 5)), number % 4 ? mix(clay, white, .12) : Colour(0xe05028));
