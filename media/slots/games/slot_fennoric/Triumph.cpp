@@ -48,13 +48,13 @@ static void marshBallroom(cairo_t* under) {
         };
     };
     backlit(scene, trees({{"262,520 254,380 270,240 330,130 430,70", 50.}, {"262,500 300,512 340,530", 28.}, {"258,300 220,210 160,150", 22.}}),
-            {0x40205c, .75}, {0xffc890, .8}, {2, -1});
+            {0x7c3494, .5}, {0xffc890, .8}, {2, -1});
     backlit(scene, trees({{"30,680 62,470 40,300 80,140 200,30 360,-20", 124.}, {"60,560 130,610 210,650", 60.}, {"44,330 -10,220 -40,150", 50.}}),
-            {0x180c34, .85}, {0xffb878, .95}, {2.4, -1});
+            {0x542078, .6}, {0xffb878, .95}, {2.4, -1});
     lilyChandelier(scene, {480, 176}, 60);
     for (const double x : {176., 784.}) lilyChandelier(scene, {x, 176}, 70);
     reflect(scene, floor, .92, 4);
-    painted(plate(0, floor, 960, 170), down(floor, 640, {{0, {0x185c58, .2}}, {1, {0x08242c, .8}}}))(scene);
+    painted(plate(0, floor, 960, 170), down(floor, 640, {{0, {0x20807c, .2}}, {1, {0x0c4c64, .7}}}))(scene);
     Figure pads(scene);
     for (const auto& [x, y, half] : {std::tuple{330., 520., 46.}, {620., 512., 40.}, {470., 590., 70.}, {250., 590., 60.}, {720., 586., 64.}}) {
         pads.add(matter::leaf, lilyPad({x, y}, half, half * .28), 0x389848);
