@@ -23,7 +23,7 @@ static void palace(cairo_t* c) {
 
 static void smokeOverTheYard(cairo_t* under) {
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x100838}, {.35, 0x501858}, {.58, 0xd04840}, {1, 0x481028}}, {triumphLight - Point{0, 60}, 0xffb868, .9}, {});
+    sky(scene, {{0, 0x20148c}, {.35, 0x8c28a0}, {.58, 0xf06850}, {1, 0x782048}}, {triumphLight - Point{0, 60}, 0xffb868, .9}, {});
     stars(scene, 140, 240);
     for (const auto& [at, half, lit] : {std::tuple{Point{110, 170}, 270., 0xff7088u}, {{870, 190}, 280., 0xffa850u}, {{500, 60}, 250., 0xb068e8u}}) {
         vapour(scene, {.middle = at, .halfWidth = half, .halfHeight = half * .6, .lit = lit, .shaded = mix(lit, 0x301050, .75), .strength = .8,
@@ -32,7 +32,7 @@ static void smokeOverTheYard(cairo_t* under) {
     }
     Layer halls = scene.blank();
     palace(halls);
-    tint(halls, filled(down(200, 600, {{0, {0x601838, .35}}, {1, {0x200820, .8}}})));
+    tint(halls, filled(down(200, 600, {{0, {0x601838, .12}}, {1, {0x300c38, .5}}})));
     shadow(scene, halls, {0xffd088, .9}, {0, -2}, 2);
     halls.put(scene);
     Figure dragon(scene);
