@@ -8,7 +8,7 @@ namespace art::slot_farvessa {
 static void fromInsideTheRing(cairo_t* under) {
     Layer scene(under, triumphStage);
     likeBehindReels(scene, [](Layer& people) { crowd(people, true); });
-    filled(around(triumphLight, 600, {{0, {0x302078, .44}}, {.5, {0x201458, .6}}, {1, {0x0c0828, .82}}}))(scene);
+    filled(around(triumphLight, 600, {{0, {0x302078, .3}}, {.5, {0x281868, .46}}, {1, {0x140c38, .7}}}))(scene);
     Dice dice(11);
     for (int i = 0; i < 20; i++) {
         const Point at{dice.between(10, 950), dice.between(130, 400)};
