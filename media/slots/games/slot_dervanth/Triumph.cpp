@@ -36,7 +36,7 @@ static void tentsByTheLake(cairo_t* under) {
     }, 480));
     place(scene, swans.canvas, 6);
     motes(scene, 80, {0, 160}, {960, 620}, {0xffe0a0, 0xffc0d8}, 5);
-    grade(scene, .12, 1.1, .38);
+    grade(scene, .12, 1.14, .16);
     scene.put(under);
 }
 
