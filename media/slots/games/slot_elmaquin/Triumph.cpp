@@ -41,7 +41,7 @@ static void smokeOverTheRoofs(cairo_t* under) {
     glowSpot(scene, triumphLight, 460, {0xffa040, .75});
     greatCurl(scene);
     motes(scene, 110, {0, 30}, {960, 600}, {0xffd070, 0xe0a0ff}, 5);
-    grade(scene, .14, 1.1, .38);
+    grade(scene, .14, 1.14, .16);
     scene.put(under);
 }
 
