@@ -32,10 +32,9 @@ static void pyramid(Figure& ruin) {
 
 static void betweenTheFires(cairo_t* under) {
     Layer scene(under, triumphStage);
-    sky(scene, {0x04102c, 0x0c3c50, 0x187058, 0x0c3c30}, {triumphLight - Point{0, 70}, 0xffc060, .8}, {.colour = 0x0c2c3c, .amount = .3, .lowest = 260});
-    stars(scene, 160, 240);
+    sky(scene, {0x1c5c98, 0x38b0a8, 0xf8e0a0, 0x4ca060}, {triumphLight - Point{0, 70}, 0xffc060, .8}, {.colour = 0xfff0d0, .amount = .3, .lowest = 260});
     Dice dice(3);
-    for (double x = -20; x < 1000; x += 70) foliage(scene, dice, {x, 330 + 30 * std::sin(x)}, 84, 64, 240, 12, 0x04201c, 0x1c6848, {480, 200});
+    for (double x = -20; x < 1000; x += 70) foliage(scene, dice, {x, 330 + 30 * std::sin(x)}, 84, 64, 240, 12, 0x0c5038, 0x68c860, {480, 200});
     Figure ruin(scene);
     pyramid(ruin);
     ruin.canvas.put(scene);
@@ -52,7 +51,7 @@ static void betweenTheFires(cairo_t* under) {
     for (const auto& [x, y] : {std::pair{230., 20.}, {730., 16.}, {20., 40.}, {940., 40.}}) foliage(scene, dice, {x, y - 14}, 130, 54, 260, 17, 0x02140c,
                                                                                                     0x1c5c34, {480, 300});
     motes(scene, 130, {0, 40}, {960, 600}, {0xffb040, 0xd8ff60}, 5);
-    grade(scene, .14, 1.1, .4);
+    grade(scene, .14, 1.14, .16);
     scene.put(under);
 }
 
