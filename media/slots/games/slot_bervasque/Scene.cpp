@@ -103,7 +103,7 @@ void budPool(cairo_t* under) {
     willows(scene, 0x48a868);
     glowSpot(scene, {480, 190}, 420, {0xffc890, .4});
     motes(scene, 40, {100, 200}, {860, 500}, {0xfff0d0}, 2.6);
-    grade(scene, .16, 1.06, .24);
+    grade(scene, .16, 1.14, .1);
     scene.put(under);
 }
 
