@@ -11,11 +11,11 @@ namespace art::slot_brennark {
 
 void camp(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, {0x080818, 0x241430, 0x602030}, {{480, 180}, 0xff9040, .3}, {.colour = 0x502838, .amount = .3, .lowest = 120});
+    sky(scene, {0x141450, 0x4c2470, 0xb04858}, {{480, 180}, 0xff9040, .3}, {.colour = 0x502838, .amount = .3, .lowest = 120});
     stars(scene, 90, 90);
     ridge(scene, {.y = 118, .height = 26, .width = 240, .crest = 0x341c30, .foot = 0x24141c, .fade = 80, .seed = 4});
     painted(blob("-20,150 | 160,132 420,146 700,130 980,148 | 980,590 | -20,590 |"),
-            around({480, 330}, 560, {{0, 0xf08838}, {.26, 0xb05428}, {.6, 0x54241c}, {1, 0x1c0c14}}),
+            around({480, 330}, 560, {{0, 0xffa850}, {.26, 0xd87038}, {.6, 0x8c4438}, {1, 0x50283c}}),
             sand({.horizon = 128, .bottom = sceneHeight, .light = {0xffa860, .8}, .shade = 0x140810}))(scene);
     Figure tents(scene);
     for (const Point foot : Line("250,152 712,150 60,178 900,178")) tent(tents, foot, foot.y > 160 ? 58 : 38, foot.x < 480 ? 0xa84838 : 0x44588c);
@@ -44,7 +44,7 @@ void camp(cairo_t* under) {
     bonfire(fire, {480, 356}, 130, 190);
     fire.canvas.put(scene);
     motes(scene, 70, {240, 60}, {720, 330}, {0xffc050, 0xff7020}, 4);
-    grade(scene, .12, 1.06, .3);
+    grade(scene, .12, 1.14, .1);
     scene.put(under);
 }
 
