@@ -73,7 +73,7 @@ void treasury(cairo_t* under) {
             }
     place(scene, hoard.canvas, 3);
     motes(scene, 110, {0, 0}, {960, 560}, {0xffe080, 0xffa040}, 3.4);
-    grade(scene, .18, 1.1, .3);
+    grade(scene, .18, 1.14, .1);
     scene.put(under);
 }
 
