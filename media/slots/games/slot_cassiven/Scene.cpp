@@ -85,7 +85,7 @@ void trickShot(cairo_t* under) {
     constexpr Point lamp{560, 330};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     walls(scene);
-    painted(plate(0, 0, sceneWidth, sceneHeight), {0x040806, .45})(scene);
+    painted(plate(0, 0, sceneWidth, sceneHeight), {0x040806, .1})(scene);
     Figure figure(scene);
     figure.add(matter::lacquer(12), plate(4, 88, 952, 640, 40), along({0, 60}, {300, 700}, {0xc86838, 0x8a3418, 0x4c180a}), [](cairo_t* c) {
         Dice random(6);
@@ -135,7 +135,7 @@ void trickShot(cairo_t* under) {
     poolBall(shot, {250, 330}, 44, 0);
     cue(shot, {-260, 410}, {190, 338}, 34);
     place(scene, shot.canvas);
-    grade(scene, .2, 1.08, .3);
+    grade(scene, .2, 1.14, .1);
     scene.put(under);
 }
 
