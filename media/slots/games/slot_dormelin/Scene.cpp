@@ -141,7 +141,7 @@ void shellBank(cairo_t* under) {
     finds.mark(crab(blob("-9,3 | 0,6 9,3 | 5,11 -5,11")), 0x600c10);
     place(scene, finds.canvas, 3);
     coralWalls(scene, sunlit, 520);
-    grade(scene, .2, 1.06, .3);
+    grade(scene, .2, 1.14, .1);
     scene.put(under);
 }
 
