@@ -151,14 +151,14 @@ void lampStall(cairo_t* under) {
     spiceSacks(stall, {914, 570}, 1);
     place(scene, stall.canvas, 5);
     // Only the lamps' own lights reach the stall's corners, and each falls on its shelf.
-    filled(around({480, 300}, 640, {{0, {0x180420, 0}}, {.5, {0x180420, .12}}, {1, {0x0c0214, .8}}}))(scene);
+    filled(around({480, 300}, 640, {{0, {0x180420, 0}}, {.5, {0x180420, .04}}, {1, {0x200838, .42}}}))(scene);
     number = 0;
     for (const Point foot : Line("280,280 480,280 680,280 180,484 380,484 580,484 780,484")) {
         glowSpot(scene, foot - Point{0, 60}, 190, alpha(lights[number++ % 4], .34));
         contactShade(foot, 62, 9, {0x28081c, .8})(scene);
     }
     for (const Point at : Line("44,250 916,250")) lantern(scene, at, 21, 0x38e0d0);
-    grade(scene, .15, 1.08, .34);
+    grade(scene, .15, 1.14, .1);
     scene.put(under);
 }
 
