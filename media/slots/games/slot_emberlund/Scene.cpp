@@ -102,7 +102,7 @@ void threeRoofs(cairo_t* under) {
     for (int row = 0; row < 3; row++) glowSpot(scene, {480, 200. + row * 148}, 420, {0xff8030, .16});
     mapleBoughs(scene, false);
     motes(scene, 60, {0, 20}, {960, 540}, {0xff8030, 0xffc860}, 3);
-    grade(scene, .2, 1.05, .3);
+    grade(scene, .2, 1.14, .1);
     scene.put(under);
 }
 
