@@ -24,6 +24,11 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
     figure.add(matter::cast(metal::gold), together({ring(centre, size * .66, size * .58), disc(centre, size * .2)}));
 }
 
+// Through her spyglass she counts what they have won.
+static void captainLooksOut(Figure& figure) {
+    zoomed(figure, {69, 63}, {94, 168}, 1.54, [](Figure& figure) { solmere(figure, .3); });
+}
+
 // Her gun has just spoken, and the parrot applauds.
 static void gunAndMacaw(Figure& figure) {
     figure.lamp({134, 196}, 60, {0xffe0b0, .9});
@@ -35,10 +40,10 @@ void dress(SlotLook& look) {
     look.cloth = 0x0c6c6c;
     look.base = 0x6a1e0c;
     look.symbols = {{"icon_chest", seaChest}, {"icon_captain", solmere}, {"icon_bird", macaw}, {"icon_ship", theJorrelin}, {"icon_canon", cannon}};
-    look.reels = 0x44205c;
+    look.reels = 0x6c3090;
     look.ranks = letters::carved(0xc08048);
     look.ranks.foot = ropeKnot;
-    look.winner = cheering(solmereCheers, 0x1c0810);
+    look.winner = cheering(captainLooksOut, 0x1c0810);
     look.companion = cheering(gunAndMacaw, 0x1c0810);
     look.triumph = triumph();
     look.scene = scene;

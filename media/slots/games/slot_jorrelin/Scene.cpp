@@ -51,7 +51,7 @@ static void deck(Layer& scene, Colour shade) {
     tint(figure.canvas, filled(shade));
     // Stern lanterns hang in the rigging, brighter than all of it.
     for (double side : {-1., 1.})
-        for (const Point at : {Point{480 + side * 446, 214}, {480 + side * 438, 400}}) sternLantern(figure, at);
+        for (const Point at : {Point{480 + side * 461, 214}, {480 + side * 461, 400}}) sternLantern(figure, at);
     figure.outline({0, 0}, 0);
     place(scene, figure.canvas, 3);
 }
@@ -89,11 +89,11 @@ void scene(cairo_t* under, bool night) {
     const Lamp light = night ? Lamp{{640, 110}, 0x78c8e8, .6} : Lamp{{480, 320}, 0xffb050};
     const Colour shore = night ? 0x040c18 : 0x3c0c18;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    sky(scene, night ? Tones{0x0c0824, 0x301438, 0x7c2830, 0x7c2830} : Tones{0x3c0c34, 0xc0282c, 0xff9a38, 0xff9a38}, light,
-        {.colour = night ? 0x401c30u : 0x7a1438u, .amount = .55, .stretch = 5, .lowest = 320});
+    sky(scene, night ? Tones{0x0c0824, 0x301438, 0x7c2830, 0x7c2830} : Tones{0x7830a0, 0xff5068, 0xffc058, 0xffc058}, light,
+        {.colour = night ? 0x401c30u : 0xff9070u, .amount = .55, .stretch = 5, .lowest = 320});
     if (night) stars(scene, 120, 280);
     night ? fullMoon(scene, light.at, 34) : painted(disc(light.at, 52), 0xfff4c0)(scene);
-    sea(scene, {.horizon = 340, .bottom = sceneHeight, .far = night ? 0x143c58u : 0xc8483cu, .near = night ? 0x04141cu : 0x0c5c68u,
+    sea(scene, {.horizon = 340, .bottom = sceneHeight, .far = night ? 0x143c58u : 0xff9060u, .near = night ? 0x04141cu : 0x1898a8u,
                 .lamp = light.at, .light = light.halo});
     farShip(scene, {340, 372}, .9, alpha(shore, .7));
     farShip(scene, {610, 430}, 1.5, alpha(shore, .45));
@@ -105,8 +105,8 @@ void scene(cairo_t* under, bool night) {
         palm(scene, at(370, 396), at(316, 250), shore);
     }
     if (night) battle(scene);
-    deck(scene, alpha(shore, night ? .16 : .2));
-    grade(scene, .22, 1.08, .36);
+    deck(scene, alpha(shore, night ? .16 : .04));
+    grade(scene, night ? .22 : .1, 1.08, .36);
     scene.put(under);
 }
 
