@@ -6,6 +6,7 @@
 namespace art::slot_jorrelin2 {
 
 void dress(SlotLook& look) {
+    look.reels = 0x2450a8;
     look.symbols = {{"icon_treasure", glowingChest}, {"icon_jorrelin", goldenSails}, {"icon_knife", dagger},
                     {"icon_map", tornMap},           {"icon_achor", anchor},         {"icon_wheel", shipsWheel}};
     look.ranks = letters::rope();

@@ -10,7 +10,7 @@ constexpr Point moonAt{186, 40};
 
 static void rockArch(Layer& scene, bool cave) {
     Layer rock = scene.blank();
-    const Paint stone = down(0, sceneHeight, cave ? Tones{0x482858, 0x8a4c38} : Tones{0x344888, 0x18204c});
+    const Paint stone = down(0, sceneHeight, cave ? Tones{0x482858, 0x8a4c38} : Tones{0x4c68c0, 0x283480});
     const Shape side = facet("-10,-10 66,-10 50,14 56,40 40,70 48,110 30,160 40,220 22,290 44,370 36,430 120,500 190,580 -10,580");
     const Shape arch = together({side, mirrored(side, 480)});
     painted(arch, stone)(rock);
@@ -49,6 +49,21 @@ static void cove(Layer& scene) {
     painted(blob("-10,470 | 200,490 480,520 760,490 970,470 | 970,580 | -10,580 |"), down(470, 570, {0xc0a888, 0x584858}))(scene);
 }
 
+// He has found a coin, and keeps it.
+static void richCrab(Figure& shore, Point at) {
+    const auto put = [&](const Shape& shape) { return moved(shape, at); };
+    const Colour shell = 0xff4830;
+    for (const double side : {-1., 1.}) {
+        const auto own = [&](const Shape& shape) { return put(scaled(shape, {0, 0}, side, 1)); };
+        for (const double y : {4., 9., 14.}) shore.add(matter::wax, own(wire({{10, y - 2}, {21, y - 4}, {24, y + 6}}, 3)), shell * .8);
+        shore.add(matter::wax, own(together({wire("14,-2 22,-8 20,-17", 5), blob("14,-18 | 12,-30 20,-36 | 20,-27 | 27,-34 29,-24 23,-15 |")})), shell);
+        shore.add(matter::wax, own(wire("5,-8 6,-16", 3)), shell);
+        shore.mark(all({painted(own(disc({6, -18}, 4.6)), white), painted(own(disc({5.4, -18}, 2.3)), 0x180c1c)}));
+    }
+    shore.add(matter::wax, put(oval({0, 2}, 19, 13)), down(at.y - 11, at.y + 15, {{0, 0xff9068}, {.5, shell}, {1, 0xa81430}}));
+    shore.mark(drawn(put(curve("-6,5 0,9 6,5")), 0x600c20, 2));
+}
+
 // They grow from the rock, and light it.
 static void crystals(Figure& figure, Point root, double side, Colour colour, double size) {
     figure.shine(root, 78 * size, alpha(colour, .75));
@@ -77,16 +92,17 @@ void scene(cairo_t* under, bool cave) {
     for (const double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };
         for (const double out : {410., 440., 466.}) seaweed(shore, {at(out, -4), at(out + 8, 30), at(out - 6, out * .7 - 226)}, 6);
-        for (int i = 0; cave && i < 130; i++) {
-            const double y = 330 + i * 1.3;
-            shore.add(matter::forged(metal::gold, 2), oval(at(484 - random.between(0, y - 320) * .7, y), 10, 6, random.between(-.6, .6)));
+        for (int i = 0; i < 130; i++) {
+            const double y = (cave ? 330 : 410) + i * (cave ? 1.3 : .7), heap = y - (cave ? 320 : 396);
+            shore.add(matter::forged(metal::gold, 2), oval(at(484 - random.between(0, heap) * .7, y), 10, 6, random.between(-.6, .6)));
         }
-        if (!cave) slot_jorrelin::sternLantern(shore, at(452, 262));
+        if (!cave) slot_jorrelin::sternLantern(shore, at(459, 262));
     }
     if (cave)
         for (const auto& [x, y, colour, size] : {std::tuple{4., 150., 0x48e8e0u, .8}, {2., 300., 0xd860ffu, .66}, {954., 120., 0xff70b0u, .66},
                                                  {958., 262., 0x48b8ffu, .9}})
             crystals(shore, {x, y}, x < 480 ? 1 : -1, colour, size);
+    if (!cave) richCrab(shore, {30, 404});
     hoard(shore, {480, 540}, 1.2);
     shore.outline({0x0c0818, .6});
     place(scene, shore.canvas, 3);

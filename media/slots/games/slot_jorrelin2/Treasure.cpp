@@ -75,16 +75,22 @@ void glowingChest(Figure& figure, double phase) {
     figure.halo({75, 56}, 78, {{0, {0xffd860, 1}}, {.5, {0xffc040, .8}}, {1, {0xffb030, 0}}});
 }
 
+// By lantern light he makes sure that the gold is real.
 void smugglerCheers(Figure& figure) {
-    Cheerer him{.face = smuggler({88, 132}, 34, .34), .cloth = {0x70a8f0, 0x2858a8, 0x0c2050}, .left = {30, 46}, .right = {176, 104},
-                 .cuff = 0xffc850,
-                 .dress = [](cairo_t* c) {
-                     for (double y = 180; y < 340; y += 26) painted(plate(50, y, 76, 13), 0xf8f4ff)(c);
-                     drawn(together({curve("52,170 58,240 50,340"), curve("124,170 118,240 126,340")}), 0xffc850, 5)(c);
+    Cheerer him{.face = smuggler({92, 128}, 36, .34), .cloth = {0x70a8f0, 0x2858a8, 0x0c2050}, .cuff = 0xffc850, .dress = [](cairo_t* c) {
+                     for (double y = 176; y < 340; y += 26) painted(plate(54, y, 76, 13), 0xf8f4ff)(c);
+                     drawn(together({curve("56,168 62,240 54,340"), curve("128,168 122,240 130,340")}), 0xffc850, 5)(c);
                  }};
-    him.head = [&](Figure& figure) { smugglersHead(figure, him.face, 0); };
-    cheerer(figure, him);
-    slot_jorrelin::sternLantern(figure, {34, 96}, 52);
+    trunk(figure, him, 340, him.dress);
+    smugglersHead(figure, him.face, 0);
+    const Point elbow{-2.1, 2.4}, wrist{-1.9, .9};
+    raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
+    slot_jorrelin::sternLantern(figure, gripOf(him, elbow, wrist) + Point{0, 60}, 60);
+    raisedArm(figure, him, 1, {2.3, 3.6}, {1.95, 2.4}, Palm::none);
+    const Point hand = him.face.centre + Point{1.95, 2.4} * him.face.size;
+    starCoin(figure.canvas, hand + Point{-16, -58}, 22, {.35, .6, 0});
+    figure.add(matter::skin, pinch({hand, -1.75, 48, him.face.skin, -1}));
+    figure.mark(star(hand + Point{-4, -74}, 4, 17, 3), white);
 }
 
 // The chest has burst open, and whoever digs here next will find it empty.
