@@ -12,7 +12,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", samovar}, {"W1", upperThird(dollTower, metal::gold, 0x240810)}, {"A", sleigh}, {"B", firebird}, {"C", feltBoots},
                     {"D", honeyCake}, {"E", threeStringedLute}};
     look.standingWild = standing(dollTower, metal::gold, 0x240810);
-    look.reels = 0x0c4a38;
+    look.reels = 0x1c7c5c;
     look.ranks = letters::lacquered(0x1c0c10);
     look.ranks.foot = [](Figure& figure, const Foot& foot) {
         for (const double x : {foot.left + 16, foot.right - 16})

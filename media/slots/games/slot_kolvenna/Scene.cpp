@@ -40,7 +40,7 @@ static void carouselHorse(Figure& figure, Point at, double size, Colour coat, Co
     figure.mark(put(disc({30, -44}, 2.6)), 0x201018);
 }
 
-// Lamps over the stalls, honey cakes on a string; a bear plays, and the carousel turns.
+// Lamps over the stalls, honey cakes on a string, and the carousel turns.
 static void nightFair(Figure& town) {
     for (const double x : {18., 44., 916., 942.}) {
         town.mark(wire({{x, 214}, {x, 232}}, 1.6), 0x402010);
@@ -52,12 +52,6 @@ static void nightFair(Figure& town) {
             town.add(matter::wood, heart({x, y}, 10), 0xa85420);
             town.mark(drawn(heart({x, y}, 7.6), white, 1.5));
         }
-    town.stamp(placed([](cairo_t* c) {
-        Figure bear(c, Area{-20, -20, 180, 230});
-        accordionBear(bear, .2);
-        bear.outline({0x180810, .95}, 1.4);
-        bear.canvas.put(c);
-    }, {-8, 366}, .62));
     // The carousel, in front of the other stall.
     town.mark(plate(880, 300, 100, 190), along({880, 0}, {960, 0}, {0x7c1c48, 0xd84868}));
     for (const auto& [at, size, coat] : {std::tuple{Point{926, 388}, .78, 0xfff4ecu}, {{944, 462}, .92, 0x58c8e8u}}) carouselHorse(town, at, size, coat,
@@ -85,6 +79,13 @@ void scene(cairo_t* under, bool night) {
              sand({.horizon = 404, .bottom = 580, .light = white, .shade = 0x5878b8}));
     stall(town, 28, 0xe82030);
     stall(town, 932, 0x1868d0);
+    town.stamp(placed([](cairo_t* c) {
+        Figure bear(c, Area{-20, -20, 180, 230});
+        accordionBear(bear, .2);
+        bear.outline({0x180810, .95}, 1.4);
+        bear.canvas.put(c);
+    }, {-12, 392}, .46));
+    if (!night) nestingDoll(town, {934, 484}, .72, 0xe82030, 0xffb820, 0, 0);
     if (night) tint(town.canvas, filled({0x181860, .45}));
     for (const Line& cable : {Line("0,196 40,214 110,200"), Line("850,200 920,214 960,196")}) bulbString(town, cable, 20, 5, {0xffd040, 0xff5060, 0x50e0f0});
     if (night) nightFair(town);
