@@ -1,3 +1,4 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -100,6 +101,21 @@ static void smokingMountain(Layer& scene, bool erupts) {
     glowSpot(scene, crater, erupts ? 220 : 90, {0xff6c20, .6});
 }
 
+// He keeps an eye on the nests from above.
+static void wingedLizard(Figure& sky, Point at, double size) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    for (const double side : {-1., 1.}) {
+        const auto wing = [&](const Shape& shape) { return put(scaled(shape, {0, 0}, side, 1)); };
+        sky.add(matter::wax, wing(blob("4,-6 | 22,-30 44,-34 | 74,-14 | 56,-12 46,-2 | 36,-4 26,8 | 16,2 4,12 |")),
+                down(at.y - 34 * size, at.y + 12 * size, {0xffe890, 0xff9850, 0xe84868}));
+        sky.add(matter::wax, wing(wire("4,-4 24,-28 46,-33 74,-14", 5)), 0xff7040);
+    }
+    sky.add(matter::wax, put(blob("-9,-8 0,-14 9,-8 8,12 0,28 -8,12")), 0xff9850, painted(put(oval({0, 4}, 5, 12)), 0xffe8b0));
+    sky.add(matter::wax, put(blob("-2,-29 10,-27 32,-38 | 15,-16 2,-10 -14,-9 -34,0 | -17,-19")), 0xff8848,
+            painted(put(blob("-34,0 | -17,-19 -10,-16 -12,-6")), 0xffd860));
+    sky.mark(all({painted(put(disc({-2, -20}, 5)), white), painted(put(disc({-3, -20}, 2.6)), 0x281020)}));
+}
+
 void scene(cairo_t* under, bool volcanoGlow) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, volcanoGlow ? Tones{0x300820, 0xb02818, 0xff9030} : Tones{0x1488e8, 0x90e4f8, 0xffe890}, {{890, 80}, volcanoGlow ? 0xff7020u : 0xfff8d0u, .7},
@@ -114,7 +130,9 @@ void scene(cairo_t* under, bool volcanoGlow) {
         frond(near, stem, 32, 0x30a83c);
         if (stem.front().y > 0) frond(near, mirrored(stem, 480), 32, 0x30a83c);
     }
-    for (const Point at : Line("26,462 58,474 934,462 904,476")) speckledEgg(near, at, .5, (480 - at.x) * .0004);
+    for (const Point at : Line("62,474 900,476")) speckledEgg(near, at, .5, (480 - at.x) * .0004);
+    wingedLizard(near, {896, 66}, .8);
+    for (const double x : {30., 926.}) zoomed(near, {75, 100}, {x, 452}, .5, [](Figure& figure) { hatching(figure, 1); });
     if (volcanoGlow) tint(near.canvas, filled({0x801808, .35}));
     place(scene, near.canvas, 3);
     motes(scene, volcanoGlow ? 140 : 40, {0, 0}, {960, 500}, {0xff9030, 0xfff090}, 3);
