@@ -234,7 +234,8 @@ void helmswomanCheers(Figure& figure) {
     her.face.size = look.size * zoom;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
     on([](Figure& figure) { plume(figure, 0); });
-    figure.add(matter::cloth, blob("56,176 | 34,214 26,300 | 166,300 | 158,214 136,176 |"), along({26, 200}, {170, 240}, {{0, 0x78e0ff}, {.5, azure}, {1, deepSea}}));
+    figure.add(matter::cloth, blob("56,176 | 34,214 26,300 | 166,300 | 158,214 136,176 |"),
+               along({26, 200}, {170, 240}, {{0, 0x78e0ff}, {.5, azure}, {1, deepSea}}));
     trunk(figure, her, 340, her.dress);
     paintedEye(figure, {96, 232}, 14);
     raisedArm(figure, her, 1, {2.3, 3.3}, {1.3, 3.9}, Palm::clenched);
