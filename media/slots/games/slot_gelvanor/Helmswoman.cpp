@@ -182,12 +182,14 @@ static void deck(Figure& figure) {
 }
 
 static void drawHelmswoman(Figure& figure, double phase, bool standing) {
-    standing ? figure.view({3, 8}, 144) : figure.view({8, 7}, 134);
+    standing ? figure.view({3, -9}, 144) : figure.view({8, 7}, 134);
     figure.light = seaLight();
     const Face look = faceOf(phase);
     const double sway = swing(phase, 2);
     if (standing) deck(figure);
-    plume(figure, sway);
+    // From afar her head is larger: her eyes are what players look at.
+    const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {75, 107}, 1.18, part) : part(figure); };
+    onNeck([&](Figure& figure) { plume(figure, sway); });
     if (standing) {
         const Shape cloak = blob({{34, 140, corner}, {112, 140, corner}, {116 + 2 * sway, 230}, {104 + 3 * sway, 318, corner}, {70, 312},
                                   {40 + 4 * sway, 326, corner},
@@ -204,10 +206,12 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
         steeringOar(figure, oarX);
         arms(figure, oarX);
     }
-    const Leaning head(figure, look, .06 - .05 * pulse(phase));
-    braids(figure, standing ? 1 + .3 * sway : 0);
-    face(figure, look);
-    helmet(figure);
+    onNeck([&](Figure& figure) {
+        const Leaning head(figure, look, .06 - .05 * pulse(phase));
+        braids(figure, standing ? 1 + .3 * sway : 0);
+        face(figure, look);
+        helmet(figure);
+    });
 }
 
 void helmswomanStanding(Figure& figure, double phase) {
