@@ -81,11 +81,7 @@ void wallOfPorts(cairo_t* under) {
     Figure hull(scene);
     for (int plank = 0; plank < 6; plank++) {
         const double y = plank * 100 - 12;
-        hull.add(matter::wood, plate(-20, y, 1000, 99, 3), down(y, y + 98, {0x2c7c90, 0x125068}), [&](cairo_t* c) {
-            for (int vein = 1; vein < 6; vein++)
-                drawn(curve({{-10, y + vein * 16.}, {300, y + vein * 16. + 5 * std::sin(plank + vein)}, {640, y + vein * 16. - 4}, {970, y + vein * 16.}}),
-                      {0x04242c, .3}, 1.6)(c);
-        });
+        hull.add(matter::wood, plate(-20, y, 1000, 99, 3), down(y, y + 98, {0x2c7c90, 0x125068}));
     }
     for (int i = 0; i < 20; i++) {
         const Point hole{222.5 + 120 * (i % 5), 97.5 + 120 * (i / 5)};
