@@ -133,8 +133,9 @@ void scene(cairo_t* under, bool freeGames) {
         for (const Point at : Line("30,132 270,84 700,88 930,136")) cloudBank(scene, at, 60 + at.y / 10, white, 0xa8c4f0);
     }
     Figure air(scene);
-    if (!freeGames) {  // letters pour from its bag
-        biplane(air, {858, 52}, .98, .36, 0);
+    if (!freeGames) {  // letters pour from their bags
+        biplane(air, {878, 62}, .8, .26, 0);
+        biplane(air, {216, 48}, .6, -.2, .4);
         for (int i = 0; const Point at : Line("760,76 724,48 690,72 652,40 618,58 60,40 118,58")) envelope(air, at, 20 - i * 1.4, i * .7 - .4), i++;
     }
     air.outline({0x141830, .7}, .8);
