@@ -52,7 +52,7 @@ void dress(SlotLook& look) {
     look.light = candleLight();
     look.symbols = {{"S1", sealedLetter}, {"W1", dancer},  {"A", swans}, {"B", bouquet},
                     {"C", perfume},       {"D", musicBox}, {"E", fan}};
-    look.reels = 0x98285c;
+    look.reels = 0x4a3cac;
     look.ranks = letters::quilted(0xffe0a8);
     look.standingWild = dancerStanding;
     look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding, 26); };
