@@ -9,7 +9,7 @@ namespace art::slot_jorrelin {
 // Billows that are white in the heart, then yellow, red, and smoke.
 static void explosion(Layer& scene, Point heart, double reach) {
     Layer fire = scene.blank();
-    const Tones heat{{0, 0xffffff}, {.2, 0xfff4b0}, {.38, 0xffc040}, {.54, 0xff7418}, {.7, 0xc02c10}, {.84, 0x581420}, {1, 0x20101c}};
+    const Tones heat{{0, 0xffffff}, {.2, 0xfff4b0}, {.38, 0xffc040}, {.54, 0xff7418}, {.7, 0xe04018}, {.84, 0xa83048}, {1, 0x6c2c68}};
     perPixel(fire, [&](double x, double y) {
         double billows = 0, share = .55, size = 120;
         for (int i = 0; i < 4; i++, share *= .5, size *= .52) {  // each turned, so that no grid shows
@@ -26,9 +26,9 @@ static void explosion(Layer& scene, Point heart, double reach) {
 static void powderRoom(cairo_t* under) {
     constexpr Point heart{480, 300};
     Layer scene(under, {0, 0, 960, 640});
-    filled(around(heart, 640, {{0, 0xff8030}, {.5, 0x98202c}, {.8, 0x381034}, {1, 0x100820}}))(scene);
+    filled(around(heart, 640, {{0, 0xffb048}, {.5, 0xf85848}, {.8, 0xa03490}, {1, 0x58288c}}))(scene);
     explosion(scene, heart, 350);
-    sea(scene, {.horizon = 430, .bottom = 640, .far = 0xd84c20, .near = 0x180c28, .lamp = heart, .light = 0xffd060, .strength = 1});
+    sea(scene, {.horizon = 430, .bottom = 640, .far = 0xff8848, .near = 0x2c2c88, .lamp = heart, .light = 0xffd060, .strength = 1});
     Dice random(11);
     for (int i = 0; i < 22; i++) {  // burning splinters, each on its own arc
         const double angle = random.between(-1.75, 1.75), far = random.between(250, 430);
@@ -43,10 +43,10 @@ static void powderRoom(cairo_t* under) {
             Figure ship(c, Area{0, -4, 150, 128});
             underSail(ship, 0);
             ship.canvas.put(c);
-        }, {0x1c0818, .84}, {0xffb050, 1}, {faces * 2, -.6});
+        }, {0x48185c, .7}, {0xffd070, 1}, {faces * 2, -.6});
     for (const double x : {120., 820.})
-        for (int i = 0; i < 7; i++) painted(oval({x + 14 * std::sin(i * 2.1 + x), 436. + i * 8}, 130. - i * 14, 3), {0x14081c, .75})(scene);
-    grade(scene, .14, 1.1, .5);
+        for (int i = 0; i < 7; i++) painted(oval({x + 14 * std::sin(i * 2.1 + x), 436. + i * 8}, 130. - i * 14, 3), {0x48185c, .5})(scene);
+    grade(scene, .08, 1.08, .5);
     scene.put(under);
 }
 
@@ -77,7 +77,7 @@ static void scorchedSail(cairo_t* c, const Area& field) {
     const Shape burnt = torn(5, 12, 5);
     board.smudge(drawn(burnt, {0x1c0804, .9}, 13), 3);
     board.mark(drawn(burnt, 0xff7818, 4.4));
-    board.add(matter::cloth, burnt, around(field.middle(), field.w * .6, {0x5c1c18, 0x380e10, 0x180608}), [&](cairo_t* c) {
+    board.add(matter::cloth, burnt, around(field.middle(), field.w * .6, {0x9c302c, 0x64181c, 0x300a14}), [&](cairo_t* c) {
         for (int fold = 1; fold < 6; fold++) drawn(curve({{field.x + fold * field.w / 6, field.y - 8},
             {field.x + fold * field.w / 6 + (fold - 3) * 3, field.y + field.h + 8}}), {0x0c0204, .3}, 7)(c);
     });
