@@ -19,8 +19,8 @@ static void giant(cairo_t* c, const Line& neck, double root, double size, double
 static void valleyOfFire(cairo_t* under) {
     constexpr Point crater{480, 196};
     Layer scene(under, {0, 0, 960, 640});
-    filled(around({480, 300}, 620, {{0, 0xffc050}, {.3, 0xf86820}, {.62, 0x9c2028}, {1, 0x280824}}))(scene);
-    plume(scene, {.foot = crater, .height = 230, .width = 560, .drift = 60, .lit = 0xff9048, .shaded = 0x481424, .strength = .95});
+    filled(around({480, 300}, 620, {{0, 0xffe070}, {.3, 0xff9838}, {.62, 0xf04c60}, {1, 0x78308c}}))(scene);
+    plume(scene, {.foot = crater, .height = 230, .width = 560, .drift = 60, .lit = 0xff9048, .shaded = 0xa03858, .strength = .95});
     glowSpot(scene, crater, 300, {0xffa030, .9});
     Dice random(7);
     for (int i = 0; i < 34; i++) {  // every lump of lava flies on its own arc
@@ -30,8 +30,8 @@ static void valleyOfFire(cairo_t* under) {
         painted(disc(arc.back(), random.between(3, 7)), 0xffe070)(scene);
     }
     Layer mountain = scene.blank();
-    painted(blob("414,198 | 448,188 512,188 546,198 | 586,270 680,372 860,470 | 100,470 | 280,372 374,270"), down(190, 470, {0x6c2420, 0x300c20}))(mountain);
-    carve(mountain, {.width = 40, .ledge = 90, .light = 0xff8838, .shade = 0x18040c, .strength = .7});
+    painted(blob("414,198 | 448,188 512,188 546,198 | 586,270 680,372 860,470 | 100,470 | 280,372 374,270"), down(190, 470, {0xa04c38, 0x602440}))(mountain);
+    carve(mountain, {.width = 40, .ledge = 90, .light = 0xff8838, .shade = 0x381028, .strength = .6});
     mountain.put(scene);
     Figure lava(scene);
     for (const Line& way : {Line("450,194 430,260 380,320 350,400 280,468"), Line("482,196 490,270 470,350 500,430 480,470"),
@@ -43,20 +43,20 @@ static void valleyOfFire(cairo_t* under) {
         }
     lava.canvas.put(scene);
     for (const Point at : Line("430,260 380,330 490,290 480,380 545,270 600,350")) glowSpot(scene, at, 90, {0xff7018, .5});
-    ridge(scene, {.y = 470, .height = 16, .width = 200, .crest = 0x501820, .foot = 0x18080c, .fade = 90, .seed = 3});
-    const Colour night = 0x1c0814;
-    backlit(scene, [](cairo_t* c) { giant(c, {{996, 420}, {930, 350}, {880, 270}, {846, 196}, {806, 160}}, 76, .74, -1); }, night * 1.7, {0xff9840, .95},
+    ridge(scene, {.y = 470, .height = 16, .width = 200, .crest = 0xa8d848, .foot = 0x146040, .fade = 90, .seed = 3});
+    const Colour dusk = 0x482080;
+    backlit(scene, [](cairo_t* c) { giant(c, {{996, 420}, {930, 350}, {880, 270}, {846, 196}, {806, 160}}, 76, .74, -1); }, dusk * 1.5, {0xff9840, .95},
         {-1.6, -1});
-    backlit(scene, [](cairo_t* c) { giant(c, {{-60, 560}, {30, 430}, {66, 290}, {84, 180}, {132, 116}}, 150, 1.1, 1); }, night, {0xffa040, 1}, {2, -1});
+    backlit(scene, [](cairo_t* c) { giant(c, {{-60, 560}, {30, 430}, {66, 290}, {84, 180}, {132, 116}}, 150, 1.1, 1); }, dusk, {0xffa040, 1}, {2, -1});
     const auto ferns = [](cairo_t* c) {
         Figure leaves(c, Area{-40, -40, 1040, 720});
         for (const Line& stem : {Line("-10,650 30,520 130,470"), Line("20,660 110,560 220,540"), Line("970,650 930,500 840,440"),
             Line("950,660 860,560 750,530"), Line("970,-20 900,30 800,28")}) frond(leaves, stem, 48, 0x206030);
         leaves.canvas.put(c);
     };
-    backlit(scene, ferns, {0x180a14, .92}, {0xff8838, .8}, {0, -1.4});
+    backlit(scene, ferns, {0x0c4830, .5}, {0xffb050, .8}, {0, -1.4});
     motes(scene, 120, {0, 0}, {960, 560}, {0xffa040, 0xfff0a0}, 3.4);
-    grade(scene, .14, 1.1, .45);
+    grade(scene, .08, 1.08, .45);
     scene.put(under);
 }
 
@@ -76,7 +76,7 @@ static void eggShard(cairo_t* c) {
 
 static void boneBoard(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(38));
-    board.add(matter::lacquer(6), plate(field.grown(12), 22), around(field.middle(), field.w * .6, {0x4c3c20, 0x2c220e, 0x120c04}), [&](cairo_t* c) {
+    board.add(matter::lacquer(6), plate(field.grown(12), 22), around(field.middle(), field.w * .6, {0x7c5a2c, 0x4c3618, 0x20160a}), [&](cairo_t* c) {
         for (const Line& crack : {Line("0,.3 .08,.26 .12,.4 .19,.42"), Line("1,.7 .93,.66 .9,.8 .84,.84"), Line("1,.12 .95,.2 .9,.16")})
             drawn(moved(scaled(curve(crack), {0, 0}, field.w, field.h), {field.x, field.y}), {0x060402, .6}, 3)(c);
     });
