@@ -61,14 +61,14 @@ void orbel(Figure& figure, double phase) {
     figure.outline({0x2c1408, .95});
 }
 
-// The rope dancer twirls her parasol.
+// The rope dancer, under her parasol.
 void ketrisse(Figure& figure, double phase) {
     const Face her{.centre = {70, 67}, .size = 25, .skin = 0xffd0ac, .blush = 0xff6c80, .lips = 0xe82c5c, .iris = 0x7a48d8, .lidColour = 0x48a8e8,
                    .eyeSize = 1.14, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::almond,
                    .jaw = .92, .turn = glance(.3, phase), .nod = -.04, .wry = .2, .wing = 1.1};
     const Point hub{80, 58}, grip{116, 112};
     for (int i = 0; i < 12; i++) {
-        const double from = .3 * swing(phase) + i * pi / 6;
+        const double from = i * pi / 6;
         const Shape panel = blob({{hub, corner}, {polar(hub, from, 61), corner}, polar(hub, from + pi / 12, 55), {polar(hub, from + pi / 6, 61), corner}});
         figure.add(matter::silk, panel, i % 2 ? Paint(0xfff4f8) : around(hub, 60, {0xff88b8, 0xff2c80}), drawn(panel, {0xb01058, .5}, 1.2));
     }

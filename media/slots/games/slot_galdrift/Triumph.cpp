@@ -36,21 +36,21 @@ static void lighthouse(cairo_t* c) {
 
 static void beamInTheFog(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
-    sky(scene, {{0, 0x01141c}, {.3, 0x06404e}, {.6, 0x3c9c98}, {1, 0xc0ecd0}}, {{480, 336}, 0xffe9b8, .8},
-        {.colour = 0x083c4c});
-    sea(scene, {.horizon = 404, .bottom = 640, .far = 0x58b0a8, .near = 0x033440, .lamp = {480, 336}, .light = 0xffe9b8});
+    sky(scene, {{0, 0x1c3c90}, {.3, 0x2c80c0}, {.6, 0x88d0d8}, {1, 0xfff0c8}}, {{480, 336}, 0xffe9b8, .8},
+        {.colour = 0x7098d0});
+    sea(scene, {.horizon = 404, .bottom = 640, .far = 0x80d8d8, .near = 0x0c5c94, .lamp = {480, 336}, .light = 0xffe9b8});
     Layer beam = scene.blank();
     painted(facet({foundFrom, {1010, -20}, {1010, 350}}),
         along(foundFrom, {960, 170}, {{0, {0xffe890, 1}}, {.35, {0xffd878, .6}}, {1, {0xffc860, .3}}}))(beam);
     blur(beam, 4);
     scene.merge(beam, CAIRO_OPERATOR_SCREEN);
-    backlit(scene, placed(ghostShip, {552, 112}, 2.6), {0x0a5058, .8}, {0xf4ffe0, .95}, {-1.8, -.8});
-    vapour(scene, {.middle = {740, 428}, .halfWidth = 260, .halfHeight = 34, .lit = 0xf4fff0, .shaded = 0x78b8b0, .strength = .95});
-    mist(scene, 320, 460, 0xe0f8e4, .6, 8);
-        mist(scene, 430, 700, 0x98ccc4, .9, 21);
+    backlit(scene, placed(ghostShip, {552, 112}, 2.6), {0x2c5c98, .7}, {0xf4ffe0, .95}, {-1.8, -.8});
+    vapour(scene, {.middle = {740, 428}, .halfWidth = 260, .halfHeight = 34, .lit = 0xf4fff0, .shaded = 0x98c8e0, .strength = .95});
+    mist(scene, 320, 460, 0xf0fff4, .5, 8);
+    mist(scene, 430, 700, 0xb0e0f0, .6, 21);
     lighthouse(scene);
 
-    grade(scene, .14, 1.08, .5);
+    grade(scene, .08, 1.08, .5);
     scene.put(under);
 }
 
@@ -81,7 +81,7 @@ static Shape nameBoard(const Area& at, double notch) {
 static void brassBoard(cairo_t* c, const Area& field) {
     Figure board(c, field.grown(34));
     board.add(matter::forged(metal::brass, 6), nameBoard(field.grown(18), 26));
-    board.add(matter::wood, nameBoard(field.grown(6), 24), around(field.middle(), field.w * .6, {0x0c4c5c, 0x083440, 0x041c26}), [&](cairo_t* c) {
+    board.add(matter::wood, nameBoard(field.grown(6), 24), around(field.middle(), field.w * .6, {0x147088, 0x0c4860, 0x062838}), [&](cairo_t* c) {
         for (int plank = 1; plank < 6; plank++) {
             const double y = field.y + plank * field.h / 6;
             drawn(curve({{field.x - 20, y}, {field.x + field.w + 20, y}}), {0x010c12, .5}, 3)(c);
