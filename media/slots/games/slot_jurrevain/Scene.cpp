@@ -45,7 +45,9 @@ static void coast(Layer& scene) {
         const Line shore = "-20,178 | 40,176 84,190 66,222 92,252 74,290 104,320 70,352 44,392 62,420 20,452 -20,460 |";
         land.mark(drawn(put(blob(shore)), {0x90fff0, .55}, 34));
         land.mark(drawn(put(blob(shore)), {0xffffff, .9}, 13));
-        land.add(matter::paper, put(blob(shore)), 0xffe8b0, all({painted(put(blob("-30,170 | 30,184 66,198 50,224 74,254 58,290 82,320 54,342 28,382 40,410 -30,440 |")), along({0, 180}, {960, 440}, {0x98dc58, 0x48a848})),
+        land.add(matter::paper, put(blob(shore)), 0xffe8b0,
+                 all({painted(put(blob("-30,170 | 30,184 66,198 50,224 74,254 58,290 82,320 54,342 28,382 40,410 -30,440 |")),
+                              along({0, 180}, {960, 440}, {0x98dc58, 0x48a848})),
                                                                   painted(put(together({oval({14, 226}, 16, 8), oval({20, 372}, 14, 8)})), 0xe8e070)}));
         const auto place = [&](double x, double y) { return Point{side > 0 ? 960 - x : x, y}; };
         const double lower = side * 26;  // no bay is like the other
