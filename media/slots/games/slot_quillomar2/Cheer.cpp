@@ -18,7 +18,6 @@ void helmet(Figure& figure, const Face& her) {
         for (int i = 0; i < 7; i++)  // her locks float
             lock(inside, {{86. + (i - 3) * 7, 104}, {86. + (i - 3) * 19, 78. + std::abs(i - 3) * 13}, 13, (i - 3) * -4., 0x9c3010, 0xffa050});
         face(inside, her);
-        inside.mark(plate(onHead(her, -.02, .74).x - 1.5, onHead(her, 0, .8).y, 3, 6, 1), 0x5c1018);  // a gap between her teeth
         partedHair(inside, her, {0xffa050, 0xc04c18, 0x6c2008}, .3);
         place(c, inside.canvas);
     }));
@@ -37,7 +36,7 @@ static void cheekyDiver(Figure& figure) {
                    .eyeSize = 1.12, .smile = 1.6,
                    .brows = 1.6, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const RaisedArm left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, Palm::clenched},
-                    right{{{132, 242}, {164, 218}, {160, 176}}, 32, suit, 0xe84838, 0xffd050};
+                    right{{{136, 226}, {176, 252}, {136, 262}}, 32, suit, 0xe84838, 0xffd050};
     const Point found = gripOf(left) - Point{0, 40};
     raisedArm(figure, left);
     pearl(figure, found, 24, 0xfff0f4);

@@ -10,27 +10,30 @@ namespace art::slot_quillomar2 {
 
 void greatShell(Layer& scene, Point hinge, double reach, const Tones& lining) {
     constexpr int ribs = 13;
+    constexpr Matter nacre{.depth = .5, .ambient = .84, .diffuse = .45, .gloss = .5, .focus = 22, .rim = .8};  // flat, or they would be balloons
     Figure shell(scene);
     for (int pass = 0; pass < 2; pass++)
         for (int i = pass; i < ribs; i += 2) {  // every second lies deeper
             const double way = (i - 6) * .185, half = .115, far = reach - std::abs(i - 6) * 9.;
-            shell.add(matter::pearl, blob({{hinge + dial(way - half * .5, 120), corner}, hinge + dial(way - half, far * .7),
+            shell.add(nacre, blob({{hinge + dial(way - half * .5, 120), corner}, hinge + dial(way - half, far * .7),
                                            hinge + dial(way - half * 1.02, far * .94),
                                            hinge + dial(way, far * 1.02), hinge + dial(way + half * 1.02, far * .94), hinge + dial(way + half, far * .7),
                                            {hinge + dial(way + half * .5, 120), corner}}), around(hinge, reach * 1.03, lining), [&](cairo_t* c) {
-                for (double ring = 300; ring < reach; ring += 42) drawn(arc(hinge, ring, -pi, 0), {0xffffff, .3}, 3)(c);
+                for (double ring = 300; ring < reach; ring += 42) drawn(arc(hinge, ring, -pi, 0), {0xffffff, .2}, 4)(c);
+                for (const double groove : {-.56, 0., .56})
+                    drawn(curve({hinge + dial(way + half * groove * .6, 130), hinge + dial(way + half * groove, far * 1.02)}), {0x9058c8, .15}, 4)(c);
             });
         }
     shell.outline(0x30286c, 3);
     place(scene, shell.canvas, 6);
 }
 
-// By night, for what is played before it.
+// For what is played before it.
 void shellStage(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    filled(around({480, 260}, 620, {{0, 0x3890d8}, {.6, 0x143c8c}, {1, 0x060c38}}))(scene);
-    greatShell(scene, {480, 650}, 612, {{.2, 0xf0a0c8}, {.5, 0xb868b8}, {.75, 0x6440a8}, {.92, 0x343c94}, {1, 0x58c8f0}});
-    filled(around({480, 250}, 600, {{0, {0xffd8f0, .34}}, {.35, {0x301870, 0}}, {1, {0x080c38, .62}}}))(scene);
+    filled(around({480, 260}, 620, {{0, 0x58c8f8}, {.6, 0x2070c8}, {1, 0x10388c}}))(scene);
+    greatShell(scene, {480, 650}, 612, {{.2, 0xfff0e8}, {.5, 0xffc0d8}, {.74, 0xe088d8}, {.9, 0x8c78e8}, {1, 0x78e0f8}});
+    filled(around({480, 250}, 600, {{0, {0xffd8f0, .3}}, {.35, {0x301870, 0}}, {1, {0x101c60, .3}}}))(scene);
     Figure air(scene);
     for (Dice dice(8); const double x : {22., 60., 900., 940.})
         for (int i = 0; i < 9; i++) bubble(air, {x + dice.between(-14, 14), 520 - i * dice.between(40, 56)}, dice.between(3, 8));
