@@ -33,14 +33,15 @@ static void gladToad(Figure& figure) {
         }
         figure.add(polished, together(std::move(parts)), jade);
     };
-    arm({{40, 270}, {8, 250}, {18, 196}});
+    arm({{40, 270}, {4, 276}, {30, 312}});
     figure.add(polished, oval({86, 296}, 74, 66), jade, painted(oval({86, 310}, 46, 48), {0xe8ffd8, .85}));
-    arm({{132, 270}, {166, 246}, {158, 194}});
+    cashCoin(figure, {158, 172}, 23);  // one coin in its mouth, one in its hand
+    arm({{132, 270}, {166, 250}, {158, 206}});
     figure.add(polished, together({blob("86,168 130,176 158,206 142,240 86,252 30,240 14,206 42,176"), disc({52, 170}, 24), disc({120, 170}, 24)}), jade);
     laughingMouth(figure, {86, 212}, 48, .62);
     cashCoin(figure, {86, 226}, 20);
-    livelyEye(figure, {52, 168}, 17, 0xe04020, 0x48c878, {.2, .1}, .06);
-    livelyEye(figure, {120, 168}, 17, 0xe04020, 0x48c878, {.2, .1}, .06);
+    livelyEye(figure, {52, 168}, 18, 0xf0a018, 0x48c878, {.3, 0}, .16);
+    livelyEye(figure, {120, 168}, 18, 0xf0a018, 0x48c878, {.3, 0}, .16);
     for (const double x : {78., 94.}) figure.mark(oval({x, 192}, 2.6, 2), 0x064028);
 }
 
@@ -51,7 +52,7 @@ void compassMaker(Figure& figure) {
     const Hue robe{0x60e0b0, 0x187858, 0x043828};
     raisedArm(figure, {{{36, 238}, {8, 208}, {22, 166}}, 33, robe, he.skin, 0xffd050, Palm::clenched});
     trunk(figure, {.face = he, .cloth = robe});
-    raisedArm(figure, {{{136, 238}, {166, 212}, {158, 174}}, 33, robe, he.skin, 0xffd050});
+    raisedArm(figure, {{{136, 238}, {170, 272}, {112, 290}}, 33, robe, he.skin, 0xffd050});
     face(figure, he);
     for (const double side : {-1., 1.}) {
         figure.add(matter::cast(metal::gold), ring(onHead(he, side * .44, 0), 17, 13));

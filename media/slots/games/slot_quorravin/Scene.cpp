@@ -34,12 +34,12 @@ static void silkLantern(Layer& scene, Point middle, double size) {
 // What a surveyor of fortune keeps within reach.
 static void curios(Figure& figure, double left) {
     figure.mark(plate(left, 190, 130, 390), 0x180604);
-    const auto put = [&](const Shape& shape, double y) { return moved(shape, {left + 84, y}); };
+    const auto put = [&](const Shape& shape, double y) { return moved(shape, {left + 76, y}); };
     figure.add(matter::gem, put(together({strand("-24,-6 -8,-24 8,-8 24,-26", 8, 14), oval({28, -32}, 11, 8), leaf({24, -38}, {12, -54}, 3),
                                           leaf({30, -39}, {28, -56}, 3)}), 280), 0x30d890);  // a dragon
     figure.mark(put(disc({31, -34}, 2), 280), 0x180404);
     figure.add(matter::cast(metal::gold), put(together({plate(-16, -6, 32, 6, 2), wire("0,-6 0,-14", 4), ring({0, -36}, 26, 23)}), 372));
-    figure.add(matter::enamel, put(disc({0, -36}, 21), 372), around({left + 78, 328}, 28, {0x80e8ff, 0x2878c8, 0x103c70}),
+    figure.add(matter::enamel, put(disc({0, -36}, 21), 372), around({left + 70, 328}, 28, {0x80e8ff, 0x2878c8, 0x103c70}),
                painted(put(together({oval({-7, -40}, 9, 6, .3), oval({9, -28}, 7, 9)}), 372), 0x48b050));
     figure.add(matter::fur, put(blob("-30,0 | -32,-16 -14,-26 12,-26 30,-14 30,0 |"), 464), 0xf09840,
                drawn(put(rungs("-20,-12 26,-12", 30, 26, 6), 464), 0xb85818, 3));  // a cat
@@ -92,7 +92,7 @@ static void studyWall(Layer& scene) {
     place(scene, figure.canvas, 4);
     // The old compass maker at his bench, by his own lamp.
     glowSpot(scene, {34, 330}, 150, {0xffa040, .7});
-    placed(cheering(compassMaker, 0x1c0804), {-4, 262}, .4)(scene);
+    placed(cheering(compassMaker, 0x1c0804), {10, 262}, .38)(scene);
     Figure bench(scene);
     bench.add(matter::lacquer(4), plate(-10, 372, 124, 14, 3), 0xc86840);
     bench.add(matter::lacquer(3), plate(-10, 384, 124, 200), down(384, 580, {0x8a3820, 0x2c0c08}));
@@ -169,10 +169,16 @@ void surveyorsDesk(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     perPixel(scene, [](double x, double y) { return toneAt(rosewood, .2 + .8 * fractalNoise(x / 220, y / 7, 4)); });
     placed(greatCompass, {480, 312}, 1, .6)(scene);
+    Figure trays(scene);  // each envelope has its place
+    for (const Point at : Line("150,347 330,253 630,253 810,347 250,490 404,437 556,437 710,490")) {
+        trays.add(matter::forged(metal::gold, 5), plate(at.x - 62, at.y - 46, 124, 92, 12));
+        trays.add(matter::lacquer(4), plate(at.x - 57, at.y - 41, 114, 82, 8), down(at.y - 46, at.y + 46, {0x0c5c48, 0x20a078}));
+    }
+    place(scene, trays.canvas, 5);
     // What else lies on the desk.
     for (const auto& [thing, at, wide] : {std::tuple{SymbolArt(bottleGourd), Point{812, 436}, 146.}, {SymbolArt(tiedCoins), Point{8, 454}, 128.}})
         placed([&](cairo_t* c) { symbolAt(c, thing, 0, {wide, wide * symbolHeight / symbolWidth}); }, at)(scene);
-    filled(around({330, 200}, 760, {{0, {0xffd890, .26}}, {.35, {0xffb060, 0}}, {1, {0x140408, .8}}}))(scene);  // by the light of one lamp
+    filled(around({330, 200}, 760, {{0, {0xffd890, .26}}, {.35, {0xffb060, 0}}, {1, {0x401018, .4}}}))(scene);  // by the light of one lamp
     grade(scene, .2, 1.05, .45);
     scene.put(under);
 }
