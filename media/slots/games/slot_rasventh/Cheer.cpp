@@ -15,14 +15,13 @@ static void cheeringPupil(Figure& figure) {
                    .mood = Mood::laughing, .turn = .26, .nod = -.08, .frown = .2};
     tail(figure, {{76, 78}, {44, 58}, {16, 82}, {10, 140}, {26, 190}}, 30, 6, hair);
     for (const double far : {0., 1.}) figure.add(matter::silk, strand({{54, 96}, {24 - far * 6, 108 + far * 22}, {6, 164 + far * 40}}, 10, 15), 0xe83028);
-    const RaisedArm left{{{44, 226}, {12, 200}, {20, 154}}, 28, coat, her.skin, 0xe83028}, right{{{124, 226}, {152, 186}, {132, 112}}, 29, coat, her.skin,
+    const RaisedArm left{{{44, 226}, {4, 246}, {58, 222}}, 28, coat, her.skin, 0xe83028}, right{{{126, 226}, {164, 246}, {112, 222}}, 28, coat, her.skin,
             0xe83028, Palm::clenched};
-    const Point hand = gripOf(right);
-    const auto sword = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.62), hand); };
-    figure.add(matter::chased(metal::silver, 5), sword(blob("-9,-18 | -10,-82 2,-122 | 11,-82 8,-18 |")));
-    figure.add(matter::cloth, sword(wire("0,-16 0,32", 12)), 0x902020, drawn(sword(rungs("0,-16 0,32", 14, 14, 7)), 0xffc850, 2));
-    figure.add(matter::cast(metal::gold), sword(oval({0, -18}, 22, 7)));
-    raisedArm(figure, left);
+    // The sword is on her back: she greets her master, fist in palm.
+    figure.add(matter::lacquered, wire("70,250 138,132", 22), 0x283050);
+    figure.add(matter::cast(metal::gold), turned(oval({142, 126}, 21, 7), {142, 126}, .52));
+    figure.add(matter::cloth, wire("145,120 164,87", 12), 0x902020, drawn(rungs("145,120 164,87", 14, 14, 7), 0xffc850, 2));
+    figure.add(matter::cast(metal::gold), disc({166, 84}, 8));
     trunk(figure, {.face = her, .cloth = coat}, 340, drawn(together({curve("58,190 88,240 120,290"), curve("108,190 86,232")}), 0xe83028, 10));
     figure.add(matter::silk, plate(40, 270, 90, 32, 7), 0xe83028, drawn(rungs("84,272 84,300", 90, 90, 3, .05), {0x700810, .5}, 2));
     ears(figure, her);
@@ -31,7 +30,7 @@ static void cheeringPupil(Figure& figure) {
     knot(figure, {82, 76}, 19, 15, hair);
     figure.add(matter::silk, wire("44,104 84,92 126,106", 8), 0xe83028);
     raisedArm(figure, right);
-    figure.lamp(hand + dial(-.62, 106), 22, {0xffffff, .9});
+    raisedArm(figure, left);
 }
 
 static void merryMaster(Figure& figure) {
@@ -39,9 +38,8 @@ static void merryMaster(Figure& figure) {
                   .jaw = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const Hue coat{0x90b0ff, 0x3858b0, 0x141c50};
     const Paint hair = down(70, 320, {0xffffff, 0xe4e8f8, 0xa8b0d0});
-    const RaisedArm left{{{36, 234}, {10, 202}, {22, 156}}, 32, coat, he.skin, 0xf0c050}, right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin,
+    const RaisedArm left{{{34, 232}, {-2, 262}, {54, 236}}, 32, coat, he.skin, 0xf0c050, Palm::clenched}, right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin,
             0xf0c050, Palm::clenched};
-    raisedArm(figure, left);
     trunk(figure, {.face = he, .cloth = coat});
     ears(figure, he);
     figure.add(matter::fur, oval({80, 74}, 18, 15), 0xf4f6ff);
@@ -63,12 +61,41 @@ static void merryMaster(Figure& figure) {
     laughingMouth(figure, onHead(he, .02, .86), 19, .8);
     for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(he, 0, .62), onHead(he, side * .5, .7), onHead(he, side * 1.05, .5)}, 13, 2),
                                                    hair);
+    raisedArm(figure, left);  // strokes it, well content
     figure.add(matter::wood, wire("52,78 110,70", 5), 0xc03020);
     const Point cup = gripOf(right) - Point{0, 24};
     raisedArm(figure, right);
     figure.add(matter::porcelain, moved(blob("-22,-16 | 22,-16 | 16,10 0,17 -16,10"), cup), down(cup.y - 16, cup.y + 16, {0xb8fff0, 0x28a8a0}));
     figure.add(matter::porcelain, oval(cup - Point{0, 16}, 22, 6), 0xf0fff8, painted(oval(cup - Point{0, 15}, 17, 4), 0x78b030));
     steam(figure, cup - Point{0, 22}, 40, .3);
+}
+
+void panda(Figure& figure, Point seat, double size, bool asleep) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), seat); };
+    const Paint white = around(seat - Point{.4, 2.4} * size, 2.6 * size, {0xffffff, 0xf4f4ff, 0xb8bcd8}), black = around(seat - Point{.4, 1.2} * size,
+            2 * size, {0x585870, 0x282838, 0x101018});
+    figure.add(matter::fur, put(oval({0, -.9}, 1, .96)), white);
+    figure.add(matter::fur, put(blob("-.8,-1.8 .8,-1.8 1,-1.3 0,-1.16 -1,-1.3")), black);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::fur, put(oval({side * .72, -.26}, .42, .34, side * -.3)), black);
+        figure.mark(put(together({oval({side * .74, -.2}, .2, .16), disc({side * .74 - .2, -.44}, .07), disc({side * .74, -.5}, .07),
+                                  disc({side * .74 + .2, -.44}, .07)})), 0xffa0a8);
+        figure.add(matter::fur, put(disc({side * .76, -3.1}, .32)), black);
+    }
+    figure.add(matter::fur, put(oval({0, -2.4}, 1.04, .86)), white);
+    for (const double side : {-1., 1.}) {
+        const Point eye = seat + Point{side * .44, -2.42} * size;
+        figure.add(matter::fur, put(oval({side * .46, -2.36}, .25, .33, side * .5)), black);
+        if (asleep) figure.mark(drawn(arc(eye, size * .14, .3, pi - .3), 0xffffff, size * .07));
+        else livelyEye(figure, eye, size * .15, 0x885030, 0x282838, {.1, .2}, .06);
+        figure.smudge(put(oval({side * .68, -2}, .16, .1)), {0xff7088, .55}, size * .05);
+    }
+    figure.mark(put(oval({0, -2.16}, .13, .09)), 0x181018);
+    figure.mark(drawn(put(together({arc({-.1, -2.04}, .1, .1, pi - .1), arc({.1, -2.04}, .1, .1, pi - .1)})), 0x181018, size * .05));
+    const Point twig = seat + Point{-.86, -.7} * size, tip = seat + Point{.5, -1.86} * size;
+    bambooCane(figure, twig, tip, size * .16);
+    bambooLeaves(figure, tip, -.7, size * .7);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, put(strand({{side * .9, -1.5}, {side * .78, -1}, {side * .22, -1.22}}, .4, .36)), black);
 }
 
 void cheer(SlotLook& look) {

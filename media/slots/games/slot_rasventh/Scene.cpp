@@ -75,6 +75,10 @@ void scene(cairo_t* under, bool night) {
         }
         place(scene, near.canvas, 5);
     }
+    Figure pupils(scene);  // the school's oldest
+    panda(pupils, {31, 496}, 25, false);
+    panda(pupils, {929, 496}, 25, true);
+    place(scene, pupils.canvas, 5);
     grade(scene, .14, 1.06, .25);
     scene.put(under);
 }

@@ -17,6 +17,8 @@ void woodenSword(Figure& figure, double phase);
 void bambooHat(Figure& figure, double phase);
 void teaBowl(Figure& figure, double phase);
 
+void panda(Figure& figure, Point seat, double size, bool asleep);  // with a twig to chew; `size` is half the width of its head
+
 void scene(cairo_t* under, bool night);
 
 void cheer(SlotLook& look);  // who stand beside what is won
