@@ -50,10 +50,10 @@ static void carouselKeeper(Figure& figure) {
     const Drawing stripes = [](cairo_t* c) {
         for (double x = -6; x < 190; x += 24) drawn(curve({{x, 180}, {x + 3, 260}, {x, 340}}), 0xe8285c, 11)(c);
     };
-    const RaisedArm left{{{36, 228}, {10, 192}, {20, 142}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white},
+    const RaisedArm left{{{34, 226}, {-6, 250}, {34, 274}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white},
                     right{{{130, 228}, {162, 208}, {152, 168}}, 30, {0xff8cb0, 0xe8285c, 0x780c34}, he.skin, white, Palm::clenched};
-    raisedArm(figure, left);
     trunk(figure, {.face = he, .cloth = coat}, 340, all({stripes, painted(facet("60,184 104,184 84,250"), white)}));
+    raisedArm(figure, left);
     bow(figure, {84, 204}, 20, 0x18a8d8);
     figure.add(matter::fur, together({oval({46, 120}, 12, 26), oval({118, 118}, 10, 24), oval({82, 92}, 40, 20)}), 0xa04c18);
     face(figure, he);
@@ -74,7 +74,7 @@ static void carouselKeeper(Figure& figure) {
     }
     figure.contact.strength = .55;
     raisedArm(figure, right);
-    const auto hat = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.4), {46, 46}); };  // thrown
+    const auto hat = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.16), {78, 88}); };
     figure.add(matter::wood, hat(oval({0, 6}, 46, 12)), 0xf0c060);
     figure.add(matter::wood, hat(blob("-28,4 | -26,-22 0,-27 26,-22 28,4 | 0,10")), along({20, 20}, {80, 60}, {0xfff0b0, 0xe8b050}),
                drawn(hat(curve("-30,-2 0,4 30,-2")), 0xe8285c, 11));
@@ -87,14 +87,14 @@ void sailorGirl(Figure& figure) {
     const Hue blouse{0xffffff, 0xf0f4ff, 0x90a0d0};
     for (const double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) lock(figure, {{86 + side * 26, 96}, {86 + side * (50 + i * 8), 196. - i * 24}, 16, side * -12, 0xb87018, 0xffe080});
-    raisedArm(figure, {{{44, 220}, {14, 184}, {24, 130}}, 25, blouse, her.skin, 0x2858c8});
+    raisedArm(figure, {{{44, 220}, {14, 262}, {60, 290}}, 25, blouse, her.skin, 0x2858c8});
     trunk(figure, {.face = her, .cloth = blouse}, 340, all({painted(facet("50,180 122,180 112,222 86,244 60,222"), 0x2858c8),
                                                             drawn(curve("54,190 64,218 86,236 108,218 118,190"), white, 3)}));
-    raisedArm(figure, {{{128, 220}, {160, 186}, {152, 134}}, 25, blouse, her.skin, 0x2858c8});
     bow(figure, {86, 236}, 18, 0xe8285c);
     face(figure, her);
     for (const double side : {-1., 1.}) lock(figure, {onHead(her, -.1, -1.2), onHead(her, side * 1.08, -.1), 13, side * -9, 0xc88020, 0xffe890});
     figure.add(matter::cloth, blob("50,90 | 46,68 84,56 124,66 122,88 | 86,80"), white, drawn(curve("50,86 86,76 122,84"), 0x2858c8, 7));
+    raisedArm(figure, {{{128, 220}, {176, 172}, {140, 104}}, 25, blouse, her.skin, 0x2858c8});  // a sailor salutes
 }
 
 void cheer(SlotLook& look) {
