@@ -25,13 +25,19 @@ static void moonThroughWaves(cairo_t* under) {
     water.put(scene);
     rays(scene, triumphLight, 0xa0f4ff, .4, 620);
     const auto swimmer = [&](Point at, double half, double turn, double beat, double dark) {
-        backlit(scene, painted(turned(mantaShape(at, half, beat), at, turn), around(at, half, {0x184c98, 0x08205c})), {0x040c34, dark}, 0xa8fcff,
+        const Drawing stars = [=](cairo_t* c) {  // each bears her own constellation
+            for (int i = 0; i < 9; i++)
+                for (const double side : {-1., 1.})
+                    painted(star(polar(at, turn - pi / 2 + side * (.5 + i % 5 * .32), half * (.2 + .09 * i)), 4, half * (.05 + .02 * (i % 3)), half * .018),
+                            {0xd8ffff, .9})(c);
+        };
+        backlit(scene, painted(turned(mantaShape(at, half, beat), at, turn), around(at, half, {0x58b8ff, 0x2058d0}), stars), {0x0c2c88, dark}, 0xa8fcff,
                 (triumphLight - at) * (2.2 / distance(at, triumphLight)));
     };
     swimmer({652, 108}, 46, .5, .2, .2);
     swimmer({330, 118}, 60, -.6, .6, .3);
-    swimmer({842, 196}, 150, .8, .5, .55);
-    swimmer({104, 236}, 128, -.7, .1, .55);
+    swimmer({842, 196}, 150, .8, .5, .16);
+    swimmer({104, 236}, 128, -.7, .1, .16);
     Layer reef = scene.blank();
     sideRocks(reef, {.y = 640, .rise = 330, .free = 250, .width = 90, .crest = 0x0c3c74, .foot = 0x020c28, .seed = 6});
     carve(reef, {.width = 46, .ledge = 50, .light = 0x48b0d8, .shade = 0x020820, .strength = .4});
