@@ -1,4 +1,4 @@
-#include "media/parts/Eyes.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
@@ -57,15 +57,14 @@ void sunFace(Figure& figure, double phase) {
     const Point middle{75, 67};
     sunRays(figure, middle, 65, 10, smooth(0, 1, phase));
     figure.add(matter::wax, disc(middle, 40), around(middle - Point{10, 12}, 52, {0xfff490, 0xffc020, 0xf07c10}));
-    for (double side : {-1., 1.}) {
-        const Point eye = middle + Point{side * 15, -7};
-        eyeIn(figure, {.centre = eye, .radius = 5.6, .bright = 0xe88a28, .dark = 0x5a1c04, .lid = 0xffb824, .closed = moment(phase, .5, .3)},
-              almond(eye - Point{side * 9, -2}, eye + Point{side * 10, 0}, 8.5, 6));
-        figure.mark(strand({eye + Point{-side * 8, -11}, eye + Point{side, -15}, eye + Point{side * 11, -10}}, 3.4, 1.4), 0xa8440c);
-        figure.smudge(disc(middle + Point{side * 25, 10}, 7.5), {0xff3c28, .55}, 2.4);
+    for (const double side : {-1., 1.}) {
+        const Point eye = middle + Point{side * 14, -8};
+        livelyEye(figure, eye, 10.5, 0xc86810, 0xffb824, {.15, .1}, .08 + .8 * moment(phase, .5, .25));
+        figure.mark(drawn(arc(eye - Point{0, 3}, 14, 1.25 * pi, 1.75 * pi), 0xc05010, 3.4));
+        figure.smudge(disc(middle + Point{side * 26, 10}, 8), {0xff3c28, .6}, 2.4);
     }
-    figure.add(matter::wax, blob("73,58 77,58 82,73 75,77 68,73"), 0xffc834);
-    figure.mark(painted(blob("59,82 | 75,85 91,82 | 84,93 75,96 66,93"), 0x7a140c, painted(plate(58, 78, 34, 10), white)));
+    figure.add(matter::wax, oval(middle + Point{0, 5}, 6, 5), 0xffa018);
+    laughingMouth(figure, middle + Point{0, 15}, 17, .55 + .35 * pulse(phase, 2));
     figure.outline({0x4a1604, .95});
 }
 
