@@ -5,7 +5,6 @@
 #include "media/parts/JollyFace.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
-#include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_orvissant/Symbols.h"
 
@@ -37,6 +36,21 @@ static void steamers(Figure& figure, Point foot) {
         figure.add(matter::wood, plate(foot.x - 34, foot.y - 22 - level * 21, 68, 22, 6), 0xe8b868,
                    drawn(curve({foot - Point{34, 11. + level * 21}, foot + Point{34, -11. - level * 21}}), 0x9a6428, 2));
     figure.add(matter::wood, moved(blob("-34,-63 | -20,-78 0,-82 20,-78 34,-63 |"), foot), 0xf0c878);
+}
+
+// Fresh from the steam, on the baskets of those that follow.
+static void firstBun(Figure& street, Point foot) {
+    zoomed(street, {75, 130}, foot, .74, [](Figure& stove) {
+        steamers(stove, {75, 130});
+        stove.add(matter::wax, blob("47,50 | 48,26 62,8 75,2 88,8 102,26 103,50 | 75,56"), around({66, 22}, 44, {0xffffff, 0xfff4e4, 0xe8c8a8}),
+                  drawn(together({curve("75,4 70,14"), curve("70,5 60,14"), curve("80,5 90,14")}), 0xd8b898, 2.4));
+        jollyFace(stove, {.middle = {75, 34}, .size = 19, .laughs = 1});
+    });
+}
+
+// It waits for its drummer.
+static void restingLion(Figure& street, Point middle) {
+    pasted(street, {150, 134}, middle, .42, [](Figure& head) { lionHead(head, .25); });
 }
 
 static void hangingBanner(Figure& figure, Point top, const std::vector<std::string>& signs) {
@@ -81,12 +95,7 @@ void scene(cairo_t* under, bool freeGames) {
             place(scene, near.canvas, 3);
             near.canvas = near.canvas.blank();
             glowSpot(scene, {30, 330}, 150, {0xff9030, .85});
-            zoomed(near, {75, 130}, {27, 358}, .74, [](Figure& stove) {
-                steamers(stove, {75, 130});
-                stove.add(matter::wax, blob("47,50 | 48,26 62,8 75,2 88,8 102,26 103,50 | 75,56"), around({66, 22}, 44, {0xffffff, 0xfff4e4, 0xe8c8a8}),
-                          drawn(together({curve("75,4 70,14"), curve("70,5 60,14"), curve("80,5 90,14")}), 0xd8b898, 2.4));
-                jollyFace(stove, {.middle = {75, 34}, .size = 19, .laughs = 1});  // the first one is done
-            });
+            firstBun(near, {27, 358});
             near.add(matter::wood, plate(x - 110, 356, 220, 16, 4), 0xd08040);
             near.add(matter::lacquer(3), plate(x - 110, 370, 220, 210, 4), down(370, 560, {0xe83020, 0x881018}), drawn(curve("-10,390 150,390"), 0xffd050, 5));
             for (const Point bowl : Line("22,356 60,356"))
@@ -103,16 +112,18 @@ void scene(cairo_t* under, bool freeGames) {
             glowSpot(scene, {930, 340}, 130, {0xff9030, .7});
             lantern(near, {932, 336}, 22);
             near.add(matter::lacquer(3), plate(x - 60, 424, 120, 160, 4), down(424, 560, {0xe83020, 0x881018}), drawn(curve("890,444 980,444"), 0xffd050, 5));
-            pasted(near, {150, 134}, {932, 402}, .42, [](Figure& head) { lionHead(head, .25); });  // waits for its drummer
+            restingLion(near, {932, 402});
             continue;
         }
         house(near, {x, 268}, 130, 0x8c1818, 0x187060);
         near.add(matter::wood, plate(x - 110, 452, 220, 120, 4), 0x6a2c14);
-        steamers(near, {x + (x < 480 ? -8 : 8), 454});
     }
-    if (freeGames) tint(near.canvas, filled({0x1c0c48, .35}));
+    if (freeGames) {
+        tint(near.canvas, filled({0x1c0c48, .2}));
+        firstBun(near, {27, 454});
+        restingLion(near, {932, 428});
+    }
     place(scene, near.canvas, 3);
-    if (freeGames) mist(scene, 310, 400, 0xfff0e0, .5);
     for (const Point at : Line("34,34 304,34 656,34 926,34 22,312 938,312")) {
         if (freeGames == (at.y < 100)) continue;
         glowSpot(scene, at, 70, {0xff7030, .6});
@@ -120,10 +131,6 @@ void scene(cairo_t* under, bool freeGames) {
         lantern(lights, at, 20);
     }
     place(scene, lights.canvas, 2);
-    for (const double x : {26., 934.})
-        plume(scene, {.foot = {x, freeGames ? 376. : 350.}, .height = freeGames ? 170. : 60., .width = freeGames ? 96. : 30., .drift = x < 480 ? 46. : -46.,  // below the banners
-                      .lit = 0xfff0e0,
-                      .shaded = freeGames ? 0x785090 : 0xd89080, .strength = .75, .seed = int(x)});
     motes(scene, 60, {0, 0}, {960, 500}, {0xffd060, 0xff9040}, 3);
     grade(scene, .18, 1.06, .25);
     scene.put(under);
