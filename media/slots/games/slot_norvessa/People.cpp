@@ -11,10 +11,9 @@ namespace art::slot_norvessa {
 constexpr Hue brownHair{0xa06840, 0x683820, 0x301408};
 
 void shopkeeper(Figure& figure, double phase) {
-    const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .lips = 0xf04860, .iris = 0x784828, .lidColour = 0xe890a8, .eyeSize = 1.06,
-                    .closed = moment(phase, .5, .5), .smile = 1.3, .skull = Skull::heart, .nose = Nose::snub, .eyes = EyeCut::round, .chin = -.1,
-                    .brows = 1.3, .mouth = 1.1,
-                    .turn = glance(.36, phase), .nod = .06, .gaze = {.5, .4}};
+    const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .lips = 0xe87080, .iris = 0x784828, .lidColour = 0xf0a8b0, .eyeSize = 1.34,
+                    .closed = moment(phase, .5, .5), .smile = .8, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round, .chin = -.16,
+                    .brows = 1.4, .mouth = .78, .turn = glance(.24, phase), .nod = .04, .gaze = {.3, .2}};
     mantle(figure, oval(look.centre + Point{0, 4}, 34, 34), {26, look.centre.y - 30, 68, 68}, brownHair);
     neck(figure, look, 92, 19);
     figure.add(matter::cloth, blob("8,131 | 16,102 46,88 | 60,104 | 74,88 | 102,100 112,131 |"), down(88, 131, {0x58c878, 0x188048}),
