@@ -69,7 +69,7 @@ void scene(cairo_t* under, bool freeGames) {
     stars(scene, 140, 130);
     freeGames ? northernLights(scene) : fullMoon(scene, {770, 24}, 19);
     Figure wall(scene), shelves(scene);
-    towerWall(wall, freeGames ? 0x38386c : 0x486860);
+    towerWall(wall, freeGames ? 0x286070 : 0x7464b0);
     wall.canvas.put(scene);
     const Colour brews[] = {0xff4890, 0x98ff38, 0x38c8ff, 0xffb020, 0xb058ff};
     int kind = 0;

@@ -22,7 +22,7 @@ static void furnaceMouth(cairo_t* under) {
     fire.canvas.put(scene, .8);
 
     Figure wall(scene);
-    const Paint stone = around(triumphLight, 560, {{0, 0x58a070}, {.55, 0x3c7458}, {.8, 0x183c34}, {1, 0x081c1c}});
+    const Paint stone = around(triumphLight, 560, {{0, 0xa8e0a0}, {.55, 0x8874c8}, {.8, 0x6048a8}, {1, 0x3c2878}});
     Line mouth{{onMouth(pi, 0).x, 670, corner}};
     for (int i = 0; i <= 24; i++) mouth.push_back(onMouth(pi + i * pi / 24, 0));
     mouth.push_back({onMouth(0, 0).x, 670, corner});
@@ -35,7 +35,7 @@ static void furnaceMouth(cairo_t* under) {
     for (int i = 0; i < 19; i++) {  // hewn stones around it, red hot within
         const double from = pi + i * pi / 19 + .008, to = pi + (i + 1) * pi / 19 - .008, out = i == 9 ? 66 : 50;
         wall.add(matter::stone, facet({onMouth(from, 0), onMouth(from, out), onMouth(to, out), onMouth(to, 0)}),
-                 around(vault, 390, {{0, 0xf8ffb0}, {.8, 0xe8ffa0}, {.9, 0x70c070}, {1, 0x34705c}}));
+                 around(vault, 390, {{0, 0xf8ffb0}, {.8, 0xe8ffa0}, {.9, 0x90e070}, {1, 0x48b878}}));
     }
     for (const double side : {-1., 1.})
         for (double y = vault.y + 3; y < 640; y += 52)
@@ -54,7 +54,7 @@ static void furnaceMouth(cairo_t* under) {
     }
     place(scene, shelves.canvas, 4);
     motes(scene, 90, {20, 70}, {940, 560}, {0xe8ff90, white}, 5, 3);
-    grade(scene, .12, 1.1, .5);
+    grade(scene, .12, 1.1, .35);
     scene.put(under);
 }
 
