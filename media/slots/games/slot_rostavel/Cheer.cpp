@@ -9,7 +9,7 @@
 
 namespace art::slot_rostavel {
 
-static void neighingHorse(Figure& figure) {
+void neighingHorse(Figure& figure) {
     figure.add(matter::cast(metal::gold), wire("30,-10 30,340", 13), white, [](cairo_t* c) {
         for (double y = -6; y < 340; y += 16) drawn(curve({{22, y}, {38, y + 11}}), 0xa04010, 2.6)(c);
     });
@@ -42,7 +42,7 @@ static void neighingHorse(Figure& figure) {
     figure.add(matter::silk, star({150, 224}, 10, 19, 13), 0xff4c94, painted(disc({150, 224}, 7), 0xffe060));
 }
 
-static void carouselKeeper(Figure& figure) {
+void carouselKeeper(Figure& figure) {
     const Face he{.centre = {82, 130}, .size = 39, .skin = 0xf4b88c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = 1.05, .man = true,
                   .brows = 1.8,
                   .mood = Mood::laughing, .turn = .24, .nod = -.08};

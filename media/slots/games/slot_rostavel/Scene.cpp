@@ -95,13 +95,14 @@ static void carousel(Layer& scene, bool night) {
     const struct {
         Point at;
         double turned;  // round the wheel of colours
-    } horses[] = {{{19, 190}, 0}, {{22, 300}, 2.4}, {{19, 410}, -1.7}, {{941, 210}, -1.7}, {{938, 320}, 1.3}, {{941, 430}, 0}};
+    } horses[] = {{{49, 224}, 0}, {{911, 224}, -1.7}};
     for (const auto& [at, turned] : horses) {
         Figure pole(scene, {at.x - 90, 96, 180, 474});
-        pole.add(matter::cast(metal::gold), wire({{at.x + 2, 100}, {at.x + 2, 580}}, 4));
+        pole.add(matter::cast(metal::gold), wire({{at.x + 4, 100}, {at.x + 4, 580}}, 6));
         place(scene, pole.canvas, 2);
         Layer horse(scene, {at.x - 80, at.y - 80, 160, 160});
-        placed([](cairo_t* c) { drawnSymbol(c, leapingHorse).put(c); }, at - Point{75, 67} * .44, .44)(horse);
+        const Drawing leap = [](cairo_t* c) { drawnSymbol(c, leapingHorse).put(c); };
+        placed(at.x < 480 ? leap : mirrored(leap), at - Point{75, 67} * .84, .84)(horse);  // their heads outside
         if (turned != 0) tint(horse, filled(alpha(turned > 2 ? Colour(0xffc840) : turned > 0 ? Colour(0x38d8e8) : Colour(0xc868ff), .3)));
         if (night) tint(horse, filled({0x20106c, .25}));
         place(scene, horse, 3);
@@ -113,6 +114,8 @@ void scene(cairo_t* under, bool freeGames) {
     pier(scene, freeGames, 440);
     carousel(scene, freeGames);
     grade(scene, .15, 1.06, .25);
+    placed(cheering(neighingHorse, 0x24083c), {-2, 406}, .25)(scene);  // the best of the horses, and who keeps them
+    placed(mirrored(cheering(carouselKeeper, 0x2c0818), 84), {915, 406}, .25)(scene);
     scene.put(under);
 }
 

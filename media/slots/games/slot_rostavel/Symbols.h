@@ -15,7 +15,9 @@ void tinDuck(Figure& figure, double phase);
 
 void leapingHorse(Figure& figure, double phase);  // without its name
 
-void sailorGirl(Figure& figure);  // on 300 x 340
+void neighingHorse(Figure& figure);  // these three on 300 x 340
+void carouselKeeper(Figure& figure);
+void sailorGirl(Figure& figure);
 void scene(cairo_t* c, bool freeGames);
 void wheelBooth(cairo_t* c);
 
