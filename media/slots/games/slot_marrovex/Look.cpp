@@ -11,7 +11,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", eveningStar}, {"W1", wildMarrovex}, {"A", lampOnCloud}, {"B", silverMoth}, {"C", oilCan}, {"D", matchbox}, {"E", weatherBalloon}};
     look.reels = 0x2c2860;
     look.ranks = letters::strips(metal::brass);
-    look.scene = [](cairo_t* c, bool freeGames) { scene(c, freeGames ? brastel.coat : Hue{0xffa050, 0xa03c88, 0x201050}); };
+    look.scene = [](cairo_t* c, bool freeGames) { scene(c, freeGames ? brastel.coat : Hue{0xffc078, 0xe0589c, 0x3038a8}); };
     look.frame = {.metal = &metal::brass,
                   .enamel = {0x2c7ca0, 0x18506c, 0x0c2c40},
                   .glow = 0x7cdcff,

@@ -85,21 +85,21 @@ void scene(cairo_t* under, const Hue& colours) {
     for (int row = 0; row < 4; row++) {
         Figure bank(scene);
         const double y = 250 + row * 92;
-        if (row == 1) airBoat(bank, {922, y - 40}, 40, 0x18c8c0);
+        if (row == 1) airBoat(bank, {941, y - 40}, 15, 0x18c8c0);
         if (row == 2) {
             beam(scene, {72, 84}, 0xffe8a0);
             lighthouse(bank, 72, y - 14, 300, glow);
             pier(bank, -10, 150, y - 10);
             pier(bank, 890, 980, y - 18);
             lampPost(bank, {126, y - 14}, 120, metal::brass, glow);
-            lampPost(bank, {934, y - 22}, 130, metal::brass, glow);
+            lampPost(bank, {941, y - 22}, 130, metal::brass, glow);
         }
         place(scene, bank.canvas, 2);
-        if (row == 1) glowSpot(scene, {922, y - 60}, 40, {0xffd060, .7});
+        if (row == 1) glowSpot(scene, {941, y - 48}, 20, {0xffd060, .7});
         if (row == 2) {
             glowSpot(scene, {72, 88}, 110, {0xffe0a0, .9});
             for (const Point window : Line("72,196 72,271 72,346")) glowSpot(scene, window, 30, {0xffc050, .6});
-            for (const Point post : Line("126,300 934,282")) glowSpot(scene, post, 60, {0xffd060, .7});
+            for (const Point post : Line("126,300 941,282")) glowSpot(scene, post, 60, {0xffd060, .7});
         }
         const Colour lit = mix(haze, white, .5 + row * .1), shaded = mix(colours.body, haze, .3 + row * .08);
         painted(plate(-10, y + 30, 980, 400), down(y + 30, y + 110, {{0, alpha(shaded, 0)}, {1, shaded}}))(scene);
