@@ -15,7 +15,7 @@ struct Bay {
     double sun;
 };
 
-const Bay byDay{{{0, 0x9cf4ff}, {.2, 0x4ccff2}, {.5, 0x1890d4}, {1, 0x0a56a0}}, 0xc8fcff, 0x3cb0dc, 0x0c5c98, 0xffe6b4, .55};
+const Bay byDay{{{0, 0x38d0ff}, {.2, 0x18a8f0}, {.5, 0x1080d8}, {1, 0x0a56a0}}, 0xa0f0ff, 0x28a0e0, 0x0c5c98, 0xffe6b4, .32};
 const Bay inFever{{{0, 0x1c5cb0}, {.3, 0x0c3484}, {.7, 0x061c54}, {1, 0x030c2c}}, 0x7cb8ff, 0x14408c, 0x04143c, 0x3c5c94, .45};
 
 void sandyFloor(Layer& scene, const Bay& bay) {
@@ -85,6 +85,8 @@ void scene(cairo_t* under, bool fever) {
     air.canvas.put(scene, .85);
     motes(scene, 70, {0, 60}, {960, 540}, {bay.light, 0xffd0e0}, 3.4);
     grade(scene, .16, 1.08, .3);
+    if (!fever)  // two young ones play above the reels
+        for (const Point at : Line("104,1 800,1")) placed([](cairo_t* c) { drawnSymbol(c, starryManta).put(c); }, at, .36)(scene);
     scene.put(under);
 }
 
