@@ -1,4 +1,4 @@
-// Who celebrates what is won: the striker who scored, and the keeper with the cup.
+// Who celebrates what is won: the striker who scored and keeps the ball, and the keeper with the cup.
 #include "media/paint/Text.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
@@ -8,22 +8,27 @@
 namespace art::slot_ulvarine {
 
 void strikerCheers(Figure& figure) {
-    const Face him{.centre = {86, 110}, .size = 33, .skin = 0xd89060, .iris = 0x6a3c18, .smile = 1, .man = true, .chin = .06, .mouth = 1.15,
-            .mood = Mood::shouting, .turn = .34,
-                   .nod = -.14, .frown = -.2, .wry = .4};
-    cheerer(figure, {.face = him, .hair = {hairHue::black, Cut::cropped, .4}, .cloth = {0xff7868, 0xe81c30, 0x780818}, .left = {22, 44}, .right = {170, 110},
-                      .sleeve = 0, .palm = Palm::none, .dress = [](cairo_t* c) {
-                          for (const double x : {40., 112.}) painted(plate(x, 150, 16, 200), {0xffffff, .92})(c);
-                          drawn(curve("66,160 | 88,186 112,160"), white, 9)(c);
-                          painted(lettering("10", {typeface::heavy, 50}, {88, 224}), 0xffe048)(c);
-                      }});
-    for (const double side : {-1., 1.}) {  // short sleeves, and fists
-        const Point shoulder{86 + side * 46, 170};
-        figure.add(matter::silk, together({disc(shoulder, 17), strand({shoulder, shoulder + Point{side * 20, -14}}, 34, 31)}), 0xe81c30,
-                   drawn(curve({shoulder + Point{side * 12, -32}, shoulder + Point{side * 26, 4}}), white, 7));
-    }
-    figure.add(matter::skin, fist({{22, 52}, -1.7, 38, him.skin, -1}));
-    figure.add(matter::skin, fist({{166, 116}, -1.3, 38, him.skin, 1}));
+    const Cheerer him{.face = {.centre = {84, 112}, .size = 35, .skin = 0xd89060, .iris = 0x6a3c18, .eyeSize = 1.08, .smile = 1, .man = true,
+                               .chin = .06, .mouth = 1.15, .turn = .32, .nod = -.08, .gaze = {.25, 0}, .frown = -.2, .wry = .5},
+                      .hair = {hairHue::black, Cut::cropped, .4}, .cloth = {0xff7868, 0xe81c30, 0x780818}, .sleeve = 0, .dress = [](cairo_t* c) {
+                          for (const double x : {38., 112.}) painted(plate(x, 150, 16, 200), {0xffffff, .92})(c);
+                          drawn(curve("64,164 | 86,190 110,164"), white, 9)(c);
+                          painted(lettering("10", {typeface::heavy, 50}, {80, 226}), 0xffe048)(c);
+                      }};
+    const auto shortSleeve = [&](double side, Point way) {
+        const Point shoulder{84 + side * 50, 184};
+        figure.add(matter::silk, together({disc(shoulder, 19), strand({shoulder, shoulder + way}, 38, 35)}), 0xe81c30,
+                   drawn(curve({shoulder + way * .8 + Point{-way.y, way.x} * .8, shoulder + way * .8 - Point{-way.y, way.x} * .8}), white, 7));
+    };
+    raisedArm(figure, him, -1, {-2.2, 1.1}, {-1.75, -.85}, Palm::clenched);
+    trunk(figure, him, 340, him.dress);
+    shortSleeve(-1, {-13, -20});
+    football(figure, {140, 244}, 33, 0xffd838, 0xb05c08, .3);
+    raisedArm(figure, him, 1, {2.3, 3.35}, {2.05, 4.2}, Palm::open);
+    shortSleeve(1, {13, 20});
+    ears(figure, him.face);
+    face(figure, him.face);
+    hairBefore(figure, him.face, him.hair);
 }
 
 static void silverCup(Figure& figure, Point foot) {

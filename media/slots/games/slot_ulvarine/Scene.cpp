@@ -18,7 +18,7 @@ static void crowd(Layer& scene, double top, double bottom, double bow, double li
         const double near = (y - top) / (bottom - top), size = lerp(1.8, 5.4, near);  // of a head
         for (double x = random.between(-6, 4); x < 966; x += size * 3.3) {
             const Point at = lifted(x, y + random.between(-.5, .5) * size);
-            const double glow = light * random.between(.62, 1) * lerp(.5, 1, near);
+            const double glow = light * random.between(.62, 1) * lerp(.7, 1, near);
             const Colour shirt = shirts[int(x / 160) % 2 * 3 + int(random.between(0, 2.99))] * glow, skin = skins[int(random.between(0, 2.99))] * glow;
             if (random.between(0, 1) < .35 * near)  // arms in the air
                 for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.2, 1.6} * size, at + Point{side * 1.7, -1.5} * size}), skin,
@@ -49,7 +49,7 @@ void stadium(Layer& scene, bool night, double roof, double touchline) {
     sky(scene, night ? Tones{0x040824, 0x142868, 0x142868} : Tones{0x5c48b8, 0xff9858, 0xffd888, 0xffd888, 0xffd888, 0xffd888, 0xffd888},
         {{480, roof}, night ? 0x4878e0u : 0xffe0a0u, .7}, {.colour = 0xffb8a0, .amount = night ? 0 : .35, .lowest = roof});
     if (night) stars(scene, 80, roof);
-    crowd(scene, roof, touchline - 26, 44, night ? 1 : .85);
+    crowd(scene, roof, touchline - 26, 44, 1.25);
     for (int i = 0; i < 8; i++)
         painted(plate(i * 120, touchline - 28, 119, 28),
                 down(touchline - 28, touchline, i % 2 ? Tones{0x3878f8, 0x142c90} : Tones{0xf84848, 0x901020}), [&](cairo_t* c) {
@@ -90,9 +90,9 @@ static void nearFans(Layer& scene, double left, bool night) {
                     {hand + Point{-r * 2.1, -r * 1.2}, corner},
                                          hand + Point{-r, -r * 1.6}, {hand + Point{0, -r * 1.2}, corner}}), shirts[(number + 1) % 4]);
         }
-        fans.add(matter::cloth, blob({{head + Point{-r * 1.7, r * 5}, corner}, head + Point{-r * 1.6, r * 1.7}, head + Point{0, r},
-                head + Point{r * 1.6, r * 1.7}, {head + Point{r * 1.7, r * 5}, corner}}),
-                 down(head.y + r, head.y + r * 5, {{0, shirt}, {1, shirt * .6}}));
+        fans.add(matter::cloth, blob({{head + Point{-r * 1.7, r * 4.2}, corner}, head + Point{-r * 1.6, r * 1.7}, head + Point{0, r},
+                head + Point{r * 1.6, r * 1.7}, {head + Point{r * 1.7, r * 4.2}, corner}}),
+                 down(head.y + r, head.y + r * 4.2, {{0, shirt}, {1, shirt * .6}}));
         fans.add(matter::skin, oval(head, r * .86, r), skin);
         fans.add(matter::fur, blob({{head + Point{-r * .9, 0}, corner}, head + Point{-r * .8, -r * .9}, head + Point{0, -r * 1.25},
                 head + Point{r * .8, -r * .9}, {head + Point{r * .9, 0}, corner}, head + Point{0, -r * .6}}),
@@ -166,13 +166,19 @@ static void goal(Layer& scene) {
 void penaltySpot(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     stadium(scene, true, 80, 270);
-    // Nobody breathes: the stands lie in the dark, and all light falls on the goal.
-    painted(plate(0, 0, sceneWidth, 272), down(0, 272, {{0, {0x040a30, .86}}, {1, {0x0c1c58, .6}}}))(scene);
+    painted(plate(186, 74, 588, 200), {0x0c1c58, .45})(scene);  // behind the goal it is calmer, so that targets are read
     Dice flashes(3);
     for (int i = 0; i < 40; i++)
         painted(star({flashes.between(0, sceneWidth), flashes.between(96, 236)}, 4, flashes.between(3, 8), 1.2), {0xffffff, .8})(scene);
-    filled(around({480, 430}, 620, {{0, {0xc8ff90, .22}}, {.4, {0x58c040, .05}}, {.7, {0x04240c, .3}}, {1, {0x021408, .75}}}))(scene);
-    for (const double x : {90., 870.}) floodlight(scene, {x, 36}, 242, 1);
+    filled(around({480, 430}, 620, {{0, {0xc8ff90, .25}}, {.5, {0x58c040, .05}}, {1, {0x02300c, .25}}}))(scene);
+    for (const double x : {120., 840.}) floodlight(scene, {x, 34}, 58, 1);
+    cairo_save(scene);
+    cairo_translate(scene, 0, -108);  // the fans' rail stands where the grass begins
+    for (const double left : {70., -4., 780., 854.}) {
+        nearFans(scene, left, false);
+        rail(scene, left);
+    }
+    cairo_restore(scene);
     goal(scene);
     grade(scene, .15, 1.06, .3);
     scene.put(under);

@@ -33,8 +33,8 @@ static void cupNight(cairo_t* under) {
         stadium(ground, true, 96, 420);
         ground.put(c);
     }, {0, 0}, 1, 640 / 570.)(scene);
-    // Where the light doesn't fall, the crowd is a dark sea of telephones.
-    filled(around(spotlit, 640, {{0, {0x1850c0, .2}}, {.4, {0x0c2470, .62}}, {1, {0x040a30, .94}}}))(scene);
+    // Where the light doesn't fall, the crowd is a blue sea of telephones.
+    filled(around(spotlit, 640, {{0, {0x3080ff, .2}}, {.4, {0x2050c0, .42}}, {1, {0x182c90, .6}}}))(scene);
     Dice random(9);
     for (int i = 0; i < 90; i++) {
         const Point at{random.between(0, 960), random.between(150, 440)};
