@@ -1,7 +1,9 @@
 // The canal under willows and, in free games, under plum blossom at dusk.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Masonry.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/parts/Smoke.h"
@@ -34,22 +36,20 @@ void moonGarden(cairo_t* under) {
     scene.put(under);
 }
 
-// Its roof reaches over everything; behind the paper at the left somebody pours tea.
+// Its roof reaches over everything; at the left the matchmaker looks out for couples.
 static void teahouse(Figure& figure, bool dusk) {
     const Area room{-6, 96, 92, 330};
-    figure.add(matter::paper, plate(room), around({24, 230}, 190, dusk ? Tones{0xfffbd0, 0xffc860, 0xf08030} : Tones{0xfffdf0, 0xffe8a8, 0xf0b868}),
-            [&](cairo_t* c) {
-        const Colour shade{0x502010, .78};
-        const Shape guest = together({oval({16, 214}, 15, 18), oval({6, 196}, 10, 8), blob("-20,330 | -14,250 8,232 30,244 40,290 40,330 |"),
-                                      strand("26,250 50,262 58,240", 13, 8)});
-        const Shape pot = together({oval({60, 232}, 13, 10), strand("70,228 80,232 84,244", 5, 3), disc({60, 220}, 3), ring({49, 230}, 8, 5)});
-        painted(scaled(together({guest, pot, wire("84,244 83,290", 2), plate(68, 290, 18, 11, 4), plate(-30, 306, 130, 12)}), {0, 306}, .6, .74), shade)(c);
-    });
+    figure.add(matter::paper, plate(room), around({24, 230}, 190, dusk ? Tones{0xfffbd0, 0xffc860, 0xf08030} : Tones{0xfffdf0, 0xffe8a8, 0xf0b868}));
     std::vector<Shape> lattice;
     for (double x = -4; x < 90; x += 29) lattice.push_back(plate(x, room.y, 2.6, room.h));
     for (double y = room.y; y < 430; y += 55) lattice.push_back(plate(room.x, y, room.w, 2.6));
     figure.add(matter::wood, together(lattice), 0x8c3c20);
     figure.add(matter::lacquered, together({plate(82, 60, 15, 390), plate(-10, 84, 110, 14), plate(-10, 420, 110, 16)}), 0xb82c20);
+    figure.add(matter::lacquered, plate(-12, 168, 72, 130, 4), 0xc83424);
+    figure.mark(plate(-8, 176, 61, 116), around({24, 220}, 90, {0xfff0a8, 0xf0a048, 0x9c4828}));
+    zoomed(figure, {72, 131}, {27, 290}, .52, [](Figure& it) { matchmaker(it, 0); });
+    figure.add(matter::lacquer(2), plate(-14, 286, 78, 13, 3), 0xd84830);
+    for (int i = 0; i < 5; i++) blossom(figure, {2. + i * 13, 302. + i % 2 * 5}, 9, i % 2 ? 0xffffff : 0xff5890);
     figure.add(matter::stone, plate(-10, 436, 110, 22), 0x98a098, drawn(rungs("-10,447 100,447", 22, 22, 5, 0), 0x485050, 1.4));
     for (const double x : {64., 884.}) paperLamp(figure, {x, 112}, 12, 0xe82828, true);
     tiledRoof(figure, {480, 66}, 540, 74, dusk ? 0x405078 : 0x3c7c78);
