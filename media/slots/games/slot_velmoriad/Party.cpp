@@ -1,4 +1,4 @@
-// Who celebrates what is won: the spirit with a glowing seed, and the fox on his hind legs.
+// Who celebrates what is won: the spirit, to whom the owl has come, and the fox on his hind legs.
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Fur.h"
@@ -9,27 +9,26 @@
 namespace art::slot_velmoriad {
 
 void spiritCheers(Figure& figure) {
-    constexpr double zoom = 1.3;
-    const Colour skin = 0xffe4cc;
-    const Point head{78, 120};
+    constexpr double zoom = 1.34;
+    const Point head{80, 118};
     const LeafColours dress{0x064a3c, 0x6ce880};
-    Cheerer her{.face = {.centre = head, .size = 24 * zoom, .skin = skin, .turn = .24}, .cloth = {0x88f0a0, 0x189868, 0x064a40},
-                 .left = {16, 66}, .right = {168, 112}, .sleeve = 0};
-    her.head = [&](Figure& figure) {
-        for (int row = 3; row >= 0; row--)
-            for (int i = -3; i <= 3; i++) {
-                const Point root = head + Point{i * .37, 2.3 + row * .86} * her.face.size;
-                greenLeaf(figure, root, root + Point{i * 5., 40}, 13, dress, i * 2.);
-            }
-        for (const double x : {-.5, 0., .5}) blossom(figure, head + Point{x * 1.42, 2.08} * her.face.size, 9, x == 0 ? 0xff8ab0 : 0xd8c8ff);
-        zoomed(figure, {75, 62}, head, zoom, [&](Figure& figure) { spiritHead(figure, .1, 1, .24); });
-    };
-    cheerer(figure, her);
-    for (int i = 3; i >= 0; i--) greenLeaf(figure, {106, 164. + i * 5}, {150. - i * 6, 168. + i * 9}, 12, dress, 3);  // a sleeve
-    for (const auto& [at, radius] : {std::pair{Point{174, 104}, 30.}, {Point{14, 44}, 14.}}) {
-        figure.lamp(at, radius * 1.3, {0xc8ff70, .9});
-        figure.add(matter::glass, leaf(at + Point{0, radius * .5}, at - Point{0, radius * .7}, radius * .36), 0xf8ffb0);
-    }
+    const Cheerer her{.face = {.centre = head, .size = 24 * zoom, .skin = 0xffe4cc, .turn = .24}, .cloth = {0x88f0a0, 0x189868, 0x064a40}, .sleeve = 0};
+    raisedArm(figure, her, -1, {-2.15, 1.7}, {-1.95, 0});
+    trunk(figure, her);
+    for (int row = 3; row >= 0; row--)
+        for (int i = -3; i <= 3; i++) {
+            const Point root = head + Point{i * .37, 2.3 + row * .86} * her.face.size;
+            greenLeaf(figure, root, root + Point{i * 5., 40}, 13, dress, i * 2.);
+        }
+    for (int i = 3; i >= 0; i--) greenLeaf(figure, head + Point{-30. - i, 58. + i * 4}, head + Point{-52. - i * 4, 36. + i * 13}, 12, dress, -3);
+    for (const double x : {-.5, 0., .5}) blossom(figure, head + Point{x * 1.42, 2.08} * her.face.size, 9, x == 0 ? 0xff8ab0 : 0xd8c8ff);
+    zoomed(figure, {75, 62}, head, zoom, [](Figure& it) { spiritHead(it, .1, 1, .24); });
+    zoomed(figure, {75, 122}, {166, 172}, .56, [](Figure& it) { owl(it, 0); });
+    raisedArm(figure, her, 1, {2.3, 3.5}, {2.5, 2.2}, Palm::clenched);
+    for (int i = 3; i >= 0; i--) greenLeaf(figure, head + Point{30. + i, 58. + i * 4}, head + Point{56. - i * 2, 70. + i * 9}, 12, dress, 3);
+    const Point seed{18, 76};
+    figure.lamp(seed, 34, {0xc8ff70, .9});
+    figure.add(matter::glass, leaf(seed + Point{0, 13}, seed - Point{0, 18}, 9), 0xf8ffb0);
 }
 
 void foxCheers(Figure& figure) {

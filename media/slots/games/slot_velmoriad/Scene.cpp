@@ -1,5 +1,6 @@
 // A clearing under the full moon: planes of trees with mist between them, a pond, glowing mushrooms, a lantern. In free
 // games the same clearing is awake: violet light, more fireflies.
+#include "media/parts/Cheering.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
@@ -375,6 +376,13 @@ void scene(cairo_t* under, bool freeGames) {
     mirrored([side = nearTree(scene, hour, 78)](cairo_t* c) { side.put(c); }, sceneWidth / 2)(scene);
     greatMoon(scene, hour);
     landingOwl(scene);
+    Figure foot(scene);
+    const Tones cyan{0xeaffff, 0x4fe6f4, 0x1464b4}, pink{0xffeaff, 0xf07af0, 0x7a1fa8};
+    for (const auto& [x, y, size, lean] : {std::tuple{14., 478., 46., -.1}, {42., 486., 30., .25}, {950., 484., 34., -.2}})
+        mushroom(foot, {x, y}, size, size > 40 ? cyan : pink, lean);
+    zoomed(foot, {75, 70}, {928, 404}, .42, [](Figure& it) { fox(it, .1); }, -.14);
+    place(scene, foot.canvas, 4);
+    for (const Point lit : Line("18,446 950,462")) glowSpot(scene, lit, 90, {0x58d8ff, .5});
     lampInHollow(scene, {932, 230});
     lampInHollow(scene, {24, 380});
     motes(scene, hour.count, {0, 130}, {sceneWidth, sceneHeight}, hour.fireflies, 5);

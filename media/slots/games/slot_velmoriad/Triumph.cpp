@@ -16,8 +16,8 @@ static Shape antler() {
 static void lordOfTheForest(Layer& scene) {
     Layer stag = scene.blank();
     const auto both = [](const Shape& shape) { return together({shape, mirrored(shape, 480)}); };
-    const Paint coat = down(130, 640, {0x183c70, 0x0c2048, 0x081430});
-    painted(both(moved(antler(), {494, 246})), 0x14305c)(stag);
+    const Paint coat = down(130, 640, {0x5898e0, 0x3868b8, 0x284c98});
+    painted(both(moved(antler(), {494, 246})), 0x3c70b8)(stag);
     painted(both(leaf({500, 252}, {556, 232}, 13)), coat)(stag);
     painted(both(blob("478,236 | 500,240 512,262 504,300 496,330 478,338 |")), coat)(stag);
     painted(both(blob("478,300 | 500,314 510,362 540,396 562,446 556,510 542,570 538,650 | 508,650 | 504,580 494,530 478,520 |")), coat)(stag);
@@ -29,13 +29,13 @@ static void lordOfTheForest(Layer& scene) {
 
 static void moonClearing(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
-    sky(scene, {{0, 0x060a2c}, {.35, 0x0c3468}, {.7, 0x2880a0}, {1, 0x1c5880}}, {greatMoonAt, 0xa8ecff, 1},
+    sky(scene, {{0, 0x3c28a0}, {.35, 0x3c70d0}, {.7, 0x58c8d8}, {1, 0x48a0c0}}, {greatMoonAt, 0xa8ecff, 1},
         {.colour = 0x5098c0, .amount = .35, .stretch = 4, .lowest = 420, .seed = 4});
     stars(scene, 200, 300);
     fullMoon(scene, greatMoonAt, 246, 0xdceffc, 0x94b8dc);
     Dice dice(11);
     for (const bool near : {false, true}) {  // trees lean in from both sides and leave the moon free
-        const Colour wood = near ? 0x081434 : 0x1c4878;
+        const Colour wood = near ? 0x203074 : 0x3878b0;
         Layer trees = scene.blank();
         std::vector<Point> tips;
         for (const double side : {-1., 1.}) {
@@ -49,14 +49,14 @@ static void moonClearing(cairo_t* under) {
         }
         for (const Point tip : tips)
             if (distance(tip, greatMoonAt) > (near ? 210 : 250)) foliage(trees, dice, tip, near ? 44 : 28, near ? 26 : 18, near ? 90 : 60, near ? 7 : 5, wood,
-                    near ? 0x2c80a0 : 0x58b0c8, greatMoonAt);
+                    near ? 0x50d0a8 : 0x80d8e0, greatMoonAt);
         trees.put(scene);
         mist(scene, near ? 460 : 330, near ? 600 : 520, 0xa8ecf8, near ? .3 : .55, near ? 4 : 9);
         if (!near) lordOfTheForest(scene);
     }
-    grass(scene, {.blades = 900, .y = 640, .rise = 40, .shortest = 20, .longest = 60, .tip = 0x2c88a0, .foot = 0x061028});
+    grass(scene, {.blades = 900, .y = 640, .rise = 40, .shortest = 20, .longest = 60, .tip = 0x58d0a0, .foot = 0x104058});
     motes(scene, 80, {0, 90}, {960, 600}, {0xe0ff90, 0x90f8ff}, 6);
-    grade(scene, .2, 1.1, .35);
+    grade(scene, .2, 1.1, .2);
     scene.put(under);
 }
 
