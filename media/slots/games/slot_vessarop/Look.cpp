@@ -22,6 +22,7 @@ static void citrusCrest(Figure& figure, Point centre) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x8a1234;
+    look.reels = 0x0c5884;
     look.symbols = {{"icon_scatter", juicer},   {"icon_wild", pineapple}, {"icon_banana", bananas}, {"icon_watermeleon", melonSlice},
                     {"icon_sead", pomegranate}, {"icon_kiwi", kiwi},      {"icon_grape", grapes}};
     look.ranks = letters::sugared();

@@ -148,9 +148,9 @@ static void splash(Layer& scene, Point from, double towards, Colour juice, int s
 
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    const Tones night{0x1c020c, 0x5c0622, 0xa01430, 0x40041a}, feast{0x8a0c4a, 0xf0503c, 0xffb83c, 0xc8283c};
+    const Tones night{0x4c0c4c, 0xa82058, 0xff6848, 0x8c1c48}, feast{0x8a0c4a, 0xf0503c, 0xffb83c, 0xc8283c};
     sky(scene, freeGames ? feast : night, {{480, 300}, freeGames ? 0xffe890u : 0xff8a4au, .7}, {.colour = black});
-    farStalls(scene, freeGames ? 0xf06a3c : 0x6a0a26);
+    farStalls(scene, freeGames ? 0xf06a3c : 0xb83048);
     if (freeGames) rays(scene, {480, 300}, 0xffe04a, .7, 480);
     stall(scene);
     if (freeGames) {
@@ -160,7 +160,7 @@ void scene(cairo_t* under, bool freeGames) {
         splash(scene, {990, 250}, -2.24, 0xffd428, 4);
     }
     motes(scene, 50, {0, 130}, {960, 520}, {0xffe04a, 0xffa070}, 3.4);
-    grade(scene, .2, 1.08, freeGames ? .2 : .42);
+    grade(scene, .2, 1.08, freeGames ? .2 : .25);
     scene.put(under);
 }
 
