@@ -33,6 +33,7 @@ static void leafFrame(cairo_t* c, const Wanted& wanted) {
 
 void dress(SlotLook& look) {
     look.base = 0x104824;
+    look.reels = 0x14704c;
     look.symbols = {{"S1", chrysalis}, {"W1", gardener}, {"A", glasswing}, {"B", wateringCan}, {"C", passionFlower}, {"D", ladybird}, {"E", snail}};
     look.ranks = letters::leaded(metal::copper);
     look.ranks.foot = tendril;

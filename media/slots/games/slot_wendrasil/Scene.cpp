@@ -55,6 +55,7 @@ void scene(cairo_t* under, bool freeGames) {
     constexpr Point sun{480, 210};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     stainedWindow(scene, sun, 1.16);  // its brightest ring beside the reels
+    if (!freeGames) added(filled({0xffe070, .26}))(scene);
     if (freeGames) filled(around(sun, 560, {{0, {0x40308c, .5}}, {1, {0x0c0c48, .74}}}))(scene);
     Figure plants(scene);  // they stand against the light
     for (const double side : {-1., 1.}) {
@@ -63,14 +64,30 @@ void scene(cairo_t* under, bool freeGames) {
         for (const auto& [x, y, colour] : {std::tuple{30., 520., 0xff78c0u}, {66., 548., 0xfff4f8u}, {10., 552., 0xffd838u}})
             blossom(plants, {480 + side * (480 - x), y}, 20, colour, 6, x);
     }
-    butterfly(plants, {30, 330}, .62, .35, .95, 0xff6830);
-    butterfly(plants, {930, 250}, .62, -.4, .95, 0xf048a0);
     innerShadow(plants.canvas, {0xf0ffa0, .7}, {0, 1}, 1.3, 1.2);
     if (freeGames) tint(plants.canvas, filled({0x100c38, .35}));
     place(scene, plants.canvas, 4);
+    Figure climbers(scene);
+    constexpr std::uint32_t blooms[] = {0xff3890, 0xffc020, 0xf03040, 0xff7828, 0x9848f0};
+    for (const double side : {-1., 1.}) {  // a climber, in bloom up to the roof
+        const auto x = [&](double fromEdge) { return 480 + side * (480 - fromEdge); };
+        const Line stem{{x(34), 570}, {x(10), 470}, {x(38), 370}, {x(12), 270}, {x(36), 170}, {x(14), 60}};
+        climbers.add(matter::leaf, strand(stem, 8, 4), 0x48a040);
+        int number = side > 0 ? 2 : 0;
+        for (const Point at : placesAlong(stem, 21)) {
+            const double out = number % 2 ? 1 : -1;
+            greenLeaf(climbers, at, at + Point{out * 27, -8. - number % 3 * 6}, 9, hothouse, out * 3);
+            if (number % 3 == 0) rose(climbers, at + Point{out * -8, 2}, 16, blooms[std::size_t(number / 3 + (side > 0)) % 5], number);
+            number++;
+        }
+    }
+    butterfly(climbers, {29, 318}, .4, .35, .95, 0xff6830);
+    butterfly(climbers, {931, 236}, .4, -.4, .95, 0xf048a0);
+    if (freeGames) tint(climbers.canvas, filled({0x100c38, .3}));
+    place(scene, climbers.canvas, 4);
     if (freeGames) for (const Point at : Line("50,48 910,48 22,400 938,400")) glassLantern(scene, at);
     motes(scene, 60, {0, 0}, {960, 500}, {0xfff8b0, 0xffb4e6}, freeGames ? 4 : 2.4);
-    grade(scene, .16, 1.06, .24);
+    grade(scene, .16, 1.06, .12);
     scene.put(under);
 }
 
