@@ -131,6 +131,19 @@ static void tunnel(Layer& scene) {
     }
 }
 
+// They grow from the wall's foot, and shine by themselves.
+static void crystals(Layer& scene, Point foot, double size, Colour colour) {
+    glowSpot(scene, foot - Point{0, 34 * size}, 90 * size, alpha(colour, .55));
+    Figure cluster(scene);
+    for (const auto& [lean, high, wide] : {std::tuple{-.62, 52., 11.}, {.66, 58., 11.}, {-.26, 84., 14.}, {.3, 72., 13.}, {.02, 60., 13.}}) {
+        const auto at = [&](double x, double y) { return foot + (dial(lean, y) + dial(lean + pi / 2, x)) * size; };
+        cluster.add(matter::gem, facet({at(-wide, 0), at(-wide, high * .72), at(-wide * .1, high), at(wide, high * .66), at(wide, 0)}),
+                    along(at(-wide, 0), at(wide, 0), {{0, mix(colour, white, .6)}, {.5, colour}, {1, colour * .55}}));
+        cluster.mark(drawn(curve({at(-wide * .1, high), at(wide * .2, high * .6), at(wide * .2, 0)}), {0xffffff, .6}, 1.6 * size));
+    }
+    place(scene, cluster.canvas, 4);
+}
+
 static void gallery(Layer& scene) {
     Dice random(9);
     painted(plate(0, 0, 960, 340), along({0, 0}, {960, 0}, {0xd08848, 0x704848, 0x241828, 0x704848, 0xd08848}))(scene);
@@ -139,15 +152,15 @@ static void gallery(Layer& scene) {
             {1, 0xb87c50}}))(rock);
     carve(rock, {.width = 92, .ledge = 84, .light = 0xffb878, .shade = 0x0c0814, .strength = .95, .seed = 7});
     rock.put(scene);
-    painted(plate(0, 0, 960, 350), around({480, 210}, 560, {{0, {0x08040c, .8}}, {.4, {0x100818, .5}}, {.8, {0x100818, 0}}}))(scene);
+    painted(plate(0, 0, 960, 350), around({480, 210}, 560, {{0, {0x08040c, .6}}, {.4, {0x100818, .25}}, {.8, {0x100818, 0}}}))(scene);
     for (const auto& [way, width, seed] : {std::tuple{Line("-20,150 70,190 150,140 250,176 330,128"), 9., 3},
             {Line("980,120 880,170 800,130 700,186 630,140"), 9., 5}, {Line("-20,270 60,250 130,286 210,262"), 6., 8},
                                            {Line("980,280 900,246 830,280 760,252"), 6., 11}})
         vein(scene, way, width, seed);
     tunnel(scene);
     // A wet floor, which mirrors the light at the end.
-    painted(plate(0, 300, 960, 270), down(300, 570, {0x2c1c20, 0x745038, 0x3c2820}), spots(300, {0, 300}, {960, 570}, 1, 4, {0x140c10, .5}))(scene);
-    clipped(plate(0, 300, 960, 270), sand({.horizon = 290, .bottom = 590, .light = 0xd09858, .shade = 0x1c1014}))(scene);
+    painted(plate(0, 300, 960, 270), down(300, 570, {0x4c3028, 0x9c6c44, 0x5c3c2c}), spots(300, {0, 300}, {960, 570}, 1, 4, {0x140c10, .5}))(scene);
+    clipped(plate(0, 300, 960, 270), sand({.horizon = 290, .bottom = 590, .light = 0xe8b068, .shade = 0x38201c}))(scene);
     glowSpot(scene, {480, 320}, 240, {0xff9030, .6});
     Figure rubble(scene);
     for (double x = -10; x < 980; x += random.between(16, 46)) {
@@ -158,10 +171,14 @@ static void gallery(Layer& scene) {
         rubble.add({.relief = Relief::chiselled, .edge = 8, .depth = .9, .gloss = .1}, facet(edge), mix(0x3c3048, 0xc08860, std::abs(x - 480) / 480));
     }
     place(scene, rubble.canvas, 5);
+    for (const auto& [x, size, colour] : {std::tuple{52., 1., 0x38c8ffu}, {262., .66, 0xff58b0u}, {306., .44, 0x58e890u}, {664., .5, 0x38c8ffu},
+                                          {716., .74, 0xa868ffu}, {904., 1.06, 0xff58b0u}})
+        crystals(scene, {x, 322}, size, colour);
     Figure works(scene);
     for (double t = 0; t < 1; t += .04 + t * .16) works.add(matter::wood, plate(430 - 150 * t, 302 + 268 * t, 100 + 300 * t, 5 + 20 * t), 0x684020);
     for (const double side : {-1., 1.}) works.add(matter::cast(metal::steel), strand({{480 + side * 34, 300}, {480 + side * 150, 580}}, 4, 13));
-    for (const double x : {-4., 938.}) works.add(matter::wood, together({plate(x, 0, 26, sceneHeight + 10), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}),
+    for (const double x : {-4., 938.})
+        works.add(matter::wood, together({plate(x, 0, 26, sceneHeight + 10), wire({{x + 13, 110}, {x < 480 ? 110. : 850., 14}}, 18)}),
             0x985c2c);
     plank(works, plate(-10, -4, 980, 30), 0xa86834);
     for (const double x : {50., 910.}) {
@@ -183,17 +200,16 @@ static void digger(Layer& scene) {
     zoomed(man, {150, 120}, head, .72, [](Figure& it) {
         Cheerer him{.face = {.centre = {150, 120}, .size = 33, .skin = 0xf4b488, .man = true, .turn = .3}, .hair = {},
                 .cloth = {0xff7858, 0xe03028, 0x780c18},
-                     .left = {104, 34}, .right = {192, 26}, .cuff = 0xffd060, .palm = Palm::none, .dress = [](cairo_t* c) {
+                     .left = {92, 84}, .right = {196, 60}, .cuff = 0xffd060, .palm = Palm::none, .dress = [](cairo_t* c) {
                          for (double at = 0; at < 260; at += 19) drawn(together({curve({{at, 140}, {at, 350}}), curve({{0, 130 + at}, {260, 130 + at}})}),
                                  {0x380810, .35}, 7)(c);
                          painted(blob("106,240 | 112,168 128,168 | 132,236 168,236 | 172,168 188,168 | 194,240 | 216,350 | 84,350 |"), 0x2858a8)(c);
                      }};
         him.head = [](Figure& figure) { zoomed(figure, {72, 60}, {150, 120}, 1.4, [](Figure& it) { prospectorHead(it, 0, .3); }); };
-        it.add(matter::wood, strand("70,60 150,34 232,2", 12, 14), 0xc88848);
-        it.add(matter::chased(metal::silver, 6), blob("204,-40 | 232,-16 250,20 | 256,56 | 230,26 212,0 |"));
+        it.add(matter::wood, strand("52,98 150,66 252,26", 12, 14), 0xc88848);
+        it.add(matter::chased(metal::silver, 6), blob("222,-18 | 250,6 268,42 | 274,80 | 248,48 230,22 |"));
         cheerer(it, him);
-        it.add(matter::skin, strand({{198, 68}, {192, 32}}, 18, 17), 0xf4b488);  // this arm reaches higher
-        for (const Point hand : Line("104,46 192,18")) it.add(matter::skin, fist({hand + Point{-4, 14}, -1.3, 36, 0xf4b488, 1}));
+        for (const Point hand : Line("92,84 196,48")) it.add(matter::skin, fist({hand + Point{-4, 14}, -1.3, 38, 0xf4b488, 1}));
         it.mark(drawn(curve("150,262 151,300 150,340"), 0x0c1c48, 7));  // his legs
         for (const double side : {-1., 1.}) it.add(matter::hide, blob({{150 + side * 16, 336, corner}, {150 + side * 50, 336, corner}, {150 + side * 48, 380},
                 {150 + side * 66, 396}, {150 + side * 14, 398, corner}}), 0x6c3c1c);
