@@ -69,7 +69,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(heronCheers, 0x141830);
     look.companion = cheering(catCheers, 0x2c1008);
     look.triumph = triumph();
-    look.reels = 0x0c5068;
+    look.reels = 0x12709c;
     look.scene = scene;
     look.bonusScene = [](cairo_t* c) { scene(c, false); };
     look.covers = {onStone(0xe82c28, Frog::fat), onStone(0x7c48e0, Frog::thin), onStone(0xf8a818, Frog::small)};
