@@ -101,7 +101,7 @@ void scene(cairo_t* under, bool freeGames) {
         }
     bunting(village, "-10,14 240,52 480,16");
     bunting(village, "480,16 720,52 970,14");
-    tint(village.canvas, filled(along({0, 0}, {480, 0}, {{0, {0x402060, .4}}, {1, {0x402060, .1}}})));
+    tint(village.canvas, filled(along({0, 0}, {480, 0}, {{0, {0x402060, .1}}, {1, {0x402060, .05}}})));
     for (const double side : {-1., 1.}) balloons(village, side);
     if (freeGames) {
         for (const double x : {30., 930.}) {  // the posts of the finish, wound in red
@@ -130,12 +130,12 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// Night in the workshop. One lamp hangs over the tub that shall win tomorrow; the boxes wait in its light.
+// The evening in the workshop. A lamp hangs over the tub that shall win tomorrow; the boxes wait in its light.
 void pits(cairo_t* under) {
     constexpr Point lamp{420, 4}, tub{420, 200};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     constexpr double floor = 322;
-    painted(plate(0, 0, sceneWidth, floor), around(tub, 560, {{0, 0xe08848}, {.4, 0x8c4438}, {1, 0x28122c}}), [](cairo_t* c) {
+    painted(plate(0, 0, sceneWidth, floor), around(tub, 560, {{0, 0xffc070}, {.4, 0xd07c4c}, {1, 0x784058}}), [](cairo_t* c) {
         Dice dice(5);
         for (double x = 0; x < sceneWidth; x += 48) {
             drawn(curve({{x, 0}, {x, floor}}), {0x180814, .7}, 3)(c);
@@ -150,11 +150,11 @@ void pits(cairo_t* under) {
     wall.add(matter::cloth, flag, 0xfff0dc, clipped(flag, chequers({130, 20, 590, 290}, 42)));
     wall.add(matter::cast(metal::brass), together({disc({152, 42}, 7), disc({688, 36}, 7)}));
     for (const auto& [hub, size] : {std::pair{Point{62, 128}, 52.}, {Point{96, 262}, 58.}}) spokedWheel(wall, hub, size, hub.x);
-    tint(wall.canvas, filled(around(tub, 420, {{0, {0xffb060, .12}}, {.5, {0x60283c, .5}}, {1, {0x200c28, .82}}})));
+    tint(wall.canvas, filled(around(tub, 420, {{0, {0xffb060, .1}}, {.5, {0x803850, .16}}, {1, {0x502860, .32}}})));
     place(scene, wall.canvas, 6);
-    Figure rival(scene);  // in the dark, and not amused
+    Figure rival(scene);  // not amused
     rival.stamp(placed([](cairo_t* c) { drawnSymbol(c, barrelCart).put(c); }, {770, 150}, 1.3));
-    tint(rival.canvas, filled({0x28102c, .66}));
+    tint(rival.canvas, filled({0x502860, .12}));
     place(scene, rival.canvas, 4);
     Figure racer(scene);
     racer.stamp(placed([](cairo_t* c) { drawnSymbol(c, bathtubCart).put(c); }, {274, 66}, 1.94));
@@ -162,7 +162,7 @@ void pits(cairo_t* under) {
     place(scene, racer.canvas, 8);
     painted(plate(0, floor, sceneWidth, sceneHeight - floor), 0x200e28)(scene);
     reflect(scene, floor, .5, 5);
-    painted(plate(0, floor, sceneWidth, sceneHeight - floor), around({420, 420}, 600, {{0, {0xe09058, .55}}, {.45, {0x7c4044, .72}}, {1, {0x200e28, .92}}}),
+    painted(plate(0, floor, sceneWidth, sceneHeight - floor), around({420, 420}, 600, {{0, {0xffb870, .55}}, {.45, {0xb87054, .7}}, {1, {0x6c3c58, .88}}}),
             [](cairo_t* c) {
                 for (double x = -1500; x < 2460; x += 130) drawn(curve({{480 + (x - 480) * .34, floor}, {x, sceneHeight}}), {0x180814, .5}, 2.6)(c);
                 for (const double y : {floor + 22, floor + 62, floor + 130}) drawn(curve({{0, y}, {sceneWidth, y}}), {0x180814, .3}, 2)(c);
