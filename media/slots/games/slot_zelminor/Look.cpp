@@ -7,7 +7,7 @@ namespace art::slot_zelminor {
 
 void dress(SlotLook& look) {
     look.base = 0x580a3c;  // darker than the tile's, or the red symbols drown in it
-    look.reels = 0x1c2c6c;
+    look.reels = 0x20389c;
     look.symbols = {{"S1", gateSymbol}, {"W1", goldFa}, {"W2", silverFa}, {"A", redGod}, {"B", blueGod}, {"C", boy}, {"D", girl},
                     {"E", drum}, {"F", jadePlaque}, {"G", firecrackers}, {"H", coin}};
     look.winner = cheering(blueGodCheers, 0x080c38);

@@ -1,7 +1,8 @@
-// Who celebrates what is won: the blue god drums, and the girl throws her ribbon.
+// Who celebrates what is won: the blue god drums, and the girl dances with ribbon and lantern.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Eaves.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Sleeves.h"
 #include "media/parts/Treasure.h"
@@ -29,17 +30,24 @@ void blueGodCheers(Figure& figure) {
 }
 
 void girlCheers(Figure& figure) {
-    flyingSilk(figure, "268,120 290,90 262,62 284,38 236,44 204,26 172,46", 26, 0x0c9890, 2.5);
+    flyingSilk(figure, "272,132 282,100 256,82 274,56 236,58 206,40 170,62", 26, 0x0c9890, 2.5);
     figure.add(matter::silk, blob("170,196 210,184 252,196 276,344 | 150,344 |"), down(190, 340, {0xffa8d4, 0xf03890, 0x900c50}),
                all({folds({212, 120}, .8, 260, 11, {0x700840, .35}, {0xffd8ec, .4}), drawn(curve("150,262 212,274 276,262"), 0xffd040, 9)}));
     zoomed(figure, {66, 62}, {206, 142}, 1.36, [](Figure& it) { girl(it, 0); });
-    for (const double side : {-1., 1.}) {
-        const Point shoulder{208 + side * 46, 214}, elbow{208 + side * 76, 194}, hand{208 + side * 68, 142};
+    const auto arm = [&](Point shoulder, Point elbow, Point hand) {
         figure.add(matter::silk, together({disc(shoulder, 14), strand({shoulder, elbow}, 28, 25), disc(elbow, 12), strand({elbow, hand}, 24, 32)}), 0xf858a8,
-                   drawn(curve({hand + Point{-20, 2}, hand + Point{20, 2}}), 0xffd040, 8));
-        figure.add(matter::skin, openHand({hand + Point{0, 2}, -pi / 2 - side * .1, 34, 0xffdcb8, side, .26}));
-    }
-    for (const auto& [at, size] : {std::pair{Point{150, 90}, 15.}, {Point{134, 196}, 13.}, {Point{222, 48}, 14.}}) holedCoin(figure, at, size, metal::gold,
+                   drawn(curve({polar(hand, angleOf(elbow, hand) + pi / 2, 20), polar(hand, angleOf(elbow, hand) - pi / 2, 20)}), 0xffd040, 9));
+        return angleOf(elbow, hand);
+    };
+    const double up = arm({254, 214}, {282, 194}, {274, 148});
+    figure.add(matter::skin, fist({{274, 148}, up, 32, 0xffdcb8, 1}));
+    figure.add(matter::wood, wire("158,238 146,150 138,144", 5), 0xa85c28);
+    paperLamp(figure, {138, 176}, 21, 0xff4028, false);
+    figure.shine({138, 178}, 26, {0xffe060, .8});
+    silkTassel(figure, {138, 202}, 26, 0xffc030);
+    const double forward = arm({164, 214}, {142, 250}, {154, 224});
+    figure.add(matter::skin, fist({{155, 226}, forward, 32, 0xffdcb8, 1}));
+    for (const auto& [at, size] : {std::pair{Point{150, 104}, 14.}, {Point{222, 66}, 14.}}) holedCoin(figure, at, size, metal::gold,
             at.x * .01);
 }
 

@@ -99,8 +99,11 @@ void scene(cairo_t* under, bool open) {
     if (open) {
         city(scene);
     } else {
-        sky(scene, {0x080620, 0x2c0c48, 0x8c1c5c}, {{480, 20}, 0xff80c0, .4}, {.colour = 0x401850, .amount = .3, .lowest = 80});
+        sky(scene, {0x1c1464, 0x7c28a0, 0xf05890}, {{480, 20}, 0xff80c0, .4}, {.colour = 0x401850, .amount = .3, .lowest = 80});
         stars(scene, 90, 60);
+        firework(scene, {52, 26}, 30, 0xffd040);
+        firework(scene, {134, 14}, 22, 0x58e8ff);
+        firework(scene, {800, 16}, 22, 0xff5898);
     }
     if (!open) {  // midnight: the moon stands over the roof
         fullMoon(scene, {884, 24}, 34, 0xfffbe8, 0xd8c8e0);
