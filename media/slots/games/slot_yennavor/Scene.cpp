@@ -1,4 +1,5 @@
 // The meadow in spring, under the first snow, and with all four seasons side by side.
+#include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
@@ -132,6 +133,13 @@ void scene(cairo_t* under, bool freeGames) {
         place(scene, drifting.canvas, 2);
     }
     grade(scene, .2, 1.05, .22);
+    Figure hares(scene);  // one at the foot of each tree
+    for (const auto& [x, coat] : {std::pair{25., Season::summer}, {935., Season::winter}})
+        zoomed(hares, {75, 114}, {x, 490}, .7, [coat](Figure& it) {
+            hare(it, coat, .3);
+            it.outline({0x28140c, .95});
+        });
+    place(scene, hares.canvas, 3);
     scene.put(under);
 }
 
