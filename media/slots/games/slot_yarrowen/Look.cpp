@@ -70,7 +70,11 @@ void dress(SlotLook& look) {
     look.companion = cheering(catCheers, 0x2c1008);
     look.triumph = triumph();
     look.reels = 0x12709c;
-    look.scene = scene;
+    look.scene = [fat = onStone(0xe82c28, Frog::fat).closed, thin = onStone(0x7c48e0, Frog::thin).closed](cairo_t* c, bool clear) {
+        scene(c, clear);
+        for (const auto& [frog, at] : {std::pair{fat, Point{-2, 424}}, {thin, {908, 410}}})  // two who watch the reels
+            placed([&](cairo_t* c) { drawnSymbol(c, frog, .2).put(c); }, at, .4)(c);
+    };
     look.bonusScene = [](cairo_t* c) { scene(c, false); };
     look.covers = {onStone(0xe82c28, Frog::fat), onStone(0x7c48e0, Frog::thin), onStone(0xf8a818, Frog::small)};
     look.frame = {.metal = &metal::gold,

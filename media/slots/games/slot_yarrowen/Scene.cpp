@@ -1,5 +1,4 @@
 // The pond in the rain and, in free games, under the rainbow after it.
-#include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -74,7 +73,6 @@ static void nearBank(Layer& scene) {
     }
     for (int i = 0; i < 16; i++) greenLeaf(built, {900. + i * 4, 580}, {860. + i * 9, dice.between(380, 460)}, 5);
     for (const Point at : Line("884,420 936,390")) blossom(built, at, 15, 0x8c50f0, 3);
-    zoomed(built, {75, 70}, {930, 322}, .4, [](Figure& it) { carp(it, 0); });  // it leaps after a drop
     place(scene, built.canvas, 2);
 }
 
