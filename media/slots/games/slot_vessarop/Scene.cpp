@@ -3,6 +3,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Citrus.h"
 #include "media/parts/Faces.h"
+#include "media/parts/JollyFace.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
@@ -159,6 +160,17 @@ void scene(cairo_t* under, bool freeGames) {
         splash(scene, {-30, 250}, -.9, 0x8ae028, 3);
         splash(scene, {990, 250}, -2.24, 0xffd428, 4);
     }
+    Figure sellers(scene);  // on top of their crates
+    zoomed(sellers, {75, 122}, {29, 211}, .62, [](Figure& it) {
+        pineappleAlone(it, .25);
+        it.outline({0x241802, .95});
+    });
+    zoomed(sellers, {0, 0}, {928, 180}, 1, [](Figure& it) {
+        fruit(it, Sort::apple, {0, 0}, 29, 0);
+        jollyFace(it, {.middle = {0, 1}, .size = 15, .laughs = 1});
+        it.outline({0x30020e, .95});
+    });
+    place(scene, sellers.canvas, 4);
     motes(scene, 50, {0, 130}, {960, 520}, {0xffe04a, 0xffa070}, 3.4);
     grade(scene, .2, 1.08, freeGames ? .2 : .25);
     scene.put(under);
