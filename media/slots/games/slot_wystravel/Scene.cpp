@@ -85,6 +85,9 @@ static void valley(Layer& scene) {
     for (const Point at : Line("104,440 858,440 72,470")) fir(scene, at, at.x > 480 ? 250 : 330, 0x2c8068, random);
     crossroads(scene);
     for (const Point at : Line("6,520 92,530 950,560")) fir(scene, at, 130, 0x38a060, random);
+    Figure bather(scene);  // the mule has found a place under the fall
+    zoomed(bather, {75, 129}, {932, 490}, .56, [](Figure& it) { mule(it, .2); });
+    place(scene, bather.canvas, 4);
 }
 
 // Gold runs through the rock: a branching seam with a bright core, and glints where it breaks the surface.
