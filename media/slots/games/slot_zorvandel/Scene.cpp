@@ -85,6 +85,18 @@ static void balloons(Figure& figure, double side) {
     }
 }
 
+// He has a place in the first row.
+static void flagWaver(Figure& figure) {
+    const Cheerer him{.face = {.centre = {150, 130}, .size = 38, .skin = 0xffc8a0, .smile = 1, .man = true, .mood = Mood::laughing},
+                      .hair = {hairHue::blonde, Cut::cropped}, .cloth = {0x90f0a0, 0x20a848, 0x0c5828}, .left = {96, 90}, .right = {198, 50},
+                      .palm = Palm::clenched};
+    cheerer(figure, him);
+    figure.add(matter::wood, wire("202,70 156,-70", 8), 0xe0b068);
+    const Area flag{84, -74, 72, 48};
+    figure.add(matter::silk, plate(flag), white, chequers(flag, 12));
+    figure.outline({0x141834, .95});
+}
+
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     hill(scene, freeGames);
@@ -117,6 +129,7 @@ void scene(cairo_t* under, bool freeGames) {
         vapour(scene, {.middle = {20, 66}, .halfWidth = 60, .halfHeight = 18, .lit = white, .shaded = 0xa8d0f0, .strength = .95, .seed = 5});
         vapour(scene, {.middle = {936, 478}, .halfWidth = 60, .halfHeight = 26, .lit = 0xffe8c8, .shaded = 0xa88868, .strength = .95, .seed = 6});
         Figure race(scene);
+        zoomed(race, {150, 340}, {24, 510}, .42, flagWaver);
         zoomed(race, {75, 70}, {58, 42}, .62, [](Figure& it) { bathtubCart(it, 0); }, .22);
         zoomed(race, {75, 70}, {924, 440}, .56, [](Figure& it) { barrelCart(it, 0); }, .2);
         place(scene, race.canvas, 4);
