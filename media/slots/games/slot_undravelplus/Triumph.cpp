@@ -62,11 +62,19 @@ static void fanPleat(cairo_t* c, int number) {
     drawn(curve({at(half, 12), at(half, 97)}), {0xfff4d0, .4}, 1.2)(c);
 }
 
-static void flungRibbon(cairo_t* c) {
-    const Line way{{-20, 5}, {-10, -9}, {2, 4}, {12, 8}, {20, -8}};
-    drawn(curve(way), 0x7c0838, 8.4)(c);
-    drawn(curve(way), 0xff4888, 6.4)(c);
-    drawn(moved(curve(way), {0, -1.6}), {0xffc0d8, .9}, 1.8)(c);
+static void thrownFan(cairo_t* c) {
+    constexpr Point pivot{0, 12};
+    const auto at = [&](double fold, double far) { return Node(polar(pivot, -pi / 2 + fold * .27, far), corner); };
+    const auto pleats = [&](double from, double to, double inner, double outer) {
+        Line edge;
+        for (double fold = from; fold <= to; fold++) edge.push_back(at(fold, outer));
+        for (double fold = to; fold >= from; fold--) edge.push_back(at(fold, inner));
+        return facet(edge);
+    };
+    drawn(pleats(-3.5, 3.5, 0, 23), 0x5c0828, 3)(c);
+    for (int i = -3; i <= 3; i++) painted(pleats(i - .5, i + .5, 0, 23), i % 2 ? 0xff5890 : 0xffc8dc)(c);
+    painted(pleats(-3.5, 3.5, 18.5, 23), 0xffd050)(c);
+    painted(disc(pivot, 2.6), 0xffd050)(c);
 }
 
 // The front of a small stage: its cloth is gathered above, and tassels hang at its posts.
@@ -101,7 +109,7 @@ static void thrownFlowers(Figure& heap, Point at, int number) {
 }
 
 Triumph triumph() {
-    return {.place = curtainCall, .halo = wheelOf(20, fanPleat), .shower = tumbling(flungRibbon), .board = stageFront, .ground = heapOf(54, 74, thrownFlowers)};
+    return {.place = curtainCall, .halo = wheelOf(20, fanPleat), .shower = tumbling(thrownFan), .board = stageFront, .ground = heapOf(54, 74, thrownFlowers)};
 }
 
 }  // namespace art::slot_undravelplus
