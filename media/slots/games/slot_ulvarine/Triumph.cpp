@@ -34,7 +34,7 @@ static void cupNight(cairo_t* under) {
         ground.put(c);
     }, {0, 0}, 1, 640 / 570.)(scene);
     // Where the light doesn't fall, the crowd is a blue sea of telephones.
-    filled(around(spotlit, 640, {{0, {0x3080ff, .2}}, {.4, {0x2050c0, .42}}, {1, {0x182c90, .6}}}))(scene);
+    filled(around(spotlit, 640, {{0, {0x3080ff, .2}}, {.4, {0x1c48b8, .6}}, {1, {0x142890, .78}}}))(scene);
     Dice random(9);
     for (int i = 0; i < 90; i++) {
         const Point at{random.between(0, 960), random.between(150, 440)};
