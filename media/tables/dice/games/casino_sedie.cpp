@@ -96,6 +96,25 @@ static void panda(cairo_t* c, Luck luck) {
     place(c, bear.canvas, 4);
 }
 
+// A bank of moss with a lotus pond, and a lantern of stone that somebody has lit.
+static void pond(Layer& scene) {
+    glowSpot(scene, {74, 140}, 110, {0xffe080, .7});
+    Figure garden(scene, Area{-20, 60, 400, 200});
+    garden.add(matter::fur, blob("-20,260 | -20,188 60,180 170,186 270,206 330,260 |"), down(180, 240, {0xb4dc78, 0x5ca458, 0x2c6c40}));
+    garden.add(matter::glass, oval({196, 218}, 100, 17), down(200, 236, {0xc8f8f0, 0x58c0bc, 0x1c7c88}));
+    for (const auto& [at, wide] : {std::pair{Point{140, 212}, 21.}, {{246, 216}, 24.}, {{190, 227}, 19.}})
+        garden.add(matter::leaf, oval(at, wide, wide * .28), along(at - Point{wide, 0}, at + Point{wide, 0}, {0x9ce070, 0x2c8c44}));
+    for (const auto& [foot, size] : {std::pair{Point{150, 212}, 27.}, {{238, 216}, 33.}}) garden.add(matter::petal, lotus(foot, size, 0xffb0cc, 0xe05c90));
+    const Paint stone = along({44, 0}, {106, 0}, {0xf0f0e8, 0xb4b8b0, 0x707c7c});
+    garden.add(matter::stone, together({plate(52, 192, 44, 11, 3), plate(66, 158, 16, 36), plate(50, 152, 48, 9, 3)}), stone);
+    garden.add(matter::stone, plate(53, 122, 42, 31, 3), stone);
+    garden.mark(plate(61, 126, 26, 24, 3), around({74, 138}, 18, {0xffffff, 0xffe890, 0xffb040}));
+    garden.add(matter::stone, blob("28,120 | 48,112 66,94 | 82,94 | 100,112 120,120 | 108,127 | 40,127 |"), stone);
+    garden.add(matter::stone, disc({74, 90}, 6), stone);
+    garden.outline({0x143024, .6}, 1);
+    place(scene, garden.canvas, 3);
+}
+
 // Bamboo in the mist, and one slanting beam of the sun on the bowl.
 static void courtyard(Layer& scene) {
     filled(down(70, 250, {0x9cd0a0, 0x4c9070, 0x1c5044}))(scene);
@@ -105,6 +124,7 @@ static void courtyard(Layer& scene) {
     painted(facet("120,60 330,60 640,250 300,250"), along({200, 60}, {470, 240}, {{0, {0xfffbd0, .9}}, {1, {0xffe890, .3}}}))(beam);
     blur(beam, 9);
     beam.put(scene);
+    pond(scene);
     Layer mat(scene, Area{0, 236, 960, 404});
     wooden({0xe0bc74, 0xc89c54, 0xa07434})(mat);
     filled(around({480, 330}, 620, {{0, {0xffe8a0, .16}}, {.5, {0x1c0c02, 0}}, {1, {0x3c1c04, .42}}}))(mat);
@@ -162,7 +182,7 @@ Look look() {
     const Texts round{"Press START. The bowl is lifted from four coins, each white or red.", "按“开始”揭碗，四枚钱币各为白面或红面。",
                       "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
                       "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
-    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0x6c6c30, 0x42481c, 0x20260c}), {}, typeface::history},
+    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0xa8a04c, 0x78742c, 0x484818}), {}, typeface::history},
             courtyard, {0x2c8c50, 0x0f5430}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
