@@ -230,11 +230,11 @@ Look look() {
                       {{"Two coins are red and two are white.", "两枚红面、两枚白面。", "Hai đồng đỏ và hai đồng trắng.",
                         "Dua koin merah dan dua koin putih.", "แดงสอง ขาวสอง"}, {"double_double"}, {2, 1, 2, 1}});
     Look first{{"casino_sedie_syncres", 0x8a54b8, 0x38205c, 0xffd890, &metal::gold, wooden({0xa86a34, 0x6a3818, 0x381a08}), {}, typeface::history},
-               stiltParty(0x7a4aa4, 0x38205c), {0x4a2878, 0x281448}, mats, drumCoin, {}, pieces, {together, pays}};
+               stiltParty(0x7a4aa4, 0x38205c), {0x7440b0, 0x40206c}, mats, drumCoin, {}, pieces, {together, pays}};
     first.otherTables = {like(first, [](Look& second) {
         second.cloth = 0x3a946c, second.shade = 0x123c30;
         second.scene = stiltParty(0x2f7a5c, 0x123c30);
-        second.field = {0x128058, 0x06402e};
+        second.field = {0x1ca46c, 0x0a5a3e};
     })};
     return first;
 }
