@@ -13,11 +13,11 @@ const Tones nacre{0xfffcec, 0xf2e4bc, 0xc8b484};
 
 static void tidalFlat(Layer& scene) {
     const Point moon{388, 128};
-    sky(scene, {0x0a1a3c, 0x1f4570, 0x5a8ab0}, {moon, 0xbcd8f4}, {0x6a8cb8, .25});
+    sky(scene, {0x243c88, 0x4878b8, 0xa8d0e0}, {moon, 0xbcd8f4}, {0x6a8cb8, .25});
     stars(scene, 120, 230);
     fullMoon(scene, moon, 46);
     ridge(scene, {.y = 244, .height = 16, .crest = 0x14304c, .foot = 0x0c2038});
-    sea(scene, {258, 640, 0x2c5c8c, 0x0c2444, moon, 0xf2e4b4, .9});
+    sea(scene, {258, 640, 0x5098c8, 0x1c4c80, moon, 0xf2e4b4, .9});
     for (int bank = 0; bank < 3; ++bank) {
         const Ridge sand{.y = 400. + bank * 62, .height = 20, .width = 300, .crest = {0x8a8c88, .75}, .foot = {0x2c3c54, .5}, .fade = 50, .seed = 5 + bank};
         ridge(scene, sand);
@@ -35,7 +35,7 @@ static void tidalFlat(Layer& scene) {
     }
     Figure table(scene, Area{0, 70, 790, 490});
     table.add(matter::forged(metal::gold, 3), plate(9, 76, 758, 476, 22));
-    table.add(matter::lacquer(4), plate(14, 81, 748, 466, 18), around({388, 260}, 520, {0x1a5288, 0x0c2c5c, 0x061838}), [](cairo_t* c) {
+    table.add(matter::lacquer(4), plate(14, 81, 748, 466, 18), around({388, 260}, 520, {0x2c84c0, 0x1a5494, 0x0c3468}), [](cairo_t* c) {
         for (int row = 0; row < 17; ++row)
             for (int column = 0; column < 26; ++column) {
                 const Point wave{column * 32. + row % 2 * 16, 96 + row * 30.};
