@@ -149,7 +149,7 @@ static void numbersOf(const Board& board, const std::string& area) {
     const Area box = board.box(area);
     const auto named = rules::dice::facesOf(area);
     const std::vector<int> winning(named.begin(), named.begin() + rules::dice::winningFaces(area));
-    const Tones hero{0xd8402c, 0x98141c, 0x4c0410}, calm{0x14443c, 0x0a2c2a};
+    const Tones hero{0xf0583c, 0xb81c24, 0x640814}, calm{0x24907a, 0x0f5c50};
     const bool outright = area.starts_with("fan_");
     board.field(box, outright ? 12 : 6, outright ? &hero : &calm, outright ? 4 : 1.2);
     if (winning.size() == named.size()) {
@@ -178,7 +178,7 @@ static void bands(const Board& board) {
     } kinds[] = {{"fan_", {"1 NUMBER", "番", "1 SỐ", "1 ANGKA", "1 เลข"}},     {"kwok_", {"ANY OF 2", "角", "1 TRONG 2", "1 DARI 2", "1 ใน 2"}},
                  {"nim_", {"1 NUMBER", "念", "1 SỐ", "1 ANGKA", "1 เลข"}},     {"nga_", {"ANY OF 2", "丫", "1 TRONG 2", "1 DARI 2", "1 ใน 2"}},
                  {"sam_", {"ANY OF 3", "三门", "1 TRONG 3", "1 DARI 3", "1 ใน 3"}}};
-    const Tones plain{0x5c1014, 0x30060a};
+    const Tones plain{0x8a1820, 0x54080e};
     for (const auto& [beginning, name] : kinds) {
         const auto areas = board.areas(beginning);
         const Area first = board.box(areas.front());
@@ -200,7 +200,7 @@ static void wand(Figure& figure, Point tip, Point end, double width) {
 
 static void scroll(cairo_t* c, const Game& game, std::string_view language) {
     Layer silk(c, Area{0, 80, 960, 480});
-    painted(plate(14, 84, 894, 480), around({480, 260}, 600, {0xb42c28, 0x7c1418, 0x40060c}))(silk);
+    painted(plate(14, 84, 894, 480), around({480, 260}, 600, {0xe04838, 0xac2024, 0x6c0c14}))(silk);
     weave(silk);
     place(c, silk, 3);
     bands(Board(c, game, language));
