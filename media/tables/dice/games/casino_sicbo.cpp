@@ -106,8 +106,8 @@ Look look() {
         blankFace(c, {0xffffff, 0xfaf2e0, 0xe4d6b4}, 0xa8946a);
         pips(c, face, ivory.pip, ivory.luckyPip);
     };
-    return {{"casino_sicbo", 0xb01c34, 0x5a0a18, 0xffd25a, &metal::gold, wooden({0x8a2018, 0x50100c, 0x280606}), {}},
-            hall, {0xa81830, 0x8a1026, 0x700a1c}, [](const Board& board) { sicBoBoard(board, lion); }, token, {}, pieces, sicBoPages()};
+    return {{"casino_sicbo", 0xc82840, 0x78101f, 0xffd25a, &metal::gold, wooden({0x8a2018, 0x50100c, 0x280606}), {}},
+            hall, {0xd82c44, 0xb01834, 0x8a0e28}, [](const Board& board) { sicBoBoard(board, lion); }, token, {}, pieces, sicBoPages()};
 }
 
 static void underGlass(Figure& figure) {
