@@ -40,7 +40,7 @@ static void canal(Layer& scene) {
         lantern(scene, at, 11);
     }
     for (int i = 0; i < 17; ++i) lantern(scene, {i * 60., 128 + 20 * std::abs(std::sin(i * pi / 4))}, 8);
-    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x3c1c34, .82}}, {1, {0x2c1424, .88}}}))(scene);  // between bets only their glow is left
+    painted(plate(0, 60, 960, 520), down(60, 580, {{0, {0x5c2c50, .62}}, {1, {0x4c2440, .7}}}))(scene);  // between bets only their glow is left
     for (int i = 0; i < 34; ++i) {
         const Point petal{chance.between(0, 960), chance.between(110, 560)};
         painted(leaf(petal, polar(petal, chance.between(0, 6), 9), 3, .3), mix(0xff8aa8, 0xfff0f4, chance.between(0, 1)))(scene);
@@ -109,7 +109,7 @@ Look look() {
         pips(c, face, oiledPaper.pip, oiledPaper.luckyPip);
     };
     return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xff9a44, &metal::gold, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
-            canal, {{0, {0xa85430, .92}}, {.5, {0x6a2c3c, .94}}, {1, {0x3c1838, .95}}}, [](const Board& board) { sicBoBoard(board, paperLantern); }, token,
+            canal, {{0, {0xd0703c, .9}}, {.5, {0x9c4454, .9}}, {1, {0x64305c, .92}}}, [](const Board& board) { sicBoBoard(board, paperLantern); }, token,
                 {}, pieces, sicBoPages()};
 }
 
