@@ -24,15 +24,14 @@ void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, 
 }
 
 void shadedEdges(Layer& picture, Colour dark, double strength, Point middle) {
-    placed(filled(around({0, 0}, 1, {{0, alpha(dark, 0)}, {.42, alpha(dark, .12 * strength)}, {.72, alpha(dark, .5 * strength)}, {1, alpha(dark,
-            .86 * strength)}})),
+    placed(filled(around({0, 0}, 1, {{0, alpha(dark, 0)}, {.5, alpha(dark, .04 * strength)}, {.78, alpha(dark, .2 * strength)}, {1, alpha(dark,
+            .5 * strength)}})),
            middle, 640, 430)(picture);
 }
 
 void limelight(Layer& picture, Colour dark, double strength) {
-    filled(alpha(dark, .2 * strength))(picture);
     shadedEdges(picture, dark, strength);
-    beam(picture, {480, 130}, 420, {480, 600}, 900, {0xffc878, .26 * strength}, 26);
+    beam(picture, {480, 130}, 420, {480, 600}, 900, {0xffc878, .3 * strength}, 26);
 }
 
 void lowHost(Layer& picture, greeter::Hero& who, double zoom, Colour line, Colour light) {
