@@ -2,22 +2,33 @@
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Architecture.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art::hall {
 
 namespace ball {
 
-// A dark hall, in which far lights swim.
+// A blue hall, in which far lights swim. Its columns stand between the tiles.
 void night(Layer& picture) {
-    filled(around({480, 330}, 560, {0x2a3aa8, 0x141c68, 0x070a30}))(picture);
+    constexpr double floor = 506;
+    filled(around({480, 300}, 620, {0x6a78ff, 0x3c46c8, 0x1c2078}))(picture);
     Dice dice(6);
     for (int i = 0; i < 46; ++i) {
         const Point at{dice.between(40, 920), dice.between(120, 560)};
         const double size = dice.between(4, 19), strength = dice.between(.1, .4);
         painted(disc(at, size), around(at, size, {{0, {0xffa828, strength}}, {.85, {0xffc040, strength * 1.5}}, {1, {0xffc040, 0}}}))(picture);
     }
+    painted(plate(0, floor, 960, 140), down(floor, 640, {0x5058d0, 0x181a60}))(picture);
+    Figure p(picture, {0, 60, 960, 560});
+    for (const double x : {262., 480., 698.}) {
+        glowSpot(picture, {x, 320}, 150, {0xffb850, .4});
+        column(p, {{x, floor + 14}, 440, 30, 0xfff0d0, 0x9a6a3c, &metal::gold});
+    }
+    place(picture, p.canvas, 5);
+    reflect(picture, floor + 14, .5, 0);
 }
 
 // From ceiling to floor, gathered in folds; `way` points into the hall.
@@ -81,7 +92,7 @@ void glove(Layer& picture) {
 void midnightBall(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return mirrorHall(picture, scene);
     ball::night(picture);
-    shadedEdges(picture, 0x04061c, 1);
+    shadedEdges(picture, 0x04061c, .6);
     beam(picture, {480, 110}, 380, {480, 600}, 820, {0xffc878, .16}, 24);
     // She looks around the curtain.
     ball::guest(picture);
