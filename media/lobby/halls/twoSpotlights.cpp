@@ -3,6 +3,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art::hall {
 
@@ -10,17 +11,22 @@ namespace club {
 
 constexpr double floorAt = 520;
 
-// Gold lines that the light hardly reaches.
+// Panelled in brown and gold, with a rising sun inlaid in the wall.
 void room(Layer& picture) {
-    filled(around({480, 300}, 620, {0x2c2014, 0x140d08, 0x060403}))(picture);
+    filled(around({480, 360}, 660, {0xe09a30, 0x9a5c1c, 0x40220c}))(picture);
+    for (int i = -11; i <= 11; ++i) {
+        const Point heart{480, floorAt};
+        painted(facet({heart, heart + dial(i * .14 - .035, 900), heart + dial(i * .14 + .035, 900)}), fading(heart, 820, {0xffe08a, .36}))(picture);
+    }
     for (int row = 0; row < 14; ++row)
         for (double x = row % 2 * 44; x < 1000; x += 88)
-            for (const double reach : {42., 30., 18.}) drawn(arc({x, row * 40. + 20}, reach, pi, 2 * pi), {0xf2c14e, .1}, 1.3)(picture);
+            for (const double reach : {42., 30., 18.}) drawn(arc({x, row * 40. + 20}, reach, pi, 2 * pi), {0xffd870, .2}, 1.3)(picture);
     for (const double side : {-1., 1.})
         for (const double off : {238., 250., 258.}) drawn(curve({{480 + side * off, 90}, {480 + side * off, floorAt}}), {0xf2c14e, .3},
                 off == 250 ? 3 : 1.2)(picture);
-    painted(plate(0, floorAt, 960, 130), down(floorAt, 640, {0x2a1c10, 0x080504}))(picture);
-    drawn(curve({{0, floorAt}, {960, floorAt}}), {0xf2c14e, .4}, 2)(picture);
+    painted(plate(0, floorAt, 960, 130), down(floorAt, 640, {0xc88430, 0x3a200c}))(picture);
+    drawn(curve({{0, floorAt}, {960, floorAt}}), {0xffe08a, .8}, 2.4)(picture);
+    reflect(picture, floorAt, .55, 0);
 }
 
 void spot(Layer& picture, Point lamp, Point foot, double half) {
@@ -33,7 +39,7 @@ void spot(Layer& picture, Point lamp, Point foot, double half) {
 void twoSpotlights(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return decoBallroom(picture, scene);
     club::room(picture);
-    shadedEdges(picture, 0x030202, 1);
+    shadedEdges(picture, 0x0c0604, .7);
     club::spot(picture, {-20, 96}, {74, 560}, 82);
     club::spot(picture, {980, 96}, {888, 560}, 82);
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
