@@ -8,18 +8,18 @@ namespace art::hall {
 
 namespace pumpkins {
 
-// Black against the fog, with green light in its windows.
+// Dark against the fog, with green light in its windows.
 void castle(Layer& picture) {
     const auto tower = [&](double x, double wide, double top, double roof) {
-        painted(plate(x - wide / 2, top, wide, 560 - top), 0x060d0a)(picture);
-        painted(facet({{x - wide * .66, top + 2}, {x, top - roof}, {x + wide * .66, top + 2}}), 0x060d0a)(picture);
+        painted(plate(x - wide / 2, top, wide, 560 - top), 0x143c50)(picture);
+        painted(facet({{x - wide * .66, top + 2}, {x, top - roof}, {x + wide * .66, top + 2}}), 0x3a2c70)(picture);
         for (double y = top + 20; y < 300; y += 44) {
             glowSpot(picture, {x, y + 8}, 30, {0x6aff4a, .4});
             painted(blob({{x - 6, y + 18, corner}, {x - 6, y + 4}, {x, y - 6, corner}, {x + 6, y + 4}, {x + 6, y + 18, corner}}), 0xc8ff7a)(picture);
         }
     };
-    painted(plate(90, 240, 720, 300), 0x070f0b)(picture);
-    for (double x = 90; x < 800; x += 34) painted(plate(x, 226, 20, 20), 0x070f0b)(picture);
+    painted(plate(90, 240, 720, 300), 0x184a58)(picture);
+    for (double x = 90; x < 800; x += 34) painted(plate(x, 226, 20, 20), 0x184a58)(picture);
     tower(850, 66, 178, 84);
     tower(176, 52, 216, 58);
     tower(748, 58, 196, 70);
@@ -68,15 +68,16 @@ void pumpkinPath(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return ruinedAbbey(picture, scene);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the path
     const Point moon{88, 176};
-    sky(picture, {{0, 0x08101c}, {.3, 0x14344c}, {.6, 0x1c5a48}, {1, 0x08140e}}, {moon, 0xc8ffd8, .3}, {.colour = 0x2c5068, .amount = .5, .stretch = 4,
+    sky(picture, {{0, 0x241c6c}, {.26, 0x2c5aa8}, {.56, 0x4ae09a}, {1, 0x0c3c28}}, {moon, 0xc8ffd8, .3}, {.colour = 0x2c5068, .amount = .5, .stretch = 4,
             .lowest = 320, .seed = 5});
     castle(picture);
-    mist(picture, 230, 540, 0x3ac86a, .4, 12);
-    limelight(picture, 0x020806, .9);
+    mist(picture, 230, 540, 0x7affa0, .6, 12);
+    limelight(picture, 0x020806, .4);
+    motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
     enter(picture, greeter::witchOwl, moon + Point{0, 114}, .48, 0x0c0818, {0xc8ffd0, .5});
-    painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"), down(516, 640, {{0, 0x1c2c1c}, {.2, 0x0c120e}, {1, 0x040605}}))(picture);
+    painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"), down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
     const std::vector<Pumpkin> first{{{252, 594}, 74, 1}, {{352, 606}, 92, 0}, {{432, 614}, 58, 2}, {{628, 606}, 64, 2}, {{716, 610}, 106, 0}, {{806, 600},
             76, 1}},
         list{{{236, 606}, 58, 1}, {{820, 598}, 58, 2}, {{752, 610}, 88, 0}};
