@@ -44,14 +44,14 @@ void thousandLanterns(Layer& picture, Scene scene) {
     using namespace lanterns;
     if (beforeLobby(scene)) return lotusRiver(picture, scene);
     constexpr double shore = 446;
-    filled(down(60, shore, {0x0a0630, 0x24146a, 0x5a2c94}))(picture);
+    filled(down(60, shore, {0x2c1c88, 0x8a3cb0, 0xff7a94, 0xffd08a}))(picture);
     stars(picture, 110, 260);
-    ridge(picture, {.y = shore - 16, .height = 22, .width = 120, .crest = 0x1c1048, .foot = 0x100a2c, .fade = 30, .seed = 7});
+    ridge(picture, {.y = shore - 16, .height = 22, .width = 120, .crest = 0x7a3c8a, .foot = 0x4a2468, .fade = 30, .seed = 7});
     for (const auto& [x, size] : {std::pair{196., 30.}, {300., 22.}, {668., 26.}}) {  // far off, and dark
         painted(facet({{x - size * .6, shore}, {x - size * .2, shore - size}, {x, shore - size * 2.6}, {x + size * .2, shore - size}, {x + size * .6,
-                shore}}), 0x140c3a)(picture);
+                shore}}), 0x6a2c78)(picture);
     }
-    limelight(picture, 0x05021c, .8);
+    limelight(picture, 0x05021c, .3);
     stupa(picture, {58, shore + 8}, 76);
     Dice dice(19);
     for (int i = 0; i < 74; ++i) {  // nearer and nearer along one great curve
@@ -63,7 +63,7 @@ void thousandLanterns(Layer& picture, Scene scene) {
     skyLantern(picture, {780, 222}, 52, -.1);
     skyLantern(picture, {72, 168}, 62, .1);
     skyLantern(picture, {886, 172}, 96, .12);
-    painted(plate(0, shore, 960, 200), down(shore, 640, {0x140c3c, 0x04020f}))(picture);
+    painted(plate(0, shore, 960, 200), down(shore, 640, {0x8a3c78, 0x2a1048}))(picture);
     reflect(picture, shore, .75, 5);
     Dice waves(4);
     for (const auto& [x, half] : {std::pair{60., 46.}, {250., 60.}, {480., 110.}, {700., 70.}, {898., 60.}}) glitter(picture, waves, x, 470, 580, half,
