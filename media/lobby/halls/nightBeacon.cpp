@@ -68,11 +68,11 @@ void brig(Layer& picture) {
 void nightBeacon(Layer& picture, Scene scene) {
     using namespace beacon;
     if (beforeLobby(scene)) return beaconCliff(picture, scene);
-    sky(picture, {{0, 0x040824}, {.24, 0x0c1c54}, {.38, 0x24489a}, {1, 0x0a1640}}, {{900, 120}, 0x6a9aff, .16},
-        {.colour = 0x243670, .amount = .72, .stretch = 3.4, .lowest = 300, .seed = 31});
-    sea(picture, {.horizon = 244, .bottom = 640, .far = 0x2a5098, .near = 0x050c28, .lamp = {840, 236}, .light = 0xffe8b0, .strength = .9, .seed = 8});
-    limelight(picture, 0x02061a, .8);
-    for (const auto& [from, to, strength] : {std::tuple{26., 330., .5}, {16., 190., .55}, {8., 90., .5}})
+    sky(picture, {{0, 0x14207c}, {.18, 0x2c50c0}, {.32, 0x8a64c8}, {.385, 0xff8a78}, {1, 0x0a1640}}, {{900, 120}, 0x6a9aff, .16},
+        {.colour = 0x8a70b8, .amount = .5, .stretch = 3.4, .lowest = 300, .seed = 31});
+    sea(picture, {.horizon = 244, .bottom = 640, .far = 0x7aa8e8, .near = 0x0c3a84, .lamp = {840, 236}, .light = 0xffe8b0, .strength = .9, .seed = 8});
+    limelight(picture, 0x02061a, .3);
+    for (const auto& [from, to, strength] : {std::tuple{26., 300., .3}, {16., 170., .34}, {8., 80., .36}})
         beam(picture, lamp, from, {1060, 184}, to, {0xffe890, strength}, 8);
     brig(picture);
     painted(blob("640,300 | 690,282 742,252 800,250 860,262 920,240 980,236 | 980,330 | 640,330 |"), down(236, 320, {{0, 0x6a9ad8}, {.3, 0x1c3c80}, {1,
