@@ -2,6 +2,7 @@
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Faces.h"
@@ -20,10 +21,10 @@ void houses(Layer& picture) {
     for (int row = 0; row < 2; ++row)
         for (double x = -20; x < 970;) {
             const double wide = dice.between(50, 104), top = 430 - dice.between(90, 330) * (row ? .62 : 1), off = std::abs(x + wide / 2 - 480);
-            painted(plate(x, top, wide, 440 - top), down(top, 440, row ? Tones{0x0c1430, 0x141c44} : Tones{0x141e48, 0x2a3068}))(picture);
+            painted(plate(x, top, wide, 440 - top), down(top, 440, row ? Tones{0x2a2474, 0x503c98} : Tones{0x40348c, 0x7a50b0}))(picture);
             for (int i = 0; i < 16; ++i)  // nobody is awake near the fire
-                if (const Point at{x + dice.between(6, wide - 10), dice.between(top + 12, 420)}; off > 210 && i % 3 == 0)
-                    painted(plate(at.x, at.y, 5, 7), {i % 2 ? 0xffc060u : 0x6ab8ffu, .55})(picture);
+                if (const Point at{x + dice.between(6, wide - 10), dice.between(top + 12, 420)}; off > 130 && i % 4 != 0)
+                    painted(plate(at.x, at.y, 5, 7), {i % 2 ? 0xffd070u : 0x7ae0ffu, .85})(picture);
             x += wide + 3;
         }
 }
@@ -83,14 +84,15 @@ void counter(Figure& p) {
 void flamingWok(Layer& picture, Scene scene) {
     using namespace street;
     if (beforeLobby(scene)) return nightMarket(picture, scene);
-    filled(down(0, 460, {{0, 0x050818}, {.6, 0x14204c}, {1, 0x3a3c80}}))(picture);
+    filled(down(0, 460, {{0, 0x1c1468}, {.6, 0x6a30a8}, {1, 0xff7a9a}}))(picture);
     stars(picture, 60, 200);
     houses(picture);
-    painted(plate(0, 436, 960, 210), down(436, 640, {0x1c2450, 0x080a1c}))(picture);
+    painted(plate(0, 436, 960, 210), down(436, 640, {0x6a4aa8, 0x201850}))(picture);
+    for (const double y : {24., 70.}) motif::bulbString(picture, motif::sagging({-10, y}, {970, y}, 34), 40, 4.4);
     const Point pan{580, 364};
     if (scene == Scene::home) glowSpot(picture, {540, 250}, 420, {0xff7a24, .5});
     reflect(picture, 436, .6, 3);
-    shadedEdges(picture, 0x04040f, .8);
+    shadedEdges(picture, 0x0c0828, .5);
     if (scene == Scene::lobby) return;
     sleepingCat(picture, {796, 566});
     plume(picture, {.foot = {556, 190}, .height = 190, .width = 150, .drift = -60, .lit = 0xffb070, .shaded = 0x3a3058, .strength = .5, .seed = 4});
