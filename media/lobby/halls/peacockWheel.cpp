@@ -29,8 +29,12 @@ void peacockWheel(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return peacockGarden(picture, scene);
     filled(around(peacock::root, 800, {{0, 0x0c6a80}, {.5, 0x0a2c5c}, {1, 0x060c30}}))(picture);
     peacock::wheel(picture);
-    dimmed(filled(0xb0bcd8))(picture);
-    shadedEdges(picture, 0x020a24, .9, {480, 380});
+    Layer soft = picture;  // behind the tiles
+    blur(soft, 3);
+    filled({0x0c6a8c, .42})(soft);
+    fade(soft, filled(around({480, 320}, 560, {{0, white}, {.66, white}, {1, {0xffffff, 0}}})));
+    soft.put(picture);
+    shadedEdges(picture, 0x020a24, .5, {480, 380});
     glowSpot(picture, peacock::root, 330, {0x1c9ad0, .4});
     grade(picture, .06, 1.12, 0);
 }
