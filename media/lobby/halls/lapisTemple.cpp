@@ -8,23 +8,23 @@ namespace art::hall {
 
 void lapisTemple(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return obeliskAvenue(picture, scene);
-    sky(picture, {{0, 0x1c1040}, {.3, 0x4a1c50}, {.48, 0xb83c40}, {.555, 0xffa03c}, {1, 0x2a1430}}, {{480, 352}, 0xffa040, .7}, {.colour = 0x7a3058,
+    sky(picture, {{0, 0x3a34b0}, {.26, 0xa050b0}, {.44, 0xff8a5a}, {.555, 0xffe080}, {1, 0x2a1430}}, {{480, 352}, 0xffa040, .7}, {.colour = 0xf0a0a0,
             .amount = .3, .stretch = 6, .lowest = 340, .seed = 8});
     glowSpot(picture, {430, 330}, 260, {0xff9a30, .7});
     painted(disc({430, 330}, 58), around({430, 320}, 62, {0xfffbd0, 0xffd060, 0xff8a30}))(picture);
     for (const auto& [x, half, high] : {std::tuple{250., 150., 130.}, {700., 120., 104.}, {470., 80., 66.}}) {
-        painted(facet({{x - half, 358}, {x - half * .1, 358 - high}, {x + half, 358}}), 0x6a2c4c)(picture);
-        painted(facet({{x - half * .1, 358 - high}, {x + half, 358}, {x + half * .1, 358}}), 0x3a1838)(picture);
+        painted(facet({{x - half, 358}, {x - half * .1, 358 - high}, {x + half, 358}}), 0xf0a050)(picture);
+        painted(facet({{x - half * .1, 358 - high}, {x + half, 358}, {x + half * .1, 358}}), 0xa04a48)(picture);
     }
-    painted(plate(0, 357, 960, 290), down(357, 600, {{0, 0xd8602c}, {.06, 0x6a2c3c}, {1, 0x1c0c24}}))(picture);
+    painted(plate(0, 357, 960, 290), down(357, 600, {{0, 0xffd080}, {.1, 0xf09a4c}, {1, 0x8a3c34}}))(picture);
     clipped(plate(0, 372, 960, 200), sand({.horizon = 352, .bottom = 600, .light = {0xff9a50, .4}, .shade = {0x14061c, .5}, .size = 1, .seed = 3}))(picture);
     Figure p(picture, {-60, 60, 1080, 580});
     for (const double x : {14., 946.}) {  // columns in the shade, the last sun on one side
         const double sunny = x < 480 ? 1 : -1;
-        p.add(matter::stone, plate(x - 27, 100, 54, 480), along({x + sunny * 27, 0}, {x - sunny * 27, 0}, {{0, 0xff9a4c}, {.16, 0x8a4050}, {1, 0x241030}}));
+        p.add(matter::stone, plate(x - 27, 100, 54, 480), along({x + sunny * 27, 0}, {x - sunny * 27, 0}, {{0, 0xffe0a0}, {.3, 0xd88a4c}, {1, 0x6a2c3c}}));
     }
     place(picture, p.canvas, 6);
-    shadedEdges(picture, 0x100620, .8);
+    shadedEdges(picture, 0x300c20, .4);
 }
 
 // As over the door of a temple: a sun between wings, on the bar's band of gold.
