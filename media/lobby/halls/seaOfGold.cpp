@@ -13,12 +13,12 @@ namespace dune {
 double crest(double x) { return 512 - 108 * std::pow(std::abs(x - 480) / 480, 2.2) + 5 * std::sin(x * .045); }
 
 void velvet(Layer& picture) {
-    filled(down(60, 520, {0x12062c, 0x2c1068, 0x5a2494}))(picture);
+    filled(down(60, 520, {0x34148c, 0x6c2cc8, 0xb85ae8}))(picture);
     Layer pleats = picture.blank();
     for (int i = 0; i < 26; ++i) {
         const double x = i * 38.5, sway = 9 * std::sin(i * 1.9);
-        painted(strand({{x, -10}, {x + sway, 260}, {x - sway * .5, 560}}, 17, 25), {0x080218, .6})(pleats);
-        painted(strand({{x + 19, -10}, {x + 19 + sway, 260}, {x + 20 - sway * .5, 560}}, 5, 9), {0xb080ff, .16})(pleats);
+        painted(strand({{x, -10}, {x + sway, 260}, {x - sway * .5, 560}}, 17, 25), {0x180448, .5})(pleats);
+        painted(strand({{x + 19, -10}, {x + 19 + sway, 260}, {x + 20 - sway * .5, 560}}, 5, 9), {0xe0b0ff, .26})(pleats);
     }
     blur(pleats, 3.4);
     pleats.put(picture);
@@ -53,7 +53,7 @@ void seaOfGold(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return festiveNight(picture, scene);
     dune::velvet(picture);
     glowSpot(picture, {480, 520}, 560, {0xff9a30, .5});
-    limelight(picture, 0x08021c, .9);
+    limelight(picture, 0x08021c, .35);
     dune::coins(picture);
     enter(picture, greeter::coinTiger, {899, 520}, .42, 0x240c04, {0xffd070, .8});
     grade(picture, .06, 1.08, 0);
