@@ -60,6 +60,15 @@ void tent(Layer& picture, Point foot, double half, double high, Colour stripe) {
     glowSpot(picture, foot - Point{0, high * .3}, half * 1.1, {0xff8a20, .6});
 }
 
+void balloon(Layer& picture, Point at, double size, Colour colour) {
+    drawn(curve({at + Point{0, size}, at + Point{4, size * 2}, at + Point{-2, size * 3}}), {0xffffff, .6}, 1.1)(picture);
+    Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2));
+    p.add(matter::lacquered, blob({at + Point{0, -size * 1.1}, at + Point{size * .95, -size * .2}, {at + Point{0, size * 1.15}, corner}, at + Point{-size * .95, -size * .2}}),
+          around(at - Point{size * .3, size * .4}, size * 1.6, {{0, mix(colour, white, .6)}, {.5, colour}, {1, colour * .6}}));
+    p.outline(colour * .3, 1);
+    place(picture, p.canvas, 2);
+}
+
 }  // namespace fair
 
 void blueHourFair(Layer& picture, Scene scene) {
@@ -68,10 +77,12 @@ void blueHourFair(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x0a1250}, {.34, 0x2438a0}, {.58, 0x8a54b8}, {.7, 0xff8a98}, {1, 0x1c1850}}, {{480, 470}, 0xff9a90, .4}, {.colour = 0x5a4ab0,
             .amount = .36, .stretch = 5, .lowest = 430, .seed = 21});
     stars(picture, 70, 250);
-    painted(plate(0, 476, 960, 170), down(476, 600, {0x3a2c70, 0x14103c}))(picture);
+    painted(plate(0, 476, 960, 170), down(476, 600, {0x9a6ac8, 0x34287c}))(picture);
     for (const auto& [x, half, high] : {std::tuple{330., 44., 70.}, {424., 36., 56.}, {600., 46., 74.}, {690., 40., 60.}}) tent(picture, {x, 496}, half, high,
             x > 500 ? 0xd82c3c : 0x2a6ae0);
-    shadedEdges(picture, 0x08082c, .7);
+    shadedEdges(picture, 0x08082c, .4);
+    constexpr std::uint32_t colours[] = {0xff4a5a, 0xffd040, 0x4ad8ff, 0x8aff7a, 0xff8ae0};
+    for (int i = 0; const Point at : Line{"346,354 362,392 338,420 610,350 626,396 602,430 350,548 610,552"}) balloon(picture, at, 15, colours[i++ % 5]);
     bigWheel(picture, {104, 262}, 186);
     tent(picture, {880, 556}, 124, 214, 0xe02838);
     if (scene == Scene::lobby) return lowHost(picture, greeter::ringmaster, .33, 0x180818, {0xffc060, .9});
