@@ -12,12 +12,12 @@ namespace sunrise {
 
 constexpr Point sun{112, 166};
 
-// Against the light, almost black.
+// Against the light.
 void reeds(Layer& picture, double from, double to, double rise, int seed) {
     Dice dice(seed);
     for (int i = 0; i < 74; ++i) {
         const double x = dice.between(from, to), near = std::abs(x - 480) / 480, high = rise * dice.between(.35, 1) * near * near, lean = dice.between(-26, 26);
-        const Colour dark = mix(0x0a1c14, 0x24381c, dice.between(0, 1));
+        const Colour dark = mix(0x1c4c20, 0x6aa034, dice.between(0, 1));
         painted(leaf({x, 660}, {x + lean, 640 - high}, dice.between(3, 6), lean * .5), dark)(picture);
         if (i % 6) continue;
         const Point head{x + lean * .6, 610 - high};
@@ -61,11 +61,11 @@ void risingHeron(cairo_t* picture) {
 void marshSunrise(Layer& picture, Scene scene) {
     using namespace sunrise;
     if (beforeLobby(scene)) return morningMarsh(picture, scene);
-    sky(picture, {{0, 0x1c5060}, {.2, 0x7a9a78}, {.4, 0xffb850}, {.6, 0xffe8a0}, {1, 0x3a4a2c}}, {sun, 0xffd070, .8},
-        {.colour = 0xd88a50, .amount = .3, .stretch = 5, .lowest = 380, .seed = 14});
-    ridge(picture, {.y = 356, .height = 26, .width = 130, .crest = 0x8a7040, .foot = 0x5a5230, .fade = 50, .seed = 5});
-    sea(picture, {.horizon = 380, .bottom = 640, .far = 0xffc060, .near = 0x12343a, .lamp = {270, 350}, .light = 0xffe0a0, .strength = .9, .seed = 12});
-    limelight(picture, 0x0a1c18, .6);
+    sky(picture, {{0, 0x3aa0d0}, {.22, 0xa0dcc0}, {.42, 0xffdc80}, {.6, 0xfff4b8}, {1, 0x3a4a2c}}, {sun, 0xffd070, .8},
+        {.colour = 0xfff0d0, .amount = .3, .stretch = 5, .lowest = 380, .seed = 14});
+    ridge(picture, {.y = 356, .height = 26, .width = 130, .crest = 0x8cc070, .foot = 0x5a9850, .fade = 50, .seed = 5});
+    sea(picture, {.horizon = 380, .bottom = 640, .far = 0xd8e890, .near = 0x1c7a68, .lamp = {270, 350}, .light = 0xffe0a0, .strength = .9, .seed = 12});
+    limelight(picture, 0x0a1c18, .2);
     Dice ripples(3);
     glitter(picture, ripples, 400, 508, 566, 230, {0xffe8a8, .85}, 46);
     glowSpot(picture, sun, 330, {0xffb048, .5});
