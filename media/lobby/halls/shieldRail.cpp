@@ -89,11 +89,11 @@ void prow(Layer& picture) {
 
 void shieldRail(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return longships(picture, scene);
-    sky(picture, {{0, 0x1a0a24}, {.2, 0x7a1430}, {.38, 0xf0502c}, {.47, 0xffc060}, {1, 0x2a0c18}}, {{480, 286}, 0xffb050, .8},
+    sky(picture, {{0, 0x5a1c5c}, {.2, 0xc02c48}, {.38, 0xf0502c}, {.47, 0xffc060}, {1, 0x2a0c18}}, {{480, 286}, 0xffb050, .8},
         {.colour = 0x6a1c38, .amount = .45, .stretch = 4.4, .lowest = 300, .seed = 17});
     ridge(picture, {.y = 292, .height = 34, .width = 150, .crest = 0x5a1830, .foot = 0x3a1028, .fade = 40, .roughness = .4, .seed = 6});
-    sea(picture, {.horizon = 304, .bottom = 640, .far = 0xd8583c, .near = 0x240a1c, .lamp = {480, 290}, .light = 0xffd080, .strength = .35, .seed = 4});
-    limelight(picture, 0x10040c, .9);
+    sea(picture, {.horizon = 304, .bottom = 640, .far = 0xd8583c, .near = 0x8a2444, .lamp = {480, 290}, .light = 0xffd080, .strength = .35, .seed = 4});
+    limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
     titled ? mirrored([&](cairo_t*) { rail::prow(picture); }, 471)(picture) : rail::prow(picture);
     rail::side(picture, titled);
