@@ -24,12 +24,12 @@ void aurora(Layer& picture) {
 
 void iceFloe(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return moonlitSkerries(picture, scene);
-    filled(down(90, 360, {0x06143c, 0x0c3468, 0x1c6a90}))(picture);
+    filled(down(90, 360, {0x103488, 0x2068c0, 0x50b8e0}))(picture);
     stars(picture, 90, 300);
     northern::aurora(picture);
     ridge(picture, {.y = 348, .height = 40, .width = 110, .crest = 0x8ac0e8, .foot = 0x1c4a7a, .fade = 40, .roughness = .6, .seed = 9});
-    sea(picture, {.horizon = 362, .bottom = 640, .far = 0x2a7a9a, .near = 0x04122c, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
-    shadedEdges(picture, 0x020a20, .8);
+    sea(picture, {.horizon = 362, .bottom = 640, .far = 0x5ac8e0, .near = 0x0c3c78, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
+    shadedEdges(picture, 0x020a20, .4);
 }
 
 void snowyEdge(cairo_t* c, Size bar) {
