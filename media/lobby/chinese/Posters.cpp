@@ -262,13 +262,13 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
 void gamePlaque(cairo_t* c, const BrandLook& brand, std::string_view title, std::string_view language, Size size) {
     const auto& look = *std::ranges::find(poster::plaques, title, &poster::Plaque::title);
     const bool low = size.h < 180;
-    const double zoom = low ? .72 : .82, wide = poster::field.w * zoom;
-    const Point heroAt = low ? Point{14, 10} : Point{(size.w - wide) / 2, 12};
+    const double zoom = low ? .86 : 1.1, wide = poster::field.w * zoom;
+    const Point heroAt = low ? Point{8, 2} : Point{(size.w - wide) / 2, 2};
     const Board board{.size = size, .edge = 8, .corner = 22, .heart = heroAt + Point{wide / 2, wide * .45}};
     stage(c, board, look.hue, trimOf(brand));
     clipped(plate(14, -20, size.w, size.h + 5), placed([&](cairo_t* c) { poster::hero(c, look.motif, look.hue); }, heroAt, zoom))(c);
     poster::name(c, wordsOf(title, language), brand.face,
-                 low ? Area{152, 48, size.w - 176, 46} : Area{30, size.h - 70, size.w - 60, 40}, look.hue);
+                 low ? Area{164, 48, size.w - 184, 46} : Area{30, size.h - 70, size.w - 60, 40}, look.hue);
 }
 
 }  // namespace art
