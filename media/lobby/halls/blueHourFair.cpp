@@ -63,7 +63,8 @@ void tent(Layer& picture, Point foot, double half, double high, Colour stripe) {
 void balloon(Layer& picture, Point at, double size, Colour colour) {
     drawn(curve({at + Point{0, size}, at + Point{4, size * 2}, at + Point{-2, size * 3}}), {0xffffff, .6}, 1.1)(picture);
     Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2));
-    p.add(matter::lacquered, blob({at + Point{0, -size * 1.1}, at + Point{size * .95, -size * .2}, {at + Point{0, size * 1.15}, corner}, at + Point{-size * .95, -size * .2}}),
+    const Point side{size * .95, 0}, up{0, size * -.2};
+    p.add(matter::lacquered, blob({at + Point{0, size * -1.1}, at + up + side, {at + Point{0, size * 1.15}, corner}, at + up - side}),
           around(at - Point{size * .3, size * .4}, size * 1.6, {{0, mix(colour, white, .6)}, {.5, colour}, {1, colour * .6}}));
     p.outline(colour * .3, 1);
     place(picture, p.canvas, 2);
