@@ -43,11 +43,14 @@ static void corners(cairo_t* c, Size size, double inset, double arms, const Bran
     place(c, p.canvas, 1.2);
 }
 
-// Light that falls on the glass from above.
+// Light that falls on the glass from above, and what shines through it from below in the brand's second colour.
 static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
+    const Colour warm = brand.host.hero ? brand.host.colour.body : brand.button().body;
+    painted(plate(within(size, edge + 6), 20),
+            around({size.w / 2, size.h * 1.1}, size.w * .66, {{0, alpha(warm, .5)}, {1, alpha(warm, 0)}}))(c);
     const Colour light = brand.glass().light;
     painted(plate(within(size, edge + 6), 20),
-            around({size.w / 2, -size.h * .2}, size.w * .7, {{0, alpha(light, .34)}, {1, alpha(light, 0)}}))(c);
+            around({size.w / 2, -size.h * .2}, size.w * .7, {{0, alpha(light, .46)}, {1, alpha(light, 0)}}))(c);
 }
 
 // ---------------------------------------------------------------- login
@@ -169,6 +172,7 @@ void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
     constexpr double edge = 3;  // words come close to it, and what lies beneath is dark anyway
     panel(c, within(size, edge), 26, brand.glass(), {&brand.metal, 6}, .97);
     sheen(c, size, edge, brand);
+    innerLine(c, brand, size, edge + 9, 12);
     corners(c, size, edge + 15, 27, brand);
 }
 
