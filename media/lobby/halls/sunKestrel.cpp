@@ -99,13 +99,13 @@ void nest(Figure& p, Point at) {
 void sunKestrel(Layer& picture, Scene scene) {
     using namespace kestrel;
     if (beforeLobby(scene)) return sunriseCrests(picture, scene);
-    sky(picture, {{0, 0x2c3878}, {.3, 0x8a5a90}, {.52, 0xffa060}, {.7, 0xffd890}, {1, 0x1c2450}}, {sun, 0xffd070, .9},
+    sky(picture, {{0, 0x3a58b8}, {.3, 0xb880b8}, {.52, 0xffa060}, {.7, 0xffd890}, {1, 0x1c2450}}, {sun, 0xffd070, .9},
         {.colour = 0xc87880, .amount = .2, .stretch = 5, .lowest = 380, .seed = 3});
     for (int i = 0; i < 18; ++i)
         added(painted(facet({sun, sun + dial(i * pi / 9 - .07, 900), sun + dial(i * pi / 9 + .07, 900)}), fading(sun, 620, {0xffd880, .3})))(picture);
-    ridge(picture, {.y = 436, .height = 120, .width = 170, .crest = 0x4a5ca8, .foot = 0x1c2858, .fade = 130, .roughness = .6, .seed = 12});
-    ridge(picture, {.y = 540, .height = 70, .width = 130, .crest = 0x1c2a60, .foot = 0x080e28, .fade = 90, .roughness = .6, .seed = 21});
-    shadedEdges(picture, 0x0a0c30, .6);
+    ridge(picture, {.y = 436, .height = 120, .width = 170, .crest = 0x8a84c8, .foot = 0x4a54a0, .fade = 130, .roughness = .6, .seed = 12});
+    ridge(picture, {.y = 540, .height = 70, .width = 130, .crest = 0x4458b4, .foot = 0x1c2c74, .fade = 90, .roughness = .6, .seed = 21});
+    shadedEdges(picture, 0x0a0c30, .3);
     glowSpot(picture, sun, 300, {0xffb848, .6});
     painted(disc(sun, 118), around(sun, 118, {{0, 0xfffce8}, {.8, 0xfff0a8}, {.97, 0xffd050}, {1, {0xffc030, 0}}}))(picture);
     if (scene == Scene::lobby) return;
