@@ -55,20 +55,20 @@ void leaves(Layer& picture) {
 void jungleWindow(Layer& picture, Scene scene) {
     using namespace jungle;
     if (beforeLobby(scene)) return waterfall(picture, scene);
-    filled(down(60, 500, {0x1c7a50, 0x0c5a48, 0x063c3c}))(picture);
+    filled(down(60, 500, {0x6ad080, 0x2aa078, 0x0c6458}))(picture);
     Dice dice(3);
     for (int i = 0; i < 26; ++i) {
         const double x = dice.between(-20, 980), y = dice.between(90, 470);
         if (std::abs(x - 480) < 190) continue;
-        foliage(picture, dice, {x, y}, 80, 54, 260, 9, 0x04302a, mix(0x2a9a50, 0x6ad860, dice.between(0, .5)), {480, -60});
+        foliage(picture, dice, {x, y}, 80, 54, 260, 9, 0x0c5a40, mix(0x3ab858, 0xa0f070, dice.between(0, .5)), {480, -60});
     }
-    limelight(picture, 0x021a14, .9);
+    limelight(picture, 0x021a14, .3);
     fall(picture);
     painted(plate(0, 484, 960, 170), down(484, 600, {0xa8fff0, 0x18a0a0, 0x064848}))(picture);
     Dice ripples(5);
     glitter(picture, ripples, 480, 494, 590, 380, {0xffffff, .8}, 60);
     vapour(picture, {.middle = {480, 486}, .halfWidth = 290, .halfHeight = 40, .lit = white, .shaded = 0x8ae8e0, .strength = .8, .seed = 4});
-    shadedEdges(picture, 0x021a14, .8);
+    shadedEdges(picture, 0x021a14, .3);
     for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
             strength}, 10);
     drawn(curve({{-20, 250}, {60, 244}, {132, 262}, {196, 252}}), 0x2a140a, 17)(picture);
