@@ -78,9 +78,9 @@ void headdress(Layer& picture) {
 
 void featherCrown(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return carnival(picture, scene);
-    filled(down(60, 360, {0x1c0a4c, 0x6a1c8a, 0xff7a60}))(picture);
+    filled(down(60, 360, {0x4a20a8, 0xd040b8, 0xffb070}))(picture);
     crown::street(picture);
-    limelight(picture, 0x0e0424, .7);
+    limelight(picture, 0x0e0424, .25);
     crown::windows(picture);
     Figure strings(picture, {0, 180, 960, 160});
     bulbString(strings, {{-10, 210}, {60, 246}, {120, 252}}, 18, 4, {0xffd060, 0xff6ab0, 0x60e0ff});
