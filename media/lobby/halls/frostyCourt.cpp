@@ -44,11 +44,11 @@ void blizzard(Layer& picture, Point hand) {
 
 void frostyCourt(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return snowPalace(picture, scene);
-    sky(picture, {{0, 0x0a164c}, {.3, 0x2450b0}, {.56, 0x8ac4f4}, {.7, 0xe0f0ff}, {1, 0x8ab0e0}}, {{360, 330}, 0xd8f0ff, .5}, {.colour = 0x6a90d8,
+    sky(picture, {{0, 0x1c3ca8}, {.3, 0x4a84e0}, {.56, 0x8ac4f4}, {.7, 0xe0f0ff}, {1, 0x8ab0e0}}, {{360, 330}, 0xd8f0ff, .5}, {.colour = 0x6a90d8,
             .amount = .35, .stretch = 4, .lowest = 330, .seed = 8});
     ridge(picture, {.y = 350, .height = 130, .width = 200, .crest = 0xd8ecff, .foot = 0x4a78c8, .fade = 150, .roughness = .6, .seed = 15});
     ridge(picture, {.y = 478, .height = 22, .width = 260, .crest = 0xf4fbff, .foot = 0x6a98dc, .fade = 120, .seed = 4});
-    limelight(picture, 0x061038, 1);
+    limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
     enter(picture, greeter::snowQueen, {886, 574}, 1.24, 0x0c1a4c, {0xb8ecff, .9});
