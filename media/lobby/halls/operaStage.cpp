@@ -13,11 +13,11 @@ constexpr double boardsAt = 486, lip = 550;
 
 // Lit from below, by the footlights.
 void backdrop(Layer& picture) {
-    painted(plate(0, 0, 960, boardsAt), down(40, boardsAt, {{0, 0x1a030b}, {.45, 0x4a081c}, {.84, 0xa02030}, {1, 0xe8683a}}))(picture);
+    painted(plate(0, 0, 960, boardsAt), down(40, boardsAt, {{0, 0x5a0a20}, {.45, 0xa01830}, {.84, 0xe03a40}, {1, 0xff9a58}}))(picture);
     Layer pleats = picture.blank();
     for (int i = 0; i < 29; ++i) {
         const double x = 84 + i * 28.6, sway = 7 * std::sin(i * 1.7);
-        painted(strand({{x, -10}, {x + sway, 240}, {x - sway * .4, boardsAt}}, 13, 20), {0x0c0106, .62})(pleats);
+        painted(strand({{x, -10}, {x + sway, 240}, {x - sway * .4, boardsAt}}, 13, 20), {0x3a0410, .55})(pleats);
         painted(strand({{x + 14, -10}, {x + 14 + sway, 240}, {x + 15 - sway * .4, boardsAt}}, 4, 8), {0xff8a5a, .2})(pleats);
     }
     blur(pleats, 2.6);
@@ -107,7 +107,7 @@ void operaStage(Layer& picture, Scene scene) {
     Figure p(picture, {0, 0, 960, 200});
     opera::swags(p);
     place(picture, p.canvas, 9);
-    limelight(picture, 0x12020a, .8);
+    limelight(picture, 0x12020a, .35);
     opera::boards(picture);
     opera::boxes(picture, 46, greeter::operaLady);
     opera::boxes(picture, 914, greeter::operaGentleman);
