@@ -57,9 +57,9 @@ void mirrorTerraces(Layer& picture, Scene scene) {
     painted(disc(sun, 46), 0xfffbe0)(picture);
     ridge(picture, {.y = 330, .height = 60, .width = 230, .crest = 0x6a70a8, .foot = 0xc890a8, .fade = 70, .roughness = .2, .seed = 12});
     steps(picture);
-    dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xf0d8e8}, {1, 0x4858b0}})), {480, 420}, 560, 420))(picture);
+    dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xf0d8e8}, {1, 0xa8b8f0}})), {480, 420}, 560, 420))(picture);
     glowSpot(picture, sun, 340, {0xffb040, .6});
-    shadedEdges(picture, 0x0a2040, .9);
+    shadedEdges(picture, 0x0a2040, .3);
     bamboo(picture);
     enter(picture, greeter::waterBuffalo, {46, 548}, .44, 0x1c1424, {0xffe0a0, .9});
     if (scene == Scene::lobby) return lowHost(picture, greeter::kiteRunner, -.35, 0x1c1424, {0xffe0a0, .9});
