@@ -44,18 +44,16 @@ void shade(cairo_t* c, const GameLook& look, const Layout& layout) {
     clipped(board.shape(5), painted(plate(0, top, 180, 180 - top), down(top + 6, top + 46, {{0, alpha(foot, 0)}, {1, alpha(foot, .8)}})))(c);
 }
 
-// What a jackpot pays lies heaped below the title, and behind the meter where a lobby shows one.
+// Gold lies heaped at the foot of games that pay a jackpot, behind the meter that a lobby may show there, and of all tall tiles.
 void heap(cairo_t* c) {
-    clipped(board.shape(5), [](cairo_t* c) {
-        Dice dice(3);
-        for (const double row : {0., 1., 2.})
-            for (double x = 4 + row * 5; x < 180; x += 15) {
-                const double rise = 7 * std::cos((x - 90) / 70);
-                const CoinPose lying{dice.between(.75, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)};
-                starCoin(c, {x + dice.between(-3, 3), 148 + row * 9 - rise + dice.between(-1.5, 1.5)}, 10.5, lying);
-            }
-        glowSpot(c, {90, 142}, 56, {0xffd860, .3});
-    })(c);
+    Dice dice(3);
+    for (const double row : {0., 1., 2.})
+        for (double x = 4 + row * 5; x < 180; x += 15) {
+            const double rise = 7 * std::cos((x - 90) / 70);
+            const CoinPose lying{dice.between(.75, 1.2), pi / 2 + dice.between(-.5, .5), dice.between(0, 3)};
+            starCoin(c, {x + dice.between(-3, 3), 148 + row * 9 - rise + dice.between(-1.5, 1.5)}, 10.5, lying);
+        }
+    glowSpot(c, {90, 142}, 56, {0xffd860, .3});
 }
 
 // At the blank that is nearest to the middle.
@@ -130,7 +128,7 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
         const bool window = fills(standing, {18, 16}) || fills(standing, {162, 16});
         clipped(window ? inside : together({plate(4, -10, 172, 60), inside}), [&](cairo_t* c) { standing.put(c); })(c);
         onBoard([&](cairo_t* c) { shade(c, look, layout); });
-        if (paysJackpot) onBoard(heap);
+        if (paysJackpot) onBoard(clipped(board.shape(5), heap));
         title(c, look, layout);
     });
 }
@@ -141,13 +139,15 @@ void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
     Layer scene(c, {0, 0, size.w, size.h});
     raysOn(tall, look, 130)(scene);
     motes(scene, 26, {0, 0}, {size.w, 200}, {white, look.accent}, 4);
-    ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * .6, .foot = base * .3, .seed = 3});
-    ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .3, .foot = base * .1, .fade = 50, .seed = 8});
+    ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * 1.1, .foot = base * .6, .seed = 3});
+    ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .7, .foot = base * .3, .fade = 90, .seed = 8});
     // Its hero stands in the game's own light.
-    painted(oval({size.w / 2, 214}, size.w * .44, 20), fading({size.w / 2, 214}, size.w * .44, alpha(mix(look.accent, white, .4), .7)))(scene);
-    painted(plate(0, 0, size.w, 90), alpha(base, .35))(scene);
+    const Colour spot = mix(look.accent, white, .4);
+    placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(spot, .7))), {size.w / 2, 214}, size.w * .5, 26)(scene);
+    painted(plate(0, 0, size.w, 90), down(0, 90, {{0, alpha(base, .5)}, {1, alpha(base, 0)}}))(scene);
     constexpr double zoom = 1.36;
     placed(hero(look), {(size.w - heroes.w * zoom) / 2, 228 - heroes.h * zoom}, zoom)(scene);
+    placed(heap, {size.w / 2 - 90, size.h - 174}, 1)(scene);
     fade(scene, painted(tall.shape(1), white));
     innerShadow(scene, {0x02020c, .8}, {0, 0}, 6, 1.1);
     place(c, scene, 2);
