@@ -13,10 +13,10 @@ constexpr double floorAt = 520;
 
 // Panelled in brown and gold, with a rising sun inlaid in the wall.
 void room(Layer& picture) {
-    filled(around({480, 360}, 660, {0xe09a30, 0x9a5c1c, 0x40220c}))(picture);
+    filled(around({480, 360}, 660, {0xf4b440, 0xa8621c, 0x4a200c}))(picture);
     for (int i = -11; i <= 11; ++i) {
         const Point heart{480, floorAt};
-        painted(facet({heart, heart + dial(i * .14 - .035, 900), heart + dial(i * .14 + .035, 900)}), fading(heart, 820, {0xffe08a, .36}))(picture);
+        painted(facet({heart, heart + dial(i * .14 - .035, 900), heart + dial(i * .14 + .035, 900)}), fading(heart, 820, {0xfff0a0, .42}))(picture);
     }
     for (int row = 0; row < 14; ++row)
         for (double x = row % 2 * 44; x < 1000; x += 88)
@@ -39,7 +39,7 @@ void spot(Layer& picture, Point lamp, Point foot, double half) {
 void twoSpotlights(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return decoBallroom(picture, scene);
     club::room(picture);
-    shadedEdges(picture, 0x0c0604, .7);
+    shadedEdges(picture, 0x1c0804, .6);
     club::spot(picture, {-20, 96}, {74, 560}, 82);
     club::spot(picture, {980, 96}, {888, 560}, 82);
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
