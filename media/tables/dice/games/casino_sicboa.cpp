@@ -105,7 +105,7 @@ static void pieces(Gallery& gallery, const Game& game) {
 Look look() {
     const auto token = [](cairo_t* c, int face) {
         painted(disc({50, 50}, 60), fading({50, 50}, 60, 0xff8a3a))(c);
-        blankFace(c, {0xfffad8, 0xffd070, 0xf08a2c}, 0x8a3410);
+        blankFace(c, {0xffffff, 0xfff0bc, 0xffc468}, 0x8a3410);
         pips(c, face, oiledPaper.pip, oiledPaper.luckyPip);
     };
     return {{"casino_sicboa", 0x5a3c78, 0x2c2236, 0xff9a44, &metal::gold, wooden({0x4a3040, 0x2c1c2a, 0x140c16}), {}, typeface::brush},
