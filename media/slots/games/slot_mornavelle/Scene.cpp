@@ -48,7 +48,8 @@ static void arcade(Figure& figure, double floor) {
     figure.add(matter::stone, blob("-10,-10 | 970,-10 | 970,130 | 860,120 | 740,44 480,8 220,44 100,120 | -10,130 |"), down(0, 130, {0x141050, 0x34289a}),
                spots(260, {0, 0}, {960, 130}, .8, 2, 0xffd254));
     figure.add(matter::cast(metal::gold), wire("100,120 220,44 480,8 740,44 860,120", 8));
-    for (double x : {96., 864., 14., 946.}) column(figure, {{x, floor + std::abs(x - 480) * .1}, floor, 44, x < 480 ? 0xffe0a0 : 0xd8e8ff, x < 480 ? 0xa83828 : 0x2c48a8, &metal::gold});
+    for (double x : {96., 864., 14., 946.})
+        column(figure, {{x, floor + std::abs(x - 480) * .1}, floor, 44, x < 480 ? 0xffe0a0 : 0xd8e8ff, x < 480 ? 0xa83828 : 0x2c48a8, &metal::gold});
 }
 
 static void throne(Figure& figure) {
