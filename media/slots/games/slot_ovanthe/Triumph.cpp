@@ -15,7 +15,8 @@ static void soaring(Figure& sky, Point at, double size, double turn, double beat
     sky.add(matter::feather, put(facet("-.12,.2 .12,.2 .34,.95 .1,.84 0,.98 -.1,.84 -.34,.95")), plumes.deep);
     for (const double side : {-1., 1.}) {
         const auto wing = [&](const Shape& shape) { return put(scaled(shape, {0, 0}, side * beat, 1)); };
-        sky.add(matter::feather, wing(blob("0,-.24 | .4,-.62 1,-.7 | 1.72,-.34 | 1.42,-.26 | 1.5,-.08 | 1.16,-.1 | 1.18,.1 | .84,.04 .4,.2 0,.22 |")), along(at - Point{size, size}, at + Point{size, size}, {{0, plumes.light}, {.5, plumes.body}, {1, plumes.deep}}),
+        sky.add(matter::feather, wing(blob("0,-.24 | .4,-.62 1,-.7 | 1.72,-.34 | 1.42,-.26 | 1.5,-.08 | 1.16,-.1 | 1.18,.1 | .84,.04 .4,.2 0,.22 |")),
+                along(at - Point{size, size}, at + Point{size, size}, {{0, plumes.light}, {.5, plumes.body}, {1, plumes.deep}}),
                 drawn(wing(together({curve(".5,-.1 .8,-.3 1.5,-.34"), curve(".3,.1 .6,-.1 1.1,-.12")})), {0xffffff, .8}, size * .05));
     }
     sky.add(matter::feather, put(together({oval({0, -.06}, .17, .42), disc({0, -.5}, .14)})), plumes.body, painted(put(oval({0, -.2}, .1, .24)), 0xfff4e0));
