@@ -37,7 +37,8 @@ static void tinRobot(Figure& figure) {
         figure.add(matter::cast(metal::silver), strand(arm, 18, 15), white, drawn(rungs(arm, 20, 18, 10), 0x303858, 3));
         figure.add(brass, disc(arm.back(), 13));
         for (const double claw : {-1., 1.})
-            if (side < 0) figure.add(matter::lacquered, wire({arm.back(), arm.back() + Point{claw * 16, -14}, arm.back() + Point{claw * 11, -32}}, 10), 0xf83848);
+            if (side < 0)
+                figure.add(matter::lacquered, wire({arm.back(), arm.back() + Point{claw * 16, -14}, arm.back() + Point{claw * 11, -32}}, 10), 0xf83848);
     }
     figure.add(tin, plate(36, 188, 100, 160, 14), along({36, 0}, {136, 0}, {0x90e8ff, 0x2890d8, 0x104078}));
     figure.add(tin, plate(50, 206, 72, 66, 8), 0xfff0d0);
