@@ -55,7 +55,8 @@ void scene(cairo_t* under, bool night) {
         painted(mapleLeaf({random.between(0, 960), random.between(40, 500)}, random.between(6, 11), random.between(0, 6)), i % 2 ? 0xe84818 : 0xffb020)(scene);
     grade(scene, .2, 1.06, .3);
     if (!night)  // she and her engine wait for the next passenger
-        for (const auto& [who, at] : {std::pair{cheering(roaringEngine, 0x0c1c14), Point{3, 364}}, {mirrored(cheering(gladMistress, 0x1c0c14), 84), {885, 364}}})
+        for (const auto& [who, at] : {std::pair{cheering(roaringEngine, 0x0c1c14), Point{3, 364}},
+                                      {mirrored(cheering(gladMistress, 0x1c0c14), 84), {885, 364}}})
             placed(who, at, .44)(scene);
     scene.put(under);
 }
