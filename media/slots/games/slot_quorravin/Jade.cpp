@@ -22,7 +22,8 @@ void jadeToad(Figure& figure, double phase) {
                all({drawn(curve("33,46 50,55 75,57 100,55 117,46"), 0x064028, 2.6), painted(together({disc({69, 39}, 1.6), disc({81, 39}, 1.6)}), 0x064028)}));
     for (double x : {52., 98.}) {
         figure.add(matter::cast(metal::gold), disc({x, 23}, 11.5));
-        roundEye(figure, {.centre = {x, 23}, .radius = 8.6, .bright = 0xffe070, .dark = 0xc06808, .lid = 0x38c070, .pupil = .6, .closed = .14 + .86 * moment(phase, .5, .25)});
+        roundEye(figure, {.centre = {x, 23}, .radius = 8.6, .bright = 0xffe070, .dark = 0xc06808, .lid = 0x38c070, .pupil = .6,
+                           .closed = .14 + .86 * moment(phase, .5, .25)});
     }
     for (double x : {69., 75., 81.}) bead(figure, {x, x == 75 ? 26. : 29.}, 2.2, 0xffd060);
     cashCoin(figure, {75, 69 + 3 * puff}, 16);
@@ -52,7 +53,8 @@ void carpAlone(Figure& figure, double phase) {
     figure.add(gold, drawn(oval({9, 42}, 5.6, 6.6 + gape, -.3), white, 3));
     for (const Line& whisker : {Line{{16, 30}, {8, 14}, {20, 4 + beat * .5}}, Line{{14, 56}, {4, 70}, {14, 82 - beat * .5}}}) figure.add(gold,
             strand(whisker, 4, 1.4));
-    roundEye(figure, {.centre = {31, 44}, .radius = 9, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .pupil = .62, .closed = .16 + .84 * moment(phase, .5, .2)});
+    roundEye(figure, {.centre = {31, 44}, .radius = 9, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .pupil = .62,
+                       .closed = .16 + .84 * moment(phase, .5, .2)});
 }
 
 void jadeCarp(Figure& figure, double phase) {
