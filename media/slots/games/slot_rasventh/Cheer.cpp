@@ -38,7 +38,8 @@ static void merryMaster(Figure& figure) {
                   .jaw = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const Hue coat{0x90b0ff, 0x3858b0, 0x141c50};
     const Paint hair = down(70, 320, {0xffffff, 0xe4e8f8, 0xa8b0d0});
-    const RaisedArm left{{{34, 232}, {-2, 262}, {54, 236}}, 32, coat, he.skin, 0xf0c050, Palm::clenched}, right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin,
+    const RaisedArm left{{{34, 232}, {-2, 262}, {54, 236}}, 32, coat, he.skin, 0xf0c050, Palm::clenched},
+            right{{{134, 234}, {166, 206}, {160, 166}}, 31, coat, he.skin,
             0xf0c050, Palm::clenched};
     trunk(figure, {.face = he, .cloth = coat});
     ears(figure, he);
