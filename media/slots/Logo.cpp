@@ -46,8 +46,10 @@ struct Written {
 
 // They fill the height of their row, and stretch a little to fill its width.
 Written written(const SlotLook& look, const Row& row) {
-    constexpr double widest = 1.2, highest = 1.35, waist = .82;
-    const Font font = look.face.at(24, .5);  // near the size that it gets: letters far beyond the picture would be left out
+    constexpr double lowest = 22,  // that a game's own letters need
+        widest = 1.2, highest = 1.35, waist = .82;
+    // Near the size that it gets: letters far beyond the picture would be left out.
+    const Font font = row.room.h < lowest ? Font{typeface::heavy, 24, .5} : look.face.at(24, .5);
     const Area ink = inkOf(row.words, font);
     const double fullWidth = row.room.w / ink.w, high = std::min(row.room.h / ink.h, fullWidth * highest),
                  wide = std::min(fullWidth, high * widest), half = ink.w * wide / 2;
