@@ -134,17 +134,57 @@ void luckyCat(Figure& p) {
 }
 
 void lamb(Figure& p) {
-    constexpr Hue wool{0xffffff, 0xfff2f4, 0xb8a0d0};
-    for (const double x : {-20., -8., 14., 26.}) p.add(matter::fur, strand({{x, -30}, {x - 1, -2}}, 10, 8), 0x6a5468);
-    fleece(p, {6, -44}, 34, 19, 11, wool);
-    const Point face{-32, -64};
-    for (const double side : {-1., 1.}) p.add(matter::fur, leaf(face + Point{side * 12, -8}, face + Point{side * 35, 2}, 7.5, side * 4), 0xffc8c8);
-    Clay(p).mass(oval(face, 18, 21), .85).mass(oval(face + Point{0, 10}, 14, 11), .8).finish(matter::fur,
-            filled(lit(face, 24, {0xffffff, 0xffe8dc, 0xc898a0})));
-    for (const double side : {-1., 1.}) merryEye(p, {.at = face + Point{side * 8.4, -4}, .size = 6.8, .iris = 0x4a2c28, .lid = 0xffe8dc, .hooded = 0});
-    laugh(p, {.lip = {face + Point{-7, 12}, face + Point{0, 15}, face + Point{7, 12}}, .depth = 6, .teeth = 0});
-    p.add(matter::wax, oval(face + Point{0, 7}, 4, 2.8), 0xf07a90);
-    fleece(p, face + Point{0, -20}, 12, 5, 7, wool);
+    constexpr Hue wool{0xffffff, 0xfffaf6, 0xd8c4e4}, skin{0xfff4e4, 0xffdcc0, 0xd89a80};
+    for (const double x : {-24., -9., 9., 24.}) {
+        p.add(matter::fur, strand({{x, -30}, {x, -6}}, 11, 10), skin.body);
+        p.add(matter::horn, oval({x, -4}, 7, 5), 0x5a3448);
+    }
+    fleece(p, {0, -42}, 34, 19, 11, wool);
+    for (const double side : {-1., 1.})
+        p.add(matter::fur, leaf({side * 20, -84}, {side * 50, -72}, 9, side * 5), lit({side * 34, -80}, 20, {white, 0xffc8c0, 0xd88a90}));
+    Clay(p).mass(oval({0, -74}, 29, 26), .85).finish(matter::fur, filled(lit({0, -76}, 36, skin)));
+    for (const double side : {-1., 1.}) {
+        merryEye(p, {.at = {side * 12.5, -78}, .size = 10, .iris = 0x5a3420, .lid = skin.body, .hooded = 0});
+        p.smudge(oval({side * 21, -65}, 5.4, 3.6), {0xff7a8a, .6}, 2);
+    }
+    laugh(p, {.lip = "-9,-62 0,-58 9,-62", .depth = 8, .teeth = 0});
+    p.add(matter::wax, oval({0, -67}, 4.6, 3.2), 0xf0708a);
+    fleece(p, {0, -98}, 18, 6, 8.5, wool);
+}
+
+void hedgehog(Figure& p) {
+    for (const double reach : {72., 62.})
+        for (int i = -8; i <= 8; ++i) {
+            const double way = (i + (reach < 70 ? .5 : 0)) * .25;
+            p.add(matter::fur, leaf(Point{0, -56} + dial(way, 16), Point{0, -56} + dial(way, reach), 9), reach < 70 ? 0xb8743cu : 0x6a3a20u);
+        }
+    cub(p, {.coat = {0xfff4dc, 0xf8d4a4, 0xa8704a}, .belly = 0xfff8ea, .inner = 0xffa898, .iris = 0x3a2010, .ears = Ears::round, .rodent = true,
+            .holds = [](Figure& p) {
+        p.add(matter::wax, disc({0, -32}, 18), lit({0, -34}, 26, {0xffd05a, 0xff8a1a, 0xc84808}));
+        p.add(matter::leaf, leaf({1, -48}, {20, -54}, 6), 0x3cb04a);
+    }});
+}
+
+void carpetRider(Figure& p) {
+    const Shape rug = blob("-112,-12 | -56,-24 0,-14 56,-24 112,-14 | 124,18 | 62,8 0,20 -62,10 -124,22 |");
+    for (const double side : {-1., 1.})
+        for (double t = 0; t <= 1; t += .2) {
+            const Point knot{side * lerp(112, 124, t), lerp(-12, 20, t)};
+            p.add(matter::silk, strand({knot, knot + Point{side * 17, 4}}, 5, 3), 0xffd040);
+        }
+    p.add(matter::cloth, moved(rug, {0, 5}), 0x0c2470);
+    p.add(matter::cloth, rug, down(-24, 22, {0x3ad0f0, 0x1c6ad8}), [](cairo_t* c) {
+        drawn(curve("-116,-5 -56,-17 0,-7 56,-17 116,-7"), 0xffd040, 4)(c);
+        drawn(curve("122,11 62,1 0,13 -62,3 -122,15"), 0xffd040, 4)(c);
+        for (const double x : {-92., -58., 58., 92.}) painted(star({x, x == -58 || x == 58 ? -8. : -1.}, 4, 9, 5), 0xff4a9a)(c);
+    });
+    tailOf(p, {{22, -8}, {52, -10}, {62, -40}, {50, -56}}, 12, 0xff9a28);
+    cub(p, {.coat = {0xffe08a, 0xff9a28, 0xa8480c}, .belly = 0xfff6e0, .inner = 0xffb0a8, .iris = 0x2ac85a, .ears = Ears::round, .collar = 0x14a0a8,
+            .waves = true});
+    for (const double side : {-1., 1.})
+        for (const auto& [from, to] : {std::pair{Point{9, -102}, Point{7, -91}}, {{36, -78}, {27, -76}}, {{35, -67}, {27, -67}}})
+            p.mark(leaf({side * from.x, from.y}, {side * to.x, to.y}, 2.6), 0x3a140c);
+    p.mark(leaf({0, -104}, {0, -89}, 3), 0x3a140c);
 }
 
 void nestling(Figure& p) {
@@ -252,13 +292,13 @@ void leapingKoi(Figure& p) {
     for (const double way : {2.1, 2.9})
         p.add(matter::petal, leaf({54, -14}, Point{54, -14} + dial(way, 40), 12, 5), lit({60, -6}, 36, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
     p.add(matter::petal, blob("34,-62 | 34,-88 16,-100 | -8,-94 -10,-84 |"), lit({12, -90}, 26, {0xfff0d0, 0xff8a3c, 0xd0401c}));
-    p.add(matter::petal, leaf({-14, -54}, {8, -28}, 9, 6), lit({0, -40}, 20, {0xfff0d0, 0xff9a4a, 0xd04a1c}));
     p.add(matter::wax, together({strand(spine, 12, 44), oval({-44, -66}, 23, 21, -.5)}), lit({-20, -76}, 70, body), all({
         [](cairo_t* c) {
             for (const auto& [x, y, rx, ry] : {std::tuple{-34., -84., 20., 13.}, {8., -80., 22., 16.}, {42., -48., 13., 17.}})
                 painted(oval({x, y}, rx, ry, .4), 0xff5a1c)(c);
         },
         drawn(rungs(spine, 12, 44, 15), {0xc8583c, .4}, 1.2)}));
+    p.add(matter::petal, leaf({-14, -64}, {12, -32}, 10, 6), lit({0, -48}, 22, {0xfff0d0, 0xff9a4a, 0xd04a1c}));  // it grows from the flank
     merryEye(p, {.at = {-50, -70}, .size = 7.4, .iris = 0x2a1c20, .lid = 0xff7a3c, .hooded = 0});
     p.mark(drawn(curve("-66,-58 -58,-54 -50,-56"), 0x8a2c1c, 2.4));
     foam(p, {{28, 3}, {54, 7}, {82, 3}}, 7, 3);

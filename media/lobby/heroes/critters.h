@@ -8,10 +8,14 @@ namespace art::greeter {
 
 Hero moonKit, marmot, bearCub, monkey;
 Hero blackKitten, whiteKitten, luckyCat;
-Hero lamb, nestling, duckling, frogKing;
+Hero lamb, nestling, duckling, frogKing, hedgehog;
 Hero hatchling;    // peeps out of its egg
 Hero seaSerpent;   // 240 wide, looks to the left
 Hero leapingKoi;   // to the left
+Hero whale;        // likewise; 200 wide
+Hero ghost;        // 120 high
+Hero pinata;       // a donkey of paper on its string
+Hero carpetRider;  // a tiger cub in flight, 260 wide
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 

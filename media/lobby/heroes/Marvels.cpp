@@ -1,0 +1,61 @@
+// Who are never seen anywhere else: a laughing whale, a friendly ghost, a donkey full of sweets.
+#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/critters.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Water.h"
+
+namespace art::greeter {
+
+void whale(Figure& p) {
+    constexpr Hue hide{0xc0ecff, 0x3c8ce8, 0x143c84};
+    p.add(matter::hide, strand({{56, 8}, {92, -16}, {104, -56}}, 44, 12), lit({84, -30}, 50, hide));
+    for (const double way : {-1.1, 1.1}) p.add(matter::hide, leaf({104, -52}, Point{104, -52} + dial(way, 40), 11, way * 6), lit({104, -66}, 40, hide));
+    for (const double side : {-1., 1.})
+        p.add(matter::glass, strand({{-14, -72}, {-14 + side * 8, -108}, {-14 + side * 28, -120}, {-14 + side * 42, -100}}, 7, 12), 0xd8f8ff);
+    for (const Point at : Line{"-60,-84 32,-84 -44,-126 18,-126 -14,-130"}) p.add(matter::glass, disc(at, 4.4), 0xd8f8ff);
+    Clay(p).mass(blob("-92,-24 -80,-60 -30,-78 30,-66 76,-26 84,10 -70,10 -92,-4"), .85).finish(matter::hide, all({filled(lit({-20, -44}, 96, hide)),
+            dab({-52, 2}, 54, 20, white)}));
+    for (const double x : {-66., -50., -34., -18.}) p.mark(drawn(curve({{x, -2}, {x + 4, 8}}), {0x5a8ac8, .6}, 2));
+    laugh(p, {.lip = "-88,-26 -74,-17 -56,-18 -44,-26", .depth = 13, .teeth = 0});
+    merryEye(p, {.at = {-40, -46}, .size = 12, .iris = 0x1c4a9a, .lid = hide.body, .gaze = {.05, 0}, .hooded = .03});
+    p.smudge(oval({-28, -28}, 8, 5), {0xff7a9a, .6}, 2.6);
+    p.add(matter::hide, leaf({6, -18}, {40, 4}, 11, 5), lit({20, -12}, 30, hide));
+    foam(p, {{-94, 7}, {0, 12}, {96, 7}}, 7, 3);
+}
+
+void ghost(Figure& p) {
+    constexpr Hue sheet{0xffffff, 0xf0fff8, 0x90d4c8};
+    const Point sweet{64, -92};
+    p.add(matter::horn, wire({{54, -50}, sweet}, 4), white);
+    p.add(matter::wax, disc(sweet, 15), 0xff7a1c,
+          drawn(curve({sweet, sweet + Point{6, 2}, sweet + Point{2, 8}, sweet + Point{-8, 4}, sweet + Point{-6, -8},
+                                                               sweet + Point{6, -11}, sweet + Point{15, 0}}), white, 4));
+    for (const double side : {-1., 1.}) p.add(matter::wax, strand({{side * 30, -56}, {side * 56, -62}}, 22, 15), lit({side * 50, -64}, 22, sheet));
+    Clay(p).mass(blob("0,-120 32,-108 44,-72 46,-30 52,4 | 36,-8 | 20,8 | 4,-6 | -12,9 | -28,-6 | -50,6 | -46,-30 -44,-72 -32,-108"), .8)
+        .finish(matter::wax, filled(lit({-4, -74}, 84, sheet)));
+    for (const double side : {-1., 1.}) {
+        merryEye(p, {.at = {side * 16, -80}, .size = 13, .iris = 0x7a3ae8, .lid = sheet.body, .hooded = .02});
+        p.smudge(oval({side * 28, -62}, 7, 4.6), {0xff6a9a, .6}, 2.4);
+    }
+    laugh(p, {.lip = "-14,-58 0,-53 14,-58", .depth = 15, .teeth = 0});
+}
+
+void pinata(Figure& p) {
+    constexpr std::uint32_t papers[] = {0xf0288a, 0x18b8d8, 0xffffff, 0x7a3ae8, 0x38c048};
+    const Drawing fringes = [&](cairo_t* c) {
+        for (int row = 15; row >= 0; --row) {
+            Line edge{{-130, -160}, {130, -160}};
+            for (int i = 26; i >= -26; --i) edge.push_back({i * 5., -132. + row * 9 + (i % 2 ? 4 : 0)});
+            painted(facet(edge), papers[row % 5])(c);
+        }
+    };
+    p.mark(drawn(curve("0,-70 0,-200"), 0x7a2c3a, 3));
+    p.add(matter::paper, strand({{-42, -66}, {-64, -58}, {-70, -34}}, 7, 17), white, fringes);
+    for (const double x : {-36., -20., 18., 34.}) p.add(matter::paper, strand({{x, -40}, {x, 0}}, 17, 19), white, fringes);
+    for (const double tip : {40., 64.}) p.add(matter::paper, leaf({54, -98}, {tip, -134}, 8), white, fringes);
+    p.add(matter::paper, together({plate(-48, -78, 94, 46, 17), strand({{34, -56}, {56, -98}}, 34, 30), strand({{52, -96}, {90, -80}}, 36, 27)}), white, fringes);
+    merryEye(p, {.at = {62, -98}, .size = 9, .iris = 0x3a2010, .lid = papers[0], .gaze = {.1, 0}, .hooded = .03});
+    laugh(p, {.lip = "72,-80 82,-76 94,-80", .depth = 9, .teeth = .3});
+}
+
+}  // namespace art::greeter
