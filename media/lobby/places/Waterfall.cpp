@@ -2,6 +2,7 @@
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/lobby/promotions/pieces.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
@@ -34,6 +35,20 @@ void palmLeaf(Figure& p, Point foot, double way, double length, const LeafColour
                           side * (across * length * .3 * std::sin(std::min(1., t + .12) * pi)) + Point{0, length * .1},
                       length * .028, colours);
     p.add(matter::leaf, strand({spine(0), spine(.5), spine(1)}, length * .03, 1), colours.light);
+}
+
+// Grass where somebody can stand; side -1 is left.
+void bank(Layer& picture, double side) {
+    const auto at = [side](double x, double y) { return Node(480 + side * (480 - x), y); };
+    const Line edge{at(-20, 574), at(90, 566), at(200, 574), at(290, 596), at(326, 622), at(330, 650)};
+    Line outline = edge;
+    outline.back().corner = true;
+    outline.push_back({at(-20, 650), corner});
+    drawn(curve(edge), {0xe8fffa, .7}, 9)(picture);
+    painted(blob(outline), down(566, 640, {0xb0e868, 0x48a848, 0x146038}),
+            turf({.horizon = 540, .bottom = 650, .light = 0xe0ff8a, .shade = 0x0c5a34}))(picture);
+    Dice dice(21);
+    for (const Point tuft : placesAlong(edge, 26)) foliage(picture, dice, tuft + Point{0, 3}, 15, 7, 34, 3.6, 0x0c6a3c, 0x9ae86a, {480, 60});
 }
 
 }  // namespace
@@ -88,9 +103,11 @@ void waterfall(Layer& picture, Scene scene) {
     rays(picture, {480, -40}, 0xf0ffe0, .55, 460);
     added(painted(plate(0, 0, 440, 580), around({60, 200}, 380, {{0, {0xffa040, .5}}, {.6, {0xff9a30, .2}},
                                                                   {1, {0xff9a30, 0}}})))(picture);  // morning on the left rock
+    if (scene == Scene::login)
+        for (const double side : {-1., 1.}) bank(picture, side);
     Figure life(picture, {0, 0, 960, 640});
-    for (const auto& [x, y, size, colour] : {std::tuple{250., 246., 15., 0xff8a1au}, {720., 236., 13., 0x3a8affu}, {706., 520., 17., 0xffd82au},
-                                             {230., 560., 14., 0xff5ac8u}})
+    for (const auto& [x, y, size, colour] : {std::tuple{250., 246., 15., 0xff8a1au}, {720., 236., 13., 0x3a8affu}, {694., 462., 17., 0xffd82au},
+                                             {272., 452., 14., 0xff5ac8u}})
         greeter::butterfly(life, {x, y}, size, colour);
     life.canvas.put(picture);
 
@@ -108,13 +125,13 @@ void waterfall(Layer& picture, Scene scene) {
         palmLeaf(p, {x, y}, way, 210, dark);
     const Line branch = "-30,380 70,352 160,350 236,330";
     for (const Line& one : {branch, mirrored(branch, 480)}) p.add(matter::wood, strand(one, 22, 7), 0x7a4a24);
-    for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {180., 604., .4}, {906., 566., .2}, {780., 606., .6}})
+    for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {118., 620., .4}, {906., 566., .2}, {830., 616., .6}})
         blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
     if (scene == Scene::login) {
         placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {136, 482}, .7)(picture);
-        greeter::joins(picture, greeter::monkey, {700, 630}, 1.08, 0x1c1008, {0xfff4b0, .7});
+        greeter::joins(picture, greeter::monkey, {722, 630}, 1.04, 0x1c1008, {0xfff4b0, .7});
     }
     enter(picture, greeter::scarletMacaw, {122, 552}, .98, 0x2a0814, {0xfff4b0, .6});
     enter(picture, greeter::goldenMacaw, {846, 546}, -.94, 0x0c1438, {0xfff4b0, .6});
