@@ -2,6 +2,7 @@
 #include "media/lobby/heroes/Shades.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Text.h"
 #include "media/parts/Ground.h"
@@ -222,7 +223,10 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
     market::nearStall(picture, scene);
     settle(picture, scene, 0x14161d);
-    if (scene == Scene::login) greeter::joins(picture, greeter::luckyCat, {226, 632}, 1.1, 0x1c0c10, {0xffb060, .7});
+    if (scene == Scene::login) {
+        treasure(picture, {{822, 600}, 136, 60, 3});
+        enter(picture, greeter::luckyCat, {822, 620}, 1.2, 0x1c0c10, {0xffb060, .7});
+    }
 }
 
 }  // namespace art
