@@ -71,17 +71,17 @@ void oysterRoom(Layer& picture, Scene scene) {
     seaFan(p, {930, 652}, 190, 0xff5a9a, 3);
     seaFan(p, {836, 660}, 120, 0x8a5af0, 5);
     art::coral(p, {884, 656}, 130, 0xffa02a, 4, .1);
-    for (const auto& [x, high] : {std::pair{800., 70.}, {820., 96.}, {842., 60.}}) tubeSponge(p, {x, 652}, high, 0xffd83a);
+    for (const auto& [x, high] : {std::pair{838., 70.}, {856., 96.}, {876., 60.}}) tubeSponge(p, {x, 652}, high, 0xffd83a);
     for (const auto& [x, size] : {std::pair{776., 30.}, {900., 40.}, {948., 30.}}) anemone(p, {x, 644}, size, int(x) % 4 ? 0xf04ac8 : 0x8a6aff);
     art::coral(p, {20, 664}, 90, 0xff7a5a, 6, .2);
-    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {800., 520., -1.}, {916., 430., -1.}}) {  // clownfish
+    for (const auto& [x, y, way] : {std::tuple{868., 470., 1.}, {756., 452., -1.}, {916., 430., -1.}}) {  // clownfish
         const auto laid = [&, x = x, y = y, way = way](const Shape& shape) { return moved(scaled(shape, {0, 0}, way, 1), {x, y}); };
         p.add(matter::gem, laid(blob("-18,0 | -34,-12 | -29,0 | -34,12 |")), 0xff8a1c);
         p.add(matter::gem, laid(blob("-20,0 -6,-13 14,-10 24,0 14,10 -6,13")), 0xff7a1c,
               painted(together({laid(plate(-10, -14, 6, 28)), laid(plate(6, -14, 6, 28))}), white));
         p.mark(laid(disc({16, -2}, 2.6)), 0x14080c);
     }
-    for (const auto& [x, y, size] : {std::tuple{742., 500., 30.}, {716., 540., 16.}, {290., 540., 18.}})
+    for (const auto& [x, y, size] : {std::tuple{652., 604., 23.}, {616., 618., 13.}, {290., 540., 18.}})
         oyster::largePearl(p, {x, y}, size);
     place(picture, p.canvas, 4);
 
@@ -92,7 +92,7 @@ void oysterRoom(Layer& picture, Scene scene) {
     light.canvas.put(picture);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x3b4a66);
-    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {694, 496}, .62)(picture);
+    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
     enter(picture, scene, {{greeter::mermaid, {146, 604}, 1.16}, {}, 0x3a1c4a, {0xfff0f4, .7}});
 }
 
