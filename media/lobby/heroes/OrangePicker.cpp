@@ -8,7 +8,7 @@ namespace art::greeter {
 void orangePicker(Figure& p) {
     constexpr Hue blouse{0xffffff, 0xf4ecdc, 0xb89c8c}, skirt{0x6ac8ff, 0x1f6ad0, 0x103074};
     Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffcea4, .blush = 0xff9a80, .iris = 0x2a9a4a, .eyeSize = 1.35, .smile = .95,
-                       .skull = Skull::round, .nose = Nose::snub, .turn = .2, .nod = -.1},
+                       .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.1},
               .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.5, 3.9}, .shoulders = .3, .belly = -.3};
     p.add(matter::cloth, blob("-52,-128 -64,-60 -84,2 | 78,2 | 60,-60 42,-128 |"), glazed(-140, 40, skirt), all({folds({0, -260}, .62, 270, 12,
             alpha(skirt.deep, .7), alpha(skirt.light, .5)), drawn(together({curve("-90,-24 0,-16 90,-24"), curve("-90,-12 0,-4 90,-12")}), 0xffd060, 3)}));

@@ -103,7 +103,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     Dice gold(7);
     for (int i = 0; i < 22; ++i) {  // somebody has lost gold in the grass
         const double x = gold.between(8, 250);
-        p.stamp([&](cairo_t* c) { starCoin(c, {i % 2 ? x : 960 - x, gold.between(618, 640)}, 14, {gold.between(.7, 1.2), pi / 2, double(i)}); });
+        p.stamp([&](cairo_t* c) { starCoin(c, {i % 2 ? x : 960 - x, gold.between(602, 622)}, 14, {gold.between(.7, 1.2), pi / 2, double(i)}); });
     }
     for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au},
             {250., 470., 13., 0xffffffu}})
@@ -111,6 +111,9 @@ void orangeGrove(Layer& picture, Scene scene) {
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     settle(picture, scene, 0x6e2a05);
+    if (scene == Scene::login)
+        for (const auto& [x, y, size] : {std::tuple{440., 634., .68}, {546., 636., -.52}})
+            greeter::joins(picture, greeter::hedgehog, {x, y}, size, 0x2a1408, {0xfff0b0, .7});
     enter(picture, greeter::orangePicker, {116, 634}, 1, 0x2a1408, {0xfff0b0, .6});
     place(picture, p.canvas, 6);  // she stands behind the leaves
 }
