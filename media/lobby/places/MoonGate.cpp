@@ -118,8 +118,8 @@ void moonGate(Layer& picture, Scene scene) {
         p.mark(drawn(curve({{60, -10}, {60, 80}}), 0xe8b040, 2));
         motif::silkLantern(p, {60, 108}, 31, 0xff5a2a);
         p.canvas.put(picture);
-        greeter::joins(picture, greeter::moonKit, {766, 634}, .95, 0x141a48, {0xfff0c8, .7});
-        greeter::joins(picture, greeter::moonKit, {856, 640}, -.74, 0x141a48, {0xfff0c8, .7});
+        greeter::joins(picture, greeter::moonKit, {744, 635}, .94, 0x141a48, {0xfff0c8, .7});
+        greeter::joins(picture, greeter::moonKit, {238, 636}, -.6, 0x141a48, {0xfff0c8, .7});
     }
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({104, 628}, .94);
