@@ -106,7 +106,7 @@ void beaconCliff(Layer& picture, Scene scene) {
     crag(picture, {"-20,446 | 20,420 60,414 | 190,416 | 232,452 262,500 | 276,560 330,640 420,716 560,780 | -20,800 |",
                    0x8a7a8c, 0x1c2440, 54, 2,
                    filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
-    crag(picture, {"980,520 | 926,538 880,578 828,596 790,640 760,680 | 980,800 |", 0x5e7090, 0x1c2840, 40, 9});
+    crag(picture, {"980,504 | 916,514 856,552 792,576 742,608 708,650 680,700 | 980,800 |", 0x5e7090, 0x1c2840, 40, 9});
 
     const bool waits = scene == Scene::loading;  // beside the board
     const Point ship = waits ? Point{862, 404} : Point{806, 470};
@@ -128,9 +128,9 @@ void beaconCliff(Layer& picture, Scene scene) {
     beacon.outline({0x141428, .9}, 1.2);
     place(picture, beacon.canvas, 5);
     settle(picture, scene, 0x1a2229);
-    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {10, 462}, .68)(picture);
+    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {-12, 488}, .58)(picture);
     if (scene == Scene::login) {
-        enter(picture, greeter::sealPup, {884, 614}, .9, 0x0c1830, {0xffc890, .6});
+        enter(picture, greeter::sealPup, {856, 616}, .88, 0x0c1830, {0xffc890, .6});
         Figure gulls(picture, {0, 0, 960, 640});
         for (const auto& [x, y, span, lean] : {std::tuple{246., 250., 74., .1}, {226., 344., -52., -.1}, {716., 236., 60., .2}, {880., 236., -44., 0.}})
             greeter::gull(gulls, {x, y}, span, lean);
