@@ -166,7 +166,11 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, night.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     settle(picture, scene, 0x070d09);
-    if (scene == Scene::login) enter(picture, greeter::blackKitten, {834, 536}, .86, 0x0c0820, {0xffc060, .8});
+    if (scene == Scene::login) {
+        enter(picture, greeter::blackKitten, {834, 536}, .86, 0x0c0820, {0xffc060, .8});
+        enter(picture, greeter::ghost, {838, 262}, 1.06, 0x0c2830, {0xb0ffd0, .8});
+        enter(picture, greeter::ghost, {730, 380}, -.66, 0x0c2830, {0xb0ffd0, .8});
+    }
     const bool waits = scene == Scene::loading;  // left of the board
     enter(picture, greeter::witchOwl, waits ? Point{92, 430} : Point{126, 402}, waits ? .54 : .82, 0x0c0820, {0xa0ff70, .6});
 }
