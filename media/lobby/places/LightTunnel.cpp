@@ -56,12 +56,12 @@ void trails(cairo_t* c) {
 
 // Gold races towards us.
 void comets(Layer& picture) {
-    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {284., 196., 12.},
-                                       {688., 226., 11.}, {300., 604., 19.}, {398., 616., 15.}, {490., 606., 21.}, {590., 614., 16.}, {672., 600., 19.}}) {
+    for (const auto& [x, y, radius] : {std::tuple{236., 92., 18.}, {352., 66., 13.}, {470., 40., 15.}, {604., 60., 14.}, {742., 84., 19.}, {290., 606., 23.},
+                                       {390., 614., 19.}, {486., 606., 26.}, {584., 614., 20.}, {676., 604., 23.}}) {
         const Point at{x, y}, tail = between(at, end, .34);
         added(painted(strand({tail, between(tail, at, .5), at}, .4, radius * 1.1), along(tail, at, {{0, {0xff9a10, 0}}, {1, {0xffb830, .8}}})))(picture);
         glowSpot(picture, at, radius * 2.4, {0xffc040, .8});
-        starCoin(picture, at, radius, {.3 + radius * .02, x, y});
+        starCoin(picture, at, radius, {.2, x, y});
     }
 }
 
