@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
@@ -135,7 +136,7 @@ void carnival(Layer& picture, Scene scene) {
         for (double x = 130 - row * 40; x < 840 + row * 40; x += 23 + row * 7) {
             const double size = 8 + row * 3;
             const Point head{x + dice.between(-5, 5), 444. + row * 26 + dice.between(-5, 5)};
-            const Colour shirt = mix(paints[int(dice.between(0, 6))], 0xffc060, .2), skin = mix(0x7a4a2c, 0xf0b890, dice.between(0, 1));
+            const Colour shirt = mix(paints[int(dice.between(0, 6))], 0xffc060, .2), skin = mix(0xa86a40, 0xffd0a8, dice.between(0, 1));
             for (const double side : {-1., 1.})
                 if (dice.between(0, 1) < .6) painted(strand({head + Point{side * size, size * 1.6}, head + Point{side * size * 1.5, -size * 1.7}}, size * .6,
                                                             size * .5), skin)(crowd);
@@ -143,18 +144,17 @@ void carnival(Layer& picture, Scene scene) {
             painted(oval(head, size * .8, size), skin)(crowd);
             painted(oval(head - Point{0, size * .6}, size * .84, size * .6), dice.between(0, 1) < .4 ? shirt : Colour(0x2a1418))(crowd);
             for (const double side : {-.32, .32}) painted(disc(head + Point{side, .14} * size, size * .13), 0x1c0c14)(crowd);
-            painted(blob({{head + Point{-.4, .42} * size, corner}, head + Point{0, .5} * size, {head + Point{.4, .42} * size, corner},
-                    head + Point{0, .84} * size}),
-                    0xfff4f0)(crowd);
+            painted(blob({{head + Point{-.36, .36} * size, corner}, head + Point{0, .44} * size, {head + Point{.36, .36} * size, corner},
+                          head + Point{0, .78} * size}), 0xc0203c)(crowd);
         }
     blur(crowd, .7);
     crowd.put(picture);
     confetti(picture);
     settle(picture, scene, 0x5a0a3c);
-    if (scene == Scene::login)
-        for (const double side : {-1., 1.})
-            shower(picture, {.way = {{480 + side * 236, 300}, {480 + side * 262, 210}, {480 + side * 312, 130}, {480 + side * 392, 72}, {480 + side * 466, 64}},
-                             .spacing = 34, .from = 10, .to = 19, .stray = 16, .seed = 5 + int(side)});
+    if (scene == Scene::login) {
+        treasure(picture, {{480, 598}, 220, 60, 5});
+        enter(picture, greeter::pinata, {474, 108}, .78, 0x3a0a2c, {0xffffff, .8});
+    }
     enter(picture, scene, {{greeter::sambaDancer, {112, 626}, 1.06}, {greeter::sambaDrummer, {856, 626}, 1.06}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
