@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 
 #include "media/lobby/places/Treasure.h"
@@ -81,6 +82,7 @@ void festiveNight(Layer& picture, Scene scene) {
     for (const double x : {60., 900.}) treasure(picture, {{x, 520}, 250, 120, int(x) % 31});
     grade(picture, .10, 1.1, .16);
     enter(picture, scene, {{greeter::coinTiger, {810, 616}, 1}, {greeter::luckyTrader, {134, 622}, 1}, 0x3a0c1c, {0xffd060, .8}});
+    if (scene == Scene::login) enter(picture, greeter::carpetRider, {838, 152}, .84, 0x3a0c1c, {0xffd060, .8});
 }
 
 }  // namespace art
