@@ -117,7 +117,12 @@ void funfair(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
     motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
     settle(picture, scene, 0x173a6b);
-    enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse, {66, 634}, .56}, 0x200820, {0xfff0b0, .8}});
+    constexpr Colour line = 0x200820, light{0xfff0b0, .8};
+    if (scene == Scene::loading) {  // all of them in sight beside the board
+        enter(picture, greeter::carouselHorse, {86, 616}, .6, line, light);
+        enter(picture, greeter::ringmaster, {852, 632}, .56, line, light);
+    } else
+        enter(picture, scene, {{greeter::ringmaster, {796, 630}, .95}, {greeter::carouselHorse, {66, 616}, .54}, line, light});
     if (scene == Scene::login)
         shower(picture, {.way = {{890, 236}, {866, 170}, {812, 124}, {748, 120}, {704, 160}, {690, 220}}, .spacing = 30, .from = 12, .to = 17, .stray = 15,
                 .seed = 4});
