@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/lobby/promotions/pieces.h"
 #include "media/parts/Scenery.h"
@@ -53,19 +54,20 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     rock(picture, {250, 368}, 90, 20, 2, .7);
     rock(picture, {610, 374}, 70, 16, 5, .65);
     rock(picture, {70, 400}, 110, 34, 7, .45);
-    rock(picture, {900, 412}, 90, 28, 3, .4);
+    if (scene != Scene::login) rock(picture, {900, 412}, 90, 28, 3, .4);
     mist(picture, 330, 430, 0xc8e0ec, .35);
 
-    rock(picture, {96, 560}, 190, 92, 4, 0);
-    rock(picture, {870, 580}, 170, 74, 9, 0);
+    rock(picture, {90, 628}, 200, 150, 4, 0);
+    rock(picture, {856, 628}, 226, 112, 9, 0);
     motes(picture, 40, {0, 300}, {960, 620}, {0xffe9b0, 0xc8f0ff}, 3);
     settle(picture, scene, 0x1b3140);
-    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {815, 526}, .5)(picture);
+    if (scene == Scene::login) placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {672, 526}, .5)(picture);
     const auto seal = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x0c1830, {0x8affd0, .6}); };
     seal(greeter::clappingSeal, {108, 546}, .72);
-    seal(greeter::sealPup, {866, 560}, 1);
-    seal(greeter::sealPup, {712, 622}, -.62);
-    if (scene == Scene::login) seal(greeter::sealPup, {136, 632}, .66);
+    seal(greeter::sealPup, {864, 590}, .88);
+    if (scene != Scene::login) return seal(greeter::sealPup, {712, 622}, -.62);
+    seal(greeter::sealPup, {136, 632}, .66);
+    seal(greeter::whale, {838, 442}, .8);
 }
 
 }  // namespace art
