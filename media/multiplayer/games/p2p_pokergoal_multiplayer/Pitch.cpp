@@ -151,6 +151,23 @@ static void coils(cairo_t* c) {
 
 enum class Dragon { asleep, roaring, yawning };
 
+// Laid out as a dragon's head is, but with its jaws together.
+static void sleepingHead(cairo_t* c) {
+    Figure jaw(c, Area{60, 60, 150, 130});
+    jaw.add(matter::hide, blob("92,92 120,88 152,88 186,86 | 188,98 172,110 140,117 110,117 88,112"), glazed(80, 124, goldHide));
+    for (const Point tip : Line{"112,146 128,152 146,144"})
+        jaw.add(matter::horn, leaf({tip.x + 6, 110}, tip, 7, -4), along({0, 108}, {0, 150}, {0xe8541c, 0xffd45c}));
+    jaw.canvas.put(c);
+    clipped(facet("-10,-14 230,-14 230,88 188,89 178,96 152,93 130,97 113,95 108,108 92,112 88,124 88,210 -10,210"), [](cairo_t* c) {
+        Figure head(c, Area{-10, -14, 240, 224});
+        dragonHead(head, goldHide, 1);
+        head.canvas.put(c);
+    })(c);
+    Figure whisker(c, Area{60, 60, 150, 130});
+    whisker.add(matter::cast(metal::gold), strand("170,90 158,106 160,130 178,146 190,136", 3.8, 1.4));
+    whisker.canvas.put(c);
+}
+
 // His head over the right end of the roof.
 static void watcher(Figure& figure, Dragon mood) {
     const bool roars = mood == Dragon::roaring;
@@ -169,6 +186,7 @@ static void watcher(Figure& figure, Dragon mood) {
         cairo_rotate(c, turn);
         cairo_scale(c, -size, size);
         cairo_translate(c, -80, -106);
+        if (mood == Dragon::asleep) return sleepingHead(c);
         Figure head(c, Area{-10, -14, 230, 210});
         dragonHead(head, goldHide, roars ? 0 : 1);
         head.canvas.put(c);
