@@ -97,13 +97,13 @@ void triumph(cairo_t* c, const Area& area, Colour accent) {
     rays.put(c);
     Figure prize(c, area);
     for (const double side : {-1., 1.}) {
-        const Line stem = placesAlong({{middle.x + side * 40, middle.y + 66}, {middle.x + side * 118, middle.y + 62}, {middle.x + side * 146, middle.y + 12},
-            {middle.x + side * 132, middle.y - 52}}, 21);
+        const Line stem = placesAlong({{middle.x + side * 40, middle.y + 46}, {middle.x + side * 118, middle.y + 48}, {middle.x + side * 146, middle.y + 4},
+            {middle.x + side * 132, middle.y - 56}}, 21);
         for (std::size_t i = 1; i + 1 < stem.size(); ++i)
             for (const double out : {-.75, .75})
                 prize.add(matter::forged(metal::gold, 2), leaf(stem[i], polar(stem[i], angleOf(stem[i], stem[i + 1]) + out, 33 - double(i)), 8.5));
         prize.add(matter::cast(metal::gold), wire(stem, 4));
-        for (const auto& [x, y, radius] : {std::tuple{148., 58., 15.}, {104., 70., 16.}, {128., 62., 19.}})
+        for (const auto& [x, y, radius] : {std::tuple{150., 42., 14.}, {108., 56., 15.}, {130., 50., 18.}})
             prize.stamp([&, x = x, y = y, radius = radius](cairo_t* c) { coin(c, middle + Point{side * x, y}, radius); });
         prize.add(matter::forged(metal::gold, 5), star(middle + Point{side * 60, -76}, 5, 25, 13, side * .2));
     }
