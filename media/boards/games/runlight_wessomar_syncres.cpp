@@ -126,7 +126,7 @@ static void leapingWhale(cairo_t* c, const Wanted& wanted) {
         for (int fold = 0; fold < 5; ++fold)
             drawn(curve({{436. - 6 * fold, 170. + 7 * fold}, {360, 160. + 8 * fold}, {290, 146. + 9 * fold}, {216, 160. + 9 * fold}}), {0x5a94cc, .8}, 2.2)(c);
     }));
-    whale.add(matter::wax, leaf({322, 164}, {236, 236}, 20, -16), hide);
+    whale.add(matter::wax, leaf({356, 162}, {322, 228}, 18, -12), hide);
     whale.mark(drawn(curve("452,150 430,158 404,158 386,146"), 0x0c2454, 4));
     whale.mark(oval({386, 154}, 11, 7), {0xff8a90, .6});
     whale.add(matter::porcelain, disc({396, 122}, 13), white);
