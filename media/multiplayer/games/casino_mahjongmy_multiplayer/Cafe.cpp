@@ -108,13 +108,13 @@ static void seatedAunt(Figure& figure, tables::Onlooker::Mood mood) {
                     .mood = glad ? Mood::laughing : Mood::plain, .turn = -.34, .frown = sorry ? -.9 : -.2, .wry = -.3};
     const Hair bun{{0xffffff, 0xc8ccd8, 0x747c90}, Cut::bun, .2};
     hairBehind(figure, look, bun);
-    robe(figure, look, 650, {0xff9a80, 0xe8503c, 0x8a1c20}, 0xfff0c8);
+    robe(figure, look, 700, {0xff9a80, 0xe8503c, 0x8a1c20}, 0xfff0c8);
     for (const Point at : Line{"862,500 850,540 936,506 944,546 880,580 926,590"}) figure.mark(star(at, 5, 7, 3.4), {0xffe0a0, .85});
     face(figure, look);
     hairBefore(figure, look, bun);
     for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(look, side * 1.02, .5), 4.4), 0xfff4e0);
     blossom(figure, onHead(look, .62, -1.24), 11, 0xffd0a0);
-    const Point cup = sorry ? Point{882, 470} : Point{838, 548};
+    const Point cup = sorry ? Point{882, 470} : glad ? Point{814, 474} : Point{838, 548};
     if (!sorry) figure.stamp([=](cairo_t* c) { Figure one(c); upright(one, cup, 24); one.canvas.put(c); });
     const auto reach = [&](Point shoulder, Point elbow, Point hand) {
         holdingArm(figure, shoulder, elbow, hand, 25, look.skin, {0xd8402c});
@@ -137,7 +137,7 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
         cairo_translate(c, 966, 650);
         cairo_scale(c, .86, .86);
         cairo_translate(c, -966, -650);
-        Figure aunt(c, Area{780, 340, 190, 310});
+        Figure aunt(c, Area{780, 340, 190, 360});
         seatedAunt(aunt, mood);
         aunt.canvas.put(c);
     });
