@@ -91,7 +91,7 @@ static void woven(cairo_t* c) {
 
 // He rides home from the fields, and plays his flute on the way.
 static void herdBoy(Figure& figure, Point at) {
-    const auto laid = [at](const Shape& shape) { return moved(scaled(shape, {}, 1.16, 1.16), at); };
+    const auto laid = [at](const Shape& shape) { return moved(scaled(shape, {}, .84, .84), at); };
     const Paint hide = down(at.y - 28, at.y + 38, {0x9aa4b4, 0x545c6c});
     for (const char* leg : {"-20,8 -21,22 -20,36", "26,8 25,22 26,36"}) figure.add(matter::hide, laid(strand(leg, 13, 8)), 0x4c5464);
     figure.add(matter::hide, laid(strand("-40,-6 -48,6 -45,22", 5, 3)), 0x4c5464);
@@ -138,7 +138,7 @@ static void village(cairo_t* c) {
         foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
     Figure fields(c);
-    herdBoy(fields, {54, 226}), ducks(fields, {890, 222});
+    herdBoy(fields, {104, 124}), ducks(fields, {890, 222});
     fields.outline({0x2c1c10, .8}, 1.2);
     place(c, fields.canvas, 3);
     Figure yard(c);
