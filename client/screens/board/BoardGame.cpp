@@ -83,7 +83,7 @@ void BoardGame::dress(Board& one, const Terms& terms) {
     Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
     for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
     if (!spec.panel.view.picture && !spec.panel.meter.seed.empty())
-        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // no winning box grows over it
+        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // above the frames of winning boxes
 }
 
 void BoardGame::connect() {

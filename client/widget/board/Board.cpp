@@ -52,14 +52,12 @@ void BetBox::light(bool on) {
         scope().motion().tween(*glow, 0.3, {{Property::alpha, 0.45}}, {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
-void BetBox::stepOut(bool out) {
-    constexpr double larger = 1.1, margin = 7, wide = 960;
-    const double zoom = out ? larger : 1;
-    const Extent grown{box.at.width * (zoom - 1) / 2, box.at.height * (zoom - 1) / 2};
-    const double x = std::clamp(box.at.x - grown.width, margin, wide - margin - box.at.width * zoom);
+void BetBox::stepBack(bool back) {
+    const double zoom = back ? 0.92 : 1;
+    const Spot to{box.at.x + box.at.width * (1 - zoom) / 2, box.at.y + box.at.height * (1 - zoom) / 2};
     for (Node* layer : {static_cast<Node*>(this), odds->parent()}) {
         layer->scale(zoom);
-        layer->at(x, box.at.y - grown.height);
+        layer->at(to.x, to.y);
     }
 }
 
@@ -106,7 +104,7 @@ void LastResult::show(const Result& round) {
     for (BetBox* box : boxes()) {
         const bool won = box->box.id == round.side || std::ranges::count(round.winners, box->box.id) > 0;
         box->light(won);
-        box->stepOut(won);
+        box->stepBack(!won);
         box->tone(won ? Tone{} : Tone{.saturation = -0.6f, .brightness = -0.18f});
         box->odds->alpha(won ? 1 : 0.6);
     }

@@ -19,7 +19,7 @@ public:
     void showStake(Money);
     void showOthers(Money);
     void light(bool);
-    void stepOut(bool);  // larger than its neighbours, with its texts
+    void stepBack(bool);  // smaller than the winners, with its texts, so that none of them covers another
     bool lit() const { return glow->visible(); }
 
     ::Text *odds, *stake, *others;
