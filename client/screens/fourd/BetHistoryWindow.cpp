@@ -67,8 +67,8 @@ private:
     Node& parts;
 };
 
-void BetHistoryWindow::show(Node& opener, FourDData& data) {
-    PopUps::of(*opener.stage()).show(std::make_unique<BetHistoryWindow>(data), opener.scope());
+Node& BetHistoryWindow::show(Node& opener, FourDData& data) {
+    return PopUps::of(*opener.stage()).show(std::make_unique<BetHistoryWindow>(data), opener.scope());
 }
 
 BetHistoryWindow::BetHistoryWindow(FourDData& data) : data(data) {

@@ -10,7 +10,7 @@ class BetHistoryWindow : public Node {
 public:
     explicit BetHistoryWindow(FourDData&);
 
-    static void show(Node& opener, FourDData&);  // until it is closed or its opener goes
+    static Node& show(Node& opener, FourDData&);  // until it is closed or its opener goes
 
 private:
     class RecordRow;

@@ -28,6 +28,7 @@ private:
     FourDData data{scope()};
     InputWayPicker* picker = nullptr;
     Node* presenter = nullptr;  // of the results, on the first page
+    Scope::Hold presenterReturns;
     PageStack* pages = nullptr;
 };
 

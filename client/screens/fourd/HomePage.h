@@ -14,6 +14,7 @@ public:
     explicit HomePage(FourDData&);
 
     Signal<> betting;
+    Signal<Node&> listing;  // the player's bets, in that window
 };
 
 }  // namespace fourd
