@@ -7,7 +7,7 @@ namespace multiplayer {
 static std::vector<Asset> groupBullAssets() {
     AssetList assets{{{Asset::picture, "main/bg_top", {960, 124}}, {Asset::picture, "main/bg_bottom", {960, 100}},
                       {Asset::picture, "main/total_bet_bg", {380, 60}}, {Asset::picture, "main/coin_bar", {150, 32}},
-                      {Asset::picture, "main/coin", {32, 32}}, {Asset::picture, "main/tips", {720, 24}},
+                      {Asset::picture, "main/coin", {32, 32}}, {Asset::picture, "main/tips", {720, 24}}, {Asset::picture, "main/duel", {480, 150}},
                       {Asset::picture, "main/banker", {104, 104}}, {Asset::picture, "main/player", {104, 104}},
                       {Asset::picture, "chip/bg_back", {524, 80}}, {Asset::picture, "chip/bg_front", {524, 22}},
                       {Asset::picture, "chip/chip_disabled", {76, 76}}}};

@@ -248,7 +248,9 @@ private:
         putCentred(furniture, "main/bg_top", {960, 124}, {480, 62});
         putCentred(furniture, "main/bg_bottom", {960, 100}, {480, 590});
         putCentred(furniture, "main/total_bet_bg", {380, 60}, {480, 160});
-        tips = &putCentred(furniture, "main/tips", {720, 24}, {480, 525});
+        interlude = &furniture.make<Node>();
+        putCentred(*interlude, "main/duel", {480, 150}, {470, 445});
+        putCentred(*interlude, "main/tips", {720, 24}, {480, 525});  // what bulls pay
         putCentred(furniture, "main/banker", {104, 104}, bankAt);
         for (const Spot at : {Spot{460, 78}, {186, 608}}) {
             putCentred(furniture, "main/coin_bar", {150, 32}, at);
@@ -410,7 +412,7 @@ private:
     // ---- the result. Balances and record stay as they were until the clearing.
 
     void showResult() {
-        tips->visible(false);  // the hands' ribbons hang over it
+        interlude->visible(false);
         cards.deal(hands, isbanker());
         Clock& motion = clearing.make<Node>().scope().motion();
         motion.after(clearingAt, [this] { showClearing(); });
@@ -435,7 +437,7 @@ private:
     void clearTable() {
         bets.empty();
         cards.clear();
-        tips->visible(true);
+        interlude->visible(true);
     }
 
     void endClearing() {
@@ -471,7 +473,7 @@ private:
     }
 
     Node& furniture;
-    Node* tips = nullptr;  // what bulls pay
+    Node* interlude = nullptr;  // where the hands will lie
     groupbull_BetContainer& bets;
     Node &tray, &figures;
     groupbull_CardContainer& cards;

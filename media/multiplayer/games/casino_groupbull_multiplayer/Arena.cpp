@@ -95,7 +95,6 @@ static void arena(cairo_t* c) {
         painted(facet({{x, 190}, {x + wide, 190}, {x + wide * 1.5 + 330, 640}, {x + 260, 640}}), {0xffe8a0, .2})(sun);
     blur(sun, 12);
     sun.put(c);
-    duel(c);
 }
 
 // The boss of the arena: his shoulders fill the frame, and his breath can be seen.
@@ -184,6 +183,10 @@ static void addFurniture(Gallery& gallery, const Hue& glass) {
     };
     for (const auto& [name, top] : {std::pair{"main/bg_top", true}, {"main/bg_bottom", false}})
         gallery.add(name, [top = top](cairo_t* c, const Wanted& wanted) { barrier(c, wanted.size, top); });
+    gallery.add("main/duel", [](cairo_t* c, const Wanted&) {
+        cairo_translate(c, -230, -370);
+        duel(c);
+    });
     addPanel("main/total_bet_bg", glass, 22);
     addPanel("chip/bg_back", {0xa06a38, 0x4a2810, 0x1c0c04}, 24, 20);
     addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, 20);
