@@ -60,6 +60,11 @@ private:
         }
     }
 
+    void showSettlement() override {
+        PlainTable::showSettlement();
+        if (entryOf(table().incomes, mySeatIndex()) > 0) wake("goal");
+    }
+
     // The dragon of the gate: a goal wakes him, and what goes wide makes him yawn.
     void wake(std::string_view how) {
         dragon.clear();
