@@ -464,7 +464,7 @@ private:
 
     // Where his hand lay, if he is rid of it; else above it, clear of what the others still hold.
     void showSettlement() override {
-        ownIncomeAt = hand.cards().empty() ? Spot{486, 560} : Spot{486, 420};
+        ownIncomeAt = hand.cards().empty() ? Spot{740, 544} : Spot{486, 420};
         ClimbingTable::showSettlement();
     }
 

@@ -88,7 +88,7 @@ private:
 
     // The cat hands the pot to the player, with a look of her own.
     void showSettlement() override {
-        ownIncomeAt = {468, 312};
+        ownIncomeAt = {468, 332};  // below the chips
         BettingTable::showSettlement();
         eyes.visible(entryOf(table().incomes, mySeatIndex()) <= 0);
     }
