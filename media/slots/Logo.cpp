@@ -41,7 +41,7 @@ struct Row {
 
 struct Written {
     Shape letters;
-    double size;
+    double size, wide;
 };
 
 // They fill the height of their row, and stretch a little to fill its width.
@@ -58,12 +58,13 @@ Written written(const SlotLook& look, const Row& row) {
         const double x = (at.x - from.x) * wide, away = x / half;
         return middle + Point{x, (at.y - from.y) * high * lerp(waist, 1, away * away)};
     };
-    return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide)};
+    return {bent(onBaseLine(row.words, font, start, 0), place), std::min(high, wide), 2 * half};
 }
 
 struct Lettering {
     Shape letters;
     Area room;
+    double wide;
 };
 
 // The arrangement whose smallest letters are the largest.
@@ -80,12 +81,19 @@ std::vector<Lettering> arranged(const SlotLook& look, const std::string& name, c
         double smallest = 1e9;
         for (const Row& row : rows) {
             const Written one = written(look, row);
-            all.push_back({one.letters, row.room});
+            all.push_back({one.letters, row.room, one.wide});
             smallest = std::min(smallest, one.size);
         }
         if (smallest > largest) best = all, largest = smallest;
     }
     return best;
+}
+
+// A low name would drown in the frame that it lies on: there it stands on a board with a metal edge.
+void nameBoard(cairo_t* c, const SlotLook& look, const Area& room, double wide) {
+    const double half = std::min(wide / 2 + .55 * room.h, room.w / 2), middle = room.middle().x;
+    const Colour ground = saturated(look.base, 1.2) * (.34 / std::max({look.base.r, look.base.g, look.base.b}));
+    panel(c, {middle - half, room.y, 2 * half, room.h}, room.h * .32, {ground * 1.5, ground, ground * .45}, look.rim(2.2));
 }
 
 }  // namespace
@@ -112,14 +120,17 @@ void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area
         heroOf(c, look, {room.x, room.y, wide, room.h});
         inside = {inside.x + wide * .9, inside.y + room.h * .08, inside.w - wide * .9, inside.h - room.h * .16};
     }
+    const bool low = room.h < 46;
+    if (low) inside = room.grown(-.07 * room.h - 2.4);
     const std::vector<Lettering> rows = arranged(look, name, inside);
+    if (low) nameBoard(c, look, room, std::ranges::max(rows, {}, &Lettering::wide).wide);
     const Colour own = mix(look.accent, look.base, .15), dark = look.base * .1;
     Layer contour(c, room.grown(12)), ground = contour.blank(), gold = contour.blank();
-    for (const auto& [letters, place] : rows) {
+    for (const auto& [letters, place, wide] : rows) {
         const double foot = place.y + place.h, bold = place.h * std::max(.012, (look.face.swell - 3) * .008);  // thin strokes grow
         const Paint shine = down(place.y, foot, {{0, 0xfffce8}, {.3, 0xffe88a}, {.55, 0xffc22c}, {.8, 0xff9a10}, {1, 0xffc840}});
-        drawn(letters, down(room.y, room.y + room.h, {{0, mix(own, white, .45)}, {.5, own}, {1, own * .5}}), 4 * line)(contour);
-        drawn(letters, dark, 2.3 * line)(ground);
+        if (!low) drawn(letters, down(room.y, room.y + room.h, {{0, mix(own, white, .45)}, {.5, own}, {1, own * .5}}), 4 * line)(contour);
+        drawn(letters, dark, (low ? 1.4 : 2.3) * line)(ground);
         painted(letters, dark)(ground);
         painted(letters, shine)(gold);
         drawn(letters, shine, bold)(gold);
