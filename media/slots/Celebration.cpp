@@ -179,7 +179,7 @@ void addCelebration(Gallery& gallery, const SlotGame& game) {
         });
     gallery.add(slots::totalBoard.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         amountBoard(c, look, wanted.size);
-        treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 100, 460, 88});
+        treasure(c, {wanted.size.w / 2 - 230, wanted.size.h - 114, 460, 80});  // on the lower edge of its frame
     });
 }
 
