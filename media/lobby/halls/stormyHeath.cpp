@@ -36,7 +36,7 @@ void heather(Layer& picture, double top, Point lit, double reach) {
     for (int i = 0; i < 5200; ++i) {
         const double t = std::pow(dice.between(0, 1), .7), y = lerp(top, 600, t), x = dice.between(-10, 970), away = std::hypot((x - lit.x) / reach,
                 (y - lit.y) / 90);
-        const Colour bloom = mix(mix(0xff8af0, 0xd050f0, dice.between(0, 1)), mix(0xa850d8, 0x7038b0, dice.between(0, 1)), smooth(.3, 1.2, away));
+        const Colour bloom = mix(mix(0xff8af0, 0xd050f0, dice.between(0, 1)), mix(0x4a2480, 0x281850, dice.between(0, 1)), smooth(.3, 1.2, away));
         painted(oval({x, y}, 1.4 + 4 * t, 1 + 2.4 * t, dice.between(-.6, .6)), alpha(bloom, .85))(picture);
     }
 }
@@ -47,14 +47,14 @@ void stormyHeath(Layer& picture, Scene scene) {
     using namespace heath;
     if (beforeLobby(scene)) return lilacHeath(picture, scene);
     const Point hole{150, -10}, keep{62, 433};
-    sky(picture, {{0, 0x2a4cb0}, {.3, 0x6a90e8}, {.54, 0xc0a8f0}, {.66, 0xffd0a0}, {1, 0x2a2040}}, {hole, 0xffd890, .4},
-        {.colour = 0xa8b4e8, .amount = .7, .stretch = 2.6, .lowest = 420, .seed = 23});
-    ridge(picture, {.y = 372, .height = 70, .width = 190, .crest = 0x5a78cc, .foot = 0xa894d8, .fade = 100, .roughness = .35, .seed = 4});
-    ridge(picture, {.y = 426, .height = 34, .width = 240, .crest = 0x5a5cb0, .foot = 0x7a4ca8, .fade = 60, .seed = 9});
-    painted(plate(0, 428, 960, 220), down(428, 580, {{0, 0xe88aff}, {.4, 0xb058e0}, {1, 0x5a2c98}}))(picture);
+    sky(picture, {{0, 0x0c1430}, {.3, 0x24386c}, {.54, 0x6a6ab8}, {.66, 0xffb088}, {1, 0x2a2040}}, {hole, 0xffd890, .4},
+        {.colour = 0x42507c, .amount = .96, .stretch = 2.6, .lowest = 420, .seed = 23});
+    ridge(picture, {.y = 372, .height = 70, .width = 190, .crest = 0x2c4488, .foot = 0x6a5ca0, .fade = 100, .roughness = .35, .seed = 4});
+    ridge(picture, {.y = 426, .height = 34, .width = 240, .crest = 0x2c3468, .foot = 0x30204c, .fade = 60, .seed = 9});
+    painted(plate(0, 428, 960, 220), down(428, 580, {{0, 0xc060e8}, {.4, 0x7a34b0}, {1, 0x2a1458}}))(picture);
     heather(picture, 430, keep + Point{330, 56}, 300);
-    shadedEdges(picture, 0x0c0a24, .35);
-    for (const double wide : {1., .5}) beam(picture, hole, 40 * wide, keep + Point{10, 130}, 260 * wide, {0xffc860, .3}, 9);
+    shadedEdges(picture, 0x0c0a24, .7);
+    for (const double wide : {1., .5}) beam(picture, hole, 40 * wide, keep + Point{10, 130}, 260 * wide, {0xffc860, .6}, 9);
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1430, .96}}, {.4, {0x0c1430, .9}}, {1, {0x0c1430, 0}}}))(picture);  // the news run there
     castle(picture, keep, 66);
     Dice dice(5);  // it stands among the bells
