@@ -47,7 +47,7 @@ void river(Layer& picture, const Line& bed, double from, double to) {
 }
 
 void temple(Layer& picture) {
-    const Colour night = 0x3c1020;
+    const Colour night = 0x0c0406;
     painted(plate(-10, 548, 980, 100), night)(picture);
     for (const double side : {-1., 1.})
         for (int i = 0; i < 3; ++i) {
@@ -67,17 +67,17 @@ void temple(Layer& picture) {
 void lavaMountain(Layer& picture, Scene scene) {
     using namespace lava;
     if (beforeLobby(scene)) return batikVolcano(picture, scene);
-    sky(picture, {{0, 0x5a1040}, {.3, 0xb02438}, {.6, 0xff7a38}, {1, 0x2a0608}}, {crater, 0xff7a28, .8}, {.colour = 0x4a1020, .amount = .6, .stretch = 2.6,
+    sky(picture, {{0, 0x1c0410}, {.3, 0x5a0c1c}, {.6, 0xb0301c}, {1, 0x2a0608}}, {crater, 0xff7a28, .8}, {.colour = 0x4a1020, .amount = .6, .stretch = 2.6,
             .lowest = 330, .seed = 12});
     for (const double x : {430., 540.})
         plume(picture, {.foot = {x, 204}, .height = 230, .width = 330, .drift = (x - 480) * 2, .lit = 0xd85a28, .shaded = 0x2a0a14, .strength = .8,
                 .seed = int(x)});
     Layer cone = picture.blank();
     painted(blob("-60,640 | 60,500 170,380 270,270 | 336,206 | 400,220 480,214 560,222 | 626,204 | 692,272 790,384 900,500 | 1020,640 |"), down(200, 600,
-            {0xa84830, 0x6a2c24, 0x3c1818}))(cone);
+            {0x4a1c18, 0x1c0a0c, 0x080306}))(cone);
     carve(cone, {.width = 70, .ledge = 90, .light = 0xa04428, .shade = 0x050203, .strength = .55, .seed = 14});
     cone.put(picture);
-    limelight(picture, 0x0c0204, .3);
+    limelight(picture, 0x0c0204, .8);
     glowSpot(picture, crater, 260, {0xff8a30, .8});
     fountain(picture);
     Layer lake = picture.blank();
