@@ -76,27 +76,10 @@ void greatCrane(cairo_t* c) {
     painted(oval({494, 200}, 6.4, 4), 0xd8303c)(c);
 }
 
-// What the house has collected: vases and painted plates in turn.
-void shelf(Layer& stage) {
-    Figure board(stage, Area{0, 60, 960, 120});
-    for (int i = 0; const double x : {140., 204., 268., 332., 630., 694., 758., 822., 886.}) {
-        if (i++ % 2 == 0) {
-            vase(board, {x, 80}, .58);
-            continue;
-        }
-        board.add(matter::porcelain, disc({x, 107}, 25), glaze, all({drawn(disc({x, 107}, 21), cobalt, 2.4), painted(paintedFlower({x, 107}, 15), cobalt)}));
-    }
-    board.add(matter::lacquer(2), plate(-5, 132, 970, 8), 0xf4f8ff);
-    board.add(matter::cast(metal::gold), plate(-5, 140, 970, 2.4));
-    board.outline({0x0a1440, .6}, .8);
-    place(stage, board.canvas, 4);
-}
-
-// One piece of white porcelain, before a blue wall.
+// One piece of white porcelain, before a wall that the lamp hardly reaches.
 void scene(Layer& stage) {
-    filled(around({480, 150}, 560, {0x86a8f8, 0x4468cc, 0x203c94}))(stage);
-    for (int i = 0; i < 13; i++) painted(scroll({i * 80., 84}, 10, 1), {0xffffff, .3})(stage);
-    shelf(stage);
+    filled(around({480, 150}, 560, {0x2c4490, 0x121f54, 0x060b28}))(stage);
+    for (int i = 0; i < 13; i++) painted(scroll({i * 80., 84}, 10, 1), {0x8aa8e4, .16})(stage);
     const Shape top = blob(joined({farEdge(0), "1000,660 | -40,660"}));
     Layer table(stage, Area{0, 150, 960, 490}), painting = table.blank();
     painted(top, around({430, 250}, 620, {0xffffff, 0xfafcff, 0xdce6f8, 0x98aed8}))(table);
@@ -119,7 +102,7 @@ void scene(Layer& stage) {
 
 // Grey-haired, in white silk with a high collar and blue flowers; her eyes rest on the cards.
 Croupier host() {
-    return {.face = {.centre = {110, 45}, .size = 22, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .35, .skull = Skull::slender,
+    return {.face = {.centre = {110, 41}, .size = 18, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .35, .skull = Skull::slender,
                      .nose = Nose::straight, .eyes = EyeCut::narrow, .chin = .05, .turn = .15, .gaze = {0, .5}},
             .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::bun, .1}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
             .dress = [](Figure& figure, const Croupier& who) {
