@@ -158,6 +158,7 @@ void insuranceBand(cairo_t* c, std::string_view language, Colour line, Colour gr
         const std::string text = in(*half, language);
         painted(bent(text, fitted(text, {typeface::heavy, 22, language == "th" ? 0. : 2.}, 158), bandRadius, aside), words)(c);
     }
+    for (const double aside : {-36., 0., 36.}) painted(star(onLayout(aside / bandRadius, bandRadius), 5, aside == 0 ? 13 : 9, aside == 0 ? 5.6 : 4), line)(c);
     for (const double side : {-1., 1.}) {
         const Point lamp = onLayout(side * bandAngle, bandRadius);
         painted(disc(lamp, 27), line)(c);
