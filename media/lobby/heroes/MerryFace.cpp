@@ -34,7 +34,7 @@ public:
 
     void eye(Figure& p, double side) const {
         const double far = std::max(0., side * aside), size = face.eyeSize * (face.man ? .8 : .82), across = .25 * size * (1 - .5 * far) * u,
-                     high = .3 * size * u;
+                     high = .285 * size * u;
         const Point eye = at(side * .43, -.03);
         const bool winks = face.mood == Mood::sly && far > 0;
         const double lifted = face.mood == Mood::shouting ? .1 : winks ? -.06 : .03;
@@ -46,14 +46,14 @@ public:
         }
         if (!face.man) p.mark(dab(eye - Point{0, high * .75}, across * 1.7, high * .75, alpha(face.lidColour, .32)));
         const Point iris = eye + Point{(face.gaze.x * .3 - aside * .16) * across, (face.gaze.y * .3 + .06) * high};
-        const double round = .215 * size * u;
+        const double round = .232 * size * u;
         const auto contact = p.contact;
         p.contact.strength = .12;  // no rings around the eyes
         p.add({.depth = .3, .ambient = .97, .diffuse = .15, .gloss = 0, .rim = 0, .shade = 0}, oval(eye, across, high), down(eye.y - high, eye.y + high * .4,
                 {0xdcd4ea, 0xffffff}), all({
             painted(oval(iris, round * .94, round * 1.06), around(iris + Point{0, round * .5}, round * 1.5, {{0, mix(face.iris, white, .55)}, {.5, face.iris},
                                                                                                              {1, face.iris * .3}})),
-            painted(disc(iris, round * .5), 0x0c0612), painted(disc(iris + Point{-.36, -.4} * round, round * .32), white),
+            painted(disc(iris, round * .62), 0x0c0612), painted(disc(iris + Point{-.36, -.4} * round, round * .32), white),
             painted(disc(iris + Point{.36, .42} * round, round * .15), {0xffffff, .9})}));
         p.contact = contact;
         const Point inner = eye + Point{-side * across * 1.02, -high * .1}, outer = eye + Point{side * across * 1.08, -high * .24};
