@@ -162,16 +162,6 @@ void ivrendalTowering(Figure& figure, double phase) {
     woollenHand(figure, {x + 34, 238 + reach}, 1.5, pi - .25);
 }
 
-void ivrendalCheering(Figure& figure, Point cap, double zoom) {
-    constexpr double x = 75;
-    cairo_translate(figure.canvas, cap.x - x * zoom, cap.y);
-    cairo_scale(figure.canvas, zoom, zoom);
-    jumperAndTrousers(figure, x);
-    faceAndHat(figure, x, 0);
-    for (const double side : {-1., 1.}) arm(figure, {{x + side * 42, 150}, {x + side * 72, 138}, {x + side * 68, 92}}, side * .12, side > 0);
-    figure.view();
-}
-
 void ivrendalEmbracing(Figure& figure, double phase) {
     constexpr double x = 220;
     const double lift = 5 * swing(phase, 2);

@@ -10,10 +10,7 @@ void ivrendal(Figure& figure, double phase);
 // From below, as the town sees him: boots, buttons, and a hand that reaches down. As large, on its soles at 340.
 void ivrendalTowering(Figure& figure, double phase);
 
-// Both hands in the air, with his cap at that place.
-void ivrendalCheering(Figure& figure, Point cap, double zoom);
-
-// The same with his arms spread, on 440 units.
+// With his arms spread, on 440 units.
 void ivrendalEmbracing(Figure& figure, double phase);
 
 void woollenCuff(Figure& figure, Point wrist, double width, double turn, const Hue& yarn);

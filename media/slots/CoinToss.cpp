@@ -77,7 +77,7 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
     const Point foot = heroFoot - Point{at.x, at.y};
     glowSpot(c, foot - Point{0, 110}, 140 + 12 * wins, alpha(look.accent, .25 + .08 * wins));
     Figure niche(c, size);
-    constexpr double valance = 34;  // the cords come down from behind it
+    constexpr double valance = 24;  // the cords come down from behind it
     if (wins > 0)
         for (const double x : {12., size.w - 12})
             niche.add(matter::forged(metal::gold, 2), wire({{x, valance}, {x, 12. + wins * 36}}, 4));

@@ -106,8 +106,7 @@ void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessTable& table,
     if (!table.labels.captions.empty() || !std::ranges::all_of(table.labels.signs, isBox)) return;
     const auto name = [&](const Texts& text, double middle, double top, double room) { valueName(c, look, in(text, language), 22, {middle, top - 17}, room); };
     for (const auto& [text, factor, counted, blank, staked] : table.amounts)
-        blank ? name(words::win, text.at.x + text.at.width / 2, text.at.y + 12, text.at.width)  // close to it, beneath the card
-              : name(factor > 1 ? doublesTo : words::bank, text.at.x + text.at.width / 2, text.at.y, text.at.width);
+        if (!blank) name(factor > 1 ? doublesTo : words::bank, text.at.x + text.at.width / 2, text.at.y, text.at.width);
     const auto& [pictures, first, pitch, length, border] = table.history;
     name(words::lastCards, first.x + ((length - 1) * pitch + first.width) / 2, first.y - 6, 240);
 }
