@@ -1,4 +1,4 @@
-// The tiger lands his best blow, and the champion hugs her belt.
+// The tiger lands his best blow, and the champion lifts her belt.
 #include "media/parts/Cheering.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Water.h"
@@ -33,13 +33,15 @@ void championCheers(Figure& figure) {
                       .cloth = {0x78fff0, 0x10a8b8, 0x085868}, .broad = 1.16, .sleeve = 0, .weave = matter::silk};
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
     tail(figure, {{226, 112}, {262, 100}, {288, 132}, {282, 190}}, 26, 5, hair);
-    const Point left[]{{-2.3, 3.2}, {-1.15, 3.65}}, right[]{{2.3, .7}, {1.9, -1.2}};
-    raisedArm(figure, her, 1, right[0], right[1], Palm::none);
-    boxingGlove(figure, gripOf(her, right[0], right[1]) + Point{0, -12}, .66, -.12, 0xf02428);
-    trunk(figure, her, 340, painted(plate(150, 262, 130, 9), white));
-    pasted(figure, {150, 134}, {216, 228}, .86, [](Figure& belt) { championsBelt(belt, 0); }, -.16);
-    raisedArm(figure, her, -1, left[0], left[1], Palm::none);
-    boxingGlove(figure, gripOf(her, left[0], left[1]) + Point{2, 2}, .58, 1.2, 0xf02428);
+    trunk(figure, her, 340, all({painted(plate(150, 262, 130, 9), white), drawn(curve("172,196 190,222 212,230 234,222 252,196"), white, 6),
+                                 painted(star({212, 246}, 5, 12, 5), 0xffd030)}));
+    pasted(figure, {150, 134}, {214, 62}, .84, [](Figure& belt) { championsBelt(belt, 0); });
+    for (const double side : {-1., 1.}) {
+        const Point elbow{side * 2.5, .3}, wrist{side * 1.84, -2.1};
+        raisedArm(figure, her, side, elbow, wrist, Palm::clenched);
+        const auto bone = [&](double far) { return her.face.centre + between(elbow, wrist, far) * her.face.size; };
+        figure.add(matter::cloth, strand({bone(.74), bone(1)}, 17, 16), 0xfff8ec, drawn(rungs({bone(.74), bone(1)}, 18, 18, 4), {0x8090a8, .6}, 1.4));
+    }
     ears(figure, her.face);
     face(figure, her.face);
     partedHair(figure, her.face, hair, -.4);
