@@ -95,7 +95,7 @@ void budPool(cairo_t* under) {
     Figure fish(scene);
     for (const auto& [at, size, turn, spots] : {std::tuple{Point{300, 372}, .8, .4, 0xff5020u}, {{628, 388}, .86, 2.7, 0xff3838u},
                                                 {{474, 470}, 1., -.3, 0xff8818u},
-                                                {{200, 500}, 1.1, -.6, 0xff3838u}, {{840, 440}, 1., 3.5, 0xff5020u}, {{650, 530}, 1.1, .2, 0xff8818u}})
+                                                {{200, 500}, 1.1, -.6, 0xff3838u}, {{840, 440}, 1., 3.5, 0xff5020u}, {{764, 522}, 1.1, .2, 0xff8818u}})
         koi(fish, at, size, turn, spots);
     tint(fish.canvas, filled({0x3090a0, .22}));
     place(scene, fish.canvas, 7);
