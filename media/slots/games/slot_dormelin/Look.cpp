@@ -14,7 +14,7 @@ static void coralCorner(Figure& figure, Point place, Point inward) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x0a7ca0;
-    look.reels = 0x0a5c90;
+    look.reels = 0x1070cc;
     look.symbols = {{"icon_shell", pearlShell}, {"icon_wild", octopus},      {"icon_turtle", turtle},    {"icon_shark", shark},
                     {"icon_fish", angelfish},   {"icon_starfish", starfish}, {"icon_seahorse", seahorse}};
     look.ranks = letters::pearl(metal::seaSilver);
