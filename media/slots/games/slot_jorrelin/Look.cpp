@@ -1,4 +1,5 @@
 #include "media/parts/Cheering.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
@@ -24,9 +25,32 @@ static void shipsWheel(Figure& figure, Point centre, double size) {
     figure.add(matter::cast(metal::gold), together({ring(centre, size * .66, size * .58), disc(centre, size * .2)}));
 }
 
-// Through her spyglass she counts what they have won.
+// Her spyglass has found the gold.
 static void captainLooksOut(Figure& figure) {
-    zoomed(figure, {69, 63}, {94, 168}, 1.54, [](Figure& figure) { solmere(figure, .3); });
+    const Cheerer her{.face = {.centre = {92, 144}, .size = 35.5, .skin = 0xd08c5c}, .cloth = {0xff6858, 0xd02430, 0x6c0818}, .cuff = 0xffc850};
+    const auto portrait = [&](const Shape& kept) {
+        zoomed(figure, {69, 63}, her.face.centre, 1.42, [&](Figure& own) {
+            solmere(own, 0);
+            fade(own.canvas, painted(kept, white));
+        });
+    };
+    const Shape head = together({plate(-60, -60, 260, 112), plate(-60, 50, 161, 42)});  // without the coat and the spyglass of her portrait
+    portrait(together({head, plate(-60, 50, 98, 56)}));
+    trunk(figure, her, 340, [](cairo_t* c) {
+        const Shape waistcoat = blob("66,190 | 92,216 118,190 | 124,260 122,340 | 62,340 | 60,260");
+        painted(waistcoat, along({60, 0}, {124, 0}, {0x38d8c8, 0x0c8088}))(c), drawn(waistcoat, 0xffc850, 5)(c);
+        for (double y = 232; y < 330; y += 20) painted(disc({92, y}, 4.4), 0xffe080)(c);
+    });
+    ruffle(figure, "72,198 82,210 92,216 102,210 112,198", 18, 0xfff8ec);
+    raisedArm(figure, her, -1, {-2.2, 3.6}, {-1.2, 4.2}, Palm::clenched);
+    portrait(together({head, oval({69, 74}, 24, 23)}));
+    const Point elbow{2.5, 3.3}, wrist{2.4, 1.7}, grip = gripOf(her, elbow, wrist);
+    const auto tube = [&](double from, double to, double width) { return strand({grip + dial(.6, from), grip + dial(.6, to)}, width, width * 1.08); };
+    figure.add(matter::cast(metal::gold), tube(-36, -10, 14));
+    figure.add(matter::lacquered, tube(-16, 24, 20), 0x7a3418);
+    figure.add(matter::cast(metal::gold), together({tube(20, 54, 26), tube(48, 58, 31)}));
+    figure.add(matter::glass, oval(grip + dial(.6, 59), 14, 6, .6), 0x9af4ff);
+    raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
 }
 
 // Her gun has just spoken, and the parrot applauds.
