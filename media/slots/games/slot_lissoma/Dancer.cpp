@@ -255,7 +255,7 @@ void dancerCheers(Figure& figure) {
     Face look = faceOf(0);
     look.mood = Mood::plain, look.turn = .34;
     Cheerer her{.face = look, .cloth = {0xff7aa8, gown, gownDeep}, .sleeve = 0, .dress = [&](cairo_t* c) {
-                     painted(blob("30,166 | 88,176 146,166 | 140,208 116,200 88,212 60,200 36,208"), look.skin)(c);
+                     painted(blob("30,166 | 88,176 146,166 | 140,208 116,200 88,212 60,200 36,208"), 0xf0b08c)(c);
                      folds({88, 190}, .8, 160, 9, alpha(gownDeep, .4), {0xff9ac0, .4})(c);
                      for (double y = 228; y < 290; y += 16) drawn(together({curve({{78, y}, {98, y + 12}}), curve({{98, y}, {78, y + 12}})}), 0xffe0c0, 2.4)(c);
                  }};
@@ -266,8 +266,8 @@ void dancerCheers(Figure& figure) {
     ruffle(figure, "38,202 62,198 88,210 114,198 138,202", 16, 0xffd4e6);
     raisedArm(figure, her, -1, {-2.2, 3.4}, {-1.2, 3.8}, Palm::clenched);
     on([&](Figure& figure) { headAndCurls(figure, look); });
-    const Point elbow{2.1, 4.1}, wrist{1.5, 3.4}, grip = gripOf(her, elbow, wrist);
-    zoomed(figure, {75, 106}, grip, .8, [](Figure& figure) { fan(figure, 0); }, .1);
+    const Point elbow{2.4, 3.5}, wrist{2.5, 1.9}, grip = gripOf(her, elbow, wrist);  // she fans herself
+    zoomed(figure, {75, 106}, grip, .78, [](Figure& figure) { fan(figure, 0); }, .2);
     raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
 }
 
