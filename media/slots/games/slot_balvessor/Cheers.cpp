@@ -11,7 +11,7 @@ void victoriousLord(Figure& figure) {
     const Cheerer him{.face = {.centre = {90, 142}, .size = 30, .skin = 0xf4b888, .iris = 0x583018, .lashes = 0x181020, .smile = 1, .man = true,
                                .skull = Skull::round, .nose = Nose::broad, .eyes = EyeCut::narrow, .jaw = 1.1,
                                .chin = .2,
-                               .mood = Mood::shouting, .turn = .3, .frown = .5},
+                               .mood = Mood::laughing, .turn = .3, .wry = .5},
                       .cloth = {0xff9060, 0xd02018, 0x680810}, .sleeve = .75, .cuff = 0xffd050, .weave = matter::silk};
     const Point elbow{-2.1, .7}, wrist{-1.9, -1.2}, grip = gripOf(him, elbow, wrist);
     // His war fan, with the crest of the house.
