@@ -21,8 +21,8 @@ void prospectorHead(Figure& figure, double phase, double turn) {
     figure.add(matter::fur, blob("48,62 | 56,76 72,80 88,76 96,62 | 102,88 | 96,90 94,106 | 86,106 72,126 | 58,106 50,106 | 48,90 42,88 |"),
                down(62, 126, {0xffa850, 0xc05418}),
                hairs(320, {42, 62}, {102, 126}, {.colours = {0xffd890, 0x803010}, .length = 9, .direction = awayFrom({72, 50})}));
-    figure.mark(painted(blob({{60, 82, corner}, {84, 82, corner}, {72, 93 + 3 * pulse(phase, 3)}}), 0x580c14,
-                        all({painted(plate(60, 82, 24, 6), white), painted(plate(73, 82, 5, 6), 0xffc020)})));
+    laughingMouth(figure, {72, 84}, 14, .5 + .5 * pulse(phase, 3));
+    figure.add(matter::cast(metal::gold), plate(74, 83, 6, 6, 1.5));
     for (const double side : {-1., 1.}) figure.add(matter::fur, scaled(strand("72,76 60,79 49,86", 9, 2), {72, 0}, side, 1), 0xf89038);
     figure.add(matter::skin, oval({72, 70}, 6.4, 5.4), 0xf88870);
     const auto hat = [&](const Shape& shape) { return moved(turned(shape, {72, 40}, -.08), {0, -3 * pulse(phase, 2)}); };

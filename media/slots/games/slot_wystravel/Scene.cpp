@@ -6,6 +6,7 @@
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -30,12 +31,12 @@ static void crossroads(Layer& scene) {
     sign.add(matter::wood, strand("30,500 27,300 30,64", 20, 14), 0x8c5428, drawn(together({curve("27,90 25,300 27,490"), curve("34,80 33,260 35,480")}),
             {0x3c1c0c, .6}, 1.6));
     int kind = 1;
-    for (const Point at : Line("30,112 26,206 31,300")) {
+    for (const Point at : Line("26,112 24,206 27,300")) {  // whole beside the lines' numbers
         const double turn = kind == 2 ? .07 : -.09;
         const auto laid = [&](const Shape& shape) { return turned(moved(shape, at), at, turn); };
-        plank(sign, laid(kind == 2 ? facet("-28,-33 22,-33 22,33 -28,33") : facet("-27,-33 24,-33 24,33 -27,33")), kind == 2 ? 0xd89858 : 0xf0c078);
-        signEmblem(sign, kind, at + Point{-3, 0}, .74);
-        for (const double y : {-26., 26.}) sign.add(matter::cast(metal::iron), laid(disc({18, y}, 2.6)));
+        plank(sign, laid(facet("-22,-30 21,-30 21,30 -22,30")), kind == 2 ? 0xd89858 : 0xf0c078);
+        signEmblem(sign, kind, at - Point{1, 0}, .58);
+        for (const double y : {-25., 25.}) sign.add(matter::cast(metal::iron), laid(disc({16, y}, 2.4)));
         kind++;
     }
     nugget(sign, {30, 58}, 17);
@@ -72,6 +73,19 @@ static void waterfall(Layer& scene) {
     for (int i = 0; i < 26; i++) painted(star({random.between(892, 960), random.between(420, 560)}, 4, random.between(3, 8), 1.2), {0xffe060, .95})(scene);
 }
 
+// The mule has put a tub under the fall.
+static void bathingMule(Layer& scene) {
+    glowSpot(scene, {935, 430}, 60, {0xe0faff, .7});
+    Figure bather(scene);
+    zoomed(bather, {75, 129}, {935, 440}, .47, [](Figure& it) { mule(it, .2); });
+    plank(bather, facet("911,442 959,442 954,494 916,494"), 0xe09c50);
+    bather.add(matter::cast(metal::brass), together({plate(912, 450, 46, 5, 2), plate(914, 476, 42, 5, 2)}));
+    foam(bather, "913,441 924,438 935,442 946,438 957,441", 5);
+    for (const Point at : Line("917,404 953,398 921,386")) drop(bather, at, 10, 0x70e0ff);
+    bather.outline({0x241004, .9});
+    place(scene, bather.canvas, 4);
+}
+
 static void valley(Layer& scene) {
     sky(scene, {0x3c68d0, 0xa0a8f0, 0xffc0b0}, {{180, 20}, 0xffe0c0, .8}, {.colour = white, .amount = .4, .lowest = 140});
     ridge(scene, {.y = 100, .height = 80, .width = 130, .crest = 0xffd0d8, .foot = 0x6868b0, .fade = 110, .roughness = .6, .seed = 3});
@@ -85,9 +99,6 @@ static void valley(Layer& scene) {
     for (const Point at : Line("104,440 858,440 72,470")) fir(scene, at, at.x > 480 ? 250 : 330, 0x2c8068, random);
     crossroads(scene);
     for (const Point at : Line("6,520 92,530 950,560")) fir(scene, at, 130, 0x38a060, random);
-    Figure bather(scene);  // the mule has found a place under the fall
-    zoomed(bather, {75, 129}, {932, 490}, .56, [](Figure& it) { mule(it, .2); });
-    place(scene, bather.canvas, 4);
 }
 
 // Gold runs through the rock: a branching seam with a bright core, and glints where it breaks the surface.
@@ -234,6 +245,7 @@ void scene(cairo_t* under, bool mine) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     mine ? gallery(scene) : valley(scene);
     grade(scene, .15, 1.06, .25);
+    if (!mine) bathingMule(scene);
     scene.put(under);
 }
 
