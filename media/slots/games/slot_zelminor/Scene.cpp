@@ -1,5 +1,6 @@
 // Before the closed gate at midnight. In free games it stands open, and fireworks rain over the city behind it.
 #include "media/paint/Noise.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
@@ -131,11 +132,12 @@ void scene(cairo_t* under, bool open) {
         paperLamp(gate, {x, 132}, 24, 0xff3020, true);
         silkTassel(gate, {x, 164}, 30, 0xffc030);
     }
-    for (const double x : {28., 932.}) {  // lamps hang down to the drums
-        gate.mark(drawn(curve({{x, 196}, {x, 370}}), 0x2c0810, 3));
-        for (const double y : {250., 336.}) paperLamp(gate, {x, y}, 25, 0xff3020, true);
-        silkTassel(gate, {x, 370}, 26, 0xffc030);
-        uprightDrum(gate, {x, 350});
+    for (const double x : {46., 914.}) {  // under the lamps the children have got hold of the drums
+        gate.mark(drawn(curve({{x, 196}, {x, 300}}), 0x2c0810, 3));
+        paperLamp(gate, {x, 262}, 30, 0xff3020, true);
+        silkTassel(gate, {x, 302}, 30, 0xffc030);
+        zoomed(gate, {75, 67}, {x, 408}, .6, [x](Figure& child) { x < 480 ? boy(child, 0) : girl(child, 0); });
+        uprightDrum(gate, {x, 358});
     }
     place(scene, gate.canvas, 3);
     motes(scene, 70, {0, 0}, {960, 520}, {0xffd060, 0xff70a0}, 3.4);
