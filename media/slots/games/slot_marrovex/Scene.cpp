@@ -108,8 +108,8 @@ void scene(cairo_t* under, const Hue& colours) {
                            .seed = row * 6 + i});
     }
     grade(scene, .14, 1.08, .3);
-    glowSpot(scene, {76, 440}, 110, {0xffd890, .5});
-    pilot(scene, brastel, {-1, 372}, .5);  // off to her first star
+    glowSpot(scene, {64, 412}, 100, {0xffe8a8, .6});
+    pilot(scene, dessavell, {0, 362}, .43);  // off to her first star, in blue before the red tower
     scene.put(under);
 }
 
