@@ -19,7 +19,7 @@ const Lamplighter corrindane{{0x8c88a8, 0x34304c, 0x0c0a1c}, 0xc0bcd4, 0x403c5c,
      .brows = 1.7, .turn = .4, .nod = .06, .gaze = {.1, .1}, .frown = .55, .wry = -.9}};
 const Lamplighter dessavell{{0x90d0ff, 0x2868e0, 0x0c2474}, 0xd4ecff, 0x2c70e8, 0xf8d868, 0xffa8c8, 0x58d0ff, Lamplighter::braids,
     {.centre = {}, .size = 23, .skin = 0xffdcc4, .blush = 0xff7c88, .lips = 0xe85878, .iris = 0x3878e8, .lidColour = 0x88a0e0, .eyeSize = 1.28,
-     .smile = .5, .jaw = .92, .slant = -.03, .brows = 1.6, .mouth = .8, .turn = -.1, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7}};
+     .smile = 1, .jaw = .92, .slant = -.03, .brows = 1.6, .mouth = 1.05, .turn = -.1, .nod = -.1, .gaze = {-.3, -.2}, .frown = -.7, .wry = .5}};
 
 namespace {
 
@@ -78,12 +78,17 @@ void coat(Figure& figure, const Lamplighter& who) {
 
 constexpr Colour glove = 0x9c5c2c;
 
+// With folds at the elbow and a cuff; the hand comes after.
+void flyingSleeve(Figure& figure, const Lamplighter& who, const Bend& bend) {
+    raisedArm(figure, {.bend = bend, .width = 12.5, .cloth = who.coat, .skin = glove, .cuff = who.trim, .palm = Palm::none, .sleeve = .88});
+}
+
 void lampArm(Figure& figure, const Lamplighter& who, const Flight& how) {
     const Point out = aimedLamp - Point{0, 27};
     const Point elbow = between({106, 134}, {92, 112}, how.aims), grip = between({82, 126}, out, how.aims);
     handLamp(figure, grip, 1, who.glow, .7 + .3 * how.aims);
-    figure.add(matter::cloth, wire({{129, 104}, elbow, grip}, 15), along({90, 0}, {132, 0}, {{0, who.coat.light}, {1, who.coat.body}}));
     const double way = angleOf(elbow, grip);
+    flyingSleeve(figure, who, {{129, 104}, elbow, polar(grip, way, -7)});
     figure.add(matter::skin, fist({polar(grip, way, -9), way, 18, glove}));
 }
 
@@ -101,10 +106,8 @@ void freeArm(Figure& figure, const Lamplighter& who, const Flight& how) {
                                 {{193, 126}, {177, 90}, -2.3, 20, pinch, -1},
                                 {{204, 108}, {205, 78}, -1.5 + waved, 26, openHand, -1}};
     const Gesture& now = gestures[who.head];
-    figure.add(matter::cloth, wire({{171, 106}, now.elbow, now.wrist}, 15),
-               along({170, 0}, {206, 0}, {{0, who.coat.body}, {1, mix(who.coat.body, who.coat.deep, .6)}}));
+    flyingSleeve(figure, who, {{171, 106}, now.elbow, now.wrist});
     figure.add(matter::skin, now.hand({now.wrist, now.angle, now.length, glove, now.thumb, .2}));
-    figure.add(matter::cloth, wire({between(now.elbow, now.wrist, .8), between(now.elbow, now.wrist, 1.04)}, 16.5), who.trim);
 }
 
 void goggles(Figure& figure, const Face& her, double y, Colour glass) {
@@ -226,9 +229,8 @@ void cheering(Figure& figure, const Lamplighter& who) {
     figure.add(matter::silk, strand({{140, 92}, {116, 84}, {104, 96}, {94, 84}}, 9, 17), who.scarf);
     portrait(figure, merry, how);
     const auto arm = [&](const Line& sleeve, Point wrist, double angle, Drawing (*hand)(const Hand&), double thumb) {
-        figure.add(matter::cloth, wire(sleeve, 16), along({sleeve[0].x - 20, 0}, {sleeve[0].x + 20, 0}, {{0, who.coat.light}, {1, who.coat.body}}));
+        flyingSleeve(figure, who, {sleeve[0], sleeve[1], wrist});
         figure.add(matter::skin, hand({wrist, angle, 22, glove, thumb, .3}));
-        figure.add(matter::cloth, wire({between(sleeve[1], wrist, .82), between(sleeve[1], wrist, 1.02)}, 17.5), who.trim);
     };
     handLamp(figure, {112, -14}, 1.15, who.glow);
     arm({{130, 106}, {108, 100}, {112, 58}}, {112, 57}, -1.57, fist, 1);
