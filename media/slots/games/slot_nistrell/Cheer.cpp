@@ -52,9 +52,12 @@ void dancingGingerbread(Figure& figure) {
     const auto icing = [&](const Line& line, double width) { figure.add(matter::porcelain, wire(line, width), white); };
     icing("10,126 20,132 30,124 40,132", 5);
     icing("48,64 60,54 70,62 82,50 94,60 106,52 122,64", 6);
+    // The other hand is on his hip.
+    figure.add(dough, together({wire("147,203 116,224", 33), disc({110, 228}, 20), wire("106,222 100,206", 13)}), baked);
+    icing("126,202 130,212 126,220 134,234", 5);
     jollyFace(figure, {.middle = {86, 96}, .size = 31, .laughs = 1});
     bow(figure, {86, 148}, 22, 0x28c078);
-    for (const double y : {186., 214., 242.}) figure.add(matter::gem, disc({86, y}, 9), y < 200 ? 0xff4878 : y < 230 ? 0xffd030 : 0x38c8f0);
+    for (const double y : {186., 214., 242.}) figure.add(matter::gem, disc({y < 200 ? 86. : 76., y}, 9), y < 200 ? 0xff4878 : y < 230 ? 0xffd030 : 0x38c8f0);
     figure.add(matter::porcelain, wire("24,150 24,48 12,30 -4,42", 11), white, drawn(rungs("24,150 24,48 12,30 -4,42", 14, 14, 14, .6), 0xf02848, 5));
     figure.add(dough, disc({24, 110}, 16), baked);  // his hand closes round the cane
     peppermint(figure, {116, 44}, 19);  // his hat

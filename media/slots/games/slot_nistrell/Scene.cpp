@@ -151,7 +151,7 @@ void scene(cairo_t* under, bool fountainNight) {
     place(scene, square.canvas, 2);
     motes(scene, 60, {0, 0}, {960, 480}, {0xffffff, 0xff9ab8}, 3);
     grade(scene, .12, 1.05, .25);
-    if (!fountainNight) placed(cheering(dancingGingerbread, 0x381008), {878, 398}, .32)(scene);  // he dances on the square all day
+    if (!fountainNight) placed(cheering(dancingGingerbread, 0x381008), {892, 372}, .34)(scene);  // he dances on the square all day
     scene.put(under);
 }
 
