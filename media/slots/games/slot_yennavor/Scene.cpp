@@ -134,8 +134,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     grade(scene, .2, 1.05, .22);
     Figure hares(scene);  // one at the foot of each tree
-    for (const auto& [x, coat] : {std::pair{25., Season::summer}, {935., Season::winter}})
-        zoomed(hares, {75, 114}, {x, 490}, .7, [coat](Figure& it) {
+    for (const auto& [x, coat] : {std::pair{34., Season::summer}, {927., Season::winter}})
+        zoomed(hares, {75, 114}, {x, 491}, .8, [coat](Figure& it) {
             hare(it, coat, .3);
             it.outline({0x28140c, .95});
         });
