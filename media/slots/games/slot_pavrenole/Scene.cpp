@@ -87,9 +87,11 @@ void scene(cairo_t* under, bool night) {
     }
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);
-    for (const double x : {31., 929.})  // the court's cubs watch over it
+    for (const double x : {31., 929.}) {  // the court's cubs watch over it
+        painted(disc({x, 462}, 58), fading({x, 462}, 58, {0x38104c, .9}))(scene);
         placed(x < 480 ? Drawing([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }) : mirrored([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }),
-               {x - 31, 440}, .42)(scene);
+               {x - 31, 432}, .42)(scene);
+    }
     scene.put(under);
 }
 
