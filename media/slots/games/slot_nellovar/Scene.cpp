@@ -34,8 +34,8 @@ void scene(cairo_t* under, bool storm) {
     baleAt(farm, {924, 338}, 18, 0);
     // The first ones up look out of the wheat.
     if (!storm) {
-        farm.stamp(placed(cheering(crowingCock, 0x3c1408), {2, 290}, .3));
-        farm.stamp(placed(mirrored(cheering(gladCow, 0x2c1c28), 84), {910, 290}, .31));
+        farm.stamp(placed(cheering(crowingCock, 0x3c1408), {1, 296}, .26));
+        farm.stamp(placed(mirrored(cheering(gladCow, 0x2c1c28), 84), {916, 294}, .26));
     }
     Dice random(9);
     for (int i = 0; i < 70; i++) {
