@@ -52,10 +52,10 @@ void playingLute(Figure& figure) {
     figure.add(matter::lacquer(9), body, around({70, 200}, 130, {0xfff0c0, 0xf0b058, 0xb86820}), drawn(body, 0x8a2c18, 12));
     for (const double x : {-9., -3., 3., 9.}) figure.mark(drawn(put(curve({{86 + x * .7, 40}, {86 + x * 1.2, 178}})), 0xfffcf0, 1.8));
     jollyFace(figure, {.middle = {92, 222}, .size = 42, .laughs = 1});
-    for (const double side : {-1., 1.}) {  // sleeves that pluck
-        const Line arm = side < 0 ? "26,250 0,180 34,112" : "146,250 174,204 146,172";
+    for (const double side : {-1., 1.}) {  // one plucks, and one greets the player
+        const Line arm = side < 0 ? "30,250 10,212 22,164" : "146,250 174,204 146,172";
         figure.add(matter::silk, strand(arm, 22, 30), 0xff78a8);
-        figure.add(matter::skin, openHand({arm.back(), side < 0 ? -.3 : pi + .3, 36, 0xffd4b0, side, .2}));
+        figure.add(matter::skin, openHand({arm.back(), side < 0 ? -1.4 : pi + .3, 36, 0xffd4b0, side, .2}));
     }
     blossom(figure, {118, 128}, 15, 0xff78a8);
 }

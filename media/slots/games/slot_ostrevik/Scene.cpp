@@ -77,8 +77,8 @@ void scene(cairo_t* under, bool night) {
     plumBoughs(scene);
     if (night) lanternRow(scene, {{26, 110}, {26, 240}, {930, 320}});
     grade(scene, .18, 1.06, .3);
-    for (const auto& [guest, at] : {std::pair{cheering(leapingGift, 0x1c0830), Point{0, 364}}, {mirrored(cheering(playingLute, 0x240c04), 84), {910, 364}}})
-        placed(guest, at, .29)(scene);
+    for (const auto& [guest, at] : {std::pair{cheering(leapingGift, 0x1c0830), Point{1, 374}}, {mirrored(cheering(playingLute, 0x240c04), 84), {910, 364}}})
+        placed(guest, at, .27)(scene);
     scene.put(under);
 }
 
