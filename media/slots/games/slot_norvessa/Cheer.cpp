@@ -58,9 +58,8 @@ static void catInKimono(Figure& figure) {
                              for (const double x : {-.28, 0., .28}) painted(leaf(at + Point{x, -1.} * u, at + Point{x * .7, -.55} * u, u * .08), 0xd07828)(c);
                          }, .iris = 0x3888e8});
     // She giggles behind her sleeve.
-    kimono(blob("20,196 | 62,182 | 72,206 | 58,276 | 14,286 | 4,238"));
-    figure.add(matter::fur, oval({58, 172}, 18, 16), coat);
-    figure.mark(drawn(together({curve("52,160 54,168"), curve("62,159 62,167")}), 0xc08850, 2.4));
+    raisedPaw(figure, {{30, 244}, {40, 206}, {56, 170}}, 27, coat);
+    kimono(blob("14,206 | 62,186 | 76,206 | 58,276 | 14,286 | 4,238"));
     for (const Point at : Line("122,70 138,86")) blossom(figure, at, 14, 0xff5890);
 }
 
