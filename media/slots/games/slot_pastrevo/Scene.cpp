@@ -33,8 +33,8 @@ void scene(cairo_t* under, bool freeGames) {
     }
     lamps.canvas.put(scene);
     grade(scene, .15, 1.06, .25);
-    placed(cheering(laughingCamel, 0x34180c), {-3, 386}, .33)(scene);  // who travels here, and who waits for them
-    placed([](cairo_t* c) { drawnSymbol(c, thief).put(c); }, {899, 442}, .41)(scene);
+    placed(cheering(laughingCamel, 0x34180c), {-2, 392}, .3)(scene);  // who travels here, and who waits for them
+    placed([](cairo_t* c) { drawnSymbol(c, thief).put(c); }, {905, 440}, .36)(scene);
     scene.put(under);
 }
 
