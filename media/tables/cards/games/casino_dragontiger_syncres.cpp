@@ -101,30 +101,45 @@ void crowd(Layer& stage, double y, double size, double light, int seed) {
     row.canvas.put(stage);
 }
 
-// Its body winds over the street in three waves, red silk with candles in it, carried on poles.
+// One wave of its body, red silk with candles in it: rows of scales from its tail to its neck, and pale plates below.
+void coil(Layer& body, const Line& spine, double from, double to) {
+    const Line rows = placesAlong(spine, 9);
+    for (std::size_t i = rows.size() - 1; i-- > 1;) {
+        const double way = angleOf(rows[i - 1], rows[i + 1]), half = lerp(from, to, double(i) / double(rows.size())) / 2;
+        const auto at = [&](double across) { return polar(rows[i], way + pi / 2, across * half); };
+        if (i % 2 == 0) {  // its mane
+            const Shape flame = leaf(at(-.8), polar(at(-1), way - pi / 2 + .7, half * .8), half * .24, half * .1);
+            painted(flame, along(at(-.8), polar(at(-1), way - pi / 2 + .7, half * .8), {0xff5a18, 0xffd850}))(body);
+            drawn(flame, {0x8a1408, .8}, 1.4)(body);
+        }
+        const Shape belly = oval(at(.66), 8, half * .36, way);
+        painted(belly, along(at(.3), at(1.05), {0xfff0b0, 0xffb848, 0xd8601c}))(body);
+        drawn(belly, {0x8a2408, .7}, 1.3)(body);
+        for (int k = 0; k < 5; k++) {
+            const double across = -.84 + (k + i % 2 * .5) * .29;
+            const Point scale = at(across);
+            const Colour glow = mix(0xff9040, 0xffe498, 1 - std::abs(across + .2));
+            painted(disc(scale, half * .23), around(polar(scale, way, -3), half * .3, {{0, glow}, {.5, 0xff5a34}, {1, 0xc01c1c}}))(body);
+            drawn(disc(scale, half * .23), {0x7a0410, .6}, 1.1)(body);
+        }
+    }
+}
+
+// Behind its lantern head it rises from the crowd twice, carried on poles, and ends in a tuft of flames.
 void paperDragon(Layer& stage) {
-    const Line spine{"52,262 112,290 176,226 226,138 300,118 352,184 400,250 466,246 508,170 556,112 622,124 664,166"};
-    const Line rings = placesAlong(spine, 13);
-    const auto thick = [&](std::size_t i) { return lerp(62, 13, std::pow(double(i) / double(rings.size()), 1.15)); };
+    const Line back{"234,350 250,262 296,176 360,148 424,186 460,262 476,350"}, tail{"504,350 522,262 564,196 612,186 644,172 654,134"};
     Layer glow = stage.blank(), body = stage.blank();
-    painted(strand(spine, 74, 26), {0xff6a20, .8})(glow);
-    blur(glow, 20);
+    painted(together({strand(back, 86, 74), strand(tail, 60, 16)}), {0xff6a20, .8})(glow);
+    blur(glow, 18);
     added([&](cairo_t* c) { glow.put(c); })(stage);
-    for (std::size_t i = 6; i < rings.size(); i += 7) {
-        const Point hand{rings[i].x, 292};
-        drawn(curve({rings[i], hand}), 0x1c0c10, 5)(stage);
-        painted(together({disc(hand - Point{0, 34}, 9), strand({hand - Point{0, 26}, hand + Point{0, 20}}, 24, 40)}), 0x080a1c)(stage);
+    for (const double x : {326., 394., 586.}) drawn(curve({{x, 170}, {x, 300}}), 0x3c1c0c, 6)(stage);
+    for (const auto& [turn, length] : {std::pair{-2.5, 34.}, {-.7, 34.}, {-2., 44.}, {-1.15, 44.}, {-1.57, 52.}}) {
+        const Point root{654, 142}, tip = polar(root, turn, length);
+        painted(leaf(root, tip, 9, 3), along(root, tip, {0xff4a18, 0xffb030, 0xfff0a0}))(body);
     }
-    for (std::size_t i = rings.size() - 1; i-- > 1;) {  // from its tail to its neck, segment upon segment
-        const double way = angleOf(rings[i - 1], rings[i + 1]), half = thick(i) / 2;
-        const Point back = polar(rings[i], way - pi / 2, half);
-        painted(leaf(back, polar(back, way - pi / 2 + .5, half * .8), half * .24), 0xffd860)(body);
-        const Shape ring = oval(rings[i], 13, half, way);
-        painted(ring, along(polar(rings[i], way - pi / 2, half), polar(rings[i], way + pi / 2, half),
-            {{0, 0xd81c14}, {.22, 0xff5a24}, {.5, 0xffe49c}, {.7, 0xff8a30}, {1, 0xa80c14}}))(body);
-        drawn(ring, {0x7a0410, .7}, 1.6)(body);
-    }
-    body.put(stage);
+    coil(body, tail, 62, 18);
+    coil(body, back, 86, 76);
+    place(stage, body, 3);
 }
 
 std::function<void(Layer&)> parade(Colour cloth, Colour shade) {
