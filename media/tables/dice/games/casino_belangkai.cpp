@@ -126,12 +126,14 @@ static void pools(const Board& board) {
             const double edge = right ? pane.x + pane.w : pane.x;
             clipped(plate(pane, 9), clipped(facet({upper, lower, {edge, pane.y + pane.h}, {edge, pane.y}}), [&](cairo_t* c) {
                 window(c, {right ? middle.x : box.x, box.y, box.w / 2, box.h}, plate(pane), both[right]);
-                Faces(c, board.game.look, 190).bare(both[right], middle + Point{right ? 64. : -64., 8}, both[right] == 4 ? 132 : 140);
+                Faces(c, board.game.look, 190).bare(both[right], middle + Point{right ? 62. : -62., 4}, 104);
             }))(board.c);
         }
         drawn(curve({upper, lower}), 0x5c3404, 6)(board.c);
         drawn(curve({upper, lower}), 0xffe080, 3.4)(board.c);
-        board.odds(area, {box.middle().x, box.y + 17}, 20, 80);  // chips come to lie below
+        const Shape tab = plate(middle.x - 44, pane.y - 12, 88, 37, 9);  // chips come to lie below
+        clipped(plate(pane, 9), all({painted(tab, down(pane.y, pane.y + 25, {0x1c4c94, 0x08204c})), drawn(tab, 0xffe080, 2.6)}))(board.c);
+        board.odds(area, {middle.x, pane.y + 12}, 20, 78);
     }
     const auto& column = std::get<tables::ColumnSpec>(board.game.spec.history);
     board.heading(board.say({"LATEST", "最新", "MỚI NHẤT", "TERBARU", "ล่าสุด"}), {column.newest.x + column.entry.width / 2., 455}, 18, 130);
