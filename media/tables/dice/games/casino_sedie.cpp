@@ -149,9 +149,7 @@ static void mats(const Board& board) {
             board.print(bet.reds, {box.x + 194, box.y + 31}, 23, 62);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            // Left of all chips, in two lines if need be.
-            const auto lines = wrapped(board.say(bet.name), board.game.look.face.at(24, 0, board.language), 70);
-            for (double y = chips.y - 13. * double(lines.size() - 1); const std::string& line : lines) board.heading(line, {box.x + 46, y}, 24, 72), y += 26;
+            board.heading(board.say(bet.name), {box.x + 59, chips.y}, 23, 98);
         }
     }
 }
