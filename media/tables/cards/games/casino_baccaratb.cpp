@@ -78,17 +78,23 @@ void slidingDoors(Layer& stage) {
     place(stage, doors.canvas, 4);
 }
 
-// So near that it blurs.
+// So near that each stamen can be told.
 void nearBranch(Layer& stage) {
-    Layer branch(stage, Area{0, 60, 420, 160});
-    painted(strand("-20,96 70,84 150,104 236,82", 15, 3), 0x2c1018)(branch);
+    Figure branch(stage, Area{0, 60, 420, 160});
+    branch.add(matter::wood, strand("-20,96 70,84 150,104 236,82", 13, 3), 0x6a3828);
     Dice chance(8);
-    for (const Point along : placesAlong("-10,92 70,84 150,104 236,82", 15)) {
-        const Point at = along + Point{chance.between(-12, 12), chance.between(-16, 16)};
-        painted(plumBlossom(at, chance.between(10, 17)), mix(0xf078a4, 0xffeaf2, chance.between(0, 1)))(branch);
+    for (const Point along : placesAlong("-4,92 70,84 150,104 236,82", 24)) {
+        const Point at = along + Point{chance.between(-9, 9), chance.between(-9, 15)};
+        const double radius = chance.between(12, 18);
+        branch.add(matter::petal, plumBlossom(at, radius), around(at, radius, {0xe83c80, 0xff9cc0, 0xffe4ee}));
+        for (int i = 0; i < 5; i++) {
+            const double way = i * 2 * pi / 5 + at.x;
+            branch.mark(drawn(curve({at, polar(at, way, radius * .42)}), 0xa81c50, 1.1));
+            branch.mark(disc(polar(at, way, radius * .45), 1.7), 0xffe070);
+        }
     }
-    blur(branch, 2.4);
-    branch.put(stage);
+    branch.outline({0x5c1038, .7}, .9);
+    place(stage, branch.canvas, 4);
 }
 
 void stitches(cairo_t* c, const Shape& line, Colour colour, double width) {
