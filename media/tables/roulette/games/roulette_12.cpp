@@ -58,8 +58,9 @@ void clockFace(cairo_t* c, const Area& field, int hour) {
     painted(disc(at, 3.6), 0xe0a840)(c);
 }
 
-// He has looked at his watch: there is time for one more round.
+// He has looked at his watch: there is time for one more round. What EVEN wins comes to lie at his other side.
 void whiteRabbit(cairo_t* c) {
+    cairo_translate(c, -13, 0);
     Figure rabbit(c, Area{-60, -60, 120, 120});
     constexpr Hue waistcoat{0xff7a70, 0xc81c34, 0x5c0818};
     const Tones coat{0xffffff, 0xf8f2ee, 0xc8b4b8};
@@ -70,7 +71,7 @@ void whiteRabbit(cairo_t* c) {
     for (const double side : {-1., 1.})
         rabbit.add(matter::silk, blob({{side * 6, 8, corner}, {side * 21, 9}, {side * 28.6, 32}, {side * 25, 49, corner}, {side * 2, 50, corner},
                                         {side * 2, 24, corner}}), glazed(8, 50, waistcoat));
-    for (const double y : {30., 39.}) rabbit.add(matter::cast(metal::gold), disc({-6, y}, 2.4));
+    for (const double y : {30., 39.}) rabbit.add(matter::cast(metal::gold), disc({6, y}, 2.4));
     rabbit.add(matter::fur, oval({0, -9}, 25, 20), around({-8, -16}, 36, coat));
     for (const double side : {-1., 1.}) {
         rabbit.smudge(oval({side * 17, -1}, 5, 3.6), {0xff6a80, .5}, 1.4);
@@ -80,12 +81,12 @@ void whiteRabbit(cairo_t* c) {
     rabbit.mark(plate(-3.6, 2, 7.2, 6, 1.4), white);
     rabbit.mark(drawn(together({curve("0,2 0,8"), curve("-8,1 -4,3.4 0,1 4,3.4 8,1")}), 0x6a3840, 1.3));
     rabbit.add(matter::wax, blob("-3.6,-4 | 0,-5.4 3.6,-4 | 0,0"), 0xf87090);
-    rabbit.mark(drawn(curve("-6,39 8,46 20,38"), 0xf0b030, 1.8));
-    rabbit.add(matter::forged(metal::gold, 2), disc({26, 30}, 13.5));
-    rabbit.mark(disc({26, 30}, 10), 0xfffaf0);
-    for (int hour = 0; hour < 12; hour += 3) rabbit.mark(disc(Point{26, 30} + dial(hour * pi / 6, 8), 1), 0x3a2010);
-    rabbit.mark(drawn(curve({{26, 23, corner}, {26, 30, corner}, {31, 32, corner}}), 0x1c1430, 1.8));
-    rabbit.add(matter::fur, oval({22, 43}, 8, 6, -.3), coat.front().colour);
+    rabbit.mark(drawn(curve("6,39 -8,46 -20,38"), 0xf0b030, 1.8));
+    rabbit.add(matter::forged(metal::gold, 2), disc({-26, 30}, 13.5));
+    rabbit.mark(disc({-26, 30}, 10), 0xfffaf0);
+    for (int hour = 0; hour < 12; hour += 3) rabbit.mark(disc(Point{-26, 30} + dial(hour * pi / 6, 8), 1), 0x3a2010);
+    rabbit.mark(drawn(curve({{-26, 23, corner}, {-26, 30, corner}, {-21, 32, corner}}), 0x1c1430, 1.8));
+    rabbit.add(matter::fur, oval({-22, 43}, 8, 6, .3), coat.front().colour);
     rabbit.outline({0x2c1008, .9}, 1.5);
     rabbit.canvas.put(c);
 }
