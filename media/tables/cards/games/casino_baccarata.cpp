@@ -41,68 +41,107 @@ void vase(Figure& figure, Point mouth, double zoom) {
     figure.add(matter::porcelain, placed(painted(blob(joined({side, back})), glaze, pattern), mouth, zoom));
 }
 
-// Seen from above, its wings spread over the whole table.
-void greatCrane(cairo_t* c) {
-    const auto wing = [&](bool right) {
-        const auto at = [&](double x, double y) { return Point{480 + (right ? x : -x), y}; };
-        const Line bone{at(24, 262), at(120, 226), at(236, 214), at(344, 238)};
-        const Line roots = placesAlong(bone, 15);
-        const int count = int(roots.size());
-        for (int i = count - 1; i >= 0; i--) {
-            const double out = double(i) / count, way = lerp(1.75, .62, out), length = 88 + 52 * std::sin(out * pi) + 30 * out;
-            const Point tip = polar(roots[std::size_t(i)], right ? way : pi - way, length);
-            const Shape feather = leaf(roots[std::size_t(i)], tip, 12.5);
-            painted(feather, along(roots[std::size_t(i)], tip, {{0, mix(wash, cobalt, out * .7)}, {1, mix(mix(cobalt, wash, .45), cobalt * .7, out)}}))(c);
-            drawn(feather, white, 2)(c);
-        }
-        for (int i = 0; i < count; i += 2) {
-            const Point root = roots[std::size_t(i)];
-            const Shape covert = leaf(root, polar(root, right ? 1.35 : pi - 1.35, 48), 11);
-            painted(covert, mix(wash, white, .45))(c);
-            drawn(covert, white, 1.8)(c);
-        }
-        drawn(curve(bone), cobalt, 7)(c);
-    };
-    wing(false);
-    wing(true);
-    for (int i = -3; i <= 3; i++) {
-        const Shape tail = leaf({480, 300}, {480. + i * 17, 392. - std::abs(i) * 7}, 9);
-        painted(tail, i % 2 ? cobalt : wash)(c);
-        drawn(tail, cobalt, 1.4)(c);
+void redPlum(Figure& figure, Dice& chance, const Line& bough, double blossom) {
+    figure.add(matter::wood, strand(bough, blossom * 1.7, 1.6), 0x6a3c30);
+    for (const Point at : placesAlong(bough, blossom * 3.1)) {
+        const Point heart = at + Point{chance.between(-1.4, 1.4), chance.between(-1.7, 1.7)} * blossom;
+        const double size = blossom * chance.between(.75, 1.25);
+        for (int i = 0; i < 5; i++) figure.mark(disc(polar(heart, i * 2 * pi / 5, size * .62), size * .56), mix(0xd01c34, 0xff7078, chance.between(0, 1)));
+        figure.mark(disc(heart, size * .26), 0xffe070);
     }
-    painted(blob("480,226 503,248 507,282 480,318 453,282 457,248"), down(226, 318, {0xdce8ff, 0x8aa8e4}))(c);
-    painted(together({strand("482,250 464,232 470,210 494,206", 19, 8), disc({497, 207}, 9)}), cobalt)(c);
-    painted(leaf({502, 207}, {536, 215}, 3.6), cobalt * .7)(c);
-    painted(oval({494, 200}, 6.4, 4), 0xd8303c)(c);
 }
 
-// One piece of white porcelain, before a wall that the lamp hardly reaches.
+// As round as a porcelain bead; it looks to its right, or to its left for -1.
+void bluebird(Figure& figure, Point foot, double way) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node{foot.x + x * way, foot.y + y, sharp}; };
+    figure.add(matter::feather, strand({at(-12, -12), at(-24, -6), at(-36, 4)}, 8, 5), cobalt);
+    figure.add(matter::feather, oval(at(0, -17), 18, 17), around(at(2, -12), 24, {0xffffff, 0xf4f8ff, 0x9cb8f0}));
+    figure.add(matter::feather, blob({at(-14, -25), at(-6, -34), at(6, -35.5), at(16, -26, true), at(6, -27), at(-6, -24)}), 0x3c74e8);
+    figure.add(matter::feather, blob({at(-6, -21), at(-3, -12), at(-12, -5), at(-27, -3, true), at(-17, -17)}), 0x3c74e8,
+               drawn(together({curve({at(-7, -12), at(-20, -5)}), curve({at(-7, -16), at(-18, -10)})}), glaze, 1.3));
+    figure.smudge(oval(at(4, -12), 4, 3), {0xff6080, .7}, 1.2);
+    figure.mark(disc(at(8, -19), 4), 0x14183c);
+    figure.mark(disc(at(8, -19) + Point{-1.2, -1.4}, 1.5), white);
+    figure.add(matter::horn, facet({at(15, -19), at(23, -15), at(15, -12)}), 0xffb020);
+}
+
+// Two who have found each other on a branch of the tall vase.
+void lovebirds(Figure& figure) {
+    Dice chance(3);
+    for (const char* bough : {"46,100 84,92 140,118 210,124 286,112 344,118", "210,124 246,98 286,92", "84,92 104,78 128,76"}) redPlum(figure, chance, bough, 5.6);
+    bluebird(figure, {156, 122}, 1);
+    bluebird(figure, {205, 125}, -1);
+    figure.add(matter::lacquered, heart({181, 88}, 7), 0xf02848);
+}
+
+// Round and low, mended with gold, a branch of red plum in it.
+void plumJar(Figure& figure, Point foot) {
+    const auto there = [&](const char* line) { return moved(blob(line), foot); };
+    Dice chance(5);
+    for (Line bough : {Line{"0,-66 -10,-96 8,-122 26,-138"}, {"0,-66 14,-92 40,-104 66,-126"}, {"-6,-92 -30,-108 -44,-132"}}) {
+        for (Node& node : bough) node.x += foot.x, node.y += foot.y;
+        redPlum(figure, chance, bough, 3.5);
+    }
+    figure.add(matter::porcelain, there("-16,-72 | 16,-72 | 15,-64 42,-50 46,-26 28,-3 | -28,-3 | -46,-26 -42,-50 -15,-64"), glaze, all({
+        painted(moved(together({plate(-50, -66, 100, 4), plate(-50, -12, 100, 3), plate(-50, -7, 100, 5), paintedFlower({-12, -36}, 19),
+            scroll({20, -34}, 9, 1),
+                                scroll({-34, -22}, 7, -1)}), foot), cobalt),
+        painted(plate(foot.x - 50, foot.y - 76, 100, 80), along(foot - Point{46, 0}, foot + Point{46, 0},
+                {{0, {0x2c4890, .35}}, {.3, {0x2c4890, 0}}, {.55, {0x2c4890, .06}}, {1, {0x14286c, .62}}})),
+        drawn(moved(together({curve("14,-64 | 22,-52 | 16,-44 | 28,-30 | 24,-16 | 34,-8"), curve("28,-30 | 44,-34")}), foot), 0xf0b838, 1.8),
+        painted(moved(strand("-26,-54 -32,-40 -28,-24", 7, 2), foot), {0xffffff, .85})}));
+}
+
+// Cream tiles with a shine on each; some are mended with gold.
+void tiledWall(Layer& stage) {
+    constexpr double side = 40;
+    painted(plate(0, 60, 960, 220), 0x9c8c74)(stage);
+    Layer tiles(stage, Area{0, 60, 960, 220});
+    Dice chance(8);
+    for (double y = 88; y < 270; y += side)
+        for (double x = -8; x < 960; x += side) {
+            const Colour clay = mix(0xfffaf0, 0xf0e4cc, chance.between(0, 1));
+            painted(plate(x + 1, y + 1, side - 2, side - 2, 3), along({x, y}, {x + side, y + side}, {{0, white}, {.4, clay}, {1, clay * .86}}))(tiles);
+            const Point middle{x + side / 2, y + side / 2};
+            if (int(x + y) / int(side) % 2) painted(paintedFlower(middle, 9), alpha(cobalt, .5))(tiles);
+            else for (const double turn : {0., pi}) painted(turned(scroll(middle + Point{7, 0}, 6, 1), middle, turn), alpha(cobalt, .34))(tiles);
+        }
+    lit(tiles, matter::lacquer(2));
+    tiles.put(stage);
+    for (const char* crack : {"236,90 | 250,108 | 244,126 | 262,150", "250,108 | 270,112 | 284,104", "706,92 | 698,110 | 712,128 | 704,152",
+        "698,110 | 680,118"})
+        drawn(curve(crack), 0xe8ac30, 2)(stage);
+    painted(plate(0, 60, 960, 28), down(60, 88, {0x3460c4, 0x16307c}))(stage);
+    for (double x = 14; x < 960; x += 28) painted(scroll({x, 79}, 6.5, 1), glaze)(stage);
+    painted(plate(0, 87, 960, 2.4), 0xf0b838)(stage);
+    glowSpot(stage, {330, 110}, 260, {0xfff0c0, .35});
+    filled(along({0, 0}, {960, 0}, {{0, {0x1c2860, .3}}, {.3, {0x1c2860, 0}}, {.7, {0x1c2860, .05}}, {1, {0x1c2860, .42}}}))(stage);
+}
+
+void clothBorder(cairo_t* c) {
+    for (const double inwards : {22., 46.}) drawn(curve(farEdge(inwards)), alpha(glaze, .8), 1.8)(c);
+    for (int i = 0; const Point at : placesAlong(farEdge(34), 24))
+        painted(i++ % 2 ? scroll(at, 8, 1) : paintedFlower(at, 10), alpha(glaze, .75))(c);
+}
+
 void scene(Layer& stage) {
-    filled(around({480, 150}, 560, {0x2c4490, 0x121f54, 0x060b28}))(stage);
-    for (int i = 0; i < 13; i++) painted(scroll({i * 80., 84}, 10, 1), {0x8aa8e4, .16})(stage);
-    const Shape top = blob(joined({farEdge(0), "1000,660 | -40,660"}));
-    Layer table(stage, Area{0, 150, 960, 490}), painting = table.blank();
-    painted(top, around({430, 250}, 620, {0xffffff, 0xfafcff, 0xdce6f8, 0x98aed8}))(table);
-    greatCrane(painting);
-    drawn(curve(farEdge(26)), cobalt, 3)(painting);
-    drawn(curve(farEdge(33)), cobalt, 1.2)(painting);
-    painting.put(table, .82);
-    fade(table, painted(top, white));
-    table.put(stage);
-    Figure rail(stage, Area{0, 150, 960, 140});
-    rail.add(matter::cast(metal::gold), wire(farEdge(10), 3));
-    rail.add(matter::porcelain, wire(farEdge(0), 18), 0xf4f8ff);
-    shadow(stage, rail.canvas, {0x10205c, .5}, {0, 5}, 6);
-    rail.canvas.put(stage);
-    Figure vessel(stage, Area{0, 70, 140, 220});
-    vase(vessel, {52, 82}, 1.36);
-    vessel.outline({0x0a1440, .8});
-    place(stage, vessel.canvas, 4);
+    tiledWall(stage);
+    tableTop(stage, {0x1a3c98, 0x060f34, glaze, &metal::gold, clothBorder});
+    Layer mirror(stage, Area{0, 200, 960, 120});
+    for (const double x : {46., 880.}) painted(oval({x, 244}, 54, 12), {0x020820, .6})(mirror);
+    blur(mirror, 4);
+    mirror.put(stage);
+    Figure vessels(stage, Area{0, 70, 960, 250});
+    lovebirds(vessels);
+    vase(vessels, {46, 96}, 1.62);
+    plumJar(vessels, {880, 244});
+    vessels.outline({0x10205c, .8});
+    place(stage, vessels.canvas, 4);
 }
 
 // Grey-haired, in white silk with a high collar and blue flowers; her eyes rest on the cards.
 Croupier host() {
-    return {.face = {.centre = {110, 41}, .size = 18, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .35, .skull = Skull::slender,
+    return {.face = {.centre = {110, 45}, .size = 22, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .35, .skull = Skull::slender,
                      .nose = Nose::straight, .eyes = EyeCut::narrow, .chin = .05, .turn = .15, .gaze = {0, .5}},
             .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::bun, .1}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
             .dress = [](Figure& figure, const Croupier& who) {
@@ -157,7 +196,7 @@ void crane(cairo_t* c) {
 void wovenCrane(cairo_t* c) {
     Layer thread(c);
     crane(thread);
-    thread.put(c, .3);
+    thread.put(c, .5);
 }
 
 // A painted vase holds a fan of cards.
@@ -193,7 +232,7 @@ GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x
 CardLook look() {
     return {.table = tableLookOf(tile(), polished({0x6a98f0, 0x1c409c, 0x0c2060}), 0x5a88e0, 0x2448c0, 0xffe060, &typeface::history),
             .back = {white, 0xf4f8ff, cobalt}, .ground = cobaltGlaze,
-            .sides = {{0x3c80e8, 0x1440a8, 0x081c60}, {0xd8503c, 0x90141c, 0x480408}}, .tie = {0x6cc8a0, 0x187858, 0x083c30},
+            .sides = {{0x5a98f0, 0x2460c8, 0x12308c}, {0xf08070, 0xb42c38, 0x600e1c}}, .tie = {0x70d4a8, 0x1c8a68, 0x0a4a3a},
             .scene = scene, .surface = surface, .emblems = {{"table_icon", wovenCrane}}, .onlookers = {{"dealer", dealer(host)}}, .beam = winnersLight};
 }
 
