@@ -112,13 +112,13 @@ Croupier keeper() {
     return {.face = {.centre = {478, 97}, .size = 18, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
         .skull = Skull::round,
                                 .nose = Nose::broad, .nod = .2, .gaze = {0, .3}},
-                       .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xffffff, 0xf0e8dc, 0xa89c98}, .rim = deskEdge - 2,
+                       .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xd0e8ff, 0x7cb0f0, 0x3c64a8}, .rim = deskEdge + 7,
                        .dress = [](Figure& figure, const Croupier& who) {
                            for (const double side : {-1., 1.})
-                               figure.add(matter::cloth, blob({who.at(side * .55, 1.5, true), who.at(side * 1.4, 1.9, true), who.at(side * 1.4, 3, true),
-                                   who.at(0, 3, true)}), 0x34506c);
+                               figure.add(matter::cloth, blob({who.at(side * .5, 1.5, true), who.at(side * 1.05, 1.8, true), who.at(side * 1.2, 3, true),
+                                   who.at(0, 3, true)}), 0xb02838);
                            for (const double side : {-1., 1.}) figure.add(matter::silk,
-                               facet({who.at(0, 1.7), who.at(side * .38, 1.5), who.at(side * .38, 1.92)}), 0xb02030);
+                               facet({who.at(0, 1.7), who.at(side * .38, 1.5), who.at(side * .38, 1.92)}), 0xffc840);
                        },
                        .adorn = [](Figure& figure, const Croupier& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
