@@ -91,11 +91,15 @@ double Stake::win(Money returned) {
     tables::playSound(slidingSound);
     auto& joy = make<tables::Fountain>(
         Area{beside.anchor.x, beside.anchor.y - beside.rise(), aside + style.size, style.size + beside.rise()});
+    joy.visible(false);
     for (Node* above : {&chips, &label}) above->raise();
 
     // The two amounts would cover each other, so the win's takes the place of the stake's.
     Clock& clock = scope().motion();
-    clock.after(style.flightIn, [this, won, &beside] { tell(won, beside, wonBox); });
+    clock.after(style.flightIn, [this, won, &beside, &joy] {
+        joy.visible(true);
+        tell(won, beside, wonBox);
+    });
     clock.after(joins, [this, &beside, &clock] {
         hideAmounts();
         clock.tween(beside, joined - joins, {{Property::x, stack->anchor.x}});

@@ -56,8 +56,8 @@ void TileBox::putSpots(bool lit) {
         spot.touchable(true);
         return &spot;
     };
-    lay(lit ? game.litAnte : game.ante, place.ante, place.anteTilt);
-    callSpots.push_back(lay(lit ? game.litCall : game.call, place.call, place.callTilt));
+    ownSpots.push_back(lay(lit ? game.litAnte : game.ante, place.ante, place.anteTilt));
+    ownSpots.push_back(lay(lit ? game.litCall : game.call, place.call, place.callTilt));
 }
 
 void TileBox::takeBets(bool on) {
@@ -110,9 +110,9 @@ Image& TileBox::announce(const Art& art, Spot middle) {
 
 Spot TileBox::betweenValues() const { return {(place.sets[0].x + place.sets[1].x) / 2, place.sets[0].y + 4}; }
 
-// The verdict between the values would cut the word on the spot for CALL, which has done its service.
+// The spots have done their service: what is won would cover their words, and the verdict that for CALL.
 void TileBox::makeRoom(double after) {
-    for (Image* spot : callSpots) spot->scope().motion().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
+    for (Image* spot : ownSpots) spot->scope().motion().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
 }
 
 // It waits above the chips until they make room between the values. Where a bonus stands, it comes only then.
@@ -156,7 +156,7 @@ double TileBox::checkWin(const BoxOutcome& outcome) {
         {settle(ante, outcome.ante), settle(call, outcome.call), outcome.extra > 0 ? extra.win(outcome.extra) : 0});
     const double leave = seconds - Stake::leaveSeconds + 0.4;
     tellVerdict(won ? game.won : game.lost, leave);
-    makeRoom(leave);
+    makeRoom(won ? 0 : leave);
     return seconds;
 }
 
@@ -176,7 +176,7 @@ void TileBox::resetTable() {
     values.visible(false);
     banners.clear();
     showCurrentTurn(false);
-    for (Image* spot : callSpots) {
+    for (Image* spot : ownSpots) {
         spot->scope().motion().purge();
         spot->alpha(1);
     }

@@ -50,7 +50,7 @@ private:
     const TilePlace& place;
     Node &spots, &litSpots, &values;
     Stake &ante, &call, &extra;
-    std::vector<Image*> callSpots;
+    std::vector<Image*> ownSpots;
     TileRow& row;
     Node& banners;
     std::array<::Text*, 2> sets{};
