@@ -184,10 +184,10 @@ static void plank(cairo_t* c, const Wanted& wanted) {
 
 static void onSeesaw(Figure& figure) {
     const auto ride = [&](void (*toy)(Figure&), Point at, double zoom) { figure.stamp(placed([toy](cairo_t* c) { carve(c, toy); }, at, zoom)); };
-    figure.add(matter::lacquer(4), facet("92,100 | 112,136 | 72,136"), red);
-    figure.add(matter::wood, strand("8,122 176,82", 11, 11), 0xf0b060);
-    ride(elephant, {94, -2}, .56);
-    ride(mouse, {-2, 30}, .56);
+    figure.add(matter::lacquer(4), facet("92,104 | 112,138 | 72,138"), red);
+    figure.add(matter::wood, strand("8,124 172,90", 11, 11), 0xf0b060);
+    ride(elephant, {82, 22}, .5);
+    ride(mouse, {1, 38}, .5);
 }
 
 GameLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, onSeesaw, typeface::fairground, "比大小",
