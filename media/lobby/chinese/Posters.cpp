@@ -27,8 +27,7 @@ const Matter gilt = matter::cast(metal::gold);
 
 constexpr Size field{184, 170};
 
-void sweptRoof(Figure& p, double half, double eaves, double height, Colour colour) {
-    const double x = field.w / 2;
+void sweptRoof(Figure& p, double half, double eaves, double height, Colour colour, double x = field.w / 2) {
     const Drawing tiles = [&](cairo_t* c) {
         for (double from = -half; from <= half; from += 7)
             drawn(curve({{x + from * .7, eaves - height}, {x + from, eaves}}), alpha(colour * .4, .6), 1.4)(c);
@@ -155,8 +154,8 @@ void tassel(cairo_t* c, Point hook) {
     place(c, p.canvas, 1.4);
 }
 
-void hero(cairo_t* c, void (*motif)(Figure&), const Hue& hue) {
-    Figure p(c, field);
+void hero(cairo_t* c, void (*motif)(Figure&), const Hue& hue, Size on = field) {
+    Figure p(c, on);
     motif(p);
     p.outline(alpha(hue.deep * .3, .9), 1);
     place(c, p.canvas, 3);
@@ -168,29 +167,31 @@ void name(cairo_t* c, const Words& words, const Typeface& face, const Area& room
           {.fill = {0xffffff, 0xfff4c0, 0xffc840}, .line = hue.deep * .3, .lineWidth = room.h * .07, .shade = {0, .6}, .drop = 2.4});
 }
 
-// ---------------------------------------------------------------- games between players, on the same field
+// ---------------------------------------------------------------- games between players: two on a wide field, four on the same as above
+
+constexpr Size wideField{280, 146};
 
 void dragonGate(Figure& p) {  // a ball flies between two cards, past their keeper
-    p.add(matter::lacquer(2), plate(6, 44, 172, 15), 0xd8202a);
-    sweptRoof(p, 88, 46, 28, 0xffc038);
-    p.stamp(starring(greeter::goldenLion, {88, 166}, .3, 0x3a0410));
-    p.stamp([](cairo_t* c) {
-        card(c, {30, 104}, 60, {2, Suit::spade}, -.07);
-        card(c, {154, 104}, 60, {king, Suit::heart}, .07);
+    const double x = wideField.w / 2;
+    p.add(matter::lacquer(2), plate(x - 110, 38, 220, 12), 0xd8202a);
+    sweptRoof(p, 112, 40, 26, 0xffc038, x);
+    p.stamp(starring(greeter::goldenLion, {x - 2, 144}, .29, 0x3a0410));
+    p.stamp([x](cairo_t* c) {
+        card(c, {x - 80, 94}, 68, {2, Suit::spade}, -.09);
+        card(c, {x + 80, 94}, 68, {king, Suit::heart}, .09);
     });
-    p.lamp({124, 148}, 30, {0xffb040, .7});
-    p.add(matter::gem, disc({124, 148}, 15), around({119, 142}, 22, {0xffffff, 0xffc83a, 0xe8381c}));
+    p.lamp({x + 32, 126}, 28, {0xffb040, .7});
+    p.add(matter::gem, disc({x + 32, 126}, 14), around({x + 27, 120}, 21, {0xffffff, 0xffc83a, 0xe8381c}));
 }
 
 void bigOrSmall(Figure& p) {  // on a see-saw
-    p.add(matter::lacquer(4), facet("92,108 118,166 66,166"), glazed(108, 170, hue::red));
+    p.add(matter::lacquer(4), facet("140,104 164,144 116,144"), glazed(104, 146, hue::red));
     p.stamp([](cairo_t* c) {
-        card(c, {50, 84}, 82, {king, Suit::spade}, -.2);
-        card(c, {142, 44}, 54, {2, Suit::heart}, .34);
+        card(c, {76, 70}, 78, {king, Suit::spade}, -.17);
+        card(c, {206, 50}, 50, {2, Suit::heart}, -.17);
     });
-    p.add(matter::wood, strand("8,142 92,112 176,80", 13, 13), 0xe0a050);
-    p.add(matter::cast(metal::gold), disc({92, 113}, 9));
-    for (const double x : {118., 132., 146.}) p.mark(drawn(curve({{x, 92}, {x + 4, 78}}), {0xffffff, .8}, 2.4));
+    p.add(matter::wood, strand("22,129 140,108 258,87", 13, 13), 0xe0a050);
+    p.add(matter::cast(metal::gold), disc({140, 108}, 9));
 }
 
 void landlord(Figure& p) {
@@ -218,10 +219,10 @@ void goldenFlower(Figure& p) {
 
 void holdEm(Figure& p) {  // thrown across the felt
     p.stamp([](cairo_t* c) {
-        cardFan(c, {84, 142}, -.04, {{ace, Suit::heart}, {ace, Suit::spade}}, 86);
-        chipStack(c, {152, 146}, 26, "100", ChipColour::black, 6);
-        chipStack(c, {112, 156}, 23, "25", ChipColour::red, 2);
-        chipStack(c, {22, 152}, 21, "", ChipColour::blue, 1);
+        cardFan(c, {84, 132}, -.04, {{ace, Suit::heart}, {ace, Suit::spade}}, 78);
+        chipStack(c, {156, 108}, 22, "100", ChipColour::black, 5);
+        chipStack(c, {118, 110}, 19, "25", ChipColour::red, 2);
+        chipStack(c, {24, 110}, 18, "", ChipColour::blue, 1);
         chipStack(c, {154, 34}, 17, "", ChipColour::red, 1);
         chipStack(c, {26, 44}, 15, "", ChipColour::blue, 1);
     });
@@ -262,13 +263,14 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
 void gamePlaque(cairo_t* c, const BrandLook& brand, std::string_view title, std::string_view language, Size size) {
     const auto& look = *std::ranges::find(poster::plaques, title, &poster::Plaque::title);
     const bool low = size.h < 180;
-    const double zoom = low ? .86 : 1.1, wide = poster::field.w * zoom;
+    const Size field = low ? poster::field : poster::wideField;
+    const double zoom = low ? .86 : 1, wide = field.w * zoom;
     const Point heroAt = low ? Point{8, 2} : Point{(size.w - wide) / 2, 2};
-    const Board board{.size = size, .edge = 8, .corner = 22, .heart = heroAt + Point{wide / 2, wide * .45}};
+    const Board board{.size = size, .edge = 8, .corner = 22, .heart = heroAt + Point{wide / 2, low ? wide * .45 : 82}};
     stage(c, board, look.hue, trimOf(brand));
-    clipped(plate(14, -20, size.w, size.h + 5), placed([&](cairo_t* c) { poster::hero(c, look.motif, look.hue); }, heroAt, zoom))(c);
+    clipped(plate(14, -20, size.w, size.h + 5), placed([&](cairo_t* c) { poster::hero(c, look.motif, look.hue, field); }, heroAt, zoom))(c);
     poster::name(c, wordsOf(title, language), brand.face,
-                 low ? Area{164, 48, size.w - 184, 46} : Area{30, size.h - 70, size.w - 60, 40}, look.hue);
+                 low ? Area{164, 48, size.w - 184, 46} : Area{30, size.h - 66, size.w - 60, 42}, look.hue);
 }
 
 }  // namespace art
