@@ -49,7 +49,7 @@ void litShell(Layer& picture, Scene scene) {
     seaFan(reef, {94, 566}, 96, 0xffa03c, 7);
     anemone(reef, {330, 560}, 26, 0xffd04a);
     anemone(reef, {628, 560}, 26, 0xff8ac8);
-    for (const auto& [x, y, size] : {std::tuple{24., 300., 9.}, {46., 262., 6.}, {350., 380., 8.}, {612., 392., 10.}, {936., 250., 8.}, {918., 214., 5.}})
+    for (const auto& [x, y, size] : {std::tuple{24., 300., 9.}, {46., 262., 6.}, {118., 214., 7.}, {852., 170., 10.}, {936., 250., 8.}, {918., 214., 5.}})
         bubble(reef, {x, y}, size);
     place(picture, reef.canvas, 4);
     if (scene == Scene::lobby) return lowHost(picture, greeter::mermaid, -.38, 0x10103c, {0xffb0e0, .9});
