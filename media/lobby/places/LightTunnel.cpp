@@ -149,7 +149,7 @@ void lightTunnel(Layer& picture, Scene scene) {
     city(picture);
     trails(picture);
     // Beside the form; above a lobby's tiles; at the edges of the board that waits.
-    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{84, 300}, Point{884, 296}, 64.}
+    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{84, 222}, Point{838, 218}, 50.}
         : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 446}, Point{832, 440}, 124.};
     train(picture, {right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, greeter::redDriver);
     train(picture, {left, size, hue::blue, 0xb8ecff}, greeter::blueDriver);
