@@ -62,7 +62,7 @@ void crystalCave(Layer& picture, Scene scene) {
     mist(picture, 400, 480, 0x8afff4, .3);
 
     Figure ceiling(picture, {0, -20, 960, 260});
-    for (int i = 0; i < 10; ++i) {
+    for (int i = scene == Scene::home || scene == Scene::lobby ? 3 : 0; i < 10; ++i) {  // words stand in a lobby's corner
         const double x = i < 5 ? 14 + i * 49. + i % 2 * 9 : 724 + (i - 5) * 52. - i % 2 * 11, high = 34 + i * 53 % 83, wide = 15 + high * .22;
         motif::crystal(ceiling, {x, -10}, pi, high * 1.25, wide * .5, i % 3 ? turquoise : amethyst);
         ceiling.lamp({x, high * 1.2}, 14, {0x8afff4, .8});
