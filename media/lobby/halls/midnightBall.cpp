@@ -1,8 +1,8 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
-#include "media/parts/Architecture.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
@@ -11,7 +11,7 @@ namespace art::hall {
 
 namespace ball {
 
-// A blue hall, in which far lights swim. Its columns stand between the tiles.
+// A blue hall, in which far lights swim. Strings of cut glass hang between the tiles.
 void night(Layer& picture) {
     constexpr double floor = 506;
     filled(around({480, 300}, 620, {0x6a78ff, 0x3c46c8, 0x1c2078}))(picture);
@@ -25,9 +25,16 @@ void night(Layer& picture) {
     Figure p(picture, {0, 60, 960, 560});
     for (const double x : {262., 480., 698.}) {
         glowSpot(picture, {x, 320}, 150, {0xffb850, .4});
-        column(p, {{x, floor + 14}, 440, 30, 0xfff0d0, 0x9a6a3c, &metal::gold});
+        p.add(matter::cast(metal::gold), strand({{x, 60}, {x, 486}}, 2.4, 2.4));
+        for (int drop = 0; drop < 8; ++drop) {
+            const Point hook{x, 116 + drop * 52.};
+            p.lamp(hook + Point{0, 20}, 26, {0xfff0c0, .6});
+            motif::crystal(p, hook, pi, 38, 15, drop % 2 ? 0xffb0d8 : 0xffe8a0);
+            p.add(matter::cast(metal::gold), disc(hook, 6));
+        }
     }
-    place(picture, p.canvas, 5);
+    p.outline({0x14184c, .8}, 1);
+    place(picture, p.canvas, 3);
     reflect(picture, floor + 14, .5, 0);
 }
 
