@@ -8,21 +8,36 @@ namespace art::hall {
 
 namespace pumpkins {
 
-// Dark against the fog, with green light in its windows.
+// Of violet stone, with candles in its windows. The moon shines on it from the left.
 void castle(Layer& picture) {
-    const auto tower = [&](double x, double wide, double top, double roof) {
-        painted(plate(x - wide / 2, top, wide, 560 - top), 0x143c50)(picture);
-        painted(facet({{x - wide * .66, top + 2}, {x, top - roof}, {x + wide * .66, top + 2}}), 0x3a2c70)(picture);
-        for (double y = top + 20; y < 300; y += 44) {
-            glowSpot(picture, {x, y + 8}, 30, {0x6aff4a, .4});
-            painted(blob({{x - 6, y + 18, corner}, {x - 6, y + 4}, {x, y - 6, corner}, {x + 6, y + 4}, {x + 6, y + 18, corner}}), 0xc8ff7a)(picture);
-        }
+    Figure p(picture, {0, 60, 960, 520});
+    const auto stones = [](cairo_t* c) {
+        for (int row = 0; row < 24; ++row)
+            for (double x = 60 + row % 2 * 15.; x < 900; x += 30)
+                drawn(plate(x, 130 + row * 18., 30, 18, 3), {0x140c3c, .3}, 1.4)(c);
     };
-    painted(plate(90, 240, 720, 300), 0x184a58)(picture);
-    for (double x = 90; x < 800; x += 34) painted(plate(x, 226, 20, 20), 0x184a58)(picture);
+    const auto window = [&](Point at, double size) {
+        const Shape arch = blob({{at + Point{-size, size * 2.4}, corner}, at + Point{-size, 0}, {at + Point{0, -size * 1.4}, corner},
+                                 at + Point{size, 0}, {at + Point{size, size * 2.4}, corner}});
+        p.lamp(at + Point{0, size}, size * 4.4, {0xffb040, .6});
+        p.mark(arch, down(at.y - size, at.y + size * 2.6, {0xfffbd0, 0xffd04a, 0xff9a28}));
+        p.mark(drawn(arch, 0x1c1048, 2.4));
+    };
+    const auto tower = [&](double x, double wide, double top, double roof) {
+        p.add(matter::stone, plate(x - wide / 2, top, wide, 560 - top), across({x - wide / 2, 0}, {x + wide / 2, 0}, {0xa894f0, 0x6a54b8, 0x3a2a80}), stones);
+        p.add(matter::stone, plate(x - wide * .58, top - 4, wide * 1.16, 16, 3), 0x8a78d8);
+        p.add(matter::lacquer(4), facet({{x - wide * .7, top}, {x, top - roof}, {x + wide * .7, top}}),
+              across({x - wide * .6, 0}, {x + wide * .6, 0}, {0xff8ad0, 0xc83a9a, 0x6a1464}));
+        for (double y = top + 36; y < 500; y += 62) window({x, y}, 7);
+    };
+    for (double x = 176; x < 850; x += 40) p.add(matter::stone, plate(x, 226, 24, 26, 2), 0x7a68c8);
+    p.add(matter::stone, plate(150, 244, 700, 316), down(244, 540, {0x7a68c8, 0x4a3a98, 0x2c3a70}), stones);
+    for (double x = 250; x < 720; x += 76.6) window({x, 300}, 8);
     tower(850, 66, 178, 84);
     tower(176, 52, 216, 58);
     tower(748, 58, 196, 70);
+    p.outline({0x140c3c, .9}, 1.4);
+    place(picture, p.canvas, 3);
 }
 
 struct Pumpkin {
@@ -71,7 +86,7 @@ void pumpkinPath(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x241c6c}, {.26, 0x2c5aa8}, {.56, 0x4ae09a}, {1, 0x0c3c28}}, {moon, 0xc8ffd8, .3}, {.colour = 0x2c5068, .amount = .5, .stretch = 4,
             .lowest = 320, .seed = 5});
     castle(picture);
-    mist(picture, 230, 540, 0x7affa0, .6, 12);
+    mist(picture, 440, 560, 0x7affa0, .5, 12);
     limelight(picture, 0x020806, .4);
     motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
