@@ -44,7 +44,7 @@ void thousandLanterns(Layer& picture, Scene scene) {
     using namespace lanterns;
     if (beforeLobby(scene)) return lotusRiver(picture, scene);
     constexpr double shore = 446;
-    filled(down(60, shore, {0x2c1c88, 0x8a3cb0, 0xff7a94, 0xffd08a}))(picture);
+    filled(down(60, shore, {0x160c5c, 0x4a2498, 0xc0408c, 0xffa070}))(picture);
     stars(picture, 110, 260);
     ridge(picture, {.y = shore - 16, .height = 22, .width = 120, .crest = 0x7a3c8a, .foot = 0x4a2468, .fade = 30, .seed = 7});
     for (const auto& [x, size] : {std::pair{196., 30.}, {300., 22.}, {668., 26.}}) {  // far off, and dark
