@@ -11,7 +11,7 @@ namespace northern {
 
 void aurora(Layer& picture) {
     Layer veil = picture.blank();
-    for (const auto& [y, colour, seed] : {std::tuple{236., 0x2affa0u, 1.}, {290., 0x1ac8ffu, 2.6}, {190., 0x9a6affu, 4.2}})
+    for (const auto& [y, colour, seed] : {std::tuple{250., 0x1cf08au, 1.}, {306., 0x18b8e0u, 2.6}, {196., 0xc040ffu, 4.2}})
         for (double x = -20; x < 980; x += 5) {
             const double foot = y + 40 * std::sin(x / 150 + seed) + 16 * std::sin(x / 47 + seed * 2), high = 130 + 60 * std::sin(x / 38 + seed * 3);
             painted(plate(x, foot - high, 6, high), down(foot - high, foot, {{0, alpha(colour, 0)}, {.8, alpha(colour, .6)}, {1, alpha(colour, 0)}}))(veil);
@@ -24,11 +24,11 @@ void aurora(Layer& picture) {
 
 void iceFloe(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return moonlitSkerries(picture, scene);
-    filled(down(90, 360, {0x103488, 0x2068c0, 0x50b8e0}))(picture);
+    filled(down(90, 360, {0x0c1450, 0x1c2c90, 0x2a6ac0}))(picture);
     stars(picture, 90, 300);
     northern::aurora(picture);
     ridge(picture, {.y = 348, .height = 40, .width = 110, .crest = 0x8ac0e8, .foot = 0x1c4a7a, .fade = 40, .roughness = .6, .seed = 9});
-    sea(picture, {.horizon = 362, .bottom = 640, .far = 0x5ac8e0, .near = 0x0c3c78, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
+    sea(picture, {.horizon = 362, .bottom = 640, .far = 0x2a8ac8, .near = 0x0c2c78, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
     shadedEdges(picture, 0x020a20, .4);
 }
 
