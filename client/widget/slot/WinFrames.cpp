@@ -117,8 +117,8 @@ void WinFrames::light(std::span<const slots::Cell> cells) {
         const Frame* frame = at(cell);
         if (!covers(cell.column) && (!frame || (frame->bare && frame->cell.row > 0))) bare.push_back(cell);
         const bool framed = frame && (frame->cell.row == 0 || frame->line->frames() > 0);
-        const bool hidden = spec.winFrame.outlined && covers(cell.column);
-        if (!framed && !hidden) put(lights, wonFrame, reels.cell(cell));
+        const bool covered = covers(cell.column), hidden = spec.winFrame.outlined && covered;
+        if (!framed && !hidden) put(lights, wonFrame, covered ? reels.column(cell.column) : reels.cell(cell));
     }
     reels.light(bare);
 }

@@ -45,8 +45,8 @@ void gown(Figure& p) {
     });
 }
 
-void note(Figure& p, Point foot, double turn) {
-    const auto held = [&](const Shape& shape) { return turned(moved(shape, foot), foot, turn); };
+void note(Figure& p, Point foot, double turn, double zoom) {
+    const auto held = [&](const Shape& shape) { return turned(moved(scaled(shape, {0, 0}, zoom, zoom), foot), foot, turn); };
     p.add(matter::paper, held(plate(-34, -150, 68, 138, 5)), along(foot, foot + dial(turn, 140), {0x3a9a5a, 0xb8f0b0}));
     for (double edge : {-144., -20.}) p.mark(held(plate(-28, edge, 56, 2)), {0x0a4a24, .8});
     p.add(matter::forged(metal::gold, 2), held(disc({0, -82}, 21)));
@@ -87,7 +87,8 @@ void hostess(Figure& p, int notes) {
     for (const double side : {-1., 1.}) pearl(p, {210 + side * 38, 122}, 5);
     beadString(p, "178,186 194,202 210,207 226,202 242,186", 4, {0xfff2ea});
     counter(p);
-    for (int i = 0; i < notes; ++i) note(p, {210, 300}, (i - (notes - 1) / 2.) * .42);
+    const double zoom = notes > 3 ? .76 : 1;  // a wide fan would hide her shoulders
+    for (int i = 0; i < notes; ++i) note(p, {210, 300}, (i - (notes - 1) / 2.) * .42, zoom);
     hands(p);
 }
 
