@@ -132,7 +132,8 @@ void radioOperator(Figure& figure, double phase) {
 void operatorCheers(Figure& figure) {
     constexpr double zoom = 1.46;
     constexpr Point head{214, 128};
-    const Face look = callingFace(-.36, 0);
+    Face look = callingFace(-.36, 0);
+    look.mood = Mood::laughing, look.wry = .5;
     Cheerer her{.face = look, .cloth = {0x80f0e0, 0x18a8a0, 0x085058}, .dress = [](cairo_t* c) {
                      painted(together({facet("190,166 214,196 196,212 176,182"), facet("238,166 214,196 232,212 252,182")}), white)(c);
                      painted(facet("214,196 224,208 219,248 209,248 204,208"), 0xe82838)(c);
