@@ -34,6 +34,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_magiclamp", magicLamp}, {"icon_elmaquin", lampMaker}, {"icon_princess", princess}, {"icon_genie", genie},
                     {"icon_monkey", monkey},       {"icon_castle", palace},      {"icon_carpet", carpet},     {"icon_sword", sword},
                     {"icon_money", purse},         {"icon_ring", rubyRing},      {"icon_pot", copperPot},     {"icon_fruit", figs}};
+    look.reels = 0x2850c0;
     look.winner = cheering(freedGenie, 0x1c0840);
     look.companion = cheering(delightedPrincess, 0x1c0840);
     look.scene = scene;

@@ -1,4 +1,4 @@
-// The genie is free: over the sleeping town curls more smoke than any lamp could hold.
+// The genie is free: the palace is lit, and everybody is asked to the feast.
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
@@ -6,42 +6,28 @@
 
 namespace art::slot_elmaquin {
 
-// It swells as it climbs, and rolls itself up at the end.
-static void greatCurl(Layer& scene) {
-    const Line way = placesAlong("480,700 300,590 110,470 56,320 110,160 260,84 430,100 590,140 720,70 860,60 930,170 880,290 780,270 790,180 850,170", 13);
-    std::vector<double> halves;  // of its width
-    for (std::size_t i = 0; i < way.size(); i++) halves.push_back(18 + 62 * std::sin(pi * std::pow(double(i) / double(way.size()), 1.25)));
-    const auto billows = [](double x, double y) { return fractalNoise(x / 104, y / 88, 5, 6); };
-    Layer smoke(triumphStage, scene.scale() / 2);
-    perPixel(smoke, [&](double x, double y) {
-        const Point here{x, y};
-        Point middle;
-        double off = 1.6, half = 1;
-        for (std::size_t i = 0; i + 1 < way.size(); i++) {
-            const Point from = here - way[i], piece = way[i + 1] - way[i];
-            const double share = std::clamp((from.x * piece.x + from.y * piece.y) / (piece.x * piece.x + piece.y * piece.y), 0., 1.);
-            const Point at = way[i] + piece * share;
-            const double thick = lerp(halves[i], halves[i + 1], share);
-            if (const double away = distance(at, here) / thick; away < off) off = away, half = thick, middle = at;
-        }
-        if (off >= 1.6) return Colour{0, 0, 0, 0};
-        const double thick = billows(x, y), body = smooth(0, .5, 1 - off * off + 1.5 * (thick - .45));
-        const double up = (middle.y - y + (middle.x - x) * .6) / half;  // its upper side is lit
-        const double light = std::clamp(.42 + .32 * up + 2.6 * (thick - billows(x - 12, y - 16)), 0., 1.);
-        const double lamp = std::clamp(1.1 - std::hypot(x - triumphLight.x, y - triumphLight.y) / 560, 0., 1.);
-        return alpha(mix(mix(0x40108c, 0x84206c, lamp), mix(0xe8a0ff, 0xffc898, lamp), light), .96 * body);
-    });
-    smoke.put(scene);
-}
-
-static void smokeOverTheRoofs(cairo_t* under) {
+static void feastAtThePalace(cairo_t* under) {
     Layer scene(under, triumphStage);
-    likeBehindReels(scene, [](Layer& roofs) { town(roofs, true); });
-    filled(down(0, 640, {{0, {0x2c1070, 0}}, {.5, {0x401880, .1}}, {1, {0x200848, .5}}}))(scene);
-    glowSpot(scene, triumphLight, 460, {0xffa040, .75});
-    greatCurl(scene);
-    motes(scene, 110, {0, 30}, {960, 600}, {0xffd070, 0xe0a0ff}, 5);
-    grade(scene, .14, 1.14, .16);
+    sky(scene, {0x3420a0, 0xa848d8, 0xff88a8, 0xffd488}, {{480, 250}, 0xfff0b8, .8}, {.colour = 0xffb8e0, .amount = .4, .lowest = 440});
+    stars(scene, 110, 200);
+    const auto dunes = [&](double y, Colour crest, Colour foot, int seed) {
+        ridge(scene, {.y = y, .height = 34, .width = 280, .crest = crest, .foot = foot, .fade = 120, .roughness = 0, .seed = seed});
+    };
+    dunes(420, 0xd868a8, 0x9040a0, 4);
+    Layer far = scene.blank();
+    for (const double x : {112., 848.}) standing(palace, {x, 486}, x < 480 ? 1.9 : -1.9)(far);
+    tint(far, filled({0xc060c0, .4}));
+    far.put(scene);
+    dunes(474, 0xffa890, 0xc05890, 7);
+    glowSpot(scene, {480, 300}, 400, {0xffd890, .7});
+    Layer near = scene.blank();
+    standing(palace, {480, 566}, 3.8)(near);
+    tint(near, filled({0xe878c8, .14}));
+    near.put(scene);
+    for (const auto& [lit, reach] : {std::pair{Point{480, 480}, 120.}, {{349, 462}, 74.}, {{611, 462}, 74.}}) glowSpot(scene, lit, reach, {0xffa030, .9});
+    dunes(552, 0xffd890, 0xd87868, 9);
+    motes(scene, 110, {0, 30}, {960, 600}, {0xffe088, 0xffc0f0}, 5);
+    grade(scene, .08, 1.1, .16);
     scene.put(under);
 }
 
@@ -84,7 +70,7 @@ static void cushion(Figure& heap, Point middle, int number) {
 }
 
 Triumph triumph() {
-    return {.place = smokeOverTheRoofs, .halo = arabesque, .shower = tumbling(starAnise), .board = boardOf(flyingCarpet, 0x140830),
+    return {.place = feastAtThePalace, .halo = arabesque, .shower = tumbling(starAnise), .board = boardOf(flyingCarpet, 0x140830),
             .ground = heapOf(74, 50, cushion)};
 }
 
