@@ -11,7 +11,7 @@ static Shape anchor(Point centre, double size) {
 
 void dress(SlotLook& look) {
     look.base = 0x14564c;
-    look.reels = 0x14687c;
+    look.reels = 0x1a7cb4;
     look.symbols = {{"iconScatter", periscope}, {"iconSub", wildSubmarine}, {"iconShip", galleon}, {"iconParrot", divingParrot},
                     {"iconCannon", coralCannon}, {"iconBox", strongbox}};
     look.ranks = letters::pipes(metal::copper);
