@@ -7,7 +7,7 @@ namespace art::slot_esquavar {
 
 void dress(SlotLook& look) {
     look.base = 0x0a4424;
-    look.reels = 0x0e5c34;
+    look.reels = 0x14824a;
     look.symbols = {{"S1", stoneWheel}, {"W1", upperThird(jaguar, metal::gold, 0x201004)}, {"A", macaw}, {"B", cocoaPod}, {"C", treeFrog},
                     {"D", obsidianMirror}, {"E", hibiscus}};
     look.standingWild = standing(jaguar, metal::gold, 0x201004, 0);
