@@ -13,7 +13,7 @@ static Shape fourLobes(Point centre, double size) {
 }
 
 void dress(SlotLook& look) {
-    look.reels = 0x1c7490;
+    look.reels = 0x208cc0;
     look.cloth = 0x0c5a5c;
     look.symbols = {{"scatter", gateKey}, {"icon_Wild", fourFlames}, {"icon_Solmere", portraitOf(Hero::solmere)},
         {"icon_Marrovex", portraitOf(Hero::marrovex)},
