@@ -15,7 +15,7 @@ static void fortress(cairo_t* c) {
     const auto battlement = [&](const Area& wall, double merlon) {
         std::vector<Shape> stones{plate(wall)};
         for (double x = wall.x; x < wall.x + wall.w - merlon * .4; x += merlon * 1.6) stones.push_back(plate(x, wall.y - merlon, merlon, merlon + 2));
-        walls.add(matter::stone, together(stones), down(wall.y, wall.y + wall.h, {0x645068, 0xc87848}), ashlar(wall, merlon * 1.2, int(wall.x)));
+        walls.add(matter::stone, together(stones), down(wall.y, wall.y + wall.h, {0x9c74b8, 0xffb078}), ashlar(wall, merlon * 1.2, int(wall.x)));
     };
     battlement({-20, 250, 1000, 260}, 20);
     battlement({372, 150, 216, 300}, 17);
@@ -36,10 +36,10 @@ static void torchlight(Layer& scene, Point at, double size) {
 
 static void thousandTorches(cairo_t* under) {
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x1c1c68}, {.4, 0x6c3890}, {.7, 0xf07048}, {1, 0x6c2c30}}, {triumphLight, 0xff9840, .9},
-        {.colour = 0x402858, .amount = .4, .stretch = 4, .lowest = 330});
+    sky(scene, {{0, 0x2c2c98}, {.35, 0x9848b8}, {.6, 0xff8060}, {1, 0xff9850}}, {triumphLight, 0xff9840, .9},
+        {.colour = 0xff90a8, .amount = .4, .stretch = 4, .lowest = 330});
     stars(scene, 200, 240);
-    backlit(scene, fortress, down(120, 520, {{0, {0x381c5c, .5}}, {1, {0x502034, .15}}}), {0xffb060, .8}, {0, -1.6});
+    backlit(scene, fortress, down(120, 520, {{0, {0x5c2c98, .28}}, {1, {0x803058, .08}}}), {0xffb060, .8}, {0, -1.6});
     glowSpot(scene, triumphLight, 330, {0xffa040, .9});
     for (const Point at : Line("89,112 871,112")) {
         Figure beacon(scene, {at.x - 80, 0, 160, 160});
