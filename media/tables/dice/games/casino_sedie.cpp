@@ -149,7 +149,7 @@ static void mats(const Board& board) {
             board.print(bet.reds, {box.x + 194, box.y + 31}, 23, 62);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            board.heading(board.say(bet.name), {box.x + 59, chips.y}, 23, 98);
+            board.heading(board.say(bet.name), {box.x + 52, chips.y}, 23, 88);
         }
     }
 }
