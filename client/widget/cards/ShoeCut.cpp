@@ -17,6 +17,14 @@ void standOnEdge(Node& card) {
     card.skewY(Angle::radians(-0.5));
 }
 
+// Warm, each pack darker towards its right end, and a gap between it and the next; no two edges catch the same light.
+Tone lightOnEdge(int card) {
+    constexpr int pack = 50;
+    const int inPack = card % pack;
+    const double shade = inPack < 2 ? 0.5 : 0.2 * (pack - inPack) / pack + 0.022 * (card * card % 7);
+    return {.saturation = 0.7f, .brightness = float(-shade)};
+}
+
 std::vector<Point> burntPlaces(int count) {
     constexpr double step = burntScale * backcover.width + 5;
     std::vector<Point> places;
@@ -44,7 +52,7 @@ ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound
         card.touchable(true);
         card.at(fanRight - fanPitch * i, -fanY);
         standOnEdge(card);
-        card.tone({.brightness = -0.022f * float(i * i % 7)});  // no two edges catch the same light
+        card.tone(lightOnEdge(i));
         clock.tween(card, 1, {{Property::y, fanY}});
     }
     touchable(false);
@@ -113,6 +121,8 @@ void ShoeCut::setCutCard(Node& group) {
     Node& there = *children()[cardsBehindCut];
     const double x = there.x(), high = fanY - 250;
     add(group.take(), &there);
+    for (const std::size_t fromEnd : {1, 2})  // their whole backs come into sight, one after the other
+        children()[children().size() - fromEnd]->tone({});
     scope().motion().tweenThrough(group, 0.8, {{0.25 * x, high}, {0.75 * x, high}, {x, high}, {x, fanY - 10}});
 }
 
@@ -124,10 +134,7 @@ void ShoeCut::turnUp() {
     const double x = card.x();
     clock.tweenThrough(card, 1.8, {{x - 80, fanY + 65}, {x, fanY + 130}, {centreX, fanY + 130}});
     clock.tween(card, 1.8, {{Property::scaleX, 1}, {Tilt::skewY, Angle{}}});
-    clock.after(1.5, [this, &card] {
-        card.tone({});
-        card.createCard(cutoffcard.front());
-    });
+    clock.after(1.5, [this, &card] { card.createCard(cutoffcard.front()); });
     clock.after(1.6, [&card] { card.flipCard(); });
 }
 
