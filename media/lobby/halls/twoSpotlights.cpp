@@ -29,8 +29,31 @@ void room(Layer& picture) {
     reflect(picture, floorAt, .55, 0);
 }
 
+// Emerald velvet behind who plays, gathered by a golden cord; `way` points into the room.
+void curtain(Layer& picture, double edge, double way) {
+    const auto fold = [&](double in) {
+        return Line{{edge + way * in, 60, corner}, {edge + way * in * .95, 190}, {edge + way * in * .62, 330}, {edge + way * in * .74, 440},
+                    {edge + way * in * .8, 540, corner}};
+    };
+    Line cloth{{edge - way * 20, 60, corner}};
+    for (const Node& at : fold(150)) cloth.push_back(at);
+    cloth.push_back({edge - way * 20, 540, corner});
+    Figure p(picture, {0, 60, 960, 500});
+    p.add(matter::silk, blob(cloth), along({edge, 0}, {edge + way * 150, 0}, {0x06564c, 0x0e8e70, 0x1cb888}), [&](cairo_t* c) {
+        for (double in = 8; in < 150; in += 19) {
+            drawn(curve(fold(in)), {0x02302c, .55}, 8)(c);
+            drawn(curve(fold(in + 8)), {0xa8ffd8, .32}, 3)(c);
+        }
+    });
+    p.add(matter::cast(metal::gold), strand(fold(150), 7, 7));
+    p.add(matter::cast(metal::gold), strand({{edge - way * 10, 318}, {edge + way * 50, 336}, {edge + way * 98, 326}}, 10, 10));
+    p.outline({0x04201c, .9}, 1.1);
+    shadow(picture, p.canvas, {0x1c0804, .6}, {way * 6, 4}, 9);
+    place(picture, p.canvas, 4);
+}
+
 void spot(Layer& picture, Point lamp, Point foot, double half) {
-    for (const double share : {1., .62}) beam(picture, lamp, 26 * share, foot + Point{0, 90}, half * 2.1 * share, {0xfff0d0, .62}, 5);
+    for (const double share : {1., .62}) beam(picture, lamp, 26 * share, foot + Point{0, 90}, half * 2.1 * share, {0xfff0d0, .3}, 5);
     placed(painted(disc({0, 0}, half), around({0, 0}, half, {{0, {0xfff8e0, .95}}, {.8, {0xffe8b0, .8}}, {1, {0xffd890, 0}}})), foot, 1, .2)(picture);
 }
 
@@ -40,6 +63,8 @@ void twoSpotlights(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return decoBallroom(picture, scene);
     club::room(picture);
     shadedEdges(picture, 0x1c0804, .6);
+    club::curtain(picture, 0, 1);
+    club::curtain(picture, 960, -1);
     club::spot(picture, {-20, 96}, {74, 560}, 82);
     club::spot(picture, {980, 96}, {888, 560}, 82);
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
