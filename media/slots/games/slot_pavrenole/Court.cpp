@@ -64,7 +64,8 @@ void peacock(Figure& figure, double phase) {
     figure.add(matter::horn, moved(blob("98,70 | 112,73 122,78 | 108,82 96,78 |"), {0, nod}), 0xe88820);
     figure.add(matter::feather, oval({78, 66 + nod}, 29, 25), around({70, 56}, 44, {0xa0f0ff, 0x2880ff, 0x1438c0}),
                painted(oval({90, 65 + nod}, 17, 15), white));
-    livelyEye(figure, {90, 63 + nod}, 11, 0xc07028, 0x50a8f8, {.25, 0}, .14 + .8 * moment(phase, .5, .3));
+    roundEye(figure, {.centre = {91, 64 + nod}, .radius = 11, .bright = 0xffb848, .dark = 0xb05810, .lid = 0x50a8f8, .pupil = .64,
+                      .closed = moment(phase, .5, .3)});
 }
 
 void princess(Figure& figure, double phase) {
