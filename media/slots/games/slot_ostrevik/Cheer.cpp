@@ -28,7 +28,7 @@ void leapingGift(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), lid(plate(75, 48, 22, 25)));
     figure.add(matter::cast(metal::gold), lid(together({wire("86,47 62,26 44,33 58,46 86,48", 8), wire("86,47 110,26 128,33 114,46 86,48", 8),
                                                         disc({86, 46}, 9)})));
-    raisedPaw(figure, {{118, 216}, {166, 160}, {144, 78}}, 31, 0xf8b468);  // which it lifts like a hat
+    raisedPaw(figure, {{112, 206}, {162, 166}, {146, 80}}, 26, fur, 0xff8098, painted(oval({158, 134}, 20, 17), 0xf8a850));  // lifts it like a hat
     figure.add(matter::lacquer(4), facet("16,262 152,262 144,340 24,340"), along({16, 0}, {152, 0}, {0xc078ff, 0x8830e0, 0x40108c}), [](cairo_t* c) {
         for (double x = 30; x < 150; x += 28)
             for (const double y : {288., 322.}) painted(star({x, y}, 5, 9, 5), {0xffe0a0, .8})(c);
