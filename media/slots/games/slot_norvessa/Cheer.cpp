@@ -49,8 +49,10 @@ static void catInKimono(Figure& figure) {
                                        {.9, 0xffd858}, {1, 0xffd858}}));
     }
     kimono(blob("54,182 118,182 150,216 146,270 160,340 | 14,340 | 28,270 24,216"));
-    raisedPaw(figure, {{152, 190}, {154, 150}, {146, 116}}, 28, coat);
-    kimono(blob("112,196 | 136,186 | 134,150 | 172,148 | 178,250 | 146,262"));
+    figure.mark(oval({152, 146}, 20, 8), 0x58081c);  // the sleeve's opening
+    raisedPaw(figure, {{152, 190}, {154, 150}, {146, 112}}, 28, coat);
+    kimono(blob("132,145 | 152,154 172,145 | 178,186 166,214 | 140,246 112,240 102,196 |"));
+    figure.mark(drawn(curve("132,146 152,155 172,146"), 0xfff6f0, 5));
     figure.mark(drawn(together({curve("62,176 90,232 128,262"), curve("112,176 88,222")}), 0xfff6f0, 11));
     figure.add(matter::silk, plate(30, 262, 118, 40, 8), 0xffd050, drawn(curve("30,282 148,282"), 0xe06820, 6));
     laughingCat(figure, {.middle = {86, 126}, .size = 49, .coat = cream, .leftEar = 0xffcc88, .rightEar = 0xffcc88,
