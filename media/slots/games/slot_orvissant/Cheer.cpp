@@ -35,8 +35,13 @@ static void bigHead(Figure& figure) {
     const RaisedArm left{{{38, 242}, {4, 276}, {62, 292}}, 30, robe, 0xffd0a0, 0xffd050}, right{{{128, 246}, {162, 216}, {160, 172}}, 30, robe, 0xffd0a0,
             0xffd050, Palm::clenched};
     const Point pin = gripOf(right);
-    for (int i = 0; i < 7; i++)  // a fan of palm leaf
-        figure.add(matter::leaf, leaf(pin, pin + dial((i - 3) * .3 + .1, 74), 13), i % 2 ? 0xf0c858 : 0xd89838);
+    for (int i = 0; i < 9; i++) {  // a folding fan
+        const double from = -.76 + i * .2;
+        const Colour paper = i % 2 ? 0xf03c30 : 0xc41c24;
+        figure.mark(facet({pin, pin + dial(from, 78), pin + dial(from + .21, 78)}),
+                    around(pin, 78, {{0, 0x5c2010}, {.4, 0x5c2010}, {.42, paper}, {.86, paper}, {.88, 0xffd858}, {1, 0xffe890}}));
+        figure.mark(drawn(curve({pin, pin + dial(from + .1, 70)}), 0xffd080, 2.4));
+    }
     trunk(figure, {.face = {.centre = {84, 150}, .size = 40, .man = true}, .cloth = robe}, 340,
           all({drawn(curve("54,214 84,262 84,340"), 0xffd050, 8), drawn(curve("114,214 84,262"), 0xffd050, 8)}));
     raisedArm(figure, left);
