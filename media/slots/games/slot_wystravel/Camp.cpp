@@ -54,11 +54,11 @@ void mule(Figure& figure, double phase) {
     figure.add(matter::fur, blob("75,28 98,36 106,58 99,84 92,100 | 58,100 | 51,84 44,58 52,36"), coat,
                all({dab({60, 56}, 15, 17, {0xf0e8f8, .7}), dab({90, 56}, 15, 17, {0xf0e8f8, .7})}));
     for (int i = -2; i <= 2; i++) lock(figure, {{75. + i * 3, 26}, {75. + i * 8, 46. - i * i * 2}, 7, i * 1., 0x282030, 0x685878});
-    figure.add(matter::skin, blob("75,76 97,82 108,100 99,119 75,126 51,119 42,100 53,82"), around({66, 88}, 46, {0xfffcf4, 0xf8e4d8, 0xc098a0}));
+    figure.add(matter::fur, blob("75,76 97,82 108,100 99,119 75,126 51,119 42,100 53,82"), around({66, 88}, 46, {0xf8f4ec, 0xdcd4c8, 0x989098}));
     figure.add(matter::lacquer(1.5), together({wire("50,82 75,76 100,82", 5), wire("50,82 45,58", 4), wire("100,82 105,58", 4)}), 0xd83020);
     figure.twinMarks(painted(oval({62, 91}, 4, 5.4, .5), 0x684858));
     laughingMouth(figure, {77, 103}, 19, .45 + .3 * pulse(phase, 4), -.06);
-    for (const double x : {70., 80.}) figure.add(matter::porcelain, plate(x, 101, 9.4, 10.4, 2), white);  // he is proud of them
+    for (const double x : {72.6, 79.}) figure.add(matter::porcelain, plate(x, 101, 6, 6.4, 1.6), white);  // he is proud of them
     const double shut = moment(phase, .5, .25);
     for (const double x : {60., 90.}) livelyEye(figure, {x, 58}, 10.4, 0xa86428, 0x8078a0, {.2, .12}, .2 + .8 * shut);
     figure.add(matter::fur, together({leaf({48, 46}, {70, 42}, 3, -3), leaf({102, 42}, {81, 40}, 3, 3)}), 0x383048);

@@ -37,7 +37,10 @@ void muleCheers(Figure& figure) {
         nugget(figure, at, size, at.x);
     plank(figure, facet("116,222 270,222 254,286 132,286"), 0x3c88e8);
     figure.add(matter::cast(metal::steel), together({wire("110,222 276,222", 10), wire("126,260 260,260", 5)}));
-    for (const double x : {150., 236.}) figure.add(matter::cast(metal::steel), ring({x, 290}, 19, 7));
+    for (const double x : {154., 232.}) {
+        figure.add(matter::forged(metal::iron, 5), disc({x, 286}, 21), 0xa0a0b0);
+        figure.add(matter::cast(metal::steel), together({ring({x, 286}, 21, 16), disc({x, 286}, 6)}));
+    }
     for (const Point at : Line("160,186 228,190 196,206")) figure.mark(star(at, 4, 13, 2.6), white);
 }
 

@@ -23,11 +23,11 @@ static void glowingMine(cairo_t* under) {
                                            {Line("410,280 350,270 300,300 250,360"), 10., 8}})
         vein(scene, way, width, seed);
     glowSpot(scene, lode, 380, {0xff9828, .9});
-    painted(blob("352,470 | 352,336 392,232 480,200 568,232 608,336 608,470 |"),
+    painted(blob("352,470 | 352,370 392,294 480,268 568,294 608,370 608,470 |"),
             around(lode, 190, {{0, 0xfffff0}, {.4, 0xffe878}, {.8, 0xffa828}, {1, 0xd86010}}))(scene);
     Figure timber(scene);
-    for (const double x : {344., 616.}) timber.add(matter::wood, plate(x - 17, 214, 34, 270), 0x7c4824);
-    plank(timber, facet("306,196 654,192 650,228 310,230"), 0x8c5428);
+    for (const double x : {344., 616.}) timber.add(matter::wood, plate(x - 17, 276, 34, 208), 0x7c4824);
+    plank(timber, facet("306,258 654,254 650,290 310,292"), 0x8c5428);
     timber.outline({0x241008, .9});
     place(scene, timber.canvas, 5);
     Dice random(7);
