@@ -1,6 +1,7 @@
 // The express comes in: its lamp shines through steam and through all arches of the hall.
 #include "media/parts/Architecture.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/TriumphParts.h"
@@ -35,7 +36,8 @@ static void stationHall(cairo_t* under) {
         tint(iron.canvas, filled(alpha(mix(0x187058, 0xffb060, bright), .4)));
         place(scene, iron.canvas, 0);
     }
-    painted(facet("440,400 520,400 1180,660 -220,660"), down(400, 640, {0xffe0a0, 0xd08850, 0x8c4c48}))(scene);
+    painted(facet("440,400 520,400 1180,660 -220,660"), down(400, 640, {0xffe0a0, 0xd08850, 0x8c4c48}),
+            cobbles({.horizon = 380, .bottom = 640, .light = 0xfff0c8, .shade = 0x5c2c30, .size = 1.4}))(scene);
     Figure engine(scene);
     engine.add(matter::cast(metal::brass), blob("448,150 | 440,116 | 520,116 | 512,150 | 506,232 | 454,232 |"));
     engine.add(matter::lacquer(12), disc({480, 322}, 138), around({480, 300}, 150, {0x1c8468, 0x0c4438, 0x04201c}));
