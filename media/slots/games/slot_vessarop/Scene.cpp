@@ -182,12 +182,14 @@ static void fruitSeller(Figure& figure) {
     figure.add(matter::silk, blob("846,500 | 862,470 934,470 | 960,520 966,580 | 836,580 |"), 0xc01038);
     zoomed(figure, {75, 84}, middle, .98, [](Figure& it) { pineappleAlone(it, .25); });
     figure.add(matter::cloth, blob("858,492 | 898,506 938,492 | 944,580 | 852,580 |"), white, drawn(curve("858,540 898,552 940,540"), 0xe02040, 3));
-    figure.add(matter::cast(metal::chrome), blob("822,446 | 806,352 818,336 | 840,362 842,440 |"));
-    figure.mark(drawn(curve("832,356 836,436"), {0xffffff, .9}, 2.6));
-    figure.add(matter::wood, plate(822, 440, 20, 36, 5), 0x6c3018);
+    // Its back is straight, and it is ground from there to the edge.
+    figure.mark(blob("843,449 | 843,325 | 816,362 809,400 810,449 |"), 0x28303c);
+    figure.mark(blob("841,447 | 841,333 | 819,364 812,400 813,447 |"),
+                along({812, 0}, {842, 0}, {{0, white}, {.28, 0xf4f8ff}, {.32, 0xa8b4c8}, {1, 0xd8e0ec}}));
+    figure.add(matter::wood, plate(823, 440, 19, 62, 5), 0x2c2020);
     figure.add(matter::silk, strand("866,500 842,506 834,476", 20, 17), 0xc01038);
     figure.add(matter::skin, fist({{834, 484}, -1.5, 28, 0xfffaf0, -1}));
-    for (const Point glint : Line("812,352 838,392")) figure.mark(star(glint, 4, 14, 2), white);
+    for (const Point glint : Line("815,372")) figure.mark(star(glint, 4, 14, 2), white);
 }
 
 void cuttingShelves(cairo_t* under) {
