@@ -20,7 +20,7 @@ static void outfit(Figure& figure, Season season) {
     }
 }
 
-// Only ears and eyes show, until the hare comes up.
+// He looks over the rim, until he comes up.
 static void burrow(Figure& figure, Season season, double phase, double up) {
     const Hue turf = season == Season::winter ? Hue{white, 0xe0f0ff, 0x88a8e0} : hueOf(season);
     figure.add(matter::hide, blob("4,124 | 20,88 50,70 100,70 130,88 146,124 | 75,131"),
@@ -30,7 +30,7 @@ static void burrow(Figure& figure, Season season, double phase, double up) {
         hare(it, season, t);
         outfit(it, season);
     }, phase).put(c); };
-    figure.stamp(clipped(plate(0, -30, 150, 134), placed(animal, {7.5, lerp(36, 5, up)}, .9)));
+    figure.stamp(clipped(plate(0, -30, 150, 134), placed(animal, {7.5, lerp(25, 5, up)}, .9)));
     // Tufts grow before the hole; over snow they are drifts.
     Dice random(int(season) + 2);
     for (const bool front : {false, true})
