@@ -175,7 +175,7 @@ void pits(cairo_t* under) {
     place(scene, racer.canvas, 8);
     painted(plate(0, floor, sceneWidth, sceneHeight - floor), 0x200e28)(scene);
     reflect(scene, floor, .5, 5);
-    painted(plate(0, floor, sceneWidth, sceneHeight - floor), around({420, 420}, 600, {{0, {0xffb870, .55}}, {.45, {0xb87054, .7}}, {1, {0x6c3c58, .88}}}),
+    painted(plate(0, floor, sceneWidth, sceneHeight - floor), around({420, 420}, 600, {{0, {0xffb870, .86}}, {.45, {0xc87c58, .92}}, {1, {0x784460, .96}}}),
             [](cairo_t* c) {
                 for (double x = -1500; x < 2460; x += 130) drawn(curve({{480 + (x - 480) * .34, floor}, {x, sceneHeight}}), {0x180814, .5}, 2.6)(c);
                 for (const double y : {floor + 22, floor + 62, floor + 130}) drawn(curve({{0, y}, {sceneWidth, y}}), {0x180814, .3}, 2)(c);
