@@ -1,6 +1,7 @@
 // The observatory with the throne, its doors opened on the eclipse, and the gallery where the masks hang.
 #include "media/paint/Noise.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_mornavelle/Symbols.h"
@@ -91,6 +92,14 @@ void scene(cairo_t* under, bool freeGames) {
         filled(along({0, 0}, {960, 0}, {{0, {0xff6820, .42}}, {.4, {0xff4080, .1}}, {.6, {0x4060ff, .1}}, {1, {0x30b0ff, .42}}}))(scene);
     motes(scene, 60, {0, 20}, {960, 540}, {0xffd254, 0xb0c8ff}, 3);
     grade(scene, .2, 1.06, .35);
+    if (!freeGames) {
+        glowSpot(scene, {30, 24}, 80, {0xffc040, .8});
+        glowSpot(scene, {930, 24}, 80, {0x90c8ff, .8});
+        Figure lords(scene);  // each looks over the capital of his own column
+        zoomed(lords, {75, 67}, {29, 25}, .36, [](Figure& it) { sunFace(it, 0); });
+        zoomed(lords, {75, 67}, {931, 25}, .36, [](Figure& it) { moonFace(it, 0); });
+        place(scene, lords.canvas, 2);
+    }
     scene.put(under);
 }
 
