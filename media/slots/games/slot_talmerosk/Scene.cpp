@@ -1,6 +1,7 @@
 // In the orbit of a neon planet and, in free games, inside the comet's tail.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/JollyFace.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"
@@ -62,6 +63,29 @@ static void catAfloat(Figure& figure) {
     figure.outline({0x10082c, .95});
 }
 
+// Too small for anybody to live on, they are glad about every ship that passes.
+static void smallWorlds(Layer& scene) {
+    struct World {
+        Point middle;
+        double radius;
+        Tones ground;
+        Colour land;
+    };
+    for (const World& world : {World{{936, 196}, 19, {0xfff0a0, 0xff9838, 0xd04818}, 0xffd060}, {{936, 292}, 17, {0xffd8f4, 0xff70c8, 0xa82890}, 0xffb0e8},
+                               {{936, 392}, 23, {0xc8ffff, 0x30b0f0, 0x1858c0}, 0x58e088}}) {
+        const auto& [middle, radius, ground, land] = world;
+        glowSpot(scene, middle, radius * 2.6, alpha(ground[1].colour, .7));
+        Figure globe(scene);
+        const auto at = [&](double x, double y) { return middle + Point{x, y} * radius; };
+        globe.add(matter::pearl, disc(middle, radius), around(at(-.4, -.5), radius * 1.7, ground),
+                  painted(together({oval(at(-.75, -.55), radius * .42, radius * .24, -.5), oval(at(.7, -.62), radius * .36, radius * .2, .5),
+                                    oval(at(.05, .92), radius * .6, radius * .2)}), land));
+        jollyFace(globe, {.middle = at(0, .05), .size = radius * .74, .laughs = radius > 18 ? 1. : 0.});
+        globe.outline({0x10082c, .95});
+        place(scene, globe.canvas, 2);
+    }
+}
+
 void scene(cairo_t* under, bool inTail) {
     const Lamp light{inTail ? Point{480, 280} : Point{800, 20}, inTail ? 0x3fe8ffu : 0xff58d0u, .8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
@@ -81,13 +105,8 @@ void scene(cairo_t* under, bool inTail) {
         asteroids(scene);
         Figure planets(scene);
         ringedPlanet(planets, {0, 380}, 150, -.42);
-        planets.add(matter::pearl, disc({936, 380}, 50), down(330, 430, {0x9cffff, 0x1c78d8}),
-                    all({painted(together({blob("900,352 926,344 944,358 930,374 908,372"), blob("934,392 962,384 980,400 956,418 938,412")}),
-                            {0x48d880, .9}),
-                         drawn(together({curve("890,366 930,360 980,372"), curve("890,404 936,396 980,410")}), {0xffffff, .5}, 5)}));
         planets.canvas.put(scene);
         nightSide(scene, {0, 380}, 150, 30);
-        nightSide(scene, {936, 380}, 50, 9);
         // The tug hauls the comet home, on a rope of light.
         const Line rope = "96,52 300,20 660,16 900,40";
         for (const double wide : {7., 2.4}) things.mark(drawn(curve(rope), {wide > 4 ? 0x3fe8ffu : 0xf0ffffu, wide > 4 ? .4 : 1}, wide));
@@ -100,6 +119,7 @@ void scene(cairo_t* under, bool inTail) {
     }
     things.canvas.put(scene);
     grade(scene, .18, 1.1, .28);
+    if (!inTail) smallWorlds(scene);
     scene.put(under);
 }
 
