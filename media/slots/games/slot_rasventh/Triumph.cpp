@@ -9,7 +9,7 @@ namespace art::slot_rasventh {
 
 static void bambooDawn(cairo_t* under) {
     Layer scene(under, triumphStage);
-    sky(scene, {{0, 0x2c7c78}, {.3, 0x98cc88}, {.55, 0xffe8a0}, {1, 0xf8d890}}, {triumphLight, 0xfffad0, .9}, {});
+    sky(scene, {{0, 0x1c8c70}, {.3, 0x80d870}, {.55, 0xffe878}, {1, 0xffd860}}, {triumphLight, 0xfffad0, .9}, {});
     painted(disc({480, 290}, 186), around({480, 290}, 186, {{0, 0xfffdf0}, {.93, 0xfff0a8}, {1, {0xffe890, 0}}}))(scene);
     const auto grove = [&](int canes, double free, double width, Colour shade, double hidden, int seed) {
         Figure bamboo(scene);
@@ -24,19 +24,19 @@ static void bambooDawn(cairo_t* under) {
         backlit(scene, [&](cairo_t* c) { bamboo.canvas.put(c); }, alpha(shade, hidden), {0xfff8b0, .8}, {0, -.6});
     };
     grove(22, 90, 9, 0xc8dc90, .8, 3);
-    mist(scene, 200, 480, 0xfff4c8, .7, 4);
+    mist(scene, 200, 480, 0xffec90, .5, 4);
     backlit(scene, [](cairo_t* c) {
         Figure school(c);
         school.add(matter::wood, together({plate(250, 170, 16, 500), plate(694, 170, 16, 500), plate(330, 170, 12, 500), plate(618, 170, 12, 500)}), 0x8c3020);
         tiledRoof(school, {480, 176}, 330, 74, 0x3c6860);
         school.canvas.put(c);
-    }, {0x4c7458, .55}, 0xfff4b0, {0, -1.4});
+    }, {0x3c8050, .3}, 0xfff4b0, {0, -1.4});
     grove(14, 290, 17, 0x5c9850, .5, 8);
-    mist(scene, 330, 560, 0xfff8d8, .8, 9);
+    mist(scene, 330, 560, 0xfff0a0, .5, 9);
     rays(scene, {480, 290}, 0xfff4b0, .25, 620);
     grove(6, 400, 34, 0x1c4424, .42, 12);
     motes(scene, 60, {20, 80}, {940, 600}, {0xfffcd0, white}, 5, 3);
-    grade(scene, .12, 1.1, .45);
+    grade(scene, .12, 1.3, .3);
     scene.put(under);
 }
 
