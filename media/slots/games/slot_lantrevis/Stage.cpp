@@ -10,9 +10,9 @@ static const Tones blackIron = metalCurve(0x08060c, 0x3c3848, 0xd8d8f0);
 // Black iron with the rainbow in enamel around it, and more gold than it can hold.
 static void closedPot(Figure& figure, double phase) {
     const double rattle = pulse(phase, 2);
-    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {22, -16 - 6 * rattle}), {97, 40}, .34 + .08 * swing(phase, 2)); };
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {22, -7 - 5 * rattle}), {97, 40}, .34 + .08 * swing(phase, 2)); };
     figure.add(matter::cast(blackIron), lid(blob("36,44 | 52,30 75,25 98,30 114,44 | 75,48")));
-    figure.add(matter::cast(metal::gold), lid(together({wire("36,44 75,47 114,44", 5), ring({75, 20}, 8, 4)})));
+    figure.add(matter::cast(metal::gold), lid(together({wire("36,44 75,47 114,44", 5), ring({75, 22}, 7, 3)})));
     goldHeap(figure, {75, 54}, 56, 1.15 + .15 * rattle);
     pot(figure, {75, 52}, 52, blackIron);
     constexpr std::uint32_t bands[] = {0xff3a3a, 0xff9a1a, 0xffe63c, 0x3cd45a, 0x2aa8ff, 0x9a5af4};
