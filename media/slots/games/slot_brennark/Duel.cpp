@@ -87,11 +87,12 @@ Pose poseOf(Deed deed, double t) {
         case Deed::isReady: return {.stance = {.phase = t, .leap = .06 * pulse(t, 2), .blade = .1 * swing(t), .guard = 1}, .lean = .02 * swing(t),
                                     .sink = 15};
         case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.6 + 1.3 * t, .guard = 1}, .step = 24 * strike,
-                                   .lean = .16 * strike};
-        case Deed::wins: return {.stance = {.phase = .3 * t, .leap = strike, .blade = -.3 * t, .smile = .3 + .7 * t}};
-        case Deed::laughs: return {.stance = {.phase = t * .5, .leap = .2 * pulse(t, 2), .blade = -.3, .smile = 1}, .lean = .05 * swing(t)};
-        case Deed::loses: return {.stance = {.phase = .6, .blade = .9 * t, .smile = 0}, .step = -16 * t, .lean = -.26 * t, .sink = 60 * t, .stars = t};
-        case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .8 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike};
+                                   .lean = .16 * strike, .sink = 15 + 45 * t};  // out onto the sand
+        case Deed::wins: return {.stance = {.phase = .3 * t, .leap = strike, .blade = -.3 * t, .smile = .3 + .7 * t}, .sink = 60};
+        case Deed::laughs: return {.stance = {.phase = t * .5, .leap = .2 * pulse(t, 2), .blade = -.3, .smile = 1}, .lean = .05 * swing(t), .sink = 60};
+        case Deed::loses: return {.stance = {.phase = .6, .blade = .9 * t, .smile = 0}, .step = -16 * t, .lean = -.26 * t, .sink = 60, .stars = t};
+        case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .8 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike,
+                                  .sink = 60 - 45 * t};
     }
     return {};
 }
