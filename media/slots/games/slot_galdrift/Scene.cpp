@@ -79,10 +79,18 @@ void wallOfPorts(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(down(0, sceneHeight, {0x1c7c90, 0x146478, 0x0c4458}))(scene);
     Figure hull(scene);
-    for (int plank = 0; plank < 6; plank++) {
-        const double y = plank * 100 - 12;
-        hull.add(matter::wood, plate(-20, y, 1000, 99, 3), down(y, y + 98, {0x2c7c90, 0x125068}));
-    }
+    for (int row = 0; row < 11; row++)
+        for (double x = -30 - row % 3 * 110; x < sceneWidth; x += 330) {
+            const double y = row * 50 - 12;
+            hull.add(matter::lacquer(2), plate(x, y, 328, 48, 2), down(y, y + 48, {0x3494a8, 0x1c6c88}), [=](cairo_t* c) {
+                for (const double vein : {12., 21., 35.})
+                    drawn(curve({{x, y + vein}, {x + 90, y + vein + 3}, {x + 190, y + vein - 4}, {x + 330, y + vein + 1}}), {0x0c4458, .4}, 1.4)(c);
+            });
+            for (const double end : {x + 11, x + 317})
+                for (const double high : {y + 12, y + 36}) rivet(hull, {end, high}, 3.4, metal::brass);
+        }
+    hull.add(matter::wood, plate(-20, 530, 1000, 60, 3), down(530, 572, {0xa86c40, 0x5c3424}));  // the quay
+    for (const auto& [x, half] : {std::pair{79., 66.}, {878., 58.}}) hull.smudge(oval({x, 552}, half, 9), {0x14080c, .7}, 5);
     for (int i = 0; i < 20; i++) {
         const Point hole{222.5 + 120 * (i % 5), 97.5 + 120 * (i / 5)};
         hull.smudge(disc(hole + Point{3, 6}, 60), {0x020a10, .55}, 5);
@@ -100,7 +108,7 @@ void wallOfPorts(cairo_t* under) {
         ivrendal(giant, .25);
         giant.outline({0x241038, .95}, 2);
         giant.canvas.put(c);
-    }, {10, 216}, .92));
+    }, {14, 208}, .86));
     hull.stamp(placed([](cairo_t* c) {
         Figure thief(c, Area{-10, -10, 170, 244});
         gessomir(thief, .2);
