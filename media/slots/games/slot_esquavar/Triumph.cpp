@@ -87,12 +87,12 @@ static void carvedSlab(Figure& board, const Area& field) {
 
 static void leavesAndVines(cairo_t* c) {
     Figure jungle(c, Area{-20, -50, 460, 150});
-    for (const auto& [x, high] : {std::pair{372., 34.}, {304., 50.}, {232., 66.}, {156., 82.}, {76., 96.}, {0., 104.}})
+    for (const auto& [x, high] : {std::pair{290., 44.}, {232., 66.}, {156., 82.}, {76., 96.}, {0., 104.}})
         for (int i = -3; i <= 3; i++) {
             const Point root{x + i * 3, 98}, tip = root + dial(i * .42, high * (1 - .05 * std::abs(i)));
             greenLeaf(jungle, root, tip, high * .17, i % 2 ? LeafColours{0x0c4c2c, 0x78d848} : LeafColours{0x083c34, 0x38b070}, i * 5);
         }
-    for (const auto& [x, y, size] : {std::tuple{46., 62., 23.}, {196., 76., 18.}, {290., 84., 13.}}) hibiscusFlower(jungle, {x, y}, size, x);
+    for (const auto& [x, y, size] : {std::tuple{46., 62., 23.}, {196., 76., 18.}, {284., 84., 13.}}) hibiscusFlower(jungle, {x, y}, size, x);
     jungle.outline({0x04180c, .9}, 1.1);
     place(c, jungle.canvas, 3);
 }
