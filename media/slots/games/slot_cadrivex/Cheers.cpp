@@ -25,8 +25,12 @@ void chargingRhinoceros(Figure& figure) {
                                                                                                               .25)}));
     pasted(figure, {150, 134}, {204, 204}, 1.5, [](Figure& head) {
         rhinoceros(head, 0);
-        head.mark(painted(blob("13,94 | 32,99 58,92 | 52,108 36,114 20,108"), 0x701428, painted(oval({38, 114}, 15, 8), 0xf07890)));
-        head.mark(together({plate(20, 96, 7, 5, 1), plate(30, 98, 7, 5, 1), plate(40, 97, 7, 5, 1)}), 0xfff4dc);
+        // One even row of teeth.
+        head.mark(painted(blob("13,94 | 32,99 60,89 | 53,106 36,112 20,107"), 0x701428, [](cairo_t* c) {
+            painted(oval({38, 113}, 15, 7), 0xf07890)(c);
+            drawn(curve("11,94 32,99 62,88"), 0xfff4dc, 12)(c);
+            drawn(together({curve("21,95 20,104"), curve("30,96 30,106"), curve("39,95 40,105"), curve("48,92 50,102")}), 0xb89c88, .9)(c);
+        }));
     }, .1);
 }
 
