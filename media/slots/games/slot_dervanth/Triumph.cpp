@@ -27,14 +27,15 @@ static void tentsByTheLake(cairo_t* under) {
     }
     reflect(scene, shore, .96, 4);
     painted(plate(0, shore, 960, 180), down(shore, 640, {{0, {0x402060, .15}}, {1, {0x140c40, .75}}}))(scene);
-    Figure swans(scene);
-    swan(swans, {318, 520}, 2.1, .25);
-    swans.stamp(mirrored([](cairo_t* c) {
-        Figure second(c, triumphStage);
-        swan(second, {314, 530}, 1.9, .5);
-        second.canvas.put(c);
-    }, 480));
-    place(scene, swans.canvas, 6);
+    const auto afloat = [](Point breast, double size, double wings) {  // its head below the board
+        return [=](cairo_t* c) {
+            Figure bird(c, triumphStage);
+            swan(bird, breast, size, wings);
+            place(c, bird.canvas, 6);
+        };
+    };
+    afloat({346, 556}, 1.45, .25)(scene);
+    mirrored(afloat({342, 560}, 1.35, .5), 480)(scene);
     motes(scene, 80, {0, 160}, {960, 620}, {0xffe0a0, 0xffc0d8}, 5);
     grade(scene, .12, 1.14, .16);
     scene.put(under);
