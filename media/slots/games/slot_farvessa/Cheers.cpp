@@ -7,6 +7,7 @@
 namespace art::slot_farvessa {
 
 void punchingTiger(Figure& figure) {
+    figure.view({-24, -70}, 410);  // small enough to stand clear of the double-up's words
     const Paint coat = along({20, 150}, {180, 330}, {0xffc050, 0xf48018, 0xa84408});
     const auto striped = [](const Line& limb, double width) { return drawn(rungs(limb, width, width, 7, .3), 0x20100c, 5); };
     const Line raised{{46, 214}, {18, 168}, {38, 108}};
@@ -20,10 +21,11 @@ void punchingTiger(Figure& figure) {
     figure.add(matter::silk, blob("28,296 | 94,306 160,296 | 164,340 | 24,340 |"), down(296, 340, {0x40d0e0, 0x0c6078}));
     figure.add(matter::forged(metal::gold, 4), oval({94, 300}, 28, 19));
     pasted(figure, {150, 134}, {94, 150}, 1.02, [](Figure& head) { tigerHead(head, .5); });
-    const Line struck{{138, 214}, {168, 268}, {158, 292}};
+    const Line struck{{138, 214}, {146, 264}, {124, 290}};
     figure.add(matter::fur, together({strand(struck, 52, 44), disc({142, 214}, 26)}), coat, striped(struck, 44));
-    boxingGlove(figure, {160, 266}, 1.14, .08, 0xf02428);
-    figure.add(matter::chased(metal::gold, 4), star({156, 250}, 5, 20, 9, .2));
+    boxingGlove(figure, {123, 270}, .95, .08, 0xf02428);
+    figure.add(matter::chased(metal::gold, 4), star({120, 257}, 5, 17, 7.6, .2));
+    figure.view();
 }
 
 void championCheers(Figure& figure) {

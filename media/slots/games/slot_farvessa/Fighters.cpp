@@ -40,14 +40,14 @@ void roaringTiger(Figure& figure, double phase) {
     figure.halo({75, 62}, 72, {{0, {0xffe070, .9}}, {1, {0xffb020, 0}}});
 }
 
-// From the thighs up and, where `wide` is less than a reel, larger; half turned to whoever stands on the left.
-static void champion(Figure& figure, double phase, double punch, double wide = 112) {
+// From the thighs up, with both gloves inside the reel; half turned to whoever stands on the left.
+static void champion(Figure& figure, double phase, double punch) {
     constexpr Colour skin = 0xc88050;
     const double bounce = 2.4 * swing(phase, 2);
     const Face look{.centre = {80, 56}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
                     .lidColour = 0xd84070, .eyeSize = 1.15, .smile = 1, .chin = .08, .turn = -.42, .frown = .5, .wry = -.4};
     const Paint limb = along({20, 0}, {130, 0}, {0xeeb080, 0xb06838});
-    figure.view({77 - wide / 2, 3 + bounce}, wide);
+    figure.view({8, 3 + bounce}, 132);
     for (const Line& thigh : {Line{{62, 240}, {52, 282}, {42, 340}}, Line{{96, 240}, {108, 284}, {116, 340}}}) figure.add(matter::skin, strand(thigh, 41, 30),
                                                                                                                           limb);
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
@@ -77,14 +77,13 @@ static void champion(Figure& figure, double phase, double punch, double wide = 1
     boxingGlove(figure, {108, 98}, .52, .3, 0xe82028);
 
     // The near one strikes.
-    const Point fist = Point{43, 134} + Point{8, -6} * punch;
+    const Point fist = Point{50, 134} + Point{9, -6} * punch;
     figure.add(matter::skin, arm({{47, 128}, {38, 178}, fist + Point{2, 26}}, 27, skin));
-    boxingGlove(figure, fist, .7 + .3 * punch, -.3, 0xf02428);
+    boxingGlove(figure, fist, .64 + .22 * punch, -.3, 0xf02428);
     figure.view();
 }
 
 void boxerOnGuard(Figure& figure, double phase) { champion(figure, phase, 0); }
-void boxerUpClose(Figure& figure, double phase) { champion(figure, phase, 0, 134); }
 void boxerPunching(Figure& figure, double phase) { champion(figure, phase, pulse(phase, 2)); }
 
 }  // namespace art::slot_farvessa

@@ -8,7 +8,6 @@ namespace art::slot_farvessa {
 void tigerHead(Figure& figure, double phase);
 void roaringTiger(Figure& figure, double phase);
 void boxerOnGuard(Figure& figure, double phase);
-void boxerUpClose(Figure& figure, double phase);
 void boxerPunching(Figure& figure, double phase);
 
 void boxingGlove(Figure& figure, Point middle, double size, double turn, Colour hide);
