@@ -1,4 +1,5 @@
 #include "media/parts/Cheering.h"
+#include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
@@ -16,6 +17,9 @@ static void leapingCarp(Figure& figure) {
                    along(from, tip, {0x2c84f0, 0x90e4ff, 0xffffff}));
     }
     pasted(figure, {150, 134}, {92, 146}, -1.5, [](Figure& carp) { carpAlone(carp, 0); }, -1.3);
+    roundEye(figure, {.centre = {112, 82}, .radius = 13.5, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .pupil = .62, .closed = .16});
+    laughingMouth(figure, {91, 103}, 35, .6, .22);
+    cabochon(figure, {81, 40}, 9, 10, 0xf02850, metal::gold);
     for (double x = -12; x < 130; x += 36) figure.add(matter::enamel, moved(waveScroll(37, 40), {x, 300}), down(262, 304, {0xe8ffff, 0x2c84f0}));
     for (const Point at : Line("20,120 168,120 152,44 14,200 172,200")) drop(figure, at, 17, 0x90e0ff);
 }
