@@ -16,7 +16,7 @@ static void outfit(Figure& figure, Season season) {
         figure.add(matter::cloth, oval({75, 51}, 33, 7), down(44, 58, {0xfff0b0, 0xd89c38}));
         figure.add(matter::cloth, blob("57,50 | 60,34 75,30 90,34 93,50 | 75,54"), 0xf8d880, painted(plate(50, 43, 50, 6), 0xe83848));
     } else if (season == Season::autumn) {
-        figure.add(matter::leaf, mapleLeaf({82, 50}, 25, .5), around({82, 50}, 26, {0xffd030, 0xff7818, 0xe02c10}));
+        figure.add(matter::leaf, mapleLeaf({88, 44}, 22, .6), around({88, 44}, 23, {0xffd030, 0xff7818, 0xe02c10}));
     }
 }
 
