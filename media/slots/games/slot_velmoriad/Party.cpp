@@ -42,15 +42,13 @@ void foxCheers(Figure& figure) {
                                                                       {.colours = {0xffffff, 0xd0b0b8}, .length = 9, .direction = awayFrom({262, 230})}));
     figure.add(matter::fur, blob("170,180 208,160 246,180 252,240 250,330 | 164,330 | 160,240"), coat,
                all({hairs(700, {160, 160}, {254, 330}, red, 3), painted(blob("184,176 208,170 232,176 228,260 208,300 188,260"), 0xfff4e8)}));
-    const auto paw = [&](const Bend& arm, double side) {
-        figure.add(matter::fur, together({strand({arm.shoulder, arm.elbow}, 32, 24), strand({arm.elbow, arm.wrist}, 24, 18), disc(arm.elbow, 12)}), orange,
-                   hairs(200, {120, 90}, {300, 240}, red, 5));
-        figure.add(matter::fur, together({oval(arm.wrist, 12, 14), disc(arm.wrist + Point{-8 * side, -9}, 6), disc(arm.wrist + Point{0, -13}, 6),
-                                          disc(arm.wrist + Point{8 * side, -9}, 6)}), 0x4c1c18);
+    const auto paw = [&](const Bend& arm) {  // in black stockings
+        raisedPaw(figure, arm, 27, along(arm.elbow, arm.wrist, {{0, 0xffa040}, {.3, orange}, {.62, 0x5c2418}, {1, 0x4c1c18}}), 0xff9080,
+                  hairs(160, {120, 90}, {300, 240}, red, 5));
     };
-    paw({{240, 192}, {282, 184}, {284, 128}}, 1);
+    paw({{247, 204}, {282, 192}, {284, 136}});
     zoomed(figure, {75, 70}, {208, 108}, 1.02, [&](Figure& figure) { fox(figure, .1); });
-    paw({{176, 196}, {140, 204}, {136, 156}}, -1);
+    paw({{169, 206}, {140, 212}, {134, 160}});
     figure.stamp([](cairo_t* c) { starCoin(c, {134, 128}, 24, {.3, .4, .2}); });
 }
 
