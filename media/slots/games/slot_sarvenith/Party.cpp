@@ -41,7 +41,8 @@ void dragonRises(Figure& figure) {
 
 void ladyCheers(Figure& figure) {
     const Cheerer her{.face = {.centre = {216, 134}, .size = 34, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878,
-                               .eyeSize = 1.16, .smile = 1, .slant = .07, .brows = 1.25, .turn = -.34, .gaze = {-.3, 0}, .frown = -.2, .wry = .4,
+                               .eyeSize = 1.16, .smile = 1, .slant = .07, .brows = 1.25, .mood = Mood::laughing,
+                               .turn = -.34, .gaze = {-.3, 0}, .frown = -.2, .wry = .4,
                                .wing = 1.3, .rouge = .3},
                       .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .cloth = {0x68f0a8, 0x109858, 0x064830}, .cuff = 0xffd860,
                       .dress = [](cairo_t* c) {
