@@ -10,7 +10,8 @@ namespace art::slot_undravel {
 
 void singerCheers(Figure& figure) {
     const Cheerer her{.face = {.centre = {88, 128}, .size = 33, .skin = 0xfff0e4, .blush = 0xf03868, .lips = 0xd81838, .iris = 0x503020,
-                               .lidColour = 0xe02858, .eyeSize = 1.16, .smile = .95, .jaw = .9, .slant = .1, .turn = .36, .nod = -.08, .gaze = {.25, 0},
+                               .lidColour = 0xe02858, .eyeSize = 1.16, .smile = .95, .jaw = .9, .slant = .1, .mood = Mood::laughing,
+                               .turn = .36, .nod = -.08, .gaze = {.25, 0},
                                .frown = -.2, .wry = .4, .wing = 1.6, .rouge = .7},
                       .hair = {hairHue::black, Cut::waves, -.2}, .cloth = {0xffc0d8, 0xf04c88, 0x98144c}, .cuff = 0x28b898, .dress = [](cairo_t* c) {
                           drawn(together({curve("68,178 92,208"), curve("114,176 92,208 70,244")}), 0x20a888, 11)(c);
@@ -34,7 +35,8 @@ void singerCheers(Figure& figure) {
 
 void matchmakerCheers(Figure& figure) {
     const Cheerer her{.face = {.centre = {214, 130}, .size = 37, .skin = 0xffcfa6, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070,
-                               .eyeSize = 1.1, .smile = 1, .jaw = 1.5, .slant = -.08, .brows = 1.3, .mouth = 1.25, .turn = -.3, .gaze = {-.3, 0},
+                               .eyeSize = 1.1, .smile = 1, .jaw = 1.5, .slant = -.08, .brows = 1.3, .mouth = 1.25, .mood = Mood::laughing,
+                               .turn = -.3, .gaze = {-.3, 0},
                                .frown = -.5, .wry = -.3},
                       .hair = {hairHue::black, Cut::bun, .1}, .cloth = {0xb8f070, 0x38a840, 0x0c5028}, .cuff = 0xe82848, .dress = [](cairo_t* c) {
                           drawn(together({curve("190,188 214,218"), curve("238,188 214,218 192,254")}), 0xe82848, 12)(c);
@@ -52,7 +54,7 @@ void matchmakerCheers(Figure& figure) {
     raisedArm(figure, her, 1, {2.1, 3.1}, {1.5, 1.3});  // a hand to her cheek
     figure.add(matter::silk, wire("175,106 212,91 251,106", 9), 0x30a038);
     pearl(figure, {212, 91}, 7);
-    figure.mark(disc({197, 160}, 2.6), 0x402018);
+    figure.mark(disc({195.5, 145}, 2.6), 0x402018);
     rose(figure, {252, 92}, 20, 0xf02848);
 }
 
