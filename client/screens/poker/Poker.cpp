@@ -250,7 +250,7 @@ void Poker::showResult(const Drawn& drawn) {
 }
 
 void Poker::ring() {
-    constexpr double wide = 0.6;
+    constexpr double wide = 0.3;  // a wider swing would cover the pay table
     for (double way = wide; Image * bell : bells) {
         Clock& motion = bell->scope().motion();
         motion.purgeTweens(*bell);
