@@ -331,8 +331,8 @@ private:
         putWords(figures, shownMoney(table().deposit - ownBets()), {196, 608}, 116, 20, 0xffe45c);
         putWords(figures, shownMoney(table().running || withBank ? total : 0), {390, 171}, 170, 22);
         if (leastBank == 0) return;
-        putWords(figures, translate("applyCount") + std::to_string(applicants), {138, 80}, 250, 18);
-        putWords(figures, translate("applyBankerCondition") + shownMoney(leastBank), {138, 104}, 250, 18);
+        putWords(figures, translate("applyCount") + std::to_string(applicants), {138, 75}, 250, 18);
+        putWords(figures, translate("applyBankerCondition") + shownMoney(leastBank), {138, 97}, 250, 18);
         if (remain) putWords(figures, translate("leftBet") + shownMoney(remain), {570, 160}, 180, 19);
         if (!hasBanker() && !withBank) return;
         putName(banker, {460, 42});
