@@ -182,7 +182,7 @@ GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0f
 static void carvedName(cairo_t* c, const Wanted& wanted) {
     const Shape name = lettering("BIG TWO", fitted("BIG TWO", typeface::saloon.at(46, 2), 172), {wanted.size.w / 2, 32});
     drawn(name, {0x062030, .7}, 5)(c);
-    painted(name, down(10, 52, {0xe8ffff, 0x58d0f0, 0x1c7ca0}))(c);
+    painted(name, down(10, 52, {0xfffbd0, 0xffcc3c, 0xe08a18}))(c);
 }
 
 static void fuse(cairo_t* c, const Wanted& wanted) {
