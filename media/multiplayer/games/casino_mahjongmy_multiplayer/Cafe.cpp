@@ -135,7 +135,7 @@ static void seatedAunt(Figure& figure, tables::Onlooker::Mood mood) {
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
     figure.stamp([mood](cairo_t* c) {
         cairo_translate(c, 966, 650);
-        cairo_scale(c, .86, .86);
+        cairo_scale(c, .8, .84);
         cairo_translate(c, -966, -650);
         Figure aunt(c, Area{780, 340, 190, 360});
         seatedAunt(aunt, mood);
