@@ -13,7 +13,7 @@ public:
 private:
     // By place.
     static constexpr Spot betsAt[] = {{104, 540}, {864, 372}, {864, 156}, {636, 40}, {96, 156}, {96, 372}};
-    static constexpr Spot handsAt[] = {{480, 540}, {688, 400}, {688, 208}, {480, 130}, {272, 208}, {272, 400}};
+    static constexpr Spot handsAt[] = {{480, 540}, {680, 390}, {680, 208}, {480, 130}, {280, 208}, {280, 390}};
 
     BySeat<Names> hands;
     BySeat<int> bulls;

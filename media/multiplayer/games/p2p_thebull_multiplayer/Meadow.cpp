@@ -12,7 +12,7 @@
 
 namespace art::p2p_thebull_multiplayer {
 
-constexpr Point shore[] = {{272, 208}, {272, 400}, {688, 208}, {688, 400}, {480, 130}};  // where the others' mats lie
+constexpr Point shore[] = {{280, 208}, {280, 390}, {680, 208}, {680, 390}, {480, 130}};  // where the others' mats lie
 
 // The forest closes round it, and the sky lies in its middle.
 static Colour waterAt(double x, double y) {
