@@ -125,6 +125,15 @@ static void ducks(Figure& figure, Point at) {
     }
 }
 
+// The landlord's three cards hang there for all to see.
+static void noticeBoard(Figure& figure) {
+    for (const double x : {474., 566.}) figure.add(matter::wood, wire({{x, 14}, {x, 146}}, 9), 0x8a4c20);
+    figure.add(matter::wood, plate(458, 8, 124, 82, 7), 0xb46c30);
+    figure.add(matter::cloth, plate(464, 14, 112, 70, 4), down(14, 84, {0xc8382a, 0x8c1c18}), [](cairo_t* c) {
+        for (const double x : {490., 520., 550.}) painted(star({x, 49}, 4, 10, 4), 0xffd060)(c);
+    });
+}
+
 static void village(cairo_t* c) {
     Layer land(c);
     sky(land, {0x5ab4e8, 0xbfe4ec, 0xffe8b0}, {{300, 60}, 0xfff4c0}, {0xffffff, .3, 3.4, 90});
@@ -138,12 +147,13 @@ static void village(cairo_t* c) {
         foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
     Figure fields(c);
-    herdBoy(fields, {104, 124}), ducks(fields, {890, 222});
+    herdBoy(fields, {612, 102}), ducks(fields, {892, 132});  // clear of the players and their cards
     fields.outline({0x2c1c10, .8}, 1.2);
     place(c, fields.canvas, 3);
     Figure yard(c);
     farmhouse(yard, 716, 126, 1);
     gate(yard, 340);
+    noticeBoard(yard);
     yard.add(matter::lacquer(9), oval({480, 400}, 444, 272), down(128, 660, {0xf0503a, 0xa81c18, 0x5a0c10}));
     yard.add(matter::cast(metal::gold), drawn(oval({480, 400}, 424, 254), white, 6));
     for (const double way : {-2.5, -.64, -1.57}) {
