@@ -195,17 +195,20 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
 
 // His head follows the light. On 330 x 320.
 static void guardian(Figure& figure) {
-    const Line neck{{138, 160}, {96, 214}, {98, 268}, {150, 306}};
-    for (int tuft = -5; tuft <= 5; ++tuft) {  // a collar
-        const Point root{148, 300}, tip = polar(root, pi / 2 - .3 + tuft * .3, 66 - 5. * std::abs(tuft));
-        lock(figure, {root, tip, 17, tuft * 1.5, 0xe8381c, 0xffd45c});
-    }
+    const Line neck{{138, 160}, {96, 214}, {98, 262}, {124, 278}};
     figure.add(matter::enamel, strand(neck, 78, 66), jade.body, scales({0, 130}, {230, 330}, 13, 0, [](Point at) { return mix(jade.body, jade.light,
         noise(at.x / 24, at.y / 24) * .75); }));
     for (int tuft = 0; tuft < 8; ++tuft) {
         const Point root{96. - 4 * tuft + 5. * std::max(0, tuft - 3), 148. + 18 * tuft};
         lock(figure, {root, root + Point{-70. + 5 * tuft, -22. + 8 * tuft}, 15, 6, 0xe8381c, 0xffd45c});
     }
+    // He rises from a cloud.
+    std::vector<Shape> puffs{plate(40, 288, 238, 28, 14)}, folds;
+    for (const auto& [x, radius] : {std::pair{46., 20.}, {88., 31.}, {142., 41.}, {200., 35.}, {246., 26.}, {278., 17.}}) {
+        puffs.push_back(disc({x, 316 - radius}, radius));
+        folds.push_back(arc({x + 3, 320 - radius}, radius * .62, pi * .95, 2 * pi - .5));
+    }
+    figure.add(matter::wax, together(puffs), down(234, 316, {0xffffff, 0xfff0d4, 0xffc89c}), drawn(together(folds), {0xd88858, .7}, 2.4));
     figure.stamp([](cairo_t* c) {
         cairo_translate(c, 6, 6);
         cairo_scale(c, 1.5, 1.5);
@@ -301,11 +304,8 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
             const Hue hues[] = {hue::red, hue::blue, hue::green};
             putSketch(c, seal(sign, hues[side]), middleOf(wanted), wanted.size.w * .96);
         });
-    all.add("dragon", [](cairo_t* c, const Wanted& wanted) {  // out of the evening's haze
-        Layer beast(c);
-        putSketch(beast, guardian, middleOf(wanted), wanted.size.w, 0, wanted.size);
-        fade(beast, filled(down(0, wanted.size.h, {{.76, white}, {.97, {0xffffff, 0}}})));
-        beast.put(c);
+    all.add("dragon", [](cairo_t* c, const Wanted& wanted) {
+        putSketch(c, guardian, middleOf(wanted), wanted.size.w, 0, wanted.size);
     });
     all.add("pearl", [](cairo_t* c, const Wanted&) {  // its light lies on the lamp at which it points
         Layer ray(c);
