@@ -279,6 +279,17 @@ static void ground(Layer& scene) {
                                             {1060., 70., 1., 3}, {1244., 104., .8, 6}, {1478., 76., 1.15, 1}, {1590., 124., .62, 5}})
         balloon(scene, {x, y}, size, racer);
     rushPast(scene, 206, 640, 12);
+    // Nearer roofs, between the lanes.
+    const Colour blue = 0x3c6cd0, red = 0xd84468, green = 0x2c9c8c;
+    for (const auto& [x, top, width, roof] : {std::tuple{250., 218., 20., blue}, {1060., 230., 22., red}, {640., 292., 28., green}, {1420., 326., 32., blue},
+                                              {330., 428., 42., red}, {900., 456., 46., blue}, {1230., 498., 50., green}}) {
+        const double foot = top + 2.1 * width, eaves = top + .8 * width;
+        tower(scene, x, top, width, foot, .3);
+        painted(facet({{x - .74 * width, eaves}, {x, top - .7 * width}, {x + .74 * width, eaves}}),
+                along({x - .74 * width, 0}, {x + .74 * width, 0}, {{0, mix(roof, white, .45)}, {.5, roof}, {1, mix(roof, 0x3c1c58, .6)}}))(scene);
+        vapour(scene, {.middle = {x, foot}, .halfWidth = width * 2.6, .halfHeight = width * .8, .lit = 0xfff0d8, .shaded = 0xc898d8, .strength = 1,
+                       .seed = int(x)});
+    }
 }
 
 // Ribbons of air, sparks of the evening light, and a lost feather.
