@@ -80,7 +80,7 @@ private:
         const auto& kind = kinds[std::size_t(one.kind)];
         if (kind.multiple < lordlyMultiple || entrance.get()) return;
         entrance = NodeLink(&spoils.make<Entrance>(kind.name, kind.multiple));
-        entrance.get()->at(0, 250);
+        entrance.get()->at(0, 160);  // the foot of the sea is full of buttons
         playSound(sfx::turn);
     }
 
