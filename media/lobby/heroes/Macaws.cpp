@@ -11,17 +11,11 @@ struct Coat {
     std::uint32_t tail[4], wing[4];  // the wing's from its tips to its shoulder
 };
 
-// It looks to the right, its claws around a branch at 0,-208, and greets with its far wing.
+// It looks to the right, its claws around a branch at 0,-208.
 void macaw(Figure& p, const Coat& of) {
     constexpr double size = 1.45;
     const auto at = [](double x, double y) { return Point{x * size, y * size - 266}; };
     const auto laid = [&](const char* points) { return moved(scaled(blob(points), {0, 0}, size, size), at(0, 0)); };
-    for (int row = 0; row < 3; ++row)
-        for (int i = 8 - row; i >= 0; --i) {
-            const Colour colour = of.wing[row + (row > 1)];
-            feather(p, {at(-4, -58), at(-4, -58) + dial(-.55 - i * .15, (88 - row * 24 - i * 2) * size), 10 * size, colour * .7,
-                        mix(colour, white, i % 2 * .25), 8});
-        }
     for (int i = 0; i < 4; ++i) feather(p, {at(-18 + i * 5, 18), at(-66 + i * 13, 168 + i * 5), 9 * size, Colour(of.tail[i]) * .8, of.tail[i]});
     p.add(matter::feather, laid("-30,30 -38,-20 -22,-70 4,-92 30,-84 36,-60 26,-20 12,24 -8,42"),
           lit(at(0, -30), 90, of.body), plumage(at(-44, -96), at(44, 46), 10 * size, 9 * size, [&](Point) { return of.body.body; }));
