@@ -36,7 +36,7 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
     for (const double side : {-1., 1.}) {
         p.add(matter::lacquered, laid(disc({side * .5, -.24}, .4)), white);
         merryEye(p, {.at = on(side * .5, -.24), .size = size * .35, .iris = 0x1460e0, .lid = paper.body, .gaze = {.1, -.1},
-                     .hooded = winks && side > 0 ? 1. : .05});
+                     .hooded = winks && side > 0 ? 1. : .25});
         tufts({{side * .16, -.66}, {side * .5, -.74}, {side * .92, -.54}}, .17, .2);
         p.add(matter::lacquered, laid(disc({side * .92, .2}, .15)), mix(fringe.body, fringe.light, .3));
     }
@@ -80,21 +80,21 @@ void goldenLion(Figure& p) {
     lionHead(p, {14, -298}, 70, .2, paper, fringe, false);
 }
 
-// Crouching, with a ball of ribbons.
+// Crouching, a foot on its ball of ribbons.
 void greenLion(Figure& p) {
     constexpr Hue paper{0xb0ffd8, 0x10b88a, 0x064a4c}, fringe{0xffd0f0, 0xe83a9a, 0x7a0c50};
     p.add(matter::silk, strand({{70, -100}, {112, -130}, {108, -180}}, 26, 10), paper.body);
     dancerLeg(p, {60, -76}, {104, -56}, {90, -6}, paper, fringe);
     dancerLeg(p, {36, -70}, {54, -40}, {44, -2}, paper, fringe);
     lionCloth(p, {{76, -106}, {40, -128}, {0, -120}, {-20, -120}}, 108, paper, fringe);
-    dancerLeg(p, {-10, -80}, {-70, -58}, {-62, -6}, paper, fringe);
-    lionHead(p, {-24, -156}, 74, -.16, paper, fringe, true);
-    const Point ball{-36, -76};
+    const Point ball{-78, -25};
     for (int i = 0; i < 9; ++i) {
         const double way = i * .7;
         p.add(matter::silk, strand({ball, ball + dial(way, 26), ball + dial(way + .3, 46)}, 12, 7), i % 2 ? 0xff3a4au : 0xffc82au);
     }
     p.add(matter::silk, disc(ball, 25), lit(ball, 25, {0xffb0a0, 0xf0283c, 0x7a0820}));
+    dancerLeg(p, {-10, -80}, {-64, -90}, {-70, -46}, paper, fringe);
+    lionHead(p, {-24, -156}, 74, -.16, paper, fringe, true);
 }
 
 }  // namespace art::greeter
