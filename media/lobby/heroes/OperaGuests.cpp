@@ -61,8 +61,8 @@ void operaGentleman(Figure& p) {
                                   who.at(side * .42, .3)}), 0x4a4c90);
     }
     bow(p, who.at(0, .03), 24, 0xffffff);
-    reach(p, who, {.side = 1, .hand = {-.7, 1.7}, .turn = -.4, .sleeve = .93, .cloth = tails, .cuff = white, .thumb = 1, .bones = .78});
-    reach(p, who, {.side = -1, .hand = {-2.1, 1.5}, .turn = .3, .sleeve = .93, .cloth = tails, .cuff = white, .thumb = -1, .bones = .76});
+    reach(p, who, {.side = 1, .hand = {2.3, -1.5}, .turn = .2, .sleeve = .93, .cloth = tails, .cuff = white, .bones = .84});
+    reach(p, who, {.side = -1, .hand = {-2.2, 2.7}, .sleeve = .93, .cloth = tails, .cuff = white});
     head(p, who, [&](cairo_t*) {
         for (const double side : {-1., 1.}) {
             const auto at = [&](double x, double y) { return onHead(who.face, side * x, y); };

@@ -117,6 +117,8 @@ void tier(Layer& picture, Point rail, double half) {
         }
         ++seat;
     }
+    blur(p.canvas, 1.4);  // in the half-dark
+    painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), {0x2a0614, .4})(p.canvas);
     boxFront(p, rail, half, rail.y + 44);
     place(picture, p.canvas, 5);
 }
