@@ -49,15 +49,13 @@ void moonRabbit(Figure& p) {
         for (const int i : {-1, 0, 1})
             p.mark(drawn(curve({polar(paw, way, i * 8.) + Point{4, -4}, polar(paw, way, i * 9.) + Point{13, -2}}), {0x8a8ac0, .8}, 2));
     }
-    fluffy({{-50, -200}, {-10, -186}, {36, -200}}, 19);
+    p.add(matter::silk, strand({{-46, -202}, {-8, -188}, {34, -202}}, 22, 22), gold.light);
     Clay(p).mass(oval({-8, -262}, 62, 56), .8).mass(oval({-40, -240}, 34, 28), .8).mass(oval({28, -238}, 36, 29), .8)
         .finish(matter::fur, filled(lit({-8, -262}, 76, coat)));
-    fluffy({{-68, -236}, {-62, -218}}, 13);
-    fluffy({{58, -234}, {50, -216}}, 13);
     fluffy({{-22, -314}, {-4, -322}, {12, -316}}, 13);
     for (const double x : {-46., 44.}) p.smudge(oval({x, -240}, 13, 9), {0xff6a94, .6}, 4);
-    merryEye(p, {.at = {-28, -270}, .size = 17, .iris = 0x6a3ad0, .lid = coat.body, .gaze = {.2, .1}, .hooded = 1});
-    merryEye(p, {.at = {26, -268}, .size = 19, .iris = 0x6a3ad0, .lid = coat.body, .gaze = {.15, .1}, .hooded = .14, .lean = .1});
+    merryEye(p, {.at = {-31, -268}, .size = 19, .iris = 0x6a3ad0, .lid = coat.body, .gaze = {.15, .1}, .hooded = .1});
+    merryEye(p, {.at = {26, -268}, .size = 19, .iris = 0x6a3ad0, .lid = coat.body, .gaze = {.15, .1}, .hooded = .1});
     laugh(p, {.lip = "-24,-234 -10,-228 2,-236 14,-228 28,-234", .depth = 25, .teeth = .1});
     p.add(matter::porcelain, plate(-4, -233, 13, 14, 3), white);
     p.mark(drawn(curve("2,-232 2,-220"), 0xa898c0, 1.4));
