@@ -49,9 +49,9 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
                     fromTop(-330, -120, {{0, stripe.body}, {.5, stripe.deep}, {1, stripe.deep * .6}}))(c);
         painted(laid(plate(-140, -336, 280, 26)), {0x3a0818, .3})(c);
     });
-    p.add(matter::forged(metal::gold, 3 * size), laid(ring({0, -226}, 42, 34)));  // the sun's wheel
-    for (int i = 0; i < 8; ++i) p.add(gilt, laid(leaf(Point{0, -226} + dial(i * pi / 4, 6), Point{0, -226} + dial(i * pi / 4, 37), 6)));
-    p.add(matter::gem, laid(disc({0, -226}, 10)), 0xff4a2a);
+    p.add(matter::forged(metal::gold, 3 * size), laid(ring({0, -264}, 42, 34)));  // the sun's wheel
+    for (int i = 0; i < 8; ++i) p.add(gilt, laid(leaf(Point{0, -264} + dial(i * pi / 4, 6), Point{0, -264} + dial(i * pi / 4, 37), 6)));
+    p.add(matter::gem, laid(disc({0, -264}, 10)), 0xff4a2a);
     p.add(matter::wood, laid(wire("-122,-326 0,-330 122,-326", 11)), 0xa8602c);
     for (const char* rope : {"-118,-322 -100,-90", "118,-322 100,-90", "0,-366 -112,-326", "0,-366 112,-326"})
         p.mark(drawn(laid(curve(rope)), 0x4a2a1c, 1.6 * size));
@@ -80,10 +80,10 @@ void longship(Layer& picture, Point foot, double size, bool toLeft, const Hue& s
             p.add(matter::forged(metal::gold, 2 * size), laid(ring(at, round + 1, round - 3)));
             p.add(gilt, laid(disc(at, 5)));
         }
-    p.add(matter::wood, laid(strand("0,22 0,-40 -6,-96 -16,-128 -6,-156", 26, 21)), fromTop(-160, 20, oak), [&](cairo_t* c) {
-        for (double y = -140; y < 14; y += 30) drawn(laid(curve({{-26, y}, {-4, y + 8}, {18, y}})), {0xffd060, .85}, 4 * size)(c);
+    p.add(matter::wood, laid(strand("0,22 0,-40 -8,-110 -18,-160 -6,-196", 26, 18)), fromTop(-200, 20, oak), [&](cairo_t* c) {
+        for (double y = -170; y < 14; y += 30) drawn(laid(curve({{-26, y}, {-4, y + 8}, {18, y}})), {0xffd060, .85}, 4 * size)(c);
     });
-    dragonHead(p, [&](const Shape& shape) { return laid(moved(scaled(shape, {0, 0}, .86, .86), {-6, -152})); }, {0xffb04a, 0xd85a1c, 0x7a1c14});
+    dragonHead(p, [&](const Shape& shape) { return laid(moved(scaled(shape, {0, 0}, .72, .72), {-6, -192})); }, {0xffb04a, 0xd85a1c, 0x7a1c14});
     p.outline({0x1c0810, .95}, 1.5);
     shadow(picture, p.canvas, {0xff9a4a, .6}, {0, 0}, 7);
     place(picture, p.canvas, 5);
