@@ -159,10 +159,12 @@ void nearStall(Layer& picture, Scene scene) {
                 {white, 0x8ac8e8, 0x2a5a90}));
         p.add(matter::wax, oval({x, 500}, 19, 6), 0xffd070);
     }
+    p.add(matter::wood, plate(262, 170, 14, 356), along({262, 0}, {276, 0}, {0xc87838, 0x6a3418}));
     for (int i = 0; i < 7; ++i)
         p.add(matter::cloth, blob({{-6. + i * 39, 168, corner}, {33. + i * 39, 168, corner}, {-14. + (i + 1) * 42, 224, corner}, {7. + i * 42, 242},
                                    {-14. + i * 42, 224, corner}}),
               down(168, 242, i % 2 ? Tones{0xffffff, 0xd8c8d8} : Tones{0xff7a6a, 0xc02434}));
+    p.add(matter::wood, plate(-14, 156, 298, 17, 4), down(156, 173, {0xd8843c, 0x6a3418}));
     place(picture, p.canvas, 6);
 }
 
