@@ -65,9 +65,9 @@ void guest(Layer& picture) {
     const Face face{.centre = {22, 238}, .size = 41, .skin = 0xf4b890, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = 1.35, .smile = .5, .skull = Skull::heart,
                     .nose = Nose::straight, .turn = .3, .wing = 1.6};
     const Hair hair{hairHue::auburn, Cut::bun, .2};
-    Figure p(picture, {-60, 140, 200, 260});
+    Figure p(picture, {-60, 140, 200, 460});
     hairBehind(p, face, hair);
-    p.add(matter::silk, blob("-60,330 | -30,312 16,318 52,322 70,350 | 74,420 | -60,420 |"), down(310, 400, {0x9a6aff, 0x3a1a9a}));
+    p.add(matter::silk, blob("-60,330 | -30,312 16,318 44,322 58,350 | 48,430 62,600 | -60,600 |"), down(310, 590, {0x9a6aff, 0x5a2ac8, 0x3a1a9a}));
     neck(p, face, 326, 30);
     art::face(p, face);
     const auto at = [&](double x, double y) { return Node(onHead(face, x, y)); };
@@ -84,12 +84,13 @@ void guest(Layer& picture) {
     place(picture, p.canvas, 4);
 }
 
-// It holds the curtain.
+// Her fingers around the curtain's edge.
 void glove(Layer& picture) {
     Figure p(picture, {-40, 280, 180, 120});
-    p.add(matter::silk, strand({{46, 335}, {70, 341}, {110, 366}}, 25, 44), down(316, 380, {0xa87aff, 0x4a20a8}));
-    p.add(matter::cast(metal::gold), strand({{47, 322}, {45, 348}}, 5, 5));
-    p.add(matter::skin, openHand({{56, 336}, pi + .16, 52, 0xffffff, 1, .1}));
+    for (int i = 3; i >= 0; --i) {
+        const double y = 322 + i * 11.5, in = i % 3 ? 0 : 4;
+        p.add(matter::skin, wire({{33, y}, {20, y - 4}, {6 + in, y + 1}}, 12), white);
+    }
     p.outline({0x10081c, .95}, 1.2);
     place(picture, p.canvas, 3);
 }
