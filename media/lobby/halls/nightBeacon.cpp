@@ -9,7 +9,7 @@ namespace art::hall {
 
 namespace beacon {
 
-constexpr Point lamp{46, 216}, ship{858, 214};
+constexpr Point lamp{46, 216}, ship{897, 226};
 
 void tower(Layer& picture) {
     Figure p(picture, {-30, 100, 190, 500});
@@ -25,7 +25,7 @@ void tower(Layer& picture) {
         p.lamp({46, y + 14}, 34, {0xffb040, .7});
     }
     p.add(matter::forged(metal::iron, 3), plate(0, 240, 92, 15, 4));
-    p.mark(plate(20, 186, 52, 56), around(lamp, 44, {0xffffff, 0xfffbd0, 0xffc040}));
+    p.mark(plate(20, 186, 52, 56), around(lamp, 44, {0xffffe0, 0xffd860, 0xe08020}));
     for (const double x : {20., 38., 54., 72.}) p.add(matter::cast(metal::iron), wire({{x, 186}, {x, 242}}, 3));
     p.add(matter::lacquered, blob("8,188 | 18,160 46,146 74,160 84,188 |"), across({0xff8a6a, 0xd82c34, 0x4a0a20}));
     p.add(matter::cast(metal::brass), strand("46,148 46,124", 6, 2));
@@ -38,7 +38,7 @@ void brig(Layer& picture) {
     cairo_save(picture);
     cairo_translate(picture, ship.x, ship.y);
     cairo_rotate(picture, -.13);
-    cairo_scale(picture, .86, .86);
+    cairo_scale(picture, .52, .52);
     Figure p(picture, {-150, -160, 300, 220});
     const Hue sail{0xffffff, 0xfff0c0, 0xd89a50};
     for (const auto& [x, high, half] : {std::tuple{-52., 86., 26.}, {0., 118., 32.}, {52., 92., 27.}}) {
@@ -81,7 +81,7 @@ void nightBeacon(Layer& picture, Scene scene) {
     foam(spray, {{690, 282}, {742, 253}, {800, 250}, {860, 261}, {920, 241}, {970, 236}}, 6, 5);
     foam(spray, {{716, 250}, {736, 236}, {758, 240}}, 5, 9);
     spray.canvas.put(picture);
-    glowSpot(picture, ship - Point{40, 50}, 120, {0xfff0b0, .5});
+    glowSpot(picture, ship - Point{0, 30}, 90, {0xfff0b0, .5});
     Layer rocks = picture.blank();
     painted(blob("980,430 | 930,440 900,480 872,496 850,540 800,600 | 980,620 |"), down(430, 600, {0x2c3c70, 0x060a1c}))(rocks);
     carve(rocks, {.width = 44, .ledge = 50, .light = 0x8aa8e8, .shade = 0x02040f, .strength = .6, .seed = 9});
@@ -90,7 +90,7 @@ void nightBeacon(Layer& picture, Scene scene) {
     foam(surf, {{800, 566}, {850, 548}, {900, 556}, {970, 540}}, 12, 3);
     surf.canvas.put(picture);
     tower(picture);
-    glowSpot(picture, lamp, 150, {0xfff0b0, 1});
+    glowSpot(picture, lamp, 150, {0xffd070, .45});
     grade(picture, .06, 1.08, 0);
 }
 
