@@ -11,7 +11,7 @@ namespace art::hall {
 namespace frost {
 
 void firs(Layer& picture) {
-    for (const auto& [x, foot, high] : {std::tuple{20., 590., 250.}, {84., 600., 190.}, {140., 604., 120.}})
+    for (const auto& [x, foot, high] : {std::tuple{940., 590., 250.}, {876., 600., 190.}, {820., 604., 120.}})
         for (int tier = 0; tier < 6; ++tier) {
             const double y = foot - high * (.1 + tier * .16), half = high * .27 * (1 - tier * .15);
             painted(blob({{x - half, y, corner}, {x - half * .3, y - high * .13}, {x, y - high * .27, corner}, {x + half * .3, y - high * .13}, {x + half, y,
@@ -26,9 +26,9 @@ void firs(Layer& picture) {
 // From her hand over all cards.
 void blizzard(Layer& picture, Point hand) {
     Dice dice(9);
-    const Line way{hand, {700, 216}, {560, 226}, {400, 208}, {240, 232}, {60, 212}};
+    const Line way{hand, {260, 216}, {400, 226}, {560, 208}, {720, 232}, {900, 212}};
     Layer breath = picture.blank();
-    painted(strand(way, 12, 64), along(hand, {60, 212}, {{0, {0xffffff, .9}}, {.6, {0xb8e8ff, .5}}, {1, {0x8ad0ff, 0}}}))(breath);
+    painted(strand(way, 12, 64), along(hand, {900, 212}, {{0, {0xffffff, .9}}, {.6, {0xb8e8ff, .5}}, {1, {0x8ad0ff, 0}}}))(breath);
     blur(breath, 11);
     breath.put(picture, 1, CAIRO_OPERATOR_ADD);
     const Line places = placesAlong(way, 5);
@@ -51,17 +51,17 @@ void frostyCourt(Layer& picture, Scene scene) {
     limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
-    enter(picture, greeter::snowQueen, {886, 574}, 1.24, 0x0c1a4c, {0xb8ecff, .9});
+    enter(picture, greeter::snowQueen, {74, 574}, -1.24, 0x0c1a4c, {0xb8ecff, .9});
     // Her cloak falls down to the bar.
-    Figure cloak(picture, {880, 230, 100, 360});
-    cloak.add(matter::silk, blob("926,262 | 952,258 990,280 | 990,600 | 926,600 | 934,500 942,400 938,320"), along({920, 0}, {980, 0}, {0x8ab8ff, 0x2a50c0,
+    Figure cloak(picture, {-20, 230, 100, 360});
+    cloak.add(matter::silk, blob("34,262 | 8,258 -30,280 | -30,600 | 34,600 | 26,500 18,400 22,320"), along({40, 0}, {-20, 0}, {0x8ab8ff, 0x2a50c0,
             0x101c6a}),
-              folds({950, 100}, .24, 560, 7, {0x0c1450, .6}, {0xa8d0ff, .4}));
+              folds({10, 100}, .24, 560, 7, {0x0c1450, .6}, {0xa8d0ff, .4}));
     for (double y = 276; y < 590; y += 10)
-        cloak.add(matter::fur, star({932 + 7 * std::sin(y * .012), y}, 13, 11, 8, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
+        cloak.add(matter::fur, star({28 - 7 * std::sin(y * .012), y}, 13, 11, 8, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
     cloak.outline({0x0c1a4c, .9}, 1.1);
     place(picture, cloak.canvas, 3);
-    frost::blizzard(picture, {806, 190});
+    frost::blizzard(picture, {154, 190});
     grade(picture, .06, 1.08, 0);
 }
 
