@@ -113,12 +113,16 @@ void sunKestrel(Layer& picture, Scene scene) {
     nest(young, {796, 574});
     young.outline({0x1c0c14, .95}, 1.2);
     place(picture, young.canvas, 5);
+    cairo_save(picture);  // clear of the cards beside it
+    cairo_translate(picture, 480 * .12, 48);
+    cairo_scale(picture, .88, .88);
     Figure p(picture, {320, 120, 320, 480});
     bird(p);
     head(p);
     p.outline({0x1c0c14, .95}, 1.5);
     shadow(picture, p.canvas, {0xffe0a0, .9}, {0, 0}, 8);
     place(picture, p.canvas, 6);
+    cairo_restore(picture);
 }
 
 }  // namespace art::hall
