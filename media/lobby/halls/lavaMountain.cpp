@@ -14,13 +14,10 @@ constexpr Point crater{480, 208};
 void fountain(Layer& picture) {
     Dice dice(7);
     Layer sparks = picture.blank();
-    for (int i = 0; i < 86; ++i) {
-        const double way = dice.between(-1, 1), far = way * dice.between(180, 480), high = dice.between(70, 190) * (1 - .4 * std::abs(way));
-        const Point from = crater + Point{way * 110, 0}, end = crater + Point{far, dice.between(10, 190)}, top = between(from, end, .5) - Point{0, high};
-        drawn(curve({from, between(from, top, .6) - Point{0, high * .3}, top, between(top, end, .6) + Point{0, 10}, end}), {i % 3 ? 0xff7a1cu : 0xffd050u,
-                dice.between(.3, .9)},
-              dice.between(1, 3.6))(sparks);
-        painted(disc(end, dice.between(2, 6)), 0xffe890)(sparks);
+    for (int i = 0; i < 60; ++i) {  // embers, each with a short tail
+        const Point at = crater + Point{dice.between(-300, 300), dice.between(-130, -24)};
+        const Colour ember = i % 3 ? 0xff8a2c : 0xffd860;
+        painted(strand({between(crater, at, .88), at}, .5, dice.between(2, 6)), alpha(ember, dice.between(.4, 1)))(sparks);
     }
     Layer glow = sparks;
     blur(glow, 7);
