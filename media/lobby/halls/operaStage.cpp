@@ -107,6 +107,9 @@ void operaStage(Layer& picture, Scene scene) {
     Figure p(picture, {0, 0, 960, 200});
     opera::swags(p);
     place(picture, p.canvas, 9);
+    // A page's name lies there.
+    placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0x1c0208, .8}}, {.6, {0x1c0208, .7}}, {1, {0x1c0208, 0}}})),
+           {487, 116}, 190, 52)(picture);
     limelight(picture, 0x12020a, .35);
     opera::boards(picture);
     opera::boxes(picture, 46, greeter::operaLady);
