@@ -45,15 +45,18 @@ void divingKestrel(Figure& p) {
     constexpr Hue rust{0xffd8a0, 0xe08038, 0x5a2414}, breast{0xffffff, 0xffe4b8, 0xb87840}, cap{0xb8ccf4, 0x6a80b8, 0x28345c},
         horn{0xfff4a0, 0xffb818, 0x9a5408};
     const auto wing = [&](Point shoulder, double from, double spread, double length) {
+        const Point wrist = shoulder + dial(from + spread * .16, length * .46);
         for (int row = 0; row < 3; ++row)
             for (int i = 9 - row; i >= 0; --i) {
                 const double way = from + spread * i / 9, reach = length * (1 - row * .29) * (1 - .045 * i);
-                feather(p, {shoulder + dial(way, 14), shoulder + dial(way, reach), length * .09, row == 0 ? Colour(0x2a1c24) : rust.deep,
+                feather(p, {between(wrist, shoulder, i / 9.), shoulder + dial(way, reach), length * .09, row == 0 ? Colour(0x2a1c24) : rust.deep,
                             row == 0 ? mix(0x6a4438, rust.body, i % 2 * .4) : i % 2 ? rust.body : rust.light,
                             (spread > 0 ? 1 : -1) * length * .07});
             }
+        p.add(matter::feather, strand({shoulder, between(shoulder, wrist, .5), wrist}, 44, 4), lit(shoulder, length * .5, rust),
+              plumage(shoulder - Point{length, length}, shoulder + Point{length, length}, 11, 10, [&](Point) { return rust.body; }));
     };
-    wing({28, -224}, .35, 1.5, 196);
+    wing({18, -214}, .45, 1.5, 196);
     for (int i = -3; i <= 3; ++i) {  // its tail, spread to brake
         const Point tip = Point{44, -160} + dial(2.2 + i * .16, 104 - std::abs(i) * 4);
         p.add(matter::feather, leaf({30, -176}, tip, 13), along({30, -176}, tip, {{0, 0x6a80b8}, {.72, 0xc8d4f0}, {.78, 0x1c2030}, {.92, 0x1c2030},
@@ -67,7 +70,7 @@ void divingKestrel(Figure& p) {
                 painted(leaf(at, at + Point{3, 10}, 2.8), {0x5a2c18, .85})(c);
             }
     }}));
-    wing({-20, -226}, -.2, -1.34, 186);
+    wing({-10, -214}, -.3, -1.34, 186);
     for (const auto& [hip, foot] : {std::pair{Point{-10, -164}, Point{-66, -122}}, {{16, -158}, {-32, -100}}}) {
         p.add(matter::feather, strand({hip, between(hip, foot, .6)}, 34, 17), lit(hip, 34, breast));
         p.add(matter::horn, strand({between(hip, foot, .5), foot}, 11, 9), horn.body);
