@@ -124,7 +124,7 @@ void moonGate(Layer& picture, Scene scene) {
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({104, 628}, .94);
     if (scene == Scene::loading) return rabbit({164, 506}, .62);  // upon the board that waits
-    rabbit({907, 558}, .27);
+    rabbit({52, 558}, .3);
 }
 
 }  // namespace art
