@@ -1,5 +1,6 @@
 // Two who drum up the weather, she young and he with a beard. Their wooden masks are pushed aside, so that one sees them laugh.
 #include "media/parts/Brandeval.h"
+#include "media/parts/Cheering.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
@@ -94,6 +95,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
         figure.add(matter::fur, blob({on(-1, .3, true), on(-.72, .86), on(-.34, .98), on(0, 1.02), on(.34, .98), on(.72, .86), on(1, .3, true), on(.86, 1.1),
                 on(.4, 1.5), on(0, 1.6),
                                       on(-.4, 1.5), on(-.86, 1.1)}), down(head.centre.y, head.centre.y + head.size * 1.5, {0x685868, 0x2c2030}));
+        laughingMouth(figure, on(0, .74), head.size * .44, .55);
         for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .56), on(side * .6, .62), head.size * .1, side * 3), 0x584858);
     }
     // A twisted cloth around the forehead, its ends in the wind, and the mask pushed aside.
@@ -115,11 +117,11 @@ static void drumming(Figure& figure, const Look& look, double raised) {
 void drummer(Figure& figure, bool sister, double raised) {
     const Look tall{.face = {.centre = {}, .size = 31, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = 1.08,
                              .smile = .9,
-                             .slant = .05, .brows = 1.2, .frown = .25, .rouge = .2},
+                             .slant = .05, .brows = 1.2, .frown = -.3, .rouge = .2},
                     .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Cut::bun,
                     .band = 0xffc830, .trousers = 0x38286c, .facing = 1};
     const Look small{.face = {.centre = {}, .size = 32, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .98, .smile = 1, .man = true, .jaw = 1.35, .chin = .08,
-                              .brows = 1.5, .mouth = 1.25, .frown = .6},
+                              .brows = 1.5, .mouth = 1.25, .frown = -.2},
                      .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Cut::cropped,
                      .band = 0xf04028, .trousers = 0x1c3050, .facing = -1};
     drumming(figure, sister ? tall : small, raised);
