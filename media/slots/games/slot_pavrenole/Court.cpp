@@ -1,4 +1,3 @@
-#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Folk.h"
