@@ -80,6 +80,12 @@ void crystalCave(Layer& picture, Scene scene) {
     const bool login = scene == Scene::login;  // the hoard, and who is going to inherit it
     if (login)
         for (const double x : {96., 880.}) treasure(picture, {{x, 574}, 230, 80, int(x)});
+    if (scene == Scene::lobby) {  // they stand on rocks in the lake
+        Figure isles(picture, Area{300, 460, 340, 40});
+        for (const double x : {372., 567.})
+            isles.add(matter::stone, moved(facet("-62,5 -52,-5 -22,-9 24,-8 54,-4 64,5 46,9 -44,9"), {x, 480}), down(470, 490, {0x4ab0bc, 0x145464}));
+        isles.canvas.put(picture);
+    }
     enter(picture, scene, {{greeter::dragon, {816, 628}, 1.02}, {greeter::openGeode}, 0x1c0834, {0x8afcff, .7}});
     if (login) greeter::joins(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
 }
