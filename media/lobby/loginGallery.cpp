@@ -36,8 +36,8 @@ void darkenUnderStrip(Layer& picture, const WaitSkin& waiting, const LoginSkin& 
     constexpr double edge = 14;
     const auto& [x, y, width, height] = waiting.boardAt;
     Layer shade = picture.blank();
-    painted(plate(Area{x, y, width, height}.grown(16), 40), alpha(dark, .5))(shade);
-    blur(shade, 22);
+    painted(plate(Area{x, y, width, height}.grown(4), 24), alpha(dark, .14))(shade);
+    blur(shade, 6);
     shade.put(picture);
     const Area hidden{login.boxAt.x + edge, y + 6, login.boxAt.width - 2 * edge, height - 12};
     painted(plate(hidden), along({hidden.x, 0}, {hidden.x + hidden.w, 0},
