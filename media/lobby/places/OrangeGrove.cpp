@@ -100,6 +100,8 @@ void orangeGrove(Layer& picture, Scene scene) {
         grove::orange(p, at(136, 612), 34);
         blossom(p, at(196, 622), 20, 0xffffff);
     }
+    for (const double way : {-1.4, 1.4, -1., 1., -.5, .5, 0.})  // a lobby's banner ends above her skirt
+        greenLeaf(p, {146, 606}, Point{146, 606} + dial(way, 74), 19, grove::leaves, 5);
     Dice gold(7);
     for (int i = 0; i < 22; ++i) {  // somebody has lost gold in the grass
         const double x = gold.between(8, 250);
@@ -114,7 +116,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     if (scene == Scene::login)
         for (const auto& [x, y, size] : {std::tuple{440., 634., .68}, {546., 636., -.52}})
             greeter::joins(picture, greeter::hedgehog, {x, y}, size, 0x2a1408, {0xfff0b0, .7});
-    enter(picture, greeter::orangePicker, {116, 634}, 1, 0x2a1408, {0xfff0b0, .6});
+    enter(picture, greeter::orangePicker, {142, 634}, .95, 0x2a1408, {0xfff0b0, .6});
     place(picture, p.canvas, 6);  // she stands behind the leaves
 }
 
