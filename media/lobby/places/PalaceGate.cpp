@@ -30,7 +30,7 @@ void leaves(Layer& picture, bool quiet) {
     painted(facet("466,112 494,112 498,582 462,582"), along({464, 0}, {496, 0}, {0x8a2c0c, 0xffe08a, 0xffffff, 0xffe08a, 0x8a2c0c}))(picture);
 }
 
-void beams(Layer& picture) {
+void beams(Layer& picture, bool quiet) {
     Figure p(picture, Area{0, 0, 960, 640});
     for (const double way : {-1., 1.}) {
         const double x = side(way, 326, 0).x;
@@ -38,7 +38,7 @@ void beams(Layer& picture) {
         p.add(matter::stone, plate(x - 42, 571, 84, 24, 4), 0x9a5c44);
     }
     p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x083838, 0x12706a}));
-    for (double x = 0; x < 960; x += 160) {
+    for (double x = 0; x < 960 && !quiet; x += 160) {  // words stand there in a lobby
         p.add(matter::forged(metal::gold, 2), facet({{x + 8, 90}, {x + 28, 68}, {x + 132, 68}, {x + 152, 90}, {x + 132, 112}, {x + 28, 112}}));
         p.mark(facet({{x + 13, 90}, {x + 30, 72}, {x + 130, 72}, {x + 147, 90}, {x + 130, 108}, {x + 30, 108}}),
                down(72, 108, {0x0c2058, 0x1c4aa8}));
@@ -119,7 +119,7 @@ void palaceGate(Layer& picture, Scene scene) {
     for (int step = 0; step < 3; ++step)
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
-    palace::beams(picture);
+    palace::beams(picture, scene == Scene::lobby);
     for (const double way : {-1., 1.}) {
         palace::firecrackers(picture, 480 + way * 420, dice);
         for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {
