@@ -39,6 +39,6 @@ Hall flamingWok;
 
 // What a lobby's lower bar is made of, where it isn't glass.
 void wingedSun(cairo_t* c, Size bar);
-void snowyEdge(cairo_t* c, Size bar);  // a seal pup looks over it
+void snowyEdge(cairo_t* c, Size bar);  // a seal pup lies on it
 
 }  // namespace art::hall

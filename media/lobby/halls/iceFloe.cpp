@@ -1,6 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
-#include "media/lobby/heroes/Beast.h"
+#include "media/lobby/heroes/Cast.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
@@ -53,30 +53,7 @@ void snowyEdge(cairo_t* c, Size bar) {
     for (double x = bar.w + 20; x >= -20; x -= 24) snow.push_back({x, top + 13 + 5 * std::sin(x * .21)});
     p.add(matter::wax, blob(snow), down(top - 12, top + 20, {0xffffff, 0xe8f6ff, 0xa8d0f0}));
     p.mark(plate(60, 41, 220, 26, 13), along({60, 0}, {280, 0}, {{0, {0x06182c, .85}}, {.5, {0x06182c, .7}}, {1, {0x06182c, 0}}}));  // the player's name
-    // He has come up to see who is playing.
-    constexpr Hue coat{0xffffff, 0xf4f4fc, 0xa0acd0};
-    constexpr Matter wet{.depth = .8, .ambient = .72, .gloss = .5, .focus = 14, .rim = 1};
-    const Point head{800, 46};
-    Clay(p).mass(oval(head + Point{0, 40}, 60, 44), .8).finish(wet, filled(lit(head + Point{0, 30}, 66, coat)));
-    Clay(p).mass(oval(head, 50, 42), .8).mass(oval(head + Point{-14, 15}, 20, 15), .8).mass(oval(head + Point{14, 15}, 20, 15), .8).finish(wet,
-            filled(lit(head, 60, coat)));
-    for (const double side : {-1., 1.}) {
-        const Point eye = head + Point{side * 24, -5};
-        p.mark(oval(eye, 10.5, 11.5), 0x0c0814);
-        p.mark(disc(eye - Point{3, 4}, 3.8), white);
-        p.mark(disc(eye + Point{3, 4}, 1.8), {0x9ad8ff, .9});
-        p.smudge(oval(head + Point{side * 37, 12}, 7, 5), {0xff8a9a, .5}, 2);
-        for (const double fall : {0., 6.}) p.mark(drawn(curve({head + Point{side * 18, 15 + fall * .5}, head + Point{side * 46, 14 + fall}}), {0x6a7498, .7},
-                1.1));
-    }
-    p.mark(blob({{head + Point{-7, 5}, corner}, head + Point{0, 3}, {head + Point{7, 5}, corner}, head + Point{0, 13}}), 0x14101c);
-    p.mark(drawn(curve({head + Point{-11, 17}, head + Point{-5, 20}, head + Point{0, 14}, head + Point{5, 20}, head + Point{11, 17}}), 0x2a2438, 2));
-    for (const double side : {-1., 1.}) {
-        p.add(wet, blob({head + Point{side * 16, 44}, head + Point{side * 40, 38}, head + Point{side * 52, 48}, head + Point{side * 34, 60},
-                head + Point{side * 14, 58}}),
-              lit(head + Point{side * 32, 42}, 26, coat));
-        for (const double x : {18., 26.}) p.mark(drawn(curve({head + Point{side * x, 48}, head + Point{side * (x - 3), 55}}), {0x6a7498, .7}, 1.6));
-    }
+    p.stamp(starring(greeter::sealPup, {800, 102}, .6, 0x0a2448));  // he has come up to see who is playing
     p.outline({0x0a2448, .85}, 1.1);
     p.canvas.put(c);
 }
