@@ -6,6 +6,7 @@
 #include "media/lobby/Frames.h"
 #include "media/lobby/stacked/Signs.h"
 #include "media/parts/Coins.h"
+#include "records/skins/BrandSkins.h"
 #include "records/skins/walletCoins.h"
 
 namespace art {
@@ -71,6 +72,8 @@ void addBoxes(Gallery& gallery, const BrandLook& brand) {
         gallery.add(name, [&brand, corner = corner](cairo_t* c, const Wanted& wanted) {
             valueBox(c, brand, corner, wanted.size);
         });
+    if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->tileLobby)  // its news run in the middle of the scene
+        gallery.add("anouceBar", [&brand](cairo_t* c, const Wanted& wanted) { valueBox(c, brand, 16, wanted.size); });
 }
 
 void addIcons(Gallery& gallery) {
