@@ -62,7 +62,7 @@ std::vector<Point> signBulbPlaces(const JackpotSign& look) {
 void menuTab(cairo_t* c, const BrandLook& brand, const Category& category, const Words& words, bool selected, Size size) {
     tabPlate(c, brand, category.hue, selected, {3, 4, size.w - 6, size.h - 8}, 14);
     categoryMotif(c, category, {6, 0}, {47, 49}, 1.5);
-    wordsWithin(c, words, {54, 8, size.w - 64, size.h - 16}, 21, tabInk(category.hue, selected));
+    wordsWithin(c, words, {57, 8, size.w - 71, size.h - 16}, 22, tabInk(category.hue, selected));
 }
 
 void footTab(cairo_t* c, const BrandLook& brand, const Hue& hue, const Words& words, bool selected, Size size) {
