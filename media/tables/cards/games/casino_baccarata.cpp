@@ -68,7 +68,8 @@ void bluebird(Figure& figure, Point foot, double way) {
 // Two who have found each other on a branch of the tall vase.
 void lovebirds(Figure& figure) {
     Dice chance(3);
-    for (const char* bough : {"46,100 84,92 140,118 210,124 286,112 344,118", "210,124 246,98 286,92", "84,92 104,78 128,76"}) redPlum(figure, chance, bough, 5.6);
+    for (const char* bough : {"46,100 84,92 140,118 210,124 286,112 344,118", "210,124 246,98 286,92", "84,92 104,78 128,76"})
+        redPlum(figure, chance, bough, 5.6);
     bluebird(figure, {156, 122}, 1);
     bluebird(figure, {205, 125}, -1);
     figure.add(matter::lacquered, heart({181, 88}, 7), 0xf02848);
