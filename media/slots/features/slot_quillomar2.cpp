@@ -118,7 +118,8 @@ static void pearlLight(Figure& lamp, Point middle, double radius, double phase) 
 }
 
 static void pearlLeft(Figure& figure, double) {
-    pearl(figure, {75, 67}, 56);
+    figure.add(matter::forged(metal::gold, 9), disc({75, 67}, 62));  // alone they would look like eyes
+    pearl(figure, {75, 67}, 45);
     figure.outline({0x0c1c44, .95}, 2);
 }
 
