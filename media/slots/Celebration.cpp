@@ -130,7 +130,7 @@ void findings(cairo_t* c, const SlotLook& look, const Area& room) {
 // Crowned, and over a treasure. Its field waits for the amount; above that lies the title.
 void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
     constexpr double high = 350, head = 78;  // of the board, and above it
-    glowSpot(c, {size.w / 2, 60}, 150, {0xffd860, .7});
+    placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .7}))), {size.w / 2, 62}, 210, 60)(c);  // flat: it ends within the picture
     placed([&](cairo_t* c) { amountBoard(c, game.look, {size.w, high}); }, {0, head})(c);
     crown(c, {size.w / 2, 66}, 58);
     const Area hill{160, head + high - 6, size.w - 320, size.h - head - high + 6};

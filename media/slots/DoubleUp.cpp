@@ -68,7 +68,7 @@ void gamingTable(cairo_t* c, const SlotLook& look, const Seat& seat, Size size) 
     clipped(top, [&](cairo_t* c) {
         felt(c, {0, back, size.w, size.h - back}, mix(look.cloth * 1.15, white, .06), look.cloth * .2);
         const Point emblem{480, seat.foot + 92};
-        painted(scaled(look.pattern(emblem, 250), emblem, 1, .5), alpha(toneAt(*look.metal, .8), .13))(c);
+        painted(scaled(look.pattern(emblem, 250), emblem, 1, .5), alpha(toneAt(*look.metal, .8), .09))(c);
         drawn(curve(edge(26)), alpha(toneAt(*look.metal, .8), .5), 2)(c);
         placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff0c8, .42}))), {seat.card.x, seat.foot}, 360, 120)(c);
     })(cloth);
