@@ -1,6 +1,7 @@
 #include "records/slots/DoubleUpSpec.h"
 
 #include "records/Cards.h"
+#include "records/slots/celebration.h"
 
 #include <algorithm>
 #include <vector>
@@ -206,7 +207,7 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 }  // namespace
 
 Area freeCorner(const DoubleUpSpec& spec, Side side) {
-    constexpr Extent guest{440, 340};                    // with the ground at its feet
+    const Extent& guest = celebration.hero.picture.size;  // with the ground at its feet
     constexpr double body = 180, knees = 120, feet = 250;  // so far it reaches, above its knees and below
     const PanelParts* parts = spec.guess();
     if (!parts) parts = spec.higher();

@@ -1,5 +1,7 @@
 #include "records/slots/celebration.h"
 
+#include "records/slots/jackpots.h"
+
 #include <array>
 
 namespace slots {
@@ -17,8 +19,6 @@ constexpr Jackpot jackpots[] = {{Role::grand, "jackpot_grand", {11, 12, 13}},
                                 {Role::minor, "jackpot_minor", {1, 4}},
                                 {Role::mini, "jackpot_mini", {3, 6}}};
 
-bool shows(const SlotSpec& spec, Role meter) { return std::ranges::count(spec.meters, meter, &Meter::role) > 0; }
-
 }  // namespace
 
 std::optional<Role> meterOf(int award) {
@@ -34,7 +34,7 @@ Text titleOf(Role meter) {
 
 CashAwardSkin celebrationOf(const SlotSpec& spec, int award) {
     CashAwardSkin skin = celebration;
-    if (const auto meter = meterOf(award); meter && shows(spec, *meter)) skin.title.picture.key = titleOf(*meter);
+    if (const auto meter = meterOf(award); meter && paysJackpot(spec, *meter)) skin.title.picture.key = titleOf(*meter);
     return skin;
 }
 

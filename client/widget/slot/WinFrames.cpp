@@ -113,13 +113,16 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
 void WinFrames::light(std::span<const slots::Cell> cells) {
     lights.clear();
     std::vector<slots::Cell> bare;
+    std::set<int> whole;  // columns
     for (const slots::Cell cell : cells) {
         const Frame* frame = at(cell);
         if (!covers(cell.column) && (!frame || (frame->bare && frame->cell.row > 0))) bare.push_back(cell);
         const bool framed = frame && (frame->cell.row == 0 || frame->line->frames() > 0);
-        const bool covered = covers(cell.column), hidden = spec.winFrame.outlined && covered;
-        if (!framed && !hidden) put(lights, wonFrame, covered ? reels.column(cell.column) : reels.cell(cell));
+        if (!framed && !covers(cell.column)) put(lights, wonFrame, reels.cell(cell));
+        if (!framed && covers(cell.column)) whole.insert(cell.column);
     }
+    if (!spec.winFrame.outlined)
+        for (const int column : whole) put(lights, wonFrame, reels.column(column));
     reels.light(bare);
 }
 
