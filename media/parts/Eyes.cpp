@@ -72,10 +72,10 @@ void eyeIn(Figure& figure, const Eye& eye, const Shape& opening) {
     figure.mark(drawn(opening, mix(eye.rim, eye.lid * .8, eye.closed), eye.rimWidth * 2));
     figure.mark([&](cairo_t* c) {
         const Box box = boundsOf(c, opening);
-        painted(opening, down(box.top, box.bottom, {{0, eye.white * .7}, {.5, eye.white}}), [&](cairo_t* inside) {
+        painted(opening, down(box.top, box.bottom, {{0, eye.white * .8}, {.5, eye.white}}), [&](cairo_t* inside) {
             iris(inside, eye);
             // The upper lid throws a shadow on the ball.
-            down(box.top, lerp(box.top, box.bottom, .55), {{0, {0x100410, .6}}, {1, {0x100410, 0}}})(inside);
+            down(box.top, lerp(box.top, box.bottom, .55), {{0, {0x100410, .42}}, {1, {0x100410, 0}}})(inside);
             cairo_paint(inside);
             highlights(inside, eye);
             if (eye.closed > 0) closeLids(inside, eye, box);

@@ -25,7 +25,7 @@ struct Expression {
     double squeezed[2] = {};    // from below, as when one laughs
     double lifted[2] = {};      // the brows
     double open = 0;            // the mouth, in half widths of the face
-    double corners = .805, upper = .79;  // how far down the mouth's corners and its upper lip lie
+    double corners = .765, upper = .74;  // how far down the mouth's corners and its upper lip lie
     double half;                // the mouth's width
 
     explicit Expression(const Face& face) : smile(face.smile), frown(face.frown), wry(face.wry), closed{face.closed, face.closed} {
@@ -37,13 +37,13 @@ struct Expression {
                 lifted[0] = lifted[1] = .03 * smile;
                 break;
             case Mood::laughing:
-                smile = 1, open = .4, upper = .73;
+                smile = 1, open = .38, upper = .68;
                 squeezed[0] = squeezed[1] = 1;
                 lifted[0] = lifted[1] = .1;
                 frown = std::min(frown, -.2);
                 break;
             case Mood::shouting:
-                smile = .3, open = .44, upper = .68, corners = .83;
+                smile = .3, open = .42, upper = .64, corners = .79;
                 lifted[0] = lifted[1] = frown > 0 ? 0 : .12;
                 break;
             case Mood::sly:
@@ -56,8 +56,8 @@ struct Expression {
                 for (double& lid : closed) lid = std::max(lid, .22);
                 break;
         }
-        corners -= .14 * smile + (face.mood == Mood::laughing ? .06 : 0);
-        half = (.27 + .09 * std::abs(smile) + (open > .3 ? .07 : 0)) * face.mouth;
+        corners -= .17 * smile + (face.mood == Mood::laughing ? .06 : 0);
+        half = (.26 + .13 * std::abs(smile) + (open > .3 ? .03 : 0)) * face.mouth;
     }
 };
 
@@ -138,14 +138,14 @@ Features::Bridge Features::bridge() const {
 
 Shape Features::head() const {
     const Bones own = bones();
-    const double wide = lerp(1, face.jaw, .6), jaw = ((face.man ? .76 : .64) + own.jaw) * wide, chin = ((face.man ? .34 : .2) + own.chin) * wide,
+    const double wide = lerp(1, face.jaw, .6), jaw = ((face.man ? .7 : .58) + own.jaw) * wide, chin = ((face.man ? .3 : .17) + own.chin) * wide,
                  longer = face.chin + own.longer + face.nod * .4 + .3 * std::max(0., mien.open - .16);
     // Of the cheek that turns away one sees the hollow of the eye, its bone, and how it runs to the chin, which comes along.
     struct Place {
         double x, y, away, near;  // how far the turn moves it on the far side and on the near one
     };
     const Place half[] = {{.62, -1.12, 0, 0}, {.97, -.56, -.1, 0}, {.965, -.12, -.32, 0}, {.97 + own.cheek, .22, -.06, -.04},
-                          {.88 + own.cheek, .6, -.07, .02}, {jaw, .97 + longer / 2, .1, .22}, {chin, 1.28 + longer, .7, .7}};
+                          {.86 + own.cheek, .58, -.07, .02}, {jaw, .92 + longer / 2, .1, .22}, {chin, 1.2 + longer, .7, .7}};
     const auto edge = [&](double side, const Place& place) {
         const double away = side * aside;
         const double shift = away > 0 ? place.away * away : place.near * away;
@@ -153,13 +153,13 @@ Shape Features::head() const {
     };
     Line outline{Node(face.centre + Point{0, -1.3} * u)};
     for (const Place& place : half) outline.push_back(edge(1, place));
-    outline.push_back(face.centre + Point{.72 * aside, 1.35 + longer} * u);
+    outline.push_back(face.centre + Point{.72 * aside, 1.26 + longer} * u);
     for (auto place = std::rbegin(half); place != std::rend(half); ++place) outline.push_back(edge(-1, *place));
     return blob(outline);
 }
 
 void Features::paintSkin(cairo_t* c) const {
-    const double rouge = face.man ? .25 : .45, far = std::abs(aside) * .5, joy = std::max(0., mien.smile) * .25;
+    const double rouge = face.man ? .16 : .32, far = std::abs(aside) * .5, joy = std::max(0., mien.smile) * .25;
     const Colour beneathHair = mix(face.skin, shade, .7);
     const struct {
         double x, y, halfWidth, halfHeight;
@@ -170,12 +170,12 @@ void Features::paintSkin(cairo_t* c) const {
         {1, .6, .5, 1.1, alpha(shade, .5)},       // the cheek away from the lamp
         {.1, 1.42, .7, .28, alpha(shade, .35)},   // under the chin
         {-1.05, .85, .5, .4, alpha(shade, aside * 1.3)}, {1.05, .85, .5, .4, alpha(shade, -aside)},  // the jaw that comes forward
-        {-.6, .5, .4, .34, alpha(face.blush, rouge + joy)}, {.62, .5, .36, .34, alpha(face.blush, rouge + joy)},
+        {-.62, .48, .46, .36, alpha(face.blush, rouge + joy)}, {.64, .48, .42, .36, alpha(face.blush, rouge + joy)},
         {-.56, .34, .26, .16, alpha(bright, .7)}, {.52, .34, .2, .12, alpha(bright, .4)},  // cheekbones
         {-.2, -.02, .16, .26, alpha(shade, .24 - aside * .4)}, {.2, -.02, .17, .3, alpha(shade, .3 + far * .7)},  // beside the nose
         {.13, .26, .12, .3, alpha(shade, .26 + far * .6)}, {-.02, .12, .07 * ridge.width, .42, alpha(bright, .75)},
         {.02, .52 + ridge.tip, .26 * ridge.width, .1, alpha(shade, .6)},
-        {0, 1.02 + mien.open, .22, .07, alpha(shade, .45)}, {-.04, 1.17 + mien.open * .6, .18, .1, alpha(bright, .5)},  // below the mouth
+        {0, .95 + mien.open, .2, .06, alpha(shade, .35)}, {-.04, 1.08 + mien.open * .6, .16, .09, alpha(bright, .5)},  // below the mouth
     };
     along(at(-.9, -.9), at(.95, 1.1), {{0, bright}, {.5, mix(face.skin, bright, .45)}, {1, mix(face.skin, shade, .35)}})(c);
     cairo_paint(c);
@@ -199,13 +199,13 @@ void Features::paintStage(cairo_t* c) const {
 }
 
 void Features::nose(Figure& figure) const {
-    const Colour line = alpha(mix(shade, 0x40100c, .4), .85);
+    const Colour line = alpha(mix(shade, 0x40100c, .2), .6);
     const double low = ridge.tip, wide = ridge.width, ball = ridge.ball;
     for (const double side : {-1., 1.}) {
         const double seen = (1 - std::max(0., side * aside) * 1.2) * wide;
-        figure.mark(oval(at(side * .08 * seen, .47 + low, .12), u * .046 * seen, u * .028, side * -.3), line);
+        figure.mark(oval(at(side * .08 * seen, .47 + low, .12), u * .04 * seen, u * .024, side * -.3), line);
         figure.mark(drawn(curve({at(side * .16 * seen, .34 + low, .08), at(side * .195 * seen, .42 + low, .08),
-                                 at(side * .14 * seen, .48 + low, .1)}), alpha(shade * .9, .6), u * .035));
+                                 at(side * .14 * seen, .48 + low, .1)}), alpha(shade * .9, .4), u * .035));
     }
     // A half profile draws its ridge against the cheek beyond.
     const double side = aside < 0 ? -1 : 1, profile = smooth(.12, .36, std::abs(aside));
@@ -226,7 +226,7 @@ void Features::skull(Figure& figure) const {
 }
 
 void Features::brow(Figure& figure, double side) const {
-    const double middle = -.37 - .04 * face.brows - mien.lifted[side > 0], stern = mien.frown;
+    const double middle = -.42 - .04 * face.brows - mien.lifted[side > 0], stern = mien.frown;
     figure.smudge(leaf(at(side * (.15 - .03 * std::max(0., stern)), middle + .03 + .16 * stern), at(side * .86, middle + .03 - face.slant - .08 * stern),
                        u * (face.man ? .105 : .066), side * -u * (.13 * face.brows - .07 * stern)),
                   alpha(mix(face.lashes, face.skin, .08), .95), u * .012);
@@ -240,17 +240,17 @@ void Features::eye(Figure& figure, double side) const {
         switch (face.eyes) {
             case EyeCut::born: return {1 + .1 * birthmark(10), 1 + .15 * birthmark(11), .035 * birthmark(12), 1};
             case EyeCut::almond: return {1, 1, 0, 1};
-            case EyeCut::round: return {1.22, 1.4, 0, .95};
+            case EyeCut::round: return {1.15, 1.3, 0, .97};
             case EyeCut::narrow: return {.68, .75, -.03, 1.03};
             case EyeCut::drooping: return {.9, 1.1, .1, 1};
         }
         return {};
     }();
-    const double s = 1.16 * face.eyeSize * cut.size, lift = face.slant - cut.droop, sunk = -.08, squeezed = mien.squeezed[side > 0],
+    const double s = (face.man ? 1.25 : 1.38) * std::sqrt(face.eyeSize) * cut.size, lift = face.slant - cut.droop, sunk = -.08, low = .05, squeezed = mien.squeezed[side > 0],
                  closed = mien.closed[side > 0];
-    const Point inner = at(side * (.43 - .22 * s), .07 + lift * .3, sunk), outer = at(side * std::min(.97, .43 + .27 * s), -.01 - lift * .7, sunk);
+    const Point inner = at(side * (.43 - .22 * s), .07 + low + lift * .3, sunk), outer = at(side * std::min(.93, .43 + .27 * s), -.01 + low - lift * .7, sunk);
     const double narrow = std::clamp(distance(inner, outer) / (.5 * s * u), .6, 1.);  // the eye beyond the nose
-    const double rise = u * (face.man ? .17 : .215) * s * cut.rise, fall = u * .13 * s * cut.fall * (1 - 1.1 * squeezed);
+    const double rise = u * (face.man ? .18 : .225) * s * cut.rise, fall = u * .13 * s * cut.fall * (1 - 1.1 * squeezed);
     const Colour dark = mix(face.lashes, 0x1a0a0c, .4);
     brow(figure, side);
     if (squeezed >= 1) {  // only the arch is left where the lids meet, and the cheek pushes up from below
@@ -266,7 +266,7 @@ void Features::eye(Figure& figure, double side) const {
     const Shape fold = almond(inner, outer, rise * 1.18, rise * -1.08);
     figure.mark(moved(fold, {0, -u * .08}), alpha(shade * .8, .6));
     // The eyes stay with the player when the head turns.
-    const double radius = u * .185 * s * (.4 + .6 * narrow);
+    const double radius = u * .21 * s * (.5 + .5 * cut.rise) * (.4 + .6 * narrow);
     const Point look = Point{face.gaze.x - aside * .34, face.gaze.y - face.nod * .5} * radius;
     eyeIn(figure,
           {.centre = between(inner, outer, .5) + Point{0, -.05 * u} + look,
@@ -295,7 +295,7 @@ void Features::eye(Figure& figure, double side) const {
 
 void Features::mouth(Figure& figure) const {
     const double half = mien.half * (1 + .08 * birthmark(2)), corners = mien.corners, upper = mien.upper, open = mien.open;
-    const double full = (face.man ? .5 : 1) * (1 + .35 * birthmark(3)), bow = 1 + .9 * birthmark(4), raised = -.07 * mien.wry, forward = .06;
+    const double full = (face.man ? .4 : open > 0 ? .62 : 1) * (1 + .35 * birthmark(3)), bow = 1 + .9 * birthmark(4), raised = -.07 * mien.wry, forward = .06;
     const Colour lips = face.man ? mix(face.skin, face.lips, .4) : face.lips;
     const auto spot = [&](double x, double y, bool sharp = false) { return Node(at(x, y + raised * x / half, forward), sharp); };
     const auto lip = [&](double bow, double top, double middle, double bottom) {  // both ends are the mouth's corners
@@ -304,7 +304,7 @@ void Features::mouth(Figure& figure) const {
                      spot(0, bottom), spot(-half * .55, middle)});
     };
     if (open > 0) {
-        const double row = std::min(open * .62, .13);
+        const double row = std::min(open * .75, .16);
         figure.mark(painted(lip(0, upper - .005, upper + .01 + open * .8, upper + .025 + open * 1.15), 0x4c0c18, [&](cairo_t* c) {
             painted(oval(at(0, upper + open * 1.16, forward), u * half * .62, u * open * .4), 0xe85a6c)(c);
             painted(lip(0, upper - .08, upper + row, upper + row * 1.25), down(at(0, upper).y, at(0, upper + row * 1.2).y, {0xfffdf8, 0xe8dcd8}))(c);
@@ -318,7 +318,7 @@ void Features::mouth(Figure& figure) const {
                down(at(0, upper + .01 + open).y, at(0, upper + .17 + open).y, {{0, lips * .95}, {1, mix(lips, 0xffffff, .22)}}));
     figure.contact = contact;
     if (open == 0)
-        figure.mark(drawn(curve({spot(-half, corners), spot(-half * .4, .8), spot(half * .4, .8), spot(half, corners)}), alpha(lips * .4, .85), u * .028));
+        figure.mark(drawn(curve({spot(-half, corners), spot(-half * .4, corners + .02), spot(half * .4, corners + .02), spot(half, corners)}), alpha(lips * .4, .85), u * .028));
     for (const double side : {-1., 1.}) figure.mark(dab(spot(side * (half + .03), corners), u * .06, u * .06, alpha(shade, .4)));
     if (mien.smile > .8 || mien.open > .3)  // the folds from the nose down, which laughing draws
         for (const double side : {-1., 1.})
