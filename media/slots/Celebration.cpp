@@ -2,6 +2,7 @@
 
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
+#include "media/parts/Bulbs.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
@@ -70,11 +71,11 @@ void guest(cairo_t* c, const SlotLook& look, Size size, double side, const Drawi
 
 // ---------------------------------------------------------------- jackpots
 
-// Nothing else that is won wears it.
-void crown(cairo_t* c, Point foot, double half) {
+// Nothing else that is won wears it. Its cap has the game's own colour.
+void crown(cairo_t* c, const SlotLook& look, Point foot, double half) {
     Figure figure(c, Area{foot.x - half * 1.3, foot.y - half * 1.1, half * 2.6, half * 1.3});
     const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * half, sharp); };
-    figure.add(matter::enamel, blob({at(-.78, 0), at(-.7, -.5, false), at(0, -.72, false), at(.7, -.5, false), at(.78, 0)}), 0xd01840);
+    figure.add(matter::enamel, blob({at(-.78, 0), at(-.7, -.5, false), at(0, -.72, false), at(.7, -.5, false), at(.78, 0)}), mix(blaze(look), black, .12));
     figure.add(matter::forged(metal::gold, half * .07),
                blob({at(-.9, 0), at(-1.12, -.62), at(-.62, -.3), at(-.5, -.78), at(-.2, -.36), at(0, -.94), at(.2, -.36), at(.5, -.78),
                      at(.62, -.3),
@@ -83,7 +84,7 @@ void crown(cairo_t* c, Point foot, double half) {
     int number = 0;
     for (const auto& [x, y] : {std::pair{-1.12, -.64}, {-.5, -.8}, {0., -.97}, {.5, -.8}, {1.12, -.64}}) pearl(figure, at(x, y), half * .085);
     for (const double x : {-.6, -.3, 0., .3, .6})
-        cabochon(figure, at(x, .02 + .07 * (1 - x * x)), half * .075, half * .06, number++ % 2 ? 0x28b8ff : 0xff2848, metal::gold);
+        cabochon(figure, at(x, .02 + .07 * (1 - x * x)), half * .075, half * .06, number++ % 2 ? white : blaze(look), metal::gold);
     figure.outline({0x2a0c04, .95}, 1.6);
     figure.lamp(at(0, -.97), half * .5, {0xfff0b0, .8});
     place(c, figure.canvas, 4);
@@ -127,17 +128,42 @@ void findings(cairo_t* c, const SlotLook& look, const Area& room) {
     }
 }
 
+// What its board has left around the amount: light that streams out from there, and lamps.
+void splendour(cairo_t* c, const SlotLook& look, const Area& board, const Area& sum) {
+    const Point middle = sum.middle();
+    const Colour hue = blaze(look);
+    clipped(plate(board, 6), [&](cairo_t* c) {
+        for (int ray = 0; ray < 24; ray++) {
+            const double way = (ray + .5) * pi / 12;
+            painted(blob({Node(middle, true), Node(polar(middle, way - pi / 48, board.w * .6), true), Node(polar(middle, way + pi / 48, board.w * .6), true)}),
+                    around(middle, board.w * .56, {{0, alpha(hue, .6)}, {.6, alpha(hue, .42)}, {1, alpha(hue, 0)}}))(c);
+        }
+    })(c);
+    Figure lamps(c, board);
+    const Line corners = edgeOf({sum.x - 17, sum.y - 17, sum.w + 34, sum.h + 34});
+    for (std::size_t side = 0; side + 1 < corners.size(); side++) {
+        Line row = placesAlong({corners[side], corners[side + 1]}, 34);
+        row.pop_back();  // the next side begins there
+        for (const Point at : row) {
+            lamps.halo(at, 20, {{0, {0xfff0a0, .9}}, {1, {0xffb020, 0}}});
+            bulb(lamps, at, 6.5, 0xffd850);
+        }
+    }
+    place(c, lamps.canvas);
+}
+
 // Crowned, and over a treasure. Its field waits for the amount; above that lies the title.
 void jackpotBoard(cairo_t* c, const SlotGame& game, Size size) {
     constexpr double high = 350, head = 78;  // of the board, and above it
     placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffd860, .7}))), {size.w / 2, 62}, 210, 60)(c);  // flat: it ends within the picture
     placed([&](cairo_t* c) { amountBoard(c, game.look, {size.w, high}); }, {0, head})(c);
-    crown(c, {size.w / 2, 66}, 58);
+    crown(c, game.look, {size.w / 2, 66}, 58);
     const Area hill{160, head + high - 6, size.w - 320, size.h - head - high + 6};
     treasure(c, hill, [&](cairo_t* c) { findings(c, game.look, hill); });
     const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;
     const Area place{sum.x - corner.x + 16, sum.y - corner.y - 2, sum.width - 32, sum.height};
+    splendour(c, game.look, {24, head + 48, size.w - 48, high - 72}, place);
     field(c, place, 24, game.look.fieldGlass());
     drawn(plate(place, 24), alpha(toneAt(*game.look.metal, .8), .9), 3)(c);
 }
