@@ -1,6 +1,7 @@
 #include "media/parts/Cheering.h"
 
 #include "media/paint/Clay.h"
+#include "media/parts/Sleeves.h"
 #include "media/parts/Wings.h"
 
 namespace art {
@@ -23,7 +24,7 @@ namespace {
 
 Point placeOn(const Cheerer& who, Point place) { return who.face.centre + place * who.face.size; }
 double armWidth(const Cheerer& who) { return who.face.size * (who.face.man ? .88 : .68); }
-double handLength(const RaisedArm& arm) { return arm.width * (arm.palm == Palm::clenched ? 1.35 : 1.5); }
+double handLength(const RaisedArm& arm) { return arm.width * 1.6; }
 
 RaisedArm armOf(const Cheerer& who, double side, Point elbow, Point wrist, Palm palm) {
     const Point shoulder{side * (who.face.man ? 1.5 : 1.24) * who.broad, 2.02};
@@ -75,33 +76,10 @@ void trunk(Figure& figure, const Cheerer& who, double foot, const Drawing& detai
 
 void raisedArm(Figure& figure, const RaisedArm& arm) {
     const auto& [shoulder, elbow, wrist] = arm.bend;
-    const double thick = arm.width, way = angleOf(elbow, wrist), side = elbow.x < shoulder.x ? -1 : 1;
-    const Hand hand{wrist, way, handLength(arm), arm.skin, -side, .24};
-    figure.add(matter::skin, all({art::arm(arm.bend, thick, arm.skin), arm.palm == Palm::none   ? Drawing([](cairo_t*) {})
-                                                                      : arm.palm == Palm::open ? openHand(hand)
-                                                                                               : fist(hand)}));
-    if (arm.sleeve <= 0) return;
-    const Hue& cloth = arm.cloth;
-    const bool full = arm.sleeve > .5;
-    const Point end = full ? between(elbow, wrist, (arm.sleeve - .5) * 2) : between(shoulder, elbow, arm.sleeve * 2);
-    const double last = full ? way : angleOf(shoulder, end), wide = thick * (full ? .96 : 1.3);
-    const Point out = polar({0, 0}, angleOf(shoulder, elbow) - side * pi / 2, thick);  // away from the body
-    const Shape covered = full ? together({disc(shoulder, thick * .68),
-                                           strand({shoulder, between(shoulder, elbow, .5) - out * .06, elbow}, thick * 1.36, thick * 1.1),
-                                           disc(elbow, thick * .55), strand({elbow, between(elbow, end, .4) + out * .08, end}, thick * 1.14, wide)})
-                               : together({disc(shoulder, thick * .68), strand({shoulder, end}, thick * 1.36, wide)});
-    figure.add(arm.weave, covered,
-               along(shoulder - Point{thick, thick}, shoulder + Point{thick, 0},
-                     {{0, mix(cloth.body, cloth.light, .7)}, {.5, cloth.body}, {1, mix(cloth.body, cloth.deep, .6)}}),
-               [&](cairo_t* c) {
-                   if (!full) return;
-                   const Point inside = elbow - out * .5;
-                   for (const double fan : {-.8, -.2, .5})  // from the elbow's bend over the arm
-                       crease(inside, inside + out * .9 + polar({0, 0}, angleOf(shoulder, elbow), thick * fan), thick * .13, cloth)(c);
-                   crease(between(end, elbow, .1) - out * .4, between(end, elbow, .35) + out * .2, thick * .1, cloth)(c);
-               });
-    figure.add(arm.weave, strand({polar(end, last + pi / 2, wide * .5), polar(end, last, thick * .08), polar(end, last - pi / 2, wide * .5)}, thick * .28,
-                                 thick * .28), arm.cuff);
+    const Hand hand{wrist, angleOf(elbow, wrist), handLength(arm), arm.skin, elbow.x < shoulder.x ? 1. : -1., .24};
+    const Drawing none = [](cairo_t*) {};
+    dressedArm(figure, {arm.bend, arm.width, arm.skin, arm.palm == Palm::none ? none : arm.palm == Palm::open ? openHand(hand) : fist(hand),
+                        sleeveOf(arm.bend, arm.cloth), arm.sleeve, arm.cuff, 1, arm.weave});
 }
 
 void raisedArm(Figure& figure, const Cheerer& who, double side, Point elbow, Point wrist, Palm palm) {

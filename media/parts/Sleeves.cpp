@@ -1,6 +1,88 @@
 #include "media/parts/Sleeves.h"
 
+#include "media/parts/Faces.h"
+
 namespace art {
+
+Line alongArm(const Bend& bones, double spacing) {
+    const auto& [shoulder, elbow, wrist] = bones;
+    const Point before = between(shoulder, elbow, .62), after = between(elbow, wrist, .38);
+    Line way{shoulder, between(shoulder, elbow, .3)};
+    for (int i = 0; i <= 4; i++) way.push_back(between(between(before, elbow, i / 4.), between(elbow, after, i / 4.), i / 4.));
+    way.push_back(between(elbow, wrist, .7));
+    way.push_back(wrist);
+    return placesAlong(way, spacing);
+}
+
+Shape limb(const Line& way, double widthAtRoot, double widthAtTip) {
+    std::vector<Shape> pieces;
+    for (std::size_t i = 0; i < way.size(); i++) {
+        const auto widthAt = [&](std::size_t at) { return lerp(widthAtRoot, widthAtTip, double(at) / double(way.size() - 1)); };
+        pieces.push_back(disc(way[i], widthAt(i) / 2));
+        if (i > 0) pieces.push_back(strand({way[i - 1], way[i]}, widthAt(i - 1), widthAt(i)));
+    }
+    return together(std::move(pieces));
+}
+
+namespace {
+
+// A limb without an edge where it leaves what lies below it; `width` is its own there.
+void grow(Figure& figure, Layer limb, const Bend& bones, double width) {
+    const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .35);
+    const auto beyond = [&](double reach) {
+        Layer part = limb;
+        fade(part, filled(around(within, width * reach, {{.25, {0, 0}}, {1, black}})));
+        return part;
+    };
+    figure.lay(beyond(1.9));  // its shadow falls further out
+    beyond(.95).put(figure.canvas);
+    limb.put(figure.canvas, 1, CAIRO_OPERATOR_DEST_OVER);  // where nothing lies below
+}
+
+// Two folds that leave the elbow's bend.
+Drawing elbowFolds(const Bend& bones, double width) {
+    return [=](cairo_t* c) {
+        const auto& [shoulder, elbow, wrist] = bones;
+        const double inner = angleOf(elbow, between(shoulder, wrist, .5));
+        for (const double fan : {-.5, .5}) {
+            const Point fold = polar(polar(elbow, inner, width * .45), inner + pi + fan, width * .36);
+            dab(fold, width * .34, width * .08, {0x180818, .24}, inner + fan)(c);
+            dab(fold - Point{.05, .1} * width, width * .3, width * .05, {0xffffff, .25}, inner + fan)(c);
+        }
+    };
+}
+
+}  // namespace
+
+void dressedArm(Figure& figure, const DressedArm& arm) {
+    const auto made = [&](const Matter& of, const Drawing& drawing) {
+        Layer part = figure.alone(drawing);
+        lit(part, of, figure.light);
+        return part;
+    };
+    const Line spine = alongArm(arm.bones, arm.width * .12);
+    const Drawing bare = art::arm(arm.bones, arm.width, arm.skin);
+    if (arm.covered <= 0) {
+        Layer whole = made(matter::skin, all({bare, arm.hand}));
+        grow(figure, whole, arm.bones, arm.width);
+        fade(whole, all({painted(limb({spine.begin() + int(spine.size()) / 2, spine.end()}, arm.width * 1.2, arm.width), black), arm.hand}));
+        return whole.put(figure.canvas);  // a hand that comes back lies before the shoulder
+    }
+    const auto end = spine.begin() + std::max(6, int(arm.covered * double(spine.size())));
+    const double last = angleOf(end[-2], end[-1]), wide = arm.width * 1.3, hem = arm.width * lerp(1.3, .8, arm.covered) * arm.flare;
+    Layer sleeve = made(arm.weave, painted(limb({spine.begin(), end}, wide, hem), arm.cloth,
+                                           arm.covered > .6 ? elbowFolds(arm.bones, wide) : Drawing([](cairo_t*) {})));
+    grow(figure, sleeve, arm.bones, wide);
+    figure.add(matter::skin, all({clipped(limb({end - 3, spine.end()}, arm.width * 1.2, arm.width * 1.2), bare), arm.hand}));
+    fade(sleeve, painted(limb({end - 6, end}, wide * 1.1, wide * 1.1), black));
+    sleeve.put(figure.canvas);  // its hem lies around the arm
+    const auto across = [&](double side) { return polar(end[-1], last + side * pi / 2, hem * .44); };
+    if (arm.cuff.a > 0) figure.add(arm.weave, wire({across(1), polar(end[-1], last, hem * .1), across(-1)}, hem * .27), arm.cuff);
+}
+
+Paint sleeveOf(const Bend& bones, const Hue& cloth) {
+    return along(bones.shoulder, bones.wrist, {{0, cloth.body}, {1, mix(cloth.body, cloth.light, .4)}});
+}
 
 void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns) {
     const Line spine = placesAlong(way, width * .2);

@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Actor.h"
 
 #include "media/lobby/heroes/MerryFace.h"
+#include "media/parts/Sleeves.h"
 
 #include <ranges>
 
@@ -74,46 +75,23 @@ Hand handOf(const Actor& who, const Reach& reach) {
 void reach(Figure& p, const Actor& who, const Reach& reach) {
     const Bend bent = bones(who, reach);
     Hand hand = handOf(who, reach);
-    const double thick = who.armWidth();
     const bool gloved = reach.glove.a > 0;
     if (gloved) hand.skin = reach.glove;
-    p.add(matter::skin, all({arm(bent, thick, gloved ? reach.glove : who.face.skin), reach.grasp == Grasp::open       ? openHand(hand)
-                                                              : reach.grasp == Grasp::closed   ? fist(hand)
-                                                              : reach.grasp == Grasp::pinching ? pinch(hand)
-                                                                                               : Drawing([](cairo_t*) {})}));
-    const auto& [shoulder, elbow, wrist] = bent;
-    if (gloved) {  // up to above the elbow
-        const Point rim = between(shoulder, elbow, .7);
-        p.add(matter::skin, together({disc(shoulder, thick * .5), strand({shoulder, rim}, thick, thick * .84)}),
-              across(shoulder - Point{thick * .5, thick * .5}, shoulder + Point{thick * .6, thick}, {mix(who.face.skin, 0xfff0dc, .4), who.face.skin,
-                      mix(who.face.skin, inShade(who.face.skin), .4)}));
-        const double way = angleOf(shoulder, elbow) + pi / 2;
-        p.add(matter::silk, wire({polar(rim, way, thick * .4), polar(rim, way, -thick * .4)}, thick * .2), mix(reach.glove, white, .3));
+    DressedArm arm{.bones = bent, .width = who.armWidth(), .skin = hand.skin,
+                   .hand = reach.grasp == Grasp::open       ? openHand(hand)
+                           : reach.grasp == Grasp::closed   ? fist(hand)
+                           : reach.grasp == Grasp::pinching ? pinch(hand)
+                                                            : Drawing([](cairo_t*) {}),
+                   .cloth = sleeveOf(bent, reach.cloth), .covered = reach.sleeve, .cuff = reach.cuff, .flare = reach.flare};
+    if (gloved) {  // up to above the elbow, where the bare arm comes out
+        arm.width *= .85;
+        arm.cloth = who.face.skin;
+        arm.covered = .36;
+        arm.cuff = mix(reach.glove, white, .3);
+        arm.flare = .85;
+        arm.weave = matter::skin;
     }
-    if (reach.sleeve <= 0) return;
-    const bool full = reach.sleeve > .5;
-    const Point end = full ? between(elbow, wrist, (reach.sleeve - .5) * 2) : between(shoulder, elbow, reach.sleeve * 2);
-    const double way = full ? angleOf(elbow, end) : angleOf(shoulder, end), hem = thick * reach.wide;
-    const Shape covered = full ? together({disc(shoulder, thick * .66), strand({shoulder, between(shoulder, elbow, .5), elbow}, thick * 1.3, thick * 1.1),
-                                           disc(elbow, thick * .55),
-                                           strand({elbow, between(elbow, end, .5), end}, thick * 1.1, hem)})
-                               : together({disc(shoulder, thick * .66), strand({shoulder, end}, thick * 1.3, hem)});
-    const Hue& cloth = reach.cloth;
-    const double inner = angleOf(elbow, between(shoulder, wrist, .5));
-    p.add(matter::cloth, covered, along(shoulder - Point{thick, thick}, shoulder + Point{thick * 1.4, thick * 3}, {{0, mix(cloth.body, cloth.light, .6)},
-            {.4, cloth.body}, {1, cloth.deep}}),
-          [&](cairo_t* c) {
-              if (!full) return;
-              const Point crook = polar(elbow, inner, thick * .5);
-              for (const double fan : {-.9, -.3, .3, .9}) {
-                  const double to = inner + pi + fan;
-                  dab(polar(crook, to, thick * .5), thick * .42, thick * .07, alpha(cloth.deep, .8), to)(c);
-                  dab(polar(crook, to + .16, thick * .55), thick * .36, thick * .05, alpha(cloth.light, .6), to + .16)(c);
-              }
-          });
-    if (reach.cuff.a > 0)
-        p.add(matter::cloth, strand({polar(end, way + pi / 2, hem * .52), polar(end, way, thick * .1), polar(end, way - pi / 2, hem * .52)}, thick * .3,
-                                    thick * .3), reach.cuff);
+    dressedArm(p, arm);
 }
 
 void coupe(Figure& p, Point hand) {

@@ -33,7 +33,7 @@ struct Reach {
     double turn = 0;           // of the hand against the forearm
     Grasp grasp = Grasp::open;
     double sleeve = 0;         // how much of the arm is covered
-    double wide = 1.15;        // the sleeve's end, against the arm
+    double flare = 1;          // of the sleeve
     Hue cloth = hue::red;
     Colour cuff{0, 0};
     double thumb = 0;          // 0: upwards

@@ -23,8 +23,8 @@ void lanternGirl(Figure& p) {
     });
     p.add(matter::silk, strand({who.at(-.4, -.09), who.at(0, -.01), who.at(.4, -.09)}, 9, 9), 0xffd890);
     p.mark(drawn(curve({who.at(.1, .0), who.at(.7, .16), who.at(.92, .4)}), 0xffd890, 3));
-    reach(p, who, {.side = -1, .hand = {-.2, 3.6}, .turn = -.5, .sleeve = .9, .wide = 1.3, .cloth = silk, .thumb = -1});
-    reach(p, who, {.side = 1, .hand = {3.1, 4.3}, .turn = -.2, .sleeve = .9, .wide = 1.3, .cloth = silk, .thumb = 1});
+    reach(p, who, {.side = -1, .hand = {-.2, 3.6}, .turn = -.5, .sleeve = .9, .flare = 1.1, .cloth = silk, .thumb = -1});
+    reach(p, who, {.side = 1, .hand = {3.1, 4.3}, .turn = -.2, .sleeve = .9, .flare = 1.1, .cloth = silk, .thumb = 1});
     // Her boat.
     p.add(matter::wood, blob("-150,-62 | -104,-40 -30,-28 50,-30 98,-50 | 84,0 50,18 -70,20 -118,4 |"), across({-120, -40}, {80, 20},
             {0xf0a868, 0x9a4c24, 0x3a160c}), [](cairo_t* c) {

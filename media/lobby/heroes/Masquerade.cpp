@@ -67,8 +67,8 @@ void maskedGentleman(Figure& p) {
               across(who.at(-1, 0), who.at(1.1, .8), coat), drawn(curve({who.at(side * .4, .0), who.at(side * .58, .4), who.at(side * .8, 1.12)}), 0xffd870,
                                                                   6));
     for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
-    const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .wide = 1.5, .cloth = coat, .cuff = white, .thumb = 1};
-    const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::closed, .sleeve = .88, .wide = 1.5, .cloth = coat, .cuff = white, .bones = .78};
+    const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .flare = 1.3, .cloth = coat, .cuff = white, .thumb = 1};
+    const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::closed, .sleeve = .88, .flare = 1.3, .cloth = coat, .cuff = white, .bones = .78};
     coupe(p, handOf(who, toast).wrist - Point{6, 6});
     reach(p, who, toast);
     reach(p, who, heart);

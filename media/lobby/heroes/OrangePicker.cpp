@@ -18,7 +18,7 @@ void orangePicker(Figure& p) {
                   {0xffffff, .6}));
     p.add(matter::cloth, who.covering({{-1, .84, corner}, {0, .92}, {1, .84, corner}}, 1.06, 1.08), 0xc8342c);
     // A full basket on her hip, her fingers over its rim.
-    reach(p, who, {.side = 1, .hand = {2.6, 3}, .turn = 0, .sleeve = .4, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
+    reach(p, who, {.side = 1, .hand = {2.6, 3}, .turn = 0, .sleeve = .4, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff});
     for (const auto& [x, y] : {std::pair{22., -190.}, {54., -198.}, {84., -188.}, {38., -176.}, {70., -174.}, {98., -172.}, {8., -172.}})
         p.add(matter::wax, disc({x, y}, 19),
             around({x - 6, y - 6}, 28, {0xffd05a, 0xff8a1a, 0xc84808}), [x = x, y = y](cairo_t* c) {
@@ -32,7 +32,7 @@ void orangePicker(Figure& p) {
     });
     p.add(matter::wood, strand("-12,-168 52,-155 116,-168", 9, 9), 0xe0a050);
     for (int i = 0; i < 4; ++i) p.add(matter::skin, oval({74. + i * 9, -160 - i * 1.5}, 5, 11, -.1), who.face.skin);
-    reach(p, who, {.side = -1, .hand = {-2.3, -2.6}, .sleeve = .4, .wide = 1.5, .cloth = blouse, .cuff = 0xffffff});
+    reach(p, who, {.side = -1, .hand = {-2.3, -2.6}, .sleeve = .4, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff});
     head(p, who, [&](cairo_t*) {
         const Point at = who.face.centre;
         p.add(matter::cloth, moved(blob("-74,-18 | -40,-34 0,-40 40,-34 74,-18 | 60,-8 30,-22 0,-26 -30,-22 -60,-8 |"), at),

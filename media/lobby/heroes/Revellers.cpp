@@ -101,8 +101,8 @@ void lightKeeper(Figure& p) {
         folds(who.at(0, -.3), .9, 260, 8, alpha(oilskin.deep, .45), {0xffffff, .35})(c);
     });
     for (const double y : {.24, .5, .76, 1.}) p.add(matter::wood, wire({who.at(-.08, y), who.at(.16, y)}, 7), 0x8a4a1c);
-    reach(p, who, {.side = 1, .hand = {2.6, 3.6}, .turn = .4, .sleeve = .9, .wide = 1.3, .cloth = oilskin, .thumb = 1});
-    const Reach wave{.side = -1, .hand = {-4, -.9}, .grasp = Grasp::closed, .sleeve = .9, .wide = 1.3, .cloth = oilskin};
+    reach(p, who, {.side = 1, .hand = {2.6, 3.6}, .turn = .4, .sleeve = .9, .flare = 1.1, .cloth = oilskin, .thumb = 1});
+    const Reach wave{.side = -1, .hand = {-4, -.9}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.1, .cloth = oilskin};
     const Point lamp = handOf(who, wave).wrist + Point{-18, 30};
     p.lamp(lamp + Point{0, 20}, 120, {0xffc860, .4});
     p.add(matter::cast(metal::brass), ring(lamp + Point{0, -18}, 17, 13));
@@ -137,9 +137,9 @@ void luckyTrader(Figure& p) {
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
     p.add(matter::cast(metal::gold), strand({who.at(-.7, .04), who.at(0, .3), who.at(.7, .04)}, 7, 7));
     // One hand on her heart, one throws gold into the air.
-    const Reach throws{.side = 1, .hand = {3.5, -1.5}, .turn = .5, .sleeve = .7, .wide = 1.7, .cloth = silk, .cuff = gold.body, .thumb = -1};
+    const Reach throws{.side = 1, .hand = {3.5, -1.5}, .turn = .5, .sleeve = .7, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1};
     reach(p, who, throws);
-    reach(p, who, {.side = -1, .hand = {-.9, 1.1}, .turn = .2, .sleeve = .7, .wide = 1.7, .cloth = silk, .cuff = gold.body, .thumb = -1});
+    reach(p, who, {.side = -1, .hand = {-.9, 1.1}, .turn = .2, .sleeve = .7, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1});
     const Point tossed = handOf(who, throws).wrist;
     for (const auto& [x, y, r] : {std::tuple{6., -56., 14.}, {-26., -76., 13.}, {24., -88., 15.}, {-8., -112., 12.}})
         p.stamp([=, x = x, y = y, r = r](cairo_t* c) { starCoin(c, tossed + Point{x, y}, r, {.5, x, y}); });

@@ -24,9 +24,9 @@ void snowQueen(Figure& p) {
     for (const double y : {-24., -50.})
         for (int i = -4; i <= 4; ++i) p.mark(star({i * 13. + 12, y + i * i * -.6}, 6, 8, 1.6), {0xffffff, .85});
     p.add(matter::gem, facet({who.at(-.14, .62), who.at(0, .54), who.at(.14, .62), who.at(0, .76)}), 0x28b0f0);
-    const Reach hip{.side = 1, .hand = {2.3, 3.9}, .turn = 1, .sleeve = .9, .wide = 1.7, .cloth = gown, .cuff = white, .thumb = 1};
+    const Reach hip{.side = 1, .hand = {2.3, 3.9}, .turn = 1, .sleeve = .9, .flare = 1.5, .cloth = gown, .cuff = white, .thumb = 1};
     reach(p, who, hip);
-    reach(p, who, {.side = -1, .hand = {-2.2, -.45}, .turn = -.15, .sleeve = .94, .wide = 1.4, .cloth = gown, .cuff = white, .thumb = 1});
+    reach(p, who, {.side = -1, .hand = {-2.2, -.45}, .turn = -.15, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1});
     // Fur lies on her shoulders.
     Dice dice(3);
     for (const double side : {-1., 1.})
