@@ -8,43 +8,6 @@
 
 namespace art::slot_pavrenole {
 
-static void dancingPeacock(Figure& figure) {
-    const Point root{74, 262};
-    // Barbs fill the fan; its eyes are small near the body and large at the rim.
-    for (int i = 0; i < 46; i++) {
-        const double way = lerp(-1.25, .84, i / 45.), far = 228 * (way > .2 ? 1 - .42 * (way - .2) : 1);
-        figure.add(matter::feather, leaf(root, root + dial(way, far), 9),
-                   along(root, root + dial(way, far), i % 2 ? Tones{0x0c4c40, 0x18a068, 0x98e048} : Tones{0x0c4c40, 0x107858, 0x48c050}));
-    }
-    for (int row = 3; row >= 0; row--)
-        for (int i = 0, count = 9 - row; i < count; i++) {
-            const double way = lerp(-1.12, .72, (i + .5) / count), far = (row == 0 ? 206. : row == 1 ? 168. : row == 2 ? 134. : 104.) * (way > .2 ? 1 - .42 * (way - .2) : 1);
-            const Point eye = root + dial(way, far);
-            const double r = 15.5 - row * 2.4;
-            figure.add(matter::feather, oval(eye, r * 1.24, r * 1.1, way - pi / 2), 0xa0e050,
-                       all({painted(oval(eye, r * .98, r * .84, way - pi / 2), 0xffb838), painted(disc(eye, r * .66), 0x20e0e0),
-                            painted(disc(eye - dial(way, r * .14), r * .4), 0x1818a0)}));
-        }
-    for (const double side : {-1., 1.})
-        for (int i = 5; i >= 0; i--) feather(figure, {{84 + side * 18, 230}, Point{84 + side * 18, 230} + dial(side * (.75 + i * .22), 74. - i * 4), 12,
-                                                      0xb06820, 0xffd890, side * -4});
-    figure.add(matter::feather, blob("66,110 98,108 104,150 104,190 128,236 122,290 84,316 46,290 40,236 62,190 70,150"),
-               along({44, 0}, {126, 0}, {0x80e0ff, 0x2068f8, 0x1020a0}),
-               plumage({36, 100}, {132, 320}, 13, 11, [](Point at) { return mix(mix(0x50c0ff, 0x1848e0, smooth(120, 210, at.y)), 0x10b890,
-                       smooth(220, 310, at.y)); }));
-    for (int i = -2; i <= 2; i++) {
-        const Point tip = Point{82, 78} + dial(i * .36 - .1, 44);
-        figure.add(matter::gem, together({wire({{82, 78}, tip}, 3), leaf(tip - dial(i * .36, 5), tip + dial(i * .36, 13), 7)}), i % 2 ? 0x38e8f8 : 0xffc830);
-    }
-    figure.add(matter::horn, blob("108,84 | 134,74 150,80 | 136,96 112,100 |"), along({108, 84}, {150, 84}, {0xf09820, 0xffe888}));
-    figure.mark(facet("112,100 138,94 138,108 116,112"), 0x8c1020);
-    figure.add(matter::horn, blob("108,106 | 126,112 142,106 | 130,120 110,118 |"), 0xf0a030);
-    figure.add(matter::feather, oval({84, 96}, 33, 29), around({74, 84}, 50, {0xa0f0ff, 0x2880ff, 0x1438c0}), painted(oval({98, 94}, 20, 20), white));
-    livelyEye(figure, {98, 92}, 13, 0xc07028, 0x50a8f8, {.3, -.1}, .1);
-    beadString(figure, "60,190 84,214 108,190", 7, {0xffd040, 0xff3050});
-    cabochon(figure, {84, 222}, 9, 12, 0xf82050, metal::gold);
-}
-
 static void lampGirl(Figure& figure) {
     const Face look{.centre = {84, 126}, .size = 39, .skin = 0xd89464, .blush = 0xe05848, .lips = 0xd8586c, .iris = 0x583018, .lidColour = 0x189880,
                     .eyeSize = 1.14,

@@ -9,64 +9,6 @@
 
 namespace art::slot_pavrenole {
 
-void peacockEye(Figure& figure, Point quill, double angle, double length) {
-    const Point eye = polar(quill, angle, length * .62);
-    const double r = length * .24;
-    figure.add(matter::feather, together({leaf(quill, polar(quill, angle, length), r), oval(eye, r * 1.35, r * 1.12, angle)}),
-               around(eye, length * .7, {0x88e040, 0x18a060, 0x085840}),
-               all({painted(oval(eye, r, r * .82, angle), 0xffb838), painted(oval(eye, r * .7, r * .62, angle), 0x20e0e0),
-                    painted(disc(polar(eye, angle, -r * .12), r * .42), 0x1818a0)}));
-}
-
-// The train stands behind him like a window full of lamps.
-void peacock(Figure& figure, double phase) {
-    const double spread = 1 + .05 * pulse(phase, 2), nod = 3 * swing(phase, 2);
-    const Point root{72, 292};
-    const auto reach = [&](double way) { return std::min(282., 68 / std::max(.01, std::abs(std::sin(way)))); };
-    for (int i = 0; i < 41; i++) {
-        const double way = (i / 40. - .5) * 1.5 * spread, far = reach(way);
-        figure.add(matter::feather, leaf(root, root + dial(way, far), 8),
-                   along(root, root + dial(way, far), i % 2 ? Tones{0x0c4c40, 0x18a068, 0x98e048} : Tones{0x0c4c40, 0x107858, 0x48c050}));
-    }
-    for (int row = 4; row >= 0; row--)
-        for (int i = 0, count = 5 + row % 2; i < count; i++) {
-            const double way = (i - (count - 1) / 2.) * (.11 + row * .025) * spread;
-            const Point eye = root + dial(way, 258. - row * 42);
-            const double r = 12.6 - row * 1.3, lit = pulse(phase + .13 * i, 2);
-            figure.add(matter::feather, oval(eye, r * 1.1, r * 1.26, way), 0xa0e050,
-                       all({painted(oval(eye, r * .86, r, way), 0xffb838), painted(disc(eye, r * .66), 0x20e0e0),
-                            painted(disc(eye + dial(way, -r * .14), r * .4), 0x1818a0)}));
-            figure.mark(disc(eye + dial(way, r * .2), r * .2), mix(0xffe890, white, lit));  // a small flame in it
-        }
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::horn, wire({{75 + side * 13, 322}, {75 + side * 15, 356}, {75 + side * 24, 364}}, 6), 0xd89838);
-        figure.add(matter::horn, wire({{75 + side * 15, 356}, {75 + side * 5, 365}}, 5), 0xd89838);
-    }
-    figure.add(matter::feather, blob("64,86 | 92,86 98,116 84,150 86,186 114,232 120,280 98,322 62,330 32,306 26,262 42,210 62,172 58,130"),
-               along({26, 100}, {118, 320}, {0x80e0ff, 0x2068f8, 0x1020a0}),
-               plumage({20, 80}, {126, 334}, 11, 10, [](Point at) { return mix(mix(0x50c0ff, 0x1848e0, smooth(90, 190, at.y)), 0x10b890,
-                       smooth(220, 320, at.y)); }));
-    for (const double side : {-1., 1.})  // one wing lifted
-        for (int i = 5; i >= 0; i--) {
-            const double way = side < 0 ? -.55 - i * .22 - .1 * pulse(phase, 2) : 2.0 + i * .14;
-            const Point wing{75 + side * 26, 246};
-            feather(figure, {wing, wing + dial(way, (side < 0 ? 62. : 66.) - i * 3), 10, 0xa85c18, 0xffd890, side * -3});
-        }
-    beadString(figure, "56,176 76,194 92,176", 5, {0xffd040, 0xff3050});
-    cabochon(figure, {76, 198}, 7, 9, 0xf82050, metal::gold);
-    for (int i = -2; i <= 2; i++) {
-        const Point tip = Point{76, 50 + nod} + dial(i * .34 + .04 * swing(phase, 2), 30);
-        figure.add(matter::gem, together({wire({{76, 50 + nod}, tip}, 2.2), leaf(tip - dial(i * .34, 3), tip + dial(i * .34, 9), 5)}),
-                   i % 2 ? 0x38e8f8 : 0xffc830);
-    }
-    figure.add(matter::horn, moved(blob("98,56 | 122,58 132,72 | 114,70 100,72 |"), {0, nod}), along({98, 56}, {132, 70}, {0xf09820, 0xffe888}));
-    figure.add(matter::horn, moved(blob("98,70 | 112,73 122,78 | 108,82 96,78 |"), {0, nod}), 0xe88820);
-    figure.add(matter::feather, oval({78, 66 + nod}, 29, 25), around({70, 56}, 44, {0xa0f0ff, 0x2880ff, 0x1438c0}),
-               painted(oval({90, 65 + nod}, 17, 15), white));
-    roundEye(figure, {.centre = {91, 64 + nod}, .radius = 11, .bright = 0xffb848, .dark = 0xb05810, .lid = 0x50a8f8, .pupil = .64,
-                      .closed = moment(phase, .5, .3)});
-}
-
 void princess(Figure& figure, double phase) {
     const Face look{.centre = {62, 52}, .size = 26, .skin = 0xe0a070, .blush = 0xe05848, .lips = 0xc01838, .iris = 0x583018,
                     .lidColour = 0x18a890, .eyeSize = 1.3, .closed = moment(phase, .5, .5), .smile = .75, .skull = Skull::heart, .nose = Nose::snub,

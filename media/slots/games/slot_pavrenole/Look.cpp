@@ -10,8 +10,8 @@ void dress(SlotLook& look) {
     look.triumph = triumph();
     look.base = 0x064844;
     look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub},
-                    {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
-    look.standingWild = standing(peacock, metal::gold, 0x081428);
+                    {"C", mangoes}, {"D", ankleBells}, {"E", marigoldGarland}};
+    look.standingWild = standing(standingPeacock, metal::gold, 0x081428);
     look.reels = 0x5a1450;
     look.ranks = letters::enamelled(metal::gold);
     look.scene = scene;

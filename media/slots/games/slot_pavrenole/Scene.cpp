@@ -1,7 +1,8 @@
-// The court with its fountains and, in free games, with a thousand oil lamps.
+// The court between two towers; in free games a thousand lamps drift over it.
 #include "media/paint/Noise.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Masonry.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
@@ -13,32 +14,53 @@ void oilLamp(Figure& figure, Point rim, double size) {
     flame(figure, rim, size * 1.5);
 }
 
-// Deep in the wall, behind a screen of carved marble; a curtain glows in the room.
-static void window(cairo_t* c, const Shape& arch, Point middle, double half, bool night) {
-    const double top = middle.y - half * .8, foot = middle.y + half * .8, mesh = half * .2;
-    drawn(arch, night ? 0xa05c68 : 0xd89c80, half * .13)(c);
-    painted(arch, down(top, foot, night ? Tones{0xa83c18, 0xff9830, 0xffe080} : Tones{0x0c2c48, 0x1c6c80, 0xf0b070}), [&](cairo_t* c) {
-        for (double x = -4; x <= 4; x++)
-            for (const double lean : {-1., 1.})
-                drawn(curve({{middle.x + x * mesh - lean * half, top}, {middle.x + x * mesh + lean * half, foot}}),
-                      night ? Colour(0x6c2830, .8) : Colour(0xf8e4d0, .75),
-                      half * .035)(c);
-        drawn(moved(arch, Point{half, half} * -.05), {0x180c28, .55}, half * .16)(c);  // the wall's shade
-    })(c);
-    painted(plate(middle.x - half * .68, foot, half * 1.36, half * .13, 2), night ? 0xc07868 : 0xfff4e4)(c);
+static void dome(Figure& court, Point eaves, double half) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
+    court.add(matter::cast(metal::gold), put(together({facet("0,-2.2 .1,-1.4 -.1,-1.4"), disc({0, -1.62}, .13)})));
+    court.add(matter::enamel, put(blob("0,-1.6 | .4,-1.25 .95,-.7 .76,0 | -.76,0 | -.95,-.7 -.4,-1.25")),
+              around(eaves - Point{half * .4, half}, half * 1.7, {0x98fff0, 0x18b0b8, 0x0c4c88}),
+              drawn(put(together({curve("0,-1.6 .5,-.8 .3,0"), curve("0,-1.6 -.5,-.8 -.3,0"), curve("0,-1.6 0,0")})), 0xffe080, half * .07));
+    court.add(matter::cast(metal::gold), put(plate(-.92, -.1, 1.84, .2, .1)));
 }
 
-static void pavilion(Figure& court, Point eaves, double half, bool night) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
-    const Paint marble = along(eaves - Point{half, 0}, eaves + Point{half, 0}, {0xfffaf0, 0xe8c8b8});
-    court.add(matter::cast(metal::gold), put(facet("0,-2.1 .08,-1.4 -.08,-1.4")));
-    court.add(matter::porcelain, put(blob("0,-1.6 | .4,-1.25 .95,-.7 .76,0 | -.76,0 | -.95,-.7 -.4,-1.25")), marble);
-    court.add(matter::paper, put(plate(-.95, 0, 1.9, 13)), marble, [&](cairo_t* c) {
-        plaster({eaves.x - half, eaves.y, 2 * half, half * 13}, half * .25, int(eaves.x))(c);
-        for (double y = .4; y < 12; y += 2.2) window(c, put(moved(blob("0,0 | .3,.25 .55,.6 .55,1.6 | -.55,1.6 | -.55,.6 -.3,.25"), {0, y})),
-                                                     eaves + Point{0, y + .8} * half, half, night);
+static void glassLamp(Figure& tower, Point hook, double half, Colour glass) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), hook); };
+    tower.add(matter::cast(metal::gold), put(together({wire("0,-1 0,.4", .16), facet("0,.1 .7,.8 -.7,.8"), facet("-.5,2.9 .5,2.9 0,3.7")})));
+    tower.add(matter::glass, put(blob("-.6,.8 | .6,.8 | 1.05,1.7 .55,2.9 | -.55,2.9 | -1.05,1.7")), around(hook + Point{0, half * 1.9}, half * 1.5,
+              {{0, 0xfffff0}, {.4, mix(glass, white, .4)}, {1, glass}}), drawn(put(together({curve("-.2,.8 -.4,1.7 -.2,2.9"), curve(".2,.8 .4,1.7 .2,2.9")})), 0xffe080, half * .1));
+}
+
+// Beside the reels: a balcony under its dome, flowers over the rail, and lamps of coloured glass in the niche below.
+static void tower(Figure& court, double x) {
+    const auto put = [&](const Shape& shape) { return moved(shape, {x, 0}); };
+    const Paint stone = along({x - 38, 0}, {x + 38, 0}, {0xffdca0, 0xff9c80, 0xc84880});
+    court.add(matter::paper, put(plate(-37, 196, 74, 310)), stone, plaster({x - 37, 196, 74, 310}, 16, int(x)));
+    court.mark(put(plate(-30, 96, 60, 104)), down(96, 200, {0xd84820, 0xffa838, 0xfff0a0}));
+    for (const double side : {-1., 1.}) {
+        court.add(matter::silk, put(blob({{side * 30, 96, corner}, {side * 4, 96, corner}, {side * 12, 130}, {side * 22, 152, corner}, {side * 18, 196, corner}, {side * 30, 196, corner}})),
+                  along({x, 0}, {x + side * 30, 0}, {0xff60b0, 0xb01070}));
+        court.add(matter::porcelain, put(plate(side * 31 - 4, 96, 8, 102, 2)), 0xfff0d8);
+    }
+    court.add(matter::forged(metal::gold, 2), put(blob("-37,90 | 37,90 | 37,112 | 28,108 22,116 | 12,104 0,98 -12,104 | -22,116 | -28,108 -37,112 |")));
+    dome(court, {x, 92}, 37);
+    glassLamp(court, {x, 112}, 10, 0xff4838);
+    court.add(matter::porcelain, put(plate(-38, 186, 76, 26, 3)), 0x18b0a8, [&](cairo_t* c) {
+        for (double along = -30; along < 34; along += 12) painted(put(star({along, 200}, 4, 6.4, 2.6)), 0xfff0c0)(c);
     });
-    court.add(matter::paper, put(plate(-1.15, -.05, 2.3, .18)), 0xe89868);
+    for (const double y : {183., 211.}) court.add(matter::cast(metal::gold), put(plate(-40, y, 80, 6, 3)));
+    const Shape niche = put(blob("0,244 | 12,258 25,268 27,290 | 27,404 | -27,404 | -27,290 | -25,268 -12,258"));
+    court.add(matter::paper, niche, down(244, 404, {0x5c1878, 0xb02c80, 0xff8840}));
+    court.add(matter::cast(metal::gold), drawn(niche, white, 5));
+    glassLamp(court, {x - 12, 276}, 10, 0x18b8e8);
+    glassLamp(court, {x + 11, 306}, 12, 0xffb018);
+    glassLamp(court, {x - 9, 346}, 10, 0x30d060);
+    Dice dice(3);
+    for (int i = 0; i < 22; i++) {  // they hang down further towards the reels
+        const double aside = dice.between(-36, 36), fall = dice.between(0, 1);
+        const Point at{x + aside, 212 + fall * (8 + std::abs(aside) * .9)};
+        greenLeaf(court, at, at + dial(dice.between(1.6, 4.6), 13), 4, {0x187030, 0x90e048});
+        if (i % 4) blossom(court, at, dice.between(6, 8.6), i % 3 ? 0xff2c90 : 0xffa020, 5, i);
+    }
 }
 
 void scene(cairo_t* under, bool night) {
@@ -57,29 +79,22 @@ void scene(cairo_t* under, bool night) {
         }
     });
     court.add(matter::paper, plate(-10, 244, 980, 14), 0xf0a888);
-    for (const Point at : Line("290,62 670,62 130,90 830,90")) pavilion(court, at, 30, true);
-    for (const double x : {32., 928.}) pavilion(court, {x, 108}, 42, true);
+    for (const Point at : Line("290,62 670,62 130,90 830,90")) {
+        court.add(matter::paper, plate(at.x - 28, at.y, 56, 360), 0xffc8a8);
+        dome(court, at, 30);
+    }
+    for (const double x : {31., 929.}) tower(court, x);
     court.add(matter::paper, plate(-10, 440, 980, 140), 0xf8e4d4);
-    tint(court.canvas, filled(night ? Colour(0x301868, .5) : Colour(0x7030a0, .16)));
-    for (const double y : {102., 196., 288., 384., 480.})  // a thousand of them, on every ledge
-        for (const double x : {10., 32., 54., 906., 928., 950.})
-            if (night || int(x + y) % 4 < 3) oilLamp(court, {x, y}, 9);
+    tint(court.canvas, filled(night ? Colour(0x301868, .4) : Colour(0x7030a0, .06)));
     place(scene, court.canvas, 3);
     reflect(scene, 440, .4, 0);  // in polished marble
-    Figure fountains(scene);
-    for (const double x : {30., 930.}) {
-        for (const double side : {-1., -.5, .5, 1.})
-            fountains.add(matter::glass, strand({{x, 420}, {x + side * 10, 372}, {x + side * 26, 384}, {x + side * 34, 446}}, 2, 4), 0xa0ecff);
-        fountains.add(matter::porcelain, together({plate(x - 6, 414, 12, 40), oval({x, 416}, 20, 6), oval({x, 462}, 54, 18)}), 0xfffaf0,
-                      painted(oval({x, 458}, 46, 10), 0x28b8d8));
+    for (const double x : {31., 929.}) {
+        glowSpot(scene, {x, 140}, 60, {0xffa040, .4});
+        for (const Point lamp : Line("-12,296 11,330 -9,366")) glowSpot(scene, Point{x, 0} + lamp, 34, {0xffa040, .25});
     }
-    tint(fountains.canvas, filled({0x481c70, .35}));
-    place(scene, fountains.canvas, 3);
-    for (const double y : {102., 196., 288., 384., 480.})
-        for (const double x : {32., 928.}) glowSpot(scene, {x, y - 14}, 72, {0xff9c38, .42});
     Dice random(11);
     for (int i = 0; i < 16; i++) {  // some have been let go
-        const Point at{i % 2 ? random.between(4, 84) : random.between(876, 956), random.between(6, 200)};
+        const Point at{i % 2 ? random.between(4, 84) : random.between(876, 956), random.between(4, 90)};
         const double size = random.between(5, 9);
         glowSpot(scene, at, size * 4, {0xffb040, .8});
         painted(blob({at + Point{-size * .8, -size}, at + Point{size * .8, -size}, at + Point{size * .6, size}, at + Point{-size * .6, size}}),
@@ -88,9 +103,9 @@ void scene(cairo_t* under, bool night) {
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);
     for (const double x : {31., 929.}) {  // the court's cubs watch over it
-        painted(disc({x, 462}, 58), fading({x, 462}, 58, {0x38104c, .9}))(scene);
+        painted(disc({x, 462}, 58), fading({x, 462}, 58, {0x38104c, .7}))(scene);
         placed(x < 480 ? Drawing([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }) : mirrored([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }),
-               {x - 31, 432}, .42)(scene);
+               {x - 34, 428}, .46)(scene);
     }
     scene.put(under);
 }

@@ -5,15 +5,17 @@
 
 namespace art::slot_pavrenole {
 
-void peacockEye(Figure& figure, Point quill, double angle, double length);
-void peacock(Figure& figure, double phase);
+void peacockEye(Figure& figure, Point middle, double way, double size);  // of his fan
+void peacock(Figure& figure, double phase);                             // head and fan, in one cell
+void standingPeacock(Figure& figure, double phase);                     // three cells high
+void dancingPeacock(Figure& figure);                                    // beside what is won
 void princess(Figure& figure, double phase);
 void tigerCub(Figure& figure, double phase);
 
 void handMirror(Figure& figure, double phase);
 void mangoes(Figure& figure, double phase);
 void ankleBells(Figure& figure, double phase);
-void jasmineGarland(Figure& figure, double phase);
+void marigoldGarland(Figure& figure, double phase);
 
 void oilLamp(Figure& figure, Point rim, double size);
 void scene(cairo_t* under, bool night);

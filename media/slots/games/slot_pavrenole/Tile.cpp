@@ -5,10 +5,7 @@
 
 namespace art::slot_pavrenole {
 
-static void peacockInFull(Figure& figure) {
-    for (int i = 0; i < 9; i++) peacockEye(figure, {90, 112}, -pi + .08 + i * .373, 86);
-    heroOf(figure, peacock, 130);
-}
+static void peacockInFull(Figure& figure) { heroOf(figure, peacock, 130); }
 
 GameLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, peacockInFull, typeface::myth, "千灯孔雀"}; }
 

@@ -35,31 +35,47 @@ void mangoes(Figure& figure, double phase) {
     figure.outline({0x301004, .95});
 }
 
+// Three on a red cord, each with its slit.
 void ankleBells(Figure& figure, double phase) {
-    const auto onCuff = [](double angle, double lower) { return Point{75 + 58 * std::cos(angle), 40 + lower + 24 * std::sin(angle)}; };
-    figure.add(matter::cloth, drawn(oval({75, 40}, 58, 24), 0x781028, 16));
-    figure.add(matter::cloth, blob("11,36 | 34,54 75,60 116,54 139,36 | 139,78 | 116,100 75,108 34,100 11,78 |"), 0xd81840,
-               drawn(curve("11,40 34,58 75,64 116,58 139,40"), 0xffd050, 3));
-    for (const int row : {0, 1})
-        for (int i = 0; i < 5 + row; i++) {
-            const Point at = onCuff(pi / 2 + (i - (4 + row) / 2.) * (row ? .42 : .46), 16. + row * 27) + Point{3 * swing(phase, 3) * (row ? 1 : -1), 6};
-            figure.add(matter::cast(metal::gold), disc(at, 12));
-            figure.mark(all({drawn(curve({at + Point{0, 3}, at + Point{0, 11}}), 0x402004, 2), painted(disc(at + Point{0, 3}, 2.2), 0x402004)}));
-        }
-    bow(figure, {75, 16}, 20, 0x28c8a0, swing(phase));
+    const Line cord = "8,22 40,38 75,43 110,38 142,22";
+    ribbon(figure, cord, 13, 0xe01848);
+    figure.mark(drawn(curve(cord), 0xffd860, 2.2));
+    const auto bell = [&](Point hook, double radius, double beat) {
+        const Point middle = hook + Point{0, radius + 5};
+        const auto put = [&](const Shape& shape) { return turned(shape, hook, .16 * swing(phase + beat, 3)); };
+        figure.add(matter::cast(metal::gold), put(ring(hook, 7, 3.4)));
+        figure.add(matter::cast(metal::gold), put(disc(middle, radius)));
+        figure.mark(drawn(put(curve({middle + Point{-radius * .96, -2}, middle + Point{0, radius * .22}, middle + Point{radius * .96, -2}})), 0x9c5808, 2.4));
+        figure.mark(all({drawn(put(curve({middle + Point{0, radius * .4}, middle + Point{0, radius * .84}})), 0x381804, radius * .17),
+                         painted(put(disc(middle + Point{0, radius * .42}, radius * .17)), 0x381804)}));
+        figure.shine(middle - Point{radius * .36, radius * .42}, radius * .42, {0xffffff, .9});
+    };
+    bell({33, 40}, 24, 0);
+    bell({117, 40}, 24, .1);
+    bell({75, 48}, 32, .2);
+    bow(figure, {75, 30}, 24, 0x18c8a8, swing(phase));
     figure.outline({0x300810, .95});
 }
 
-void jasmineGarland(Figure& figure, double phase) {
-    const Line loop = placesAlong("75,16 112,24 126,54 106,86 75,96 44,86 24,54 38,24 75,16", 16);
-    for (const Point at : loop) greenLeaf(figure, at, polar(at, angleOf({75, 56}, at) + .6, 20), 5, {0x187028, 0x98e858});
+void marigoldGarland(Figure& figure, double phase) {
+    const Line loop = placesAlong("75,26 103,20 124,41 114,70 75,99 36,70 26,41 47,20 75,26", 24);
+    for (const Point at : loop) greenLeaf(figure, at, polar(at, angleOf({75, 52}, at) + .5, 25), 7, {0x187028, 0xa8f058});
+    silkTassel(figure, {75, 104}, 28, 0xf02878, swing(phase));
+    const auto frill = [](Point middle, double radius, double turn) {
+        std::vector<Shape> petals{disc(middle, radius * .8)};
+        for (int i = 0; i < 9; i++) petals.push_back(disc(polar(middle, turn + i * pi / 4.5, radius * .74), radius * .3));
+        return together(petals);
+    };
     for (int i = 0; const Point at : loop) {
-        if (i++ % 5 == 0) figure.add(matter::petal, star(at, 12, 13, 10), around(at, 13, {0xe85008, 0xffb820}), drawn(star(at, 8, 7, 4), {0xa03008, .5}, 1));
-        else blossom(figure, at, 13, 0xfffcf0, 6, i + .3 * swing(phase));
+        const bool yellow = i++ % 2;
+        const double turn = .3 * i + .4 * swing(phase);
+        const Tones petals = yellow ? Tones{0xffe848, 0xffb010} : Tones{0xff9020, 0xf04808};
+        figure.add(matter::petal, frill(at, 16.5, turn), around(at, 16, petals));
+        figure.add(matter::petal, frill(at, 11, turn + .3), around(at, 11, petals));
+        figure.add(matter::petal, frill(at, 5.6, turn), toneAt(petals, .2));
     }
-    silkTassel(figure, {75, 100}, 30, 0xf02858, swing(phase));
-    rose(figure, {75, 96}, 13, 0xf02858);
-    figure.outline({0x14200c, .95});
+    rose(figure, {75, 98}, 15, 0xf82868);
+    figure.outline({0x301004, .95});
 }
 
 }  // namespace art::slot_pavrenole
