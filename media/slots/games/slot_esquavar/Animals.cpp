@@ -26,23 +26,35 @@ Drawing rosettes(Point from, Point to, double size) {
 }
 
 void jaguarHead(Figure& figure, double phase, double roar) {
-    const Paint pelt = along({20, 20}, {130, 250}, {0xffd058, 0xe89828});
-    figure.twins(matter::fur, oval({40, 21 + 2 * pulse(phase, 2)}, 12, 14, -.5), 0x50280c, painted(oval({42, 24}, 7, 9, -.5), 0xf8d8b0));
-    const Drawing marks = all({painted(oval({57, 52}, 13, 10), {0xfff4d8, .8}), spots(17, {42, 16}, {73, 38}, 1.3, 2.6, 0x24120c),
-                               spots(11, {31, 46}, {46, 82}, 1.8, 3.2, 0x24120c)});
-    Clay(figure).mass(blob("75,14 104,20 119,52 110,82 90,98 60,98 40,82 31,52 46,20"), .75).swell(oval({75, 62}, 11, 20),
-        5).finish(matter::fur, all({filled(pelt), marks, mirrored(marks)}));
-    slantedEyes(figure, {.centre = {75, 50}, .radius = 6.4, .bright = 0x90f8a0, .dark = 0x108858, .lid = 0xf0b040, .pupil = .42,
-                         .rimWidth = 2, .closed = moment(phase, .5, .3)}, 37);
-    figure.add(matter::fur, oval({75, 91 + 12 * roar}, 13 + 6 * roar, 9 + 3 * roar), 0xfff4e0);
-    if (roar > 0) {
-        figure.mark(oval({75, 88 + 6 * roar}, 15, 13 * roar), 0x500818);
-        figure.add(matter::wax, oval({75, 91 + 10 * roar}, 9, 6 * roar), 0xf86078);
-        figure.twins(matter::porcelain, together({facet("61,84 68,84 65,97"), moved(facet("63,91 68,92 66,83"), {0, 12 * roar})}));
+    constexpr Colour ink = 0x2c140c, cream = 0xfffaec;
+    const Paint pelt = around({62, 20}, 104, {0xffe880, 0xffbc38, 0xe07c14});
+    figure.twins(matter::fur, oval({35, 20 + 2 * pulse(phase, 2)}, 16, 16), 0x503014, painted(oval({38, 23}, 10, 10), 0xffc8b0));
+    figure.twins(matter::fur, blob("44,50 | 28,58 16,71 | 25,73 18,85 | 32,86 38,94 | 60,90 |"), along({16, 70}, {46, 70}, {0xffe8a8, 0xffb840}));
+    const Drawing marks = [=](cairo_t* c) {
+        dab({52, 29}, 13, 8, cream)(c), dab({46, 65}, 16, 13, cream)(c);
+        for (const Point at : Line("66,15 56,24 43,22 34,35 28,49")) {  // open rings, and a spot in each
+            painted(disc(at, 4.6), 0xc86c14)(c);
+            for (const double from : {.4, 2.5, 4.6}) drawn(arc(at, 4.6, from, from + 1.3), ink, 2.6)(c);
+        }
+        for (const Point at : Line("73,24 67,31 32,62 34,73 40,82 42,57")) painted(disc(at, 2.3), ink)(c);
+    };
+    Clay(figure).mass(blob("75,5 101,10 120,32 125,56 113,82 90,96 60,96 37,82 25,56 30,32 49,10"), .7).swell(oval({75, 54}, 10, 22), 6)
+        .finish(matter::fur, all({filled(pelt), marks, mirrored(marks)}));
+    for (const double side : {-1., 1.}) {
+        const Shape opening = almond({75 + side * 9, 52}, {75 + side * 36, 46}, 14, 10);
+        figure.mark(drawn(opening, ink, 5));
+        eyeIn(figure, {.centre = {75 + side * 21.5, 46.5}, .radius = 10.6, .bright = 0xe0ff58, .dark = 0x108848, .lid = 0xffbc38, .pupil = .52,
+                       .closed = moment(phase, .5, .3)}, opening);
     }
-    figure.twins(matter::fur, oval({64, 81}, 13, 10), 0xfff8e8, spots(7, {55, 77}, {68, 86}, .7, 1, 0x24120c));
-    figure.add(matter::wax, blob("65,68 | 85,68 | 81,75 75,79 | 69,75"), 0xb85850);
-    whiskers(figure, {75, 76}, 50);
+    figure.add(matter::fur, oval({75, 88 + 10 * roar}, 17, 11), cream);
+    if (roar > 0) {
+        figure.mark(blob({{54, 78}, {96, 78}, {91, 86 + 11 * roar}, {75, 86 + 17 * roar}, {59, 86 + 11 * roar}}), 0x600c20);
+        figure.add(matter::wax, oval({75, 88 + 9 * roar}, 10, 6 * roar), 0xff6880);
+        figure.twins(matter::porcelain, facet("60,82 67,82 63.8,94"));
+    }
+    figure.twins(matter::fur, oval({61, 75}, 16.5, 12.5), cream, painted(together({disc({52, 73}, 1.4), disc({57, 78}, 1.4), disc({60, 72}, 1.4)}), ink));
+    figure.add(matter::wax, blob("62,60 | 75,57 88,60 | 84,69 75,74 66,69"), around({71, 60}, 18, {0xffb0a8, 0xe05868, 0x90283c}));
+    whiskers(figure, {75, 72}, 56);
 }
 
 // On his pedestal, one paw ready to strike.

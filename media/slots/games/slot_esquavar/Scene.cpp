@@ -1,13 +1,14 @@
 // Steps beside a waterfall in the mist and, in free games, among glow-worms.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Flames.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Water.h"
+#include "media/parts/Wings.h"
 #include "media/slots/games/slot_esquavar/Symbols.h"
 
 namespace art::slot_esquavar {
@@ -30,6 +31,27 @@ static void waterfall(Layer& scene, bool night) {
     vapour(scene, {.middle = {926, foot - 8}, .halfWidth = 86, .halfHeight = 44, .lit = pale, .shaded = mix(deep, pale, .4), .strength = .8});
 }
 
+// A carved king under his crown of feathers; his eyes are jade.
+static void stoneKing(Figure& ruin, Point chin, bool night) {
+    const auto put = [&](const Shape& shape) { return moved(shape, chin); };
+    const Paint stone = along(chin - Point{34, 90}, chin + Point{34, 0}, {0xfff0c0, 0xd8b078, 0x946848});
+    for (int i = -3; i <= 3; i++)
+        feather(ruin, {chin + Point{i * 5., -86}, chin + Point{i * 11., -138. + std::abs(i) * 7}, 8, i % 2 ? 0x0c7870 : 0xb01828, i % 2 ? 0x60f8d0 : 0xff9040});
+    for (const double side : {-1., 1.}) cabochon(ruin, chin + Point{side * 31, -38}, 8, 10, 0x18c898, metal::gold);
+    ruin.add(matter::stone, put(blob("-31,-86 | 31,-86 | 32,-40 27,-8 | 16,0 -16,0 | -27,-8 -32,-40")), stone, brokenRock({chin.x - 34, chin.y - 90, 68, 92}, 12, .22, int(chin.y)));
+    ruin.add(matter::forged(metal::gold, 2), put(blob("-34,-92 | 34,-92 | 32,-76 0,-70 -32,-76 |")));
+    for (const double x : {-20., 0., 20.}) cabochon(ruin, chin + Point{x, -83 + (x == 0 ? 2. : 0)}, 4.6, 4.6, x == 0 ? 0xf02840 : 0x18b8e0, metal::gold);
+    for (const double side : {-1., 1.}) {
+        ruin.add(matter::stone, put(strand({{side * 4, -60}, {side * 14, -66}, {side * 27, -60}}, 7, 5)), 0xf0d8a0);
+        ruin.mark(put(oval({side * 14.5, -50}, 10.5, 8)), 0x4c2c1c);
+        ruin.add(matter::gem, put(disc({side * 14.5, -50}, 6.6)), night ? 0xc8ff60 : 0x30e8a0, painted(put(disc({side * 13.5, -49.5}, 2.8)), 0x083c2c));
+        ruin.mark(drawn(put(curve({{side * 20, -34}, {side * 26, -28}, {side * 22, -20}})), 0xc83820, 3.4));
+    }
+    ruin.add(matter::stone, put(blob("-4,-58 | 4,-58 | 6,-40 12,-30 0,-26 -12,-30 -6,-40")), 0xf0d0a0);
+    ruin.add(matter::stone, put(blob("-21,-21 0,-18 21,-21 16,-7 0,-3 -16,-7")), 0xa85838, painted(put(blob("-16,-18 0,-15 16,-18 12,-10 0,-7 -12,-10")), 0x5c1c18));
+    for (double x = -10; x < 10; x += 7) ruin.add(matter::porcelain, put(plate(x, -17, 6, 6, 1.4)), 0xfff8e0);
+}
+
 void scene(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x041028, 0x0c3848, 0x041820} : Tones{0xb0f0d8, 0x48a880, 0x145838},
@@ -39,29 +61,13 @@ void scene(cairo_t* under, bool night) {
         foliage(scene, random, {x, random.between(30, 110)}, 80, 70, 240, 12, night ? 0x041820 : 0x0c5030, night ? 0x185858 : 0x78d060, {480, -100});
     waterfall(scene, night);
     Figure ruin(scene);
-    // Steep steps, a carved head on every other one, torches between them.
     for (int step = 10; step >= 0; step--) {
         const double y = 118 + step * 42., right = 50 + step * 6.;
         const Area tread{-10, y, right + 10, 15}, riser{-10, y + 14, right + 4, 30};
         ruin.add(matter::stone, plate(riser), down(riser.y, riser.y + 30, {0xa8ac8c, 0x5c6c50}), brokenRock(riser, 14, .35, step));
         ruin.add(matter::stone, plate(tread, 2), 0xd8d8b0, spots(12, {0, y}, {right, y + 8}, 2, 6, {0x489030, .8}, step));
     }
-    for (int step = 1; step < 11; step++) {
-        const double y = 118 + step * 42.;
-        if (step % 2 == 1) {
-            const Point face{23, y - 16};
-            ruin.add(matter::stone, moved(blob("-22,26 | -25,-4 -18,-24 0,-30 18,-24 25,-4 22,26 |"), face), down(face.y - 30, face.y + 26,
-                                                                                                              {0xe0dcb8, 0x788068}));
-            ruin.mark(moved(together({oval({-9, -6}, 6, 5), oval({9, -6}, 6, 5), plate(-12, 9, 24, 9, 3)}), face), 0x283420);
-            ruin.mark(moved(together({disc({-9, -6}, 2.6), disc({9, -6}, 2.6)}), face), night ? 0xc8ff60 : 0x48e0a0);
-            ruin.mark(moved(together({plate(-9, 9, 4, 5), plate(-2, 9, 4, 5), plate(5, 9, 4, 5)}), face), 0xf0ecd0);
-            ruin.add(matter::cast(metal::gold), moved(blob("-24,-20 | -12,-36 0,-30 12,-36 | 24,-20 | 0,-25"), face));
-        }
-        if (step % 4 == 2) {
-            ruin.add(matter::wood, wire({{14, y}, {14, y - 22}}, 8), 0x6c3c1c);
-            bonfire(ruin, {14, y - 20}, 20, 36);
-        }
-    }
+    for (const double y : {258., 412.}) stoneKing(ruin, {33, y}, night);
     // Rocks in the fall, and its spray.
     for (const auto& [at, size] : {std::pair{Point{896, 500}, 40.}, {{944, 470}, 46.}, {{968, 330}, 26.}}) {
         const Shape rock = moved(scaled(blob("-1,.7 | -.8,-.2 -.3,-.7 .3,-.6 .9,-.1 1,.7 |"), {0, 0}, size, size), at);
