@@ -302,18 +302,18 @@ static std::function<Shape(const Line&)> rod(double width) {
 }
 
 // Rings around a stick, so far from one another.
-static Shape rings(const RankLetter& letter, double spacing, double bow) {
+static Shape rings(const RankLetter& letter, double width, double spacing, double bow) {
     const Line& way = letter.strokes.front();
-    return rungs(way, 22, 22, int(placesAlong(way, spacing).size()) - 1, bow);
+    return rungs(way, width, width, int(placesAlong(way, spacing).size()) - 1, bow);
 }
 
 RankLook bamboo() {
     return {.face = {{.relief = Relief::puffed, .ambient = .74, .diffuse = .56, .gloss = .2, .focus = 14, .rim = .4}, [](const RankLetter& letter) {
                          const Hue hue = washed(letter, 0xe0d088, .22);
-                         const Shape joints = rings(letter, 24, .12);
+                         const Shape joints = rings(letter, 30, 27, .12);
                          return all({shaded(letter, hue), drawn(joints, hue.deep * .6, 4), drawn(moved(joints, {0, 2.4}), mix(hue.light, white, .3), 1.8)});
                      }},
-            .stick = {18, rod(18), true}};
+            .stick = {26, rod(26), true}};
 }
 
 RankLook bones() {
@@ -360,9 +360,9 @@ RankLook rope() {
     return {.face = {{.relief = Relief::puffed, .ambient = .74, .diffuse = .56, .gloss = .04, .focus = 10, .rim = .3, .bump = 1.4},
                      [](const RankLetter& letter) {
                          const Hue hue = washed(letter, 0xe8cc98, .22);
-                         return all({shaded(letter, hue), drawn(rings(letter, 8, .5), hue.deep * .6, 2)});
+                         return all({shaded(letter, hue), drawn(rings(letter, 22, 8, .5), hue.deep * .6, 2)});
                      }},
-            .stick = {18, rod(18), true}};
+            .stick = {26, rod(26), true}};
 }
 
 RankLook neon() {

@@ -1,5 +1,6 @@
 // The white beach and, in free games, the same beach on the night of a party.
 #include "media/parts/Flames.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_islavent/Symbols.h"
@@ -8,8 +9,9 @@ namespace art::slot_islavent {
 
 // Up a palm tree, and pleased with himself.
 static void monkey(Figure& beach, Point at) {
-    const auto put = [&](const Shape& shape) { return moved(shape, at); };
-    constexpr Colour coat = 0xa85c28, face = 0xffd8a0;
+    constexpr double size = 1.45;
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    constexpr Colour coat = 0xb8642c, face = 0xffe0b0;
     beach.add(matter::fur, put(wire("12,34 26,48 32,36 24,30", 5)), coat);
     beach.add(matter::fur, put(together({oval({10, 18}, 14, 21), wire("8,30 -8,36 -16,30", 9), wire("8,10 -8,4 -16,10", 8)})), coat,
               painted(put(oval({14, 20}, 7, 13)), face));
@@ -19,6 +21,16 @@ static void monkey(Figure& beach, Point at) {
               painted(put(together({disc({7, -17}, 7.4), disc({17, -17}, 7.4), oval({12, -7}, 11, 8)})), face));
     for (const double x : {7.4, 16.6}) beach.mark(all({painted(put(oval({x, -17}, 2.7, 3.6)), 0x28100c), painted(put(disc({x - .8, -18.4}, 1)), white)}));
     beach.mark(all({painted(put(blob("5,-8 | 12,-6 19,-8 | 12,2")), 0x98182c), painted(put(oval({12, -11}, 2.2, 1.4)), 0x582010)}));
+}
+
+// Upright in the sand.
+static void surfboard(Figure& beach, Point middle, double lean, Colour colour, Colour stripe) {
+    const auto put = [&](const Shape& shape) { return turned(moved(shape, middle), middle, lean); };
+    const Shape board = put(blob("0,-92 | 17,-62 22,-10 18,50 10,82 0,88 -10,82 -18,50 -22,-10 -17,-62"));
+    beach.add(matter::lacquered, board, colour, all({painted(put(plate(-30, -34, 60, 13)), white), painted(put(plate(-30, -16, 60, 26)), stripe),
+                                                     painted(put(plate(-30, 15, 60, 7)), white), drawn(put(curve("0,-92 0,88")), {0xffffff, .8}, 2.4),
+                                                     drawn(board, white, 5)}));
+    blossom(beach, middle + Point{0, 46}, 13, white);
 }
 
 // Torches and lampions, and a fire behind the dune.
@@ -59,8 +71,9 @@ void scene(cairo_t* under, bool night) {
     Figure beach(scene);
     palmTree(beach, {{26, 470}, {12, 260}, {44, 70}}, 26, 110, 0);
     palmTree(beach, {{930, 470}, {946, 260}, {904, 64}}, 26, 110, 0);
-    monkey(beach, {20, 236});
-    beach.stamp(placed(mirrored([](cairo_t* c) { drawnSymbol(c, toucan).put(c); }), {907, 214}, .36));
+    monkey(beach, {7, 236});
+    if (!night) surfboard(beach, {21, 398}, -.06, 0xff4060, 0xffd030), surfboard(beach, {940, 398}, .06, 0x18b8d8, 0xff9028);
+    beach.stamp(placed(mirrored([](cairo_t* c) { drawnSymbol(c, toucan).put(c); }), {902, 210}, .42));
     if (night) tint(beach.canvas, filled({0x241860, .5}));
     beach.add(matter::wax, star({22, 482}, 5, 17, 7.4, .3), 0xff6048);
     scallop(beach, {938, 492}, 22, -1.7, 0xffa8b8);

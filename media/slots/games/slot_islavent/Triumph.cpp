@@ -1,4 +1,4 @@
-// The evening gathers all its light in one tall wind.
+// The sun goes down behind the palms.
 #include "media/parts/Reef.h"
 #include "media/parts/Revels.h"
 #include "media/parts/Scales.h"
@@ -7,39 +7,14 @@
 
 namespace art::slot_islavent {
 
-// Lit from within and brightest at its edges, with streams that wind around it.
-static void funnelOfLight(Layer& scene, Point foot, double high, double half) {
-    const auto wideAt = [&](double up) { return half * (.05 + .95 * std::pow(up, 1.9)); };
-    const auto middleAt = [&](double up) { return Point{foot.x + 30 * std::sin(up * 5), foot.y - high * up}; };
-    Layer wind = scene.blank();
-    for (int i = 0; i <= 130; i++) {
-        const double up = i / 130., wide = wideAt(up);
-        const Point at = middleAt(up);
-        const Colour glow = mix(0xffe890, 0xff7898, up);
-        painted(oval(at, wide, wide * .15 + 3), along(at - Point{wide, 0}, at + Point{wide, 0},
-                {{0, alpha(mix(glow, white, .6), .34)}, {.16, alpha(glow, .12)}, {.5, alpha(glow, .05)}, {.84, alpha(glow, .1)},
-                    {1, alpha(mix(glow, white, .4), .3)}}))(wind);
-    }
-    for (const auto& [start, wide] : {std::pair{.05, 2.}, {.13, 4.}, {.2, 2.4}, {.3, 6.}, {.38, 3.}, {.5, 9.}, {.6, 4.}, {.74, 13.}}) {
-        Line way;
-        for (int i = 0; i <= 10; i++) {
-            const double share = i / 10., up = std::min(1., start + share * .13), turn = pi * (1 - share);
-            way.push_back(middleAt(up) + Point{wideAt(up) * std::cos(turn), (wideAt(up) * .15 + 3) * std::sin(turn)});
-        }
-        painted(strand(way, wide * .3, wide), along(way.front(), way.back(), {{0, {0xfffbe0, .3}}, {.6, {0xfffbe0, .95}}, {1, {0xfffbe0, .4}}}))(wind);
-    }
-    blur(wind, 1.2);
-    wind.put(scene);
-}
-
-static void eveningWind(cairo_t* under) {
+static void sunsetAtSea(cairo_t* under) {
     constexpr Point sun{480, 372};
     Layer scene(under, {0, 0, 960, 640});
-    sky(scene, {{0, 0x1c1060}, {.3, 0x902880}, {.55, 0xf86850}, {1, 0xffc070}}, {sun, 0xffc070, .7},
-        {.colour = 0xe05080, .amount = .4, .stretch = 5, .lowest = 360, .seed = 6});
+    sky(scene, {{0, 0x5038b8}, {.2, 0xc840a0}, {.45, 0xff7858}, {1, 0xffd888}}, {sun, 0xffd080, .8},
+        {.colour = 0xffc0a0, .amount = .55, .stretch = 3, .lowest = 330, .seed = 6});
+    rays(scene, sun, 0xffe8a0, .5, 620);
     painted(disc(sun, 110), around(sun, 110, {{0, 0xfffff0}, {.9, 0xffe080}, {1, {0xffd070, 0}}}))(scene);
     sea(scene, {.horizon = 404, .bottom = 640, .far = 0xe87868, .near = 0x0c5c88, .lamp = sun, .light = 0xfff0b0});
-    funnelOfLight(scene, {480, 424}, 480, 470);
     for (const auto& [trunk, width, frond] : {std::tuple{Line("-30,640 20,420 120,210"), 34., 190.}, {Line("1000,640 930,400 852,176"), 32., 180.},
         {Line("1010,640 976,460 934,330"), 22., 120.}})
         backlit(scene, [&](cairo_t* c) {
@@ -108,7 +83,7 @@ static void beachFinds(cairo_t* c) {
 }
 
 Triumph triumph() {
-    return {.place = eveningWind, .halo = wheelOf(8, gust), .shower = tumbling(hibiscus), .board = palmMat, .ground = beachFinds};
+    return {.place = sunsetAtSea, .halo = wheelOf(8, gust), .shower = tumbling(hibiscus), .board = palmMat, .ground = beachFinds};
 }
 
 }  // namespace art::slot_islavent
