@@ -116,9 +116,9 @@ RankLook porcelain(Colour brush, const Tones& rim) {
 RankLook pearl(const Tones& rim) {
     return {.face = {{.relief = Relief::bevelled, .edge = 6, .depth = .7, .ambient = .86, .diffuse = .38, .gloss = .4, .focus = 16, .rim = .7},
                      [](const RankLetter& letter) {
-                         return all({shaded(letter, washed(letter, 0xfff4fa, .24)), grain([seed = letter.rank](double x, double y) {
+                         return all({shaded(letter, washed(letter, white, .05)), grain([hue = letter.hue, seed = letter.rank](double x, double y) {
                                          const double sheen = std::sin(18 * fractalNoise(x / 40, y / 22, 2, seed) + y / 16);
-                                         return sheen > 0 ? alpha(mix(0xffd8f0, 0xfff8e0, sheen), .42 * sheen) : alpha(0x8ae8e8, -.34 * sheen);
+                                         return sheen > 0 ? alpha(mix(hue.light, white, .6), .5 * sheen) : alpha(hue.deep, -.34 * sheen);
                                      })});
                      }},
             .rim = {3.4, {matter::forged(rim, 3)}}};

@@ -2,6 +2,8 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Reef.h"
+#include "media/parts/Rock.h"
+#include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"
@@ -49,28 +51,78 @@ static void seaFloor(Layer& scene, const Water& water, double floor) {
     rays(scene, {420, -60}, water.light, .35, 520);
 }
 
-static void growth(Figure& figure, Point root, double size, const Water& water, int kind) {
-    const Colour colour = water.corals[std::size_t(kind * 3 + kind / 4) % 4];
-    switch (kind % 4) {
-        case 0: return coral(figure, root, size, colour, kind);
-        case 1: return tubeSponge(figure, root, size * .7, colour);
-        case 2: return seaFan(figure, root, size, colour, kind);
-        default: return anemone(figure, root, size * .5, colour);
+// Thick soft fingers, open with white polyps.
+static void fingerCoral(Figure& figure, Point root, double height, Colour colour) {
+    const Paint tone = down(root.y - height, root.y, {{0, mix(colour, white, .6)}, {.45, colour}, {1, colour * .6}});
+    for (const auto& [lean, reach] : {std::pair{-.86, .6}, {.9, .62}, {-.56, .84}, {.6, .8}, {-.24, .97}, {.3, .93}, {.02, .74}}) {
+        const Point tip = root + dial(lean, height * reach);
+        figure.add(matter::hide, together({strand({root, root + dial(lean * 1.3, height * reach * .46), tip}, height * .17, height * .14), disc(tip, height * .086)}), tone,
+                   spots(180, root - Point{height, height * 1.1}, root + Point{height, 0}, height * .012, height * .024, {0xffffff, .8}, int(root.x + reach * 9)));
     }
 }
 
-// Ledges on both sides, from `top` down.
+static void brainCoral(Figure& figure, Point root, double half, Colour colour) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), root); };
+    std::vector<Shape> grooves;
+    for (double ring = .2; ring < 1.2; ring += .19) {
+        Line groove;
+        for (double way = -1.7; way < 1.71; way += .17) groove.push_back(dial(way, ring + .05 * std::sin(way * 11 + ring * 20)) + Point{0, -.1});
+        grooves.push_back(curve(groove));
+    }
+    figure.add(matter::hide, laid(blob("-1,.1 | -1,-.4 -.64,-.88 0,-1.04 .64,-.88 1,-.4 1,.1 |")), around(root - Point{half * .4, half * .8}, half * 1.7,
+              {{0, mix(colour, white, .6)}, {.5, colour}, {1, colour * .55}}), all({drawn(laid(together(grooves)), alpha(colour * .4, .6), half * .08),
+                                                                    drawn(laid(moved(together(grooves), {.03, .05})), {0xffffff, .3}, half * .04)}));
+}
+
+static void clownfish(Figure& figure, Point middle, double size, double side) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, side * size, size), middle); };
+    const Shape body = blob("1,0 .7,-.5 0,-.7 -.7,-.4 -1,0 -.7,.4 0,.7 .7,.5");
+    figure.add(matter::wax, laid(together({blob("-.8,0 | -1.5,-.55 -1.4,0 -1.5,.55 |"), blob("-.4,-.5 | -.1,-1.05 .4,-.6 |")})), 0xff8a18);
+    figure.add(matter::wax, laid(body), down(middle.y - size, middle.y + size, {0xffa830, 0xff6810}),
+               all({painted(laid(together({oval({.22, 0}, .16, .9), oval({-.55, 0}, .13, .9)})), white),
+                    drawn(laid(together({oval({.22, 0}, .19, .9), oval({-.55, 0}, .16, .9)})), 0x301010, size * .06)}));
+    livelyEye(figure, middle + Point{side * size * .62, -size * .14}, size * .25, 0x203858, 0xff8a18);
+    figure.mark(drawn(laid(curve(".64,.26 .78,.3 .9,.2")), 0x681808, size * .08));
+}
+
+// Many thin arms that sway, and somebody who lives among them.
+static void fishAtHome(Figure& figure, Point root, double size, Colour colour, double side) {
+    const auto arms = [&](int count, double reach) {
+        for (int i = 0; i < count; i++) {
+            const double lean = (i / (count - 1.) - .5) * 2.5, sway = .22 * std::sin(i * 2.3);
+            const Point foot = root + Point{lean * size * .2, -size * .16}, tip = foot + dial(lean + sway, size * reach * (1 - .1 * (i % 3)));
+            figure.add(matter::hide, strand({foot, foot + dial(lean * .6, size * reach * .5), tip}, size * .11, size * .08), along(foot, tip, {{0, colour * .7}, {.5, colour}, {1, mix(colour, white, .5)}}));
+            figure.add(matter::hide, disc(tip, size * .062), mix(colour, white, .8));
+        }
+    };
+    arms(13, .86);
+    clownfish(figure, root + Point{0, -size * .62}, size * .34, side);
+    arms(9, .42);
+}
+
+static void growth(Figure& figure, Point root, double size, const Water& water, int kind) {
+    const Colour colour = water.corals[std::size_t(kind * 3 + kind / 4) % 4];
+    switch (kind % 4) {
+        case 0: return fingerCoral(figure, root, size, colour);
+        case 1: return brainCoral(figure, root, size * .42, colour);
+        case 2: return seaFan(figure, root, size, colour, kind);
+        default: return fishAtHome(figure, root, size * .86, colour, root.x < 480 ? 1 : -1);
+    }
+}
+
+// Ledges on both sides, from `top` down; what grows there is seen whole beside the reels.
 static void coralWalls(Layer& scene, const Water& water, double top) {
     Figure rocks(scene), life(scene);
     int kind = 0;
-    for (double y = top; y < 640; y += 96)
+    for (double y = top; y < 640; y += 88)
         for (double side : {-1., 1.}) {
-            const Point ledge{480 + side * (470 - (y - top) * .07), y};
-            rocks.add(matter::hide, moved(blob("-80,0 -40,-14 10,-8 60,-12 84,14 66,70 70,130 -70,130 -62,60"), ledge),
-                      down(y - 14, y + 110, {{0, mix(water.sand, 0xb070a0, .5)}, {.3, mix(water.far, 0x50306c, .6)}, {1, water.far * .5}}));
-            growth(life, ledge + Point{-side * 4, 0}, 104, water, kind++);
-            growth(life, ledge + Point{-side * 54, 6}, 68, water, kind++);
-            kind += side > 0;
+            const Point ledge{480 + side * 450, y};
+            const Area stone{ledge.x - 90, y - 20, 180, 160};
+            rocks.add(matter::hide, moved(blob("-80,0 -40,-10 10,-6 60,-9 84,14 66,70 70,130 -70,130 -62,60"), ledge),
+                      down(y - 14, y + 110, {{0, mix(water.sand, 0xff90c0, .5)}, {.4, mix(water.far, 0xb060c8, .66)}, {1, mix(water.far, 0x6040a0, .5)}}), brokenRock(stone, 26, .16, int(y)));
+            growth(life, ledge - Point{side * 54, -6}, 66, water, kind + 2);
+            growth(life, ledge, 82, water, kind);
+            kind += side > 0 ? 2 : 3;
         }
     place(scene, rocks.canvas);
     Layer glow = life.canvas;
