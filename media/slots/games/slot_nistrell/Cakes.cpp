@@ -64,10 +64,14 @@ void towerCake(Figure& figure, double phase) {
 void creamSwan(Figure& figure, double phase) {
     const Paint cream = down(12, 110, {0xffffff, 0xfff0d0});
     figure.add(matter::porcelain, oval({76, 116}, 64, 12), 0x58c8f0, drawn(oval({76, 116}, 58, 9), white, 2));
+    // Baked plumes, each in a line of icing.
     const auto wing = [&](Point root, double turn, Colour pastry) {
-        const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn - .2 * pulse(phase, 2)), root); };
-        figure.add(matter::hide, laid(blob("0,0 10,-20 34,-30 62,-34 | 56,-22 | 60,-16 50,-6 | 50,2 28,12 8,12")), pastry,
-                   spots(70, root - Point{0, 50}, root + Point{64, 0}, .6, 1.3, white));
+        for (int i = 4; i >= 0; i--) {
+            const double way = turn - .2 * pulse(phase, 2) - .78 + i * .27, reach = 72 - i * 7.;
+            const Point tip = polar(root, way, reach);
+            const Shape plume = blob({{root, corner}, polar(root, way - .34, reach * .62), polar(tip, way - 1.7, 7), tip, polar(tip, way + 1.7, 8), polar(root, way + .3, reach * .6)});
+            figure.add(matter::hide, plume, along(root, tip, {{0, pastry * .8}, {.6, pastry}, {1, mix(pastry, 0xfff0c0, .6)}}), drawn(plume, 0xfffcf0, 3));
+        }
     };
     wing({62, 68}, -.4, 0xd08838);
     for (const Point at : Line("120,80 104,74 86,70 68,74 54,82"))

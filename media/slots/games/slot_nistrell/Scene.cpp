@@ -1,6 +1,5 @@
 // The square under its sugar roofs; at night, in free games, its chocolate fountains run.
 #include "media/parts/Cheering.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
@@ -20,23 +19,24 @@ static Shape drips(double left, double right, double y, double reach) {
 
 void sugarHouse(Figure& figure, Point foot, double width, double height, Colour wall, Colour window, bool lit) {
     const double left = foot.x - width / 2, eaves = foot.y - height;
+    const double paneHigh = width * .4, storey = width * .9;
     const Area front{left, eaves - width * .6, width, height + width * .6};
     const Paint rounded = along({left, 0}, {left + width, 0}, {{0, mix(wall, white, .35)}, {.45, wall}, {1, saturated(wall, 1.25) * .66}});
     figure.add(matter::paper, facet({{left, foot.y}, {left, eaves}, {foot.x, eaves - width * .6}, {left + width, eaves},
                                      {left + width, foot.y}}), rounded, [&](cairo_t* c) {
         plaster(front, width * .2, int(foot.x))(c);
         filled(down(eaves - 8, eaves + 46, {{0, alpha(wall * .25, .6)}, {1, alpha(wall * .25, 0)}}))(c);  // the roof's shade
-        for (double y = eaves + 22; y < foot.y - 30; y += 52)
+        for (double y = eaves + width * .26; y < foot.y - paneHigh; y += storey)
             for (const double x : {.14, .58}) {
-                const Area pane{left + width * x, y, width * .28, 30};
-                if (lit) glowSpot(c, pane.middle(), 30, alpha(window, .7));
-                painted(plate(pane, 10), down(y, y + 30, {{0, mix(window, white, .35)}, {1, window * .75}}))(c);
-                drawn(together({curve({{pane.middle().x, y}, {pane.middle().x, y + 30}}),
-                                curve({{pane.x, y + 15}, {pane.x + pane.w, y + 15}})}), {0xffffff, .8}, 2)(c);
+                const Area pane{left + width * x, y, width * .28, paneHigh};
+                if (lit) glowSpot(c, pane.middle(), paneHigh, alpha(window, .7));
+                painted(plate(pane, 10), down(y, y + paneHigh, {{0, mix(window, white, .5)}, {1, window}}))(c);
+                drawn(curve({{pane.middle().x, y}, {pane.middle().x, y + paneHigh}}), {0xffffff, .8}, 2)(c);
                 drawn(plate(pane, 10), white, 4)(c);
             }
     });
-    for (double y = eaves + 55; y < foot.y - 10; y += 52) figure.add(matter::wax, drips(left + width * .1, left + width * .46, y, 7), white);
+    for (double y = eaves + width * .26 + paneHigh + 3; y < foot.y - 10; y += storey)
+        for (const double x : {.1, .54}) figure.add(matter::wax, drips(left + width * x, left + width * (x + .36), y, 7), white);
     const Line roof{{left - 5, eaves + 3}, {foot.x, eaves - width * .6, corner}, {left + width + 5, eaves + 3}};
     figure.add(matter::wax, moved(wire(roof, 16), {0, 7}), 0x7c3818);
     figure.add(matter::wax, together({wire(roof, 12), drips(left - 6, left + width * .2, eaves + 4, 17),
@@ -116,15 +116,12 @@ void scene(cairo_t* under, bool fountainNight) {
     Figure far(scene);
     for (int i = 0; i < 11; i++) sugarHouse(far, {20. + i * 92, 430}, 92, 300. + (i * 3 % 4) * 18, walls[i % 5], window, true);
     far.canvas.put(scene);
-    mist(scene, 60, 440, fountainNight ? 0x8c3c90 : 0xffd0d8, .3);
+    mist(scene, 60, 440, fountainNight ? 0x8c3c90 : 0xffc0dc, .55);
     Figure town(scene);
     if (fountainNight)
         for (const double x : {36., 924.}) sugarHouse(town, {x, 450}, 104, 170, walls[x < 480 ? 4 : 2], window, true);
-    else {
-        sugarHouse(town, {946, 300}, 70, 150, walls[2], window, true);
-        sugarHouse(town, {900, 450}, 84, 110, walls[0], window, true);
-        sugarHouse(town, {952, 470}, 62, 150, walls[1], window, true);
-    }
+    else
+        sugarHouse(town, {920, 470}, 92, 330, walls[2], window, true);
     for (double y = 440; y < 570; y += 33)
         for (double x = -20; x < 960; x += 56) town.add(matter::chased(metal::copper, 6), plate(x, y, 55, 32, 3), 0xa07060);
     if (fountainNight) tint(town.canvas, filled({0x281050, .5}));
@@ -136,14 +133,9 @@ void scene(cairo_t* under, bool fountainNight) {
             fountain(square, {x, 480});
             continue;
         }
-        if (x < 480) {
-            glowSpot(scene, {40, 138}, 130, {0xffd070, .8});
-            clocktower(square, 40, 60, true);
-            continue;
-        }
-        square.add(matter::porcelain, wire({{x, 500}, {x, 380}}, 7), white);
-        peppermint(square, {x, 372}, 31);
-        bow(square, {x, 414}, 17, 0x30c860);
+        if (x > 480) continue;
+        glowSpot(scene, {40, 138}, 130, {0xffd070, .8});
+        clocktower(square, 40, 60, true);
     }
     if (fountainNight)
         for (const Line& cable : {Line("-10,90 60,130 160,110"), Line("800,110 900,130 970,90")})
@@ -151,7 +143,7 @@ void scene(cairo_t* under, bool fountainNight) {
     place(scene, square.canvas, 2);
     motes(scene, 60, {0, 0}, {960, 480}, {0xffffff, 0xff9ab8}, 3);
     grade(scene, .12, 1.05, .25);
-    if (!fountainNight) placed(cheering(dancingGingerbread, 0x381008), {892, 372}, .34)(scene);  // he dances on the square all day
+    if (!fountainNight) placed(cheering(dancingGingerbread, 0x381008), {874, 322}, .5)(scene);  // he dances on the square all day
     scene.put(under);
 }
 

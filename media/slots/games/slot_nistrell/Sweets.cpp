@@ -1,4 +1,5 @@
 #include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -33,20 +34,25 @@ void cocoaBean(Figure& figure, double phase) {
 void macaroons(Figure& figure, double phase) {
     const struct {
         Point at;
-        Colour shell;
+        Colour shell, cream;
         double turn;
-    } pile[] = {{{74, 106}, 0xb080f8, 0}, {{79, 69}, 0x78e080, .07}, {{72, 32}, 0xff80b0, -.1}};
+    } pile[] = {{{75, 102}, 0x40d080, 0xfff0c0, 0}, {{74, 54}, 0xff5c98, 0xfff8e8, -.09}};
     for (const auto& each : pile) {
-        const double hop = (106 - each.at.y) * .07 * pulse(phase, 2);
+        const double hop = (102 - each.at.y) * .1 * pulse(phase, 2);
         const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, each.turn * (1 + swing(phase, 2))), each.at - Point{0, hop}); };
-        figure.add(matter::wax, laid(plate(-43, -7, 86, 14, 6)), 0xfff8e8);
+        figure.add(matter::wax, laid(plate(-45, -6, 90, 12, 6)), each.cream);
         for (const double side : {1., -1.}) {
-            figure.add(matter::petal, laid(scaled(blob("-46,8 | -40,17 0,22 40,17 46,8 |"), {0, 0}, 1, side)), each.shell);
             std::vector<Shape> foot;
-            for (double x = -42; x <= 42; x += 6) foot.push_back(oval({x, side * 7.4}, 3.8, 2.6));
-            figure.add(matter::cloth, laid(together(foot)), each.shell * .88);
+            for (double x = -44; x <= 44; x += 8) foot.push_back(disc({x, side * 7.4}, 5));
+            figure.add(matter::hide, laid(together(foot)), mix(each.shell, white, .25));
+            figure.add(matter::lacquered, laid(scaled(blob("-47,9 | -49,15 -38,23 0,27 38,23 49,15 47,9 | 0,12"), {0, 0}, 1, side)),
+                       around(each.at + Point{-18, side * 16 - 8}, 78, {{0, mix(each.shell, white, .5)}, {.35, each.shell}, {1, each.shell * .7}}));
         }
     }
+    const Point top{72, 29 - 4.8 * pulse(phase, 2)};
+    figure.add(matter::porcelain, together({icing(top + Point{-34, -5}, 68, 11), oval(top - Point{0, 4}, 24, 8)}), 0xfffcf4);
+    for (int i = 0; i < 5; i++) bead(figure, top + Point{-26. + i * 13, -1. - i % 2 * 4}, 2.6, i % 2 ? 0xffd030 : 0x38c8f0);
+    cherry(figure, top - Point{0, 11}, 9);
     figure.outline({0x300c28, .95});
 }
 
