@@ -10,28 +10,32 @@ void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<vo
 
 void croupier(Figure& figure, Croupier who, Luck luck) {
     Face& face = who.face;
-    const double size = face.size, broad = face.man ? 2.15 : 1.85;
     if (luck == Luck::glad) face.mood = Mood::laughing, face.smile = 1, face.gaze = {};
-    if (luck == Luck::sorry) face.mood = Mood::plain, face.frown = -1, face.smile = .1, face.wry = .35, face.brows = 1.5, face.nod = .15;
+    if (luck == Luck::sorry) face.mood = Mood::plain, face.frown = -1, face.smile = .1, face.wry = .35, face.brows = 1.5, face.nod = .1;
 
     const Area all = extentOf(figure.canvas);
+    const double size = face.size, foot = who.rim + 12;
     Layer body(figure.canvas);
     {
         Figure trunk(body);
-        hairBehind(trunk, face, who.hair);
-        neck(trunk, face, who.at(0, 1.75).y, size * (face.man ? 1 : .8));
-        const double foot = who.rim + 12;
-        const Line left{{who.at(-broad * .94, 0).x, foot, corner}, who.at(-broad, 2.85), who.at(-broad * .89, 2.3), who.at(-broad * .58, 1.88),
-                        who.at(-.5, 1.5, true)};
+        const auto leaning = [&](const auto& draw) {
+            const Leaning head(trunk, face, luck == Luck::glad ? -who.lean : who.lean);
+            draw();
+        };
+        leaning([&] { hairBehind(trunk, face, who.hair); });
+        neck(trunk, face, who.chest(0, 1.62).y, size * (face.man ? .68 : .56));
+        const Line left{{who.chest(-1.3, 0).x, foot, corner}, who.chest(-1.34, 2.6), who.chest(-1.16, 2.02), who.chest(-.8, 1.72), who.chest(-.42, 1.46, true)};
         Line right = mirrored(left, face.centre.x);
         std::ranges::reverse(right);
-        trunk.add(matter::cloth, blob(joined({left, Line{who.at(0, 2.05)}, right})),
-                  along(who.at(-broad, 1.6), who.at(broad, 3.4), {{0, mix(who.coat.light, who.coat.body, .3)}, {.45, who.coat.body}, {1, who.coat.deep}}));
+        trunk.add(matter::cloth, blob(joined({left, Line{who.chest(0, 1.86)}, right})),
+                  along(who.chest(-1.3, 1.5), who.chest(1.3, 3), {{0, mix(who.coat.light, who.coat.body, .3)}, {.45, who.coat.body}, {1, who.coat.deep}}));
         if (who.dress) who.dress(trunk, who);
-        if (who.hair.cut == Cut::cropped) ears(trunk, face);
-        art::face(trunk, face);
-        hairBefore(trunk, face, who.hair);
-        if (who.adorn) who.adorn(trunk, who);
+        leaning([&] {
+            if (who.hair.cut == Cut::cropped) ears(trunk, face);
+            art::face(trunk, face);
+            hairBefore(trunk, face, who.hair);
+            if (who.adorn) who.adorn(trunk, who);
+        });
         trunk.outline({who.coat.deep.r * .3, who.coat.deep.g * .3, who.coat.deep.b * .3, .85}, size * .05);
         trunk.canvas.put(body);
     }
@@ -40,43 +44,58 @@ void croupier(Figure& figure, Croupier who, Luck luck) {
     if (who.handsFree) handsOf(figure, who, luck);
 }
 
-// Flat, its fingers side by side.
-static Drawing restingHand(Point wrist, Point tip, double width, Colour skin) {
+// As wide at each of its places as `widths` tells.
+static Shape tapering(const Line& way, const std::vector<double>& widths) {
+    Line there, back;
+    for (std::size_t i = 0; i < way.size(); i++) {
+        const double across = angleOf(way[i ? i - 1 : 0], way[std::min(i + 1, way.size() - 1)]) + pi / 2;
+        there.push_back({polar(way[i], across, widths[i] / 2), i + 1 == way.size()});
+        back.insert(back.begin(), {polar(way[i], across, -widths[i] / 2), i + 1 == way.size()});
+    }
+    return blob(joined({there, back}));
+}
+
+Drawing restingHand(Point wrist, double way, double length, Colour skin) {
     return [=](cairo_t* c) {
-        const double way = angleOf(wrist, tip), across = way + pi / 2;
-        const Point root = between(wrist, tip, .2), upper = polar(between(wrist, tip, .55), across, (tip.x > wrist.x ? -.5 : .5) * width);
-        const Tones tones{{0, mix(skin, 0xfff0dc, .3)}, {.6, skin}, {1, skin * .78}};
-        painted(wire({root, upper}, width * .44), skin)(c);
-        painted(together({wire({wrist, between(wrist, tip, .85)}, width), wire({wrist, tip}, width * .8)}),
-            down(tip.y - width * .6, tip.y + width * .6, tones))(c);
-        for (const double finger : {-.24, .02, .27}) {
-            const Point end = polar(tip, across, finger * width);
-            drawn(curve({end, polar(end, way, -width * .85)}), alpha(mix(skin * .5, 0x8c2c20, .4), .8), width * .09)(c);
-        }
+        const auto at = [&](double x, double y) { return polar(polar(wrist, way, x * length), way + pi / 2, y * length); };
+        const Colour light = mix(skin, 0xfff0dc, .2);
+        painted(blob({at(-.1, -.2), at(.3, -.33), at(.75, -.34), at(1, -.18), at(1.02, .12), at(.8, .32), at(.3, .3), at(-.1, .2)}), light)(c);
+        for (const double finger : {-.14, .03, .2})
+            drawn(curve({at(.98 - std::abs(finger) * .3, finger), at(.58, finger)}), alpha(mix(skin * .5, 0x8c2c20, .4), .7), length * .06)(c);
     };
 }
 
-// The forearms lie on the rail towards each other, one hand upon the other; whoever is glad claps.
+void sleevedArm(Figure& figure, const Line& way, double width, const Drawing& hand, const Hue& cloth, Colour cuff) {
+    const Point neck = way[0], shoulder = way[1], elbow = way[2], wrist = way[3];
+    const double fore = angleOf(elbow, wrist);
+    const Point end = polar(wrist, fore, width * .05), low{std::max(shoulder.x, elbow.x) + width, std::max(elbow.y, wrist.y) + width};
+    figure.add(matter::skin, hand);
+    figure.add(matter::cloth, wire({polar(end, fore + pi / 2, width * .26), polar(end, fore - pi / 2, width * .26)}, width * .26), cuff);
+    const Shape sleeve = tapering({neck, shoulder, between(shoulder, elbow, .6), polar(elbow, fore, width * .14), between(elbow, wrist, .55), wrist},
+                                  {width * .5, width, width * 1.02, width, width * .88, width * .7});
+    figure.add(matter::cloth, sleeve, along(neck - Point{width, width}, low, {{0, mix(cloth.light, cloth.body, .35)}, {.5, cloth.body}, {1, cloth.deep}}));
+}
+
+// The arms are folded on the rail; whoever is glad throws them up.
 void handsOf(Figure& figure, const Croupier& who, Luck luck) {
-    const double size = who.face.size, broad = who.face.man ? 1 : .92, rail = std::max(3.05, (who.rim + 5 - who.face.centre.y) / size);
+    const double rail = 1.5 + (who.rim + 5 - who.chest(0, 1.5).y) / who.unit(), width = who.unit() * .76;
     for (const double side : {-1., 1.}) {
-        const double up = side > 0 && luck == Luck::glad ? .8 : 0;
-        const auto at = [&](double x, double y, bool sharp = false) { return who.at(x * side * broad, y, sharp); };
-        figure.add(matter::skin, restingHand(at(1.05, rail + .04 - up), at(-.42, rail + .1 - up * .5), size * .5, who.face.skin));
-        figure.add(matter::cloth, wire({at(.98, rail - .24 - up), at(.98, rail + .32 - up)}, size * .26), who.cuff);
-        figure.add(matter::cloth,
-                   blob({at(1.32, 1.96), at(1.84, 2.25), at(2.3, 2.75), at(2.62, rail - .2), at(2.46, rail + .32), at(1.8, rail + .44 - up * .3),
-                         at(1.05, rail + .4 - up, true), at(1.05, rail - .32 - up, true), at(1.5, rail - .42 - up * .5), at(1.7, rail - .56 - up * .2),
-                         at(1.5, rail - .8), at(1.36, 2.25)}),
-                   along(who.at(-2.4, 1.9), who.at(2.4, rail), {{0, mix(who.coat.light, who.coat.body, .35)}, {.5, who.coat.body}, {1, who.coat.deep}}),
-                   drawn(together({curve({at(2.2, rail - .5), at(1.95, rail - .2), at(1.9, rail + .1)}), curve({at(1.9, rail - .6), at(1.72, rail - .35)})}),
-                         alpha(who.coat.deep * .5, .5), size * .06));
+        const auto at = [&](double x, double y) { return who.chest(x * side, y); };
+        if (luck == Luck::glad) {
+            const Point wrist = at(2.3, .6);
+            sleevedArm(figure, {at(.45, 1.7), at(1.1, 2.1), at(2.1, 1.85), wrist}, width,
+                       openHand({wrist + Point{0, width * .1}, -pi / 2 + side * .2, width * 1.5, who.face.skin, -side, .2}), who.coat, who.cuff);
+        } else {
+            const Point wrist = at(.74, rail + .06);
+            sleevedArm(figure, {at(.45, 1.66), at(1.06, 2.06), at(1.7, rail - .1), wrist}, width,
+                       restingHand(wrist, side < 0 ? 0 : pi, width * .95, who.face.skin), who.coat, who.cuff);
+        }
     }
 }
 
 void dinnerJacket(Figure& figure, const Croupier& who, Colour lapels, Colour tie) {
-    const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
-    const double size = who.face.size;
+    const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
+    const double size = who.unit();
     figure.add(matter::cloth, facet({at(-.6, 1.6), at(0, 1.95), at(.6, 1.6), at(.34, 3.6), at(-.34, 3.6)}), 0xfffaf2,
                drawn(curve({at(0, 2), at(0, 3.6)}), {0x8a90b0, .6}, size * .05));
     for (const double side : {-1., 1.})
@@ -87,8 +106,8 @@ void dinnerJacket(Figure& figure, const Croupier& who, Colour lapels, Colour tie
 }
 
 void crossedRobe(Figure& figure, const Croupier& who, Colour collar, Colour sash) {
-    const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
-    const double size = who.face.size;
+    const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
+    const double size = who.unit();
     figure.add(matter::skin, facet({at(-.42, 1.5), at(.42, 1.5), at(0, 2.25)}), who.face.skin * .95);
     figure.add(matter::silk, strand({at(.6, 1.45), at(.25, 2.1), at(-.75, 3.1)}, size * .32, size * .34), collar);
     figure.add(matter::silk, strand({at(-.6, 1.45), at(-.1, 2.2), at(.85, 3.1)}, size * .32, size * .34), collar);

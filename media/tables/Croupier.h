@@ -15,12 +15,20 @@ struct Croupier {
     Hue coat;
     double rim;                                                    // there the table hides the body
     Colour cuff = 0xfff8ec;
-    std::function<void(Figure&, const Croupier&)> dress = {};      // on the chest
+    std::function<void(Figure&, const Croupier&)> dress = {};      // on the chest, in its places
     std::function<void(Figure&, const Croupier&)> adorn = {};      // on the head
     bool handsFree = true;                                         // else somebody else draws them
+    double lean = .07;                                             // of the head, to the right
 
     Node at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
+    // The body is small beneath its head: the collar lies around 0, 1.5, the shoulders end at 1.2, 2.
+    double unit() const { return face.size * .78; }
+    Node chest(double x, double y, bool sharp = false) const { return {at(0, 1.32) + Point{x, y - 1.5} * unit(), sharp}; }
 };
+
+// In one line from the neck over shoulder and elbow to the wrist, as wide at the shoulder.
+void sleevedArm(Figure& figure, const Line& way, double width, const Drawing& hand, const Hue& cloth, Colour cuff);
+Drawing restingHand(Point wrist, double way, double length, Colour skin);  // flat, its fingers side by side
 
 void croupier(Figure& figure, Croupier who, Luck luck = Luck::calm);
 void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw);

@@ -85,12 +85,12 @@ void brickWall(Layer& stage) {
 
 // Burgundy waistcoat, golden hoops, short curls, a sly smile; one hand beckons to the cards.
 Croupier host() {
-    return {.face = {.centre = {338, 105}, .size = 22, .skin = 0x8a5434, .blush = 0xb84838, .lips = 0xb02040, .iris = 0x3c2010,
+    return {.face = {.centre = {338, 122}, .size = 28, .skin = 0x8a5434, .blush = 0xb84838, .lips = 0xb02040, .iris = 0x3c2010,
                      .lidColour = 0x6c2c50, .smile = .7, .skull = Skull::heart, .nose = Nose::broad, .eyes = EyeCut::almond, .mood = Mood::sly,
                      .turn = .3, .gaze = {.35, .1}, .wry = .2},
                        .hair = {hairHue::black, Cut::cropped}, .coat = {0xfffaf0, 0xf0e4d8, 0xa08c98}, .rim = 184,
                        .dress = [](Figure& figure, const Croupier& who) {
-                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+                           const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
                            for (const double side : {-1., 1.})
                                figure.add(matter::silk, blob({at(side * .62, 1.5, true), at(side * 1.25, 1.95, true), at(side * 1.3, 3.4, true),
                                    at(0, 3.4, true), at(side * .04, 2.5, true)}), 0x9c1838);

@@ -109,22 +109,22 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
 
 // The keeper of the counting house: round, in whiskers, half-moon glasses and a green eyeshade, his arms on the desk.
 Croupier keeper() {
-    return {.face = {.centre = {478, 97}, .size = 18, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .55, .man = true,
+    return {.face = {.centre = {478, 106}, .size = 22, .skin = 0xf0b090, .blush = 0xf06050, .iris = 0x3c6a90, .smile = .9, .man = true,
         .skull = Skull::round,
                                 .nose = Nose::broad, .nod = .2, .gaze = {0, .3}},
                        .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xd0e8ff, 0x7cb0f0, 0x3c64a8}, .rim = deskEdge + 7,
                        .dress = [](Figure& figure, const Croupier& who) {
                            for (const double side : {-1., 1.})
-                               figure.add(matter::cloth, blob({who.at(side * .5, 1.5, true), who.at(side * 1.05, 1.8, true), who.at(side * 1.2, 3, true),
-                                   who.at(0, 3, true)}), 0xb02838);
+                               figure.add(matter::cloth, blob({who.chest(side * .5, 1.5, true), who.chest(side * 1.05, 1.8, true), who.chest(side * 1.2, 3, true),
+                                   who.chest(0, 3, true)}), 0xb02838);
                            for (const double side : {-1., 1.}) figure.add(matter::silk,
-                               facet({who.at(0, 1.7), who.at(side * .38, 1.5), who.at(side * .38, 1.92)}), 0xffc840);
+                               facet({who.chest(0, 1.7), who.chest(side * .38, 1.5), who.chest(side * .38, 1.92)}), 0xffc840);
                        },
                        .adorn = [](Figure& figure, const Croupier& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
                            for (const double side : {-1., 1.}) {
-                               for (const auto& [x, y] : {std::pair{1.12, .5}, {1.1, .85}, {.95, 1.12}, {.72, 1.25}}) figure.add(matter::fur,
-                                   disc(at(side * x, y), 4.2), 0xf8f4f8);
+                               for (const auto& [x, y] : {std::pair{1.04, .3}, {1.06, .6}, {.98, .88}, {.78, 1.06}}) figure.add(matter::fur,
+                                   disc(at(side * x, y), 6.4), 0xf8f4f8);
                                figure.add(matter::fur, strand({at(.02, .62), at(side * .35, .66), at(side * .7, .8)}, 6, 1.6), 0xffffff);
                                figure.add(matter::cast(metal::gold), drawn(blob({at(side * .14, .2, true), at(side * .74, .2, true), at(side * .66, .46),
                                    at(side * .44, .54), at(side * .22, .46)}), white, 1.3));

@@ -85,17 +85,12 @@ void scene(Layer& stage) {
     tableTop(stage, {0xd06c48, 0x8c3030, 0x8c4024, &metal::gold, sunPath});
 }
 
-// In a white dinner jacket, a carnation at its lapel.
+// In a white dinner jacket.
 Croupier host() {
-    return {.face = {.centre = {110, 38}, .size = 24, .skin = 0xe0a07c, .iris = 0x4a2c14, .smile = .65, .man = true, .skull = Skull::square,
-                     .nose = Nose::straight, .eyes = EyeCut::almond, .turn = -.25, .gaze = {-.2, .2}},
+    return {.face = {.centre = {110, 41}, .size = 26, .skin = 0xe0a07c, .iris = 0x4a2c14, .smile = .65, .man = true, .skull = Skull::round,
+                     .nose = Nose::straight, .eyes = EyeCut::almond, .jaw = .86, .turn = -.25, .gaze = {-.2, .2}},
             .hair = {hairHue::black, Cut::cropped}, .coat = {0xffffff, 0xf4ece4, 0xa894a8}, .rim = dealersRim,
-            .dress = [](Figure& figure, const Croupier& who) {
-                dinnerJacket(figure, who, 0xfff6ec, 0x241820);
-                const Point flower = who.at(1.02, 2.2);
-                for (int i = 0; i < 6; i++) figure.add(matter::petal, disc(polar(flower, i * pi / 3, 3), 2.8), 0xe8203c);
-                figure.add(matter::petal, disc(flower, 2.6), 0xff5468);
-            }};
+            .dress = [](Figure& figure, const Croupier& who) { dinnerJacket(figure, who, 0xfff6ec, 0xd81c34); }};
 }
 
 // Printed on the cloth, in two lines of cream.

@@ -140,16 +140,11 @@ void helm(cairo_t* c) {
 
 // The captain himself.
 Croupier host() {
-    return {.face = {.centre = {110, 46}, .size = 22, .skin = 0xe8a078, .blush = 0xf05848, .iris = 0x2f6ab0, .smile = .9, .man = true, .skull = Skull::round,
+    return {.face = {.centre = {110, 50}, .size = 25, .skin = 0xe8a078, .blush = 0xf05848, .iris = 0x2f6ab0, .smile = .9, .man = true, .skull = Skull::round,
                      .nose = Nose::broad, .mood = Mood::laughing, .turn = .2, .gaze = {.2, .1}},
             .hair = {{0xf0f0f8, 0xb0a8b0, 0x5c5468}, Cut::cropped}, .coat = {0x5a70c0, 0x1c2c70, 0x0a1038}, .rim = dealersRim,
-            .dress = [](Figure& figure, const Croupier& who) {
-                dinnerJacket(figure, who, 0x243a8c, 0x101430);
-                for (const double side : {-1., 1.}) {
-                    figure.add(matter::cast(metal::gold), wire({who.at(side * 1.3, 2.02), who.at(side * 2, 2.35)}, 5));
-                    for (const double y : {2.7, 3.15}) figure.add(matter::cast(metal::gold), disc(who.at(side * 1.15, y), 2.2));
-                }
-            },
+            .cuff = 0xf4bc38,
+            .dress = [](Figure& figure, const Croupier& who) { dinnerJacket(figure, who, 0x243a8c, 0x101430); },
             .adorn = [](Figure& figure, const Croupier& who) {
                 const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
                 for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(.05, .62), at(side * .4, .66), at(side * .82, .46)}, 6, 1.4), 0xd8d0d8);

@@ -1,5 +1,6 @@
 // A white room and a white cloth, and everything painted in cobalt; only bets are also glazed in copper red and celadon.
 #include "media/paint/Text.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
@@ -142,22 +143,18 @@ void scene(Layer& stage) {
 
 // Grey-haired, in white silk with a high collar and blue flowers; her eyes rest on the cards.
 Croupier host() {
-    return {.face = {.centre = {110, 45}, .size = 22, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .35, .skull = Skull::slender,
-                     .nose = Nose::straight, .eyes = EyeCut::narrow, .chin = .05, .turn = .15, .gaze = {0, .5}},
-            .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::bun, .1}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
+    return {.face = {.centre = {110, 41}, .size = 26, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .6, .skull = Skull::heart,
+                     .nose = Nose::straight, .eyes = EyeCut::almond, .turn = .15, .gaze = {0, .5}},
+            .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::waves, .1}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
             .dress = [](Figure& figure, const Croupier& who) {
-                const double size = who.face.size;
-                figure.add(matter::silk, blob({who.at(-.56, 1.25, true), who.at(0, 1.42), who.at(.56, 1.25, true), who.at(.62, 1.85), who.at(0, 2.1),
-                    who.at(-.62, 1.85)}),
-                           0xfafcff, drawn(curve({who.at(-.6, 1.34), who.at(0, 1.5), who.at(.6, 1.34)}), cobalt, size * .1));
-                figure.mark(drawn(curve({who.at(0, 2.05), who.at(.5, 2.3), who.at(1.15, 2.5), who.at(1.3, 3.4)}), cobalt, size * .09));
-                for (const auto& [x, y, radius] : {std::tuple{-.9, 2.7, .5}, {.35, 3., .4}, {1.3, 2.5, .32}})
-                    figure.mark(paintedFlower(who.at(x, y), size * radius), cobalt);
-                figure.add(matter::pearl, disc(who.at(0, 2.02), size * .1), 0xf0b838);
+                const double size = who.unit();
+                figure.add(matter::silk, blob({who.chest(-.56, 1.25, true), who.chest(0, 1.42), who.chest(.56, 1.25, true), who.chest(.62, 1.85), who.chest(0, 2.1),
+                    who.chest(-.62, 1.85)}),
+                           0xfafcff, drawn(curve({who.chest(-.6, 1.34), who.chest(0, 1.5), who.chest(.6, 1.34)}), cobalt, size * .1));
+                figure.add(matter::pearl, disc(who.chest(0, 2.02), size * .1), 0xf0b838);
             },
             .adorn = [](Figure& figure, const Croupier& who) {
-                figure.add(matter::cast(metal::gold), wire({who.at(.3, -1.35), who.at(1.25, -1.75)}, 2));
-                figure.add(matter::gem, disc(who.at(1.3, -1.78), 3), cobalt);
+                blossom(figure, who.at(.92, -.82), 9, 0x4a7cf0);
             }};
 }
 

@@ -122,18 +122,16 @@ void scene(Layer& stage) {
 
 // In a plum kimono with a golden sash, one comb in her hair.
 Croupier host() {
-    return {.face = {.centre = {110, 45}, .size = 22, .skin = 0xffdcc0, .lips = 0xd02848, .iris = 0x38201c, .eyeSize = 1.05, .smile = .55,
+    return {.face = {.centre = {110, 41}, .size = 26, .skin = 0xffdcc0, .lips = 0xd02848, .iris = 0x38201c, .eyeSize = 1.05, .smile = .55,
         .skull = Skull::heart,
                      .nose = Nose::snub, .eyes = EyeCut::almond, .slant = .04, .turn = -.2, .gaze = {-.15, .3}},
-            .hair = {hairHue::black, Cut::bun, -.1}, .coat = {0xd85cac, 0x8c266c, 0x3c0c34}, .rim = dealersRim, .cuff = 0xffa0c4,
-            .dress = [](Figure& figure, const Croupier& who) {
-                crossedRobe(figure, who, 0xfff0f4, 0xf0b83c);
-                for (const auto& [x, y, size] : {std::tuple{-1.25, 2.4, 5.}, {1.3, 2.5, 5.5}, {0., 3.3, 4.5}}) figure.mark(plumBlossom(who.at(x, y), size),
-                    pink);
-            },
+            .hair = {hairHue::black, Cut::bob, -.1}, .coat = {0xd85cac, 0x8c266c, 0x3c0c34}, .rim = dealersRim, .cuff = 0xffa0c4,
+            .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xfff0f4, 0xf0b83c); },
             .adorn = [](Figure& figure, const Croupier& who) {
-                figure.add(matter::cast(metal::gold), crescent(who.at(-.5, -1.25), 7, -1.9, .5));
-                for (int i = 0; i < 3; i++) figure.add(matter::pearl, disc(who.at(.95 + i * .06, -.75 + i * .28), 1.9), 0xff7aa8);
+                for (const double side : {-1., 1.}) {
+                    knot(figure, who.at(side * 1.02, -1.08), 11, 10.5, who.hair.hue);
+                    blossom(figure, who.at(side * .76, -.8), 5.6, 0xff9ac4);
+                }
             }};
 }
 

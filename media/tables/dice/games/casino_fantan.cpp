@@ -47,7 +47,7 @@ static void carved(cairo_t* c, int number) {
 
 // Old, with a thin white beard and silk sleeves rolled up, he points at what is left.
 static void host(Layer& scene) {
-    const Croupier who{.face = {.centre = {462, 112}, .size = 24, .skin = 0xe0ac80, .blush = 0xd87058, .iris = 0x2c1c14, .smile = .6, .man = true,
+    const Croupier who{.face = {.centre = {462, 121}, .size = 29, .skin = 0xe0ac80, .blush = 0xd87058, .iris = 0x2c1c14, .smile = .6, .man = true,
         .skull = Skull::slender,
                                 .nose = Nose::straight, .eyes = EyeCut::narrow, .turn = -.3, .nod = .1, .gaze = {-.3, .35}},
                        .hair = {{0xffffff, 0xd8d8e0, 0x8c8c98}, Cut::cropped}, .coat = {0x6a8cc8, 0x24407c, 0x0c1c40}, .rim = 178, .cuff = 0xf0e8d0,

@@ -97,7 +97,7 @@ void keeper(Layer& scene) {
                                 .eyes = EyeCut::almond, .turn = -.28, .gaze = {-.35, .25}},
                        .hair = {hairHue::black, Cut::bun, .2}, .coat = {0xff9a84, 0xd83c4c, 0x6a1030}, .rim = floorAt - 13, .cuff = leafGold,
                        .dress = [](Figure& figure, const Croupier& who) {
-                           const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+                           const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
                            figure.add(matter::silk, strand({at(-1.5, 1.85), at(-.2, 2.6), at(1.3, 3.4)}, 17, 20), 0x3c2878,
                                drawn(curve({at(-1.5, 1.85), at(-.2, 2.6), at(1.3, 3.4)}), leafGold, 4));
                            figure.add(matter::cast(metal::gold), drawn(curve({at(-.52, 1.55), at(0, 2.05), at(.52, 1.55)}), white, 3.4));
