@@ -65,7 +65,7 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
     // A beam in its glow. All together, when the game opens, they are shown faintly.
-    const double width = std::min(5.2, 9.8 / std::pow(game.spec.lines.count, .35));
+    const double width = std::min(6., 13 / std::pow(game.spec.lines.count, .35));
     Layer glow = c.blank();
     drawn(way, mix(hue, white, .2), width * 1.2)(glow);
     blur(glow, width * .4);

@@ -92,7 +92,7 @@ void LineBoard::stepBack(const Rect& cover) {
 
 // Many lines at once are a fine web behind the symbols; those of a win shine.
 void LineBoard::dimFor(int lines) {
-    for (Node* picture : pictures) picture->alpha(std::clamp(4.5 / std::max(1, lines), 0.22, 1.));
+    for (Node* picture : pictures) picture->alpha(std::clamp(3.6 / std::max(1, lines), 0.17, 1.));
 }
 
 void LineBoard::show(int line, bool picture, int frame) {
