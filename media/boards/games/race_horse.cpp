@@ -269,14 +269,14 @@ static void arch(Figure& figure) {
     figure.add(matter::enamel, disc({150, 258}, 28), white, painted(ring({150, 258}, 23, 13), 0xf0342c));
 }
 
+// A padded flap before the horse's breast, which swings forward, and a low wall beside its hooves.
 static void gate(Figure& figure, double open) {
     const Matter steel = matter::lacquer(2);
     figure.add(steel, plate(33, 2, 4, 192, 2), 0xe8ecf4);
-    figure.add(steel, together({plate(0, 150, 104, 7), plate(0, 186, 104, 7), plate(99, 120, 8, 76, 2)}), 0x14683a);
-    figure.add(matter::cloth, plate(4, 158, 92, 26, 5), 0xffffff, painted(plate(4, 167, 92, 8), 0xf0342c));
-    const double edge = 100 - 50 * (1 - open), drop = 14 * (1 - open);
-    figure.add(steel, drawn(facet({{102, 124}, {edge, 124 - drop}, {edge, 150 - drop}, {102, 150}, {edge, 124 - drop}, {edge, 150 - drop},
-                                   {102, 124}}), 0xffd040, 4));
+    figure.add(steel, together({plate(0, 162, 104, 5), plate(0, 188, 104, 6), plate(98, 112, 7, 84, 2)}), 0x14683a);
+    figure.add(matter::cloth, plate(4, 166, 92, 22, 5), 0xffffff, painted(plate(4, 174, 92, 7), 0xf0342c));
+    const double edge = 105 - 17 * (1 - open), drop = 9 * (1 - open);
+    figure.add(matter::cloth, facet({{105, 116}, {edge, 116 + drop}, {edge, 146 + drop}, {105, 146}}), 0xffd040);
 }
 
 // ---------------------------------------------------------------- the board

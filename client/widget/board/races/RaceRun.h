@@ -1,5 +1,5 @@
 // How six racers run a scrolling track, a tick at a time and without a picture. Their speeds are chance, until at the
-// fourth change of legs the two that the server has placed set out to pass the rest. A racer's x is that of its nose.
+// fourth change of legs the two that the server has placed set out to pass the rest. A racer's x is that of its breast.
 #pragma once
 
 #include "records/boards/RaceSpec.h"

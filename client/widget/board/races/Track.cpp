@@ -11,6 +11,7 @@ namespace boards {
 namespace {
 
 constexpr double feetAbove = 58;  // of a runner's y
+constexpr double noseAhead = 50;  // of its x
 
 // Three different racers, so that the lead changes.
 RaceRun::Hints dealHints(const TrackSpec& spec) {
@@ -53,13 +54,13 @@ void Track::run(const Result& result, Done done) {
 // ---- a runner
 
 Runner::Runner(const Art& clip, int number, Clock& clock) : number(number) {
-    const double middle = -clip.width / 2.;
-    trail = &putCentred(*this, track::trail, {-clip.width - 20., -feetAbove - 34}, 14, clock);
+    const double middle = noseAhead - clip.width / 2.;
+    trail = &putCentred(*this, track::trail, {noseAhead - clip.width - 20, -feetAbove - 34}, 14, clock);
     trail->visible(false);
     shadow = &putCentred(*this, track::shadow, {middle, -feetAbove}, 14, clock);
     body = &putCentred(*this, clip, {middle, -feetAbove + 6 - clip.height / 2.}, 14, clock, std::to_string(number));
     if (number == 0) return;
-    tag = &putCentred(*this, track::tag, {-14, -feetAbove - 112}, std::to_string(number));
+    tag = &putCentred(*this, track::tag, {noseAhead - 14, -feetAbove - 112}, std::to_string(number));
     shadow->stop();
     body->stop();
 }
