@@ -20,7 +20,7 @@ static BarSpec bar() {
     constexpr Area right{740, 3, 204, 82};
     BoardButton chip = button(Do::chip, "", "bet", {438, 8, 110, 71});
     chip.caption = {.at = {382 - 438, 11 - 8, 210, 70}, .size = {40}, .side = Side::Centre, .font = "frogbet_Num"};
-    return {{{"jetty", Media::Game, {960, 90}}, {0, barTop}}, score(20, 15, "win"), score(228, 224, "totalbets"),
+    return {{{"jetty", Media::Game, {960, 150}}, {0, barTop - 60}}, score(20, 15, "win"), score(228, 224, "totalbets"),
             {chip, button(Do::clear, "clear", "clear", {554, 8, 180, 71}), button(Do::start, "start", "start", right),
              button(Do::lastResult, "lastresult", "last", right), button(Do::newGame, "newgame", "newgame", right)}};
 }

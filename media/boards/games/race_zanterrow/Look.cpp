@@ -4,6 +4,7 @@
 #include "media/paint/Noise.h"
 #include "media/paint/Words.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Plants.h"
 
 namespace art::race_zanterrow {
 
@@ -12,7 +13,11 @@ namespace pond = boards::pond;
 const Texts lastFive{"LAST 5", "近五场", "5 VÁN TRƯỚC", "5 TERAKHIR", "5 รอบล่าสุด"};
 
 static void putFrog(cairo_t* c, int racer, Point middle, double size, double breath = 0) {
-    putSketch(c, [=](Figure& figure) { sittingFrog(figure, skinOf(racer), racer, breath); }, middle, size, 0, {100, 90});
+    constexpr double hat = 6;  // so much higher than the others' heads
+    putSketch(c, [=](Figure& figure) {
+        cairo_translate(figure.canvas, 0, hat);
+        sittingFrog(figure, skinOf(racer), racer, breath);
+    }, middle - Point{0, size * hat / 200}, size, 0, {100, 90 + hat});
 }
 
 static void addMoving(Gallery& gallery, const std::string& prefix, int frames, std::function<void(Figure&, double phase)> draw) {
@@ -59,7 +64,7 @@ static void addFrogs(Gallery& gallery) {
             putSketch(c, [racer](Figure& figure) { leapingFrog(figure, racer); }, middle, wanted.size.w, 0, wanted.size);
         });
         gallery.addClip(boards::named(pond::standing.key, colour), 4, [racer](cairo_t* c, const Wanted& wanted) {
-            putFrog(c, racer, middleOf(wanted), 80, 1.4 * std::sin(wanted.frame * pi / 2));
+            putFrog(c, racer, {43, 40.5}, 69, 1.4 * std::sin(wanted.frame * pi / 2));
         });
         gallery.addClip(numbered(pond::number.key, racer), 2, [racer](cairo_t* c, const Wanted& wanted) {
             painted(star({26, 26}, 12, 26, 20, wanted.frame * pi / 12), wanted.frame ? 0xffffff : 0xffe040)(c);
@@ -155,15 +160,28 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
             numberDisc(c, racer, skinOf(racer), {63, 20}, 16);
         });
         gallery.add(boards::named(spec.row.winner.key, box.id), [racer](cairo_t* c, const Wanted&) {
-            putFrog(c, racer, {41, 37}, 76);
+            putFrog(c, racer, {41, 40}, 68);
             numberDisc(c, racer, skinOf(racer), {68, 61}, 13);
         });
         ++racer;
     }
 }
 
+// Leaves and blossoms at both its ends, where the fifth lane lies half beneath it.
+static void jetty(Figure& figure) {
+    for (const double middle : {70., 886.}) {
+        for (int i = -4; i <= 4; ++i) {
+            const Point root{middle + 13. * i, 66};
+            figure.add(matter::leaf, leaf(root, root + Point{7. * i, -38. + std::abs(i) * 3}, 11, i * 2), i % 2 ? 0x3c9c34 : 0x64c040);
+        }
+        for (int i = -2; i <= 2; ++i)
+            blossom(figure, {middle + 26 * i, i % 2 ? 40. : 52.}, i % 2 ? 12 : 14, i % 2 ? 0xffffff : i ? 0xffd040 : 0xff7ab8);
+    }
+    planks(figure, {-20, 62, 1000, 100}, 0, 30);
+}
+
 static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook& look) {
-    addSketch(gallery, bar.ground.picture.key, [](Figure& figure) { planks(figure, {-20, 2, 1000, 100}, 0, 30); });
+    addSketch(gallery, bar.ground.picture.key, jetty);
     gallery.add(bar.win.frame.picture.key, [&look](cairo_t* c, const Wanted&) { panel(c, {2, 3, 198, 76}, 18, look.table.glass(), look.table.rim(3)); });
     for (const boards::BoardButton& one : bar.buttons) {
         using enum boards::Do;
