@@ -323,12 +323,12 @@ static void lanternTower(Figure& figure) {
     figure.lamp({150, 236}, 130, lanternLight);
 }
 
-// A perch whose ribbon drops at the start.
+// A perch whose ribbon is blown back at the start.
 static void perch(Figure& figure, double open) {
     figure.add(matter::cast(metal::bronze), together({wire("35,2 35,190", 5), wire("4,142 100,142", 6), disc({102, 142}, 6), curve("35,176 52,152 76,144")}));
     figure.add(matter::stone, plate(16, 184, 38, 12, 3), 0xe0a070);
-    figure.add(matter::silk, strand({{102, 140}, polar({102, 140}, -pi / 2 - 2.6 * open, 24) + Point{-4, 0},
-                                     polar({102, 140}, -pi / 2 - 2.9 * open, 50)}, 7, 3), lanternLight);
+    figure.add(matter::silk, strand({{102, 146}, polar({102, 146}, pi / 2 + 1.2 * open, 20) + Point{-4, 0},
+                                     polar({102, 146}, pi / 2 + 1.5 * open, 42)}, 7, 3), lanternLight);
 }
 
 // ---------------------------------------------------------------- the board

@@ -22,7 +22,8 @@ private:
     const BoardSpec& game;
 };
 
-// A racer with its shadow, its number and what it leaves behind. Its x is that of its breast, which the gate holds back.
+// A racer with its shadow, its number and what it leaves behind. Its x is that of its breast, which the gate holds
+// back.
 class Runner : public Node {
 public:
     Runner(const Art& clip, int number, Clock&);  // a guest has no number
