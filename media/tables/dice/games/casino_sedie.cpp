@@ -115,6 +115,28 @@ static void pond(Layer& scene) {
     place(scene, garden.canvas, 3);
 }
 
+// Of pale rush, hemmed with cobalt, under all bets.
+static void rushMat(Layer& table) {
+    constexpr Area rush{90, 255, 781, 288};
+    Layer mat = table.blank();
+    painted(plate(rush, 20), down(rush.y, rush.y + rush.h, {0xfffae4, 0xf0dca4}), [=](cairo_t* c) {
+        for (double x = rush.x; x < rush.x + rush.w; x += 5) painted(plate(x, rush.y, 1.4, rush.h), {0xb08438, .22})(c);
+        drawn(plate(rush.grown(-5), 15), cobalt, 4)(c);
+    })(mat);
+    place(table, mat, 5);
+}
+
+// They look over the rail beside the bets.
+static void cubs(Layer& scene) {
+    for (const bool left : {true, false}) {
+        cairo_save(scene);
+        cairo_translate(scene, left ? 89 : 872, 506);
+        cairo_scale(scene, left ? -.29 : .29, .29);
+        panda(scene, left ? Luck::glad : Luck::calm);
+        cairo_restore(scene);
+    }
+}
+
 // Bamboo in the mist, and one slanting beam of the sun on the bowl.
 static void courtyard(Layer& scene) {
     filled(down(70, 250, {0x9cd0a0, 0x4c9070, 0x1c5044}))(scene);
@@ -127,11 +149,13 @@ static void courtyard(Layer& scene) {
     pond(scene);
     Layer mat(scene, Area{0, 236, 960, 404});
     wooden({0xe0bc74, 0xc89c54, 0xa07434})(mat);
-    filled(around({480, 330}, 620, {{0, {0xffe8a0, .16}}, {.5, {0x1c0c02, 0}}, {1, {0x3c1c04, .42}}}))(mat);
+    filled(around({480, 330}, 620, {{0, {0xffe8a0, .16}}, {.5, {0x1c0c02, 0}}, {1, {0x3c1c04, .2}}}))(mat);
     painted(plate(0, 238, 960, 12), down(238, 250, {0x3c7c48, 0x0c3018}))(mat);
     painted(plate(0, 249, 960, 2), 0xffd878)(mat);
+    rushMat(mat);
     place(scene, mat, 3);
     lamplight(scene);
+    cubs(scene);
 }
 
 // Chips lie in the ring, what they win left of it beside the words.
@@ -144,12 +168,12 @@ static void mats(const Board& board) {
         for (const auto& [radius, strength] : {std::pair{31., .5}, {26., .25}}) drawn(disc(chips, radius), {0xfff0c0, strength}, 1.6)(board.c);
         board.odds(area, {box.x + 209, chips.y}, 22, 46);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {box.x + 48, box.y + 46}, 31, 76);
-            board.faces.token(redFace, {box.x + 141, box.y + 32}, 34);
-            board.print(bet.reds, {box.x + 194, box.y + 31}, 23, 62);
+            board.heading(board.say(bet.name), {box.x + 56, box.y + 64}, 38, 80);
+            board.faces.token(redFace, {box.x + 142, box.y + 32}, 38);
+            board.print(bet.reds, {box.x + 198, box.y + 31}, 24, 66);
         } else {
             board.faces.row(bet.coins, {box.middle().x, box.y + 33}, 54, {58, 0});
-            board.heading(board.say(bet.name), {box.x + 52, chips.y}, 23, 88);
+            board.heading(board.say(bet.name), {box.x + 60, chips.y}, 23, 88);
         }
     }
 }
