@@ -150,6 +150,13 @@ std::function<void(Layer&)> stiltParty(Colour cloth, Colour shade) {
     };
 }
 
+// The sun of a bronze drum, in gold thread.
+void wovenDrum(cairo_t* c, Point middle, double size) {
+    for (int i = 0; i < 24; ++i)
+        drawn(leaf(polar(middle, i * pi / 12, .38 * size), polar(middle, i * pi / 12, size * (i % 2 ? .69 : .87)), .07 * size), alpha(leafGold, .5), 1.6)(c);
+    for (const double share : {.29, .93, 1.}) drawn(disc(middle, size * share), alpha(leafGold, .5), 2)(c);
+}
+
 void mats(const Board& board) {
     for (const tables::AreaRow& row : board.game.spec.areas) {
         const std::string& area = row.ids.front();
@@ -157,28 +164,25 @@ void mats(const Board& board) {
         const double x = box.middle().x;
         const SedieBet& bet = sedieBet(area);
         board.field(box, 10, bet.field);
+        clipped(plate(box.grown(-4), 8), [&](cairo_t* c) { wovenDrum(c, {x, box.y + 92}, bet.coins.empty() ? 90 : 62); })(board.c);
         totalSlots(board.c, row.totals, board.game.look);
         if (bet.coins.empty()) {
-            clipped(plate(box.grown(-4), 8), [&](cairo_t* c) {  // woven with gold thread
-                const Point drum{x, box.y + 92};
-                for (int i = 0; i < 24; ++i) drawn(leaf(polar(drum, i * pi / 12, 34), polar(drum, i * pi / 12, i % 2 ? 62 : 78), 6), alpha(leafGold, .5),
-                    1.6)(c);
-                for (const double radius : {26., 84., 90.}) drawn(disc(drum, radius), alpha(leafGold, .5), 2)(c);
+            clipped(plate(box.grown(-4), 8), [&](cairo_t* c) {
                 for (double at = box.x + 4; at < box.x + box.w; at += 16)
                     for (const double y : {box.y + 58, box.y + box.h - 10}) drawn(facet({{at, y}, {at + 8, y - 7}, {at + 16, y}, {at + 8, y + 7}}),
                         alpha(leafGold, .32), 1.4)(c);
             })(board.c);
             const bool even = bet.area == "even_number";
-            for (const auto& [by, red] : {std::pair{Point{42, 96}, true}, {{78, 103}, !even}, {{66, 78}, true}})
-                board.faces.token(red ? redFace : whiteFace, Point{box.x, box.y} + by, 46);
+            for (const auto& [by, red] : {std::pair{Point{44, 98}, true}, {{86, 106}, !even}, {{70, 76}, true}})
+                board.faces.token(red ? redFace : whiteFace, Point{box.x, box.y} + by, 54);
             board.heading(board.say(bet.name), {x, box.y + 36}, 46, box.w - 236);
             board.faces.token(redFace, {box.x + 26, box.y + 28}, 30);
             board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 19}) / 2, box.y + 27}, 19);
             board.odds(area, {box.x + box.w - 45, box.y + 27}, 24, 74);
         } else {
             // The coins say it all: chips would lie on its name, and a win is told at its foot.
-            board.odds(area, {box.x + 34, box.y + 30}, 23, 48);
-            board.faces.row(bet.coins, {box.x + 121, box.y + 30}, 36, {25, 0});
+            board.odds(area, {box.x + 33, box.y + 30}, 23, 48);
+            board.faces.row(bet.coins, {box.x + 119, box.y + 31}, 45, {24, 0});
         }
     }
 }
