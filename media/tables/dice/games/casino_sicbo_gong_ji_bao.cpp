@@ -107,6 +107,11 @@ static Shape doubleArrow(Point middle, double half, double turn) {
     return moved(turned(scaled(flat, {}, half, half), {}, turn), middle);
 }
 
+static void medallion(const Board& board, int face, Point middle, double size) {
+    painted(disc(middle, size / 2), around(middle, size / 2, {{0, 0xfffbe8}, {.8, 0xffe8b4}, {1, 0xe0a850}}))(board.c);
+    board.faces.bare(face, middle, size);
+}
+
 // On a border both squares are at hand; a bet that wraps around shows its faces.
 static void pairBet(const Board& board, const std::string& area) {
     const Area box = board.box(area);
@@ -116,8 +121,9 @@ static void pairBet(const Board& board, const std::string& area) {
     if (crossing) return board.field(box.grown(3), 27, &redPaper);
     board.field(outerCorner ? box.grown(3) : upright ? Area{middle.x - 21, box.y + 9, 42, box.h - 18} : Area{box.x + 9, middle.y - 21, box.w - 18, 42},
                 outerCorner ? 25 : 21, &redPaper);
-    if (outerCorner) return board.faces.row(both, middle, 28, {17, area == "two_dice_16" ? 17. : -17.});
-    board.faces.row(both, middle, 37, upright ? Point{0, 80} : Point{80, 0});
+    const Point apart = outerCorner ? Point{9, area == "two_dice_16" ? 10. : -10.} : upright ? Point{0, 40} : Point{40, 0};
+    for (const int end : {0, 1}) medallion(board, both[std::size_t(end)], middle + apart * (2. * end - 1), outerCorner ? 31 : 39);
+    if (outerCorner) return;
     board.odds(area, middle, 20, 38);
 }
 
@@ -135,7 +141,7 @@ static void squares(const Board& board) {
                 place(board.c, foot.canvas, 2);
             }
         board.field({strip.x + 26, strip.y, strip.w - 30, strip.h}, 13, &redPaper);
-        board.faces.row({face, face}, strip.middle() - Point{32, 0}, 32, {33, 0});  // larger than their strip
+        for (const double at : {48., 14.}) medallion(board, face, strip.middle() - Point{at, 0}, 36);  // larger than their strip
         board.odds(numbered("double_#", face), strip.middle() + Point{38, 0}, 20, 62);
     }
     painted(plate(12, 446, 282, 25, 12), {0x500a0a, .9})(board.c);
