@@ -52,32 +52,31 @@ struct Passenger {
     double lean;
 };
 
-// Guests at the railing, a glass in their raised hands; softly, so that they don't vie with the cards.
+// Guests at the railing who drink to the player, their heads below the bulbs.
 void guests(Layer& stage) {
-    const Passenger all[] = {{216, true, 0xf0b890, hairHue::auburn, {0xff8aa8, 0xd0285c, 0x6a0c34}, .3},
-                             {262, false, 0x9a6440, hairHue::black, {0x8a9cf0, 0x3448a8, 0x141c5c}, -.25},
-                             {334, true, 0xffd4b0, hairHue::blonde, {0x8af0d0, 0x18a088, 0x06483c}, .2},
-                             {624, false, 0xe8a880, hairHue::brown, {0xfff4e0, 0xe8d8c0, 0x9a8878}, -.3},
-                             {668, true, 0x7c4c30, hairHue::black, {0xffe08a, 0xf0a01c, 0x8a4c06}, .25},
-                             {742, true, 0xf8c8a0, hairHue::brown, {0xd8a8ff, 0x8038c8, 0x38105c}, -.2}};
-    Layer party(stage, Area{150, 60, 660, 200});
+    const Passenger all[] = {{62, true, 0xffd4b0, hairHue::black, {0x9ae8ff, 0x2c98d8, 0x0c3c70}, .3},
+                             {126, false, 0xb87850, hairHue::black, {0xffc890, 0xf0742c, 0x803008}, -.25},
+                             {230, true, 0xf0b890, hairHue::auburn, {0xff8aa8, 0xd0285c, 0x6a0c34}, .3},
+                             {288, false, 0xa87048, hairHue::black, {0x8a9cf0, 0x3448a8, 0x141c5c}, -.25},
+                             {344, true, 0xffd4b0, hairHue::blonde, {0x8af0d0, 0x18a088, 0x06483c}, .2},
+                             {614, false, 0xe8a880, hairHue::brown, {0xfff4e0, 0xe8d8c0, 0x9a8878}, -.3},
+                             {672, true, 0x9c6440, hairHue::black, {0xffe08a, 0xf0a01c, 0x8a4c06}, .25},
+                             {732, true, 0xf8c8a0, hairHue::brown, {0xd8a8ff, 0x8038c8, 0x38105c}, -.2}};
+    Layer party(stage, Area{0, 60, 810, 240});
     for (const Passenger& who : all) {
         Figure figure(party);
-        const Point head{who.x, 108};
-        const Face face{.centre = head, .size = 13, .skin = who.skin, .smile = .9, .man = !who.woman, .mood = Mood::laughing, .turn = who.lean};
-        halfLength(figure, face, {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, 200, who.dress);
+        const Point head{who.x, who.x < 180 ? 138. : 128};
+        const Face face{.centre = head, .size = 15, .skin = who.skin, .smile = .9, .man = !who.woman, .mood = Mood::laughing, .turn = who.lean};
+        halfLength(figure, face, {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, 240, who.dress);
         const double side = who.lean > 0 ? 1 : -1;
-        const Point shoulder = head + Point{side * 20, 31}, elbow = head + Point{side * 33, 20}, hand = head + Point{side * 27, -8};
-        holdingArm(figure, shoulder, elbow, hand, 10, who.skin, glazed(hand.y, shoulder.y + 12, who.dress));
+        const Point shoulder = head + Point{side * 23, 36}, elbow = head + Point{side * 36, 28}, hand = head + Point{side * 28, 2};
+        holdingArm(figure, shoulder, elbow, hand, 11, who.skin, glazed(hand.y, shoulder.y + 12, who.dress));
         figure.add(matter::glass, together({facet({hand + Point{-4, -22}, hand + Point{4, -22}, hand + Point{0, -11}}),
             plate(hand.x - .7, hand.y - 12, 1.4, 10)}), 0xffe890);
         figure.outline({0x140c30, .7}, .8);
         figure.canvas.put(party);
     }
-    blur(party, .8);
     party.put(stage);
-    tint(party, filled(down(90, 200, {{0, {0x18184c, .1}}, {1, {0x18184c, .6}}})));
-    party.put(stage, .8);
 }
 
 // White posts with fretwork between them, and the deck's railing outside.
