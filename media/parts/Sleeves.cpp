@@ -26,17 +26,42 @@ Shape limb(const Line& way, double widthAtRoot, double widthAtTip) {
 
 namespace {
 
-// A limb without an edge where it leaves what lies below it; `width` is its own there.
+// How much two pixels differ in hue, whatever light lies on them; or as black does from white.
+double unlike(std::uint32_t a, std::uint32_t b) {
+    const auto channel = [](std::uint32_t pixel, int shift) { return double(pixel >> shift & 255); };
+    const auto brightest = [&](std::uint32_t pixel) { return std::max({channel(pixel, 0), channel(pixel, 8), channel(pixel, 16), 1.}); };
+    const double most = brightest(a), mostBelow = brightest(b);
+    double other = std::abs(most - mostBelow) / 255;
+    for (int shift = 0; shift < 24; shift += 8) other = std::max(other, std::abs(channel(a, shift) / most - channel(b, shift) / mostBelow));
+    return other;
+}
+
+// Leaves out the beginning of a limb where what lies below has its colour.
+void melt(Layer& limb, const Layer& below, Point root, double reach) {
+    const PixelBox box = limb.boxOn(below);
+    for (int y = 0; y < limb.rows(); y++) {
+        std::uint32_t* pixels = limb.row(y);
+        const std::uint32_t* under = below.row(y + box.top) + box.left;
+        for (int x = 0; x < limb.columns(); x++) {
+            const double far = distance(root, limb.unitsAt(x + .5, y + .5)) / reach;
+            if (far >= 1 || pixels[x] == 0) continue;
+            const double kept = std::max(smooth(.25, 1, far), smooth(.38, .56, unlike(pixels[x], under[x])));
+            std::uint32_t faded = 0;
+            for (int shift = 0; shift < 32; shift += 8) faded |= std::uint32_t((pixels[x] >> shift & 255) * kept) << shift;
+            pixels[x] = faded;
+        }
+    }
+    limb.changed();
+}
+
+// A limb without an edge where it leaves the trunk; `width` is its own there.
 void grow(Figure& figure, Layer limb, const Bend& bones, double width) {
-    const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .35);
-    const auto beyond = [&](double reach) {
-        Layer part = limb;
-        fade(part, filled(around(within, width * reach, {{.25, {0, 0}}, {1, black}})));
-        return part;
-    };
-    figure.lay(beyond(1.9));  // its shadow falls further out
-    beyond(.95).put(figure.canvas);
-    limb.put(figure.canvas, 1, CAIRO_OPERATOR_DEST_OVER);  // where nothing lies below
+    const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .4);
+    Layer free = limb;  // its shadow falls further out
+    fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
+    melt(limb, figure.canvas, within, width);
+    figure.lay(free);
+    limb.put(figure.canvas);
 }
 
 // Two folds that leave the elbow's bend.
@@ -81,7 +106,9 @@ void dressedArm(Figure& figure, const DressedArm& arm) {
 }
 
 Paint sleeveOf(const Bend& bones, const Hue& cloth) {
-    return along(bones.shoulder, bones.wrist, {{0, cloth.body}, {1, mix(cloth.body, cloth.light, .4)}});
+    const double lit = bones.elbow.x < bones.shoulder.x ? .7 : 0;  // as the trunk is at that shoulder
+    return along(bones.shoulder, bones.wrist, {{0, mix(cloth.body, cloth.light, lit)}, {.4, mix(cloth.body, cloth.light, .3)},
+                                               {1, mix(cloth.body, cloth.light, .4)}});
 }
 
 void flyingSilk(Figure& figure, const Line& way, double width, Colour hem, double turns) {
