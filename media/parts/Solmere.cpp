@@ -1,8 +1,8 @@
+#include "media/parts/Dolls.h"
 #include "media/parts/Solmere.h"
 
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
@@ -62,7 +62,7 @@ static Face laughing(double turn, double closed) {
 
 static void headOf(Figure& figure, const Face& her, double breeze) {
     const Leaning head(figure, her, .1);
-    face(figure, her);
+    dollFace(figure, her);
     braids(figure, breeze, false);
     const Point tooth = onHead(her, .12, .755);
     figure.mark(plate(tooth.x, tooth.y, 3.2, 3.4, 1), 0xffc828);

@@ -1,3 +1,4 @@
+#include "media/parts/Dolls.h"
 #include "media/parts/Tessalin.h"
 
 #include "media/parts/Cloth.h"
@@ -32,11 +33,14 @@ void tessalin(Figure& figure, const Stance& stance) {
     figure.add(matter::silk, plate(43, 178, 62, 22, 5), 0xe83028, drawn(rungs("74,180 74,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
     for (const double far : {0., 16.})
         figure.add(matter::silk, strand({{56, 194}, {40 + far, 226}, {24 + far + wind * 2, 268 - far - lift}}, 10, 16), 0xe83028);
-    ears(figure, look);
-    face(figure, look);
-    partedHair(figure, look, hair, .5);
-    knot(figure, {68, 14}, 13, 11, hair);
-    figure.add(matter::silk, wire("56,21 68,22 80,19", 5), 0xe83028);
+    {
+        const LargeHead head(figure, look, 1.14, .36);
+        ears(figure, look);
+        dollFace(figure, look);
+        partedHair(figure, look, hair, .5);
+        knot(figure, {68, 14}, 13, 11, hair);
+        figure.add(matter::silk, wire("56,21 68,22 80,19", 5), 0xe83028);
+    }
     // One fist on her hip, or that hand stretched out behind her; the other on the sword.
     const Point elbow = between({12, 150}, {4, 138}, guard), cuff = between({30, 178}, {-22, 112}, guard);
     figure.add(matter::cloth, together({strand({{39, 121}, elbow, cuff}, 28, 25), disc({39, 121}, 14)}), coat,
