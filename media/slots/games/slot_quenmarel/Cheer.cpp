@@ -1,5 +1,6 @@
 // Full steam: the engine comes out of the gold, and the stationmistress gives it the signal.
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/parts/JollyFace.h"
 #include "media/parts/Motion.h"
@@ -27,36 +28,18 @@ void roaringEngine(Figure& figure) {
 }
 
 void gladMistress(Figure& figure) {
-    const Face her{.centre = {78, 124}, .size = 38, .blush = 0xff7050, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.08, .brows = 1.5,
-                   .mood = Mood::laughing, .turn = .26, .nod = -.08, .wry = .3};
-    const Hue coat{0x88b0ff, 0x2c50c0, 0x101c60};
-    for (const double side : {-1., 1.})
-        for (int i = 3; i >= 0; i--) lock(figure, {{78 + side * 24, 90}, {78 + side * (42 + i * 11), 190. - i * 26}, 16, side * -12, 0x9c2c08, 0xff9038});
-    const RaisedArm left{{{36, 218}, {-2, 244}, {40, 262}}, 27, coat, her.skin, 0xffd050}, right{{{120, 218}, {154, 190}, {152, 150}}, 27, coat, her.skin,
-            0xffd050, Palm::clenched};
-    trunk(figure, {.face = her, .cloth = coat}, 340, all({painted(facet("56,180 100,180 78,226"), white),
-                                                          painted(facet("74,196 84,196 88,236 79,248 70,236"), 0xe82830)}));
-    for (const double x : {58., 100.})
-        for (const double y : {236., 262.}) figure.add(matter::cast(metal::brass), disc({x, y}, 5));
-    raisedArm(figure, left);
-    const Point hand = gripOf(right), paddle = hand + dial(-.1, 54);
-    figure.add(matter::wood, wire({hand - dial(-.1, 32), paddle}, 13), white);
-    figure.add(matter::enamel, disc(paddle, 25), white, painted(disc(paddle, 17), 0x20c058));
+    const Face her{.centre = {82, 140}, .size = 45, .iris = 0x38a058, .mood = Mood::laughing, .turn = .22};
+    const Hue coat{0x88b0ff, 0x3060d8, 0x142878};
+    const RaisedArm left{{{42, 212}, {10, 238}, {38, 262}}, 25, coat, her.skin, 0xffd050},
+            right{{{120, 212}, {158, 204}, {160, 166}}, 25, coat, her.skin, 0xffd050, Palm::clenched};
+    mistress(figure, her, [&] {
+        dollTrunk(figure, her, 340, coat, all({painted(facet("62,186 102,186 82,228"), white), painted(facet("77,196 87,196 91,234 82,246 73,234"), 0xe82830)}));
+        raisedArm(figure, left);
+    });
+    const Point hand = gripOf(right), paddle = hand + dial(.06, 56);
+    figure.add(matter::wood, wire({hand - dial(.06, 30), paddle}, 12), white);
+    figure.add(matter::enamel, disc(paddle, 26), white, painted(disc(paddle, 18), 0x20c058));
     raisedArm(figure, right);
-    face(figure, her);
-    for (const double side : {-1., 1.}) {
-        lock(figure, {onHead(her, -.2, -1.1), onHead(her, side * 1.1, -.1), 15, side * -9, 0xb84010, 0xffa048});
-        lock(figure, {onHead(her, -.2, -1.2), onHead(her, side * .8, -.6), 13, side * -10, 0xc84c14, 0xffb058});
-    }
-    for (int i = 0; i < 9; i++) {
-        const double x = lerp(-.9, .9, i / 8.);
-        figure.smudge(disc(onHead(her, x * .7, .3 + .1 * (i % 3)), 1.1), {0xb85828, .5}, .4);
-    }
-    const auto cap = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -.12), {78, 84}); };
-    figure.add(matter::cloth, cap(blob("-40,4 | -52,-18 -30,-34 0,-38 30,-34 52,-18 40,4 |")), along({10, 10}, {100, 60}, {0xff8878, 0xe02028, 0x80101c}));
-    figure.add(matter::lacquered, cap(blob("-40,2 | 40,2 | 28,15 0,19 -28,15")), 0x282438);
-    figure.add(matter::cast(metal::brass), cap(together({wire("-38,0 0,-4 38,0", 6), disc({0, -17}, 8), leaf({0, -17}, {-24, -21}, 5),
-                                                         leaf({0, -17}, {24, -21}, 5)})));
     // Behind the trolley
     figure.add(matter::lacquer(4), plate(6, 268, 160, 13, 5), 0xc87838);
     figure.add(matter::wax, blob("20,268 | 24,242 40,230 66,230 80,242 84,268 |"), 0xffb0d0, drawn(curve("22,256 84,256"), 0xfff4e0, 7));

@@ -1,4 +1,4 @@
-#include "media/parts/Faces.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Limbs.h"
@@ -8,38 +8,33 @@
 
 namespace art::slot_quenmarel {
 
-void stationmistress(Figure& figure, double phase) {
-    const Face her{.centre = {68, 63}, .size = 24, .blush = 0xff6848, .iris = 0x38a058, .lidColour = 0x70a0b8, .eyeSize = 1.12,
-                   .closed = moment(phase, .5, .22), .smile = .3, .skull = Skull::round, .nose = Nose::snub, .brows = 1.9, .mouth = .7,
-                   .turn = glance(.34, phase), .gaze = {.3, -.1}, .wry = .5};
+void mistress(Figure& figure, const Face& her, const std::function<void()>& body) {
+    const Hair copper{{0xffb868, 0xe86c20, 0x8a2c10}, Cut::bob, -.4};
+    hairBehind(figure, her, copper);
+    body();
+    dollFace(figure, her);
+    for (const double side : {-1., 1.})
+        for (const auto& [x, y] : {std::pair{.5, .34}, {.64, .42}, {.78, .33}}) figure.mark(disc(onHead(her, side * x, y), her.size * .032), {0xc05820, .75});
+    hairBefore(figure, her, copper);
+    const auto worn = [&](const Shape& shape) { return moved(scaled(turned(shape, {0, 0}, -.07), {0, 0}, her.size, her.size), her.centre + Point{0, -.8 * her.size}); };
     const Matter brass = matter::cast(metal::brass);
-    for (double side : {-1., 1.})
-        for (int i = 3; i >= 0; i--) lock(figure, {{68 + side * 16, 42}, {60 + side * (25 + i * 8) + 2 * swing(phase), 102. - i * 13}, 10, side * -9,
-                                                   0x8a2808, 0xff9038});
-    figure.add(matter::cloth, blob("20,131 | 24,108 50,97 86,97 112,108 116,131 |"), down(96, 131, {0x3860c8, 0x182868}));
-    neck(figure, her, 102, 16);
-    figure.add(matter::cloth, facet("54,95 68,103 82,95 80,110 68,124 56,110"), white);
-    figure.add(matter::silk, facet("64,103 72,103 70,108 74,122 68,128 62,122 66,108"), 0xe82830);
-    figure.add(brass, together({disc({48, 116}, 3), disc({88, 116}, 3), disc({50, 126}, 3), disc({86, 126}, 3), oval({32, 106}, 10, 4, -.5),
-                                oval({104, 106}, 10, 4, .5)}));
-    {
-        const Leaning head(figure, her, -.1);
-        face(figure, her);
-        for (const double side : {-1., 1.}) {  // cheeks full of air, and freckles on them
-            figure.smudge(oval(onHead(her, side * .56, .5), 7, 6), {0xff7050, .55}, 2);
-            for (int i = 0; i < 5; i++) figure.mark(disc(onHead(her, side * (.3 + i * .1), .28 + i % 2 * .1), .8), {0xb05020, .6});
-            lock(figure, {{68 + side * 8, 38}, {68 + side * 27, 70}, 6, side * -5, 0xa83810, 0xffa048});
-        }
-        const Point whistle = onHead(her, .1, .84);
-        figure.add(matter::cast(metal::brass), together({disc(whistle + Point{6, 3}, 5.4), wire({whistle, whistle + Point{9, -1}}, 4)}));
-    }
-    figure.add(matter::cloth, blob("42,38 | 34,22 48,10 68,6 88,10 102,22 94,38 |"), down(6, 38, {0xff5848, 0xc01820}));
-    figure.add(matter::lacquered, blob("40,37 | 96,37 | 88,45 68,48 48,45"), 0x282438);
-    figure.add(brass, together({wire("42,35 68,33 94,35", 4.4), disc({68, 21}, 6), leaf({68, 21}, {51, 18}, 3.4), leaf({68, 21}, {85, 18}, 3.4)}));
-    const Point hand{120, 112}, paddle = hand + dial(.1 + .14 * swing(phase, 2), 48);
-    figure.add(matter::wood, wire({hand + Point{-1, 14}, paddle}, 5), 0xd8a060);
-    figure.add(matter::enamel, disc(paddle, 18), white, painted(disc(paddle, 12), 0x20c058));
-    holdingArm(figure, {100, 110}, {106, 122}, hand + Point{1, -6}, 16, white, 0x2c4ca8);
+    figure.add(matter::cloth, worn(blob("-1.08,-.02 | -1.4,-.62 -.86,-1.02 0,-1.14 .86,-1.02 1.4,-.62 1.08,-.02 | 0,-.14")),
+               down(her.centre.y - 1.9 * her.size, her.centre.y - .8 * her.size, {0xff7860, 0xe02030, 0xa01020}));
+    figure.add(matter::lacquered, worn(blob("-1.1,-.02 | 0,-.16 1.1,-.02 | .84,.3 0,.4 -.84,.3")), 0x302c48);
+    figure.add(brass, worn(together({wire("-1.1,-.06 0,-.2 1.1,-.06", .13), disc({0, -.62}, .2), leaf({0, -.6}, {-.66, -.72}, .12), leaf({0, -.6}, {.66, -.72}, .12)})));
+}
+
+void stationmistress(Figure& figure, double phase) {
+    const Face her{.centre = {62, 64 - 2 * pulse(phase, 2)}, .size = 30, .iris = 0x38a058, .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.3, phase)};
+    const Hue coat{0x88b0ff, 0x3060d8, 0x142878};
+    mistress(figure, her, [&] {
+        dollTrunk(figure, her, 131, coat, all({painted(facet("50,96 74,96 62,120"), white), painted(facet("58,102 66,102 68,124 62,132 56,124"), 0xe82830),
+                                               painted(together({disc({42, 118}, 3.4), disc({82, 118}, 3.4)}), 0xffd050)}));
+    });
+    const Point hand{114, 106}, paddle = hand + dial(.08 + .14 * swing(phase, 2), 44);
+    figure.add(matter::wood, wire({hand + Point{-1, 14}, paddle}, 6), white);
+    figure.add(matter::enamel, disc(paddle, 20), white, painted(disc(paddle, 13.6), 0x20c058));
+    holdingArm(figure, {88, 112}, {104, 126}, hand, 16, her.skin, coat.body);
     figure.outline({0x1c0c14, .95});
 }
 

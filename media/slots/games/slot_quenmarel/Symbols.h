@@ -1,6 +1,7 @@
 // Teakettle Express: a steam line through autumn hills.
 #pragma once
 
+#include "media/parts/Faces.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_quenmarel {
@@ -8,6 +9,7 @@ namespace art::slot_quenmarel {
 void signalLamp(Figure& figure, double phase);
 void wildEngine(Figure& figure, double phase);
 void stationmistress(Figure& figure, double phase);
+void mistress(Figure& figure, const Face& her, const std::function<void()>& body);  // which is drawn over her hair
 void stationClock(Figure& figure, double phase);
 void suitcase(Figure& figure, double phase);
 void teaTrolley(Figure& figure, double phase);
