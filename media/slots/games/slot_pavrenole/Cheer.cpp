@@ -1,4 +1,5 @@
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
@@ -21,12 +22,15 @@ static void lampGirl(Figure& figure) {
                     right{{{126, 222}, {162, 252}, {110, 246}}, 25, silk, look.skin, 0xffd050};
     trunk(figure, {.face = look, .cloth = silk}, 340, spots(40, {30, 190}, {140, 340}, 2, 3.4, 0xffe070));
     beadString(figure, "62,188 84,206 106,188", 5, {0xffd040, 0x20c890});
-    face(figure, look);
-    partedHair(figure, look, {0x584050, 0x241420, 0x0c040c});
-    cabochon(figure, onHead(look, 0, -.92), 7, 9, 0xe81838, metal::gold);
-    figure.mark(disc(onHead(look, 0, -.44), 3.4), 0xd01028);
-    for (const double x : {-1., 1.}) figure.add(matter::cast(metal::gold),
-                                                facet({onHead(look, x, .36), onHead(look, x, .98) + Point{8, 0}, onHead(look, x, .98) - Point{8, 0}}));
+    {
+        const LargeHead head(figure, look, 1.2);
+        dollFace(figure, look);
+        partedHair(figure, look, {0x584050, 0x241420, 0x0c040c});
+        cabochon(figure, onHead(look, 0, -.92), 7, 9, 0xe81838, metal::gold);
+        figure.mark(disc(onHead(look, 0, -.44), 3.4), 0xd01028);
+        for (const double x : {-1., 1.}) figure.add(matter::cast(metal::gold),
+                                                    facet({onHead(look, x, .36), onHead(look, x, .98) + Point{8, 0}, onHead(look, x, .98) - Point{8, 0}}));
+    }
     raisedArm(figure, left);
     raisedArm(figure, right);
     oilLamp(figure, {84, 227}, 24);  // which she has carried here in both hands
