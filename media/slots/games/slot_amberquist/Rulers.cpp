@@ -1,6 +1,6 @@
 #include "media/parts/Busts.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_amberquist/Symbols.h"
@@ -31,11 +31,14 @@ void emperor(Figure& figure, double phase) {
     figure.add(matter::cloth, blob("6,134 | 12,108 40,94 | 58,100 104,122 | 130,120 | 132,134 |"), down(94, 134, {0xff5848, 0xb81024, 0x680414}),
                drawn(together({curve("22,110 60,112 112,128"), curve("18,122 54,122 92,132")}), {0x580410, .6}, 2.4));
     cabochon(figure, {42, 103}, 9, 9, 0xffa018, metal::gold);
-    for (double x : {50., 101.}) figure.add(matter::skin, oval({x, 66}, 4.6, 7.4), 0xe8a878);
-    face(figure, him);
-    curls(figure, "51,54 51,38 61,27 76,23 91,27 101,38 101,54", 8.4, 0x6a3c1c);
-    curls(figure, "58,40 67,35 85,35 94,40", 6.4, 0x7a4820);
-    for (double side : {-1., 1.}) laurel(figure, {{76 + side * 33, 58}, {76 + side * 32, 36}, {76 + side * 12, 22}}, 17);
+    {
+        const LargeHead head(figure, him, 1.2, .45);
+        for (double x : {50., 101.}) figure.add(matter::skin, oval({x, 66}, 4.6, 7.4), 0xe8a878);
+        dollFace(figure, him);
+        curls(figure, "51,54 51,38 61,27 76,23 91,27 101,38 101,54", 8.4, 0x6a3c1c);
+        curls(figure, "58,40 67,35 85,35 94,40", 6.4, 0x7a4820);
+        for (double side : {-1., 1.}) laurel(figure, {{76 + side * 33, 58}, {76 + side * 32, 36}, {76 + side * 12, 22}}, 17);
+    }
     figure.shine({20 + 110 * phase, 24}, 26, {0xfff8c0, .7 * pulse(phase)});
     endBelow(figure);
     figure.outline({0x2c0c08, .95});
@@ -55,10 +58,13 @@ void empress(Figure& figure, double phase) {
     neck(figure, her, 104, 18);
     figure.twins(matter::silk, blob("30,130 | 34,110 48,103 | 58,120 76,126 | 76,130 |"), 0x9a48f0);
     beadString(figure, "60,102 66,111 75,114 84,111 90,102", 3.2, {0xffa018});
-    face(figure, her);
-    curls(figure, "51,50 57,37 75,31 93,37 99,50", 6.5, 0x3c2038);
-    figure.add(matter::forged(metal::gold, 2.4), blob("46,38 | 52,20 64,15 75,4 | 86,15 98,20 104,38 | 75,27"));
-    cabochon(figure, {75, 18}, 4.4, 6, 0xffa018, metal::gold);
+    {
+        const LargeHead head(figure, her, 1.04, .2);
+        dollFace(figure, her);
+        curls(figure, "51,50 57,37 75,31 93,37 99,50", 6.5, 0x3c2038);
+        figure.add(matter::forged(metal::gold, 2.4), blob("46,38 | 52,20 64,15 75,4 | 86,15 98,20 104,38 | 75,27"));
+        cabochon(figure, {75, 18}, 4.4, 6, 0xffa018, metal::gold);
+    }
     for (double side : {-1., 1.}) {
         pearl(figure, {75 + side * 17, 24}, 3);
         cabochon(figure, {75 + side * 27 + breeze * .4, 83}, 3, 5, 0xffa018, metal::gold);
