@@ -1,6 +1,6 @@
 // Undravel the singer, Hobrenn the painter, Pyrrow the matchmaker and Taskel the storyteller.
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
@@ -69,9 +69,10 @@ void singer(Figure& figure, double phase) {
             along({26, 112}, {56, 184}, {0xffc0d4, 0xe84880}));
     flyingSilk(figure, {{46, 176}, {66, 202}, {44 + wave, 230}, {66 + wave, 258}, {38, 284 - wave}, {50, 318}}, 27, 0xf02c70, 3);
     {
-        const Leaning head(figure, look, .1);
+        const LargeHead head(figure, look, 1.16, .2);
+        const Leaning leaning(figure, look, .1);
         figure.add(matter::silk, together({ring({72, 22}, 13, 5), ring({95, 22}, 13, 5)}), blackHair.body);
-        face(figure, look);
+        dollFace(figure, look);
         partedHair(figure, look, blackHair);
         figure.mark(leaf(onHead(look, 0, -.86), onHead(look, 0, -.5), 2.2), 0xe02040);
         beadString(figure, "58,38 70,29 82,27 94,29 106,38", 2.8, {white});
@@ -85,11 +86,14 @@ void painter(Figure& figure, double phase) {
                     .man = true, .turn = glance(.32, phase), .wry = .7};
     figure.add(matter::silk, together({leaf({46, 24}, {12, 60 + 5 * swing(phase)}, 6, 6), leaf({46, 24}, {24, 80}, 5, 4)}), 0x70b0f0);
     robe(figure, look, 118, {0x88c8ff, 0x3068c8}, white);
-    ears(figure, look);
-    face(figure, look);
-    partedHair(figure, look, blackHair);
-    figure.add(matter::silk, blob("39,31 | 42,14 50,3 | 86,3 | 94,14 97,31 | 68,25"), 0x3878d8, drawn(curve("38,28 68,22 98,28"), 0xffe080, 3));
-    cabochon(figure, {68, 17}, 6, 5, 0x90f8c8, metal::gold);
+    {
+        const LargeHead head(figure, look, 1.14, .45);
+        ears(figure, look);
+        dollFace(figure, look);
+        partedHair(figure, look, blackHair);
+        figure.add(matter::silk, blob("39,31 | 42,14 50,3 | 86,3 | 94,14 97,31 | 68,25"), 0x3878d8, drawn(curve("38,28 68,22 98,28"), 0xffe080, 3));
+        cabochon(figure, {68, 17}, 6, 5, 0x90f8c8, metal::gold);
+    }
     const auto brush = [&](const Shape& shape) { return turned(shape, {120, 92}, .2 + .25 * swing(phase, 2)); };
     figure.add(matter::wood, brush(wire("120,110 120,46", 6)), 0xe8b860);
     figure.add(matter::fur, brush(blob("116,48 | 112,36 120,14 | 128,36 124,48 |")), down(14, 48, {0xe01838, 0xe01838, 0xfff8f0}));
@@ -102,15 +106,21 @@ void painter(Figure& figure, double phase) {
 void matchmaker(Figure& figure, double phase) {
     const Face look{.centre = {68, 56}, .size = 29, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070,
                     .closed = moment(phase, .5, .4), .smile = 1, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.2, .turn = glance(.22, phase)};
-    for (const double x : {34., 102.}) knot(figure, {x, 26}, 16, 16, blackHair);
+    {
+        const LargeHead head(figure, look, 1.14, .4);
+        for (const double x : {34., 102.}) knot(figure, {x, 26}, 16, 16, blackHair);
+    }
     robe(figure, look, 131, {0x98e858, 0x30a038}, 0xe82848);
-    face(figure, look);
-    partedHair(figure, look, blackHair);
-    figure.add(matter::silk, wire("42,36 68,27 94,36", 7), 0x30a038);
-    pearl(figure, {68, 28}, 5);
-    figure.mark(disc({83, 76}, 1.8), 0x402018);
-    rose(figure, {32, 36}, 13, 0xf02848);
-    for (const double x : {39., 97.}) bead(figure, {x, 76}, 4.4, 0x40e0a0);
+    {
+        const LargeHead head(figure, look, 1.14, .4);
+        dollFace(figure, look);
+        partedHair(figure, look, blackHair);
+        figure.add(matter::silk, wire("42,36 68,27 94,36", 7), 0x30a038);
+        pearl(figure, {68, 28}, 5);
+        figure.mark(disc(onHead(look, .6, .8), 1.6), 0x402018);
+        rose(figure, {32, 36}, 13, 0xf02848);
+        for (const double x : {39., 97.}) bead(figure, {x, 76}, 4.4, 0x40e0a0);
+    }
     const Point fan = polar({112, 130}, -1.45 + .3 * swing(phase, 2), 44);
     figure.add(matter::wood, wire({{112, 128}, fan}, 4), 0x803018);
     figure.add(matter::silk, disc(fan, 24), 0xfff4e0, all({drawn(disc(fan, 23), 0xd89828, 3.4), painted(heart(fan, 12), 0xe82848)}));
@@ -125,7 +135,7 @@ void storyteller(Figure& figure, double phase) {
     robe(figure, look, 131, {0xc88048, 0x783820}, 0x381c10);
     const Leaning head(figure, look, .09 * std::cos(fullTurn * phase));
     ears(figure, look);
-    face(figure, look);
+    dollFace(figure, look);
     figure.add(matter::silk, blob("40,32 | 46,14 70,7 94,14 100,32 | 70,27"), 0x702890, drawn(curve("40,30 70,25 100,30"), 0xffc848, 5));
     bead(figure, {70, 7}, 5, 0xe82838);
     figure.add(matter::fur, blob({{43, 62, corner}, {54, 76}, {70, 72}, {86, 76}, {97, 62, corner}, {100, 92}, {86, 114},

@@ -1,6 +1,7 @@
 // Who celebrates what is won: the singer, whose silk flies, and the matchmaker, who can hardly believe it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Sleeves.h"
@@ -19,18 +20,24 @@ void singerCheers(Figure& figure) {
                           drawn(together({curve("30,248 160,248"), curve("30,270 160,270")}), 0xffe070, 3)(c);
                       }};
     flyingSilk(figure, "26,92 8,60 32,30 62,44 86,22 118,34 142,20", 34, 0xf02c70);
-    for (const double x : {-18., 18.}) knot(figure, her.face.centre + Point{x - 8, -53}, 18, 18, hairHue::black);
-    hairBehind(figure, her.face, her.hair);
+    {
+        const LargeHead head(figure, her.face, 1.25);
+        for (const double x : {-18., 18.}) knot(figure, her.face.centre + Point{x - 8, -53}, 18, 18, hairHue::black);
+        hairBehind(figure, her.face, her.hair);
+    }
     raisedArm(figure, her, -1, {-2.2, 1.2}, {-1.9, -.7});
     trunk(figure, her, 340, her.dress);
     flyingSilk(figure, "126,226 150,236 170,226 164,258 182,282 170,310", 34, 0xf02c70, 2);
     raisedArm(figure, her, 1, {2.25, 3.5}, {1.1, 3});  // a hand on her heart
-    face(figure, her.face);
-    hairBefore(figure, her.face, her.hair);
-    beadString(figure, "60,96 74,86 92,83 108,88 118,98", 4, {white});
-    blossom(figure, {58, 96}, 18, 0xf83870);
-    blossom(figure, {71, 79}, 12, 0xffb0c8);
-    figure.mark(leaf(onHead(her.face, 0, -.86), onHead(her.face, 0, -.5), 3), 0xe02040);
+    {
+        const LargeHead head(figure, her.face, 1.25);
+        dollFace(figure, her.face);
+        hairBefore(figure, her.face, her.hair);
+        beadString(figure, "60,96 74,86 92,83 108,88 118,98", 4, {white});
+        blossom(figure, {58, 96}, 18, 0xf83870);
+        blossom(figure, {71, 79}, 12, 0xffb0c8);
+        figure.mark(leaf(onHead(her.face, 0, -.86), onHead(her.face, 0, -.5), 3), 0xe02040);
+    }
 }
 
 void matchmakerCheers(Figure& figure) {
@@ -42,20 +49,29 @@ void matchmakerCheers(Figure& figure) {
                           drawn(together({curve("190,188 214,218"), curve("238,188 214,218 192,254")}), 0xe82848, 12)(c);
                           painted(plate(140, 262, 150, 20), 0xffc838)(c);
                       }};
-    for (const double x : {-40., 40.}) knot(figure, her.face.centre + Point{x, -38}, 20, 20, hairHue::black);
-    hairBehind(figure, her.face, her.hair);
+    {
+        const LargeHead head(figure, her.face, 1.15);
+        for (const double x : {-40., 40.}) knot(figure, her.face.centre + Point{x, -38}, 20, 20, hairHue::black);
+        hairBehind(figure, her.face, her.hair);
+    }
     trunk(figure, her, 340, her.dress);
     const Point fan{146, 130};
     figure.add(matter::wood, wire({{146, 214}, fan}, 6), 0x803018);
     figure.add(matter::silk, disc(fan, 34), 0xfff4e0, all({drawn(disc(fan, 31), 0xd89828, 5), painted(heart(fan, 18), 0xe82848)}));
     raisedArm(figure, her, -1, {-2.1, 3.5}, {-1.85, 2.4}, Palm::clenched);
-    face(figure, her.face);
-    hairBefore(figure, her.face, her.hair);
+    {
+        const LargeHead head(figure, her.face, 1.15);
+        dollFace(figure, her.face);
+        hairBefore(figure, her.face, her.hair);
+    }
     raisedArm(figure, her, 1, {2.1, 3.1}, {1.5, 1.3});  // a hand to her cheek
-    figure.add(matter::silk, wire("175,106 212,91 251,106", 9), 0x30a038);
-    pearl(figure, {212, 91}, 7);
-    figure.mark(disc({195.5, 145}, 2.6), 0x402018);
-    rose(figure, {252, 92}, 20, 0xf02848);
+    {
+        const LargeHead head(figure, her.face, 1.15);
+        figure.add(matter::silk, wire("175,106 212,91 251,106", 9), 0x30a038);
+        pearl(figure, {212, 91}, 7);
+        figure.mark(disc(onHead(her.face, -.66, .74), 2.4), 0x402018);
+        rose(figure, {252, 92}, 20, 0xf02848);
+    }
 }
 
 }  // namespace art::slot_undravel
