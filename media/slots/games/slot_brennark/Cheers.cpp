@@ -1,6 +1,7 @@
 // Tessalin and Corbaxe have made peace over their winnings, and he drinks to it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 
@@ -24,11 +25,14 @@ void cheeringTessalin(Figure& figure) {
         painted(plate(20, 258, 140, 26), 0xe02828)(c);
     });
     raisedArm(figure, her, 1, right[0], right[1], Palm::clenched);  // on her hip
-    ears(figure, her.face);
-    face(figure, her.face);
-    partedHair(figure, her.face, hair, .5);
-    knot(figure, {88, 92}, 17, 14, hair);
-    figure.add(matter::silk, wire("72,102 88,105 104,101", 7), 0xe83028);
+    {
+        const LargeHead head(figure, her.face, 1.3);
+        ears(figure, her.face);
+        dollFace(figure, her.face);
+        partedHair(figure, her.face, hair, .5);
+        knot(figure, {88, 92}, 17, 14, hair);
+        figure.add(matter::silk, wire("72,102 88,105 104,101", 7), 0xe83028);
+    }
 }
 
 void cheeringCorbaxe(Figure& figure) {
@@ -59,16 +63,19 @@ void cheeringCorbaxe(Figure& figure) {
     figure.add(matter::cast(metal::gold), wire({horn + Point{-17, -46}, horn + Point{25, -46}}, 9));
     for (const Point foam : Line("-14,-54 2,-60 18,-55 -19,-44 26,-46 -20,-32")) figure.add(matter::petal, disc(horn + foam, 10), 0xfffaf0);
     raisedArm(figure, him, -1, left[0], left[1], Palm::clenched);
-    ears(figure, him.face);
-    face(figure, him.face);
-    partedHair(figure, him.face, hair, -.2);
-    const Face& look = him.face;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(look, x, y), sharp); };
-    figure.add(matter::fur, blob({at(-1, .1, true), at(-.86, .6), at(-.58, .72), at(-.46, 1.16), at(0, 1.4), at(.46, 1.16), at(.58, .72), at(.86, .6),
-                                  at(1, .1, true), at(1.16, .9),
-                                  at(.8, 1.8), at(.3, 2.1), at(0, 2.4, true), at(-.3, 2.1), at(-.8, 1.8), at(-1.16, .9)}),
-               hair.body, folds(onHead(look, 0, -.4), 1, 90, 15, {0x000000, .5}, {0xa88470, .7}));
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(side * .04, .56), at(side * .44, .56), at(side * .84, .82)}, 11, 2), hair.body);
+    {
+        const LargeHead head(figure, him.face, 1.2);
+        ears(figure, him.face);
+        dollFace(figure, him.face);
+        partedHair(figure, him.face, hair, -.2);
+        const Face& look = him.face;
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(look, x, y), sharp); };
+        figure.add(matter::fur, blob({at(-1, .1, true), at(-.86, .6), at(-.58, .72), at(-.46, 1.16), at(0, 1.4), at(.46, 1.16), at(.58, .72), at(.86, .6),
+                                      at(1, .1, true), at(1.16, .9),
+                                      at(.8, 1.8), at(.3, 2.1), at(0, 2.4, true), at(-.3, 2.1), at(-.8, 1.8), at(-1.16, .9)}),
+                   hair.body, folds(onHead(look, 0, -.4), 1, 90, 15, {0x000000, .5}, {0xa88470, .7}));
+        for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(side * .04, .56), at(side * .44, .56), at(side * .84, .82)}, 11, 2), hair.body);
+    }
 }
 
 }  // namespace art::slot_brennark

@@ -2,6 +2,7 @@
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
@@ -21,20 +22,23 @@ void strategist(Figure& figure, double phase) {
     const double sway = 2 * swing(phase);
     mantle(figure, blob("46,54 | 36,84 42,112 | 108,112 | 114,84 104,54 |"), {36, 40, 78, 76}, blackHair);
     robe(figure, him, 136, {0xffffff, 0xf0ecf8, 0xa8b0d4}, 0x28508c);
-    ears(figure, him);
-    face(figure, him);
-    partedHair(figure, him, blackHair);
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({onHead(him, side * .04, .58), onHead(him, side * .34, .62), onHead(him, side * .52, .96), onHead(him, side * .5,
-                                                                                                              1.3) + Point{sway * .4, 0}}, 3.4, .8),
-                   blackHair.body);
-    const Point chin = onHead(him, .04, 1.2);
-    tail(figure, {chin, chin + Point{1 + sway * .3, 9}, chin + Point{sway, 22}}, 11, 1.4, blackHair);
-    // His silk cap: a band, and folds that stand up from it.
-    figure.add(matter::silk, blob("47,42 | 45,22 51,9 60,6 67,13 | 75,3 83,13 | 90,6 99,9 105,22 103,42 | 75,34"), down(4, 44, {0xf8fcff, 0xa8b8dc}),
-               drawn(together({curve("67,13 64,38"), curve("83,13 86,38")}), {0x3c5890, .8}, 2.2));
-    figure.add(matter::silk, wire("47,41 60,36 75,34.6 90,36 103,41", 7.4), 0x28508c);
-    cabochon(figure, {76, 35}, 6, 7, 0x58e8b0, metal::gold);
+    {
+        const LargeHead head(figure, him, 1.16, .4);
+        ears(figure, him);
+        dollFace(figure, him);
+        partedHair(figure, him, blackHair);
+        for (const double side : {-1., 1.})
+            figure.add(matter::fur, strand({onHead(him, side * .04, .5), onHead(him, side * .4, .52), onHead(him, side * .62, .9), onHead(him, side * .6,
+                                                                                                                  1.3) + Point{sway * .4, 0}}, 3.4, .8),
+                       blackHair.body);
+        const Point chin = onHead(him, .04, 1.04);
+        tail(figure, {chin, chin + Point{1 + sway * .3, 9}, chin + Point{sway, 22}}, 11, 1.4, blackHair);
+        // His silk cap: a band, and folds that stand up from it.
+        figure.add(matter::silk, blob("47,42 | 45,22 51,9 60,6 67,13 | 75,3 83,13 | 90,6 99,9 105,22 103,42 | 75,34"), down(4, 44, {0xf8fcff, 0xa8b8dc}),
+                   drawn(together({curve("67,13 64,38"), curve("83,13 86,38")}), {0x3c5890, .8}, 2.2));
+        figure.add(matter::silk, wire("47,41 60,36 75,34.6 90,36 103,41", 7.4), 0x28508c);
+        cabochon(figure, {76, 35}, 6, 7, 0x58e8b0, metal::gold);
+    }
     // He hides what he thinks behind one finger.
     const Point wrist{114, 104 - 2 * pulse(phase, 2)};
     figure.add(matter::skin, openHand({wrist, -2.1, 25, him.skin, 1, .05}));
@@ -61,12 +65,15 @@ void swordsman(Figure& figure, double phase) {
     raisedArm(figure, him, 1, elbow, wrist, Palm::clenched);
     trunk(figure, him, 138, drawn(together({curve("50,94 70,112 92,134"), curve("82,94 68,112")}), 0xf4f8ff, 6));
     figure.add(matter::hide, strand("24,116 60,122 110,132", 9, 9), 0x884c20, drawn(curve("24,116 60,122 110,132"), 0xe8a858, 1.4));
-    ears(figure, him.face);
-    face(figure, him.face);
-    partedHair(figure, him.face, blackHair, -.5);
-    figure.add(matter::silk, strand({{88, 42}, {106, 40}, {118 + 4 * swing(phase, 2), 26}}, 6, 3), 0x2878f0);
-    figure.add(matter::silk, wire("44,43 66,35 90,43", 8), down(32, 46, {0x88c8ff, 0x2060d0}));
-    figure.add(matter::forged(metal::bronze, 2), disc({68, 37}, 6.4));
+    {
+        const LargeHead head(figure, him.face, 1.3, .3);
+        ears(figure, him.face);
+        dollFace(figure, him.face);
+        partedHair(figure, him.face, blackHair, -.5);
+        figure.add(matter::silk, strand({{88, 42}, {106, 40}, {118 + 4 * swing(phase, 2), 26}}, 6, 3), 0x2878f0);
+        figure.add(matter::silk, wire("44,43 66,35 90,43", 8), down(32, 46, {0x88c8ff, 0x2060d0}));
+        figure.add(matter::forged(metal::bronze, 2), disc({68, 37}, 6.4));
+    }
     figure.lamp(grip + dial(.34, 60 - 40 * drawnOut), 10, {0xffffff, .8});
     endBelow(figure);
     figure.outline({0x081430, .95});
@@ -90,7 +97,7 @@ void general(Figure& figure, double phase) {
         figure.add(matter::forged(metal::bronze, 2),
                    blob({{75 + side * 24, 38, corner}, {75 + side * 38, 50}, {75 + side * 38, 84}, {75 + side * 26, 92, corner}, {75 + side * 25, 66}}));
     const Leaning head(figure, him, -.08 + .06 * pulse(phase));
-    face(figure, him);
+    dollFace(figure, him);
     figure.add(matter::fur, blob({{50, 68, corner}, {60, 80}, {75, 77}, {90, 80}, {100, 68, corner}, {102, 96}, {92, 118},
                                   {75 + 3 * swing(phase), 131, corner}, {58, 118}, {48, 96}}), grey, folds({75, 46}, 1, 92, 13, {0x585c70, .4}, white));
     figure.mark(oval({75, 83}, 6, 2 + 2 * pulse(phase, 3)), 0x782020);
@@ -131,9 +138,12 @@ void drummer(Figure& figure, double phase) {
         ribbon(figure, {{75 + side * 24, 36}, {75 + side * 32, 46}, {75 + side * (33 + 3 * swing(phase, 2)), 60}}, 4.4, 0xff6020);
     }
     trunk(figure, her, 128, drawn(together({curve("62,82 77,100 92,112"), curve("88,82 74,100")}), 0xe02828, 5));
-    face(figure, her.face);
-    partedHair(figure, her.face, blackHair);
-    beadString(figure, "57,33 65,28 75,26.4 85,28 93,33", 2.4, {0xff5030, 0xffd860});
+    {
+        const LargeHead head(figure, her.face, 1.25, .3);
+        dollFace(figure, her.face);
+        partedHair(figure, her.face, blackHair);
+        beadString(figure, "57,33 65,28 75,26.4 85,28 93,33", 2.4, {0xff5030, 0xffd860});
+    }
     // The drum leans towards us; its skin wears the army's flame.
     figure.add(matter::lacquer(4), blob("26,104 | 124,104 | 118,130 100,139 50,139 32,130 |"), down(104, 139, {0xf04830, 0x881010}));
     for (double x = 33; x < 120; x += 10.5) figure.add(matter::cast(metal::gold), disc({x, 122 + (1 - std::pow((x - 75) / 48, 2)) * 6}, 2.8));
