@@ -1,6 +1,6 @@
 // Who else lives at the harbour, and the thief.
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -25,7 +25,7 @@ static void bee(Figure& figure, Point at, double size, double turn) {
 
 void orbel(Figure& figure, double phase) {
     const Face her{.centre = {75, 74}, .size = 24, .skin = 0xffc8a0, .blush = 0xff6050, .lips = 0xd86060, .iris = 0x3c9c1c, .lashes = 0x706878,
-                   .lidColour = 0xe0a080, .eyeSize = .96, .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::round, .nose = Nose::snub,
+                   .lidColour = 0xe0a080, .closed = 1 - moment(phase, .5, .4), .smile = 1, .skull = Skull::round, .nose = Nose::snub,
                    .eyes = EyeCut::drooping, .mood = Mood::laughing, .turn = glance(-.3, phase), .frown = -.3, .wing = .3};
     figure.add(matter::cloth, blob("20,134 | 26,112 52,100 98,100 124,112 130,134 |"), down(98, 134, {0xfff0b0, 0xe0a030}));
     // Thrown back, for the portrait: it leaves her face free.
@@ -40,7 +40,7 @@ void orbel(Figure& figure, double phase) {
     constexpr Hue grey{0xffffff, 0xc4c0d0, 0x807c98};
     for (const double side : {-1., 1.})  // sixty summers in her curls
         for (const Point curl : Line("20,58 28,66 26,78 20,88")) knot(figure, {75 + side * curl.x, curl.y}, 8, 7.4, grey);
-    face(figure, her);
+    dollFace(figure, her);
     partedHair(figure, her, grey, .2);
     for (const double side : {-1., 1.}) {
         const Point lens = onHead(her, side * .44, 0);
@@ -81,9 +81,12 @@ void ketrisse(Figure& figure, double phase) {
     figure.add(matter::skin, fist({grip + Point{0, 9}, -1.3, 21, her.skin, -1}));
     const Leaning head(figure, her, -.08 * std::cos(fullTurn * phase));
     knot(figure, {68, 28}, 15, 13, hair);
-    face(figure, her);
-    partedHair(figure, her, hair, -.2);
-    bow(figure, {70, 37}, 12, 0x38b8f8, .2 * swing(phase, 2));
+    {
+        const LargeHead head(figure, her, 1.14, .3);
+        dollFace(figure, her);
+        partedHair(figure, her, hair, -.2);
+        bow(figure, {70, 37}, 12, 0x38b8f8, .2 * swing(phase, 2));
+    }
     for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), disc({70 + side * 25, 84}, 4));
     wisps(figure, {72, 123}, 62, 14, fogWhite, 3 * swing(phase));
     figure.outline({0x38101c, .95});
@@ -106,7 +109,7 @@ void saldrane(Figure& figure, double phase) {
                    .mood = Mood::shouting, .turn = glance(-.34, phase), .nod = -.06, .frown = -.5, .wing = .5};
     const Layer inside = figure.alone([&](cairo_t* c) {
         Figure head(c);
-        face(head, her);
+        dollFace(head, her);
         for (const auto& [x, y] : {std::pair{-.62, .3}, {-.44, .42}, {-.26, .3}, {.3, .32}, {.5, .42}, {.66, .3}}) head.mark(disc(onHead(her, x, y),
                                                                                                                                   .9), {0xb85030, .7});
         partedHair(head, her, {0x9cc8ff, 0x4478c8, 0x1c3470}, .3);
