@@ -1,5 +1,6 @@
 // The genie folds his arms, for it was nothing; the princess can't believe it.
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Wings.h"
@@ -30,20 +31,23 @@ void freedGenie(Figure& figure) {
         const Point wrist = him.face.centre + bones[1] * 33, way = polar({0, 0}, angleOf(bones[0], bones[1]), 1);
         figure.add(matter::cast(metal::gold), wire({wrist - way * 4 - Point{way.y, -way.x} * 11, wrist - way * 4 + Point{way.y, -way.x} * 11}, 13));
     }
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::skin, blob({{92 + side * 30, 136}, {92 + side * 58, 116, corner}, {92 + side * 50, 146}, {92 + side * 32, 160}}), skin,
-                   painted(leaf({92 + side * 33, 148}, {92 + side * 52, 124}, 5), {0x5020a0, .6}));
-        figure.add(matter::cast(metal::gold), ring({92 + side * 39, 166}, 8, 5));
+    {
+        const LargeHead head(figure, him.face, 1.2);
+        for (const double side : {-1., 1.}) {
+            figure.add(matter::skin, blob({{92 + side * 30, 136}, {92 + side * 58, 116, corner}, {92 + side * 50, 146}, {92 + side * 32, 160}}), skin,
+                       painted(leaf({92 + side * 33, 148}, {92 + side * 52, 124}, 5), {0x5020a0, .6}));
+            figure.add(matter::cast(metal::gold), ring({92 + side * 39, 166}, 8, 5));
+        }
+        dollFace(figure, him.face);
+        const Face& look = him.face;
+        figure.add(matter::fur, strand({onHead(look, .02, 1.06), onHead(look, .04, 1.44), onHead(look, .34, 1.64), onHead(look, .44, 1.36)}, 14, 2.4), 0x1c1038);
+        for (const double side : {-1., 1.})
+            figure.add(matter::fur, strand({onHead(look, side * .03, .5), onHead(look, side * .46, .5), onHead(look, side * .8, .22)}, 5.4, 1.4), 0x1c1038);
+        for (const double turn : {.26, -.26})
+            figure.add(matter::silk, oval({94, 102}, 45, 21, turn), down(76, 128, {0xffe070, 0xf08c10}), drawn(oval({94, 94}, 45, 17, turn), {0xa04808, .6}, 2));
+        feather(figure, {{95, 102}, {112, 52}, 10, 0x18a8c8, 0xb8ffff, 5});
+        cabochon(figure, {96, 104}, 9, 10, 0xf02040, metal::gold);
     }
-    face(figure, him.face);
-    const Face& look = him.face;
-    figure.add(matter::fur, strand({onHead(look, .02, 1.26), onHead(look, .04, 1.66), onHead(look, .34, 1.86), onHead(look, .44, 1.58)}, 17, 2.4), 0x1c1038);
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({onHead(look, side * .05, .55), onHead(look, side * .5, .6), onHead(look, side * .86, .3)}, 7, 1.4), 0x1c1038);
-    for (const double turn : {.26, -.26})
-        figure.add(matter::silk, oval({94, 102}, 45, 21, turn), down(76, 128, {0xffe070, 0xf08c10}), drawn(oval({94, 94}, 45, 17, turn), {0xa04808, .6}, 2));
-    feather(figure, {{95, 102}, {112, 52}, 10, 0x18a8c8, 0xb8ffff, 5});
-    cabochon(figure, {96, 104}, 9, 10, 0xf02040, metal::gold);
     pasted(figure, {150, 134}, {233, 272}, .92, [](Figure& lamp) { oilLamp(lamp, metal::gold, 0x18c8d8, 0); });
 }
 
@@ -57,7 +61,10 @@ void delightedPrincess(Figure& figure) {
         for (const Point at : Line("160,240 152,290 166,190 268,170 284,240 276,300 170,140")) painted(star(at, 4, 8, 2.6), 0xffe890)(c);
     });
     const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
-    hairBehind(figure, her.face, hair);
+    {
+        const LargeHead head(figure, her.face, 1.3);
+        hairBehind(figure, her.face, hair);
+    }
     const Point left[]{{-2.1, 1.2}, {-2.1, -.5}}, right[]{{2.45, 3.1}, {1.5, 1.75}};
     const Point grip = gripOf(her, left[0], left[1]), tip = grip + Point{-12, -58};
     figure.add(matter::cast(metal::gold), strand({grip + Point{5, 26}, tip}, 7, 4));
@@ -65,12 +72,15 @@ void delightedPrincess(Figure& figure) {
     cabochon(figure, tip, 5, 5, 0x28e0f0, metal::gold);
     raisedArm(figure, her, -1, left[0], left[1], Palm::clenched);
     trunk(figure, her, 340, drawn(curve("190,198 212,222 234,198"), 0xffd050, 8));
-    face(figure, her.face);
-    hairBefore(figure, her.face, hair);
-    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({212 + side * 33, 180}, 8, pi / 2, .5));
-    beadString(figure, "180,132 194,120 212,116 230,120 244,132", 3.2, {0xffd050});
-    figure.add(matter::chased(metal::gold, 4), star({212, 100}, 8, 18, 10));
-    cabochon(figure, {212, 124}, 4.6, 6.4, 0x18c8d8, metal::gold);
+    {
+        const LargeHead head(figure, her.face, 1.3);
+        dollFace(figure, her.face);
+        hairBefore(figure, her.face, hair);
+        for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({212 + side * 33, 180}, 8, pi / 2, .5));
+        beadString(figure, "180,132 194,120 212,116 230,120 244,132", 3.2, {0xffd050});
+        figure.add(matter::chased(metal::gold, 4), star({212, 100}, 8, 18, 10));
+        cabochon(figure, {212, 124}, 4.6, 6.4, 0x18c8d8, metal::gold);
+    }
     for (const auto& [at, size] : {std::pair{Point{-20, -16}, 7.}, {{20, -10}, 9.}, {{4, 24}, 6.}, {{-26, 14}, 5.}}) figure.mark(star(tip + at * 1.3, 4, size,
                                                                                                               size * .24), 0xfff8c0);
     raisedArm(figure, her, 1, right[0], right[1]);  // her hand flies to her cheek

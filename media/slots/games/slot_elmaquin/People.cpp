@@ -1,6 +1,7 @@
 #include "media/paint/Clay.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -31,13 +32,16 @@ void lampMaker(Figure& figure, double phase) {
     figure.add(matter::cast(metal::silver), held(blob("-15,-38 | 10,-37 20,-29 | 10,-24 -15,-24 |")));
     raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
     trunk(figure, her, 134, drawn(curve("54,92 70,106 86,92"), 0xffa818, 6));
-    face(figure, her.face);
-    hairBefore(figure, her.face, {{0xc88058, 0x6c3020, 0x28100c}, Cut::bun, .2});
-    figure.add(matter::hide, strand("42,42 70,34 98,42", 7.4, 7.4), 0x9c5824);
-    for (const double x : {57.5, 83.5}) {
-        figure.add(matter::cast(metal::gold), disc({x, 33}, 12.5));
-        figure.add(matter::glass, disc({x, 33}, 9), along({x - 8, 25}, {x + 8, 41}, {0xd8ffff, 0x38c8f0, 0x1860b8}));
-        figure.mark(together({leaf({x - 5, 34}, {x + 2, 26}, 1.8), disc({x + 4, 37}, 1.4)}), {0xffffff, .9});
+    {
+        const LargeHead head(figure, her.face, 1.2, .3);
+        dollFace(figure, her.face);
+        hairBefore(figure, her.face, {{0xc88058, 0x6c3020, 0x28100c}, Cut::bun, .2});
+        figure.add(matter::hide, strand("42,42 70,34 98,42", 7.4, 7.4), 0x9c5824);
+        for (const double x : {57.5, 83.5}) {
+            figure.add(matter::cast(metal::gold), disc({x, 33}, 12.5));
+            figure.add(matter::glass, disc({x, 33}, 9), along({x - 8, 25}, {x + 8, 41}, {0xd8ffff, 0x38c8f0, 0x1860b8}));
+            figure.mark(together({leaf({x - 5, 34}, {x + 2, 26}, 1.8), disc({x + 4, 37}, 1.4)}), {0xffffff, .9});
+        }
     }
     fade(figure.canvas, painted(plate(-10, -10, 170, 126), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
@@ -54,19 +58,25 @@ void princess(Figure& figure, double phase) {
         for (const Point at : Line("28,74 20,102 34,42 98,66 104,108")) painted(star(at, 4, 5, 1.6), 0xffe890)(c);
     });
     const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
-    hairBehind(figure, her.face, hair);
+    {
+        const LargeHead head(figure, her.face, 1.25, .3);
+        hairBehind(figure, her.face, hair);
+    }
     const Point elbow{3, 2.6}, wrist{2.6, 1}, grip = gripOf(her, elbow, wrist), tip = grip + dial(.16 + .1 * swing(phase, 2), 44);
     figure.add(matter::cast(metal::gold), strand({grip + Point{-2, 14}, tip}, 5, 3));
     figure.add(matter::chased(metal::gold, 4), star(tip, 5, 15 + 2 * pulse(phase, 3), 6.6, .2));
     cabochon(figure, tip, 3.6, 3.6, 0x28e0f0, metal::gold);
     raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
     trunk(figure, her, 138, drawn(curve("50,94 64,110 78,94"), 0xffd050, 6));
-    face(figure, her.face);
-    hairBefore(figure, her.face, hair);
-    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({64 + side * 23, 80}, 5.6, pi / 2, .5));
-    beadString(figure, "41,46 51,38 64,35 77,38 87,46", 2.3, {0xffd050});
-    figure.add(matter::chased(metal::gold, 3), star({64, 24}, 8, 12, 6.6));
-    cabochon(figure, {64, 41}, 3.4, 4.6, 0x18c8d8, metal::gold);
+    {
+        const LargeHead head(figure, her.face, 1.25, .3);
+        dollFace(figure, her.face);
+        hairBefore(figure, her.face, hair);
+        for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({64 + side * 23, 80}, 5.6, pi / 2, .5));
+        beadString(figure, "41,46 51,38 64,35 77,38 87,46", 2.3, {0xffd050});
+        figure.add(matter::chased(metal::gold, 3), star({64, 24}, 8, 12, 6.6));
+        cabochon(figure, {64, 41}, 3.4, 4.6, 0x18c8d8, metal::gold);
+    }
     endBelow(figure);
     figure.outline({0x1c0830, .95});
     for (const auto& [at, size] : {std::pair{Point{-17, 6}, 4.}, {{12, 17}, 5.}, {{-12, 20}, 3.}}) figure.mark(star(tip + at, 4,
@@ -108,20 +118,23 @@ void genie(Figure& figure, double phase) {
     };
     folded(-1, 108);
     folded(1, 99);
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::skin, blob({{75 + side * 18, 43}, {75 + side * 38, 30, corner}, {75 + side * 32, 49}, {75 + side * 20, 58}}),
-                   skin, painted(leaf({75 + side * 20, 50}, {75 + side * 34, 35}, 3), {0x5020a0, .6}));
-        figure.add(matter::cast(metal::gold), ring({75 + side * 24, 61}, 5, 3));
+    {
+        const LargeHead head(figure, him, 1.2, .3);
+        for (const double side : {-1., 1.}) {
+            figure.add(matter::skin, blob({{75 + side * 18, 43}, {75 + side * 38, 30, corner}, {75 + side * 32, 49}, {75 + side * 20, 58}}),
+                       skin, painted(leaf({75 + side * 20, 50}, {75 + side * 34, 35}, 3), {0x5020a0, .6}));
+            figure.add(matter::cast(metal::gold), ring({75 + side * 24, 61}, 5, 3));
+        }
+        dollFace(figure, him);
+        figure.add(matter::fur, strand({onHead(him, .02, 1.06), onHead(him, .04, 1.42), onHead(him, .34, 1.6), onHead(him, .42, 1.34)}, 9, 1.6), 0x1c1038);
+        for (const double side : {-1., 1.})
+            figure.add(matter::fur, strand({onHead(him, side * .03, .5), onHead(him, side * .44, .5), onHead(him, side * .78, .24)}, 3.4, 1), 0x1c1038);
+        for (const double turn : {.26, -.26})
+            figure.add(matter::silk, oval({76, 24}, 27, 12.5, turn), down(10, 40, {0xffe070, 0xf08c10}), drawn(oval({76, 19}, 27, 10, turn), {0xa04808, .6},
+                                                                                                               1.2));
+        feather(figure, {{77, 24}, {91 + curl / 2, 2}, 5.4, 0x18a8c8, 0xb8ffff, 3});
+        cabochon(figure, {77, 26}, 5.4, 6, 0xf02040, metal::gold);
     }
-    face(figure, him);
-    figure.add(matter::fur, strand({onHead(him, .02, 1.2), onHead(him, .04, 1.56), onHead(him, .34, 1.74), onHead(him, .42, 1.48)}, 11, 1.6), 0x1c1038);
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({onHead(him, side * .05, .56), onHead(him, side * .46, .6), onHead(him, side * .8, .32)}, 4.4, 1), 0x1c1038);
-    for (const double turn : {.26, -.26})
-        figure.add(matter::silk, oval({76, 24}, 27, 12.5, turn), down(10, 40, {0xffe070, 0xf08c10}), drawn(oval({76, 19}, 27, 10, turn), {0xa04808, .6},
-                                                                                                           1.2));
-    feather(figure, {{77, 24}, {91 + curl / 2, 2}, 5.4, 0x18a8c8, 0xb8ffff, 3});
-    cabochon(figure, {77, 26}, 5.4, 6, 0xf02040, metal::gold);
     for (const auto& [at, size] : {std::pair{Point{36, 126}, 16.}, {{114, 126}, 17.}, {{62, 130}, 15.}, {{90, 131}, 16.}}) puff(at - Point{curl, 0}, size);
     endBelow(figure, 133);
     figure.outline({0x20084c, .95});
