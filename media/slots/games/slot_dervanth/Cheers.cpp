@@ -1,6 +1,7 @@
 // The knight on his charger, and the bride who waves her wreath at him.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
 #include "media/parts/Plants.h"
@@ -30,12 +31,15 @@ void triumphantKnight(Figure& figure) {
         painted(blob("52,174 | 82,190 112,174 | 122,344 | 42,344 |"), down(174, 330, {0x58a0ff, 0x1848c0}))(c);
     });
     swan(figure, {84, 236}, .7);
-    const auto worn = [](const Shape& shape) { return moved(scaled(shape, {76, 124}, 1.23, 1.23), {6, 6}); };
-    figure.add(matter::cast(metal::silver), worn(blob("76,92 96,98 101,122 98,146 | 54,146 | 51,122 56,98")));
-    for (const double turn : {-1.2, -.7, -.2, .3}) feather(figure, {{80, 94}, Point{80, 94} + dial(turn, 50), 10, 0xa8c4f0, 0xffffff, -4});
-    face(figure, him.face);
-    figure.add(matter::cast(metal::silver), worn(blob("50,116 | 54,98 76,88 98,98 102,116 | 88,108 76,106 64,108")));
-    figure.add(matter::cast(metal::gold), worn(wire("51,116 64,108 76,106 88,108 101,116", 3.6)));
+    {
+        const LargeHead head(figure, him.face, 1.2);
+        const auto worn = [](const Shape& shape) { return moved(scaled(shape, {76, 124}, 1.23, 1.23), {6, 6}); };
+        figure.add(matter::cast(metal::silver), worn(blob("76,92 96,98 101,122 98,146 | 54,146 | 51,122 56,98")));
+        for (const double turn : {-1.2, -.7, -.2, .3}) feather(figure, {{80, 94}, Point{80, 94} + dial(turn, 50), 10, 0xa8c4f0, 0xffffff, -4});
+        dollFace(figure, him.face);
+        figure.add(matter::cast(metal::silver), worn(blob("50,116 | 54,98 76,88 98,98 102,116 | 88,108 76,106 64,108")));
+        figure.add(matter::cast(metal::gold), worn(wire("51,116 64,108 76,106 88,108 101,116", 3.6)));
+    }
     // His charger laughs with him.
     const Horse charger{.coat = {0xffffff, 0xe4e8f8, 0x98a0c8}, .mane = {0xfff4d0, 0xe8c878, 0x987038}, .muzzle = 0x9c8890, .gape = 1, .wind = 1};
     const Posture poll{{158, 210}, 1.02, -.2};
@@ -55,7 +59,10 @@ void cheeringBride(Figure& figure) {
     const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::waves, 0};
     figure.add(matter::silk, blob("214,98 | 256,112 276,170 296,250 304,340 | 150,340 | 142,250 160,170 172,112"), down(98, 330, {0xffffff, 0xd0dcff}),
                folds({214, 90}, .9, 260, 12, {0x6070c0, .3}, {0xffffff, .5}));
-    hairBehind(figure, her.face, golden);
+    {
+        const LargeHead head(figure, her.face, 1.3);
+        hairBehind(figure, her.face, golden);
+    }
     const Point left[]{{-2.1, 1.2}, {-2.2, -.6}}, right[]{{2.4, 3.5}, {.95, 3.15}};
     const Point hand = gripOf(her, left[0], left[1]) + Point{0, -14};
     raisedArm(figure, her, -1, left[0], left[1], Palm::clenched);
@@ -70,13 +77,16 @@ void cheeringBride(Figure& figure) {
     trunk(figure, her, 340);
     raisedArm(figure, her, 1, right[0], right[1]);  // on her heart
     beadString(figure, "192,198 202,208 214,212 226,208 236,198", 3.6, {0xfff4ec});
-    face(figure, her.face);
-    hairBefore(figure, her.face, golden);
-    int number = 0;
-    for (const Point at : placesAlong("180,130 192,110 214,102 236,110 248,130", 17)) {
-        greenLeaf(figure, at, polar(at, angleOf({214, 150}, at) + .8, 17), 5);
-        rose(figure, at, 9, number % 2 ? 0xfff0f0 : 0xf02850, number);
-        number++;
+    {
+        const LargeHead head(figure, her.face, 1.3);
+        dollFace(figure, her.face);
+        hairBefore(figure, her.face, golden);
+        int number = 0;
+        for (const Point at : placesAlong("180,130 192,110 214,102 236,110 248,130", 17)) {
+            greenLeaf(figure, at, polar(at, angleOf({214, 150}, at) + .8, 17), 5);
+            rose(figure, at, 9, number % 2 ? 0xfff0f0 : 0xf02850, number);
+            number++;
+        }
     }
 }
 

@@ -1,4 +1,5 @@
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -48,12 +49,15 @@ void whiteKnight(Figure& figure, double phase) {
         tail(figure, {{75 + side * 14, 34}, {75 + side * 30, 56}, {75 + side * 27 + blown, 80}, {75 + side * 38 + blown, 104}}, 19, 4, golden);
     shoulders(figure, metal::silver, metal::gold, down(82, 114, {0x3888f8, 0x1438a8}));
     neck(figure, her, 84, 15);
-    face(figure, her);
-    for (const double side : {-1., 1.})
-        tail(figure, {onHead(her, side * .1, -1), onHead(her, side * .8, -.7), onHead(her, side * 1.08, .2)}, 9, 3, golden);
-    figure.add(matter::cast(metal::silver), blob("50,48 | 53,27 75,14 | 97,27 100,48 | 88,42 75,46 | 62,42"));
-    figure.add(matter::cast(metal::gold), together({wire("50,48 62,42 | 75,46 | 88,42 100,48", 3.6), wire("75,14 75,44", 4)}));
-    cabochon(figure, {75, 36}, 4.6, 5.6, 0x2c80ff, metal::gold);
+    {
+        const LargeHead head(figure, her, 1.25, .3);
+        dollFace(figure, her);
+        for (const double side : {-1., 1.})
+            tail(figure, {onHead(her, side * .1, -1), onHead(her, side * .8, -.7), onHead(her, side * 1.08, .2)}, 9, 3, golden);
+        figure.add(matter::cast(metal::silver), blob("50,48 | 53,27 75,14 | 97,27 100,48 | 88,42 75,46 | 62,42"));
+        figure.add(matter::cast(metal::gold), together({wire("50,48 62,42 | 75,46 | 88,42 100,48", 3.6), wire("75,14 75,44", 4)}));
+        cabochon(figure, {75, 36}, 4.6, 5.6, 0x2c80ff, metal::gold);
+    }
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
     figure.outline({0x0c183c, .95});
 }
