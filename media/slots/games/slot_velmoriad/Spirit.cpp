@@ -1,5 +1,5 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
@@ -92,7 +92,7 @@ void spiritHead(Figure& figure, double phase, double smile, double turn, bool an
     if (antlered) antlers(figure);
     locks(figure, 1.6 * swing(phase, 2));
     ears(figure);
-    face(figure, look);
+    dollFace(figure, look);
     for (double side : {-1., 1.})
         for (int i = 0; i < 3; i++) figure.mark(disc({75 + side * (12.5 + i * 3.4), 75.5 - i * 1.4}, .95), 0x30d8b8);
     fringe(figure);
@@ -101,6 +101,8 @@ void spiritHead(Figure& figure, double phase, double smile, double turn, bool an
 
 void spirit(Figure& figure, double phase) {
     antlers(figure);
+    dollTrunk(figure, {.centre = {75, 66}, .size = 25, .skin = 0xffe4cc}, 118, {0x9cf07a, 0x28a868, 0x0b5a44});
+    for (int i = -4; i <= 4; i++) greenLeaf(figure, {75. + i * 5, 98. + std::abs(i) * 1.4}, {75. + i * 8, 116. + std::abs(i)}, 6, crownLeaves);
     zoomed(figure, {75, 62}, {75, 62}, 1.1, [phase](Figure& it) { spiritHead(it, phase, .8, glance(.32, phase), false); });
     nameplate(figure, "WILD", wildGreen, metal::gold);
     lights(figure, phase);
