@@ -1,5 +1,6 @@
 // Who celebrates what is won: the gardener, who takes his hat off and finds butterflies in it, and the snail as queen of the beds.
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"
@@ -20,16 +21,19 @@ void gardenerCheers(Figure& figure) {
     raisedArm(figure, gardener, -1, {-2.35, 1.5}, {-1.7, -.35}, Palm::clenched);
     trunk(figure, gardener, 340, gardener.dress);
     raisedArm(figure, gardener, 1, {2.5, 3.35}, {1.2, 3.1});  // a gentleman's bow
-    ears(figure, him);
-    face(figure, him);
-    hairBefore(figure, him, gardener.hair);
-    const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(him, x, y), sharp); };
-    figure.add(matter::fur, blob({on(-1, .1, true), on(-.66, .5), on(0, .62), on(.66, .5), on(1, .1, true), on(1.04, 1), on(.5, 1.7), on(-.1, 1.9),
-                                  on(-.7, 1.6), on(-1.06, 1)}),
-               down(130, 196, {0xffffff, 0xc8c8e0}));
-    figure.mark(painted(blob({on(-.38, .74, true), on(0, .8), on(.42, .7, true), on(.24, 1.12), on(-.2, 1.14)}), 0x701820,
-                        all({painted(oval(on(0, .72), 13, 5), white), painted(oval(on(.02, 1.12), 8, 5), 0xf07080)})));
-    for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .5), on(side * .86, .56 - .06 * side), 8, side * 5), white);
+    {
+        const LargeHead head(figure, him, 1.2);
+        ears(figure, him);
+        dollFace(figure, him);
+        hairBefore(figure, him, gardener.hair);
+        const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(him, x, y), sharp); };
+        figure.add(matter::fur, blob({on(-1, .1, true), on(-.66, .5), on(0, .62), on(.66, .5), on(1, .1, true), on(1.04, 1), on(.5, 1.7), on(-.1, 1.9),
+                                      on(-.7, 1.6), on(-1.06, 1)}),
+                   down(130, 196, {0xffffff, 0xc8c8e0}));
+        figure.mark(painted(blob({on(-.38, .74, true), on(0, .8), on(.42, .7, true), on(.24, 1.12), on(-.2, 1.14)}), 0x701820,
+                            all({painted(oval(on(0, .72), 13, 5), white), painted(oval(on(.02, 1.12), 8, 5), 0xf07080)})));
+        for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .5), on(side * .86, .56 - .06 * side), 8, side * 5), white);
+    }
     zoomed(figure, {0, 0}, {62, 66}, .84, [&](Figure& figure) {
         figure.add(matter::cloth, blob("-56,16 -40,-14 0,-28 44,-20 58,8 40,24 0,30 -36,28"), down(-28, 30, {0xfff0b0, 0xd89838}));
         figure.mark(oval({0, 4}, 34, 16, -.1), around({0, 0}, 36, {0x70401c, 0xa87030}));
