@@ -1,6 +1,7 @@
 // Who celebrates what is won: the striker who scored and keeps the ball, and the keeper with the cup.
 #include "media/paint/Text.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
@@ -26,9 +27,12 @@ void strikerCheers(Figure& figure) {
     football(figure, {140, 244}, 33, 0xffd838, 0xb05c08, .3);
     raisedArm(figure, him, 1, {2.3, 3.35}, {2.05, 4.2}, Palm::open);
     shortSleeve(1, {13, 20});
-    ears(figure, him.face);
-    face(figure, him.face);
-    hairBefore(figure, him.face, him.hair);
+    {
+        const LargeHead head(figure, him.face, 1.25);
+        ears(figure, him.face);
+        dollFace(figure, him.face);
+        hairBefore(figure, him.face, him.hair);
+    }
 }
 
 static void silverCup(Figure& figure, Point foot) {
@@ -45,11 +49,16 @@ void keeperCheers(Figure& figure) {
     const Face him{.centre = {222, 146}, .size = 31, .skin = 0xf4b888, .iris = 0x3c88c8, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
             .mood = Mood::laughing, .turn = -.32,
                    .frown = -.3};
-    cheerer(figure, {.face = him, .hair = {hairHue::auburn, Cut::cropped, -.4}, .cloth = {0xf0ff80, 0xb4e010, 0x4c7808}, .left = {176, 82},
+    cheerer(figure, {.face = him, .cloth = {0xf0ff80, 0xb4e010, 0x4c7808}, .left = {176, 82},
             .right = {264, 82},
                       .cuff = 0x1c2448, .palm = Palm::none, .dress = [](cairo_t* c) {
                           painted(facet("150,208 222,246 294,208 294,236 222,274 150,236"), 0x1c2448)(c);
                           drawn(curve("202,194 | 222,212 242,194"), 0x1c2448, 7)(c);
+                      }, .head = [&](Figure& figure) {
+                          const LargeHead head(figure, him, 1.25);
+                          ears(figure, him);
+                          dollFace(figure, him);
+                          hairBefore(figure, him, {hairHue::auburn, Cut::cropped, -.4});
                       }});
     silverCup(figure, {220, 98});
     for (const double side : {-1., 1.}) {
