@@ -1,6 +1,7 @@
 // Sun and Moon have one jester between them; the king laughs at him.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/JollyFace.h"
@@ -53,7 +54,7 @@ static void laughingKing(Figure& figure) {
             const Point root{84 + side * (38 + i), 152. - i * 22};
             lock(figure, {root, root + Point{side * (15. + i * 2), 20. - i * 11}, 11, side * 6, 0xb84c10, 0xffb840});
         }
-    face(figure, him);
+    dollFace(figure, him);
     for (const double out : {1.2, .9, .6, .3, 0.})
         for (const double side : {-1., 1.}) {
             const Point root = Point{84, 142} + dial(pi - side * out, 42);
