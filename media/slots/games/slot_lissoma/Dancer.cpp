@@ -1,7 +1,7 @@
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
@@ -211,7 +211,7 @@ static void parquet(Figure& figure) {
 }
 
 static void headAndCurls(Figure& figure, const Face& look) {
-    face(figure, look);
+    dollFace(figure, look);
     hairAbove(figure);
     for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
 }
@@ -227,7 +227,7 @@ static void drawDancer(Figure& figure, double phase, double wide) {
     skirt(figure, turns);
     const Leaning waltz(figure, {.centre = {75, 214}, .size = 0}, standing ? .07 : 0);
     // From afar her head is larger: her smile is what players look at.
-    const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {74, 107}, 1.2, part) : part(figure); };
+    const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {74, 112}, 1.3, part) : part(figure); };
     onNeck([&](Figure& figure) { hairBehind(figure, sway); });
     shoulders(figure, look);
     necklace(figure);
@@ -283,9 +283,12 @@ void partnerCheers(Figure& figure) {
                        }};
     trunk(figure, him, 340, him.dress);
     bow(figure, {214, 186}, 15, 0xffffff);
-    ears(figure, him.face);
-    face(figure, him.face);
-    hairBefore(figure, him.face, him.hair);
+    {
+        const LargeHead head(figure, him.face, 1.25);
+        ears(figure, him.face);
+        dollFace(figure, him.face);
+        hairBefore(figure, him.face, him.hair);
+    }
     raisedArm(figure, him, 1, {2.3, 3.6}, {1.35, 3.1});
     const Point elbow{-2, 3.4}, wrist{-2.2, 2.2}, grip = gripOf(him, elbow, wrist);
     figure.add(matter::leaf, wire({grip + Point{4, 26}, grip, grip - Point{4, 44}}, 5), 0x2c8c48);
