@@ -1,4 +1,5 @@
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
@@ -25,7 +26,7 @@ static Face dancersFace(double turn, double closed) {
 }
 
 static void crowned(Figure& figure, const Face& her) {
-    face(figure, her);
+    dollFace(figure, her);
     hairBefore(figure, her, {hairHue::black, Cut::bob, 0});
     spireCrown(figure);
     orchid(figure, {102, 76}, 10);
@@ -66,7 +67,7 @@ void dancer(Figure& figure, double phase) {
                drawn(curve("56,112 75,116 94,112"), 0xffd050, 4));
     figure.add(matter::chased(metal::gold, 2), blob("54,82 | 75,88 96,82 | 106,80 | 100,92 75,99 50,92 | 44,80 |"));
     beadString(figure, "56,89 75,95 94,89", 2.2, {0x20d890, 0xf01848});
-    zoomed(figure, {75, 73}, {75, 53}, .82, [&](Figure& figure) {
+    zoomed(figure, {75, 73}, {75, 57}, .92, [&](Figure& figure) {
         const Leaning head(figure, her, .14 - .1 * pulse(phase));
         hairBehind(figure, her, {hairHue::black, Cut::bob, 0});
         crowned(figure, her);
@@ -77,15 +78,15 @@ void dancer(Figure& figure, double phase) {
 
 // The dance of thanks: one hand high, one at her side.
 void dancerCheers(Figure& figure) {
-    constexpr Point head{220, 142};
-    constexpr double zoom = 1.3;
+    constexpr Point head{220, 138};
+    constexpr double zoom = 1.5;
     Face look = dancersFace(-.36, 0);
     look.smile = 1, look.gaze = {};
     Cheerer her{.face = look, .cloth = {0xff7890, 0xd81848, 0x700828}, .dress = [&](cairo_t* c) {
                      painted(blob("166,170 | 220,186 274,170 | 268,202 220,210 172,202 |"), look.skin)(c);
                      drawn(together({curve("182,258 220,266 258,258"), curve("182,270 220,278 258,270")}), 0xffd050, 5)(c);
                  }};
-    her.face.centre = head, her.face.size = look.size * zoom;
+    her.face.centre = head, her.face.size = 31;
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, {hairHue::black, Cut::bob, 0}); });
     dancingHand(figure, {{184, 206}, {146, 176}, {160, 122}}, -1.1, 1, 1.75, look.skin);
     trunk(figure, her, 340, her.dress);
