@@ -1,4 +1,4 @@
-#include "media/parts/Faces.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
@@ -20,7 +20,7 @@ static void driver(Figure& figure, const Face& who, Colour cap, Colour scarf, do
     const auto at = [&](double x, double y, bool sharp = false) { return Node(who.centre + Point{x, y} * u, sharp); };
     figure.add(matter::silk, strand({at(-.2, 1.2), at(-1.4, 1 + .04 * flutter), at(-2.6, .9 - .06 * flutter)}, u * .5, u * .3), scarf);
     figure.add(matter::cloth, blob({at(-1.2, 2.6), at(-1, 1.5), at(0, 1.1), at(1, 1.5), at(1.2, 2.6)}), mix(scarf, white, .1));
-    face(figure, who);
+    dollFace(figure, who);
     figure.add(matter::hide, blob({at(-1.08, .42, true), at(-1.18, -.5), at(-.8, -1.38), at(0, -1.66), at(.8, -1.38), at(1.16, -.5), at(1.06, .1, true),
                                    at(.84, -.5), at(0, -.76), at(-.82, -.42)}),
                                        down(at(0, -1.6).y, at(0, .3).y, {{0, mix(cap, white, .4)}, {.5, cap}, {1, cap * .5}}));
@@ -36,7 +36,7 @@ void bathtubCart(Figure& figure, double phase) {
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::cast(metal::chrome), up(wire("20,62 18,22 28,9 40,14", 4.4)));
     figure.add(matter::cast(metal::chrome), up(oval({43, 17}, 9, 4.4, -.7)));
-    const Face her{.centre = {78, 31 + bump}, .size = 18.5, .skin = 0xffd0a8, .lips = 0xe02840, .iris = 0x2c9c58, .lidColour = 0x48a8e0, .eyeSize = 1.2,
+    const Face her{.centre = {78, 33 + bump}, .size = 22, .skin = 0xffd0a8, .lips = 0xe02840, .iris = 0x2c9c58, .lidColour = 0x48a8e0, .eyeSize = 1.2,
                    .smile = 1, .brows = 1.5, .mouth = 1.25, .turn = .34, .nod = -.06, .frown = -.3};
     driver(figure, her, 0xffc020, 0xe83020, 3 * swing(phase, 3));
     // She steers with one hand, and waves a brush with the other.
@@ -58,11 +58,11 @@ void barrelCart(Figure& figure, double phase) {
     const double bump = -4 * pulse(phase, 3);
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::lacquer(2), up(facet("30,62 8,26 4,28 10,80")), 0x2080f0);
-    const Face him{.centre = {66, 27 + bump}, .size = 16.5, .skin = 0xc88858, .iris = 0x6c3c18, .smile = .9, .man = true, .jaw = 1.1, .mouth = 1.2,
+    const Face him{.centre = {66, 30 + bump}, .size = 19.5, .skin = 0xc88858, .iris = 0x6c3c18, .smile = .9, .man = true, .jaw = 1.1, .mouth = 1.2,
                    .turn = .36, .frown = .9};
     driver(figure, him, 0x2080f0, 0xffd020, 3 * swing(phase, 3));
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({him.centre + Point{6, 9}, him.centre + Point{6 + side * 7, 11}, him.centre + Point{6 + side * 14, 4}}, 5.6,
+        figure.add(matter::fur, strand({onHead(him, 0, .5), onHead(him, side * .4, .56), onHead(him, side * .74, .26)}, 5,
                                        1.4), 0x40200c);
     figure.add(matter::lacquered, up(blob("122,58 | 140,68 147,79 140,90 122,100 |")), 0x2080f0);
     figure.add(matter::wood, up(blob("16,58 | 70,47 124,58 | 124,100 | 70,111 16,100 |")), down(47, 111, {0xf0b060, 0xb86828, 0x7c3c14}), [&](cairo_t* c) {
