@@ -1,6 +1,7 @@
 // She has passed, and her master drinks to it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Hair.h"
@@ -24,17 +25,20 @@ static void cheeringPupil(Figure& figure) {
     figure.add(matter::cast(metal::gold), disc({166, 84}, 8));
     trunk(figure, {.face = her, .cloth = coat}, 340, drawn(together({curve("58,190 88,240 120,290"), curve("108,190 86,232")}), 0xe83028, 10));
     figure.add(matter::silk, plate(40, 270, 90, 32, 7), 0xe83028, drawn(rungs("84,272 84,300", 90, 90, 3, .05), {0x700810, .5}, 2));
-    ears(figure, her);
-    face(figure, her);
-    partedHair(figure, her, hair, .4);
-    knot(figure, {82, 76}, 19, 15, hair);
-    figure.add(matter::silk, wire("44,104 84,92 126,106", 8), 0xe83028);
+    {
+        const LargeHead head(figure, her, 1.15);
+        ears(figure, her);
+        dollFace(figure, her);
+        partedHair(figure, her, hair, .4);
+        knot(figure, {82, 76}, 19, 15, hair);
+        figure.add(matter::silk, wire("44,104 84,92 126,106", 8), 0xe83028);
+    }
     raisedArm(figure, right);
     raisedArm(figure, left);
 }
 
 static void merryMaster(Figure& figure) {
-    const Face he{.centre = {84, 134}, .size = 42, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .eyeSize = .86, .man = true,
+    const Face he{.centre = {84, 134}, .size = 42, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .closed = 1, .man = true,
                   .jaw = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const Hue coat{0x90b0ff, 0x3858b0, 0x141c50};
     const Paint hair = down(70, 320, {0xffffff, 0xe4e8f8, 0xa8b0d0});
@@ -44,13 +48,8 @@ static void merryMaster(Figure& figure) {
     trunk(figure, {.face = he, .cloth = coat});
     ears(figure, he);
     figure.add(matter::fur, oval({80, 74}, 18, 15), 0xf4f6ff);
-    face(figure, he);
-    for (const double side : {-1., 1.}) {  // eyes shut with laughter, and crow's feet
-        const Point eye = onHead(he, side * .42, -.04);
-        figure.smudge(oval(eye, 13, 9), mix(he.skin, white, .15), 2.4);
-        figure.mark(drawn(curve({eye + Point{-11, 4}, eye + Point{0, -6}, eye + Point{11, 4}}), 0x5c2c18, 3.6));
-        for (const double turn : {-.5, 0., .5}) figure.mark(drawn(curve({eye + Point{side * 14, 2}, eye + Point{side * 20, 2 + turn * 12}}), {0x9c4c28, .7},
-                                                                  1.6));
+    dollFace(figure, he);
+    for (const double side : {-1., 1.}) {
         figure.add(matter::fur, strand({onHead(he, side * .12, -.38), onHead(he, side * .6, -.62), onHead(he, side * 1.16, -.86)}, 13, 2), hair);
     }
     figure.smudge(oval(onHead(he, .04, .36), 10, 8), {0xf03820, .65}, 3);

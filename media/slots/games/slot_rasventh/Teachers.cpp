@@ -1,5 +1,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
@@ -41,11 +42,14 @@ void tessalinStriking(Figure& figure, double phase) {
                along({28, 0}, {116, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
                drawn(together({curve("57,112 78,150 104,180"), curve("85,112 70,138")}), 0xd82828, 6));
     figure.add(matter::silk, plate(46, 180, 62, 22, 5), 0xe83028, drawn(rungs("77,182 77,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
-    ears(figure, look);
-    face(figure, look);
-    partedHair(figure, look, hair, -.5);
-    knot(figure, {76, 30}, 13, 11, hair);
-    figure.add(matter::silk, wire("42,56 66,48 92,58", 5), 0xe83028);
+    {
+        const LargeHead head(figure, look, 1.15, .2);
+        ears(figure, look);
+        dollFace(figure, look);
+        partedHair(figure, look, hair, -.5);
+        knot(figure, {76, 30}, 13, 11, hair);
+        figure.add(matter::silk, wire("42,56 66,48 92,58", 5), 0xe83028);
+    }
     raisedArm(figure, left);
     const Point hand = gripOf(right);
     const auto sword = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, -1.22 + .06 * swing(phase)), hand); };
@@ -56,7 +60,7 @@ void tessalinStriking(Figure& figure, double phase) {
 }
 
 void oldMaster(Figure& figure, double phase) {
-    const Face he{.centre = {68, 56}, .size = 30, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .man = true,
+    const Face he{.centre = {68, 56}, .size = 30, .skin = 0xf0b484, .blush = 0xf04c38, .iris = 0x604020, .lashes = 0xc8c8d8, .closed = 1, .man = true,
                   .skull = Skull::round, .nose = Nose::broad,
                   .brows = 1.6, .mood = Mood::laughing, .turn = glance(.3, phase)};
     const Paint hair = down(20, 134, {0xffffff, 0xe8ecfa, 0xa8b0d0});
@@ -68,7 +72,7 @@ void oldMaster(Figure& figure, double phase) {
         ears(figure, he);
         figure.add(matter::fur, oval({66, 13}, 12, 10), 0xf4f6ff);
         figure.add(matter::wood, wire("44,14 90,9", 3.4), 0xc03020);
-        face(figure, he);
+        dollFace(figure, he);
         figure.smudge(oval(onHead(he, .04, .38), 7, 6), {0xf03820, .65}, 2);
         for (const double side : {-1., 1.}) {
             for (const double turn : {-.5, 0., .5})  // crow's feet
