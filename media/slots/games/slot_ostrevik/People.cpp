@@ -1,3 +1,4 @@
+#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
@@ -31,13 +32,16 @@ void hobrenn(Figure& figure, double phase) {
     mantle(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);
     robe(figure, he, 0x2870d8, 0xffc850);
     for (const double x : {44., 106.}) blossom(figure, {x, 108}, 7, 0xffb0d0);
-    face(figure, he);
-    for (const double side : {-1., 1.}) lock(figure, {onHead(he, side * .86, -.8), onHead(he, side * 1.04, .2), 5, side * 2, 0x0c0814, 0x484068});
-    figure.shine({104, 62}, 26, {0xff80c0, .5});
-    figure.add(matter::lacquered, plate(58, 3, 34, 28, 12), 0x303c90);
-    figure.add(matter::lacquered, blob("49,42 | 53,25 75,18 97,25 101,42 | 75,38"), 0x3848a0);
-    figure.add(matter::cast(metal::gold), together({wire("50,41 75,36 100,41", 3), wire("54,27 75,20 96,27", 2)}));
-    cabochon(figure, {75, 29}, 6, 5, 0x38e0a0, metal::gold);
+    {
+        const LargeHead head(figure, he, 1.12, .4);
+        dollFace(figure, he);
+        for (const double side : {-1., 1.}) lock(figure, {onHead(he, side * .86, -.8), onHead(he, side * 1.04, .2), 5, side * 2, 0x0c0814, 0x484068});
+        figure.shine({104, 62}, 26, {0xff80c0, .5});
+        figure.add(matter::lacquered, plate(58, 3, 34, 28, 12), 0x303c90);
+        figure.add(matter::lacquered, blob("49,42 | 53,25 75,18 97,25 101,42 | 75,38"), 0x3848a0);
+        figure.add(matter::cast(metal::gold), together({wire("50,41 75,36 100,41", 3), wire("54,27 75,20 96,27", 2)}));
+        cabochon(figure, {75, 29}, 6, 5, 0x38e0a0, metal::gold);
+    }
     const Point hand{128, 88 - nod * .6};  // a verse has come to him
     figure.add(matter::lacquered, wire({hand + Point{-3, 14}, hand + Point{7, -36}}, 5), 0xc83020);
     figure.add(matter::fur, blob({{hand + Point{3, -34}}, {hand + Point{13, -36}}, {{hand + Point{11, -56}}, corner}}), 0x28203c);
@@ -55,12 +59,15 @@ void herself(Figure& figure, double phase) {
     mantle(figure, blob("44,96 | 43,50 56,30 94,30 107,50 106,96 |"), {43, 30, 64, 66}, inkBlack);
     knot(figure, {75, 18}, 20, 15, inkBlack);
     robe(figure, her, 0x18b080, 0xe83858);
-    face(figure, her);
-    partedHair(figure, her, inkBlack);
-    for (double x : {34., 116.}) silkTassel(figure, {x, 30}, 34, 0xf02848, swing(phase, 2));
-    figure.add(matter::chased(metal::gold, 2), blob("58,32 | 56,20 | 67,24 | 75,10 | 83,24 | 94,20 | 92,32 | 75,29"));
-    pearl(figure, {75, 24}, 4);
-    blossom(figure, {99, 40}, 11, 0xff88b0);
+    {
+        const LargeHead head(figure, her, 1.14, .45);
+        dollFace(figure, her);
+        partedHair(figure, her, inkBlack);
+        for (double x : {34., 116.}) silkTassel(figure, {x, 30}, 34, 0xf02848, swing(phase, 2));
+        figure.add(matter::chased(metal::gold, 2), blob("58,32 | 56,20 | 67,24 | 75,10 | 83,24 | 94,20 | 92,32 | 75,29"));
+        pearl(figure, {75, 24}, 4);
+        blossom(figure, {99, 40}, 11, 0xff88b0);
+    }
 }
 
 void undravel(Figure& figure, double phase) {
@@ -95,9 +102,12 @@ void lutePlayer(Figure& figure, double phase) {
     mantle(figure, oval({60, 54}, 27, 27), {33, 27, 54, 54}, inkBlack);
     for (const double x : {38., 82.}) knot(figure, {x, 27}, 14, 14, inkBlack);
     robe(figure, her, 0xff78a8, 0x9848d8);
-    face(figure, her);
-    partedHair(figure, her, inkBlack);
-    for (double x : {40., 80.}) blossom(figure, {x, 34}, 8, 0xffe060);
+    {
+        const LargeHead head(figure, her, 1.2, .4);
+        dollFace(figure, her);
+        partedHair(figure, her, inkBlack);
+        for (double x : {40., 80.}) blossom(figure, {x, 34}, 8, 0xffe060);
+    }
     figure.add(matter::silk, wire("88,104 137,96 133,70", 14), 0xff78a8);
     pearLute(figure, {106, 92}, .3, .84, swing(phase, 3));
     figure.add(matter::skin, fist({{133, 62}, -2.1, 19, her.skin}));
