@@ -1,6 +1,6 @@
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Eyes.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -35,7 +35,7 @@ void scatterScarab(Figure& figure, double phase) {
 static Face queensFace(double turn, double closed) {
     return {.centre = {75, 54}, .size = 23, .skin = 0xd8945c, .blush = 0xd86040, .lips = 0xb02838, .iris = 0x28a068, .lashes = 0x140c18,
             .lidColour = 0x18b8c0, .eyeSize = 1.14,
-            .closed = closed, .smile = .55, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .05, .slant = .1,
+            .closed = closed, .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .05, .slant = .1,
                 .brows = .5, .mouth = 1.1,
             .turn = turn, .nod = -.04, .frown = .25, .wry = 1.3, .wing = 2.8};
 }
@@ -44,7 +44,7 @@ static Face queensFace(double turn, double closed) {
 static void crowned(Figure& figure, const Face& her, double sway) {
     const Matter gold = matter::cast(metal::gold);
     const Point c = her.centre;
-    face(figure, her);
+    dollFace(figure, her);
     for (const double side : {-1., 1.}) {  // kohl
         const Point corner{onHead(her, side * .74, -.06)};
         figure.mark(strand({onHead(her, side * .56, .02), corner, corner + Point{side * 5, -2}}, 2.4, .6), 0x140c18);
