@@ -85,18 +85,24 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
 
 // ---------------------------------------------------------------- meters
 
-void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& hue, const SlotLook& look, bool aboveTitle) {
-    panel(c, a, a.h / 2, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
-    field(c, a.grown(-5), a.h / 2 - 5, look.fieldGlass());
-    // The name stands on a small plate that hangs from the lower edge, no deeper than the bar of free games covers it. The
-    // title would hide that one.
-    if (aboveTitle)
-        return label(c, name, fitted(name, {typeface::heavy, 18}, 46), {a.x + 13, a.middle().y},
-                     {.fill = {{0, white}, {1, hue.light}}, .line = hue.deep * .4, .lineWidth = 1.2}, 0);
-    const Font font{typeface::heavy, 18, .6};
-    const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h + 1;
-    panel(c, {x - wide / 2, y - 10, wide, 20}, 10, hue, look.rim(1.4));
-    label(c, name, font, {x, y}, {.line = hue.deep * .4, .lineWidth = 1.2, .drop = .6});
+// In its jackpot's colour, with a dark field for the value and the name beside that.
+struct MeterPlate {
+    Area whole, field;
+    Point name;
+    double nameRoom;
+};
+
+void meterPlate(cairo_t* c, const MeterPlate& plate, slots::Role role, const SlotLook& look) {
+    const auto [name, hue] = meterLook(role);
+    const double corner = std::min(18., plate.whole.h / 2);
+    panel(c, plate.whole, corner, hue, look.rim(2.4));
+    field(c, plate.field, corner - 5, look.fieldGlass());
+    label(c, name, fitted(name, {typeface::heavy, 18, 1.5}, plate.nameRoom), plate.name, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+    const double end = plate.field.x + plate.field.w, free = plate.whole.x + plate.whole.w - end;
+    if (free < plate.whole.h) return;
+    Figure ornament(c, {end, plate.whole.y, free, plate.whole.h});  // opposite the name
+    ornament.add(matter::cast(metal::gold), star({end + free / 2 - 3, plate.name.y}, 5, 12, 5.4));
+    ornament.canvas.put(c);
 }
 
 constexpr double meterRim = 7;  // beside the value's place
@@ -108,44 +114,37 @@ Area valuePlace(const slots::Meter& meter) {
     return {at.x + (at.width - wide) / 2, at.y, wide, at.height - 6};
 }
 
-// A plate of its own has the name at its left, before the value's place.
-void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, const Hue& hue, const SlotLook& look, bool underTitle) {
+// A picture of its own has room for the name above the value or at its left.
+MeterPlate ownPlate(const slots::Meter& meter, bool underTitle) {
+    const double top = meter.at.y - meter.plateAt.y, left = meter.at.x - meter.plateAt.x;
     if (underTitle) {
-        const double middle = meter.at.x - meter.plateAt.x + meter.at.width / 2, top = meter.at.y - meter.plateAt.y;
-        const Area whole{2, top + 1, 2 * middle - 4, meter.at.height - 3};
-        panel(c, whole, 16, hue, look.rim(2.4));
-        field(c, {72, whole.y + 5, whole.w - 76, whole.h - 10}, 12, look.fieldGlass());
-        return label(c, name, fitted(name, {typeface::heavy, 18}, 60), {39, whole.middle().y}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+        const Area whole{2, top + 1, 2 * left + meter.at.width - 4, meter.at.height - 3};
+        return {whole, {72, whole.y + 5, whole.w - 76, whole.h - 10}, {39, whole.middle().y}, 60};
     }
-    if (const double top = meter.at.y - meter.plateAt.y; top > 20) {  // or above it
+    if (top > 20) {
         const Area place = valuePlace(meter), value{place.x - meter.plateAt.x, top + 2, place.w, place.h};
-        panel(c, {value.x - meterRim, top - 23, value.w + 2 * meterRim, value.h + 31}, 18, hue, look.rim(2.4));
-        field(c, value, 13, look.fieldGlass());
-        return label(c, name, {typeface::heavy, 18, 2}, {value.middle().x, top - 9}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+        return {{value.x - meterRim, top - 23, value.w + 2 * meterRim, value.h + 31}, value, {value.middle().x, top - 9}, value.w};
     }
-    const double left = meter.at.x - meter.plateAt.x, right = left + meter.at.width - 2, high = meter.plate.height - 6;
-    const Area whole{2, 2, right - 2, high};
-    panel(c, whole, high / 2, hue, look.rim(2.4));
-    field(c, {left, 7, right - left - 5, high - 10}, high / 2 - 5, look.fieldGlass());
-    label(c, name, fitted(name, {typeface::heavy, 18, .4}, left - 14), {left / 2 + 3, whole.middle().y},
-          {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
+    const double right = left + meter.at.width - 2, high = meter.plate.height - 6;
+    return {{2, 2, right - 2, high}, {left, 7, right - left - 5, high - 10}, {left / 2 + 3, 2 + high / 2}, left - 14};
 }
 
-// Where a meter has no picture of its own, the background shows its place.
-void meterPlaces(cairo_t* c, const SlotGame& game) {
+// Where a meter has no picture, the background shows its place: with the name above the value, else beneath it, and at its
+// left where the title would hide that.
+MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter) {
+    constexpr double nameHigh = 17, rim = 4, air = 7;
+    const Area place = valuePlace(meter);
+    const double high = meter.fontSize * .9, top = meter.at.y + (meter.at.height - high) / 2;
+    const Area value{place.x + rim, top, place.w - 2 * rim, high};
+    const Point middle = value.middle();
+    if (top - nameHigh - rim > headerHeight + air)
+        return {{place.x, top - nameHigh - rim, place.w, high + nameHigh + 2 * rim}, value, {middle.x, top - nameHigh / 2 - 1}, value.w};
     const auto logo = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
-    const Area reels = game.reels();
-    for (const slots::Meter& meter : game.spec.meters) {
-        if (!meter.plate.key.empty()) continue;
-        const auto [name, hue] = meterLook(meter.role);
-        const double top = std::max(meter.at.y, headerHeight + 3);
-        const Area plate{meter.at.x, top, meter.at.width, meter.at.y + meter.at.height - top - 2};
-        const Point foot{plate.middle().x, plate.y + plate.h + 10};
-        const bool aboveTitle = logo == game.spec.scene.end()
-                                    ? std::abs(foot.x - reels.middle().x) < plate.w / 2
-                                    : foot.y > logo->at.y && foot.x > logo->at.x && foot.x < logo->at.x + logo->art.width;
-        meterPlate(c, plate, name, hue, game.look, aboveTitle);
-    }
+    const bool overTitle = std::abs(middle.x - game.reels().middle().x) < place.w / 2 &&
+                           (logo == game.spec.scene.end() || logo->at.y < top + high + nameHigh);
+    if (!overTitle) return {{place.x, top - rim, place.w, high + nameHigh + 2 * rim}, value, {middle.x, top + high + nameHigh / 2 + 1}, value.w};
+    constexpr double wing = 66;
+    return {{place.x, top - rim, place.w, high + 2 * rim}, {place.x + wing, top, place.w - 2 * wing, high}, {place.x + wing / 2 + 2, middle.y}, wing - 14};
 }
 
 // ---------------------------------------------------------------- the whole
@@ -162,42 +161,49 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// What the meters leave of a place for the name, whose middle stays where it is. It may lie `over` their lower rims.
+// How well a name can be written there, which takes more width than height.
+double roomForName(const Area& place) { return std::min(place.h, place.w / 9); }
+
+// What the meters leave of a place for the name, whose middle stays where it is: between them or beneath. It may lie `over`
+// the lower rims of those that have pictures.
 Area clearOfMeters(const SlotGame& game, const Area& place, bool over) {
-    constexpr double hangs = 11;  // the name of a meter beneath it
-    const double middle = place.middle().x;
-    double top = std::max(place.y, headerHeight + 2), half = place.w / 2;
-    const auto footOf = [&](const slots::Meter& meter) { return meter.at.y + meter.at.height + (meter.plate.key.empty() ? -1 : over ? -5 : 4); };
-    const auto besides = [&](const slots::Meter& meter) { return std::abs(meter.at.x + meter.at.width / 2 - middle) - valuePlace(meter).w / 2; };
-    for (const slots::Meter& meter : game.spec.meters)
-        if (besides(meter) < 0) top = std::max(top, footOf(meter));
+    struct Plate {
+        double middle, halfWidth, foot;
+    };
+    std::vector<Plate> plates;
     for (const slots::Meter& meter : game.spec.meters) {
-        if (besides(meter) < 0) continue;
-        if (footOf(meter) > top + 3) half = std::min(half, besides(meter) - meterRim - 3);
-        else if (meter.plate.key.empty() && footOf(meter) + hangs > top) half = std::min(half, std::abs(meter.at.x + meter.at.width / 2 - middle) - 48);
+        const Area value = valuePlace(meter), painted = paintedPlate(game, meter).whole;
+        plates.push_back(meter.plate.key.empty() ? Plate{painted.middle().x, painted.w / 2, painted.y + painted.h + 1}
+                                                 : Plate{value.middle().x, value.w / 2 + meterRim, meter.at.y + meter.at.height + (over ? -5 : 3)});
     }
-    return {middle - half, top, 2 * half, place.y + place.h - top};
+    const double middle = place.middle().x, foot = place.y + place.h;
+    double between = std::max(place.y, headerHeight + 2), beneath = between, half = place.w / 2;
+    for (const Plate& plate : plates) {
+        beneath = std::max(beneath, plate.foot);
+        if (std::abs(plate.middle - middle) < plate.halfWidth) between = std::max(between, plate.foot);
+    }
+    for (const Plate& plate : plates)
+        if (plate.foot > between + 3) half = std::min(half, std::abs(plate.middle - middle) - plate.halfWidth - 3);
+    const Area places[] = {{middle - half, between, 2 * half, foot - between}, {place.x, beneath, place.w, foot - beneath}};
+    return *std::ranges::max_element(places, {}, roomForName);
 }
 
 // The frame bears the name of a game that has no picture of it: between the meters, beneath them or above, where it is largest.
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
     // Won cells of the top row may cover the contour of its letters, but not themselves.
-    double top = headerHeight + 3, foot = reels.y + 3.5, meters = foot, lowest = top;
+    double top = headerHeight + 3, foot = reels.y + 3.5, meters = foot;
     // Where free games are played before the same ground, their bar covers the name as a whole.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
     for (const slots::Element& element : game.spec.scene)
         if (element.role == slots::Role::picture && element.at.y < reels.y - 40 && std::abs(element.at.x + element.art.width / 2. - reels.middle().x) < 60)
             top = std::max(top, element.at.y + element.art.height - 4);
-    for (const slots::Meter& meter : game.spec.meters) {
-        meters = std::min(meters, meter.at.y);
-        lowest = std::max(lowest, meter.at.y + meter.at.height + 1);
-    }
-    const double left = reels.x + 40, wide = reels.w - 80, above = top > headerHeight + 3 ? 0 : std::min(28., meters - top);
-    const Area places[] = {clearOfMeters(game, {left, top, wide, foot - top}, false), {left, std::max(top, lowest), wide, foot - std::max(top, lowest)},
-                           {reels.middle().x - 190, headerHeight + 3, 380, above}};
-    return *std::ranges::max_element(places, {}, [](const Area& place) { return std::min(place.h, place.w / 9); });
+    for (const slots::Meter& meter : game.spec.meters)
+        meters = std::min(meters, meter.plate.key.empty() ? paintedPlate(game, meter).whole.y : meter.at.y);
+    const double above = top > headerHeight + 3 ? 0 : std::min(28., meters - top);
+    const Area places[] = {clearOfMeters(game, {reels.x + 40, top, reels.w - 80, foot - top}, false), {reels.middle().x - 190, headerHeight + 3, 380, above}};
+    return *std::ranges::max_element(places, {}, roomForName);
 }
 
 // In the part of its picture that header and meters leave in sight.
@@ -275,7 +281,8 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, bool
     if (!showsLogo(game.spec) && !named && game.spec.free.bar.picture.key.empty())
         placed([&](cairo_t* c) { reelCrest(c, {0, 0}, look.frame, look.light); }, {reels.middle().x, reels.y - 12}, .62)(c);
     barGround(c, look, reels.y + reels.h + 3);
-    meterPlaces(c, game);
+    for (const slots::Meter& meter : game.spec.meters)
+        if (meter.plate.key.empty()) meterPlate(c, paintedPlate(game, meter), meter.role, look);
     if (named) logo(c, look, look.title, nameOnFrame(game));
 }
 
@@ -296,9 +303,9 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
     }
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) {
-            const auto [name, hue] = meterLook(meter.role);
-            const bool underTitle = !showsLogo(game.spec) && nameOnFrame(game).y + nameOnFrame(game).h <= meter.at.y;
-            ownPlate(c, meter, name, hue, game.look, underTitle && std::abs(meter.at.x + meter.at.width / 2 - sceneWidth / 2) < 60);
+            const bool underTitle = !showsLogo(game.spec) && nameOnFrame(game).y + nameOnFrame(game).h <= meter.at.y &&
+                                    std::abs(meter.at.x + meter.at.width / 2 - sceneWidth / 2) < 60;
+            meterPlate(c, ownPlate(meter, underTitle), meter.role, game.look);
         });
     for (bool freeGames : {false, true}) {
         const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;
