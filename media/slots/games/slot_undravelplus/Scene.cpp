@@ -124,6 +124,29 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
                down(y - 120, y - 70, {0xff5058, 0x98081c}));
 }
 
+// A painted face of the opera on its cord: who they play is told by its colour.
+static void paintedMask(Figure& figure, Point middle, Colour face, Colour flames) {
+    const auto on = [&](double x, double y) { return middle + Point{x, y}; };
+    const Matter gilt = matter::cast(metal::gold);
+    figure.add(gilt, wire({on(0, -60), on(0, -26)}, 2.6));
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::silk, disc(on(side * 25, -13), 6.4), flames);
+        figure.add(gilt, disc(on(side * 22, 5), 4));
+    }
+    figure.add(gilt, blob({on(-25, -8), on(-18, -25), on(0, -31), on(18, -25), on(25, -8), on(0, -15)}));
+    figure.add(matter::enamel, blob({on(-21, -7), on(-12, -18), on(0, -20), on(12, -18), on(21, -7), on(17, 13), on(0, 25), on(-17, 13)}), face);
+    for (const double side : {-1., 1.}) {
+        figure.mark(leaf(on(side * 3, -4), on(side * 20, -18), 5, side * 4), flames);
+        figure.mark(oval(on(side * 9.5, -1), 7.4, 5.6, side * -.3), white);
+        figure.mark(disc(on(side * 9, -.6), 3.9), 0x180c20);
+        figure.mark(disc(on(side * 9 - 1.3, -2.2), 1.3), white);
+        figure.mark(disc(on(side * 14, 9), 4), alpha(flames, .55));
+    }
+    figure.mark(leaf(on(0, -19), on(0, -5), 3.2), 0xffd040);
+    figure.mark(blob({{on(-9, 11), corner}, on(0, 13.5), {on(9, 11), corner}, on(0, 22)}), 0x8c1020);
+    figure.mark(blob({{on(-6.6, 12.4), corner}, on(0, 14), {on(6.6, 12.4), corner}, on(0, 16.6)}), white);
+}
+
 void scene(cairo_t* under, bool free) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     free ? paintedCloth(scene) : redCloth(scene, sceneWidth);
@@ -153,6 +176,11 @@ void scene(cairo_t* under, bool free) {
         const Shape swag = blob({{x, -14, corner}, {x + 66, -14, corner}, {x + 60, 6}, {x + 33, 15}, {x + 6, 6}});
         stage.add(matter::silk, swag, down(-14, 15, {0xff5058, 0xa00c1c}));
         stage.add(matter::cast(metal::gold), wire({{x, -4}, {x + 12, 11}, {x + 33, 17}, {x + 54, 11}, {x + 66, -4}}, 3.4));
+    }
+    if (!free) {  // opposite the company's sign
+        paintedMask(stage, {650, 44}, 0xfff4e8, 0xf03048);
+        paintedMask(stage, {726, 47}, 0xffb820, 0x2858d8);
+        paintedMask(stage, {802, 44}, 0x30a8e8, 0xff7020);
     }
     place(scene, stage.canvas, 3);
     for (const double x : {40., 920.}) glowSpot(scene, {x, 470}, 120, {0xffc060, .6});
