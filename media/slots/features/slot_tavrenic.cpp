@@ -85,15 +85,19 @@ static void lightningAround(cairo_t* c, const Wanted& wanted, double strength, i
     }
 }
 
-// The signs hang from a beam that bears the game's name.
+// The signs hang from the beam of a gate that stands on the reels' frame and bears the game's name.
 static void valleyWithReels(cairo_t* c, const SlotGame& game) {
     cabinet(c, game, [](cairo_t* c) { drawing::valley(c, false); });
-    Figure beam(c, {150, 70, 660, 60});
+    Figure beam(c, {120, 70, 720, 90});
+    for (const double x : {149., 811.}) {
+        beam.add(matter::lacquer(4), plate(x - 6, 80, 12, 66), 0xb83020);
+        beam.add(matter::cast(metal::gold), together({plate(x - 9, 96, 18, 5, 2), plate(x - 10, 138, 20, 9, 3)}));
+    }
     for (int sign = 0; sign < record::signCount; sign++) beam.add(matter::cast(metal::gold), ring({220. + 130 * sign, 98}, 7, 4.4));
-    beam.add(matter::lacquer(4), blob("172,78 | 480,82 788,78 | 794,90 | 480,93 166,90 |"), 0xb83020);
-    for (const double x : {178., 782.}) beam.add(matter::cast(metal::gold), plate(x - 5, 76, 10, 17, 3));
+    beam.add(matter::lacquer(4), blob("130,75 | 480,82 830,75 | 836,88 | 480,93 124,88 |"), 0xd83c24);
+    for (const double x : {130., 830.}) beam.add(matter::cast(metal::gold), plate(x - 5, 73, 10, 18, 3));
     place(c, beam.canvas, 2);
-    logo(c, game.look, game.look.title, {270, 70, 420, 34});
+    logo(c, game.look, game.look.title, {280, 73, 400, 30});
 }
 
 static void addWeather(Gallery& gallery, const SlotGame& game) {
