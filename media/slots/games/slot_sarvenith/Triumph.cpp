@@ -37,17 +37,17 @@ static void burningMountain(cairo_t* under) {
     Figure dragon(scene);
     spreadWings(dragon);
     Figure neck(scene);
-    const Line spine{{480, 700}, {486, 470}, {506, 340}, {518, 256}, {486, 204}, {462, 176}};
+    const Line spine{{480, 700}, {490, 470}, {484, 350}, {448, 268}, {376, 224}, {316, 212}};
     for (const Point at : placesAlong(spine, 24)) neck.add(matter::horn, leaf(at + Point{14, 4}, at + Point{56 - at.y * .03, -20}, 12), 0x208878);
     neck.add(matter::hide, strand(spine, 250, 34), 0xe87428, [&](cairo_t* c) {
-        scales({340, 150}, {640, 640}, 13, 1.5, [](Point) { return Colour(0xc85018); })(c);
+        scales({250, 150}, {640, 640}, 13, 1.5, [](Point) { return Colour(0xc85018); })(c);
         Line belly = spine;
         for (Node& node : belly) node.x -= lerp(6, 44, (node.y - 170) / 520);
         painted(strand(belly, 120, 14), 0xffd890)(c);
         drawn(rungs(belly, 120, 14, 26), 0xa85018, 2.4)(c);
     });
-    dragonHead(neck, {458, 158}, 1.42, .42);
-    tint(neck.canvas, filled({0x30080c, .5}));
+    dragonHead(neck, {306, 194}, 1.42, .42);  // beside what is won, where nothing covers it
+    tint(neck.canvas, filled({0x30080c, .24}));
     innerShadow(neck.canvas, {0xffc860, .95}, {0, 0}, 2.2, 1.6);
     dragon.lay(neck.canvas);
     place(scene, dragon.canvas);
