@@ -119,11 +119,10 @@ void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& ta
         return sign.shows == slots::Sign::box && at.x <= first.x && first.x < at.x + size.width && at.y <= first.y && first.y < at.y + size.height;
     };
     if (std::ranges::any_of(table.labels.signs, holdsThem)) return;
-    for (int i = 0; i < table.history.length; i++) {
-        const Shape place = plate(first.x + i * table.history.pitch + 1, first.y + 1, first.width - 2, first.height - 2, 4);
-        painted(place, alpha(look.base * .1, .6))(c);
-        drawn(place, alpha(toneAt(*look.metal, .8), .4), 1.2)(c);
-    }
+    const double wide = (table.history.length - 1) * table.history.pitch + first.width;
+    panel(c, {first.x - 5, first.y - 4, wide + 10, first.height + 8}, 8, look.fieldGlass(), look.rim(2));
+    for (int i = 0; i < table.history.length; i++)
+        drawn(plate(first.x + i * table.history.pitch + 2, first.y + 2, first.width - 4, first.height - 4, 4), alpha(toneAt(*look.metal, .8), .45), 1.2)(c);
 }
 
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
