@@ -1,6 +1,6 @@
 #include "media/lobby/heroes/Actor.h"
 
-#include "media/lobby/heroes/MerryFace.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Sleeves.h"
 
 #include <ranges>
@@ -130,7 +130,7 @@ void body(Figure& p, const Actor& who) {
 void head(Figure& p, const Actor& who, const Drawing& within) {
     const Leaning head(p, who.face, who.tilt);
     if (who.hair.cut == Cut::cropped || who.hair.cut == Cut::bun) ears(p, who.face);
-    merryFace(p, who.face);
+    dollFace(p, who.face);
     hairBefore(p, who.face, who.hair);
     if (within) within(p.canvas);
 }
