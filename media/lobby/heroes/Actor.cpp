@@ -13,8 +13,8 @@ double halfWidth(const Actor& who, double y) {
     struct Measure {
         double y, man, woman;
     };
-    constexpr Measure all[] = {{-.12, .5, .36}, {0, 1.1, .84}, {.06, 1.6, 1.2}, {.14, 1.68, 1.26}, {.26, 1.52, 1.12}, {.38, 1.42, 1.16},
-                               {.64, 1.16, .78}, {.82, 1.18, 1.02}, {1, 1.22, 1.2}, {1.3, 1.24, 1.3}};
+    constexpr Measure all[] = {{-.12, .5, .36}, {0, .94, .78}, {.06, 1.36, 1.1}, {.14, 1.5, 1.2}, {.26, 1.42, 1.1}, {.38, 1.34, 1.12},
+                               {.64, 1.14, .78}, {.82, 1.14, 1.02}, {1, 1.18, 1.2}, {1.3, 1.2, 1.3}};
     for (std::size_t i = 1; i < std::size(all); ++i)
         if (y <= all[i].y || i + 1 == std::size(all)) {
             const double t = (y - all[i - 1].y) / (all[i].y - all[i - 1].y);
@@ -24,6 +24,23 @@ double halfWidth(const Actor& who, double y) {
 }
 
 Colour inShade(Colour skin) { return mix(skin * .62, 0xa02c20, .3); }
+
+// Heads are larger than a body's measure, as in animated films, and lean. Until it ends, one is drawn.
+class LargeHead {
+public:
+    LargeHead(Figure& figure, const Actor& who) : leaning(figure, who.face, who.tilt) {
+        const Point chin = who.face.centre + Point{0, 1.05 * who.u()};
+        cairo_matrix_t large;
+        cairo_get_matrix(figure.canvas, &large);
+        cairo_matrix_translate(&large, chin.x, chin.y + .2 * who.u());
+        cairo_matrix_scale(&large, 1.32, 1.32);
+        cairo_matrix_translate(&large, -chin.x, -chin.y);
+        figure.canvas.measure(large);
+    }
+
+private:
+    Leaning leaning;
+};
 
 }  // namespace
 
@@ -36,7 +53,7 @@ Point Actor::at(double x, double y) const {
 }
 
 Point Actor::shoulder(double side) const { return at(side * .86, .13); }
-double Actor::armWidth() const { return u() * (face.man ? .95 : .72) * std::sqrt(build); }
+double Actor::armWidth() const { return u() * (face.man ? .84 : .72) * std::sqrt(build); }
 
 Shape Actor::covering(const Line& neckline, double hem, double loose, const Line& skirt) const {
     Line line;
@@ -103,10 +120,10 @@ void coupe(Figure& p, Point hand) {
 
 void body(Figure& p, const Actor& who) {
     {
-        const Leaning head(p, who.face, who.tilt);
+        const LargeHead head(p, who);
         hairBehind(p, who.face, who.hair);
     }
-    const double u = who.u(), thick = who.face.man ? .62 : .42;
+    const double u = who.u(), thick = who.face.man ? .52 : .4;
     const Colour skin = who.face.skin, shade = inShade(skin);
     const Point chin = who.face.centre + Point{-std::sin(who.tilt) * .8 - who.face.turn * .12, .8} * u, pit = who.neck();
     const auto at = [&](double x, double y) { return Node(who.at(x, y)); };
@@ -128,7 +145,7 @@ void body(Figure& p, const Actor& who) {
 }
 
 void head(Figure& p, const Actor& who, const Drawing& within) {
-    const Leaning head(p, who.face, who.tilt);
+    const LargeHead head(p, who);
     if (who.hair.cut == Cut::cropped || who.hair.cut == Cut::bun) ears(p, who.face);
     dollFace(p, who.face);
     hairBefore(p, who.face, who.hair);
