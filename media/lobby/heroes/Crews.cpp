@@ -38,7 +38,7 @@ void helmetAndBeard(Figure& p, const Actor& who, const Raider& of, bool horned) 
     if (of.mood != Mood::plain)
         for (const double side : {-1., 1.})
             for (int i = 0; i < 4; ++i)
-                tail(p, {at(side * (1.04 - i * .24), .1 + i * .24), at(side * (1.04 - i * .28), 1 + i * .08), at(side * (.7 - i * .2), 1.8 + i * .14)}, 25, 5,
+                tail(p, {at(side * (1.02 - i * .24), -.3 + i * .34), at(side * (1.04 - i * .28), 1 + i * .08), at(side * (.7 - i * .2), 1.8 + i * .14)}, 25, 5,
                      of.hair);
     for (const double side : {-1., 1.}) tail(p, {at(side * .03, .44), at(side * .44, .52), at(side * .9, .5), at(side * 1.06, .8)}, 15, 4, of.hair);
     if (of.mood != Mood::plain) laugh(p, {.lip = {at(-.36, .58), at(0, .64), at(.36, .56)}, .depth = 21, .teeth = .24});
@@ -64,20 +64,21 @@ void driver(Figure& p, const Hue& coat, const Face& face, const Hair& hair, bool
         p.add(matter::silk, blob({{who.at(side * .06, .2), corner}, {who.at(side * .44, -.06), corner}, {who.at(side * .6, .16), corner}}), white);
     p.add(matter::silk, blob({{who.at(-.08, .12), corner}, {who.at(.08, .12), corner}, {who.at(.12, .5), corner}, {who.at(0, .6), corner},
                               {who.at(-.12, .5), corner}}), 0xffc82a);
-    const auto cap = [&](Point at, double lean) {
-        const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, lean), at); };
+    const auto cap = [&](Point at, double lean, double size) {
+        const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };
         p.add(matter::cloth, laid(blob("-38,4 | -50,-26 -30,-42 30,-42 50,-26 | 38,4 | 0,10")), across(at - Point{40, 40}, at + Point{40, 0}, coat));
         p.add(matter::silk, laid(blob("-39,6 | -40,-8 0,-2 40,-8 | 39,6 | 0,12")), 0xffc82a);
         p.add(matter::wax, laid(blob("-40,4 | 0,10 40,4 | 34,20 0,26 -34,20")), 0x14182c);
         p.add(matter::cast(metal::gold), laid(star({0, -20}, 5, 11, 5)));
     };
     reach(p, who, {.side = waves ? 1. : -1., .hand = {waves ? 2.2 : -2.2, 2.5}, .turn = .2, .sleeve = .92, .cloth = coat, .cuff = white});
-    head(p, who);
-    const Reach up{.side = waves ? -1. : 1., .hand = {waves ? -2.6 : 2.4, -2}, .grasp = waves ? Grasp::closed : Grasp::open, .sleeve = .92, .cloth = coat,
+    head(p, who, [&](cairo_t*) {
+        if (!waves) cap(onHead(who.face, 0, -1.04), 0, .92);
+    });
+    const Reach up{.side = waves ? -1. : 1., .hand = {waves ? -2.4 : 2.4, -2.1}, .grasp = waves ? Grasp::closed : Grasp::open, .sleeve = .92, .cloth = coat,
                    .cuff = white};
-    if (waves) cap(handOf(who, up).wrist + Point{-10, -40}, -.4);
+    if (waves) cap(handOf(who, up).wrist + Point{-8, -38}, -.4, 1.15);
     reach(p, who, up);
-    if (!waves) cap(onHead(who.face, 0, -1.02), who.tilt);
 }
 
 }  // namespace
@@ -93,8 +94,7 @@ void raiderWithAxe(Figure& p) {
     p.add(matter::cast(metal::steel), moved(blob("6,-84 | 30,-96 60,-108 | 74,-76 62,-38 | 34,-56 16,-52 |"), grip));
     p.add(matter::cast(metal::steel), moved(blob("12,-86 | -8,-92 | -18,-70 | 4,-62 |"), grip));
     reach(p, who, up);
-    head(p, who);
-    helmetAndBeard(p, who, of, true);
+    head(p, who, [&](cairo_t*) { helmetAndBeard(p, who, of, true); });
 }
 
 void raiderAtOar(Figure& p) {
@@ -106,8 +106,7 @@ void raiderAtOar(Figure& p) {
     p.add(matter::wood, wire({{-60, -58}, {170, 40}}, 13), 0xc88a50);
     reach(p, who, far);
     reach(p, who, near);
-    head(p, who);
-    helmetAndBeard(p, who, of, false);
+    head(p, who, [&](cairo_t*) { helmetAndBeard(p, who, of, false); });
 }
 
 void raiderWithHorn(Figure& p) {
@@ -117,18 +116,19 @@ void raiderWithHorn(Figure& p) {
     who.face.smile = .1;
     torso(p, who, of);
     reach(p, who, {.side = -1, .hand = {-2.1, 2.6}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt});
-    head(p, who);
-    helmetAndBeard(p, who, of, true);
-    const Point lips = onHead(who.face, .3, .66);
-    const Line horn{lips, lips + Point{30, 14}, lips + Point{66, -2}, lips + Point{88, -40}};
-    p.add(matter::horn, strand(horn, 9, 42), across(lips, horn.back(), {0xfff4d8, 0xe0b878, 0x7a4a24}));
-    p.add(matter::cast(metal::gold), oval(horn.back(), 23, 9, .5));
+    head(p, who, [&](cairo_t*) {
+        helmetAndBeard(p, who, of, true);
+        const Point lips = onHead(who.face, .3, .66);
+        const Line horn{lips, lips + Point{24, 11}, lips + Point{52, -2}, lips + Point{70, -32}};
+        p.add(matter::horn, strand(horn, 8, 34), across(lips, horn.back(), {0xfff4d8, 0xe0b878, 0x7a4a24}));
+        p.add(matter::cast(metal::gold), oval(horn.back(), 18, 7, .5));
+    });
     reach(p, who, {.side = 1, .hand = {2, .1}, .grasp = Grasp::closed, .sleeve = .3, .cloth = of.shirt, .bones = .8});
 }
 
 void blueDriver(Figure& p) {
     driver(p, {0x8ac8ff, 0x1c5ad8, 0x0c1c6a}, {.centre = {0, -190}, .size = 38, .skin = 0xf0b890, .iris = 0x3a6a2a, .eyeSize = 1.1, .man = true,
-                                               .skull = Skull::square, .nose = Nose::hooked, .mood = Mood::shouting, .turn = .2, .nod = -.1},
+                                               .skull = Skull::square, .nose = Nose::hooked, .mood = Mood::laughing, .turn = .2, .nod = -.1},
            {hairHue::brown, Cut::cropped, .3}, true);
 }
 
