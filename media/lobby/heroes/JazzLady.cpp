@@ -8,7 +8,7 @@ namespace art::greeter {
 
 void jazzLady(Figure& p) {
     constexpr Hue gold{0xfff4b8, 0xf0b838, 0x8a4a10}, stole{0xffffff, 0xe8dce8, 0x9a84a0};
-    constexpr Colour glove = 0x1c1a2c;
+    constexpr Colour glove = 0xd81c40;
     Actor who{.face = {.centre = {10, -318}, .size = 29, .skin = 0xffcaa0, .lips = 0xd81c3c, .iris = 0x2a8a7a, .lidColour = 0x3a5a6a, .eyeSize = 1.25,
                        .skull = Skull::heart, .mood = Mood::laughing,
                        .turn = .2, .nod = -.3, .wing = 1.5},
@@ -40,8 +40,8 @@ void jazzLady(Figure& p) {
     for (int i = 0; i < 9; ++i) feather(p, {who.shoulder(-1) + Point{-10, 6}, who.shoulder(-1) + dial(-2.5 + i * .3, 44), 11, stole.deep, white});
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-        feather(p, {at(-.7, -.8), at(-1.1, -3.1), 13, 0x18141c, 0x5a6a8a, -8});
-        feather(p, {at(-.7, -.8), at(-.4, -2.8), 11, 0x18141c, 0x7a8aaa, 6});
+        feather(p, {at(-.7, -.8), at(-1.1, -3.1), 13, 0x8a0c28, 0xff5a70, -8});
+        feather(p, {at(-.7, -.8), at(-.4, -2.8), 11, 0xa0102c, 0xff8a90, 6});
         p.add(matter::cast(metal::gold), strand({at(-1.08, -.62), at(-.5, -.8), at(.3, -.84), at(1.04, -.66)}, 9, 9));
         p.add(matter::gem, oval(at(-.66, -.84), 8, 9), 0x14c8a0);
     });
