@@ -6,9 +6,9 @@
 
 namespace art::greeter {
 
-// She kneels, and sets a candle on the water to her right.
+// She kneels in her boat with a candle in both hands.
 void lanternGirl(Figure& p) {
-    constexpr Hue silk{0xffe8f0, 0xf04a8a, 0x7a1450}, trousers{0xffffff, 0xf4ecff, 0xa894c8};
+    constexpr Hue silk{0xffa8c8, 0xf04a8a, 0x7a1450}, trousers{0xffffff, 0xf4ecff, 0xa894c8};
     Actor who{.face = {.centre = {-8, -210}, .size = 31, .skin = 0xffcca4, .lips = 0xe02c50, .iris = 0x4a2c18, .eyeSize = 1.3, .smile = .9,
                        .skull = Skull::heart, .nose = Nose::snub, .slant = .08, .turn = .2, .nod = .1},
               .hair = {hairHue::black, Cut::waves, -.2}, .tilt = .14, .hips = {-1.1, 3.5}, .shoulders = .3, .belly = -.3};
@@ -23,27 +23,27 @@ void lanternGirl(Figure& p) {
     });
     p.add(matter::silk, strand({who.at(-.4, -.09), who.at(0, -.01), who.at(.4, -.09)}, 9, 9), 0xffd890);
     p.mark(drawn(curve({who.at(.1, .0), who.at(.7, .16), who.at(.92, .4)}), 0xffd890, 3));
-    reach(p, who, {.side = -1, .hand = {-.2, 3.6}, .turn = -.5, .sleeve = .9, .flare = 1.1, .cloth = silk, .thumb = -1});
-    reach(p, who, {.side = 1, .hand = {3.1, 4.3}, .turn = -.2, .sleeve = .9, .flare = 1.1, .cloth = silk, .thumb = 1});
+    const Point candleAt = who.neck() + Point{10, 74};
+    for (const double side : {-1., 1.})
+        reach(p, who, {.side = side, .hand = {.32 + side * 1.15, 2.9}, .turn = side * .4, .sleeve = .9, .flare = 1.1, .cloth = silk, .thumb = side});
     // Her boat.
     p.add(matter::wood, blob("-150,-62 | -104,-40 -30,-28 50,-30 98,-50 | 84,0 50,18 -70,20 -118,4 |"), across({-120, -40}, {80, 20},
             {0xf0a868, 0x9a4c24, 0x3a160c}), [](cairo_t* c) {
         for (const double y : {-14., 2.}) drawn(curve({{-140, y - 22}, {-30, y}, {92, y - 16}}), {0x2a0c08, .6}, 2.4)(c);
     });
     p.add(matter::wood, strand({{-152, -64}, {-104, -41}, {-30, -28}, {50, -30}, {100, -52}}, 9, 9), 0xd89050);
-    const Point candleAt{124, -12};
-    p.lamp(candleAt - Point{0, 20}, 120, {0xffb04a, .8});
+    p.lamp(candleAt - Point{0, 24}, 80, {0xffb04a, .35});
     for (const double way : {-1.5, 1.5, -1., 1., -.5, .5})
         p.add(matter::petal, leaf(candleAt + Point{0, 14}, candleAt + Point{0, 14} + dial(way, 40), 11), along(candleAt + Point{0, 14},
                 candleAt + Point{0, 14} + dial(way, 40), {0xffe8a0, 0xff6a9a}));
     candle(p, candleAt + Point{0, 6}, 20, 11);
-    p.shine(candleAt, 190, {0xffa040, .4});
+    p.shine(candleAt - Point{0, 20}, 70, {0xff8040, .16});
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         p.add(matter::silk, drawn(curve({at(-1.16, -.9), at(-.5, -1.5), at(.5, -1.5), at(1.16, -.9)}), 0xffc84a, 13));
         p.add(matter::silk, drawn(curve({at(-1.2, -1), at(-.5, -1.72), at(.5, -1.72), at(1.2, -1)}), 0xe0344a, 12));
         blossom(p, at(-.9, -.9), 12, 0xffffff);
-        p.shine(at(.7, .6), 50, {0xffa040, .45});
+        p.shine(at(.1, 1), 44, {0xffa040, .35});
     });
 }
 
