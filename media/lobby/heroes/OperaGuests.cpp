@@ -31,7 +31,7 @@ void operaLady(Figure& p) {
     reach(p, who, glasses);
     // A rose flies to the stage.
     reach(p, who, {.side = 1, .hand = {2.7, -1.4}, .turn = .3, .glove = glove, .bones = .84});
-    const Point thrown = who.neck() + Point{2, -5} * who.u();
+    const Point thrown = who.neck() + Point{3.2, -6.4} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
     rose(p, thrown, 17, 0xff1c3a);
     head(p, who, [&](cairo_t*) {
@@ -70,7 +70,7 @@ void operaGentleman(Figure& p) {
         }
         const Point eye = onHead(who.face, .42, -.06);
         p.add(matter::cast(metal::gold), ring(eye, 15, 12));
-        p.mark(drawn(curve({eye + Point{12, 8}, eye + Point{24, 50}, who.at(.5, .2)}), 0xffd060, 1.6));
+        p.mark(drawn(curve({eye + Point{12, 8}, eye + Point{20, 40}, eye + Point{10, 84}}), 0xffd060, 1.6));
     });
 }
 
