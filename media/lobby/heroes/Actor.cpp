@@ -25,22 +25,7 @@ double halfWidth(const Actor& who, double y) {
 
 Colour inShade(Colour skin) { return mix(skin * .62, 0xa02c20, .3); }
 
-// Heads are larger than a body's measure, as in animated films, and lean. Until it ends, one is drawn.
-class LargeHead {
-public:
-    LargeHead(Figure& figure, const Actor& who) : leaning(figure, who.face, who.tilt) {
-        const Point chin = who.face.centre + Point{0, 1.05 * who.u()};
-        cairo_matrix_t large;
-        cairo_get_matrix(figure.canvas, &large);
-        cairo_matrix_translate(&large, chin.x, chin.y + .2 * who.u());
-        cairo_matrix_scale(&large, 1.32, 1.32);
-        cairo_matrix_translate(&large, -chin.x, -chin.y);
-        figure.canvas.measure(large);
-    }
-
-private:
-    Leaning leaning;
-};
+constexpr double headZoom = 1.32;  // larger than a body's measure, as in animated films
 
 }  // namespace
 
@@ -120,7 +105,8 @@ void coupe(Figure& p, Point hand) {
 
 void body(Figure& p, const Actor& who) {
     {
-        const LargeHead head(p, who);
+        const Leaning leaning(p, who.face, who.tilt);
+        const LargeHead large(p, who.face, headZoom);
         hairBehind(p, who.face, who.hair);
     }
     const double u = who.u(), thick = who.face.man ? .52 : .4;
@@ -145,7 +131,8 @@ void body(Figure& p, const Actor& who) {
 }
 
 void head(Figure& p, const Actor& who, const Drawing& within) {
-    const LargeHead head(p, who);
+    const Leaning leaning(p, who.face, who.tilt);
+    const LargeHead large(p, who.face, headZoom);
     if (who.hair.cut == Cut::cropped || who.hair.cut == Cut::bun) ears(p, who.face);
     dollFace(p, who.face);
     hairBefore(p, who.face, who.hair);
