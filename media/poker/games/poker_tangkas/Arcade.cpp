@@ -158,11 +158,23 @@ void hero(Figure& figure) {
 
 }  // namespace
 
+// The arcade's cat in her shades, reaching 1 from her middle.
+Drawing coolCat() {
+    const auto both = [](const Shape& half) { return together({half, mirrored(half, 0)}); };
+    const Shape head = together({both(facet("-.8,-.98 -.12,-.5 -.84,.02")), oval({0, .14}, .88, .72)});
+    const Shape lens = both(blob("-.74,-.16 | -.06,-.16 | -.1,.14 -.36,.26 -.66,.12"));
+    return all({drawn(head, magenta, .16), painted(head, down(-1, .9, {0xffffff, 0x8affe4, 0x24c8a4})),
+                painted(both(facet("-.7,-.74 -.36,-.46 -.7,-.26")), 0xff8cd4),
+                painted(together({lens, plate(-.86, -.2, 1.72, .09)}), 0x240648), painted(lens, down(-.16, .26, {{0, 0x240648}, {1, 0xff3cb4}})),
+                drawn(both(curve("-.58,-.04 -.44,.1")), {0xffffff, .9}, .07), painted(facet("-.1,.36 .1,.36 0,.48"), 0xff3c8c),
+                drawn(curve("-.3,.5 -.16,.62 0,.48 .16,.62 .3,.5"), 0x240648, .07), drawn(both(curve("-.5,.44 -.94,.36")), 0x240648, .04),
+                drawn(both(curve("-.5,.54 -.9,.6")), 0x240648, .04)});
+}
+
 GameLook tile() { return {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, hero, typeface::speed, "七张扑克", {}, "Bola Tangkas"}; }
 
 PokerLook look() {
-    const Shape bolt = facet(".3,-1 -.58,.16 -.06,.16 -.3,1 .58,-.22 .06,-.22");
-    return {{0xa03ce0, 0x5b22b4, 0x200858}, mint, all({drawn(bolt, magenta, .16), painted(bolt, down(-1, 1, {0xffffff, 0x3cf0c4}))})};
+    return {{0xa03ce0, 0x5b22b4, 0x200858}, mint, coolCat()};
 }
 
 void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
