@@ -34,17 +34,30 @@ static void palm(cairo_t* c, Point crown, double lean) {
     place(c, tree.canvas, 1);
 }
 
-// Fine pandan, calm in its middle, in a border of batik.
+// A frangipani in batik, wide open.
+static void batikFlower(cairo_t* c, Point middle, double size) {
+    for (int i = 0; i < 10; ++i) painted(leaf(polar(middle, i * pi / 5, size * .42), polar(middle, i * pi / 5, size), size * .11), {0xffe49c, .4})(c);
+    for (int i = 0; i < 5; ++i) {
+        const double way = i * 2 * pi / 5 - pi / 2;
+        const Shape petal = leaf(middle, polar(middle, way, size * .74), size * .2, size * .08);
+        painted(petal, around(middle, size * .74, {{0, {0xffc850, .8}}, {.4, {0xffffff, .42}}, {1, {0xffffff, .24}}}))(c);
+        drawn(petal, {0x0c5c64, .35}, 2)(c);
+    }
+}
+
+// Fine pandan, dyed like the sea, in a border of batik.
 static void wovenMat(cairo_t* c, const Area& area) {
     constexpr double strip = 6;
     Layer mat(c, area.grown(20));
-    painted(plate(area, 22), 0xa87844, [&](cairo_t* c) {
+    painted(plate(area, 22), 0x1c7c7c, [&](cairo_t* c) {
         for (int row = 0; row * strip < area.h; ++row)
             for (int column = 0; column * strip < area.w; ++column) {
                 const double x = area.x + column * strip, y = area.y + row * strip;
                 const bool across = (row + column) / 2 % 2;
-                painted(plate(x, y, strip, strip), Colour(across ? 0xcc9c60 : 0xbc8c50) * (.95 + .1 * noise(column * .7, row * .6)))(c);
+                painted(plate(x, y, strip, strip), Colour(across ? 0x3cbcb0 : 0x2ca8a0) * (.95 + .1 * noise(column * .7, row * .6)))(c);
             }
+        batikFlower(c, area.middle(), 130);
+        for (const double side : {-1., 1.}) batikFlower(c, area.middle() + Point{side * 268, 0}, 74);
         const Area inner = area.grown(-24);
         const auto edge = [&](cairo_t* c) {
             cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
@@ -115,7 +128,7 @@ static void veranda(cairo_t* c) {
     Matter board = matter::wood;
     board.relief = Relief::bevelled, board.edge = 4;
     for (int plank = 0; plank < 9; ++plank)
-        house.add(board, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x9c6040) * (.86 + .24 * noise(plank * 5.3, 1)));
+        house.add(board, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0xc07c4c) * (.86 + .24 * noise(plank * 5.3, 1)));
     for (double x = 12; x < 960; x += 39) house.add(matter::wood, together({plate(x - 3, 96, 6, 30, 2), oval({x, 112}, 6, 7)}), 0x6a3824);
     house.add(matter::wood, plate(-10, 88, 980, 10, 3), 0x8a4c2c);
     for (const Point at : {Point{44, 482}, {916, 482}}) {
