@@ -84,6 +84,27 @@ static void moonAndLotus(cairo_t* c, Point at) {
             2)(c);
 }
 
+// Embroidered: a carp that swims in an arc, seen from above. It is laid out towards the right, 200 long.
+static void carp(cairo_t* c, Point middle, double turn, bool white) {
+    cairo_save(c);
+    cairo_translate(c, middle.x, middle.y);
+    cairo_rotate(c, turn);
+    const Colour scale = white ? 0xfff4ec : 0xff8a4c, patch = white ? 0xff6a4c : 0xfff0e0;
+    const Line spine{{78, 4}, {54, -5}, {10, -10}, {-40, 0}, {-74, 22}};
+    for (const double side : {-1., 1.}) {
+        painted(leaf({40, side * 14 - 8}, {14, side * 46 - 6}, 11, side * 4), alpha(scale, .75))(c);
+        painted(leaf({-70, 20}, {-112, 38 + side * 20}, 10, side * 4), alpha(scale, .8))(c);
+    }
+    painted(strand(spine, 42, 12), scale, [=](cairo_t* c) {
+        for (const auto& [at, size] : {std::pair{Point{56, -10}, 15.}, {{10, -2}, 19.}, {{-34, -6}, 13.}}) painted(oval(at, size, size * .7, .3), patch)(c);
+        for (const Point at : placesAlong(spine, 9)) drawn(arc(at, 15, pi / 2, 3 * pi / 2), {0x8a2c1c, .25}, 1.2)(c);
+    })(c);
+    painted(oval({80, 6}, 23, 20, .4), scale)(c);
+    for (const double side : {-1., 1.}) painted(disc({88, 6 + side * 11}, 3.2), 0x1c1030)(c);
+    drawn(curve(spine), {gold, .6}, 1.6)(c);
+    cairo_restore(c);
+}
+
 static void lake(cairo_t* c) {
     constexpr Point moon{748, 62};
     Layer night(c);
@@ -108,12 +129,13 @@ static void lake(cairo_t* c) {
     }
     place(c, table.canvas, 9);
     Layer silk(c, cloth);
-    felt(silk, cloth, 0x3a58b8, 0x101a48);
+    felt(silk, cloth, 0x4a80e8, 0x1c3c9c);
     Layer print = silk.blank();
     for (const double inset : {12., 17.}) drawn(plate(cloth.grown(-inset), 22), {gold, .4}, 1.6)(print);
     moonAndLotus(print, cloth.middle());
+    carp(print, cloth.middle() + Point{-182, 30}, -1.1, false), carp(print, cloth.middle() + Point{182, -30}, 2.04, true);
     weave(print);
-    print.put(silk);
+    print.put(silk, .8);
     fade(silk, painted(plate(cloth, 30), white));
     silk.put(c);
 
