@@ -158,7 +158,16 @@ static void fair(cairo_t* c) {
         const Area area{-10, 408 + plank * 30 + plank * plank * 1.4, 980, 46};
         floor.add(matter::lacquer(2), plate(area, 2), Colour(0xe09c54) * (.86 + .22 * noise(plank * 4.1, 2)), grain(area, 0x6a3410, true));
     }
-    floor.add(matter::lacquer(6), oval({480, 470}, 330, 66), 0xf8d890, drawn(oval({480, 470}, 316, 56), red, 6));
+    floor.add(matter::lacquer(6), oval({480, 470}, 338, 70), 0xffe8a8, [](cairo_t* c) {  // the ring: a drum's skin in a striped rim
+        const auto on = [](double turn, double share) { return Point{480 + 338 * share * std::cos(turn), 470 + 70 * share * std::sin(turn)}; };
+        constexpr int stripes = 40;
+        for (int i = 0; i < stripes; ++i) {
+            const double from = i * 2 * pi / stripes, to = from + 2 * pi / stripes;
+            painted(facet({on(from, 1.1), on(to, 1.1), on(to, .88), on(from, .88)}), i % 2 ? red : cream)(c);
+            if (i % 4 == 0) painted(facet({{480, 470}, on(from, .87), on(to + .16, .87)}), {0xffa040, .34})(c);
+        }
+        drawn(oval({480, 470}, 338 * .88, 70 * .88), yellow, 4)(c);
+    });
     floor.add(matter::lacquer(6), facet("480,384 | 536,478 | 424,478"), blue);
     floor.add(matter::lacquer(3), star({480, 448}, 5, 18, 8), yellow);
     block(floor, {878, 590}, 62, red, "B");
