@@ -10,7 +10,7 @@ void dress(SlotLook& look) {
     look.triumph = triumph();
     look.base = 0x064844;
     look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub},
-                    {"C", mangoes}, {"D", ankleBells}, {"E", marigoldGarland}};
+                    {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
     look.standingWild = standing(standingPeacock, metal::gold, 0x081428);
     look.reels = 0x5a1450;
     look.ranks = letters::enamelled(metal::gold);

@@ -48,12 +48,18 @@ static void tower(Figure& court, double x) {
         for (double along = -30; along < 34; along += 12) painted(put(star({along, 200}, 4, 6.4, 2.6)), 0xfff0c0)(c);
     });
     for (const double y : {183., 211.}) court.add(matter::cast(metal::gold), put(plate(-40, y, 80, 6, 3)));
-    const Shape niche = put(blob("0,244 | 12,258 25,268 27,290 | 27,404 | -27,404 | -27,290 | -25,268 -12,258"));
-    court.add(matter::paper, niche, down(244, 404, {0x5c1878, 0xb02c80, 0xff8840}));
+    const Shape niche = put(blob("0,240 | 12,252 25,262 27,280 | 27,350 | -27,350 | -27,280 | -25,262 -12,252"));
+    court.add(matter::paper, niche, down(240, 350, {0x5c1878, 0xb02c80, 0xff8840}));
     court.add(matter::cast(metal::gold), drawn(niche, white, 5));
-    glassLamp(court, {x - 12, 276}, 10, 0x18b8e8);
-    glassLamp(court, {x + 11, 306}, 12, 0xffb018);
-    glassLamp(court, {x - 9, 346}, 10, 0x30d060);
+    glassLamp(court, {x - 12, 268}, 10, 0x18b8e8);
+    glassLamp(court, {x + 11, 292}, 12, 0xffb018);
+    // A spring in the wall fills a bowl of blue tiles.
+    court.add(matter::forged(metal::gold, 3), star({x, 372}, 8, 15, 11));
+    court.add(matter::glass, put(strand({{0, 374}, {0, 392}, {0, 412}}, 7, 13)), 0xb8f8ff);
+    court.add(matter::porcelain, put(blob("-34,406 | 34,406 | 28,424 12,434 -12,434 -28,424")), down(406, 434, {0x58e8f0, 0x1888c0}));
+    court.add(matter::cast(metal::gold), put(oval({0, 406}, 36, 7)));
+    court.add(matter::glass, put(oval({0, 406}, 31, 4.6)), 0x88f0ff);
+    foam(court, {{x - 12, 405}, {x, 403}, {x + 12, 405}}, 4);
     Dice dice(3);
     for (int i = 0; i < 22; i++) {  // they hang down further towards the reels
         const double aside = dice.between(-36, 36), fall = dice.between(0, 1);
@@ -90,7 +96,7 @@ void scene(cairo_t* under, bool night) {
     reflect(scene, 440, .4, 0);  // in polished marble
     for (const double x : {31., 929.}) {
         glowSpot(scene, {x, 140}, 60, {0xffa040, .4});
-        for (const Point lamp : Line("-12,296 11,330 -9,366")) glowSpot(scene, Point{x, 0} + lamp, 34, {0xffa040, .25});
+        for (const Point lamp : Line("-12,288 11,316")) glowSpot(scene, Point{x, 0} + lamp, 34, {0xffa040, .25});
     }
     Dice random(11);
     for (int i = 0; i < 16; i++) {  // some have been let go

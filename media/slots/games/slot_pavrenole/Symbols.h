@@ -15,7 +15,7 @@ void tigerCub(Figure& figure, double phase);
 void handMirror(Figure& figure, double phase);
 void mangoes(Figure& figure, double phase);
 void ankleBells(Figure& figure, double phase);
-void marigoldGarland(Figure& figure, double phase);
+void jasmineGarland(Figure& figure, double phase);
 
 void oilLamp(Figure& figure, Point rim, double size);
 void scene(cairo_t* under, bool night);

@@ -57,8 +57,9 @@ void ankleBells(Figure& figure, double phase) {
     figure.outline({0x300810, .95});
 }
 
-void marigoldGarland(Figure& figure, double phase) {
-    const Line loop = placesAlong("75,26 103,20 124,41 114,70 75,99 36,70 26,41 47,20 75,26", 24);
+// Jasmine, with a marigold between every two blossoms.
+void jasmineGarland(Figure& figure, double phase) {
+    const Line loop = placesAlong("75,26 103,20 124,41 114,70 75,99 36,70 26,41 47,20 75,26", 22);
     for (const Point at : loop) greenLeaf(figure, at, polar(at, angleOf({75, 52}, at) + .5, 25), 7, {0x187028, 0xa8f058});
     silkTassel(figure, {75, 104}, 28, 0xf02878, swing(phase));
     const auto frill = [](Point middle, double radius, double turn) {
@@ -66,14 +67,9 @@ void marigoldGarland(Figure& figure, double phase) {
         for (int i = 0; i < 9; i++) petals.push_back(disc(polar(middle, turn + i * pi / 4.5, radius * .74), radius * .3));
         return together(petals);
     };
-    for (int i = 0; const Point at : loop) {
-        const bool yellow = i++ % 2;
-        const double turn = .3 * i + .4 * swing(phase);
-        const Tones petals = yellow ? Tones{0xffe848, 0xffb010} : Tones{0xff9020, 0xf04808};
-        figure.add(matter::petal, frill(at, 16.5, turn), around(at, 16, petals));
-        figure.add(matter::petal, frill(at, 11, turn + .3), around(at, 11, petals));
-        figure.add(matter::petal, frill(at, 5.6, turn), toneAt(petals, .2));
-    }
+    for (std::size_t i = 0; i < loop.size(); i += 2)
+        for (const double size : {14., 9.4, 4.8}) figure.add(matter::petal, frill(loop[i], size, size + .4 * swing(phase)), around(loop[i], size, {0xffb428, 0xf85808}));
+    for (std::size_t i = 1; i < loop.size(); i += 2) blossom(figure, loop[i], 18, 0xfff4e0, 5, double(i) + .3 * swing(phase));
     rose(figure, {75, 98}, 15, 0xf82868);
     figure.outline({0x301004, .95});
 }
