@@ -70,28 +70,36 @@ static void merryMaster(Figure& figure) {
     steam(figure, cup - Point{0, 22}, 40, .3);
 }
 
+static Paint pandasWhite(Point middle, double size) { return around(middle - Point{.4, .4} * size, 2.6 * size, {0xffffff, 0xf4f4ff, 0xb8bcd8}); }
+static Paint pandasBlack(Point middle, double size) { return around(middle - Point{.4, .4} * size, 2 * size, {0x585870, 0x282838, 0x101018}); }
+
+void pandaHead(Figure& figure, Point middle, double size, bool asleep) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
+    const Paint black = pandasBlack(middle, size);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, put(disc({side * .76, -.7}, .32)), black);
+    figure.add(matter::fur, put(oval({0, 0}, 1.04, .86)), pandasWhite(middle, size));
+    for (const double side : {-1., 1.}) {
+        const Point eye = middle + Point{side * .44, -.02} * size;
+        figure.add(matter::fur, put(oval({side * .46, .04}, .25, .33, side * .5)), black);
+        if (asleep) figure.mark(drawn(arc(eye, size * .14, .3, pi - .3), 0xffffff, size * .07));
+        else livelyEye(figure, eye, size * .17, 0x885030, 0x282838, {.1, .2}, .06);
+        figure.smudge(put(oval({side * .68, .4}, .16, .1)), {0xff7088, .55}, size * .05);
+    }
+    figure.mark(put(oval({0, .24}, .13, .09)), 0x181018);
+    figure.mark(drawn(put(together({arc({-.1, .36}, .1, .1, pi - .1), arc({.1, .36}, .1, .1, pi - .1)})), 0x181018, size * .05));
+}
+
 void panda(Figure& figure, Point seat, double size, bool asleep) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), seat); };
-    const Paint white = around(seat - Point{.4, 2.4} * size, 2.6 * size, {0xffffff, 0xf4f4ff, 0xb8bcd8}), black = around(seat - Point{.4, 1.2} * size,
-            2 * size, {0x585870, 0x282838, 0x101018});
-    figure.add(matter::fur, put(oval({0, -.9}, 1, .96)), white);
+    const Paint black = pandasBlack(seat - Point{0, .8} * size, size);
+    figure.add(matter::fur, put(oval({0, -.9}, 1, .96)), pandasWhite(seat - Point{0, 1.4} * size, size));
     figure.add(matter::fur, put(blob("-.8,-1.8 .8,-1.8 1,-1.3 0,-1.16 -1,-1.3")), black);
     for (const double side : {-1., 1.}) {
         figure.add(matter::fur, put(oval({side * .72, -.26}, .42, .34, side * -.3)), black);
         figure.mark(put(together({oval({side * .74, -.2}, .2, .16), disc({side * .74 - .2, -.44}, .07), disc({side * .74, -.5}, .07),
                                   disc({side * .74 + .2, -.44}, .07)})), 0xffa0a8);
-        figure.add(matter::fur, put(disc({side * .76, -3.1}, .32)), black);
     }
-    figure.add(matter::fur, put(oval({0, -2.4}, 1.04, .86)), white);
-    for (const double side : {-1., 1.}) {
-        const Point eye = seat + Point{side * .44, -2.42} * size;
-        figure.add(matter::fur, put(oval({side * .46, -2.36}, .25, .33, side * .5)), black);
-        if (asleep) figure.mark(drawn(arc(eye, size * .14, .3, pi - .3), 0xffffff, size * .07));
-        else livelyEye(figure, eye, size * .15, 0x885030, 0x282838, {.1, .2}, .06);
-        figure.smudge(put(oval({side * .68, -2}, .16, .1)), {0xff7088, .55}, size * .05);
-    }
-    figure.mark(put(oval({0, -2.16}, .13, .09)), 0x181018);
-    figure.mark(drawn(put(together({arc({-.1, -2.04}, .1, .1, pi - .1), arc({.1, -2.04}, .1, .1, pi - .1)})), 0x181018, size * .05));
+    pandaHead(figure, seat - Point{0, 2.4} * size, size, asleep);
     const Point twig = seat + Point{-.86, -.7} * size, tip = seat + Point{.5, -1.86} * size;
     bambooCane(figure, twig, tip, size * .16);
     bambooLeaves(figure, tip, -.7, size * .7);

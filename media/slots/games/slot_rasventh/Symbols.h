@@ -17,7 +17,8 @@ void woodenSword(Figure& figure, double phase);
 void bambooHat(Figure& figure, double phase);
 void teaBowl(Figure& figure, double phase);
 
-void panda(Figure& figure, Point seat, double size, bool asleep);  // with a twig to chew; `size` is half the width of its head
+void pandaHead(Figure& figure, Point middle, double size, bool asleep);  // `size` is half its width
+void panda(Figure& figure, Point seat, double size, bool asleep);        // with a twig to chew
 
 void scene(cairo_t* under, bool night);
 

@@ -11,12 +11,11 @@ namespace art::slot_rasventh {
 
 void tessalinOnGuard(Figure& figure, double phase) { tessalin(figure, {phase}); }
 
-// In the air, sword over her head: hair, sash and coat are still where she was.
+// In the air, sword over her head: hair, sash and coat are still where she was. Her youngest pupil rides along.
 void tessalinStriking(Figure& figure, double phase) {
     constexpr Hue hair{0x707898, 0x282c48, 0x0c0c1c}, white{0xffffff, 0xe4eaf8, 0x7888b8};
-    const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = 1.05, .skull = Skull::heart,
-                    .mood = Mood::shouting,
-                    .turn = glance(-.34, phase), .nod = .05, .frown = .7};
+    const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = 1.15, .smile = 1, .skull = Skull::heart,
+                    .brows = 1.2, .turn = glance(-.3, phase), .frown = .1};
     const double wind = 6 * swing(phase), lift = 6 * pulse(phase);
     figure.view({0, 7 + lift}, 150);
     tail(figure, {{84, 44}, {110, 30 + wind}, {132, 52}, {144, 88 - wind}}, 22, 4, hair);
@@ -35,6 +34,8 @@ void tessalinStriking(Figure& figure, double phase) {
                                     {44, 266}, {14 + wind, 246, corner}, {36, 216}}),
                along({20, 0}, {130, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
                all({folds({78, 150}, 1, 130, 9, {0x5868a8, .35}, {0xffffff, .5}), drawn(curve("96,188 88,224 76,262"), 0xd82828, 6)}));
+    pandaHead(figure, {25, 84}, 23, false);
+    figure.add(matter::silk, wire({{4, 74}, {25, 68}, {46, 74}}, 5), 0xe83028);
     neck(figure, look, 118, 20);
     const RaisedArm left{{{38, 130}, {10, 158}, {30, 190}}, 25, white, look.skin, 0xe83028, Palm::clenched},
                     right{{{104, 128}, {134, 98}, {112, 52}}, 25, white, look.skin, 0xe83028, Palm::clenched};
@@ -42,6 +43,7 @@ void tessalinStriking(Figure& figure, double phase) {
                along({28, 0}, {116, 0}, {{0, white.light}, {.5, white.body}, {1, white.deep}}),
                drawn(together({curve("57,112 78,150 104,180"), curve("85,112 70,138")}), 0xd82828, 6));
     figure.add(matter::silk, plate(46, 180, 62, 22, 5), 0xe83028, drawn(rungs("77,182 77,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
+    figure.add(matter::fur, strand({{24, 112}, {36, 114}, {46, 124}}, 13, 14), 0x282838);  // his paw on her shoulder
     {
         const LargeHead head(figure, look, 1.15, .2);
         ears(figure, look);
