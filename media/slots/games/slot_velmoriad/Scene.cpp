@@ -262,7 +262,7 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     figure.add(bark,
                blob("-20,-20 | 62,-20 | 57,60 58,140 57,215 52,290 51,360 57,420 68,470 84,510 | 100,530 125,545 "
                     "170,560 | 178,600 | -20,600 |"),
-               along({0, 0}, {90, 0}, {{0, light * .45}, {.7, light * .72}, {1, light}}), grain);
+               along({0, 0}, {90, 0}, {{0, light * .66}, {.7, light * .9}, {1, mix(light, white, .2)}}), grain);
 
     const Tones cyan{0xeaffff, 0x4fe6f4, 0x1464b4}, pink{0xffeaff, 0xf07af0, 0x7a1fa8};
     for (auto [x, y, size] : {std::tuple{50., 206., 13.}, {42., 224., 11.}, {54., 238., 9.}})
@@ -288,6 +288,11 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
     for (std::size_t i = 1; i < ivy.size(); i++)
         for (double side : {-1., 1.})
             greenLeaf(figure, ivy[i], polar(ivy[i], pi / 2 + side * dice.between(.6, 1.3), 22), 8, leaves);
+    for (std::size_t i = 1; i < ivy.size(); i += 2) {  // it blooms by night
+        const Colour bloom = i % 4 == 1 ? 0x8cecff : 0xffa0f0;
+        figure.mark(added(painted(disc(ivy[i], 34), fading(ivy[i], 34, alpha(bloom, .6)))));
+        blossom(figure, ivy[i], 11, bloom, 5, double(i));
+    }
     lantern(figure, {176, 104});
     return std::move(figure.canvas);
 }
