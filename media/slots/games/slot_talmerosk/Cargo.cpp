@@ -1,3 +1,4 @@
+#include "media/parts/Folk.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"
@@ -29,19 +30,31 @@ void asteroid(Figure& figure, double phase) {
     figure.outline({0x10062c, .95});
 }
 
+// A friend of the cat's.
+static void mouse(Figure& figure, Point middle, double closed) {
+    const Paint coat = around(middle - Point{6, 8}, 30, {0xffffff, 0xd0c8f0, 0x9080c8});
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, disc(middle + Point{side * 16, -12}, 10.4), coat, painted(disc(middle + Point{side * 16, -11}, 6.4), 0xff98b8));
+    figure.add(matter::fur, oval(middle, 17, 15.4), coat);
+    eyePair(figure, {.centre = middle + Point{1, -2}, .radius = 5, .bright = 0x78c8ff, .dark = 0x102870, .lid = 0xd0c8f0, .pupil = .62, .closed = closed}, 15);
+    figure.add(matter::wax, disc(middle + Point{1, 5}, 3), 0xff5888);
+}
+
 void moonBuggy(Figure& figure, double phase) {
     const auto put = [hop = -4 * pulse(phase, 2)](const Shape& shape) { return moved(shape, {0, hop}); };
     const Matter steel = matter::cast(metal::silver);
     figure.add(steel, put(wire("28,66 22,16", 2.4)));
     figure.add(matter::silk, put(facet("22,12 48,18 24,30")), 0xff4898);
-    figure.add(matter::glass, put(blob("48,66 | 56,36 82,26 106,38 116,66 |")), down(26, 66, {0xd8ffff, 0x2898e0}),
-               painted(put(together({plate(60, 44, 11, 26, 5), wire("96,66 91,50", 3), oval({90, 49}, 2.6, 8, .5)})), {0x182060, .7}));
+    const Shape dome = put(blob("42,66 | 46,28 80,8 114,28 118,66 |"));
+    figure.mark(dome, around({80, 46}, 48, {0x3878d0, 0x142468}));
+    mouse(figure, {80, 46 - 4 * pulse(phase, 2)}, moment(phase, .5, .25));
+    figure.mark(all({drawn(dome, 0xc8f8ff, 2.6), drawn(put(curve("50,56 52,34 66,20")), {0xffffff, .8}, 3.4)}));
     figure.add(steel, together({wire("32,104 52,82 75,106 98,82 118,104", 5)}));
     figure.add(matter::lacquered, put(blob("14,64 | 112,62 138,72 140,88 | 16,88 |")), down(60, 90, {0xffe858, 0xf09810}),
                painted(put(plate(10, 73, 110, 5)), 0xff4838));
     figure.add(matter::gem, put(oval({135, 76}, 6, 7)), 0xe0ffff);
     for (double x : {31., 75., 119.}) {
-        figure.add(matter::hide, together({star({x, 108}, 12, 22, 18, pi / 2 * phase), disc({x, 108}, 19)}), 0x585078);
+        figure.add(matter::hide, together({star({x, 108}, 12, 22, 18, pi / 2 * phase), disc({x, 108}, 19)}), 0x8474c0);
         figure.add(steel, disc({x, 108}, 12));
         figure.add(matter::gem, disc({x, 108}, 6), 0x3fe8ff);
     }
