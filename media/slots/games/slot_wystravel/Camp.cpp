@@ -5,6 +5,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
@@ -43,26 +44,35 @@ void prospector(Figure& figure, double phase) {
     figure.outline({0x240c04, .95});
 }
 
+// One ear listens, the other has given up; he chews a daisy.
 void mule(Figure& figure, double phase) {
-    const Paint coat = down(10, 120, {0xc8c0d8, 0x9088a8, 0x605878});
-    for (const double side : {-1., 1.}) {
-        const Point root{75 + side * 15, 46}, tip = root + dial(side * (.5 + .4 * pulse(phase, side < 0 ? 2 : 3)), 48);
-        figure.add(matter::fur, leaf(root, tip, 11), coat, painted(leaf(between(root, tip, .2), between(root, tip, .86), 5.4), 0xffa8b8));
-    }
-    figure.add(matter::cloth, blob("28,129 | 38,98 75,86 112,98 122,129 |"), 0x18a8b0,
-               drawn(curve("28,120 | 38,110 | 46,120 | 104,120 | 112,110 | 122,120"), 0xffd050, 4));
-    figure.add(matter::fur, blob("75,28 98,36 106,58 99,84 92,100 | 58,100 | 51,84 44,58 52,36"), coat,
-               all({dab({60, 56}, 15, 17, {0xf0e8f8, .7}), dab({90, 56}, 15, 17, {0xf0e8f8, .7})}));
-    for (int i = -2; i <= 2; i++) lock(figure, {{75. + i * 3, 26}, {75. + i * 8, 46. - i * i * 2}, 7, i * 1., 0x282030, 0x685878});
-    figure.add(matter::fur, blob("75,76 97,82 108,100 99,119 75,126 51,119 42,100 53,82"), around({66, 88}, 46, {0xf8f4ec, 0xdcd4c8, 0x989098}));
-    figure.add(matter::lacquer(1.5), together({wire("50,82 75,76 100,82", 5), wire("50,82 45,58", 4), wire("100,82 105,58", 4)}), 0xd83020);
-    figure.twinMarks(painted(oval({62, 91}, 4, 5.4, .5), 0x684858));
-    laughingMouth(figure, {77, 103}, 19, .45 + .3 * pulse(phase, 4), -.06);
-    for (const double x : {72.6, 79.}) figure.add(matter::porcelain, plate(x, 101, 6, 6.4, 1.6), white);  // he is proud of them
+    const Paint coat = around({62, 30}, 104, {0xf0c898, 0xb88058, 0x7c4c38});
+    constexpr Colour dark = 0x4c2c28;
+    const double twitch = 5 * pulse(phase, 2);
+    const auto ear = [&](const Line& edge, const Line& inside) {
+        figure.add(matter::fur, blob(edge), coat);
+        figure.add(matter::fur, blob(inside), 0xffb4b8);
+    };
+    ear({{54, 40, corner}, {37, 28}, {31, 9 + twitch}, {36, 2 + twitch, corner}, {54, 9}, {70, 32, corner}},
+        {{56, 32, corner}, {43, 22}, {38, 9 + twitch, corner}, {51, 13}, {63, 29, corner}});
+    ear({{82, 30, corner}, {98, 12}, {120, 10}, {134, 26 + twitch}, {138, 44 + twitch, corner}, {122, 40}, {96, 42, corner}},
+        {{92, 33, corner}, {102, 20}, {118, 19}, {130, 36 + twitch, corner}, {114, 32}, {98, 37, corner}});
+    figure.add(matter::cloth, blob("26,129 | 36,100 75,88 114,100 124,129 |"), 0x18a8b0,
+               drawn(curve("26,120 | 36,110 | 46,120 | 104,120 | 114,110 | 124,120"), 0xffd050, 4));
+    figure.add(matter::fur, blob("75,22 101,29 112,52 106,80 96,104 | 54,104 | 44,80 38,52 49,29"), coat,
+               all({dab({56, 52}, 17, 18, {0xfff4e0, .9}), dab({94, 52}, 17, 18, {0xfff4e0, .9})}));
+    for (const int i : {-3, 3, -2, 2, -1, 1, 0}) lock(figure, {{75. + i * 3.4, 19}, {76. + i * 7.4, 42. - i * i * 1.6}, 7, i * 1., dark * .7, 0x98604c});
+    figure.add(matter::fur, blob("75,74 100,79 115,97 107,117 75,127 43,117 35,97 50,79"), around({64, 84}, 54, {0xffffff, 0xf8e8d4, 0xc8a090}));
+    figure.add(matter::lacquer(1.5), together({wire("47,80 75,73 103,80", 5), wire("47,80 40,58", 4), wire("103,80 110,58", 4)}), 0xe83828);
+    figure.twinMarks(painted(oval({60, 88}, 4.4, 5.8, .5), 0x8c5048));
+    laughingMouth(figure, {76, 101}, 23, .5 + .3 * pulse(phase, 4), -.05);
+    for (const double x : {69.4, 77.}) figure.add(matter::porcelain, plate(x, 99, 7.4, 8.4, 2), white);  // he is proud of them
+    figure.add(matter::leaf, wire({{94, 103}, {108, 100}, {122, 90 + twitch}}, 2.6), 0x48a038);
+    blossom(figure, {124, 87 + twitch}, 12, white, 8);
     const double shut = moment(phase, .5, .25);
-    for (const double x : {60., 90.}) livelyEye(figure, {x, 58}, 10.4, 0xa86428, 0x8078a0, {.2, .12}, .2 + .8 * shut);
-    figure.add(matter::fur, together({leaf({48, 46}, {70, 42}, 3, -3), leaf({102, 42}, {81, 40}, 3, 3)}), 0x383048);
-    figure.outline({0x140c20, .95});
+    for (const double x : {57., 93.}) livelyEye(figure, {x, 55}, 12.4, 0x9c5820, 0xc08860, {.16, .12}, .12 + .8 * shut);
+    figure.add(matter::fur, together({leaf({43, 42}, {67, 37}, 3, -3), leaf({107, 40}, {84, 35}, 3, 3)}), dark);
+    figure.outline({0x1c0c10, .95});
 }
 
 void pan(Figure& figure, double phase) {

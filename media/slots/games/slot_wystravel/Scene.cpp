@@ -86,6 +86,14 @@ static void bathingMule(Layer& scene) {
     place(scene, bather.canvas, 4);
 }
 
+// And the prospector has put the kettle on.
+static void campfire(Layer& scene) {
+    glowSpot(scene, {26, 450}, 130, {0xff9028, .8});
+    Figure camp(scene);
+    zoomed(camp, {70, 126}, {25, 478}, .42, [](Figure& it) { kettle(it, 0); });
+    place(scene, camp.canvas, 3);
+}
+
 static void valley(Layer& scene) {
     sky(scene, {0x3c68d0, 0xa0a8f0, 0xffc0b0}, {{180, 20}, 0xffe0c0, .8}, {.colour = white, .amount = .4, .lowest = 140});
     ridge(scene, {.y = 100, .height = 80, .width = 130, .crest = 0xffd0d8, .foot = 0x6868b0, .fade = 110, .roughness = .6, .seed = 3});
@@ -245,7 +253,7 @@ void scene(cairo_t* under, bool mine) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     mine ? gallery(scene) : valley(scene);
     grade(scene, .15, 1.06, .25);
-    if (!mine) bathingMule(scene);
+    if (!mine) bathingMule(scene), campfire(scene);
     scene.put(under);
 }
 
