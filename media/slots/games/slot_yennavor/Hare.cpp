@@ -1,4 +1,6 @@
+#include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Maple.h"
@@ -40,20 +42,21 @@ void hare(Figure& figure, Season season, double phase) {
     const Paint fur = down(20, 116, {{0, coat.light}, {.55, coat.body}, {1, coat.deep}});
     const Drawing hairy = hairs(420, {40, 40}, {110, 116}, {.colours = {{0, coat.light}, {1, coat.deep}}, .direction = awayFrom({75, 82})});
     for (double side : {-1., 1.}) {
-        const Point root{75 + side * 9, 58}, tip = root + dial(side * (.16 + .04 * int(season) + .2 * pulse(phase, side < 0 ? 2 : 3)), 58);
+        const Point root{75 + side * 11, 56}, tip = root + dial(side * (.2 + .05 * int(season) + .2 * pulse(phase, side < 0 ? 2 : 3)), 48);
         const Point middle = between(root, tip, .53);
-        figure.add(matter::fur, oval(middle, 28, 10, angleOf(root, tip)), fur,
-                   all({painted(oval(middle, 19, 4.6, angleOf(root, tip)), 0xff9ca8), painted(disc(tip, 6), 0x30201c)}));
+        figure.add(matter::fur, oval(middle, 24, 11, angleOf(root, tip)), fur,
+                   all({painted(oval(middle, 16, 5.6, angleOf(root, tip)), 0xff9ca8), painted(disc(tip, 6), 0x30201c)}));
     }
     figure.add(matter::fur, blob("44,114 | 52,96 75,88 98,96 106,114 |"), fur, hairy);
     if (season == Season::winter) figure.add(matter::cloth, wire("50,98 75,106 100,98", 12), 0xe8283c);
-    figure.add(matter::fur, blob("75,48 91,53 99,68 104,86 94,99 75,104 56,99 46,86 51,68 59,53"), fur, hairy);
+    figure.add(matter::fur, blob("75,44 94,49 104,65 109,84 97,100 75,105 53,100 41,84 46,65 56,49"), fur,
+               all({hairy, dab({58, 92}, 13, 8, {0xff7088, .6}), dab({92, 92}, 13, 8, {0xff7088, .6})}));
     figure.add(matter::paper, plate(70.5, 90, 9, 11, 2), white, drawn(curve("75,90 75,101"), 0x988878, 1));
     figure.twins(matter::fur, oval({67, 87}, 10, 7.5), 0xfff8ec);
     figure.add(matter::wax, heart({75, 81 - pulse(phase, 5)}, 5.4), 0xf06888);
-    for (double x : {62., 88.})
-        eyeIn(figure, {.centre = {x + (75 - x) * .08, 68}, .radius = 6, .bright = 0xd88828, .dark = 0x381808, .lid = coat.body,
-                       .closed = moment(phase, .5, .25)}, oval({x, 67}, 7.4, 8.8));
+    for (double x : {59., 91.})
+        eyeIn(figure, {.centre = {x + (75 - x) * .06, 68}, .radius = 8.8, .bright = 0xf0a030, .dark = 0x50200c, .lid = coat.body, .pupil = .6,
+                       .closed = moment(phase, .5, .25)}, oval({x, 67}, 9.2, 11));
     figure.twinMarks(drawn(together({curve("60,86 46,84 34,87"), curve("60,89 48,91 38,96")}), {0xffffff, .9}, 1.1));
 }
 
@@ -65,7 +68,7 @@ SymbolArt wildHare(Season season) {
                    drawn(disc({75, 74}, 50), hueOf(season).light, 5));
         for (double a : {1.3, 1.9})
             for (double side : {-1., 1.}) emblemOf(figure, season, Point{75, 74} + dial(side * a, 55), 15, side * a * .6 + .3 * swing(phase, 2));
-        hare(figure, season, phase);
+        zoomed(figure, {75, 104}, {75, 107}, 1.1, [&](Figure& it) { hare(it, season, phase); });
         nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
         figure.outline({0x28140c, .95});
     };
