@@ -31,6 +31,16 @@ static void driver(Figure& figure, const Face& who, Colour cap, Colour scarf, do
     }
 }
 
+static void rubberDuck(Figure& figure, Point foot, double size) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    const Paint yellow = around(foot + Point{-.2, -1.5} * size, 2.2 * size, {0xfff890, 0xffd818, 0xf09808});
+    figure.add(matter::lacquered, put(blob("-1.1,-.86 | -.94,-.24 -.4,.04 .4,.04 .92,-.3 .88,-.8 .2,-.86 -.5,-.62")), yellow,
+               drawn(put(curve("-.5,-.36 -.1,-.14 .36,-.4")), {0xc87008, .8}, size * .1));
+    figure.add(matter::lacquered, put(disc({.34, -1.26}, .56)), yellow);
+    figure.add(matter::lacquered, put(blob(".78,-1.36 | 1.34,-1.3 | 1.3,-1.08 .8,-.98 |")), 0xff6818);
+    figure.mark(all({painted(put(disc({.5, -1.4}, .15)), 0x181420), painted(put(disc({.46, -1.46}, .06)), white)}));
+}
+
 void bathtubCart(Figure& figure, double phase) {
     const double bump = -4 * pulse(phase, 3);
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
@@ -39,12 +49,11 @@ void bathtubCart(Figure& figure, double phase) {
     const Face her{.centre = {78, 33 + bump}, .size = 22, .skin = 0xffd0a8, .lips = 0xe02840, .iris = 0x2c9c58, .lidColour = 0x48a8e0, .eyeSize = 1.2,
                    .smile = 1, .brows = 1.5, .mouth = 1.25, .turn = .34, .nod = -.06, .frown = -.3};
     driver(figure, her, 0xffc020, 0xe83020, 3 * swing(phase, 3));
-    // She steers with one hand, and waves a brush with the other.
+    // She steers with one hand, and holds up her duck with the other.
     const Point grip{125, 38 + bump - 5 * pulse(phase, 3)};
-    figure.add(matter::wood, wire({grip + Point{-3, 14}, grip + Point{6, -26}}, 6.4), 0x1870d0);
-    figure.add(matter::fur, turned(plate(grip.x - 1, grip.y - 36, 22, 12, 4), grip + Point{6, -26}, .2), 0x38b8f0);
     figure.add(matter::skin, all({arm({{100, 66 + bump}, {120, 58 + bump}, grip + Point{0, 4}}, 15, her.skin),
                                   fist({grip + Point{0, 6}, -1.4, 19, her.skin, -1})}));
+    rubberDuck(figure, grip + Point{0, -7}, 17);
     foam(figure, {{26, 62 + bump}, {66, 63 + bump}, {124, 62 + bump}}, 7);
     figure.add(matter::porcelain, up(blob("12,68 | 140,68 | 132,90 112,105 75,108 38,105 18,90")), down(68, 109, {0xffffff, 0xb8d8f0}),
                painted(up(plate(0, 81, 150, 8)), 0xe83020));
