@@ -83,6 +83,7 @@ void TileLobby::buildHeader(const std::string& username) {
     put(*this, skin.logo, skin.logoAt, *lobbyJuggler);
 
     noticeS = &make<noticePane>(skin.notice);
+    showNotice();
     putButton(*this, skin.settings, [this] { gameSetting::open(*this, skin.settingsPopUp, true); });
     put(*this, skin.nameLabel);
     shrinkToBox(put(*this, skin.name, username));
@@ -142,7 +143,7 @@ void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
         updateCredit();
     }
     global.notice = news.bareNotice();
-    noticeS->update();
+    showNotice();
     jackpot.retarget(news.tilesJackpot);
 
     takeGames(reply);
@@ -153,6 +154,11 @@ void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
         for (const auto& item : gameList->list().items())
             if (item->meter && item->gameid == entry.gameid && entry.active())
                 item->meter->retarget(entry.jackpot.value_or(0));
+}
+
+void TileLobby::showNotice() {
+    noticeS->update();
+    noticeS->visible(!global.notice.empty());
 }
 
 void TileLobby::updateCredit() { balanceTxt->text(shownMoney(global.credit)); }

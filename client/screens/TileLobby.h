@@ -32,6 +32,7 @@ private:
 
     void getGameInfo(const Json& reply, int creditWrites);
     void takeGames(const Json& reply);
+    void showNotice();
     void updateCredit();
     void animate();  // every tick while it is seen
 

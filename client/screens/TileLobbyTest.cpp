@@ -6,7 +6,7 @@
 #include "client/testing/BrandForTest.h"
 #include "client/widget/lobby/gameIcon.h"
 #include "client/widget/lobby/multiGamesRoom.h"
-#include "client/widget/Marquee.h"
+#include "client/widget/noticePane.h"
 #include "client/widget/PictureButton.h"
 #include "engine/ui/Alert.h"
 
@@ -179,6 +179,23 @@ TEST(TileLobby, BringsItsNoticeRoundOnceItHasPassedTheStagesEdge) {
     for (player.stage.tick(); left() < leftmost; player.stage.tick()) leftmost = left();
     EXPECT_NEAR(leftmost + notice.width(), 0, 4);
     EXPECT_EQ(left(), 960);
+}
+
+TEST(TileLobby, FramesItsNoticeOnlyWhileItRuns) {
+    for (const auto& [brand, goesEmpty] : {std::pair{"tolvane_my_kiosk", true}, {"morvath", false}}) {
+        SCOPED_TRACE(brand);
+        Player player(brand, Json::array(), 100'000);
+        noticePane& pane = *all<noticePane>(*player.lobby).at(0);
+        const Image& frame = *all<Image>(pane).at(0);
+        const Marquee& notice = *all<Marquee>(pane).at(0);
+        double faintest = 1;
+        for (int tick = 0; tick < 12 * second; ++tick) {
+            player.stage.tick();
+            if (notice.away() == 0) { ASSERT_EQ(frame.alpha(), 1) << tick; }
+            faintest = std::min(faintest, frame.alpha());
+        }
+        EXPECT_EQ(faintest == 0, goesEmpty) << "between two runs that follow each other at once it stays";
+    }
 }
 
 TEST(TileLobby, AsksOnceASecondAtMost) {

@@ -2,6 +2,7 @@
 
 #include "client/global.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -54,4 +55,7 @@ void Marquee::window(double x, double width) {
 void Marquee::step() {
     words->x(words->x() - unitsPerTick);
     if (words->x() + length <= bar.gone) words->x(bar.restart);
+    moved();
 }
+
+double Marquee::away() const { return std::max({0., words->x() - bar.window.width, -words->x() - length}); }

@@ -1,6 +1,7 @@
 // A notice that runs from right to left through its window, again and again.
 #pragma once
 
+#include "engine/motion/Signal.h"
 #include "engine/motion/Timer.h"
 #include "engine/text/Text.h"
 #include "records/skins/NoticeBar.h"
@@ -14,6 +15,9 @@ public:
 
     void text(std::string_view notice);  // runs on from where the last one was
     void window(double x, double width);
+
+    Signal<> moved;
+    double away() const;  // how far from its window it runs; 0 while any of it shows
 
 protected:
     void build() override;

@@ -3,9 +3,17 @@
 #include "client/global.h"
 #include "client/widget/put.h"
 
+#include <algorithm>
+
 noticePane::noticePane(const NoticeBar& bar)
     : bar(bar), frame(bar.frame ? &put(*this, bar.frame, bar.frameAt) : nullptr), marquee(make<Marquee>(bar)) {
     touchable(false);
+    // Where the notice stays away for long, its frame is gone meanwhile.
+    if (frame)
+        marquee.moved.connect(scope(), [this] {
+            constexpr double stays = 70, fades = 60;
+            frame->alpha(std::clamp(1 - (marquee.away() - stays) / fades, 0., 1.));
+        });
 }
 
 void noticePane::update() { marquee.text(global.notice); }
