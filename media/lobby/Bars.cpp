@@ -14,7 +14,7 @@ static Line shifted(Line line, double down) {
 
 // A braid in the brand's second colour along a bar's gold line, with studs and stones on it.
 static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards) {
-    const Colour silk = brand.host.hero ? brand.host.colour.body : brand.button().body;
+    const Colour silk = brand.second();
     const auto lace = [&](double at, const Paint& paint, double width) {
         drawn({[&, at](cairo_t* c) { for (const Node& node : line) cairo_line_to(c, node.x, node.y + at * inwards); }}, paint, width)(body);
     };

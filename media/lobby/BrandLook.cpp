@@ -57,4 +57,6 @@ Hue BrandLook::button() const {
     return {mix(bright, white, .35), body, shaded(body, .5)};
 }
 
+Colour BrandLook::second() const { return host.hero ? host.colour.body : button().body; }
+
 }  // namespace art

@@ -67,6 +67,7 @@ struct BrandLook {
     Hue well() const;    // sunken fields
     Colour tint() const;  // what panels are tinted with
     Hue button() const;  // in the accent, dark enough for white words
+    Colour second() const;  // of braids and light: its host's, or else its buttons'
 };
 
 // Each file in brands/ has a `BrandLook look()`, in a namespace of its name.

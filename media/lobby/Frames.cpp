@@ -45,7 +45,7 @@ static void corners(cairo_t* c, Size size, double inset, double arms, const Bran
 
 // Light that falls on the glass from above, and what shines through it from below in the brand's second colour.
 static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
-    const Colour warm = brand.host.hero ? brand.host.colour.body : brand.button().body;
+    const Colour warm = brand.second();
     painted(plate(within(size, edge + 6), 20),
             around({size.w / 2, size.h * 1.1}, size.w * .66, {{0, alpha(warm, .5)}, {1, alpha(warm, 0)}}))(c);
     const Colour light = brand.glass().light;
