@@ -274,16 +274,6 @@ RankLook waxen() {
                      }}};
 }
 
-RankLook chalked(Colour board) {
-    return {.face = {{.relief = Relief::flat, .ambient = .95, .diffuse = .3, .gloss = 0, .rim = 0}, [=](const RankLetter& letter) {
-                         const Hue hue = washed(letter, 0xf8f4e8, .3);
-                         return all({shaded(letter, {hue.light, hue.light, mix(hue.body, hue.light, .5)}), grain([=, seed = letter.rank](double x, double y) {
-                                         const double way = .7 * fractalNoise((x + y) / 26, (x - y) / 4, 2, seed), dust = .5 * noise(x * 1.1, y * 1.1, seed);
-                                         return alpha(board, .5 * smooth(.5, .85, way + dust));
-                                     })});
-                     }}};
-}
-
 RankLook lantern(Colour ribs) {
     return {.face = {{.relief = Relief::puffed, .depth = .4, .ambient = .98, .diffuse = .26, .gloss = .05, .rim = .2, .bump = .6},
                      [=](const RankLetter& letter) {
