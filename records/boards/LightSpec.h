@@ -39,12 +39,12 @@ struct MeterSpec {
     Caption amount = {};
 };
 
-// Something in the middle that turns after the light; at rest it points up. A figure on it looks the same way.
+// Something in the middle that turns after the light; at rest it points up. A figure before it looks the same way.
 struct PointerSpec {
     Art  pointer;
     Spot at;
-    Art  figure = {};  // looking to the right, standing on `at`
-    double sunk = 0;   // or so much lower
+    Art  figure = {};  // looking to the right
+    Spot figureAt = {};
     Art  marvel = {};  // behind it, when a light has stopped
     Spot marvelAt = {};
     bool flashes = false;  // with it, and then it is gone

@@ -30,7 +30,7 @@ BoardSpec spec() {
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
         .openingSeconds = 1,
         .meter = meterAt("b", {382, 104}),
-        .scene = PointerSpec{.pointer = {"pearl", 330, 330}, .at = {480, 350}, .figure = {"dragon", 330, 320}, .sunk = 178}},
+        .scene = PointerSpec{.pointer = {"pearl", 330, 330}, .at = {480, 350}, .figure = {"dragon", 330, 320}, .figureAt = {480, 368}}},
         {"zhuang", "xian", "he"});
     game.versions = {"5001002"};
     carve(game.bar);

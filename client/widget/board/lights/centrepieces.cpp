@@ -61,12 +61,12 @@ void putFurnace(Node& into) {
 
 void putPointer(Node& into, const PointerSpec& spec, LampRing& ring) {
     Node& pointer = putCentred(into, spec.pointer, spec.at);
-    Node& stand = groupAt(into, {spec.at.x, spec.at.y + spec.sunk});
-    if (!spec.figure.key.empty()) putCentred(stand, spec.figure, {0, -spec.figure.height / 2.});
-    ring.moved.connect(into.scope(), [&pointer, &stand, at = spec.at](Spot lamp) {
+    Node& figure = groupAt(into, spec.figureAt);
+    if (!spec.figure.key.empty()) putCentred(figure, spec.figure, {});
+    ring.moved.connect(into.scope(), [&pointer, &figure, at = spec.at](Spot lamp) {
         const double angle = std::atan2(lamp.x - at.x, at.y - lamp.y), across = std::sin(angle);
         pointer.rotation(Angle::radians(angle));
-        stand.scaleX(std::copysign(0.55 + 0.45 * std::abs(across), across));
+        figure.scaleX(std::copysign(0.55 + 0.45 * std::abs(across), across));
     });
 }
 
