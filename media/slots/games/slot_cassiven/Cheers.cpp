@@ -1,6 +1,7 @@
 // The house's best player tips his hat to whoever has won; his partner throws the last ball up.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_cassiven/Billiards.h"
 #include "media/slots/games/slot_cassiven/Symbols.h"
@@ -24,18 +25,21 @@ void player(Figure& figure) {
     });
     bow(figure, {90, 200}, 22, 0x181428);
     const Hair hair{hairHue::black, Cut::cropped, .3};
-    ears(figure, him.face);
-    face(figure, him.face);
-    hairBefore(figure, him.face, hair);
-    const Face& look = him.face;
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({onHead(look, side * .03, .58), onHead(look, side * .3, .58), onHead(look, side * .5, .68)}, 6, 1.6), 0x18101c);
-    // His bowler, pushed back.
-    const auto worn = [](const Shape& shape) { return turned(shape, {96, 104}, .1); };
-    figure.add(matter::cloth, worn(blob("58,106 | 58,78 72,60 96,56 120,60 134,78 134,106 |")), along({60, 60}, {130, 110}, {0x706888, 0x34304c, 0x141020}));
-    figure.add(matter::silk, worn(strand("58,98 96,104 134,98", 12, 12)), 0xc01830);
-    figure.add(matter::cloth, worn(blob("44,100 | 68,108 96,111 124,108 148,100 | 146,110 122,118 96,121 70,118 46,110 |")), along({44, 100}, {148, 118},
-                                                                                                              {0x807898, 0x2c2844}));
+    {
+        const LargeHead head(figure, him.face, 1.2);
+        ears(figure, him.face);
+        dollFace(figure, him.face);
+        hairBefore(figure, him.face, hair);
+        const Face& look = him.face;
+        for (const double side : {-1., 1.})
+            figure.add(matter::fur, strand({onHead(look, side * .03, .58), onHead(look, side * .3, .58), onHead(look, side * .5, .68)}, 6, 1.6), 0x18101c);
+        // His bowler, pushed back.
+        const auto worn = [](const Shape& shape) { return turned(shape, {96, 104}, .1); };
+        figure.add(matter::cloth, worn(blob("58,106 | 58,78 72,60 96,56 120,60 134,78 134,106 |")), along({60, 60}, {130, 110}, {0x706888, 0x34304c, 0x141020}));
+        figure.add(matter::silk, worn(strand("58,98 96,104 134,98", 12, 12)), 0xc01830);
+        figure.add(matter::cloth, worn(blob("44,100 | 68,108 96,111 124,108 148,100 | 146,110 122,118 96,121 70,118 46,110 |")), along({44, 100}, {148, 118},
+                                                                                                                  {0x807898, 0x2c2844}));
+    }
     raisedArm(figure, him, 1, right[0], right[1], Palm::clenched);
 }
 
@@ -46,7 +50,10 @@ void partner(Figure& figure) {
                                .frown = -.7, .wing = 1.4, .rouge = .3},
                       .cloth = {0x80f0c0, 0x108c60, 0x043c30}, .sleeve = 0, .weave = matter::silk};
     const Hair hair{hairHue::auburn, Cut::bob, -.4};
-    hairBehind(figure, her.face, hair);
+    {
+        const LargeHead head(figure, her.face, 1.25);
+        hairBehind(figure, her.face, hair);
+    }
     const Point left[]{{-2.2, 1.4}, {-2.1, -.2}}, right[]{{2.7, 3}, {1.6, 3.8}};
     raisedArm(figure, her, -1, left[0], left[1]);
     trunk(figure, her, 340, [](cairo_t* c) {
@@ -55,10 +62,13 @@ void partner(Figure& figure) {
     });
     raisedArm(figure, her, 1, right[0], right[1], Palm::clenched);
     beadString(figure, "192,200 202,210 212,214 222,210 232,200", 4, {0xfff4ec});
-    face(figure, her.face);
-    hairBefore(figure, her.face, hair);
-    figure.add(matter::silk, strand("178,136 212,118 246,136", 9, 9), 0xffc838);
-    bow(figure, {240, 126}, 17, 0xffc838);
+    {
+        const LargeHead head(figure, her.face, 1.25);
+        dollFace(figure, her.face);
+        hairBefore(figure, her.face, hair);
+        figure.add(matter::silk, strand("178,136 212,118 246,136", 9, 9), 0xffc838);
+        bow(figure, {240, 126}, 17, 0xffc838);
+    }
     poolBall(figure, {150, 92}, 23, 8, .2);
     for (const auto& [at, size] : {std::pair{Point{150, 56}, 8.}, {{122, 74}, 6.}, {{182, 76}, 7.}}) figure.mark(star(at, 4, size, size * .24), 0xfff8c0);
 }
