@@ -1,5 +1,6 @@
 // The squid lifts the trawler out of the sea, to the captain's delight.
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_delvarosk/Symbols.h"
@@ -36,22 +37,25 @@ void laughingCaptain(Figure& figure) {
         drawn(curve("212,216 212,344"), 0xb06c00, 3)(c);
         for (const double y : {236., 262., 288.}) painted(disc({220, y}, 4.4), 0x38404c)(c);
     });
-    ears(figure, him.face);
-    face(figure, him.face);
-    const Face& look = him.face;
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(look, x, y), sharp); };
-    // His beard frames the laugh.
-    figure.add(matter::fur, blob({at(-1, .1, true), at(-.86, .62), at(-.56, .74), at(-.44, 1.12), at(0, 1.34), at(.44, 1.12), at(.56, .74), at(.86, .62),
-                                  at(1, .1, true), at(1.16, .9),
-                                  at(.8, 1.7), at(.3, 2.1), at(0, 2.24, true), at(-.3, 2.1), at(-.8, 1.7), at(-1.16, .9)}),
-               down(150, 226, {0xffffff, 0xc0c8dc}), hairs(420, {170, 150}, {254, 226}, {.colours = {0xffffff, 0x8890b0}, .length = 12,
-                                                                                         .direction = awayFrom({212, 130})}));
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(side * .04, .56), at(side * .44, .56), at(side * .8, .82)}, 11, 2), white);
-    const Paint shine = down(76, 140, {0xfff880, 0xffc010, 0xc88000});
-    figure.add(matter::lacquered, blob("176,124 | 182,92 212,78 242,92 248,124 |"), shine, drawn(together({curve("212,78 196,96 192,124"),
-                                                                                                           curve("212,78 228,96 232,124")}), {0xa86000, .6},
-                                                                                                              2));
-    figure.add(matter::lacquered, blob("150,144 | 170,116 212,106 254,116 276,146 | 246,132 212,126 178,132"), shine);
+    {
+        const LargeHead head(figure, him.face, 1.15);
+        ears(figure, him.face);
+        dollFace(figure, him.face);
+        const Face& look = him.face;
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(look, x, y), sharp); };
+        // His beard frames the laugh.
+        figure.add(matter::fur, blob({at(-1, .1, true), at(-.86, .62), at(-.56, .74), at(-.44, 1.12), at(0, 1.34), at(.44, 1.12), at(.56, .74), at(.86, .62),
+                                      at(1, .1, true), at(1.16, .9),
+                                      at(.8, 1.7), at(.3, 2.1), at(0, 2.24, true), at(-.3, 2.1), at(-.8, 1.7), at(-1.16, .9)}),
+                   down(150, 226, {0xffffff, 0xc0c8dc}), hairs(420, {170, 150}, {254, 226}, {.colours = {0xffffff, 0x8890b0}, .length = 12,
+                                                                                             .direction = awayFrom({212, 130})}));
+        for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(side * .04, .56), at(side * .44, .56), at(side * .8, .82)}, 11, 2), white);
+        const Paint shine = down(76, 140, {0xfff880, 0xffc010, 0xc88000});
+        figure.add(matter::lacquered, blob("176,124 | 182,92 212,78 242,92 248,124 |"), shine, drawn(together({curve("212,78 196,96 192,124"),
+                                                                                                               curve("212,78 228,96 232,124")}), {0xa86000, .6},
+                                                                                                                  2));
+        figure.add(matter::lacquered, blob("150,144 | 170,116 212,106 254,116 276,146 | 246,132 212,126 178,132"), shine);
+    }
     raisedArm(figure, him, 1, right[0], right[1]);  // he salutes
 }
 
