@@ -1,5 +1,6 @@
 // The tiger lands his best blow, and the champion lifts her belt.
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
@@ -44,10 +45,13 @@ void championCheers(Figure& figure) {
         const auto bone = [&](double far) { return her.face.centre + between(elbow, wrist, far) * her.face.size; };
         figure.add(matter::cloth, strand({bone(.74), bone(1)}, 17, 16), 0xfff8ec, drawn(rungs({bone(.74), bone(1)}, 18, 18, 4), {0x8090a8, .6}, 1.4));
     }
-    ears(figure, her.face);
-    face(figure, her.face);
-    partedHair(figure, her.face, hair, -.4);
-    figure.add(matter::cloth, wire("180,130 212,116 244,130", 10), 0xffb222, drawn(rungs("180,130 212,116 244,130", 13, 13, 8), 0x20100c, 2.6));
+    {
+        const LargeHead head(figure, her.face, 1.2);
+        ears(figure, her.face);
+        dollFace(figure, her.face);
+        partedHair(figure, her.face, hair, -.4);
+        figure.add(matter::cloth, wire("180,130 212,116 244,130", 10), 0xffb222, drawn(rungs("180,130 212,116 244,130", 13, 13, 8), 0x20100c, 2.6));
+    }
     for (const Point at : Line("168,112 256,176 176,196")) drop(figure, at, 11, 0xc8f4ff);
 }
 

@@ -1,6 +1,6 @@
 // The tiger of the arena, and its champion.
 #include "media/paint/Clay.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
@@ -70,10 +70,13 @@ static void champion(Figure& figure, double phase, double punch) {
     neck(figure, look, 112, 23);
     figure.add(matter::silk, blob("52,112 | 62,108 | 76,130 98,106 | 108,109 | 112,142 106,164 | 50,166 | 46,142"),
                down(106, 164, {0x40f0e0, 0x087888}), painted(plate(40, 157, 80, 12), white));
-    ears(figure, look);
-    face(figure, look);
-    partedHair(figure, look, hair, .4);
-    figure.add(matter::cloth, wire("52,37 80,26 108,37", 8), 0xffb222, drawn(rungs("52,37 80,26 108,37", 10, 10, 8), 0x20100c, 2.2));
+    {
+        const LargeHead head(figure, look, 1.12, .25);
+        ears(figure, look);
+        dollFace(figure, look);
+        partedHair(figure, look, hair, .4);
+        figure.add(matter::cloth, wire("52,37 80,26 108,37", 8), 0xffb222, drawn(rungs("52,37 80,26 108,37", 10, 10, 8), 0x20100c, 2.2));
+    }
     boxingGlove(figure, {108, 98}, .52, .3, 0xe82028);
 
     // The near one strikes.
