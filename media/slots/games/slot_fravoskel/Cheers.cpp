@@ -1,5 +1,6 @@
 // The sheriff has won, and the boy from the telegraph office brings the news.
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
 
@@ -22,13 +23,16 @@ void cheeringSheriff(Figure& figure) {
     sheriffsStar(figure, {118, 236}, 21);
     figure.add(matter::silk, blob("58,190 | 90,206 122,190 | 118,210 94,238 | 64,210"), down(188, 238, {0xff6048, 0xd01c20, 0x800c14}));
     const Hair hair{hairHue::brown, Cut::cropped, -.3};
-    ears(figure, him.face);
-    face(figure, him.face);
-    hairBefore(figure, him.face, hair);
-    for (const double side : {-1., 1.})
-        tail(figure, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86,
-                                                                                                              .5)}, 13, 2,
-             hair.hue);
+    {
+        const LargeHead head(figure, him.face, 1.25);
+        ears(figure, him.face);
+        dollFace(figure, him.face);
+        hairBefore(figure, him.face, hair);
+        for (const double side : {-1., 1.})
+            tail(figure, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86,
+                                                                                                                  .5)}, 13, 2,
+                 hair.hue);
+    }
 }
 
 void telegraphBoy(Figure& figure) {
@@ -47,13 +51,16 @@ void telegraphBoy(Figure& figure) {
         for (const double side : {-1., 1.}) drawn(curve({{212 + side * 26, 190}, {212 + side * 20, 344}}), 0x7a3c18, 9)(c);
     });
     const Hair hair{hairHue::auburn, Cut::cropped, .3};
-    ears(figure, him.face);
-    face(figure, him.face);
-    hairBefore(figure, him.face, hair);
-    for (const Point freckle : Line("-.5,.42 -.38,.36 -.3,.46 .34,.38 .46,.44 .54,.36")) figure.mark(disc(onHead(him.face, freckle.x, freckle.y), 1.3),
-                                                                                                     {0xb85028, .7});
-    figure.add(matter::cloth, blob("176,128 | 177,102 204,92 234,96 250,112 250,130 |"), down(92, 130, {0xd8a070, 0x8a5028}));
-    figure.add(matter::hide, blob("166,134 | 176,120 212,118 246,126 | 230,132 200,130 174,142 |"), 0x4a2410);
+    {
+        const LargeHead head(figure, him.face, 1.25);
+        ears(figure, him.face);
+        dollFace(figure, him.face);
+        hairBefore(figure, him.face, hair);
+        for (const Point freckle : Line("-.5,.42 -.38,.36 -.3,.46 .34,.38 .46,.44 .54,.36")) figure.mark(disc(onHead(him.face, freckle.x, freckle.y), 1.3),
+                                                                                                         {0xb85028, .7});
+        figure.add(matter::cloth, blob("176,128 | 177,102 204,92 234,96 250,112 250,130 |"), down(92, 130, {0xd8a070, 0x8a5028}));
+        figure.add(matter::hide, blob("166,134 | 176,120 212,118 246,126 | 230,132 200,130 174,142 |"), 0x4a2410);
+    }
     raisedArm(figure, him, -1, left[0], left[1]);  // he calls it out behind his hand
 }
 

@@ -1,5 +1,6 @@
 // What the sheriff wears.
 #include "media/paint/Text.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
@@ -55,11 +56,14 @@ void badge(Figure& figure, double phase) {
     neck(figure, him, 92, 24);
     figure.add(matter::cloth, blob("22,122 | 28,98 56,86 94,86 122,98 128,122 |"), along({22, 86}, {128, 120}, {0xd08848, 0x8a4418, 0x502008}));
     figure.add(matter::silk, blob("50,84 | 75,96 100,84 | 98,98 76,114 | 54,98"), down(84, 112, {0xff6048, 0xc01820}));
-    ears(figure, him);
-    face(figure, him);
-    for (const double side : {-1., 1.})
-        tail(figure, {onHead(him, side * .02, .58), onHead(him, side * .36, .58), onHead(him, side * .72, .76), onHead(him, side * .9, .5)}, 9, 1.6, brown);
-    sheriffsHat(figure, Point{75, 37} - Point{0, 2 * pulse(phase, 2)}, .6);
+    {
+        const LargeHead head(figure, him, 1.12, .3);
+        ears(figure, him);
+        dollFace(figure, him);
+        for (const double side : {-1., 1.})
+            tail(figure, {onHead(him, side * .02, .58), onHead(him, side * .36, .58), onHead(him, side * .72, .76), onHead(him, side * .9, .5)}, 9, 1.6, brown);
+        sheriffsHat(figure, Point{75, 37} - Point{0, 2 * pulse(phase, 2)}, .6);
+    }
     sheriffsStar(figure, {108, 96}, 25);
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x281404, .95});
