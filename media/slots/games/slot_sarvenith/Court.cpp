@@ -1,5 +1,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Hair.h"
@@ -71,11 +72,14 @@ void lady(Figure& figure, double phase) {
     });
     figure.mark(drawn(curve("46,94 58,106 72,94"), 0xe0a028, 1.6));
     cabochon(figure, {59, 108}, 4, 5, 0xf02040, metal::gold);
-    face(figure, her);
-    figure.shine({36, 70}, 17, {0xff7020, .5});  // the lava's light on one cheek
-    hairBefore(figure, her, {copper, Cut::waves, -.2});
-    figure.add(matter::cast(metal::gold), together({wire("30,40 44,33 58,35 | 72,32 86,39", 3.8), leaf({58, 38}, {58, 15}, 6)}));
-    bead(figure, {58, 29}, 3.6, 0x20d080);
+    {
+        const LargeHead head(figure, her, 1.18, .35);
+        dollFace(figure, her);
+        figure.shine({36, 70}, 17, {0xff7020, .5});  // the lava's light on one cheek
+        hairBefore(figure, her, {copper, Cut::waves, -.2});
+        figure.add(matter::cast(metal::gold), together({wire("30,40 44,33 58,35 | 72,32 86,39", 3.8), leaf({58, 38}, {58, 15}, 6)}));
+        bead(figure, {58, 29}, 3.6, 0x20d080);
+    }
     figure.add(matter::hide, together({strand("108,131 117,104", 25, 18), plate(104, 90, 27, 18, 8)}), 0xb87030, drawn(curve("94,120 124,128"), 0xffd860, 4));
     zoomed(figure, {118, 90}, {120, 94}, 1.14, [phase](Figure& it) { falcon(it, pulse(phase, 2)); });
     figure.outline({0x24080c, .95});

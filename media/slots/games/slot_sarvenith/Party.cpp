@@ -1,5 +1,6 @@
 // Who celebrates what is won: the dragon who guards the gold, and the lady whose falcon has come back to her glove.
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scales.h"
@@ -54,7 +55,10 @@ void ladyCheers(Figure& figure) {
                           drawn(curve("182,214 216,224 250,214"), 0xffd860, 4)(c);
                           painted(plate(150, 274, 130, 12), 0xffd860)(c);
                       }};
-    hairBehind(figure, her.face, her.hair);
+    {
+        const LargeHead head(figure, her.face, 1.25);
+        hairBehind(figure, her.face, her.hair);
+    }
     trunk(figure, her, 340, her.dress);
     raisedArm(figure, her, 1, {2.35, 3.2}, {1.15, 3.75}, Palm::clenched);
     raisedArm(figure, her, -1, {-2.3, 3.3}, {-2.1, 1.75}, Palm::clenched);
@@ -68,12 +72,15 @@ void ladyCheers(Figure& figure) {
                          down(6, 80, {0xc8d4f8, 0x485080}));
         falcon(bird, 0);
     });
-    face(figure, her.face);
-    hairBefore(figure, her.face, her.hair);
-    const auto on = [&](double x, double y) { return onHead(her.face, x, y); };
-    figure.add(matter::cast(metal::gold), together({wire({on(-1.05, -.9), on(-.5, -1.14), on(0, -1.08), {on(0, -1.08), corner}, on(.5, -1.14),
-                                                          on(1.05, -.86)}, 5), leaf(on(0, -1.08), on(0, -1.86), 8)}));
-    bead(figure, on(0, -1.22), 5, 0x20d080);
+    {
+        const LargeHead head(figure, her.face, 1.25);
+        dollFace(figure, her.face);
+        hairBefore(figure, her.face, her.hair);
+        const auto on = [&](double x, double y) { return onHead(her.face, x, y); };
+        figure.add(matter::cast(metal::gold), together({wire({on(-1.05, -.9), on(-.5, -1.14), on(0, -1.08), {on(0, -1.08), corner}, on(.5, -1.14),
+                                                              on(1.05, -.86)}, 5), leaf(on(0, -1.08), on(0, -1.86), 8)}));
+        bead(figure, on(0, -1.22), 5, 0x20d080);
+    }
 }
 
 }  // namespace art::slot_sarvenith
