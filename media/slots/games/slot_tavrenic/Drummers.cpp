@@ -1,6 +1,7 @@
 // Two who drum up the weather, she young and he with a beard. Their wooden masks are pushed aside, so that one sees them laugh.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
@@ -88,7 +89,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     greatDrum(figure, drum, 49, {0xff8c68, 0xd0281c, 0x5c0814});
 
     hairBehind(figure, head, {look.hair, look.cut});
-    face(figure, head);
+    dollFace(figure, head);
     hairBefore(figure, head, {look.hair, look.cut, f * .3});
     if (head.man) {  // a beard along the jaw, and a moustache
         const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(head, x, y), sharp); };
