@@ -1,5 +1,6 @@
 // The steep village street, the finish line in confetti, and the pits.
 #include "media/parts/Cheering.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -87,9 +88,13 @@ static void balloons(Figure& figure, double side) {
 
 // He has a place in the first row.
 static void flagWaver(Figure& figure) {
-    const Cheerer him{.face = {.centre = {150, 130}, .size = 38, .skin = 0xffc8a0, .smile = 1, .man = true, .mood = Mood::laughing},
-                      .hair = {hairHue::blonde, Cut::cropped}, .cloth = {0x90f0a0, 0x20a848, 0x0c5828}, .left = {96, 90}, .right = {198, 50},
-                      .palm = Palm::clenched};
+    const Face look{.centre = {150, 130}, .size = 38, .skin = 0xffc8a0, .smile = 1, .man = true, .mood = Mood::laughing};
+    const Cheerer him{.face = look, .cloth = {0x90f0a0, 0x20a848, 0x0c5828}, .left = {96, 90}, .right = {198, 50},
+                      .palm = Palm::clenched, .head = [&](Figure& figure) {
+                          const LargeHead head(figure, look, 1.25);
+                          dollFace(figure, look);
+                          hairBefore(figure, look, {hairHue::blonde, Cut::cropped});
+                      }};
     cheerer(figure, him);
     figure.add(matter::wood, wire("202,70 156,-70", 8), 0xe0b068);
     const Area flag{84, -74, 72, 48};
