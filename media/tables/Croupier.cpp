@@ -3,9 +3,7 @@
 namespace art {
 
 void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw) {
-    using tables::Onlooker;
-    for (const auto& [mood, luck] : {std::pair{Onlooker::calm, Luck::calm}, {Onlooker::glad, Luck::glad}, {Onlooker::sorry, Luck::sorry}})
-        gallery.add(who.keyOf(mood), [draw, luck = luck](cairo_t* c, const Wanted&) { draw(c, luck); });
+    for (const Luck luck : tables::Onlooker::moods) gallery.add(who.keyOf(luck), [draw, luck](cairo_t* c, const Wanted&) { draw(c, luck); });
 }
 
 void croupier(Figure& figure, Croupier who, Luck luck) {
@@ -36,7 +34,7 @@ void croupier(Figure& figure, Croupier who, Luck luck) {
             hairBefore(trunk, face, who.hair);
             if (who.adorn) who.adorn(trunk, who);
         });
-        trunk.outline({who.coat.deep.r * .3, who.coat.deep.g * .3, who.coat.deep.b * .3, .85}, size * .05);
+        trunk.outline({who.coat.deep.r * .3, who.coat.deep.g * .3, who.coat.deep.b * .3, .85}, std::min(1.2, size * .05));
         trunk.canvas.put(body);
     }
     fade(body, painted(plate(all.x, all.y, all.w, who.rim - all.y), white));
@@ -55,7 +53,8 @@ static Shape tapering(const Line& way, const std::vector<double>& widths) {
     return blob(joined({there, back}));
 }
 
-Drawing restingHand(Point wrist, double way, double length, Colour skin) {
+// Flat, its fingers side by side.
+static Drawing restingHand(Point wrist, double way, double length, Colour skin) {
     return [=](cairo_t* c) {
         const auto at = [&](double x, double y) { return polar(polar(wrist, way, x * length), way + pi / 2, y * length); };
         const Colour light = mix(skin, 0xfff0dc, .2);
@@ -65,31 +64,29 @@ Drawing restingHand(Point wrist, double way, double length, Colour skin) {
     };
 }
 
-void sleevedArm(Figure& figure, const Line& way, double width, const Drawing& hand, const Hue& cloth, Colour cuff) {
-    const Point neck = way[0], shoulder = way[1], elbow = way[2], wrist = way[3];
-    const double fore = angleOf(elbow, wrist);
-    const Point end = polar(wrist, fore, width * .05), low{std::max(shoulder.x, elbow.x) + width, std::max(elbow.y, wrist.y) + width};
-    figure.add(matter::skin, hand);
-    figure.add(matter::cloth, wire({polar(end, fore + pi / 2, width * .26), polar(end, fore - pi / 2, width * .26)}, width * .26), cuff);
-    const Shape sleeve = tapering({neck, shoulder, between(shoulder, elbow, .6), polar(elbow, fore, width * .14), between(elbow, wrist, .55), wrist},
+void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point wrist, Hold hold) {
+    const auto at = [&](Point place) { return who.chest(place.x * side, place.y); };
+    const double width = who.unit() * .76;
+    const Point neck = at({.45, 1.68}), shoulder = at({1.08, 2.08}), bend = at(elbow), end = at(wrist);
+    const double fore = angleOf(bend, end);
+    figure.add(matter::skin, hold == Hold::rests   ? restingHand(end, fore, width * .95, who.face.skin)
+                             : hold == Hold::waves ? openHand({end, fore, width * 1.5, who.face.skin, -side, .2})
+                                                   : fist({end, fore, width * 1.2, who.face.skin, -side}));
+    const Point cuff = polar(end, fore, width * .05);
+    figure.add(matter::cloth, wire({polar(cuff, fore + pi / 2, width * .26), polar(cuff, fore - pi / 2, width * .26)}, width * .26), who.cuff);
+    const Shape sleeve = tapering({neck, shoulder, between(shoulder, bend, .6), polar(bend, fore, width * .14), between(bend, end, .55), end},
                                   {width * .5, width, width * 1.02, width, width * .88, width * .7});
-    figure.add(matter::cloth, sleeve, along(neck - Point{width, width}, low, {{0, mix(cloth.light, cloth.body, .35)}, {.5, cloth.body}, {1, cloth.deep}}));
+    const Hue& cloth = who.coat;
+    figure.add(matter::cloth, sleeve, along(neck - Point{width, width}, Point{std::max(shoulder.x, bend.x), std::max(bend.y, end.y)} + Point{width, width},
+        {{0, mix(cloth.light, cloth.body, .35)}, {.5, cloth.body}, {1, cloth.deep}}));
 }
 
 // The arms are folded on the rail; whoever is glad throws them up.
 void handsOf(Figure& figure, const Croupier& who, Luck luck) {
-    const double rail = 1.5 + (who.rim + 5 - who.chest(0, 1.5).y) / who.unit(), width = who.unit() * .76;
+    const double rail = 1.5 + (who.rim + 5 - who.chest(0, 1.5).y) / who.unit();
     for (const double side : {-1., 1.}) {
-        const auto at = [&](double x, double y) { return who.chest(x * side, y); };
-        if (luck == Luck::glad) {
-            const Point wrist = at(2.3, .6);
-            sleevedArm(figure, {at(.45, 1.7), at(1.1, 2.1), at(2.1, 1.85), wrist}, width,
-                       openHand({wrist + Point{0, width * .1}, -pi / 2 + side * .2, width * 1.5, who.face.skin, -side, .2}), who.coat, who.cuff);
-        } else {
-            const Point wrist = at(.74, rail + .06);
-            sleevedArm(figure, {at(.45, 1.66), at(1.06, 2.06), at(1.7, rail - .1), wrist}, width,
-                       restingHand(wrist, side < 0 ? 0 : pi, width * .95, who.face.skin), who.coat, who.cuff);
-        }
+        if (luck == Luck::glad) armOf(figure, who, side, {2.1, 1.85}, {2.3, .56}, Hold::waves);
+        else armOf(figure, who, side, {1.7, rail - .1}, {.74, rail + .06}, Hold::rests);
     }
 }
 
@@ -111,8 +108,8 @@ void crossedRobe(Figure& figure, const Croupier& who, Colour collar, Colour sash
     figure.add(matter::skin, facet({at(-.42, 1.5), at(.42, 1.5), at(0, 2.25)}), who.face.skin * .95);
     figure.add(matter::silk, strand({at(.6, 1.45), at(.25, 2.1), at(-.75, 3.1)}, size * .32, size * .34), collar);
     figure.add(matter::silk, strand({at(-.6, 1.45), at(-.1, 2.2), at(.85, 3.1)}, size * .32, size * .34), collar);
-    figure.add(matter::silk, facet({at(-1.75, 2.9), at(1.75, 2.9), at(1.75, 3.7), at(-1.75, 3.7)}), sash,
-        drawn(curve({at(-1.75, 3.05), at(1.75, 3.05)}), mix(sash, white, .5), size * .05));
+    figure.add(matter::silk, blob({at(-1.34, 2.9, true), at(0, 3.02), at(1.34, 2.9, true), at(1.32, 3.6, true), at(0, 3.72), at(-1.32, 3.6, true)}), sash,
+        drawn(curve({at(-1.34, 3.05), at(0, 3.17), at(1.34, 3.05)}), mix(sash, white, .5), size * .05));
 }
 
 }  // namespace art

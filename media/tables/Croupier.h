@@ -7,7 +7,7 @@
 
 namespace art {
 
-enum class Luck { calm, glad, sorry };  // of whomever a figure hopes for
+using Luck = tables::Onlooker::Mood;  // of whomever a figure hopes for
 
 struct Croupier {
     Face face;
@@ -26,13 +26,13 @@ struct Croupier {
     Node chest(double x, double y, bool sharp = false) const { return {at(0, 1.32) + Point{x, y - 1.5} * unit(), sharp}; }
 };
 
-// In one line from the neck over shoulder and elbow to the wrist, as wide at the shoulder.
-void sleevedArm(Figure& figure, const Line& way, double width, const Drawing& hand, const Hue& cloth, Colour cuff);
-Drawing restingHand(Point wrist, double way, double length, Colour skin);  // flat, its fingers side by side
+enum class Hold { rests, waves, grips };
 
 void croupier(Figure& figure, Croupier who, Luck luck = Luck::calm);
 void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw);
 void handsOf(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
+// In one line from the neck to the hand, over the figure. Places are those of the chest, on the left for a `side` of -1.
+void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point wrist, Hold hold);
 
 // Dresses
 void dinnerJacket(Figure&, const Croupier&, Colour lapels, Colour tie);
