@@ -4,6 +4,7 @@
 #include "media/parts/Folk.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
 #include "records/multiplayer/HostSpec.h"
 
@@ -100,47 +101,23 @@ static void cafe(cairo_t* c) {
     fanShadow(c, {560, 360}, 420);
 }
 
-// The owner's aunt has seen every hand that was ever played here.
-static void seatedAunt(Figure& figure, tables::Onlooker::Mood mood) {
-    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
-    const Face look{.centre = {896, 424}, .size = 33, .skin = 0xdca074, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xb86a70, .eyeSize = 1.1,
-                    .closed = glad ? .45 : sorry ? .2 : 0, .smile = glad ? 1. : sorry ? 0. : .9, .skull = Skull::round, .nose = Nose::broad, .jaw = 1.2,
-                    .mood = glad ? Mood::laughing : Mood::plain, .turn = -.34, .frown = sorry ? -.9 : -.2, .wry = -.3};
-    const Hair bun{{0xffffff, 0xc8ccd8, 0x747c90}, Cut::bun, .2};
-    hairBehind(figure, look, bun);
-    robe(figure, look, 700, {0xff9a80, 0xe8503c, 0x8a1c20}, 0xfff0c8);
-    for (const Point at : Line{"862,500 850,540 936,506 944,546 880,580 926,590"}) figure.mark(star(at, 5, 7, 3.4), {0xffe0a0, .85});
-    face(figure, look);
-    hairBefore(figure, look, bun);
-    for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(look, side * 1.02, .5), 4.4), 0xfff4e0);
-    blossom(figure, onHead(look, .62, -1.24), 11, 0xffd0a0);
-    const Point cup = sorry ? Point{882, 470} : glad ? Point{814, 474} : Point{838, 548};
-    if (!sorry) figure.stamp([=](cairo_t* c) { Figure one(c); upright(one, cup, 24); one.canvas.put(c); });
-    const auto reach = [&](Point shoulder, Point elbow, Point hand) {
-        holdingArm(figure, shoulder, elbow, hand, 25, look.skin, {0xd8402c});
-        figure.add(matter::gem, drawn(curve({between(elbow, hand, .66) + Point{-8, -5}, between(elbow, hand, .66) + Point{8, 7}}), 0x58e0a0, 6));
-    };
-    if (sorry) {  // she hides behind her cup
-        figure.stamp([=](cairo_t* c) { Figure one(c); upright(one, cup, 34); one.canvas.put(c); });
-        reach({836, 506}, {826, 536}, {864, 462}), reach({952, 504}, {956, 530}, {918, 464});
-    } else if (glad) {
-        reach({836, 506}, {816, 510}, {822, 466}), reach({952, 504}, {958, 540}, {912, 546});
-    } else {
-        reach({836, 506}, {818, 530}, {846, 536}), reach({952, 504}, {960, 540}, {914, 546});
-    }
-    figure.outline({0x1c0c10, .9}, 1.4);
-}
-
-// She keeps to the corner, clear of the player's tiles.
+// The owner's aunt has seen every hand that was ever played here. She keeps to the corner, clear of the player's tiles.
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
-    figure.stamp([mood](cairo_t* c) {
-        cairo_translate(c, 966, 650);
-        cairo_scale(c, .8, .84);
-        cairo_translate(c, -966, -650);
-        Figure aunt(c, Area{780, 340, 190, 360});
-        seatedAunt(aunt, mood);
-        aunt.canvas.put(c);
-    });
+    const Croupier aunt{.face = {.centre = {902, 470}, .size = 42, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
+                                 .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
+                        .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Cut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 660, .cuff = 0xfff0c8,
+                        .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xfff0c8, 0x3cc8a0); },
+                        .adorn = [](Figure& figure, const Croupier& who) {
+                            for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
+                            blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
+                        },
+                        .handsFree = false};
+    croupier(figure, aunt, mood);
+    if (mood == Luck::glad) return handsOf(figure, aunt, mood);
+    // Her coffee warms both hands; when luck leaves the player, she hides behind it.
+    const double y = mood == Luck::sorry ? 1.3 : 3.1;
+    figure.stamp([foot = aunt.chest(0, y + .5)](cairo_t* c) { Figure cup(c); upright(cup, foot, 34); cup.canvas.put(c); });
+    for (const double side : {-1., 1.}) armOf(figure, aunt, side, {1.6, y + .5}, {.86, y + .2}, Hold::rests);
 }
 
 static void cupAmongTiles(Figure& figure) {
