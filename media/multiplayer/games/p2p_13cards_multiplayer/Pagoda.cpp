@@ -6,6 +6,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
 #include "records/multiplayer/HostSpec.h"
 
@@ -27,44 +28,45 @@ static void pagoda(cairo_t* c, Point foot, double storey, int storeys) {
     tower.canvas.put(c);
 }
 
+static void foldingFan(Figure& figure, Point hand, double way) {
+    for (int rib = 0; rib < 9; ++rib) {
+        const double from = way - 1.1 + rib * .22;
+        figure.add(matter::silk, facet({hand, polar(hand, from, 42), polar(hand, from + .25, 42)}), mix(0x4a5ae0, 0x9ad0ff, rib / 9.));
+    }
+    figure.mark(drawn(arc(hand, 37, way - 1.05, way + .9), 0xffe08a, 3.4));
+}
+
 // She watches from her boat, and her fan tells what she thinks of the cards.
 static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
-    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
-    const Face look{.centre = {84, 296}, .size = 27, .skin = 0xffe4d0, .iris = 0x5a3a8a, .lidColour = 0xe0608a, .eyeSize = 1.1, .closed = glad ? .35 : 0,
-        .smile = glad ? 1. : sorry ? .1 : .55,
-                    .slant = .07, .mood = glad ? Mood::laughing : Mood::plain, .turn = .34, .frown = sorry ? -.8 : 0, .wry = sorry ? 0 : .5, .wing = 1.5};
-    const Hair hair{hairHue::black, Cut::bun, .1};
-    figure.add(matter::wood, wire({{30, 470}, {22, 300}, {34, 258}, {52, 252}}, 5), 0x5a2c1c);  // a lantern on its pole
-    figure.add(matter::glass, oval({52, 276}, 15, 18), around({52, 278}, 20, {0xfffbd0, 0xffb040, 0xe0481c}),
-        drawn(rungs({{52, 258}, {52, 294}}, 30, 30, 4, 0), {0x8a2010, .5}, 1.2));
-    for (const double y : {258., 292.}) figure.add(matter::forged(metal::gold, 1.5), plate(44, y, 16, 5, 2));
-    figure.lamp({52, 276}, 40, 0xffb850);
-    hairBehind(figure, look, hair);
-    robe(figure, look, 474, {0xff8ab0, 0xc02c6a, 0x5a1048}, 0xffe08a);
-    for (const double y : {404., 430.}) figure.add(matter::silk, wire({{42, y}, {84, y + 7}, {128, y}}, 5), 0xffd060);
-    face(figure, look);
-    hairBefore(figure, look, hair);
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::cast(metal::gold), wire({onHead(look, 0, -1.5), onHead(look, side * 1.1, -1.9)}, 3));
-        figure.add(matter::gem, disc(onHead(look, side * 1.16, -1.92), 4.4), 0x3ce0c0);
-        figure.add(matter::pearl, oval(onHead(look, side * 1.02, .74), 3, 5), 0xfff0d0);
-    }
-    blossom(figure, onHead(look, -.6, -1.2), 11, 0xffc0e0);
-    const Point hand = sorry ? Point{112, 328} : glad ? Point{136, 292} : Point{126, 362};
-    const double open = sorry ? -1.1 : glad ? -.9 : -.7;
-    for (int rib = 0; rib < 9; ++rib) {
-        const double way = open - 1.15 + rib * .22;
-        figure.add(matter::silk, facet({hand, polar(hand, way, 42), polar(hand, way + .25, 42)}), mix(0x4a5ae0, 0x9ad0ff, rib / 9.));
-    }
-    figure.mark(drawn(arc(hand, 38, open - 1.1, open + .9), 0xffe08a, 3));
-    holdingArm(figure, {124, 362}, sorry ? Point{150, 384} : glad ? Point{164, 344} : Point{150, 396}, hand, 22, look.skin, {0xe8487c});
-    holdingArm(figure, {46, 362}, {30, 402}, {72, 424}, 22, look.skin, {0xa02058});
+    figure.add(matter::wood, wire({{30, 470}, {12, 300}, {14, 258}, {30, 244}}, 5), 0x5a2c1c);  // a lantern on its pole
+    figure.add(matter::glass, oval({30, 268}, 15, 18), around({30, 270}, 20, {0xfffbd0, 0xffb040, 0xe0481c}),
+        drawn(rungs({{30, 250}, {30, 286}}, 30, 30, 4, 0), {0x8a2010, .5}, 1.2));
+    for (const double y : {250., 284.}) figure.add(matter::forged(metal::gold, 1.5), plate(22, y, 16, 5, 2));
+    figure.lamp({30, 268}, 40, 0xffb850);
+    const Croupier lady{.face = {.centre = {88, 328}, .size = 37, .skin = 0xffe4d0, .iris = 0x5a3a8a, .lidColour = 0xe0608a, .smile = .6, .skull = Skull::round,
+                                 .nose = Nose::snub, .jaw = .9, .slant = .05, .turn = .3, .wry = .4, .wing = 1.4},
+                        .hair = {hairHue::black, Cut::bun, .1}, .coat = {0xffa0c8, 0xe0458a, 0x7a185c}, .rim = 470, .cuff = 0xffe08a,
+                        .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xffe8b0, 0x6a50d8); },
+                        .adorn = [](Figure& figure, const Croupier& who) {
+                            for (const double side : {-1., 1.}) {
+                                figure.add(matter::cast(metal::gold), wire({who.at(side * .3, -1.46), who.at(side * 1.1, -1.76)}, 3));
+                                figure.add(matter::gem, disc(who.at(side * 1.16, -1.78), 4.6), 0x3ce0c0);
+                            }
+                            blossom(figure, onHead(who.face, -.66, -1.1), 13, 0xffa0d0);
+                        },
+                        .handsFree = false};
+    croupier(figure, lady, mood);
+    armOf(figure, lady, -1, {1.6, 3.3}, {.9, 4.1}, Hold::rests);
+    const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
+    const Point elbow = glad ? Point{1.9, 2.1} : sorry ? Point{1.8, 3.2} : Point{1.8, 3.6}, grip = glad ? Point{1.95, .7} : sorry ? Point{.7, 2.1} : Point{1.6, 2.5};
+    foldingFan(figure, lady.chest(grip.x, grip.y - .36), sorry ? -1.9 : glad ? -1.25 : -1);
+    armOf(figure, lady, 1, elbow, grip, Hold::grips);
     figure.add(matter::wood, blob("2,446 | 30,462 90,468 140,460 170,424 | 176,428 | 168,478 140,500 40,500 14,484 |"),
         down(430, 500, {0xc0603c, 0x7a2c24, 0x3a1020}), [](cairo_t* c) {
         drawn(curve("8,462 40,474 100,478 148,468 174,436"), 0xffd060, 4)(c);
         for (double x = 30; x < 150; x += 22) painted(star({x, 488}, 4, 6, 2.4), 0xffd060)(c);
     });
-    figure.outline({0x140830, .9}, 1.4);
+    figure.outline({0x140830, .8}, 1);
     for (const double y : {500., 506.}) figure.mark(drawn(curve({{10, y}, {60, y + 4}, {120, y}, {168, y + 3}}), {0xe0c8ff, .6}, 2));
 }
 
