@@ -7,6 +7,7 @@
 #include "media/parts/Scenery.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Plants.h"
+#include "media/tables/Croupier.h"
 #include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_gaple_multiplayer {
@@ -79,43 +80,47 @@ static void wovenMat(cairo_t* c, const Area& area) {
 }
 
 // Who sits on the planks with crossed legs, in a sarong.
-static void seated(Figure& figure, const Face& look, const Hair& hair, const Hue& shirt, const Hue& sarong, double lift) {
-    const double x = look.centre.x, seat = look.centre.y + look.size * 4.6, s = look.size;
-    figure.mark(painted(oval({x, seat + s * .9}, s * 2.4, s * .5), {0x200c10, .5}));
-    halfLength(figure, look, hair, seat, shirt);
-    figure.mark(drawn(together({curve({{x, look.centre.y + s * 2.2}, {x, seat}})}), shirt.light, 1.6));
-    for (int i = 0; i < 9; ++i) figure.mark(star({x + (i % 3 - 1) * s * .9, look.centre.y + s * (2.6 + .62 * (i / 3))}, 4, s * .2, s * .08), 0xffd880);
-    figure.add(matter::cloth, blob({{x - s * 2.4, seat + s * .5}, {x - s * 1.7, seat - s * .5}, {x, seat - s * .3}, {x + s * 1.7, seat - s * .5},
-        {x + s * 2.4, seat + s * .5}, {x + s * 1.2, seat + s}, {x, seat + s * .6}, {x - s * 1.2, seat + s}}),
-               down(seat - s * .6, seat + s, {{0, sarong.light}, {.5, sarong.body}, {1, sarong.deep}}), [&](cairo_t* c) {
-                   for (int i = -4; i <= 4; ++i) painted(star({x + i * s * .52, seat + s * (.2 + .16 * (i % 2))}, 4, s * .2, s * .07), 0xffe0a0)(c);
+static void seated(Figure& figure, const Croupier& who, const Hue& sarong, Luck luck) {
+    const auto at = [&](double x, double y) { return who.chest(x, y); };
+    figure.mark(painted(oval(at(0, 4.9), 56, 11), {0x200c10, .5}));
+    croupier(figure, who, luck);
+    figure.add(matter::cloth, blob({at(-2, 4.4), at(-1.5, 3.7), at(0, 3.9), at(1.5, 3.7), at(2, 4.4), at(1.3, 4.95), at(0, 4.7), at(-1.3, 4.95)}),
+               down(at(0, 3.7).y, at(0, 5).y, {{0, sarong.light}, {.5, sarong.body}, {1, sarong.deep}}), [&](cairo_t* c) {
+                   for (int i = -4; i <= 4; ++i) painted(star(at(i * .42, 4.3 + .2 * (i % 2)), 4, 5, 1.8), 0xffe0a0)(c);
                });
     for (const double side : {-1., 1.}) {
-        const Point hand = side > 0 && lift > 0 ? Point{x + s * 2, look.centre.y + s * (1 - lift)} : Point{x + side * s * 1.3, seat - s * .2};
-        holdingArm(figure, {x + side * s * 1.7, look.centre.y + s * 2.4}, {x + side * s * 2.2, look.centre.y + s * (side > 0 && lift > 0 ? 2.2 : 3.5)}, hand,
-            s * .8, look.skin, {shirt.body});
+        if (luck == Luck::glad) armOf(figure, who, side, {1.72, 2}, {1.78, .9}, Hold::waves);
+        else armOf(figure, who, side, {1.62, 3.1}, {1.12, 3.8}, Hold::rests);
     }
+    figure.outline({0x200c10, .8}, 1);
+}
+
+static void goldenBuds(Figure& figure, const Croupier& who) {
+    for (const double x : {-.56, 0., .56})
+        for (const double y : {2.3, 2.85, 3.4}) figure.mark(star(who.chest(x, y), 4, 4.4, 1.7), 0xffd880);
 }
 
 static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
-    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
-    const Face look{.centre = {56, 294}, .size = 20, .skin = 0xb87c4c, .iris = 0x3a2414, .lashes = 0x6a6060, .eyeSize = 1.15, .closed = glad ? .5 : 0,
-        .smile = glad ? 1. : sorry ? 0. : .7, .man = true,
-                    .mood = glad ? Mood::laughing : Mood::plain, .turn = .32, .frown = sorry ? -.9 : -.2, .wry = glad ? 0 : .5};
-    seated(figure, look, {{white, 0xd8d4d8, 0x88828c}, Cut::cropped}, {0x8ab0ff, 0x3a4ca8, 0x1c2458}, {0xf0a860, 0xa0501c, 0x4a1c10}, glad ? 1.4 : 0);
-    figure.add(matter::cloth, blob({{onHead(look, -1.08, -.42), corner}, onHead(look, -.98, -1.3), onHead(look, 0, -1.5), onHead(look, .98, -1.3),
-        {onHead(look, 1.08, -.42), corner}, onHead(look, 0, -.62)}), down(look.centre.y - 32, look.centre.y - 8, {0x5a5478, 0x1c1828}));
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(look, 0, .48), onHead(look, side * .4, .5), onHead(look, side * .76, .84)}, 5,
-        1.4), 0xf4f0f0);
-    figure.outline({0x200c10, .9}, 1.4);
+    seated(figure,
+           {.face = {.centre = {55, 305}, .size = 32, .skin = 0xd09464, .iris = 0x3a2414, .lashes = 0x6a6060, .smile = .9, .man = true, .skull = Skull::round,
+                     .nose = Nose::broad, .jaw = .86, .turn = .3, .frown = -.2},
+            .hair = {{white, 0xd8d4d8, 0x88828c}, Cut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
+            .adorn = [](Figure& figure, const Croupier& who) {
+                const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                figure.add(matter::cloth, blob({at(-1.08, -.5, true), at(-.98, -1.3), at(0, -1.54), at(.98, -1.3), at(1.08, -.5, true), at(0, -.74)}),
+                           down(who.at(0, -1.5).y, who.at(0, -.5).y, {0x6a6490, 0x282238}));
+                for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(0, .5), at(side * .36, .52), at(side * .66, .74)}, 7, 2), white);
+            },
+            .handsFree = false}, {0xffc078, 0xd0702c, 0x6a2c18}, mood);
 }
 
 static void girl(Figure& figure) {
-    const Face look{.centre = {904, 296}, .size = 20, .skin = 0xd89c6c, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .eyeSize = 1.2, .smile = 1,
-        .mood = Mood::laughing, .turn = -.34, .wing = 1.3};
-    seated(figure, look, {hairHue::black, Cut::waves, .3}, {0xffb0a0, 0xe8486a, 0x8a1c40}, {0x9af0d0, 0x1c8a7a, 0x0c4444}, 0);
-    blossom(figure, onHead(look, .8, -.7), 11, 0xfff4f0, 5);
-    figure.outline({0x200c10, .9}, 1.4);
+    seated(figure,
+           {.face = {.centre = {905, 305}, .size = 32, .skin = 0xe8b080, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .smile = .9, .skull = Skull::heart,
+                     .nose = Nose::snub, .turn = -.3, .wing = 1.3},
+            .hair = {hairHue::black, Cut::waves, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
+            .adorn = [](Figure& figure, const Croupier& who) { blossom(figure, who.at(.84, -.8), 12, 0xfff4f0); },
+            .handsFree = false, .lean = -.07}, {0x9af0d0, 0x1c9a88, 0x0c5450}, Luck::calm);
 }
 
 static void veranda(cairo_t* c) {
