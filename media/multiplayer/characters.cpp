@@ -4,20 +4,23 @@
 
 namespace art {
 
-void stoutLandlord(Figure& p) {
-    const Face lord{.centre = {92, 68}, .size = 32, .iris = 0x6a3c1c, .closed = .2, .smile = .9, .man = true, .jaw = 1.35, .turn = -.26,
-                    .frown = .5, .wry = -.9};
-    p.add(matter::silk, blob("70,98 | 114,98 | 148,118 158,166 | 26,166 | 36,118"), glazed(80, 190, hue::red));
-    ears(p, lord);
-    face(p, lord);
-    const Point lip = onHead(lord, 0, .6);
-    for (const double side : {-1., 1.})
-        p.add(matter::fur, strand({lip + Point{side * 2, 0}, lip + Point{side * 13, -1}, lip + Point{side * 21, 8},
-                                   lip + Point{side * 22, 20}}, 5, 1), 0x2c1828);
-    p.add(matter::silk, blob("58,46 | 66,20 92,12 118,20 126,46 |"), 0x2c2848);
-    p.add(matter::forged(metal::gold, 2), plate(56, 38, 72, 11, 5));
-    p.add(matter::gem, oval({92, 42}, 8, 7), 0x2cd890);
-    p.add(matter::gem, disc({92, 11}, 6), 0xf0283c);
+Croupier stoutLandlord() {
+    return {.face = {.centre = {92, 82}, .size = 37, .skin = 0xffcca4, .iris = 0x6a3c1c, .smile = .9, .man = true, .skull = Skull::round, .turn = -.26,
+                         .frown = .3, .wry = -.6},
+                .hair = {hairHue::black, Cut::cropped}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
+                .dress = [](Figure& p, const Croupier& who) {
+                    p.add(matter::silk, strand({who.chest(-.6, 1.5), who.chest(0, 1.86), who.chest(.6, 1.5)}, 9, 9), 0xffd060);
+                 },
+                .adorn = [](Figure& p, const Croupier& who) {
+                    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                    for (const double side : {-1., 1.})
+                        p.add(matter::fur, strand({at(side * .05, .54), at(side * .42, .5), at(side * .64, .72), at(side * .6, 1.1)}, 7, 1.4), 0x2c1828);
+                    p.add(matter::silk, blob({at(-1.14, -.5, true), at(-1.02, -1.3), at(0, -1.76), at(1.02, -1.3), at(1.14, -.5, true), at(0, -.76)}), 0x38346c);
+                    p.add(matter::forged(metal::gold, 2), strand({at(-1.14, -.6), at(0, -.86), at(1.14, -.6)}, 10, 10));
+                    p.add(matter::gem, oval(at(0, -.86), 9, 8), 0x2cd890);
+                    p.add(matter::gem, disc(at(0, -1.82), 6.4), 0xf0283c);
+                 },
+                .handsFree = false, .lean = -.05};
 }
 
 void bullHead(Figure& p) {

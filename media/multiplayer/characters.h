@@ -1,11 +1,11 @@
 // Heads that tables and lobbies share, each on a figure of 184 x 184.
 #pragma once
 
-#include "media/paint/Figure.h"
+#include "media/tables/Croupier.h"
 
 namespace art {
 
-void stoutLandlord(Figure&);
+Croupier stoutLandlord();
 void bullHead(Figure&);
 
 using Motif = std::pair<const char*, void (*)(Figure&)>;  // by its picture's name

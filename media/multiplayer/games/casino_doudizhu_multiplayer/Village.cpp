@@ -8,6 +8,8 @@
 #include "media/parts/Panels.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Treasure.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
 #include "records/multiplayer/HostSpec.h"
 
@@ -172,84 +174,83 @@ static void village(cairo_t* c) {
     place(c, yard.canvas, 4);
 }
 
-// In a jacket that closes to the right, with both elbows on the table.
-static void villager(Figure& figure, const Face& look, const Hair& hair, const Hue& jacket) {
-    hairBehind(figure, look, hair);
-    neck(figure, look, 116, look.man ? 25 : 20);
-    figure.add(matter::cloth, blob("72,108 | 92,124 112,108 | 140,122 150,176 | 34,176 | 44,122"), glazed(96, 190, jacket),
-               drawn(together({curve("70,106 92,130 96,176"), curve("114,106 92,130")}), 0xf4f0e0, 7));
-    for (const double y : {142., 158.}) figure.add(matter::cloth, wire({{88, y}, {104, y}}, 4), 0xf4f0e0);
-    if (look.man) ears(figure, look);
-    face(figure, look);
-    hairBefore(figure, look, hair);
+// In a jacket with cloth buttons, the arms on the table.
+static void buttonedJacket(Figure& figure, const Croupier& who) {
+    figure.add(matter::cloth, strand({who.chest(-.5, 1.46), who.chest(0, 1.86), who.chest(.5, 1.46)}, 7, 7), 0xfff4e0);
+    for (const double y : {2.1, 2.45}) figure.add(matter::cloth, wire({who.chest(-.26, y), who.chest(.26, y)}, 4.4), 0xfff4e0);
 }
 
-static void farmer(Figure& figure) {
-    const Face look{.centre = {92, 80}, .size = 31, .skin = 0xc8844c, .iris = 0x4a2c14, .eyeSize = 1.1, .smile = .8, .man = true, .jaw = 1.12, .turn = .32,
-        .frown = -.2, .wry = .6};
-    villager(figure, look, {hairHue::black, Cut::cropped}, hue::blue);
-    figure.add(matter::wood, blob("92,6 | 170,52 | 130,62 92,64 54,62 14,52 |"), down(6, 64, {0xffe490, 0xc89030}), [](cairo_t* c) {
-        for (double x = 10; x < 176; x += 12) drawn(curve({{92, 6}, {x, 66}}), {0x7a4c10, .45}, 1.2)(c);
-        for (const double y : {28., 42., 54.}) drawn(curve({{92 - y * 1.5, y}, {92, y + 8}, {92 + y * 1.5, y}}), {0x7a4c10, .4}, 1.4)(c);
+static void strawHat(Figure& figure, const Croupier&) {
+    figure.add(matter::wood, blob("92,2 | 172,48 | 130,59 92,63 54,59 12,48 |"), down(0, 64, {0xfff0a8, 0xe8b850, 0xc08a30}), [](cairo_t* c) {
+        for (double x = 4; x < 182; x += 12) drawn(curve({{92, 2}, {x, 66}}), {0x8a5c18, .4}, 1.2)(c);
+        for (const double y : {22., 36., 48.}) drawn(curve({{92 - y * 1.5, y}, {92, y + 10}, {92 + y * 1.5, y}}), {0x8a5c18, .35}, 1.4)(c);
     });
-    const Point lip = onHead(look, .5, .66);
-    figure.add(matter::wood, wire({lip, lip + Point{22, 8}, lip + Point{34, 4}}, 4.6), 0x8a4a1c);  // his pipe
-    figure.add(matter::wood, blob({{lip + Point{28, -9}, corner}, {lip + Point{45, -9}, corner}, lip + Point{42, 7}, lip + Point{31, 7}}), 0x6a3414);
-    for (int puff = 0; puff < 3; ++puff) figure.mark(disc(lip + Point{38 + 4. * puff, -18 - 13. * puff}, 5 + 2.6 * puff), {0xffffff, .7 - .18 * puff});
-    holdingArm(figure, {48, 134}, {26, 166}, {62, 168}, 24, look.skin, {0x1c5cb8});
-    holdingArm(figure, {136, 134}, {160, 164}, {124, 168}, 24, look.skin, {0x17489a});
 }
 
+// A stalk between his teeth, as on every day of the harvest.
+static void farmer(Figure& figure) {
+    const Croupier man{.face = {.centre = {92, 85}, .size = 36, .skin = 0xe0a06c, .iris = 0x4a2c14, .smile = .9, .man = true, .skull = Skull::round,
+                                .nose = Nose::snub, .jaw = .9, .turn = .3, .wry = .5},
+                       .hair = {hairHue::black, Cut::cropped}, .coat = hue::blue, .rim = 165, .dress = buttonedJacket, .adorn = strawHat};
+    croupier(figure, man);
+    const Point lip = onHead(man.face, .3, .78), tip = lip + Point{34, -12};
+    figure.add(matter::leaf, strand({lip, between(lip, tip, .5) + Point{0, 3}, tip}, 3, 2.4), 0xd8a838);
+    for (const double grain : {.0, .3, .6})
+        for (const double side : {-.7, .7}) figure.add(matter::wax, leaf(between(tip, lip, grain), polar(between(tip, lip, grain), -.35 + side, 11), 3), 0xffcc48);
+}
+
+// A chick has found a place on her scarf.
 static void farmersWife(Figure& figure) {
-    const Face look{.centre = {92, 80}, .size = 30, .skin = 0xe8a878, .iris = 0x4a2c18, .lidColour = 0xd88868, .eyeSize = 1.15, .smile = .9, .jaw = 1.1,
-        .turn = -.32, .wry = -.5, .wing = 1.1};
-    villager(figure, look, {hairHue::black, Cut::bob}, hue::amber);
-    figure.add(matter::cloth, blob({{onHead(look, -1.2, .2), corner}, onHead(look, -1.1, -1), onHead(look, 0, -1.62), onHead(look, 1.1, -1),
-        {onHead(look, 1.2, .2), corner}, onHead(look, .8, -.62), onHead(look, 0, -.86), onHead(look, -.8, -.62)}),
-               down(26, 90, {0xff7a6a, 0xd0242c, 0x7a1018}), [&](cairo_t* c) {
-                   for (const Point at : {onHead(look, -.7, -1), onHead(look, 0, -1.24), onHead(look, .7, -1), onHead(look, -1, -.4),
-                       onHead(look, 1, -.4)}) painted(star(at, 5, 5, 2.4), 0xfff0c0)(c);
-               });
-    for (const double x : {-9., 9.}) figure.add(matter::cloth, leaf({92, 116}, {92 + x * 1.8, 132}, 6), 0xd0242c);
-    figure.add(matter::chased(metal::steel, 2), drawn(arc({150, 104}, 27, -2.5, .7), white, 7));
-    figure.add(matter::wood, wire({{130, 88}, {134, 158}}, 7), 0x9a5c28);
-    holdingArm(figure, {48, 134}, {26, 166}, {64, 168}, 22, look.skin, {0xd88010});
-    holdingArm(figure, {136, 134}, {162, 160}, {134, 144}, 22, look.skin, {0xb86808});
+    croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xe89878, .smile = .95, .skull = Skull::round,
+                               .nose = Nose::snub, .jaw = .9, .turn = -.3, .wing = 1.1},
+                      .hair = {hairHue::black, Cut::bob}, .coat = hue::amber, .rim = 165, .dress = buttonedJacket,
+                      .adorn = [](Figure& figure, const Croupier& who) {
+                          const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                          figure.add(matter::cloth, blob({at(-1.24, .1, true), at(-1.12, -1), at(0, -1.62), at(1.12, -1), at(1.24, .1, true), at(.84, -.62),
+                              at(0, -.9), at(-.84, -.62)}), down(26, 90, {0xff8a78, 0xe0343c, 0x9a1820}), [&](cairo_t* c) {
+                              for (const Point spot : {at(-.7, -1), at(0, -1.24), at(.7, -1), at(-1, -.4), at(1, -.4)}) painted(disc(spot, 4), 0xfff0c0)(c);
+                          });
+                          const Point chick = at(.1, -1.84);
+                          figure.add(matter::fur, oval(chick, 15, 13.6), around(chick - Point{4, 5}, 22, {0xfffbc0, 0xffd83c, 0xf0a818}));
+                          for (const double x : {-7., 2.}) figure.mark(disc(chick + Point{x, -2}, 2.3), 0x2c1408);
+                          figure.add(matter::horn, facet({chick + Point{-5.4, 0}, chick + Point{.4, 0}, chick + Point{-2.5, 5}}), 0xf07818);
+                      },
+                      .lean = -.06});
 }
 
-static void abacus(Figure& figure) {
-    figure.add(matter::wood, plate(52, 128, 80, 44, 4), 0x7a3c18, painted(plate(57, 133, 70, 34), 0x2c140c));
-    for (int rod = 0; rod < 5; ++rod)
-        for (const double y : {138., 151. + rod % 2 * 4, 162.}) figure.add(matter::lacquered, oval({66. + rod * 13, y}, 5.6, 3.4), 0xffc838);
+// Nobody gets it out of those hands.
+static void huggedIngot(Figure& figure, const Croupier& who) {
+    ingot(figure, {92, 160}, 33, {0xfff6b8, 0xffc832, 0xc87810});
+    for (const double side : {-1., 1.}) armOf(figure, who, side, {1.8, 2.5}, {1.06, 2.5}, Hold::rests);
 }
 
-static void landlordWithAbacus(Figure& figure) {
-    stoutLandlord(figure);
-    abacus(figure);
+static void landlord(Figure& figure) {
+    croupier(figure, stoutLandlord());
+    huggedIngot(figure, stoutLandlord());
 }
 
-static void landlady(Figure& p) {
-    const Face lady{.centre = {92, 74}, .size = 31, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb060c0, .smile = .6, .jaw = 1.15, .turn = -.26,
-                    .wry = -.6, .wing = 1.5};
-    const Hair pinned{hairHue::black, Cut::bun, .1};
-    hairBehind(p, lady, pinned);
-    p.add(matter::silk, blob("70,104 | 114,104 | 146,122 156,170 | 28,170 | 38,122"), glazed(88, 190, hue::red), drawn(curve("92,108 112,128 116,172"), 0xffd060, 5));
-    neck(p, lady, 118, 24);
-    face(p, lady);
-    hairBefore(p, lady, pinned);
-    for (const double side : {-1., 1.}) {
-        p.add(matter::cast(metal::gold), wire({{92, 22}, {92 + side * 34, 12}}, 4));
-        p.add(matter::gem, disc({92 + side * 36, 12}, 5.6), 0xf0283c);
-        p.add(matter::gem, oval(onHead(lady, side * .98, .62), 4, 6.4), 0x2cd890);
-    }
-    blossom(p, {92, 30}, 14, 0xffd0e0);
-    abacus(p);
+static void landlady(Figure& figure) {
+    const Croupier lady{.face = {.centre = {92, 88}, .size = 35, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb880d0, .smile = .8, .skull = Skull::round,
+                                 .nose = Nose::snub, .jaw = .92, .turn = -.26, .wry = -.5, .wing = 1.4},
+                        .hair = {hairHue::black, Cut::bun, .1}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
+                        .dress = buttonedJacket,
+                        .adorn = [](Figure& figure, const Croupier& who) {
+                            for (const double side : {-1., 1.}) {
+                                figure.add(matter::cast(metal::gold), wire({who.at(side * .3, -1.4), who.at(side * 1.14, -1.7)}, 4));
+                                figure.add(matter::gem, disc(who.at(side * 1.2, -1.72), 6), 0xf0283c);
+                                figure.add(matter::gem, oval(onHead(who.face, side * .98, .62), 4.4, 7), 0x2cd890);
+                            }
+                            blossom(figure, who.at(0, -1.22), 14, 0xffa8c8);
+                        },
+                        .handsFree = false};
+    croupier(figure, lady);
+    huggedIngot(figure, lady);
 }
 
 static void trio(Figure& figure) {
     figure.stamp(portrait(farmer, {-8, 52}, 100));
     figure.stamp(portrait(farmersWife, {88, 52}, 100));
-    figure.stamp(portrait(landlordWithAbacus, {18, 8}, 144));
+    figure.stamp(portrait(landlord, {18, 8}, 144));
 }
 
 GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主",
@@ -330,7 +331,7 @@ static void addPictures(Gallery& gallery, const Hue& glass) {
             figure.outline({0x200c08, .8});
             figure.canvas.put(c);
         });
-    for (const auto& [name, draw] : {Motif{"landlord", landlordWithAbacus}, {"landlady", landlady}, {"farmer", farmer}, {"farmerswife", farmersWife}})
+    for (const auto& [name, draw] : {Motif{"landlord", landlord}, {"landlady", landlady}, {"farmer", farmer}, {"farmerswife", farmersWife}})
         gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
     for (const auto& [name, colour] : {std::pair{"BJ", 0x30304au}, {"RJ", 0xd82030u}})
         gallery.add(multiplayer::cardPicture(name), [colour = colour](cairo_t* c, const Wanted& wanted) { joker(c, wanted.size, colour); });
