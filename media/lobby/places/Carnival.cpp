@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/Treasure.h"
+#include "media/lobby/places/Crowd.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
@@ -132,22 +133,13 @@ void carnival(Layer& picture, Scene scene) {
         bunting(picture, onFront(false, depth, height), onFront(true, depth, height), sag, size);
     Layer crowd = picture.blank();
     Dice dice(3);
+    int who = 0;
     for (int row = 0; row < 3; ++row)
-        for (double x = 130 - row * 40; x < 840 + row * 40; x += 23 + row * 7) {
-            const double size = 8 + row * 3;
+        for (double x = 130 - row * 40; x < 840 + row * 40; x += 30 + row * 9) {
+            const double size = 10 + row * 3.5;
             const Point head{x + dice.between(-5, 5), 444. + row * 26 + dice.between(-5, 5)};
-            const Colour shirt = mix(paints[int(dice.between(0, 6))], 0xffc060, .2), skin = mix(0xa86a40, 0xffd0a8, dice.between(0, 1));
-            for (const double side : {-1., 1.})
-                if (dice.between(0, 1) < .6) painted(strand({head + Point{side * size, size * 1.6}, head + Point{side * size * 1.5, -size * 1.7}}, size * .6,
-                                                            size * .5), skin)(crowd);
-            painted(oval(head + Point{0, size * 2.3}, size * 1.2, size * 1.6), shirt)(crowd);
-            painted(oval(head, size * .8, size), skin)(crowd);
-            painted(oval(head - Point{0, size * .6}, size * .84, size * .6), dice.between(0, 1) < .4 ? shirt : Colour(0x2a1418))(crowd);
-            for (const double side : {-.32, .32}) painted(disc(head + Point{side, .14} * size, size * .13), 0x1c0c14)(crowd);
-            painted(blob({{head + Point{-.36, .36} * size, corner}, head + Point{0, .44} * size, {head + Point{.36, .36} * size, corner},
-                          head + Point{0, .78} * size}), 0xc0203c)(crowd);
+            reveller(crowd, head, size, who++);
         }
-    blur(crowd, .7);
     crowd.put(picture);
     confetti(picture);
     settle(picture, scene, 0x5a0a3c);
