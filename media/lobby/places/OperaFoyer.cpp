@@ -1,4 +1,5 @@
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/places/Crowd.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
@@ -33,10 +34,7 @@ void orchestra(Layer& picture) {
     for (int row = 0; row < 4; ++row)
         for (double x = 180 + row % 2 * 26; x < 790; x += 52) {
             const Point head{x + dice.between(-5, 5), 508. + row * 34};
-            const Colour hair = mix(0x2a1014, 0x7a4a2c, dice.between(0, 1)), coat = mix(0x14060c, 0x4a1424, dice.between(0, 1));
-            p.add(matter::cloth, oval(head + Point{0, 36}, 25, 22), coat);
-            p.add(matter::hide, oval(head, 12, 14), hair);
-            if ((row + int(x)) % 3 == 0) p.add(matter::wood, wire({head + Point{14, 10}, head + Point{30, -22}}, 3), 0xc87a3a);  // a bow, or a bassoon
+            spectator(p.canvas, head, 17, row * 5 + int(x) / 7, 0xffd890);
         }
     p.canvas.put(picture);
 }
@@ -94,31 +92,8 @@ void boxFront(Figure& p, Point rail, double half, double foot) {
 void tier(Layer& picture, Point rail, double half) {
     painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), around(rail - Point{0, 60}, half * 1.2, {0xffb060, 0x8a2430, 0x2a0614}))(picture);
     Figure p(picture, {-120, -60, 1200, 820});
-    constexpr std::uint32_t silks[] = {0x2c8ad0, 0xf0b030, 0x2cae8a, 0xd04ac0}, hairs[] = {0x5a2c1c, 0xe0a84c, 0x2a1a20, 0xa8481c};
     int seat = int(rail.x / 100 + rail.y / 60);
-    for (const auto& [x, high] : {std::pair{-.56, 46.}, {.04, 61.}, {.58, 52.}}) {
-        const Point head = rail + Point{x * half, -high};
-        const Colour skin = mix(0xffd0a8, 0xb87848, seat % 3 * .4);
-        p.add(matter::silk, blob({{head + Point{-29, 64}, corner}, head + Point{-27, 34}, head + Point{-11, 19}, head + Point{11, 19}, head + Point{27, 34},
-                                  {head + Point{29, 64}, corner}}), lit(head + Point{0, 36}, 34,
-                                          {mix(silks[seat % 4], white, .5), silks[seat % 4], Colour(silks[seat % 4]) * .4}));
-        p.add(matter::fur, oval(head - Point{0, 3}, 17, 19), hairs[seat % 4]);
-        p.add(matter::skin, oval(head + Point{0, 2}, 13.5, 15), skin);
-        p.add(matter::fur, blob({{head + Point{-15, -2}, corner}, head + Point{-11, -18}, head + Point{0, -21}, head + Point{11, -18},
-                {head + Point{15, -2}, corner},
-                                 head + Point{4, -9}}), hairs[seat % 4]);
-        for (const double side : {-5.5, 5.5})
-            p.mark(drawn(curve({head + Point{side - 3, 2}, head + Point{side, -1}, head + Point{side + 3, 2}}), 0x3a1418, 1.6));
-        p.mark(blob({{head + Point{-6, 7}, corner}, head + Point{0, 8}, {head + Point{6, 7}, corner}, head + Point{0, 13}}), 0xa01c30);
-        for (const double side : {-1., 1.}) {  // they clap
-            p.add(matter::silk, strand({head + Point{side * 23, 40}, head + Point{side * 20, 56}, head + Point{side * 8, 42}}, 12, 9),
-                    mix(silks[seat % 4], white, .15));
-            p.add(matter::skin, oval(head + Point{side * 4, 35}, 4.6, 8, side * .3), skin);
-        }
-        ++seat;
-    }
-    blur(p.canvas, 1.4);  // in the half-dark
-    painted(plate(rail.x - half, rail.y - 104, 2 * half, 130), {0x2a0614, .4})(p.canvas);
+    for (const auto& [x, high] : {std::pair{-.6, 50.}, {.02, 62.}, {.62, 54.}}) reveller(p.canvas, rail + Point{x * half, -high}, 19, seat++);
     boxFront(p, rail, half, rail.y + 44);
     place(picture, p.canvas, 5);
 }
