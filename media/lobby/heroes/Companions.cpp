@@ -99,7 +99,8 @@ void lanternHeap(Figure& p) {
 void vaseOfRoses(Figure& p) {
     Dice dice(4);
     for (int i = 0; i < 16; ++i) greenLeaf(p, {0, -120}, Point{0, -130} + dial((i - 7.5) * .24, dice.between(90, 126)), 17);
-    p.add(matter::cast(metal::roseGold), blob("-50,-126 | 0,-118 50,-126 | 40,-80 22,-60 40,-16 | 44,2 0,8 -44,2 | -40,-16 -22,-60 -40,-80 |"));
+    p.add(matter::porcelain, blob("-50,-126 | 0,-118 50,-126 | 62,-80 54,-30 | 34,2 0,8 -34,2 | -54,-30 -62,-80 |"), glazed(-126, 8, hue::teal));
+    p.add(matter::cast(metal::gold), strand("-52,-126 0,-117 52,-126", 10, 10));
     for (const auto& [x, y, r] : {std::tuple{-70., -170., 29.}, {66., -176., 30.}, {-34., -214., 29.}, {34., -220., 28.}, {0., -250., 24.},
                                   {-40., -140., 30.}, {38., -142., 31.}, {0., -176., 37.}})
         rose(p, {x, y}, r, int(x) % 4 ? 0xff4a8a : 0xe8144c, x);

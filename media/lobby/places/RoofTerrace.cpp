@@ -109,7 +109,8 @@ void roofTerrace(Layer& picture, Scene scene) {
     for (double x = 0; x <= 960; x += 240) bow(p, {x, 462}, 30, 0xff5aa8);
     if (scene != Scene::home) roof::table(p, {832, 528});
     for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
-    p.add(matter::forged(metal::roseGold, 12), blob("44,548 | 148,548 | 134,606 112,626 | 124,650 | 68,650 | 80,626 | 58,606"));
+    p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
+    p.add(matter::cast(metal::gold), wire({{40, 552}, {152, 552}}, 12));
     for (const Point at : {Point{60, 500}, {128, 494}, {94, 474}, {50, 538}, {142, 534}, {96, 524}}) rose(p, at, 25, at.y < 510 ? 0xff5a9a : 0xe8205a, at.x);
     place(picture, p.canvas, 4);
     motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
