@@ -1,5 +1,6 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/parts/Dolls.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
@@ -62,14 +63,14 @@ void drape(Layer& picture, double edge, double way, double held = 46) {
 
 // In a golden mask, half hidden.
 void guest(Layer& picture) {
-    const Face face{.centre = {22, 238}, .size = 41, .skin = 0xf4b890, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = 1.35, .smile = .5, .skull = Skull::heart,
-                    .nose = Nose::straight, .turn = .3, .wing = 1.6};
+    const Face face{.centre = {24, 238}, .size = 44, .skin = 0xffcca8, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = 1.14, .smile = .9, .skull = Skull::round,
+                    .turn = .3, .wing = 1.6};
     const Hair hair{hairHue::auburn, Cut::bun, .2};
     Figure p(picture, {-60, 140, 200, 460});
     hairBehind(p, face, hair);
     p.add(matter::silk, blob("-60,330 | -30,312 16,318 44,322 58,350 | 48,430 62,600 | -60,600 |"), down(310, 590, {0x9a6aff, 0x5a2ac8, 0x3a1a9a}));
     neck(p, face, 326, 30);
-    art::face(p, face);
+    dollFace(p, face);
     const auto at = [&](double x, double y) { return Node(onHead(face, x, y)); };
     p.add(matter::forged(metal::gold, 3), Shape{[&](cairo_t* c) {
         cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
@@ -87,10 +88,8 @@ void guest(Layer& picture) {
 // Her fingers around the curtain's edge.
 void glove(Layer& picture) {
     Figure p(picture, {-40, 280, 180, 120});
-    for (int i = 3; i >= 0; --i) {
-        const double y = 322 + i * 11.5, in = i % 3 ? 0 : 4;
-        p.add(matter::skin, wire({{33, y}, {20, y - 4}, {6 + in, y + 1}}, 12), white);
-    }
+    for (const auto& [y, tip] : {std::pair{361., 13.}, {350., 6.}, {338., 4.}, {326., 9.}})
+        p.add(matter::skin, together({strand({{36, y - 3}, {24, y - 2}, {tip, y + 1}}, 12, 14), disc({tip, y + 1}, 7)}), 0xfff4f8);
     p.outline({0x10081c, .95}, 1.2);
     place(picture, p.canvas, 3);
 }
