@@ -18,16 +18,16 @@ struct Head {
 using namespace greeter;
 
 constexpr Head heads[] = {
-    {kiteRunner, {14, -262}, 32, false},      {orangePicker, {-18, -308}, 34, false},  {ringmaster, {6, -326}, 36, true},
-    {jazzLady, {10, -322}, 32, false},        {snowQueen, {2, -326}, 33, true},        {nileQueen, {-4, -304}, 33, true},
-    {sambaDancer, {-8, -310}, 34, false},     {mermaid, {-14, -298}, 33, false},       {operaLady, {0, -212}, 40, false},
-    {courtDancer, {10, -296}, 34, true},      {lanternGirl, {-8, -214}, 33, false},    {maskedLady, {4, -226}, 40, false},
+    {kiteRunner, {14, -266}, 40, false},      {orangePicker, {-18, -312}, 43, false},  {ringmaster, {6, -330}, 45, true},
+    {jazzLady, {10, -326}, 40, false},        {snowQueen, {2, -330}, 42, true},        {nileQueen, {-4, -308}, 42, true},
+    {sambaDancer, {-8, -314}, 43, false},     {mermaid, {-14, -302}, 42, false},       {operaLady, {0, -216}, 50, false},
+    {courtDancer, {10, -300}, 43, true},      {lanternGirl, {-8, -218}, 42, false},    {maskedLady, {4, -230}, 50, false},
     {dragon, {-16, -278}, 66, true},          {moonRabbit, {-8, -276}, 62, false},     {highlandCow, {-38, -204}, 62, true},
     {coinTiger, {-12, -186}, 84, false},      {witchOwl, {2, -240}, 76, false},        {templeElephant, {70, -212}, 64, false},
-    {stridingPeacock, {16, -270}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofLady, {4, -316}, 33, false},
-    {lightKeeper, {0, -314}, 37, true},       {raiderWithAxe, {0, -180}, 42, false},   {blueDriver, {0, -200}, 42, false},
+    {stridingPeacock, {16, -270}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofLady, {4, -320}, 42, false},
+    {lightKeeper, {0, -318}, 47, true},       {raiderWithAxe, {0, -184}, 53, false},   {blueDriver, {0, -204}, 53, false},
     {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {104, -368}, 46, false},  {jugglingSeal, {0, -262}, 58, false},
-    {challenger, {4, -314}, 36, false}};
+    {challenger, {4, -318}, 45, false}};
 
 }  // namespace
 
