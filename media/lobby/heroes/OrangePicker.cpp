@@ -7,7 +7,7 @@ namespace art::greeter {
 
 void orangePicker(Figure& p) {
     constexpr Hue blouse{0xffffff, 0xf4ecdc, 0xb89c8c}, skirt{0x6ac8ff, 0x1f6ad0, 0x103074};
-    Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffcea4, .blush = 0xff9a80, .iris = 0x2a9a4a, .eyeSize = 1.35, .smile = .95,
+    Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffcea4, .blush = 0xff9a80, .iris = 0x2a9a4a, .eyeSize = 1.14, .smile = .95,
                        .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.1},
               .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.5, 3.9}, .shoulders = .3, .belly = -.3};
     p.add(matter::cloth, blob("-52,-128 -64,-60 -84,2 | 78,2 | 60,-60 42,-128 |"), glazed(-140, 40, skirt), all({folds({0, -260}, .62, 270, 12,
@@ -32,8 +32,8 @@ void orangePicker(Figure& p) {
     });
     p.add(matter::wood, strand("-12,-168 52,-155 116,-168", 9, 9), 0xe0a050);
     for (int i = 0; i < 4; ++i) p.add(matter::skin, oval({74. + i * 9, -160 - i * 1.5}, 5, 11, -.1), who.face.skin);
-    const Reach shows{.side = -1, .hand = {-3.7, -1.9}, .grasp = Grasp::closed, .sleeve = .4, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff};
-    const Point shown = handOf(who, shows).wrist + Point{-6, -48};
+    const Reach shows{.side = -1, .hand = {-3.2, -2.6}, .grasp = Grasp::closed, .sleeve = .4, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff};
+    const Point shown = handOf(who, shows).wrist + Point{-3, -48};
     p.add(matter::wax, disc(shown, 25), around(shown - Point{7, 7}, 36, {0xffd05a, 0xff8a1a, 0xc84808}));
     greenLeaf(p, shown - Point{-2, 22}, shown + Point{24, -36}, 8);
     reach(p, who, shows);
