@@ -1,6 +1,5 @@
 // Who steers: raiders at the rail of their ship and the drivers of two trains, all from the waist up.
 #include "media/lobby/heroes/Actor.h"
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
@@ -35,13 +34,7 @@ void torso(Figure& p, const Actor& who, const Raider& of) {
 
 void helmetAndBeard(Figure& p, const Actor& who, const Raider& of, bool horned) {
     const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-    if (of.mood != Mood::plain)
-        for (const double side : {-1., 1.})
-            for (int i = 0; i < 4; ++i)
-                tail(p, {at(side * (1.02 - i * .24), -.3 + i * .34), at(side * (1.04 - i * .28), 1 + i * .08), at(side * (.7 - i * .2), 1.8 + i * .14)}, 25, 5,
-                     of.hair);
-    for (const double side : {-1., 1.}) tail(p, {at(side * .03, .44), at(side * .44, .52), at(side * .9, .5), at(side * 1.06, .8)}, 15, 4, of.hair);
-    if (of.mood != Mood::plain) laugh(p, {.lip = {at(-.36, .58), at(0, .64), at(.36, .56)}, .depth = 21, .teeth = .24});
+    beard(p, who.face, of.hair, of.mood == Mood::plain ? .1 : .7);
     if (horned)
         for (const double side : {-1., 1.})
             p.add(matter::horn, strand({at(side * .9, -1), at(side * 1.6, -1.2), at(side * 1.7, -2)}, 25, 3), across(at(-1.6, -2), at(1.6, -1),
@@ -133,7 +126,7 @@ void blueDriver(Figure& p) {
 }
 
 void redDriver(Figure& p) {
-    driver(p, {0xff9a8a, 0xd8202c, 0x6a0820}, {.centre = {0, -190}, .size = 37, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .eyeSize = 1.3,
+    driver(p, {0xff9a8a, 0xd8202c, 0x6a0820}, {.centre = {0, -190}, .size = 37, .skin = 0xb87848, .lips = 0xd82440, .iris = 0x4a2410, .eyeSize = 1.15,
                                                .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = -.2},
            {hairHue::black, Cut::waves, -.3}, false);
 }

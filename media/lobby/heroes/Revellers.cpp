@@ -1,6 +1,5 @@
 // Who makes a night of it: on a roof, in a ballroom, at a pier, in a hall of gold.
 #include "media/lobby/heroes/Actor.h"
-#include "media/lobby/heroes/Beast.h"
 #include "media/lobby/heroes/heroes.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Cloth.h"
@@ -13,7 +12,7 @@ namespace art::greeter {
 // She leans back on a railing to her left, and half hides a laugh behind her fan.
 void roofLady(Figure& p) {
     constexpr Hue gown{0xffc8ec, 0xf0389c, 0x6a0c5c}, hair{0xd89ab0, 0x5a2440, 0x200a1c};
-    Actor who{.face = {.centre = {4, -314}, .size = 30, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = 1.3,
+    Actor who{.face = {.centre = {4, -314}, .size = 30, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = 1.12,
                        .smile = .9, .skull = Skull::heart, .nose = Nose::snub,
                        .turn = .2, .nod = -.1, .wing = 1.7},
               .hair = {hair, Cut::bun, -.3}, .tilt = .22, .hips = {-1, 4}, .shoulders = .5, .belly = .5};
@@ -113,11 +112,7 @@ void lightKeeper(Figure& p) {
     reach(p, who, wave);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
-        for (const double side : {-1., 1.})
-            for (int i = 0; i < 4; ++i)
-                tail(p, {at(side * (1.02 - i * .26), .2 + i * .16), at(side * (.98 - i * .28), .9 + i * .08), at(side * (.6 - i * .2), 1.5 + i * .12)}, 22, 4,
-                     beard);
-        for (const double side : {-1., 1.}) tail(p, {at(side * .04, .5), at(side * .44, .6), at(side * .76, .44)}, 13, 3, beard);
+        art::beard(p, who.face, beard, .4);
         p.add(matter::wax, blob({{at(-1.7, -.2), corner}, at(-1, -.66), at(0, -.8), at(1, -.66), {at(1.6, -.3), corner}, at(1.06, -1), at(.8, -1.6),
                                  at(0, -1.8), at(-.8, -1.6), at(-1.1, -1)}), across(at(-1, -1.7), at(1.2, -.5), oilskin),
               drawn(curve({at(-1.1, -.9), at(0, -1.1), at(1.1, -.9)}), alpha(oilskin.deep, .8), 4));
@@ -128,7 +123,7 @@ void lightKeeper(Figure& p) {
 // A trader's daughter who has opened the right chest; she stands behind it.
 void luckyTrader(Figure& p) {
     constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, wood{0xffb86a, 0xa8501c, 0x4a1c08}, gold{0xfff4b0, 0xffb828, 0x9a500c};
-    Actor who{.face = {.centre = {-4, -296}, .size = 33, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = 1.3,
+    Actor who{.face = {.centre = {-4, -296}, .size = 33, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = 1.12,
                        .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.4},
               .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.2, 3.6}, .shoulders = .2};
     p.lamp({0, -130}, 150, {0xffc040, .8});
