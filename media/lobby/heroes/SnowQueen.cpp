@@ -10,9 +10,9 @@ namespace art::greeter {
 void snowQueen(Figure& p) {
     constexpr Hue gown{0xe4fbff, 0x58b0f0, 0x1c4a9a}, cape{0x8ab8ff, 0x2a50c0, 0x101c6a}, hair{0xffffff, 0xd8e4f8, 0x7a8cc0};
     Actor who{.face = {.centre = {2, -316}, .size = 31, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,
-                       .eyeSize = 1.3,
+                       .eyeSize = 1.12,
                        .smile = .75, .skull = Skull::heart, .slant = .08, .mouth = .9, .turn = -.2, .nod = -.05, .wing = 1.5},
-              .hair = {hair, Cut::waves, .3}, .tilt = -.12, .hips = {.5, 4.1}, .shoulders = -.2, .belly = .3};
+              .hair = {hair, Cut::bob, .3}, .tilt = -.12, .hips = {.5, 4.1}, .shoulders = -.2, .belly = .3};
     p.add(matter::silk, blob("-40,-250 | 0,-266 46,-250 | 84,-190 100,-100 124,0 | -66,0 | -72,-120 -58,-200"), across({-60, -240}, {110, -60}, cape),
           all({folds({0, -330}, .6, 380, 11, alpha(cape.deep, .7), alpha(cape.light, .4)), [](cairo_t* c) {
                    for (int i = 0; i < 40; ++i) painted(star({std::fmod(i * 47., 200) - 80, -240 + std::fmod(i * 83., 236)}, 6, 4.4, 1), {0xe0f4ff, .6})(c);
@@ -32,7 +32,7 @@ void snowQueen(Figure& p) {
     for (const double side : {-1., 1.})
         for (int i = 0; i < 11; ++i) {
             const Point at = between(who.at(side * .3, .15), who.shoulder(side) + Point{side * 8, 6}, i / 10.) - Point{0, 12 * std::sin(i * .3)};
-            p.add(matter::fur, star(at, 13, 17, 12.5, i), mix(white, 0xc8d8f8, dice.between(0, .6)));
+            p.add(matter::fur, star(at, 31, 17, 15, i), mix(white, 0xc8d8f8, dice.between(0, .6)));
         }
     bead(p, who.at(0, .17), 8, 0x28b0f0);
     head(p, who, [&](cairo_t*) {
