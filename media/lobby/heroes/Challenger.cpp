@@ -6,7 +6,7 @@ namespace art::greeter {
 
 void challenger(Figure& p) {
     constexpr Hue jacket{0xffe890, 0xff9a1c, 0x9a380c}, jeans{0x9ac0ff, 0x2c5cc0, 0x10245c};
-    Actor who{.face = {.centre = {4, -312}, .size = 34, .skin = 0xb87848, .lips = 0xd82c48, .iris = 0x5a3014, .eyeSize = 1.3, .skull = Skull::round,
+    Actor who{.face = {.centre = {4, -312}, .size = 34, .skin = 0xb87848, .lips = 0xd82c48, .iris = 0x5a3014, .eyeSize = 1.12, .skull = Skull::round,
                        .nose = Nose::snub, .mood = Mood::shouting, .turn = .2, .nod = -.15},
               .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.4, 3.7}, .shoulders = .3, .belly = -.3};
     for (const auto& [x, knee, ankle] : {std::tuple{-18., Point{-32, -88}, Point{-34, -18}}, {18., {40, -90}, {52, -18}}}) {

@@ -9,7 +9,7 @@ namespace art::greeter {
 void courtDancer(Figure& p) {
     constexpr Hue batik{0xffc070, 0x9a3a18, 0x3a1008}, sash{0xffa0c0, 0xe02060, 0x6a0830};
     Actor who{.face = {.centre = {10, -286}, .size = 30, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
-                       .eyeSize = 1.3, .smile = .75, .skull = Skull::heart,
+                       .eyeSize = 1.12, .smile = .75, .skull = Skull::heart,
                        .slant = .14, .turn = -.2, .gaze = {-.55, 0}, .wing = 2},
               .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {-1, 3.6}, .shoulders = .35, .belly = .45, .build = .98};
     p.add(matter::skin, all({painted(blob("-42,-18 | -20,-20 -6,-8 | -44,2 -62,-2 |"), who.face.skin), painted(blob("4,-16 | 26,-18 50,-4 | 48,2 6,2 |"),

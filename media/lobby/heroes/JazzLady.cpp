@@ -9,7 +9,7 @@ namespace art::greeter {
 void jazzLady(Figure& p) {
     constexpr Hue gold{0xfff4b8, 0xf0b838, 0x8a4a10}, stole{0xffffff, 0xe8dce8, 0x9a84a0};
     constexpr Colour glove = 0xd81c40;
-    Actor who{.face = {.centre = {10, -318}, .size = 29, .skin = 0xffcaa0, .lips = 0xd81c3c, .iris = 0x2a8a7a, .lidColour = 0x3a5a6a, .eyeSize = 1.25,
+    Actor who{.face = {.centre = {10, -318}, .size = 29, .skin = 0xffcaa0, .lips = 0xd81c3c, .iris = 0x2a8a7a, .lidColour = 0x3a5a6a, .eyeSize = 1.1,
                        .skull = Skull::heart, .mood = Mood::laughing,
                        .turn = .2, .nod = -.3, .wing = 1.5},
               .hair = {hairHue::black, Cut::bob, .3}, .tilt = .2, .hips = {-.9, 4.2}, .shoulders = .4, .belly = .35, .build = 1};

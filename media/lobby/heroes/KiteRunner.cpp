@@ -8,7 +8,7 @@ namespace art::greeter {
 void kiteRunner(Figure& p) {
     constexpr Hue shirt{0xff9a8a, 0xe82c48, 0x7a0c34}, trousers{0x6ab0ff, 0x2458c0, 0x10246a};
     constexpr Colour skin = 0xe8ac78;
-    Actor who{.face = {.centre = {14, -262}, .size = 31, .skin = skin, .iris = 0x5a3418, .eyeSize = 1.25, .skull = Skull::heart, .nose = Nose::snub,
+    Actor who{.face = {.centre = {14, -262}, .size = 31, .skin = skin, .iris = 0x5a3418, .eyeSize = 1.1, .skull = Skull::heart, .nose = Nose::snub,
                        .mood = Mood::laughing,
                        .turn = .2, .nod = -.25},
               .hair = {hairHue::black, Cut::bun, .2}, .tilt = .16, .hips = {-.9, 3.7}, .shoulders = -.25, .belly = .25, .build = .95};

@@ -24,7 +24,7 @@ static void halfMask(Figure& p, Point at, double size, double lean, const Hue& e
 
 void maskedLady(Figure& p) {
     constexpr Hue gown{0x9ab0ff, 0x2c40d0, 0x10145c}, enamel{0x8ad0ff, 0x1c5ad8, 0x0c1c6a};
-    Actor who{.face = {.centre = {4, -222}, .size = 38, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = 1.3,
+    Actor who{.face = {.centre = {4, -222}, .size = 38, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = 1.12,
                        .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = .2, .wing = 1.7},
               .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .18, .hips = {-.7, 3}, .shoulders = .35, .belly = .3};
     p.add(matter::silk, blob({{who.at(-1, .8), corner}, {-104, -50}, {-120, 2, corner}, {110, 2, corner}, {88, -50}, {who.at(1, .8), corner}}),

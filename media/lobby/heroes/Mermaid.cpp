@@ -11,7 +11,7 @@ void mermaid(Figure& p) {
     constexpr Hue tail{0xb8ffe8, 0x18b8b0, 0x0c3c8a}, fin{0xffd0f0, 0xf06ad8, 0x5a2cb0};
     const Hue violet{0xffc0f4, 0xc850d0, 0x5a1c8a};
     Actor who{.face = {.centre = {-14, -296}, .size = 31, .skin = 0xffceb0, .blush = 0xff6a80, .lips = 0xe83068, .iris = 0x14b0a8, .lidColour = 0xb060d0,
-                       .eyeSize = 1.3, .smile = .95, .skull = Skull::heart,
+                       .eyeSize = 1.12, .smile = .95, .skull = Skull::heart,
                        .nose = Nose::snub, .turn = .2, .nod = .05, .gaze = {.1, .1}, .wing = 1.6},
               .hair = {violet, Cut::bun, -.2}, .tilt = .14, .hips = {-.8, 3.6}, .shoulders = .2, .belly = -.4, .build = .98};
     const Point crown = who.face.centre;

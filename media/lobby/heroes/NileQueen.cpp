@@ -8,7 +8,7 @@ void nileQueen(Figure& p) {
     constexpr Hue linen{0xffffff, 0xf8ecd8, 0xb08c70}, gold{0xfff0a0, 0xf8b828, 0x8a4a0c};
     constexpr Colour turquoise = 0x14c0b8, lapis = 0x2448c0;
     Actor who{.face = {.centre = {-4, -300}, .size = 31, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
-                       .lidColour = 0x1c9aa8, .eyeSize = 1.25,
+                       .lidColour = 0x1c9aa8, .eyeSize = 1.1,
                        .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::sly, .turn = -.2, .wing = 2.2},
               .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.14, .hips = {.7, 3.9}, .shoulders = -.3, .belly = -.3};
     for (const double side : {-1., 1.}) shoe(p, {side * 20 + 10, -6}, side < 0 ? 2.7 : .4, 32, gold);

@@ -9,7 +9,7 @@ namespace art::greeter {
 
 void operaLady(Figure& p) {
     constexpr Hue gown{0x8affe0, 0x0ca890, 0x064a50};
-    Actor who{.face = {.centre = {0, -206}, .size = 38, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = 1.25,
+    Actor who{.face = {.centre = {0, -206}, .size = 38, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = 1.1,
                        .skull = Skull::round, .nose = Nose::straight,
                        .mood = Mood::laughing, .turn = .2, .wing = 1.6},
               .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 3.4}, .shoulders = .3, .belly = .3, .build = 1.04};

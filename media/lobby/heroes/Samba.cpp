@@ -11,7 +11,7 @@ void sambaDancer(Figure& p) {
     constexpr Hue gold{0xfff4b0, 0xffb828, 0x9a4a0c};
     constexpr Colour skin = 0xa8683c;
     Actor who{.face = {.centre = {-8, -300}, .size = 30, .skin = skin, .blush = 0xe05a3c, .lips = 0xe01c48, .iris = 0x6a3a14, .lidColour = 0x14b8c8,
-                       .eyeSize = 1.3, .skull = Skull::heart, .nose = Nose::broad,
+                       .eyeSize = 1.12, .skull = Skull::heart, .nose = Nose::broad,
                        .mouth = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.8},
               .hair = {hairHue::black, Cut::bun, .1}, .tilt = .16, .hips = {1.1, 3.6}, .shoulders = .45, .belly = -.5, .build = 1.02};
     // A fan of plumes behind her, longest above.

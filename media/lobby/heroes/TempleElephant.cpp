@@ -29,7 +29,7 @@ void templeElephant(Figure& p) {
     p.add(matter::cast(metal::gold), strand({{-84, -142}, {-22, -122}, {38, -142}}, 8, 8));
     for (double x = -74; x < 36; x += 18) silkTassel(p, {x, -134 + std::abs(x + 22) * -.12}, 26, 0xffc030, .2);
     // The boy, waving.
-    Actor boy{.face = {.centre = {8, -336}, .size = 21, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = 1.3, .man = true, .skull = Skull::round,
+    Actor boy{.face = {.centre = {8, -336}, .size = 21, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = 1.12, .man = true, .skull = Skull::round,
                        .nose = Nose::snub, .mood = Mood::laughing, .turn = .2},
               .hair = {hairHue::black, Cut::cropped, -.2}, .tilt = -.14, .hips = {-.6, 3.2}, .build = .84};
     for (const double x : {-14., 26.}) p.add(matter::silk, strand({boy.at(0, .96), {x + 4, -214}, {x, -184}}, 27, 20), across({-20, -250}, {40, -190}, gold));
