@@ -104,7 +104,7 @@ void scene(cairo_t* under, bool inTail) {
         glowSpot(scene, {930, 110}, 200, {0xffa8e0, .7});
         asteroids(scene);
         Figure planets(scene);
-        ringedPlanet(planets, {0, 500}, 150, -.42);
+        ringedPlanet(planets, {0, 500}, 150, .42);
         planets.canvas.put(scene);
         nightSide(scene, {0, 500}, 150, 30);
         things.stamp(placed([](cairo_t* c) { drawnSymbol(c, moonBuggy).put(c); }, {-3, 306}, .35));  // over its north pole
