@@ -109,7 +109,7 @@ void scene(cairo_t* under, bool night) {
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);
     for (const double x : {31., 929.}) {  // the court's cubs watch over it
-        painted(disc({x, 462}, 58), fading({x, 462}, 58, {0x38104c, .7}))(scene);
+        glowSpot(scene, {x, 456}, 62, {0xff8850, .7});
         placed(x < 480 ? Drawing([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }) : mirrored([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }),
                {x - 34, 428}, .46)(scene);
     }
