@@ -41,7 +41,7 @@ static void rubberDuck(Figure& figure, Point foot, double size) {
     figure.mark(all({painted(put(disc({.5, -1.4}, .15)), 0x181420), painted(put(disc({.46, -1.46}, .06)), white)}));
 }
 
-void bathtubCart(Figure& figure, double phase) {
+void racingTub(Figure& figure, double phase) {
     const double bump = -4 * pulse(phase, 3);
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::cast(metal::chrome), up(wire("20,62 18,22 28,9 40,14", 4.4)));
@@ -49,17 +49,21 @@ void bathtubCart(Figure& figure, double phase) {
     const Face her{.centre = {78, 33 + bump}, .size = 22, .skin = 0xffd0a8, .lips = 0xe02840, .iris = 0x2c9c58, .lidColour = 0x48a8e0, .eyeSize = 1.2,
                    .smile = 1, .brows = 1.5, .mouth = 1.25, .turn = .34, .nod = -.06, .frown = -.3};
     driver(figure, her, 0xffc020, 0xe83020, 3 * swing(phase, 3));
-    // She steers with one hand, and holds up her duck with the other.
+    // She steers with one hand, and holds up with the other what she is proud of.
     const Point grip{125, 38 + bump - 5 * pulse(phase, 3)};
     figure.add(matter::skin, all({arm({{100, 66 + bump}, {120, 58 + bump}, grip + Point{0, 4}}, 15, her.skin),
                                   fist({grip + Point{0, 6}, -1.4, 19, her.skin, -1})}));
-    rubberDuck(figure, grip + Point{0, -7}, 17);
     foam(figure, {{26, 62 + bump}, {66, 63 + bump}, {124, 62 + bump}}, 7);
     figure.add(matter::porcelain, up(blob("12,68 | 140,68 | 132,90 112,105 75,108 38,105 18,90")), down(68, 109, {0xffffff, 0xb8d8f0}),
                painted(up(plate(0, 81, 150, 8)), 0xe83020));
     figure.add(matter::porcelain, up(plate(6, 63, 140, 10, 5)), white);
     figure.add(matter::enamel, up(disc({76, 88}, 13)), 0xffd020, drawn(up(curve("72,83 77,80 | 77,96")), 0x20182c, 3.4));
     for (const double x : {38., 114.}) spokedWheel(figure, {x, 112}, 20, phase * pi);
+}
+
+void bathtubCart(Figure& figure, double phase) {
+    racingTub(figure, phase);
+    rubberDuck(figure, {125, 31 - 9 * pulse(phase, 3)}, 17);
     figure.outline({0x141834, .95});
 }
 

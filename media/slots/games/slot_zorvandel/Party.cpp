@@ -9,7 +9,7 @@ namespace art::slot_zorvandel {
 void tubRaces(Figure& figure) {
     for (const auto& [at, size] : {std::pair{Point{18, 96}, 15.}, {Point{48, 56}, 11.}, {Point{14, 48}, 8.}, {Point{92, 36}, 13.},
             {Point{128, 66}, 7.}}) bubble(figure, at, size);
-    zoomed(figure, {75, 70}, {116, 196}, 1.5, [](Figure& it) { bathtubCart(it, 0); }, -.24);
+    zoomed(figure, {75, 70}, {116, 196}, 1.5, [](Figure& it) { racingTub(it, 0); }, -.24);
     zoomed(figure, {75, 100}, {180, 122}, .82, [](Figure& it) { goldenCupAlone(it, 0); }, .1);  // hers
     bow(figure, {179, 104}, 15, 0xe82038);
     for (const Point at : Line("152,62 206,84 182,50")) figure.mark(star(at, 4, 14, 2.8), white);
