@@ -134,7 +134,7 @@ MeterPlate ownPlate(const slots::Meter& meter, bool underTitle) {
 MeterPlate paintedPlate(const SlotGame& game, const slots::Meter& meter) {
     constexpr double nameHigh = 17, rim = 4, air = 7;
     const Area place = valuePlace(meter);
-    const double high = meter.fontSize * .9, top = meter.at.y + (meter.at.height - high) / 2;
+    const double high = meter.fontSize * 1.04, top = meter.at.y + (meter.at.height - high) / 2;
     const Area value{place.x + rim, top, place.w - 2 * rim, high};
     const Point middle = value.middle();
     if (top - nameHigh - rim > headerHeight + air)
