@@ -1,6 +1,5 @@
 // The steep village street, the finish line in confetti, and the pits.
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
@@ -86,19 +85,31 @@ static void balloons(Figure& figure, double side) {
     }
 }
 
-// He has a place in the first row.
+// The fastest dog of the village waves them on.
 static void flagWaver(Figure& figure) {
-    const Face look{.centre = {150, 130}, .size = 38, .skin = 0xffc8a0, .smile = 1, .man = true, .mood = Mood::laughing};
-    const Cheerer him{.face = look, .cloth = {0x90f0a0, 0x20a848, 0x0c5828}, .left = {96, 90}, .right = {198, 50},
-                      .palm = Palm::clenched, .head = [&](Figure& figure) {
-                          const LargeHead head(figure, look, 1.25);
-                          dollFace(figure, look);
-                          hairBefore(figure, look, {hairHue::blonde, Cut::cropped});
-                      }};
-    cheerer(figure, him);
-    figure.add(matter::wood, wire("202,70 156,-70", 8), 0xe0b068);
+    constexpr Colour patch = 0x8c4c20;
+    const Paint coat = around({130, 90}, 190, {0xfff0c8, 0xf4b050, 0xb87028});
+    const Beast him{.neck = {150, 176}, .size = 44, .coat = coat, .pads = 0xff98a8};
+    raisedPaw(figure, him, -1, {-1.6, .2}, {-1.45, -1});
+    beastTrunk(figure, him, 345);
+    figure.add(matter::silk, blob("106,160 | 150,178 194,160 | 192,182 150,228 108,182"), 0xe82828, chequers({100, 150, 100, 80}, 11));
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, blob({{150 + side * 30, 80}, {150 + side * 60, 82}, {150 + side * 71, 122}, {150 + side * 60, 152}, {150 + side * 42, 132}}), patch);
+    figure.add(matter::fur, blob("150,68 187,79 200,116 188,152 150,167 112,152 100,116 113,79"), coat,
+               all({painted(oval({150, 118}, 15, 60), 0xfffaf0), painted(oval({175, 113}, 21, 23), patch)}));
+    for (const double side : {-1., 1.}) livelyEye(figure, {150 + side * 23, 114}, 13, 0x784018, 0xf0b868, {.1, .1}, .08);
+    figure.add(matter::fur, oval({150, 144}, 32, 21), white);
+    laughingMouth(figure, {150, 149}, 21, 1);
+    figure.add(matter::lacquered, blob("138,128 150,124 162,128 158,137 150,142 142,137"), 0x281820);
+    figure.add(matter::hide, wire("106,92 150,80 194,92", 8), 0x40303c);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::chrome), oval({150 + side * 18, 81}, 19, 15));
+        figure.add(matter::glass, oval({150 + side * 18, 81}, 14, 10.6), down(70, 92, {0xe0faff, 0x28a0f0}));
+    }
+    figure.add(matter::wood, wire("216,110 156,-70", 8), 0xe0b068);
     const Area flag{84, -74, 72, 48};
     figure.add(matter::silk, plate(flag), white, chequers(flag, 12));
+    raisedPaw(figure, him, 1, {1.7, .3}, {1.4, -1.25});
     figure.outline({0x141834, .95});
 }
 
@@ -144,7 +155,7 @@ void scene(cairo_t* under, bool freeGames) {
         const Point at{dice.between(0, sceneWidth), dice.between(0, sceneHeight)};
         painted(turned(plate(at.x, at.y, 8, 4), at, dice.between(0, pi)), festive(i))(scene);
     }
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.1, .05);
     scene.put(under);
 }
 
