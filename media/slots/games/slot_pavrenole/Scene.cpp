@@ -107,7 +107,7 @@ void scene(cairo_t* under, bool night) {
                 down(at.y - size, at.y + size, {0xff9838, 0xfff0a0}))(scene);
     }
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
-    grade(scene, .12, 1.06, .22);
+    grade(scene, .12, 1.1, .05);
     for (const double x : {31., 929.}) {  // the court's cubs watch over it
         glowSpot(scene, {x, 456}, 62, {0xff8850, .7});
         placed(x < 480 ? Drawing([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }) : mirrored([](cairo_t* c) { drawnSymbol(c, tigerCub).put(c); }),
