@@ -79,7 +79,7 @@ void scene(cairo_t* under, bool night) {
     scallop(beach, {938, 492}, 22, -1.7, 0xffa8b8);
     if (night) party(beach);
     place(scene, beach.canvas, 3);
-    grade(scene, .12, 1.06, .2);
+    grade(scene, .12, 1.1, .05);
     scene.put(under);
 }
 
