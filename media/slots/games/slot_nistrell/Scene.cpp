@@ -142,7 +142,7 @@ void scene(cairo_t* under, bool fountainNight) {
             bulbString(square, cable, 24, 5, {0xff9ab8, 0xffe070, 0x90f0d0});
     place(scene, square.canvas, 2);
     motes(scene, 60, {0, 0}, {960, 480}, {0xffffff, 0xff9ab8}, 3);
-    grade(scene, .12, 1.05, .25);
+    grade(scene, .12, 1.1, .05);
     if (!fountainNight) placed(cheering(dancingGingerbread, 0x381008), {874, 322}, .5)(scene);  // he dances on the square all day
     scene.put(under);
 }
