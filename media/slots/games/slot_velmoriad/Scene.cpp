@@ -41,7 +41,7 @@ const Hour night{.sky = {{0, 0x050a26}, {.3, 0x0c2458}, {.55, 0x1c5a8e}, {.75, 0
                           .rim = 0x8ff0ff},
                  .fireflies = {0xd8ff9a, 0xd8ff9a, 0x8ff4ff},
                  .count = 90,
-                 .vignette = .22};
+                 .vignette = .05};
 
 const Hour awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0xc46ac0}, {1, 0x7a3a90}},
                  .wood = {{0, 0xb070c0}, {.35, 0x6a3a98}, {.7, 0x341c66}, {1, 0x160a3a}},
@@ -61,7 +61,7 @@ const Hour awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0
                           .rim = 0xff9cf0},
                  .fireflies = {0xffe890, 0xffa8e0, 0x9cf8ff},
                  .count = 190,
-                 .vignette = .34};
+                 .vignette = .1};
 
 // ---------------------------------------------------------------- trees
 
