@@ -252,7 +252,7 @@ void mineStage(cairo_t* under) {
 void scene(cairo_t* under, bool mine) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     mine ? gallery(scene) : valley(scene);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.1, .05);
     if (!mine) bathingMule(scene), campfire(scene);
     scene.put(under);
 }
