@@ -79,7 +79,7 @@ void scene(cairo_t* under, bool night) {
     panda(pupils, {31, 496}, 25, false);
     panda(pupils, {929, 496}, 25, true);
     place(scene, pupils.canvas, 5);
-    grade(scene, .14, 1.06, .25);
+    grade(scene, .14, 1.1, .05);
     scene.put(under);
 }
 
