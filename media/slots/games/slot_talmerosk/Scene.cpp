@@ -119,7 +119,7 @@ void scene(cairo_t* under, bool inTail) {
         }, 58));
     }
     things.canvas.put(scene);
-    grade(scene, .18, 1.1, .28);
+    grade(scene, .18, 1.12, .05);
     if (!inTail) smallWorlds(scene);
     scene.put(under);
 }
