@@ -132,7 +132,7 @@ void scene(cairo_t* under, bool freeGames) {
         }
         place(scene, drifting.canvas, 2);
     }
-    grade(scene, .2, 1.05, .22);
+    grade(scene, .2, 1.1, .05);
     Figure hares(scene);  // one at the foot of each tree
     for (const auto& [x, coat] : {std::pair{34., Season::summer}, {927., Season::winter}})
         zoomed(hares, {75, 114}, {x, 491}, .8, [coat](Figure& it) {
