@@ -4,12 +4,10 @@
 
 namespace art::slot_quenmarel {
 
-static void rails(Figure& figure, const Foot& foot) {
-    for (int i = 0; i < 5; i++) {
-        const double x = lerp(foot.left + 6, foot.right - 6, i / 4.), lean = (i - 2) * 1.5;
-        figure.add(matter::wood, wire({{x - lean, foot.y - 11}, {x + lean, foot.y + 6 + swing(foot.phase, 2)}}, 6), 0xa86830);
-    }
-    for (double y : {-7., 2.}) figure.add(matter::cast(metal::silver), wire({{foot.left, foot.y + y}, {foot.right, foot.y + y}}, 3.6));
+static void fallenLeaves(Figure& figure, const Foot& foot) {
+    const double sway = .12 * swing(foot.phase, 2);
+    figure.add(matter::leaf, mapleLeaf({foot.right - 5, foot.y - 8}, 13, .5 + sway), 0xffa028);
+    figure.add(matter::leaf, mapleLeaf({foot.right - 22, foot.y - 2}, 10, -.5 - sway), 0xf04820);
 }
 
 void dress(SlotLook& look) {
@@ -20,7 +18,7 @@ void dress(SlotLook& look) {
                     {"E", ticketPunch}};
     look.reels = 0x144a34;
     look.ranks = letters::enamelled(metal::brass);
-    look.ranks.foot = rails;
+    look.ranks.foot = fallenLeaves;
     look.scene = scene;
     look.frame.enamel = {0x20a880, 0x0c6850, 0x08402c};
     look.frame.repeat = 14;

@@ -9,6 +9,24 @@
 
 namespace art::slot_quenmarel {
 
+// Their crowns are round bunches of leaves, from yellow in the light to red below.
+static void mapleTrees(Layer& scene) {
+    Figure trees(scene);
+    Dice random(6);
+    for (const double x : {52., 912.}) trees.add(matter::wood, strand({{x, 470}, {x + 4, 330}, {x - 4, 190}}, 34, 18), 0x7a3c20);
+    for (const Point crown : Line("24,392 938,392 84,300 876,300 14,268 950,268 78,176 884,176 12,146 950,146 64,82 900,82")) {
+        const bool red = int(crown.y) % 4 == 0;
+        trees.add(matter::petal, star(crown, 15, 72, 62, crown.x), around(crown - Point{22, 30}, 108, red ? Tones{0xffb040, 0xf06020, 0xb02c18} : Tones{0xffe468, 0xffa020, 0xd85c14}),
+                  [&](cairo_t* c) {
+                      for (int i = 0; i < 16; i++) {
+                          const Point at = crown + dial(random.between(0, 2 * pi), random.between(8, 62));
+                          painted(mapleLeaf(at, random.between(9, 14), random.between(0, 6)), at.y < crown.y ? Colour(0xfff0a0, .6) : Colour(red ? 0x901c10 : 0xc04410, .4))(c);
+                      }
+                  });
+    }
+    place(scene, trees.canvas, 3);
+}
+
 static void platform(Layer& scene) {
     Figure figure(scene);
     figure.add(matter::stone, plate(-10, 440, 980, 140), down(440, 570, {0xe0c090, 0x8c6844}), ashlar({-10, 440, 980, 140}, 62));
@@ -45,12 +63,9 @@ void scene(cairo_t* under, bool night) {
     if (night) stars(scene, 160, 280), fullMoon(scene, light.at, 34);
     ridge(scene, {.y = 240, .height = 44, .crest = night ? 0x2c3068u : 0xe09858u, .foot = night ? 0x181c48u : 0xc07048u});
     ridge(scene, {.y = 340, .height = 34, .crest = night ? 0x1c2048u : 0xd86828u, .foot = night ? 0x0c0c28u : 0x7a4818u, .seed = 5});
-    Dice random(6);
-    for (Point crown : Line("10,130 70,90 950,130 890,84 20,330 945,320")) {
-        if (night) break;
-        foliage(scene, random, crown, 76, 60, 420, 9, 0xd84018, 0xffd850, light.at);
-    }
+    if (!night) mapleTrees(scene);
     night ? viaduct(scene) : platform(scene);
+    Dice random(6);
     for (int i = 0; i < 36 && !night; i++)
         painted(mapleLeaf({random.between(0, 960), random.between(40, 500)}, random.between(6, 11), random.between(0, 6)), i % 2 ? 0xe84818 : 0xffb020)(scene);
     grade(scene, .2, 1.06, .3);

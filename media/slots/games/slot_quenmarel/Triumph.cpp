@@ -1,7 +1,6 @@
 // The express comes in: its lamp shines through steam and through all arches of the hall.
 #include "media/parts/Architecture.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/TriumphParts.h"
@@ -37,7 +36,11 @@ static void stationHall(cairo_t* under) {
         place(scene, iron.canvas, 0);
     }
     painted(facet("440,400 520,400 1180,660 -220,660"), down(400, 640, {0xffe0a0, 0xd08850, 0x8c4c48}),
-            cobbles({.horizon = 380, .bottom = 640, .light = 0xfff0c8, .shade = 0x5c2c30, .size = 1.4}))(scene);
+            [](cairo_t* c) {  // slabs, laid along the train
+                for (int i = -12; i <= 12; i++) drawn(curve({{480. + i * 5, 396}, {480. + i * 76, 664}}), {0x8c4c38, .55}, 2.6)(c);
+                for (double y = 404, gap = 5; y < 660; y += gap, gap *= 1.34)
+                    all({drawn(curve({{-220, y}, {1180, y}}), {0x8c4c38, .55}, .6 + gap * .05), drawn(curve({{-220, y + 2}, {1180, y + 2}}), {0xfff4d8, .5}, gap * .05)})(c);
+            })(scene);
     Figure engine(scene);
     engine.add(matter::cast(metal::brass), blob("448,150 | 440,116 | 520,116 | 512,150 | 506,232 | 454,232 |"));
     engine.add(matter::lacquer(12), disc({480, 322}, 138), around({480, 300}, 150, {0x1c8468, 0x0c4438, 0x04201c}));
