@@ -5,12 +5,12 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Rock.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
 #include "records/multiplayer/HostSpec.h"
 
@@ -38,39 +38,35 @@ static void post(cairo_t* c, double x) {
 
 static Shape rim() { return blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"); }
 
-// Old Tam has dug here all his life, and keeps an eye on who strikes gold.
+// Old Tam has dug here all his life, and keeps an eye on who strikes gold. His beard hangs over the table.
 static void miner(Figure& figure, tables::Onlooker::Mood mood) {
-    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
-    const Face look{.centre = {722, 62}, .size = 23, .skin = 0xd89a70, .iris = 0x3a7ab0, .lashes = 0x6a5c58, .eyeSize = 1.15, .closed = sorry ? .5 : 0,
-                    .smile = glad ? 1. : sorry ? 0. : .75, .man = true, .jaw = 1.15, .mood = glad ? Mood::laughing : Mood::plain, .turn = -.3,
-                        .frown = sorry ? -.9 : glad ? -.4 : .3, .wry = glad || sorry ? 0 : -.7};
-    figure.add(matter::wood, wire({{786, 128}, {772, 22}}, 7), 0xa86a34);
-    figure.add(matter::forged(metal::steel, 3), strand({{728, 34}, {772, 14}, {808, 40}}, 10, 3));
-    halfLength(figure, look, {{0xffffff, 0xd0ccd0, 0x8a8490}, Cut::cropped}, 150, hue::red);
-    for (const double side : {-1., 1.}) figure.add(matter::hide, wire({{722 + side * 21, 96}, {722 + side * 25, 150}}, 6), 0x6a3c1c);
+    const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
+    const Croupier tam{.face = {.centre = {722, 60}, .size = 28, .skin = 0xf0b48c, .iris = 0x3a7ab0, .lashes = 0x6a5c58, .smile = .9, .man = true,
+                                .skull = Skull::round, .nose = Nose::broad, .turn = -.26, .frown = -.2},
+                       .hair = {{0xffffff, 0xd0ccd0, 0x8a8490}, Cut::cropped}, .coat = hue::red, .rim = 108, .handsFree = false, .lean = 0};
+    if (!glad) {
+        figure.add(matter::wood, wire({{780, 128}, {768, 22}}, 7), 0xc88a44);
+        figure.add(matter::forged(metal::steel, 3), strand({{728, 34}, {768, 14}, {806, 40}}, 10, 3));
+    }
+    croupier(figure, tam, mood);
+    sitBehind(figure, rim());
+    const auto at = [&](double x, double y) { return onHead(tam.face, x, y); };
     for (int tuft = -5; tuft <= 5; ++tuft) {
         const double away = std::abs(tuft) / 5.;
-        lock(figure, {onHead(look, tuft * .2, .84 - .5 * away * away), onHead(look, tuft * .26, 2.1 - .8 * away), 5, tuft * .7, 0xc8c0c4, 0xffffff});
+        lock(figure, {at(tuft * .19, .94 - .5 * away * away), at(tuft * .24, 2 - .8 * away), 6, tuft * .7, 0xd4ccd0, 0xffffff});
     }
-    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({onHead(look, 0, .46), onHead(look, side * .4, .5), onHead(look, side * .86, .82)}, 6,
-        1.6), 0xf4f0f0);
-    if (look.smile > .6) figure.mark(plate(onHead(look, .1, .62).x, onHead(look, .1, .62).y - 1, 4, 4, 1), 0xffc020);
-    figure.smudge(oval(onHead(look, -.5, .3), 6, 3, .4), {0x201820, .5}, 1.2);
-    const Point cap = glad ? Point{700, 26} : onHead(look, 0, sorry ? -.6 : -.86);
-    const auto worn = [&](const Shape& shape) { return turned(moved(shape, cap), cap, glad ? -.5 : sorry ? .1 : -.06); };
+    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({at(0, .46), at(side * .4, .46), at(side * .8, .66)}, 7, 2), white);
+    const Point cap = at(0, glad ? -1.1 : sorry ? -.56 : -.74);
+    const auto worn = [&](const Shape& shape) { return turned(moved(scaled(shape, {}, 1.16, 1.1), cap), cap, glad ? -.3 : -.06); };
     figure.add(matter::lacquered, worn(blob("-27,4 | -24,-14 -10,-24 10,-24 24,-14 27,4 |")), glazed(cap.y - 24, cap.y + 6, hue::amber));
-    figure.add(matter::lacquered, worn(plate(-32, 0, 64, 7, 3.5)), 0xd88010);
+    figure.add(matter::lacquered, worn(plate(-32, 0, 64, 7, 3.5)), 0xf0a020);
     figure.add(matter::cast(metal::brass), worn(disc({-4, -11}, 9)));
     figure.add(matter::glass, worn(disc({-4, -11}, 6.4)), 0xfffbe0);
     figure.lamp(cap + Point{-4, -11}, 26, 0xffe890);
-    sitBehind(figure, rim());
-    figure.outline({0x0c0608, .9}, 1.4);
-    const auto rest = [&](double side, Point elbow, Point hand) {
-        holdingArm(figure, {722 + side * 38, 92}, elbow, hand, 20, look.skin, {0xb82430});
-    };
-    if (glad) rest(-1, {670, 78}, {668, 34});
-    else rest(-1, {672, 108}, {706, 116});
-    rest(1, {784, 112}, {778, 74});
+    figure.outline({0x0c0608, .8}, 1);
+    if (glad) return handsOf(figure, tam, mood);
+    armOf(figure, tam, -1, {1.76, 2.5}, {.9, 2.7}, Hold::rests);
+    armOf(figure, tam, 1, {2, 2.9}, {2.3, 2.2}, Hold::grips);
 }
 
 // What the last shift has brought to light. It waits on the rails, where only the player's cards come to lie.
