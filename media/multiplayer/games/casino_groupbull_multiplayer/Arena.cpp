@@ -3,12 +3,12 @@
 #include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/Felt.h"
 #include "records/Assets.h"
 
@@ -117,18 +117,26 @@ static void crownedBull(Figure& figure) {
 
 // In his suit of lights.
 static void torero(Figure& figure) {
-    const Face look{.centre = {92, 78}, .size = 35, .skin = 0xe8ac7c, .iris = 0x3a2414, .eyeSize = 1.15, .smile = .8, .man = true, .turn = .32, .frown = .2,
-        .wry = .7};
-    halfLength(figure, look, {hairHue::black, Cut::cropped, .4}, 184, {0x8ac8ff, 0x2458c8, 0x0c2468});
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::cast(metal::gold), oval({92 + side * 58, 150}, 23, 12, side * .4));
-        for (int tassel = -2; tassel <= 2; ++tassel) figure.add(matter::cast(metal::gold),
-            wire({{92 + side * 58 + tassel * 8, 154}, {92 + side * 60 + tassel * 9, 170}}, 4));
-        figure.add(matter::cast(metal::gold), drawn(curve({{92 + side * 20, 142}, {92 + side * 26, 184}}), white, 6));
-    }
-    figure.add(matter::silk, facet("92,144 | 78,138 78,152"), 0xd8283c), figure.add(matter::silk, facet("92,144 | 106,138 106,152"), 0xd8283c);
-    figure.add(matter::fur, blob({{onHead(look, -1.04, -.5), corner}, onHead(look, -1.3, -1), onHead(look, -.6, -1.3), onHead(look, 0, -1.24),
-        onHead(look, .6, -1.3), onHead(look, 1.3, -1), {onHead(look, 1.04, -.5), corner}, onHead(look, 0, -.76)}), 0x1c1824);
+    croupier(figure,
+             {.face = {.centre = {92, 84}, .size = 42, .skin = 0xf0b88c, .iris = 0x3a2414, .smile = .75, .man = true, .skull = Skull::round, .nose = Nose::snub,
+                       .jaw = .9, .turn = .28, .wry = .6},
+              .hair = {hairHue::black, Cut::cropped, .4}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
+              .dress = [](Figure& figure, const Croupier& who) {
+                  dinnerJacket(figure, who, 0x1c48b0, 0xe8283c);
+                  for (const double side : {-1., 1.}) {
+                      figure.add(matter::cast(metal::gold), oval(who.chest(side * 1.14, 2.02), 17, 9, side * .4));
+                      for (int tassel = -1; tassel <= 1; ++tassel)
+                          figure.add(matter::cast(metal::gold),
+                                     wire({who.chest(side * 1.14 + tassel * .24, 2.1), who.chest(side * 1.2 + tassel * .28, 2.5)}, 4));
+                  }
+              },
+              .adorn = [](Figure& figure, const Croupier& who) {
+                  const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                  figure.add(matter::fur, blob({at(-1.04, -.6, true), at(-1.36, -1.2), at(-.6, -1.66), at(0, -1.62), at(.6, -1.66), at(1.36, -1.2),
+                      at(1.04, -.6, true), at(0, -.86)}), 0x2c2838);
+                  figure.add(matter::cast(metal::gold), strand({at(-1.04, -.7), at(0, -.96), at(1.04, -.7)}, 5, 5));
+              },
+              .handsFree = false});
 }
 
 static void enthroned(Figure& figure) {
