@@ -3,13 +3,11 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Dragons.h"
 #include "media/parts/Eaves.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Ground.h"
-#include "media/parts/Hair.h"
 #include "media/parts/Jaws.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
+#include "media/tables/Croupier.h"
 #include "records/multiplayer/HostSpec.h"
 
 namespace art::p2p_pokergoal_multiplayer {
@@ -212,55 +210,49 @@ static void football(cairo_t* c, Point at, double radius) {
     ball.canvas.put(c);
 }
 
-// The striker, from behind: he waits for the whistle, or can't believe it. When he has scored, he turns to who has sent him.
+static void shorts(Figure& figure, Point waist, bool runs) {
+    for (const double side : {-1., 1.}) {
+        const bool kicks = runs && side > 0;
+        const Point hip = waist + Point{side * 15, 24}, ankle = waist + Point{side * (runs ? 30. : 17.), kicks ? 78. : 100.}, knee = between(hip, ankle, .5);
+        figure.add(matter::skin, strand({hip, knee, ankle}, 26, 17), 0xe0a470);
+        figure.add(matter::cloth, strand({between(knee, ankle, .1), between(knee, ankle, .6), ankle}, 23, 18), 0xe8303c, drawn(rungs({knee, ankle}, 26, 26, 4, 0), white, 3));
+        figure.add(matter::lacquered, blob({ankle + Point{-11, -4}, ankle + Point{9, -4}, ankle + Point{15, 7}, ankle + Point{-14, 7}}), 0x28303c);
+    }
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(waist + Point{x, y}, sharp); };
+    figure.add(matter::cloth, blob({at(-29, -6, true), at(29, -6, true), at(35, 26), at(31, 46, true), at(5, 44), at(0, 30, true), at(-5, 44), at(-31, 46, true),
+        at(-35, 26)}), down(waist.y, waist.y + 46, {0xffffff, 0xccd4e4}));
+}
+
+// The back of a head with its band.
+static void turnedAway(Figure& figure, const Croupier& who) {
+    const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
+    figure.add(matter::fur, blob({at(-1.12, -.1), at(-1, -1), at(0, -1.58), at(1, -1), at(1.12, -.1), at(.84, .86), at(0, 1.2), at(-.84, .86)}),
+               around(at(-.4, -.7), who.face.size * 2, {0x7a5848, 0x3a2420, 0x1c100e}));
+    figure.add(matter::cloth, strand({at(-1.12, -.3), at(0, -.16), at(1.12, -.3)}, 7, 7), 0xffd040);
+}
+
+// The striker waits for the whistle, or can't believe it. When he has scored, he turns to who has sent him.
 static void striker(Figure& figure, tables::Onlooker::Mood mood) {
-    const bool glad = mood == tables::Onlooker::glad, sorry = mood == tables::Onlooker::sorry;
-    constexpr Colour skin = 0xc88a58;
+    const bool glad = mood == Luck::glad;
     const double leap = glad ? -14 : 0;
     figure.mark(contactShade({242, 592}, 46, 9, {0x04200c, .7}));
-    const auto at = [leap](double x, double y) { return Point{x, y + leap}; };
+    const Croupier nine{.face = {.centre = {242, 388 + leap}, .size = 29, .skin = 0xe0a470, .iris = 0x3a2414, .man = true, .skull = Skull::round,
+                                 .nose = Nose::snub, .jaw = .9},
+                        .hair = {hairHue::black, Cut::cropped}, .coat = {0xff7a68, 0xe8303c, 0x9a1424}, .rim = 482 + leap, .cuff = 0xffd040,
+                        .dress = [](Figure& figure, const Croupier& who) {
+                            figure.mark(lettering("9", {typeface::heavy, 40}, who.chest(0, 2.9)), white);
+                        },
+                        .adorn = glad ? [](Figure& figure, const Croupier& who) {
+                            figure.add(matter::cloth, strand({who.at(-1.08, -.58), who.at(0, -.76), who.at(1.08, -.58)}, 7, 7), 0xffd040);
+                        } : turnedAway, .handsFree = false};
+    shorts(figure, {242, 482 + leap}, glad);
+    croupier(figure, nine, mood);
     for (const double side : {-1., 1.}) {
-        const Point hip = at(242 + side * 13, 500), knee = at(242 + side * (glad ? 26. : 17.), 536),
-            ankle = at(242 + side * (glad && side > 0 ? 34. : 19.), glad && side > 0 ? 566. : 578.);
-        figure.add(matter::skin, together({strand({hip, between(hip, knee, .5), knee}, 25, 16),
-            strand({knee, between(knee, ankle, .4) + Point{side * 2, 0}, ankle}, 16, 11)}), skin);
-        figure.add(matter::cloth, strand({between(knee, ankle, .22), between(knee, ankle, .5) + Point{side * 2, 0}, ankle}, 19, 13), 0xd8242c,
-            drawn(rungs({knee, ankle}, 22, 22, 5, 0), white, 2));
-        figure.add(matter::lacquered, oval(ankle + Point{side * 3, 8}, 12, 7.4), 0x18202c);
+        if (glad) armOf(figure, nine, side, {2, 1.7}, {1.96, .3}, Hold::waves);
+        else if (mood == Luck::sorry) armOf(figure, nine, side, {2.1, 1.4}, {1.2, .1}, Hold::rests);
+        else armOf(figure, nine, side, {1.96, 3}, {1.5, 3.8}, Hold::rests);
     }
-    figure.add(matter::cloth, blob({{at(212, 466), corner}, {at(272, 466), corner}, at(278, 500), {at(274, 520), corner}, at(246, 518), {at(242, 500), corner},
-        at(238, 518), {at(210, 520), corner}, at(206, 500)}), down(466 + leap, 520 + leap, {0xffffff, 0xc8d0dc}));
-    figure.add(matter::cloth, blob({{at(222, 402), corner}, at(242, 396), {at(262, 402), corner}, at(282, 416), at(274, 444), {at(274, 480), corner},
-        at(242, 486), {at(210, 480), corner}, at(210, 444), at(202, 416)}),
-               along(at(200, 0), at(284, 0), {0xff5a4a, 0xd8242c, 0x8a0c1c}), drawn(together({wire({at(222, 404), at(242, 410), at(262, 404)}, 1),
-                   wire({at(210, 476), at(242, 482), at(274, 476)}, 1)}), 0xffd040, 4));
-    figure.mark(lettering("9", {typeface::heavy, 46}, at(242, 446)), white);
-    const Point head = at(242, 376);
-    figure.add(matter::skin, wire({at(242, 404), at(242, 390)}, 15), skin * .9);
-    figure.add(matter::skin, together({disc(head + Point{-17, 3}, 4.6), disc(head + Point{17, 3}, 4.6)}), skin);
-    if (glad) {
-        const Face look{.centre = head + Point{0, 2}, .size = 17, .skin = skin, .iris = 0x3a2414, .eyeSize = 1.2, .smile = 1, .man = true, .jaw = 1.1,
-            .mood = Mood::laughing, .turn = .2};
-        const Hair crop{hairHue::black, Cut::cropped};
-        hairBehind(figure, look, crop);
-        face(figure, look);
-        hairBefore(figure, look, crop);
-        figure.add(matter::cloth, wire({onHead(look, -1, -.56), onHead(look, 0, -.66), onHead(look, 1, -.56)}, 5), 0xffd040);
-    } else {
-        figure.add(matter::fur, blob({head + Point{-17, 2}, head + Point{-13, -16}, head + Point{0, -21}, head + Point{13, -16}, head + Point{17, 2},
-            head + Point{11, 16}, head + Point{0, 19}, head + Point{-11, 16}}), around(head - Point{6, 10}, 34, {0x6a4a3a, 0x2c1a18, 0x100808}));
-        figure.add(matter::cloth, wire({head + Point{-17, -4}, head + Point{0, -2}, head + Point{17, -4}}, 5), 0xffd040);
-    }
-    for (const double side : {-1., 1.}) {
-        const Point shoulder = at(242 + side * 32, 414);
-        const Point elbow = glad ? at(242 + side * 46, 386) : sorry ? at(242 + side * 47, 390) : at(242 + side * 48, 446);
-        const Point hand = glad ? at(242 + side * 42, 362) : sorry ? at(242 + side * 14, 366) : at(242 + side * 33, 472);
-        figure.add(matter::skin, arm({shoulder, elbow, hand}, 17, skin));
-        figure.add(matter::cloth, strand({shoulder, between(shoulder, elbow, .62)}, 22, 19), side < 0 ? 0xf04438 : 0xb01420);
-        figure.add(matter::skin, glad ? fist({hand, -pi / 2, 19, skin, side}) : openHand({hand, sorry ? (side < 0 ? -.5 : pi + .5) : (side < 0 ? .5 : pi - .5),
-            21, skin, -side}));
-    }
-    figure.outline({0x0c1418, .9}, 1.4);
+    figure.outline({0x0c1418, .8}, 1);
 }
 
 static void ground(cairo_t* c) {
