@@ -1,7 +1,7 @@
 // A draw studio: a curtain in the dark, one spotlight, and the man who shows what has been drawn.
 #include "media/fourd/FourDLook.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
+#include "media/tables/Croupier.h"
 
 namespace art {
 
@@ -22,23 +22,29 @@ static void numberedBall(Figure& figure, Point at, double radius, int number) {
                all({painted(disc(at, radius * .6), white), painted(lettering(std::to_string(number % 10), {typeface::heavy, radius * .96}, at), 0x141c44)}));
 }
 
-// He leans over the board, and everybody looks where he looks.
+static void glitteringSuit(Figure& man, const Croupier& who) {
+    dinnerJacket(man, who, 0xff70d0, 0xffd23c);
+    Dice dice(9);
+    for (int glint = 0; glint < 60; ++glint) {
+        const double x = dice.between(-1.3, 1.3);
+        man.mark(star(who.chest(x, dice.between(1.7 + .2 * std::abs(x), 4.6)), 4, dice.between(2, 4.6), 1), {0xffffff, .9});
+    }
+}
+
+static Croupier showmaster(Point head, double size, double rim) {
+    return {.face = {.centre = head, .size = size, .skin = 0xffcca0, .iris = 0x2a6ac0, .smile = .8, .man = true, .skull = Skull::round, .nose = Nose::snub,
+                     .jaw = .9, .turn = .26, .wry = .4},
+            .hair = {hairHue::black, Cut::cropped, .5}, .coat = {0xffa8ec, 0xe840b8, 0x8a1c78}, .rim = rim, .dress = glitteringSuit, .handsFree = false};
+}
+
+// He leans on the board, and waves to whoever comes in.
 static void showman(cairo_t* c) {
     Figure man(c, Area{330, 0, 300, 150});
-    const Face look{.centre = {480, 48}, .size = 28, .skin = 0xf0b488, .iris = 0x2a6ac0, .eyeSize = 1.15, .smile = 1, .man = true, .jaw = 1.08,
-        .mood = Mood::laughing,
-                    .turn = .26, .nod = .12};
-    neck(man, look, 92, 24);
-    man.add(matter::silk, blob("440,88 | 466,96 494,96 520,88 | 560,104 586,150 | 374,150 | 400,104"), down(84, 150, {0xff9ae8, 0xd828a8, 0x6a0c58}));
-    Dice dice(9);
-    for (int glint = 0; glint < 46; ++glint) man.mark(star({dice.between(396, 566), dice.between(100, 146)}, 4, dice.between(2, 5), 1), {0xffffff, .9});
-    man.add(matter::cloth, facet("458,92 502,92 480,140"), white);
-    for (const double side : {-1., 1.}) man.add(matter::silk, leaf({480, 100}, {480 + side * 20, 95 + 4 * side}, 8), 0xffd23c);
-    ears(man, look);
-    face(man, look);
-    hairBefore(man, look, {hairHue::black, Cut::cropped, .5});
-    for (const double side : {-1., 1.}) holdingArm(man, {480 + side * 74, 112}, {480 + side * 118, 132}, {480 + side * 92, 106}, 28, look.skin, {0xb01c88});
-    man.outline({0x0c0420, .9}, 1.4);
+    const Croupier who = showmaster({480, 64}, 32, 134);
+    croupier(man, who);
+    armOf(man, who, -1, {1.7, 2.6}, {.74, 2.76}, Hold::rests);
+    armOf(man, who, 1, {2.2, 2.1}, {2.5, .9}, Hold::waves);
+    man.outline({0x0c0420, .8}, 1);
     place(c, man.canvas, 4);
 }
 
@@ -60,20 +66,13 @@ static void gala(Layer& stage, const Area& area) {
     show.add(matter::cast(metal::gold), ring(drum, 96, 89));
     show.mark(drawn(arc(drum, 78, -2.7, -1.8), {0xffffff, .6}, 7));
     for (int i = 0; i < 5; ++i) numberedBall(show, drum + Point{-118. - 42 * i + 8 * i * i, -70. + 46 * i - 20 * (i % 2)}, 20 - i, i + 2);
-    const Face host{.centre = {middle + 112, area.y + 74}, .size = 31, .skin = 0xf4c094, .iris = 0x2a6ac0, .eyeSize = 1.1, .smile = 1, .man = true, .turn = -.3,
-        .wry = .5};
-    halfLength(show, host, {hairHue::black, Cut::cropped, .5}, foot - 22, {0xff9ae0, 0xc828a0, 0x5a0c50});
-    for (int glint = 0; glint < 40; ++glint) {
-        const Point at{host.centre.x + dice.between(-56, 56), dice.between(area.y + 146, foot - 34)};
-        show.mark(star(at, 4, dice.between(2, 5), 1), {0xffffff, .9});
-    }
-    for (const double side : {-1., 1.}) show.add(matter::silk, leaf({host.centre.x, area.y + 136}, {host.centre.x + side * 21, area.y + 130 + 6 * side}, 8),
-        0xffd23c);
-    const Point hand{middle + 214, area.y + 44};
-    show.add(matter::paper, turned(plate(hand.x - 16, hand.y - 62, 110, 58, 6), hand, -.14), down(hand.y - 66, hand.y, {0xfffbe0, 0xffd860, 0xf0a828}));
-    show.mark(turned(star({hand.x + 38, hand.y - 33}, 5, 17, 7.4), hand, -.14), 0xd8283c);
-    holdingArm(show, {host.centre.x + 50, area.y + 160}, {middle + 206, area.y + 130}, hand, 30, host.skin, {0xc828a0});
-    holdingArm(show, {host.centre.x - 52, area.y + 164}, {host.centre.x - 88, area.y + 206}, {host.centre.x - 52, area.y + 226}, 30, host.skin, {0x8a1870});
+    const Croupier host = showmaster({middle + 112, area.y + 78}, 37, foot - 20);
+    croupier(show, host);
+    const Point hand = host.chest(2.3, .6);
+    show.add(matter::paper, turned(plate(hand.x - 16, hand.y - 66, 110, 58, 6), hand, -.14), down(hand.y - 70, hand.y - 4, {0xfffbe0, 0xffd860, 0xf0a828}));
+    show.mark(turned(star({hand.x + 38, hand.y - 37}, 5, 17, 7.4), hand, -.14), 0xd8283c);
+    armOf(show, host, 1, {2.1, 2}, {2.3, .6}, Hold::grips);
+    armOf(show, host, -1, {1.8, 3}, {1, 3.5}, Hold::rests);
     show.add(matter::forged(metal::gold, 4), blob({{middle + 30, foot - 62, corner}, {middle + 194, foot - 62, corner}, {middle + 178, foot - 6, corner},
         {middle + 46, foot - 6, corner}}));
     show.add(matter::lacquer(3), facet({{middle + 42, foot - 54}, {middle + 182, foot - 54}, {middle + 170, foot - 14}, {middle + 54, foot - 14}}), 0x1c3ca8);
