@@ -4,10 +4,10 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
+#include "media/tables/Croupier.h"
 
 namespace art::runlight_yorvanter {
 
@@ -129,23 +129,34 @@ static void furnace(Figure&, Point centre, double radius);
 
 // She has just wiped her face, and grins at whoever is about to pull the lever.
 static void engineer(Figure& figure) {
-    const Face look{.centre = {118, 138}, .size = 31, .skin = 0xe8ac80, .iris = 0x2a9c8a, .eyeSize = 1.15, .smile = 1, .turn = .34, .wry = .7, .wing = .6};
-    const Hair hair{hairHue::auburn, Cut::bun, .3};
-    halfLength(figure, look, hair, 304, {0x6a8ac8, 0x2c4a80, 0x14244c});
-    figure.add(matter::hide, blob("84,222 | 104,214 138,214 156,222 | 166,304 74,304 |"), down(212, 304, {0xb86a34, 0x6a3414}));
-    figure.add(matter::hide, together({wire("86,224 76,190", 8), wire("154,224 160,192", 8)}), 0x8a4a20);
-    for (const Point at : Line{"86,225 154,225"}) rivet(figure, at, 5, metal::brass);
-    const Point left = onHead(look, -.44, -.86), right = onHead(look, .5, -.86);
-    figure.add(matter::hide, wire({onHead(look, -1.1, -.62), left, right, onHead(look, 1.1, -.62)}, 9), 0x5a2c14);
-    for (const Point at : {left, right}) {
-        figure.add(matter::cast(metal::brass), disc(at, 14));
-        figure.add(matter::glass, disc(at, 9.6), around(at - Point{3, 4}, 13, {0xd8fff8, 0x2ab0b8, 0x0c4a5c}));
-    }
-    figure.smudge(together({oval(onHead(look, -.6, .5), 7, 3.4, -.4), oval(onHead(look, .34, .98), 6, 2.6, .3)}), {0x1c1420, .6}, 1.4);
-    // A spanner as long as her arm rests on her shoulder.
-    figure.add(matter::forged(metal::chrome, 4), together({wire("196,232 222,104", 15),
-        blob("206,104 | 200,84 208,64 | 220,84 230,86 | 246,72 | 250,92 238,108 |")}));
-    holdingArm(figure, {154, 204}, {190, 258}, {203, 196}, 26, look.skin, {0x2c4a80});
+    const Croupier her{.face = {.centre = {112, 150}, .size = 40, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = 1.1, .smile = .8, .skull = Skull::round,
+                                .nose = Nose::snub, .jaw = .92, .turn = .3, .wry = .5, .wing = .8},
+                       .hair = {hairHue::auburn, Cut::bun, .3}, .coat = {0x8ac0ff, 0x3c70c8, 0x1c3878}, .rim = 304, .cuff = 0xffc850,
+                       .dress = [](Figure& figure, const Croupier& who) {
+                           const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
+                           figure.add(matter::hide, together({wire({at(-.7, 1.8), at(-.66, 2.6)}, 8), wire({at(.7, 1.8), at(.66, 2.6)}, 8)}), 0x9a5428);
+                           figure.add(matter::hide, blob({at(-.8, 2.4, true), at(.8, 2.4, true), at(1.1, 3.4), at(1.2, 5, true), at(-1.2, 5, true),
+                               at(-1.1, 3.4)}),
+                                      down(at(0, 2.4).y, 304, {0xd88848, 0x8a4c20}));
+                           for (const double side : {-1., 1.}) rivet(figure, at(side * .66, 2.56), 4.4, metal::brass);
+                       },
+                       .adorn = [](Figure& figure, const Croupier& who) {
+                           const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
+                           figure.add(matter::hide, strand({at(-1.16, -.66), at(0, -1), at(1.16, -.66)}, 10, 10), 0x6a3418);
+                           for (const Point glass : {at(-.46, -.96), at(.5, -.96)}) {
+                               figure.add(matter::cast(metal::brass), disc(glass, 17));
+                               figure.add(matter::glass, disc(glass, 12), around(glass - Point{3, 4}, 16, {0xd8fff8, 0x2ab0b8, 0x0c4a5c}));
+                           }
+                           figure.smudge(oval(at(-.66, .56), 8, 3.6, -.4), {0x3c2430, .5}, 1.4);
+                       },
+                       .handsFree = false};
+    croupier(figure, her);
+    // A spanner as long as her arm.
+    const Point grip = her.chest(2.4, 1.9);
+    const Shape jaw = blob("-4,-50 | -10,-70 -2,-90 | 10,-70 20,-68 | 36,-82 | 40,-62 28,-46 |");
+    figure.add(matter::forged(metal::chrome, 4), moved(together({wire("-6,44 12,-50", 15), jaw}), grip));
+    armOf(figure, her, 1, {2.1, 3.1}, {2.36, 2.1}, Hold::grips);
+    armOf(figure, her, -1, {1.8, 3.1}, {1.2, 3.9}, Hold::rests);
 }
 
 // The works by night, warm from its fire.
