@@ -3,12 +3,12 @@
 #include "media/paint/Words.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
 #include "media/poker/PokerArt.h"
 #include "media/tables/Cards.h"
+#include "media/tables/Croupier.h"
 #include "media/tables/cards/Props.h"
 
 namespace art::poker_bellorvan {
@@ -135,20 +135,26 @@ void pier(Layer& stage, const Area& area, double side) {
     }
 }
 
-// Old Bastien, whose nose knows every cellar of the town, holds the rope in both hands.
+// Old Bastien, whose nose knows every cellar of the town, has the rope at hand.
 void ringer(Figure& figure) {
-    const Face look{.centre = {70, 262}, .size = 25, .skin = 0xf0b088, .iris = 0x3a6a9c, .lashes = 0x7a6860, .eyeSize = 1.15, .smile = .9, .man = true,
-        .jaw = 1.25, .turn = .32, .frown = -.4, .wry = .4};
-    halfLength(figure, look, {{white, 0xdcd8d8, 0x8c8890}, Cut::cropped}, 326, {0x8ac0a8, 0x2c6a5c, 0x103830});
-    figure.add(matter::skin, disc(onHead(look, .06, .26), 7), 0xf05a48);
-    for (const double tuft : {-1., 1.}) figure.add(matter::fur, strand({onHead(look, 0, .54), onHead(look, tuft * .5, .56), onHead(look, tuft * .94, .36)}, 6,
-        1.4), white);
-    figure.add(matter::cloth, blob({{onHead(look, -1.1, -.5), corner}, onHead(look, -.8, -1.24), onHead(look, .1, -1.5), {onHead(look, 1.5, -1.7), corner},
-        onHead(look, .9, -.9), {onHead(look, 1.04, -.5), corner}, onHead(look, 0, -.72)}), 0xa83428);
-    figure.add(matter::wax, disc(onHead(look, 1.5, -1.7), 5), white);
-    figure.add(matter::cloth, wire({{108, 196}, {108, 330}}, 5), 0xe8c890);
-    holdingArm(figure, {102, 306}, {134, 316}, {108, 268}, 18, look.skin, {0x2c6a5c});
-    holdingArm(figure, {40, 306}, {70, 330}, {108, 294}, 18, look.skin, {0x3c8070});
+    const Croupier bastien{.face = {.centre = {58, 264}, .size = 29, .skin = 0xffc49c, .iris = 0x3a6a9c, .lashes = 0x7a6860, .smile = .8, .man = true,
+                                    .skull = Skull::round, .turn = .3, .frown = -.3},
+                           .hair = {{white, 0xdcd8d8, 0x8c8890}, Cut::cropped}, .coat = {0x9ad8bc, 0x3c8c78, 0x184c40}, .rim = 320,
+                           .adorn = [](Figure& figure, const Croupier& who) {
+                               const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                               figure.add(matter::skin, disc(at(.06, .3), 6.4), 0xf87060);
+                               for (const double side : {-1., 1.})
+                                   figure.add(matter::fur, strand({at(0, .54), at(side * .46, .54), at(side * .84, .36)}, 7, 2), white);
+                               figure.add(matter::cloth, blob({at(-1.14, -.5, true), at(-.9, -1.3), at(.1, -1.56), at(1.3, -1.6, true), at(1, -.9), at(1.1, -.5, true),
+                                   at(0, -.78)}), 0xd0402c);
+                               figure.add(matter::wax, disc(at(1.32, -1.56), 6), white);
+                           },
+                           .handsFree = false};
+    croupier(figure, bastien);
+    figure.add(matter::cloth, wire({{108, 196}, {108, 344}}, 5), 0xe8c890);
+    figure.add(matter::wood, plate(8, 316, 116, 13, 4), 0x8a5028);
+    armOf(figure, bastien, -1, {1.6, 2.15}, {.8, 2.2}, Hold::rests);
+    armOf(figure, bastien, 1, {2, 2.3}, {2.16, 1}, Hold::grips);
 }
 
 // She reads every hand, and says nothing.
