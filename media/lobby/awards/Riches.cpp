@@ -1,8 +1,7 @@
 #include "media/lobby/awards/Prizes.h"
 #include "media/paint/Text.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Hair.h"
-#include "media/parts/Limbs.h"
+#include "media/tables/Croupier.h"
 
 namespace art {
 
@@ -18,31 +17,17 @@ void bar(Figure& p, Point corner) {
 
 // ---------------------------------------------------------------- the hostess
 
-const Face head{.centre = {210, 92},
-                .size = 37,
-                .skin = 0xffcfa6,
-                .lips = 0xe0244c,
-                .iris = 0x3a8ae0,
-                .lashes = 0x2a0c1c,
-                .lidColour = 0x4878c8,
-                .eyeSize = 1.1,
-                .smile = .9,
-                .turn = -.28,
-                .wing = 1.3};
-
-constexpr Hair hair{hairHue::auburn, Cut::waves, .35};
-
-void gown(Figure& p) {
-    p.add(matter::skin, blob("150,206 170,176 250,176 270,206 | 262,262 158,262 |"),
-          down(176, 262, {0xffd8b4, 0xf0b088}));
-    const Shape dress =
-        blob("156,214 | 180,236 210,226 240,236 264,214 | 262,262 254,284 270,320 | 150,320 | 166,284 158,262 |");
-    p.add(matter::silk, dress, along({150, 200}, {270, 320}, {0xff5a9a, 0xd01c6a, 0x6a0a3c}), [](cairo_t* c) {
-        for (int i = 0; i < 260; ++i) {  // sequins
-            const Point at{150 + i % 20 * 6.2 + i / 20 % 2 * 3, 216 + i / 20 * 8.};
-            painted(disc(at, 1.5), {i % 3 ? 0xffd0e8u : 0xffffffu, i % 7 ? .35 : .95})(c);
-        }
-    });
+Croupier cashier() {
+    return {.face = {.centre = {210, 90}, .size = 50, .skin = 0xffd4ac, .lips = 0xe0244c, .iris = 0x3a8ae0, .lidColour = 0x88a8e0, .smile = .78,
+                     .skull = Skull::round, .nose = Nose::snub, .jaw = .9, .turn = -.26, .wing = 1.3},
+            .hair = {hairHue::auburn, Cut::waves, .35}, .coat = {0xff9ac8, 0xe8408c, 0x8a1450}, .rim = 300, .cuff = 0xffd040,
+            .dress = [](Figure& p, const Croupier& who) {
+                Line beads;
+                for (int i = 0; i <= 6; ++i) beads.push_back(who.chest(i * .2 - .6, 1.92 - .09 * std::abs(i - 3)));
+                beadString(p, beads, 5, {0xfff2ea});
+            },
+            .adorn = [](Figure& p, const Croupier& who) { p.add(matter::chased(metal::gold, 3), star(onHead(who.face, .86, -.86), 5, 15, 6.6)); },
+            .handsFree = false};
 }
 
 void note(Figure& p, Point foot, double turn, double zoom) {
@@ -51,19 +36,6 @@ void note(Figure& p, Point foot, double turn, double zoom) {
     for (double edge : {-144., -20.}) p.mark(held(plate(-28, edge, 56, 2)), {0x0a4a24, .8});
     p.add(matter::forged(metal::gold, 2), held(disc({0, -82}, 21)));
     p.mark(held(lettering("100", {typeface::heavy, 19}, {0, -82})), 0x5a3004);
-}
-
-Point wrist(double side) { return {210 + side * 38, 286}; }
-
-void arms(Figure& p) {
-    for (const double side : {-1., 1.}) p.add(matter::skin, arm({{210 + side * 52, 210}, {210 + side * 80, 280}, wrist(side)}, 26, head.skin));
-}
-
-void hands(Figure& p) {
-    for (const double side : {-1., 1.}) {
-        p.add(matter::skin, fist({wrist(side), side > 0 ? pi + .35 : -.35, 38, head.skin, side}));
-        p.add(matter::forged(metal::gold, 2), turned(plate(wrist(side).x - 4, wrist(side).y - 10, 8, 20, 3), wrist(side), side * -.35));
-    }
 }
 
 // She stands behind it, with the money before her.
@@ -78,18 +50,13 @@ void counter(Figure& p) {
 }
 
 void hostess(Figure& p, int notes) {
-    hairBehind(p, head, hair);
-    arms(p);
-    gown(p);
-    neck(p, head, 190, 34);
-    face(p, head);
-    hairBefore(p, head, hair);
-    for (const double side : {-1., 1.}) pearl(p, {210 + side * 38, 122}, 5);
-    beadString(p, "178,186 194,202 210,207 226,202 242,186", 4, {0xfff2ea});
+    const Croupier girl = cashier();
+    croupier(p, girl);
     counter(p);
-    const double zoom = notes > 3 ? .76 : 1;  // a wide fan would hide her shoulders
-    for (int i = 0; i < notes; ++i) note(p, {210, 300}, (i - (notes - 1) / 2.) * .42, zoom);
-    hands(p);
+    for (const double side : {-1., 1.}) armOf(p, girl, side, {2, 3.8}, {.94, 4.7}, Hold::grips);
+    for (int i = 0; i < notes; ++i) note(p, {210, 304}, (i - (notes - 1) / 2.) * .42, .86);  // beneath her chin
+    for (const double side : {-1., 1.})  // her fingers close around it
+        p.add(matter::skin, fist({girl.chest(side * .94, 4.7), side > 0 ? pi - .6 : .6, 36, girl.face.skin, -side}));
 }
 
 }  // namespace
