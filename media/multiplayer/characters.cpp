@@ -1,6 +1,5 @@
 #include "media/multiplayer/characters.h"
 
-#include "media/parts/Folk.h"
 
 namespace art {
 
@@ -15,7 +14,8 @@ Croupier stoutLandlord() {
                     const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
                     for (const double side : {-1., 1.})
                         p.add(matter::fur, strand({at(side * .05, .54), at(side * .42, .5), at(side * .64, .72), at(side * .6, 1.1)}, 7, 1.4), 0x2c1828);
-                    p.add(matter::silk, blob({at(-1.14, -.5, true), at(-1.02, -1.3), at(0, -1.76), at(1.02, -1.3), at(1.14, -.5, true), at(0, -.76)}), 0x38346c);
+                    p.add(matter::silk, blob({at(-1.14, -.5, true), at(-1.02, -1.3), at(0, -1.76), at(1.02, -1.3), at(1.14, -.5, true), at(0, -.76)}),
+                          0x38346c);
                     p.add(matter::forged(metal::gold, 2), strand({at(-1.14, -.6), at(0, -.86), at(1.14, -.6)}, 10, 10));
                     p.add(matter::gem, oval(at(0, -.86), 9, 8), 0x2cd890);
                     p.add(matter::gem, disc(at(0, -1.82), 6.4), 0xf0283c);

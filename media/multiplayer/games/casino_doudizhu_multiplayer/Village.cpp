@@ -3,7 +3,6 @@
 #include "media/multiplayer/characters.h"
 #include "media/parts/Eaves.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Plants.h"
@@ -195,8 +194,10 @@ static void farmer(Figure& figure) {
     croupier(figure, man);
     const Point lip = onHead(man.face, .3, .78), tip = lip + Point{34, -12};
     figure.add(matter::leaf, strand({lip, between(lip, tip, .5) + Point{0, 3}, tip}, 3, 2.4), 0xd8a838);
-    for (const double grain : {.0, .3, .6})
-        for (const double side : {-.7, .7}) figure.add(matter::wax, leaf(between(tip, lip, grain), polar(between(tip, lip, grain), -.35 + side, 11), 3), 0xffcc48);
+    for (const double grain : {.0, .3, .6}) {
+        const Point root = between(tip, lip, grain);
+        for (const double side : {-.7, .7}) figure.add(matter::wax, leaf(root, polar(root, -.35 + side, 11), 3), 0xffcc48);
+    }
 }
 
 // A chick has found a place on her scarf.

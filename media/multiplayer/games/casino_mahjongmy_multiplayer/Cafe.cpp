@@ -1,7 +1,6 @@
 // An old shophouse café: patterned floor tiles, a ceiling fan's shadow, coffee at the table's edge.
 #include "media/mahjong/Tiles.h"
 #include "media/multiplayer/HostLook.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Croupier.h"

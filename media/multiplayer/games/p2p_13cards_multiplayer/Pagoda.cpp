@@ -2,7 +2,6 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Eaves.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
@@ -58,7 +57,8 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
     croupier(figure, lady, mood);
     armOf(figure, lady, -1, {1.6, 3.3}, {.9, 4.1}, Hold::rests);
     const bool glad = mood == Luck::glad, sorry = mood == Luck::sorry;
-    const Point elbow = glad ? Point{1.9, 2.1} : sorry ? Point{1.8, 3.2} : Point{1.8, 3.6}, grip = glad ? Point{1.95, .7} : sorry ? Point{.7, 2.1} : Point{1.6, 2.5};
+    const Point elbow = glad ? Point{1.9, 2.1} : sorry ? Point{1.8, 3.2} : Point{1.8, 3.6};
+    const Point grip = glad ? Point{1.95, .7} : sorry ? Point{.7, 2.1} : Point{1.6, 2.5};
     foldingFan(figure, lady.chest(grip.x, grip.y - .36), sorry ? -1.9 : glad ? -1.25 : -1);
     armOf(figure, lady, 1, elbow, grip, Hold::grips);
     figure.add(matter::wood, blob("2,446 | 30,462 90,468 140,460 170,424 | 176,428 | 168,478 140,500 40,500 14,484 |"),

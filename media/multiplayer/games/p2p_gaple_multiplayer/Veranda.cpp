@@ -3,7 +3,6 @@
 #include "media/multiplayer/HostLook.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Folk.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Plants.h"
