@@ -1,6 +1,6 @@
 #include "media/mahjong/Tiles.h"
 
-#include "media/parts/Faces.h"
+#include "media/multiplayer/characters.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Plants.h"
 #include "records/Mahjong.h"
@@ -93,12 +93,7 @@ void whiteDragon(cairo_t* c) {
 
 void jester(cairo_t* c) {
     Figure head(c, Area{-28, -42, 56, 80});
-    for (const auto& [tip, colour] : {std::pair{Point{-19, -16}, 0xd0182cu}, {{19, -16}, 0x1c3f9c}, {{0, -29}, 0x0c9a4c}}) {
-        head.add(matter::silk, strand({{0, 4}, between({0, -10}, tip, .6), tip}, 17, 4), colour);
-        head.add(matter::cast(metal::gold), disc(tip, 3.6));
-    }
-    head.add(matter::silk, star({0, 17}, 9, 13, 7), 0xffb820);
-    face(head, {.centre = {0, 2}, .size = 12, .smile = 1, .man = true});
+    jesterHead(head, {0, -2}, 12.4, {0xd8202c, 0x18a858, 0x2c58c8, 0xffb820});
     head.canvas.put(c);
 }
 

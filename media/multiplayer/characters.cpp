@@ -23,6 +23,24 @@ Croupier stoutLandlord() {
                 .handsFree = false, .lean = -.05};
 }
 
+// His cap has three horns with bells, and hugs his cheeks.
+void jesterHead(Figure& p, Point middle, double size, const Motley& motley) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(middle + Point{x, y} * size, sharp); };
+    p.add(matter::silk, star(at(0, 1.24), 8, size * 1.33, size * .7), motley.ruff);
+    for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc(at(side * .95, 1.95), size * .15));
+    p.add(matter::silk, blob({at(-1.22, .5), at(-1.2, -.6), at(0, -1.4), at(1.2, -.6), at(1.22, .5), at(0, 1.36)}), motley.left);
+    face(p, {.centre = middle, .size = size, .skin = 0xffd4ac, .iris = 0x2f8ac0, .eyeSize = 1.1, .smile = .78, .skull = Skull::round, .nose = Nose::snub,
+             .jaw = .9, .mood = Mood::sly, .turn = .22});
+    const auto horn = [&](const Line& way, Colour colour) {
+        p.add(matter::silk, strand(way, size * .9, size * .2), colour);
+        p.add(matter::cast(metal::gold), disc(way.back() + Point{0, way[1].y < way[2].y ? size * .1 : 0}, size * .22));
+    };
+    horn({at(-.5, -.9), at(-1.1, -1.66), at(-1.5, -1.1)}, motley.left);
+    horn({at(.5, -.9), at(1.1, -1.66), at(1.5, -1.1)}, motley.right);
+    horn({at(0, -.9), at(.04, -1.5), at(.1, -2.05)}, motley.top);
+    p.add(matter::forged(metal::gold, size * .1), strand({at(-1.12, -.62), at(0, -.94), at(1.12, -.62)}, size * .29, size * .29));
+}
+
 void bullHead(Figure& p) {
     p.twins(matter::horn, strand("68,50 36,44 24,26 32,8", 20, 2), down(8, 56, {0x8a7458, 0xfff4d8, 0xfff4d8}));
     p.twins(matter::hide, leaf({64, 66}, {22, 70}, 11), 0x9a4c20);

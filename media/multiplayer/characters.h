@@ -8,6 +8,11 @@ namespace art {
 Croupier stoutLandlord();
 void bullHead(Figure&);
 
+struct Motley {
+    Colour left, top, right, ruff;
+};
+void jesterHead(Figure&, Point middle, double size, const Motley&);  // anywhere; `size` is half the width of his face
+
 using Motif = std::pair<const char*, void (*)(Figure&)>;  // by its picture's name
 
 Drawing portrait(std::function<void(Figure&)>, Point corner, double size);  // of such a one, with its outline

@@ -260,15 +260,10 @@ GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 
 static void joker(cairo_t* c, Size size, Colour colour) {
     painted(plate(.5, .5, size.w - 1, size.h - 1, size.w * .07), down(0, size.h, {0xffffff, 0xf0e8d8}))(c);
     drawn(plate(.5, .5, size.w - 1, size.h - 1, size.w * .07), {0x302820, .6}, 1)(c);
-    for (double y = -2; const char letter : std::string("JOKER")) painted(lettering({letter}, {typeface::card, 25}, {17, y += 22}), colour)(c);
+    for (double y = -2; const char letter : std::string("JOKER")) painted(lettering({letter}, {typeface::card, 22}, {17, y += 22}), colour)(c);
     Figure jester(c, size);
-    for (const Point tip : {Point{42, 52}, {70, 32}, {98, 52}}) {
-        jester.add(matter::silk, strand({{70, 80}, between({70, 56}, tip, .6), tip}, 22, 3), colour);
-        jester.add(matter::cast(metal::gold), disc(tip, 4.4));
-    }
-    jester.add(matter::silk, star({70, 116}, 8, 28, 15), colour);
-    face(jester, {.centre = {70, 92}, .size = 17, .smile = 1, .man = true});
-    jester.add(matter::forged(metal::gold, 2), plate(51, 72, 38, 7, 3));
+    jesterHead(jester, {69, 86}, 21, {colour, mix(colour, white, .14), mix(colour, white, .3), colour});
+    jester.outline({0x140a10, .5}, .7);
     jester.canvas.put(c);
 }
 
