@@ -37,22 +37,24 @@ static void leg(Figure& figure, const Coat& coat, bool front, bool far, double b
 }
 
 static void jockey(Figure& figure, const Hue& silks, bool joker, double low) {
-    const Point hip{92, 42 + low * .2}, knee{113, 54}, shoulder{117, 29 + low}, head = shoulder + Point{11, -8}, hand{137, 45 + low};
+    const Point hip{92, 42 + low * .2}, knee{113, 54}, shoulder{117, 29 + low}, head = shoulder + Point{13, -8}, hand{137, 45 + low};
     figure.mark(drawn(curve({hand, {156, 55 + low}, {175, 62 + low * 1.6}}), 0x2a140c, 1.3));
     figure.add(matter::cloth, strand({hip, between(hip, knee, .5), knee}, 16, 10), 0xffffff);
     figure.add(matter::lacquered, together({wire({knee, {106, 70}}, 8), wire({{105, 72}, {114, 74}}, 5)}), 0x201820);
     figure.add(matter::silk, wire({hip, between(hip, shoulder, .5) + Point{0, -3}, shoulder}, 18), silks.body,
                painted(turned(plate(100, 10, 7, 50), {104, 35}, -.4), white));
     figure.add(matter::silk, wire({shoulder, {shoulder + Point{6, 14}, corner}, hand}, 7), silks.light);
-    const auto at = [head](double x, double y) { return head + Point{x, y}; };
-    figure.add(matter::skin, together({moved(blob("-8,0 -6,-8 4,-8 8,-3 | 11.5,2 8,4 7,8 2,10.5 -5,8"), head), disc(hand, 3.6)}), 0xf8c49c);
-    figure.mark(oval(at(4.6, -.4), 1.9, 2.6), white), figure.mark(oval(at(5.3, 0), 1.2, 1.9), 0x2c1810);
-    figure.mark(drawn(curve({at(2, -4), at(4.6, -4.8), at(7.2, -3.8)}), 0x5a2c18, 1.5));
-    figure.mark(drawn(curve({at(3.4, 6), at(5.6, 6.8), at(7.6, 5.4)}), 0xa83428, 1.5));
-    figure.mark(oval(at(1.2, 4), 2.4, 1.6), {0xff7058, .45});
-    figure.add(matter::skin, oval(at(-3, 1.6), 2, 2.8), 0xeca880);
-    figure.add(matter::lacquered, moved(blob("-10,0 | -9,-10 2,-13 9,-6 | 16,-3 | 3,-4 |"), head), silks.body);
-    figure.mark(drawn(curve({at(-9, -4.4), at(0, -6.6), at(8, -6)}), 0x1c2440, 2.4));  // his goggles, pushed up
+    // His head is large enough for a face that is read from the stands.
+    const auto at = [head](double x, double y) { return head + Point{x, y} * 1.36; };
+    const auto on = [head](const Shape& shape) { return moved(scaled(shape, {}, 1.36, 1.36), head); };
+    figure.add(matter::skin, together({on(blob("-8,0 -6,-8 4,-8 8,-3 | 11,1.6 8.4,4 7.4,8 2,10.5 -5,8")), disc(hand, 4.2)}), 0xffcca4);
+    figure.mark(oval(at(4.4, -.2), 3.2, 4.4), white), figure.mark(oval(at(5.2, .1), 2.2, 3.4), 0x2c1810), figure.mark(disc(at(4.8, -1.1), 1), white);
+    figure.mark(drawn(curve({at(1.6, -4.6), at(4.4, -5.4), at(7.2, -4.4)}), 0x5a2c18, 1.7));
+    figure.mark(blob({{at(2.6, 5), corner}, at(5, 5.6), {at(7.6, 4.6), corner}, at(5.4, 8)}), 0xa02c30);
+    figure.mark(oval(at(1, 4), 3.2, 2.2), {0xff7058, .5});
+    figure.add(matter::skin, oval(at(-3, 1.6), 2.6, 3.6), 0xf0b088);
+    figure.add(matter::lacquered, on(blob("-10,0 | -9,-10 2,-13 9,-6 | 16,-3 | 3,-4 |")), silks.body);
+    figure.mark(drawn(curve({at(-9, -4.4), at(0, -6.6), at(8, -6)}), 0x1c2440, 3));  // his goggles, pushed up
     for (const Point tip : joker ? Line{"-20,-8 -6,-18 14,-15"} : Line{}) {
         figure.add(matter::silk, leaf(head + Point{-1, -4}, head + tip, 4), tip.x == -6 ? 0x3cd860 : 0xe8282c);
         figure.add(matter::cast(metal::gold), disc(head + tip, 2.6));
