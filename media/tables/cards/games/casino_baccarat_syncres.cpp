@@ -1,7 +1,6 @@
 // The saloon of a riverboat on an evening trip: the shore's lights pass its windows.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/tables/Cards.h"
@@ -65,14 +64,16 @@ void guests(Layer& stage) {
     Layer party(stage, Area{0, 60, 810, 240});
     for (const Passenger& who : all) {
         Figure figure(party);
-        const Point head{who.x, who.x < 180 ? 138. : 128};
-        const Face face{.centre = head, .size = 15, .skin = who.skin, .smile = .9, .man = !who.woman, .mood = Mood::laughing, .turn = who.lean};
-        halfLength(figure, face, {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, 240, who.dress);
+        const Croupier guest{.face = {.centre = {who.x, who.x < 180 ? 138. : 128}, .size = 16, .skin = who.skin, .man = !who.woman, .skull = Skull::round, .turn = who.lean},
+                             .hair = {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, .coat = who.dress, .rim = 200, .handsFree = false,
+                             .lean = who.lean * .4};
+        croupier(figure, guest, Luck::glad);
         const double side = who.lean > 0 ? 1 : -1;
-        const Point shoulder = head + Point{side * 23, 36}, elbow = head + Point{side * 36, 28}, hand = head + Point{side * 28, 2};
-        holdingArm(figure, shoulder, elbow, hand, 11, who.skin, glazed(hand.y, shoulder.y + 12, who.dress));
-        figure.add(matter::glass, together({facet({hand + Point{-4, -22}, hand + Point{4, -22}, hand + Point{0, -11}}),
-            plate(hand.x - .7, hand.y - 12, 1.4, 10)}), 0xffe890);
+        const Point hand = guest.chest(side * 2.1, .7);
+        figure.add(matter::glass, together({facet({hand + Point{-5, -25}, hand + Point{5, -25}, hand + Point{0, -12}}),
+            plate(hand.x - .8, hand.y - 13, 1.6, 12)}), 0xffe890);
+        armOf(figure, guest, side, {2, 2}, {2.1, .7}, Hold::grips);
+        armOf(figure, guest, -side, {1.6, 3}, {1, 3.6}, Hold::rests);
         figure.outline({0x140c30, .7}, .8);
         figure.canvas.put(party);
     }
