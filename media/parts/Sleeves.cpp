@@ -31,7 +31,8 @@ double unlike(std::uint32_t a, std::uint32_t b) {
     const auto channel = [](std::uint32_t pixel, int shift) { return double(pixel >> shift & 255); };
     const auto brightest = [&](std::uint32_t pixel) { return std::max({channel(pixel, 0), channel(pixel, 8), channel(pixel, 16), 1.}); };
     const double most = brightest(a), mostBelow = brightest(b);
-    double other = std::abs(most - mostBelow) / 255;
+    if (channel(b, 24) < 128) return 1;  // nothing lies there
+    double other = std::abs(most / channel(a, 24) - mostBelow / channel(b, 24));
     for (int shift = 0; shift < 24; shift += 8) other = std::max(other, std::abs(channel(a, shift) / most - channel(b, shift) / mostBelow));
     return other;
 }
@@ -45,7 +46,7 @@ void melt(Layer& limb, const Layer& below, Point root, double reach) {
         for (int x = 0; x < limb.columns(); x++) {
             const double far = distance(root, limb.unitsAt(x + .5, y + .5)) / reach;
             if (far >= 1 || pixels[x] == 0) continue;
-            const double kept = std::max(smooth(.25, 1, far), smooth(.38, .56, unlike(pixels[x], under[x])));
+            const double kept = std::max(smooth(.45, 1, far), smooth(.38, .56, unlike(pixels[x], under[x])));
             std::uint32_t faded = 0;
             for (int shift = 0; shift < 32; shift += 8) faded |= std::uint32_t((pixels[x] >> shift & 255) * kept) << shift;
             pixels[x] = faded;
@@ -59,7 +60,7 @@ void grow(Figure& figure, Layer limb, const Bend& bones, double width) {
     const Point within = polar(bones.shoulder, angleOf(bones.shoulder, bones.elbow), -width * .4);
     Layer free = limb;  // its shadow falls further out
     fade(free, filled(around(within, width * 1.9, {{.25, {0, 0}}, {1, black}})));
-    melt(limb, figure.canvas, within, width);
+    melt(limb, figure.canvas, within, 1.1 * width);
     figure.lay(free);
     limb.put(figure.canvas);
 }
