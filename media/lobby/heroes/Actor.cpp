@@ -42,6 +42,8 @@ double Actor::armWidth() const { return u() * (face.man ? .84 : .72) * std::sqrt
 
 Shape Actor::covering(const Line& neckline, double hem, double loose, const Line& skirt) const {
     Line line;
+    const Node& end = neckline.back();
+    if (end.x > -neckline.front().x) line.push_back(at(-end.x, end.y));  // the other shoulder is covered as far
     for (const Node& node : neckline) line.push_back({at(node.x, node.y), node.corner});
     constexpr double heights[] = {.14, .26, .38, .5, .64, .82, 1., 1.16};
     const double from = neckline.back().y + .05, to = hem - .04;
