@@ -58,10 +58,10 @@ void frostyCourt(Layer& picture, Scene scene) {
             0x101c6a}),
               folds({10, 100}, .24, 560, 7, {0x0c1450, .6}, {0xa8d0ff, .4}));
     for (double y = 276; y < 590; y += 10)
-        cloak.add(matter::fur, star({28 - 7 * std::sin(y * .012), y}, 13, 11, 8, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
+        cloak.add(matter::fur, star({28 - 7 * std::sin(y * .012), y}, 31, 11, 9.6, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
     cloak.outline({0x0c1a4c, .9}, 1.1);
     place(picture, cloak.canvas, 3);
-    frost::blizzard(picture, {154, 190});
+    frost::blizzard(picture, {208, 198});
     grade(picture, .06, 1.08, 0);
 }
 
