@@ -1,9 +1,9 @@
 #include "media/lobby/stacked/Croupiers.h"
 
 #include "media/parts/Cloth.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Hair.h"
-#include "media/parts/Limbs.h"
+#include "media/parts/Sleeves.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
 
@@ -12,7 +12,7 @@ namespace art {
 namespace crew {
 
 constexpr Point middle{65, 42};  // of their faces
-constexpr double headSize = 21;
+constexpr double headSize = 21, headZoom = 1.1;
 
 const Tones linen{0xffffff, 0xf0eef8, 0xb8b4d0};
 
@@ -34,7 +34,7 @@ void clothes(Figure& p, const Face& face, const Hue& waistcoat) {
 
 // The hands are all that moves at a table.
 void sleeve(Figure& p, const Face& face, double side) {
-    p.add(matter::cloth, wire({at(side * (face.man ? 40 : 35), 53), at(side * 48, 78), at(side * 30, 77)}, 18), down(76, 134, linen));
+    p.add(matter::cloth, limb(alongArm({at(side * (face.man ? 38 : 33), 52), at(side * 50, 84), at(side * 28, 76)}, 2), 20, 14), down(76, 134, linen));
 }
 
 void fanOfCards(Figure& p, const Face& face) {
@@ -100,12 +100,14 @@ void croupier(cairo_t* c, int which, const Hue& waistcoat) {
     Figure p(c, Area{0, -24, croupierField.w, croupierField.h + 24});  // hair may be pinned up
     {
         const Leaning head(p, face, lean);
+        const LargeHead large(p, face, headZoom, .16);
         hairBehind(p, face, hair);
     }
     clothes(p, face, waistcoat);
     {
         const Leaning head(p, face, lean);
-        art::face(p, face);
+        const LargeHead large(p, face, headZoom, .16);
+        dollFace(p, face);
         hairBefore(p, face, hair);
         if (!face.man)
             for (const double side : {-1., 1.}) pearl(p, at(side * 20, 15), 2);
