@@ -2,6 +2,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
 
@@ -21,11 +22,16 @@ void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wea
     who.right = {388, 62};
     const Face face = who.face;
     const Hair hair = who.hair;
-    hairBehind(p, face, hair);
+    constexpr double headZoom = 1.14, sunk = .3;
+    {
+        const LargeHead large(p, face, headZoom, sunk);
+        hairBehind(p, face, hair);
+    }
     who.head = [&](Figure& p) {
         const Leaning lean(p, face, face.turn > 0 ? .1 : -.1);
+        const LargeHead large(p, face, headZoom, sunk);
         if (hair.cut == Cut::cropped || hair.cut == Cut::bun) ears(p, face);
-        art::face(p, face);
+        dollFace(p, face);
         hairBefore(p, face, hair);
         wears([&](double x, double y) { return Node(onHead(face, x, y)); });
     };
@@ -38,7 +44,7 @@ void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wea
 }  // namespace
 
 void starlet(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffcfa6, .lips = 0xe0204c, .iris = 0x2a9a7a, .lidColour = 0x8a4ad0, .eyeSize = 1.25,
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffcfa6, .lips = 0xe0204c, .iris = 0x2a9a7a, .lidColour = 0x8a4ad0, .eyeSize = 1.1,
             .turn = .3, .wing = 1.4},
                   .hair = {hairHue::auburn, Cut::waves, .3}, .cloth = {0xe8b8ff, 0x9a30e0, 0x3c0c7a}, .sleeve = .3, .cuff = 0xffd040, .weave = matter::silk},
               [&](const At& at) {
@@ -59,7 +65,7 @@ void banker(Figure& p) {
 }
 
 void princess(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd8bc, .lips = 0xd82a5c, .iris = 0x2a7ae0, .lidColour = 0x5a6ad8, .eyeSize = 1.25,
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd8bc, .lips = 0xd82a5c, .iris = 0x2a7ae0, .lidColour = 0x5a6ad8, .eyeSize = 1.1,
             .turn = .3, .wing = 1.4},
                   .hair = {hairHue::blonde, Cut::waves, -.2}, .cloth = {0xa8c0ff, 0x2c4ad8, 0x10187a}, .sleeve = .7, .cuff = white, .weave = matter::silk},
               [&](const At& at) {
@@ -83,7 +89,7 @@ void digger(Figure& p) {
 }
 
 void birthdayGirl(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd0a4, .lips = 0xe01c34, .iris = 0x4a2814, .lidColour = 0xd05a4a, .eyeSize = 1.25,
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd0a4, .lips = 0xe01c34, .iris = 0x4a2814, .lidColour = 0xd05a4a, .eyeSize = 1.1,
             .turn = .3, .wing = 1.3},
                   .hair = {hairHue::black, Cut::bun, .1}, .cloth = {0xff9a8a, 0xd81c2c, 0x6a0616}, .sleeve = .4, .cuff = 0xffd040, .weave = matter::silk},
               [&](const At& at) {
@@ -95,7 +101,7 @@ void birthdayGirl(Figure& p) {
 }
 
 void singer(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xb87848, .lips = 0xe82a6a, .iris = 0x5a3014, .lidColour = 0xe05a9a, .eyeSize = 1.25,
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xb87848, .lips = 0xe82a6a, .iris = 0x5a3014, .lidColour = 0xe05a9a, .eyeSize = 1.1,
             .turn = -.3, .wing = 1.4},
                   .hair = {hairHue::brown, Cut::bob, .2}, .cloth = {0xffc0e4, 0xf0409a, 0x7a0c50}, .sleeve = .3, .cuff = white, .weave = matter::silk},
               [&](const At& at) { bow(p, at(.62, -1.04), 13, 0xffd040); });
