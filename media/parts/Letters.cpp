@@ -352,7 +352,7 @@ RankLook rope() {
                          const Hue hue = washed(letter, 0xe8cc98, .22);
                          return all({shaded(letter, hue), drawn(rings(letter, 22, 8, .5), hue.deep * .6, 2)});
                      }},
-            .stick = {26, rod(26), true}};
+            .stick = {18, rod(18), true}};
 }
 
 RankLook neon() {
