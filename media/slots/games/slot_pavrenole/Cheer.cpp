@@ -2,9 +2,7 @@
 #include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
-#include "media/parts/Wings.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
 namespace art::slot_pavrenole {

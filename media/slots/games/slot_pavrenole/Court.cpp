@@ -4,7 +4,6 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
-#include "media/parts/Wings.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
 namespace art::slot_pavrenole {

@@ -3,7 +3,6 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
@@ -80,7 +79,8 @@ static void body(Figure& figure, double phase) {
     for (const double side : {-1., 1.})
         for (int i = 4; i >= 0; i--) {
             const Point wing{75 + side * 24, 222. + i * 3};
-            feather(figure, {wing, wing + Point{side * (30 - i * 6 + 5 * pulse(phase, 2)), 68. + i * 7}, 9, i % 2 ? 0x086878 : 0xb86010, i % 2 ? 0x60f0d0 : 0xffe080, side * -3});
+            const Point tip = wing + Point{side * (30 - i * 6 + 5 * pulse(phase, 2)), 68. + i * 7};
+            feather(figure, {wing, tip, 9, i % 2 ? 0x086878 : 0xb86010, i % 2 ? 0x60f0d0 : 0xffe080, side * -3});
         }
     figure.add(matter::feather, blob("66,138 84,138 85,160 90,188 105,214 110,248 100,288 75,314 50,288 40,248 45,214 60,188 65,160"),
                along({40, 180}, {112, 210}, {0x50d8ff, 0x1870ff, 0x2028b8}),

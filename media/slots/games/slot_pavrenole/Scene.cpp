@@ -27,7 +27,8 @@ static void glassLamp(Figure& tower, Point hook, double half, Colour glass) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), hook); };
     tower.add(matter::cast(metal::gold), put(together({wire("0,-1 0,.4", .16), facet("0,.1 .7,.8 -.7,.8"), facet("-.5,2.9 .5,2.9 0,3.7")})));
     tower.add(matter::glass, put(blob("-.6,.8 | .6,.8 | 1.05,1.7 .55,2.9 | -.55,2.9 | -1.05,1.7")), around(hook + Point{0, half * 1.9}, half * 1.5,
-              {{0, 0xfffff0}, {.4, mix(glass, white, .4)}, {1, glass}}), drawn(put(together({curve("-.2,.8 -.4,1.7 -.2,2.9"), curve(".2,.8 .4,1.7 .2,2.9")})), 0xffe080, half * .1));
+              {{0, 0xfffff0}, {.4, mix(glass, white, .4)}, {1, glass}}),
+              drawn(put(together({curve("-.2,.8 -.4,1.7 -.2,2.9"), curve(".2,.8 .4,1.7 .2,2.9")})), 0xffe080, half * .1));
 }
 
 // Beside the reels: a balcony under its dome, flowers over the rail, and lamps of coloured glass in the niche below.
@@ -37,7 +38,8 @@ static void tower(Figure& court, double x) {
     court.add(matter::paper, put(plate(-37, 196, 74, 310)), stone, plaster({x - 37, 196, 74, 310}, 16, int(x)));
     court.mark(put(plate(-30, 96, 60, 104)), down(96, 200, {0xd84820, 0xffa838, 0xfff0a0}));
     for (const double side : {-1., 1.}) {
-        court.add(matter::silk, put(blob({{side * 30, 96, corner}, {side * 4, 96, corner}, {side * 12, 130}, {side * 22, 152, corner}, {side * 18, 196, corner}, {side * 30, 196, corner}})),
+        court.add(matter::silk, put(blob({{side * 30, 96, corner}, {side * 4, 96, corner}, {side * 12, 130}, {side * 22, 152, corner},
+                                          {side * 18, 196, corner}, {side * 30, 196, corner}})),
                   along({x, 0}, {x + side * 30, 0}, {0xff60b0, 0xb01070}));
         court.add(matter::porcelain, put(plate(side * 31 - 4, 96, 8, 102, 2)), 0xfff0d8);
     }

@@ -68,7 +68,8 @@ void jasmineGarland(Figure& figure, double phase) {
         return together(petals);
     };
     for (std::size_t i = 0; i < loop.size(); i += 2)
-        for (const double size : {14., 9.4, 4.8}) figure.add(matter::petal, frill(loop[i], size, size + .4 * swing(phase)), around(loop[i], size, {0xffb428, 0xf85808}));
+        for (const double size : {14., 9.4, 4.8})
+            figure.add(matter::petal, frill(loop[i], size, size + .4 * swing(phase)), around(loop[i], size, {0xffb428, 0xf85808}));
     for (std::size_t i = 1; i < loop.size(); i += 2) blossom(figure, loop[i], 18, 0xfff4e0, 5, double(i) + .3 * swing(phase));
     rose(figure, {75, 98}, 15, 0xf82868);
     figure.outline({0x301004, .95});
