@@ -56,8 +56,10 @@ static void fingerCoral(Figure& figure, Point root, double height, Colour colour
     const Paint tone = down(root.y - height, root.y, {{0, mix(colour, white, .6)}, {.45, colour}, {1, colour * .6}});
     for (const auto& [lean, reach] : {std::pair{-.86, .6}, {.9, .62}, {-.56, .84}, {.6, .8}, {-.24, .97}, {.3, .93}, {.02, .74}}) {
         const Point tip = root + dial(lean, height * reach);
-        figure.add(matter::hide, together({strand({root, root + dial(lean * 1.3, height * reach * .46), tip}, height * .17, height * .14), disc(tip, height * .086)}), tone,
-                   spots(180, root - Point{height, height * 1.1}, root + Point{height, 0}, height * .012, height * .024, {0xffffff, .8}, int(root.x + reach * 9)));
+        const Line finger{root, root + dial(lean * 1.3, height * reach * .46), tip};
+        figure.add(matter::hide, together({strand(finger, height * .17, height * .14), disc(tip, height * .086)}), tone,
+                   spots(180, root - Point{height, height * 1.1}, root + Point{height, 0}, height * .012, height * .024, {0xffffff, .8},
+                         int(root.x + reach * 9)));
     }
 }
 
@@ -91,7 +93,8 @@ static void fishAtHome(Figure& figure, Point root, double size, Colour colour, d
         for (int i = 0; i < count; i++) {
             const double lean = (i / (count - 1.) - .5) * 2.5, sway = .22 * std::sin(i * 2.3);
             const Point foot = root + Point{lean * size * .2, -size * .16}, tip = foot + dial(lean + sway, size * reach * (1 - .1 * (i % 3)));
-            figure.add(matter::hide, strand({foot, foot + dial(lean * .6, size * reach * .5), tip}, size * .11, size * .08), along(foot, tip, {{0, colour * .7}, {.5, colour}, {1, mix(colour, white, .5)}}));
+            figure.add(matter::hide, strand({foot, foot + dial(lean * .6, size * reach * .5), tip}, size * .11, size * .08),
+                       along(foot, tip, {{0, colour * .7}, {.5, colour}, {1, mix(colour, white, .5)}}));
             figure.add(matter::hide, disc(tip, size * .062), mix(colour, white, .8));
         }
     };
@@ -119,7 +122,8 @@ static void coralWalls(Layer& scene, const Water& water, double top) {
             const Point ledge{480 + side * 450, y};
             const Area stone{ledge.x - 90, y - 20, 180, 160};
             rocks.add(matter::hide, moved(blob("-80,0 -40,-10 10,-6 60,-9 84,14 66,70 70,130 -70,130 -62,60"), ledge),
-                      down(y - 14, y + 110, {{0, mix(water.sand, 0xff90c0, .5)}, {.4, mix(water.far, 0xb060c8, .66)}, {1, mix(water.far, 0x6040a0, .5)}}), brokenRock(stone, 26, .16, int(y)));
+                      down(y - 14, y + 110, {{0, mix(water.sand, 0xff90c0, .5)}, {.4, mix(water.far, 0xb060c8, .66)}, {1, mix(water.far, 0x6040a0, .5)}}),
+                      brokenRock(stone, 26, .16, int(y)));
             growth(life, ledge - Point{side * 54, -6}, 66, water, kind + 2);
             growth(life, ledge, 82, water, kind);
             kind += side > 0 ? 2 : 3;
