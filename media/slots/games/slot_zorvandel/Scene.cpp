@@ -94,7 +94,7 @@ static void flagWaver(Figure& figure) {
     beastTrunk(figure, him, 345);
     figure.add(matter::silk, blob("106,160 | 150,178 194,160 | 192,182 150,228 108,182"), 0xe82828, chequers({100, 150, 100, 80}, 11));
     for (const double side : {-1., 1.})
-        figure.add(matter::fur, blob({{150 + side * 30, 80}, {150 + side * 60, 82}, {150 + side * 71, 122}, {150 + side * 60, 152}, {150 + side * 42, 132}}), patch);
+        figure.add(matter::fur, moved(scaled(blob("30,80 60,82 71,122 60,152 42,132"), {0, 0}, side, 1), {150, 0}), patch);
     figure.add(matter::fur, blob("150,68 187,79 200,116 188,152 150,167 112,152 100,116 113,79"), coat,
                all({painted(oval({150, 118}, 15, 60), 0xfffaf0), painted(oval({175, 113}, 21, 23), patch)}));
     for (const double side : {-1., 1.}) livelyEye(figure, {150 + side * 23, 114}, 13, 0x784018, 0xf0b868, {.1, .1}, .08);
