@@ -2,11 +2,11 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_esquavar/Symbols.h"
 
