@@ -1,7 +1,6 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Scales.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"
 
 namespace art::slot_nistrell {
@@ -69,7 +68,8 @@ void creamSwan(Figure& figure, double phase) {
         for (int i = 4; i >= 0; i--) {
             const double way = turn - .2 * pulse(phase, 2) - .78 + i * .27, reach = 72 - i * 7.;
             const Point tip = polar(root, way, reach);
-            const Shape plume = blob({{root, corner}, polar(root, way - .34, reach * .62), polar(tip, way - 1.7, 7), tip, polar(tip, way + 1.7, 8), polar(root, way + .3, reach * .6)});
+            const Shape plume = blob({{root, corner}, polar(root, way - .34, reach * .62), polar(tip, way - 1.7, 7), tip, polar(tip, way + 1.7, 8),
+                                      polar(root, way + .3, reach * .6)});
             figure.add(matter::hide, plume, along(root, tip, {{0, pastry * .8}, {.6, pastry}, {1, mix(pastry, 0xfff0c0, .6)}}), drawn(plume, 0xfffcf0, 3));
         }
     };
