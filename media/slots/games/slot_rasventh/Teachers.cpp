@@ -14,8 +14,8 @@ void tessalinOnGuard(Figure& figure, double phase) { tessalin(figure, {phase}); 
 // In the air, sword over her head: hair, sash and coat are still where she was. Her youngest pupil rides along.
 void tessalinStriking(Figure& figure, double phase) {
     constexpr Hue hair{0x707898, 0x282c48, 0x0c0c1c}, white{0xffffff, 0xe4eaf8, 0x7888b8};
-    const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = 1.15, .smile = 1, .skull = Skull::heart,
-                    .brows = 1.2, .turn = glance(-.3, phase), .frown = .1};
+    const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = 1.15, .smile = 1,
+                    .skull = Skull::heart, .brows = 1.2, .turn = glance(-.3, phase), .frown = .1};
     const double wind = 6 * swing(phase), lift = 6 * pulse(phase);
     figure.view({0, 7 + lift}, 150);
     tail(figure, {{84, 44}, {110, 30 + wind}, {132, 52}, {144, 88 - wind}}, 22, 4, hair);
