@@ -1,6 +1,5 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
-#include "media/parts/Eyes.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Limbs.h"
