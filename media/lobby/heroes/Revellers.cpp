@@ -101,15 +101,16 @@ void lightKeeper(Figure& p) {
     });
     for (const double y : {.24, .5, .76, 1.}) p.add(matter::wood, wire({who.at(-.08, y), who.at(.16, y)}, 7), 0x8a4a1c);
     reach(p, who, {.side = 1, .hand = {2.6, 3.6}, .turn = .4, .sleeve = .9, .flare = 1.1, .cloth = oilskin, .thumb = 1});
-    const Reach wave{.side = -1, .hand = {-4, -.9}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.1, .cloth = oilskin};
-    const Point lamp = handOf(who, wave).wrist + Point{-18, 30};
+    const Reach lights{.side = -1, .hand = {-4, .3}, .grasp = Grasp::closed, .sleeve = .9, .flare = 1.1, .cloth = oilskin};
+    const Hand hand = handOf(who, lights);
+    const Point lamp = polar(hand.wrist, hand.angle, hand.length * .45) + Point{0, 34};  // its ring goes through the fist
     p.lamp(lamp + Point{0, 20}, 120, {0xffc860, .4});
     p.add(matter::cast(metal::brass), ring(lamp + Point{0, -18}, 17, 13));
     p.add(matter::cast(metal::brass), blob({{lamp + Point{-18, 0}, corner}, lamp + Point{0, -14}, {lamp + Point{18, 0}, corner}}));
     p.add(matter::glass, plate(lamp.x - 15, lamp.y, 30, 38, 4), around(lamp + Point{0, 20}, 26, {0xffffff, 0xffe890, 0xff9a2a}));
     p.add(matter::cast(metal::brass), together({plate(lamp.x - 20, lamp.y + 36, 40, 9, 3), plate(lamp.x - 17, lamp.y, 4, 38), plate(lamp.x + 13, lamp.y, 4,
             38)}));
-    reach(p, who, wave);
+    reach(p, who, lights);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         art::beard(p, who.face, beard, .4);
