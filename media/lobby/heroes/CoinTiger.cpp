@@ -43,6 +43,7 @@ void coinTiger(Figure& p) {
         }
     };
     paw({{-40, -110}, {-84, -60}, {-40, -34}}, .2);
+    paw({{62, -104}, {116, -150}, {104, -232}}, -pi / 2);
     const Point face{-14, -176};
     for (const double side : {-1., 1.}) {
         p.add(matter::fur, disc(face + Point{side * 62, -62}, 26), lit(face + Point{side * 62, -62}, 26, coat),
@@ -74,7 +75,6 @@ void coinTiger(Figure& p) {
     for (const auto& [x, y, colour] : {std::tuple{-50., -46., 0xff2a5au}, {0., -60., 0x14d0e0u}, {50., -46., 0xff2a5au},
                                      {-22., -4., 0x2ac85au}, {0., 0., 0xff2a5au}, {22., -4., 0x2ac85au}})
         p.add(matter::gem, laid(disc({x, y}, 6.6)), colour);
-    paw({{52, -126}, {106, -160}, {96, -232}}, -pi / 2);
     for (const auto& [x, y, r] : {std::tuple{92., -286., 21.}, {128., -320., 17.}, {60., -332., 19.}, {104., -372., 15.}, {30., -300., 13.}})
         p.stamp([x = x, y = y, r = r](cairo_t* c) { starCoin(c, {x, y}, r, {.5, x, y}); });
 }

@@ -127,7 +127,7 @@ void luckyTrader(Figure& p) {
     Actor who{.face = {.centre = {-4, -296}, .size = 33, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = 1.12,
                        .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.4},
               .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.2, 3.6}, .shoulders = .2};
-    p.lamp({0, -130}, 150, {0xffc040, .8});
+    p.lamp({0, -130}, 150, {0xffc040, .3});
     body(p, who);
     p.add(matter::silk, who.covering({{-.7, .04, corner}, {0, .3, corner}, {.7, .04, corner}, {1, .1}}, 1.2, 1.06), across(who.at(-1, 0), who.at(1, 1), silk),
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
@@ -157,7 +157,8 @@ void luckyTrader(Figure& p) {
         p.stamp([&](cairo_t* c) { starCoin(c, {x, -104 - high * (1 - i / 70.)}, 15, {dice.between(.3, 1.2), dice.between(0, 6), double(i)}); });
     }
     for (const auto& [x, y, colour] : {std::tuple{-56., -128., 0xff2a5au}, {4., -150., 0x14d8ffu}, {58., -126., 0x4af06au}, {-18., -118., 0xc85affu}})
-        p.add(matter::gem, star({x, y}, 6, 14, 12), colour);
+        cutGem(p, {{x - 7, y - 16}, {x + 7, y - 16}, {x + 16, y - 6}, {x + 16, y + 6}, {x + 7, y + 15}, {x - 7, y + 15}, {x - 16, y + 6},
+              {x - 16, y - 6}}, colour);
     p.add(matter::wood, blob("-112,-106 | 0,-96 112,-106 | 100,-2 | 0,8 -100,-2 |"), across({-100, -100}, {100, 0}, wood), [](cairo_t* c) {
         for (const double y : {-74., -40.}) drawn(curve({{-110, y}, {0, y + 9}, {110, y}}), {0x3a1408, .7}, 3)(c);
     });
