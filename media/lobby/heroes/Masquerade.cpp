@@ -68,8 +68,9 @@ void maskedGentleman(Figure& p) {
                                                                   6));
     for (int i = 3; i >= 0; --i) ruffle(p, {who.at(-.3 + i * .02, .04 + i * .1), who.at(0, .08 + i * .1), who.at(.3 - i * .02, .04 + i * .1)}, 17, white);
     const Reach heart{.side = 1, .hand = {-.1, 1.9}, .turn = -.3, .sleeve = .9, .flare = 1.3, .cloth = coat, .cuff = white, .thumb = 1};
-    const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::closed, .sleeve = .88, .flare = 1.3, .cloth = coat, .cuff = white, .bones = .78};
-    coupe(p, handOf(who, toast).wrist - Point{6, 6});
+    const Reach toast{.side = -1, .hand = {-2.9, -.1}, .grasp = Grasp::pinching, .sleeve = .88, .flare = 1.3, .cloth = coat, .cuff = white, .bones = .78};
+    const Hand hand = handOf(who, toast);
+    coupe(p, polar(hand.wrist, hand.angle, hand.length * .9) + Point{-8, 12});  // its stem between his fingers
     reach(p, who, toast);
     reach(p, who, heart);
     head(p, who, [&](cairo_t*) {
