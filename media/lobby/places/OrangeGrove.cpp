@@ -91,6 +91,11 @@ void orangeGrove(Layer& picture, Scene scene) {
     });
     place(picture, tools.canvas, 4);
     Figure boughs(picture, {-60, -60, 1080, 760}), p(picture, {-60, -60, 1080, 760});
+    Dice gold(7);
+    for (int i = 0; i < 22; ++i) {  // somebody has lost gold in the grass, behind the fruit
+        const double x = gold.between(186, 292);
+        p.stamp([&](cairo_t* c) { starCoin(c, {i % 2 ? x : 960 - x, gold.between(604, 626)}, 14, {gold.between(.7, 1.2), pi / 2, double(i)}); });
+    }
     for (const double side : {-1., 1.}) {
         grove::bough(boughs, side);
         const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
@@ -102,11 +107,6 @@ void orangeGrove(Layer& picture, Scene scene) {
     }
     for (const double way : {-1.4, 1.4, -1., 1., -.5, .5, 0.})  // a lobby's banner ends above her skirt
         greenLeaf(p, {146, 606}, Point{146, 606} + dial(way, 74), 19, grove::leaves, 5);
-    Dice gold(7);
-    for (int i = 0; i < 22; ++i) {  // somebody has lost gold in the grass
-        const double x = gold.between(8, 250);
-        p.stamp([&](cairo_t* c) { starCoin(c, {i % 2 ? x : 960 - x, gold.between(602, 622)}, 14, {gold.between(.7, 1.2), pi / 2, double(i)}); });
-    }
     for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au},
             {250., 470., 13., 0xffffffu}})
         greeter::butterfly(boughs, {x, y}, size, colour);
