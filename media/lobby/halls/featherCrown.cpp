@@ -29,20 +29,21 @@ std::vector<Front> fronts() {
 }
 
 void street(Layer& picture) {
-    constexpr std::uint32_t walls[] = {0x8a2c7a, 0x2c4a9a, 0x9a4a2c, 0x2c7a74, 0x7a2c4a};
+    constexpr std::uint32_t walls[] = {0xc03a98, 0xa843a8, 0xc04f9c, 0xb85ab0, 0xe07a98};
     for (const Front& f : fronts()) {
         const double high = 330 + 40 * (f.number % 2);
         painted(facet({f.at(f.near, -high), f.at(f.far, -high), f.at(f.far, 250), f.at(f.near, 250)}),
                 down(60, 560, {{0, Colour(walls[f.number]) * .5}, {.5, walls[f.number]}, {1, Colour(walls[f.number]) * .4}}))(picture);
     }
     const Shape road = facet({end + Point{-52, 26}, end + Point{52, 26}, {1010, 600}, {-50, 600}});
-    painted(road, down(350, 600, {0x5a2c74, 0x2c1450}))(picture);
+    painted(road, down(350, 600, {0xb060b0, 0x4a2080}))(picture);
     clipped(road, cobbles({.horizon = 340, .bottom = 620, .light = {0xc080d8, .5}, .shade = {0x14062c, .6}, .size = 1}))(picture);
 }
 
 // Lit, under round arches.
 void windows(Layer& picture) {
-    for (const Front& f : fronts())
+    for (const Front& f : fronts()) {
+        if (f.number > 0) continue;  // tiles lie before the others
         for (const double y : {-170., -40., 90.})
             for (const double t : {.3, .7}) {
                 const double depth = lerp(f.near, f.far, t), half = (f.near - f.far) * .075;
@@ -52,6 +53,7 @@ void windows(Layer& picture) {
                 painted(pane, down(at(0, -38).y, at(0, 34).y, {0xff9a28, 0xffd868, 0xfff4b8}))(picture);
                 drawn(together({pane, curve({at(0, -38), at(0, 34)}), curve({at(-1, -6), at(1, -6)})}), 0x3a0c3c, 4 * depth)(picture);
             }
+    }
 }
 
 void headdress(Layer& picture) {
@@ -61,7 +63,7 @@ void headdress(Layer& picture) {
     Figure p(picture, {60, 0, 840, 330});
     const auto root = [&](double way) { return heart + Point{std::sin(way) * 236, -std::cos(way) * 60}; };
     for (const int odd : {1, 0})
-        for (int i = -9; i <= 9; ++i) {
+        for (int i = -6; i <= 6; ++i) {  // above the tiles
             if (std::abs(i) % 2 != odd) continue;
             const double way = i * .19, reach = odd ? 128 : 164;
             const Hue& hue = plumes[std::abs(i) % 4];
@@ -69,7 +71,7 @@ void headdress(Layer& picture) {
             feather(p, {from, tip, odd ? 24. : 29., hue.deep, hue.body, i * 4.});
             feather(p, {between(from, tip, .1), between(from, tip, .94), odd ? 13. : 16., hue.body, hue.light, i * 4.});
         }
-    for (int i = -9; i <= 9; ++i) cabochon(p, root(i * .19) + Point{0, 4}, 9, 9, plumes[(std::abs(i) + 1) % 4].body, metal::gold);
+    for (int i = -6; i <= 6; ++i) cabochon(p, root(i * .19) + Point{0, 4}, 9, 9, plumes[(std::abs(i) + 1) % 4].body, metal::gold);
     p.outline({0x2a0424, .9}, 1.1);
     place(picture, p.canvas, 7);
 }
