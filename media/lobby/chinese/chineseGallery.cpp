@@ -262,7 +262,7 @@ void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins
     hang.add(skins.popUp->frame.key, popupFrame);
     hang.round(skins.popUp->close.up.key, glyph::cross, hue::red);
 
-    hang.place(lobby.home.background.key, Scene::lobby);
+    hang.place(lobby.home.background.key, Scene::home);
     hang.add(bar.top.picture.key, gameBar);
     hang.add(bar.bottom.picture.key, tableBar);
     hang.box(bar.notice.frame.key, 15);  // tiles pass beneath it

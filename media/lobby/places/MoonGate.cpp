@@ -85,6 +85,7 @@ void plumBranch(Layer& picture) {
 
 void moonGate(Layer& picture, Scene scene) {
     const bool login = scene == Scene::login;  // its scroll hides the middle
+    const bool tiled = scene == Scene::home || scene == Scene::lobby;
     const Point moon = login ? Point{716, 280} : Point{480, 250};
     sky(picture, {0x0a1236, 0x16224e, 0x3a4c8c, 0x16224e}, {moon, 0xf6ead0, .5}, {.colour = 0x8a98c8, .amount = .15, .stretch = 5});
     stars(picture, 160, 420);
@@ -94,7 +95,7 @@ void moonGate(Layer& picture, Scene scene) {
         painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
                 motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
     ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
-    if (scene != Scene::lobby) garden::pagoda(picture, {236, 468});  // its foot alone would hang under a card
+    if (!tiled) garden::pagoda(picture, {236, 468});  // its foot alone would hang under a card
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
     if (login)
@@ -111,7 +112,7 @@ void moonGate(Layer& picture, Scene scene) {
     if (login) garden::feast(picture);
     garden::plumBranch(picture);
     motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
-    settle(picture, scene, 0x080d22);
+    settle(picture, tiled ? Scene::lobby : scene, 0x080d22);
     if (login) {  // another lantern, and two who wait for the cakes
         glowSpot(picture, {60, 110}, 150, {0xffb050, .5});
         Figure p(picture, Area{0, -10, 130, 250});
@@ -124,7 +125,9 @@ void moonGate(Layer& picture, Scene scene) {
     const auto rabbit = [&](Point foot, double zoom) { enter(picture, greeter::moonRabbit, foot, zoom, 0x141a48, {0xfff0c8, .7}); };
     if (scene == Scene::login) return rabbit({104, 628}, .94);
     if (scene == Scene::loading) return rabbit({164, 506}, .62);  // upon the board that waits
+    if (scene == Scene::lobby) return;  // a board fills a player's own pages
     rabbit({52, 558}, .3);
+    greeter::joins(picture, greeter::moonKit, {912, 556}, -.72, 0x141a48, {0xfff0c8, .7});
 }
 
 }  // namespace art

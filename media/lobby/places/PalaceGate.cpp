@@ -75,20 +75,21 @@ void street(Layer& picture, Dice& dice) {
     }
 }
 
-void firecrackers(Layer& picture, double x, Dice& dice) {
+// Lit at its lower end.
+void firecrackers(Layer& picture, double x, double foot, Dice& dice) {
     Figure p(picture, Area{x - 60, 110, 120, 440});
-    p.mark(drawn(curve({{x, 118}, {x, 500}}), 0xe8b040, 2));
-    for (double y = 486; y > 300; y -= 15)
+    p.mark(drawn(curve({{x, 118}, {x, foot - 24}}), 0xe8b040, 2));
+    for (double y = foot - 38; y > foot - 224; y -= 15)
         for (const double way : {-1., 1.}) {
             const Point root{x + way * 3, y}, tip = root + dial(way * dice.between(2, 2.3), 34);
             p.add(matter::lacquered, strand({root, tip}, 12, 12), 0xf0281e);
             p.add(gilt, strand({between(root, tip, .78), between(root, tip, .92)}, 12.6, 12.6));
         }
     p.canvas.put(picture);
-    glowSpot(picture, {x, 524}, 70, {0xffc060, .8});
+    glowSpot(picture, {x, foot}, 70, {0xffc060, .8});
     for (int i = 0; i < 26; ++i) {
         const double way = dice.between(0, 2 * pi);
-        drawn(curve({Point{x, 524} + dial(way, 8), Point{x, 524} + dial(way, dice.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
+        drawn(curve({Point{x, foot} + dial(way, 8), Point{x, foot} + dial(way, dice.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
     }
 }
 
@@ -112,16 +113,17 @@ void luckyMoney(Layer& picture) {
 }  // namespace palace
 
 void palaceGate(Layer& picture, Scene scene) {
+    const bool tiled = scene == Scene::home || scene == Scene::lobby;
     painted(plate(0, 0, 960, 640), down(0, 640, {0x2a0406, 0x7a0e12, 0x4a080a}))(picture);
     Dice dice(8);
     palace::street(picture, dice);
-    palace::leaves(picture, scene == Scene::lobby);
+    palace::leaves(picture, tiled);
     for (int step = 0; step < 3; ++step)
         painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
     painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
-    palace::beams(picture, scene == Scene::lobby);
+    palace::beams(picture, tiled);
     for (const double way : {-1., 1.}) {
-        palace::firecrackers(picture, 480 + way * 420, dice);
+        palace::firecrackers(picture, 480 + way * 420, tiled ? 424 : 524, dice);  // above the lions
         for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {
             const Point at = palace::side(way, fromMiddle, y);
             drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);
@@ -132,10 +134,12 @@ void palaceGate(Layer& picture, Scene scene) {
         }
     }
     motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
-    settle(picture, scene, 0x3a0608);
+    settle(picture, tiled ? Scene::lobby : scene, 0x3a0608);
     const auto lion = [&](greeter::Hero& who, Point foot, double zoom) { enter(picture, who, foot, zoom, 0x3a0410, {0xffc84a, .8}); };
-    if (scene == Scene::lobby) {
+    if (scene == Scene::lobby) return;  // a board fills a player's own pages
+    if (scene == Scene::home) {
         lion(greeter::greenLion, {52, 558}, .38);
+        lion(greeter::goldenLion, {912, 558}, -.28);
     } else if (scene == Scene::loading) {  // upon the board that waits
         lion(greeter::goldenLion, {150, 506}, .78);
         lion(greeter::greenLion, {806, 506}, .82);
