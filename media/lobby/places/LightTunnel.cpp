@@ -40,9 +40,9 @@ void city(Layer& picture) {
 }
 
 // Light that has been here a moment ago.
-void trails(cairo_t* c) {
+void trails(cairo_t* c, int count) {
     Dice dice(9);
-    for (int i = 0; i < 90; ++i) {
+    for (int i = 0; i < count; ++i) {
         const double way = dice.between(0, 2 * pi), from = dice.between(50, 420), length = from * dice.between(.25, .9);
         const Point near = end + Point{std::cos(way) * 1.35, std::sin(way)} * (from + length),
                     far = end + Point{std::cos(way) * 1.35, std::sin(way)} * from;
@@ -121,6 +121,22 @@ void front(Layer& picture, const Train& of) {
     place(picture, p.canvas, 5);
 }
 
+// On arches, from where everything runs to until past the train on it.
+void viaduct(Layer& picture, const Train& under) {
+    const double side = under.nose.x < end.x ? 1 : -1, size = under.size;
+    const Point inner = under.nose + Point{side * 1.3, 1.12} * size - end, outer = under.nose + Point{side * -1.3, 1.12} * size - end;
+    const auto at = [&](double near, double below) { return end + (inner + Point{0, below * size}) * near; };
+    Figure p(picture, {0, 200, 960, 440});
+    for (const double near : {1.36, 1., .74, .55, .41, .3, .22})  // its piers, with the sky between them
+        p.add(matter::stone, facet({at(near, .5), at(near * .9, .5), at(near * .9, 5.6), at(near, 5.6)}),
+              down(at(near, 0).y, at(near, 5.6).y, {{0, 0x8ab0ff}, {.5, 0x4468d0}, {1, 0x1c2c7a}}));
+    p.add(matter::stone, facet({at(1.7, 0), at(.04, 0), at(.04, .7), at(1.7, .7)}), along(at(1.7, 0), at(.04, 0), {0x5a7ae0, 0x9abaff, 0xffd0b0}));
+    p.mark(facet({end + outer * 1.7, end + outer * .04, at(.04, 0), at(1.7, 0)}), along(at(1.7, 0), at(.04, 0), {0x2c449a, 0x5a78d0}));
+    for (double near = 1.5; near > .12; near *= .8) p.lamp(at(near, .34), 13 * near, {0xffd070, .9}), p.mark(disc(at(near, .34), 3.4 * near), 0xfff4c0);
+    p.outline({0x040c3c, .9}, 1);
+    place(picture, p.canvas, 4);
+}
+
 // Its driver stands in a hatch in the roof.
 void train(Layer& picture, const Train& of, greeter::Hero& driver) {
     for (const double rail : {-.62, .62}) {
@@ -147,12 +163,16 @@ void train(Layer& picture, const Train& of, greeter::Hero& driver) {
 
 void lightTunnel(Layer& picture, Scene scene) {
     city(picture);
-    trails(picture);
+    const bool tiled = scene == Scene::lobby;
+    trails(picture, tiled ? 24 : 90);
     // Beside the form; above a lobby's tiles; at the edges of the board that waits.
-    const auto [left, right, size] = scene == Scene::lobby ? std::tuple{Point{84, 222}, Point{838, 218}, 50.}
+    const auto [left, right, size] = tiled ? std::tuple{Point{84, 226}, Point{846, 230}, 46.}
         : scene == Scene::loading ? std::tuple{Point{96, 470}, Point{864, 470}, 84.} : std::tuple{Point{136, 446}, Point{832, 440}, 124.};
-    train(picture, {right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, greeter::redDriver);
-    train(picture, {left, size, hue::blue, 0xb8ecff}, greeter::blueDriver);
+    const Train red{right, size * .86, {0xffb07a, 0xf0401c, 0x7a1014}, 0xffe0a0}, blue{left, size, hue::blue, 0xb8ecff};
+    if (tiled)
+        for (const Train& high : {red, blue}) viaduct(picture, high);
+    train(picture, red, greeter::redDriver);
+    train(picture, blue, greeter::blueDriver);
     settle(picture, scene, 0x04204f);
     if (scene == Scene::login) comets(picture);
 }
