@@ -1,7 +1,10 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Masonry.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 
 namespace art::hall {
@@ -11,11 +14,7 @@ namespace pumpkins {
 // Of violet stone, with candles in its windows. The moon shines on it from the left.
 void castle(Layer& picture) {
     Figure p(picture, {0, 60, 960, 520});
-    const auto stones = [](cairo_t* c) {
-        for (int row = 0; row < 24; ++row)
-            for (double x = 60 + row % 2 * 15.; x < 900; x += 30)
-                drawn(plate(x, 130 + row * 18., 30, 18, 3), {0x140c3c, .3}, 1.4)(c);
-    };
+    const Drawing stones = ashlar({60, 130, 840, 430}, 34, 5);
     const auto window = [&](Point at, double size) {
         const Shape arch = blob({{at + Point{-size, size * 2.4}, corner}, at + Point{-size, 0}, {at + Point{0, -size * 1.4}, corner},
                                  at + Point{size, 0}, {at + Point{size, size * 2.4}, corner}});
@@ -38,6 +37,19 @@ void castle(Layer& picture) {
     tower(748, 58, 196, 70);
     p.outline({0x140c3c, .9}, 1.4);
     place(picture, p.canvas, 3);
+}
+
+// Of an old tree beside the castle; somebody sits on it.
+void bough(Layer& picture, Point seat) {
+    Figure p(picture, {-40, 200, 300, 160});
+    const auto at = [&](double x, double y) { return seat + Point{x, y}; };
+    p.add(matter::wood, strand({at(-110, 34), at(-60, 10), at(0, 6), at(56, 14), at(92, 2)}, 26, 5), 0x8a5a6a);
+    p.add(matter::wood, strand({at(-30, 10), at(-4, 26), at(24, 30)}, 9, 3), 0x8a5a6a);
+    for (const auto& [x, y, way] : {std::tuple{-62., 14., 2.6}, {-44., 4., -.9}, {24., 30., 2.}, {40., 10., .6}, {56., 16., 2.7}, {92., 2., 1.2},
+            {78., 6., 2.4}})
+        greenLeaf(p, at(x, y), at(x, y) + dial(way, 26), 8, {0xa83a0c, 0xffc040});
+    p.outline({0x140c3c, .95}, 1.2);
+    place(picture, p.canvas, 4);
 }
 
 struct Pumpkin {
@@ -91,12 +103,18 @@ void pumpkinPath(Layer& picture, Scene scene) {
     motes(picture, 70, {0, 240}, {960, 560}, {0xa0ff6a, 0xfff08a}, 4);
     glowSpot(picture, moon, 190, {0xb0ffd0, .45});
     fullMoon(picture, moon, 82, 0xfbffe8, 0xb0d8b8);
-    enter(picture, greeter::witchOwl, moon + Point{0, 114}, .48, 0x0c0818, {0xc8ffd0, .5});
+    bough(picture, moon + Point{0, 112});
+    enter(picture, greeter::witchOwl, moon + Point{0, 110}, .48, 0x0c0818, {0xc8ffd0, .5});
     painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"), down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
     const std::vector<Pumpkin> first{{{252, 594}, 74, 1}, {{352, 606}, 92, 0}, {{432, 614}, 58, 2}, {{628, 606}, 64, 2}, {{716, 610}, 106, 0}, {{806, 600},
             76, 1}},
-        list{{{236, 606}, 58, 1}, {{820, 598}, 58, 2}, {{752, 610}, 88, 0}};
+        list{{{250, 612}, 44, 1}, {{914, 582}, 40, 2}, {{840, 606}, 66, 0}};  // clear of the tiles
     for (const Pumpkin& of : titled ? list : first) pumpkin(picture, of);
+    if (titled) {  // beside the tiles, and where a short list leaves room
+        const auto joins = [&](greeter::Hero& who, Point foot, double zoom) { greeter::joins(picture, who, foot, zoom, 0x0c0818, {0xc8ffd0, .6}); };
+        joins(greeter::blackKitten, {76, 518}, 1.2);
+        joins(greeter::ghost, {486, 512}, 1);
+    }
     grade(picture, .06, 1.1, 0);
 }
 
