@@ -1,5 +1,7 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
@@ -42,7 +44,7 @@ void side(Layer& picture, bool titled) {
             drawn(curve({{x, y}, {x + 40, y + 2}, {x + 90, y - 1}}), {0x140604, .4}, 1.2)(c);
         }
     });
-    for (int i = titled ? 4 : 0; i < 6; ++i) titled ? shield(p, {i * 88. + 382, 588}, 38, i) : shield(p, {286 + i * 103., 588}, 44, i);
+    for (int i = titled ? 4 : 0; i < 6; ++i) titled ? shield(p, {i * 62. + 598, 568}, 36, i) : shield(p, {286 + i * 103., 588}, 44, i);
     p.add(matter::wood, plate(-20, top - 12, 1000, 22, 6), down(top - 12, top + 10, {0xffc070, 0xa85428, 0x4a1c10}), [](cairo_t* c) {
         for (double x = -10; x < 980; x += 34) drawn(curve({{x, top + 6}, {x + 8, top - 7}, {x + 17, top + 4}, {x + 26, top - 7}, {x + 34, top + 6}}),
                 {0x3a140a, .7}, 2)(c);
@@ -92,10 +94,14 @@ void shieldRail(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x5a1c5c}, {.2, 0xc02c48}, {.38, 0xf0502c}, {.47, 0xffc060}, {1, 0x2a0c18}}, {{480, 286}, 0xffb050, .8},
         {.colour = 0x6a1c38, .amount = .45, .stretch = 4.4, .lowest = 300, .seed = 17});
     ridge(picture, {.y = 292, .height = 34, .width = 150, .crest = 0x5a1830, .foot = 0x3a1028, .fade = 40, .roughness = .4, .seed = 6});
-    sea(picture, {.horizon = 304, .bottom = 640, .far = 0xd8583c, .near = 0x8a2444, .lamp = {480, 290}, .light = 0xffd080, .strength = .35, .seed = 4});
+    sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = {480, 290}, .light = 0xffe08a, .strength = .7, .seed = 4});
     limelight(picture, 0x10040c, .35);
     const bool titled = scene == Scene::lobby;  // a list's name lies on the rail, and its buttons at the right
     titled ? mirrored([&](cairo_t*) { rail::prow(picture); }, 471)(picture) : rail::prow(picture);
+    if (titled) {  // beside the tiles, and where a short list leaves room
+        greeter::joins(picture, greeter::seaSerpent, {480, 512}, .5, 0x140428, {0xffd080, .6});
+        enter(picture, greeter::raiderWithHorn, {884, 530}, .5, 0x1c0608, {0xffc060, .8});
+    }
     rail::side(picture, titled);
     grade(picture, .08, 1.1, 0);
 }
