@@ -1,7 +1,9 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Scenery.h"
 
@@ -58,7 +60,8 @@ void boards(Layer& picture) {
 
 struct Storey {
     double rail, top;
-    bool lit;
+    greeter::Hero* guest;  // without one its curtain is drawn
+    double zoom;
 };
 
 // The front of a box: a bowed balustrade under a velvet cushion.
@@ -75,24 +78,24 @@ void balustrade(Figure& p, Point rail, bool lit) {
     p.add(matter::silk, strand(bow(2), 15, 15), lit ? 0xe0203cu : 0x6a1020u);
 }
 
-void boxes(Layer& picture, double x, greeter::Hero& guest) {
+void boxes(Layer& picture, double x, greeter::Hero& cub, greeter::Hero& guest) {
     painted(plate(x - 56, 0, 112, 600), down(80, 600, {0x24060f, 0x4a1018, 0x5a1c1c}))(picture);
     // A list's arrows lie on the middle ones.
-    for (const Storey& storey : {Storey{196, 96, false}, {392, 236, false}, {548, 420, true}}) {
-        const auto& [rail, top, lit] = storey;
+    for (const Storey& storey : {Storey{196, 92, &cub, .84}, {392, 236, nullptr, 0}, {548, 420, &guest, .43}}) {
+        const auto& [rail, top, who, zoom] = storey;
+        const bool lit = who;
         painted(blob({{x - 42, rail + 10, corner}, {x - 42, top + 34}, {x, top}, {x + 42, top + 34}, {x + 42, rail + 10, corner}}),
                 around({x, top + 44}, 120, lit ? Tones{0xffd890, 0xd8703a, 0x6a1420} : Tones{0x5a2818, 0x2a0a10, 0x120308}))(picture);
         glowSpot(picture, {x, top + 24}, lit ? 70 : 30, {0xffb050, lit ? .6 : .35});
-        if (!lit)  // nobody is there: its curtain is drawn
+        if (!lit)
             clipped(plate(x - 42, top, 84, rail - top), [&](cairo_t* c) {
                 for (int i = -4; i <= 4; ++i) {
                     const Line fold{{x + i * 10.5, top}, {x + i * 9.6 + 2, rail - 40}, {x + i * 10.8, rail + 10}};
-                    painted(strand(fold, 12, 13), along({x + i * 10.5 - 6, 0}, {x + i * 10.5 + 6, 0}, {0x7a1424, 0x3a0812}))(c);
+                    painted(strand(fold, 12, 13), along({x + i * 10.5 - 6, 0}, {x + i * 10.5 + 6, 0}, {0xc82840, 0x6a1020}))(c);
                 }
-                painted(plate(x - 42, top, 84, rail - top), down(top, rail, {{0, {0x0c0206, .8}}, {.5, {0x0c0206, .3}}, {1, {0x0c0206, .5}}}))(c);
+                painted(plate(x - 42, top, 84, rail - top), down(top, rail, {{0, {0x0c0206, .7}}, {.4, {0x0c0206, 0}}, {1, {0x0c0206, .3}}}))(c);
             })(picture);
-        painted(disc({x, top + 22}, lit ? 6 : 3), 0xfff4d0)(picture);
-        if (lit) enter(picture, guest, {x, rail + 16}, .5, 0x1c0410, {0xffc880, .8});
+        if (lit) enter(picture, *who, {x, rail + 16}, zoom, 0x1c0410, {0xffc880, .8});
         Figure p(picture, Area{x - 70, rail - 30, 140, 110});
         balustrade(p, {x, rail}, lit);
         place(picture, p.canvas, 5);
@@ -112,8 +115,11 @@ void operaStage(Layer& picture, Scene scene) {
            {487, 116}, 190, 52)(picture);
     limelight(picture, 0x12020a, .35);
     opera::boards(picture);
-    opera::boxes(picture, 46, greeter::operaLady);
-    opera::boxes(picture, 914, greeter::operaGentleman);
+    opera::boxes(picture, 46, greeter::bearCub, greeter::operaLady);
+    opera::boxes(picture, 914, greeter::monkey, greeter::operaGentleman);
+    Figure seams(picture, {80, 40, 800, 540});
+    for (const double x : {103., 857.}) column(seams, {{x, 562}, 500, 17, 0xffd88a, 0x8a4a14, &metal::gold});
+    place(picture, seams.canvas, 5);
     grade(picture, .1, 1.08, .1);
 }
 
