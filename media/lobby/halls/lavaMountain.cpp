@@ -1,7 +1,10 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 
@@ -43,20 +46,14 @@ void river(Layer& picture, const Line& bed, double from, double to) {
     core.put(picture);
 }
 
-void temple(Layer& picture) {
-    const Colour night = 0x0c0406;
-    painted(plate(-10, 548, 980, 100), night)(picture);
-    for (const double side : {-1., 1.})
-        for (int i = 0; i < 3; ++i) {
-            const double x = 480 + side * (462 - i * 56), high = 150 - i * 46, wide = 42 - i * 5;
-            for (int tier = 0; tier < 5; ++tier) {
-                const double y = 552 - high * tier / 5, half = wide * (1 - tier * .17);
-                painted(blob({{x - half, y, corner}, {x - half * .8, y - high / 6}, {x - half * .7, y - high / 5 - 2, corner}, {x + half * .7,
-                        y - high / 5 - 2, corner},
-                              {x + half * .8, y - high / 6}, {x + half, y, corner}}), night)(picture);
-            }
-            painted(strand({{x, 552 - high}, {x, 530 - high}}, 7, 1), night)(picture);
-        }
+void meadow(Layer& picture) {
+    ridge(picture, {.y = 500, .height = 16, .width = 240, .crest = 0xc8e860, .foot = 0x1c8a4a, .fade = 90, .roughness = .05, .seed = 4});
+    grass(picture, {.blades = 900, .y = 570, .rise = 14, .shortest = 12, .longest = 40, .tip = 0xd8f06a, .foot = 0x2c9a4c});
+    Figure p(picture, {0, 480, 960, 110});
+    Dice dice(5);
+    constexpr std::uint32_t colours[] = {0xff5a9a, 0xffffff, 0xffd83a};
+    for (int i = 0; i < 44; ++i) blossom(p, {dice.between(0, 960), dice.between(520, 556)}, dice.between(6, 10), colours[i % 3], 5, i);
+    place(picture, p.canvas, 2);
 }
 
 }  // namespace lava
@@ -64,26 +61,28 @@ void temple(Layer& picture) {
 void lavaMountain(Layer& picture, Scene scene) {
     using namespace lava;
     if (beforeLobby(scene)) return batikVolcano(picture, scene);
-    sky(picture, {{0, 0x1c0410}, {.3, 0x5a0c1c}, {.6, 0xb0301c}, {1, 0x2a0608}}, {crater, 0xff7a28, .8}, {.colour = 0x4a1020, .amount = .6, .stretch = 2.6,
-            .lowest = 330, .seed = 12});
+    sky(picture, {{0, 0x4a2a9a}, {.2, 0xc04a98}, {.4, 0xff8a58}, {.6, 0xffd078}, {1, 0xffe0a0}}, {crater, 0xffb050, .8},
+        {.colour = 0xffb0a0, .amount = .4, .stretch = 2.6, .lowest = 330, .seed = 12});
     for (const double x : {430., 540.})
-        plume(picture, {.foot = {x, 204}, .height = 230, .width = 330, .drift = (x - 480) * 2, .lit = 0xd85a28, .shaded = 0x2a0a14, .strength = .8,
+        plume(picture, {.foot = {x, 204}, .height = 230, .width = 330, .drift = (x - 480) * 2, .lit = 0xffc890, .shaded = 0xa85a98, .strength = .6,
                 .seed = int(x)});
     Layer cone = picture.blank();
     painted(blob("-60,640 | 60,500 170,380 270,270 | 336,206 | 400,220 480,214 560,222 | 626,204 | 692,272 790,384 900,500 | 1020,640 |"), down(200, 600,
-            {0x4a1c18, 0x1c0a0c, 0x080306}))(cone);
-    carve(cone, {.width = 70, .ledge = 90, .light = 0xa04428, .shade = 0x050203, .strength = .55, .seed = 14});
+            {0xa05a90, 0x6a3c8a, 0x3a2460}))(cone);
+    carve(cone, {.width = 70, .ledge = 90, .light = 0xf09080, .shade = 0x2a1450, .strength = .5, .seed = 14});
     cone.put(picture);
-    limelight(picture, 0x0c0204, .8);
+    limelight(picture, 0x1c0830, .25);
     glowSpot(picture, crater, 260, {0xff8a30, .8});
     fountain(picture);
     Layer lake = picture.blank();
     painted(oval(crater + Point{0, 2}, 138, 11), around(crater, 142, {0xffffe0, 0xffd050, 0xff5a10}))(lake);
     blur(lake, 5);
     lake.put(picture);
-    river(picture, {{352, 212}, {300, 250}, {286, 300}, {196, 336}, {170, 388}, {92, 420}, {64, 470}, {20, 560}}, 14, 46);
-    river(picture, {{608, 212}, {662, 250}, {676, 300}, {764, 336}, {792, 384}, {872, 408}, {900, 470}, {950, 560}}, 14, 46);
-    temple(picture);
+    river(picture, {{360, 212}, {334, 256}, {326, 300}, {268, 346}, {256, 400}, {196, 440}, {176, 500}, {150, 570}}, 14, 40);
+    river(picture, {{600, 212}, {626, 256}, {634, 300}, {692, 346}, {704, 396}, {764, 436}, {784, 500}, {810, 570}}, 14, 40);
+    meadow(picture);
+    enter(picture, greeter::courtDancer, {56, 560}, .5, 0x2a0c1c, {0xffe0a0, .8});
+    greeter::joins(picture, greeter::monkey, {902, 556}, -1, 0x2a0c1c, {0xffe0a0, .8});
     grade(picture, .06, 1.08, 0);
 }
 
