@@ -7,7 +7,7 @@
 namespace art::thessel {
 
 BrandLook look() {
-    return {"thessel", 0xb79ae6, 0x5fa05a, 0x372a57, hall::stormyHeath, thistleBud(),
+    return {"thessel", 0xb79ae6, 0x5fa05a, 0x372a57, hall::rainbowHeath, thistleBud(),
             {.text = "Thessel", .behind = trinket::thistleOnT},
             typeface::saloon, metal::seaSilver,
             {greeter::highlandCow, matter::stone, {0xd8d0f0, 0x8a80b0, 0x3c3460}}};

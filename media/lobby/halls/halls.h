@@ -24,7 +24,7 @@ Hall featherCrown;      // of a carnival, around the jackpot
 Hall twoSpotlights;
 Hall litShell;
 Hall blueHourFair;
-Hall stormyHeath;
+Hall rainbowHeath;
 Hall mirrorTerraces;
 
 // Behind tiles that leave gaps.

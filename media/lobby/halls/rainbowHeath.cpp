@@ -41,21 +41,30 @@ void heather(Layer& picture, double top, Point lit, double reach) {
     }
 }
 
+// The rain has just gone.
+void rainbow(Layer& picture) {
+    constexpr std::uint32_t bands[] = {0xff5a6a, 0xffa03a, 0xffe84a, 0x5ae07a, 0x4ab0ff, 0xa86aff};
+    Layer bow = picture.blank();
+    for (int i = 0; const std::uint32_t colour : bands) drawn(arc({480, 470}, 436 - i++ * 11., pi, 2 * pi), {colour, .62}, 12)(bow);
+    blur(bow, 3);
+    bow.put(picture);
+}
+
 }  // namespace heath
 
-void stormyHeath(Layer& picture, Scene scene) {
+void rainbowHeath(Layer& picture, Scene scene) {
     using namespace heath;
     if (beforeLobby(scene)) return lilacHeath(picture, scene);
-    const Point hole{150, -10}, keep{62, 433};
-    sky(picture, {{0, 0x0c1430}, {.3, 0x24386c}, {.54, 0x6a6ab8}, {.66, 0xffb088}, {1, 0x2a2040}}, {hole, 0xffd890, .4},
-        {.colour = 0x42507c, .amount = .96, .stretch = 2.6, .lowest = 420, .seed = 23});
-    ridge(picture, {.y = 372, .height = 70, .width = 190, .crest = 0x2c4488, .foot = 0x6a5ca0, .fade = 100, .roughness = .35, .seed = 4});
-    ridge(picture, {.y = 426, .height = 34, .width = 240, .crest = 0x2c3468, .foot = 0x30204c, .fade = 60, .seed = 9});
+    const Point keep{62, 433};
+    sky(picture, {{0, 0x1c3c9a}, {.24, 0x3a7ae8}, {.5, 0x9ac8ff}, {.66, 0xffe0c8}, {1, 0x2a2040}}, {{480, 420}, 0xfff0c8, .5},
+        {.colour = white, .amount = .42, .stretch = 3, .lowest = 380, .seed = 23});
+    rainbow(picture);
+    ridge(picture, {.y = 372, .height = 70, .width = 190, .crest = 0x6a8ad8, .foot = 0xa8a0e0, .fade = 100, .roughness = .35, .seed = 4});
+    ridge(picture, {.y = 426, .height = 34, .width = 240, .crest = 0x4a9a6a, .foot = 0x7a5ab0, .fade = 60, .seed = 9});
     painted(plate(0, 428, 960, 220), down(428, 580, {{0, 0xc060e8}, {.4, 0x7a34b0}, {1, 0x2a1458}}))(picture);
     heather(picture, 430, keep + Point{330, 56}, 300);
-    shadedEdges(picture, 0x0c0a24, .7);
-    for (const double wide : {1., .5}) beam(picture, hole, 40 * wide, keep + Point{10, 130}, 260 * wide, {0xffc860, .6}, 9);
-    painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1430, .96}}, {.4, {0x0c1430, .9}}, {1, {0x0c1430, 0}}}))(picture);  // the news run there
+    shadedEdges(picture, 0x0c0a24, .3);
+    painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);  // the news run there
     castle(picture, keep, 66);
     Dice dice(5);  // it stands among the bells
     for (int i = 0; i < 420; ++i)
@@ -65,9 +74,9 @@ void stormyHeath(Layer& picture, Scene scene) {
     grade(picture, .12, 1.4, 0);
     // Close by, her head on one side.
     const bool listed = scene == Scene::lobby;  // then below an arrow
-    const double size = listed ? .56 : .82;
+    const double size = listed ? .56 : .66;
     cairo_save(picture);
-    cairo_translate(picture, listed ? 896 : 872, listed ? 478 : 430);
+    cairo_translate(picture, listed ? 896 : 890, listed ? 478 : 466);
     cairo_rotate(picture, -.52);
     enter(picture, greeter::highlandCow, {38 * size, 238 * size}, size, 0x1c1020, {0xffc860, .9});
     cairo_restore(picture);
