@@ -13,14 +13,14 @@ namespace jungle {
 void fall(Layer& picture) {
     constexpr double half = 150;
     painted(facet({{480 - half * .9, 60}, {480 + half * .9, 60}, {480 + half * 1.1, 490}, {480 - half * 1.1, 490}}),
-            along({480 - half * 1.1, 0}, {480 + half * 1.1, 0}, {0x1c9aa0, 0x8af4ec, 0xffffff, 0xc8fff8, 0x2ab0b0}))(picture);
+            along({480 - half * 1.1, 0}, {480 + half * 1.1, 0}, {0x1c9aa0, 0x4accc4, 0x8ae8dc, 0x5ad4cc, 0x2ab0a8}))(picture);
     Dice dice(8);
     Layer threads = picture.blank();
     for (int i = 0; i < 150; ++i) {
         const double x = dice.between(-1, 1), top = dice.between(40, 380), length = dice.between(60, 260);
         painted(strand({{480 + x * half, top}, {480 + x * half * 1.04, top + length * .5}, {480 + x * half * 1.08, std::min(490., top + length)}},
                 dice.between(1, 6), 1),
-                i % 3 ? Colour(0xffffff, .6) : Colour(0x0c8a94, .5))(threads);
+                i % 3 ? Colour(0xffffff, .3) : Colour(0x0c8a94, .3))(threads);
     }
     blur(threads, 1.1);
     threads.put(picture);
@@ -72,10 +72,10 @@ void jungleWindow(Layer& picture, Scene scene) {
     for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
             strength}, 10);
     drawn(curve({{-20, 250}, {60, 244}, {132, 262}, {196, 252}}), 0x2a140a, 17)(picture);
-    drawn(curve({{980, 238}, {900, 232}, {830, 246}, {776, 238}}), 0x2a140a, 14)(picture);
+    painted(strand({{990, 216}, {920, 208}, {870, 214}, {826, 206}}, 17, 4), 0x2a140a)(picture);  // ends before the tiles
     leaves(picture);
     enter(picture, greeter::scarletMacaw, {80, 378}, .6, 0x04140c, {0xfff0a0, .6});
-    enter(picture, greeter::goldenMacaw, {884, 346}, -.52, 0x04140c, {0xfff0a0, .6});
+    enter(picture, greeter::goldenMacaw, {902, 304}, -.46, 0x04140c, {0xfff0a0, .6});
     grade(picture, .06, 1.08, 0);
 }
 
