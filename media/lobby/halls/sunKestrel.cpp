@@ -4,6 +4,7 @@
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Faces.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
 
@@ -18,18 +19,29 @@ constexpr Hue rust{0xffd8a0, 0xe08038, 0x5a2414}, breast{0xffffff, 0xffe8c0, 0xb
 void wing(Figure& p, double side) {
     const auto at = [&](double x, double y) { return Point{480 + side * x, y}; };
     for (int i = 0; i < 8; ++i)
-        feather(p, {at(118 - i * 4, 330 + i * 12), at(66 - i * 9, 566 - i * 6), 15, 0x1c1218, mix(0x4a2c28, rust.deep, i / 7.), side * 9});
+        feather(p, {at(112 - i * 4, 330 + i * 12), at(78 - i * 9, 562 - i * 6), 16, 0x1c1218, mix(0x4a2c28, rust.deep, i / 7.), side * 9});
     for (int row = 0; row < 5; ++row)
         for (int i = 0; i < 5; ++i) {
-            const Point root = at(74 + i * 15 - row * 1., 268 + row * 42 + i * 5);
+            const Point root = at(58 + i * 15 - row * 1., 266 + row * 42 + i * 5);
             feather(p, {root, root + Point{side * (9 - row * 5), 74}, 17, mix(rust.deep, 0x3a1810, .3), (i + row) % 2 ? rust.body : mix(rust.body, rust.light,
                     .55), 0});
             p.mark(leaf(root + Point{side * 4, 44}, root + Point{side * 3, 62}, 5), {0x2a1010, .8});
         }
 }
 
+// It holds the name in its talons.
+void leg(Figure& p, Point foot) {
+    p.add(matter::feather, moved(blob("-26,-78 24,-78 25,-44 11,-10 -11,-10 -25,-44"), foot), lit({470, 400}, 170, breast));
+    for (const int toe : {-1, 0, 1}) {
+        p.add(matter::horn, strand({foot - Point{0, 14}, foot + Point{toe * 14., 4}, foot + Point{toe * 18., 18}}, 14, 10), lit(foot, 22, horn));
+        p.add(matter::horn, leaf(foot + Point{toe * 18., 14}, foot + Point{toe * 19., 34}, 5), 0x1c1820);
+    }
+}
+
 void bird(Figure& p) {
-    Clay(p).mass(blob("392,300 420,256 480,240 540,256 568,300 578,400 552,500 510,548 450,548 408,500 382,400"), .8).finish(matter::feather,
+    for (const double side : {-1., 1.}) wing(p, side);
+    for (const double side : {-1., 1.}) leg(p, {480 + side * 34, 548});
+    Clay(p).mass(blob("410,300 430,258 480,240 530,258 550,300 550,400 530,476 498,510 462,510 430,476 410,400"), .8).finish(matter::feather,
             all({filled(lit({470, 380}, 150, breast)), [](cairo_t* c) {
         for (int row = 0; row < 12; ++row)
             for (int i = -6; i <= 6; ++i) {
@@ -37,20 +49,6 @@ void bird(Figure& p) {
                 painted(leaf(at, at + Point{0, 14}, 3.4 + row * .14), {0x6a3018, .8})(c);
             }
     }}));
-    for (const double side : {-1., 1.}) wing(p, side);
-    for (const double side : {-1., 1.}) {  // it holds the name in its talons
-        const Point foot{480 + side * 36, 548};
-        const Shape thigh = blob({foot + Point{-22, -78}, foot + Point{20, -78}, foot + Point{23, -44}, foot + Point{10, -8}, foot + Point{-10, -8},
-                foot + Point{-23, -44}});
-        p.add(matter::feather, thigh, lit({470, 400}, 170, breast), [&](cairo_t* c) {
-            for (int i = 0; i < 12; ++i) painted(leaf(foot + Point{-14. + i % 3 * 13, -72. + i / 3 * 17}, foot + Point{-14. + i % 3 * 13, -59. + i / 3 * 17},
-                    2.8), {0x6a3018, .8})(c);
-        });
-        for (const int toe : {-1, 0, 1}) {
-            p.add(matter::horn, strand({foot - Point{0, 14}, foot + Point{toe * 14., 4}, foot + Point{toe * 18., 18}}, 14, 10), lit(foot, 22, horn));
-            p.add(matter::horn, leaf(foot + Point{toe * 18., 14}, foot + Point{toe * 19., 34}, 5), 0x1c1820);
-        }
-    }
 }
 
 void head(Figure& p) {
@@ -65,10 +63,10 @@ void head(Figure& p) {
             36}, corner},
                               bill + Point{-14, 10}}), down(bill.y - 20, bill.y + 36, {{0, 0xffd838}, {.34, 0xffc020}, {.5, 0x90a0c4}, {1, 0x141a30}}));
     for (const double x : {-7., 7.}) p.mark(disc(bill + Point{x, -8}, 2.4), 0x6a3808);
-    merryEye(p, {.at = at + Point{-42, -4}, .size = 16, .iris = 0xffc81c, .lid = cap.deep, .gaze = {-.1, .05}, .hooded = .26, .lean = .4});
-    merryEye(p, {.at = at + Point{24, -4}, .size = 19, .iris = 0xffc81c, .lid = cap.deep, .gaze = {-.1, .05}, .hooded = .26, .lean = -.4});
-    p.mark(drawn(curve({at + Point{-64, -18}, at + Point{-42, -24}, at + Point{-24, -8}}), 0x18203c, 7));
-    p.mark(drawn(curve({at + Point{2, -8}, at + Point{24, -26}, at + Point{50, -22}}), 0x18203c, 7));
+    merryEye(p, {.at = at + Point{-42, -4}, .size = 16, .iris = 0xffc81c, .lid = cap.deep, .gaze = {-.1, .05}, .hooded = .12, .lean = .2});
+    merryEye(p, {.at = at + Point{24, -4}, .size = 19, .iris = 0xffc81c, .lid = cap.deep, .gaze = {-.1, .05}, .hooded = .12, .lean = -.2});
+    p.mark(drawn(curve({at + Point{-64, -20}, at + Point{-44, -30}, at + Point{-26, -22}}), 0x18203c, 6));
+    p.mark(drawn(curve({at + Point{4, -22}, at + Point{26, -33}, at + Point{50, -24}}), 0x18203c, 6));
 }
 
 // Her young look out where no game stands.
@@ -108,7 +106,10 @@ void sunKestrel(Layer& picture, Scene scene) {
     shadedEdges(picture, 0x0a0c30, .3);
     glowSpot(picture, sun, 300, {0xffb848, .6});
     painted(disc(sun, 118), around(sun, 118, {{0, 0xfffce8}, {.8, 0xfff0a8}, {.97, 0xffd050}, {1, {0xffc030, 0}}}))(picture);
+    ridge(picture, {.y = 602, .height = 14, .width = 210, .crest = 0xa8cc50, .foot = 0x2c7a48, .fade = 70, .roughness = .05, .seed = 6});
+    grass(picture, {.blades = 900, .y = 646, .rise = 4, .shortest = 10, .longest = 32, .tip = 0xa8d850, .foot = 0x1c6a34});
     if (scene == Scene::lobby) return;
+    contactShade({796, 612}, 110, 13, {0x0c2c14, .7})(picture);
     Figure young(picture, {680, 470, 240, 150});
     nest(young, {796, 574});
     young.outline({0x1c0c14, .95}, 1.2);
