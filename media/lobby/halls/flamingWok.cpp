@@ -42,15 +42,19 @@ void awning(Figure& p, const Area& at) {
     p.add(matter::wood, plate(at.x + 20, at.y - 8, at.w - 40, 12, 4), 0x7a3a18);
 }
 
-// It has eaten, and sleeps where no game stands.
+// It has eaten, and sleeps on a cushion where no game stands.
 void sleepingCat(Layer& picture, Point at) {
     constexpr Hue coat{0xd8dcec, 0x7c829c, 0x2c3048};
     const auto stripes = [&](cairo_t* c) {
         for (int i = -4; i <= 4; ++i) drawn(curve({at + Point{i * 15. + 6, -50}, at + Point{i * 15. + 12, -24}, at + Point{i * 15. + 4, 4}}), {0x2c3048, .7},
                 5)(c);
     };
-    contactShade(at + Point{0, 26}, 96, 13, {0x02030c, .8})(picture);
+    contactShade(at + Point{0, 52}, 126, 13, {0x02030c, .8})(picture);
     Figure p(picture, Area{at.x, at.y, 0, 0}.grown(130));
+    p.add(matter::silk, moved(blob("-112,18 0,10 112,18 | 104,36 112,56 | 0,60 -112,56 | -104,36"), at),
+          down(at.y + 10, at.y + 60, {0xff8a7a, 0xe0284a, 0x7a0c34}));
+    for (const double side : {-1., 1.})
+        for (const double y : {18., 56.}) p.add(matter::cast(metal::gold), disc(at + Point{side * 112, y}, 7));
     Clay(p).mass(oval(at, 78, 40), .8).mass(oval(at + Point{38, 4}, 44, 34), .8).finish(matter::fur, all({filled(lit(at - Point{10, 10}, 90, coat)), stripes}));
     p.add(matter::fur, strand({at + Point{74, 10}, at + Point{48, 34}, at + Point{4, 36}, at + Point{-34, 30}}, 23, 15), lit(at + Point{30, 30}, 60, coat));
     const Point head = at + Point{-56, 10};
@@ -92,6 +96,7 @@ void flamingWok(Layer& picture, Scene scene) {
     const Point pan{580, 364};
     if (scene == Scene::home) glowSpot(picture, {540, 250}, 420, {0xff7a24, .5});
     reflect(picture, 436, .6, 3);
+    clipped(plate(0, 436, 960, 210), cobbles({.horizon = 430, .bottom = 640, .light = {0xc8a8ff, .4}, .shade = {0x0c0630, .55}, .size = 1.2}))(picture);
     shadedEdges(picture, 0x0c0828, .5);
     if (scene == Scene::lobby) return;
     sleepingCat(picture, {796, 566});
