@@ -69,9 +69,9 @@ void twoSpotlights(Layer& picture, Scene scene) {
     club::spot(picture, {980, 96}, {888, 560}, 82);
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
     motes(picture, 44, {780, 130}, {960, 540}, {0xffe8b0, white}, 3, 9);
-    const double size = scene == Scene::lobby ? .78 : 1;  // below a list's arrows
-    enter(picture, greeter::saxophonist, {64, 566}, -.58 * size, 0x0c0806, {0xffd880, .8});
-    enter(picture, greeter::jazzLady, {900, 572}, -.5 * size, 0x0c0806, {0xffd880, .8});
+    const bool listed = scene == Scene::lobby;  // then below the arrows, and clear of the tiles
+    enter(picture, greeter::saxophonist, {listed ? 50. : 64., 566}, listed ? -.38 : -.58, 0x0c0806, {0xffd880, .8});
+    enter(picture, greeter::jazzLady, {listed ? 916. : 900., 572}, listed ? -.34 : -.5, 0x0c0806, {0xffd880, .8});
 }
 
 }  // namespace art::hall
