@@ -62,14 +62,18 @@ void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     headline(c, look, in(words::gamble, wanted.language), {164, 44}, 38, 240, wanted.language);
 }
 
-// What the coin lies on; `at` is the picture's place in the theatre.
-void tossStage(cairo_t* c, const SlotLook& look, const Spot& at, Size size) {
+// The desk on which the coin stands, with room for a button for each side in its front; `at` is the picture's place in the theatre.
+void tossDesk(cairo_t* c, const SlotLook& look, const Spot& at, Size size) {
     const Point top = coinFoot - Point{at.x, at.y};
-    Figure dais(c, size);
-    dais.add(matter::lacquer(4), plate(top.x - 106, top.y, 212, 20, 6), glazed(top.y, top.y + 20, look.glass()));
-    dais.add(matter::cast(*look.metal), oval(top, 108, 16));
-    dais.add(matter::cloth, oval(top - Point{0, 3}, 98, 12), 0xc81c3c);
-    place(c, dais.canvas, 4);
+    constexpr double back = 124, front = 150, edge = 11;  // half their widths; how far below the coin the front begins
+    const double behind = top.y - 14, before = top.y + edge + 8;
+    Figure desk(c, size);
+    desk.add(matter::lacquer(4), facet({{top.x - back, behind}, {top.x + back, behind}, {top.x + front, before}, {top.x - front, before}}),
+             glazed(top.y - 40, top.y + 20, look.glass()));
+    desk.add(matter::cast(*look.metal), oval(top, 82, 11));
+    desk.add(matter::cloth, oval(top - Point{0, 2}, 74, 8), 0xc81c3c);
+    place(c, desk.canvas, 4);
+    panel(c, {top.x - front, top.y + edge, 2 * front, size.h}, 12, look.glass(), look.rim(5));
 }
 
 // He stands there from the first toss on. Each won one hangs another garland over him.
@@ -120,7 +124,7 @@ void addCoinToss(Gallery& gallery, const SlotGame& game) {
     };
     gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) { theatre(c, look, wanted); });
     gallery.add(table.stage.picture.key, [&look, &table](cairo_t* c, const Wanted& wanted) {
-        tossStage(c, look, table.stage.at, wanted.size);
+        tossDesk(c, look, table.stage.at, wanted.size);
     });
     gallery.add(table.back.key, lying(""));
     for (const slots::GuessTable::Choice& choice : table.choices) {
