@@ -80,7 +80,7 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 // Of a counter that lies over the top of the reels: what is written in them keeps its place and its size, but they are low and end
 // where the symbols begin. They are as narrow as that asks for, and stand closer together.
 static void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
-    constexpr double size = 160, width = .74, height = .58, raised = .1;
+    constexpr double size = 160, width = .74, height = .5, raised = .13;
     const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};  // whose places are as narrow
     const Casting cast{.line = look.base * .1, .lineWidth = 7, .edge = 7.6};
     gallery.addFont(font, {set, [=](cairo_t* c, const std::string& letter, Point at) {

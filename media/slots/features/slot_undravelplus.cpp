@@ -199,6 +199,7 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
     for (const bool right : {false, true})
         gallery.add(record::curtains[right].key, [right](cairo_t* c, const Wanted& wanted) { stage::curtainHalf(c, wanted.size, right); });
     gallery.add(record::title.key, [game](cairo_t* c, const Wanted& wanted) { titleBoard(c, game, wanted); });
+    addFigures(gallery, game.look, game.spec.free.bar.games.font, 100);  // as low as the panel's boxes ask for
     gallery.add(game.spec.free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { freePanel(c, game, wanted); });
     gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) { awardPanel(c, game, wanted); });
     const Colour colours[] = {0xfff0b0, 0x70ff80, 0xff5060, 0x60a8ff, 0xffc030};
