@@ -4,6 +4,12 @@
 
 namespace tables {
 
+namespace {
+
+constexpr double fadeSeconds = 0.3;
+
+}  // namespace
+
 Watcher::Watcher(const Onlooker& who) {
     touchable(false);
     for (const auto mood : Onlooker::moods) {
@@ -17,7 +23,10 @@ Watcher::Watcher(const Onlooker& who) {
 
 void Watcher::feel(Onlooker::Mood mood) {
     if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);  // whoever breathes goes on
+    if (mood == Onlooker::calm) scope().motion().tween(*this, fadeSeconds, {{Property::alpha, 1}});
 }
+
+void Watcher::giveWay() { scope().motion().tween(*this, fadeSeconds, {{Property::alpha, 0}}); }
 
 void Watcher::show(Onlooker::Mood mood) {
     constexpr double jump = 9, jumpSeconds = 0.16, breath = 1.6, breathSeconds = 1.5;

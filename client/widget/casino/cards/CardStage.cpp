@@ -100,6 +100,7 @@ Card& CardStage::spawnCard(std::size_t side, const CardPlace& place) {
 }
 
 void CardStage::dealThird(std::size_t side, const std::string& code) {
+    for (Watcher* watcher : watchers) watcher->giveWay();
     for (const auto& [card, place] : currentCards[side])
         card->scope().motion().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].makeRoom}});
     spawnCard(side, spec.sides[side].third).createCard(code);
