@@ -1,5 +1,6 @@
 // The pace of a card table, and what it makes of replies that are wrong in its own fields.
 #include "client/global.h"
+#include "client/widget/casino/Watcher.h"
 #include "records/Cards.h"
 #include "tour/tables/Play.h"
 
@@ -56,6 +57,23 @@ TEST(CardTables, KeepTheirPace) {
         EXPECT_NEAR(lit, 0.5, 0.02);
         EXPECT_NEAR(lit + at.secondsUntil([&] { return bet.bet.empty(); }), c.toWinBox, 0.04);
         EXPECT_NEAR(at.secondsUntil([&] { return at.player.betting(); }), c.toBets, 0.04);
+    }
+}
+
+TEST(CardTables, HideTheDealerOnlyBehindAThirdCard) {
+    for (const auto& [cards, alpha] : {std::pair{"AS 2H 3D 2C 3H 5S", 0}, {"9S 5H KD 2C", 1}}) {
+        SCOPED_TRACE(cards);
+        CardTable at("casino_baccarat");
+        const tables::Watcher& dealer = *at.world.find<tables::Watcher>();
+        at.player.startPlaying();
+        at.player.place("tie");
+        at.script(cards);
+        at.stage.tap(*at.player.bar().button(tables::Do::commit));
+        at.secondsUntil([&] { return at.player.areas().find(alpha ? "player" : "banker")->lightPanel(); });
+        EXPECT_EQ(dealer.alpha(), alpha);
+        at.secondsUntil([&] { return at.player.betting(); });
+        at.world.run(0.5);
+        EXPECT_EQ(dealer.alpha(), 1) << "she deals the next round";
     }
 }
 
