@@ -192,17 +192,21 @@ Area clearOfMeters(const SlotGame& game, const Area& place, bool over) {
 Area nameOnFrame(const SlotGame& game) {
     const Area reels = game.reels();
     // Won cells of the top row may cover the contour of its letters, but not themselves.
-    double top = headerHeight + 3, foot = reels.y + 3.5, meters = foot;
+    double top = headerHeight + 3, foot = reels.y + 3.5, meters = foot, middle = reels.middle().x;
     // Where free games are played before the same ground, their bar covers the name as a whole.
     const double barFoot = headerHeight + game.spec.free.bar.picture.height;
     if (!has(game.spec, slots::Role::freeBack) && barFoot > headerHeight) foot = std::min(foot, barFoot - 4);
-    for (const slots::Element& element : game.spec.scene)
-        if (element.role == slots::Role::picture && element.at.y < reels.y - 40 && std::abs(element.at.x + element.art.width / 2. - reels.middle().x) < 60)
-            top = std::max(top, element.at.y + element.art.height - 4);
+    for (const slots::Element& element : game.spec.scene) {
+        const double its = element.at.x + element.art.width / 2.;
+        if (element.role != slots::Role::picture || element.at.y >= reels.y - 40 || std::abs(its - reels.middle().x) >= 60) continue;
+        top = std::max(top, element.at.y + element.art.height - 4);
+        middle = its;  // a name beneath it is in line with it
+    }
     for (const slots::Meter& meter : game.spec.meters)
         meters = std::min(meters, meter.plate.key.empty() ? paintedPlate(game, meter).whole.y : meter.at.y);
     const double above = top > headerHeight + 3 ? 0 : std::min(28., meters - top);
-    const Area places[] = {clearOfMeters(game, {reels.x + 40, top, reels.w - 80, foot - top}, false), {reels.middle().x - 190, headerHeight + 3, 380, above}};
+    const Area beneath{middle - reels.w / 2 + 40, top, reels.w - 80, foot - top};
+    const Area places[] = {clearOfMeters(game, beneath, false), {middle - 190, headerHeight + 3, 380, above}};
     return *std::ranges::max_element(places, {}, roomForName);
 }
 
