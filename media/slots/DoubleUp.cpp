@@ -129,7 +129,7 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const Seat seat = seatOf(game.spec.doubleUp);
     festivePlace(c, game.look);
-    filled(around(seat.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .12}}, {1, {0x0c0210, .55}}}))(c);  // calm behind words and amounts
+    filled(around(seat.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .06}}, {1, {0x0c0210, .34}}}))(c);  // calm behind words and amounts
     Layer air(c);
     motes(air, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
     air.put(c);
