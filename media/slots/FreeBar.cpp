@@ -13,10 +13,10 @@ Hue counterGlass(const SlotLook& look, const Hue& hue) {
 }
 
 void lintel(cairo_t* c, const SlotLook& look, double width, double foot) {
-    const Colour body = mix(look.base, look.accent, .12);
+    const Colour body = saturated(mix(look.ground(), look.accent, .1), 1.15);
     const double band = std::clamp(foot * .17, 9., 15.), zoom = band / (frameBand + 3), top = foot - band;
     const Area glass{-20, -20, width + 40, top + 22};
-    painted(plate(glass), down(0, top, {{0, body * .28}, {.55, mix(body, white, .1) * 1.05}, {1, body * .5}}))(c);
+    painted(plate(glass), down(0, top, {{0, body * .4}, {.55, mix(body, white, .08) * 1.15}, {1, body * .6}}))(c);
     clipped(plate(glass), [&](cairo_t* c) {
         for (int i = 0; i < int(width / 52) + 1; i++)
             painted(look.pattern({26. + i * 52, i % 2 ? top * .3 : top * .74}, 24), alpha(mix(body, white, .7), .1))(c);
