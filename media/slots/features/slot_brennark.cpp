@@ -260,7 +260,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
             label(c, initial, {typeface::heavy, wanted.size.w * .42}, middle, {.line = 0x200808, .lineWidth = 2});
         });
     }
-    static constexpr Hue sunk{0xa04830, 0x38100c, 0x1c0606}, raised{0xe07048, 0x84201c, 0x440c10};
+    static constexpr Hue sunk{0xa04830, 0x38100c, 0x1c0606}, raised{0xff9458, 0xb02c30, 0x5c1024};
     gallery.add("frame2", [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 9, sunk, look.rim(1.6)); });
     const auto board = [&look](cairo_t* c, const Wanted& wanted) { panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 5}, 14, raised, look.rim(3)); };
     gallery.add("bgBtm", [&look](cairo_t* c, const Wanted& wanted) {  // to the edges of the screen: the march beneath it must not show

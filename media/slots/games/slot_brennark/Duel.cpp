@@ -189,20 +189,20 @@ static void fence(Figure& ring) {
 // An arena between the two camps.
 void arena(cairo_t* under) {
     Layer ground(under, {0, 0, sceneWidth, sceneHeight});
-    sky(ground, {0x300c18, 0xa83020, 0xffa048}, {{480, 210}, 0xffd080, .9}, {.colour = 0x802820, .amount = .4, .lowest = 210});
-    ridge(ground, {.y = 236, .height = 34, .width = 220, .crest = 0x6c2420, .foot = 0xb85028, .fade = 90, .seed = 6});
-    painted(plate(0, 300, 960, 280), down(300, 520, {0xd08040, 0x70341c}))(ground);
+    sky(ground, {0x3850c8, 0xc868c0, 0xffb868}, {{480, 210}, 0xffe0a0, .9}, {.colour = 0xffa8b0, .amount = .45, .lowest = 210});
+    ridge(ground, {.y = 236, .height = 34, .width = 220, .crest = 0x7048a0, .foot = 0xe88878, .fade = 90, .seed = 6});
+    painted(plate(0, 300, 960, 280), down(300, 520, {0xf0a860, 0xa05830}))(ground);
     Figure camp(ground);
     for (const double side : {0., 1.})
         for (int i = 0; i < 3; i++) tent(camp, {side > 0 ? 930. - i * 130 : 30. + i * 130, 308 - i * 4.}, 66 - i * 16, side > 0 ? 0x8c2820 : 0xd8d0c0);
-    tint(camp.canvas, filled({0x601810, .3}));
+    tint(camp.canvas, filled({0x803048, .12}));
     place(ground, camp.canvas, 3);
     Figure host(ground);
     for (const double side : {-1., 1.}) onlookers(host, side);
-    tint(host.canvas, filled({0x601810, .22}));
+    tint(host.canvas, filled({0x803048, .08}));
     fade(host.canvas, filled(down(362, 392, {{0, white}, {1, alpha(white, 0)}})));  // into the dust of the ring
     place(ground, host.canvas, 3);
-    mist(ground, 250, 420, 0xffa860, .3);
+    mist(ground, 250, 420, 0xffc898, .22);
     painted(oval({480, 470}, 500, 96), around({480, 440}, 520, {{0, {0xffd890, .9}}, {.7, {0xe09850, .6}}, {1, {0xa05028, 0}}}))(ground);
     Figure ring(ground);
     fence(ring);
