@@ -82,17 +82,33 @@ void scene(cairo_t* under, bool night) {
     scene.put(under);
 }
 
-// Each of the seven boxes hangs on its own ribbon from one bough in bloom.
+// A landing stage by the pond, in the boards' own colour, and the shadows of the boxes that stand on it.
+static void landingStage(Layer& scene) {
+    constexpr double back = 470, front = 580;
+    Figure boards(scene);
+    const auto across = [](double x, double y) { return Point{480 + (x - 480) * lerp(.86, 1, (y - back) / (front - back)), y}; };
+    boards.add(matter::wood, facet({across(-100, back), across(1060, back), across(1060, front), across(-100, front)}),
+               down(back, front, {0xffb878, 0xb8603c}), [&](cairo_t* c) {
+        for (double x = -120; x < 1080; x += 58) drawn(curve({across(x, back), across(x, front)}), {0x602818, .75}, 2.2)(c);
+    });
+    boards.add(matter::lacquer(4), plate(-10, back - 7, 980, 12, 3), 0xe03848);
+    place(scene, boards.canvas, 4);
+    Figure shadows(scene);
+    for (const auto& [foot, halfWidth] : {std::pair{Point{164, 524}, 104.}, {{470, 541}, 72}, {{784, 560}, 146}})
+        shadows.smudge(oval(foot, halfWidth, 12), {0x401020, .6}, 7);
+    shadows.canvas.put(scene);
+}
+
+// Four of the seven boxes hang on their ribbons from a bough in bloom, three stand by the pond.
 void giftTree(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     placed(pondAtDusk, {0, -70})(scene);
-    blur(scene, 2.4);
-    filled(around({480, 250}, 640, {{0, {0x2c1050, 0}}, {.5, {0x401060, .1}}, {1, {0x300c50, .4}}}))(scene);
+    blur(scene, 1.2);
+    landingStage(scene);
     Figure tree(scene);
-    for (const Point knot : Line("125,92 311,84 536,112 795,88 161,392 469,392 782,450")) {
-        const Line silk{{knot.x + 4, 20}, {knot.x - 3, knot.y * .5}, {knot.x, knot.y}};
-        tree.add(matter::silk, wire(silk, knot.y > 200 ? 9 : 6), along({knot.x - 5, 0}, {knot.x + 5, 0}, {0xfff0a0, 0xf0b030, 0xa86010}));
-    }
+    for (const Point knot : Line("125,92 311,84 536,112 795,88"))
+        tree.add(matter::silk, wire({{knot.x + 4, 20}, {knot.x - 3, knot.y * .5}, {knot.x, knot.y}}, 6),
+                 along({knot.x - 5, 0}, {knot.x + 5, 0}, {0xfff0a0, 0xf0b030, 0xa86010}));
     bloomingBough(tree, "-30,60 90,30 260,22 430,34 620,14 800,28 990,2", 26, 14, 0xff98c0);
     bloomingBough(tree, "70,34 30,110 12,210 -10,300", 13, 12, 0xffb0d0);
     bloomingBough(tree, "880,20 934,90 944,190 974,290", 13, 12, 0xffb0d0);
@@ -100,7 +116,7 @@ void giftTree(cairo_t* under) {
     Dice dice(5);
     for (int i = 0; i < 60; i++) painted(oval({dice.between(0, 960), dice.between(40, 560)}, dice.between(3, 6), 2.6, i),
                                          {0xffd0e4, dice.between(.4, .9)})(scene);
-    grade(scene, .12, 1.08, .3);
+    grade(scene, .12, 1.08, .2);
     scene.put(under);
 }
 
