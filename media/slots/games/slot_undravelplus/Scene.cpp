@@ -178,9 +178,9 @@ void scene(cairo_t* under, bool free) {
         stage.add(matter::cast(metal::gold), wire({{x, -4}, {x + 12, 11}, {x + 33, 17}, {x + 54, 11}, {x + 66, -4}}, 3.4));
     }
     if (!free) {  // opposite the company's sign
-        paintedMask(stage, {650, 44}, 0xfff4e8, 0xf03048);
-        paintedMask(stage, {726, 47}, 0xffb820, 0x2858d8);
-        paintedMask(stage, {802, 44}, 0x30a8e8, 0xff7020);
+        paintedMask(stage, {674, 44}, 0xfff4e8, 0xf03048);
+        paintedMask(stage, {739, 47}, 0xffb820, 0x2858d8);
+        paintedMask(stage, {804, 44}, 0x30a8e8, 0xff7020);
     }
     place(scene, stage.canvas, 3);
     for (const double x : {40., 920.}) glowSpot(scene, {x, 470}, 120, {0xffc060, .6});
