@@ -206,8 +206,9 @@ static void clamGarden(cairo_t* c, const SlotLook& look, std::string_view langua
     for (const bool right : {false, true}) clamRock(reef, record::clamsAt[right].x + record::clam.size.width / 2, overgrown[right]);
     bubblesOver(reef, {420, 130, 110, 240}, 12, 9, 5);
     place(c, reef.canvas, 4);
-    // She knows which one it is, and looks on.
-    placed([](cairo_t* c) { symbolAt(c, look::starryManta, 0, {230, 206}); }, {365, 158})(c);
+    // She knows which one it is, and looks on with her young.
+    for (const auto& [at, size] : {std::pair{Point{365, 158}, Size{230, 206}}, {{42, 96}, {116, 104}}, {{802, 96}, {116, 104}}})
+        placed([size](cairo_t* c) { symbolAt(c, look::starryManta, 0, size); }, at)(c);
     headline(c, look, in(find, language), {480, 124}, 32, 330, language);
 }
 
