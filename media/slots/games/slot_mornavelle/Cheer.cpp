@@ -13,7 +13,7 @@ namespace art::slot_mornavelle {
 constexpr Hue sunSide{0xff8070, 0xe01c34, 0x780c28}, moonSide{0x98b0ff, 0x3038d0, 0x141468};
 
 static void courtJester(Figure& figure) {
-    const Face head{.centre = {86, 122}, .size = 40};
+    const Face head{.centre = {86, 124}, .size = 44, .skin = 0xffd0a8, .iris = 0x28a878, .smile = 1, .man = true, .mood = Mood::laughing, .turn = .2};
     for (const double side : {-1., 1.}) {  // his cap has two horns with bells
         const Hue& cloth = side < 0 ? moonSide : sunSide;
         const Line horn{{86 + side * 16, 78}, {86 + side * 46, 42}, {86 + side * 74, 62}, {86 + side * 70, 92}};
@@ -30,11 +30,21 @@ static void courtJester(Figure& figure) {
     for (int i = 0; i < 9; i++)
         figure.add(matter::silk, leaf({86, 178}, Point{86, 178} + Point{std::sin((i - 4) * .36) * 62, 22 + 18 * std::cos((i - 4) * .36)}, 12),
                    i % 2 ? 0xffffff : 0xffe490);
-    zoomed(figure, {75, 66}, {86, 122}, 1.12, [&](Figure& figure) { mask(figure, House::moon, House::sun, 0); });
+    dollFace(figure, head);
+    for (const double side : {-1., 1.}) {  // the hood, half of it from either house
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(head.centre + Point{side * x, y} * head.size, sharp); };
+        const Hue& cloth = side < 0 ? moonSide : sunSide;
+        figure.add(matter::silk, blob({at(0, -1.5, true), at(.78, -1.36), at(1.22, -.7), at(1.24, .3), at(.9, 1, true), at(.98, .3), at(.92, -.34),
+                                       at(.6, -.74), at(0, -.6, true)}),
+                   along(at(0, -1.4), at(1, .8), {{0, cloth.light}, {.4, cloth.body}, {1, cloth.deep}}),
+                   drawn(curve({at(.9, 1), at(.98, .3), at(.92, -.34), at(.6, -.74), at(0, -.6)}), 0xffd050, 7));
+    }
+    cabochon(figure, onHead(head, -.12, -.84), 7, 9, 0x28d8a0, metal::gold);
     const Point hand = gripOf(right), sun = hand - Point{0, 54};
     figure.add(matter::cast(metal::gold), wire({hand + Point{0, 22}, sun}, 7));
     raisedArm(figure, right);
-    sunRays(figure, sun, 31, 12, 0);
+    sunRays(figure, sun, 33, 12, 0);
+    figure.add(matter::lacquered, disc(sun, 21), around(sun - Point{6, 8}, 32, {0xfff8b0, 0xffd040, 0xf08818}));
     jollyFace(figure, {.middle = sun, .size = 16, .laughs = 1});
 }
 
