@@ -1,4 +1,4 @@
-#include "media/parts/Eyes.h"
+#include "media/parts/Dolls.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
@@ -15,13 +15,14 @@ void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colo
                                              scarf);
     figure.add(matter::cloth, put(blob("0,-33 23,-25 31,-2 24,21 0,32 -24,21 -31,-2 -23,-25")), clothOf(suit, middle.y - size * 1.1, middle.y + size * 1.3),
                drawn(put(together({curve("-18,17 0,14 18,17"), curve("-12,24 0,22 12,24")})), alpha(suit.deep, .7), 1.5 * unit));
-    figure.add(matter::skin, put(blob("-25,-10 0,-9 25,-10 23,7 0,6 -23,7")), 0xffc898);
-    for (double side : {-1., 1.}) {
-        eyeIn(figure, {.centre = middle + Point{side * 11.5, -1} * unit, .radius = 4 * unit, .bright = 0xc87828, .dark = 0x201008,
-                       .lid = 0xffc898, .rimWidth = unit, .closed = moment(phase, .5, .2)},
-              put(almond({side * 4, 1.5}, {side * 21, -3}, 6, 5)));
-        figure.mark(put(strand({{side * 3, -3}, {side * 22, -9}}, 4, 2)), 0x180c10);
-    }
+    const Face child{.centre = middle - Point{0, 2.4} * unit, .size = 28 * unit, .iris = 0x9c5820, .closed = moment(phase, .5, .2), .man = true, .turn = 0};
+    const Shape slit = put(blob("-27,-12 0,-14 27,-12 25,10 0,8 -25,10"));
+    figure.mark(clipped(slit, [&](cairo_t* c) {
+        Figure inside(c, Area{middle.x - size, middle.y - size, 2 * size, 2 * size});
+        dollFace(inside, child);
+        inside.canvas.put(c);
+    }));
+    figure.mark(drawn(slit, alpha(suit.deep, .8), 2 * unit));
     figure.add(matter::silk, put(wire("-26,-14 0,-16 26,-14", 9)), scarf);
     figure.add(matter::forged(metal::silver, 1.5), put(star({0, -16}, 4, 7, 3)));
 }
