@@ -1,6 +1,5 @@
 // Two who drum up the weather, she young and he with a beard. Their wooden masks are pushed aside, so that one sees them laugh.
 #include "media/parts/Brandeval.h"
-#include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Hair.h"
 #include "media/parts/Limbs.h"
@@ -88,28 +87,30 @@ static void drumming(Figure& figure, const Look& look, double raised) {
                drawn(curve({on(-27, 41), on(0, 46), on(27, 41)}), look.band * .6, 1.6));
     greatDrum(figure, drum, 49, {0xff8c68, 0xd0281c, 0x5c0814});
 
-    hairBehind(figure, head, {look.hair, look.cut});
-    dollFace(figure, head);
-    hairBefore(figure, head, {look.hair, look.cut, f * .3});
-    if (head.man) {  // a beard along the jaw, and a moustache
-        const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(head, x, y), sharp); };
-        figure.add(matter::fur, blob({on(-1, .3, true), on(-.72, .86), on(-.34, .98), on(0, 1.02), on(.34, .98), on(.72, .86), on(1, .3, true), on(.86, 1.1),
-                on(.4, 1.5), on(0, 1.6),
-                                      on(-.4, 1.5), on(-.86, 1.1)}), down(head.centre.y, head.centre.y + head.size * 1.5, {0x685868, 0x2c2030}));
-        laughingMouth(figure, on(0, .74), head.size * .44, .55);
-        for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .56), on(side * .6, .62), head.size * .1, side * 3), 0x584858);
-    }
-    // A twisted cloth around the forehead, its ends in the wind, and the mask pushed aside.
-    const auto brow = [&](double x, double y) { return onHead(head, x, y); };
-    for (const double end : {-.35, .25})
-        figure.add(matter::silk, leaf(brow(-f * 1, -.56), brow(-f * 1, -.56) + Point{-f * (17 + 4 * raised), end * 34 - 5 * raised}, 4, f * 5), look.band);
-    figure.add(matter::cloth, strand({brow(-1.03, -.5), brow(-.4, -.7), brow(.4, -.7), brow(1.03, -.5)}, 8, 8), look.band,
-               drawn(together({curve({brow(-.7, -.76), brow(-.5, -.5)}), curve({brow(-.2, -.84), brow(0, -.54)}), curve({brow(.3, -.84), brow(.5, -.54)})}),
-                     {0xffffff, .7}, 2));
-    const Point hung = head.centre + Point{-f * head.size * .86, -head.size * 1.18};
     {
-        const Leaning tilted(figure, {.centre = hung, .size = 1}, -f * .5);
-        woodenMask(figure, hung, head.size * .5, look.mask, raised);
+        const LargeHead large(figure, head, 1.14, .5);
+        hairBehind(figure, head, {look.hair, look.cut});
+        dollFace(figure, head);
+        hairBefore(figure, head, {look.hair, look.cut, f * .3});
+        if (head.man) {  // a beard along the jaw, and a moustache
+            const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(head, x, y), sharp); };
+            figure.add(matter::fur, blob({on(-1, .3, true), on(-.72, .86), on(-.34, .98), on(0, 1.02), on(.34, .98), on(.72, .86), on(1, .3, true), on(.86, 1.1),
+                    on(.4, 1.5), on(0, 1.6),
+                                          on(-.4, 1.5), on(-.86, 1.1)}), down(head.centre.y, head.centre.y + head.size * 1.5, {0x685868, 0x2c2030}));
+            for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .56), on(side * .6, .62), head.size * .1, side * 3), 0x584858);
+        }
+        // A twisted cloth around the forehead, its ends in the wind, and the mask pushed aside.
+        const auto brow = [&](double x, double y) { return onHead(head, x, y); };
+        for (const double end : {-.35, .25})
+            figure.add(matter::silk, leaf(brow(-f * 1, -.56), brow(-f * 1, -.56) + Point{-f * (17 + 4 * raised), end * 34 - 5 * raised}, 4, f * 5), look.band);
+        figure.add(matter::cloth, strand({brow(-1.03, -.5), brow(-.4, -.7), brow(.4, -.7), brow(1.03, -.5)}, 8, 8), look.band,
+                   drawn(together({curve({brow(-.7, -.76), brow(-.5, -.5)}), curve({brow(-.2, -.84), brow(0, -.54)}), curve({brow(.3, -.84), brow(.5, -.54)})}),
+                         {0xffffff, .7}, 2));
+        const Point hung = head.centre + Point{-f * head.size * .86, -head.size * 1.18};
+        {
+            const Leaning tilted(figure, {.centre = hung, .size = 1}, -f * .5);
+            woodenMask(figure, hung, head.size * .5, look.mask, raised);
+        }
     }
     strike(f);
     figure.outline({0x0c0814, .95});
