@@ -82,7 +82,7 @@ void solmere(Figure& figure, double phase) {
 }
 
 void solmereCheers(Figure& figure) {
-    constexpr double zoom = 1.36;
+    constexpr double zoom = 1.5;
     constexpr Point head{84, 140};
     const auto drawHead = [&](const auto& part) { zoomed(figure, {69, 63}, head, zoom, part); };
     drawHead([](Figure& figure) { braids(figure, 0, true); });
@@ -99,7 +99,7 @@ void solmereCheers(Figure& figure) {
                          painted(plate(20, 286, 130, 20), 0x3c1c10)(c), drawn(plate(72, 284, 24, 24, 3), 0xffc850, 5)(c);
                      }};
     captain.face.centre = head;
-    captain.face.size = 25 * zoom;
+    captain.face.size = 34;
     captain.head = [&](Figure&) { drawHead([&](Figure& figure) { headOf(figure, her, 0); }); };
     cheerer(figure, captain);
     figure.add(matter::chased(metal::silver, 8), blob("23,74 | 11,52 13,30 31,10 | 35,30 33,54 34,72 |"));
