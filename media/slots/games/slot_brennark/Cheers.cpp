@@ -61,7 +61,7 @@ void cheeringCorbaxe(Figure& figure) {
     figure.add(matter::horn, strand({horn + Point{4, -46}, horn + Point{3, -10}, horn + Point{14, 20}, horn + Point{36, 34}}, 40, 5),
                along(horn - Point{20, 0}, horn + Point{24, 0}, {0xfff4d8, 0xe0b070, 0x7c4820}));
     figure.add(matter::cast(metal::gold), wire({horn + Point{-17, -46}, horn + Point{25, -46}}, 9));
-    for (const Point foam : Line("-14,-54 2,-60 18,-55 -19,-44 26,-46 -20,-32")) figure.add(matter::petal, disc(horn + foam, 10), 0xfffaf0);
+    for (const Point foam : Line("-14,-54 2,-60 18,-55 -19,-44 26,-46 -20,-32")) figure.add(matter::petal, disc(horn + foam, 14), 0xfffaf0);
     raisedArm(figure, him, -1, left[0], left[1], Palm::clenched);
     {
         const LargeHead head(figure, him.face, 1.2);
