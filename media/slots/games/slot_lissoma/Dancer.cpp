@@ -250,8 +250,8 @@ void dancerStanding(Figure& figure, double phase) {
 
 // Over her fan she looks at what is won.
 void dancerCheers(Figure& figure) {
-    constexpr double zoom = 1.55;
-    constexpr Point head{88, 128};
+    constexpr double zoom = 1.82;
+    constexpr Point head{88, 124};
     Face look = faceOf(0);
     look.mood = Mood::plain, look.turn = .34;
     Cheerer her{.face = look, .cloth = {0xff7aa8, gown, gownDeep}, .sleeve = 0, .dress = [&](cairo_t* c) {
@@ -259,7 +259,7 @@ void dancerCheers(Figure& figure) {
                      folds({88, 190}, .8, 160, 9, alpha(gownDeep, .4), {0xff9ac0, .4})(c);
                      for (double y = 228; y < 290; y += 16) drawn(together({curve({{78, y}, {98, y + 12}}), curve({{98, y}, {78, y + 12}})}), 0xffe0c0, 2.4)(c);
                  }};
-    her.face.centre = head, her.face.size = look.size * zoom;
+    her.face.centre = head + Point{0, 4}, her.face.size = 34;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
     on([](Figure& figure) { art::slot_lissoma::hairBehind(figure, 0); });
     trunk(figure, her, 340, her.dress);
