@@ -98,15 +98,15 @@ static void wrench(Figure& figure, Point grip, double turn, double size) {
 
 // Her wrench over her shoulder, her hand says: there you are.
 void mechanicCheers(Figure& figure) {
-    constexpr double zoom = 1.4;
-    constexpr Point head{208, 128};
+    constexpr double zoom = 1.64;
+    constexpr Point head{208, 124};
     const Face look = winking(-.36, 0);
     Cheerer her{.face = look, .cloth = {0xffb060, 0xf07018, 0x882808}, .cuff = 0x1c3890, .dress = [](cairo_t* c) {
                      painted(blob("174,172 | 208,196 242,172 | 238,232 178,232 |"), 0x58e0d0)(c);
                      painted(together({plate(178, 162, 13, 74), plate(225, 162, 13, 74)}), 0x1c3890)(c);
                      painted(plate(174, 226, 68, 120, 5), 0x1c3890)(c);
                  }};
-    her.face.centre = head, her.face.size = look.size * zoom;
+    her.face.centre = head + Point{0, 4}, her.face.size = 35;
     zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, pink); });
     const Point elbow{2.2, 3.5}, wrist{1.8, 2.5};
     raisedArm(figure, her, -1, {-2, 3.3}, {-2.4, 2});
