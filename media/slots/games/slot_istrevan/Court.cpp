@@ -93,15 +93,15 @@ void riverQueen(Figure& figure, double phase) {
 
 // With the river's sceptre; her open hand grants what is won.
 void queenCheers(Figure& figure) {
-    constexpr double zoom = 1.5;
-    constexpr Point head{96, 130};
+    constexpr double zoom = 1.7;
+    constexpr Point head{96, 126};
     Face look = queensFace(.36, 0);
     look.smile = 1;
     Cheerer her{.face = look, .cloth = {0xffffff, 0xf4ecdc, 0xb8a890}, .sleeve = 0, .dress = [&](cairo_t* c) {
                      painted(plate(78, 268, 36, 90), along({78, 0}, {114, 0}, {0xffd860, 0xd08818}))(c);
                      painted(plate(28, 258, 140, 13), lapis)(c);
                  }};
-    her.face.centre = head, her.face.size = look.size * zoom;
+    her.face.centre = head + Point{0, 4}, her.face.size = 34.5;
     const Matter gold = matter::cast(metal::gold);
     const auto armlet = [&](Point elbow, Point wrist) {
         const Point from = head + elbow * her.face.size, to = head + wrist * her.face.size, at = between(from, to, .78);
