@@ -9,10 +9,10 @@
 namespace art::slot_velmoriad {
 
 void spiritCheers(Figure& figure) {
-    constexpr double zoom = 1.34;
+    constexpr double zoom = 1.54;
     const Point head{80, 118};
     const LeafColours dress{0x064a3c, 0x6ce880};
-    const Cheerer her{.face = {.centre = head, .size = 24 * zoom, .skin = 0xffe4cc, .turn = .24}, .cloth = {0x88f0a0, 0x189868, 0x064a40}, .sleeve = 0};
+    const Cheerer her{.face = {.centre = head, .size = 32, .skin = 0xffe4cc, .turn = .24}, .cloth = {0x88f0a0, 0x189868, 0x064a40}, .sleeve = 0};
     raisedArm(figure, her, -1, {-2.15, 1.7}, {-1.95, 0});
     trunk(figure, her);
     for (int row = 3; row >= 0; row--)
@@ -22,7 +22,7 @@ void spiritCheers(Figure& figure) {
         }
     for (int i = 3; i >= 0; i--) greenLeaf(figure, head + Point{-30. - i, 58. + i * 4}, head + Point{-52. - i * 4, 36. + i * 13}, 12, dress, -3);
     for (const double x : {-.5, 0., .5}) blossom(figure, head + Point{x * 1.42, 2.08} * her.face.size, 9, x == 0 ? 0xff8ab0 : 0xd8c8ff);
-    zoomed(figure, {75, 62}, head, zoom, [](Figure& it) { spiritHead(it, .1, 1, .24); });
+    zoomed(figure, {75, 62}, head - Point{0, 4}, zoom, [](Figure& it) { spiritHead(it, .1, 1, .24); });
     zoomed(figure, {75, 122}, {166, 172}, .56, [](Figure& it) { owl(it, 0); });
     raisedArm(figure, her, 1, {2.3, 3.5}, {2.5, 2.2}, Palm::clenched);
     for (int i = 3; i >= 0; i--) greenLeaf(figure, head + Point{30. + i, 58. + i * 4}, head + Point{56. - i * 2, 70. + i * 9}, 12, dress, 3);
