@@ -200,7 +200,7 @@ void landlord(Figure& p) {
     p.add(matter::silk, strand("130,112 144,118 158,112", 7, 7), 0xd8202a);
     p.stamp([](cairo_t* c) {
         for (const Point at : Line{"132,104 146,98 158,106 144,108"}) starCoin(c, at, 12, {.6, at.x, at.y});
-        cardFan(c, {74, 178}, 0, {{2, Suit::club}, {2, Suit::diamond}, {2, Suit::spade}, {2, Suit::heart}}, 40);
+        cardFan(c, {62, 194}, -.1, {{2, Suit::club}, {2, Suit::diamond}, {2, Suit::spade}, {2, Suit::heart}}, 40);
     });
 }
 
