@@ -31,7 +31,8 @@ void headscarf(Figure& f, const Croupier& who) {
     const Shape opening = oval(onHead(who, 0, .14), who.face.size * .92, who.face.size * 1.16);
     f.add(matter::silk, {[=](cairo_t* c) {
               cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
-              blob({at(0, -1.66), at(.9, -1.3), at(1.3, -.3), at(1.26, .8), at(1.6, 1.9, true), at(-1.6, 1.9, true), at(-1.26, .8), at(-1.3, -.3), at(-.9, -1.3)})(c);
+              blob({at(0, -1.66), at(.9, -1.3), at(1.3, -.3), at(1.26, .8), at(1.6, 1.9, true), at(-1.6, 1.9, true), at(-1.26, .8),
+                    at(-1.3, -.3), at(-.9, -1.3)})(c);
               opening(c);
           }}, glazed(who.at(0, -1.7).y, who.at(0, 2).y, who.coat), drawn(curve({at(-1.1, .9), at(-.1, 1.5), at(1.2, 1)}), alpha(who.coat.deep, .5), 1.4));
 }
@@ -87,7 +88,8 @@ void guestFace(cairo_t* c, int number, const Tones& rim) {
     Figure guest(c, Size{64, 64});
     guest.contact = {1, .4, {.4, .9}};
     guest.mark(disc({32, 32}, 30), down(2, 62, {{0, mix(one.ground, white, .45)}, {1, one.ground * .8}}));
-    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .eyeSize = 1.16, .smile = .74, .man = one.man, .skull = Skull::round,
+    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .eyeSize = 1.16, .smile = .74, .man = one.man,
+                              .skull = Skull::round,
                               .nose = Nose::snub, .jaw = .9, .mood = one.mood, .turn = one.turn},
                      .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = one.worn, .handsFree = false, .lean = one.turn * .3});
     fade(guest.canvas, painted(disc({32, 32}, 30), white));

@@ -115,7 +115,8 @@ Croupier keeper() {
                        .hair = {{0xffffff, 0xd8d4dc, 0x8c8894}, Cut::cropped}, .coat = {0xd0e8ff, 0x7cb0f0, 0x3c64a8}, .rim = deskEdge + 7,
                        .dress = [](Figure& figure, const Croupier& who) {
                            for (const double side : {-1., 1.})
-                               figure.add(matter::cloth, blob({who.chest(side * .5, 1.5, true), who.chest(side * 1.05, 1.8, true), who.chest(side * 1.2, 3, true),
+                               figure.add(matter::cloth, blob({who.chest(side * .5, 1.5, true), who.chest(side * 1.05, 1.8, true),
+                                   who.chest(side * 1.2, 3, true),
                                    who.chest(0, 3, true)}), 0xb02838);
                            for (const double side : {-1., 1.}) figure.add(matter::silk,
                                facet({who.chest(0, 1.7), who.chest(side * .38, 1.5), who.chest(side * .38, 1.92)}), 0xffc840);

@@ -215,11 +215,13 @@ static void shorts(Figure& figure, Point waist, bool runs) {
         const bool kicks = runs && side > 0;
         const Point hip = waist + Point{side * 15, 24}, ankle = waist + Point{side * (runs ? 30. : 17.), kicks ? 78. : 100.}, knee = between(hip, ankle, .5);
         figure.add(matter::skin, strand({hip, knee, ankle}, 26, 17), 0xe0a470);
-        figure.add(matter::cloth, strand({between(knee, ankle, .1), between(knee, ankle, .6), ankle}, 23, 18), 0xe8303c, drawn(rungs({knee, ankle}, 26, 26, 4, 0), white, 3));
+        figure.add(matter::cloth, strand({between(knee, ankle, .1), between(knee, ankle, .6), ankle}, 23, 18), 0xe8303c,
+                   drawn(rungs({knee, ankle}, 26, 26, 4, 0), white, 3));
         figure.add(matter::lacquered, blob({ankle + Point{-11, -4}, ankle + Point{9, -4}, ankle + Point{15, 7}, ankle + Point{-14, 7}}), 0x28303c);
     }
     const auto at = [&](double x, double y, bool sharp = false) { return Node(waist + Point{x, y}, sharp); };
-    figure.add(matter::cloth, blob({at(-29, -6, true), at(29, -6, true), at(35, 26), at(31, 46, true), at(5, 44), at(0, 30, true), at(-5, 44), at(-31, 46, true),
+    figure.add(matter::cloth, blob({at(-29, -6, true), at(29, -6, true), at(35, 26), at(31, 46, true), at(5, 44), at(0, 30, true), at(-5, 44),
+        at(-31, 46, true),
         at(-35, 26)}), down(waist.y, waist.y + 46, {0xffffff, 0xccd4e4}));
 }
 

@@ -145,7 +145,8 @@ void ringer(Figure& figure) {
                                figure.add(matter::skin, disc(at(.06, .3), 6.4), 0xf87060);
                                for (const double side : {-1., 1.})
                                    figure.add(matter::fur, strand({at(0, .54), at(side * .46, .54), at(side * .84, .36)}, 7, 2), white);
-                               figure.add(matter::cloth, blob({at(-1.14, -.5, true), at(-.9, -1.3), at(.1, -1.56), at(1.3, -1.6, true), at(1, -.9), at(1.1, -.5, true),
+                               figure.add(matter::cloth, blob({at(-1.14, -.5, true), at(-.9, -1.3), at(.1, -1.56), at(1.3, -1.6, true), at(1, -.9),
+                                   at(1.1, -.5, true),
                                    at(0, -.78)}), 0xd0402c);
                                figure.add(matter::wax, disc(at(1.32, -1.56), 6), white);
                            },

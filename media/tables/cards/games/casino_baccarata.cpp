@@ -148,7 +148,8 @@ Croupier host() {
             .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::waves, .1}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
             .dress = [](Figure& figure, const Croupier& who) {
                 const double size = who.unit();
-                figure.add(matter::silk, blob({who.chest(-.56, 1.25, true), who.chest(0, 1.42), who.chest(.56, 1.25, true), who.chest(.62, 1.85), who.chest(0, 2.1),
+                figure.add(matter::silk, blob({who.chest(-.56, 1.25, true), who.chest(0, 1.42), who.chest(.56, 1.25, true), who.chest(.62, 1.85),
+                    who.chest(0, 2.1),
                     who.chest(-.62, 1.85)}),
                            0xfafcff, drawn(curve({who.chest(-.6, 1.34), who.chest(0, 1.5), who.chest(.6, 1.34)}), cobalt, size * .1));
                 figure.add(matter::pearl, disc(who.chest(0, 2.02), size * .1), 0xf0b838);
