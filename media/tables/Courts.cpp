@@ -29,7 +29,7 @@ Dress dressOf(const Card& card) {
     const auto suit = std::size_t(card.suit);
     Face face{.centre = {0, -31}, .size = 10.4, .skin = skins[suit], .iris = irises[suit], .eyeSize = 1.15, .smile = .5, .man = card.rank != queen,
               .turn = right ? .3 : -.3};
-    constexpr Skull skulls[][4] = {{Skull::slender, Skull::round, Skull::square, Skull::heart}, {Skull::heart, Skull::round, Skull::slender, Skull::round},
+    constexpr Skull skulls[][4] = {{Skull::heart, Skull::round, Skull::round, Skull::heart}, {Skull::heart, Skull::round, Skull::heart, Skull::round},
                                    {Skull::square, Skull::round, Skull::slender, Skull::square}};
     constexpr Nose noses[][4] = {{Nose::straight, Nose::snub, Nose::broad, Nose::hooked}, {Nose::straight, Nose::snub, Nose::broad, Nose::straight},
                                  {Nose::hooked, Nose::broad, Nose::straight, Nose::straight}};
@@ -42,8 +42,8 @@ Dress dressOf(const Card& card) {
     face.skull = skulls[rank][suit], face.nose = noses[rank][suit];
     face.eyes = suit % 2 ? EyeCut::round : EyeCut::almond;
     if (card.rank == jack) face.mood = suit == 1 ? Mood::laughing : Mood::plain, face.wry = right ? .6 : -.6, face.smile = .7;
-    if (card.rank == queen) face.lidColour = mix(fronts[suit], face.skin, .3), face.smile = suit % 2 ? .8 : .35, face.lips = 0xc81c3c;
-    if (card.rank == king) face.frown = suit == 1 ? -.3 : .6, face.smile = suit == 1 ? .8 : .2;
+    if (card.rank == queen) face.lidColour = mix(fronts[suit], face.skin, .3), face.smile = suit % 2 ? .8 : .66, face.lips = 0xc81c3c;
+    if (card.rank == king) face.frown = suit == 1 ? -.3 : .2;
     const Cut cut = card.rank == queen && suit % 2 ? Cut::waves : Cut::bob;
     return {robes[suit], fronts[suit], face, {*hairs[rank][suit], cut, right ? -.3 : .3}, things[rank][suit]};
 }
@@ -118,11 +118,11 @@ void collar(Figure& f, bool ermine) {
     f.add(fur, [&](cairo_t* c) {
         for (int i = 0; i <= 8; i++) {
             const double t = i / 4. - 1;
-            painted(oval({t * 15, -17.5 + 3.5 * (1 - t * t)}, 3.2, 3), 0xfffaf0)(c);
+            painted(oval({t * 15, -13.5 + 4.5 * (1 - t * t)}, 3.2, 3), 0xfffaf0)(c);
         }
         for (int i = 0; ermine && i <= 8; i++) {
             const double t = i / 4. - 1;
-            painted(oval({t * 15, -16.5 + 3.5 * (1 - t * t)}, .6, 1.1), 0x2a2030)(c);
+            painted(oval({t * 15, -12.5 + 4.5 * (1 - t * t)}, .6, 1.1), 0x2a2030)(c);
         }
     });
 }
@@ -130,7 +130,7 @@ void collar(Figure& f, bool ermine) {
 void beard(Figure& f, const Dress& dress) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(dress.face, x, y), sharp); };
     const Hue& hair = dress.hair.hue;
-    tresses(f, blob({at(-.97, .2, true), at(-.9, .9), at(-.5, 1.7), {onHead(dress.face, 0, 1.2) + Point{0, 9}, true}, at(.5, 1.7),
+    tresses(f, blob({at(-.97, .2, true), at(-.9, .9), at(-.5, 1.7), {onHead(dress.face, 0, 1.2) + Point{0, 5}, true}, at(.5, 1.7),
                      at(.9, .9), at(.97, .2, true), at(.5, .62), at(0, .56), at(-.5, .62)}), hair,
             {{at(-.9, .3), at(-.6, 1.2), at(-.2, 2)}, {at(-.3, .6), at(-.2, 1.2), at(0, 2.1)}, {at(.3, .6), at(.2, 1.2), at(0, 2.1)},
              {at(.9, .3), at(.6, 1.2), at(.2, 2)}}, .5);
@@ -165,18 +165,23 @@ void upperHalf(Figure& f, const Card& card) {
     const Dress dress = dressOf(card);
     f.contact = {.blur = .8, .strength = .5, .offset = {.4, .7}};
     const bool left = dress.face.turn < 0;  // they hold it before the side that they look to
-    hairBehind(f, dress.face, dress.hair);
-    robe(f, dress);
-    cairo_matrix_t upright, turned;
+    cairo_matrix_t upright, turned, larger;
     cairo_get_matrix(f.canvas, &upright);
-    turned = upright;
+    turned = larger = upright;
     cairo_matrix_scale(&turned, left ? -1 : 1, 1);
+    constexpr double zoom = 1.16, top = -57;  // a head fills what hat and body leave it
+    cairo_matrix_translate(&larger, 0, top * (1 - zoom));
+    cairo_matrix_scale(&larger, zoom, zoom);
+    f.canvas.measure(larger);
+    hairBehind(f, dress.face, dress.hair);
+    f.canvas.measure(upright);
+    robe(f, dress);
     f.canvas.measure(turned);
     thing(f, dress);
     holdingHand(f, dress);
     f.canvas.measure(upright);
-    neck(f, dress.face, -17, 7);
     collar(f, card.rank == king);
+    f.canvas.measure(larger);
     face(f, dress.face);
     hairBefore(f, dress.face, dress.hair);
     if (card.rank == king) beard(f, dress);
@@ -184,6 +189,7 @@ void upperHalf(Figure& f, const Card& card) {
         feathered(f, dress, card.suit == Suit::heart || card.suit == Suit::diamond);
     else
         crowned(f, dress, card.rank == king ? 13 : 9.5);
+    f.canvas.measure(upright);
 }
 
 }  // namespace
