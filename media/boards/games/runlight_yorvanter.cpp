@@ -65,11 +65,12 @@ static void spokedWheel(Figure& works, Point at, double radius, int teeth, const
     rivet(works, at, radius * .2, metal::copper);
 }
 
+// Blue in the evening, except where the fire lights it.
 static void brickwork(Layer& scene, Point fire) {
     perPixel(scene, [fire](double x, double y) {
-        const double glow = std::exp(-distance(fire, {x, y}) / 260);
-        const Colour brick = mix(0x6a2c3c, 0xb85a48, fractalNoise(x / 160, y / 60, 3, 4));
-        return mix(brick, 0xffb848, .95 * glow);
+        const double near = distance(fire, {x, y}) / 270, glow = std::exp(-near * near);
+        const Colour brick = mix(0x2c4488, 0x5078c4, fractalNoise(x / 160, y / 60, 3, 4));
+        return mix(mix(brick, 0xd0487c, smooth(0, .4, glow)), 0xffb848, smooth(.1, 1, glow));
     });
     for (int row = 0; row < 30; ++row)
         for (double x = -40 + 26 * (row % 2); x < 960; x += 52) {
