@@ -63,7 +63,7 @@ void drape(Layer& picture, double edge, double way, double held = 46) {
 
 // In a golden mask, half hidden.
 void guest(Layer& picture) {
-    const Face face{.centre = {24, 238}, .size = 44, .skin = 0xffcca8, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = 1.14, .smile = .9, .skull = Skull::round,
+    const Face face{.centre = {24, 238}, .size = 44, .skin = 0xffcca8, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = .9, .smile = .9, .skull = Skull::round,
                     .turn = .3, .wing = 1.6};
     const Hair hair{hairHue::auburn, Cut::bun, .2};
     Figure p(picture, {-60, 140, 200, 460});
@@ -74,9 +74,9 @@ void guest(Layer& picture) {
     const auto at = [&](double x, double y) { return Node(onHead(face, x, y)); };
     p.add(matter::forged(metal::gold, 3), Shape{[&](cairo_t* c) {
         cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
-        blob({at(-1.1, -.2), at(-.7, -.56), at(0, -.4), at(.72, -.6), {at(1.34, -.86), corner}, at(1.06, -.06), at(.56, .36), at(.14, .16), at(0, .02),
-                at(-.14, .16), at(-.6, .34)})(c);
-        for (const double side : {-1., 1.}) oval(at(side * .47, -.08), 12.5, 10)(c);
+        blob({at(-1.1, -.2), at(-.7, -.56), at(0, -.4), at(.72, -.6), {at(1.34, -.86), corner}, at(1.08, .1), at(.56, .52), at(.14, .3), at(0, .14),
+                at(-.14, .3), at(-.6, .5)})(c);
+        for (const double side : {-1., 1.}) oval(at(side * .47, .04), 13.5, 14.5)(c);
     }});
     for (const double x : {.3, .6, .9}) p.add(matter::gem, disc(at(x, -.46 - x * .14), 2.6), 0xff2a5a);
     hairBefore(p, face, hair);
@@ -86,10 +86,13 @@ void guest(Layer& picture) {
 }
 
 // Her fingers around the curtain's edge.
-void glove(Layer& picture) {
+void hand(Layer& picture) {
     Figure p(picture, {-40, 280, 180, 120});
-    for (const auto& [y, tip] : {std::pair{361., 13.}, {350., 6.}, {338., 4.}, {326., 9.}})
-        p.add(matter::skin, together({strand({{36, y - 3}, {24, y - 2}, {tip, y + 1}}, 12, 14), disc({tip, y + 1}, 7)}), 0xfff4f8);
+    p.add(matter::skin, blob("38,318 54,320 62,336 60,352 50,364 36,362"), 0xf4b890);
+    for (const auto& [y, tip] : {std::pair{360., 17.}, {349., 12.}, {337., 10.}, {325., 14.}}) {
+        p.add(matter::skin, together({strand({{44, y - 5}, {30, y - 3}, {tip, y + 1}}, 13, 13), disc({tip, y + 1}, 6.5), disc({44, y - 5}, 6.5)}), 0xffcca8);
+        p.add(matter::lacquered, oval({tip - 1.5, y + 1}, 4, 3.4), 0xf0183c);
+    }
     p.outline({0x10081c, .95}, 1.2);
     place(picture, p.canvas, 3);
 }
@@ -104,7 +107,7 @@ void midnightBall(Layer& picture, Scene scene) {
     // She looks around the curtain.
     ball::guest(picture);
     ball::drape(picture, -30, 1, 40);
-    ball::glove(picture);
+    ball::hand(picture);
     ball::drape(picture, 960, -1);
     grade(picture, .08, 1.1, 0);
 }
