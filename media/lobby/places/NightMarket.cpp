@@ -1,6 +1,7 @@
 #include "media/lobby/heroes/Cast.h"
 #include "media/lobby/heroes/Shades.h"
 #include "media/lobby/heroes/critters.h"
+#include "media/lobby/places/Crowd.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/Treasure.h"
 #include "media/lobby/places/places.h"
@@ -118,21 +119,23 @@ void signs(Layer& picture) {
                                              curve("-.1,-.4 .1,0 -.1,.4")}));
 }
 
-// They stroll under their umbrellas, and their shapes melt into the light.
+// They stroll under their umbrellas.
 void strollers(Layer& picture, Dice& dice) {
-    Layer crowd = picture.blank();
-    for (int i = 0; i < 17; ++i) {
-        const double size = dice.between(11, 19);
-        const Point head{250 + i * 29., street - size * 2.6};
-        const Colour coat = mix(0x1c1438, std::initializer_list<Colour>{0xc83a5a, 0x2a8a9a, 0xd89a3a, 0x6a4ac8}.begin()[i % 4], .5);
-        painted(strand({head, head + Point{0, size * 2.8}}, size * 1.1, size * .7), coat)(crowd);
-        painted(disc(head, size * .42), 0x4a2c3a)(crowd);
-        if (i % 3) painted(blob({{head + Point{-size * 1.3, -size * .4}, corner}, head + Point{0, -size * 1.5}, {head + Point{size * 1.3, -size * .4},
-                corner}, head + Point{0, -size * .7}}),
-                           mix(coat, 0xff8ab0, .45))(crowd);
+    constexpr Hue silks[] = {hue::pink, hue::teal, hue::amber, hue::violet};
+    for (int i = 0; i < 15; ++i) {
+        const double size = dice.between(6.4, 9.4);
+        const Point head{256 + i * 33., street - size * 5.2};
+        if (i % 3 == 0) {
+            reveller(picture, head, size, i);
+            continue;
+        }
+        const Hue& silk = silks[i % 4];
+        const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * size, sharp); };
+        drawn(curve({at(1, 2.4), at(.5, -2.8)}), 0xe8c080, size * .16)(picture);
+        reveller(picture, head, size, i);
+        painted(blob({at(-2.1, -1.1, true), at(-1.5, -2.4), at(.2, -3.1), at(1.9, -2.4), at(2.5, -1.1, true), at(1.7, -1.4), at(1, -1.1, true), at(.2, -1.4),
+                      at(-.6, -1.1, true), at(-1.4, -1.4)}), around(at(-.5, -2.6), size * 3, {{0, silk.light}, {.5, silk.body}, {1, silk.deep}}))(picture);
     }
-    blur(crowd, 1.6);
-    crowd.put(picture);
 }
 
 // Close to us: its cook tosses noodles over the fire.
