@@ -31,7 +31,7 @@ double unlike(std::uint32_t a, std::uint32_t b) {
     const auto channel = [](std::uint32_t pixel, int shift) { return double(pixel >> shift & 255); };
     const auto brightest = [&](std::uint32_t pixel) { return std::max({channel(pixel, 0), channel(pixel, 8), channel(pixel, 16), 1.}); };
     const double most = brightest(a), mostBelow = brightest(b);
-    if (channel(b, 24) < 128) return 1;  // nothing lies there
+    if (channel(b, 24) < 250) return 1;  // nothing lies there, or only an edge
     double other = std::abs(most / channel(a, 24) - mostBelow / channel(b, 24));
     for (int shift = 0; shift < 24; shift += 8) other = std::max(other, std::abs(channel(a, shift) / most - channel(b, shift) / mostBelow));
     return other;
