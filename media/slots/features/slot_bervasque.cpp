@@ -49,10 +49,10 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
                 bloom.halo(middle, width * .5, {{0, {0xfff4c0, .95}}, {.6, {0xffd890, .5}}, {1, {0xffc0a0, 0}}});
                 bloom.shine({middle.x, height * .4}, height * .7, {0xffe8a0, .5});
                 bloom.canvas.put(c);
-                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .5}, {width / 2, height * .34},
+                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .64}, {width / 2, height * .32},
                           {.line = hue.deep * .45, .lineWidth = 6, .edge = 1.4});
                 const std::string name = in(games ? words::freeGames : words::totalBet, wanted.language);
-                label(c, name, fitted(name, {typeface::heavy, 18, .2}, width - 26), {width / 2, height * .72},
+                label(c, name, fitted(name, {typeface::heavy, 20, .2}, width - 18), {width / 2, height * .77},
                       {.line = hue.deep * .45, .lineWidth = 5, .drop = 1});
             });
 }
