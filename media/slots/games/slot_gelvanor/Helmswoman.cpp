@@ -224,8 +224,8 @@ void helmswomanStanding(Figure& figure, double phase) {
 
 // Home again: the oar stands beside her like a lance, one fist is on her hip.
 void helmswomanCheers(Figure& figure) {
-    constexpr double zoom = 1.62;
-    constexpr Point head{96, 124};
+    constexpr double zoom = 1.84;
+    constexpr Point head{96, 119};
     Face look = faceOf(0);
     look.mood = Mood::laughing;
     Cheerer her{.face = look, .cloth = {0xf0b060, 0xb06c34, 0x5c2c18}, .sleeve = 0, .dress = [](cairo_t* c) {
@@ -234,8 +234,8 @@ void helmswomanCheers(Figure& figure) {
                      painted(plate(30, 262, 140, 14), 0xffc840)(c);
                      for (int i = 0; i < 8; i++) painted(plate(46 + i * 13., 274, 11, 70, 4), i % 2 ? 0xa84820 : 0xc86430)(c);
                  }};
-    her.face.centre = head;
-    her.face.size = look.size * zoom;
+    her.face.centre = head + Point{0, 5};
+    her.face.size = 35;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
     on([](Figure& figure) { plume(figure, 0); });
     figure.add(matter::cloth, blob("56,176 | 34,214 26,300 | 166,300 | 158,214 136,176 |"),
