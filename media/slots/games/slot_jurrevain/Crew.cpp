@@ -55,8 +55,8 @@ void pilot(Figure& figure, double phase) {
 
 // He reports: the letter is here.
 void pilotCheers(Figure& figure) {
-    constexpr double zoom = 1.42;
-    constexpr Point head{90, 128};
+    constexpr double zoom = 1.6;
+    constexpr Point head{90, 124};
     Face look = pilotsFace(.36, 0);
     look.mood = Mood::laughing;
     Cheerer him{.face = look, .cloth = {0xd89050, 0x8a4820, 0x3c1c0c}, .cuff = 0xfff0d8, .dress = [](cairo_t* c) {
@@ -65,7 +65,7 @@ void pilotCheers(Figure& figure) {
                      drawn(curve("90,196 90,340"), 0xe8c060, 4)(c);
                      painted(plate(20, 284, 140, 16), 0x3c1c10)(c);
                  }};
-    him.face.centre = head, him.face.size = look.size * zoom;
+    him.face.centre = head + Point{0, 4}, him.face.size = 34;
     flyingScarf(figure, {110, 190}, 1, 0);
     trunk(figure, him, 340, him.dress);
     figure.add(matter::silk, blob("58,172 90,180 122,172 120,192 90,204 60,192"), 0xf03030);
@@ -131,15 +131,15 @@ void radioOperator(Figure& figure, double phase) {
 
 // She tells it to all the world.
 void operatorCheers(Figure& figure) {
-    constexpr double zoom = 1.46;
-    constexpr Point head{214, 128};
+    constexpr double zoom = 1.7;
+    constexpr Point head{214, 123};
     Face look = callingFace(-.36, 0);
     look.mood = Mood::laughing, look.wry = .5;
     Cheerer her{.face = look, .cloth = {0x80f0e0, 0x18a8a0, 0x085058}, .dress = [](cairo_t* c) {
                      painted(together({facet("190,166 214,196 196,212 176,182"), facet("238,166 214,196 232,212 252,182")}), white)(c);
                      painted(facet("214,196 224,208 219,248 209,248 204,208"), 0xe82838)(c);
                  }};
-    her.face.centre = head, her.face.size = look.size * zoom;
+    her.face.centre = head + Point{0, 5}, her.face.size = 34;
     const auto on = [&](const auto& part) { zoomed(figure, look.centre, head, zoom, part); };
     on([&](Figure& figure) {
         for (int i = 4; i >= 0; i--) lock(figure, {{78, 36. + i * 6}, {112. - i * 4, 44. + i * 14}, 10, i % 2 ? -7. : 6., 0x7a2c14, 0xf0803c});
