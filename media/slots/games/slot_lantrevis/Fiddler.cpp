@@ -70,14 +70,14 @@ void fiddler(Figure& figure, double phase) {
 
 // He plays them a jig.
 void fiddlerCheers(Figure& figure) {
-    constexpr double zoom = 1.42;
-    constexpr Point head{86, 134};
+    constexpr double zoom = 1.62;
+    constexpr Point head{86, 129};
     const Face look = merry(.34, 0);
     Cheerer him{.face = look, .cloth = {0x78f060, 0x209838, 0x084820}, .cuff = 0xffd050, .dress = [](cairo_t* c) {
                      painted(blob("60,176 | 86,210 112,176 | 108,290 64,290 |"), 0xfff4dc)(c);
                      painted(plate(14, 266, 144, 18), 0x2c2030)(c), drawn(plate(72, 262, 28, 26, 3), 0xffd050, 6)(c);
                  }};
-    him.face.centre = head, him.face.size = look.size * zoom;
+    him.face.centre = head + Point{0, 5}, him.face.size = 34;
     trunk(figure, him, 340, him.dress);
     {
         const Leaning tilted(figure, him.face, .14);
@@ -86,7 +86,7 @@ void fiddlerCheers(Figure& figure) {
     const Point elbow{2.5, 4.1}, wrist{2.4, 3};
     raisedArm(figure, him, 1, elbow, wrist, Palm::none);
     violin(figure, {100, 214}, -.1, 1.8);
-    figure.add(matter::skin, fist({head + wrist * him.face.size, -1.7, 38, look.skin, -1}));
+    figure.add(matter::skin, fist({him.face.centre + wrist * him.face.size, -1.7, 38, look.skin, -1}));
     figure.add(matter::wood, wire("56,270 142,150", 4.4), 0xfff0c8);
     raisedArm(figure, him, -1, {-2.2, 3.6}, {-1.3, 4.1}, Palm::clenched);
 }
