@@ -11,8 +11,8 @@ void starCheers(Figure& figure) {
     const Cheerer her{.face = {.centre = head, .size = 34, .skin = 0xfff0e6, .turn = .3}, .cloth = {0xffa8c8, 0xf02c70, 0x88104c}, .cuff = 0x30d8c8};
     raisedArm(figure, her, -1, {-2.2, 1.1}, {-1.9, -.7});
     trunk(figure, her, 340);
-    zoomed(figure, {72, 70}, head, 1.28, [](Figure& it) { crownedHead(it, .32); }, .08);
-    zoomed(figure, {75, 118}, {114, 230}, .86, [](Figure& it) { foldingFan(it, 0); }, .85);
+    zoomed(figure, {72, 70}, head - Point{0, 4}, 1.46, [](Figure& it) { crownedHead(it, .32); }, .08);
+    zoomed(figure, {75, 118}, {114, 230}, .74, [](Figure& it) { foldingFan(it, 0); }, .85);
     raisedArm(figure, her, 1, {2.3, 3.6}, {1.05, 3.05}, Palm::clenched);
 }
 
@@ -24,7 +24,7 @@ void scholarCheers(Figure& figure) {
                      drawn(together({curve("188,184 212,216"), curve("236,184 212,216 190,252")}), white, 12)(c);
                      painted(plate(140, 252, 150, 20), 0xffd860)(c);
                  }};
-    him.head = [&](Figure& figure) { zoomed(figure, {72, 68}, head, 1.16, [](Figure& it) { scholarHead(it, -.34); }, -.08); };
+    him.head = [&](Figure& figure) { zoomed(figure, {72, 68}, head - Point{0, 4}, 1.36, [](Figure& it) { scholarHead(it, -.34); }, -.08); };
     cheerer(figure, him);
 }
 
