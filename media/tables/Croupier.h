@@ -1,4 +1,4 @@
-// Who stands behind the far rim of a table, from the head to where the rim begins, the hands in front of it.
+// Who deals, plays or watches: a large head on a small body, down to the rim that hides the rest, the hands in front of it.
 #pragma once
 
 #include "media/paint/Gallery.h"
