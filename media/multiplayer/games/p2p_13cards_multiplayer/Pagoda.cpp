@@ -135,9 +135,10 @@ static void lake(cairo_t* c) {
     Layer print = silk.blank();
     for (const double inset : {12., 17.}) drawn(plate(cloth.grown(-inset), 22), {gold, .4}, 1.6)(print);
     moonAndLotus(print, cloth.middle());
-    carp(print, cloth.middle() + Point{-182, 30}, -1.1, false), carp(print, cloth.middle() + Point{182, -30}, 2.04, true);
+    // Between the columns in which the hands are compared.
+    carp(print, cloth.middle() + Point{-142, 10}, -1.4, false), carp(print, cloth.middle() + Point{138, -46}, 1.74, true);
     weave(print);
-    print.put(silk, .8);
+    print.put(silk, .66);
     fade(silk, painted(plate(cloth, 30), white));
     silk.put(c);
 
