@@ -111,7 +111,7 @@ static void kittenInBox(cairo_t* c, Point foot, const Cat& kitten) {
     laughingCat(box, kitten);
     box.add(matter::paper, facet({at(-42, -50), at(42, -50), at(38, 0), at(-38, 0)}), down(foot.y - 50, foot.y, {0xf0b878, 0xb87840}));
     for (const double side : {-1., 1.}) {
-        box.add(matter::paper, facet({at(side * 42, -50), at(side * 52, -30), at(side * 50, -26), at(side * 40, -44)}), 0xd89858);
+        box.add(matter::paper, facet({at(side * 42, -50), at(side * 48, -32), at(side * 46, -27), at(side * 40, -44)}), 0xd89858);
         box.add(matter::fur, oval(at(side * 20, -48), 9, 7), kitten.coat[0].colour);
     }
     box.mark(together({oval(at(-4, -22), 13, 7), facet({at(6, -22), at(18, -30), at(18, -14)})}), {0x7a4420, .6});
@@ -176,8 +176,8 @@ static void club(cairo_t* c) {
         filled(around({480, 250}, 60, 430, {{0, {0xffe8b0, .3}}, {.5, {0, 0}}, {1, {0x02100c, .25}}}))(c);
     }));
     place(c, table.canvas, 8);
-    kittenInBox(c, {54, 566}, {.middle = {54, 484}, .size = 31, .coat = {0xffd890, 0xf0a040, 0xa85c14}, .leftEar = 0xf0a040, .rightEar = 0xf0a040});
-    kittenInBox(c, {906, 566}, {.middle = {906, 484}, .size = 31, .coat = {0xffffff, 0xf0ecf8, 0xb0a8d0}, .leftEar = 0x8a88a8, .rightEar = 0xf0ecf8,
+    kittenInBox(c, {49, 566}, {.middle = {49, 484}, .size = 31, .coat = {0xffd890, 0xf0a040, 0xa85c14}, .leftEar = 0xf0a040, .rightEar = 0xf0a040});
+    kittenInBox(c, {911, 566}, {.middle = {911, 484}, .size = 31, .coat = {0xffffff, 0xf0ecf8, 0xb0a8d0}, .leftEar = 0x8a88a8, .rightEar = 0xf0ecf8,
                                 .iris = 0x2f9ae8, .winks = 1});
 }
 
