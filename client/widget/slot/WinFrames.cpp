@@ -85,10 +85,11 @@ WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bo
 void WinFrames::colour(Frame& frame, int line) {
     if (!spec.winFrame.outlined) return;
     frame.line->frames(line > 0 ? assets.gameAssetsManager.frames(spec.winFrame.lineOf(line)) : std::vector<Texture>{});
-    const Area size = frame.cell.row > 0 ? reels.cell(frame.cell) : reels.column(frame.cell.column);
-    const Area around = spec.winFrame.lineAround({size.width, size.height});
+    const Area column = reels.column(frame.cell.column), own = frame.cell.row > 0 ? reels.cell(frame.cell) : column;
+    const Area& framed = covers(frame.cell.column) ? column : own;
+    const Area around = spec.winFrame.lineAround({framed.width, framed.height});
     frame.line->size(around.width, around.height);
-    frame.line->at(around.x, around.y);
+    frame.line->at(framed.x - own.x + around.x, framed.y - own.y + around.y);
 }
 
 void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool inFree) {

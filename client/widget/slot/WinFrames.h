@@ -27,7 +27,7 @@ public:
     void sweep();
     std::vector<slots::Cell> framed() const;  // all cells that are marked as won, by a frame or by blinking
 
-    // ---- of free games: covered cells take nothing but the line's colour
+    // ---- of free games: what covers a column takes nothing but the line's colour, around it as a whole
     Node& cover(int column, bool turns);  // for whatever covers it
     bool covers(int column) const { return covered.contains(column); }
     bool holds(int column) const { return covers(column) && !covered.at(column); }  // it stands still beneath
