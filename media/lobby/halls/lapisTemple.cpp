@@ -70,7 +70,7 @@ void oasis(Layer& picture, Point middle) {
     painted(oval(middle + Point{10, 14}, 124, 12), down(middle.y + 2, middle.y + 26, {0x5ae8e0, 0x1c8ac0}))(picture);
     painted(oval(middle + Point{0, 10}, 80, 3), {0xffffff, .5})(picture);
     Figure p(picture, {middle.x - 260, middle.y - 150, 520, 260});
-    for (const auto& [x, y, high, lean] : {std::tuple{-112., 20., 66., -10.}, {-92., 26., 50., 12.}, {132., 18., 58., 12.}})
+    for (const auto& [x, y, high, lean] : {std::tuple{-112., 20., 60., -10.}, {-92., 26., 46., 12.}, {132., 18., 52., 12.}})
         palm(p, middle + Point{x, y}, high, lean);
     for (const auto& [x, y, size, carpet] : {std::tuple{-40., 42., 24., 0xe0304au}, {34., 52., 28., 0x1c6ae0u}}) camel(p, middle + Point{x, y}, size, carpet);
     p.outline({0x4a1c1c, .9}, 1);
@@ -88,7 +88,7 @@ void lapisTemple(Layer& picture, Scene scene) {
     for (const auto& [x, half, high] : {std::tuple{470., 80., 66.}, {250., 150., 130.}, {700., 120., 104.}}) desert::pyramid(picture, {x, 362}, half, high);
     mist(picture, 320, 372, 0xffd890, .7);
     desert::dunes(picture);
-    desert::oasis(picture, {570, 470});
+    desert::oasis(picture, {570, 444});
     Figure p(picture, {-60, 60, 1080, 580});
     for (const double x : {14., 946.}) {  // columns in the shade, the last sun on one side
         const double sunny = x < 480 ? 1 : -1;
