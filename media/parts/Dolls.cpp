@@ -2,8 +2,6 @@
 
 namespace art {
 
-void dollFace(Figure& figure, const Face& face) { art::face(figure, face); }
-
 void dollTrunk(Figure& figure, const Face& face, double foot, const Hue& cloth, const Drawing& dress, const Matter& weave) {
     const double u = face.size, broad = face.man ? 1.12 : 1;
     const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * u, sharp); };

@@ -1,12 +1,9 @@
-// People as animated films have them: a large round head with shining eyes on a small body.
+// People as animated films have them: a large round head on a small body.
 #pragma once
 
 #include "media/parts/Folk.h"
 
 namespace art {
-
-// It lies where any `Face` lies, so that hair and hats fit it. Of moods it knows laughing, sly, which winks, and scowling.
-void dollFace(Figure& figure, const Face& face);
 
 // A slender neck and small sloping shoulders in cloth, down to `foot`.
 void dollTrunk(Figure& figure, const Face& face, double foot, const Hue& cloth, const Drawing& dress = {}, const Matter& weave = matter::cloth);

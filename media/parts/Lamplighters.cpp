@@ -2,7 +2,7 @@
 
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Motion.h"
 #include "media/slots/Symbol.h"
@@ -186,7 +186,7 @@ void portrait(Figure& figure, const Lamplighter& who, const Flight& how) {
     backHair(figure, who, face, how.flap);
     neck(figure, face, face.centre.y + face.size * 1.6, face.size * .7);
     scarf(figure, who, face, how.flap);
-    dollFace(figure, face);
+    art::face(figure, face);
     headgear(figure, who, face);
 }
 

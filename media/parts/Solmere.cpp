@@ -1,4 +1,4 @@
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Solmere.h"
 
 #include "media/parts/Cheering.h"
@@ -62,7 +62,7 @@ static Face laughing(double turn, double closed) {
 
 static void headOf(Figure& figure, const Face& her, double breeze) {
     const Leaning head(figure, her, .1);
-    dollFace(figure, her);
+    face(figure, her);
     braids(figure, breeze, false);
     const Point tooth = onHead(her, .12, .755);
     figure.mark(plate(tooth.x, tooth.y, 3.2, 3.4, 1), 0xffc828);

@@ -36,7 +36,7 @@ void tessalin(Figure& figure, const Stance& stance) {
     {
         const LargeHead head(figure, look, 1.14, .36);
         ears(figure, look);
-        dollFace(figure, look);
+        face(figure, look);
         partedHair(figure, look, hair, .5);
         knot(figure, {68, 14}, 13, 11, hair);
         figure.add(matter::silk, wire("56,21 68,22 80,19", 5), 0xe83028);

@@ -1,6 +1,5 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
-#include "media/parts/Dolls.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
@@ -70,7 +69,7 @@ void guest(Layer& picture) {
     hairBehind(p, face, hair);
     p.add(matter::silk, blob("-60,330 | -30,312 16,318 44,322 58,350 | 48,430 62,600 | -60,600 |"), down(310, 590, {0x9a6aff, 0x5a2ac8, 0x3a1a9a}));
     neck(p, face, 326, 30);
-    dollFace(p, face);
+    art::face(p, face);
     const auto at = [&](double x, double y) { return Node(onHead(face, x, y)); };
     p.add(matter::forged(metal::gold, 3), Shape{[&](cairo_t* c) {
         cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);

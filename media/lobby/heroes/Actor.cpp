@@ -136,7 +136,7 @@ void head(Figure& p, const Actor& who, const Drawing& within) {
     const Leaning leaning(p, who.face, who.tilt);
     const LargeHead large(p, who.face, headZoom);
     if (who.hair.cut == Cut::cropped || who.hair.cut == Cut::bun) ears(p, who.face);
-    dollFace(p, who.face);
+    face(p, who.face);
     hairBefore(p, who.face, who.hair);
     if (within) within(p.canvas);
 }

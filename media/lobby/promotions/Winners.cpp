@@ -31,7 +31,7 @@ void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wea
         const Leaning lean(p, face, face.turn > 0 ? .1 : -.1);
         const LargeHead large(p, face, headZoom, sunk);
         if (hair.cut == Cut::cropped || hair.cut == Cut::bun) ears(p, face);
-        dollFace(p, face);
+        art::face(p, face);
         hairBefore(p, face, hair);
         wears([&](double x, double y) { return Node(onHead(face, x, y)); });
     };

@@ -107,7 +107,7 @@ void croupier(cairo_t* c, int which, const Hue& waistcoat) {
     {
         const Leaning head(p, face, lean);
         const LargeHead large(p, face, headZoom, .16);
-        dollFace(p, face);
+        art::face(p, face);
         hairBefore(p, face, hair);
         if (!face.man)
             for (const double side : {-1., 1.}) pearl(p, at(side * 20, 15), 2);

@@ -41,7 +41,7 @@ static void smokeOverTheYard(cairo_t* under) {
     dragon.outline({0x400c10, .95}, 1.6);
     place(scene, dragon.canvas, 9);
     motes(scene, 90, {0, 20}, {960, 560}, {0xffe8a0, 0xff9050}, 5);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

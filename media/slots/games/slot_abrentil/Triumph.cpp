@@ -39,7 +39,7 @@ static void floodedHold(cairo_t* under) {
     for (int i = 0; i < 22; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * dice.between(300, 470), dice.between(40, 420)}, dice.between(4, 13));
     life.canvas.put(scene);
     motes(scene, 80, {0, 40}, {960, 600}, {0xe8ffc8, 0xffe8a0}, 4);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

@@ -22,7 +22,7 @@ void victor(Figure& figure) {
                drawn(together({curve("84,172 84,232"), curve("54,196 84,206 114,196")}), 0xa06008, 2.4));
     {
         const LargeHead head(figure, him.face, 1.3);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         for (int i = 0; i < 9; i++)
             figure.add(matter::feather, leaf({84, 76}, Point{84, 76} + dial(-1.9 + i * .36, 34 - std::abs(i - 4) * 1.4), 8), i % 2 ? 0xff7a50 : 0xd81c28);
         figure.add(matter::cast(metal::gold), blob("51,112 | 50,84 62,68 84,62 106,68 118,84 118,108 | 108,90 84,84 62,92 | 58,124 |"));
@@ -62,7 +62,7 @@ void throwingLaurel(Figure& figure) {
     beadString(figure, "190,196 200,208 212,212 224,208 234,196", 4, {0xffa018});
     {
         const LargeHead head(figure, her.face, 1.3);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, hair);
         figure.add(matter::forged(metal::gold, 3), blob("178,128 | 184,106 198,100 212,82 | 226,100 240,106 246,128 | 212,114"));
         cabochon(figure, {212, 102}, 5, 7, 0xffa018, metal::gold);

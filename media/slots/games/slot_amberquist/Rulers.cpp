@@ -34,7 +34,7 @@ void emperor(Figure& figure, double phase) {
     {
         const LargeHead head(figure, him, 1.2, .45);
         for (double x : {50., 101.}) figure.add(matter::skin, oval({x, 66}, 4.6, 7.4), 0xe8a878);
-        dollFace(figure, him);
+        face(figure, him);
         curls(figure, "51,54 51,38 61,27 76,23 91,27 101,38 101,54", 8.4, 0x6a3c1c);
         curls(figure, "58,40 67,35 85,35 94,40", 6.4, 0x7a4820);
         for (double side : {-1., 1.}) laurel(figure, {{76 + side * 33, 58}, {76 + side * 32, 36}, {76 + side * 12, 22}}, 17);
@@ -60,7 +60,7 @@ void empress(Figure& figure, double phase) {
     beadString(figure, "60,102 66,111 75,114 84,111 90,102", 3.2, {0xffa018});
     {
         const LargeHead head(figure, her, 1.04, .2);
-        dollFace(figure, her);
+        face(figure, her);
         curls(figure, "51,50 57,37 75,31 93,37 99,50", 6.5, 0x3c2038);
         figure.add(matter::forged(metal::gold, 2.4), blob("46,38 | 52,20 64,15 75,4 | 86,15 98,20 104,38 | 75,27"));
         cabochon(figure, {75, 18}, 4.4, 6, 0xffa018, metal::gold);

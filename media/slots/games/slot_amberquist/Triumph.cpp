@@ -39,7 +39,7 @@ static void noonInTheArena(cairo_t* under) {
     rays(scene, triumphLight, 0xffe090, .5, 420);
     awnings(scene);
     motes(scene, 90, {0, 100}, {960, 600}, {0xfff0b0, 0xffc850}, 5);
-    grade(scene, .12, 1.14, .16);
+    grade(scene, .12, 1.14, .08);
     scene.put(under);
 }
 

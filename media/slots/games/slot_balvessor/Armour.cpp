@@ -1,4 +1,4 @@
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
@@ -41,7 +41,7 @@ void lord(Figure& figure, double phase) {
         figure.twins(matter::lacquer(2), moved(facet("18,92 46,84 48,94 16,102"), {-lame * 2., lame * 7.}), 0xe02818,
                      drawn(moved(curve("16,101 48,93"), {-lame * 2., lame * 7.}), 0xffd860, 2.6));
     crescentHelmet(figure, {75, 47}, .92, {0xff5838, 0xc81414, 0x780810}, 0xffd860, [&] {
-        dollFace(figure, him);
+        face(figure, him);
         figure.twins(matter::fur, strand({{74, 76}, {65, 77}, {57, 84 - 5 * pulse(phase, 2)}}, 4.6, 1), 0x181020);
         figure.add(matter::fur, strand("75,88 75,100", 8, 1.5), 0x181020);
     });

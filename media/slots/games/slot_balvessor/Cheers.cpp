@@ -1,6 +1,6 @@
 // The lord of the castle raises his fan, and his horse rears under the banner.
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
@@ -35,7 +35,7 @@ void victoriousLord(Figure& figure) {
                        drawn(moved(turned(curve("-22,5 22,5"), {0, 0}, side * .32), {90 + side * (54 + lame * 2), 200. + lame * 12}), 0xffd860, 3));
     raisedArm(figure, him, 1, {2.95, 3}, {2, 3.75}, Palm::clenched);  // on his hip
     crescentHelmet(figure, {90, 116}, 1.34, {0xff6840, 0xc81414, 0x700810}, 0xffd860, [&] {
-        dollFace(figure, him.face);
+        face(figure, him.face);
         const Face& look = him.face;
         for (const double side : {-1., 1.})
             figure.add(matter::fur, strand({onHead(look, side * .04, .56), onHead(look, side * .42, .56), onHead(look, side * .82, .9)}, 8, 1.6), 0x181020);

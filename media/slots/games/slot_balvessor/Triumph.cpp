@@ -37,7 +37,7 @@ static void mirrorsOfTheSun(cairo_t* under) {
                                                                                             curve("-9,8 0,0 14,-3")}), at), white, 4)(c);
     };
     backlit(scene, cranes, 0x481838, {0xffe8a0, .8}, {-1, 1});
-    grade(scene, .12, 1.14, .16);
+    grade(scene, .12, 1.14, .08);
     scene.put(under);
 }
 

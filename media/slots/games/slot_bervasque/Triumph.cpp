@@ -25,7 +25,7 @@ static void litFromWithin(cairo_t* under) {
     below.put(scene);
     painted(plate(0, waterLine, 960, 100), down(waterLine, 640, {{0, {0x0c2868, .3}}, {1, {0x041038, .8}}}))(scene);
     motes(scene, 110, {0, 40}, {960, 600}, {0xffe0a0, 0xff9ccb}, 5);
-    grade(scene, .12, 1.14, .16);
+    grade(scene, .12, 1.14, .08);
     scene.put(under);
 }
 

@@ -28,7 +28,7 @@ void cheeringTessalin(Figure& figure) {
     {
         const LargeHead head(figure, her.face, 1.3);
         ears(figure, her.face);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         partedHair(figure, her.face, hair, .5);
         knot(figure, {88, 92}, 17, 14, hair);
         figure.add(matter::silk, wire("72,102 88,105 104,101", 7), 0xe83028);
@@ -66,7 +66,7 @@ void cheeringCorbaxe(Figure& figure) {
     {
         const LargeHead head(figure, him.face, 1.2);
         ears(figure, him.face);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         partedHair(figure, him.face, hair, -.2);
         const Face& look = him.face;
         const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(look, x, y), sharp); };

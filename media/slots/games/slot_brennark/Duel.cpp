@@ -1,6 +1,5 @@
 // Tessalin and Corbaxe, from their first look to the last blow.
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Motion.h"
@@ -40,7 +39,7 @@ void corbaxe(Figure& figure, const Stance& stance) {
     figure.add(matter::hide, plate(27, 182, 96, 22, 5), 0x70401c);
     figure.add(matter::forged(metal::bronze, 4), disc({75, 193}, 15), white, painted(star({75, 193}, 8, 10, 5), 0x5c2010));
     ears(figure, him);
-    dollFace(figure, him);
+    face(figure, him);
     partedHair(figure, him, hair, .2);
     figure.add(matter::silk, together({disc({75, 14}, 12), strand({{75, 12}, {96, 2}, {112 + wind, 20}}, 12, 3)}), hair.body);
     figure.add(matter::fur, blob({{47, 66, corner}, {58, 80}, {75, 76}, {92, 80}, {103, 66, corner}, {106, 94}, {94, 118},
@@ -171,7 +170,7 @@ static void onlookers(Figure& host, double side) {
             host.add(matter::cloth, blob({{x - size * 2, y + 50, corner}, {x - size * 1.6, y + size * 1.9}, {x, y + size * 1.2}, {x + size * 1.6,
                                                                                                               y + size * 1.9}, {x + size * 2, y + 50,
                                                                                                               corner}}), worn);
-            row == 2 ? dollFace(host, him) : host.add(matter::skin, headShape(him), him.skin * .8);
+            row == 2 ? face(host, him) : host.add(matter::skin, headShape(him), him.skin * .8);
             host.add(matter::forged(metal::bronze, 1.6),
                      blob({{x - size * 1.14, y, corner}, {x - size, y - size}, {x, y - size * 1.7}, {x + size, y - size}, {x + size * 1.14, y, corner},
                            {x, y - size * .62}}));
@@ -208,7 +207,7 @@ void arena(cairo_t* under) {
     fence(ring);
     place(ground, ring.canvas, 3);
     motes(ground, 50, {0, 60}, {960, 460}, {0xffc860, 0xff8030}, 4);
-    grade(ground, .12, 1.06, .3);
+    grade(ground, .12, 1.06, .08);
     ground.put(under);
 }
 

@@ -1,5 +1,4 @@
 // Who marches behind the reels, seen to the waist: spearmen, and Tessalin among her guard.
-#include "media/parts/Dolls.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Motion.h"
@@ -34,7 +33,7 @@ void soldier(Figure& march, const Soldier& who, double phase, bool run, bool nig
     march.add(matter::cloth, blob({at(-2.4, 5, true), at(-2.3, 2.6), at(-1.1, 1.6), at(1.1, 1.6), at(2.3, 2.6), at(2.4, 5, true)}), coat);
     march.add(matter::forged(metal::bronze, 1.6), blob({at(-1.5, 2, true), at(0, 2.5), at(1.5, 2, true), at(1.6, 5, true), at(-1.6, 5, true)}));
     neck(march, him, at(0, 2.2).y, u * .8);
-    dollFace(march, him);
+    face(march, him);
     if (who.beard.a > 0)
         march.add(matter::fur, blob({at(-.95, .2, true), at(-.5, .72), at(0, .62), at(.5, .72), at(.95, .2, true), at(.8, 1.3), at(0, 2, true),
                                      at(-.8, 1.3)}),

@@ -25,7 +25,7 @@ void strategist(Figure& figure, double phase) {
     {
         const LargeHead head(figure, him, 1.16, .4);
         ears(figure, him);
-        dollFace(figure, him);
+        face(figure, him);
         partedHair(figure, him, blackHair);
         for (const double side : {-1., 1.})
             figure.add(matter::fur, strand({onHead(him, side * .04, .5), onHead(him, side * .4, .52), onHead(him, side * .62, .9), onHead(him, side * .6,
@@ -68,7 +68,7 @@ void swordsman(Figure& figure, double phase) {
     {
         const LargeHead head(figure, him.face, 1.3, .3);
         ears(figure, him.face);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         partedHair(figure, him.face, blackHair, -.5);
         figure.add(matter::silk, strand({{88, 42}, {106, 40}, {118 + 4 * swing(phase, 2), 26}}, 6, 3), 0x2878f0);
         figure.add(matter::silk, wire("44,43 66,35 90,43", 8), down(32, 46, {0x88c8ff, 0x2060d0}));
@@ -97,7 +97,7 @@ void general(Figure& figure, double phase) {
         figure.add(matter::forged(metal::bronze, 2),
                    blob({{75 + side * 24, 38, corner}, {75 + side * 38, 50}, {75 + side * 38, 84}, {75 + side * 26, 92, corner}, {75 + side * 25, 66}}));
     const Leaning head(figure, him, -.08 + .06 * pulse(phase));
-    dollFace(figure, him);
+    face(figure, him);
     figure.add(matter::fur, blob({{50, 68, corner}, {60, 80}, {75, 77}, {90, 80}, {100, 68, corner}, {102, 96}, {92, 118},
                                   {75 + 3 * swing(phase), 131, corner}, {58, 118}, {48, 96}}), grey, folds({75, 46}, 1, 92, 13, {0x585c70, .4}, white));
     figure.mark(oval({75, 83}, 6, 2 + 2 * pulse(phase, 3)), 0x782020);
@@ -140,7 +140,7 @@ void drummer(Figure& figure, double phase) {
     trunk(figure, her, 128, drawn(together({curve("62,82 77,100 92,112"), curve("88,82 74,100")}), 0xe02828, 5));
     {
         const LargeHead head(figure, her.face, 1.25, .3);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         partedHair(figure, her.face, blackHair);
         beadString(figure, "57,33 65,28 75,26.4 85,28 93,33", 2.4, {0xff5030, 0xffd860});
     }

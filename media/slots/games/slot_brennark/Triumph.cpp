@@ -61,7 +61,7 @@ static void thousandTorches(cairo_t* under) {
         }
     }
     motes(scene, 120, {0, 60}, {960, 600}, {0xffb040, 0xff6020}, 4);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

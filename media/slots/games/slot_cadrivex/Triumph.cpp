@@ -32,7 +32,7 @@ static void redSun(cairo_t* under) {
     for (const auto& [x, y, wing] : {std::tuple{352., 150., 17.}, {392., 128., 13.}, {330., 118., 11.}, {620., 170., 12.}})
         drawn(moved(scaled(together({curve("-1,-.4 -.4,-.5 0,0"), curve("0,0 .4,-.5 1,-.4")}), {0, 0}, wing, wing), {x, y}), night, 2.6)(scene);
     motes(scene, 60, {0, 260}, {960, 600}, {0xffc060, 0xff7030}, 5);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

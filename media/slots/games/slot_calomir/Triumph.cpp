@@ -41,7 +41,7 @@ static void moonGate(cairo_t* under) {
     for (const char* bough : {"-10,250 46,170 60,90 150,34", "970,230 912,160 896,84 812,30"}) bloomingBough(garden, bough, 13, 15, 0xffa0c0);
     place(scene, garden.canvas, 10);
     motes(scene, 70, {60, 40}, {900, 600}, {0xffe8a0, 0xffc860}, 5);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

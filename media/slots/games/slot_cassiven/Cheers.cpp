@@ -28,7 +28,7 @@ void player(Figure& figure) {
     {
         const LargeHead head(figure, him.face, 1.2);
         ears(figure, him.face);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         hairBefore(figure, him.face, hair);
         const Face& look = him.face;
         for (const double side : {-1., 1.})
@@ -64,7 +64,7 @@ void partner(Figure& figure) {
     beadString(figure, "192,200 202,210 212,214 222,210 232,200", 4, {0xfff4ec});
     {
         const LargeHead head(figure, her.face, 1.25);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, hair);
         figure.add(matter::silk, strand("178,136 212,118 246,136", 9, 9), 0xffc838);
         bow(figure, {240, 126}, 17, 0xffc838);

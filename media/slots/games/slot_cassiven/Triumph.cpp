@@ -25,7 +25,7 @@ static void underTheLamps(cairo_t* under) {
     hangingLamp(scene, {480, 176}, 176);
     glowSpot(scene, {480, 470}, 420, {0xffe0a0, .4});
     motes(scene, 90, {160, 180}, {800, 560}, {0xfff0c8}, 3.4);
-    grade(scene, .16, 1.14, .16);
+    grade(scene, .16, 1.14, .08);
     scene.put(under);
 }
 

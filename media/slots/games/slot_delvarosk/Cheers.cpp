@@ -40,7 +40,7 @@ void laughingCaptain(Figure& figure) {
     {
         const LargeHead head(figure, him.face, 1.15);
         ears(figure, him.face);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         const Face& look = him.face;
         const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(look, x, y), sharp); };
         // His beard frames the laugh.

@@ -1,5 +1,5 @@
 #include "media/paint/Clay.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
@@ -18,7 +18,7 @@ void captain(Figure& figure, double phase) {
     figure.add(matter::lacquered, blob("40,34 110,34 120,66 | 75,72 30,66 |"), 0xc88000);
     {
         const Leaning head(figure, him, -.08 * std::cos(fullTurn * phase));
-        dollFace(figure, him);
+        face(figure, him);
         figure.add(matter::fur, blob("51,56 | 58,70 75,76 92,70 99,56 | 104,80 92,101 75,110 | 58,101 46,80"), down(56, 110, {0xffffff, 0xc0c8dc}),
                    hairs(300, {44, 56}, {106, 110}, {.colours = {0xffffff, 0x8890b0}, .length = 8, .direction = awayFrom({75, 50})}));
         figure.mark(oval({75, 78}, 7, 3 + 2 * pulse(phase, 3)), 0x701820);

@@ -42,7 +42,7 @@ static void armsAgainstTheLight(cairo_t* under) {
                                      {"720,604 840,570 950,600", 26.}})
         foam(spray, line, size, int(size));
     spray.canvas.put(scene);
-    grade(scene, .16, 1.14, .16);
+    grade(scene, .16, 1.14, .08);
     scene.put(under);
 }
 

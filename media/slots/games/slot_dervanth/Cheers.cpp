@@ -36,7 +36,7 @@ void triumphantKnight(Figure& figure) {
         const auto worn = [](const Shape& shape) { return moved(scaled(shape, {76, 124}, 1.23, 1.23), {6, 6}); };
         figure.add(matter::cast(metal::silver), worn(blob("76,92 96,98 101,122 98,146 | 54,146 | 51,122 56,98")));
         for (const double turn : {-1.2, -.7, -.2, .3}) feather(figure, {{80, 94}, Point{80, 94} + dial(turn, 50), 10, 0xa8c4f0, 0xffffff, -4});
-        dollFace(figure, him.face);
+        face(figure, him.face);
         figure.add(matter::cast(metal::silver), worn(blob("50,116 | 54,98 76,88 98,98 102,116 | 88,108 76,106 64,108")));
         figure.add(matter::cast(metal::gold), worn(wire("51,116 64,108 76,106 88,108 101,116", 3.6)));
     }
@@ -79,7 +79,7 @@ void cheeringBride(Figure& figure) {
     beadString(figure, "192,198 202,208 214,212 226,208 236,198", 3.6, {0xfff4ec});
     {
         const LargeHead head(figure, her.face, 1.3);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, golden);
         int number = 0;
         for (const Point at : placesAlong("180,130 192,110 214,102 236,110 248,130", 17)) {

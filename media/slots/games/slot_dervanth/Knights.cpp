@@ -51,7 +51,7 @@ void whiteKnight(Figure& figure, double phase) {
     neck(figure, her, 84, 15);
     {
         const LargeHead head(figure, her, 1.25, .3);
-        dollFace(figure, her);
+        face(figure, her);
         for (const double side : {-1., 1.})
             tail(figure, {onHead(her, side * .1, -1), onHead(her, side * .8, -.7), onHead(her, side * 1.08, .2)}, 9, 3, golden);
         figure.add(matter::cast(metal::silver), blob("50,48 | 53,27 75,14 | 97,27 100,48 | 88,42 75,46 | 62,42"));

@@ -28,7 +28,7 @@ void marisel(Figure& figure, double phase) {
     beadString(figure, "54,96 61,103 68,105 75,103 82,96", 2.4, {0xfff4ec});
     {
         const LargeHead head(figure, her.face, 1.3, .4);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, golden);
         const Line wreath = placesAlong("39,48 49,34 68,27 87,34 97,48", 13);
         for (const Point at : wreath)

@@ -114,7 +114,7 @@ static void garden(cairo_t* under) {
     }
     place(scene, roses.canvas, 2);
     motes(scene, 70, {0, 0}, {960, 480}, {0xffe0f0, 0xfff0b0}, 4);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.06, .08);
     scene.put(under);
 }
 

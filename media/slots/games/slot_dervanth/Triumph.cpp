@@ -37,7 +37,7 @@ static void tentsByTheLake(cairo_t* under) {
     afloat({346, 556}, 1.45, .25)(scene);
     mirrored(afloat({342, 560}, 1.35, .5), 480)(scene);
     motes(scene, 80, {0, 160}, {960, 620}, {0xffe0a0, 0xffc0d8}, 5);
-    grade(scene, .12, 1.14, .16);
+    grade(scene, .12, 1.14, .08);
     scene.put(under);
 }
 

@@ -51,7 +51,7 @@ static void coralStreet(cairo_t* under) {
                                              {106., 170., 64., 0x60e8ffu}, {856., 166., 68., 0xff80d0u}})
         jellyfishLamp(scene, {x, y}, size, colour);
     motes(scene, 130, {0, 40}, {960, 600}, {0xa0fff0, 0xffc0e8}, 4);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

@@ -38,7 +38,7 @@ void freedGenie(Figure& figure) {
                        painted(leaf({92 + side * 33, 148}, {92 + side * 52, 124}, 5), {0x5020a0, .6}));
             figure.add(matter::cast(metal::gold), ring({92 + side * 39, 166}, 8, 5));
         }
-        dollFace(figure, him.face);
+        face(figure, him.face);
         const Face& look = him.face;
         figure.add(matter::fur, strand({onHead(look, .02, 1.06), onHead(look, .04, 1.44), onHead(look, .34, 1.64), onHead(look, .44, 1.36)}, 14, 2.4), 0x1c1038);
         for (const double side : {-1., 1.})
@@ -74,7 +74,7 @@ void delightedPrincess(Figure& figure) {
     trunk(figure, her, 340, drawn(curve("190,198 212,222 234,198"), 0xffd050, 8));
     {
         const LargeHead head(figure, her.face, 1.3);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, hair);
         for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({212 + side * 33, 180}, 8, pi / 2, .5));
         beadString(figure, "180,132 194,120 212,116 230,120 244,132", 3.2, {0xffd050});

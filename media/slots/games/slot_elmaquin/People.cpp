@@ -34,7 +34,7 @@ void lampMaker(Figure& figure, double phase) {
     trunk(figure, her, 134, drawn(curve("54,92 70,106 86,92"), 0xffa818, 6));
     {
         const LargeHead head(figure, her.face, 1.2, .3);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, {{0xc88058, 0x6c3020, 0x28100c}, Cut::bun, .2});
         figure.add(matter::hide, strand("42,42 70,34 98,42", 7.4, 7.4), 0x9c5824);
         for (const double x : {57.5, 83.5}) {
@@ -70,7 +70,7 @@ void princess(Figure& figure, double phase) {
     trunk(figure, her, 138, drawn(curve("50,94 64,110 78,94"), 0xffd050, 6));
     {
         const LargeHead head(figure, her.face, 1.25, .3);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, hair);
         for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({64 + side * 23, 80}, 5.6, pi / 2, .5));
         beadString(figure, "41,46 51,38 64,35 77,38 87,46", 2.3, {0xffd050});
@@ -125,7 +125,7 @@ void genie(Figure& figure, double phase) {
                        skin, painted(leaf({75 + side * 20, 50}, {75 + side * 34, 35}, 3), {0x5020a0, .6}));
             figure.add(matter::cast(metal::gold), ring({75 + side * 24, 61}, 5, 3));
         }
-        dollFace(figure, him);
+        face(figure, him);
         figure.add(matter::fur, strand({onHead(him, .02, 1.06), onHead(him, .04, 1.42), onHead(him, .34, 1.6), onHead(him, .42, 1.34)}, 9, 1.6), 0x1c1038);
         for (const double side : {-1., 1.})
             figure.add(matter::fur, strand({onHead(him, side * .03, .5), onHead(him, side * .44, .5), onHead(him, side * .78, .24)}, 3.4, 1), 0x1c1038);

@@ -27,7 +27,7 @@ static void feastAtThePalace(cairo_t* under) {
     for (const auto& [lit, reach] : {std::pair{Point{480, 480}, 120.}, {{349, 462}, 74.}, {{611, 462}, 74.}}) glowSpot(scene, lit, reach, {0xffa030, .9});
     dunes(552, 0xffd890, 0xd87868, 9);
     motes(scene, 110, {0, 30}, {960, 600}, {0xffe088, 0xffc0f0}, 5);
-    grade(scene, .08, 1.1, .16);
+    grade(scene, .08, 1.1, .08);
     scene.put(under);
 }
 

@@ -1,4 +1,4 @@
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
@@ -19,7 +19,7 @@ void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colo
     const Shape slit = put(blob("-27,-12 0,-14 27,-12 25,10 0,8 -25,10"));
     figure.mark(clipped(slit, [&](cairo_t* c) {
         Figure inside(c, Area{middle.x - size, middle.y - size, 2 * size, 2 * size});
-        dollFace(inside, child);
+        face(inside, child);
         inside.canvas.put(c);
     }));
     figure.mark(drawn(slit, alpha(suit.deep, .8), 2 * unit));

@@ -33,7 +33,7 @@ static void ridgesBeforeTheMoon(cairo_t* under) {
         backlit(scene, who, {0x301050, .14}, {0xffa060, .95}, {1.6, 1});
     backlit(scene, roofs, night, {0xff8848, .95}, {0, -2});
     motes(scene, 120, {0, 60}, {960, 600}, {0xff8030, 0xffc060}, 4);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

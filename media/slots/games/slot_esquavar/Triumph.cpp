@@ -51,7 +51,7 @@ static void betweenTheFires(cairo_t* under) {
     for (const auto& [x, y] : {std::pair{230., 20.}, {730., 16.}, {20., 40.}, {940., 40.}}) foliage(scene, dice, {x, y - 14}, 130, 54, 260, 17, 0x02140c,
                                                                                                     0x1c5c34, {480, 300});
     motes(scene, 130, {0, 40}, {960, 600}, {0xffb040, 0xd8ff60}, 5);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

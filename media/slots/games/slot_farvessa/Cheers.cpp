@@ -48,7 +48,7 @@ void championCheers(Figure& figure) {
     {
         const LargeHead head(figure, her.face, 1.2);
         ears(figure, her.face);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         partedHair(figure, her.face, hair, -.4);
         figure.add(matter::cloth, wire("180,130 212,116 244,130", 10), 0xffb222, drawn(rungs("180,130 212,116 244,130", 13, 13, 8), 0x20100c, 2.6));
     }

@@ -73,7 +73,7 @@ static void champion(Figure& figure, double phase, double punch) {
     {
         const LargeHead head(figure, look, 1.12, .25);
         ears(figure, look);
-        dollFace(figure, look);
+        face(figure, look);
         partedHair(figure, look, hair, .4);
         figure.add(matter::cloth, wire("52,37 80,26 108,37", 8), 0xffb222, drawn(rungs("52,37 80,26 108,37", 10, 10, 8), 0x20100c, 2.2));
     }

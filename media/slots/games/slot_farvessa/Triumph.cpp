@@ -42,7 +42,7 @@ static void fromInsideTheRing(cairo_t* under) {
         lamp.canvas.put(scene);
         glowSpot(scene, {x, 142}, 90, {0xfff0c0, .6});
     }
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

@@ -62,7 +62,7 @@ static void marshBallroom(cairo_t* under) {
     }
     place(scene, pads.canvas, 3);
     motes(scene, 190, {0, 60}, {960, 600}, {0xe0ff60, 0xfff8a0}, 5);
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

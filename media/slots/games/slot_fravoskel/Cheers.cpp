@@ -26,7 +26,7 @@ void cheeringSheriff(Figure& figure) {
     {
         const LargeHead head(figure, him.face, 1.25);
         ears(figure, him.face);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         hairBefore(figure, him.face, hair);
         for (const double side : {-1., 1.})
             tail(figure, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86,
@@ -54,7 +54,7 @@ void telegraphBoy(Figure& figure) {
     {
         const LargeHead head(figure, him.face, 1.25);
         ears(figure, him.face);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         hairBefore(figure, him.face, hair);
         for (const Point freckle : Line("-.5,.42 -.38,.36 -.3,.46 .34,.38 .46,.44 .54,.36")) figure.mark(disc(onHead(him.face, freckle.x, freckle.y), 1.3),
                                                                                                          {0xb85028, .7});

@@ -59,7 +59,7 @@ void badge(Figure& figure, double phase) {
     {
         const LargeHead head(figure, him, 1.12, .3);
         ears(figure, him);
-        dollFace(figure, him);
+        face(figure, him);
         for (const double side : {-1., 1.})
             tail(figure, {onHead(him, side * .02, .58), onHead(him, side * .36, .58), onHead(him, side * .72, .76), onHead(him, side * .9, .5)}, 9, 1.6, brown);
         sheriffsHat(figure, Point{75, 37} - Point{0, 2 * pulse(phase, 2)}, .6);

@@ -60,7 +60,7 @@ static void alongTheWire(cairo_t* under) {
         glowSpot(scene, {x, y}, 54, {0x70e8ff, .9});
         painted(star({x, y}, 4, 15, 2.6), white)(scene);
     }
-    grade(scene, .14, 1.14, .16);
+    grade(scene, .14, 1.14, .08);
     scene.put(under);
 }
 

@@ -40,7 +40,7 @@ void orbel(Figure& figure, double phase) {
     constexpr Hue grey{0xffffff, 0xc4c0d0, 0x807c98};
     for (const double side : {-1., 1.})  // sixty summers in her curls
         for (const Point curl : Line("20,58 28,66 26,78 20,88")) knot(figure, {75 + side * curl.x, curl.y}, 8, 7.4, grey);
-    dollFace(figure, her);
+    face(figure, her);
     partedHair(figure, her, grey, .2);
     for (const double side : {-1., 1.}) {
         const Point lens = onHead(her, side * .44, 0);
@@ -83,7 +83,7 @@ void ketrisse(Figure& figure, double phase) {
     knot(figure, {68, 28}, 15, 13, hair);
     {
         const LargeHead head(figure, her, 1.14, .3);
-        dollFace(figure, her);
+        face(figure, her);
         partedHair(figure, her, hair, -.2);
         bow(figure, {70, 37}, 12, 0x38b8f8, .2 * swing(phase, 2));
     }
@@ -109,7 +109,7 @@ void saldrane(Figure& figure, double phase) {
                    .mood = Mood::shouting, .turn = glance(-.34, phase), .nod = -.06, .frown = -.5, .wing = .5};
     const Layer inside = figure.alone([&](cairo_t* c) {
         Figure head(c);
-        dollFace(head, her);
+        face(head, her);
         for (const auto& [x, y] : {std::pair{-.62, .3}, {-.44, .42}, {-.26, .3}, {.3, .32}, {.5, .42}, {.66, .3}}) head.mark(disc(onHead(her, x, y),
                                                                                                                                   .9), {0xb85030, .7});
         partedHair(head, her, {0x9cc8ff, 0x4478c8, 0x1c3470}, .3);

@@ -47,7 +47,7 @@ void square(cairo_t* under, bool) {
     Figure lamps(scene);
     for (const double x : {30., 930.}) lampPost(lamps, {x, 520}, 330, metal::copper, 0xffe9b8);
     lamps.canvas.put(scene);
-    grade(scene, .2, 1.05, .3);
+    grade(scene, .2, 1.05, .08);
     scene.put(under);
 }
 
@@ -70,7 +70,7 @@ void homeOf(cairo_t* under, Hero hero) {
     if (hero == Hero::ivrendal) return slot_ivrendal::scene(under, false);
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     stormyTerraces(scene);
-    grade(scene, .2, 1.08, .3);
+    grade(scene, .2, 1.08, .08);
     scene.put(under);
 }
 
@@ -116,7 +116,7 @@ void wallOfPorts(cairo_t* under) {
     }, {796, 262}, 1.1));
     hull.outline({0x02141c, 0}, 0);
     hull.canvas.put(scene);
-    grade(scene, .2, 1.08, .4);
+    grade(scene, .2, 1.08, .08);
     scene.put(under);
 }
 

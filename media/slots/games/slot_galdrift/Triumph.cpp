@@ -50,7 +50,7 @@ static void beamInTheFog(cairo_t* under) {
     mist(scene, 430, 700, 0xb0e0f0, .6, 21);
     lighthouse(scene);
 
-    grade(scene, .08, 1.08, .5);
+    grade(scene, .08, 1.08, .08);
     scene.put(under);
 }
 

@@ -1,7 +1,7 @@
 #include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
@@ -209,7 +209,7 @@ static void drawHelmswoman(Figure& figure, double phase, bool standing) {
     onNeck([&](Figure& figure) {
         const Leaning head(figure, look, .06 - .05 * pulse(phase));
         braids(figure, standing ? 1 + .3 * sway : 0);
-        dollFace(figure, look);
+        face(figure, look);
         helmet(figure);
     });
 }
@@ -243,7 +243,7 @@ void helmswomanCheers(Figure& figure) {
     trunk(figure, her, 340, her.dress);
     paintedEye(figure, {96, 232}, 14);
     raisedArm(figure, her, 1, {2.3, 3.3}, {1.3, 3.9}, Palm::clenched);
-    on([&](Figure& figure) { braids(figure, 0), dollFace(figure, look), helmet(figure); });
+    on([&](Figure& figure) { braids(figure, 0), face(figure, look), helmet(figure); });
     figure.add(matter::wood, wire("26,90 26,330", 9), along({21, 0}, {31, 0}, {0xf0b878, 0x8a4a24}));
     figure.add(matter::wood, blob("22,112 | 8,84 9,34 26,12 43,34 44,84 | 30,112 |"), down(12, 112, {0xe8a860, 0x9a5828}));
     paintedEye(figure, {26, 60}, 12);

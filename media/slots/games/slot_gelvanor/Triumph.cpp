@@ -29,7 +29,7 @@ static void harbourAtDusk(cairo_t* under) {
         }, {x, foot}, zoom)(scene);
     mist(scene, 350, 420, 0xffc890, .35, 5);
     motes(scene, 70, {20, 60}, {940, 520}, {0xffe8a0, white}, 5, 3);
-    grade(scene, .1, 1.1, .55);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

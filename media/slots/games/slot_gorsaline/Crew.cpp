@@ -1,5 +1,4 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
@@ -18,7 +17,7 @@ static Face racer(double turn, double closed) {
 static void helmeted(Figure& figure, const Face& him, double phase) {
     const Paint shell = down(0, 108, {0xffffff, 0xdce4f8, 0x8a98c8});
     figure.add(matter::lacquered, blob("75,0 110,12 125,46 120,84 100,106 75,110 50,106 30,84 25,46 40,12"), shell);
-    dollFace(figure, him);
+    face(figure, him);
     for (const double side : {-1., 1.})
         figure.add(matter::lacquered, blob({{75 + side * 47, 42, corner}, {75 + side * 50, 70}, {75 + side * 38, 100, corner}, {75 + side * 25, 104, corner},
                                             {75 + side * 29, 84}, {75 + side * 30, 44, corner}}), shell,
@@ -81,7 +80,7 @@ static Face winking(double turn, double closed) {
 
 // Her fringe, her cap, oil on her cheek.
 static void capped(Figure& figure, const Face& her, const Hair& hair) {
-    dollFace(figure, her);
+    face(figure, her);
     hairBefore(figure, her, hair);
     figure.add(matter::cloth, blob("33,40 | 38,18 62,8 86,18 91,40 | 62,34"), down(8, 40, {0x58f0e0, 0x0c98b0}));
     figure.add(matter::lacquer(2), blob("30,42 | 62,30 104,38 | 94,45 62,39"), 0x0c6890);

@@ -118,7 +118,7 @@ static void tunnel(Layer& scene) {
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     freeGames ? tunnel(scene) : boulevard(scene);
-    grade(scene, .2, 1.06, .25);
+    grade(scene, .2, 1.06, .08);
     scene.put(under);
 }
 
@@ -178,7 +178,7 @@ void harbourQuay(cairo_t* under) {
     cone(props, {852, 566}, 44);
     cone(props, {806, 572}, 34);
     place(scene, props.canvas, 5);
-    grade(scene, .2, 1.08, .34);
+    grade(scene, .2, 1.08, .08);
     scene.put(under);
 }
 

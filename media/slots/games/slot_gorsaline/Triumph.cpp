@@ -51,7 +51,7 @@ static void lastStraight(cairo_t* under) {
         const auto dash = [&](double share, double half) { return Point{480 + half * share, lerp(cityEnd.y, 650, share)}; };
         painted(facet({dash(near, -12), dash(near, 12), dash(near * 1.25, 12), dash(near * 1.25, -12)}), {0xffffff, .9})(scene);
     }
-    grade(scene, .12, 1.1, .5);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

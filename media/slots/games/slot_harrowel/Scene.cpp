@@ -117,7 +117,7 @@ void scene(cairo_t* under, bool onTheRoof) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     onTheRoof ? roofGarden(scene) : staircase(scene);
     motes(scene, 50, {0, 0}, {960, 480}, {0xffc060, 0xd0a0ff}, 3);
-    grade(scene, .18, 1.06, .28);
+    grade(scene, .18, 1.06, .08);
     scene.put(under);
 }
 

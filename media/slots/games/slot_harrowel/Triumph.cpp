@@ -41,7 +41,7 @@ static void hallOfCandles(cairo_t* under) {
     }
     lights.outline({0x140624, .8});
     place(scene, lights.canvas, 4);
-    grade(scene, .14, 1.08, .5);
+    grade(scene, .14, 1.08, .08);
     scene.put(under);
 }
 

@@ -87,7 +87,7 @@ void scene(cairo_t* under, bool evening) {
     meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, marmot).put(c); }, {-5, 396}, .5));
     if (evening) tint(meadow.canvas, filled({0x701c30, .25}));
     place(scene, meadow.canvas, 2);
-    grade(scene, .14, 1.06, .22);
+    grade(scene, .14, 1.06, .08);
     scene.put(under);
 }
 

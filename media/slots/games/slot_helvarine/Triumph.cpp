@@ -44,7 +44,7 @@ static void firstLight(cairo_t* under) {
     woods.put(scene);
     ridge(scene, {.y = 520, .height = 18, .width = 260, .crest = 0x3c8c48, .foot = 0x0c3428, .roughness = .05, .seed = 9});
     glowSpot(scene, sun, 330, {0xffe0a0, .3});
-    grade(scene, .12, 1.1, .4);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

@@ -72,7 +72,7 @@ void scene(cairo_t* under, bool freeGames) {
     for (int i = 0; const Point at : Line("296,34 668,40 196,14 770,12")) workerBee(bees, at, 1.25, ++i % 2 ? -.4 : .3);
     place(scene, bees.canvas, 2);
     motes(scene, 90, {0, 0}, {960, 500}, {0xffe880, 0xffb840}, freeGames ? 4.4 : 2.6);
-    grade(scene, .18, 1.06, .28);
+    grade(scene, .18, 1.06, .08);
     scene.put(under);
 }
 

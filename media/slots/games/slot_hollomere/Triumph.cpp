@@ -45,7 +45,7 @@ static void heartOfTheHive(cairo_t* under) {
         {{724, 88}, 2.2, -.2}}) workerBee(bees, at, size, turn);
     bees.outline({0x301004, .9});
     place(scene, bees.canvas, 5);
-    grade(scene, .12, 1.08, .4);
+    grade(scene, .12, 1.08, .08);
     scene.put(under);
 }
 

@@ -22,7 +22,7 @@ static void sunsetAtSea(cairo_t* under) {
             palmTree(tree, trunk, width, frond, trunk.back().x < 480 ? 26 : -26);
             tree.canvas.put(c);
         }, {0x301048, .86}, {0xffc070, .9}, {trunk.back().x < 480 ? 1.6 : -1.6, -.4});
-    grade(scene, .12, 1.1, .42);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

@@ -1,5 +1,5 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
@@ -44,7 +44,7 @@ static Face queensFace(double turn, double closed) {
 static void crowned(Figure& figure, const Face& her, double sway) {
     const Matter gold = matter::cast(metal::gold);
     const Point c = her.centre;
-    dollFace(figure, her);
+    face(figure, her);
     for (const double side : {-1., 1.}) {  // kohl
         const Point corner{onHead(her, side * .74, -.06)};
         figure.mark(strand({onHead(her, side * .56, .02), corner, corner + Point{side * 5, -2}}, 2.4, .6), 0x140c18);

@@ -104,7 +104,7 @@ void starChamber(cairo_t* under) {
     place(scene, gold.canvas, 2);
     for (double x : {122., 838.}) glowSpot(scene, {x, 310}, 230, {0xff9830, .45});
     motes(scene, 60, {0, 120}, {960, 520}, {0xffd070}, 2.6);
-    grade(scene, .2, 1.08, .42);
+    grade(scene, .2, 1.08, .08);
     scene.put(under);
 }
 
@@ -123,7 +123,7 @@ void scene(cairo_t* under, bool) {
     place(scene, bank.canvas, 4);
     for (const double x : {31., 931.}) guardian(scene, {x, 426}, .62);
     placed([](cairo_t* c) { drawnSymbol(c, wingedScarab).put(c); }, {400, 0}, .8)(scene);
-    grade(scene, .2, 1.08, .3);
+    grade(scene, .2, 1.08, .08);
     scene.put(under);
 }
 

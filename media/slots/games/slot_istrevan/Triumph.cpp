@@ -54,7 +54,7 @@ static void riverGate(cairo_t* under) {
             {0, -1.4});
         glowSpot(scene, foot - Point{0, 30} * size, 60, {0xffb040, .8});
     }
-    grade(scene, .12, 1.1, .5);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

@@ -154,7 +154,7 @@ void scene(cairo_t* under, bool freeGames) {
         bunting(flags, "-20,84 150,128 330,92 480,110 630,92 810,128 980,84");
         place(scene, flags.canvas, 3);
     }
-    grade(scene, .1, 1.06, .25);
+    grade(scene, .1, 1.06, .08);
     scene.put(under);
 }
 

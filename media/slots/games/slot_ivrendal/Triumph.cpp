@@ -30,7 +30,7 @@ static void townByLamplight(cairo_t* under) {
     Figure lights(scene);
     bulbString(lights, "-20,40 130,112 300,70 480,54 660,70 830,112 980,40", 42, 10, {0xffd040, 0xff6880, 0x60e8d8});
     place(scene, lights.canvas, 3);
-    grade(scene, .12, 1.1, .4);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

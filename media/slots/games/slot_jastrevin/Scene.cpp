@@ -62,7 +62,7 @@ void scene(cairo_t* under, bool night) {
     if (night) tint(ice.canvas, filled({0x107080, .45}));
     place(scene, ice.canvas, 3);
     motes(scene, 90, {0, 0}, {960, 520}, {white}, 3.4);
-    grade(scene, .12, 1.06, .2);
+    grade(scene, .12, 1.06, .08);
     scene.put(under);
 }
 

@@ -69,7 +69,7 @@ static void northernNight(cairo_t* under) {
     igloo(scene, {846, 442}, 106, -1);
     ridge(scene, {.y = 520, .height = 16, .width = 280, .crest = 0xc8f0f8, .foot = 0x2c50a0, .fade = 180, .roughness = 0, .seed = 8});
     motes(scene, 80, {0, 0}, {960, 560}, {0xffffff}, 3.6);
-    grade(scene, .12, 1.08, .45);
+    grade(scene, .12, 1.08, .08);
     scene.put(under);
 }
 

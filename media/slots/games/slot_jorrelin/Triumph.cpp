@@ -46,7 +46,7 @@ static void powderRoom(cairo_t* under) {
         }, {0x48185c, .7}, {0xffd070, 1}, {faces * 2, -.6});
     for (const double x : {120., 820.})
         for (int i = 0; i < 7; i++) painted(oval({x + 14 * std::sin(i * 2.1 + x), 436. + i * 8}, 130. - i * 14, 3), {0x48185c, .5})(scene);
-    grade(scene, .08, 1.08, .5);
+    grade(scene, .08, 1.08, .08);
     scene.put(under);
 }
 

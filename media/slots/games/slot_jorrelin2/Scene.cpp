@@ -107,7 +107,7 @@ void scene(cairo_t* under, bool cave) {
     shore.outline({0x0c0818, .6});
     place(scene, shore.canvas, 3);
     motes(scene, 70, {0, 0}, {960, 480}, {0xffd870, cave ? 0xfff4c0u : 0x88e8ffu}, 3);
-    grade(scene, .18, 1.06, .25);
+    grade(scene, .18, 1.06, .08);
     scene.put(under);
 }
 

@@ -1,6 +1,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
@@ -36,7 +36,7 @@ void smugglersHead(Figure& figure, const Face& him, double phase) {
     const double u = him.size;
     const Leaning head(figure, him, .07 * std::cos(fullTurn * phase));
     for (const double side : {-1., 1.}) figure.add(matter::skin, oval(him.centre + Point{side, .1} * u, u * .2, u * .3), him.skin);
-    dollFace(figure, him);
+    face(figure, him);
     for (int i = 0; i < 11; i++) {  // a grey beard, around his grin
         const double out = i / 5. - 1;
         lock(figure, {at(out * .86, .55 + .62 * (1 - out * out)), him.centre + Point{out * 1.1, 1.25 + .85 * (1 - out * out)} * u, u * .24, out * -4,

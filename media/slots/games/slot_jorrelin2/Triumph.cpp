@@ -51,7 +51,7 @@ static void glowingCave(cairo_t* under) {
     place(scene, cliff, 6);
     rays(scene, hoardAt, 0xffd870, .4, 560);
     sea(scene, {.horizon = shore, .bottom = 640, .far = 0xd89040, .near = 0x0c1850, .lamp = hoardAt, .light = 0xffe080, .strength = 1});
-    grade(scene, .14, 1.1, .45);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

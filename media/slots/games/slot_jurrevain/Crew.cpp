@@ -1,5 +1,5 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Hair.h"
@@ -20,7 +20,7 @@ static Face pilotsFace(double turn, double closed) {
 // Cap, moustache and goggles, one glass pushed higher than the other.
 static void capped(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
-    dollFace(figure, him);
+    face(figure, him);
     const Point lip = onHead(him, 0, .6);
     for (const double side : {-1., 1.}) figure.add(matter::silk,
             strand({lip, lip + Point{side * 10, 0}, lip + Point{side * 19, -3}, lip + Point{side * 22, -10}}, 6.4, 1.6), 0x8a4420);
@@ -118,7 +118,7 @@ void radioOperator(Figure& figure, double phase) {
     neck(figure, her, 98, 9);
     figure.add(matter::cloth, blob("12,130 | 20,104 50,92 | 66,102 | 82,92 | 112,104 120,130 |"), down(92, 130, {0x48d8c8, 0x108888}));
     figure.add(matter::cloth, together({facet("51,89 66,102 54,112 41,97"), facet("81,89 66,102 78,112 91,97")}), white);
-    dollFace(figure, her);
+    face(figure, her);
     hairBefore(figure, her, auburn);
     headphones(figure, her.centre);
     figure.add(matter::skin, all({arm({{26, 112}, {12, 88}, {26, 66}}, 14, her.skin), openHand({{26, 68}, -1.1, 22, her.skin, 1, .1})}));
@@ -146,7 +146,7 @@ void operatorCheers(Figure& figure) {
         hairBehind(figure, look, auburn);
     });
     trunk(figure, her, 340, her.dress);
-    on([&](Figure& figure) { dollFace(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
+    on([&](Figure& figure) { face(figure, look), hairBefore(figure, look, auburn), headphones(figure, look.centre); });
     const Point elbow{-2.1, 3.6}, wrist{-1.9, 2.5};
     raisedArm(figure, her, 1, {2.4, 2.3}, {1.9, .95});
     microphone(figure, gripOf(her, elbow, wrist) + Point{10, -34}, .3);

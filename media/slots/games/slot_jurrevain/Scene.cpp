@@ -142,7 +142,7 @@ void scene(cairo_t* under, bool freeGames) {
     }
     air.outline({0x141830, .7}, .8);
     air.canvas.put(scene);
-    grade(scene, .16, 1.06, .22);
+    grade(scene, .16, 1.06, .08);
     scene.put(under);
 }
 

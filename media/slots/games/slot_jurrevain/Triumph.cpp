@@ -32,7 +32,7 @@ static void aboveTheClouds(cairo_t* under) {
     biplane(planes, {134, 176}, 1.5, .3, .1);
     planes.outline({0x200c28, .9}, 1.4);
     place(scene, planes.canvas, 4);
-    grade(scene, .12, 1.1, .4);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

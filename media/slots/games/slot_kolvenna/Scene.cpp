@@ -94,7 +94,7 @@ void scene(cairo_t* under, bool night) {
         plume(scene, {.foot = {x, 268}, .height = 190, .width = 90, .drift = x < 480 ? 40. : -40., .lit = night ? 0xa0a8e0 : 0xffffff,
                       .shaded = night ? 0x303878 : 0xb0c8e8, .strength = .6, .seed = int(x)});
     motes(scene, 170, {0, 0}, {960, 520}, {white}, 4);
-    grade(scene, .12, 1.06, .22);
+    grade(scene, .12, 1.06, .08);
     scene.put(under);
 }
 

@@ -58,7 +58,7 @@ static void fairByNight(cairo_t* under) {
     bulbString(lights, "-20,360 90,404 190,384 300,412 390,388 480,414 570,388 660,412 770,384 870,404 980,360", 34, 8, {0xffd040, 0xff5060, 0x50e0f0});
     lights.canvas.put(scene);
     motes(scene, 130, {0, 0}, {960, 600}, {0xffffff}, 4.4);
-    grade(scene, .14, 1.1, .42);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

@@ -1,5 +1,4 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Limbs.h"
@@ -26,7 +25,7 @@ static Face dancersFace(double turn, double closed) {
 }
 
 static void crowned(Figure& figure, const Face& her) {
-    dollFace(figure, her);
+    face(figure, her);
     hairBefore(figure, her, {hairHue::black, Cut::bob, 0});
     spireCrown(figure);
     orchid(figure, {102, 76}, 10);

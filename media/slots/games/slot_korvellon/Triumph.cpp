@@ -71,7 +71,7 @@ static void riverOfCandles(cairo_t* under) {
         lotusCandle(lights, at, size);
     }
     place(scene, lights.canvas, 3);
-    grade(scene, .14, 1.1, .42);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

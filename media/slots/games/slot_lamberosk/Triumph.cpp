@@ -56,7 +56,7 @@ static void valleyOfFire(cairo_t* under) {
     };
     backlit(scene, ferns, {0x0c4830, .5}, {0xffb050, .8}, {0, -1.4});
     motes(scene, 120, {0, 0}, {960, 560}, {0xffa040, 0xfff0a0}, 3.4);
-    grade(scene, .08, 1.08, .45);
+    grade(scene, .08, 1.08, .08);
     scene.put(under);
 }
 

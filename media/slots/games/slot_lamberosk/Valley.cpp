@@ -136,7 +136,7 @@ void scene(cairo_t* under, bool volcanoGlow) {
     if (volcanoGlow) tint(near.canvas, filled({0x801808, .35}));
     place(scene, near.canvas, 3);
     motes(scene, volcanoGlow ? 140 : 40, {0, 0}, {960, 500}, {0xff9030, 0xfff090}, 3);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.06, .08);
     scene.put(under);
 }
 

@@ -1,6 +1,6 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
@@ -44,7 +44,7 @@ static Face merry(double turn, double closed) {
 
 static void hattedHead(Figure& figure, const Face& him, double hop) {
     for (double side : {-1., 1.}) figure.add(matter::skin, leaf({68 + side * 20, 64}, {68 + side * 41, 46}, 7), 0xffb08c);
-    dollFace(figure, him);
+    face(figure, him);
     redBeard(figure);
     for (const double side : {-1., 1.}) {  // bushy brows, high with joy
         const Point brow = onHead(him, side * .48, -.42);

@@ -102,7 +102,7 @@ void scene(cairo_t* under, bool freeGames) {
     place(scene, figure.canvas, 3);
     if (freeGames) motes(scene, 120, {0, 60}, {960, 480}, {0xffd63c, 0xffffff}, 5, 3);
     nearGrass(scene, weather);
-    grade(scene, .22, 1.08, .32);
+    grade(scene, .22, 1.08, .08);
     scene.put(under);
 }
 
@@ -180,7 +180,7 @@ void potMeadow(cairo_t* under) {
     paintedHills(scene);
     plinths(scene);
     clovers(scene, 300);
-    grade(scene, .14, 1.06, .2);
+    grade(scene, .14, 1.06, .08);
     scene.put(under);
 }
 

@@ -29,7 +29,7 @@ static void wholeRainbow(cairo_t* under) {
     }
     pots.outline({0x1c1404, .9});
     place(scene, pots.canvas, 4);
-    grade(scene, .1, 1.12, .36);
+    grade(scene, .1, 1.12, .08);
     scene.put(under);
 }
 

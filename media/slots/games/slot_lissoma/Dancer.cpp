@@ -211,7 +211,7 @@ static void parquet(Figure& figure) {
 }
 
 static void headAndCurls(Figure& figure, const Face& look) {
-    dollFace(figure, look);
+    face(figure, look);
     hairAbove(figure);
     for (Point at : {Point{54, 22}, {96, 22}}) rose(figure, at, 9, 0xff5a8a);
 }
@@ -286,7 +286,7 @@ void partnerCheers(Figure& figure) {
     {
         const LargeHead head(figure, him.face, 1.25);
         ears(figure, him.face);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         hairBefore(figure, him.face, him.hair);
     }
     raisedArm(figure, him, 1, {2.3, 3.6}, {1.35, 3.1});

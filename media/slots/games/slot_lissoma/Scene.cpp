@@ -263,7 +263,7 @@ void scene(cairo_t* under, bool freeGames) {
                 alpha(i % 3 ? 0xff86b8 : 0xffe0ee, random.between(.5, .95)))(scene);
     }
     motes(scene, 70, {0, 60}, {960, 560}, {0xffc070, blushPink}, 4);
-    grade(scene, .25, 1.08, .4);
+    grade(scene, .25, 1.08, .08);
     scene.put(under);
 }
 

@@ -58,7 +58,7 @@ static void lastWaltz(cairo_t* under) {
     painted(plate(0, floor, 960, 170), down(floor, 640, {0xc86098, 0x2c0c3c}))(scene);
     reflect(scene, floor, .55, 2);
     motes(scene, 60, {0, 40}, {960, 560}, {0xffe0b0, blushPink}, 4.4);
-    grade(scene, .14, 1.1, .45);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

@@ -107,7 +107,7 @@ void scene(cairo_t* under, const Hue& colours) {
             vapour(scene, {.middle = {i * 190. - 20 + row % 2 * 95, y + 56}, .halfWidth = 200, .halfHeight = 84, .lit = lit, .shaded = shaded, .strength = 1,
                            .seed = row * 6 + i});
     }
-    grade(scene, .14, 1.08, .3);
+    grade(scene, .14, 1.08, .08);
     glowSpot(scene, {64, 412}, 100, {0xffe8a8, .6});
     pilot(scene, dessavell, {0, 362}, .43);  // off to her first star, in blue before the red tower
     scene.put(under);

@@ -69,7 +69,7 @@ static void townByNight(cairo_t* under) {
     shineOut(scene, lamps, 3);
     pilot(scene, brastel, {-18, 78}, .62);
     pilot(scene, dessavell, {792, 84}, .6);
-    grade(scene, .1, 1.1, .5);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

@@ -93,7 +93,7 @@ void scene(cairo_t* under, bool freeGames) {
     filled(around({30, 210}, 1100, {{0, {0x180c20, 0}}, {.24, {0x100c20, .1}}, {1, {0x080818, .3}}}))(scene);
     for (const Point lamp : Line("24,196 936,300")) glowSpot(scene, lamp - Point{0, 40}, 190, {0xffa040, .42});
     motes(scene, 80, {0, 0}, {960, 500}, {0xc0ff3c, 0x78ffd8}, 3.4);
-    grade(scene, .18, 1.06, .28);
+    grade(scene, .18, 1.06, .08);
     // The best places, left and right of the meters, belong to those who live here.
     for (const auto& [lodger, at, light] : {std::tuple{SymbolArt(mandrake), Point{66, 84}, 0xe080ff}, {SymbolArt(salamanderFlask), Point{894, 88}, 0xffa0e0}}) {
         glowSpot(scene, at - Point{0, 40}, 90, {std::uint32_t(light), .7});

@@ -54,7 +54,7 @@ static void furnaceMouth(cairo_t* under) {
     }
     place(scene, shelves.canvas, 4);
     motes(scene, 90, {20, 70}, {940, 560}, {0xe8ff90, white}, 5, 3);
-    grade(scene, .12, 1.1, .35);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

@@ -1,7 +1,7 @@
 // Sun and Moon have one jester between them; the king laughs at him.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/JollyFace.h"
@@ -30,7 +30,7 @@ static void courtJester(Figure& figure) {
     for (int i = 0; i < 9; i++)
         figure.add(matter::silk, leaf({86, 178}, Point{86, 178} + Point{std::sin((i - 4) * .36) * 62, 22 + 18 * std::cos((i - 4) * .36)}, 12),
                    i % 2 ? 0xffffff : 0xffe490);
-    dollFace(figure, head);
+    face(figure, head);
     for (const double side : {-1., 1.}) {  // the hood, half of it from either house
         const auto at = [&](double x, double y, bool sharp = false) { return Node(head.centre + Point{side * x, y} * head.size, sharp); };
         const Hue& cloth = side < 0 ? moonSide : sunSide;
@@ -64,7 +64,7 @@ static void laughingKing(Figure& figure) {
             const Point root{84 + side * (38 + i), 152. - i * 22};
             lock(figure, {root, root + Point{side * (15. + i * 2), 20. - i * 11}, 11, side * 6, 0xb84c10, 0xffb840});
         }
-    dollFace(figure, him);
+    face(figure, him);
     for (const double out : {1.2, .9, .6, .3, 0.})
         for (const double side : {-1., 1.}) {
             const Point root = Point{84, 142} + dial(pi - side * out, 42);

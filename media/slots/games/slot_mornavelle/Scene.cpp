@@ -91,7 +91,7 @@ void scene(cairo_t* under, bool freeGames) {
     if (!freeGames)  // half of the court is the Sun's, half the Moon's
         filled(along({0, 0}, {960, 0}, {{0, {0xff6820, .42}}, {.4, {0xff4080, .1}}, {.6, {0x4060ff, .1}}, {1, {0x30b0ff, .42}}}))(scene);
     motes(scene, 60, {0, 20}, {960, 540}, {0xffd254, 0xb0c8ff}, 3);
-    grade(scene, .2, 1.06, .35);
+    grade(scene, .2, 1.06, .08);
     if (!freeGames) {
         glowSpot(scene, {30, 24}, 80, {0xffc040, .8});
         glowSpot(scene, {930, 24}, 80, {0x90c8ff, .8});
@@ -112,7 +112,7 @@ void maskGallery(cairo_t* under) {
     arcade(figure, 500);
     place(scene, figure.canvas, 4);
     motes(scene, 80, {0, 20}, {960, 540}, {0xffd254, 0xb0c8ff}, 3);
-    grade(scene, .2, 1.06, .4);
+    grade(scene, .2, 1.06, .08);
     scene.put(under);
 }
 

@@ -33,7 +33,7 @@ static void eclipsedCourt(cairo_t* under) {
     }, {0x140830, .74}, 0xffc070, {0, -1});
     reflect(scene, 520, .7, 3);
     motes(scene, 70, {20, 80}, {940, 560}, {0xffd254, white}, 5, 3);
-    grade(scene, .1, 1.1, .4);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

@@ -44,7 +44,7 @@ void scene(cairo_t* under, bool storm) {
     }
     tint(farm.canvas, storm ? filled({0x381870, .35}) : filled(along({0, 0}, {960, 0}, {{0, {0xffa030, .1}}, {1, {0xffa030, 0}}})));
     place(scene, farm.canvas, 2);
-    grade(scene, .14, 1.06, .22);
+    grade(scene, .14, 1.06, .08);
     scene.put(under);
 }
 

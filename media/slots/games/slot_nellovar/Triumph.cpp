@@ -51,7 +51,7 @@ static void tornSky(cairo_t* under) {
         farm.canvas.put(c);
     };
     backlit(scene, placed(barn, {880, 446}, 1.7), dusk, 0xffd080, {-1.4, -.6});
-    grade(scene, .1, 1.1, .45);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

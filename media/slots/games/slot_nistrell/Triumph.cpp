@@ -36,7 +36,7 @@ static void blueHour(cairo_t* under) {
     row({{58, 640, 150, 310, 0xff7ca4}, {906, 640, 146, 330, 0xf8b048}}, .28);
     for (const Point window : Line("36,352 78,352 884,332 926,332 36,404 78,404 884,384 926,384")) glowSpot(scene, window, 44, {0xffc050, .5});
     motes(scene, 120, {0, 70}, {960, 600}, {white, 0xd8e8ff}, 5, 3);  // sugar falls like snow
-    grade(scene, .1, 1.1, .45);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

@@ -19,7 +19,7 @@ void shopkeeper(Figure& figure, double phase) {
         for (int i = 0; i < 20; i++) painted(star({14. + i * 29 % 104, 96. + i * 17 % 38}, 5, 4.6, 2.5, i), {0xe8ffd0, .9})(c);
     }, drawn(together({curve({at(-.3, 1.1), at(.08, 1.7)}), curve({at(.3, 1.1), at(-.2, 1.9)})}), 0xfff8e8, 6),
         painted(blob("44,120 | 84,120 | 92,136 | 36,136 |"), 0xffe8f0), drawn(curve("20,117 64,122 108,117"), 0xf04878, 5)}));
-    dollFace(figure, look);
+    face(figure, look);
     partedHair(figure, look, brownHair, .6);
     const auto scarf = [&](const Shape& shape) { return scaled(moved(shape, look.centre - Point{60, 48}), look.centre, 1.36, 1.3); };
     figure.add(matter::cloth, scarf(together({blob("30,32 | 36,12 60,5 84,12 90,32 | 60,20"), leaf({32, 26}, {17, 16}, 6), leaf({32, 26}, {17, 37}, 5)})),

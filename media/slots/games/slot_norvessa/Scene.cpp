@@ -30,7 +30,7 @@ void scene(cairo_t* under, bool dusk) {
     }
     place(scene, lane.canvas, 3);
     for (int i = 0; i < 140; i++) painted(oval({random.between(0, 960), random.between(0, 520)}, 4, 2.2, i), 0xffd0e4)(scene);
-    grade(scene, .12, 1.06, .2);
+    grade(scene, .12, 1.06, .08);
     scene.put(under);
 }
 

@@ -39,7 +39,7 @@ static void laneByNight(cairo_t* under) {
     }
     for (int i = 0; i < 150; i++) painted(oval({dice.between(0, 960), dice.between(70, 620)}, dice.between(2, 6), 2.4, i),
                                           {0xffd0e4, dice.between(.4, 1)})(scene);
-    grade(scene, .1, 1.1, .5);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

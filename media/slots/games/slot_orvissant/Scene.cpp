@@ -132,7 +132,7 @@ void scene(cairo_t* under, bool freeGames) {
     }
     place(scene, lights.canvas, 2);
     motes(scene, 60, {0, 0}, {960, 500}, {0xffd060, 0xff9040}, 3);
-    grade(scene, .18, 1.06, .25);
+    grade(scene, .18, 1.06, .08);
     scene.put(under);
 }
 

@@ -50,7 +50,7 @@ static void nightMarket(cairo_t* under) {
         }
     place(scene, lamps.canvas, 2);
     motes(scene, 130, {20, 70}, {940, 560}, {0xffd060, 0xff9040}, 5, 3);
-    grade(scene, .12, 1.1, .5);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

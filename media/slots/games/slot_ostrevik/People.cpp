@@ -34,7 +34,7 @@ void hobrenn(Figure& figure, double phase) {
     for (const double x : {44., 106.}) blossom(figure, {x, 108}, 7, 0xffb0d0);
     {
         const LargeHead head(figure, he, 1.12, .4);
-        dollFace(figure, he);
+        face(figure, he);
         for (const double side : {-1., 1.}) lock(figure, {onHead(he, side * .86, -.8), onHead(he, side * 1.04, .2), 5, side * 2, 0x0c0814, 0x484068});
         figure.shine({104, 62}, 26, {0xff80c0, .5});
         figure.add(matter::lacquered, plate(58, 3, 34, 28, 12), 0x303c90);
@@ -61,7 +61,7 @@ void herself(Figure& figure, double phase) {
     robe(figure, her, 0x18b080, 0xe83858);
     {
         const LargeHead head(figure, her, 1.14, .45);
-        dollFace(figure, her);
+        face(figure, her);
         partedHair(figure, her, inkBlack);
         for (double x : {34., 116.}) silkTassel(figure, {x, 30}, 34, 0xf02848, swing(phase, 2));
         figure.add(matter::chased(metal::gold, 2), blob("58,32 | 56,20 | 67,24 | 75,10 | 83,24 | 94,20 | 92,32 | 75,29"));
@@ -104,7 +104,7 @@ void lutePlayer(Figure& figure, double phase) {
     robe(figure, her, 0xff78a8, 0x9848d8);
     {
         const LargeHead head(figure, her, 1.2, .4);
-        dollFace(figure, her);
+        face(figure, her);
         partedHair(figure, her, inkBlack);
         for (double x : {40., 80.}) blossom(figure, {x, 34}, 8, 0xffe060);
     }

@@ -76,7 +76,7 @@ void scene(cairo_t* under, bool night) {
     moonGate(scene, night);
     plumBoughs(scene);
     if (night) lanternRow(scene, {{26, 110}, {26, 240}, {930, 320}});
-    grade(scene, .18, 1.06, .3);
+    grade(scene, .18, 1.06, .08);
     for (const auto& [guest, at] : {std::pair{cheering(leapingGift, 0x1c0830), Point{1, 374}}, {mirrored(cheering(playingLute, 0x240c04), 84), {910, 364}}})
         placed(guest, at, .27)(scene);
     scene.put(under);
@@ -116,7 +116,7 @@ void giftTree(cairo_t* under) {
     Dice dice(5);
     for (int i = 0; i < 60; i++) painted(oval({dice.between(0, 960), dice.between(40, 560)}, dice.between(3, 6), 2.6, i),
                                          {0xffd0e4, dice.between(.4, .9)})(scene);
-    grade(scene, .12, 1.08, .2);
+    grade(scene, .12, 1.08, .08);
     scene.put(under);
 }
 
@@ -132,7 +132,7 @@ void pavilion(cairo_t* under) {
     place(scene, table.canvas, 4);
     plumBoughs(scene);
     lanternRow(scene, {{130, 150}, {210, 220}, {750, 220}, {830, 150}});
-    grade(scene, .2, 1.06, .36);
+    grade(scene, .2, 1.06, .08);
     scene.put(under);
 }
 

@@ -51,7 +51,7 @@ void pondAtDusk(cairo_t* under) {
     }
     pond.canvas.put(scene);
     motes(scene, 90, {20, 90}, {940, 600}, {0xffe890, 0xffffff}, 5, 3);
-    grade(scene, .1, 1.1, .45);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

@@ -70,7 +70,7 @@ void scene(cairo_t* under, bool sunset) {
     place(scene, house.canvas, 2);
     if (!sunset) rays(scene, {230, -60}, 0xffe4a0, .2, 900);  // morning falls in through the roof
     motes(scene, 50, {0, 0}, {960, 480}, {0xffd2ea, 0xffffff}, 3);
-    grade(scene, .12, 1.05, .22);
+    grade(scene, .12, 1.05, .08);
     scene.put(under);
 }
 

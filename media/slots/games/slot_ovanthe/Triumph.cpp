@@ -48,7 +48,7 @@ static void openDome(cairo_t* under) {
         soaring(flock, {x, y}, size, turn, beat, std::array{hue::blue, hue::red, hue::amber, hue::teal, hue::pink}[std::size_t(x) % 5]);
     flock.outline({0x2848a8, .7}, 1);
     place(scene, flock.canvas, 4);
-    grade(scene, .08, 1.08, .35);
+    grade(scene, .08, 1.08, .08);
     scene.put(under);
 }
 

@@ -105,7 +105,7 @@ void scene(cairo_t* under, bool closed) {
     if (closed) bulbString(lights, "-10,14 120,34 240,16 480,24 720,16 840,34 970,14", 40, 6, {0xffd860, 0x7ff0d0, 0xff80b8});
     lights.canvas.put(scene);
     closed ? motes(scene, 110, {0, 0}, {960, 500}, {0xffe890, 0x7ff0d0}, 4) : rays(scene, {40, -60}, 0xfff4d0, .25, 700);
-    grade(scene, .12, 1.05, .25);
+    grade(scene, .12, 1.05, .08);
     scene.put(under);
 }
 

@@ -1,4 +1,4 @@
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
@@ -41,7 +41,7 @@ void ballerina(Figure& figure, double phase) {
                all({drawn(curve("64,51 75,56 86,51"), white, 3), drawn(together({curve("72,60 78,63"), curve("78,60 72,63"), curve("72,66 78,69"),
                        curve("78,66 72,69")}), 0xfff0f8, 1)}));
     figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 18, 18)}), 0xb85820);
-    dollFace(figure, doll);
+    face(figure, doll);
     figure.twins(matter::lacquered, blob("75,9 | 75,15 | 66,18 59,30 | 57,20 64,10"), 0xc86428);
     figure.add(matter::forged(metal::gold, 1), facet("67,13 66,6 71,9 75,3 79,9 84,6 83,13 75,11"));
 }

@@ -30,7 +30,7 @@ static void shopWindow(cairo_t* under) {
     Figure lights(scene);
     bulbString(lights, "-10,118 120,136 240,122 360,138 480,124 600,138 720,122 840,136 970,118", 40, 6.4, {0xffd860, 0x7ff0d0, 0xff80b8});
     lights.canvas.put(scene);
-    grade(scene, .08, 1.08, .4);
+    grade(scene, .08, 1.08, .08);
     scene.put(under);
 }
 

@@ -2,7 +2,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
@@ -50,7 +50,7 @@ static void rejoicingGuide(Figure& figure) {
                                                          drawn(together({curve("62,180 70,340"), curve("106,180 98,340")}), 0xffc838, 6)}));
     raisedArm(figure, right);
     figure.add(matter::cloth, strand("46,78 26,120 32,176", 24, 18), 0xf0e4cc);
-    dollFace(figure, he);
+    face(figure, he);
     figure.add(matter::fur, blob("45,124 | 56,154 84,168 116,154 126,122 | 126,160 92,196 | 52,166"), 0x3c2820);
     for (const double side : {-1., 1.}) figure.add(matter::fur, strand({{92, 142}, {92 + side * 16, 142}, {92 + side * 30, 130}}, 9, 2), 0x3c2820);
     figure.add(matter::cloth, oval({84, 68}, 47, 28), 0xe8dcc0);

@@ -32,7 +32,7 @@ void scene(cairo_t* under, bool freeGames) {
         lantern(lamps, hook, 14);
     }
     lamps.canvas.put(scene);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.06, .08);
     placed(cheering(laughingCamel, 0x34180c), {-2, 392}, .3)(scene);  // who travels here, and who waits for them
     placed([](cairo_t* c) { drawnSymbol(c, thief).put(c); }, {905, 440}, .36)(scene);
     scene.put(under);
@@ -101,7 +101,7 @@ void hideout(cairo_t* under) {
         thief.canvas.put(c);
     }, 80), {408, 166}, .92), {0x502060, .12}, 0xfff0a0, {0, -1.4});
     motes(scene, 80, {250, 60}, {710, 420}, {0xffe890, 0xffb040}, 4, 3);
-    grade(scene, .14, 1.1, .4);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

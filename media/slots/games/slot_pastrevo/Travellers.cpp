@@ -1,4 +1,4 @@
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Gems.h"
@@ -25,7 +25,7 @@ void guide(Figure& figure, double phase) {
                     drawn(curve("88,78 82,114"), 0xffc838, 3)}));
     holdingArm(figure, {104, 90}, {116, 112}, {128, 92}, 15, 0xe0a070, 0x14a08c);
     figure.add(matter::cloth, strand("46,36 36,62 38,92", 14, 12), 0xf0e4cc);
-    dollFace(figure, {.centre = {72, 55}, .size = 24, .skin = 0xe0a070, .iris = 0x6c3c14, .closed = moment(phase, .5, .25),
+    face(figure, {.centre = {72, 55}, .size = 24, .skin = 0xe0a070, .iris = 0x6c3c14, .closed = moment(phase, .5, .25),
                   .smile = .7 + .3 * pulse(phase), .man = true});
     figure.add(matter::fur, blob("48,60 | 56,74 72,79 88,74 96,60 | 94,80 72,100 | 50,80"), 0x3c2820);
     for (const double side : {-1., 1.})

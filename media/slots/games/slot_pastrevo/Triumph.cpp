@@ -57,7 +57,7 @@ static void campFire(cairo_t* under) {
     place(scene, camp.canvas, 3);
     glowSpot(scene, {480, 380}, 420, {0xff9838, .65});
     motes(scene, 110, {180, 80}, {780, 440}, {0xffc060, 0xff8030}, 5, 3);  // sparks
-    grade(scene, .1, 1.1, .4);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

@@ -22,7 +22,7 @@ static void lampGirl(Figure& figure) {
     beadString(figure, "62,188 84,206 106,188", 5, {0xffd040, 0x20c890});
     {
         const LargeHead head(figure, look, 1.2);
-        dollFace(figure, look);
+        face(figure, look);
         partedHair(figure, look, {0x584050, 0x241420, 0x0c040c});
         cabochon(figure, onHead(look, 0, -.92), 7, 9, 0xe81838, metal::gold);
         figure.mark(disc(onHead(look, 0, -.44), 3.4), 0xd01028);

@@ -21,7 +21,7 @@ void princess(Figure& figure, double phase) {
     beadString(figure, "48,94 62,108 76,94", 3, {0xffd040, 0x20c890});
     {
         const LargeHead head(figure, look, 1.24, .5);
-        dollFace(figure, look);
+        face(figure, look);
         partedHair(figure, look, {0x584050, 0x241420, 0x0c040c});
         cabochon(figure, onHead(look, 0, -.95), 4.6, 5.6, 0xe81838, metal::gold);
         figure.mark(disc(onHead(look, 0, -.52), 2), 0xd01028);

@@ -65,7 +65,7 @@ static void palaceOfLamps(cairo_t* under) {
     shineOut(scene, lamps, 3);
     painted(plate(-10, shoreLine, 980, 200), 0x200c40)(scene);
     reflect(scene, shoreLine, .85, 4);
-    grade(scene, .08, 1.1, .35);
+    grade(scene, .08, 1.1, .08);
     scene.put(under);
 }
 

@@ -12,7 +12,7 @@ void mistress(Figure& figure, const Face& her, const std::function<void()>& body
     const Hair copper{{0xffb868, 0xe86c20, 0x8a2c10}, Cut::bob, -.4};
     hairBehind(figure, her, copper);
     body();
-    dollFace(figure, her);
+    face(figure, her);
     for (const double side : {-1., 1.})
         for (const auto& [x, y] : {std::pair{.5, .34}, {.64, .42}, {.78, .33}}) figure.mark(disc(onHead(her, side * x, y), her.size * .032), {0xc05820, .75});
     hairBefore(figure, her, copper);

@@ -57,7 +57,7 @@ static void stationHall(cairo_t* under) {
     for (const double x : {64., 896.}) lampPost(platform, {x, 600}, 420, metal::iron, 0xffd880);
     place(scene, platform.canvas, 3);
     for (const double x : {64., 896.}) glowSpot(scene, {x, 196}, 130, {0xffb850, .7});
-    grade(scene, .1, 1.08, .45);
+    grade(scene, .1, 1.08, .08);
     scene.put(under);
 }
 

@@ -294,7 +294,7 @@ void scene(cairo_t* under, bool freeGames) {
     }
     air.canvas.put(c, .8);
     motes(scene, depth.abyss ? 160 : 90, {0, 60}, {960, 560}, {depth.light, 0xfff0b0, 0xff9ae0}, depth.abyss ? 6 : 3.6);
-    grade(scene, .28, 1.12, .4);
+    grade(scene, .28, 1.12, .08);
     if (!depth.abyss) {  // two of the neighbours come out to look
         placed([](cairo_t* c) { drawnSymbol(c, nautilus).put(c); }, {2, 416}, .46)(scene);
         placed([](cairo_t* c) { drawnSymbol(c, lanternFish).put(c); }, {890, 416}, .46)(scene);

@@ -43,7 +43,7 @@ static void moonThroughWaves(cairo_t* under) {
     carve(reef, {.width = 46, .ledge = 50, .light = 0x48b0d8, .shade = 0x020820, .strength = .4});
     reef.put(scene);
     motes(scene, 130, {10, 70}, {950, 620}, {seaGreen, white}, 5, 3);
-    grade(scene, .1, 1.1, .45);
+    grade(scene, .1, 1.1, .08);
     scene.put(under);
 }
 

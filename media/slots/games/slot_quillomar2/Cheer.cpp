@@ -1,5 +1,4 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -18,7 +17,7 @@ void helmet(Figure& figure, const Face& her) {
         Figure inside(c, Area{20, 60, 140, 150});
         for (int i = 0; i < 7; i++)  // her locks float
             lock(inside, {{86. + (i - 3) * 7, 104}, {86. + (i - 3) * 19, 78. + std::abs(i - 3) * 13}, 13, (i - 3) * -4., 0x9c3010, 0xffa050});
-        dollFace(inside, her);
+        face(inside, her);
         partedHair(inside, her, {0xffa050, 0xc04c18, 0x6c2008}, .3);
         place(c, inside.canvas);
     }));

@@ -39,7 +39,7 @@ void shellStage(cairo_t* under) {
         for (int i = 0; i < 9; i++) bubble(air, {x + dice.between(-14, 14), 520 - i * dice.between(40, 56)}, dice.between(3, 8));
     air.canvas.put(scene);
     motes(scene, 70, {20, 20}, {940, 540}, {white, 0xffd0f0}, 4, 3);
-    grade(scene, .08, 1.1, .3);
+    grade(scene, .08, 1.1, .08);
     scene.put(under);
 }
 
@@ -65,7 +65,7 @@ static void openShell(cairo_t* under) {
     }
     air.canvas.put(scene);
     motes(scene, 60, {20, 70}, {940, 600}, {white, 0xffe0f0}, 4, 3);
-    grade(scene, .08, 1.1, .4);
+    grade(scene, .08, 1.1, .08);
     scene.put(under);
 }
 

@@ -1,5 +1,5 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
@@ -58,7 +58,7 @@ void compassMaker(Figure& figure) {
     raisedArm(figure, {{{36, 238}, {8, 208}, {22, 166}}, 33, robe, he.skin, 0xffd050, Palm::clenched});
     trunk(figure, {.face = he, .cloth = robe});
     raisedArm(figure, {{{136, 238}, {170, 272}, {112, 290}}, 33, robe, he.skin, 0xffd050});
-    dollFace(figure, he);
+    face(figure, he);
     for (const double side : {-1., 1.}) {
         figure.add(matter::cast(metal::gold), ring(onHead(he, side * .44, 0), 17, 13));
         figure.mark(disc(onHead(he, side * .44, 0), 13), {0xc0f4ff, .3});

@@ -54,7 +54,7 @@ static void harbourAtSunrise(cairo_t* under) {
     backlit(scene, placed(sailingJunk, {-66, 150}, 1.5), {0x30103c, .78}, 0xffd080, {1.8, -.6});
     backlit(scene, placed(mirrored(sailingJunk, 120), {714, 190}, 1.28), {0x30103c, .78}, 0xffd080, {-1.8, -.6});
     mist(scene, 380, 450, 0xffd0a0, .3, 5);
-    grade(scene, .08, 1.1, .45);
+    grade(scene, .08, 1.1, .08);
     scene.put(under);
 }
 

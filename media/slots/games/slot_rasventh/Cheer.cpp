@@ -28,7 +28,7 @@ static void cheeringPupil(Figure& figure) {
     {
         const LargeHead head(figure, her, 1.15);
         ears(figure, her);
-        dollFace(figure, her);
+        face(figure, her);
         partedHair(figure, her, hair, .4);
         knot(figure, {82, 76}, 19, 15, hair);
         figure.add(matter::silk, wire("44,104 84,92 126,106", 8), 0xe83028);
@@ -48,7 +48,7 @@ static void merryMaster(Figure& figure) {
     trunk(figure, {.face = he, .cloth = coat});
     ears(figure, he);
     figure.add(matter::fur, oval({80, 74}, 18, 15), 0xf4f6ff);
-    dollFace(figure, he);
+    face(figure, he);
     for (const double side : {-1., 1.}) {
         figure.add(matter::fur, strand({onHead(he, side * .12, -.38), onHead(he, side * .6, -.62), onHead(he, side * 1.16, -.86)}, 13, 2), hair);
     }

@@ -47,7 +47,7 @@ void tessalinStriking(Figure& figure, double phase) {
     {
         const LargeHead head(figure, look, 1.15, .2);
         ears(figure, look);
-        dollFace(figure, look);
+        face(figure, look);
         partedHair(figure, look, hair, -.5);
         knot(figure, {76, 30}, 13, 11, hair);
         figure.add(matter::silk, wire("42,56 66,48 92,58", 5), 0xe83028);
@@ -74,7 +74,7 @@ void oldMaster(Figure& figure, double phase) {
         ears(figure, he);
         figure.add(matter::fur, oval({66, 13}, 12, 10), 0xf4f6ff);
         figure.add(matter::wood, wire("44,14 90,9", 3.4), 0xc03020);
-        dollFace(figure, he);
+        face(figure, he);
         figure.smudge(oval(onHead(he, .04, .38), 7, 6), {0xf03820, .65}, 2);
         for (const double side : {-1., 1.}) {
             for (const double turn : {-.5, 0., .5})  // crow's feet

@@ -36,7 +36,7 @@ static void bambooDawn(cairo_t* under) {
     rays(scene, {480, 290}, 0xfff4b0, .25, 620);
     grove(6, 400, 34, 0x1c4424, .42, 12);
     motes(scene, 60, {20, 80}, {940, 600}, {0xfffcd0, white}, 5, 3);
-    grade(scene, .12, 1.3, .3);
+    grade(scene, .12, 1.3, .08);
     scene.put(under);
 }
 

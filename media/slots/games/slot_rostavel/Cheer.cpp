@@ -2,7 +2,7 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
@@ -57,7 +57,7 @@ void carouselKeeper(Figure& figure) {
     raisedArm(figure, left);
     bow(figure, {84, 204}, 20, 0x18a8d8);
     figure.add(matter::fur, together({oval({46, 120}, 12, 26), oval({118, 118}, 10, 24), oval({82, 92}, 40, 20)}), 0xa04c18);
-    dollFace(figure, he);
+    face(figure, he);
     for (const double side : {-1., 1.}) {
         lock(figure, {onHead(he, -.1, -1.1), onHead(he, side * .9, -.5), 12, side * -8, 0x7c3410, 0xd07830});
         figure.add(matter::fur, strand({onHead(he, 0, .6), onHead(he, side * .5, .62), onHead(he, side * .86, .3)}, 11, 2), 0x8c3c14);
@@ -92,7 +92,7 @@ void sailorGirl(Figure& figure) {
     trunk(figure, {.face = her, .cloth = blouse}, 340, all({painted(facet("50,180 122,180 112,222 86,244 60,222"), 0x2858c8),
                                                             drawn(curve("54,190 64,218 86,236 108,218 118,190"), white, 3)}));
     bow(figure, {86, 236}, 18, 0xe8285c);
-    dollFace(figure, her);
+    face(figure, her);
     for (const double side : {-1., 1.}) lock(figure, {onHead(her, -.1, -1.2), onHead(her, side * 1.08, -.1), 13, side * -9, 0xc88020, 0xffe890});
     figure.add(matter::cloth, blob("50,90 | 46,68 84,56 124,66 122,88 | 86,80"), white, drawn(curve("50,86 86,76 122,84"), 0x2858c8, 7));
     raisedArm(figure, {{{128, 220}, {176, 172}, {140, 104}}, 25, blouse, her.skin, 0x2858c8});  // a sailor salutes

@@ -113,7 +113,7 @@ void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     pier(scene, freeGames, 440);
     carousel(scene, freeGames);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.06, .08);
     placed(cheering(neighingHorse, 0x24083c), {-2, 406}, .25)(scene);  // the best of the horses, and who keeps them
     placed(mirrored(cheering(carouselKeeper, 0x2c0818), 84), {915, 406}, .25)(scene);
     scene.put(under);
@@ -142,7 +142,7 @@ void wheelBooth(cairo_t* under) {
     }
     for (const Line& line : {Line("-10,130 130,104 260,30"), Line("690,30 830,104 970,130")}) bulbString(booth, line, 28, 5, lampColours);
     place(scene, booth.canvas, 3);
-    grade(scene, .15, 1.06, .3);
+    grade(scene, .15, 1.06, .08);
     scene.put(under);
 }
 

@@ -53,7 +53,7 @@ static void carouselByNight(cairo_t* under) {
     shineOut(scene, lamps, 3.4);
     painted(plate(-10, quay + 8, 980, 200), 0x180c48)(scene);
     reflect(scene, quay + 8, .9, 6);
-    grade(scene, .08, 1.1, .4);
+    grade(scene, .08, 1.1, .08);
     scene.put(under);
 }
 

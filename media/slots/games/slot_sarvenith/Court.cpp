@@ -74,7 +74,7 @@ void lady(Figure& figure, double phase) {
     cabochon(figure, {59, 108}, 4, 5, 0xf02040, metal::gold);
     {
         const LargeHead head(figure, her, 1.18, .35);
-        dollFace(figure, her);
+        face(figure, her);
         figure.shine({36, 70}, 17, {0xff7020, .5});  // the lava's light on one cheek
         hairBefore(figure, her, {copper, Cut::waves, -.2});
         figure.add(matter::cast(metal::gold), together({wire("30,40 44,33 58,35 | 72,32 86,39", 3.8), leaf({58, 38}, {58, 15}, 6)}));

@@ -74,7 +74,7 @@ void ladyCheers(Figure& figure) {
     });
     {
         const LargeHead head(figure, her.face, 1.25);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, her.hair);
         const auto on = [&](double x, double y) { return onHead(her.face, x, y); };
         figure.add(matter::cast(metal::gold), together({wire({on(-1.05, -.9), on(-.5, -1.14), on(0, -1.08), {on(0, -1.08), corner}, on(.5, -1.14),

@@ -99,7 +99,7 @@ void scene(cairo_t* under, bool lavaNight) {
     embracingDragon(scene, lavaNight);
     mist(scene, 440, 570, lavaNight ? 0xff5010 : 0xf0a070, lavaNight ? .6 : .25);
     motes(scene, lavaNight ? 160 : 40, {0, 0}, {960, 500}, {0xff8020, 0xffd060}, 3);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.06, .08);
     scene.put(under);
 }
 

@@ -58,7 +58,7 @@ static void burningMountain(cairo_t* under) {
     for (const auto& [x, seed] : {std::pair{60., 4}, {900., 9}})
         vapour(scene, {.middle = {x, 60}, .halfWidth = 190, .halfHeight = 70, .lit = 0xf090b0, .shaded = 0x482070, .strength = .8, .seed = seed});
     motes(scene, 170, {0, 60}, {960, 600}, {0xffa030, 0xffe080}, 5, 3);
-    grade(scene, .14, 1.1, .45);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

@@ -176,7 +176,7 @@ void lemonTree(cairo_t* under) {
     for (int i = 0; i < 26; i++) blossom(leaves, masses[std::size_t(i) % masses.size()] + Point{random.between(-100, 100), random.between(-70, 60)},
             random.between(7, 12), 0xfff4f8);
     place(scene, leaves.canvas, 1);
-    grade(scene, .2, 1.08, .25);
+    grade(scene, .2, 1.08, .08);
     scene.put(under);
 }
 

@@ -49,7 +49,7 @@ static void bayAtNoon(cairo_t* under) {
     lemonBough(far, random);
     far.view();
     mirrored([&](cairo_t* c) { place(c, far.canvas, 4); }, 480)(scene);
-    grade(scene, .12, 1.08, .25);
+    grade(scene, .12, 1.08, .08);
     scene.put(under);
 }
 

@@ -57,7 +57,7 @@ static void starHarbour(cairo_t* under) {
     place(scene, crane.canvas);
     placed(mirrored([&](cairo_t* c) { place(c, crane.canvas); }, 480), {275, 130}, .72, .84)(scene);  // the next pier
     for (const Point lamp : Line("66,70 236,204 797,301 919,189")) glowSpot(scene, lamp, 46, {0xff7040, .9});
-    grade(scene, .14, 1.12, .35);
+    grade(scene, .14, 1.12, .08);
     scene.put(under);
 }
 

@@ -90,7 +90,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     {
         const LargeHead large(figure, head, 1.14, .5);
         hairBehind(figure, head, {look.hair, look.cut});
-        dollFace(figure, head);
+        face(figure, head);
         hairBefore(figure, head, {look.hair, look.cut, f * .3});
         if (head.man) {  // a beard along the jaw, and a moustache
             const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(head, x, y), sharp); };

@@ -107,7 +107,7 @@ void scene(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, storm);
     valley(scene, storm);
-    grade(scene, .14, 1.06, .3);
+    grade(scene, .14, 1.06, .08);
     scene.put(under);
 }
 

@@ -63,7 +63,7 @@ static void struckValley(cairo_t* under) {
         const Point at{random.between(0, 1000), random.between(-20, 620)};
         drawn(curve({at, at + Point{-.22, 1} * random.between(18, 46)}), {0xd8ecff, random.between(.15, .5)}, 1.4)(scene);
     }
-    grade(scene, .16, 1.08, .4);
+    grade(scene, .16, 1.08, .08);
     scene.put(under);
 }
 

@@ -30,7 +30,7 @@ void strikerCheers(Figure& figure) {
     {
         const LargeHead head(figure, him.face, 1.25);
         ears(figure, him.face);
-        dollFace(figure, him.face);
+        face(figure, him.face);
         hairBefore(figure, him.face, him.hair);
     }
 }
@@ -57,7 +57,7 @@ void keeperCheers(Figure& figure) {
                       }, .head = [&](Figure& figure) {
                           const LargeHead head(figure, him, 1.25);
                           ears(figure, him);
-                          dollFace(figure, him);
+                          face(figure, him);
                           hairBefore(figure, him, {hairHue::auburn, Cut::cropped, -.4});
                       }});
     silverCup(figure, {220, 98});

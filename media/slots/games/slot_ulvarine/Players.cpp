@@ -32,7 +32,7 @@ void striker(Figure& figure, double phase) {
     {
         const LargeHead head(figure, him, 1.25, .4);
         for (const double side : {-1., 1.}) figure.add(matter::skin, oval({66 + side * 22.5, 48}, 4, 6.5), him.skin);
-        dollFace(figure, him);
+        face(figure, him);
         shortHair(figure, him.centre, him.size, 0x1c1018, 0x64403c);
     }
     figure.outline({0x24080c, .95});
@@ -86,7 +86,7 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
             .jaw = 1.1, .turn = .3,
                    .frown = .9};
     for (const double side : {-1., 1.}) figure.add(matter::skin, oval(onHead(him, side * 1.02, .1), him.size * .2, him.size * .3), skin);
-    dollFace(figure, him);
+    face(figure, him);
     shortHair(figure, him.centre, him.size, 0x8a3c10, 0xf09838);
     reach(1);
 }

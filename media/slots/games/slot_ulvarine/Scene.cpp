@@ -138,7 +138,7 @@ void scene(cairo_t* under, bool freeGames) {
         painted(turned(plate(at.x, at.y, random.between(4, 9), 4), at, random.between(0, pi)),
                 std::array{0xffd838u, 0xffffffu, 0xff4c78u, 0x58e8ffu}[std::size_t(i % 4)])(scene);
     }
-    grade(scene, .15, 1.06, .3);
+    grade(scene, .15, 1.06, .08);
     scene.put(under);
 }
 
@@ -180,7 +180,7 @@ void penaltySpot(cairo_t* under) {
     }
     cairo_restore(scene);
     goal(scene);
-    grade(scene, .15, 1.06, .3);
+    grade(scene, .15, 1.06, .08);
     scene.put(under);
 }
 

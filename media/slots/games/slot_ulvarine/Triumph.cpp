@@ -57,7 +57,7 @@ static void cupNight(cairo_t* under) {
         const Point at{random.between(0, 960), random.between(0, 600)};
         painted(turned(plate(at.x, at.y, random.between(5, 12), 5), at, random.between(0, pi)), colours[i % 4])(scene);
     }
-    grade(scene, .14, 1.1, .3);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

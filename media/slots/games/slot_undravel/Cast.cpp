@@ -72,7 +72,7 @@ void singer(Figure& figure, double phase) {
         const LargeHead head(figure, look, 1.16, .2);
         const Leaning leaning(figure, look, .1);
         figure.add(matter::silk, together({ring({72, 22}, 13, 5), ring({95, 22}, 13, 5)}), blackHair.body);
-        dollFace(figure, look);
+        face(figure, look);
         partedHair(figure, look, blackHair);
         figure.mark(leaf(onHead(look, 0, -.86), onHead(look, 0, -.5), 2.2), 0xe02040);
         beadString(figure, "58,38 70,29 82,27 94,29 106,38", 2.8, {white});
@@ -89,7 +89,7 @@ void painter(Figure& figure, double phase) {
     {
         const LargeHead head(figure, look, 1.14, .45);
         ears(figure, look);
-        dollFace(figure, look);
+        face(figure, look);
         partedHair(figure, look, blackHair);
         figure.add(matter::silk, blob("39,31 | 42,14 50,3 | 86,3 | 94,14 97,31 | 68,25"), 0x3878d8, drawn(curve("38,28 68,22 98,28"), 0xffe080, 3));
         cabochon(figure, {68, 17}, 6, 5, 0x90f8c8, metal::gold);
@@ -113,7 +113,7 @@ void matchmaker(Figure& figure, double phase) {
     robe(figure, look, 131, {0x98e858, 0x30a038}, 0xe82848);
     {
         const LargeHead head(figure, look, 1.14, .4);
-        dollFace(figure, look);
+        face(figure, look);
         partedHair(figure, look, blackHair);
         figure.add(matter::silk, wire("42,36 68,27 94,36", 7), 0x30a038);
         pearl(figure, {68, 28}, 5);
@@ -135,7 +135,7 @@ void storyteller(Figure& figure, double phase) {
     robe(figure, look, 131, {0xc88048, 0x783820}, 0x381c10);
     const Leaning head(figure, look, .09 * std::cos(fullTurn * phase));
     ears(figure, look);
-    dollFace(figure, look);
+    face(figure, look);
     figure.add(matter::silk, blob("40,32 | 46,14 70,7 94,14 100,32 | 70,27"), 0x702890, drawn(curve("40,30 70,25 100,30"), 0xffc848, 5));
     bead(figure, {70, 7}, 5, 0xe82838);
     figure.add(matter::fur, blob({{43, 62, corner}, {54, 76}, {70, 72}, {86, 76}, {97, 62, corner}, {100, 92}, {86, 114},

@@ -31,7 +31,7 @@ void singerCheers(Figure& figure) {
     raisedArm(figure, her, 1, {2.25, 3.5}, {1.1, 3});  // a hand on her heart
     {
         const LargeHead head(figure, her.face, 1.25);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, her.hair);
         beadString(figure, "60,96 74,86 92,83 108,88 118,98", 4, {white});
         blossom(figure, {58, 96}, 18, 0xf83870);
@@ -61,7 +61,7 @@ void matchmakerCheers(Figure& figure) {
     raisedArm(figure, her, -1, {-2.1, 3.5}, {-1.85, 2.4}, Palm::clenched);
     {
         const LargeHead head(figure, her.face, 1.15);
-        dollFace(figure, her.face);
+        face(figure, her.face);
         hairBefore(figure, her.face, her.hair);
     }
     raisedArm(figure, her, 1, {2.1, 3.1}, {1.5, 1.3});  // a hand to her cheek

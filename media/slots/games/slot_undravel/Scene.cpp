@@ -93,7 +93,7 @@ void scene(cairo_t* under, bool dusk) {
     Dice random(7);
     for (const Point lamp : Line("26,190 26,320 932,392")) glowSpot(scene, lamp, dusk ? 150 : 110, {0xff9838, dusk ? .7 : .45});
     for (const double x : {28., 930.}) glitter(scene, random, x, 446, 566, 46, 0xffc060, 90);
-    grade(scene, .12, 1.06, .22);
+    grade(scene, .12, 1.06, .08);
     scene.put(under);
 }
 

@@ -44,7 +44,7 @@ static void feastOnTheLake(cairo_t* under) {
         tint(boughs.canvas, filled({0x30104c, .3}));
         place(scene, boughs.canvas, 4);
     }
-    grade(scene, .14, 1.08, .35);
+    grade(scene, .14, 1.08, .08);
     scene.put(under);
 }
 

@@ -1,6 +1,5 @@
 // The four whom the teahouse knows, painted and dressed for the stage.
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
@@ -41,7 +40,7 @@ static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour 
     mantle(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
     neck(figure, look, 112, 18);
     stageRobe(figure, {72, 106}, silk, collar, 0xffd860);
-    dollFace(figure, look);
+    face(figure, look);
     partedHair(figure, look, blackHair);
     // locks glued to the cheeks
     for (const double side : {-1., 1.})
@@ -92,7 +91,7 @@ void matchmaker(Figure& figure, double phase) {
     mantle(figure, oval({68, 40}, 42, 34), {26, 6, 84, 68}, blackHair);
     neck(figure, look, 112, 20);
     stageRobe(figure, {68, 108}, {0xa8f058, 0x2ca038}, 0xf03048, 0xffd860);
-    dollFace(figure, look);
+    face(figure, look);
     partedHair(figure, look, blackHair);
     figure.mark(disc({96, 82}, 2.2), 0x301010);
     figure.mark(plate(onHead(look, 0, .7).x - 1.6, onHead(look, 0, .66).y, 3.2, 4.4, 1), 0x601018);  // the gap between her teeth
@@ -114,7 +113,7 @@ void matchmaker(Figure& figure, double phase) {
 
 static void scholar(Figure& figure, const Face& look, double phase) {
     ears(figure, look);
-    dollFace(figure, look);
+    face(figure, look);
     partedHair(figure, look, blackHair);
     // The scholar's hat, with wings that tremble.
     for (const double side : {-1., 1.}) {
@@ -174,7 +173,7 @@ void storyteller(Figure& figure, double phase) {
     const Paint snow = down(60, 134, {0xffffff, 0xd4d4e8});
     stageRobe(figure, {75, 100}, {0xd890ff, 0x7028b0}, 0xffd040, 0xffd860);
     ears(figure, look);
-    dollFace(figure, look);
+    face(figure, look);
     for (const double side : {-1., 1.}) {
         figure.add(matter::silk, plate(75 + side * 40 - 7, 30, 14, 46, 5), 0xf8c030, drawn(plate(75 + side * 40 - 4, 34, 8, 38, 3), 0xd04020, 2));
         figure.add(matter::fur, leaf({75 + side * 6, 49}, {75 + side * 34, 46 - 3 * pulse(phase)}, 5.4, -side * 5), snow);

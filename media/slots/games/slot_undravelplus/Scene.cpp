@@ -184,7 +184,7 @@ void scene(cairo_t* under, bool free) {
     }
     place(scene, stage.canvas, 3);
     for (const double x : {40., 920.}) glowSpot(scene, {x, 470}, 120, {0xffc060, .6});
-    grade(scene, .14, 1.06, .25);
+    grade(scene, .14, 1.06, .08);
     scene.put(under);
 }
 

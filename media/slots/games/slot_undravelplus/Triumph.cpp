@@ -48,7 +48,7 @@ static void curtainCall(cairo_t* under) {
     place(scene, stage.canvas, 8);
     glowSpot(scene, {480, 520}, 300, {0xffb060, .5});
     motes(scene, 90, {100, 60}, {860, 500}, {0xffe8a0, white}, 5);
-    grade(scene, .14, 1.08, .4);
+    grade(scene, .14, 1.08, .08);
     scene.put(under);
 }
 

@@ -92,7 +92,7 @@ void spiritHead(Figure& figure, double phase, double smile, double turn, bool an
     if (antlered) antlers(figure);
     locks(figure, 1.6 * swing(phase, 2));
     ears(figure);
-    dollFace(figure, look);
+    face(figure, look);
     for (double side : {-1., 1.})
         for (int i = 0; i < 3; i++) figure.mark(disc({75 + side * (12.5 + i * 3.4), 75.5 - i * 1.4}, .95), 0x30d8b8);
     fringe(figure);

@@ -56,7 +56,7 @@ static void moonClearing(cairo_t* under) {
     }
     grass(scene, {.blades = 900, .y = 640, .rise = 40, .shortest = 20, .longest = 60, .tip = 0x58d0a0, .foot = 0x104058});
     motes(scene, 80, {0, 90}, {960, 600}, {0xe0ff90, 0x90f8ff}, 6);
-    grade(scene, .2, 1.1, .2);
+    grade(scene, .2, 1.1, .08);
     scene.put(under);
 }
 

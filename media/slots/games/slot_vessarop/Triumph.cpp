@@ -44,7 +44,7 @@ static void openMarket(cairo_t* under) {
         }
     glowSpot(scene, laneEnd, 330, {0xffb050, .45});
     motes(scene, 90, {100, 90}, {860, 560}, {0xffe8a0, white}, 5);
-    grade(scene, .14, 1.1, .3);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

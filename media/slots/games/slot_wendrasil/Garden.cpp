@@ -1,4 +1,4 @@
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
@@ -26,7 +26,7 @@ void gardener(Figure& figure, double phase) {
     figure.twins(matter::fur, oval({50, 54}, 8, 15), 0xf0f0f8);
     {
         const Leaning head(figure, him, .08 * std::cos(fullTurn * phase));
-        dollFace(figure, him);
+        face(figure, him);
         figure.add(matter::fur, blob("52,64 | 60,76 75,85 90,76 98,64 | 98,86 75,104 52,86"), 0xf8f8ff);
         figure.twins(matter::fur, leaf({76, 71}, {55, 78}, 4.6, 2), white);
         gardenHat(figure, {75, 36}, 1.02);

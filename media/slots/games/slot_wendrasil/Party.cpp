@@ -24,7 +24,7 @@ void gardenerCheers(Figure& figure) {
     {
         const LargeHead head(figure, him, 1.2);
         ears(figure, him);
-        dollFace(figure, him);
+        face(figure, him);
         hairBefore(figure, him, gardener.hair);
         const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(him, x, y), sharp); };
         figure.add(matter::fur, blob({on(-1, .1, true), on(-.66, .5), on(0, .62), on(.66, .5), on(1, .1, true), on(1.04, 1), on(.5, 1.7), on(-.1, 1.9),

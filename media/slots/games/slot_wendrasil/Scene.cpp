@@ -87,7 +87,7 @@ void scene(cairo_t* under, bool freeGames) {
     place(scene, climbers.canvas, 4);
     if (freeGames) for (const Point at : Line("50,48 910,48 22,400 938,400")) glassLantern(scene, at);
     motes(scene, 60, {0, 0}, {960, 500}, {0xfff8b0, 0xffb4e6}, freeGames ? 4 : 2.4);
-    grade(scene, .16, 1.06, .12);
+    grade(scene, .16, 1.06, .08);
     scene.put(under);
 }
 

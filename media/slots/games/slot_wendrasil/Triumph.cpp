@@ -22,7 +22,7 @@ static void greatWindow(cairo_t* under) {
     ridge(scene, {.y = 560, .height = 18, .crest = 0x2c8848, .foot = 0x062c24, .fade = 80, .seed = 5});
     for (int i = 0; i < 24; i++) foliage(scene, random, {i * 42., 570 + random.between(-14, 20)}, 50, 30, 90, 10, 0x06382c, 0x70c850, sunBehind);
     motes(scene, 80, {60, 80}, {900, 560}, {0xfffbc0, white}, 5);
-    grade(scene, .14, 1.1, .3);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

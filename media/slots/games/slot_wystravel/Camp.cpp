@@ -1,5 +1,5 @@
 #include "media/parts/Cheering.h"
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Limbs.h"
@@ -17,7 +17,7 @@ void prospectorHead(Figure& figure, double phase, double turn) {
                    .smile = 1, .man = true, .turn = turn};
     for (const double x : {48., 96.}) figure.add(matter::skin, oval({x, 62}, 5, 8), him.skin);
     const Leaning head(figure, him, .08 * std::cos(fullTurn * phase));
-    dollFace(figure, him);
+    face(figure, him);
     figure.add(matter::fur, blob("48,62 | 56,76 72,80 88,76 96,62 | 102,88 | 96,90 94,106 | 86,106 72,126 | 58,106 50,106 | 48,90 42,88 |"),
                down(62, 126, {0xffa850, 0xc05418}),
                hairs(320, {42, 62}, {102, 126}, {.colours = {0xffd890, 0x803010}, .length = 9, .direction = awayFrom({72, 50})}));

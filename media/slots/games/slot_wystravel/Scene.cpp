@@ -245,7 +245,7 @@ void mineStage(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     gallery(scene);
     digger(scene);
-    grade(scene, .15, 1.06, .25);
+    grade(scene, .15, 1.06, .08);
     scene.put(under);
 }
 

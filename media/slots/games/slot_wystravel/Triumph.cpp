@@ -48,7 +48,7 @@ static void glowingMine(cairo_t* under) {
     }
     for (const Point at : Line("250,590 720,600 640,540 330,556")) painted(star(at, 4, 16, 2.4), white)(scene);
     motes(scene, 120, {200, 120}, {760, 600}, {0xffe070, white}, 5);
-    grade(scene, .14, 1.1, .35);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

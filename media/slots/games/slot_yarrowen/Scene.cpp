@@ -101,7 +101,7 @@ void scene(cairo_t* under, bool clear) {
         const Point at{dice.between(0, 1000), dice.between(-20, sceneHeight)};
         drawn(curve({at, at + Point{-.2, 1} * dice.between(16, 40)}), {0xe8faff, dice.between(.12, .4)}, 1)(scene);
     }
-    grade(scene, .15, 1.08, .25);
+    grade(scene, .15, 1.08, .08);
     scene.put(under);
 }
 

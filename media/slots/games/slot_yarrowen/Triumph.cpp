@@ -79,7 +79,7 @@ static void afterTheRain(cairo_t* under) {
         glowSpot(scene, {x, y + size * 1.6}, size * 2, {0xfff8b0, .35});
         gardenDrop(scene, {x, y}, size);
     }
-    grade(scene, .12, 1.1, .25);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 

@@ -169,7 +169,7 @@ void yearsMeadow(cairo_t* under) {
                 random.between(0, 3));
     }
     place(scene, drifting.canvas, 2);
-    grade(scene, .2, 1.05, .2);
+    grade(scene, .2, 1.05, .08);
     scene.put(under);
 }
 

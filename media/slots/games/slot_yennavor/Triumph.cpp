@@ -52,7 +52,7 @@ static void treeOfTheYear(cairo_t* under) {
     }
     place(scene, sprays.canvas, 2);
     glowSpot(scene, midyear, 260, {0xffd080, .3});
-    grade(scene, .14, 1.1, .3);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

@@ -141,7 +141,7 @@ void scene(cairo_t* under, bool open) {
     }
     place(scene, gate.canvas, 3);
     motes(scene, 70, {0, 0}, {960, 520}, {0xffd060, 0xff70a0}, 3.4);
-    grade(scene, .15, 1.08, .25);
+    grade(scene, .15, 1.08, .08);
     scene.put(under);
 }
 

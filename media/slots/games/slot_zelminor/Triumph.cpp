@@ -61,7 +61,7 @@ static void wallByNight(cairo_t* under) {
         place(scene, tower.canvas);
     }
     motes(scene, 130, {60, 60}, {900, 600}, {0xffe080, 0xffb050}, 5);
-    grade(scene, .14, 1.1, .35);
+    grade(scene, .14, 1.1, .08);
     scene.put(under);
 }
 

@@ -1,4 +1,4 @@
-#include "media/parts/Dolls.h"
+#include "media/parts/Faces.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
@@ -20,7 +20,7 @@ static void driver(Figure& figure, const Face& who, Colour cap, Colour scarf, do
     const auto at = [&](double x, double y, bool sharp = false) { return Node(who.centre + Point{x, y} * u, sharp); };
     figure.add(matter::silk, strand({at(-.2, 1.2), at(-1.4, 1 + .04 * flutter), at(-2.6, .9 - .06 * flutter)}, u * .5, u * .3), scarf);
     figure.add(matter::cloth, blob({at(-1.2, 2.6), at(-1, 1.5), at(0, 1.1), at(1, 1.5), at(1.2, 2.6)}), mix(scarf, white, .1));
-    dollFace(figure, who);
+    face(figure, who);
     figure.add(matter::hide, blob({at(-1.08, .42, true), at(-1.18, -.5), at(-.8, -1.38), at(0, -1.66), at(.8, -1.38), at(1.16, -.5), at(1.06, .1, true),
                                    at(.84, -.5), at(0, -.76), at(-.82, -.42)}),
                                        down(at(0, -1.6).y, at(0, .3).y, {{0, mix(cap, white, .4)}, {.5, cap}, {1, cap * .5}}));

@@ -207,7 +207,7 @@ void pits(cairo_t* under) {
         painted(oval(box + Point{0, 38}, 118, 32), around(box + Point{0, 38}, 118, {{0, {0xffe0a0, .65}}, {1, {0xffb050, 0}}}))(scene);
         contactShade(box + Point{0, 44}, 92, 13, {0x180814, .85})(scene);
     }
-    grade(scene, .15, 1.08, .25);
+    grade(scene, .15, 1.08, .08);
     scene.put(under);
 }
 

@@ -94,7 +94,7 @@ static void villageCheers(cairo_t* under) {
         const Point at{random.between(0, 960), random.between(60, 600)};
         painted(turned(plate(at.x, at.y, random.between(5, 11), 5), at, random.between(0, pi)), papers[i % 5])(scene);
     }
-    grade(scene, .12, 1.1, .3);
+    grade(scene, .12, 1.1, .08);
     scene.put(under);
 }
 
