@@ -37,11 +37,6 @@ void headscarf(Figure& f, const Croupier& who) {
           }}, glazed(who.at(0, -1.7).y, who.at(0, 2).y, who.coat), drawn(curve({at(-1.1, .9), at(-.1, 1.5), at(1.2, 1)}), alpha(who.coat.deep, .5), 1.4));
 }
 
-void moustache(Figure& f, const Croupier& who) {
-    for (const double side : {-1., 1.})
-        f.add(matter::fur, strand({onHead(who, 0, .54), onHead(who, side * .28, .5), onHead(who, side * .5, .66)}, 4, 1), who.hair.hue.body);
-}
-
 void goatee(Figure& f, const Croupier& who) {
     moustache(f, who);
     f.add(matter::fur, blob({onHead(who, -.32, 1.02), onHead(who, 0, .98), onHead(who, .32, 1.02), onHead(who, .06, 1.6, true)}), who.hair.hue.body);
@@ -88,7 +83,7 @@ void guestFace(cairo_t* c, int number, const Tones& rim) {
     Figure guest(c, Size{64, 64});
     guest.contact = {1, .4, {.4, .9}};
     guest.mark(disc({32, 32}, 30), down(2, 62, {{0, mix(one.ground, white, .45)}, {1, one.ground * .8}}));
-    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .eyeSize = 1.16, .smile = .74, .man = one.man,
+    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .smile = .74, .man = one.man,
                               .skull = Skull::round,
                               .nose = Nose::snub, .jaw = .9, .mood = one.mood, .turn = one.turn},
                      .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = one.worn, .handsFree = false, .lean = one.turn * .3});

@@ -38,6 +38,7 @@ private:
         const double person = 7.1 * face.iris.r + 3.7 * face.iris.g + 5.3 * face.lips.b + 2.9 * face.lashes.r + 4.3 * face.skin.g + 1.7 * face.jaw;
         return std::sin(person * (11 + 3 * feature) + feature);
     }
+    bool shut(double side) const { return face.closed > .5 || (face.mood == Mood::sly && side * aside > 0); }
     void brow(Figure& figure, double side) const;
     void lidColours(cairo_t* c) const;
 
@@ -60,8 +61,8 @@ Shape Features::head() const {
         }
         return {};
     }();
-    const double cheek = 1.01 + own.cheek, jaw = (face.man ? .08 : 0) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
-                 low = own.longer + .4 * face.chin;
+    const double cheek = .98 + own.cheek, jaw = (face.man ? .06 : -.06) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
+                 low = .12 + own.longer + .4 * face.chin;
     const auto edge = [&](double x, double y) { return Node(face.centre + Point{x, y} * u); };
     return blob({edge(0, -1.3), edge(.64, -1.14), edge(1, -.6), edge(1.02, 0), edge(cheek, .38), edge(.76 + jaw, .78 + low / 2), edge(.35 + jaw + chin, 1.01 + low),
                  edge(chin, 1.06 + low), edge(-.35 - jaw + chin, 1.01 + low), edge(-.76 - jaw, .78 + low / 2), edge(-cheek, .38), edge(-1.02, 0), edge(-1, -.6),
@@ -72,7 +73,7 @@ Shape Features::head() const {
 void Features::lidColours(cairo_t* c) const {
     for (const double side : {-1., 1.}) {
         if (face.rouge > 0) dab(at(side * .56, .06), u * .42, u * .5, alpha(face.blush, .8 * face.rouge), side * -.35)(c);
-        if (!face.man) dab(at(side * .5, -.26), u * .34, u * .2, alpha(face.lidColour, .6), side * .15)(c);
+        if (!face.man && !shut(side)) dab(at(side * .5, -.28), u * .34, u * .18, alpha(face.lidColour, .7), side * .15)(c);
     }
 }
 
@@ -82,8 +83,8 @@ void Features::skull(Figure& figure) const {
         filled(around(face.centre + Point{-.35, -.3} * u, u * 2.1, {{0, mix(face.skin, white, .6)}, {.5, mix(face.skin, white, .12)}, {1, rosy}}))(c);
         dab(face.centre - Point{0, 1.2 * u}, 1.3 * u, .4 * u, alpha(rosy * .86, .6))(c);  // beneath the hair
         for (const double side : {-1., 1.}) {
-            dab(at(side * .7, .5), .36 * u, .27 * u, alpha(face.blush, face.man ? .55 : .8))(c);
-            dab(at(side * .7 - .1, .4), .13 * u, .08 * u, {0xffffff, .5})(c);
+            dab(at(side * .7, .44), .36 * u, .22 * u, alpha(face.blush, face.man ? .45 : .7), side * -.4)(c);
+            dab(at(side * .68 - .08, .34), .13 * u, .07 * u, {0xffffff, .45}, side * -.4)(c);
         }
         lidColours(c);
     });
@@ -111,8 +112,8 @@ void Features::nose(Figure& figure) const {
 void Features::brow(Figure& figure, double side) const {
     const bool scowls = face.mood == Mood::scowling;
     const double high = -.54 - (scowls ? -.12 : .05 * face.brows), stern = scowls ? .16 : face.frown * .12;
-    figure.mark(drawn(curve({at(side * .32, high - .04 + stern), at(side * .5, high - .08), at(side * .7, high + .04 - stern * .5 - face.slant)}), alpha(ink, .85),
-                      (face.man ? .11 : .065) * u));
+    figure.mark(drawn(curve({at(side * .32, high - .04 + stern), at(side * .5, high - .08), at(side * .7, high + .04 - stern * .5 - face.slant)}),
+                      alpha(ink, .9), (face.man ? .125 : .075) * u));
 }
 
 void Features::eye(Figure& figure, double side) const {
@@ -129,26 +130,31 @@ void Features::eye(Figure& figure, double side) const {
         }
         return {};
     }();
-    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .9 : 1), lift = face.slant - cut.droop,
-                 across = .275 * size * cut.wide * (1 - .35 * far) * u, high = .34 * size * cut.high * u;
-    const Point eye = at(side * .47, .05);
+    const double far = std::max(0., side * aside), size = std::sqrt(face.eyeSize) * (face.man ? .8 : .87), lift = face.slant - cut.droop,
+                 across = .275 * size * cut.wide * (1 - .35 * far) * u, high = .33 * size * cut.high * u;
+    const Point eye = at(side * .46, 0);
     brow(figure, side);
-    if ((face.mood == Mood::sly && far > 0) || face.closed > .5) {
+    if (shut(side)) {
         figure.mark(drawn(curve({eye + Point{-across, high * .36}, eye + Point{-across * .55, -high * .22}, eye + Point{across * .55, -high * .22},
                                  eye + Point{across, high * .36}}), ink, .1 * u));
         return;
     }
     const Point iris = eye + Point{(face.gaze.x * .2 - aside * .06) * across, (.05 + face.gaze.y * .2) * high};
     const Shape ball = oval(eye, across, high);
-    const auto round = [&](Point middle, double share) { return oval(iris + middle * u, across * share, high * share); };
+    // Both lids cover a little of it: white shows at its sides alone.
+    const auto round = [&](Point middle, double share) { return oval(iris + middle * u, across * share * .9, high * share * 1.1); };
     figure.mark(painted(ball, down(eye.y - high, eye.y, {0xd8d0e4, 0xffffff}), all({
-        painted(round({0, 0}, .9), down(iris.y - high * .8, iris.y + high * .8, {{0, face.iris * .3}, {.5, face.iris}, {1, mix(face.iris * 2, 0xffd8a0, .25)}})),
+        painted(round({0, 0}, .9), down(iris.y - high * .8, iris.y + high * .8,
+                                        {{0, face.iris * .3}, {.5, face.iris}, {1, mix(face.iris * 1.8, 0xffd8a0, .1)}})),
         painted(round({0, -.01}, .54), 0x140810),
         painted(round({-.08 * size, -.11 * size}, .3), white), painted(round({.08 * size, .12 * size}, .15), {0xffffff, .9})})));
     figure.mark(drawn(ball, alpha(ink, .6), .035 * u));
     const Point outer = eye + Point{side * across * 1.04, -high * .2 - lift * .5 * u};
     figure.mark(drawn(curve({eye + Point{-side * across, -high * .2}, eye + Point{-side * across * .6, -high * .82}, eye + Point{side * across * .1, -high * 1.02},
                              eye + Point{side * across * .75, -high * .74 - lift * .4 * u}, outer}), ink, (face.man ? .06 : .09) * u));
+    figure.mark(drawn(curve({eye + Point{-side * across * .8, -high * 1.12}, eye + Point{0, -high * 1.42},
+                             eye + Point{side * across * .95, -high * 1.02 - lift * .4 * u}}),
+                      alpha(mix(face.skin * .5, 0x8c2c20, .3), .55), .03 * u));
     if (!face.man)
         figure.mark(leaf(outer - Point{side * .1, .1} * u, outer + Point{side * .17, -.12} * (u * face.wing), .055 * u, side * -.05 * u), ink);
 }
@@ -159,12 +165,16 @@ void Features::mouth(Figure& figure) const {
     const auto place = [&](double x, double y) { return at(.02 + x * half, corners + y - .025 * face.wry * x); };
     if (stern || (!laughs && face.smile < .6 && face.mood != Mood::sly)) {
         const double bow = stern ? -.07 : .1;
+        if (!face.man)
+            figure.mark(blob({{place(-.76, .01), corner}, place(-.24, bow - .09), place(0, bow - .06), place(.24, bow - .09), {place(.76, .01), corner},
+                              place(.3, bow + .09), place(-.3, bow + .09)}), face.lips);
         figure.mark(drawn(curve({place(-.8, 0), place(0, bow), place(.8, 0)}), mix(face.lips, ink, .45), .075 * u));
         return;
     }
     const Line lip{place(-1, 0), place(-.5, .06), place(0, .08), place(.5, .06), place(1, 0)};
     const Shape gape = blob({{lip[0], corner}, lip[1], lip[2], lip[3], {lip[4], corner}, place(.74, deep * .68), place(.3, deep), place(-.3, deep),
                              place(-.74, deep * .68)});
+    if (!face.man) figure.mark(drawn(gape, face.lips, .13 * u));
     figure.mark(painted(gape, 0x8c1428, all({painted(oval(place(0, deep * 1.05), half * .66 * u, deep * .5 * u), 0xff7888),
                                              drawn(moved(curve(lip), {0, .02 * u}), 0xfffdf8, .15 * u)})));
     figure.mark(drawn(gape, mix(face.lips, ink, .5), .04 * u));

@@ -6,8 +6,18 @@ void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<vo
     for (const Luck luck : tables::Onlooker::moods) gallery.add(who.keyOf(luck), [draw, luck](cairo_t* c, const Wanted&) { draw(c, luck); });
 }
 
-void croupier(Figure& figure, Croupier who, Luck luck) {
-    Face& face = who.face;
+Face Croupier::head() const {
+    constexpr double share = .86;
+    Face head = face;
+    head.centre = at(0, -1.4 * (1 - share));
+    head.size *= share;
+    return head;
+}
+
+void croupier(Figure& figure, const Croupier& who, Luck luck) {
+    Croupier head = who;
+    head.face = who.head();
+    Face& face = head.face;
     if (luck == Luck::glad) face.mood = Mood::laughing, face.smile = 1, face.gaze = {};
     if (luck == Luck::sorry) face.mood = Mood::plain, face.frown = -1, face.smile = .1, face.wry = .35, face.brows = 1.5, face.nod = .1;
 
@@ -21,7 +31,7 @@ void croupier(Figure& figure, Croupier who, Luck luck) {
             draw();
         };
         leaning([&] { hairBehind(trunk, face, who.hair); });
-        neck(trunk, face, who.chest(0, 1.62).y, size * (face.man ? .68 : .56));
+        neck(trunk, face, who.chest(0, 1.62).y, size * (face.man ? .84 : .62));
         const Line left{{who.chest(-1.3, 0).x, foot, corner}, who.chest(-1.34, 2.6), who.chest(-1.16, 2.02), who.chest(-.8, 1.72), who.chest(-.42, 1.46, true)};
         Line right = mirrored(left, face.centre.x);
         std::ranges::reverse(right);
@@ -32,7 +42,7 @@ void croupier(Figure& figure, Croupier who, Luck luck) {
             if (who.hair.cut == Cut::cropped) ears(trunk, face);
             art::face(trunk, face);
             hairBefore(trunk, face, who.hair);
-            if (who.adorn) who.adorn(trunk, who);
+            if (who.adorn) who.adorn(trunk, head);
         });
         trunk.outline({who.coat.deep.r * .3, who.coat.deep.g * .3, who.coat.deep.b * .3, .85}, std::min(1.2, size * .05));
         trunk.canvas.put(body);
@@ -110,6 +120,20 @@ void crossedRobe(Figure& figure, const Croupier& who, Colour collar, Colour sash
     figure.add(matter::silk, strand({at(-.6, 1.45), at(-.1, 2.2), at(.85, 3.1)}, size * .32, size * .34), collar);
     figure.add(matter::silk, blob({at(-1.34, 2.9, true), at(0, 3.02), at(1.34, 2.9, true), at(1.32, 3.6, true), at(0, 3.72), at(-1.32, 3.6, true)}), sash,
         drawn(curve({at(-1.34, 3.05), at(0, 3.17), at(1.34, 3.05)}), mix(sash, white, .5), size * .05));
+}
+
+void moustache(Figure& figure, const Croupier& who) {
+    const double size = who.face.size;
+    const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
+    for (const double side : {-1., 1.})
+        figure.add(matter::fur, strand({at(0, .54), at(side * .28, .5), at(side * .5, .66)}, size * .23, size * .06), who.hair.hue.body);
+}
+
+void earrings(Figure& figure, const Croupier& who, Colour drops) {
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::gold), disc(who.at(side * 1.02, .42), who.face.size * .07));
+        figure.add(matter::pearl, disc(who.at(side * 1.02, .62), who.face.size * .13), drops);
+    }
 }
 
 }  // namespace art

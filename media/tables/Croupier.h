@@ -1,4 +1,4 @@
-// Who deals, plays or watches: a large head on a small body, down to the rim that hides the rest, the hands in front of it.
+// Who deals, plays or watches: a large head on broad shoulders, down to the rim that hides the rest, the hands in front of it.
 #pragma once
 
 #include "media/paint/Gallery.h"
@@ -20,15 +20,16 @@ struct Croupier {
     bool handsFree = true;                                         // else somebody else draws them
     double lean = .07;                                             // of the head, to the right
 
+    Face head() const;  // as it's drawn: a grown person's on these shoulders, its crown close to where `face` has it
     Node at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
-    // The body is small beneath its head: the collar lies around 0, 1.5, the shoulders end at 1.2, 2.
-    double unit() const { return face.size * .78; }
-    Node chest(double x, double y, bool sharp = false) const { return {at(0, 1.32) + Point{x, y - 1.5} * unit(), sharp}; }
+    // The collar lies around 0, 1.5, the shoulders end at 1.2, 2.
+    double unit() const { return face.size; }
+    Node chest(double x, double y, bool sharp = false) const { return {at(0, 1.1) + Point{x, y - 1.5} * unit(), sharp}; }
 };
 
 enum class Hold { rests, waves, grips };
 
-void croupier(Figure& figure, Croupier who, Luck luck = Luck::calm);
+void croupier(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
 void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw);
 void handsOf(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
 // In one line from the neck to the hand, over the figure. Places are those of the chest, on the left for a `side` of -1.
@@ -37,5 +38,9 @@ void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point 
 // Dresses
 void dinnerJacket(Figure&, const Croupier&, Colour lapels, Colour tie);
 void crossedRobe(Figure&, const Croupier&, Colour collar, Colour sash);
+
+// Worn on the head
+void moustache(Figure&, const Croupier&);
+void earrings(Figure&, const Croupier&, Colour drops);
 
 }  // namespace art

@@ -124,9 +124,9 @@ Croupier keeper() {
                        .adorn = [](Figure& figure, const Croupier& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.at(x, y, sharp); };
                            for (const double side : {-1., 1.}) {
-                               for (const auto& [x, y] : {std::pair{1.04, .3}, {1.06, .6}, {.98, .88}, {.78, 1.06}}) figure.add(matter::fur,
-                                   disc(at(side * x, y), 6.4), 0xf8f4f8);
-                               figure.add(matter::fur, strand({at(.02, .62), at(side * .35, .66), at(side * .7, .8)}, 6, 1.6), 0xffffff);
+                               for (const auto& [x, y] : {std::pair{1.04, .34}, {1.04, .62}, {.94, .88}}) figure.add(matter::fur,
+                                   disc(at(side * x, y), 4.4), 0xf8f4f8);
+                               figure.add(matter::fur, strand({at(.02, .52), at(side * .35, .48), at(side * .72, .4)}, 4.4, 1.2), 0xffffff);
                                figure.add(matter::cast(metal::gold), drawn(blob({at(side * .14, .2, true), at(side * .74, .2, true), at(side * .66, .46),
                                    at(side * .44, .54), at(side * .22, .46)}), white, 1.3));
                            }

@@ -192,7 +192,7 @@ static void farmer(Figure& figure) {
                                 .nose = Nose::snub, .jaw = .9, .turn = .3, .wry = .5},
                        .hair = {hairHue::black, Cut::cropped}, .coat = hue::blue, .rim = 165, .dress = buttonedJacket, .adorn = strawHat};
     croupier(figure, man);
-    const Point lip = onHead(man.face, .3, .78), tip = lip + Point{34, -12};
+    const Point lip = onHead(man.head(), .3, .78), tip = lip + Point{34, -12};
     figure.add(matter::leaf, strand({lip, between(lip, tip, .5) + Point{0, 3}, tip}, 3, 2.4), 0xd8a838);
     for (const double grain : {.0, .3, .6}) {
         const Point root = between(tip, lip, grain);

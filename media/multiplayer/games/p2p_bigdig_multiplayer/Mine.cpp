@@ -50,7 +50,8 @@ static void miner(Figure& figure, tables::Onlooker::Mood mood) {
     }
     croupier(figure, tam, mood);
     sitBehind(figure, rim());
-    const auto at = [&](double x, double y) { return onHead(tam.face, x, y); };
+    const Face head = tam.head();
+    const auto at = [&](double x, double y) { return onHead(head, x, y); };
     for (int tuft = -5; tuft <= 5; ++tuft) {
         const double away = std::abs(tuft) / 5.;
         lock(figure, {at(tuft * .19, .94 - .5 * away * away), at(tuft * .24, 2 - .8 * away), 6, tuft * .7, 0xd4ccd0, 0xffffff});

@@ -88,9 +88,9 @@ void scene(Layer& stage) {
 // In a white dinner jacket.
 Croupier host() {
     return {.face = {.centre = {110, 41}, .size = 26, .skin = 0xe0a07c, .iris = 0x4a2c14, .smile = .65, .man = true, .skull = Skull::round,
-                     .nose = Nose::straight, .eyes = EyeCut::almond, .jaw = .86, .turn = -.25, .gaze = {-.2, .2}},
+                     .nose = Nose::straight, .eyes = EyeCut::almond, .turn = -.25, .gaze = {-.2, .2}},
             .hair = {hairHue::black, Cut::cropped}, .coat = {0xffffff, 0xf4ece4, 0xa894a8}, .rim = dealersRim,
-            .dress = [](Figure& figure, const Croupier& who) { dinnerJacket(figure, who, 0xfff6ec, 0xd81c34); }};
+            .dress = [](Figure& figure, const Croupier& who) { dinnerJacket(figure, who, 0xfff6ec, 0xd81c34); }, .adorn = moustache};
 }
 
 // Printed on the cloth, in two lines of cream.

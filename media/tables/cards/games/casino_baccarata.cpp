@@ -143,9 +143,9 @@ void scene(Layer& stage) {
 
 // Grey-haired, in white silk with a high collar and blue flowers; her eyes rest on the cards.
 Croupier host() {
-    return {.face = {.centre = {110, 41}, .size = 26, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .6, .skull = Skull::heart,
+    return {.face = {.centre = {110, 46}, .size = 22.5, .skin = 0xf4cca8, .lips = 0xb83848, .iris = 0x3a2a20, .smile = .6, .skull = Skull::heart,
                      .nose = Nose::straight, .eyes = EyeCut::almond, .turn = .15, .gaze = {0, .5}},
-            .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::waves, .1}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
+            .hair = {{0xf4f6ff, 0xa8b0c4, 0x5c6480}, Cut::bun, .3}, .coat = {0xffffff, 0xf2f4fc, 0x8c9cc8}, .rim = dealersRim, .cuff = cobalt,
             .dress = [](Figure& figure, const Croupier& who) {
                 const double size = who.unit();
                 figure.add(matter::silk, blob({who.chest(-.56, 1.25, true), who.chest(0, 1.42), who.chest(.56, 1.25, true), who.chest(.62, 1.85),
@@ -155,7 +155,8 @@ Croupier host() {
                 figure.add(matter::pearl, disc(who.chest(0, 2.02), size * .1), 0xf0b838);
             },
             .adorn = [](Figure& figure, const Croupier& who) {
-                blossom(figure, who.at(.92, -.82), 9, 0x4a7cf0);
+                blossom(figure, who.at(.92, -.92), 7, 0x4a7cf0);
+                earrings(figure, who, white);
             }};
 }
 

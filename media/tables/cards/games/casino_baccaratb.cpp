@@ -120,18 +120,16 @@ void scene(Layer& stage) {
     nearBranch(stage);
 }
 
-// In a plum kimono with a golden sash, one comb in her hair.
+// In a plum kimono with a golden sash, her hair pinned up with blossoms.
 Croupier host() {
-    return {.face = {.centre = {110, 41}, .size = 26, .skin = 0xffdcc0, .lips = 0xd02848, .iris = 0x38201c, .eyeSize = 1.05, .smile = .55,
+    return {.face = {.centre = {110, 46}, .size = 22.5, .skin = 0xffdcc0, .lips = 0xd02848, .iris = 0x38201c, .smile = .7,
         .skull = Skull::heart,
                      .nose = Nose::snub, .eyes = EyeCut::almond, .slant = .04, .turn = -.2, .gaze = {-.15, .3}},
-            .hair = {hairHue::black, Cut::bob, -.1}, .coat = {0xd85cac, 0x8c266c, 0x3c0c34}, .rim = dealersRim, .cuff = 0xffa0c4,
+            .hair = {hairHue::black, Cut::bun, -.4}, .coat = {0xd85cac, 0x8c266c, 0x3c0c34}, .rim = dealersRim, .cuff = 0xffa0c4,
             .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xfff0f4, 0xf0b83c); },
             .adorn = [](Figure& figure, const Croupier& who) {
-                for (const double side : {-1., 1.}) {
-                    knot(figure, who.at(side * 1.02, -1.08), 11, 10.5, who.hair.hue);
-                    blossom(figure, who.at(side * .76, -.8), 5.6, 0xff9ac4);
-                }
+                for (const auto& [x, y, size] : {std::tuple{.84, -1.06, 7.}, {1.04, -.66, 5.4}}) blossom(figure, who.at(x, y), size, 0xff9ac4);
+                earrings(figure, who, 0xffd0e0);
             }};
 }
 
