@@ -145,10 +145,10 @@ void Features::eye(Figure& figure, double side) const {
     const auto round = [&](Point middle, double share) { return oval(iris + middle * u, across * share * .9, high * share * 1.1); };
     figure.mark(painted(ball, down(eye.y - high, eye.y, {0xd8d0e4, 0xffffff}), all({
         painted(round({0, 0}, .9), down(iris.y - high * .8, iris.y + high * .8,
-                                        {{0, face.iris * .3}, {.5, face.iris}, {1, mix(face.iris * 1.8, 0xffd8a0, .1)}})),
+                                        {{0, face.iris * .3}, {.5, face.iris}, {1, face.iris * 1.5}})),
         painted(round({0, -.01}, .54), 0x140810),
         painted(round({-.08 * size, -.11 * size}, .3), white), painted(round({.08 * size, .12 * size}, .15), {0xffffff, .9})})));
-    figure.mark(drawn(ball, alpha(ink, .6), .035 * u));
+    figure.mark(drawn(ball, alpha(ink, .4), .03 * u));
     const Point outer = eye + Point{side * across * 1.04, -high * .2 - lift * .5 * u};
     figure.mark(drawn(curve({eye + Point{-side * across, -high * .2}, eye + Point{-side * across * .6, -high * .82}, eye + Point{side * across * .1, -high * 1.02},
                              eye + Point{side * across * .75, -high * .74 - lift * .4 * u}, outer}), ink, (face.man ? .06 : .09) * u));
@@ -174,7 +174,7 @@ void Features::mouth(Figure& figure) const {
     const Line lip{place(-1, 0), place(-.5, .06), place(0, .08), place(.5, .06), place(1, 0)};
     const Shape gape = blob({{lip[0], corner}, lip[1], lip[2], lip[3], {lip[4], corner}, place(.74, deep * .68), place(.3, deep), place(-.3, deep),
                              place(-.74, deep * .68)});
-    if (!face.man) figure.mark(drawn(gape, face.lips, .13 * u));
+    if (!face.man) figure.mark(drawn(gape, face.lips, .1 * u));
     figure.mark(painted(gape, 0x8c1428, all({painted(oval(place(0, deep * 1.05), half * .66 * u, deep * .5 * u), 0xff7888),
                                              drawn(moved(curve(lip), {0, .02 * u}), 0xfffdf8, .15 * u)})));
     figure.mark(drawn(gape, mix(face.lips, ink, .5), .04 * u));
