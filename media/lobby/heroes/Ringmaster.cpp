@@ -16,10 +16,10 @@ static void topHat(Figure& p, Point at, double size, double lean, const Hue& sil
 
 void ringmaster(Figure& p) {
     constexpr Hue coat{0xff8a6a, 0xd81c2c, 0x6a0822}, gold{0xfff0a0, 0xffc030, 0x9a5a10};
-    Actor who{.face = {.centre = {6, -322}, .size = 33, .skin = 0xffc8a0, .iris = 0x3a9a5a, .eyeSize = 1.15, .man = true, .skull = Skull::square,
+    Actor who{.face = {.centre = {7, -313}, .size = 28, .skin = 0xffc8a0, .iris = 0x3a9a5a, .man = true, .skull = Skull::square,
                        .nose = Nose::broad, .mood = Mood::laughing,
                        .turn = -.2, .nod = -.15},
-              .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.12, .hips = {.3, 3.5}, .shoulders = -.3, .belly = -.2, .build = 1.04};
+              .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = -.12, .hips = {.35, 4.13}, .shoulders = -.3, .belly = -.24, .build = 1.22};
     for (const double side : {-1., 1.}) {
         const Point hip = who.at(side * .5, .98), knee = {side * 40 + 14, -88}, ankle = {side * 44 + 12, -24};
         p.add(matter::cloth, leg(hip, knee, ankle, 58), across({-60, 0}, {80, 0}, {white, 0xf0ecff, 0xa8a0c8}));
@@ -50,8 +50,9 @@ void ringmaster(Figure& p) {
         }
     }
     bow(p, who.at(0, .03), 22, 0x2a3ab0);
-    reach(p, who, {.side = 1, .hand = {2.5, -1.7}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white});
-    reach(p, who, {.side = -1, .hand = {-4, -.2}, .sleeve = .93, .cloth = coat, .cuff = white});
+    const Reach withHat{.side = 1, .hand = {2.95, -2}, .grasp = Grasp::closed, .sleeve = .93, .cloth = coat, .cuff = white, .bones = 1.18};
+    reach(p, who, withHat);
+    reach(p, who, {.side = -1, .hand = {-4.7, -.24}, .sleeve = .93, .cloth = coat, .cuff = white, .bones = 1.18});
     for (const double side : {-1., 1.}) {
         const Point at = who.shoulder(side) - Point{0, 12};
         p.add(matter::cast(metal::gold), oval(at, 25, 10, side * .3));
@@ -60,11 +61,11 @@ void ringmaster(Figure& p) {
     head(p, who, [&](cairo_t*) {
         for (const double side : {-1., 1.}) {
             const auto at = [&](double x, double y) { return onHead(who.face, side * x, y); };
-            tail(p, {at(.02, .5), at(.34, .54), at(.66, .46), at(.86, .16), at(.72, .02)}, 12, 2, hairHue::auburn);
+            tail(p, {at(.02, .52), at(.34, .56), at(.66, .48), at(.86, .2), at(.72, .06)}, 10, 2, hairHue::auburn);
         }
     });
     // There is gold in his hat.
-    const Point grip = handOf(who, {.side = 1, .hand = {2.5, -1.7}}).wrist, mouth = grip + Point{14, -37};
+    const Point grip = handOf(who, withHat).wrist, mouth = grip + Point{14, -37};
     topHat(p, mouth, 29, pi - .42, {0x8a90c8, 0x2a2a5a, 0x0c0c28});
     p.mark(oval(mouth, 32, 8.5, -.42), 0x7a0c2c);
     for (const auto& [x, y, r] : {std::tuple{-20., 2., 12.}, {16., -14., 12.}, {-2., -8., 14.}, {-18., -26., 12.}, {8., -36., 13.}, {-30., -50., 11.},
