@@ -161,8 +161,10 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-// How well a name can be written there, which takes more width than height.
-double roomForName(const Area& place) { return std::min(place.h, place.w / 9); }
+// Where the game's name is written largest.
+Area bestForName(const SlotLook& look, std::initializer_list<Area> places) {
+    return std::ranges::max(places, {}, [&](const Area& place) { return logoSize(look, look.title, place); });
+}
 
 // What the meters leave of a place for the name, whose middle stays where it is: between them or beneath. It may lie `over`
 // the lower rims of those that have pictures.
@@ -184,8 +186,7 @@ Area clearOfMeters(const SlotGame& game, const Area& place, bool over) {
     }
     for (const Plate& plate : plates)
         if (plate.foot > between + 3) half = std::min(half, std::abs(plate.middle - middle) - plate.halfWidth - 3);
-    const Area places[] = {{middle - half, between, 2 * half, foot - between}, {place.x, beneath, place.w, foot - beneath}};
-    return *std::ranges::max_element(places, {}, roomForName);
+    return bestForName(game.look, {{middle - half, between, 2 * half, foot - between}, {place.x, beneath, place.w, foot - beneath}});
 }
 
 // The frame bears the name of a game that has no picture of it: between the meters, beneath them or above, where it is largest.
@@ -206,8 +207,7 @@ Area nameOnFrame(const SlotGame& game) {
         meters = std::min(meters, meter.plate.key.empty() ? paintedPlate(game, meter).whole.y : meter.at.y);
     const double above = top > headerHeight + 3 ? 0 : std::min(28., meters - top);
     const Area beneath{middle - reels.w / 2 + 40, top, reels.w - 80, foot - top};
-    const Area places[] = {clearOfMeters(game, beneath, false), {middle - 190, headerHeight + 3, 380, above}};
-    return *std::ranges::max_element(places, {}, roomForName);
+    return bestForName(game.look, {clearOfMeters(game, beneath, false), {middle - 190, headerHeight + 3, 380, above}});
 }
 
 // In the part of its picture that header and meters leave in sight.

@@ -67,15 +67,20 @@ struct Lettering {
     double wide;
 };
 
-// The arrangement whose smallest letters are the largest.
-std::vector<Lettering> arranged(const SlotLook& look, const std::string& name, const Area& room) {
+struct Arrangement {
+    std::vector<Lettering> rows;
+    double size = 0;  // of its smallest letters
+};
+
+Arrangement arranged(const SlotLook& look, const std::string& title, const Area& room) {
+    std::string name = title;
+    if (inCapitals(look.face)) std::ranges::transform(name, name.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
     std::vector<std::vector<Row>> ways{{{name, room}}};
     constexpr double upper = .47, apart = 1;
     for (std::size_t gap = name.find(' '); gap != name.npos; gap = name.find(' ', gap + 1))
         ways.push_back({{name.substr(0, gap), {room.x, room.y, room.w, room.h * upper - apart}},
                         {name.substr(gap + 1), {room.x, room.y + room.h * upper + apart, room.w, room.h * (1 - upper) - apart}}});
-    std::vector<Lettering> best;
-    double largest = 0;
+    Arrangement best;
     for (const std::vector<Row>& rows : ways) {
         std::vector<Lettering> all;
         double smallest = 1e9;
@@ -84,12 +89,29 @@ std::vector<Lettering> arranged(const SlotLook& look, const std::string& name, c
             all.push_back({one.letters, row.room, one.wide});
             smallest = std::min(smallest, one.size);
         }
-        if (smallest > largest) best = all, largest = smallest;
+        if (smallest > best.size) best = {all, smallest};
     }
     return best;
 }
 
 // A low name would drown in the frame that it lies on: there it stands on a board with a metal edge.
+bool onBoard(const Area& room) { return room.h < 46; }
+
+bool besideHero(const Area& room) { return room.h >= 74 && room.w > 5 * room.h; }
+
+double heroWidth(const Area& room) { return room.h * 1.38; }
+
+double lineWidth(const Area& room) { return std::clamp(room.h * .055, 1.6, 3.); }
+
+// What the board's edge, the contour or the hero leaves for the letters.
+Area roomForLetters(const Area& room) {
+    if (onBoard(room)) return room.grown(-.07 * room.h - 2.4);
+    const Area inside = room.grown(-2 * lineWidth(room) - .5);
+    if (!besideHero(room)) return inside;
+    const double beside = heroWidth(room) * .9, air = room.h * .08;
+    return {inside.x + beside, inside.y + air, inside.w - beside, inside.h - 2 * air};
+}
+
 void nameBoard(cairo_t* c, const SlotLook& look, const Area& room, double wide) {
     const double half = std::min(wide / 2 + .55 * room.h, room.w / 2), middle = room.middle().x;
     const Colour ground = saturated(look.base, 1.2) * (.34 / std::max({look.base.r, look.base.g, look.base.b}));
@@ -109,20 +131,15 @@ void heroOf(cairo_t* c, const SlotLook& look, const Area& room) {
     }); }, {room.x, room.y})(c);
 }
 
-void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area& room) {
-    std::string name = title;
-    if (inCapitals(look.face)) std::ranges::transform(name, name.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
+double logoSize(const SlotLook& look, const std::string& title, const Area& room) {
+    return arranged(look, title, roomForLetters(room)).size;
+}
 
-    const double line = std::clamp(room.h * .055, 1.6, 3.);
-    Area inside = room.grown(-2 * line - .5);
-    if (room.h >= 74 && room.w > 5 * room.h) {
-        const double wide = room.h * 1.38;
-        heroOf(c, look, {room.x, room.y, wide, room.h});
-        inside = {inside.x + wide * .9, inside.y + room.h * .08, inside.w - wide * .9, inside.h - room.h * .16};
-    }
-    const bool low = room.h < 46;
-    if (low) inside = room.grown(-.07 * room.h - 2.4);
-    const std::vector<Lettering> rows = arranged(look, name, inside);
+void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area& room) {
+    const double line = lineWidth(room);
+    const bool low = onBoard(room);
+    if (besideHero(room)) heroOf(c, look, {room.x, room.y, heroWidth(room), room.h});
+    const std::vector<Lettering> rows = arranged(look, title, roomForLetters(room)).rows;
     if (low) nameBoard(c, look, room, std::ranges::max(rows, {}, &Lettering::wide).wide);
     const Colour own = mix(look.accent, look.base, .15), dark = look.base * .1;
     Layer contour(c, room.grown(12)), ground = contour.blank(), gold = contour.blank();
