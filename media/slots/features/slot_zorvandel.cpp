@@ -1,8 +1,11 @@
 #include "records/slots/games/slot_zorvandel.h"
 
 #include "media/paint/Text.h"
+#include "media/parts/Bulbs.h"
 #include "media/parts/Buttons.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/RevealStage.h"
+#include "media/slots/TriumphParts.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/words.h"
 
@@ -37,7 +40,12 @@ void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     placed([&](cairo_t* c) {
         titledBoard(c, game.look, in(words::totalWin, wanted.language), {.size = {wanted.size.w, wanted.size.h - above}, .language = wanted.language});
     }, {0, above})(c);
-    valueBox(c, game.look, game.spec.total.total.at, 0);
+    const ::Area& sum = game.spec.total.total.at;
+    const Area field{sum.x + 10, sum.y + 2, sum.width - 20, sum.height - 4};
+    goldenField(c, game.look, field);
+    Figure lamps(c, wanted.size);  // as at a finish by night
+    bulbString(lamps, edgeOf(field.grown(12)), 26, 5, {0xffd850, 0xff5038, 0xffffff});
+    place(c, lamps.canvas, 2);
 }
 
 void pictures(Gallery& gallery, const SlotGame& game) {

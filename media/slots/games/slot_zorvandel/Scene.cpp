@@ -204,8 +204,8 @@ void pits(cairo_t* under) {
     place(scene, shade.canvas, 4);
     glowSpot(scene, lamp + Point{0, 26}, 90, {0xffd890, .6});
     for (const Point box : Line("109,433 309,510 467,384 700,369 868,505")) {
-        painted(oval(box + Point{0, 38}, 118, 32), around(box + Point{0, 38}, 118, {{0, {0xffe0a0, .65}}, {1, {0xffb050, 0}}}))(scene);
-        contactShade(box + Point{0, 44}, 92, 13, {0x180814, .85})(scene);
+        contactShade(box + Point{0, 42}, 112, 22, {0x180814, .6})(scene);
+        contactShade(box + Point{0, 46}, 90, 11, {0x180814, .95})(scene);
     }
     grade(scene, .15, 1.08, .08);
     scene.put(under);
