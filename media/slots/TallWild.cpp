@@ -38,9 +38,9 @@ static void world(cairo_t* c, const SlotLook& look, Size size) {
     scenery.put(c);
 }
 
-void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& art, double beneathBar) {
+void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& art) {
     if (!art) return;
-    gallery.addClip(clip, winFrames, [&look, art, beneathBar](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(clip, winFrames, [&look, art](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;
         const double phase = double(wanted.frame) / winFrames;
         const Point heart{w / 2, h * .3};
@@ -51,7 +51,7 @@ void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, 
         Figure edge(c, wanted.size);
         edge.add(matter::cast(metal::gold), drawn(plate(2, 2, w - 4, h - 4, 3), white, 4));
         edge.canvas.put(c);
-        placed([&](cairo_t* c) { symbolAt(c, art, phase, {w + 8, h - 8 - beneathBar}, 3); }, {-4, 4})(c);
+        placed([&](cairo_t* c) { symbolAt(c, art, phase, {w + 8, h - 8}, 3); }, {-4, 4})(c);
     });
 }
 

@@ -9,8 +9,8 @@ namespace art {
 SymbolArt standing(const SymbolArt& figure, const Tones& metal, Colour outline, double sway = .035);
 SymbolArt upperThird(const SymbolArt& figure, const Tones& metal, Colour outline);
 
-// Before the game's own scene, which hides the reel. So much of the clip's foot lies beneath the bar.
-void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& standing, double beneathBar = 0);
+// Before the game's own scene, which hides the reel.
+void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& standing);
 
 // Winds that walk over the reels.
 void addWalkingWind(Gallery& gallery, std::string_view clip, int frames, const SymbolArt& wind);

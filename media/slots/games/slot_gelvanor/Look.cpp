@@ -62,7 +62,7 @@ void dress(SlotLook& look) {
     look.ranks = letters::jade(metal::oldBronze);
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;
-    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", helmswomanStanding, 26); };
+    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", helmswomanStanding); };
     look.winner = cheering(helmswomanCheers, 0x1c0c10);
     look.companion = cheering([](Figure& figure) {  // her ship comes in
         pasted(figure, {150, 134}, {198, 186}, 1.52, [](Figure& galley) { ship(galley, 0); });

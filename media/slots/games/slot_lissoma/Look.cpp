@@ -55,7 +55,7 @@ void dress(SlotLook& look) {
     look.reels = 0x4a3cac;
     look.ranks = letters::quilted(0xffe0a8);
     look.standingWild = dancerStanding;
-    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding, 26); };
+    look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding); };
     look.winner = cheering(dancerCheers, 0x26061c);
     look.companion = cheering(partnerCheers, 0x14081c);
     look.triumph = triumph();
