@@ -47,23 +47,23 @@ static void pinkPetal(cairo_t* c) {
 }
 
 static void sailBoard(cairo_t* c, const Area& field) {
-    const double left = field.x - 6, right = field.x + field.w + 6, top = field.y - 4, foot = field.y + field.h + 4, belly = 7;
+    const double left = field.x - 13, right = field.x + field.w + 13, top = field.y - 4, foot = field.y + field.h + 4, belly = 3;
     const Point middle = field.middle();
     const Shape cloth = blob({{left, top, corner}, {right, top, corner}, {right - belly, middle.y}, {right, foot, corner}, {middle.x, foot - belly},
                               {left, foot, corner}, {left + belly, middle.y}});
     Figure board(c, field.grown(34));
     board.light = seaLight();
     board.add(matter::cloth, cloth, around(middle, field.w * .62, {{0, 0x1c5c9c}, {.6, 0x0c2c5c}, {1, 0x061838}}), [&](cairo_t* c) {
-        for (const double edge : {left, right - 22}) {  // its outer stripes are white, as on their ship
-            painted(plate(edge, top, 22, field.h + 10), along({edge, 0}, {edge + 22, 0}, {0xfff8e4, 0xd8c4a0}))(c);
-            painted(plate(edge + 8, top, 6, field.h + 10), 0x1c88d0)(c);
+        for (const double edge : {left, right - 14}) {  // its outer stripes are white, as on their ship
+            painted(plate(edge, top, 14, field.h + 10), along({edge, 0}, {edge + 14, 0}, {0xfff8e4, 0xd8c4a0}))(c);
+            painted(plate(edge + 5, top, 4, field.h + 10), 0x1c88d0)(c);
         }
         for (int fold = 1; fold < 6; fold++)
             drawn(curve({{left + fold * field.w / 6, top}, {left + fold * field.w / 6 + (fold - 3) * 3, foot}}), {0x02081c, .35}, 7)(c);
     });
     for (const double yard : {top - 5, foot + 5}) {
-        board.add(matter::wood, plate(left - 14, yard - 8, right - left + 28, 16, 8), down(yard - 8, yard + 8, {0xe0a058, 0x8a4a1c, 0x4a2410}));
-        for (const double end : {left - 16, right + 4}) board.add(matter::cast(metal::oldBronze), plate(end, yard - 10, 12, 20, 5));
+        board.add(matter::wood, plate(left - 7, yard - 8, right - left + 14, 16, 8), down(yard - 8, yard + 8, {0xe0a058, 0x8a4a1c, 0x4a2410}));
+        for (const double end : {left - 9, right - 3}) board.add(matter::cast(metal::oldBronze), plate(end, yard - 10, 12, 20, 5));
         for (double x = left + 34; x < right - 20; x += (right - left - 54) / 9)
             board.add(matter::cloth, wire({{x - 4, yard - 9}, {x + 4, yard + 9}}, 4.4), 0xf4e4c0);
     }
