@@ -223,7 +223,7 @@ void cheering(Figure& figure, const Lamplighter& who) {
     merry.face.mood = Mood::laughing;
     merry.face.nod = -.12;
     merry.face.turn = .24;
-    constexpr Flight how{.flap = .9, .spread = .5};
+    constexpr Flight how{.flap = .9, .spread = .3};
     for (const double side : {-1., 1.}) wing(figure, merry, how, side);
     coat(figure, merry);
     figure.add(matter::silk, strand({{140, 92}, {116, 84}, {104, 96}, {94, 84}}, 9, 17), who.scarf);
