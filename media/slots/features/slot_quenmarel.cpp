@@ -2,6 +2,7 @@
 
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_quenmarel/Symbols.h"
 #include "media/slots/words.h"
@@ -48,12 +49,12 @@ static void addFreeBar(Gallery& gallery, const SlotGame& game) {
 static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double board = 330;
     amountBoard(c, look, {wanted.size.w, board});
-    headline(c, look, in(words::totalWin, wanted.language), {250, 33}, 38, 340, wanted.language);
+    headline(c, look, in(words::totalWin, wanted.language), {250, 29}, 33, 340, wanted.language);
     for (const auto& [name, x] : {std::pair{words::gameWin, 115.}, {words::featureWin, 385.}}) {
-        valueBox(c, look, {x - 73, 64, 146, 44}, 0);
-        valueName(c, look, in(name, wanted.language), 18, {x, 126}, 170);
+        goldenField(c, look, {x - 82, 68, 164, 36});
+        valueName(c, look, in(name, wanted.language), 18, {x, 127}, 170);
     }
-    valueBox(c, look, {60, 151, 380, 84}, 0);
+    goldenField(c, look, {56, 153, 388, 80});
 }
 
 SlotFeatures describe() {
