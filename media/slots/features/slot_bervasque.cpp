@@ -49,11 +49,13 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
                 bloom.halo(middle, width * .5, {{0, {0xfff4c0, .95}}, {.6, {0xffd890, .5}}, {1, {0xffc0a0, 0}}});
                 bloom.shine({middle.x, height * .4}, height * .7, {0xffe8a0, .5});
                 bloom.canvas.put(c);
-                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .64}, {width / 2, height * .32},
-                          {.line = hue.deep * .45, .lineWidth = 6, .edge = 1.4});
                 const std::string name = in(games ? words::freeGames : words::totalBet, wanted.language);
-                label(c, name, fitted(name, {typeface::heavy, 20, .2}, width - 18), {width / 2, height * .77},
-                      {.line = hue.deep * .45, .lineWidth = 5, .drop = 1});
+                const Font line = fitted(name, {typeface::heavy, 18, .2}, width - 24);
+                const double half = std::max(40., inkOf(name, line).w / 2 + 9);
+                panel(c, {middle.x - half, 1, 2 * half, height - 5}, 13, {hue.light, hue.body, hue.deep}, look.rim(2.8));
+                castLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .58}, {width / 2, height * .34},
+                          {.line = hue.deep * .45, .lineWidth = 3, .edge = 1.4});
+                label(c, name, line, {width / 2, height * .73}, {.line = hue.deep * .45, .lineWidth = 3});
             });
 }
 
