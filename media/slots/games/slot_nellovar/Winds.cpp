@@ -75,7 +75,7 @@ void hayTwister(Figure& figure, double phase) {
     const auto middle = [&](double share) {  // 0 is its foot, 1 its mouth
         return Point{75 + (14 + 24 * std::sin(share * 5.2 - .9)) * (1 - share) + 5 * swing(phase + share) * (1 - share), 380 - 342 * share};
     };
-    const auto half = [](double share) { return 9 + 58 * std::pow(share, 1.3); };
+    const auto half = [](double share) { return 8 + 40 * std::pow(share, 1.3); };
     Line left, right;
     for (int i = 0; i <= 16; i++) {
         const double share = i / 16.;
