@@ -65,14 +65,14 @@ void payLine(cairo_t* under, const SlotGame& game, int line) {
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
     // A beam in its glow. All together, when the game opens, they are shown faintly.
-    const double width = std::min(6., 13 / std::pow(game.spec.lines.count, .35));
+    const double width = std::min(5.4, 10.2 / std::pow(game.spec.lines.count, .35));
     Layer glow = c.blank();
     drawn(way, mix(hue, white, .2), width * 1.2)(glow);
     blur(glow, width * .4);
     glow.put(c, .6);
-    drawn(way, alpha(hue * .2, .8), width * 1.1)(c);
-    drawn(way, mix(hue, white, .12), width * .84)(c);
-    drawn(way, mix(hue, white, .85), width * .34)(c);
+    drawn(way, alpha(hue * .2, .8), width * 1.2)(c);
+    drawn(way, mix(hue, white, .12), width)(c);
+    drawn(way, mix(hue, white, .85), width * .46)(c);
     stepBehindSymbols(c, game.spec, line);
     c.put(under);
 }
