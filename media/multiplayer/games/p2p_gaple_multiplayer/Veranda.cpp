@@ -101,7 +101,7 @@ static void goldenBuds(Figure& figure, const Croupier& who) {
 
 static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
     seated(figure,
-           {.face = {.centre = {55, 305}, .size = 32, .skin = 0xd09464, .iris = 0x3a2414, .lashes = 0x6a6060, .smile = .9, .man = true, .skull = Skull::round,
+           {.face = {.centre = {55, 313}, .size = 27, .skin = 0xd09464, .iris = 0x3a2414, .lashes = 0x6a6060, .smile = .9, .man = true, .skull = Skull::round,
                      .nose = Nose::broad, .jaw = .86, .turn = .3, .frown = -.2},
             .hair = {{white, 0xd8d4d8, 0x88828c}, Cut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) {
@@ -113,9 +113,9 @@ static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
             .handsFree = false}, {0xffc078, 0xd0702c, 0x6a2c18}, mood);
 }
 
-static void girl(Figure& figure) {
+static void neighbour(Figure& figure) {
     seated(figure,
-           {.face = {.centre = {905, 305}, .size = 32, .skin = 0xe8b080, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .smile = .9, .skull = Skull::heart,
+           {.face = {.centre = {905, 313}, .size = 27, .skin = 0xe8b080, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .smile = .9, .skull = Skull::heart,
                      .nose = Nose::snub, .turn = -.3, .wing = 1.3},
             .hair = {hairHue::black, Cut::waves, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) { blossom(figure, who.at(.84, -.8), 12, 0xfff4f0); },
@@ -149,7 +149,7 @@ static void veranda(cairo_t* c) {
         blossom(petals, {x, y}, size, size > 13 ? 0xfffbf0 : 0xffb8cc, 5, turn);
     place(c, petals.canvas, 2);
     Figure guest(c, Area{850, 240, 110, 220});
-    girl(guest);
+    neighbour(guest);
     place(c, guest.canvas, 3);
     for (const double x : {44., 916.}) glowSpot(c, {x, 448}, 170, {0xffa040, .4});
 }
