@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "media/paint/Text.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
 
@@ -213,7 +214,9 @@ Area nameOnFrame(const SlotGame& game) {
 // In the part of its picture that header and meters leave in sight.
 void title(cairo_t* c, const SlotGame& game, const slots::Element& element) {
     const auto& [x, y] = element.at;
-    const Area room = clearOfMeters(game, {x, y, double(element.art.width), double(element.art.height)}, true);
+    const bool covered = game.spec.free.keepsLogo && game.spec.free.counter.retreatsTo.x != 0 && has(game.spec, slots::Role::grand);
+    const double whole = element.art.width, wide = covered ? std::min(whole, ribbonWidth) : whole;
+    const Area room = clearOfMeters(game, {x + (whole - wide) / 2, y, wide, double(element.art.height)}, true);
     logo(c, game.look, game.look.title, {room.x - x, room.y - y, room.w, room.h});
 }
 

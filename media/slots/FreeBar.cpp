@@ -44,4 +44,15 @@ void goldenField(cairo_t* c, const SlotLook& look, const Area& at) {
     panel(c, at.grown(3), std::min(16., at.h * .4) + 3, look.fieldGlass(), look.rim(3));
 }
 
+CounterField counterField(const slots::SlotSpec& game) {
+    constexpr CounterField usual{16, 64};
+    const auto name = std::ranges::find(game.scene, slots::Role::logo, &slots::Element::role);
+    if (!game.free.keepsLogo || !has(game, slots::Role::grand) || name == game.scene.end()) return usual;
+    // It covers the name, whose board would otherwise look out beneath it as a second rim.
+    constexpr double retreated = .5;
+    const double top = usual.above + usual.high / 2, foot = (name->at.y + name->art.height - game.free.counter.retreatsTo.y) / retreated,
+                 high = std::max(usual.high, top + foot);
+    return {top - high / 2, high};
+}
+
 }  // namespace art

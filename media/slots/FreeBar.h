@@ -1,6 +1,7 @@
 // The bar of free games: a lintel in the metal and ornament of the game's frame, with golden words.
 #pragma once
 
+#include "records/slots/SlotSpec.h"
 #include "media/slots/SlotLook.h"
 
 namespace art {
@@ -12,5 +13,13 @@ void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, doubl
 // With its first word above the others.
 void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point middle, double room, std::string_view language);
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at);  // for the figures that the screen writes
+
+constexpr double ribbonWidth = 356;  // on the stage, of a counter that covers the game's name
+
+// Where the number of a counter stands that comes over the top of the reels: so far above its picture's middle, and so high.
+struct CounterField {
+    double above, high;
+};
+CounterField counterField(const slots::SlotSpec& game);
 
 }  // namespace art

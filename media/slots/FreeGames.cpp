@@ -124,10 +124,12 @@ void addTitleFor(Gallery& gallery, const SlotGame& game, bool hidden) {
 }
 
 // For a game with little room above its reels: nothing of it is higher than its number.
-void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    constexpr double high = 64, medal = 70;  // half the width of the number's field
-    constexpr double left = 44;
-    const Point number{wanted.size.w / 2, wanted.size.h / 2 - figuresAbove};
+void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    const SlotLook& look = game.look;
+    constexpr double medal = 70;  // half the width of the number's field
+    const double left = wanted.size.w / 2 - ribbonWidth;
+    const auto [above, high] = counterField(game.spec);
+    const Point number{wanted.size.w / 2, wanted.size.h / 2 - above};
     const double top = number.y - high / 2, room = number.x - medal - left - 22;
     panel(c, {left, top, wanted.size.w - 2 * left, high}, 30, counterGlass(look, hue::green), look.rim(6));
     const std::string name = in(words::freeGames, wanted.language);
@@ -227,7 +229,7 @@ void banner(cairo_t* c, const SlotGame& game, const Wanted& wanted, std::string_
 }  // namespace
 
 void addCounterRibbon(Gallery& gallery, const SlotGame& game) {
-    gallery.add(game.spec.free.counter.games.caption.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { counterRibbon(c, look, wanted); });
+    gallery.add(game.spec.free.counter.games.caption.key, [game](cairo_t* c, const Wanted& wanted) { counterRibbon(c, game, wanted); });
     if (!has(game.spec, slots::Role::grand)) addTitleFor(gallery, game, false);
 }
 
@@ -248,7 +250,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     if (free.counter.retreatsTo.x != 0 && !has(game.spec, slots::Role::grand)) addTitleFor(gallery, game, true);
     gallery.add(free.counter.games.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {
         if (free.counter.retreatsTo.x != 0)
-            return (has(game.spec, slots::Role::grand) ? counterRibbon : counterBoard)(c, game.look, wanted);
+            return has(game.spec, slots::Role::grand) ? counterRibbon(c, game, wanted) : counterBoard(c, game.look, wanted);
         counterPlate(c, game.look, free.counter.games, words::freeGames, hue::green, wanted);
     });
     gallery.add(free.counter.multiplier.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {

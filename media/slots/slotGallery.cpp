@@ -3,6 +3,7 @@
 #include "records/Languages.h"
 #include "media/paint/Text.h"
 #include "media/slots/Celebration.h"
+#include "media/slots/FreeBar.h"
 #include "media/slots/SlotFeatures.h"
 #include "records/slots/celebration.h"
 
@@ -79,15 +80,18 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 
 // Of a counter that lies over the top of the reels: what is written in them keeps its place and its size, but they are low and end
 // where the symbols begin. They are as narrow as that asks for, and stand closer together.
-static void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
-    constexpr double size = 160, width = .74, height = .5, raised = .13;
+static void addLowFigures(Gallery& gallery, const SlotGame& game) {
+    const ::Caption& number = game.spec.free.counter.games.number;
+    const auto [above, high] = counterField(game.spec);
+    constexpr double size = 160, width = .68, low = 4;  // their ink lies so much beneath the middle of their line
+    const double height = .82 * high / number.size.points, raised = (above + low) / number.size.points;
     const Font figures{typeface::figures, size}, set{"Noto Sans Display Extra-Condensed Thin", size};  // whose places are as narrow
-    const Casting cast{.line = look.base * .1, .lineWidth = 7, .edge = 7.6};
-    gallery.addFont(font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
-                               const Drawing figure = [&](cairo_t* c) { castLabel(c, letter, figures, {0, 0}, cast, 0); };
-                               const double wider = inkOf(letter, figures).w * width - inkOf(letter, set).w;
-                               placed(figure, at - Point{wider / 2, size * raised}, width, height)(c);
-                           }});
+    const Casting cast{.line = game.look.base * .1, .lineWidth = 7, .edge = 7.6};
+    gallery.addFont(number.font, {set, [=](cairo_t* c, const std::string& letter, Point at) {
+                                      const Drawing figure = [&](cairo_t* c) { castLabel(c, letter, figures, {0, 0}, cast, 0); };
+                                      const double wider = inkOf(letter, figures).w * width - inkOf(letter, set).w;
+                                      placed(figure, at - Point{wider / 2, size * raised}, width, height)(c);
+                                  }});
 }
 
 // Amounts: bright ones on the meters, cast ones in free games.
@@ -106,7 +110,7 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
     addFigures(gallery, game.look, slots::celebration.amount.font, slots::celebration.amount.size.points);
     if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
         addFigures(gallery, game.look, total.font, 160);  // across the whole stage
-    if (game.spec.free.counter.retreatsTo.x != 0) addLowFigures(gallery, game.look, game.spec.free.counter.games.number.font);
+    if (game.spec.free.counter.retreatsTo.x != 0) addLowFigures(gallery, game);
 }
 
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
