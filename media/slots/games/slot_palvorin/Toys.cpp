@@ -15,8 +15,8 @@ void ballerina(Figure& figure, double phase) {
     const double sway = 2 * swing(phase), turn = .65 + .35 * std::cos(2 * fullTurn * phase);
     const auto limb = [&](const Line& bones, double from, double to) { figure.add(matter::porcelain, strand(bones, from, to),
             along({bones[0].x - 6, 0}, {bones[0].x + 6, 0}, {0xffffff, 0xffe0cc, 0xe0a090})); };
-    figure.add(matter::cast(metal::gold), together({wire("76,58 109,58", 5), oval({86, 58}, 3, 7)}));
-    figure.add(matter::cast(metal::gold), scaled(together({ring({114, 51}, 8, 4), ring({114, 65}, 8, 4)}), {108, 58}, 1, turn));
+    figure.add(matter::cast(metal::gold), together({wire("76,46 99,46", 5), oval({90, 46}, 3, 7)}));
+    figure.add(matter::cast(metal::gold), scaled(together({ring({104, 40}, 7, 3.4), ring({104, 52}, 7, 3.4)}), {98, 46}, 1, turn));
     limb({{79, 78}, {101, 91}, {105, 95}}, 10, 7);  // one foot at the other knee
     limb({{104, 94}, {90, 100}, {79, 105}}, 7, 4);
     limb({{72, 78}, {74, 102}, {75, 124}}, 10, 5);
