@@ -6,6 +6,7 @@
 #include "client/widget/slot/freeGameContainer.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/display/Stage.h"
+#include "records/slots/celebration.h"
 
 namespace {
 
@@ -192,7 +193,10 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
                         .colour = 0xffe45c,
                         .side = Side::Centre,
                         .outlined = true};
-    if (amount > 0) put(shown, below, "+ " + shownMoney(amount));
+    if (amount > 0) {
+        put(shown, slots::lineBoard, {box.middle.x - 110, below.at.y + 1, 220, 52});
+        put(shown, below, "+ " + shownMoney(amount));
+    }
     round.total += amount;
     shown.minusTotalWinAmt(round.total);  // at once: the amounts on the board always add up
     field.till.count(amount, field.spec.counts.total.step(amount), show,
