@@ -9,7 +9,7 @@ namespace art::slot_abrentil {
 void surfacedParrot(Figure& figure) {
     constexpr std::array<Hue, 3> wing{{{0x78c0ff, 0x2068f0, 0x0c2c98}, {0xfff080, 0xffc020, 0xc07008}, {0xff8868, 0xf02820, 0x980c10}}};
     raisedWing(figure, {54, 238}, -1, 178, wing, .62);
-    raisedWing(figure, {128, 240}, 1, 150, wing, 1.2);
+    raisedWing(figure, {124, 240}, 1, 150, wing, .72);
     figure.add(matter::feather, blob("46,220 92,192 138,220 152,280 142,344 | 42,344 | 32,280"), along({40, 220}, {150, 340}, {0xff7858, 0xe01820, 0x880810}),
                plumage({28, 190}, {156, 344}, 15, 12, [](Point at) { return mix(0xff5840, 0xa80c18, (at.y - 190) / 150); }));
     figure.add(matter::cast(metal::copper), blob("52,204 | 92,214 132,204 | 142,226 92,244 42,226 |"));
