@@ -81,10 +81,11 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
     const Point foot = heroFoot - Point{at.x, at.y};
     glowSpot(c, foot - Point{0, 110}, 140 + 12 * wins, alpha(look.accent, .25 + .08 * wins));
     Figure niche(c, size);
-    constexpr double valance = 24;  // the cords come down from behind it
     if (wins > 0)
-        for (const double x : {12., size.w - 12})
-            niche.add(matter::forged(metal::gold, 2), wire({{x, valance}, {x, 12. + wins * 36}}, 4));
+        for (const double x : {12., size.w - 12}) {  // between two posts, from the valance to the boards
+            niche.add(matter::forged(metal::gold, 4), wire({{x, 24}, {x, foot.y - 34}}, 9));
+            niche.add(matter::cast(metal::gold), plate(x - 11, foot.y - 40, 22, 12, 4));
+        }
     for (int garland = 0; garland < wins; garland++) {
         const double y = 46 + garland * 36;
         int number = 0;
