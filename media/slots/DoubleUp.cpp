@@ -21,9 +21,13 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
 
 constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
 
-// Hidden from the hip by the table.
-void ladderCompany(cairo_t* c, const SlotLook& look, double tableEdge) {
-    constexpr double zoom = .82, edge = 14;
+// Who looks on from behind the table, hidden from the hip: so large that the buttons leave them free.
+void companyBehind(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, double tableEdge) {
+    constexpr double edge = 24, body = 165, largest = .82, least = .55;
+    double zoom = largest;
+    for (const auto& choice : table.choices)
+        if (choice.button.at.y < tableEdge) zoom = std::min(zoom, (choice.button.at.x - edge) / body);
+    if (zoom < least) return;
     const double top = tableEdge + 52 - 340 * zoom;
     placed(look.winner, {edge, top}, zoom)(c);
     placed(look.companion, {960 - edge - 300 * zoom, top}, zoom)(c);
@@ -134,9 +138,9 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     motes(air, 46, {30, 20}, {930, seat.foot}, {0xffe9a0, white}, 4.5);
     air.put(c);
     const bool ladder = game.spec.doubleUp.ladder();
-    if (ladder) ladderCompany(c, game.look, seat.foot + 10);
-    gamingTable(c, game.look, seat, size);
     const bool company = slots::freeCorner(game.spec.doubleUp, Side::Left).height > 0;
+    if (const auto* table = game.spec.doubleUp.choices(); table && !company) companyBehind(c, game.look, *table, seat.foot + 10);
+    gamingTable(c, game.look, seat, size);
     if (!company && hasFreeCorners(game.spec.doubleUp.guess(), size)) coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
     if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
     if (const auto* table = game.spec.doubleUp.guess()) {

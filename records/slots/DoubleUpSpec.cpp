@@ -209,6 +209,7 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 Area freeCorner(const DoubleUpSpec& spec, Side side) {
     const Extent& guest = celebration.hero.picture.size;  // with the ground at its feet
     constexpr double body = 180, knees = 120, feet = 250;  // so far it reaches, above its knees and below
+    constexpr double arms = 0.28;                          // its share that it raises when it cheers
     const PanelParts* parts = spec.guess();
     if (!parts) parts = spec.higher();
     if (!parts) return {};
@@ -227,16 +228,18 @@ Area freeCorner(const DoubleUpSpec& spec, Side side) {
         taken.push_back({table->firstCard.x - wide / 2, table->firstCard.y - high / 2, width - 2 * table->firstCard.x + wide, high});
     }
 
-    const auto fits = [&](double zoom) {
+    // What is in the way of one is in the way of both: nobody stands there alone.
+    const auto fits = [&](double zoom, double height) {
         return std::ranges::none_of(taken, [&](const Area& at) {
-            const double inwards = side == Side::Left ? at.x : width - at.x - at.width, end = at.y + at.height;
+            const double inwards = std::min(at.x, width - at.x - at.width), end = at.y + at.height;
             const double reach = end <= foot - knees * zoom ? body : feet;
-            return end > foot - guest.height * zoom && inwards < reach * zoom;
+            return end > foot - height * zoom && inwards < reach * zoom;
         });
     };
-    for (double zoom = .9; zoom >= .55; zoom -= .05)
-        if (fits(zoom))
-            return {side == Side::Left ? 0 : width - guest.width * zoom, foot - guest.height * zoom, guest.width * zoom, guest.height * zoom};
+    for (const double height : {guest.height, (1 - arms) * guest.height})  // where it is low, they cheer behind the amounts
+        for (double zoom = .9; zoom >= .55; zoom -= .05)
+            if (fits(zoom, height))
+                return {side == Side::Left ? 0 : width - guest.width * zoom, foot - guest.height * zoom, guest.width * zoom, guest.height * zoom};
     return {};
 }
 
