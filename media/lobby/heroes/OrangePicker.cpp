@@ -32,11 +32,6 @@ void orangePicker(Figure& p) {
     });
     p.add(matter::wood, strand("-12,-168 52,-155 116,-168", 9, 9), 0xe0a050);
     for (int i = 0; i < 4; ++i) p.add(matter::skin, oval({74. + i * 9, -160 - i * 1.5}, 5, 11, -.1), who.face.skin);
-    const Reach shows{.side = -1, .hand = {-3.2, -2.6}, .grasp = Grasp::closed, .sleeve = .4, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff};
-    const Point shown = handOf(who, shows).wrist + Point{-3, -48};
-    p.add(matter::wax, disc(shown, 25), around(shown - Point{7, 7}, 36, {0xffd05a, 0xff8a1a, 0xc84808}));
-    greenLeaf(p, shown - Point{-2, 22}, shown + Point{24, -36}, 8);
-    reach(p, who, shows);
     head(p, who, [&](cairo_t*) {
         const Point at = who.face.centre;
         p.add(matter::cloth, moved(blob("-74,-18 | -40,-34 0,-40 40,-34 74,-18 | 60,-8 30,-22 0,-26 -30,-22 -60,-8 |"), at),
@@ -46,6 +41,12 @@ void orangePicker(Figure& p) {
         p.add(matter::silk, moved(strand("-34,-30 0,-38 34,-30", 9, 9), at), 0xe83a3a);
         blossom(p, at + Point{26, -38}, 11, 0xffffff);
     });
+    // Before her hat's brim.
+    const Reach shows{.side = -1, .hand = {-2.9, -2.6}, .grasp = Grasp::closed, .sleeve = .4, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff};
+    const Point shown = handOf(who, shows).wrist + Point{-3, -48};
+    p.add(matter::wax, disc(shown, 25), around(shown - Point{7, 7}, 36, {0xffd05a, 0xff8a1a, 0xc84808}));
+    greenLeaf(p, shown - Point{-2, 22}, shown + Point{24, -36}, 8);
+    reach(p, who, shows);
 }
 
 }  // namespace art::greeter

@@ -116,7 +116,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     if (scene == Scene::login)
         for (const auto& [x, y, size] : {std::tuple{440., 634., .68}, {546., 636., -.52}})
             greeter::joins(picture, greeter::hedgehog, {x, y}, size, 0x2a1408, {0xfff0b0, .7});
-    enter(picture, greeter::orangePicker, {142, 634}, .95, 0x2a1408, {0xfff0b0, .6});
+    enter(picture, greeter::orangePicker, {146, 634}, .92, 0x2a1408, {0xfff0b0, .6});
     place(picture, p.canvas, 6);  // she stands behind the leaves
 }
 
