@@ -51,7 +51,7 @@ void frostyCourt(Layer& picture, Scene scene) {
     limelight(picture, 0x061038, .35);
     frost::firs(picture);
     motes(picture, 90, {0, 90}, {960, 580}, {white, 0xc8e8ff}, 4);
-    enter(picture, greeter::snowQueen, {62, 574}, -1.14, 0x0c1a4c, {0xb8ecff, .9});
+    enter(picture, greeter::snowQueen, {57, 574}, -1.14, 0x0c1a4c, {0xb8ecff, .9});
     // Her cloak falls down to the bar.
     Figure cloak(picture, {-20, 230, 100, 360});
     cloak.add(matter::silk, blob("34,262 | 8,258 -30,280 | -30,600 | 34,600 | 26,500 18,400 22,320"), along({40, 0}, {-20, 0}, {0x8ab8ff, 0x2a50c0,
@@ -61,7 +61,7 @@ void frostyCourt(Layer& picture, Scene scene) {
         cloak.add(matter::fur, star({28 - 7 * std::sin(y * .012), y}, 31, 11, 9.6, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
     cloak.outline({0x0c1a4c, .9}, 1.1);
     place(picture, cloak.canvas, 3);
-    frost::blizzard(picture, {136, 214});
+    frost::blizzard(picture, {170, 190});
     grade(picture, .06, 1.08, 0);
 }
 

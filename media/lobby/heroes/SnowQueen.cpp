@@ -26,7 +26,8 @@ void snowQueen(Figure& p) {
     p.add(matter::gem, facet({who.at(-.14, .62), who.at(0, .54), who.at(.14, .62), who.at(0, .76)}), 0x28b0f0);
     const Reach hip{.side = 1, .hand = {2.3, 3.9}, .turn = 1, .sleeve = .9, .flare = 1.5, .cloth = gown, .cuff = white, .thumb = 1};
     reach(p, who, hip);
-    reach(p, who, {.side = -1, .hand = {-3.5, -.7}, .turn = -.1, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1});
+    const Reach wave{.side = -1, .hand = {-2.6, -2}, .turn = -.1, .sleeve = .94, .flare = 1.2, .cloth = gown, .cuff = white, .thumb = 1, .bones = .9};
+    reach(p, who, wave);
     // Fur lies on her shoulders.
     Dice dice(3);
     for (const double side : {-1., 1.})
@@ -43,7 +44,7 @@ void snowQueen(Figure& p) {
         p.add(matter::cast(metal::seaSilver), strand({at(-1.02, -.8), at(-.4, -1.02), at(.4, -1.02), at(1.02, -.8)}, 8, 8));
         p.add(matter::gem, disc(at(0, -1.06), 7), 0x2a7ae0);
     });
-    const Point palm = who.neck() + Point{-3.5, -2.3} * who.u();
+    const Point palm = handOf(who, wave).wrist - Point{0, 1.6} * who.u();
     for (int i = 0; i < 26; ++i) {  // it rises in a bow, loosens and grows
         const double t = i / 26.;
         const Point at = palm + Point{-t * t * 96, -8 - t * 92} + Point{dice.between(-1, 1), dice.between(-1, 1)} * (3 + t * 20);
