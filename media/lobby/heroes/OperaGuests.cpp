@@ -64,9 +64,10 @@ void operaGentleman(Figure& p) {
     reach(p, who, {.side = 1, .hand = {2.3, -1.5}, .turn = .2, .sleeve = .93, .cloth = tails, .cuff = white, .bones = .84});
     reach(p, who, {.side = -1, .hand = {-2.2, 2.7}, .sleeve = .93, .cloth = tails, .cuff = white});
     head(p, who, [&](cairo_t*) {
-        for (const double side : {-1., 1.}) {
-            const auto at = [&](double x, double y) { return onHead(who.face, side * x, y); };
-            art::tail(p, {at(.02, .5), at(.36, .56), at(.7, .44), at(.94, .1)}, 14, 2, {white, 0xc8ccdc, 0x6a7090});
+        const Point lip = onHead(who.face, 0, .5);
+        for (const double side : {-1., 1.}) {  // as long on the side that turns away
+            const auto at = [&](double x, double y) { return lip + Point{side * x, y} * who.u(); };
+            art::tail(p, {at(.02, 0), at(.28, .06), at(.54, .02), at(.74, -.2)}, 13, 2, {white, 0xc8ccdc, 0x6a7090});
         }
         const Point eye = onHead(who.face, .42, -.06);
         p.add(matter::cast(metal::gold), ring(eye, 15, 12));
