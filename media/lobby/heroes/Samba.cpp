@@ -39,9 +39,9 @@ void sambaDancer(Figure& p) {
     }
     for (double x = -.9; x < 1; x += .22) p.add(matter::gem, disc(who.at(x, .92 + (1 - x * x) * .05), 5), int(x * 10) % 2 ? 0x14d0e0u : 0xff2a8au);
     reach(p, who, {.side = -1, .hand = {-3.6, 1.7}, .turn = .7});
-    reach(p, who, {.side = 1, .hand = {2.7, -3}, .turn = -.3});
+    reach(p, who, {.side = 1, .hand = {3.5, -2}, .turn = -.3});
     for (const double side : {-1., 1.}) {
-        const Bend arms = bones(who, side < 0 ? Reach{.side = -1, .hand = {-3.6, 1.7}} : Reach{.side = 1, .hand = {2.7, -3}});
+        const Bend arms = bones(who, side < 0 ? Reach{.side = -1, .hand = {-3.6, 1.7}} : Reach{.side = 1, .hand = {3.5, -2}});
         const double way = angleOf(arms.elbow, arms.wrist) + pi / 2;
         for (const double t : {.74, .86})
             p.add(matter::cast(metal::gold), wire({polar(between(arms.elbow, arms.wrist, t), way, 9), polar(between(arms.elbow, arms.wrist, t), way, -9)}, 6));
@@ -90,10 +90,10 @@ void sambaDrummer(Figure& p) {
     p.add(matter::cast(metal::gold), strand({drum + Point{-62, 50}, drum + Point{0, 68}, drum + Point{62, 50}}, 9, 9));
     p.add(matter::paper, oval(drum + Point{0, -24}, 66, 19), 0xfff8e8);
     p.add(matter::cast(metal::gold), drawn(oval(drum + Point{0, -24}, 66, 19), white, 7));
-    const Reach strike{.side = -1, .hand = {-1.9, -2.3}, .grasp = Grasp::closed}, rest{.side = 1, .hand = {2.1, 2.3}, .grasp = Grasp::closed};
+    const Reach strike{.side = -1, .hand = {-2.3, -2.2}, .grasp = Grasp::closed}, rest{.side = 1, .hand = {2.1, 2.3}, .grasp = Grasp::closed};
     for (const Reach& way : {strike, rest}) {
         const Point grip = handOf(who, way).wrist + Point{0, way.side < 0 ? -16. : 8.};
-        const Point end = way.side < 0 ? grip + Point{58, -30} : grip + Point{-52, 14};
+        const Point end = way.side < 0 ? grip + Point{-26, -58} : grip + Point{-52, 14};
         p.add(matter::wood, wire({grip - (end - grip) * .3, end}, 7), 0xe0a860);
         p.add(matter::felt, disc(end, 13), 0xffffff);
         reach(p, who, way);
