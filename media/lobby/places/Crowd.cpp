@@ -24,13 +24,22 @@ void reveller(cairo_t* c, Point head, double size, int who) {
     const Hue &shirt = silks[who % 7], &hat = silks[(who + 3) % 7];
     const Hue flesh{mix(skin, white, .35), skin, mix(skin, 0x8a2c1c, .4)};
     for (const double side : {-1., 1.}) {
-        if ((who + int(side)) % 3 == 0) continue;
-        drawn(curve({at(side * .9, 2.1), at(side * 1.45, 1.2), at(side * 1.6, -.2)}), shirt.body, size * .62)(c);
-        painted(disc(at(side * 1.62, -.5), size * .42), rounded(at(side * 1.62, -.5), size * .4, flesh))(c);
+        const bool waves = (who + int(side)) % 3 != 0;
+        const Node hand = waves ? at(side * 1.62, -.5) : at(side * 1.3, 3.5);
+        drawn(curve({at(side * .8, 1.9), waves ? at(side * 1.45, 1.2) : at(side * 1.42, 2.6), hand}), mix(shirt.body, shirt.deep, .3), size * .56)(c);
+        painted(disc(hand, size * .4), rounded(hand, size * .4, flesh))(c);
     }
     if (who % 2) painted(blob({at(0, -1.3), at(1.2, -.6), at(1.35, 2), at(-1.35, 2), at(-1.2, -.6)}), hair)(c);
     for (const double side : {-1., 1.}) painted(strand({at(side * .5, 3.6), at(side * .55, 5.2)}, size * .8, size * .7), silks[(who + 5) % 7].deep)(c);
-    painted(blob({at(-1, 3.9, true), at(-1.2, 2.2), at(-.6, 1.2), at(.6, 1.2), at(1.2, 2.2), at(1, 3.9, true)}), rounded(at(0, 2.4), size * 1.3, shirt))(c);
+    // Shoulders, a waist with a sash, and a shirt that is open at the neck or striped.
+    const Shape trunk = blob({at(-.98, 4.1, true), at(-.74, 3), at(-1.16, 1.8), at(-.6, 1.2), at(.6, 1.2), at(1.16, 1.8), at(.74, 3), at(.98, 4.1, true)});
+    painted(trunk, rounded(at(0, 2.2), size * 1.3, shirt), [&](cairo_t* c) {
+        if (who % 2) painted(facet({at(-.5, 1), at(.5, 1), at(0, 2)}), flesh.body)(c);
+        else
+            for (const double y : {1.75, 2.3}) drawn(curve({at(-1.3, y), at(0, y + .16), at(1.3, y)}), {0xffffff, .75}, size * .2)(c);
+        painted(plate(head.x - size * 1.2, head.y + size * 3.3, size * 2.4, size), silks[(who + 5) % 7].body)(c);
+        drawn(curve({at(-1, 3.1), at(0, 3.2), at(1, 3.1)}), hat.light, size * .34)(c);
+    })(c);
     painted(disc(at(0, -.2), size * 1.12), hair)(c);
     painted(oval(head, size, size * 1.02), rounded(head, size, flesh))(c);
     painted(blob({at(-1.06, .1, true), at(-1.02, -.8), at(0, -1.3), at(1.02, -.8), at(1.06, .1, true), at(.7, -.5), at(-.1, -.62), at(-.7, -.4)}),
