@@ -70,7 +70,7 @@ void twoSpotlights(Layer& picture, Scene scene) {
     motes(picture, 44, {0, 130}, {180, 540}, {0xffe8b0, white}, 3, 4);
     motes(picture, 44, {780, 130}, {960, 540}, {0xffe8b0, white}, 3, 9);
     const bool listed = scene == Scene::lobby;  // then below the arrows, and clear of the tiles
-    enter(picture, greeter::saxophonist, {listed ? 50. : 64., 566}, listed ? -.38 : -.58, 0x0c0806, {0xffd880, .8});
+    enter(picture, greeter::saxophonist, {listed ? 42. : 64., 566}, listed ? -.35 : -.58, 0x0c0806, {0xffd880, .8});
     enter(picture, greeter::jazzLady, {listed ? 916. : 900., 572}, listed ? -.34 : -.5, 0x0c0806, {0xffd880, .8});
 }
 
