@@ -72,14 +72,8 @@ void rainbowHeath(Layer& picture, Scene scene) {
                 mix(0xe070f0, 0x6a2ca0, dice.between(0, 1)))(picture);
     glowSpot(picture, keep - Point{0, 35}, 110, {0xffb850, .4});
     grade(picture, .12, 1.4, 0);
-    // Close by, her head on one side.
     const bool listed = scene == Scene::lobby;  // then below an arrow
-    const double size = listed ? .56 : .66;
-    cairo_save(picture);
-    cairo_translate(picture, listed ? 896 : 890, listed ? 478 : 466);
-    cairo_rotate(picture, -.52);
-    enter(picture, greeter::highlandCow, {38 * size, 238 * size}, size, 0x1c1020, {0xffc860, .9});
-    cairo_restore(picture);
+    enter(picture, greeter::highlandCow, {listed ? 903. : 892., 530}, listed ? .36 : .42, 0x1c1020, {0xffc860, .9});
 }
 
 }  // namespace art::hall
