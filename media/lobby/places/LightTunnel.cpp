@@ -36,7 +36,12 @@ void city(Layer& picture) {
                         drawn(curve({at(side, a, y), at(side, b, y)}), {dice.between(0, 1) < .6 ? 0xffc878u : 0x8ad8ffu, .9}, 1 + 5 * (from + to) / 2)(c);
                     }
             })(picture);
+            // The street shines with it.
+            const Point foot = at(side, from, 0), next = at(side, to, 0), out = polar({0, 0}, angleOf(foot, next) + side * pi / 2, 16 + 100 * to);
+            painted(facet({foot, next, next + out, foot + out}),
+                    along(foot, foot + out, {{0, {0xffc088, .5}}, {.3, {0x6a8af0, .3}}, {1, {0x2a4cc0, 0}}}))(picture);
         }
+    for (const double side : {-1., 1.}) painted(strand({at(side, 0, 0), at(side, 1.1, 0)}, .6, 6), 0xffdca8)(picture);
 }
 
 // Light that has been here a moment ago.
@@ -127,9 +132,12 @@ void viaduct(Layer& picture, const Train& under) {
     const Point inner = under.nose + Point{side * 1.3, 1.12} * size - end, outer = under.nose + Point{side * -1.3, 1.12} * size - end;
     const auto at = [&](double near, double below) { return end + (inner + Point{0, below * size}) * near; };
     Figure p(picture, {0, 200, 960, 440});
-    for (const double near : {1.36, 1., .74, .55, .41, .3, .22})  // its piers, with the sky between them
-        p.add(matter::stone, facet({at(near, .5), at(near * .9, .5), at(near * .9, 5.6), at(near, 5.6)}),
-              down(at(near, 0).y, at(near, 5.6).y, {{0, 0x8ab0ff}, {.5, 0x4468d0}, {1, 0x1c2c7a}}));
+    for (const double near : {1.36, 1., .74, .55, .41, .3, .22}) {  // its piers, with the sky between them; each stands in light
+        placed(painted(disc({0, 0}, 74 * near), fading({0, 0}, 74 * near, {0x9ac0ff, .8})), at(near * .95, 5.6), 1, .3)(picture);
+        p.add(matter::stone, facet({at(near, .5), at(near * .9, .5), at(near * .9, 5.4), at(near, 5.4)}),
+              down(at(near, 0).y, at(near, 5.4).y, {{0, 0x8ab0ff}, {.5, 0x4468d0}, {1, 0x3a58b8}}));
+        p.add(matter::stone, facet({at(near * 1.01, 5.3), at(near * .89, 5.3), at(near * .885, 5.6), at(near * 1.015, 5.6)}), 0x7a9af0);
+    }
     p.add(matter::stone, facet({at(1.7, 0), at(.04, 0), at(.04, .7), at(1.7, .7)}), along(at(1.7, 0), at(.04, 0), {0x5a7ae0, 0x9abaff, 0xffd0b0}));
     p.mark(facet({end + outer * 1.7, end + outer * .04, at(.04, 0), at(1.7, 0)}), along(at(1.7, 0), at(.04, 0), {0x2c449a, 0x5a78d0}));
     for (double near = 1.5; near > .12; near *= .8) p.lamp(at(near, .34), 13 * near, {0xffd070, .9}), p.mark(disc(at(near, .34), 3.4 * near), 0xfff4c0);
