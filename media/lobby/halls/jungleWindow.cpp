@@ -1,8 +1,10 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
 #include "media/lobby/heroes/Cast.h"
+#include "media/lobby/heroes/critters.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 
@@ -24,6 +26,30 @@ void fall(Layer& picture) {
     }
     blur(threads, 1.1);
     threads.put(picture);
+}
+
+// The sun stands in the spray.
+void rainbow(Layer& picture) {
+    constexpr std::uint32_t bands[] = {0xff5a7a, 0xffa83a, 0xfff05a, 0x6af08a, 0x5ac8ff, 0xb88aff};
+    Layer bow = picture.blank();
+    for (int i = 0; const std::uint32_t colour : bands) {
+        const Paint light = down(200, 530, {{0, {colour, .44}}, {.6, {colour, .4}}, {1, {colour, 0}}});
+        drawn(arc({480, 560}, 350 - i++ * 12., pi, 2 * pi), light, 13)(bow);
+    }
+    blur(bow, 4);
+    bow.put(picture);
+}
+
+// In bloom where no tile stands.
+void flowers(Layer& picture) {
+    Figure p(picture, {-40, 60, 1040, 560});
+    for (const auto& [x, y, size, colour] : {std::tuple{22., 508., 27., 0xff3a8au}, {74., 540., 19., 0xffb028u}, {112., 556., 13., 0xff6ab0u},
+                                             {936., 500., 27., 0xffb028u}, {888., 536., 20., 0xff3a8au}, {846., 556., 13., 0xfff0a0u}})
+        blossom(p, {x, y}, size, colour);
+    greeter::butterfly(p, {136, 430}, 13, 0x3ab8ff);
+    greeter::butterfly(p, {842, 400}, 12, 0xffa028);
+    p.outline({0x14081c, .9}, 1);
+    place(picture, p.canvas, 4);
 }
 
 // Near the eye, nearly black.
@@ -67,6 +93,7 @@ void jungleWindow(Layer& picture, Scene scene) {
     painted(plate(0, 484, 960, 170), down(484, 600, {0xa8fff0, 0x18a0a0, 0x064848}))(picture);
     Dice ripples(5);
     glitter(picture, ripples, 480, 494, 590, 380, {0xffffff, .8}, 60);
+    rainbow(picture);
     vapour(picture, {.middle = {480, 486}, .halfWidth = 290, .halfHeight = 40, .lit = white, .shaded = 0x8ae8e0, .strength = .8, .seed = 4});
     shadedEdges(picture, 0x021a14, .3);
     for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
@@ -74,6 +101,7 @@ void jungleWindow(Layer& picture, Scene scene) {
     drawn(curve({{-20, 250}, {60, 244}, {132, 262}, {196, 252}}), 0x2a140a, 17)(picture);
     painted(strand({{990, 216}, {920, 208}, {870, 214}, {826, 206}}, 17, 4), 0x2a140a)(picture);  // ends before the tiles
     leaves(picture);
+    flowers(picture);
     enter(picture, greeter::scarletMacaw, {80, 378}, .6, 0x04140c, {0xfff0a0, .6});
     enter(picture, greeter::goldenMacaw, {902, 304}, -.46, 0x04140c, {0xfff0a0, .6});
     grade(picture, .06, 1.08, 0);
