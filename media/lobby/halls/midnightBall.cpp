@@ -1,9 +1,12 @@
 #include "media/lobby/halls/halls.h"
 #include "media/lobby/halls/Setting.h"
+#include "media/lobby/heroes/Shades.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Noise.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
+#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 
@@ -60,40 +63,32 @@ void drape(Layer& picture, double edge, double way, double held = 46) {
     p.canvas.put(picture);
 }
 
-// In a golden mask, half hidden.
+// In a golden mask, slim enough for the gap between the screen's edge and the tiles.
 void guest(Layer& picture) {
-    const Face face{.centre = {24, 238}, .size = 44, .skin = 0xffcca8, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = .9, .smile = .9, .skull = Skull::round,
-                    .turn = .3, .wing = 1.6};
+    const Face face{.centre = {33, 238}, .size = 30, .skin = 0xffcca8, .lips = 0xe0142c, .iris = 0x1c9ae0, .eyeSize = 1, .smile = .9, .skull = Skull::round,
+                    .turn = .15, .wing = 1.6};
     const Hair hair{hairHue::auburn, Cut::bun, .2};
     Figure p(picture, {-60, 140, 200, 460});
     hairBehind(p, face, hair);
-    p.add(matter::silk, blob("-60,330 | -30,312 16,318 44,322 58,350 | 48,430 62,600 | -60,600 |"), down(310, 590, {0x9a6aff, 0x5a2ac8, 0x3a1a9a}));
-    neck(p, face, 326, 30);
+    neck(p, face, 287, 20);
+    p.add(matter::silk, blob("3,290 | 18,285 34,297 50,285 | 65,290 | 60,324 52,360 | 58,440 70,600 | -2,600 | 10,440 16,360 8,324 |"),
+          across({0, 300}, {70, 520}, {0xc8a0ff, 0x7a3ce8, 0x3a1a9a}), folds({34, 352}, .3, 260, 6, {0x24107a, .6}, {0xe8d0ff, .5}));
     art::face(p, face);
     const auto at = [&](double x, double y) { return Node(onHead(face, x, y)); };
-    p.add(matter::forged(metal::gold, 3), Shape{[&](cairo_t* c) {
+    p.add(matter::forged(metal::gold, 2), Shape{[&](cairo_t* c) {
         cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
-        blob({at(-1.1, -.2), at(-.7, -.56), at(0, -.4), at(.72, -.6), {at(1.34, -.86), corner}, at(1.08, .1), at(.56, .52), at(.14, .3), at(0, .14),
+        blob({at(-1.1, -.2), at(-.7, -.56), at(0, -.4), at(.72, -.6), {at(1.24, -.8), corner}, at(1.08, .1), at(.56, .52), at(.14, .3), at(0, .14),
                 at(-.14, .3), at(-.6, .5)})(c);
-        for (const double side : {-1., 1.}) oval(at(side * .47, .04), 13.5, 14.5)(c);
+        for (const double side : {-1., 1.}) oval(at(side * .47, .04), 10, 10.4)(c);
     }});
-    for (const double x : {.3, .6, .9}) p.add(matter::gem, disc(at(x, -.46 - x * .14), 2.6), 0xff2a5a);
+    for (const double x : {-.9, -.6, -.3, .3, .6, .9}) p.add(matter::gem, disc(at(x, -.46 - std::abs(x) * .06), 1.8), 0xff2a5a);
     hairBefore(p, face, hair);
+    for (const double side : {-1., 1.})  // in long gloves, around a rose
+        p.add(matter::silk, strand({{34 + side * 25, 296}, {34 + side * 28, 340}, {34 + side * 5, 368}}, 12, 10), 0xf8f4ff);
+    rose(p, {34, 362}, 12, 0xff2a5a);
     p.outline({0x10081c, .95}, 1.2);
     shadow(picture, p.canvas, {0xffc890, .7}, {0, 0}, 7);
     place(picture, p.canvas, 4);
-}
-
-// Her fingers around the curtain's edge.
-void hand(Layer& picture) {
-    Figure p(picture, {-40, 280, 180, 120});
-    p.add(matter::skin, blob("38,318 54,320 62,336 60,352 50,364 36,362"), 0xf4b890);
-    for (const auto& [y, tip] : {std::pair{360., 17.}, {349., 12.}, {337., 10.}, {325., 14.}}) {
-        p.add(matter::skin, together({strand({{44, y - 5}, {30, y - 3}, {tip, y + 1}}, 13, 13), disc({tip, y + 1}, 6.5), disc({44, y - 5}, 6.5)}), 0xffcca8);
-        p.add(matter::lacquered, oval({tip - 1.5, y + 1}, 4, 3.4), 0xf0183c);
-    }
-    p.outline({0x10081c, .95}, 1.2);
-    place(picture, p.canvas, 3);
 }
 
 }  // namespace ball
@@ -103,10 +98,8 @@ void midnightBall(Layer& picture, Scene scene) {
     ball::night(picture);
     shadedEdges(picture, 0x04061c, .6);
     beam(picture, {480, 110}, 380, {480, 600}, 820, {0xffc878, .16}, 24);
-    // She looks around the curtain.
-    ball::guest(picture);
     ball::drape(picture, -30, 1, 40);
-    ball::hand(picture);
+    ball::guest(picture);
     ball::drape(picture, 960, -1);
     grade(picture, .08, 1.1, 0);
 }
