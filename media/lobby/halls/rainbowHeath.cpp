@@ -73,7 +73,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
     glowSpot(picture, keep - Point{0, 35}, 110, {0xffb850, .4});
     grade(picture, .12, 1.4, 0);
     const bool listed = scene == Scene::lobby;  // then below an arrow
-    enter(picture, greeter::highlandCow, {listed ? 903. : 892., 530}, listed ? .36 : .42, 0x1c1020, {0xffc860, .9});
+    enter(picture, greeter::highlandCow, {listed ? 905. : 892., listed ? 534. : 530.}, listed ? .33 : .42, 0x1c1020, {0xffc860, .9});
 }
 
 }  // namespace art::hall
