@@ -55,7 +55,7 @@ SlotSpec bottomBarSlot(Text id) {
     game.meters.front().fontSize = 35;
     game.bar = lowBar;
     game.stop = {"btnStop", 182, 62};
-    game.payLineY = 145;
+    game.payLineY = 149;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::pass, Step::collect, Step::cash, Step::intro,
                   Step::openFree, Step::fill, Step::replay, Step::closeFree};
     game.controls = {.idleAfterPrize = false, .stakeBack = false, .autoWhileTurning = false};

@@ -46,7 +46,7 @@ SlotSpec withLargeCells(Text id, double reelsY, const SceneKeys& keys) {
     game.lines.boxPitch = 32;
     setScene(game, keys, reelsY - logoHeight + 8);
     setFigures(game, 23, 30);
-    game.payLineY = reelsY - 30;
+    game.payLineY = reelsY - 24;
     return game;
 }
 
