@@ -26,7 +26,7 @@ static void linesPlate(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 }
 
 static void total(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    constexpr double left = 240;  // the board's edge
+    constexpr double left = 140;  // the board's edge
     placed([&](cairo_t* c) {
         titledBoard(c, game.look, in(words::totalWin, wanted.language), {.size = {640, wanted.size.h}, .language = wanted.language});
     }, {left, 0})(c);
