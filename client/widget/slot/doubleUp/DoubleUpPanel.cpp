@@ -90,7 +90,11 @@ Node& DoubleUpPanel::putLabels(const slots::Labels& labels) {
         std::string words;
         for (const std::string_view key : split(caption.key, ' '))
             words.append(words.empty() ? "" : " ").append(langTranslate(key));
-        shrinkToBox(put(all, caption, words));
+        Text& text = put(all, caption, words);
+        shrinkToBox(text);
+        const Rect ink = text.textBounds();
+        put(all, slots::lineBoard, {caption.at.x + ink.x - 18, caption.at.y, ink.width + 36, caption.at.height});
+        text.raise();
     }
     return all;
 }
