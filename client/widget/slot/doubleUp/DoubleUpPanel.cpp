@@ -32,7 +32,7 @@ void shineAround(Node& into, Spot card) {
     for (int i = 0; i < coins; ++i) {
         // Each flies a little farther than the one before, and well above or below it: no strings of coins.
         const double side = i % 2 ? 1 : -1, spread = std::fmod(0.618 * (i / 2) + 0.3 * (i % 2), 1);
-        const double rise = 1.8 * spread - 0.95, far = 120 + 12.5 * i, scale = 0.5 + 0.2 * (i % 5);
+        const double rise = 1.5 * spread - 0.65, far = 120 + 12.5 * i, scale = 0.5 + 0.2 * (i % 5);
         const ClipArt& thing = i < coins / 2 ? slots::celebration.coin : slots::celebration.shower;
         const auto [width, height] = thing.size;
         const Point at{card.x - width * scale / 2, card.y - height * scale / 2};
