@@ -214,11 +214,11 @@ void nightMarket(Layer& picture, Scene scene) {
     market::towers(picture);
     market::signs(picture);
     Dice dice(8);
-    market::strollers(picture, dice);
     market::stall(picture, 742, 170, mint, "拉面");
     painted(plate(0, street, 960, 170), down(street, 640, {0x4a4c80, 0x1c1a3c}))(picture);
     reflect(picture, street, .95, 6);
     clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0xa8a0e0, .3}, .shade = {0x06060c, .4}, .size = 1.3}))(picture);
+    market::strollers(picture, dice);  // after the street: their mirror images alone would show beneath a panel
     for (int i = 0; i < 26; ++i) {  // neon lies in long strips on the wet stones
         const Point at{dice.between(0, 960), dice.between(street + 8, 590)};
         placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, alpha(i % 3 ? coral : mint, .34))), at, dice.between(5, 13), dice.between(40, 90))(picture);
