@@ -24,6 +24,9 @@ struct Actor {
     Shape covering(const Line& neckline, double hem = 1, double loose = 1.03, const Line& skirt = {}) const;
 };
 
+// A neckline that covers the shoulders and closes at the throat.
+inline const Line toTheThroat{{-.98, .03}, {-.66, -.012}, {-1.2, -.09, corner}, {0, -.07}, {1.2, -.09, corner}, {.66, -.012}, {.98, .03}, {1.08, .14}};
+
 enum class Grasp { open, closed, pinching, none };
 
 struct Reach {

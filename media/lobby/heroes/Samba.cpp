@@ -8,46 +8,46 @@
 namespace art::greeter {
 
 void sambaDancer(Figure& p) {
-    constexpr Hue gold{0xfff4b0, 0xffb828, 0x9a4a0c};
+    constexpr Hue gold{0xfff4b0, 0xffb828, 0x9a4a0c}, costume{0xff8ad0, 0xe0188c, 0x6a0850};
     constexpr Colour skin = 0xa8683c;
-    Actor who{.face = {.centre = {-8, -300}, .size = 30, .skin = skin, .blush = 0xe05a3c, .lips = 0xe01c48, .iris = 0x6a3a14, .lidColour = 0x14b8c8,
-                       .eyeSize = 1.12, .skull = Skull::heart, .nose = Nose::broad,
-                       .mouth = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.8},
-              .hair = {hairHue::black, Cut::bun, .1}, .tilt = .16, .hips = {1.1, 3.6}, .shoulders = .45, .belly = -.5, .build = 1.02};
+    Actor who{.face = {.centre = {-8, -306}, .size = 29, .skin = skin, .blush = 0xd05a3c, .lips = 0xc81c40, .iris = 0x6a3a14, .lidColour = 0x1498a8,
+                       .eyeSize = .86, .skull = Skull::slender, .nose = Nose::broad, .chin = .14,
+                       .mouth = 1.1, .mood = Mood::laughing, .turn = .2, .nod = -.1, .wing = 1.4},
+              .hair = {hairHue::black, Cut::bun, .1}, .tilt = .12, .hips = {.8, 4}, .shoulders = .35, .belly = -.3, .build = 1.16};
     // A fan of plumes behind her, longest above.
     constexpr std::uint32_t plumes[][2] = {{0x8a0c6a, 0xff5ac0}, {0x0c6a9a, 0x4af0ff}, {0xa84a0c, 0xffd84a}};
     for (int i = 0; i < 15; ++i) {
         const double way = (i - 7) * .25 + .1, length = 150 - std::abs(i - 7) * 6.;
         feather(p, {who.at(0, .2), who.at(0, .2) + dial(way, length), 17, plumes[i % 3][0], plumes[i % 3][1], (i - 7) * 2.});
     }
-    const Point hip = who.at(0, 1.06);
-    for (const auto& [x, knee, ankle] : {std::tuple{-14., Point{-14, -78}, Point{-22, -16}}, {18., {52, -92}, {28, -30}}}) {
-        p.add(matter::skin, leg(hip + Point{x, 0}, knee, ankle, 46), across(knee + Point{-30, 0}, knee + Point{30, 10}, {mix(skin, white, .3), skin,
-                skin * .7}));
-        for (int i = -3; i <= 3; ++i) feather(p, {between(knee, ankle, .6) + Point{i * 3., 0}, ankle + Point{i * 8., 6}, 7, 0xa84a0c, 0xffd84a});
-        shoe(p, ankle + Point{0, 6}, x < 0 ? 2.5 : .8, 32, gold);
+    // Boots, under a skirt of feathers that reaches below the knee.
+    const Point hip = who.at(0, 1);
+    for (const auto& [knee, ankle] : {std::pair{Point{-12, -74}, Point{-20, -14}}, {{34, -78}, {40, -16}}}) {
+        p.add(matter::silk, strand({knee, between(knee, ankle, .4), ankle}, 36, 24), across(knee - Point{20, 0}, knee + Point{24, 0}, gold));
+        shoe(p, ankle, ankle.x < 0 ? 2.8 : .3, 34, gold);
     }
-    for (int i = -5; i <= 5; ++i)
-        feather(p, {hip + Point{i * 6., -12}, hip + Point{i * 15., 44 - std::abs(i) * 3.}, 10, plumes[std::abs(i) % 2][0], plumes[std::abs(i) % 2][1], i * 1.});
+    p.add(matter::silk, blob({{who.at(-1, .9), corner}, hip + Point{-54, 40}, {hip + Point{-62, 78}, corner}, hip + Point{0, 88},
+                              {hip + Point{62, 78}, corner}, hip + Point{54, 40}, {who.at(1, .9), corner}}), across(hip - Point{60, 0}, hip + Point{60, 0}, costume));
+    for (int row = 2; row >= 0; --row)
+        for (int i = -4; i <= 4; ++i) {
+            const auto& [deep, light] = plumes[(row + i + 6) % 3];
+            const Point root = hip + Point{i * (8. + row * 3), -14. + row * 24};
+            feather(p, {root, root + Point{i * 5., 50. - std::abs(i)}, 12, deep, light, i * 1.});
+        }
     body(p, who);
-    p.add(matter::silk, who.covering({{-1, .84, corner}, {0, .98}, {1, .84, corner}}, 1.1, 1.04), across(who.at(-1, .8), who.at(1, 1), gold));
-    for (const double side : {-1., 1.}) {
-        p.add(matter::silk, blob({{who.at(side * .04, .34), corner}, who.at(side * .5, .17), who.at(side * .98, .3), who.at(side * .8, .45),
-                                  who.at(side * .3, .46)}), across(who.at(-1, .2), who.at(1, .5), gold));
-        p.add(matter::gem, disc(who.at(side * .52, .33), 8), 0xff2a8a);
-        p.mark(drawn(curve({who.at(side * .5, .2), who.at(side * .4, .0)}), gold.body, 4));
+    p.add(matter::silk, who.covering(toTheThroat, 1.08, 1.06),
+          across(who.at(-1, .2), who.at(1, .5), costume));
+    p.add(matter::cast(metal::gold), strand({who.at(-1, .9), who.at(0, .98), who.at(1, .9)}, 15, 15));
+    const Reach low{.side = -1, .hand = {-3.6, 1.7}, .turn = .5, .sleeve = .88, .cloth = costume, .cuff = gold.body};
+    const Reach high{.side = 1, .hand = {3.5, -1.8}, .turn = -.3, .sleeve = .88, .cloth = costume, .cuff = gold.body};
+    for (const Reach& way : {low, high}) {
+        reach(p, who, way);
+        const Point root = who.at(way.side * .6, .1);
+        for (int i = 0; i < 5; ++i) feather(p, {root, root + dial(way.side * (.7 + i * .42), 40), 11, plumes[i % 3][0], plumes[i % 3][1]});
     }
-    for (double x = -.9; x < 1; x += .22) p.add(matter::gem, disc(who.at(x, .92 + (1 - x * x) * .05), 5), int(x * 10) % 2 ? 0x14d0e0u : 0xff2a8au);
-    reach(p, who, {.side = -1, .hand = {-3.6, 1.7}, .turn = .7});
-    reach(p, who, {.side = 1, .hand = {3.5, -2}, .turn = -.3});
-    for (const double side : {-1., 1.}) {
-        const Bend arms = bones(who, side < 0 ? Reach{.side = -1, .hand = {-3.6, 1.7}} : Reach{.side = 1, .hand = {3.5, -2}});
-        const double way = angleOf(arms.elbow, arms.wrist) + pi / 2;
-        for (const double t : {.74, .86})
-            p.add(matter::cast(metal::gold), wire({polar(between(arms.elbow, arms.wrist, t), way, 9), polar(between(arms.elbow, arms.wrist, t), way, -9)}, 6));
-        for (int i = 0; i < 5; ++i)
-            feather(p, {who.shoulder(side), who.shoulder(side) + dial(side * (.5 + i * .4), 32), 9, plumes[i % 3][0], plumes[i % 3][1]});
-    }
+    p.add(matter::cast(metal::gold), blob({{who.at(-1.2, -.09), corner}, who.at(0, -.07), {who.at(1.2, -.09), corner}, who.at(.66, .04), who.at(.8, .16),
+                                           who.at(.46, .3), {who.at(0, .4), corner}, who.at(-.46, .3), who.at(-.8, .16), who.at(-.66, .04)}));
+    for (const double x : {-.56, -.28, 0., .28, .56}) p.add(matter::gem, disc(who.at(x, .24 - x * x * .3), 5), 0x14d0e0);
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         for (int i = -4; i <= 4; ++i)
