@@ -48,8 +48,9 @@ void spectacles(Figure& f, const Croupier& who) {
                      wire({onHead(who, -.08, 0), onHead(who, .08, 0)}, 1.2)}), 0x3c1c20);
 }
 
+void pearls(Figure& f, const Croupier& who) { earrings(f, who, 0xffffff); }
+
 void flower(Figure& f, const Croupier& who) { blossom(f, onHead(who, .82, -.86), 8.4, 0xfff4f8, 5, .4); }
-void bareheaded(Figure&, const Croupier&) {}
 
 struct Guest {
     Colour ground, skin, iris;
@@ -58,22 +59,22 @@ struct Guest {
     Mood mood;
     Hair hair;
     Hue shirt;
-    Worn worn = bareheaded;
+    std::vector<Worn> worn;
 };
 
 const Guest guests[] = {
-    {0x3a9ae8, 0xffcfa6, 0x6a4024, true, .28, Mood::plain, {hairHue::black, Cut::cropped}, hue::steel},
-    {0xe85a9a, 0xffd8b8, 0x8a5a30, false, -.28, Mood::plain, {hairHue::brown, Cut::bob}, hue::violet},
-    {0xd84a3a, 0xffd2a4, 0x4a3018, true, -.26, Mood::laughing, {hairHue::black, Cut::cropped, .3}, hue::green, peakedCap},
-    {0x20b0c0, 0xc88858, 0x4a2814, false, -.24, Mood::plain, {hairHue::black, Cut::waves, .4}, hue::amber, flower},
-    {0xf0a030, 0xe0a468, 0x3a2010, true, .26, Mood::plain, {hairHue::black, Cut::cropped, .5}, hue::red, moustache},
-    {0x90b838, 0xf6c8a0, 0x4a2c18, false, -.26, Mood::sly, {hairHue::black, Cut::bun, .2}, hue::pink},
-    {0x2ab07a, 0xd09860, 0x3a2010, true, .28, Mood::plain, {hairHue::black, Cut::cropped}, hue::blue, songkok},
-    {0xf06a50, 0xffe0c4, 0x3a2418, false, .24, Mood::plain, {hairHue::black, Cut::bob, 0}, hue::teal},
-    {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, {hairHue::black, Cut::cropped, -.5}, hue::amber, spectacles},
-    {0x3ac0e8, 0xd89c6c, 0x4a2c18, false, .26, Mood::plain, {hairHue::black, Cut::bob, .2}, hue::amber, peakedCap},
-    {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, {{white, 0xd8d8e4, 0x787888}, Cut::cropped, .3}, hue::steel, goatee},
-    {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, {hairHue::black, Cut::bob}, hue::violet, headscarf}};
+    {0x3a9ae8, 0xffcfa6, 0x6a4024, true, .28, Mood::plain, {hairHue::black, Cut::cropped}, hue::steel, {goatee}},
+    {0xe85a9a, 0xffd8b8, 0x8a5a30, false, -.28, Mood::plain, {hairHue::brown, Cut::bob}, hue::violet, {pearls}},
+    {0xd84a3a, 0xffd2a4, 0x4a3018, true, -.26, Mood::laughing, {hairHue::black, Cut::cropped, .3}, hue::green, {moustache, peakedCap}},
+    {0x20b0c0, 0xc88858, 0x4a2814, false, -.24, Mood::plain, {hairHue::black, Cut::waves, .4}, hue::amber, {pearls, flower}},
+    {0xf0a030, 0xe0a468, 0x3a2010, true, .26, Mood::plain, {hairHue::black, Cut::cropped, .5}, hue::red, {moustache}},
+    {0x90b838, 0xf6c8a0, 0x4a2c18, false, -.26, Mood::sly, {hairHue::black, Cut::bun, .2}, hue::pink, {pearls}},
+    {0x2ab07a, 0xd09860, 0x3a2010, true, .28, Mood::plain, {hairHue::black, Cut::cropped}, hue::blue, {goatee, songkok}},
+    {0xf06a50, 0xffe0c4, 0x3a2418, false, .24, Mood::plain, {hairHue::black, Cut::bob, 0}, hue::teal, {spectacles}},
+    {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, {hairHue::black, Cut::cropped, -.5}, hue::amber, {moustache, spectacles}},
+    {0x3ac0e8, 0xd89c6c, 0x4a2c18, false, .26, Mood::plain, {{white, 0xd8d8e4, 0x787888}, Cut::bob, .2}, hue::amber, {pearls}},
+    {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, {{white, 0xd8d8e4, 0x787888}, Cut::cropped, .3}, hue::steel, {goatee}},
+    {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, {hairHue::black, Cut::bob}, hue::violet, {headscarf}}};
 static_assert(std::size(guests) == multiplayer::faces);
 
 }  // namespace
@@ -83,10 +84,13 @@ void guestFace(cairo_t* c, int number, const Tones& rim) {
     Figure guest(c, Size{64, 64});
     guest.contact = {1, .4, {.4, .9}};
     guest.mark(disc({32, 32}, 30), down(2, 62, {{0, mix(one.ground, white, .45)}, {1, one.ground * .8}}));
-    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .smile = .74, .man = one.man,
-                              .skull = Skull::round,
-                              .nose = Nose::snub, .jaw = .9, .mood = one.mood, .turn = one.turn},
-                     .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = one.worn, .handsFree = false, .lean = one.turn * .3});
+    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .eyeSize = .7, .smile = .74,
+                              .man = one.man, .skull = one.man ? Skull::square : Skull::slender, .nose = one.man ? Nose::broad : Nose::straight,
+                              .chin = .18, .mood = one.mood, .turn = one.turn},
+                     .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = [&](Figure& f, const Croupier& who) {
+                         for (const Worn worn : one.worn) worn(f, who);
+                     },
+                     .handsFree = false, .lean = one.turn * .3});
     fade(guest.canvas, painted(disc({32, 32}, 30), white));
     guest.add(matter::cast(rim), ring({32, 32}, 31.5, 28.5));
     guest.canvas.put(c);
