@@ -4,8 +4,8 @@
 namespace art {
 
 Croupier stoutLandlord() {
-    return {.face = {.centre = {92, 82}, .size = 37, .skin = 0xffcca4, .iris = 0x6a3c1c, .smile = .9, .man = true, .skull = Skull::round, .turn = -.26,
-                         .frown = .3, .wry = -.6},
+    return {.face = {.centre = {92, 82}, .size = 37, .skin = 0xffcca4, .iris = 0x6a3c1c, .eyeSize = .65, .smile = .9, .man = true,
+                         .skull = Skull::square, .chin = .14, .turn = -.26, .frown = .3, .wry = -.6},
                 .hair = {hairHue::black, Cut::cropped}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
                 .dress = [](Figure& p, const Croupier& who) {
                     p.add(matter::silk, strand({who.chest(-.6, 1.5), who.chest(0, 1.86), who.chest(.6, 1.5)}, 9, 9), 0xffd060);
@@ -29,8 +29,11 @@ void jesterHead(Figure& p, Point middle, double size, const Motley& motley) {
     p.add(matter::silk, star(at(0, 1.24), 8, size * 1.33, size * .7), motley.ruff);
     for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), disc(at(side * .95, 1.95), size * .15));
     p.add(matter::silk, blob({at(-1.22, .5), at(-1.2, -.6), at(0, -1.4), at(1.2, -.6), at(1.22, .5), at(0, 1.36)}), motley.left);
-    face(p, {.centre = middle, .size = size, .skin = 0xffd4ac, .iris = 0x2f8ac0, .eyeSize = 1.1, .smile = .78, .skull = Skull::round, .nose = Nose::snub,
-             .jaw = .9, .mood = Mood::sly, .turn = .22});
+    face(p, {.centre = middle, .size = size, .skin = 0xffd4ac, .iris = 0x2f8ac0, .eyeSize = .7, .smile = .78, .man = true, .skull = Skull::slender,
+             .nose = Nose::hooked, .chin = .15, .mood = Mood::sly, .turn = .22});
+    for (const double side : {-1., 1.})
+        p.add(matter::fur, strand({at(.1, .5), at(.1 + side * .26, .48), at(.1 + side * .5, .36)}, size * .14, size * .04), 0x4a2418);
+    p.add(matter::fur, blob({at(-.2, 1.02), at(.12, .96), at(.42, 1.02), at(.16, 1.62, true)}), 0x4a2418);
     const auto horn = [&](const Line& way, Colour colour) {
         p.add(matter::silk, strand(way, size * .9, size * .2), colour);
         p.add(matter::cast(metal::gold), disc(way.back() + Point{0, way[1].y < way[2].y ? size * .1 : 0}, size * .22));

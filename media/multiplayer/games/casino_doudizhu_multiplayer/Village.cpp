@@ -179,7 +179,10 @@ static void buttonedJacket(Figure& figure, const Croupier& who) {
     for (const double y : {2.1, 2.45}) figure.add(matter::cloth, wire({who.chest(-.26, y), who.chest(.26, y)}, 4.4), 0xfff4e0);
 }
 
-static void strawHat(Figure& figure, const Croupier&) {
+static void strawHatAndBeard(Figure& figure, const Croupier& who) {
+    const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+    moustache(figure, who);
+    figure.add(matter::fur, blob({at(-.4, 1), at(0, .96), at(.4, 1), at(.3, 1.36), at(0, 1.66), at(-.3, 1.36)}), who.hair.hue.body);
     figure.add(matter::wood, blob("92,2 | 172,48 | 130,59 92,63 54,59 12,48 |"), down(0, 64, {0xfff0a8, 0xe8b850, 0xc08a30}), [](cairo_t* c) {
         for (double x = 4; x < 182; x += 12) drawn(curve({{92, 2}, {x, 66}}), {0x8a5c18, .4}, 1.2)(c);
         for (const double y : {22., 36., 48.}) drawn(curve({{92 - y * 1.5, y}, {92, y + 10}, {92 + y * 1.5, y}}), {0x8a5c18, .35}, 1.4)(c);
@@ -188,9 +191,10 @@ static void strawHat(Figure& figure, const Croupier&) {
 
 // A stalk between his teeth, as on every day of the harvest.
 static void farmer(Figure& figure) {
-    const Croupier man{.face = {.centre = {92, 85}, .size = 36, .skin = 0xe0a06c, .iris = 0x4a2c14, .smile = .9, .man = true, .skull = Skull::round,
-                                .nose = Nose::snub, .jaw = .9, .turn = .3, .wry = .5},
-                       .hair = {hairHue::black, Cut::cropped}, .coat = hue::blue, .rim = 165, .dress = buttonedJacket, .adorn = strawHat};
+    const Croupier man{.face = {.centre = {92, 85}, .size = 36, .skin = 0xe0a06c, .iris = 0x4a2c14, .eyeSize = .65, .smile = .9, .man = true,
+                                .skull = Skull::square, .nose = Nose::broad, .chin = .2, .turn = .3, .wry = .5},
+                       .hair = {{white, 0xc8c8d0, 0x686878}, Cut::cropped}, .coat = hue::blue, .rim = 165, .dress = buttonedJacket,
+                       .adorn = strawHatAndBeard};
     croupier(figure, man);
     const Point lip = onHead(man.head(), .3, .78), tip = lip + Point{34, -12};
     figure.add(matter::leaf, strand({lip, between(lip, tip, .5) + Point{0, 3}, tip}, 3, 2.4), 0xd8a838);
@@ -202,8 +206,8 @@ static void farmer(Figure& figure) {
 
 // A chick has found a place on her scarf.
 static void farmersWife(Figure& figure) {
-    croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xe89878, .smile = .95, .skull = Skull::round,
-                               .nose = Nose::snub, .jaw = .9, .turn = -.3, .wing = 1.1},
+    croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xe89878, .eyeSize = .65, .smile = .8,
+                               .skull = Skull::slender, .nose = Nose::straight, .chin = .2, .turn = -.3, .wing = 1.1},
                       .hair = {hairHue::black, Cut::bob}, .coat = hue::amber, .rim = 165, .dress = buttonedJacket,
                       .adorn = [](Figure& figure, const Croupier& who) {
                           const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
@@ -211,6 +215,7 @@ static void farmersWife(Figure& figure) {
                               at(0, -.9), at(-.84, -.62)}), down(26, 90, {0xff8a78, 0xe0343c, 0x9a1820}), [&](cairo_t* c) {
                               for (const Point spot : {at(-.7, -1), at(0, -1.24), at(.7, -1), at(-1, -.4), at(1, -.4)}) painted(disc(spot, 4), 0xfff0c0)(c);
                           });
+                          earrings(figure, who, 0x2cd890);
                           const Point chick = at(.1, -1.84);
                           figure.add(matter::fur, oval(chick, 15, 13.6), around(chick - Point{4, 5}, 22, {0xfffbc0, 0xffd83c, 0xf0a818}));
                           for (const double x : {-7., 2.}) figure.mark(disc(chick + Point{x, -2}, 2.3), 0x2c1408);
@@ -231,8 +236,8 @@ static void landlord(Figure& figure) {
 }
 
 static void landlady(Figure& figure) {
-    const Croupier lady{.face = {.centre = {92, 88}, .size = 35, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb880d0, .smile = .8, .skull = Skull::round,
-                                 .nose = Nose::snub, .jaw = .92, .turn = -.26, .wry = -.5, .wing = 1.4},
+    const Croupier lady{.face = {.centre = {92, 88}, .size = 35, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb880d0, .eyeSize = .65, .smile = .8,
+                                 .skull = Skull::slender, .nose = Nose::straight, .chin = .16, .turn = -.26, .wry = -.5, .wing = 1.4},
                         .hair = {hairHue::black, Cut::bun, .1}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
                         .dress = buttonedJacket,
                         .adorn = [](Figure& figure, const Croupier& who) {
