@@ -27,7 +27,7 @@ constexpr Head heads[] = {
     {stridingPeacock, {16, -270}, 36, true},  {goldenLion, {14, -296}, 80, false},     {roofLady, {4, -320}, 42, false},
     {lightKeeper, {0, -318}, 47, true},       {raiderWithAxe, {0, -184}, 53, false},   {blueDriver, {0, -204}, 53, false},
     {scarletMacaw, {36, -368}, 44, false},    {fishingHeron, {104, -368}, 46, false},  {jugglingSeal, {0, -262}, 58, false},
-    {challenger, {4, -318}, 45, false}};
+    {challenger, {4, -320}, 38, false}};
 
 }  // namespace
 
