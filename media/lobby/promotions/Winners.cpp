@@ -1,8 +1,7 @@
+#include "media/lobby/heroes/Actor.h"
 #include "media/lobby/promotions/pieces.h"
 #include "media/parts/Cheering.h"
-#include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Plants.h"
 
@@ -10,43 +9,43 @@ namespace art::promo {
 
 namespace {
 
-constexpr Point brow{276, 46};
-constexpr double half = 26;
+constexpr Point brow{276, 44};
+constexpr double half = 23;
 using At = std::function<Node(double x, double y)>;  // on the head, in half widths of the face
 
-// Both arms thrown wide, the head back, gold in the hands.
+// Both arms up beside the shoulders, the head back, gold in the hands.
 void rejoicing(Figure& p, Cheerer who, const std::function<void(const At&)>& wears) {
     who.face.mood = Mood::laughing;
     who.face.nod = -.2;
-    who.left = {164, 66};
-    who.right = {388, 62};
+    who.face.chin = .16;
+    who.broad = 1.2;
+    who.left = {200, 60};
+    who.right = {352, 56};
     const Face face = who.face;
     const Hair hair = who.hair;
-    constexpr double headZoom = 1.14, sunk = .3;
-    {
-        const LargeHead large(p, face, headZoom, sunk);
-        hairBehind(p, face, hair);
-    }
+    hairBehind(p, face, hair);
     who.head = [&](Figure& p) {
         const Leaning lean(p, face, face.turn > 0 ? .1 : -.1);
-        const LargeHead large(p, face, headZoom, sunk);
-        if (hair.cut == Cut::cropped || hair.cut == Cut::bun) ears(p, face);
+        if (hair.cut == Cut::cropped) ears(p, face);
         art::face(p, face);
         hairBefore(p, face, hair);
+        if (face.man) moustache(p, face, hair.hue);
+        else
+            for (const double side : {-1., 1.}) pearl(p, onHead(face, side * 1.06, .7), 3);
         wears([&](double x, double y) { return Node(onHead(face, x, y)); });
     };
     cheerer(p, who);
     for (const double side : {-1., 1.})
         for (const auto& [x, y, radius] : {std::tuple{6., -4., 11.}, {-12., -8., 10.}, {24., -10., 9.}, {4., -20., 12.}, {-18., -30., 7.}, {22., -32., 8.}})
-            p.stamp([=](cairo_t* c) { starCoin(c, {276 + side * (132 + x), 50 + y}, radius, {.3 + std::fmod(radius * .37, .8), x, y}); });
+            p.stamp([=](cairo_t* c) { starCoin(c, {276 + side * (84 + x), 40 + y}, radius, {.3 + std::fmod(radius * .37, .8), x, y}); });
 }
 
 }  // namespace
 
 void starlet(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffcfa6, .lips = 0xe0204c, .iris = 0x2a9a7a, .lidColour = 0x8a4ad0, .eyeSize = 1.1,
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffcfa6, .lips = 0xe0204c, .iris = 0x2a9a7a, .lidColour = 0x8a4ad0, .eyeSize = .8,
             .turn = .3, .wing = 1.4},
-                  .hair = {hairHue::auburn, Cut::waves, .3}, .cloth = {0xe8b8ff, 0x9a30e0, 0x3c0c7a}, .sleeve = .3, .cuff = 0xffd040, .weave = matter::silk},
+                  .hair = {hairHue::auburn, Cut::waves, .3}, .cloth = {0xe8b8ff, 0x9a30e0, 0x3c0c7a}, .sleeve = .9, .cuff = 0xffd040, .weave = matter::silk},
               [&](const At& at) {
         p.add(matter::cast(metal::gold), strand({at(-1.04, -.66), at(-.5, -1), at(.5, -1), at(1.04, -.66)}, 6, 6));
         p.add(matter::chased(metal::gold, 4), star(at(0, -1.1), 5, 14, 6.4));
@@ -54,9 +53,9 @@ void starlet(Figure& p) {
 }
 
 void banker(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0x9a6238, .iris = 0x3a1c0c, .eyeSize = 1.1, .man = true, .skull = Skull::square,
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0x9a6238, .iris = 0x3a1c0c, .eyeSize = .8, .man = true, .skull = Skull::square,
             .nose = Nose::broad, .turn = -.3},
-                  .hair = {hairHue::black, Cut::cropped, .2}, .cloth = {0xffffff, 0xf0f4ff, 0x98a4c8}, .sleeve = .8, .cuff = 0xffd040,
+                  .hair = {hairHue::black, Cut::cropped, .2}, .cloth = {0xffffff, 0xf0f4ff, 0x98a4c8}, .sleeve = .9, .cuff = 0xffd040,
                   .dress = painted(blob("252,90 | 276,150 | 300,90 | 318,110 312,340 | 240,340 | 234,110"), {0x0c8a4a, 1})},
               [&](const At& at) {
         p.add(matter::glass, blob({{at(-1.14, -.5), corner}, at(0, -.82), {at(1.14, -.5), corner}, at(.7, -.34), at(0, -.42), at(-.7, -.34)}), 0x14c86a);
@@ -65,9 +64,9 @@ void banker(Figure& p) {
 }
 
 void princess(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd8bc, .lips = 0xd82a5c, .iris = 0x2a7ae0, .lidColour = 0x5a6ad8, .eyeSize = 1.1,
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd8bc, .lips = 0xd82a5c, .iris = 0x2a7ae0, .lidColour = 0x5a6ad8, .eyeSize = .8,
             .turn = .3, .wing = 1.4},
-                  .hair = {hairHue::blonde, Cut::waves, -.2}, .cloth = {0xa8c0ff, 0x2c4ad8, 0x10187a}, .sleeve = .7, .cuff = white, .weave = matter::silk},
+                  .hair = {hairHue::blonde, Cut::waves, -.2}, .cloth = {0xa8c0ff, 0x2c4ad8, 0x10187a}, .sleeve = .9, .cuff = white, .weave = matter::silk},
               [&](const At& at) {
         p.add(matter::forged(metal::gold, 2.4), facet({at(-.8, -.86), at(-.94, -1.5), at(-.4, -1.2), at(0, -1.66), at(.4, -1.2), at(.94, -1.5), at(.8, -.86)}));
         for (const double x : {-.5, 0., .5}) p.add(matter::gem, disc(at(x, -1.04), 3.6), x == 0 ? 0xff2a5au : 0x14d0f0u);
@@ -75,36 +74,33 @@ void princess(Figure& p) {
 }
 
 void digger(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xf0b488, .iris = 0x3a7ac0, .eyeSize = 1.1, .man = true, .skull = Skull::round,
-            .nose = Nose::snub, .turn = -.3},
-                  .hair = {hairHue::auburn, Cut::cropped, -.3}, .cloth = {0xa8e8ff, 0x2a88b8, 0x0c3c5c}, .sleeve = .45, .cuff = 0xd8ecf8,
-                  .dress = all({painted(plate(244, 80, 11, 90), 0x7a3c14), painted(plate(297, 80, 11, 90), 0x7a3c14)})},
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xe8a878, .iris = 0x3a7ac0, .eyeSize = .7, .man = true, .skull = Skull::square,
+            .nose = Nose::broad, .turn = -.3},
+                  .hair = {hairHue::brown, Cut::cropped, -.3}, .cloth = {0xa8e8ff, 0x2a88b8, 0x0c3c5c}, .sleeve = .9, .cuff = 0xd8ecf8,
+                  .dress = all({painted(plate(247, 74, 10, 90), 0x7a3c14), painted(plate(295, 74, 10, 90), 0x7a3c14)})},
               [&](const At& at) {
-        p.add(matter::cloth, blob({{at(-1.1, -.46), corner}, at(0, -.78), {at(1.1, -.46), corner}, at(.98, -1.1), at(0, -1.5), at(-.98, -1.1)}), 0xe8303c,
-              [&](cairo_t* c) {
-            for (const double x : {-.7, -.25, .2, .65}) painted(disc(at(x, -.96), 2.6), white)(c);
-        });
-        p.add(matter::cloth, leaf(at(1.02, -.6), at(1.7, -.3), 5), 0xc81c30);
+        p.add(matter::lacquer(4), blob({{at(-1.12, -.5), corner}, at(0, -.74), {at(1.12, -.5), corner}, at(1, -1.14), at(0, -1.6), at(-1, -1.14)}), 0xffc020);
+        p.add(matter::lacquer(2), strand({at(-1.3, -.44), at(0, -.76), at(1.3, -.44)}, 5, 5), 0xf09a10);
+        p.add(matter::cast(metal::steel), disc(at(0, -1.1), 7.4));
+        p.mark(disc(at(0, -1.1), 5), 0xfffbd8);
+        p.lamp(at(0, -1.1), 20, {0xfff0a0, .7});
     });
 }
 
-void birthdayGirl(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd0a4, .lips = 0xe01c34, .iris = 0x4a2814, .lidColour = 0xd05a4a, .eyeSize = 1.1,
-            .turn = .3, .wing = 1.3},
-                  .hair = {hairHue::black, Cut::bun, .1}, .cloth = {0xff9a8a, 0xd81c2c, 0x6a0616}, .sleeve = .4, .cuff = 0xffd040, .weave = matter::silk},
+void ladyInRed(Figure& p) {
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xffd0a4, .lips = 0xe01c34, .iris = 0x4a2814, .lidColour = 0xd05a4a, .eyeSize = .8,
+            .skull = Skull::slender, .turn = .3, .wing = 1.3},
+                  .hair = {hairHue::black, Cut::bob, .1}, .cloth = {0xff9a8a, 0xd81c2c, 0x6a0616}, .sleeve = .9, .cuff = 0xffd040, .weave = matter::silk},
               [&](const At& at) {
-        for (const double side : {-1., 1.}) {
-            blossom(p, at(side * .96, -.92), 9, 0xff5a6a);
-            p.add(matter::cast(metal::gold), disc(at(side * .96, -.92), 2.6));
-        }
+        blossom(p, at(.9, -.8), 8, 0xff5a6a);
     });
 }
 
 void singer(Figure& p) {
-    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xb87848, .lips = 0xe82a6a, .iris = 0x5a3014, .lidColour = 0xe05a9a, .eyeSize = 1.1,
+    rejoicing(p, {.face = {.centre = brow, .size = half, .skin = 0xb87848, .lips = 0xe82a6a, .iris = 0x5a3014, .lidColour = 0xe05a9a, .eyeSize = .8,
             .turn = -.3, .wing = 1.4},
-                  .hair = {hairHue::brown, Cut::bob, .2}, .cloth = {0xffc0e4, 0xf0409a, 0x7a0c50}, .sleeve = .3, .cuff = white, .weave = matter::silk},
-              [&](const At& at) { bow(p, at(.62, -1.04), 13, 0xffd040); });
+                  .hair = {hairHue::brown, Cut::bob, .2}, .cloth = {0xffc0e4, 0xf0409a, 0x7a0c50}, .sleeve = .9, .cuff = white, .weave = matter::silk},
+              [&](const At& at) { p.add(matter::cast(metal::gold), strand({at(-1.06, -.62), at(0, -1.06), at(1.06, -.62)}, 5, 5)); });
 }
 
 }  // namespace art::promo

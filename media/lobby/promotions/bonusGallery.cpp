@@ -19,7 +19,7 @@ const Look& lookOf(const BonusSkin& bonus) {
                                                         {&cashWheelBonus, {jade, hue::red, cashWheel, banker}},
                                                         {&crownWheelBonus, {night, hue::violet, crownWheel, princess}},
                                                         {&goldrushBonus, {earth, hue::teal, goldPan, digger}},
-                                                        {&RedPacketBonus, {saffron, hue::red, redPacket, birthdayGirl}},
+                                                        {&RedPacketBonus, {saffron, hue::red, redPacket, ladyInRed}},
                                                         {&CashPrizeBonus, {hue::blue, hue::pink, ticketDrum, singer}}};
     return looks.at(&bonus);
 }

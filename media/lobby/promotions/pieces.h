@@ -13,10 +13,10 @@ inline constexpr int emblemFrames = 8;
 
 Emblem starWheel, cashWheel, crownWheel, goldPan, redPacket, ticketDrum;
 
-// Who has won it: her face lies at 276,46, her hands full of gold at both sides.
+// Who has won it: her face lies at 276,44, her hands full of gold at both sides.
 using Winner = void(Figure&);
 
-Winner starlet, banker, princess, digger, birthdayGirl, singer;
+Winner starlet, banker, princess, digger, ladyInRed, singer;
 
 struct Look {
     Hue hue, trim;  // of the pop-up's ground; of its ribbons and the wheel's rim
