@@ -8,10 +8,10 @@ namespace art::slot_zelminor {
 void dress(SlotLook& look) {
     look.base = 0x580a3c;  // darker than the tile's, or the red symbols drown in it
     look.reels = 0x20389c;
-    look.symbols = {{"S1", gateSymbol}, {"W1", goldFa}, {"W2", silverFa}, {"A", redGod}, {"B", blueGod}, {"C", boy}, {"D", girl},
+    look.symbols = {{"S1", gateSymbol}, {"W1", goldFa}, {"W2", silverFa}, {"A", redGod}, {"B", blueGod}, {"C", cymbalPlayer}, {"D", ribbonDancer},
                     {"E", drum}, {"F", jadePlaque}, {"G", firecrackers}, {"H", coin}};
     look.winner = cheering(blueGodCheers, 0x080c38);
-    look.companion = cheering(girlCheers, 0x280818);
+    look.companion = cheering(dancerCheers, 0x280818);
     look.triumph = triumph();
     look.scene = scene;
     look.frame.enamel = {0x28c8b0, 0x108878, 0x085048};

@@ -1,4 +1,4 @@
-// Who celebrates what is won: the blue god drums, and the girl dances with ribbon and lantern.
+// Who celebrates what is won: the blue god drums, and a lady dances with ribbon and lantern.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
@@ -29,11 +29,11 @@ void blueGodCheers(Figure& figure) {
     zoomed(figure, {75, 70}, {92, 268}, 1.16, [](Figure& it) { drum(it, 0); });
 }
 
-void girlCheers(Figure& figure) {
+void dancerCheers(Figure& figure) {
     flyingSilk(figure, "272,132 282,100 256,82 274,56 236,58 206,40 170,62", 26, 0x0c9890, 2.5);
     figure.add(matter::silk, blob("170,196 210,184 252,196 276,344 | 150,344 |"), down(190, 340, {0xffa8d4, 0xf03890, 0x900c50}),
                all({folds({212, 120}, .8, 260, 11, {0x700840, .35}, {0xffd8ec, .4}), drawn(curve("150,262 212,274 276,262"), 0xffd040, 9)}));
-    zoomed(figure, {66, 62}, {206, 142}, 1.36, [](Figure& it) { girl(it, 0); });
+    zoomed(figure, {66, 62}, {206, 142}, 1.36, [](Figure& it) { ribbonDancer(it, 0); });
     const auto arm = [&](Point shoulder, Point elbow, Point hand) {
         figure.add(matter::silk, together({disc(shoulder, 14), strand({shoulder, elbow}, 28, 25), disc(elbow, 12), strand({elbow, hand}, 24, 32)}), 0xf858a8,
                    drawn(curve({polar(hand, angleOf(elbow, hand) + pi / 2, 20), polar(hand, angleOf(elbow, hand) - pi / 2, 20)}), 0xffd040, 9));

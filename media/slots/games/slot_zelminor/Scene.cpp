@@ -132,11 +132,11 @@ void scene(cairo_t* under, bool open) {
         paperLamp(gate, {x, 132}, 24, 0xff3020, true);
         silkTassel(gate, {x, 164}, 30, 0xffc030);
     }
-    for (const double x : {46., 914.}) {  // under the lamps the children have got hold of the drums
+    for (const double x : {46., 914.}) {  // under the lamps a couple stands at the drums
         gate.mark(drawn(curve({{x, 196}, {x, 300}}), 0x2c0810, 3));
         paperLamp(gate, {x, 262}, 30, 0xff3020, true);
         silkTassel(gate, {x, 302}, 30, 0xffc030);
-        zoomed(gate, {75, 67}, {x, 408}, .6, [x](Figure& child) { x < 480 ? boy(child, 0) : girl(child, 0); });
+        zoomed(gate, {75, 67}, {x, 408}, .6, [x](Figure& one) { x < 480 ? cymbalPlayer(one, 0) : ribbonDancer(one, 0); });
         uprightDrum(gate, {x, 358});
     }
     place(scene, gate.canvas, 3);

@@ -10,8 +10,8 @@ void goldFa(Figure& figure, double phase);
 void silverFa(Figure& figure, double phase);
 void redGod(Figure& figure, double phase);
 void blueGod(Figure& figure, double phase);
-void boy(Figure& figure, double phase);
-void girl(Figure& figure, double phase);
+void cymbalPlayer(Figure& figure, double phase);
+void ribbonDancer(Figure& figure, double phase);
 void drum(Figure& figure, double phase);
 void jadePlaque(Figure& figure, double phase);
 void firecrackers(Figure& figure, double phase);
@@ -25,7 +25,7 @@ void doorLion(Figure& figure, Point middle, double size);  // `size`: half the w
 void goldenBat(Figure& figure, Point middle, double halfWidth, double beat);  // its wings: from -1 to 1
 
 void blueGodCheers(Figure& figure);  // at the left of what is won
-void girlCheers(Figure& figure);  // at its right
+void dancerCheers(Figure& figure);  // at its right
 
 void scene(cairo_t* under, bool freeGames);
 void goldenCrown(Layer& scene, Point middle, double radius, int trails, const Tones& light);  // a firework
