@@ -31,9 +31,9 @@ void punchingTiger(Figure& figure) {
 
 void championCheers(Figure& figure) {
     const Cheerer her{.face = {.centre = {212, 152}, .size = 31, .skin = 0xc88050, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
-                               .lidColour = 0xd84070, .eyeSize = 1.1,
+                               .lidColour = 0xd84070, .eyeSize = .9,
                                .smile = 1, .chin = .16, .mood = Mood::shouting, .turn = -.34, .frown = .2},
-                      .cloth = {0x78fff0, 0x10a8b8, 0x085868}, .broad = 1.16, .sleeve = 0, .weave = matter::silk};
+                      .cloth = {0x78fff0, 0x10a8b8, 0x085868}, .broad = 1.16, .sleeve = .4, .weave = matter::silk};
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
     tail(figure, {{226, 112}, {262, 100}, {288, 132}, {282, 190}}, 26, 5, hair);
     trunk(figure, her, 340, all({painted(plate(150, 262, 130, 9), white), drawn(curve("172,196 190,222 212,230 234,222 252,196"), white, 6),
@@ -46,7 +46,7 @@ void championCheers(Figure& figure) {
         figure.add(matter::cloth, strand({bone(.74), bone(1)}, 17, 16), 0xfff8ec, drawn(rungs({bone(.74), bone(1)}, 18, 18, 4), {0x8090a8, .6}, 1.4));
     }
     {
-        const LargeHead head(figure, her.face, 1.2);
+        const LargeHead head(figure, her.face, 1.05);
         ears(figure, her.face);
         face(figure, her.face);
         partedHair(figure, her.face, hair, -.4);

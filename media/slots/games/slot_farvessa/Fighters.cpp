@@ -45,20 +45,25 @@ static void champion(Figure& figure, double phase, double punch) {
     constexpr Colour skin = 0xc88050;
     const double bounce = 2.4 * swing(phase, 2);
     const Face look{.centre = {80, 56}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xb02838, .iris = 0x784018,
-                    .lidColour = 0xd84070, .eyeSize = 1.15, .smile = 1, .chin = .08, .turn = -.42, .frown = .5, .wry = -.4};
-    const Paint limb = along({20, 0}, {130, 0}, {0xeeb080, 0xb06838});
+                    .lidColour = 0xd84070, .eyeSize = .9, .smile = 1, .chin = .14, .turn = -.42, .frown = .5, .wry = -.4};
+    const auto sleeve = [&](Point shoulder, Point elbow) {
+        const Point hem = between(shoulder, elbow, .62);
+        figure.add(matter::silk, together({disc(shoulder, 15), strand({shoulder, hem}, 30, 31)}), 0x18b0b8,
+                   drawn(curve({hem - Point{15, 0}, hem + Point{15, 0}}), white, 4));
+    };
     figure.view({8, 3 + bounce}, 132);
-    for (const Line& thigh : {Line{{62, 240}, {52, 282}, {42, 340}}, Line{{96, 240}, {108, 284}, {116, 340}}}) figure.add(matter::skin, strand(thigh, 41, 30),
-                                                                                                                          limb);
+    for (const Line& leg : {Line{{62, 240}, {52, 282}, {42, 340}}, Line{{96, 240}, {108, 284}, {116, 340}}})
+        figure.add(matter::cloth, strand(leg, 42, 31), along({20, 0}, {130, 0}, {0x5868a0, 0x202c58}));
     constexpr Hue hair{0x785060, 0x38202c, 0x140810};
     tail(figure, {{94, 22}, {118, 18}, {126, 52 + 5 * swing(phase, 2)}, {116, 96}}, 22, 4, hair);
 
     // The far arm guards her chin.
     figure.add(matter::skin, arm({{112, 122}, {122, 166}, {106, 112}}, 25, skin));
-    Clay(figure).mass(blob("43,120 | 56,108 84,104 106,108 120,122 | 112,150 102,178 106,212 | 52,212 | 54,180 46,150"), .45)
-        .swell(oval({66, 184}, 9, 10), 2).swell(oval({86, 184}, 9, 10), 2)
-        .crease(drawn(together({curve("75,168 76,208"), curve("62,174 90,174"), curve("60,192 92,192")}), white, 1.6), 1.6, 1)
-        .finish(matter::skin, filled(limb));
+    sleeve({112, 122}, {122, 166});
+    neck(figure, look, 112, 23);
+    figure.add(matter::silk, blob("43,120 | 54,109 62,106 | 77,117 96,104 | 108,108 120,122 | 112,150 104,180 106,212 | 52,212 | 54,180 46,150"),
+               down(106, 212, {0x40f0e0, 0x087888}),
+               all({painted(plate(40, 157, 80, 12), white), drawn(curve("61,106 77,118 97,104"), white, 5)}));
     figure.add(matter::silk, blob("50,204 | 106,204 | 120,232 128,272 | 84,280 | 78,250 | 70,282 | 28,272 | 38,232"),
                down(204, 280, {0xffd040, 0xf07810}), [](cairo_t* c) {
         for (double y = 224; y < 276; y += 13)
@@ -67,11 +72,8 @@ static void champion(Figure& figure, double phase, double punch) {
     figure.add(matter::lacquer(2), plate(48, 196, 60, 20, 5), 0x202838);
     figure.add(matter::forged(metal::gold, 4), oval({76, 206}, 21, 15));
     cabochon(figure, {76, 206}, 12, 9, 0xe82838, metal::gold);
-    neck(figure, look, 112, 23);
-    figure.add(matter::silk, blob("52,112 | 62,108 | 76,130 98,106 | 108,109 | 112,142 106,164 | 50,166 | 46,142"),
-               down(106, 164, {0x40f0e0, 0x087888}), painted(plate(40, 157, 80, 12), white));
     {
-        const LargeHead head(figure, look, 1.12, .25);
+        const LargeHead head(figure, look, 1, .1);
         ears(figure, look);
         face(figure, look);
         partedHair(figure, look, hair, .4);
@@ -82,6 +84,7 @@ static void champion(Figure& figure, double phase, double punch) {
     // The near one strikes.
     const Point fist = Point{50, 134} + Point{9, -6} * punch;
     figure.add(matter::skin, arm({{47, 128}, {38, 178}, fist + Point{2, 26}}, 27, skin));
+    sleeve({47, 128}, {38, 178});
     boxingGlove(figure, fist, .64 + .22 * punch, -.3, 0xf02428);
     figure.view();
 }
