@@ -19,7 +19,7 @@ static void spireCrown(Figure& figure) {
 
 static Face dancersFace(double turn, double closed) {
     return {.centre = {75, 73}, .size = 24, .skin = 0xe8a878, .blush = 0xe86850, .lips = 0xd02048, .iris = 0x5a2c10, .lidColour = 0xe8a020,
-            .eyeSize = 1.04, .closed = closed,
+            .eyeSize = .86, .closed = closed,
             .smile = .6, .skull = Skull::heart, .nose = Nose::straight, .eyes = EyeCut::almond, .slant = .08, .brows = .8, .turn = turn,
                 .gaze = {-.5, .1}, .wing = 1.9};
 }
@@ -31,7 +31,7 @@ static void crowned(Figure& figure, const Face& her) {
     orchid(figure, {102, 76}, 10);
 }
 
-// Slim fingers, bent far back, each with a nail of gold.
+// Slim fingers, bent far back, each with a nail of gold; the arm is in silk.
 static void dancingHand(Figure& figure, const Bend& bend, double way, double thumb, double size, Colour skin) {
     const Hand hand{bend.wrist, way, 25 * size, skin, thumb, .2};
     for (const Line& bones : fingers(hand)) {
@@ -40,10 +40,13 @@ static void dancingHand(Figure& figure, const Bend& bend, double way, double thu
                                                       bones[2] + ahead * .9 - Point{0, 3 * size} + Point{thumb * -3 * size, 0}}, 3.4 * size, .7));
     }
     figure.add(matter::skin, all({arm(bend, 12 * size, skin), openHand(hand)}));
-    for (const double along : {.06, .22}) {
+    const Point hem = between(bend.wrist, bend.elbow, .36);
+    figure.add(matter::silk, together({disc(bend.shoulder, 7 * size), strand({bend.shoulder, bend.elbow}, 14 * size, 13 * size), disc(bend.elbow, 6.4 * size),
+                                       strand({bend.elbow, hem}, 13 * size, 14 * size)}), 0xe02850);
+    for (const double along : {.08, .36}) {
         const Point at = between(bend.wrist, bend.elbow, along);
         const double across = angleOf(bend.elbow, bend.wrist) + pi / 2;
-        figure.add(matter::cast(metal::gold), wire({polar(at, across, 4.4 * size), polar(at, across, -4.4 * size)}, 3.4 * size));
+        figure.add(matter::cast(metal::gold), wire({polar(at, across, 6 * size), polar(at, across, -6 * size)}, 3.4 * size));
     }
 }
 
@@ -58,7 +61,7 @@ void dancer(Figure& figure, double phase) {
     const Face her = dancersFace(glance(-.36, phase), moment(phase, .5, .22));
     const double sway = 3 * swing(phase, 2);
     lotusSeat(figure, {75, 132}, 1, false);
-    figure.add(matter::skin, blob("52,80 75,76 98,80 102,90 88,96 62,96 48,90"), her.skin);
+    figure.add(matter::silk, blob("52,80 75,76 98,80 102,90 88,96 62,96 48,90"), 0xe02850);
     dancingHand(figure, {{53, 86}, {24, 74}, {22 + sway, 48}}, -1.2, 1, 1, her.skin);
     dancingHand(figure, {{97, 86}, {128, 98}, {132 - sway, 76}}, -1.7, -1, 1, her.skin);
     neck(figure, {.centre = {75, 52}, .size = 19, .skin = her.skin}, 80, 10);
@@ -66,7 +69,7 @@ void dancer(Figure& figure, double phase) {
                drawn(curve("56,112 75,116 94,112"), 0xffd050, 4));
     figure.add(matter::chased(metal::gold, 2), blob("54,82 | 75,88 96,82 | 106,80 | 100,92 75,99 50,92 | 44,80 |"));
     beadString(figure, "56,89 75,95 94,89", 2.2, {0x20d890, 0xf01848});
-    zoomed(figure, {75, 73}, {75, 57}, .92, [&](Figure& figure) {
+    zoomed(figure, {75, 73}, {75, 59}, .84, [&](Figure& figure) {
         const Leaning head(figure, her, .14 - .1 * pulse(phase));
         hairBehind(figure, her, {hairHue::black, Cut::bob, 0});
         crowned(figure, her);
@@ -78,11 +81,10 @@ void dancer(Figure& figure, double phase) {
 // The dance of thanks: one hand high, one at her side.
 void dancerCheers(Figure& figure) {
     constexpr Point head{220, 138};
-    constexpr double zoom = 1.5;
+    constexpr double zoom = 1.35;
     Face look = dancersFace(-.36, 0);
     look.smile = 1, look.gaze = {};
-    Cheerer her{.face = look, .cloth = {0xff7890, 0xd81848, 0x700828}, .dress = [&](cairo_t* c) {
-                     painted(blob("166,170 | 220,186 274,170 | 268,202 220,210 172,202 |"), look.skin)(c);
+    Cheerer her{.face = look, .cloth = {0xff7890, 0xd81848, 0x700828}, .dress = [](cairo_t* c) {
                      drawn(together({curve("182,258 220,266 258,258"), curve("182,270 220,278 258,270")}), 0xffd050, 5)(c);
                  }};
     her.face.centre = head, her.face.size = 31;
