@@ -1,4 +1,4 @@
-#include "media/parts/Faces.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
@@ -14,13 +14,14 @@ void spokedWheel(Figure& figure, Point hub, double radius, double turn) {
     figure.add(matter::lacquered, disc(hub, radius * .22), 0xe83020);
 }
 
-// Goggles up, scarf in the wind. She cheers, he clenches his teeth.
-static void driver(Figure& figure, const Face& who, Colour cap, Colour scarf, double flutter) {
+// Goggles up, scarf in the wind.
+static void driver(Figure& figure, const Face& who, const Hue& beard, Colour cap, Colour scarf, double flutter) {
     const double u = who.size;
     const auto at = [&](double x, double y, bool sharp = false) { return Node(who.centre + Point{x, y} * u, sharp); };
     figure.add(matter::silk, strand({at(-.2, 1.2), at(-1.4, 1 + .04 * flutter), at(-2.6, .9 - .06 * flutter)}, u * .5, u * .3), scarf);
     figure.add(matter::cloth, blob({at(-1.2, 2.6), at(-1, 1.5), at(0, 1.1), at(1, 1.5), at(1.2, 2.6)}), mix(scarf, white, .1));
     face(figure, who);
+    trimmedBeard(figure, who, beard);
     figure.add(matter::hide, blob({at(-1.08, .42, true), at(-1.18, -.5), at(-.8, -1.38), at(0, -1.66), at(.8, -1.38), at(1.16, -.5), at(1.06, .1, true),
                                    at(.84, -.5), at(0, -.76), at(-.82, -.42)}),
                                        down(at(0, -1.6).y, at(0, .3).y, {{0, mix(cap, white, .4)}, {.5, cap}, {1, cap * .5}}));
@@ -46,13 +47,12 @@ void racingTub(Figure& figure, double phase) {
     const auto up = [&](const Shape& shape) { return moved(shape, {0, bump}); };
     figure.add(matter::cast(metal::chrome), up(wire("20,62 18,22 28,9 40,14", 4.4)));
     figure.add(matter::cast(metal::chrome), up(oval({43, 17}, 9, 4.4, -.7)));
-    const Face her{.centre = {78, 33 + bump}, .size = 22, .skin = 0xffd0a8, .lips = 0xe02840, .iris = 0x2c9c58, .lidColour = 0x48a8e0, .eyeSize = 1.2,
-                   .smile = 1, .brows = 1.5, .mouth = 1.25, .turn = .34, .nod = -.06, .frown = -.3};
-    driver(figure, her, 0xffc020, 0xe83020, 3 * swing(phase, 3));
-    // She steers with one hand, and holds up with the other what she is proud of.
+    const Face him{.centre = {78, 32 + bump}, .size = 20.5, .skin = 0xf8c098, .iris = 0x2c7c98, .lashes = 0x585464, .eyeSize = .86, .smile = 1, .man = true,
+                   .nose = Nose::broad, .brows = 1.5, .turn = .3, .frown = -.3};
+    driver(figure, him, hairHue::grey, 0xffc020, 0xe83020, 3 * swing(phase, 3));
+    // He steers with one hand, and holds up with the other what he is proud of.
     const Point grip{125, 38 + bump - 5 * pulse(phase, 3)};
-    figure.add(matter::skin, all({arm({{100, 66 + bump}, {120, 58 + bump}, grip + Point{0, 4}}, 15, her.skin),
-                                  fist({grip + Point{0, 6}, -1.4, 19, her.skin, -1})}));
+    holdingArm(figure, {100, 66 + bump}, {120, 60 + bump}, grip, 15, him.skin, 0xe83020);
     foam(figure, {{26, 62 + bump}, {66, 63 + bump}, {124, 62 + bump}}, 7);
     figure.add(matter::porcelain, up(blob("12,68 | 140,68 | 132,90 112,105 75,108 38,105 18,90")), down(68, 109, {0xffffff, 0xb8d8f0}),
                painted(up(plate(0, 81, 150, 8)), 0xe83020));
@@ -73,10 +73,7 @@ void barrelCart(Figure& figure, double phase) {
     figure.add(matter::lacquer(2), up(facet("30,62 8,26 4,28 10,80")), 0x2080f0);
     const Face him{.centre = {66, 30 + bump}, .size = 19.5, .skin = 0xc88858, .iris = 0x6c3c18, .smile = .9, .man = true, .jaw = 1.1, .mouth = 1.2,
                    .turn = .36, .frown = .9};
-    driver(figure, him, 0x2080f0, 0xffd020, 3 * swing(phase, 3));
-    for (const double side : {-1., 1.})
-        figure.add(matter::fur, strand({onHead(him, 0, .5), onHead(him, side * .4, .56), onHead(him, side * .74, .26)}, 5,
-                                       1.4), 0x40200c);
+    driver(figure, him, hairHue::brown, 0x2080f0, 0xffd020, 3 * swing(phase, 3));
     figure.add(matter::lacquered, up(blob("122,58 | 140,68 147,79 140,90 122,100 |")), 0x2080f0);
     figure.add(matter::wood, up(blob("16,58 | 70,47 124,58 | 124,100 | 70,111 16,100 |")), down(47, 111, {0xf0b060, 0xb86828, 0x7c3c14}), [&](cairo_t* c) {
         for (double y = -21; y < 24; y += 10.5) drawn(up(curve({{16, 79 + y * .7}, {70, 79 + y}, {124, 79 + y * .7}})), {0x4c2008, .7}, 1.3)(c);

@@ -1,4 +1,4 @@
-// They race across what is won: she on two wheels, he after her.
+// They race across what is won: the tub on two wheels, the barrel after it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Water.h"
@@ -10,13 +10,13 @@ void tubRaces(Figure& figure) {
     for (const auto& [at, size] : {std::pair{Point{18, 96}, 15.}, {Point{48, 56}, 11.}, {Point{14, 48}, 8.}, {Point{92, 36}, 13.},
             {Point{128, 66}, 7.}}) bubble(figure, at, size);
     zoomed(figure, {75, 70}, {116, 196}, 1.5, [](Figure& it) { racingTub(it, 0); }, -.24);
-    zoomed(figure, {75, 100}, {180, 122}, .82, [](Figure& it) { goldenCupAlone(it, 0); }, .1);  // hers
+    zoomed(figure, {75, 100}, {180, 122}, .82, [](Figure& it) { goldenCupAlone(it, 0); }, .1);  // the tub's
     bow(figure, {179, 104}, 15, 0xe82038);
     for (const Point at : Line("152,62 206,84 182,50")) figure.mark(star(at, 4, 14, 2.8), white);
 }
 
 void barrelRaces(Figure& figure) {
-    // He takes it like a sportsman, and waves her home.
+    // He takes it like a sportsman, and waves the winner home.
     figure.add(matter::silk, blob("170,10 | 146,2 122,16 98,8 78,14 | 84,62 | 106,58 128,66 150,52 172,60 |"), white, chequers({70, 0, 110, 72}, 12));
     figure.add(matter::wood, wire("172,4 160,150", 6), 0xe0a050);
     zoomed(figure, {75, 70}, {104, 190}, 1.4, [](Figure& it) { barrelCart(it, 0); }, -.16);
