@@ -1,5 +1,6 @@
 // Who celebrates what is won: the striker who scored and keeps the ball, and the keeper with the cup.
 #include "media/paint/Text.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
@@ -9,7 +10,7 @@
 namespace art::slot_ulvarine {
 
 void strikerCheers(Figure& figure) {
-    const Cheerer him{.face = {.centre = {84, 112}, .size = 35, .skin = 0xd89060, .iris = 0x6a3c18, .eyeSize = 1.08, .smile = 1, .man = true,
+    const Cheerer him{.face = {.centre = {84, 112}, .size = 35, .skin = 0xd89060, .iris = 0x6a3c18, .eyeSize = .88, .smile = 1, .man = true,
                                .chin = .06, .mouth = 1.15, .turn = .32, .nod = -.08, .gaze = {.25, 0}, .frown = -.2, .wry = .5},
                       .hair = {hairHue::black, Cut::cropped, .4}, .cloth = {0xff7868, 0xe81c30, 0x780818}, .sleeve = 0, .dress = [](cairo_t* c) {
                           for (const double x : {38., 112.}) painted(plate(x, 150, 16, 200), {0xffffff, .92})(c);
@@ -28,9 +29,10 @@ void strikerCheers(Figure& figure) {
     raisedArm(figure, him, 1, {2.3, 3.35}, {2.05, 4.2}, Palm::open);
     shortSleeve(1, {13, 20});
     {
-        const LargeHead head(figure, him.face, 1.25);
+        const LargeHead head(figure, him.face, 1.05);
         ears(figure, him.face);
         face(figure, him.face);
+        trimmedBeard(figure, him.face, hairHue::black);
         hairBefore(figure, him.face, him.hair);
     }
 }
@@ -46,7 +48,7 @@ static void silverCup(Figure& figure, Point foot) {
 }
 
 void keeperCheers(Figure& figure) {
-    const Face him{.centre = {222, 146}, .size = 31, .skin = 0xf4b888, .iris = 0x3c88c8, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
+    const Face him{.centre = {222, 146}, .size = 31, .skin = 0xf4b888, .iris = 0x3c88c8, .eyeSize = .9, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
             .mood = Mood::laughing, .turn = -.32,
                    .frown = -.3};
     cheerer(figure, {.face = him, .cloth = {0xf0ff80, 0xb4e010, 0x4c7808}, .left = {176, 82},
@@ -55,9 +57,10 @@ void keeperCheers(Figure& figure) {
                           painted(facet("150,208 222,246 294,208 294,236 222,274 150,236"), 0x1c2448)(c);
                           drawn(curve("202,194 | 222,212 242,194"), 0x1c2448, 7)(c);
                       }, .head = [&](Figure& figure) {
-                          const LargeHead head(figure, him, 1.25);
+                          const LargeHead head(figure, him, 1.08);
                           ears(figure, him);
                           face(figure, him);
+                          trimmedBeard(figure, him, hairHue::brown);
                           hairBefore(figure, him, {hairHue::auburn, Cut::cropped, -.4});
                       }});
     silverCup(figure, {220, 98});

@@ -1,4 +1,5 @@
 #include "media/paint/Text.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Limbs.h"
@@ -15,7 +16,7 @@ static void shortHair(Figure& figure, Point head, double size, Colour dark, Colo
 }
 
 void striker(Figure& figure, double phase) {
-    const Face him{.centre = {66, 46}, .size = 22, .skin = 0xe0a070, .iris = 0x6a3c18, .eyeSize = 1.05, .closed = moment(phase, .5, .25),
+    const Face him{.centre = {66, 46}, .size = 22, .skin = 0xe0a070, .iris = 0x6a3c18, .eyeSize = .88, .closed = moment(phase, .5, .25),
                    .smile = 1, .man = true, .turn = glance(.3, phase), .wry = .5};
     const double cheer = -5 * pulse(phase, 3);
     const Paint shirt = down(76, 130, {0xff4c44, 0xc00c28});
@@ -30,9 +31,10 @@ void striker(Figure& figure, double phase) {
         painted(lettering("10", {typeface::heavy, 27}, {65, 114}), 0xffe048)(c);
     });
     {
-        const LargeHead head(figure, him, 1.25, .4);
+        const LargeHead head(figure, him, 1.05, .2);
         for (const double side : {-1., 1.}) figure.add(matter::skin, oval({66 + side * 22.5, 48}, 4, 6.5), him.skin);
         face(figure, him);
+        trimmedBeard(figure, him, hairHue::black);
         shortHair(figure, him.centre, him.size, 0x1c1018, 0x64403c);
     }
     figure.outline({0x24080c, .95});
@@ -82,11 +84,12 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
                             drawn(together({curve({place({-16, -12}), place({-6, -4})}), curve({place({17, -14}), place({8, -4})}),
                                     curve({place({-20, -50}), place({-12, -44})})}),
                                   {0x486c08, .6}, 2 * size)}));
-    const Face him{.centre = place({0, -75}), .size = 16 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = 1.1, .smile = stretch > .5 ? .9 : .2, .man = true,
+    const Face him{.centre = place({0, -75}), .size = 16 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = .88, .smile = stretch > .5 ? .9 : .2, .man = true,
             .jaw = 1.1, .turn = .3,
                    .frown = .9};
     for (const double side : {-1., 1.}) figure.add(matter::skin, oval(onHead(him, side * 1.02, .1), him.size * .2, him.size * .3), skin);
     face(figure, him);
+    trimmedBeard(figure, him, hairHue::brown);
     shortHair(figure, him.centre, him.size, 0x8a3c10, 0xf09838);
     reach(1);
 }
