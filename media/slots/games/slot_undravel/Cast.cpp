@@ -1,4 +1,5 @@
 // Undravel the singer, Hobrenn the painter, Pyrrow the matchmaker and Taskel the storyteller.
+#include "media/parts/Beards.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Folk.h"
@@ -16,7 +17,7 @@ constexpr Hue blackHair{0x585878, 0x202034, 0x0a0a14};
 // She leans back in the dance, her skirt swings to one side and her silk to the other.
 void singer(Figure& figure, double phase) {
     const Face look{.centre = {82, 64}, .size = 25, .skin = 0xfff4ee, .blush = 0xf03868, .lips = 0xd81838, .iris = 0x503020, .lidColour = 0xe02858,
-                    .eyeSize = 1.12, .closed = moment(phase, .5, .4), .smile = .7, .jaw = .9, .slant = .1, .mouth = .9, .turn = glance(-.4, phase),
+                    .eyeSize = .92, .closed = moment(phase, .5, .4), .smile = .7, .jaw = .9, .slant = .1, .mouth = .9, .turn = glance(-.4, phase),
                             .nod = -.08,
                     .wing = 1.6, .rouge = .7};
     const double wave = 6 * swing(phase);
@@ -69,7 +70,7 @@ void singer(Figure& figure, double phase) {
             along({26, 112}, {56, 184}, {0xffc0d4, 0xe84880}));
     flyingSilk(figure, {{46, 176}, {66, 202}, {44 + wave, 230}, {66 + wave, 258}, {38, 284 - wave}, {50, 318}}, 27, 0xf02c70, 3);
     {
-        const LargeHead head(figure, look, 1.16, .2);
+        const LargeHead head(figure, look, 1.02, .1);
         const Leaning leaning(figure, look, .1);
         figure.add(matter::silk, together({ring({72, 22}, 13, 5), ring({95, 22}, 13, 5)}), blackHair.body);
         face(figure, look);
@@ -82,7 +83,7 @@ void singer(Figure& figure, double phase) {
 }
 
 void painter(Figure& figure, double phase) {
-    const Face look{.centre = {68, 54}, .size = 27, .iris = 0x583820, .eyeSize = 1.1, .closed = moment(phase, .5, .3), .smile = .9,
+    const Face look{.centre = {68, 54}, .size = 27, .iris = 0x583820, .eyeSize = .88, .closed = moment(phase, .5, .3), .smile = .9,
                     .man = true, .turn = glance(.32, phase), .wry = .7};
     figure.add(matter::silk, together({leaf({46, 24}, {12, 60 + 5 * swing(phase)}, 6, 6), leaf({46, 24}, {24, 80}, 5, 4)}), 0x70b0f0);
     robe(figure, look, 118, {0x88c8ff, 0x3068c8}, white);
@@ -90,6 +91,7 @@ void painter(Figure& figure, double phase) {
         const LargeHead head(figure, look, 1.14, .45);
         ears(figure, look);
         face(figure, look);
+        trimmedBeard(figure, look, hairHue::black);
         partedHair(figure, look, blackHair);
         figure.add(matter::silk, blob("39,31 | 42,14 50,3 | 86,3 | 94,14 97,31 | 68,25"), 0x3878d8, drawn(curve("38,28 68,22 98,28"), 0xffe080, 3));
         cabochon(figure, {68, 17}, 6, 5, 0x90f8c8, metal::gold);
@@ -104,17 +106,14 @@ void painter(Figure& figure, double phase) {
 }
 
 void matchmaker(Figure& figure, double phase) {
-    const Face look{.centre = {68, 56}, .size = 29, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070,
+    const Face look{.centre = {68, 56}, .size = 28, .blush = 0xf86868, .lips = 0xc01838, .iris = 0x583820, .lidColour = 0x28a070, .eyeSize = .86,
                     .closed = moment(phase, .5, .4), .smile = 1, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.2, .turn = glance(.22, phase)};
-    {
-        const LargeHead head(figure, look, 1.14, .4);
-        for (const double x : {34., 102.}) knot(figure, {x, 26}, 16, 16, blackHair);
-    }
+    knot(figure, {66, 14}, 23, 14, hairHue::grey);
     robe(figure, look, 131, {0x98e858, 0x30a038}, 0xe82848);
     {
-        const LargeHead head(figure, look, 1.14, .4);
+        const LargeHead head(figure, look, 1.02, .2);
         face(figure, look);
-        partedHair(figure, look, blackHair);
+        partedHair(figure, look, hairHue::grey);
         figure.add(matter::silk, wire("42,36 68,27 94,36", 7), 0x30a038);
         pearl(figure, {68, 28}, 5);
         figure.mark(disc(onHead(look, .6, .8), 1.6), 0x402018);
