@@ -12,7 +12,7 @@ namespace art::slot_rasventh {
 
 static void cheeringPupil(Figure& figure) {
     constexpr Hue hair{0x606888, 0x242840, 0x0c0c1c}, coat{0xffffff, 0xdce4f4, 0x7080b0};
-    const Face her{.centre = {84, 132}, .size = 38, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xc89070, .eyeSize = 1.05, .brows = 1.3,
+    const Face her{.centre = {84, 132}, .size = 38, .skin = 0xffcca0, .lips = 0xc02840, .iris = 0x38803c, .lidColour = 0xc89070, .eyeSize = .88, .brows = 1.3,
                    .mood = Mood::laughing, .turn = .26, .nod = -.08, .frown = .2};
     tail(figure, {{76, 78}, {44, 58}, {16, 82}, {10, 140}, {26, 190}}, 30, 6, hair);
     for (const double far : {0., 1.}) figure.add(matter::silk, strand({{54, 96}, {24 - far * 6, 108 + far * 22}, {6, 164 + far * 40}}, 10, 15), 0xe83028);
@@ -26,7 +26,7 @@ static void cheeringPupil(Figure& figure) {
     trunk(figure, {.face = her, .cloth = coat}, 340, drawn(together({curve("58,190 88,240 120,290"), curve("108,190 86,232")}), 0xe83028, 10));
     figure.add(matter::silk, plate(40, 270, 90, 32, 7), 0xe83028, drawn(rungs("84,272 84,300", 90, 90, 3, .05), {0x700810, .5}, 2));
     {
-        const LargeHead head(figure, her, 1.15);
+        const LargeHead head(figure, her, .95);
         ears(figure, her);
         face(figure, her);
         partedHair(figure, her, hair, .4);

@@ -14,8 +14,8 @@ void tessalinOnGuard(Figure& figure, double phase) { tessalin(figure, {phase}); 
 // In the air, sword over her head: hair, sash and coat are still where she was. Her youngest pupil rides along.
 void tessalinStriking(Figure& figure, double phase) {
     constexpr Hue hair{0x707898, 0x282c48, 0x0c0c1c}, white{0xffffff, 0xe4eaf8, 0x7888b8};
-    const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = 1.15, .smile = 1,
-                    .skull = Skull::heart, .brows = 1.2, .turn = glance(-.3, phase), .frown = .1};
+    const Face look{.centre = {66, 74}, .size = 26, .skin = 0xffcca0, .iris = 0x38803c, .lidColour = 0xb87868, .eyeSize = .9, .smile = 1,
+                    .skull = Skull::slender, .brows = 1.2, .turn = glance(-.3, phase), .frown = .1};
     const double wind = 6 * swing(phase), lift = 6 * pulse(phase);
     figure.view({0, 7 + lift}, 150);
     tail(figure, {{84, 44}, {110, 30 + wind}, {132, 52}, {144, 88 - wind}}, 22, 4, hair);
@@ -45,7 +45,7 @@ void tessalinStriking(Figure& figure, double phase) {
     figure.add(matter::silk, plate(46, 180, 62, 22, 5), 0xe83028, drawn(rungs("77,182 77,200", 64, 64, 3, .05), {0x700810, .5}, 1.4));
     figure.add(matter::fur, strand({{24, 112}, {36, 114}, {46, 124}}, 13, 14), 0x282838);  // his paw on her shoulder
     {
-        const LargeHead head(figure, look, 1.15, .2);
+        const LargeHead head(figure, look, 1, .1);
         ears(figure, look);
         face(figure, look);
         partedHair(figure, look, hair, -.5);
