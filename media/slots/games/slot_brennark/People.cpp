@@ -128,20 +128,17 @@ void captain(Figure& figure, double phase) {
 
 // In the middle of a beat.
 void drummer(Figure& figure, double phase) {
-    const Cheerer her{.face = {.centre = {75, 50}, .size = 20.5, .skin = 0xffd8b4, .blush = 0xff5060, .iris = 0x804020, .lidColour = 0xf07028,
-                               .eyeSize = 1.16,
-                               .smile = 1, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round, .chin = .12, .mood = Mood::laughing, .turn = .24,
-                                   .frown = -.4},
+    const Cheerer her{.face = {.centre = {75, 50}, .size = 20.5, .skin = 0xffd8b4, .blush = 0xf06860, .lips = 0xb81838, .iris = 0x804020,
+                               .lidColour = 0xf07028, .eyeSize = .9, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
+                               .chin = .12, .mood = Mood::laughing, .turn = .24, .frown = -.4},
                       .cloth = {0xffd060, 0xf08818, 0xa04408}, .broad = 1.1, .sleeve = .74, .cuff = 0xe02828, .weave = matter::silk};
-    for (const double side : {-1., 1.}) {
-        knot(figure, {75 + side * 22, 28}, 11, 10.6, blackHair);
-        ribbon(figure, {{75 + side * 24, 36}, {75 + side * 32, 46}, {75 + side * (33 + 3 * swing(phase, 2)), 60}}, 4.4, 0xff6020);
-    }
+    knot(figure, {73, 15}, 15, 11, blackHair);
     trunk(figure, her, 128, drawn(together({curve("62,82 77,100 92,112"), curve("88,82 74,100")}), 0xe02828, 5));
     {
-        const LargeHead head(figure, her.face, 1.25, .3);
+        const LargeHead head(figure, her.face, 1.08, .15);
         face(figure, her.face);
         partedHair(figure, her.face, blackHair);
+        for (const double side : {-1., 1.}) bead(figure, her.face.centre + Point{side * 20.5, 14}, 3.4, 0xffc830);
         beadString(figure, "57,33 65,28 75,26.4 85,28 93,33", 2.4, {0xff5030, 0xffd860});
     }
     // The drum leans towards us; its skin wears the army's flame.
