@@ -1,6 +1,7 @@
 // A veranda under a pink dusk: palms, coconut lamps, and a woven mat for the chain.
 #include "media/dominoes/Tiles.h"
 #include "media/multiplayer/HostLook.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
@@ -115,9 +116,9 @@ static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
 
 static void neighbour(Figure& figure) {
     seated(figure,
-           {.face = {.centre = {905, 313}, .size = 27, .skin = 0xe8b080, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .smile = .9, .skull = Skull::heart,
-                     .nose = Nose::snub, .turn = -.3, .wing = 1.3},
-            .hair = {hairHue::black, Cut::waves, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
+           {.face = {.centre = {905, 313}, .size = 27, .skin = 0xe8b080, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .eyeSize = .86, .smile = .9, .skull = Skull::square,
+                     .nose = Nose::straight, .turn = -.3, .wing = 1.3},
+            .hair = {hairHue::grey, Cut::bun, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) { blossom(figure, who.at(.84, -.8), 12, 0xfff4f0); },
             .handsFree = false, .lean = -.07}, {0x9af0d0, 0x1c9a88, 0x0c5450}, Luck::calm);
 }
