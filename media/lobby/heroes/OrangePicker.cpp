@@ -7,18 +7,17 @@ namespace art::greeter {
 
 void orangePicker(Figure& p) {
     constexpr Hue blouse{0xffffff, 0xf4ecdc, 0xb89c8c}, skirt{0x6ac8ff, 0x1f6ad0, 0x103074};
-    Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffcea4, .blush = 0xff9a80, .iris = 0x2a9a4a, .eyeSize = 1.14, .smile = .95,
-                       .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.1},
-              .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.5, 3.9}, .shoulders = .3, .belly = -.3};
+    Actor who{.face = {.centre = {-18, -304}, .size = 31, .skin = 0xffcea4, .blush = 0xff9a80, .iris = 0x2a9a4a, .eyeSize = .88, .smile = .95,
+                       .skull = Skull::slender, .nose = Nose::straight, .chin = .1, .mood = Mood::laughing, .turn = .2, .nod = -.1},
+              .hair = {hairHue::auburn, Cut::waves, -.3}, .tilt = -.18, .hips = {.5, 3.9}, .shoulders = .3, .belly = -.3, .build = 1.08};
     p.add(matter::cloth, blob("-52,-128 -64,-60 -84,2 | 78,2 | 60,-60 42,-128 |"), glazed(-140, 40, skirt), all({folds({0, -260}, .62, 270, 12,
             alpha(skirt.deep, .7), alpha(skirt.light, .5)), drawn(together({curve("-90,-24 0,-16 90,-24"), curve("-90,-12 0,-4 90,-12")}), 0xffd060, 3)}));
     body(p, who);
-    p.add(matter::cloth, who.covering({{-.98, .12, corner}, {-.5, .22}, {0, .28}, {.5, .22}, {.98, .12, corner}}, 1.04, 1.05),
+    p.add(matter::cloth, who.covering(toTheThroat, 1.04, 1.05),
           along(who.at(-1, 0), who.at(1, .8), {{0, white}, {.5, blouse.body}, {1, blouse.deep}}), folds(who.at(0, -.3), 1, 160, 9, alpha(blouse.deep, .5),
                   {0xffffff, .6}));
     p.add(matter::cloth, who.covering({{-1, .84, corner}, {0, .92}, {1, .84, corner}}, 1.06, 1.08), 0xc8342c);
-    // A full basket on her hip, her fingers over its rim.
-    reach(p, who, {.side = 1, .hand = {2.6, 3}, .turn = 0, .sleeve = .4, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff});
+    // A full basket on her hip, her arm around it.
     for (const auto& [x, y] : {std::pair{22., -190.}, {54., -198.}, {84., -188.}, {38., -176.}, {70., -174.}, {98., -172.}, {8., -172.}})
         p.add(matter::wax, disc({x, y}, 19),
             around({x - 6, y - 6}, 28, {0xffd05a, 0xff8a1a, 0xc84808}), [x = x, y = y](cairo_t* c) {
@@ -31,7 +30,7 @@ void orangePicker(Figure& p) {
             for (double x = -12 + row % 2 * 8; x < 118; x += 16) painted(plate(x, -164. + row * 9, 10, 6, 2), {0xffe0a0, .6})(c);
     });
     p.add(matter::wood, strand("-12,-168 52,-155 116,-168", 9, 9), 0xe0a050);
-    for (int i = 0; i < 4; ++i) p.add(matter::skin, oval({74. + i * 9, -160 - i * 1.5}, 5, 11, -.1), who.face.skin);
+    reach(p, who, {.side = 1, .hand = {2.3, 3.7}, .bow = -1, .turn = -.1, .sleeve = .5, .flare = 1.3, .cloth = blouse, .cuff = 0xffffff});
     head(p, who, [&](cairo_t*) {
         const Point at = who.face.centre;
         p.add(matter::cloth, moved(blob("-74,-18 | -40,-34 0,-40 40,-34 74,-18 | 60,-8 30,-22 0,-26 -30,-22 -60,-8 |"), at),

@@ -107,8 +107,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     }
     for (const double way : {-1.4, 1.4, -1., 1., -.5, .5, 0.})  // a lobby's banner ends above her skirt
         greenLeaf(p, {146, 606}, Point{146, 606} + dial(way, 74), 19, grove::leaves, 5);
-    for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au},
-            {250., 470., 13., 0xffffffu}})
+    for (const auto& [x, y, size, colour] : {std::tuple{236., 250., 17., 0xff5a9au}, {716., 262., 15., 0x3aa0ffu}, {700., 560., 17., 0xff7a2au}})
         greeter::butterfly(boughs, {x, y}, size, colour);
     place(picture, boughs.canvas, 6);
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
