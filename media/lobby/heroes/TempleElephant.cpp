@@ -7,10 +7,11 @@
 
 namespace art::greeter {
 
-// It wades to the right, and a boy rides on its neck.
+// It wades to the right, and a man rides on its neck.
 void templeElephant(Figure& p) {
     constexpr Hue hide{0xe8e4ff, 0x8a94d8, 0x343c80}, ear{0xffd0dc, 0xd88ab0, 0x5a3c78}, cloth{0xff8a6a, 0xd82038, 0x6a0824},
-        ivory{0xffffff, 0xfff0d0, 0xb89468}, gold{0xfff4b0, 0xffb828, 0x9a500c};
+        ivory{0xffffff, 0xfff0d0, 0xb89468}, gold{0xfff4b0, 0xffb828, 0x9a500c}, tunic{0xa8fff0, 0x14b8b0, 0x064a58},
+        grey{0xf4f4fa, 0xa4a4b4, 0x4c4c5c};
     p.add(matter::hide, strand({{-112, -170}, {-134, -130}, {-124, -90}}, 11, 5), hide.body);
     for (const auto& [hip, knee, foot, near] : {std::tuple{Point{-84, -90}, Point{-94, -50}, Point{-96, -6}, false}, {{38, -90}, {46, -50}, {40, -6}, false},
                                                 {{-52, -90}, {-50, -46}, {-48, 0}, true}, {{54, -100}, {100, -86}, {108, -42}, true}}) {
@@ -28,18 +29,19 @@ void templeElephant(Figure& p) {
     });
     p.add(matter::cast(metal::gold), strand({{-84, -142}, {-22, -122}, {38, -142}}, 8, 8));
     for (double x = -74; x < 36; x += 18) silkTassel(p, {x, -134 + std::abs(x + 22) * -.12}, 26, 0xffc030, .2);
-    // The boy, waving.
-    Actor boy{.face = {.centre = {8, -336}, .size = 21, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = 1.12, .man = true, .skull = Skull::round,
-                       .nose = Nose::snub, .mood = Mood::laughing, .turn = .2},
-              .hair = {hairHue::black, Cut::cropped, -.2}, .tilt = -.14, .hips = {-.6, 3.2}, .build = .84};
-    for (const double x : {-14., 26.}) p.add(matter::silk, strand({boy.at(0, .96), {x + 4, -214}, {x, -184}}, 27, 20), across({-20, -250}, {40, -190}, gold));
-    body(p, boy);
-    p.add(matter::silk, boy.covering({{-.6, .02, corner}, {0, .3, corner}, {.6, .02, corner}, {.95, .08}}, 1.1, 1.08), across(boy.at(-1, 0), boy.at(1, 1),
-            {0xa8fff0, 0x14b8b0, 0x064a58}));
-    ribbon(p, {boy.at(-.9, .16), boy.at(0, .5), boy.at(.94, .8)}, 9, 0xffc83a);
-    reach(p, boy, {.side = 1, .hand = {.9, 2.9}});
-    reach(p, boy, {.side = -1, .hand = {-2.9, -2.1}});
-    head(p, boy);
+    // Its driver, waving.
+    Actor driver{.face = {.centre = {8, -336}, .size = 21, .skin = 0xc8844c, .iris = 0x3a1c0c, .eyeSize = .84, .man = true, .skull = Skull::square,
+                       .nose = Nose::broad, .mood = Mood::laughing, .turn = .2},
+              .hair = {grey, Cut::cropped, -.2}, .tilt = -.1, .hips = {-.6, 3.6}, .build = 1.12};
+    for (const double x : {-14., 26.})
+        p.add(matter::silk, strand({driver.at(0, .96), {x + 4, -214}, {x, -184}}, 27, 20), across({-20, -250}, {40, -190}, gold));
+    body(p, driver);
+    p.add(matter::silk, driver.covering({{-.6, .01, corner}, {0, .12, corner}, {.6, .01, corner}, {1.03, .14}}, 1.1, 1.08),
+          across(driver.at(-1, 0), driver.at(1, 1), tunic));
+    ribbon(p, {driver.at(-.9, .16), driver.at(0, .5), driver.at(.94, .8)}, 9, 0xffc83a);
+    reach(p, driver, {.side = 1, .hand = {.9, 2.9}, .sleeve = .6, .cloth = tunic, .cuff = gold.body});
+    reach(p, driver, {.side = -1, .hand = {-2.9, -2.1}, .sleeve = .6, .cloth = tunic, .cuff = gold.body});
+    head(p, driver, [&](cairo_t*) { beard(p, driver.face, grey, .1); });
     // Its head, laughing, under a trunk that throws a fountain.
     const Point face{72, -206};
     p.add(matter::hide, blob({{face + Point{-30, -48}, corner}, face + Point{-70, -50}, face + Point{-112, -36}, face + Point{-116, 10}, face + Point{-84, 54},
