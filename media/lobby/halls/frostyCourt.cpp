@@ -61,7 +61,7 @@ void frostyCourt(Layer& picture, Scene scene) {
         cloak.add(matter::fur, star({28 - 7 * std::sin(y * .012), y}, 31, 11, 9.6, y), mix(white, 0xc8d8f8, std::fmod(y * .37, .6)));
     cloak.outline({0x0c1a4c, .9}, 1.1);
     place(picture, cloak.canvas, 3);
-    frost::blizzard(picture, {170, 190});
+    frost::blizzard(picture, {178, 166});
     grade(picture, .06, 1.08, 0);
 }
 
