@@ -9,13 +9,13 @@ namespace art::greeter {
 void courtDancer(Figure& p) {
     constexpr Hue batik{0xffc070, 0x9a3a18, 0x3a1008}, sash{0xffa0c0, 0xe02060, 0x6a0830};
     Actor who{.face = {.centre = {10, -286}, .size = 30, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
-                       .eyeSize = 1.12, .smile = .75, .skull = Skull::heart,
+                       .eyeSize = .9, .smile = .75, .skull = Skull::slender, .chin = .1,
                        .slant = .14, .turn = -.2, .gaze = {-.55, 0}, .wing = 2},
-              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {-1, 3.6}, .shoulders = .35, .belly = .45, .build = .98};
+              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {-1, 3.6}, .shoulders = .35, .belly = .45, .build = 1.1};
     p.add(matter::skin, all({painted(blob("-42,-18 | -20,-20 -6,-8 | -44,2 -62,-2 |"), who.face.skin), painted(blob("4,-16 | 26,-18 50,-4 | 48,2 6,2 |"),
             who.face.skin)}));
     body(p, who);
-    p.add(matter::silk, who.covering({{-1, .24, corner}, {0, .28}, {1, .24, corner}}, 1.2, 1.04, {{26, -70}, {40, -12, corner}, {-6, -8}, {-48, -12, corner},
+    p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.04, {{26, -70}, {40, -12, corner}, {-6, -8}, {-48, -12, corner},
                                                                                                   {-46, -70}}), across(who.at(-1, .3), {50, -30}, batik),
           [&](cairo_t* c) {
               for (int row = 0; row < 16; ++row)
@@ -32,7 +32,8 @@ void courtDancer(Figure& p) {
     for (int row = 2; row >= 0; --row)
         p.add(matter::cast(metal::gold), strand({who.at(-.6, .02 + row * .02), who.at(0, .12 + row * .07), who.at(.6, .02 + row * .02)}, 9, 9),
               row == 1 ? Paint(0xff5a6a) : white);
-    const Reach high{.side = 1, .hand = {3.2, -1.1}, .turn = -.9, .thumb = -1}, low{.side = -1, .hand = {-3, 1.6}, .turn = 1, .thumb = 1};
+    const Reach high{.side = 1, .hand = {3.2, -1.1}, .turn = -.9, .sleeve = .7, .cloth = sash, .cuff = 0xffc83a, .thumb = -1}, 
+        low{.side = -1, .hand = {-3, 1.6}, .turn = 1, .sleeve = .7, .cloth = sash, .cuff = 0xffc83a, .thumb = 1};
     for (const Reach& way : {low, high}) {
         const Bend arms = bones(who, way);
         ribbon(p, {arms.wrist, arms.wrist + Point{way.side * 10, 40}, arms.wrist + Point{way.side * 2, 80}, arms.wrist + Point{way.side * 18, 118}}, 15,
@@ -43,6 +44,7 @@ void courtDancer(Figure& p) {
             p.add(matter::cast(metal::gold), wire({polar(between(a, b, t), across, 10), polar(between(a, b, t), across, -10)}, t == .5 ? 11 : 6));
         }
     }
+    for (const double side : {-1., 1.}) p.add(matter::cast(metal::gold), leaf(who.at(side * .4, .03), who.at(side * 1.36, .1), 15));
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
         for (const double side : {-1., 1.})
