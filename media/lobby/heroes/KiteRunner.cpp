@@ -8,10 +8,10 @@ namespace art::greeter {
 void kiteRunner(Figure& p) {
     constexpr Hue shirt{0xff9a8a, 0xe82c48, 0x7a0c34}, trousers{0x6ab0ff, 0x2458c0, 0x10246a};
     constexpr Colour skin = 0xe8ac78;
-    Actor who{.face = {.centre = {14, -262}, .size = 31, .skin = skin, .iris = 0x5a3418, .eyeSize = 1.1, .skull = Skull::heart, .nose = Nose::snub,
-                       .mood = Mood::laughing,
+    Actor who{.face = {.centre = {14, -262}, .size = 31, .skin = skin, .iris = 0x5a3418, .eyeSize = .86, .skull = Skull::slender,
+                       .nose = Nose::straight, .chin = .12, .mood = Mood::laughing,
                        .turn = .2, .nod = -.25},
-              .hair = {hairHue::black, Cut::bun, .2}, .tilt = .16, .hips = {-.9, 3.7}, .shoulders = -.25, .belly = .25, .build = .95};
+              .hair = {hairHue::black, Cut::bun, .2}, .tilt = .16, .hips = {-.9, 3.7}, .shoulders = -.25, .belly = .25, .build = 1.08};
     const Hue& black = hairHue::black;
     // What the wind carries behind her.
     p.mark(drawn(curve({{-4, -218}, {-36, -228}, {-66, -262}}), 0xff5a4a, 3));
@@ -37,7 +37,7 @@ void kiteRunner(Figure& p) {
           all({drawn(curve("20,-110 44,-96 66,-98"), alpha(trousers.deep, .6), 3), drawn(curve("30,-70 46,-62 62,-66"), alpha(trousers.deep, .5), 2.4)}));
     p.add(matter::cloth, strand("30,-48 46,-40 64,-46", 9, 9), 0x8ac4ff);
     body(p, who);
-    p.add(matter::cloth, who.covering({{-.8, .06, corner}, {-.4, .1}, {0, .2, corner}, {.4, .1}, {.8, .06, corner}, {1.03, .14}}, 1.2, 1.06),
+    p.add(matter::cloth, who.covering(toTheThroat, 1.2, 1.06),
           along(who.at(-1, 0), who.at(1, .8), {{0, mix(shirt.body, shirt.light, .7)}, {.5, shirt.body}, {1, shirt.deep}}),
           folds(who.at(.3, -.5), 1, 200, 9, alpha(shirt.deep, .45), alpha(shirt.light, .3)));
     ribbon(p, {who.at(-1.02, .86), who.at(0, .92), who.at(1.02, .84)}, 13, 0xffc83a);

@@ -9,9 +9,9 @@ namespace art::greeter {
 // She kneels in her boat with a candle in both hands.
 void lanternGirl(Figure& p) {
     constexpr Hue silk{0xffa8c8, 0xf04a8a, 0x7a1450}, trousers{0xffffff, 0xf4ecff, 0xa894c8};
-    Actor who{.face = {.centre = {-8, -210}, .size = 31, .skin = 0xffcca4, .lips = 0xe02c50, .iris = 0x4a2c18, .eyeSize = 1.12, .smile = .9,
-                       .skull = Skull::heart, .nose = Nose::snub, .slant = .08, .turn = .2, .nod = .1},
-              .hair = {hairHue::black, Cut::waves, -.2}, .tilt = .14, .hips = {-1.1, 3.5}, .shoulders = .3, .belly = -.3};
+    Actor who{.face = {.centre = {-8, -210}, .size = 31, .skin = 0xffcca4, .lips = 0xe02c50, .iris = 0x4a2c18, .eyeSize = .88, .smile = .8,
+                       .skull = Skull::slender, .nose = Nose::straight, .chin = .1, .slant = .08, .turn = .2, .nod = .1},
+              .hair = {hairHue::black, Cut::waves, -.2}, .tilt = .14, .hips = {-1.1, 3.5}, .shoulders = .3, .belly = -.3, .build = 1.08};
     p.add(matter::silk, blob("-74,-66 | -30,-72 30,-52 62,-20 | 66,2 | -96,2 | -98,-24 |"), across({-80, -70}, {60, 0}, trousers),
           folds({-40, -160}, 1.4, 170, 9, alpha(trousers.deep, .5), {0xffffff, .5}));
     body(p, who);
