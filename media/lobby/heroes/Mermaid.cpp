@@ -24,7 +24,8 @@ void mermaid(Figure& p) {
     // A queen's robe of scales, closed up to the throat.
     p.add(matter::silk, who.covering(toTheThroat, .9, 1.04),
           across(who.at(-1, .2), who.at(1, .5), robe),
-          scales(who.at(-1.3, -.2), who.at(1.3, 1.1), 12, pi / 2, [&](Point at) { return mix(robe.light, at.x > who.at(.2, .4).x ? robe.deep : robe.body, .6); }));
+          scales(who.at(-1.3, -.2), who.at(1.3, 1.1), 12, pi / 2,
+                 [&](Point at) { return mix(robe.light, at.x > who.at(.2, .4).x ? robe.deep : robe.body, .6); }));
     // One long S from her waist to the fin.
     const Point waist = who.at(0, .8);
     const Line spine{waist, waist + Point{14, 34}, {26, -104}, {6, -56}, {-40, -34}, {-82, -50}};

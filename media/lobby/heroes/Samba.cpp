@@ -27,7 +27,8 @@ void sambaDancer(Figure& p) {
         shoe(p, ankle, ankle.x < 0 ? 2.8 : .3, 34, gold);
     }
     p.add(matter::silk, blob({{who.at(-1, .9), corner}, hip + Point{-54, 40}, {hip + Point{-62, 78}, corner}, hip + Point{0, 88},
-                              {hip + Point{62, 78}, corner}, hip + Point{54, 40}, {who.at(1, .9), corner}}), across(hip - Point{60, 0}, hip + Point{60, 0}, costume));
+                              {hip + Point{62, 78}, corner}, hip + Point{54, 40}, {who.at(1, .9), corner}}),
+          across(hip - Point{60, 0}, hip + Point{60, 0}, costume));
     for (int row = 2; row >= 0; --row)
         for (int i = -4; i <= 4; ++i) {
             const auto& [deep, light] = plumes[(row + i + 6) % 3];
