@@ -87,13 +87,12 @@ void reach(Figure& p, const Actor& who, const Reach& reach) {
                            : reach.grasp == Grasp::pinching ? pinch(hand)
                                                             : Drawing([](cairo_t*) {}),
                    .cloth = sleeveOf(bent, reach.cloth), .covered = reach.sleeve, .cuff = reach.cuff, .flare = reach.flare};
-    if (gloved) {  // up to above the elbow, where the bare arm comes out
+    if (gloved) {  // up to above the elbow, where the bare arm or a sleeve comes out
         arm.width *= .85;
-        arm.cloth = who.face.skin;
         arm.covered = .36;
         arm.cuff = mix(reach.glove, white, .3);
         arm.flare = .85;
-        arm.weave = matter::skin;
+        if (reach.sleeve == 0) arm.cloth = who.face.skin, arm.weave = matter::skin;
     }
     dressedArm(p, arm);
 }

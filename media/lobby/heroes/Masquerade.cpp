@@ -24,27 +24,27 @@ static void halfMask(Figure& p, Point at, double size, double lean, const Hue& e
 
 void maskedLady(Figure& p) {
     constexpr Hue gown{0x9ab0ff, 0x2c40d0, 0x10145c}, enamel{0x8ad0ff, 0x1c5ad8, 0x0c1c6a};
-    Actor who{.face = {.centre = {4, -222}, .size = 38, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = 1.12,
-                       .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = .2, .wing = 1.7},
+    Actor who{.face = {.centre = {4, -222}, .size = 38, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = .9,
+                       .skull = Skull::slender, .nose = Nose::straight, .mood = Mood::sly, .turn = .2, .wing = 1.7},
               .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .18, .hips = {-.7, 3}, .shoulders = .35, .belly = .3};
     p.add(matter::silk, blob({{who.at(-1, .8), corner}, {-104, -50}, {-120, 2, corner}, {110, 2, corner}, {88, -50}, {who.at(1, .8), corner}}),
           across({-100, -60}, {100, 0}, gown), folds({-10, -170}, 1.5, 190, 13, alpha(gown.deep, .7), alpha(gown.light, .5)));
     body(p, who);
-    p.add(matter::silk, who.covering({{-1, .22, corner}, {-.5, .2}, {0, .38, corner}, {.5, .2}, {1, .22, corner}}, 1, 1.05),
+    p.add(matter::silk, who.covering(toTheThroat, 1, 1.05),
           across(who.at(-1, .2), who.at(1, 1), gown), [&](cairo_t* c) {
         for (const double x : {-.5, 0., .5}) drawn(curve({who.at(x, .2), who.at(x * .6, .7), who.at(x * .3, 1)}), {0xffd870, .9}, 3)(c);
     });
     ruffle(p, {who.at(-1.02, .22), who.at(-.5, .19), who.at(0, .36), who.at(.5, .19), who.at(1.02, .22)}, 13, white);
     for (const Point at : placesAlong({who.at(-.44, -.04), who.at(0, .15), who.at(.44, -.04)}, 9)) pearl(p, at, 4.2);
     constexpr Colour glove = 0xf4f0ff;
-    reach(p, who, {.side = 1, .hand = {2.5, 3}, .turn = 1, .thumb = 1, .glove = glove});
+    reach(p, who, {.side = 1, .hand = {2.5, 3}, .turn = 1, .sleeve = .4, .cloth = gown, .thumb = 1, .glove = glove});
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return onHead(who.face, x, y); };
         for (const double side : {-1., 1.}) bead(p, at(side * 1.06, .7), 6, 0x2a8aff);
         for (int i = -1; i <= 1; ++i) rose(p, at(-.7 + i * .3, -1.2 - (1 - i * i) * .16), 11, 0xff5a8a, i);
     });
     // The mask is half off: one eye winks beside it.
-    const Reach hold{.side = -1, .hand = {-2.6, -.5}, .grasp = Grasp::closed, .glove = glove, .bones = .76};
+    const Reach hold{.side = -1, .hand = {-2.6, -.5}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .76};
     const Point grip = handOf(who, hold).wrist + Point{-2, -14}, mask = who.face.centre + Point{-60, -34};
     p.add(matter::cast(metal::gold), wire({grip + Point{0, 20}, mask + Point{-30, 8}}, 6));
     halfMask(p, mask, 35, -.3, enamel, -1);

@@ -8,12 +8,12 @@ void nileQueen(Figure& p) {
     constexpr Hue linen{0xffffff, 0xf8ecd8, 0xb08c70}, gold{0xfff0a0, 0xf8b828, 0x8a4a0c};
     constexpr Colour turquoise = 0x14c0b8, lapis = 0x2448c0;
     Actor who{.face = {.centre = {-4, -300}, .size = 31, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
-                       .lidColour = 0x1c9aa8, .eyeSize = 1.1,
+                       .lidColour = 0x1c9aa8, .eyeSize = .9,
                        .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::sly, .turn = -.2, .wing = 2.2},
               .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.14, .hips = {.7, 3.9}, .shoulders = -.3, .belly = -.3};
     for (const double side : {-1., 1.}) shoe(p, {side * 20 + 10, -6}, side < 0 ? 2.7 : .4, 32, gold);
     body(p, who);
-    p.add(matter::silk, who.covering({{-1, .22, corner}, {-.5, .16}, {0, .3, corner}, {.5, .16}, {1, .22, corner}}, 1.2, 1.04, {{50, -70}, {56, -8, corner},
+    p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.04, {{50, -70}, {56, -8, corner},
             {-32, -8, corner}, {-34, -70}}),
           across(who.at(-1, .2), {60, -20}, linen), folds(who.at(0, .3), .4, 290, 13, alpha(linen.deep, .5), {0xffffff, .7}));
     const auto ribbonDown = [&](double x, Colour colour) { p.add(matter::enamel, strand({who.at(x, .84), {12 + x * 26, -60}, {13 + x * 28, -22}}, 13, 17),
@@ -28,8 +28,8 @@ void nileQueen(Figure& p) {
         p.add(matter::enamel, strand({who.at(-.66 - row * .08, .01 + row * .014), who.at(-.5, r * .8), who.at(0, r + .05), who.at(.5, r * .8),
                                       who.at(.66 + row * .08, .01 + row * .014)}, 9, 9), beads[row]);
     }
-    reach(p, who, {.side = 1, .hand = {2.2, 3.9}, .turn = 1, .thumb = 1});
-    const Reach staff{.side = -1, .hand = {-2.9, .6}, .grasp = Grasp::closed};
+    reach(p, who, {.side = 1, .hand = {2.2, 3.9}, .turn = 1, .sleeve = .8, .cloth = linen, .cuff = gold.body, .thumb = 1});
+    const Reach staff{.side = -1, .hand = {-2.9, .6}, .grasp = Grasp::closed, .sleeve = .8, .cloth = linen, .cuff = gold.body};
     const Point grip = handOf(who, staff).wrist + Point{-4, -14};
     p.add(matter::cast(metal::gold), wire({grip + Point{-7, -120}, {grip.x + 8, -4}}, 8));
     for (double y : {-90., -60., 30., 70.}) p.add(matter::enamel, wire({grip + Point{-9 - y * -.03, y}, grip + Point{5 - y * -.03, y}}, 5), lapis);

@@ -9,19 +9,19 @@ namespace art::greeter {
 
 void operaLady(Figure& p) {
     constexpr Hue gown{0x8affe0, 0x0ca890, 0x064a50};
-    Actor who{.face = {.centre = {0, -206}, .size = 38, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = 1.1,
+    Actor who{.face = {.centre = {0, -206}, .size = 38, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = .9,
                        .skull = Skull::round, .nose = Nose::straight,
                        .mood = Mood::laughing, .turn = .2, .wing = 1.6},
               .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 3.4}, .shoulders = .3, .belly = .3, .build = 1.04};
     body(p, who);
-    p.add(matter::silk, who.covering({{-1, .2, corner}, {-.5, .17}, {0, .36, corner}, {.5, .17}, {1, .2, corner}}, 1.2, 1.05),
+    p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.05),
           across(who.at(-1, .2), who.at(1, 1), gown),
           folds(who.at(0, -.2), 1.2, 220, 11, alpha(gown.deep, .6), alpha(gown.light, .5)));
     for (const double x : {-.6, -.3, 0., .3, .6}) rose(p, who.at(x, .27 + (1 - std::abs(x)) * .07), 9, 0xff5a8a, x);
     for (int row = 0; row < 2; ++row)
         for (const Point at : placesAlong({who.at(-.4, -.03 + row * .03), who.at(0, .1 + row * .06), who.at(.4, -.03 + row * .03)}, 9)) pearl(p, at, 4);
     constexpr Colour glove = 0xf4f0ff;
-    const Reach glasses{.side = -1, .hand = {-2.7, -.7}, .grasp = Grasp::closed, .glove = glove, .bones = .78};
+    const Reach glasses{.side = -1, .hand = {-2.7, -.7}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .78};
     const Point lens = handOf(who, glasses).wrist + Point{-4, -42};
     p.add(matter::cast(metal::gold), wire({lens + Point{0, 8}, lens + Point{4, 50}}, 6));
     for (const double x : {-15., 15.}) {
@@ -30,7 +30,7 @@ void operaLady(Figure& p) {
     }
     reach(p, who, glasses);
     // A rose flies to the stage.
-    reach(p, who, {.side = 1, .hand = {2.7, -1.4}, .turn = .3, .glove = glove, .bones = .84});
+    reach(p, who, {.side = 1, .hand = {2.7, -1.4}, .turn = .3, .sleeve = .4, .cloth = gown, .glove = glove, .bones = .84});
     const Point thrown = who.neck() + Point{3.2, -6.4} * who.u();
     greenLeaf(p, thrown, thrown + Point{-30, 34}, 5);
     rose(p, thrown, 17, 0xff1c3a);

@@ -12,8 +12,8 @@ namespace art::greeter {
 // She leans back on a railing to her left, and half hides a laugh behind her fan.
 void roofLady(Figure& p) {
     constexpr Hue gown{0xffc8ec, 0xf0389c, 0x6a0c5c}, hair{0xd89ab0, 0x5a2440, 0x200a1c};
-    Actor who{.face = {.centre = {4, -314}, .size = 30, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = 1.12,
-                       .smile = .9, .skull = Skull::heart, .nose = Nose::snub,
+    Actor who{.face = {.centre = {4, -314}, .size = 30, .skin = 0xffcca6, .lips = 0xe0204c, .iris = 0x3a9ad0, .lidColour = 0xb04890, .eyeSize = .9,
+                       .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
                        .turn = .2, .nod = -.1, .wing = 1.7},
               .hair = {hair, Cut::bun, -.3}, .tilt = .22, .hips = {-1, 4}, .shoulders = .5, .belly = .5};
     for (const Line& lock : {Line{{-6, -344}, {-40, -352}, {-70, -330}, {-98, -346}, {-118, -322}}, {{-8, -326}, {-40, -322}, {-66, -294}, {-96, -300},
@@ -21,7 +21,7 @@ void roofLady(Figure& p) {
         tail(p, lock, 38, 2, hair);
     for (const double side : {-1., 1.}) shoe(p, {side * 20 - 22, -6}, side < 0 ? 2.7 : .4, 32, gown);
     body(p, who);
-    p.add(matter::silk, who.covering({{-1, .22, corner}, {-.5, .18}, {0, .36, corner}, {.5, .18}, {1, .22, corner}}, 1.2, 1.04,
+    p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.04,
                                      {{14, -90}, {4, -50}, {50, -4, corner}, {-26, -12}, {-108, -2, corner}, {-60, -50}, {-64, -90}}),
           across(who.at(-1, .2), {40, -20}, gown), [&](cairo_t* c) {
               folds(who.at(0, .6), .5, 250, 9, alpha(gown.deep, .6), {0xffffff, .3})(c);
@@ -32,12 +32,12 @@ void roofLady(Figure& p) {
     ribbon(p, {who.at(-1.02, .62), who.at(0, .68), who.at(1.02, .62)}, 13, 0xffe0a8);
     bow(p, who.at(.3, .66), 22, 0xffe0a8);
     for (const Point at : placesAlong({who.at(-.46, .0), who.at(0, .16), who.at(.46, .0)}, 8)) pearl(p, at, 3.6);
-    reach(p, who, {.side = -1, .hand = {-3, 3.4}, .turn = -.5, .thumb = 1});
+    reach(p, who, {.side = -1, .hand = {-3, 3.4}, .turn = -.5, .sleeve = .85, .cloth = gown, .cuff = 0xffe0a8, .thumb = 1});
     head(p, who, [&](cairo_t*) {
         bow(p, onHead(who.face, -.8, -1.2), 20, 0xff8ad0);
         bead(p, onHead(who.face, -1.06, .7), 6, 0x6af0ff);
     });
-    const Reach hold{.side = 1, .hand = {1.7, 1.3}, .turn = -.2, .grasp = Grasp::closed};
+    const Reach hold{.side = 1, .hand = {1.7, 1.3}, .turn = -.2, .grasp = Grasp::closed, .sleeve = .85, .cloth = gown, .cuff = 0xffe0a8};
     const Point grip = handOf(who, hold).wrist + Point{-2, -16};
     for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0})
         feather(p, {grip, grip + dial(.35 + i * .2, 78 - std::abs(i) * 2.), 12, i % 2 ? 0xff8ac8u : 0xffd0a0u, white, i * .8});
@@ -124,14 +124,15 @@ void lightKeeper(Figure& p) {
 // A trader's daughter who has opened the right chest; she stands behind it.
 void luckyTrader(Figure& p) {
     constexpr Hue silk{0xa8fff0, 0x10b0a8, 0x064a58}, wood{0xffb86a, 0xa8501c, 0x4a1c08}, gold{0xfff4b0, 0xffb828, 0x9a500c};
-    Actor who{.face = {.centre = {-4, -296}, .size = 33, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = 1.12,
+    Actor who{.face = {.centre = {-4, -296}, .size = 33, .skin = 0xd89a68, .lips = 0xd82440, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .9,
                        .skull = Skull::round, .nose = Nose::snub, .mood = Mood::laughing, .turn = .2, .nod = -.2, .wing = 1.4},
               .hair = {hairHue::black, Cut::waves, .2}, .tilt = -.14, .hips = {.2, 3.6}, .shoulders = .2};
     p.lamp({0, -130}, 150, {0xffc040, .3});
     body(p, who);
-    p.add(matter::silk, who.covering({{-.7, .04, corner}, {0, .3, corner}, {.7, .04, corner}, {1, .1}}, 1.2, 1.06), across(who.at(-1, 0), who.at(1, 1), silk),
+    p.add(matter::silk, who.covering({{-.6, .02, corner}, {0, .14, corner}, {.6, .02, corner}, {1.03, .14}}, 1.2, 1.06),
+          across(who.at(-1, 0), who.at(1, 1), silk),
           folds(who.at(0, -.3), 1.1, 220, 10, alpha(silk.deep, .6), alpha(silk.light, .5)));
-    p.add(matter::cast(metal::gold), strand({who.at(-.7, .04), who.at(0, .3), who.at(.7, .04)}, 7, 7));
+    p.add(matter::cast(metal::gold), strand({who.at(-.6, .02), who.at(0, .14), who.at(.6, .02)}, 7, 7));
     // One hand on her heart, one throws gold into the air.
     const Reach throws{.side = 1, .hand = {3.5, -1.5}, .turn = .5, .sleeve = .7, .flare = 1.5, .cloth = silk, .cuff = gold.body, .thumb = -1};
     reach(p, who, throws);
