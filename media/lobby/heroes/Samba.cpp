@@ -66,7 +66,7 @@ void sambaDancer(Figure& p) {
 void sambaDrummer(Figure& p) {
     constexpr Hue vest{0x6affe8, 0x10a8a0, 0x064a5a}, trousers{0xffffff, 0xf4f0fa, 0xa09cc8};
     constexpr Colour skin = 0x8a5430;
-    Actor who{.face = {.centre = {10, -306}, .size = 32, .skin = skin, .blush = 0xc8482c, .iris = 0x4a2810, .eyeSize = 1.1, .man = true,
+    Actor who{.face = {.centre = {10, -306}, .size = 32, .skin = skin, .blush = 0xc8482c, .iris = 0x4a2810, .eyeSize = .88, .man = true,
                        .skull = Skull::square, .nose = Nose::broad, .mood = Mood::laughing,
                        .turn = -.2, .nod = -.4},
               .hair = {hairHue::black, Cut::cropped, .2}, .tilt = .2, .hips = {-.5, 3.5}, .shoulders = -.3, .belly = .3};
@@ -75,6 +75,8 @@ void sambaDrummer(Figure& p) {
         shoe(p, ankle, x < 0 ? pi - .1 : .1, 42, {0xff8a6a, 0xe0283c, 0x6a0820});
     }
     body(p, who);
+    p.add(matter::cloth, who.covering({{-.6, .01, corner}, {0, .1, corner}, {.6, .01, corner}, {1.03, .14}}, 1.02, 1.04),
+          across(who.at(-1, 0), who.at(1, .8), trousers));
     for (const double side : {-1., 1.})
         p.add(matter::silk, blob({{who.at(side * .3, -.01), corner}, who.at(side * .7, .02), {who.at(side * .78, .1), corner}, who.at(side * .84, .3),
                                   who.at(side * 1.04, .5), {who.at(side * 1.06, 1), corner},
@@ -91,7 +93,8 @@ void sambaDrummer(Figure& p) {
     p.add(matter::cast(metal::gold), strand({drum + Point{-62, 50}, drum + Point{0, 68}, drum + Point{62, 50}}, 9, 9));
     p.add(matter::paper, oval(drum + Point{0, -24}, 66, 19), 0xfff8e8);
     p.add(matter::cast(metal::gold), drawn(oval(drum + Point{0, -24}, 66, 19), white, 7));
-    const Reach strike{.side = -1, .hand = {-2.3, -2.2}, .grasp = Grasp::closed}, rest{.side = 1, .hand = {2.1, 2.3}, .grasp = Grasp::closed};
+    const Reach strike{.side = -1, .hand = {-2.3, -2.2}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a};
+    const Reach rest{.side = 1, .hand = {2.1, 2.3}, .grasp = Grasp::closed, .sleeve = .44, .cloth = vest, .cuff = 0xffd84a};
     for (const Reach& way : {strike, rest}) {
         const Point grip = handOf(who, way).wrist + Point{0, way.side < 0 ? -16. : 8.};
         const Point end = way.side < 0 ? grip + Point{-26, -58} : grip + Point{-52, 14};
@@ -101,6 +104,8 @@ void sambaDrummer(Figure& p) {
     }
     head(p, who, [&](cairo_t*) {
         const auto at = [&](double x, double y) { return Node(onHead(who.face, x, y)); };
+        for (const double side : {-1., 1.})
+            tail(p, {at(side * .02, .42), at(side * .3, .4), at(side * .56, .5)}, 9, 2, hairHue::black);
         p.add(matter::cloth, blob({at(-1.14, -.5), at(-.5, -.76), at(.5, -.76), {at(1.14, -.5), corner}, at(1.1, -1.1), at(.6, -1.6), at(-.6, -1.6),
                                    at(-1.1, -1.1)}), across(at(-1, -1.6), at(1, -.6), {0xff9ad8, 0xf0288a, 0x7a0c50}));
         p.add(matter::cloth, blob({at(-1.2, -.44), at(-.5, -.72), at(.5, -.72), at(1.2, -.44), at(.6, -.56), at(-.6, -.56)}), 0xffd84a);
