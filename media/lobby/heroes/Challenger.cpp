@@ -26,8 +26,8 @@ void challenger(Figure& p) {
 void boaster(Figure& p) {
     constexpr Hue shirt{0x9affb0, 0x1ca860, 0x064a30}, jeans{0xd8c8a8, 0x8a6a44, 0x3a2818};
     constexpr Hue grey{0xffffff, 0xc8ccd8, 0x6a7088};
-    Actor who{.face = {.centre = {0, -318}, .size = 31, .skin = 0xf4b890, .iris = 0x2a7ac8, .eyeSize = .7, .man = true, .skull = Skull::square, .nose = Nose::hooked,
-                       .mood = Mood::laughing,
+    Actor who{.face = {.centre = {0, -318}, .size = 31, .skin = 0xf4b890, .iris = 0x2a7ac8, .eyeSize = .7, .man = true, .skull = Skull::square,
+                       .nose = Nose::hooked, .mood = Mood::laughing,
                        .turn = .2, .nod = -.2},
               .hair = {grey, Cut::cropped, -.3}, .tilt = .1, .hips = {-.3, 4.1}, .shoulders = -.2, .build = 1.15};
     for (const auto& [x, knee, ankle] : {std::tuple{-20., Point{-38, -88}, Point{-40, -18}}, {20., {30, -90}, {36, -18}}}) {
