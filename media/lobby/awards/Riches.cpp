@@ -18,8 +18,8 @@ void bar(Figure& p, Point corner) {
 // ---------------------------------------------------------------- the hostess
 
 Croupier cashier() {
-    return {.face = {.centre = {210, 90}, .size = 50, .skin = 0xffd4ac, .lips = 0xe0244c, .iris = 0x3a8ae0, .lidColour = 0x88a8e0, .smile = .78,
-                     .skull = Skull::round, .nose = Nose::snub, .jaw = .9, .turn = -.26, .wing = 1.3},
+    return {.face = {.centre = {210, 90}, .size = 50, .skin = 0xffd4ac, .lips = 0xe0244c, .iris = 0x3a8ae0, .lidColour = 0x88a8e0, .eyeSize = .7,
+                     .smile = .78, .skull = Skull::slender, .nose = Nose::straight, .chin = .14, .turn = -.26, .wing = 1.3},
             .hair = {hairHue::auburn, Cut::waves, .35}, .coat = {0xff9ac8, 0xe8408c, 0x8a1450}, .rim = 300, .cuff = 0xffd040,
             .dress = [](Figure& p, const Croupier& who) {
                 Line beads;
@@ -50,13 +50,13 @@ void counter(Figure& p) {
 }
 
 void hostess(Figure& p, int notes) {
-    const Croupier girl = cashier();
-    croupier(p, girl);
+    const Croupier lady = cashier();
+    croupier(p, lady);
     counter(p);
-    for (const double side : {-1., 1.}) armOf(p, girl, side, {2, 3.8}, {.94, 4.7}, Hold::grips);
+    for (const double side : {-1., 1.}) armOf(p, lady, side, {2, 3.8}, {.94, 4.7}, Hold::grips);
     for (int i = 0; i < notes; ++i) note(p, {210, 304}, (i - (notes - 1) / 2.) * .42, .86);  // beneath her chin
     for (const double side : {-1., 1.})  // her fingers close around it
-        p.add(matter::skin, fist({girl.chest(side * .94, 4.7), side > 0 ? pi - .6 : .6, 36, girl.face.skin, -side}));
+        p.add(matter::skin, fist({lady.chest(side * .94, 4.7), side > 0 ? pi - .6 : .6, 36, lady.face.skin, -side}));
 }
 
 }  // namespace

@@ -1,7 +1,7 @@
 #include "media/lobby/stacked/Croupiers.h"
 
+#include "media/lobby/heroes/Actor.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Sleeves.h"
 #include "media/tables/Cards.h"
@@ -12,7 +12,7 @@ namespace art {
 namespace crew {
 
 constexpr Point middle{65, 42};  // of their faces
-constexpr double headSize = 21, headZoom = 1.1;
+constexpr double headSize = 21;
 
 const Tones linen{0xffffff, 0xf0eef8, 0xb8b4d0};
 
@@ -96,20 +96,21 @@ const Croupier team[] = {
 
 void croupier(cairo_t* c, int which, const Hue& waistcoat) {
     using namespace crew;
-    const auto& [face, hair, lean, hands] = team[std::size_t(which) % std::size(team)];
+    auto [face, hair, lean, hands] = team[std::size_t(which) % std::size(team)];
+    face.eyeSize = .7;
+    face.chin += .14;
     Figure p(c, Area{0, -24, croupierField.w, croupierField.h + 24});  // hair may be pinned up
     {
         const Leaning head(p, face, lean);
-        const LargeHead large(p, face, headZoom, .16);
         hairBehind(p, face, hair);
     }
     clothes(p, face, waistcoat);
     {
         const Leaning head(p, face, lean);
-        const LargeHead large(p, face, headZoom, .16);
         art::face(p, face);
         hairBefore(p, face, hair);
-        if (!face.man)
+        if (face.man) moustache(p, face, hair.hue);
+        else
             for (const double side : {-1., 1.}) pearl(p, at(side * 20, 15), 2);
     }
     hands(p, face);
