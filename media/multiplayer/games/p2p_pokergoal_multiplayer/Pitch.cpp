@@ -213,7 +213,7 @@ static void football(cairo_t* c, Point at, double radius) {
 static void shorts(Figure& figure, Point waist, bool runs) {
     for (const double side : {-1., 1.}) {
         const bool kicks = runs && side > 0;
-        const Point hip = waist + Point{side * 15, 24}, ankle = waist + Point{side * (runs ? 30. : 17.), kicks ? 78. : 100.}, knee = between(hip, ankle, .5);
+        const Point hip = waist + Point{side * 15, 24}, ankle = waist + Point{side * (runs ? 30. : 17.), kicks ? 96. : 120.}, knee = between(hip, ankle, .5);
         figure.add(matter::skin, strand({hip, knee, ankle}, 26, 17), 0xe0a470);
         figure.add(matter::cloth, strand({between(knee, ankle, .1), between(knee, ankle, .6), ankle}, 23, 18), 0xe8303c,
                    drawn(rungs({knee, ankle}, 26, 26, 4, 0), white, 3));
@@ -238,16 +238,17 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == Luck::glad;
     const double leap = glad ? -14 : 0;
     figure.mark(contactShade({242, 592}, 46, 9, {0x04200c, .7}));
-    const Croupier nine{.face = {.centre = {242, 388 + leap}, .size = 29, .skin = 0xe0a470, .iris = 0x3a2414, .man = true, .skull = Skull::round,
-                                 .nose = Nose::snub, .jaw = .9},
-                        .hair = {hairHue::black, Cut::cropped}, .coat = {0xff7a68, 0xe8303c, 0x9a1424}, .rim = 482 + leap, .cuff = 0xffd040,
+    const Croupier nine{.face = {.centre = {242, 378 + leap}, .size = 26, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .7, .man = true,
+                                 .skull = Skull::square, .nose = Nose::broad, .chin = .16},
+                        .hair = {hairHue::black, Cut::cropped}, .coat = {0xff7a68, 0xe8303c, 0x9a1424}, .rim = 462 + leap, .cuff = 0xffd040,
                         .dress = [](Figure& figure, const Croupier& who) {
-                            figure.mark(lettering("9", {typeface::heavy, 40}, who.chest(0, 2.9)), white);
+                            figure.mark(lettering("9", {typeface::heavy, 36}, who.chest(0, 2.9)), white);
                         },
                         .adorn = glad ? [](Figure& figure, const Croupier& who) {
                             figure.add(matter::cloth, strand({who.at(-1.08, -.58), who.at(0, -.76), who.at(1.08, -.58)}, 7, 7), 0xffd040);
+                            moustache(figure, who);
                         } : turnedAway, .handsFree = false};
-    shorts(figure, {242, 482 + leap}, glad);
+    shorts(figure, {242, 462 + leap}, glad);
     croupier(figure, nine, mood);
     for (const double side : {-1., 1.}) {
         if (glad) armOf(figure, nine, side, {2, 1.7}, {1.96, .3}, Hold::waves);
