@@ -118,8 +118,8 @@ static void crownedBull(Figure& figure) {
 // In his suit of lights.
 static void torero(Figure& figure) {
     croupier(figure,
-             {.face = {.centre = {92, 84}, .size = 42, .skin = 0xf0b88c, .iris = 0x3a2414, .smile = .75, .man = true, .skull = Skull::round, .nose = Nose::snub,
-                       .jaw = .9, .turn = .28, .wry = .6},
+             {.face = {.centre = {92, 84}, .size = 42, .skin = 0xf0b88c, .iris = 0x3a2414, .eyeSize = .65, .smile = .75, .man = true, .skull = Skull::square,
+                       .nose = Nose::hooked, .chin = .18, .turn = .28, .wry = .6},
               .hair = {hairHue::black, Cut::cropped, .4}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
               .dress = [](Figure& figure, const Croupier& who) {
                   dinnerJacket(figure, who, 0x1c48b0, 0xe8283c);
@@ -132,6 +132,7 @@ static void torero(Figure& figure) {
               },
               .adorn = [](Figure& figure, const Croupier& who) {
                   const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(who.face, x, y), sharp); };
+                  moustache(figure, who);
                   figure.add(matter::fur, blob({at(-1.04, -.6, true), at(-1.36, -1.2), at(-.6, -1.66), at(0, -1.62), at(.6, -1.66), at(1.36, -1.2),
                       at(1.04, -.6, true), at(0, -.86)}), 0x2c2838);
                   figure.add(matter::cast(metal::gold), strand({at(-1.04, -.7), at(0, -.96), at(1.04, -.7)}, 5, 5));
