@@ -1,4 +1,3 @@
-#include "media/paint/Clay.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Dolls.h"
@@ -22,12 +21,11 @@ static Face faceOf(double phase) {
             .lips = 0xe0244c,
             .iris = 0x38b88a,
             .lashes = 0x2a0c1c,
-            .eyeSize = 1.12,
+            .eyeSize = .9,
             .closed = moment(phase, .5, .2),
             .smile = 1,
-            .skull = Skull::heart,
-            .nose = Nose::snub,
-            .mood = Mood::sly,
+            .skull = Skull::slender,
+            .nose = Nose::straight,
             .turn = glance(-.4, phase),
             .nod = -.12,
             .wry = -.5};
@@ -113,15 +111,8 @@ static void mask(Figure& figure, double phase) {
 
 static void shoulders(Figure& figure, const Face& face) {
     neck(figure, face, 112, 15);
-    Shape bust = blob("59,105 75,109 91,105 112,110 130,122 134,150 110,164 75,168 40,164 16,150 20,122 38,110");
-    Clay clay(figure);
-    clay.mass(bust, .35).swell(oval({58, 142}, 18, 16), 3).swell(oval({92, 142}, 18, 16), 3);
-    clay.crease(drawn(together({curve("50,117 62,114 73,118"), mirrored(curve("50,117 62,114 73,118"))}), white, 1.6),
-                1.2, 1);
-    clay.finish(matter::skin,
-                all({filled(face.skin),
-                     painted(oval({75, 160}, 60, 30),
-                             around({75, 160}, 50, {{0, alpha(face.blush, .4)}, {1, alpha(face.blush, 0)}}))}));
+    figure.add(matter::silk, blob("57,101 | 75,107 93,101 | 112,110 130,122 134,150 110,164 75,168 40,164 16,150 20,122 38,110"),
+               down(100, 166, {{0, 0xff7aa4}, {1, gown}}), drawn(curve("57,101 75,107 93,101"), 0xffd4e6, 4));
 }
 
 static void necklace(Figure& figure) {
@@ -179,7 +170,7 @@ static void armsWithMask(Figure& figure, double phase) {
     constexpr Colour glove = 0xfff6fc;
     const Point lifted{111, 116 - 3 * pulse(phase, 2)};
     const auto sleeve = [&](const Bend& bend) {
-        figure.add(matter::skin, arm(bend, 18, 0xffcfa6));
+        figure.add(matter::silk, arm(bend, 19, gown));
         figure.add(matter::silk, arm({between(bend.shoulder, bend.elbow, .62), bend.elbow, bend.wrist}, 17, glove));
         ruffle(figure, {between(bend.shoulder, bend.elbow, .58) + Point{-9, 0}, between(bend.shoulder, bend.elbow, .58) + Point{9, 0}}, 6, 0x9cf0ec);
     };
@@ -227,7 +218,7 @@ static void drawDancer(Figure& figure, double phase, double wide) {
     skirt(figure, turns);
     const Leaning waltz(figure, {.centre = {75, 214}, .size = 0}, standing ? .07 : 0);
     // From afar her head is larger: her smile is what players look at.
-    const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {74, 112}, 1.3, part) : part(figure); };
+    const auto onNeck = [&](const auto& part) { standing ? zoomed(figure, {75, 104}, {74, 110}, 1.1, part) : part(figure); };
     onNeck([&](Figure& figure) { hairBehind(figure, sway); });
     shoulders(figure, look);
     necklace(figure);
@@ -250,12 +241,11 @@ void dancerStanding(Figure& figure, double phase) {
 
 // Over her fan she looks at what is won.
 void dancerCheers(Figure& figure) {
-    constexpr double zoom = 1.82;
+    constexpr double zoom = 1.6;
     constexpr Point head{88, 124};
     Face look = faceOf(0);
     look.mood = Mood::plain, look.turn = .34;
-    Cheerer her{.face = look, .cloth = {0xff7aa8, gown, gownDeep}, .sleeve = 0, .dress = [&](cairo_t* c) {
-                     painted(blob("30,166 | 88,176 146,166 | 140,208 116,200 88,212 60,200 36,208"), 0xf0b08c)(c);
+    Cheerer her{.face = look, .cloth = {0xff7aa8, gown, gownDeep}, .sleeve = .8, .dress = [](cairo_t* c) {
                      folds({88, 190}, .8, 160, 9, alpha(gownDeep, .4), {0xff9ac0, .4})(c);
                      for (double y = 228; y < 290; y += 16) drawn(together({curve({{78, y}, {98, y + 12}}), curve({{98, y}, {78, y + 12}})}), 0xffe0c0, 2.4)(c);
                  }};
