@@ -1,4 +1,5 @@
 // The sheriff has won, and the boy from the telegraph office brings the news.
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
@@ -35,11 +36,11 @@ void cheeringSheriff(Figure& figure) {
     }
 }
 
-void telegraphBoy(Figure& figure) {
-    const Cheerer him{.face = {.centre = {212, 156}, .size = 31, .skin = 0xffc89c, .blush = 0xff6850, .iris = 0x38a048, .lashes = 0x7a3010, .eyeSize = 1.15,
-                               .smile = 1, .man = true, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round, .jaw = .92, .chin = .1,
+void telegraphist(Figure& figure) {
+    const Cheerer him{.face = {.centre = {212, 156}, .size = 31, .skin = 0xffc89c, .blush = 0xff6850, .iris = 0x38a048, .lashes = 0x7a3010, .eyeSize = .86,
+                               .smile = 1, .man = true, .skull = Skull::square, .nose = Nose::broad, .chin = .1,
                                    .mood = Mood::shouting, .turn = -.32, .frown = -.8},
-                      .cloth = {0x90c8ff, 0x3878d0, 0x1c3878}, .broad = .9, .sleeve = .9, .cuff = white};
+                      .cloth = {0x90c8ff, 0x3878d0, 0x1c3878}, .broad = 1.1, .sleeve = .9, .cuff = white};
     const Point left[]{{-2.5, 3.2}, {-1.75, 1.75}}, right[]{{2.05, .6}, {1.7, -1.2}};
     const Point news = gripOf(him, right[0], right[1]) + Point{2, -30};
     const auto tilted = [&](const Shape& shape) { return turned(moved(shape, news), news, .16); };
@@ -52,12 +53,11 @@ void telegraphBoy(Figure& figure) {
     });
     const Hair hair{hairHue::auburn, Cut::cropped, .3};
     {
-        const LargeHead head(figure, him.face, 1.25);
+        const LargeHead head(figure, him.face, 1.05);
         ears(figure, him.face);
         face(figure, him.face);
+        trimmedBeard(figure, him.face, hairHue::auburn);
         hairBefore(figure, him.face, hair);
-        for (const Point freckle : Line("-.5,.42 -.38,.36 -.3,.46 .34,.38 .46,.44 .54,.36")) figure.mark(disc(onHead(him.face, freckle.x, freckle.y), 1.3),
-                                                                                                         {0xb85028, .7});
         figure.add(matter::cloth, blob("176,128 | 177,102 204,92 234,96 250,112 250,130 |"), down(92, 130, {0xd8a070, 0x8a5028}));
         figure.add(matter::hide, blob("166,134 | 176,120 212,118 246,126 | 230,132 200,130 174,142 |"), 0x4a2410);
     }

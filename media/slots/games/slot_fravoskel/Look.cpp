@@ -10,7 +10,7 @@ void dress(SlotLook& look) {
                     {"icon_no7", brassSeven}, {"icon_sos", telegraphKey}, {"icon_hat", hat},       {"icon_wheel", wagonWheel},
                     {"icon_smoke", campfire}, {"icon_hoof", horseshoe},   {"icon_cash", moneyBag}, {"icon_horse", mustang}};
     look.winner = cheering(cheeringSheriff, 0x200c04);
-    look.companion = cheering(telegraphBoy, 0x200c04);
+    look.companion = cheering(telegraphist, 0x200c04);
     look.scene = scene;
     look.triumph = triumph();
     look.frame = {.metal = &metal::iron,

@@ -25,7 +25,7 @@ void saguaro(Figure& figure, Point foot, double size, Colour green);  // 120 uni
 void scene(cairo_t* c, bool freeGames);
 
 void cheeringSheriff(Figure& figure);
-void telegraphBoy(Figure& figure);
+void telegraphist(Figure& figure);
 
 Triumph triumph();
 
