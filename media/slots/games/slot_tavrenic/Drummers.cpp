@@ -69,17 +69,20 @@ static void drumming(Figure& figure, const Look& look, double raised) {
         const Point grip = polar(wrist, way, palm * .45);
         figure.add(matter::wood, strand({between(tip, grip, 1.22), tip}, 7, 8), along(grip, tip, {0xc07830, 0xffd890}));
         figure.add(matter::skin, all({arm({shoulder, elbow, wrist}, 22, skin), fist({wrist, way, palm * 1.2, skin, -side})}));
+        const Point hem = between(elbow, wrist, .5);
+        figure.add(matter::cloth, together({disc(shoulder, 12), strand({shoulder, elbow}, 24, 20), disc(elbow, 10), strand({elbow, hem}, 20, 19)}),
+                   look.coat.body);
         figure.add(matter::cloth, wire({between(elbow, wrist, .72), between(elbow, wrist, .96)}, 12.5), look.band);
     };
     strike(-f);
     figure.add(matter::skin, strand({chest + Point{0, -8}, head.centre + Point{0, head.size * .7}}, 21, 17), mix(skin, 0x9c3c28, .3));
-    // An open coat without sleeves, tied with a broad sash.
+    // A coat over a shirt, tied with a broad sash.
     const auto on = [&](double x, double y, bool sharp = false) { return Node{chest + Point{x, y}, sharp}; };
     const Shape trunk = blob({on(-11, -33, true), on(-31, -25), on(-33, -8, true), on(-24, 20), on(-27, 66, true), on(27, 66, true), on(24, 20),
                               on(33, -8, true), on(31, -25), on(11, -33, true), on(0, -28)});
     figure.add(matter::cloth, trunk, along(chest - Point{30, 30}, chest + Point{34, 50},
                                            {{0, look.coat.light}, {.45, look.coat.body}, {1, look.coat.deep}}), [&](cairo_t* c) {
-        painted(blob({on(-11, -36, true), on(11, -36, true), on(3, 26, true)}), mix(skin, 0xc05c40, .15))(c);
+        painted(blob({on(-11, -36, true), on(11, -36, true), on(3, 26, true)}), 0xfff4e4)(c);
         painted(blob({on(-13, 2, true), on(13, 2, true), on(10, 50, true), on(-10, 50, true)}), 0xfff4e4)(c);  // a wound cloth
         for (const double side : {-1., 1.}) drawn(curve({on(side * 13, -36), on(side * 11, 4), on(side * 5, 40)}), look.band, 7)(c);
     });
@@ -88,7 +91,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     greatDrum(figure, drum, 49, {0xff8c68, 0xd0281c, 0x5c0814});
 
     {
-        const LargeHead large(figure, head, 1.14, .5);
+        const LargeHead large(figure, head, 1, .3);
         hairBehind(figure, head, {look.hair, look.cut});
         face(figure, head);
         hairBefore(figure, head, {look.hair, look.cut, f * .3});
@@ -117,7 +120,7 @@ static void drumming(Figure& figure, const Look& look, double raised) {
 }
 
 void drummer(Figure& figure, bool sister, double raised) {
-    const Look tall{.face = {.centre = {}, .size = 31, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = 1.08,
+    const Look tall{.face = {.centre = {}, .size = 31, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = .88,
                              .smile = .9,
                              .slant = .05, .brows = 1.2, .frown = -.3, .rouge = .2},
                     .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Cut::bun,
