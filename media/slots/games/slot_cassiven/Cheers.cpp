@@ -26,7 +26,7 @@ void player(Figure& figure) {
     bow(figure, {90, 200}, 22, 0x181428);
     const Hair hair{hairHue::black, Cut::cropped, .3};
     {
-        const LargeHead head(figure, him.face, 1.2);
+        const LargeHead head(figure, him.face, 1.06);
         ears(figure, him.face);
         face(figure, him.face);
         hairBefore(figure, him.face, hair);
@@ -44,14 +44,14 @@ void player(Figure& figure) {
 }
 
 void partner(Figure& figure) {
-    const Cheerer her{.face = {.centre = {212, 154}, .size = 30, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = 1.14, .smile = 1, .skull = Skull::heart,
+    const Cheerer her{.face = {.centre = {212, 154}, .size = 30, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = 1, .skull = Skull::heart,
                                .nose = Nose::snub, .jaw = .9,
                                .chin = .1, .mood = Mood::shouting, .turn = -.32,
                                .frown = -.7, .wing = 1.4, .rouge = .3},
                       .cloth = {0x80f0c0, 0x108c60, 0x043c30}, .sleeve = 0, .weave = matter::silk};
     const Hair hair{hairHue::auburn, Cut::bob, -.4};
     {
-        const LargeHead head(figure, her.face, 1.25);
+        const LargeHead head(figure, her.face, 1.06);
         hairBehind(figure, her.face, hair);
     }
     const Point left[]{{-2.2, 1.4}, {-2.1, -.2}}, right[]{{2.7, 3}, {1.6, 3.8}};
@@ -63,7 +63,7 @@ void partner(Figure& figure) {
     raisedArm(figure, her, 1, right[0], right[1], Palm::clenched);
     beadString(figure, "192,200 202,210 212,214 222,210 232,200", 4, {0xfff4ec});
     {
-        const LargeHead head(figure, her.face, 1.25);
+        const LargeHead head(figure, her.face, 1.06);
         face(figure, her.face);
         hairBefore(figure, her.face, hair);
         figure.add(matter::silk, strand("178,136 212,118 246,136", 9, 9), 0xffc838);

@@ -11,7 +11,7 @@
 namespace art::slot_dervanth {
 
 void triumphantKnight(Figure& figure) {
-    const Cheerer him{.face = {.centre = {82, 130}, .size = 27, .skin = 0xf0b080, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = 1.1, .smile = 1,
+    const Cheerer him{.face = {.centre = {82, 130}, .size = 27, .skin = 0xf0b080, .iris = 0x2888f0, .lashes = 0x6a3c14, .eyeSize = .9, .smile = 1,
                                .man = true, .skull = Skull::square, .nose = Nose::straight, .jaw = 1.1,
                                .chin = .16, .mood = Mood::laughing, .turn = .34},
                       .cloth = {0xffffff, 0xb8c4dc, 0x58688c}, .broad = 1.05, .sleeve = 1, .cuff = 0xffd050, .weave = matter::cast(metal::silver)};
@@ -32,7 +32,7 @@ void triumphantKnight(Figure& figure) {
     });
     swan(figure, {84, 236}, .7);
     {
-        const LargeHead head(figure, him.face, 1.2);
+        const LargeHead head(figure, him.face, 1.06);
         const auto worn = [](const Shape& shape) { return moved(scaled(shape, {76, 124}, 1.23, 1.23), {6, 6}); };
         figure.add(matter::cast(metal::silver), worn(blob("76,92 96,98 101,122 98,146 | 54,146 | 51,122 56,98")));
         for (const double turn : {-1.2, -.7, -.2, .3}) feather(figure, {{80, 94}, Point{80, 94} + dial(turn, 50), 10, 0xa8c4f0, 0xffffff, -4});
@@ -51,7 +51,7 @@ void triumphantKnight(Figure& figure) {
 }
 
 void cheeringBride(Figure& figure) {
-    const Cheerer her{.face = {.centre = {214, 152}, .size = 30, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.12, .smile = 1, .skull = Skull::heart,
+    const Cheerer her{.face = {.centre = {214, 152}, .size = 30, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .9, .smile = 1, .skull = Skull::heart,
                                .nose = Nose::snub, .jaw = .88,
                                .chin = .1, .mood = Mood::laughing, .turn = -.34,
                                .frown = -.8, .rouge = .4},
@@ -60,7 +60,7 @@ void cheeringBride(Figure& figure) {
     figure.add(matter::silk, blob("214,98 | 256,112 276,170 296,250 304,340 | 150,340 | 142,250 160,170 172,112"), down(98, 330, {0xffffff, 0xd0dcff}),
                folds({214, 90}, .9, 260, 12, {0x6070c0, .3}, {0xffffff, .5}));
     {
-        const LargeHead head(figure, her.face, 1.3);
+        const LargeHead head(figure, her.face, 1.06);
         hairBehind(figure, her.face, golden);
     }
     const Point left[]{{-2.1, 1.2}, {-2.2, -.6}}, right[]{{2.4, 3.5}, {.95, 3.15}};
@@ -78,7 +78,7 @@ void cheeringBride(Figure& figure) {
     raisedArm(figure, her, 1, right[0], right[1]);  // on her heart
     beadString(figure, "192,198 202,208 214,212 226,208 236,198", 3.6, {0xfff4ec});
     {
-        const LargeHead head(figure, her.face, 1.3);
+        const LargeHead head(figure, her.face, 1.06);
         face(figure, her.face);
         hairBefore(figure, her.face, golden);
         int number = 0;

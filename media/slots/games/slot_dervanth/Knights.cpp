@@ -37,7 +37,7 @@ void blackKnight(Figure& figure, double phase) {
 
 // A maiden in arms, with the wings of a swan and a shout on her lips.
 void whiteKnight(Figure& figure, double phase) {
-    const Face her{.centre = {75, 56}, .size = 19.5, .skin = 0xffcca4, .iris = 0x2888f0, .lashes = 0x5a3414, .lidColour = 0x6890e0, .eyeSize = 1.16,
+    const Face her{.centre = {75, 56}, .size = 19.5, .skin = 0xffcca4, .iris = 0x2888f0, .lashes = 0x5a3414, .lidColour = 0x6890e0, .eyeSize = .9,
                    .closed = moment(phase, .5, .2),
                    .smile = 1, .skull = Skull::heart, .nose = Nose::straight, .chin = .1, .mood = Mood::shouting, .turn = glance(.32, phase), .frown = .7};
     constexpr Hue golden{0xfff0a0, 0xe8a838, 0x9c5c14};
@@ -50,7 +50,7 @@ void whiteKnight(Figure& figure, double phase) {
     shoulders(figure, metal::silver, metal::gold, down(82, 114, {0x3888f8, 0x1438a8}));
     neck(figure, her, 84, 15);
     {
-        const LargeHead head(figure, her, 1.25, .3);
+        const LargeHead head(figure, her, 1.06, .15);
         face(figure, her);
         for (const double side : {-1., 1.})
             tail(figure, {onHead(her, side * .1, -1), onHead(her, side * .8, -.7), onHead(her, side * 1.08, .2)}, 9, 3, golden);

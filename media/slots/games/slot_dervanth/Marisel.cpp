@@ -13,7 +13,7 @@ namespace art::slot_dervanth {
 // She throws a kiss to the winner.
 void marisel(Figure& figure, double phase) {
     const double away = pulse(phase, 2), sway = 2 * swing(phase, 2);
-    const Cheerer her{.face = {.centre = {68, 62}, .size = 21, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = 1.14, .closed = .9 * moment(phase, .25,
+    const Cheerer her{.face = {.centre = {68, 62}, .size = 21, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .9, .closed = .9 * moment(phase, .25,
                                                                                                               .3), .smile = .7, .jaw = .88,
                                .turn = glance(.34, phase), .nod = .04, .frown = -.7, .rouge = .4},
                       .cloth = {0xffb0cc, 0xe83878, 0x880c44}, .sleeve = .4, .cuff = 0xffe080, .weave = matter::silk};
@@ -21,13 +21,13 @@ void marisel(Figure& figure, double phase) {
                down(12, 126, {0xffffff, 0xc8d8ff}), folds({68, 6}, 1.1, 130, 12, {0x6070c0, .35}, {0xffffff, .5}));
     const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::waves, 0};
     {
-        const LargeHead head(figure, her.face, 1.3, .4);
+        const LargeHead head(figure, her.face, 1.06, .15);
         hairBehind(figure, her.face, golden);
     }
     trunk(figure, her, 138, drawn(curve("48,96 68,114 88,96"), 0xffd860, 5));
     beadString(figure, "54,96 61,103 68,105 75,103 82,96", 2.4, {0xfff4ec});
     {
-        const LargeHead head(figure, her.face, 1.3, .4);
+        const LargeHead head(figure, her.face, 1.06, .15);
         face(figure, her.face);
         hairBefore(figure, her.face, golden);
         const Line wreath = placesAlong("39,48 49,34 68,27 87,34 97,48", 13);

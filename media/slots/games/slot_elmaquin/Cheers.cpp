@@ -11,7 +11,7 @@ namespace art::slot_elmaquin {
 void freedGenie(Figure& figure) {
     constexpr Colour skin = 0xa070f8;
     const Cheerer him{.face = {.centre = {92, 142}, .size = 33, .skin = skin, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050,
-                               .eyeSize = 1.12,
+                               .eyeSize = .9,
                                .smile = 1, .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.06, .chin = .18, .mood = Mood::sly,
                                    .turn = .3, .frown = .3, .wry = .5},
                       .cloth = {0xc8a0ff, skin, 0x5020b0}, .broad = 1.12, .sleeve = 0, .weave = matter::skin};
@@ -32,7 +32,7 @@ void freedGenie(Figure& figure) {
         figure.add(matter::cast(metal::gold), wire({wrist - way * 4 - Point{way.y, -way.x} * 11, wrist - way * 4 + Point{way.y, -way.x} * 11}, 13));
     }
     {
-        const LargeHead head(figure, him.face, 1.2);
+        const LargeHead head(figure, him.face, 1.06);
         for (const double side : {-1., 1.}) {
             figure.add(matter::skin, blob({{92 + side * 30, 136}, {92 + side * 58, 116, corner}, {92 + side * 50, 146}, {92 + side * 32, 160}}), skin,
                        painted(leaf({92 + side * 33, 148}, {92 + side * 52, 124}, 5), {0x5020a0, .6}));
@@ -52,7 +52,7 @@ void freedGenie(Figure& figure) {
 }
 
 void delightedPrincess(Figure& figure) {
-    const Cheerer her{.face = {.centre = {212, 152}, .size = 30, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = 1.18, .smile = 1,
+    const Cheerer her{.face = {.centre = {212, 152}, .size = 30, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = .9, .smile = 1,
                                .jaw = .9, .chin = .1,
                                .mood = Mood::laughing, .turn = -.32, .frown = -.7, .wing = 1.5},
                       .cloth = {0x90fff0, 0x18b0c0, 0x086078}, .sleeve = .75, .cuff = 0xffd050, .weave = matter::silk};
@@ -62,7 +62,7 @@ void delightedPrincess(Figure& figure) {
     });
     const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
     {
-        const LargeHead head(figure, her.face, 1.3);
+        const LargeHead head(figure, her.face, 1.06);
         hairBehind(figure, her.face, hair);
     }
     const Point left[]{{-2.1, 1.2}, {-2.1, -.5}}, right[]{{2.45, 3.1}, {1.5, 1.75}};
@@ -73,7 +73,7 @@ void delightedPrincess(Figure& figure) {
     raisedArm(figure, her, -1, left[0], left[1], Palm::clenched);
     trunk(figure, her, 340, drawn(curve("190,198 212,222 234,198"), 0xffd050, 8));
     {
-        const LargeHead head(figure, her.face, 1.3);
+        const LargeHead head(figure, her.face, 1.06);
         face(figure, her.face);
         hairBefore(figure, her.face, hair);
         for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({212 + side * 33, 180}, 8, pi / 2, .5));

@@ -16,7 +16,7 @@
 namespace art::slot_elmaquin {
 
 void lampMaker(Figure& figure, double phase) {
-    const Cheerer her{.face = {.centre = {70, 58}, .size = 22, .skin = 0xe8a878, .iris = 0xc07818, .lidColour = 0xe08020, .eyeSize = 1.2,
+    const Cheerer her{.face = {.centre = {70, 58}, .size = 22, .skin = 0xe8a878, .iris = 0xc07818, .lidColour = 0xe08020, .eyeSize = .9,
                                .closed = moment(phase, .5, .2),
                                .smile = 1, .skull = Skull::round, .nose = Nose::snub, .chin = .06, .turn = glance(.28, phase), .frown = -.4, .wry = .5},
                       .cloth = {0x78f0e8, 0x18b8b8, 0x086878}, .sleeve = .74, .cuff = 0xffa818};
@@ -33,7 +33,7 @@ void lampMaker(Figure& figure, double phase) {
     raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
     trunk(figure, her, 134, drawn(curve("54,92 70,106 86,92"), 0xffa818, 6));
     {
-        const LargeHead head(figure, her.face, 1.2, .3);
+        const LargeHead head(figure, her.face, 1.06, .15);
         face(figure, her.face);
         hairBefore(figure, her.face, {{0xc88058, 0x6c3020, 0x28100c}, Cut::bun, .2});
         figure.add(matter::hide, strand("42,42 70,34 98,42", 7.4, 7.4), 0x9c5824);
@@ -49,7 +49,7 @@ void lampMaker(Figure& figure, double phase) {
 }
 
 void princess(Figure& figure, double phase) {
-    const Cheerer her{.face = {.centre = {64, 60}, .size = 21, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = 1.2,
+    const Cheerer her{.face = {.centre = {64, 60}, .size = 21, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = .9,
                                .closed = moment(phase, .5, .25),
                                .smile = .9, .turn = glance(.34, phase), .nod = -.06, .gaze = {.3 * (1 - pulse(phase)), -.3 * (1 - pulse(phase))},
                                    .wing = 1.5},
@@ -59,7 +59,7 @@ void princess(Figure& figure, double phase) {
     });
     const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
     {
-        const LargeHead head(figure, her.face, 1.25, .3);
+        const LargeHead head(figure, her.face, 1.06, .15);
         hairBehind(figure, her.face, hair);
     }
     const Point elbow{3, 2.6}, wrist{2.6, 1}, grip = gripOf(her, elbow, wrist), tip = grip + dial(.16 + .1 * swing(phase, 2), 44);
@@ -69,7 +69,7 @@ void princess(Figure& figure, double phase) {
     raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
     trunk(figure, her, 138, drawn(curve("50,94 64,110 78,94"), 0xffd050, 6));
     {
-        const LargeHead head(figure, her.face, 1.25, .3);
+        const LargeHead head(figure, her.face, 1.06, .15);
         face(figure, her.face);
         hairBefore(figure, her.face, hair);
         for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({64 + side * 23, 80}, 5.6, pi / 2, .5));
@@ -87,7 +87,7 @@ void princess(Figure& figure, double phase) {
 // He rises out of his own smoke, arms folded, and waits for the wish.
 void genie(Figure& figure, double phase) {
     constexpr Colour skin = 0xa070f8;
-    const Face him{.centre = {75, 47}, .size = 20, .skin = skin, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050, .eyeSize = 1.14,
+    const Face him{.centre = {75, 47}, .size = 20, .skin = skin, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050, .eyeSize = .9,
                    .closed = moment(phase, .5, .2), .smile = 1.1, .man = true, .skull = Skull::slender, .nose = Nose::hooked, .jaw = 1.04, .mood = Mood::sly,
                        .turn = glance(.3, phase), .frown = .6, .wry = 1};
     const double curl = 3 * swing(phase, 2), breath = pulse(phase, 2);
@@ -119,7 +119,7 @@ void genie(Figure& figure, double phase) {
     folded(-1, 108);
     folded(1, 99);
     {
-        const LargeHead head(figure, him, 1.2, .3);
+        const LargeHead head(figure, him, 1.06, .15);
         for (const double side : {-1., 1.}) {
             figure.add(matter::skin, blob({{75 + side * 18, 43}, {75 + side * 38, 30, corner}, {75 + side * 32, 49}, {75 + side * 20, 58}}),
                        skin, painted(leaf({75 + side * 20, 50}, {75 + side * 34, 35}, 3), {0x5020a0, .6}));

@@ -64,7 +64,7 @@ void orbel(Figure& figure, double phase) {
 // The rope dancer, under her parasol.
 void ketrisse(Figure& figure, double phase) {
     const Face her{.centre = {70, 67}, .size = 25, .skin = 0xffd0ac, .blush = 0xff6c80, .lips = 0xe82c5c, .iris = 0x7a48d8, .lidColour = 0x48a8e8,
-                   .eyeSize = 1.14, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::almond,
+                   .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::almond,
                    .jaw = .92, .turn = glance(.3, phase), .nod = -.04, .wry = .2, .wing = 1.1};
     const Point hub{80, 58}, grip{116, 112};
     for (int i = 0; i < 12; i++) {
@@ -82,7 +82,7 @@ void ketrisse(Figure& figure, double phase) {
     const Leaning head(figure, her, -.08 * std::cos(fullTurn * phase));
     knot(figure, {68, 28}, 15, 13, hair);
     {
-        const LargeHead head(figure, her, 1.14, .3);
+        const LargeHead head(figure, her, 1.06, .15);
         face(figure, her);
         partedHair(figure, her, hair, -.2);
         bow(figure, {70, 37}, 12, 0x38b8f8, .2 * swing(phase, 2));
@@ -104,7 +104,7 @@ void saldrane(Figure& figure, double phase) {
     figure.add(matter::cast(metal::brass), together({strand("75,14 75,2", 12, 10), oval({75, 2}, 12, 5)}));
     figure.add(matter::forged(metal::brass, 5), disc(middle + Point{0, 2}, 39));
     figure.add(matter::glass, disc(middle + Point{0, 2}, 31), around(middle, 33, {0x6ce0e8, 0x187c98, 0x083848}));
-    const Face her{.centre = {75, 64}, .size = 21, .skin = 0xffd4b0, .blush = 0xff8070, .iris = 0x1c9c8c, .lidColour = 0xf0b090, .eyeSize = 1.24,
+    const Face her{.centre = {75, 64}, .size = 21, .skin = 0xffd4b0, .blush = 0xff8070, .iris = 0x1c9c8c, .lidColour = 0xf0b090, .eyeSize = .9,
                    .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::heart, .nose = Nose::snub, .eyes = EyeCut::round, .brows = 1.6, .mouth = .7,
                    .mood = Mood::shouting, .turn = glance(-.34, phase), .nod = -.06, .frown = -.5, .wing = .5};
     const Layer inside = figure.alone([&](cairo_t* c) {

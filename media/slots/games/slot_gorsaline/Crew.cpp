@@ -8,7 +8,7 @@
 namespace art::slot_gorsaline {
 
 static Face racer(double turn, double closed) {
-    return {.centre = {75, 65}, .size = 27, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.1, .closed = closed, .smile = .8, .man = true,
+    return {.centre = {75, 65}, .size = 27, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = .9, .closed = closed, .smile = .8, .man = true,
             .skull = Skull::square,
             .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = 1.08, .turn = turn, .frown = .6, .wry = 1.2};
 }
@@ -74,7 +74,7 @@ void driverCheers(Figure& figure) {
 }
 
 static Face winking(double turn, double closed) {
-    return {.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = 1.15, .closed = closed, .smile = .9,
+    return {.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = .9, .closed = closed, .smile = .9,
             .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = turn, .wry = .6};
 }
 

@@ -9,7 +9,7 @@ namespace art::slot_pavrenole {
 
 static void lampGirl(Figure& figure) {
     const Face look{.centre = {84, 126}, .size = 39, .skin = 0xd89464, .blush = 0xe05848, .lips = 0xd8586c, .iris = 0x583018, .lidColour = 0x189880,
-                    .eyeSize = 1.14,
+                    .eyeSize = .9,
                     .jaw = 1.05, .slant = -.03, .mouth = 1.1, .mood = Mood::laughing, .turn = .24, .nod = -.06, .wing = 1.5};
     const Hue silk{0xffc070, 0xf08018, 0x8c3008}, veil{0xff90c0, 0xe82878, 0x780838};
     const Shape cloth = blob("84,54 122,70 138,130 150,210 176,300 | 132,330 | 36,330 | 2,290 | 22,200 32,130 48,70");
@@ -21,7 +21,7 @@ static void lampGirl(Figure& figure) {
     trunk(figure, {.face = look, .cloth = silk}, 340, spots(40, {30, 190}, {140, 340}, 2, 3.4, 0xffe070));
     beadString(figure, "62,188 84,206 106,188", 5, {0xffd040, 0x20c890});
     {
-        const LargeHead head(figure, look, 1.2);
+        const LargeHead head(figure, look, 1.06);
         face(figure, look);
         partedHair(figure, look, {0x584050, 0x241420, 0x0c040c});
         cabochon(figure, onHead(look, 0, -.92), 7, 9, 0xe81838, metal::gold);

@@ -10,7 +10,7 @@ namespace art::slot_pavrenole {
 
 void princess(Figure& figure, double phase) {
     const Face look{.centre = {62, 52}, .size = 26, .skin = 0xe0a070, .blush = 0xe05848, .lips = 0xc01838, .iris = 0x583018,
-                    .lidColour = 0x18a890, .eyeSize = 1.3, .closed = moment(phase, .5, .5), .smile = .75, .skull = Skull::heart, .nose = Nose::snub,
+                    .lidColour = 0x18a890, .eyeSize = .9, .closed = moment(phase, .5, .5), .smile = .75, .skull = Skull::heart, .nose = Nose::snub,
                     .eyes = EyeCut::almond, .jaw = .94, .chin = -.1, .brows = 1.2, .mouth = .84,
                     .turn = glance(.26, phase), .wing = 1.5};
     const Shape veil = blob("62,5 92,18 102,64 112,130 | 10,130 | 22,64 32,18");
@@ -20,7 +20,7 @@ void princess(Figure& figure, double phase) {
     figure.add(matter::silk, blob("20,131 | 28,104 48,95 | 62,106 76,95 | 96,104 104,131 |"), 0xff9820);
     beadString(figure, "48,94 62,108 76,94", 3, {0xffd040, 0x20c890});
     {
-        const LargeHead head(figure, look, 1.24, .5);
+        const LargeHead head(figure, look, 1.06, .15);
         face(figure, look);
         partedHair(figure, look, {0x584050, 0x241420, 0x0c040c});
         cabochon(figure, onHead(look, 0, -.95), 4.6, 5.6, 0xe81838, metal::gold);

@@ -33,7 +33,7 @@ void helmet(Figure& figure, const Face& her) {
 static void cheekyDiver(Figure& figure) {
     const Hue suit{0xffd080, 0xd88830, 0x6c3408};
     const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070,
-                   .eyeSize = 1.12, .smile = 1.6,
+                   .eyeSize = .9, .smile = 1.6,
                    .brows = 1.6, .mood = Mood::laughing, .turn = .2, .nod = -.06};
     const RaisedArm left{{{40, 242}, {12, 204}, {26, 130}}, 34, suit, 0xe84838, 0xffd050, Palm::clenched},
                     right{{{136, 226}, {176, 252}, {136, 262}}, 32, suit, 0xe84838, 0xffd050};

@@ -42,7 +42,7 @@ void dragonRises(Figure& figure) {
 
 void ladyCheers(Figure& figure) {
     const Cheerer her{.face = {.centre = {216, 134}, .size = 34, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878,
-                               .eyeSize = 1.16, .smile = 1, .slant = .07, .brows = 1.25, .mood = Mood::laughing,
+                               .eyeSize = .9, .smile = 1, .slant = .07, .brows = 1.25, .mood = Mood::laughing,
                                .turn = -.34, .gaze = {-.3, 0}, .frown = -.2, .wry = .4,
                                .wing = 1.3, .rouge = .3},
                       .hair = {{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3}, .cloth = {0x68f0a8, 0x109858, 0x064830}, .cuff = 0xffd860,
@@ -56,7 +56,7 @@ void ladyCheers(Figure& figure) {
                           painted(plate(150, 274, 130, 12), 0xffd860)(c);
                       }};
     {
-        const LargeHead head(figure, her.face, 1.25);
+        const LargeHead head(figure, her.face, 1.06);
         hairBehind(figure, her.face, her.hair);
     }
     trunk(figure, her, 340, her.dress);
@@ -73,7 +73,7 @@ void ladyCheers(Figure& figure) {
         falcon(bird, 0);
     });
     {
-        const LargeHead head(figure, her.face, 1.25);
+        const LargeHead head(figure, her.face, 1.06);
         face(figure, her.face);
         hairBefore(figure, her.face, her.hair);
         const auto on = [&](double x, double y) { return onHead(her.face, x, y); };

@@ -14,7 +14,7 @@ constexpr Hue blackHair{0x484868, 0x181828, 0x08080e};
 // White paint, with rose around the eyes up to the brows.
 static Face paintedFace(Point centre, double size, double phase) {
     return {.centre = centre, .size = size, .skin = 0xfff0e6, .blush = 0xff3c6c, .lips = 0xe01030, .iris = 0x402018, .lashes = 0x180810,
-            .lidColour = 0xff4878, .eyeSize = 1.16, .closed = moment(phase, .5, .3), .smile = .8};
+            .lidColour = 0xff4878, .eyeSize = .9, .closed = moment(phase, .5, .3), .smile = .8};
 }
 
 static void stageRobe(Figure& figure, Point neckAt, const Tones& silk, Colour collar, Colour trim) {
@@ -67,7 +67,7 @@ void singer(Figure& figure, double phase) {
     Face look = paintedFace({72, 70}, 27, phase);  // a side glance from narrow eyes
     look.jaw = .86;
     look.slant = .16;
-    look.eyeSize = 1.04;
+    look.eyeSize = .9;
     look.turn = glance(-.38, phase);
     look.gaze = {.35, 0};
     look.smile = .45;
