@@ -1,4 +1,4 @@
-#include "media/parts/Faces.h"
+#include "media/parts/Beards.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
@@ -30,6 +30,7 @@ void chariot(Figure& figure, double phase) {
     figure.add(gold, put(blob("30,60 | 42,58 56,56 | 62,68 58,82 32,82 |")));
     neck(figure, him, 54 + jolt.y, 12);
     face(figure, him);
+    trimmedBeard(figure, him, hairHue::black);
     for (int i = 0; i < 7; i++)
         figure.add(matter::feather, put(leaf({44, 20}, Point{44, 20} + dial(-1.9 + i * .34, 17), 4.4)), i % 2 ? 0xff6a48 : 0xe02020);
     figure.add(gold, put(blob("28,38 | 27,24 34,15 46,13 57,18 61,28 | 61,38 | 56,28 44,25 33,29 | 32,46 |")));

@@ -1,4 +1,5 @@
 // The charioteer behind his horses, and the empress who throws him laurel and drinks to him.
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Dolls.h"
 #include "media/parts/Gems.h"
@@ -23,6 +24,7 @@ void victor(Figure& figure) {
     {
         const LargeHead head(figure, him.face, 1.3);
         face(figure, him.face);
+        trimmedBeard(figure, him.face, hairHue::brown);
         for (int i = 0; i < 9; i++)
             figure.add(matter::feather, leaf({84, 76}, Point{84, 76} + dial(-1.9 + i * .36, 34 - std::abs(i - 4) * 1.4), 8), i % 2 ? 0xff7a50 : 0xd81c28);
         figure.add(matter::cast(metal::gold), blob("51,112 | 50,84 62,68 84,62 106,68 118,84 118,108 | 108,90 84,84 62,92 | 58,124 |"));

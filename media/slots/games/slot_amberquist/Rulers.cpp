@@ -1,3 +1,4 @@
+#include "media/parts/Beards.h"
 #include "media/parts/Busts.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Dolls.h"
@@ -32,9 +33,10 @@ void emperor(Figure& figure, double phase) {
                drawn(together({curve("22,110 60,112 112,128"), curve("18,122 54,122 92,132")}), {0x580410, .6}, 2.4));
     cabochon(figure, {42, 103}, 9, 9, 0xffa018, metal::gold);
     {
-        const LargeHead head(figure, him, 1.2, .45);
+        const LargeHead head(figure, him, 1.08, .3);
         for (double x : {50., 101.}) figure.add(matter::skin, oval({x, 66}, 4.6, 7.4), 0xe8a878);
         face(figure, him);
+        trimmedBeard(figure, him, hairHue::brown);
         curls(figure, "51,54 51,38 61,27 76,23 91,27 101,38 101,54", 8.4, 0x6a3c1c);
         curls(figure, "58,40 67,35 85,35 94,40", 6.4, 0x7a4820);
         for (double side : {-1., 1.}) laurel(figure, {{76 + side * 33, 58}, {76 + side * 32, 36}, {76 + side * 12, 22}}, 17);
@@ -45,7 +47,7 @@ void emperor(Figure& figure, double phase) {
 }
 
 void empress(Figure& figure, double phase) {
-    const Face her{.centre = {75, 61}, .size = 26, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = 1.08,
+    const Face her{.centre = {75, 61}, .size = 26, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = .9,
                    .closed = moment(phase, .5, .22), .smile = .8 + .2 * pulse(phase), .jaw = .9, .slant = .12, .brows = 1.4, .turn = glance(-.28, phase),
                        .wry = -.3, .wing = 1.7, .rouge = .6};
     figure.view({16, 3}, 118);
@@ -54,8 +56,8 @@ void empress(Figure& figure, double phase) {
                                    {42, 24}}), down(8, 128, {0xd8a0ff, 0x8a3ce8, 0x5018a8}),
                folds({75, 0}, 1, 140, 9, {0x300870, .4}, {0xf0d8ff, .3}));
     curls(figure, "46,88 43,56 50,32 75,22 100,32 107,56 104,88", 9, 0x30182c);
-    figure.add(matter::skin, blob("34,130 | 40,110 64,100 86,100 110,110 116,130 |"), her.skin);
     neck(figure, her, 104, 18);
+    figure.add(matter::silk, blob("34,130 | 40,110 62,98 75,106 88,98 110,110 116,130 |"), 0xc890ff);
     figure.twins(matter::silk, blob("30,130 | 34,110 48,103 | 58,120 76,126 | 76,130 |"), 0x9a48f0);
     beadString(figure, "60,102 66,111 75,114 84,111 90,102", 3.2, {0xffa018});
     {
