@@ -28,7 +28,8 @@ void roaringEngine(Figure& figure) {
 }
 
 void gladMistress(Figure& figure) {
-    const Face her{.centre = {82, 140}, .size = 45, .iris = 0x38a058, .mood = Mood::laughing, .turn = .22};
+    const Face her{.centre = {82, 146}, .size = 38, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight,
+                   .mood = Mood::laughing, .turn = .22};
     const Hue coat{0x88b0ff, 0x3060d8, 0x142878};
     const RaisedArm left{{{42, 212}, {10, 238}, {38, 262}}, 25, coat, her.skin, 0xffd050},
             right{{{120, 212}, {158, 204}, {160, 166}}, 25, coat, her.skin, 0xffd050, Palm::clenched};

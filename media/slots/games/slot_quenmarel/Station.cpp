@@ -9,12 +9,10 @@
 namespace art::slot_quenmarel {
 
 void mistress(Figure& figure, const Face& her, const std::function<void()>& body) {
-    const Hair copper{{0xffb868, 0xe86c20, 0x8a2c10}, Cut::bob, -.4};
+    const Hair copper{{0xffb868, 0xe86c20, 0x8a2c10}, Cut::bun, -.4};
     hairBehind(figure, her, copper);
     body();
     face(figure, her);
-    for (const double side : {-1., 1.})
-        for (const auto& [x, y] : {std::pair{.5, .34}, {.64, .42}, {.78, .33}}) figure.mark(disc(onHead(her, side * x, y), her.size * .032), {0xc05820, .75});
     hairBefore(figure, her, copper);
     const auto worn = [&](const Shape& shape) { return moved(scaled(turned(shape, {0, 0}, -.07), {0, 0}, her.size, her.size), her.centre + Point{0, -.8 * her.size}); };
     const Matter brass = matter::cast(metal::brass);
@@ -25,7 +23,8 @@ void mistress(Figure& figure, const Face& her, const std::function<void()>& body
 }
 
 void stationmistress(Figure& figure, double phase) {
-    const Face her{.centre = {62, 64 - 2 * pulse(phase, 2)}, .size = 30, .iris = 0x38a058, .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.3, phase)};
+    const Face her{.centre = {62, 64 - 2 * pulse(phase, 2)}, .size = 26, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .9, .closed = moment(phase, .5, .22), .smile = 1,
+                   .skull = Skull::slender, .nose = Nose::straight, .turn = glance(.3, phase)};
     const Hue coat{0x88b0ff, 0x3060d8, 0x142878};
     mistress(figure, her, [&] {
         dollTrunk(figure, her, 131, coat, all({painted(facet("50,96 74,96 62,120"), white), painted(facet("58,102 66,102 68,124 62,132 56,124"), 0xe82830),
