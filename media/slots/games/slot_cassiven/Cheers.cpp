@@ -45,7 +45,7 @@ void player(Figure& figure) {
 
 void partner(Figure& figure) {
     const Cheerer her{.face = {.centre = {212, 154}, .size = 30, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = 1, .skull = Skull::heart,
-                               .nose = Nose::snub, .jaw = .9,
+                               .nose = Nose::straight, .jaw = .9,
                                .chin = .1, .mood = Mood::shouting, .turn = -.32,
                                .frown = -.7, .wing = 1.4, .rouge = .3},
                       .cloth = {0x80f0c0, 0x108c60, 0x043c30}, .sleeve = 0, .weave = matter::silk};

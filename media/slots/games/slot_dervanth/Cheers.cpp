@@ -1,4 +1,5 @@
 // The knight on his charger, and the bride who waves her wreath at him.
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Dolls.h"
@@ -37,6 +38,7 @@ void triumphantKnight(Figure& figure) {
         figure.add(matter::cast(metal::silver), worn(blob("76,92 96,98 101,122 98,146 | 54,146 | 51,122 56,98")));
         for (const double turn : {-1.2, -.7, -.2, .3}) feather(figure, {{80, 94}, Point{80, 94} + dial(turn, 50), 10, 0xa8c4f0, 0xffffff, -4});
         face(figure, him.face);
+        trimmedBeard(figure, him.face, hairHue::brown);
         figure.add(matter::cast(metal::silver), worn(blob("50,116 | 54,98 76,88 98,98 102,116 | 88,108 76,106 64,108")));
         figure.add(matter::cast(metal::gold), worn(wire("51,116 64,108 76,106 88,108 101,116", 3.6)));
     }
@@ -52,7 +54,7 @@ void triumphantKnight(Figure& figure) {
 
 void cheeringBride(Figure& figure) {
     const Cheerer her{.face = {.centre = {214, 152}, .size = 30, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .9, .smile = 1, .skull = Skull::heart,
-                               .nose = Nose::snub, .jaw = .88,
+                               .nose = Nose::straight, .jaw = .88,
                                .chin = .1, .mood = Mood::laughing, .turn = -.34,
                                .frown = -.8, .rouge = .4},
                       .cloth = {0xffb0cc, 0xe83878, 0x880c44}, .sleeve = .4, .cuff = 0xffe080, .weave = matter::silk};

@@ -18,7 +18,7 @@ namespace art::slot_elmaquin {
 void lampMaker(Figure& figure, double phase) {
     const Cheerer her{.face = {.centre = {70, 58}, .size = 22, .skin = 0xe8a878, .iris = 0xc07818, .lidColour = 0xe08020, .eyeSize = .9,
                                .closed = moment(phase, .5, .2),
-                               .smile = 1, .skull = Skull::round, .nose = Nose::snub, .chin = .06, .turn = glance(.28, phase), .frown = -.4, .wry = .5},
+                               .smile = 1, .skull = Skull::round, .nose = Nose::straight, .chin = .06, .turn = glance(.28, phase), .frown = -.4, .wry = .5},
                       .cloth = {0x78f0e8, 0x18b8b8, 0x086878}, .sleeve = .74, .cuff = 0xffa818};
     const double bounce = 2 * swing(phase, 2);
     for (const Point at : Line("70,22 55,22 86,22 42,31 98,31 33,45 107,45 31,61 109,61 36,76 104,76")) {

@@ -25,7 +25,7 @@ static void bee(Figure& figure, Point at, double size, double turn) {
 
 void orbel(Figure& figure, double phase) {
     const Face her{.centre = {75, 74}, .size = 24, .skin = 0xffc8a0, .blush = 0xff6050, .lips = 0xd86060, .iris = 0x3c9c1c, .lashes = 0x706878,
-                   .lidColour = 0xe0a080, .closed = 1 - moment(phase, .5, .4), .smile = 1, .skull = Skull::round, .nose = Nose::snub,
+                   .lidColour = 0xe0a080, .closed = 1 - moment(phase, .5, .4), .smile = 1, .skull = Skull::round, .nose = Nose::straight,
                    .eyes = EyeCut::drooping, .mood = Mood::laughing, .turn = glance(-.3, phase), .frown = -.3, .wing = .3};
     figure.add(matter::cloth, blob("20,134 | 26,112 52,100 98,100 124,112 130,134 |"), down(98, 134, {0xfff0b0, 0xe0a030}));
     // Thrown back, for the portrait: it leaves her face free.
@@ -64,7 +64,7 @@ void orbel(Figure& figure, double phase) {
 // The rope dancer, under her parasol.
 void ketrisse(Figure& figure, double phase) {
     const Face her{.centre = {70, 67}, .size = 25, .skin = 0xffd0ac, .blush = 0xff6c80, .lips = 0xe82c5c, .iris = 0x7a48d8, .lidColour = 0x48a8e8,
-                   .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::almond,
+                   .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::straight, .eyes = EyeCut::almond,
                    .jaw = .92, .turn = glance(.3, phase), .nod = -.04, .wry = .2, .wing = 1.1};
     const Point hub{80, 58}, grip{116, 112};
     for (int i = 0; i < 12; i++) {
@@ -105,13 +105,11 @@ void saldrane(Figure& figure, double phase) {
     figure.add(matter::forged(metal::brass, 5), disc(middle + Point{0, 2}, 39));
     figure.add(matter::glass, disc(middle + Point{0, 2}, 31), around(middle, 33, {0x6ce0e8, 0x187c98, 0x083848}));
     const Face her{.centre = {75, 64}, .size = 21, .skin = 0xffd4b0, .blush = 0xff8070, .iris = 0x1c9c8c, .lidColour = 0xf0b090, .eyeSize = .9,
-                   .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::heart, .nose = Nose::snub, .eyes = EyeCut::round, .brows = 1.6, .mouth = .7,
+                   .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .brows = 1.4,
                    .mood = Mood::shouting, .turn = glance(-.34, phase), .nod = -.06, .frown = -.5, .wing = .5};
     const Layer inside = figure.alone([&](cairo_t* c) {
         Figure head(c);
         face(head, her);
-        for (const auto& [x, y] : {std::pair{-.62, .3}, {-.44, .42}, {-.26, .3}, {.3, .32}, {.5, .42}, {.66, .3}}) head.mark(disc(onHead(her, x, y),
-                                                                                                                                  .9), {0xb85030, .7});
         partedHair(head, her, {0x9cc8ff, 0x4478c8, 0x1c3470}, .3);
         clipped(disc(middle + Point{0, 2}, 30), [&](cairo_t* c) { head.canvas.put(c); })(c);
     });

@@ -1,3 +1,4 @@
+#include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
@@ -18,6 +19,7 @@ static void helmeted(Figure& figure, const Face& him, double phase) {
     const Paint shell = down(0, 108, {0xffffff, 0xdce4f8, 0x8a98c8});
     figure.add(matter::lacquered, blob("75,0 110,12 125,46 120,84 100,106 75,110 50,106 30,84 25,46 40,12"), shell);
     face(figure, him);
+    trimmedBeard(figure, him, hairHue::black);
     for (const double side : {-1., 1.})
         figure.add(matter::lacquered, blob({{75 + side * 47, 42, corner}, {75 + side * 50, 70}, {75 + side * 38, 100, corner}, {75 + side * 25, 104, corner},
                                             {75 + side * 29, 84}, {75 + side * 30, 44, corner}}), shell,
@@ -75,7 +77,7 @@ void driverCheers(Figure& figure) {
 
 static Face winking(double turn, double closed) {
     return {.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = .9, .closed = closed, .smile = .9,
-            .skull = Skull::heart, .nose = Nose::snub, .mood = Mood::sly, .turn = turn, .wry = .6};
+            .skull = Skull::heart, .nose = Nose::straight, .mood = Mood::sly, .turn = turn, .wry = .6};
 }
 
 // Her fringe, her cap, oil on her cheek.

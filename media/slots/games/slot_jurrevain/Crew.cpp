@@ -81,7 +81,7 @@ static const Hair auburn{hairHue::auburn, Cut::bob, .35};
 static Face callingFace(double turn, double closed) {
     return {.centre = {66, 52}, .size = 23, .skin = 0xf4bc90, .lips = 0xe03048, .iris = 0x30a868, .lidColour = 0x30a088, .eyeSize = 1.14,
             .closed = closed, .smile = 1,
-            .skull = Skull::slender, .nose = Nose::snub, .mood = Mood::shouting, .turn = turn, .frown = -.2};
+            .skull = Skull::slender, .nose = Nose::straight, .mood = Mood::shouting, .turn = turn, .frown = -.2};
 }
 
 static void headphones(Figure& figure, Point middle) {

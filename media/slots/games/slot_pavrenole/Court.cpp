@@ -10,7 +10,7 @@ namespace art::slot_pavrenole {
 
 void princess(Figure& figure, double phase) {
     const Face look{.centre = {62, 52}, .size = 26, .skin = 0xe0a070, .blush = 0xe05848, .lips = 0xc01838, .iris = 0x583018,
-                    .lidColour = 0x18a890, .eyeSize = .9, .closed = moment(phase, .5, .5), .smile = .75, .skull = Skull::heart, .nose = Nose::snub,
+                    .lidColour = 0x18a890, .eyeSize = .9, .closed = moment(phase, .5, .5), .smile = .75, .skull = Skull::heart, .nose = Nose::straight,
                     .eyes = EyeCut::almond, .jaw = .94, .chin = -.1, .brows = 1.2, .mouth = .84,
                     .turn = glance(.26, phase), .wing = 1.5};
     const Shape veil = blob("62,5 92,18 102,64 112,130 | 10,130 | 22,64 32,18");

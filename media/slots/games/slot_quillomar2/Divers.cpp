@@ -20,7 +20,7 @@ void starryManta(Figure& figure, double phase) {
 
 void helmetDiver(Figure& figure, double phase) {
     const Face her{.centre = {86, 130}, .size = 41, .skin = 0xf8bc8c, .blush = 0xff6848, .lips = 0xe04848, .iris = 0x18a0b8, .lidColour = 0xd89070,
-                   .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round,
+                   .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                    .brows = 1.6, .mouth = .84, .turn = glance(.24, phase), .wry = .3};
     figure.view({-6, 66}, 186);
     helmet(figure, her);

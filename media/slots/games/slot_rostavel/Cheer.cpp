@@ -83,7 +83,7 @@ void carouselKeeper(Figure& figure) {
 
 void sailorGirl(Figure& figure) {
     const Face her{.centre = {86, 126}, .size = 38, .skin = 0xf8c098, .blush = 0xff6868, .iris = 0x3078d0, .lidColour = 0xd890a8, .eyeSize = 1.1,
-                   .skull = Skull::heart, .nose = Nose::snub,
+                   .skull = Skull::heart, .nose = Nose::straight,
                    .mood = Mood::laughing, .turn = .24, .nod = -.06};
     const Hue blouse{0xffffff, 0xf0f4ff, 0x90a0d0};
     for (const double side : {-1., 1.})
