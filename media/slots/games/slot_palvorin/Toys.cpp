@@ -1,3 +1,4 @@
+#include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
@@ -9,12 +10,12 @@ namespace art::slot_palvorin {
 
 // A doll of glazed porcelain, with the key in her back.
 void ballerina(Figure& figure, double phase) {
-    const Face doll{.centre = {75, 27}, .size = 15, .skin = 0xffe4d4, .blush = 0xff6080, .lips = 0xf87890, .iris = 0x20a8c8, .lidColour = 0xffb8c8,
-                    .eyeSize = 1.36, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::round, .nose = Nose::snub, .eyes = EyeCut::round,
-                    .jaw = .94, .chin = -.14, .brows = 1.5, .mouth = .64, .turn = glance(.16, phase), .nod = .02};
+    const Face doll{.centre = {75, 27}, .size = 13.5, .skin = 0xffe4d4, .blush = 0xff6080, .lips = 0xc82040, .iris = 0x20a8c8, .lidColour = 0xffb8c8,
+                    .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
+                    .eyes = EyeCut::almond, .chin = .1, .turn = glance(.16, phase), .nod = .02};
     const double sway = 2 * swing(phase), turn = .65 + .35 * std::cos(2 * fullTurn * phase);
     const auto limb = [&](const Line& bones, double from, double to) { figure.add(matter::porcelain, strand(bones, from, to),
-            along({bones[0].x - 6, 0}, {bones[0].x + 6, 0}, {0xffffff, 0xffe0cc, 0xe0a090})); };
+            along({bones[0].x - 6, 0}, {bones[0].x + 6, 0}, {0xffffff, 0xf0f4ff, 0xa8b0d8})); };
     figure.add(matter::cast(metal::gold), together({wire("76,46 99,46", 5), oval({90, 46}, 3, 7)}));
     figure.add(matter::cast(metal::gold), scaled(together({ring({104, 40}, 7, 3.4), ring({104, 52}, 7, 3.4)}), {98, 46}, 1, turn));
     limb({{79, 78}, {101, 91}, {105, 95}}, 10, 7);  // one foot at the other knee
@@ -30,17 +31,19 @@ void ballerina(Figure& figure, double phase) {
         limb({{75 + side * 10, 48}, elbow, {75 + side * 26 + sway, 13}, wrist}, 7, 4);
         figure.add(matter::porcelain, openHand({wrist, -pi / 2 - side * 1.3, 10, doll.skin, side, .08}));
     }
+    figure.add(matter::silk, blob("66,72 | 84,72 | 110,86 114,112 | 75,120 38,112 | 44,86"), down(72, 118, {0x58e0c8, 0xe8fff8}),
+               folds({75, 50}, 1, 80, 11, {0x108878, .3}, {0xffffff, .4}));
     for (int layer = 0; layer < 4; layer++) {  // net that the light comes through
         const Point waist{75, 80. - layer * 2.6};
         figure.smudge(scaled(star(waist, 22, 50 - layer * 8, 45 - layer * 8, fullTurn / 11 * phase + layer), waist, 1, .3),
                       around(waist, 50, {{0, {0xffffff, .95}}, {.6, alpha(layer % 2 ? Colour(0xffffff) : Colour(0x7ff0d0), .8)},
                                          {1, alpha(layer % 2 ? Colour(0xffd0e8) : Colour(0xa8fff0), .5)}}), .3);
     }
-    figure.add(matter::porcelain, blob("71,36 | 79,36 | 80,43 90,47 84,54 | 66,54 | 60,47 70,43"), 0xffe0cc);
+    figure.add(matter::porcelain, blob("71,36 | 79,36 | 80,43 90,47 84,54 | 66,54 | 60,47 70,43"), 0x58e0c8);
     figure.add(matter::silk, blob("64,50 | 75,55 86,50 | 85,60 81,74 | 69,74 | 65,60"), along({64, 0}, {86, 0}, {0x80fff0, 0x20b8a8, 0x086858}),
                all({drawn(curve("64,51 75,56 86,51"), white, 3), drawn(together({curve("72,60 78,63"), curve("78,60 72,63"), curve("72,66 78,69"),
                        curve("78,66 72,69")}), 0xfff0f8, 1)}));
-    figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 18, 18)}), 0xb85820);
+    figure.add(matter::lacquered, together({disc({75, 8}, 7), oval({75, 24}, 16, 16)}), 0xb85820);
     face(figure, doll);
     figure.twins(matter::lacquered, blob("75,9 | 75,15 | 66,18 59,30 | 57,20 64,10"), 0xc86428);
     figure.add(matter::forged(metal::gold, 1), facet("67,13 66,6 71,9 75,3 79,9 84,6 83,13 75,11"));
