@@ -83,7 +83,7 @@ void spiritHead(Figure& figure, double phase, double smile, double turn, bool an
                     .iris = 0x1fc890,
                     .lashes = 0x06302e,
                     .lidColour = 0x2a9a80,
-                    .eyeSize = 1.1,
+                    .eyeSize = .9,
                     .closed = moment(phase, .5, .2),
                     .smile = smile,
                     .turn = turn,
