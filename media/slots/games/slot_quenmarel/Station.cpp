@@ -19,7 +19,8 @@ void mistress(Figure& figure, const Face& her, const std::function<void()>& body
     figure.add(matter::cloth, worn(blob("-1.08,-.02 | -1.4,-.62 -.86,-1.02 0,-1.14 .86,-1.02 1.4,-.62 1.08,-.02 | 0,-.14")),
                down(her.centre.y - 1.9 * her.size, her.centre.y - .8 * her.size, {0xff7860, 0xe02030, 0xa01020}));
     figure.add(matter::lacquered, worn(blob("-1.1,-.02 | 0,-.16 1.1,-.02 | .84,.3 0,.4 -.84,.3")), 0x302c48);
-    figure.add(brass, worn(together({wire("-1.1,-.06 0,-.2 1.1,-.06", .13), disc({0, -.62}, .2), leaf({0, -.6}, {-.66, -.72}, .12), leaf({0, -.6}, {.66, -.72}, .12)})));
+    figure.add(brass, worn(together({wire("-1.1,-.06 0,-.2 1.1,-.06", .13), disc({0, -.62}, .2), leaf({0, -.6}, {-.66, -.72}, .12),
+                                     leaf({0, -.6}, {.66, -.72}, .12)})));
 }
 
 void stationmistress(Figure& figure, double phase) {
