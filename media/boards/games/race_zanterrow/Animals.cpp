@@ -194,17 +194,17 @@ void fly(Figure& figure, double phase) {
 
 void leapingFrog(Figure& figure, int racer) {
     const auto jet = [&](double from, double out, double high, double width) {
-        const Point root{190 + from, 388}, tip{190 + out, 388 - high};
+        const Point root{190 + from, 346}, tip{190 + out, 388 - high};
         figure.add(matter::glass, together({strand({root, {190 + lerp(from, out, .3), 388 - high * .66}, tip}, width, 11), disc(tip, 9)}),
                    down(388 - high, 388, {0xffffff, 0xb0f8ff, 0x48c4d8}));
         figure.add(matter::glass, disc(tip + Point{out * .1, -17}, 5), 0xe8ffff);
         figure.add(matter::glass, disc(tip + Point{out * .18, -29}, 3), 0xe8ffff);
     };
-    for (const auto& [from, out, high] : {std::tuple{-110., -172., 190.}, {110., 172., 190.}, {-70., -118., 250.}, {70., 118., 250.}}) jet(from, out, high, 46);
+    for (const auto& [from, out, high] : {std::tuple{-104., -146., 190.}, {104., 146., 190.}, {-70., -112., 250.}, {70., 112., 250.}}) jet(from, out, high, 46);
     figure.stamp([&](cairo_t* c) { putSketch(c, [&](Figure& frog) { sittingFrog(frog, skinOf(racer), racer); }, {190, 196}, 320, 0, {100, 90}); });
-    for (const auto& [from, out, high] : {std::tuple{-118., -158., 92.}, {118., 158., 92.}, {-62., -92., 66.}, {62., 92., 66.}, {-8., -14., 52.}}) jet(from,
+    for (const auto& [from, out, high] : {std::tuple{-108., -144., 92.}, {108., 144., 92.}, {-62., -92., 66.}, {62., 92., 66.}, {-8., -14., 52.}}) jet(from,
         out, high, 62);
-    figure.add(matter::glass, blob("20,384 80,366 190,360 300,366 360,384 300,398 190,400 80,398"), down(360, 400, {0xf0ffff, 0x58c8d8}));
+    figure.add(matter::glass, oval({190, 352}, 146, 24), down(328, 376, {0xf0ffff, 0x58c8d8}));
 }
 
 }  // namespace art::race_zanterrow
