@@ -136,6 +136,11 @@ static void ringDragon(Layer& scene, const Shape&) {
     }
     Figure body(scene, Size{960, 640});
     skyDragon(body, {jade, 0xe8481c, 0xffc850, 0xffe8a8, 0, false}, spine, 80, 0);
+    const Point neck = spine.front(), ahead = (neck - spine[2]) * (1 / distance(neck, spine[2])), out{ahead.y, -ahead.x};
+    for (const double across : {-26., 26., -13., 13., 0.}) {  // a mane, where his neck ends under the lamps
+        const Point root = neck - ahead * 12 + out * across;
+        lock(body, {root, root + ahead * (92 - std::abs(across)) - out * (across * .6), 17, across * .3, 0xe8481c, 0xffc850});
+    }
     body.outline({0x02140e, .9}, 1.4);
     place(scene, body.canvas, 7);
 }
