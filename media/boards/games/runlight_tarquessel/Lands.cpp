@@ -16,7 +16,7 @@ struct Land {
     Colour haze, rock, green, cloud;
     enum { mountains, palaces, sea } kind;
 };
-const Land lands[] = {{{0x3a8ae0, 0x9fd8f8, 0xfff0c8}, 0xb4d8f0, 0x2c6a78, 0x3ca858, 0xa8c0ec, Land::mountains},
+const Land lands[] = {{{0x3a8ae0, 0x9fd8f8, 0xd0ecfa}, 0xb4d8f0, 0x2c6a78, 0x3ca858, 0xa8c0ec, Land::mountains},
                       {{0x5a2c94, 0xf07a6a, 0xffd880}, 0xf0a890, 0x6a3468, 0xff9ac0, 0xe088a0, Land::palaces},
                       {{0x0c2060, 0x2c6ab8, 0x9fe8e8}, 0x5a9cd0, 0x14345c, 0x1c8a78, 0x6a90d0, Land::sea}};
 
