@@ -128,7 +128,7 @@ static void fair(cairo_t* c) {
         const double tone = .94 + .1 * noise(plank * 2.7, 3);
         wall.add(matter::lacquer(2), plate(area, 2), down(0, 430, {{0, Colour(0x5cb0e4) * tone}, {1, Colour(0xc8ecf4) * tone}}), grain(area, 0x2c70a8, false));
     }
-    for (const auto& [at, size] : {std::pair{Point{250, 118}, 1.}, {{700, 96}, 1.2}, {{472, 150}, .7}})
+    for (const auto& [at, size] : {std::pair{Point{250, 118}, 1.}, {{700, 96}, 1.2}})
         wall.add(matter::lacquer(4), together({oval(at, 56 * size, 20 * size), disc(at + Point{-18 * size, -12 * size}, 22 * size),
                                                disc(at + Point{16 * size, -16 * size}, 27 * size)}), white);
     wall.add(matter::lacquer(5), blob("-10,360 120,318 280,352 430,322 600,356 780,314 970,352 | 970,470 | -10,470 |"), 0x7ccc6a);
