@@ -236,11 +236,10 @@ static void turnedAway(Figure& figure, const Croupier& who) {
 // The striker waits for the whistle, or can't believe it. When he has scored, he turns to who has sent him.
 static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     const bool glad = mood == Luck::glad;
-    const double leap = glad ? -14 : 0;
     figure.mark(contactShade({242, 592}, 46, 9, {0x04200c, .7}));
-    const Croupier nine{.face = {.centre = {242, 378 + leap}, .size = 26, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .7, .man = true,
+    const Croupier nine{.face = {.centre = {242, 378}, .size = 26, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .7, .man = true,
                                  .skull = Skull::square, .nose = Nose::broad, .chin = .16},
-                        .hair = {hairHue::black, Cut::cropped}, .coat = {0xff7a68, 0xe8303c, 0x9a1424}, .rim = 462 + leap, .cuff = 0xffd040,
+                        .hair = {hairHue::black, Cut::cropped}, .coat = {0xff7a68, 0xe8303c, 0x9a1424}, .rim = 462, .cuff = 0xffd040,
                         .dress = [](Figure& figure, const Croupier& who) {
                             figure.mark(lettering("9", {typeface::heavy, 36}, who.chest(0, 2.9)), white);
                         },
@@ -248,10 +247,10 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
                             figure.add(matter::cloth, strand({who.at(-1.08, -.58), who.at(0, -.76), who.at(1.08, -.58)}, 7, 7), 0xffd040);
                             moustache(figure, who);
                         } : turnedAway, .handsFree = false};
-    shorts(figure, {242, 462 + leap}, glad);
+    shorts(figure, {242, 462}, glad);
     croupier(figure, nine, mood);
     for (const double side : {-1., 1.}) {
-        if (glad) armOf(figure, nine, side, {2, 1.7}, {1.96, .3}, Hold::waves);
+        if (glad) armOf(figure, nine, side, {1.96, 1.1}, {1.8, -.5}, Hold::waves);
         else if (mood == Luck::sorry) armOf(figure, nine, side, {2.1, 1.4}, {1.2, .1}, Hold::rests);
         else armOf(figure, nine, side, {1.96, 3}, {1.5, 3.8}, Hold::rests);
     }
