@@ -194,9 +194,9 @@ void fly(Figure& figure, double phase) {
 
 void leapingFrog(Figure& figure, int racer) {
     const auto jet = [&](double from, double out, double high, double width) {
-        const Point root{190 + from, 346}, tip{190 + out, 388 - high};
-        figure.add(matter::glass, together({strand({root, {190 + lerp(from, out, .3), 388 - high * .66}, tip}, width, 11), disc(tip, 9)}),
-                   down(388 - high, 388, {0xffffff, 0xb0f8ff, 0x48c4d8}));
+        const Point root{190 + from, 346}, tip{190 + out, 350 - high};
+        figure.add(matter::glass, together({strand({root, {190 + lerp(from, out, .3), 350 - high * .66}, tip}, width, 11), disc(tip, 9)}),
+                   down(350 - high, 350, {0xffffff, 0xb0f8ff, 0x48c4d8}));
         figure.add(matter::glass, disc(tip + Point{out * .1, -17}, 5), 0xe8ffff);
         figure.add(matter::glass, disc(tip + Point{out * .18, -29}, 3), 0xe8ffff);
     };
