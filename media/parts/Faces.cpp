@@ -31,7 +31,8 @@ public:
 private:
     // A ball that turns; both eyes stay in sight.
     Point at(double x, double y) const {
-        return face.centre + Point{x * (x * aside > 0 ? 1 - .3 * std::abs(aside) : 1) + .6 * aside * std::sqrt(std::max(0., 1.1 - x * x)), y + .4 * face.nod} * u;
+        return face.centre + Point{x * (x * aside > 0 ? 1 - .3 * std::abs(aside) : 1) + .6 * aside * std::sqrt(std::max(0., 1.1 - x * x)),
+            y + .4 * face.nod} * u;
     }
     // What tells two people apart although nobody asked for it: between -1 and 1, and the same whenever they are drawn.
     double birthmark(int feature) const {
@@ -64,7 +65,8 @@ Shape Features::head() const {
     const double cheek = .98 + own.cheek, jaw = (face.man ? .06 : -.06) + .12 * (face.jaw - 1) + own.jaw, chin = .16 * aside,
                  low = .12 + own.longer + .4 * face.chin;
     const auto edge = [&](double x, double y) { return Node(face.centre + Point{x, y} * u); };
-    return blob({edge(0, -1.3), edge(.64, -1.14), edge(1, -.6), edge(1.02, 0), edge(cheek, .38), edge(.76 + jaw, .78 + low / 2), edge(.35 + jaw + chin, 1.01 + low),
+    return blob({edge(0, -1.3), edge(.64, -1.14), edge(1, -.6), edge(1.02, 0), edge(cheek, .38), edge(.76 + jaw, .78 + low / 2),
+        edge(.35 + jaw + chin, 1.01 + low),
                  edge(chin, 1.06 + low), edge(-.35 - jaw + chin, 1.01 + low), edge(-.76 - jaw, .78 + low / 2), edge(-cheek, .38), edge(-1.02, 0), edge(-1, -.6),
                  edge(-.64, -1.14)});
 }
@@ -150,7 +152,8 @@ void Features::eye(Figure& figure, double side) const {
         painted(round({-.08 * size, -.11 * size}, .3), white), painted(round({.08 * size, .12 * size}, .15), {0xffffff, .9})})));
     figure.mark(drawn(ball, alpha(ink, .4), .03 * u));
     const Point outer = eye + Point{side * across * 1.04, -high * .2 - lift * .5 * u};
-    figure.mark(drawn(curve({eye + Point{-side * across, -high * .2}, eye + Point{-side * across * .6, -high * .82}, eye + Point{side * across * .1, -high * 1.02},
+    figure.mark(drawn(curve({eye + Point{-side * across, -high * .2}, eye + Point{-side * across * .6, -high * .82},
+        eye + Point{side * across * .1, -high * 1.02},
                              eye + Point{side * across * .75, -high * .74 - lift * .4 * u}, outer}), ink, (face.man ? .06 : .09) * u));
     figure.mark(drawn(curve({eye + Point{-side * across * .8, -high * 1.12}, eye + Point{0, -high * 1.42},
                              eye + Point{side * across * .95, -high * 1.02 - lift * .4 * u}}),

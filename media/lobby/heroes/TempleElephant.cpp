@@ -61,10 +61,12 @@ void templeElephant(Figure& p) {
     merryEye(p, {.at = face + Point{23, -10}, .size = 17, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {-.1, 0}, .hooded = .02});
     merryEye(p, {.at = face + Point{-21, -8}, .size = 17, .iris = 0x7a4a1c, .lid = hide.body, .gaze = {.1, 0}, .hooded = .02});
     p.smudge(oval(face + Point{-22, 20}, 12, 8), {0xff6a8a, .5}, 4);
-    p.add(matter::silk, blob({{face + Point{-24, -58}, corner}, face + Point{0, -68}, {face + Point{28, -55}, corner}, face + Point{18, -38}, face + Point{3, -30},
+    p.add(matter::silk, blob({{face + Point{-24, -58}, corner}, face + Point{0, -68}, {face + Point{28, -55}, corner}, face + Point{18, -38},
+        face + Point{3, -30},
                               face + Point{-14, -40}}),
           across(face + Point{-30, -60}, face + Point{30, -20}, cloth));
-    p.add(matter::cast(metal::gold), strand({face + Point{-26, -58}, face + Point{-14, -39}, face + Point{3, -29}, face + Point{18, -37}, face + Point{30, -55}}, 6, 6));
+    p.add(matter::cast(metal::gold), strand({face + Point{-26, -58}, face + Point{-14, -39}, face + Point{3, -29}, face + Point{18, -37},
+        face + Point{30, -55}}, 6, 6));
     p.add(matter::gem, disc(face + Point{3, -49}, 7), 0x14c8e0);
     Dice dice(5);
     for (int i = 0; i < 70; ++i) {  // water, with a rainbow in it

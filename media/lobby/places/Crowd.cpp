@@ -69,7 +69,8 @@ void spectator(cairo_t* c, Point head, double size, int who, Colour light) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(head + Point{x, y} * size, sharp); };
     const Colour fur = furs[who * 5 % 6];
     const Hue coat{mix(fur, light, .55), fur, mix(fur, 0x2a0c1c, .6)}, &silk = silks[who % 7];
-    const auto lit = [&](Point middle, double wide) { return around(middle - Point{0, wide}, wide * 2.2, {{0, coat.light}, {.45, coat.body}, {1, coat.deep}}); };
+    const auto lit = [&](Point middle, double wide) { return around(middle - Point{0, wide}, wide * 2.2,
+        {{0, coat.light}, {.45, coat.body}, {1, coat.deep}}); };
     for (const double side : {-1., 1.}) switch (who % 4) {
             case 0: painted(disc(at(side * .76, -.74), size * .42), lit(at(side * .76, -.74), size * .4))(c); break;
             case 1: painted(leaf(at(side * .3, -.6), at(side * .62, -2.5), size * .32), lit(at(side * .5, -1.6), size))(c); break;

@@ -116,7 +116,8 @@ static void grandfather(Figure& figure, tables::Onlooker::Mood mood) {
 
 static void neighbour(Figure& figure) {
     seated(figure,
-           {.face = {.centre = {905, 313}, .size = 27, .skin = 0xe8b080, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .eyeSize = .86, .smile = .9, .skull = Skull::square,
+           {.face = {.centre = {905, 313}, .size = 27, .skin = 0xe8b080, .iris = 0x4a2c18, .lidColour = 0xd86a6a, .eyeSize = .86, .smile = .9,
+               .skull = Skull::square,
                      .nose = Nose::straight, .turn = -.3, .wing = 1.3},
             .hair = {hairHue::grey, Cut::bun, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) { blossom(figure, who.at(.84, -.8), 12, 0xfff4f0); },

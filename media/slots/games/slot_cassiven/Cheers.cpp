@@ -35,7 +35,8 @@ void player(Figure& figure) {
             figure.add(matter::fur, strand({onHead(look, side * .03, .58), onHead(look, side * .3, .58), onHead(look, side * .5, .68)}, 6, 1.6), 0x18101c);
         // His bowler, pushed back.
         const auto worn = [](const Shape& shape) { return turned(shape, {96, 104}, .1); };
-        figure.add(matter::cloth, worn(blob("58,106 | 58,78 72,60 96,56 120,60 134,78 134,106 |")), along({60, 60}, {130, 110}, {0x706888, 0x34304c, 0x141020}));
+        figure.add(matter::cloth, worn(blob("58,106 | 58,78 72,60 96,56 120,60 134,78 134,106 |")),
+            along({60, 60}, {130, 110}, {0x706888, 0x34304c, 0x141020}));
         figure.add(matter::silk, worn(strand("58,98 96,104 134,98", 12, 12)), 0xc01830);
         figure.add(matter::cloth, worn(blob("44,100 | 68,108 96,111 124,108 148,100 | 146,110 122,118 96,121 70,118 46,110 |")), along({44, 100}, {148, 118},
                                                                                                                   {0x807898, 0x2c2844}));

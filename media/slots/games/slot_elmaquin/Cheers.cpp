@@ -40,11 +40,13 @@ void freedGenie(Figure& figure) {
         }
         face(figure, him.face);
         const Face& look = him.face;
-        figure.add(matter::fur, strand({onHead(look, .02, 1.06), onHead(look, .04, 1.44), onHead(look, .34, 1.64), onHead(look, .44, 1.36)}, 14, 2.4), 0x1c1038);
+        figure.add(matter::fur, strand({onHead(look, .02, 1.06), onHead(look, .04, 1.44), onHead(look, .34, 1.64), onHead(look, .44, 1.36)}, 14, 2.4),
+            0x1c1038);
         for (const double side : {-1., 1.})
             figure.add(matter::fur, strand({onHead(look, side * .03, .5), onHead(look, side * .46, .5), onHead(look, side * .8, .22)}, 5.4, 1.4), 0x1c1038);
         for (const double turn : {.26, -.26})
-            figure.add(matter::silk, oval({94, 102}, 45, 21, turn), down(76, 128, {0xffe070, 0xf08c10}), drawn(oval({94, 94}, 45, 17, turn), {0xa04808, .6}, 2));
+            figure.add(matter::silk, oval({94, 102}, 45, 21, turn), down(76, 128, {0xffe070, 0xf08c10}),
+                drawn(oval({94, 94}, 45, 17, turn), {0xa04808, .6}, 2));
         feather(figure, {{95, 102}, {112, 52}, 10, 0x18a8c8, 0xb8ffff, 5});
         cabochon(figure, {96, 104}, 9, 10, 0xf02040, metal::gold);
     }

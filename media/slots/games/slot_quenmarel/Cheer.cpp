@@ -34,7 +34,8 @@ void gladMistress(Figure& figure) {
     const RaisedArm left{{{42, 212}, {10, 238}, {38, 262}}, 25, coat, her.skin, 0xffd050},
             right{{{120, 212}, {158, 204}, {160, 166}}, 25, coat, her.skin, 0xffd050, Palm::clenched};
     mistress(figure, her, [&] {
-        dollTrunk(figure, her, 340, coat, all({painted(facet("62,186 102,186 82,228"), white), painted(facet("77,196 87,196 91,234 82,246 73,234"), 0xe82830)}));
+        dollTrunk(figure, her, 340, coat, all({painted(facet("62,186 102,186 82,228"), white),
+            painted(facet("77,196 87,196 91,234 82,246 73,234"), 0xe82830)}));
         raisedArm(figure, left);
     });
     const Point hand = gripOf(right), paddle = hand + dial(.06, 56);

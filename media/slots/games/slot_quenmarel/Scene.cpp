@@ -16,11 +16,13 @@ static void mapleTrees(Layer& scene) {
     for (const double x : {52., 912.}) trees.add(matter::wood, strand({{x, 470}, {x + 4, 330}, {x - 4, 190}}, 34, 18), 0x7a3c20);
     for (const Point crown : Line("24,392 938,392 84,300 876,300 14,268 950,268 78,176 884,176 12,146 950,146 64,82 900,82")) {
         const bool red = int(crown.y) % 4 == 0;
-        trees.add(matter::petal, star(crown, 15, 72, 62, crown.x), around(crown - Point{22, 30}, 108, red ? Tones{0xffb040, 0xf06020, 0xb02c18} : Tones{0xffe468, 0xffa020, 0xd85c14}),
+        trees.add(matter::petal, star(crown, 15, 72, 62, crown.x),
+            around(crown - Point{22, 30}, 108, red ? Tones{0xffb040, 0xf06020, 0xb02c18} : Tones{0xffe468, 0xffa020, 0xd85c14}),
                   [&](cairo_t* c) {
                       for (int i = 0; i < 16; i++) {
                           const Point at = crown + dial(random.between(0, 2 * pi), random.between(8, 62));
-                          painted(mapleLeaf(at, random.between(9, 14), random.between(0, 6)), at.y < crown.y ? Colour(0xfff0a0, .6) : Colour(red ? 0x901c10 : 0xc04410, .4))(c);
+                          painted(mapleLeaf(at, random.between(9, 14), random.between(0, 6)),
+                              at.y < crown.y ? Colour(0xfff0a0, .6) : Colour(red ? 0x901c10 : 0xc04410, .4))(c);
                       }
                   });
     }

@@ -14,7 +14,8 @@ void mistress(Figure& figure, const Face& her, const std::function<void()>& body
     body();
     face(figure, her);
     hairBefore(figure, her, copper);
-    const auto worn = [&](const Shape& shape) { return moved(scaled(turned(shape, {0, 0}, -.07), {0, 0}, her.size, her.size), her.centre + Point{0, -.8 * her.size}); };
+    const auto worn = [&](const Shape& shape) { return moved(scaled(turned(shape, {0, 0}, -.07), {0, 0}, her.size, her.size),
+        her.centre + Point{0, -.8 * her.size}); };
     const Matter brass = matter::cast(metal::brass);
     figure.add(matter::cloth, worn(blob("-1.08,-.02 | -1.4,-.62 -.86,-1.02 0,-1.14 .86,-1.02 1.4,-.62 1.08,-.02 | 0,-.14")),
                down(her.centre.y - 1.9 * her.size, her.centre.y - .8 * her.size, {0xff7860, 0xe02030, 0xa01020}));
@@ -24,7 +25,8 @@ void mistress(Figure& figure, const Face& her, const std::function<void()>& body
 }
 
 void stationmistress(Figure& figure, double phase) {
-    const Face her{.centre = {62, 64 - 2 * pulse(phase, 2)}, .size = 26, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .9, .closed = moment(phase, .5, .22), .smile = 1,
+    const Face her{.centre = {62, 64 - 2 * pulse(phase, 2)}, .size = 26, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .9, .closed = moment(phase, .5, .22),
+        .smile = 1,
                    .skull = Skull::slender, .nose = Nose::straight, .turn = glance(.3, phase)};
     const Hue coat{0x88b0ff, 0x3060d8, 0x142878};
     mistress(figure, her, [&] {

@@ -39,7 +39,8 @@ static void stationHall(cairo_t* under) {
             [](cairo_t* c) {  // slabs, laid along the train
                 for (int i = -12; i <= 12; i++) drawn(curve({{480. + i * 5, 396}, {480. + i * 76, 664}}), {0x8c4c38, .55}, 2.6)(c);
                 for (double y = 404, gap = 5; y < 660; y += gap, gap *= 1.34)
-                    all({drawn(curve({{-220, y}, {1180, y}}), {0x8c4c38, .55}, .6 + gap * .05), drawn(curve({{-220, y + 2}, {1180, y + 2}}), {0xfff4d8, .5}, gap * .05)})(c);
+                    all({drawn(curve({{-220, y}, {1180, y}}), {0x8c4c38, .55}, .6 + gap * .05),
+                        drawn(curve({{-220, y + 2}, {1180, y + 2}}), {0xfff4d8, .5}, gap * .05)})(c);
             })(scene);
     Figure engine(scene);
     engine.add(matter::cast(metal::brass), blob("448,150 | 440,116 | 520,116 | 512,150 | 506,232 | 454,232 |"));

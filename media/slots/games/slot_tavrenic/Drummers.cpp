@@ -97,7 +97,8 @@ static void drumming(Figure& figure, const Look& look, double raised) {
         hairBefore(figure, head, {look.hair, look.cut, f * .3});
         if (head.man) {  // a beard along the jaw, and a moustache
             const auto on = [&](double x, double y, bool sharp = false) { return Node(onHead(head, x, y), sharp); };
-            figure.add(matter::fur, blob({on(-1, .3, true), on(-.72, .86), on(-.34, .98), on(0, 1.02), on(.34, .98), on(.72, .86), on(1, .3, true), on(.86, 1.1),
+            figure.add(matter::fur, blob({on(-1, .3, true), on(-.72, .86), on(-.34, .98), on(0, 1.02), on(.34, .98), on(.72, .86), on(1, .3, true),
+                on(.86, 1.1),
                     on(.4, 1.5), on(0, 1.6),
                                           on(-.4, 1.5), on(-.86, 1.1)}), down(head.centre.y, head.centre.y + head.size * 1.5, {0x685868, 0x2c2030}));
             for (const double side : {-1., 1.}) figure.add(matter::fur, leaf(on(0, .56), on(side * .6, .62), head.size * .1, side * 3), 0x584858);

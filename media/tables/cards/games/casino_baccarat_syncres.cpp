@@ -64,7 +64,8 @@ void guests(Layer& stage) {
     Layer party(stage, Area{0, 60, 810, 240});
     for (const Passenger& who : all) {
         Figure figure(party);
-        const Croupier guest{.face = {.centre = {who.x, who.x < 180 ? 138. : 128}, .size = 16, .skin = who.skin, .man = !who.woman, .skull = Skull::round, .turn = who.lean},
+        const Croupier guest{.face = {.centre = {who.x, who.x < 180 ? 138. : 128}, .size = 16, .skin = who.skin, .man = !who.woman, .skull = Skull::round,
+            .turn = who.lean},
                              .hair = {who.hair, who.woman ? Cut::waves : Cut::cropped, who.lean}, .coat = who.dress, .rim = 200, .handsFree = false,
                              .lean = who.lean * .4};
         croupier(figure, guest, Luck::glad);
